@@ -1,6 +1,7 @@
 import {
   bubble,
   type Colour,
+  draw,
   fill,
   group,
   melt,
@@ -53,4 +54,7 @@ export const pictures = {
   }),
   /** "Stockings are sold out!" */
   soldOut: bubble('丝袜卖完啦！'),
+  octopus: draw('🐙', 220),
+  /** "One for each foot, please!" */
+  allOfThem: bubble('我八只脚，全包！', 'left'),
 };

@@ -1,4 +1,4 @@
-import { fadeTo, levelScene, meet, picture, SornLevel, stir, worldBox } from '#kit';
+import { fadeTo, hopTo, levelScene, meet, picture, SornLevel, show, stir, wait, worldBox } from '#kit';
 
 const scene = levelScene(
   { use: '用', stockingsWord: '丝袜', cover: '盖住', bannerWord: '横幅' },
@@ -10,6 +10,8 @@ const scene = levelScene(
     ),
     counter: picture('counter', { y: -350 }),
     bannerOfShop: picture({ bare: 'skirt', covered: 'bannerCovered' }, { y: 190 }),
+    octopus: picture('octopus', { x: -420, y: -322, active: false, life: 'breathe' }),
+    allOfThem: picture('allOfThem', { x: -135, y: -178, active: false }),
     remark: picture('soldOut', { x: 125, y: 65, active: false }),
   },
 );
@@ -19,11 +21,11 @@ const SLACK = 25;
 
 /**
  * "Use stockings to cover the banner." Drag the word "stockings" onto the word "banner", or onto the banner itself, or
- * either banner to the stockings, or tap the word: the shop has sold out.
+ * either banner to the stockings, or tap the word: the shop has sold out. Then comes a customer with eight feet.
  */
 export class LevelSorn5_10 extends SornLevel.on(scene) {
   openTouch() {
-    const { stockingsWord, bannerWord, shopkeeper, bannerOfShop, remark } = this;
+    const { stockingsWord, bannerWord, shopkeeper, bannerOfShop, octopus, allOfThem, remark } = this;
     const apologise = () => {
       this.react(shopkeeper, 'sorry');
       this.showBriefly(remark);
@@ -36,13 +38,17 @@ export class LevelSorn5_10 extends SornLevel.on(scene) {
     const cover = () => {
       bannerOfShop.picture = 'covered';
       shopkeeper.picture = 'cheering';
+      // The right customer for so many stockings has heard of it.
+      octopus.run(wait(0.7), show(), hopTo({ x: -115, y: -322 }, 0.8, { height: 40, hops: 2 }), () => {
+        allOfThem.active = true;
+      });
     };
     this.drag(bannerOfShop, {
       tap: 'drop',
       to: stockingsWord,
       hit: (touch) => {
         this.play('click');
-        this.right(touch);
+        this.right(touch, 2.6);
         this.sendHome(bannerOfShop);
         stockingsWord.run(fadeTo(0, 0.2));
         cover();
@@ -54,7 +60,7 @@ export class LevelSorn5_10 extends SornLevel.on(scene) {
     this.drag(stockingsWord, {
       tap: (touch) => {
         this.play('click');
-        this.right(touch);
+        this.right(touch, 2.6);
         stockingsWord.run(fadeTo(0, 0.2));
         cover();
       },
@@ -65,7 +71,7 @@ export class LevelSorn5_10 extends SornLevel.on(scene) {
       fits: () => onBannerWord() || meet(stockingsWord, bannerOfShop),
       hit: (touch) => {
         this.play('click');
-        this.right(touch);
+        this.right(touch, 2.6);
         if (onBannerWord()) {
           this.put(stockingsWord, bannerWord);
           bannerWord.opacity = 0;

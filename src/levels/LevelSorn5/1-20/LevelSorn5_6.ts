@@ -1,11 +1,11 @@
-import { covers, levelScene, meet, picture, SornLevel, wobble } from '#kit';
+import { covers, hopTo, levelScene, meet, picture, SornLevel, wait, wobble } from '#kit';
 
 const scene = levelScene(
   { take: '快把', curtainWord: '窗帘', cover: '遮住' },
   {
     room: picture('room', { y: -40 }),
     pane: picture('pane', { y: 130, springy: false }),
-    cat: picture({ hiding: 'cat', caught: 'catCaught' }, { x: 126, y: 78, life: 'breathe' }),
+    cat: picture({ hiding: 'cat', caught: 'catCaught', swinging: 'catSwinging' }, { x: 126, y: 78, life: 'breathe' }),
     woman: picture(
       { searching: 'girl', annoyed: 'womanAnnoyed', relieved: 'womanRelieved' },
       { x: -95, y: -195, life: 'breathe' },
@@ -17,10 +17,12 @@ const scene = levelScene(
 
 /** Where the curtain comes to hang: over the word, but clear of the top bar. */
 const HUNG_Y = 340;
+/** Where the cat hangs from its hem. */
+const HEM_Y = 146;
 
 /**
- * "Cover the curtain." Hang the curtain in front of the word "curtain", or take the word behind the curtain. The cat behind
- * it is what the woman has been looking for.
+ * "Cover the curtain." Hang the curtain in front of the word "curtain", or take the word behind the curtain. The cat
+ * behind it is what the woman has been looking for. It soon swings from the hem.
  */
 export class LevelSorn5_6 extends SornLevel.on(scene) {
   openTouch() {
@@ -32,11 +34,18 @@ export class LevelSorn5_6 extends SornLevel.on(scene) {
       if (words === 'another') curtainWord.runIfIdle(wobble(2, 6));
     };
     const catchCat = () => {
-      this.right(curtainWord);
+      this.right(curtainWord, 2.8);
       curtainWord.z = 0;
       this.put(curtain, { x: curtainWord.startPos.x, y: HUNG_Y });
       cat.picture = 'caught';
       woman.picture = 'relieved';
+      // A cat can't see a curtain without trying it.
+      cat.z = 1;
+      cat.run(wait(1), hopTo({ x: curtainWord.startPos.x, y: HEM_Y }, 0.5, { height: 60 }), () => {
+        cat.picture = 'swinging';
+        woman.picture = 'annoyed';
+        for (const one of [cat, curtain]) one.run(wobble(3, 3));
+      });
     };
     this.touch(pane, 'move', () => {
       pane.runIfIdle(wobble(2, 1));

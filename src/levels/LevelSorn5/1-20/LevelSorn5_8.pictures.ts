@@ -35,6 +35,7 @@ const sashBear = (options: PersonOptions) =>
 const moods = (lady: (options: PersonOptions) => Art, snack: Art) => ({
   caught: lady({ pose: 'carry', face: 'shy', hold: snack }),
   amazed: lady({ pose: 'clasp', face: 'wow', look: 'up', tilt: 0, lean: -3 }),
+  feasting: lady({ pose: 'carry', face: 'yum', hold: snack }),
 });
 const [dotted, pearl, sash] = [
   moods(dottedRabbit, draw('🥕', 120)),
@@ -46,12 +47,18 @@ const candle = (x: number, y: number) => group(rect(16, 44, 'paper', 4).at(x, y)
 
 export const pictures = {
   palace: placeCard('palace', { ground: 0.4 }),
-  ...states({ girl1: warmRabbit, girl1Caught: dotted.caught, girl1Amazed: dotted.amazed }),
+  ...states({
+    girl1: warmRabbit,
+    girl1Caught: dotted.caught,
+    girl1Amazed: dotted.amazed,
+    girl1Feasting: dotted.feasting,
+  }),
   ...states({
     girl2: pearlCat({ pose: 'fold', face: 'smug' }),
     girl2Caught: pearl.caught,
     // Stars would be lost in her yellow face.
     girl2Amazed: pearlCat({ pose: 'clasp', face: 'love', lean: -3 }),
+    girl2Feasting: pearl.feasting,
   }),
   ...states({
     girl3: sashBear({ pose: 'back', face: 'whistle' }),

@@ -1,4 +1,17 @@
-import { hosts, levelScene, moveBy, type Pose, picture, pulse, SornLevel, scaleTo, stir, together, wobble } from '#kit';
+import {
+  bob,
+  hosts,
+  levelScene,
+  moveBy,
+  type Pose,
+  picture,
+  pulse,
+  SornLevel,
+  scaleTo,
+  stir,
+  together,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('哪位美女藏了钻石？快找出来', {
   palace: picture('palace', { y: -40 }),
@@ -12,15 +25,15 @@ const scene = levelScene('哪位美女藏了钻石？快找出来', {
   glint: picture('glint', { x: -40, y: 170, active: false }),
   ladies: [
     picture(
-      { innocent: 'girl1', caught: 'girl1Caught', amazed: 'girl1Amazed' },
+      { innocent: 'girl1', caught: 'girl1Caught', amazed: 'girl1Amazed', feasting: 'girl1Feasting' },
       { x: -165, y: -222, scale: 0.92, life: 'breathe' },
     ),
     picture(
-      { innocent: 'girl2', caught: 'girl2Caught', amazed: 'girl2Amazed' },
+      { innocent: 'girl2', caught: 'girl2Caught', amazed: 'girl2Amazed', feasting: 'girl2Feasting' },
       { y: -252, scale: 0.92, life: 'breathe' },
     ),
     picture(
-      { innocent: 'girl3', caught: 'girl3Caught', amazed: 'girl3Amazed' },
+      { innocent: 'girl3', caught: 'girl3Caught', amazed: 'girl3Amazed', feasting: 'girl3Caught' },
       { x: 158, y: -262, scale: 0.92, life: 'breathe' },
     ),
   ],
@@ -73,11 +86,17 @@ export class LevelSorn5_8 extends SornLevel.on(scene) {
       if (Math.hypot(way.x, way.y) >= PULL) dropDiamond();
     });
     this.touch(diamond, (touch) => {
-      this.right(touch, 2.3);
+      this.right(touch, 3.2);
       diamond.runIfIdle(pulse(3));
       culprit.active = true;
       confession.active = true;
       for (const lady of ladies) lady.picture = 'amazed';
+      // Cleared of suspicion, they may show what they did hide.
+      for (const [i, lady] of ladies.entries())
+        this.after(1.3 + 0.2 * i, () => {
+          lady.picture = 'feasting';
+          lady.run(bob(1));
+        });
     });
     this.tilt(secondJolt(), { silent: true }, dropDiamond);
   }

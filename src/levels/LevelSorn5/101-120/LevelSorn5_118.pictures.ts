@@ -92,4 +92,7 @@ export const pictures = {
     catWondering: cat({ face: 'puzzled', pose: 'think' }),
     catRelieved: cat({ face: 'happy', pose: 'cheer' }).at(-10, 0),
   }),
+  lion: group(draw('🧳', 90).at(108, -62).ink(), animal('lion', 220, { face: 'sad' }).flip().ink()),
+  /** "But I have booked!" */
+  whereTo: bubble('我订了房的呀！'),
 };

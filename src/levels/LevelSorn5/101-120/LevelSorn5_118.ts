@@ -1,4 +1,4 @@
-import { area, bob, levelScene, picture, SornLevel, wobble } from '#kit';
+import { area, bob, hopTo, levelScene, picture, SornLevel, show, wait, wobble } from '#kit';
 
 const scene = levelScene('小猫找不到猫咪旅馆，帮帮它！', {
   park: picture('park', { y: -40 }),
@@ -9,6 +9,8 @@ const scene = levelScene('小猫找不到猫咪旅馆，帮帮它！', {
   hole: picture({ small: 'hole1', large: 'hole2' }, { x: -186, y: -150, springy: false }),
   culprit: picture('culprit', { x: -176, y: -150, active: false }),
   lionsPlace: picture('lionsPlace', { x: 90, y: -40, active: false }),
+  lion: picture('lion', { x: -420, y: -325, active: false, life: 'breathe' }),
+  whereTo: picture('whereTo', { x: -62, y: -172, active: false }),
   cat: picture(
     { timid: 'boy', refusing: 'catRefusing', wondering: 'catWondering', relieved: 'catRelieved' },
     { x: 108, y: -245, life: 'breathe' },
@@ -24,12 +26,12 @@ const PULL_LENGTH = 50;
 const TAPS = 5;
 
 /**
- * "The kitten can't find the cats' hotel. Help it!" It stands in front of it: rub the lion's mane off the sign on the door.
- * The mouse next door has scribbled it onto the cat, to have its peace.
+ * "The kitten can't find the cats' hotel. Help it!" It stands in front of it: rub the lion's mane off the sign on the
+ * door. The mouse next door has scribbled it onto the cat, to have its peace. At the end comes a lion who had booked.
  */
 export class LevelSorn5_118 extends SornLevel.on(scene) {
   openTouch() {
-    const { mane, signPlace, hole, culprit, cat, lionsPlace } = this;
+    const { mane, signPlace, hole, culprit, cat, lionsPlace, lion, whereTo } = this;
     let broken = false;
     this.decoy(hole, { when: () => broken }, () => hole.runIfIdle(wobble(2, 3)));
     this.quickTaps(hole, TAPS, { progress: () => hole.runIfIdle(wobble(1, 3)) }, () => {
@@ -52,11 +54,15 @@ export class LevelSorn5_118 extends SornLevel.on(scene) {
     };
     this.touch(signPlace, 'move', () => mane.runIfIdle(wobble(1, 3)));
     const cleanSign = () => {
-      this.right(signPlace);
+      this.right(signPlace, 2.8);
       mane.active = false;
       culprit.active = true;
       cat.picture = 'relieved';
       cat.run(bob(3));
+      // Somebody had believed in the sign.
+      lion.run(wait(0.8), show(), hopTo({ x: -125, y: -325 }, 0.8, { height: 30, hops: 3 }), () => {
+        whereTo.active = true;
+      });
     };
     this.rub(signPlace, STROKES, { axis: 'both', progress: fade }, cleanSign);
     this.touch(signPlace, { on: 'lift', silent: true }, ({ way }) => {

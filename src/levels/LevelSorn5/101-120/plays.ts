@@ -2,9 +2,9 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn5_103: {
-    'hold powerButton 1.6, see robot awake, see doll awake': 'click tick won',
+    'hold powerButton 1.6, see robot awake, see doll awake': 'click tick won 2.8',
     'hold powerButton 1': 'click',
-    'tap powerButton, see robot drowsy, wait 1.1, hold powerButton 1.6': 'click click tick won',
+    'tap powerButton, see robot drowsy, wait 1.1, hold powerButton 1.6': 'click click tick won 2.8',
     'drag quilt 0 -100, see robot shivering, wait 1, see quilt at 0/-270': 'click cross lost',
     'tap -180/200': 'click cross lost',
   },
@@ -93,11 +93,11 @@ export const plays: LevelPlays = {
     'drag apple to thought, wait 0.6, see grandma bumped, wait 1.5, see apple at 183/114': 'click cross lost',
   },
   LevelSorn5_118: {
-    'rub signPlace 14, see cat relieved': 'click tick won',
-    'rub signPlace 14 up': 'click tick won',
+    'rub signPlace 14, see cat relieved': 'click tick won 2.8',
+    'rub signPlace 14 up': 'click tick won 2.8',
     'rub signPlace 4, see mane nearlyGone': '',
     'drag -110/110 to 90/-200, see culprit shown, drag -110/110 to 90/-200, wait 2, see mane nearlyGone, drag 0/110 to -200/0':
-      'tick won',
+      'tick won 2.8',
     'drag cat to hotel, see lionsPlace shown': '',
     'tap signPlace, see cat refusing': 'click',
     'tap cat, see cat refusing': 'click cross lost',

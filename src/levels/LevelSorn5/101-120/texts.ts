@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn5_103: [
-    '小铁伸个懒腰，还想再更新五分钟',
+    '开机成功，更新要到天黑',
     '小铁翻了翻数据，又睡着了',
     '她可不是一般人，看看她胸口有什么',
     '按住她胸口的开关键，两秒再松手',
@@ -56,7 +56,7 @@ export const texts: LevelTexts = {
     '把架子上的梨拖到奶奶头顶的想法里',
   ],
   LevelSorn5_118: [
-    '狮子退房，小猫入住，老鼠搬家',
+    '小猫刚入住，狮子拖着箱子来了',
     '门牌看着不对，小猫不敢进去',
     '门牌上的狮子，鬃毛好像是蜡笔画的',
     '在门牌的橙色鬃毛上来回擦，别松手',

@@ -1,4 +1,4 @@
-import { animal, bubble, cloud, draw, type PersonOptions, person, placeCard, states } from '#draw';
+import { animal, bubble, cloud, draw, group, type PersonOptions, person, placeCard, states } from '#draw';
 
 const HEIGHT = 330;
 const fairy = (options: PersonOptions) => person('fairy', HEIGHT, options);
@@ -13,6 +13,7 @@ export const pictures = {
     fairyShrugging: passerBy({ face: 'puzzled' }),
     girl2: fairy({ face: 'smile' }),
     girl3: fairy({ face: 'happy', pose: 'cheer' }),
+    fairyStranded: fairy({ face: 'scared', look: 'down' }),
   }),
   /** Her everyday coat. */
   clothes: person('woman', HEIGHT, { only: 'top', clothes: 'coat', colour: 'tan', second: 'rose' }),
@@ -27,4 +28,8 @@ export const pictures = {
   light: bubble('要飘起来啦', 'left'),
   /** "That's only conjuring!" */
   conjuring: bubble('这是变戏法', 'left'),
+  /** The rabbit with its ladder. */
+  ladder: group(draw('🪜', 270).at(50, 0), animal('rabbit', 150, { face: 'happy' }).flip().at(-80, -60)),
+  /** "And how do I get down?" */
+  howDown: bubble('那怎么下去呀？', 'left'),
 };

@@ -1,5 +1,6 @@
 import {
   area,
+  bob,
   fadeTo,
   hide,
   isTap,
@@ -9,6 +10,7 @@ import {
   offerLevelWife,
   picture,
   scaleTo,
+  show,
   WriteLevel,
   wait,
 } from '#kit';
@@ -16,7 +18,7 @@ import {
 const scene = levelScene('她说自己是仙女，怎么证明？', {
   hills: picture('hills', { y: -40 }),
   fairy: picture(
-    { dressedUp: 'girl1', puzzled: 'fairyShrugging', smiling: 'girl2', cheering: 'girl3' },
+    { dressedUp: 'girl1', puzzled: 'fairyShrugging', smiling: 'girl2', cheering: 'girl3', stranded: 'fairyStranded' },
     { y: -200 },
     {
       waist: area({ y: -20, width: 130, height: 220 }),
@@ -29,6 +31,8 @@ const scene = levelScene('她说自己是仙女，怎么证明？', {
   onTheClouds: area({ y: 170, width: 360, height: 230 }),
   wands: [picture('stick1', { x: -175, y: -340 }), picture('stick2', { x: 175, y: -340 })],
   rabbit: picture('rabbit', { x: 165, y: -225, active: false }),
+  ladder: picture('ladder', { x: 420, y: -275, active: false }),
+  howDown: picture('howDown', { x: 140, y: 325, active: false }),
   heavy: picture('heavy', { x: 150, y: -65, active: false }),
   light: picture('light', { x: 150, y: -65, active: false }),
   conjuring: picture('conjuring', { x: 150, y: -65, active: false }),
@@ -36,8 +40,8 @@ const scene = levelScene('她说自己是仙女，怎么证明？', {
 
 /** The highest place of the fairy, at which her head is still below the question. */
 const HIGHEST = 200;
-/** Where the rabbit sits in the end. */
-const ON_THE_GRASS = { x: 0, y: -300 };
+/** Where the rabbit puts up its ladder in the end. */
+const AT_THE_CLOUD = { x: 10, y: -275 };
 /** Where she stands in the end, with a cloud under either foot. */
 const ON_CLOUDS = { y: 135 };
 const UNDER_FEET = [
@@ -46,21 +50,41 @@ const UNDER_FEET = [
 ] as const;
 
 /**
- * "She says that she is a fairy: how can she prove it?" Take her coat off, and her ribbon unfolds. Then lift her onto the
- * clouds, or bring her a cloud to stand on. The wands only conjure up a rabbit.
+ * "She says that she is a fairy: how can she prove it?" Take her coat off, and her ribbon unfolds. Then lift her onto
+ * the clouds, or bring her a cloud to stand on. The wands only conjure up a rabbit, who brings a ladder in the end.
  */
 export class LevelSorn5_139 extends WriteLevel.on(scene) {
   openTouch() {
-    const { fairy, waist, head, feet, coat, clouds, onTheClouds, wands, rabbit, heavy, light, conjuring } = this;
+    const {
+      fairy,
+      waist,
+      head,
+      feet,
+      coat,
+      clouds,
+      onTheClouds,
+      wands,
+      rabbit,
+      ladder,
+      howDown,
+      heavy,
+      light,
+      conjuring,
+    } = this;
     let unfolded = false;
     const fly = () => {
-      this.right(fairy);
+      this.right(fairy, 3);
       fairy.z = 1;
       fairy.picture = 'cheering';
       fairy.run(moveTo(ON_CLOUDS, 0.3));
       for (const [i, cloud] of clouds.entries()) cloud.run(moveTo(UNDER_FEET[i]!, 0.3));
-      rabbit.position = ON_THE_GRASS;
-      rabbit.active = true;
+      rabbit.active = false;
+      // She has never thought of the way back, but the rabbit has.
+      this.after(0.9, () => {
+        howDown.active = true;
+        fairy.picture = 'stranded';
+        ladder.run(show(), moveTo(AT_THE_CLOUD, 0.8), bob(1));
+      });
     };
     for (const cloud of clouds) {
       this.clickTarget({

@@ -95,14 +95,14 @@ export const plays: LevelPlays = {
     'tap bag, see bag open, see head whistling': 'click cross lost',
   },
   LevelSorn5_139: {
-    'drag coat 200 0, drag fairy to onTheClouds, see fairy cheering': 'tick won',
+    'drag coat 200 0, drag fairy to onTheClouds, see fairy cheering': 'tick won 3',
     'drag coat 200 0, drag fairy 0 60': 'click cross lost',
-    'drag coat 200 0, see light shown, drag clouds.0 to fairy.feet, see fairy cheering': 'tick won',
+    'drag coat 200 0, see light shown, drag clouds.0 to fairy.feet, see fairy cheering': 'tick won 3',
     'drag clouds.0 to fairy.feet, see heavy shown': '',
     'press 0/-90, pull 0/-90 0 200, see heavy shown, lift 0/-90': '',
     'drag wands.0 to fairy, see rabbit shown': 'click cross lost',
     'tap clouds.0': 'click cross lost',
-    'tap coat, see light shown, wait 0.2, drag fairy to onTheClouds': 'tick won',
+    'tap coat, see light shown, wait 0.2, drag fairy to onTheClouds': 'tick won 3',
   },
   LevelSorn5_140: {
     'drag2 stoneGrip 220 0, drag dress to woman, see dress worn, see stone inCoat': 'tick won 2',

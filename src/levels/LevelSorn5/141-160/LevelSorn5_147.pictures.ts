@@ -69,4 +69,17 @@ export const pictures = {
   // The question: "Please wash away" and "her bad mood".
   text1: word('请洗掉她的', 44, { colour: 'white' }),
   text2: lastWord(142, 76, '坏心情', 44),
+  /** The bad mood has become a good one, and drips. */
+  hungOut: group(
+    ...[...'好心情'].map((character, i) =>
+      group(
+        rect(86, 118, i === 0 ? 'rose' : 'white', 10).ink(),
+        word(character, 66, { colour: i === 0 ? 'white' : 'ink' }).plain(),
+        ...[-28, 28].map((x) => peg.ink().at(x, 58)),
+        fill('M0 -9Q9 4 0 8Q-9 4 0 -9Z', 'cyan')
+          .ink()
+          .at(-16 + 20 * i, -78),
+      ).at(96 * i, 0),
+    ),
+  ),
 };

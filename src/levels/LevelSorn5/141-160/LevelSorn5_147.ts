@@ -1,4 +1,22 @@
-import { area, INK, levelScene, meet, moveTo, picture, scaleTo, together, turnBy, WriteLevel, wobble } from '#kit';
+import {
+  area,
+  INK,
+  levelScene,
+  meet,
+  moveTo,
+  picture,
+  scaleTo,
+  show,
+  together,
+  turnBy,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
+
+/** Where the washing comes out, and where it hangs in the end. */
+const machineDoor = { x: 120, y: -200 };
+const ON_THE_LINE = { x: -92, y: 280 };
 
 const scene = levelScene('', {
   laundry: picture('laundry', { y: -40 }),
@@ -13,6 +31,7 @@ const scene = levelScene('', {
     { x: 130, y: 180, width: 190, height: 190 },
     { skirt: picture({ dirty: 'skirt', clean: 'skirtClean' }, { life: 'sway', anchorY: 1, y: 85 }) },
   ),
+  hungOut: picture('hungOut', { ...machineDoor, scale: 0, anchorY: 1, life: 'sway', active: false }),
   stillGloomy: picture('stillGloomy', { x: -70, y: 85, active: false }),
   onlyCloud: picture('onlyCloud', { x: -60, y: 165, active: false }),
   // The question is two pictures, so that its last words can be dragged.
@@ -21,24 +40,26 @@ const scene = levelScene('', {
 });
 
 /**
- * "Please wash away / her bad mood." Drag the words "bad mood" into the washing machine. The skirt, which hangs from two
- * pegs and so needs two fingers, goes in too, but the woman stays gloomy.
+ * "Please wash away / her bad mood." Drag the words "bad mood" into the washing machine. It comes out as a good one,
+ * and is hung up to dry. The skirt, which hangs from two pegs and so needs two fingers, goes in too, but the woman
+ * stays gloomy.
  */
 export class LevelSorn5_147 extends WriteLevel.on(scene) {
   openTouch() {
-    const { machine, woman, gloom, skirtGrip, skirt, stillGloomy, onlyCloud, questionStart, badMood } = this;
+    const { machine, woman, gloom, skirtGrip, skirt, hungOut, stillGloomy, onlyCloud, questionStart, badMood } = this;
     const intoMachine = together(moveTo(machine, 0.5), scaleTo(0, 0.5), turnBy(1080, 0.5));
     const spin = () => {
       machine.picture = 'full';
       machine.run(wobble(4, 3));
     };
     const wash = () => {
-      this.right(machine);
+      this.right(machine, 2.6);
       badMood.isNotMove = true;
       badMood.run(intoMachine, spin);
       gloom.active = false;
       skirt.picture = 'clean';
       woman.picture = 'happy';
+      hungOut.run(wait(1.1), show(), together(moveTo(ON_THE_LINE, 0.5), scaleTo(1, 0.5)), wobble(2, 4));
     };
 
     this.alignTitle({ elementArr: [questionStart, badMood] });
@@ -88,6 +109,10 @@ export class LevelSorn5_147 extends WriteLevel.on(scene) {
         }
         wash();
       },
+    });
+    // The machine is heavy, but who carries it to the words has the same idea.
+    machine.on(['end', 'cancel'], (event) => {
+      if (!this.gameOver && !event.taken && badMood.covers(event.point)) wash();
     });
     // Rubbed where they stand, they are washed by hand.
     this.rubTarget({ elementNode: badMood, axis: 'any', rubCallback: wash });

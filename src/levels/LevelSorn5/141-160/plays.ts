@@ -41,14 +41,15 @@ export const plays: LevelPlays = {
     'tap ticket, see checker frowning': 'click',
   },
   LevelSorn5_147: {
-    'drag badMood to machine, wait 0.6, see machine full, see woman happy': 'tick won',
-    'drag2 skirtGrip 0 -200, wait 0.7, see stillGloomy shown, drag badMood to machine': 'tick won',
-    'rub badMood 12, wait 0.6, see woman happy': 'tick won',
+    'drag badMood to machine, wait 0.6, see machine full, see woman happy': 'tick won 2.6',
+    'drag2 skirtGrip 0 -200, wait 0.7, see stillGloomy shown, drag badMood to machine': 'tick won 2.6',
+    'rub badMood 12, wait 0.6, see woman happy': 'tick won 2.6',
     'drag skirtGrip to machine': 'click cross lost',
     'drag badMood to woman': '',
     'drag gloom to machine, see onlyCloud shown, drag woman to machine, see woman grumbling': '',
     'tap machine': 'click cross lost',
     'tap woman, see woman grumbling': 'click cross lost',
+    'drag machine to badMood, wait 0.6, see woman happy': 'tick won 2.6',
   },
   LevelSorn5_152: {
     'drag glove to mouse, see bear bare, wait 1.8, see bear hidden, see mouse boxing': 'tick won 2.3',

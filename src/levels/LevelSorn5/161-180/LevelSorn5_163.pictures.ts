@@ -52,7 +52,7 @@ export const pictures = {
   table: group(rect(1180, 150, 'tan', 14).at(0, -40), rect(1200, 30, 'wood', 10).at(0, 42)),
   ...states({
     box1: melt(velvet.at(0, -22), rect(124, 42, 'red', 14).at(0, 26), oval(16, 18, 'gold').at(0, 6)),
-    box2: open(draw('🕸️', 44).at(0, 32)),
+    box2: open(),
     box3: open(draw('💍', 84).at(0, 40).ink(), sparkles(80).at(44, 76)),
   }),
 };

@@ -4,11 +4,13 @@ import {
   hide,
   hopTo,
   isTap,
+  label,
   layer,
   levelScene,
   moveBy,
   moveTo,
   picture,
+  squash,
   together,
   turnBy,
   WriteLevel,
@@ -16,6 +18,9 @@ import {
 } from '#kit';
 
 const looks = { shut: 'box1', empty: 'box2', ring: 'box3' } as const;
+
+/** "Don't be nervous": the groom's notes to himself, in the lids of the first three boxes. */
+const CRIB = '别紧张';
 
 const scene = levelScene('四个盒子，订婚戒指在哪一个里？', {
   world: layer({
@@ -29,7 +34,9 @@ const scene = levelScene('四个盒子，订婚戒指在哪一个里？', {
     groom: picture({ shy: 'groom', proposing: 'groomProposing' }, { x: 460, y: -40, life: 'breathe' }),
     table: picture('table', { x: 300, y: -352 }),
     counting: picture('counting', { x: -60, y: 265, active: false }),
-    boxes: [-170, 0, 170, 340].map((x) => picture(looks, { x, y: -275 })),
+    boxes: [-170, 0, 170, 340].map((x, i) =>
+      picture(looks, { x, y: -275 }, { note: label(CRIB[i] ?? '', { y: 69, fontSize: 38, active: false }) }),
+    ),
   }),
 });
 
@@ -43,9 +50,9 @@ const HIGHEST = 200;
 const LIFTED = 50;
 
 /**
- * "Four boxes: in which one is the engagement ring?" Only three are in view. Pan to the right, where the table goes on,
- * and open the fourth. Beside it waits the groom, who was too shy to come.
- * The poster, which takes two fingers, falls off and shows a couple hiding behind it.
+ * "Four boxes: in which one is the engagement ring?" Only three are in view. Pan to the right, where the table goes
+ * on, and open the fourth. Beside it waits the groom, who was too shy to come: the others hold his notes. The poster,
+ * which takes two fingers, falls off and shows a couple hiding behind it.
  */
 export class LevelSorn5_163 extends WriteLevel.on(scene) {
   openTouch() {
@@ -82,6 +89,10 @@ export class LevelSorn5_163 extends WriteLevel.on(scene) {
     });
     // Two fingers move the poster alone, and not the scene with it.
     poster.on('move', (event) => event.fingers.length > 1 && event.stop());
+    const openNote = (box: (typeof boxes)[number]) => {
+      box.picture = 'empty';
+      box.child('note')!.active = true;
+    };
     for (const box of boxes)
       this.clickTarget({
         elementNode: box,
@@ -91,13 +102,13 @@ export class LevelSorn5_163 extends WriteLevel.on(scene) {
           if (this.gameOver) return;
           if (box !== fourth) {
             this.wrong(event, 'click');
-            box.picture = 'empty';
+            openNote(box);
             this.react(bride, 'shocked');
             this.showBriefly(counting);
             return;
           }
           this.play('click');
-          this.right(event, 2.4);
+          this.right(event, 3);
           box.picture = 'ring';
           box.run(hopTo(BEFORE_BRIDE, 0.6, { height: 80 }));
           world.run(moveTo({ x: 0 }, 0.3));
@@ -106,6 +117,11 @@ export class LevelSorn5_163 extends WriteLevel.on(scene) {
           couple.active = false;
           groom.run(hopTo(GROOM.atLast, 0.9, { height: 60, hops: 3 }), () => {
             groom.picture = 'proposing';
+            for (const [i, other] of boxes.slice(0, 3).entries())
+              this.after(0.25 * i, () => {
+                if (other.picture === 'shut') other.run(squash());
+                openNote(other);
+              });
           });
         },
       });

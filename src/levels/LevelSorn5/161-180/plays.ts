@@ -11,8 +11,8 @@ export const plays: LevelPlays = {
     'drag actress 60 0, see remark notTicklish, see actress glancing': '',
   },
   LevelSorn5_163: {
-    'drag 0/300 -200 0, tap boxes.3, see boxes.3 ring, wait 1, see groom proposing': 'click tick won 2.4',
-    'drag poster -200 0, tap boxes.3': 'click tick won 2.4',
+    'drag 0/300 -200 0, tap boxes.3, see boxes.3 ring, wait 1, see groom proposing': 'click tick won 3',
+    'drag poster -200 0, tap boxes.3': 'click tick won 3',
     'tap boxes.1, see boxes.1 empty, see bride shocked': 'click cross lost',
     'drag 0/300 -300 0, tap groom': '',
     'drag2 poster 60 150, see bride shocked, wait 0.7, see poster hidden': '',

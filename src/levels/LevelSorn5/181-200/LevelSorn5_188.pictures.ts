@@ -8,6 +8,7 @@ import {
   draw,
   type Face,
   group,
+  inCar,
   type PersonOptions,
   person,
   phone,
@@ -54,6 +55,7 @@ export const pictures = {
       stroke('M-26 26Q0 40 26 26', 5, 'white').plain(),
     ),
     window2: shopWindow,
+    window3: window(150, 130),
   }),
   /** The driver of the other car takes pictures of himself, and then misses his car. */
   ...states({
@@ -76,4 +78,7 @@ export const pictures = {
   car2: car(282, { colour: 'purple' }),
   /** "Beep! I can't get through." */
   honk: bubble('滴滴！过不去呀'),
+  stolenCar: inCar('cat', 240, { paint: 'purple', face: 'smug', extra: ['sunglasses'] }),
+  /** "My car!" */
+  myCar: bubble('我的车！！'),
 };

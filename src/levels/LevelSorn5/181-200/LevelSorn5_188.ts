@@ -1,11 +1,11 @@
-import { bob, hopTo, levelScene, moveBy, moveTo, picture, WriteLevel, wait } from '#kit';
+import { bob, hopTo, levelScene, moveBy, moveTo, picture, show, WriteLevel, wait } from '#kit';
 
 const scene = levelScene('爸爸来接妈妈，可路被堵住了', {
   street: picture('street', { y: -40 }),
-  shopWindow: picture({ dirty: 'window1', clean: 'window2' }, { x: -150, y: 45 }),
+  shopWindow: picture({ dirty: 'window1', clean: 'window2', deserted: 'window3' }, { x: -150, y: 45 }),
   driver: picture({ posing: 'man', astonished: 'driverAstonished' }, { x: -15, y: -95, life: 'breathe' }),
   excuse: picture(
-    { selfie: 'bubble', notHere: 'notHere', noHurry: 'noHurry', silent: null },
+    { selfie: 'bubble', notHere: 'notHere', noHurry: 'noHurry', myCar: 'myCar', silent: null },
     { x: 60, y: 85, life: 'float' },
   ),
   catSays: picture('catSays', { x: -105, y: 175, active: false }),
@@ -14,6 +14,7 @@ const scene = levelScene('爸爸来接妈妈，可路被堵住了', {
   grass: picture('grass', { x: 115, y: -350 }),
   ourCar: picture({ waiting: 'car1', together: 'carTogether' }, { x: -135, y: -300, life: 'breathe' }),
   otherCar: picture('car2', { x: 108, y: -325 }),
+  stolenCar: picture('stolenCar', { x: -420, y: -270, active: false }),
   honk: picture('honk', { x: -150, y: -130, active: false }),
 });
 
@@ -23,19 +24,25 @@ const ON_THE_PAVEMENT = { x: 158, y: -205 };
 
 /**
  * "Dad has come to fetch Mum, but the road is blocked." Drag the other car off the screen, and then the bush that it
- * hid, which may also go onto the pavement. The dirty shop window can be rubbed clean, and shows a cat.
+ * hid, which may also go onto the pavement. The dirty shop window can be rubbed clean, and shows a cat, who drives off
+ * with the other car in the end.
  */
 export class LevelSorn5_188 extends WriteLevel.on(scene) {
   openTouch() {
-    const { shopWindow, catSays, driver, excuse, mum, tired, grass, ourCar, otherCar, honk } = this;
+    const { shopWindow, catSays, driver, excuse, mum, tired, grass, ourCar, otherCar, stolenCar, honk } = this;
     const driveOff = () => {
-      excuse.active = false;
+      excuse.picture = 'silent';
       driver.picture = 'astonished';
       ourCar.run(moveTo({ x: 60 }, 0.4));
       mum.run(wait(0.2), hopTo({ x: 20, y: -240 }, 0.35, { height: 60 }), () => {
         mum.active = false;
         ourCar.picture = 'together';
-        ourCar.run(bob(1));
+        ourCar.run(moveTo({ x: 130 }, 0.3));
+      });
+      // The cat from the shop has found the other car.
+      if (shopWindow.picture === 'clean') shopWindow.picture = 'deserted';
+      stolenCar.run(wait(0.9), show(), moveTo({ x: -125 }, 0.6), bob(1), () => {
+        excuse.picture = 'myCar';
       });
     };
     const wireGrass = () =>
@@ -50,7 +57,7 @@ export class LevelSorn5_188 extends WriteLevel.on(scene) {
         endCallback: () => {
           if (this.isOutScreen({ elementNode: grass, extraArr: { xValue: grass.width / 4 } })) grass.active = false;
           else this.moveTargetTo(grass, ON_THE_PAVEMENT);
-          this.right(ourCar);
+          this.right(ourCar, 2.8);
           driveOff();
         },
       });

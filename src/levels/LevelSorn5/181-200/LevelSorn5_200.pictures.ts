@@ -6,6 +6,7 @@ import {
   candle,
   card,
   crack,
+  draw,
   ghost,
   group,
   mirror,
@@ -50,6 +51,7 @@ export const pictures = {
     fox: sooty(person('fox', 290, { face: 'puzzled' }), 110),
     foxStartled: sooty(person('fox', 290, { face: 'shock', pose: 'startle' }), 110),
     foxPosing: person('fox', 290, { face: 'smug', pose: 'hips' }),
+    foxKissing: person('fox', 290, { face: 'kiss', look: 'up' }),
   }),
   bucket: bucket(120),
   /** A candle. */
@@ -62,4 +64,10 @@ export const pictures = {
   empty: bubble('桶里没水啦！', 'right'),
   /** "I only make soot!" */
   soot: bubble('我只会熏黑它！'),
+  /** The prints of a fox in love. */
+  kisses: group(
+    draw('💋', 120).turn(-16).at(-52, 78),
+    draw('💋', 130).turn(14).at(50, 8),
+    draw('💋', 105).turn(-8).at(-40, -78),
+  ),
 };

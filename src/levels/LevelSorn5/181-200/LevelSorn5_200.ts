@@ -1,4 +1,4 @@
-import { bob, fadeTo, layer, levelScene, type Node, picture, WriteLevel, wobble } from '#kit';
+import { bob, fadeTo, hopBy, layer, levelScene, type Node, picture, pulse, show, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('狐狸要照镜子，把它弄干净', {
   world: layer({
@@ -21,11 +21,12 @@ const scene = levelScene('狐狸要照镜子，把它弄干净', {
       },
     ),
     fox: picture(
-      { waiting: 'fox', startled: 'foxStartled', posing: 'foxPosing' },
+      { waiting: 'fox', startled: 'foxStartled', posing: 'foxPosing', kissing: 'foxKissing' },
       { x: -40, y: -290, life: 'breathe' },
     ),
     bucket: picture('bucket', { x: 165, y: -355 }),
     candle: picture('fire', { x: -205, y: -375, life: 'flicker' }),
+    kisses: picture('kisses', { x: -40, y: 120, active: false, springy: false }),
     empty: picture('empty', { x: 90, y: -215, active: false }),
     denial: picture('denial', { x: 80, y: -165, active: false }),
     stranger: picture('stranger', { x: 85, y: -165, active: false }),
@@ -38,14 +39,15 @@ const MIRROR_STROKES = 5;
 const FOX_STROKES = 3;
 
 /**
- * "The fox wants to see himself in the mirror. Clean it up." Rub the mirror with a finger: the bucket is empty, and the
- * candle only makes soot. In the clean glass he sees a dirty stranger. So rub the fox, too; the order doesn't matter. In
- * the mirror to the left of the screen lives a ghost.
+ * "The fox wants to see himself in the mirror. Clean it up." Rub the mirror with a finger: the bucket is empty, and
+ * the candle only makes soot. In the clean glass he sees a dirty stranger. So rub the fox, too; the order doesn't
+ * matter. Then he kisses his image until the mirror is dirty again. In the mirror to the left of the screen lives a
+ * ghost.
  */
 export class LevelSorn5_200 extends WriteLevel.on(scene) {
   openTouch() {
     const { world, mirror, reflection, dirt, otherMirror, ghost, otherDirt, fox, bucket, candle } = this;
-    const { empty, denial, soot, stranger } = this;
+    const { kisses, empty, denial, soot, stranger } = this;
     let mirrorIsClean = false;
     let foxIsClean = false;
     this.add_outside_the_window_left(otherMirror, mirror.width / 2);
@@ -69,9 +71,14 @@ export class LevelSorn5_200 extends WriteLevel.on(scene) {
       },
     });
     const finish = (cleaned: Node) => {
-      this.right(cleaned, 2);
+      this.right(cleaned, 3);
       stranger.active = false;
-      fox.run(bob(2));
+      fox.run(bob(2), () => {
+        fox.picture = 'kissing';
+      });
+      // He likes what he sees so much that the mirror isn't clean for long.
+      fox.run(wait(1.1), hopBy({}, 1.2, { height: 120, hops: 3 }));
+      kisses.run(wait(1.3), show(), pulse());
     };
     const washFox = () => {
       if (foxIsClean) return;

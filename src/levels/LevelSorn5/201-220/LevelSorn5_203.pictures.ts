@@ -46,4 +46,7 @@ export const pictures = {
   nobodyRight: bubble('这边没人拉呀！', 'right'),
   lighter: draw('🌶️', 120),
   water: glass(110, { level: 0.8 }),
+  catOut: bust('cat', 215, { face: 'yum' }),
+  /** "And my half?" */
+  mine: bubble('我那一半呢？'),
 };

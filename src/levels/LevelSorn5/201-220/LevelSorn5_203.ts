@@ -1,9 +1,10 @@
-import { area, isTap, levelScene, mask, moveTo, picture, WriteLevel, wobble } from '#kit';
+import { area, hide, isTap, levelScene, mask, moveTo, picture, scaleTo, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('饼干一鼠一半，怎么掰开？', {
   table: picture('table', { y: -40 }),
   photo: picture('photo', { y: 235 }),
   photoFrame: mask({ y: 235, width: 122, height: 142 }, { ghost: picture('ghost', { y: -150 }) }),
+  cat: picture('catOut', { y: 175, scale: 0, active: false }),
   mice: [-1, 1].map((side) =>
     picture(
       { hungry: 'mouse', disgusted: 'mouseDisgusted', burning: 'mouseBurning', left: 'mouseLeft', glad: 'mouseGlad' },
@@ -16,7 +17,7 @@ const scene = levelScene('饼干一鼠一半，怎么掰开？', {
   ),
   chilli: picture('lighter', { x: -130, y: -365 }),
   water: picture('water', { x: 130, y: -365 }),
-  nobody: picture({ none: null, left: 'nobodyLeft', right: 'nobodyRight' }, { y: 190 }),
+  nobody: picture({ none: null, mine: 'mine', left: 'nobodyLeft', right: 'nobodyRight' }, { y: 190 }),
 });
 
 /** How far, in units, the biscuit slides along with a single finger. */
@@ -26,12 +27,13 @@ const MIDDLE = 80;
 const STROKE = 150;
 
 /**
- * "Half of the biscuit for each mouse: how do you break it?" Pull it apart with two fingers. One finger only cracks it and
- * pulls it along, since nobody holds the other side, until it has pulled at each half. Rubbing the photo brings a cat into it.
+ * "Half of the biscuit for each mouse: how do you break it?" Pull it apart with two fingers. One finger only cracks it
+ * and pulls it along, since nobody holds the other side, until it has pulled at each half. Rubbing the photo brings a
+ * cat into it.
  */
 export class LevelSorn5_203 extends WriteLevel.on(scene) {
   openTouch() {
-    const { photo, ghost, mice, cookieGrip, cookie, chilli, water, nobody } = this;
+    const { photo, ghost, cat, mice, cookieGrip, cookie, chilli, water, nobody } = this;
     const disgust = () => {
       for (const mouse of mice) this.react(mouse, 'disgusted');
     };
@@ -52,13 +54,22 @@ export class LevelSorn5_203 extends WriteLevel.on(scene) {
       wrongCallback: disgust,
     });
     const breakApart = () => {
-      this.right(cookie);
+      this.right(cookie, 2.8);
       cookie.stopRuns();
       cookie.x = 0;
       cookie.picture = 'halved';
       for (const mouse of mice) mouse.picture = 'glad';
-      // The cat in the photo would like some, too.
-      ghost.run(moveTo({ x: 0, y: -18 }, 0.5));
+      // The cat in the photo would like some, too, and comes out for it.
+      ghost.run(moveTo({ x: 0, y: -18 }, 0.5), wait(0.6), hide(), () => {
+        cat.active = true;
+        cat.run(scaleTo(1, 0.25));
+        nobody.picture = 'mine';
+        nobody.position = { x: 130, y: 300 };
+        for (const mouse of mice) {
+          mouse.picture = 'disgusted';
+          mouse.run(wobble());
+        }
+      });
     };
     this.splitTarget({ elementNode: cookieGrip, stopPropagation: true, endCallback: breakApart });
     /** The halves that a single finger has pulled outwards. */

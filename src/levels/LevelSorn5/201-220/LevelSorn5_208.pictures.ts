@@ -28,6 +28,8 @@ const riceCake = (width: number, height: number, face: Face) =>
 const half = (face: Face) => riceCake(134, 108, face).ink();
 const woman = (face: Face) => person('singer', 460, { face });
 
+const glued = animal('cat', 230, { pose: 'sit', face: 'shock' });
+
 export const pictures = {
   restaurant: placeCard('restaurant', { colouring: 'mint' }),
   ...states({
@@ -43,6 +45,7 @@ export const pictures = {
     cakeDizzy: riceCake(250, 120, 'dizzy'),
     cakeSour: riceCake(250, 120, 'sneeze'),
     cake2: group(half('happy').at(-170, 0), half('shock').at(-8, 0)),
+    cakeShared: half('happy').at(-170, 0),
   }),
   ...states({
     girl1: woman('puzzled'),
@@ -53,10 +56,14 @@ export const pictures = {
   ...states({
     cat: animal('cat', 230, { pose: 'sit', face: 'yum' }),
     catBiting: animal('cat', 230, { pose: 'sit', face: 'strain' }),
-    catGlad: animal('cat', 230, { pose: 'sit', face: 'love' }),
+    catGlued: group(glued.ink(), half('dizzy').at(glued.spot('mouth')[0], glued.spot('mouth')[1] - 24)),
   }),
   /** "I'll hold the other end!" and "Whoever is here gets a share!" */
-  ...states({ helps: bubble('那头我咬住！', 'right'), itsShare: bubble('见者有份！', 'right') }),
+  ...states({
+    helps: bubble('那头我咬住！', 'right'),
+    itsShare: bubble('见者有份！', 'right'),
+    mmm: bubble('唔唔唔——！', 'right'),
+  }),
   bubble: bubble('嗝～'),
   table: melt(rect(510, 300, 'tan', 28), rect(470, 8, 'wood', 4).at(0, -120)),
   /** A dough scraper. */

@@ -8,7 +8,7 @@ const scene = levelScene('年糕这么黏，怎么分成两块？', {
   ),
   mouth: area({ x: -70, y: 130, width: 280, height: 300 }),
   hiccup: picture('bubble', { x: 130, y: 225, active: false }),
-  cat: picture({ waiting: 'cat', biting: 'catBiting', glad: 'catGlad' }, { x: 150, y: -20, life: 'breathe' }),
+  cat: picture({ waiting: 'cat', biting: 'catBiting', glued: 'catGlued' }, { x: 150, y: -20, life: 'breathe' }),
   table: picture('table', { y: -300 }),
   cakeGrip: area(
     { y: -175, width: 510, height: 190 },
@@ -20,10 +20,11 @@ const scene = levelScene('年糕这么黏，怎么分成两块？', {
         dizzy: 'cakeDizzy',
         sour: 'cakeSour',
         halved: 'cake2',
+        shared: 'cakeShared',
       }),
     },
   ),
-  remark: picture({ none: null, helps: 'helps', itsShare: 'itsShare' }, { x: 110, y: 40 }),
+  remark: picture({ none: null, helps: 'helps', itsShare: 'itsShare', mmm: 'mmm' }, { x: 110, y: 40 }),
   stuck: picture('stuck', { x: 10, y: -28, active: false }),
   scraper: picture('scraper', { x: -198, y: -200 }),
   lemonades: [-150, 0, 150].map((x) => picture('beer', { x, y: -350 })),
@@ -40,8 +41,8 @@ const IN_CAKE = { x: -82, y: -122 };
 
 /**
  * "This rice cake is so sticky. How do you make two of it?" Pull it apart with two fingers. From one finger it springs
- * back, but then the cat holds the other end, and the next pull tears it. Either way the cat takes its share. The scraper only
- * gets stuck. The third lemonade gives the woman hiccups.
+ * back, but then the cat holds the other end, and the next pull tears it. Either way the cat takes its share, which
+ * glues its mouth shut. The scraper only gets stuck. The third lemonade gives the woman hiccups.
  */
 export class LevelSorn5_208 extends WriteLevel.on(scene) {
   openTouch() {
@@ -65,7 +66,7 @@ export class LevelSorn5_208 extends WriteLevel.on(scene) {
     this.clickCallBack({ elementNode: cake, endCallback: () => cake.runIfIdle(wobble(2)) });
     let catHelps = false;
     const tear = () => {
-      this.right(cake, 2);
+      this.right(cake, 3.2);
       cake.picture = 'halved';
       scraper.active = false;
       hiccup.active = false;
@@ -73,8 +74,15 @@ export class LevelSorn5_208 extends WriteLevel.on(scene) {
       cat.z = 1;
       cat.stopRuns();
       cat.position = AT_CAKE;
-      cat.picture = 'glad';
+      cat.picture = 'biting';
       remark.picture = 'itsShare';
+      // What sticks to everything else sticks to teeth, too.
+      this.after(1.5, () => {
+        cake.picture = 'shared';
+        cat.picture = 'glued';
+        cat.run(wobble(3, 4));
+        remark.picture = 'mmm';
+      });
     };
     this.clickTarget({
       elementNode: cakeGrip,

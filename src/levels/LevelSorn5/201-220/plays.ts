@@ -21,11 +21,11 @@ export const plays: LevelPlays = {
     'tap bat': '',
   },
   LevelSorn5_203: {
-    'pinch cookie 60 300, see cookie halved': 'tick won',
-    'drag 10/20 to 0/-180, see cookie halved': 'tick won',
+    'pinch cookie 60 300, see cookie halved': 'tick won 2.8',
+    'drag 10/20 to 0/-180, see cookie halved': 'tick won 2.8',
     'press cookie, pull cookie 80 0, see cookie cracked, lift cookie, see nobody left, wait 0.3, see cookie at cookieGrip':
       '',
-    'drag -80/-90 to -200/-90, see nobody right, drag 80/-90 to 200/-90, see cookie halved': 'tick won',
+    'drag -80/-90 to -200/-90, see nobody right, drag 80/-90 to 200/-90, see cookie halved': 'tick won 2.8',
     'drag -80/-90 to -200/-90, drag -80/-90 to -200/-90': '',
     'tap cookie': 'click',
     'drag chilli to cookie, see mice.0 burning': 'click cross lost',
@@ -58,9 +58,9 @@ export const plays: LevelPlays = {
     'rub frame 11, wait 0.3, see wife shown, see remark none': 'cross lost',
   },
   LevelSorn5_208: {
-    'pinch cake 60 300, see cake halved': 'tick won 2',
+    'pinch cake 60 300, see cake halved': 'tick won 3.2',
     'press cake, pull cake -180 0, see cake stretched, lift cake, see cat biting': '',
-    'drag cake -180 0, wait 0.6, drag cake -180 0, see cake halved': 'tick won 2',
+    'drag cake -180 0, wait 0.6, drag cake -180 0, see cake halved': 'tick won 3.2',
     'pinch cake 60 200, see cake stringy, wait 0.5, see cake whole': '',
     'tap cake': 'click',
     'press lemonades.1, pull lemonades.1 to mouth, drag lemonades.0 to mouth, see woman drinking, lift lemonades.1':

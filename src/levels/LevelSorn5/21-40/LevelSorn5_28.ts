@@ -1,4 +1,18 @@
-import { area, hopTo, levelScene, meet, moveTo, picture, SornLevel, scaleTo, together, turnBy, wobble } from '#kit';
+import {
+  area,
+  hopTo,
+  levelScene,
+  meet,
+  moveTo,
+  picture,
+  SornLevel,
+  scaleTo,
+  show,
+  together,
+  turnBy,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('', {
   restOfQuestion: picture('title2', { x: 18, y: 430 }),
@@ -13,19 +27,27 @@ const scene = levelScene('', {
   ),
   banana: picture('banana', { x: -120, y: -372 }),
   hotdog: picture('hotdog', { x: 110, y: -372 }),
+  worm: picture('worm', { x: 60, y: -330, scale: 0, active: false, life: 'breathe' }),
+  meToo: picture('meToo', { x: 130, y: -170, active: false }),
   feetWord: picture('title1', { x: -202, y: 430, springy: false }),
 });
 
 /**
- * "Without feet, how is the little snake to play football?" Drag the word "feet" from the question to it, or it to
- * the word, or tap the word: nothing else in sight is a foot, and a ball pushed by hand rolls back.
+ * "Without feet, how is the little snake to play football?" Drag the word "feet" from the question to it, or it to the
+ * word, or tap the word: nothing else in sight is a foot, and a ball pushed by hand rolls back. In the end a worm
+ * wants feet, too.
  */
 export class LevelSorn5_28 extends SornLevel.on(scene) {
   openTouch() {
-    const { goal, handball, ball, underSnake, snake, banana, hotdog, feetWord } = this;
+    const { goal, handball, ball, underSnake, snake, banana, hotdog, worm, meToo, feetWord } = this;
     const kick = () => {
       this.put(feetWord, underSnake);
-      this.right(snake);
+      this.right(snake, 2.8);
+      // News of feet travels fast, also under the ground.
+      hotdog.active = false;
+      worm.run(wait(1.2), show(), scaleTo(1, 0.3), () => {
+        meToo.active = true;
+      });
       this.after(0.2, () => {
         feetWord.active = false;
         snake.picture = 'kicking';

@@ -37,4 +37,6 @@ export const pictures = {
   ),
   /** "Not fair!" */
   unfair: bubble('偏心！', 'middle'),
+  /** "And whose is better?" */
+  whose: bubble('那谁的更好吃？', 'middle'),
 };

@@ -1,4 +1,17 @@
-import { area, customNames, held, isTap, levelScene, type Node, nameTag, picture, stir, WriteLevel } from '#kit';
+import {
+  area,
+  customNames,
+  held,
+  isTap,
+  levelScene,
+  moveBy,
+  type Node,
+  nameTag,
+  picture,
+  stir,
+  WriteLevel,
+  wait,
+} from '#kit';
 
 const scene = levelScene('先尝谁做的？两位大厨都不能得罪', {
   kitchen: picture('kitchen', { y: -40 }),
@@ -19,6 +32,7 @@ const scene = levelScene('先尝谁做的？两位大厨都不能得罪', {
   table: picture('table', { y: -345 }, { guestName: nameTag('大壮', { y: 20 }) }),
   meal: picture('meal', { y: -224, active: false }),
   unfair: picture('unfair', { y: 232, active: false }),
+  whose: picture('whose', { y: 232, active: false }),
   names: customNames(3, { premise: '两位好友比厨艺，\n都要第三位朋友先尝自己的' }),
 });
 
@@ -26,8 +40,10 @@ const scene = levelScene('先尝谁做的？两位大厨都不能得罪', {
 const MINDS = 0.25;
 const IN_TURN = 0.8;
 
-/** "Whose dish first? Neither cook may be offended." Press both at the same time: then nobody is second.
- * One right after the other will do. */
+/**
+ * "Whose dish first? Neither cook may be offended." Press both at the same time: then nobody is second. One right
+ * after the other will do.
+ */
 export class LevelSorn5_223 extends WriteLevel.on(scene) {
   override shouldDelayAutoStartRecord = true;
 
@@ -36,7 +52,7 @@ export class LevelSorn5_223 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { leftCook, rightCook, guest, noodles, cake, table, meal, unfair } = this;
+    const { leftCook, rightCook, guest, noodles, cake, table, meal, unfair, whose } = this;
     this.clickError({ elementNode: guest });
     this.clickError({ elementNode: table });
     // Wherever he is pulled first, the other cook minds.
@@ -55,11 +71,20 @@ export class LevelSorn5_223 extends WriteLevel.on(scene) {
     });
     const serveBoth = () => {
       this.showTick(leftCook);
-      this.right(rightCook);
+      this.right(rightCook, 3);
       leftCook.picture = 'happy';
       rightCook.picture = 'happy';
       guest.picture = 'yummy';
       meal.active = true;
+      // No sooner has he swallowed than the next question comes.
+      this.after(1.3, () => {
+        meal.active = false;
+        whose.active = true;
+        leftCook.picture = 'hurt';
+        rightCook.picture = 'hurt';
+        guest.picture = 'torn';
+        guest.run(wait(0.3), moveBy({ y: -78 }, 0.3));
+      });
     };
     /** Those who were chosen a moment ago, or still are. */
     const wanted = new Set<Node>();

@@ -35,7 +35,11 @@ export const pictures = {
   staying: bubble('这儿我先来的', 'left'),
   /** "My good suit! Who wanted rain here?" */
   yourTurn: bubble('我的西装！\n谁要淋雨谁来！', 'middle'),
-  ...states({ cloud: withFace(cloud(140), 'whistle'), cloudStraining: withFace(cloud(140), 'strain') }),
+  ...states({
+    cloud: withFace(cloud(140), 'whistle'),
+    cloudStraining: withFace(cloud(140), 'strain'),
+    cloudCrying: withFace(cloud(140, 'grey'), 'cry'),
+  }),
   /** The cloud says: "I can't squeeze any out!" */
   notADrop: bubble('挤不出来！', 'middle'),
   rain: rain(160, 260),
@@ -49,4 +53,6 @@ export const pictures = {
     oval(160, 36, 'sea').at(0, 88),
     rect(180, 40, 'lilac', 14).at(0, -110),
   ),
+  /** The cloud says: "I've squeezed it out!" */
+  managed: bubble('我挤出来了！！', 'left'),
 };

@@ -10,6 +10,7 @@ import {
   nameTag,
   offer,
   picture,
+  squash,
   stir,
   WriteLevel,
   wait,
@@ -19,7 +20,10 @@ import {
 const scene = levelScene('她雨衣都穿好了，就是等不来一场雨', {
   village: picture('square', { y: -40 }),
   sun: picture({ beaming: 'sun', amazed: 'sunAmazed' }, { x: -130, y: 230, life: 'float' }),
-  cloud: picture({ dry: 'cloud', straining: 'cloudStraining' }, { x: 172, y: 285, life: 'float' }),
+  cloud: picture(
+    { dry: 'cloud', straining: 'cloudStraining', crying: 'cloudCrying' },
+    { x: 172, y: 285, life: 'float' },
+  ),
   rain: picture('rain', { x: -41, y: -40, active: false }),
   boy: picture(
     { dry: 'boy1', wet: 'boy2' },
@@ -34,6 +38,8 @@ const scene = levelScene('她雨衣都穿好了，就是等不来一场雨', {
     { x: -168, y: -255, life: 'breathe' },
     { herName: nameTag('小美', { y: -168 }) },
   ),
+  cloudburst: picture('rain', { x: -168, y: -50, active: false }),
+  managed: picture('managed', { x: -65, y: 205, active: false }),
   notADrop: picture('notADrop', { active: false }),
   staying: picture('staying', { x: -60, y: -20, active: false }),
   jet: picture({ low: 'water1', high: 'water2' }, { x: 150, y: -165 }),
@@ -46,6 +52,9 @@ const scene = levelScene('她雨衣都穿好了，就是等不来一场雨', {
 const STAND = { left: -168, right: -41 };
 /** The lowest place of the cloud while it tries to rain. */
 const OVER_HEADS = -30;
+/** Where the sun and the cloud end up. */
+const OUT_OF_THE_WAY = { x: 160, y: 260 };
+const OVER_HIM = { x: -168, y: 95 };
 /** The heights of the jet, and that from which it reaches the neighbour. */
 const JET = { lowest: -165, highest: -46, splashes: -95 };
 
@@ -61,17 +70,39 @@ export class LevelSorn5_225 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { sun, cloud, notADrop, rain, boy, hisName, besideFountain, girl, staying, yourTurn, jet } = this;
+    const {
+      sun,
+      cloud,
+      notADrop,
+      cloudburst,
+      managed,
+      rain,
+      boy,
+      hisName,
+      besideFountain,
+      girl,
+      staying,
+      yourTurn,
+      jet,
+    } = this;
     let swapped = false;
     const check = () => {
       const high = jet.picture === 'high';
       boy.picture = high && !swapped ? 'wet' : 'dry';
       yourTurn.active = boy.picture === 'wet';
       if (!high || !swapped) return;
-      this.right();
+      this.right(undefined, 3);
       girl.picture = 'happy';
       sun.picture = 'amazed';
       rain.active = true;
+      // The cloud can't bear that a fountain does its work.
+      cloud.stopRuns();
+      cloud.picture = 'crying';
+      sun.run(wait(0.8), moveTo(OUT_OF_THE_WAY, 0.5));
+      cloud.run(wait(0.8), moveTo(OVER_HIM, 0.7), () => {
+        for (const part of [cloudburst, managed]) part.active = true;
+        boy.picture = 'wet';
+      });
     };
     const swap = () => {
       swapped = !swapped;
@@ -136,6 +167,7 @@ export class LevelSorn5_225 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         if (this.gameOver) return;
         if (isTap(event)) jet.y = JET.highest; // a tap turns it up as well
+        if (jet.y === JET.lowest) jet.runIfIdle(squash());
         jet.picture = jet.y >= JET.splashes ? 'high' : 'low';
         check();
       },

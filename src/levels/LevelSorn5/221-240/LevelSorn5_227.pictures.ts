@@ -1,4 +1,5 @@
 import {
+  animal,
   bulb,
   cardShade,
   chair,
@@ -65,4 +66,11 @@ export const pictures = {
   light: group(glow(230), bulb(116, { on: true }).turn(180)),
   shine: glow(640, { colour: 'yellow' }),
   heart: hearts(64),
+  moths: group(
+    ...[
+      { x: -150, y: -18, turn: 14 },
+      { x: 0, y: 36, turn: 0 },
+      { x: 150, y: -18, turn: -14 },
+    ].map(({ x, y, turn }) => animal('butterfly', 120, { colour: 'tan', face: 'love' }).turn(turn).ink().at(x, y)),
+  ),
 };

@@ -9,9 +9,12 @@ import {
   nameTag,
   offer,
   picture,
+  scaleTo,
+  show,
   stir,
   WHITE,
   WriteLevel,
+  wait,
 } from '#kit';
 
 const scene = levelScene('停电了，屋里缺个电灯泡', {
@@ -38,12 +41,14 @@ const scene = levelScene('停电了，屋里缺个电灯泡', {
       friendName: nameTag('小亮', { y: -112, tint: WHITE }),
     },
   ),
+  moths: picture('moths', { y: 255, scale: 0, active: false, life: 'float' }),
   names: customNames(3, { premise: '两个好朋友在家看故事书，\n偏偏停电了' }),
 });
 
 /**
- * "The power is out, and the room needs a light bulb." Seat the third friend between the two on the sofa: whoever comes
- * third is called a light bulb, and this one is a firefly, who shines with joy as soon as somebody makes room for it.
+ * "The power is out, and the room needs a light bulb." Seat the third friend between the two on the sofa: whoever
+ * comes third is called a light bulb, and this one is a firefly, who shines with joy as soon as somebody makes room
+ * for it. Its light brings more of them.
  */
 export class LevelSorn5_227 extends WriteLevel.on(scene) {
   override shouldDelayAutoStartRecord = true;
@@ -53,7 +58,8 @@ export class LevelSorn5_227 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { deadBulb, darkness, couple, heart, shine, hisName, friend, light, friendName, chair, betweenThem } = this;
+    const { deadBulb, darkness, moths, couple, heart, shine, hisName, friend, light, friendName, chair, betweenThem } =
+      this;
     let seat = friend.startPos;
     const sitDown = () => {
       seat = chair.position;
@@ -66,7 +72,24 @@ export class LevelSorn5_227 extends WriteLevel.on(scene) {
       friend.position = seat;
     };
 
+    const squeezeIn = () => {
+      friend.picture = 'seated';
+      friend.position = betweenThem.position;
+      this.right(friend, 2.8);
+      shine.active = light.active = true;
+      friendName.position = { x: 0, y: couple.y + hisName.y - friend.y };
+      for (const thing of [deadBulb, darkness, heart]) thing.active = false;
+      for (const name of this.customLabel) name.tint = INK;
+      couple.picture = 'reading';
+      // A light in the night never stays alone.
+      moths.run(wait(1), show(), scaleTo(1, 0.4));
+    };
+
     stir(deadBulb);
+    // They may make room for it where it stands, too.
+    couple.on(['end', 'cancel'], (event) => {
+      if (!this.gameOver && !event.taken && !isTap(event) && friend.covers(event.point)) squeezeIn();
+    });
     this.clickError({ elementNode: couple });
     this.clickCallBack({ elementNode: chair, endCallback: sitDown });
     this.clickTarget({
@@ -79,14 +102,7 @@ export class LevelSorn5_227 extends WriteLevel.on(scene) {
           standUp();
           offer(friend);
         } else if (meetAlone(friend, betweenThem)) {
-          friend.picture = 'seated';
-          friend.position = betweenThem.position;
-          this.right(friend, 1.8);
-          shine.active = light.active = true;
-          friendName.position = { x: 0, y: couple.y + hisName.y - friend.y };
-          for (const thing of [deadBulb, darkness, heart]) thing.active = false;
-          for (const name of this.customLabel) name.tint = INK;
-          couple.picture = 'reading';
+          squeezeIn();
         } else if (meet(friend, chair)) sitDown();
         else friend.position = seat;
       },

@@ -13,6 +13,7 @@ export const pictures = {
   ...states({
     man: person('man', 270, { face: 'shy', hold: '📘' }),
     manHappy: person('man', 270, { face: 'happy', hold: '📘' }),
+    manStartled: person('man', 270, { face: 'shock', hold: '📘' }),
   }),
   table: desk(310),
   smallTable: desk(144),
@@ -20,4 +21,7 @@ export const pictures = {
   bubble: bubble('那边不是有空位嘛', 'right'),
   /** "It's full. Do sit down!" */
   bubbleWelcome: bubble('坐满啦，一起吧', 'right'),
+  bear: person('bear', 330, { pose: 'sit', face: 'wow', hold: '📖' }),
+  /** "Once upon a time there was a mountain!" */
+  aloud: bubble('从前——有座山——！'),
 };

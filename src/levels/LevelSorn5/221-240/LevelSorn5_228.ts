@@ -9,6 +9,9 @@ import {
   nameTag,
   offer,
   picture,
+  pulse,
+  scaleTo,
+  show,
   WriteLevel,
   wait,
 } from '#kit';
@@ -25,7 +28,7 @@ const scene = levelScene('他想坐到她旁边看书，怎样才自然？', {
   seatBesideHer: area({ x: 15, y: 70, anchorX: 0.4, width: 165, height: 260 }),
   reader: picture('girl1', { x: 135, y: -305, life: 'breathe' }),
   man: picture(
-    { shy: 'man', happy: 'manHappy' },
+    { shy: 'man', happy: 'manHappy', startled: 'manStartled' },
     { x: -110, y: -305, life: 'breathe' },
     {
       hisName: nameTag('阿强', { y: 166 }),
@@ -33,13 +36,15 @@ const scene = levelScene('他想坐到她旁边看书，怎样才自然？', {
   ),
   freeTable: picture('smallTable', { x: -170, y: -40 }),
   herTable: picture('table', { x: 88, y: -40 }),
+  bear: picture('bear', { x: -20, y: -300, scale: 0, active: false, life: 'breathe' }),
+  aloud: picture('aloud', { x: 92, y: -95, active: false }),
   reply: picture({ none: null, refusal: 'bubble', welcome: 'bubbleWelcome' }, { x: 106, y: 306 }),
   names: customNames(2, { premise: '他在图书馆看见了她，\n她身边正好空着……' }),
 });
 
 /**
- * "He wants to read at her side. How does that look natural?" First seat the other reader at the free table: as long as there is
- * another seat, the beauty sends him there.
+ * "He wants to read at her side. How does that look natural?" First seat the other reader at the free table: as long
+ * as there is another seat, the beauty sends him there. Then a bear sits down on the carpet, and reads aloud.
  */
 export class LevelSorn5_228 extends WriteLevel.on(scene) {
   override shouldDelayAutoStartRecord = true;
@@ -49,8 +54,14 @@ export class LevelSorn5_228 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { beauty, freeSeat, seatBesideHer, reader, man, freeTable, herTable, reply } = this;
+    const { beauty, freeSeat, seatBesideHer, reader, man, freeTable, herTable, bear, aloud, reply } = this;
     for (const table of [freeTable, herTable]) this.clickError({ elementNode: table });
+
+    this.clickTarget({
+      elementNode: beauty,
+      endType: 'none',
+      startCallback: () => this.react(beauty, 'frowning', 1),
+    });
 
     let otherSeatTaken = false;
     this.clickTarget({
@@ -86,10 +97,18 @@ export class LevelSorn5_228 extends WriteLevel.on(scene) {
         pin(true);
         man.position = seatBesideHer.position;
         if (!otherSeatTaken) return sendAway();
-        this.right(man);
+        this.right(man, 3);
         man.picture = 'happy';
         beauty.picture = 'pleased';
         reply.picture = 'welcome';
+        // The carpet was free as well.
+        bear.run(wait(1), show(), scaleTo(1, 0.3), () => {
+          aloud.active = true;
+          aloud.run(pulse());
+          man.picture = 'startled';
+          beauty.picture = 'frowning';
+          reply.picture = 'none';
+        });
       },
     });
   }

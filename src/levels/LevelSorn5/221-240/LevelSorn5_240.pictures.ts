@@ -14,7 +14,12 @@ export const pictures = {
     girl: person('woman', 400, { ...hers, face: 'sad' }),
     girlAmazed: person('woman', 400, { ...hers, face: 'love', pose: 'stand' }),
   }),
-  penguin: animal('penguin', 150, { face: 'love' }).flip(),
+  ...states({
+    penguin: animal('penguin', 180, { face: 'shock' }).flip(),
+    penguinMovingOut: group(animal('penguin', 180, { face: 'smug' }).flip().ink(), draw('🧳', 90).at(78, -44).ink()),
+  }),
+  /** "Then I'll live with you!" */
+  movingIn: bubble('那我住你们家！', 'left'),
   kiss: group(pair('dad', 'woman', 400, { pose: 'hug', left: his, right: hers }), draw('❤️', 70).at(0, 250)),
   ...states({
     wall1: wall,

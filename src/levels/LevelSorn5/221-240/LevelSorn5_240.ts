@@ -16,10 +16,11 @@ import {
 
 const scene = levelScene('好久不见，可他们中间隔着一堵墙', {
   snow: picture('snow', { y: -40 }),
-  penguin: picture('penguin', { y: -290, active: false }),
+  penguin: picture({ settled: 'penguin', movingOut: 'penguinMovingOut' }, { y: -290, active: false }),
   wall: picture({ whole: 'wall1', cracked: 'wallCracked', crumbling: 'wallCrumbling', broken: 'wall2' }, { y: -115 }),
   man: picture({ longing: 'man', leaping: 'manLeaping', hugging: 'kiss' }, { x: -160, y: -165, life: 'breathe' }),
   girl: picture({ longing: 'girl', amazed: 'girlAmazed' }, { x: 160, y: -165, life: 'breathe' }),
+  movingIn: picture('movingIn', { x: -95, y: -190, active: false }),
   ladder: picture('ladder', { x: 20, y: -372, rotation: 90 }),
   tooHigh: picture('tooHigh', { x: -105, y: 130, active: false }),
   knock: picture('knock', { x: 105, y: 130, active: false }),
@@ -27,13 +28,13 @@ const scene = levelScene('好久不见，可他们中间隔着一堵墙', {
 });
 
 /**
- * "They have missed each other, but there is a wall between them." Five quick taps break the wall of snow down, or rubbing
- * wears it down, or two long pulls, until he can jump it. Leaning the ladder
- * against it counts as a pull. A penguin has lived in it.
+ * "They have missed each other, but there is a wall between them." Five quick taps break the wall of snow down, or
+ * rubbing wears it down, or two long pulls, until he can jump it. Leaning the ladder against it counts as a pull. A
+ * penguin has lived in it, and moves in with them.
  */
 export class LevelSorn5_240 extends WriteLevel.on(scene) {
   openTouch() {
-    const { man, girl, wall, penguin, ladder, tooHigh, knock, tooShort } = this;
+    const { man, girl, wall, penguin, movingIn, ladder, tooHigh, knock, tooShort } = this;
     for (const one of [man, girl]) {
       stir(one);
       this.clickError({ elementNode: one });
@@ -58,12 +59,15 @@ export class LevelSorn5_240 extends WriteLevel.on(scene) {
       if (share > 0 && !wearsOff) wall.runIfIdle(wobble(1, 2));
     };
     const breakDown = () => {
-      this.win(2.7);
+      this.win(3.2);
       wall.picture = 'broken';
       ladder.active = false;
       man.picture = 'leaping';
       girl.picture = 'amazed';
-      penguin.run(show(), wait(1.1), hopTo({ x: -175, y: -320 }, 0.6, { height: 120 }));
+      penguin.run(show(), wait(1.1), hopTo({ x: -160, y: -320 }, 0.6, { height: 120 }), wait(0.3), () => {
+        penguin.picture = 'movingOut';
+        movingIn.active = true;
+      });
       man.run(moveTo(atWall, 0.5), hopTo(atHer, 0.8, { height: 150 }), wait(0.3), moveBy({ x: reach }, 0.1), hug);
     };
     let pulls = 0;

@@ -24,10 +24,10 @@ export const plays: LevelPlays = {
     'tap directStart, tap 0/-350, see notTheTable shown, see man shocked': '',
   },
   LevelSorn5_223: {
-    'tap directStart, tap leftCook+rightCook, wait 0.2, see guest yummy': 'tick tick won',
-    'tap directStart, press leftCook, wait 0.06, press rightCook, wait 0.2': 'tick tick won',
-    'tap directStart, tap leftCook, wait 0.5, tap rightCook, see guest yummy': 'tick tick won',
-    'tap directStart, press noodles, press cake, see guest yummy': 'tick tick won',
+    'tap directStart, tap leftCook+rightCook, wait 0.2, see guest yummy': 'tick tick won 3',
+    'tap directStart, press leftCook, wait 0.06, press rightCook, wait 0.2': 'tick tick won 3',
+    'tap directStart, tap leftCook, wait 0.5, tap rightCook, see guest yummy': 'tick tick won 3',
+    'tap directStart, press noodles, press cake, see guest yummy': 'tick tick won 3',
     'tap directStart, press leftCook, wait 0.3, see rightCook hurt': 'cross lost',
     'tap directStart, tap guest': 'click cross lost',
     'tap directStart, drag guest to leftCook, see rightCook hurt': '',
@@ -49,17 +49,17 @@ export const plays: LevelPlays = {
     'tap directStart, drag girl to boy, see tooFar shown, tap posters': '',
   },
   LevelSorn5_225: {
-    'tap directStart, drag girl to boy, drag jet 0 110, see girl happy': 'tick won',
-    'tap directStart, drag jet 0 110, see boy wet, see yourTurn shown, drag girl 150 0': 'tick won',
+    'tap directStart, drag girl to boy, drag jet 0 110, see girl happy': 'tick won 3',
+    'tap directStart, drag jet 0 110, see boy wet, see yourTurn shown, drag girl 150 0': 'tick won 3',
     'tap directStart, drag girl to boy, drag girl to boy, drag jet 0 110, see boy wet': '',
     'tap directStart, drag cloud to girl, see cloud straining, see notADrop shown, wait 2, see cloud at 172/285': '',
     'tap directStart, drag boy 60 0, see staying shown': '',
     'tap directStart, tap girl, tap boy': 'click click',
     'tap directStart, drag girl 60 0, see girl at -168/-255': '',
-    'tap directStart, drag girl to fountain, drag jet 0 110, see girl happy': 'tick won',
-    'tap directStart, tap jet, see boy wet, drag girl to boy': 'tick won',
-    'tap directStart, drag boy to girl, drag jet 0 110, see girl happy': 'tick won',
-    'tap directStart, drag girl to boy, drag jet 0 74': 'tick won',
+    'tap directStart, drag girl to fountain, drag jet 0 110, see girl happy': 'tick won 3',
+    'tap directStart, tap jet, see boy wet, drag girl to boy': 'tick won 3',
+    'tap directStart, drag boy to girl, drag jet 0 110, see girl happy': 'tick won 3',
+    'tap directStart, drag girl to boy, drag jet 0 74': 'tick won 3',
   },
   LevelSorn5_226: {
     'tap directStart, drag coolTree 0 150, drag iceCream to spot, hold iceCream 1.6, tap copyButton, tap couple, wait 6.8, see man asleep':
@@ -84,23 +84,25 @@ export const plays: LevelPlays = {
     'tap directStart, drag coolTree 0 150, drag iceCream 60 0, see iceCream at -165/-130': 'click',
   },
   LevelSorn5_227: {
-    'tap directStart, drag friend to couple, see friend seated, see light shown': 'tick won 1.8',
+    'tap directStart, drag friend to couple, see friend seated, see light shown': 'tick won 2.8',
     'tap directStart, tap chair, see friend seated, drag friend 0 -60, see friend seated, drag friend to couple':
-      'click tick won 1.8',
+      'click tick won 2.8',
     'tap directStart, drag friend to chair, see friend seated, tap friend, see friend standing': '',
     'tap directStart, drag deadBulb 0 -90': '',
     'tap directStart, drag friend 0 60, see friend standing': '',
-    'tap directStart, drag friend to deadBulb, see light shown': 'tick won 1.8',
+    'tap directStart, drag friend to deadBulb, see light shown': 'tick won 2.8',
+    'tap directStart, drag couple to friend, see light shown': 'tick won 2.8',
   },
   LevelSorn5_228: {
     // The reader sits behind "directStart", where a press right after it would be the second half of a double tap.
-    'tap directStart, wait 0.4, drag reader to freeSeat, drag man to seatBesideHer, see beauty pleased': 'tick won',
+    'tap directStart, wait 0.4, drag reader to freeSeat, drag man to seatBesideHer, see beauty pleased': 'tick won 3',
     'tap directStart, drag man to seatBesideHer, see reply refusal, wait 1.2, see man at -110/-305, drag reader to freeSeat, drag man to seatBesideHer':
-      'tick won',
+      'tick won 3',
     'tap directStart, drag reader to seatBesideHer': 'click cross lost',
     'tap directStart, tap freeTable': 'click cross lost',
     'tap directStart, drag reader to freeSeat, drag man 0 145, see beauty reading': '',
-    'tap directStart, drag reader to freeSeat, drag man to 125/50, see man at seatBesideHer': 'tick won',
+    'tap directStart, drag reader to freeSeat, drag man to 125/50, see man at seatBesideHer': 'tick won 3',
+    'tap directStart, tap beauty, see beauty frowning': '',
   },
   LevelSorn5_229: {
     'tap directStart, tap herUmbrella 5, see woman wet, drag man to woman, see man happy':
@@ -225,14 +227,14 @@ export const plays: LevelPlays = {
     'drag paint to house, see house smeared': 'click cross lost',
   },
   LevelSorn5_240: {
-    'tap wall 5, wait 2, see man hugging': 'click click click click click won 2.7 tick',
+    'tap wall 5, wait 2, see man hugging': 'click click click click click won 3.2 tick',
     'tap wall 2, see wall cracked, wait 0.3, see wall cracked': 'click click',
-    'rub wall 12, wait 2, see man hugging': 'won 2.7 tick',
+    'rub wall 12, wait 2, see man hugging': 'won 3.2 tick',
     'drag wall 0 200, see knock shown': '',
     'drag man to girl, see tooHigh shown': '',
     'tap girl': 'click cross lost',
-    'drag wall 0 -200, see wall crumbling, drag wall 0 -200, wait 2, see man hugging': 'won 2.7 tick',
+    'drag wall 0 -200, see wall crumbling, drag wall 0 -200, wait 2, see man hugging': 'won 3.2 tick',
     'drag ladder to wall, see wall crumbling, see tooShort shown, wait 0.5, drag ladder to wall, wait 2, see man hugging':
-      'won 2.7 tick',
+      'won 3.2 tick',
   },
 };

@@ -22,6 +22,7 @@ const saying = (text: string, options: PersonOptions) => group(girl(options).ink
 const costume = headAndBody('bear', 400);
 const raised = headAndBody('bear', 400, { pose: 'lift' });
 const friend = headAndBody('man', 400, { face: 'happy' });
+const adopted = headAndBody('man', 400, { face: 'shock' });
 /** The collar, under which somebody's shirt shows. */
 const collar = rect(92, 20, 'white', 10).at(0, costume.body.spot('neck')[1]);
 
@@ -47,7 +48,11 @@ export const pictures = {
       costume.head.turn(9).at(12, 62).ink(),
     ),
     man2: group(raised.body.ink(), collar, friend.head.ink(), costume.head.at(0, 150).ink()).at(-13, 0),
+    bearAdopted: group(raised.body.ink(), collar, adopted.head.ink(), costume.head.at(0, 150).ink()).at(-13, 0),
   }),
   vip: group(rect(122, 80, 'gold', 14), word('VIP', 38, { colour: 'white' }).at(0, 10), word('购物卡', 20).at(0, -22)),
   ice: draw('🍦', 104),
+  cub: person('bear', 210, { face: 'love', pose: 'hug' }),
+  /** "Mummy!" */
+  mummy: bubble('妈妈——！'),
 };

@@ -1,4 +1,4 @@
-import { bob, customNames, levelScene, nameTag, picture, stir, WriteLevel, wobble } from '#kit';
+import { bob, customNames, hopTo, levelScene, nameTag, picture, show, stir, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('她闷闷不乐，怎么让她开心？', {
   village: picture('village', { y: -40 }),
@@ -10,18 +10,20 @@ const scene = levelScene('她闷闷不乐，怎么让她开心？', {
   ),
   hearts: picture('hearts', { x: -20, y: 220, active: false, life: 'float' }),
   bear: picture(
-    { dressedUp: 'man1', slipping: 'bearSlipping', unmasked: 'man2' },
+    { dressedUp: 'man1', slipping: 'bearSlipping', unmasked: 'man2', adopted: 'bearAdopted' },
     { x: 120, y: -130, life: 'breathe' },
     { bearName: nameTag('大熊', { y: -220 }) },
   ),
   vipCard: picture('vip', { x: -12, y: -400 }),
   iceCream: picture('ice', { x: 213, y: -395 }),
+  cub: picture('cub', { x: -400, y: -330, active: false }),
+  mummy: picture('mummy', { x: -20, y: -185, active: false }),
   names: customNames(2, { premise: '第一位最想见第二位，门口却只来了一只大熊' }),
 });
 
 /**
  * "She is gloomy. How do you cheer her up?" Swipe the bear upwards: its head comes off, and inside is the one that she
- * has been missing. A card and an ice cream are no comfort.
+ * has been missing. A card and an ice cream are no comfort. A lost cub takes the costume for its mother.
  */
 export class LevelSorn5_249 extends WriteLevel.on(scene) {
   get customLabel() {
@@ -29,7 +31,7 @@ export class LevelSorn5_249 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { girl, gloom, hearts, bear, vipCard, iceCream } = this;
+    const { girl, gloom, hearts, bear, vipCard, iceCream, cub, mummy } = this;
 
     stir(girl);
     this.clickTarget({ elementNode: girl, endType: 'none', startCallback: () => gloom.runIfIdle(wobble(2, 4)) });
@@ -59,12 +61,18 @@ export class LevelSorn5_249 extends WriteLevel.on(scene) {
       // Any other pull makes the head slip.
       missCallback: () => this.react(bear, 'slipping', 1),
       endCallback: () => {
-        this.right(bear);
+        this.right(bear, 3);
         gloom.active = false;
         hearts.active = true;
         girl.picture = 'overjoyed';
         bear.picture = 'unmasked';
         for (const friend of [girl, bear]) friend.run(bob(2));
+        // Somebody else has been looking for a bear.
+        vipCard.active = false;
+        cub.run(wait(0.9), show(), hopTo({ x: 15, y: -330 }, 0.8, { height: 50, hops: 3 }), () => {
+          mummy.active = true;
+          bear.picture = 'adopted';
+        });
       },
     });
   }

@@ -23,7 +23,11 @@ const empress = (options: PersonOptions) => person('empress', 290, { pose: 'give
 export const pictures = {
   hall: placeCard('palace', { ground: 0.52, colouring: 'marble' }),
   /** "Do not cross the line!" */
-  sign: signpost(120, 240, word('禁止\n越线', 34, { colour: 'red' })),
+  ...states({
+    sign: signpost(120, 240, word('禁止\n越线', 34, { colour: 'red' })),
+    /** "Do not wipe the line!" */
+    signNoWiping: signpost(150, 260, word('禁止\n擦线', 46, { colour: 'red' })),
+  }),
   ...states({
     girl1: guard({ face: 'calm', pose: 'fold' }),
     /** "I haven't seen a thing!" */

@@ -1,8 +1,8 @@
-import { area, hopBy, hopTo, levelScene, type Point, picture, stir, WriteLevel } from '#kit';
+import { area, hopBy, hopTo, levelScene, type Point, picture, pulse, stir, WriteLevel } from '#kit';
 
 const scene = levelScene('他不能越过黄线，怎么过去？', {
   hall: picture('hall', { y: -40 }),
-  sign: picture('sign', { x: -185, y: 60 }),
+  sign: picture({ noCrossing: 'sign', noWiping: 'signNoWiping' }, { x: -185, y: 60 }),
   sentry: picture(
     { stern: 'girl1', saluting: 'guardSaluting', lookingAway: 'guardLookingAway' },
     { x: -65, y: 45, life: 'breathe' },
@@ -26,8 +26,9 @@ const RUBBED = 0.5;
 const WIPED = { x: 250, y: 80 };
 
 /**
- * "He must not cross the yellow line. How does he get over?" The emperor keeps his own law, though dinner is ready on the
- * other side: rub or wipe the chalk line away. If two fingers push the sentry off the screen, he goes after her to apologise.
+ * "He must not cross the yellow line. How does he get over?" The emperor keeps his own law, though dinner is ready on
+ * the other side: rub or wipe the chalk line away. If two fingers push the sentry off the screen, he goes after her to
+ * apologise.
  */
 export class LevelSorn5_258 extends WriteLevel.on(scene) {
   openTouch() {
@@ -70,7 +71,12 @@ export class LevelSorn5_258 extends WriteLevel.on(scene) {
     });
     const erase = () => {
       if (this.gameOver) return;
-      this.right(sign, 2.2);
+      this.right(sign, 3);
+      // A law that can be wiped away needs another.
+      this.after(1.5, () => {
+        sign.picture = 'noWiping';
+        sign.run(pulse());
+      });
       line.active = false;
       refusal.active = false;
       man.active = true;

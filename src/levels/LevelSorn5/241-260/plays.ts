@@ -49,7 +49,7 @@ export const plays: LevelPlays = {
     'tap directStart, drag man to 98/162, see man upstairs': 'click tick won 2.2',
   },
   LevelSorn5_249: {
-    'tap directStart, sweep bear up 60, see bear unmasked, see girl overjoyed': 'tick won',
+    'tap directStart, sweep bear up 60, see bear unmasked, see girl overjoyed': 'tick won 3',
     'tap directStart, drag bear to girl, see girl wondering, see bear slipping': '',
     'tap directStart, drag iceCream to girl, see girl refusing': 'click cross lost',
     'tap directStart, tap bear, see girl wondering': 'click',
@@ -98,9 +98,9 @@ export const plays: LevelPlays = {
     'drag girl to couple, see couple clinging': '',
   },
   LevelSorn5_258: {
-    'rub lineGrip 16, see line hidden, see man across, see sentry lookingAway': 'tick won 2.2',
-    'drag lineGrip 0 -120, see line hidden': 'tick won 2.2',
-    'rub lineGrip 5': 'tick won 2.2',
+    'rub lineGrip 16, see line hidden, see man across, see sentry lookingAway': 'tick won 3',
+    'drag lineGrip 0 -120, see line hidden': 'tick won 3',
+    'rub lineGrip 5': 'tick won 3',
     'rub lineGrip 3, see chalkDust shown': '',
     'tap lineGrip, see chalkDust shown': '',
     'drag man to friend, see man protesting': '',

@@ -6,10 +6,14 @@ export const pictures = {
   ...states({
     keeper: person('grandpa', 400, { extra: ['apron'], pose: 'hips' }),
     keeperHappy: person('grandpa', 400, { extra: ['apron'], pose: 'cheer', face: 'happy' }),
+    keeperAmazed: person('grandpa', 400, { extra: ['apron'], pose: 'startle', face: 'shock' }),
   }),
   girl1: nestingDoll(185, 'rose'),
   girl2: nestingDoll(280, 'teal', 'happy'),
   girl3: nestingDoll(400, 'purple', 'happy'),
   /** "There is a bigger one still to come." */
   sameSize: bubble('还能更大呢！'),
+  giant: nestingDoll(540, 'gold', 'smug'),
+  /** "Who is the largest?" */
+  wrongOne: bubble('谁最大？'),
 };

@@ -57,4 +57,16 @@ export const pictures = {
   /** "I'm only a fan." */
   remark: bubble('我是她的影迷！'),
   confetti: confetti(420, 320),
+  inner: group(
+    ...[
+      { height: 190, x: 70, colour: 'teal' },
+      { height: 130, x: -35, colour: 'orange' },
+      { height: 84, x: -110, colour: 'rose' },
+    ].map(({ height, x, colour }) =>
+      nestingDoll(height, colour as Colour, 'happy', sunglasses.fit({ width: 84 }).at(0, 50), star.at(0, 92))
+        .ink()
+        .at(x, height / 2),
+    ),
+    bubble('签名找我！').at(-50, 178),
+  ),
 };

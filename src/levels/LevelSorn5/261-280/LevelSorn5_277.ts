@@ -1,4 +1,20 @@
-import { area, bob, layer, levelScene, meet, picture, stir, WriteLevel, wobble, wobbleAtTouch } from '#kit';
+import {
+  area,
+  bob,
+  layer,
+  levelScene,
+  meet,
+  moveBy,
+  picture,
+  scaleTo,
+  show,
+  stir,
+  together,
+  WriteLevel,
+  wait,
+  wobble,
+  wobbleAtTouch,
+} from '#kit';
 import { LARGEST, nestDolls } from './nesting';
 
 const doll = (x: number, first: 'fan' | 'star') =>
@@ -17,18 +33,20 @@ const scene = levelScene('哪个套娃是大明星？', {
     flashlight: picture('flashlight', { x: 246, y: -172, life: 'flicker' }),
     dolls: [doll(-165, 'fan'), doll(18, 'fan'), doll(0, 'star')],
     cat: picture('cat', { x: -520, y: -290, life: 'breathe' }),
+    inner: picture('inner', { y: -375, anchorY: 0, scale: 0, active: false }),
     remark: picture('remark', { active: false }),
     confetti: picture('confetti', { active: false, life: 'float' }),
   }),
 });
 
 /**
- * "Which nesting doll is the famous actress?" The third one, off the screen to the right, where the reporter points his
- * camera: slide the scene and tap her. Another way: put the dolls into each other until one is of the largest size.
+ * "Which nesting doll is the famous actress?" The third one, off the screen to the right, where the reporter points
+ * his camera: slide the scene and tap her. Another way: put the dolls into each other until one is of the largest
+ * size.
  */
 export class LevelSorn5_277 extends WriteLevel.on(scene) {
   openTouch() {
-    const { world, reporter, cat, dolls, remark, confetti } = this;
+    const { world, reporter, cat, dolls, inner, remark, confetti } = this;
     const star = dolls[2]!;
     this.add_outside_the_window_right(star);
     this.clickMainLayer(world);
@@ -39,10 +57,15 @@ export class LevelSorn5_277 extends WriteLevel.on(scene) {
         elementNode: doll,
         endCallback: (event) => {
           if (doll !== star && sizeOf(doll) < LARGEST) return;
-          this.right(event);
+          this.right(event, 2.5);
           confetti.position = { x: doll.x, y: 150 };
           confetti.active = true;
           doll.run(bob(3));
+          // Inside are more stars, and the smallest is the proudest. They come out towards the middle of the screen.
+          const side = world.x + doll.x > 0 ? -1 : 1;
+          inner.z = 1;
+          inner.position = { x: doll.x, y: inner.y };
+          inner.run(wait(0.8), show(), together(moveBy({ x: 195 * side }, 0.5), scaleTo(1, 0.5)), bob(2));
         },
       });
     const sizeOf = nestDolls(this, dolls, {

@@ -3,6 +3,7 @@ import {
   animal,
   box,
   bubble,
+  bust,
   curtain,
   draw,
   type Face,
@@ -15,6 +16,7 @@ import {
   rect,
   rod,
   sign,
+  smoke,
   states,
   stroke,
 } from '#draw';
@@ -65,6 +67,10 @@ export const pictures = {
       sign('请勿打扰').at(0, -24),
     ),
     box2: group(box(250, { colour: 'blue', open: true }), sign('请勿打扰').at(0, -24)),
+    boxOccupied: group(
+      box(250, { colour: 'blue', open: true, content: bust('groom', 130, { face: 'shock' }).centre().at(0, 60) }),
+      sign('请勿打扰').at(0, -24),
+    ),
   }),
   ...states({
     hat: hatOnTable(),
@@ -79,4 +85,5 @@ export const pictures = {
     bird: animal('sparrow', 100, { pose: 'fly', colour: 'white', face: 'happy' }),
     birdWingsDown: animal('sparrow', 100, { pose: 'fly2', colour: 'white', face: 'happy' }),
   }),
+  puff: smoke(330),
 };

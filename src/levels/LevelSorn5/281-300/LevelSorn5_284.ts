@@ -1,4 +1,4 @@
-import { hopBy, levelScene, moveTo, picture, stir, WriteLevel, wobble } from '#kit';
+import { fadeTo, hopBy, levelScene, moveTo, picture, scaleTo, show, stir, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('魔术失灵了，快把鸽子变出来！', {
   stage: picture('stage', { y: -40 }),
@@ -8,21 +8,23 @@ const scene = levelScene('魔术失灵了，快把鸽子变出来！', {
     { embarrassed: 'people', chanting: 'magicianChanting', bowing: 'magicianBowing' },
     { x: 112, y: -90, life: 'breathe' },
   ),
-  box: picture({ shut: 'box1', peeping: 'boxPeeping', open: 'box2' }, { x: -90, y: -290 }),
+  box: picture({ shut: 'box1', peeping: 'boxPeeping', open: 'box2', occupied: 'boxOccupied' }, { x: -90, y: -290 }),
   coo: picture({ asking: 'coo', urging: 'cooUrging' }, { x: -90, y: -120, active: false }),
   hat: picture({ still: 'hat', rabbit: 'hatRabbit', applauded: 'hatApplauded' }, { x: 170, y: -262, life: 'hop' }),
   nextDoor: picture('nextDoor', { x: 50, y: -112, active: false }),
+  puff: picture('puff', { x: 112, y: -90, scale: 0, active: false }),
   bird: picture({ wingsUp: 'bird', wingsDown: 'birdWingsDown' }, { x: -90, y: 40, active: false }),
 });
 
 /**
- * "The trick has gone wrong. Quick, conjure up the dove!" Knock on the box five times, although its sign says "Do not disturb". The
- * curtain can be lifted with a swipe and parted with two fingers, but hides only the helpers. The top hat, which everybody
- * tries first, is the rabbit's: it sends the player next door.
+ * "The trick has gone wrong. Quick, conjure up the dove!" Knock on the box five times, although its sign says "Do not
+ * disturb". The curtain can be lifted with a swipe and parted with two fingers, but hides only the helpers. The top
+ * hat, which everybody tries first, is the rabbit's: it sends the player next door. The dove then makes the magician
+ * vanish, into the box.
  */
 export class LevelSorn5_284 extends WriteLevel.on(scene) {
   openTouch() {
-    const { curtain, magician, box, coo, hat, nextDoor, bird } = this;
+    const { curtain, magician, box, coo, hat, nextDoor, puff, bird } = this;
     const flyAbout = () => {
       const farthest = (this.node.width - bird.width) / 2;
       const height = bird.y + 200;
@@ -90,13 +92,20 @@ export class LevelSorn5_284 extends WriteLevel.on(scene) {
         this.showBriefly(coo);
       },
       endCallback: () => {
-        this.right(box, 2);
+        this.right(box, 3);
         box.picture = 'open';
         magician.picture = 'bowing';
         // The rabbit takes the applause for its own.
         hat.picture = 'applauded';
         hat.run(hopBy({}, 0.4, { height: 40 }));
         flyAbout();
+        // The dove was asleep, and knows the trick as well.
+        puff.run(wait(1.2), show(), scaleTo(1, 0.2), () => {
+          magician.active = false;
+          box.picture = 'occupied';
+          box.run(wobble(2));
+        });
+        puff.run(wait(1.9), fadeTo(0, 0.4));
       },
     });
   }

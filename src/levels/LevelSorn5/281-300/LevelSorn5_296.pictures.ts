@@ -74,4 +74,6 @@ export const pictures = {
   /** "It's still in the picture!" */
   stillHere: bubble('还在画里！', 'left'),
   money: banknote(176, 100),
+  /** "Wait, I get fifty back!" */
+  change: bubble('等等，找我五十！', 'left'),
 };

@@ -10,6 +10,7 @@ import {
   type Node,
   offer,
   picture,
+  pulse,
   WriteLevel,
   wobbleAtTouch,
 } from '#kit';
@@ -29,6 +30,7 @@ const scene = levelScene('这张钞票送给你，快拿走吧！', {
     brush: picture('pen', { x: -195, y: -235 }),
     wallet: picture({ shut: 'cover', confessing: 'walletConfessing' }, { x: 140, y: -225 }),
     money: picture('money', { x: -38, y: -225 }),
+    change: picture('change', { x: 125, y: 110, active: false }),
     stillHere: picture('stillHere', { x: 152, y: 85, active: false }),
   }),
 });
@@ -38,11 +40,11 @@ const FRAME = { left: -215, right: 215, bottom: -420, top: 350 };
 
 /**
  * "This banknote is a present for you. Take it!" Drag it out of the picture: that is where you are. The wallet is no
- * use, being painted too.
+ * use, being painted too. Then the painter asks for the change.
  */
 export class LevelSorn5_296 extends WriteLevel.on(scene) {
   openTouch() {
-    const { boat, sunflower, boss, painter, paintersTouch, table, brush, wallet, money, stillHere } = this;
+    const { boat, sunflower, boss, painter, paintersTouch, table, brush, wallet, money, change, stillHere } = this;
     wobbleAtTouch(boat, sunflower);
     const confess = () => this.react(wallet, 'confessing');
     const leftThePicture = ({ x, y }: Node) => x < FRAME.left || x > FRAME.right || y < FRAME.bottom || y > FRAME.top;
@@ -87,7 +89,13 @@ export class LevelSorn5_296 extends WriteLevel.on(scene) {
         if (!leftThePicture(money) && !this.isOutScreen({ elementNode: money })) return;
         money.isNotMove = true;
         money.run(fadeTo(0, 0.1));
-        this.right(event, 2);
+        this.right(event, 3);
+        // A present, but not all of it.
+        this.after(1.4, () => {
+          painter.picture = 'offering';
+          change.active = true;
+          change.run(pulse());
+        });
         painter.picture = 'amazed';
         // If money can leave a painting, so can others.
         boat.picture = 'sailing';

@@ -2,7 +2,7 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn5_284: {
-    'tap box 5, see box open, see bird shown': 'click click click click click tick won 2',
+    'tap box 5, see box open, see bird shown': 'click click click click click tick won 3',
     'tap box 3, see box peeping, wait 1, see coo urging, see box shut': 'click click click',
     'sweep curtain up 60, see curtain lifted': '',
     'pinch curtain 100 270, see curtain parted': '',
@@ -46,8 +46,8 @@ export const plays: LevelPlays = {
     'tap quilt, see grandma complaining': 'click cross lost',
   },
   LevelSorn5_296: {
-    'drag money -230 0': 'tick won 2',
-    'drag money 0 -240': 'tick won 2',
+    'drag money -230 0': 'tick won 3',
+    'drag money 0 -240': 'tick won 3',
     'drag money 0 230, see stillHere shown': 'click cross lost',
     'tap table, see table open': '',
     'drag money to wallet, see wallet confessing': 'click cross lost',

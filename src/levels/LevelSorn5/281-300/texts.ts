@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn5_284: [
-    '鸽子气鼓鼓的，那牌子白写了',
+    '鸽子变出来了，魔术师变没了',
     '鸽子还躲着不出来，魔术师脸都红了',
     '鸽子就住在箱子里，到别人家门口该做什么？',
     '快速连敲箱子五下，把鸽子请出来',
@@ -26,7 +26,7 @@ export const texts: LevelTexts = {
     '把大云朵拖到屏幕外面再松手',
   ],
   LevelSorn5_296: [
-    '钱归你了，可惜背面没画',
+    '钞票是送的，零钱可不送',
     '钱还在这儿呢，你怎么不拿呀',
     '你又不在画里，钱该往哪儿去？',
     '按住钞票，一直拖到屏幕外面',

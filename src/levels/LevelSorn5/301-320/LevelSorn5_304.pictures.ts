@@ -1,4 +1,4 @@
-import { bubble, cloth, draw, group, type PersonOptions, person, placeCard, rect, states } from '#draw';
+import { bubble, cloth, draw, group, type PersonOptions, person, placeCard, rect, states, word } from '#draw';
 
 const HEIGHT = 540;
 const woman = (options: PersonOptions) => person('lady', HEIGHT, { clothes: 'jumper', colour: 'cyan', ...options });
@@ -17,4 +17,12 @@ export const pictures = {
   ...states({ monkey: monkey({ face: 'wow' }), monkeyPuzzled: monkey({ face: 'puzzled' }) }),
   /** "Where does the cat come from?" */
   wonder: bubble('哪来的猫？', 'right'),
+  /** "Extra! Cat seen in the park!" */
+  news: group(
+    rect(360, 200, 'paper', 6).ink(),
+    word('号外！', 46, { colour: 'red' }).plain().at(-72, 66),
+    word('公园惊现\n猫脸人', 44).plain().at(-72, -24),
+    rect(128, 160, 'lemon', 4).ink().at(100, 0),
+    draw('🐱', 116).at(100, 0),
+  ),
 };

@@ -1,4 +1,20 @@
-import { area, covers, fadeTo, levelScene, meet, moveTo, picture, WriteLevel, wobble } from '#kit';
+import {
+  area,
+  covers,
+  fadeTo,
+  isTap,
+  levelScene,
+  meet,
+  moveTo,
+  picture,
+  scaleTo,
+  show,
+  together,
+  turnBy,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('她脸红了，别让大家看见', {
   park: picture('park', { y: -40 }),
@@ -11,16 +27,17 @@ const scene = levelScene('她脸红了，别让大家看见', {
   monkey: picture({ curious: 'monkey', puzzled: 'monkeyPuzzled' }, { x: 155, y: -150, life: 'breathe' }),
   eraser: picture('eraser', { x: 165, y: -385 }),
   handkerchief: picture('handkerchief', { x: -95, y: -330 }),
+  news: picture('news', { x: 30, y: -320, scale: 0, active: false }),
   wonder: picture('wonder', { x: 145, y: 35, active: false, life: 'float' }),
 });
 
 /**
- * "She blushes: let nobody see it." Cover her face with the handkerchief. The eraser only makes her blush more, and rubs
- * out her coat.
+ * "She blushes: let nobody see it." Cover her face with the handkerchief. The eraser only makes her blush more, and
+ * rubs out her coat. The monkey's picture makes the front page.
  */
 export class LevelSorn5_304 extends WriteLevel.on(scene) {
   openTouch() {
-    const { woman, face, coat, monkey, wonder, eraser, handkerchief } = this;
+    const { woman, face, coat, monkey, wonder, news, eraser, handkerchief } = this;
     const blush = () => this.react(woman, 'redder');
     this.clickError({ elementNode: woman, wrongCallback: blush });
     // It won't be driven away from such a picture.
@@ -40,6 +57,25 @@ export class LevelSorn5_304 extends WriteLevel.on(scene) {
     eraser.on('move', () => {
       if (meet(eraser, face)) blush();
     });
+    const coverFace = () => {
+      this.right(woman, 3);
+      handkerchief.run(moveTo({ x: woman.x + 8, y: woman.y + 125 }, 0.15));
+      monkey.picture = 'puzzled';
+      wonder.active = true;
+      // Nobody has seen her blush, but everybody reads the paper.
+      news.run(
+        wait(1.2),
+        () => {
+          eraser.active = false;
+        },
+        show(),
+        together(scaleTo(1, 0.4), turnBy(354, 0.4)),
+      );
+    };
+    // Whoever takes her face to the handkerchief hides it as well.
+    woman.on(['end', 'cancel'], (event) => {
+      if (!this.gameOver && !event.taken && !isTap(event) && handkerchief.covers(event.point)) coverFace();
+    });
     this.clickTarget({
       elementNode: handkerchief,
       limitedRange: 'default',
@@ -49,12 +85,7 @@ export class LevelSorn5_304 extends WriteLevel.on(scene) {
         monkey.runIfIdle(wobble(2));
         if (meet(handkerchief, monkey)) this.react(monkey, 'puzzled');
       },
-      endCallback: () => {
-        this.right(woman, 1.8);
-        handkerchief.run(moveTo({ x: woman.x + 8, y: woman.y + 125 }, 0.15));
-        monkey.picture = 'puzzled';
-        wonder.active = true;
-      },
+      endCallback: coverFace,
     });
   }
 }

@@ -2,12 +2,13 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn5_304: {
-    'drag handkerchief to face, see wonder shown': 'tick won 1.8',
+    'drag handkerchief to face, see wonder shown': 'tick won 3',
     'drag handkerchief to coat, wait 0.2, see woman shy': 'click cross lost',
     'press eraser, pull eraser to face, see woman redder, lift eraser': '',
     'rub eraser on coat 12, wait 0.3, see woman shy': '',
     'tap woman, see woman redder': 'click cross lost',
     'drag monkey 100 0, see woman redder': '',
+    'drag face to handkerchief, see wonder shown': 'tick won 3',
   },
   LevelSorn5_315: {
     'hold eyes 1.6, see dad waiting': 'tick won',

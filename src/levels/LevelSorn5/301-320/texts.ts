@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn5_304: [
-    '脸红？哪有人脸红，明明是只猫！',
+    '脸没人看见，猫脸上了头条',
     '大家都瞧见了，她的脸更红了',
     '红是擦不掉的，找样东西把脸遮起来',
     '把小猫手帕拖到她脸上，盖得严严实实',

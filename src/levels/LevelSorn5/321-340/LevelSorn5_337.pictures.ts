@@ -1,4 +1,4 @@
-import { animal, bottle, bubble, draw, type Face, group, placeCard, rect, states, stroke } from '#draw';
+import { animal, bottle, bubble, draw, type Face, group, placeCard, rect, states, stroke, withFace } from '#draw';
 
 const scarf = draw('🧣', 150);
 const corked = bottle(320);
@@ -32,16 +32,20 @@ export const pictures = {
     girl1: cold('freeze'),
     penguinBonked: cold('dizzy'),
     girl2: group(warmPenguin, wornScarf.at(...warmPenguin.spot('mouth'))),
+    penguinCaught: group(animal('penguin', 290, { face: 'shock' }), wornScarf.at(...warmPenguin.spot('mouth'))),
   }),
   ...states({
     bottle1: bottle(320, { content: scarf.fit({ width: 84 }) }),
     /** The scarf has slipped up to the cork. */
     scarfInNeck: group(corked, scarf.fit({ width: 46 }).at(0, corked.spot('rim')[1] - 66)),
     bottle2: bottle(320, { open: true }),
+    bottleCold: withFace(bottle(320, { open: true }), 'freeze', { width: 100, at: [0, -50] }),
   }),
   cork: rect(37, 37, 'tan', 8),
   /** The scarf. */
   underwear: scarf,
   /** "It's stuck fast!" */
   stuck: bubble('卡得死死的！', 'right'),
+  /** "That's my scarf!" */
+  owner: bubble('那是我的围巾！', 'right'),
 };

@@ -2,10 +2,17 @@ import { bob, hopTo, levelScene, type Motion, meet, middleOf, picture, WriteLeve
 
 const scene = levelScene('围巾卡在瓶子里，企鹅好冷', {
   snow: picture('snow', { y: -40 }),
-  penguin: picture({ freezing: 'girl1', bonked: 'penguinBonked', warm: 'girl2' }, { x: -105, y: -165, life: 'shiver' }),
-  bottle: picture({ stuffed: 'bottle1', slipping: 'scarfInNeck', empty: 'bottle2' }, { x: 150, y: -250 }),
+  penguin: picture(
+    { freezing: 'girl1', bonked: 'penguinBonked', warm: 'girl2', caught: 'penguinCaught' },
+    { x: -105, y: -165, life: 'shiver' },
+  ),
+  bottle: picture(
+    { stuffed: 'bottle1', slipping: 'scarfInNeck', empty: 'bottle2', cold: 'bottleCold' },
+    { x: 150, y: -250 },
+  ),
   scarf: picture('underwear', { x: 60, y: -365, active: false }),
   cork: picture('cork', { x: 150, y: -105, active: false }),
+  owner: picture('owner', { x: 120, y: 5, active: false }),
   stuck: picture('stuck', { x: 70, y: -50, active: false }),
 });
 
@@ -18,8 +25,9 @@ const ON_THE_HEAD = { x: -105, y: -10 };
 const IN_THE_SNOW = { x: -222, y: -410 };
 
 /**
- * "The scarf is stuck in the bottle, and the penguin is cold." Shake the phone, or the bottle itself, and drag the scarf to
- * the penguin. Upside down, the scarf slips into the neck first, and comes out a little later.
+ * "The scarf is stuck in the bottle, and the penguin is cold." Shake the phone, or the bottle itself, and drag the
+ * scarf to the penguin. Upside down, the scarf slips into the neck first, and comes out a little later. In the end the
+ * bottle is cold: the scarf was its own.
  */
 export class LevelSorn5_337 extends WriteLevel.on(scene) {
   /** Stops the scarf from falling out. Set while the phone is upside down. */
@@ -48,7 +56,7 @@ export class LevelSorn5_337 extends WriteLevel.on(scene) {
 
   /** Lets the cork fly, and the scarf after it. */
   private pop() {
-    const { penguin, bottle, scarf, cork, stuck } = this;
+    const { penguin, bottle, scarf, cork, owner, stuck } = this;
     if (bottle.picture === 'empty') return;
     this.setAccelerometerEnabled(false);
     this.stopPouring?.();
@@ -71,11 +79,18 @@ export class LevelSorn5_337 extends WriteLevel.on(scene) {
       crashResultFun: () =>
         meet(middleOf(scarf, 0.8, 0.6), this.changeRectByScaleValue(this.getBoundingBoxTransformWorld(penguin), 0.4)),
       endCallback: () => {
-        this.right(penguin);
+        this.right(penguin, 2.8);
         scarf.active = false;
         penguin.picture = 'warm';
         penguin.life = 'breathe';
         penguin.run(bob(3));
+        // Nobody has asked why there was a scarf in the bottle.
+        this.after(1.2, () => {
+          bottle.picture = 'cold';
+          bottle.life = 'shiver';
+          owner.active = true;
+          penguin.picture = 'caught';
+        });
       },
     });
     const landing = scarf.position;

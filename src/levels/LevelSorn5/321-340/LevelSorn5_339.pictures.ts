@@ -1,6 +1,7 @@
 import {
   bottle,
   bubble,
+  type Colour,
   cardLayer,
   draw,
   type Face,
@@ -20,9 +21,24 @@ import {
 const soda = glass(150, { level: 0.8, liquid: 'rose' });
 const friend = (face: Face) => person('neighbour', 520, { face, pose: 'give', hold: soda });
 
+/** Another guest's arm, which comes in from the right with a glass. */
+const guest = (sleeve: Colour, liquid: Colour, skin: Colour) =>
+  group(
+    stroke('M70 0H130', 56, sleeve).ink(),
+    glass(120, { level: 0.8, liquid }).ink().at(-20, 0),
+    melt(stroke('M30 0H64', 44, skin), ...[-24, -8, 8, 24].map((y) => stroke(`M28 ${y}H-8`, 15, skin))).ink(),
+  )
+    .crop(170, 140)
+    .endsAt('right');
+
 export const pictures = {
   restaurant: placeCard('restaurant', { colouring: 'mint' }),
-  ...states({ people: friend('smile'), friendHiccuping: friend('puzzled'), friendHappy: friend('happy') }),
+  ...states({
+    people: friend('smile'),
+    friendHiccuping: friend('puzzled'),
+    friendHappy: friend('happy'),
+    friendSurrounded: friend('shock'),
+  }),
   table: table(440, 130),
   /** A glass of fizzy drink, alone and at the toast. */
   ...states({
@@ -53,4 +69,7 @@ export const pictures = {
   fullUp: bubble('满啦，溢出来了！'),
   /** "Hic! I don't want to drink alone." */
   hiccup: bubble('嗝！一个人喝没意思'),
+  leftGuest: guest('purple', 'lime', 'skin').flip().endsAt('left'),
+  upperGuest: guest('blue', 'amber', 'skin'),
+  rightGuest: guest('rose', 'cyan', 'skin'),
 };

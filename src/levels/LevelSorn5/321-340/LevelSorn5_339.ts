@@ -1,9 +1,9 @@
-import { bob, isTap, levelScene, meet, middleOf, offer, picture, WriteLevel } from '#kit';
+import { bob, isTap, levelScene, meet, middleOf, moveTo, offer, picture, show, WriteLevel, wait } from '#kit';
 
 const scene = levelScene('他举杯等了半天，该怎么办？', {
   restaurant: picture('restaurant', { y: -40 }),
   friend: picture(
-    { waiting: 'people', hiccuping: 'friendHiccuping', happy: 'friendHappy' },
+    { waiting: 'people', hiccuping: 'friendHiccuping', happy: 'friendHappy', surrounded: 'friendSurrounded' },
     { x: -52, y: -70, life: 'breathe' },
   ),
   clink: picture('liqueur2', { x: 72, y: -81, active: false }),
@@ -11,6 +11,11 @@ const scene = levelScene('他举杯等了半天，该怎么办？', {
   glass: picture({ full: 'liqueur1', clinked: 'liqueur2' }, { x: -165, y: -215 }),
   jug: picture('jug', { x: 160, y: -196 }),
   hand: picture('hand', { y: -40, active: false, springy: false }),
+  others: [
+    picture('leftGuest', { x: -400, y: 230, active: false }),
+    picture('upperGuest', { x: 420, y: 235, active: false }),
+    picture('rightGuest', { x: 420, y: 75, active: false }),
+  ],
   hiccup: picture('hiccup', { x: 95, y: 235, active: false }),
   splash: picture('splash', { x: 72, y: 0, active: false }),
   fullUp: picture('fullUp', { x: 95, y: 235, active: false }),
@@ -19,15 +24,43 @@ const scene = levelScene('他举杯等了半天，该怎么办？', {
 /** Where the player's glass touches his. */
 const TOAST = { x: 160, y: -118 };
 
-/** "He has been holding up his glass for ages. What now?" Drag your lemonade against his: he is waiting for a toast. More to
- * drink only runs over. */
+/**
+ * "He has been holding up his glass for ages. What now?" Drag your lemonade against his: he is waiting for a toast.
+ * More to drink only runs over.
+ */
 export class LevelSorn5_339 extends WriteLevel.on(scene) {
   openTouch() {
-    const { friend, clink, glass, jug, hand, hiccup, splash, fullUp } = this;
+    const { friend, clink, glass, jug, hand, others, hiccup, splash, fullUp } = this;
     const refuse = () => {
       this.react(friend, 'hiccuping');
       this.showBriefly(hiccup);
     };
+    const toast = () => {
+      this.right(friend, 2.8);
+      friend.scale = 1;
+      friend.isScaleOver = true;
+      friend.picture = 'happy';
+      glass.picture = 'clinked';
+      this.moveTargetTo(glass);
+      // What is seen of it is the toast.
+      glass.active = false;
+      clink.position = TOAST;
+      clink.active = true;
+      hand.active = true;
+      // The hand comes in where it stood.
+      this.moveTargetTo(jug, { x: glass.startPos.x, y: jug.startPos.y });
+      friend.run(bob());
+      // Whoever starts a toast has to finish it.
+      for (const [i, other] of others.entries())
+        other.run(wait(0.9 + 0.25 * i), show(), moveTo({ x: i === 0 ? -168 : 168 }, 0.3));
+      this.after(1.5, () => {
+        friend.picture = 'surrounded';
+      });
+    };
+    // He may bring his glass to the player's, too.
+    friend.on(['end', 'cancel'], (event) => {
+      if (!this.gameOver && !event.taken && !isTap(event) && glass.covers(event.point)) toast();
+    });
     this.clickTarget({ elementNode: friend, endType: 'error', endCallback: refuse });
     this.scaleTarget({ elementNode: friend, minScale: 0.6, rightScale: 2 });
     this.clickTarget({
@@ -54,22 +87,7 @@ export class LevelSorn5_339 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'crashCallback',
       crashResultFun: () => meet(middleOf(glass, 0.5, 1), middleOf(clink, 0.5, 1)),
-      endCallback: () => {
-        this.right(friend);
-        friend.scale = 1;
-        friend.isScaleOver = true;
-        friend.picture = 'happy';
-        glass.picture = 'clinked';
-        this.moveTargetTo(glass);
-        // What is seen of it is the toast.
-        glass.active = false;
-        clink.position = TOAST;
-        clink.active = true;
-        hand.active = true;
-        // The hand comes in where it stood.
-        this.moveTargetTo(jug, { x: glass.startPos.x, y: jug.startPos.y });
-        friend.run(bob());
-      },
+      endCallback: toast,
       crashOtherEndCallback: refuse,
     });
   }

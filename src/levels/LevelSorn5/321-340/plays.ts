@@ -27,16 +27,16 @@ export const plays: LevelPlays = {
     'drag 200/300 -220 0, drag box to woman, see woman warm': 'tick won 2.4',
   },
   LevelSorn5_337: {
-    'shake, drag scarf to penguin, see penguin warm': 'tick won',
+    'shake, drag scarf to penguin, see penguin warm': 'tick won 2.8',
     'shake, drag scarf 150 0': 'click cross lost',
     'tap bottle, see stuck shown': 'click cross lost',
     'tilt over 0.5, see stuck shown, wait 2, see bottle stuffed': '',
-    'tilt over, wait 2, drag scarf to penguin': 'tick won',
-    'rub bottle 6, wait 1, drag scarf to penguin': 'tick won',
+    'tilt over, wait 2, drag scarf to penguin': 'tick won 2.8',
+    'rub bottle 6, wait 1, drag scarf to penguin': 'tick won 2.8',
     'rub bottle 3, see bottle stuffed': '',
     'shake, drag scarf -60 0': 'click cross lost',
-    'shake, drag scarf to 5/-165': 'tick won',
-    'shake, wait 1, drag penguin to scarf, see penguin warm': 'tick won',
+    'shake, drag scarf to 5/-165': 'tick won 2.8',
+    'shake, wait 1, drag penguin to scarf, see penguin warm': 'tick won 2.8',
     'drag penguin to bottle, see stuck shown': '',
   },
   LevelSorn5_338: {
@@ -51,12 +51,13 @@ export const plays: LevelPlays = {
     'drag sponge to dog, see dog longing, see plea sponge': '',
   },
   LevelSorn5_339: {
-    'drag glass to clink, see friend happy': 'tick won',
+    'drag glass to clink, see friend happy': 'tick won 2.8',
     // Glasses may meet at any height.
-    'drag glass 237 0': 'tick won',
+    'drag glass 237 0': 'tick won 2.8',
     'drag glass -200 100, see friend hiccuping': 'click cross lost',
     'tap friend, see hiccup shown': 'click cross lost',
     'pinch friend 300 150': '',
     'drag jug to clink, see splash shown, wait 2, see hiccup shown, see jug at 160/-196': '',
+    'drag 72/-81 to glass, see friend happy': 'tick won 2.8',
   },
 };

@@ -19,6 +19,21 @@ const milk = (level: number) => glass(165, { level, liquid: 'pink' });
 const thirsty = cat('yum');
 const [mouthX, mouthY] = thirsty.spot('mouth');
 
+/** The cat after three glasses. */
+const full = (face: Face) =>
+  group(
+    cat(face, 'hips').ink(),
+    // A belly as round as three glasses of milk.
+    melt(oval(216, 200, 'amber'), oval(150, 160, 'paper').at(0, -8))
+      .ink()
+      .at(0, -92),
+    stroke('M-8 0H8M0 -8V8', 5, 'tan').at(0, -120),
+    // A moustache of milk.
+    fill('M-38 0Q-20 -16 0 -4Q20 -16 38 0Q20 16 0 6Q-20 16 -38 0Z', 'pink')
+      .ink()
+      .at(mouthX, mouthY + 18),
+  );
+
 export const pictures = {
   kitchen: placeCard('kitchen', { colouring: 'mint' }),
   ...states({
@@ -32,18 +47,8 @@ export const pictures = {
         .at(mouthX + 54, mouthY + 16),
     ),
     girlPuzzled: cat('puzzled'),
-    girlFull: group(
-      cat('happy', 'hips').ink(),
-      // A belly as round as three glasses of milk.
-      melt(oval(216, 200, 'amber'), oval(150, 160, 'paper').at(0, -8))
-        .ink()
-        .at(0, -92),
-      stroke('M-8 0H8M0 -8V8', 5, 'tan').at(0, -120),
-      // A moustache of milk.
-      fill('M-38 0Q-20 -16 0 -4Q20 -16 38 0Q20 16 0 6Q-20 16 -38 0Z', 'pink')
-        .ink()
-        .at(mouthX, mouthY + 18),
-    ),
+    girlFull: full('happy'),
+    girlBurping: full('wow'),
   }),
   glass1: milk(0.9),
   glass2: milk(0.35),
@@ -56,4 +61,6 @@ export const pictures = {
   mine: bubble('倒了多可惜，给我！'),
   /** "Wait, I'm still drinking!" */
   patience: bubble('别急，还没咽下去'),
+  /** "Burp!" */
+  burp: bubble('嗝————！', 'left'),
 };

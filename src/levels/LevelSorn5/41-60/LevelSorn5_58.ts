@@ -26,9 +26,7 @@ const ANSWER = '666888#';
 /** Numbers of mobile phones begin like this, and are 11 digits long. */
 const MOBILE = /^1[358].{9}$/;
 
-/**
- * "Dial the number on the note." The keys lie under a phone that is heavy for one finger: push it aside, then dial.
- */
+/** "Dial the number on the note." The keys lie under a phone that is heavy for one finger: push it aside, then dial. */
 export class LevelSorn5_58 extends SornLevel.on(scene) {
   openTouch() {
     const { note, dialler, keys, phone, call, hangUpButton, answerButton, remark } = this;
@@ -68,11 +66,16 @@ export class LevelSorn5_58 extends SornLevel.on(scene) {
         phone.position = { x: 0, y: 0 };
         phone.picture = 'calling';
       } else if (keys.value === ANSWER) {
-        this.right(event);
+        this.right(event, 2.6);
         keys.locked = true;
         note.active = false;
         phone.picture = 'rings';
         phone.run(together(moveTo({ x: 182, y: -15 }, 0.3), scaleTo(0.44, 0.3)), bob());
+        // The keys have waited for this since they were lain upon.
+        this.after(0.9, () => {
+          keys.value = '你压我半天了';
+          dialler.run(wobble(3, 2));
+        });
         remark.picture = 'hello';
         remark.position = { x: 108, y: 148 };
       } else this.wrong(event);

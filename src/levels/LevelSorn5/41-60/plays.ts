@@ -89,12 +89,12 @@ export const plays: LevelPlays = {
     'tap sheet': 'click',
   },
   LevelSorn5_54: {
-    'drag glasses.0 to mouth, wait 0.6, drag glasses.1 to mouth, wait 0.6, drag glasses.2 to mouth': 'tick won',
-    'drag cat to glasses.0, wait 1, drag cat to glasses.1, wait 1, drag cat to glasses.2': 'tick won',
+    'drag glasses.0 to mouth, wait 0.6, drag glasses.1 to mouth, wait 0.6, drag glasses.2 to mouth': 'tick won 3',
+    'drag cat to glasses.0, wait 1, drag cat to glasses.1, wait 1, drag cat to glasses.2': 'tick won 3',
     'drag glasses.0 to mouth, see cat drinking, drag glasses.1 to mouth, see glasses.1 milk': '',
-    'tap glasses.0, wait 0.8, tap glasses.1, wait 0.8, tap glasses.2': 'click click click tick won',
+    'tap glasses.0, wait 0.8, tap glasses.1, wait 0.8, tap glasses.2': 'click click click tick won 3',
     'drag glasses.0 0 -200, see remark mine, wait 0.8, drag glasses.1 0 -200, wait 0.8, drag glasses.2 0 -200':
-      'tick won',
+      'tick won 3',
     'drag glasses.0 to glasses.1, see cat puzzled, see remark uneven': 'cross lost',
     'drag glasses.1 0 30, see glasses.1 milk': 'cross lost',
     'tap table': 'click cross lost',
@@ -129,9 +129,9 @@ export const plays: LevelPlays = {
     'tap cloth': 'click',
   },
   LevelSorn5_58: {
-    'drag2 phone 320 0, type keys 666888#': 'lose tick won',
-    'drag2 phone 0 420, type keys 666888#': 'lose tick won',
-    'drag phone 320 0, see phone smug, drag phone 140 0, type keys 666888#': 'lose tick won',
+    'drag2 phone 320 0, type keys 666888#': 'lose tick won 2.6',
+    'drag2 phone 0 420, type keys 666888#': 'lose tick won 2.6',
+    'drag phone 320 0, see phone smug, drag phone 140 0, type keys 666888#': 'lose tick won 2.6',
     'drag2 phone 0 420, type keys 666888': 'lose cross lost',
     'drag2 phone 0 420, type keys 13800138000, see phone calling, tap hangUpButton, see phone asleep':
       'lose click cross lost',
