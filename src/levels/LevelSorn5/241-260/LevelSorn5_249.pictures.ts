@@ -28,7 +28,7 @@ const collar = rect(92, 20, 'white', 10).at(0, costume.body.spot('neck')[1]);
 
 export const pictures = {
   customIcon: group(bust('woman', 96, { face: 'sad' }).at(-70, 0), bust('bear', 96).at(70, 0)),
-  village: placeCard('village', { ground: 0.42 }),
+  village: placeCard('meadow', { ground: 0.42 }),
   ...states({
     girl1: girl({ face: 'sad', pose: 'fold' }),
     girlRefusing: saying('没胃口……', { face: 'pout', pose: 'shrug' }).at(10, 0),
