@@ -3,19 +3,23 @@ import { area, bob, hopBy, levelScene, moveTo, picture, scaleTo, stir, together,
 const scene = levelScene('王子认错人了，帮他认出真正的公主', {
   pond: picture('meadow', { y: -40 }),
   stone: picture('stone', { x: 175, y: 50 }),
-  princess: picture({ cross: 'girl2_1', happy: 'girl2_2' }, { x: 160, y: 165, life: 'breathe' }),
+  princess: picture(
+    { cross: 'girl2_1', happy: 'girl2_2', amazed: 'princessAmazed' },
+    { x: 160, y: 165, life: 'breathe' },
+  ),
   prince: picture(
-    { admiring: 'boy1', startled: 'boy2', chewing: 'princeChewing' },
+    { admiring: 'boy1', startled: 'boy2', chewing: 'princeChewing', frog: 'princeFrog' },
     { x: -125, y: -145, life: 'breathe' },
   ),
   fox: picture(
-    { glittering: 'girl1_1', giggling: 'foxGiggling', unmasked: 'girl1_2' },
+    { glittering: 'girl1_1', giggling: 'foxGiggling', unmasked: 'girl1_2', laughing: 'foxLaughing' },
     { x: 110, y: -205, life: 'breathe' },
   ),
   glitter: picture('powder', { x: 110, y: -135, opacity: 0 }),
   face: area({ x: 110, y: -138, width: 230, height: 190 }),
   claim: picture('claim', { x: -82, y: 100, life: 'float' }),
   onlyGlitter: picture('onlyGlitter', { x: 76, y: 316, active: false }),
+  likewise: picture('likewise', { x: -100, y: -45, active: false }),
   candy: picture('candy', { x: -190, y: -392 }),
   cake: picture('cake', { x: -70, y: -392 }),
 });
@@ -30,15 +34,23 @@ const INTO_POND = 90;
 const STROKES = 5;
 
 /** "The prince takes her for the princess. Show him the true one." Rub the
- * golden glitter off the face of the other: it's a fox. */
+ * golden glitter off the face of the other: it's a fox.
+ * The true princess then strokes the prince's cheek, and he isn't quite real either. */
 export class LevelIP2_28 extends WriteLevel.on(scene) {
   openTouch() {
-    const { princess, prince, fox, glitter, face, claim, onlyGlitter, candy, cake } = this;
+    const { princess, prince, fox, glitter, face, claim, onlyGlitter, likewise, candy, cake } = this;
     const returnToPrincess = () => {
       prince.picture = 'admiring';
       princess.picture = 'happy';
       princess.run(bob(2));
       this.showTick(princess);
+      this.after(0.9, () => {
+        prince.picture = 'frog';
+        prince.run(bob());
+        princess.picture = 'amazed';
+        fox.picture = 'laughing';
+        likewise.active = true;
+      });
     };
 
     for (const one of [princess, prince, fox]) stir(one);
@@ -59,7 +71,7 @@ export class LevelIP2_28 extends WriteLevel.on(scene) {
       this.clickError({ elementNode: one, wrongCallback: () => this.react(fox, 'giggling') });
     const unmask = () => {
       if (this.gameOver) return;
-      this.win(2.3);
+      this.win(3.4);
       for (const stray of [glitter, claim, candy, cake]) stray.active = false;
       fox.picture = 'unmasked';
       prince.picture = 'startled';

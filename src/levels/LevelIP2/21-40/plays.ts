@@ -19,12 +19,12 @@ export const plays: LevelPlays = {
     'tap rabbit': 'click cross lost',
   },
   LevelIP2_28: {
-    'rub face 6, see fox unmasked, wait 1.5, see prince admiring': 'won 2.3 tick',
+    'rub face 6, see fox unmasked, wait 1.5, see prince admiring, wait 1, see prince frog': 'won 3.4 tick',
     'rub face 3': '',
     'drag princess to prince, see onlyGlitter shown': '',
     'drag cake to prince, see prince chewing': 'click cross lost',
     'tap princess': 'click cross lost',
-    'drag face -160 60, see fox unmasked': 'won 2.3 tick',
+    'drag face -160 60, see fox unmasked': 'won 3.4 tick',
     'tap face, see fox giggling': '',
   },
   LevelIP2_29: {
@@ -100,12 +100,12 @@ export const plays: LevelPlays = {
     'tilt left, wait 2, drag key to cage': 'tick won',
   },
   LevelIP2_40: {
-    'drag question to mountain, wait 0.6, see pony happy': 'won 2 tick',
+    'drag question to mountain, wait 0.6, see pony happy, wait 1.5, see snowball open': 'won 3 tick',
     'tap snowball, wait 1.1, see pony snowed': 'click cross lost',
-    'drag question to pony, wait 0.6, see pony happy': 'won 2 tick',
+    'drag question to pony, wait 0.6, see pony happy': 'won 3 tick',
     'drag question 0 -60, see question at 0/430': '',
     'drag umbrella to mountain, wait 0.9, see knock shown, wait 0.4, see pony snowed, wait 1, drag question to mountain':
-      'cross lost won 2 tick',
+      'cross lost won 3 tick',
     'tap pony, see stuck shown': 'click cross lost',
     'drag pony 100 0, see stuck shown': '',
   },

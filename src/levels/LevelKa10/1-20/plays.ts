@@ -84,11 +84,11 @@ export const plays: LevelPlays = {
     'tap cushion, tap cat, drag cat to cushion, tap snore': 'tick won 2',
   },
   LevelKa10_10: {
-    'tap startButton, wait 0.5, tap pig, see pig saved, tap startButton': 'tick won 2',
+    'tap startButton, wait 0.5, tap pig, see pig saved, tap startButton, wait 1.3, see frog glum': 'tick won 2.8',
     'tap pit, see taunt shown, tap startButton 2, wait 2.1, see pig muddy': 'cross lost',
     'tap startButton, wait 1.4, tap 0/-60, wait 1': 'cross lost',
     'tap 0/170': '',
-    'press 0/20, tap startButton, wait 1, see pig saved': 'tick won 2',
+    'press 0/20, tap startButton, wait 1, see pig saved': 'tick won 2.8',
     'drag pillow to pit, see frog shown, wait 1, see pig hit': '',
   },
   LevelKa10_11: {

@@ -18,6 +18,12 @@ export const pictures = {
     balls.map(([colour, face]) => withFace(oval(126, 126, colour), face).ink()),
     1,
   ),
+  /** The balls once they have turned as pale as the page. */
+  ...numbered(
+    'copied',
+    balls.map(() => withFace(oval(126, 126, 'paper'), 'happy').ink()),
+    1,
+  ),
   /** "There's only a little of me!" */
   ballModest: bubble('我才这么一点点', 'middle'),
   /** The white board: "I'm no bigger than this!" */

@@ -66,8 +66,8 @@ export const plays: LevelPlays = {
     'tap 确定, see rooster straining, see alarmClock shown': 'cross lost',
   },
   LevelSorn18_15: {
-    'tap tin, wait 0.3, see tin open, see mum shown': 'click tick won',
-    'drag tin 60 -150, wait 0.3, see tin open': 'click tick won',
+    'tap tin, wait 0.3, see tin open, see mum shown, wait 1.5, see mum inTheTin': 'click tick won 3',
+    'drag tin 60 -150, wait 0.3, see tin open': 'click tick won 3',
     'tap door, see kitten crying': 'click cross lost',
     'tap kitten, tap cabinet, tap wool': 'click cross lost click cross lost click cross lost',
     'drag wool to kitten, see kitten happy, see mum hidden': '',
