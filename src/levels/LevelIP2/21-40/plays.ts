@@ -63,10 +63,10 @@ export const plays: LevelPlays = {
     'drag crown to -98/-76, see pony blind, see inView onlyMe': '',
   },
   LevelIP2_37: {
-    'drag2 slowPony to fastPony, see fastPony galloping': 'tick won',
-    'drag fastPony to slowPony, see fastPony galloping': 'tick won',
+    'drag2 slowPony to fastPony, see fastPony galloping, wait 1.5, see fastPony finished': 'tick won 2.6',
+    'drag fastPony to slowPony, see fastPony galloping': 'tick won 2.6',
     'drag fastPony 0 90, see fastPony puzzled': '',
-    'drag slowPony to fastPony, see fastPony galloping': 'tick won',
+    'drag slowPony to fastPony, see fastPony galloping': 'tick won 2.6',
     'drag slowPony 100 0, see remark heavy, see slowPony at -10/-300': '',
     'drag2 slowPony 120 0, see remark setDown': 'click cross lost',
     'tap slowPony, see remark heavy': 'click',

@@ -43,17 +43,17 @@ export const plays: LevelPlays = {
     'tap directStart, drag basin to man, wait 0.3, see basin full, see basin at -18/-355': 'tick won 2',
   },
   LevelKa12_46: {
-    'tap directStart, drag friend to 165/-235, see girl laughing': 'tick won 2',
+    'tap directStart, drag friend to 165/-235, see girl laughing, wait 1.5, see rival shown': 'tick won 3',
     'tap directStart, drag friendsDate to girl, see friendsDate at 0/-235, see girl at -82/75, see herName at -82/243':
-      'tick won 2',
-    'tap directStart, drag girl to friendsDate': 'tick won 2',
-    'tap directStart, drag boyfriend to friend, see friend at -164/-235': 'tick won 2',
+      'tick won 3',
+    'tap directStart, drag girl to friendsDate': 'tick won 3',
+    'tap directStart, drag boyfriend to friend, see friend at -164/-235': 'tick won 3',
     'tap directStart, drag friend to friendsDate': 'click cross lost',
     'tap directStart, drag popcorn to girl, see crunching shown, wait 1.9, see popcorn hidden': 'click cross lost',
     'tap directStart, drag friendsDate 60 0, see playing shown': 'click cross lost',
     'tap directStart, tap boyfriend, see playing shown': 'click',
-    'tap directStart, drag boyfriend to friendsDate, see boyfriend at 82/75': 'tick won 2',
-    'tap directStart, drag friendsDate to boyfriend, see girl at -82/75': 'tick won 2',
+    'tap directStart, drag boyfriend to friendsDate, see boyfriend at 82/75': 'tick won 3',
+    'tap directStart, drag friendsDate to boyfriend, see girl at -82/75': 'tick won 3',
   },
   LevelKa12_47: {
     'tap directStart, drag hair 90 0, see girl leaving': 'tick won 2.8',
