@@ -57,10 +57,11 @@ export const plays: LevelPlays = {
     'drag -55/190 to -48/215, see rabbit caught': 'tick won 2',
   },
   LevelKa10_7: {
-    'drag 85/110 -8 55, see player sure, tap ball, wait 1.1, see penguin balancing': 'tick won 2',
+    'drag 85/110 -8 55, see player sure, tap ball, wait 1.1, see penguin balancing, wait 2, see penguin dunked':
+      'tick won 3',
     'tap ball 2, wait 2.1, see penguin laughing': 'cross lost',
     'drag 85/110 -30 100, tap ball, wait 2.1': 'cross lost',
-    'press 75/125, tap ball, lift 75/125, wait 2.1, drag 85/110 -8 55, tap ball, wait 1.1': 'cross lost tick won 2',
+    'press 75/125, tap ball, lift 75/125, wait 2.1, drag 85/110 -8 55, tap ball, wait 1.1': 'cross lost tick won 3',
   },
   LevelKa10_8: {
     'drag moon to river, see river lower, drag moon to river, see river lowest, drag moon to river, see chest open':
@@ -103,7 +104,7 @@ export const plays: LevelPlays = {
     'tap 0/120, see magician puzzled': 'cross lost',
   },
   LevelKa10_12: {
-    'tap clocks.3, see confession shown': 'tick won 2',
+    'tap clocks.3, see confession shown, wait 1.3, see late shown': 'tick won 3',
     'tap 158/-80, see nap shown': 'cross lost',
     'tap -158/-280': 'cross lost',
   },

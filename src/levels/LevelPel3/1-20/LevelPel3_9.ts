@@ -1,4 +1,4 @@
-import { bob, FirstLevel, levelScene, markFound, near, picture, scaleTo, wait } from '#kit';
+import { bob, FirstLevel, levelScene, markFound, near, picture, scaleTo, wait, wobble } from '#kit';
 
 const scene = levelScene(
   { titleNinjaLeft: '把爆炸头放在', titleNinja: '忍者', titleNinjaRight: '头上' },
@@ -62,6 +62,7 @@ export class LevelPel3_9 extends FirstLevel.on(scene) {
       ...meetOnTop,
       tap: 'drop',
       missed: () => {
+        hair.runIfIdle(wobble());
         for (const head of heads) if (near(hair, head, HEAD_REACH)) unmask(head);
       },
     });

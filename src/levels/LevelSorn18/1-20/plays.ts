@@ -17,8 +17,8 @@ export const plays: LevelPlays = {
     'tap send': '',
   },
   LevelSorn18_3: {
-    'tap bag, see bag open, see circle shown': 'click tick won',
-    'drag bag -60 -150, see bag open': 'click tick won',
+    'tap bag, see bag open, see circle shown, wait 1.2, see bag amazed': 'click tick won 2.6',
+    'drag bag -60 -150, see bag open': 'click tick won 2.6',
     'tap 30/80, see toy flat, see inflatable shown': 'click cross lost',
     'tap tortoise, see tortoise hiding': 'click cross lost',
     'tap crocodile, see crocodile amused': 'click cross lost',
