@@ -65,7 +65,6 @@ export const pictures = {
   goOn: bubble('晃了！再来！'),
   ...states({
     fans: fans({ pose: 'back' }),
-    fansCheering: fans({ pose: 'cheer', face: 'happy' }),
-    fansPlaying: fans({ pose: 'cheer', face: 'happy', hold: draw('🏀', 60) }),
+    fansCheering: fans({ pose: 'cheer', face: 'happy', hold: draw('🏀', 60) }),
   }),
 };

@@ -35,7 +35,7 @@ const scene = levelScene('只有一次机会，怎样把球投进篮筐？', {
     { x: -114, y: 10, life: 'breathe' },
   ),
   remark: picture({ none: null, tooHigh: 'complaint', goOn: 'goOn' }, { x: -95, y: 215 }),
-  fans: picture({ watching: 'fans', cheering: 'fansCheering', playing: 'fansPlaying' }, { y: -335, life: 'breathe' }),
+  fans: picture({ watching: 'fans', cheering: 'fansCheering' }, { y: -335, life: 'breathe' }),
 });
 
 /** The looks of the stand after its first three taps, and how far it leans, in degrees. The fourth brings it down. */
@@ -93,10 +93,7 @@ export class Level2_28 extends FirstLevel.on(scene) {
       girl.picture = scored ? 'cheering' : 'glum';
       if (!scored) return;
       fans.picture = 'cheering';
-      fans.run(wait(0.7), () => {
-        fans.picture = 'playing';
-        fans.run(hopTo(BELOW_NET, 0.7, { height: 40, hops: 2 }));
-      });
+      fans.run(wait(0.7), hopTo(BELOW_NET, 0.7, { height: 40, hops: 2 }));
     };
 
     // The board and the hoop leave their touches to the stand behind them, so tapping or pulling these counts too.

@@ -2,7 +2,7 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   Level2_28: {
-    'tap stand 4, wait 0.4, tap girl, wait 1.3, see ball at hoop, wait 0.8, see fans playing':
+    'tap stand 4, wait 0.4, tap girl, wait 1.3, see ball at hoop, wait 0.8, see fans cheering':
       'click click tick won 2.6',
     'tap girl, wait 1.3, see girl glum': 'click cross lost',
     'drag girl to hoop, see remark tooHigh': '',

@@ -37,12 +37,10 @@ export const pictures = {
     girl1_1: glittering('shy'),
     foxGiggling: glittering('happy'),
     girl1_2: fox({ face: 'sly', pose: 'shrug' }),
-    foxLaughing: fox({ face: 'happy', pose: 'hips' }),
   }),
   ...states({
     girl2_1: princess({ face: 'pout', pose: 'fold' }),
     girl2_2: princess({ face: 'happy', pose: 'cheer' }),
-    princessAmazed: princess({ face: 'wow', pose: 'cheeks' }),
   }),
   /** Golden glitter, which flies off. */
   powder: group(sparkles(110).at(-100, 30), sparkles(90).at(0, -40), sparkles(120).at(95, 40)),

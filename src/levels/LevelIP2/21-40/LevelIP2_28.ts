@@ -3,16 +3,13 @@ import { area, bob, hopBy, levelScene, moveTo, picture, scaleTo, stir, together,
 const scene = levelScene('王子认错人了，帮他认出真正的公主', {
   pond: picture('meadow', { y: -40 }),
   stone: picture('stone', { x: 175, y: 50 }),
-  princess: picture(
-    { cross: 'girl2_1', happy: 'girl2_2', amazed: 'princessAmazed' },
-    { x: 160, y: 165, life: 'breathe' },
-  ),
+  princess: picture({ cross: 'girl2_1', happy: 'girl2_2' }, { x: 160, y: 165, life: 'breathe' }),
   prince: picture(
     { admiring: 'boy1', startled: 'boy2', chewing: 'princeChewing', frog: 'princeFrog' },
     { x: -125, y: -145, life: 'breathe' },
   ),
   fox: picture(
-    { glittering: 'girl1_1', giggling: 'foxGiggling', unmasked: 'girl1_2', laughing: 'foxLaughing' },
+    { glittering: 'girl1_1', giggling: 'foxGiggling', unmasked: 'girl1_2' },
     { x: 110, y: -205, life: 'breathe' },
   ),
   glitter: picture('powder', { x: 110, y: -135, opacity: 0 }),
@@ -47,8 +44,7 @@ export class LevelIP2_28 extends WriteLevel.on(scene) {
       this.after(0.9, () => {
         prince.picture = 'frog';
         prince.run(bob());
-        princess.picture = 'amazed';
-        fox.picture = 'laughing';
+        princess.picture = 'cross';
         likewise.active = true;
       });
     };

@@ -4,7 +4,7 @@ const scene = levelScene('下面哪种颜色最多？', {
   panel: picture('panel', { y: 40 }),
   circles: [1, 2, 3, 4, 5, 6, 7, 8, 1].map((colour, i) =>
     picture(
-      { own: `circle${colour}`, copied: `copied${colour}` },
+      { own: `circle${colour}`, copied: 'copied' },
       { x: 138 * (i % 3) - 138, y: 178 - 138 * Math.floor(i / 3), life: 'breathe' },
     ),
   ),
