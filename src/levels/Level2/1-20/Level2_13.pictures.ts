@@ -1,4 +1,19 @@
-import { bubble, card, type Face, fill, melt, type PersonOptions, person, place, rect, states, steps } from '#draw';
+import {
+  bubble,
+  card,
+  type Face,
+  fill,
+  group,
+  melt,
+  oval,
+  type PersonOptions,
+  person,
+  place,
+  rect,
+  states,
+  steps,
+  withFace,
+} from '#draw';
 
 const boy = (options: PersonOptions) => person('boy', 360, options);
 
@@ -27,10 +42,24 @@ export const pictures = {
     boy: boy({ pose: 'carry' }),
     boyStraining: boy({ pose: 'carry', face: 'strain' satisfies Face }),
     boyProud: boy({ pose: 'cheer', face: 'happy' }),
+    boySprung: person('boy', 260, { pose: 'cheer', face: 'shock' }).hovering(),
   }),
   desk: melt(rect(500, 136, 'amber', 18), rect(500, 40, 'tan', 14).at(0, -48)),
   paper: paper(0),
   ...Object.fromEntries(steps(1, 9).map((folds) => [`paper${folds}`, paper(folds)])),
+  /** All its folds at once, and very pleased with itself. */
+  paperSpring: group(
+    melt(
+      fill(
+        'M-66 -96L66 -96L92 -72L66 -48L92 -24L66 0L92 24L66 48L92 72L66 96L-66 96L-92 72L-66 48L-92 24L-66 0L-92 -24L-66 -48L-92 -72Z',
+        'white',
+      ),
+      ...[-72, -24, 24, 72].map((y) => rect(178, 5, 'lilac').at(0, y)),
+    ).ink(),
+    withFace(oval(120, 92, 'white'), 'sly')
+      .ink()
+      .at(0, 4),
+  ),
   /** The boy counts the folds aloud; the level writes the number. */
   count: bubble(rect(40, 44, 'white').plain()),
   sigh: bubble('折不动了！'),

@@ -1,8 +1,11 @@
-import { bob, digits, FirstLevel, label, levelScene, picture, wait, wobble } from '#kit';
+import { bob, digits, eased, FirstLevel, label, levelScene, moveTo, picture, squash, wait, wobble } from '#kit';
 
 const scene = levelScene('一张纸最多能对折几次？', {
   classroom: picture('classroom', { y: 88 }),
-  boy: picture({ ready: 'boy', straining: 'boyStraining', proud: 'boyProud' }, { y: 92, life: 'breathe' }),
+  boy: picture(
+    { ready: 'boy', straining: 'boyStraining', proud: 'boyProud', sprung: 'boySprung' },
+    { y: 92, life: 'breathe' },
+  ),
   desk: picture('desk', { y: -124 }),
   paper: picture(
     {
@@ -15,6 +18,7 @@ const scene = levelScene('一张纸最多能对折几次？', {
       folds6: 'paper6',
       folds7: 'paper7',
       folds8: 'paper8',
+      spring: 'paperSpring',
     },
     { y: -66 },
   ),
@@ -24,8 +28,11 @@ const scene = levelScene('一张纸最多能对折几次？', {
 });
 
 const MOST_FOLDS = 8;
+/** Where the paper stands once it has sprung open, and where the boy sits on it. */
+const SPRUNG = { paper: { x: 0, y: -14 }, boy: { x: 0, y: 212 } };
 
-/** "How often can a sheet of paper be folded in half?" 8 times: each touch folds it once more, until it gives no more. */
+/** "How often can a sheet of paper be folded in half?" 8 times: each touch folds it once more, until it gives no more.
+ * Then it has had enough: it springs open, with the boy on top. */
 export class Level2_13 extends FirstLevel.on(scene) {
   openTouch() {
     const { boy, paper, count, number, sigh, input } = this;
@@ -49,10 +56,19 @@ export class Level2_13 extends FirstLevel.on(scene) {
       });
     });
     this.answer(input, MOST_FOLDS, {
+      delay: 2.4,
       solved: () => {
         showFolds(MOST_FOLDS);
         boy.picture = 'proud';
-        boy.run(bob());
+        boy.run(bob(), wait(0.3), () => {
+          count.active = false;
+          paper.picture = 'spring';
+          paper.position = SPRUNG.paper;
+          paper.run(squash());
+          boy.picture = 'sprung';
+          boy.z = 1;
+          boy.run(eased(moveTo(SPRUNG.boy, 0.3), 'out'));
+        });
       },
       missed: () => this.react(boy, 'straining'),
     });

@@ -32,7 +32,7 @@ export const plays: LevelPlays = {
     'type input 86': 'click cross lost',
   },
   Level2_13: {
-    'tap paper 8, see paper folds8, type input 8': 'click tick won',
+    'tap paper 8, see paper folds8, type input 8, wait 1.5, see boy sprung': 'click tick won 2.4',
     'drag paper 0 -120, see number 1': '',
     'tap paper 9, see boy straining, wait 2, see paper folds0': '',
     'type input 80': 'click cross lost',

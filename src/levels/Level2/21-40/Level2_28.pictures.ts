@@ -63,5 +63,8 @@ export const pictures = {
   complaint: bubble('篮筐太高啦！'),
   /** "It's wobbling! Again!" */
   goOn: bubble('晃了！再来！'),
-  ...states({ fans: fans({ pose: 'back' }), fansCheering: fans({ pose: 'cheer', face: 'happy' }) }),
+  ...states({
+    fans: fans({ pose: 'back' }),
+    fansCheering: fans({ pose: 'cheer', face: 'happy', hold: draw('🏀', 60) }),
+  }),
 };

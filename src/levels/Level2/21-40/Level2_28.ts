@@ -1,4 +1,17 @@
-import { eased, FirstLevel, hopTo, isTap, levelScene, moveTo, picture, together, turnBy, turnTo, wobble } from '#kit';
+import {
+  eased,
+  FirstLevel,
+  hopTo,
+  isTap,
+  levelScene,
+  moveTo,
+  picture,
+  together,
+  turnBy,
+  turnTo,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('只有一次机会，怎样把球投进篮筐？', {
   playground: picture('playground', { y: -40 }),
@@ -36,10 +49,13 @@ const FOOT = { x: 148, y: -100 };
 const FALL_SECONDS = 0.25;
 /** The x at which the ball rests in the net of the hoop that lies on its side. */
 const IN_NET = 108;
+/** Where the fans queue below it. */
+const BELOW_NET = { x: 2, y: -255 };
 
 /**
  * "There is only one chance. How does the ball get into the hoop?" The girl throws low, so first make the
  * stand bend down with four taps, or two pulls.
+ * Now that it's so low, the little ones want to dunk as well.
  */
 export class Level2_28 extends FirstLevel.on(scene) {
   openTouch() {
@@ -72,10 +88,12 @@ export class Level2_28 extends FirstLevel.on(scene) {
       });
     };
     const judge = (scored: boolean) => {
-      if (scored) this.right(ball);
+      if (scored) this.right(ball, 2.6);
       else this.wrong(ball);
       girl.picture = scored ? 'cheering' : 'glum';
-      if (scored) fans.picture = 'cheering';
+      if (!scored) return;
+      fans.picture = 'cheering';
+      fans.run(wait(0.7), hopTo(BELOW_NET, 0.7, { height: 40, hops: 2 }));
     };
 
     // The board and the hoop leave their touches to the stand behind them, so tapping or pulling these counts too.

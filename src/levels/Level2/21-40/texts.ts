@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   Level2_28: [
-    '篮筐深深一鞠躬：里面请！',
+    '篮筐一弯腰，小个子都会扣篮',
     '球贴着地滚，篮筐却高高在上',
     '她力气小，只会扔地滚球，篮筐能低一点就好了',
     '先点四下篮球架的底座，等它弯下腰，再点女孩投球',

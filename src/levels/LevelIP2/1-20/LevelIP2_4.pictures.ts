@@ -24,10 +24,12 @@ export const pictures = {
   ...states({
     sheep1: ghost(172, { pose: 'boo', face: 'angry', open: true }),
     ghostSulking: ghost(172, { face: 'sad' }),
+    ghostScared: ghost(172, { face: 'scared' }),
   }),
   ...states({
     sheep2: ghost(140, { pose: 'boo', face: 'angry', colour: 'sky' }),
     smallGhostSulking: ghost(140, { face: 'sad', colour: 'sky' }),
+    smallGhostScared: ghost(160, { face: 'scared', colour: 'sky' }),
   }),
   /** "Is it my turn to wash it AGAIN?" */
   again: bubble('怎么又轮到我刷锅！', 'middle'),

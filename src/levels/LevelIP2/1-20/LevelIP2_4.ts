@@ -1,4 +1,4 @@
-import { area, levelScene, meetAlone, type Node, picture, WriteLevel } from '#kit';
+import { area, hopTo, levelScene, meetAlone, type Node, picture, WriteLevel, wait } from '#kit';
 
 const scene = levelScene('天不怕地不怕的大狗熊，最怕什么？', {
   village: picture('village', { y: -40 }),
@@ -7,16 +7,28 @@ const scene = levelScene('天不怕地不怕的大狗熊，最怕什么？', {
     { y: 70, life: 'breathe' },
   ),
   rabbit: picture({ smiling: 'wolf2', shy: 'rabbitShy', sly: 'rabbitSly' }, { x: -76, y: -253, life: 'breathe' }),
-  smallGhost: picture({ howling: 'sheep2', sulking: 'smallGhostSulking' }, { x: 168, y: 0, life: 'float' }),
-  ghost: picture({ howling: 'sheep1', sulking: 'ghostSulking' }, { x: 150, y: -190, life: 'float' }),
+  smallGhost: picture(
+    { howling: 'sheep2', sulking: 'smallGhostSulking', scared: 'smallGhostScared' },
+    { x: 168, y: 0, life: 'float' },
+  ),
+  ghost: picture(
+    { howling: 'sheep1', sulking: 'ghostSulking', scared: 'ghostScared' },
+    { x: 150, y: -190, life: 'float' },
+  ),
   greasyPan: area({ x: 32, y: -345, width: 190, height: 120 }),
   again: picture('again', { y: 275, active: false }),
   remark: picture({ none: null, cute: 'cute', fond: 'fond', away: 'away' }, { y: 250 }),
 });
 
+/** Where the ghosts hide behind the bear. */
+const BEHIND_HIM = [
+  { x: -108, y: 40 },
+  { x: 112, y: 30 },
+];
+
 /**
  * "What does the bear fear, who fears nothing?" Tap the greasy pan that the rabbit holds out, or bring it up
- * to him, not the ghosts nor the rabbit: it is his turn to wash it.
+ * to him, not the ghosts nor the rabbit: it is his turn to wash it. The ghosts fear that as much, and hide behind him.
  */
 export class LevelIP2_4 extends WriteLevel.on(scene) {
   openTouch() {
@@ -54,6 +66,16 @@ export class LevelIP2_4 extends WriteLevel.on(scene) {
       rabbit.picture = 'sly';
       remark.active = false;
       again.active = true;
+      for (const inFront of [bear, rabbit, again]) inFront.z = 1;
+      for (const [i, one] of [smallGhost, ghost].entries())
+        one.run(
+          wait(0.8),
+          () => {
+            one.picture = 'scared';
+            one.life = 'shiver';
+          },
+          hopTo(BEHIND_HIM[i]!, 0.6, { height: 50 }),
+        );
     };
     // The rabbit goes where its pan is pulled.
     this.clickTarget({
@@ -68,7 +90,7 @@ export class LevelIP2_4 extends WriteLevel.on(scene) {
       },
       crashResultFun: () => meetAlone(greasyPan, bear),
       endCallback: () => {
-        this.right(greasyPan);
+        this.right(greasyPan, 2.4);
         dread();
       },
       crashOtherEndCallback: () => this.moveTargetTo(rabbit),
@@ -78,7 +100,7 @@ export class LevelIP2_4 extends WriteLevel.on(scene) {
       stopPropagation: true,
       endCallback: () => {
         this.play('click'); // The pan clangs.
-        this.right(greasyPan);
+        this.right(greasyPan, 2.4);
         dread();
       },
     });

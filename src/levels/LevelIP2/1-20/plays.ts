@@ -31,10 +31,10 @@ export const plays: LevelPlays = {
     'drag -80/-340 0 200, see nothingLeft shown': '',
   },
   LevelIP2_4: {
-    'tap greasyPan, see bear scared': 'click click tick won',
+    'tap greasyPan, see bear scared, wait 1, see ghost scared': 'click click tick won 2.4',
     'tap -180/-215, see bear fond': 'click cross lost',
     'tap ghost, see bear laughing': 'click cross lost',
-    'drag greasyPan to bear, see bear scared': 'tick won',
+    'drag greasyPan to bear, see bear scared': 'tick won 2.4',
     'drag greasyPan 60 0, wait 0.3, see rabbit at -76/-253': '',
   },
   LevelIP2_5: {

@@ -1,9 +1,16 @@
-import { bubble, draw, type Face, group, type PersonOptions, person, placeCard, sparkles, states } from '#draw';
+import { animal, bubble, draw, type Face, group, type PersonOptions, person, placeCard, sparkles, states } from '#draw';
 
 const prince = (options: PersonOptions) => person('prince', 350, options);
 const princess = (options: PersonOptions) => person('princess', 250, options);
 /** A fox in the gown and the crown of a princess. */
 const fox = (options: PersonOptions) => person('fox', 360, { clothes: 'gown', colour: 'pink', hat: '👑', ...options });
+
+/** What is left of the prince without his make-up. */
+const frogPrince = () => {
+  const frog = animal('frog', 220, { face: 'shy' });
+  const [x, y] = frog.spot('head');
+  return group(frog.ink(), draw('👑', 110).at(x, y + 90)).at(0, -65);
+};
 
 /** With golden glitter all over her face. */
 const glittering = (face: Face) => {
@@ -24,6 +31,7 @@ export const pictures = {
     boy1: prince({ pose: 'give', face: 'love' }),
     boy2: prince({ pose: 'cheer', face: 'shock' }),
     princeChewing: prince({ pose: 'give', face: 'chew' }),
+    princeFrog: frogPrince(),
   }),
   ...states({
     girl1_1: glittering('shy'),
@@ -36,6 +44,8 @@ export const pictures = {
   }),
   /** Golden glitter, which flies off. */
   powder: group(sparkles(110).at(-100, 30), sparkles(90).at(0, -40), sparkles(120).at(95, 40)),
+  /** "You're one to talk!" */
+  likewise: bubble('彼此彼此！', 'right'),
   candy: draw('🍭', 100),
   cake: draw('🍰', 100),
   /** "He only looks at what glitters!" */

@@ -5,7 +5,7 @@ const scene = levelScene('王子认错人了，帮他认出真正的公主', {
   stone: picture('stone', { x: 175, y: 50 }),
   princess: picture({ cross: 'girl2_1', happy: 'girl2_2' }, { x: 160, y: 165, life: 'breathe' }),
   prince: picture(
-    { admiring: 'boy1', startled: 'boy2', chewing: 'princeChewing' },
+    { admiring: 'boy1', startled: 'boy2', chewing: 'princeChewing', frog: 'princeFrog' },
     { x: -125, y: -145, life: 'breathe' },
   ),
   fox: picture(
@@ -16,6 +16,7 @@ const scene = levelScene('王子认错人了，帮他认出真正的公主', {
   face: area({ x: 110, y: -138, width: 230, height: 190 }),
   claim: picture('claim', { x: -82, y: 100, life: 'float' }),
   onlyGlitter: picture('onlyGlitter', { x: 76, y: 316, active: false }),
+  likewise: picture('likewise', { x: -100, y: -45, active: false }),
   candy: picture('candy', { x: -190, y: -392 }),
   cake: picture('cake', { x: -70, y: -392 }),
 });
@@ -30,15 +31,22 @@ const INTO_POND = 90;
 const STROKES = 5;
 
 /** "The prince takes her for the princess. Show him the true one." Rub the
- * golden glitter off the face of the other: it's a fox. */
+ * golden glitter off the face of the other: it's a fox.
+ * The true princess then strokes the prince's cheek, and he isn't quite real either. */
 export class LevelIP2_28 extends WriteLevel.on(scene) {
   openTouch() {
-    const { princess, prince, fox, glitter, face, claim, onlyGlitter, candy, cake } = this;
+    const { princess, prince, fox, glitter, face, claim, onlyGlitter, likewise, candy, cake } = this;
     const returnToPrincess = () => {
       prince.picture = 'admiring';
       princess.picture = 'happy';
       princess.run(bob(2));
       this.showTick(princess);
+      this.after(0.9, () => {
+        prince.picture = 'frog';
+        prince.run(bob());
+        princess.picture = 'cross';
+        likewise.active = true;
+      });
     };
 
     for (const one of [princess, prince, fox]) stir(one);
@@ -59,7 +67,7 @@ export class LevelIP2_28 extends WriteLevel.on(scene) {
       this.clickError({ elementNode: one, wrongCallback: () => this.react(fox, 'giggling') });
     const unmask = () => {
       if (this.gameOver) return;
-      this.win(2.3);
+      this.win(3.4);
       for (const stray of [glitter, claim, candy, cake]) stray.active = false;
       fox.picture = 'unmasked';
       prince.picture = 'startled';

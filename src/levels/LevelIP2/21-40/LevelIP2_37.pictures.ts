@@ -1,4 +1,4 @@
-import { type AnimalOptions, animal, bubble, group, placeCard, speedLines, states } from '#draw';
+import { type AnimalOptions, animal, bubble, draw, group, placeCard, speedLines, states } from '#draw';
 
 const fast = (options: AnimalOptions) => animal('horse', 300, { colour: 'wood', second: 'coal', ...options }).flip();
 const slow = (options: AnimalOptions) => animal('pony', 250, { colour: 'paper', second: 'tan', ...options }).flip();
@@ -13,6 +13,12 @@ export const pictures = {
       speedLines(170, 150).flip().at(-195, 0),
       fast({ pose: 'walk', face: 'happy' }).ink(),
       slow({ pose: 'lie', face: 'love' }).scale(0.75).ink().at(-35, 105),
+    ),
+    /** The one lies on the ground, worn out, and the other sits on it with the cup. */
+    finished: group(
+      fast({ pose: 'lie', face: 'hot' }).ink(),
+      slow({ pose: 'sit', face: 'smug' }).scale(0.85).ink().at(-45, 120),
+      draw('🏆', 130).at(-12, 288),
     ),
   }),
   ...states({

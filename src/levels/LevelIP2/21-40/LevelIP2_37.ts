@@ -1,9 +1,9 @@
-import { isTap, levelScene, meetAlone, moveTo, picture, WriteLevel, wobble } from '#kit';
+import { isTap, levelScene, meetAlone, moveTo, picture, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('怎样让懒洋洋的白马，和棕马跑得一样快？', {
   track: picture('track', { y: -40 }),
   fastPony: picture(
-    { ready: 'rainbowdash', puzzled: 'fastPuzzled', galloping: 'other' },
+    { ready: 'rainbowdash', puzzled: 'fastPuzzled', galloping: 'other', finished: 'finished' },
     { x: 0, y: 30, life: 'breathe' },
   ),
   slowPony: picture({ bored: 'fluttershy', yawning: 'slowYawning' }, { x: -70, y: -300, life: 'breathe' }),
@@ -12,7 +12,7 @@ const scene = levelScene('怎样让懒洋洋的白马，和棕马跑得一样快
 
 /**
  * "How does the lazy white pony get as fast as the brown one?" Carry it onto the other's back, best with two fingers:
- * a single one drags it along slowly.
+ * a single one drags it along slowly. Of course the rider gets the cup.
  */
 export class LevelIP2_37 extends WriteLevel.on(scene) {
   openTouch() {
@@ -20,10 +20,12 @@ export class LevelIP2_37 extends WriteLevel.on(scene) {
     /** Whether two fingers have lifted the white pony since it was last picked up. */
     let lifted = false;
     const mount = () => {
-      this.right(fastPony);
+      this.right(fastPony, 2.6);
       slowPony.active = false;
       fastPony.picture = 'galloping';
-      fastPony.run(moveTo({ x: 70, y: -30 }, 0.8));
+      fastPony.run(moveTo({ x: 70, y: -30 }, 0.8), wait(0.4), () => {
+        fastPony.picture = 'finished';
+      });
     };
     // The brown pony may come to fetch the white one.
     this.clickTarget({

@@ -38,10 +38,20 @@ export const pictures = {
     ponySnowed: group(pony({ face: 'freeze' }).ink(), snow(-54, 76, 110), snow(0, -74, 196)).at(0, 11),
     ponyHappy: pony({ face: 'happy' }),
   }),
-  stone: group(
-    oval(130, 130, 'white').ink(),
-    stroke('M-30 -34Q0 -50 28 -36M-44 12Q-30 40 0 44M20 6Q34 4 36 -10', 6, 'lilac').plain(),
-  ),
+  ...states({
+    stone: group(
+      oval(130, 130, 'white').ink(),
+      stroke('M-30 -34Q0 -50 28 -36M-44 12Q-30 40 0 44M20 6Q34 4 36 -10', 6, 'lilac').plain(),
+    ),
+    /** Burst open: only its lower half still holds the penguin. */
+    stoneOpen: group(
+      animal('penguin', 190, { face: 'pout' }).ink().at(0, 40),
+      snow(0, 138, 84),
+      fill('M-84 -14L-56 -34L-28 -12L0 -32L28 -12L56 -34L84 -14C84 86 -84 86 -84 -14Z', 'white').ink().at(0, -20),
+    ),
+  }),
+  /** "Who has blocked the road? I was still rolling!" */
+  whoBlocks: bubble('谁堵的路？我还没滚够！', 'middle'),
   /** The question, on a board as pale as the page: "Quick, block the snowball!" */
   title: group(board('#FBE3BC', '#E3BC86').plain(), question),
   titleBoard: group(board('tan', 'wood').ink(), question),

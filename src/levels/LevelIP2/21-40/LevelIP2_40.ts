@@ -17,10 +17,11 @@ const scene = levelScene('', {
   snow: picture('snow', { y: -40 }),
   mountain: picture('mountain', { x: 25, y: -30 }),
   pony: picture({ scared: 'rarity', snowed: 'ponySnowed', happy: 'ponyHappy' }, { x: -140, y: -325, life: 'shiver' }),
-  snowball: picture('stone', { x: 85, y: 215, springy: false }),
+  snowball: picture({ rolled: 'stone', open: 'stoneOpen' }, { x: 85, y: 215, springy: false }),
   umbrella: picture('umbrella', { x: 140, y: -330 }),
   stuck: picture('stuck', { x: -90, y: -190, active: false }),
   knock: picture('knock', { x: 150, y: 345, active: false }),
+  whoBlocks: picture('whoBlocks', { x: 40, y: 300, active: false }),
   question: picture({ page: 'title', board: 'titleBoard' }, { y: 430, life: 'sway' }),
 });
 
@@ -31,10 +32,11 @@ const IN_THE_WAY = { x: -35, y: 10 };
 const BELOW_BOARD = { x: 0, y: 350 };
 
 /** "Quick, block that big snowball!" Drag the board with the question onto the mountain, or before the pony. A touched snowball rolls down.
- * The umbrella can't stop it: it is flung up against the board, which turns out to be of wood. */
+ * The umbrella can't stop it: it is flung up against the board, which turns out to be of wood.
+ * In the snowball sits a penguin, who was enjoying the ride. */
 export class LevelIP2_40 extends WriteLevel.on(scene) {
   openTouch() {
-    const { mountain, pony, snowball, stuck, question, umbrella, knock } = this;
+    const { mountain, pony, snowball, stuck, question, umbrella, knock, whoBlocks } = this;
     let rolling = false;
     const bury = () => {
       this.wrong(snowball);
@@ -116,11 +118,17 @@ export class LevelIP2_40 extends WriteLevel.on(scene) {
         umbrella.stopRuns();
         umbrella.position = umbrella.startPos;
         umbrella.rotation = 0;
-        this.win(2);
+        this.win(3);
         snowball.run(together(turnBy(-900, 0.5), moveTo({ x: stop.x + 40, y: stop.y + 40 }, 0.5)), () => {
           this.showTick(snowball);
           pony.picture = 'happy';
           pony.life = 'breathe';
+          snowball.run(wobble(3, 8), wait(0.3), () => {
+            snowball.picture = 'open';
+            snowball.rotation = 0;
+            snowball.position = { x: stop.x + 62, y: stop.y + 92 };
+            whoBlocks.active = true;
+          });
         });
       },
     });

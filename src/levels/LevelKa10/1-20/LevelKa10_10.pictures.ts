@@ -32,7 +32,16 @@ export const pictures = {
   }),
   hold_1: hole(330),
   hold_2: hole(330, { only: 'front' }),
-  frog: animal('frog', 95, { face: 'happy' }),
+  ...states({
+    frog: animal('frog', 95, { face: 'happy' }),
+    /** With the bed that it has made. */
+    frogGlum: group(
+      pillow(150, { colour: 'sky' }).ink().at(0, -14),
+      animal('frog', 115, { face: 'pout' }).ink().at(0, 26),
+    ),
+  }),
+  /** The frog: "And I've made the bed!" */
+  forNothing: bubble('我床都铺好了！', 'left'),
   pillow: pillow(116, { colour: 'sky' }),
   /** The frog: "Don't throw things into my house!" */
   notHere: bubble('别往我家扔东西！', 'left'),

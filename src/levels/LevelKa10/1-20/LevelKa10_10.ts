@@ -26,6 +26,8 @@ const LAST_CATCH_Y = -80;
 const CATCH = { x: 75, y: 60 };
 /** The scale to which a touch shrinks the pit. */
 const SHRUNK = 0.8;
+/** How high the hand lifts the pig out of the frog's way. */
+const LIFTED_Y = 40;
 
 const scene = levelScene('开始以后，快救下掉落的小猪', {
   yard: picture('yard', { y: -40 }),
@@ -34,13 +36,14 @@ const scene = levelScene('开始以后，快救下掉落的小猪', {
     { y: -205, width: 330, height: 165 },
     {
       pitBack: picture('hold_1'),
-      frog: picture('frog', { y: -2, scale: 1.15, active: false }),
+      frog: picture({ happy: 'frog', glum: 'frogGlum' }, { y: -2, scale: 1.15, active: false }),
       pitFront: picture('hold_2'),
     },
   ),
   taunt: picture('taunt', { x: 85, y: -65, active: false }),
   notHere: picture('notHere', { x: 85, y: -65, active: false }),
   hand: picture('hand', { active: false }),
+  forNothing: picture('forNothing', { x: 105, y: -65, active: false }),
   aboveGround: mask(
     { width: 510, height: 1200, y: 385, anchorY: 0.5 },
     {
@@ -55,10 +58,11 @@ const scene = levelScene('开始以后，快救下掉落的小猪', {
 });
 
 /** "Once it starts, save the falling pig." Catch it with your finger, or let it fall onto one: the pit shrinks, but never enough,
- * and the frog that lives there throws out the pillow. */
+ * and the frog that lives there throws out the pillow.
+ * It had made the bed for its guest. */
 export class LevelKa10_10 extends KaLevel.on(scene) {
   openTouch() {
-    const { yard, rope, pit, frog, taunt, hand, pig, startButton, pillow, notHere } = this;
+    const { yard, rope, pit, frog, taunt, hand, pig, startButton, pillow, notHere, forNothing } = this;
     const climbBack = snapshot(pig, rope);
     const pigPlace = () => pig.placeIn(this.node);
     let falling = false;
@@ -74,10 +78,19 @@ export class LevelKa10_10 extends KaLevel.on(scene) {
     const save = (touch?: Touch) => {
       falling = false;
       pig.stopRuns();
-      this.right(touch ?? pigPlace(), 2);
+      this.right(touch ?? pigPlace(), 2.8);
       pig.picture = 'saved';
       hand.position = { x: -70, y: pigPlace().y - 135 };
       hand.active = true;
+      const up = moveBy({ y: Math.max(0, LIFTED_Y - hand.y) }, 0.4);
+      pig.run(wait(0.7), up);
+      hand.run(wait(0.7), up, () => {
+        pillow.active = false;
+        pit.scale = 1;
+        frog.picture = 'glum';
+        frog.active = forNothing.active = true;
+        frog.run(bob(2));
+      });
     };
     const watch = ({ x, y }: Touch) => {
       waiting = { x, y };

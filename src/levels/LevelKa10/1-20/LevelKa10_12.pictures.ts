@@ -126,6 +126,8 @@ export const pictures = {
   ),
   /** "No wonder that I'm sleepy at three!" It takes three for nine. */
   confession: bubble('难怪我3点就想睡觉！', 'left'),
+  /** "It's three? I've overslept!" */
+  late: bubble('3点？我睡过头啦！', 'middle', 'lemon'),
   /** "I'm only lying down!" */
   nap: bubble('我只是躺会儿！', 'middle'),
   cuckoo: animal('sparrow', 80, { face: 'angry', open: true, pose: 'fly' }),

@@ -16,14 +16,16 @@ const scene = levelScene('哪个钟做错了？', {
   ],
   cuckoo: picture('cuckoo', { y: 30, active: false }),
   ashamed: picture('clockAshamed', { x: -152, y: -80, active: false }),
-  confession: picture('confession', { x: -60, y: 80, active: false }),
+  confession: picture('confession', { x: -60, y: 104, active: false }),
+  late: picture('late', { x: 112, y: 30, active: false }),
   nap: picture('nap', { x: 130, y: 40, active: false }),
 });
 
-/** "Which clock is made wrongly?" The plainest one: its 3 and 9 have changed places. The others only look odd. */
+/** "Which clock is made wrongly?" The plainest one: its 3 and 9 have changed places. The others only look odd.
+ * One of these believes it, and jumps up from its nap. */
 export class LevelKa10_12 extends KaLevel.on(scene) {
   openTouch() {
-    const { shelves, clocks, cuckoo, ashamed, confession, nap } = this;
+    const { shelves, clocks, cuckoo, ashamed, confession, late, nap } = this;
     const faulty = clocks[3]!;
     const fallen = clocks[5]!;
     this.decoy(shelves, (touch) => {
@@ -39,10 +41,16 @@ export class LevelKa10_12 extends KaLevel.on(scene) {
       cuckoo.runIfIdle(bob(3));
     });
     this.touch(faulty, (touch) => {
-      this.right(touch, 2);
+      this.right(touch, 3);
       ashamed.active = confession.active = true;
       ashamed.run(scaleTo(1.4, 0.4));
+      fallen.stopRuns();
       for (const clock of clocks) if (clock !== faulty) clock.run(bob(3, 14));
+      this.after(1.2, () => {
+        late.active = true;
+        fallen.life = 'shiver';
+        fallen.run(turnTo(-90, 0.2));
+      });
     });
   }
 }

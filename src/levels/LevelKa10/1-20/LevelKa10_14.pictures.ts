@@ -1,4 +1,5 @@
 import {
+  bubble,
   button,
   draw,
   fill,
@@ -11,12 +12,22 @@ import {
   rect,
   remote,
   states,
+  steps,
   table,
   tv,
   word,
 } from '#draw';
 
 const pig = (options: PersonOptions) => person('pig', 290, options);
+/** A pile of pizza boxes. */
+const boxes = (count: number) =>
+  group(
+    ...steps(0, count).map((i) =>
+      melt(rect(190, 26, 'paper', 5), rect(70, 10, 'red', 5))
+        .ink()
+        .at(i % 2 ? 8 : -4, i * 26),
+    ),
+  );
 
 export const pictures = {
   room: placeCard('room', { colouring: 'cream', ground: 0.52 }),
@@ -42,17 +53,16 @@ export const pictures = {
   call_1: button(127, 92, 'white'),
   call_2: button(127, 92, 'green'),
   call_3: button(127, 92, 'red'),
-  pizza: group(
-    ...[0, 1, 2, 3].map((i) =>
-      melt(rect(190, 26, 'paper', 5), rect(70, 10, 'red', 5))
-        .ink()
-        .at(i % 2 ? 8 : -4, i * 26),
-    ),
-  ),
+  pizza: boxes(4),
+  /** So high that nothing is seen of the courier. */
+  tower: boxes(12),
+  /** The courier: "There are nine more downstairs!" */
+  moreBelow: bubble('楼下还有九盒！', 'middle'),
   courier: person('fox', 350, { face: 'happy', hat: 'cap', clothes: 'jumper', colour: 'red' }),
   ...states({
     pig: pig({ face: 'sad', pose: 'carry' }),
     pigFaint: pig({ face: 'dizzy', pose: 'carry' }),
+    pigAmazed: pig({ face: 'shock', hold: draw('🍕', 110) }),
     pigFeasting: pig({ face: 'yum', hold: draw('🍕', 110) }),
   }),
 };

@@ -1,4 +1,4 @@
-import { bob, KaLevel, keypad, levelScene, picture, shield, wobble } from '#kit';
+import { bob, KaLevel, keypad, levelScene, picture, shield, wait, wobble } from '#kit';
 
 /** The number in the advertisement on the television. */
 const PIZZA_NUMBER = '517';
@@ -9,12 +9,17 @@ const scene = levelScene('小猪饿了，帮它订一份披萨', {
   tvStand: picture('desk_1', { x: -80, y: 20 }),
   tv: picture('tv', { x: -80, y: 190 }),
   advert: picture('text', { x: -107, y: 199, active: false }),
-  pig: picture({ hungry: 'pig', faint: 'pigFaint', feasting: 'pigFeasting' }, { x: -135, y: -275, life: 'breathe' }),
+  pig: picture(
+    { hungry: 'pig', faint: 'pigFaint', feasting: 'pigFeasting', amazed: 'pigAmazed' },
+    { x: -135, y: -275, life: 'breathe' },
+  ),
   remote: picture('control', { x: -105, y: -305 }),
   courier: picture('courier', { x: 118, y: -210, active: false, life: 'breathe' }),
   table: picture('desk_2', { x: 115, y: -355 }),
   phone: picture('phone', { x: 115, y: -240, life: 'breathe' }),
   pizza: picture('pizza', { x: 115, y: -238, active: false }),
+  tower: picture('tower', { x: 115, y: -134, active: false }),
+  moreBelow: picture('moreBelow', { x: 118, y: 78, active: false }),
   dialPanel: picture(
     'call_bg',
     { y: -168, active: false },
@@ -30,10 +35,11 @@ const scene = levelScene('小猪饿了，帮它订一份披萨', {
   ),
 });
 
-/** "The pig is hungry. Order a pizza." The leaflet is bitten off, but the remote brings the number onto the television. */
+/** "The pig is hungry. Order a pizza." The leaflet is bitten off, but the remote brings the number onto the television.
+ * The number sounds like "I want to eat", so there is no end to the boxes. */
 export class LevelKa10_14 extends KaLevel.on(scene) {
   openTouch() {
-    const { leaflet, tv, advert, remote, pig, phone, courier, pizza, dialPanel, pad } = this;
+    const { leaflet, tv, advert, remote, pig, phone, courier, pizza, tower, moreBelow, dialPanel, pad } = this;
     const hangUp = () => {
       pad.clear();
       dialPanel.active = false;
@@ -57,12 +63,18 @@ export class LevelKa10_14 extends KaLevel.on(scene) {
         return;
       }
       hangUp();
-      this.right(pizza, 2);
+      this.right(pizza, 3);
       phone.active = remote.active = false;
       courier.active = true;
       pizza.active = true;
       pizza.run(bob(1, 50));
       pig.picture = 'feasting';
+      tower.run(wait(1.2), () => {
+        pizza.active = false;
+        tower.active = moreBelow.active = true;
+        tower.run(bob(2, 14));
+        pig.picture = 'amazed';
+      });
     };
   }
 }

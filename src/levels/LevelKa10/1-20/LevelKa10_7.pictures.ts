@@ -14,11 +14,13 @@ import {
 
 const player = (options: PersonOptions) => person('jogger', 380, { pose: 'carry', ...options });
 const penguin = (options: AnimalOptions) => animal('penguin', 175, options);
+const points = (text: string) => group(rect(128, 86, 'ink', 10).ink(), word(text, 66, { colour: 'amber' }));
 
 export const pictures = {
   gym: placeCard('gym', { ground: 0.3 }, rect(22, 300, 'stone').ink().at(-25, 300)),
   /** The gym's scoreboard, lit up for the first two points. */
-  score: group(rect(128, 86, 'ink', 10).ink(), word('02', 66, { colour: 'amber' })),
+  score: points('02'),
+  scoreFour: points('04'),
   ball: draw('🏀', 88),
   ball_box: hoop(300, { only: 'back' }),
   hoopFront: hoop(300, { only: 'front' }),
@@ -32,6 +34,7 @@ export const pictures = {
   ...states({
     penguin: penguin({ face: 'bored' }),
     penguinLaughing: penguin({ face: 'happy', pose: 'fly' }),
+    penguinDunked: penguin({ face: 'happy', pose: 'fly' }),
     penguinBalancing: penguin({ face: 'shock', pose: 'fly' }),
   }),
 };

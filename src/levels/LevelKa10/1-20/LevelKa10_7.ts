@@ -1,18 +1,23 @@
-import { hopTo, KaLevel, levelScene, picture, pulse, snapshot, together, turnBy } from '#kit';
+import { hopTo, KaLevel, levelScene, picture, pulse, snapshot, together, turnBy, wait } from '#kit';
 
 /** The degrees to either side within which the hoop turns, and within which it counts as upright. */
 const TILT = { most: 60, upright: 10 };
 /** Where the ball comes down through the hoop, and where it flies off the rim. */
 const BALL_END = { scored: { x: -50, y: -200 }, missed: { x: -300, y: 450 } };
 
+/** Where the ball stays behind. */
+const ON_FLOOR = { x: -60, y: -370 };
+/** Where the penguin lands: in the hoop, behind its net. */
+const IN_HOOP = { x: -25, y: 105 };
+
 const HOOP_PLACE = { x: -25, y: 125, rotation: 28, springy: false };
 
 const scene = levelScene('点一下篮球，把它投进去', {
   gym: picture('gym', { y: -40 }),
-  score: picture('score', { x: 183, y: 31, active: false }),
+  score: picture({ two: 'score', four: 'scoreFour' }, { x: 183, y: 31, active: false }),
   hoop: picture('ball_box', HOOP_PLACE),
   penguin: picture(
-    { bored: 'penguin', laughing: 'penguinLaughing', balancing: 'penguinBalancing' },
+    { bored: 'penguin', laughing: 'penguinLaughing', balancing: 'penguinBalancing', dunked: 'penguinDunked' },
     { x: -50, y: -325, life: 'breathe' },
   ),
   player: picture(
@@ -29,7 +34,8 @@ const scene = levelScene('点一下篮球，把它投进去', {
   net: picture('hoopFront', HOOP_PLACE),
 });
 
-/** "Touch the ball to score." First turn the crooked hoop upright: it isn't her aim that is off. */
+/** "Touch the ball to score." First turn the crooked hoop upright: it isn't her aim that is off.
+ * The penguin then throws itself in. */
 export class LevelKa10_7 extends KaLevel.on(scene) {
   openTouch() {
     const { score, hoop, net, penguin, player, ball } = this;
@@ -51,12 +57,18 @@ export class LevelKa10_7 extends KaLevel.on(scene) {
       player.picture = 'throwing';
       if (upright) {
         ball.run(together(hopTo(BALL_END.scored, 1, { height: 500 }), turnBy(-360, 1)), () => {
-          this.right(ball, 2);
+          this.right(ball, 3);
           player.picture = 'cheering';
           score.active = true;
           score.run(pulse());
           penguin.picture = 'balancing';
           ball.run(turnBy(-1440, 2));
+          penguin.run(wait(0.9), hopTo(IN_HOOP, 0.8, { height: 200 }), () => {
+            penguin.picture = 'dunked';
+            score.picture = 'four';
+            score.run(pulse());
+          });
+          ball.run(wait(0.9), hopTo(ON_FLOOR, 0.5, { height: 30 }));
         });
         return;
       }

@@ -57,10 +57,11 @@ export const plays: LevelPlays = {
     'drag -55/190 to -48/215, see rabbit caught': 'tick won 2.4',
   },
   LevelKa10_7: {
-    'drag 85/110 -8 55, see player sure, tap ball, wait 1.1, see penguin balancing': 'tick won 2',
+    'drag 85/110 -8 55, see player sure, tap ball, wait 1.1, see penguin balancing, wait 2, see penguin dunked':
+      'tick won 3',
     'tap ball 2, wait 2.1, see penguin laughing': 'cross lost',
     'drag 85/110 -30 100, tap ball, wait 2.1': 'cross lost',
-    'press 75/125, tap ball, lift 75/125, wait 2.1, drag 85/110 -8 55, tap ball, wait 1.1': 'cross lost tick won 2',
+    'press 75/125, tap ball, lift 75/125, wait 2.1, drag 85/110 -8 55, tap ball, wait 1.1': 'cross lost tick won 3',
   },
   LevelKa10_8: {
     'drag moon to river, see river lower, drag moon to river, see river lowest, drag moon to river, see chest open':
@@ -84,11 +85,11 @@ export const plays: LevelPlays = {
     'tap cushion, tap cat, drag cat to cushion, tap snore': 'tick won 2.4',
   },
   LevelKa10_10: {
-    'tap startButton, wait 0.5, tap pig, see pig saved, tap startButton': 'tick won 2',
+    'tap startButton, wait 0.5, tap pig, see pig saved, tap startButton, wait 1.3, see frog glum': 'tick won 2.8',
     'tap pit, see taunt shown, tap startButton 2, wait 2.1, see pig muddy': 'cross lost',
     'tap startButton, wait 1.4, tap 0/-60, wait 1': 'cross lost',
     'tap 0/170': '',
-    'press 0/20, tap startButton, wait 1, see pig saved': 'tick won 2',
+    'press 0/20, tap startButton, wait 1, see pig saved': 'tick won 2.8',
     'drag pillow to pit, see frog shown, wait 1, see pig hit': '',
   },
   LevelKa10_11: {
@@ -103,7 +104,7 @@ export const plays: LevelPlays = {
     'tap 0/120, see magician puzzled': 'cross lost',
   },
   LevelKa10_12: {
-    'tap clocks.3, see confession shown': 'tick won 2',
+    'tap clocks.3, see confession shown, wait 1.3, see late shown': 'tick won 3',
     'tap 158/-80, see nap shown': 'cross lost',
     'tap -158/-280': 'cross lost',
   },
@@ -119,9 +120,9 @@ export const plays: LevelPlays = {
     'tap fire, see couple sneezing': 'cross lost',
   },
   LevelKa10_14: {
-    'tap remote, see advert shown, tap phone, type pad 517, see pizza shown': 'tick won 2',
+    'tap remote, see advert shown, tap phone, type pad 517, see pizza shown, wait 1.4, see tower shown': 'tick won 3',
     'tap phone, type pad 0517, see dialPanel shown': 'cross lost',
-    'tap phone, tap 5, tap 挂断, see dialPanel hidden, tap phone, type pad 517': 'tick won 2',
+    'tap phone, tap 5, tap 挂断, see dialPanel hidden, tap phone, type pad 517': 'tick won 3',
     'tap remote 2, see advert hidden': '',
   },
   LevelKa10_15: {

@@ -11,7 +11,8 @@ const seats = (count: number) =>
       ),
     ),
   );
-const gamer = (who: 'man' | 'neighbour') => person(who, HEIGHT, { pose: 'seated', face: 'strain', hold: '🎮' });
+const gamer = (who: 'man' | 'neighbour', face: Face = 'strain') =>
+  person(who, HEIGHT, { pose: 'seated', face, hold: '🎮' });
 const girl = (face: Face) => person('lady', HEIGHT, { pose: 'seated', face });
 
 export const pictures = {
@@ -38,15 +39,17 @@ export const pictures = {
     girl2: person('woman', HEIGHT, { pose: 'seated', face: 'bored' }),
     girl2Happy: person('woman', HEIGHT, { pose: 'seated', face: 'talk' }),
   }),
-  boy2: gamer('neighbour'),
+  ...states({ boy2: gamer('neighbour'), boy2Beaten: gamer('neighbour', 'shock') }),
   /** The first girl's date. */
-  couple: gamer('man'),
+  ...states({ couple: gamer('man'), coupleBeaten: gamer('man', 'shock') }),
   ...states({ girl1_face_1: girl('bored'), girl1_face_2: girl('happy') }),
   popcorn: draw('🍿', 170),
   /** "Crunch, crunch … Hm? Whose was that?" */
   crunching: bubble('咔嚓咔嚓……嗯？谁的？'),
   /** "Shh, I'm in the middle of a battle!" */
   playing: bubble('别吵，团战呢！'),
+  /** "So it was YOU I've been fighting!" */
+  rival: bubble('原来对手是你！', 'middle', 'lemon'),
   /** "Have you heard the latest?" and "Hahaha!" */
   bubble2: bubble('跟你说个八卦', 'middle'),
   bubble1: bubble('哈哈哈哈！', 'right'),

@@ -29,12 +29,16 @@ const scene = levelScene('约会真无聊，怎样让两位姑娘开心？', {
     { friendName: nameTag('小丽', { y: ABOVE, tint: WHITE }) },
   ),
   friendsDate: picture(
-    'boy2',
+    { playing: 'boy2', beaten: 'boy2Beaten' },
     { x: -82, y: 75, life: 'breathe' },
     { friendsDateName: nameTag('老王', { y: ABOVE, tint: WHITE }) },
   ),
   frontRow: picture('seat1', { y: -265 }),
-  boyfriend: picture('couple', { x: -164, y: -235 }, { hisName: nameTag('阿强', { y: BELOW, tint: WHITE }) }),
+  boyfriend: picture(
+    { playing: 'couple', beaten: 'coupleBeaten' },
+    { x: -164, y: -235 },
+    { hisName: nameTag('阿强', { y: BELOW, tint: WHITE }) },
+  ),
   girl: picture(
     { bored: 'girl1_face_1', laughing: 'girl1_face_2' },
     { y: -235, life: 'breathe' },
@@ -45,6 +49,7 @@ const scene = levelScene('约会真无聊，怎样让两位姑娘开心？', {
   crunching: picture('crunching', { x: -98, y: -60, active: false }),
   playing: picture('playing', { x: -150, y: -60, active: false }),
   gossip: picture('bubble2', { x: 150, y: 8, active: false }),
+  rival: picture('rival', { active: false }),
   laughter: picture('bubble1', { x: -85, y: -60, active: false }),
   names: customNames(4, { premise: '四个人约会看电影，\n两个男生只顾着打游戏' }),
 });
@@ -58,6 +63,7 @@ const ON_HIS_LAP = { x: -165, y: -275 };
 /**
  * "What a dull date. How do you cheer the two girls up?" Seat them side by side: two best friends have more to tell each
  * other than either boy. The popcorn that hides the empty seat only feeds the boys.
+ * These find out at last against whom they have been playing all evening.
  *  One moves to the empty seat, or a girl and the other one's boy change seats.
  */
 export class LevelKa12_46 extends WriteLevel.on(scene) {
@@ -66,7 +72,8 @@ export class LevelKa12_46 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { friend, friendsDate, boyfriend, girl, besideHer, popcorn, crunching, playing, gossip, laughter } = this;
+    const { friend, friendsDate, boyfriend, girl, besideHer, popcorn, crunching, playing, gossip, laughter, rival } =
+      this;
     const { hisName, herName, friendName, friendsDateName } = this;
     const named = [
       [boyfriend, hisName],
@@ -80,7 +87,7 @@ export class LevelKa12_46 extends WriteLevel.on(scene) {
       [girl, friendsDate],
       [friendsDate, girl],
     ] as const;
-    for (const inFront of [popcorn, crunching, playing, gossip, laughter]) inFront.z = 2;
+    for (const inFront of [popcorn, crunching, playing, gossip, laughter, rival]) inFront.z = 2;
 
     // Whoever gets it, the boy next to him eats it without looking up.
     this.clickTarget({
@@ -115,7 +122,7 @@ export class LevelKa12_46 extends WriteLevel.on(scene) {
           (person === boyfriend && near(boyfriend, friendsDate, ON_THE_SEAT)) ||
           (person === friendsDate && near(friendsDate, boyfriend, ON_THE_SEAT)),
         endCallback: (event) => {
-          this.right(event, 2);
+          this.right(event, 3);
           if (person === friend && meet(friend, besideHer)) {
             friend.position = { x: 165, y: -235 };
             popcorn.position = { x: 165, y: -330 };
@@ -134,6 +141,11 @@ export class LevelKa12_46 extends WriteLevel.on(scene) {
           gossip.active = true;
           laughter.position = { x: Math.max(-145, girl.x - 85), y: girl.y + (girl.y > 0 ? 220 : 175) };
           laughter.active = friend.x > girl.x;
+          this.after(1.4, () => {
+            boyfriend.picture = friendsDate.picture = 'beaten';
+            rival.position = { x: Math.max(-100, friendsDate.x), y: friendsDate.y + 215 };
+            rival.active = true;
+          });
         },
         crashOtherEndCallback: () => {
           person.z = 0;

@@ -1,4 +1,4 @@
-import { button, draw, person, phone, placeCard, states } from '#draw';
+import { bubble, button, draw, person, phone, placeCard, states } from '#draw';
 
 export const pictures = {
   garden: placeCard('garden', { ground: 0.5 }),
@@ -10,7 +10,12 @@ export const pictures = {
   girl: person('dog', 240, { face: 'whistle', look: 'right' }),
   girlForgotten: person('dog', 240, { face: 'cry', pose: 'droop' }),
   girlRiding: person('dog', 240, { pose: 'seated', face: 'happy', extra: ['sunglasses'] }),
-  boy: person('cat', 240, { pose: 'fold', face: 'smug' }),
+  ...states({
+    boy: person('cat', 240, { pose: 'fold', face: 'smug' }),
+    boyFree: person('cat', 270, { pose: 'cheer', face: 'happy', hold: draw('🎮', 100), extra: ['sunglasses'] }),
+  }),
+  /** "The house is mine at last!" */
+  peace: bubble('家里归我啦！', 'middle'),
   purse: draw('👛', 90),
   phone: phone(96),
   game: draw('🎮', 86),

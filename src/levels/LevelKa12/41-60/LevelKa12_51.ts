@@ -21,10 +21,11 @@ const scene = levelScene('带小狗去旅行，可别忘了带什么？', {
     { standing: 'girl', forgotten: 'girlForgotten', riding: 'girlRiding' },
     { x: -168, y: -190, life: 'breathe' },
   ),
-  cat: picture('boy', { x: 168, y: -190, life: 'breathe' }),
+  cat: picture({ standing: 'boy', free: 'boyFree' }, { x: 168, y: -190, life: 'breathe' }),
   purse: picture('purse', { x: -200, y: -400 }),
   phone: picture('phone', { x: 128, y: -400 }),
   game: picture('game', { x: 200, y: -400 }),
+  peace: picture('peace', { x: 150, y: 2, active: false }),
   confirm: picture('confirm', { x: -20, y: -400 }),
 });
 
@@ -34,10 +35,11 @@ const BESIDE_SUITCASE = { x: -168, y: -180 };
 /**
  * "He is taking his dog on a journey. What mustn't he forget?" Put the dog on the suitcase, and confirm: any other thing,
  * or none, only gets a cross: he sets off, and the dog stays behind. A tap packs as well.
+ * The cat isn't sad to be left at home.
  */
 export class LevelKa12_51 extends WriteLevel.on(scene) {
   openTouch() {
-    const { owner, suitcase, dog, cat, purse, phone, game, confirm } = this;
+    const { owner, suitcase, dog, cat, purse, phone, game, peace, confirm } = this;
     let packed: Node | undefined;
     const unpack = (item: Node | undefined) => {
       if (!item) return;
@@ -78,10 +80,16 @@ export class LevelKa12_51 extends WriteLevel.on(scene) {
           this.playOut(owner, leave(600), wait(0.9), leave(-600));
           return;
         }
-        this.right(dog, 1.5);
+        this.right(dog, 2.6);
         owner.picture = 'happy';
         owner.run(moveTo(BESIDE_SUITCASE, 0.3));
-        for (const one of [dog, suitcase]) one.run(moveBy({ x: 22 }, 0.3), bob(2));
+        for (const one of [dog, suitcase]) one.run(moveBy({ x: -22 }, 0.3), bob(2));
+        cat.run(wait(1.1), () => {
+          game.active = false;
+          cat.picture = 'free';
+          peace.active = true;
+          cat.run(bob(2, 30));
+        });
       },
     });
   }

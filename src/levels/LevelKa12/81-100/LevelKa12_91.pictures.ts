@@ -22,6 +22,13 @@ export const pictures = {
   }),
   ...states({
     girl_1: group(lady.ink(), sunHat.at(...above(44)).ink()),
+    hatched: group(
+      lady.ink(),
+      sunHat.at(...above(44)).ink(),
+      animal('chick', 105, { face: 'happy', pose: 'fly' })
+        .at(...above(112))
+        .ink(),
+    ),
     hatOff: group(
       viewer('lady', { face: 'shock', pose: 'fold' }).ink(),
       animal('hen', 125, { pose: 'sit', face: 'angry' })

@@ -7,7 +7,7 @@ const scene = levelScene('后排有人看不到演出，怎么办？', {
   kid: picture('boy_3', { x: 185, y: -150, active: false, life: 'breathe' }),
   boy: picture({ watching: 'boy_1', shrugging: 'boyShrugging' }, { x: -180, y: -322, life: 'breathe' }),
   auntie: picture({ watching: 'girl_3', startled: 'girl_2' }, { x: 185, y: -285, life: 'breathe' }),
-  lady: picture({ watching: 'girl_1', unhatted: 'hatOff' }, { x: 55, y: -235, life: 'breathe' }),
+  lady: picture({ watching: 'girl_1', unhatted: 'hatOff', hatched: 'hatched' }, { x: 55, y: -235, life: 'breathe' }),
   plea: picture('plea', { x: 75, y: 90, life: 'float' }),
   thanks: picture('dialogue', { x: 95, y: 90, active: false, life: 'float' }),
   whatOfMe: picture('whatOfMe', { x: -160, y: 115, active: false }),
@@ -21,6 +21,7 @@ const GAP = { x: -80, way: 60 };
 /**
  * "Somebody in the back row can't see the show. What now?" Slide the lady with the sun hat to the left, beside the boy:
  * nobody stands behind that place. Or take the one who sees nothing there. The hat has to stay on: a hen broods under it.
+ * In the end its chick gets the best seat of all.
  */
 export class LevelKa12_91 extends WriteLevel.on(scene) {
   openTouch() {
@@ -30,6 +31,10 @@ export class LevelKa12_91 extends WriteLevel.on(scene) {
       sister.run(bob(3));
       plea.active = false;
       thanks.active = true;
+      this.after(1.5, () => {
+        lady.picture = 'hatched';
+        lady.run(bob(2));
+      });
     };
     this.clickTarget({
       elementNode: boy,
@@ -63,7 +68,7 @@ export class LevelKa12_91 extends WriteLevel.on(scene) {
         this.flash(plea, { active: false }, 2);
       },
       endCallback: (event) => {
-        this.right(event, 2.4);
+        this.right(event, 2.8);
         this.moveTargetTo(lady, { x: boy.x + 120, y: lady.y });
         // The hat is in his face now, and it tickles.
         grandpa.picture = 'dodging';
@@ -82,7 +87,7 @@ export class LevelKa12_91 extends WriteLevel.on(scene) {
       endType: 'crashCallbackNotClick',
       crashResultFun: () => sister.x < sister.startPos.x - GAP.way,
       endCallback: (event) => {
-        this.right(event, 1.5);
+        this.right(event, 2.8);
         sister.position = { x: GAP.x, y: sister.startPos.y };
         thanks.x = GAP.x + 20;
         enjoy();

@@ -1,5 +1,7 @@
 import {
   type Art,
+  animal,
+  bubble,
   fill,
   fridge,
   group,
@@ -40,5 +42,11 @@ export const pictures = {
         .at(0, 18),
     ),
   }),
-  refrigerator: fridge(256),
+  ...states({
+    refrigerator: fridge(256),
+    /** The thump has opened its door: in it lives a hen. */
+    refrigeratorOpen: fridge(256, { open: true, content: animal('hen', 170, { face: 'wow' }) }),
+  }),
+  /** "My child! So you were downstairs!" */
+  child: bubble('孩子！你在楼下呀！', 'middle'),
 };

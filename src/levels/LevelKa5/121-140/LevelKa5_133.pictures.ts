@@ -8,6 +8,7 @@ import {
   fill,
   group,
   hearts,
+  oval,
   placeCard,
   rect,
   signpost,
@@ -35,6 +36,17 @@ const bull = (face: Face, pose: 'stand' | 'walk' = 'stand') => {
       .ink(),
   );
 };
+const sipper = (() => {
+  const drinker = bull('yum');
+  const [x, y] = drinker.spot('mouth');
+  return group(
+    drinker,
+    oval(74, 26, 'white')
+      .plain()
+      .at(x, y - 4),
+    stroke(`M${x} ${4 - y}L${x - 60} ${34 - y}L${x - 78} ${120 - y}`, 12, 'rose').ink(),
+  );
+})();
 const cow = (face: Face) => {
   const body = animal('cow', 330, { face });
   const [x, y] = body.spot('head');
@@ -53,6 +65,8 @@ export const pictures = {
   /** Who waits at the right edge for her turn. */
   ear: cardLayer(cow('smile').at(408, -70)),
   earPolite: cardLayer(cow('shy').at(396, -70)),
+  /** The bull, back at the right edge, with a straw in the bucket and milk round his mouth. */
+  sipper: cardLayer(sipper.at(262, -190)),
   /** "He's before me." */
   remark: bubble('它排在我前面', 'right'),
   ...states({

@@ -1,4 +1,4 @@
-import { area, KaLevel, layer, levelScene, meet, moveTo, picture, stir, type Touch, wobble } from '#kit';
+import { area, bob, KaLevel, layer, levelScene, meet, moveTo, picture, stir, type Touch, wait, wobble } from '#kit';
 
 const scene = levelScene('给牛挤一桶奶吧', {
   farm: picture('farm', { y: -40 }),
@@ -14,6 +14,7 @@ const scene = levelScene('给牛挤一桶奶吧', {
   ),
   bucket: picture('barrel', { x: 70, y: -335 }),
   milk: picture('cow_milk', { x: 70, y: -335, active: false }),
+  sipper: picture('sipper', { y: -40, active: false }),
   remark: picture('remark', { x: 130, y: 150, active: false }),
 });
 
@@ -21,16 +22,21 @@ const scene = levelScene('给牛挤一桶奶吧', {
 const QUICK = 10;
 const SLOW = 90;
 
-/** "Milk it." Send the bull away, to either side: the next in the queue is the cow. */
+/** "Milk it." Send the bull away, to either side: the next in the queue is the cow.
+ * He had queued for the milk, and comes back with a straw. */
 export class LevelKa5_133 extends KaLevel.on(scene) {
   openTouch() {
-    const { bull, ear, edge, next, cow, bucket, milk, remark } = this;
+    const { bull, ear, edge, next, cow, bucket, milk, sipper, remark } = this;
     let gone = false;
     const fill = (touch: Touch) => {
-      this.right(touch, 1.55);
+      this.right(touch, 2.6);
       bucket.active = false;
       milk.active = true;
       cow.picture = 'happy';
+      sipper.run(wait(1), () => {
+        sipper.active = true;
+        sipper.run(bob(2, 8));
+      });
     };
     stir(bull, 30);
     this.touch(edge, { when: () => !gone }, () => {

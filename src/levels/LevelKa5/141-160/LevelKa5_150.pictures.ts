@@ -15,5 +15,11 @@ export const pictures = {
     bearFlying: bear({ pose: 'lift', face: 'happy' }).hovering(),
   }),
   /** A crate marked "This side up". */
-  crate: group(box(180).ink(), word('此面向上 ↑', 28).at(0, -16)),
+  ...states({
+    crate: group(box(180).ink(), word('此面向上 ↑', 28).at(0, -16)),
+    crateRight: group(
+      withFace(box(180), 'happy', { width: 112, at: [0, 20] }).ink(),
+      word('此面向上', 28).at(-18, -46),
+    ),
+  }),
 };

@@ -1,11 +1,11 @@
-import { bob, hopBy, KaLevel, levelScene, type Motion, moveTo, picture, upsideDown, wobble } from '#kit';
+import { bob, hopBy, KaLevel, levelScene, type Motion, moveTo, picture, upsideDown, wait, wobble } from '#kit';
 
 /** The pull to either side from which a tilted phone is answered, in g. */
 const SIDEWAYS = 0.5;
 
 const scene = levelScene('帮小熊拿到气球', {
   beach: picture('beach', { y: -40 }),
-  crate: picture('crate', { x: -40, y: -342 }),
+  crate: picture({ silent: 'crate', right: 'crateRight' }, { x: -40, y: -342 }),
   balloon: picture(
     { smug: 'balloon', teasing: 'balloonTeasing', caught: 'balloonCaught' },
     { x: 92, y: 222, life: 'float' },
@@ -18,8 +18,11 @@ const scene = levelScene('帮小熊拿到气球', {
 
 /** Where the bear ends, just below the balloon. */
 const AT_BALLOON = { x: -10, y: 70 };
+/** Where the crate lands, below the bear. */
+const UNDER_BEAR = { x: -10, y: -168 };
 
-/** "Get the bear its balloon." Turn the phone upside down, and the bear drops to where the balloon is. */
+/** "Get the bear its balloon." Turn the phone upside down, and the bear drops to where the balloon is.
+ * The crate follows: it always said which way is up. */
 export class LevelKa5_150 extends KaLevel.on(scene) {
   openTouch() {
     const { balloon, bear, crate } = this;
@@ -33,12 +36,16 @@ export class LevelKa5_150 extends KaLevel.on(scene) {
       bear.runIfIdle(hopBy({}, 0.6, { height: 90 }));
     });
     this.tilt(upsideDown, { silent: true }, () => {
-      this.win(2.5);
+      this.win(3);
       bear.stopRuns();
       bear.picture = 'flying';
       bear.run(moveTo(AT_BALLOON, 1), () => {
         balloon.picture = 'caught';
         this.showTick(balloon);
+        crate.run(wait(0.4), moveTo(UNDER_BEAR, 0.5), () => {
+          crate.picture = 'right';
+          crate.run(bob());
+        });
       });
     });
   }

@@ -13,6 +13,7 @@ import {
   placeCard,
   states,
   stroke,
+  withFace,
   word,
   zzz,
 } from '#draw';
@@ -23,6 +24,20 @@ const bell = melt(
   fill('M-52 12Q-52 -42 0 -42T52 12Z', 'gold', 6),
   stroke('M-34 -8Q-30 -26 -12 -30', 7, 'lemon'),
 ).pad(10);
+/** The alarm clock without its bells. */
+const alarm = group(
+  ...[-1, 1].map((side) =>
+    line(
+      [
+        [side * 55, -80],
+        [side * 78, -116],
+      ],
+      16,
+      'stone',
+    ).ink(),
+  ),
+  clock(220, { time: [6, 0] }),
+);
 
 export const pictures = {
   forest: placeCard('forest', { ground: 0.56, colouring: 'autumn' }, log(350).at(55, -40)),
@@ -33,19 +48,8 @@ export const pictures = {
     bearRelieved: bear({ face: 'wink' }),
     bearAsleep: bear({ face: 'sleep' }),
   }),
-  watch_4: group(
-    ...[-1, 1].map((side) =>
-      line(
-        [
-          [side * 55, -80],
-          [side * 78, -116],
-        ],
-        16,
-        'stone',
-      ).ink(),
-    ),
-    clock(220, { time: [6, 0] }),
-  ).crop(240, 256),
+  watch_4: alarm.crop(240, 256),
+  watchSleepless: group(alarm, withFace(oval(168, 168, 'white').plain(), 'furious', { width: 128 })).crop(240, 256),
   /** The dashes of noise between the bells. */
   watch_3: group(
     ...[-28, 0, 28].map((angle) =>
@@ -82,4 +86,6 @@ export const pictures = {
     halfGone: bubble('这只耳朵清静了！', 'middle'),
   }),
   snore: zzz(110),
+  /** The bear's snoring, where the ringing was. */
+  snoring: word('呼\n噜\n噜', 72, { colour: 'cyan', rim: 'ink' }),
 };

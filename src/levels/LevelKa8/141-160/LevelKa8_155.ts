@@ -32,7 +32,7 @@ const scene = levelScene('熊要冬眠，怎样让闹钟再也不响？', {
   ringing: picture('ringing', { x: -165, y: 120, life: 'shiver' }),
   loose: layer({
     clock: picture(
-      'watch_4',
+      { ringing: 'watch_4', sleepless: 'watchSleepless' },
       { x: 60, y: 76 },
       {
         dial: area({ width: 170, height: 170 }),
@@ -56,6 +56,7 @@ const scene = levelScene('熊要冬眠，怎样让闹钟再也不响？', {
     },
     { x: -110, y: -140 },
   ),
+  snoring: picture('snoring', { x: -165, y: 120, active: false, life: 'shiver' }),
   snore: picture('snore', { x: -175, y: -130, active: false, life: 'float' }),
 });
 
@@ -65,10 +66,11 @@ const SWING = { degrees: 15, seconds: 0.5 };
 /**
  * "The bear wants to hibernate. How does the alarm never ring again?" Take both bells off, or knock them off with two
  * taps each: they make fine ear muffs.
+ * Then the bear snores so loudly that the clock can't sleep.
  */
 export class LevelKa8_155 extends KaLevel.on(scene) {
   openTouch() {
-    const { bear, pillow, ringing, loose, clock, dial, din, leftBell, rightBell, grumble, snore } = this;
+    const { bear, pillow, ringing, loose, clock, dial, din, leftBell, rightBell, grumble, snore, snoring } = this;
     const ears = new Map<Node, Point>([
       [leftBell, { x: -140, y: -232 }],
       [rightBell, { x: 5, y: -232 }],
@@ -163,7 +165,7 @@ export class LevelKa8_155 extends KaLevel.on(scene) {
           this.react(grumble, 'halfGone');
           return;
         }
-        this.right(clock, 1.55);
+        this.right(clock, 3);
         clock.stopRuns();
         pillow.stopRuns();
         pillow.z = 0;
@@ -173,6 +175,11 @@ export class LevelKa8_155 extends KaLevel.on(scene) {
         din.active = false;
         snore.active = true;
         bear.picture = 'asleep';
+        this.after(1.3, () => {
+          snoring.active = true;
+          clock.picture = 'sleepless';
+          clock.run(wobble(4, 4));
+        });
       },
     });
   }

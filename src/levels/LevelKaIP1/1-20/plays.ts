@@ -30,6 +30,7 @@ export const plays: LevelPlays = {
       'click tick won 2.9',
     'tap rascal, wait 1.1, drag box to frontLeft, tap rascal': 'click cross click tick won 2.9',
     'drag box to rascal, see rascal laughing': 'click cross lost',
+    'drag box to frontRight, drag rascal 0 60, see rascal caught': 'tick won 2.9',
     'tap box': 'click',
   },
   LevelKaIP1_5: {

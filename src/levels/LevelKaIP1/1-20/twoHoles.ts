@@ -84,41 +84,47 @@ export function twoHoles(
         );
       };
 
+      const grab = () => {
+        this.right(rascal, looks.bumped ? 2.9 : 1.5);
+        rascal.picture = 'caught';
+        rascal.scaleX = 1;
+        rascal.life = undefined;
+        if (looks.bumped) {
+          const bump = () => box.run(hopBy({}, 0.3, { height: 70 }), squash());
+          const giveUp = () => {
+            rascal.picture = 'bumped';
+          };
+          rascal.run(
+            wait(0.3),
+            moveBy({ y: -DIVE }, 0.25),
+            wait(0.2),
+            bump,
+            wait(0.4),
+            moveBy({ y: DIVE }, 0.3),
+            giveUp,
+          );
+          return;
+        }
+        rascal.run(bob(3, 12));
+        if (looks.twin === undefined) {
+          box.run(wobble(2));
+          return;
+        }
+        twin.active = true;
+        twin.position = { x: box.x < 0 ? -HOLE_X : HOLE_X, y: twin.startPos.y - DIVE };
+        twin.run(wait(0.3), moveTo({ y: twin.startPos.y }, 0.4));
+        box.run(wobble(1), moveTo({ y: ON_ITS_HEAD }, 0.35));
+      };
+      // Whoever pulls at it has caught it, too.
+      rascal.on('move', () => {
+        if (blocked && !this.gameOver) grab();
+      });
       this.clickCallBack({
         elementNode: rascal,
         stopPropagation: true,
         endCallback: (event) => {
-          if (blocked) {
-            this.right(event, looks.bumped ? 2.9 : 1.5);
-            rascal.picture = 'caught';
-            rascal.scaleX = 1;
-            rascal.life = undefined;
-            if (looks.bumped) {
-              const bump = () => box.run(hopBy({}, 0.3, { height: 70 }), squash());
-              const giveUp = () => {
-                rascal.picture = 'bumped';
-              };
-              rascal.run(
-                wait(0.3),
-                moveBy({ y: -DIVE }, 0.25),
-                wait(0.2),
-                bump,
-                wait(0.4),
-                moveBy({ y: DIVE }, 0.3),
-                giveUp,
-              );
-              return;
-            }
-            rascal.run(bob(3, 12));
-            if (looks.twin === undefined) {
-              box.run(wobble(2));
-              return;
-            }
-            twin.active = true;
-            twin.position = { x: box.x < 0 ? -HOLE_X : HOLE_X, y: twin.startPos.y - DIVE };
-            twin.run(wait(0.3), moveTo({ y: twin.startPos.y }, 0.4));
-            box.run(wobble(1), moveTo({ y: ON_ITS_HEAD }, 0.35));
-          } else if (!hopping) {
+          if (blocked) grab();
+          else if (!hopping) {
             this.showCross(event);
             changeHoles();
           }

@@ -1,4 +1,4 @@
-import { area, bob, FirstLevel, label, levelScene, picture, turnBy, wobble } from '#kit';
+import { area, bob, FirstLevel, label, levelScene, picture, turnBy, wait, wobble } from '#kit';
 
 const PLACES = ['加拿大', '墨西哥', '美国', '古巴', '加勒比海', '太平洋'];
 
@@ -14,6 +14,7 @@ const scene = levelScene(
         { caption: label(place, { y: 3 }) },
       ),
     ),
+    moon: picture('moon', { x: 170, y: -28, active: false, life: 'float' }),
     flattered: picture('flattered', { x: 90, y: 318, active: false }),
     middle: area({ width: 76, height: 90 }),
   },
@@ -22,12 +23,13 @@ const scene = levelScene(
 /** How far the words on both sides make way for the answer, in units. */
 const ELBOW_ROOM = 12;
 
-/** "What is in the middle of 北美洲?" The character 美, in the question itself: the places below lie in North America. */
+/** "What is in the middle of 北美洲?" The character 美, in the question itself: the places below lie in North America.
+ * The globe feels flattered, and the moon wants to be. */
 export class LevelPel2_7 extends FirstLevel.on(scene) {
   override readonly crossScale = 1;
 
   openTouch() {
-    const { north, america, rest, globe, answers, flattered, middle } = this;
+    const { north, america, rest, globe, answers, flattered, moon, middle } = this;
     middle.position = america.position;
     this.touch(globe, 'press', () => globe.runIfIdle(wobble()));
     this.touch(answers, (_touch, answer) => {
@@ -36,7 +38,7 @@ export class LevelPel2_7 extends FirstLevel.on(scene) {
       globe.runIfIdle(turnBy(360, 0.8));
     });
     this.touch(middle, (touch) => {
-      this.right(touch, 2);
+      this.right(touch, 2.6);
       Object.assign(america, { tint: 0xe22332, fontSize: 50 });
       north.x -= ELBOW_ROOM;
       rest.x += ELBOW_ROOM;
@@ -44,6 +46,10 @@ export class LevelPel2_7 extends FirstLevel.on(scene) {
       globe.picture = 'delighted';
       globe.run(bob(2, 14));
       flattered.active = true;
+      moon.run(wait(1.1), () => {
+        moon.active = true;
+        moon.run(bob(2, 14));
+      });
     });
   }
 }

@@ -33,12 +33,29 @@ const unmasked = (who: Who, options: PersonOptions = {}) => bigFace(who, FACE, {
 
 const curls = (colour: Colour) =>
   steps(0, 11).map((i) => oval(74, 70, colour).at(78 * Math.cos(i * 0.571), 12 + 52 * Math.sin(i * 0.571)));
+/** With an afro like the ninja's. */
+const permed = (who: Who, colour: Colour) =>
+  group(
+    melt(oval(210, 150, colour).at(0, 12), ...curls(colour))
+      .scale(0.78)
+      .ink()
+      .at(0, 46),
+    unmasked(who, { face: 'happy', without: ['hat', 'hair'] }).ink(),
+  );
 
 export const pictures = {
   village: placeCard('village', { colouring: 'night', ground: 0.52 }),
-  ...states({ head1: hooded('cook', 'coal'), head1Unmasked: unmasked('cook') }),
-  ...states({ head2: hooded('grandma', 'navy'), head2Unmasked: unmasked('grandma') }),
-  ...states({ head3: hooded('farmer', 'plum'), head3Unmasked: unmasked('farmer') }),
+  ...states({ head1: hooded('cook', 'coal'), head1Unmasked: unmasked('cook'), head1Permed: permed('cook', 'pink') }),
+  ...states({
+    head2: hooded('grandma', 'navy'),
+    head2Unmasked: unmasked('grandma'),
+    head2Permed: permed('grandma', 'cyan'),
+  }),
+  ...states({
+    head3: hooded('farmer', 'plum'),
+    head3Unmasked: unmasked('farmer'),
+    head3Permed: permed('farmer', 'lime'),
+  }),
   /** The garden wall over which the three peep. */
   wall: cardLayer(
     melt(

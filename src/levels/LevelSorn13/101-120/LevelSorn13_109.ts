@@ -8,6 +8,7 @@ import {
   picture,
   Sorn13Level,
   type Touch,
+  wait,
   wobble,
   wobbleAtTouch,
 } from '#kit';
@@ -17,16 +18,21 @@ const scene = levelScene('小鸡躲哪儿去了？快指给鸡妈妈看', {
   hen: picture({ worried: 'hen', glad: 'henGlad' }, { x: -140, y: 45, life: 'breathe' }),
   chicken: picture({ hiding: 'chicken', glad: 'chickenGlad' }, { x: 90, y: -300, life: 'breathe' }),
   duck: picture(
-    { whistling: 'duck', quacking: 'duckQuacking', surprised: 'duckSurprised' },
+    { whistling: 'duck', quacking: 'duckQuacking', surprised: 'duckSurprised', hiding: 'duckHiding' },
     { x: 60, y: -245, life: 'breathe' },
   ),
   quack: picture('quack', { x: 60, y: -40, active: false }),
+  myTurn: picture('myTurn', { x: -5, y: 300, active: false }),
 });
 
-/** "Where is the chick? Point it out to its mother." It hides behind the duck: drag the duck away, and tap the chick. */
+/** Where the duck hides in its turn: behind the hen, who is much smaller. */
+const BEHIND_THE_HEN = { x: -60, y: 115 };
+
+/** "Where is the chick? Point it out to its mother." It hides behind the duck: drag the duck away, and tap the chick.
+ * Then it's the duck's turn to hide. */
 export class LevelSorn13_109 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { hen, chicken, duck, quack } = this;
+    const { hen, chicken, duck, quack, myTurn } = this;
     wobbleAtTouch(hen);
     this.drag(duck, {
       miss: 'stay',
@@ -38,13 +44,18 @@ export class LevelSorn13_109 extends Sorn13Level.on(scene) {
       },
     });
     const find = (at: Touch | Node) => {
-      this.right(at);
+      this.right(at, 3);
       chicken.picture = 'glad';
-      chicken.z = 1;
+      chicken.z = 2;
+      hen.z = 1;
       chicken.run(hopTo({ x: -70, y: -20 }, 0.7, { height: 90, hops: 2 }));
       hen.picture = 'glad';
       duck.picture = 'surprised';
       this.put(duck, duck.startPos, 0.5);
+      duck.run(wait(1), hopTo(BEHIND_THE_HEN, 0.7, { height: 60, hops: 2 }), () => {
+        duck.picture = 'hiding';
+        myTurn.active = true;
+      });
     };
     // Whoever pulls the chick to its mother shows it to her too, and so does who brings her.
     this.touch(chicken, 'lift', find);

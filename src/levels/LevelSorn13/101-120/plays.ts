@@ -2,10 +2,10 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn13_109: {
-    'drag duck -200 60, tap chicken, see hen glad': 'click tick won',
+    'drag duck -200 60, tap chicken, see hen glad, wait 2, see duck hiding': 'click tick won 3',
     'tap duck, see quack shown': 'click',
-    'drag duck -200 60, drag chicken to hen, see hen glad': 'click tick won',
-    'drag duck -200 60, drag hen to chicken, see hen glad': 'tick won',
+    'drag duck -200 60, drag chicken to hen, see hen glad': 'click tick won 3',
+    'drag duck -200 60, drag hen to chicken, see hen glad': 'tick won 3',
   },
   LevelSorn13_110: {
     'tap shell 4, see egg broken, see explorer cheering, wait 1.4, see treasure shown':

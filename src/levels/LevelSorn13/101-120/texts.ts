@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn13_109: [
-    '鸭子愣住了：我身后一直有人？',
+    '全家假装找了半天：鸭子真会躲！',
     '鸡妈妈急得团团转，再找找',
     '鸭子个头真大，身后能藏下好多东西',
     '把鸭子拖到旁边，再点一下小鸡',

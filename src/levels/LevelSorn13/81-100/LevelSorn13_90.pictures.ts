@@ -18,6 +18,8 @@ export const pictures = {
     balls.map(([colour, face]) => withFace(oval(126, 126, colour), face).ink()),
     1,
   ),
+  /** Any ball, once it has turned as pale as the page. */
+  copied: withFace(oval(126, 126, 'paper'), 'happy').ink(),
   /** "There's only a little of me!" */
   ballModest: bubble('我才这么一点点', 'middle'),
   /** The white board: "I'm no bigger than this!" */

@@ -1,9 +1,12 @@
-import { levelScene, type Point, picture, pulse, Sorn13Level, wobble } from '#kit';
+import { levelScene, type Point, picture, pulse, Sorn13Level, wait, wobble } from '#kit';
 
 const scene = levelScene('下面哪种颜色最多？', {
   panel: picture('panel', { y: 40 }),
   circles: [1, 2, 3, 4, 5, 6, 7, 8, 1].map((colour, i) =>
-    picture(`circle${colour}`, { x: 138 * (i % 3) - 138, y: 178 - 138 * Math.floor(i / 3), life: 'breathe' }),
+    picture(
+      { own: `circle${colour}`, copied: 'copied' },
+      { x: 138 * (i % 3) - 138, y: 178 - 138 * Math.floor(i / 3), life: 'breathe' },
+    ),
   ),
   remark: picture({ none: null, ball: 'ballModest', board: 'boardModest' }),
   page: picture('page', { y: -320, active: false, life: 'breathe' }),
@@ -12,7 +15,8 @@ const scene = levelScene('下面哪种颜色最多？', {
 /** The radius of a ball. The corners of its picture show the white board. */
 const RADIUS = 66;
 
-/** "Which colour is there most of?" That of the page: touch it anywhere beside the panel. */
+/** "Which colour is there most of?" That of the page: touch it anywhere beside the panel.
+ * Then all the balls want to be of that colour too. */
 export class LevelSorn13_90 extends Sorn13Level.on(scene) {
   openTouch() {
     const { panel, circles, remark, page } = this;
@@ -29,9 +33,13 @@ export class LevelSorn13_90 extends Sorn13Level.on(scene) {
       say('ball', circle);
     });
     this.touch(this.node, 'release', (touch) => {
-      this.right(touch);
+      this.right(touch, 2.8);
       page.active = true;
       page.run(pulse());
+      for (const [i, circle] of circles.entries())
+        circle.run(wait(0.6 + 0.15 * i), () => {
+          circle.picture = 'copied';
+        });
     });
   }
 }

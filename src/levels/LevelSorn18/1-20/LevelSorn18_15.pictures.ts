@@ -17,13 +17,20 @@ import {
 
 const kitten = (face: Face, pose: Pose = 'sit') =>
   person('cat', 210, { face, pose, clothes: 'jumper', colour: 'lemon', second: 'lemon' });
+const mum = (face: Face, pose: Pose) =>
+  person('cat', 300, { face, pose, clothes: 'dress', colour: 'rose', extra: ['lashes'] });
 const biscuit = animal('fish', 34, { face: 'none', colour: 'tan', second: 'wood' });
 const tin = melt(rect(112, 76, 'cyan', 12), rect(112, 12, 'blue').at(0, -24));
 const lid = rect(124, 22, 'blue', 9);
 
 export const pictures = {
   home: placeCard('room', { ground: 0.42, colouring: 'mint' }),
-  ...states({ baby: kitten('sad'), babyCrying: kitten('cry'), babyHappy: kitten('yum') }),
+  ...states({
+    baby: kitten('sad'),
+    babyCrying: kitten('cry'),
+    babyHappy: kitten('yum'),
+    babyPuzzled: kitten('puzzled'),
+  }),
   cabinet: cabinet(195),
   ...states({
     /** A tin of fish biscuits. */
@@ -42,7 +49,20 @@ export const pictures = {
   door1: door(170, 330),
   door2: door(170, 330, { open: true }),
   horse: draw('🧶', 110),
-  mom: person('cat', 300, { face: 'wow', pose: 'hug', clothes: 'dress', colour: 'rose', extra: ['lashes'] }),
+  ...states({
+    mom: mum('wow', 'hug'),
+    /** The tin sits on her head like a helmet, with its bottom up. */
+    momInTheTin: group(
+      mum('happy', 'cheeks').ink(),
+      melt(rect(196, 146, 'cyan', 18), rect(196, 22, 'blue').at(0, -52))
+        .ink()
+        .at(0, 92),
+      oval(104, 76, 'white').plain().at(0, 100),
+      biscuit.scale(1.6).at(0, 100),
+    ),
+  }),
+  /** "Mum is gone again!" */
+  goneAgain: bubble('妈妈又不见了！', 'middle'),
   /** "Fish biscuits?!" */
   question: bubble('小鱼饼干？！', 'right'),
 };

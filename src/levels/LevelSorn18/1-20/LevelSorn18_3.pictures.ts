@@ -13,6 +13,7 @@ import {
   rect,
   states,
   steps,
+  withFace,
 } from '#draw';
 
 const crocodile = (face: Face, open = false) => animal('crocodile', 170, { face, open });
@@ -30,6 +31,7 @@ const cucumber = melt(
       .at(i % 2 ? 7 : -7, 42 - 20 * i),
   ),
 );
+const amazedCucumber = withFace(rect(66, 160, GREEN, 33), 'shock', { width: 58, at: [0, 36] }).ink();
 /** The shopping, as long as somebody hides in it and afterwards. */
 const shopping = (taken: boolean) =>
   basket(170, {
@@ -55,6 +57,11 @@ export const pictures = {
   ...states({
     bag: shopping(true),
     bagOpen: shopping(false),
+    /** The cucumbers stretch, and stare after him. */
+    bagAmazed: basket(170, {
+      handle: false,
+      content: group(...[-1, 1].map((side) => amazedCucumber.turn(8 * side).at(40 * side, 50))),
+    }),
   }),
   ...states({
     /** A swimming toy, of which the tail looks out, with its valve. */

@@ -1,4 +1,4 @@
-import { bob, hopTo, levelScene, type Node, picture, SornLevel, stir, wobble } from '#kit';
+import { bob, hopTo, levelScene, type Node, picture, SornLevel, stir, wait, wobble } from '#kit';
 
 const scene = levelScene('小鳄鱼躲猫猫，躲在哪儿？', {
   beach: picture('beach', { y: -40 }),
@@ -11,14 +11,14 @@ const scene = levelScene('小鳄鱼躲猫猫，躲在哪儿？', {
     { x: 30, y: -85, life: 'breathe' },
   ),
   baby: picture('baby', { x: -110, y: -185, active: false, life: 'breathe' }),
-  bag: picture({ shut: 'bag', open: 'bagOpen' }, { x: -110, y: -185, life: 'breathe' }),
+  bag: picture({ shut: 'bag', open: 'bagOpen', amazed: 'bagAmazed' }, { x: -110, y: -185, life: 'breathe' }),
   circle: picture('circle', { x: -110, y: -185, active: false }),
   excuse: picture('excuse', { x: -100, y: -312, active: false }),
   inflatable: picture('inflatable', { x: 60, y: 205, active: false }),
   denial: picture('no', { x: -60, y: 60, active: false }),
 });
 
-/** "Where is the little crocodile hiding?" Among the cucumbers in the shopping basket: one of them is a tail.
+/** "Where is the little crocodile hiding?" Among the cucumbers in the shopping basket: one of them is a tail. Nobody had told the cucumbers.
  * The tail behind the seal is only that of a swimming toy. */
 export class LevelSorn18_3 extends SornLevel.on(scene) {
   openTouch() {
@@ -45,7 +45,7 @@ export class LevelSorn18_3 extends SornLevel.on(scene) {
     stir(bag);
     // Who pulls the basket aside, to look, finds him as well.
     this.touch(bag, 'lift', (touch) => {
-      this.right(touch);
+      this.right(touch, 2.6);
       bag.picture = 'open';
       circle.active = true;
       crocodile.picture = 'happy';
@@ -54,6 +54,11 @@ export class LevelSorn18_3 extends SornLevel.on(scene) {
         excuse.active = true;
       });
       for (const guest of [hippo, seal]) guest.run(bob());
+      bag.run(wait(1.1), () => {
+        circle.active = false;
+        bag.picture = 'amazed';
+        bag.run(bob(2, 16));
+      });
     });
   }
 }

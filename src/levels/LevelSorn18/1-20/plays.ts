@@ -17,8 +17,8 @@ export const plays: LevelPlays = {
     'tap send': '',
   },
   LevelSorn18_3: {
-    'tap bag, see bag open, see circle shown': 'click tick won',
-    'drag bag -60 -150, see bag open': 'click tick won',
+    'tap bag, see bag open, see circle shown, wait 1.2, see bag amazed': 'click tick won 2.6',
+    'drag bag -60 -150, see bag open': 'click tick won 2.6',
     'tap 30/80, see toy flat, see inflatable shown': 'click cross lost',
     'tap tortoise, see tortoise hiding': 'click cross lost',
     'tap crocodile, see crocodile amused': 'click cross lost',
@@ -66,8 +66,8 @@ export const plays: LevelPlays = {
     'tap 确定, see rooster straining, see alarmClock shown': 'cross lost',
   },
   LevelSorn18_15: {
-    'tap tin, wait 0.3, see tin open, see mum shown': 'click tick won',
-    'drag tin 60 -150, wait 0.3, see tin open': 'click tick won',
+    'tap tin, wait 0.3, see tin open, see mum shown, wait 1.5, see mum inTheTin': 'click tick won 3',
+    'drag tin 60 -150, wait 0.3, see tin open': 'click tick won 3',
     'tap door, see kitten crying': 'click cross lost',
     'tap kitten, tap cabinet, tap wool': 'click cross lost click cross lost click cross lost',
     'drag wool to kitten, see kitten happy, see mum hidden': '',
