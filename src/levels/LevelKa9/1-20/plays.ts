@@ -10,7 +10,7 @@ export const plays: LevelPlays = {
     'drag 8/200 to -80/90, wait 2.2, drag 8/200 to -80/90, see hen off': 'tick won 1.5',
   },
   LevelKa9_2: {
-    'drag red to mouth, drag green to mouth, drag blue to mouth, see blue blown, tap green': 'tick won 1.55',
+    'drag red to mouth, drag green to mouth, drag blue to mouth, see blue blown, tap green': 'tick won 2.4',
     'drag green to mouth, tap green': '',
     'drag red to mouth, drag blue to mouth, drag green to mouth, tap red': 'cross lost',
     'drag red to mouth, wait 1, drag red to mouth': 'cross lost',

@@ -169,9 +169,10 @@ export const plays: LevelPlays = {
     'tap thirteen 2, see numerals.1 at 22/60': 'click click',
   },
   LevelSorn17_240: {
-    'drag feed to -150/150, drag bucket to baby, drag bucket to fire, see fire hidden': 'tick won',
+    'drag feed to -150/150, drag bucket to baby, drag bucket to fire, see fire hidden': 'tick won 2.4',
     // The tears keep when the baby has his bottle back.
-    'drag feed to -150/150, drag bucket to baby, drag feed to baby, see baby asleep, drag 105/60 -235 -320': 'tick won',
+    'drag feed to -150/150, drag bucket to baby, drag feed to baby, see baby asleep, drag 105/60 -235 -320':
+      'tick won 2.4',
     'drag bucket to baby, see bucket empty, drag bucket to fire, see taunt empty, wait 0.4, see bucket at 155/-345': '',
     'drag feed to fire, see baby crying, see taunt tooLittle': '',
     'tap bucket': 'click',

@@ -1,6 +1,7 @@
 import {
   bottle,
   bubble,
+  bust,
   draw,
   foam,
   group,
@@ -12,6 +13,7 @@ import {
   poster,
   rect,
   sofa,
+  splash,
   states,
   stroke,
   table,
@@ -38,6 +40,10 @@ export const pictures = {
   icon1: poster(150, 180, { content: draw('🍋', 84) }),
   icon2: window(170, 160),
   sofa: sofa(330),
+  /** A cat with lemonade on his head. */
+  sleeper: group(bust('cat', 115, { face: 'yum' }).ink(), splash(96, 'amber').ink().at(0, 92)).endsAt('bottom'),
+  /** "Is it raining lemonade?" */
+  sweetRain: bubble('下汽水雨啦？', 'right'),
   ...states({
     girl1: woman({ face: 'pout' }),
     girl2: woman({ face: 'puzzled', pose: 'shrug' }),
