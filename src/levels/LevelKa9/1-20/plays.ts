@@ -115,8 +115,8 @@ export const plays: LevelPlays = {
     'tap boy, wait 1.1, drag hoop 0 -260, tap boy, wait 1.1': 'cross lost tick won 1.55',
   },
   LevelKa9_16: {
-    'type input 9212, see tracing shown': 'tick won 1.55',
-    'type input 2126, see painter onHisHead, tap painting, type input 9212': 'cross lost tick won 1.55',
+    'type input 9212, see tracing shown, wait 1.4, see priceTag sold': 'tick won 2.4',
+    'type input 2126, see painter onHisHead, tap painting, type input 9212': 'cross lost tick won 2.4',
     'type input 8888, see painter hurt': 'cross lost',
   },
   LevelKa9_17: {

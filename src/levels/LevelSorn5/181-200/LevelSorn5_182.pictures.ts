@@ -40,8 +40,13 @@ export const pictures = {
   icon1: poster(150, 180, { content: draw('🍋', 84) }),
   icon2: window(170, 160),
   sofa: sofa(330),
-  /** A cat with lemonade on his head. */
-  sleeper: group(bust('cat', 115, { face: 'yum' }).ink(), splash(96, 'amber').ink().at(0, 92)).endsAt('bottom'),
+  /** A rabbit with lemonade running down its forehead. */
+  sleeper: group(
+    bust('rabbit', 112, { face: 'yum' }).ink(),
+    splash(62, 'amber')
+      .ink()
+      .at(...bust('rabbit', 112).spot('top')),
+  ).endsAt('bottom'),
   /** "Is it raining lemonade?" */
   sweetRain: bubble('下汽水雨啦？', 'right'),
   ...states({
