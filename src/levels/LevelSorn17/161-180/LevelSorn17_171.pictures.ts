@@ -19,10 +19,10 @@ export const pictures = {
   /** The frog, carried off by what it has eaten. */
   frogFlies: group(
     ...[-1, 1].map((side) =>
-      oval(150, 62, 'ice')
+      oval(140, 66, 'ice')
         .ink()
-        .turn(side * -28)
-        .at(side * 190, 70),
+        .turn(side * -38)
+        .at(side * 160, 90),
     ),
     animal('frog', 330, { face: 'shock' }).ink(),
   ).hovering(),

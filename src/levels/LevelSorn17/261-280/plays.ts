@@ -114,7 +114,7 @@ export const plays: LevelPlays = {
     'tap haystack, tap box': '',
   },
   LevelSorn17_275: {
-    'type hours 0, see phone full': 'tick won',
+    'type hours 0, see phone full': 'tick won 2.4',
     'tap 确定, see phone overfed': 'cross lost',
     'type hours 5, see phone overfed, see grandma insisting': 'cross lost',
   },
