@@ -37,6 +37,18 @@ const straight = (face: Face) =>
     man(270, face),
   );
 
+/** From above, the camera sees all his friends too. */
+const everybody = (his: Face, theirs: Face) =>
+  view(
+    grass,
+    friend('dog', 112, theirs, -122, -110),
+    friend('cat', 112, theirs, 122, -110),
+    friend('bear', 120, theirs, 0, -90),
+    friend('rabbit', 112, theirs, -128, -274),
+    friend('pig', 112, theirs, 128, -274),
+    man(140, his),
+  );
+
 export const pictures = {
   street: placeCard('street', { colouring: 'evening' }),
   phone: group(
@@ -70,15 +82,9 @@ export const pictures = {
     /** The phone lies on its side, and so does he. */
     manTumbling: view(sky, bust('man', 290, { face: 'dizzy', colour: 'orange' }).turn(75).ink().at(-70, -110)),
     manBlinking: view(sky, man(270, 'sneeze')),
-    man2: view(
-      grass,
-      friend('dog', 112, 'happy', -122, -110),
-      friend('cat', 112, 'happy', 122, -110),
-      friend('bear', 120, 'happy', 0, -90),
-      friend('rabbit', 112, 'wink', -128, -274),
-      friend('pig', 112, 'happy', 128, -274),
-      man(140, 'wink'),
-    ),
+    man2: everybody('wink', 'happy'),
+    /** Just as it clicks. */
+    manYawning: everybody('yawn', 'bored'),
   }),
   sparkles: sparkles(110),
   /** "I'm the only one in it…" */
@@ -95,6 +101,8 @@ export const pictures = {
   higher: bubble('高点好！再斜些呢？', 'middle'),
   /** "Wait, not everybody's in it yet!" */
   tooSoon: bubble('别拍，人还没齐呢！', 'middle'),
+  /** "I yawned. Once more!" */
+  again: bubble('我打哈欠了，重拍！', 'middle'),
   /** "We're all in it!" */
   perfect: bubble('全员到齐，茄子！', 'middle'),
 };

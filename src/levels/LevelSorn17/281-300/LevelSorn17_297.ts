@@ -12,6 +12,7 @@ const scene = levelScene('会拍照的人，自拍时怎么拿手机？', {
       tumbling: 'manTumbling',
       blinking: 'manBlinking',
       handsome: 'man2',
+      yawning: 'manYawning',
     },
     { y: -40 },
   ),
@@ -26,6 +27,7 @@ const scene = levelScene('会拍照的人，自拍时怎么拿手机？', {
       higher: 'higher',
       tooSoon: 'tooSoon',
       perfect: 'perfect',
+      again: 'again',
     },
     { y: 172, life: 'float' },
   ),
@@ -77,10 +79,15 @@ export class LevelSorn17_297 extends SornLevel.on(scene) {
       else if (Math.abs(way.x) >= MOVED) answer('tumbling', 'sideways');
     });
     this.tilt(fromAbove, () => {
-      this.right(phone);
+      this.right(phone, 2.8);
       man.picture = 'handsome';
       remark.picture = 'perfect';
       sparkles.active = true;
+      this.after(1.4, () => {
+        man.picture = 'yawning';
+        remark.picture = 'again';
+        sparkles.active = false;
+      });
     });
   }
 

@@ -129,8 +129,8 @@ export const plays: LevelPlays = {
     'tap bush, see mouse shown, see remark fan': '',
   },
   LevelSorn17_297: {
-    'tilt half down, see man handsome': 'tick won',
-    'tilt 0.3/-0.5/-0.82': 'tick won',
+    'tilt half down, see man handsome': 'tick won 2.8',
+    'tilt 0.3/-0.5/-0.82': 'tick won 2.8',
     'tilt half up, see angle 仰拍 45°, tilt down, see remark tooFar, tilt 0/-0.9/-0.4, see remark more': '',
     'tap phone, see man blinking': 'click cross lost',
     'drag phone 0 150, see remark higher': '',
