@@ -2,12 +2,12 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKa9_1: {
-    'tilt left, see hen off': 'tick won 1.5',
+    'tilt left, see hen off': 'tick won 3',
     'tilt right, see guide dizzy': '',
     'drag 8/200 to -80/20, see guide dizzy, see remark below, see loose shown': '',
-    'drag 8/200 to -80/20, wait 2, tilt left, see remark relief': 'tick won 1.5',
+    'drag 8/200 to -80/20, wait 2, tilt left, see remark relief': 'tick won 3',
     'tap arrow': 'cross lost',
-    'drag 8/200 to -80/90, wait 2.2, drag 8/200 to -80/90, see hen off': 'tick won 1.5',
+    'drag 8/200 to -80/90, wait 2.2, drag 8/200 to -80/90, see hen off': 'tick won 3',
   },
   LevelKa9_2: {
     'drag red to mouth, drag green to mouth, drag blue to mouth, see blue blown, tap green': 'tick won 2.4',

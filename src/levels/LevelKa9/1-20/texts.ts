@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelKa9_1: [
-    '路牌一倒，母鸡终于不用学飞了',
+    '路牌总算指对了，面馆偏偏关门',
     '路牌晃了晃，还是指不对',
     '只钉了一颗钉子，箭头总往低的那边倒',
     '把手机向左横过来，让箭头倒向左边',

@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn17_141: [
-    '他脱了身，两只蜘蛛断了网',
+    '脱身只要五下，赔网要一整晚',
     '他还粘在网上，这回真“上网”了',
     '别惹蜘蛛，看看这张网是靠什么挂住的',
     '把网外面的五根粗丝一根一根点断',
