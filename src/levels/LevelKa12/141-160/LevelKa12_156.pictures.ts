@@ -27,12 +27,9 @@ const woman = (face: Face) => person('mum', 340, { face, extra: ['apron'] });
 /** The woman under the foam that the dog has shaken off. */
 const washed = group(
   woman('shock').ink(),
-  foam(130)
+  foam(120)
     .ink()
     .at(...woman('shock').spot('top')),
-  foam(70)
-    .ink()
-    .at(...woman('shock').spot('chest')),
 );
 const soap = draw('🧼', 84);
 const shampoo = draw('🧴', 92);

@@ -34,12 +34,11 @@ const cook = (face: Face) =>
     ...[-56, 56].map((x) => wheel(56).ink().at(x, -140)),
   );
 
-/** A grown-up in the queue: waiting, glaring at whoever pushes in, turned round to find the queue reversed, and begging. */
+/** A grown-up in the queue: waiting, glaring at whoever comes first, and begging. */
 const queuer = (who: Who) =>
   states({
     waiting: person(who, 290, { pose: 'side', face: 'calm' }).flip(),
     glaring: person(who, 290, { pose: 'fold', face: 'angry' }),
-    shocked: person(who, 290, { pose: 'side', face: 'shock' }),
     pleading: person(who, 290, { pose: 'sideGive', face: 'yum', hold: bowl.scale(0.6) }),
   });
 const queue = [queuer('worker'), queuer('boss'), queuer('clerk')];
@@ -59,10 +58,6 @@ export const pictures = {
   ...numbered(
     'glaring',
     queue.map((looks) => looks.glaring),
-  ),
-  ...numbered(
-    'shocked',
-    queue.map((looks) => looks.shocked),
   ),
   ...numbered(
     'pleading',

@@ -3,7 +3,7 @@ import { area, eased, KaLevel, levelScene, meet, moveBy, picture, wait } from '#
 /** The grown-up at this place in the queue, counted from 1. */
 const queuer = (place: number, x: number) =>
   picture(
-    { waiting: `role_${place}`, glaring: `glaring${place}`, shocked: `shocked${place}`, pleading: `pleading${place}` },
+    { waiting: `role_${place}`, glaring: `glaring${place}`, pleading: `pleading${place}` },
     { x, y: -280, life: 'breathe' },
   );
 
@@ -40,7 +40,7 @@ export class LevelKa9_53 extends KaLevel.on(scene) {
         this.put(cook, { x: 145 }, 0.3);
         cook.picture = 'serving';
         sign.picture = 'soldOut';
-        for (const adult of adults) adult.picture = 'shocked';
+        for (const adult of adults) adult.picture = 'glaring';
         boy.picture = 'served';
         this.right(touch, 2.8);
         this.after(1.4, () => {

@@ -37,18 +37,6 @@ const straight = (face: Face) =>
     man(270, face),
   );
 
-/** From above, the camera sees all his friends too. */
-const everybody = (his: Face, theirs: Face) =>
-  view(
-    grass,
-    friend('dog', 112, theirs, -122, -110),
-    friend('cat', 112, theirs, 122, -110),
-    friend('bear', 120, theirs, 0, -90),
-    friend('rabbit', 112, theirs, -128, -274),
-    friend('pig', 112, theirs, 128, -274),
-    man(140, his),
-  );
-
 export const pictures = {
   street: placeCard('street', { colouring: 'evening' }),
   phone: group(
@@ -81,11 +69,19 @@ export const pictures = {
     manChin: view(sky, man(760, 'bored').at(0, -270)),
     /** The phone lies on its side, and so does he. */
     manTumbling: view(sky, bust('man', 290, { face: 'dizzy', colour: 'orange' }).turn(75).ink().at(-70, -110)),
-    manBlinking: view(sky, man(270, 'sneeze')),
-    man2: everybody('wink', 'happy'),
-    /** Just as it clicks. */
-    manYawning: everybody('yawn', 'bored'),
+    manBlinking: view(sky, man(215, 'sneeze')),
+    man2: view(
+      grass,
+      friend('dog', 112, 'happy', -122, -110),
+      friend('cat', 112, 'happy', 122, -110),
+      friend('bear', 120, 'happy', 0, -90),
+      friend('rabbit', 112, 'wink', -128, -274),
+      friend('pig', 112, 'happy', 128, -274),
+      man(140, 'wink'),
+    ),
   }),
+  /** His head, just as it clicks. */
+  manYawning: man(140, 'yawn').crop(190, 170, 0, -88).endsAt('bottom'),
   sparkles: sparkles(110),
   /** "I'm the only one in it…" */
   unhappy: bubble('怎么只拍到我呀……', 'middle'),
@@ -97,8 +93,6 @@ export const pictures = {
   wrongWay: bubble('反啦，只看见下巴！', 'middle'),
   /** "Sideways doesn't fit us either!" */
   sideways: bubble('哎哟，横着也装不下！', 'middle'),
-  /** "Higher is good! And tilted?" */
-  higher: bubble('高点好！再斜些呢？', 'middle'),
   /** "Wait, not everybody's in it yet!" */
   tooSoon: bubble('别拍，人还没齐呢！', 'middle'),
   /** "I yawned. Once more!" */

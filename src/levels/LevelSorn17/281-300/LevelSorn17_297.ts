@@ -12,10 +12,10 @@ const scene = levelScene('会拍照的人，自拍时怎么拿手机？', {
       tumbling: 'manTumbling',
       blinking: 'manBlinking',
       handsome: 'man2',
-      yawning: 'manYawning',
     },
     { y: -40 },
   ),
+  yawning: picture('manYawning', { y: -128, active: false, springy: false }),
   angle: label('镜头角度 0°', { y: 266, fontSize: 36, tint: WHITE }),
   remark: picture(
     {
@@ -24,7 +24,6 @@ const scene = levelScene('会拍照的人，自拍时怎么拿手机？', {
       tooFar: 'tooFar',
       wrongWay: 'wrongWay',
       sideways: 'sideways',
-      higher: 'higher',
       tooSoon: 'tooSoon',
       perfect: 'perfect',
       again: 'again',
@@ -62,7 +61,7 @@ export class LevelSorn17_297 extends SornLevel.on(scene) {
   #endAnswer: (() => void) | undefined;
 
   openTouch() {
-    const { phone, man, remark, sparkles } = this;
+    const { phone, man, yawning, remark, sparkles } = this;
     const answer = (face: typeof man.picture, words: typeof remark.picture) => {
       this.react(man, face, ANSWER_SECONDS);
       this.react(remark, words, ANSWER_SECONDS);
@@ -74,7 +73,7 @@ export class LevelSorn17_297 extends SornLevel.on(scene) {
     this.decoy(phone, 'tap', () => answer('blinking', 'tooSoon'));
     // Who lifts the drawn phone is half right: a camera that is higher sees more.
     this.touch(phone, { on: 'move', silent: true }, ({ way }) => {
-      if (way.y >= MOVED) answer('hopeful', 'higher');
+      if (way.y >= MOVED) answer('hopeful', 'more');
       else if (way.y <= -MOVED) answer('chin', 'wrongWay');
       else if (Math.abs(way.x) >= MOVED) answer('tumbling', 'sideways');
     });
@@ -84,7 +83,7 @@ export class LevelSorn17_297 extends SornLevel.on(scene) {
       remark.picture = 'perfect';
       sparkles.active = true;
       this.after(1.4, () => {
-        man.picture = 'yawning';
+        yawning.active = true;
         remark.picture = 'again';
         sparkles.active = false;
       });

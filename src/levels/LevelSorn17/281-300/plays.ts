@@ -133,7 +133,7 @@ export const plays: LevelPlays = {
     'tilt 0.3/-0.5/-0.82': 'tick won 2.8',
     'tilt half up, see angle 仰拍 45°, tilt down, see remark tooFar, tilt 0/-0.9/-0.4, see remark more': '',
     'tap phone, see man blinking': 'click cross lost',
-    'drag phone 0 150, see remark higher': '',
+    'drag phone 0 150, see remark more': '',
     'tilt right, see remark sideways': '',
     'drag phone 0 -100, see man chin, wait 2.1, see man glum': '',
   },
