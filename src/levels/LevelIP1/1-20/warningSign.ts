@@ -10,12 +10,13 @@ const ON_SIGN = 0.62;
  * "careful!", belongs on the blank warning sign. The first, which says what lies ahead, warns as well. A friend would call
  * out, but never gets further than "care… care…".
  * @param seat How far above the middle of the obstacle the reader ends up, in units.
+ * @param satOn The picture of the obstacle under the reader. Default: unchanged.
  */
-export const warningSign = (seat: number) => {
+export const warningSign = (seat: number, satOn = 'stone') => {
   const scene = levelScene('', {
     land: picture('bg', { y: -40 }),
     sign: picture('mark', { x: 165, y: 50 }),
-    obstacle: picture('stone', { x: 140, y: -300 }),
+    obstacle: picture({ bare: 'stone', satOn }, { x: 140, y: -300 }),
     friend: picture(
       { worried: 'boy1', stammering: 'boy2', relieved: 'princeRelieved' },
       { x: -185, y: 50, life: 'breathe' },
@@ -38,7 +39,9 @@ export const warningSign = (seat: number) => {
         this.right(reader);
         friend.picture = 'relieved';
         reader.picture = 'seated';
-        reader.run(hopTo({ x: obstacle.x, y: obstacle.y + seat }, 0.5, { height: 60 }));
+        reader.run(hopTo({ x: obstacle.x, y: obstacle.y + seat }, 0.5, { height: 60 }), () => {
+          obstacle.picture = 'satOn';
+        });
       };
 
       row([obstacleAhead, readerMustBe, careful], 0);

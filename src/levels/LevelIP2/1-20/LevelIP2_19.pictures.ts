@@ -1,4 +1,4 @@
-import { bubble, draw, frame, type PersonOptions, person, place, rect, states, word } from '#draw';
+import { bubble, draw, frame, type PersonOptions, person, place, rect, states, withFace, word } from '#draw';
 
 const princess = (options: PersonOptions) => person('princess', 320, options);
 const prince = (options: PersonOptions) => person('prince', 300, options);
@@ -14,7 +14,10 @@ export const pictures = {
     rect(150, 76, 'lemon', 8).plain(),
     draw('⚠️', 62).at(0, 70),
   ).endsAt('bottom'),
-  stone: draw('🪨', 190),
+  ...states({
+    stone: draw('🪨', 190),
+    stoneSquashed: withFace(draw('🪨', 190), 'strain', { width: 110, at: [0, -30] }),
+  }),
   ...states({
     boy1: prince({ pose: 'think', face: 'worry' }),
     boy2: prince({ pose: 'coverMouth', face: 'sneeze' }),

@@ -1,5 +1,6 @@
 import {
   animal,
+  bubble,
   draw,
   fill,
   glow,
@@ -36,12 +37,22 @@ export const pictures = {
   boot: draw('🥾', 90),
   bone: draw('🦴', 80),
   mole: animal('mole', 115, { face: 'angry' }),
-  diamond: group(glow(210), draw('💎', 120)),
+  ...states({
+    diamond: group(glow(210), draw('💎', 120)),
+    diamondWalks: group(
+      glow(210),
+      animal('snail', 130, { face: 'calm' }).ink().at(-10, -25),
+      draw('💎', 120).ink().at(12, 8),
+    ),
+  }),
+  /** "Excuse me, I'm moving house." */
+  moving: bubble('让一让，搬家！', 'middle'),
   axe: draw('⛏️', 112),
   glove: draw('🧤', 100),
   ...states({
     role: miner({ face: 'puzzled' }),
     minerGlum: miner({ face: 'bored' }),
     minerAmazed: miner({ face: 'wow', pose: 'cheer' }),
+    minerStartled: miner({ face: 'shock', pose: 'cheeks' }),
   }),
 };

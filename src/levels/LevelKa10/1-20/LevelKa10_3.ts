@@ -1,4 +1,4 @@
-import { bob, hopBy, hopTo, KaLevel, levelScene, meet, picture, show, wobble } from '#kit';
+import { bob, hopBy, hopTo, KaLevel, levelScene, meet, moveBy, picture, show, wait, wobble } from '#kit';
 
 const stone = (x: number, y: number) =>
   picture(
@@ -23,16 +23,23 @@ const scene = levelScene('帮矿工挖出藏着的宝石', {
     picture('glitter', { x: -5, y: 60, life: 'flicker' }),
     picture('glitter', { x: -160, y: -160, life: 'flicker' }),
   ],
-  miner: picture({ resting: 'role', glum: 'minerGlum', amazed: 'minerAmazed' }, { x: 140, y: -135, life: 'breathe' }),
-  diamond: picture('diamond', { x: 140, y: -260, active: false, life: 'breathe' }),
+  miner: picture(
+    { resting: 'role', glum: 'minerGlum', amazed: 'minerAmazed', startled: 'minerStartled' },
+    { x: 140, y: -135, life: 'breathe' },
+  ),
+  diamond: picture({ lying: 'diamond', walking: 'diamondWalks' }, { x: 140, y: -260, active: false, life: 'breathe' }),
+  moving: picture('moving', { x: 105, y: -135, active: false }),
   glove: picture('glove', { x: -10, y: -380 }),
   axe: picture('axe', { x: -145, y: -372 }),
 });
 
-/** "Help the miner dig out the hidden gem." Take the pick to the stone that he sits on: the glittering ones hold junk. */
+/**
+ * "Help the miner dig out the hidden gem." Take the pick to the stone that he sits on: the glittering ones hold junk.
+ * The gem is a snail's house, and the snail moves on.
+ */
 export class LevelKa10_3 extends KaLevel.on(scene) {
   openTouch() {
-    const { finds, stones, glitters, miner, diamond, glove, axe } = this;
+    const { finds, stones, glitters, miner, diamond, moving, glove, axe } = this;
     const seat = stones[0]!;
     const emptyStones = stones.slice(1);
     const split = (rock: typeof seat) => {
@@ -49,12 +56,21 @@ export class LevelKa10_3 extends KaLevel.on(scene) {
     this.drag(axe, {
       to: seat,
       hit: () => {
-        this.right(diamond, 1.5);
+        this.right(diamond, 2.6);
         split(seat);
         axe.active = glove.active = false;
         diamond.active = true;
         miner.picture = 'amazed';
-        miner.run(hopTo({ x: -10, y: -170 }, 0.6, { height: 160 }), bob());
+        miner.run(hopTo({ x: -60, y: -130 }, 0.6, { height: 160 }), bob());
+        diamond.run(
+          wait(1.2),
+          () => {
+            diamond.picture = 'walking';
+            miner.picture = 'startled';
+            moving.active = true;
+          },
+          moveBy({ x: -40, y: -50 }, 1),
+        );
       },
       missed: () => {
         emptyStones.forEach((rock, i) => {

@@ -6,6 +6,17 @@ const bear = (face: Face) =>
     person('bear', 390, { face, skin: 'tan', reach: { left: [-88, -28] } }),
     draw('🍯', 96).turn(-125).at(-98, -20),
   );
+const icebox = melt(
+  rect(30, 20, 'stone', 5).at(-65, -212),
+  rect(30, 20, 'stone', 5).at(65, -212),
+  rect(215, 420, 'seaDeep', 24),
+  rect(200, 270, 'sea', 22).at(-7, -68),
+  rect(200, 132, 'sea', 22).at(-7, 144),
+  stroke('M-105 -72H105', 4, 'ink'),
+  rect(14, 56, 'white', 7).at(-80, 120),
+  rect(14, 76, 'white', 7).at(-80, 10),
+  word('冰箱', 26, { colour: 'white' }).at(40, 175),
+);
 const note = melt(
   fill('M-55 -52H55V34L36 52H-55Z', 'lemon', 4),
   fill('M55 34H36V52Z', 'gold'),
@@ -18,17 +29,16 @@ const sticky = group(
 
 export const pictures = {
   kitchen: placeCard('kitchen', { colouring: 'cream', ground: 0.38 }),
-  icebox: melt(
-    rect(30, 20, 'stone', 5).at(-65, -212),
-    rect(30, 20, 'stone', 5).at(65, -212),
-    rect(215, 420, 'seaDeep', 24),
-    rect(200, 270, 'sea', 22).at(-7, -68),
-    rect(200, 132, 'sea', 22).at(-7, 144),
-    stroke('M-105 -72H105', 4, 'ink'),
-    rect(14, 56, 'white', 7).at(-80, 120),
-    rect(14, 76, 'white', 7).at(-80, 10),
-    word('冰箱', 26, { colour: 'white' }).at(40, 175),
-  ),
+  ...states({
+    icebox,
+    /** Its upper door is open: there is honey for a year. */
+    iceboxOpen: group(
+      icebox.ink(),
+      rect(188, 122, 'ice', 12).ink().at(-3, 144),
+      ...[-62, -3, 56].map((x) => draw('🍯', 62).ink().at(x, 126)),
+      ...[-32, 28].map((x) => draw('🍯', 54).ink().at(x, 170)),
+    ),
+  }),
   ...states({ paper: note, paperSticky: sticky }),
   ...states({ role: bear('yum'), bearPouting: bear('pout'), bearCurious: bear('wow'), bearHappy: bear('happy') }),
   snot: melt(
@@ -41,6 +51,8 @@ export const pictures = {
   stuck: bubble('拽不断，\n得拿东西接！', 'middle'),
   /** "Now it's sticky, go and put it up!" */
   tacky: bubble('这下够黏了，\n快去贴吧！', 'middle'),
+  /** "There's a whole shelf of it?!" */
+  full: bubble('全是蜂蜜？！', 'middle'),
   /** "Not a drop wasted!" */
   boast: bubble('一滴也没浪费！', 'middle'),
 };

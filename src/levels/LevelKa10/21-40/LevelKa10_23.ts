@@ -3,7 +3,7 @@ import { area, KaLevel, levelScene, meet, middleOf, moveTo, picture, pulse, wobb
 const scene = levelScene('把便条纸贴到冰箱上', {
   kitchen: picture('kitchen', { y: -40 }),
   // Anchored on the floor before it, to which a note slides down.
-  fridge: picture('icebox', { x: -130, y: -300, anchorY: -0.15 }),
+  fridge: picture({ shut: 'icebox', open: 'iceboxOpen' }, { x: -130, y: -300, anchorY: -0.15 }),
   bear: picture(
     { waiting: 'role', pouting: 'bearPouting', curious: 'bearCurious', happy: 'bearHappy' },
     { x: 120, y: -190, life: 'breathe' },
@@ -14,12 +14,15 @@ const scene = levelScene('把便条纸贴到冰箱上', {
     { drip: area({ y: -47, width: 40, height: 70 }) },
   ),
   note: picture({ dry: 'paper', sticky: 'paperSticky' }, { x: -140, y: -355, rotation: -8, life: 'sway' }),
-  remark: picture({ none: null, slips: 'slips', stuck: 'stuck', tacky: 'tacky', boast: 'boast' }, { x: 118, y: 85 }),
+  remark: picture(
+    { none: null, slips: 'slips', stuck: 'stuck', tacky: 'tacky', boast: 'boast', full: 'full' },
+    { x: 118, y: 85 },
+  ),
 });
 
 /**
  * "Stick the note on the fridge." Catch the bear's last drop of honey with it first, or pull the drop onto it:
- * there is no other glue in the kitchen.
+ * there is no other glue in the kitchen. Nobody has looked into the fridge.
  */
 export class LevelKa10_23 extends KaLevel.on(scene) {
   openTouch() {
@@ -54,10 +57,15 @@ export class LevelKa10_23 extends KaLevel.on(scene) {
       drop: (touch) => {
         const onFridge = meet(middleOf(note, 0.7), fridge);
         if (onFridge && note.picture === 'sticky') {
-          this.right(touch, 2);
+          this.right(touch, 2.8);
           this.put(note, { x: fridge.x + 10, y: -40 }, 0.2);
           bear.picture = 'happy';
           remark.picture = 'boast';
+          this.after(1.4, () => {
+            fridge.picture = 'open';
+            bear.picture = 'curious';
+            remark.picture = 'full';
+          });
         } else if (onFridge && note.y > fridge.y) {
           slides = true;
           note.run(moveTo({ y: fridge.y }, 0.5), () => {

@@ -16,15 +16,15 @@ export const plays: LevelPlays = {
     'drag photos.0 to photos.2, see cat shocked': 'cross lost',
   },
   LevelKa10_23: {
-    'drag note via 8/-215 -130/0, see note sticky, see bear happy': 'tick won 2',
+    'drag note via 8/-215 -130/0, see note sticky, see bear happy': 'tick won 2.8',
     'drag note to -130/0, wait 0.5, see note at -130/-300, see bear pouting': 'cross lost',
     // Put down beside the fridge, the note stays sticky.
-    'drag note to 70/-200, see honey hidden, drag note to -130/0': 'cross lost tick won 2',
-    'drag 8/-205 to note, see note sticky, drag note to -130/0': 'tick won 2',
+    'drag note to 70/-200, see honey hidden, drag note to -130/0': 'cross lost tick won 2.8',
+    'drag 8/-205 to note, see note sticky, drag note to -130/0': 'tick won 2.8',
     'drag 8/-205 to 60/-420, see remark stuck': '',
-    'drag note to -130/0, wait 0.5, drag note via 8/-215 -130/0': 'cross lost tick won 2',
+    'drag note to -130/0, wait 0.5, drag note via 8/-215 -130/0': 'cross lost tick won 2.8',
     'drag note to 70/-200, drag note 0 60': 'cross lost cross lost',
-    'tap note, drag note via 8/-215 -130/0': 'tick won 2',
+    'tap note, drag note via 8/-215 -130/0': 'tick won 2.8',
   },
   LevelKa10_24: {
     'tilt over, wait 3, see shark giggling': 'tick won 2.4',

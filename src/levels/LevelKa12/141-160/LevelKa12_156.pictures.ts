@@ -24,6 +24,13 @@ import {
 } from '#draw';
 
 const woman = (face: Face) => person('mum', 340, { face, extra: ['apron'] });
+/** The woman under the foam that the dog has shaken off. */
+const washed = group(
+  woman('shock').ink(),
+  foam(120)
+    .ink()
+    .at(...woman('shock').spot('top')),
+);
 const soap = draw('🧼', 84);
 const shampoo = draw('🧴', 92);
 const bathEssence = (liquid: Colour) => bottle(104, { level: 0.8, liquid });
@@ -63,7 +70,7 @@ export const pictures = {
   /** "Bubbles we have, but who scrubs?" */
   whoScrubs: bubble('泡泡有了，谁来刷？'),
   bathroom: placeCard('bathroom'),
-  ...states({ girl: woman('worry'), womanDisgusted: woman('sick'), womanGlad: woman('happy') }),
+  ...states({ girl: woman('worry'), womanDisgusted: woman('sick'), womanGlad: woman('happy'), womanWashed: washed }),
   // What rises from the tub: somebody with a beard of foam, with a hairdo of foam, a muscleman of foam, and the dog.
   ...states({
     girl_2: foamy('whistle', foam(130).ink().at(0, -64)),

@@ -3,7 +3,7 @@ import { area, bob, hopTo, levelScene, meet, picture, WriteLevel, wobble, wobble
 const scene = levelScene('浴缸脏兮兮的，怎样弄干净？', {
   bathroom: picture('bathroom', { y: -40 }),
   woman: picture(
-    { waiting: 'girl', disgusted: 'womanDisgusted', glad: 'womanGlad' },
+    { waiting: 'girl', disgusted: 'womanDisgusted', glad: 'womanGlad', washed: 'womanWashed' },
     { x: -105, y: 130, life: 'breathe' },
   ),
   foamFigure: picture(
@@ -76,7 +76,7 @@ export class LevelKa12_156 extends WriteLevel.on(scene) {
         const dirty = prints.filter((print) => print.opacity > 0).length;
         smudge.opacity = 255 * (0.4 + (0.6 * dirty) / prints.length);
         if (dirty > 0) return;
-        this.right(event, 2.2);
+        this.right(event, 3);
         this.vibrate();
         smudge.active = false;
         suds.active = false;
@@ -91,6 +91,11 @@ export class LevelKa12_156 extends WriteLevel.on(scene) {
           foamFigure.active = true;
           foamFigure.position = { x: BATHING.x, y: BATHING.y - 150 };
           foamFigure.run(hopTo(BATHING, 0.5, { height: 20 }));
+        });
+        // He shakes himself.
+        this.after(1.6, () => {
+          foamFigure.run(wobble(4, 8));
+          woman.picture = 'washed';
         });
         this.moveTargetTo(brush);
       },

@@ -14,10 +14,9 @@ export const plays: LevelPlays = {
     'shake, see middle bare, see smallest bare': '',
   },
   LevelKa12_156: {
-    'rub brush on smudge 8, see smudge hidden, see woman glad, wait 0.5, see foamFigure culprit': 'tick won 2.2',
+    'rub brush on smudge 8, see smudge hidden, see woman glad, wait 0.5, see foamFigure culprit': 'tick won 3',
     // What is clean stays clean.
-    'rub brush on prints.0 12, wait 3, see prints.0 hidden, see prints.2 shown, rub brush on prints.2 12':
-      'tick won 2.2',
+    'rub brush on prints.0 12, wait 3, see prints.0 hidden, see prints.2 shown, rub brush on prints.2 12': 'tick won 3',
     'drag brush by bristles to prints.0, see prints.0 shown': '',
     'drag bottles.0 to opening, drag bottles.1 to opening, tap tub, see foamFigure beard': 'click cross',
     'drag bottles.0 to opening, drag bottles.2 to opening, tap tub, see foamFigure hidden': 'click cross',

@@ -78,6 +78,7 @@ export const pictures = {
   ...states({
     man_stand: man('yawn', wateringCan(130).at(90, -25)),
     man_pee: man('happy', group(water.at(135, -85), wateringCan(130).turn(50).at(90, -15))),
+    manWoken: man('shock', wateringCan(130).at(90, -25)),
     /** He nods off over the railing. */
     manAsleep: group(man('sleep', wateringCan(130).at(90, -25), -6), zzz(80).at(95, 85)),
   }),
@@ -91,6 +92,9 @@ export const pictures = {
     basinFull: basin(oval(196, 70, 'cyan').plain().at(0, 8), lilyPad(70, 24).at(40, 12)),
   }),
   ...states({ couple: frogs('happy', true), couple_expression: group(frogs('sleep', false), zzz(70).at(0, 110)) }),
+  rooster: animal('rooster', 150, { open: true, face: 'happy' }).flip(),
+  /** "Cock-a-doodle-doo!" */
+  crowing: bubble('喔喔喔！', 'left'),
   pillow: pillow(124, { colour: 'pink' }),
   /** "So soft! Only a bit dry, croak!" */
   soSoft: bubble('好软！就是太干，呱！', 'middle'),

@@ -21,7 +21,7 @@ const scene = levelScene('青蛙半夜还在唱，他怎样才能睡着？', {
   street: picture('street', { y: -40 }),
   croaks: picture({ soft: 'firework_1', loud: 'firework_2' }, { x: 112, y: 60 }),
   man: picture(
-    { awake: 'man_stand', watering: 'man_pee', asleep: 'manAsleep' },
+    { awake: 'man_stand', woken: 'manWoken', watering: 'man_pee', asleep: 'manAsleep' },
     { x: -150, y: 120 },
     {
       canAndMan: area({ x: 20, y: -25, width: 260, height: 290 }, { can: area({ x: 75, width: 130, height: 120 }) }),
@@ -30,6 +30,8 @@ const scene = levelScene('青蛙半夜还在唱，他怎样才能睡着？', {
   ),
   balcony: picture('balcony', { x: -143, y: 5 }),
   basin: picture({ dry: 'firecrackers', full: 'basinFull' }, { x: -18, y: -355 }),
+  rooster: picture('rooster', { x: -190, y: -345, active: false }),
+  crowing: picture('crowing', { x: -150, y: -210, active: false }),
   pillow: picture('pillow', { x: -180, y: 30 }),
   couple: picture(
     { singing: 'couple', asleep: 'couple_expression' },
@@ -50,6 +52,7 @@ const UNDER_FROGS = { x: 112, y: -325 };
 /**
  * "The frogs still sing at midnight: how does he get any sleep?" They sing for rain. Swipe down over the man on the
  * balcony, tap his watering can, or hold their basin under it: then the basin fills. They like his pillow, but it is dry.
+ * He sleeps until the rooster wakes.
  */
 export class LevelKa12_45 extends WriteLevel.on(scene) {
   get customLabel() {
@@ -57,10 +60,10 @@ export class LevelKa12_45 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { croaks, man, canAndMan, can, pillow, basin, couple, soSoft, soDry } = this;
+    const { croaks, man, canAndMan, can, pillow, basin, couple, soSoft, soDry, rooster, crowing } = this;
     croaks.flip(['soft', 'loud'], { seconds: 0.8, times: Infinity });
     const water = () => {
-      this.right(basin, 2);
+      this.right(basin, 3.4);
       soSoft.active = false;
       man.picture = 'watering';
       basin.picture = 'full';
@@ -68,6 +71,11 @@ export class LevelKa12_45 extends WriteLevel.on(scene) {
       croaks.active = false;
       this.after(1.1, () => {
         man.picture = 'asleep';
+      });
+      this.after(2.3, () => {
+        rooster.active = crowing.active = true;
+        rooster.run(bob(1, 24));
+        man.picture = 'woken';
       });
     };
     wobbleAtTouch(basin);

@@ -33,14 +33,14 @@ export const plays: LevelPlays = {
   },
   LevelKa12_45: {
     'tap directStart, sweep canAndMan down 150, see man watering, see couple asleep, wait 1.2, see man asleep':
-      'tick won 2',
+      'tick won 3.4',
     'tap directStart, sweep canAndMan down 40': '',
     'tap directStart, sweep canAndMan up 150': '',
     'tap directStart, drag pillow to couple, see soSoft shown': 'click cross lost',
     'tap directStart, tap -210/80': 'click',
     'tap directStart, drag couple -100 0, see soDry shown': 'click cross lost',
-    'tap directStart, tap can, see man watering': 'click tick won 2',
-    'tap directStart, drag basin to man, wait 0.3, see basin full, see basin at -18/-355': 'tick won 2',
+    'tap directStart, tap can, see man watering': 'click tick won 3.4',
+    'tap directStart, drag basin to man, wait 0.3, see basin full, see basin at -18/-355': 'tick won 3.4',
   },
   LevelKa12_46: {
     'tap directStart, drag friend to 165/-235, see girl laughing, wait 1.5, see rival shown': 'tick won 3',

@@ -3,6 +3,7 @@ import {
   bubble,
   button,
   type Colour,
+  cardLayer,
   darker,
   dizzyStars,
   draw,
@@ -42,10 +43,15 @@ export const pictures = {
     monsterWorried: monster('worry'),
     monsterLaughing: monster('happy'),
     monsterBeaten: monster('dizzy'),
+    monsterComing: monster('shy'),
   }),
   processbar1: rect(352, 34, 'leaf', 12).plain(),
   processbar2: rect(372, 54, 'night', 22),
   ...states({ blue: piece('blue'), yellow: piece('amber'), red: button(270, 116, 'red') }),
+  /** An even larger dinosaur, who looks in from the right. */
+  mum: cardLayer(animal('dinosaur', 560, { face: 'angry', colour: 'rose' }).at(330, -30)),
+  /** "Dinner is ready, come home!" */
+  dinner: bubble('玩够没？回家吃饭！', 'right'),
   stars: dizzyStars(160),
   /** "Only one piece? That tickles." */
   tickled: bubble('就一块？挠痒痒呢！', 'middle'),

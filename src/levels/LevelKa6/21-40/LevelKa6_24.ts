@@ -6,8 +6,10 @@ import {
   levelScene,
   meet,
   middleOf,
+  moveTo,
   picture,
   pulse,
+  show,
   type Touch,
   turnTo,
   WHITE,
@@ -20,8 +22,15 @@ const skill = (name: string, x: number) =>
 
 const scene = levelScene('一招打败大魔王！', {
   cave: picture('cave', { y: -40 }),
+  mum: picture('mum', { x: 400, y: -40, active: false }),
   monster: picture(
-    { smug: 'monster', worried: 'monsterWorried', laughing: 'monsterLaughing', beaten: 'monsterBeaten' },
+    {
+      smug: 'monster',
+      worried: 'monsterWorried',
+      laughing: 'monsterLaughing',
+      beaten: 'monsterBeaten',
+      coming: 'monsterComing',
+    },
     { x: 10, y: -75, life: 'breathe' },
   ),
   stars: picture('stars', { x: -75, y: 85, active: false, life: 'sway' }),
@@ -29,7 +38,10 @@ const scene = levelScene('一招打败大魔王！', {
   bar: picture('processbar1', { y: 235, fill: 'right', springy: false }),
   hitPoints: label('10000', { y: 235, fontSize: 32, tint: WHITE }),
   damage: label('', { x: 130, y: 155, fontSize: 56, tint: 0xf8312f }),
-  remark: picture({ none: null, laugh: 'laugh', tickled: 'tickled', surrender: 'surrender' }, { x: -100, y: 165 }),
+  remark: picture(
+    { none: null, laugh: 'laugh', tickled: 'tickled', surrender: 'surrender', dinner: 'dinner' },
+    { x: -100, y: 165 },
+  ),
   skills: [skill('技能1', -165), skill('技能2', 0), skill('技能3', 165)],
 });
 
@@ -43,11 +55,11 @@ const MOVED = 40;
 
 /**
  * "Defeat the boss with one blow!" Drag the three skills together, and tap the result, or drag it onto him: he heals
- * after each blow.
+ * after each blow. Then his mother calls.
  */
 export class LevelKa6_24 extends KaLevel.on(scene) {
   openTouch() {
-    const { monster, stars, bar, hitPoints, damage, remark, skills } = this;
+    const { mum, monster, stars, bar, hitPoints, damage, remark, skills } = this;
     type Skill = (typeof skills)[number];
     /** For each button, the damage of its skills and their number. */
     const powers = new Map(skills.map((skill, i) => [skill, { hurt: [2000, 3000, 5000][i]!, held: 1 }]));
@@ -83,11 +95,21 @@ export class LevelKa6_24 extends KaLevel.on(scene) {
       const hurt = [...striking].reduce((sum, each) => sum + powers.get(each)!.hurt, 0);
       showDamage(hurt);
       if (hurt >= ALL_HIT_POINTS) {
-        this.right(touch, 1.5);
+        this.right(touch, 2.8);
         monster.picture = 'beaten';
         monster.run(turnTo(-12, 0.3));
         remark.picture = 'surrender';
         stars.active = true;
+        this.after(1.2, () => {
+          damage.text = '';
+          stars.active = false;
+          monster.picture = 'coming';
+          monster.run(turnTo(0, 0.2));
+          mum.run(show(), moveTo({ x: 0 }, 0.4), () => {
+            remark.picture = 'dinner';
+            remark.position = { x: 90, y: 325 };
+          });
+        });
         return;
       }
       this.wrong(touch);

@@ -33,18 +33,18 @@ export const plays: LevelPlays = {
     'drag cabinGrip 80 0, see snake curious, drag cabinGrip -80 0, see snake moving': 'tick won 2',
   },
   LevelKa6_24: {
-    'drag skills.1 to skills.0, drag skills.2 to skills.0, tap skills.0, see monster beaten': 'tick won 1.5',
+    'drag skills.1 to skills.0, drag skills.2 to skills.0, tap skills.0, see monster beaten': 'tick won 2.8',
     'drag skills.2 to skills.0, see skills.0.name 技能4, see skills.2 hidden, tap skills.0, see hitPoints 3000':
       'cross lost',
     'tap skills.2, see hitPoints 5000, see damage -5000, wait 0.6, see hitPoints 10000': 'cross lost',
     'tap skills.2, wait 0.2, tap skills.1, wait 0.2, tap skills.0, see monster laughing':
       'cross lost cross lost cross lost',
-    'tap skills.0+skills.1+skills.2, see monster beaten': 'cross lost tick won 1.5',
+    'tap skills.0+skills.1+skills.2, see monster beaten': 'cross lost tick won 2.8',
     'drag skills.0 to monster, see remark tickled': 'cross lost',
     'tap monster, see remark tickled': '',
     'drag skills.1 to skills.0, drag skills.2 to skills.0, drag skills.0 to monster, see monster beaten':
-      'tick won 1.5',
-    'drag skills.1 to skills.0, drag skills.2 to skills.0, drag skills.0 60 0': 'tick won 1.5',
+      'tick won 2.8',
+    'drag skills.1 to skills.0, drag skills.2 to skills.0, drag skills.0 60 0': 'tick won 2.8',
     // A skill that is laid beside its neighbour snaps onto it.
     'drag skills.2 to 150/-400, see skills.1.name 技能4': '',
     // A finger still rests on the skill that the first one takes in.

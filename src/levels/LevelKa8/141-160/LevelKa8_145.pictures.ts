@@ -50,6 +50,7 @@ export const pictures = {
   crate: box(130),
   ...states({
     mouse: animal('mouse', 95, { pose: 'lie', face: 'sleep' }),
+    mouseInLove: animal('mouse', 125, { pose: 'sit', face: 'love' }).flip(),
     mouseYawning: animal('mouse', 95, { pose: 'sit', face: 'yawn' }),
   }),
   ...states({

@@ -1,4 +1,4 @@
-import { area, bob, KaLevel, layer, levelScene, picture, type Touch } from '#kit';
+import { area, bob, hopTo, KaLevel, layer, levelScene, picture, type Touch, wait } from '#kit';
 
 /** The place of a beam in its torch: it starts at the lamp, `x` units from the torch's middle. */
 const fromLamp = (x: number) => ({ x, anchorX: 0, life: 'flicker' }) as const;
@@ -7,7 +7,10 @@ const scene = levelScene('在地窖里到处看看，哪支手电筒的电最足
   things: layer(
     {
       cellar: picture('cellar'),
-      mouse: picture({ asleep: 'mouse', woken: 'mouseYawning' }, { x: 45, y: 252, life: 'breathe' }),
+      mouse: picture(
+        { asleep: 'mouse', woken: 'mouseYawning', inLove: 'mouseInLove' },
+        { x: 45, y: 252, life: 'breathe' },
+      ),
       cat: picture({ asleep: 'cat', woken: 'catUnimpressed' }, { x: 185, y: 60, life: 'breathe' }),
       smallTorch: picture('torch_1', { x: -160, y: 250 }, { shortBeam: picture('shortBeam', fromLamp(55)) }),
       bigTorch: picture('torch_2', { x: -145, y: 46 }, { mediumBeam: picture('mediumBeam', fromLamp(66)) }),
@@ -34,7 +37,7 @@ const THIEF_IN_VIEW = -260;
 
 /**
  * "Look round the cellar: which torch has the fullest battery?" Slide the cellar to the left, then tap the red torch:
- * its beam is the longest, but counts only once enough of it is on the screen to tell.
+ * its beam is the longest, but counts only once enough of it is on the screen to tell. The mouse takes what the thief drops.
  */
 export class LevelKa8_145 extends KaLevel.on(scene) {
   openTouch() {
@@ -56,7 +59,10 @@ export class LevelKa8_145 extends KaLevel.on(scene) {
       thief.picture = 'caught';
       thief.life = 'shiver';
       this.put(things, { x: THIEF_IN_VIEW }, 0.3);
-      this.right(touch, 1.55);
+      this.right(touch, 2.6);
+      mouse.run(wait(0.9), hopTo({ x: strongTorch.x + 112, y: -338 }, 0.6, { height: 40 }), () => {
+        mouse.picture = 'inLove';
+      });
     };
     this.touch(strongTorch, { pass: true }, choose);
     const lampX = () => things.x + strongTorch.x + strongTorch.width / 2;

@@ -46,16 +46,16 @@ export const plays: LevelPlays = {
   },
   LevelKa8_145: {
     // The slide starts between the torches.
-    'drag 100/120 -200 0, tap strongTorch, see thief caught': 'tick won 1.55',
-    'drag 100/120 -200 0, tap strongTorch, drag -200/120 400 0, see thief shown': 'tick won 1.55',
+    'drag 100/120 -200 0, tap strongTorch, see thief caught': 'tick won 2.6',
+    'drag 100/120 -200 0, tap strongTorch, drag -200/120 400 0, see thief shown': 'tick won 2.6',
     'tap strongTorch, see whisper shown': 'cross lost',
     'drag 100/120 -80 0, tap strongTorch': 'cross lost',
     'tap bigTorch, see cat woken': 'cross lost',
-    'drag strongTorch -200 0, tap strongTorch': 'cross lost tick won 1.55',
+    'drag strongTorch -200 0, tap strongTorch': 'cross lost tick won 2.6',
     // The light of the strong torch.
-    'drag 100/120 -200 0, tap 50/-225': 'tick won 1.55',
+    'drag 100/120 -200 0, tap 50/-225': 'tick won 2.6',
     'tap mouse, see mouse woken, tap cat, see cat woken': '',
-    'drag 100/120 -200 0, tap thief, see thief caught': 'tick won 1.55',
+    'drag 100/120 -200 0, tap thief, see thief caught': 'tick won 2.6',
   },
   LevelKa8_146: {
     'tap cabinet 4, see foam shown': 'tick won 1.55',

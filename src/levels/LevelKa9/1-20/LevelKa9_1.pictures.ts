@@ -31,6 +31,7 @@ export const pictures = {
     hen: animal('hen', 180, { face: 'strain', pose: 'fly' }),
     henFlapping: animal('hen', 180, { face: 'strain', pose: 'fly2' }),
     henFallen: animal('hen', 180, { face: 'dizzy', pose: 'sit' }),
+    henBack: animal('hen', 180, { face: 'cry', pose: 'sit' }),
     henOff: animal('hen', 180, { face: 'love', pose: 'walk' }),
   }),
   // "The nail is loose! It keeps falling down."
@@ -39,6 +40,8 @@ export const pictures = {
   doubt: bubble('面馆在天上？', 'middle'),
   // "Is it under the ground?"
   below: bubble('面馆在地下？', 'middle'),
+  // "It's closed today!"
+  closed: bubble('面馆今天休息！', 'middle'),
   // "So there's no need to fly!"
   relief: bubble('不用飞啦！', 'middle'),
 };

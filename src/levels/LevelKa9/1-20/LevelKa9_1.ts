@@ -25,11 +25,14 @@ const scene = levelScene('面馆在左边，怎样让路牌指对？', {
   guide: picture({ lost: 'guide', dizzy: 'guideDizzy', proud: 'guideProud' }, { x: 115, y: -130 }),
   arrow: picture('direction', { x: 8, y: 110, anchorY: 0.1, life: 'sway' }),
   hen: picture(
-    { flapping: 'hen', flappingDown: 'henFlapping', fallen: 'henFallen', off: 'henOff' },
+    { flapping: 'hen', flappingDown: 'henFlapping', fallen: 'henFallen', off: 'henOff', back: 'henBack' },
     { x: -125, y: -305, life: 'breathe' },
   ),
   loose: picture('loose', { x: 153, y: 165, active: false }),
-  remark: picture({ doubt: 'doubt', below: 'below', relief: 'relief' }, { x: -130, y: -150, life: 'float' }),
+  remark: picture(
+    { doubt: 'doubt', below: 'below', relief: 'relief', closed: 'closed' },
+    { x: -130, y: -150, life: 'float' },
+  ),
 });
 
 /**
@@ -72,13 +75,23 @@ export class LevelKa9_1 extends KaLevel.on(scene) {
       hen.runIfIdle(bob(2, 40));
     });
     const pointLeft = () => {
-      this.right(arrow, 1.5);
+      this.right(arrow, 3);
       arrow.stopRuns();
       arrow.run(eased(turnTo(arrow.rotation > 90 ? 270 : -90, 0.3), 'in'), wobble(2, 5));
       guide.picture = 'proud';
       remark.picture = 'relief';
       hen.picture = 'off';
-      hen.run(hopBy({ x: -35 }, 0.9, { height: 25, hops: 3 }));
+      // She goes to see, and is soon back.
+      hen.run(
+        hopBy({ x: -330 }, 0.9, { height: 25, hops: 3 }),
+        wait(0.3),
+        hopBy({ x: 330 }, 0.6, { height: 25, hops: 2 }),
+        () => {
+          hen.picture = 'back';
+          guide.picture = 'lost';
+          remark.picture = 'closed';
+        },
+      );
     };
     this.tilt(leaning('left'), pointLeft);
   }

@@ -64,14 +64,18 @@ export const pictures = {
   ),
   box: ring(500, 370, 24, 'gold', 14),
   tracing: frame(460, 330, inRow(...[NINE, TWO, ONE, TWO].map((d) => stroke(d, 11, 'navy').plain()))),
-  priceTag: melt(rect(210, 70, 'white', 12), word('售价 8888', 36, { colour: 'red' })),
+  ...states({
+    priceTag: melt(rect(210, 70, 'white', 12), word('售价 8888', 36, { colour: 'red' })),
+    /** "Your offer: 9212" */
+    priceTagSold: melt(rect(210, 70, 'lemon', 12), word('你出 9212', 36, { colour: 'red' })),
+  }),
   ...states({
     painter: painter('smug'),
     painterOnHisHead: painter('dizzy').turn(180),
     painterHurt: painter('pout'),
     painterMoved: painter('love'),
   }),
-  // "You understand me!"
-  thanks: bubble('知音啊！', 'left'),
+  // "You understand me!" and "It's a deal!"
+  ...states({ thanks: bubble('知音啊！', 'left'), deal: bubble('成交！', 'left') }),
   button: button(156, 90, 'green', '确定'),
 };

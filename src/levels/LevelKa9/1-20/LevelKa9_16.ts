@@ -7,12 +7,12 @@ const UPSIDE_DOWN = '2126';
 const scene = levelScene('画里藏着一个四位数，是多少？', {
   painting: picture('figure', { y: 170, rotation: 180 }, { tracing: picture('tracing', { active: false }) }),
   pictureFrame: picture('box', { y: 170 }),
-  priceTag: picture('priceTag', { x: 120, y: -5, anchorY: 1, life: 'sway' }),
+  priceTag: picture({ asked: 'priceTag', sold: 'priceTagSold' }, { x: 120, y: -5, anchorY: 1, life: 'sway' }),
   painter: picture(
     { proud: 'painter', onHisHead: 'painterOnHisHead', hurt: 'painterHurt', moved: 'painterMoved' },
     { x: -140, y: -140, life: 'breathe' },
   ),
-  thanks: picture('thanks', { x: 50, y: -135, active: false }),
+  thanks: picture({ moved: 'thanks', deal: 'deal' }, { x: 50, y: -135, active: false }),
   input: answerBox({ hint: '请输入数字', on: 'press' }),
 });
 
@@ -25,13 +25,18 @@ export class LevelKa9_16 extends KaLevel.on(scene) {
     const { painting, tracing, priceTag, painter, thanks, input } = this;
     this.touch(painting, () => painting.runIfIdle(turnBy(180, 0.4)));
     this.answer(input, HIDDEN_NUMBER, {
-      delay: 1.55,
+      delay: 2.4,
       solved: () => {
         painting.stopRuns();
         painting.run(turnTo(0, 0.4));
         tracing.active = thanks.active = true;
         painter.picture = 'moved';
         painter.run(bob());
+        // He takes the number for an offer.
+        this.after(1.3, () => {
+          priceTag.picture = 'sold';
+          thanks.picture = 'deal';
+        });
       },
       missed: () => {
         this.react(painter, input.value === UPSIDE_DOWN ? 'onHisHead' : 'hurt');

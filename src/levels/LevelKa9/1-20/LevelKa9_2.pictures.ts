@@ -16,6 +16,8 @@ import {
   ring,
   states,
   steps,
+  stroke,
+  withFace,
 } from '#draw';
 
 const MOUTHPIECE = 50;
@@ -68,6 +70,7 @@ export const pictures = {
     role_2: girl('kiss'),
     girlPuzzled: girl('puzzled', 'shrug'),
     girlAmazed: girl('wow', 'cheer'),
+    girlStartled: girl('shock', 'hips'),
   }),
   // The fattest roll is mostly air.
   whistle_1_1: blower('red', 130, 88),
@@ -76,5 +79,13 @@ export const pictures = {
   whistle_2_2: blower('blue', 290, 24),
   whistle_3_1: blower('green', 60, 50),
   whistle_3_2: blower('green', 375, 24),
+  /** The green one with its head raised. */
+  caterpillar: group(
+    blower('green', 375, 24),
+    group(
+      stroke('M-14 -34Q-20 -58 -34 -62M14 -34Q20 -58 34 -62', 6, 'ink').plain(),
+      withFace(oval(92, 84, 'green'), 'happy').ink(),
+    ).at(172, 16),
+  ).crop(445, 170),
   confetti: confetti(470, 380),
 };

@@ -20,14 +20,17 @@ const scene = levelScene('哪个卷卷哨吹起来最长？', {
   party: picture('party', { y: -40 }),
   confetti: picture('confetti', { y: 160, active: false, life: 'float' }),
   girl: picture(
-    { waiting: 'role_1', blowing: 'role_2', puzzled: 'girlPuzzled', amazed: 'girlAmazed' },
+    { waiting: 'role_1', blowing: 'role_2', puzzled: 'girlPuzzled', amazed: 'girlAmazed', startled: 'girlStartled' },
     { y: 105, life: 'breathe' },
     { mouth: area({ width: 190, height: 170 }) },
   ),
   table: picture('table', { y: -40 }),
   red: picture({ rolled: 'whistle_1_1', blown: 'whistle_1_2' }, { x: -222, y: -150, anchorX: 0 }),
   blue: picture({ rolled: 'whistle_2_1', blown: 'whistle_2_2' }, { x: -222, y: -248, anchorX: 0 }),
-  green: picture({ rolled: 'whistle_3_1', blown: 'whistle_3_2' }, { x: -222, y: -346, anchorX: 0 }),
+  green: picture(
+    { rolled: 'whistle_3_1', blown: 'whistle_3_2', awake: 'caterpillar' },
+    { x: -222, y: -346, anchorX: 0 },
+  ),
 });
 
 /** Where the girl holds a mouthpiece, and the degrees by which the blower then points down. */
@@ -36,7 +39,10 @@ const DOWNWARDS = 58;
 /** The seconds that she blows. */
 const BLOWING = 0.9;
 
-/** "Which party blower is the longest when blown?" Let the girl blow all three, then touch the green one: its roll is the tightest. */
+/**
+ * "Which party blower is the longest when blown?" Let the girl blow all three, then touch the green one: its roll is
+ * the tightest, for it is a caterpillar that was asleep.
+ */
 export class LevelKa9_2 extends KaLevel.on(scene) {
   openTouch() {
     const { girl, mouth, red, blue, green, confetti } = this;
@@ -47,10 +53,13 @@ export class LevelKa9_2 extends KaLevel.on(scene) {
         blower.stopRuns();
         blower.rotation = 0;
         if (blower !== green || rolled.size > 0) return;
-        this.right(touch, 1.55);
+        this.right(touch, 2.4);
         girl.picture = 'amazed';
         girl.run(bob());
-        green.run(pulse(2, 1.05));
+        green.run(pulse(2, 1.05), wait(0.4), () => {
+          green.picture = 'awake';
+          girl.picture = 'startled';
+        });
         confetti.active = true;
       },
       moved: (_touch, blower) => {

@@ -2,15 +2,15 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKa9_1: {
-    'tilt left, see hen off': 'tick won 1.5',
+    'tilt left, see hen off': 'tick won 3',
     'tilt right, see guide dizzy': '',
     'drag 8/200 to -80/20, see guide dizzy, see remark below, see loose shown': '',
-    'drag 8/200 to -80/20, wait 2, tilt left, see remark relief': 'tick won 1.5',
+    'drag 8/200 to -80/20, wait 2, tilt left, see remark relief': 'tick won 3',
     'tap arrow': 'cross lost',
-    'drag 8/200 to -80/90, wait 2.2, drag 8/200 to -80/90, see hen off': 'tick won 1.5',
+    'drag 8/200 to -80/90, wait 2.2, drag 8/200 to -80/90, see hen off': 'tick won 3',
   },
   LevelKa9_2: {
-    'drag red to mouth, drag green to mouth, drag blue to mouth, see blue blown, tap green': 'tick won 1.55',
+    'drag red to mouth, drag green to mouth, drag blue to mouth, see blue blown, tap green': 'tick won 2.4',
     'drag green to mouth, tap green': '',
     'drag red to mouth, drag blue to mouth, drag green to mouth, tap red': 'cross lost',
     'drag red to mouth, wait 1, drag red to mouth': 'cross lost',
@@ -115,8 +115,8 @@ export const plays: LevelPlays = {
     'tap boy, wait 1.1, drag hoop 0 -260, tap boy, wait 1.1': 'cross lost tick won 1.55',
   },
   LevelKa9_16: {
-    'type input 9212, see tracing shown': 'tick won 1.55',
-    'type input 2126, see painter onHisHead, tap painting, type input 9212': 'cross lost tick won 1.55',
+    'type input 9212, see tracing shown, wait 1.4, see priceTag sold': 'tick won 2.4',
+    'type input 2126, see painter onHisHead, tap painting, type input 9212': 'cross lost tick won 2.4',
     'type input 8888, see painter hurt': 'cross lost',
   },
   LevelKa9_17: {

@@ -1,4 +1,17 @@
-import { bubble, draw, frame, hearts, melt, oval, type PersonOptions, person, placeCard } from '#draw';
+import {
+  animal,
+  bubble,
+  draw,
+  frame,
+  group,
+  hearts,
+  melt,
+  oval,
+  type PersonOptions,
+  person,
+  placeCard,
+  states,
+} from '#draw';
 
 const grandpa = (options: PersonOptions) =>
   frame(
@@ -29,5 +42,12 @@ export const pictures = {
   peace: bubble('咱俩刚才吵什么来着？', 'middle'),
   hearts: hearts(100),
   present: draw('🎁', 110),
-  cake: draw('🎂', 110),
+  ...states({
+    cake: draw('🎂', 110),
+    /** The cat has left one piece. */
+    cakeEaten: group(
+      animal('cat', 180, { pose: 'sit', face: 'yum' }).ink().at(0, 35),
+      draw('🍰', 72).ink().at(-62, -24),
+    ),
+  }),
 };

@@ -1,4 +1,4 @@
-import { area, hide, hopTo, KaLevel, levelScene, meet, picture, together, turnBy, wobble } from '#kit';
+import { area, bob, hide, hopTo, KaLevel, levelScene, meet, picture, together, turnBy, wobble } from '#kit';
 
 const scene = levelScene('老两口吵架了，怎样才能和好？', {
   livingRoom: picture('livingRoom', { y: -40 }),
@@ -15,14 +15,14 @@ const scene = levelScene('老两口吵架了，怎样才能和好？', {
     { herBody: area({ width: 190, height: 340 }) },
   ),
   present: picture('present', { x: -75, y: -326 }),
-  cake: picture('cake', { x: 75, y: -326 }),
+  cake: picture({ whole: 'cake', eaten: 'cakeEaten' }, { x: 75, y: -326 }),
   peace: picture('peace', { y: 290, active: false }),
   hearts: picture('hearts', { y: 190, active: false, life: 'float' }),
 });
 
 /**
  * "The old couple has quarrelled. How do they make up?" Drag one to the other: they want no presents, only somebody
- * to take the first step.
+ * to take the first step. Meanwhile the cat takes the cake.
  */
 export class LevelKa9_23 extends KaLevel.on(scene) {
   openTouch() {
@@ -47,7 +47,7 @@ export class LevelKa9_23 extends KaLevel.on(scene) {
     this.drag([grandpa, grandma], {
       fits: () => meet(hisBody, herBody),
       hit: () => {
-        this.right(grandpa, 1.55);
+        this.right(grandpa, 2.4);
         grandpa.picture = 'glad';
         grandma.picture = 'glad';
         grandpa.run(hopTo({ x: -68, y: -45 }, 0.6, { height: 20, hops: 2 }));
@@ -55,6 +55,10 @@ export class LevelKa9_23 extends KaLevel.on(scene) {
         for (const grumble of [hisGrumble, herGrumble]) grumble.run(hide());
         peace.active = true;
         hearts.active = true;
+        this.after(1.2, () => {
+          cake.picture = 'eaten';
+          cake.run(bob(1, 24));
+        });
       },
     });
   }

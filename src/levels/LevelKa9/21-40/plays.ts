@@ -18,8 +18,8 @@ export const plays: LevelPlays = {
     'drag target to 150/90, tap archer, wait 0.6, drag target to 130/0, tap archer': 'cross lost tick won 1.55',
   },
   LevelKa9_23: {
-    'drag grandpa to grandma, see grandma glad': 'tick won 1.55',
-    'drag grandma -150 0': 'tick won 1.55',
+    'drag grandpa to grandma, see grandma glad, wait 1.3, see cake eaten': 'tick won 2.4',
+    'drag grandma -150 0': 'tick won 2.4',
     'drag grandpa 40 0': 'cross lost',
     'drag present to grandma, see grandma fuming': '',
     'drag hisGrumble 0 -150, see grandpa fuming': '',

@@ -34,12 +34,12 @@ const cook = (face: Face) =>
     ...[-56, 56].map((x) => wheel(56).ink().at(x, -140)),
   );
 
-/** A grown-up in the queue: waiting, glaring at whoever pushes in, and turned round to find the queue reversed. */
+/** A grown-up in the queue: waiting, glaring at whoever comes first, and begging. */
 const queuer = (who: Who) =>
   states({
     waiting: person(who, 290, { pose: 'side', face: 'calm' }).flip(),
     glaring: person(who, 290, { pose: 'fold', face: 'angry' }),
-    shocked: person(who, 290, { pose: 'side', face: 'shock' }),
+    pleading: person(who, 290, { pose: 'sideGive', face: 'yum', hold: bowl.scale(0.6) }),
   });
 const queue = [queuer('worker'), queuer('boss'), queuer('clerk')];
 
@@ -60,10 +60,12 @@ export const pictures = {
     queue.map((looks) => looks.glaring),
   ),
   ...numbered(
-    'shocked',
-    queue.map((looks) => looks.shocked),
+    'pleading',
+    queue.map((looks) => looks.pleading),
   ),
   ...states({ role_4: boy('worry'), boyScolded: boy('pout'), boyServed: boy('happy', pork) }),
+  // "Will you share, little one?"
+  share: bubble('小朋友，分我一块？', 'middle'),
   // "No pushing in!"
   scolding: bubble('不许插队！', 'left'),
 };

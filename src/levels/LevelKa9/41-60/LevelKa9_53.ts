@@ -3,7 +3,7 @@ import { area, eased, KaLevel, levelScene, meet, moveBy, picture, wait } from '#
 /** The grown-up at this place in the queue, counted from 1. */
 const queuer = (place: number, x: number) =>
   picture(
-    { waiting: `role_${place}`, glaring: `glaring${place}`, shocked: `shocked${place}` },
+    { waiting: `role_${place}`, glaring: `glaring${place}`, pleading: `pleading${place}` },
     { x, y: -280, life: 'breathe' },
   );
 
@@ -14,16 +14,17 @@ const scene = levelScene('不插队，怎么让男孩先打到饭？', {
   cook: picture({ waiting: 'role_text_2', serving: 'cookServing' }, { x: -140, y: 80, life: 'breathe' }),
   adults: [queuer(1, -180), queuer(2, -65), queuer(3, 50)],
   boy: picture({ hungry: 'role_4', scolded: 'boyScolded', served: 'boyServed' }, { x: 175, y: -315, life: 'breathe' }),
+  share: picture('share', { x: -40, y: -90, active: false }),
   scolding: picture('scolding', { x: 95, y: -90, active: false }),
 });
 
 /**
  * "How is the boy served first, without jumping the queue?" Roll the cook's trolley to the other end: the last in the
- * queue is then the first.
+ * queue is then the first, and has the only helping.
  */
 export class LevelKa9_53 extends KaLevel.on(scene) {
   openTouch() {
-    const { sign, endOfQueue, cook, adults, boy, scolding } = this;
+    const { sign, endOfQueue, cook, adults, boy, share, scolding } = this;
     this.drag([...adults, boy], {
       axis: 'x',
       missed: () => {
@@ -39,9 +40,13 @@ export class LevelKa9_53 extends KaLevel.on(scene) {
         this.put(cook, { x: 145 }, 0.3);
         cook.picture = 'serving';
         sign.picture = 'soldOut';
-        for (const adult of adults) adult.picture = 'shocked';
+        for (const adult of adults) adult.picture = 'glaring';
         boy.picture = 'served';
-        this.right(touch, 1.5);
+        this.right(touch, 2.8);
+        this.after(1.4, () => {
+          for (const adult of adults) adult.picture = 'pleading';
+          share.active = true;
+        });
       },
       miss: 'home',
       // The trolley rolls a little way by itself.

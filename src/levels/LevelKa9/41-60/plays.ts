@@ -99,8 +99,8 @@ export const plays: LevelPlays = {
     'drag manual 0 -130, see manual open, see boast shown': 'cross lost',
   },
   LevelKa9_53: {
-    'drag cook 300 0, see boy served': 'tick won 1.5',
-    'drag cook 170 0': 'tick won 1.5',
+    'drag cook 300 0, see boy served': 'tick won 2.8',
+    'drag cook 170 0': 'tick won 2.8',
     'drag cook 100 0': '',
     'drag boy -380 0, see adults.0 glaring': 'cross lost',
   },

@@ -1,6 +1,8 @@
 import {
+  animal,
   basket,
   bubble,
+  cardShade,
   draw,
   type Face,
   fill,
@@ -75,5 +77,9 @@ export const pictures = {
   bubbles: bubble('咕嘟…漏水啦', 'middle'),
   /** "The string is too thin to sit on!" */
   slippery: bubble('线太细，坐不住！', 'middle'),
+  dusk: cardShade('night', 0.6),
+  tortoise: animal('tortoise', 100, { face: 'shock' }),
+  /** "Who turned off the light?" */
+  lightsOut: bubble('谁把灯关了？', 'middle'),
   cheer: bubble('我来啦！', 'middle'),
 };

@@ -17,6 +17,9 @@ const scene = levelScene('帮小明逃离荒岛', {
   sea: picture('bg', { y: -40 }),
   boat: picture('penetrate', { x: 135, y: -110, life: 'float' }),
   island: picture('island', { y: -230 }),
+  dusk: picture('dusk', { y: -40, opacity: 0 }),
+  tortoise: picture('tortoise', { x: 60, y: -345, active: false, life: 'breathe' }),
+  lightsOut: picture('lightsOut', { x: 50, y: -245, active: false }),
   ropes: picture('ropes', { x: 105, y: -235, active: false }),
   basketBack: picture('basketBack', { x: 105, y: -335 }),
   boy: picture(
@@ -40,12 +43,13 @@ const FLIGHT = 300;
 /**
  * "Help Xiao Ming off the desert island." Drag the sun to the basket, for it is only a balloon, and touch him to get in.
  * The basket may come to the sun too, and he may get in first. The boat has a hole.
+ * When the sun has left, whoever stays behind sits in the dark.
  */
 export class LevelKa9_84 extends KaLevel.on(scene) {
   #boarded = false;
 
   openTouch() {
-    const { boat, ropes, boy, basket, sandDrift, balloon, gurgle, slippery, cheer } = this;
+    const { boat, ropes, boy, basket, sandDrift, balloon, gurgle, slippery, cheer, dusk, tortoise, lightsOut } = this;
     let tied = false;
     const rise = (things: readonly Node[], y: number, seconds: number) => {
       for (const thing of things) thing.run(moveBy({ y }, seconds));
@@ -58,11 +62,14 @@ export class LevelKa9_84 extends KaLevel.on(scene) {
       balloon.runIfIdle(wobble(2, 5));
     };
     const takeOff = () => {
-      this.right(boy, 1.5);
+      this.right(boy, 2.6);
       cheer.active = false;
       boy.picture = 'waving';
       balloon.picture = 'straining';
-      rise([basket, ropes, balloon], FLIGHT, 3);
+      rise([basket, ropes, balloon], FLIGHT, 2.4);
+      dusk.run(wait(0.5), fadeTo(255, 0.7), () => {
+        tortoise.active = lightsOut.active = true;
+      });
     };
     this.drag(balloon, {
       when: () => !tied,

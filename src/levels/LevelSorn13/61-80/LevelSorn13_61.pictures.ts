@@ -1,7 +1,8 @@
-import { bubble, button, door, group, oval, person, placeCard, states } from '#draw';
+import { bubble, button, cardLayer, door, group, oval, person, placeCard, states } from '#draw';
 
 /** The hero as he stands before the next door, seen from behind. */
 const fromBehind = person('archer', 170, { pose: 'shrug', face: 'none' });
+const onlooker = person('archer', 500, { pose: 'stand', face: 'none' });
 const gateOpen = (size: number) => door(size, size * 1.43, { colour: 'amber', open: true });
 
 export const pictures = {
@@ -17,6 +18,15 @@ export const pictures = {
         .plain()
         .at(...fromBehind.spot('head')),
     ).at(2, -76),
+  ),
+  /** The hero once more, who sees all this from his own door. */
+  behind: cardLayer(
+    group(
+      onlooker.ink(),
+      oval(172, 160, 'hair')
+        .plain()
+        .at(...onlooker.spot('head')),
+    ).at(140, -330),
   ),
   ...states({
     hero: person('archer', 330, { pose: 'think', face: 'calm' }),

@@ -6,9 +6,11 @@ import {
   type Node,
   picture,
   Sorn13Level,
+  show,
   type Touch,
   turnTo,
   upsideDown,
+  wait,
   wobble,
   wobbleAtTouch,
 } from '#kit';
@@ -32,6 +34,7 @@ const scene = levelScene(
     ),
     next: picture('bt1', { y: -320 }),
     previous: picture('bt2', { y: -320 }),
+    behind: picture('behind', { y: -340, active: false }),
   },
 );
 
@@ -44,7 +47,7 @@ const CIRCLED = 200;
  */
 export class LevelSorn13_61 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { gate, nextWord, hero, speech, next, previous } = this;
+    const { gate, nextWord, hero, speech, next, previous, behind } = this;
     const complain = (reason: 'complaint' | 'onlyWords' | 'glimpse') => {
       this.react(speech, reason);
       this.react(hero, 'puzzled');
@@ -59,11 +62,13 @@ export class LevelSorn13_61 extends Sorn13Level.on(scene) {
       missed: () => complain('onlyWords'),
     });
     const enter = (touch: Touch | Node, words: 'turned' | 'another') => {
-      this.right(touch, 2);
+      this.right(touch, 2.8);
       gate.picture = 'open';
       speech.picture = words;
       hero.picture = 'puzzled';
       hero.run(moveTo({ x: -110, y: -50 }, 0.4));
+      // Whoever looks on is one more of him.
+      behind.run(wait(1.4), show(), moveTo({ y: -40 }, 0.4));
     };
     // On its head, 上 is a 下.
     const turnOver = (touch: Touch | Node) => {

@@ -2,10 +2,10 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn13_61: {
-    'drag previous 0 130, tap next, see gate open': 'click tick won 2',
-    'drag previous 0 60, see speech glimpse, tap 0/-350, see gate open': 'click tick won 2',
-    'circle previous 330, see speech turned': 'tick won 2',
-    'tilt over, see gate open': 'tick won 2',
+    'drag previous 0 130, tap next, see gate open': 'click tick won 2.8',
+    'drag previous 0 60, see speech glimpse, tap 0/-350, see gate open': 'click tick won 2.8',
+    'circle previous 330, see speech turned': 'tick won 2.8',
+    'tilt over, see gate open': 'tick won 2.8',
     'drag nextWord to previous, see speech onlyWords': '',
     'tap previous, see speech complaint': 'click cross lost',
   },

@@ -112,14 +112,20 @@ export const pictures = {
       draw('🎀', 70).at(0, -10),
     ),
     manFree: farmer('happy', 'cheer'),
+    manKnitting: group(person('farmer', 270, { face: 'worry', pose: 'carry' }).ink(), draw('🧶', 104).ink().at(0, -42)),
   }),
   ...states({
     spider: spider('yum'),
     spiderWorried: spider('shock'),
     spiderDizzy: spider('dizzy'),
+    spiderStrict: spider('angry'),
   }),
   /** "The middle is too sticky to tear!" */
   sticky: bubble('中间太黏，扯不动！', 'middle'),
   /** "We spent all night on that!" */
-  lament: bubble('我们织了一整晚！', 'right'),
+  ...states({
+    lament: bubble('我们织了一整晚！', 'right'),
+    /** "Knit us a new one!" */
+    knitAgain: bubble('你来织张新的！', 'right'),
+  }),
 };

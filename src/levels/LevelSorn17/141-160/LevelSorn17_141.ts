@@ -10,13 +10,16 @@ const scene = levelScene('被蜘蛛网粘住了，快帮他脱身', {
     picture('net5', { x: -181, y: 99, rotation: -72 }),
   ],
   net: picture('net', { y: 40 }),
-  man: picture({ stuck: 'man1', wrapped: 'man2', free: 'manFree' }, { y: 30, life: 'shiver' }),
+  man: picture({ stuck: 'man1', wrapped: 'man2', free: 'manFree', knitting: 'manKnitting' }, { y: 30, life: 'shiver' }),
   threads: [-160, 160].map((x) => picture('thread', { x, y: 305 })),
   spiders: [-160, 160].map((x) =>
-    picture({ hungry: 'spider', worried: 'spiderWorried', dizzy: 'spiderDizzy' }, { x, y: 235, life: 'breathe' }),
+    picture(
+      { hungry: 'spider', worried: 'spiderWorried', dizzy: 'spiderDizzy', strict: 'spiderStrict' },
+      { x, y: 235, life: 'breathe' },
+    ),
   ),
   sticky: picture('sticky', { y: 215, active: false }),
-  lament: picture('lament', { x: 100, y: -90, active: false }),
+  lament: picture({ allNight: 'lament', again: 'knitAgain' }, { x: 100, y: -90, active: false }),
 });
 
 /** The y at which everybody lands. */
@@ -37,7 +40,10 @@ function trim(corner: Node): void {
   ];
 }
 
-/** "He is stuck in a web. Set him free." Leave the spiders alone, and snap the five corners by which the web hangs, one by one or in one stroke. */
+/**
+ * "He is stuck in a web. Set him free." Leave the spiders alone, and snap the five corners by which the web hangs, one by
+ * one or in one stroke. Then he has to knit them a new one.
+ */
 export class LevelSorn17_141 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { forest, corners, net, man, threads, spiders, sticky, lament } = this;
@@ -45,12 +51,17 @@ export class LevelSorn17_141 extends EarlySorn17Level.on(scene) {
     const calm = () => !attacking;
     const fall = (faller: Node) => moveTo({ y: GROUND_Y }, Math.abs(faller.y - GROUND_Y) / FALL_SPEED);
     const collapse = () => {
-      this.right(man.position);
+      this.right(man.position, 3);
       for (const thing of [net, ...threads]) thing.active = false;
       man.picture = 'free';
       man.life = 'breathe';
       man.run(fall(man), () => {
         lament.active = true;
+        this.after(1, () => {
+          man.picture = 'knitting';
+          lament.picture = 'again';
+          for (const spider of spiders) spider.picture = 'strict';
+        });
       });
       for (const spider of spiders) {
         spider.picture = 'dizzy';

@@ -4,18 +4,19 @@ const ant = (face: Face, height = 105) => animal('ant', height, { face });
 const WOOD = '#F7D596';
 
 /** The middle of the cross under a magnifying glass: four ends of matches round a square, and the ant at home. */
-const closeUp = group(
+const closeUp = (face: Face) =>
   group(
-    rect(200, 200, 'paper').plain(),
-    ...[0, 90, 180, 270].map((turn) => rect(104, 104, WOOD).ink().at(0, 104).turn(turn)),
-    rect(98, 98, 'sky').plain(),
-    ant('happy', 62).centre(),
-  )
-    .crop(190, 190)
-    .rounded(95)
-    .plain(),
-  melt(stroke('M-72 72L-112 112', 18, 'wood'), ring(206, 206, 12, 'amber')),
-);
+    group(
+      rect(200, 200, 'paper').plain(),
+      ...[0, 90, 180, 270].map((turn) => rect(104, 104, WOOD).ink().at(0, 104).turn(turn)),
+      rect(98, 98, 'sky').plain(),
+      ant(face, 62).centre(),
+    )
+      .crop(190, 190)
+      .rounded(95)
+      .plain(),
+    melt(stroke('M-72 72L-112 112', 18, 'wood'), ring(206, 206, 12, 'amber')),
+  );
 
 export const pictures = {
   // Lying with its head to the right. Its end is cut square, and its box is higher than it looks.
@@ -27,7 +28,8 @@ export const pictures = {
   )
     .ink()
     .boxed({ left: -104, right: 104, bottom: -46, top: 46 }),
-  closeUp,
+  closeUp: closeUp('happy'),
+  closeUpShutIn: closeUp('shock'),
   ...states({ ant: ant('smile'), antDoubting: ant('bored') }),
   /** "I'd like a square room." */
   wish: bubble('我想要间方方的屋子', 'right'),
@@ -37,6 +39,8 @@ export const pictures = {
   another: bubble('有门儿，换一根试试？', 'right'),
   /** "Warm! Try another way?" */
   otherWay: bubble('有门儿，换个方向试试？', 'right'),
+  /** "And where is the door?" */
+  noDoor: bubble('咦，门呢？', 'right'),
   /** "Just my size!" */
   cosy: bubble('大小正合适！', 'right'),
 };

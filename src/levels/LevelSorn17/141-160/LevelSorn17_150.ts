@@ -10,10 +10,10 @@ const scene = levelScene('只动一根火柴，变出一个正方形', {
   wedged: picture('match', { x: 86 }),
   ant: picture({ hoping: 'ant', doubting: 'antDoubting' }, { x: 165, y: -395, life: 'breathe' }),
   remark: picture(
-    { wish: 'wish', tooBig: 'tooBig', another: 'another', otherWay: 'otherWay', cosy: 'cosy' },
+    { wish: 'wish', tooBig: 'tooBig', another: 'another', otherWay: 'otherWay', cosy: 'cosy', noDoor: 'noDoor' },
     { x: 10, y: -300, life: 'float' },
   ),
-  closeUp: picture('closeUp', { x: 138, y: 150, active: false, life: 'float' }),
+  closeUp: picture({ cosy: 'closeUp', shutIn: 'closeUpShutIn' }, { x: 138, y: 150, active: false, life: 'float' }),
 });
 
 /** Where the pulled match comes to rest: its end then closes the square. */
@@ -42,7 +42,11 @@ export class LevelSorn17_150 extends EarlySorn17Level.on(scene) {
         closeUp.run(pulse());
         remark.picture = 'cosy';
         remark.position = { x: 50, y: 315 };
-        this.right({ x: 0, y: 0 });
+        this.right({ x: 0, y: 0 }, 2.6);
+        this.after(1.5, () => {
+          closeUp.picture = 'shutIn';
+          remark.picture = 'noDoor';
+        });
       },
       miss: 'home',
       missed: (touch, match) => {

@@ -2,13 +2,14 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn17_141: {
-    'tap corners.0, tap corners.1, tap corners.2, tap corners.3, tap corners.4, wait 1, see man at 0/-270': 'tick won',
+    'tap corners.0, tap corners.1, tap corners.2, tap corners.3, tap corners.4, wait 1, see man at 0/-270':
+      'tick won 3',
     'tap corners.0, tap corners.1, tap corners.2, tap corners.3, see net shown': '',
     'tap spiders.0, tap 0/250, wait 1.05, see man wrapped, see corners.0 shown, wait 0.4, see man stuck':
       'click cross lost',
     'tap 58/322, see corners.0 shown': 'click cross lost',
     'drag man 0 -200, see sticky shown': '',
-    'drag 0/340 via 0/250 181/99 166/-104 0/-250 -166/-104 -181/99, see net hidden': 'tick won',
+    'drag 0/340 via 0/250 181/99 166/-104 0/-250 -166/-104 -181/99, see net hidden': 'tick won 3',
   },
   LevelSorn17_142: {
     'tap man, tap spider, wait 0.4, see spider stuck, wait 1, see feather shown': 'click click tick won 2.4',
@@ -90,9 +91,9 @@ export const plays: LevelPlays = {
     'tap puppet': 'click',
   },
   LevelSorn17_150: {
-    'drag wedged 50 0, see wedged at 120/0, see closeUp shown': 'tick won',
-    'press others.0, pull others.0 100 100, drag wedged 50 0, lift others.0, see others.0 at 0/120': 'tick won',
-    'drag wedged 12 0': 'tick won',
+    'drag wedged 50 0, see wedged at 120/0, see closeUp shown': 'tick won 2.6',
+    'press others.0, pull others.0 100 100, drag wedged 50 0, lift others.0, see others.0 at 0/120': 'tick won 2.6',
+    'drag wedged 12 0': 'tick won 2.6',
     'drag wedged 0 50, see remark otherWay': '',
     'drag wedged 50 120, see remark tooBig': 'cross lost',
     'drag others.1 -50 0, see remark another': '',

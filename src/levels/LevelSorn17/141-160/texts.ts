@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn17_141: [
-    '他脱了身，两只蜘蛛断了网',
+    '脱身只要五下，赔网要一整晚',
     '他还粘在网上，这回真“上网”了',
     '别惹蜘蛛，看看这张网是靠什么挂住的',
     '把网外面的五根粗丝一根一根点断',
@@ -56,7 +56,7 @@ export const texts: LevelTexts = {
     '按住她上下来回抖，跳起来之前别松手',
   ],
   LevelSorn17_150: [
-    '四面都是墙，蚂蚁忘了留门',
+    '房子盖得太方，蚂蚁出不来了',
     '还没有正方形，再试一试',
     '正方形可以很小，仔细看十字的正中间',
     '把右边那根火柴往右拉一点点，再松手',

@@ -9,7 +9,25 @@ const mosquito = (face: Face) => animal('mosquito', 150, { face });
 
 export const pictures = {
   pond: placeCard('pond', { ground: 0.5, colouring: 'morning' }),
-  ...states({ frog: frog('puzzled'), frogHungry: frog('pout'), frogSquinting: frog('bored'), frogFull: frog('chew') }),
+  ...states({
+    frog: frog('puzzled'),
+    frogHungry: frog('pout'),
+    frogSquinting: frog('bored'),
+    frogFull: frog('chew'),
+    lilyPad: pad.scale(1.44).ink(),
+  }),
+  /** The frog, carried off by what it has eaten. */
+  frogFlies: group(
+    ...[-1, 1].map((side) =>
+      oval(140, 66, 'ice')
+        .ink()
+        .turn(side * -38)
+        .at(side * 160, 90),
+    ),
+    animal('frog', 330, { face: 'shock' }).ink(),
+  ).hovering(),
+  /** "Bzzz!" */
+  buzz: bubble('嗡嗡嗡！', 'right'),
   tongue: melt(rect(400, 20, 'pink', 10), oval(44, 36, 'pink').at(180, 0)),
   ...states({ mosquito: mosquito('sleep'), mosquitoSmug: mosquito('sly'), mosquitoStartled: mosquito('shock') }),
   /** "A mosquito? Where?" */

@@ -1,14 +1,16 @@
-import { isTap, lengthOf, levelScene, type Point, picture, SornLevel, shaken, stir, stretch } from '#kit';
+import { isTap, lengthOf, levelScene, moveBy, type Point, picture, SornLevel, shaken, show, stir, stretch } from '#kit';
 
 const scene = levelScene('青蛙饿了，帮它吃到蚊子', {
   pond: picture('pond', { y: -40 }),
   frog: picture(
-    { searching: 'frog', hungry: 'frogHungry', squinting: 'frogSquinting', full: 'frogFull' },
+    { searching: 'frog', hungry: 'frogHungry', squinting: 'frogSquinting', full: 'frogFull', gone: 'lilyPad' },
     { y: -215, life: 'breathe' },
   ),
   tongue: picture('tongue', { fill: 'right', share: 0 }),
   mosquito: picture({ still: 'mosquito', smug: 'mosquitoSmug', startled: 'mosquitoStartled' }, { x: 92, y: 62 }),
   remark: picture({ where: 'where', slow: 'slow', still: 'nothingMoves' }, { x: -114, y: 75, life: 'float' }),
+  flyer: picture('frogFlies', { y: -215, active: false, life: 'shiver' }),
+  buzz: picture('buzz', { x: -150, y: 235, active: false }),
   burp: picture('burp', { x: -60, y: 75, active: false }),
 });
 
@@ -24,7 +26,7 @@ const dart = (step: number) => (step < 0 ? -1 : 1) * Math.min(DART.max, Math.max
 
 /**
  * "The frog is hungry. Help it to catch the mosquito." It naps on the frog's own head. Flick it, or shake the phone: a frog
- * sees only what moves fast.
+ * sees only what moves fast. The mosquito flies on inside it.
  */
 export class LevelSorn17_171 extends SornLevel.on(scene) {
   /** 1 while the tongue shoots out, -1 while it comes back, 0 at rest. */
@@ -47,7 +49,7 @@ export class LevelSorn17_171 extends SornLevel.on(scene) {
       remark.active = false;
       stretch(tongue, MOUTH, mosquito);
       this.#tongueWay = 1;
-      this.win();
+      this.win(3);
     };
     this.touch(mosquito, 'move', ({ step }) => {
       this.#moved = { x: this.#moved.x + step.x, y: this.#moved.y + step.y };
@@ -63,7 +65,7 @@ export class LevelSorn17_171 extends SornLevel.on(scene) {
   }
 
   override update(seconds: number) {
-    const { frog, tongue, mosquito, burp } = this;
+    const { frog, tongue, mosquito, burp, flyer, buzz } = this;
     this.#moved = { x: 0, y: 0 };
     if (this.#tongueWay === 0) return;
     tongue.share = Math.min(1, Math.max(0, tongue.share + this.#tongueWay * TONGUE_SPEED * seconds));
@@ -75,6 +77,13 @@ export class LevelSorn17_171 extends SornLevel.on(scene) {
       frog.picture = 'full';
       burp.active = true;
       this.showTick(mosquito);
+      this.after(1.1, () => {
+        burp.active = false;
+        frog.picture = 'gone';
+        flyer.run(show(), moveBy({ y: 170 }, 0.7), () => {
+          buzz.active = true;
+        });
+      });
     }
   }
 }

@@ -95,9 +95,9 @@ export const plays: LevelPlays = {
     'type input 八八八八, see sheet solved': 'tick won',
   },
   LevelSorn17_171: {
-    'sweep mosquito left 90, wait 0.3, see mosquito hidden, see frog full': 'won tick',
+    'sweep mosquito left 90, wait 0.3, see mosquito hidden, see frog full, wait 1.4, see flyer shown': 'won 3 tick',
     'drag mosquito to frog, see mosquito at 92/62, see remark slow, see frog squinting': '',
-    'shake, see frog full': 'won tick',
+    'shake, see frog full, wait 1.4, see flyer shown': 'won 3 tick',
     'tap mosquito, see mosquito smug': 'click',
     'drag frog 100 100, see frog hungry': '',
   },

@@ -65,6 +65,8 @@ export const pictures = {
   plea: bubble('冰雕的鞋，\n就试一下嘛！', 'right'),
   /** "I don't want to be a princess!" */
   refusal: bubble('我才不当王妃！', 'left'),
+  /** "Then try the sock!" */
+  tryTheSock: bubble('那就试袜子！', 'right'),
   /** "Where's the shoe?!" */
   gone: bubble('咦，鞋呢？！', 'right'),
 };

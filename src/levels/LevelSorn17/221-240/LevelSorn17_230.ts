@@ -1,4 +1,4 @@
-import { area, bob, levelScene, meet, middleOf, picture, SornLevel, stir, wobble } from '#kit';
+import { area, bob, hopTo, levelScene, meet, middleOf, picture, SornLevel, stir, wait, wobble } from '#kit';
 
 const scene = levelScene('灰姑娘不想当王妃，怎么躲过试鞋？', {
   kitchen: picture('kitchen', { y: -40 }),
@@ -17,12 +17,16 @@ const scene = levelScene('灰姑娘不想当王妃，怎么躲过试鞋？', {
   slipper: picture('slipper', { x: 32, y: -270, life: 'shiver' }),
   tea: picture('smoke', { x: 44, y: 125 }),
   smellySock: picture('smellySock', { x: -52, y: 96, life: 'sway' }),
-  remark: picture({ none: null, plea: 'plea', refusal: 'refusal', perfume: 'perfume', gone: 'gone' }, { x: 0, y: -40 }),
+  remark: picture(
+    { none: null, plea: 'plea', refusal: 'refusal', perfume: 'perfume', gone: 'gone', sock: 'tryTheSock' },
+    { x: 0, y: -40 },
+  ),
 });
 
 /**
  * "Cinderella doesn't want to marry the prince. How does she dodge the fitting?" Bring the hot tea and the shoe together,
- * either to the other: the shoe is made of ice, and melts. The prince takes a smelly sock for perfume.
+ * either to the other: the shoe is made of ice, and melts. The prince takes a smelly sock for perfume, and
+ * tries that next.
  */
 export class LevelSorn17_230 extends SornLevel.on(scene) {
   openTouch() {
@@ -63,12 +67,17 @@ export class LevelSorn17_230 extends SornLevel.on(scene) {
       to: [slipper, foot, aboveSlipper],
       orBring: slipper,
       hit: () => {
-        this.right(girl);
+        this.right(girl, 2.8);
         this.put(tea, { x: 12, y: -315 }, 0.2);
         slipper.active = false;
         prince.picture = 'baffled';
         girl.picture = 'pleased';
         remark.picture = 'gone';
+        smellySock.run(wait(1.2), hopTo({ x: 30, y: -215 }, 0.4, { height: 60 }), () => {
+          prince.picture = 'inLove';
+          girl.picture = 'refusing';
+          remark.picture = 'sock';
+        });
       },
     });
   }

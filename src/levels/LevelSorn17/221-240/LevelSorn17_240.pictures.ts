@@ -7,6 +7,7 @@ import {
   flame,
   group,
   oval,
+  type PersonOptions,
   person,
   placeCard,
   smoke,
@@ -17,7 +18,8 @@ import {
   zzz,
 } from '#draw';
 
-const baby = (face: Face) => person('bear', 300, { pose: 'sit', face, clothes: 'dungarees', colour: 'sky' });
+const baby = (face: Face, options: PersonOptions = {}) =>
+  person('bear', 300, { pose: 'sit', face, clothes: 'dungarees', colour: 'sky', ...options });
 const fire = (face: Face) => withFace(flame(190, { wild: true }), face, { width: 84, at: [0, -38] });
 
 export const pictures = {
@@ -26,6 +28,7 @@ export const pictures = {
     boy1: baby('sleep'),
     boy2: group(baby('cry'), tears(290).pin('eyes', baby('cry').spot('eyes'))),
     boyContent: baby('yum'),
+    cubFireman: baby('smug', { hat: 'helmet' }),
   }),
   zzz: zzz(70),
   feed: draw('🍼', 110),
@@ -40,6 +43,8 @@ export const pictures = {
   /** "Zzz… don't take my bottle…" and "Boo-hoo, it's too hot over there for me!" */
   myBottle: bubble('呼…别拿我奶瓶…', 'middle'),
   tooHot: bubble('呜哇！那边太烫，我不去！', 'middle'),
+  /** "Where's the next fire?" */
+  siren: bubble('下一个，谁着火了？', 'right'),
   /** "That's empty!" */
   empty: bubble('空桶也想浇我？', 'left'),
   /** "That drop of milk won't do." */

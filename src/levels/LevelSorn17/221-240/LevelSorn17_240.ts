@@ -1,8 +1,11 @@
-import { levelScene, meet, moveBy, picture, pulse, SornLevel, wobble } from '#kit';
+import { bob, levelScene, meet, moveBy, picture, pulse, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('趁火还没烧大，快把它灭掉！', {
   camp: picture('camp', { y: -40 }),
-  baby: picture({ asleep: 'boy1', crying: 'boy2', content: 'boyContent' }, { x: 105, y: 15, life: 'breathe' }),
+  baby: picture(
+    { asleep: 'boy1', crying: 'boy2', content: 'boyContent', fireman: 'cubFireman' },
+    { x: 105, y: 15, life: 'breathe' },
+  ),
   zzz: picture('zzz', { x: 205, y: 170, life: 'float' }),
   fire: picture({ sly: 'fire', laughing: 'fireLaughing', scared: 'fireScared' }, { x: -130, y: -262, life: 'flicker' }),
   wood: picture('wood', { x: -130, y: -300 }),
@@ -11,6 +14,7 @@ const scene = levelScene('趁火还没烧大，快把它灭掉！', {
   bucket: picture({ empty: 'bucket1', full: 'bucket2', poured: 'bucket3' }, { x: 155, y: -345 }),
   cubSays: picture({ none: null, bottle: 'myBottle', hot: 'tooHot' }, { x: 25, y: 215 }),
   taunt: picture({ none: null, empty: 'empty', tooLittle: 'tooLittle' }, { x: -105, y: -115 }),
+  siren: picture('siren', { x: -95, y: 210, active: false }),
 });
 
 /** Where the bottle ends that was thrown on the fire. */
@@ -22,7 +26,7 @@ const BESIDE_FIRE = { x: 40, y: -350 };
  */
 export class LevelSorn17_240 extends SornLevel.on(scene) {
   openTouch() {
-    const { baby, zzz, cubSays, fire, wood, smoke, feed, bucket, taunt } = this;
+    const { baby, zzz, cubSays, fire, wood, smoke, feed, bucket, taunt, siren } = this;
     const mock = (picture: 'empty' | 'tooLittle') => {
       this.react(fire, 'laughing');
       this.react(taunt, picture);
@@ -37,6 +41,11 @@ export class LevelSorn17_240 extends SornLevel.on(scene) {
       this.sendHome(feed);
       baby.picture = 'content';
       zzz.active = false;
+      this.after(0.8, () => {
+        baby.picture = 'fireman';
+        baby.run(bob());
+        siren.active = true;
+      });
     };
 
     // He is not to be carried, least of all to a fire.
@@ -76,7 +85,7 @@ export class LevelSorn17_240 extends SornLevel.on(scene) {
         taunt.picture = 'none';
         this.put(bucket, { x: wood.x + 50, y: wood.y + 60 });
         this.after(0.2, pour);
-        this.right(wood);
+        this.right(wood, 2.4);
       },
     });
   }

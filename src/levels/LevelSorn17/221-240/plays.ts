@@ -76,12 +76,12 @@ export const plays: LevelPlays = {
     'drag text2 to 46/188, wait 0.6, see signature at 46/188, see text2 at -74/430': 'tick won',
   },
   LevelSorn17_230: {
-    'drag tea to slipper, see prince baffled': 'tick won',
-    'drag tea to foot': 'tick won',
-    'drag tea to 30/-115': 'tick won',
+    'drag tea to slipper, see prince baffled': 'tick won 2.8',
+    'drag tea to foot': 'tick won 2.8',
+    'drag tea to 30/-115': 'tick won 2.8',
     'drag tea 0 -60': 'cross lost',
     'drag smellySock to prince, see prince inLove, see remark perfume': '',
-    'drag slipper to tea, wait 0.3, see prince baffled, see slipper hidden': 'tick won',
+    'drag slipper to tea, wait 0.3, see prince baffled, see slipper hidden': 'tick won 2.8',
     'drag slipper to foot, see girl refusing': '',
     'drag tea to 140/-130': 'cross lost',
     'tap prince, see prince begging': 'click cross lost',
@@ -169,9 +169,10 @@ export const plays: LevelPlays = {
     'tap thirteen 2, see numerals.1 at 22/60': 'click click',
   },
   LevelSorn17_240: {
-    'drag feed to -150/150, drag bucket to baby, drag bucket to fire, see fire hidden': 'tick won',
+    'drag feed to -150/150, drag bucket to baby, drag bucket to fire, see fire hidden': 'tick won 2.4',
     // The tears keep when the baby has his bottle back.
-    'drag feed to -150/150, drag bucket to baby, drag feed to baby, see baby asleep, drag 105/60 -235 -320': 'tick won',
+    'drag feed to -150/150, drag bucket to baby, drag feed to baby, see baby asleep, drag 105/60 -235 -320':
+      'tick won 2.4',
     'drag bucket to baby, see bucket empty, drag bucket to fire, see taunt empty, wait 0.4, see bucket at 155/-345': '',
     'drag feed to fire, see baby crying, see taunt tooLittle': '',
     'tap bucket': 'click',

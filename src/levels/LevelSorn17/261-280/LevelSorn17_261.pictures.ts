@@ -32,17 +32,21 @@ export const pictures = {
   ...states({
     man: strongman({ ...lifting, face: 'smug' }),
     manWhistling: strongman({ ...lifting, face: 'whistle' }),
+    manLifted: strongman({ face: 'shock', pose: 'stand' }),
     manLiftingHimself: group(
       melt(tuft.at(0, 170), strongman({ face: 'strain', reach: { left: [-22, 208], right: [22, 208] } })).ink(),
       stroke('M-56 -228L-80 -242M-70 -202H-96M56 -228L80 -242M70 -202H96', 7, 'red').plain(),
     ),
   }),
   barbell: barbell(390),
+  /** What he said of the elephant. */
+  echo: bubble('小意思！', 'right'),
   boast: bubble('小意思！', 'right'),
   bus: draw('🚌', 186),
   ...states({
     elephant: animal('elephant', 150).flip(),
     elephantLifted: animal('elephant', 150, { face: 'scared', pose: 'sit' }).flip(),
+    elephantCarrying: animal('elephant', 210, { face: 'whistle' }).flip(),
     elephantLaughing: animal('elephant', 150, { face: 'happy', pose: 'sit' }).flip(),
   }),
   house: house(170),

@@ -4,12 +4,15 @@ import {
   eased,
   hopTo,
   levelScene,
+  moveBy,
   moveTo,
   type Node,
   type Point,
   picture,
   SornLevel,
   stir,
+  together,
+  turnBy,
   wait,
   wobble,
 } from '#kit';
@@ -18,7 +21,7 @@ const scene = levelScene('大力士永远举不起什么？', {
   street: picture('street', { y: -40 }),
   house: picture('house', { x: -162, y: -85 }),
   strongman: picture(
-    { proud: 'man', whistling: 'manWhistling', liftingHimself: 'manLiftingHimself' },
+    { proud: 'man', whistling: 'manWhistling', liftingHimself: 'manLiftingHimself', lifted: 'manLifted' },
     { x: 45, y: -68, life: 'breathe' },
   ),
   barbell: picture(
@@ -28,9 +31,10 @@ const scene = levelScene('大力士永远举不起什么？', {
   ),
   bus: picture('bus', { x: 145, y: -362 }),
   elephant: picture(
-    { standing: 'elephant', lifted: 'elephantLifted', laughing: 'elephantLaughing' },
+    { standing: 'elephant', lifted: 'elephantLifted', laughing: 'elephantLaughing', carrying: 'elephantCarrying' },
     { x: -126, y: -356, life: 'breathe' },
   ),
+  echo: picture('echo', { x: -150, y: -110, active: false }),
   boast: picture('boast', { x: -125, y: 10, active: false }),
 });
 
@@ -39,10 +43,13 @@ const SHOW_SECONDS = 2;
 /** How long a load flies to the barbell or back, in seconds. */
 const TOSS_SECONDS = 0.3;
 
-/** "What can the strongman never lift?" Tap the man himself: he lifts anything else that is tapped. */
+/**
+ * "What can the strongman never lift?" Tap the man himself: he lifts anything else that is tapped. The elephant then
+ * does it with ease.
+ */
 export class LevelSorn17_261 extends SornLevel.on(scene) {
   openTouch() {
-    const { house, strongman, barbell, weights, bus, elephant, boast } = this;
+    const { house, strongman, barbell, weights, bus, elephant, echo, boast } = this;
     const loads = [house, bus, elephant];
     const toss = (to: Point) => hopTo(to, TOSS_SECONDS, { height: 80 });
     const showOff = () => {
@@ -60,6 +67,15 @@ export class LevelSorn17_261 extends SornLevel.on(scene) {
       strongman.picture = 'liftingHimself';
       strongman.run(wobble(5, 2));
       elephant.picture = 'laughing';
+      this.after(1, () => {
+        elephant.picture = 'carrying';
+        elephant.runAs('toss', moveTo({ x: strongman.x, y: -318 }, 0.4));
+        barbell.run(together(moveBy({ x: 500 }, 0.6), turnBy(180, 0.6)));
+        strongman.picture = 'lifted';
+        strongman.run(moveTo({ y: 10 }, 0.4), () => {
+          echo.active = true;
+        });
+      });
     };
 
     for (const load of loads) stir(load);
@@ -70,7 +86,7 @@ export class LevelSorn17_261 extends SornLevel.on(scene) {
     });
     this.touch(strongman, () => {
       liftHimself();
-      this.right(strongman);
+      this.right(strongman, 2.6);
     });
   }
 }

@@ -62,6 +62,8 @@ export const pictures = {
   }),
   /** "Look how hungry you are, eat up!" */
   eatUp: bubble('瞧你饿的，\n快多充点！', 'middle'),
+  /** "One more helping?" */
+  another: bubble('再来一碗？', 'middle'),
   /** "Burp!" */
   burp: bubble('嗝～', 'left'),
 };

@@ -8,7 +8,7 @@ const scene = levelScene('每小时充电20%，这部手机还要几小时充满
   ),
   cable: picture('cable', { x: 30, y: -150, springy: false }),
   phone: picture({ charging: 'icon', overfed: 'phoneSick', full: 'phoneFull' }, { x: -95, y: 85, life: 'breathe' }),
-  words: picture({ eatUp: 'eatUp', burp: 'burp' }, { x: 140, y: 262 }),
+  words: picture({ eatUp: 'eatUp', burp: 'burp', another: 'another' }, { x: 140, y: 262 }),
   hours: counter(),
 });
 
@@ -22,6 +22,7 @@ export class LevelSorn17_275 extends SornLevel.on(scene) {
     // What one gets without a look at the phone. The counter's clearing button sets 0.
     hours.value = '5';
     this.answer(hours, 0, {
+      delay: 2.4,
       solved: () => {
         phone.picture = 'full';
         phone.run(squash());
@@ -29,6 +30,12 @@ export class LevelSorn17_275 extends SornLevel.on(scene) {
         grandma.picture = 'content';
         words.picture = 'burp';
         words.position = { x: 95, y: 250 };
+        this.after(1.2, () => {
+          grandma.picture = 'insisting';
+          words.picture = 'another';
+          words.position = { x: 140, y: 262 };
+          phone.run(wobble(2, 3));
+        });
       },
       missed: () => {
         this.react(phone, 'overfed');

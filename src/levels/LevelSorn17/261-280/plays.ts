@@ -2,9 +2,9 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn17_261: {
-    'tap strongman': 'click tick won',
+    'tap strongman, wait 1.2, see elephant carrying': 'click tick won 2.6',
     'tap elephant, see elephant lifted, wait 2, see elephant at -126/-356': 'click cross lost',
-    'tap bus, wait 0.4, tap strongman, wait 0.4, see bus at 145/-362': 'click cross lost click tick won',
+    'tap bus, wait 0.4, tap strongman, wait 0.4, see bus at 145/-362': 'click cross lost click tick won 2.6',
     'tap weights.1': 'click cross lost',
   },
   LevelSorn17_262: {
@@ -114,7 +114,7 @@ export const plays: LevelPlays = {
     'tap haystack, tap box': '',
   },
   LevelSorn17_275: {
-    'type hours 0, see phone full': 'tick won',
+    'type hours 0, see phone full': 'tick won 2.4',
     'tap 确定, see phone overfed': 'cross lost',
     'type hours 5, see phone overfed, see grandma insisting': 'cross lost',
   },

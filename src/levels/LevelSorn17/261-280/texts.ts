@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn17_261: [
-    '头发都揪疼了，脚还没离地',
+    '大象吹着口哨：冠军也不重嘛',
     '这点分量，他吹着口哨就举起来了',
     '大象他都举得动，可是谁来举他呢？',
     '他举不起自己，点一点大力士',

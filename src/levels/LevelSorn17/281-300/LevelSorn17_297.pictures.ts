@@ -69,7 +69,7 @@ export const pictures = {
     manChin: view(sky, man(760, 'bored').at(0, -270)),
     /** The phone lies on its side, and so does he. */
     manTumbling: view(sky, bust('man', 290, { face: 'dizzy', colour: 'orange' }).turn(75).ink().at(-70, -110)),
-    manBlinking: view(sky, man(270, 'sneeze')),
+    manBlinking: view(sky, man(215, 'sneeze')),
     man2: view(
       grass,
       friend('dog', 112, 'happy', -122, -110),
@@ -80,6 +80,8 @@ export const pictures = {
       man(140, 'wink'),
     ),
   }),
+  /** His head, just as it clicks. */
+  manYawning: man(140, 'yawn').crop(190, 170, 0, -88).endsAt('bottom'),
   sparkles: sparkles(110),
   /** "I'm the only one in it…" */
   unhappy: bubble('怎么只拍到我呀……', 'middle'),
@@ -91,10 +93,10 @@ export const pictures = {
   wrongWay: bubble('反啦，只看见下巴！', 'middle'),
   /** "Sideways doesn't fit us either!" */
   sideways: bubble('哎哟，横着也装不下！', 'middle'),
-  /** "Higher is good! And tilted?" */
-  higher: bubble('高点好！再斜些呢？', 'middle'),
   /** "Wait, not everybody's in it yet!" */
   tooSoon: bubble('别拍，人还没齐呢！', 'middle'),
+  /** "I yawned. Once more!" */
+  again: bubble('我打哈欠了，重拍！', 'middle'),
   /** "We're all in it!" */
   perfect: bubble('全员到齐，茄子！', 'middle'),
 };

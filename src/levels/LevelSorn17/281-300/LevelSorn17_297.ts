@@ -15,6 +15,7 @@ const scene = levelScene('会拍照的人，自拍时怎么拿手机？', {
     },
     { y: -40 },
   ),
+  yawning: picture('manYawning', { y: -128, active: false, springy: false }),
   angle: label('镜头角度 0°', { y: 266, fontSize: 36, tint: WHITE }),
   remark: picture(
     {
@@ -23,9 +24,9 @@ const scene = levelScene('会拍照的人，自拍时怎么拿手机？', {
       tooFar: 'tooFar',
       wrongWay: 'wrongWay',
       sideways: 'sideways',
-      higher: 'higher',
       tooSoon: 'tooSoon',
       perfect: 'perfect',
+      again: 'again',
     },
     { y: 172, life: 'float' },
   ),
@@ -60,7 +61,7 @@ export class LevelSorn17_297 extends SornLevel.on(scene) {
   #endAnswer: (() => void) | undefined;
 
   openTouch() {
-    const { phone, man, remark, sparkles } = this;
+    const { phone, man, yawning, remark, sparkles } = this;
     const answer = (face: typeof man.picture, words: typeof remark.picture) => {
       this.react(man, face, ANSWER_SECONDS);
       this.react(remark, words, ANSWER_SECONDS);
@@ -72,15 +73,20 @@ export class LevelSorn17_297 extends SornLevel.on(scene) {
     this.decoy(phone, 'tap', () => answer('blinking', 'tooSoon'));
     // Who lifts the drawn phone is half right: a camera that is higher sees more.
     this.touch(phone, { on: 'move', silent: true }, ({ way }) => {
-      if (way.y >= MOVED) answer('hopeful', 'higher');
+      if (way.y >= MOVED) answer('hopeful', 'more');
       else if (way.y <= -MOVED) answer('chin', 'wrongWay');
       else if (Math.abs(way.x) >= MOVED) answer('tumbling', 'sideways');
     });
     this.tilt(fromAbove, () => {
-      this.right(phone);
+      this.right(phone, 2.8);
       man.picture = 'handsome';
       remark.picture = 'perfect';
       sparkles.active = true;
+      this.after(1.4, () => {
+        yawning.active = true;
+        remark.picture = 'again';
+        sparkles.active = false;
+      });
     });
   }
 

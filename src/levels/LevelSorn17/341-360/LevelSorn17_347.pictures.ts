@@ -1,4 +1,4 @@
-import { bubble, bust, draw, type Face, fill, flower, group, melt, placeCard, rect, states, vase } from '#draw';
+import { animal, bubble, bust, draw, type Face, fill, flower, group, melt, placeCard, rect, states, vase } from '#draw';
 
 const man = (face: Face) => bust('man', 108, { face });
 
@@ -22,7 +22,7 @@ export const pictures = {
       .ink()
       .at(0, 100),
   ),
-  ...states({ man: man('calm'), manPuzzled: man('puzzled'), manHappy: man('happy') }),
+  ...states({ man: man('calm'), manPuzzled: man('puzzled'), manHappy: man('happy'), manStartled: man('shock') }),
   /** Pieces of chocolate on a square tray of sixteen fields. */
   square1: group(
     rect(208, 208, 'wood', 18).ink(),
@@ -37,7 +37,12 @@ export const pictures = {
         .at(...cell(column, row)),
     ),
   ),
-  vase: vase(130, { content: flower(110, 'rose') }),
+  ...states({
+    vase: vase(130, { content: flower(110, 'rose') }),
+    vaseFrog: group(flower(80, 'rose').ink().at(0, 88), animal('frog', 130, { face: 'shock' }).ink()),
+  }),
+  /** "It's a real one!" */
+  itWorks: bubble('真会变魔法！', 'left'),
   squareBG: rect(76, 76, 'white', 12),
   squareBT: melt(rect(76, 76, 'bark', 12), rect(50, 50, 'tan', 8)),
   /** What the shape looks like from his side: a brim, a cone, and a tip that bends to the right. It covers the lit boxes. */

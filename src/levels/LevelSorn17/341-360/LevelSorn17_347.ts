@@ -6,11 +6,14 @@ const GRID_Y = -256;
 
 const scene = levelScene('他看见的是什么形状？点格子拼出来', {
   table: picture('table', { y: -40 }),
-  man: picture({ looking: 'man', puzzled: 'manPuzzled', happy: 'manHappy' }, { x: -70, y: 238, life: 'breathe' }),
+  man: picture(
+    { looking: 'man', puzzled: 'manPuzzled', happy: 'manHappy', startled: 'manStartled' },
+    { x: -70, y: 238, life: 'breathe' },
+  ),
   chocolate: picture('square1', { x: -70, y: 60 }),
-  vase: picture('vase', { x: 150, y: 68, life: 'sway' }),
+  vase: picture({ flower: 'vase', frog: 'vaseFrog' }, { x: 150, y: 68, life: 'sway' }),
   remark: picture(
-    { asking: 'asking', no: 'notQuite', yes: 'exactly', hat: 'myHat' },
+    { asking: 'asking', no: 'notQuite', yes: 'exactly', hat: 'myHat', works: 'itWorks' },
     { x: 135, y: 235, life: 'float' },
   ),
   boxes: Array.from({ length: 16 }, (_, i) =>
@@ -30,7 +33,7 @@ const ON_HIS_HEAD = { x: -70, y: 325 };
 
 /**
  * "What shape does he see?" Light the boxes upside down: he sits on the other side of the table. From there it is a wizard's hat,
- * and it fits him.
+ * and it fits him. It also works.
  */
 export class LevelSorn17_347 extends SornLevel.on(scene) {
   openTouch() {
@@ -53,7 +56,7 @@ export class LevelSorn17_347 extends SornLevel.on(scene) {
         if (boxes.filter(({ picture }) => picture === 'lit').length === SEEN_BY_HIM.length) objection();
       },
       matched: () => {
-        this.right({ x: 0, y: GRID_Y }, 3);
+        this.right({ x: 0, y: GRID_Y }, 3.8);
         man.picture = 'happy';
         man.run(bob());
         remark.picture = 'yes';
@@ -62,6 +65,13 @@ export class LevelSorn17_347 extends SornLevel.on(scene) {
           hat.active = true;
           hat.run(pulse(), together(hopTo(ON_HIS_HEAD, 0.6, { height: 40 }), scaleTo(0.36, 0.6)), () => {
             remark.picture = 'hat';
+          });
+          // A real one.
+          this.after(2.1, () => {
+            vase.picture = 'frog';
+            vase.run(bob());
+            man.picture = 'startled';
+            remark.picture = 'works';
           });
         });
       },

@@ -20,7 +20,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_347: {
     'tap boxes.6, tap boxes.9, tap boxes.10, tap boxes.12, tap boxes.13, tap boxes.14, tap boxes.15, see man happy, wait 1, see hat shown':
-      'click click click click click click click tick won 3',
+      'click click click click click click click tick won 3.8',
     'tap boxes.0, tap boxes.1, tap boxes.2, tap boxes.3, tap boxes.5, tap boxes.6, tap boxes.9, see man puzzled':
       'click click click click click click click',
     // Upside down, but not turned round.

@@ -1,6 +1,7 @@
 import {
   bottle,
   bubble,
+  bust,
   draw,
   foam,
   group,
@@ -12,6 +13,7 @@ import {
   poster,
   rect,
   sofa,
+  splash,
   states,
   stroke,
   table,
@@ -38,6 +40,15 @@ export const pictures = {
   icon1: poster(150, 180, { content: draw('🍋', 84) }),
   icon2: window(170, 160),
   sofa: sofa(330),
+  /** A rabbit with lemonade running down its forehead. */
+  sleeper: group(
+    bust('rabbit', 112, { face: 'yum' }).ink(),
+    splash(62, 'amber')
+      .ink()
+      .at(...bust('rabbit', 112).spot('top')),
+  ).endsAt('bottom'),
+  /** "Is it raining lemonade?" */
+  sweetRain: bubble('下汽水雨啦？', 'right'),
   ...states({
     girl1: woman({ face: 'pout' }),
     girl2: woman({ face: 'puzzled', pose: 'shrug' }),

@@ -1,10 +1,25 @@
-import { area, forever, inTurn, isTap, levelScene, type Motion, meet, picture, turnTo, WriteLevel, wobble } from '#kit';
+import {
+  area,
+  forever,
+  inTurn,
+  isTap,
+  levelScene,
+  type Motion,
+  meet,
+  moveBy,
+  picture,
+  turnTo,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('瓶盖太紧了，帮她打开汽水', {
   room: picture('room', { y: -40 }),
   posterPlace: area({ x: -150, y: 225, width: 60, height: 150 }),
   window: picture('icon2', { x: 130, y: 225 }),
   poster: picture('icon1', { x: -150, y: 225 }),
+  sleeper: picture('sleeper', { x: 185, y: -90, active: false }),
   sofa: picture('sofa', { x: 75, y: -95 }),
   woman: picture(
     { waiting: 'girl1', puzzled: 'girl2', straining: 'womanStraining', happy: 'womanHappy' },
@@ -17,6 +32,7 @@ const scene = levelScene('瓶盖太紧了，帮她打开汽水', {
     { fizz: picture('fizz', { y: 42, active: false, life: 'flicker' }) },
   ),
   remark: picture('bubble', { x: -20, y: 110, active: false }),
+  sweetRain: picture('sweetRain', { x: 150, y: 175, active: false }),
 });
 
 /** How often a finger has to go to and fro to shake the bottle. */
@@ -94,14 +110,20 @@ export class LevelSorn5_182 extends WriteLevel.on(scene) {
   }
 
   #open() {
-    const { woman, bottle, fizz, remark } = this;
+    const { woman, bottle, fizz, remark, sleeper, sweetRain } = this;
     bottle.stopRuns();
     bottle.rotation = 0;
     bottle.picture = 'open';
     fizz.active = false;
     woman.picture = 'happy';
     remark.active = false;
-    this.right(bottle);
+    this.right(bottle, 2.4);
+    // Whoever napped behind the sofa gets the first sip.
+    sleeper.active = true;
+    sleeper.run(wait(0.8), moveBy({ y: 105 }, 0.3), () => {
+      sweetRain.active = true;
+      woman.picture = 'puzzled';
+    });
   }
 
   #foamUp() {

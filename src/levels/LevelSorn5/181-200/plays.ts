@@ -2,11 +2,11 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn5_182: {
-    'shake, tap bottle, see bottle open': 'click tick won',
-    'shake, shake, see bottle open': 'tick won',
+    'shake, tap bottle, see bottle open': 'click tick won 2.4',
+    'shake, shake, see bottle open': 'tick won 2.4',
     'tap bottle, see woman straining': 'click cross lost',
-    'shake, drag bottle 0 200, see bottle open': 'tick won',
-    'rub bottle 7, see bottle open': 'tick won',
+    'shake, drag bottle 0 200, see bottle open': 'tick won 2.4',
+    'rub bottle 7, see bottle open': 'tick won 2.4',
     'drag bottle 0 200, see woman straining': '',
     'drag2 poster 150 0, see remark shown, drag2 poster -150 0, see remark hidden': '',
     'tap poster': 'click cross lost',

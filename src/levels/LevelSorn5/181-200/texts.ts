@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn5_182: [
-    '沙发先喝了一半，剩下的归她',
+    '她摇了半天，兔子先喝饱了',
     '瓶子还是纹丝不动，她渴极了',
     '仔细看看瓶子上的标签写了什么',
     '先摇晃手机，瓶子晃起来后点它一下',

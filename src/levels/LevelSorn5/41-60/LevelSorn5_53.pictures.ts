@@ -5,6 +5,8 @@ import {
   fill,
   group,
   melt,
+  openHand,
+  oval,
   type Pose,
   person,
   placeCard,
@@ -54,6 +56,11 @@ export const pictures = {
   ),
   /** Grape jam. */
   dirt: splash(200, 'purple'),
+  /** What the player's own hand leaves on the glass. */
+  handprint: group(
+    oval(118, 128, 'purple').at(2, -36),
+    ...(['thumb', 'index', 'middle', 'ring', 'little'] as const).map((only) => openHand(300, { only }).shape('purple')),
+  ).plain(),
   sponge: draw('🧽', 125),
   brush: draw('🪥', 125),
   scissors: draw('✂️', 125),
@@ -64,6 +71,8 @@ export const pictures = {
   fades: bubble('咦，变淡了！', 'right'),
   /** "It isn't my glasses!" */
   notThem: bubble('不是眼镜脏！', 'right'),
+  /** "Whose hand was that?" */
+  again: bubble('这是谁的手？', 'right'),
   /** "My sheet!" */
   gone: bubble('我的床单！', 'right'),
 };

@@ -1,4 +1,4 @@
-import { area, bob, fadeTo, levelScene, meet, picture, SornLevel } from '#kit';
+import { area, bob, fadeTo, levelScene, meet, picture, SornLevel, squash, wait } from '#kit';
 
 const scene = levelScene('刚晾的床单怎么又脏了？', {
   yard: picture('yard', { y: -40 }),
@@ -7,12 +7,16 @@ const scene = levelScene('刚晾的床单怎么又脏了？', {
     { puzzled: 'girl', shocked: 'girlShocked', squinting: 'girlSquinting', glad: 'girlGlad' },
     { x: 158, y: -150, life: 'breathe' },
   ),
-  remark: picture({ none: null, stays: 'stays', gone: 'gone', fades: 'fades', notThem: 'notThem' }, { x: 146, y: 70 }),
+  remark: picture(
+    { none: null, stays: 'stays', gone: 'gone', fades: 'fades', notThem: 'notThem', again: 'again' },
+    { x: 146, y: 70 },
+  ),
   sponge: picture('sponge', { x: -175, y: -350 }),
   brush: picture('brush', { x: -50, y: -350 }),
   scissors: picture('scissors', { x: 75, y: -355 }),
   // In front of all, and still while the sheet sways: the dirt is not on it.
   dirt: picture('dirt', { x: -62, y: 40, springy: false }),
+  handprint: picture('handprint', { x: -70, y: 20, rotation: -12, active: false, springy: false }),
   sparkles: picture('sparkles', { x: -80, y: 40, active: false, life: 'flicker' }),
 });
 
@@ -21,11 +25,12 @@ const STROKES = 6;
 
 /**
  * "The sheet was only just washed. Why is it dirty again?" Rub the dirt away with a finger: it sticks to the
- * screen, so no tool in the picture gets at it.
+ * screen, so no tool in the picture gets at it. The jam is then on the
+ * finger, and soon on the screen again.
  */
 export class LevelSorn5_53 extends SornLevel.on(scene) {
   openTouch() {
-    const { sheet, cloth, washer, remark, sponge, brush, scissors, dirt, sparkles } = this;
+    const { sheet, cloth, washer, remark, sponge, brush, scissors, dirt, handprint, sparkles } = this;
     // Given up halfway, the jam stays a little paler: a sign that it comes off.
     const fade = (share: number) => {
       dirt.opacity = 255 * (0.8 - 0.55 * share);
@@ -33,11 +38,17 @@ export class LevelSorn5_53 extends SornLevel.on(scene) {
     };
     this.rub(sheet, STROKES, { axis: 'both', progress: fade }, () => {
       dirt.run(fadeTo(0, 0.3));
-      this.right(washer);
+      this.right(washer, 2.6);
       sheet.run(fadeTo(255, 0.2));
       sparkles.active = true;
       washer.picture = 'glad';
-      washer.run(bob());
+      washer.run(bob(), wait(0.7), () => {
+        sparkles.active = false;
+        handprint.active = true;
+        handprint.run(squash());
+        washer.picture = 'shocked';
+        remark.picture = 'again';
+      });
     });
     this.decoy([washer, sheet], 'tap');
     // Are his glasses dirty? He takes them off, and the jam is still there.

@@ -3,7 +3,7 @@ import { hide, INK, keypad, levelScene, picture, plate, row, SornLevel, wait, wo
 const LENGTH = 6;
 
 const scene = levelScene('忘了密码，怎么解锁手机？', {
-  phone: picture({ locked: 'phone1', open: 'phone2' }, { y: -45, springy: false }),
+  phone: picture({ locked: 'phone1', open: 'phone2', flat: 'phone3' }, { y: -45, springy: false }),
   moon: picture({ asleep: 'moon', grumbling: 'moonGrumbles' }, { x: -150, y: 248, life: 'float' }),
   stars: picture('stars', { x: 150, y: 250, life: 'flicker' }),
   glow: picture('glow', { y: -40, opacity: 0 }),
@@ -25,7 +25,7 @@ const JOKE = '666666';
 
 /**
  * "The code is forgotten. How do you unlock the phone?" Hold the home button: it knows the owner's fingerprint, and no
- * code is right, not even the one on the note.
+ * code is right, not even the one on the note. Then the battery is empty.
  */
 export class LevelSorn5_56 extends SornLevel.on(scene) {
   openTouch() {
@@ -74,8 +74,11 @@ export class LevelSorn5_56 extends SornLevel.on(scene) {
         },
       },
       () => {
-        this.right(phone);
+        this.right(phone, 2.4);
         phone.picture = 'open';
+        this.after(1.1, () => {
+          phone.picture = 'flat';
+        });
         for (const thing of [moon, stars, ...dots, pad, note, darkness, fan]) thing.active = false;
       },
     );

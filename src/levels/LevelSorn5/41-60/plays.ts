@@ -70,9 +70,9 @@ export const plays: LevelPlays = {
     'tap banner': 'click',
   },
   LevelSorn5_52: {
-    'drag cloud 240 0, see lady glad': 'tick won',
-    'drag cloud 0 250': 'tick won',
-    'drag cloud 161 0': 'tick won',
+    'drag cloud 240 0, see lady glad, wait 1.6, see lady shocked': 'tick won 2.4',
+    'drag cloud 0 250': 'tick won 2.4',
+    'drag cloud 161 0': 'tick won 2.4',
     'drag cloud -100 0, see rain shown, see lady wet, wait 1, see cloud at -100/150': 'click cross lost',
     'drag lady 120 0, see lady wet': '',
     'drag umbrella to lady, see umbrella torn': '',
@@ -80,12 +80,12 @@ export const plays: LevelPlays = {
     'tap lady': 'click cross lost',
   },
   LevelSorn5_53: {
-    'rub sheet 8, see washer glad': 'click tick won',
-    'rub sheet 8 up': 'click tick won',
+    'rub sheet 8, see washer glad, wait 1.8, see handprint shown': 'click tick won 2.6',
+    'rub sheet 8 up': 'click tick won 2.6',
     'rub sheet 3': '',
     'rub washer 3, see remark notThem': '',
     'drag sponge to sheet, see washer puzzled': 'cross lost',
-    'drag scissors to sheet, see sheet hidden, rub sheet 8, see sheet shown': 'cross lost click tick won',
+    'drag scissors to sheet, see sheet hidden, rub sheet 8, see sheet shown': 'cross lost click tick won 2.6',
     'tap sheet': 'click',
   },
   LevelSorn5_54: {
@@ -108,8 +108,8 @@ export const plays: LevelPlays = {
     'tap invite, see remark shown': 'click',
   },
   LevelSorn5_56: {
-    'hold home 1.1, see phone open': 'click tick won',
-    'hold home 1.6, tap home, see glow shown': 'click tick won',
+    'hold home 1.1, see phone open, wait 1.2, see phone flat': 'click tick won 2.4',
+    'hold home 1.6, tap home, see glow shown': 'click tick won 2.4',
     'hold home 0.7, see unclear shown': 'click',
     'type pad 123456, see dots.5 taken, see moon grumbling, see note kidding, wait 0.8, see dots.0 free':
       'lose lose lose lose lose lose cross lost',

@@ -2,7 +2,14 @@ import { bob, hopTo, isTap, levelScene, moveTo, type Node, picture, WriteLevel, 
 
 const rabbitAt = (x: number) =>
   picture(
-    { sitting: 'rabbit1', shy: 'rabbitShy', squinting: 'rabbit2', kicking: 'rabbit3', kickingBack: 'rabbitKicking' },
+    {
+      sitting: 'rabbit1',
+      shy: 'rabbitShy',
+      squinting: 'rabbit2',
+      kicking: 'rabbit3',
+      kickingBack: 'rabbitKicking',
+      unmasked: 'unmasked',
+    },
     { x, y: -288, life: 'breathe' },
   );
 
@@ -15,6 +22,7 @@ const scene = levelScene('哪只是嫦娥的玉兔？举高高比一比', {
   other: rabbitAt(-140),
   hers: rabbitAt(140),
   together: picture('together', { y: -150, active: false }),
+  meToo: picture('meToo', { x: -150, y: -125, active: false }),
 });
 
 /** The size at which the sun is too hot for Chang'e, and by how much each tap swells it. */
@@ -69,12 +77,17 @@ export class LevelSorn7_43 extends WriteLevel.on(scene) {
         startCallback: (event) => {
           rabbit.stopRuns();
           if (!compared || rabbit !== hers || this.gameOver) return;
-          this.right(event);
+          this.right(event, 2.6);
           reminder.active = false;
           fairy.picture = 'happy';
           // A finger may still hold it up.
           this.moveTargetTo(other);
-          hers.run(hopTo({ x: 0, y: -150 }, 0.5, { height: 60 }), bob(2));
+          hers.run(hopTo({ x: 20, y: -150 }, 0.5, { height: 60 }), bob(2));
+          this.after(1.3, () => {
+            other.stopFlip();
+            other.picture = 'unmasked';
+            this.meToo.active = true;
+          });
         },
         moveCallback: () => {
           if (lifted.has(rabbit)) return;
