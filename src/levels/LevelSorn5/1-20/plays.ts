@@ -96,8 +96,8 @@ export const plays: LevelPlays = {
     'tap shopkeeper, see shopkeeper sorry': 'click cross lost',
   },
   LevelSorn5_12: {
-    'rub paws 180, see paws warm': 'tick won 1.6',
-    'rub paws 20, see rabbit thawing, rub paws 70': 'tick won 1.6',
+    'rub paws 180, see paws warm': 'tick won 3',
+    'rub paws 20, see rabbit thawing, rub paws 70': 'tick won 3',
     'tap paws': 'click',
     'tap scarf, see scarf frozen': 'click cross lost',
     'drag bottle to paws, see bottle frozen': '',
@@ -157,8 +157,8 @@ export const plays: LevelPlays = {
     'tap car, see carReply shown': 'click cross lost',
   },
   LevelSorn5_18: {
-    'drag small to middling, see middling shown, wait 0.8, see big united': 'tick won 1.8',
-    'drag middling to small, see plea shown, drag big to small': 'tick won 1.8',
+    'drag small to middling, see middling shown, wait 0.8, see big united': 'tick won 3',
+    'drag middling to small, see plea shown, drag big to small': 'tick won 3',
     'drag small -60 -60': 'cross lost',
     'drag dumplings to big, see noFood shown': 'cross lost',
     'tap big': 'click',

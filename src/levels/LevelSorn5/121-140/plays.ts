@@ -85,10 +85,10 @@ export const plays: LevelPlays = {
     'tap 0/230': 'click cross lost',
   },
   LevelSorn5_138: {
-    'drag desk 0 -100, see head caught': 'tick won',
+    'drag desk 0 -100, see head caught': 'tick won 2.6',
     'drag desk 0 -40, see head whistling': '',
-    'drag desk 100 0, wait 0.4, see desk at 0/-300': 'tick won',
-    'drag head 0 80, see head caught': 'tick won',
+    'drag desk 100 0, wait 0.4, see desk at 0/-300': 'tick won 2.6',
+    'drag head 0 80, see head caught': 'tick won 2.6',
     'drag head 60 0, see head whistling': '',
     'tap desk, see head whistling': '',
     'tap head': 'click cross lost',

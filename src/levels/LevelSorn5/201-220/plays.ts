@@ -12,12 +12,12 @@ export const plays: LevelPlays = {
     'drag glasses to cat, see cat inGlasses': 'click cross lost',
   },
   LevelSorn5_202: {
-    'type pad 869908, wait 0.5, see screen unlocked': 'click click click click click click tick won',
+    'type pad 869908, wait 0.5, see screen unlocked': 'click click click click click click tick won 2.8',
     // The note as it seems to read. No key answers while the ghost is there.
     'type pad 806698, wait 0.5, see screen ghost, tap 0/-200, wait 1.5, see screen hidden':
       'click click click click click click cross lost',
     'type pad 86990*, wait 0.5, type pad 86, tap CE, type pad 869908':
-      'click click click click click click cross lost click click click click click click click click click tick won',
+      'click click click click click click cross lost click click click click click click click click click tick won 2.8',
     'tap bat': '',
   },
   LevelSorn5_203: {
@@ -103,9 +103,9 @@ export const plays: LevelPlays = {
     'tap handcuffs': 'click cross lost',
   },
   LevelSorn5_217: {
-    'press penguin, press divingPlace, wait 0.2, see diver shown': 'tick tick won',
+    'press penguin, press divingPlace, wait 0.2, see diver shown': 'tick tick won 2.6',
     'tap penguin, wait 1, see penguin searching': '',
-    'tap penguin, wait 0.5, tap divingPlace, see diver shown': 'tick tick won',
+    'tap penguin, wait 0.5, tap divingPlace, see diver shown': 'tick tick won 2.6',
     'drag penguin 0 150, wait 0.3, see penguin at -115/-60': '',
     'tap divingPlace, see snorkel shown': '',
     'tap 0/-400': 'click cross lost',

@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn5_241: [
-    '真海就在窗外，她天天看假的',
+    '大海把海报退了回来：不收假货',
     '她叹了口气，这海报还是碍眼',
     '桌上的石膏手，伸出了几根手指？',
     '用两根手指按住海报，一起向旁边拖出屏幕',
