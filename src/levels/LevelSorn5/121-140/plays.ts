@@ -2,8 +2,8 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn5_122: {
-    'tap princeAndPea, wait 0.6, see princess awake, see pea sly': 'click tick won 2',
-    'drag 0/140 to princess': 'click tick won 2',
+    'tap princeAndPea, wait 0.6, see princess awake, see pea sly': 'click tick won 3.2',
+    'drag 0/140 to princess': 'click tick won 3.2',
     'tap setAlarm, see alarm shown, see princess yawning': 'click cross lost',
     'tap princess': '',
     'drag princess 90 0, see princess frowning': '',

@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn5_122: [
-    '公主要投诉：谁把早饭塞进被窝？',
+    '这回轮到公主，满屋找豌豆',
     '公主咂咂嘴，睡得更香了……',
     '四个答案都不灵，王子好像有办法',
     '点一点画里王子手上的豌豆',

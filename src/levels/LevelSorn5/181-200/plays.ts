@@ -48,9 +48,9 @@ export const plays: LevelPlays = {
     'drag iceCream to hotCar, see iceCream melted, see sun gloating': 'click cross lost',
   },
   LevelSorn5_193: {
-    'pinch halves 340 120, see heart whole': 'tick won 2',
-    'drag -90/135 50 0, see heart whole': 'tick won 2',
-    'drag 90/135 -50 0, see heart whole': 'tick won 2',
+    'pinch halves 340 120, see heart whole': 'tick won 3',
+    'drag -90/135 50 0, see heart whole': 'tick won 3',
+    'drag 90/135 -50 0, see heart whole': 'tick won 3',
     'press -90/135, pull -90/135 30 0, see heart longing, lift -90/135, see plea shown': '',
     'drag -90/135 -120 0, see heart broken': '',
     'drag plaster to heart, see heart touching, wait 1.5, see woman annoyed, wait 2, see plea shown, wait 0.5, see plaster at 172/-362':

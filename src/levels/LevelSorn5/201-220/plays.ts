@@ -2,13 +2,13 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn5_201: {
-    'rub tv 14, see dirt hidden, see cat delighted, wait 1, see tv alarmed, see paw shown': 'tick won 2.2',
+    'rub tv 14, see dirt hidden, see cat delighted, wait 1, see tv alarmed, see paw shown': 'tick won 3.3',
     'rub tv 3': '',
-    'rub tv 6, see dirt hidden': 'tick won 2.2',
+    'rub tv 6, see dirt hidden': 'tick won 3.3',
     'tap tv, see cat hissing': 'click',
     // Two fingers pan the remote control into view. While the ghost is there, rubbing is in vain.
     'drag2 0/-430 -150 0, tap remote, drag2 0/-430 150 0, see ghost shown, rub tv 5, wait 1, see dirt shown, rub tv 14':
-      'click cross lost tick won 2.2',
+      'click cross lost tick won 3.3',
     'drag glasses to cat, see cat inGlasses': 'click cross lost',
   },
   LevelSorn5_202: {
@@ -43,7 +43,7 @@ export const plays: LevelPlays = {
     'drag 0/-150 240 0, sweep ghostCurtain left 70, see ghost shown': '',
   },
   LevelSorn5_205: {
-    'sweep man left 80, wait 2.1, see man glad, see coin hidden': 'won 2.4 tick',
+    'sweep man left 80, wait 2.1, see man glad, see coin hidden': 'won 3.5 tick',
     'tap man, wait 0.1, see man falling, sweep 0/-60 left 80, wait 1.6, see man waiting': 'click cross lost click',
     'drag man 200 0': '',
     'drag coin -100 0, see man reaching, see tooFar shown': '',

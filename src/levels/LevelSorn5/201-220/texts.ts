@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn5_201: [
-    '刚擦干净，小猫又扑上来一巴掌',
+    '小鱼悄悄换台：下面是小狗频道',
     '电视没坏，小猫还是看不清鱼',
     '电视没有坏，屏幕上糊了一层什么？',
     '手指按住电视屏幕，来回擦干净',
@@ -26,7 +26,7 @@ export const texts: LevelTexts = {
     '把小熊的窗帘拉两下，全拉开，再输入11',
   ],
   LevelSorn5_205: [
-    '挣了一枚金币，跑坏一双鞋',
+    '南极捡的跟班，比金币还难甩掉',
     '此路不通，金币还在对岸等着',
     '地球是圆的，往哪边跑都能到对岸',
     '按住小伙子，往左边划一下',

@@ -37,7 +37,7 @@ export class LevelSorn5_24 extends SornLevel.on(scene) {
       man.life = 'breathe';
       // His feet have seen it.
       for (const foot of feet) {
-        foot.run(wait(0.6), show(), eased(moveTo({ y: -205 }, 0.5), 'out'), () => {
+        foot.run(wait(0.6), show(), eased(moveTo({ y: -188 }, 0.5), 'out'), () => {
           ourTurn.active = true;
         });
       }

@@ -56,14 +56,14 @@ export const plays: LevelPlays = {
     'tap directStart, drag gloom 250 0, see girl sighing': '',
   },
   LevelSorn5_251: {
-    'tap seat 5, see cockroach shown, see man hugging': 'click click click click click tick won',
-    'rub seat 12, see man hugging': 'tick won',
+    'tap seat 5, see cockroach shown, see man hugging': 'click click click click click tick won 2.6',
+    'rub seat 12, see man hugging': 'tick won 2.6',
     'tap seat 3, wait 0.8, see request shown': 'click click click',
     'drag chair 0 260, see request shown': '',
     'drag woman to man, see man blushing': '',
     'tap heartBalloon': 'click cross lost',
     'tap poster': 'click cross lost',
-    'drag 0/-170 0 90, see man hugging': 'tick won',
+    'drag 0/-170 0 90, see man hugging': 'tick won 2.6',
   },
   LevelSorn5_253: {
     'press leftCandle, press rightCandle, wait 0.2, see crack party': 'tick won 2',

@@ -27,7 +27,7 @@ const scene = levelScene(
 /** Where the words come down with the vase on them, as a shelf above all balls. */
 const SHELF = { x: 62, y: 62 };
 /** Where his mother stands. */
-const BEHIND_THE_TABLE = { x: -70, y: -170 };
+const BEHIND_THE_TABLE = { x: -150, y: -170 };
 /** Dropped lower than this, the vase is under the table. Dropped further right, it is behind the boy. */
 const UNDER_TABLE = -200;
 const BESIDE_BOY = 60;

@@ -64,7 +64,7 @@ export class LevelSorn5_48 extends SornLevel.on(scene) {
       this.after(1, () => {
         book.active = false;
         firstPage.active = true;
-        firstPage.run(together(moveTo({ x: -55, y: -185 }, 0.4), scaleTo(1, 0.4)), () => {
+        firstPage.run(together(moveTo({ x: -75, y: -318 }, 0.4), scaleTo(1, 0.4)), () => {
           owner.picture = 'speechless';
         });
       });

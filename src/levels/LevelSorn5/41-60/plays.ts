@@ -29,8 +29,8 @@ export const plays: LevelPlays = {
     'tap coat, tap hat, tap warmers, tap boots, tap scarfWord, see scarf shown': 'tick won 2.8',
   },
   LevelSorn5_48: {
-    'wait 1, drag key to safe, wait 1, see safe open, see book shown': 'tick won 3',
-    'wait 1, tap key, wait 2, see book shown': 'tick won 3',
+    'wait 1, drag key to safe, wait 1, see safe open, wait 1, see firstPage shown': 'tick won 3',
+    'wait 1, tap key, wait 2.5, see firstPage shown': 'tick won 3',
     'tap pad, type keys 426, see owner sulking, see keys.display 426': 'lose cross lost',
     'tap pad, type keys 0123456, see keys.display 12345': 'lose cross lost',
     'tap pad, tap 0/-260, see overlay hidden': '',

@@ -81,6 +81,7 @@ export class LevelSorn5_72 extends SornLevel.on(scene) {
         });
         // The doorman couldn't go in either, as long as that was written there.
         this.after(1.3, () => {
+          excuse.active = false;
           queuing.active = true;
           meToo.active = true;
         });

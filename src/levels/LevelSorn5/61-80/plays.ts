@@ -75,10 +75,10 @@ export const plays: LevelPlays = {
     'drag cat to twoGlasses, see cat refreshed': 'click tick won 2.6',
   },
   LevelSorn5_78: {
-    'tap rightButton, see computer on, wait 0.7, see present shown': 'click tick won 1.8',
+    'tap rightButton, see computer on, wait 0.7, see present shown': 'click tick won 2.8',
     'tap leftButton, see monster shown, see mixedUp shown, wait 0.8, see monster hidden': 'click cross lost',
     'tap computer': 'click cross lost',
-    'drag rightButton to computer, see computer on': 'click tick won 1.8',
+    'drag rightButton to computer, see computer on': 'click tick won 2.8',
     'drag leftButton to computer, see monster shown': 'click cross lost',
     'tap middleButton, see breakfast shown': 'click cross lost',
   },

@@ -53,8 +53,8 @@ export const pictures = {
   ...states({ dog: puppy('cry', true), dogGrowling: puppy('angry'), dogChewing: puppy('yum') }),
   /** The puppy with the moon in its belly. */
   shining: group(
-    oval(330, 330, 'lemon').fade(0.35).plain(),
-    oval(270, 270, 'lemon').fade(0.45).plain(),
+    oval(256, 256, 'lemon').fade(0.35).plain(),
+    oval(214, 214, 'lemon').fade(0.45).plain(),
     puppy('happy').ink(),
     withFace(oval(86, 86, 'lemon'), 'smile', { width: 52 })
       .ink()
