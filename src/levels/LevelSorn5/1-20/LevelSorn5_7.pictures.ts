@@ -47,7 +47,7 @@ export const pictures = {
   /** The ball, and what the cactus leaves of it. */
   ...states({
     shot: football,
-    shotFlat: group(draw('⚽', 140).fit({ width: 150, height: 62 }).ink().at(0, -30), word('噗…', 50).at(88, 34)),
+    shotFlat: group(draw('⚽', 140).fit({ width: 150, height: 62 }).ink().at(0, -30), word('噗', 50).at(-92, 34)),
   }),
   feathers: group(
     ...[-70, 0, 66].map((x, i) =>

@@ -73,11 +73,11 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_110: {
     'drag 0/-230 300 0, drag latchkey by bit to leftFrame, drag latchkey by bit to middleFrame, see middleDoor open, see stuckSign at leftFrame':
-      'click tick won 2.2',
+      'click tick won 3.6',
     'drag 0/-230 300 0, drag latchkey by bit to middleFrame, see stuckSign doubtful, drag latchkey by bit to middleFrame':
       'click click cross lost',
     'drag 0/-230 300 0, drag latchkey by bit to middleFrame, tap middleFrame, see leftDoor open, see stuckSign at middleFrame':
-      'click click tick won 2.2',
+      'click click tick won 3.6',
     'wait 1, drag key to leftFrame, see dog disappointed': '',
     'tap leftFrame, see dog disappointed': 'click cross lost',
     'tap rightFrame, see hen shown': 'click cross lost',

@@ -57,13 +57,13 @@ export const plays: LevelPlays = {
     'tap rocket, wait 0.9, see notThat shown, wait 1.5, see rocket at 20/-350': 'click cross lost',
   },
   LevelSorn5_135: {
-    'drag cape 0 180, see ostrich happy, see camper shown': 'tick won 2',
-    'drag cape 0 -320': 'tick won 2',
-    'drag cape 120 0': 'tick won 2',
-    'drag 100/160 0 150, see cape hidden': 'tick won 2',
+    'drag cape 0 180, see ostrich happy, see camper shown': 'tick won 3.2',
+    'drag cape 0 -320': 'tick won 3.2',
+    'drag cape 120 0': 'tick won 3.2',
+    'drag 100/160 0 150, see cape hidden': 'tick won 3.2',
     'drag cape 60 20, see ostrich sweating': '',
     'drag rope to ostrich, see ostrich sweating': 'click cross lost',
-    'tap cape': 'tick won 2',
+    'tap cape': 'tick won 3.2',
     'drag wateringCan to cape, see sigh watering': 'click cross lost',
   },
   LevelSorn5_136: {

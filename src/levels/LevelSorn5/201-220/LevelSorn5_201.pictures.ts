@@ -48,8 +48,8 @@ export const pictures = {
   tvDogShow: tv(420, {
     content: group(
       rect(...SCREEN, 'lemon').plain(),
-      bigFace('dog', 150, { face: 'furious' }).ink().at(-42, -10),
-      word('汪！', 64, { colour: 'red' }).at(92, 50),
+      bigFace('dog', 128, { face: 'furious' }).ink().at(-58, -8),
+      word('汪！', 60, { colour: 'red' }).at(96, 40),
     ),
     aerial: false,
   }),

@@ -213,9 +213,9 @@ export const plays: LevelPlays = {
     'drag glove to -5/-30, see whiskers shown, see soundAsleep shown': '',
   },
   LevelSorn5_239: {
-    'drag newHome to sign, see house fresh': 'tick won 2',
-    'drag newHome to house, see newHome at 0/-226': 'tick won 2',
-    'drag sign to newHome, see house fresh': 'tick won 2',
+    'drag newHome to sign, see house fresh': 'tick won 3.2',
+    'drag newHome to house, see newHome at 0/-226': 'tick won 3.2',
+    'drag sign to newHome, see house fresh': 'tick won 3.2',
     'drag sign 0 60': '',
     'drag newHome 0 -70': '',
     'drag tenant to house, see refusal shown': '',
