@@ -8,7 +8,6 @@ export const pictures = {
   ...states({
     prince: person('prince', 380, { face: 'wink', pose: 'give' }),
     princeDozing: person('prince', 380, { face: 'sleep', pose: 'stand', lean: 12 }),
-    princeCheering: person('prince', 380, { face: 'happy' }),
   }),
   /** The pea, as in the fairy tale. */
   ...states({ peaPlain: oval(66, 66, 'lime'), icon: withFace(oval(66, 66, 'lime'), 'sly') }),

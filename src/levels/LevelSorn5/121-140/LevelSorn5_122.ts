@@ -2,10 +2,7 @@ import { area, bob, hopBy, hopTo, levelScene, picture, scaleTo, WriteLevel, wobb
 
 const scene = levelScene('怎样才能叫醒睡着的公主？', {
   palace: picture('palace', { y: 75 }),
-  prince: picture(
-    { offering: 'prince', cheering: 'princeCheering', dozing: 'princeDozing' },
-    { x: -120, y: 70, life: 'breathe' },
-  ),
+  prince: picture({ offering: 'prince', dozing: 'princeDozing' }, { x: -120, y: 70, life: 'breathe' }),
   princess: picture(
     {
       asleep: 'princess',
@@ -55,7 +52,6 @@ export class LevelSorn5_122 extends WriteLevel.on(scene) {
       snores.active = false;
       complaint.active = true;
       princess.picture = 'awake';
-      prince.picture = 'cheering';
       prince.run(hopBy({}, 0.5, { height: 30, hops: 2 }));
     };
 
