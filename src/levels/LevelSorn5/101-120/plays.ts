@@ -69,6 +69,7 @@ export const plays: LevelPlays = {
     'drag thief 60 0, see thief gloating': '',
     'drag 0/330 450 0, drag gold to crack, wait 0.7, see eyes shown, wait 3, see eyes hidden': '',
     'tap crack': 'click cross lost',
+    'drag crack to wallet, see crack teasing': '',
     'tap wallet': '',
   },
   LevelSorn5_110: {
