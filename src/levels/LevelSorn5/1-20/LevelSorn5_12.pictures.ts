@@ -1,4 +1,4 @@
-import { type Art, draw, group, melt, mix, oval, placeCard, rect, states, steam, stroke } from '#draw';
+import { type Art, bubble, draw, group, melt, mix, oval, placeCard, rect, states, steam, stroke } from '#draw';
 import { dottedRabbit, warmRabbit } from './rabbitLady';
 
 /** Two paws held out to the player, frozen blue or warm and pink. `warmth` runs from 0 to 1. */
@@ -38,6 +38,9 @@ const bottle = melt(
 ).centre();
 
 export const pictures = {
+  /** It has never been warm. */
+  snowman: draw('⛄', 270).standing(),
+  rubMe: bubble('下一个搓我！', 'right'),
   snow: placeCard('snow', { ground: 0.45 }),
   ...states({
     girl2: warmRabbit,

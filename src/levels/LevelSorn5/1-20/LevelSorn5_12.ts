@@ -1,4 +1,4 @@
-import { bob, levelScene, offer, picture, SornLevel, stir } from '#kit';
+import { bob, fadeTo, hopTo, levelScene, offer, picture, SornLevel, stir, wait } from '#kit';
 
 const scene = levelScene('小兔的爪子冻僵了，快帮它暖和起来', {
   snow: picture('snow', { y: -40 }),
@@ -11,6 +11,8 @@ const scene = levelScene('小兔的爪子冻僵了，快帮它暖和起来', {
     { freezing: 'paws', thawing: 'pawsThawing', recovering: 'pawsRecovering', warm: 'pawsWarm' },
     { y: -108, life: 'shiver' },
   ),
+  snowman: picture('snowman', { x: 400, y: -285, active: false }),
+  rubMe: picture('rubMe', { x: 110, y: -120, active: false }),
   scarf: picture({ soft: 'scarf', frozen: 'scarfFrozen' }, { x: -170, y: -365 }),
   bottle: picture({ soft: 'hotwate', frozen: 'bottleFrozen' }, { y: -365 }),
   doughnut: picture({ soft: 'doughnut', frozen: 'doughnutFrozen' }, { x: 170, y: -365 }),
@@ -19,10 +21,10 @@ const scene = levelScene('小兔的爪子冻僵了，快帮它暖和起来', {
 /** The movements of a finger on the paws that warm them up, in one touch or several. */
 const MOVES = 85;
 
-/** "The rabbit's paws are frozen. Warm them up." Rub them: all the things that look warm are frozen stiff. */
+/** "The rabbit's paws are frozen. Warm them up." Rub them: all the things that look warm are frozen stiff. A snowman asks to be next. */
 export class LevelSorn5_12 extends SornLevel.on(scene) {
   openTouch() {
-    const { rabbit, steam, paws, scarf, bottle, doughnut } = this;
+    const { snowman, rubMe, rabbit, steam, paws, scarf, bottle, doughnut } = this;
     const show = (state: 'thawing' | 'recovering' | 'warm') => {
       rabbit.picture = state;
       paws.picture = state;
@@ -34,9 +36,15 @@ export class LevelSorn5_12 extends SornLevel.on(scene) {
       if (moves >= MOVES / 6) show('thawing');
       if (moves >= MOVES * 0.8) show('recovering');
       if (moves < MOVES) return;
-      this.right(rabbit, 1.6);
+      this.right(rabbit, 3);
       show('warm');
       steam.active = true;
+      // Somebody else would like that, and shouldn't.
+      for (const thing of [scarf, bottle, doughnut]) thing.run(fadeTo(0, 0.3));
+      snowman.active = true;
+      snowman.run(wait(0.8), hopTo({ x: 140, y: -285 }, 0.7, { height: 50, hops: 2 }), () => {
+        rubMe.active = true;
+      });
       for (const part of [rabbit, paws]) {
         part.life = 'breathe';
         part.run(bob());

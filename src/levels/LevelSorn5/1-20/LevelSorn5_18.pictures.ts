@@ -62,6 +62,8 @@ export const pictures = {
       doll('cat', 'blue', 'happy', doll('rabbit', 'pink', 'happy').scale(0.3)).scale(0.42),
     ),
   }),
+  /** The fourth, whose belly is just behind the others. */
+  giant: doll('cat', 'purple', 'yum').scale(2).ink(),
   girl2: doll('cat', 'blue', 'pout'),
   girl3: doll('rabbit', 'pink', 'pout'),
   circle: markerRing(300),

@@ -1,7 +1,21 @@
-import { hide, levelScene, meet, moveTo, type Node, picture, SornLevel, scaleTo, together, wobble } from '#kit';
+import {
+  bob,
+  hide,
+  levelScene,
+  meet,
+  moveTo,
+  type Node,
+  picture,
+  SornLevel,
+  scaleTo,
+  together,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('三个套娃，谁的肚子不是空的？', {
   tableTop: picture('tableTop', { y: -40 }),
+  giant: picture('giant', { y: 0, scale: 0, active: false, life: 'breathe' }),
   big: picture({ empty: 'girl1', united: 'girl4' }, { x: -108, y: -60, scale: 1.2 }),
   middling: picture('girl2', { x: 32, y: -120, scale: 0.88 }),
   small: picture('girl3', { x: 170, y: -325, scale: 0.62 }),
@@ -19,7 +33,7 @@ const TABLE_MIDDLE = { x: 0, y: -90 };
  */
 export class LevelSorn5_18 extends SornLevel.on(scene) {
   openTouch() {
-    const { big, middling, small, ring, dumplings, noFood, plea } = this;
+    const { giant, big, middling, small, ring, dumplings, noFood, plea } = this;
     const dolls = [big, middling, small];
     /** The number of dolls that a doll overlaps, itself included. */
     const company = (doll: Node) => dolls.filter((other) => meet(doll, other)).length;
@@ -39,7 +53,7 @@ export class LevelSorn5_18 extends SornLevel.on(scene) {
       within: 'middle',
       fits: () => dolls.every((doll) => company(doll) === dolls.length),
       hit: () => {
-        this.right(big, 1.8);
+        this.right(big, 3);
         const slipInto = (doll: Node) => together(moveTo(doll, 0.3), scaleTo(0.25, 0.3));
         small.run(slipInto(middling), hide(), () => {
           middling.run(slipInto(big), hide(), () => {
@@ -47,6 +61,18 @@ export class LevelSorn5_18 extends SornLevel.on(scene) {
             this.put(big, TABLE_MIDDLE, 0.3);
             ring.position = TABLE_MIDDLE;
             ring.active = true;
+            // They aren't the largest family yet.
+            giant.active = true;
+            giant.run(
+              wait(0.7),
+              () => {
+                ring.active = false;
+                dumplings.active = false;
+                big.run(moveTo({ x: 0, y: -225 }, 0.3));
+              },
+              scaleTo(1, 0.4),
+              bob(1),
+            );
           });
         });
       },

@@ -1,4 +1,18 @@
-import { type Face, melt, mug, type PersonOptions, person, place, rect, states, steps, stroke, type Who } from '#draw';
+import {
+  draw,
+  type Face,
+  melt,
+  mug,
+  type PersonOptions,
+  person,
+  place,
+  rect,
+  row,
+  states,
+  steps,
+  stroke,
+  type Who,
+} from '#draw';
 
 /** A woman who leans back from the rope on her left. */
 const puller = (who: Who, options: PersonOptions) => person(who, 460, options).flip();
@@ -9,6 +23,8 @@ const granny = (face: Face) =>
 export const pictures = {
   farm: place('farm', 2560, 820, 0.48),
   rope: melt(rect(600, 18, 'tan', 8), ...steps(0, 28).map((i) => stroke('M-5 -6L5 6', 4, 'wood').at(20 * i - 280, 0))),
+  /** It hangs on the rope. */
+  laundry: row([draw('👕', 108), draw('🩳', 92), draw('🧦', 92)], -4),
   ...states({
     girl1: puller('jogger', { pose: 'push', face: 'strain' }).turn(10),
     girl1_1: puller('jogger', { pose: 'fall', face: 'dizzy' }),

@@ -1,4 +1,17 @@
-import { beyondEdge, layer, levelScene, moveTo, picture, SornLevel, scaleTo, stretch, together } from '#kit';
+import {
+  beyondEdge,
+  layer,
+  levelScene,
+  moveTo,
+  picture,
+  SornLevel,
+  scaleTo,
+  show,
+  squash,
+  stretch,
+  together,
+  wait,
+} from '#kit';
 
 /** The height of the rope, which runs through all fists. */
 const ROPE_Y = -122;
@@ -9,6 +22,7 @@ const scene = levelScene('拔河比赛，谁才是大力士？', {
     rope: picture('rope', { y: ROPE_Y, springy: false }),
     girl1: picture({ pulling: 'girl1', tumbling: 'girl1_1' }, { x: -80, y: -150, life: 'shiver' }),
     girl2: picture({ pulling: 'girl2', tumbling: 'girl2_1' }, { x: 125, y: -150, life: 'shiver' }),
+    laundry: picture('laundry', { y: ROPE_Y - 62, active: false, springy: false }),
     girl3: picture({ sipping: 'girl3', cheering: 'girl3Cheering' }, { y: -150, life: 'breathe' }),
   }),
 });
@@ -21,11 +35,12 @@ const FIST = 110;
 const PINCH_PAN = 300;
 
 /**
- * "A tug of war. Who is the strongest?" Follow the rope: pan to the left, and tap the granny who holds it with one hand.
+ * "A tug of war. Who is the strongest?" Follow the rope: pan to the left, and tap the granny who holds it with one hand:
+ * it is her washing line.
  */
 export class LevelSorn5_20 extends SornLevel.on(scene) {
   openTouch() {
-    const { farm, rope, girl1, girl2, girl3 } = this;
+    const { laundry, farm, rope, girl1, girl2, girl3 } = this;
     beyondEdge(girl3, 'left', GAP);
     stretch(rope, { x: girl3.x + FIST, y: ROPE_Y }, { x: girl2.x + 40, y: ROPE_Y });
     const { width } = this.node;
@@ -37,14 +52,17 @@ export class LevelSorn5_20 extends SornLevel.on(scene) {
     // Whoever pulls at them or at the rope pulls the view along.
     this.decoy([girl1, girl2], { on: 'tap', pass: true }, (_touch, girl) => this.react(girl, 'tumbling', 0.4));
     this.touch(girl3, (touch) => {
-      this.right(touch);
+      this.right(touch, 2.6);
+      // She had only come to hang up her washing.
+      laundry.x = girl3.x + 282;
+      laundry.run(wait(0.9), show(), squash());
       girl3.picture = 'cheering';
       // Both land at her feet, and the view follows.
       for (const [i, loser] of [girl1, girl2].entries()) {
         loser.picture = 'tumbling';
         loser.run(together(moveTo({ x: girl3.x + 180 + 145 * i, y: -180 }, 0.4), scaleTo(0.75, 0.4)));
       }
-      stretch(rope, { x: girl3.x + FIST, y: ROPE_Y }, { x: girl3.x + 330, y: ROPE_Y });
+      stretch(rope, { x: girl3.x + FIST, y: ROPE_Y }, { x: girl3.x + 430, y: ROPE_Y });
       this.put(farm, { x: -girl3.x - 158 }, 0.4);
     });
   }

@@ -1,4 +1,4 @@
-import { animal, bubble, draw, fill, group, melt, oval, person, place, states, stroke, withFace } from '#draw';
+import { animal, bubble, draw, fill, group, melt, oval, person, place, states, stroke, withFace, word } from '#draw';
 
 /** A round cactus in a pot. */
 const cactus = group(
@@ -25,6 +25,7 @@ export const pictures = {
   park: place('park', 1160, 820, 0.5),
   ...states({
     girl: person('kid', 390, { pose: 'shrug', face: 'puzzled', colour: 'red' }),
+    girlShocked: person('kid', 390, { pose: 'cheeks', face: 'shock', colour: 'red', look: 'down' }),
     girlCross: person('kid', 390, { pose: 'hips', face: 'pout', colour: 'red' }),
     girlAmazed: person('kid', 390, { pose: 'cheeks', face: 'wow', colour: 'red', look: 'left' }),
   }),
@@ -33,11 +34,20 @@ export const pictures = {
   /** The ball with a hen that broods on it, and with what hatches. */
   ...states({
     football: group(football, animal('hen', 150, { pose: 'sit', face: 'sleep', colour: 'amber' }).ink().at(0, 108)),
+    footballKicked: group(
+      animal('hen', 150, { face: 'love', colour: 'amber' }).flip().ink().at(-120, 5),
+      animal('chick', 120, { face: 'happy' }).flip().ink().at(0, -10),
+    ),
     footballHatched: group(
       animal('hen', 150, { face: 'love', colour: 'amber' }).flip().ink().at(-120, 5),
       football,
       animal('chick', 96, { face: 'happy' }).ink().at(0, 104),
     ),
+  }),
+  /** The ball, and what the cactus leaves of it. */
+  ...states({
+    shot: football,
+    shotFlat: group(draw('⚽', 140).fit({ width: 150, height: 62 }).ink().at(0, -30), word('噗', 50).at(-92, 34)),
   }),
   feathers: group(
     ...[-70, 0, 66].map((x, i) =>

@@ -18,7 +18,10 @@ const scene = levelScene(
   {
     park: layer({
       backdrop: picture('park', { x: -150, y: -40 }),
-      girl: picture({ searching: 'girl', cross: 'girlCross', amazed: 'girlAmazed' }, { x: 5, y: 30, life: 'breathe' }),
+      girl: picture(
+        { searching: 'girl', cross: 'girlCross', amazed: 'girlAmazed', shocked: 'girlShocked' },
+        { x: 5, y: 30, life: 'breathe' },
+      ),
       cactus: picture(
         'cactus',
         { x: -145, y: -275 },
@@ -31,7 +34,8 @@ const scene = levelScene(
       ),
       onlyWord: picture('onlyWord', { x: 60, y: 285, active: false }),
       feathers: picture('feathers', { x: -180, y: -424 }),
-      football: picture({ brooded: 'football', hatched: 'footballHatched' }, { y: -250 }),
+      football: picture({ brooded: 'football', hatched: 'footballHatched', kicked: 'footballKicked' }, { y: -250 }),
+      shot: picture({ round: 'shot', flat: 'shotFlat' }, { active: false }),
     }),
   },
 );
@@ -45,10 +49,11 @@ const SWIPE = 60;
 /**
  * "The ball is gone. Find it." Pan the park and tap the football beyond the left edge. The round things in view have
  * "ball" in their names alone. A hen, whose feathers lie about, has taken the ball for an egg, and she is right.
+ * The chick's first shot lands on the cactus.
  */
 export class LevelSorn5_7 extends SornLevel.on(scene) {
   openTouch() {
-    const { park, girl, cactus, cactusClaim, yoyo, yoyoClaim, onlyWord, football, ball } = this;
+    const { shot, park, girl, cactus, cactusClaim, yoyo, yoyoClaim, onlyWord, football, ball } = this;
     widenGrip(ball);
     this.touch(ball, () => {
       ball.runIfIdle(bob(1));
@@ -74,12 +79,22 @@ export class LevelSorn5_7 extends SornLevel.on(scene) {
     this.drag(football, {
       tap: 'drop',
       drop: (touch) => {
-        this.right(touch, 2);
+        this.right(touch, 3.2);
         football.picture = 'hatched';
         football.run(bob(2, 14));
         park.run(moveTo({ x: PAN }, 0.3));
         girl.picture = 'amazed';
         girl.run(hopTo({ x: football.x + 210, y: girl.y }, 0.6, { height: 60 }));
+        // The chick's first shot is saved.
+        this.after(1.2, () => {
+          football.picture = 'kicked';
+          shot.position = { x: football.x, y: football.y - 56 };
+          shot.active = true;
+          shot.run(hopTo({ x: cactus.x, y: cactus.y + 140 }, 0.6, { height: 150 }), () => {
+            shot.picture = 'flat';
+            girl.picture = 'shocked';
+          });
+        });
       },
     });
   }

@@ -1,6 +1,7 @@
 import {
   banknote,
   brickWall,
+  bubble,
   draw,
   fill,
   frame,
@@ -72,8 +73,11 @@ export const pictures = {
   ...states({
     thief: thief({ face: 'sly', pose: 'sneak' }).flip(),
     thiefGloating: thief({ face: 'happy', pose: 'carry' }),
+    thiefBowing: thief({ face: 'love', pose: 'clasp' }),
     thiefStumped: thief({ face: 'puzzled', pose: 'shrug' }),
   }),
+  /** "Master, teach me!" */
+  master: bubble('师父，收我为徒！', 'right'),
   title1: group(word('小偷来了，', 42).at(10, 23), word('快把', 42).at(-147, -23), word('藏进墙缝里', 42).at(84, -23)),
   title2: word('钱包', 42, { colour: 'white' }).pad(0, 18),
 };

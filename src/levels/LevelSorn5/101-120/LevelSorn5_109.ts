@@ -1,5 +1,6 @@
 import {
   beyondEdge,
+  bob,
   fadeTo,
   INK,
   layer,
@@ -27,9 +28,10 @@ const scene = levelScene('', {
     gold: picture('gold', { y: -350 }),
   }),
   thief: picture(
-    { sneaking: 'thief', gloating: 'thiefGloating', stumped: 'thiefStumped' },
+    { sneaking: 'thief', gloating: 'thiefGloating', stumped: 'thiefStumped', bowing: 'thiefBowing' },
     { x: 128, y: -215, life: 'breathe' },
   ),
+  master: picture('master', { x: 95, y: -40, active: false }),
   wallet: picture('title2', { x: -63, y: 407, tint: INK }),
 });
 
@@ -40,7 +42,7 @@ const PAN = 500;
 
 /**
  * "A thief is coming. Quick, hide the wallet in the crack of the wall!" Drag the word 钱包, "wallet", into the crack:
- * there is no other wallet.
+ * there is no other wallet. The crack then takes all the rest, and the thief becomes its pupil.
  */
 export class LevelSorn5_109 extends SornLevel.on(scene) {
   override onLoad() {
@@ -49,12 +51,13 @@ export class LevelSorn5_109 extends SornLevel.on(scene) {
   }
 
   openTouch() {
-    const { mainLayer, crack, eyes, apple, money, gold, thief, wallet } = this;
+    const { master, mainLayer, crack, eyes, apple, money, gold, thief, wallet } = this;
     const middle = () => middleOf(crack, 0.6);
     const gloat = () => this.react(thief, 'gloating');
 
     this.scroll(mainLayer, 0, PAN);
     this.decoy(crack, gloat);
+    this.touch(crack, 'move', () => this.react(crack, 'teasing'));
     this.touch(thief, { on: 'press', silent: true }, gloat);
     this.drag([apple, money], {
       tap: 'drop',
@@ -87,7 +90,7 @@ export class LevelSorn5_109 extends SornLevel.on(scene) {
       },
       hit: () => {
         this.put(mainLayer, { x: 0 }, 0);
-        this.right(crack);
+        this.right(crack, 3);
         wallet.tint = RED;
         wallet.run(spinAway(crack.position, 1, { degrees: 1800 }));
         eyes.stopRuns();
@@ -95,6 +98,13 @@ export class LevelSorn5_109 extends SornLevel.on(scene) {
         thief.picture = 'stumped';
         this.after(0.8, () => {
           crack.picture = 'content';
+          // It takes whatever else lies about, and the thief knows a master when he sees one.
+          for (const loot of [apple, money]) loot.run(spinAway(crack.position, 0.7));
+        });
+        this.after(1.7, () => {
+          thief.picture = 'bowing';
+          thief.run(bob(2));
+          master.active = true;
         });
       },
     });

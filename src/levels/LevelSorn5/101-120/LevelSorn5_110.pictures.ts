@@ -5,10 +5,12 @@ import {
   draw,
   type Face,
   fill,
+  foam,
   frame,
   group,
   line,
   oval,
+  person,
   place,
   rect,
   sign,
@@ -71,6 +73,13 @@ export const pictures = {
     /** Marks the door that won't open. */
     stuckSign: sign(word('打不开', 28)),
   }),
+  /** Fresh from the bath. */
+  bather: (() => {
+    const pig = person('pig', 235, { face: 'shock', clothes: 'pyjamas', hold: '🧽' });
+    return group(pig.ink(), foam(96).at(...pig.spot('top')));
+  })(),
+  /** "Somebody's in here!" */
+  occupied: bubble('有人！', 'left'),
   hen: animal('hen', 110, { face: 'puzzled' }),
   /** "It's open already!" */
   alreadyOpen: bubble('门本来就开着！', 'right'),

@@ -1,4 +1,4 @@
-import { area, beyondEdge, borrowKey, hopTo, layer, levelScene, meet, picture, SornLevel, wobble } from '#kit';
+import { area, beyondEdge, bob, borrowKey, hopTo, layer, levelScene, meet, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('三扇门，钥匙打不开哪一扇？', {
   mainLayer: layer({
@@ -21,6 +21,8 @@ const scene = levelScene('三扇门，钥匙打不开哪一扇？', {
         rightDoor: picture('door2', { springy: false }),
       },
     ),
+    bather: picture('bather', { active: false, springy: false }),
+    occupied: picture('occupied', { y: 225, active: false }),
     alreadyOpen: picture('alreadyOpen', { x: 120, y: 225, active: false }),
     outraged: picture('outraged', { x: 120, y: 225, active: false }),
     stuckSign: picture({ doubtful: 'stuckOrNot', certain: 'stuckSign' }, { active: false }),
@@ -45,7 +47,7 @@ const PEEP = 28;
 /**
  * "Three doors: which one won't the key open?" Fetch the key from beyond the left edge and try both shut doors: the one
  * that it fails first is the one, and may then be tapped as well. Out of the open door looks a hen: she had kept the
- * bone.
+ * bone. The last door opens by itself: a pig is bathing there.
  */
 export class LevelSorn5_110 extends SornLevel.on(scene) {
   override onLoad() {
@@ -56,6 +58,8 @@ export class LevelSorn5_110 extends SornLevel.on(scene) {
 
   openTouch() {
     const {
+      bather,
+      occupied,
       mainLayer,
       leftFrame,
       leftDoor,
@@ -84,7 +88,7 @@ export class LevelSorn5_110 extends SornLevel.on(scene) {
       bone.active = true;
       bone.position = { x: frame.x, y: frame.y - 20 };
       this.put(mainLayer, { x: 0 }, 0);
-      this.right({ x: stuckDoor.frame.x, y: stuckDoor.frame.y }, 2.2);
+      this.right({ x: stuckDoor.frame.x, y: stuckDoor.frame.y }, 3.6);
       stuckSign.picture = 'certain';
       dog.picture = 'happy';
       dog.run(hopTo({ x: Math.max(frame.x, -120), y: -290 }, 0.6, { height: 60 }), () => {
@@ -92,6 +96,17 @@ export class LevelSorn5_110 extends SornLevel.on(scene) {
         dog.picture = 'fed';
         hen.active = true;
         outraged.active = true;
+      });
+      // It was locked from the inside.
+      this.after(2.1, () => {
+        outraged.active = false;
+        stuckSign.active = false;
+        stuckDoor.leaf.picture = 'open';
+        bather.position = { x: stuckDoor.frame.x + 6, y: stuckDoor.frame.y - 44 };
+        bather.active = true;
+        bather.run(bob(1, 14));
+        occupied.x = stuckDoor.frame.x + 55;
+        occupied.active = true;
       });
     };
 

@@ -63,21 +63,22 @@ export const plays: LevelPlays = {
     'tap cabinet, see cabinet giggling': 'click',
   },
   LevelSorn5_109: {
-    'drag wallet to crack, see thief stumped': 'tick won',
+    'drag wallet to crack, see thief stumped, wait 1.8, see thief bowing': 'tick won 3',
     'drag money to crack, see crack teasing': 'cross lost',
     'drag apple 0 100, see thief gloating': 'cross lost',
     'drag thief 60 0, see thief gloating': '',
     'drag 0/330 450 0, drag gold to crack, wait 0.7, see eyes shown, wait 3, see eyes hidden': '',
     'tap crack': 'click cross lost',
+    'drag crack to wallet, see crack teasing': '',
     'tap wallet': '',
   },
   LevelSorn5_110: {
     'drag 0/-230 300 0, drag latchkey by bit to leftFrame, drag latchkey by bit to middleFrame, see middleDoor open, see stuckSign at leftFrame':
-      'click tick won 2.2',
+      'click tick won 3.6',
     'drag 0/-230 300 0, drag latchkey by bit to middleFrame, see stuckSign doubtful, drag latchkey by bit to middleFrame':
       'click click cross lost',
     'drag 0/-230 300 0, drag latchkey by bit to middleFrame, tap middleFrame, see leftDoor open, see stuckSign at middleFrame':
-      'click click tick won 2.2',
+      'click click tick won 3.6',
     'wait 1, drag key to leftFrame, see dog disappointed': '',
     'tap leftFrame, see dog disappointed': 'click cross lost',
     'tap rightFrame, see hen shown': 'click cross lost',

@@ -7,7 +7,7 @@ export const pictures = {
   palace: card(place('palace', 510, 590, { ground: 0.36, colouring: 'marble' })),
   ...states({
     prince: person('prince', 380, { face: 'wink', pose: 'give' }),
-    princeCheering: person('prince', 380, { face: 'happy' }),
+    princeDozing: person('prince', 380, { face: 'sleep', pose: 'stand', lean: 12 }),
   }),
   /** The pea, as in the fairy tale. */
   ...states({ peaPlain: oval(66, 66, 'lime'), icon: withFace(oval(66, 66, 'lime'), 'sly') }),
@@ -20,6 +20,8 @@ export const pictures = {
     princessAwake: princess('shock'),
   }),
   snores: zzz(90),
+  /** "Hey, wake up!" */
+  notYou: bubble('喂，醒醒！', 'right'),
   /** "There's a pea in my bed!" */
   complaint: bubble('床里有豌豆！', 'right'),
   // The answers: beat gongs and drums, tickle her feet, shout "dinner", set an alarm clock.

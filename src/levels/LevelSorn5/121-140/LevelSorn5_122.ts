@@ -2,7 +2,7 @@ import { area, bob, hopBy, hopTo, levelScene, picture, scaleTo, WriteLevel, wobb
 
 const scene = levelScene('怎样才能叫醒睡着的公主？', {
   palace: picture('palace', { y: 75 }),
-  prince: picture({ offering: 'prince', cheering: 'princeCheering' }, { x: -120, y: 70, life: 'breathe' }),
+  prince: picture({ offering: 'prince', dozing: 'princeDozing' }, { x: -120, y: 70, life: 'breathe' }),
   princess: picture(
     {
       asleep: 'princess',
@@ -15,7 +15,7 @@ const scene = levelScene('怎样才能叫醒睡着的公主？', {
     { x: 10, y: -70, life: 'breathe' },
   ),
   snores: picture('snores', { x: 190, y: 125, life: 'float' }),
-  complaint: picture('complaint', { x: 120, y: 165, active: false }),
+  complaint: picture({ pea: 'complaint', notYou: 'notYou' }, { x: 120, y: 165, active: false }),
   pea: picture({ plain: 'peaPlain', sly: 'icon' }, { x: -26, y: 56 }),
   // A player who picks the prince is right too.
   princeAndPea: area({ x: -80, y: 120, width: 290, height: 290 }),
@@ -34,7 +34,7 @@ const UNDER_HER = { x: 60, y: -150 };
 
 /**
  * "How do you wake the sleeping princess?" Tap the pea that the prince has brought, not one of the four answers: it
- * slips into her bed, and a real princess feels that at once.
+ * slips into her bed, and a real princess feels that at once. Then the prince falls asleep.
  */
 export class LevelSorn5_122 extends WriteLevel.on(scene) {
   openTouch() {
@@ -52,7 +52,6 @@ export class LevelSorn5_122 extends WriteLevel.on(scene) {
       snores.active = false;
       complaint.active = true;
       princess.picture = 'awake';
-      prince.picture = 'cheering';
       prince.run(hopBy({}, 0.5, { height: 30, hops: 2 }));
     };
 
@@ -83,7 +82,15 @@ export class LevelSorn5_122 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         this.play('click');
         if (this.gameOver) return;
-        this.right(event, 2);
+        this.right(event, 3.2);
+        // He has been up since early morning, to find a pea.
+        this.after(1.8, () => {
+          prince.picture = 'dozing';
+          snores.position = { x: 40, y: 262 };
+          snores.active = true;
+          complaint.picture = 'notYou';
+          princess.picture = 'frowning';
+        });
         pea.picture = 'sly';
         pea.run(hopTo(UNDER_HER, 0.4, { height: 60 }), scaleTo({ y: 0.7 }, 0.1), wakeUp);
       },

@@ -2,6 +2,7 @@ import {
   animal,
   barbell,
   bubble,
+  campFire,
   type Face,
   fill,
   group,
@@ -18,7 +19,12 @@ const ostrich = (face: Face) => animal('ostrich', 560, { face }).flip();
 
 export const pictures = {
   gym: placeCard('gym', { ground: 0.42, colouring: 'mint' }),
-  ...states({ girl: ostrich('sad'), ostrichSweating: ostrich('hot'), ostrichHappy: ostrich('love') }),
+  ...states({
+    girl: ostrich('sad'),
+    ostrichSweating: ostrich('hot'),
+    ostrichHappy: ostrich('love'),
+    ostrichStartled: ostrich('shock'),
+  }),
   /** A rain cape that hides all of her legs but the feet. */
   clothes: group(
     fill('M-88 -150Q0 -178 88 -150L132 146Q0 172 -132 146Z', 'yellow', 16),
@@ -39,9 +45,14 @@ export const pictures = {
     ...[-14, 32].map((x) => oval(16, 16, 'orange').at(x, 6)),
   ),
   /** A penguin who took the cape for a tent. */
-  camper: animal('penguin', 125, { face: 'shock' }),
+  ...states({
+    camper: animal('penguin', 125, { face: 'shock' }),
+    camperSettled: group(animal('penguin', 125, { face: 'happy' }).ink(), campFire(96).at(-92, -26)),
+  }),
   /** "Hey, my tent!" */
   myTent: bubble('哎，我的帐篷！', 'right'),
+  /** "This one is higher!" */
+  higher: bubble('这顶帐篷更高！', 'right'),
   dumbbells: barbell(190),
   rope: group(
     stroke('M-70 -20C-60 60 60 60 70 -20', 9, 'rose'),

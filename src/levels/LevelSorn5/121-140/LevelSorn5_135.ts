@@ -1,12 +1,15 @@
-import { bob, fadeTo, hide, isTap, levelScene, picture, WriteLevel } from '#kit';
+import { bob, fadeTo, hide, hopTo, isTap, levelScene, picture, WriteLevel } from '#kit';
 
 const scene = levelScene('鸵鸟嫌自己腿短，怎样变长？', {
   gym: picture('gym', { y: -40 }),
-  ostrich: picture({ sad: 'girl', sweating: 'ostrichSweating', happy: 'ostrichHappy' }, { x: 20, y: -25 }),
-  camper: picture('camper', { x: -75, y: -262, active: false }),
+  ostrich: picture(
+    { sad: 'girl', sweating: 'ostrichSweating', happy: 'ostrichHappy', startled: 'ostrichStartled' },
+    { x: 20, y: -25 },
+  ),
+  camper: picture({ upset: 'camper', settled: 'camperSettled' }, { x: -75, y: -262, active: false }),
   cape: picture('clothes', { x: 14, y: -95, springy: false }),
   droppedCape: picture('droppedCape', { x: 155, y: -270, active: false }),
-  myTent: picture('myTent', { x: -130, y: -135, active: false }),
+  myTent: picture({ gone: 'myTent', higher: 'higher' }, { x: -130, y: -135, active: false }),
   sigh: picture({ none: null, training: 'sigh', watering: 'waterproof' }, { x: -90, y: 215 }),
   dumbbells: picture('dumbbells', { x: -140, y: -385 }),
   rope: picture('rope', { x: 150, y: -385 }),
@@ -18,7 +21,7 @@ const OFF = 100;
 
 /**
  * "The ostrich finds her legs too short: how do they grow?" Pull or tap off the long rain cape that hides them. A penguin had
- * pitched camp in it. Watered like a flower, she stays dry: the cape keeps the rain off.
+ * pitched camp in it, and now camps below her. Watered like a flower, she stays dry: the cape keeps the rain off.
  */
 export class LevelSorn5_135 extends WriteLevel.on(scene) {
   openTouch() {
@@ -35,12 +38,20 @@ export class LevelSorn5_135 extends WriteLevel.on(scene) {
       });
     }
     const takeOff = () => {
-      this.right(ostrich, 2);
+      this.right(ostrich, 3.2);
       cape.run(fadeTo(0, 0.1), hide());
       for (const thing of [camper, droppedCape, myTent]) thing.active = true;
       camper.run(bob(2, 16));
       ostrich.picture = 'happy';
       ostrich.run(bob(3));
+      // Long legs make a high tent.
+      this.after(1.6, () => {
+        camper.picture = 'settled';
+        camper.run(hopTo({ x: 20, y: -262 }, 0.5, { height: 40 }), () => {
+          myTent.picture = 'higher';
+          ostrich.picture = 'startled';
+        });
+      });
     };
     // Whoever pulls the ostrich out of the cape means the same.
     this.clickTarget({

@@ -12,6 +12,10 @@ const crib = (answer: string, angle: number) =>
 const [chestX, chestY] = body.spot('chest');
 
 export const pictures = {
+  /** The hen with her exercise book. */
+  copier: group(animal('hen', 190, { face: 'worry' }).ink(), draw('📝', 92).at(-62, -34)).hovering(),
+  /** "Don't move, I haven't finished copying!" */
+  waitForMe: bubble('别动，我还没抄完！', 'right'),
   classroom: placeCard(
     'classroom',
     { ground: 0.3 },

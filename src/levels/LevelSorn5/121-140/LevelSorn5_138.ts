@@ -1,10 +1,12 @@
-import { hopBy, isTap, levelScene, moveTo, offer, picture, WriteLevel, wait, wobble } from '#kit';
+import { bob, hopBy, isTap, levelScene, moveTo, offer, picture, scaleTo, show, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('狐狸次次考满分，找出它作弊的证据', {
   classroom: picture('classroom', { y: -40 }),
   body: picture('girl2', { x: -41, y: -110 }),
   desk: picture('table', { y: -120, springy: false }),
   bag: picture({ shut: 'bag', open: 'bagOpen' }, { x: -180, y: -365 }),
+  copier: picture('copier', { x: 165, y: -330, scale: 0, active: false }),
+  waitForMe: picture('waitForMe', { x: 80, y: -195, active: false }),
   head: picture({ smug: 'girl1', whistling: 'foxWhistling', caught: 'foxCaught' }, { y: 165, life: 'breathe' }),
 });
 
@@ -17,10 +19,10 @@ const SLIP = 60;
 /** Where the desk sinks to when the fox is caught. */
 const SUNK = -300;
 
-/** "The fox has full marks each time: find the proof that it cheats." Push its desk away, or make it stand up: the cribs are behind the desk. In its bag sits only a hen. */
+/** "The fox has full marks each time: find the proof that it cheats." Push its desk away, or make it stand up: the cribs are behind the desk. In its bag sits only a hen, who copies from them. */
 export class LevelSorn5_138 extends WriteLevel.on(scene) {
   openTouch() {
-    const { body, desk, bag, head } = this;
+    const { body, desk, bag, head, copier, waitForMe } = this;
     const whistle = () => {
       this.react(head, 'whistling');
       head.runIfIdle(wobble(2));
@@ -36,10 +38,14 @@ export class LevelSorn5_138 extends WriteLevel.on(scene) {
       },
     });
     const find = (pulledUp = false) => {
-      this.right(body);
+      this.right(body, 2.6);
       head.picture = 'caught';
       if (pulledUp) for (const part of [head, body]) part.run(hopBy({}, 0.4, { height: 50 }));
       if (desk.y > SUNK) desk.run(moveTo({ y: SUNK }, 0.3));
+      // The hen has been copying from the cribs all the time.
+      copier.run(wait(0.8), show(), scaleTo(1, 0.3), bob(1), () => {
+        waitForMe.active = true;
+      });
     };
     for (const part of [head, body])
       this.clickTarget({

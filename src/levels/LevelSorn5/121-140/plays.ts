@@ -2,8 +2,8 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn5_122: {
-    'tap princeAndPea, wait 0.6, see princess awake, see pea sly': 'click tick won 2',
-    'drag 0/140 to princess': 'click tick won 2',
+    'tap princeAndPea, wait 0.6, see princess awake, see pea sly': 'click tick won 3.2',
+    'drag 0/140 to princess': 'click tick won 3.2',
     'tap setAlarm, see alarm shown, see princess yawning': 'click cross lost',
     'tap princess': '',
     'drag princess 90 0, see princess frowning': '',
@@ -57,13 +57,13 @@ export const plays: LevelPlays = {
     'tap rocket, wait 0.9, see notThat shown, wait 1.5, see rocket at 20/-350': 'click cross lost',
   },
   LevelSorn5_135: {
-    'drag cape 0 180, see ostrich happy, see camper shown': 'tick won 2',
-    'drag cape 0 -320': 'tick won 2',
-    'drag cape 120 0': 'tick won 2',
-    'drag 100/160 0 150, see cape hidden': 'tick won 2',
+    'drag cape 0 180, see ostrich happy, see camper shown': 'tick won 3.2',
+    'drag cape 0 -320': 'tick won 3.2',
+    'drag cape 120 0': 'tick won 3.2',
+    'drag 100/160 0 150, see cape hidden': 'tick won 3.2',
     'drag cape 60 20, see ostrich sweating': '',
     'drag rope to ostrich, see ostrich sweating': 'click cross lost',
-    'tap cape': 'tick won 2',
+    'tap cape': 'tick won 3.2',
     'drag wateringCan to cape, see sigh watering': 'click cross lost',
   },
   LevelSorn5_136: {
@@ -85,10 +85,10 @@ export const plays: LevelPlays = {
     'tap 0/230': 'click cross lost',
   },
   LevelSorn5_138: {
-    'drag desk 0 -100, see head caught': 'tick won',
+    'drag desk 0 -100, see head caught': 'tick won 2.6',
     'drag desk 0 -40, see head whistling': '',
-    'drag desk 100 0, wait 0.4, see desk at 0/-300': 'tick won',
-    'drag head 0 80, see head caught': 'tick won',
+    'drag desk 100 0, wait 0.4, see desk at 0/-300': 'tick won 2.6',
+    'drag head 0 80, see head caught': 'tick won 2.6',
     'drag head 60 0, see head whistling': '',
     'tap desk, see head whistling': '',
     'tap head': 'click cross lost',

@@ -44,7 +44,11 @@ export const pictures = {
   key: draw('🔑', 74),
   clock: clock(104),
   snores: zzz(110),
-  ...states({ man: guest('pout', 'hips'), manHappy: guest('happy', 'cheer').at(-18, 0) }),
+  ...states({
+    man: guest('pout', 'hips'),
+    manHappy: guest('happy', 'cheer').at(-18, 0),
+    manAghast: guest('shock', 'hips'),
+  }),
   /** "There's somebody snoring in there!" */
   ...states({
     refusal: bubble('那间有人在打呼噜！', 'right'),
@@ -54,6 +58,8 @@ export const pictures = {
     occupied: bubble('别挤，我先睡的！', 'left'),
     /** "A free room? And what am I?" */
     whoAmI: bubble('空房？那我算啥？', 'left'),
+    /** "I only sleep in 701, too!" */
+    meToo: bubble('我也非701不睡！', 'middle'),
     /** "Eh? I have moved house in my sleep?" */
     moved: bubble('咦？我睡着觉\n就搬家了？', 'left'),
   }),

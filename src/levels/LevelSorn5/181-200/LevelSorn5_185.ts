@@ -26,16 +26,19 @@ const scene = levelScene('客人非要住701，怎么安排？', {
   spareKey: picture('key', { y: 205 }),
   clock: picture('clock', { y: 205 }),
   snores: picture('snores', { x: -145, y: -60, active: false, life: 'float' }),
-  man: picture({ stubborn: 'man', happy: 'manHappy' }, { x: 150, y: -290, life: 'breathe' }),
+  man: picture({ stubborn: 'man', happy: 'manHappy', aghast: 'manAghast' }, { x: 150, y: -290, life: 'breathe' }),
   remark: picture({ none: null, refusal: 'refusal', only701: 'only701' }, { x: -20, y: -250 }),
-  bearSays: picture({ none: null, occupied: 'occupied', whoAmI: 'whoAmI', moved: 'moved' }, { x: -55, y: 92 }),
+  bearSays: picture(
+    { none: null, occupied: 'occupied', whoAmI: 'whoAmI', moved: 'moved', meToo: 'meToo' },
+    { x: -55, y: 92 },
+  ),
   plate701: picture('num701', { x: -145, y: 200 }),
   plate702: picture('num702', { x: 145, y: 200 }),
 });
 
 /**
  * "The guest insists on room 701. Where do you put him?" Swap the two number plates: 701 is taken, 702 is free. The bear
- * in the taken room finds that he has moved house in his sleep. Whoever takes the guest to him wakes him up. Five quick
+ * in the taken room finds that he has moved house in his sleep, and insists on 701 as well. Whoever takes the guest to him wakes him up. Five quick
  * taps on the clock bring down a key, which only shows who sleeps there.
  */
 export class LevelSorn5_185 extends WriteLevel.on(scene) {
@@ -59,7 +62,7 @@ export class LevelSorn5_185 extends WriteLevel.on(scene) {
       for (const one of [plate, other]) one.stopRuns();
       plate.run(moveTo(other.startPos, 0.4));
       other.run(moveTo(plate.startPos, 0.4));
-      this.right(plate701, 2.6);
+      this.right(plate701, 4);
       man.stopRuns();
       man.position = man.startPos;
       man.picture = 'happy';
@@ -72,6 +75,18 @@ export class LevelSorn5_185 extends WriteLevel.on(scene) {
         takenDoor.picture = 'open';
         bear.picture = 'puzzled';
         bearSays.picture = 'moved';
+      });
+      // Now it isn't 701 any more where he sleeps.
+      this.after(2.4, () => {
+        bear.z = 1;
+        bearSays.z = 1;
+        bearSays.picture = 'none';
+        bear.picture = 'grumpy';
+        bear.run(hopTo({ x: 10, y: -150 }, 0.6, { height: 50 }), () => {
+          bearSays.picture = 'meToo';
+          bearSays.position = { x: 0, y: 40 };
+          man.picture = 'aghast';
+        });
       });
     };
     const wakeBear = (complaint: 'occupied' | 'whoAmI') => {

@@ -31,6 +31,9 @@ export const pictures = {
       at: [0, 10],
     }),
   }),
+  child: person('kid', 250, { face: 'wow', look: 'up', hold: '🪙' }),
+  /** "How much is the balloon?" */
+  howMuch: bubble('气球多少钱？', 'right'),
   plaster: group(draw('🩹', 160).ink(), draw('❤️', 40)),
   /** The halves say: "Closer, closer!" */
   plea: bubble('再靠近一点嘛！'),

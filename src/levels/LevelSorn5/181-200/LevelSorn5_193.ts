@@ -25,6 +25,8 @@ const scene = levelScene('她的心碎了，快帮她修好', {
   plea: picture('plea', { y: -55, active: false }),
   woman: picture({ crying: 'girl1', annoyed: 'girl2', flying: 'womanFlying' }, { y: -265, life: 'breathe' }),
   plaster: picture('plaster', { x: 172, y: -362 }),
+  child: picture('child', { x: 400, y: -310, active: false }),
+  howMuch: picture('howMuch', { x: 135, y: -135, active: false }),
   notMyHead: picture('notMyHead', { y: -30, active: false }),
 });
 
@@ -39,7 +41,7 @@ const FOREHEAD = -140;
  */
 export class LevelSorn5_193 extends WriteLevel.on(scene) {
   openTouch() {
-    const { heart, halves, plea, plaster, woman, notMyHead } = this;
+    const { child, howMuch, heart, halves, plea, plaster, woman, notMyHead } = this;
     this.clickError({ elementNode: woman });
     this.tapMoreTarget({
       elementNode: woman,
@@ -84,7 +86,12 @@ export class LevelSorn5_193 extends WriteLevel.on(scene) {
     });
     const mend = () => {
       if (this.gameOver) return;
-      this.right(heart, 2);
+      this.right(heart, 3);
+      // From below, it looks like something to buy.
+      child.active = true;
+      child.run(wait(0.9), hopTo({ x: 165, y: -310 }, 0.7, { height: 40, hops: 2 }), () => {
+        howMuch.active = true;
+      });
       plaster.active = false;
       heart.picture = 'whole';
       heart.run(together(scaleTo(0.8, 0.25), moveTo({ x: 0, y: 215 }, 0.25)), moveBy({ y: 25 }, 0.8));

@@ -58,6 +58,6 @@ export const pictures = {
   refusal: bubble('唔唔！不张嘴', 'right'),
   /** "Sniff, sniff … how good that smells!" */
   smells: bubble('吸吸，好香呀！', 'right'),
-  /** "Delicious! The bill, please!" */
-  payment: bubble('真香！买单！', 'right'),
+  /** "Keep the change!" */
+  payment: bubble('不用找了！', 'right'),
 };

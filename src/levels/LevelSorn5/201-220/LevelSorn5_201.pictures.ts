@@ -1,6 +1,7 @@
 import {
   type Art,
   animal,
+  bigFace,
   bubble,
   card,
   dirt,
@@ -15,6 +16,7 @@ import {
   states,
   table,
   tv,
+  word,
 } from '#draw';
 
 /** The size of the television's screen, and a picture that fills it. */
@@ -42,6 +44,15 @@ export const pictures = {
   room: card(place('livingRoom', 2556, 820, { colouring: 'mint' })),
   stand: table(440, 150),
   tv: tv(420, { content: fish('happy'), aerial: false }),
+  /** The dogs' channel. */
+  tvDogShow: tv(420, {
+    content: group(
+      rect(...SCREEN, 'lemon').plain(),
+      bigFace('dog', 128, { face: 'furious' }).ink().at(-58, -8),
+      word('汪！', 60, { colour: 'red' }).at(96, 40),
+    ),
+    aerial: false,
+  }),
   tvAlarmed: tv(420, { content: fish('scared'), aerial: false }),
   /** The dust of years, and the paws of somebody who tried to catch the fish: only its shadow shows through. */
   dirt: view(
@@ -60,5 +71,11 @@ export const pictures = {
   ghost: view(rect(...SCREEN, 'night').plain(), ghost(170, { pose: 'boo', face: 'happy' }).ink()),
   glasses: draw('👓️', 110),
   remote: remote(150),
-  ...states({ cat: cat('puzzled'), catHissing: cat('angry'), catInGlasses: reader, catDelighted: cat('love') }),
+  ...states({
+    cat: cat('puzzled'),
+    catHissing: cat('angry'),
+    catInGlasses: reader,
+    catDelighted: cat('love'),
+    catTerrified: cat('scared'),
+  }),
 };

@@ -5,7 +5,7 @@ const scene = levelScene('电视上的鱼怎么看不清？', {
     room: picture('room', { y: -40 }),
     stand: picture('stand', { y: -165 }),
     tv: picture(
-      { showing: 'tv', alarmed: 'tvAlarmed' },
+      { showing: 'tv', alarmed: 'tvAlarmed', dogShow: 'tvDogShow' },
       { y: 70, springy: false },
       {
         ghost: picture('ghost', { x: -29, y: 10, active: false }),
@@ -14,7 +14,13 @@ const scene = levelScene('电视上的鱼怎么看不清？', {
       },
     ),
     cat: picture(
-      { puzzled: 'cat', hissing: 'catHissing', inGlasses: 'catInGlasses', delighted: 'catDelighted' },
+      {
+        puzzled: 'cat',
+        hissing: 'catHissing',
+        inGlasses: 'catInGlasses',
+        delighted: 'catDelighted',
+        terrified: 'catTerrified',
+      },
       { x: -130, y: -310, life: 'breathe' },
     ),
     glasses: picture('glasses', { x: 110, y: -365 }),
@@ -28,6 +34,7 @@ const CLEAN = 0.4;
 /**
  * "Why can't the cat see the fish on TV?" Rub the paw prints off the screen. The remote control, which only two fingers can pan into
  * view, switches to a ghost for a second. In glasses the cat sees the dirt all the better.
+ * When it leaps at the fish, that changes to the dogs' channel.
  */
 export class LevelSorn5_201 extends WriteLevel.on(scene) {
   openTouch() {
@@ -61,7 +68,7 @@ export class LevelSorn5_201 extends WriteLevel.on(scene) {
       },
     });
     const clean = () => {
-      this.right(tv, 2.2);
+      this.right(tv, 3.3);
       dirt.active = false;
       cat.picture = 'delighted';
       // So that's whose paws they were: the cat leaps at the fish at once.
@@ -70,6 +77,14 @@ export class LevelSorn5_201 extends WriteLevel.on(scene) {
         paw.active = true;
         tv.picture = 'alarmed';
         tv.runIfIdle(wobble(2));
+      });
+      // The fish knows how to help itself.
+      this.after(2, () => {
+        paw.active = false;
+        tv.picture = 'dogShow';
+        tv.run(wobble(2));
+        cat.picture = 'terrified';
+        cat.run(hopBy({ x: -20 }, 0.4, { height: 70 }));
       });
     };
     this.rubTarget({

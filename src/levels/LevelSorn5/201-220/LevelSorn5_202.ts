@@ -1,4 +1,4 @@
-import { keypad, levelScene, picture, shield, WriteLevel, wobble } from '#kit';
+import { keypad, levelScene, moveTo, picture, shield, together, turnTo, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('蝙蝠的手机密码是多少？', {
   cave: picture('cave', { y: -40 }),
@@ -19,11 +19,12 @@ const CODE_UPSIDE_DOWN = '806698';
 
 /**
  * "What's the code of the bat's phone?" Read its note upside down, as a bat does that hangs from the ceiling. The number
- * as it seems to stand there calls a ghost, which hangs upside down too.
+ * as it seems to stand there calls a ghost, which hangs upside down too. In the end the
+ * bat turns the whole cave round.
  */
 export class LevelSorn5_202 extends WriteLevel.on(scene) {
   openTouch() {
-    const { bat, note, phone, pad, screen } = this;
+    const { cave, bat, note, phone, pad, screen } = this;
     const startAnew = () => {
       screen.active = false;
       pad.clear();
@@ -35,9 +36,17 @@ export class LevelSorn5_202 extends WriteLevel.on(scene) {
     };
     const judge = () => {
       if (pad.value === CODE) {
-        this.right(phone);
+        this.right(phone, 2.8);
         showOnPhone('unlocked');
         bat.picture = 'awake';
+        // Now that it is awake, it sets the world right.
+        this.after(0.9, () => {
+          pad.active = false;
+          for (const part of [cave, bat, note, phone, screen]) {
+            const opposite = { x: -part.x, y: 2 * cave.y - part.y };
+            part.run(together(moveTo(opposite, 0.7), turnTo(180, 0.7)));
+          }
+        });
         return;
       }
       this.wrong(phone);

@@ -1,4 +1,5 @@
 import {
+  animal,
   box,
   bubble,
   card,
@@ -25,6 +26,9 @@ export const pictures = {
   box2: box(110, { open: true }),
   ghost: ghost(150, { pose: 'boo', face: 'happy' }),
   coin: coin(84),
+  follower: animal('penguin', 142, { face: 'happy' }).hovering(),
+  /** "Wait for me!" */
+  followed: bubble('再跑一圈？', 'right'),
   splash: spray(150, 110),
   /** "Can't reach it!" */
   tooFar: bubble('够不着！', 'left'),

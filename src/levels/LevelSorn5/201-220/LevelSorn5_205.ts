@@ -3,6 +3,7 @@ import {
   bob,
   fadeTo,
   hopBy,
+  hopTo,
   levelScene,
   mask,
   moveTo,
@@ -41,6 +42,8 @@ const scene = levelScene('怎么才能拿到对岸的金币？', {
         },
         { x: -135, y: -10, life: 'breathe' },
       ),
+      followed: picture('followed', { x: 145, y: 205, active: false }),
+      follower: picture('follower', { x: 600, y: 20 }),
       tooFar: picture('tooFar', { x: -70, y: 195, active: false }),
     },
   ),
@@ -49,15 +52,15 @@ const scene = levelScene('怎么才能拿到对岸的金币？', {
 /** Units per second. */
 const RUNNING_SPEED = 350;
 /** Seconds from the swipe to the result: enough for the way round the widest screen. */
-const RUN_SECONDS = 2.4;
+const RUN_SECONDS = 3.5;
 
 /**
  * "How does he get the coin on the other side?" Swipe him to the left, away from it: he runs round the world and comes
- * back from the right. Jumping ends in the river.
+ * back from the right, with a penguin behind him. Jumping ends in the river.
  */
 export class LevelSorn5_205 extends WriteLevel.on(scene) {
   openTouch() {
-    const { ground, globe, ghost, box, coin, splash, man, tooFar } = this;
+    const { follower, followed, ground, globe, ghost, box, coin, splash, man, tooFar } = this;
     const home = man.position;
     let falling = false;
 
@@ -74,6 +77,11 @@ export class LevelSorn5_205 extends WriteLevel.on(scene) {
           man.picture = 'glad';
           this.showTick({ x: 0, y: 0 });
           coin.run(fadeTo(0, 0.3));
+          // Somebody has run along since the South Pole.
+          follower.x = beyondEdge;
+          follower.run(wait(0.4), hopTo({ x: 203, y: 20 }, 0.6, { height: 90 }), () => {
+            followed.active = true;
+          });
         },
         bob(2),
       );

@@ -1,4 +1,4 @@
-import { area, levelScene, picture, WriteLevel, wobble } from '#kit';
+import { area, bob, eased, levelScene, moveTo, picture, show, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('同时按住两只企鹅', {
   sea: picture('sea2', { y: -40 }),
@@ -9,29 +9,39 @@ const scene = levelScene('同时按住两只企鹅', {
   ),
   diver: picture('diver', { x: 112, y: -80, active: false }),
   snorkel: picture('snorkel', { x: 112, y: -75, active: false }),
+  whale: picture('whale', { x: 8, y: -290, active: false, springy: false }),
   waves: picture('sea1', { y: -40 }),
   bubbles: picture('bubbles', { x: 125, y: -190, life: 'float' }),
   divingPlace: area({ x: 125, y: -190, width: 220, height: 300 }),
 });
 
+/** How high the whale comes up below them. */
+const WHALE_UP = -62;
+
 /**
  * "Press both penguins at once." Only one is to be seen: the other is where the bubbles rise. One right after the other
- * will do. The first can be pulled
- * out of the water, but nobody is below it.
+ * will do. They sit on a whale, who takes them for its doorbell.
  */
 export class LevelSorn5_217 extends WriteLevel.on(scene) {
   openTouch() {
-    const { water, penguin, snorkel, diver, bubbles, divingPlace } = this;
+    const { water, whale, penguin, snorkel, diver, bubbles, divingPlace } = this;
     this.clickError({ elementNode: water });
     this.pressAtTheSameTime({
       elementArr: [penguin, divingPlace],
       winCallback: () => {
         this.showTick(divingPlace);
-        this.right(penguin);
+        this.right(penguin, 2.6);
         bubbles.active = false;
         diver.active = true;
         penguin.position = penguin.startPos;
         penguin.picture = 'glad';
+        // They have pressed something, too.
+        whale.run(wait(0.6), show(), eased(moveTo({ y: WHALE_UP }, 0.7), 'out'));
+        for (const [passenger, x] of [
+          [penguin, -150],
+          [diver, 20],
+        ] as const)
+          passenger.run(wait(0.8), eased(moveTo({ x, y: 175 }, 0.5), 'out'), bob(1, 8));
       },
     });
     this.clickTarget({

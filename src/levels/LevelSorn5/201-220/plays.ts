@@ -2,22 +2,22 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn5_201: {
-    'rub tv 14, see dirt hidden, see cat delighted, wait 1, see tv alarmed, see paw shown': 'tick won 2.2',
+    'rub tv 14, see dirt hidden, see cat delighted, wait 1, see tv alarmed, see paw shown': 'tick won 3.3',
     'rub tv 3': '',
-    'rub tv 6, see dirt hidden': 'tick won 2.2',
+    'rub tv 6, see dirt hidden': 'tick won 3.3',
     'tap tv, see cat hissing': 'click',
     // Two fingers pan the remote control into view. While the ghost is there, rubbing is in vain.
     'drag2 0/-430 -150 0, tap remote, drag2 0/-430 150 0, see ghost shown, rub tv 5, wait 1, see dirt shown, rub tv 14':
-      'click cross lost tick won 2.2',
+      'click cross lost tick won 3.3',
     'drag glasses to cat, see cat inGlasses': 'click cross lost',
   },
   LevelSorn5_202: {
-    'type pad 869908, wait 0.5, see screen unlocked': 'click click click click click click tick won',
+    'type pad 869908, wait 0.5, see screen unlocked': 'click click click click click click tick won 2.8',
     // The note as it seems to read. No key answers while the ghost is there.
     'type pad 806698, wait 0.5, see screen ghost, tap 0/-200, wait 1.5, see screen hidden':
       'click click click click click click cross lost',
     'type pad 86990*, wait 0.5, type pad 86, tap CE, type pad 869908':
-      'click click click click click click cross lost click click click click click click click click click tick won',
+      'click click click click click click cross lost click click click click click click click click click tick won 2.8',
     'tap bat': '',
   },
   LevelSorn5_203: {
@@ -43,7 +43,7 @@ export const plays: LevelPlays = {
     'drag 0/-150 240 0, sweep ghostCurtain left 70, see ghost shown': '',
   },
   LevelSorn5_205: {
-    'sweep man left 80, wait 2.1, see man glad, see coin hidden': 'won 2.4 tick',
+    'sweep man left 80, wait 2.1, see man glad, see coin hidden': 'won 3.5 tick',
     'tap man, wait 0.1, see man falling, sweep 0/-60 left 80, wait 1.6, see man waiting': 'click cross lost click',
     'drag man 200 0': '',
     'drag coin -100 0, see man reaching, see tooFar shown': '',
@@ -103,9 +103,9 @@ export const plays: LevelPlays = {
     'tap handcuffs': 'click cross lost',
   },
   LevelSorn5_217: {
-    'press penguin, press divingPlace, wait 0.2, see diver shown': 'tick tick won',
+    'press penguin, press divingPlace, wait 0.2, see diver shown': 'tick tick won 2.6',
     'tap penguin, wait 1, see penguin searching': '',
-    'tap penguin, wait 0.5, tap divingPlace, see diver shown': 'tick tick won',
+    'tap penguin, wait 0.5, tap divingPlace, see diver shown': 'tick tick won 2.6',
     'drag penguin 0 150, wait 0.3, see penguin at -115/-60': '',
     'tap divingPlace, see snorkel shown': '',
     'tap 0/-400': 'click cross lost',

@@ -1,4 +1,4 @@
-import { levelScene, picture, SornLevel, wobble } from '#kit';
+import { eased, levelScene, moveTo, picture, SornLevel, show, wait, wobble } from '#kit';
 
 const scene = levelScene('停暖气了，手都冻僵了，一个人怎么取暖？', {
   room: picture('room', { y: -40 }),
@@ -6,6 +6,8 @@ const scene = levelScene('停暖气了，手都冻僵了，一个人怎么取暖
     { freezing: 'girl1', sneezing: 'girlSneezing', thawing: 'girlThawing', tingling: 'manTingling', warm: 'girl2' },
     { y: -30, life: 'shiver' },
   ),
+  feet: [-172, 172].map((x) => picture('foot', { x, y: -365, scaleX: x > 0 ? -1 : 1, active: false, life: 'shiver' })),
+  ourTurn: picture('ourTurn', { x: -130, y: -45, active: false }),
   table: picture('table', { y: -40 }),
   steam: picture('steam', { y: -165, anchorY: 0, scale: 0, life: 'float' }),
   coat: picture({ soft: 'coat', frozen: 'coatFrozen' }, { x: -165, y: -318 }),
@@ -16,10 +18,10 @@ const scene = levelScene('停暖气了，手都冻僵了，一个人怎么取暖
 /** The strokes to and fro after which the hands are warm. */
 const STROKES = 5;
 
-/** "The heating is off and your hands are frozen. How do you get warm alone?" Rub the hands: all else is frozen too. */
+/** "The heating is off and your hands are frozen. How do you get warm alone?" Rub the hands: all else is frozen too. Then his feet come for their turn. */
 export class LevelSorn5_24 extends SornLevel.on(scene) {
   openTouch() {
-    const { man, steam, coat, tea, gloves } = this;
+    const { man, feet, ourTurn, steam, coat, tea, gloves } = this;
     const sneeze = () => {
       if (man.picture === 'freezing') this.react(man, 'sneezing');
     };
@@ -30,9 +32,15 @@ export class LevelSorn5_24 extends SornLevel.on(scene) {
       else man.picture = share > 0.3 ? 'thawing' : 'freezing';
     };
     this.rub(man, STROKES, { axis: 'both', longer: 1.5, progress: warm, silent: true }, () => {
-      this.right(man);
+      this.right(man, 2.4);
       man.picture = 'warm';
       man.life = 'breathe';
+      // His feet have seen it.
+      for (const foot of feet) {
+        foot.run(wait(0.6), show(), eased(moveTo({ y: -188 }, 0.5), 'out'), () => {
+          ourTurn.active = true;
+        });
+      }
     });
     this.touch(man, 'move', () => man.runIfIdle(wobble(1, 1)));
     this.touch(man, 'lift', () => {}); // clicks

@@ -25,8 +25,8 @@ export const plays: LevelPlays = {
     'drag tea to wolf, see tea frozen': 'cross lost',
   },
   LevelSorn5_24: {
-    'rub man 10, see man warm': 'tick won',
-    'rub man 10 up, see man warm': 'tick won',
+    'rub man 10, see man warm': 'tick won 2.4',
+    'rub man 10 up, see man warm': 'tick won 2.4',
     'rub man 4, see man tingling, wait 2, see man freezing': 'click',
     'tap man, see man thawing': 'click',
     'drag tea to man, see tea frozen': 'click cross lost',

@@ -32,7 +32,18 @@ export const pictures = {
   park: placeCard('park', { ground: 0.5, colouring: 'evening' }),
   rain: rain(480, 400),
   /** A passer-by who likes the rain. */
-  girl1: person('auntie', 260, { clothes: 'coat', colour: 'yellow', second: 'teal', face: 'happy', pose: 'hips' }),
+  ...states({
+    girl1: person('auntie', 260, { clothes: 'coat', colour: 'yellow', second: 'teal', face: 'happy', pose: 'hips' }),
+    auntieSqueezes: person('auntie', 260, {
+      clothes: 'coat',
+      colour: 'yellow',
+      second: 'teal',
+      face: 'wink',
+      pose: 'cheeks',
+    }),
+  }),
+  /** "Move up a bit!" */
+  squeezeIn: bubble('挤一挤嘛！', 'right'),
   ...states({
     girl2_1: girl('calm', hers),
     girl2_2: girl('cry', insideOut),

@@ -1,9 +1,9 @@
-import { area, customNames, isTap, levelScene, meet, nameTag, picture, WriteLevel, wobble } from '#kit';
+import { area, customNames, hopTo, isTap, levelScene, meet, nameTag, picture, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('他想和她共撑一把伞，可她自己有伞', {
   park: picture('park', { y: -40 }),
   rain: picture('rain', { y: 150 }),
-  passerBy: picture('girl1', { x: -182, y: -110, life: 'breathe' }),
+  passerBy: picture({ strolling: 'girl1', squeezing: 'auntieSqueezes' }, { x: -182, y: -110, life: 'breathe' }),
   // The two meet as soon as they themselves do, and not only their umbrellas.
   woman: picture(
     { dry: 'girl2_1', wet: 'girl2_2', happy: 'girl2_3' },
@@ -22,6 +22,7 @@ const scene = levelScene('他想和她共撑一把伞，可她自己有伞', {
     { hisName: nameTag('阿强', { y: -220 }), manAlone: area({ width: 110, height: 300 }) },
   ),
   gust: picture('gust', { x: 164, y: 84, life: 'breathe' }),
+  squeezeIn: picture('squeezeIn', { x: -150, y: 20, active: false }),
   hasOne: picture('hasOne', { x: 40, y: 50, active: false }),
   careful: picture('careful', { x: 40, y: 50, active: false }),
   names: customNames(2, { premise: '下雨天，他多想和她\n肩并肩走一段路' }),
@@ -29,7 +30,7 @@ const scene = levelScene('他想和她共撑一把伞，可她自己有伞', {
 
 /**
  * "He'd like to share an umbrella with her, but she has her own." Turn hers inside out with five quick taps, by rubbing
- * it, or with the wind, which wants a tap or is dragged to it. Then bring him to her.
+ * it, or with the wind, which wants a tap or is dragged to it. Then bring him to her, and the passer-by comes too.
  */
 export class LevelSorn5_229 extends WriteLevel.on(scene) {
   override shouldDelayAutoStartRecord = true;
@@ -39,7 +40,7 @@ export class LevelSorn5_229 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { passerBy, woman, besideHer, herUmbrella, canopy, man, manAlone, hasOne, careful, gust } = this;
+    const { squeezeIn, passerBy, woman, besideHer, herUmbrella, canopy, man, manAlone, hasOne, careful, gust } = this;
     this.clickError({ elementNode: passerBy });
     this.clickError({ elementNode: woman });
     let umbrellaBroken = false;
@@ -95,12 +96,18 @@ export class LevelSorn5_229 extends WriteLevel.on(scene) {
         if (!umbrellaBroken && meet(manAlone, besideHer)) this.showBriefly(hasOne);
       },
       endCallback: () => {
-        this.right({ x: 0, y: 0 });
+        this.right({ x: 0, y: 0 }, 2.6);
         man.picture = 'happy';
         woman.picture = 'happy';
         // They change places, so that his umbrella is over both.
         man.position = { x: woman.x, y: man.startPos.y };
         woman.x = man.startPos.x;
+        // There is room for one more.
+        passerBy.z = 1;
+        passerBy.run(wait(0.9), hopTo({ x: 42, y: -255 }, 0.6, { height: 70 }), () => {
+          passerBy.picture = 'squeezing';
+          squeezeIn.active = true;
+        });
       },
     });
   }

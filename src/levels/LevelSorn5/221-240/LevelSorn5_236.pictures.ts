@@ -15,6 +15,7 @@ import {
   row,
   states,
   window,
+  withFace,
 } from '#draw';
 
 const fox = (face: Face, pose: Pose, more: PersonOptions = {}) => person('fox', 320, { face, pose, ...more });
@@ -27,7 +28,7 @@ export const pictures = {
   window: group(window(350, 300, 'wallPink'), rect(390, 26, 'wood', 8).at(0, -150)),
   glass1: pane,
   glass2: group(pane, crack(140)),
-  pie: draw('🥧', 110),
+  ...states({ pie: draw('🥧', 110), pieLaughing: withFace(draw('🥧', 110), 'happy') }),
   feather: draw('🪶', 96),
   ...states({
     man1: fox('sly', 'lift'),

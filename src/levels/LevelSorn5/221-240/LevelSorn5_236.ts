@@ -1,14 +1,28 @@
-import { curveBy, levelScene, meet, middleOf, picture, WriteLevel, wobble } from '#kit';
+import {
+  curveBy,
+  hopTo,
+  levelScene,
+  meet,
+  middleOf,
+  picture,
+  scaleTo,
+  squash,
+  together,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('偷馅饼的狐狸赖着不走，怎么办？', {
   house: picture('house', { y: -40 }),
   window: picture('window', { y: 135 }),
   glass: picture({ whole: 'glass1', cracked: 'glass2' }, { x: -84, y: 140 }),
-  pie: picture('pie', { x: 92, y: 48, life: 'breathe' }),
+
   fox: picture(
     { hanging: 'man1', clinging: 'manClinging', giggling: 'manGiggling', fallen: 'man2' },
     { x: 75, y: -155, life: 'breathe' },
   ),
+  pie: picture({ warm: 'pie', laughing: 'pieLaughing' }, { x: 92, y: 48, life: 'breathe' }),
   feather: picture('feather', { x: -172, y: 34, life: 'sway' }),
   tickled: picture('tickled', { x: -85, y: -20, active: false }),
   bush: picture('bush', { y: -375, life: 'sway' }),
@@ -16,12 +30,15 @@ const scene = levelScene('偷馅饼的狐狸赖着不走，怎么办？', {
 
 /** Where the feather goes on tickling the fox that it has brought down. */
 const AT_ARMPIT = { x: -62, y: -190 };
+/** Where the pie lands. */
+const ON_THE_FOX = { x: 128, y: -276 };
 /** The strokes that tickle the fox enough. */
 const STROKES = 5;
 
 /**
  * "A fox is after the pie and won't go away. What now?" Tickle it until it lets go: rub it, tap it five times, quickly, or
  * take the feather. Whoever pulls at the pie only makes it cling.
+ * In the end the pie has laughed itself off the sill.
  */
 export class LevelSorn5_236 extends WriteLevel.on(scene) {
   openTouch() {
@@ -32,11 +49,21 @@ export class LevelSorn5_236 extends WriteLevel.on(scene) {
       if (tickles) fox.run(wobble(1, 3 + 6 * share));
     };
     const letGo = () => {
-      this.right(fox, 1.5);
+      this.right(fox, 2.8);
       fox.stopRuns();
       fox.rotation = 0;
       fox.picture = 'fallen';
       fox.run(curveBy({ x: -30, y: 60 }, { x: -50, y: -60 }, { x: -55, y: -95 }, 0.5));
+      // The pie can't help laughing either, and falls off the sill.
+      pie.run(
+        wait(0.6),
+        () => {
+          pie.picture = 'laughing';
+        },
+        wobble(3, 14),
+        together(hopTo(ON_THE_FOX, 0.6, { height: 70 }), scaleTo(1.5, 0.6)),
+        squash(),
+      );
     };
     this.clickError({ elementNode: window });
     this.rubTargetCrash({

@@ -42,6 +42,7 @@ export const pictures = {
     home: old('sad'),
     homeDented: group(old('dizzy'), crack(150).at(60, -10), crack(110).at(-20, -100)),
     homeSmeared: group(old('sick'), splash(150, 'purple').at(66, -66)),
+    homeSmug: group(moody('#FFE7B8', '#F0604D', 'smug'), sparkles(120).at(-170, 150), sparkles(100).at(180, 80)),
     homeNew: group(moody('#FFE7B8', '#F0604D', 'happy'), sparkles(120).at(-170, 150), sparkles(100).at(180, 80)),
   }),
   board: signpost(230, 170, word('', 40)),
@@ -49,9 +50,11 @@ export const pictures = {
   title1: word('怎样让旧家快速变成', 40),
   title2: lastWord(96, 76, '新家', 40, 'ink'),
   ...states({ tenant: tenant('bored'), tenantAppalled: tenant('shock') }),
-  tenantHappy: tenant('happy', 140),
+  ...states({ tenantHappy: tenant('happy', 140), tenantStunned: tenant('shock', 140) }),
   /** "An old home? Not for me!" */
   refusal: bubble('旧家？我不住！', 'left'),
+  /** "New home, new rent!" */
+  rent: bubble('新家，房租翻倍！', 'left'),
   /** "I'll take it!" */
   moveIn: bubble('我租了！', 'right'),
   hammer: hammer(130),

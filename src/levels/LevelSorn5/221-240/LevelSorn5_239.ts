@@ -5,17 +5,17 @@ const scene = levelScene('', {
   // Words that are dropped on the house find their own way to the sign.
   wholeHouse: area({ y: -36, width: 380, height: 380 }),
   house: picture(
-    { old: 'home', dented: 'homeDented', smeared: 'homeSmeared', fresh: 'homeNew' },
+    { old: 'home', dented: 'homeDented', smeared: 'homeSmeared', fresh: 'homeNew', smug: 'homeSmug' },
     { y: -15, life: 'breathe' },
   ),
   signpost: picture('board', { y: -270 }),
   sign: picture('tips', { y: -226 }),
   tenant: picture(
-    { looking: 'tenant', appalled: 'tenantAppalled', happy: 'tenantHappy' },
+    { looking: 'tenant', appalled: 'tenantAppalled', happy: 'tenantHappy', stunned: 'tenantStunned' },
     { x: -180, y: -226, life: 'breathe' },
   ),
   refusal: picture('refusal', { x: -140, y: -125, active: false }),
-  moveIn: picture('moveIn', { x: -150, y: -15, active: false }),
+  moveIn: picture({ taken: 'moveIn', rent: 'rent' }, { x: -150, y: -15, active: false }),
   hammer: picture('hammer', { x: -170, y: -350 }),
   paint: picture('paint', { x: 170, y: -350 }),
   // The question is two pictures, so that its last words can be dragged.
@@ -29,7 +29,7 @@ const DOORSTEP = { x: -62, y: -112 };
 /**
  * "How does the old home quickly become a new home?" Drag the words "new home" from the question onto the sign that
  * says "old home", and the two change places; the old words may also be carried to the new ones. Hammer and paint only make
- * it worse. A mouse with a suitcase reads the sign, and moves in as soon as it likes it.
+ * it worse. A mouse with a suitcase reads the sign, and moves in as soon as it likes it, until it hears the new rent.
  */
 export class LevelSorn5_239 extends WriteLevel.on(scene) {
   openTouch() {
@@ -61,7 +61,7 @@ export class LevelSorn5_239 extends WriteLevel.on(scene) {
       },
     });
     const swapWords = () => {
-      this.right(house, 2);
+      this.right(house, 3.2);
       newHome.position = sign.startPos;
       this.moveTargetTo(sign, newHome.startPos);
       house.picture = 'fresh';
@@ -69,6 +69,14 @@ export class LevelSorn5_239 extends WriteLevel.on(scene) {
       tenant.picture = 'happy';
       tenant.run(hopTo(DOORSTEP, 0.6, { height: 60 }), () => {
         moveIn.active = true;
+      });
+      // A new home has a new price.
+      this.after(1.9, () => {
+        house.picture = 'smug';
+        tenant.picture = 'stunned';
+        tenant.run(wobble(2));
+        moveIn.picture = 'rent';
+        moveIn.position = { x: 120, y: 225 };
       });
     };
     this.clickTarget({

@@ -106,11 +106,11 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_229: {
     'tap directStart, tap herUmbrella 5, see woman wet, drag man to woman, see man happy':
-      'click click click click click tick won',
+      'click click click click click tick won 2.6',
     'tap directStart, tap herUmbrella 5, drag woman to man, wait 0.3, see man happy':
-      'click click click click click tick won',
-    'tap directStart, drag gust to canopy, see woman wet, drag man to woman': 'tick won',
-    'tap directStart, tap gust, see woman wet, drag man to woman': 'tick won',
+      'click click click click click tick won 2.6',
+    'tap directStart, drag gust to canopy, see woman wet, drag man to woman': 'tick won 2.6',
+    'tap directStart, tap gust, see woman wet, drag man to woman': 'tick won 2.6',
     'tap directStart, rub herUmbrella 12, see woman wet': '',
     'tap directStart, drag man to woman, see hasOne shown, see woman dry': 'click cross lost',
     'tap directStart, drag herUmbrella to passerBy, see careful shown': '',
@@ -195,9 +195,9 @@ export const plays: LevelPlays = {
     'press quilt, see quilt labelled, lift quilt': 'click cross lost',
   },
   LevelSorn5_236: {
-    'tap fox 5, see fox fallen': 'click click click click click tick won 1.5',
-    'rub fox 6, see fox fallen': 'tick won 1.5',
-    'drag feather to fox, see fox fallen': 'tick won 1.5',
+    'tap fox 5, see fox fallen, wait 1, see pie laughing': 'click click click click click tick won 2.8',
+    'rub fox 6, see fox fallen': 'tick won 2.8',
+    'drag feather to fox, see fox fallen': 'tick won 2.8',
     'drag pie 0 90, see fox clinging': '',
     'tap fox 4, wait 0.8, see tickled shown': 'click click click click',
     'tap glass 5, see glass cracked': 'click click click click click',
@@ -217,9 +217,9 @@ export const plays: LevelPlays = {
     'drag glove to -5/-30, see whiskers shown, see soundAsleep shown': '',
   },
   LevelSorn5_239: {
-    'drag newHome to sign, see house fresh': 'tick won 2',
-    'drag newHome to house, see newHome at 0/-226': 'tick won 2',
-    'drag sign to newHome, see house fresh': 'tick won 2',
+    'drag newHome to sign, see house fresh': 'tick won 3.2',
+    'drag newHome to house, see newHome at 0/-226': 'tick won 3.2',
+    'drag sign to newHome, see house fresh': 'tick won 3.2',
     'drag sign 0 60': '',
     'drag newHome 0 -70': '',
     'drag tenant to house, see refusal shown': '',

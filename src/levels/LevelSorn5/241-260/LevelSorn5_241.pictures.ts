@@ -1,5 +1,6 @@
 import {
   type Art,
+  animal,
   bubble,
   curtain,
   draw,
@@ -30,6 +31,18 @@ const fishTank = (fish: Art) =>
     rect(180, 14, 'white', 7).at(0, 66),
   );
 
+/** "Sea view", and not a good one. */
+const poster = frame(
+  330,
+  240,
+  rect(330, 240, 'lemon'),
+  rect(300, 170, 'sky').at(0, 22),
+  stroke('M-150 30Q-125 6 -100 30T-50 30T0 30T50 30T100 30T150 30', 12, 'blue'),
+  stroke('M-150 62Q-125 38 -100 62T-50 62T0 62T50 62T100 62T150 62', 12, 'blue'),
+  draw('⛵', 80).at(-50, 30),
+  word('大海（画的）', 32).at(0, -90),
+);
+
 export const pictures = {
   room: placeCard('room', { colouring: 'cream', ground: 0.36 }),
   /** The real sea, with a whale. */
@@ -38,22 +51,20 @@ export const pictures = {
     curtain(56, 330, 'teal').at(-214, 0),
     curtain(56, 330, 'teal').at(214, 0),
   ),
-  /** "Sea view", and not a good one. */
-  poster: frame(
-    330,
-    240,
-    rect(330, 240, 'lemon'),
-    rect(300, 170, 'sky').at(0, 22),
-    stroke('M-150 30Q-125 6 -100 30T-50 30T0 30T50 30T100 30T150 30', 12, 'blue'),
-    stroke('M-150 62Q-125 38 -100 62T-50 62T0 62T50 62T100 62T150 62', 12, 'blue'),
-    draw('⛵', 80).at(-50, 30),
-    word('大海（画的）', 32).at(0, -90),
-  ),
+  /** The poster comes back. */
+  whale: group(
+    animal('whale', 210, { face: 'furious' }).flip().ink(),
+    poster.ink().scale(0.5).turn(-8).at(-20, 130),
+  ).hovering(),
+  /** "Who threw that?" */
+  noLitter: bubble('谁扔的？', 'right'),
+  poster,
   ...states({
     girl: girl({ face: 'bored', pose: 'think' }),
     girlShrugging: girl({ face: 'pout', pose: 'shrug' }),
     girlTooWeak: group(girl({ face: 'strain', pose: 'point' }).ink(), bubble('一根手指没劲儿！').at(60, 245)),
     girlComplaining: group(girl({ face: 'pout', pose: 'point' }).ink(), bubble('还露着呢，再拽！').at(40, 245)),
+    girlAshamed: girl({ face: 'shy', pose: 'scratch' }),
     girlThrilled: girl({ face: 'wow', pose: 'cheer' }).flip(),
   }),
   table: table(270, 130),

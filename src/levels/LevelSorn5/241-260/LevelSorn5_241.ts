@@ -1,9 +1,26 @@
-import { bob, distance, fadeTo, isTap, levelScene, moveBy, type Node, picture, stir, WriteLevel, wobble } from '#kit';
+import {
+  bob,
+  distance,
+  fadeTo,
+  isTap,
+  levelScene,
+  moveBy,
+  moveTo,
+  type Node,
+  picture,
+  scaleTo,
+  stir,
+  together,
+  WriteLevel,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('假海报真碍眼，快把它扔出去！', {
   room: picture('room', { y: -40 }),
   seaWindow: picture('seaWindow', { y: 160 }),
   poster: picture('poster', { y: 160, springy: false }),
+  whale: picture('whale', { y: -60, active: false, springy: false }),
+  noLitter: picture('noLitter', { x: -60, y: 330, active: false }),
   girl: picture(
     {
       bored: 'girl',
@@ -11,6 +28,7 @@ const scene = levelScene('假海报真碍眼，快把它扔出去！', {
       tooWeak: 'girlTooWeak',
       complaining: 'girlComplaining',
       thrilled: 'girlThrilled',
+      ashamed: 'girlAshamed',
     },
     { x: -120, y: -225, life: 'breathe' },
   ),
@@ -29,11 +47,11 @@ const LOOSE = 60;
 
 /**
  * "That fake poster is an eyesore. Throw it out!" Drag it off the screen, to any side: for one finger it is heavy.
- * Behind it is a window to the real sea. The cloth hides a fish tank.
+ * Behind it is a window to the real sea, where a whale hands it back. The cloth hides a fish tank.
  */
 export class LevelSorn5_241 extends WriteLevel.on(scene) {
   openTouch() {
-    const { poster, girl, fishTank, cloth, handStatue } = this;
+    const { whale, noLitter, poster, girl, fishTank, cloth, handStatue } = this;
     const isGone = (thing: Node) =>
       this.isOutScreen({
         elementNode: thing,
@@ -90,9 +108,19 @@ export class LevelSorn5_241 extends WriteLevel.on(scene) {
       fishTank.picture = 'amazed';
     });
     removable(poster, () => {
-      this.right(girl);
+      this.right(girl, 3);
       girl.picture = 'thrilled';
       girl.run(bob(2));
+      // It has landed in the sea, and comes back.
+      this.after(1, () => {
+        whale.active = true;
+        whale.scale = 0.4;
+        whale.y = 130;
+        whale.run(together(scaleTo(1, 0.5), moveTo({ y: 150 }, 0.5)), () => {
+          noLitter.active = true;
+          girl.picture = 'ashamed';
+        });
+      });
     });
   }
 }

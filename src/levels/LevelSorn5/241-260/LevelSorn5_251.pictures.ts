@@ -39,5 +39,8 @@ export const pictures = {
   request: bubble('想见我？\n快敲敲！', 'middle', 'lemon'),
   /** It only wanted to say hello. */
   cockroach: draw('🪳', 135),
+  /** It has climbed onto the chair. */
+  hugger: withFace(draw('🪳', 230), 'love', { width: 76 }).hovering(),
+  meToo: bubble('也抱抱我！', 'left'),
   greeting: bubble('嗨！', 'left'),
 };

@@ -1,4 +1,4 @@
-import { area, bob, isTap, levelScene, picture, stir, WriteLevel, wobble } from '#kit';
+import { area, bob, hopBy, isTap, levelScene, picture, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('怎样让他俩马上抱在一起？', {
   restaurant: picture('restaurant', { y: -40 }),
@@ -10,8 +10,9 @@ const scene = levelScene('怎样让他俩马上抱在一起？', {
   feelers: picture('feelers', { y: -198, life: 'sway', anchorY: 0 }),
   cockroach: picture('cockroach', { y: -138, active: false, life: 'sway' }),
   chair: picture('chair', { y: -285 }, { seat: area({ y: 30, width: 170, height: 310 }) }),
+  hugger: picture('hugger', { y: -175, active: false, life: 'sway' }),
   request: picture('request', { y: -30, active: false }),
-  greeting: picture('greeting', { x: 150, y: -190, active: false }),
+  greeting: picture({ hello: 'greeting', meToo: 'meToo' }, { x: 150, y: -190, active: false }),
 });
 
 /** How far the feelers and the head below them rise above the chair before their owner appears, in units. */
@@ -22,11 +23,12 @@ const PULLED_OUT = 40;
 
 /**
  * "How do you make these two hug at once?" Knock on the chair five times, or shake it, or pull at the two feelers: whoever owns them behind
- * it comes out, and nobody is shy any more.
+ * it comes out, and nobody is shy any more. It would like a hug too.
  */
 export class LevelSorn5_251 extends WriteLevel.on(scene) {
   openTouch() {
-    const { poster, heartBalloon, woman, man, excuse, feelers, chair, seat, request, cockroach, greeting } = this;
+    const { poster, heartBalloon, woman, man, excuse, feelers, chair, seat, request, hugger, cockroach, greeting } =
+      this;
     const blush = () => {
       for (const person of [woman, man]) this.react(person, 'blushing');
       this.showBriefly(excuse);
@@ -46,7 +48,7 @@ export class LevelSorn5_251 extends WriteLevel.on(scene) {
       startCallback: () => poster.runIfIdle(wobble(1, 4)),
     });
     const comeOut = () => {
-      this.right(seat);
+      this.right(seat, 2.6);
       feelers.active = false;
       cockroach.active = true;
       greeting.active = true;
@@ -55,6 +57,12 @@ export class LevelSorn5_251 extends WriteLevel.on(scene) {
       man.picture = 'hugging';
       man.x = 0;
       man.life = 'shiver';
+      this.after(1.1, () => {
+        cockroach.active = false;
+        hugger.active = true;
+        hugger.run(hopBy({}, 0.4, { height: 60 }));
+        greeting.picture = 'meToo';
+      });
     };
     this.clickTarget({
       elementNode: seat,

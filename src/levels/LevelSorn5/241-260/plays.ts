@@ -2,14 +2,14 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn5_241: {
-    'drag2 135/160 -375 0, see girl thrilled': 'tick won',
-    'drag2 poster 220 0, see girl complaining, drag2 130/160 110 0, see girl thrilled': 'tick won',
+    'drag2 135/160 -375 0, see girl thrilled': 'tick won 3',
+    'drag2 poster 220 0, see girl complaining, drag2 130/160 110 0, see girl thrilled': 'tick won 3',
     'press 130/160, press -130/160, pull -130/160 380 0, lift -130/160, press 30/160, pull 30/160 230 0, lift 30/160, lift 130/160':
-      'tick won',
-    'drag2 poster 0 200, see girl thrilled': 'tick won',
-    'drag2 poster 0 -220, see girl thrilled': 'tick won',
+      'tick won 3',
+    'drag2 poster 0 200, see girl thrilled': 'tick won 3',
+    'drag2 poster 0 -220, see girl thrilled': 'tick won 3',
     'drag poster 250 0, see poster at 150/160, see girl tooWeak': '',
-    'drag poster 250 0, drag poster 100 0, see girl thrilled': 'tick won',
+    'drag poster 250 0, drag poster 100 0, see girl thrilled': 'tick won 3',
     'tap poster, see girl tooWeak': 'click',
     'drag2 20/-240 225 0, see fishTank amazed': '',
     'tap girl, see girl shrugging': 'click cross lost',
@@ -56,14 +56,14 @@ export const plays: LevelPlays = {
     'tap directStart, drag gloom 250 0, see girl sighing': '',
   },
   LevelSorn5_251: {
-    'tap seat 5, see cockroach shown, see man hugging': 'click click click click click tick won',
-    'rub seat 12, see man hugging': 'tick won',
+    'tap seat 5, see cockroach shown, see man hugging': 'click click click click click tick won 2.6',
+    'rub seat 12, see man hugging': 'tick won 2.6',
     'tap seat 3, wait 0.8, see request shown': 'click click click',
     'drag chair 0 260, see request shown': '',
     'drag woman to man, see man blushing': '',
     'tap heartBalloon': 'click cross lost',
     'tap poster': 'click cross lost',
-    'drag 0/-170 0 90, see man hugging': 'tick won',
+    'drag 0/-170 0 90, see man hugging': 'tick won 2.6',
   },
   LevelSorn5_253: {
     'press leftCandle, press rightCandle, wait 0.2, see crack party': 'tick won 2',

@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn5_241: [
-    '真海就在窗外，她天天看假的',
+    '大海把海报退了回来：不收假货',
     '她叹了口气，这海报还是碍眼',
     '桌上的石膏手，伸出了几根手指？',
     '用两根手指按住海报，一起向旁边拖出屏幕',
@@ -32,7 +32,7 @@ export const texts: LevelTexts = {
     '按住大熊往上滑，把熊头摘下来',
   ],
   LevelSorn5_251: [
-    '小强只想打个招呼，却当了媒人',
+    '小强张开六只手，等了半天',
     '他俩还红着脸，谁也不敢先动',
     '椅子后面好像躲着谁，敲敲看',
     '连敲椅子五下，把它后面的小家伙叫出来',

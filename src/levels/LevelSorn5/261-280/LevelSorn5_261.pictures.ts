@@ -17,6 +17,7 @@ export const pictures = {
   vase2: portrait(150, 180, { content: vase(120, { colour: 'rose' }) }),
   /** The boy: "That frame is full already!" */
   full: bubble('画框里有花瓶啦，\n挤不下！', 'right'),
+  refugee: person('boy', 250, { pose: 'sit', face: 'scared' }).hovering(),
   ...states({
     people: players('happy'),
     peopleShocked: players('shock'),
@@ -24,6 +25,8 @@ export const pictures = {
     peopleUnderTable: group(person('boy', 250, { pose: 'scratch', face: 'whistle' }), draw('⚽️', 90).at(-230, -215)),
     /** The ball comes down on whoever is in front. */
     peopleOverhead: group(person('boy', 250, { face: 'dizzy' }), draw('⚽️', 90).at(0, 165)),
+    /** The ball sits on his mother's head. */
+    mumHit: group(person('mum', 330, { pose: 'hips', face: 'furious' }).at(0, 40), draw('⚽️', 90).at(0, 240)),
     /** The ball has landed where the vase stood. */
     peopleMissed: group(person('boy', 250, { pose: 'startle', face: 'wow' }), draw('⚽️', 90).at(-230, -22)),
   }),

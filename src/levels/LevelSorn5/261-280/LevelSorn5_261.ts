@@ -1,4 +1,4 @@
-import { levelScene, meet, middleOf, moveTo, picture, WriteLevel, wobble } from '#kit';
+import { hopTo, levelScene, meet, middleOf, moveTo, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene(
   { before: '请把花瓶放到', safePlace: '安全的地方' },
@@ -12,26 +12,30 @@ const scene = levelScene(
         underTable: 'peopleUnderTable',
         overhead: 'peopleOverhead',
         missed: 'peopleMissed',
+        hit: 'mumHit',
       },
       { x: 135, y: -120, life: 'breathe' },
     ),
     table: picture('table', { x: -95, y: -300 }),
     cloth: picture({ smooth: 'cloth1', pulled: 'cloth2' }, { x: -95, y: -235, springy: false }),
     full: picture('full', { x: 105, y: 65, active: false }),
+    refugee: picture('refugee', { x: 150, y: 170, active: false }),
     vase: picture('vase1', { x: -95, y: -118 }),
   },
 );
 
 /** Where the words come down with the vase on them, as a shelf above all balls. */
 const SHELF = { x: 62, y: 62 };
+/** Where his mother stands. */
+const BEHIND_THE_TABLE = { x: -150, y: -170 };
 /** Dropped lower than this, the vase is under the table. Dropped further right, it is behind the boy. */
 const UNDER_TABLE = -200;
 const BESIDE_BOY = 60;
 
-/** "Please put the vase in / a safe place." Drag the vase onto the words "a safe place": nowhere else is it safe from the ball. */
+/** "Please put the vase in / a safe place." Drag the vase onto the words "a safe place": nowhere else is it safe from the ball. The boy soon needs the place too. */
 export class LevelSorn5_261 extends WriteLevel.on(scene) {
   openTouch() {
-    const { safePlace, painting, players, full, table, cloth, vase } = this;
+    const { safePlace, painting, players, refugee, full, table, cloth, vase } = this;
     safePlace.z = 1; // in front of the card, where it is brought down to the vase
     const shake = () => vase.runIfIdle(wobble(2));
     this.clickError({ elementNode: table, wrongCallback: shake });
@@ -61,11 +65,21 @@ export class LevelSorn5_261 extends WriteLevel.on(scene) {
       crashResultFun: () => meet(vase, safePlace),
       orBring: safePlace,
       endCallback: () => {
-        this.right(safePlace);
+        this.right(safePlace, 2.8);
         safePlace.scale = 1.25;
         safePlace.run(moveTo(SHELF, 0.3));
         vase.run(moveTo({ x: SHELF.x, y: SHELF.y + 124 }, 0.3));
         players.picture = 'missed';
+        // The next shot hits his mother, and he needs a safe place too.
+        this.after(1, () => {
+          players.picture = 'hit';
+          players.position = BEHIND_THE_TABLE;
+          players.run(wobble(2));
+          refugee.active = true;
+          refugee.position = players.startPos;
+          refugee.run(hopTo({ x: SHELF.x + 62, y: SHELF.y + 128 }, 0.5, { height: 60 }));
+          vase.run(moveTo({ x: SHELF.x - 70, y: SHELF.y + 124 }, 0.3));
+        });
       },
       // Wherever the vase is hidden, the ball comes too.
       wrongCallback: () => {

@@ -50,7 +50,14 @@ export const pictures = {
     girl: keeper({ face: 'bored', pose: 'fold' }),
     keeperRefusing: keeper({ face: 'pout', pose: 'shrug' }),
     keeperHappy: keeper({ face: 'happy', pose: 'cheer' }),
+    /** The first customer is the new shopkeeper. */
+    dogKeeper: group(
+      animal('corgi', 230, { pose: 'sit', face: 'shock' }).flip().ink(),
+      draw('👒', 110).turn(8).at(30, 112),
+    ),
   }),
+  /** She leaves for the seaside. */
+  holiday: person('mum', 260, { pose: 'sideWalk', face: 'happy', hold: draw('🧳', 84) }).flip(),
   /** The shutter of the shop. */
   board: melt(
     rect(330, 320, 'silver', 4),

@@ -2,13 +2,17 @@ import { area, bob, levelScene, offer, picture, WriteLevel, wobbleAtTouch } from
 
 const scene = levelScene('怎样让小店开门营业？', {
   street: picture('street', { y: -40 }),
-  keeper: picture({ bored: 'girl', refusing: 'keeperRefusing', happy: 'keeperHappy' }, { y: -165, life: 'breathe' }),
+  keeper: picture(
+    { bored: 'girl', refusing: 'keeperRefusing', happy: 'keeperHappy', relieved: 'dogKeeper' },
+    { y: -165, life: 'breathe' },
+  ),
   counter: picture('counter', { y: -275 }),
   shutter: picture('board', { y: -146, springy: false }),
   shopFront: picture('shopFront', { y: 190 }),
   placard: picture('placard', { x: 0, y: -365 }),
   not: picture('text', { x: 17, y: -356 }, { notGrip: area({ width: 110, height: 110 }) }),
   customer: picture({ waiting: 'customer', served: 'customerServed' }, { x: -194, y: -368, life: 'breathe' }),
+  holiday: picture('holiday', { x: -182, y: -318, active: false }),
   notToday: picture('notToday', { x: 95, y: 55, active: false }),
   chalk: picture('chalk', { x: 17, y: -280, active: false }),
 });
@@ -18,11 +22,11 @@ const RAISED = [31, 208] as const;
 
 /**
  * "How do you get the little shop to open?" Its placard says "not open today": rub out the "not". Pushing up the shutter only
- * shows the shopkeeper, who minds the placard.
+ * shows the shopkeeper, who minds the placard. Then the first customer has to mind the shop.
  */
 export class LevelSorn5_280 extends WriteLevel.on(scene) {
   openTouch() {
-    const { keeper, shutter, not, notGrip, customer, notToday, chalk } = this;
+    const { holiday, keeper, shutter, not, notGrip, customer, notToday, chalk } = this;
     wobbleAtTouch(customer);
     const refuse = () => {
       this.react(keeper, 'refusing');
@@ -40,13 +44,21 @@ export class LevelSorn5_280 extends WriteLevel.on(scene) {
       },
       rubCallback: () => {
         not.active = false;
-        this.right(not);
+        this.right(not, 2.8);
         shutter.y = RAISED[1];
         notToday.active = false;
         keeper.picture = 'happy';
         keeper.run(bob(3));
         customer.picture = 'served';
         customer.run(bob(2));
+        // "Open" doesn't say who has to stand there.
+        this.after(1.1, () => {
+          customer.active = false;
+          keeper.picture = 'relieved';
+          keeper.run(bob(1));
+          holiday.active = true;
+          holiday.run(bob(2, 10));
+        });
       },
     });
     this.slideTarget({

@@ -2,13 +2,13 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn5_261: {
-    'drag vase to safePlace': 'tick won',
+    'drag vase to safePlace': 'tick won 2.8',
     'drag vase to players, see players overhead': 'click cross lost',
     'drag vase 0 -200, see players underTable': 'click cross lost',
     'drag vase 0 150, see players shocked': 'click cross lost',
     'sweep cloth right 70, see cloth pulled': '',
     'tap painting': 'click cross lost',
-    'drag safePlace to vase, see players missed': 'tick won',
+    'drag safePlace to vase, see players missed': 'tick won 2.8',
     'drag vase to painting, see full shown': 'click cross lost',
   },
   LevelSorn5_263: {
@@ -92,7 +92,7 @@ export const plays: LevelPlays = {
     'drag -10/-267 to 20/-267, wait 1.6, see moustache hidden': '',
   },
   LevelSorn5_280: {
-    'rub notGrip 20, see not hidden, see keeper happy': 'tick won',
+    'rub notGrip 20, see not hidden, see keeper happy': 'tick won 2.8',
     'sweep shutter up 80, sweep shutter up 80, see notToday shown': '',
     'tap notGrip': 'click',
     'drag notGrip 150 0, wait 0.6, see chalk shown': '',

@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn5_261: [
-    '足球也识字，乖乖停在桌上',
+    '这么安全的地方，得再加个座',
     '足球嗖地飞过，花瓶吓得直晃',
     '屋里到处有球飞，安全的地方写在上面呢',
     '把花瓶拖到题目里“安全的地方”几个字上',
@@ -56,7 +56,7 @@ export const texts: LevelTexts = {
     '用手指在套娃脸上来回涂一涂',
   ],
   LevelSorn5_280: [
-    '老板娘一拍腿：今天白请假了',
+    '牌子只说营业，没说谁来看店',
     '小店还是不营业，老板娘也没办法',
     '老板娘只听牌子的，读读牌子上写了什么',
     '用手指来回擦掉牌子上的“不”字',

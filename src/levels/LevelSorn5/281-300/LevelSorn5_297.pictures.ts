@@ -31,11 +31,15 @@ export const pictures = {
     girl1: girl({ face: 'puzzled', pose: 'think' }),
     girlGiggling: girl({ face: 'happy', pose: 'coverMouth' }),
     girlHappy: girl({ face: 'wow', pose: 'cheer' }),
+    girlPolite: girl({ face: 'sick', pose: 'sideGive' }).flip(),
   }),
   ...states({
     girl2: girl({ face: 'shy', colour: 'teal', pose: 'wave' }),
     sisterHappy: girl({ face: 'wow', colour: 'teal', pose: 'cheer' }),
+    sisterPolite: girl({ face: 'sick', colour: 'teal', pose: 'sideGive' }),
   }),
+  /** Both: "You have it!" */
+  youEatIt: bubble('都给你吃！', 'middle'),
   cloth: picnicCloth(490, 250),
   ...states({
     apple1: apple('smile'),

@@ -2,12 +2,13 @@ import { area, bob, eachSide, levelScene, moveBy, picture, WriteLevel, wobble } 
 
 const scene = levelScene('两人分一个苹果，怎么掰开？', {
   picnic: picture('picnic', { y: -40 }),
-  sister: picture({ shy: 'girl2', happy: 'sisterHappy' }, { x: -82, y: 108, life: 'breathe' }),
+  sister: picture({ shy: 'girl2', happy: 'sisterHappy', polite: 'sisterPolite' }, { x: -82, y: 108, life: 'breathe' }),
   girl: picture(
-    { waiting: 'girl1', giggling: 'girlGiggling', happy: 'girlHappy' },
+    { waiting: 'girl1', giggling: 'girlGiggling', happy: 'girlHappy', polite: 'girlPolite' },
     { x: 25, y: 100, life: 'breathe' },
     { girlTouch: area({ width: 300, height: 340 }) },
   ),
+  youEatIt: picture('youEatIt', { y: 300, active: false }),
   cloth: picture('cloth', { y: -300 }),
   apple: picture(
     {
@@ -28,11 +29,11 @@ const scene = levelScene('两人分一个苹果，怎么掰开？', {
 /**
  * "Two are to share an apple. How do you break it apart?" Spread two fingers on it, as two hands would, or pull at one
  * side and then at the other. The same on the
- * girl shows whom she shares it with: her twin sister, who peeps out from behind her. A third one had lived in the apple.
+ * girl shows whom she shares it with: her twin sister, who peeps out from behind her. A third one had lived in the apple, and now neither wants her half.
  */
 export class LevelSorn5_297 extends WriteLevel.on(scene) {
   openTouch() {
-    const { sister, girl, girlTouch, apple, appleTouch, hammer, scissors } = this;
+    const { youEatIt, sister, girl, girlTouch, apple, appleTouch, hammer, scissors } = this;
     const slip = () => {
       this.react(apple, 'slippery');
       apple.runIfIdle(wobble(1, 10));
@@ -60,12 +61,18 @@ export class LevelSorn5_297 extends WriteLevel.on(scene) {
     this.splitTarget({ elementNode: girlTouch, useGlobal: false, endCallback: stepApart });
     this.clickError({ elementNode: girlTouch, wrongCallback: () => this.react(girl, 'giggling') });
     const halve = () => {
-      this.right(appleTouch, 2);
+      this.right(appleTouch, 3);
       apple.picture = 'halved';
       apple.run(bob(2, 14));
       stepApart();
       girl.picture = 'happy';
       sister.picture = 'happy';
+      // Then they see who lives there, and become very polite.
+      this.after(1.4, () => {
+        girl.picture = 'polite';
+        sister.picture = 'polite';
+        youEatIt.active = true;
+      });
     };
     const crack = () => {
       apple.picture = 'cracked';

@@ -56,9 +56,9 @@ export const plays: LevelPlays = {
     'pinch paintersTouch 100 270, see boss shown': '',
   },
   LevelSorn5_297: {
-    'pinch appleTouch 40 200, see apple halved': 'tick won 2',
+    'pinch appleTouch 40 200, see apple halved': 'tick won 3',
     'pinch girlTouch 60 270, wait 0.3, see sister at -120/108': '',
-    'drag appleTouch -90 0, see apple cracked, drag appleTouch 90 0, see apple halved': 'tick won 2',
+    'drag appleTouch -90 0, see apple cracked, drag appleTouch 90 0, see apple halved': 'tick won 3',
     'tap appleTouch, see apple slippery': 'click',
     'drag hammer to apple, see apple hammered': 'click cross lost',
     'drag scissors to apple, see apple cut': 'click cross lost',

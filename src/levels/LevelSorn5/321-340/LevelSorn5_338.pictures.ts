@@ -1,4 +1,5 @@
 import {
+  animal,
   bubble,
   draw,
   fill,
@@ -44,6 +45,9 @@ const tallTree = group(
 ).plain();
 
 export const pictures = {
+  lion: animal('lion', 215, { face: 'shy' }),
+  /** "Your Majesty!" */
+  whichBarber: bubble('大王好！', 'right'),
   frame: panel(510, 820, 'white', 28),
   /** A garden with a washing line far above it. */
   garden: group(

@@ -1,4 +1,19 @@
-import { area, bob, isTap, layer, levelScene, type Motion, mask, meet, offer, picture, WriteLevel, wobble } from '#kit';
+import {
+  area,
+  bob,
+  hopTo,
+  isTap,
+  layer,
+  levelScene,
+  type Motion,
+  mask,
+  meet,
+  offer,
+  picture,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('小狗淋成落汤鸡，快帮它擦干', {
   frame: picture('frame', { y: -40 }),
@@ -13,6 +28,8 @@ const scene = levelScene('小狗淋成落汤鸡，快帮它擦干', {
         dog: picture({ wet: 'girl1', longing: 'dogLonging', dry: 'girl2' }, { y: -175, life: 'shiver' }),
         sponge: picture('sponge', { x: 172, y: -335 }),
         splashes: picture('splashes', { y: -110, active: false }),
+        lion: picture('lion', { x: 420, y: -285, active: false }),
+        whichBarber: picture('whichBarber', { x: 135, y: -145, active: false }),
         roar: picture('roar', { x: -40, y: 130, active: false }),
         plea: picture({ hand: 'plea', sponge: 'pleaSponge' }, { y: 92, active: false }),
       }),
@@ -28,10 +45,10 @@ const PUSHED_UP = 100;
 const TOWEL_IN_VIEW = -240;
 
 /** "The dog is soaked. Dry it, quick." Slide the garden down: high on the washing line hangs a towel for the dog.
- * The sponge at its feet is wetter than the dog. */
+ * The sponge at its feet is wetter than the dog. Dried, it looks like a lion, and a lion thinks so too. */
 export class LevelSorn5_338 extends WriteLevel.on(scene) {
   openTouch() {
-    const { world, nearDog, towel, dog, sponge, plea, roar } = this;
+    const { lion, whichBarber, world, nearDog, towel, dog, sponge, plea, roar } = this;
     this.clickMainLayer_2({ elementNode: world, direction: 'y' });
     this.clickTarget({
       elementNode: dog,
@@ -75,7 +92,13 @@ export class LevelSorn5_338 extends WriteLevel.on(scene) {
         dog.life = 'breathe';
         dog.run(bob());
         this.moveTargetTo(world, { x: 0, y: 0 });
-        this.right({ x: 0, y: 0 }, 2.2);
+        this.right({ x: 0, y: 0 }, 3.2);
+        // The roar is heard.
+        sponge.active = false;
+        lion.active = true;
+        lion.run(wait(1.2), hopTo({ x: 150, y: -285 }, 0.7, { height: 40, hops: 2 }), () => {
+          whichBarber.active = true;
+        });
         this.after(0.6, () => {
           roar.active = true;
         });

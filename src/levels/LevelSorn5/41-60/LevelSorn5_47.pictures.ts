@@ -4,6 +4,7 @@ import {
   bubble,
   type Colour,
   darker,
+  draw,
   type Face,
   fill,
   group,
@@ -47,7 +48,12 @@ export const pictures = {
     window(150, 150, group(rect(150, 150, 'dusk'), ...snowflakes())).at(-150, 250),
     rod(250).at(120, 300),
   ),
-  ...states({ girl: giraffe('smile'), girlCold: giraffe('freeze'), girlWarm: giraffe('happy') }),
+  ...states({
+    girl: giraffe('smile'),
+    girlCold: giraffe('freeze'),
+    girlWarm: giraffe('happy'),
+    girlHot: giraffe('hot'),
+  }),
   /** The thin blanket that the giraffe wears at first. */
   towel: overTrunk('sea', ...[20, 62].map((y) => stroke(`M-80 ${y - 20}Q30 ${y} 150 ${y - 20}`, 8, 'white'))),
   dress: overTrunk(
@@ -83,6 +89,10 @@ export const pictures = {
         .at(0, 16 - i * 27),
     ),
   ),
+  /** Dressed for the pool. */
+  friend: group(animal('penguin', 230, { face: 'happy' }).ink(), draw('🛟', 130).at(0, -45), draw('🕶️', 92).at(0, 62)),
+  /** "Let's go swimming!" */
+  swimming: bubble('走，游泳去！', 'right'),
   /** "The blanket is too short!" */
   tooShort: bubble('毯子太短啦！', 'left'),
   /** What the giraffe says with its scarf on: "My head is still cold!", and so on. */

@@ -1,5 +1,6 @@
 import {
   bob,
+  hopTo,
   levelScene,
   meet,
   middleOf,
@@ -9,13 +10,14 @@ import {
   SornLevel,
   spinAway,
   type Touch,
+  wait,
   widenGrip,
 } from '#kit';
 
 const scene = levelScene('', {
   hall: picture('hall', { y: -40 }),
   giraffe: picture(
-    { calm: 'girl', cold: 'girlCold', warm: 'girlWarm' },
+    { calm: 'girl', cold: 'girlCold', warm: 'girlWarm', hot: 'girlHot' },
     { x: -68, y: -118, life: 'breathe' },
     {
       bootsOn: picture('shoes2', { x: 26, y: -262, active: false }),
@@ -35,6 +37,8 @@ const scene = levelScene('', {
     { none: null, head: 'coldHead', back: 'coldBack', legs: 'coldLegs', feet: 'coldFeet' },
     { x: 105, y: 60 },
   ),
+  friend: picture('friend', { x: 380, y: -315, active: false }),
+  swimming: picture('swimming', { x: 110, y: -125, active: false }),
   question: picture('title1', { y: 430 }),
   scarfWord: picture('title2', { y: 430 }),
 });
@@ -44,12 +48,13 @@ const NEEDED = 5;
 
 /**
  * "Wrap up warm before you go out, and remember the scarf." Put everything on the giraffe, by a pull or a tap, and the word "围巾" (scarf)
- * of the question too: there is no other scarf.
+ * of the question too: there is no other scarf. Then the
+ * penguin calls for it: they had meant to go swimming.
  */
 export class LevelSorn5_47 extends SornLevel.on(scene) {
   openTouch() {
     const { giraffe, bootsOn, warmersOn, blanket, coatOn, scarf, hatOn } = this;
-    const { coat, hat, warmers, boots, chilly, question, scarfWord } = this;
+    const { coat, hat, warmers, boots, chilly, friend, swimming, question, scarfWord } = this;
     row([question, scarfWord]);
     const wornAs = new Map<Node, Node>([
       [coat, coatOn],
@@ -74,9 +79,14 @@ export class LevelSorn5_47 extends SornLevel.on(scene) {
         else this.react(chilly, warmersOn.active ? 'feet' : 'legs');
         return;
       }
-      this.right(giraffe);
+      this.right(giraffe, 2.8);
       giraffe.picture = 'warm';
       giraffe.run(bob());
+      friend.active = true;
+      friend.run(wait(0.7), hopTo({ x: 148, y: -315 }, 0.7, { height: 50, hops: 2 }), () => {
+        swimming.active = true;
+        giraffe.picture = 'hot';
+      });
     };
 
     this.touch(giraffe, { on: 'press', silent: true }, shiver);

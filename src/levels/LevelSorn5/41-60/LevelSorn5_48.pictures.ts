@@ -58,10 +58,22 @@ export const pictures = {
     rect(52, 116, 'lemon', 4).at(12, 0),
     word('过\n关\n秘\n籍', 25).at(12, 0),
   ),
+  /** "Page one: find the key!" */
+  firstPage: group(
+    rect(330, 236, 'red', 12).ink(),
+    ...[-1, 1].map((side) =>
+      rect(150, 210, 'paper', 6)
+        .ink()
+        .at(side * 75, 0),
+    ),
+    word('第一招', 40, { colour: 'red' }).at(-75, 0),
+    word('先找\n钥匙', 50).at(75, 0),
+  ),
   ...states({
     owner: owner('puzzled', 'think'),
     ownerSulks: owner('worry', 'shrug'),
     ownerCheers: owner('happy', 'cheer').at(-13, 0),
+    ownerSpeechless: owner('shock', 'scratch'),
   }),
   /** "Not my birthday either …" */
   notThat: bubble('也不是我生日…', 'right'),

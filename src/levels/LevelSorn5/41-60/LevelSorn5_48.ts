@@ -10,8 +10,10 @@ import {
   picture,
   plate,
   SornLevel,
+  scaleTo,
   shield,
   stir,
+  together,
   wobble,
 } from '#kit';
 
@@ -29,9 +31,10 @@ const scene = levelScene('怎么拿到保险箱里的秘籍？', {
     { active: false },
   ),
   owner: picture(
-    { puzzled: 'owner', sulking: 'ownerSulks', cheering: 'ownerCheers' },
+    { puzzled: 'owner', sulking: 'ownerSulks', cheering: 'ownerCheers', speechless: 'ownerSpeechless' },
     { x: 140, y: -300, life: 'breathe' },
   ),
+  firstPage: picture('firstPage', { x: 12, y: 22, scale: 0.3, active: false, springy: false }),
   remark: picture({ none: null, notThat: 'notThat', locked: 'locked' }, { x: -40, y: -250 }),
 });
 
@@ -42,11 +45,11 @@ const KEY_SPEED = 500;
 
 /**
  * "How does the monkey get at the secret book in the safe?" Drag the key of the top bar to the safe: it has a
- * keyhole too, and no code is right.
+ * keyhole too, and no code is right. The book begins with what he has just done.
  */
 export class LevelSorn5_48 extends SornLevel.on(scene) {
   openTouch() {
-    const { safe, book, pad, overlay, shadow, sheet, keys, owner, remark } = this;
+    const { firstPage, safe, book, pad, overlay, shadow, sheet, keys, owner, remark } = this;
     const complain = (what: 'notThat' | 'locked') => {
       this.react(owner, 'sulking');
       this.react(remark, what);
@@ -56,7 +59,15 @@ export class LevelSorn5_48 extends SornLevel.on(scene) {
       book.active = true;
       book.run(bob());
       owner.picture = 'cheering';
-      this.right(LOCK, 2.5);
+      this.right(LOCK, 3);
+      // He knows its first page already.
+      this.after(1, () => {
+        book.active = false;
+        firstPage.active = true;
+        firstPage.run(together(moveTo({ x: -75, y: -318 }, 0.4), scaleTo(1, 0.4)), () => {
+          owner.picture = 'speechless';
+        });
+      });
     };
 
     stir(safe);

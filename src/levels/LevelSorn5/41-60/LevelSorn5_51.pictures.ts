@@ -1,4 +1,5 @@
 import {
+  animal,
   bubble,
   type Colour,
   type Face,
@@ -50,6 +51,9 @@ export const pictures = {
     melt(rect(494, 168, 'crimson', 10), rect(470, 144, 'red', 6), rect(494, 16, 'gold', 8).at(0, 82)).ink(),
     word('小兔合唱团', 66, { colour: 'lemon' }).at(0, -6),
   ),
+  carrier: animal('mouse', 112, { face: 'strain' }),
+  /** "I'm the smallest!" */
+  itsMe: bubble('最小的是我！', 'right'),
   /** "Me? I'm the tallest!" */
   tallest: bubble('我可是最高的！', 'right'),
   /** "The banner is still in front of me!" */

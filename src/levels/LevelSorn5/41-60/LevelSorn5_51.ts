@@ -1,23 +1,24 @@
-import { bob, fadeTo, levelScene, meet, picture, SornLevel } from '#kit';
+import { bob, fadeTo, levelScene, meet, moveBy, picture, SornLevel, scaleTo } from '#kit';
 
 const scene = levelScene('哪只小兔个子最小？', {
   stage: picture('stage', { y: -40 }),
   notes: picture('notes', { x: -40, y: 215, life: 'float' }),
   stools: picture('stools', { x: 165, y: -326 }),
+  carrier: picture('carrier', { x: 165, y: -372, scale: 0, active: false }),
   tall: picture({ singing: 'girl1', proud: 'girl1Proud' }, { x: -160, y: -176, life: 'breathe' }),
   middling: picture({ singing: 'girl2', proud: 'girl2Proud' }, { x: 2, y: -191, life: 'breathe' }),
   small: picture({ singing: 'girl3', sly: 'girl3Sly', caught: 'girl3Caught' }, { x: 165, y: -98, life: 'breathe' }),
   banner: picture('streamer', { y: -325 }),
-  remark: picture({ none: null, tallest: 'tallest', behind: 'behind' }, { x: 110, y: 105 }),
+  remark: picture({ none: null, tallest: 'tallest', behind: 'behind', itsMe: 'itsMe' }, { x: 110, y: 105 }),
 });
 
 /**
  * "Which rabbit is the smallest?" Pull the banner away, then tap the one on the right: she only looks tall because she
- * stands on stools.
+ * stands on stools. The mouse that carries them is smaller still.
  */
 export class LevelSorn5_51 extends SornLevel.on(scene) {
   openTouch() {
-    const { stools, tall, middling, small, banner, remark } = this;
+    const { carrier, stools, tall, middling, small, banner, remark } = this;
     let isCovered = true;
     this.drag(banner, {
       axis: 'y',
@@ -38,9 +39,19 @@ export class LevelSorn5_51 extends SornLevel.on(scene) {
         this.react(remark, meet(banner, stools) ? 'tallest' : 'behind');
         return;
       }
-      this.right(small);
+      this.right(small, 2.4);
       small.picture = 'caught';
       banner.run(fadeTo(0, 0.3));
+      // Below the stools stands somebody smaller still.
+      this.after(0.7, () => {
+        carrier.active = true;
+        carrier.run(scaleTo(1, 0.4));
+        for (const carried of [stools, small]) carried.run(moveBy({ y: 92 }, 0.4));
+      });
+      this.after(1.2, () => {
+        remark.position = { x: 50, y: -262 };
+        remark.picture = 'itsMe';
+      });
     });
   }
 }

@@ -56,6 +56,7 @@ export const pictures = {
   ...states({
     girl1: animal('penguin', 270).centre(),
     girl2: fromBehind(tail),
+    penguinShocked: group(animal('penguin', 270, { face: 'shock' }).centre().ink(), draw('🐟', 110).at(0, -62)),
     girl3: fromBehind(tail, zip(170).ink(), pull.at(0, 236).ink()),
     /** A keeper in a penguin costume gets some air. */
     penguinUnzipped: fromBehind(
@@ -70,5 +71,7 @@ export const pictures = {
   bat: draw('🏓', 120),
   soap: draw('🧼', 120),
   towel: towel(130),
+  /** "Then who has eaten my fish?" */
+  whoAteIt: bubble('那我的鱼喂了谁？', 'middle'),
   relief: bubble('憋死我了…', 'right'),
 };

@@ -1,24 +1,25 @@
-import { levelScene, offer, picture, SornLevel, scaleTo, stir, type Touch, wobble } from '#kit';
+import { bob, levelScene, offer, picture, SornLevel, scaleTo, stir, type Touch, wobble } from '#kit';
 
 const scene = levelScene('两只企鹅，到底哪里不一样？', {
   snow: picture('snow', { y: -40 }),
   plates: [-125, 125].map((x) => picture('plate', { x, y: -168 })),
   penguins: [-122, 122].map((x) =>
     picture(
-      { front: 'girl1', back: 'girl2', zipped: 'girl3', unzipped: 'penguinUnzipped' },
+      { front: 'girl1', back: 'girl2', zipped: 'girl3', unzipped: 'penguinUnzipped', shocked: 'penguinShocked' },
       { x, y: -32, life: 'breathe' },
     ),
   ),
   bat: picture('bat', { x: -165, y: -340 }),
   soap: picture('soap', { y: -345 }),
   towel: picture('towel', { x: 165, y: -340 }),
+  whoAteIt: picture('whoAteIt', { y: 205, active: false }),
   relief: picture('relief', { y: 190, active: false, life: 'float' }),
 });
 
-/** "Two penguins: what is the difference?" Swipe across both, or tap them or their turntables, to see them from behind: one has a zip. */
+/** "Two penguins: what is the difference?" Swipe across both, or tap them or their turntables, to see them from behind: one has a zip. The real one has shared all its fish with him. */
 export class LevelSorn5_69 extends SornLevel.on(scene) {
   openTouch() {
-    const { plates, penguins, bat, soap, towel, relief } = this;
+    const { whoAteIt, plates, penguins, bat, soap, towel, relief } = this;
     this.drag([bat, soap, towel], {
       tap: 'drop',
       missSound: 'click',
@@ -36,11 +37,18 @@ export class LevelSorn5_69 extends SornLevel.on(scene) {
       const isLast = other.picture !== 'front';
       penguin.picture = isLast ? 'zipped' : 'back';
       if (!isLast) return;
-      this.right(touch);
+      this.right(touch, 3);
       this.after(0.4, () => {
         penguin.picture = 'unzipped';
         relief.x = penguin.x - 27;
         relief.active = true;
+      });
+      this.after(1.7, () => {
+        relief.active = false;
+        other.picture = 'shocked';
+        other.run(bob(1, 30));
+        whoAteIt.x = Math.sign(other.x) * 95;
+        whoAteIt.active = true;
       });
     };
     this.touch(penguins, 'lift', turn);

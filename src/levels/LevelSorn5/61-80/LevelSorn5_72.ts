@@ -11,6 +11,8 @@ const scene = levelScene('手好脏，可洗手间不让进，怎么办？', {
     { desperate: 'girl', startled: 'painterStartled', cheeky: 'painterCheeky' },
     { x: 132, y: -225, life: 'breathe' },
   ),
+  queuing: picture('queuing', { x: 135, y: -235, active: false, life: 'hop' }),
+  meToo: picture('meToo', { x: 95, y: -20, active: false }),
   hammer: picture('hammer', { x: -180, y: -365 }),
   horn: picture('horn', { x: -20, y: -365 }),
   reminder: picture('reminder', { x: 30, y: 205, active: false }),
@@ -25,11 +27,11 @@ const paler = (share: number) => 255 * (0.5 - 0.4 * share);
 
 /**
  * "My hands are dirty, but the washroom is closed to me. What now?" Rub the notice off the door: it is only chalk, and
- * the doorman goes by what is written.
+ * the doorman goes by what is written, and has long wanted to go in himself.
  */
 export class LevelSorn5_72 extends SornLevel.on(scene) {
   openTouch() {
-    const { doorman, door, notice, painter, hammer, horn, reminder, excuse } = this;
+    const { queuing, meToo, doorman, door, notice, painter, hammer, horn, reminder, excuse } = this;
     let doorBusy = false;
     const shutAgain = () => {
       door.picture = 'shut';
@@ -68,7 +70,7 @@ export class LevelSorn5_72 extends SornLevel.on(scene) {
       () => {
         doorBusy = true;
         this.play('click');
-        this.right(door);
+        this.right(door, 2.8);
         notice.picture = 'smeared';
         this.after(0.4, () => {
           notice.active = false;
@@ -76,6 +78,12 @@ export class LevelSorn5_72 extends SornLevel.on(scene) {
           painter.picture = 'cheeky';
           painter.run(together(moveTo({ x: -52, y: -28 }, 0.3), scaleTo(0.9, 0.3)));
           excuse.active = true;
+        });
+        // The doorman couldn't go in either, as long as that was written there.
+        this.after(1.3, () => {
+          excuse.active = false;
+          queuing.active = true;
+          meToo.active = true;
         });
       },
     );

@@ -42,6 +42,10 @@ export const pictures = {
   ),
   ...states({
     computer1: computer(158, { content: rect(400, 300, 'night').plain() }),
+    /** "The teacher has left." */
+    computerOffline: computer(158, {
+      content: group(rect(400, 300, 'red').plain(), word('老师\n溜了', 36, { colour: 'white' })),
+    }),
     computer2: computer(158, { content: bust('teacher', 52, { face: 'happy' }).at(0, -12) }),
   }),
   tv: tv(158),

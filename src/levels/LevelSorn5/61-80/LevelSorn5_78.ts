@@ -1,9 +1,9 @@
-import { hopBy, levelScene, picture, SornLevel, wobble } from '#kit';
+import { bob, hopBy, levelScene, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('要上网课了，按哪个按钮开电脑？', {
   room: picture('room', { y: -40 }),
   cables: picture('cables', { y: -20 }),
-  computer: picture({ off: 'computer1', on: 'computer2' }, { x: -165, y: 190 }),
+  computer: picture({ off: 'computer1', on: 'computer2', offline: 'computerOffline' }, { x: -165, y: 190 }),
   toast: picture('toast', { x: 0, y: 190 }),
   toaster: picture('toaster', { x: 0, y: 175 }),
   tv: picture('tv', { x: 165, y: 190 }),
@@ -29,7 +29,7 @@ export class LevelSorn5_78 extends SornLevel.on(scene) {
     for (const thing of idle) this.decoy(thing, 'tap', () => thing.runIfIdle(wobble(2, 3)));
     this.touch(idle, 'move', (_touch, thing) => thing.runIfIdle(wobble(2, 3)));
     this.touch(rightButton, 'lift', (touch) => {
-      this.right(touch, 1.8);
+      this.right(touch, 2.8);
       rightButton.picture = 'pressed';
       computer.picture = 'on';
       pupil.picture = 'glad';
@@ -37,6 +37,11 @@ export class LevelSorn5_78 extends SornLevel.on(scene) {
       this.after(0.6, () => {
         monster.active = true;
         present.active = true;
+      });
+      this.after(1.7, () => {
+        computer.picture = 'offline';
+        computer.run(wobble(2));
+        pupil.run(bob(2));
       });
     });
     this.decoy(leftButton, 'lift', () => {

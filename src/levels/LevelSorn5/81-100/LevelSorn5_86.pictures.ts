@@ -13,6 +13,7 @@ import {
   placeCard,
   rect,
   states,
+  withFace,
   zzz,
 } from '#draw';
 
@@ -46,8 +47,19 @@ export const pictures = {
     sleeper: kitten('bored'),
     sleeperCovering: group(kitten('angry'), pillow(120).turn(-20).at(-128, 96)),
     sleeperAsleep: kitten('sleep'),
+    /** It sleeps in sunglasses. */
+    sleeperShaded: group(kitten('sleep').ink(), draw('🕶️', 120).at(...kitten('sleep').spot('eyes'))),
   }),
   ...states({ dog: puppy('cry', true), dogGrowling: puppy('angry'), dogChewing: puppy('yum') }),
+  /** The puppy with the moon in its belly. */
+  shining: group(
+    oval(256, 256, 'lemon').fade(0.35).plain(),
+    oval(214, 214, 'lemon').fade(0.45).plain(),
+    puppy('happy').ink(),
+    withFace(oval(86, 86, 'lemon'), 'smile', { width: 52 })
+      .ink()
+      .at(10, -58),
+  ),
   /** The puppy dreams of a mooncake. */
   wish: bubble(draw('🥮', 74), 'left'),
   pillow: pillow(170),

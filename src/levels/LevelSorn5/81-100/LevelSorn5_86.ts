@@ -1,11 +1,11 @@
-import { area, layer, levelScene, meet, picture, SornLevel } from '#kit';
+import { area, bob, layer, levelScene, meet, picture, SornLevel } from '#kit';
 
 const scene = levelScene('小狗饿得汪汪叫，怎样让小猫睡个好觉？', {
   room: picture('room', { y: -40 }),
   window: picture('window', { x: -90, y: 175 }),
   ghost: picture('ghost', { x: -150, y: 150, active: false, life: 'float' }),
   sleeper: picture(
-    { awake: 'sleeper', covering: 'sleeperCovering', asleep: 'sleeperAsleep' },
+    { awake: 'sleeper', covering: 'sleeperCovering', asleep: 'sleeperAsleep', shaded: 'sleeperShaded' },
     { x: 55, y: -75, life: 'breathe' },
   ),
   wish: picture('wish', { x: 28, y: -222, life: 'float' }),
@@ -19,6 +19,7 @@ const scene = levelScene('小狗饿得汪汪叫，怎样让小猫睡个好觉？
     { shade: picture('shade', { y: -40 }), snores: picture('snores', { x: 30, y: 60, life: 'float' }) },
     { active: false },
   ),
+  shining: picture('shining', { x: -125, y: -315, active: false, life: 'breathe' }),
   moon: picture(
     { full: 'moon1', bitten: 'moon2' },
     { x: -75, y: 180, life: 'breathe' },
@@ -28,11 +29,11 @@ const scene = levelScene('小狗饿得汪汪叫，怎样让小猫睡个好觉？
 
 /**
  * "The puppy is so hungry that it barks and barks. How does the kitten get a good sleep?" Give the puppy the moon: it
- * is as round as the mooncake that it dreams of.
+ * is as round as the mooncake that it dreams of. From then on its belly shines.
  */
 export class LevelSorn5_86 extends SornLevel.on(scene) {
   openTouch() {
-    const { window, ghost, sleeper, wish, dog, mouth, pillow, goodNight, moon, rim } = this;
+    const { shining, window, ghost, sleeper, wish, dog, mouth, pillow, goodNight, moon, rim } = this;
     const fallAsleep = () => {
       moon.picture = 'bitten';
       for (const one of [moon, dog]) this.sendHome(one);
@@ -40,12 +41,19 @@ export class LevelSorn5_86 extends SornLevel.on(scene) {
       wish.active = false;
       sleeper.picture = 'asleep';
       goodNight.active = true;
+      // Whoever eats the moon shines.
+      this.after(1.1, () => {
+        dog.active = false;
+        shining.active = true;
+        shining.run(bob(1));
+        sleeper.picture = 'shaded';
+      });
     };
 
     this.drag([moon, pillow, dog], {
       fits: (thing) => thing !== pillow && meet(rim, mouth),
       hit: (touch) => {
-        this.right(touch);
+        this.right(touch, 2.6);
         fallAsleep();
       },
       miss: 'wrong',

@@ -35,8 +35,8 @@ export const plays: LevelPlays = {
     'type pad 518518, see calling shown, wait 4.7, see lastCall shown': 'lose',
   },
   LevelSorn5_86: {
-    'drag moon to dog, see moon bitten, see sleeper asleep': 'tick won',
-    'drag dog to moon, see moon bitten, see dog at -125/-315': 'tick won',
+    'drag moon to dog, see moon bitten, see sleeper asleep': 'tick won 2.6',
+    'drag dog to moon, see moon bitten, see dog at -125/-315': 'tick won 2.6',
     'drag dog 0 80, see dog growling, see dog at -125/-315': 'cross lost',
     'drag pillow to window, see ghost shown, wait 0.7, see ghost hidden': 'cross lost',
     'drag pillow to sleeper, see sleeper covering': 'cross lost',
