@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelKa8_137: [
-    '客人睡着了，明年春天才走',
+    '说好坐一会儿，一躺就是一冬天',
     '他还在蹦，沙发都快散架了',
     '糖和喇叭越玩越疯，小熊冬天最爱做什么？',
     '把《睡前故事》拖给小熊',

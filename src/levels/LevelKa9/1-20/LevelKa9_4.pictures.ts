@@ -8,6 +8,11 @@ const buried = group(
   stroke('M-66 -250C-85 -340 -165 -300 -140 -20', 29, '#FFD3CB').ink(),
 );
 
+/** The ostrich's head and neck, as they come up out of the sand. */
+const whole = animal('ostrich', 460, { face: 'happy' });
+const [headX, headY] = whole.spot('head');
+const peeping = whole.at(-headX, 30 - headY).crop(130, 190);
+
 export const pictures = {
   desert: placeCard('desert', 0.5),
   ...states({ ostrich_1: ostrich('scared'), ostrichTickled: ostrich('happy'), ostrich_2: buried }),
@@ -17,9 +22,11 @@ export const pictures = {
     lion: animal('lion', 165, { face: 'sly', pose: 'walk' }).flip(),
     lionLaughing: animal('lion', 165, { face: 'happy', pose: 'lie', open: true }).flip(),
     lionPuzzled: animal('lion', 165, { face: 'puzzled', pose: 'sit' }).flip(),
+    lionStartled: animal('lion', 165, { face: 'shock', pose: 'sit' }).flip(),
   }),
-  // "Huh, where's the ostrich?"
-  wonder: bubble('咦，鸵鸟呢？', 'middle'),
+  // "Huh, where's the ostrich?", and the ostrich: "I'll help you look!"
+  ...states({ wonder: bubble('咦，鸵鸟呢？', 'middle'), wonderTogether: bubble('我帮你一起找！', 'middle') }),
+  periscope: group(peeping.ink(), mound(130, 44, 'sandDeep').at(6, -85)),
   tree: tree(270),
   sun: sun(125, 'smile'),
   stone: draw('🪨', 115),

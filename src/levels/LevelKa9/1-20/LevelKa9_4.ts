@@ -1,10 +1,10 @@
-import { area, KaLevel, levelScene, picture, pulse, wobble } from '#kit';
+import { area, bob, KaLevel, levelScene, picture, pulse, show, wobble } from '#kit';
 
 const scene = levelScene('狮子来了，快帮鸵鸟躲起来！', {
   desert: picture('desert', { y: -40 }),
   sun: picture('sun', { x: 160, y: 275, life: 'breathe' }),
   lion: picture(
-    { prowling: 'lion', laughing: 'lionLaughing', puzzled: 'lionPuzzled' },
+    { prowling: 'lion', laughing: 'lionLaughing', puzzled: 'lionPuzzled', startled: 'lionStartled' },
     { x: -140, y: 5, life: 'breathe' },
   ),
   tree: picture('tree', { x: 135, y: 45, life: 'sway' }),
@@ -15,14 +15,15 @@ const scene = levelScene('狮子来了，快帮鸵鸟躲起来！', {
     { head: area({ x: -55, y: 150, width: 130, height: 190 }) },
   ),
   sandInFront: picture('soil_2', { x: -40, y: -398 }),
+  periscope: picture('periscope', { x: -20, y: -90, active: false }),
   stone: picture('stone', { x: -180, y: -225 }),
-  wonder: picture('wonder', { x: -125, y: 155, active: false }),
+  wonder: picture({ alone: 'wonder', together: 'wonderTogether' }, { x: -125, y: 155, active: false }),
 });
 
 /** "The lion is coming. Hide the ostrich!" Touch its head: an ostrich hides by sticking that into the sand. */
 export class LevelKa9_4 extends KaLevel.on(scene) {
   openTouch() {
-    const { sun, lion, tree, ostrich, head, sandInFront, stone, wonder } = this;
+    const { sun, lion, tree, ostrich, head, sandInFront, periscope, stone, wonder } = this;
     const laugh = () => {
       this.react(lion, 'laughing');
       lion.runIfIdle(wobble(3, 5));
@@ -38,6 +39,13 @@ export class LevelKa9_4 extends KaLevel.on(scene) {
       sandInFront.runIfIdle(pulse());
       lion.picture = 'puzzled';
       wonder.active = true;
+      // Its neck is long enough to come up again beside the lion.
+      this.after(0.9, () => {
+        periscope.run(show(), bob());
+        lion.picture = 'startled';
+        wonder.picture = 'together';
+        wonder.x = -40;
+      });
     });
   }
 }
