@@ -9,7 +9,7 @@ const scene = levelScene('帮小羊安全地跳下来', {
   grass: picture({ soft: 'grass', prickly: 'hedgehog' }, { x: 175, y: -165, life: 'sway' }),
   trampoline: picture('bed', { x: -35, y: -360 }),
   rock: picture('mountain_2', { x: -10, y: -335 }),
-  queue: picture('queue', { x: -22, y: 92, active: false, life: 'sway', anchorY: 1 }),
+  queue: picture('queue', { x: -22, y: 176, active: false, life: 'sway', anchorY: 1 }),
   lamb: picture(
     { hanging: 'role', falling: 'lambFalling', bumped: 'lambBumped', bouncing: 'lambBouncing' },
     { x: -35, y: -65, anchorY: 0, life: 'breathe' },

@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelKa10_1: [
-    '小鸟清清嗓子：听歌请买票',
+    '小鸟开了早场，夜班猫头鹰要退票',
     '歌声还在响，小鸟还没露面',
     '仔细看看，歌声是从哪里飘出来的',
     '把右下角的盆栽小树拖到一边去',

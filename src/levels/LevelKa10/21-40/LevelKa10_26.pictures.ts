@@ -38,7 +38,7 @@ export const pictures = {
   /** "But I am D!" */
   optionDCrying: group(
     button(225, 100, 'white'),
-    word('可我\n就是D呀！', 34).at(46, 4),
+    word('我才是D！', 29).at(44, 4),
     withFace(oval(104, 104, 'blue'), 'cry')
       .ink()
       .at(-66, 12),

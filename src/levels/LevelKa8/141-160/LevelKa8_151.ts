@@ -33,6 +33,7 @@ export class LevelKa8_151 extends KaLevel.on(scene) {
       // Somebody else gets nervous.
       this.after(0.8, () => {
         spy.picture = 'barking';
+        spy.x = -150;
         spy.run(bob(2, 20));
         slip.active = true;
       });

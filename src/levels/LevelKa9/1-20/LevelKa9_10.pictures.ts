@@ -25,6 +25,14 @@ import {
 const sunglasses = person('man', 430, { extra: ['sunglasses'], only: 'glasses' }).centre();
 const puppy = (face: Face, pose: 'lie' | 'sit' = 'lie') => animal('dog', 270, { face, pose });
 
+const bite = (
+  [
+    [64, 52, 50],
+    [30, 72, 40],
+    [76, 18, 40],
+  ] as const
+).map(([x, y, size]) => oval(size, size, 'white').at(x, y).plain());
+
 export const pictures = {
   room: placeCard(
     'room',
@@ -58,6 +66,11 @@ export const pictures = {
     dogYawning: puppy('yawn'),
     dogAsleep: puppy('sleep'),
   }),
-  /** The puppy dreams of a bone. */
-  dream: group(zzz(80, { colour: 'white' }).at(-80, -30), bubble(draw('🦴', 90)).ink().at(40, 30)),
+  /** The puppy dreams that it takes a bite out of the sun. */
+  dream: group(
+    zzz(80, { colour: 'white' }).at(-90, -40),
+    bubble(group(sun(140, 'shock'), ...bite).crop(150, 140))
+      .ink()
+      .at(36, 36),
+  ),
 };

@@ -22,10 +22,9 @@ export const pictures = {
     lion: animal('lion', 165, { face: 'sly', pose: 'walk' }).flip(),
     lionLaughing: animal('lion', 165, { face: 'happy', pose: 'lie', open: true }).flip(),
     lionPuzzled: animal('lion', 165, { face: 'puzzled', pose: 'sit' }).flip(),
-    lionStartled: animal('lion', 165, { face: 'shock', pose: 'sit' }).flip(),
   }),
-  // "Huh, where's the ostrich?", and the ostrich: "I'll help you look!"
-  ...states({ wonder: bubble('咦，鸵鸟呢？', 'middle'), wonderTogether: bubble('我帮你一起找！', 'middle') }),
+  // "Huh, where's the ostrich?", and to the head: "Have you seen the ostrich?"
+  ...states({ wonder: bubble('咦，鸵鸟呢？', 'middle'), wonderAsking: bubble('你看见鸵鸟没？', 'middle') }),
   periscope: group(peeping.ink(), mound(130, 44, 'sandDeep').at(6, -85)),
   tree: tree(270),
   sun: sun(125, 'smile'),

@@ -1,10 +1,10 @@
-import { area, bob, KaLevel, levelScene, picture, pulse, show, wobble } from '#kit';
+import { area, KaLevel, levelScene, picture, pulse, wobble } from '#kit';
 
 const scene = levelScene('狮子来了，快帮鸵鸟躲起来！', {
   desert: picture('desert', { y: -40 }),
   sun: picture('sun', { x: 160, y: 275, life: 'breathe' }),
   lion: picture(
-    { prowling: 'lion', laughing: 'lionLaughing', puzzled: 'lionPuzzled', startled: 'lionStartled' },
+    { prowling: 'lion', laughing: 'lionLaughing', puzzled: 'lionPuzzled' },
     { x: -140, y: 5, life: 'breathe' },
   ),
   tree: picture('tree', { x: 135, y: 45, life: 'sway' }),
@@ -15,9 +15,9 @@ const scene = levelScene('狮子来了，快帮鸵鸟躲起来！', {
     { head: area({ x: -55, y: 150, width: 130, height: 190 }) },
   ),
   sandInFront: picture('soil_2', { x: -40, y: -398 }),
-  periscope: picture('periscope', { x: -20, y: -90, active: false }),
+  periscope: picture('periscope', { x: -178, y: -255, active: false }),
   stone: picture('stone', { x: -180, y: -225 }),
-  wonder: picture({ alone: 'wonder', together: 'wonderTogether' }, { x: -125, y: 155, active: false }),
+  wonder: picture({ alone: 'wonder', asking: 'wonderAsking' }, { x: -125, y: 155, active: false }),
 });
 
 /** "The lion is coming. Hide the ostrich!" Touch its head: an ostrich hides by sticking that into the sand. */
@@ -39,12 +39,12 @@ export class LevelKa9_4 extends KaLevel.on(scene) {
       sandInFront.runIfIdle(pulse());
       lion.picture = 'puzzled';
       wonder.active = true;
-      // Its neck is long enough to come up again beside the lion.
+      // Its neck is long enough to come up again under the stone.
       this.after(0.9, () => {
-        periscope.run(show(), bob());
-        lion.picture = 'startled';
-        wonder.picture = 'together';
-        wonder.x = -40;
+        periscope.active = true;
+        this.put(stone, { x: -176, y: -150 }, 0.15);
+        wonder.picture = 'asking';
+        wonder.x = -105;
       });
     });
   }
