@@ -38,10 +38,10 @@ export const pictures = {
   /** "But I am D!" */
   optionDCrying: group(
     button(225, 100, 'white'),
-    word('我才是D！', 29).at(44, 4),
-    withFace(oval(104, 104, 'blue'), 'cry')
+    word('我才是D！', 28).at(42, 4),
+    withFace(oval(84, 84, 'blue'), 'cry')
       .ink()
-      .at(-66, 12),
+      .at(-70, 6),
   ),
   button_4: option('C', '字母D'),
   ...states({ teacher: teacher('wink'), teacherDespairing: teacher('sad'), teacherHappy: teacher('happy') }),

@@ -51,7 +51,7 @@ export class LevelKa8_143 extends KaLevel.on(scene) {
       // There is only so much genius to go round.
       this.after(0.7, () => {
         professor.picture = 'limp';
-        professor.x = 155;
+        professor.position = { x: 155, y: 220 };
         professor.run(scaleTo(1.35, 0.2));
       });
       sum.picture = 'solved';

@@ -4,7 +4,6 @@ import {
   cardShade,
   cloud,
   curtain,
-  draw,
   type Face,
   fill,
   frame,
@@ -25,11 +24,12 @@ import {
 const sunglasses = person('man', 430, { extra: ['sunglasses'], only: 'glasses' }).centre();
 const puppy = (face: Face, pose: 'lie' | 'sit' = 'lie') => animal('dog', 270, { face, pose });
 
+/** Where the puppy's teeth were. */
 const bite = (
   [
-    [64, 52, 50],
-    [30, 72, 40],
-    [76, 18, 40],
+    [50, 38, 64],
+    [20, 62, 48],
+    [66, 6, 48],
   ] as const
 ).map(([x, y, size]) => oval(size, size, 'white').at(x, y).plain());
 

@@ -38,7 +38,7 @@ const scene = levelScene('小猫想要一条鱼，帮帮它', {
   flowerBed: picture('flowerBed', { x: 143, y: -28 }),
   splash: picture('splash', { x: -130, y: 30, active: false }),
   slippery: picture('slippery', { x: -70, y: 130, active: false }),
-  meToo: picture('meToo', { x: 60, y: -215, active: false, life: 'float' }),
+  meToo: picture('meToo', { x: 10, y: -243, active: false, life: 'float' }),
   pet: picture('pet', { x: -70, y: 130, active: false }),
 });
 

@@ -136,18 +136,18 @@ export const plays: LevelPlays = {
     'rub pilots.1 6, see pilots.1 offended': '',
   },
   LevelSorn17_257: {
-    'drag crowd -220 0, see truth hidden, see emperor waving': 'tick won',
+    'drag crowd -220 0, see truth hidden, see emperor waving, wait 1.1, see crowd dressedUp': 'tick won 2',
     'drag crowd -100 0, see truth shown': '',
     'tap parrot, see parrot squawking': 'click cross lost',
     'tap emperor, see emperor blushing': 'click cross lost',
     'tap crowd': 'click',
-    'drag 100/-280 0 180, see truth hidden, wait 0.3, see crowd at -94/-285': 'tick won',
+    'drag 100/-280 0 180, see truth hidden, wait 0.3, see crowd at -94/-285': 'tick won 2',
     'drag crowd 60 180, drag crowd 0 -180': '',
     // A beak stays shut as long as it is held.
     'press parrot, wait 5, see mumble shown, see truth unsaid, see parrot gagged, lift parrot, see mumble hidden, see squawk shown':
       'click cross lost',
-    'drag parrot to crowd, see truth hidden, see parrot puzzled': 'tick won',
-    'drag emperor to crowd, see emperor waving': 'tick won',
+    'drag parrot to crowd, see truth hidden, see parrot puzzled': 'tick won 2',
+    'drag emperor to crowd, see emperor waving': 'tick won 2',
     'drag crowd 90 0, see parrot squawking': '',
   },
   LevelSorn17_258: {
