@@ -12,7 +12,7 @@ const scene = levelScene('窗外有鬼，好可怕！怎么办？', {
     { ghost: picture({ looming: 'role_2', howling: 'ghostHowling' }, { y: -15, life: 'float' }) },
   ),
   rod: picture('rod', { y: 332 }),
-  realGhost: picture('realGhost', { x: 165, y: -190, active: false, life: 'shiver' }),
+  realGhost: picture('realGhost', { x: 142, y: -190, active: false, life: 'shiver' }),
   dad: picture(
     { scared: 'role_1', crying: 'dadCrying', hiding: 'dadHiding', cosy: 'dadCosy', laughing: 'role_3' },
     { y: -300, life: 'shiver' },
