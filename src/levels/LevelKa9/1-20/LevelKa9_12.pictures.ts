@@ -60,7 +60,7 @@ export const pictures = {
     wolfCrying: wolf('cry').flip(),
   }),
   wolfMum: group(
-    person('wolf', 300, { pose: 'hips', face: 'pout', clothes: 'dungarees', colour: 'rose' }).ink(),
+    person('wolf', 300, { pose: 'hips', face: 'angry', clothes: 'dungarees', colour: 'rose' }).ink(),
     draw('🌸', 62).at(-46, 118).ink(),
   ),
   /** "Home with you, dinner's ready!" */

@@ -10,8 +10,8 @@ const scene = levelScene('把小羊送回羊圈', {
     { disguised: 'wolfDisguised', exposed: 'wolfExposed', crying: 'wolfCrying' },
     { x: -120, y: -235, life: 'breathe' },
   ),
-  wolfMum: picture('wolfMum', { x: 420, y: -290, active: false, life: 'breathe' }),
-  dinner: picture('dinner', { x: 100, y: -122, active: false }),
+  wolfMum: picture('wolfMum', { x: 420, y: -283, active: false, life: 'breathe' }),
+  dinner: picture('dinner', { x: 100, y: -114, active: false }),
   hearts: picture('hearts', { x: -5, y: 170, life: 'float', active: false }),
 });
 

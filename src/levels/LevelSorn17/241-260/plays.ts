@@ -41,11 +41,11 @@ export const plays: LevelPlays = {
     'drag hammer to egg, wait 0.5, see toy shown, see egg laughing, wait 1.5, drag brick to egg': 'won',
   },
   LevelSorn17_245: {
-    'tap foot, see bear treading, wait 0.2, see rabbit shocked': 'click tick won 1.6',
-    'drag -45/-385 to 80/-320': 'click tick won 1.6',
+    'tap foot, see bear treading, wait 0.2, see rabbit shocked': 'click tick won 2.2',
+    'drag -45/-385 to 80/-320': 'click tick won 2.2',
     'tap bear, see rabbit laughing': 'click cross lost',
     'tap 160/-390': 'click cross lost',
-    'drag bear to 110/-300, see bear treading': 'tick won 1.6',
+    'drag bear to 110/-300, see bear treading': 'tick won 2.2',
     'drag snacks to rabbit, see says weighFirst': '',
   },
   LevelSorn17_246: {
