@@ -123,7 +123,7 @@ export const plays: LevelPlays = {
     'hold sparrow 1, see sparrow tuckedIn': 'tick won 1.5',
   },
   LevelKa9_56: {
-    'tap beak, see crow baffled': 'tick won 1.5',
+    'tap beak, see crow baffled': 'tick won 2.4',
     // The crow's wing.
     'tap 150/10': '',
     'tap answers.2, see speech gloating': 'cross lost',
