@@ -66,6 +66,10 @@ export class LevelKa9_28 extends KaLevel.on(scene) {
       smith.picture = 'glad';
       smith.run(bob(3));
     };
+    this.touch(fire, () => {
+      this.react(smith, 'startled');
+      fire.runIfIdle(pulse(1, 1.3));
+    });
     this.drag([glove, magnet, fan, chopsticks], {
       tap: 'offer',
       moved: (touch, tool) => {

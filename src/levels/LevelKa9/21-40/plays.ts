@@ -68,6 +68,7 @@ export const plays: LevelPlays = {
     'press magnet, pull magnet to nail, pull magnet 0 260': 'tick won 2',
     'drag glove to fire, see glove singed': 'cross lost',
     'drag magnet -150 0': 'cross lost',
+    'tap fire, see smith startled': '',
   },
   LevelKa9_29: {
     'tap footprints.0, tap footprints.1, tap footprints.2, tap footprints.3, tap footprints.4, see wolf baffled':

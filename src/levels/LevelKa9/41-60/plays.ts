@@ -29,6 +29,7 @@ export const plays: LevelPlays = {
     'drag tortoise to body, wait 0.5, see noStool shown, wait 2, see tortoise at -140/-388, drag head 0 260':
       'tick won 2',
     'drag body 0 260': 'tick won 2',
+    'tap head, see head straining': '',
   },
   LevelKa9_45: {
     'drag pigMask 0 200, see impostor exposed': 'tick won 2',

@@ -53,7 +53,6 @@ export const pictures = {
   ...states({
     crowd: crowd({ pose: 'sideWalk' }),
     crowdStriding: crowd({ pose: 'sideWalk', step: 1 }),
-    crowdWhistling: crowd({ pose: 'back', face: 'whistle' }),
     crowdDressedUp: crowd({ pose: 'hips', face: 'smug', clothes: 'pyjamas', colour: 'pink', second: 'pink' }),
   }),
   /** "Aren't those pyj…" */

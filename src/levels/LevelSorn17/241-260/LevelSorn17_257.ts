@@ -18,7 +18,7 @@ const scene = levelScene('鹦鹉要揭穿皇帝的新装，快想办法挡住它
   ),
   sightLine: area({ x: -65, y: -60, width: 210, height: 130 }),
   crowd: picture(
-    { walking: 'crowd', striding: 'crowdStriding', whistling: 'crowdWhistling', dressedUp: 'crowdDressedUp' },
+    { walking: 'crowd', striding: 'crowdStriding', dressedUp: 'crowdDressedUp' },
     { x: 98, y: -285, life: 'breathe' },
   ),
   truth: picture({ blurted: 'bubble', unsaid: null }, { x: -140, y: -115, life: 'float' }),
@@ -72,7 +72,7 @@ export class LevelSorn17_257 extends SornLevel.on(scene) {
       this.put(parrot, { y: 172 });
       parrot.life = 'float';
       this.put(crowd, { x: -94, y: crowd.startPos.y });
-      crowd.picture = 'whistling';
+      crowd.picture = 'walking';
       emperor.picture = 'waving';
       // What nobody dares to laugh at becomes the fashion.
       this.after(1, () => {
