@@ -1,5 +1,6 @@
 import {
   animal,
+  bubble,
   bush,
   cage,
   draw,
@@ -24,6 +25,8 @@ export const pictures = {
   garden: placeCard('garden', { colouring: 'morning', ground: 0.42 }, cage(105, { open: true }).at(-5, -318)),
   tree_1: group(tree(440, { fruit: 'red' }).ink(), nest(100, 44).at(20, 50)),
   owl: animal('owl', 130, { pose: 'fly', face: 'angry' }),
+  /** "I work nights!" */
+  complaint: bubble('我上夜班的！', 'left'),
   /** A clipped little tree in a tub. */
   tree_2: melt(
     rect(22, 60, 'wood').at(0, -30),

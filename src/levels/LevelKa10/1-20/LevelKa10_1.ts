@@ -1,9 +1,23 @@
-import { bob, distance, KaLevel, levelScene, moveBy, moveTo, picture, pulse, scaleTo, together, wobble } from '#kit';
+import {
+  bob,
+  distance,
+  KaLevel,
+  levelScene,
+  moveBy,
+  moveTo,
+  picture,
+  pulse,
+  scaleTo,
+  show,
+  together,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('小鸟不见了，帮他找出来', {
   garden: picture('garden', { y: -40 }),
   appleTree: picture('tree_1', { x: -70, y: 40 }),
   owl: picture('owl', { x: -55, y: 180, active: false }),
+  complaint: picture('complaint', { x: 95, y: 290, active: false }),
   perch: picture('perch', { x: 150, y: -338 }),
   bird: picture('bird', { x: 150, y: -268, life: 'breathe' }),
   tail: picture('tail', { x: 208, y: -196, rotation: -38, active: false, life: 'sway' }),
@@ -21,7 +35,7 @@ const ASIDE = 80;
  */
 export class LevelKa10_1 extends KaLevel.on(scene) {
   openTouch() {
-    const { appleTree, owl, bird, tail, tubTree, music, boy } = this;
+    const { appleTree, owl, complaint, bird, tail, tubTree, music, boy } = this;
     this.decoy(boy, () => boy.runIfIdle(wobble()));
     this.decoy(appleTree, () => {
       appleTree.runIfIdle(wobble(2, 3));
@@ -43,6 +57,10 @@ export class LevelKa10_1 extends KaLevel.on(scene) {
         tubTree.run(together(moveTo({ x: 25, y: -125 }, 0.3), scaleTo(0.8, 0.3)));
         music.position = { x: 175, y: -130 };
         boy.picture = 'glad';
+        // Not everybody is up by day.
+        this.after(0.7, () => {
+          for (const one of [owl, complaint]) one.run(show(), pulse(2));
+        });
         bird.run(together(scaleTo(1.5, 0.3), moveBy({ y: 20 }, 0.3)), bob(3));
       },
       missed: peep,

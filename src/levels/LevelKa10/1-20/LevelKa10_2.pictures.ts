@@ -21,6 +21,9 @@ import {
 const lamb = (options: PersonOptions) => person('sheep', 250, options).hovering();
 const arms = { left: [-84, 100], right: [84, 100] } as const;
 
+const hanging = (who: 'pig' | 'bear') =>
+  person(who, 170, { face: 'happy', reach: { left: [-52, 78], right: [52, 78] } }).ink();
+
 export const pictures = {
   gorge: placeCard('hills', { ground: 0.3 }),
   /** The cliff, and the bough that grows out of it. */
@@ -86,8 +89,9 @@ export const pictures = {
     oval(136, 52, 'leaf').at(0, 26),
     oval(104, 30, 'navy').at(0, 28),
   ),
-  /** "May I jump?" */
-  mayI: bubble('可以跳\n了吗？', 'left'),
+  /** "May I jump?", and "Our turn!" */
+  ...states({ mayI: bubble('可以跳\n了吗？', 'left'), next: bubble('下一个\n是我！', 'left') }),
+  queue: group(hanging('pig').at(-62, 0), hanging('bear').at(62, 0)),
   ...states({
     grass: group(bush(130, { leaves: 'lime' }), draw('🌼', 44).at(20, 24)),
     /** Who slept under the leaves. */

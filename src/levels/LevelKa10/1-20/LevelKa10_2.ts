@@ -9,19 +9,20 @@ const scene = levelScene('帮小羊安全地跳下来', {
   grass: picture({ soft: 'grass', prickly: 'hedgehog' }, { x: 175, y: -165, life: 'sway' }),
   trampoline: picture('bed', { x: -35, y: -360 }),
   rock: picture('mountain_2', { x: -10, y: -335 }),
+  queue: picture('queue', { x: -22, y: 176, active: false, life: 'sway', anchorY: 1 }),
   lamb: picture(
     { hanging: 'role', falling: 'lambFalling', bumped: 'lambBumped', bouncing: 'lambBouncing' },
     { x: -35, y: -65, anchorY: 0, life: 'breathe' },
   ),
   prickles: picture('prickles', { active: false }),
-  mayI: picture('mayI', { x: 135, y: 50, life: 'float' }),
+  mayI: picture({ lamb: 'mayI', next: 'next' }, { x: 135, y: 50, life: 'float' }),
 });
 
 /** "Help the lamb jump down safely." Push or tap the rock off the trampoline, then touch the lamb.
  * The soft bush would be a cushion, if a hedgehog weren't asleep under it. */
 export class LevelKa10_2 extends KaLevel.on(scene) {
   openTouch() {
-    const { grass, trampoline, rock, lamb, mayI, prickles } = this;
+    const { grass, trampoline, rock, lamb, mayI, prickles, queue } = this;
     const hangAgain = snapshot(lamb);
     let uncovered = false;
     const uncover = (side: number) => {
@@ -71,7 +72,13 @@ export class LevelKa10_2 extends KaLevel.on(scene) {
           lamb.picture = 'bouncing';
         },
         hopTo({ x: trampoline.x, y: trampoline.y + 50 }, 1.5, { height: 100, hops: 2 }),
-        () => this.right(lamb, 1.5),
+        () => {
+          this.right(lamb, 1.5);
+          // That looks like fun: the next two are hanging there already.
+          queue.active = true;
+          mayI.picture = 'next';
+          mayI.active = true;
+        },
         bob(5, 50),
       );
     });

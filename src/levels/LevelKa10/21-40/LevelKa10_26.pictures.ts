@@ -1,4 +1,17 @@
-import { blackboard, bubble, button, type Face, group, melt, oval, person, placeCard, states, word } from '#draw';
+import {
+  blackboard,
+  bubble,
+  button,
+  type Face,
+  group,
+  melt,
+  oval,
+  person,
+  placeCard,
+  states,
+  withFace,
+  word,
+} from '#draw';
 
 const option = (letter: string, answer: string) =>
   group(
@@ -22,6 +35,14 @@ export const pictures = {
   button_1: option('A', '字母B'),
   button_2: option('B', '字母E'),
   button_3: option('D', '字母O'),
+  /** "But I am D!" */
+  optionDCrying: group(
+    button(225, 100, 'white'),
+    word('我才是D！', 28).at(42, 4),
+    withFace(oval(84, 84, 'blue'), 'cry')
+      .ink()
+      .at(-70, 6),
+  ),
   button_4: option('C', '字母D'),
   ...states({ teacher: teacher('wink'), teacherDespairing: teacher('sad'), teacherHappy: teacher('happy') }),
   ...states({ pupil: pupil('smug'), pupilDizzy: pupil('dizzy'), pupilAmazed: pupil('wow') }),

@@ -10,7 +10,7 @@ const scene = levelScene('已知这题的答案是D，你选哪个？', {
   pupil: picture({ sure: 'pupil', dizzy: 'pupilDizzy', amazed: 'pupilAmazed' }, { x: 150, y: -65, life: 'breathe' }),
   optionA: picture('button_1', { x: -122, y: -255 }),
   optionB: picture('button_2', { x: 122, y: -255 }),
-  optionD: picture('button_3', { x: 122, y: -372 }),
+  optionD: picture({ proud: 'button_3', crying: 'optionDCrying' }, { x: 122, y: -372 }),
   optionC: picture('button_4', { x: -122, y: -372 }),
   remark: picture({ none: null, sigh: 'sigh', praise: 'praise' }, { x: 10, y: 95 }),
 });
@@ -28,7 +28,12 @@ export class LevelKa10_26 extends KaLevel.on(scene) {
     });
     this.touch(optionC, (touch) => {
       this.right(touch, 2);
-      for (const option of wrongOptions) option.run(fadeTo(90, 0.3));
+      for (const option of [optionA, optionB]) option.run(fadeTo(90, 0.3));
+      // Its name was the answer, and nobody chose it.
+      this.after(0.6, () => {
+        optionD.picture = 'crying';
+        optionD.run(wobble(3, 4));
+      });
       board.picture = 'solved';
       teacher.picture = 'happy';
       remark.picture = 'praise';

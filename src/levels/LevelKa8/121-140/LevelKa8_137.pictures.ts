@@ -7,6 +7,7 @@ import {
   type PersonOptions,
   person,
   placeCard,
+  rect,
   sofa,
   states,
   stroke,
@@ -52,7 +53,12 @@ export const pictures = {
     host: person('mum', HOST, { pose: 'coverEars', face: 'worry' }),
     hostDizzy: person('mum', HOST, { pose: 'coverEars', face: 'dizzy' }),
     hostAtPeace: person('mum', HOST, { pose: 'clasp', face: 'happy', look: 'right' }).flip(),
+    hostAghast: person('mum', HOST, { pose: 'startle', face: 'shock', look: 'left' }),
   }),
+  /** "Hibernating. See you in spring!" */
+  notice: melt(rect(216, 120, 'white', 12), word('冬眠中\n春天见', 44, { colour: 'blue' }))
+    .ink()
+    .turn(-5),
   ...states({
     cat: animal('cat', 105, { pose: 'lie', face: 'scared' }),
     catAsleep: animal('cat', 105, { pose: 'lie', face: 'sleep' }),

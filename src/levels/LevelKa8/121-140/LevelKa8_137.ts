@@ -1,4 +1,4 @@
-import { bob, fadeTo, KaLevel, levelScene, meet, type Node, picture, wobble } from '#kit';
+import { bob, fadeTo, KaLevel, levelScene, meet, type Node, picture, show, wobble } from '#kit';
 
 const scene = levelScene('熊孩子来做客，怎样让他安静下来？', {
   room: picture('bg', { y: -40 }),
@@ -7,8 +7,12 @@ const scene = levelScene('熊孩子来做客，怎样让他安静下来？', {
     { x: -76, y: 10 },
   ),
   taunt: picture('taunt', { x: 85, y: 205, active: false }),
-  host: picture({ fretting: 'host', dizzy: 'hostDizzy', atPeace: 'hostAtPeace' }, { x: 155, y: -105, life: 'shiver' }),
+  host: picture(
+    { fretting: 'host', dizzy: 'hostDizzy', atPeace: 'hostAtPeace', aghast: 'hostAghast' },
+    { x: 155, y: -105, life: 'shiver' },
+  ),
   cat: picture({ scared: 'cat', asleep: 'catAsleep' }, { x: -150, y: -245, life: 'shiver' }),
+  notice: picture('notice', { x: -5, y: -190, active: false }),
   lollipop: picture('lollipop', { x: -165, y: -375 }),
   story: picture({ closed: 'book', open: 'book_1' }, { x: 0, y: -362 }),
   trumpet: picture('trumpet', { x: 165, y: -375 }),
@@ -25,7 +29,7 @@ const BELLY = { x: -60, y: -60 };
  */
 export class LevelKa8_137 extends KaLevel.on(scene) {
   openTouch() {
-    const { room, cub, taunt, host, cat, lollipop, story, trumpet, purr, sigh } = this;
+    const { room, cub, taunt, host, cat, notice, lollipop, story, trumpet, purr, sigh } = this;
     const stopBouncing = this.every(0.45, () => cub.run(bob(1, cub.picture === 'onSugar' ? 130 : 45)));
 
     this.decoy(room, (touch) => {
@@ -71,6 +75,11 @@ export class LevelKa8_137 extends KaLevel.on(scene) {
         cat.picture = 'asleep';
         for (const one of [cub, host, cat]) one.life = 'breathe';
         for (const thing of [lollipop, trumpet, taunt, purr, sigh]) thing.run(fadeTo(0, 0.3));
+        // A bear who falls asleep stays asleep until spring.
+        this.after(0.9, () => {
+          notice.run(show(), bob(1, 30));
+          host.picture = 'aghast';
+        });
         this.right(touch, 1.5);
       },
     });

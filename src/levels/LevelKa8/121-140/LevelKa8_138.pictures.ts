@@ -1,5 +1,6 @@
 import {
   animal,
+  bubble,
   draw,
   group,
   line,
@@ -51,6 +52,9 @@ export const pictures = {
   ...states({ elephant: elephant('smug'), elephantLaughing: elephant('happy'), elephantLifted: elephant('shock') }),
   /** The word for the gap: "tangerine". */
   missingWord: word('橘', 46, { colour: 'orange' }),
+  cat: animal('cat', 150, { pose: 'sit', face: 'smug' }).scale(1.25, 1),
+  /** "Did you call me?" */
+  whoCalled: bubble('叫我？', 'left'),
   fruit: watermelon.scale(0.76),
   ...states({
     tangerine,

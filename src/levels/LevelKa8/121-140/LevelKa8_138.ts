@@ -1,4 +1,4 @@
-import { bob, hopTo, KaLevel, levelScene, moveTo, picture, turnTo, wait, wobble } from '#kit';
+import { bob, hopTo, KaLevel, levelScene, moveTo, picture, show, turnTo, wait, wobble } from '#kit';
 
 /** The angle of the seesaw with one end on the ground, in degrees. */
 const TILT = 17;
@@ -18,6 +18,8 @@ const scene = levelScene('图里什么最重？', {
     },
   ),
   melon: picture('fruit', { x: -165, y: -372 }),
+  cat: picture('cat', { x: -164, y: -218, active: false, life: 'breathe' }),
+  whoCalled: picture('whoCalled', { x: -64, y: -150, active: false }),
   tangerine: picture({ plain: 'tangerine', mighty: 'tangerineMighty' }, { x: 180, y: -380 }),
 });
 
@@ -31,7 +33,7 @@ const SEAT_DOWN = { x: 162, y: -100 };
  */
 export class LevelKa8_138 extends KaLevel.on(scene) {
   openTouch() {
-    const { hills, missingWord, tree, plank, elephant, melon, tangerine } = this;
+    const { hills, missingWord, tree, plank, elephant, melon, cat, whoCalled, tangerine } = this;
     const leap = { height: 130 };
     const melonHome = melon.position;
 
@@ -54,6 +56,11 @@ export class LevelKa8_138 extends KaLevel.on(scene) {
       tangerine.picture = 'mighty';
       missingWord.active = true;
       missingWord.run(bob());
+      // Fat ginger cats are called just that.
+      this.after(0.7, () => {
+        cat.run(show(), bob());
+        whoCalled.active = true;
+      });
     };
     // A player may also carry it to the seesaw, or to the gap in the saying.
     this.drag(tangerine, {

@@ -1,10 +1,10 @@
-import { area, KaLevel, levelScene, type Node, type Point, picture, stir, type Touch, wobble } from '#kit';
+import { area, KaLevel, levelScene, type Node, type Point, picture, scaleTo, stir, type Touch, wobble } from '#kit';
 
 const scene = levelScene('怎样让他看起来更聪明？', {
   classroom: picture('classroom', { y: -40 }),
   sum: picture({ open: 'sum', botched: 'sumBotched', solved: 'sumSolved' }, { x: -20, y: 245 }),
   professor: picture(
-    { calm: 'professor', surprised: 'professorSurprised' },
+    { calm: 'professor', surprised: 'professorSurprised', limp: 'professorLimp' },
     { x: 180, y: 190 },
     { title: picture('title', { y: -68 }) },
   ),
@@ -48,6 +48,12 @@ export class LevelKa8_143 extends KaLevel.on(scene) {
       man.picture = 'proud';
       hair.active = false;
       professor.picture = 'surprised';
+      // There is only so much genius to go round.
+      this.after(0.7, () => {
+        professor.picture = 'limp';
+        professor.position = { x: 155, y: 220 };
+        professor.run(scaleTo(1.35, 0.2));
+      });
       sum.picture = 'solved';
       shine.active = true;
       for (const thing of [books, glasses]) this.sendHome(thing, 0.2);

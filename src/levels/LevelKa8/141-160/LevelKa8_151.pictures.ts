@@ -72,13 +72,18 @@ export const pictures = {
     singer({ colour: 'silver', face: 'talk' }).ink().at(-48, -65),
     singer({ colour: 'white', face: 'happy' }).ink().at(62, -65),
     singer({ colour: 'orange', face: 'whistle' }).ink().at(170, -65),
-    singer({ colour: 'grey', face: 'talk' }).ink().at(-160, -324),
     singer({ colour: 'amber', face: 'calm' }).ink().at(170, -324),
   ).crop(500, 820),
   ...states({
     bearDisguised: group(bear({ face: 'whistle' }).ink(), disguise),
     bearFound: bear({ face: 'shy', colour: 'wood' }),
   }),
+  ...states({
+    spy: singer({ colour: 'grey', face: 'talk' }),
+    spyBarking: animal('dog', 175, { pose: 'sit', face: 'scared' }),
+  }),
+  /** "Woof... I mean, miaow!" */
+  slip: bubble('汪…不，喵！', 'left'),
   ...states({ impostor: impostor({ face: 'yum' }), impostorHissing: impostor({ face: 'angry', open: true }) }),
   miaow: bubble('喵！我是演熊的', 'middle'),
   confession: bubble('喵……嗷？', 'right'),

@@ -4,8 +4,10 @@ const scene = levelScene('猫咪合唱团混进一只熊，快把它找出来！
   hall: picture('hall', { y: -40 }),
   bear: picture({ disguised: 'bearDisguised', found: 'bearFound' }, { x: 172, y: 120, life: 'breathe' }),
   choir: picture('bear', { life: 'breathe', springy: false }),
+  spy: picture({ singing: 'spy', barking: 'spyBarking' }, { x: -160, y: -324, life: 'breathe' }),
   impostor: picture({ licking: 'impostor', hissing: 'impostorHissing' }, { x: 20, y: -285, life: 'breathe' }),
   miaow: picture('miaow', { y: -90, active: false }),
+  slip: picture('slip', { x: -120, y: -190, active: false }),
   ring: picture('verb', { x: 174, y: 118, opacity: 0 }),
   confession: picture('confession', { x: 110, y: 262, active: false }),
 });
@@ -16,8 +18,8 @@ const scene = levelScene('猫咪合唱团混进一只熊，快把它找出来！
  */
 export class LevelKa8_151 extends KaLevel.on(scene) {
   openTouch() {
-    const { bear, choir, impostor, miaow, ring, confession } = this;
-    this.decoy(choir, () => choir.runIfIdle(bob(1, 10)));
+    const { bear, choir, spy, slip, impostor, miaow, ring, confession } = this;
+    this.decoy([choir, spy], () => choir.runIfIdle(bob(1, 10)));
     this.decoy(impostor, () => {
       this.react(impostor, 'hissing');
       this.showBriefly(miaow);
@@ -28,6 +30,13 @@ export class LevelKa8_151 extends KaLevel.on(scene) {
       ring.opacity = 255;
       bear.picture = 'found';
       confession.active = true;
+      // Somebody else gets nervous.
+      this.after(0.8, () => {
+        spy.picture = 'barking';
+        spy.x = -150;
+        spy.run(bob(2, 20));
+        slip.active = true;
+      });
     });
   }
 }

@@ -109,6 +109,7 @@ export const plays: LevelPlays = {
     'tap ring, see bear found': 'tick won 1.5',
     'tap impostor, see impostor hissing': 'cross lost',
     'tap -55/115': 'cross lost',
+    'tap spy': 'cross lost',
   },
   LevelKa8_152: {
     'drag spareWheel to flatWheel, wait 1.1, see driver passenger': 'tick won 2.6',

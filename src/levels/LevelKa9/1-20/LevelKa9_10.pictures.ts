@@ -4,7 +4,6 @@ import {
   cardShade,
   cloud,
   curtain,
-  draw,
   type Face,
   fill,
   frame,
@@ -24,6 +23,15 @@ import {
 
 const sunglasses = person('man', 430, { extra: ['sunglasses'], only: 'glasses' }).centre();
 const puppy = (face: Face, pose: 'lie' | 'sit' = 'lie') => animal('dog', 270, { face, pose });
+
+/** Where the puppy's teeth were. */
+const bite = (
+  [
+    [50, 38, 64],
+    [20, 62, 48],
+    [66, 6, 48],
+  ] as const
+).map(([x, y, size]) => oval(size, size, 'white').at(x, y).plain());
 
 export const pictures = {
   room: placeCard(
@@ -58,6 +66,11 @@ export const pictures = {
     dogYawning: puppy('yawn'),
     dogAsleep: puppy('sleep'),
   }),
-  /** The puppy dreams of a bone. */
-  dream: group(zzz(80, { colour: 'white' }).at(-80, -30), bubble(draw('🦴', 90)).ink().at(40, 30)),
+  /** The puppy dreams that it takes a bite out of the sun. */
+  dream: group(
+    zzz(80, { colour: 'white' }).at(-90, -40),
+    bubble(group(sun(140, 'shock'), ...bite).crop(150, 140))
+      .ink()
+      .at(36, 36),
+  ),
 };

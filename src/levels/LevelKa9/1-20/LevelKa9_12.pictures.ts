@@ -1,6 +1,7 @@
 import {
   animal,
   bubble,
+  draw,
   type Face,
   fence,
   fill,
@@ -8,6 +9,7 @@ import {
   hearts,
   melt,
   oval,
+  person,
   placeCard,
   rect,
   sign,
@@ -57,5 +59,11 @@ export const pictures = {
     wolfExposed: group(wolf('worry').flip(), bubble('咩……嗷呜！').ink().at(30, 160)),
     wolfCrying: wolf('cry').flip(),
   }),
+  wolfMum: group(
+    person('wolf', 300, { pose: 'hips', face: 'angry', clothes: 'dungarees', colour: 'rose' }).ink(),
+    draw('🌸', 62).at(-46, 118).ink(),
+  ),
+  /** "Home with you, dinner's ready!" */
+  dinner: bubble('回家吃饭！', 'middle'),
   hearts: hearts(90),
 };

@@ -1,4 +1,4 @@
-import { area, bob, hopTo, KaLevel, levelScene, picture, scaleTo, wait, wobble } from '#kit';
+import { area, bob, hopTo, KaLevel, levelScene, moveTo, picture, scaleTo, show, wait, wobble } from '#kit';
 
 const scene = levelScene('把小羊送回羊圈', {
   meadow: picture('meadow', { y: -40 }),
@@ -10,6 +10,8 @@ const scene = levelScene('把小羊送回羊圈', {
     { disguised: 'wolfDisguised', exposed: 'wolfExposed', crying: 'wolfCrying' },
     { x: -120, y: -235, life: 'breathe' },
   ),
+  wolfMum: picture('wolfMum', { x: 420, y: -283, active: false, life: 'breathe' }),
+  dinner: picture('dinner', { x: 100, y: -114, active: false }),
   hearts: picture('hearts', { x: -5, y: 170, life: 'float', active: false }),
 });
 
@@ -19,7 +21,7 @@ const scene = levelScene('把小羊送回羊圈', {
  */
 export class LevelKa9_12 extends KaLevel.on(scene) {
   openTouch() {
-    const { pen, insidePen, frontFence, ewe, lamb, wolf, hearts } = this;
+    const { pen, insidePen, frontFence, ewe, lamb, wolf, wolfMum, dinner, hearts } = this;
     this.touch(ewe, () => ewe.runIfIdle(bob(1)));
     // The fence is firm, and she hopes that somebody is at the gate.
     this.touch([pen, frontFence], () => {
@@ -46,6 +48,11 @@ export class LevelKa9_12 extends KaLevel.on(scene) {
         ewe.picture = 'glad';
         hearts.active = true;
         wolf.picture = 'crying';
+        // He has a mother of his own.
+        wolfMum.run(wait(0.4), show(), moveTo({ x: 125 }, 0.5), () => {
+          dinner.active = true;
+          dinner.z = 2;
+        });
       },
       missed: () => this.react(lamb, 'scared', 0.8),
     });

@@ -26,5 +26,6 @@ export const pictures = {
   ...states({
     catAsleep: animal('cat', 130, { pose: 'lie', face: 'sleep' }),
     catStartled: animal('cat', 130, { face: 'shock' }),
+    catInNet: animal('cat', 165, { pose: 'sit', face: 'sleep' }),
   }),
 };

@@ -1,4 +1,4 @@
-import { area, bob, eased, hopBy, hopTo, KaLevel, levelScene, moveTo, picture, place, type Touch } from '#kit';
+import { area, bob, eased, hopBy, hopTo, KaLevel, levelScene, moveTo, picture, place, type Touch, wait } from '#kit';
 
 /** How far the pictures of the hoop lie above the y by which it is judged, in units. */
 const RISE = 62;
@@ -8,7 +8,6 @@ const START_Y = 170;
 const scene = levelScene('帮小明投进一个球', {
   yard: picture('yard', { y: -40 }),
   pole: picture('ball_box_4', { x: 90, y: -85 }),
-  cat: picture({ asleep: 'catAsleep', startled: 'catStartled' }, { x: 170, y: -370, life: 'breathe' }),
   hoop: area(
     { x: 90, y: START_Y, width: 240, height: 300, anchorY: 0.38 },
     { sleeve: picture('ball_box_1', { y: -55 }), board: picture('ball_box_2', { y: RISE }) },
@@ -16,6 +15,11 @@ const scene = levelScene('帮小明投进一个球', {
   boy: picture(
     { doubtful: 'role_1', sure: 'boySure', throwing: 'role_3', cheering: 'boyCheering' },
     { x: -108, y: -255, life: 'breathe' },
+  ),
+  // Behind the net, in which it ends up.
+  cat: picture(
+    { asleep: 'catAsleep', startled: 'catStartled', inNet: 'catInNet' },
+    { x: 170, y: -370, life: 'breathe' },
   ),
   ball: picture('ball', { x: -108, y: -320 }),
   // The net is no part of the hoop, so that the ball can pass between them.
@@ -28,6 +32,8 @@ const HOOP_Y = { min: -60, max: 214 };
 const REACH_Y = -50;
 /** Where a throw begins, and where it ends: in the lowered ring, or clearly short of a ring at any other height. */
 const THROW = { from: { x: -100, y: -140 }, ring: { x: 90, y: -15 }, short: { x: 20, y: -170 } };
+/** Where the cat sits in the lowered net. */
+const HAMMOCK = { x: 90, y: 0 };
 /** The y of a ball that lies on the ground. */
 const GROUND_Y = -385;
 
@@ -48,6 +54,15 @@ export class LevelKa9_15 extends KaLevel.on(scene) {
       net.run(bob(1, -12));
       const fall = eased(moveTo({ y: GROUND_Y }, 0.4), 'in');
       ball.runAs('flight', moveTo({ y: -80 }, 0.35), fall, hopBy({ x: -60 }, 0.7, { height: 70, hops: 2 }));
+      // So low a net is a hammock.
+      cat.run(
+        wait(0.6),
+        () => {
+          cat.picture = 'inNet';
+        },
+        hopTo(HAMMOCK, 0.5, { height: 130 }),
+        () => net.run(bob(2, -10)),
+      );
     };
     const fallShort = (touch: Touch) => {
       this.wrong(touch);

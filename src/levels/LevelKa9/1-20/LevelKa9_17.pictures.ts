@@ -10,6 +10,7 @@ import {
   type Face,
   fill,
   frame,
+  ghost,
   group,
   inBed,
   lighter,
@@ -72,6 +73,9 @@ const quiltOverHead = melt(
 const dad = (face: Face) => inBed('dad', 450, { face, feetOut: true });
 
 export const pictures = {
+  realGhost: ghost(190, { face: 'scared' }),
+  /** The ghost: "That one out there is scary!" */
+  tooScary: bubble('外面那个好吓人！', 'right'),
   bg: placeCard('room', { colouring: 'blue' }),
   darkness: cardShade('night', 0.5),
   window: window(380, 340, frame(380, 340, shade(380, 340, 'dusk', 'duskLow'), moon(84).at(120, 106))),

@@ -1,4 +1,4 @@
-import { area, bob, KaLevel, levelScene, picture, stir, type Touch } from '#kit';
+import { area, bob, KaLevel, levelScene, picture, show, stir, type Touch } from '#kit';
 
 const scene = levelScene('窗外有鬼，好可怕！怎么办？', {
   bedroom: picture('bg', { y: -40 }),
@@ -12,11 +12,13 @@ const scene = levelScene('窗外有鬼，好可怕！怎么办？', {
     { ghost: picture({ looming: 'role_2', howling: 'ghostHowling' }, { y: -15, life: 'float' }) },
   ),
   rod: picture('rod', { y: 332 }),
+  realGhost: picture('realGhost', { x: 142, y: -190, active: false, life: 'shiver' }),
   dad: picture(
     { scared: 'role_1', crying: 'dadCrying', hiding: 'dadHiding', cosy: 'dadCosy', laughing: 'role_3' },
     { y: -300, life: 'shiver' },
     { quilt: area({ x: 18, y: -14, width: 260, height: 130 }) },
   ),
+  tooScary: picture('tooScary', { x: 60, y: -75, active: false }),
 });
 
 /** A quick step of the finger opens the curtain if it is longer than this, in units, and so does a slow pull. */
@@ -29,7 +31,7 @@ const SLOW_PULL = 40;
  */
 export class LevelKa9_17 extends KaLevel.on(scene) {
   openTouch() {
-    const { bedroom, darkness, mouse, curtain, ghost, dad, quilt } = this;
+    const { bedroom, darkness, mouse, curtain, ghost, dad, quilt, realGhost, tooScary } = this;
     const frightenDad = () => this.react(dad, 'crying');
     this.decoy(bedroom, frightenDad);
     // Too short for head and feet.
@@ -50,6 +52,12 @@ export class LevelKa9_17 extends KaLevel.on(scene) {
       mouse.run(bob(5));
       dad.picture = 'laughing';
       dad.life = 'breathe';
+      // Somebody else is still afraid of the fruit.
+      this.after(0.9, () => {
+        realGhost.run(show(), bob());
+        tooScary.active = true;
+        dad.picture = 'scared';
+      });
     };
     this.touch(curtain, 'lift', (touch) => {
       if (Math.hypot(touch.way.x, touch.way.y) >= SLOW_PULL) return open(touch);

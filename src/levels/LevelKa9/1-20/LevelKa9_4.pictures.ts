@@ -8,6 +8,11 @@ const buried = group(
   stroke('M-66 -250C-85 -340 -165 -300 -140 -20', 29, '#FFD3CB').ink(),
 );
 
+/** The ostrich's head and neck, as they come up out of the sand. */
+const whole = animal('ostrich', 460, { face: 'happy' });
+const [headX, headY] = whole.spot('head');
+const peeping = whole.at(-headX, 30 - headY).crop(130, 190);
+
 export const pictures = {
   desert: placeCard('desert', 0.5),
   ...states({ ostrich_1: ostrich('scared'), ostrichTickled: ostrich('happy'), ostrich_2: buried }),
@@ -18,8 +23,9 @@ export const pictures = {
     lionLaughing: animal('lion', 165, { face: 'happy', pose: 'lie', open: true }).flip(),
     lionPuzzled: animal('lion', 165, { face: 'puzzled', pose: 'sit' }).flip(),
   }),
-  // "Huh, where's the ostrich?"
-  wonder: bubble('咦，鸵鸟呢？', 'middle'),
+  // "Huh, where's the ostrich?", and to the head: "Have you seen the ostrich?"
+  ...states({ wonder: bubble('咦，鸵鸟呢？', 'middle'), wonderAsking: bubble('你看见鸵鸟没？', 'middle') }),
+  periscope: group(peeping.ink(), mound(130, 44, 'sandDeep').at(6, -85)),
   tree: tree(270),
   sun: sun(125, 'smile'),
   stone: draw('🪨', 115),

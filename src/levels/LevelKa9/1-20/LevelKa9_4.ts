@@ -15,14 +15,15 @@ const scene = levelScene('狮子来了，快帮鸵鸟躲起来！', {
     { head: area({ x: -55, y: 150, width: 130, height: 190 }) },
   ),
   sandInFront: picture('soil_2', { x: -40, y: -398 }),
+  periscope: picture('periscope', { x: -178, y: -255, active: false }),
   stone: picture('stone', { x: -180, y: -225 }),
-  wonder: picture('wonder', { x: -125, y: 155, active: false }),
+  wonder: picture({ alone: 'wonder', asking: 'wonderAsking' }, { x: -125, y: 155, active: false }),
 });
 
 /** "The lion is coming. Hide the ostrich!" Touch its head: an ostrich hides by sticking that into the sand. */
 export class LevelKa9_4 extends KaLevel.on(scene) {
   openTouch() {
-    const { sun, lion, tree, ostrich, head, sandInFront, stone, wonder } = this;
+    const { sun, lion, tree, ostrich, head, sandInFront, periscope, stone, wonder } = this;
     const laugh = () => {
       this.react(lion, 'laughing');
       lion.runIfIdle(wobble(3, 5));
@@ -38,6 +39,13 @@ export class LevelKa9_4 extends KaLevel.on(scene) {
       sandInFront.runIfIdle(pulse());
       lion.picture = 'puzzled';
       wonder.active = true;
+      // Its neck is long enough to come up again under the stone.
+      this.after(0.9, () => {
+        periscope.active = true;
+        this.put(stone, { x: -176, y: -150 }, 0.15);
+        wonder.picture = 'asking';
+        wonder.x = -105;
+      });
     });
   }
 }

@@ -9,18 +9,18 @@ const scene = levelScene('猜猜看，小红球藏在哪儿？', {
   stage: picture('stage', { y: -40 }),
   clown: picture({ smiling: 'role', gloating: 'clownGloating', sneezing: 'clownCaught' }, { y: -50 }),
   desk: picture('desk', { y: -335 }),
-  rabbit: picture('rabbit', { x: -155, y: -250 }),
+  rabbit: picture({ hidden: 'rabbit', starring: 'rabbitStarring' }, { x: -155, y: -250 }),
   frog: picture('frog', { y: -260 }),
   chick: picture('chick', { x: 155, y: -257 }),
   hats: [-155, 0, 155].map((x) => picture('hat', { x, y: -245, life: 'breathe' })),
   ball: picture('ball', { y: 84 }),
-  sneeze: picture('sneeze', { x: 165, y: 225, active: false }),
+  sneeze: picture({ atishoo: 'sneeze', robbed: 'robbed' }, { x: 145, y: 225, active: false }),
 });
 
 /** "Guess where the little red ball is." Under none of the hats: the clown wears it as his nose. */
 export class LevelKa9_7 extends KaLevel.on(scene) {
   openTouch() {
-    const { clown, hats, ball, sneeze } = this;
+    const { clown, hats, ball, rabbit, sneeze } = this;
     this.touch(hats, { when: () => !hats.some((hat) => hat.busy) }, (touch, hat) => {
       const miss = () => {
         this.wrong(touch);
@@ -30,10 +30,17 @@ export class LevelKa9_7 extends KaLevel.on(scene) {
     });
     this.touch(clown, () => this.react(clown, 'gloating'));
     this.touch(ball, () => {
-      this.right(ball, 1.55);
+      this.right(ball, 2);
       clown.picture = 'sneezing';
       sneeze.active = true;
-      ball.run(hopTo({ x: 78, y: -285 }, 0.9, { height: 110, hops: 2 }));
+      // The nose finds a new clown, who has the hat already.
+      ball.run(hopTo({ x: -155, y: -245 }, 0.9, { height: 110, hops: 2 }), () => {
+        ball.active = false;
+        rabbit.picture = 'starring';
+        hats[0]!.run(moveBy({ y: 34 }, LIFT_SECONDS));
+        clown.picture = 'gloating';
+        sneeze.picture = 'robbed';
+      });
       for (const hat of hats) hat.run(wait(0.3), moveBy({ y: LIFT }, LIFT_SECONDS));
     });
   }

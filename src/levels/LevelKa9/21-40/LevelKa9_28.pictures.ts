@@ -56,6 +56,9 @@ export const pictures = {
   spoon: draw('🥄', 100),
   key: draw('🗝️', 90),
   tooMuch: bubble('好像吸多了……', 'middle'),
+  robot: draw('🤖', 170),
+  /** The robot: "Who is pulling me?!" */
+  whoPulls: bubble('谁在拉我？！', 'right'),
   prop: draw('🪭', 135),
   ...states({ prop_2: chopsticks, chopsticksAlight: group(chopsticks.ink(), flame(60).at(34, 78)) }),
 };

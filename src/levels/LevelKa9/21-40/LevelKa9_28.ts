@@ -8,8 +8,10 @@ import {
   type Point,
   picture,
   pulse,
+  show,
   together,
   turnBy,
+  wait,
   wobble,
 } from '#kit';
 
@@ -34,7 +36,8 @@ const scene = levelScene('怎样取出火堆里的铁钉？', {
     picture('spoon', { x: -200, y: 150, active: false }),
     picture('key', { x: 0, y: 320, active: false }),
   ],
-  tooMuch: picture('tooMuch', { x: -110, y: 175, active: false }),
+  robot: picture('robot', { x: -420, y: 60, active: false, life: 'shiver' }),
+  tooMuch: picture({ uneasy: 'tooMuch', pulled: 'whoPulls' }, { x: -110, y: 175, active: false }),
   glove: picture({ clean: 'hand_1', singed: 'hand_2' }, { x: -155, y: -322 }),
   fan: picture('prop', { y: -328 }),
   chopsticks: picture({ plain: 'prop_2', alight: 'chopsticksAlight' }, { x: 155, y: -322 }),
@@ -43,9 +46,9 @@ const scene = levelScene('怎样取出火堆里的铁钉？', {
 /** "How do you get the nail out of the fire?" Fetch it with the horseshoe on the wall: that is a magnet. */
 export class LevelKa9_28 extends KaLevel.on(scene) {
   openTouch() {
-    const { smith, fire, nail, magnet, ironware, tooMuch, glove, fan, chopsticks } = this;
+    const { smith, fire, nail, magnet, ironware, robot, tooMuch, glove, fan, chopsticks } = this;
     const rescue = (at: Point) => {
-      this.right(at);
+      this.right(at, 2);
       this.sendHome(magnet, 0.3);
       this.put(nail, { x: 0, y: -56 }, 0.2);
       nail.rotation = 40;
@@ -54,9 +57,19 @@ export class LevelKa9_28 extends KaLevel.on(scene) {
         thing.run(together(eased(moveTo(CLINGING[i]!, 0.7), 'in'), turnBy(360, 0.7)), wobble(1));
       }
       tooMuch.active = true;
+      // Somebody else is made of iron.
+      robot.run(wait(0.8), show(), eased(moveTo({ x: 42, y: 150 }, 0.4), 'in'), () => {
+        tooMuch.picture = 'pulled';
+        tooMuch.position = { x: -90, y: 255 };
+        smith.picture = 'startled';
+      });
       smith.picture = 'glad';
       smith.run(bob(3));
     };
+    this.touch(fire, () => {
+      this.react(smith, 'startled');
+      fire.runIfIdle(pulse(1, 1.3));
+    });
     this.drag([glove, magnet, fan, chopsticks], {
       tap: 'offer',
       moved: (touch, tool) => {

@@ -2,6 +2,7 @@ import {
   type AnimalOptions,
   animal,
   balloon,
+  bubble,
   draw,
   type Face,
   group,
@@ -40,6 +41,8 @@ export const pictures = {
     boyGaping: person('boy', 200, { pose: 'cheer', face: 'wow' }),
   }),
   ...states({ balloon: redBalloon('calm'), balloonFlying: redBalloon('happy') }),
+  /** "Does this count?" */
+  appeal: bubble('这样算吗？', 'left'),
   crown: draw('👑', 76),
   stone: draw('🪨', 66),
 };

@@ -1,4 +1,4 @@
-import { KaLevel, levelScene, moveBy, picture, pulse } from '#kit';
+import { hopTo, KaLevel, levelScene, moveBy, picture, pulse, wait } from '#kit';
 
 const scene = levelScene('猜猜谁最高？', {
   park: picture('park', { y: -40 }),
@@ -16,6 +16,7 @@ const scene = levelScene('猜猜谁最高？', {
     { x: 190, y: -275, life: 'sway' },
     { crown: picture('crown', { y: 172, active: false }) },
   ),
+  appeal: picture('appeal', { x: 42, y: 312, active: false, life: 'float' }),
   stone: picture('stone', { x: 190, y: -405 }),
 });
 
@@ -25,13 +26,18 @@ const scene = levelScene('猜猜谁最高？', {
  */
 export class LevelKa9_37 extends KaLevel.on(scene) {
   openTouch() {
-    const { giraffe, ostrich, boy, balloon, stone, crown } = this;
+    const { giraffe, ostrich, boy, balloon, stone, crown, appeal } = this;
     const rivals = [giraffe, ostrich, boy];
     const stillTied = () => balloon.picture === 'tied';
     const crownBalloon = () => {
       crown.active = true;
       crown.run(pulse(2));
       this.right(balloon, 1.5);
+      // The shortest of them has an idea.
+      boy.z = 1;
+      boy.run(wait(0.2), hopTo({ x: -100, y: 212 }, 0.6, { height: 60 }), () => {
+        appeal.active = true;
+      });
     };
 
     this.decoy(rivals, { when: stillTied }, (_, rival) => this.react(rival, 'stretching', 1.2));

@@ -64,10 +64,11 @@ export const plays: LevelPlays = {
     'tap apple': 'cross',
   },
   LevelKa9_28: {
-    'drag magnet to nail, see smith glad': 'tick won',
-    'press magnet, pull magnet to nail, pull magnet 0 260': 'tick won',
+    'drag magnet to nail, see smith glad': 'tick won 2',
+    'press magnet, pull magnet to nail, pull magnet 0 260': 'tick won 2',
     'drag glove to fire, see glove singed': 'cross lost',
     'drag magnet -150 0': 'cross lost',
+    'tap fire, see smith startled': '',
   },
   LevelKa9_29: {
     'tap footprints.0, tap footprints.1, tap footprints.2, tap footprints.3, tap footprints.4, see wolf baffled':

@@ -98,6 +98,11 @@ export class LevelKa9_44 extends KaLevel.on(scene) {
     });
     this.drag(head, {
       axis: 'y',
+      tap: () => {
+        if (giraffe.busy) return;
+        giraffe.run(hopBy({}, 0.6, { height: 30, hops: 2 }));
+        this.react(head, 'straining', 0.7);
+      },
       within: ({ y }) => y > HEAD_Y.min && y < HEAD_Y.max,
       miss: 'stay',
       moved: stretchNeck,

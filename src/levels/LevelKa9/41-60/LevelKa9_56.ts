@@ -10,7 +10,10 @@ const answerButton = (animal: string, name: string, x: number, y: number) =>
 
 const scene = levelScene('什么比乌鸦更招人烦？', {
   village: picture('village', { y: 75 }),
-  grandpa: picture({ annoyed: 'grandpa', relieved: 'grandpaRelieved' }, { x: -165, y: -88, life: 'shiver' }),
+  grandpa: picture(
+    { annoyed: 'grandpa', relieved: 'grandpaRelieved', paying: 'grandpaPaying' },
+    { x: -165, y: -88, life: 'shiver' },
+  ),
   crow: picture(
     { cawing: 'bird', laughing: 'crowLaughing', baffled: 'crowBaffled' },
     { x: 72, y: 40, life: 'breathe' },
@@ -26,6 +29,7 @@ const scene = levelScene('什么比乌鸦更招人烦？', {
       jealous: 'speechJealous',
       vain: 'speechVain',
       mumbling: 'speechMumbling',
+      demanding: 'speechDemanding',
     },
     { x: 30, y: 240, life: 'float' },
   ),
@@ -64,7 +68,14 @@ export class LevelKa9_56 extends KaLevel.on(scene) {
       speech.picture = 'mumbling';
       grandpa.picture = 'relieved';
       grandpa.life = 'breathe';
-      this.right(touch, 1.5);
+      this.right(touch, 2.4);
+      // Peace lasts as long as a doughnut.
+      this.after(1.3, () => {
+        doughnut.active = false;
+        crow.picture = 'laughing';
+        speech.picture = 'demanding';
+        grandpa.picture = 'paying';
+      });
     });
   }
 }

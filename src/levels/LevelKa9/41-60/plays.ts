@@ -29,6 +29,7 @@ export const plays: LevelPlays = {
     'drag tortoise to body, wait 0.5, see noStool shown, wait 2, see tortoise at -140/-388, drag head 0 260':
       'tick won 2',
     'drag body 0 260': 'tick won 2',
+    'tap head, see head straining': '',
   },
   LevelKa9_45: {
     'drag pigMask 0 200, see impostor exposed': 'tick won 2',
@@ -123,7 +124,7 @@ export const plays: LevelPlays = {
     'hold sparrow 1, see sparrow tuckedIn': 'tick won 1.5',
   },
   LevelKa9_56: {
-    'tap beak, see crow baffled': 'tick won 1.5',
+    'tap beak, see crow baffled': 'tick won 2.4',
     // The crow's wing.
     'tap 150/10': '',
     'tap answers.2, see speech gloating': 'cross lost',

@@ -1,4 +1,5 @@
 import {
+  animal,
   bubble,
   card,
   cardLayer,
@@ -6,6 +7,7 @@ import {
   draw,
   fill,
   frame,
+  group,
   melt,
   oval,
   person,
@@ -58,6 +60,9 @@ export const pictures = {
   could: withFace(cloud(180), 'sly', { width: 70, at: [0, -6] }),
   /** The wolf to the sun that is brought to him: "It's too cold in here, get out!" */
   getOut: bubble('里面太冷，快出去！', 'middle'),
+  tenant: group(animal('penguin', 250, { face: 'happy' }).ink(), draw('🧳', 110).ink().at(100, -72)),
+  /** The penguin: "Air conditioning! I'll take it!" */
+  mine: bubble('有空调！我租了！', 'middle'),
   ...states({
     role_2: person('wolf', 310, { pose: 'fold', face: 'freeze' }),
     wolfSneezing: person('wolf', 310, { pose: 'fold', face: 'sneeze', tilt: 12 }),

@@ -1,4 +1,4 @@
-import { area, hopTo, KaLevel, levelScene, meet, middleOf, picture } from '#kit';
+import { area, hopTo, KaLevel, levelScene, meet, middleOf, picture, show, wait } from '#kit';
 
 const scene = levelScene('怎样让大灰狼暖和起来？', {
   cave: picture('cave', { y: -40 }),
@@ -8,9 +8,11 @@ const scene = levelScene('怎样让大灰狼暖和起来？', {
     { freezing: 'role_2', sneezing: 'wolfSneezing', sunbathing: 'role_1' },
     { x: -110, y: -240, life: 'shiver' },
   ),
+  tenant: picture('tenant', { x: -110, y: -430, active: false, life: 'breathe' }),
   sun: picture({ shining: 'sun', chilled: 'sunChilled' }, { x: 150, y: 180, life: 'breathe' }),
   cloud: picture('could', { x: -120, y: 235, life: 'float' }),
   getOut: picture('getOut', { x: -95, y: -45, active: false }),
+  mine: picture('mine', { x: -105, y: -40, active: false, life: 'float' }),
 });
 
 /**
@@ -19,7 +21,7 @@ const scene = levelScene('怎样让大灰狼暖和起来？', {
  */
 export class LevelKa9_71 extends KaLevel.on(scene) {
   openTouch() {
-    const { sunshine, wolf, beam, sun, cloud, getOut } = this;
+    const { sunshine, wolf, beam, tenant, sun, cloud, getOut, mine } = this;
     const sneeze = () => {
       this.react(wolf, 'sneezing', 1);
       this.react(sun, 'chilled', 1);
@@ -48,6 +50,10 @@ export class LevelKa9_71 extends KaLevel.on(scene) {
         beam.active = true;
         this.sendHome(sun, 0.3);
         this.put(cloud, { x: -120, y: 235 }, 0.3);
+        // What is too cold for a wolf is just right for somebody else.
+        tenant.run(wait(0.5), show(), hopTo({ x: -110, y: -265 }, 0.4, { height: 60 }), () => {
+          mine.active = true;
+        });
       },
     });
   }

@@ -44,6 +44,10 @@ export const pictures = {
   could: withFace(cloud(220, 'lilac'), 'smug', { width: 80, at: [0, -12] })
     .ink()
     .pad(0, 50),
+  cloudCrying: group(
+    stroke('M-70 40l-7 34M-35 50l-7 34M0 40l-7 34M35 50l-7 34M70 40l-7 34', 8, 'blue').plain(),
+    withFace(cloud(220, 'lilac'), 'cry', { width: 90, at: [0, -12] }).ink(),
+  ),
   tree: tree(220, { fruit: 'red' }),
   stone: draw('🪨', 100),
   plantThirsty: sunflower('wilts').flip(),

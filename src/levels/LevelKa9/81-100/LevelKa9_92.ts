@@ -1,4 +1,18 @@
-import { area, fadeTo, hopBy, KaLevel, levelScene, meet, middleOf, moveBy, picture, scaleTo, stir, wobble } from '#kit';
+import {
+  area,
+  fadeTo,
+  hopBy,
+  KaLevel,
+  levelScene,
+  meet,
+  middleOf,
+  moveBy,
+  picture,
+  scaleTo,
+  stir,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('罩子太重，谁来救救小白兔？', {
   garden: picture('garden', { y: -40 }),
@@ -17,7 +31,11 @@ const scene = levelScene('罩子太重，谁来救救小白兔？', {
   tree: picture('tree', { x: 150, y: -25, life: 'sway' }),
   stone: picture('stone', { x: 190, y: -390 }),
   // The cloud's padded picture covers the sun's rays, so that a player who pulls at those parts the two as well.
-  cloud: picture('could', { x: 112, y: 230, life: 'float' }, { puff: area({ width: 200, height: 120 }) }),
+  cloud: picture(
+    { smug: 'could', crying: 'cloudCrying' },
+    { x: 112, y: 230, life: 'float' },
+    { puff: area({ width: 200, height: 120 }) },
+  ),
   clang: picture('clang', { x: -60, y: -60, active: false }),
 });
 
@@ -46,7 +64,13 @@ export class LevelKa9_92 extends KaLevel.on(scene) {
     const freeRabbit = () => {
       rabbit.picture = 'free';
       rabbit.z = 1;
-      rabbit.run(hopBy({ x: 150 }, 1, { height: 30, hops: 3 }), () => this.right(rabbit, 1.5));
+      rabbit.run(hopBy({ x: 150 }, 1, { height: 30, hops: 3 }), () => {
+        this.right(rabbit, 1.8);
+        // The cloud cries over its defeat, which waters the flower.
+        cloud.picture = 'crying';
+        flower.run(wait(0.4), scaleTo(1.22, 0.7));
+        dome.run(wait(0.4), moveBy({ y: 95 }, 0.7));
+      });
     };
 
     stir(dome, 6);
@@ -57,7 +81,8 @@ export class LevelKa9_92 extends KaLevel.on(scene) {
       fits: () => !overcast(),
       hit: () => {
         growing = true;
-        for (const stray of [cloud, stone]) stray.run(fadeTo(0, 0.6));
+        stone.run(fadeTo(0, 0.6));
+        this.put(cloud, { x: -125, y: 290 }, 0.6);
         dome.run(moveBy({ y: 150 }, 1));
         flower.run(scaleTo(1, 1), freeRabbit);
       },

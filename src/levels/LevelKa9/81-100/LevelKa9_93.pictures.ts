@@ -40,7 +40,7 @@ const flowers = [
 export const pictures = {
   river: placeCard('meadow', 0.6, ...flowers, rect(520, 250, 'sand').plain().at(0, -290), water(520, 235).at(0, -298)),
   ...states({ cat: angler('bored'), catSplashed: angler('sneeze'), catInLove: cat({ face: 'love', pose: 'sit' }) }),
-  ...states({ fish: fish('smile'), fishTeasing: fish('yum'), fishHappy: fish('happy') }),
+  ...states({ fish: fish('smile'), fishTeasing: fish('yum'), fishBegging: fish('love'), fishHappy: fish('happy') }),
   /** A hook with a worm on it. */
   hook: group(
     stroke('M0 -16V6Q0 18 -11 18Q-20 18 -20 8', 5, 'ink').plain(),
@@ -51,5 +51,7 @@ export const pictures = {
   splash: spray(110, 120),
   /** "Too slippery to catch!" */
   slippery: bubble('滑溜溜，抓不住！', 'left'),
+  /** "Take me along!" */
+  meToo: bubble('带上我！', 'middle', 'lemon'),
   pet: bubble('我也有宠物啦！', 'left'),
 };

@@ -1,4 +1,17 @@
-import { area, distance, hopTo, KaLevel, levelScene, line, moveBy, picture, stretch, type Touch, wobble } from '#kit';
+import {
+  area,
+  bob,
+  distance,
+  hopTo,
+  KaLevel,
+  levelScene,
+  line,
+  moveBy,
+  picture,
+  stretch,
+  type Touch,
+  wobble,
+} from '#kit';
 
 /** The tip of the cat's rod, from the middle of the cat's picture. */
 const ROD_TIP = { x: 132, y: -35 };
@@ -6,7 +19,7 @@ const ROD_TIP = { x: 132, y: -35 };
 const HOOK = { x: 132, y: -232 };
 
 const swimmer = (x: number, y: number) =>
-  picture({ swimming: 'fish', teasing: 'fishTeasing' }, { x, y, life: 'float' });
+  picture({ swimming: 'fish', teasing: 'fishTeasing', begging: 'fishBegging' }, { x, y, life: 'float' });
 
 const scene = levelScene('小猫想要一条鱼，帮帮它', {
   river: picture('river', { y: -40 }),
@@ -25,6 +38,7 @@ const scene = levelScene('小猫想要一条鱼，帮帮它', {
   flowerBed: picture('flowerBed', { x: 143, y: -28 }),
   splash: picture('splash', { x: -130, y: 30, active: false }),
   slippery: picture('slippery', { x: -70, y: 130, active: false }),
+  meToo: picture('meToo', { x: 10, y: -243, active: false, life: 'float' }),
   pet: picture('pet', { x: -70, y: 130, active: false }),
 });
 
@@ -34,7 +48,7 @@ const scene = levelScene('小猫想要一条鱼，帮帮它', {
  */
 export class LevelKa9_93 extends KaLevel.on(scene) {
   openTouch() {
-    const { swimmers, angler, fishingLine, hook, cat, fishBowl, strayFish, splash, slippery, pet } = this;
+    const { swimmers, angler, fishingLine, hook, cat, fishBowl, strayFish, splash, slippery, pet, meToo } = this;
     this.decoy(cat, 'tap', () => angler.runIfIdle(wobble(1, 3)));
     const dodge = (fish: (typeof swimmers)[number]) => {
       if (!fish.busy) fish.run(moveBy({ x: -50 }, 0.5), moveBy({ x: 50 }, 0.5));
@@ -50,6 +64,14 @@ export class LevelKa9_93 extends KaLevel.on(scene) {
       fishBowl.active = true;
       pet.active = true;
       strayFish.picture = 'happy';
+      // Now they come of their own accord.
+      this.after(0.8, () => {
+        meToo.active = true;
+        for (const fish of swimmers) {
+          fish.picture = 'begging';
+          fish.run(bob(3, 40));
+        }
+      });
       strayFish.rotation = 0;
       strayFish.run(hopTo({ x: fishBowl.x, y: fishBowl.y - 12 }, 0.5, { height: 90 }));
     };

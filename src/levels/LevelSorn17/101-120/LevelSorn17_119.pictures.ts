@@ -1,4 +1,5 @@
 import {
+  animal,
   bubble,
   burst,
   dizzyStars,
@@ -21,6 +22,9 @@ const frond = group(
   fill('M0 0Q-80 -66 -150 30L-116 8L-104 24L-76 2L-58 18Z', 'leaf', 6),
   stroke('M-8 -4Q-80 -36 -134 14', 4, 'lime'),
 );
+
+const thirsty = animal('monkey', 195, { pose: 'sit', face: 'yum' });
+const [mouthX, mouthY] = thirsty.spot('mouth');
 
 export const pictures = {
   desert: placeCard('beach', { ground: 0.5 }),
@@ -62,6 +66,8 @@ export const pictures = {
       spray(50, 50, 'white').at(44, 50),
     ),
   }),
+  /** A monkey, whose mouth is at the straw of the opened coconut. */
+  monkey: thirsty.at(-34 - mouthX, 76 - mouthY).crop(420, 420),
   ...states({
     manStand: master({ face: 'smug', pose: 'hips' }),
     man2: master({ face: 'angry', reach: { right: [110, 170] } }),

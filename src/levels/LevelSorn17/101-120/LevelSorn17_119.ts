@@ -10,6 +10,7 @@ import {
   moveTo,
   type Node,
   picture,
+  show,
   type Touch,
 } from '#kit';
 
@@ -29,6 +30,7 @@ const scene = levelScene('大师天生神力，怎样打开椰子？', {
     { x: -120, y: -150, life: 'breathe' },
     { head: area({ y: 130, width: 150, height: 140 }) },
   ),
+  monkey: picture('monkey', { x: 45, y: -205, active: false }),
   coconut: picture({ whole: 'coconut1', cracked: 'coconut2' }, { x: 45, y: -205 }),
   says: picture(
     { nothing: null, ouch: 'ouch', notMe: 'notMe', dong: 'dong', asPlanned: 'asPlanned' },
@@ -47,7 +49,7 @@ const CHOP = 0.2;
  */
 export class LevelSorn17_119 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { beach, tree, master, head, coconut, says, otherCoconut } = this;
+    const { beach, tree, master, head, monkey, coconut, says, otherCoconut } = this;
     let cancelChop = () => {};
     const hurtHand = () => {
       master.picture = 'proud';
@@ -60,6 +62,8 @@ export class LevelSorn17_119 extends EarlySorn17Level.on(scene) {
       coconut.picture = 'cracked';
       master.picture = 'glad';
       says.picture = 'asPlanned';
+      // Behind his back.
+      this.after(0.4, () => monkey.run(show(), bob()));
     };
     const chop = () => {
       this.play('click');
@@ -93,7 +97,7 @@ export class LevelSorn17_119 extends EarlySorn17Level.on(scene) {
     });
     const strike = () => {
       cancelChop();
-      this.right(otherCoconut);
+      this.right(otherCoconut, 1.8);
       // On the stone, whichever of the two was brought to the other.
       const { x, y } = coconut.startPos;
       this.put(coconut, { x, y }, 0.1);

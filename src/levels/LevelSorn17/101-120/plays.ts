@@ -166,8 +166,8 @@ export const plays: LevelPlays = {
     'tap coconut, see says empty': '',
   },
   LevelSorn17_119: {
-    'drag otherCoconut to coconut, wait 0.3, see coconut cracked': 'tick won',
-    'drag coconut to otherCoconut, wait 1.2, see coconut cracked': 'tick won',
+    'drag otherCoconut to coconut, wait 0.3, see coconut cracked': 'tick won 1.8',
+    'drag coconut to otherCoconut, wait 1.2, see coconut cracked': 'tick won 1.8',
     'drag coconut 0 100, wait 0.3, see coconut at 45/-205': '',
     'tap coconut': 'click cross lost',
     'tap master, wait 0.3, see master sore': 'click cross lost',
@@ -176,7 +176,7 @@ export const plays: LevelPlays = {
     'drag coconut to -120/20, see master ringing, wait 0.6, see coconut at 45/-205': '',
     'drag master 160 -180, see master ringing, wait 0.6, see master at -120/-150': '',
     'drag master 40 0, wait 0.3, see master sore': 'click cross lost',
-    'tap otherCoconut, wait 0.8, see coconut cracked': 'click tick won',
+    'tap otherCoconut, wait 0.8, see coconut cracked': 'click tick won 1.8',
   },
   LevelSorn17_120: {
     'hold boy 2.1, see boy safe': 'tick won',

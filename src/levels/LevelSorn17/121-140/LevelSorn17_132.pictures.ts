@@ -40,6 +40,8 @@ export const pictures = {
   glass: glass(125, { level: 0.8 }),
   /** "Fine teeth, eh? They weren't cheap." */
   bought: bubble('白吧？\n可不便宜！', 'left'),
+  /** The dentures: "Let me talk!" */
+  denturesSay: bubble('那我来说！', 'right', 'lemon'),
   /** "Now I whistle when I talk." */
   lisp: bubble('这下说话\n漏风啦', 'left'),
 };

@@ -7,6 +7,7 @@ const scene = levelScene('数一数，爷爷嘴里长着几颗牙？', {
   lips: picture('lips', { x: -55, y: -12 }),
   teeth: picture('teeth', { x: -55, y: -12 }),
   grandpaSays: picture({ nothing: null, bought: 'bought', lisp: 'lisp' }, { x: 140, y: 225 }),
+  denturesSay: picture('denturesSay', { x: 165, y: 112, active: false }),
   toothCount: counter(),
 });
 
@@ -19,7 +20,7 @@ const SOAKING = 0.36;
 /** "Count them: how many teeth grow in grandpa's mouth?" Answer 2: the others are dentures, and can be dragged out. */
 export class LevelSorn17_132 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { grandpa, lips, teeth, glass, grandpaSays, toothCount } = this;
+    const { grandpa, lips, teeth, glass, grandpaSays, denturesSay, toothCount } = this;
     const admire = () => {
       if (!meet(teeth, lips)) return;
       this.react(grandpa, 'sly');
@@ -44,6 +45,16 @@ export class LevelSorn17_132 extends EarlySorn17Level.on(scene) {
       },
     });
     this.touch(grandpa, { silent: true }, admire);
-    this.answer(toothCount, OWN_TEETH, { solved: soakDentures, missed: admire });
+    this.answer(toothCount, OWN_TEETH, {
+      solved: () => {
+        soakDentures();
+        // They are used to talking.
+        this.after(0.6, () => {
+          denturesSay.active = true;
+          teeth.run(wobble(4, 8));
+        });
+      },
+      missed: admire,
+    });
   }
 }

@@ -29,6 +29,7 @@ export const pictures = {
   }),
   // "Did somebody speak down there?"
   whoSpoke: bubble('底下谁在说话？', 'right'),
+  mouseAsks: bubble('底下谁\n在说话？', 'right'),
   ...states({
     mouse: animal('mouse', 110).flip(),
     mouseLetDown: animal('mouse', 110, { pose: 'sit', face: 'pout' }).flip(),

@@ -20,7 +20,7 @@ const scene = levelScene('看全了再选，哪只鞋增高最多？', {
     },
     { width: 900, height: 1136 },
   ),
-  whoSpoke: picture('whoSpoke', { x: -80, y: 292, active: false, life: 'float' }),
+  whoSpoke: picture({ giraffe: 'whoSpoke', mouse: 'mouseAsks' }, { x: -80, y: 292, active: false, life: 'float' }),
 });
 
 /** How much of the fallen shoe is on the screen at the start, in units. */
@@ -51,7 +51,13 @@ export class LevelSorn17_238 extends SornLevel.on(scene) {
       this.put(fallenShoe, { x: -12, y: -28 }, 0.3);
       giraffe.picture = 'amazed';
       mouse.picture = 'thrilled';
-      mouse.runAs('hop', wait(0.2), hop({ x: -8, y: 262 }));
+      whoSpoke.active = false;
+      mouse.runAs('hop', wait(0.2), hop({ x: -8, y: 262 }), wait(0.2), () => {
+        // The giraffe's own words.
+        whoSpoke.picture = 'mouse';
+        whoSpoke.position = { x: -150, y: 292 };
+        whoSpoke.active = true;
+      });
     };
 
     const slideOut = () => {

@@ -47,6 +47,13 @@ const toyHammer = (width: number) =>
     ).ink(),
   );
 
+/** A builder's helmet: no wonder that the egg was so hard. */
+const helmet = melt(
+  fill('M-66 24C-70 -60 70 -60 66 24Z', 'yellow'),
+  rect(168, 20, 'amber', 10).at(0, -24),
+  rect(24, 74, 'amber', 10).at(0, 14),
+).ink();
+
 export const pictures = {
   kitchen: placeCard('kitchen', 0.5, table.at(0, -230)),
   brick: brick.scale(0.85).ink().pad(12),
@@ -56,9 +63,9 @@ export const pictures = {
     eggWorried: toughEgg('worry'),
     eggDoomed: toughEgg('shock'),
     egg2: group(
-      animal('chick', 240, { face: 'happy', pose: 'fly', open: true }).flip().ink().at(0, 50),
+      animal('chick', 240, { face: 'angry', pose: 'fly', open: true }).flip().ink().at(0, 50),
       egg(290, { colour: SHELL, only: 'bottom' }),
-      egg(150, { colour: SHELL, only: 'top' }).turn(-18).at(14, 140),
+      helmet.turn(-8).at(10, 142),
     ),
   }),
   ...states({ hammer: toyHammer(136), hammerSquashed: toyHammer(84) }),
@@ -66,6 +73,8 @@ export const pictures = {
   /** "A toy hammer? Ha ha ha!" */
   toy: bubble('玩具锤？哈哈哈！', 'left'),
   bang: burst(170),
+  /** "Who is tearing down my house?!" */
+  outrage: bubble('谁拆我家？！', 'left'),
   /** "Come on, smash me!" */
   dare: bubble('来砸我呀！', 'left'),
   /** "Ha ha, that tickles!" */

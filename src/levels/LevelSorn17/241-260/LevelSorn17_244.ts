@@ -23,6 +23,7 @@ const scene = levelScene('这颗鸡蛋硬得很，把它砸碎', {
       {
         // Reaches above the egg, for those who let the brick fall on it.
         target: area({ y: 70, width: 220, height: 400 }),
+        outrage: picture('outrage', { x: 105, y: 225, active: false, life: 'float' }),
         dare: picture('dare', { x: 90, y: 195, life: 'float' }),
         tickles: picture('tickles', { x: 100, y: 195, active: false, life: 'shiver' }),
       },
@@ -37,12 +38,13 @@ const scene = levelScene('这颗鸡蛋硬得很，把它砸碎', {
 /** "This egg is tough. Smash it." Drag the brick onto it, and a chick hatches: pokes and throws only tickle the egg. The hammer is a toy, and squeaks. */
 export class LevelSorn17_244 extends SornLevel.on(scene) {
   openTouch() {
-    const { brick, egg, target, dare, tickles, hammer, squeak, toy, bang } = this;
+    const { brick, egg, target, outrage, dare, tickles, hammer, squeak, toy, bang } = this;
     const bringToFront = (_: Touch, thing: Node) => {
       thing.index = 1;
     };
     const hatch = () => {
       egg.picture = 'hatched';
+      outrage.active = true;
       this.put(bang, brick, 0);
       this.flash(bang, { active: true }, 0.2);
     };

@@ -23,6 +23,7 @@ export const pictures = {
   clinic: placeCard('clinic', { colouring: 'mint' }, shelf(220).at(120, 225)),
   board: board('称重中'),
   boardWeighed: board('88斤'),
+  boardHeavier: board('99斤'),
   snacks: group(draw('🍿', 90).at(-50, 6), draw('🍯', 80).at(55, 0), draw('🍩', 60).at(4, -14)),
   // The bear's toes are itching.
   tapping: stroke('M-22 -14l2 -18M-6 -8l11 -15M4 6l17 -7', 5, 'ink').plain(),
@@ -31,6 +32,7 @@ export const pictures = {
     man1: bear({ pose: 'sideWalk', step: 2, face: 'sly' }),
     manSighing: bear({ pose: 'sideWalk', step: 2, face: 'pout' }),
     man2: bear({ pose: 'kick', face: 'whistle', reach: { left: [-50, -60], right: [80, -45] } }),
+    bearMunching: bear({ pose: 'kick', face: 'chew', reach: { left: [-50, -60], right: [80, -45] } }),
   }),
   ...states({
     boy1: rabbit({ face: 'smug', pose: 'hips' }),
@@ -41,4 +43,6 @@ export const pictures = {
   weighFirst: bubble('先称再吃！', 'middle'),
   /** "I've only had one carrot!" */
   onlyCarrot: bubble('我只吃了\n一根萝卜！', 'middle'),
+  /** "Why is it still rising?!" */
+  stillRising: bubble('怎么还\n在涨？！', 'middle'),
 };

@@ -53,7 +53,7 @@ export const pictures = {
   ...states({
     crowd: crowd({ pose: 'sideWalk' }),
     crowdStriding: crowd({ pose: 'sideWalk', step: 1 }),
-    crowdWhistling: crowd({ pose: 'back', face: 'whistle' }),
+    crowdDressedUp: crowd({ pose: 'hips', face: 'smug', clothes: 'pyjamas', colour: 'pink', second: 'pink' }),
   }),
   /** "Aren't those pyj…" */
   bubble: bubble('那不是睡…', 'left'),
@@ -63,4 +63,6 @@ export const pictures = {
   mumble: bubble('唔！唔唔唔…', 'left'),
   /** "Where did he go?" */
   wonder: bubble('咦，人呢？', 'left'),
+  /** "Everybody is in pyjamas?!" */
+  wonderAmazed: bubble('怎么全穿睡衣？！', 'left'),
 };

@@ -1,4 +1,4 @@
-import { area, covers, levelScene, meet, middleOf, picture, SornLevel, stir } from '#kit';
+import { area, bob, covers, levelScene, meet, middleOf, picture, SornLevel, stir } from '#kit';
 
 const scene = levelScene('鹦鹉要揭穿皇帝的新装，快想办法挡住它', {
   road: picture('road', { y: -40 }),
@@ -18,13 +18,13 @@ const scene = levelScene('鹦鹉要揭穿皇帝的新装，快想办法挡住它
   ),
   sightLine: area({ x: -65, y: -60, width: 210, height: 130 }),
   crowd: picture(
-    { walking: 'crowd', striding: 'crowdStriding', whistling: 'crowdWhistling' },
+    { walking: 'crowd', striding: 'crowdStriding', dressedUp: 'crowdDressedUp' },
     { x: 98, y: -285, life: 'breathe' },
   ),
   truth: picture({ blurted: 'bubble', unsaid: null }, { x: -140, y: -115, life: 'float' }),
   squawk: picture('squawk', { x: -120, y: -115, active: false, life: 'shiver' }),
   mumble: picture('mumble', { x: -126, y: -115, active: false, life: 'shiver' }),
-  wonder: picture('wonder', { x: -150, y: -30, active: false, life: 'float' }),
+  wonder: picture({ lost: 'wonder', amazed: 'wonderAmazed' }, { x: -150, y: -30, active: false, life: 'float' }),
 });
 
 /** The crowd's looks while it walks, and the units that it covers with each. */
@@ -72,12 +72,19 @@ export class LevelSorn17_257 extends SornLevel.on(scene) {
       this.put(parrot, { y: 172 });
       parrot.life = 'float';
       this.put(crowd, { x: -94, y: crowd.startPos.y });
-      crowd.picture = 'whistling';
+      crowd.picture = 'walking';
       emperor.picture = 'waving';
+      // What nobody dares to laugh at becomes the fashion.
+      this.after(1, () => {
+        crowd.picture = 'dressedUp';
+        crowd.run(bob());
+        wonder.picture = 'amazed';
+        wonder.x = -125;
+      });
     };
 
     const hide = () => {
-      this.right(road);
+      this.right(road, 2);
       hushUp();
     };
     for (const thing of [emperor, parrot, truth]) stir(thing);

@@ -44,4 +44,6 @@ export const pictures = {
   }),
   /** "I never laid that many!" */
   protest: bubble('我没下这么多！', 'right'),
+  /** "The one in the middle takes after me!" */
+  motherly: bubble('中间那个最像我！', 'right'),
 };

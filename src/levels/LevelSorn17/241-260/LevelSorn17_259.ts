@@ -17,7 +17,7 @@ const scene = levelScene('下面一共有几个蛋？', {
   baby: picture({ asleep: 'baby', awake: 'babyAwake', cheering: 'babyCheering' }, { y: -44, life: 'breathe' }),
   frontEggs: [-156, -52, 52, 156].map((x) => picture('egg1', { x, y: -46 })),
   basketFront: picture('basketFront', { y: -135 }),
-  protest: picture('protest', { x: -45, y: 225, active: false }),
+  protest: picture({ tooMany: 'protest', proud: 'motherly' }, { x: -45, y: 225, active: false }),
   eggCount: counter(),
 });
 
@@ -37,6 +37,12 @@ export class LevelSorn17_259 extends SornLevel.on(scene) {
       for (const thing of [...backEggs, baby]) this.put(thing, { x: thing.startPos.x, y: thing.startPos.y + RISE });
       baby.picture = 'cheering';
       hen.picture = 'cheering';
+      // A mother loves them all.
+      this.after(0.4, () => {
+        protest.picture = 'proud';
+        protest.position = { x: -35, y: 250 };
+        protest.active = true;
+      });
     };
     const cluck = () => {
       const tooMany = Number(eggCount.value) > EGGS;

@@ -41,11 +41,11 @@ export const plays: LevelPlays = {
     'drag hammer to egg, wait 0.5, see toy shown, see egg laughing, wait 1.5, drag brick to egg': 'won',
   },
   LevelSorn17_245: {
-    'tap foot, see bear treading, wait 0.2, see rabbit shocked': 'click tick won 1.6',
-    'drag -45/-385 to 80/-320': 'click tick won 1.6',
+    'tap foot, see bear treading, wait 0.2, see rabbit shocked': 'click tick won 2.2',
+    'drag -45/-385 to 80/-320': 'click tick won 2.2',
     'tap bear, see rabbit laughing': 'click cross lost',
     'tap 160/-390': 'click cross lost',
-    'drag bear to 110/-300, see bear treading': 'tick won 1.6',
+    'drag bear to 110/-300, see bear treading': 'tick won 2.2',
     'drag snacks to rabbit, see says weighFirst': '',
   },
   LevelSorn17_246: {
@@ -136,18 +136,18 @@ export const plays: LevelPlays = {
     'rub pilots.1 6, see pilots.1 offended': '',
   },
   LevelSorn17_257: {
-    'drag crowd -220 0, see truth hidden, see emperor waving': 'tick won',
+    'drag crowd -220 0, see truth hidden, see emperor waving, wait 1.1, see crowd dressedUp': 'tick won 2',
     'drag crowd -100 0, see truth shown': '',
     'tap parrot, see parrot squawking': 'click cross lost',
     'tap emperor, see emperor blushing': 'click cross lost',
     'tap crowd': 'click',
-    'drag 100/-280 0 180, see truth hidden, wait 0.3, see crowd at -94/-285': 'tick won',
+    'drag 100/-280 0 180, see truth hidden, wait 0.3, see crowd at -94/-285': 'tick won 2',
     'drag crowd 60 180, drag crowd 0 -180': '',
     // A beak stays shut as long as it is held.
     'press parrot, wait 5, see mumble shown, see truth unsaid, see parrot gagged, lift parrot, see mumble hidden, see squawk shown':
       'click cross lost',
-    'drag parrot to crowd, see truth hidden, see parrot puzzled': 'tick won',
-    'drag emperor to crowd, see emperor waving': 'tick won',
+    'drag parrot to crowd, see truth hidden, see parrot puzzled': 'tick won 2',
+    'drag emperor to crowd, see emperor waving': 'tick won 2',
     'drag crowd 90 0, see parrot squawking': '',
   },
   LevelSorn17_258: {

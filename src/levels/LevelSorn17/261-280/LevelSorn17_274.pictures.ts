@@ -1,4 +1,17 @@
-import { type AnimalOptions, animal, box, bubble, draw, fill, group, melt, placeCard, states, stroke } from '#draw';
+import {
+  type AnimalOptions,
+  animal,
+  box,
+  bubble,
+  draw,
+  fill,
+  group,
+  melt,
+  placeCard,
+  states,
+  stroke,
+  word,
+} from '#draw';
 
 /** The bull's fur. The calf has spots of it on its mother's white. */
 const BROWN = '#C98B5B';
@@ -22,6 +35,15 @@ const bull = (options: AnimalOptions) => {
   );
 };
 
+const calf = (face: 'happy' | 'shy') => animal('cow', 140, { second: BROWN, face });
+/** What is left of the calf's exam paper: five marks, and the edge of a bite. */
+const marks = melt(
+  fill('M-46 -56H12Q10 -36 28 -34Q28 -16 48 -14V56H-46Z', 'white', 3),
+  word('5分', 46, { colour: 'red' }).at(0, -16),
+)
+  .ink()
+  .turn(8);
+
 export const pictures = {
   farm: placeCard('farm', { ground: 0.6 }),
   ...states({
@@ -36,9 +58,11 @@ export const pictures = {
     oxMooing: bull({ face: 'shock', open: true }),
     oxCalling: bull({ face: 'happy', open: true }),
   }),
-  son: animal('cow', 140, { second: BROWN, face: 'happy' }),
+  ...states({ son: calf('happy'), calfCaught: group(calf('shy').ink(), marks.at(-74, -22)) }),
   /** "Moo!", twice as loud as one alone. */
   call: bubble('哞——！', 'middle'),
+  /** "Five marks?!" */
+  callQuestion: bubble('才5分？！', 'middle'),
   haystack: melt(
     fill(
       'M-92 66L-80 40L-90 30Q-78 -14 -54 -38L-62 -52L-38 -52Q-24 -66 -12 -68L-14 -84L2 -72L18 -86L18 -66Q36 -60 46 -48L66 -50L60 -32Q80 -6 86 26L78 36L94 66L60 60L44 70L14 62L-12 70L-40 61L-62 70Z',

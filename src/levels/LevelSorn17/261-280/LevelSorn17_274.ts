@@ -18,14 +18,14 @@ const scene = levelScene('小牛在哪里？', {
     { waiting: 'ox', walking: 'oxWalking', mooing: 'oxMooing', calling: 'oxCalling' },
     { x: 108, y: -290, life: 'breathe' },
   ),
-  call: picture('call', { x: 0, y: 40, scale: 0, life: 'float' }),
-  calf: picture('son', { ...BARN, scale: 0, life: 'breathe' }),
+  call: picture({ moo: 'call', question: 'callQuestion' }, { x: 0, y: 40, scale: 0, life: 'float' }),
+  calf: picture({ hiding: 'son', caught: 'calfCaught' }, { ...BARN, scale: 0, life: 'breathe' }),
 });
 
 /** How far an animal rises out of its hideout, in units. */
 const PEEP = 80;
 /** Where the calf stops, and how long it takes to come from the barn, in seconds. */
-const BETWEEN_PARENTS = { x: 40, y: -300 };
+const BETWEEN_PARENTS = { x: 62, y: -300 };
 const RUN_SECONDS = 0.9;
 /** How long a tapped parent calls, in seconds. If the other one joins in meanwhile, the calf hears them. */
 const MOO_SECONDS = 2;
@@ -44,12 +44,17 @@ export class LevelSorn17_274 extends SornLevel.on(scene) {
       );
     const pressed = new Set<Node>();
     const callCalf = () => {
-      this.right(cow);
+      this.right(cow, 2);
       for (const parent of parents) parent.picture = 'calling';
       this.put(cow, { x: -116, y: -140 });
       this.put(bull, { x: 116, y: -140 });
       call.run(scaleTo(1, 0.2));
-      calf.run(together(scaleTo(1, RUN_SECONDS), hopTo(BETWEEN_PARENTS, RUN_SECONDS, { height: 40, hops: 3 })));
+      calf.run(together(scaleTo(1, RUN_SECONDS), hopTo(BETWEEN_PARENTS, RUN_SECONDS, { height: 40, hops: 3 })), () => {
+        // Why it was hiding.
+        calf.picture = 'caught';
+        call.picture = 'question';
+        for (const parent of parents) parent.picture = 'mooing';
+      });
     };
 
     stir(haystack);

@@ -22,7 +22,7 @@ const scene = levelScene('找出轴对称图形', {
   flowers: picture('flowers', { y: -92, active: false }),
   heart: picture('heart', { x: -105, y: 215 }),
   star: picture('star', { x: 105, y: 215 }),
-  leaf: picture('leaf', { y: -10 }),
+  leaf: picture({ nibbled: 'leaf', matched: 'leafMatched' }, { y: -10 }),
   leftWing: picture('puzzle', { x: -150, y: -10 }),
   rightWing: picture('puzzle', { x: 150, y: -10, scaleX: -1 }),
   fold: picture('fold', { active: false }),
@@ -59,7 +59,7 @@ export class LevelSorn17_286 extends SornLevel.on(scene) {
       butterfly.position = body.position;
       for (const part of [leftWing, rightWing, body]) butterfly.adopt(part);
       this.put(butterfly, { x: 0, y: 130 }, 0.8);
-      butterfly.run(times(2, inTurn(scaleTo({ x: 0.5 }, 0.15), scaleTo({ x: 1 }, 0.15))), scaleTo(1.8, 0.2));
+      butterfly.run(times(2, inTurn(scaleTo({ x: 0.5 }, 0.15), scaleTo({ x: 1 }, 0.15))), scaleTo(1.5, 0.2));
       flowers.run(show(), bob());
     };
     const join = () => {
@@ -76,7 +76,12 @@ export class LevelSorn17_286 extends SornLevel.on(scene) {
       body.position = middle;
       body.active = true;
       this.after(0.15, flutter);
-      for (const shape of lopsided) shape.run(fadeTo(0, 0.3));
+      for (const shape of [heart, star]) shape.run(fadeTo(0, 0.3));
+      // The hungry butterfly bites the leaf on its other side, and makes it symmetric too.
+      this.put(leaf, { x: 0, y: -84 }, 0.3);
+      this.after(0.8, () => {
+        leaf.picture = 'matched';
+      });
       teacher.picture = 'amazed';
       verdict.picture = 'fullMarks';
     };
