@@ -83,23 +83,25 @@ export function dialog(width: number, height: number, title = '', colour: Colour
  * A speech bubble that fits its content, centred on the origin.
  *
  * @param content A drawing, or text, which is written at size 30.
- * @param tail Where on the lower edge the tail points down to the speaker. Default: `'left'`.
+ * @param tail Where on the lower edge the tail points down to the speaker. At the `top`, it points up to a speaker above.
+ *   Default: `'left'`.
  * @param colour Default: `'white'`.
  * @example bubble(draw('🦴', 60), 'right')
  */
 export function bubble(
   content: Art | string,
-  tail: 'left' | 'middle' | 'right' = 'left',
+  tail: 'left' | 'middle' | 'right' | 'topLeft' | 'top' | 'topRight' = 'left',
   colour: Colour = 'white',
 ): Art {
   const inside = (typeof content === 'string' ? word(content, 30) : content).centre();
   const width = Math.max(90, inside.width + 44);
   const height = inside.height + 34;
-  const side = { left: -1, middle: 0, right: 1 }[tail];
-  const [x, bottom] = [side * width * 0.24, height / 2];
+  const side = { left: -1, middle: 0, right: 1, topLeft: -1, top: 0, topRight: 1 }[tail];
+  const down = tail.startsWith('top') ? -1 : 1;
+  const [x, edge] = [side * width * 0.24, height / 2];
   return melt(
     rect(width, height, colour, Math.min(30, height / 2)),
-    fill(`M${x - 13} ${bottom - 6}H${x + 13}L${x + side * 16} ${bottom + 20}Z`, colour, 4),
+    fill(`M${x - 13} ${down * (edge - 6)}H${x + 13}L${x + side * 16} ${down * (edge + 20)}Z`, colour, 4),
     inside,
   ).centre();
 }

@@ -24,7 +24,7 @@ export const pictures = {
   bubble: group(panel(280, 122, 'white', 18), word('8', 96).at(-82, 0), word('斤', 56).at(88, -6)),
   zero: word('0', 96).pad(14, 8),
   /** "And how do I get down?" */
-  howDown: bubble(word('那……怎么下来啊？', 30).turn(180), 'middle').turn(180),
+  howDown: bubble('那……怎么下来啊？', 'top'),
   /** "Shorn, I'd only be a pound lighter!" */
   shorn: bubble('剪光毛，也才轻一斤！', 'middle'),
   /** "Without the 8 there's nothing left of me!" */

@@ -1,4 +1,4 @@
-import { animal, bubble, bubbles, dizzyStars, draw, place, states, word } from '#draw';
+import { animal, bubble, bubbles, dizzyStars, draw, place, states } from '#draw';
 
 export const pictures = {
   underwater: place('underwater', 852, 820),
@@ -21,7 +21,7 @@ export const pictures = {
   }),
   crab: draw('🦀', 130),
   bubbles: bubbles(130),
-  groan: bubble(word('谁把大海倒过来了……', 30).turn(180), 'middle').turn(180),
+  groan: bubble('谁把大海倒过来了……', 'top'),
   /** "Not the belly! It tickles!" */
-  noTickling: bubble(word('别踩肚皮！哈哈，痒！', 30).turn(180), 'middle').turn(180),
+  noTickling: bubble('别踩肚皮！哈哈，痒！', 'top'),
 };

@@ -15,7 +15,6 @@ import {
   stroke,
   sun,
   table,
-  word,
 } from '#draw';
 
 /** The whole picture, upside down: the bat hung it up. */
@@ -50,9 +49,9 @@ export const pictures = {
   ...states({ bat: bat('smug'), batLaughing: bat('happy'), batPuzzled: bat('puzzled') }),
   // It hangs below the bat, so its tail points up.
   ...states({
-    complaint: bubble(word('怎么给我摆倒了？', 30).turn(180), 'middle').turn(180),
+    complaint: bubble('怎么给我摆倒了？', 'top'),
     /** "Now it's right!" */
-    content: bubble(word('这才叫正！', 30).turn(180), 'middle').turn(180),
+    content: bubble('这才叫正！', 'top'),
   }),
   /** "You hang head down too? An expert!" It is read on a phone that is upside down. */
   expert: bubble('你也倒挂着看？行家！', 'middle').turn(180),

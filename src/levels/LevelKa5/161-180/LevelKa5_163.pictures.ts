@@ -29,7 +29,7 @@ export const pictures = {
   /** "Those at the very top blush more easily!" */
   upThere: bubble('最上头那几位爱脸红！', 'middle'),
   /** The words: "Oh dear, don't look at me!" */
-  bashful: bubble(word('哎呀，别盯着我看！', 30).turn(180), 'right').turn(180),
+  bashful: bubble('哎呀，别盯着我看！', 'topLeft'),
   circle: markerRing(120),
   /** White, so that the level can tint it: "Dear squares," */
   title_1: word('正方形们，', 38, { colour: 'white' }).plain(),

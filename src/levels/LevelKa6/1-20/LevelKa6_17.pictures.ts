@@ -60,6 +60,6 @@ export const pictures = {
   left: arrow.flip(),
   right: arrow,
   /** The tails of both point up, to who speaks on the floor above. */
-  bump: bubble(word('砰！到头啦', 30).turn(180), 'middle').turn(180),
-  wonder: bubble(word('你是飞上来的？！', 30).turn(180), 'right').turn(180),
+  bump: bubble('砰！到头啦', 'top'),
+  wonder: bubble('你是飞上来的？！', 'topLeft'),
 };

@@ -14,7 +14,6 @@ import {
   states,
   stroke,
   water,
-  word,
 } from '#draw';
 
 /** The driver heads left. */
@@ -67,7 +66,7 @@ export const pictures = {
   ),
   noRides: bubble('我只看热闹，不载客！', 'right'),
   /** "Ow, my back!" The bridge says so. */
-  ache: bubble(word('哎哟，我的腰！', 30).turn(180), 'middle', 'lemon').turn(180),
+  ache: bubble('哎哟，我的腰！', 'top', 'lemon'),
   stuck: bubble('桥太低，开不上去！', 'right'),
   higher: bubble('再抬高一点点！', 'right'),
   /** "Stop shaking the bridge, I get carsick!" */

@@ -15,7 +15,6 @@ import {
   sun,
   sweat,
   withFace,
-  word,
 } from '#draw';
 
 const face = (mood: Face) => withFace(oval(140, 140, 'blue').fade(0), mood).plain();
@@ -28,9 +27,6 @@ const shades = group(
   rect(46, 30, 'ink', 12).at(27, 0),
   rect(100, 8, 'ink', 4).at(0, 10),
 );
-
-/** A bubble of the sun's: its tail points up. */
-const fromAbove = (text: string) => bubble(word(text, 30).turn(180), 'middle').turn(180);
 
 export const pictures = {
   beach: placeCard('beach', { ground: 0.45 }),
@@ -47,8 +43,8 @@ export const pictures = {
     shy: face('shy'),
     proud: group(face('happy'), shades.at(0, 8)),
   }),
-  dare: fromAbove('谁不怕晒？上来！'),
-  popped: fromAbove('啪！下一个谁来？'),
+  dare: bubble('谁不怕晒？上来！', 'top'),
+  popped: bubble('啪！下一个谁来？', 'top'),
   headband,
-  beaten: fromAbove('它居然戴墨镜！'),
+  beaten: bubble('它居然戴墨镜！', 'top'),
 };

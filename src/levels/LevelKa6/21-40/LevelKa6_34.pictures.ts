@@ -45,10 +45,7 @@ export const pictures = {
   ),
   edge: ring(472, 720, 10, 'gold', 6),
   /** "So close, do you recognise me?" Its tail points up, to the star's head above the frame. */
-  tease: group(
-    bubble(rect(330, 30, 'white').plain(), 'middle').turn(180),
-    word('凑这么近，认得出我吗？', 30).at(0, -10),
-  ),
+  tease: bubble('凑这么近，认得出我吗？', 'top'),
   denial: bubble('不是我，我是路人', 'middle'),
   reveal: bubble('是我呀～', 'left', 'lemon'),
 };

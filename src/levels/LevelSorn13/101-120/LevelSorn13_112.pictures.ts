@@ -13,13 +13,8 @@ import {
   steps,
   stroke,
   withFace,
-  word,
   zzz,
 } from '#draw';
-
-/** A bubble of a cloud's: its tail points up, at the left or the right. */
-const fromAbove = (text: string, tail: 'left' | 'right') =>
-  bubble(word(text, 30).turn(180), tail === 'left' ? 'right' : 'left').turn(180);
 
 const potato = group(draw('🌿', 80).ink().at(0, 52), draw('🍠', 110).turn(225).ink().at(0, -18));
 
@@ -74,11 +69,11 @@ export const pictures = {
     ),
   }),
   /** The left cloud: "I'm asleep, don't push me…" */
-  asleep: fromAbove('睡着呢，推不动…', 'left'),
+  asleep: bubble('睡着呢，推不动…', 'topLeft'),
   /** The left cloud: "Nobody to play with, so I won't wake up…" */
-  lonely: fromAbove('没有伴儿，不想醒…', 'left'),
+  lonely: bubble('没有伴儿，不想醒…', 'topLeft'),
   /** The right cloud: "I can't make rain on my own!" */
-  alone: fromAbove('我一朵下不了雨呀', 'right'),
+  alone: bubble('我一朵下不了雨呀', 'topRight'),
   /** "The soil is as hard as stone." */
   dry: bubble('土太干，挖不动'),
   /** A sweet potato: "I'm still stuck in the soil!" */

@@ -14,7 +14,6 @@ import {
   states,
   stroke,
   tears,
-  word,
 } from '#draw';
 
 const snail = (options: AnimalOptions) => animal('snail', 120, options).flip();
@@ -60,5 +59,5 @@ export const pictures = {
   /** "Don't pull, I can walk!" */
   byMyself: bubble('别拽，我会走！', 'left'),
   /** "I can't hold on. Tap me!" */
-  clinging: bubble(word('抓不住啦，\n快点我！', 30).turn(180), 'left'),
+  clinging: bubble('抓不住啦，\n快点我！', 'topRight').turn(180),
 };

@@ -37,9 +37,6 @@ const cat = (face: Face) => animal('cat', 54, { pose: 'lie', face });
 /** The motorbike, and the cat that has made it its bed. */
 const motorbike = (face: Face) => group(bike, cat(face).at(4, -20));
 
-/** A bubble of the cat's: its tail points up. */
-const fromBelow = (text: string) => bubble(word(text, 30).turn(180), 'middle').turn(180);
-
 export const pictures = {
   /** Two rows of four bays. The third of the lower row is the way in. */
   icon: card(
@@ -77,11 +74,11 @@ export const pictures = {
   /** "Hold the buttons to drive." */
   advice: bubble('按住下面的按钮开', 'middle'),
   /** "Meow! I'm asleep here!" */
-  meow: fromBelow('喵！有猫在睡觉！'),
+  meow: bubble('喵！有猫在睡觉！', 'top'),
   /** "Meow! Not onto the car, beside it!" */
-  elsewhere: fromBelow('喵！别压车，放旁边！'),
+  elsewhere: bubble('喵！别压车，放旁边！', 'top'),
   /** "Beep! I was first!" */
-  honk: fromBelow('滴滴！我先来'),
+  honk: bubble('滴滴！我先来', 'top'),
   /** "The bonnet is warmer!" */
   warmer: bubble('还是车盖暖和～', 'right'),
 };

@@ -48,5 +48,5 @@ export const pictures = {
   /** "I live upstairs now!" */
   upstairs: bubble('我住到楼上啦！', 'left'),
   /** The cat, from below: "You up there, stop jumping!" */
-  stopJumping: bubble(word('楼上的，别跳了！', 30).turn(180), 'right').turn(180),
+  stopJumping: bubble('楼上的，别跳了！', 'topLeft'),
 };

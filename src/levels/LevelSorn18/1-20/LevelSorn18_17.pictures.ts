@@ -24,7 +24,7 @@ export const pictures = {
     sweat(34).at(34, -34),
   ),
   /** "Ouch, so heavy!" Said by the character above. */
-  groan: bubble(word('哎哟，好沉！', 30).turn(180), 'left').turn(180),
+  groan: bubble('哎哟，好沉！', 'topRight'),
   /** "I'm too round, it takes something flat." */
   excuse: bubble('我太圆啦，得用平的', 'right'),
   /** "It falls when you let go! Put something flat under it." */

@@ -63,7 +63,7 @@ export const pictures = {
     wallClockTuckedUp: group(wallClock('sleep'), nightcap),
   }),
   /** The clock: "It's my day off!" */
-  dayOff: bubble(word('今天我休息！', 30).turn(180), 'middle').turn(180),
+  dayOff: bubble('今天我休息！', 'top'),
   late: bubble('糟了，要迟到了！', 'left'),
   weekend: bubble('今天不用上学！', 'left'),
 };

@@ -1,16 +1,4 @@
-import {
-  bubble,
-  cardLayer,
-  draw,
-  group,
-  type PersonOptions,
-  person,
-  placeCard,
-  rect,
-  states,
-  stroke,
-  word,
-} from '#draw';
+import { bubble, cardLayer, draw, group, type PersonOptions, person, placeCard, rect, states, stroke } from '#draw';
 import { notHere } from './LevelSorn5_2.pictures';
 
 /** A guest behind the table, which hides her legs. */
@@ -37,5 +25,5 @@ export const pictures = {
   scissors: draw('🥢', 170).turn(58),
   box: notHere,
   /** "What did you call me for, then?" Its tail points up to the chopsticks. */
-  whyMe: bubble(word('那叫我来干嘛？', 30).turn(180), 'middle').turn(180),
+  whyMe: bubble('那叫我来干嘛？', 'top'),
 };

@@ -14,7 +14,6 @@ import {
   states,
   stroke,
   withFace,
-  word,
 } from '#draw';
 import { dottedRabbit, warmRabbit } from './rabbitLady';
 
@@ -78,7 +77,7 @@ export const pictures = {
   /** The face of the chandelier. */
   culprit: withFace(oval(112, 88, 'gold'), 'shy'),
   /** The chandelier: "I like to look pretty, too…" */
-  confession: bubble(word('我也爱美嘛…', 30).turn(180), 'right').turn(180),
+  confession: bubble('我也爱美嘛…', 'topLeft'),
   /** A chandelier with glass drops. */
   chandelier: group(
     stroke('M0 -92L-118 -8M0 -92L118 -8', 5, 'gold'),

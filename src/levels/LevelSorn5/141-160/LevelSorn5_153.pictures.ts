@@ -12,7 +12,6 @@ import {
   toyArrow,
   toyBow,
   withFace,
-  word,
 } from '#draw';
 
 /** The arrow that a rub turns the other one into: a toilet brush, with its bristles on top. */
@@ -22,10 +21,6 @@ const toiletBrush = melt(
   fill('M-26 -72Q-34 -20 -16 -8H16Q34 -20 26 -72Q0 -92 -26 -72Z', 'white', 6),
   ...[-14, 0, 14].map((x) => rect(4, 46, 'sky', 2).at(x, 42)),
 );
-
-/** What a sun says: a bubble that hangs below its speaker. */
-const speech = (text: string, tail: 'left' | 'middle' | 'right' = 'middle') =>
-  bubble(word(text, 30).turn(180), tail).turn(180);
 
 export const pictures = {
   desert: placeCard('desert', { ground: 0.46 }),
@@ -54,12 +49,12 @@ export const pictures = {
     { width: 74 },
   ),
   // "It's me!", "No, me!" and "I'm staying here!"
-  leftClaim: speech('真的是我！'),
-  rightClaim: speech('我才是真的！'),
-  refusal: speech('我、我不过去！'),
+  leftClaim: bubble('真的是我！', 'top'),
+  rightClaim: bubble('我才是真的！', 'top'),
+  refusal: bubble('我、我不过去！', 'top'),
   /** "I have won, and you shoot me?" The tail points to the upper left or right. */
-  offendedLeft: speech('赢了还\n挨一箭？', 'right'),
-  offendedRight: speech('赢了还\n挨一箭？', 'left'),
+  offendedLeft: bubble('赢了还\n挨一箭？', 'topLeft'),
+  offendedRight: bubble('赢了还\n挨一箭？', 'topRight'),
   bow1: toyBow(210).turn(-90),
   bow2: toyBow(210, { drawn: true }).turn(-90),
   polish: sparkles(150),

@@ -15,7 +15,6 @@ import {
   row,
   states,
   stroke,
-  word,
 } from '#draw';
 
 const hanging = (on: boolean) => group(rect(6, 50, 'coal').at(0, 70), bulb(100, { on }).turn(180));
@@ -54,6 +53,6 @@ export const pictures = {
   /** "I saw it long ago." */
   sawIt: bubble('早看见啦，没惊喜', 'middle'),
   /** The lamp says: "My switch is elsewhere." */
-  notMe: bubble(word('我可管不了自己，\n顺着电线找！', 30).turn(180), 'right').turn(180),
+  notMe: bubble('我可管不了自己，\n顺着电线找！', 'topLeft'),
   confetti: confetti(460, 320),
 };
