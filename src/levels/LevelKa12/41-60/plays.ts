@@ -176,10 +176,11 @@ export const plays: LevelPlays = {
     'tap director': 'click cross lost',
   },
   LevelKa12_59: {
-    'drag bone to dog, drag letterBox to post, drag letter to letterBox, see admirer happy': 'tick won 1.5',
-    'drag letterBox to post, see letterBox at 143/-315, see dog growling, see bark whatForIt': 'click cross lost',
+    'drag bone to dog, drag letterBox to post, drag letter to letterBox, wait 1.4, see neighbour reading, see admirer happy':
+      'tick won 2.4',
+    'drag letterBox to post, see letterBox at 143/-315, see dog growling, see bark whatForIt': '',
     'drag letter to letterBox, see dog growling, see bark myHome': 'click cross lost',
-    'drag bone to dog, drag letter to letterBox, see bark hangsIt, wait 1, see letterBox at -30/-125': 'tick won 2.2',
+    'drag bone to dog, drag letter to letterBox, see bark hangsIt, wait 1, see letterBox at -30/-125': 'tick won 2.4',
     'drag letter to door, see notice shown': 'click cross lost',
     'shake, see door hidden': '',
   },

@@ -70,7 +70,7 @@ export const pictures = {
     melt(rect(326, 66, 'crimson', 26), rect(346, 20, 'red', 10).at(0, 30)),
   ),
   ...states({
-    coal: coal('stone', 'freeze'),
+    coal: group(coal('stone', 'freeze'), draw('🧣', 96).at(0, -62)),
     coalSneezing: coal('stone', 'sneeze'),
     coalWarm: coal('wood', 'calm'),
     coalHot: coal('orange', 'hot'),
@@ -88,6 +88,8 @@ export const pictures = {
   chilly: bubble('别搬我，我好冷！'),
   /** The charcoal: "The wood is ice-cold too!" */
   woodToo: bubble('木头也冰冰凉！'),
+  /** The charcoal: "That's only written!" */
+  onPaper: bubble('这火是写的，不热！'),
   /** The charcoal: "I was just getting warm!" */
   lukewarm: bubble('刚有点热乎呢！'),
 };

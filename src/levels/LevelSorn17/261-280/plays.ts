@@ -120,6 +120,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_276: {
     'type input ********, see signal online': 'tick won',
+    'drag note 0 90, wait 0.5, see cook laughing': '',
     'type input *******': 'cross lost',
     'type input 66668888, see signal booking, see cook answering': 'cross lost',
   },
