@@ -3,6 +3,7 @@ import {
   bubble,
   type Colour,
   draw,
+  frame,
   group,
   melt,
   panel,
@@ -13,6 +14,7 @@ import {
   sparkles,
   states,
   stroke,
+  withFace,
   word,
 } from '#draw';
 
@@ -30,6 +32,8 @@ export const pictures = {
   line_1: boards,
   line_2: boards,
   ball: draw('🏐', 130),
+  /** The boastful ball without its air, upside down like all that the bat sees. */
+  ballFlat: frame(170, 132, withFace(draw('🏐', 130).scale(1.2, 0.6), 'dizzy').at(0, -26)).turn(180),
   plainLabel: sign('普通球', { colour: 'white' }).scale(0.8),
   boastLabel: group(sign('弹力王').scale(0.8), sparkles(50).at(80, 20)),
   ...states({
