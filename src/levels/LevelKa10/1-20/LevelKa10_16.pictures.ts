@@ -6,6 +6,7 @@ import {
   frame,
   group,
   melt,
+  oval,
   panel,
   person,
   placeCard,
@@ -33,7 +34,13 @@ export const pictures = {
   line_2: boards,
   ball: draw('🏐', 130),
   /** The boastful ball without its air, upside down like all that the bat sees. */
-  ballFlat: frame(170, 132, withFace(draw('🏐', 130).scale(1.2, 0.6), 'dizzy').at(0, -26)).turn(180),
+  ballFlat: frame(
+    170,
+    132,
+    withFace(oval(158, 76, 'silver'), 'cry', { width: 96 })
+      .ink()
+      .at(0, -24),
+  ).turn(180),
   plainLabel: sign('普通球', { colour: 'white' }).scale(0.8),
   boastLabel: group(sign('弹力王').scale(0.8), sparkles(50).at(80, 20)),
   ...states({

@@ -31,7 +31,7 @@ export const pictures = {
   market: placeCard('village', { ground: 0.42 }),
   girl: girl({ face: 'calm', ...greenCoat }),
   /** With a drumstick from the feast. */
-  girlHappy: girl({ face: 'happy', hold: draw('🍗', 110), reach: { right: [105, 10] } }),
+  girlHappy: girl({ face: 'happy', hold: draw('🍗', 110).turn(-105), reach: { right: [128, -14] } }),
   girlCloth: sheet(mulan({ only: 'clothes' })),
   man: man({ face: 'calm' }),
   manHappy: man({ face: 'happy', holdLeft: sword('blue').fit({ height: 190 }), reach: { left: [-110, 30] } }),
