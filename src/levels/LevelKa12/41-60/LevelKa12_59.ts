@@ -2,9 +2,11 @@ import {
   bob,
   hide,
   hopBy,
+  isTap,
   levelScene,
   type Motion,
   meet,
+  offer,
   picture,
   pulse,
   scaleTo,
@@ -67,8 +69,12 @@ export class LevelKa12_59 extends WriteLevel.on(scene) {
       // Whoever wants it back on its post is right, only too early.
       endType: 'crashCallbackNotClick',
       crashResultFun: () => !letterBox.isNotMove && meet(letterBox, post),
-      crashOtherEndCallback: () => {
-        if (this.gameOver || !letterBox.isNotMove) return;
+      crashOtherEndCallback: (event) => {
+        if (this.gameOver) return;
+        if (!letterBox.isNotMove) {
+          if (isTap(event)) offer(letterBox);
+          return;
+        }
         this.react(dog, 'growling');
         this.react(bark, 'whatForIt');
       },

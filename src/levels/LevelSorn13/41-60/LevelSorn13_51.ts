@@ -96,7 +96,7 @@ export class LevelSorn13_51 extends Sorn13Level.on(scene) {
       boy.run(turnTo(180, 0.4));
       // What is down for the phone is down for the game, too.
       game.z = 1;
-      game.run(wait(0.5), together(eased(moveTo({ x: 150, y: 325 }, 0.5), 'in'), turnTo(200, 0.5)), squash());
+      game.run(wait(0.5), together(eased(moveTo({ x: 150, y: 288 }, 0.5), 'in'), turnTo(180, 0.5)), squash());
     });
     nextLevel.z = 1;
     this.drag(nextLevel, {

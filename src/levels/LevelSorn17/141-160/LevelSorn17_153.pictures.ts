@@ -70,7 +70,7 @@ export const pictures = {
     dadDizzy: dad('dizzy', { pose: 'shrug' }),
   }),
   /** Dad as a pilot. */
-  portrait: portrait(96, 116, { content: bust('dad', 52, { face: 'smug' }) }),
+  portrait: portrait(86, 104, { content: bust('dad', 46, { face: 'smug' }) }),
   /** "Is that all? The room didn't even shake!" */
   tease: bubble('就这点劲儿？\n屋子都没晃！', 'right'),
   /** "The whole house is spinning…" */

@@ -96,7 +96,7 @@ export class LevelSorn17_153 extends EarlySorn17Level.on(scene) {
       roll(6);
       for (const thing of [dome, plane, rules, girl, dad]) thing.run(wobble(4, 5));
       // It never hangs straight again.
-      portrait.run(turnTo(-40, 0.25), turnTo(34, 0.3), turnTo(-30, 0.3), turnTo(24, 0.2));
+      portrait.run(turnTo(-38, 0.25), turnTo(14, 0.3), turnTo(-32, 0.3), turnTo(-20, 0.2));
       dad.picture = 'dizzy';
       remark.picture = 'giddy';
       this.after(ROLL_SECONDS, () => {

@@ -50,7 +50,7 @@ export const pictures = {
   gem: draw('💎', 56),
   duck: animal('duck', 76, { colour: 'yellow', face: 'dizzy' }),
   /** The duck: "Quack! He sat on me!" */
-  quack: bubble('嘎！他坐着我啦！', 'middle'),
+  quack: bubble('嘎！他坐着我啦！', 'left'),
   /** "Clink, clink…" */
   clink: word('叮当～', 36, { colour: 'amber', rim: 'ink' }),
 };

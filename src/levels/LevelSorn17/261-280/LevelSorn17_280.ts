@@ -19,7 +19,7 @@ const scene = levelScene('小偷把赃物藏在身上，用一根手指让他交
     { clink: picture('clink', { x: -110, y: 70, rotation: -12, active: false, life: 'shiver' }) },
   ),
   money: picture('money', { x: 80, y: -275, active: false }),
-  quack: picture('quack', { x: -125, y: -318, active: false }),
+  quack: picture('quack', { x: -98, y: -318, active: false }),
   trinkets: [
     picture('duck', { x: 110, y: -270, active: false }),
     picture('gem', { x: 110, y: -270, active: false }),
