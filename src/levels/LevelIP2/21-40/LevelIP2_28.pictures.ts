@@ -1,4 +1,4 @@
-import { animal, bubble, draw, type Face, group, type PersonOptions, person, placeCard, sparkles, states } from '#draw';
+import { animal, bubble, draw, group, type PersonOptions, person, placeCard, sparkles, states } from '#draw';
 
 const prince = (options: PersonOptions) => person('prince', 350, options);
 const princess = (options: PersonOptions) => person('princess', 250, options);
@@ -12,17 +12,8 @@ const frogPrince = () => {
   return group(frog.ink(), draw('👑', 110).at(x, y + 90)).at(0, -65);
 };
 
-/** With golden glitter all over her face. */
-const glittering = (face: Face) => {
-  const gilded = fox({ skin: 'lemon', face });
-  const [x, y] = gilded.spot('head');
-  return group(
-    gilded,
-    sparkles(64).at(x - 74, y + 46),
-    sparkles(54).at(x + 80, y - 16),
-    sparkles(40).at(x - 84, y - 34),
-  );
-};
+/** With golden make-up all over her face. */
+const gilded = (options: PersonOptions) => fox({ skin: 'lemon', ...options });
 
 export const pictures = {
   meadow: placeCard('pond', { ground: 0.62 }),
@@ -34,15 +25,16 @@ export const pictures = {
     princeFrog: frogPrince(),
   }),
   ...states({
-    girl1_1: glittering('shy'),
-    foxGiggling: glittering('happy'),
+    girl1_1: gilded({ face: 'shy' }),
+    /** Her head alone, which lies over the other. */
+    foxGiggling: gilded({ face: 'happy', only: 'head' }),
     girl1_2: fox({ face: 'sly', pose: 'shrug' }),
   }),
   ...states({
     girl2_1: princess({ face: 'pout', pose: 'fold' }),
     girl2_2: princess({ face: 'happy', pose: 'cheer' }),
   }),
-  /** Golden glitter, which flies off. */
+  /** Golden glitter, on her face and as it flies off. */
   powder: group(sparkles(110).at(-100, 30), sparkles(90).at(0, -40), sparkles(120).at(95, 40)),
   /** "You're one to talk!" */
   likewise: bubble('彼此彼此！', 'right'),

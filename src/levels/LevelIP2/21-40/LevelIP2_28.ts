@@ -9,8 +9,12 @@ const scene = levelScene('王子认错人了，帮他认出真正的公主', {
     { x: -125, y: -145, life: 'breathe' },
   ),
   fox: picture(
-    { glittering: 'girl1_1', giggling: 'foxGiggling', unmasked: 'girl1_2' },
+    { glittering: 'girl1_1', unmasked: 'girl1_2' },
     { x: 110, y: -205, life: 'breathe' },
+    {
+      giggle: picture('foxGiggling', { active: false, springy: false }),
+      shine: picture('powder', { x: 5, y: 66, scale: 0.8, rotation: 180, life: 'flicker' }),
+    },
   ),
   glitter: picture('powder', { x: 110, y: -135, opacity: 0 }),
   face: area({ x: 110, y: -138, width: 230, height: 190 }),
@@ -35,7 +39,7 @@ const STROKES = 5;
  * The true princess then strokes the prince's cheek, and he isn't quite real either. */
 export class LevelIP2_28 extends WriteLevel.on(scene) {
   openTouch() {
-    const { princess, prince, fox, glitter, face, claim, onlyGlitter, likewise, candy, cake } = this;
+    const { princess, prince, fox, giggle, shine, glitter, face, claim, onlyGlitter, likewise, candy, cake } = this;
     const returnToPrincess = () => {
       prince.picture = 'admiring';
       princess.picture = 'happy';
@@ -64,11 +68,11 @@ export class LevelIP2_28 extends WriteLevel.on(scene) {
       });
     this.clickError({ elementNode: princess, wrongCallback: complain });
     for (const one of [prince, fox])
-      this.clickError({ elementNode: one, wrongCallback: () => this.react(fox, 'giggling') });
+      this.clickError({ elementNode: one, wrongCallback: () => this.showBriefly(giggle) });
     const unmask = () => {
       if (this.gameOver) return;
       this.win(3.4);
-      for (const stray of [glitter, claim, candy, cake]) stray.active = false;
+      for (const stray of [glitter, shine, claim, candy, cake]) stray.active = false;
       fox.picture = 'unmasked';
       prince.picture = 'startled';
       this.after(1, () => prince.run(together(scaleTo(0.75, 0.3), moveTo(BESIDE_HER, 0.3)), returnToPrincess));
@@ -80,7 +84,7 @@ export class LevelIP2_28 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: ({ start, point }) => {
         if (this.gameOver) return;
-        if (start.x - point.x <= INTO_POND) return this.react(fox, 'giggling');
+        if (start.x - point.x <= INTO_POND) return this.showBriefly(giggle);
         unmask();
         fox.run(hopBy({ x: -110, y: 60 }, 0.35, { height: 60 }), hopBy({ x: 110, y: -60 }, 0.35, { height: 60 }));
       },
@@ -92,7 +96,7 @@ export class LevelIP2_28 extends WriteLevel.on(scene) {
       axis: 'any',
       progressCallback: (share, wearsOff) => {
         glitter.opacity = 255 * share;
-        if (!wearsOff) this.react(fox, 'giggling', 0.6);
+        if (!wearsOff) this.showBriefly(giggle, 0.6);
       },
       rubCallback: unmask,
     });

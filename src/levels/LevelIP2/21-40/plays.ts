@@ -25,7 +25,7 @@ export const plays: LevelPlays = {
     'drag cake to prince, see prince chewing': 'click cross lost',
     'tap princess': 'click cross lost',
     'drag face -160 60, see fox unmasked': 'won 3.4 tick',
-    'tap face, see fox giggling': '',
+    'tap face, see giggle shown': '',
   },
   LevelIP2_29: {
     'tap crown 5, wait 1, see sceptre cracked, tap sceptre, wait 0.4, see princess crowned':

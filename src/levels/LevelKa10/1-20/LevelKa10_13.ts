@@ -1,4 +1,17 @@
-import { hopTo, KaLevel, levelScene, meet, picture, stir, widenGrip, wobble } from '#kit';
+import {
+  hopTo,
+  KaLevel,
+  levelScene,
+  meet,
+  moveBy,
+  picture,
+  scaleTo,
+  stir,
+  together,
+  wait,
+  widenGrip,
+  wobble,
+} from '#kit';
 
 const scene = levelScene(
   { word: '火', rest: '快灭了，让老两口暖和起来' },
@@ -58,13 +71,20 @@ export class LevelKa10_13 extends KaLevel.on(scene) {
       to: fire,
       orBring: fire,
       hit: (_touch, twig) => {
-        this.right(fire, 2);
+        this.right(fire, 2.6);
         for (const other of twigs) if (other !== twig) other.run(hopTo({ x: 150, y: -290 }, 0.5, { height: 60 }));
         mittens.active = false;
         fire.picture = 'blazing';
         couple.picture = 'warm';
         couple.life = 'breathe';
         snowman.picture = 'proud';
+        // Until the warmth reaches him.
+        snowman.run(wait(0.9), () => {
+          snowman.picture = 'melting';
+          snowman.run(together(moveBy({ x: -10, y: 50 }, 0.5), scaleTo(0.85, 0.5)), wobble(2));
+          melts.position = { x: 115, y: 240 };
+          melts.active = true;
+        });
       },
     });
   }

@@ -3,8 +3,10 @@ import {
   bubble,
   type Colour,
   draw,
+  frame,
   group,
   melt,
+  oval,
   panel,
   person,
   placeCard,
@@ -13,6 +15,7 @@ import {
   sparkles,
   states,
   stroke,
+  withFace,
   word,
 } from '#draw';
 
@@ -30,6 +33,14 @@ export const pictures = {
   line_1: boards,
   line_2: boards,
   ball: draw('🏐', 130),
+  /** The boastful ball without its air, upside down like all that the bat sees. */
+  ballFlat: frame(
+    170,
+    132,
+    withFace(oval(158, 76, 'silver'), 'cry', { width: 96 })
+      .ink()
+      .at(0, -24),
+  ).turn(180),
   plainLabel: sign('普通球', { colour: 'white' }).scale(0.8),
   boastLabel: group(sign('弹力王').scale(0.8), sparkles(50).at(80, 20)),
   ...states({

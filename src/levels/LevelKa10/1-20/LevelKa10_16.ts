@@ -41,7 +41,7 @@ const scene = levelScene('试一试，哪个球弹得更高？', {
     { y: -165, life: 'breathe' },
   ),
   plainBall: picture('ball', { x: -160, y: -250 }),
-  boastfulBall: picture('ball', { x: 160, y: -250 }),
+  boastfulBall: picture({ round: 'ball', flat: 'ballFlat' }, { x: 160, y: -250 }),
   crown: picture('crown', { x: -160, y: 150, active: false }),
 });
 
@@ -77,11 +77,16 @@ export class LevelKa10_16 extends KaLevel.on(scene) {
       seller.picture = 'ashamed';
       bat.picture = 'laughing';
       boastLabel.run(turnTo(25, 0.3));
+      // That was all the air it had.
+      boastfulBall.picture = 'flat';
       // The result is read with the phone upright again, so all that has fallen up comes down.
       if (fallen)
         for (const thing of [plainBall, boastfulBall, crown, highMark, lowMark])
           thing.run(wait(1), together(moveTo({ y: -thing.y }, 0.5), turnTo(180, 0.5)));
-      else turnOver(crown);
+      else {
+        turnOver(crown);
+        boastfulBall.rotation = 180;
+      }
     };
     const turnOver = (...things: Node[]) => {
       for (const thing of things) Object.assign(thing, { y: -thing.y, rotation: 180 });

@@ -109,9 +109,9 @@ export const plays: LevelPlays = {
     'tap -158/-280': 'cross lost',
   },
   LevelKa10_13: {
-    'drag twigs.0 to fire, see couple warm': 'tick won 2',
-    'drag twigs.1 to fire': 'tick won 2',
-    'drag fire to twigs.0, see couple warm': 'tick won 2',
+    'drag twigs.0 to fire, see couple warm, wait 1, see snowman melting': 'tick won 2.6',
+    'drag twigs.1 to fire': 'tick won 2.6',
+    'drag fire to twigs.0, see couple warm': 'tick won 2.6',
     'drag fire to couple, see couple sneezing, tap snowman, see snowman winking': '',
     'drag twigs.0 to -160/-200': 'cross lost',
     'drag smallFir to fire, see wet shown, see snowman winking': '',
@@ -133,7 +133,7 @@ export const plays: LevelPlays = {
     'drag coins.3 to coins.0': 'cross lost',
   },
   LevelKa10_16: {
-    'tilt over, wait 2.4, see marks shown, tap plainBall': 'tick won 2',
+    'tilt over, wait 2.4, see marks shown, tap plainBall, see boastfulBall flat': 'tick won 2',
     'tap plainBall, see bat laughing': 'cross lost',
     'drag plainBall 0 200, wait 1.8, see motto other, see plainBall at -160/-250': '',
     'drag plainBall 0 200, wait 1.8, drag boastfulBall 0 200, wait 1.8, see marks shown, tap plainBall': 'tick won 2',

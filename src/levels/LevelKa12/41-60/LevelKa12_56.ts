@@ -9,7 +9,7 @@ const scene = levelScene('他的硬币滚到哪儿去了？', {
   money: picture('money', { x: 25, y: -350, active: false, life: 'breathe' }),
   statue: picture({ still: 'people_2', winking: 'statueWinking', caught: 'statueCaught' }, { x: 25, y: -140 }),
   confession: picture('kaca', { x: -45, y: 180, active: false }),
-  boy: picture({ searching: 'boy', happy: 'boyHappy' }, { x: -165, y: -195, life: 'breathe' }),
+  boy: picture({ searching: 'boy', happy: 'boyHappy', robbed: 'boyRobbed' }, { x: -165, y: -195, life: 'breathe' }),
   drain: picture({ shut: 'drain', open: 'drainOpen' }, { x: -150, y: -402 }),
   onlyMe: picture('onlyMe', { x: -125, y: -250, active: false }),
   photo: picture('picture', { x: -165, y: 75, active: false }),
@@ -17,6 +17,8 @@ const scene = levelScene('他的硬币滚到哪儿去了？', {
 
 /** How far either statue must be pushed, in units. */
 const ASIDE = 10;
+/** Where the living statue holds the coin, once he has snatched it back. */
+const IN_FIST = { x: 25, y: -60 };
 /** The height above which a tap is for the statue and not for the pedestal that hides the coin. */
 const PEDESTAL_TOP = -270;
 
@@ -50,7 +52,14 @@ export class LevelKa12_56 extends WriteLevel.on(scene) {
       neighbour.picture = 'giggling';
       statue.run(moveTo({ x: statue.startPos.x - 75, y: statue.startPos.y }, 0.6));
       neighbour.run(moveTo(neighbour.startPos, 0.2));
-      money.run(wait(0.3), hopTo({ x: 84 }, 0.5, { height: 40 }));
+      // The boy has it, almost.
+      money.run(wait(0.3), hopTo({ x: 84 }, 0.5, { height: 40 }), wait(0.3), () => {
+        money.z = 1;
+        money.run(hopTo(IN_FIST, 0.5, { height: 120 }), () => {
+          statue.picture = 'winking';
+          boy.picture = 'robbed';
+        });
+      });
       boy.picture = 'happy';
       photo.active = false;
       for (const one of [money, confession]) one.active = true;
@@ -63,14 +72,14 @@ export class LevelKa12_56 extends WriteLevel.on(scene) {
         endType: 'userCallback',
         moveCallback: (event) => {
           if (this.gameOver || distance(one.position, one.startPos) <= ASIDE) return;
-          this.right(event, 2.2);
+          this.right(event, 2.6);
           stepAside();
         },
         endCallback: (event) => {
           if (this.gameOver) return;
           const onPedestal = this.node.fromWorld(event.point).y < PEDESTAL_TOP;
           if (one === statue && (onPedestal || winked)) {
-            this.right(event, 2.2);
+            this.right(event, 2.6);
             stepAside();
             return;
           }

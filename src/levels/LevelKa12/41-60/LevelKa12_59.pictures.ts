@@ -2,6 +2,7 @@ import {
   animal,
   bubble,
   door,
+  doorLeaf,
   draw,
   type Face,
   gableRoof,
@@ -31,10 +32,17 @@ export const pictures = {
     ),
   ),
   kiss: withFace(draw('❤️', 110), 'shy'),
-  door: door(140, 230, { colour: 'teal' }),
+  ...states({
+    door: door(140, 230, { colour: 'teal' }),
+    /** Swung open, against the wall. */
+    doorOpen: doorLeaf(140, 230, 'teal').ink(),
+  }),
   ...states({ boy_1: admirer('shy', 'back'), boy1Happy: admirer('love', 'clasp') }),
   /** The neighbour, behind the door with his toothbrush. */
-  boy_2: person('wolf', 185, { clothes: 'pyjamas', face: 'shock', hold: '🪥' }),
+  ...states({
+    boy_2: person('wolf', 185, { clothes: 'pyjamas', face: 'shock', hold: '🪥' }),
+    reader: person('lady', 200, { face: 'love', hold: draw('💌', 62), reach: { right: [26, -22] } }),
+  }),
   ...states({
     dog: animal('dog', 130),
     dogGrowling: animal('dog', 130, { face: 'angry' }),

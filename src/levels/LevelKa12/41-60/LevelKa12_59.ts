@@ -1,9 +1,24 @@
-import { bob, hopBy, levelScene, type Motion, meet, picture, pulse, WriteLevel, wait, wobble } from '#kit';
+import {
+  bob,
+  hide,
+  hopBy,
+  isTap,
+  levelScene,
+  type Motion,
+  meet,
+  offer,
+  picture,
+  pulse,
+  scaleTo,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('她家的信箱不见了，情书投到哪儿？', {
   garden: picture('setting', { y: -40 }),
-  neighbour: picture('boy_2', { x: 122, y: -20 }),
-  door: picture('door', { x: 122, y: -5 }),
+  neighbour: picture({ brushing: 'boy_2', reading: 'reader' }, { x: 122, y: -20 }),
+  door: picture({ shut: 'door', open: 'doorOpen' }, { x: 122, y: -5 }),
   notice: picture('notice', { x: 120, y: 165, active: false }),
   post: picture('rod', { x: -30, y: -205 }),
   letterBox: picture('kennel', { x: 143, y: -315 }),
@@ -25,7 +40,7 @@ const IN_LETTER_BOX = { x: 0, y: -20 };
  */
 export class LevelKa12_59 extends WriteLevel.on(scene) {
   openTouch() {
-    const { door, notice, post, letterBox, dog, bark, admirer, heart, bone, letter } = this;
+    const { neighbour, door, notice, post, letterBox, dog, bark, admirer, heart, bone, letter } = this;
     this.setAccelerometerEnabled(true);
     const carried = {
       singlePoint: true,
@@ -51,9 +66,15 @@ export class LevelKa12_59 extends WriteLevel.on(scene) {
     this.clickTarget({
       ...carried,
       elementNode: letterBox,
-      crashResultFun: () => meet(letterBox, post),
-      wrongCallback: () => {
-        if (!letterBox.isNotMove) return;
+      // Whoever wants it back on its post is right, only too early.
+      endType: 'crashCallbackNotClick',
+      crashResultFun: () => !letterBox.isNotMove && meet(letterBox, post),
+      crashOtherEndCallback: (event) => {
+        if (this.gameOver) return;
+        if (!letterBox.isNotMove) {
+          if (isTap(event)) offer(letterBox);
+          return;
+        }
         this.react(dog, 'growling');
         this.react(bark, 'whatForIt');
       },
@@ -75,7 +96,7 @@ export class LevelKa12_59 extends WriteLevel.on(scene) {
         } else if (meet(letter, door)) this.showBriefly(notice);
       },
       endCallback: () => {
-        this.right(letter, isLetterBox ? 1.5 : 2.2);
+        this.right(letter, 2.4);
         this.moveTargetTo(letter, { x: letterBox.x + IN_LETTER_BOX.x, y: letterBox.y + IN_LETTER_BOX.y });
         if (!isLetterBox) {
           const ontoPost = { x: post.x - letterBox.x, y: post.y + ON_POST - letterBox.y };
@@ -83,8 +104,14 @@ export class LevelKa12_59 extends WriteLevel.on(scene) {
           dog.run(bob(2));
           bark.picture = 'hangsIt';
         }
-        admirer.picture = 'happy';
+        // It slips into the box, and comes out at the door.
+        letter.run(wait(0.9), scaleTo({ x: 0.1, y: 0.1 }, 0.25), hide());
         heart.run(pulse());
+        this.after(1.3, () => {
+          neighbour.picture = 'reading';
+          door.picture = 'open';
+          admirer.picture = 'happy';
+        });
       },
     });
     for (const one of [admirer, post, heart])

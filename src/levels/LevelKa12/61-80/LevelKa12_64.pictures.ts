@@ -14,6 +14,7 @@ import {
   rect,
   states,
   stroke,
+  word,
 } from '#draw';
 import { WALLS } from './tadpoleMaze';
 
@@ -71,8 +72,8 @@ export const pictures = {
   button_2: arrow(180),
   button_3: arrow(-90),
   button_4: arrow(90),
-  /** A video, and a crown for it. */
-  button_5: button(110, 90, 'rose', group(draw('🎬', 44).at(-24, 0), draw('👑', 44).at(24, 0))),
+  /** "Dress up": a video, and a crown for it. */
+  button_5: button(110, 90, 'rose', group(draw('👑', 48).at(0, 16), word('打扮', 30, { colour: 'white' }).at(0, -24))),
   stars: dizzyStars(54),
   /** The frog with her child, which has grown legs, but still has its tail. */
   reunion: group(
@@ -83,7 +84,7 @@ export const pictures = {
     stroke('M-130 112Q-176 130 -186 96', 16, 'green').ink(),
     animal('frog', 110, { face: 'happy' }).flip().at(-92, -66),
     hearts(110).at(-40, 130),
-    bubble('呱！', 'right').at(-172, 62),
   ),
   crown: draw('👑', 60),
+  ...states({ croak: bubble('呱！', 'middle'), /** "My little prince!" */ myPrince: bubble('我的小王子！', 'middle') }),
 };

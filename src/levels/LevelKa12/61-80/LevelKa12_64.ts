@@ -49,6 +49,7 @@ const scene = levelScene('小蝌蚪找妈妈，送它过去吧', {
     { y: 138, active: false, springy: false },
     {
       crown: picture('crown', { x: -92, y: 10, active: false }),
+      greeting: picture({ croak: 'croak', prince: 'myPrince' }, { x: -130, y: 72 }),
     },
   ),
 });
@@ -160,11 +161,15 @@ export class LevelKa12_64 extends WriteLevel.on(scene) {
   }
 
   reunite() {
-    const { mother, tadpole, reunion, crown } = this;
+    const { mother, tadpole, reunion, crown, greeting } = this;
     this.right(tadpole, 2);
     mother.picture = 'glad';
     mother.run(bob(2, 8));
-    crown.active = tadpole.picture === 'crowned';
+    // Who comes with a crown is greeted like a prince.
+    if (tadpole.picture === 'crowned') {
+      crown.active = true;
+      greeting.picture = 'prince';
+    }
     reunion.scale = 0.2;
     reunion.run(wait(0.4), on(tadpole, hide()), on(mother, hide()), show(), scaleTo(1, 0.25), bob(2, 8));
   }

@@ -48,6 +48,7 @@ export const pictures = {
   /** A pupil who seems to volunteer. */
   ...states({
     monkey: person('monkey', 190, { pose: 'wave', face: 'happy' }),
+    monkeyDeafened: person('monkey', 190, { pose: 'coverEars', face: 'strain' }),
     monkeyItching: person('monkey', 190, { pose: 'scratch', face: 'puzzled' }),
   }),
   /** "I was only scratching!" */

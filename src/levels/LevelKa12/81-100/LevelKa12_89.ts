@@ -10,7 +10,10 @@ const scene = levelScene('小明不想上台唱歌，怎么办？', {
   table: picture('table', { x: 138, y: -225 }),
   excuse: picture('excuse', { x: 25, y: -70, active: false }),
   dog: picture({ waiting: 'dog_1', humming: 'dogHumming', singing: 'dog_2' }, { x: -120, y: -340, life: 'breathe' }),
-  monkey: picture({ raising: 'monkey', itching: 'monkeyItching' }, { x: 165, y: -350, life: 'breathe' }),
+  monkey: picture(
+    { raising: 'monkey', itching: 'monkeyItching', deafened: 'monkeyDeafened' },
+    { x: 165, y: -350, life: 'breathe' },
+  ),
   itch: picture('itch', { x: 110, y: -215, active: false }),
   choice: picture('target', { x: -20, y: 265 }),
   offer: picture('offer', { x: 125, y: 62, active: false }),
@@ -55,7 +58,7 @@ export class LevelKa12_89 extends WriteLevel.on(scene) {
       boy.picture = 'relieved';
       teacher.picture = 'clapping';
       this.after(0.8, () => {
-        teacher.picture = 'deafened';
+        teacher.picture = monkey.picture = 'deafened';
         dog.run(wobble(2));
         offer.active = true;
         offer.run(pulse());

@@ -83,7 +83,7 @@ export const plays: LevelPlays = {
     'tap candle': 'click cross lost',
   },
   LevelKa12_89: {
-    'drag choice to dog, see dog singing, wait 1, see offer shown': 'tick won 2.6',
+    'drag choice to dog, see dog singing, wait 1, see offer shown, see monkey deafened': 'tick won 2.6',
     'drag dog to choice, see dog singing, see dog at -120/-340': 'tick won 2.6',
     'wait 3.3, see boy standing': 'cross',
     'drag choice to teacher, see judge shown': 'click cross lost cross',

@@ -55,6 +55,8 @@ export const pictures = {
     noRoom: bubble('没我的位子！'),
     /** The fish: "Is there a seat for me?" */
     fishToo: bubble('还有我的座吗？'),
+    /** "Squeeze up, it's warmer!" */
+    squeeze: bubble('挤一挤，更暖和！', 'middle'),
     /** "Don't send the cat away!" */
     letHerStay: bubble('别赶走小猫！'),
   }),

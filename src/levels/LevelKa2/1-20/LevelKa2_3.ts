@@ -25,7 +25,10 @@ const scene = levelScene('水里好冷，怎么给小狗挪个位子？', {
     { x: -55, y: -10, life: 'breathe' },
   ),
   bubbles: picture('bubbles', { x: -70, y: -265, active: false, life: 'float' }),
-  protest: picture({ none: null, noRoom: 'noRoom', letHerStay: 'letHerStay', fishToo: 'fishToo' }, { x: 135, y: -205 }),
+  protest: picture(
+    { none: null, noRoom: 'noRoom', letHerStay: 'letHerStay', fishToo: 'fishToo', squeeze: 'squeeze' },
+    { x: 135, y: -205 },
+  ),
   dog: picture(
     { freezing: 'jack_1', lifted: 'jackLifted', diving: 'diving', saved: 'jack_2' },
     { x: -60, y: -265, life: 'shiver' },
@@ -40,6 +43,8 @@ const STRAY = 100;
 /** The units under the raft's middle at which the dog is still in the water, and the place where he sits on the raft. */
 const BESIDE_RAFT = 70;
 const CORNER = { x: 165, y: 15 };
+/** The last seat, between the two friends. */
+const BETWEEN = { x: 0, y: -65 };
 /** At the second pat the cat sits up, too. */
 const PATS = 2;
 /** The degrees that a finger has to circle to turn her upright. */
@@ -63,10 +68,16 @@ export class LevelKa2_3 extends Ka1Level.on(scene) {
       dog.life = 'breathe';
       dog.position = { x: -100, y: 22 };
       dog.run(moveBy({ x: 35 }, 0.5));
-      this.win(2);
+      this.win(2.8);
       protest.picture = 'fishToo';
       protest.x = 115;
-      fish.run(bob(3, 40));
+      // There is, if they all squeeze up.
+      fish.z = 1;
+      fish.run(bob(2, 40), hopTo(BETWEEN, 0.6, { height: 160 }), () => {
+        protest.picture = 'squeeze';
+        protest.position = { x: 10, y: 195 };
+        for (const other of [cat, dog]) other.run(wobble(2, 5));
+      });
     };
 
     let over = false;

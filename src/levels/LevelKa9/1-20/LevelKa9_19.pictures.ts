@@ -76,7 +76,8 @@ export const pictures = {
       ...[-145, 22, 168].map((x) => rect(124, 160, 'white', 16).ink('seaDeep', 2).at(x, -308)),
     ),
   ),
-  ice_cream_1: cone('lemon'),
+  /** Two fingers have room on it. */
+  ice_cream_1: cone('lemon').pad(30, 10),
   pinkCone: cone('pink'),
   whiteCone: cone('paper'),
   limeCone: cone('lime'),

@@ -2,6 +2,7 @@ import {
   bubble,
   type Colour,
   cloud,
+  dizzyStars,
   draw,
   type Face,
   fill,
@@ -61,7 +62,7 @@ export const pictures = {
   ...states({
     car: driver('worry'),
     carSoaked: group(driver('dizzy'), spray(130, 110).at(0, 50)),
-    carAcross: driver('happy'),
+    carDizzy: group(driver('dizzy'), dizzyStars(90).at(0, 92)),
   }),
   ...states({ sun: sun(180, 'happy'), sunSmug: sun(180, 'smug'), sunAsleep: sun(180, 'sleep') }),
   /** "The snow is melting: even more water!" */

@@ -1,4 +1,22 @@
-import { area, hide, hopBy, KaLevel, levelScene, meet, moveBy, moveTo, offer, picture, pulse, wobble } from '#kit';
+import {
+  area,
+  hide,
+  hopBy,
+  inTurn,
+  KaLevel,
+  levelScene,
+  meet,
+  moveBy,
+  moveTo,
+  offer,
+  picture,
+  pulse,
+  scaleTo,
+  times,
+  together,
+  wait,
+  wobble,
+} from '#kit';
 
 /** How far the car drives before it is on the puddle. */
 const TO_PUDDLE = 100;
@@ -16,13 +34,13 @@ const scene = levelScene('小汽车怕水，怎么过大水坑？', {
   boat: picture({ afloat: 'boat', stuck: 'boatStuck' }, { x: 35, y: -292, life: 'float' }),
   snowflakes: picture('snowflakes', { y: 60, active: false, life: 'float' }),
   sun: picture({ shining: 'sun', smug: 'sunSmug', asleep: 'sunAsleep' }, { x: 145, y: 225, life: 'breathe' }),
-  car: picture({ waiting: 'car', soaked: 'carSoaked', across: 'carAcross' }, { x: -185, y: -215, life: 'breathe' }),
+  car: picture({ waiting: 'car', soaked: 'carSoaked', dizzy: 'carDizzy' }, { x: -185, y: -215, life: 'breathe' }),
   cloud: picture('could', { x: -130, y: 215, life: 'float' }, { shade: area({ width: 150, height: 100 }) }),
   remark: picture({ none: null, melting: 'melting', raining: 'raining' }, { x: -60, y: -95 }),
 });
 
 /**
- * "The car fears water. How does it cross the big puddle?" Cover the sun with the cloud, then drive over the ice. A sun
+ * "The car fears water. How does it cross the big puddle?" Cover the sun with the cloud, then drive over the ice, spinning. A sun
  * that is brought under the cloud, or out of the picture, warms the puddle no more either.
  */
 export class LevelKa9_8 extends KaLevel.on(scene) {
@@ -37,9 +55,10 @@ export class LevelKa9_8 extends KaLevel.on(scene) {
       sun.picture = cold ? 'asleep' : 'shining';
     };
     const arrive = () => {
-      this.right(car, 1.55);
-      car.picture = 'across';
-      car.run(hopBy({ x: -35 }, 0.6, { height: 35, hops: 2 }));
+      this.right(car, 1.9);
+      // It is across, but it can't stop.
+      car.picture = 'dizzy';
+      car.run(together(moveBy({ x: -30 }, 0.5), wobble(3)));
     };
 
     const fillPuddle = (why: 'melting' | 'raining') => {
@@ -87,7 +106,11 @@ export class LevelKa9_8 extends KaLevel.on(scene) {
     this.touch(car, { when: () => !driving }, (touch) => {
       driving = true;
       car.run(moveBy({ x: TO_PUDDLE }, 0.5), () => {
-        if (frozen) return car.run(moveBy({ x: ACROSS }, 1.5), arrive);
+        if (frozen) {
+          boat.run(wait(0.3), hopBy({ x: -60 }, 0.7, { height: 190 }));
+          const spin = times(3, inTurn(scaleTo({ x: -1 }, 0.25), scaleTo({ x: 1 }, 0.25)));
+          return car.run(together(moveBy({ x: ACROSS }, 1.5), spin), arrive);
+        }
         this.wrong(touch);
         this.sendHome(car);
         this.react(car, 'soaked');

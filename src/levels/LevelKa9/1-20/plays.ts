@@ -51,13 +51,13 @@ export const plays: LevelPlays = {
     'tap 0/-60, see clown gloating': '',
   },
   LevelKa9_8: {
-    'drag cloud to sun, see puddle frozen, tap car, wait 2.1, see car across': 'tick won 1.55',
+    'drag cloud to sun, see puddle frozen, tap car, wait 2.1, see car dizzy': 'tick won 1.9',
     'tap car, wait 0.6, see car soaked, see car at -185/-215': 'cross lost',
-    'drag sun to cloud, see puddle frozen, tap car, wait 2.1, see car across': 'tick won 1.55',
-    'drag sun 100 0, see puddle frozen, tap cloud, tap car, wait 2.1, see car across': 'tick won 1.55',
+    'drag sun to cloud, see puddle frozen, tap car, wait 2.1, see car dizzy': 'tick won 1.9',
+    'drag sun 100 0, see puddle frozen, tap cloud, tap car, wait 2.1, see car dizzy': 'tick won 1.9',
     'drag sun to puddle, see remark melting, see puddle flowing': 'cross lost',
     'drag cloud to sun, tap cloud, see puddle frozen': '',
-    'drag cloud to sun, tap car, drag cloud -200 0, wait 2.1': 'tick won 1.55',
+    'drag cloud to sun, tap car, drag cloud -200 0, wait 2.1': 'tick won 1.9',
     'tap sun, see sun smug, tap cloud, drag cloud to sun, see puddle frozen': '',
   },
   LevelKa9_9: {

@@ -23,6 +23,8 @@ export function behindTheCover(question: string, disguise?: { readonly y: number
     tree: picture({ still: 'tree', found: 'treeFound' }, { x: -115, y: 60 }),
     hider: picture({ hiding: 'man', found: 'manFound' }, { x: 100, y: disguise ? -70 : -90, life: 'breathe' }),
     cover: picture({ still: 'stone', laughing: 'stoneLaughing' }, { x: 100, y: -105 }),
+    // The tail that shows beside the tree lies within the cover's box.
+    tail: area({ x: -44, y: -26, width: 84, height: 70, active: disguise !== undefined }),
     headgear: area({ x: 100, width: 180, active: disguise !== undefined, ...(disguise ?? { height: 1 }) }),
     // What shows of somebody without a disguise, in front of the cover's box.
     tips: area({ x: 98, y: 78, width: 120, height: 68, active: disguise === undefined }),
@@ -40,7 +42,7 @@ export function behindTheCover(question: string, disguise?: { readonly y: number
 
   return class extends WriteLevel.on(scene) {
     openTouch() {
-      const { tree, hider, cover, headgear, tips, whisper, meToo, tallFriend, smallFriend } = this;
+      const { tree, tail, hider, cover, headgear, tips, whisper, meToo, tallFriend, smallFriend } = this;
       const stayHidden = () => {
         cover.run(wobble(2));
         this.showBriefly(whisper);
@@ -61,7 +63,7 @@ export function behindTheCover(question: string, disguise?: { readonly y: number
       };
       // Whoever peeps out behind the tree isn't playing.
       wobbleAtTouch(tree);
-      tree.on('start', () => this.react(tree, 'found'));
+      for (const part of [tree, tail]) part.on('start', () => this.react(tree, 'found'));
       for (const friend of [tallFriend, smallFriend])
         this.clickTarget({
           elementNode: friend,

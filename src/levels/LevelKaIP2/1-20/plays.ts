@@ -7,6 +7,7 @@ export const plays: LevelPlays = {
     'drag headgear 0 90, see hider found': 'tick won 2.2',
     'drag headgear -150 0': 'tick won 2.2',
     'drag headgear 0 30, see whisper shown, wait 0.2, see hider at 100/-70': '',
+    'tap -44/-26, see tree found': '',
     'tap headgear, see whisper shown': 'click cross lost',
   },
   LevelKaIP2_3: {

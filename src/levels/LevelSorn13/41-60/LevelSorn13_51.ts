@@ -1,14 +1,19 @@
 import {
   bob,
+  eased,
   label,
   levelScene,
   meet,
+  moveTo,
   picture,
   pointsAt,
   Sorn13Level,
+  squash,
   type Touch,
+  together,
   turnTo,
   upsideDown,
+  wait,
   wobble,
 } from '#kit';
 
@@ -83,12 +88,15 @@ export class LevelSorn13_51 extends Sorn13Level.on(scene) {
     });
     this.touch(sign, { on: 'lift', silent: true }, () => sign.runAs('upright', turnTo(0, 0.15)));
     this.tilt(upsideDown, { silent: true }, () => {
-      this.right(sign);
+      this.right(sign, 2);
       readAnew();
       stars.active = true;
       // He stands on his head to read it.
       boy.picture = 'cheering';
       boy.run(turnTo(180, 0.4));
+      // What is down for the phone is down for the game, too.
+      game.z = 1;
+      game.run(wait(0.5), together(eased(moveTo({ x: 150, y: 288 }, 0.5), 'in'), turnTo(180, 0.5)), squash());
     });
     nextLevel.z = 1;
     this.drag(nextLevel, {

@@ -68,7 +68,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn13_51: {
     'drag nextLevel to sign, see caption hidden, tap nextLevel': 'click tick won',
-    'tilt over, see boy cheering': 'tick won',
+    'tilt over, see boy cheering': 'tick won 2',
     'circle sign 180, tap sign': 'click tick won',
     'drag -130/195 200 0, wait 0.2, tap sign': 'click cross lost',
     'drag nextLevel to sign, drag nextLevel 0 -200, see caption shown, tap sign': 'click cross lost',

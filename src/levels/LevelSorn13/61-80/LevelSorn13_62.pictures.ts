@@ -70,7 +70,15 @@ export const pictures = {
     melt(rect(326, 66, 'crimson', 26), rect(346, 20, 'red', 10).at(0, 30)),
   ),
   ...states({
-    coal: coal('stone', 'freeze'),
+    /** There is snow on it, though it's summer. */
+    coal: group(
+      coal('stone', 'freeze'),
+      ...[-98, 0, 98].map((x) =>
+        melt(oval(74, 24, 'snow'), oval(40, 30, 'snow').at(-14, 5), oval(30, 30, 'snow').at(20, -6))
+          .ink()
+          .at(x, x === 0 ? 52 : 12),
+      ),
+    ),
     coalSneezing: coal('stone', 'sneeze'),
     coalWarm: coal('wood', 'calm'),
     coalHot: coal('orange', 'hot'),
@@ -88,6 +96,8 @@ export const pictures = {
   chilly: bubble('别搬我，我好冷！'),
   /** The charcoal: "The wood is ice-cold too!" */
   woodToo: bubble('木头也冰冰凉！'),
+  /** The charcoal: "That's only written!" */
+  onPaper: bubble('这火是写的，不热！'),
   /** The charcoal: "I was just getting warm!" */
   lukewarm: bubble('刚有点热乎呢！'),
 };

@@ -1,37 +1,41 @@
-import { bob, levelScene, picture, Sorn13Level, stir, wobble } from '#kit';
+import { bob, levelScene, meet, picture, Sorn13Level, stir, widenGrip, wobble } from '#kit';
 
-const scene = levelScene('老王想吃烧烤，可是没东西点火', {
-  beach: picture('beach', { y: -40 }),
-  dog: picture({ waiting: 'dog', glad: 'dogHappy', feasting: 'dogFeasting' }, { x: 170, y: -75, life: 'breathe' }),
-  laoWang: picture(
-    { stumped: 'uncle', grumpy: 'uncleGrumpy', sooty: 'uncleSooty', glad: 'uncleCheers', robbed: 'uncleRobbed' },
-    { x: -118, y: 0, life: 'breathe' },
-  ),
-  grill: picture('grill', { x: -65, y: -335 }),
-  smoke: picture('smoke', { x: 42, y: -115, scale: 0, life: 'float' }),
-  fire: picture('fire', { x: 52, y: -212, active: false, life: 'flicker' }),
-  coal: picture(
-    { cold: 'coal', sneezing: 'coalSneezing', warm: 'coalWarm', hot: 'coalHot', glowing: 'coalHappy' },
-    { x: -65, y: -245, life: 'shiver' },
-  ),
-  firewood: picture('firewood', { x: 178, y: -402 }),
-  pot: picture('pot', { x: 180, y: -284, life: 'breathe' }),
-  complaint: picture('complaint', { x: 60, y: 215, active: false }),
-  murmur: picture(
-    { none: null, achoo: 'achoo', chilly: 'chilly', lukewarm: 'lukewarm', woodToo: 'woodToo' },
-    { x: 0, y: -140 },
-  ),
-});
+const scene = levelScene(
+  { words: '老王想吃烧烤，可是没东西点', fire: '火' },
+  {
+    beach: picture('beach', { y: -40 }),
+    dog: picture({ waiting: 'dog', glad: 'dogHappy', feasting: 'dogFeasting' }, { x: 170, y: -75, life: 'breathe' }),
+    laoWang: picture(
+      { stumped: 'uncle', grumpy: 'uncleGrumpy', sooty: 'uncleSooty', glad: 'uncleCheers', robbed: 'uncleRobbed' },
+      { x: -118, y: 0, life: 'breathe' },
+    ),
+    grill: picture('grill', { x: -65, y: -335 }),
+    smoke: picture('smoke', { x: 42, y: -115, scale: 0, life: 'float' }),
+    flame: picture('fire', { x: 52, y: -212, active: false, life: 'flicker' }),
+    coal: picture(
+      { cold: 'coal', sneezing: 'coalSneezing', warm: 'coalWarm', hot: 'coalHot', glowing: 'coalHappy' },
+      { x: -65, y: -245, life: 'shiver' },
+    ),
+    firewood: picture('firewood', { x: 178, y: -402 }),
+    pot: picture('pot', { x: 180, y: -284, life: 'breathe' }),
+    complaint: picture('complaint', { x: 60, y: 215, active: false }),
+    murmur: picture(
+      { none: null, achoo: 'achoo', chilly: 'chilly', lukewarm: 'lukewarm', woodToo: 'woodToo', onPaper: 'onPaper' },
+      { x: 0, y: -140 },
+    ),
+  },
+);
 
 const STROKES = 6;
 
 /**
- * "Lao Wang wants a barbecue, but has nothing to light it with." Rub the shivering charcoal until it is hot.
+ * "Lao Wang wants a barbecue, but has nothing to light it with." Rub the shivering charcoal until it is hot, with
+ * a finger or with the log.
  * The dog, who has waited for the skewer all along, gets it.
  */
 export class LevelSorn13_62 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { dog, laoWang, smoke, fire, coal, firewood, pot, complaint, murmur } = this;
+    const { dog, laoWang, smoke, fire, flame, coal, firewood, pot, complaint, murmur } = this;
     const heat = (share: number, wearsOff = false) => {
       if (wearsOff && murmur.picture === 'none') this.react(murmur, coal.picture === 'cold' ? 'chilly' : 'lukewarm');
       coal.picture = share > 0.66 ? 'hot' : share > 0.25 ? 'warm' : 'cold';
@@ -46,7 +50,20 @@ export class LevelSorn13_62 extends Sorn13Level.on(scene) {
       this.react(laoWang, 'grumpy');
       this.showBriefly(complaint);
     });
+    // The word is cold as well.
+    fire.z = 1;
+    widenGrip(fire);
+    this.drag(fire, {
+      tap: 'nothing',
+      miss: 'home',
+      missed: () => {
+        if (!meet(fire, coal)) return;
+        this.react(coal, 'sneezing');
+        this.react(murmur, 'onPaper');
+      },
+    });
     const refuse = () => {
+      if (coal.picture !== 'cold') return;
       this.react(murmur, 'woodToo');
       this.react(laoWang, 'grumpy');
       coal.runIfIdle(wobble(2));
@@ -58,11 +75,12 @@ export class LevelSorn13_62 extends Sorn13Level.on(scene) {
       this.react(murmur, 'achoo');
       this.react(laoWang, 'sooty');
     });
-    this.rub(coal, STROKES, { axis: 'both', progress: heat }, () => {
+    const ignite = () => {
       this.right(coal, 2.4);
       coal.picture = 'glowing';
       smoke.active = false;
-      fire.active = true;
+      firewood.active = false;
+      flame.active = true;
       laoWang.picture = 'glad';
       laoWang.run(bob());
       dog.picture = 'glad';
@@ -71,6 +89,8 @@ export class LevelSorn13_62 extends Sorn13Level.on(scene) {
         dog.picture = 'feasting';
         dog.run(bob(2, 24));
       });
-    });
+    };
+    this.rub(coal, STROKES, { axis: 'both', progress: heat }, ignite);
+    this.rub(firewood, STROKES, { axis: 'both', over: coal, progress: heat }, ignite);
   }
 }

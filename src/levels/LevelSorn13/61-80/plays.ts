@@ -10,7 +10,9 @@ export const plays: LevelPlays = {
     'tap previous, see speech complaint': 'click cross lost',
   },
   LevelSorn13_62: {
-    'rub coal 8, see fire shown, wait 1, see dog feasting': 'click tick won 2.4',
+    'rub coal 8, see flame shown, wait 1, see dog feasting': 'click tick won 2.4',
+    'rub firewood on coal 8, see flame shown': 'click tick won 2.4',
+    'drag fire to coal, see murmur onPaper': '',
     'rub coal 4, wait 0.6, see murmur lukewarm, wait 1, see coal cold': '',
     'drag coal to pot, wait 0.6, see murmur chilly': '',
     'tap coal, see laoWang sooty': 'click',

@@ -1,6 +1,7 @@
 import {
   type AnimalOptions,
   animal,
+  badge,
   bubble,
   bush,
   draw,
@@ -19,6 +20,12 @@ import {
 } from '#draw';
 
 const snail = (options: AnimalOptions) => animal('snail', 125, options).flip();
+/** With its number for the race on its shell. */
+const racer = (options: AnimalOptions) => {
+  const runner = snail(options);
+  const [x, y] = runner.spot('back');
+  return group(runner.ink(), badge(46, 1).at(x, y - 30));
+};
 
 /** The timekeeper of the crossing. */
 const frog = (options: AnimalOptions) =>
@@ -49,9 +56,9 @@ export const pictures = {
   ),
   ...states({
     snail1: snail({}),
-    snail2: snail({ pose: 'walk' }),
+    snail2: racer({ pose: 'walk' }),
     snailPuzzled: snail({ face: 'worry' }),
-    snailAcross: snail({ face: 'happy' }),
+    snailAcross: racer({ face: 'happy' }),
   }),
   ...states({ frogBored: frog({ face: 'bored' }), frogAmazed: frog({ face: 'wow' }) }),
   boat: draw('⛵', 112),

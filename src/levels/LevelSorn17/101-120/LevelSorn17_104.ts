@@ -123,7 +123,7 @@ export class LevelSorn17_104 extends EarlySorn17Level.on(scene) {
         tree.picture = 'felled';
         frogSays.picture = 'none';
         snail.picture = 'crawling';
-        snail.flip(['crawling', 'waiting'], { fps: 10, times: Infinity });
+        snail.flip(['crawling', 'across'], { fps: 10, times: Infinity });
         snail.run(wait(0.3), climbOn, moveTo(FAR_END, 1), arrive);
         this.win();
       },

@@ -53,6 +53,7 @@ export const pictures = {
     bear: wolf({ pose: 'run', face: 'sly' }),
     bearPlaying: wolf({ pose: 'hips', face: 'happy' }),
     bearStuck: wolf({ pose: 'shrug', face: 'cry' }),
+    bearPondering: wolf({ pose: 'think', face: 'sly', look: 'down', lean: -7 }),
   }),
   ...states({ ant: animal('ant', 150, { face: 'strain' }), antLaughing: animal('ant', 150, { face: 'happy' }) }),
   resin1: group(
@@ -86,6 +87,8 @@ export const pictures = {
   ),
   /** "Then how about a game?" */
   antSays: bubble('那就下盘棋吧！', 'left'),
+  /** "I've won. Again!" */
+  again: bubble('我赢了，再来！', 'left'),
   /** "Why am I stuck too?" */
   gluey: bubble('我怎么也粘住了！', 'left'),
 };

@@ -3,7 +3,10 @@ import { bob, EarlySorn17Level, levelScene, meet, middleOf, moveTo, picture, wob
 const scene = levelScene('蚂蚁被粘住了脚，怎么拦住大灰狼？', {
   savannah: picture('savannah', { y: -40 }),
   pine: picture('tree', { x: -150, y: 70 }),
-  wolf: picture({ chasing: 'bear', playing: 'bearPlaying', stuck: 'bearStuck' }, { x: 75, y: 35, life: 'breathe' }),
+  wolf: picture(
+    { chasing: 'bear', playing: 'bearPlaying', stuck: 'bearStuck', pondering: 'bearPondering' },
+    { x: 75, y: 35, life: 'breathe' },
+  ),
   ant: picture({ stuck: 'ant', laughing: 'antLaughing' }, { x: -130, y: -300, life: 'shiver' }),
   puddle: picture('resin2', { x: -115, y: -372 }),
   bat: picture('baseball', { x: 150, y: -265 }),
@@ -11,7 +14,7 @@ const scene = levelScene('蚂蚁被粘住了脚，怎么拦住大灰狼？', {
   underfoot: picture('resin2', { x: 63, y: -125, active: false }),
   resin: picture({ lump: 'resin1', puddle: 'resin2' }, { x: -150, y: -50 }),
   board: picture('board', { x: 110, y: -290, active: false }),
-  wolfSays: picture({ nothing: null, fetch: 'fetch', gluey: 'gluey' }, { x: 110, y: 250 }),
+  wolfSays: picture({ nothing: null, fetch: 'fetch', gluey: 'gluey', again: 'again' }, { x: 110, y: 250 }),
   antSays: picture('antSays', { x: -62, y: -207, active: false }),
 });
 
@@ -38,7 +41,13 @@ export class LevelSorn17_135 extends EarlySorn17Level.on(scene) {
       ant.picture = 'laughing';
       for (const thing of [bat, stone]) thing.active = false;
       for (const thing of [board, antSays]) thing.active = true;
-      this.right();
+      this.right(undefined, 2.2);
+      // His move.
+      this.after(1, () => {
+        wolf.picture = 'pondering';
+        wolf.life = 'breathe';
+        wolfSays.picture = 'again';
+      });
     };
 
     this.decoy([pine, ant]);

@@ -149,9 +149,9 @@ export const plays: LevelPlays = {
     'drag snake 100 0, see snakeSays ticklish': '',
   },
   LevelSorn17_135: {
-    'drag wolf to puddle, wait 0.3, see wolf at 75/35, see wolf stuck': 'tick won',
-    'drag resin to wolf, see wolf stuck, see resin at 63/-125': 'tick won',
-    'drag wolf to resin, wait 0.3, see wolf stuck, see underfoot shown': 'tick won',
+    'drag wolf to puddle, wait 0.3, see wolf at 75/35, see wolf stuck': 'tick won 2.2',
+    'drag resin to wolf, see wolf stuck, see resin at 63/-125, wait 1.1, see wolf pondering': 'tick won 2.2',
+    'drag wolf to resin, wait 0.3, see wolf stuck, see underfoot shown': 'tick won 2.2',
     'drag resin 0 -200': '',
     'drag bat to wolf, see wolf playing': 'click cross lost',
     'drag stone -40 0': 'click cross lost',

@@ -1,5 +1,6 @@
 import {
   bubble,
+  bust,
   card,
   die,
   draw,
@@ -12,6 +13,7 @@ import {
   type PersonOptions,
   person,
   placeCard,
+  portrait,
   rect,
   speedLines,
   states,
@@ -67,6 +69,8 @@ export const pictures = {
     dadLaughing: dad('happy', { pose: 'hips' }),
     dadDizzy: dad('dizzy', { pose: 'shrug' }),
   }),
+  /** Dad as a pilot. */
+  portrait: portrait(86, 104, { content: bust('dad', 46, { face: 'smug' }) }),
   /** "Is that all? The room didn't even shake!" */
   tease: bubble('就这点劲儿？\n屋子都没晃！', 'right'),
   /** "The whole house is spinning…" */

@@ -10,11 +10,13 @@ import {
   randomInt,
   together,
   turnBy,
+  turnTo,
   wobble,
 } from '#kit';
 
 const scene = levelScene('帮她摇出一个6点，飞机才能起飞', {
   room: picture('room', { y: -40 }),
+  portrait: picture('portrait', { x: -195, y: 335, anchorY: 1 }),
   girl: picture(
     { hoping: 'girl', pouting: 'girlPouting', cheering: 'girlCheering' },
     { x: -115, y: 55, life: 'breathe' },
@@ -48,7 +50,7 @@ const JOLTS = 2;
  */
 export class LevelSorn17_153 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { girl, dad, plane, rules, die, dome, remark } = this;
+    const { portrait, girl, dad, plane, rules, die, dome, remark } = this;
     let rolling = false;
     let jolts = 0;
     const shakenEnough = ({ x, y, z }: Motion) => {
@@ -93,6 +95,8 @@ export class LevelSorn17_153 extends EarlySorn17Level.on(scene) {
     const shakeOut = () => {
       roll(6);
       for (const thing of [dome, plane, rules, girl, dad]) thing.run(wobble(4, 5));
+      // It never hangs straight again.
+      portrait.run(turnTo(-38, 0.25), turnTo(14, 0.3), turnTo(-32, 0.3), turnTo(-20, 0.2));
       dad.picture = 'dizzy';
       remark.picture = 'giddy';
       this.after(ROLL_SECONDS, () => {

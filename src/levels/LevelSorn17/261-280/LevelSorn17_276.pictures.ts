@@ -34,6 +34,12 @@ export const pictures = {
     ).at(48, -6),
     word('订餐电话 66668888', 30, { colour: 'red' }).at(0, -70),
   ),
+  /** What is written on the wall behind the note: "Nothing here. Order something!" */
+  behind: group(
+    rect(400, 150, 'paper', 8).ink('tan', 3).at(0, -20),
+    word('后面也没有！', 46, { colour: 'red' }).at(0, 10),
+    word('快点菜吧', 40).at(0, -52),
+  ),
   ...states({
     noSignal: bubble(wifi('silver'), 'left'),
     refused: bubble(wifi('red'), 'left'),

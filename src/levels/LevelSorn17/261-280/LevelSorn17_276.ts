@@ -1,8 +1,12 @@
-import { answerBox, bob, levelScene, picture, SornLevel, wobble } from '#kit';
+import { answerBox, bob, levelScene, picture, SornLevel, scaleTo, wait, wobble } from '#kit';
+
+/** The height at which the note is pinned. */
+const NOTE_TOP = 345;
 
 const scene = levelScene('这家店的WiFi密码是什么？', {
   restaurant: picture('restaurant', { y: 75 }),
-  note: picture('icon', { y: 235, rotation: -2 }),
+  behind: picture('behind', { y: 235 }),
+  note: picture('icon', { y: NOTE_TOP, anchorY: 1, rotation: -2 }),
   guest: picture(
     { puzzled: 'guest', crying: 'guestCrying', online: 'guestOnline' },
     { x: -150, y: -70, life: 'breathe' },
@@ -27,7 +31,7 @@ const PHONE_NUMBER = '66668888';
 /** "What is this restaurant's Wi-Fi password?" Type eight asterisks: the note hides nothing. */
 export class LevelSorn17_276 extends SornLevel.on(scene) {
   openTouch() {
-    const { guest, cook, signal, input } = this;
+    const { note, guest, cook, signal, input } = this;
     const connect = () => {
       input.value = WIDE;
       signal.picture = 'online';
@@ -44,6 +48,14 @@ export class LevelSorn17_276 extends SornLevel.on(scene) {
       this.react(cook, called ? 'answering' : 'laughing');
       signal.run(wobble());
     };
+
+    // Its pin holds, but whoever looks behind it finds an answer there.
+    const lift = () => {
+      note.runIfIdle(scaleTo({ y: 0.14 }, 0.25), wait(1.8), scaleTo({ y: 1 }, 0.2));
+      this.react(cook, 'laughing');
+    };
+    this.touch(note, { silent: true }, lift);
+    this.touch(note, 'move', lift);
 
     this.answer(input, ['********', WIDE], { solved: connect, missed: refuse });
   }

@@ -1,4 +1,4 @@
-import { bob, hopBy, hopTo, levelScene, moveTo, offer, picture, SornLevel, show } from '#kit';
+import { bob, hopBy, hopTo, levelScene, moveTo, offer, picture, pulse, SornLevel, show, wait } from '#kit';
 
 const scene = levelScene('小偷把赃物藏在身上，用一根手指让他交出来', {
   street: picture('street', { y: -40 }),
@@ -19,6 +19,7 @@ const scene = levelScene('小偷把赃物藏在身上，用一根手指让他交
     { clink: picture('clink', { x: -110, y: 70, rotation: -12, active: false, life: 'shiver' }) },
   ),
   money: picture('money', { x: 80, y: -275, active: false }),
+  quack: picture('quack', { x: -98, y: -318, active: false }),
   trinkets: [
     picture('duck', { x: 110, y: -270, active: false }),
     picture('gem', { x: 110, y: -270, active: false }),
@@ -44,7 +45,7 @@ const LANDING = 0.1;
  */
 export class LevelSorn17_280 extends SornLevel.on(scene) {
   openTouch() {
-    const { trampoline, officer, thief, clink, money, trinkets } = this;
+    const { trampoline, officer, thief, clink, money, quack, trinkets } = this;
     let loose = false;
     let lifted = false;
     let fallen = 0;
@@ -68,9 +69,16 @@ export class LevelSorn17_280 extends SornLevel.on(scene) {
       officer.picture = 'amazed';
       money.run(show(), hopBy({ x: 100, y: -100 }, 0.5, { height: 50, hops: 2 }));
       while (fallen < trinkets.length) dropTrinket();
+      // The duck brings a complaint.
+      const [duck] = trinkets;
+      duck.run(wait(0.3), bob(2, 30));
+      this.after(0.8, () => {
+        quack.active = true;
+        quack.run(pulse());
+      });
     };
     const handOver = () => {
-      this.right(thief);
+      this.right(thief, 2.2);
       clink.active = false;
       thief.stopRuns();
       thief.run(moveTo(thief.startPos, LANDING), spillLoot);

@@ -120,6 +120,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_276: {
     'type input ********, see signal online': 'tick won',
+    'drag note 0 90, wait 0.5, see cook laughing': '',
     'type input *******': 'cross lost',
     'type input 66668888, see signal booking, see cook answering': 'cross lost',
   },
@@ -148,14 +149,15 @@ export const plays: LevelPlays = {
     'tap remote, see hotter shown, see sun laughing': 'click',
   },
   LevelSorn17_280: {
-    'drag thief via 110/-300 110/-100 110/-300 110/-100 110/-300, wait 0.2, see money shown': 'click tick won',
+    'drag thief via 110/-300 110/-100 110/-300 110/-100 110/-300, wait 0.2, see money shown, wait 1, see quack shown':
+      'click tick won 2.2',
     'drag thief 0 150, wait 1, see trinkets.0 shown, see trinkets.1 hidden, see money hidden': 'click',
     'tap 205/-345, wait 1, tap 205/-345, wait 1, tap 205/-345, wait 1, tap 205/-345, wait 1.2, see money shown':
-      'tick won',
+      'tick won 2.2',
     'drag thief to officer': 'cross lost',
     'tap thief, see thief shrugging': 'click',
     'tap officer': 'click cross lost',
     'tap 205/-345, see clink shown': '',
-    'tap 205/-345 4, wait 0.6, see money shown': 'tick won',
+    'tap 205/-345 4, wait 0.6, see money shown': 'tick won 2.2',
   },
 };

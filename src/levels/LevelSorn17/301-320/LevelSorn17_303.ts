@@ -1,4 +1,18 @@
-import { area, bob, eachSide, isTap, levelScene, moveTo, picture, pulse, SornLevel, scaleTo, together } from '#kit';
+import {
+  area,
+  bob,
+  eachSide,
+  isTap,
+  levelScene,
+  moveTo,
+  picture,
+  pulse,
+  SornLevel,
+  scaleTo,
+  together,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('羽绒服太鼓，怎样才能挤进门？', {
   porch: picture('snow', { y: -40 }),
@@ -28,14 +42,19 @@ const FITS = 0.4;
 const HALF = 0.7;
 
 /** "His down jacket is too puffy. How does he squeeze through the door?" Squeeze it between two fingers, or from one side and
- * then from the other: it is all air. */
+ * then from the other: it is all air, which comes back in the doorway. */
 export class LevelSorn17_303 extends SornLevel.on(scene) {
   openTouch() {
     const { wearer, jacket, feather, head, feathers, aroundMan, doorIsOpen, latchkey, soap, hammer } = this;
     let squeezing = false;
     const goIn = () => {
       head.picture = 'tickled';
-      wearer.run(together(moveTo({ y: 32 }, 0.3), scaleTo(0.8, 0.3)), bob());
+      wearer.run(together(moveTo({ y: 32 }, 0.3), scaleTo(0.8, 0.3)));
+      // In the middle of the door, the air comes back.
+      jacket.run(wait(0.8), scaleTo({ x: 1.12 }, 0.15), scaleTo({ x: 1 }, 0.1), () => {
+        head.picture = 'hot';
+        wearer.run(wobble(3, 4));
+      });
     };
 
     const squeeze = (scale: number) => {
@@ -44,7 +63,7 @@ export class LevelSorn17_303 extends SornLevel.on(scene) {
       head.picture = scale < 1 ? 'squeezed' : 'calm';
       feathers.active = scale < 1;
       if (scale > FITS) return;
-      this.right(wearer);
+      this.right(wearer, 2);
       goIn();
     };
     const half = () => squeeze(Math.min(jacket.scaleX, HALF));

@@ -26,9 +26,9 @@ export const plays: LevelPlays = {
     'drag exhaust 300 0, wait 0.3, drag car -120 0': 'tick won',
   },
   LevelSorn17_303: {
-    'pinch aroundMan 360 60, see head tickled': 'tick won',
+    'pinch aroundMan 360 60, see head tickled, wait 1.2, see head hot': 'tick won 2',
     'pinch aroundMan 300 200, see head squeezed': '',
-    'drag -170/0 90 0, see head squeezed, drag 170/0 -90 0, see head tickled': 'tick won',
+    'drag -170/0 90 0, see head squeezed, drag 170/0 -90 0, see head tickled': 'tick won 2',
     // One finger rests while the other squeezes.
     'press -150/0, press 150/0, pull 150/0 -60 0, lift 150/0, lift -150/0, tap aroundMan': 'click',
     'tap aroundMan': 'click',

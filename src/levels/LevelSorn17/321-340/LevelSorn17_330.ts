@@ -103,6 +103,8 @@ export class LevelSorn17_330 extends SornLevel.on(scene) {
         splash();
       },
     });
+    // Who smooths a wave down gets it in the face.
+    for (const wave of waves) this.rub(wave, 4, { axis: 'both', silent: true }, splash);
     const land = (touch: Touch) => {
       this.right(touch, 2.8);
       for (const wave of waves) wave.runAs('fall', moveTo({ y: wave.startPos.y }, 0.25));

@@ -2,6 +2,7 @@ import {
   area,
   distance,
   hopTo,
+  inTurn,
   isTap,
   layer,
   levelScene,
@@ -10,8 +11,11 @@ import {
   moveBy,
   moveTo,
   picture,
+  pulse,
+  scaleTo,
   show,
   squash,
+  times,
   WriteLevel,
   wait,
 } from '#kit';
@@ -63,7 +67,7 @@ const scene = levelScene('', {
     shade: picture('shade', { y: -40, active: false }),
     mirror: picture('mirror', { x: 185, y: -190 }),
     cat: picture(
-      { dazzled: 'cat', angry: 'catAngry', cool: 'catCool', asleep: 'catAsleep' },
+      { dazzled: 'cat', angry: 'catAngry', cool: 'catCool', asleep: 'catAsleep', awake: 'catAwake' },
       { x: -60, y: -285, life: 'breathe' },
     ),
     sunglasses: picture('sunglasses', { x: 150, y: -385 }),
@@ -71,6 +75,7 @@ const scene = levelScene('', {
     napper: picture('napper', { x: 75, y: 110, active: false }),
     dazzle: picture('dazzle', { x: -170, y: 215, active: false }),
     snores: picture('snores', { x: 40, y: -130, active: false, life: 'float' }),
+    loudSnore: picture('loudSnore', { x: 120, y: -120, active: false }),
   }),
 });
 
@@ -98,6 +103,7 @@ export class LevelSorn5_100 extends WriteLevel.on(scene) {
       napper,
       dazzle,
       snores,
+      loudSnore,
     } = this;
     this.add_outside_the_window_left(hauntedWindow, 60);
     this.clickMainLayer(room);
@@ -136,7 +142,14 @@ export class LevelSorn5_100 extends WriteLevel.on(scene) {
       sunbeam.active = false;
       for (const part of [shade, snores]) part.active = true;
       cat.picture = 'asleep';
-      napper.run(wait(0.7), show(), hopTo({ x: 72, y: -262 }, 0.7, { height: 60 }), squash());
+      napper.run(wait(0.7), show(), hopTo({ x: 72, y: -262 }, 0.7, { height: 60 }), squash(), () => {
+        // Its snores are a star's.
+        snores.active = false;
+        loudSnore.active = true;
+        loudSnore.run(pulse(2));
+        cat.picture = 'awake';
+        napper.run(times(2, inTurn(scaleTo(1.15, 0.25), scaleTo(1, 0.25))));
+      });
     };
     const popUp = () => {
       if (ghost.y === ghost.startPos.y && !ghost.busy) ghost.run(wait(0.4), moveBy({ y: 200 }, 0.6));

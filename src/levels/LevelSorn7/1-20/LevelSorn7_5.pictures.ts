@@ -2,7 +2,7 @@ import {
   type Art,
   bubble,
   type Colour,
-  type Face,
+  draw,
   frame,
   type PersonOptions,
   person,
@@ -23,17 +23,18 @@ const onPaper = (colour: Colour, figure: Art) => sheet(figure, rect(400, 466, co
 
 const mulan = (options: PersonOptions) => person('heroine', HEIGHT, options);
 const greenCoat = { colour: 'leaf', second: 'bark' } as const;
-const girl = (face: Face) => onPaper('#FFDDE6', mulan({ face, pose: 'stand', ...greenCoat }));
-const man = (face: Face) =>
-  onPaper('#CFE6FA', wearing(warHelmet(), scaleArmour('blue'))(mulan({ face, pose: 'stand', colour: 'navy' })));
+const girl = (options: PersonOptions) => onPaper('#FFDDE6', mulan({ pose: 'stand', ...options }));
+const man = (options: PersonOptions) =>
+  onPaper('#CFE6FA', wearing(warHelmet(), scaleArmour('blue'))(mulan({ pose: 'stand', colour: 'navy', ...options })));
 
 export const pictures = {
   market: placeCard('village', { ground: 0.42 }),
-  girl: girl('calm'),
-  girlHappy: girl('happy'),
+  girl: girl({ face: 'calm', ...greenCoat }),
+  /** With a drumstick from the feast. */
+  girlHappy: girl({ face: 'happy', hold: draw('🍗', 110).turn(-105), reach: { right: [128, -14] } }),
   girlCloth: sheet(mulan({ only: 'clothes' })),
-  man: man('calm'),
-  manHappy: man('happy'),
+  man: man({ face: 'calm' }),
+  manHappy: man({ face: 'happy', holdLeft: sword('blue').fit({ height: 190 }), reach: { left: [-110, 30] } }),
   cloth: mulan({ only: 'clothes', ...greenCoat })
     .ink()
     .fit({ height: 165 }),

@@ -43,6 +43,8 @@ export class LevelSorn7_5 extends WriteLevel.on(scene) {
       soldier.share = 0.5;
       sword.isNotMove = true;
       sword.run(fadeTo(0, 0.3));
+      // Her red half goes to the wedding feast.
+      this.girlCloth.active = false;
       for (const half of [girl, soldier]) half.picture = 'happy';
       comrade.picture = 'laughing';
     };

@@ -58,6 +58,7 @@ export const pictures = {
   ...states({
     chatter: bubble('话说那年啊……', 'middle'),
     moreChatter: bubble('别急，还有呢！', 'middle'),
+    muffledChatter: bubble('唔唔！唔唔唔！', 'middle'),
     blindChatter: bubble('看不见也能讲！', 'middle'),
   }),
   bulb: bulb(62, { on: true }),

@@ -4,7 +4,7 @@ const scene = levelScene('夜深了，怎样让话多的小熊安静下来？', 
   tent: picture('tent', { y: -40 }),
   notice: picture('notice', { x: 132, y: 205 }),
   chatter: picture(
-    { first: 'chatter', more: 'moreChatter', blind: 'blindChatter' },
+    { first: 'chatter', more: 'moreChatter', blind: 'blindChatter', muffled: 'muffledChatter' },
     { x: -130, y: 208, life: 'float' },
   ),
   people: picture(
@@ -51,9 +51,16 @@ export class LevelSorn7_9 extends WriteLevel.on(scene) {
       crashResultFun: () => meetAlone(fork, mouth),
       endCallback: () => {
         this.moveTargetTo(fork, mouth.position);
-        this.right(mouth);
+        this.right(mouth, 2.2);
         people.picture = 'silent';
         chatter.active = false;
+        // A cross on the mouth keeps words in, but no stories.
+        this.after(0.9, () => {
+          people.picture = 'shouting';
+          chatter.picture = 'muffled';
+          chatter.active = true;
+          chatter.run(bob());
+        });
       },
       wrongCallback: () => this.#talkOn('shouting', 'more'),
     });

@@ -33,7 +33,7 @@ export const plays: LevelPlays = {
     'drag curtain 60 0, see girl startled, drag curtain 60 0': 'tick won 2.6',
   },
   LevelSorn7_9: {
-    'drag fork to mouthCheckNode, see people silent': 'tick won',
+    'drag fork to mouthCheckNode, see people silent, wait 1, see chatter muffled': 'tick won 2.2',
     'drag fork 0 -100, see people shouting': 'click cross lost',
     'drag quilt 0 -200, see bulb shown, see dog shown, drag quilt 0 200, see bulb hidden, see dog hidden': '',
     'drag quilt 0 100, see tooShort shown': '',

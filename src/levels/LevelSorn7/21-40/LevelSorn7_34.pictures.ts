@@ -34,6 +34,8 @@ export const pictures = {
   request: bubble('借我照一照！', 'left'),
   /** "My light is for cows only!" */
   onlyCows: bubble('我这灯，只照牛！', 'left'),
+  /** The fairy: "A guest, at last!" */
+  welcome: bubble('总算来客人了！', 'middle'),
   /** The fairy's rabbit. */
   rabbit: animal('rabbit', 105, { pose: 'sit', face: 'happy' }).flip(),
   disturb1: draw('🛸', 165),

@@ -1,4 +1,4 @@
-import { area, fadeTo, hopTo, isTap, levelScene, meet, picture, stir, WriteLevel, wobble } from '#kit';
+import { area, fadeTo, hopTo, isTap, levelScene, meet, picture, pulse, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('宇航员在月球上发现了什么？', {
   moon: picture({ dark: 'moon1', lit: 'moon2' }, { y: -40, springy: false }),
@@ -12,6 +12,7 @@ const scene = levelScene('宇航员在月球上发现了什么？', {
   question: picture('question', { x: -60, y: 145, life: 'float' }),
   request: picture('request', { x: -60, y: 145, active: false }),
   onlyCows: picture('onlyCows', { x: 45, y: 318, active: false }),
+  welcome: picture('welcome', { x: 95, y: 160, active: false }),
   rabbit: picture('rabbit', { x: -175, y: -375, active: false }),
   rock: picture('disturb2', { x: -175, y: -375 }),
   flag: picture('disturb3', { x: 180, y: -365 }),
@@ -40,6 +41,7 @@ export class LevelSorn7_34 extends WriteLevel.on(scene) {
       reach,
       question,
       request,
+      welcome,
       rabbit,
       rock,
       flag,
@@ -80,7 +82,10 @@ export class LevelSorn7_34 extends WriteLevel.on(scene) {
       amazedHead.active = true;
       light.active = true;
       moon.picture = 'lit';
-      fairy.run(fadeTo(255, 0.4));
+      fairy.run(fadeTo(255, 0.4), () => {
+        welcome.active = true;
+        welcome.run(pulse());
+      });
     };
     // He may fetch the torch himself. Anywhere else he sees as little as here.
     this.clickTarget({

@@ -71,7 +71,7 @@ export const plays: LevelPlays = {
     'drag 80/-190 to earth, see fairy bathed': 'tick won',
   },
   LevelSorn7_34: {
-    'drag torch to astronaut, wait 0.5, see moon lit': 'tick won 1.8',
+    'drag torch to astronaut, wait 0.5, see moon lit, see welcome shown': 'tick won 1.8',
     'drag torch to fairy, wait 0.5, see moon lit': 'tick won 1.8',
     'drag torch 150 60, see request shown': 'click cross lost',
     'drag question 60 0, see question at -60/145': 'click cross lost',

@@ -49,7 +49,11 @@ export const pictures = {
   /** The cat: "I want to go to school, too!" */
   pupil: bubble('我也要上学！', 'middle'),
   /** What the cat leaves behind in the tray. */
-  paw: draw('🐾', 50),
+  paw: draw('🐾', 68).shape('orange'),
+  /** "That's my snack!" */
+  snack: bubble('那是我的课间餐！', 'middle'),
+  /** "That's for gym class!" */
+  training: bubble('那是体育课用的！', 'middle'),
   /** "I do need that book!" */
   needed: bubble('课本可不能拿走！', 'middle'),
   confetti: confetti(480, 260),

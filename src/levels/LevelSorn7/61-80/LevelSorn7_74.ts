@@ -44,11 +44,14 @@ const scene = levelScene('书包重得走不动，找出3样不该带的', {
   ),
   pupil: picture('pupil', { x: -60, y: 300, active: false }),
   needed: picture('needed', { x: -60, y: 225, active: false }),
+  excuse: picture({ none: null, snack: 'snack', training: 'training' }, { x: -60, y: 225 }),
   tray: picture('tray', { x: 200, y: 165 }),
   paw: picture('paw', { x: 200, y: 69, active: false }),
   scanner: picture('box', { x: -150, y: -290 }, { window: area({ y: 37, width: 120, height: 120 }) }),
 });
 
+/** What the boy says to the melon and to the barbell. */
+const EXCUSES = ['snack', 'training'] as const;
 /** Where the found things lie, from the first down, and the units between them. */
 const FIRST_PLACE = { x: 200, y: 261 };
 const ROW = 96;
@@ -76,11 +79,13 @@ export class LevelSorn7_74 extends WriteLevel.on(scene) {
   }
 
   clickBox() {
-    const { confetti, pupil, paw, needed, boy, view, props, scanner, window } = this;
+    const { confetti, pupil, paw, needed, excuse, boy, view, props, scanner, window } = this;
     const found = new Set<number>();
     const takeOut = (i: number) => {
       const prop = props[i]!;
       found.add(i);
+      const words = EXCUSES[i];
+      if (words) this.react(excuse, words);
       // Out of the mask, so that it stays in sight.
       this.node.adopt(prop);
       prop.run(pulse(2), wait(0.3), moveTo({ x: FIRST_PLACE.x, y: FIRST_PLACE.y - ROW * i }, 0.4), () => {

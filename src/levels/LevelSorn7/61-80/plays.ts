@@ -30,7 +30,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn7_74: {
     'drag scanner by window via props.0 props.1 props.2, see boy relieved': 'tick won 3',
-    'drag scanner by window to props.0, wait 1.6, see props.0 at 200/261': '',
+    'drag scanner by window to props.0, see excuse snack, wait 1.6, see props.0 at 200/261': '',
     // The melon, only half in the window.
     'drag scanner by window to -133/-156, see props.0 inBag, tap -90/-156, wait 1.6, see props.0 at 200/261': '',
     'tap scanner': 'click',
