@@ -73,12 +73,12 @@ export const plays: LevelPlays = {
     'tap fastPony': 'click cross lost',
   },
   LevelIP2_38: {
-    'press brownPony, press whitePony, wait 0.2, see brownPony happy': 'tick won tick',
-    'tap brownPony, see whitePony crying, wait 0.5, tap whitePony, see whitePony happy': 'tick won tick',
-    'press whitePony, wait 1.5, press brownPony': 'cross lost tick won tick',
+    'press brownPony, press whitePony, wait 0.2, see brownPony happy': 'tick won 2.2 tick',
+    'tap brownPony, see whitePony crying, wait 0.5, tap whitePony, see whitePony happy': 'tick won 2.2 tick',
+    'press whitePony, wait 1.5, press brownPony': 'cross lost tick won 2.2 tick',
     'tap brownPony, see whitePony crying': 'cross lost',
-    'drag brownPony to whitePony, see whitePony happy': 'tick won tick',
-    'press whitePony, pull whitePony -20 80, wait 1, pull whitePony -120 80': 'tick won tick',
+    'drag brownPony to whitePony, see whitePony happy': 'tick won 2.2 tick',
+    'press whitePony, pull whitePony -20 80, wait 1, pull whitePony -120 80': 'tick won 2.2 tick',
     'drag brownPony 100 100': 'cross lost',
     'tap brownPony, wait 1, tap whitePony': 'cross lost cross lost',
     // Between the two, a finger presses neither.

@@ -8,11 +8,11 @@ export const plays: LevelPlays = {
     'tap weights.1': 'click cross lost',
   },
   LevelSorn17_262: {
-    'tap ring, see girl cheering': 'click tick won',
+    'tap ring, see girl cheering': 'click tick won 2.4',
     'tap bigBoy, see bigBoy crying, see coin shown': 'click cross lost',
     'tap smallBoy, see smallBoy fanning': 'click cross lost',
     'tap -85/150': 'click cross lost',
-    'drag 152/-230 0 180, see girl cheering': 'click tick won',
+    'drag 152/-230 0 180, see girl cheering': 'click tick won 2.4',
   },
   LevelSorn17_263: {
     'drag smallCloud to bigCloud, see cat soaked': 'tick won',
