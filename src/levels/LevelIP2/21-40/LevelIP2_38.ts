@@ -44,6 +44,7 @@ export class LevelIP2_38 extends WriteLevel.on(scene) {
       this.after(0.8, () => {
         hippo.z = 1;
         hippo.run(scaleTo(1, 0.25), bob(2));
+        meToo.z = 2;
         meToo.active = true;
       });
     };

@@ -55,11 +55,11 @@ export const plays: LevelPlays = {
     'tap leftWing': 'click',
   },
   LevelSorn17_287: {
-    'tap bulb, see glow shown, see bulb off': 'click tick won',
+    'tap bulb, see glow shown, see bulb off': 'click tick won 2',
     'see remark asking, tap 好美, see firefly flattered, see remark flattery, wait 2.1, see remark invitation':
       'click cross lost',
-    'tap 100/350, see glow shown': 'click tick won',
-    'drag bulb to firefly, see glow shown': 'click tick won',
+    'tap 100/350, see glow shown': 'click tick won 2',
+    'drag bulb to firefly, see glow shown': 'click tick won 2',
   },
   LevelSorn17_288: {
     'tap bee, wait 0.6, see worn shown': 'click tick won',
