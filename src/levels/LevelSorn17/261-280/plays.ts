@@ -134,10 +134,11 @@ export const plays: LevelPlays = {
     'drag apple to 180/280': 'cross lost',
   },
   LevelSorn17_278: {
-    'type tiles 草莓, see sheep chewing': 'click click tick won',
+    'type tiles 草莓, see sheep chewing': 'click click tick won 2.6',
     'tap 莓, tap 草, see sheep puzzled': 'click click cross lost',
-    'tap tiles.3, tap tiles.3, tap tiles.6, wait 0.4, type tiles 草莓': 'click click cross lost click click tick won',
-    'drag 草 to slots.0, drag 莓 to slots.1, see sheep chewing': 'click click tick won',
+    'tap tiles.3, tap tiles.3, tap tiles.6, wait 0.4, type tiles 草莓':
+      'click click cross lost click click tick won 2.6',
+    'drag 草 to slots.0, drag 莓 to slots.1, see sheep chewing': 'click click tick won 2.6',
   },
   LevelSorn17_279: {
     'tap fanSwitch, see dog blowing, tap socketSwitch, see dog cool, wait 0.7, see visitor shown, see dog crowded':

@@ -62,7 +62,7 @@ export const plays: LevelPlays = {
     'drag bulb to firefly, see glow shown': 'click tick won 2',
   },
   LevelSorn17_288: {
-    'tap bee, wait 0.6, see worn shown': 'click tick won',
+    'tap bee, wait 0.6, see worn shown': 'click tick won 2.4',
     'tap potato, see washed shown': 'click cross lost',
     'tap dry, see headstand shown': 'click',
   },
@@ -138,8 +138,8 @@ export const plays: LevelPlays = {
     'drag phone 0 -100, see man chin, wait 2.1, see man glum': '',
   },
   LevelSorn17_298: {
-    'tap grandma, see price shown': 'click tick won',
-    'drag grandson to grandma, wait 0.6, see grandma hugging': 'click tick won',
+    'tap grandma, see price shown': 'click tick won 2.8',
+    'drag grandson to grandma, wait 0.6, see grandma hugging': 'click tick won 2.8',
     'tap porcelain.1, see grandma amused': 'click cross lost',
     'tap shards, see remark worthless': 'click',
     'tap grandson, see grandson sheepish': '',
