@@ -44,12 +44,20 @@ export const pictures = {
   2: biscuit(BITTEN, 'lemon'),
   3: biscuit(WHOLE, 'sky', draw('🦷', 66).plain()),
   4: withFace(biscuit(WHOLE, 'yellow'), 'sleep', { width: 90 }),
+  moonScared: withFace(biscuit(WHOLE, 'yellow'), 'scared', { width: 90 }),
   shine: glow(290),
-  ...states({ mouseInnocent: mouse('whistle'), mouse: mouse('chew'), mouseShy: mouse('shy') }),
+  ...states({
+    mouseInnocent: mouse('whistle'),
+    mouse: mouse('chew'),
+    mouseShy: mouse('shy'),
+    mouseHungry: mouse('yum'),
+  }),
   crumbs,
   /** "That's a moon without a tooth!" and "That's a tooth without a moon!" */
   noTooth: bubble('有月，可是没牙！', 'left'),
   noMoon: bubble('有牙，可是没月！', 'left'),
+  /** The full moon: "Help, an eclipse!" In Chinese, that is "eating the moon". */
+  eclipse: bubble('救命！月食来啦！', 'top'),
   /** "That bite was me." */
   confession: bubble('这一口是我咬的…', 'left'),
 };

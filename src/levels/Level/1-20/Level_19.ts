@@ -7,14 +7,15 @@ const scene = levelScene('四块饼干，哪块才是“月牙”？', {
     picture('1', { x: -120, y: 215 }),
     picture('2', { x: -120, y: 5 }),
     picture('3', { x: 120, y: 215 }),
-    picture('4', { x: 120, y: 5 }),
+    picture({ asleep: '4', scared: 'moonScared' }, { x: 120, y: 5 }),
   ],
   crumbs: picture('crumbs', { x: 40, y: -385 }),
   mouse: picture(
-    { innocent: 'mouseInnocent', chewing: 'mouse', shy: 'mouseShy' },
+    { innocent: 'mouseInnocent', chewing: 'mouse', shy: 'mouseShy', hungry: 'mouseHungry' },
     { x: -80, y: -310, life: 'breathe' },
   ),
   confession: picture('confession', { x: 60, y: -175, active: false }),
+  eclipse: picture('eclipse', { x: 90, y: -135, active: false }),
   verdict: picture({ noTooth: 'noTooth', noMoon: 'noMoon' }, { x: 60, y: -175, active: false }),
 });
 
@@ -22,7 +23,7 @@ const scene = levelScene('四块饼干，哪块才是“月牙”？', {
  * Whoever takes another hears what it lacks, the tooth or the moon, from a mouse with its mouth full. */
 export class Level_19 extends FirstLevel.on(scene) {
   openTouch() {
-    const { shine, itemButton, mouse, confession, verdict } = this;
+    const { shine, itemButton, mouse, confession, eclipse, verdict } = this;
     // While one biscuit is pressed, the others take no touches.
     let pressed: Node | undefined;
     this.touch(itemButton, 'press', (_touch, item) => {
@@ -38,11 +39,20 @@ export class Level_19 extends FirstLevel.on(scene) {
         item.runIfIdle(wobble());
         return;
       }
-      this.right(item);
+      this.right(item, 2.4);
       mouse.picture = 'shy';
       confession.active = true;
       shine.active = true;
       item.run(pulse());
+      // The full moon has heard it.
+      this.after(1.1, () => {
+        const moon = itemButton[3];
+        moon.picture = 'scared';
+        moon.run(wobble(3, 5));
+        mouse.picture = 'hungry';
+        confession.active = false;
+        eclipse.active = true;
+      });
     });
   }
 }

@@ -11,10 +11,10 @@ export const plays: LevelPlays = {
     'tilt over 0.2, tap pane': 'won 2.6',
   },
   Level_19: {
-    'tap itemButton.1, see confession shown': 'tick won',
+    'tap itemButton.1, see confession shown': 'tick won 2.4',
     'tap itemButton.2, see mouse chewing, see verdict noMoon': 'cross lost',
     'press itemButton.0, tap itemButton.1': '',
-    'drag itemButton.1 to mouse, see mouse shy': 'tick won',
+    'drag itemButton.1 to mouse, see mouse shy': 'tick won 2.4',
     'drag itemButton.2 to mouse, see mouse chewing': '',
   },
 };

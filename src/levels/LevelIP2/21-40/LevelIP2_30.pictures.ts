@@ -65,6 +65,8 @@ export const pictures = {
   angler: group(animal('mouse', 118, { pose: 'sit', face: 'sly' }).ink(), coin(50, 5).ink().at(-62, -18)),
   bitten: bubble('嘿嘿，上钩啦！', 'middle'),
   clink: draw('🎵', 60),
+  /** The door: "Pay with a crown? I can't change that!" */
+  noChange: bubble('皇冠？我找不开！', 'middle'),
   /** The jar says: "I'm thick! A little knock won't do." */
   tooThick: bubble('我皮厚，轻轻碰可不碎！', 'middle'),
 };

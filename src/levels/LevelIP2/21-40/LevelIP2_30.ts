@@ -43,6 +43,7 @@ const scene = levelScene('公主没带钱，买不了门票怎么办？', {
   lodger: picture('lodger', { x: 0, y: -270, active: false }),
   bitten: picture('bitten', { x: 40, y: 45, active: false }),
   clink: picture('clink', { x: 165, y: -225, active: false }),
+  noChange: picture('noChange', { x: 120, y: 215, active: false }),
   tooThick: picture('tooThick', { x: 60, y: -130, active: false }),
 });
 
@@ -60,7 +61,7 @@ const IN_DOORWAY = { x: 172, y: -72 };
  */
 export class LevelIP2_30 extends WriteLevel.on(scene) {
   openTouch() {
-    const { door, princess, tears, grip, vase, clink, tooThick, thread, bait, angler, bitten } = this;
+    const { door, princess, tears, grip, vase, clink, tooThick, thread, bait, angler, bitten, noChange } = this;
     let knocks = 0;
 
     this.setAccelerometerEnabled(true);
@@ -101,9 +102,11 @@ export class LevelIP2_30 extends WriteLevel.on(scene) {
       moveCallback: () => stretch(thread, RIM, bait),
       endCallback: pullIn,
     });
-    // Pulled towards the door, she says with tears that she can't pay.
+    // Pulled towards the door, perhaps by her crown, she is told that it can't be changed.
     princess.on('move', () => {
-      if (!this.gameOver) tears.active = true;
+      if (this.gameOver) return;
+      tears.active = true;
+      if (!noChange.active) this.showBriefly(noChange);
     });
     this.clickTarget({
       elementNode: grip,

@@ -1,4 +1,4 @@
-import { type AnimalOptions, animal, bubble, hearts, placeCard, states } from '#draw';
+import { type AnimalOptions, animal, bubble, draw, hearts, placeCard, states } from '#draw';
 
 const brown = (options: AnimalOptions) => animal('horse', 300, { colour: 'wood', second: 'bark', ...options });
 const white = (options: AnimalOptions) => animal('pony', 290, { colour: 'white', second: 'silver', ...options }).flip();
@@ -20,4 +20,7 @@ export const pictures = {
   /** "And me?" */
   andMe: bubble('那我呢？', 'middle'),
   hearts: hearts(170),
+  hippo: draw('🦛', 190),
+  /** "I'm a horse too: a river horse!" */
+  meToo: bubble('我也是马，河马！', 'left'),
 };

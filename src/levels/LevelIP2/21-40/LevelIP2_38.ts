@@ -1,4 +1,4 @@
-import { bob, distance, held, levelScene, picture, WriteLevel } from '#kit';
+import { bob, distance, held, levelScene, picture, scaleTo, WriteLevel } from '#kit';
 
 const scene = levelScene('两匹小马，你更喜欢哪一匹？', {
   village: picture('village', { y: -40 }),
@@ -11,6 +11,8 @@ const scene = levelScene('两匹小马，你更喜欢哪一匹？', {
     { x: 92, y: -260, life: 'breathe' },
   ),
   andMe: picture('andMe', { active: false }),
+  hippo: picture('hippo', { x: -150, y: -330, scale: 0 }),
+  meToo: picture('meToo', { x: -105, y: -195, active: false }),
   hearts: picture('hearts', { y: -85, active: false, life: 'float' }),
 });
 
@@ -26,11 +28,11 @@ const LED = 20;
  */
 export class LevelIP2_38 extends WriteLevel.on(scene) {
   openTouch() {
-    const { brownPony, whitePony, andMe, hearts } = this;
+    const { brownPony, whitePony, andMe, hippo, meToo, hearts } = this;
     let leftOut: typeof brownPony | undefined;
     const isLed = (pony: typeof brownPony) => distance(pony.position, pony.startPos) > LED;
     const loveBoth = () => {
-      this.right(brownPony);
+      this.right(brownPony, 2.2);
       this.showTick(whitePony);
       hearts.position = { x: (brownPony.x + whitePony.x) / 2, y: (brownPony.y + whitePony.y) / 2 + 20 };
       hearts.active = true;
@@ -38,6 +40,13 @@ export class LevelIP2_38 extends WriteLevel.on(scene) {
         pony.picture = 'happy';
         pony.run(bob(3));
       }
+      // A hippopotamus is a "river horse" in Chinese.
+      this.after(0.8, () => {
+        hippo.z = 1;
+        hippo.run(scaleTo(1, 0.25), bob(2));
+        meToo.z = 2;
+        meToo.active = true;
+      });
     };
     const prefer = (liked: typeof brownPony, other: typeof brownPony) => {
       this.react(liked, 'proud');

@@ -18,6 +18,7 @@ const scene = levelScene('小明想转到热狗，帮帮他', {
   tray: picture('plate', { x: 125, y: -378 }),
   sample: picture('hot_dog', { x: 125, y: -347 }),
   remark: picture('remark', { x: -160, y: 300, active: false }),
+  again: picture('again', { x: -150, y: 290, active: false }),
 });
 
 /** The place of a plate on the turning table, by its angle in degrees clockwise from the top. */
@@ -35,7 +36,7 @@ const REST = 225;
  */
 export class LevelKa2_18 extends Ka1Level.on(scene) {
   openTouch() {
-    const { wheel, blank, boy, sample, remark } = this;
+    const { wheel, blank, boy, sample, remark, again } = this;
     let spinning = false;
     let onTheWheel = false;
     const serve = () => {
@@ -43,8 +44,14 @@ export class LevelKa2_18 extends Ka1Level.on(scene) {
       sample.run(together(hopTo({ x: 0, y: 150 }, 0.8, { height: 90 }), turnBy(1000, 0.8)), () => {
         sample.active = false;
         boy.picture = 'eating';
+        // The next round brings him what he knows.
+        wheel.run(wait(0.5), eased(turnBy(360, 0.9), 'out'), () => {
+          blank.active = true;
+          boy.picture = 'crying';
+          again.active = true;
+        });
       });
-      this.win(1.55);
+      this.win(3);
     };
 
     this.touch(wheel, { when: () => !spinning }, (touch) => {

@@ -32,7 +32,7 @@ export const plays: LevelPlays = {
     'tap face': 'click cross lost',
   },
   LevelKa2_18: {
-    'drag sample to wheel, tap wheel, wait 4.5, see boy eating': 'click click won 1.55',
+    'drag sample to wheel, tap wheel, wait 4.5, see boy eating': 'click click won 3',
     'tap wheel, wait 3.6, see boy crying': 'click cross lost',
     'drag sample to boy, see remark shown': 'click',
     'tap wheel, wait 1, drag sample to wheel, see sample at 125/-347': 'click click cross lost',

@@ -51,6 +51,8 @@ export const pictures = {
     elephantGrumbling: group(inBed('bored', 'lie'), bubble('闹钟还没响呢…', 'left').ink().at(50, 200)),
     /** "I'm late!" */
     elephant_2: group(inBed('shock', 'sit'), bubble('糟糕，迟到啦！', 'left').ink().at(60, 245)),
+    /** "Oh, it's Sunday!" */
+    elephantRelieved: group(inBed('happy', 'lie'), bubble('咦，今天是周日！', 'left').ink().at(50, 200)),
   }),
   ...states({ sleep_1: zzz(70), sleep_2: zzz(95), sleep_3: zzz(120) }),
   nightstand: cabinet(150),
@@ -61,6 +63,9 @@ export const pictures = {
       device({ content: group(word('07:00', 36).plain().at(0, 50), draw('⏰', 80).at(0, -20)) }),
       musicNotes(80).at(-20, 165),
     ),
+    phoneSunday: device({
+      content: group(word('周日', 44, { colour: 'red' }).plain().at(0, 46), draw('😴', 80).at(0, -20)),
+    }),
   }),
   startBar: rect(84, 14, 'lime', 7).plain(),
 };

@@ -3,13 +3,19 @@ import { area, fingersOn, held, KaLevel, levelScene, picture } from '#kit';
 const scene = levelScene('大象又睡过头了，快叫醒它！', {
   room: picture('room', { y: -40 }),
   elephant: picture(
-    { asleep: 'elephant_1', blinking: 'elephantBlinking', grumbling: 'elephantGrumbling', awake: 'elephant_2' },
+    {
+      asleep: 'elephant_1',
+      blinking: 'elephantBlinking',
+      grumbling: 'elephantGrumbling',
+      awake: 'elephant_2',
+      relieved: 'elephantRelieved',
+    },
     { x: -6, y: -130, life: 'breathe' },
   ),
   zzz: picture({ small: 'sleep_1', middle: 'sleep_2', large: 'sleep_3' }, { x: -120, y: 105 }),
   stand: picture('nightstand', { x: 165, y: -330 }),
   phone: picture(
-    { off: 'phone', starting: 'phoneStarting', ringing: 'phoneRinging' },
+    { off: 'phone', starting: 'phoneStarting', ringing: 'phoneRinging', sunday: 'phoneSunday' },
     { x: 165, y: -128, springy: false },
     {
       bar: picture('startBar', { y: -62, fill: 'right', share: 0 }),
@@ -42,12 +48,17 @@ export class LevelKa5_132 extends KaLevel.on(scene) {
     };
     this.hold(button, HOLD, { silent: true, progress: start }, (touch) => {
       if (disturbed) return;
-      this.right(touch, 2);
+      this.right(touch, 2.6);
       phone.picture = 'ringing';
       phone.life = 'shiver';
       bar.active = false;
       zzz.active = false;
       elephant.picture = 'awake';
+      this.after(1.2, () => {
+        phone.picture = 'sunday';
+        phone.life = undefined;
+        elephant.picture = 'relieved';
+      });
     });
     let triedBefore = false;
     this.touch(button, 'lift', (touch) => {

@@ -42,8 +42,8 @@ export const plays: LevelPlays = {
     'drag 95/130 to 150/40, see owl puzzled, see matches.0 at -212/68': '',
   },
   LevelKa5_132: {
-    'hold button 2.1, see elephant awake': 'tick won 2',
-    'hold button 2.1, tap button, see phone ringing': 'tick won 2',
+    'hold button 2.1, see elephant awake': 'tick won 2.6',
+    'hold button 2.1, tap button, see phone ringing': 'tick won 2.6',
     'hold button 1, see phone starting, see elephant blinking, wait 1, see phone off': '',
     'hold button 1, wait 1, hold button 1': 'cross lost',
     'press button, wait 1, tap button, wait 2, see elephant asleep': '',

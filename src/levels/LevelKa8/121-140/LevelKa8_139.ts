@@ -1,4 +1,4 @@
-import { KaLevel, levelScene, mask, moveBy, moveTo, picture, type Touch, turnBy, wobble } from '#kit';
+import { KaLevel, levelScene, mask, moveBy, moveTo, picture, type Touch, together, turnBy, wobble } from '#kit';
 
 /** The rotation of a car that goes the right way on the road to the lower right, and on the road to the left. */
 const HEADING = { down: 31, left: 168.7 };
@@ -22,10 +22,11 @@ const scene = levelScene('只挪一辆车，让道路恢复畅通', {
     },
   ),
   officer: picture(
-    { stumped: 'officer', deafened: 'officerDeafened', glad: 'officerGlad' },
+    { stumped: 'officer', deafened: 'officerDeafened', glad: 'officerGlad', stern: 'officerStern' },
     { x: -115, y: -275, life: 'breathe' },
   ),
   honking: picture('honking', { x: 40, y: 125, active: false, life: 'shiver' }),
+  youToo: picture('youToo', { x: 55, y: -115, active: false }),
   lesson: picture('lesson', { x: -105, y: 90, active: false }),
   puzzlement: picture('puzzlement', { x: 40, y: 125, active: false }),
 });
@@ -42,7 +43,7 @@ const PULL = 60;
 export class LevelKa8_139 extends KaLevel.on(scene) {
   openTouch() {
     const { crossing, firstQueue, secondQueue, crookedCar, parkedCar, wrongWayCar, officer } = this;
-    const { honking, lesson, puzzlement } = this;
+    const { honking, lesson, puzzlement, youToo } = this;
     let clearing = false;
     const shake = () => {
       for (const car of [...firstQueue, ...secondQueue, crookedCar, parkedCar]) car.runIfIdle(wobble(2, 5));
@@ -65,9 +66,15 @@ export class LevelKa8_139 extends KaLevel.on(scene) {
         for (const car of firstQueue) car.run(moveBy({ x: 400, y: -240 }, 0.8));
         this.after(0.6, () => {
           for (const car of secondQueue) car.run(moveBy({ x: -178, y: -36 }, 0.6));
-          this.right(touch, 1.5);
+          this.right(touch, 2.8);
           officer.picture = 'glad';
           lesson.active = true;
+          // Then he has time for the car that is parked askew.
+          this.after(1.1, () => {
+            officer.picture = 'stern';
+            youToo.active = true;
+            crookedCar.run(wobble(2, 5), together(turnBy(35, 0.4), moveTo({ x: 65, y: 275 }, 0.4)));
+          });
         });
       });
     };

@@ -1,4 +1,4 @@
-import { bubble, confetti, type Face, group, melt, person, place, rect, states, word } from '#draw';
+import { animal, bubble, confetti, type Face, group, melt, person, place, rect, states, word } from '#draw';
 
 const LOOK = { clothes: 'vest', colour: 'red', second: 'navy' } as const;
 const bar = rect(344, 18, 'silver', 8).ink();
@@ -46,4 +46,7 @@ export const pictures = {
   // "Light as a feather!"
   boast: bubble('小菜一碟！', 'left'),
   confetti: confetti(500, 380),
+  /** A mouse that carries a weight away, and asks: "You call that heavy?" */
+  porter: animal('mouse', 120, { pose: 'sit', face: 'smug' }),
+  scorn: bubble('这也叫重？', 'topLeft'),
 };

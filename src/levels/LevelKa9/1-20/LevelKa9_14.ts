@@ -10,6 +10,9 @@ const ASIDE = 255;
 /** A weight that has moved by less than this was only rubbed, in units. */
 const RUBBED = 30;
 
+/** How high the mouse lifts a weight, in units. */
+const CARRIED = 110;
+
 const scene = levelScene('杠铃太重了，怎样才能举起来？', {
   gym: picture('gym', { y: -40 }),
   confetti: picture('confetti', { y: 160, active: false, life: 'float' }),
@@ -17,9 +20,11 @@ const scene = levelScene('杠铃太重了，怎样才能举起来？', {
     { heaving: 'role_1', purple: 'lifterPurple', burping: 'lifterBurping', champion: 'role_2' },
     { y: -95, life: 'shiver' },
   ),
+  porter: picture('porter', { x: -194, y: -305, active: false }),
   leftWeight: picture('role_barbell_1', { x: -194, y: -230 }),
   rightWeight: picture('role_barbell_2', { x: 194, y: -230 }),
   spinach: picture('spinach', { x: 84, y: -398 }),
+  scorn: picture('scorn', { x: -150, y: -405, active: false }),
   remark: picture(
     { none: null, grunt: 'grunt', burp: 'burp', stillHeavy: 'stillHeavy', boast: 'boast' },
     { x: 150, y: 250 },
@@ -30,7 +35,7 @@ const scene = levelScene('杠铃太重了，怎样才能举起来？', {
  * only makes him burp. */
 export class LevelKa9_14 extends KaLevel.on(scene) {
   openTouch() {
-    const { confetti, spinach, lifter, leftWeight, rightWeight, remark } = this;
+    const { confetti, spinach, porter, scorn, lifter, leftWeight, rightWeight, remark } = this;
     const weights = [leftWeight, rightWeight];
     this.decoy(lifter, () => {
       this.react(lifter, 'purple');
@@ -60,13 +65,21 @@ export class LevelKa9_14 extends KaLevel.on(scene) {
           if (!lifted && Math.abs(x - startPos.x) < RUBBED) this.react(remark, 'stillHeavy');
           return;
         }
-        this.right(touch, 1.55);
+        this.right(touch, 2.4);
         for (const weight of weights) this.sendHome(weight);
         lifter.picture = 'champion';
         lifter.life = 'breathe';
         lifter.run(bob());
         remark.picture = 'boast';
         confetti.active = true;
+        // Somebody tidies up after him.
+        this.after(0.9, () => {
+          porter.active = true;
+          leftWeight.run(moveBy({ y: CARRIED }, 0.25), bob(2, 15));
+          this.after(0.4, () => {
+            scorn.active = true;
+          });
+        });
       },
     });
   }

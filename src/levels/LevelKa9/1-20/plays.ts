@@ -98,10 +98,10 @@ export const plays: LevelPlays = {
     'tap acrobat, see acrobat dizzy': '',
   },
   LevelKa9_14: {
-    'drag leftWeight -65 0, drag rightWeight 65 0, see lifter champion': 'tick won 1.55',
-    'drag leftWeight 0 150, drag rightWeight 20 200, see lifter champion': 'tick won 1.55',
+    'drag leftWeight -65 0, drag rightWeight 65 0, see lifter champion': 'tick won 2.4',
+    'drag leftWeight 0 150, drag rightWeight 20 200, see lifter champion': 'tick won 2.4',
     'drag leftWeight 0 150, see leftWeight at -255/-230, drag rightWeight 0 30, see rightWeight at 194/-230': '',
-    'tap leftWeight, drag rightWeight 0 -80': 'tick won 1.55',
+    'tap leftWeight, drag rightWeight 0 -80': 'tick won 2.4',
     'drag leftWeight -65 0, drag rightWeight 12 0': '',
     'drag leftWeight 440 0, see leftWeight at -192/-230': '',
     'drag lifter 0 150, see lifter purple': 'cross lost',

@@ -1,13 +1,27 @@
-import { blackboard, bust, desk, type Face, frame, group, placeCard, stroke, word } from '#draw';
+import {
+  type Art,
+  blackboard,
+  bubble,
+  bust,
+  desk,
+  draw,
+  type Face,
+  frame,
+  group,
+  placeCard,
+  stroke,
+  word,
+} from '#draw';
 
 /** With the middle between his eyes on the origin. */
-const teacher = (face: Face) =>
+const teacher = (face: Face, ...worn: Art[]) =>
   frame(
     330,
     440,
     bust('grandpa', 180, { face, without: ['glasses'] })
       .pin('eyes')
       .ink(),
+    ...worn,
   );
 const chalk = (text: string, x: number, y: number) => word(text, 74, { colour: 'white' }).plain().at(x, y);
 
@@ -23,6 +37,10 @@ export const pictures = {
   role: teacher('smile'),
   teacherSmug: teacher('sly'),
   teacherBlind: teacher('dizzy'),
+  /** With a pretzel for spectacles. */
+  teacherSalted: teacher('happy', draw('🥨', 170).ink()),
+  /** "Now I can see!" */
+  seesAgain: bubble('这下看清了！', 'right'),
   desk: desk(440, 90),
   /** His spectacles. */
   eight: stroke('M0 0C25 -48 84 -48 84 0C84 48 25 48 0 0C-25 -48 -84 -48 -84 0C-84 48 -25 48 0 0Z', 9, 'orange').pad(

@@ -1,25 +1,35 @@
-import { hopTo, KaLevel, levelScene, picture, scaleTo, together, turnBy, wobble } from '#kit';
+import { bob, hopTo, KaLevel, levelScene, picture, scaleTo, together, turnBy, wobble } from '#kit';
 
 const scene = levelScene('找出图中最大的数', {
   classroom: picture('classroom', { y: -40 }),
   board: picture('figure', { y: 150 }),
-  teacher: picture({ waiting: 'role', smug: 'teacherSmug', dazed: 'teacherBlind' }, { y: -175 }),
+  teacher: picture(
+    { waiting: 'role', smug: 'teacherSmug', dazed: 'teacherBlind', salted: 'teacherSalted' },
+    { y: -175 },
+  ),
   desk: picture('desk', { y: -390 }),
   spectacles: picture('eight', { y: -175 }),
+  seesAgain: picture('seesAgain', { x: -125, y: -45, active: false }),
 });
 
 /** "Find the largest number in the picture." Tap the teacher's spectacles: an eight on its side, the sign of infinity. */
 export class LevelKa9_30 extends KaLevel.on(scene) {
   openTouch() {
-    const { board, teacher, spectacles } = this;
+    const { board, teacher, spectacles, seesAgain } = this;
     this.decoy(board, () => {
       this.react(teacher, 'smug');
       board.runIfIdle(wobble(2, 2));
     });
     this.touch(spectacles, () => {
-      this.right(spectacles);
+      this.right(spectacles, 2.2);
       teacher.picture = 'dazed';
       spectacles.run(together(hopTo({ y: 155 }, 0.6, { height: 80 }), turnBy(360, 0.6), scaleTo(1.2, 0.6)));
+      // What he gropes for and finds is his breakfast.
+      this.after(1.2, () => {
+        teacher.picture = 'salted';
+        teacher.run(bob());
+        seesAgain.active = true;
+      });
     });
   }
 }

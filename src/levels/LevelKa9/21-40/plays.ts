@@ -83,7 +83,7 @@ export const plays: LevelPlays = {
       'tick won 3.4',
   },
   LevelKa9_30: {
-    'tap spectacles, see teacher dazed': 'tick won',
+    'tap spectacles, see teacher dazed': 'tick won 2.2',
     'tap 125/80, see teacher smug': 'cross lost',
   },
   LevelKa9_31: {

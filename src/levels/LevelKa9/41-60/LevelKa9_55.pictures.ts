@@ -1,6 +1,8 @@
 import {
   animal,
   bubble,
+  cloud,
+  draw,
   type Face,
   fill,
   frame,
@@ -82,6 +84,14 @@ export const pictures = {
   thanks: bubble('润润嗓，再来一首！', 'middle'),
   tooBig: bubble('塞不进耳朵呀！', 'middle'),
   motto: group(panel(340, 110, 'paper'), row([word('压', 76, { colour: 'red' }), word('雀无声', 64)], 4)),
+  /** The sparrow's concert goes on, before a crowd. */
+  dream: group(
+    cloud(290).ink(),
+    oval(26, 20, 'white').ink().at(-50, -92),
+    animal('sparrow', 92, { face: 'happy', open: true }).ink().at(35, 8),
+    draw('🎤', 46).at(-28, 8),
+    ...[-75, -25, 25, 75].map((x) => animal('chick', 42, { face: 'love' }).ink().at(x, -48)),
+  ),
   cup: group(
     groundShadow(140).at(0, -56),
     steam(44).at(-12, 72),

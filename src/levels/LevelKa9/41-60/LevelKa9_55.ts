@@ -14,7 +14,8 @@ const scene = levelScene('麻雀太吵，怎样才能鸦雀无声？', {
   song: picture('music', { x: 70, y: 175, life: 'float' }),
   thanks: picture('thanks', { x: 85, y: 135, active: false }),
   tooBig: picture('tooBig', { x: -110, y: 160, active: false }),
-  motto: picture('motto', { y: 250, active: false }),
+  motto: picture('motto', { y: 305, active: false }),
+  dream: picture('dream', { x: 110, y: 150, active: false, life: 'float' }),
   cup: picture('cup', { x: -60, y: -345 }),
   quilt: picture({ folded: 'stone', spread: 'quiltSpread' }, { x: 140, y: -360 }),
 });
@@ -28,7 +29,7 @@ const RESTING = 0.8;
  */
 export class LevelKa9_55 extends KaLevel.on(scene) {
   openTouch() {
-    const { grandpa, sparrow, back, song, thanks, tooBig, motto, cup, quilt } = this;
+    const { grandpa, sparrow, back, song, thanks, tooBig, motto, dream, cup, quilt } = this;
     const singLouder = () => {
       this.react(sparrow, 'belting');
       this.react(grandpa, 'deafened');
@@ -39,7 +40,7 @@ export class LevelKa9_55 extends KaLevel.on(scene) {
     this.decoy(sparrow, 'tap', singLouder);
     this.touch(sparrow, 'move', singLouder);
     const tuckIn = (touch: Touch) => {
-      this.right(touch, 1.5);
+      this.right(touch, 2.2);
       quilt.picture = 'spread';
       quilt.run(moveTo(back.placeIn(this.node), 0.5));
       this.sendHome(cup);
@@ -47,6 +48,9 @@ export class LevelKa9_55 extends KaLevel.on(scene) {
       grandpa.picture = 'dozing';
       song.active = false;
       motto.active = true;
+      this.after(0.9, () => {
+        dream.active = true;
+      });
     };
     // A finger that rests on the sparrow is a weight, too.
     this.hold(sparrow, RESTING, tuckIn);

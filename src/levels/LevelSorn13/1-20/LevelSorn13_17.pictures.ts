@@ -42,10 +42,12 @@ const duck = (face: Face) => group(animal('duck', 110, { face }).ink(), oval(124
 
 export const pictures = {
   sky: placeCard('hills', { ground: 0.3 }, water(510, 270).plain().at(0, -275)),
-  mountain1: cardLayer(bank('sand').at(-170, -110)),
+  /** With the rabbit's carrot, which it will forget. */
+  mountain1: cardLayer(group(bank('sand').at(-170, -110).ink(), draw('🥕', 74).at(-216, -66))),
   mountain2: cardLayer(bank('sand').flip().at(170, -110)),
   boy1: rabbit({ pose: 'side', face: 'calm' }),
   rabbitProud: rabbit({ pose: 'hips', face: 'happy' }),
+  rabbitDismayed: rabbit({ pose: 'gasp', face: 'shock' }),
   boy2: rabbit({ pose: 'jump', face: 'strain' }).hovering(),
   /** It comes back with a water lily on its head. */
   boy3: rabbit({ pose: 'sideRun', step: 1, face: 'shy' }, draw('🪷', 70).at(8, 96)),
@@ -68,6 +70,8 @@ export const pictures = {
     rect(8, 60, 'wood').at(46, 40).ink(),
     group(panel(84, 62, 'white', 10), word('10分', 30)).at(46, 92),
   ),
+  /** "My carrot!" */
+  myCarrot: bubble('我的胡萝卜！', 'right'),
   /** "I wait for the command." */
   waiting: bubble('等口令……', 'left'),
   /** "That wasn't the command!" */

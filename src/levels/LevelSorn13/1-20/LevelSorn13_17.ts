@@ -9,7 +9,14 @@ const scene = levelScene(
       { y: -40, width: 502, height: 812 },
       {
         rabbit: picture(
-          { standing: 'boy1', jumping: 'boy2', running: 'boy3', splashing: 'splashing', proud: 'rabbitProud' },
+          {
+            standing: 'boy1',
+            jumping: 'boy2',
+            running: 'boy3',
+            splashing: 'splashing',
+            proud: 'rabbitProud',
+            dismayed: 'rabbitDismayed',
+          },
           { x: -165, y: 32 },
         ),
       },
@@ -18,6 +25,7 @@ const scene = levelScene(
     rightBank: picture('mountain2', { y: -40 }),
     duck: picture({ swimming: 'duck', scoring: 'duckScores' }, { x: 5, y: -300, life: 'float' }),
     remark: picture({ waiting: 'waiting', notThat: 'notThat', none: null }, { x: -85, y: 225 }),
+    myCarrot: picture('myCarrot', { x: 80, y: 185, active: false }),
   },
 );
 
@@ -30,7 +38,7 @@ const IN_RIVER = { x: 0, y: -130 };
  */
 export class LevelSorn13_17 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { jumpOver, duck, rabbit, remark } = this;
+    const { jumpOver, duck, rabbit, remark, myCarrot } = this;
     let ready = true;
     const walkBack = () => {
       rabbit.flip(['running', 'standing'], { fps: 10, times: Infinity });
@@ -58,7 +66,7 @@ export class LevelSorn13_17 extends Sorn13Level.on(scene) {
 
     const jumpAcross = () => {
       ready = false;
-      this.win();
+      this.win(2.8);
       this.sendHome(jumpOver);
       duck.picture = 'scoring';
       remark.picture = 'none';
@@ -66,6 +74,10 @@ export class LevelSorn13_17 extends Sorn13Level.on(scene) {
       rabbit.run(hopTo({ x: -rabbit.x, y: rabbit.y }, 1, { height: 240 }), () => {
         rabbit.picture = 'proud';
         this.showTick(rabbit);
+        this.after(0.7, () => {
+          rabbit.picture = 'dismayed';
+          myCarrot.active = true;
+        });
       });
     };
 

@@ -17,12 +17,12 @@ export const plays: LevelPlays = {
     'drag cloud1 60 0': 'click cross lost',
   },
   LevelSorn13_17: {
-    'tap jumpOver, wait 1.1, see rabbit at 165/-8': 'click won tick',
-    'drag jumpOver to rabbit, wait 0.8, see rabbit at 165/-8': 'click won tick',
-    'drag rabbit to jumpOver, wait 0.8, see rabbit at 165/-8': 'click won tick',
-    'drag jumpOver 60 -60': 'click won tick',
+    'tap jumpOver, wait 1.1, see rabbit at 165/-8': 'click won 2.8 tick',
+    'drag jumpOver to rabbit, wait 0.8, see rabbit at 165/-8': 'click won 2.8 tick',
+    'drag rabbit to jumpOver, wait 0.8, see rabbit at 165/-8': 'click won 2.8 tick',
+    'drag jumpOver 60 -60': 'click won 2.8 tick',
     'tap rabbit, wait 1.1, see duck scoring, wait 2, see rabbit standing, see remark notThat': 'click cross lost',
-    'tap rabbit, wait 3.1, tap jumpOver': 'click cross lost click won tick',
+    'tap rabbit, wait 3.1, tap jumpOver': 'click cross lost click won 2.8 tick',
     'tap help, tap jumpOver': 'click click cross lost cross lost',
   },
   LevelSorn13_19: {

@@ -43,6 +43,7 @@ export const pictures = {
   ...states({
     shark: animal('shark', 100, { face: 'sly', open: true }),
     sharkBeaten: animal('shark', 100, { face: 'cry' }),
+    sharkGlad: animal('shark', 100, { face: 'happy' }),
   }),
   dolphin: dolphin(170),
   shadow: dolphin(170).shape('navy').fade(0.55).plain(),
@@ -53,6 +54,8 @@ export const pictures = {
   whoPlays: bubble('这时候谁想玩球？', 'middle'),
   /** "To that one I look like a snack!" */
   snack: bubble('它看我像点心！', 'middle'),
+  /** "We only came for the ball!" */
+  justTheBall: bubble('我们只是\n来捡球的！', 'right'),
   /** "I can't outswim you. But he can!" */
   cheer: bubble('我游不过，\n它游得过！', 'middle'),
 };

@@ -1,4 +1,4 @@
-import { bob, EarlySorn17Level, hopBy, levelScene, meet, moveTo, type Node, picture, wobble } from '#kit';
+import { bob, EarlySorn17Level, hopBy, levelScene, meet, moveTo, type Node, picture, wait, wobble } from '#kit';
 
 /** Where the fins cut the water. */
 const FINS = [
@@ -10,6 +10,9 @@ const FINS = [
 /** Which of the fins is the dolphin's. */
 const DOLPHIN = 2;
 
+/** Where a shark has the ball before its nose. */
+const AT_BALL = { x: 50, y: -350 };
+
 const scene = levelScene(
   { before: '谁也游不过鲨鱼，快把', rescuer: '救星', rest: '拉到他身边' },
   {
@@ -20,11 +23,12 @@ const scene = levelScene(
     shadow: picture('shadow', { active: false }),
     fishes: FINS.map((place, i) => picture(i === DOLPHIN ? 'dolphin' : 'shark', { ...place, opacity: 0 })),
     beatenSharks: FINS.filter((_place, i) => i !== DOLPHIN).map((place) =>
-      picture('sharkBeaten', { ...place, active: false }),
+      picture({ crying: 'sharkBeaten', glad: 'sharkGlad' }, { ...place, active: false }),
     ),
     onlyAWord: picture('onlyAWord', { x: 5, y: 50, active: false }),
     whoPlays: picture('whoPlays', { x: 5, y: 50, active: false }),
     snack: picture('snack', { x: 5, y: 50, active: false }),
+    justTheBall: picture('justTheBall', { x: -120, y: -265, active: false }),
     cheer: picture('cheer', { x: 5, y: 158, active: false }),
   },
 );
@@ -35,7 +39,20 @@ const scene = levelScene(
  */
 export class LevelSorn17_128 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { rescuer, swimmer, beachBall, fins, shadow, fishes, beatenSharks, onlyAWord, whoPlays, snack, cheer } = this;
+    const {
+      rescuer,
+      swimmer,
+      beachBall,
+      fins,
+      shadow,
+      fishes,
+      beatenSharks,
+      onlyAWord,
+      whoPlays,
+      snack,
+      justTheBall,
+      cheer,
+    } = this;
     const dolphin = fishes[DOLPHIN]!;
     const sharks = fishes.filter((fish) => fish !== dolphin);
     const finOf = (fish: typeof dolphin) => fins[fishes.indexOf(fish)]!;
@@ -53,7 +70,14 @@ export class LevelSorn17_128 extends EarlySorn17Level.on(scene) {
       for (const shark of beatenSharks) shark.active = true;
       swimmer.picture = 'riding';
       cheer.active = true;
-      this.right(swimmer);
+      this.right(swimmer, 2.8);
+      // Now the sharks get what they came for.
+      const fetcher = beatenSharks.at(-1)!;
+      fetcher.run(wait(1.1), moveTo(AT_BALL, 0.4), () => {
+        for (const shark of beatenSharks) shark.picture = 'glad';
+        beachBall.run(bob(3, 40));
+        justTheBall.active = true;
+      });
     };
 
     rescuer.z = 1;

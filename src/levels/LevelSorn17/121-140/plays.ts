@@ -71,15 +71,15 @@ export const plays: LevelPlays = {
     'tap drill': 'click',
   },
   LevelSorn17_128: {
-    'drag fishes.2 to swimmer, see swimmer riding': 'tick won',
-    'tap fishes.2, see fishes.2 shown, see fins.2 hidden, wait 1.5, see swimmer riding': 'click tick won',
+    'drag fishes.2 to swimmer, see swimmer riding': 'tick won 2.8',
+    'tap fishes.2, see fishes.2 shown, see fins.2 hidden, wait 1.5, see swimmer riding': 'click tick won 2.8',
     'tap fishes.0, see fishes.0 shown, tap fishes.0, see fishes.0 hidden, see fins.0 shown':
       'click cross lost click cross lost',
     'drag fishes.3 to swimmer, see fishes.3 shown, see snack shown': '',
     'drag fishes.2 60 0, see shadow hidden': '',
     'drag rescuer to swimmer, see swimmer puzzled': '',
     'drag beachBall to swimmer, see swimmer puzzled, see whoPlays shown, wait 1, see beachBall at -45/-375': '',
-    'drag swimmer to fishes.2, wait 0.3, see swimmer riding': 'tick won',
+    'drag swimmer to fishes.2, wait 0.3, see swimmer riding': 'tick won 2.8',
   },
   LevelSorn17_129: {
     'drag bird to behindMantis, see mantis hidden': 'tick won',

@@ -32,6 +32,21 @@ const cut = stroke('M-215 65L80 -230', 5, 'rose', { dash: [14, 12] }).plain();
 const andBelow = (art: Art) => [art.ink(), art.scale(1, -1).ink()];
 const count = (text: string, x: number, y: number) => word(text, 38, { rim: 'white' }).at(x, y);
 
+/** The pieces, with the tips or what is left of them. */
+const slices = (...tips: Art[]) =>
+  group(
+    ...tips,
+    ...andBelow(horn),
+    back.ink(),
+    belly.ink(),
+    ...andBelow(cut),
+    count('2', -105, 128),
+    count('3', -194, 0),
+    count('4', -104, 0),
+    count('5', -105, -128),
+    count('6', 78, -172),
+  );
+
 const rabbit = (options: PersonOptions) => person('rabbit', 190, { clothes: 'spacesuit', colour: 'white', ...options });
 
 export const pictures = {
@@ -39,25 +54,17 @@ export const pictures = {
   ...states({
     icon: moon('sleep'),
     moonWoken: moon('shock'),
-    icon1: group(
-      ...andBelow(tip),
-      ...andBelow(horn),
-      back.ink(),
-      belly.ink(),
-      ...andBelow(cut),
-      count('1', 78, 172),
-      count('2', -105, 128),
-      count('3', -194, 0),
-      count('4', -104, 0),
-      count('5', -105, -128),
-      count('6', 78, -172),
-    ),
+    icon1: slices(...andBelow(tip), count('1', 78, 172)),
+    moonServed: slices(tip.scale(1, -1).ink()),
   }),
   ...states({
     rabbit: rabbit({ face: 'yum', pose: 'give', hold: '🍴' }),
     rabbitPouting: rabbit({ face: 'pout', pose: 'hips' }),
     rabbitCheering: rabbit({ face: 'wow', pose: 'cheer' }),
+    rabbitChewing: rabbit({ face: 'chew', pose: 'cheeks' }),
   }),
+  /** "Five to go!" */
+  fiveLeft: bubble('还有五块！', 'right'),
   /** "It isn't a round cake!" */
   notRound: bubble('它又不是圆月饼！', 'right'),
 };

@@ -2,13 +2,17 @@ import { bob, counter, lengthOf, levelScene, line, picture, RED, SornLevel, stre
 
 const scene = levelScene('用两条直线切月亮，最多能切成几块？', {
   space: picture('space', { y: 75 }),
-  moon: picture({ whole: 'icon', woken: 'moonWoken', cut: 'icon1' }, { x: -45, y: 75, life: 'float' }),
+  moon: picture(
+    { whole: 'icon', woken: 'moonWoken', cut: 'icon1', served: 'moonServed' },
+    { x: -45, y: 75, life: 'float' },
+  ),
   rabbit: picture(
-    { hungry: 'rabbit', pouting: 'rabbitPouting', cheering: 'rabbitCheering' },
+    { hungry: 'rabbit', pouting: 'rabbitPouting', cheering: 'rabbitCheering', chewing: 'rabbitChewing' },
     { x: 150, y: 55, life: 'float' },
   ),
   strokes: [0, 1].map(() => line({ x: 0, y: 0 }, { x: 1, y: 0 }, { tint: RED, active: false })),
   notRound: picture('notRound', { x: 85, y: 215, active: false }),
+  fiveLeft: picture('fiveLeft', { x: 105, y: 215, active: false }),
   pieceCount: counter(),
 });
 
@@ -24,7 +28,7 @@ const PIECES_OF_A_DISC = 4;
  */
 export class LevelSorn17_185 extends SornLevel.on(scene) {
   openTouch() {
-    const { space, moon, rabbit, strokes, notRound, pieceCount } = this;
+    const { space, moon, rabbit, strokes, notRound, fiveLeft, pieceCount } = this;
     let latest = strokes[0]!;
     let earlier = strokes[1]!;
     this.touch(space, { on: 'press', silent: true }, () => {
@@ -44,6 +48,12 @@ export class LevelSorn17_185 extends SornLevel.on(scene) {
         for (const stroke of strokes) stroke.active = false;
         rabbit.picture = 'cheering';
         rabbit.run(bob(3));
+        this.after(2, () => {
+          moon.picture = 'served';
+          rabbit.picture = 'chewing';
+          notRound.active = false;
+          fiveLeft.active = true;
+        });
       },
       missed: () => {
         this.react(rabbit, 'pouting');

@@ -66,7 +66,7 @@ export const pictures = {
     oval(130, 34, 'wood').plain().fade(0.45).at(-175, -155),
     oval(180, 38, 'wood').plain().fade(0.45).at(5, -248),
   ),
-  ...states({ cactus: cactus('calm'), cactusScared: cactus('scared') }),
+  ...states({ cactus: cactus('calm'), cactusScared: cactus('scared'), cactusInnocent: cactus('whistle') }),
   pot: melt(fill('M-46 -20H46L34 40H-34Z', 'orange', 4), rect(108, 24, 'amber', 6).at(0, 26)),
   wood: nest(190, 80),
   ...states({ fire: firebird('smile'), fireFed: firebird('yum') }),

@@ -1,11 +1,17 @@
-import { levelScene, meet, picture, SornLevel, wobble } from '#kit';
+import { hopTo, levelScene, meet, picture, SornLevel, wobble } from '#kit';
 
 /** Where the firebird sits in the cone. */
 const IN_CONE = { x: 157, y: 5 };
 
+/** Where the ice cream lands: on the head of the cactus. */
+const ON_CACTUS = { x: -175, y: 48 };
+
 const scene = levelScene('天快黑了，拼出一支火炬', {
   beach: picture('beach', { y: -40 }),
-  cactus: picture({ calm: 'cactus', scared: 'cactusScared' }, { x: -175, y: -62, life: 'breathe' }),
+  cactus: picture(
+    { calm: 'cactus', scared: 'cactusScared', innocent: 'cactusInnocent' },
+    { x: -175, y: -62, life: 'breathe' },
+  ),
   pot: picture('pot', { x: -175, y: -157 }),
   glow: picture('glow', { x: 123, y: 5, active: false, life: 'breathe' }),
   bear: picture({ licking: 'bear', cross: 'bearCross', amazed: 'bearAmazed' }, { x: 30, y: -115, life: 'breathe' }),
@@ -28,8 +34,11 @@ export class LevelSorn17_196 extends SornLevel.on(scene) {
       },
     });
     const light = () => {
-      this.right(cone);
-      iceCream.active = false;
+      this.right(cone, 1.8);
+      iceCream.z = 1;
+      iceCream.run(hopTo(ON_CACTUS, 0.7, { height: 150 }), () => {
+        cactus.picture = 'innocent';
+      });
       firebird.picture = 'fed';
       glow.active = true;
       this.put(firebird, IN_CONE, 0);

@@ -5,6 +5,7 @@ import {
   hopTo,
   levelScene,
   meetAlone,
+  moveBy,
   moveTo,
   type Node,
   picture,
@@ -27,11 +28,12 @@ const scene = levelScene('风筝挂在树上了，怎么取下来？', {
   kite: picture('kite', { x: -25, y: 95, life: 'sway' }),
   rungs: [rung(45, -130), rung(85, -240), rung(40, -350)],
   girl: picture(
-    { sad: 'girl', jumping: 'girlJumping', cheering: 'girlCheering' },
+    { sad: 'girl', jumping: 'girlJumping', cheering: 'girlCheering', stranded: 'girlStranded' },
     { x: 160, y: -325, life: 'breathe' },
   ),
   climb: picture('climb', { x: 90, y: -165, active: false }),
   slippery: picture('slippery', { x: 50, y: -180, active: false }),
+  howDown: picture('howDown', { x: 5, y: 315, active: false }),
   clouds: [cloud(-165, 305), cloud(55, 300), cloud(165, 200)],
 });
 
@@ -47,7 +49,7 @@ const IN_HAND = { x: -72, y: 40 };
  */
 export class LevelSorn17_232 extends SornLevel.on(scene) {
   openTouch() {
-    const { tree, kite, rungs, girl, climb, slippery, clouds } = this;
+    const { tree, kite, rungs, girl, climb, slippery, howDown, clouds } = this;
     const rungOf = new Map<Node, Node>();
     const fetchKite = () => {
       girl.stopRuns();
@@ -56,6 +58,15 @@ export class LevelSorn17_232 extends SornLevel.on(scene) {
       girl.run(...[...rungs].reverse().flatMap(({ x, y }) => [place({ x, y: y + ON_TOP }), wait(0.2)]));
       kite.z = 2;
       kite.run(wait(0.5), moveTo(IN_HAND, 0.3));
+      // Then the ladder drifts away with her.
+      const drift = () => eased(moveBy({ y: 190 }, 0.9), 'in');
+      this.after(1.1, () => {
+        girl.picture = 'stranded';
+        for (const one of [girl, kite, ...clouds]) one.run(drift());
+        this.after(0.9, () => {
+          howDown.active = true;
+        });
+      });
     };
     const stack = (touch: Touch, cloud: (typeof clouds)[number]) => {
       const taken = [...rungOf.values()];
@@ -70,7 +81,7 @@ export class LevelSorn17_232 extends SornLevel.on(scene) {
       if (rungOf.size < rungs.length) return;
       // Another finger may be holding a cloud that it has pulled out again.
       for (const [one, itsRung] of rungOf) this.put(one, itsRung);
-      this.right();
+      this.right(undefined, 2.8);
       fetchKite();
     };
 

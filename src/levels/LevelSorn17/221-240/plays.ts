@@ -95,14 +95,14 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_232: {
     'drag clouds.0 to 20/-350, drag clouds.1 to 20/-260, drag clouds.2 to 20/-150, wait 0.5, see girl cheering':
-      'tick won',
+      'tick won 2.8',
     // All three are brought to the kite, and sink into their places.
-    'drag clouds.2 to kite, drag clouds.1 to kite, drag clouds.0 to kite': 'tick won',
+    'drag clouds.2 to kite, drag clouds.1 to kite, drag clouds.0 to kite': 'tick won 2.8',
     // A cloud that is taken away frees its step.
     'drag clouds.0 to kite, drag clouds.0 to 0/300, drag clouds.2 to kite, see clouds.2 at 45/-130': 'cross lost',
     // A second finger has pulled a cloud out again when the last one is placed.
     'drag clouds.0 to kite, drag clouds.1 to kite, press clouds.1, pull clouds.1 -200 0, drag clouds.2 to kite, lift clouds.1, see clouds.1 at 85/-240':
-      'tick won',
+      'tick won 2.8',
     'tap kite, see girl jumping': 'click cross lost',
     'drag kite 0 -200, see climb shown': '',
     'drag girl to kite, see slippery shown, wait 2, see girl at 160/-325': '',

@@ -1,6 +1,7 @@
 import {
   type Art,
   bubble,
+  cardLayer,
   coin,
   draw,
   type Face,
@@ -8,6 +9,7 @@ import {
   group,
   line,
   markerRing,
+  openHand,
   oval,
   person,
   placeCard,
@@ -88,6 +90,18 @@ export const pictures = {
       envelope(74).turn(-18).at(-30, -52),
       envelope(74).turn(18).at(30, -52),
     ),
+    girlRobbed: person('girl', 220, { face: 'shock', pose: 'startle', hair: 'bob', colour: 'pink' }),
   }),
   coin: coin(50, 1),
+  /** An arm that reaches in from the right and takes both envelopes away. */
+  mumsHand: cardLayer(
+    group(
+      envelope(76).turn(-30).at(152, -300),
+      envelope(76).turn(5).at(180, -292),
+      openHand(100).ink().turn(-80).at(192, -322),
+      rect(90, 66, 'teal', 18).ink().at(270, -328),
+    ),
+  ),
+  /** "Mum will keep them safe for you!" */
+  keeps: bubble('妈妈先替你存着！', 'right'),
 };

@@ -1,15 +1,20 @@
-import { bob, hopTo, levelScene, picture, SornLevel, show } from '#kit';
+import { bob, hopTo, levelScene, picture, SornLevel, show, wait } from '#kit';
 
 const scene = levelScene('哪个小朋友收到的红包最多？', {
   dinner: picture('icon', { y: -40, springy: false }),
   lanterns: [-205, 205].map((x) => picture('lantern', { x, y: 368, anchorY: 1, life: 'sway' })),
   smallBoy: picture({ glad: 'smallBoy', fanning: 'smallBoyFanning' }, { x: -168, y: -308, life: 'breathe' }),
   bigBoy: picture({ smug: 'bigBoy', crying: 'bigBoyCrying' }, { x: -12, y: -303, life: 'breathe' }),
-  girl: picture({ modest: 'girl', cheering: 'girlCheering' }, { x: 152, y: -293, life: 'breathe' }),
+  girl: picture(
+    { modest: 'girl', cheering: 'girlCheering', robbed: 'girlRobbed' },
+    { x: 152, y: -293, life: 'breathe' },
+  ),
   justFan: picture('justFan', { x: -130, y: -150, active: false }),
   coin: picture('coin', { x: -6, y: -310, active: false }),
   // Its low anchor keeps the tick off her face.
   ring: picture('circle', { x: 152, y: -412, anchorY: 0.1, opacity: 0 }),
+  mumsHand: picture('mumsHand', { y: -40, active: false }),
+  keeps: picture('keeps', { x: 95, y: -135, active: false }),
 });
 
 /**
@@ -18,7 +23,7 @@ const scene = levelScene('哪个小朋友收到的红包最多？', {
  */
 export class LevelSorn17_262 extends SornLevel.on(scene) {
   openTouch() {
-    const { dinner, smallBoy, bigBoy, girl, justFan, coin, ring } = this;
+    const { dinner, smallBoy, bigBoy, girl, justFan, coin, ring, mumsHand, keeps } = this;
     const spillOneCoin = () => {
       this.react(bigBoy, 'crying');
       if (coin.active) return;
@@ -33,12 +38,17 @@ export class LevelSorn17_262 extends SornLevel.on(scene) {
     });
     // Whoever pulls at her bow has found them as well.
     this.touch(ring, 'lift', () => {
-      this.right(ring);
+      this.right(ring, 2.4);
       ring.opacity = 255;
       girl.picture = 'cheering';
-      girl.run(bob());
       smallBoy.picture = 'fanning';
       bigBoy.picture = 'crying';
+      girl.run(bob(), wait(0.6), () => {
+        girl.picture = 'robbed';
+        bigBoy.picture = 'smug';
+        mumsHand.active = true;
+        keeps.active = true;
+      });
     });
   }
 }

@@ -5,12 +5,13 @@ const TILES_IN_A_ROW = 5;
 const scene = levelScene('羊来了！猜一种水果', {
   farm: picture('farm', { y: 160 }),
   tufts: [-45, -118, -190].map((x) => picture('grass', { x, y: -25, anchorY: 0, life: 'sway' })),
-  strawberry: picture('strawberry', { x: 140, y: -25, anchorY: 0, scale: 0 }),
+  strawberry: picture({ ripe: 'strawberry', scared: 'strawberryScared' }, { x: 140, y: -25, anchorY: 0, scale: 0 }),
   sheep: picture(
     { hungry: 'sheep', puzzled: 'sheepPuzzled', chewing: 'sheepChewing' },
     { x: 115, y: 72, life: 'breathe' },
   ),
   allGone: picture('allGone', { x: -100, y: 225, active: false }),
+  surname: picture('surname', { x: 150, y: 185, active: false }),
   slots: [-60, 60].map((x) => tile('line', '', { x, y: -135, fontSize: 60 })),
   tiles: [...'芒瓜菠草西榴莓果萝莲'].map((text, i) =>
     tile('frame', text, { x: 100 * (i % TILES_IN_A_ROW) - 200, y: i < TILES_IN_A_ROW ? -270 : -375 }),
@@ -19,14 +20,27 @@ const scene = levelScene('羊来了！猜一种水果', {
 
 /** "The sheep has come! Guess a fruit." Spell 草莓, strawberry: it sounds like 草没, "the grass is gone". */
 export class LevelSorn17_278 extends SornLevel.on(scene) {
+  /** Leaves time for the ending. */
+  override win() {
+    super.win(2.6);
+  }
+
   openTouch() {
-    const { tufts, strawberry, sheep, allGone, slots, tiles } = this;
+    const { tufts, strawberry, sheep, allGone, surname, slots, tiles } = this;
     const graze = () => {
       sheep.picture = 'chewing';
       sheep.run(hopTo({ x: -110 }, 0.6, { height: 24, hops: 3 }));
       for (const [i, tuft] of tufts.entries()) tuft.run(wait(0.2 * i), scaleTo(0, 0.15));
       strawberry.run(wait(0.6), scaleTo(1, 0.2));
       allGone.run(wait(0.6), show());
+      // The sheep looks up.
+      this.after(1.4, () => {
+        sheep.picture = 'hungry';
+        sheep.run(hopTo({ x: -50 }, 0.4, { height: 24 }));
+        strawberry.picture = 'scared';
+        strawberry.run(wobble(3, 6));
+        surname.active = true;
+      });
     };
 
     this.touch(sheep, { on: 'lift', silent: true }, () => {

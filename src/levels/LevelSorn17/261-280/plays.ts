@@ -8,11 +8,11 @@ export const plays: LevelPlays = {
     'tap weights.1': 'click cross lost',
   },
   LevelSorn17_262: {
-    'tap ring, see girl cheering': 'click tick won',
+    'tap ring, see girl cheering': 'click tick won 2.4',
     'tap bigBoy, see bigBoy crying, see coin shown': 'click cross lost',
     'tap smallBoy, see smallBoy fanning': 'click cross lost',
     'tap -85/150': 'click cross lost',
-    'drag 152/-230 0 180, see girl cheering': 'click tick won',
+    'drag 152/-230 0 180, see girl cheering': 'click tick won 2.4',
   },
   LevelSorn17_263: {
     'drag smallCloud to bigCloud, see cat soaked': 'tick won',
@@ -135,10 +135,11 @@ export const plays: LevelPlays = {
     'drag apple to 180/280': 'cross lost',
   },
   LevelSorn17_278: {
-    'type tiles 草莓, see sheep chewing': 'click click tick won',
+    'type tiles 草莓, see sheep chewing': 'click click tick won 2.6',
     'tap 莓, tap 草, see sheep puzzled': 'click click cross lost',
-    'tap tiles.3, tap tiles.3, tap tiles.6, wait 0.4, type tiles 草莓': 'click click cross lost click click tick won',
-    'drag 草 to slots.0, drag 莓 to slots.1, see sheep chewing': 'click click tick won',
+    'tap tiles.3, tap tiles.3, tap tiles.6, wait 0.4, type tiles 草莓':
+      'click click cross lost click click tick won 2.6',
+    'drag 草 to slots.0, drag 莓 to slots.1, see sheep chewing': 'click click tick won 2.6',
   },
   LevelSorn17_279: {
     'tap fanSwitch, see dog blowing, tap socketSwitch, see dog cool, wait 0.7, see visitor shown, see dog crowded':

@@ -60,7 +60,11 @@ export const pictures = {
     glow: group(glow(310).at(0, -45), firefly('happy', true)),
   }),
   lamp: group(rect(8, 56, 'coal').at(0, 50), fill('M-70 26Q-64 -26 0 -28Q64 -26 70 26Z', 'teal', 6)),
-  ...states({ bulb1: bulb(92, { on: true }).turn(180).pad(10), bulb2: bulb(92).turn(180).pad(10) }),
+  ...states({
+    bulb1: bulb(92, { on: true }).turn(180).pad(10),
+    bulb2: bulb(92).turn(180).pad(10),
+    bulbCrying: withFace(bulb(92).turn(180), 'cry', { width: 54, at: [0, -14] }),
+  }),
   light: beam(300, 420),
   black: rect(514, 624, 'night', 30).plain().fade(0.9),
   /** Other fireflies, who have come to look. */
@@ -88,6 +92,8 @@ export const pictures = {
   evasion: bubble('那就看到\n知道为止！', 'right'),
   /** "And what are you giggling at?" */
   politeness: bubble('那你偷偷\n笑什么？', 'right'),
+  /** The bulb: "So I've lost my job?" */
+  laidOff: bubble('那我下岗了？', 'right'),
   /** "Told you so: I shine!" */
   inTheDark: bubble('看，我真的\n会发光吧！', 'right'),
 };

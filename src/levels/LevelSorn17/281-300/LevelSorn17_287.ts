@@ -1,4 +1,4 @@
-import { bob, choices, levelScene, picture, SornLevel } from '#kit';
+import { bob, choices, levelScene, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('她觉得自己美极了，你怎么看？', {
   bedroom: picture('bedroom', { y: 60 }),
@@ -7,7 +7,7 @@ const scene = levelScene('她觉得自己美极了，你怎么看？', {
   dark: picture('black', { y: 60, active: false }),
   glow: picture('glow', { x: 65, y: -45, active: false, life: 'float' }),
   friends: picture('friends', { x: -5, y: 60, active: false, life: 'flicker' }),
-  bulb: picture({ on: 'bulb1', off: 'bulb2' }, { x: 100, y: 240 }),
+  bulb: picture({ on: 'bulb1', off: 'bulb2', redundant: 'bulbCrying' }, { x: 100, y: 240 }),
   lamp: picture('lamp', { x: 100, y: 314 }),
   remark: picture(
     {
@@ -21,6 +21,7 @@ const scene = levelScene('她觉得自己美极了，你怎么看？', {
     },
     { x: -135, y: 175 },
   ),
+  laidOff: picture('laidOff', { x: -75, y: 305, active: false }),
   answers: choices('好美', '还行', '不知道', '端庄'),
 });
 
@@ -33,7 +34,7 @@ const RETORTS = ['flattery', 'faintPraise', 'evasion', 'politeness'] as const;
  */
 export class LevelSorn17_287 extends SornLevel.on(scene) {
   openTouch() {
-    const { firefly, dark, glow, friends, bulb, lamp, remark, answers } = this;
+    const { firefly, dark, glow, friends, bulb, lamp, remark, laidOff, answers } = this;
     for (const [i, retort] of RETORTS.entries()) {
       this.decoy(answers[i]!, () => {
         this.react(firefly, retort === 'flattery' ? 'flattered' : 'cross');
@@ -44,11 +45,16 @@ export class LevelSorn17_287 extends SornLevel.on(scene) {
     }
     // A bulb that is taken out is off, too.
     this.touch([bulb, lamp], 'lift', (touch) => {
-      this.right(touch);
+      this.right(touch, 2);
       for (const thing of [dark, glow, friends]) thing.active = true;
       glow.run(bob(2, 20));
       bulb.picture = 'off';
       remark.picture = 'inTheDark';
+      this.after(0.9, () => {
+        bulb.picture = 'redundant';
+        bulb.run(wobble(2, 6));
+        laidOff.active = true;
+      });
     });
   }
 }

@@ -42,19 +42,20 @@ const mosquito = (face: Face, hat: Art) =>
 const mosquitos = (face: Face) =>
   group(mosquito(face, draw('🎩', 46)).at(-44, 52), mosquito(face, draw('👒', 46)).at(36, -44));
 
-const potato = withFace(
-  melt(
-    fill('M-78 18C-92 -52 -34 -86 18 -80C74 -74 96 -26 80 26C64 82 -60 90 -78 18Z', 'tan', 4),
-    ...[
-      [-54, 26],
-      [50, -40],
-      [-30, -54],
-      [58, 22],
-    ].map(([x, y]) => oval(13, 8, 'wood').at(x!, y!)),
-  ),
-  'smug',
-  { width: 100 },
-).ink();
+const potato = (face: Face) =>
+  withFace(
+    melt(
+      fill('M-78 18C-92 -52 -34 -86 18 -80C74 -74 96 -26 80 26C64 82 -60 90 -78 18Z', 'tan', 4),
+      ...[
+        [-54, 26],
+        [50, -40],
+        [-30, -54],
+        [58, 22],
+      ].map(([x, y]) => oval(13, 8, 'wood').at(x!, y!)),
+    ),
+    face,
+    { width: 100 },
+  ).ink();
 
 /** The step on which the back row stands, with the name of the show: "cleanest of all". */
 const riser = group(rect(470, 150, 'rose', 10), rect(490, 26, 'pink', 10).at(0, 72)).ink();
@@ -66,7 +67,12 @@ export const pictures = {
   ...states({ butterfly: butterfly('smug'), butterflyCross: butterfly('angry') }),
   ...states({ mosquitos: mosquitos('sly'), mosquitosCross: mosquitos('angry') }),
   /** A potato, in Chinese "earth bean". */
-  shit: group(potato, draw('🎩', 88).turn(12).at(34, 92)),
+  ...states({
+    shit: group(potato('smug'), draw('🎩', 88).turn(12).at(34, 92)),
+    potatoCross: group(potato('angry'), draw('🎩', 88).turn(12).at(34, 92)),
+  }),
+  /** "Earth is my name, and I lose?" */
+  surname: bubble('我姓土都没赢？', 'topRight'),
   /** "I only bring pollen!" */
   pollen: bubble('我只带了花粉！', 'left'),
   /** "Our feet never touch the ground!" */

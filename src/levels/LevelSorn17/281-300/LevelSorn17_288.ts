@@ -5,12 +5,13 @@ const scene = levelScene('谁把土带上了台？', {
   dry: area({ x: -62, y: -108, width: 72, height: 80 }),
   butterfly: picture({ smug: 'butterfly', cross: 'butterflyCross' }, { x: -122, y: 83, life: 'breathe' }),
   mosquitos: picture({ sly: 'mosquitos', cross: 'mosquitosCross' }, { x: -120, y: -262, life: 'breathe' }),
-  potato: picture('shit', { x: 122, y: -268, life: 'breathe' }),
+  potato: picture({ smug: 'shit', cross: 'potatoCross' }, { x: 122, y: -268, life: 'breathe' }),
   bee: picture({ calm: 'bee', proud: 'beeProud' }, { x: 112, y: 79, life: 'breathe' }),
   pollen: picture('pollen', { x: -90, y: 220, active: false }),
   noFeet: picture('noFeet', { x: -90, y: -128, active: false }),
   washed: picture('washed', { x: 70, y: -112, active: false }),
   headstand: picture('headstand', { x: -40, y: -22, active: false }),
+  surname: picture('surname', { x: 25, y: -402, active: false }),
   worn: picture('worn', { x: 0, y: 215, active: false }),
 });
 
@@ -19,7 +20,7 @@ const scene = levelScene('谁把土带上了台？', {
  */
 export class LevelSorn17_288 extends SornLevel.on(scene) {
   openTouch() {
-    const { dry, butterfly, bee, mosquitos, potato, pollen, noFeet, washed, headstand, worn } = this;
+    const { dry, butterfly, bee, mosquitos, potato, pollen, noFeet, washed, headstand, worn, surname } = this;
 
     this.decoy(butterfly, () => {
       this.react(butterfly, 'cross');
@@ -36,13 +37,19 @@ export class LevelSorn17_288 extends SornLevel.on(scene) {
     // The 干 in the name of the show is 土 upside down.
     this.touch(dry, () => this.showBriefly(headstand));
     this.touch(bee, (touch) => {
-      this.right(touch);
+      this.right(touch, 2.4);
       bee.picture = 'proud';
       bee.z = 1;
       bee.run(together(hopTo({ x: 0, y: -5 }, 0.5, { height: 60 }), scaleTo(1.5, 0.5)), () => {
         worn.active = true;
       });
       for (const loser of [butterfly, mosquitos, potato]) loser.run(bob(2));
+      // A potato is an "earth bean" in Chinese.
+      this.after(1.3, () => {
+        potato.picture = 'cross';
+        potato.run(wobble(3, 6));
+        surname.active = true;
+      });
     });
   }
 }

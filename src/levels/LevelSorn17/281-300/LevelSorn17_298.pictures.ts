@@ -23,6 +23,18 @@ const tag = (name: string, price: string, width = 140) =>
 const exhibit = (piece: Art, name: string, price: string) =>
   group(piece.ink().at(0, piece.height / 2 - 26), tag(name, price).at(0, -84));
 
+const counter = (dearest: Art) =>
+  group(
+    rect(490, 116, 'bark', 8).at(0, -86).ink(),
+    exhibit(bowl(124, 75, { stripe: 'gold' }), '白瓷', '￥800').at(-160, 0),
+    exhibit(dearest, '青花瓷', '￥9999'),
+    exhibit(draw('🫖', 116), '彩瓷', '￥3000').at(160, 0),
+  );
+const brokenVase = group(
+  fill('M-62 26L-50 -30L-22 -12L-6 -34L4 26Z', 'navy').ink(),
+  fill('M8 26L18 -14L36 -4L58 -24L62 26Z', 'navy').ink(),
+);
+
 const grandma = (options: PersonOptions) => person('grandma', 330, { extra: ['flower'], ...options });
 const grandson = (face: Face, pose: Pose) => person('kid', 230, { face, pose });
 
@@ -34,24 +46,23 @@ const HUGGING: PersonOptions = {
   reach: { left: [-70, -60], right: [-48, -92] },
 };
 
+const hug = (face: Face) =>
+  group(
+    grandma({ ...HUGGING, face }),
+    grandson('shy', 'clasp').at(-66, -50),
+    grandma({ ...HUGGING, face, only: 'rightArm' }).ink(),
+  );
+
 export const pictures = {
   shop: placeCard('shop', { ground: 0.5, colouring: 'mint' }),
   // The counter with the porcelain.
-  icon: group(
-    rect(490, 116, 'bark', 8).at(0, -86).ink(),
-    exhibit(bowl(124, 75, { stripe: 'gold' }), '白瓷', '￥800').at(-160, 0),
-    exhibit(vase(150, { colour: 'navy' }), '青花瓷', '￥9999'),
-    exhibit(draw('🫖', 116), '彩瓷', '￥3000').at(160, 0),
-  ),
+  ...states({ icon: counter(vase(150, { colour: 'navy' })), standBroken: counter(brokenVase) }),
   ...states({
     oldwoman: grandma({ pose: 'clasp', face: 'smile', look: 'left' }),
     oldwomanAmused: grandma({ pose: 'clasp', face: 'happy' }),
     /** Her grandson in her arms. */
-    oldwomanHugging: group(
-      grandma(HUGGING),
-      grandson('shy', 'clasp').at(-66, -50),
-      grandma({ ...HUGGING, only: 'rightArm' }).ink(),
-    ),
+    oldwomanHugging: hug('happy'),
+    oldwomanShocked: hug('shock'),
   }),
   ...states({ grandson: grandson('worry', 'coverMouth'), grandsonSheepish: grandson('shy', 'back') }),
   shards: group(
@@ -60,6 +71,8 @@ export const pictures = {
     stroke('M-36 -6L-10 2M14 -6L38 4', 5, 'gold').plain(),
     fill('M-8 28L2 16L16 28Z', 'white').ink(),
   ).pad(10, 16),
+  /** "Grandma, the vase, too …" */
+  another: bubble('奶奶，花瓶\n也是我……', 'right'),
   price: tag('慈祥', '无价', 120).turn(8),
   /** "Grandma, I've broken a bowl…" */
   sorry: bubble('奶奶，我打碎了一个碗', 'left'),

@@ -3,17 +3,18 @@ import { area, bob, hide, hopTo, levelScene, picture, SornLevel, together, wobbl
 const scene = levelScene('下面哪种“瓷”最贵？', {
   shop: picture('shop', { y: -40 }),
   grandma: picture(
-    { kind: 'oldwoman', amused: 'oldwomanAmused', hugging: 'oldwomanHugging' },
+    { kind: 'oldwoman', amused: 'oldwomanAmused', hugging: 'oldwomanHugging', shocked: 'oldwomanShocked' },
     { x: 110, y: 40, life: 'breathe' },
   ),
   grandson: picture({ sorry: 'grandson', sheepish: 'grandsonSheepish' }, { x: -150, y: 2, life: 'breathe' }),
   shards: picture('shards', { x: -75, y: -108 }),
-  stand: picture('icon', { y: -300 }),
+  stand: picture({ whole: 'icon', broken: 'standBroken' }, { y: -300 }),
   porcelain: [-160, 0, 160].map((x) => area({ x, y: -300, width: 156, height: 270 })),
   remark: picture(
-    { sorry: 'sorry', cheap: 'cheap', worthless: 'worthless', peace: 'peace' },
+    { none: null, sorry: 'sorry', cheap: 'cheap', worthless: 'worthless', peace: 'peace' },
     { x: -86, y: 225, life: 'float' },
   ),
+  another: picture('another', { x: -120, y: 115, active: false }),
   price: picture('price', { x: 168, y: -98, active: false }),
 });
 
@@ -23,7 +24,7 @@ const scene = levelScene('下面哪种“瓷”最贵？', {
  */
 export class LevelSorn17_298 extends SornLevel.on(scene) {
   openTouch() {
-    const { grandma, grandson, shards, porcelain, remark, price } = this;
+    const { grandma, grandson, shards, porcelain, stand, remark, another, price } = this;
     this.decoy(porcelain, () => {
       this.react(grandma, 'amused');
       this.react(grandson, 'sheepish');
@@ -41,13 +42,21 @@ export class LevelSorn17_298 extends SornLevel.on(scene) {
       this.react(grandma, 'amused');
     });
     this.touch(grandma, { orBring: grandson }, (touch) => {
-      this.right(touch);
+      this.right(touch, 2.8);
       grandson.run(together(hopTo({ x: 58, y: 0 }, 0.35, { height: 30 })), hide(), () => {
         grandma.picture = 'hugging';
         grandma.run(bob(1, 14));
       });
       remark.picture = 'peace';
       price.active = true;
+      // So much kindness loosens his tongue.
+      this.after(1.5, () => {
+        remark.picture = 'none';
+        another.active = true;
+        stand.picture = 'broken';
+        grandma.picture = 'shocked';
+        grandma.run(wobble(2, 3));
+      });
     });
   }
 }

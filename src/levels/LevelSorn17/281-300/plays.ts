@@ -55,14 +55,14 @@ export const plays: LevelPlays = {
     'tap leftWing': 'click',
   },
   LevelSorn17_287: {
-    'tap bulb, see glow shown, see bulb off': 'click tick won',
+    'tap bulb, see glow shown, see bulb off': 'click tick won 2',
     'see remark asking, tap 好美, see firefly flattered, see remark flattery, wait 2.1, see remark invitation':
       'click cross lost',
-    'tap 100/350, see glow shown': 'click tick won',
-    'drag bulb to firefly, see glow shown': 'click tick won',
+    'tap 100/350, see glow shown': 'click tick won 2',
+    'drag bulb to firefly, see glow shown': 'click tick won 2',
   },
   LevelSorn17_288: {
-    'tap bee, wait 0.6, see worn shown': 'click tick won',
+    'tap bee, wait 0.6, see worn shown': 'click tick won 2.4',
     'tap potato, see washed shown': 'click cross lost',
     'tap dry, see headstand shown': 'click',
   },
@@ -138,8 +138,8 @@ export const plays: LevelPlays = {
     'drag phone 0 -100, see man chin, wait 2.1, see man glum': '',
   },
   LevelSorn17_298: {
-    'tap grandma, see price shown': 'click tick won',
-    'drag grandson to grandma, wait 0.6, see grandma hugging': 'click tick won',
+    'tap grandma, see price shown': 'click tick won 2.8',
+    'drag grandson to grandma, wait 0.6, see grandma hugging': 'click tick won 2.8',
     'tap porcelain.1, see grandma amused': 'click cross lost',
     'tap shards, see remark worthless': 'click',
     'tap grandson, see grandson sheepish': '',

@@ -1,11 +1,25 @@
-import { animal, bubble, bucket, group, melt, oval, type PersonOptions, person, placeCard, rect, states } from '#draw';
+import {
+  type Art,
+  animal,
+  bubble,
+  bucket,
+  group,
+  melt,
+  oval,
+  type PersonOptions,
+  person,
+  placeCard,
+  rect,
+  states,
+} from '#draw';
 
 /** The little bear, which hugs its bucket from behind. */
-const bear = (options: PersonOptions, level = 0) =>
+const bear = (options: PersonOptions, level = 0, ...bathers: Art[]) =>
   group(
     person('bear', 260, { pose: 'carry', ...options })
       .ink()
       .at(34, 44),
+    ...bathers,
     bucket(130, { level, colour: 'red' }).ink().at(-26, -44),
   );
 
@@ -23,6 +37,7 @@ export const pictures = {
     bearGrowling: bear({ face: 'angry' }),
     bearHopeful: bear({ face: 'wow' }, 0.4),
     bucket2: bear({ face: 'happy' }, 1),
+    bearShares: bear({ face: 'shock' }, 1, animal('frog', 120, { face: 'happy' }).ink().at(-42, 46)),
   }),
   /** A pipe that turns about the wheel at its upper end. */
   tap: group(
@@ -45,4 +60,6 @@ export const pictures = {
   /** "Don't pull, I'm having a shower!" */
   bathing: bubble('别拉，我洗澡呢！', 'left'),
   full: bubble('满啦，满啦！', 'right'),
+  /** "This is no bathtub!" */
+  noBath: bubble('这不是澡盆！', 'right'),
 };

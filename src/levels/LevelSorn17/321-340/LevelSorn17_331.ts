@@ -1,10 +1,10 @@
-import { area, isTap, levelScene, mask, picture, pointsAt, SornLevel, stir, wobble } from '#kit';
+import { area, hopTo, isTap, levelScene, mask, picture, pointsAt, SornLevel, stir, wait, wobble } from '#kit';
 
 const scene = levelScene('小熊抱着桶不撒手，怎样接满水？', {
   garden: picture('garden', { y: -40 }),
   frog: picture({ showering: 'frog', dry: 'frogDry' }, { x: -178, y: -360, life: 'breathe' }),
   bucket: picture(
-    { empty: 'bucket1', growling: 'bearGrowling', hopeful: 'bearHopeful', full: 'bucket2' },
+    { empty: 'bucket1', growling: 'bearGrowling', hopeful: 'bearHopeful', full: 'bucket2', shared: 'bearShares' },
     { x: 151, y: -250, life: 'breathe' },
   ),
   view: mask(
@@ -17,9 +17,12 @@ const scene = levelScene('小熊抱着桶不撒手，怎样接满水？', {
       ),
     },
   ),
-  remark: picture({ none: null, no: 'mine', soaked: 'soaked', yes: 'full' }, { x: 110, y: -20 }),
+  remark: picture({ none: null, no: 'mine', soaked: 'soaked', yes: 'full', noBath: 'noBath' }, { x: 110, y: -20 }),
   frogSays: picture('bathing', { x: -105, y: -245, active: false }),
 });
+
+/** Where the frog dives into the bucket. */
+const IN_BUCKET = { x: 125, y: -215 };
 
 /** The angle at which the water falls into the bucket, and the tolerance to either side, in degrees clockwise. */
 const INTO_BUCKET = 323.5;
@@ -89,9 +92,18 @@ export class LevelSorn17_331 extends SornLevel.on(scene) {
         if (isTap(event)) tap.runIfIdle(wobble(2, 4));
         return;
       }
-      this.right(tap);
+      this.right(tap, 2.2);
       bucket.picture = 'full';
       remark.picture = 'yes';
+      // The frog follows its shower.
+      frog.picture = 'showering';
+      frog.z = 1;
+      frog.run(wait(0.7), hopTo(IN_BUCKET, 0.5, { height: 130 }), () => {
+        frog.active = false;
+        bucket.picture = 'shared';
+        bucket.run(wobble(2, 3));
+        remark.picture = 'noBath';
+      });
     });
   }
 }

@@ -27,10 +27,10 @@ export const plays: LevelPlays = {
     'drag waves.2 -300 0, see cat spotting': '',
   },
   LevelSorn17_331: {
-    'drag spout to bucket, see bucket full': 'click tick won',
-    'drag -180/-250 to 150/-250, see bucket full': 'click tick won',
+    'drag spout to bucket, see bucket full': 'click tick won 2.2',
+    'drag -180/-250 to 150/-250, see bucket full': 'click tick won 2.2',
     'drag spout 60 0, see bucket empty': 'click',
-    'drag spout to 10/120, see remark soaked, drag spout to bucket, see remark yes': 'click click tick won',
+    'drag spout to 10/120, see remark soaked, drag spout to bucket, see remark yes': 'click click tick won 2.2',
     'drag frog 100 0, see frogSays shown': '',
     'drag bucket to spout, see bucket growling': '',
     'tap bucket, see bucket growling': 'click cross lost',

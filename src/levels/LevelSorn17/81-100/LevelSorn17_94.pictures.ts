@@ -65,14 +65,18 @@ export const pictures = {
     friend: friend({ pose: 'push', face: 'strain' }),
     friendSooty: friend({ pose: 'push', face: 'sneeze' }),
     friendLeft: friend({ pose: 'fall', face: 'shock' }),
+    friendRiding: person('pig', 185, { pose: 'sideSeated', face: 'happy' }),
   }),
   ...states({
     snail: animal('snail', 110, { face: 'smug' }).flip(),
     snailShocked: animal('snail', 110, { face: 'shock' }).flip(),
+    snailLaden: animal('snail', 110, { face: 'strain' }).flip(),
   }),
   /** "I can't push any more!" */
   groan: bubble('我推不动啦！', 'left'),
   /** "Wait for me!" */
   plea: bubble('等等我！', 'left'),
+  /** "Follow that car!" */
+  follow: bubble('跟上\n那辆车！', 'right'),
   confetti: confetti(420, 170),
 };

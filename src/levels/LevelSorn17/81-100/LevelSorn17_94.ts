@@ -1,4 +1,4 @@
-import { area, bob, EarlySorn17Level, levelScene, type Motion, picture, wobble } from '#kit';
+import { area, bob, EarlySorn17Level, hopTo, levelScene, type Motion, picture, wobble } from '#kit';
 
 const scene = levelScene('车没油了，想办法让它溜到终点', {
   track: picture('track', { y: -40 }),
@@ -6,7 +6,7 @@ const scene = levelScene('车没油了，想办法让它溜到终点', {
   line: picture('line', { x: 130, y: -278 }),
   flag: picture('flag', { x: 130, y: 42, life: 'sway' }),
   friend: picture(
-    { pushing: 'friend', sooty: 'friendSooty', left: 'friendLeft' },
+    { pushing: 'friend', sooty: 'friendSooty', left: 'friendLeft', riding: 'friendRiding' },
     { x: -156, y: -125, life: 'shiver' },
   ),
   car: picture(
@@ -17,14 +17,18 @@ const scene = levelScene('车没油了，想办法让它溜到终点', {
       soot: picture('soot', { x: -138, y: -30, active: false }),
     },
   ),
-  snail: picture({ smug: 'snail', shocked: 'snailShocked' }, { x: 20, y: -335, life: 'breathe' }),
+  snail: picture({ smug: 'snail', shocked: 'snailShocked', laden: 'snailLaden' }, { x: 20, y: -335, life: 'breathe' }),
   plea: picture('plea', { x: -130, y: 65, active: false }),
+  follow: picture('follow', { x: -125, y: -165, active: false }),
   groan: picture('groan', { x: -110, y: 65, active: false }),
   confetti: picture('confetti', { x: 0, y: 280, active: false, life: 'float' }),
 });
 
 /** The units that the car creeps at a pull of 1 g to the right, and to the left. */
 const CREEP = { right: 70, left: 8 };
+
+/** Where the friend sits on the snail. */
+const ON_SNAIL = { x: 25, y: -235 };
 
 /** The degrees by which a finger has to turn the road, clockwise. */
 const TURNED = 40;
@@ -38,7 +42,7 @@ const downhill = ({ x, y }: Motion) => x > 0.75 && y < 0.3;
  */
 export class LevelSorn17_94 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { road, car, flag, balloon, soot, friend, snail, plea, groan, confetti } = this;
+    const { road, car, flag, balloon, soot, friend, snail, plea, follow, groan, confetti } = this;
     this.decoy([car, flag]);
     // They answer the press, so that a pull, which costs nothing, isn't met with silence.
     this.touch(car, { on: 'press', silent: true }, () => {
@@ -54,7 +58,7 @@ export class LevelSorn17_94 extends EarlySorn17Level.on(scene) {
       this.showBriefly(groan);
     });
     const rollDown = () => {
-      this.right();
+      this.right(undefined, 2.8);
       car.picture = 'winning';
       balloon.rotation = -25;
       snail.picture = 'shocked';
@@ -65,6 +69,17 @@ export class LevelSorn17_94 extends EarlySorn17Level.on(scene) {
       plea.active = true;
       this.put(car, { x: flag.x }, 1);
       confetti.active = true;
+      // Whoever is left behind takes a taxi.
+      this.after(1.2, () => {
+        plea.active = false;
+        friend.picture = 'riding';
+        friend.z = 1;
+        friend.run(hopTo(ON_SNAIL, 0.5, { height: 90 }), () => {
+          snail.picture = 'laden';
+          snail.run(wobble(2, 4));
+          follow.active = true;
+        });
+      });
     };
     this.tilt(downhill, rollDown);
     let angle = 0;

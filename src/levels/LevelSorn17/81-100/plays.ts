@@ -8,14 +8,14 @@ export const plays: LevelPlays = {
     'tap january, see january offended': '',
   },
   LevelSorn17_94: {
-    'tilt right, wait 1, see car at 130/-112': 'tick won',
-    'tilt 0.8/-0.6/0': 'tick won',
+    'tilt right, wait 1, see car at 130/-112': 'tick won 2.8',
+    'tilt 0.8/-0.6/0': 'tick won 2.8',
     'tilt half right, wait 0.5, see car rolling, tilt upright, wait 0.5, see car at -28/-112': '',
     'tilt left, see groan shown': '',
     'drag friend 60 0, see groan shown': '',
     'tap car, see car coughing': 'click cross lost',
     'tap flag': 'click cross lost',
-    'drag 200/200 0 -300, see car winning': 'tick won',
+    'drag 200/200 0 -300, see car winning': 'tick won 2.8',
     'drag 210/20 0 -80, wait 0.3, see car at -28/-112': '',
   },
   LevelSorn17_95: {

@@ -45,10 +45,17 @@ export class LevelSorn18_2 extends SornLevel.on(scene) {
       frame2.width = request.width + MARGIN;
       frame2.x = 141 - frame2.width / 2;
       if (text === PASSWORD) {
-        this.right(box);
+        this.right(box, 2.8);
         replier.picture = 'agent';
         say('您好，工号9587为您服务');
         player.picture = 'glad';
+        // The joy is short.
+        this.after(1.4, () => {
+          say('人工吃饭去了，我是小智');
+          replier.picture = 'robot';
+          replier.run(pulse());
+          player.picture = 'cross';
+        });
         return;
       }
       for (const thing of talk) this.showBriefly(thing);

@@ -1,4 +1,5 @@
 import {
+  animal,
   basket,
   bubble,
   draw,
@@ -16,7 +17,7 @@ import {
 const actor = (face: Face, options: PersonOptions = {}) => person('archer', 380, { face, ...options });
 const startled = actor('wow', { pose: 'wide' });
 /** His head has become a tomato. */
-const tomatoHead = withFace(draw('🍅', 206), 'wow', { width: 118, at: [0, -24] });
+const tomatoHead = (face: Face) => withFace(draw('🍅', 206), face, { width: 118, at: [0, -24] });
 
 export const pictures = {
   stage: placeCard('stage'),
@@ -25,7 +26,16 @@ export const pictures = {
     boy1: actor('calm', { pose: 'hips' }),
     boyChewing: actor('chew', { pose: 'hips' }),
     boyBored: actor('bored', { pose: 'shrug' }),
-    boy2: group(startled, tomatoHead.at(...startled.spot('head'))),
+    boy2: group(startled, tomatoHead('wow').at(...startled.spot('head'))),
+    /** With a worm on his head. */
+    boyNibbled: group(
+      startled,
+      tomatoHead('scared').at(...startled.spot('head')),
+      animal('worm', 110, { face: 'yum' })
+        .ink()
+        .at(...startled.spot('head'))
+        .at(-62, 96),
+    ),
   }),
   /** She casts the spell. */
   ...states({
@@ -38,4 +48,6 @@ export const pictures = {
   wreath: draw('💐', 120),
   cut: bubble('卡！脸没红', 'right'),
   bravo: bubble('过！红透了！', 'right'),
+  /** The worm: "How fresh!" */
+  fresh: bubble('真新鲜！', 'left'),
 };

@@ -1,16 +1,19 @@
-import { button, levelScene, moveTo, picture, SornLevel, stir, wait } from '#kit';
+import { button, levelScene, moveTo, picture, SornLevel, stir, wait, wobble } from '#kit';
 
 const scene = levelScene('拍戏啦！让演员中了魔法，变成大红脸', {
   stage: picture('stage', { y: -40 }),
   fairy: picture({ waiting: 'fairy', casting: 'fairyCasting' }, { x: 172, y: -102, life: 'breathe' }),
   wreath: picture('wreath', { x: 175, y: -215 }),
   burner: picture('burner', { x: -180, y: -190 }),
-  boy: picture({ ready: 'boy1', chewing: 'boyChewing', bored: 'boyBored', red: 'boy2' }, { y: -30, life: 'breathe' }),
+  boy: picture(
+    { ready: 'boy1', chewing: 'boyChewing', bored: 'boyBored', red: 'boy2', nibbled: 'boyNibbled' },
+    { y: -30, life: 'breathe' },
+  ),
   light: picture('light', { x: 95, y: -60, active: false }),
   basket: picture('basket', { x: -150, y: -350 }),
   tomato: picture('tomato', { x: -150, y: -305 }),
   attack: button('出击', { x: 130, y: -355 }),
-  cut: picture({ none: null, cut: 'cut', bravo: 'bravo' }, { x: 100, y: 225 }),
+  cut: picture({ none: null, cut: 'cut', bravo: 'bravo', fresh: 'fresh' }, { x: 100, y: 225 }),
 });
 
 /** "Action! The spell must turn the actor's face all red." Give him a tomato first: the spell makes him what he eats. */
@@ -34,9 +37,16 @@ export class LevelSorn18_28 extends SornLevel.on(scene) {
     });
     const judge = () => {
       if (hasEaten) {
-        this.right(boy);
+        this.right(boy, 2.4);
         boy.picture = 'red';
         cut.picture = 'bravo';
+        // So good a tomato has an admirer.
+        this.after(1.1, () => {
+          boy.picture = 'nibbled';
+          boy.run(wobble(2, 3));
+          cut.picture = 'fresh';
+          cut.x = 38;
+        });
         return;
       }
       this.wrong(boy);

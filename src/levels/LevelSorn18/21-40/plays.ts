@@ -31,13 +31,13 @@ export const plays: LevelPlays = {
     'tap doormat, see doormat lifted, see meToo shown': 'cross lost',
   },
   LevelSorn18_28: {
-    'drag tomato to boy, see boy chewing, tap attack, wait 0.7, see boy red': 'click tick won',
-    'drag boy to tomato, wait 0.3, see boy chewing, tap attack, wait 1': 'click tick won',
+    'drag tomato to boy, see boy chewing, tap attack, wait 0.7, see boy red': 'click tick won 2.4',
+    'drag boy to tomato, wait 0.3, see boy chewing, tap attack, wait 1': 'click tick won 2.4',
     'tap attack, wait 0.7, see boy bored': 'click cross lost',
-    'tap attack, drag tomato to boy, wait 0.6, see boy red': 'click tick won',
+    'tap attack, drag tomato to boy, wait 0.6, see boy red': 'click tick won 2.4',
     'drag tomato 60 0': 'cross lost',
     'tap wreath': 'click cross lost',
-    'drag tomato to boy, tap fairy, wait 0.7, see boy red': 'click tick won',
+    'drag tomato to boy, tap fairy, wait 0.7, see boy red': 'click tick won 2.4',
   },
   LevelSorn18_29: {
     'drag tongs to tray, see tongs full, drag tongs to plate, see meat shown': 'tick won 3.4',

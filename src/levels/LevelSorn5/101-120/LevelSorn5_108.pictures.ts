@@ -1,9 +1,12 @@
 import {
+  bubble,
   doorLeaf,
+  draw,
   type Face,
   fill,
   group,
   melt,
+  nightcap,
   oval,
   type PersonOptions,
   person,
@@ -12,6 +15,7 @@ import {
   ring,
   sparkles,
   states,
+  wearing,
   withFace,
 } from '#draw';
 
@@ -34,7 +38,10 @@ const rabbit = (options: PersonOptions) => person('rabbit', 300, options);
 export const pictures = {
   theatre: placeCard('stage', { colouring: 'blue' }),
   ...states({ cabinet: cabinet('smug'), cabinetGiggling: cabinet('happy'), cabinetBeaten: cabinet('shock') }),
-  ...states({ rabbit: rabbit({ face: 'sly' }), rabbitFree: rabbit({ face: 'happy', pose: 'cheer' }) }),
+  ...states({
+    rabbit: rabbit({ face: 'sly' }),
+    rabbitFree: wearing(nightcap('blue'))(rabbit({ face: 'shock', pose: 'carry', hold: draw('🪥', 110) })),
+  }),
   ...states({
     door1: group(
       rect(184, 424, 'purple', 6),
@@ -46,4 +53,8 @@ export const pictures = {
     ),
     door2: doorLeaf(184, 424, 'purple'),
   }),
+  /** "Occupied!" */
+  occupied: bubble('里面有人！', 'middle'),
+  /** "It isn't my cue yet!" */
+  notYet: bubble('还没轮到我出场！', 'middle'),
 };

@@ -6,9 +6,11 @@ const scene = levelScene('魔法柜子怎么才肯开门？', {
     { smug: 'cabinet', giggling: 'cabinetGiggling', beaten: 'cabinetBeaten' },
     { y: -55, springy: false },
   ),
-  rabbit: picture({ waiting: 'rabbit', free: 'rabbitFree' }, { y: -190, life: 'breathe' }),
+  rabbit: picture({ waiting: 'rabbit', caught: 'rabbitFree' }, { y: -190, life: 'breathe' }),
   leftDoor: picture({ shut: 'door1', open: 'door2' }, { x: -92, y: -130, springy: false }),
   rightDoor: picture({ shut: 'door1', open: 'door2' }, { x: 92, y: -130, scaleX: -1, springy: false }),
+  occupied: picture('occupied', { y: -225, active: false }),
+  notYet: picture('notYet', { x: 60, y: 55, active: false }),
 });
 
 /** How far a single finger has to push the left door to the right before it slides, in units. */
@@ -24,7 +26,7 @@ const GAP = 24;
  */
 export class LevelSorn5_108 extends SornLevel.on(scene) {
   openTouch() {
-    const { cabinet, rabbit, leftDoor, rightDoor } = this;
+    const { cabinet, rabbit, leftDoor, rightDoor, occupied, notYet } = this;
     const doors = [leftDoor, rightDoor];
     let sliding = false;
     const shift = (way: number) => {
@@ -52,8 +54,10 @@ export class LevelSorn5_108 extends SornLevel.on(scene) {
       shift(0);
       for (const door of doors) door.picture = 'open';
       cabinet.picture = 'beaten';
-      rabbit.picture = 'free';
+      rabbit.picture = 'caught';
       rabbit.run(bob());
+      occupied.active = false;
+      notYet.active = true;
     };
 
     this.touch(cabinet, { on: 'move', when: () => !sliding }, (touch) => {
@@ -76,6 +80,7 @@ export class LevelSorn5_108 extends SornLevel.on(scene) {
     this.touch(cabinet, 'lift', (touch) => {
       if (!pulled && !isTap(touch.event)) this.wrong(touch);
       pulled = false;
+      if (isTap(touch.event)) this.showBriefly(occupied);
       tease(touch);
     });
   }

@@ -54,13 +54,13 @@ export const plays: LevelPlays = {
     'tap courier, see courier straining': '',
   },
   LevelSorn5_108: {
-    'pinch cabinet 100 300, see rabbit free': 'tick won',
+    'pinch cabinet 100 300, see rabbit caught': 'tick won',
     'press -92/-130, pull -92/-130 -150 0, see rightDoor at 68/-130, lift -92/-130, see cabinet giggling, wait 0.5, see rightDoor at 92/-130':
       'click',
-    'drag -92/-130 -90 0, wait 0.4, drag 92/-130 90 0, see rabbit free': 'click tick won',
+    'drag -92/-130 -90 0, wait 0.4, drag 92/-130 90 0, see rabbit caught': 'click tick won',
     'press -150/-100, press 150/-100, pull -150/-100 60 0, lift -150/-100, lift 150/-100':
       'cross lost click cross lost click',
-    'tap cabinet, see cabinet giggling': 'click',
+    'tap cabinet, see cabinet giggling, see occupied shown': 'click',
   },
   LevelSorn5_109: {
     'drag wallet to crack, see thief stumped, wait 1.8, see thief bowing': 'tick won 3',

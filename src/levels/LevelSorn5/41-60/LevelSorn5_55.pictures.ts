@@ -25,6 +25,9 @@ export const pictures = {
   ...states({
     girl1: rider('bored'),
     girl2: rider('happy', { left: [-70, 124], right: [70, 124] }),
+    girlShocked: rider('shock'),
+    /** The copy, in black and white. */
+    twin: rider('happy', { left: [-70, 124], right: [70, 124] }).grey(),
   }),
   /** Her outline, where a second one like her would sit. */
   emptySeat: rider('bored').shape('white').fade(0.6),
@@ -50,4 +53,6 @@ export const pictures = {
   selection: group(rect(180, 300, 'cyan', 8).fade(0.35).plain(), handle(-90, 150), handle(90, -150)),
   /** "If only I could be copied …" */
   alone: bubble('真想复制一个我…', 'left'),
+  /** "Oh dear, we're out of colour ink!" */
+  noInk: bubble('糟了，没彩墨了！', 'left'),
 };

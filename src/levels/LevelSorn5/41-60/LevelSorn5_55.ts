@@ -1,14 +1,15 @@
-import { held, hosts, isTap, levelScene, moveTo, picture, ShareUtil, SornLevel, stir } from '#kit';
+import { held, hosts, isTap, levelScene, moveTo, picture, ShareUtil, SornLevel, stir, wait } from '#kit';
 
 const scene = levelScene('这游戏怎么没有双人模式？', {
   playground: picture('playground', { y: -40 }),
   invite: picture('bt', { y: 170 }),
   seesaw: picture({ lopsided: 'seesaw', level: 'seesawLevel' }, { y: -315, springy: false }),
   emptySeat: picture('emptySeat', { x: 138, y: -166 }),
-  girl: picture({ bored: 'girl1', cheering: 'girl2' }, { x: -142, y: -250, life: 'breathe' }),
-  twin: picture('girl2', { x: 144, y: -208, active: false, life: 'breathe' }),
+  girl: picture({ bored: 'girl1', cheering: 'girl2', shocked: 'girlShocked' }, { x: -142, y: -250, life: 'breathe' }),
+  twin: picture('twin', { x: 144, y: -208, active: false, life: 'breathe' }),
   selection: picture('selection', { x: -142, y: -250, opacity: 0 }),
   remark: picture('alone', { x: 28, y: -95, active: false }),
+  noInk: picture('noInk', { x: -40, y: 10, active: false }),
   copyMenu: picture('copy', { x: -142, y: -45, active: false }),
 });
 
@@ -23,7 +24,7 @@ export class LevelSorn5_55 extends SornLevel.on(scene) {
   #heldFor = 0;
 
   openTouch() {
-    const { invite, seesaw, emptySeat, girl, twin, selection, remark, copyMenu } = this;
+    const { invite, seesaw, emptySeat, girl, twin, selection, remark, copyMenu, noInk } = this;
     stir(girl);
     this.touch(girl, { on: 'lift', silent: true }, (touch) => {
       if (!copyMenu.active) {
@@ -42,7 +43,7 @@ export class LevelSorn5_55 extends SornLevel.on(scene) {
       });
     });
     this.touch(copyMenu, () => {
-      this.right(twin);
+      this.right(twin, 1.8);
       copyMenu.active = false;
       selection.active = false;
       invite.active = false;
@@ -50,7 +51,10 @@ export class LevelSorn5_55 extends SornLevel.on(scene) {
       seesaw.picture = 'level';
       twin.active = true;
       girl.picture = 'cheering';
-      girl.run(moveTo({ y: twin.y }, 0.25));
+      girl.run(moveTo({ y: twin.y }, 0.25), wait(0.5), () => {
+        girl.picture = 'shocked';
+        noInk.active = true;
+      });
     });
   }
 

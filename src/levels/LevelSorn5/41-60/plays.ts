@@ -100,7 +100,7 @@ export const plays: LevelPlays = {
     'tap table': 'click cross lost',
   },
   LevelSorn5_55: {
-    'hold girl 1.1, see copyMenu shown, tap copyMenu, see twin shown': 'click tick won',
+    'hold girl 1.1, see copyMenu shown, tap copyMenu, see twin shown': 'click tick won 1.8',
     'press girl, pull girl to emptySeat, wait 1, see copyMenu shown, lift girl': '',
     'hold girl 0.8, see copyMenu hidden, see remark shown': 'click',
     'drag girl to emptySeat, see remark shown': '',
