@@ -25,6 +25,9 @@ function frog(height: number, face: Face) {
   return group(frame(250, 264, whole.at(0, height - 132 - top)), ripples.at(0, -126));
 }
 
+const motherFrog = (height: number, face: Face) =>
+  group(frog(height, face), group(lilyPad(150, 44), draw('🪷', 64).at(0, 30)).at(0, height - 126));
+
 /** A frog under water, which holds its breath. */
 const diver = group(animal('frog', 135, { face: 'whistle' }).ink().fade(0.7).at(0, -118), bubbles(80).at(56, -40));
 
@@ -37,6 +40,13 @@ export const pictures = {
     frogLaughing: frog(225, 'happy'),
     frogUnder: diver,
   }),
+  /** The frogs' mother, with a lily pad for a hat. */
+  ...states({
+    motherPeeping: motherFrog(96, 'puzzled'),
+    motherUp: motherFrog(200, 'furious'),
+  }),
+  /** "Who pushed me up?" */
+  protest: bubble('谁把我顶上来的？', 'left'),
   /** A feather on a stick, to tickle frogs with. */
   prod: group(stroke('M-30 60L20 -40', 12, 'wood'), draw('🪶', 130).at(46, 80)),
   /** Frogs that are tickled. */

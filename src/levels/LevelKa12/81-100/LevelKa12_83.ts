@@ -6,6 +6,7 @@ const scene = levelScene('怎样让两只青蛙都潜到水里？', {
     'pool',
     { y: -75, springy: false },
     {
+      mother: picture({ under: null, peeping: 'motherPeeping', up: 'motherUp' }, { x: 0, y: 180, scale: 1.1 }),
       leftFrog: picture(
         { floating: 'frog', jeering: 'frogJeering', laughing: 'frogLaughing', under: 'frogUnder' },
         { x: -114, y: 110, scale: 0.9 },
@@ -18,6 +19,7 @@ const scene = levelScene('怎样让两只青蛙都潜到水里？', {
   ),
   laughter: picture('electricshock', { y: 190, active: false }),
   defiance: picture('defiance', { y: 190, active: false }),
+  protest: picture('protest', { x: 105, y: 322, active: false }),
   feather: picture('prod', { x: -150, y: -335 }),
   stone: picture('stone', { x: 160, y: -340 }),
 });
@@ -27,11 +29,11 @@ const LONGEST_HOLD = 60;
 
 /**
  * "How do you get both frogs under water?" Press both at the same moment, or the second while the first is held or before it is up again: whenever one is pushed down, the other bobs up.
- * The feather only makes them laugh.
+ * The feather only makes them laugh. With both down, their mother bobs up.
  */
 export class LevelKa12_83 extends WriteLevel.on(scene) {
   openTouch() {
-    const { pool, leftFrog, rightFrog, laughter, defiance, feather, stone } = this;
+    const { pool, mother, protest, leftFrog, rightFrog, laughter, defiance, feather, stone } = this;
     const frogs = [leftFrog, rightFrog];
     const tickled = () => feather.isNotMove === true;
 
@@ -57,6 +59,13 @@ export class LevelKa12_83 extends WriteLevel.on(scene) {
       if (tickled() || this.gameOver) return;
       this.right(pool, 1.5);
       for (const frog of frogs) frog.picture = 'under';
+      this.after(0.4, () => {
+        mother.picture = 'peeping';
+      });
+      this.after(0.9, () => {
+        mother.picture = 'up';
+        protest.active = true;
+      });
     };
     /** The frogs that a finger has pressed and not let go, wherever it has moved since. */
     const held = new Set<Node>();

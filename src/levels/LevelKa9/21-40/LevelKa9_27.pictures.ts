@@ -1,4 +1,5 @@
 import {
+  type Art,
   bubble,
   draw,
   type Face,
@@ -19,6 +20,17 @@ import {
 const apple = draw('🍎', 130);
 const half = group(apple.crop(66, 134, -33, 0), oval(22, 96, 'paper').ink().at(0, -10));
 const master = (face: Face, pose: Pose = 'fold') => person('heroine', 330, { face, pose });
+const praise = bubble('好快的剑！', 'middle').scale(1.25);
+
+/** The left (-1) or right (1) half of a bubble that the sword has cut in two. */
+function cutAt(art: Art, side: -1 | 1) {
+  const { left, right, top, bottom } = art.box;
+  const half = (right - left) / 2;
+  return art
+    .crop(half, top - bottom, (left + right) / 2 + (side * half) / 2, (top + bottom) / 2)
+    .turn(side * 13)
+    .at(side * 16, side * -8);
+}
 
 export const pictures = {
   palace: placeCard(
@@ -32,6 +44,7 @@ export const pictures = {
     masterSighing: master('bored'),
     masterGiggling: master('happy', 'coverMouth'),
     masterAmazed: master('wow'),
+    masterShocked: master('shock', 'cheeks'),
   }),
   teaching: bubble('高手出剑，\n你只看得见收剑', 'middle'),
   /** "The sword is still in its sheath!" */
@@ -42,7 +55,7 @@ export const pictures = {
   bareHand: bubble('空手可不算剑法！', 'middle'),
   /** "That was slow: I saw all of it!" */
   tooSlow: bubble('太慢了，\n我全看见了！', 'middle'),
-  praise: bubble('好快的剑！', 'middle'),
+  ...states({ praise, praiseCut: group(cutAt(praise, -1), cutAt(praise, 1)) }),
   /** Point down; the blade is 255 long. */
   sword_1: frame(
     110,

@@ -18,7 +18,13 @@ const ON_CARD = { left: -80, right: 410, bottom: -230, top: 560 };
 const scene = levelScene('用最快的剑法切开苹果', {
   palace: picture('palace', { y: -40 }),
   master: picture(
-    { teaching: 'master', sighing: 'masterSighing', giggling: 'masterGiggling', amazed: 'masterAmazed' },
+    {
+      teaching: 'master',
+      sighing: 'masterSighing',
+      giggling: 'masterGiggling',
+      amazed: 'masterAmazed',
+      shocked: 'masterShocked',
+    },
     { x: 0, y: 0, life: 'breathe' },
   ),
   remark: picture(
@@ -29,6 +35,7 @@ const scene = levelScene('用最快的剑法切开苹果', {
       bareHand: 'bareHand',
       tooSlow: 'tooSlow',
       praise: 'praise',
+      cut: 'praiseCut',
     },
     { x: 10, y: 235, life: 'float' },
   ),
@@ -66,6 +73,11 @@ export class LevelKa9_27 extends KaLevel.on(scene) {
         apple.run(bob(1, 40));
         master.picture = 'amazed';
         remark.picture = 'praise';
+        // The stroke was so fast that her words fall apart only now.
+        this.after(0.75, () => {
+          remark.picture = 'cut';
+          master.picture = 'shocked';
+        });
       });
     };
 

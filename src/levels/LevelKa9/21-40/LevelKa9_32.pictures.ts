@@ -16,13 +16,15 @@ import {
 
 /** A giraffe of the same size, whatever the length of its neck. */
 const giraffe = (face: Face, options: AnimalOptions = {}) => animal('giraffe', 500, { face, ...options }).flip();
-const washroom = (open: boolean) => group(door(170, 280, { open, colour: 'blue' }), sign('洗手间').at(0, 180));
+const washroom = (open: boolean, text = '洗手间') =>
+  group(door(170, 280, { open, colour: 'blue' }), sign(text).at(0, 180));
 
 export const pictures = {
   restaurant: placeCard('restaurant', { colouring: 'mint', ground: 0.3 }),
-  ...states({ toilet: washroom(false), toiletOpen: washroom(true) }),
+  ...states({ toilet: washroom(false), toiletOpen: washroom(true), toiletOccupied: washroom(false, '有人') }),
   ...states({
     role_1: person('rabbit', 210, { pose: 'wave' }),
+    rabbitUrgent: person('rabbit', 210, { pose: 'wring', face: 'strain' }),
     rabbitLaughing: person('rabbit', 210, { pose: 'cheer', face: 'happy' }).at(-5, 0),
   }),
   role_2: hammer(120),
@@ -31,6 +33,8 @@ export const pictures = {
   tall: bubble('门多高呀！', 'right'),
   // "You break it, you pay for it."
   costly: bubble('砸坏要赔的！', 'right'),
+  // "I was next!"
+  meToo: bubble('本来轮到我呀！', 'right'),
   // "Not another drop!"
   full: bubble('不能再喝了！', 'left'),
   // "Didn't even bump my horns!"

@@ -24,19 +24,22 @@ const TO_DOOR = 30;
 
 const scene = levelScene('门太矮，长颈鹿怎么进洗手间？', {
   restaurant: picture('restaurant', { y: -40 }),
-  door: picture({ shut: 'toilet', open: 'toiletOpen' }, { x: 125, y: -82 }),
+  door: picture({ shut: 'toilet', open: 'toiletOpen', occupied: 'toiletOccupied' }, { x: 125, y: -82 }),
   giraffe: picture(
     { waiting: 'role_4', puzzled: 'giraffePuzzled', urgent: 'giraffeUrgent', ducking: 'role_5' },
     { x: -101, y: -10, life: 'shiver' },
   ),
-  rabbit: picture({ polite: 'role_1', laughing: 'rabbitLaughing' }, { x: 180, y: -316, life: 'breathe' }),
+  rabbit: picture(
+    { polite: 'role_1', laughing: 'rabbitLaughing', urgent: 'rabbitUrgent' },
+    { x: 180, y: -316, life: 'breathe' },
+  ),
   hammer: picture('role_2', { x: 30, y: -365 }),
   lemonade: picture('role_3', { x: -150, y: -345 }),
-  advice: picture({ none: null, tall: 'tall', costly: 'costly' }, { x: 75, y: -180 }),
+  advice: picture({ none: null, tall: 'tall', costly: 'costly', meToo: 'meToo' }, { x: 75, y: -180 }),
   remark: picture({ none: null, full: 'full', neat: 'neat' }, { x: 95, y: 180 }),
 });
 
-/** "The door is too low. How does the giraffe get into the washroom?" Swipe it down: it only has to duck. */
+/** "The door is too low. How does the giraffe get into the washroom?" Swipe it down: it only has to duck. Then the rabbit has to wait. */
 export class LevelKa9_32 extends KaLevel.on(scene) {
   openTouch() {
     const { door, giraffe, rabbit, hammer, lemonade, advice, remark } = this;
@@ -60,7 +63,7 @@ export class LevelKa9_32 extends KaLevel.on(scene) {
     });
     stir(giraffe, 24);
     const duck = (touch: Touch) => {
-      this.right(touch, 1.5);
+      this.right(touch, 2.6);
       door.picture = 'open';
       giraffe.picture = 'ducking';
       giraffe.life = 'breathe';
@@ -71,6 +74,15 @@ export class LevelKa9_32 extends KaLevel.on(scene) {
         () => {
           remark.picture = 'neat';
           rabbit.picture = 'laughing';
+        },
+        wait(0.6),
+        () => {
+          giraffe.active = false;
+          remark.picture = 'none';
+          door.picture = 'occupied';
+          rabbit.picture = 'urgent';
+          rabbit.life = 'hop';
+          advice.picture = 'meToo';
         },
       );
     };

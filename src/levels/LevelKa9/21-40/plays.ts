@@ -96,14 +96,14 @@ export const plays: LevelPlays = {
     'shake, drag bicycle 0 100': 'cross lost',
   },
   LevelKa9_32: {
-    'sweep giraffe down 80, see giraffe ducking': 'tick won 1.5',
+    'sweep giraffe down 80, see giraffe ducking': 'tick won 2.6',
     'sweep giraffe up 80': 'cross lost',
     'tap giraffe, see giraffe urgent': '',
-    'drag giraffe to door, see giraffe ducking': 'tick won 1.5',
+    'drag giraffe to door, see giraffe ducking': 'tick won 2.6',
     'drag giraffe 160 0, see giraffe puzzled': '',
     'tap rabbit, see giraffe puzzled, see advice tall': 'cross lost',
     'tap lemonade, see giraffe urgent': 'cross lost',
-    'pinch giraffe 200 90, see giraffe ducking': 'tick won 1.5',
+    'pinch giraffe 200 90, see giraffe ducking': 'tick won 2.6',
   },
   LevelKa9_33: {
     'drag 85/-80 0 -200, see prince stunned': 'tick won 1.5',

@@ -1,4 +1,4 @@
-import { animal, button, group, panel, placeCard, poly, rect, states, tree, wheel, word } from '#draw';
+import { animal, bubble, button, draw, group, panel, placeCard, poly, rect, states, tree, wheel, word } from '#draw';
 
 /** A stone slab in the ground. */
 const slab = (text: string) => group(panel(104, 96, 'smoke', 16).ink(), word(text, 56));
@@ -28,5 +28,8 @@ export const pictures = {
     ...[-40, 40].map((x) => wheel(34).at(x, -108)),
   ),
   ...states({ bird: animal('sparrow', 74), birdLaughing: animal('sparrow', 74, { face: 'happy', pose: 'fly' }) }),
+  sunglasses: draw('🕶️', 88),
+  /** "Who took my shade away?" */
+  complaint: bubble('谁把我的树荫推走了？', 'middle'),
   bt: button(108, 92, 'amber'),
 };

@@ -1,4 +1,4 @@
-import { area, label, levelScene, markFound, meet, picture, Sorn13Level, tile } from '#kit';
+import { area, label, levelScene, markFound, meet, picture, Sorn13Level, scaleTo, tile } from '#kit';
 
 const scene = levelScene('树下面的数字是多少？', {
   garden: picture('garden', { y: -40 }),
@@ -14,15 +14,17 @@ const scene = levelScene('树下面的数字是多少？', {
       bird: picture({ resting: 'bird', laughing: 'birdLaughing' }, { x: 60, y: 235, life: 'breathe' }),
     },
   ),
+  sunglasses: picture('sunglasses', { x: 60, y: -196, active: false }),
+  complaint: picture('complaint', { x: 70, y: -112, active: false }),
 });
 
 /** How high the tree can be lifted: the bird on it stays in the picture. */
 const HIGHEST = 50;
 
-/** "Which number is under the tree?" Push the tree aside and read it: 3, 6, … 24 was only a trap. */
+/** "Which number is under the tree?" Push the tree aside and read it: 3, 6, … 24 was only a trap. The number wants its shade back. */
 export class LevelSorn13_111 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { number, answers, tree, tub, crown, bird } = this;
+    const { number, answers, tree, tub, crown, bird, sunglasses, complaint } = this;
     this.decoy(answers, () => this.react(bird, 'laughing'));
     this.drag(tree, {
       tap: 'offer',
@@ -30,9 +32,14 @@ export class LevelSorn13_111 extends Sorn13Level.on(scene) {
       miss: 'stay',
       fits: () => !meet(tub, number) && !meet(crown, number),
       hit: () => {
-        this.right(number);
+        this.right(number, 1.8);
         markFound(number);
         bird.picture = 'laughing';
+        this.after(0.6, () => {
+          number.run(scaleTo(1.35, 0.2));
+          sunglasses.active = true;
+          complaint.active = true;
+        });
       },
     });
   }

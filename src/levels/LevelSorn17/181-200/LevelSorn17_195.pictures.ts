@@ -9,6 +9,7 @@ import {
   mug,
   oval,
   type Point,
+  panel,
   placeCard,
   rect,
   states,
@@ -48,6 +49,12 @@ export const pictures = {
   ),
   ...states({ man1: boss('angry'), manFurious: boss('furious'), manHopeful: boss('shock'), man2: boss('happy') }),
   table: group(desk(440, 150), mug(70, { level: 0.8 }).at(140, 108)),
+  /** "Wages: 6". Upside down it is 9. */
+  payslip: group(
+    panel(176, 128, 'paper', 10).ink(),
+    word('工资', 40).at(-36, 0),
+    word('6', 100, { colour: 'red' }).at(46, 0),
+  ),
   /** "It hangs crooked!" */
   crooked: bubble('挂歪啦！', 'left'),
   /** "Stop! Just like that!" */

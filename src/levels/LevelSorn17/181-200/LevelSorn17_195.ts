@@ -1,4 +1,4 @@
-import { bob, levelScene, picture, pointsAt, SornLevel, turnTo } from '#kit';
+import { bob, levelScene, picture, pointsAt, SornLevel, turnTo, wait } from '#kit';
 
 const scene = levelScene('业绩一路下滑，怎么让老板开心？', {
   office: picture('office', { y: -40 }),
@@ -8,16 +8,17 @@ const scene = levelScene('业绩一路下滑，怎么让老板开心？', {
   ),
   desk: picture('table', { y: -322 }),
   chart: picture('chart', { x: 35, y: 152 }),
+  payslip: picture('payslip', { x: 105, y: -212, active: false }),
   speech: picture({ none: null, crooked: 'crooked', hold: 'hold', praise: 'praise' }, { x: 120, y: -90 }),
 });
 
 /** The degrees by which the chart may be off a quarter turn, in either direction. */
 const TOLERANCE = 25;
 
-/** "The figures keep falling. How do you cheer the boss up?" Give the chart a quarter turn, and its line climbs. */
+/** "The figures keep falling. How do you cheer the boss up?" Give the chart a quarter turn, and its line climbs. He raises the wages in the same way: from 6 to 9. */
 export class LevelSorn17_195 extends SornLevel.on(scene) {
   openTouch() {
-    const { boss, desk, chart, speech } = this;
+    const { boss, desk, chart, payslip, speech } = this;
     const hangsAt = (angle: number) => pointsAt(chart, angle, TOLERANCE) || pointsAt(chart, angle + 180, TOLERANCE);
     const climbs = () => hangsAt(90);
     const rage = () => {
@@ -35,7 +36,9 @@ export class LevelSorn17_195 extends SornLevel.on(scene) {
       if (climbs()) {
         boss.picture = 'happy';
         speech.picture = 'praise';
-        this.right(chart);
+        this.right(chart, 2);
+        payslip.active = true;
+        payslip.run(wait(0.8), turnTo(180, 0.5));
         chart.run(turnTo(Math.round((chart.rotation - 90) / 180) * 180 + 90, 0.2));
         return;
       }

@@ -132,12 +132,12 @@ export const plays: LevelPlays = {
     'tap -190/315, see sun cross': 'click cross lost',
   },
   LevelSorn17_195: {
-    'drag -85/272 via 35/322 155/272, see boss happy': 'click tick won',
-    'drag 155/32 via 205/152 155/272': 'click tick won',
+    'drag -85/272 via 35/322 155/272, see boss happy': 'click tick won 2',
+    'drag 155/32 via 205/152 155/272': 'click tick won 2',
     'drag 35/272 via 80/263 120/237, see speech crooked': 'click',
-    'drag 35/272 via 95/256 151/183, wait 0.3, see boss happy': 'click tick won',
+    'drag 35/272 via 95/256 151/183, wait 0.3, see boss happy': 'click tick won 2',
     'drag 35/272 via 155/152 35/32, see speech none': 'click cross lost',
-    'drag 155/32 via 205/152 155/272, drag 155/272 to 35/272, see boss happy': 'click tick won',
+    'drag 155/32 via 205/152 155/272, drag 155/272 to 35/272, see boss happy': 'click tick won 2',
     'tap chart, see boss furious': 'click',
   },
   LevelSorn17_196: {

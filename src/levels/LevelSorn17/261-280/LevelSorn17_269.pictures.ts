@@ -29,6 +29,7 @@ export const pictures = {
   ...states({
     crow: crow('hot', true),
     crowDizzy: crow('dizzy'),
+    crowBurping: crow('shock', true),
     crowDrinking: animal('crow', 190, { face: 'happy', open: true, pose: 'fly' }),
   }),
   ...states({
@@ -42,6 +43,8 @@ export const pictures = {
       bubbles(100).at(90, 320),
     ),
   }),
+  /** "Burp!" */
+  burp: word('嗝——！', 84, { colour: 'red', rim: 'white' }),
   fizz: bubbles(70),
   froth: foam(84),
   stone: draw('🪨', 84),

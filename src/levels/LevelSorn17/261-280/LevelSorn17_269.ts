@@ -1,13 +1,17 @@
 import {
   bob,
+  hopBy,
   levelScene,
   type Motion,
   meet,
+  moveBy,
   moveTo,
   onSide,
   picture,
   SornLevel,
+  scaleTo,
   shaken,
+  together,
   upsideDown,
   wobble,
 } from '#kit';
@@ -24,30 +28,35 @@ const scene = levelScene('乌鸦口渴了，怎样才能喝到柠檬汽水？', 
     },
   ),
   crow: picture(
-    { thirsty: 'crow', dizzy: 'crowDizzy', drinking: 'crowDrinking' },
+    { thirsty: 'crow', dizzy: 'crowDizzy', drinking: 'crowDrinking', burping: 'crowBurping' },
     { x: 125, y: -200, life: 'breathe' },
   ),
+  burp: picture('burp', { x: 105, y: 45, active: false }),
   stones: [-150, -20, 120].map((x) => picture('stone', { x, y: -385 })),
 });
 
 /** The strokes after which a bottle that is shaken by hand gushes. */
 const STROKES = 5;
 
-/** "The crow is thirsty. How does it get at the soda?" Shake the phone or the bottle: unlike the fable's water, soda gushes. */
+/** "The crow is thirsty. How does it get at the soda?" Shake the phone or the bottle: unlike the fable's water, soda gushes, and makes it burp. */
 export class LevelSorn17_269 extends SornLevel.on(scene) {
   openTouch() {
-    const { soda, froth, crow, stones } = this;
+    const { soda, froth, crow, burp, stones } = this;
     const frothUp = () => {
       soda.run(wobble(2, 4));
       this.showBriefly(froth, 0.8);
     };
 
     const gush = () => {
-      this.right(soda);
+      this.right(soda, 2);
       soda.picture = 'gushing';
       soda.run(moveTo(soda.startPos, 0.1));
       crow.picture = 'drinking';
-      crow.run(bob());
+      crow.run(bob(), together(scaleTo(1.3, 0.5), moveBy({ x: -22, y: 26 }, 0.5)), () => {
+        crow.picture = 'burping';
+        burp.active = true;
+        for (const stone of stones) stone.run(hopBy({}, 0.3, { height: 30 }));
+      });
     };
 
     this.drag(soda, {

@@ -69,12 +69,12 @@ export const plays: LevelPlays = {
     'tap 200/60, see champion laughing': '',
   },
   LevelSorn17_269: {
-    'shake, see soda gushing, see crow drinking': 'tick won',
-    'rub soda 6, wait 0.3, see soda gushing, see soda at -130/-130': 'click tick won',
+    'shake, see soda gushing, see crow drinking': 'tick won 2',
+    'rub soda 6, wait 0.3, see soda gushing, see soda at -130/-130': 'click tick won 2',
     'drag soda to crow, see froth shown, see crow dizzy': '',
     'drag stones.0 to soda, see froth shown': 'cross lost',
     'tap soda': 'click cross lost',
-    'tilt right, see froth shown, shake': 'tick won',
+    'tilt right, see froth shown, shake': 'tick won 2',
     'drag crow to soda, see crow dizzy': '',
   },
   LevelSorn17_270: {

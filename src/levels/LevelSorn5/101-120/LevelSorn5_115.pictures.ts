@@ -4,6 +4,7 @@ import {
   bubble,
   type Colour,
   draw,
+  type Face,
   glow,
   group,
   hammer,
@@ -25,6 +26,12 @@ const pear = draw('🍐', 112);
 /** Rays round the place where the bulb of an idea shines: none come from its foot. */
 const rays = (colour: Colour) =>
   group(...steps(-108, 109, 36).map((angle) => rect(10, 30, colour, 5).at(0, 88).turn(angle))).plain();
+const pearBulb = (face: Face) =>
+  group(
+    withFace(pear.turn(180), face, { at: [-8, 20], width: 58 }),
+    // The screw base of a bulb.
+    melt(...[0, 1, 2].map((turn) => rect(40 - 6 * turn, 9, 'silver', 4).at(0, -46 - 8 * turn))).ink(),
+  );
 const cloudOfThought = group(
   melt(
     oval(170, 170, 'white').at(-62, 0),
@@ -50,13 +57,12 @@ export const pictures = {
   apple: draw('🍎', 88),
   /** "Ouch! That's nothing like a bulb!" */
   noBulb: bubble('哎哟！\n不像灯泡呀！', 'right'),
+  /** "Tonight there's stewed pear!" */
+  dinner: bubble('有了！\n今晚炖雪梨！', 'right'),
   ...states({
     prop1: pear,
-    pearShining: group(
-      withFace(pear.turn(180), 'happy', { at: [-8, 20], width: 50 }),
-      // The screw base of a bulb.
-      melt(...[0, 1, 2].map((turn) => rect(40 - 6 * turn, 9, 'silver', 4).at(0, -46 - 8 * turn))).ink(),
-    ),
+    pearShining: pearBulb('happy'),
+    pearScared: pearBulb('scared'),
   }),
   prop2: hammer(108),
   prop3: draw('🪛', 108),
@@ -71,5 +77,6 @@ export const pictures = {
     grandmaBumped: grandma({ face: 'dizzy', hold: '📖' }),
     grandmaGrumbling: grandma({ face: 'pout', hold: '📖' }),
     grandmaDelighted: grandma({ face: 'happy', hold: '📖' }),
+    grandmaCooking: grandma({ face: 'yum', hold: draw('🍲', 130) }),
   }),
 };

@@ -1,20 +1,27 @@
-import { bob, hopTo, isTap, levelScene, meet, middleOf, picture, SornLevel, wait, wobble } from '#kit';
+import { bob, hopTo, isTap, levelScene, meet, middleOf, picture, SornLevel, scaleTo, wait, wobble } from '#kit';
 
 const scene = levelScene('奶奶的灵感灯泡不见了，找个替身！', {
   parlour: picture('parlour', { y: -40 }),
   thought: picture('wire', { x: -95, y: 60 }),
   light: picture('light', { x: -95, y: 60, active: false, life: 'flicker' }),
   shelf: picture('shelf', { x: 95, y: 225 }),
-  pear: picture({ plain: 'prop1', shining: 'pearShining' }, { x: 97, y: 285 }),
+  pear: picture({ plain: 'prop1', shining: 'pearShining', scared: 'pearScared' }, { x: 97, y: 285 }),
   hammer: picture('prop2', { x: 3, y: 287 }),
   screwdriver: picture('prop3', { x: 186, y: 287 }),
   ledge: picture('ledge', { x: 183, y: 62 }),
   apple: picture('apple', { x: 183, y: 114 }),
   noBulb: picture('noBulb', { x: 80, y: 0, active: false }),
+  dinner: picture('dinner', { x: 95, y: 5, active: false }),
   tv: picture({ off: 'tv', scene1: 'tv1', scene2: 'tv2' }, { x: -110, y: -300, springy: false }),
   curtain: picture('curtain', { x: -110, y: -325, springy: false }),
   grandma: picture(
-    { squinting: 'grandma', grumbling: 'grandmaGrumbling', bumped: 'grandmaBumped', delighted: 'grandmaDelighted' },
+    {
+      squinting: 'grandma',
+      grumbling: 'grandmaGrumbling',
+      bumped: 'grandmaBumped',
+      delighted: 'grandmaDelighted',
+      cooking: 'grandmaCooking',
+    },
     { x: 140, y: -235, life: 'breathe' },
   ),
 });
@@ -29,11 +36,11 @@ const UNVEILED = 151;
 /**
  * "Grandma's bulb of ideas is gone. Find a stand-in!" Drag the pear into her thoughts: upside down it looks like a bulb,
  * and it is an idea, too.
- * The apple only falls on her head.
+ * It pales when it hears what the idea is. The apple only falls on her head.
  */
 export class LevelSorn5_115 extends SornLevel.on(scene) {
   openTouch() {
-    const { thought, light, pear, hammer, screwdriver, apple, noBulb, tv, curtain, grandma } = this;
+    const { thought, light, pear, hammer, screwdriver, apple, noBulb, dinner, tv, curtain, grandma } = this;
     const grumble = () => this.react(grandma, 'grumbling');
     this.decoy([tv, thought], grumble);
     this.touch(grandma, { on: 'press', silent: true }, grumble);
@@ -51,11 +58,21 @@ export class LevelSorn5_115 extends SornLevel.on(scene) {
       hit: (touch) => {
         this.play('click');
         this.put(pear, GAP, 0);
-        this.right(touch);
+        this.right(touch, 2);
         light.active = true;
         pear.picture = 'shining';
         grandma.picture = 'delighted';
         grandma.run(bob());
+        pear.run(scaleTo(1.3, 0.3));
+        this.after(0.9, () => {
+          grandma.picture = 'cooking';
+          dinner.active = true;
+          this.after(0.4, () => {
+            pear.picture = 'scared';
+            pear.life = 'shiver';
+            light.active = false;
+          });
+        });
       },
     });
 

@@ -84,8 +84,8 @@ export const plays: LevelPlays = {
     'tap rightFrame, see hen shown': 'click cross lost',
   },
   LevelSorn5_115: {
-    'drag pear to thought, see grandma delighted': 'click tick won',
-    'drag thought to pear': 'click tick won',
+    'drag pear to thought, see grandma delighted, wait 1.4, see pear scared': 'click tick won 2',
+    'drag thought to pear': 'click tick won 2',
     'drag screwdriver to thought, see grandma grumbling': 'click cross lost',
     'drag pear 0 -150': 'click cross lost',
     'drag2 curtain 0 -160, see curtain at -110/-485': 'click click',

@@ -1,11 +1,15 @@
-import { bubble, confetti, door, type PersonOptions, person, placeCard, states } from '#draw';
+import { bubble, confetti, door, draw, type PersonOptions, person, placeCard, states } from '#draw';
 
 const woman = (options: PersonOptions) => person('mum', 440, { hold: '🎂', ...options });
 const man = (options: PersonOptions) => person('dad', 450, { without: ['glasses'], ...options });
 
 export const pictures = {
   room: placeCard('room', { ground: 0.3, colouring: 'pink' }),
-  ...states({ girl: woman({ face: 'scared' }), womanCheering: woman({ face: 'happy', pose: 'give' }) }),
+  ...states({
+    girl: woman({ face: 'scared' }),
+    womanCheering: woman({ face: 'happy', pose: 'give' }),
+    womanRobbed: person('mum', 440, { face: 'shock', pose: 'cheeks' }),
+  }),
   ...states({
     man: man({ face: 'puzzled' }),
     manBlind: man({ face: 'blink' }),
@@ -14,6 +18,9 @@ export const pictures = {
   }),
   door1: door(170, 440, { open: true, colour: 'tan' }),
   door2: door(170, 440, { colour: 'tan' }),
+  dog: person('dog', 250, { face: 'yum', pose: 'carry', hold: draw('🎂', 120) }),
+  /** "May I look now?" */
+  mayI: bubble('可以看了吗？', 'middle'),
   /** "Let go, and I'll look!" */
   tease: bubble('松手我就看啦', 'middle'),
   /** "That is no use: he is staring!" */

@@ -1,16 +1,21 @@
-import { area, levelScene, picture, stir, WriteLevel } from '#kit';
+import { area, hopTo, levelScene, picture, stir, WriteLevel } from '#kit';
 
 const scene = levelScene('蛋糕是个惊喜，可别让爸爸看见', {
   room: picture('room', { y: -40 }),
   door: picture({ open: 'door1', shut: 'door2' }, { x: 148, y: 10, springy: false }),
   confetti: picture('confetti', { y: 190, active: false, life: 'float' }),
-  mum: picture({ scared: 'girl', cheering: 'womanCheering' }, { x: -135, y: -150, life: 'breathe' }),
+  mum: picture(
+    { scared: 'girl', cheering: 'womanCheering', robbed: 'womanRobbed' },
+    { x: -135, y: -150, life: 'breathe' },
+  ),
   dad: picture(
     { curious: 'man', blind: 'manBlind', peeking: 'manPeeking', waiting: 'manWaiting' },
     { x: 85, y: -150 },
     { eyes: area({ y: 95, width: 190, height: 130 }) },
   ),
+  dog: picture('dog', { x: 190, y: -270, active: false }),
   tease: picture('tease', { x: 60, y: 160, active: false, life: 'float' }),
+  mayI: picture('mayI', { x: 75, y: 155, active: false }),
   noUse: picture('noUse', { x: -95, y: 135, active: false }),
 });
 
@@ -19,11 +24,11 @@ const HOLD = 1;
 
 /**
  * "The cake is a surprise: don't let Dad see it." Keep a finger on his eyes. It is too late to shut the door, since he has
- * already come in.
+ * already come in. Behind his back the dog gets the cake.
  */
 export class LevelSorn5_315 extends WriteLevel.on(scene) {
   openTouch() {
-    const { door, confetti, mum, dad, eyes, tease, noUse } = this;
+    const { door, confetti, mum, dad, eyes, dog, tease, mayI, noUse } = this;
     for (const person of [mum, dad]) this.clickError({ elementNode: person });
     // Neither can be pulled away.
     stir(mum);
@@ -53,10 +58,18 @@ export class LevelSorn5_315 extends WriteLevel.on(scene) {
         this.showBriefly(tease);
       },
       winCallback: (event) => {
-        this.right(event);
+        this.right(event, 2.4);
         dad.picture = 'waiting';
         mum.picture = 'cheering';
         confetti.active = true;
+        this.after(0.8, () => {
+          dog.active = true;
+          dog.run(hopTo({ x: -10, y: -300 }, 0.5, { height: 60 }));
+          this.after(0.4, () => {
+            mum.picture = 'robbed';
+            mayI.active = true;
+          });
+        });
       },
     });
   }

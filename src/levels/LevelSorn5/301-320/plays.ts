@@ -11,13 +11,13 @@ export const plays: LevelPlays = {
     'drag face to handkerchief, see wonder shown': 'tick won 3',
   },
   LevelSorn5_315: {
-    'hold eyes 1.6, see dad waiting': 'tick won',
+    'hold eyes 1.6, see dad waiting, wait 1.5, see mum robbed': 'tick won 2.4',
     'hold eyes 0.8, see dad peeking': 'click',
     'tap 215/60 5, see door shut': 'click click click click click',
     'tap 215/60': 'click',
     'tap mum': 'click cross lost',
     'drag mum -100 0, see noUse shown': '',
-    'press eyes, pull eyes 5 0, see noUse hidden, wait 1.6': 'tick won',
+    'press eyes, pull eyes 5 0, see noUse hidden, wait 1.6': 'tick won 2.4',
   },
   LevelSorn5_316: {
     'drag shield to mouseDoor, wait 0.8, see sleeper shown': 'tick won 2.4',
