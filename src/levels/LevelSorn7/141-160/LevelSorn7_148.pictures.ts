@@ -89,7 +89,7 @@ export const pictures = {
     goodNight: bubble('真暖和，晚安～', 'left'),
   }),
   /** "Ninety-eight, ninety-nine…" */
-  counting: bubble('九十八，九十九……', 'right'),
+  counting: bubble('九十八，九十九……', 'left'),
   /** "And where do I sleep?" */
   outside: bubble('那我睡哪儿？', 'middle'),
 };
