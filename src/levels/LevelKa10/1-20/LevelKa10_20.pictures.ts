@@ -68,7 +68,7 @@ export const pictures = {
   ...states({
     role_2: cook('smile'),
     cookStartled: cook('shock'),
-    cookRobbed: person('cook', 320, { face: 'shock', pose: 'shrug' }),
+    cookRobbed: person('cook', 320, { face: 'shock', pose: 'gasp' }),
   }),
   balloon: balloon(160, { string: false }),
   cake: draw('🎂', 135).turn(12),

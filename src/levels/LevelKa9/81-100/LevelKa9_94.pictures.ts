@@ -3,9 +3,11 @@ import {
   animal,
   bubble,
   cardLayer,
+  draw,
   type Face,
   fence,
   group,
+  type PersonOptions,
   person,
   placeCard,
   rect,
@@ -27,6 +29,10 @@ const gate = group(
   word('动 物 园', 46),
 );
 
+const director = (options: PersonOptions) =>
+  person('grandma', 215, { clothes: 'dungarees', colour: 'green', ...options });
+const cat = animal('cat', 130, { pose: 'sit', face: 'smug', colour: 'amber' });
+
 export const pictures = {
   // "Who is the king of the beasts in the zoo? Go and tell …"
   title_1: group(word('谁是动物园里的百兽之王？', 38).at(0, 23), word('快去告诉', 38).at(-40, -23)),
@@ -39,14 +45,14 @@ export const pictures = {
   ...beast('elephant', 150, 'animal_3', 'calm'),
   ...beast('bear', 140, 'animal_4', 'sly'),
   ...beast('monkey', 130, 'animal_5', 'wink'),
-  director: person('grandma', 215, {
-    hat: '👑',
-    face: 'smug',
-    pose: 'wave',
-    clothes: 'dungarees',
-    colour: 'green',
-    hold: '🪣',
+  ...states({
+    director: director({ hat: '👑', face: 'smug', pose: 'wave', hold: '🪣' }),
+    directorBows: director({ face: 'shy', pose: 'give', hold: '🪣' }),
   }),
+  /** The cat now wears the crown. */
+  cat: group(cat.ink(), draw('👑', 60).at(cat.spot('head')[0], cat.box.top + 12)),
+  /** "Your Majesty first!" */
+  majesty: bubble('猫大王，您先请！', 'right'),
   dinnerCall: bubble('都坐好，开饭！', 'right'),
   threat: bubble('谁称王，\n谁没饭吃！', 'right'),
 };

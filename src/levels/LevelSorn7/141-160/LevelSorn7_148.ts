@@ -58,7 +58,7 @@ const scene = levelScene('小鸟露营冷得睡不着，怎么办？', {
   headphones: picture('disturb', { x: -20, y: -370 }),
   latchkey: picture('key', { x: 88, y: -370 }),
   peg: picture('clip', { x: 185, y: -370 }),
-  counting: picture('counting', { x: 120, y: -265, active: false }),
+  counting: picture('counting', { x: 110, y: -245, active: false }),
 });
 
 /** The length of the zip, and how far up its pull must be let go. Let go earlier, it stays there. */
@@ -156,8 +156,8 @@ export class LevelSorn7_148 extends WriteLevel.on(scene) {
           for (const thing of [outside, remark, handle, headphones, latchkey, peg]) thing.active = false;
           camp.picture = 'night';
           camper.picture = 'stargazing';
-          camper.position = { x: 20, y: -365 };
-          scarf.position = { x: 20, y: -345 };
+          camper.position = { x: 10, y: -350 };
+          scarf.position = { x: 10, y: -330 };
           counting.active = true;
         });
       },
