@@ -7,7 +7,6 @@ import {
   type Face,
   fence,
   group,
-  type PersonOptions,
   person,
   placeCard,
   rect,
@@ -20,7 +19,7 @@ const beast = (kind: AnimalKind, height: number, key: string, face: Face) =>
   states({
     [key]: animal(kind, height, { face }),
     [`${kind}Begging`]: animal(kind, height, { face: 'love', pose: 'sit' }),
-    [`${kind}Cowed`]: animal(kind, height, { face: 'scared', pose: 'lie' }),
+    [`${kind}Cowed`]: animal(kind, height, { face: 'shock', pose: 'lie' }),
   });
 
 const gate = group(
@@ -28,10 +27,6 @@ const gate = group(
   rect(340, 74, 'lemon', 24).ink(),
   word('动 物 园', 46),
 );
-
-const director = (options: PersonOptions) =>
-  person('grandma', 215, { clothes: 'dungarees', colour: 'green', ...options });
-const cat = animal('cat', 130, { pose: 'sit', face: 'smug', colour: 'amber' });
 
 export const pictures = {
   // "Who is the king of the beasts in the zoo? Go and tell …"
@@ -45,14 +40,18 @@ export const pictures = {
   ...beast('elephant', 150, 'animal_3', 'calm'),
   ...beast('bear', 140, 'animal_4', 'sly'),
   ...beast('monkey', 130, 'animal_5', 'wink'),
-  ...states({
-    director: director({ hat: '👑', face: 'smug', pose: 'wave', hold: '🪣' }),
-    directorBows: director({ face: 'shy', pose: 'give', hold: '🪣' }),
+  director: person('grandma', 215, {
+    face: 'smug',
+    pose: 'wave',
+    clothes: 'dungarees',
+    colour: 'green',
+    hold: '🪣',
   }),
-  /** The cat now wears the crown. */
-  cat: group(cat.ink(), draw('👑', 60).at(cat.spot('head')[0], cat.box.top + 12)),
-  /** "Your Majesty first!" */
-  majesty: bubble('猫大王，您先请！', 'right'),
+  cat: animal('cat', 130, { pose: 'sit', face: 'smug', colour: 'amber' }),
+  /** The director's at first, and then the cat's. */
+  crown: draw('👑', 60),
+  /** "After you, Your Majesty!" */
+  majesty: bubble('大王先请！', 'right'),
   dinnerCall: bubble('都坐好，开饭！', 'right'),
   threat: bubble('谁称王，\n谁没饭吃！', 'right'),
 };
