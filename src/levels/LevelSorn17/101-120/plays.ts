@@ -77,7 +77,7 @@ export const plays: LevelPlays = {
     'tap ground': 'click',
   },
   LevelSorn17_110: {
-    'drag cloud1 -270 0, tap plane, see whatBounce shown': 'click tick won',
+    'drag cloud1 -270 0, tap plane, see whatBounce shown': 'click tick won 2.8',
     'tap answers.0, see says shakesToo': 'click cross lost',
     'tap answers.1, see says tableToo': 'click cross lost',
     // The tip of the tail, while the cloud still lies over the plane.
