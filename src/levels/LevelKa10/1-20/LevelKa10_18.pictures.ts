@@ -36,11 +36,15 @@ const mushroomBitten = shiitake(
   'M-48 -29Q-40 -52 -62 -56Q-60 -78 -84 -84Q-62 -130 0 -130Q100 -130 105 -40Q30 -20 -48 -29Z',
 );
 
+const nibbler = animal('rabbit', 135, { pose: 'sit', face: 'yum' });
+
 export const pictures = {
   /** What looks like the potion that fills up lives. */
   potion: group(bottle(112, { level: 0.8, liquid: 'red' }).ink(), draw('❤️', 32).at(0, -18)),
   /** "That's chilli sauce!" */
   spicy: bubble('这是辣椒酱！', 'left'),
+  /** "This one tastes better!" */
+  tastier: bubble('这把更好吃！', 'middle'),
   shop: placeCard('shop', { ground: 0.5, colouring: 'cream' }),
   stall: table(480, 110, 'tan'),
   vegetables_1: draw('🥦', 118),
@@ -59,6 +63,7 @@ export const pictures = {
   ...states({
     keeper: animal('rabbit', 135, { pose: 'sit', face: 'smug' }),
     keeperHot: animal('rabbit', 135, { pose: 'sit', face: 'hot' }),
+    keeperNibbling: group(nibbler.ink(), draw('🥦', 46).at(...nibbler.spot('mouth'))),
   }),
   ...states({
     hero: hero({ face: 'sad', pose: 'carry' }),

@@ -9,10 +9,14 @@ const scene = levelScene('游戏女侠吃素却不吃植物，她最爱吃什么
   lives: picture({ low: 'livesLow', full: 'livesFull' }, { x: -125, y: 235, life: 'float' }),
   mushroom: picture({ whole: 'mushroom', bitten: 'mushroomBitten' }, { x: 158, y: 25, rotation: 8 }),
   crate: picture('crate', { x: 145, y: -155 }),
-  keeper: picture({ shaded: 'keeper', hot: 'keeperHot' }, { x: 130, y: -42, life: 'breathe' }),
+  keeper: picture(
+    { shaded: 'keeper', hot: 'keeperHot', nibbling: 'keeperNibbling' },
+    { x: 130, y: -42, life: 'breathe' },
+  ),
   belowParasol: area({ x: 130, y: -75, width: 110, height: 80 }),
   potion: picture('potion', { x: 22, y: -165, life: 'breathe' }),
   spicy: picture('spicy', { x: 75, y: 178, active: false }),
+  tastier: picture('tastier', { x: 125, y: 245, active: false }),
   stall: picture('stall', { y: -378 }),
   vegetables: [
     picture('vegetables_1', { x: -175, y: -268, life: 'breathe' }),
@@ -26,7 +30,7 @@ const scene = levelScene('游戏女侠吃素却不吃植物，她最爱吃什么
  * The potion that would fill up her lives is chilli sauce, so it is a plant too. */
 export class LevelKa10_18 extends KaLevel.on(scene) {
   openTouch() {
-    const { hero, lives, mushroom, keeper, belowParasol, vegetables, potion, spicy } = this;
+    const { hero, lives, mushroom, keeper, belowParasol, vegetables, potion, spicy, tastier } = this;
     const broccoli = vegetables[0]!;
     this.drag(vegetables, {
       missed: (_touch, vegetable) => {
@@ -42,7 +46,7 @@ export class LevelKa10_18 extends KaLevel.on(scene) {
       },
     });
     this.touch(mushroom, (touch) => {
-      this.right(touch, 2.6);
+      this.right(touch, 2.9);
       hero.picture = 'fed';
       lives.picture = 'full';
       keeper.picture = 'hot';
@@ -60,6 +64,11 @@ export class LevelKa10_18 extends KaLevel.on(scene) {
         together(hopTo({ x: 125, y: 58 }, 0.5, { height: 90 }), scaleTo(1.2, 0.5), turnTo(-28, 0.5)),
         () => {
           keeper.picture = 'shaded';
+        },
+        wait(0.6),
+        () => {
+          keeper.picture = 'nibbling';
+          tastier.active = true;
         },
       );
     });

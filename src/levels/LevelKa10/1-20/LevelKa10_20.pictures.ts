@@ -65,7 +65,12 @@ export const pictures = {
       ).turn(i * 17),
     ),
   ).scale(0.92),
-  ...states({ role_2: cook('smile'), cookStartled: cook('shock') }),
+  ...states({
+    role_2: cook('smile'),
+    cookStartled: cook('shock'),
+    cookRobbed: person('cook', 320, { face: 'shock', pose: 'gasp' }),
+  }),
   balloon: balloon(160, { string: false }),
+  cake: draw('🎂', 135).turn(12),
   sparks: row([draw('⚡', 50).flip(), draw('⚡', 50)], 110),
 };

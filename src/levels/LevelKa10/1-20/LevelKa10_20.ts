@@ -1,4 +1,4 @@
-import { area, KaLevel, lengthOf, levelScene, meet, moveTo, picture, unlessBack, wearOffSlowly } from '#kit';
+import { area, hopTo, KaLevel, lengthOf, levelScene, meet, moveTo, picture, unlessBack, wearOffSlowly } from '#kit';
 
 /** The steps of the finger over the hair that charge the balloon. Only steps longer than `longer` count. */
 const RUBBING = { steps: 40, longer: 7 };
@@ -12,15 +12,19 @@ const scene = levelScene('没有胶水，怎么把气球贴到墙上？', {
     { puzzled: 'role_1', tickled: 'kidTickled', amazed: 'kidAmazed' },
     { x: -115, y: -265, life: 'breathe' },
   ),
-  cook: picture({ waiting: 'role_2', startled: 'cookStartled' }, { x: 170, y: -240, life: 'breathe' }),
+  cook: picture(
+    { waiting: 'role_2', startled: 'cookStartled', robbed: 'cookRobbed' },
+    { x: 170, y: -240, life: 'breathe' },
+  ),
   balloon: picture('balloon', { x: 35, y: -345, life: 'sway' }),
+  cake: picture('cake', { x: 170, y: -245, active: false }),
   sparks: picture('sparks', { active: false, life: 'flicker' }),
 });
 
 /** "There is no glue. How does the balloon stick to the wall?" Rub it on the boy's hair until it crackles. */
 export class LevelKa10_20 extends KaLevel.on(scene) {
   openTouch() {
-    const { wall, hair, spikes, kid, cook, balloon, sparks } = this;
+    const { wall, hair, spikes, kid, cook, balloon, cake, sparks } = this;
     let rubs = 0;
     let charged = false;
     const showCharge = () => {
@@ -61,9 +65,15 @@ export class LevelKa10_20 extends KaLevel.on(scene) {
       hit: () => {
         // Below the sign, which stays readable.
         for (const thing of [balloon, sparks]) this.put(thing, { y: 45 }, 0.2);
-        this.right(balloon, 2);
+        this.right(balloon, 2.6);
         kid.picture = 'amazed';
         cook.picture = 'startled';
+        // There is enough of the charge for the cake as well.
+        this.after(1, () => {
+          cook.picture = 'robbed';
+          cake.active = true;
+          cake.run(hopTo({ x: 165, y: 60 }, 0.5, { height: 40 }));
+        });
       },
       miss: 'stay',
       missed: () => {

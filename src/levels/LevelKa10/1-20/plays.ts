@@ -153,7 +153,7 @@ export const plays: LevelPlays = {
     'tap globe, see warning shown': 'cross lost',
   },
   LevelKa10_18: {
-    'tap mushroom, see lives full': 'tick won 2.6',
+    'tap mushroom, see lives full': 'tick won 2.9',
     'tap vegetables.0, see hero sick': 'cross lost',
     'drag potion to hero, see hero onFire, see spicy shown': 'cross lost',
     'tap belowParasol, see keeper hot': '',
@@ -167,8 +167,8 @@ export const plays: LevelPlays = {
   },
   LevelKa10_20: {
     'press balloon, pull balloon via -200/-200 -60/-200 -200/-200 -60/-200 -200/-200 -60/-200 -200/-200 -60/-200 -200/-200 -60/-200 -200/-200 -60/-200 wall, lift balloon, see kid amazed':
-      'tick won 2',
-    'rub balloon on hair 40, see sparks shown, wait 0.6, drag balloon to wall': 'cross lost tick won 2',
+      'tick won 2.6',
+    'rub balloon on hair 40, see sparks shown, wait 0.6, drag balloon to wall': 'cross lost tick won 2.6',
     'drag balloon to wall, wait 0.6, see balloon at 0/-180': 'cross lost',
     'drag -25/-345 to 261/100, wait 0.6, see balloon at 262/-180': 'cross lost',
     'tap cook': 'cross lost',

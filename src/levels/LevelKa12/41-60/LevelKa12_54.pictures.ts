@@ -1,4 +1,5 @@
 import {
+  bubble,
   draw,
   type Face,
   fill,
@@ -48,5 +49,8 @@ export const pictures = {
   eye_1: frame(150, 90, eye.at(-26, 0), eye.at(26, 0)),
   /** Shut eyes can't be seen in the dark. */
   eye_2: frame(150, 90),
+  grandpa: person('grandpa', 340, { face: 'happy', pose: 'wave' }),
+  /** "I've been hiding since last year!" */
+  stillHere: bubble('我从去年躲到现在！', 'middle'),
   girl: person('woman', 290, { clothes: 'pyjamas', pose: 'cheer', face: 'happy' }),
 };

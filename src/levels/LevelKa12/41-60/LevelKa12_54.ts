@@ -1,8 +1,10 @@
-import { area, levelScene, picture, WriteLevel, wobble } from '#kit';
+import { area, bob, levelScene, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('捉迷藏，她躲到哪儿去了？', {
   bedroom: picture('setting', { y: -40 }),
   seeker: picture({ looking: 'seeker', amazed: 'seekerAmazed' }, { x: -138, y: -20, life: 'breathe' }),
+  // He has been hiding behind the bed since an earlier game.
+  grandpa: picture('grandpa', { x: 62, y: -45, active: false }),
   bed: picture('bed', { x: 25, y: -215 }),
   lump: area({ x: 25, y: -110, width: 330, height: 90 }),
   pillows: picture('pillows', { x: 25, y: -121 }),
@@ -10,6 +12,7 @@ const scene = levelScene('捉迷藏，她躲到哪儿去了？', {
   pyjamas: picture('underwear', { x: 165, y: 115, anchorY: 1, life: 'sway' }),
   eyes: picture({ open: 'eye_1', shut: 'eye_2' }, { x: 80, y: -288 }),
   hider: picture('girl', { x: 50, y: -290, active: false, life: 'breathe' }),
+  stillHere: picture('stillHere', { x: 75, y: 190, active: false }),
 });
 
 /**
@@ -18,7 +21,7 @@ const scene = levelScene('捉迷藏，她躲到哪儿去了？', {
  */
 export class LevelKa12_54 extends WriteLevel.on(scene) {
   openTouch() {
-    const { seeker, lump, pillows, quilt, pyjamas, eyes, hider } = this;
+    const { seeker, lump, pillows, quilt, pyjamas, eyes, hider, grandpa, stillHere } = this;
     // She peeps out for a moment, and keeps them shut for longer.
     eyes.flip(['shut', 'shut', 'shut', 'shut', 'open', 'shut', 'open'], { fps: 2.5, times: Infinity });
     this.clickTarget({
@@ -41,10 +44,15 @@ export class LevelKa12_54 extends WriteLevel.on(scene) {
       endCallback: () => {
         if (this.gameOver) return;
         this.play('click');
-        this.right(eyes, 1.5);
+        this.right(eyes, 2.2);
         eyes.active = false;
         hider.active = true;
         seeker.picture = 'amazed';
+        this.after(0.9, () => {
+          grandpa.active = true;
+          stillHere.active = true;
+          grandpa.run(bob());
+        });
       },
     });
   }

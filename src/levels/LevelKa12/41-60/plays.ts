@@ -137,7 +137,7 @@ export const plays: LevelPlays = {
     'tap glass': 'click',
   },
   LevelKa12_54: {
-    'tap eyes, see hider shown': 'click tick won 1.5',
+    'tap eyes, see hider shown': 'click tick won 2.2',
     'drag quilt 0 200, tap lump': 'click cross lost click cross lost',
     'drag pyjamas -60 0': 'click cross lost',
   },

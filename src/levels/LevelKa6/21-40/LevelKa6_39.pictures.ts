@@ -1,4 +1,4 @@
-import { bubble, bucket, type Face, fill, group, oval, person, placeCard, plaque, rect, states } from '#draw';
+import { bubble, bucket, draw, type Face, fill, group, oval, person, placeCard, plaque, rect, states } from '#draw';
 
 const judge = (face: Face, pose: 'hips' | 'carry' | 'coverMouth' = 'hips') =>
   person('bear', 450, { clothes: 'robe', colour: 'purple', face, pose });
@@ -9,6 +9,7 @@ export const pictures = {
     dravik: judge('calm'),
     dravikNervous: judge('worry'),
     dravikCaught: judge('shy', 'coverMouth'),
+    dravikHired: person('bear', 450, { clothes: 'robe', colour: 'purple', face: 'wow', hold: draw('🖌️', 130) }),
     dravikProud: judge('happy'),
   }),
   moon: fill('M8 -32A33 33 0 1 0 8 32A24 32 0 1 1 8 -32Z', 'lemon').turn(-25),
@@ -27,5 +28,7 @@ export const pictures = {
   plea: bubble('别、别擦呀！', 'middle'),
   /** "Phew, I was nearly found out." */
   phew: bubble('好险，差点露馅！', 'middle'),
+  /** "Well painted! Touch mine up too." */
+  touchUp: bubble('画得真好，\n给我也补补！', 'middle'),
   confession: bubble('我画的…', 'middle'),
 };

@@ -3,7 +3,7 @@ import { area, bob, distance, KaLevel, levelScene, picture, wobble } from '#kit'
 const scene = levelScene('哪位才是真的月牙法官？', {
   court: picture('court', { y: -40 }),
   judge1: picture(
-    { calm: 'dravik', nervous: 'dravikNervous', caught: 'dravikCaught' },
+    { calm: 'dravik', nervous: 'dravikNervous', caught: 'dravikCaught', hired: 'dravikHired' },
     { x: -122, y: -150, life: 'breathe' },
   ),
   judge2: picture(
@@ -16,7 +16,7 @@ const scene = levelScene('哪位才是真的月牙法官？', {
   paint: picture('paint', { x: 178, y: -385, scaleX: -1 }),
   forehead: area({ x: -122, y: -15, width: 200, height: 150 }),
   remark1: picture({ none: null, plea: 'plea', phew: 'phew', confession: 'confession' }, { x: -120, y: 155 }),
-  remark2: picture({ none: null, objection: 'objection', genuine: 'genuine' }, { x: 132, y: 155 }),
+  remark2: picture({ none: null, objection: 'objection', genuine: 'genuine', touchUp: 'touchUp' }, { x: 132, y: 155 }),
 });
 
 /** "Which one is the real judge with the crescent?" Rub the crescents: that of the left one is only painted on. After a first rub it is enough to tap the right one. */
@@ -25,12 +25,18 @@ export class LevelKa6_39 extends KaLevel.on(scene) {
     const { judge1, judge2, moon1, moon2, forehead, remark1, remark2 } = this;
     let tested = false;
     const expose = () => {
-      this.right(judge2, 1.5);
+      this.right(judge2, 2.6);
       moon1.opacity = 0;
       judge1.picture = 'caught';
       judge2.picture = 'proud';
       for (const part of [judge2, moon2]) part.run(bob());
       remark1.picture = 'confession';
+      this.after(1.3, () => {
+        remark1.picture = 'none';
+        remark2.picture = 'touchUp';
+        judge1.picture = 'hired';
+        judge1.run(bob());
+      });
     };
     const worry = () => {
       tested = true;

@@ -94,13 +94,13 @@ export const plays: LevelPlays = {
     'drag 0/250 -200 0, drag stone 0 150': '',
   },
   LevelKa6_39: {
-    'rub forehead 60, see judge2 proud': 'tick won 1.5',
-    'rub forehead 3, wait 0.6, see judge1 nervous, see remark1 phew, tap 122/-200': 'tick won 1.5',
-    'rub forehead 5, rub forehead 60': 'tick won 1.5',
+    'rub forehead 60, see judge2 proud': 'tick won 2.6',
+    'rub forehead 3, wait 0.6, see judge1 nervous, see remark1 phew, tap 122/-200': 'tick won 2.6',
+    'rub forehead 5, rub forehead 60': 'tick won 2.6',
     'tap judge2': 'cross lost',
-    'tap -122/-8, see judge1 nervous, tap judge2': 'tick won 1.5',
+    'tap -122/-8, see judge1 nervous, tap judge2': 'tick won 2.6',
     'tap 122/-8, see remark2 genuine': '',
     'tap -60/-15': 'cross lost',
-    'rub 122/-8 8, see remark2 genuine, tap judge2': 'tick won 1.5',
+    'rub 122/-8 8, see remark2 genuine, tap judge2': 'tick won 2.6',
   },
 };

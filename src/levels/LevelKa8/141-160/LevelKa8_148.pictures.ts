@@ -39,7 +39,12 @@ const examSign = group(
 export const pictures = {
   classroom: placeCard('classroom', 0.45, examSign.at(135, 60), clock(130, { time: [8, 58] }).at(150, 290)),
   deskTop: group(rect(490, 330, 'wood', 22), rect(490, 304, 'sand', 22).at(0, 13)),
-  ...states({ pupil: pupil('worry'), pupilCrying: pupil('cry'), pupilAmazed: pupil('wow') }),
+  ...states({
+    pupil: pupil('worry'),
+    pupilCrying: pupil('cry'),
+    pupilAmazed: pupil('wow'),
+    pupilStunned: pupil('shock'),
+  }),
   /** A sharp pencil that points right. */
   pen_1: group(
     fill('M80 -27L160 0L80 27Z', 'skin').ink(),
@@ -80,6 +85,8 @@ export const pictures = {
       word('削笔器', 26).at(-12, -25),
     ).ink(),
   ),
+  /** "Exam: write with a brush." */
+  paper: group(panel(450, 118, 'white', 8), word('试卷：请用毛笔作答', 46, { colour: 'crimson' })),
   tooSlow: bubble('来不及啦！', 'middle'),
   relief: bubble('原来是笔帽！', 'middle'),
   glint: sparkles(80),

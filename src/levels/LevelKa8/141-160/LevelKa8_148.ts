@@ -3,7 +3,7 @@ import { area, bob, inTurn, KaLevel, levelScene, moveBy, picture, type Touch, wo
 const scene = levelScene('马上考试了，怎样最快削好铅笔？', {
   classroom: picture('classroom', { y: -40 }),
   pupil: picture(
-    { worried: 'pupil', crying: 'pupilCrying', amazed: 'pupilAmazed' },
+    { worried: 'pupil', crying: 'pupilCrying', amazed: 'pupilAmazed', stunned: 'pupilStunned' },
     { x: -115, y: 26, life: 'breathe' },
   ),
   deskTop: picture('deskTop', { y: -272 }),
@@ -15,6 +15,7 @@ const scene = levelScene('马上考试了，怎样最快削好铅笔？', {
     { tip: area({ x: 95, width: 40, height: 20 }), cap: picture('pen_2', { x: 145 }) },
   ),
   glint: picture('glint', { x: 185, y: -165, active: false, life: 'flicker' }),
+  paper: picture('paper', { y: -355, active: false }),
   remark: picture({ none: null, tooSlow: 'tooSlow', relief: 'relief' }, { x: -105, y: 245 }),
 });
 
@@ -24,7 +25,7 @@ const PULL_OUT = 50;
 /** "The exam is about to start. What sharpens the pencil fastest?" Pull off its blunt end: that is only a cap. */
 export class LevelKa8_148 extends KaLevel.on(scene) {
   openTouch() {
-    const { pupil, knife, sharpener, pencil, tip, cap, glint, remark } = this;
+    const { pupil, knife, sharpener, pencil, tip, cap, glint, paper, remark } = this;
     const despair = () => {
       this.react(pupil, 'crying');
       this.react(remark, 'tooSlow');
@@ -32,13 +33,20 @@ export class LevelKa8_148 extends KaLevel.on(scene) {
       cap.runIfIdle(wobble(1, 4));
     };
     const uncap = (touch: Touch) => {
-      this.right(touch, 1.55);
+      this.right(touch, 2.6);
       // Onto the desk, below the pencil.
       this.put(cap, { x: 10, y: -74 }, 0.3);
       glint.active = true;
       pupil.picture = 'amazed';
       pupil.run(bob(1, 16));
       remark.picture = 'relief';
+      this.after(1.2, () => {
+        for (const tool of [knife, sharpener]) tool.active = false;
+        paper.active = true;
+        paper.run(bob(1, 20));
+        pupil.picture = 'stunned';
+        remark.picture = 'none';
+      });
     };
     this.drag([knife, sharpener], { missed: despair });
     // Pulled out to the left, the pencil leaves its cap behind.

@@ -80,11 +80,11 @@ export const plays: LevelPlays = {
     'tap one': '',
   },
   LevelKa8_148: {
-    'drag cap 110 0, see pupil amazed': 'tick won 1.55',
+    'drag cap 110 0, see pupil amazed': 'tick won 2.6',
     'tap cap': '',
     'drag sharpener to cap, see pupil crying': 'cross lost',
     'drag pencil to sharpener': 'cross lost',
-    'drag pencil -120 0, wait 0.4, see pencil at -25/-190': 'tick won 1.55',
+    'drag pencil -120 0, wait 0.4, see pencil at -25/-190': 'tick won 2.6',
   },
   LevelKa8_149: {
     'drag note 0 -190, type input 7, see monkey caught': 'click tick won 1.55',

@@ -1,4 +1,17 @@
-import { badge, bubble, type Colour, card, type Face, numbered, place, poly, rect, states, withFace } from '#draw';
+import {
+  badge,
+  bubble,
+  type Colour,
+  card,
+  type Face,
+  group,
+  numbered,
+  place,
+  poly,
+  rect,
+  states,
+  withFace,
+} from '#draw';
 
 const triangle = (width: number, height: number, colour: Colour, face: Face) =>
   withFace(
@@ -23,7 +36,21 @@ export const pictures = {
   ...states({
     trunk: rect(64, 90, 'wood', 6).ink(),
     trunkLeftOut: withFace(rect(72, 96, 'wood', 6), 'cry', { width: 58, at: [0, 6] }).ink(),
+    trunkDisguised: group(
+      withFace(rect(72, 96, 'wood', 6), 'smug', { width: 58, at: [0, 0] }).ink(),
+      poly(
+        [
+          [-56, 40],
+          [56, 40],
+          [0, 112],
+        ],
+        'cyan',
+        6,
+      ).ink(),
+    ),
   }),
+  /** "Number six, present!" */
+  sixth: bubble('第六块，到！', 'middle'),
   /** "And what about me?" */
   andMe: bubble('那我呢？', 'middle'),
   // The two that hide behind the tree, and its three tiers.

@@ -1,12 +1,26 @@
-import { counter, eased, hopTo, KaLevel, levelScene, moveTo, picture, scaleTo, together, wait, wobble } from '#kit';
+import {
+  bob,
+  counter,
+  eased,
+  hopTo,
+  KaLevel,
+  levelScene,
+  moveTo,
+  picture,
+  scaleTo,
+  together,
+  wait,
+  wobble,
+} from '#kit';
 
 const triangle = (key: string, count: number, x: number, y: number) =>
   picture(key, { x, y }, { count: picture(`count${count}`, { y: 22, active: false }) });
 
 const scene = levelScene('这棵树一共用了几块三角形？', {
   night: picture('night', { y: 75 }),
-  trunk: picture({ plain: 'trunk', leftOut: 'trunkLeftOut' }, { y: -150 }),
+  trunk: picture({ plain: 'trunk', leftOut: 'trunkLeftOut', disguised: 'trunkDisguised' }, { y: -150 }),
   andMe: picture('andMe', { y: -62, active: false }),
+  sixth: picture('sixth', { y: -20, active: false }),
   input: counter(),
   triangles: [
     triangle('graph_1', 5, 30, -55),
@@ -39,17 +53,24 @@ const REACH = { side: 190, bottom: -110, top: 310 };
  * trunk is no triangle, and feels left out. */
 export class LevelKa9_18 extends KaLevel.on(scene) {
   openTouch() {
-    const { trunk, andMe, input, triangles } = this;
+    const { trunk, andMe, sixth, input, triangles } = this;
     this.drag(triangles, {
       miss: 'stay',
       within: ({ x, y }) => Math.abs(x) <= REACH.side && y >= REACH.bottom && y <= REACH.top,
     });
     this.answer(input, 5, {
-      delay: 1.55,
+      delay: 2.8,
       solved: () => {
         trunk.run(wait(0.4), () => {
           trunk.picture = 'leftOut';
           andMe.active = true;
+        });
+        // With a pointed hat on, it passes for one of them.
+        this.after(1.7, () => {
+          andMe.active = false;
+          trunk.picture = 'disguised';
+          trunk.run(bob());
+          sixth.active = true;
         });
         for (const [i, { scale, ...place }] of LINE_UP.entries()) {
           const piece = triangles[i]!;

@@ -130,7 +130,7 @@ export const plays: LevelPlays = {
   },
   LevelKa9_18: {
     'drag triangles.3 -130 130, see triangles.3 at -130/245, type input 5, wait 0.5, see trunk leftOut':
-      'click tick won 1.55',
+      'click tick won 2.8',
     'type input 3, wait 1.5, see triangles.0 at 86/-55, type input 4, wait 1.5, see triangles.1 at -78/92':
       'click cross lost click cross lost',
   },

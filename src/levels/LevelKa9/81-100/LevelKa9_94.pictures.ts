@@ -3,6 +3,7 @@ import {
   animal,
   bubble,
   cardLayer,
+  draw,
   type Face,
   fence,
   group,
@@ -18,7 +19,7 @@ const beast = (kind: AnimalKind, height: number, key: string, face: Face) =>
   states({
     [key]: animal(kind, height, { face }),
     [`${kind}Begging`]: animal(kind, height, { face: 'love', pose: 'sit' }),
-    [`${kind}Cowed`]: animal(kind, height, { face: 'scared', pose: 'lie' }),
+    [`${kind}Cowed`]: animal(kind, height, { face: 'shock', pose: 'lie' }),
   });
 
 const gate = group(
@@ -40,13 +41,17 @@ export const pictures = {
   ...beast('bear', 140, 'animal_4', 'sly'),
   ...beast('monkey', 130, 'animal_5', 'wink'),
   director: person('grandma', 215, {
-    hat: '👑',
     face: 'smug',
     pose: 'wave',
     clothes: 'dungarees',
     colour: 'green',
     hold: '🪣',
   }),
+  cat: animal('cat', 130, { pose: 'sit', face: 'smug', colour: 'amber' }),
+  /** The director's at first, and then the cat's. */
+  crown: draw('👑', 60),
+  /** "After you, Your Majesty!" */
+  majesty: bubble('大王先请！', 'right'),
   dinnerCall: bubble('都坐好，开饭！', 'right'),
   threat: bubble('谁称王，\n谁没饭吃！', 'right'),
 };

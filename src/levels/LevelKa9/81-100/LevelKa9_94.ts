@@ -1,7 +1,10 @@
-import { INK, KaLevel, levelScene, markFound, mask, picture } from '#kit';
+import { bob, INK, KaLevel, levelScene, markFound, mask, picture } from '#kit';
 
 const beast = (key: string, kind: string, x: number, y: number, scaleX = 1) =>
   picture({ proud: key, begging: `${kind}Begging`, cowed: `${kind}Cowed` }, { x, y, scaleX, life: 'breathe' });
+
+/** Where the crown sits on the director. */
+const ON_HER_HEAD = { x: -24, y: 102 };
 
 const scene = levelScene('', {
   sentence: picture('title_1', { y: 425 }),
@@ -9,17 +12,27 @@ const scene = levelScene('', {
   // She looks over the fence at whoever boasts.
   lookout: mask(
     { x: 54, y: 120, width: 160, height: 180, active: false },
-    { herUpperHalf: picture('director', { y: -42 }) },
+    { herUpperHalf: picture('director', { y: -42 }, { herCrown: picture('crown', ON_HER_HEAD) }) },
   ),
   fence: picture('fence', { y: -40 }),
   directorWord: picture('title_2', { x: 69, y: 402, tint: INK }),
-  director: picture('director', { x: 42, y: 78, active: false, life: 'breathe' }),
+  director: picture(
+    'director',
+    { x: 42, y: 78, active: false, life: 'breathe' },
+    { crown: picture('crown', ON_HER_HEAD) },
+  ),
   elephant: beast('animal_3', 'elephant', -128, -95, -1),
   bear: beast('animal_4', 'bear', 155, -90),
   monkey: beast('animal_5', 'monkey', 25, -180),
   lion: beast('animal_1', 'lion', -125, -330, -1),
   tiger: beast('animal_2', 'tiger', 122, -335),
-  call: picture({ none: null, threat: 'threat', dinner: 'dinnerCall' }, { x: -98, y: 150 }),
+  call: picture({ none: null, threat: 'threat', dinner: 'dinnerCall', majesty: 'majesty' }, { x: -98, y: 150 }),
+  // Whom the director obeys.
+  cat: picture(
+    'cat',
+    { x: 172, y: 100, active: false, life: 'breathe' },
+    { catCrown: picture('crown', { x: -14, y: 62 }) },
+  ),
 });
 
 /**
@@ -28,7 +41,7 @@ const scene = levelScene('', {
  */
 export class LevelKa9_94 extends KaLevel.on(scene) {
   openTouch() {
-    const { directorWord, lookout, director, elephant, bear, monkey, lion, tiger, call } = this;
+    const { directorWord, lookout, director, elephant, bear, monkey, lion, tiger, call, cat, crown } = this;
     const beasts = [lion, tiger, elephant, bear, monkey];
     this.drag(beasts, {
       missed: (_touch, claimant) => {
@@ -38,12 +51,18 @@ export class LevelKa9_94 extends KaLevel.on(scene) {
       },
     });
     this.touch([directorWord, lookout], (touch) => {
-      this.right(touch, 1.5);
+      this.right(touch, 2.6);
       markFound(directorWord);
       director.active = true;
       call.picture = 'dinner';
       call.position = { x: -112, y: 165 };
       for (const subject of beasts) subject.picture = 'begging';
+      this.after(1.3, () => {
+        crown.active = false;
+        call.picture = 'majesty';
+        cat.active = true;
+        cat.run(bob());
+      });
     });
   }
 }

@@ -107,9 +107,9 @@ export const plays: LevelPlays = {
     'tap strayFish': 'tick won 1.5',
   },
   LevelKa9_94: {
-    'tap directorWord, see lion begging, see director shown': 'tick won 1.5',
+    'tap directorWord, see lion begging, see director shown': 'tick won 2.6',
     'tap lion, see lion cowed': 'cross lost',
-    'tap lion, tap lookout, see director shown': 'cross lost tick won 1.5',
+    'tap lion, tap lookout, see director shown': 'cross lost tick won 2.6',
     'drag tiger 0 200, see tiger at 135/-330': 'cross lost',
   },
   LevelKa9_95: {

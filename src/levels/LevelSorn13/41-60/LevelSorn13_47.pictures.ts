@@ -1,4 +1,4 @@
-import { type Face, group, type Pose, panel, person, placeCard, states, word } from '#draw';
+import { bubble, type Face, group, type Pose, panel, person, placeCard, states, word } from '#draw';
 
 const host = (face: Face, pose: Pose) => person('boss', 290, { face, pose, colour: 'purple' });
 
@@ -9,7 +9,11 @@ export const pictures = {
     host: host('worry', 'scratch'),
     hostShrugging: host('puzzled', 'shrug'),
     hostCheering: host('wow', 'cheer'),
+    hostInnocent: host('whistle', 'stand'),
   }),
+  officer: person('police', 240, { face: 'angry', pose: 'hips', look: 'left' }),
+  /** "The 20 says that it has lost a nought!" */
+  theft: bubble('20报案：零丢了！', 'middle'),
   /** The four answers' fields. */
   box: group(...[-113, 113].flatMap((x) => [-62, 62].map((y) => panel(216, 114).at(x, y)))),
 };

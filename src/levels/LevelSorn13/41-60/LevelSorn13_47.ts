@@ -3,6 +3,7 @@ import {
   bob,
   label,
   levelScene,
+  moveTo,
   offer,
   picture,
   Sorn13Level,
@@ -17,7 +18,13 @@ const ANSWER = { fontSize: 80 };
 const scene = levelScene('选出正确答案', {
   stage: picture('stage', { y: -40 }),
   formula: picture('formula', { y: 200 }),
-  host: picture({ asking: 'host', shrugging: 'hostShrugging', cheering: 'hostCheering' }, { y: -15, life: 'breathe' }),
+  host: picture(
+    { asking: 'host', shrugging: 'hostShrugging', cheering: 'hostCheering', innocent: 'hostInnocent' },
+    { y: -15, life: 'breathe' },
+  ),
+  // The 20 has reported its nought as lost.
+  officer: picture('officer', { x: 135, y: -45, active: false, life: 'breathe' }),
+  theft: picture('theft', { x: 95, y: 155, active: false }),
   box: picture('box', { y: -295 }),
   numbers: [
     label('10', { x: -113, y: -233, ...ANSWER }),
@@ -34,18 +41,26 @@ const scene = levelScene('选出正确答案', {
 /** "Choose the right answer" to 25×4, which isn't there. Drag the last 0 of the 200 behind the 10, or the 10 to it. */
 export class LevelSorn13_47 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { formula, host, numbers, tenField, zero } = this;
+    const { formula, host, officer, theft, numbers, tenField, zero } = this;
     const ten = numbers[0]!;
     const shrug = () => this.react(host, 'shrugging');
 
     const makeHundred = () => {
-      this.right(ten.startPos);
+      this.right(ten.startPos, 2.4);
       ten.adopt(zero);
       this.put(zero, { x: (ten.width + zero.width) / 2, y: 0 });
       // The 100 stands in the middle of its field.
       this.put(ten, { x: ten.startPos.x - zero.width / 2, y: ten.startPos.y });
       host.picture = 'cheering';
       host.run(bob(2, 14));
+      this.after(1.1, () => {
+        formula.run(moveTo({ y: 275 }, 0.2));
+        host.run(moveTo({ x: -110 }, 0.2));
+        host.picture = 'innocent';
+        officer.active = true;
+        theft.active = true;
+        officer.run(bob());
+      });
     };
     const misjudge = (touch: Touch) => {
       this.wrong(touch, 'click');

@@ -1,6 +1,7 @@
 import {
   type Art,
   animal,
+  bubble,
   draw,
   group,
   hall,
@@ -31,5 +32,8 @@ export const pictures = {
   icon4: postcard(group(place('village', 204, 240, { ground: 0.4 }), house(150).at(20, 0))),
   /** She waves in front of the house, as the village turns out to be home. */
   grandma: person('grandma', 150, { face: 'happy', pose: 'wave' }),
+  emperor: person('emperor', 170, { face: 'shock' }),
+  /** "Where is my 故?" */
+  whereIsIt: bubble('朕的“故”呢？', 'middle'),
   butterfly: animal('butterfly', 56),
 };

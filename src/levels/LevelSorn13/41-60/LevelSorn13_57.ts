@@ -28,13 +28,16 @@ const scene = levelScene('哪张图你最熟悉？', {
   // The whole caption of the village, since 故 belongs in front of 乡.
   homeCaption: area({ x: 121, y: -355, width: 216, height: 90 }),
   grandma: picture('grandma', { x: 121, y: -212, active: false }),
+  // He comes out of the palace, whose caption has lost its first word.
+  emperor: picture('emperor', { x: -183, y: 72, active: false }),
+  whereIsIt: picture('whereIsIt', { x: -140, y: 195, active: false }),
   butterfly: picture('butterfly', { x: 172, y: 258, life: 'float' }),
 });
 
 /** "Which picture do you know best?" Your home: drag 故 from 故宫 (the palace) in front of 乡, to read 故乡. */
 export class LevelSorn13_57 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { icon1, icon2, icon3, icon4, xiang, gong, gu, homeCaption, grandma, butterfly } = this;
+    const { icon1, icon2, icon3, icon4, xiang, gong, gu, homeCaption, grandma, emperor, whereIsIt, butterfly } = this;
     this.decoy([icon1, icon2, icon3, icon4], (_touch, icon) => icon.runIfIdle(wobble(1, 3)));
     wobbleAtTouch(butterfly);
     stir(gong);
@@ -46,7 +49,7 @@ export class LevelSorn13_57 extends Sorn13Level.on(scene) {
       miss: 'home',
       hit: () => {
         this.play('click');
-        this.right(icon4);
+        this.right(icon4, 2.2);
         const half = (gu.width + xiang.width) / 4;
         this.put(gu, { x: icon4.x - half, y: xiang.y });
         this.put(xiang, { x: icon4.x + half });
@@ -54,6 +57,11 @@ export class LevelSorn13_57 extends Sorn13Level.on(scene) {
         grandma.active = true;
         grandma.run(bob());
         butterfly.run(moveTo({ x: 180, y: -130 }, 0.8));
+        this.after(0.9, () => {
+          emperor.active = true;
+          whereIsIt.active = true;
+          emperor.run(bob());
+        });
       },
     });
   }

@@ -1,4 +1,4 @@
-import { button, EarlySorn17Level, levelScene, moveTo, picture, scaleTo, together, wobble } from '#kit';
+import { button, EarlySorn17Level, hopTo, levelScene, moveTo, picture, scaleTo, together, turnTo, wobble } from '#kit';
 
 const scene = levelScene('大象在跳绳！待在哪里最稳？', {
   village: picture('village', { y: 75 }),
@@ -10,10 +10,11 @@ const scene = levelScene('大象在跳绳！待在哪里最稳？', {
   elephant: picture({ skipping: 'elephant', resting: 'elephantResting' }, { x: 28, y: -98, life: 'hop' }),
   rope: picture({ over: 'rope', under: 'ropeUnder' }, { x: 28, y: -100 }),
   cloud2: picture('cloud2', { x: -150, y: 290, life: 'float' }),
-  plane: picture({ cruising: 'plane', found: 'planeFound' }, { x: 95, y: 200, life: 'float' }),
+  plane: picture({ cruising: 'plane', found: 'planeFound', boarded: 'planeBoarded' }, { x: 95, y: 200, life: 'float' }),
   cloud1: picture('cloud1', { x: 95, y: 205, life: 'float' }),
   says: picture({ nothing: null, shakesToo: 'shakesToo', tableToo: 'tableToo' }, { x: -110, y: 110 }),
   whatBounce: picture('whatBounce', { x: 20, y: 318, active: false }),
+  nowIDo: picture('nowIDo', { x: -70, y: 270, active: false }),
   answers: [
     button('A 在家里面', { x: -125, y: -290 }),
     button('B 桌子底下', { x: 125, y: -290 }),
@@ -25,7 +26,7 @@ const scene = levelScene('大象在跳绳！待在哪里最稳？', {
 /** "The elephant is skipping! Where does nothing wobble?" Push the big cloud aside and tap the plane: only the ground shakes. */
 export class LevelSorn17_110 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { house, rope, elephant, trees, plane, cloud1, cloud2, says, whatBounce, answers } = this;
+    const { house, rope, elephant, trees, plane, cloud1, cloud2, says, whatBounce, nowIDo, answers } = this;
     const underTable = answers[1]!;
     rope.flip(['over', 'under'], { fps: 3, times: Infinity });
     this.decoy(answers, (touch) => {
@@ -40,7 +41,19 @@ export class LevelSorn17_110 extends EarlySorn17Level.on(scene) {
       miss: 'stay',
     });
     this.touch(plane, (touch) => {
-      this.right(touch);
+      this.right(touch, 2.8);
+      // The elephant wants a steady seat too.
+      this.after(1.3, () => {
+        elephant.z = 1;
+        elephant.life = undefined;
+        elephant.run(hopTo({ x: 142, y: 228 }, 0.5, { height: 60 }), () => {
+          plane.life = undefined;
+          plane.picture = 'boarded';
+          plane.run(together(moveTo({ x: 70, y: 160 }, 0.15), turnTo(20, 0.15)));
+          whatBounce.active = false;
+          nowIDo.active = true;
+        });
+      });
       plane.picture = 'found';
       house.picture = 'calm';
       for (const thing of [house, trees]) thing.life = undefined;

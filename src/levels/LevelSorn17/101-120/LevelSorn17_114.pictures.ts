@@ -94,6 +94,16 @@ export const pictures = {
   ready: bubble('好香好香！', 'right'),
   /** "It's charcoal!" */
   charcoal: bubble('烤成炭啦！', 'right'),
+  /** Three cats of the neighbourhood. */
+  queue: group(
+    ...(['amber', 'white', 'coal'] as const).map((colour, i) =>
+      animal('cat', 150, { pose: 'sit', face: i === 1 ? 'yum' : 'love', colour })
+        .ink()
+        .at(-78 + 76 * i, -8 * i),
+    ),
+  ),
+  /** "Three more of those!" */
+  more: bubble('老板，再来三条！', 'middle'),
   /** "Five stars, meow!" */
   purr: bubble('五星好评，喵！', 'right'),
 };

@@ -1,4 +1,17 @@
-import { area, EarlySorn17Level, hopTo, levelScene, meet, middleOf, offer, picture, pulse, wait, wobble } from '#kit';
+import {
+  area,
+  bob,
+  EarlySorn17Level,
+  hopTo,
+  levelScene,
+  meet,
+  middleOf,
+  offer,
+  picture,
+  pulse,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('小猫想吃香喷喷的烤鱼', {
   market: picture('market', { y: -40 }),
@@ -8,11 +21,21 @@ const scene = levelScene('小猫想吃香喷喷的烤鱼', {
   ),
   fire: picture('fire', { x: -128, y: -295, life: 'flicker' }),
   says: picture(
-    { nothing: null, stillRaw: 'stillRaw', noBath: 'noBath', ready: 'ready', charcoal: 'charcoal', purr: 'purr' },
+    {
+      nothing: null,
+      stillRaw: 'stillRaw',
+      noBath: 'noBath',
+      ready: 'ready',
+      charcoal: 'charcoal',
+      purr: 'purr',
+      more: 'more',
+    },
     { x: -120, y: 175 },
   ),
   /** The painted plate beside the cat. */
   plate: area({ x: 130, y: -352, width: 190, height: 80 }),
+  // They have smelled it.
+  queue: picture('queue', { x: -135, y: -70, active: false }),
   bucket: picture('bucket', { x: -150, y: -55 }),
   fish: picture({ raw: 'fish1', grilled: 'fish2', burnt: 'fish3', eaten: 'fishBones' }, { x: 135, y: -330 }),
 });
@@ -23,7 +46,7 @@ const SECONDS_TO_COOK = 2;
 /** "The cat wants a nice grilled fish." Lay the fish on the fire, and serve it to the cat or on its plate when it is golden. */
 export class LevelSorn17_114 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { cat, fire, says, plate, bucket, fish } = this;
+    const { cat, fire, says, plate, queue, bucket, fish } = this;
     let stopCooking = () => {};
     const comment = (face: 'sick' | 'eager' | 'crying', words: 'stillRaw' | 'noBath' | 'ready' | 'charcoal') => {
       this.react(cat, face, 2);
@@ -56,7 +79,13 @@ export class LevelSorn17_114 extends EarlySorn17Level.on(scene) {
       this.put(fish, cat.startPos);
       cat.picture = 'fed';
       says.picture = 'purr';
-      this.right(cat.startPos);
+      this.right(cat.startPos, 2.4);
+      this.after(1.1, () => {
+        bucket.active = false;
+        queue.active = true;
+        queue.run(bob());
+        says.picture = 'more';
+      });
       fish.run(
         wait(0.4),
         () => {

@@ -52,12 +52,15 @@ export const pictures = {
     eagleKeen: eagle('shock'),
     eagleTreated: eagle('yum'),
     eagleAsleep: eagle('sleep'),
+    eagleFlees: animal('eagle', 150, { pose: 'fly', face: 'shock' }),
   }),
   ...states({
     boy1: rabbit({ face: 'hot' }),
     boy2: rabbit({ face: 'shock', pose: 'lift' }),
     boy3: rabbit({ face: 'yum', pose: 'fold' }),
+    rabbitBurps: rabbit({ face: 'shy', pose: 'coverMouth' }),
   }),
+  burp: bubble('嗝——！', 'left', 'lemon').scale(1.3),
   thirst: bubble(glass(64, { level: 0.8, liquid: 'orange' }), 'left'),
   ...states({
     straw: striped('M-26 108L8 76V-84L30 -108').pad(14, 0),

@@ -1,13 +1,16 @@
-import { area, EarlySorn17Level, levelScene, moveBy, moveTo, picture, stir, wait, wobble } from '#kit';
+import { area, EarlySorn17Level, hopTo, levelScene, moveBy, moveTo, picture, pulse, stir, wait, wobble } from '#kit';
 
 const scene = levelScene('老鹰守在洞口，兔子在洞里渴坏了', {
   meadow: picture('shore', { y: -40 }),
   burrow: picture('river', { x: -20, y: -146 }),
   reeds: picture('leaves', { x: 45, y: 92, anchorY: 0, life: 'sway' }),
-  rabbit: picture({ thirsty: 'boy1', peeping: 'boy2', drinking: 'boy3' }, { x: -80, y: -205, life: 'breathe' }),
+  rabbit: picture(
+    { thirsty: 'boy1', peeping: 'boy2', drinking: 'boy3', burping: 'rabbitBurps' },
+    { x: -80, y: -205, life: 'breathe' },
+  ),
   thirst: picture('thirst', { x: 85, y: -75, life: 'float' }),
   eagle: picture(
-    { watching: 'eagle', keen: 'eagleKeen', treated: 'eagleTreated', asleep: 'eagleAsleep' },
+    { watching: 'eagle', keen: 'eagleKeen', treated: 'eagleTreated', asleep: 'eagleAsleep', fleeing: 'eagleFlees' },
     { x: -170, y: 176, life: 'breathe' },
   ),
   leaf: picture('leaf', { x: 157, y: 92 }),
@@ -20,6 +23,7 @@ const scene = levelScene('老鹰守在洞口，兔子在洞里渴坏了', {
   careful: picture('careful', { x: 60, y: 250, active: false }),
   patience: picture('patience', { x: -105, y: 305, active: false }),
   myJuice: picture('myStraw', { x: 110, y: 260, active: false }),
+  burp: picture('burp', { x: 90, y: -60, active: false }),
 });
 
 /** Where the long straw hangs down the burrow, and where the glass then stands. */
@@ -33,7 +37,8 @@ const AT_THE_BEAK = { x: -96, y: 168 };
  * The glass itself doesn't get past the eagle. */
 export class LevelSorn17_143 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { reeds, rabbit, thirst, eagle, leaf, frog, juice, straw, glass, treat, careful, patience, myJuice } = this;
+    const { reeds, rabbit, thirst, eagle, leaf, frog, juice, straw, glass, treat, careful, patience, myJuice, burp } =
+      this;
     const hideout = rabbit.position;
     let peeping = false;
     const inside = () => !peeping;
@@ -105,7 +110,16 @@ export class LevelSorn17_143 extends EarlySorn17Level.on(scene) {
         frog.picture = 'robbed';
         myJuice.active = true;
         thirst.active = false;
-        this.right(rabbit);
+        this.right(rabbit, 2.6);
+        // What went down comes up, and wakes the eagle.
+        this.after(1.3, () => {
+          rabbit.picture = 'burping';
+          burp.active = true;
+          burp.run(pulse(1, 1.2));
+          myJuice.active = false;
+          eagle.picture = 'fleeing';
+          eagle.run(hopTo({ x: -112, y: 270 }, 0.4, { height: 40 }));
+        });
       },
     });
   }

@@ -1,4 +1,5 @@
 import {
+  animal,
   bubble,
   campFire,
   candle,
@@ -58,6 +59,9 @@ export const pictures = {
   }),
   /** "And light it with what?" */
   doubt: bubble('没有火，怎么点它？', 'left'),
+  bat: animal('bat', 150, { face: 'angry' }).turn(180),
+  /** "Who turned on the light?" */
+  complaint: bubble('谁开的灯？', 'left'),
   gloom: cardShade('night', 0.2),
   glow: cardShade('amber', 0.2),
 };

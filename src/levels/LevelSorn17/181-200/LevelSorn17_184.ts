@@ -16,6 +16,9 @@ const scene = levelScene('', {
     { x: -110, y: -232, life: 'shiver' },
   ),
   doubt: picture('doubt', { x: 85, y: -120, active: false }),
+  // It hangs from the ceiling, and nobody saw it in the dark.
+  bat: picture('bat', { x: -95, y: 285, active: false }),
+  complaint: picture('complaint', { x: 95, y: 285, active: false }),
 });
 
 /**
@@ -29,7 +32,7 @@ export class LevelSorn17_184 extends SornLevel.on(scene) {
   }
 
   openTouch() {
-    const { matchWord, air, lights, dwarf, doubt } = this;
+    const { matchWord, air, lights, dwarf, doubt, bat, complaint } = this;
     this.decoy(lights, 'tap', (_touch, light) => {
       light.run(wobble());
       this.react(dwarf, 'shrugging');
@@ -41,7 +44,7 @@ export class LevelSorn17_184 extends SornLevel.on(scene) {
     });
     this.touch(dwarf, { on: 'tap', silent: true }, () => this.react(dwarf, 'shrugging'));
     this.touch(matchWord, 'lift', (touch) => {
-      this.right(touch);
+      this.right(touch, 2);
       markFound(matchWord);
       dwarf.picture = 'warm';
       dwarf.life = 'breathe';
@@ -51,6 +54,11 @@ export class LevelSorn17_184 extends SornLevel.on(scene) {
           light.picture = 'lit';
         });
       }
+      this.after(0.8, () => {
+        bat.active = true;
+        complaint.active = true;
+        bat.run(wobble());
+      });
     });
   }
 }

@@ -29,10 +29,10 @@ export const plays: LevelPlays = {
     'tilt over, see uphill shown': '',
   },
   LevelSorn17_184: {
-    'tap matchWord, wait 0.7, see lights.3 lit': 'click tick won',
+    'tap matchWord, wait 0.7, see lights.3 lit': 'click tick won 2',
     'tap lights.0, see doubt shown': 'click cross lost',
-    'drag matchWord 20 0': 'click tick won',
-    'drag matchWord to lights.0, wait 0.7, see lights.3 lit': 'click tick won',
+    'drag matchWord 20 0': 'click tick won 2',
+    'drag matchWord to lights.0, wait 0.7, see lights.3 lit': 'click tick won 2',
     'drag lights.0 to dwarf, see doubt shown': '',
   },
   LevelSorn17_185: {

@@ -4,6 +4,7 @@ import {
   eased,
   hopBy,
   levelScene,
+  moveTo,
   picture,
   SornLevel,
   scaleTo,
@@ -15,13 +16,14 @@ import {
 
 const scene = levelScene('荷叶每天长大一倍，15天盖满池塘，第10天池里有几片荷叶？', {
   pond: picture('pond', { y: 75 }),
-  calendar: picture({ firstDay: 'firstDay', tenthDay: 'tenthDay' }, { x: 170, y: 160 }),
+  calendar: picture({ firstDay: 'firstDay', tenthDay: 'tenthDay', lastDay: 'lastDay' }, { x: 170, y: 160 }),
   fish: picture({ calm: 'fish', shocked: 'fishShocked' }, { x: 125, y: -75, life: 'float' }),
   stone: picture('stone', { x: -100, y: -62 }),
-  leaf: picture('leaf', { x: 30, y: -80, scale: 0.3, life: 'breathe' }),
+  leaf: picture({ young: 'leaf', grown: 'leafGrown' }, { x: 30, y: -80, scale: 0.3, life: 'breathe' }),
   frog: picture({ calm: 'icon', dizzy: 'frogDizzy', happy: 'frogHappy' }, { x: -100, y: 10, life: 'breathe' }),
   tooHard: picture('tooHard', { x: -80, y: 125, active: false }),
   stillOne: picture('stillOne', { x: -80, y: 140, active: false }),
+  dark: picture('dark', { x: 115, y: -100, active: false }),
   leafCount: counter(),
 });
 
@@ -33,7 +35,7 @@ const LEAVES = 1;
  */
 export class LevelSorn17_209 extends SornLevel.on(scene) {
   openTouch() {
-    const { calendar, fish, leaf, frog, tooHard, stillOne, leafCount } = this;
+    const { calendar, fish, leaf, frog, tooHard, stillOne, dark, leafCount } = this;
     const grow = () => {
       calendar.picture = 'tenthDay';
       leaf.run(eased(scaleTo(1, 0.6), 'out'));
@@ -42,6 +44,17 @@ export class LevelSorn17_209 extends SornLevel.on(scene) {
       frog.picture = 'happy';
       frog.run(bob());
       stillOne.active = true;
+      // On the fifteenth day it covers the pond, with all who live there.
+      this.after(1.4, () => {
+        stillOne.active = false;
+        calendar.picture = 'lastDay';
+        leaf.picture = 'grown';
+        leaf.position = { x: 0, y: -90 };
+        leaf.scale = 0.25;
+        leaf.run(eased(scaleTo(1, 0.5), 'out'));
+        fish.run(moveTo({ x: 150, y: -172 }, 0.4));
+        dark.active = true;
+      });
     };
     const reel = () => {
       this.react(frog, 'dizzy');
@@ -55,6 +68,6 @@ export class LevelSorn17_209 extends SornLevel.on(scene) {
       leaf.runIfIdle(scaleTo(0.5, 0.2), wait(0.3), scaleTo(0.3, 0.2)),
     );
     this.touch([fish, calendar], { on: 'lift', silent: true }, (_touch, thing) => thing.runIfIdle(wobble(2, 5)));
-    this.answer(leafCount, LEAVES, { solved: grow, missed: reel });
+    this.answer(leafCount, LEAVES, { delay: 2.7, solved: grow, missed: reel });
   }
 }

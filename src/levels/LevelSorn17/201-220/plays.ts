@@ -85,7 +85,7 @@ export const plays: LevelPlays = {
     'tap -50/196': 'click cross lost',
   },
   LevelSorn17_209: {
-    'type leafCount 1, see calendar tenthDay': 'tick won',
+    'type leafCount 1, see calendar tenthDay': 'tick won 2.7',
     'type leafCount 10, see frog dizzy': 'cross lost',
   },
   LevelSorn17_210: {

@@ -33,6 +33,7 @@ export const pictures = {
     sun1: blaze('smug', 100),
     sunFlaring: blaze('furious', 135),
     sun2: group(withFace(sun(200).tint('sea'), 'sneeze', { width: 96 }), steam(80).at(-120, 70), steam(80).at(120, 70)),
+    sunSnug: withFace(sun(200).tint('sea'), 'happy', { width: 96 }),
   }),
   /** "Tears can't be picked up!" */
   slippery: bubble('眼泪抓不住呀', 'left'),
@@ -41,6 +42,7 @@ export const pictures = {
   ...states({
     cloud: cloud(130),
     cloudBoiling: group(withFace(cloud(130), 'hot', { width: 60 }), steam(70).at(-40, 70), steam(70).at(40, 70)),
+    cloudHat: withFace(cloud(230), 'happy', { width: 90 }),
   }),
   tear: sweat(22),
   puddle: group(oval(330, 64, 'seaDeep'), oval(290, 46, 'sea').at(0, 3)).plain(),

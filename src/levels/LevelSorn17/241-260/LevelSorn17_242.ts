@@ -2,6 +2,7 @@ import {
   bob,
   eased,
   hide,
+  hopTo,
   levelScene,
   type Motion,
   meet,
@@ -21,7 +22,7 @@ const scene = levelScene('太阳像火一样烤，他都热哭了，快帮他降
   desert: picture('desert', { y: -40 }),
   puddle: picture('puddle', { x: -20, y: -395 }),
   sun: picture(
-    { blazing: 'sun1', flaring: 'sunFlaring', doused: 'sun2' },
+    { blazing: 'sun1', flaring: 'sunFlaring', doused: 'sun2', snug: 'sunSnug' },
     { x: -20, y: 70, anchorY: 0.05, life: 'breathe' },
   ),
   boy: picture({ crying: 'boy1', panting: 'boyHot', cheering: 'boy2' }, { x: -20, y: -235, life: 'breathe' }),
@@ -31,10 +32,12 @@ const scene = levelScene('太阳像火一样烤，他都热哭了，快帮他降
     picture('tear', { x: -58, y }),
     picture('tear', { x: 14, y: y + 12 }),
   ]),
-  cloud: picture({ white: 'cloud', boiling: 'cloudBoiling' }, { x: 175, y: 235, life: 'float' }),
+  cloud: picture({ white: 'cloud', boiling: 'cloudBoiling', hat: 'cloudHat' }, { x: 175, y: 235, life: 'float' }),
   remark: picture({ none: null, slippery: 'slippery', wrongWay: 'wrongWay' }, { x: 105, y: -20 }),
 });
 
+/** Where the cloud warms the sun's head. */
+const ON_THE_SUN = { x: -20, y: 285 };
 /** The heights between which the tears fall, and their speed in units a second. */
 const EYES = -200;
 const GROUND = -396;
@@ -55,7 +58,15 @@ export class LevelSorn17_242 extends SornLevel.on(scene) {
   openTouch() {
     const { puddle, sun, boy, tortoise, tears, cloud, remark } = this;
     const coolDown = () => {
-      this.right(sun);
+      this.right(sun, 2.4);
+      // The cloud takes pity on the shivering sun, and sits down on its head.
+      this.after(1, () => {
+        cloud.picture = 'hat';
+        cloud.life = undefined;
+        cloud.run(hopTo(ON_THE_SUN, 0.5, { height: 50 }), () => {
+          sun.picture = 'snug';
+        });
+      });
       boy.picture = 'cheering';
       boy.run(bob(2, 50));
       sun.picture = 'doused';

@@ -14,6 +14,7 @@ export const pictures = {
     bear: bear({ face: 'strain', pose: 'wave' }),
     bearShrugging: bear({ face: 'puzzled', pose: 'shrug' }),
     bearAsleep: group(bear({ face: 'sleep', pose: 'sit' }), zzz(90).at(110, 150)),
+    bearWoken: bear({ face: 'furious', pose: 'sit' }),
   }),
   ...states({
     rooster: animal('rooster', 160, { face: 'smug' }),
@@ -21,6 +22,8 @@ export const pictures = {
   }),
   /** "You can't cover me!" */
   dodged: bubble('挡不住！', 'middle'),
+  /** "I'd slept for two seconds!" */
+  twoSeconds: bubble('我才睡了两秒！', 'middle'),
   /** "But I've only just crowed!" */
   protest: bubble('我刚打完鸣啊！', 'right'),
 };

@@ -84,8 +84,8 @@ export const plays: LevelPlays = {
     'drag password 0 -150, wait 0.3, see password at 168/430': '',
   },
   LevelSorn17_271: {
-    'hold skyWord 1.6, see bear asleep': 'click tick won',
-    'hold skyWord 1.6, hold skyWord 0.3, see sun worried': 'click tick won',
+    'hold skyWord 1.6, see bear asleep': 'click tick won 3',
+    'hold skyWord 1.6, hold skyWord 0.3, see sun worried': 'click tick won 3',
     'hold skyWord 1.3, see bear shrugging': '',
     'press skyWord, pull skyWord 0 -200, wait 2, lift skyWord': '',
     'hold 0/250 1, see sun laughing': '',

@@ -10,6 +10,7 @@ import {
   melt,
   mug,
   oval,
+  panel,
   placeCard,
   portrait,
   rect,
@@ -112,6 +113,7 @@ export const pictures = {
   // A liar's nose.
   nose: rect(70, 16, 'skinShade', 10),
   bubble: bubble(rect(164, 44, 'white'), 'middle'),
+  price: group(panel(190, 76, 'lemon', 10), word('￥9999', 50, { colour: 'crimson' })).turn(-8),
   sparkles: sparkles(100),
   /** "In a haze, it really is!" */
   truth: bubble(word('朦胧美，是真美！', 30), 'right'),

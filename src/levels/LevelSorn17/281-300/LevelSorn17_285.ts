@@ -1,4 +1,4 @@
-import { distance, label, levelScene, meet, picture, SornLevel, scaleTo, wait } from '#kit';
+import { distance, label, levelScene, meet, picture, pulse, SornLevel, scaleTo, wait } from '#kit';
 
 const scene = levelScene('别让他说谎', {
   teaTable: picture('teaTable', { y: -40 }),
@@ -19,6 +19,7 @@ const scene = levelScene('别让他说谎', {
   ),
   reply: picture('bubble', { x: 85, y: 175, life: 'shiver' }, { hisWord: label('美', { y: 10, fontSize: 38 }) }),
   truth: picture('truth', { x: 100, y: 265, active: false }),
+  price: picture('price', { x: -126, y: -165, active: false }),
   sparkles: picture('sparkles', { x: -30, y: -60, active: false, life: 'float' }),
 });
 
@@ -31,7 +32,8 @@ const OFF_HIS_EYES = 70;
  */
 export class LevelSorn17_285 extends SornLevel.on(scene) {
   openTouch() {
-    const { painter, painting, man, glasses, nose, flowers, cake, itsWords, reply, hisWord, truth, sparkles } = this;
+    const { painter, painting, man, glasses, nose, flowers, cake, itsWords, reply, hisWord, truth, price, sparkles } =
+      this;
     const growNose = () => nose.runAs('grow', scaleTo({ x: 1.8 }, 0.2), wait(0.6), scaleTo({ x: 1 }, 0.2));
     const lieOn = () => {
       this.react(man, 'caught');
@@ -69,7 +71,15 @@ export class LevelSorn17_285 extends SornLevel.on(scene) {
       },
     });
     const takeOff = () => {
-      this.right(man);
+      this.right(man, 2.6);
+      // Whoever finds it so beautiful may buy it.
+      this.after(1.3, () => {
+        for (const thing of [truth, sparkles]) thing.active = false;
+        itsWords.text = '那卖给你！';
+        price.active = true;
+        price.run(pulse(1, 1.2));
+        man.picture = 'caught';
+      });
       for (const thing of [glasses, reply]) thing.active = false;
       for (const thing of [truth, sparkles]) thing.active = true;
       painting.picture = 'hazy';

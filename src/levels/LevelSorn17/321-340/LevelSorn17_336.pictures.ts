@@ -14,8 +14,10 @@ export const pictures = {
     numberUpper: hundred(1, 'blue'),
     numberLower: hundred(-1, 'rose'),
   }),
-  pupil: person('boy', 300, { pose: 'cheer', face: 'happy' }),
+  pupil: person('boy', 260, { pose: 'cheer', face: 'happy' }),
+  /** She has seen the line. */
+  mum: person('mum', 340, { pose: 'hips', face: 'puzzled', look: 'left' }),
   /** "Mum, I've got two full marks!" */
-  boast: bubble('妈！我考了双百！', 'left'),
+  boast: bubble('妈！我考了双百！', 'middle'),
   line: melt(rect(470, 20, 'red', 10), oval(34, 34, 'red').at(-228, 0), oval(34, 34, 'red').at(228, 0)),
 };

@@ -56,12 +56,12 @@ export const plays: LevelPlays = {
     'tap students': 'click cross lost',
   },
   LevelSorn17_336: {
-    'drag holder to number, see lower shown': 'tick won 2',
-    'drag holder 0 345, see lower shown': 'tick won 2',
-    'drag number to holder, see lower shown': 'tick won 2',
+    'drag holder to number, see lower shown': 'tick won 2.2',
+    'drag holder 0 345, see lower shown': 'tick won 2.2',
+    'drag number to holder, see lower shown': 'tick won 2.2',
     'drag holder 0 200, see lower hidden, wait 0.3, see holder at 0/-300': 'cross lost',
     'tap number': 'click cross lost',
-    'drag holder 0 275, see lower shown': 'tick won 2',
+    'drag holder 0 275, see lower shown': 'tick won 2.2',
   },
   LevelSorn17_339: {
     'drag text2 to eye, see man happy': 'tick won',

@@ -1,4 +1,5 @@
 import {
+  animal,
   bubble,
   draw,
   fill,
@@ -58,6 +59,9 @@ export const pictures = {
   }),
   girl: person('girl', 180, { clothes: 'pyjamas', face: 'wow', pose: 'cheer' }),
   present: draw('🎁', 84),
+  reindeer: animal('deer', 210, { face: 'shock' }),
+  /** "There's a door? Why didn't you say so!" */
+  doorAfterAll: bubble('有门？不早说！', 'middle'),
   /** "Achoo! It's locked!" */
   locked: bubble('阿嚏！门锁着呢', 'right'),
   /** "The chimney is still hot. By the door, please!" */

@@ -16,6 +16,8 @@ import {
 const scene = levelScene('圣诞老人来送礼物，快给他开门', {
   snow: picture('snow', { y: -40 }),
   moon: picture('moon', { x: -160, y: 265, life: 'float' }),
+  // It took the way over the roof.
+  reindeer: picture('reindeer', { x: 65, y: 190, active: false }),
   // The anchor lies on the keyhole, since the key flies to the house's position.
   house: picture({ locked: 'house1', open: 'house2' }, { x: -62, y: -130, anchorX: 0.34, anchorY: 0.22 }),
   snore: picture('snore', { x: 75, y: 70, life: 'float' }),
@@ -28,6 +30,7 @@ const scene = levelScene('圣诞老人来送礼物，快给他开门', {
     { none: null, locked: 'locked', emptyPockets: 'emptyPockets', chimney: 'chimney' },
     { x: 65, y: -70 },
   ),
+  doorAfterAll: picture('doorAfterAll', { x: 110, y: 330, active: false }),
   girl: picture('girl', { x: -62, y: -140, active: false, life: 'breathe' }),
   present: picture('present', { x: 0, y: -320, active: false }),
 });
@@ -41,7 +44,7 @@ const KEY_SPEED = 320;
  */
 export class LevelSorn17_100 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { house, snore, sack, santa, remark, girl, present } = this;
+    const { reindeer, doorAfterAll, house, snore, sack, santa, remark, girl, present } = this;
     const openDoor = () => {
       house.picture = 'open';
       snore.active = false;
@@ -52,7 +55,12 @@ export class LevelSorn17_100 extends EarlySorn17Level.on(scene) {
       girl.run(hopTo({ x: -165, y: -315 }, 0.35, { height: 40 }));
       present.active = true;
       present.run(hopTo({ x: -98, y: -385 }, 0.6, { height: 110 }));
-      this.right(house);
+      this.right(house, 2.2);
+      this.after(1, () => {
+        reindeer.active = true;
+        doorAfterAll.active = true;
+        reindeer.run(bob());
+      });
     };
 
     stir(santa);

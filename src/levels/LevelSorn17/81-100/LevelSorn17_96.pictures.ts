@@ -1,6 +1,8 @@
-import { type Art, animal, bubbles, chest, draw, placeCard, sparkles, states, word } from '#draw';
+import { type Art, animal, bubble, bubbles, chest, coin, draw, group, placeCard, sparkles, states, word } from '#draw';
 
 const holding = (content: Art) => chest(200, { open: true, content });
+
+const taster = animal('shark', 160, { face: 'yum' });
 
 export const pictures = {
   text1: word('让宝箱里开出', 44).pad(4, 16),
@@ -18,7 +20,10 @@ export const pictures = {
     shark: animal('shark', 160, { face: 'smile' }),
     sharkDisgusted: animal('shark', 160, { face: 'dizzy' }),
     sharkRich: animal('shark', 160, { face: 'wow', open: true }),
+    sharkTasting: group(taster, coin(58).at(...taster.spot('mouth'))),
   }),
+  /** "They're made of chocolate!" */
+  chocolate: bubble('是巧克力做的！', 'middle'),
   bubbles: bubbles(110),
   gleam: sparkles(100),
 };

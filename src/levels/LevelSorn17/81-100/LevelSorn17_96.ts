@@ -5,13 +5,17 @@ const looks = (junk: string) => ({ shut: 'box1', junk, gold: 'box2' });
 const scene = levelScene('', {
   seabed: picture('seabed', { y: -40 }),
   bubbles: picture('bubbles', { x: -160, y: 220, life: 'float' }),
-  shark: picture({ hoping: 'shark', disgusted: 'sharkDisgusted', rich: 'sharkRich' }, { x: 60, y: 185, life: 'float' }),
+  shark: picture(
+    { hoping: 'shark', disgusted: 'sharkDisgusted', rich: 'sharkRich', tasting: 'sharkTasting' },
+    { x: 60, y: 185, life: 'float' },
+  ),
   chests: [
     picture(looks('boxBoot'), { x: -122, y: -312 }),
     picture(looks('boxSock'), { x: 122, y: -312 }),
     picture(looks('boxDuck'), { y: -55 }),
   ],
   gleam: picture('gleam', { active: false, life: 'flicker' }),
+  chocolate: picture('chocolate', { x: 10, y: 310, active: false }),
   question: picture('text1', { y: 430 }),
   coins: picture('text2', { y: 430 }),
 });
@@ -22,7 +26,7 @@ const LID = 78;
 /** "Make a chest open on gold coins." Drag the word "金币" onto a chest, then tap it: only what goes in can come out. */
 export class LevelSorn17_96 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { shark, chests, gleam, question, coins } = this;
+    const { shark, chests, gleam, chocolate, question, coins } = this;
     const filled = new Set<Node>();
     row([question, coins], -20);
 
@@ -32,7 +36,11 @@ export class LevelSorn17_96 extends EarlySorn17Level.on(scene) {
       gleam.position = { x: chest.x + 50, y: chest.y + 70 };
       shark.picture = 'rich';
       shark.run(bob());
-      this.right(touch);
+      this.right(touch, 2.2);
+      this.after(1, () => {
+        shark.picture = 'tasting';
+        chocolate.active = true;
+      });
     };
     this.drag(coins, {
       to: chests,

@@ -28,13 +28,14 @@ export const plays: LevelPlays = {
     'tap curryPot, see curry shown': '',
   },
   LevelSorn17_96: {
-    'drag coins to chests.2, tap chests.2, see chests.2 gold, see coins hidden': 'click tick won',
+    'drag coins to chests.2, tap chests.2, see chests.2 gold, see coins hidden': 'click tick won 2.2',
     'drag coins to chests.0, tap chests.1, see chests.1 junk': 'click cross lost',
-    'drag coins to chests.0, drag coins to shark, tap chests.0': 'click tick won',
+    'drag coins to chests.0, drag coins to shark, tap chests.0': 'click tick won 2.2',
     'tap coins': '',
-    'tap chests.2, drag coins to chests.2, tap chests.2, wait 2, see chests.2 gold': 'click cross lost click tick won',
-    'drag chests.2 to coins, wait 0.5, tap chests.2, see chests.2 gold': 'click tick won',
-    'drag coins to chests.2, drag chests.2 0 60, see chests.2 gold': 'tick won',
+    'tap chests.2, drag coins to chests.2, tap chests.2, wait 2, see chests.2 gold':
+      'click cross lost click tick won 2.2',
+    'drag chests.2 to coins, wait 0.5, tap chests.2, see chests.2 gold': 'click tick won 2.2',
+    'drag coins to chests.2, drag chests.2 0 60, see chests.2 gold': 'tick won 2.2',
   },
   LevelSorn17_97: {
     'drag melon to mouth, see emperor beaming': 'tick won',
@@ -61,8 +62,8 @@ export const plays: LevelPlays = {
     'tap -110/430': '',
   },
   LevelSorn17_100: {
-    'wait 1, drag key to house, wait 0.5, see house open': 'tick won',
-    'wait 1, tap key, tap santa, see house locked, wait 2.2, see santa glad': 'click cross lost tick won',
+    'wait 1, drag key to house, wait 0.5, see house open': 'tick won 2.2',
+    'wait 1, tap key, tap santa, see house locked, wait 2.2, see santa glad': 'click cross lost tick won 2.2',
     'tap house, see santa freezing': 'click cross lost',
     'drag santa to house, see remark chimney, tap sack, see remark emptyPockets': '',
   },

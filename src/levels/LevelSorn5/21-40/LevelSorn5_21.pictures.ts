@@ -51,7 +51,11 @@ export const pictures = {
   wcOpen: lifts(openLift),
   female: plaque('上', 'green'),
   men: plaque('下', 'orange'),
-  ...states({ queue: waiting('bored', 'fold'), queueAmazed: waiting('wow', 'wave') }),
+  ...states({
+    queue: waiting('bored', 'fold'),
+    queueAmazed: waiting('wow', 'wave'),
+    queueCrammed: waiting('strain', 'stand'),
+  }),
   ...states({
     girl1: grandpa('worry', 'stand'),
     /** He hides under the umbrella, and believes that nobody sees him. */
@@ -61,6 +65,8 @@ export const pictures = {
   }),
   /** "Come in, there's room for all!" */
   invitation: bubble('都进来，站得下！', 'right'),
+  /** The lift: "Beep! Overloaded!" */
+  overloaded: bubble('嘀——超载！', 'right', 'lemon').scale(1.2),
   umbrella: umbrella(150, 140, { colour: 'amber' }),
   /** A curtain on a stand. */
   curtain: group(

@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn5_21: [
-    '牌子一换，电梯也改了主意',
+    '四个人一起吸气，电梯才肯动',
     '他还在队尾站着，脚都站酸了',
     '空着的那部不上楼，是因为门上的牌子',
     '把“下”牌子拖到“上”牌子上，两块就换过来了',

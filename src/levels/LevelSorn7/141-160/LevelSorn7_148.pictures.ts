@@ -40,12 +40,14 @@ const bird = (face: Face) => animal('sparrow', 112, { face, colour: 'lime' }).fl
 
 export const pictures = {
   station: placeCard('meadow', { ground: 0.44, colouring: 'evening' }),
+  campNight: placeCard('meadow', { ground: 0.44, colouring: 'night' }),
   ...states({ boy1: tent(true), boy2: tent(false) }),
   ...states({
     girl: camper('worry', 'fold'),
     camperHelpless: camper('puzzled', 'shrug').at(-18, 0),
     camperLeft: camper('shock', 'shrug').at(-18, 0),
   }),
+  camperLies: camper('wow', 'lie'),
   ...states({ bird: bird('freeze'), birdSneezing: bird('sneeze') }),
   /** The slider, and the tab that hangs from it on a ring. */
   zipper: group(
@@ -86,6 +88,8 @@ export const pictures = {
     /** "Lovely and warm. Good night!" */
     goodNight: bubble('真暖和，晚安～', 'left'),
   }),
+  /** "Ninety-eight, ninety-nine…" */
+  counting: bubble('九十八，九十九……', 'left'),
   /** "And where do I sleep?" */
   outside: bubble('那我睡哪儿？', 'middle'),
 };

@@ -16,9 +16,9 @@ import {
 } from '#kit';
 
 const scene = levelScene('小鸟露营冷得睡不着，怎么办？', {
-  camp: picture('station', { y: -40 }),
+  camp: picture({ evening: 'station', night: 'campNight' }, { y: -40, springy: false }),
   camper: picture(
-    { worried: 'girl', helpless: 'camperHelpless', left: 'camperLeft' },
+    { worried: 'girl', helpless: 'camperHelpless', left: 'camperLeft', stargazing: 'camperLies' },
     { x: 160, y: -130, life: 'breathe' },
   ),
   tent: picture(
@@ -58,6 +58,7 @@ const scene = levelScene('小鸟露营冷得睡不着，怎么办？', {
   headphones: picture('disturb', { x: -20, y: -370 }),
   latchkey: picture('key', { x: 88, y: -370 }),
   peg: picture('clip', { x: 185, y: -370 }),
+  counting: picture('counting', { x: 110, y: -245, active: false }),
 });
 
 /** The length of the zip, and how far up its pull must be let go. Let go earlier, it stays there. */
@@ -124,7 +125,8 @@ export class LevelSorn7_148 extends WriteLevel.on(scene) {
   }
 
   clickzipper() {
-    const { camper, tent, view, bird, zipper, wind, remark, outside } = this;
+    const { camp, camper, tent, view, bird, scarf, zipper, wind, remark, outside, counting } = this;
+    const { handle, headphones, latchkey, peg } = this;
     this.clickTarget({
       elementNode: zipper,
       moveX: false,
@@ -138,7 +140,7 @@ export class LevelSorn7_148 extends WriteLevel.on(scene) {
           this.react(bird, 'sneezing');
           return;
         }
-        this.right(tent, 2.4);
+        this.right(tent, 3);
         view.active = false;
         bird.active = false;
         zipper.y = zipper.startPos.y + ZIP;
@@ -149,6 +151,14 @@ export class LevelSorn7_148 extends WriteLevel.on(scene) {
           camper.picture = 'left';
           camper.run(bob());
           outside.active = true;
+        });
+        this.after(1.9, () => {
+          for (const thing of [outside, remark, handle, headphones, latchkey, peg]) thing.active = false;
+          camp.picture = 'night';
+          camper.picture = 'stargazing';
+          camper.position = { x: 10, y: -350 };
+          scarf.position = { x: 10, y: -330 };
+          counting.active = true;
         });
       },
     });

@@ -2,8 +2,8 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn7_148: {
-    'drag zipper 0 190, see tent shut, wait 1, see camper left': 'tick won 2.4',
-    'drag zipper 0 60, see bird sneezing, drag zipper 0 60': 'tick won 2.4',
+    'drag zipper 0 190, see tent shut, wait 1, see camper left': 'tick won 3',
+    'drag zipper 0 60, see bird sneezing, drag zipper 0 60': 'tick won 3',
     'tap zipper': '',
     'drag peg to tent, see remark tooSmall': 'click cross lost',
     'drag headphones to bird, see remark colder': 'click cross lost',

@@ -62,9 +62,9 @@ export const plays: LevelPlays = {
     'drag 115/-230 -60 -100, see menu careful': '',
   },
   LevelSorn7_78: {
-    'sweep tray up 70, see woman amazed': 'tick won',
-    'drag -125/-150 0 -150, see woman amazed': 'tick won',
-    'sweep tray left 70': 'tick won',
+    'sweep tray up 70, see woman amazed': 'tick won 2.6',
+    'drag -125/-150 0 -150, see woman amazed': 'tick won 2.6',
+    'sweep tray left 70': 'tick won 2.6',
     'sweep tray left 30, see man peeping': '',
     'tap tray, see man peeping': '',
     'drag presents.0 to woman, see woman yawning': 'click cross lost',

@@ -1,4 +1,5 @@
 import {
+  animal,
   bubble,
   type Face,
   flame,
@@ -47,6 +48,9 @@ export const pictures = {
   onlyThermometer: bubble('温度计高了，温度没高！', 'left'),
   /** "Now it has sunk, and it's colder still!" */
   lowered: bubble('温度往下掉，更冷啦！', 'left'),
+  penguin: animal('penguin', 190, { face: 'hot' }),
+  /** "Too hot! Lower it, quick!" */
+  tooHot: bubble('太热了，快降低！', 'right'),
   title: word('太冷了，把温度升高', 44),
   rect: rect(100, 60, 'lemon', 12),
 };

@@ -1,4 +1,4 @@
-import { FirstLevel, levelScene, offer, picture, type Touch, upsideDown } from '#kit';
+import { bob, FirstLevel, levelScene, offer, picture, type Touch, upsideDown } from '#kit';
 
 const scene = levelScene(
   { coldWords: '太冷了，快把', temperature: '温度', raiseWords: '升高' },
@@ -14,13 +14,27 @@ const scene = levelScene(
     coldToo: picture('coldToo', { active: false }),
     onlyThermometer: picture('onlyThermometer', { x: -68, y: -60, active: false }),
     lowered: picture('lowered', { x: -68, y: -60, active: false }),
+    penguin: picture('penguin', { x: 42, y: -190, active: false }),
+    tooHot: picture('tooHot', { x: -20, y: -55, active: false }),
   },
 );
 
 /** "It's too cold: raise the temperature, quick." Drag the word "temperature" upwards. */
 export class Level_qv5_13 extends FirstLevel.on(scene) {
   openTouch() {
-    const { temperature, raiseWords, monkey, thermometer, sun, fire, coldToo, onlyThermometer, lowered } = this;
+    const {
+      temperature,
+      raiseWords,
+      monkey,
+      thermometer,
+      sun,
+      fire,
+      coldToo,
+      onlyThermometer,
+      lowered,
+      penguin,
+      tooHot,
+    } = this;
     const sneeze = (touch: Touch) => {
       this.wrong(touch);
       this.react(monkey, 'sneezing');
@@ -51,12 +65,17 @@ export class Level_qv5_13 extends FirstLevel.on(scene) {
         this.showBriefly(lowered);
       },
       hit: (touch) => {
-        this.right(touch, 1.5);
+        this.right(touch, 2.2);
         this.put(temperature, { x: temperature.startPos.x, y: temperature.startPos.y + 24 }, 0.2);
         thermometer.picture = 'high';
         sun.picture = 'glad';
         monkey.picture = 'warm';
         monkey.life = 'breathe';
+        this.after(0.8, () => {
+          penguin.active = true;
+          tooHot.active = true;
+          penguin.run(bob());
+        });
       },
     });
 

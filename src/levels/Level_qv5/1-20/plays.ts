@@ -11,7 +11,7 @@ export const plays: LevelPlays = {
     'drag monkey to stick, see spell shown': '',
   },
   Level_qv5_13: {
-    'drag temperature 0 50, see thermometer high': 'tick won 1.5',
+    'drag temperature 0 50, see thermometer high': 'tick won 2.2',
     'drag temperature 0 -60, see sun cold, see monkey sneezing': '',
     'drag fire to monkey, see fire cold, see fire at 130/-330': 'lose',
     'tap sun': 'cross lost',
