@@ -73,9 +73,9 @@ export const pictures = {
       [-50, -20],
     ].map(([x, y]) => oval(12, 17, 'cyan').at(x!, y!)),
   ).plain(),
-  /** A fish from the earth: "Who shrank the sea?" */
+  /** A fish from the earth: "Has the sea shrunk?" */
   stowaway: animal('fish', 115, { face: 'shock' }),
-  puzzled: bubble('海怎么变小了？', 'middle'),
+  puzzled: bubble('海变小了？', 'middle'),
   bubbles: foam(330),
   cloth: towel(110),
 };

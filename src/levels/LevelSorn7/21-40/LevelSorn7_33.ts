@@ -10,7 +10,7 @@ const scene = levelScene('月球没有水，嫦娥怎么洗澡？', {
   // The foam hides where the water ends.
   pouredWater: picture('water2', { x: 90, y: 20, active: false }),
   stowaway: picture('stowaway', { x: 115, y: -130, active: false }),
-  puzzled: picture('puzzled', { x: 118, y: 105, active: false }),
+  puzzled: picture('puzzled', { x: 142, y: 105, active: false }),
   foam: picture('bubbles', { y: -95, active: false, life: 'breathe' }),
   rabbit: picture(
     'rabbit',
