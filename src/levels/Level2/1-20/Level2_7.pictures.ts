@@ -46,11 +46,14 @@ export const pictures = {
   desert: placeCard('desert', { ground: 0.4, colouring: 'evening' }),
   body: oval(320, 80, 'wood'),
   tail: stroke('M-30 70Q30 60 20 10Q12 -40 44 -42Q70 -38 52 -14', 18, 'wood'),
-  ...states({ mountain: mountain('smug'), mountainStartled: mountain('shock') }),
+  ...states({ mountain: mountain('smug'), mountainStartled: mountain('shock'), mountainSquashed: mountain('strain') }),
   ...states({ head: head('sad'), headStraining: head('strain') }),
   /** "Is that all your strength?" */
   mocking: bubble('就这点力气？', 'middle'),
   /** "Whoa, that was close!" */
   shaken: bubble('好险，差点飞了！', 'middle'),
+  /** "Now it's my turn to sit on you!" */
+  myTurn: bubble('这回换我压着你！', 'middle'),
   monkeyFree: monkey(person('monkey', 430, { face: 'happy', pose: 'cheer' })),
+  monkeyEnthroned: monkey(person('monkey', 330, { face: 'smug', pose: 'sit' })),
 };

@@ -1,12 +1,13 @@
 import {
+  eased,
   FirstLevel,
   fingersOn,
   heavyShare,
   hopTo,
   isTap,
   levelScene,
+  moveTo,
   picture,
-  spinAway,
   squash,
   together,
   turnBy,
@@ -17,12 +18,15 @@ const scene = levelScene('猴子被压在五指山下，快救它出来', {
   desert: picture('desert', { y: -40 }),
   body: picture('body', { x: 50, y: -164 }),
   tail: picture('tail', { x: 197, y: -130, life: 'sway', anchorY: 0 }),
-  mountain: picture({ smug: 'mountain', startled: 'mountainStartled' }, { x: 10, y: -20, springy: false }),
+  mountain: picture(
+    { smug: 'mountain', startled: 'mountainStartled', squashed: 'mountainSquashed' },
+    { x: 10, y: -20, springy: false },
+  ),
   monkey: picture(
-    { stuck: 'head', straining: 'headStraining', free: 'monkeyFree' },
+    { stuck: 'head', straining: 'headStraining', free: 'monkeyFree', enthroned: 'monkeyEnthroned' },
     { x: -118, y: -190, life: 'breathe' },
   ),
-  remark: picture({ none: null, mocking: 'mocking', shaken: 'shaken' }, { x: 10, y: 215 }),
+  remark: picture({ none: null, mocking: 'mocking', shaken: 'shaken', myTurn: 'myTurn' }, { x: 10, y: 215 }),
 });
 
 /** The mountain is lifted off once it is let go beyond one of these. */
@@ -36,12 +40,30 @@ export class Level2_7 extends FirstLevel.on(scene) {
     /** Where two fingers would have the mountain by now. One that pulls as far lifts it off too. */
     let pulledTo = home;
     const setFree = () => {
-      this.win(1.5);
-      mountain.run(spinAway({ x: 0, y: this.node.height }, 0.7, { scale: 0.5 }));
+      this.win(2.4);
+      // The mountain comes down again, and now it is the monkey who sits on top.
+      mountain.picture = 'startled';
+      mountain.run(
+        together(eased(moveTo({ x: 0, y: 700 }, 0.6), 'out'), turnBy(360, 0.6)),
+        eased(moveTo({ x: 0, y: -225 }, 0.5), 'in'),
+        () => {
+          mountain.picture = 'squashed';
+        },
+        squash(0.1),
+      );
       body.active = false;
       tail.active = false;
       monkey.picture = 'free';
-      monkey.run(together(hopTo({ x: 0, y: -140 }, 0.7, { height: 170 }), turnBy(360, 0.7)));
+      monkey.z = 1;
+      monkey.run(
+        together(hopTo({ x: 0, y: -140 }, 0.6, { height: 120 }), turnBy(360, 0.6)),
+        hopTo({ x: 0, y: 75 }, 0.6, { height: 200 }),
+        () => {
+          monkey.picture = 'enthroned';
+          remark.picture = 'myTurn';
+          remark.position = { x: 0, y: 290 };
+        },
+      );
     };
 
     this.touch(this.node, 'move', ({ event, step }) => {

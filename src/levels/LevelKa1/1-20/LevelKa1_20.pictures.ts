@@ -21,6 +21,8 @@ export const pictures = {
   bent5: bent('little'),
   /** "Hello? Hello?" */
   call: bubble('喂？喂喂？'),
+  /** "The sum you have dialled does not exist." */
+  noSuchSum: bubble('您拨打的算式\n不存在'),
   /** "That's an eight!" */
   eight: bubble('这是八呀！'),
   /** "Cheese!" */

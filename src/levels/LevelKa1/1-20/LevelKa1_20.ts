@@ -26,6 +26,7 @@ const scene = levelScene('为什么 5-3=6？', {
     area({ x: 60, y: 0, width: 76, height: 230, rotation: 12 }),
     area({ x: 135, y: -55, width: 80, height: 200, rotation: 28 }),
   ],
+  operator: picture('noSuchSum', { x: -115, y: 25, active: false }),
   call: picture({ six: 'call', eight: 'eight', victory: 'victory' }, { x: 138, y: 165, active: false, life: 'float' }),
 });
 
@@ -40,7 +41,7 @@ const OTHER_SIGNS = [
 /** "Why is 5-3=6?" Fold the three middle fingers: a thumb and a little finger are the sign for six. */
 export class LevelKa1_20 extends Ka1Level.on(scene) {
   openTouch() {
-    const { sum, fingers, bent, places, call } = this;
+    const { sum, fingers, bent, places, call, operator } = this;
     const left = () => fingers.filter((finger) => finger.active).length;
 
     this.oneChance();
@@ -50,10 +51,14 @@ export class LevelKa1_20 extends Ka1Level.on(scene) {
       bent[i]!.active = true;
       sum.text = `5-${5 - left()}=${left()}`;
       if (fingers.every((finger, k) => finger.active === SIX[k])) {
-        this.right(touch, 1.55);
+        this.right(touch, 2.4);
         sum.text = '5-3=6';
         call.picture = 'six';
         call.active = true;
+        // The thumb is the receiver.
+        this.after(1, () => {
+          operator.active = true;
+        });
         return;
       }
       if (left() === 0) this.wrong(touch);

@@ -30,8 +30,9 @@ export const plays: LevelPlays = {
     'tap fire, wait 0.6, see man startled': 'click cross lost',
   },
   LevelKa1_20: {
-    'tap places.1, tap places.2, tap places.3, see sum 5-3=6': 'click click click tick won 1.55',
-    'tap places.3, tap places.1, tap places.2': 'click click click tick won 1.55',
+    'tap places.1, tap places.2, tap places.3, see sum 5-3=6, wait 1.1, see operator shown':
+      'click click click tick won 2.4',
+    'tap places.3, tap places.1, tap places.2': 'click click click tick won 2.4',
     'tap places.2, tap places.3, tap places.4, see sum 5-3=8, see call eight': 'click click click',
     'tap places.0, tap places.1, tap places.2, tap places.3, tap places.4': 'click click click click click cross lost',
   },

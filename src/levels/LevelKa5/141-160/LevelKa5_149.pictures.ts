@@ -1,6 +1,7 @@
 import {
   type Art,
   blackboard,
+  bubble,
   type Colour,
   cardLayer,
   draw,
@@ -13,6 +14,7 @@ import {
   states,
   stroke,
   word,
+  zzz,
 } from '#draw';
 
 /** A stroke of chalk. The path has y down. */
@@ -70,7 +72,19 @@ export const pictures = {
       chalk('M-30 40Q-14 58 0 40Q14 58 30 40'),
       chalk('M-16 54Q0 88 16 54', 'pink'),
     ),
+    /** Wide awake, and strict with sleepers. */
+    catScolding: kitten(
+      chalk('M-88 -44L-34 -20M88 -44L34 -20', 'white', 12),
+      ...[-56, 56].flatMap((x) => [
+        chalk('M-26 -10L26 -10Q22 28 0 28T-26 -10Z').at(x, 0),
+        oval(18, 22, 'white').plain().at(x, -6),
+      ]),
+      chalk('M-30 74Q0 36 30 74Z', 'pink'),
+    ),
   }),
+  /** "No sleeping in class!" */
+  scolding: bubble('上课不许睡觉！', 'middle'),
+  snore: zzz(90),
   sleep: group(
     word('Z', 64, { colour: 'white' }).at(-62, -50),
     word('Z', 96, { colour: 'white' }).at(-8, -8),
@@ -83,5 +97,6 @@ export const pictures = {
     pupil: pupil('puzzled', 'think'),
     pupilDeafened: pupil('strain', 'coverEars'),
     pupilAmazed: pupil('wow', 'cheer'),
+    pupilDozing: pupil('sleep', 'fold'),
   }),
 };

@@ -23,14 +23,14 @@ export const plays: LevelPlays = {
     'drag otherMilk to otherCat, see otherMilk empty, wait 1, tap milk, tap texts.0': 'tick won',
   },
   LevelKa5_149: {
-    'rub sleep 45, see cat awake': 'tick won',
+    'rub sleep 45, see cat awake, wait 1.5, see pupil dozing, see cat scolding': 'tick won 2.4',
     'rub sleep 12, see cat blinking': '',
     'tap cat, see cat grumbling': 'cross lost',
     'rub cat 4, see cat smudged': '',
     'tap bell, see pupil deafened': '',
     'drag bell to cat, see cat grumbling': '',
     'tap sleep, see cat grumbling': '',
-    'drag sleep 0 150, see cat awake': 'tick won',
+    'drag sleep 0 150, see cat awake': 'tick won 2.4',
   },
   LevelKa5_150: {
     'tilt over, wait 1.1, see balloon caught, see bear at -10/70, wait 1, see crate right': 'won 3 tick',

@@ -1,9 +1,9 @@
-import { KaLevel, label, levelScene, picture } from '#kit';
+import { hopTo, KaLevel, label, levelScene, picture } from '#kit';
 
 const scene = levelScene('小王脸上蒙了层愁云，怎么让他笑起来？', {
   office: picture('office', { y: -40 }),
   clerk: picture('role', { y: 20, life: 'breathe' }),
-  wisp: picture('wisp', { y: 142, springy: false }),
+  wisp: picture({ drifting: 'wisp', jobless: 'wispJobless' }, { y: 142, springy: false }),
   face: picture({ gloomy: 'expression_1', cheerful: 'expression_2' }, { y: 84, springy: false }),
   desk: picture('desk', { y: -40, springy: false }),
   remark: picture(
@@ -14,6 +14,7 @@ const scene = levelScene('小王脸上蒙了层愁云，怎么让他笑起来？
       car: 'carDoubt',
       holiday: 'holidayDoubt',
       lighter: 'lighter',
+      jobless: 'jobless',
     },
     { x: 90, y: 235 },
   ),
@@ -43,8 +44,15 @@ export class LevelKa5_161 extends KaLevel.on(scene) {
     this.decoy(clerk);
     this.decoy(wishes, (_touch, wish) => this.react(remark, DOUBTS[wishes.indexOf(wish)] ?? 'none', 2));
     this.rubAway(face, { by: 16 }, (touch) => {
-      this.right(touch);
-      wisp.active = false;
+      this.right(touch, 2.2);
+      // The cloud has nobody left to hang over.
+      wisp.picture = 'jobless';
+      wisp.z = 1;
+      wisp.run(hopTo({ x: -140, y: 232 }, 0.7, { height: 50 }), () => {
+        remark.picture = 'jobless';
+        remark.position = { x: 90, y: 305 };
+        wisp.life = 'float';
+      });
       face.picture = 'cheerful';
       face.opacity = 255;
       captions.forEach((caption, i) => {

@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelKa5_161: [
-    '小王笑了：糟糕，没事可愁了',
+    '小王不愁了，愁云开始发愁',
     '愁云还挂在小王脸上，没散干净',
     '愿望再大也有新烦恼，不如从脸上下手',
     '用手指在小王脸上来回擦，擦到他笑了再松手',

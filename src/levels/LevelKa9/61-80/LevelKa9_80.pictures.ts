@@ -1,4 +1,4 @@
-import { animal, group, panel, placeCard, states, stroke, word } from '#draw';
+import { animal, bubble, group, panel, placeCard, states, stroke, word } from '#draw';
 
 const tile = (character: string) => group(panel(140, 140, 'paper').ink(), word(character, 100));
 const brush = (d: string) => stroke(d, 13, 'red').plain();
@@ -9,8 +9,11 @@ export const pictures = {
     role: animal('elephant', 225, { face: 'puzzled' }).flip(),
     elephantSneezing: animal('elephant', 225, { face: 'sneeze', pose: 'sit' }).flip(),
     elephantGlad: animal('elephant', 225, { face: 'happy' }).flip(),
+    elephantScreaming: animal('elephant', 225, { face: 'shock' }).flip(),
   }),
   ...states({ mouse: animal('mouse', 95, { face: 'puzzled' }), mouseGlad: animal('mouse', 95, { face: 'happy' }) }),
+  /** "Aah! A mouse!" */
+  scream: bubble(word('啊！老鼠！', 38)),
   board: panel(200, 210, 'paper').ink(),
   text_1: tile('中'),
   // The halves of 尖 are flatter than the characters on the tiles.

@@ -1,12 +1,26 @@
-import { bob, fadeTo, hopTo, KaLevel, levelScene, meet, moveTo, picture, scaleTo, type Touch, together } from '#kit';
+import {
+  bob,
+  fadeTo,
+  hopTo,
+  KaLevel,
+  levelScene,
+  meet,
+  moveTo,
+  picture,
+  pulse,
+  scaleTo,
+  type Touch,
+  together,
+} from '#kit';
 
 const scene = levelScene('找出一个又大又小的字', {
   beach: picture('beach', { y: -40 }),
   elephant: picture(
-    { pondering: 'role', sneezing: 'elephantSneezing', glad: 'elephantGlad' },
+    { pondering: 'role', sneezing: 'elephantSneezing', glad: 'elephantGlad', screaming: 'elephantScreaming' },
     { x: -62, y: 95, life: 'breathe' },
   ),
   mouse: picture({ pondering: 'mouse', glad: 'mouseGlad' }, { x: 165, y: 20, life: 'breathe' }),
+  scream: picture('scream', { x: 130, y: 290, active: false }),
   board: picture('board', { active: false }),
   middle: picture('text_1', { x: -115, y: -145 }),
   big: picture({ tile: 'text_2', half: 'bigHalf' }, { x: 115, y: -145 }),
@@ -23,7 +37,7 @@ const RISE = 60;
 /** "Find a character that is both big and small." Drag 小 and 大 together: small on top of big is 尖. */
 export class LevelKa9_80 extends KaLevel.on(scene) {
   openTouch() {
-    const { elephant, mouse, board, middle, big, small, tooMuch } = this;
+    const { elephant, mouse, scream, board, middle, big, small, tooMuch } = this;
     let joining = false;
     const join = (touch: Touch) => {
       joining = true;
@@ -33,9 +47,16 @@ export class LevelKa9_80 extends KaLevel.on(scene) {
       for (const tile of [middle, tooMuch]) tile.run(fadeTo(0, 0.3));
       mouse.run(hopTo({ x: -28, y: 235 }, 0.5, { height: 90 }));
       small.run(moveTo({ x: big.x, y: big.y + RISE }, 0.5), () => {
-        this.right(touch, 2);
+        this.right(touch, 2.5);
         elephant.picture = 'glad';
         mouse.picture = 'glad';
+        // 尖 is also the first half of "scream", and the elephant notices who sits on its head.
+        this.after(1.1, () => {
+          elephant.picture = 'screaming';
+          elephant.life = 'shiver';
+          scream.active = true;
+          scream.run(pulse());
+        });
         for (const [part, rise] of [
           [board, 0],
           [big, -RISE / 2],

@@ -143,8 +143,8 @@ export const plays: LevelPlays = {
     'pinch moon 40 150, see moon puffing': 'cross lost',
   },
   LevelKa9_80: {
-    'drag small to big, wait 1, see small at 0/-190': 'tick won 2',
-    'drag big to small, wait 1, see small at 0/-190': 'tick won 2',
+    'drag small to big, wait 1, see small at 0/-190, wait 0.9, see elephant screaming': 'tick won 2.5',
+    'drag big to small, wait 1, see small at 0/-190': 'tick won 2.5',
     'tap middle, see elephant sneezing': '',
     'drag small to tooMuch': 'cross lost',
   },

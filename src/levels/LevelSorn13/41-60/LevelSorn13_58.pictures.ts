@@ -31,7 +31,18 @@ export const pictures = {
     role3: colleague('man', 'smug', ['darkEyes']),
     manTired: colleague('man', 'bored', ['darkEyes']),
     manProud: colleague('man', 'happy', ['darkEyes']),
+    manBuried: colleague('man', 'shock', ['darkEyes']),
   }),
+  /** Folders and papers, a day's work. */
+  pile: group(
+    ...(['white', 'lemon', 'white', 'ice', 'white', 'wallPink', 'white'] as const).map((colour, i) =>
+      rect(78, 17, colour, 3)
+        .ink()
+        .at((i % 3) * 5 - 5, i * 16 - 48),
+    ),
+  ),
+  /** "You're so good, do ours too!" */
+  reward: bubble('你最行，都归你！', 'middle'),
   /** "Don't take them off!" */
   protest: bubble('别摘别摘！', 'left'),
   glasses: draw('🕶️', 132),

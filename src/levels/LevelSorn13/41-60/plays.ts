@@ -92,10 +92,10 @@ export const plays: LevelPlays = {
     'tap icon4': 'click cross lost',
   },
   LevelSorn13_58: {
-    'drag glasses 0 200, see role3 tired, tap role3': 'click tick won',
+    'drag glasses 0 200, see role3 tired, tap role3, wait 1.6, see role3 buried': 'click tick won 2.6',
     'drag glasses 0 -40, see protest shown': '',
     'tap role1': 'click cross lost',
-    'tap glasses, see role3 tired, tap role3': 'click tick won',
+    'tap glasses, see role3 tired, tap role3': 'click tick won 2.6',
   },
   LevelSorn13_59: {
     'type input 关羽, wait 0.7, see feather at prison': 'tick won',

@@ -36,5 +36,7 @@ export const pictures = {
   tooShort: bubble('这架够不着呀！', 'right'),
   /** "These two don't fit. Take another." */
   noFit: bubble('这两架对不上，\n换一架试试', 'right'),
+  /** "Again!" */
+  again: bubble('再来一次！'),
   hearts: hearts(90),
 };

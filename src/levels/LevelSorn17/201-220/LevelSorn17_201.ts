@@ -30,6 +30,7 @@ const scene = levelScene('小猫下不来了，找出最长的梯子', {
   cat: picture({ worried: 'catWorried', crying: 'catCrying', happy: 'catHappy' }, { x: -45, y: 306, life: 'shiver' }),
   tooShort: picture('tooShort', { x: 115, y: -35, active: false }),
   noFit: picture('noFit', { x: 85, y: -15, active: false }),
+  again: picture('again', { x: 75, y: 300, active: false }),
   hearts: picture('hearts', { x: 0, y: -250, active: false, life: 'float' }),
 });
 
@@ -45,7 +46,7 @@ const SHORTEST_WAY = 30;
 /** "The kitten can't get down. Find the longest ladder." Put all three together: that one is the longest. */
 export class LevelSorn17_201 extends SornLevel.on(scene) {
   openTouch() {
-    const { worker, longLadder, middleLadder, shortLadder, cat, tooShort, noFit, hearts } = this;
+    const { worker, longLadder, middleLadder, shortLadder, cat, tooShort, noFit, again, hearts } = this;
     const ladders = new Stack([longLadder, middleLadder, shortLadder], JOINTS);
     const tap = (touch: Touch, ladder: Node) => {
       if (ladder !== longLadder) {
@@ -66,7 +67,7 @@ export class LevelSorn17_201 extends SornLevel.on(scene) {
       this.reject(touch, ladder);
     };
     const rescue = () => {
-      this.right(longLadder);
+      this.right(longLadder, 3);
       worker.picture = 'catching';
       worker.run(moveTo({ x: 118 }, 0.2));
       cat.picture = 'happy';
@@ -77,6 +78,15 @@ export class LevelSorn17_201 extends SornLevel.on(scene) {
         cat.active = false;
         worker.picture = 'hugging';
         hearts.active = true;
+      });
+      // That was fun, and up on the wall the kitten can have it once more.
+      this.after(1.9, () => {
+        hearts.active = false;
+        worker.picture = 'despairing';
+        cat.active = true;
+        cat.run(hopTo(cat.startPos, 0.5, { height: 60 }), () => {
+          again.active = true;
+        });
       });
     };
 

@@ -2,12 +2,13 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn17_201: {
-    'drag middleLadder to longLadder, drag shortLadder to middleLadder, see cat happy': 'tick won',
+    'drag middleLadder to longLadder, drag shortLadder to middleLadder, see cat happy, wait 2.6, see again shown':
+      'tick won 3',
     // A pile is dragged by any of its ladders, and either pile may be brought to the other.
-    'drag shortLadder to middleLadder, drag shortLadder to longLadder': 'tick won',
-    'drag longLadder to middleLadder, drag longLadder to shortLadder': 'tick won',
-    'drag middleLadder to shortLadder, drag longLadder to shortLadder': 'tick won',
-    'drag middleLadder to longLadder, drag shortLadder to longLadder': 'tick won',
+    'drag shortLadder to middleLadder, drag shortLadder to longLadder': 'tick won 3',
+    'drag longLadder to middleLadder, drag longLadder to shortLadder': 'tick won 3',
+    'drag middleLadder to shortLadder, drag longLadder to shortLadder': 'tick won 3',
+    'drag middleLadder to longLadder, drag shortLadder to longLadder': 'tick won 3',
     'drag middleLadder to longLadder, drag longLadder 0 150': '',
     'drag shortLadder -250 0, see noFit shown': 'cross lost',
     // They stand close together, and a nudge joins none.

@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn17_201: [
-    '上去只要一蹦，下来要三架梯子',
+    '小猫当滑梯玩，叔叔今天别想下班',
     '小猫还没下来，急得喵喵叫',
     '哪一架都够不着，能不能变出更长的？',
     '把蓝梯子拖到黄梯子上，再接上绿梯子',

@@ -27,9 +27,9 @@ const quilt = melt(
 ).ink();
 
 /** The bear from the foot of his bed: his head on the pillow, and the quilt up to his chin. */
-const sleeper = (face: Face) =>
+const sleeper = (face: Face, who: 'bear' | 'rabbit' = 'bear') =>
   group(
-    wearing(nightcap('red'))(bigFace('bear', 140, { face }))
+    wearing(nightcap('red'))(bigFace(who, 140, { face }))
       .at(0, 146)
       .ink(),
     quilt,
@@ -57,12 +57,15 @@ export const pictures = {
     girl1: sleeper('sleep'),
     bearGiggling: sleeper('happy'),
     bearCosy: sleeper('yum'),
+    rabbitInBed: sleeper('sleep', 'rabbit'),
     /** Out of bed at last, with a stretch. */
     girl2: group(
       quilt.at(0, -14),
       wearing(nightcap('red'))(person('bear', 460, { pose: 'wide', face: 'happy' })).at(16, -72),
     ),
   }),
+  /** The bear, with the flower that was meant to greet him. */
+  riser: person('bear', 330, { face: 'puzzled', hold: '🥀' }),
   feet: group(sole.flip(), sole).ink(),
   zzz: zzz(90),
   alarmClock: group(stool(60).at(0, -72), draw('⏰️', 100)),
@@ -78,5 +81,7 @@ export const pictures = {
   /** "Hee hee. Slow tickles don't scare me." */
   giggle: bubble('嘻嘻，慢吞吞的可不怕', 'middle'),
   /** "Ha ha, I'm up, I'm up!" */
+  /** "Hey, it's spring!" */
+  spring: bubble('喂，春天啦！', 'middle'),
   awake: bubble('哈哈哈，我起我起！', 'middle'),
 };

@@ -4,7 +4,7 @@ const scene = levelScene('大熊冬眠睡过了头，挠哪儿才能叫醒它？
   den: picture('den', { y: -40 }),
   bed: picture('bed', { x: 0, y: -30 }),
   bear: picture(
-    { asleep: 'girl1', giggling: 'bearGiggling', cosy: 'bearCosy', awake: 'girl2' },
+    { asleep: 'girl1', giggling: 'bearGiggling', cosy: 'bearCosy', awake: 'girl2', replaced: 'rabbitInBed' },
     { y: -15, life: 'breathe' },
   ),
   feet: picture('feet', { y: -205 }),
@@ -15,7 +15,11 @@ const scene = levelScene('大熊冬眠睡过了头，挠哪儿才能叫醒它？
     { x: -156, y: -280, life: 'breathe' },
   ),
   alarmClock: picture('alarmClock', { x: 184, y: -348 }),
-  murmur: picture({ none: null, snooze: 'snooze', lower: 'lower', giggle: 'giggle', awake: 'awake' }, { y: 310 }),
+  riser: picture('riser', { x: -130, y: -255, active: false, life: 'breathe' }),
+  murmur: picture(
+    { none: null, snooze: 'snooze', lower: 'lower', giggle: 'giggle', awake: 'awake', spring: 'spring' },
+    { y: 310 },
+  ),
 });
 
 /** The quick taps, or the strokes to and fro at any pace, that wake him. */
@@ -27,7 +31,7 @@ const TICKLES = 3;
  */
 export class LevelSorn17_225 extends SornLevel.on(scene) {
   openTouch() {
-    const { bed, bear, feet, soles, zzz, rabbit, alarmClock, murmur } = this;
+    const { bed, bear, feet, soles, zzz, rabbit, alarmClock, riser, murmur } = this;
     const sleepOn = () => this.react(murmur, 'snooze');
     const tickle = (share: number) => {
       if (share === 0) return;
@@ -58,7 +62,16 @@ export class LevelSorn17_225 extends SornLevel.on(scene) {
       zzz.active = false;
       bear.run(bob(3, 16));
       rabbit.run(bob());
-      this.right(touch);
+      this.right(touch, 2.5);
+      // Whoever waits so long gets tired, and now the bed is free.
+      this.after(1.2, () => {
+        rabbit.active = false;
+        bear.picture = 'replaced';
+        zzz.active = true;
+        riser.active = true;
+        murmur.picture = 'spring';
+        murmur.position = { x: -125, y: -35 };
+      });
     };
     this.rub(soles, TICKLES, { axis: 'both', progress: (share, fades) => fades || tickle(share) }, wake);
     this.quickTaps(soles, TICKLES, { progress: tickle }, wake);

@@ -40,9 +40,9 @@ export const plays: LevelPlays = {
     'tap penguin, see allTogether shown': '',
   },
   LevelSorn17_225: {
-    'tap soles 3, see bear awake': 'click click click tick won',
+    'tap soles 3, see bear awake, wait 1.3, see riser shown': 'click click click tick won 2.5',
     'tap soles 2, wait 0.8, see bear giggling, tap soles': 'click click click',
-    'rub soles 6, see bear awake': 'click tick won',
+    'rub soles 6, see bear awake': 'click tick won 2.5',
     'tap 0/100, see murmur lower, see bear cosy': 'click cross lost',
     'tap alarmClock, see murmur snooze': 'click',
   },

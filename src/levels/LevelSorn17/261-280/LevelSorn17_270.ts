@@ -3,8 +3,11 @@ import { answerBox, area, bob, levelScene, picture, SornLevel, wobble } from '#k
 const scene = levelScene('', {
   question: picture('title1', { x: -42, y: 430 }),
   office: picture('office', { y: -40 }),
-  boss: picture({ worried: 'boss', furious: 'bossFurious', inLove: 'bossInLove' }, { x: -60, y: 185, life: 'breathe' }),
-  safe: picture({ hungry: 'box', disgusted: 'boxDisgusted', open: 'boxOpen' }, { y: -175 }),
+  boss: picture(
+    { worried: 'boss', furious: 'bossFurious', inLove: 'bossInLove', robbed: 'bossRobbed' },
+    { x: -60, y: 185, life: 'breathe' },
+  ),
+  safe: picture({ hungry: 'box', disgusted: 'boxDisgusted', open: 'boxOpen', munching: 'boxMunching' }, { y: -175 }),
   // It reaches from the mouth, where its anchor is, down over the text field.
   lock: area({ y: -95, width: 340, height: 270, anchorY: 0.75 }),
   input: answerBox({ hint: '请输入', y: -250, scale: 0.9 }),
@@ -32,10 +35,18 @@ export class LevelSorn17_270 extends SornLevel.on(scene) {
       miss: 'home',
       hit: () => {
         this.put(password, lock, 0);
-        this.right(lock);
+        this.right(lock, 2.4);
         input.active = false;
         safe.picture = 'open';
         boss.picture = 'inLove';
+        // The word was only the starter.
+        this.after(1.1, () => {
+          password.active = false;
+          safe.picture = 'munching';
+          safe.run(wobble(3, 2));
+          boss.picture = 'robbed';
+          boss.run(bob(2, 16));
+        });
       },
     });
   }

@@ -16,7 +16,14 @@ export const pictures = {
     fill('M-180 -14Q0 34 180 -14Q150 62 0 64T-180 -14Z', 'lime').ink(),
     pillow(130, { colour: 'pink' }).scale(1.2, 0.5).at(80, 0),
   ),
-  ...states({ monkey: lying('sly'), monkeyLaughing: lying('happy'), monkeyAmazed: lying('wow') }),
+  ...states({
+    monkey: lying('sly'),
+    monkeyLaughing: lying('happy'),
+    monkeyAmazed: lying('wow'),
+    monkeyPuzzled: lying('puzzled'),
+  }),
   /** "I saw it at once!" */
   boast: bubble('我一眼就看出来啦', 'right'),
+  /** "It's upright, and now I see it askew!" */
+  askew: bubble('字站直了，\n我又看歪了！', 'middle'),
 };

@@ -69,7 +69,7 @@ export const plays: LevelPlays = {
     'drag cover 0 200, drag cover 0 -260, type total 9': 'cross lost',
   },
   LevelSorn17_308: {
-    'type input 呈, see monkey amazed': 'tick won',
+    'type input 呈, see monkey amazed, wait 1.3, see askew shown': 'tick won 2.3',
     'type input 王, see monkey laughing': 'cross lost',
   },
   LevelSorn17_309: {

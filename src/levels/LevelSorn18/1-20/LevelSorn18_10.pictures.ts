@@ -30,7 +30,11 @@ export const pictures = {
   score: group(rect(124, 84, 'navy', 8), word('02', 62, { colour: 'lemon' }).plain()),
   basket: hoop(330, { only: 'back' }),
   basketFront: hoop(330, { only: 'front' }),
-  ...states({ body: mascot('hot', 'hips'), bodyCheering: mascot('happy', 'lift') }),
+  ...states({
+    body: mascot('hot', 'hips'),
+    bodyCheering: mascot('happy', 'lift'),
+    bodyFlying: mascot('shock', 'lift'),
+  }),
   /** A balloon that is painted like a ball: only its knot tells. */
   balloon: group(
     stroke('M0 84Q16 96 4 112', 5, 'white').ink(),

@@ -1,4 +1,16 @@
-import { levelScene, meet, middleOf, moveTo, type Point, picture, pulse, SornLevel, type Touch, wobble } from '#kit';
+import {
+  levelScene,
+  meet,
+  middleOf,
+  moveBy,
+  moveTo,
+  type Point,
+  picture,
+  pulse,
+  SornLevel,
+  type Touch,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('把球投进篮筐里', {
   gym: picture('gym', { y: -40 }),
@@ -6,7 +18,10 @@ const scene = levelScene('把球投进篮筐里', {
   basket: picture('basket', { x: -84, y: 90 }),
   balloon: picture('balloon', { x: -140, y: -335, life: 'float' }),
   justAir: picture('justAir', { x: 120, y: -45, active: false }),
-  body: picture({ posing: 'body', cheering: 'bodyCheering' }, { x: 138, y: -262, springy: false }),
+  body: picture(
+    { posing: 'body', cheering: 'bodyCheering', flying: 'bodyFlying' },
+    { x: 138, y: -262, springy: false },
+  ),
   ball: picture(
     { smiling: 'circle', shocked: 'circleShocked', glad: 'circleGlad' },
     { x: 138, y: -166, springy: false },
@@ -19,6 +34,10 @@ const IN_BASKET = { x: -84, y: 35 };
 
 /** The y to which the balloon rises. */
 const CEILING = 290;
+
+/** How far above the mascot's middle he holds the balloon, and how high it lifts him. */
+const ABOVE_HANDS = 205;
+const LIFT = 140;
 
 /** The least throw towards the basket that goes in, in units, and the cosine of how far off its aim may be. */
 const THROW = { length: 110, aim: 0.93 };
@@ -54,12 +73,22 @@ export class LevelSorn18_10 extends SornLevel.on(scene) {
       missed: rise,
     });
     const goal = (touch: Touch) => {
-      this.right(touch);
+      this.right(touch, 2.6);
       this.put(ball, IN_BASKET);
       ball.picture = 'glad';
       body.picture = 'cheering';
       score.active = true;
       score.run(pulse());
+      // He takes the balloon for the next ball, and it takes him along.
+      this.after(0.8, () => {
+        balloon.stopRuns();
+        balloon.run(moveTo({ x: body.startPos.x, y: body.startPos.y + ABOVE_HANDS }, 0.5), () => {
+          body.picture = 'flying';
+          ball.picture = 'shocked';
+          body.run(moveBy({ y: LIFT }, 0.7));
+          balloon.run(moveBy({ y: LIFT }, 0.7));
+        });
+      });
     };
     // The mascot may be lifted up to the basket, for a dunk.
     this.drag(body, {

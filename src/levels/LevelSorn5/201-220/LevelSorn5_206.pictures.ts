@@ -47,7 +47,11 @@ export const pictures = {
     windowShut: window(170, 200, storm),
   }),
   frame: portrait(120, 140, { content: bust('mum', 86, { face: 'smile' }).at(0, -8) }),
-  girl: person('mum', 380, { face: 'puzzled', pose: 'hips' }),
+  ...states({
+    girl: person('mum', 380, { face: 'puzzled', pose: 'hips' }),
+    /** With a stone in a bow, to lay on papers. */
+    wifeGiving: person('mum', 380, { face: 'happy', hold: group(draw('🪨', 110), draw('🎀', 70).at(0, 26)) }).flip(),
+  }),
   ...states({ man: man('worry', 'coverEars'), manCaught: man('shock', 'shrug'), manRelieved: man('happy', 'cheer') }),
   /** "The window won't stay shut!", "The frame is nailed on!", "My hands tremble, you do it!" and "Let go, and it flies!" */
   ...states({
@@ -55,6 +59,8 @@ export const pictures = {
     nailedOn: bubble('相框钉牢了呀！', 'left'),
     trembling: bubble('我手抖，你来！', 'left'),
     flying: bubble('一松手又飞啦！', 'left'),
+    /** "A present for you: a paperweight!" */
+    present: bubble('送你个镇纸！', 'middle'),
   }),
   /** A table with a cloth, behind which he stands. */
   table: group(

@@ -4,10 +4,17 @@ const scene = levelScene('买礼物的钱要被风吹跑了！', {
   room: picture('room', { y: -40 }),
   frame: picture('frame', { x: -170, y: 245 }),
   windowInWall: picture({ open: 'windowSpr', shut: 'windowShut' }, { x: 92, y: 200, springy: false }),
-  wife: picture('girl', { x: 150, y: -20, opacity: 0, life: 'breathe' }),
+  wife: picture({ suspicious: 'girl', giving: 'wifeGiving' }, { x: 150, y: -20, opacity: 0, life: 'breathe' }),
   man: picture({ worried: 'man', caught: 'manCaught', relieved: 'manRelieved' }, { x: -95, y: -70, life: 'breathe' }),
   remark: picture(
-    { none: null, wontShut: 'wontShut', nailedOn: 'nailedOn', trembling: 'trembling', flying: 'flying' },
+    {
+      none: null,
+      wontShut: 'wontShut',
+      nailedOn: 'nailedOn',
+      trembling: 'trembling',
+      flying: 'flying',
+      present: 'present',
+    },
     { x: 105, y: 70 },
   ),
   table: picture('table', { y: -335 }),
@@ -73,12 +80,21 @@ export class LevelSorn5_206 extends WriteLevel.on(scene) {
         money.runIfIdle(hopBy({ x: 45, y: 50 }, 0.25, { height: 30 }), hopBy({ x: -45, y: -50 }, 0.5, { height: 30 }));
       },
       winCallback: () => {
-        this.right(money);
+        this.right(money, 2.5);
         money.life = undefined;
         wind.active = false;
         hand.active = true;
         man.picture = 'relieved';
         man.run(bob(2));
+        // The wife has a present for him too, and it would have been a help.
+        this.after(1, () => {
+          wife.picture = 'giving';
+          wife.run(fadeTo(255, 0.3), () => {
+            remark.picture = 'present';
+            remark.position = { x: 125, y: 235 };
+            man.picture = 'caught';
+          });
+        });
       },
     });
   }

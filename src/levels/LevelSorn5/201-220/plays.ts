@@ -50,7 +50,7 @@ export const plays: LevelPlays = {
     'tap box 5, wait 0.6, see ghost shown': 'click click click click click',
   },
   LevelSorn5_206: {
-    'hold money 1.1, see man relieved': 'tick won',
+    'hold money 1.1, see man relieved, wait 1.6, see remark present': 'tick won 2.5',
     'tap money, see remark flying': 'click',
     'tap windowInWall, see windowInWall shut, wait 0.6, see windowInWall open, see remark wontShut': '',
     'drag frame to money, see remark nailedOn': '',

@@ -1,6 +1,7 @@
 import {
   anchored,
   animal,
+  bubble,
   bucket,
   card,
   draw,
@@ -72,6 +73,9 @@ export const pictures = {
       [-50, -20],
     ].map(([x, y]) => oval(12, 17, 'cyan').at(x!, y!)),
   ).plain(),
+  /** A fish from the earth: "Has the sea shrunk?" */
+  stowaway: animal('fish', 115, { face: 'shock' }),
+  puzzled: bubble('海变小了？', 'middle'),
   bubbles: foam(330),
   cloth: towel(110),
 };

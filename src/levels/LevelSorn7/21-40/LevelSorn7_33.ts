@@ -1,4 +1,4 @@
-import { area, isTap, levelScene, meet, middleOf, type Node, picture, stir, WriteLevel, wobble } from '#kit';
+import { area, isTap, levelScene, meet, middleOf, moveTo, type Node, picture, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('月球没有水，嫦娥怎么洗澡？', {
   moon: picture('moon', { y: -40 }),
@@ -9,6 +9,8 @@ const scene = levelScene('月球没有水，嫦娥怎么洗澡？', {
   arm: picture('hands', { x: -45, y: -35, anchorY: 0.9, springy: false }),
   // The foam hides where the water ends.
   pouredWater: picture('water2', { x: 90, y: 20, active: false }),
+  stowaway: picture('stowaway', { x: 115, y: -130, active: false }),
+  puzzled: picture('puzzled', { x: 142, y: 105, active: false }),
   foam: picture('bubbles', { y: -95, active: false, life: 'breathe' }),
   rabbit: picture(
     'rabbit',
@@ -32,8 +34,24 @@ const POURING = { x: 152, y: 130 };
  */
 export class LevelSorn7_33 extends WriteLevel.on(scene) {
   openTouch() {
-    const { earth, fairy, arm, bathtub, overTub, foam, rabbit, paw, stink, cloth, pouredWater, bucket, water, splash } =
-      this;
+    const {
+      earth,
+      fairy,
+      arm,
+      bathtub,
+      overTub,
+      foam,
+      rabbit,
+      paw,
+      stink,
+      cloth,
+      pouredWater,
+      stowaway,
+      puzzled,
+      bucket,
+      water,
+      splash,
+    } = this;
     this.clickTarget({ elementNode: cloth, limitedRange: 'default' });
 
     const smell = (strong: boolean) => {
@@ -58,7 +76,7 @@ export class LevelSorn7_33 extends WriteLevel.on(scene) {
 
     const bathe = () => {
       water.active = false;
-      this.right({ x: 0, y: 215 });
+      this.right({ x: 0, y: 215 }, 2.4);
       smell(false);
       arm.active = false;
       pouredWater.active = true;
@@ -66,6 +84,16 @@ export class LevelSorn7_33 extends WriteLevel.on(scene) {
       fairy.picture = 'bathed';
       bucket.position = { x: fairy.x + POURING.x, y: fairy.y + POURING.y };
       this.setNodeAngle(bucket, 70);
+      // Somebody lived in that water.
+      this.after(1, () => {
+        pouredWater.active = false;
+        this.setNodeAngle(bucket, 0);
+        this.moveTargetTo(bucket);
+        stowaway.active = true;
+        stowaway.run(moveTo({ y: 0 }, 0.35), () => {
+          puzzled.active = true;
+        });
+      });
     };
     // Whoever brings the earth to her has found the water too. The bucket can also be filled where it stands.
     this.clickTarget({

@@ -2,12 +2,19 @@ import { answerBox, bob, levelScene, offer, picture, WriteLevel } from '#kit';
 
 const scene = levelScene('男友发来短信，该怎么回复才算答应？', {
   room: picture('cafe', { y: 75 }),
-  woman: picture({ pondering: 'girl', happy: 'womanHappy' }, { x: -182, y: -50, life: 'breathe' }),
-  friend: picture({ calculating: 'people', dizzy: 'friendDizzy' }, { x: 162, y: -50, life: 'breathe' }),
-  phone: picture('phone', { y: 88 }),
+  woman: picture(
+    { pondering: 'girl', happy: 'womanHappy', stunned: 'womanStunned' },
+    { x: -182, y: -50, life: 'breathe' },
+  ),
+  friend: picture(
+    { calculating: 'people', dizzy: 'friendDizzy', smitten: 'friendSmitten' },
+    { x: 162, y: -50, life: 'breathe' },
+  ),
+  phone: picture({ asking: 'phone', delighted: 'phoneDelighted' }, { y: 88 }),
   popUp: picture('windowSpr', { x: 0, y: 16 }),
   digits: picture('digits', { x: 165, y: 165, active: false }),
   exactly: picture('exactly', { x: -150, y: 140, active: false }),
+  meToo: picture('meToo', { x: 178, y: 150, active: false }),
   reply: answerBox({ hint: '请输入答案' }),
 });
 
@@ -50,13 +57,23 @@ export class LevelSorn7_81 extends WriteLevel.on(scene) {
 
   clickOK() {
     if (this.gameOver) return;
-    const { woman, friend, popUp, exactly, reply } = this;
+    const { woman, friend, phone, popUp, exactly, meToo, reply } = this;
     if (reply.value === ANSWER) {
-      this.right(reply);
+      this.right(reply, 2.4);
       popUp.active = false;
       woman.picture = 'happy';
       friend.picture = 'dizzy';
       woman.run(bob(3));
+      // His answer names the film, and it is just the thing for her friend.
+      this.after(0.6, () => {
+        phone.picture = 'delighted';
+      });
+      this.after(1.3, () => {
+        woman.picture = 'stunned';
+        friend.picture = 'smitten';
+        friend.run(bob(2));
+        meToo.active = true;
+      });
       return;
     }
     this.wrong(reply);

@@ -3,8 +3,8 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelSorn7_81: {
     'drag popUp 0 -400, see popUp at 0/-110': '',
-    'drag popUp 0 160, type reply 圆周率最后四位, see woman happy': 'tick won',
-    'type reply 圆周率最后四位, tap 确定': 'tick won',
+    'drag popUp 0 160, type reply 圆周率最后四位, see woman happy, wait 1.5, see meToo shown': 'tick won 2.4',
+    'type reply 圆周率最后四位, tap 确定': 'tick won 2.4',
     'type reply 1592, wait 0.4, see reply, see digits shown': 'cross lost',
     'type reply 最后四位, see exactly shown': 'cross lost',
     'tap friend, see digits shown': 'click cross lost',

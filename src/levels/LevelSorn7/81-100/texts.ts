@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn7_81: [
-    '圆周率算不完，还好电影只有两小时',
+    '约会来了三个人，电影却没有结尾',
     '圆周率还没算完，电影都要散场了',
     '圆周率没有尽头，哪来的最后四位数字',
     '把弹窗拖开，原样输入“圆周率最后四位”这七个字',

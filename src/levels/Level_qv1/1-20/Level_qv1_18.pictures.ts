@@ -1,4 +1,4 @@
-import { bubble, cloud, markerRing, moon, type PersonOptions, person, placeCard, states } from '#draw';
+import { bubble, cloud, draw, markerRing, moon, type PersonOptions, person, placeCard, states } from '#draw';
 
 const prince = (options: PersonOptions) => person('prince', 330, options);
 const wolf = (options: PersonOptions) => person('wolf', 330, { clothes: 'suit', colour: 'blue', ...options });
@@ -15,6 +15,10 @@ export const pictures = {
   }),
   cloud: cloud(185, '#8F8DCB'),
   wolf: wolf({ face: 'happy', pose: 'cheer' }),
+  /** A wolf with a cake. */
+  guest: person('wolf', 270, { face: 'cry', hold: draw('🎂', 100) }),
+  /** "The wolves' party lacks only you!" */
+  invitation: bubble('狼人派对就差你了！', 'middle'),
   circle: markerRing(150),
   /** "My ears itch!" */
   itches: bubble('耳朵好痒！', 'middle'),

@@ -1,4 +1,4 @@
-import { area, bob, FirstLevel, layer, levelScene, meet, moveTo, picture, scaleTo, together } from '#kit';
+import { area, bob, FirstLevel, hopTo, layer, levelScene, meet, moveTo, picture, scaleTo, together } from '#kit';
 
 const scene = levelScene('月亮快飘到风车上了，别让王子变成狼', {
   hills: picture('hills', { y: -40 }),
@@ -14,6 +14,8 @@ const scene = levelScene('月亮快飘到风车上了，别让王子变成狼', 
     { x: 0, y: -240, life: 'breathe' },
   ),
   wolf: picture('wolf', { x: 0, y: -250, active: false }),
+  guest: picture('guest', { y: -305, active: false, life: 'breathe' }),
+  invitation: picture('invitation', { y: -128, active: false }),
   itches: picture('itches', { x: 0, y: -40, active: false }),
   seesMoon: picture('seesMoon', { active: false }),
   moonSays: picture(
@@ -39,7 +41,7 @@ export class Level_qv1_18 extends FirstLevel.on(scene) {
   private rising = false;
 
   openTouch() {
-    const { mountain, windmill, moon, cloud, prince, seesMoon, moonSays } = this;
+    const { mountain, windmill, moon, cloud, prince, guest, invitation, seesMoon, moonSays } = this;
     this.oneChance();
     this.rising = true;
     moon.run(moveTo(moonEndPos, CROSSING));
@@ -74,12 +76,22 @@ export class Level_qv1_18 extends FirstLevel.on(scene) {
       hit: (touch) => {
         this.rising = false;
         moon.stopRuns();
-        this.right(touch);
+        this.right(touch, 2.4);
         moon.picture = 'puzzled';
         prince.picture = 'safe';
         // He steps up to the viewer, and the moon sinks behind his head.
         moon.run(moveTo({ y: BEHIND_HEAD }, 0.4));
         prince.run(together(moveTo({ x: moon.x, y: -45 }, 0.5), scaleTo(1.75, 0.5)));
+        // Somebody had counted on the wolf.
+        this.after(0.9, () => {
+          const side = moon.x < 0 ? 1 : -1;
+          guest.active = true;
+          guest.x = 400 * side;
+          guest.run(hopTo({ x: 150 * side }, 0.6, { height: 40, hops: 2 }), () => {
+            invitation.x = 115 * side;
+            invitation.active = true;
+          });
+        });
       },
     });
   }

@@ -2,7 +2,7 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   Level_qv1_18: {
-    'wait 1, drag prince to moon, see prince safe': 'tick won',
+    'wait 1, drag prince to moon, see prince safe, wait 1.8, see invitation shown': 'tick won 2.4',
     'drag prince 100 0, see seesMoon shown, wait 3': '',
     'drag cloud to moon, see moonSays tooThin, see prince volunteering': '',
     'tap moon, see moon winking': '',

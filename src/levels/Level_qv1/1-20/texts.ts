@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   Level_qv1_18: [
-    '王子还是王子，就是下不来了',
+    '王子没变身，蛋糕倒想尝一口',
     '嗷呜一声，王子长出了大尾巴',
     '看不见月亮就不会变身，拿什么挡住它呢',
     '月亮飘到风车上以前，把王子拖到月亮前面',
