@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn13_41: [
-    '九十九不算少，可惜是欠的',
+    '零下九十九度，只有企鹅来上课',
     '老师摇摇头：还能再小一点',
     '比零还小的数，前面都带着一个符号',
     '把题目里的横线拖到黑板左边当负号，再按两次9',
