@@ -77,9 +77,9 @@ export const plays: LevelPlays = {
     'drag game to boy': 'click cross lost',
   },
   LevelSorn13_52: {
-    'drag mark to record, tap boy, wait 1.1, see judge cheering': 'click tick won',
+    'drag mark to record, tap boy, wait 1.1, see judge cheering, wait 1.5, see boy outdone': 'click tick won 2.4',
     'drag mark to record, see judge doubting': '',
-    'drag mark to record, drag boy to mark': 'click tick won',
+    'drag mark to record, drag boy to mark': 'click tick won 2.4',
     'tap boy, wait 1.4, see boy at -180/-170': 'click cross lost',
     'drag record to boy, see record at 110/145': '',
     'drag mark to record, drag mark to record, tap boy': 'click cross lost',

@@ -89,7 +89,7 @@ export const pictures = {
     doctorDoubting: person('doctor', 330, { pose: 'think', face: 'worry' }),
     doctorShrugging: person('doctor', 330, { pose: 'carry', face: 'sly' }),
     doctorAmazed: person('doctor', 330, { pose: 'salute', face: 'wow' }),
-    doctorStartled: person('doctor', 330, { pose: 'startle', face: 'shock' }),
+    doctorStartled: person('doctor', 330, { pose: 'gasp', face: 'shock' }),
   }),
   /** The gentleman's eyes, wide open. */
   eyes: group(
