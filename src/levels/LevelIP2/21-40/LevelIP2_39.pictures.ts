@@ -1,4 +1,4 @@
-import { type AnimalOptions, animal, bubble, bucket, cage, draw, placeCard, sparkles, states } from '#draw';
+import { type AnimalOptions, animal, bubble, bucket, cage, draw, placeCard, sparkles, states, withFace } from '#draw';
 
 const pony = (options: AnimalOptions) => animal('pony', 230, { colour: 'tan', second: 'bark', ...options });
 
@@ -13,13 +13,18 @@ export const pictures = {
   cage1: cage(330, { only: 'front' }),
   cage2: cage(330, { only: 'front', open: true }),
   bucketBack: bucket(200, { only: 'back', colour: 'blue' }),
-  bucket: bucket(200, { only: 'front', colour: 'blue' }),
+  ...states({
+    bucket: bucket(200, { only: 'front', colour: 'blue' }),
+    bucketRelieved: withFace(bucket(200, { only: 'front', colour: 'blue' }), 'sick', { width: 110 }),
+  }),
   glint: sparkles(80),
   key: draw('🗝️', 120),
   /** "So deep! My hand won't reach the key." */
   deep: bubble('桶太深，够不着钥匙', 'right'),
   /** "Clink! The key has fallen out." */
   clatter: bubble('叮当！钥匙倒出来啦', 'right'),
+  /** "Ugh, at last it's out!" */
+  relief: bubble('呕……总算吐出来了', 'right'),
   /** "The bucket is too heavy to tip over." */
   heavy: bubble('桶太沉，翻不过来', 'right'),
 };

@@ -9,6 +9,7 @@ import {
   type Motion,
   meetAlone,
   picture,
+  pulse,
   turnTo,
   WriteLevel,
   wait,
@@ -26,11 +27,14 @@ const scene = levelScene('小马被锁住了，快放它出来！', {
   door: area({ x: -80, y: -90, width: 330, height: 330 }),
   bucketBack: picture('bucketBack', { x: 150, y: -270, springy: false }),
   key: picture('key', { x: 150, y: -335, springy: false }),
-  bucket: picture('bucket', { x: 150, y: -270, springy: false }),
+  bucket: picture({ dull: 'bucket', relieved: 'bucketRelieved' }, { x: 150, y: -270, springy: false }),
   // It covers the bucket up to its rim, and with it the key that still lies inside.
   inBucket: area({ x: 150, y: -335, width: 215, height: 165 }),
   glint: picture('glint', { x: 150, y: -225, life: 'flicker' }),
-  remark: picture({ none: null, deep: 'deep', heavy: 'heavy', clatter: 'clatter' }, { x: 95, y: -82 }),
+  remark: picture(
+    { none: null, deep: 'deep', heavy: 'heavy', clatter: 'clatter', relief: 'relief' },
+    { x: 95, y: -82 },
+  ),
 });
 
 /** How far the key slides out of the bucket, in units. */
@@ -76,7 +80,12 @@ export class LevelIP2_39 extends WriteLevel.on(scene) {
 
     const unlock = () => {
       this.setAccelerometerEnabled(false);
-      this.right(cage);
+      this.right(cage, 2);
+      this.after(0.7, () => {
+        bucket.picture = 'relieved';
+        for (const half of [bucket, bucketBack]) half.run(pulse(1));
+        remark.picture = 'relief';
+      });
       for (const stray of [key, glint]) stray.active = false;
       cage.picture = 'open';
       pony.picture = 'free';

@@ -1,4 +1,20 @@
-import { type Art, animal, bigFace, type Face, frame, group, oval, penDigit, states, stroke, word } from '#draw';
+import {
+  type Art,
+  animal,
+  bigFace,
+  bubble,
+  type Face,
+  frame,
+  group,
+  melt,
+  oval,
+  penDigit,
+  person,
+  rect,
+  states,
+  stroke,
+  word,
+} from '#draw';
 
 /** A cat curled into a ball, whose raised tail makes it a 6. */
 const cat = (face: Face) =>
@@ -21,14 +37,27 @@ const sum = (y: number, terms: readonly Art[], result = '') =>
     ...(result ? [word(result, 68).at(202, -10)] : []),
   ).at(0, y);
 
+/** The boy's test. */
+const test = melt(
+  rect(130, 120, 'white', 6),
+  penDigit(66, 6, { colour: 'red' }).at(0, -12),
+  word('小明', 34).at(0, 38),
+).turn(180);
+
 export const pictures = {
   /** The cat and the result of the last row are pictures of their own. */
-  equation: frame(
+  examples: frame(
     510,
-    540,
-    sum(180, [cat('smile'), cat('smile'), cat('smile')], '18'),
-    sum(0, [cat('smile'), cat('smile'), fish], '16'),
-    sum(-180, [fish, fish]),
+    360,
+    sum(90, [cat('smile'), cat('smile'), cat('smile')], '18'),
+    sum(-90, [cat('smile'), cat('smile'), fish], '16'),
+  ),
+  equation: frame(510, 180, sum(0, [fish, fish])),
+  /** A test with a 6, upside down, the pupil's name and all. */
+  report: group(
+    person('mum', 290, { face: 'happy', pose: 'clasp' }).at(130, 0),
+    person('boy', 240, { face: 'smug', pose: 'carry', hold: test.at(0, 26) }).at(-90, -25),
+    bubble('妈，我考了9分！').at(-75, 162),
   ),
   ...states({
     acrobat: cat('smile').turn(180),

@@ -1,6 +1,7 @@
 import {
   area,
   bob,
+  hopTo,
   isTap,
   KaLevel,
   leaning,
@@ -9,7 +10,9 @@ import {
   meet,
   picture,
   pointsAt,
+  show,
   turnTo,
+  wait,
   wobble,
 } from '#kit';
 
@@ -25,6 +28,7 @@ const scene = levelScene('给“二”加一笔，把它变成“川”', {
     { y: 100, springy: false },
     { gap: area({ width: 260, height: 260 }), looseStroke: picture('strokes', { x: 120, y: -402 }) },
   ),
+  fish: picture('fish', { x: 30, y: 130, active: false }),
 });
 
 const wrongWay = leaning('left');
@@ -34,7 +38,7 @@ const NEARLY = 35;
 /** "Add one stroke to 二 and make it 川." Drag the stroke in to get 三, then turn the phone or the sheet clockwise. */
 export class LevelKa9_76 extends KaLevel.on(scene) {
   openTouch() {
-    const { panda, remark, sheet, gap, looseStroke } = this;
+    const { panda, remark, fish, sheet, gap, looseStroke } = this;
     let placed = false;
     let turning = false;
 
@@ -73,6 +77,7 @@ export class LevelKa9_76 extends KaLevel.on(scene) {
         remark.picture = 'done';
         panda.picture = 'glad';
         panda.run(bob(4));
+        fish.run(wait(0.5), show(), hopTo({ x: 130, y: -285 }, 0.7, { height: 60 }));
       });
     };
     this.tilt(leaning('right'), { when: () => placed }, flow);

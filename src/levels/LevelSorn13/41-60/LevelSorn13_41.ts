@@ -1,4 +1,4 @@
-import { area, INK, label, levelScene, meet, offer, picture, Sorn13Level, WHITE, widenGrip } from '#kit';
+import { area, bob, INK, label, levelScene, meet, offer, picture, Sorn13Level, WHITE, widenGrip } from '#kit';
 
 const scene = levelScene(
   { opening: '用0', dash: '—', rest: '9组成最小的两位数' },
@@ -9,11 +9,15 @@ const scene = levelScene(
     minusPlace: area({ x: -110, y: 190, width: 640, height: 250 }),
     num1: label('', { x: 0, y: 190, fontSize: 110, tint: WHITE }),
     num2: label('', { x: 75, y: 190, fontSize: 110, tint: WHITE }),
+    degrees: picture('degrees', { x: 160, y: 190, active: false }),
+    snow: picture('snow', { y: -40, active: false }),
+    corner: picture({ plant: 'plant', penguin: 'penguin' }, { x: 150, y: -155, springy: false }),
     teacher: picture(
-      { waiting: 'teacher', shrugging: 'teacherShrugging', amazed: 'teacherAmazed' },
+      { waiting: 'teacher', shrugging: 'teacherShrugging', amazed: 'teacherAmazed', freezing: 'teacherFreezing' },
       { x: -120, y: -90, life: 'breathe' },
     ),
     smaller: picture('smaller', { x: 60, y: 0, active: false }),
+    lovely: picture('lovely', { x: 85, y: 5, active: false }),
     keys: [...'0123456789'].map((digit, i) =>
       picture(
         'bt',
@@ -24,10 +28,13 @@ const scene = levelScene(
   },
 );
 
-/** "Form the smallest two-digit number from 0—9." Drag the dash onto the board as a minus, and write 99 behind it. */
+/**
+ * "Form the smallest two-digit number from 0—9." Drag the dash onto the board as a minus, and write 99 behind it.
+ * A penguin adds the unit, and it gets as cold as that.
+ */
 export class LevelSorn13_41 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { dash, board, minusPlace, num1, num2, teacher, smaller, keys } = this;
+    const { dash, board, minusPlace, num1, num2, degrees, snow, corner, teacher, smaller, lovely, keys } = this;
     let digits = '';
     let negative = false;
     const show = () => {
@@ -40,8 +47,16 @@ export class LevelSorn13_41 extends Sorn13Level.on(scene) {
       show();
       if (digits.length < 2) return;
       if (negative && digits === '99') {
-        this.right(board);
+        this.right(board, 2.6);
         teacher.picture = 'amazed';
+        this.after(0.8, () => {
+          corner.picture = 'penguin';
+          corner.run(bob());
+          for (const part of [degrees, snow]) part.active = true;
+          teacher.picture = 'freezing';
+          teacher.life = 'shiver';
+          lovely.active = true;
+        });
         return;
       }
       this.wrong(board);

@@ -1,4 +1,4 @@
-import { hopTo, levelScene, meetAlone, picture, pulse, Sorn13Level, stir } from '#kit';
+import { hopTo, levelScene, meetAlone, picture, pulse, Sorn13Level, show, stir, wait } from '#kit';
 
 const scene = levelScene('打破校运会的跳远纪录', {
   playground: picture('playground', { y: -40 }),
@@ -10,24 +10,31 @@ const scene = levelScene('打破校运会的跳远纪录', {
   record: picture('brandText', { x: 110, y: 145 }),
   mark: picture({ short: 'disText', beaten: 'newRecord' }, { x: 72, y: -388 }),
   boy: picture(
-    { standing: 'boy1', step1: 'boy2', step2: 'boy3', step3: 'boy5', cheering: 'boyCheering' },
+    { standing: 'boy1', step1: 'boy2', step2: 'boy3', step3: 'boy5', cheering: 'boyCheering', outdone: 'boyOutdone' },
     { x: -180, y: -170, life: 'breathe' },
   ),
+  frog: picture('frog', { x: -190, y: -300, active: false }),
 });
 
 /** Where every jump ends: at the mark that says 3 m. */
 const LANDING_X = 72;
 
-/** "Break the school's long-jump record." Swap the 6 m on the sign with the 3 m in the sand, and tap to jump. */
+/**
+ * "Break the school's long-jump record." Swap the 6 m on the sign with the 3 m in the sand, and tap to jump. Then a frog
+ * jumps further, without any tricks.
+ */
 export class LevelSorn13_52 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { judge, record, mark, boy } = this;
+    const { judge, record, mark, boy, frog } = this;
     let swapped = false;
     let jumping = false;
     const land = () => {
       boy.picture = 'standing';
       if (swapped) {
-        this.right(boy);
+        this.right(boy, 2.4);
+        frog.run(wait(0.6), show(), hopTo({ x: 195 }, 0.8, { height: 170 }), () => {
+          boy.picture = 'outdone';
+        });
         boy.picture = 'cheering';
         judge.picture = 'cheering';
         mark.picture = 'beaten';

@@ -2,7 +2,7 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn13_41: {
-    'drag dash to minusPlace, type keys 99': 'click click tick won',
+    'drag dash to minusPlace, type keys 99, wait 0.9, see corner penguin': 'click click tick won 2.6',
     'type keys 10, wait 0.4, type keys 99': 'click click cross lost click click cross lost',
     'tap dash': 'click',
   },
@@ -77,9 +77,9 @@ export const plays: LevelPlays = {
     'drag game to boy': 'click cross lost',
   },
   LevelSorn13_52: {
-    'drag mark to record, tap boy, wait 1.1, see judge cheering': 'click tick won',
+    'drag mark to record, tap boy, wait 1.1, see judge cheering, wait 1.5, see boy outdone': 'click tick won 2.4',
     'drag mark to record, see judge doubting': '',
-    'drag mark to record, drag boy to mark': 'click tick won',
+    'drag mark to record, drag boy to mark': 'click tick won 2.4',
     'tap boy, wait 1.4, see boy at -180/-170': 'click cross lost',
     'drag record to boy, see record at 110/145': '',
     'drag mark to record, drag mark to record, tap boy': 'click cross lost',

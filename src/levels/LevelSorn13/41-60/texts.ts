@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn13_41: [
-    '九十九不算少，可惜是欠的',
+    '零下九十九度，只有企鹅来上课',
     '老师摇摇头：还能再小一点',
     '比零还小的数，前面都带着一个符号',
     '把题目里的横线拖到黑板左边当负号，再按两次9',
@@ -56,7 +56,7 @@ export const texts: LevelTexts = {
     '把题目里的“下一关”拖到按钮上，再点一下按钮',
   ],
   LevelSorn13_52: [
-    '他跳了三米，牌子帮忙跳了三米',
+    '青蛙没动牌子，也破了纪录',
     '三米，离纪录还差一大截',
     '跳不了更远，不如动一动牌子上的数字',
     '把牌子上的6米和沙坑边的3米对换，再点一下屏幕',

@@ -53,6 +53,7 @@ export const pictures = {
     worker: worker('worry', 'think'),
     workerDizzy: worker('dizzy', 'shrug'),
     workerAshamed: worker('shy', 'salute'),
+    workerPaid: worker('smug', 'give'),
   }),
   /** "I've changed eight bulbs already!" */
   bulbs: bubble('灯泡都换八个了！', 'left'),
@@ -60,4 +61,6 @@ export const pictures = {
   wires: bubble('电线都查三遍了！', 'left'),
   /** "Oh, it wasn't switched on." */
   oops: bubble('啊……忘按开关了', 'left'),
+  /** "That makes 200 yuan!" */
+  fee: bubble('修好了，两百块！', 'left'),
 };

@@ -10,13 +10,13 @@ const scene = levelScene('师傅修了一下午，快让灯亮起来', {
   lamp: picture('lamp', { y: 368, anchorY: 1 }),
   light: picture('light2', { y: 212, anchorY: 1, active: false }),
   worker: picture(
-    { stumped: 'worker', dizzy: 'workerDizzy', ashamed: 'workerAshamed' },
+    { stumped: 'worker', dizzy: 'workerDizzy', ashamed: 'workerAshamed', paid: 'workerPaid' },
     { x: -125, y: -170, life: 'breathe' },
   ),
   gloom: picture('gloom', { y: -40 }),
   coil: picture('line2', { x: 150, y: -375 }),
   spareBulb: picture('light1', { x: -10, y: -355 }),
-  remark: picture({ none: null, bulbs: 'bulbs', wires: 'wires', oops: 'oops' }, { x: -30, y: 90 }),
+  remark: picture({ none: null, bulbs: 'bulbs', wires: 'wires', oops: 'oops', fee: 'fee' }, { x: -30, y: 90 }),
 });
 
 /** The x of the plant once it no longer hides the switch. */
@@ -27,6 +27,7 @@ const ASIDE = 30;
 /**
  * "The electrician has been at it all afternoon. Make the lamp shine." Tap the switch behind the plant: nothing is
  * broken, it was never switched on.
+ * He sends the bill all the same.
  */
 export class LevelSorn17_147 extends EarlySorn17Level.on(scene) {
   openTouch() {
@@ -43,7 +44,11 @@ export class LevelSorn17_147 extends EarlySorn17Level.on(scene) {
       worker.picture = 'ashamed';
       remark.picture = 'oops';
       plant.run(moveTo({ x: BESIDE_SWITCH }, 0.2));
-      this.right(touch);
+      this.right(touch, 2.6);
+      this.after(1.1, () => {
+        worker.picture = 'paid';
+        remark.picture = 'fee';
+      });
     };
 
     // The switch is flicked by any stroke; one sideways pushes the plant off it first.

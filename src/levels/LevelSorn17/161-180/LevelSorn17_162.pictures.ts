@@ -89,7 +89,19 @@ export const pictures = {
     doctorDoubting: person('doctor', 330, { pose: 'think', face: 'worry' }),
     doctorShrugging: person('doctor', 330, { pose: 'carry', face: 'sly' }),
     doctorAmazed: person('doctor', 330, { pose: 'salute', face: 'wow' }),
+    doctorStartled: person('doctor', 330, { pose: 'gasp', face: 'shock' }),
   }),
+  /** The gentleman's eyes, wide open. */
+  eyes: group(
+    ...[-40, 40].flatMap((x) => [
+      oval(52, 58, 'white').ink().at(x, 0),
+      oval(22, 26, 'ink')
+        .plain()
+        .at(x + 9, -4),
+    ]),
+  ),
+  /** "Stop counting, it tickles!" */
+  ticklish: bubble('别数啦，好痒！'),
   /** "You missed several." */
   several: bubble('漏了好\n几个哦', 'right'),
   /** "That is only half of them." */

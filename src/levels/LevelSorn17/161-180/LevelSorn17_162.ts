@@ -1,28 +1,41 @@
-import { choices, levelScene, type Node, picture, SornLevel } from '#kit';
+import { choices, levelScene, type Node, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('画里能看到哪些数字？', {
   clinic: picture('clinic', { y: 60 }),
   chart: picture(
     'icon',
     { x: -75, y: 25 },
-    { digits: [0, 1, 2, 3, 4, 5, 6, 7, 8, 9].map((n) => picture(`icon${n}`, { active: false })) },
+    {
+      eyes: picture('eyes', { x: 0, y: 44, active: false }),
+      digits: [0, 1, 2, 3, 4, 5, 6, 7, 8, 9].map((n) => picture(`icon${n}`, { active: false })),
+    },
   ),
   doctor: picture(
-    { testing: 'doctor', doubting: 'doctorDoubting', shrugging: 'doctorShrugging', amazed: 'doctorAmazed' },
+    {
+      testing: 'doctor',
+      doubting: 'doctorDoubting',
+      shrugging: 'doctorShrugging',
+      amazed: 'doctorAmazed',
+      startled: 'doctorStartled',
+    },
     { x: 165, y: -70, life: 'breathe' },
   ),
   remark: picture({ none: null, several: 'several', half: 'half' }, { x: 130, y: 175 }),
   praise: picture('praise', { x: 150, y: 175, active: false }),
+  ticklish: picture('ticklish', { x: 132, y: 236, active: false }),
   answers: choices('14689', '469', '13579', '02468'),
 });
 
 /** The seconds that it takes to colour all digits. */
-const COLOURING = 6;
+const COLOURING = 2;
 
-/** "Which digits can you see in the picture?" All ten: press "13579" and "02468". The first one stays chosen. Each button colours its digits. */
+/**
+ * "Which digits can you see in the picture?" All ten: press "13579" and "02468". The first one stays chosen. Each button
+ * colours its digits, until all that counting tickles the gentleman.
+ */
 export class LevelSorn17_162 extends SornLevel.on(scene) {
   openTouch() {
-    const { digits, doctor, remark, praise, answers } = this;
+    const { chart, eyes, digits, doctor, remark, praise, ticklish, answers } = this;
     const [some, few, odd, even] = answers;
     const chosen = new Set<Node>();
     const comment = (look: typeof doctor.picture, words: typeof remark.picture) => {
@@ -33,7 +46,7 @@ export class LevelSorn17_162 extends SornLevel.on(scene) {
       for (const [i, digit] of digits.entries()) digit.active = named.includes(String(i));
     };
     const colourAll = () => {
-      this.right(undefined, COLOURING);
+      this.right(undefined, COLOURING + 1.5);
       for (const [i, digit] of digits.entries()) {
         this.after((i * COLOURING) / digits.length, () => {
           digit.active = true;
@@ -41,6 +54,12 @@ export class LevelSorn17_162 extends SornLevel.on(scene) {
       }
       doctor.picture = 'amazed';
       praise.active = true;
+      this.after(COLOURING + 0.2, () => {
+        doctor.picture = 'startled';
+        praise.active = false;
+        for (const part of [eyes, ticklish]) part.active = true;
+        chart.run(wobble(3, 5));
+      });
     };
 
     this.decoy([some, few], (_touch, button) => {

@@ -23,6 +23,7 @@ const longMatch = melt(
 );
 
 const primer = melt(rect(84, 64, 'yellow', 6), word('ABC', 32, { colour: 'crimson' }));
+const ten = melt(rect(84, 64, 'white', 6), word('10', 44, { colour: 'crimson' }));
 const teacher = (options: PersonOptions) =>
   person('teacher', 390, { pose: 'carry', hold: primer.at(0, 26), ...options })
     .ink()
@@ -38,7 +39,14 @@ export const pictures = {
     teacher: teacher({}),
     teacherPuzzled: teacher({ face: 'puzzled' }),
     teacherDelighted: teacher({ face: 'happy' }),
+    teacherEmbarrassed: teacher({ face: 'shock' }),
   }),
+  colleague: person('uncle', 370, { face: 'furious', pose: 'carry', hold: ten.at(0, 26) })
+    .ink()
+    .crop(240, 300, 0, 50)
+    .endsAt('bottom'),
+  /** "This is the maths lesson!" */
+  myLesson: bubble('这节是数学课！'),
   hello: bubble('Hello!', 'right'),
   /** "Sorry? I only read English." */
   english: bubble('Sorry?\n我只认英文', 'right'),

@@ -1,4 +1,4 @@
-import { button, inOutline, levelScene, picture, SornLevel } from '#kit';
+import { button, eased, inOutline, levelScene, moveTo, on, picture, SornLevel, show, wait } from '#kit';
 
 /** The y of the middle of the three boxes of matches. */
 const ROW = -130;
@@ -23,11 +23,13 @@ const level = (x: number, y: number) => picture('match', { x, y: ROW + y, rotati
 const scene = levelScene('点掉6根火柴，让它变成“十”', {
   study: picture('study', { y: 25 }),
   teacher: picture(
-    { waiting: 'teacher', puzzled: 'teacherPuzzled', delighted: 'teacherDelighted' },
+    { waiting: 'teacher', puzzled: 'teacherPuzzled', delighted: 'teacherDelighted', embarrassed: 'teacherEmbarrassed' },
     { x: 115, y: 182, life: 'breathe' },
   ),
+  colleague: picture('colleague', { x: -130, y: -120, active: false }),
   board: picture('board', { y: ROW - 14 }),
   remark: picture({ none: null, hello: 'hello', english: 'english', ten: 'ten' }, { x: -115, y: 205, life: 'float' }),
+  myLesson: picture('myLesson', { x: -110, y: 322, active: false }),
   letters: [
     picture('matchLong', { x: 170, y: ROW, rotation: -24, outline: outline(210) }),
     level(0, 0),
@@ -40,10 +42,13 @@ const scene = levelScene('点掉6根火柴，让它变成“十”', {
   reset: button('重置', { y: -400 }),
 });
 
-/** "Tap away six matches to make ten." Leave the letters T, E and N: she teaches English. */
+/**
+ * "Tap away six matches to make ten." Leave the letters T, E and N: she teaches English. Then it turns out
+ * to be the lesson of her colleague, who teaches maths.
+ */
 export class LevelSorn17_165 extends SornLevel.on(scene) {
   openTouch() {
-    const { teacher, remark, letters, spare, reset } = this;
+    const { teacher, colleague, remark, myLesson, letters, spare, reset } = this;
     const matches = [...letters, ...spare];
     const gone = () => matches.filter((match) => match.opacity === 0);
     let misspeltBefore = false;
@@ -61,7 +66,12 @@ export class LevelSorn17_165 extends SornLevel.on(scene) {
       if (gone().length !== spare.length || spare.some(({ opacity }) => opacity > 0)) return watch();
       teacher.picture = 'delighted';
       remark.picture = 'ten';
-      this.right();
+      this.right(undefined, 2.6);
+      colleague.run(wait(0.8), show(), eased(moveTo({ y: 150 }, 0.3), 'out'), on(myLesson, show()));
+      this.after(0.8, () => {
+        teacher.picture = 'embarrassed';
+        remark.picture = 'none';
+      });
       reset.active = false;
     });
     this.touch(reset, () => {

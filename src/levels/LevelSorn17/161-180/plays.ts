@@ -14,8 +14,9 @@ export const plays: LevelPlays = {
     'drag giraffe to swan, see remark waiting': '',
   },
   LevelSorn17_162: {
-    'press 13579, press 02468, wait 0.2, lift 13579, lift 02468, see doctor amazed': 'tick won 6',
-    'tap 13579, see remark half, see digits.3 shown, see digits.4 hidden, wait 5, tap 02468': 'tick won 6',
+    'press 13579, press 02468, wait 0.2, lift 13579, lift 02468, see doctor amazed, wait 2.2, see ticklish shown':
+      'tick won 3.5',
+    'tap 13579, see remark half, see digits.3 shown, see digits.4 hidden, wait 5, tap 02468': 'tick won 3.5',
     'tap 14689, see remark several, see digits.8 shown, see digits.7 hidden': 'click cross lost',
   },
   LevelSorn17_163: {
@@ -43,7 +44,8 @@ export const plays: LevelPlays = {
     'tap calendar, see remark paper, see year 2027年, wait 1.3, see year 2026年': '',
   },
   LevelSorn17_165: {
-    'tap spare.0, tap spare.1, tap spare.2, tap spare.3, tap spare.4, tap spare.5, see remark ten': 'tick won',
+    'tap spare.0, tap spare.1, tap spare.2, tap spare.3, tap spare.4, tap spare.5, see remark ten, wait 1.3, see myLesson shown':
+      'tick won 2.6',
     'tap letters.1, tap spare.0, tap spare.1, tap spare.2, tap spare.3, tap spare.4, see remark english, tap spare.5':
       '',
     'tap spare.0, see spare.0 hidden, tap -226/-130, see spare.0 shown': '',
