@@ -15,7 +15,13 @@ import {
 } from '#draw';
 
 const scientist = (options: PersonOptions) =>
-  person('doctor', 360, { pose: 'sit', hair: 'curly', hairColour: 'hairGrey', extra: ['glasses'], ...options });
+  person('doctor', 360, {
+    pose: 'sit',
+    hair: 'curly',
+    hairColour: 'hairGrey',
+    extra: ['glasses', 'moustache'],
+    ...options,
+  });
 
 export const pictures = {
   hills: placeCard('hills', { ground: 0.36 }),
