@@ -89,7 +89,7 @@ export class LevelSorn7_40 extends WriteLevel.on(scene) {
         sun.z = 1;
         sun.life = undefined;
         sun.picture = 'sulking';
-        sun.run(hopTo({ x: sun.x, y: i < 5 ? -330 : -398 }, 0.5, { height: 20 }), squash());
+        sun.run(hopTo({ x: sun.x, y: i < 5 ? -318 : -388 }, 0.5, { height: 20 }), squash());
       });
       desert.picture = 'night';
       archer.picture = 'puzzled';
