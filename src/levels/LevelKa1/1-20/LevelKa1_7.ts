@@ -57,7 +57,7 @@ const UNDER_LEAK = { x: 75, y: -345 };
 const AT_THE_WHEEL = { x: -2, y: -107 };
 
 /**
- * "The car leaks oil. Help the driver!" Drag her into the car, or push the car to her: no finger stops the leak, but the
+ * "The car leaks oil. Help the driver!" Drag her into the car, or push the car to her or twice to the garage: no finger stops the leak, but the
  * garage is next door. There the mechanic slips on the oil.
  * The bucket has holes of its own.
  */
@@ -67,6 +67,8 @@ export class LevelKa1_7 extends Ka1Level.on(scene) {
       this;
     let nudges = 0;
     let busy = false;
+    /** Whether the car has been sent off without her. The next time she jumps in. */
+    let pushedOff = false;
     const slip = (touch: Touch, oil: Node) => {
       if (busy) return;
       busy = true;
@@ -153,7 +155,11 @@ export class LevelKa1_7 extends Ka1Level.on(scene) {
     this.touch(car, { on: 'lift', silent: true }, (touch) => {
       if (busy || lengthOf(touch.way) <= TAP_REACH) return;
       if (touch.way.x <= -TO_DRIVER) getIn(touch);
-      else this.showBriefly(nobodyIn);
+      else if (pushedOff) getIn(touch);
+      else {
+        pushedOff = true;
+        this.showBriefly(nobodyIn);
+      }
     });
     this.drag(driver, {
       when: () => !busy,

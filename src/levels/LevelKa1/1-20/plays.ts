@@ -9,6 +9,7 @@ export const plays: LevelPlays = {
     'tap puddle, wait 0.4, see driver slipped': 'click cross lost',
     'tap car 2, see nobodyIn hidden': 'click click',
     'drag car 80 0, see nobodyIn shown': 'click',
+    'drag car 80 0, drag car 80 0, see driver driving': 'click click tick won 3.6',
     'tap car 2, tap driver, wait 0.4, see driver slipped, tap car': 'click click click cross lost click',
     'drag driver 35 0': 'cross lost',
     'drag bucket to leak, see bucket leaking, wait 0.4, see driver slipped, wait 2, see bucket at 190/-372':

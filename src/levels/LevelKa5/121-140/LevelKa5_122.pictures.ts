@@ -11,11 +11,20 @@ import {
   sparkles,
   states,
   tree,
+  watermelon,
   zzz,
 } from '#draw';
 
 const scientist = (options: PersonOptions) =>
-  person('doctor', 360, { pose: 'sit', hair: 'curly', hairColour: 'hairGrey', extra: ['glasses'], ...options });
+  person('doctor', 360, {
+    pose: 'sit',
+    hair: 'curly',
+    hairColour: 'hairGrey',
+    extra: ['glasses', 'moustache'],
+    ...options,
+  });
+
+const [headX, headY] = scientist({ face: 'smug' }).spot('top');
 
 export const pictures = {
   hills: placeCard('hills', { ground: 0.36 }),
@@ -31,6 +40,15 @@ export const pictures = {
     ),
     role_2: scientist({ face: 'wow' }),
     scientistBumped: group(scientist({ face: 'dizzy', tilt: -6 }).ink(), dizzyStars(150).at(0, 118)),
+    /** His great invention: half a watermelon as a helmet. */
+    scientistHelmeted: group(
+      scientist({ face: 'smug' }).ink(),
+      watermelon(176, 180)
+        .ink()
+        .crop(190, 96, 0, 48)
+        .endsAt('bottom')
+        .at(headX, headY - 38),
+    ),
     scientistEats: scientist({ face: 'chew', hold: draw('🍎', 84).ink() }),
   }),
   /** "Knock again!", says the loose apple. */

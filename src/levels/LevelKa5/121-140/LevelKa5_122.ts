@@ -36,6 +36,7 @@ const scene = levelScene('科学家又睡着了，敲哪儿能叫醒他？', {
       awake: 'role_2',
       bumped: 'scientistBumped',
       eating: 'scientistEats',
+      helmeted: 'scientistHelmeted',
     },
     { x: 118, y: -240, life: 'breathe' },
   ),
@@ -86,7 +87,7 @@ export class LevelKa5_122 extends KaLevel.on(scene) {
       apple.z = 1;
       apple.stopRuns();
       apple.run(eased(moveTo(HEAD, 0.5), 'in'), hide(), () => {
-        this.right(touch, 3.4);
+        this.right(touch, 4);
         zzz.active = false;
         scientist.picture = 'bumped';
         scientist.run(squash());
@@ -102,6 +103,12 @@ export class LevelKa5_122 extends KaLevel.on(scene) {
         this.after(2, () => {
           scientist.picture = 'eating';
           if (landed) landed.active = false;
+        });
+        // A greater one: next time he wears a helmet.
+        this.after(2.9, () => {
+          scientist.picture = 'helmeted';
+          idea.active = false;
+          scientist.run(squash());
         });
       });
     };

@@ -19,11 +19,11 @@ const pale = (colour: Colour, face: Face) =>
 
 export const pictures = {
   stage: placeCard('stage'),
-  ...states({ square_1: pale('blue', 'smug'), square1Laughing: square('blue', 'happy') }),
-  ...states({ square_2: pale('lime', 'bored'), square2Laughing: square('lime', 'happy') }),
+  ...states({ square_1: pale('blue', 'smug'), square1Laughing: pale('blue', 'happy') }),
+  ...states({ square_2: pale('lime', 'bored'), square2Laughing: pale('lime', 'happy') }),
   ...states({ square_3: square('pink', 'shy'), square3Laughing: square('pink', 'happy') }),
-  ...states({ square_4: pale('amber', 'whistle'), square4Laughing: square('amber', 'happy') }),
-  ...states({ square_5: pale('purple', 'sly'), square5Laughing: square('purple', 'happy') }),
+  ...states({ square_4: pale('amber', 'whistle'), square4Laughing: pale('amber', 'happy') }),
+  ...states({ square_5: pale('purple', 'sly'), square5Laughing: pale('purple', 'happy') }),
   /** "I was born pink!" */
   bornPink: bubble('我天生就这么粉！', 'middle'),
   /** "Those at the very top blush more easily!" */

@@ -15,6 +15,11 @@ import {
 
 const dog = (options: AnimalOptions) => animal('dog', 225, options).flip();
 
+const guest = (kind: 'sheepdog' | 'corgi', height: number) => {
+  const friend = animal(kind, height, { face: 'happy', pose: 'walk' });
+  return group(friend, draw('🦴', 70).at(...friend.spot('mouth')));
+};
+
 const player = dog({ face: 'happy', pose: 'walk' });
 
 export const pictures = {
@@ -51,10 +56,15 @@ export const pictures = {
   baseball: draw('⚾', 92),
   bone: draw('🦴', 120),
   snore: zzz(70),
-  /** Two friends who have smelt the bone. */
-  guests: group(
-    animal('sheepdog', 150, { face: 'yum', pose: 'sit' }).at(50, 10),
-    animal('corgi', 125, { face: 'yum', pose: 'sit' }).at(-55, -12),
+  /** Two friends who have smelt the bone, and bring their own. */
+  sheepdog: guest('sheepdog', 175),
+  corgi: guest('corgi', 150).flip(),
+  /** All three in the door, with no room left for the host. */
+  crowd: group(
+    animal('dog', 140, { face: 'shock', pose: 'sit' }).ink().at(0, 34),
+    animal('sheepdog', 118, { face: 'happy', pose: 'sit' }).ink().at(-44, -20),
+    animal('corgi', 108, { face: 'happy', pose: 'sit' }).flip().ink().at(46, -25),
+    ...[-46, 46].map((x) => draw('🦴', 62).ink().at(x, -66)),
   ),
   notice: signpost(250, 230, word('骨头时间\n请勿打扰', 34)),
   stubborn: bubble('不回不回，我还要玩！', 'left'),

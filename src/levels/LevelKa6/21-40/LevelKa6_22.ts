@@ -1,4 +1,4 @@
-import { area, bob, hopTo, KaLevel, levelScene, meet, picture, place, show, wait, wobble } from '#kit';
+import { area, bob, hide, hopTo, KaLevel, levelScene, meet, picture, pulse, show, wait, wobble } from '#kit';
 
 const scene = levelScene('小狗玩疯了，怎么让它回窝？', {
   garden: picture('garden', { y: -40 }),
@@ -10,7 +10,9 @@ const scene = levelScene('小狗玩疯了，怎么让它回窝？', {
   stone: picture('stone', { x: 60, y: -375 }),
   baseball: picture('baseball', { x: 185, y: -370 }),
   bone: picture('bone', { x: 140, y: -225 }),
-  guests: picture('guests', { x: 122, y: -215, active: false, life: 'breathe' }),
+  crowd: picture('crowd', { x: 60, y: 92, active: false, life: 'shiver' }),
+  sheepdog: picture('sheepdog', { x: 340, y: -190, active: false }),
+  corgi: picture('corgi', { x: -340, y: -170, active: false }),
   notice: picture('notice', { x: -110, y: -230, active: false }),
   snore: picture('snore', { x: 150, y: 160, active: false, life: 'float' }),
   remark: picture({ none: null, stubborn: 'stubborn', again: 'again', hungry: 'hungry' }, { x: -70, y: -35 }),
@@ -20,12 +22,12 @@ const scene = levelScene('小狗玩疯了，怎么让它回窝？', {
 const AT_THE_DOOR = { x: 10, y: -30 };
 
 /**
- * "The dog plays and plays. How does it get back into its kennel?" Put the bone in: the dog follows by itself, and its
- * friends queue at the sign. A ball in the kennel is only fetched.
+ * "The dog plays and plays. How does it get back into its kennel?" Put the bone in: the dog follows by itself, and two
+ * friends squeeze in with their own, whatever the sign says. A ball in the kennel is only fetched.
  */
 export class LevelKa6_22 extends KaLevel.on(scene) {
   openTouch() {
-    const { house, doorway, dog, stone, baseball, bone, guests, notice, snore, remark } = this;
+    const { house, doorway, dog, stone, baseball, bone, crowd, sheepdog, corgi, notice, snore, remark } = this;
     // Who puts the kennel over the dog hears that it doesn't want to stay in.
     this.touch(house, 'move', () => {
       if (dog.busy || !meet(house, dog)) return;
@@ -56,15 +58,27 @@ export class LevelKa6_22 extends KaLevel.on(scene) {
       to: doorway,
       orBring: house,
       hit: (touch) => {
-        this.right(touch, 1.5);
+        this.right(touch, 3.2);
         dog.stopRuns();
-        dog.picture = 'asleep';
-        dog.run(place({ x: 60, y: 72 }));
+        dog.picture = 'playing';
         this.put(bone, { x: 62, y: -8 });
         bone.scale = 0.6;
-        snore.active = true;
-        notice.active = true;
-        guests.run(wait(0.6), show(), bob());
+        // So fast that the kennel shakes.
+        dog.run(hopTo({ x: 60, y: 72 }, 0.35, { height: 40 }), () => {
+          dog.picture = 'asleep';
+          house.run(wobble(3, 9));
+          snore.active = true;
+          notice.active = true;
+        });
+        // Friends have smelt the bone. They have brought their own, and squeeze in.
+        for (const friend of [sheepdog, corgi])
+          friend.run(wait(1.1), show(), hopTo({ x: 60, y: 60 }, 0.8, { height: 40, hops: 3 }), hide());
+        this.after(1.9, () => {
+          for (const part of [dog, bone, snore]) part.active = false;
+          crowd.active = true;
+          crowd.run(pulse());
+          house.run(wobble(3, 9));
+        });
       },
       missed: () => {
         this.react(dog, 'hungry');

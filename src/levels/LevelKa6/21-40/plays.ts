@@ -11,13 +11,13 @@ export const plays: LevelPlays = {
     'tilt left, wait 0.6, tap shortest': 'tick won 2',
   },
   LevelKa6_22: {
-    'drag bone to doorway, see dog asleep, see dog at 60/72': 'tick won 1.5',
-    'drag doorway to bone, see dog asleep': 'tick won 1.5',
+    'drag bone to doorway, wait 0.4, see dog asleep, see dog at 60/72, wait 1.6, see crowd shown': 'tick won 3.2',
+    'drag doorway to bone, wait 0.6, see dog asleep': 'tick won 3.2',
     'drag house to dog, see dog stubborn': '',
     'drag dog to doorway, see dog stubborn': 'cross lost',
     'drag baseball to doorway, wait 0.7, see dog fetching, wait 0.7, see remark again': 'cross lost',
     'drag baseball to doorway, wait 0.7, drag bone to doorway, wait 1, see dog asleep, see dog at 60/72':
-      'cross lost tick won 1.5',
+      'cross lost tick won 3.2',
     'drag bone to 60/300, see dog hungry': 'cross lost',
   },
   LevelKa6_23: {

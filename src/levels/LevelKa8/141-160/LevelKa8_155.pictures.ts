@@ -76,6 +76,10 @@ export const pictures = {
     headRings: bubble('打脸没用，响的是头！', 'middle'),
     // "Its face is covered, its head isn't!"
     headSticksOut: bubble('捂得住脸，捂不住头！', 'middle'),
+    // "With a warm head it rings even louder!"
+    warmHead: bubble('头捂暖了，响得更欢！', 'middle'),
+    // "It only dozed for five minutes!"
+    snoozed: bubble('它只歇了五分钟！', 'middle'),
     // "The noise has come back by itself!"
     soundReturns: bubble('声音自己又跑回来了！', 'middle'),
     // "It rings upside down as well!"

@@ -37,6 +37,8 @@ const scene = levelScene('熊要冬眠，怎样让闹钟再也不响？', {
       {
         dial: area({ width: 170, height: 170 }),
         din: picture('watch_3', { y: 195, life: 'flicker' }),
+        // Between the bells, where everybody hits an alarm clock in the morning.
+        crown: area({ y: 135, width: 90, height: 80 }),
         leftBell: picture('watch_1', { x: -78, y: 116, rotation: -34 }),
         rightBell: picture('watch_2', { x: 78, y: 116, rotation: 34 }),
       },
@@ -49,6 +51,8 @@ const scene = levelScene('熊要冬眠，怎样让闹钟再也不响？', {
       headRings: 'headRings',
       stillHeard: 'stillHeard',
       headSticksOut: 'headSticksOut',
+      warmHead: 'warmHead',
+      snoozed: 'snoozed',
       soundReturns: 'soundReturns',
       upsideDown: 'upsideDown',
       loosened: 'loosened',
@@ -63,14 +67,20 @@ const scene = levelScene('熊要冬眠，怎样让闹钟再也不响？', {
 /** The degrees by which the ringing clock swings to each side, and the seconds that it takes to get there. */
 const SWING = { degrees: 15, seconds: 0.5 };
 
+/** How far above the middle of the clock the pillow lies on its bells, in units. */
+const ON_BELLS = 60;
+/** The seconds for which a blow between the bells quietens the clock. */
+const DOZE = 1.2;
+
 /**
  * "The bear wants to hibernate. How does the alarm never ring again?" Take both bells off, or knock them off with two
- * taps each: they make fine ear muffs.
+ * taps each: they make fine ear muffs. A blow between them only makes it doze for five minutes.
  * Then the bear snores so loudly that the clock can't sleep.
  */
 export class LevelKa8_155 extends KaLevel.on(scene) {
   openTouch() {
-    const { bear, pillow, ringing, loose, clock, dial, din, leftBell, rightBell, grumble, snore, snoring } = this;
+    const { bear, pillow, ringing, loose, clock, dial, din, crown, leftBell, rightBell, grumble, snore, snoring } =
+      this;
     const ears = new Map<Node, Point>([
       [leftBell, { x: -140, y: -232 }],
       [rightBell, { x: 5, y: -232 }],
@@ -106,7 +116,18 @@ export class LevelKa8_155 extends KaLevel.on(scene) {
         for (const bell of [leftBell, rightBell]) if (!takenOff.has(bell)) loosen(bell);
       },
     });
-    this.touch(din, () => roar('headRings'));
+    let dozes = false;
+    this.touch([din, crown], () => {
+      if (dozes) return;
+      dozes = true;
+      this.react(bear, 'asleep', DOZE);
+      this.flash(ringing, { opacity: 0 }, DOZE);
+      this.flash(din, { opacity: 0 }, DOZE);
+      this.after(DOZE, () => {
+        dozes = false;
+        if (!this.gameOver) roar('snoozed');
+      });
+    });
     this.tilt(upsideDown, () => roar('upsideDown'));
     this.drag(pillow, {
       when: () => !pillow.busy,
@@ -117,7 +138,9 @@ export class LevelKa8_155 extends KaLevel.on(scene) {
       },
       missed: () => {
         const smothers = meet(middleOf(pillow, 0.5), dial);
-        if (smothers) roar('headSticksOut');
+        const onBells = smothers && pillow.y > clock.y + ON_BELLS;
+        if (onBells) roar('warmHead');
+        else if (smothers) roar('headSticksOut');
         pillow.run(wait(smothers ? 1.5 : 0), moveTo(pillow.startPos, 0.3), () => {
           pillow.z = 0;
         });

@@ -138,6 +138,8 @@ export const plays: LevelPlays = {
     'tap leftBell, see grumble loosened, tap leftBell, wait 0.6, tap rightBell, tap rightBell, see bear asleep':
       'tick won 3',
     'drag pillow to dial, see grumble headSticksOut, wait 2, see pillow at -100/-360': '',
+    'drag pillow to 60/160, see grumble warmHead': '',
+    'tap crown, see bear asleep, wait 1.3, see grumble snoozed': '',
     'tilt over, see grumble upsideDown': '',
     'drag ringing 0 150, see grumble soundReturns': '',
     'drag leftBell -90 110, drag rightBell 110 -60': 'tick won 3',

@@ -75,6 +75,13 @@ export const pictures = {
       rect(20, 96, 'yellow').at(0, -14),
       rect(134, 20, 'crimson', 6).at(0, 34),
     ),
+    /** A present with foresight. */
+    giftPlaster: group(
+      draw('🩹', 130).tint('#F3B583').ink().at(0, 100),
+      fill('M-58 -62H58V34H-58Z', 'rose', 8),
+      rect(20, 96, 'yellow').at(0, -14),
+      rect(134, 20, 'crimson', 6).at(0, 34),
+    ),
   }),
   /** "The drawers are empty, leave them alone!" */
   emptyDrawers: bubble('抽屉是空的，别翻！', 'left'),
@@ -90,6 +97,8 @@ export const pictures = {
   onlyAWord: bubble('字可开不了门！', 'left'),
   /** "Ouch! That makes three!" */
   ouch: bubble('哎哟！齐了！', 'left'),
+  /** "I came prepared!" */
+  foresight: bubble('早有准备！', 'left'),
   /** "Oh, there's my third key!" */
   wonder: bubble('咦，原来在这后头！', 'left'),
 };

@@ -24,7 +24,7 @@ const scene = levelScene(
       { x: -20, y: -90, life: 'breathe' },
     ),
     desk: picture({ shut: 'desk', empty: 'deskOpen' }, { y: -290 }),
-    gift: picture({ closed: 'gift1', opened: 'gift2' }, { x: 10, y: -205 }),
+    gift: picture({ closed: 'gift1', opened: 'gift2', plaster: 'giftPlaster' }, { x: 10, y: -205 }),
     keys: [picture('key', { x: -145, y: -270 }), picture('key', { x: 150, y: -265 })],
     // It hangs on the wall behind the task panel, above which its nail and ribbon show.
     lastKey: picture('lastKey', { y: 345, anchorY: 1, life: 'sway' }),
@@ -48,6 +48,7 @@ const scene = levelScene(
         onlyAWord: 'onlyAWord',
         wonder: 'wonder',
         ouch: 'ouch',
+        foresight: 'foresight',
       },
       { x: 85, y: 60 },
     ),
@@ -62,14 +63,13 @@ const ON_HIS_HEAD = { x: -20, y: 212 };
 
 /**
  * "Young man, here's a task: collect three keys." There are only two, so close the task, or pull its panel away: the
- * third key hangs behind it. Its ribbon shows above the panel, and may be pulled instead. Then it drops on his head.
+ * third key hangs behind it. Its ribbon shows above the panel, and may be pulled instead. Then it drops on his head,
+ * and the present turns out to be a plaster.
  */
 export class LevelSorn13_63 extends Sorn13Level.on(scene) {
   openTouch() {
     const { keyWord, sage, desk, gift, keys, lastKey, box, ribbon, found, close, speech } = this;
     let taken = 0;
-    for (const key of keys) stir(key);
-    this.touch(keys, 'move', () => this.react(speech, 'gently'));
     // Many a player looks for the third key in the top bar.
     let playersKey: Node | undefined;
     borrowKey(this, (key) => {
@@ -82,17 +82,30 @@ export class LevelSorn13_63 extends Sorn13Level.on(scene) {
       this.react(speech, 'empty');
       desk.runIfIdle(wobble(1));
     });
-    this.touch(keys, (_touch, key) => {
+    const collect = (key: Node) => {
       key.active = false;
       found[taken]!.active = true;
       taken += 1;
       if (taken < keys.length) return;
       close.active = true;
       close.run(pulse());
+    };
+    this.drag(keys, {
+      to: box,
+      tap: (_touch, key) => {
+        this.play('click');
+        collect(key);
+      },
+      hit: (_touch, key) => collect(key),
+      miss: 'home',
+      picked: (_touch, key) => {
+        key.z = 1;
+      },
+      missed: () => this.react(speech, 'gently'),
     });
     this.decoy(gift, { when: () => gift.picture === 'closed' }, () => this.react(gift, 'opened', 0.5));
     const closeTask = (touch: Touch) => {
-      this.right(touch, 2.6);
+      this.right(touch, 3.4);
       box.active = false;
       // The photo of the ending has no top bar, above which it would hang.
       if (playersKey) playersKey.active = false;
@@ -102,6 +115,11 @@ export class LevelSorn13_63 extends Sorn13Level.on(scene) {
         sage.picture = 'hit';
         speech.picture = 'ouch';
         speech.x = 135;
+      });
+      this.after(2, () => {
+        gift.picture = 'plaster';
+        gift.run(pulse());
+        speech.picture = 'foresight';
       });
       sage.picture = 'atALoss';
       speech.picture = 'wonder';

@@ -3,6 +3,7 @@ import {
   bubble,
   type Colour,
   card,
+  draw,
   fill,
   group,
   melt,
@@ -30,6 +31,8 @@ const pan = (x: number) =>
     0,
   );
 
+const snacker = animal('pig', 205, { pose: 'sit', face: 'yum' }).flip();
+
 export const pictures = {
   farm: card(place('farm', 510, 590, { ground: 0.4, colouring: 'autumn' })),
   /** The foot of the balance, with its needle on the mark. */
@@ -54,6 +57,12 @@ export const pictures = {
     pigSly: animal('pig', 205, { pose: 'sit', face: 'sly' }).flip(),
     pigShocked: animal('pig', 205, { pose: 'sit', face: 'shock' }).flip(),
     pigProud: animal('pig', 205, { pose: 'sit', face: 'happy' }).flip(),
+    pigSnacking: group(
+      snacker,
+      draw('🍔', 84)
+        .ink()
+        .at(...snacker.spot('mouth')),
+    ),
   }),
   weights1: ironWeight(8, 'stone'),
   weights2: ironWeight(7, 'stone').scale(0.96),
@@ -62,5 +71,9 @@ export const pictures = {
   /** "I haven't eaten that much!" */
   tooHeavy: bubble('我可没吃那么多！', 'left'),
   /** "7 + 8 = 15: not one meal was for nothing!" */
-  sum: bubble('7 + 8 = 15\n一顿也没白吃！', 'left'),
+  ...states({
+    sum: bubble('7 + 8 = 15\n一顿也没白吃！', 'left'),
+    /** "And now it's 16!" */
+    sixteen: bubble('现在 16 了！', 'left'),
+  }),
 };

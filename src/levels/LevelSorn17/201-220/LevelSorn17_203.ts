@@ -20,14 +20,14 @@ const scene = levelScene('这只小猪有多重？', {
   beam: picture('stick', { y: -50 }),
   balance: picture('balance', { y: -142 }),
   pig: picture(
-    { calm: 'pig', sly: 'pigSly', shocked: 'pigShocked', proud: 'pigProud' },
+    { calm: 'pig', sly: 'pigSly', shocked: 'pigShocked', proud: 'pigProud', snacking: 'pigSnacking' },
     { x: -122, y: 87, life: 'breathe' },
   ),
   hiddenWeight: picture('weights2', { x: 136, y: 59 }),
   frontWeight: picture('weights1', { x: 153, y: 62, life: 'breathe' }),
   tooLight: picture('tooLight', { x: 10, y: 240, active: false }),
   tooHeavy: picture('tooHeavy', { x: -10, y: 240, active: false }),
-  sum: picture('sum', { x: 20, y: 255, active: false }),
+  sum: picture({ fifteen: 'sum', sixteen: 'sixteen' }, { x: 20, y: 255, active: false }),
   weight: counter({ unit: '(kg)' }),
 });
 
@@ -35,7 +35,7 @@ const KILOGRAMS = 15;
 /** How far the pig sinks while the front weight is lifted off the other pan, in units. */
 const DROP = 40;
 
-/** "How heavy is this piglet?" Answer 15: behind the weight of 8 kg stands one of 7 kg. */
+/** "How heavy is this piglet?" Answer 15: behind the weight of 8 kg stands one of 7 kg. Then it has a snack. */
 export class LevelSorn17_203 extends SornLevel.on(scene) {
   openTouch() {
     const { beam, pig, hiddenWeight, frontWeight, tooLight, tooHeavy, sum, weight } = this;
@@ -51,6 +51,14 @@ export class LevelSorn17_203 extends SornLevel.on(scene) {
       pig.picture = 'proud';
       pig.run(wait(0.7), bob(3, 45));
       beam.run(wait(0.7), wobble(3, 2));
+      // One more bite, and the answer is out of date.
+      this.after(2.3, () => {
+        pig.picture = 'snacking';
+        sum.picture = 'sixteen';
+        pig.runAs('tip', eased(moveTo({ y: pig.startPos.y - DROP }, 0.18), 'in'), squash());
+        frontWeight.runAs('tip', eased(moveBy({ y: DROP }, 0.18), 'in'));
+        tip(DROP);
+      });
     };
     const protest = () => {
       const [said, unsaid] = Number(weight.value) < KILOGRAMS ? [tooLight, tooHeavy] : [tooHeavy, tooLight];
@@ -87,6 +95,6 @@ export class LevelSorn17_203 extends SornLevel.on(scene) {
       this.react(pig, 'shocked');
       beam.runIfIdle(wobble(2, 2));
     });
-    this.answer(weight, KILOGRAMS, { delay: 2.5, solved: showBothWeights, missed: protest });
+    this.answer(weight, KILOGRAMS, { delay: 3.6, solved: showBothWeights, missed: protest });
   }
 }

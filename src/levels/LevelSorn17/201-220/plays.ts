@@ -31,7 +31,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_203: {
     'drag pig 0 100, see pig shocked': '',
-    'type weight 15, wait 1, see sum shown': 'tick won 2.5',
+    'type weight 15, wait 1, see sum shown': 'tick won 3.6',
     'type weight 8, see tooLight shown': 'cross lost',
     'press frontWeight, pull frontWeight 0 150, see pig shocked, lift frontWeight, wait 1.5, see pig calm, see pig at -122/87':
       '',

@@ -38,8 +38,11 @@ const STROKE = 40;
 const TAIL = 112;
 /** The courier is on the cat's side if he is led so far to the left of the box's middle, in units. */
 const ROUND_THE_BOX = 70;
-/** Where the mouse hides. */
-const ON_HELMET = { x: 174, y: 46 };
+/** Where the mouse hides, measured from the courier's x. */
+const ON_HELMET = { x: 4, y: 46 };
+/** Where the courier stands at the tail, and the box beside him. */
+const AT_TAIL = -165;
+const BESIDE_HIM = 70;
 /** How far the village can be panned. */
 const PAN = 500;
 
@@ -74,10 +77,14 @@ export class LevelSorn5_107 extends SornLevel.on(scene) {
       // The neighbour has seen the cat, and flees to the highest place.
       this.after(0.8, () => {
         mouse.active = true;
-        mouse.run(moveTo({ x: 40 }, 0.5), hopTo(ON_HELMET, 0.4, { height: 60 }), () => {
-          mouse.life = 'shiver';
-          courier.picture = 'startled';
-        });
+        mouse.run(
+          moveTo({ x: 40 }, 0.5),
+          hopTo({ x: courier.x + ON_HELMET.x, y: ON_HELMET.y }, 0.4, { height: 60 }),
+          () => {
+            mouse.life = 'shiver';
+            courier.picture = 'startled';
+          },
+        );
       });
     };
     const complain = (words: 'ouch' | 'giddy') => {
@@ -94,7 +101,12 @@ export class LevelSorn5_107 extends SornLevel.on(scene) {
     awaitShake();
 
     for (const thing of [box, chest]) stir(thing);
-    this.touch(courier, { on: 'press', silent: true }, strainInVain);
+    this.touch(courier, { on: 'tap', orPull: false, silent: true }, strainInVain);
+    // He walks with the finger.
+    this.touch(courier, 'move', (touch) => {
+      if (!this.gameOver) courier.x = Math.min(Math.max(courier.startPos.x + touch.way.x, AT_TAIL), courier.startPos.x);
+    });
+    this.touch(courier, 'taken', () => this.sendHome(courier));
     this.touch(box, { on: 'tap', orPull: false }, strainInVain);
     this.touch(chest, { on: 'tap', silent: true }, () => {
       if (chest.picture === 'side') this.showBriefly(gossip, 3);
@@ -116,7 +128,11 @@ export class LevelSorn5_107 extends SornLevel.on(scene) {
       turnRound(start);
     });
     this.touch(courier, { on: 'lift', silent: true }, (touch) => {
-      if (touch.x - mainLayer.x < box.x - ROUND_THE_BOX) turnRound(touch);
+      if (touch.x - mainLayer.x >= box.x - ROUND_THE_BOX) return this.sendHome(courier);
+      courier.x = AT_TAIL;
+      box.run(moveTo({ x: BESIDE_HIM }, 0.3));
+      remark.x = BESIDE_HIM;
+      turnRound(touch);
     });
   }
 }

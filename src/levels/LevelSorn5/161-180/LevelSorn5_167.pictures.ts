@@ -52,7 +52,7 @@ export const pictures = {
     ...[-150, -64, 84, 160].map((x, i) => oval(16, 8, 'sand').at(x, i % 2 ? 18 : -20)),
   ).plain(),
   /** The part of the wall that sinks into the other. */
-  ...states({ board2: wall('smug'), wallShocked: wall('shock') }),
+  ...states({ board2: wall('smug'), wallShocked: wall('shock'), wallOffended: wall('furious') }),
   board1: brickWall(104, 86),
   /** The low wall: "You're squashing me!" */
   flat: bubble('再压就扁啦！', 'left'),

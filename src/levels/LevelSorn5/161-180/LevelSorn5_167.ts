@@ -6,7 +6,10 @@ const scene = levelScene('怎样帮小毛驴跳过这堵墙？', {
   course: layer(
     {
       ground: picture('ground', { y: -168, springy: false }),
-      wall: picture({ smug: 'board2', shocked: 'wallShocked' }, { x: 21, y: -12, springy: false }),
+      wall: picture(
+        { smug: 'board2', shocked: 'wallShocked', offended: 'wallOffended' },
+        { x: 21, y: -12, springy: false },
+      ),
       donkey: picture(
         { standing: 'donkey1', crouching: 'donkeyCrouches', jumping: 'donkey2', munching: 'donkeyMunches' },
         { x: 127, y: -130, anchorY: 0, springy: false },
@@ -37,7 +40,7 @@ const SLIPPED = { x: 65.65, y: -73.159 };
 /**
  * "How does the donkey get over the wall?" Push the wall down, then hold the donkey until it has crouched deep enough for a
  * long jump, and let go.
- * Carrying it over the low wall is as good. It flies over the farmer, and off with his hat.
+ * Carrying it over the low wall is as good. It flies over the farmer, and off with his hat; the wall rises, offended.
  */
 export class LevelSorn5_167 extends WriteLevel.on(scene) {
   openTouch() {
@@ -73,6 +76,8 @@ export class LevelSorn5_167 extends WriteLevel.on(scene) {
         hopTo(BEYOND, 0.9, { height: FLIGHT }),
         () => {
           this.right(donkey, 1.6);
+          setWall(false);
+          wall.picture = 'offended';
           farmer.run(bob(2));
         },
       );

@@ -15,9 +15,22 @@ import {
   row,
   states,
   stroke,
+  word,
 } from '#draw';
 
 const hanging = (on: boolean) => group(rect(6, 50, 'coal').at(0, 70), bulb(100, { on }).turn(180));
+
+/** A frog on a spring, out of the present. */
+const jack = group(
+  stroke('M0 90L-26 74L26 52L-26 30L26 8L-26 -14L0 -34', 10, 'silver').ink(),
+  draw('🐸', 132).at(0, 96),
+  group(rect(122, 24, 'red', 6), rect(20, 24, 'amber'))
+    .turn(-14)
+    .at(4, 160)
+    .ink(),
+  rect(104, 70, 'red', 8).ink().at(0, -116),
+  rect(20, 70, 'amber').at(0, -116),
+);
 
 export const pictures = {
   office: card(place('office', 2600, 820, { ground: 0.42 })),
@@ -39,17 +52,17 @@ export const pictures = {
     .fade(0.62)
     .plain(),
   gift: draw('🎁', 110),
-  /** A frog on a spring, out of the present. */
-  jack: group(
-    stroke('M0 90L-26 74L26 52L-26 30L26 8L-26 -14L0 -34', 10, 'silver').ink(),
-    draw('🐸', 132).at(0, 96),
-    group(rect(122, 24, 'red', 6), rect(20, 24, 'amber'))
-      .turn(-14)
-      .at(4, 160)
-      .ink(),
-    rect(104, 70, 'red', 8).ink().at(0, -116),
-    rect(20, 70, 'amber').at(0, -116),
-  ),
+  ...states({
+    jack,
+    /** With its staff badge. */
+    jackEmployed: group(
+      jack,
+      stroke('M-34 -52L0 -4L34 -52', 7, 'blue').ink(),
+      group(rect(92, 62, 'white', 8), rect(92, 14, 'blue', 4).at(0, 24), word('员工', 32).at(0, -7))
+        .ink()
+        .at(0, -30),
+    ),
+  }),
   /** "I saw it long ago." */
   sawIt: bubble('早看见啦，没惊喜', 'middle'),
   /** The lamp says: "My switch is elsewhere." */

@@ -17,7 +17,7 @@ const scene = levelScene('怎样让他收到礼物时大吃一惊？', {
     table: picture('table', { x: -55, y: -330 }),
     dark: picture('dark', { y: -40, active: false }),
     gift: picture('gift', { x: 115, y: -215 }),
-    jack: picture('jack', { x: 62, y: -262, anchorY: 0, scale: 0, life: 'sway' }),
+    jack: picture({ sprung: 'jack', employed: 'jackEmployed' }, { x: 62, y: -262, anchorY: 0, scale: 0, life: 'sway' }),
     sawIt: picture('sawIt', { x: -60, y: 85, active: false }),
     notMe: picture('notMe', { x: 60, y: 130, active: false }),
     confetti: picture('confetti', { y: 110, active: false, life: 'float' }),
@@ -43,12 +43,9 @@ export class LevelSorn5_231 extends WriteLevel.on(scene) {
       elementNode: bulb,
       stopPropagation: true,
       limitedRange: 'callback',
-      endType: 'error',
-      moveCallback: () => {
-        lamp.runIfIdle(wobble());
-        this.showBriefly(notMe);
-      },
-      wrongCallback: () => {
+      endType: 'userCallback',
+      endCallback: () => {
+        if (this.gameOver) return;
         lamp.runIfIdle(wobble());
         this.showBriefly(notMe);
       },
@@ -91,7 +88,10 @@ export class LevelSorn5_231 extends WriteLevel.on(scene) {
       endCallback: () => {
         gift.active = false;
         this.moveTargetTo(office, { x: 0, y: 0 });
-        this.right(boy, 2.4);
+        this.right(boy, 3);
+        this.after(1.7, () => {
+          jack.picture = 'employed';
+        });
         this.after(0.3, () => {
           setDark(false);
           boy.picture = 'amazed';

@@ -13,6 +13,7 @@ import {
   lastWord,
   oval,
   placeCard,
+  row,
   signpost,
   sparkles,
   splash,
@@ -33,7 +34,12 @@ const old = (face: Face) => group(moody('tan', 'stone', face), crack(90).at(-90,
 const tenant = (face: Face, height = 92) => {
   const mouse = animal('mouse', height, { face }).flip();
   const [x, y] = mouse.spot('back');
-  return group(mouse, draw('🧳', height * 0.46).at(x - height * 0.12, y + height * 0.08));
+  return group(
+    mouse,
+    draw('🧳', height * 0.5)
+      .tint('wood')
+      .at(x - height * 0.16, y + height * 0.06),
+  );
 };
 
 export const pictures = {
@@ -46,13 +52,23 @@ export const pictures = {
     homeNew: group(moody('#FFE7B8', '#F0604D', 'happy'), sparkles(120).at(-170, 150), sparkles(100).at(180, 80)),
   }),
   board: signpost(230, 170, word('', 40)),
-  tips: frame(210, 90, word('旧家', 44)),
+  ...states({
+    tips: frame(210, 90, word('旧家', 44)),
+    /** Half of the character for "new" is another: now it reads "in-laws". */
+    tipsHalfWritten: frame(210, 90, row([word('亲', 44, { colour: 'purple' }), word('家', 44)], 0)),
+    tipsRewritten: frame(210, 90, row([word('新', 44, { colour: 'purple' }), word('家', 44)], 0)),
+    tipsRubbed: frame(210, 90, word('家', 44).at(22, 0)),
+  }),
   title1: word('怎样让旧家快速变成', 40),
   title2: lastWord(96, 76, '新家', 40, 'ink'),
   ...states({ tenant: tenant('bored'), tenantAppalled: tenant('shock') }),
   ...states({ tenantHappy: tenant('happy', 140), tenantStunned: tenant('shock', 140) }),
   /** "An old home? Not for me!" */
   refusal: bubble('旧家？我不住！', 'left'),
+  /** "In-laws? Half a character is missing!" */
+  halfWritten: bubble('亲家？还差半个字！', 'left'),
+  /** "Whose home?" */
+  whoseHome: bubble('谁的家呀？', 'left'),
   /** "New home, new rent!" */
   rent: bubble('新家，房租翻倍！', 'left'),
   /** "I'll take it!" */

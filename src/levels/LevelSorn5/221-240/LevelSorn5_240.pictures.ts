@@ -25,7 +25,12 @@ export const pictures = {
     wall1: wall,
     wallCracked: group(wall, crack(120).at(0, 40)),
     wallCrumbling: group(wall, crack(120).at(0, 40), crack(120).at(-10, 170), crack(120).at(8, -90)),
-    wall2: group(mound(190, 110, 'ice').at(0, -195), brickWall(70, 50, 'ice').turn(14).at(20, -210)),
+    wall2: group(
+      mound(190, 56, 'ice').at(0, -222),
+      brickWall(64, 44, 'ice').turn(-16).ink().at(-44, -206),
+      brickWall(58, 44, 'ice').turn(24).ink().at(48, -212),
+      brickWall(60, 44, 'ice').turn(6).ink().at(4, -176),
+    ),
   }),
   ladder: draw('🪜', 150),
   /** "Too high to climb!" */

@@ -130,14 +130,14 @@ export const plays: LevelPlays = {
       'click cross lost',
   },
   LevelSorn5_231: {
-    'drag -200/60 120 0, tap lightSwitch, drag gift to boy, wait 0.4, see boy amazed': 'tick won 2.4',
-    'drag -100/150 120 0, tap lightSwitch, drag gift to boy': 'tick won 2.4',
+    'drag -200/60 120 0, tap lightSwitch, drag gift to boy, wait 0.4, see boy amazed': 'tick won 3',
+    'drag -100/150 120 0, tap lightSwitch, drag gift to boy': 'tick won 3',
     'drag gift to boy, see sawIt shown': 'click cross lost',
     'drag -200/60 120 0, tap lightSwitch 2, drag gift to boy': 'click cross lost',
-    'tap bulb, see notMe shown': 'click cross lost',
+    'tap bulb, see notMe shown': '',
     'drag -200/60 190 0, tap trash 5, see trash open': 'click click click click click',
     'drag -200/60 120 0, tap lightSwitch, drag gift -60 0': 'click cross lost',
-    'drag -200/60 120 0, tap lightSwitch, drag boy to gift, wait 0.6, see boy amazed': 'tick won 2.4',
+    'drag -200/60 120 0, tap lightSwitch, drag boy to gift, wait 0.6, see boy amazed': 'tick won 3',
     'drag bulb 0 -90, see notMe shown': '',
   },
   LevelSorn5_232: {
@@ -225,6 +225,8 @@ export const plays: LevelPlays = {
     'drag tenant to house, see refusal shown': '',
     'drag hammer to house, see house dented': 'click cross lost',
     'drag paint to house, see house smeared': 'click cross lost',
+    'drag paint to sign, see sign halfWritten, wait 0.3, drag paint to sign, see sign rewritten': 'tick won 3.2',
+    'rub sign 6, see sign rubbed': '',
   },
   LevelSorn5_240: {
     'tap wall 5, wait 2, see man hugging': 'click click click click click won 3.2 tick',

@@ -1,4 +1,18 @@
-import { bubble, burst, draw, type Face, group, moon, person, placeCard, states, sun, toyArrow, toyBow } from '#draw';
+import {
+  bubble,
+  burst,
+  draw,
+  type Face,
+  group,
+  moon,
+  oval,
+  person,
+  placeCard,
+  states,
+  sun,
+  toyArrow,
+  toyBow,
+} from '#draw';
 
 const archer = (face: Face) => person('archer', 330, { face, pose: 'side', reach: { right: [104, 84] } });
 
@@ -7,7 +21,12 @@ export const pictures = {
     desert: placeCard('desert', { ground: 0.44 }),
     desertNight: placeCard('desert', { ground: 0.44, colouring: 'night' }),
   }),
-  ...states({ sun: sun(90, 'happy'), sunLaughing: sun(90, 'sly'), sunHit: sun(90, 'dizzy') }),
+  ...states({
+    sun: sun(90, 'happy'),
+    sunLaughing: sun(90, 'sly'),
+    sunHit: sun(90, 'dizzy'),
+    sunSulking: group(sun(108, 'pout').ink(), oval(17, 15, 'red').ink().at(0, -3)),
+  }),
   ...states({ boy: archer('strain'), archerHot: archer('hot'), archerPuzzled: archer('puzzled') }),
   /** The hand that holds the bow, in front of the arrows. */
   hand: draw('✊', 44),

@@ -1,5 +1,6 @@
 import {
   area,
+  hopTo,
   layer,
   levelScene,
   meet,
@@ -22,7 +23,10 @@ const SUNS_X = [200, 100, 0, -100, -200, 150, 50, -50, -150];
 const scene = levelScene('后羿怎么一次射下九个太阳？', {
   desert: picture({ day: 'desert', night: 'desertNight' }, { y: -40, springy: false }),
   suns: SUNS_X.map((x, i) =>
-    picture({ shining: 'sun', laughing: 'sunLaughing', hit: 'sunHit' }, { x, y: i < 5 ? 302 : 206, life: 'breathe' }),
+    picture(
+      { shining: 'sun', laughing: 'sunLaughing', hit: 'sunHit', sulking: 'sunSulking' },
+      { x, y: i < 5 ? 302 : 206, life: 'breathe' },
+    ),
   ),
   moon: picture({ alone: 'moon', withFairy: 'moonWithFairy' }, { x: 60, y: 180, active: false, life: 'float' }),
   archer: picture({ aiming: 'boy', hot: 'archerHot', puzzled: 'archerPuzzled' }, { x: -145, y: -100, life: 'breathe' }),
@@ -60,7 +64,7 @@ const loose = { stopPropagation: true, singlePoint: true, limitedRange: 'default
 
 /**
  * "How does Hou Yi shoot down nine suns at once?" Put all the arrows on the bow, and touch it: each arrow hits one sun,
- * and whatever is left of them brings the others back. The fairy may ride along, which takes her to the moon.
+ * and whatever is left of them brings the others back. All nine end on the sand, sulking. The fairy may ride along, which takes her to the moon.
  */
 export class LevelSorn7_40 extends WriteLevel.on(scene) {
   openTouch() {
@@ -72,14 +76,21 @@ export class LevelSorn7_40 extends WriteLevel.on(scene) {
 
     const land = (arrows: number) => {
       spark.active = false;
-      for (const thing of [...loaded, ...suns.slice(0, arrows)]) thing.active = false;
+      for (const arrow of loaded) arrow.active = false;
       if (!this.gameOver) {
+        for (const sun of suns.slice(0, arrows)) sun.active = false;
         for (const sun of suns.slice(arrows)) this.react(sun, 'laughing', 1);
         this.react(archer, 'hot', 1);
         for (let i = 0; i < arrows; i += 1) this.wrong();
         return;
       }
       this.showTick();
+      suns.forEach((sun, i) => {
+        sun.z = 1;
+        sun.life = undefined;
+        sun.picture = 'sulking';
+        sun.run(hopTo({ x: sun.x, y: i < 5 ? -318 : -388 }, 0.5, { height: 20 }), squash());
+      });
       desert.picture = 'night';
       archer.picture = 'puzzled';
       moon.active = true;
@@ -97,7 +108,7 @@ export class LevelSorn7_40 extends WriteLevel.on(scene) {
     };
     const shoot = () => {
       const arrows = loaded.length;
-      if (arrows === suns.length) this.win(2.2);
+      if (arrows === suns.length) this.win(3);
       spark.active = true;
       loaded.forEach((arrow, i) => {
         const sun = suns[i]!;

@@ -1,4 +1,15 @@
-import { bob, hopTo, isTap, levelScene, moveTo, type Node, picture, WriteLevel, wobbleAtTouch } from '#kit';
+import {
+  bob,
+  hopTo,
+  isTap,
+  levelScene,
+  type Motion,
+  moveTo,
+  type Node,
+  picture,
+  WriteLevel,
+  wobbleAtTouch,
+} from '#kit';
 
 const rabbitAt = (x: number) =>
   picture(
@@ -29,11 +40,16 @@ const scene = levelScene('哪只是嫦娥的玉兔？举高高比一比', {
 const FULL_SUN = 1;
 const SUN_STEP = 0.05;
 /** The seconds in which a rabbit floats down again, as it does on the moon. */
-const FLOATS = 1.2;
+const FLOATS = 3.5;
+/** How high they fall towards the sky of a phone that is upside down, in units. */
+const UPSIDE_DOWN = 110;
+/** Where the two are cuddled, on either side of Chang'e. */
+const IN_HER_ARMS = { hers: { x: 85, y: -150 }, fox: { x: -85, y: -150 } };
 
 /**
  * "Which is Chang'e's rabbit? Lift them up and compare." Lift both rabbits at once, with two fingers or the second
- * while the first still floats down, and tap the one that squints: she says that hers does. Lifted alone, a rabbit covers its eyes and holds its feet still.
+ * while the first still floats down, or turn the phone upside down; then tap the one that squints: she says that hers
+ * does. Lifted alone, a rabbit covers its eyes and holds its feet still. The other is a fox, and is cuddled as well.
  */
 export class LevelSorn7_43 extends WriteLevel.on(scene) {
   openTouch() {
@@ -52,12 +68,19 @@ export class LevelSorn7_43 extends WriteLevel.on(scene) {
     this.clickRabbit();
   }
 
+  private turnedOver = () => {};
+
+  override onAccelerometerChange(accEvent: Motion) {
+    this.onGravity({ accEvent, type: 'down', winCallback: () => this.turnedOver() });
+  }
+
   clickRabbit() {
     const { other, hers, fairy, reminder } = this;
     const lifted = new Set<Node>();
     let compared = false;
     const showLift = () => {
       if (lifted.size === 2) {
+        compared = true;
         this.together.active = false;
         hers.picture = 'squinting';
         other.picture = 'kicking';
@@ -65,6 +88,22 @@ export class LevelSorn7_43 extends WriteLevel.on(scene) {
         return;
       }
       for (const rabbit of [other, hers]) rabbit.picture = lifted.has(rabbit) ? 'shy' : 'sitting';
+    };
+
+    const floatDown = (rabbit: Node) =>
+      rabbit.run(moveTo(rabbit.startPos, FLOATS), () => {
+        lifted.delete(rabbit);
+        if (!compared) showLift();
+      });
+    this.setAccelerometerEnabled(true);
+    this.turnedOver = () => {
+      if (compared || this.gameOver) return;
+      for (const rabbit of [other, hers]) {
+        lifted.add(rabbit);
+        rabbit.stopRuns();
+        rabbit.run(moveTo({ y: rabbit.startPos.y + UPSIDE_DOWN }, 0.4), () => floatDown(rabbit));
+      }
+      showLift();
     };
 
     for (const rabbit of [other, hers])
@@ -77,16 +116,20 @@ export class LevelSorn7_43 extends WriteLevel.on(scene) {
         startCallback: (event) => {
           rabbit.stopRuns();
           if (!compared || rabbit !== hers || this.gameOver) return;
-          this.right(event, 2.6);
+          this.right(event, 3.4);
           reminder.active = false;
           fairy.picture = 'happy';
           // A finger may still hold it up.
           this.moveTargetTo(other);
-          hers.run(hopTo({ x: 20, y: -150 }, 0.5, { height: 60 }), bob(2));
+          hers.run(hopTo(IN_HER_ARMS.hers, 0.5, { height: 60 }), bob(2));
           this.after(1.3, () => {
             other.stopFlip();
             other.picture = 'unmasked';
             this.meToo.active = true;
+          });
+          this.after(2.2, () => {
+            this.meToo.active = false;
+            other.run(hopTo(IN_HER_ARMS.fox, 0.5, { height: 60 }), bob(2));
           });
         },
         moveCallback: () => {
@@ -94,7 +137,6 @@ export class LevelSorn7_43 extends WriteLevel.on(scene) {
           lifted.add(rabbit);
           if (compared) return;
           showLift();
-          compared = lifted.size === 2;
           if (!compared) this.showBriefly(this.together);
         },
         takenCallback: () => {
@@ -104,10 +146,7 @@ export class LevelSorn7_43 extends WriteLevel.on(scene) {
         endCallback: (event) => {
           if (this.gameOver) return;
           if (isTap(event)) this.wrong(event, 'click');
-          rabbit.run(moveTo(rabbit.startPos, FLOATS), () => {
-            lifted.delete(rabbit);
-            if (!compared) showLift();
-          });
+          floatDown(rabbit);
         },
       });
   }

@@ -29,13 +29,15 @@ export const plays: LevelPlays = {
   },
   LevelSorn7_43: {
     'press other, press hers, pull other 0 90, pull hers 0 90, lift other, lift hers, see hers squinting, tap hers':
-      'tick won 2.6',
+      'tick won 3.4',
     'press other, press hers, pull other 0 90, pull hers 0 90, lift hers, wait 0.2, tap hers, wait 0.2, see other at -140/-288':
-      'tick won 2.6',
+      'tick won 3.4',
     'press other, press hers, pull other 0 90, pull hers 0 90, lift other, lift hers, tap other': 'click cross lost',
     'drag hers 0 200, tap hers': 'click cross lost',
-    'press hers, pull hers 0 90, see hers shy, lift hers, wait 1.3, see hers sitting': '',
-    'drag other 0 150, drag hers 0 150, see hers squinting, tap hers': 'tick won 2.6',
+    'press hers, pull hers 0 90, see hers shy, lift hers, wait 3.6, see hers sitting': '',
+    'tilt over, see hers squinting, tilt upright, tap hers': 'tick won 3.4',
+    'drag other 0 150, wait 2, drag hers 0 150, see hers squinting, tap hers': 'tick won 3.4',
+    'drag other 0 150, drag hers 0 150, see hers squinting, tap hers': 'tick won 3.4',
     'tap sun 6, see fairy hot, tap sun': 'click click click click click click click cross lost',
   },
   LevelSorn7_48: {
