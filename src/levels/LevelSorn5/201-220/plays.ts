@@ -96,8 +96,9 @@ export const plays: LevelPlays = {
     'tap jogger 2, see jogger shown': 'click cross lost click cross lost',
   },
   LevelSorn5_213: {
-    'drag2 chairGrip 0 110, wait 0.4, see chairGrip at 138/-165, drag key to handcuffs, see magician free': 'tick won',
-    'drag chairGrip 0 110, see chair lifted, wait 0.4, drag key to handcuffs': 'tick won',
+    'drag2 chairGrip 0 110, wait 0.4, see chairGrip at 138/-165, drag key to handcuffs, see magician free, wait 1.2, see chair taken':
+      'tick won 2.4',
+    'drag chairGrip 0 110, see chair lifted, wait 0.4, drag key to handcuffs': 'tick won 2.4',
     'press 140/-270, see chair grumbling, lift 140/-270': 'click',
     'rub handkerchief on rabbit 12, see rabbit shown': 'click cross lost',
     'tap handcuffs': 'click cross lost',

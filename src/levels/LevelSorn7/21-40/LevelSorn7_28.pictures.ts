@@ -42,10 +42,16 @@ export const pictures = {
   livingRoom: placeCard('livingRoom', { colouring: 'lilac' }, sofa(500, { colour: 'purple' }).at(0, -84)),
   people: couple('calm', 'calm'),
   peopleGrumbling: couple('calm', 'angry'),
+  heGrumbles: couple('angry', 'calm'),
+  heLaughs: couple('happy', 'calm'),
+  sheLaughs: couple('calm', 'happy'),
   peopleLaughing: couple('happy', 'happy'),
   eyeBoy: pupils('man'),
   eyeGirl: pupils('lady'),
   hands: sharedPhone(draw('😹', 88)),
+  handsEmpty: sharedPhone(draw('🐾', 80)),
+  /** It has a phone of its own. */
+  cat: person('cat', 250, { pose: 'sit', face: 'happy', colour: 'amber', hold: draw('📱', 84) }),
   /** The blanket over the couple's knees, with a little table and the phone's stand on it. */
   shoulder: cardLayer(
     fill('M-290 96Q-250 60 -200 50Q-110 30 -50 66Q0 92 50 66Q110 30 200 50Q250 60 290 96V480H-290Z', 'cyan'),
@@ -55,8 +61,13 @@ export const pictures = {
     table(330, 96, 'tan').at(0, -234),
     rect(150, 30, 'wood', 8).at(0, -171),
   ),
-  /** "I can't see a thing!" */
-  complaint: bubble('我看不见啦！', 'right'),
+  /** "Why turn it? I'm not even looking!" */
+  complaint: bubble('转它干嘛？\n我又没在看', 'right'),
+  /** "Don't turn it, you'll make me squint!" */
+  hisComplaint: bubble('别转啦，\n我眼都斜了', 'left'),
+  /** "Pff, a cat!" */
+  heSees: bubble('噗，有只猫！', 'left'),
+  sheSees: bubble('噗，有只猫！', 'right'),
   /** "Where am I looking?" */
   whereHe: bubble('咦，我在看哪儿？', 'left'),
   whereShe: bubble('咦，我在看哪儿？', 'right'),
