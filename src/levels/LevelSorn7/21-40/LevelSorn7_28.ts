@@ -77,7 +77,7 @@ export class LevelSorn7_28 extends WriteLevel.on(scene) {
         this.showBriefly(toHim ? complaint : hisComplaint);
       },
       // Let go, the phone sinks back onto its stand.
-      errorCallback: () => hands.run(turnTo(hands.angle > 180 ? 360 : 0, 0.3)),
+      errorCallback: () => hands.run(turnTo(hands.angle > 180 ? -360 : 0, 0.3)),
     });
     for (const [eyes, pupils, way] of [
       [girlEyes, girlPupils, -WAY],
