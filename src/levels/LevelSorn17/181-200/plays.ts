@@ -124,8 +124,8 @@ export const plays: LevelPlays = {
     'type input N, see speech maths, see heading counting, see pupil floored': 'cross lost',
   },
   LevelSorn17_194: {
-    'drag darkCloud 200 0, wait 0.6, drag palette to rainbow, see palette full': 'tick won',
-    'drag darkCloud 200 0, wait 0.6, drag 0/120 to palette, wait 0.3, see palette full': 'tick won',
+    'drag darkCloud 200 0, wait 0.6, drag palette to rainbow, see palette full': 'tick won 2.2',
+    'drag darkCloud 200 0, wait 0.6, drag 0/120 to palette, wait 0.3, see palette full': 'tick won 2.2',
     'drag palette to rainbow, see wish shown': 'click cross lost',
     'drag darkCloud 200 0, wait 0.6, drag darkCloud -200 0, see rainbow hidden, drag palette to rainbow':
       'click cross lost',

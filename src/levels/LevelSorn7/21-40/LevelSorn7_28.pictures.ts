@@ -19,14 +19,15 @@ import {
 
 const HEIGHT = 500;
 
-/** A figure whose eyes are white, with room for the pupils to roll. */
-function staring(who: 'man' | 'lady', face: Face) {
-  const figure = person(who, HEIGHT, { face, pose: 'stand', without: ['eyes', 'brows'] }).ink();
+/** A figure without a mouth, whose eyes are white, with room for the pupils to roll. */
+function staring(who: 'man' | 'lady') {
+  const figure = person(who, HEIGHT, { face: 'calm', pose: 'stand', without: ['eyes', 'brows', 'mouth'] }).ink();
   const eye = oval(50, 58, 'white').ink();
   return group(figure, eye.at(...figure.spot('leftEye')), eye.at(...figure.spot('rightEye')));
 }
-const couple = (man: Face, lady: Face) =>
-  frame(490, 560, staring('man', man).at(-110, 0), staring('lady', lady).at(110, 0));
+const inPlace = (man: Art, lady: Art) => frame(490, 560, man.at(-110, 0), lady.at(110, 0));
+const mouth = (who: 'man' | 'lady', face: Face) => person(who, HEIGHT, { face, pose: 'stand', only: 'mouth' });
+const mouths = (man: Face, lady: Face) => inPlace(mouth('man', man), mouth('lady', lady));
 
 /** Both pupils of a face, as far apart as its eyes. */
 function pupils(who: 'man' | 'lady') {
@@ -40,12 +41,13 @@ const sharedPhone = (content: Art) => frame(230, 500, phone(220, { content }).at
 
 export const pictures = {
   livingRoom: placeCard('livingRoom', { colouring: 'lilac' }, sofa(500, { colour: 'purple' }).at(0, -84)),
-  people: couple('calm', 'calm'),
-  peopleGrumbling: couple('calm', 'angry'),
-  heGrumbles: couple('angry', 'calm'),
-  heLaughs: couple('happy', 'calm'),
-  sheLaughs: couple('calm', 'happy'),
-  peopleLaughing: couple('happy', 'happy'),
+  people: inPlace(staring('man'), staring('lady')),
+  bored: mouths('calm', 'calm'),
+  sheGrumbles: mouths('calm', 'angry'),
+  heGrumbles: mouths('angry', 'calm'),
+  heLaughs: mouths('happy', 'calm'),
+  sheLaughs: mouths('calm', 'happy'),
+  laughing: mouths('happy', 'happy'),
   eyeBoy: pupils('man'),
   eyeGirl: pupils('lady'),
   hands: sharedPhone(draw('😹', 88)),

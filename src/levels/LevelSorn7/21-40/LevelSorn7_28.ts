@@ -3,15 +3,21 @@ import { area, hopBy, levelScene, type Node, picture, turnTo, WriteLevel, wobble
 const scene = levelScene('怎样让小两口一起看手机？', {
   livingRoom: picture('livingRoom', { y: -40 }),
   people: picture(
-    {
-      bored: 'people',
-      grumbling: 'peopleGrumbling',
-      heGrumbles: 'heGrumbles',
-      heLaughs: 'heLaughs',
-      sheLaughs: 'sheLaughs',
-      laughing: 'peopleLaughing',
-    },
+    'people',
     { y: -20, springy: false },
+    {
+      mood: picture(
+        {
+          bored: 'bored',
+          sheGrumbles: 'sheGrumbles',
+          heGrumbles: 'heGrumbles',
+          heLaughs: 'heLaughs',
+          sheLaughs: 'sheLaughs',
+          laughing: 'laughing',
+        },
+        { springy: false },
+      ),
+    },
   ),
   boyEyes: area({ x: -122, y: 112, width: 200, height: 130 }, { boyPupils: picture('eyeBoy') }),
   girlEyes: area({ x: 122, y: 112, width: 200, height: 130 }, { girlPupils: picture('eyeGirl') }),
@@ -44,16 +50,16 @@ const TURNED_AWAY = 25;
  */
 export class LevelSorn7_28 extends WriteLevel.on(scene) {
   openTouch() {
-    const { people, boyEyes, boyPupils, girlEyes, girlPupils, hands, cat, phoneGrip, hearts } = this;
+    const { people, mood, boyEyes, boyPupils, girlEyes, girlPupils, hands, cat, phoneGrip, hearts } = this;
     const { complaint, hisComplaint, heSees, sheSees, whereHe, whereShe } = this;
     const slid = (eyes: Node) => Math.abs(eyes.x - eyes.startPos.x);
     const sees = (eyes: Node) => slid(eyes) >= WAY - TOLERANCE;
     const lookAgain = () => {
-      people.picture = sees(boyEyes) ? 'heLaughs' : sees(girlEyes) ? 'sheLaughs' : 'bored';
+      mood.picture = sees(boyEyes) ? 'heLaughs' : sees(girlEyes) ? 'sheLaughs' : 'bored';
     };
     const watchTogether = () => {
       this.right(people, 2.2);
-      people.picture = 'laughing';
+      mood.picture = 'laughing';
       for (const pupils of [boyPupils, girlPupils]) pupils.y -= 9;
       hearts.active = true;
       hands.run(wobble(3, 3));
@@ -73,7 +79,7 @@ export class LevelSorn7_28 extends WriteLevel.on(scene) {
       moveCallback: () => {
         if (hands.angle < TURNED_AWAY || hands.angle > 360 - TURNED_AWAY) return;
         const toHim = hands.angle < 180;
-        this.react(people, toHim ? 'grumbling' : 'heGrumbles');
+        this.react(mood, toHim ? 'sheGrumbles' : 'heGrumbles');
         this.showBriefly(toHim ? complaint : hisComplaint);
       },
       // Let go, the phone sinks back onto its stand.
