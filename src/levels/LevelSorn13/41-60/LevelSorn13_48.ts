@@ -59,7 +59,7 @@ export class LevelSorn13_48 extends Sorn13Level.on(scene) {
     const caught = () => {
       mole.picture = 'caught';
       // First he is as flat as a pancake.
-      this.flash(mole, { scaleX: 1.25, scaleY: 0.45, y: -32 }, 0.6);
+      this.flash(mole, { scaleX: 1.25, scaleY: 0.45, y: -58 }, 0.6);
       this.after(0.7, () => {
         for (const [i, hole] of [...blocked].entries()) {
           const brother = brothers[i]!;
