@@ -62,7 +62,7 @@ export class LevelSorn17_236 extends SornLevel.on(scene) {
         this.after(0.8, () => {
           fee.active = false;
           corkGun.scaleX = -1;
-          corkGun.run(hopTo({ x: 156, y: -335 }, 0.4, { height: 40 }), () => {
+          corkGun.run(hopTo({ x: 146, y: -335 }, 0.4, { height: 40 }), () => {
             penguin.picture = 'innocent';
             whatGun.active = true;
           });
