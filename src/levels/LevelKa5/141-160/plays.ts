@@ -39,8 +39,8 @@ export const plays: LevelPlays = {
     'tilt left, see balloon teasing': '',
   },
   LevelKa5_160: {
-    'wait 1.1, drag rabbit 100 -200, see lion pleased': 'tick won',
+    'wait 1.1, drag rabbit 100 -200, see lion pleased, wait 1.5, see lion shocked': 'tick won 2.6',
     'wait 1.1, drag pig to rightPan, wait 1.1, drag dog to leftPan, wait 1.1, drag mouse to rightPan': '',
-    'wait 1.1, drag pig to rightPan, wait 1.1, drag pig 0 -250, wait 1.1, drag rabbit 100 -200': 'tick won',
+    'wait 1.1, drag pig to rightPan, wait 1.1, drag pig 0 -250, wait 1.1, drag rabbit 100 -200': 'tick won 2.6',
   },
 };

@@ -1,25 +1,33 @@
-import { area, bob, fadeTo, KaLevel, levelScene, meet, type Node, picture, wobble } from '#kit';
+import { area, bob, fadeTo, KaLevel, levelScene, meet, type Node, picture, turnTo, wait, wobble } from '#kit';
 
 const scene = levelScene('怎样让他露出笑脸？', {
   playground: picture('playground', { y: -40 }),
   boy: picture(
-    { glum: 'role', crying: 'boyCrying', bored: 'boyBored', cross: 'boyCross', beaming: 'boyBeaming' },
+    {
+      glum: 'role',
+      crying: 'boyCrying',
+      bored: 'boyBored',
+      cross: 'boyCross',
+      beaming: 'boyBeaming',
+      hungry: 'boyHungry',
+    },
     { y: 40, life: 'breathe' },
   ),
   mouth: area({ y: -24, width: 110, height: 80 }),
   table: picture('table', { y: -40 }),
-  slice: picture('laugh', { x: 158, y: -345 }),
+  slice: picture({ whole: 'laugh', eaten: 'rind' }, { x: 158, y: -345 }),
   game: picture('game', { x: -155, y: -215, life: 'sway' }),
   money: picture('money', { x: 10, y: -215 }),
   ring: picture('ring', { x: 165, y: -205, life: 'breathe' }),
   melon: picture('watermelon_1', { x: -135, y: -350 }),
+  more: picture('more', { x: 122, y: 285, active: false }),
   halfMelon: picture('watermelon_2', { x: 70, y: -355 }),
 });
 
 /** "How do you put a smile on his face?" Drag the thin slice of melon onto his mouth: it has the shape of one. */
 export class LevelKa9_67 extends KaLevel.on(scene) {
   openTouch() {
-    const { boy, mouth, slice, game, money, ring, melon, halfMelon } = this;
+    const { boy, mouth, slice, game, money, ring, melon, halfMelon, more } = this;
     const offer = (gift: Node, look: typeof boy.picture) =>
       this.drag(gift, {
         to: boy,
@@ -42,10 +50,18 @@ export class LevelKa9_67 extends KaLevel.on(scene) {
       },
       drop: (touch) => {
         if (!meet(slice, mouth)) return;
-        this.right(touch, 1.5);
+        this.right(touch, 2.6);
         this.put(slice, mouth, 0.2);
         boy.picture = 'beaming';
         boy.life = undefined;
+        // So sweet a smile doesn't last: he eats it, and its rind hangs down.
+        this.after(0.9, () => {
+          slice.picture = 'eaten';
+          slice.run(wobble(2), wait(0.2), turnTo(180, 0.3), () => {
+            boy.picture = 'hungry';
+            more.active = true;
+          });
+        });
         for (const gift of [game, money, ring, melon, halfMelon]) gift.run(meet(gift, boy) ? fadeTo(0, 0.2) : bob(3));
       },
     });

@@ -50,8 +50,8 @@ export const plays: LevelPlays = {
     'tap 70/110, see quip nothing': 'cross lost',
   },
   LevelKa9_67: {
-    'drag slice to mouth, see boy beaming': 'tick won 1.5',
-    'drag halfMelon to mouth, see boy cross, drag slice to mouth': 'tick won 1.5',
+    'drag slice to mouth, see boy beaming, wait 2, see boy hungry': 'tick won 2.6',
+    'drag halfMelon to mouth, see boy cross, drag slice to mouth': 'tick won 2.6',
     'drag game to mouth, see boy bored': '',
     'drag slice 0 100, see boy glum': '',
     'tap boy, see boy crying': 'cross lost',

@@ -10,7 +10,6 @@ import {
   picture,
   randomInt,
   Sorn13Level,
-  squash,
 } from '#kit';
 
 const HOLES = [
@@ -59,7 +58,8 @@ export class LevelSorn13_48 extends Sorn13Level.on(scene) {
     settle();
     const caught = () => {
       mole.picture = 'caught';
-      mole.run(squash());
+      // First he is as flat as a pancake.
+      this.flash(mole, { scaleX: 1.25, scaleY: 0.45, y: -58 }, 0.6);
       this.after(0.7, () => {
         for (const [i, hole] of [...blocked].entries()) {
           const brother = brothers[i]!;

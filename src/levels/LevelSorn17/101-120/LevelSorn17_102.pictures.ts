@@ -33,6 +33,9 @@ const hatch = (face: Face) =>
 
 const brick = rect(54, 28, '#B7A9C9', 4).ink();
 
+const likeness = (face: Face) =>
+  portrait(126, 150, { content: bigFace('thief', 92, { face }).centre().ink().at(0, -12) }).turn(5);
+
 export const pictures = {
   cellar: placeCard('cellar', 0.38),
   wall: group(
@@ -50,7 +53,7 @@ export const pictures = {
     .plain()
     .pad(14),
   /** "Strong as ever": the jailer, as he sees himself. */
-  portrait: portrait(126, 150, { content: bigFace('thief', 92, { face: 'smug' }).centre().ink().at(0, -12) }).turn(5),
+  ...states({ portrait: likeness('smug'), portraitAghast: likeness('shock') }),
   // The meadow outside, in a ragged rim of bricks.
   hole: group(
     place('meadow', 176, 270, 0.35).rounded(50),
@@ -82,6 +85,8 @@ export const pictures = {
   thanks: bubble('谢啦，正好洗把脸', 'middle'),
   /** "Read on. You've plenty of time." */
   noTime: bubble('慢慢看，有的是时间', 'middle'),
+  /** "My fault, I didn't hang on!" */
+  sorry: bubble('怪我，没挂稳！', 'right'),
   /** "I locked the door for nothing?" */
   myWall: bubble('我这门白锁了？', 'middle'),
 };

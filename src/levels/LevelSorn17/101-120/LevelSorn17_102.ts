@@ -23,7 +23,7 @@ const scene = levelScene('公主被坏人关起来了，帮她逃出去', {
     { x: -125, y: 115 },
   ),
   crack: picture({ thin: 'crack', open: 'hole' }, { x: 140, y: 70 }),
-  portrait: picture('portrait', { x: 134, y: 92, springy: false }),
+  portrait: picture({ smug: 'portrait', aghast: 'portraitAghast' }, { x: 134, y: 92, springy: false }),
   chip: picture('chip', { x: 5, y: -215, active: false }),
   princess: picture(
     { sad: 'princessSad', reading: 'princessReading', free: 'princessFree' },
@@ -33,6 +33,7 @@ const scene = levelScene('公主被坏人关起来了，帮她逃出去', {
     { nothing: null, ironDoor: 'ironDoor', thanks: 'thanks', noTime: 'noTime', myWall: 'myWall' },
     { x: -95, y: 228 },
   ),
+  sorry: picture('sorry', { x: 110, y: -98, active: false }),
   book: picture('book', { x: -15, y: -376 }),
   gun: picture('gun', { x: -155, y: -330 }),
   hammer: picture('hammer', { x: 175, y: -345 }),
@@ -47,7 +48,7 @@ const ON_THE_FLOOR = { x: 165, y: -205 };
  */
 export class LevelSorn17_102 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { wall, door, jailer, crack, portrait, chip, princess, says, book, gun, hammer } = this;
+    const { wall, door, jailer, crack, portrait, chip, princess, says, sorry, book, gun, hammer } = this;
     const mock = (face: 'gloating' | 'washed', words: 'ironDoor' | 'thanks' | 'noTime') => {
       this.react(jailer, face);
       this.react(says, words);
@@ -81,7 +82,12 @@ export class LevelSorn17_102 extends EarlySorn17Level.on(scene) {
         says.picture = 'myWall';
         princess.picture = 'free';
         princess.run(wait(0.3), together(hopTo({ x: 140, y: 45 }, 0.6, { height: 80 }), scaleTo(0.7, 0.6)));
-        this.right(crack);
+        this.right(crack, 2.2);
+        this.after(1, () => {
+          portrait.picture = 'aghast';
+          portrait.run(wobble(2));
+          sorry.active = true;
+        });
       },
     });
   }

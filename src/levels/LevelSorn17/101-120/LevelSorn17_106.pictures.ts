@@ -34,17 +34,25 @@ const wornCoat = group(
 
 const warmLad = person('man', 410, { clothes: 'shorts', face: 'happy', pose: 'stand' });
 
+const [neckX, neckY] = warmLad.spot('neck');
+const dressedLad = group(warmLad.ink(), wornCoat.scale(1.02).at(neckX, neckY - 74));
+
 export const pictures = {
   snow: placeCard('snow', { ground: 0.55, colouring: 'evening' }, sledge.at(0, -283)),
   ...states({
     man1: person('man', 410, { clothes: 'shorts', face: 'freeze', pose: 'fold' }),
     manSneezing: person('man', 410, { clothes: 'shorts', face: 'sneeze', pose: 'fold', tilt: 12 }),
-    man2: group(
-      warmLad.ink(),
-      wornCoat
-        .scale(1.02)
-        .at(...warmLad.spot('neck'))
-        .at(0, -74),
+    man2: dressedLad,
+    /** The sheep looks out of his coat. */
+    manShared: group(
+      dressedLad,
+      oval(108, 100, 'crimson')
+        .ink()
+        .at(neckX, neckY - 84),
+      person('sheep', 250, { face: 'happy', only: 'head' })
+        .centre()
+        .ink()
+        .at(neckX, neckY - 78),
     ),
   }),
   ...states({
@@ -71,6 +79,8 @@ export const pictures = {
   newCut: bubble('新发型不错！', 'middle'),
   /** "My wool you can borrow, me you can't!" */
   onlyWool: bubble('借毛可以，\n借我不行！', 'middle'),
+  /** "Now I'm cold. Move over!" */
+  moveOver: bubble('我也冷，挤一挤！', 'left'),
   /** "I want it back in spring!" */
   inSpring: bubble('开春记得还我！', 'middle'),
 };

@@ -1,12 +1,22 @@
-import { bob, EarlySorn17Level, isTap, levelScene, meet, middleOf, picture, wobble } from '#kit';
+import { bob, EarlySorn17Level, hide, hopTo, isTap, levelScene, meet, middleOf, picture, wobble } from '#kit';
 
 const scene = levelScene('小伙子快冻僵了，给他一点温暖', {
   snow: picture('snow', { y: -40 }),
-  man: picture({ freezing: 'man1', sneezing: 'manSneezing', warm: 'man2' }, { x: -115, y: -10, life: 'shiver' }),
+  man: picture(
+    { freezing: 'man1', sneezing: 'manSneezing', warm: 'man2', shared: 'manShared' },
+    { x: -115, y: -10, life: 'shiver' },
+  ),
   sheep: picture({ woolly: 'sheep1', smug: 'sheepSmug', shorn: 'sheep2' }, { x: 110, y: -112, life: 'breathe' }),
   says: picture({ nothing: null, tooThin: 'tooThin', notAlone: 'notAlone', spareIt: 'spareIt' }, { x: -30, y: 235 }),
   bleats: picture(
-    { nothing: null, toasty: 'toasty', newCut: 'newCut', onlyWool: 'onlyWool', inSpring: 'inSpring' },
+    {
+      nothing: null,
+      toasty: 'toasty',
+      newCut: 'newCut',
+      onlyWool: 'onlyWool',
+      inSpring: 'inSpring',
+      moveOver: 'moveOver',
+    },
     { x: 125, y: 35 },
   ),
   coat: picture({ thin: 'coat1', padded: 'coat2' }, { x: -105, y: -325 }),
@@ -80,8 +90,17 @@ export class LevelSorn17_106 extends EarlySorn17Level.on(scene) {
         man.run(bob(2, 30));
         man.picture = 'warm';
         man.life = 'breathe';
-        this.right(man, 2);
+        this.right(man, 2.8);
         bleats.picture = 'inSpring';
+        // Now it is the sheep that freezes.
+        this.after(1, () => {
+          sheep.run(hopTo({ x: man.x, y: man.y - 20 }, 0.5, { height: 90 }), hide(), () => {
+            man.picture = 'shared';
+            man.run(wobble(2, 4));
+            bleats.position = { x: 102, y: 70 };
+            bleats.picture = 'moveOver';
+          });
+        });
       },
       missed: () => {
         if (coat.picture === 'thin') complain(wool.active ? 'notAlone' : 'tooThin');

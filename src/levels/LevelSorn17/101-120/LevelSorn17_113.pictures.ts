@@ -41,12 +41,19 @@ const whiteFlag = group(
 
 const guard = (face: Face) => snowman(230, { face, colour: 'blue' });
 
+/** The mole looks out of the snowman's belly. */
+const drilled = group(
+  guard('shock').ink(),
+  oval(112, 104, 'night').ink().at(0, -38),
+  animal('mole', 108, { face: 'happy' }).ink().at(0, -42),
+);
+
 export const pictures = {
   snow: placeCard('snow', { ground: 0.66, colouring: 'evening' }, tunnel, fence(530, 110).at(0, -365)),
   house: house(220),
   hole1: hole(220),
   hole2: hole(220, { only: 'front' }),
-  ...states({ snowman: guard('smile'), snowmanTickled: guard('happy') }),
+  ...states({ snowman: guard('smile'), snowmanTickled: guard('happy'), snowmanDrilled: drilled }),
   mouse1: mole('sly'),
   mouse2: mole('dizzy'),
   moleWorried: mole('worry'),
@@ -57,6 +64,8 @@ export const pictures = {
   missedMe: bubble('打不着，打不着！', 'middle'),
   /** "A house? It has a door!" */
   newDoor: bubble('送我房子？\n有门，我照样溜！', 'middle'),
+  /** "What a view from here!" */
+  window: bubble('这儿风景真好！', 'right'),
   /** "Who blocked my back door?" */
   whoDidThat: bubble('谁把我后门堵了！', 'left'),
 };

@@ -1,4 +1,16 @@
-import { EarlySorn17Level, hopBy, levelScene, meet, middleOf, picture, type Touch, wobble } from '#kit';
+import {
+  EarlySorn17Level,
+  hopBy,
+  levelScene,
+  meet,
+  middleOf,
+  moveBy,
+  picture,
+  scaleTo,
+  type Touch,
+  together,
+  wobble,
+} from '#kit';
 
 const HOLES_X = [-125, 125];
 
@@ -6,7 +18,10 @@ const scene = levelScene('地鼠跑得太快了，快打中它！', {
   snow: picture('snow', { y: -40 }),
   house: picture('house', { x: -100, y: 185 }),
   holes: HOLES_X.map((x) => picture('hole1', { x, y: -205 })),
-  snowman: picture({ smiling: 'snowman', tickled: 'snowmanTickled' }, { x: 135, y: 115, life: 'breathe' }),
+  snowman: picture(
+    { smiling: 'snowman', tickled: 'snowmanTickled', drilled: 'snowmanDrilled' },
+    { x: 135, y: 115, life: 'breathe' },
+  ),
   mole: picture(
     { cheeky: 'mouse1', worried: 'moleWorried', caught: 'moleCaught' },
     { x: -125, y: -220, anchorY: 0.08, life: 'breathe' },
@@ -14,7 +29,7 @@ const scene = levelScene('地鼠跑得太快了，快打中它！', {
   rims: HOLES_X.map((x) => picture('hole2', { x, y: -205 })),
   mallet: picture('mallet', { y: -345 }),
   says: picture(
-    { nothing: null, missedMe: 'missedMe', whoDidThat: 'whoDidThat', newDoor: 'newDoor' },
+    { nothing: null, missedMe: 'missedMe', whoDidThat: 'whoDidThat', newDoor: 'newDoor', window: 'window' },
     { x: -40, y: 0 },
   ),
 });
@@ -50,11 +65,18 @@ export class LevelSorn17_113 extends EarlySorn17Level.on(scene) {
     const whack = (touch: Touch) => {
       this.play('click');
       if (blocked) {
-        this.right(mole);
+        this.right(mole, 2.4);
         mole.picture = 'caught';
         says.picture = 'whoDidThat';
         snowman.picture = 'tickled';
         snowman.run(hopBy({}, 0.5, { height: 26, hops: 2 }));
+        // There is always another way out.
+        this.after(1, () => {
+          mole.active = false;
+          snowman.picture = 'drilled';
+          snowman.run(together(scaleTo(1.4, 0.25), moveBy({ y: 42 }, 0.25)), wobble(2));
+          says.picture = 'window';
+        });
         return;
       }
       this.wrong(touch);

@@ -9,8 +9,8 @@ export const plays: LevelPlays = {
     'tap -150/-368, see fox caught': 'tick won 2.8',
   },
   LevelSorn17_102: {
-    'drag hammer to crack, see crack open, see chip shown': 'tick won',
-    'tap portrait, wait 0.5, drag hammer to crack': 'tick won',
+    'drag hammer to crack, see crack open, see chip shown': 'tick won 2.2',
+    'tap portrait, wait 0.5, drag hammer to crack': 'tick won 2.2',
     'drag hammer to door, see says ironDoor': '',
     'drag gun to jailer, see jailer washed': '',
     'drag book to crack, see crack thin': '',
@@ -42,10 +42,10 @@ export const plays: LevelPlays = {
     'type beeCount 10, see beeCount 10': 'cross lost',
   },
   LevelSorn17_106: {
-    'drag scissors to sheep, see sheep shorn, drag wool to coat, drag coat to man, see man warm': 'tick won 2',
-    'drag sheep to scissors, wait 0.3, drag wool to coat, drag man to coat, wait 0.3, see man warm': 'tick won 2',
+    'drag scissors to sheep, see sheep shorn, drag wool to coat, drag coat to man, see man warm': 'tick won 2.8',
+    'drag sheep to scissors, wait 0.3, drag wool to coat, drag man to coat, wait 0.3, see man warm': 'tick won 2.8',
     'drag coat to man, see says tooThin': '',
-    'drag scissors to sheep, drag wool to man, see says notAlone, drag coat to man, see man warm': 'tick won 2',
+    'drag scissors to sheep, drag wool to man, see says notAlone, drag coat to man, see man warm': 'tick won 2.8',
     'drag sheep to man, see bleats onlyWool': '',
     'tap sheep, see bleats toasty': 'click cross lost',
     'tap scissors': 'click',
@@ -106,11 +106,11 @@ export const plays: LevelPlays = {
     'drag 60/0 100 0, see says noPoking': '',
   },
   LevelSorn17_113: {
-    'drag snowman to holes.1, see snowman at 125/-116, tap mole, see mole caught': 'click click click tick won',
+    'drag snowman to holes.1, see snowman at 125/-116, tap mole, see mole caught': 'click click click tick won 2.4',
     'tap mole, see mole at 125/-140, drag snowman to holes.0, tap mole':
-      'click click cross lost click click click tick won',
+      'click click cross lost click click click tick won 2.4',
     'drag mallet to mole, see says missedMe, drag snowman to holes.0, drag mallet to mole, see mole caught':
-      'click cross lost click click tick won',
+      'click cross lost click click tick won 2.4',
     'drag snowman to holes.0, see snowman at 135/115': 'click',
     'drag snowman to holes.1, drag snowman 0 250, tap mole': 'click click click click cross lost',
     'press snowman, tap mole, see mole at -125/-140': 'click',

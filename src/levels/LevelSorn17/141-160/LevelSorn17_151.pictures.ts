@@ -1,8 +1,10 @@
 import {
   bubble,
+  bust,
   type Colour,
   column,
   type Face,
+  fill,
   group,
   markerRing,
   melt,
@@ -85,6 +87,21 @@ export const pictures = {
     officerLost: officer('dizzy', 'shrug'),
     officerAmazed: officer('shock', 'hips'),
   }),
+  /** His own face on the notice. */
+  lostOfficer: bust('police', 84, { face: 'cry' }),
+  /** The p in an officer's cap. */
+  deputy: group(
+    letter('p', 'rose', 'smug').scale(2.1),
+    melt(
+      fill('M-74 -6Q-96 -56 -50 -62Q0 -84 50 -62Q96 -56 74 -6Z', 'navy'),
+      rect(140, 20, 'ink', 8).at(0, -2),
+      oval(28, 30, 'gold').at(0, 34),
+    )
+      .ink()
+      .at(0, 122),
+  ),
+  /** "Don't worry, officer, I'll find you!" */
+  search: bubble('叔叔别怕，我来找你！', 'left'),
   /** "I'm a d. Stop turning me!" */
   turned: bubble('我是d，别转了！', 'left'),
   /** "You are upside down. I'm not!" */

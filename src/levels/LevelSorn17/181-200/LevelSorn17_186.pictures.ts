@@ -14,6 +14,7 @@ import {
   states,
   steps,
   stroke,
+  withFace,
 } from '#draw';
 
 const master = (options: PersonOptions) =>
@@ -89,6 +90,14 @@ export const pictures = {
     oval(16, 16, 'wood').plain(),
   ),
   seed,
+  /** A young dandelion with a headband. */
+  pupil: group(
+    stroke('M0 10Q-6 50 0 90', 9, 'green').ink(),
+    fill('M0 84Q-40 74 -44 44Q-8 52 0 84M0 84Q40 74 44 44Q8 52 0 84', 'lime', 3).ink(),
+    oval(112, 108, 'white').ink('stone').at(0, 36),
+    withFace(oval(92, 88, 'paper').plain(), 'happy', { width: 66 }).at(0, 32),
+    rect(102, 15, 'red', 5).ink().at(0, 66),
+  ),
   /** The seeds on their way. */
   seeds: group(
     ...(
@@ -111,6 +120,8 @@ export const pictures = {
   nothingThere: bubble('哎呀，踢空了！', 'right'),
   /** "Pat me, and I kick!" */
   ready: bubble('拍我就开踢！', 'right'),
+  /** "Master, teach us!" */
+  teachUs: bubble('师父，教教我们！', 'right'),
   /** "Softness beats strength. I bow to you!" */
   respect: bubble('以柔克刚，佩服！', 'right'),
 };

@@ -1,4 +1,18 @@
-import { area, bob, fadeTo, hide, levelScene, moveBy, moveTo, picture, SornLevel, together, widenGrip } from '#kit';
+import {
+  area,
+  bob,
+  fadeTo,
+  hide,
+  levelScene,
+  moveBy,
+  moveTo,
+  picture,
+  SornLevel,
+  scaleTo,
+  together,
+  wait,
+  widenGrip,
+} from '#kit';
 
 const scene = levelScene('大侠的飞踢要来了，拿什么接招？', {
   gym: picture('gym', { y: -40 }),
@@ -24,8 +38,18 @@ const scene = levelScene('大侠的飞踢要来了，拿什么接招？', {
     picture('seed', { x: -14, y: -262, rotation: -14, scale: 0.9, life: 'float' }),
   ],
   dandelion: picture('bottle', { x: 65, y: -338 }, { fluff: picture({ whole: 'cover', blown: 'seeds' }, { y: 84 }) }),
+  pupils: [-185, -95, 0, 95, 185].map((x, i) =>
+    picture('pupil', { x, y: i % 2 ? -330 : -350, scale: 0, life: 'sway' }),
+  ),
   speech: picture(
-    { none: null, scoffing: 'scoffing', nothingThere: 'nothingThere', ready: 'ready', respect: 'respect' },
+    {
+      none: null,
+      scoffing: 'scoffing',
+      nothingThere: 'nothingThere',
+      ready: 'ready',
+      respect: 'respect',
+      teachUs: 'teachUs',
+    },
     { x: -119, y: 212 },
   ),
 });
@@ -36,7 +60,7 @@ const scene = levelScene('大侠的飞踢要来了，拿什么接招？', {
  */
 export class LevelSorn17_186 extends SornLevel.on(scene) {
   openTouch() {
-    const { man, spot, mat, apprentice, tools, looseSeeds, dandelion, fluff, speech } = this;
+    const { man, spot, mat, apprentice, tools, looseSeeds, dandelion, fluff, pupils, speech } = this;
     let flowerStands = false;
     const awaitKick = (stands: boolean) => {
       flowerStands = stands;
@@ -83,7 +107,7 @@ export class LevelSorn17_186 extends SornLevel.on(scene) {
         this.react(speech, 'nothingThere');
         return;
       }
-      this.right(touch);
+      this.right(touch, 2.6);
       man.picture = 'kicking';
       speech.picture = 'respect';
       // Another finger may be carrying the flower away.
@@ -93,6 +117,14 @@ export class LevelSorn17_186 extends SornLevel.on(scene) {
       fluff.run(moveTo({ x: 82, y: 176 }, 0.8));
       apprentice.picture = 'fluffy';
       apprentice.run(bob(2, 25));
+      // Each seed comes up, and wants to learn that kick.
+      this.after(1, () => {
+        for (const tool of tools) tool.active = false;
+        fluff.active = false;
+        man.picture = 'tumbling';
+        speech.picture = 'teachUs';
+        for (const [i, pupil] of pupils.entries()) pupil.run(wait(0.08 * i), scaleTo(1, 0.25));
+      });
     });
   }
 }

@@ -57,6 +57,8 @@ const easel = (...painting: readonly Art[]) =>
     ...painting,
   );
 
+const overHills = (bow: Art) => group(bow, ...[-190, 190].map((x) => bush(104).at(x, -6)));
+
 export const pictures = {
   hills: placeCard('hills', { ground: 0.4 }),
   ...states({ sun: sun(150, 'smile'), sunCross: sun(150, 'angry') }),
@@ -66,7 +68,7 @@ export const pictures = {
   rain2: shower(160, 190, 2),
   rain3: shower(160, 190, 3),
   /** Its ends lie behind bushes. */
-  rainbow: group(rainbow(458), ...[-190, 190].map((x) => bush(104).at(x, -6))),
+  ...states({ rainbow: overHills(rainbow(458)), rainbowDrained: overHills(rainbow(458).grey()) }),
   ...states({
     man: painter({ face: 'worry' }),
     manShrugging: painter({ face: 'sad' }),
@@ -78,6 +80,8 @@ export const pictures = {
   palette2: palette(COLOURS),
   /** "If only I could dip into it!" */
   dip: bubble('能蘸一点就好了！', 'left'),
+  /** "Give me back my colours!" */
+  giveBack: bubble('还我颜色！', 'top'),
   /** "One colour isn't enough. I need them all!" */
   wish: bubble('我要五颜六色的！', 'left'),
 };

@@ -2,7 +2,7 @@ import { fadeTo, levelScene, meet, moveTo, picture, SornLevel, wait, wobble } fr
 
 const scene = levelScene('画家忘带颜料了，帮帮他', {
   hills: picture('hills', { y: -40 }),
-  rainbow: picture('rainbow', { y: 0, opacity: 0 }),
+  rainbow: picture({ bright: 'rainbow', drained: 'rainbowDrained' }, { y: 0, opacity: 0 }),
   sun: picture({ shining: 'sun', cross: 'sunCross' }, { x: -165, y: 280, life: 'breathe' }),
   rain: picture({ first: 'rain1', second: 'rain2', third: 'rain3' }, { x: 140, y: 110, active: false }),
   whiteCloud: picture('cloud2', { x: 155, y: 255, life: 'float' }),
@@ -15,6 +15,7 @@ const scene = levelScene('画家忘带颜料了，帮帮他', {
   stool: picture('stool', { x: 165, y: -388 }),
   palette: picture({ empty: 'palette1', full: 'palette2' }, { x: 160, y: -305 }),
   dip: picture('dip', { x: -30, y: -25, active: false }),
+  giveBack: picture('giveBack', { x: 20, y: 60, active: false }),
   wish: picture('wish', { x: -70, y: -25, active: false }),
 });
 
@@ -24,7 +25,7 @@ const RAINBOW_SECONDS = 0.6;
 /** "The painter has forgotten his paints." Push the dark cloud into the white one, and dip the palette in the rainbow. */
 export class LevelSorn17_194 extends SornLevel.on(scene) {
   openTouch() {
-    const { rainbow, sun, rain, whiteCloud, darkCloud, easel, painter, palette, dip, wish } = this;
+    const { rainbow, sun, rain, whiteCloud, darkCloud, easel, painter, palette, dip, giveBack, wish } = this;
     const lament = () => {
       this.react(painter, 'sad');
       dip.active = false;
@@ -62,7 +63,14 @@ export class LevelSorn17_194 extends SornLevel.on(scene) {
           easel.picture = 'painted';
         });
         painter.picture = 'inspired';
-        this.right();
+        this.right(undefined, 2.2);
+        // He took all of it.
+        this.after(0.9, () => {
+          rainbow.picture = 'drained';
+          rainbow.run(wobble(2, 3));
+          sun.picture = 'cross';
+          giveBack.active = true;
+        });
       },
       missSound: 'click',
       missed: lament,

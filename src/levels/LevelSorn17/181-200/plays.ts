@@ -42,13 +42,14 @@ export const plays: LevelPlays = {
     'drag -200/10 200 200, see strokes.1 shown, see strokes.0 hidden, drag -200/140 200 -200, see strokes.0 shown': '',
   },
   LevelSorn17_186: {
-    'drag dandelion to spot, tap man, see man kicking': 'click tick won',
-    'drag dandelion to 170/-190, see dandelion at spot, tap man': 'click tick won',
-    'drag 60/-250 to 110/-150, see dandelion at spot, tap man': 'click tick won',
+    'drag dandelion to spot, tap man, see man kicking': 'click tick won 2.6',
+    'drag dandelion to 170/-190, see dandelion at spot, tap man': 'click tick won 2.6',
+    'drag 60/-250 to 110/-150, see dandelion at spot, tap man': 'click tick won 2.6',
     'tap man, see speech nothingThere': 'click cross lost',
     'drag tools.0 to spot, see speech scoffing': 'cross lost',
     'drag dandelion to spot, drag dandelion 0 330, tap man': 'cross lost click cross lost',
-    'drag dandelion to spot, press dandelion, pull dandelion 0 300, tap man, see dandelion at spot': 'click tick won',
+    'drag dandelion to spot, press dandelion, pull dandelion 0 300, tap man, see dandelion at spot':
+      'click tick won 2.6',
     'drag dandelion -60 0': 'cross lost',
     'drag mat to apprentice, see apprentice shielded': '',
   },
@@ -123,8 +124,8 @@ export const plays: LevelPlays = {
     'type input N, see speech maths, see heading counting, see pupil floored': 'cross lost',
   },
   LevelSorn17_194: {
-    'drag darkCloud 200 0, wait 0.6, drag palette to rainbow, see palette full': 'tick won',
-    'drag darkCloud 200 0, wait 0.6, drag 0/120 to palette, wait 0.3, see palette full': 'tick won',
+    'drag darkCloud 200 0, wait 0.6, drag palette to rainbow, see palette full': 'tick won 2.2',
+    'drag darkCloud 200 0, wait 0.6, drag 0/120 to palette, wait 0.3, see palette full': 'tick won 2.2',
     'drag palette to rainbow, see wish shown': 'click cross lost',
     'drag darkCloud 200 0, wait 0.6, drag darkCloud -200 0, see rainbow hidden, drag palette to rainbow':
       'click cross lost',

@@ -18,15 +18,17 @@ import {
 const FINGERS = ['thumb', 'index', 'middle', 'ring', 'little'] as const;
 
 const bareHand = openHand(170, { sleeve: 'amber' });
-/** A hand from the back, with a long nail on each finger. */
-const hand = group(
-  bareHand.ink(),
-  ...FINGERS.map((finger) =>
-    oval(13, 20, 'white')
-      .ink('ink', 2)
-      .at(...bareHand.spot(finger)),
-  ),
-);
+/** A hand from the back, with a nail of this length on each finger. */
+const hand = (nail: number) =>
+  group(
+    bareHand.ink(),
+    ...FINGERS.map((finger) => {
+      const [x, y] = bareHand.spot(finger);
+      return oval(13, nail, 'white')
+        .ink('ink', 2)
+        .at(x, y - (20 - nail) / 2);
+    }),
+  );
 
 /** The toes of the foot on the right of the picture, from the big one outwards: x, y and width. */
 const TOES = [
@@ -36,19 +38,20 @@ const TOES = [
   [31, 46, 19],
   [46, 32, 18],
 ] as const;
-const foot = group(
-  ...TOES.map(([x, y, width]) =>
-    oval(width, width * 1.5, 'skin')
-      .ink()
-      .at(x, y),
-  ),
-  fill('M-50 -36Q0 -58 52 -16Q56 20 30 50Q16 76 -12 72Q-40 66 -36 30Q-56 0 -50 -36Z', 'skin').ink(),
-  ...TOES.map(([x, y, width]) =>
-    oval(width * 0.55, width * 0.6, 'white')
-      .ink('ink', 2)
-      .at(x, y + width * 0.5),
-  ),
-);
+const foot = (nail: number) =>
+  group(
+    ...TOES.map(([x, y, width]) =>
+      oval(width, width * 1.5, 'skin')
+        .ink()
+        .at(x, y),
+    ),
+    fill('M-50 -36Q0 -58 52 -16Q56 20 30 50Q16 76 -12 72Q-40 66 -36 30Q-56 0 -50 -36Z', 'skin').ink(),
+    ...TOES.map(([x, y, width]) =>
+      oval(width * 0.55, width * nail, 'white')
+        .ink('ink', 2)
+        .at(x, y + width * 0.5),
+    ),
+  );
 
 const boy = (face: Face) =>
   group(
@@ -67,8 +70,18 @@ const clippers = melt(
 export const pictures = {
   bedroom: card(place('bedroom', 510, 590, { ground: 0.4, colouring: 'mint' })),
   ...states({ icon: boy('smile'), boyShocked: boy('shock'), boySly: boy('sly'), boyProud: boy('happy') }),
-  hand,
-  foot,
+  ...states({ hand: hand(20), handClipped: hand(9) }),
+  ...states({ foot: foot(0.6), footClipped: foot(0.3) }),
+  /** Nails that stick in his hair. */
+  clippings: group(
+    ...[
+      [-84, -18, 40],
+      [-42, 16, -30],
+      [2, -8, 160],
+      [44, 18, 20],
+      [86, -16, -50],
+    ].map(([x, y, angle]) => fill('M-17 -8Q0 24 17 -8Q0 6 -17 -8Z', 'white').ink('ink', 3).turn(angle!).at(x!, y!)),
+  ),
   clippers,
   five: badge(62, 5, { colour: 'rose', writing: 'white' }),
   /** "I can't clip that many!" */

@@ -1,10 +1,20 @@
-import { counter, levelScene, type Node, picture, SornLevel, scaleTo, wait, wobble } from '#kit';
+import { counter, levelScene, moveTo, type Node, picture, SornLevel, scaleTo, wait, wobble } from '#kit';
 
 const scene = levelScene('小明1分钟能剪5个指甲，5分钟能剪几个自己的指甲？', {
   bedroom: picture('bedroom', { y: 75 }),
   boy: picture({ calm: 'icon', shocked: 'boyShocked', sly: 'boySly', proud: 'boyProud' }, { y: 45, springy: false }),
-  hands: [-1, 1].map((side) => picture('hand', { x: 172 * side, y: 75, scaleX: side, anchorY: 0.1, life: 'sway' })),
-  feet: [-1, 1].map((side) => picture('foot', { x: 135 * side, y: -175, scaleX: side, anchorY: 0.1, life: 'sway' })),
+  hands: [-1, 1].map((side) =>
+    picture(
+      { long: 'hand', clipped: 'handClipped' },
+      { x: 172 * side, y: 75, scaleX: side, anchorY: 0.1, life: 'sway' },
+    ),
+  ),
+  feet: [-1, 1].map((side) =>
+    picture(
+      { long: 'foot', clipped: 'footClipped' },
+      { x: 135 * side, y: -175, scaleX: side, anchorY: 0.1, life: 'sway' },
+    ),
+  ),
   clippers: picture('clippers', { y: -170 }),
   fives: [
     picture('five', { x: -178, y: 130, scale: 0 }),
@@ -12,6 +22,7 @@ const scene = levelScene('小明1分钟能剪5个指甲，5分钟能剪几个自
     picture('five', { x: -135, y: -135, scale: 0 }),
     picture('five', { x: 135, y: -135, scale: 0 }),
   ],
+  clippings: picture('clippings', { y: 360, active: false }),
   tooMany: picture('tooMany', { y: 235, active: false }),
   tooFew: picture('tooFew', { y: 235, active: false }),
   done: picture('done', { y: 300, active: false }),
@@ -23,7 +34,7 @@ const NAILS = 20;
 /** "He clips 5 nails a minute. How many of his own can he clip in 5 minutes?" Answer 20: he has no more, toes included. */
 export class LevelSorn17_214 extends SornLevel.on(scene) {
   openTouch() {
-    const { boy, hands, feet, clippers, fives, tooMany, tooFew, done, nailCount } = this;
+    const { boy, hands, feet, clippers, fives, clippings, tooMany, tooFew, done, nailCount } = this;
     const countThemUp = () => {
       for (const [i, five] of fives.entries()) {
         five.stopRuns();
@@ -31,6 +42,14 @@ export class LevelSorn17_214 extends SornLevel.on(scene) {
       }
       boy.picture = 'proud';
       done.active = true;
+      for (const limb of [...hands, ...feet]) limb.picture = 'clipped';
+      // What was clipped has to come down somewhere.
+      this.after(0.4, () => {
+        clippings.active = true;
+        clippings.run(moveTo({ y: 205 }, 0.3), () => {
+          boy.picture = 'shocked';
+        });
+      });
     };
     const object = () => {
       const over = Number(nailCount.value) > NAILS;

@@ -1,5 +1,6 @@
 import {
   bubble,
+  bust,
   type Colour,
   card,
   draw,
@@ -67,6 +68,10 @@ export const pictures = {
   potato: draw('🥔', 70),
   /** "Spells? That was fifty years ago!" */
   outdated: bubble('都什么年代了，还念咒语？', 'middle'),
+  /** He looks out over the battlements. */
+  captive: bust('boy', 84, { face: 'shock' }),
+  /** "Open sesame! Open, mung bean!" */
+  letMeOut: bubble(word('芝麻开门！绿豆开门！', 32), 'middle'),
   /** "Ding dong, welcome!" */
   welcome: bubble(word('叮咚，欢迎光临！', 34), 'middle'),
 };

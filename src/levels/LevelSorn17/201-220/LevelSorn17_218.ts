@@ -1,10 +1,26 @@
-import { choices, eased, hide, hopBy, levelScene, moveBy, moveTo, picture, place, SornLevel, show, wait } from '#kit';
+import {
+  bob,
+  choices,
+  eased,
+  fadeTo,
+  hide,
+  hopBy,
+  levelScene,
+  moveBy,
+  moveTo,
+  picture,
+  place,
+  SornLevel,
+  show,
+  wait,
+} from '#kit';
 
 const scene = levelScene('穿越到50年后的沙漠，怎样打开城堡的门？', {
   desert: picture('desert', { y: 60 }),
   hall: picture('bg', { y: -5 }),
   leftDoor: picture('door', { y: -5, anchorX: 0, scaleX: -1 }),
   rightDoor: picture('door', { y: -5, anchorX: 0 }),
+  captive: picture('captive', { y: 224, active: false, life: 'breathe' }),
   castle: picture('castle', { y: -114, anchorY: 0 }),
   boy: picture(
     { thinking: 'boy', shrugging: 'boyShrugging', cheering: 'boyCheering' },
@@ -16,6 +32,7 @@ const scene = levelScene('穿越到50年后的沙漠，怎样打开城堡的门�
   ),
   outdated: picture('outdated', { y: 180, active: false }),
   welcome: picture('welcome', { y: 185, active: false }),
+  letMeOut: picture('letMeOut', { y: 322, active: false }),
   spells: choices('芝麻开门', '绿豆开门', '黄豆开门', '土豆开门'),
 });
 
@@ -29,7 +46,7 @@ const DOORWAY = { x: -26, y: -24 };
 /** "You are in a desert, 50 years from now. How do you open the castle's door?" Walk the boy up to it: it is automatic. */
 export class LevelSorn17_218 extends SornLevel.on(scene) {
   openTouch() {
-    const { hall, leftDoor, rightDoor, boy, food, outdated, welcome, spells } = this;
+    const { hall, leftDoor, rightDoor, captive, boy, food, outdated, welcome, letMeOut, spells } = this;
     this.decoy(spells, (_touch, spell) => {
       food.picture = FOODS[spells.indexOf(spell)]!;
       const fall = eased(moveTo({ y: boy.y + 110 }, 0.3), 'in');
@@ -49,10 +66,21 @@ export class LevelSorn17_218 extends SornLevel.on(scene) {
         leftDoor.run(moveTo({ x: -SLIDE }, 0.2));
         rightDoor.run(moveTo({ x: SLIDE }, 0.2));
         this.put(boy, DOORWAY, 0);
-        this.right(boy);
+        this.right(boy, 2.6);
         boy.picture = 'cheering';
         food.active = false;
         welcome.active = true;
+        // The door shuts by itself as well, and has no sensor inside.
+        this.after(1, () => {
+          boy.run(fadeTo(0, 0.2));
+          welcome.active = false;
+          for (const leaf of [leftDoor, rightDoor]) leaf.run(moveTo({ x: 0 }, 0.25));
+        });
+        this.after(1.5, () => {
+          captive.active = true;
+          captive.run(bob(2));
+          letMeOut.active = true;
+        });
       },
     });
   }

@@ -123,7 +123,7 @@ export const plays: LevelPlays = {
     'tap girl': 'click cross lost',
   },
   LevelSorn17_214: {
-    'type nailCount 20, see boy proud': 'tick won',
+    'type nailCount 20, see boy proud, wait 0.9, see clippings shown': 'tick won',
     'type nailCount 25, see tooMany shown': 'cross lost',
     'type nailCount 10, see tooFew shown': 'cross lost',
     'drag clippers to hands.0, see boy sly': '',
@@ -160,7 +160,7 @@ export const plays: LevelPlays = {
     'drag wiper to glasses, see santa glad, see snow hidden': 'tick won 2.2',
   },
   LevelSorn17_218: {
-    'drag boy to hall, see boy at -26/-24': 'tick won',
+    'drag boy to hall, see boy at -26/-24, wait 1.7, see captive shown': 'tick won 2.6',
     'tap 土豆开门, wait 0.2, see food potato': 'click cross lost',
     'drag boy 0 200, tap boy': 'click',
     'drag rightDoor 120 0, see boy shrugging': '',

@@ -18,18 +18,25 @@ const scene = levelScene('玩具枪朝冰墙打了三枪，哪个洞最早？', 
   ),
   corkGun: picture('corkGun', { x: -128, y: -385 }),
   penguin: picture(
-    { thinking: 'penguinThinking', doubting: 'penguinDoubting', cheering: 'penguinCheering', paid: 'penguinPaid' },
+    {
+      thinking: 'penguinThinking',
+      doubting: 'penguinDoubting',
+      cheering: 'penguinCheering',
+      paid: 'penguinPaid',
+      innocent: 'penguinInnocent',
+    },
     { x: 112, y: -312, life: 'breathe' },
   ),
   fish: picture('fish', { active: false }),
   fee: picture('fee', { x: -30, y: -235, active: false }),
+  whatGun: picture('whatGun', { x: -30, y: -235, active: false }),
   doubt: picture('doubt', { x: -30, y: -235, active: false }),
 });
 
 /** "A toy gun shot at the ice wall three times. Which hole came first?" Tap 2: the others' cracks stop at its own. */
 export class LevelSorn17_236 extends SornLevel.on(scene) {
   openTouch() {
-    const { wall, corkGun, fish, fee, firstCracks, bt1, bt2, bt3, circles, penguin, doubt } = this;
+    const { wall, corkGun, fish, fee, firstCracks, bt1, bt2, bt3, circles, penguin, whatGun, doubt } = this;
     this.decoy([bt1, bt3], () => {
       this.react(penguin, 'doubting');
       this.showBriefly(doubt);
@@ -41,7 +48,7 @@ export class LevelSorn17_236 extends SornLevel.on(scene) {
       (clue === corkGun ? corkGun : penguin).runIfIdle(wobble(2, 8));
     });
     this.touch(bt2, (touch) => {
-      this.right(touch, 2);
+      this.right(touch, 3);
       for (const clue of [firstCracks, ...circles]) clue.active = true;
       penguin.picture = 'cheering';
       penguin.run(bob());
@@ -51,6 +58,15 @@ export class LevelSorn17_236 extends SornLevel.on(scene) {
         penguin.picture = 'paid';
         penguin.run(bob(2));
         fee.active = true;
+        // One piece of evidence had better disappear.
+        this.after(0.8, () => {
+          fee.active = false;
+          corkGun.scaleX = -1;
+          corkGun.run(hopTo({ x: 146, y: -335 }, 0.4, { height: 40 }), () => {
+            penguin.picture = 'innocent';
+            whatGun.active = true;
+          });
+        });
       });
     });
   }

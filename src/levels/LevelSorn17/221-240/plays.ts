@@ -131,7 +131,7 @@ export const plays: LevelPlays = {
     'drag pieces.0 -100 100': '',
   },
   LevelSorn17_236: {
-    'tap bt2, see circles.0 shown, see circles.1 shown, wait 1, see penguin paid': 'click tick won 2',
+    'tap bt2, see circles.0 shown, see circles.1 shown, wait 1, see penguin paid': 'click tick won 3',
     'tap bt1, see penguin doubting': 'click cross lost',
     'tap bt3': 'click cross lost',
     'tap corkGun, see penguin doubting': '',

@@ -29,11 +29,11 @@ const playSign = poly(
 ).pad(8, 0);
 
 /** A hint button on two feet, who has something behind his back. The room round him keeps his edges smooth. */
-const hintButton = (face: Face) =>
+const hintButton = (face: Face, text = '看视频，拿提示') =>
   group(
     ...[-70, 70].map((x) => group(rect(12, 40, 'leaf').at(x, -72), oval(46, 22, 'leaf').at(x - 6, -92))),
     withFace(button(300, 136, 'green'), face, { at: [0, 30], width: 84 }),
-    row([playSign, word('看视频，拿提示', 31, { colour: 'white' })])
+    row([playSign, word(text, 31, { colour: 'white' })])
       .plain()
       .at(0, -26),
   ).pad(4);
@@ -46,9 +46,15 @@ export const pictures = {
     baby2: cub({ pose: 'wave', face: 'yum', hold: '🍭' }),
   }),
   candy: draw('🍭', 110),
-  ...states({ bt: hintButton('sly'), btSniggering: hintButton('happy') }),
+  ...states({
+    bt: hintButton('sly'),
+    btSniggering: hintButton('happy'),
+    btCrying: hintButton('cry', '不要熊，要糖！'),
+  }),
   toy: draw('🧸', 120),
   crying: bubble('呜…我的糖呢？', 'left'),
   noToy: bubble('不要熊，要糖！', 'left'),
   yum: bubble('真甜！', 'left'),
+  /** "Don't cry, take the teddy!" */
+  offer: bubble('别哭，给你熊！', 'left'),
 };

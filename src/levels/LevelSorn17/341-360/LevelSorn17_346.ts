@@ -1,12 +1,12 @@
-import { AdUtils, bob, distance, levelScene, moveBy, picture, SornLevel, wait, wobble } from '#kit';
+import { AdUtils, bob, distance, hopTo, levelScene, moveBy, picture, SornLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('小熊哭了，怎样让它笑起来？', {
   park: picture('park', { y: -40 }),
   baby: picture({ crying: 'baby1', sulking: 'babySulking', happy: 'baby2' }, { y: 10, life: 'breathe' }),
-  remark: picture({ crying: 'crying', no: 'noToy', yum: 'yum' }, { x: 95, y: 240, life: 'float' }),
+  remark: picture({ crying: 'crying', no: 'noToy', yum: 'yum', offering: 'offer' }, { x: 95, y: 240, life: 'float' }),
   toy: picture('toy', { x: -180, y: -210, life: 'breathe' }),
   candy: picture('candy', { x: 0, y: -314 }),
-  video: picture({ sly: 'bt', sniggering: 'btSniggering' }, { x: 0, y: -345, rotation: -3 }),
+  video: picture({ sly: 'bt', sniggering: 'btSniggering', crying: 'btCrying' }, { x: 0, y: -345, rotation: -3 }),
 });
 
 /** How far the button ducks at a tap, in units: a good part of the lollipop shows above him. */
@@ -38,10 +38,17 @@ export class LevelSorn17_346 extends SornLevel.on(scene) {
       hit: () => {
         candy.active = false;
         this.put(video, video.startPos);
-        this.right(baby);
+        this.right(baby, 2.4);
         baby.picture = 'happy';
         baby.run(bob());
         remark.picture = 'yum';
+        // Now the button has lost its lollipop, and gets the same comfort.
+        this.after(0.8, () => {
+          video.picture = 'crying';
+          video.run(wobble(3, 4));
+          remark.picture = 'offering';
+          toy.run(hopTo({ x: -100, y: -222 }, 0.5, { height: 90 }));
+        });
       },
     });
     this.drag(video, {

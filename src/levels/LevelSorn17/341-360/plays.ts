@@ -12,11 +12,11 @@ export const plays: LevelPlays = {
     'drag fishingrod to river': 'cross lost',
   },
   LevelSorn17_346: {
-    'drag video 0 -90, drag candy to baby, see baby happy': 'tick won',
-    'drag video 250 0, drag candy -150 0, drag candy to baby': 'cross lost tick won',
+    'drag video 0 -90, drag candy to baby, see baby happy, wait 1, see video crying': 'tick won 2.4',
+    'drag video 250 0, drag candy -150 0, drag candy to baby': 'cross lost tick won 2.4',
     'tap video, wait 0.3, see video sniggering, see video at 0/-390, wait 1, see video at 0/-345': 'click',
     'drag toy to baby, see baby sulking': '',
-    'drag baby to 0/-314, drag video 250 0, drag baby to candy, see baby happy': 'tick won',
+    'drag baby to 0/-314, drag video 250 0, drag baby to candy, see baby happy': 'tick won 2.4',
   },
   LevelSorn17_347: {
     'tap boxes.6, tap boxes.9, tap boxes.10, tap boxes.12, tap boxes.13, tap boxes.14, tap boxes.15, see man happy, wait 1, see hat shown':

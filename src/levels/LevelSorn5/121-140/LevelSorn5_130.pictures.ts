@@ -1,17 +1,21 @@
 import { bubble, type Face, group, melt, oval, person, placeCard, states, withFace, word } from '#draw';
 
-const gum = (face: Face, text = '') =>
+const gum = (face: Face, text = '', size = 32) =>
   group(
     withFace(melt(oval(340, 370, 'pink'), oval(60, 34, 'white').turn(-35).at(-95, 105)), face, {
       width: 130,
       at: [0, 20],
     }).ink(),
-    ...(text ? [word(text, 32, { rim: 'white' }).at(0, -75)] : []),
+    ...(text ? [word(text, size, { rim: 'white' }).at(0, -75)] : []),
   );
 
 export const pictures = {
   garden: placeCard('garden', { ground: 0.62 }),
-  ...states({ girl1: person('auntie', 330), auntieLaughing: person('auntie', 330, { face: 'happy', pose: 'wave' }) }),
+  ...states({
+    girl1: person('auntie', 330),
+    auntieLaughing: person('auntie', 330, { face: 'happy', pose: 'wave' }),
+    auntieAmazed: person('auntie', 330, { face: 'shock', look: 'right' }),
+  }),
   ...states({
     girl2: person('farmer', 330),
     farmerLaughing: person('farmer', 330, { face: 'happy', pose: 'shrug' }).at(-8, 0),
@@ -25,6 +29,7 @@ export const pictures = {
     bubbleTickled: gum('happy', '一根手指？\n好痒呀'),
     bubbleShocked: gum('shock', '两根手指？\n要飞走啦'),
     bubbleGone: gum('shock'),
+    bubbleFull: gum('smug', '轮到\n你藏啦', 52),
   }),
   notMe: bubble('我是来赏花的', 'left'),
   notMeEither: bubble('我是种花的', 'right'),

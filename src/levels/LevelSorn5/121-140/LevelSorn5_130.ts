@@ -15,13 +15,16 @@ import {
 
 const scene = levelScene('花园里的三个人，谁是公主？', {
   garden: picture('garden', { y: -40 }),
-  visitor: picture({ smiling: 'girl1', laughing: 'auntieLaughing' }, { x: -150, y: 95, life: 'breathe' }),
+  visitor: picture(
+    { smiling: 'girl1', laughing: 'auntieLaughing', amazed: 'auntieAmazed' },
+    { x: -150, y: 95, life: 'breathe' },
+  ),
   gardener: picture({ smiling: 'girl2', laughing: 'farmerLaughing' }, { x: 150, y: 95, life: 'breathe' }),
   princess: picture({ calm: 'girl3', cheering: 'princessCheering' }, { y: -235 }),
   visitorsAnswer: picture('notMe', { x: 0, y: 215, active: false }),
   gardenersAnswer: picture('notMeEither', { x: 0, y: 215, active: false }),
   bubble: picture(
-    { smug: 'bubble', tickled: 'bubbleTickled', shocked: 'bubbleShocked', gone: 'bubbleGone' },
+    { smug: 'bubble', tickled: 'bubbleTickled', shocked: 'bubbleShocked', gone: 'bubbleGone', full: 'bubbleFull' },
     { y: -235, life: 'breathe' },
   ),
 });
@@ -97,11 +100,20 @@ export class LevelSorn5_130 extends WriteLevel.on(scene) {
           this.wrong(event);
           return;
         }
-        this.right(event);
+        this.right(event, 2.4);
         princess.picture = 'cheering';
         princess.run(bob(2));
         visitor.picture = 'laughing';
         gardener.picture = 'laughing';
+        // The bubble comes back for somebody else to hide.
+        this.after(0.7, () => {
+          bubble.run(together(moveTo({ x: 125, y: 95 }, 0.4), scaleTo(0.7, 0.4)), () => {
+            bubble.picture = 'full';
+            gardener.run(moveTo({ x: 125 }, 0.1));
+            visitor.picture = 'amazed';
+            bubble.run(wobble(3));
+          });
+        });
       },
     });
   }

@@ -36,11 +36,11 @@ export const plays: LevelPlays = {
     'tap princess': 'click cross lost',
   },
   LevelSorn5_130: {
-    'drag2 bubble 0 340, wait 0.6, tap princess': 'click tick won',
+    'drag2 bubble 0 340, wait 0.6, tap princess, wait 1.3, see bubble full': 'click tick won 2.4',
     'tap bubble, see bubble tickled': 'click',
-    'drag bubble 0 300, wait 0.6, tap princess': 'click tick won',
+    'drag bubble 0 300, wait 0.6, tap princess, wait 1.3, see bubble full': 'click tick won 2.4',
     'tap -60/-200+60/-200, see bubble shocked': 'click',
-    'pinch bubble 60 160, wait 0.6, see bubble at 0/300, tap princess': 'click tick won',
+    'pinch bubble 60 160, wait 0.6, see bubble at 0/300, tap princess, wait 1.3, see bubble full': 'click tick won 2.4',
     'tap visitor, see visitorsAnswer shown': 'click cross lost',
   },
   LevelSorn5_132: {

@@ -13,6 +13,7 @@ import {
   placeCard,
   rect,
   states,
+  stroke,
 } from '#draw';
 
 /** A little red plane that flies to the left, with a dog at the stick. */
@@ -33,6 +34,18 @@ const LEAP = 40;
 export const pictures = {
   farm: placeCard('farm'),
   ...states({ aircraft: plane('hot'), aircraftGreeting: plane('happy') }),
+  /** The pilot's own, in the middle of a sprint. */
+  legs: group(
+    ...[-1, 1].map((side) =>
+      group(
+        stroke(side < 0 ? 'M-10 -44L-46 -14L-30 26' : 'M14 -44L34 -4L72 -2', 24, 'tan').ink(),
+        oval(48, 26, 'blue')
+          .ink()
+          .turn(side < 0 ? 0 : -60)
+          .at(side < 0 ? -40 : 80, side < 0 ? -32 : 0),
+      ),
+    ),
+  ),
   cloud1: cloud(215),
   cloud2: cloud(150),
   ...states({

@@ -18,7 +18,13 @@ import {
 const scene = levelScene('谁忙得脚不沾地？', {
   farm: picture('farm', { y: -40 }),
   stillCloud: picture('cloud2', { x: -150, y: 125, life: 'float' }),
-  plane: picture({ flying: 'aircraft', greeting: 'aircraftGreeting' }, { x: 75, y: 250, life: 'float' }),
+  plane: picture(
+    { flying: 'aircraft', greeting: 'aircraftGreeting' },
+    { x: 75, y: 250, life: 'float' },
+    {
+      legs: picture('legs', { x: -5, y: -92, active: false, life: 'shiver' }),
+    },
+  ),
   cloud: picture('cloud1', { x: 95, y: 275 }),
   // The pilot's cap, which peeps out above the cloud.
   cap: area({ x: 60, y: 345, width: 76, height: 50 }),
@@ -35,7 +41,7 @@ const scene = levelScene('谁忙得脚不沾地？', {
  */
 export class LevelSorn5_211 extends WriteLevel.on(scene) {
   openTouch() {
-    const { stillCloud, plane, cloud, cap, farmer, jogger } = this;
+    const { stillCloud, plane, legs, cloud, cap, farmer, jogger } = this;
     this.clickError({ elementNode: stillCloud, wrongCallback: () => stillCloud.runIfIdle(wobble()) });
     this.clickError({
       elementNode: farmer,
@@ -54,8 +60,11 @@ export class LevelSorn5_211 extends WriteLevel.on(scene) {
       this.clickCallBack({
         elementNode: found,
         endCallback: (event) => {
-          this.right(event);
+          this.right(event, 2);
           plane.picture = 'greeting';
+          // It has no engine.
+          legs.active = true;
+          plane.run(together(moveTo({ x: 40, y: 215 }, 0.6), scaleTo(1.25, 0.6)));
           cloud.stopRuns();
           cloud.run(together(moveTo({ x: -160, y: 290 }, 0.5), scaleTo(0.8, 0.5)));
           jogger.picture = 'gazing';

@@ -45,6 +45,10 @@ export const pictures = {
     handcuffs2: melt(cuff.at(-48, -6), cuff.at(48, 8), ...chain),
   }),
   ...states({ head1: bust('rabbit', 84, { face: 'wink' }), head2: bust('rabbit', 84, { face: 'happy' }) }),
+  catInHat: animal('cat', 190, { pose: 'sit', face: 'shock', colour: 'lilac' })
+    .ink()
+    .crop(240, 150, 0, 45)
+    .endsAt('bottom'),
   /** An upturned top hat on a stool. */
   hat: group(
     stool(110).at(0, -90),
@@ -56,6 +60,10 @@ export const pictures = {
     chair: chairAndCat('sleep', zzz(56).at(74, 100)),
     chairGrumbling: chairAndCat('smug', bubble('一根手指？').ink().at(0, 130)),
     chairLifted: chairAndCat('shock'),
+    chairTaken: group(
+      chair(260, { colour: 'red' }),
+      animal('rabbit', 150, { pose: 'lie', face: 'smug' }).ink().at(0, 20),
+    ),
   }),
   key: draw('🗝️', 100).turn(90),
   handkerchief: cloth(130, { colour: 'rose' }),

@@ -4,6 +4,7 @@ const scene = levelScene('魔术演砸了，怎么打开手铐？', {
   stage: picture('stage', { y: -40 }),
   // The rabbit sits in the hat.
   rabbit: picture({ peeping: 'head1', glad: 'head2' }, { x: -18.4, y: 98.6, active: false, life: 'breathe' }),
+  catInHat: picture('catInHat', { x: -8, y: 93, active: false }),
   hat: picture('hat', { x: -18, y: -90 }),
   magician: picture(
     { stuck: 'girl1', free: 'girl2', annoyed: 'magicianAnnoyed' },
@@ -15,7 +16,7 @@ const scene = levelScene('魔术演砸了，怎么打开手铐？', {
   // The grip covers the whole key: no finger gets at it before the armchair has moved.
   chairGrip: area(
     { x: 138, y: -165, width: 216, height: 330 },
-    { chair: picture({ sleeping: 'chair', grumbling: 'chairGrumbling', lifted: 'chairLifted' }) },
+    { chair: picture({ sleeping: 'chair', grumbling: 'chairGrumbling', lifted: 'chairLifted', taken: 'chairTaken' }) },
   ),
   handkerchief: picture('handkerchief', { x: -60, y: -375 }),
 });
@@ -30,7 +31,7 @@ const IN_FRONT = { x: 120, y: -390 };
  */
 export class LevelSorn5_213 extends WriteLevel.on(scene) {
   openTouch() {
-    const { rabbit, magician, handcuffs, lock, key, chairGrip, chair, handkerchief } = this;
+    const { rabbit, catInHat, magician, handcuffs, lock, key, chairGrip, chair, handkerchief } = this;
     let keyIsFree = false;
     const annoy = () => this.react(magician, 'annoyed');
 
@@ -79,7 +80,7 @@ export class LevelSorn5_213 extends WriteLevel.on(scene) {
       endType: 'crashCallback',
       crashResultFun: () => meet(key, lock),
       endCallback: () => {
-        this.right(magician);
+        this.right(magician, 2.4);
         key.active = false;
         this.moveTargetTo(chairGrip);
         magician.picture = 'free';
@@ -88,6 +89,14 @@ export class LevelSorn5_213 extends WriteLevel.on(scene) {
         handcuffs.run(hopBy({ x: -10, y: -190 }, 0.5, { height: 60 }));
         rabbit.active = true;
         rabbit.picture = 'glad';
+        // One more trick: rabbit and cat change places.
+        this.after(1, () => {
+          rabbit.active = false;
+          catInHat.active = true;
+          catInHat.run(bob(2));
+          chair.picture = 'taken';
+          chair.run(wobble(2, 3));
+        });
       },
     });
   }

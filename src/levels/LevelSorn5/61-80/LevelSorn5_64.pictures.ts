@@ -7,6 +7,7 @@ import {
   group,
   line,
   melt,
+  oval,
   rect,
   shade,
   states,
@@ -60,17 +61,27 @@ export const pictures = {
     sun: melt(rect(116, 116, 'amber').turn(45), rect(116, 116, 'amber'), box(98, 'yellow', 'smug')),
     sunRound: sun(176, 'happy'),
   }),
-  /** The castle, in whose gate a square ball waits. */
-  wall: group(
-    melt(
-      rect(450, 300, 'tan').at(0, -50),
-      ...[-195, -98, 0, 98, 195].map((x) => rect(60, 50, 'tan').at(x, 120)),
-      ...[-165, 165].map((x) => rect(56, 56, 'night').at(x, 30)),
-      rect(196, 222, 'night').at(0, -89),
-    ).ink(),
-    box(130, 'white', 'smug').ink().at(0, -130),
-    word('我也是方的', 34, { colour: 'lemon' }).at(0, -22),
-  ),
+  ...states({
+    /** The castle, in whose gate a square ball waits. */
+    wall: group(
+      melt(
+        rect(450, 300, 'tan').at(0, -50),
+        ...[-195, -98, 0, 98, 195].map((x) => rect(60, 50, 'tan').at(x, 120)),
+        ...[-165, 165].map((x) => rect(56, 56, 'night').at(x, 30)),
+        rect(196, 222, 'night').at(0, -89),
+      ).ink(),
+      box(130, 'white', 'smug').ink().at(0, -130),
+      word('我也是方的', 34, { colour: 'lemon' }).at(0, -22),
+    ),
+    /** It rolls. */
+    wallRound: group(
+      melt(
+        oval(310, 310, 'tan'),
+        ...[0, 40, 80, 120, 160, 200, 240, 280, 320].map((angle) => group(rect(52, 50, 'tan').at(0, 160)).turn(angle)),
+      ).ink(),
+      withFace(oval(230, 230, 'sand'), 'shock', { width: 170 }).ink(),
+    ).at(0, -42),
+  }),
   door: group(
     rect(92, 212, 'wood'),
     ...[-50, 50].map((y) => rect(60, 70, 'bark').at(0, y)),

@@ -1,10 +1,10 @@
-import { INK, levelScene, markFound, moveBy, moveTo, picture, SornLevel, wait, wobble } from '#kit';
+import { INK, levelScene, markFound, moveBy, moveTo, picture, SornLevel, together, turnTo, wait, wobble } from '#kit';
 
 const scene = levelScene('', {
   questionStart: picture('text1', { x: -24, y: 430 }),
   country: picture('country', { y: -40 }),
   sun: picture({ square: 'sun', round: 'sunRound' }, { x: -158, y: 272, life: 'float' }),
-  castle: picture('wall', { y: -20 }),
+  castle: picture({ square: 'wall', round: 'wallRound' }, { y: -20 }),
   leftDoor: picture('door', { x: -46, y: -84, springy: false }),
   rightDoor: picture('door', { x: 46, y: -84, scaleX: -1, springy: false }),
   queen: picture({ puzzled: 'girl', amazed: 'queenAmazed' }, { x: 140, y: -288, life: 'breathe' }),
@@ -49,10 +49,17 @@ export class LevelSorn5_64 extends SornLevel.on(scene) {
     });
     for (const thing of [sun, queen]) this.touch(thing, { silent: true }, () => thing.runIfIdle(wobble(2, 4)));
     this.touch(circle, 'lift', (touch) => {
-      this.right(touch);
+      this.right(touch, 2.4);
       markFound(circle);
       sun.picture = 'round';
       queen.picture = 'amazed';
+      // One round thing leads to another.
+      this.after(0.7, () => {
+        leftDoor.active = false;
+        rightDoor.active = false;
+        castle.picture = 'round';
+        castle.run(wait(0.3), together(moveBy({ x: -50 }, 0.7), turnTo(-28, 0.7)));
+      });
     });
   }
 }

@@ -2,9 +2,9 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn5_64: {
-    'tap circle, see sun round': 'click tick won',
-    'drag circle to queen': 'click tick won',
-    'tap castle 5, wait 0.1, tap circle': 'click click click click click click tick won',
+    'tap circle, see sun round': 'click tick won 2.4',
+    'drag circle to queen': 'click tick won 2.4',
+    'tap castle 5, wait 0.1, tap circle': 'click click click click click click tick won 2.4',
     'drag wool to queen, see wool square': 'click cross lost',
     'tap castle 7, wait 0.5, see leftDoor at -206/-84, wait 1, see leftDoor at -46/-84':
       'click click click click click click click',

@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn5_64: [
-    '连太阳都变圆了，方块国放假一天！',
+    '城堡一变圆，就滚去邻国了',
     '方块国里转了一圈，还是没见着圆',
     '画里的东西都靠不住，再读一遍题目',
     '点一下题目里的“圆”字',

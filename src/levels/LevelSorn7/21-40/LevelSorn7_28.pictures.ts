@@ -19,14 +19,15 @@ import {
 
 const HEIGHT = 500;
 
-/** A figure whose eyes are white, with room for the pupils to roll. */
-function staring(who: 'man' | 'lady', face: Face) {
-  const figure = person(who, HEIGHT, { face, pose: 'stand', without: ['eyes', 'brows'] }).ink();
+/** A figure without a mouth, whose eyes are white, with room for the pupils to roll. */
+function staring(who: 'man' | 'lady') {
+  const figure = person(who, HEIGHT, { face: 'calm', pose: 'stand', without: ['eyes', 'brows', 'mouth'] }).ink();
   const eye = oval(50, 58, 'white').ink();
   return group(figure, eye.at(...figure.spot('leftEye')), eye.at(...figure.spot('rightEye')));
 }
-const couple = (man: Face, lady: Face) =>
-  frame(490, 560, staring('man', man).at(-110, 0), staring('lady', lady).at(110, 0));
+const inPlace = (man: Art, lady: Art) => frame(490, 560, man.at(-110, 0), lady.at(110, 0));
+const mouth = (who: 'man' | 'lady', face: Face) => person(who, HEIGHT, { face, pose: 'stand', only: 'mouth' });
+const mouths = (man: Face, lady: Face) => inPlace(mouth('man', man), mouth('lady', lady));
 
 /** Both pupils of a face, as far apart as its eyes. */
 function pupils(who: 'man' | 'lady') {
@@ -40,12 +41,19 @@ const sharedPhone = (content: Art) => frame(230, 500, phone(220, { content }).at
 
 export const pictures = {
   livingRoom: placeCard('livingRoom', { colouring: 'lilac' }, sofa(500, { colour: 'purple' }).at(0, -84)),
-  people: couple('calm', 'calm'),
-  peopleGrumbling: couple('calm', 'angry'),
-  peopleLaughing: couple('happy', 'happy'),
+  people: inPlace(staring('man'), staring('lady')),
+  bored: mouths('calm', 'calm'),
+  sheGrumbles: mouths('calm', 'angry'),
+  heGrumbles: mouths('angry', 'calm'),
+  heLaughs: mouths('happy', 'calm'),
+  sheLaughs: mouths('calm', 'happy'),
+  laughing: mouths('happy', 'happy'),
   eyeBoy: pupils('man'),
   eyeGirl: pupils('lady'),
   hands: sharedPhone(draw('😹', 88)),
+  handsEmpty: sharedPhone(draw('🐾', 80)),
+  /** It has a phone of its own. */
+  cat: person('cat', 250, { pose: 'sit', face: 'happy', colour: 'amber', hold: draw('📱', 84) }),
   /** The blanket over the couple's knees, with a little table and the phone's stand on it. */
   shoulder: cardLayer(
     fill('M-290 96Q-250 60 -200 50Q-110 30 -50 66Q0 92 50 66Q110 30 200 50Q250 60 290 96V480H-290Z', 'cyan'),
@@ -55,8 +63,13 @@ export const pictures = {
     table(330, 96, 'tan').at(0, -234),
     rect(150, 30, 'wood', 8).at(0, -171),
   ),
-  /** "I can't see a thing!" */
-  complaint: bubble('我看不见啦！', 'right'),
+  /** "Why turn it? I'm not even looking!" */
+  complaint: bubble('转它干嘛？\n我又没在看', 'right'),
+  /** "Don't turn it, you'll make me squint!" */
+  hisComplaint: bubble('别转啦，\n我眼都斜了', 'left'),
+  /** "Pff, a cat!" */
+  heSees: bubble('噗，有只猫！', 'left'),
+  sheSees: bubble('噗，有只猫！', 'right'),
   /** "Where am I looking?" */
   whereHe: bubble('咦，我在看哪儿？', 'left'),
   whereShe: bubble('咦，我在看哪儿？', 'right'),

@@ -1,17 +1,34 @@
-import { area, isTap, levelScene, type Node, picture, turnTo, WriteLevel, wobble } from '#kit';
+import { area, hopBy, levelScene, type Node, picture, turnTo, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('怎样让小两口一起看手机？', {
   livingRoom: picture('livingRoom', { y: -40 }),
   people: picture(
-    { bored: 'people', grumbling: 'peopleGrumbling', laughing: 'peopleLaughing' },
+    'people',
     { y: -20, springy: false },
+    {
+      mood: picture(
+        {
+          bored: 'bored',
+          sheGrumbles: 'sheGrumbles',
+          heGrumbles: 'heGrumbles',
+          heLaughs: 'heLaughs',
+          sheLaughs: 'sheLaughs',
+          laughing: 'laughing',
+        },
+        { springy: false },
+      ),
+    },
   ),
   boyEyes: area({ x: -122, y: 112, width: 200, height: 130 }, { boyPupils: picture('eyeBoy') }),
   girlEyes: area({ x: 122, y: 112, width: 200, height: 130 }, { girlPupils: picture('eyeGirl') }),
   blanket: picture('shoulder', { y: -40 }),
-  hands: picture('hands', { y: -245, anchorY: 0.3 }),
+  hands: picture({ cat: 'hands', empty: 'handsEmpty' }, { y: -245, anchorY: 0.3 }),
+  cat: picture('cat', { y: -270, active: false, life: 'breathe' }),
   phoneGrip: area({ y: -95, width: 240, height: 270 }),
   complaint: picture('complaint', { x: 60, y: 290, active: false }),
+  hisComplaint: picture('hisComplaint', { x: -60, y: 290, active: false }),
+  heSees: picture('heSees', { x: -85, y: 300, active: false }),
+  sheSees: picture('sheSees', { x: 85, y: 300, active: false }),
   whereHe: picture('whereHe', { x: -100, y: 300, active: false }),
   whereShe: picture('whereShe', { x: 85, y: 300, active: false }),
   hearts: picture('hearts', { y: 290, active: false, life: 'float' }),
@@ -24,38 +41,49 @@ const TOLERANCE = 1;
 const DOWN = 20;
 /** How many units the pupils roll for each unit that the eyes slide. */
 const ROLL = 6;
-/** The angle, in degrees counter-clockwise, from which the phone has its back to the girl. */
+/** The angle, in degrees to either side, from which the phone has its back to one of them. */
 const TURNED_AWAY = 25;
 
 /**
  * "How do you get the couple to look at the phone together?" Slide his eyes to the right and hers to the left: the phone
- * has been between them all the time. If it is turned to him, she sees nothing.
+ * has been between them all the time. Whoever sees it laughs, and whoever it is turned away from grumbles.
  */
 export class LevelSorn7_28 extends WriteLevel.on(scene) {
   openTouch() {
-    const { people, boyEyes, boyPupils, girlEyes, girlPupils, hands, phoneGrip, complaint, whereHe, whereShe, hearts } =
-      this;
+    const { people, mood, boyEyes, boyPupils, girlEyes, girlPupils, hands, cat, phoneGrip, hearts } = this;
+    const { complaint, hisComplaint, heSees, sheSees, whereHe, whereShe } = this;
     const slid = (eyes: Node) => Math.abs(eyes.x - eyes.startPos.x);
+    const sees = (eyes: Node) => slid(eyes) >= WAY - TOLERANCE;
+    const lookAgain = () => {
+      mood.picture = sees(boyEyes) ? 'heLaughs' : sees(girlEyes) ? 'sheLaughs' : 'bored';
+    };
     const watchTogether = () => {
-      this.right(people);
-      people.picture = 'laughing';
+      this.right(people, 2.2);
+      mood.picture = 'laughing';
       for (const pupils of [boyPupils, girlPupils]) pupils.y -= 9;
       hearts.active = true;
       hands.run(wobble(3, 3));
+      // The cat comes out, and looks for something funny itself.
+      this.after(0.8, () => {
+        hands.picture = 'empty';
+        cat.active = true;
+        cat.run(hopBy({ y: 0 }, 0.5, { height: 110 }));
+      });
     };
 
     this.clickError({ elementNode: people });
     this.rotateTarget({
       elementNode: hands,
       eventNode: phoneGrip,
-      banRotationRangeArr: [60, 360],
+      banRotationRangeArr: [60, 300],
       moveCallback: () => {
-        if (hands.angle < TURNED_AWAY) return;
-        this.react(people, 'grumbling');
-        this.showBriefly(complaint);
+        if (hands.angle < TURNED_AWAY || hands.angle > 360 - TURNED_AWAY) return;
+        const toHim = hands.angle < 180;
+        this.react(mood, toHim ? 'sheGrumbles' : 'heGrumbles');
+        this.showBriefly(toHim ? complaint : hisComplaint);
       },
       // Let go, the phone sinks back onto its stand.
-      errorCallback: () => hands.run(turnTo(0, 0.3)),
+      errorCallback: () => hands.run(turnTo(hands.angle > 180 ? -360 : 0, 0.3)),
     });
     for (const [eyes, pupils, way] of [
       [girlEyes, girlPupils, -WAY],
@@ -78,8 +106,13 @@ export class LevelSorn7_28 extends WriteLevel.on(scene) {
             eyes.x = eyes.startPos.x + way;
             pupils.x = way * (ROLL - 1);
           }
-          if (isTap(event)) this.showBriefly(eyes === boyEyes ? whereHe : whereShe);
-          else if (slid(girlEyes) >= WAY - TOLERANCE && slid(boyEyes) >= WAY - TOLERANCE) watchTogether();
+          if (sees(girlEyes) && sees(boyEyes)) {
+            watchTogether();
+            return;
+          }
+          lookAgain();
+          if (sees(eyes)) this.showBriefly(eyes === boyEyes ? heSees : sheSees);
+          else this.showBriefly(eyes === boyEyes ? whereHe : whereShe);
         },
       });
   }

@@ -2,13 +2,15 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn7_28: {
-    'drag boyEyes 30 0, drag girlEyes -30 0, see people laughing': 'tick won',
-    'drag girlEyes -30 0, drag boyEyes 30 0': 'tick won',
-    'drag boyEyes 30 0': '',
+    'drag boyEyes 30 0, drag girlEyes -30 0, see mood laughing, wait 1, see cat shown': 'tick won 2.2',
+    'drag girlEyes -30 0, drag boyEyes 30 0': 'tick won 2.2',
+    'drag boyEyes 30 0, see mood heLaughs, see heSees shown': '',
+    'drag boyEyes -30 0, see whereHe shown': '',
+    'drag phoneGrip 120 -30, see mood heGrumbles, wait 0.4, see hands at 0/-145': 'click',
     'tap girlEyes, see whereShe shown': '',
-    'drag phoneGrip -120 -30, see people grumbling, wait 0.4, see hands at 0/-145': 'click',
+    'drag phoneGrip -120 -30, see mood sheGrumbles, wait 0.4, see hands at 0/-145': 'click',
     'tap -110/230': 'click cross lost',
-    'drag boyEyes 0 -40, drag girlEyes 0 -40, see people laughing': 'tick won',
+    'drag boyEyes 0 -40, drag girlEyes 0 -40, see mood laughing': 'tick won 2.2',
   },
   LevelSorn7_29: {
     'drag straw to carton, wait 0.5, see milk shown': 'won 1.8 tick',

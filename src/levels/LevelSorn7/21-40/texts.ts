@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn7_28: [
-    '他俩看着猫笑，猫看着他俩笑',
+    '猫也在刷手机，专看人类傻笑',
     '两人还是各看各的，谁也没瞧手机一眼',
     '手机就在他俩中间，问题出在往哪儿看',
     '把他的眼珠往右拨，再把她的眼珠往左拨',
