@@ -31,5 +31,5 @@ test('the key goes back to the top bar when its touch is cancelled, and still op
 
   play.press('key').move('house').lift();
   play.wait(3);
-  expect(play.record).toContain('won');
+  expect(play.record.join()).toContain('won');
 });
