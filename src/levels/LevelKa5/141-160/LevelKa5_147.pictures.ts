@@ -1,4 +1,4 @@
-import { animal, bubble, card, type Face, glass, group, markerRing, oval, place, states, word } from '#draw';
+import { animal, bubble, burst, card, type Face, glass, group, markerRing, oval, place, states, word } from '#draw';
 
 const full = glass(130, { level: 0.65, liquid: 'white' });
 const cat = (face: Face) => animal('cat', 230, { face, pose: 'sit' }).flip();
@@ -24,4 +24,6 @@ export const pictures = {
   ),
   milk_2: glass(130),
   circle: markerRing(200, 156),
+  /** "Burp!" */
+  burp: burst(150, { content: word('嗝', 60) }),
 };

@@ -14,10 +14,13 @@ const scene = levelScene('找出两处不同', {
   milk: picture({ full: 'milk_1', empty: 'milk_2' }, { x: 145, y: 62, springy: false }),
   otherMilk: picture({ full: 'milk_1', empty: 'milk_2' }, { x: 145, y: -354, springy: false }),
   ring: picture('circle', { active: false }),
+  burp: picture('burp', { active: false }),
 });
 
 /** Where a cat drinks from the tipped glass, from its own middle. */
 const AT_THE_MOUTH = { x: 90, y: 7 };
+/** Where a cat burps, from its own middle. */
+const BURP = { x: 110, y: -45 };
 
 /**
  * "Spot the two differences." One cat says 渴 (thirsty), the other 喝 (drink). The second difference has to be made:
@@ -25,7 +28,7 @@ const AT_THE_MOUTH = { x: 90, y: 7 };
  */
 export class LevelKa5_147 extends KaLevel.on(scene) {
   openTouch() {
-    const { rooms, thirstyCat, otherCat, texts, milk, otherMilk, ring } = this;
+    const { rooms, thirstyCat, otherCat, texts, milk, otherMilk, ring, burp } = this;
     const milks = [milk, otherMilk];
     const served = () => milks.some(({ picture }) => picture === 'empty');
     const found = new Set<readonly Node[]>();
@@ -43,7 +46,13 @@ export class LevelKa5_147 extends KaLevel.on(scene) {
       }
       this.right(touch);
       for (const glass of milks) this.sendHome(glass, 0.2);
-      for (const cat of [thirstyCat, otherCat]) cat.picture = 'glad';
+      // The full one burps, and that is a third difference.
+      const [full, hungry] = milk.picture === 'empty' ? [thirstyCat, otherCat] : [otherCat, thirstyCat];
+      full.picture = 'glad';
+      hungry.picture = 'puzzled';
+      burp.position = { x: full.x + BURP.x, y: full.y + BURP.y };
+      burp.active = true;
+      burp.run(pulse());
     };
 
     this.decoy(rooms);

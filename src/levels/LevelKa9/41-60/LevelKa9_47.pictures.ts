@@ -27,11 +27,11 @@ const ladle = group(
   fill('M-235 -45H-125Q-130 0 -180 0Q-230 0 -235 -45Z', 'silver', 3),
 ).ink();
 
-const cook = (face: Face) =>
+const cook = (face: Face, hat?: 'chef') =>
   group(
     person('bear', 415, {
       face,
-      hat: 'chef',
+      ...(hat && { hat }),
       clothes: 'jumper',
       colour: 'white',
       extra: ['apron'],
@@ -60,7 +60,7 @@ const CHUNKS = [
 
 export const pictures = {
   canteen: placeCard('restaurant', { colouring: 'mint', ground: 0.36 }),
-  ...states({ aunt_1: cook('calm'), cookProud: cook('smug'), aunt_2: cook('wow') }),
+  ...states({ aunt_1: cook('calm', 'chef'), cookProud: cook('smug', 'chef'), aunt_2: cook('shock') }),
   servery: group(
     steam(60).at(40, 150),
     oval(130, 44, '#B5532F').ink().at(0, 108),
@@ -73,5 +73,7 @@ export const pictures = {
   meat: group(...CHUNKS.map(([x, y, angle]) => chunk.turn(angle).at(x, y))),
   dialect: bubble('我这爪子，稳得很！', 'middle'),
   text_1: bubble('哎呀，爪子抖了！', 'middle'),
-  text_2: bubble('谢谢大厨！', 'middle'),
+  /** "Now I'm the chef!" */
+  text_2: bubble('现在我是大厨！', 'middle'),
+  hat: person('bear', 415, { hat: 'chef', only: 'hat' }).centre(),
 };

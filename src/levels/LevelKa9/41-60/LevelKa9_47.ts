@@ -1,7 +1,22 @@
-import { bob, hopTo, KaLevel, levelScene, type Motion, picture, shaken, wobble } from '#kit';
+import {
+  bob,
+  hopTo,
+  KaLevel,
+  levelScene,
+  type Motion,
+  moveTo,
+  picture,
+  scaleTo,
+  shaken,
+  together,
+  wait,
+  wobble,
+} from '#kit';
 
 /** Where the heap of meat lands: in the boy's bowl. */
 const BOWL = { x: -35, y: -222 };
+/** Where the cook's hat lands: on the boy's head. */
+const NEW_CHEF = { x: -148, y: -66 };
 /** The strokes to and fro with which a finger shakes the cook. */
 const SHAKES = 5;
 /** The pull to a side or to the top from which the phone counts as turned, in g. */
@@ -18,7 +33,8 @@ const scene = levelScene('怎样让勺里的肉全掉进碗里？', {
   meat: picture('meat', { x: -40, y: -36, anchorY: 0, life: 'sway' }),
   boast: picture('dialect', { x: 95, y: 262 }),
   oops: picture('text_1', { x: 95, y: 262, active: false }),
-  thanks: picture('text_2', { x: -150, y: 10, active: false }),
+  hat: picture('hat', { x: 158, y: 129, active: false }),
+  thanks: picture('text_2', { x: -130, y: 105, active: false }),
 });
 
 /**
@@ -27,7 +43,7 @@ const scene = levelScene('怎样让勺里的肉全掉进碗里？', {
  */
 export class LevelKa9_47 extends KaLevel.on(scene) {
   openTouch() {
-    const { cook, boy, meat, boast, oops, thanks } = this;
+    const { cook, boy, meat, boast, oops, hat, thanks } = this;
     const teeter = () => meat.runIfIdle(wobble(2, 12));
     this.decoy(cook, 'lift', () => {
       this.react(cook, 'proud');
@@ -48,8 +64,13 @@ export class LevelKa9_47 extends KaLevel.on(scene) {
       boy.picture = 'served';
       boast.active = false;
       oops.active = true;
-      thanks.active = true;
       meat.run(hopTo(BOWL, 0.5, { height: 110 }));
+      // The cook shakes so much that his hat comes off, and makes the boy the chef.
+      hat.active = true;
+      oops.run(wait(0.8), moveTo({ y: 200 }, 0.2));
+      hat.run(wobble(2, 8), together(hopTo(NEW_CHEF, 0.6, { height: 60 }), scaleTo(0.85, 0.6)), () => {
+        thanks.active = true;
+      });
     };
     this.tilt(shaken({ progress: jolt }), serve);
     // Whoever shakes him by the arm is right too.

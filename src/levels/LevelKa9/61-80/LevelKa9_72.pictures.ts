@@ -1,6 +1,7 @@
 import {
   type Art,
   animal,
+  bubble,
   type Colour,
   card,
   type Face,
@@ -101,5 +102,11 @@ export const pictures = {
     insectTripping: caterpillar('dizzy'),
     insectStanding: standing('shy'),
     insectCounted: standing('happy', legNumbers),
+    /** "Undone again!" */
+    insectUntied: standing('cry', [
+      ...legNumbers.slice(1),
+      stroke('M0 0Q-30 -50 -54 -16T-104 -12M0 0Q-34 34 -60 14T-108 30', 9, 'white').ink().at(-96, 130),
+      bubble('又松了！', 'right').at(-150, 232),
+    ]),
   }),
 };

@@ -1,10 +1,16 @@
-import { bob, counter, KaLevel, levelScene, picture, wobble } from '#kit';
+import { bob, counter, KaLevel, levelScene, picture, wait, wobble } from '#kit';
 
 const scene = levelScene('这条毛毛虫一共有几条腿？', {
   pond: picture('pond', { y: 75 }),
   butterfly: picture('butterfly', { x: 150, y: 235, life: 'float' }),
   caterpillar: picture(
-    { strolling: 'insect', tripping: 'insectTripping', standing: 'insectStanding', counted: 'insectCounted' },
+    {
+      strolling: 'insect',
+      tripping: 'insectTripping',
+      standing: 'insectStanding',
+      counted: 'insectCounted',
+      untied: 'insectUntied',
+    },
     { y: 5, life: 'breathe' },
   ),
   legCount: counter({ start: 10 }),
@@ -24,10 +30,13 @@ export class LevelKa9_72 extends KaLevel.on(scene) {
     // Pulled at, it stands up and shows both rows of its shoes.
     this.touch(caterpillar, 'move', () => this.react(caterpillar, 'standing', 3));
     this.answer(legCount, LEGS, {
-      delay: 1.55,
+      delay: 2.4,
       solved: () => {
         caterpillar.picture = 'counted';
-        caterpillar.run(bob(3));
+        // No sooner is the last shoe counted than the first comes undone.
+        caterpillar.run(bob(3), wait(0.3), () => {
+          caterpillar.picture = 'untied';
+        });
       },
       missed: () => {
         this.react(caterpillar, 'tripping');

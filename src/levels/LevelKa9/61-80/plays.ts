@@ -89,7 +89,7 @@ export const plays: LevelPlays = {
   LevelKa9_72: {
     'drag caterpillar 0 80, see caterpillar standing, wait 3, see caterpillar strolling': '',
     'tap caterpillar, see caterpillar tripping': '',
-    'type legCount 18, see caterpillar counted': 'click tick won 1.55',
+    'type legCount 18, see caterpillar counted': 'click tick won 2.4',
     'type legCount 9, see caterpillar tripping': 'click cross lost',
   },
   LevelKa9_73: {

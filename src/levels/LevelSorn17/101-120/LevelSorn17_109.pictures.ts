@@ -43,14 +43,18 @@ export const pictures = {
     bearTired: bear('hot', 'hips'),
     bearStraining: bear('strain', 'give'),
     bearCheering: bear('happy', 'cheer'),
+    bearCarrying: bear('strain', 'cheer'),
   }),
   ...states({
     rabbitTired: rabbit('worry', 'stand'),
     rabbitStraining: rabbit('strain', 'give'),
     rabbitCheering: rabbit('love', 'cheer'),
+    rabbitCarrying: rabbit('strain', 'cheer'),
   }),
   /** "I won't budge!" */
   staying: bubble('我就是不动！'),
   /** "Hey, where's my ground?" */
   whereTo: bubble('咦，我的地呢？'),
+  /** "Carry me steadily!" */
+  steady: bubble('抬稳点！'),
 };

@@ -68,10 +68,10 @@ export const plays: LevelPlays = {
     'type result 104, see says notQuite': 'cross lost',
   },
   LevelSorn17_109: {
-    'drag ground 0 -220, see carrot baffled': 'tick won',
-    'drag ground 0 -100, see ground at 0/-365, drag ground 0 -110': 'tick won',
+    'drag ground 0 -220, see carrot baffled': 'tick won 2.4',
+    'drag ground 0 -100, see ground at 0/-365, drag ground 0 -110': 'tick won 2.4',
     // Whoever digs with a finger.
-    'rub ground 28, see carrot baffled': 'tick won',
+    'rub ground 28, see carrot baffled': 'tick won 2.4',
     'rub ground 3, see carrot baffled': '',
     'drag carrot 0 120, see says staying': 'click cross lost',
     'tap ground': 'click',

@@ -6,6 +6,7 @@ import {
   hopTo,
   levelScene,
   meetAlone,
+  moveTo,
   picture,
   scaleTo,
   together,
@@ -33,6 +34,8 @@ const scene = levelScene('洗澡水脏了，最快怎么放掉？', {
 
 /** The top of the bear's head, where the duck lands. */
 const ON_THE_BEAR = { x: 30, y: 322 };
+/** The bear's chin, where the foam ends. */
+const BEARD = { x: -18, y: 76 };
 /** How far the duck is pulled before the stopper is out. */
 const CHAIN = 40;
 
@@ -70,7 +73,9 @@ export class LevelSorn5_137 extends WriteLevel.on(scene) {
         this.right(event);
         bathtub.picture = 'empty';
         duck.picture = 'pulled';
-        foam.run(together(scaleTo(0.1, 0.5), turnBy(360, 0.5)), hide());
+        // The water is gone before the foam is rinsed off: it stays on as a beard.
+        foam.life = undefined;
+        foam.run(together(scaleTo(0.75, 0.5), turnBy(180, 0.5), moveTo(BEARD, 0.5)));
         bear.picture = 'happy';
         duck.life = 'breathe';
         duck.run(hopTo(ON_THE_BEAR, 0.5, { height: 60 }));

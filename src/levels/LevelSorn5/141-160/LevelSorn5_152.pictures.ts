@@ -11,6 +11,7 @@ import {
   rect,
   sparkles,
   states,
+  word,
 } from '#draw';
 
 const bear = (options: PersonOptions) => person('bear', 480, { clothes: 'trunks', colour: 'navy', ...options });
@@ -30,6 +31,8 @@ export const pictures = {
     ),
     girl2: bear({ face: 'shock', pose: 'run' }),
   }),
+  /** The scoreboard, when the bear has run away. */
+  score: group(rect(150, 96, 'navy', 8).ink(), word('1:0', 64, { colour: 'lemon' })),
   /** The bear's only boxing glove. */
   glove: draw('🥊', 130),
   man1: mouse(130, 'worry'),

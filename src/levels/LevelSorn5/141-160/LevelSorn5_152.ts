@@ -17,6 +17,7 @@ import {
 
 const scene = levelScene('对手这么高大，怎样才能赢？', {
   gym: picture('gym', { y: -40 }),
+  score: picture('score', { x: 172, y: 88, active: false }),
   bear: picture(
     { boasting: 'girl1', laughing: 'bearLaughing', bare: 'bearBare', startled: 'girl2' },
     { x: 105, y: -150, life: 'breathe' },
@@ -44,7 +45,7 @@ const OFF_HIS_HAND = 35;
  */
 export class LevelSorn5_152 extends WriteLevel.on(scene) {
   openTouch() {
-    const { bear, gloveSpot, glove, mouse, barbell, potion, potionEnd, challenge } = this;
+    const { bear, gloveSpot, glove, mouse, barbell, potion, potionEnd, challenge, score } = this;
     const loose = { limitedRange: 'default', endType: 'crashCallback' } as const;
     const laugh = () => {
       if (this.gameOver) return;
@@ -71,6 +72,9 @@ export class LevelSorn5_152 extends WriteLevel.on(scene) {
           bear.picture = 'startled';
         },
         moveTo({ x: (this.node.width + bear.width) / 2 }, 0.5),
+        () => {
+          score.active = true;
+        },
         gone,
       );
     };
