@@ -57,6 +57,7 @@ export function hatching(question: string, perch: number) {
         loner.position = loner.startPos;
         egg.run(bob(3));
         loner.run(bob(1, 40), wait(0.7), () => {
+          egg.z = 1;
           loner.picture = 'glad';
           loner.run(hopTo({ x: BESIDE_EGG, y: loner.y }, 0.5, { height: 60 }));
         });

@@ -9,7 +9,6 @@ import {
   type PersonOptions,
   person,
   placeCard,
-  rect,
   states,
   stroke,
 } from '#draw';
@@ -91,12 +90,12 @@ export const pictures = {
   monkey: group(
     animal('monkey', 170, { pose: 'sit', face: 'happy' }).ink().at(30, 20),
     group(
-      fill('M-78 -34H78L56 34H-56Z', 'pink', 10),
-      rect(176, 18, 'rose', 9).at(0, 36),
-      oval(150, 12, 'ice').at(0, 38),
+      fill('M-84 -14Q-74 60 -44 66H44Q74 60 84 -14Z', 'pink'),
+      oval(176, 60, 'rose').at(0, 16),
+      oval(142, 38, 'ice').at(0, 14),
     )
       .ink()
-      .turn(-112)
-      .at(-88, -8),
+      .turn(-118)
+      .at(-84, -4),
   ).hovering(),
 };

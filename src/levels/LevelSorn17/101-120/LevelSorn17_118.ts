@@ -22,7 +22,7 @@ const scene = levelScene('他快渴坏了，点哪里才能喝到水？', {
     { x: -105, y: -145, anchorY: 0.68, life: 'breathe' },
   ),
   coconut: picture('coconut', { x: 150, y: -350 }),
-  gush: picture('gush', { x: -108, y: 60, active: false }),
+  gush: picture('gush', { x: -92, y: 82, active: false }),
   monkey: picture('monkey', { x: 10, y: 240, active: false }),
   says: picture(
     {
