@@ -38,12 +38,8 @@ const scene = levelScene('假海报真碍眼，快把它扔出去！', {
   handStatue: picture('finger', { x: 200, y: -245 }),
 });
 
-/** The share of a thing that must lie beyond an edge of the screen for it to fly off by itself. */
-const SHARE_OUT = 0.4;
-/** The units up or down after which a thing flies off by itself. */
-const FLUNG = 170;
-/** The units by which an earlier pull has to have moved a thing for it to hang loose. */
-const LOOSE = 60;
+/** The units by which a thing has to be moved, to whichever side, for it to fly off by itself when it is let go. */
+const FLUNG = 100;
 
 /**
  * "That fake poster is an eyesore. Throw it out!" Drag it off the screen, to any side: for one finger it is heavy.
@@ -52,11 +48,6 @@ const LOOSE = 60;
 export class LevelSorn5_241 extends WriteLevel.on(scene) {
   openTouch() {
     const { whale, noLitter, poster, girl, fishTank, cloth, handStatue } = this;
-    const isGone = (thing: Node) =>
-      this.isOutScreen({
-        elementNode: thing,
-        extraArr: { xValue: SHARE_OUT * thing.width, yValue: SHARE_OUT * thing.height },
-      });
     const removable = (thing: Node, gone: () => void) => {
       /** Whether two fingers have pulled since the last release. */
       let firmGrip = false;
@@ -64,8 +55,6 @@ export class LevelSorn5_241 extends WriteLevel.on(scene) {
         firmGrip ||= fingers > 1;
         if (!firmGrip) this.react(girl, 'tooWeak');
       };
-      /** Whether an earlier pull had moved it. Then it comes off at the next pull of a single finger. */
-      let hangsLoose = false;
       const farthest = (this.node.width + thing.width) / 2;
       this.clickTarget({
         elementNode: thing,
@@ -75,10 +64,7 @@ export class LevelSorn5_241 extends WriteLevel.on(scene) {
         limitedCustomArr: { xMin: -farthest, xMax: farthest },
         staysOutOfReach: true,
         endType: 'userCallback',
-        startCallback: () => {
-          hangsLoose = distance(thing, thing.startPos) >= LOOSE;
-          thing.runIfIdle(wobble(1, 4));
-        },
+        startCallback: () => thing.runIfIdle(wobble(1, 4)),
         moveCallback: ({ fingers }) => grip(fingers.length),
         blockedCallback: ({ fingers }) => grip(fingers.length),
         takenCallback: () => {
@@ -87,15 +73,15 @@ export class LevelSorn5_241 extends WriteLevel.on(scene) {
         endCallback: (event) => {
           if (this.gameOver) return;
           // The last finger to lift may have rested while the other one pulled.
-          const rise = thing.y - thing.startPos.y;
-          const flung = Math.abs(rise) >= FLUNG || (hangsLoose && !firmGrip && !isTap(event));
-          if (!flung && !isGone(thing)) {
+          if (distance(thing, thing.startPos) < FLUNG) {
             if (isTap(event)) this.play('click');
             this.react(girl, firmGrip ? 'complaining' : 'tooWeak');
             firmGrip = false;
             return;
           }
-          const away = flung ? { y: Math.sign(rise || 1) * this.node.height } : { x: Math.sign(thing.x) * thing.width };
+          const [x, y] = [thing.x - thing.startPos.x, thing.y - thing.startPos.y];
+          const away =
+            Math.abs(x) > Math.abs(y) ? { x: Math.sign(x) * farthest } : { y: Math.sign(y) * this.node.height };
           thing.run(moveBy(away, 0.25), fadeTo(0, 0));
           gone();
         },

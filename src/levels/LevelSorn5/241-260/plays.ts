@@ -3,13 +3,13 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelSorn5_241: {
     'drag2 135/160 -375 0, see girl thrilled': 'tick won 3',
-    'drag2 poster 220 0, see girl complaining, drag2 130/160 110 0, see girl thrilled': 'tick won 3',
+    'drag2 poster 70 0, see girl complaining, drag2 poster 70 0, see girl thrilled': 'tick won 3',
     'press 130/160, press -130/160, pull -130/160 380 0, lift -130/160, press 30/160, pull 30/160 230 0, lift 30/160, lift 130/160':
       'tick won 3',
     'drag2 poster 0 200, see girl thrilled': 'tick won 3',
     'drag2 poster 0 -220, see girl thrilled': 'tick won 3',
-    'drag poster 250 0, see poster at 150/160, see girl tooWeak': '',
-    'drag poster 250 0, drag poster 100 0, see girl thrilled': 'tick won 3',
+    'drag poster 100 0, see poster at 60/160, see girl tooWeak': '',
+    'drag poster 220 0, see girl thrilled': 'tick won 3',
     'tap poster, see girl tooWeak': 'click',
     'drag2 20/-240 225 0, see fishTank amazed': '',
     'tap girl, see girl shrugging': 'click cross lost',

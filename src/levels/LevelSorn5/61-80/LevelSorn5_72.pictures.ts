@@ -139,7 +139,7 @@ export const pictures = {
   }),
   /** The doorman can hardly wait. */
   queuing: person('bear', 310, { face: 'strain', clothes: 'uniform', pose: 'clasp' }),
-  meToo: bubble('快点，我也憋好久了！', 'right'),
+  meToo: bubble('快点，\n我也憋好久了！', 'right'),
   hammer: toolHammer,
   horn: draw('📣', 140),
   reminder: bubble('门上写着呢！', 'left'),

@@ -12,7 +12,7 @@ const scene = levelScene('手好脏，可洗手间不让进，怎么办？', {
     { x: 132, y: -225, life: 'breathe' },
   ),
   queuing: picture('queuing', { x: 135, y: -235, active: false, life: 'hop' }),
-  meToo: picture('meToo', { x: 95, y: -20, active: false }),
+  meToo: picture('meToo', { x: 145, y: -5, active: false }),
   hammer: picture('hammer', { x: -180, y: -365 }),
   horn: picture('horn', { x: -20, y: -365 }),
   reminder: picture('reminder', { x: 30, y: 205, active: false }),
