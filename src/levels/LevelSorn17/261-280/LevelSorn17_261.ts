@@ -72,7 +72,7 @@ export class LevelSorn17_261 extends SornLevel.on(scene) {
         elephant.runAs('toss', moveTo({ x: strongman.x, y: -318 }, 0.4));
         barbell.run(together(moveBy({ x: 500 }, 0.6), turnBy(180, 0.6)));
         strongman.picture = 'lifted';
-        strongman.run(moveTo({ y: 10 }, 0.4), () => {
+        strongman.run(moveTo({ y: -28 }, 0.4), () => {
           echo.active = true;
         });
       });

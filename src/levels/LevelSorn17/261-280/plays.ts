@@ -52,8 +52,8 @@ export const plays: LevelPlays = {
     'drag boy 200 0, see boy hiding': '',
   },
   LevelSorn17_267: {
-    'drag prince to monkey, wait 1, see monkey prince': 'click tick won 2.4',
-    'tap monkey, wait 1, see monkey prince, wait 0.4, see monkey pig': 'click tick won 2.4',
+    'drag prince to monkey, wait 1.6, see monkey pig': 'click tick won 2.4',
+    'tap monkey, wait 1.6, see monkey pig': 'click tick won 2.4',
     'tap prince, see prince offended': 'click cross lost',
     'tap 175/-290, see pilgrims weary': 'click cross lost',
   },

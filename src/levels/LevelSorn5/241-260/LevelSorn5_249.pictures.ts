@@ -47,8 +47,11 @@ export const pictures = {
       friend.head.ink().at(0, -24),
       costume.head.turn(9).at(12, 62).ink(),
     ),
-    man2: group(raised.body.ink(), collar, friend.head.ink(), costume.head.at(0, 150).ink()).at(-13, 0),
-    bearAdopted: group(raised.body.ink(), collar, adopted.head.ink(), costume.head.at(0, 150).ink()).at(-13, 0),
+    man2: group(raised.body.ink(), collar, friend.head.ink().at(0, -24), costume.head.at(0, 126).ink()).at(-13, 0),
+    bearAdopted: group(raised.body.ink(), collar, adopted.head.ink().at(0, -24), costume.head.at(0, 126).ink()).at(
+      -13,
+      0,
+    ),
   }),
   vip: group(rect(122, 80, 'gold', 14), word('VIP', 38, { colour: 'white' }).at(0, 10), word('购物卡', 20).at(0, -22)),
   ice: draw('🍦', 104),
