@@ -105,12 +105,12 @@ describe.skipIf(!browserPath)('npm run look', () => {
     expect(output).toContain('There is no "nothing"');
     expect(output).not.toContain('square');
 
-    const size = { top: 18, width: 306, height: 664 };
+    const size = { width: 306, height: 664 };
     const pictures = await Promise.all(
       [0, 1, 2, 3].map((i) =>
         sharp(file)
           .removeAlpha()
-          .extract({ left: i * 318, ...size })
+          .extract({ left: (i % 3) * 318, top: 18 + Math.floor(i / 3) * 694, ...size })
           .raw()
           .toBuffer(),
       ),
