@@ -5,7 +5,7 @@
 //   npm run look -- levels/LevelPlayedResult                    a dialog, by its path
 //   npm run look -- LevelKa9_7 "LevelKa9_7 tap ball, wait 0.5"  as it opens, and after the sentences of test/sentences.ts
 //   --after "tap ball, wait 1"    the same sentences for all
-//   --won                         each level also after the first play that wins it
+//   --won                         each level also as it ends after the first play that wins it, just before the result
 //   --grid                        lays coordinates over each shot, for sentences such as `drag -120/40 to 90/-200`
 //   --sizes                       also on a long phone and on a desktop
 //   --film "LevelKa9_3 drag 0/0 to 90/-200"    films the last sentence: six pictures, in a sheet of their own

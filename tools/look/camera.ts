@@ -5,7 +5,7 @@ import { type GamePage, silence } from '../../test/browser/page';
 import { homeOf, type Run, startRun, startServer } from '../../test/browser/run';
 import { LEVELS, parseLevelName } from '../../test/levelFolders';
 import { reasonOf } from '../../test/reason';
-import { WITHOUT_PROMPTS } from '../../test/road';
+import { secondsToResult, WITHOUT_PROMPTS } from '../../test/road';
 import { perform, splitSetup } from '../../test/sentences';
 import { AFTERMATH, isFault, outcomeOf } from '../../test/table';
 import { Changes } from './changes';
@@ -106,26 +106,36 @@ export class Camera {
     await Promise.all([this.run.end(), this.server.close()]);
   }
 
-  async #pictures(page: GamePage, { name, after, size, grid, film }: Shot): Promise<Picture[]> {
+  async #pictures(page: GamePage, { name, after, size, grid, film, ending }: Shot): Promise<Picture[]> {
     const { setup, sentences } = splitSetup(after);
     // Life rests in a single picture, so that each is like the last.
     await page.page.emulateMedia({ reducedMotion: film ? 'no-preference' : 'reduce' });
-    // A film ends with the result dialog, which no prompt may cover.
-    const stored = film ? { ...WITHOUT_PROMPTS, ...setup.stored } : setup.stored;
-    await page.restart({ ...setup, ...(stored && { stored }) }, await startUrl(this.server));
-    await page.resize(size);
-    if (parseLevelName(name)) await page.begin(name);
-    else {
-      await page.go(name.includes('/') ? `?dialog=${name}` : `?scene=${name}`);
-      // By then every dialog that opens by itself has come.
-      await page.wait(1);
-    }
+    // Films and endings lead to the result dialog, which no prompt may cover.
+    const stored = film || ending ? { ...WITHOUT_PROMPTS, ...setup.stored } : setup.stored;
+    const begin = async () => {
+      await page.restart({ ...setup, ...(stored && { stored }) }, await startUrl(this.server));
+      await page.resize(size);
+      if (parseLevelName(name)) await page.begin(name);
+      else {
+        await page.go(name.includes('/') ? `?dialog=${name}` : `?scene=${name}`);
+        // By then every dialog that opens by itself has come.
+        await page.wait(1);
+      }
+    };
+    await begin();
     // A play that fails halfway is still worth a look.
     const fail = (error: unknown) => void page.errors.push(reasonOf(error));
     let shown: Film;
     if (film) shown = await filmOf(page, sentences, fail);
     else {
       await perform(page, sentences).catch(fail);
+      const seconds = ending && (await secondsToResult(page));
+      if (seconds) {
+        // The dialog covers the ending, so the level is won once more and watched until just before.
+        await begin();
+        await perform(page, sentences).catch(fail);
+        await page.wait(seconds - 0.1);
+      }
       shown = { pngs: [await page.screenshot()], ways: [] };
     }
     const [middle, oneRight] = [await page.place(), await page.place(undefined, { x: 1, y: 0 })];

@@ -24,6 +24,8 @@ export interface Shot {
   /** Whether coordinates are laid over the screenshot. */
   readonly grid: boolean;
   readonly film: boolean;
+  /** Whether the sentences win the level, and its ending is played too, up to the result dialog. */
+  readonly ending: boolean;
 }
 
 export const PHONE: Size = { width: 390, height: 664 };
@@ -45,17 +47,18 @@ export async function shotsFor(
     const [word = '', ...sentences] = asked.split(' ');
     for (const name of levelsIn(word) ?? [levelAt(word)]) {
       const plays = [sentences.join(' ') || after];
+      let solution: string | undefined;
       if (won && sentences.length === 0 && parseLevelName(name)) {
-        const solution = await solutionOf(name);
+        solution = await solutionOf(name);
         if (!solution) throw new Error(`No play wins ${name}`);
         // The dialog for names would hide the level.
         if (solution.startsWith(CLOSE_NAMES)) plays[0] ||= CLOSE_NAMES;
-        plays.push(`${solution}, wait 0.5`);
+        plays.push(solution);
       }
       if (film && !plays[0]) throw new Error(`What is done in the film? --film "${name} tap 0/0"`);
       for (const play of plays)
         for (const size of film ? [FILM] : sizes ? ALL_SIZES : [PHONE])
-          shots.push({ name, after: play, size, grid: grid || film, film });
+          shots.push({ name, after: play, size, grid: grid || film, film, ending: play === solution });
     }
   }
   return shots;
