@@ -38,15 +38,6 @@ export async function awaitResult(player: Player): Promise<boolean> {
   return false;
 }
 
-/** Waits until the result dialog of a won level opens. Returns the seconds, or undefined after `RESULT_SECONDS`. */
-export async function secondsToResult(player: Player): Promise<number | undefined> {
-  for (let tenths = 1; tenths <= 10 * RESULT_SECONDS; tenths += 1) {
-    await player.wait(0.1);
-    if (await shows(player, 'LevelPlayedResult')) return tenths / 10;
-  }
-  return undefined;
-}
-
 const shows = async (player: Player, dialog: string): Promise<boolean> => {
   try {
     await player.see(`${dialog}.container`, 'shown');

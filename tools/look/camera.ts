@@ -1,11 +1,12 @@
 import type { Page } from 'playwright-core';
 import type { ViteDevServer } from 'vite';
+import { TICK } from '#engine/engine';
 import { picturesOf } from '../../pictures/plugin';
 import { type GamePage, silence } from '../../test/browser/page';
 import { homeOf, type Run, startRun, startServer } from '../../test/browser/run';
 import { LEVELS, parseLevelName } from '../../test/levelFolders';
 import { reasonOf } from '../../test/reason';
-import { secondsToResult, WITHOUT_PROMPTS } from '../../test/road';
+import { RESULT_SECONDS, WITHOUT_PROMPTS } from '../../test/road';
 import { perform, splitSetup } from '../../test/sentences';
 import { AFTERMATH, isFault, outcomeOf } from '../../test/table';
 import { Changes } from './changes';
@@ -31,6 +32,8 @@ export interface Picture {
 
 /** A page keeps every version of a module that it has imported, so it is replaced after so many shots. */
 const SHOTS_PER_PAGE = 100;
+/** The ticks between two looks for the result dialog. */
+const STEP = 6;
 /** A shot that takes longer is given up: its level may be in an endless loop. */
 const TIMEOUT_SECONDS = 60;
 
@@ -129,12 +132,12 @@ export class Camera {
     if (film) shown = await filmOf(page, sentences, fail);
     else {
       await perform(page, sentences).catch(fail);
-      const seconds = ending && (await secondsToResult(page));
-      if (seconds) {
+      const ticks = ending && (await ticksToResult(page));
+      if (ticks) {
         // The dialog covers the ending, so the level is won once more and watched until just before.
         await begin();
         await perform(page, sentences).catch(fail);
-        await page.wait(seconds - 0.1);
+        await page.wait((ticks - STEP) * TICK);
       }
       shown = { pngs: [await page.screenshot()], ways: [] };
     }
@@ -179,6 +182,23 @@ async function outcomeIn(page: GamePage, passed: number): Promise<string> {
   await page.page.emulateMedia({ reducedMotion: 'reduce' });
   await page.wait(Math.max(0, AFTERMATH - passed));
   return outcomeOf(await page.record);
+}
+
+/** Runs a won level until its result dialog shows, without drawing it. Returns the ticks, or undefined if none comes. */
+function ticksToResult(page: GamePage): Promise<number | undefined> {
+  return page.page.evaluate(
+    async ([step, most]) => {
+      for (let ticks = step; ticks <= most; ticks += step) {
+        for (let i = 0; i < step; i += 1) await window.game.tick();
+        try {
+          window.game.see('LevelPlayedResult.container', 'shown');
+          return ticks;
+        } catch {}
+      }
+      return undefined;
+    },
+    [STEP, RESULT_SECONDS / TICK] as const,
+  );
 }
 
 async function prepare(page: Page): Promise<void> {
