@@ -3,7 +3,7 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelKa9_41: {
     'tap startButton, see photo brother8, wait 5.1, tap brothers.7, see brothers.7.glad shown, wait 1.6, see courier loaded, see brothers.0.glad shown':
-      'tick won 3',
+      'tick won 4',
     'tap startButton, wait 5.1, see brothers.0.claim shown, wait 1.6, see brothers.0.claim hidden': '',
     'tap startButton, wait 4.1, see countdown 1, see windows hidden, wait 3, see countdown 0, see order hidden': '',
     'tap startButton, wait 5.1, tap brothers.0, tap brothers.7, see brothers.7.hungry shown': 'cross lost',
@@ -72,9 +72,9 @@ export const plays: LevelPlays = {
     'tap candle, see boy sneezing': 'cross lost',
   },
   LevelKa9_50: {
-    'rub eraser on typo 30, see correction shown': 'tick won',
-    'rub eraser on typo 14, rub eraser on typo 14': 'tick won',
-    'rub typo 30, see correction shown': 'tick won',
+    'rub eraser on typo 30, see correction shown': 'tick won 2.8',
+    'rub eraser on typo 14, rub eraser on typo 14': 'tick won 2.8',
+    'rub typo 30, see correction shown': 'tick won 2.8',
     'rub typo 5, see remark fading': '',
     'rub eraser on slips.0 30, see owl ruffled': 'cross lost',
     'rub slips.0 on typo 30': 'cross lost',
@@ -145,12 +145,12 @@ export const plays: LevelPlays = {
     'rub dust 10, see note dusty, type pad 111, see remark giggle, see pad.display 请输入密码': 'cross lost',
   },
   LevelKa9_59: {
-    'shake, wait 0.6, see saver pleased': 'tick won 1.5',
+    'shake, wait 0.6, see saver pleased': 'tick won 2.8',
     'tap grip': 'cross lost',
-    'rub grip 40, wait 0.6, see saver pleased': 'tick won 1.5',
+    'rub grip 40, wait 0.6, see saver pleased': 'tick won 2.8',
     'drag grip via 110/-120 110/-290 110/-120 110/-290 110/-120 110/-290 110/-120 110/-290 110/-120 110/-290 110/-120':
-      'tick won 1.5',
-    'rub grip 3, see purse innocent, rub grip 4, see purse giggling, rub grip 8': 'tick won 1.5',
+      'tick won 2.8',
+    'rub grip 3, see purse innocent, rub grip 4, see purse giggling, rub grip 8': 'tick won 2.8',
     'drag grip via 110/50 110/-250 110/50, see purse lulled': '',
     'press grip, pull grip 0 20, see remark clink, lift grip, see remark denial': '',
     'tap saver, see saver searched': 'cross lost',

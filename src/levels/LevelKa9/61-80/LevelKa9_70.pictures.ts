@@ -1,7 +1,11 @@
 import {
+  type Art,
+  animal,
   bubble,
   dizzyStars,
   draw,
+  type Face,
+  foam,
   frame,
   group,
   oval,
@@ -27,13 +31,31 @@ const drops = group(
   ),
 );
 
-const whiteFlag = group(
-  rect(10, 290, 'wood', 4).at(0, 10),
-  rect(104, 66, 'white', 6).at(-50, 122),
-  word('服了', 42).at(-50, 122),
-).withSpots({
-  grip: [0, -110],
-});
+const flag = (text: string, width: number) =>
+  group(
+    rect(10, 290, 'wood', 4).at(0, 10),
+    rect(width, 66, 'white', 6).at(2 - width / 2, 122),
+    word(text, 42).at(2 - width / 2, 122),
+  ).withSpots({
+    grip: [0, -110],
+  });
+
+const inPuddle = (face: Face, hold: Art) =>
+  group(
+    group(oval(256, 62, 'sea'), oval(190, 34, 'cyan'))
+      .plain()
+      .at(4, -200),
+    bear({ face, pose: 'sit', hold, reach: { right: [108, -40] } }).ink(),
+  );
+
+/** He enjoys his bath: the flag says "How comfy!" now. */
+const bather = inPuddle('love', flag('舒服了', 146));
+const bathing = group(
+  bather,
+  foam(150).at(...bather.spot('top')),
+  foam(110).at(...bather.spot('belly')),
+  animal('duck', 74, { colour: 'yellow' }).ink().at(-96, -176),
+);
 
 export const pictures = {
   bg: placeCard(
@@ -45,6 +67,7 @@ export const pictures = {
     role_1: heroine({ face: 'angry', reach: { left: [-72, 20], right: [72, 10] } }),
     heroineKicking: heroine({ face: 'strain', pose: 'kick' }),
     heroineDazed: group(heroine({ face: 'dizzy', pose: 'fall' }).ink(), dizzyStars(130).at(-20, 170)).at(40, 0),
+    heroineBaffled: heroine({ face: 'shock', reach: { right: [86, -44] } }),
     heroineAiming: heroine({ face: 'wink', reach: { right: [86, -44] } }),
   }),
   ...states({
@@ -52,12 +75,8 @@ export const pictures = {
     bearTickled: bear({ face: 'happy', pose: 'hips' }),
     bearGloved: bear({ face: 'love', hold: draw('🥊', 120), reach: { right: [64, -30] } }),
     // Sits in his puddle, and gives up.
-    role_3: group(
-      group(oval(256, 62, 'sea'), oval(190, 34, 'cyan'))
-        .plain()
-        .at(4, -200),
-      bear({ face: 'sneeze', pose: 'sit', hold: whiteFlag, reach: { right: [108, -40] } }).ink(),
-    ),
+    role_3: inPuddle('sneeze', flag('服了', 104)),
+    bearBathing: bathing,
   }),
   glove: draw('🥊', 118),
   /** "Thanks, I had cold paws!" */

@@ -9,12 +9,12 @@ export const plays: LevelPlays = {
     'drag swan 0 -60': 'cross lost',
   },
   LevelKa9_82: {
-    'shake, see bear snowedIn, tap grab, wait 2.1': 'tick won 1.5',
+    'shake, see bear snowedIn, tap grab, wait 2.1': 'tick won 2.8',
     'tap grab, tap grab, wait 1.2, see bear teasing': 'cross lost',
     'tap grab, shake, wait 2.2, see bear alert': 'cross lost',
-    'rub snowGlobe 6, see bear snowedIn, wait 0.3, tap claw, wait 2.1': 'tick won 1.5',
+    'rub snowGlobe 6, see bear snowedIn, wait 0.3, tap claw, wait 2.1': 'tick won 2.8',
     'tap 0/-60, see bear teasing': '',
-    'shake, wait 0.3, tap 0/-60, wait 2.1': 'tick won 1.5',
+    'shake, wait 0.3, tap 0/-60, wait 2.1': 'tick won 2.8',
   },
   LevelKa9_83: {
     'press duckling, pull duckling to rocket, wait 0.8, see rocket at -85/212, see audience adoring, wait 2, see audience begging':
@@ -119,11 +119,11 @@ export const plays: LevelPlays = {
     'drag cloth 0 -80, see cage laughing': '',
   },
   LevelKa9_96: {
-    'drag helmet to lambHead, wait 0.8, see wolf curly': 'tick won 1.5',
+    'drag helmet to lambHead, wait 0.8, see wolf curly': 'tick won 3.2',
     'tap lamb, see wolf laughing': 'cross lost',
     'drag helmet 0 200': 'cross lost',
     'drag helmet -60 0': 'cross lost',
-    'drag lamb to wolf, wait 0.8, see wolf curly': 'tick won 1.5',
+    'drag lamb to wolf, wait 0.8, see wolf curly': 'tick won 3.2',
     'drag snowball 40 -90, see thrower cheering': '',
   },
   LevelKa9_97: {
@@ -134,13 +134,13 @@ export const plays: LevelPlays = {
     'circle head 60': '',
   },
   LevelKa9_98: {
-    'hold outlet 1.6, wait 0.4, see flower blooming, see hose spraying': 'tick won 1.5',
+    'hold outlet 1.6, wait 0.4, see flower blooming, see hose spraying': 'tick won 2.5',
     'hold outlet 1, see hose spurting, wait 1, see hose trickling': '',
     'hold pipe 2': 'cross lost',
     'tap flower': 'cross lost',
-    'hold outlet 1.6, tap pipe, see hose spraying': 'tick won 1.5',
+    'hold outlet 1.6, tap pipe, see hose spraying': 'tick won 2.5',
     'tap outlet, see hose spurting': '',
-    'hold outlet 0.5, hold outlet 1': 'tick won 1.5',
+    'hold outlet 0.5, hold outlet 1': 'tick won 2.5',
     'drag 25/-235 to flower, see plea shown': '',
   },
   LevelKa9_99: {
