@@ -41,7 +41,8 @@ export class LevelKa9_40 extends KaLevel.on(scene) {
       // It takes him along.
       this.after(1.2, () => {
         clerk.picture = 'leaving';
-        for (const one of [ball, clerk]) one.run(eased(moveBy({ y: one === ball ? 25 : 70 }, 0.5), 'out'));
+        for (const one of [ball, clerk])
+          one.run(eased(moveBy({ x: one === ball ? 22 : 0, y: one === ball ? -18 : 40 }, 0.5), 'out'));
         remark.active = true;
       });
     });

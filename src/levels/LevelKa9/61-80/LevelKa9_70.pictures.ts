@@ -31,11 +31,11 @@ const drops = group(
   ),
 );
 
-const flag = (text: string, width: number) =>
+const flag = (text: string, width: number, raised = 0) =>
   group(
-    rect(10, 290, 'wood', 4).at(0, 10),
-    rect(width, 66, 'white', 6).at(2 - width / 2, 122),
-    word(text, 42).at(2 - width / 2, 122),
+    rect(10, 290 + raised, 'wood', 4).at(0, 10 + raised / 2),
+    rect(width, 66, 'white', 6).at(2 - width / 2, 122 + raised),
+    word(text, 42).at(2 - width / 2, 122 + raised),
   ).withSpots({
     grip: [0, -110],
   });
@@ -49,12 +49,12 @@ const inPuddle = (face: Face, hold: Art) =>
   );
 
 /** He enjoys his bath: the flag says "How comfy!" now. */
-const bather = inPuddle('love', flag('舒服了', 146));
+const bather = inPuddle('love', flag('舒服了', 146, 70));
 const bathing = group(
   bather,
-  foam(150).at(...bather.spot('top')),
+  foam(120).at(...bather.spot('top')),
   foam(110).at(...bather.spot('belly')),
-  animal('duck', 74, { colour: 'yellow' }).ink().at(-96, -176),
+  animal('duck', 74, { colour: 'yellow' }).ink().at(96, -184),
 );
 
 export const pictures = {

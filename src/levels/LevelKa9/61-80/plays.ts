@@ -2,8 +2,8 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKa9_61: {
-    'tap heart, see heart shown, see man startled': 'tick won 2',
-    'drag -100/-120 to heart, see man startled': 'tick won 2',
+    'tap heart, see heart shown, see man startled': 'tick won 2.8',
+    'drag -100/-120 to heart, see man startled': 'tick won 2.8',
     // The side that he feels himself.
     'tap -100/-120, see man phoning, see heart hidden': 'cross lost',
     // His belly, just below the heart.
@@ -43,9 +43,9 @@ export const plays: LevelPlays = {
     'tap eighthPlate, see eighthPrince dancing': 'cross lost',
   },
   LevelKa9_66: {
-    'drag upright 0 -140, see owl pleased, wait 0.6, see boast shown': 'tick won 2',
-    'drag upright 130 0': 'tick won 2',
-    'tap upright': 'tick won 2',
+    'drag upright 0 -140, see owl pleased, wait 0.6, see boast shown': 'tick won 3.2',
+    'drag upright 130 0': 'tick won 3.2',
+    'tap upright': 'tick won 3.2',
     'tap -186/110, see owl ruffled': 'cross lost',
     'tap 70/110, see quip nothing': 'cross lost',
   },

@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelKa9_61: [
-    '心在他的左边，全年无休，请勿打扰',
+    '心全年无休，胃一天只上三次班',
     '他摸来摸去，心跳还是不在这儿',
     '他和你面对面，你的左边是他的哪边？',
     '点他左边的胸口：在你看来，是靠右的那半边',
@@ -32,7 +32,7 @@ export const texts: LevelTexts = {
     '格格不入：点“格格”',
   ],
   LevelKa9_66: [
-    '减号来讨那一笔，老鼠说是天生的',
+    '等式又不对了，可老师不想管',
     '猫头鹰老师算了算，还是不相等',
     '一笔不一定是数字，符号也有笔画',
     '把第一个加号的那一竖往下拖走',

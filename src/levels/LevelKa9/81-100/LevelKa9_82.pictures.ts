@@ -88,6 +88,6 @@ export const pictures = {
   }),
   taunt: bubble('抓不着～', 'middle'),
   /** "Me next!" */
-  meNext: bubble('下一个抓我！', 'left'),
+  meNext: bubble('下一个抓我！', 'topLeft'),
   mumble: bubble('我……飞起来了？', 'middle'),
 };

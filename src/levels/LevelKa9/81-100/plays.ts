@@ -42,7 +42,7 @@ export const plays: LevelPlays = {
     'tap 120/150': 'cross lost',
   },
   LevelKa9_86: {
-    'type tiles 过目不忘, see thought pun': 'click click click click tick won',
+    'type tiles 过目不忘, see thought pun': 'click click click click tick won 2.8',
     'type tiles 鸡飞狗跳, see thought noBark': 'click click click click cross lost',
     'tap 狗, tap reset, type tiles 过目不忘': 'click click click click click tick won',
   },
@@ -52,7 +52,7 @@ export const plays: LevelPlays = {
     'tap tortoise, wait 0.7, see tortoise spent, wait 1, see leaf hidden': 'cross lost',
   },
   LevelKa9_88: {
-    'tap lower, see prices solved': 'tick won 1.5',
+    'tap lower, see prices solved': 'tick won 3',
     'tap same, see agent gleeful': 'cross lost',
     'tap higher': 'cross lost',
   },
@@ -70,10 +70,10 @@ export const plays: LevelPlays = {
     'drag balloons.3 to popper, wait 0.3, see dog cheering': 'tick won 1.5',
   },
   LevelKa9_90: {
-    'tap sleeper, see sleeper honoured, see tiger asleep, wait 0.6, see crierWindow open': 'tick won 1.5',
+    'tap sleeper, see sleeper honoured, see tiger asleep, wait 0.6, see crierWindow open': 'tick won 3',
     'tap crier, see crier busy': 'cross lost',
     'tap tiger, see loyal shown': '',
-    'tap singer, tap sleeper, wait 1.4, see tiger at 0/-300': 'cross lost tick won 1.5',
+    'tap singer, tap sleeper, wait 1.4, see tiger at 0/-300': 'cross lost tick won 3',
   },
   LevelKa9_91: {
     'drag goldenBall to flatBall, tap player, wait 0.6, see keeper fallen': 'tick won 2.2',
@@ -127,10 +127,10 @@ export const plays: LevelPlays = {
     'drag snowball 40 -90, see thrower cheering': '',
   },
   LevelKa9_97: {
-    'tilt over, see man upended': 'tick won 1.5',
+    'tilt over, see man upended': 'tick won 3',
     'tilt left, see bat delighted': '',
     'drag 50/0 0 -120, see man straining': 'cross lost',
-    'circle head 160, see man upended': 'tick won 1.5',
+    'circle head 160, see man upended': 'tick won 3',
     'circle head 60': '',
   },
   LevelKa9_98: {

@@ -1,4 +1,18 @@
-import { bubble, coin, draw, group, oval, type PersonOptions, person, placeCard, states } from '#draw';
+import {
+  bubble,
+  coin,
+  draw,
+  fill,
+  frame,
+  group,
+  melt,
+  oval,
+  type PersonOptions,
+  person,
+  placeCard,
+  states,
+  word,
+} from '#draw';
 
 const monk = (options: PersonOptions) =>
   group(oval(360, 90, 'amber').at(0, -245).ink(), person('monk', 560, { pose: 'sit', ...options }).ink());
@@ -14,13 +28,30 @@ export const pictures = {
     roleShut: monk({ face: 'blink' }),
     roleCovering: standing({ face: 'shock', pose: 'coverEyes' }),
     roleAway: group(standing({ face: 'shock', pose: 'side' }), draw('💰', 130).at(126, -170)),
+    roleChewing: monk({ face: 'chew' }),
     roleCalm: monk({ face: 'happy' }),
   }),
   ...states({
     emperor: emperor({ pose: 'give', face: 'happy', hold: '💎' }),
+    emperorCaught: emperor({ pose: 'startle', face: 'shock' }),
     emperorPuzzled: emperor({ pose: 'shrug', face: 'puzzled' }),
   }),
   money: coin(230),
+  /** What is under the gold, and a bite out of it. */
+  moneyBitten: frame(
+    230,
+    230,
+    melt(
+      fill(
+        'M-112 0A112 112 0 0 1 112 0A112 112 0 0 1 72 86A26 26 0 0 0 30 58A30 30 0 0 0 -28 58A26 26 0 0 0 -72 86A112 112 0 0 1 -112 0Z',
+        'bark',
+      ),
+      fill('M-112 0A112 112 0 0 1 112 0L84 22L52 -6L18 24L-20 -4L-56 22L-88 -2Z', 'gold', 4),
+      word('¥', 74, { colour: 'wood', weight: 2 }).at(0, 52),
+    ).ink(),
+  ),
+  /** "That's a chocolate one!" */
+  chocolate: bubble('那是巧克力！', 'left'),
   /** "It all glitters so!" */
   dazzled: bubble('到处金光闪闪！', 'middle'),
   /** "My eyelids are too thin: the light comes through!" */

@@ -52,8 +52,8 @@ export const plays: LevelPlays = {
     'drag paper to wood, tap 50/-240, drag glass to sun': 'click',
   },
   LevelSorn13_114: {
-    'tilt over, see dog happy': 'tick won 2',
-    'circle dog 180, see dog happy': 'tick won 2',
+    'tilt over, see dog happy': 'tick won 3',
+    'circle dog 180, see dog happy': 'tick won 3',
     'circle dog 80, wait 0.3, drag -200/-35 to 200/-35': '',
     'drag butterfly to 0/270, see shadow shown': '',
     'tilt left, see dog glancing': '',
