@@ -13,9 +13,9 @@ export const plays: LevelPlays = {
     'tap 135/230, see mirror blank': 'cross lost',
   },
   LevelKa9_103: {
-    'tap captive, see captive pleading, drag captive 230 -60, see captive free': 'tick won 1.5',
-    'drag captive 230 -60': 'tick won 1.5',
-    'tap captive, tap captive': 'tick won 1.5',
+    'tap captive, see captive pleading, drag captive 230 -60, see captive free': 'tick won 3',
+    'drag captive 230 -60': 'tick won 3',
+    'tap captive, tap captive': 'tick won 3',
     'wait 1, drag key to bars, see demand painted': '',
     'drag bananas to 140/-295, see demand more': 'cross lost',
   },

@@ -65,10 +65,10 @@ export const plays: LevelPlays = {
     'tap bear, see bear sneezing': 'cross lost',
   },
   LevelKa9_49: {
-    'drag cord 0 -480, see boy reading': 'tick won 2',
-    'drag 0/200 0 -120, drag 100/0 0 -110': 'tick won 2',
+    'drag cord 0 -480, see boy reading': 'tick won 3.2',
+    'drag 0/200 0 -120, drag 100/0 0 -110': 'tick won 3.2',
     'drag cord 0 -150, see boy worried': '',
-    'tap 0/100, wait 0.2, tap 0/100, wait 0.2, tap 0/100': 'tick won 2',
+    'tap 0/100, wait 0.2, tap 0/100, wait 0.2, tap 0/100': 'tick won 3.2',
     'tap candle, see boy sneezing': 'cross lost',
   },
   LevelKa9_50: {

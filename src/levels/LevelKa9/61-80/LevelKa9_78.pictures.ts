@@ -1,4 +1,4 @@
-import { bubble, darker, fill, group, melt, oval, person, placeCard, states, stroke, word } from '#draw';
+import { type Art, bubble, darker, fill, group, melt, oval, person, placeCard, states, stroke, word } from '#draw';
 
 /** The Mountain of the Five Elements: five peaks like five fingers. */
 const fivePeaks = group(
@@ -31,6 +31,17 @@ const trapped = group(
   ),
 );
 
+/** With a beard as white and long as the wait was. */
+const bearded = (monkey: Art, length: number) =>
+  group(
+    monkey.ink(),
+    fill('M-44 -6Q0 14 44 -6Q46 50 0 104Q-46 50 -44 -6Z', 'white', 6)
+      .scale(1, length)
+      .ink()
+      .at(...monkey.spot('mouth'))
+      .at(0, -10),
+  );
+
 export const pictures = {
   desert: placeCard('desert', { ground: 0.4 }),
   cloud: melt(oval(250, 56, 'white'), ...[-85, -30, 30, 85].map((x, i) => oval(84, 76, 'white').at(x, i % 3 ? -8 : 2))),
@@ -44,8 +55,13 @@ export const pictures = {
       reach: { left: [-70, 0], right: [70, 0] },
     }),
     orang_utan_2: trapped,
+    monkeyOld: bearded(person('monkey', 204, { pose: 'sit', face: 'sleep' }), 1),
+    oldTrapped: bearded(trapped, 0.8),
     monkeyLaughing: person('monkey', 204, { pose: 'sit', face: 'happy' }),
   }),
   /** The trapped monkey calls for its master. */
+  years: word('五百年后', 50),
+  /** "Is my master stuck in traffic?" */
+  jam: bubble('师父堵车了？', 'middle'),
   cryForHelp: bubble('师父……', 'middle'),
 };

@@ -23,6 +23,7 @@ export const plays: LevelPlays = {
     'drag fleece 0 220, see sheep blushing, see remark shown, type hairCount 3, wait 0.6, see fleece at 165/-145':
       'click tick won 3',
     'drag fleece 150 -100, wait 0.5, see fleece at 165/-145': '',
+    'tap pin, see sheep blushing, wait 0.5, see fleece at 165/-145': '',
     'drag farmer to fleece, see alreadyShorn shown, see farmer sorry': '',
     'type hairCount 1, see sheep offended': 'click cross lost',
   },
@@ -130,10 +131,10 @@ export const plays: LevelPlays = {
     'tap cake, see grandpa startled': 'cross lost',
   },
   LevelKa9_78: {
-    'drag mountain to monkeys.2, see monkeys.2 trapped, see monkeys.1 laughing': 'tick won 1.55',
+    'drag mountain to monkeys.2, see monkeys.2 trapped, see monkeys.1 laughing': 'tick won 3',
     // Over two monkeys, the left one is caught.
-    'drag mountain to 78/-250, see monkeys.1 trapped': 'tick won 1.55',
-    'drag monkeys.0 to mountain, see monkeys.0 trapped': 'tick won 1.55',
+    'drag mountain to 78/-250, see monkeys.1 trapped': 'tick won 3',
+    'drag monkeys.0 to mountain, see monkeys.0 trapped': 'tick won 3',
     'drag mountain 0 -200': 'cross lost',
     'tap monkeys.1, see monkeys.0 teasing': 'cross lost',
   },

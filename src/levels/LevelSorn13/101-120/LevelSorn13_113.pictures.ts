@@ -16,6 +16,8 @@ import {
   word,
 } from '#draw';
 
+const frying = group(withFace(draw('🪨', 150), 'yum').ink(), draw('🍳', 120).ink().at(12, 62));
+
 export const pictures = {
   snow: placeCard('snow', { ground: 0.42 }),
   beach: placeCard('beach', { ground: 0.42 }),
@@ -47,10 +49,16 @@ export const pictures = {
     rect(166, 112, 'wood', 10).ink(),
     word('冬天', 52, { colour: 'white' }),
   ),
-  ...states({ stone: withFace(draw('🪨', 120), 'freeze'), stoneWarm: withFace(draw('🪨', 120), 'happy') }),
+  ...states({
+    stone: withFace(draw('🪨', 120), 'freeze'),
+    stoneWarm: withFace(draw('🪨', 120), 'happy'),
+    stoneFrying: frying,
+  }),
   paper: group(panel(146, 94, 'lemon', 10), word('夏天', 52, { colour: 'red' })).ink(),
   glass: draw('🕶️', 130).pad(4, 16),
   light: cardLayer(glow(330).at(-160, 240)),
+  /** The stone: "One fried egg?" */
+  egg: bubble('来个煎蛋？', 'left'),
   /** A beach umbrella. */
   fire: draw('⛱️', 250, { without: [0] }),
 };

@@ -39,11 +39,11 @@ export const plays: LevelPlays = {
     'tap cloud1, see mumble alone': 'click',
   },
   LevelSorn13_113: {
-    'drag paper to wood, drag glass to sun, wait 0.6, see man warm, see snow summer': 'tick won',
-    'drag glass to sunlight, drag paper to wood': 'tick won',
+    'drag paper to wood, drag glass to sun, wait 0.6, see man warm, see snow summer': 'tick won 2.6',
+    'drag glass to sunlight, drag paper to wood': 'tick won 2.6',
     'drag paper to wood, see snow summer, see sun squinting, see dazzled shown': '',
     'drag sun to man, see weak shown': '',
-    'drag wood to paper, wait 0.3, drag sun to glass': 'tick won',
+    'drag wood to paper, wait 0.3, drag sun to glass': 'tick won 2.6',
     'drag man to sun, see stuck shown': '',
     'drag paper 0 -25': 'click cross lost',
     'drag paper -110 60, see paper at -35/-375': 'click cross lost',
@@ -62,7 +62,7 @@ export const plays: LevelPlays = {
     'drag dog 0 100, see dog whining, see stiffNeck shown': 'click cross lost',
   },
   LevelSorn13_116: {
-    'rub dust 50, see refrigerator glad, see hand shown': 'tick won 1.6',
+    'rub dust 50, see refrigerator glad, see hand shown': 'tick won 3',
     'rub dust 20, see refrigerator giggling': '',
     'drag sponge to dust, see remark dirty': '',
     'drag sponge to sink, see remark dry, wait 0.5, see sponge at 170/-350': '',

@@ -16,7 +16,7 @@ export const plays: LevelPlays = {
     'drag girl to boy, see notMyHat shown, see girl posing': '',
   },
   LevelSorn13_45: {
-    'drag money to eyeNode, tap cards.0, tap cards.2, see cards.2 joker': 'click click tick won',
+    'drag money to eyeNode, tap cards.0, tap cards.2, see cards.2 joker': 'click click tick won 2.6',
     'tap cards.0, see desk sly, tap cards.1, wait 0.8, see cards.0 closed': 'click cross lost',
     'drag money to eyeNode, tap cards.0, drag money 0 -250, see cards.0 closed': 'click',
     'tap money': 'click',
