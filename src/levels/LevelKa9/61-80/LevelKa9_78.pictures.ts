@@ -35,11 +35,15 @@ const trapped = group(
 const bearded = (monkey: Art, length: number) =>
   group(
     monkey.ink(),
-    fill('M-44 -6Q0 14 44 -6Q46 50 0 104Q-46 50 -44 -6Z', 'white', 6)
+    // It hangs from the cheeks, below a moustache.
+    melt(
+      fill('M-50 -12Q-30 2 0 2T50 -12Q56 36 34 60L28 48L14 84L4 62L-10 92L-16 62L-32 72Q-58 36 -50 -12Z', 'white', 4),
+      fill('M0 -8Q-20 -22 -44 0Q-20 14 0 0Q20 14 44 0Q20 -22 0 -8Z', 'smoke', 4),
+    )
       .scale(1, length)
       .ink()
       .at(...monkey.spot('mouth'))
-      .at(0, -10),
+      .at(0, -4),
   );
 
 export const pictures = {
@@ -55,8 +59,8 @@ export const pictures = {
       reach: { left: [-70, 0], right: [70, 0] },
     }),
     orang_utan_2: trapped,
-    monkeyOld: bearded(person('monkey', 204, { pose: 'sit', face: 'sleep' }), 1),
-    oldTrapped: bearded(trapped, 0.8),
+    monkeyOld: bearded(person('monkey', 204, { pose: 'sit', face: 'sleep' }), 1.1),
+    oldTrapped: bearded(trapped, 0.62),
     monkeyLaughing: person('monkey', 204, { pose: 'sit', face: 'happy' }),
   }),
   /** The trapped monkey calls for its master. */

@@ -78,6 +78,10 @@ export class LevelKa9_98 extends KaLevel.on(scene) {
       this.after(STAGE_SECONDS, refresh);
     };
 
+    this.touch(frog, { when: () => !spraying }, () => {
+      this.react(frog, 'soapy', 1);
+      frog.runIfIdle(wobble(1, 6));
+    });
     // Its roots hold it where it is.
     const strain = () => {
       flower.runIfIdle(wobble(3, 12));

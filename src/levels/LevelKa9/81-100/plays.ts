@@ -44,7 +44,7 @@ export const plays: LevelPlays = {
   LevelKa9_86: {
     'type tiles 过目不忘, see thought pun': 'click click click click tick won 2.8',
     'type tiles 鸡飞狗跳, see thought noBark': 'click click click click cross lost',
-    'tap 狗, tap reset, type tiles 过目不忘': 'click click click click click tick won',
+    'tap 狗, tap reset, type tiles 过目不忘': 'click click click click click tick won 2.8',
   },
   LevelKa9_87: {
     'tap ant, wait 1.2, see ant champion': 'tick won 1.5',

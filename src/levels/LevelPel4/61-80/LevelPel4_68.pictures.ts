@@ -10,6 +10,7 @@ import {
   type PersonOptions,
   person,
   placeCard,
+  ring,
   states,
   word,
 } from '#draw';
@@ -42,9 +43,10 @@ export const pictures = {
     230,
     230,
     melt(
-      fill('M106 35A112 112 0 1 0 35 106Q16 86 54 84Q46 50 84 50Q86 26 106 35Z', 'bark'),
-      fill('M110 19A112 112 0 1 0 19 110Q0 74 38 70Q30 34 70 36Q74 8 110 19Z', 'amber'),
-      word('¥', 120, { colour: 'wood', weight: 3 }).at(-14, 14),
+      fill('M107 42A115 115 0 1 0 42 107Q30 98 62 98Q62 62 98 62Q98 30 107 42Z', 'bark'),
+      fill('M113 20A115 115 0 1 0 20 113Q8 88 48 86Q46 48 86 48Q88 8 113 20Z', 'gold'),
+      ring(158, 158, 8, 'amber').plain(),
+      word('¥', 110, { colour: 'bark', weight: 3 }),
     ).ink(),
   ),
   /** "That's a chocolate one!" */

@@ -3,9 +3,12 @@ import {
   cardLayer,
   chilled,
   draw,
+  fill,
   frame,
   glow,
   group,
+  melt,
+  oval,
   panel,
   person,
   placeCard,
@@ -16,7 +19,15 @@ import {
   word,
 } from '#draw';
 
-const frying = group(withFace(draw('🪨', 150), 'yum').ink(), draw('🍳', 120).ink().at(12, 62));
+const frying = group(
+  withFace(draw('🪨', 150), 'yum').ink(),
+  melt(
+    fill('M-62 8Q-78 -20 -34 -26Q-6 -44 26 -28Q74 -28 62 4Q70 30 24 26Q-4 42 -28 24Q-56 30 -62 8Z', 'white'),
+    oval(44, 32, 'amber').at(2, 4),
+  )
+    .ink()
+    .at(0, 64),
+);
 
 export const pictures = {
   snow: placeCard('snow', { ground: 0.42 }),

@@ -75,7 +75,7 @@ export const pictures = {
     jam(88).at(...hand.spot('palm')),
     ...(['index', 'middle', 'ring'] as const).map((only) => openHand(245, { only, skin: 'purple' }).ink()),
   ).endsAt('bottom'),
-  arm: rect(84, 300, 'blue'),
+  arm: rect(84, 480, 'blue'),
   /** What the hand leaves on the door. */
   print: group(
     oval(84, 76, 'purple'),

@@ -1,4 +1,4 @@
-import { area, levelScene, meet, middleOf, moveTo, type Point, picture, Sorn13Level, wait, wobble } from '#kit';
+import { area, levelScene, mask, meet, middleOf, moveTo, type Point, picture, Sorn13Level, wait, wobble } from '#kit';
 
 const scene = levelScene('冰箱脏了，快把它擦干净', {
   kitchen: picture('kitchen', { y: -40 }),
@@ -17,7 +17,10 @@ const scene = levelScene('冰箱脏了，快把它擦干净', {
   barrel: picture('barrel', { x: -170, y: -335 }),
   brush: picture('brush', { y: -365 }),
   sponge: picture('sponge', { x: 170, y: -350 }),
-  hand: picture('hand', { x: 110, y: -560, active: false, springy: false }, { arm: picture('arm', { y: -270 }) }),
+  card: mask(
+    { width: 506, height: 896 },
+    { hand: picture('hand', { x: 110, y: -560, active: false, springy: false }, { arm: picture('arm', { y: -355 }) }) },
+  ),
   // The sink that is painted into the kitchen.
   sink: area({ x: 215, y: 10, width: 90, height: 110 }),
   remark: picture({ dirty: 'confession', dry: 'noWater', hands: 'washHands' }, { active: false }),

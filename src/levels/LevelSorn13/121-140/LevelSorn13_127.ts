@@ -21,7 +21,7 @@ const scene = levelScene('裤子湿透了，怎样才能快点弄干？', {
     { waiting: 'woman', startled: 'womanStartled', drenched: 'womanDrenched', hung: 'womanHung' },
     { x: 150, y: -170, life: 'breathe' },
   ),
-  myTurn: picture('myTurn', { x: 40, y: -325, active: false }),
+  myTurn: picture('myTurn', { x: 40, y: -290, active: false }),
   line: picture('line', { y: 118 }),
   hanger: picture('hanger', { x: -60, y: 85 }),
   pants: picture(
@@ -32,7 +32,7 @@ const scene = levelScene('裤子湿透了，怎样才能快点弄干？', {
 });
 
 /** The y at which the woman hangs on the line by her hands. */
-const HUNG_Y = -78;
+const HUNG_Y = -30;
 /** Twice to and fro, and the beginning of a third swing. */
 const STROKES = 5;
 
