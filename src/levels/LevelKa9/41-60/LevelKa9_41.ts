@@ -40,10 +40,7 @@ const scene = levelScene('记住点外卖的人，只能送一次！', {
     { y: -70, active: false },
   ),
   timer: picture('time', { y: 315 }, { countdown: label(String(LOOK_SECONDS), { y: -6 }) }),
-  courier: picture(
-    { searching: 'courier', loaded: 'courierLoaded', unpaid: 'courierUnpaid' },
-    { x: -125, y: -240, life: 'breathe' },
-  ),
+  courier: picture({ searching: 'courier', loaded: 'courierLoaded' }, { x: -125, y: -240, life: 'breathe' }),
   startButton: picture('button', { x: 120, y: -360, life: 'breathe' }),
   order: picture(
     'box',
@@ -120,7 +117,7 @@ export class LevelKa9_41 extends KaLevel.on(scene) {
         // Asked for money, all the others are out: behind them hang the drawn curtains.
         this.after(1.2, () => {
           forAll.picture = 'bill';
-          courier.picture = 'unpaid';
+          courier.picture = 'searching';
           courier.run(wobble(2, 4));
           for (const other of brothers) other.active = other === customer;
         });

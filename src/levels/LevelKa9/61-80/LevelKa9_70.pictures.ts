@@ -1,13 +1,12 @@
 import {
   type Art,
-  animal,
   bubble,
   dizzyStars,
   draw,
   type Face,
-  foam,
   frame,
   group,
+  melt,
   oval,
   type PersonOptions,
   person,
@@ -52,9 +51,10 @@ const inPuddle = (face: Face, hold: Art) =>
 const bather = inPuddle('love', flag('舒服了', 146, 70));
 const bathing = group(
   bather,
-  foam(120).at(...bather.spot('top')),
-  foam(110).at(...bather.spot('belly')),
-  animal('duck', 74, { colour: 'yellow' }).ink().at(96, -184),
+  melt(...[-44, -14, 18, 48].map((x, i) => oval(52, 48, 'white').at(x, i % 3 ? 16 : 0)))
+    .ink()
+    .at(...bather.spot('top')),
+  draw('🐤', 70).ink().at(96, -184),
 );
 
 export const pictures = {

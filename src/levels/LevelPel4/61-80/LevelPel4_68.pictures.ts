@@ -29,19 +29,17 @@ export const pictures = {
     roleShut: monk({ face: 'blink' }),
     roleCovering: standing({ face: 'shock', pose: 'coverEyes' }),
     roleAway: group(standing({ face: 'shock', pose: 'side' }), draw('💰', 130).at(126, -170)),
-    roleChewing: monk({ face: 'chew' }),
-    roleCalm: monk({ face: 'happy' }),
+    roleCalm: monk({ face: 'yum' }),
   }),
   ...states({
     emperor: emperor({ pose: 'give', face: 'happy', hold: '💎' }),
-    emperorCaught: emperor({ pose: 'startle', face: 'shock' }),
     emperorPuzzled: emperor({ pose: 'shrug', face: 'puzzled' }),
   }),
   money: coin(230),
   /** What is under the gold, and a bite out of it. */
   moneyBitten: frame(
-    230,
-    230,
+    244,
+    244,
     melt(
       fill('M107 42A115 115 0 1 0 42 107Q30 98 62 98Q62 62 98 62Q98 30 107 42Z', 'bark'),
       fill('M113 20A115 115 0 1 0 20 113Q8 88 48 86Q46 48 86 48Q88 8 113 20Z', 'gold'),

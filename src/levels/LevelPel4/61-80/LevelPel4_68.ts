@@ -15,10 +15,7 @@ import {
 
 const scene = levelScene('大师不想看见荣华富贵，帮帮他', {
   palace: picture('palace', { y: -40 }),
-  emperor: picture(
-    { giving: 'emperor', puzzled: 'emperorPuzzled', caught: 'emperorCaught' },
-    { x: -103, y: 60, life: 'breathe' },
-  ),
+  emperor: picture({ giving: 'emperor', puzzled: 'emperorPuzzled' }, { x: -103, y: 60, life: 'breathe' }),
   master: picture(
     {
       worried: 'role',
@@ -26,7 +23,6 @@ const scene = levelScene('大师不想看见荣华富贵，帮帮他', {
       covering: 'roleCovering',
       away: 'roleAway',
       calm: 'roleCalm',
-      chewing: 'roleChewing',
     },
     { x: 60, y: -190, springy: false },
     { eyeArray: [-21, 55].map((x) => area({ x, y: 128, width: 26, height: 30 })) },
@@ -72,8 +68,6 @@ export class LevelPel4_68 extends FirstLevel.on(scene) {
       this.after(1.5, () => {
         money.picture = 'bitten';
         money.run(pulse(1, 1.08));
-        master.picture = 'chewing';
-        emperor.picture = 'caught';
         chocolate.active = true;
       });
       // His smile comes out below the coin.

@@ -30,7 +30,6 @@ const scene = levelScene('小狗老是盯着下面，怎样让它往上看？', 
           sneezing: 'dogSneezing',
           whining: 'dogWhining',
           happy: 'dogHappy',
-          robbed: 'dogRobbed',
         },
         { y: -80, life: 'breathe' },
       ),
@@ -75,7 +74,7 @@ export class LevelSorn13_114 extends Sorn13Level.on(scene) {
       dog.picture = 'happy';
       sky.active = true;
       bones.run(wait(1.3), show(), eased(moveTo({ y: 358 }, 0.5), 'in'), () => {
-        dog.picture = 'robbed';
+        dog.picture = 'whining';
         sky.picture = 'bones';
       });
     };
