@@ -4,6 +4,7 @@ import {
   dizzyStars,
   draw,
   type Face,
+  fill,
   frame,
   group,
   melt,
@@ -51,7 +52,12 @@ const inPuddle = (face: Face, hold: Art) =>
 const bather = inPuddle('love', flag('舒服了', 146, 70));
 const bathing = group(
   bather,
-  melt(...[-44, -14, 18, 48].map((x, i) => oval(52, 48, 'white').at(x, i % 3 ? 16 : 0)))
+  // A shower cap.
+  melt(
+    fill('M-82 24Q-92 -62 0 -62Q92 -62 82 24Z', 'pink', 6),
+    ...[-46, 0, 46].map((x, i) => oval(20, 20, 'white').at(x, i % 2 ? 34 : 8)),
+    rect(190, 24, 'rose', 12).at(0, -26),
+  )
     .ink()
     .at(...bather.spot('top')),
   draw('🐤', 70).ink().at(96, -184),

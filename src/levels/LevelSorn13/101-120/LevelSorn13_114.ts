@@ -22,7 +22,7 @@ const scene = levelScene('小狗老是盯着下面，怎样让它往上看？', 
     {
       park: picture('park'),
       // What it sat on, and kept its eyes on.
-      bones: picture('bones', { y: -300, active: false }),
+      bones: picture('bones', { x: -55, y: -300, active: false }),
       dog: picture(
         {
           staring: 'dog',
@@ -36,7 +36,7 @@ const scene = levelScene('小狗老是盯着下面，怎样让它往上看？', 
       butterfly: picture('butterfly', { x: 165, y: 295, life: 'float' }),
       stiffNeck: picture('stiffNeck', { x: 95, y: 165, active: false }),
       shadow: picture('shadow', { x: 95, y: 165, active: false }),
-      sky: picture({ sky: 'sky', bones: 'myBones' }, { x: -60, y: 290, active: false }),
+      sky: picture({ sky: 'sky', bones: 'myBones' }, { x: -95, y: 240, active: false }),
     },
     { y: -40 },
   ),
@@ -73,7 +73,7 @@ export class LevelSorn13_114 extends Sorn13Level.on(scene) {
       this.right(dog, ENDING);
       dog.picture = 'happy';
       sky.active = true;
-      bones.run(wait(1.3), show(), eased(moveTo({ y: 358 }, 0.5), 'in'), () => {
+      bones.run(wait(1.3), show(), eased(moveTo({ y: 350 }, 0.5), 'in'), () => {
         dog.picture = 'whining';
         sky.picture = 'bones';
       });
