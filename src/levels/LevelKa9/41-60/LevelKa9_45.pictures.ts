@@ -63,7 +63,13 @@ export const pictures = {
     monkeyFull: group(
       shadow,
       monkeyTail,
-      person('monkey', HEIGHT, { ...robe, pose: 'wave', hold: '🍉', face: 'chew', without: ['tail'] }).hovering(),
+      person('monkey', HEIGHT, {
+        ...robe,
+        pose: 'carry',
+        hold: draw('🍉', 96),
+        face: 'chew',
+        without: ['tail'],
+      }).hovering(),
     ),
     monkeyExposed: group(
       shadow,

@@ -87,6 +87,7 @@ export class LevelKa9_49 extends KaLevel.on(scene) {
         cord.runIfIdle(wobble());
         wall.runIfIdle(eased(moveBy({ y: -KNOCK }, 0.12), 'out'), () => letLightIn(touch));
       },
+      blocked: () => cord.runIfIdle(wobble()),
       moved: letLightIn,
     });
   }

@@ -30,7 +30,7 @@ const scene = levelScene('水管太短，怎么浇到花？', {
   stream: area({ x: 25, y: -235, width: 70, height: 190 }),
   // It takes its shower under the stream that doesn't reach the flower.
   frog: picture({ showering: 'frogShowers', soapy: 'frogSoapy' }, { x: 22, y: -318, life: 'breathe' }),
-  complaint: picture('complaint', { x: 10, y: -195, active: false }),
+  complaint: picture('complaint', { x: 10, y: -168, active: false }),
   plea: picture('plea', { x: 120, y: -75, active: false }),
 });
 
@@ -61,7 +61,7 @@ export class LevelKa9_98 extends KaLevel.on(scene) {
       // Its water is gone, and the soap isn't.
       this.after(0.9, () => {
         frog.picture = 'soapy';
-        frog.run(together(scaleTo(1.4, 0.2), moveBy({ x: -35, y: 12 }, 0.2)), wobble(2, 6));
+        frog.run(together(scaleTo(1.7, 0.2), moveBy({ x: -38, y: 22 }, 0.2)), wobble(2, 6));
         complaint.z = 1;
         complaint.active = true;
       });

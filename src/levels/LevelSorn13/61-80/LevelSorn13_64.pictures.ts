@@ -1,4 +1,4 @@
-import { type Art, type Face, group, panel, person, rect, rod, sketch, states, steps, word } from '#draw';
+import { type Art, draw, type Face, group, panel, person, rect, rod, sketch, states, steps, word } from '#draw';
 
 const buildings = [
   sketch('castle', 150, 'white').at(0, 0),
@@ -6,7 +6,7 @@ const buildings = [
   sketch('tv-tower', 140, 'white').at(145, 0),
 ];
 /** "Budget: 3 yuan 50" */
-const budget = [word('预算：三块五', 66, { colour: 'white' }).plain()];
+const budget = [word('预算：三块五', 50, { colour: 'white' }).plain().at(-60, 0), draw('⛺', 120).ink().at(150, 0)];
 
 /** The boss behind the huge plan that he unrolls. */
 const unrolling = (face: Face, plan: readonly Art[] = buildings) =>
