@@ -43,7 +43,7 @@ const scene = levelScene(
 export class LevelKa9_46 extends KaLevel.on(scene) {
   openTouch() {
     const { tree, branches, santa, chest, remark, halo, joy, star, gift, writtenStar } = this;
-    this.decoy(tree, () => tree.runIfIdle(wobble(2, 3)));
+    this.decoy(tree, { when: () => !joy.active }, () => tree.runIfIdle(wobble(2, 3)));
     const tickle = () => {
       if (!joy.active) this.react(santa, 'tickled');
     };
@@ -96,7 +96,7 @@ export class LevelKa9_46 extends KaLevel.on(scene) {
         remark.picture = 'sock';
       });
     };
-    this.drag(star, { to: branches, tap: hangUp, hit: hangUp });
+    this.drag(star, { to: branches, orBring: tree, tap: hangUp, hit: hangUp });
     // No star falls out of the tree.
     const shakeTree = () => {
       tree.runIfIdle(wobble(2, 5));

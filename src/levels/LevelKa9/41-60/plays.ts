@@ -46,6 +46,7 @@ export const plays: LevelPlays = {
     'drag writtenStar to -122/100, see remark onlyAWord': '',
     'drag gift to santa, tap star, see santa pleased': 'tick won 3.2',
     'shake, see remark noStar': '',
+    'drag gift to santa, drag tree to star, wait 1, see tree at -122/-60, see santa pleased': 'tick won 3.2',
     'tap gift, see remark forOthers': '',
   },
   LevelKa9_47: {
