@@ -24,7 +24,7 @@ export const pictures = {
   ...states({
     role_1: prince({ face: 'sleep', tilt: 14, reach: { left: [-96, -6], right: [92, -6] } }),
     captivePleading: prince({ face: 'cry', reach: { left: [-58, 34], right: [58, 34] } }),
-    captiveBoss: prince({ face: 'smug', pose: 'wave', hold: '🍌' }),
+    captiveBoss: prince({ face: 'smug', holdLeft: '🍌', reach: { left: [-88, 20] } }),
     captiveFree: prince({ face: 'wow', pose: 'shrug' }),
   }),
   /** All there is of the jail: one side. */

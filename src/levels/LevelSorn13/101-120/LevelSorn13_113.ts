@@ -12,7 +12,7 @@ const scene = levelScene('太冷了，怎样才能暖和起来？', {
   dazzled: picture('dazzled', { x: -95, y: 320, active: false }),
   wood: picture('wood', { x: 50, y: -240 }),
   stone: picture({ freezing: 'stone', warm: 'stoneWarm', frying: 'stoneFrying' }, { x: -180, y: -365 }),
-  egg: picture('egg', { x: -95, y: -232, active: false }),
+  egg: picture('egg', { x: -133, y: -230, active: false }),
   paper: picture('paper', { x: -35, y: -375 }),
   glass: picture('glass', { x: 165, y: -375 }),
 });
