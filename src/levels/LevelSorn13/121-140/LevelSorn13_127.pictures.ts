@@ -71,7 +71,7 @@ export const pictures = {
     woman: person('mum', 340, { pose: 'think', face: 'worry' }),
     womanStartled: person('mum', 340, { pose: 'startle', face: 'shock' }),
     womanDrenched: wet(person('mum', 340, { pose: 'startle', face: 'shock' })),
-    womanHung: wet(person('mum', 340, { pose: 'lift', face: 'pout' })),
+    womanHung: wet(person('mum', 340, { face: 'pout', reach: { left: [-92, 180], right: [92, 180] } })),
   }),
   /** "Now hang me out to dry!" */
   myTurn: bubble('这回该晾我了！', 'topRight'),

@@ -21,7 +21,7 @@ const scene = levelScene('裤子湿透了，怎样才能快点弄干？', {
     { waiting: 'woman', startled: 'womanStartled', drenched: 'womanDrenched', hung: 'womanHung' },
     { x: 150, y: -170, life: 'breathe' },
   ),
-  myTurn: picture('myTurn', { x: 40, y: -290, active: false }),
+  myTurn: picture('myTurn', { x: 40, y: -312, active: false }),
   line: picture('line', { y: 118 }),
   hanger: picture('hanger', { x: -60, y: 85 }),
   pants: picture(
@@ -32,7 +32,7 @@ const scene = levelScene('裤子湿透了，怎样才能快点弄干？', {
 });
 
 /** The y at which the woman hangs on the line by her hands. */
-const HUNG_Y = -30;
+const HUNG_Y = -62;
 /** Twice to and fro, and the beginning of a third swing. */
 const STROKES = 5;
 
@@ -63,7 +63,7 @@ export class LevelSorn13_127 extends Sorn13Level.on(scene) {
       woman.run(wobble(2, 5), wait(0.5), () => {
         woman.picture = 'hung';
         woman.life = 'sway';
-        woman.run(moveTo({ y: HUNG_Y }, 0.3), () => {
+        woman.run(moveTo({ x: 130, y: HUNG_Y }, 0.3), () => {
           myTurn.active = true;
         });
       });
