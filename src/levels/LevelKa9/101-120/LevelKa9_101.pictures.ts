@@ -40,8 +40,18 @@ export const pictures = {
   title_2: frame(90, 84, word('半', 40, { colour: 'white' })),
   plate: plate(260, 80),
   apple: fruit,
-  ...states({ eater: eater('chew'), eaterUnmoved: eater('smug'), eaterSick: eater('sick') }),
-  worm: animal('worm', 120, { pose: 'hide', face: 'wink', colour: 'lime' }),
+  ...states({
+    eater: eater('chew'),
+    eaterUnmoved: eater('smug'),
+    eaterSick: eater('sick'),
+    eaterSorry: eater('shock'),
+  }),
+  ...states({
+    worm: animal('worm', 120, { pose: 'hide', face: 'wink', colour: 'lime' }),
+    wormAngry: animal('worm', 120, { pose: 'hide', face: 'angry', colour: 'lime' }),
+  }),
+  /** "You've eaten my living room!" */
+  homeless: bubble('你吃了我家客厅！', 'middle'),
   shrug: bubble('这有什么好怕的', 'left'),
   gulp: bubble('半条？！那另外半条呢……', 'left'),
   comfort: bubble('在苹果里呀！', 'middle'),

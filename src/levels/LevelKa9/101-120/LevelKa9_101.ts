@@ -5,12 +5,15 @@ const HALF = '半';
 const scene = levelScene('', {
   question: picture('title_1', { y: 428 }),
   tableTop: picture('tableTop', { y: 75 }),
-  eater: picture({ chewing: 'eater', unmoved: 'eaterUnmoved', sick: 'eaterSick' }, { x: -115, y: 45, life: 'breathe' }),
+  eater: picture(
+    { chewing: 'eater', unmoved: 'eaterUnmoved', sick: 'eaterSick', sorry: 'eaterSorry' },
+    { x: -115, y: 45, life: 'breathe' },
+  ),
   plate: picture('plate', { x: 100, y: -172 }),
   apple: picture('apple', { x: 105, y: -72, life: 'breathe' }),
-  worm: picture('worm', { x: 153, y: -112, anchorY: 0, scale: 0, life: 'sway' }),
+  worm: picture({ cheeky: 'worm', angry: 'wormAngry' }, { x: 153, y: -112, anchorY: 0, scale: 0, life: 'sway' }),
   remark: picture({ none: null, shrug: 'shrug', gulp: 'gulp' }, { x: 10, y: 255 }),
-  comfort: picture('comfort', { x: 135, y: 100, active: false }),
+  comfort: picture({ comfort: 'comfort', homeless: 'homeless' }, { x: 135, y: 100, active: false }),
   halfWord: picture('title_2', { x: 86, y: 451 }),
   worms: counter(),
 });
@@ -30,7 +33,7 @@ export class LevelKa9_101 extends KaLevel.on(scene) {
     this.touch(eater, 'lift', () => this.react(eater, 'unmoved', 1));
     this.touch(apple, () => apple.runIfIdle(wobble()));
     this.answer(worms, HALF, {
-      delay: 1.55,
+      delay: 3.2,
       solved: () => {
         worm.run(scaleTo(1, 0.3));
         eater.picture = 'sick';
@@ -38,6 +41,15 @@ export class LevelKa9_101 extends KaLevel.on(scene) {
         remark.picture = 'gulp';
         this.after(0.7, () => {
           comfort.active = true;
+        });
+        // It has a complaint of its own.
+        this.after(1.9, () => {
+          worm.picture = 'angry';
+          worm.run(scaleTo(1.35, 0.2));
+          remark.picture = 'none';
+          comfort.picture = 'homeless';
+          comfort.position = { x: 100, y: 125 };
+          eater.picture = 'sorry';
         });
       },
       missed: () => {

@@ -45,6 +45,12 @@ const fishBone = melt(
   ),
 ).ink();
 
+const withCat = (face: Face) =>
+  cabinet(260, {
+    open: true,
+    content: group(animal('cat', 150, { pose: 'sit', face }).ink(), fishBone.at(-62, -52)),
+  });
+
 export const pictures = {
   bg: placeCard('room', { colouring: 'blue', ground: 0.3 }, sign('房间 1208').at(110, 0)),
   // Written on the pane, the code is the wrong way round: the mirror turns it.
@@ -84,10 +90,10 @@ export const pictures = {
   }),
   desk_1: cabinet(260),
   desk_2: cabinet(260, { open: true }),
-  cabinetOpen: cabinet(260, {
-    open: true,
-    content: group(animal('cat', 150, { pose: 'sit', face: 'yum' }).ink(), fishBone.at(-62, -52)),
-  }),
+  cabinetOpen: withCat('yum'),
+  cabinetProud: withCat('smug'),
+  /** "I've changed the code!" */
+  mine: bubble('密码是我改的！', 'middle'),
   desk_3: melt(
     rect(92, 104, 'stone', 12),
     rect(70, 26, 'lime', 4).at(0, 30),

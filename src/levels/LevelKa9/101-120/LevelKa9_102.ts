@@ -1,4 +1,4 @@
-import { bob, KaLevel, keypad, layer, levelScene, picture, shield } from '#kit';
+import { bob, KaLevel, keypad, layer, levelScene, picture, shield, wobble } from '#kit';
 
 /** The number that the sun shows in the mirror. */
 const CODE = '7359';
@@ -8,12 +8,13 @@ const scene = levelScene('密码就在屋里，帮她打开柜子', {
   sunbeam: picture('sunbeam', { x: 10, y: 222, active: false, life: 'flicker' }),
   window: picture({ shut: 'window_1', open: 'window_2' }, { x: -125, y: 222 }),
   mirror: picture({ blank: 'mirror_1', lit: 'mirror_2' }, { x: 135, y: 222 }),
-  cabinet: picture({ shut: 'desk_1', open: 'cabinetOpen' }, { x: 70, y: -250 }),
+  cabinet: picture({ shut: 'desk_1', open: 'cabinetOpen', proud: 'cabinetProud' }, { x: 70, y: -250 }),
   codeLock: picture('desk_3', { x: 70, y: -245, life: 'breathe' }),
   clerk: picture(
     { puzzled: 'clerk', dizzy: 'clerkDizzy', shocked: 'clerkShocked' },
     { x: -162, y: -262, life: 'breathe' },
   ),
+  mine: picture('mine', { x: 75, y: -112, active: false }),
   outcry: picture('outcry', { x: -100, y: 25, active: false }),
   panel: layer(
     {
@@ -34,7 +35,8 @@ const scene = levelScene('密码就在屋里，帮她打开柜子', {
 /** "The code is somewhere in the room: open the cabinet." Open the shutters, and the sun shows it in the mirror. */
 export class LevelKa9_102 extends KaLevel.on(scene) {
   openTouch() {
-    const { room, sunbeam, window, mirror, cabinet, codeLock, clerk, outcry, panel, backing, pad, closeButton } = this;
+    const { room, sunbeam, window, mirror, cabinet, codeLock, clerk, outcry, mine, panel, backing, pad, closeButton } =
+      this;
     this.decoy(room, () => this.react(clerk, 'dizzy'));
     this.touch(window, () => {
       window.picture = 'open';
@@ -55,13 +57,19 @@ export class LevelKa9_102 extends KaLevel.on(scene) {
         this.wrong(pad.display);
         return;
       }
-      this.right(pad.display, 2);
+      this.right(pad.display, 3);
       panel.active = false;
       codeLock.active = false;
       cabinet.picture = 'open';
       clerk.picture = 'shocked';
       clerk.run(bob());
       outcry.active = true;
+      // And who has set the code?
+      this.after(1.4, () => {
+        cabinet.picture = 'proud';
+        cabinet.run(wobble(2, 2));
+        mine.active = true;
+      });
     };
   }
 }

@@ -24,6 +24,7 @@ export const pictures = {
   ...states({
     role_1: prince({ face: 'sleep', tilt: 14, reach: { left: [-96, -6], right: [92, -6] } }),
     captivePleading: prince({ face: 'cry', reach: { left: [-58, 34], right: [58, 34] } }),
+    captiveBoss: prince({ face: 'smug', holdLeft: '🍌', reach: { left: [-88, 20] } }),
     captiveFree: prince({ face: 'wow', pose: 'shrug' }),
   }),
   /** All there is of the jail: one side. */
@@ -39,7 +40,12 @@ export const pictures = {
     draw('🔒', 70).ink().at(0, -85),
   ),
   snore: zzz(70),
-  ...states({ role_2: monkey('smug'), monkeyLaughing: monkey('happy').at(-6, 0), monkeyShocked: monkey('shock') }),
+  ...states({
+    role_2: monkey('smug'),
+    monkeyLaughing: monkey('happy').at(-6, 0),
+    monkeyShocked: monkey('shock'),
+    monkeyPleading: monkey('cry'),
+  }),
   fruit: basket(170, { handle: false, content: draw('🍌', 120) }),
   text: bubble('想走？\n拿香蕉来！', 'middle'),
   more: bubble('不够！再来\n一百筐！', 'middle'),

@@ -3,13 +3,13 @@ import { bob, borrowKey, hopTo, KaLevel, levelScene, picture, scaleTo, together,
 const scene = levelScene('王子被猴子关起来了，帮他逃走', {
   village: picture('bg', { y: -40 }),
   captive: picture(
-    { dozing: 'role_1', pleading: 'captivePleading', free: 'captiveFree' },
+    { dozing: 'role_1', pleading: 'captivePleading', free: 'captiveFree', boss: 'captiveBoss' },
     { x: -105, y: -140, anchorY: 0.2, life: 'breathe' },
   ),
   bars: picture('bars', { x: -105, y: -35 }),
   snore: picture('snore', { x: 10, y: 150, life: 'float' }),
   jailer: picture(
-    { smug: 'role_2', laughing: 'monkeyLaughing', shocked: 'monkeyShocked' },
+    { smug: 'role_2', laughing: 'monkeyLaughing', shocked: 'monkeyShocked', pleading: 'monkeyPleading' },
     { x: 140, y: -295, life: 'breathe' },
   ),
   demand: picture({ ransom: 'text', more: 'more', painted: 'painted' }, { x: 140, y: -90 }),
@@ -52,7 +52,16 @@ export class LevelKa9_103 extends KaLevel.on(scene) {
       bars.runIfIdle(wobble(3, 2));
     };
     const breakOut = () => {
-      this.right(captive, 1.5);
+      this.right(captive, 3);
+      // Word for word, he gives back what he was told.
+      this.after(1.7, () => {
+        captive.picture = 'boss';
+        jailer.picture = 'pleading';
+        insight.active = false;
+        demand.picture = 'ransom';
+        demand.position = { x: 130, y: 112 };
+        demand.active = true;
+      });
       captive.picture = 'free';
       captive.run(together(hopTo({ x: 128, y: -260 }, 0.7, { height: 40, hops: 3 }), scaleTo(0.88, 0.7)));
       snore.active = false;

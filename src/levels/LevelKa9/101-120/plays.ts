@@ -2,20 +2,20 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKa9_101: {
-    'tap halfWord, see worms 半, tap 确定, see eater sick': 'click tick won 1.55',
+    'tap halfWord, see worms 半, tap 确定, see eater sick': 'click tick won 3.2',
     'type worms 1, see eater unmoved': 'click cross lost',
     'tap halfWord, tap 清除, see worms 0, tap 确定': 'click click cross lost',
   },
   LevelKa9_102: {
-    'tap window, see mirror lit, tap codeLock, type pad 7359, see cabinet open': 'tick won 2',
-    'tap codeLock, type pad 1208, type pad 7359': 'cross lost tick won 2',
-    'tap codeLock, tap 7, tap 3, tap closeButton, see pad hidden, tap codeLock, tap 5, tap 9, tap 确定': 'tick won 2',
+    'tap window, see mirror lit, tap codeLock, type pad 7359, see cabinet open': 'tick won 3',
+    'tap codeLock, type pad 1208, type pad 7359': 'cross lost tick won 3',
+    'tap codeLock, tap 7, tap 3, tap closeButton, see pad hidden, tap codeLock, tap 5, tap 9, tap 确定': 'tick won 3',
     'tap 135/230, see mirror blank': 'cross lost',
   },
   LevelKa9_103: {
-    'tap captive, see captive pleading, drag captive 230 -60, see captive free': 'tick won 1.5',
-    'drag captive 230 -60': 'tick won 1.5',
-    'tap captive, tap captive': 'tick won 1.5',
+    'tap captive, see captive pleading, drag captive 230 -60, see captive free': 'tick won 3',
+    'drag captive 230 -60': 'tick won 3',
+    'tap captive, tap captive': 'tick won 3',
     'wait 1, drag key to bars, see demand painted': '',
     'drag bananas to 140/-295, see demand more': 'cross lost',
   },

@@ -1,5 +1,6 @@
 import {
   type Art,
+  bubble,
   draw,
   type Face,
   fill,
@@ -29,12 +30,15 @@ const sack = melt(
 
 export const pictures = {
   shop: placeCard('shop', 0.45),
+  /** "No traffic on my way home!" */
+  remark: bubble('下班不堵车！', 'topLeft'),
   stand: table(190, 85, 'stone'),
   counter: table(480, 120),
   ...states({
     clerk: clerk('smile', 'stand'),
     clerkHeaving: clerk('strain', 'lift'),
     clerkLaughing: clerk('happy', 'wave'),
+    clerkLeaving: clerk('wow', 'jump'),
   }),
   /** A balloon that is painted like an iron ball. Only its knot and its string give it away. */
   ball: frame(

@@ -3,7 +3,7 @@ import { eased, hopBy, KaLevel, levelScene, moveBy, picture, wait, wobble } from
 const scene = levelScene('四件商品，哪件最轻？', {
   shop: picture('shop', { y: -40 }),
   clerk: picture(
-    { waiting: 'clerk', heaving: 'clerkHeaving', laughing: 'clerkLaughing' },
+    { waiting: 'clerk', heaving: 'clerkHeaving', laughing: 'clerkLaughing', leaving: 'clerkLeaving' },
     { x: -130, y: -15, life: 'breathe' },
   ),
   ball: picture(
@@ -13,6 +13,7 @@ const scene = levelScene('四件商品，哪件最轻？', {
   ),
   stand: picture('stand', { x: 115, y: -135 }),
   counter: picture('counter', { y: -370 }),
+  remark: picture('remark', { x: 95, y: -25, active: false }),
   cherries: picture('fruit', { x: -160, y: -290 }),
   honey: picture('honey', { y: -285 }),
   rice: picture('rice', { x: 160, y: -280 }),
@@ -22,7 +23,7 @@ const scene = levelScene('四件商品，哪件最轻？', {
  * knot hides behind the stand. As something else is put down hard, it hops, and its string comes out. */
 export class LevelKa9_40 extends KaLevel.on(scene) {
   openTouch() {
-    const { clerk, ball, string, cherries, honey, rice } = this;
+    const { clerk, ball, string, cherries, honey, rice, remark } = this;
     this.decoy([cherries, honey, rice], (_touch, product) => {
       product.runIfIdle(hopBy({}, 0.35, { height: 70 }), wobble(1));
       this.react(clerk, 'heaving');
@@ -31,12 +32,19 @@ export class LevelKa9_40 extends KaLevel.on(scene) {
     });
     this.touch(clerk, () => this.react(clerk, 'heaving', 1));
     this.touch(ball, (touch) => {
-      this.right(touch, 1.5);
+      this.right(touch, 2.4);
       clerk.picture = 'laughing';
       string.opacity = 255;
       ball.stopRuns();
       ball.run(eased(moveBy({ x: -110, y: 230 }, 1.1), 'out'));
       clerk.run(eased(moveBy({ x: 45, y: 45 }, 1.1), 'out'));
+      // It takes him along.
+      this.after(1.2, () => {
+        clerk.picture = 'leaving';
+        for (const one of [ball, clerk])
+          one.run(eased(moveBy({ x: one === ball ? 22 : 0, y: one === ball ? -18 : 40 }, 0.5), 'out'));
+        remark.active = true;
+      });
     });
   }
 }

@@ -156,7 +156,7 @@ export const plays: LevelPlays = {
     'type input 8根': 'tick won 1.5',
   },
   LevelKa9_40: {
-    'tap ball, see clerk laughing': 'tick won 1.5',
+    'tap ball, see clerk laughing': 'tick won 2.4',
     'tap cherries': 'cross lost',
     'tap clerk, see clerk heaving': '',
   },

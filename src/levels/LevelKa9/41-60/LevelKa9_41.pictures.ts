@@ -85,6 +85,8 @@ export const pictures = {
     courier: courier('puzzled', parcel),
     courierLoaded: courier('happy', column([draw('🍜', 84), draw('🍜', 84)], -14)),
   }),
+  /** "Who pays?" */
+  bill: bubble('谁付钱？', 'middle'),
   /** The courier: "There's some for everybody!" */
   forAll: bubble('都有份！', 'middle'),
   button: button(230, 92, 'green', '开始'),

@@ -48,7 +48,7 @@ const scene = levelScene('记住点外卖的人，只能送一次！', {
     { photo: picture(Object.fromEntries(NUMBERS.map((n) => [`brother${n}`, `role_${n}`])), { y: 20, scale: 1.7 }) },
   ),
   noodles: picture('noodles', { y: -420, active: false }),
-  forAll: picture('forAll', { y: -135, active: false }),
+  forAll: picture({ treat: 'forAll', bill: 'bill' }, { y: -135, active: false }),
 });
 
 /**
@@ -85,7 +85,7 @@ export class LevelKa9_41 extends KaLevel.on(scene) {
     });
 
     this.touch(brothers, (touch, brother) => {
-      if (brother === customer) this.right(touch, 3);
+      if (brother === customer) this.right(touch, 4);
       else this.wrong(touch);
       if (noodles.active) return;
       noodles.active = true;
@@ -114,6 +114,13 @@ export class LevelKa9_41 extends KaLevel.on(scene) {
           other.child('hungry')!.active = false;
           other.child('glad')!.active = true;
         }
+        // Asked for money, all the others are out: behind them hang the drawn curtains.
+        this.after(1.2, () => {
+          forAll.picture = 'bill';
+          courier.picture = 'searching';
+          courier.run(wobble(2, 4));
+          for (const other of brothers) other.active = other === customer;
+        });
       });
     });
   }

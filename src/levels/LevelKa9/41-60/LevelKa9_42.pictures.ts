@@ -36,6 +36,7 @@ const roller = wheel(24, { colour: 'wood' }).ink();
 const sleeper = (face: Face) =>
   group(animal('snail', 120, { face, second: 'purple' }).flip(), roller.at(-35, -62), roller.at(35, -62));
 
+const crowned = (face: Face) => group(sleeper(face), draw('👑', 56).at(-20, 62));
 const athlete = (face: Face) => {
   const snail = animal('snail', 165, { face, pose: 'walk', second: 'red' }).flip();
   return group(speedLines(70, 70).at(-150, -25), snail, sign('飞毛腿').scale(0.62).at(-25, -12));
@@ -69,7 +70,7 @@ export const pictures = {
     animal('chick', 70, { face: 'happy' }).flip().at(35, 0),
   ),
   ...states({ referee: referee('bored'), refereeAmazed: referee('wow') }),
-  ...states({ snail_1: sleeper('sleep'), sleeperAwake: group(sleeper('sleep'), draw('👑', 56).at(-20, 62)) }),
+  ...states({ snail_1: sleeper('sleep'), sleeperAwake: crowned('sleep'), sleeperAsks: crowned('puzzled') }),
   snores: zzz(70),
   ...states({
     snail_2: athlete('strain'),
@@ -77,5 +78,7 @@ export const pictures = {
     athleteStunned: athlete('shock'),
   }),
   panting: bubble('再给我三个钟头！', 'right'),
+  /** The winner: "Has the race begun?" */
+  begun: bubble('比赛开始了吗？', 'right'),
   what: bubble('躺着也能赢？', 'right'),
 };

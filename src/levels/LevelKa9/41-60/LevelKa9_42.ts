@@ -1,4 +1,4 @@
-import { KaLevel, layer, leaning, levelScene, moveBy, moveTo, picture, together, turnBy } from '#kit';
+import { bob, KaLevel, layer, leaning, levelScene, moveBy, moveTo, picture, together, turnBy } from '#kit';
 
 /** The places on the lane that the sleeper rolls through. */
 const FOOT_OF_RAMP = { x: 50, y: -160 };
@@ -12,7 +12,7 @@ const scene = levelScene('哪只蜗牛会先到终点？', {
   lane: layer(
     {
       sleeper: picture(
-        { asleep: 'snail_1', crowned: 'sleeperAwake' },
+        { asleep: 'snail_1', crowned: 'sleeperAwake', awake: 'sleeperAsks' },
         { x: -68, y: -66, rotation: 30, life: 'breathe' },
       ),
     },
@@ -25,7 +25,7 @@ const scene = levelScene('哪只蜗牛会先到终点？', {
     { x: -62, y: -312, life: 'breathe' },
   ),
   fans: picture('fans', { x: -165, y: -402, life: 'breathe' }),
-  remark: picture({ none: null, panting: 'panting', what: 'what' }, { x: -90, y: -188 }),
+  remark: picture({ none: null, panting: 'panting', what: 'what', begun: 'begun' }, { x: -90, y: -188 }),
 });
 
 /**
@@ -45,12 +45,21 @@ export class LevelKa9_42 extends KaLevel.on(scene) {
       snores.active = false;
       sleeper.rotation += LEVEL_OUT;
       sleeper.run(moveTo(FOOT_OF_RAMP, 0.3), together(moveTo(PAST_FINISH, 0.3), turnBy(LEVEL_OUT, 0.3)), () => {
-        this.right(sleeper, 1.5);
+        this.right(sleeper, 3);
         sleeper.picture = 'crowned';
         crownedSnores.active = true;
         athlete.picture = 'stunned';
         referee.picture = 'amazed';
         remark.picture = 'what';
+        // The cheers wake the winner.
+        this.after(1.3, () => {
+          crownedSnores.active = false;
+          sleeper.picture = 'awake';
+          sleeper.run(bob());
+          athlete.picture = 'spent';
+          remark.picture = 'begun';
+          remark.position = { x: 75, y: -12 };
+        });
       });
     };
     this.touch(sleeper, { when: () => !rolling }, roll);

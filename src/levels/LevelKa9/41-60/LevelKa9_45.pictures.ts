@@ -3,9 +3,11 @@ import {
   bubble,
   draw,
   type Face,
+  fill,
   frame,
   groundShadow,
   group,
+  melt,
   type PersonOptions,
   person,
   placeCard,
@@ -21,6 +23,18 @@ const shadow = groundShadow(250, 40).at(0, -182);
 
 const pig = (face: Face, options: PersonOptions = {}) =>
   group(shadow, person('pig', HEIGHT, { ...robe, face, without: ['tail'], ...options }).hovering());
+const dismayed = pig('shock', { pose: 'startle' });
+/** With half a watermelon for a hat. */
+const hatted = group(
+  dismayed,
+  melt(
+    fill('M-84 24Q-92 -66 0 -66Q92 -66 84 24Q0 40 -84 24Z', 'green'),
+    ...[-52, 0, 52].map((x) => stroke(`M${x * 0.3} -62Q${x} -30 ${x} 26`, 9, 'teal')),
+  )
+    .ink()
+    .at(...dismayed.spot('top'))
+    .at(0, -16),
+);
 const monkeyTail = stroke('M40 140Q112 160 108 112Q104 88 88 102', 13, 'wood').ink();
 
 export const pictures = {
@@ -28,6 +42,7 @@ export const pictures = {
   ...states({
     pig_1: group(pig('worry', { pose: 'back' }), draw('🍉', 64).at(-78, -105), sweat(34).at(-92, 85)),
     pigPinched: pig('cry', { pose: 'coverEars' }),
+    pigHatted: hatted,
     pigLaughing: pig('happy', { pose: 'hips' }),
   }),
   ...states({
@@ -45,6 +60,17 @@ export const pictures = {
       monkeyTail,
       person('monkey', HEIGHT, { ...robe, pose: 'back', face: 'shock', without: ['tail'] }).hovering(),
     ),
+    monkeyFull: group(
+      shadow,
+      monkeyTail,
+      person('monkey', HEIGHT, {
+        ...robe,
+        pose: 'carry',
+        hold: draw('🍉', 96),
+        face: 'chew',
+        without: ['tail'],
+      }).hovering(),
+    ),
     monkeyExposed: group(
       shadow,
       monkeyTail,
@@ -54,5 +80,7 @@ export const pictures = {
   pig_2_2: person('pig', HEIGHT, { only: 'head', face: 'smile' }),
   myFace: bubble('别扯，是真脸！', 'middle'),
   brother: bubble('猴哥，又是你！', 'middle'),
+  /** "You can have the rind back!" */
+  rind: bubble('瓜皮还你！', 'right'),
   giggle: bubble('嘻嘻，痒！', 'middle'),
 };

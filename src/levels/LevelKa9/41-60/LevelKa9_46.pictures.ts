@@ -62,6 +62,8 @@ export const pictures = {
     role_1: santa('puzzled', { pose: 'salute' }),
     role_2: holdingGift('wow'),
     santaTickled: santa('happy', { pose: 'fold' }),
+    /** Looks into the sock that he got. */
+    santaUnpacked: group(santa('shock', { pose: 'carry', look: 'down' }), draw('🧦', 170).ink().at(0, -70)),
     santaPleased: holdingGift('happy'),
   }),
   /** "I forgot the star, silly me!" */
@@ -74,6 +76,8 @@ export const pictures = {
   onlyAWord: bubble('这颗是写的，\n挂不住呀！', 'middle'),
   /** "My first present ever!" */
   thanks: bubble('头一回有人\n送我礼物！', 'middle'),
+  /** "A sock with no present in it?" */
+  sock: bubble('袜子里怎么\n没有礼物？！', 'middle'),
   halo: glow(220),
   /** Joy that shines out of somebody's eyes. */
   dizzy: group(...steps(-75, 75, 30).map((lean) => rect(11, 42, 'amber', 5).at(0, 88).turn(lean)))

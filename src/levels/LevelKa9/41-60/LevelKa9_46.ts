@@ -9,7 +9,13 @@ const scene = levelScene(
     halo: picture('halo', { ...TREETOP, active: false, life: 'flicker' }),
     tree: picture('tree', { x: -122, y: -60 }, { branches: area({ y: 50, width: 190, height: 480 }) }),
     santa: picture(
-      { pondering: 'role_1', overjoyed: 'role_2', tickled: 'santaTickled', pleased: 'santaPleased' },
+      {
+        pondering: 'role_1',
+        overjoyed: 'role_2',
+        tickled: 'santaTickled',
+        pleased: 'santaPleased',
+        unpacked: 'santaUnpacked',
+      },
       { x: 125, y: -120, life: 'breathe' },
       { chest: area({ y: 20, width: 170, height: 340 }) },
     ),
@@ -21,6 +27,7 @@ const scene = levelScene(
         noStar: 'noStar',
         onlyAWord: 'onlyAWord',
         thanks: 'thanks',
+        sock: 'sock',
       },
       { x: 115, y: 165 },
     ),
@@ -36,7 +43,7 @@ const scene = levelScene(
 export class LevelKa9_46 extends KaLevel.on(scene) {
   openTouch() {
     const { tree, branches, santa, chest, remark, halo, joy, star, gift, writtenStar } = this;
-    this.decoy(tree, () => tree.runIfIdle(wobble(2, 3)));
+    this.decoy(tree, { when: () => !joy.active }, () => tree.runIfIdle(wobble(2, 3)));
     const tickle = () => {
       if (!joy.active) this.react(santa, 'tickled');
     };
@@ -75,7 +82,7 @@ export class LevelKa9_46 extends KaLevel.on(scene) {
       },
     });
     const hangUp = () => {
-      this.right(star, 2);
+      this.right(star, 3.2);
       tree.adopt(star);
       star.run(moveTo({ x: 0, y: TREETOP.y - tree.y }, 0.25), pulse(2));
       joy.active = false;
@@ -83,8 +90,13 @@ export class LevelKa9_46 extends KaLevel.on(scene) {
       santa.picture = 'pleased';
       santa.run(bob());
       remark.picture = 'thanks';
+      this.after(1.5, () => {
+        santa.picture = 'unpacked';
+        santa.run(squash());
+        remark.picture = 'sock';
+      });
     };
-    this.drag(star, { to: branches, tap: hangUp, hit: hangUp });
+    this.drag(star, { to: branches, orBring: tree, tap: hangUp, hit: hangUp });
     // No star falls out of the tree.
     const shakeTree = () => {
       tree.runIfIdle(wobble(2, 5));

@@ -31,15 +31,23 @@ const nextDoor = frame(
 
 const stub = candle(210, { on: false, level: 0 });
 
-const neighbour = (face: Face) => person('neighbour', 420, { face, pose: 'carry', colour: 'teal', hold: '🍜' });
+const neighbour = (face: Face, fed = true) =>
+  person('neighbour', 420, { face, pose: 'carry', colour: 'teal', ...(fed && { hold: '🍜' }) });
 const boy = (face: Face) => person('boy', 350, { face, pose: 'desk' });
 
 export const pictures = {
   bg: card(nextDoor),
   light: card(group(nextDoor, beam(330, 520).at(-90, 10))),
-  ...states({ neighbour: neighbour('yum'), neighbourShocked: neighbour('shock') }),
+  ...states({
+    neighbour: neighbour('yum'),
+    neighbourShocked: neighbour('shock'),
+    neighbourRobbed: neighbour('cry', false),
+  }),
   // "Where is my wall?"
   outcry: bubble('我的墙呢？', 'middle'),
+  // "Where are my noodles?"
+  outcryNoodles: bubble('我的面呢？！', 'middle'),
+  noodles: draw('🍜', 130),
   wall: brickWall(470, 750, '#8C84C4'),
   /** A red cord with a ring to pull at, as on a roller blind. */
   cord: group(stroke('M0 0V74', 12, 'red').ink(), ring(66, 66, 16, 'red').ink().at(0, -100)),
@@ -58,6 +66,7 @@ export const pictures = {
     role: boy('worry'),
     boySneezing: boy('sneeze'),
     boyYawning: boy('yawn'),
+    boyEating: boy('chew'),
     boyReading: person('boy', 350, { face: 'happy', pose: 'desk', look: 'down' }),
   }),
   desk: group(desk(350, 160), draw('📖', 160).scale(1, 0.5).at(-45, 104)),

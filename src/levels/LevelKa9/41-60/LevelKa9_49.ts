@@ -20,8 +20,11 @@ const shadowShare = (wallY: number) => Math.min(1, START_SHADOW + (wallY - START
 
 const scene = levelScene('蜡烛烧完了，怎么继续看书？', {
   nextDoor: picture({ hidden: 'bg', shining: 'light' }, { y: -40 }),
-  neighbour: picture({ eating: 'neighbour', shocked: 'neighbourShocked' }, { x: 80, y: 0, life: 'breathe' }),
-  outcry: picture('outcry', { x: 90, y: 270, active: false }),
+  neighbour: picture(
+    { eating: 'neighbour', shocked: 'neighbourShocked', robbed: 'neighbourRobbed' },
+    { x: 80, y: 0, life: 'breathe' },
+  ),
+  outcry: picture({ wall: 'outcry', noodles: 'outcryNoodles' }, { x: 90, y: 270, active: false }),
   wallFrame: mask(
     { width: 470, height: 780, y: -40 },
     {
@@ -34,11 +37,12 @@ const scene = levelScene('蜡烛烧完了，怎么继续看书？', {
   ),
   room: picture('room', { y: -40 }),
   boy: picture(
-    { worried: 'role', sneezing: 'boySneezing', yawning: 'boyYawning', reading: 'boyReading' },
+    { worried: 'role', sneezing: 'boySneezing', yawning: 'boyYawning', reading: 'boyReading', eating: 'boyEating' },
     { x: -105, y: -150, life: 'breathe' },
   ),
   desk: picture('desk', { x: -55, y: -325 }),
   candle: picture('candle', { x: 55, y: -160 }),
+  noodles: picture('noodles', { x: 45, y: -205, active: false }),
   smoke: picture('smoke', { x: 25, y: -120, active: false, life: 'float' }),
   shadow: picture('shadow', { y: -450, anchorY: 0, fill: 'up', share: START_SHADOW }),
 });
@@ -49,7 +53,7 @@ const scene = levelScene('蜡烛烧完了，怎么继续看书？', {
  */
 export class LevelKa9_49 extends KaLevel.on(scene) {
   openTouch() {
-    const { nextDoor, neighbour, outcry, wall, cord, boy, candle, smoke, shadow } = this;
+    const { nextDoor, neighbour, outcry, wall, cord, boy, candle, smoke, shadow, noodles } = this;
     this.decoy(boy, () => this.react(boy, 'yawning', 0.9));
     this.decoy(candle, () => {
       this.showBriefly(smoke, 0.9);
@@ -64,7 +68,16 @@ export class LevelKa9_49 extends KaLevel.on(scene) {
       neighbour.picture = 'shocked';
       outcry.active = true;
       boy.picture = 'reading';
-      this.right(touch, 2);
+      this.right(touch, 3.2);
+      // The light isn't all that he borrows.
+      this.after(1.5, () => {
+        neighbour.picture = 'robbed';
+        neighbour.run(wobble(2, 4));
+        outcry.picture = 'noodles';
+        boy.picture = 'eating';
+        candle.active = false;
+        noodles.active = true;
+      });
     };
     this.drag(wall, {
       axis: 'y',
@@ -74,6 +87,7 @@ export class LevelKa9_49 extends KaLevel.on(scene) {
         cord.runIfIdle(wobble());
         wall.runIfIdle(eased(moveBy({ y: -KNOCK }, 0.12), 'out'), () => letLightIn(touch));
       },
+      blocked: () => cord.runIfIdle(wobble()),
       moved: letLightIn,
     });
   }

@@ -8,10 +8,16 @@ const scene = levelScene('', {
   question: picture('title_1', { y: TYPO.y }),
   typo: picture('title_2', TYPO),
   correction: picture('correction', { ...TYPO, active: false }),
-  owl: picture({ stern: 'owl', ruffled: 'owlRuffled', sheepish: 'owlSheepish' }, { x: 135, y: -235, life: 'breathe' }),
-  remark: picture({ none: null, stop: 'stop', fading: 'fading', oops: 'oops' }, { x: -75, y: -170 }),
-  slips: ['text_1', 'text_2', 'text_3'].map((key, i) => picture(key, { y: 235 - 120 * i })),
-  eraser: picture('rubber', { x: -105, y: -300 }),
+  owl: picture(
+    { stern: 'owl', ruffled: 'owlRuffled', sheepish: 'owlSheepish', copying: 'owlCopying' },
+    { x: 135, y: -235, life: 'breathe' },
+  ),
+  remark: picture(
+    { none: null, stop: 'stop', fading: 'fading', oops: 'oops', sentence: 'sentence' },
+    { x: -75, y: -170 },
+  ),
+  slips: ['text_1', 'text_2', 'text_3'].map((key, i) => picture({ idiom: key, lines: 'lines' }, { y: 235 - 120 * i })),
+  eraser: picture({ idle: 'rubber', strict: 'rubberStrict' }, { x: -105, y: -300 }),
 });
 
 /**
@@ -44,12 +50,20 @@ export class LevelKa9_50 extends KaLevel.on(scene) {
       },
     });
     const correct = (touch: Touch) => {
-      this.right(touch);
+      this.right(touch, 2.8);
       for (const thing of loose) this.sendHome(thing, 0.3);
       correction.active = true;
       correction.run(pulse(2, 1.5));
       owl.picture = 'sheepish';
       remark.picture = 'oops';
+      // Now it's the teacher who has to write lines.
+      this.after(1.3, () => {
+        eraser.picture = 'strict';
+        eraser.run(bob());
+        for (const slip of slips) slip.picture = 'lines';
+        owl.picture = 'copying';
+        remark.picture = 'sentence';
+      });
     };
     const fade = () => {
       fading = true;

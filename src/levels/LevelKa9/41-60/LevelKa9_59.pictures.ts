@@ -43,6 +43,7 @@ export const pictures = {
   ...states({
     police: saver({ pose: 'think', face: 'puzzled' }),
     saverSearched: saver({ pose: 'shrug', face: 'shy' }),
+    saverCaught: saver({ pose: 'wave', face: 'shock', hold: '💐' }),
     saverPleased: saver({ pose: 'wave', face: 'happy', hold: '💐' }),
   }),
   // "There isn't a penny in my belly!"
@@ -55,6 +56,8 @@ export const pictures = {
   cosy: bubble('晃这么慢，我都困了', 'right'),
   // "Enough for Mum's flowers!"
   enough: bubble('够给妈妈买花啦！', 'left'),
+  // "I'm Mum's purse!"
+  mums: bubble('我是妈妈的钱包！', 'right'),
   money: group(
     banknote(130, 100).turn(-22).at(-35, 14),
     banknote(130, 50, { colour: 'green' }).turn(18).at(35, 14),
@@ -66,6 +69,7 @@ export const pictures = {
     thief: purse('whistle'),
     purseLulled: purse('yawn'),
     purseRattled: purse('strain'),
+    purseSly: purse('sly', true),
     purseGiggling: purse('happy', true),
   }),
 };

@@ -30,7 +30,7 @@ const SLIP = 40;
 const scene = levelScene('钱包太小气，怎么把钱弄出来？', {
   bedroom: picture('bedroom', { y: -40 }),
   saver: picture(
-    { stumped: 'police', searched: 'saverSearched', pleased: 'saverPleased' },
+    { stumped: 'police', searched: 'saverSearched', pleased: 'saverPleased', caught: 'saverCaught' },
     { x: -132, y: -200, life: 'breathe' },
   ),
   grip: area(
@@ -38,13 +38,19 @@ const scene = levelScene('钱包太小气，怎么把钱弄出来？', {
     {
       money: picture('money', { x: 20, y: -40, scale: 0.45 }),
       purse: picture(
-        { innocent: 'thief', lulled: 'purseLulled', rattled: 'purseRattled', giggling: 'purseGiggling' },
+        {
+          innocent: 'thief',
+          lulled: 'purseLulled',
+          rattled: 'purseRattled',
+          giggling: 'purseGiggling',
+          sly: 'purseSly',
+        },
         { life: 'breathe' },
       ),
     },
   ),
   remark: picture(
-    { denial: 'denial', notMe: 'notMe', cosy: 'cosy', clink: 'clink', none: null, enough: 'enough' },
+    { denial: 'denial', notMe: 'notMe', cosy: 'cosy', clink: 'clink', none: null, enough: 'enough', mums: 'mums' },
     { y: 40 },
   ),
 });
@@ -68,10 +74,17 @@ export class LevelKa9_59 extends KaLevel.on(scene) {
       this.put(grip, { x: 125, y: grip.startPos.y }, 0.3);
       money.z = 1;
       money.run(together(moveBy({ x: -SLIP * 2, y: -FALL }, 0.5), scaleTo(1, 0.5)), () => {
-        this.right(at, 1.5);
+        this.right(at, 2.8);
         saver.picture = 'pleased';
         saver.x = -150;
         remark.picture = 'enough';
+        // Whose money is it?
+        this.after(1.4, () => {
+          saver.picture = 'caught';
+          purse.picture = 'sly';
+          purse.run(bob());
+          remark.picture = 'mums';
+        });
       });
     };
     const rattle = () => {

@@ -33,6 +33,17 @@ export const pictures = {
     manPhoning: man({ face: 'shy', holdLeft: draw('📱', 110), reach: { left: [-150, 40] } }),
     manStartled: man({ face: 'shock', look: 'down', pose: 'hips' }),
   }),
+  stomach: withFace(
+    fill(
+      'M-34 -84C-26 -52 -16 -38 10 -44C62 -56 90 -12 72 34C54 76 -8 80 -42 54L-78 60L-76 32C-50 28 -60 0 -58 -26L-70 -80Z',
+      'pink',
+      6,
+    ),
+    'yum',
+    { width: 96, at: [12, -12] },
+  ).ink(),
+  /** "When is dinner?" */
+  dinner: bubble('几点开饭？', 'topLeft'),
   /** The heart, with room below and above it for a finger that knows the side but not the spot. */
   verb: withFace(draw('❤️', 116), 'angry').ink().pad(0, 15),
   ...states({

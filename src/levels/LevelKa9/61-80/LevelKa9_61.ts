@@ -1,4 +1,4 @@
-import { area, KaLevel, levelScene, picture, pulse, type Touch, wobble } from '#kit';
+import { area, KaLevel, levelScene, picture, pulse, scaleTo, type Touch, wait, wobble } from '#kit';
 
 const scene = levelScene('大多数人的心长在哪儿？', {
   clinic: picture('clinic', { y: -40 }),
@@ -11,6 +11,8 @@ const scene = levelScene('大多数人的心长在哪儿？', {
   pocket: picture({ ringing: 'pocket', empty: 'pocketEmpty' }, { x: -100, y: -122, life: 'shiver' }),
   wrongSide: area({ x: -115, y: -110, width: 90, height: 150 }),
   speech: picture({ doubt: 'doubt', giggle: 'giggle', buzz: 'buzz', busy: 'busy' }, { x: 152, y: 205, life: 'float' }),
+  stomach: picture('stomach', { x: -78, y: -225, scale: 0 }),
+  dinner: picture('dinner', { x: 95, y: -288, active: false }),
   heart: picture('verb', { x: 0, y: -125, opacity: 0 }),
 });
 
@@ -23,7 +25,7 @@ const BESIDE_POCKET = 26;
  */
 export class LevelKa9_61 extends KaLevel.on(scene) {
   openTouch() {
-    const { plant, man, pocket, wrongSide, speech, heart } = this;
+    const { plant, man, pocket, wrongSide, speech, heart, stomach, dinner } = this;
     const find = (touch: Touch) => {
       heart.opacity = 255;
       heart.x = BESIDE_POCKET;
@@ -32,7 +34,11 @@ export class LevelKa9_61 extends KaLevel.on(scene) {
       man.picture = 'startled';
       speech.picture = 'busy';
       speech.position = { x: 125, y: -5 };
-      this.right(touch, 2);
+      this.right(touch, 2.8);
+      // It isn't the only one at work in there.
+      stomach.run(wait(1.3), scaleTo(1, 0.25), () => {
+        dinner.active = true;
+      });
     };
     for (const thing of [plant, speech]) this.touch(thing, () => thing.runIfIdle(wobble()));
     this.touch(heart, find);

@@ -1,4 +1,5 @@
 import {
+  type Art,
   badge,
   bubble,
   card,
@@ -46,6 +47,22 @@ const shorn = (face: Face, { bald = false } = {}) =>
 
 const farmer = (options: PersonOptions) => person('farmer', 225, { hold: '✂️', ...options }).flip();
 
+const fleece = (pin: Art) =>
+  group(
+    melt(
+      oval(210, 150, 'white'),
+      ...Array.from({ length: 12 }, (_, i) =>
+        oval(66, 66, 'white').at(98 * Math.cos((i * Math.PI) / 6), 68 * Math.sin((i * Math.PI) / 6)),
+      ),
+    ).ink(),
+    rect(64, 54, 'cyan', 8).turn(12).at(40, -10).ink(),
+    stroke('M-24 -19H24V19H-24Z', 3, 'white', { dash: [6, 8] })
+      .turn(12)
+      .at(40, -10)
+      .plain(),
+    pin.at(-52, 20),
+  );
+
 export const pictures = {
   farm: card(place('farm', 510, 590, { ground: 0.55, colouring: 'morning' })),
   ...states({
@@ -68,18 +85,7 @@ export const pictures = {
   /** "Atishoo! It's off!" */
   sneeze: bubble('阿嚏！掉了！', 'left'),
   /** The fleece, patched and pinned like a blanket. */
-  sheep_2: group(
-    melt(
-      oval(210, 150, 'white'),
-      ...Array.from({ length: 12 }, (_, i) =>
-        oval(66, 66, 'white').at(98 * Math.cos((i * Math.PI) / 6), 68 * Math.sin((i * Math.PI) / 6)),
-      ),
-    ).ink(),
-    rect(64, 54, 'cyan', 8).turn(12).at(40, -10).ink(),
-    stroke('M-24 -19H24V19H-24Z', 3, 'white', { dash: [6, 8] })
-      .turn(12)
-      .at(40, -10)
-      .plain(),
-    draw('🧷', 70).at(-52, 20),
-  ),
+  sheep_2: fleece(draw('🧷', 70)),
+  /** Its pin has sprung open. */
+  fleeceOpen: fleece(stroke('M26 10H-24A13 13 0 0 1 -24 -16L24 -44', 7, 'stone').ink()),
 };

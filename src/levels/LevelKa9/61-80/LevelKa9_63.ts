@@ -1,4 +1,17 @@
-import { area, counter, hopTo, KaLevel, levelScene, meet, picture, scaleTo, together, turnBy, wobble } from '#kit';
+import {
+  area,
+  counter,
+  hopTo,
+  KaLevel,
+  lengthOf,
+  levelScene,
+  meet,
+  picture,
+  scaleTo,
+  together,
+  turnBy,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('羊毛剪完了，小羊身上还剩几根毛？', {
   farm: picture('farm', { y: 75 }),
@@ -17,7 +30,14 @@ const scene = levelScene('羊毛剪完了，小羊身上还剩几根毛？', {
     { x: -50, y: -35, springy: false },
   ),
   flank: area({ x: 15, y: -70, width: 160, height: 110 }),
-  fleece: picture('sheep_2', { x: 28, y: -55, life: 'breathe' }, { lining: area({ width: 130, height: 100 }) }),
+  fleece: picture(
+    { pinned: 'sheep_2', open: 'fleeceOpen' },
+    { x: 28, y: -55, life: 'breathe' },
+    {
+      lining: area({ width: 130, height: 100 }),
+      pin: area({ x: -52, y: 20, width: 90, height: 90 }),
+    },
+  ),
   remark: picture('remark', { x: -105, y: 205, active: false }),
   alreadyShorn: picture('alreadyShorn', { x: -105, y: 325, active: false }),
   lostHair: picture('lostHair', { x: -165, y: 145, active: false }),
@@ -37,7 +57,7 @@ const FALLEN = { x: -205, y: -165 };
  */
 export class LevelKa9_63 extends KaLevel.on(scene) {
   openTouch() {
-    const { farmer, sheep, flank, fleece, lining, remark, alreadyShorn, lostHair, sneeze, hairCount } = this;
+    const { farmer, sheep, flank, fleece, lining, pin, remark, alreadyShorn, lostHair, sneeze, hairCount } = this;
     let uncovered = false;
 
     const takeOff = () => {
@@ -46,18 +66,22 @@ export class LevelKa9_63 extends KaLevel.on(scene) {
       fleece.run(scaleTo(0.6, 0.4));
     };
 
+    const bare = () => {
+      takeOff();
+      sheep.picture = 'blushing';
+      sheep.life = 'shiver';
+      alreadyShorn.active = false;
+      this.showBriefly(remark);
+    };
     this.drag(fleece, {
       when: () => !uncovered,
-      drop: () => {
-        if (meet(flank, lining)) {
-          fleece.runIfIdle(wobble(2, 4));
-          return;
-        }
-        takeOff();
-        sheep.picture = 'blushing';
-        sheep.life = 'shiver';
-        alreadyShorn.active = false;
-        this.showBriefly(remark);
+      drop: (touch) => {
+        // The pin springs open, and nothing holds the fleece any longer.
+        if (touch.over(pin) && lengthOf(touch.way) === 0) {
+          fleece.picture = 'open';
+          bare();
+        } else if (meet(flank, lining)) fleece.runIfIdle(wobble(2, 4));
+        else bare();
       },
     });
     this.touch(sheep, 'lift', () => this.react(sheep, 'offended', 1));

@@ -1,4 +1,5 @@
 import {
+  type Art,
   animal,
   banknote,
   bubble,
@@ -19,12 +20,10 @@ import {
 const redWheel = wheel(36, { colour: 'red' }).ink();
 
 /** A china pig on a little trolley, with a coin in its slot. */
-const bank = (face: Face) => {
+const bank = (face: Face, paid: Art = coin(46)) => {
   const pig = animal('pig', 140, { face }).centre();
   return group(
-    coin(46)
-      .at(...pig.spot('back'))
-      .at(14, 10),
+    paid.at(...pig.spot('back')).at(14, 10),
     pig.ink(),
     rect(50, 8, 'ink', 4)
       .at(...pig.spot('back'))
@@ -54,6 +53,7 @@ export const pictures = {
         .ink()
         .at(headX, headY + 60),
     ),
+    pigBilling: bank('smug', banknote(90, 100).turn(90)),
     pigRolling: bank('scared'),
     /** Head over heels, with its coins tumbling out and not a scratch. */
     pig_2: group(bank('happy').turn(165).at(-16, 0), coin(40).at(-66, -96), coin(40).at(-6, -104)),
@@ -61,6 +61,9 @@ export const pictures = {
   hammer: hammer(130),
   /** "I came prepared!" */
   prepared: bubble('早有准备！', 'right'),
+  /** "Repairs: a hundred!" */
+  bill: bubble('修车费，一百！', 'middle'),
+  change: coin(48),
   pig_money: group(
     banknote(110, 100).turn(-10).at(-50, 0),
     banknote(110, 50, { colour: 'green' }).turn(12).at(30, -6),
@@ -72,6 +75,7 @@ export const pictures = {
     girl: person('girl', 340, { pose: 'think', face: 'puzzled', look: 'down' }),
     girlSulking: person('girl', 340, { pose: 'hips', face: 'pout' }),
     girlStartled: person('girl', 340, { face: 'shock', pose: 'gasp' }),
+    girlRobbed: person('girl', 340, { pose: 'gasp', face: 'shock', look: 'down' }),
     girlRich: person('girl', 340, { pose: 'cheer', face: 'wow' }),
   }),
 };

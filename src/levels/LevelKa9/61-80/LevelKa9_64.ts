@@ -17,7 +17,7 @@ import {
 const scene = levelScene('怎样拿到存钱罐里的钱？', {
   room: picture('pig_bg', { y: -40 }),
   girl: picture(
-    { wondering: 'girl', sulking: 'girlSulking', startled: 'girlStartled', rich: 'girlRich' },
+    { wondering: 'girl', sulking: 'girlSulking', startled: 'girlStartled', rich: 'girlRich', robbed: 'girlRobbed' },
     { y: -55, life: 'breathe' },
   ),
   board: picture('board', { y: -338 }),
@@ -25,12 +25,20 @@ const scene = levelScene('怎样拿到存钱罐里的钱？', {
   leftEnd: area({ x: -125, y: -345, width: 120, height: 100 }),
   rightEnd: area({ x: 125, y: -345, width: 120, height: 100 }),
   piggyBank: picture(
-    { smug: 'pig_1', teasing: 'pigTeasing', prepared: 'pigPrepared', rolling: 'pigRolling', tumbled: 'pig_2' },
+    {
+      smug: 'pig_1',
+      teasing: 'pigTeasing',
+      prepared: 'pigPrepared',
+      rolling: 'pigRolling',
+      tumbled: 'pig_2',
+      billing: 'pigBilling',
+    },
     { y: -238, life: 'breathe' },
   ),
   hammer: picture('hammer', { x: -212, y: -382 }),
   prepared: picture('prepared', { x: -120, y: -95, active: false }),
-  money: picture('pig_money', { y: -388, active: false }),
+  bill: picture('bill', { y: -195, active: false }),
+  money: picture({ spilled: 'pig_money', change: 'change' }, { y: -388, active: false }),
 });
 
 /** The degrees by which the seesaw dips, and how far the bank rolls down on it, in units. */
@@ -48,16 +56,25 @@ const ON_THE_FLOOR = { x: 142, y: -332 };
  */
 export class LevelKa9_64 extends KaLevel.on(scene) {
   openTouch() {
-    const { hammer, prepared, girl, board, leftEnd, rightEnd, piggyBank, money } = this;
+    const { hammer, prepared, girl, board, leftEnd, rightEnd, piggyBank, money, bill } = this;
     let rolling = false;
     const spill = () => {
-      this.right(piggyBank, 2);
+      this.right(piggyBank, 2.8);
       piggyBank.picture = 'tumbled';
       piggyBank.life = undefined;
       money.x = piggyBank.x / 3;
       money.active = true;
       girl.picture = 'rich';
-      girl.run(bob(4));
+      girl.run(bob(2));
+      // The pig sends in its bill, and has it paid at once.
+      this.after(1.4, () => {
+        piggyBank.picture = 'billing';
+        piggyBank.run(bob());
+        money.picture = 'change';
+        girl.picture = 'robbed';
+        bill.x = piggyBank.x * 0.75;
+        bill.active = true;
+      });
     };
     const roll = (side: 1 | -1) => {
       if (rolling) return;

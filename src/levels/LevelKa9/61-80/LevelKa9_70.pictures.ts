@@ -1,9 +1,13 @@
 import {
+  type Art,
   bubble,
   dizzyStars,
   draw,
+  type Face,
+  fill,
   frame,
   group,
+  melt,
   oval,
   type PersonOptions,
   person,
@@ -27,13 +31,37 @@ const drops = group(
   ),
 );
 
-const whiteFlag = group(
-  rect(10, 290, 'wood', 4).at(0, 10),
-  rect(104, 66, 'white', 6).at(-50, 122),
-  word('服了', 42).at(-50, 122),
-).withSpots({
-  grip: [0, -110],
-});
+const flag = (text: string, width: number, raised = 0) =>
+  group(
+    rect(10, 290 + raised, 'wood', 4).at(0, 10 + raised / 2),
+    rect(width, 66, 'white', 6).at(2 - width / 2, 122 + raised),
+    word(text, 42).at(2 - width / 2, 122 + raised),
+  ).withSpots({
+    grip: [0, -110],
+  });
+
+const inPuddle = (face: Face, hold: Art) =>
+  group(
+    group(oval(256, 62, 'sea'), oval(190, 34, 'cyan'))
+      .plain()
+      .at(4, -200),
+    bear({ face, pose: 'sit', hold, reach: { right: [108, -40] } }).ink(),
+  );
+
+/** He enjoys his bath: the flag says "How comfy!" now. */
+const bather = inPuddle('love', flag('舒服了', 146, 70));
+const bathing = group(
+  bather,
+  // A shower cap.
+  melt(
+    fill('M-82 24Q-92 -62 0 -62Q92 -62 82 24Z', 'pink', 6),
+    ...[-46, 0, 46].map((x, i) => oval(20, 20, 'white').at(x, i % 2 ? 34 : 8)),
+    rect(190, 24, 'rose', 12).at(0, -26),
+  )
+    .ink()
+    .at(...bather.spot('top')),
+  draw('🐤', 70).ink().at(96, -184),
+);
 
 export const pictures = {
   bg: placeCard(
@@ -45,6 +73,7 @@ export const pictures = {
     role_1: heroine({ face: 'angry', reach: { left: [-72, 20], right: [72, 10] } }),
     heroineKicking: heroine({ face: 'strain', pose: 'kick' }),
     heroineDazed: group(heroine({ face: 'dizzy', pose: 'fall' }).ink(), dizzyStars(130).at(-20, 170)).at(40, 0),
+    heroineBaffled: heroine({ face: 'shock', reach: { right: [86, -44] } }),
     heroineAiming: heroine({ face: 'wink', reach: { right: [86, -44] } }),
   }),
   ...states({
@@ -52,12 +81,8 @@ export const pictures = {
     bearTickled: bear({ face: 'happy', pose: 'hips' }),
     bearGloved: bear({ face: 'love', hold: draw('🥊', 120), reach: { right: [64, -30] } }),
     // Sits in his puddle, and gives up.
-    role_3: group(
-      group(oval(256, 62, 'sea'), oval(190, 34, 'cyan'))
-        .plain()
-        .at(4, -200),
-      bear({ face: 'sneeze', pose: 'sit', hold: whiteFlag, reach: { right: [108, -40] } }).ink(),
-    ),
+    role_3: inPuddle('sneeze', flag('服了', 104)),
+    bearBathing: bathing,
   }),
   glove: draw('🥊', 118),
   /** "Thanks, I had cold paws!" */

@@ -3,11 +3,17 @@ import { area, KaLevel, levelScene, moveTo, picture, pulse, wobble } from '#kit'
 const scene = levelScene('比武大会，怎样打赢大熊？', {
   ring: picture('bg', { y: -40 }),
   bear: picture(
-    { boasting: 'role_2', tickled: 'bearTickled', gloved: 'bearGloved', soaked: 'role_3' },
+    { boasting: 'role_2', tickled: 'bearTickled', gloved: 'bearGloved', soaked: 'role_3', bathing: 'bearBathing' },
     { x: 112, y: -125, life: 'breathe' },
   ),
   heroine: picture(
-    { ready: 'role_1', kicking: 'heroineKicking', dazed: 'heroineDazed', aiming: 'heroineAiming' },
+    {
+      ready: 'role_1',
+      kicking: 'heroineKicking',
+      dazed: 'heroineDazed',
+      aiming: 'heroineAiming',
+      baffled: 'heroineBaffled',
+    },
     { x: -145, y: -170, life: 'breathe' },
     {
       pistol: picture(
@@ -55,11 +61,17 @@ export class LevelKa9_70 extends KaLevel.on(scene) {
     });
     this.touch(grip, () => {
       Object.assign(pistol, { position: DRAWN, rotation: 0, scale: 1 });
-      this.right({ x: heroine.x + pistol.x, y: heroine.y + pistol.y }, 1.5);
+      this.right({ x: heroine.x + pistol.x, y: heroine.y + pistol.y }, 2.8);
       jet.active = true;
       heroine.picture = 'aiming';
       bear.picture = 'soaked';
       bear.run(wobble(5, 4));
+      // "I give in" lacked only a word to become "how comfy".
+      this.after(1.4, () => {
+        bear.picture = 'bathing';
+        bear.run(pulse(2, 1.04));
+        heroine.picture = 'baffled';
+      });
     });
   }
 }

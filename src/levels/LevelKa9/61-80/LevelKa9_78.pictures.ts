@@ -1,4 +1,4 @@
-import { bubble, darker, fill, group, melt, oval, person, placeCard, states, stroke, word } from '#draw';
+import { type Art, bubble, darker, fill, group, melt, oval, person, placeCard, states, stroke, word } from '#draw';
 
 /** The Mountain of the Five Elements: five peaks like five fingers. */
 const fivePeaks = group(
@@ -31,6 +31,21 @@ const trapped = group(
   ),
 );
 
+/** With a beard as white and long as the wait was. */
+const bearded = (monkey: Art, length: number) =>
+  group(
+    monkey.ink(),
+    // It hangs from the cheeks, below a moustache.
+    melt(
+      fill('M-50 -12Q-30 2 0 2T50 -12Q56 36 34 60L28 48L14 84L4 62L-10 92L-16 62L-32 72Q-58 36 -50 -12Z', 'white', 4),
+      fill('M0 -8Q-20 -22 -44 0Q-20 14 0 0Q20 14 44 0Q20 -22 0 -8Z', 'smoke', 4),
+    )
+      .scale(1, length)
+      .ink()
+      .at(...monkey.spot('mouth'))
+      .at(0, -4),
+  );
+
 export const pictures = {
   desert: placeCard('desert', { ground: 0.4 }),
   cloud: melt(oval(250, 56, 'white'), ...[-85, -30, 30, 85].map((x, i) => oval(84, 76, 'white').at(x, i % 3 ? -8 : 2))),
@@ -44,8 +59,13 @@ export const pictures = {
       reach: { left: [-70, 0], right: [70, 0] },
     }),
     orang_utan_2: trapped,
+    monkeyOld: bearded(person('monkey', 204, { pose: 'sit', face: 'sleep' }), 1.1),
+    oldTrapped: bearded(trapped, 0.62),
     monkeyLaughing: person('monkey', 204, { pose: 'sit', face: 'happy' }),
   }),
   /** The trapped monkey calls for its master. */
+  years: word('五百年后', 50),
+  /** "Is my master stuck in traffic?" */
+  jam: bubble('师父堵车了？', 'middle'),
   cryForHelp: bubble('师父……', 'middle'),
 };

@@ -18,12 +18,20 @@ const scene = levelScene('哪只猴子与众不同？', {
   cloud: picture('cloud', { y: 100, life: 'float' }),
   monkeys: [-155, 0, 155].map((x) =>
     picture(
-      { sitting: 'orang_utan_1', teasing: 'monkeyTeasing', trapped: 'orang_utan_2', laughing: 'monkeyLaughing' },
+      {
+        sitting: 'orang_utan_1',
+        teasing: 'monkeyTeasing',
+        trapped: 'orang_utan_2',
+        laughing: 'monkeyLaughing',
+        old: 'monkeyOld',
+        oldTrapped: 'oldTrapped',
+      },
       { x, y: -300, life: 'breathe' },
     ),
   ),
   mountain: picture('mountain', { y: 200, life: 'float' }),
-  cryForHelp: picture('cryForHelp', { y: -75, active: false }),
+  years: picture('years', { y: 98, active: false }),
+  cryForHelp: picture({ master: 'cryForHelp', jam: 'jam' }, { y: -75, active: false }),
 });
 
 /** The shares of their widths, about their middles, with which the mountain and a monkey have to overlap. */
@@ -39,7 +47,7 @@ const INWARD = 0.88;
  */
 export class LevelKa9_78 extends KaLevel.on(scene) {
   openTouch() {
-    const { cloud, monkeys, mountain, cryForHelp } = this;
+    const { cloud, monkeys, mountain, cryForHelp, years } = this;
     const isUnderMountain = (monkey: Node) =>
       meet(middleOf(monkey, CORE_SHARE.monkey, 1), middleOf(mountain, CORE_SHARE.mountain, 1));
 
@@ -55,7 +63,14 @@ export class LevelKa9_78 extends KaLevel.on(scene) {
       mountain.run(eased(moveTo({ x, y: LANDED_Y }, 0.15), 'in'));
       cryForHelp.x = x;
       cryForHelp.active = true;
-      this.right(touch, 1.55);
+      this.right(touch, 3);
+      // The long wait passes in a moment.
+      this.after(1.5, () => {
+        years.active = true;
+        cloud.life = undefined;
+        for (const monkey of monkeys) monkey.picture = monkey === chosen ? 'oldTrapped' : 'old';
+        cryForHelp.picture = 'jam';
+      });
     };
 
     stir(cloud);

@@ -2,8 +2,8 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKa9_61: {
-    'tap heart, see heart shown, see man startled': 'tick won 2',
-    'drag -100/-120 to heart, see man startled': 'tick won 2',
+    'tap heart, see heart shown, see man startled': 'tick won 2.8',
+    'drag -100/-120 to heart, see man startled': 'tick won 2.8',
     // The side that he feels himself.
     'tap -100/-120, see man phoning, see heart hidden': 'cross lost',
     // His belly, just below the heart.
@@ -23,19 +23,20 @@ export const plays: LevelPlays = {
     'drag fleece 0 220, see sheep blushing, see remark shown, type hairCount 3, wait 0.6, see fleece at 165/-145':
       'click tick won 3',
     'drag fleece 150 -100, wait 0.5, see fleece at 165/-145': '',
+    'tap pin, see sheep blushing, wait 0.5, see fleece at 165/-145': '',
     'drag farmer to fleece, see alreadyShorn shown, see farmer sorry': '',
     'type hairCount 1, see sheep offended': 'click cross lost',
   },
   LevelKa9_64: {
-    'tilt right, wait 1.1, see piggyBank tumbled, see piggyBank at 142/-332, see money shown': 'tick won 2',
-    'tilt left, tilt right, wait 1.1, see piggyBank at -142/-332': 'tick won 2',
-    'tap 140/-338, wait 1.1, see piggyBank at 142/-332': 'tick won 2',
-    'drag leftEnd 0 -60, wait 1.1, see piggyBank at -142/-332': 'tick won 2',
-    shake: 'tick won 2',
+    'tilt right, wait 1.1, see piggyBank tumbled, see piggyBank at 142/-332, see money shown': 'tick won 2.8',
+    'tilt left, tilt right, wait 1.1, see piggyBank at -142/-332': 'tick won 2.8',
+    'tap 140/-338, wait 1.1, see piggyBank at 142/-332': 'tick won 2.8',
+    'drag leftEnd 0 -60, wait 1.1, see piggyBank at -142/-332': 'tick won 2.8',
+    shake: 'tick won 2.8',
     'tilt half left': '',
     'tap piggyBank, see piggyBank teasing': 'cross lost',
-    'drag hammer to piggyBank, see piggyBank prepared, tilt right': 'cross lost tick won 2',
-    'drag piggyBank -90 0, wait 1.1, see piggyBank at -142/-332': 'tick won 2',
+    'drag hammer to piggyBank, see piggyBank prepared, tilt right': 'cross lost tick won 2.8',
+    'drag piggyBank -90 0, wait 1.1, see piggyBank at -142/-332': 'tick won 2.8',
   },
   LevelKa9_65: {
     'tap princessPlate, see banner idiom, wait 1.3, see princess partying': 'tick won 2.4',
@@ -43,9 +44,9 @@ export const plays: LevelPlays = {
     'tap eighthPlate, see eighthPrince dancing': 'cross lost',
   },
   LevelKa9_66: {
-    'drag upright 0 -140, see owl pleased, wait 0.6, see boast shown': 'tick won 2',
-    'drag upright 130 0': 'tick won 2',
-    'tap upright': 'tick won 2',
+    'drag upright 0 -140, see owl pleased, wait 0.6, see boast shown': 'tick won 3.2',
+    'drag upright 130 0': 'tick won 3.2',
+    'tap upright': 'tick won 3.2',
     'tap -186/110, see owl ruffled': 'cross lost',
     'tap 70/110, see quip nothing': 'cross lost',
   },
@@ -74,10 +75,10 @@ export const plays: LevelPlays = {
     'tap crocodile, see crocodile tickled': 'cross lost',
   },
   LevelKa9_70: {
-    'tap grip, see bear soaked': 'tick won 1.5',
+    'tap grip, see bear soaked': 'tick won 2.8',
     'drag glove to bear, see bear gloved': 'cross lost',
     'tap bear, tap bear, wait 0.6, see bear tickled, wait 0.5, see heroine at -145/-170': 'cross lost',
-    'tap bear, wait 0.2, tap grip, wait 1, see bear soaked, see heroine aiming': 'tick won 1.5',
+    'tap bear, wait 0.2, tap grip, wait 1, see bear soaked, see heroine aiming': 'tick won 2.8',
   },
   LevelKa9_71: {
     'drag wolf 250 0, wait 0.7, drag cloud -200 0, see wolf sunbathing': 'tick won 1.55',
@@ -130,10 +131,10 @@ export const plays: LevelPlays = {
     'tap cake, see grandpa startled': 'cross lost',
   },
   LevelKa9_78: {
-    'drag mountain to monkeys.2, see monkeys.2 trapped, see monkeys.1 laughing': 'tick won 1.55',
+    'drag mountain to monkeys.2, see monkeys.2 trapped, see monkeys.1 laughing': 'tick won 3',
     // Over two monkeys, the left one is caught.
-    'drag mountain to 78/-250, see monkeys.1 trapped': 'tick won 1.55',
-    'drag monkeys.0 to mountain, see monkeys.0 trapped': 'tick won 1.55',
+    'drag mountain to 78/-250, see monkeys.1 trapped': 'tick won 3',
+    'drag monkeys.0 to mountain, see monkeys.0 trapped': 'tick won 3',
     'drag mountain 0 -200': 'cross lost',
     'tap monkeys.1, see monkeys.0 teasing': 'cross lost',
   },

@@ -71,18 +71,23 @@ export const pictures = {
   ...states({
     animal_1_1: doll('monkey', 'lime', 'sly'),
     animal_1_2: doll('monkey', 'lime', 'happy', true),
+    monkeyKeen: doll('monkey', 'lime', 'wow'),
     monkeyLaughing: doll('monkey', 'lime', 'happy'),
   }),
   ...states({
     animal_2_1: doll('bear', 'rose', 'smug'),
     animal_2_2: doll('bear', 'rose', 'happy', true),
+    bearFlying: doll('bear', 'rose', 'wow'),
     bearTeasing: doll('bear', 'rose', 'yum'),
   }),
   ...states({
     animal_3_1: doll('cat', 'cyan', 'wink'),
     animal_3_2: doll('cat', 'cyan', 'happy', true),
+    catKeen: doll('cat', 'cyan', 'love'),
     catSquashed: doll('cat', 'cyan', 'shock'),
   }),
   taunt: bubble('抓不着～', 'middle'),
+  /** "Me next!" */
+  meNext: bubble('下一个抓我！', 'topLeft'),
   mumble: bubble('我……飞起来了？', 'middle'),
 };

@@ -1,24 +1,25 @@
-import { KaLevel, levelScene, mask, moveBy, picture, shaken, wobble } from '#kit';
+import { bob, KaLevel, levelScene, mask, moveBy, picture, shaken, wobble } from '#kit';
 
 const scene = levelScene('雪花球里的娃娃太调皮，怎么抓住？', {
   room: picture('bg', { y: -40 }),
   snowGlobe: picture('snowGlobe', { y: -45 }),
   monkey: picture(
-    { alert: 'animal_1_1', snowedIn: 'animal_1_2', laughing: 'monkeyLaughing' },
+    { alert: 'animal_1_1', snowedIn: 'animal_1_2', laughing: 'monkeyLaughing', keen: 'monkeyKeen' },
     { x: -106, y: -128, anchorY: 0, life: 'breathe' },
   ),
   cat: picture(
-    { alert: 'animal_3_1', snowedIn: 'animal_3_2', squashed: 'catSquashed' },
+    { alert: 'animal_3_1', snowedIn: 'animal_3_2', squashed: 'catSquashed', keen: 'catKeen' },
     { x: 106, y: -128, anchorY: 0, life: 'breathe' },
   ),
   bear: picture(
-    { alert: 'animal_2_1', snowedIn: 'animal_2_2', teasing: 'bearTeasing' },
+    { alert: 'animal_2_1', snowedIn: 'animal_2_2', teasing: 'bearTeasing', flying: 'bearFlying' },
     { y: -140, anchorY: 0, life: 'breathe' },
   ),
   window: mask({ width: 300, height: 420, y: 68 }, { claw: picture('tongs', { y: 228 }) }),
   snow: picture('dizzy', { y: 60, active: false, life: 'float' }),
   grab: picture('button', { y: -305 }),
   taunt: picture('taunt', { x: 95, y: 75, active: false }),
+  meNext: picture('meNext', { x: 0, y: -208, active: false }),
   mumble: picture('mumble', { y: 235, active: false }),
 });
 
@@ -36,7 +37,7 @@ const DODGE = 100;
  */
 export class LevelKa9_82 extends KaLevel.on(scene) {
   openTouch() {
-    const { snowGlobe, snow, monkey, cat, bear, claw, grab, taunt, mumble } = this;
+    const { snowGlobe, snow, monkey, cat, bear, claw, grab, taunt, mumble, meNext } = this;
     const dolls = [monkey, bear, cat];
     let blinded = false;
     const tease = () => {
@@ -62,8 +63,17 @@ export class LevelKa9_82 extends KaLevel.on(scene) {
         moveBy({ y: REACH }, WAY_SECONDS),
         () => {
           if (!blinded) return;
-          this.right(bear, 1.5);
+          this.right(bear, 2.8);
           mumble.active = true;
+          // The snow slides off their eyes: what a ride!
+          this.after(1.3, () => {
+            mumble.active = false;
+            bear.picture = 'flying';
+            monkey.picture = 'keen';
+            cat.picture = 'keen';
+            for (const doll of [monkey, cat]) doll.run(bob(3, 24));
+            meNext.active = true;
+          });
         },
       );
     this.touch([grab, claw], { when: () => !claw.busy }, reachDown);

@@ -20,11 +20,17 @@ export const pictures = {
   bg: card(frame(510, 400, place('gorge', 510, 400, 0.36), log(270).scale(1, 0.5).at(0, -70))),
   ...states({
     pig: animal('pig', 135, { pose: 'walk', face: 'calm' }).flip(),
+    pigStunned: animal('pig', 135, { pose: 'walk2', face: 'shock' }).flip(),
     pigProud: animal('pig', 135, { pose: 'walk2', face: 'happy' }).flip(),
   }),
   noBark: bubble(noBark, 'middle'),
   pun: bubble('过“木”不“汪”！', 'middle'),
-  dog: animal('dog', 95, { pose: 'walk', face: 'angry', open: true }).flip().turn(-12),
+  ...states({
+    dog: animal('dog', 95, { pose: 'walk', face: 'angry', open: true }).flip().turn(-12),
+    dogMeows: animal('dog', 95, { pose: 'sit', face: 'shy' }).flip(),
+  }),
+  /** It has learnt a new sound. */
+  meow: bubble('喵～', 'middle'),
   bark: word('汪汪！', 28),
   /** The hen has fluttered up and loses feathers. */
   hen: group(

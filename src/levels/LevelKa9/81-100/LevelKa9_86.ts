@@ -1,14 +1,14 @@
-import { bob, hopBy, KaLevel, levelScene, picture, spell, tile } from '#kit';
+import { bob, hopBy, KaLevel, levelScene, moveBy, picture, scaleTo, spell, tile, together } from '#kit';
 
 const CHARACTERS = [...'十河食桥飞急人过假墙杖寝势跳废目狗不鸡忘'];
 const COLUMNS = 5;
 
 const scene = levelScene('小猪在干什么？猜一个成语', {
   gorge: picture('bg', { y: 170 }),
-  dog: picture('dog', { x: -190, y: 140, life: 'shiver' }),
-  bark: picture('bark', { x: -190, y: 215, life: 'sway' }),
+  dog: picture({ barking: 'dog', meowing: 'dogMeows' }, { x: -190, y: 140, life: 'shiver' }),
+  bark: picture({ woof: 'bark', meow: 'meow' }, { x: -190, y: 215, life: 'sway' }),
   hen: picture('hen', { x: 195, y: 190, life: 'float' }),
-  pig: picture({ crossing: 'pig', proud: 'pigProud' }, { y: 172, life: 'breathe' }),
+  pig: picture({ crossing: 'pig', proud: 'pigProud', stunned: 'pigStunned' }, { y: 172, life: 'breathe' }),
   thought: picture({ none: null, noBark: 'noBark', pun: 'pun' }, { x: 25, y: 294 }),
   blanks: [-200, -106, -12, 82].map((x) => tile('slot', '', { x, y: -88 })),
   reset: picture('button', { x: 196, y: -88 }),
@@ -23,8 +23,13 @@ const scene = levelScene('小猪在干什么？猜一个成语', {
  * shows that it keeps from barking.
  */
 export class LevelKa9_86 extends KaLevel.on(scene) {
+  /** Leaves time for the dog's lesson. */
+  override win() {
+    super.win(2.8);
+  }
+
   openTouch() {
-    const { dog, hen, pig, thought, blanks, reset, tiles } = this;
+    const { dog, bark, hen, pig, thought, blanks, reset, tiles } = this;
     const keepQuiet = () => {
       thought.picture = 'noBark';
       dog.runIfIdle(hopBy({}, 0.4, { height: 30, hops: 2 }));
@@ -41,6 +46,15 @@ export class LevelKa9_86 extends KaLevel.on(scene) {
         pig.picture = 'proud';
         pig.run(bob(3, 16));
         thought.picture = 'pun';
+        // The dog learns not to bark.
+        this.after(1.4, () => {
+          dog.picture = 'meowing';
+          dog.life = 'breathe';
+          dog.run(together(scaleTo(1.45, 0.2), moveBy({ x: 12, y: 14 }, 0.2)), bob());
+          bark.picture = 'meow';
+          bark.run(moveBy({ x: 14, y: 46 }, 0.2));
+          pig.picture = 'stunned';
+        });
       },
     });
     this.touch(tiles, 'lift', () => {

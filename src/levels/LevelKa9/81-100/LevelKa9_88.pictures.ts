@@ -65,17 +65,21 @@ export const pictures = {
   ...states({
     buyer: buyer({ face: 'puzzled', pose: 'think' }),
     buyerDismayed: buyer({ face: 'cry', pose: 'droop' }),
+    buyerPaying: buyer({ face: 'happy', pose: 'sideGive', hold: draw('🥕', 70) }),
     buyerMovingIn: buyer({ face: 'happy', pose: 'cheer', hold: draw('🔑', 50) }),
   }),
   ...states({
     agent: agent({ face: 'sly', pose: 'shrug' }),
     agentGleeful: agent({ face: 'love', pose: 'cheer', holdLeft: '💰' }),
+    agentStunned: agent({ face: 'shock', pose: 'sit' }),
     agentCrying: agent({ face: 'cry', pose: 'sit' }),
   }),
   prices: steps('？', '？'),
   pricesSolved: steps('90万', '99万'),
   patter: bubble('一降一涨，扯平啦', 'right'),
   glee: bubble('成交！多赚啦', 'right'),
+  /** "One a month!" */
+  rate: bubble('每月还一根！', 'middle'),
   lament: bubble('我的一万块呀！', 'right'),
   button: panel(150, 100, 'lemon'),
 };

@@ -1,14 +1,17 @@
-import { bob, KaLevel, levelScene, picture, tile, wobble } from '#kit';
+import { bob, hopTo, KaLevel, levelScene, picture, scaleTo, tile, together, wobble } from '#kit';
 
 const scene = levelScene('房价先降10%再涨10%，比原来怎样？', {
   street: picture('street', { y: 52 }),
   house: picture({ shut: 'home', open: 'homeOpen' }, { x: -85, y: 70 }),
   buyer: picture(
-    { reckoning: 'buyer', dismayed: 'buyerDismayed', movingIn: 'buyerMovingIn' },
+    { reckoning: 'buyer', dismayed: 'buyerDismayed', movingIn: 'buyerMovingIn', paying: 'buyerPaying' },
     { x: -165, y: -16, life: 'breathe' },
   ),
-  agent: picture({ sly: 'agent', gleeful: 'agentGleeful', crying: 'agentCrying' }, { x: 145, y: 40, life: 'breathe' }),
-  remark: picture({ patter: 'patter', glee: 'glee', lament: 'lament' }, { x: 110, y: 228 }),
+  agent: picture(
+    { sly: 'agent', gleeful: 'agentGleeful', crying: 'agentCrying', stunned: 'agentStunned' },
+    { x: 145, y: 40, life: 'breathe' },
+  ),
+  remark: picture({ patter: 'patter', glee: 'glee', lament: 'lament', rate: 'rate' }, { x: 110, y: 228 }),
   prices: picture({ open: 'prices', solved: 'pricesSolved' }, { y: -190 }),
   higher: tile('button', '升了', { x: -165, y: -355 }),
   lower: tile('button', '降了', { y: -355 }),
@@ -26,7 +29,7 @@ export class LevelKa9_88 extends KaLevel.on(scene) {
       agent.runIfIdle(bob());
     });
     this.touch(lower, (touch) => {
-      this.right(touch, 1.5);
+      this.right(touch, 3);
       prices.picture = 'solved';
       agent.picture = 'crying';
       remark.picture = 'lament';
@@ -34,6 +37,15 @@ export class LevelKa9_88 extends KaLevel.on(scene) {
       house.run(wobble(2, 3));
       buyer.picture = 'movingIn';
       buyer.run(bob());
+      // All that it has to pay with are carrots.
+      this.after(1.5, () => {
+        buyer.picture = 'paying';
+        buyer.z = 1;
+        buyer.run(together(hopTo({ x: 15, y: -8 }, 0.35, { height: 40 }), scaleTo(1.25, 0.35)));
+        agent.picture = 'stunned';
+        remark.picture = 'rate';
+        remark.position = { x: -40, y: 165 };
+      });
     });
   }
 }

@@ -74,6 +74,8 @@ export const pictures = {
   thanks: bubble('又有电吃，谢啦！', 'middle'),
   // "As long as somebody uses power, I stay!"
   loyal: bubble('有人用电，我就不走！', 'middle'),
+  // "Light on? Dinner's ready!"
+  served: bubble('开灯了？开饭啦！', 'left'),
   // "No power left? Then I'll go to sleep too."
   lament: bubble('没电吃？那我也睡了', 'left'),
 };

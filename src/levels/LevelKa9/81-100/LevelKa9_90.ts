@@ -16,7 +16,7 @@ const scene = levelScene('全城都在省电，谁立了大功？', {
   tiger: picture({ lurking: 'tiger', fed: 'tigerFed', asleep: 'tigerAsleep' }, { x: -88, y: -130, life: 'breathe' }),
   thanks: picture('thanks', { y: -30, active: false }),
   loyal: picture('loyal', { y: -30, active: false }),
-  lament: picture('lament', { x: 70, y: -160, active: false }),
+  lament: picture({ hungry: 'lament', served: 'served' }, { x: 70, y: -160, active: false }),
 });
 
 /**
@@ -27,6 +27,7 @@ export class LevelKa9_90 extends KaLevel.on(scene) {
   openTouch() {
     const {
       sleeper,
+      dark,
       snore,
       pennant,
       crierWindow,
@@ -60,7 +61,7 @@ export class LevelKa9_90 extends KaLevel.on(scene) {
       tiger.runIfIdle(bob(1));
     });
     this.touch(sleeper, (touch) => {
-      this.right(touch, 1.5);
+      this.right(touch, 3);
       sleeper.picture = 'honoured';
       snore.active = false;
       pennant.active = true;
@@ -72,6 +73,14 @@ export class LevelKa9_90 extends KaLevel.on(scene) {
       tiger.picture = 'asleep';
       tiger.runAs('hop', together(moveTo({ x: 0, y: -300 }, 0.4), scaleTo(1.7, 0.4)), () => {
         lament.active = true;
+        // To read his pennant, he turns on the light.
+        this.after(1.2, () => {
+          dark.active = false;
+          tiger.picture = 'fed';
+          tiger.run(bob(2, 24));
+          lament.picture = 'served';
+          lament.position = { x: 60, y: -140 };
+        });
       });
     });
   }

@@ -61,11 +61,13 @@ export const pictures = {
   ...states({
     role_1: wolf({ face: 'smug', pose: 'hips' }),
     wolfLaughing: wolf({ face: 'happy', pose: 'hips' }),
+    wolfAlarmed: snowed(wolf({ face: 'shock', pose: 'cheeks' })),
     wolfCurly: snowed(wolf({ face: 'happy', pose: 'wide' })),
   }),
   ...states({
     role_2: lamb({ face: 'worry', look: 'up' }),
     lambDucking: lamb({ face: 'pout', pose: 'coverEars' }),
+    lambShearing: lamb({ face: 'sly', pose: 'wave', hold: '✂️' }),
     lambSafe: lamb({ face: 'happy', pose: 'cheer' }),
   }),
   hat: helmet,
@@ -75,5 +77,6 @@ export const pictures = {
   /** "I have a helmet. Go ahead!" */
   taunt: bubble('我有头盔，砸呀！', 'right'),
   /** "Now I'm a lamb too!" */
+  shear: bubble('那该剪毛啦！', 'left'),
   curls: bubble('我也成小羊啦！', 'right'),
 };

@@ -3,15 +3,18 @@ import { area, hopTo, KaLevel, levelScene, middleOf, moveTo, picture, stir, wobb
 const scene = levelScene('雪球要来了，快保护小羊！', {
   yard: picture('yard', { y: -40 }),
   thrower: picture({ aiming: 'thrower', cheering: 'throwerCheering' }, { x: -70, y: 315, springy: false }),
-  wolf: picture({ smug: 'role_1', laughing: 'wolfLaughing', curly: 'wolfCurly' }, { x: 100, y: -185, life: 'breathe' }),
+  wolf: picture(
+    { smug: 'role_1', laughing: 'wolfLaughing', curly: 'wolfCurly', alarmed: 'wolfAlarmed' },
+    { x: 100, y: -185, life: 'breathe' },
+  ),
   lamb: picture(
-    { worried: 'role_2', ducking: 'lambDucking', safe: 'lambSafe' },
+    { worried: 'role_2', ducking: 'lambDucking', safe: 'lambSafe', shearing: 'lambShearing' },
     { x: -90, y: -275, life: 'hop' },
     { lambHead: area({ y: 115, width: 120, height: 130 }) },
   ),
   helmet: picture('hat', { x: 92, y: -45 }),
   snowball: picture('snowball', { x: -4, y: 333, life: 'shiver' }),
-  remark: picture({ taunt: 'taunt', curls: 'curls' }, { x: 65, y: 110 }),
+  remark: picture({ taunt: 'taunt', curls: 'curls', shear: 'shear' }, { x: 65, y: 110 }),
 });
 
 /** "A snowball is coming. Protect the lamb!" Drag the wolf's helmet onto it: the snowball bounces off, and gives the wolf a lamb's curls. */
@@ -26,6 +29,14 @@ export class LevelKa9_96 extends KaLevel.on(scene) {
       lamb.picture = 'safe';
       lamb.life = 'breathe';
       remark.picture = 'curls';
+      // And what happens to lambs with such a fleece?
+      this.after(1.2, () => {
+        lamb.picture = 'shearing';
+        wolf.picture = 'alarmed';
+        wolf.run(wobble(3, 4));
+        remark.picture = 'shear';
+        remark.position = { x: -60, y: 60 };
+      });
     };
 
     this.decoy([wolf, lamb], 'tap', () => {
@@ -42,7 +53,7 @@ export class LevelKa9_96 extends KaLevel.on(scene) {
       orBring: lamb,
       by: () => middleOf(helmet, 0.4, 1),
       hit: (touch) => {
-        this.right(touch, 1.5);
+        this.right(touch, 3.2);
         const head = lambHead.placeIn(this.node);
         this.put(helmet, head);
         helmet.scaleX = -1;

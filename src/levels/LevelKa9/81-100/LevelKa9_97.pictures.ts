@@ -22,6 +22,8 @@ export const pictures = {
     draw('🍬', 76).turn(150).at(90, -20),
   ),
   ouch: bubble('别揪我眉毛！', 'middle'),
+  /** The bat: "At last you stand up straight!" */
+  praise: bubble('你总算站直了！', 'left').turn(180),
   // It is read while the phone stands on its head.
   plea: bubble('快把我转回去！', 'middle').turn(180),
 };

@@ -11,6 +11,7 @@ import {
   turnTo,
   upsideDown,
   wait,
+  wobble,
 } from '#kit';
 import { onSideways } from '../../LevelSorn17/onSideways';
 
@@ -24,13 +25,14 @@ const scene = levelScene('让他的眉毛跑到眼睛下面', {
     ),
     pockets: picture('pockets', { x: -110, y: 130, active: false }),
     ouch: picture('ouch', { x: -70, y: 200, active: false }),
+    praise: picture('praise', { x: 75, y: 152, active: false }),
     plea: picture('plea', { y: -372, active: false }),
   }),
   head: area({ y: -130, width: 380, height: 460 }),
 });
 
 /** The seconds that the player sees the ending before it becomes a photo. */
-const ENDING = 1.5;
+const ENDING = 3;
 /** A finger nearer to the middle of his head than this, in units, turns nothing: it pulls at his brows. */
 const HUB = 90;
 /** The degrees round his head from which a finger means to turn him, and from which it has. */
@@ -41,7 +43,7 @@ const LEAN = 0.15;
 /** "Get his eyebrows below his eyes." Turn the phone upside down, the way the bat hangs, or him with a finger. */
 export class LevelKa9_97 extends KaLevel.on(scene) {
   openTouch() {
-    const { view, bat, man, pockets, ouch, plea, head } = this;
+    const { view, bat, man, pockets, ouch, plea, praise, head } = this;
     const pullHisBrows = () => {
       this.react(man, 'straining');
       this.showBriefly(ouch);
@@ -51,6 +53,11 @@ export class LevelKa9_97 extends KaLevel.on(scene) {
       man.picture = 'upended';
       bat.picture = 'delighted';
       plea.active = true;
+      // To the bat, he is the right way up at last.
+      this.after(1.5, () => {
+        praise.active = true;
+        bat.run(wobble(2, 8));
+      });
       pockets.run(show(), moveTo({ y: 250 }, 0.5));
     };
 

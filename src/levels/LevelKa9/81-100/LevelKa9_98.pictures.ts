@@ -1,9 +1,12 @@
 import {
   type Art,
+  animal,
   bubble,
   cardLayer,
   cloud,
+  type Face,
   flower,
+  foam,
   group,
   melt,
   oval,
@@ -35,6 +38,17 @@ const hose = (...water: readonly Art[]) =>
 const stream = (path: string, width: number) => stroke(path, width, 'cyan').ink();
 const tulip = (mood: 'wilts' | 'smiles' | 'beams', height: number) => flower(height, 'rose', { mood });
 
+/** A frog with a head full of foam. */
+const frog = (face: Face) => {
+  const bather = animal('frog', 84, { face });
+  return group(
+    bather.ink(),
+    foam(70)
+      .at(...bather.spot('head'))
+      .at(0, 34),
+  );
+};
+
 export const pictures = {
   village: placeCard('village', 0.45, pond(110, 34).at(20, -305)),
   water_pipe_3: hose(stream('M-46 106Q-5 80 10 160T20 300', 12)),
@@ -44,5 +58,8 @@ export const pictures = {
   bulge: withFace(oval(92, 80, 'green'), 'strain', { width: 64 }),
   ...states({ flower_1: tulip('wilts', 230).flip(), flower_2: tulip('smiles', 260), flower_3: tulip('beams', 310) }),
   rainbow: group(rainbow(394).fade(0.6), ...[-164, 164].map((x) => cloud(112).plain().at(x, 0))),
+  ...states({ frogShowers: frog('happy'), frogSoapy: frog('furious') }),
+  /** "I haven't rinsed yet!" */
+  complaint: bubble('我还没冲完！', 'left'),
   plea: bubble('我够不着呀', 'right'),
 };

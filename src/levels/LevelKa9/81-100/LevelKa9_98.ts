@@ -28,6 +28,9 @@ const scene = levelScene('水管太短，怎么浇到花？', {
   pipe: area({ x: -155, y: -220, width: 170, height: 250 }),
   outlet: area({ x: -55, y: -155, width: 130, height: 130 }),
   stream: area({ x: 25, y: -235, width: 70, height: 190 }),
+  // It takes its shower under the stream that doesn't reach the flower.
+  frog: picture({ showering: 'frogShowers', soapy: 'frogSoapy' }, { x: 22, y: -318, life: 'breathe' }),
+  complaint: picture('complaint', { x: 10, y: -168, active: false }),
   plea: picture('plea', { x: 120, y: -75, active: false }),
 });
 
@@ -41,7 +44,7 @@ const STAGE_SECONDS = 0.2;
 /** "The hose is too short. How do you water the flower?" Hold a finger on the outlet: the pressure carries the water further. */
 export class LevelKa9_98 extends KaLevel.on(scene) {
   openTouch() {
-    const { rainbow, flower, hose, bulge, pipe, outlet, stream, plea } = this;
+    const { rainbow, flower, hose, bulge, pipe, outlet, stream, plea, frog, complaint } = this;
     let spraying = false;
     let seconds = HOLD_SECONDS.first;
     const untilSpraying = { when: () => !spraying };
@@ -51,10 +54,17 @@ export class LevelKa9_98 extends KaLevel.on(scene) {
     };
     const bloom = () => {
       flower.picture = 'blooming';
-      this.right(flower, 1.5);
+      this.right(flower, 2.5);
       // It shoots up into the shower, before the drops.
       flower.z = 1;
       flower.run(wait(0.3), together(scaleTo(GROWN, 0.5), moveBy({ x: -28, y: 40 }, 0.5)));
+      // Its water is gone, and the soap isn't.
+      this.after(0.9, () => {
+        frog.picture = 'soapy';
+        frog.run(together(scaleTo(1.7, 0.2), moveBy({ x: -38, y: 22 }, 0.2)), wobble(2, 6));
+        complaint.z = 1;
+        complaint.active = true;
+      });
     };
     const refresh = () => {
       flower.picture = 'refreshed';
@@ -68,6 +78,10 @@ export class LevelKa9_98 extends KaLevel.on(scene) {
       this.after(STAGE_SECONDS, refresh);
     };
 
+    this.touch(frog, { when: () => !spraying }, () => {
+      this.react(frog, 'soapy', 1);
+      frog.runIfIdle(wobble(1, 6));
+    });
     // Its roots hold it where it is.
     const strain = () => {
       flower.runIfIdle(wobble(3, 12));

@@ -9,12 +9,12 @@ export const plays: LevelPlays = {
     'drag swan 0 -60': 'cross lost',
   },
   LevelKa9_82: {
-    'shake, see bear snowedIn, tap grab, wait 2.1': 'tick won 1.5',
+    'shake, see bear snowedIn, tap grab, wait 2.1': 'tick won 2.8',
     'tap grab, tap grab, wait 1.2, see bear teasing': 'cross lost',
     'tap grab, shake, wait 2.2, see bear alert': 'cross lost',
-    'rub snowGlobe 6, see bear snowedIn, wait 0.3, tap claw, wait 2.1': 'tick won 1.5',
+    'rub snowGlobe 6, see bear snowedIn, wait 0.3, tap claw, wait 2.1': 'tick won 2.8',
     'tap 0/-60, see bear teasing': '',
-    'shake, wait 0.3, tap 0/-60, wait 2.1': 'tick won 1.5',
+    'shake, wait 0.3, tap 0/-60, wait 2.1': 'tick won 2.8',
   },
   LevelKa9_83: {
     'press duckling, pull duckling to rocket, wait 0.8, see rocket at -85/212, see audience adoring, wait 2, see audience begging':
@@ -42,9 +42,9 @@ export const plays: LevelPlays = {
     'tap 120/150': 'cross lost',
   },
   LevelKa9_86: {
-    'type tiles 过目不忘, see thought pun': 'click click click click tick won',
+    'type tiles 过目不忘, see thought pun': 'click click click click tick won 2.8',
     'type tiles 鸡飞狗跳, see thought noBark': 'click click click click cross lost',
-    'tap 狗, tap reset, type tiles 过目不忘': 'click click click click click tick won',
+    'tap 狗, tap reset, type tiles 过目不忘': 'click click click click click tick won 2.8',
   },
   LevelKa9_87: {
     'tap ant, wait 1.2, see ant champion': 'tick won 1.5',
@@ -52,7 +52,7 @@ export const plays: LevelPlays = {
     'tap tortoise, wait 0.7, see tortoise spent, wait 1, see leaf hidden': 'cross lost',
   },
   LevelKa9_88: {
-    'tap lower, see prices solved': 'tick won 1.5',
+    'tap lower, see prices solved': 'tick won 3',
     'tap same, see agent gleeful': 'cross lost',
     'tap higher': 'cross lost',
   },
@@ -70,10 +70,10 @@ export const plays: LevelPlays = {
     'drag balloons.3 to popper, wait 0.3, see dog cheering': 'tick won 1.5',
   },
   LevelKa9_90: {
-    'tap sleeper, see sleeper honoured, see tiger asleep, wait 0.6, see crierWindow open': 'tick won 1.5',
+    'tap sleeper, see sleeper honoured, see tiger asleep, wait 0.6, see crierWindow open': 'tick won 3',
     'tap crier, see crier busy': 'cross lost',
     'tap tiger, see loyal shown': '',
-    'tap singer, tap sleeper, wait 1.4, see tiger at 0/-300': 'cross lost tick won 1.5',
+    'tap singer, tap sleeper, wait 1.4, see tiger at 0/-300': 'cross lost tick won 3',
   },
   LevelKa9_91: {
     'drag goldenBall to flatBall, tap player, wait 0.6, see keeper fallen': 'tick won 2.2',
@@ -119,28 +119,28 @@ export const plays: LevelPlays = {
     'drag cloth 0 -80, see cage laughing': '',
   },
   LevelKa9_96: {
-    'drag helmet to lambHead, wait 0.8, see wolf curly': 'tick won 1.5',
+    'drag helmet to lambHead, wait 0.8, see wolf curly': 'tick won 3.2',
     'tap lamb, see wolf laughing': 'cross lost',
     'drag helmet 0 200': 'cross lost',
     'drag helmet -60 0': 'cross lost',
-    'drag lamb to wolf, wait 0.8, see wolf curly': 'tick won 1.5',
+    'drag lamb to wolf, wait 0.8, see wolf curly': 'tick won 3.2',
     'drag snowball 40 -90, see thrower cheering': '',
   },
   LevelKa9_97: {
-    'tilt over, see man upended': 'tick won 1.5',
+    'tilt over, see man upended': 'tick won 3',
     'tilt left, see bat delighted': '',
     'drag 50/0 0 -120, see man straining': 'cross lost',
-    'circle head 160, see man upended': 'tick won 1.5',
+    'circle head 160, see man upended': 'tick won 3',
     'circle head 60': '',
   },
   LevelKa9_98: {
-    'hold outlet 1.6, wait 0.4, see flower blooming, see hose spraying': 'tick won 1.5',
+    'hold outlet 1.6, wait 0.4, see flower blooming, see hose spraying': 'tick won 2.5',
     'hold outlet 1, see hose spurting, wait 1, see hose trickling': '',
     'hold pipe 2': 'cross lost',
     'tap flower': 'cross lost',
-    'hold outlet 1.6, tap pipe, see hose spraying': 'tick won 1.5',
+    'hold outlet 1.6, tap pipe, see hose spraying': 'tick won 2.5',
     'tap outlet, see hose spurting': '',
-    'hold outlet 0.5, hold outlet 1': 'tick won 1.5',
+    'hold outlet 0.5, hold outlet 1': 'tick won 2.5',
     'drag 25/-235 to flower, see plea shown': '',
   },
   LevelKa9_99: {

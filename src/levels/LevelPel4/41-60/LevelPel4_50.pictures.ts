@@ -1,8 +1,27 @@
-import { animal, bubble, type Colour, type Face, group, numbered, oval, panel, states, stroke, word } from '#draw';
+import {
+  type Art,
+  animal,
+  bubble,
+  type Colour,
+  type Face,
+  group,
+  numbered,
+  oval,
+  panel,
+  states,
+  stroke,
+  word,
+} from '#draw';
 
 const COLOURS: readonly Colour[] = ['purple', 'orange', 'green', 'rose', 'blue', 'teal'];
 const digit = (text: string, i: number) => word(text, 165, { colour: COLOURS[i]!, weight: 3 }).pad(8, 0).ink();
 const owl = (face: Face, pose: 'stand' | 'fly' = 'stand') => animal('owl', 170, { face, pose });
+
+const infinity = (eye: Art) =>
+  group(
+    stroke('M0 0C-30 -56 -94 -56 -94 0S-30 56 0 0S94 -56 94 0S30 56 0 0Z', 28, 'purple').ink(),
+    ...[-52, 52].map((x) => eye.plain().at(x, 0)),
+  );
 
 export const pictures = {
   inputBox: panel(330, 180, 'paper'),
@@ -13,20 +32,16 @@ export const pictures = {
     [...'19653'].map((text, i) => digit(text, i + 1)),
   ),
   /** What two zeros make together. */
-  infinity: group(
-    stroke('M0 0C-30 -56 -94 -56 -94 0S-30 56 0 0S94 -56 94 0S30 56 0 0Z', 28, 'purple').ink(),
-    ...[-52, 52].map((x) =>
-      group(oval(34, 38, 'white'), oval(18, 22, 'ink').at(3, 2), oval(7, 7, 'white').at(7, 7))
-        .plain()
-        .at(x, 0),
-    ),
-  ),
+  infinity: infinity(group(oval(34, 38, 'white'), oval(18, 22, 'ink').at(3, 2), oval(7, 7, 'white').at(7, 7))),
+  infinityDozes: infinity(stroke('M-16 -2Q0 14 16 -2', 6, 'ink')),
   /** "There's a greater one!" */
   greater: bubble('还有更大的！', 'left'),
   /** "That can be counted! It takes one that can't!" */
   countable: bubble('这数得完呀！\n要数不完的！', 'left'),
   /** "Closer together!" */
   apart: bubble('再靠紧一点！', 'left'),
+  /** "So it's just an 8 lying down?" */
+  lying: bubble('8躺平就赢了？', 'left'),
   /** "There's room enough for the greatest!" */
   roomy: bubble('框够大啦！', 'left'),
   /** "Don't push, one at a time!" */

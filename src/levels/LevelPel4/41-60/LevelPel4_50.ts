@@ -1,4 +1,4 @@
-import { button, FirstLevel, held, levelScene, meet, middleOf, type Node, picture, pulse, stir } from '#kit';
+import { button, FirstLevel, held, levelScene, meet, middleOf, type Node, picture, pulse, stir, turnTo } from '#kit';
 
 const scene = levelScene('用这些数字，在框里摆出最大的数', {
   owl: picture({ calm: 'owl', bored: 'owlBored', amazed: 'owlAmazed' }, { x: -60, y: 245, life: 'breathe' }),
@@ -12,9 +12,17 @@ const scene = levelScene('用这些数字，在框里摆出最大的数', {
     picture('digit4', { x: -125, y: -265 }),
     picture('digit5', { y: -265 }),
   ],
-  infinity: picture('infinity', { y: 75, active: false, life: 'breathe' }),
+  infinity: picture({ awake: 'infinity', dozing: 'infinityDozes' }, { y: 75, active: false, life: 'breathe' }),
   remark: picture(
-    { none: null, bigger: 'greater', countable: 'countable', apart: 'apart', roomy: 'roomy', full: 'full' },
+    {
+      none: null,
+      bigger: 'greater',
+      countable: 'countable',
+      apart: 'apart',
+      roomy: 'roomy',
+      full: 'full',
+      lying: 'lying',
+    },
     { x: 128, y: 222 },
   ),
   ok: button('确定', { y: -400 }),
@@ -91,13 +99,20 @@ export class LevelPel4_50 extends FirstLevel.on(scene) {
         this.react(remark, bothZeros ? 'apart' : digits.length > 1 && mistakes > 1 ? 'countable' : 'bigger', 3);
         return;
       }
-      this.right(inputBox);
+      this.right(inputBox, 2.6);
       numberInfinity_1.active = false;
       numberInfinity_2.active = false;
       infinity.active = true;
       remark.picture = 'none';
       for (const digit of others) this.sendHome(digit, 0.3);
       infinity.run(pulse());
+      // If lying down is all it takes, the others can do that too.
+      this.after(1.1, () => {
+        for (const digit of others) digit.run(turnTo(90, 0.4));
+        infinity.picture = 'dozing';
+        owl.picture = 'bored';
+        remark.picture = 'lying';
+      });
       owl.picture = 'amazed';
     });
   }

@@ -38,12 +38,25 @@ export const pictures = {
       ...steps(-250, -70, 45).map((x) => rect(4, 24, 'bark').at(x, -140).plain()),
     ),
   ),
-  ...states({ role: angler({ face: 'worry' }), roleGlad: angler({ face: 'happy' }) }),
+  ...states({
+    role: angler({ face: 'worry' }),
+    roleGlad: angler({ face: 'happy' }),
+    rolePestered: angler({ face: 'dizzy' }),
+  }),
   bucket: bucket(90),
   questionmark: word('？', 60, { weight: 3 }).pad(12, 8),
-  ...states({ fish: fish('sly'), fishLaughing: fish('happy'), fishCaught: fish('shock') }),
+  ...states({ fish: fish('sly'), fishLaughing: fish('happy'), fishCaught: fish('shock'), fishAsking: fish('talk') }),
   /** "No hook? Fishing for air?" */
   teasing: bubble('没有钩，钓空气？', 'right'),
+  /** "Why? Why on earth?" */
+  why: bubble('为什么？凭什么？', 'middle'),
+  doubts: group(
+    ...[-70, 0, 70].map((x, i) =>
+      word('？', 58 + 14 * (i % 2), { colour: 'red', rim: 'white' })
+        .turn(x / 4)
+        .at(x, 20 * (i % 2)),
+    ),
+  ),
   /** "With no line on it? I won't bite!" */
   noLine: bubble('没有线，我不咬！', 'right'),
 };

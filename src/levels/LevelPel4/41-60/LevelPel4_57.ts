@@ -4,15 +4,20 @@ const scene = levelScene(
   { title: '老王的鱼钩丢了，怎么办' },
   {
     pond: picture('pond', { y: -40 }),
-    fish: picture({ sly: 'fish', laughing: 'fishLaughing', caught: 'fishCaught' }, { x: 90, y: -355, life: 'float' }),
+    fish: picture(
+      { sly: 'fish', laughing: 'fishLaughing', caught: 'fishCaught', asking: 'fishAsking' },
+      { x: 90, y: -355, life: 'float' },
+    ),
     water: picture('water', { y: -40, opacity: 170 }),
     jetty: picture('jetty', { y: -40 }),
     bucket: picture('bucket', { x: -200, y: -112 }),
-    role: picture({ worried: 'role', glad: 'roleGlad' }, { x: -5, y: -25 }),
+    role: picture({ worried: 'role', glad: 'roleGlad', pestered: 'rolePestered' }, { x: -5, y: -25 }),
     // From the tip of the rod down to the water. The hook hangs at its anchor.
     rect: area({ x: 189, y: -92, width: 190, height: 300, anchorY: 0.3 }),
     questionmark: picture('questionmark', { y: 430 }),
     teasing: picture('teasing', { x: 90, y: -250, active: false }),
+    why: picture('why', { x: 105, y: -55, active: false }),
+    doubts: picture('doubts', { x: 20, y: 245, active: false, life: 'float' }),
     noLine: picture('noLine', { x: 90, y: -250, active: false }),
   },
 );
@@ -26,7 +31,7 @@ export class LevelPel4_57 extends FirstLevel.on(scene) {
   override readonly crossScale = 1;
 
   openTouch() {
-    const { node, title, fish, role, rect, questionmark, teasing, noLine } = this;
+    const { node, title, fish, role, rect, questionmark, teasing, noLine, why, doubts } = this;
     row([title, questionmark], -8);
     this.decoy(node, () => {
       this.react(fish, 'laughing');
@@ -47,13 +52,20 @@ export class LevelPel4_57 extends FirstLevel.on(scene) {
         this.showBriefly(noLine);
       },
       hit: () => {
-        this.win(2);
+        this.win(3.2);
         questionmark.position = rect.position;
         questionmark.runAs('turn', turnTo(180, 1));
         role.picture = 'glad';
         const bite = together(moveTo({ x: rect.x - 14, y: rect.y - 90 }, 0.5), turnTo(-90, 0.5));
         fish.run(wait(0.8), bite, () => {
           fish.picture = 'caught';
+          // Whoever has swallowed a question mark can't stop asking.
+          this.after(0.6, () => {
+            fish.picture = 'asking';
+            role.picture = 'pestered';
+            why.active = true;
+            doubts.active = true;
+          });
         });
       },
     });

@@ -1,4 +1,19 @@
-import { bubble, coin, draw, group, oval, type PersonOptions, person, placeCard, states } from '#draw';
+import {
+  bubble,
+  coin,
+  draw,
+  fill,
+  frame,
+  group,
+  melt,
+  oval,
+  type PersonOptions,
+  person,
+  placeCard,
+  ring,
+  states,
+  word,
+} from '#draw';
 
 const monk = (options: PersonOptions) =>
   group(oval(360, 90, 'amber').at(0, -245).ink(), person('monk', 560, { pose: 'sit', ...options }).ink());
@@ -14,13 +29,26 @@ export const pictures = {
     roleShut: monk({ face: 'blink' }),
     roleCovering: standing({ face: 'shock', pose: 'coverEyes' }),
     roleAway: group(standing({ face: 'shock', pose: 'side' }), draw('💰', 130).at(126, -170)),
-    roleCalm: monk({ face: 'happy' }),
+    roleCalm: monk({ face: 'yum' }),
   }),
   ...states({
     emperor: emperor({ pose: 'give', face: 'happy', hold: '💎' }),
     emperorPuzzled: emperor({ pose: 'shrug', face: 'puzzled' }),
   }),
   money: coin(230),
+  /** What is under the gold, and a bite out of it. */
+  moneyBitten: frame(
+    244,
+    244,
+    melt(
+      fill('M107 42A115 115 0 1 0 42 107Q30 98 62 98Q62 62 98 62Q98 30 107 42Z', 'bark'),
+      fill('M113 20A115 115 0 1 0 20 113Q8 88 48 86Q46 48 86 48Q88 8 113 20Z', 'gold'),
+      ring(158, 158, 8, 'amber').plain(),
+      word('¥', 110, { colour: 'bark', weight: 3 }),
+    ).ink(),
+  ),
+  /** "That's a chocolate one!" */
+  chocolate: bubble('那是巧克力！', 'left'),
   /** "It all glitters so!" */
   dazzled: bubble('到处金光闪闪！', 'middle'),
   /** "My eyelids are too thin: the light comes through!" */

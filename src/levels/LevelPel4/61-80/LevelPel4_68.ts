@@ -1,4 +1,17 @@
-import { area, covers, FirstLevel, levelScene, meet, moveTo, offer, picture, scaleTo, stir, together } from '#kit';
+import {
+  area,
+  covers,
+  FirstLevel,
+  levelScene,
+  meet,
+  moveTo,
+  offer,
+  picture,
+  pulse,
+  scaleTo,
+  stir,
+  together,
+} from '#kit';
 
 const scene = levelScene('大师不想看见荣华富贵，帮帮他', {
   palace: picture('palace', { y: -40 }),
@@ -14,7 +27,7 @@ const scene = levelScene('大师不想看见荣华富贵，帮帮他', {
     { x: 60, y: -190, springy: false },
     { eyeArray: [-21, 55].map((x) => area({ x, y: 128, width: 26, height: 30 })) },
   ),
-  money: picture('money', { x: -125, y: -320 }),
+  money: picture({ whole: 'money', bitten: 'moneyBitten' }, { x: -125, y: -320 }),
   masterSays: picture(
     {
       nothing: null,
@@ -26,6 +39,7 @@ const scene = levelScene('大师不想看见荣华富贵，帮帮他', {
     },
     { x: 75, y: 130 },
   ),
+  chocolate: picture('chocolate', { x: -75, y: 285, active: false }),
   plenty: picture('plenty', { x: -90, y: 275, active: false }),
 });
 
@@ -42,14 +56,20 @@ const PULLED = 70;
  */
 export class LevelPel4_68 extends FirstLevel.on(scene) {
   openTouch() {
-    const { emperor, master, eyeArray, money, masterSays, plenty } = this;
+    const { emperor, master, eyeArray, money, masterSays, plenty, chocolate } = this;
     const judge = () => {
       if (!eyeArray.every((eye) => covers(money, eye))) return false;
       this.play('click');
-      this.right(money, 2);
+      this.right(money, 3);
       emperor.picture = 'puzzled';
       master.picture = 'calm';
       masterSays.picture = 'tempted';
+      // It smells good indeed.
+      this.after(1.5, () => {
+        money.picture = 'bitten';
+        money.run(pulse(1, 1.08));
+        chocolate.active = true;
+      });
       // His smile comes out below the coin.
       money.run(together(moveTo({ x: 60, y: -32 }, 0.3), scaleTo(0.68, 0.3)));
       return true;

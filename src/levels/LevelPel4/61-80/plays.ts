@@ -2,8 +2,8 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelPel4_68: {
-    'drag money to 60/-130, see emperor puzzled': 'click tick won 2',
-    'drag money to 75/-20': 'click tick won 2',
+    'drag money to 60/-130, see emperor puzzled': 'click tick won 3',
+    'drag money to 75/-20': 'click tick won 3',
     'drag money to -20/-130, see master covering': '',
     'tap master, see masterSays dazzled': 'click cross lost',
     'press master, wait 1, see master shut, lift master': '',

@@ -52,6 +52,7 @@ export const pictures = {
   ...states({
     jack: jack({ face: 'bored', pose: 'fold', look: 'right' }),
     jackPuzzled: jack({ face: 'puzzled', pose: 'shrug' }),
+    jackRobbed: jack({ face: 'shock', pose: 'give' }),
     jackWaving: jack({ face: 'happy', pose: 'salute', hold: receiver.scale(0.8).turn(75) }),
   }),
   /** His telephone on its little table, and without its receiver. */
@@ -76,6 +77,8 @@ export const pictures = {
   wrongNumber: bubble('喵？打错啦！', 'left'),
   /** "Meow takeaway! What will it be?" */
   takeaway: bubble('喵喵外卖，\n吃点啥？', 'left'),
+  /** "Meow! Wrong address!" */
+  mixedUp: bubble('喵！送错啦！', 'middle'),
   hello: bubble('喂？我是JACK！', 'left'),
   /** "Wow, that was a fast delivery!" */
   fastDelivery: bubble('哇，外卖真快！', 'left'),

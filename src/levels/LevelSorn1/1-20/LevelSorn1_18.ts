@@ -14,13 +14,16 @@ const scene = levelScene('JACK的电话号码，后四位是多少？', {
     picture(`LevelSorn1_18.phoneNum.${i}`, { x: 150 * ((i % 3) - 1), y: 140 - 98 * Math.floor(i / 3) }),
   ),
   jack: picture(
-    { waiting: 'jack', puzzled: 'jackPuzzled', waving: 'jackWaving' },
+    { waiting: 'jack', puzzled: 'jackPuzzled', waving: 'jackWaving', robbed: 'jackRobbed' },
     { x: -160, y: -332, life: 'breathe' },
   ),
   telephone: picture({ silent: 'telephone', answered: 'telephoneAnswered' }, { x: 170, y: -355 }),
   // The number on the note is that of the takeaway.
   stranger: picture('stranger', { x: -10, y: -340, active: false }),
-  wrongNumber: picture({ wrong: 'wrongNumber', takeaway: 'takeaway' }, { x: 135, y: -248, active: false }),
+  wrongNumber: picture(
+    { wrong: 'wrongNumber', takeaway: 'takeaway', mixedUp: 'mixedUp' },
+    { x: 135, y: -248, active: false },
+  ),
   carrot: picture('carrot', { x: 170, y: -345, scale: 0.3, active: false }),
   hello: picture({ greeting: 'hello', fast: 'fastDelivery' }, { x: 25, y: -258, active: false }),
 });
@@ -41,7 +44,7 @@ export class LevelSorn1_18 extends SornLevel.on(scene) {
       if (entered.length < NUMBER.length) return;
       const middle = { x: 50, y: 267 };
       if (entered === NUMBER) {
-        this.right(middle, 2.6);
+        this.right(middle, 3.4);
         jack.picture = 'waving';
         hello.active = true;
         telephone.picture = 'answered';
@@ -51,6 +54,14 @@ export class LevelSorn1_18 extends SornLevel.on(scene) {
           telephone.run(wobble(2));
           carrot.run(together(hopTo({ x: 30, y: -368 }, 0.5, { height: 70 }), scaleTo(1, 0.5)), () => {
             hello.picture = 'fast';
+            // The takeaway's cat takes back what isn't his.
+            this.after(0.9, () => {
+              hello.active = false;
+              jack.picture = 'robbed';
+              wrongNumber.picture = 'mixedUp';
+              wrongNumber.active = true;
+              carrot.run(together(hopTo({ x: 125, y: -345 }, 0.4, { height: 30 }), scaleTo(0.6, 0.4)));
+            });
           });
         });
         return;

@@ -22,7 +22,12 @@ export const pictures = {
   room: placeCard('garden', { ground: 0.2 }, brickWall(506, 610).at(0, 59)),
   socket: tap,
   /** A garden gnome. */
-  phone: person('dwarf', 270, { pose: 'hips', face: 'whistle' }),
+  ...states({
+    phone: person('dwarf', 270, { pose: 'hips', face: 'whistle' }),
+    gnomeGrown: person('dwarf', 270, { pose: 'hips', face: 'wow' }),
+  }),
+  /** "I've grown too!" */
+  taller: bubble('我也长高了！', 'middle'),
   /** "Who's prodding my back?" */
   knocked: bubble('谁在后面戳我？', 'middle'),
   /** "I'm the end where the water comes out!" */

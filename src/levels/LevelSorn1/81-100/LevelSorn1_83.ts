@@ -11,6 +11,8 @@ import {
   moveTo,
   picture,
   SornLevel,
+  scaleTo,
+  together,
   wait,
   wobble,
 } from '#kit';
@@ -24,14 +26,17 @@ const scene = levelScene('花儿渴坏了，快给水管接上水', {
   socketNode2: area({ x: -90, y: -200, width: 60, height: 70 }),
   // The hose runs out of the card at its lower edge.
   card: mask({ width: 506, height: 896 }, { hose: picture('line', { x: -90, y: -465, springy: false }) }),
-  gnome: picture('phone', { x: -90, y: -165 }),
+  gnome: picture({ whistling: 'phone', grown: 'gnomeGrown' }, { x: -90, y: -165 }),
   nozzle: area({ x: 195, y: -355, width: 90, height: 130 }),
+  taller: picture('taller', { x: 15, y: 168, active: false }),
   knocked: picture('knocked', { active: false }),
   otherEnd: picture('otherEnd', { x: 118, y: -225, active: false }),
 });
 
 /** The y between which the hose can be pushed. */
 const HOSE_Y = { min: -465, max: -322 };
+/** How much taller the water makes the gnome. */
+const GROWN = 1.55;
 /** The x at which the gnome stands clear of the lower tap, beside the flower. */
 const BESIDE_FLOWER = 32;
 
@@ -41,7 +46,7 @@ const BESIDE_FLOWER = 32;
  */
 export class LevelSorn1_83 extends SornLevel.on(scene) {
   openTouch() {
-    const { flower, upperTap, socketNode2, hose, gnome, nozzle, knocked, otherEnd } = this;
+    const { flower, upperTap, socketNode2, hose, gnome, nozzle, knocked, otherEnd, taller } = this;
     // The hose stretches, but is too short for this one.
     const stretchUp = inTurn(moveBy({ y: 45 }, 0.15), moveBy({ y: -45 }, 0.2));
     this.decoy(upperTap, 'press', () => !held(hose) && hose.runIfIdle(stretchUp));
@@ -62,12 +67,19 @@ export class LevelSorn1_83 extends SornLevel.on(scene) {
         this.showBriefly(knocked);
         return;
       }
-      this.right(socketNode2);
+      this.right(socketNode2, 2.7);
       flower.z = 1;
       flower.picture = 'happy';
       this.put(hose, { y: HOSE_Y.max });
       // He steps between the tap and the flower, wherever he was left.
-      gnome.run(moveTo({ x: BESIDE_FLOWER, y: gnome.startPos.y }, 0.3));
+      gnome.run(moveTo({ x: BESIDE_FLOWER, y: gnome.startPos.y }, 0.3), wait(0.8), () => {
+        // Whatever stands in a garden and is watered grows.
+        gnome.picture = 'grown';
+        const rise = ((GROWN - 1) * gnome.height) / 2;
+        gnome.run(together(scaleTo(GROWN, 0.4), moveBy({ y: rise }, 0.4)), () => {
+          taller.active = true;
+        });
+      });
     };
     const stepAside = inTurn(
       hopBy({ x: 55 }, 0.25, { height: 15 }),

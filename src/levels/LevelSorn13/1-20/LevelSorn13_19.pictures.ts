@@ -39,6 +39,8 @@ export const pictures = {
   readTheQuestion: bubble('题目不是写着“加满”吗？', 'middle'),
   /** The duck: "I give in!" */
   duckGivesIn: bubble('我投降！', 'right'),
+  /** The duck: "I give … it to you!" */
+  ambush: bubble('投……偷袭！', 'right'),
   box: group(basket(210), panel(150, 62).at(0, -44)),
   bomb: bucket(120, { level: 1 }),
   bucketEmpty: bucket(120),

@@ -47,7 +47,7 @@ const scene = levelScene(
       farLeft: picture('bullet', { y: -230 }),
       farRight: picture('bullet', { y: -300 }),
       remark: picture(
-        { none: null, more: 'manyMore', asked: 'readTheQuestion', duckGivesIn: 'duckGivesIn' },
+        { none: null, more: 'manyMore', asked: 'readTheQuestion', duckGivesIn: 'duckGivesIn', ambush: 'ambush' },
         { x: 0, y: 225 },
       ),
     }),
@@ -88,7 +88,7 @@ export class LevelSorn13_19 extends Sorn13Level.on(scene) {
       numLabel.text = `${collected}/${FULL}`;
       basket.runIfIdle(pulse(1, 1.06));
       if (collected < FULL) return;
-      this.right(basket, 2);
+      this.right(basket, 3);
       // The duck takes cover under the bucket.
       bucket.picture = 'empty';
       bucket.run(together(hopTo({ x: duck.x - 22, y: duck.y + 78 }, 0.6, { height: 120 }), turnTo(180, 0.6)));
@@ -96,6 +96,15 @@ export class LevelSorn13_19 extends Sorn13Level.on(scene) {
       remark.position = { x: duck.x + 12, y: duck.y + 200 };
       grandma.picture = 'cheering';
       grandma.run(bob());
+      // It gives in only until she rejoices.
+      this.after(1.5, () => {
+        duck.picture = 'squirting';
+        bucket.run(moveBy({ x: 12, y: 38 }, 0.15), wobble(1, 6));
+        grandma.picture = 'splashed';
+        grandma.run(wobble(2, 6));
+        remark.picture = 'ambush';
+        remark.position = { x: duck.x - 20, y: duck.y + 240 };
+      });
       // The last balloon may have been found far from Grandma.
       mainLayer.stopRuns();
       mainLayer.run(moveTo({ x: 0 }, 0.5));

@@ -3,9 +3,12 @@ import {
   cardLayer,
   chilled,
   draw,
+  fill,
   frame,
   glow,
   group,
+  melt,
+  oval,
   panel,
   person,
   placeCard,
@@ -15,6 +18,16 @@ import {
   withFace,
   word,
 } from '#draw';
+
+const frying = group(
+  withFace(draw('🪨', 150), 'yum').ink(),
+  melt(
+    fill('M-62 8Q-78 -20 -34 -26Q-6 -44 26 -28Q74 -28 62 4Q70 30 24 26Q-4 42 -28 24Q-56 30 -62 8Z', 'white'),
+    oval(44, 32, 'amber').at(2, 4),
+  )
+    .ink()
+    .at(0, 64),
+);
 
 export const pictures = {
   snow: placeCard('snow', { ground: 0.42 }),
@@ -47,10 +60,16 @@ export const pictures = {
     rect(166, 112, 'wood', 10).ink(),
     word('冬天', 52, { colour: 'white' }),
   ),
-  ...states({ stone: withFace(draw('🪨', 120), 'freeze'), stoneWarm: withFace(draw('🪨', 120), 'happy') }),
+  ...states({
+    stone: withFace(draw('🪨', 120), 'freeze'),
+    stoneWarm: withFace(draw('🪨', 120), 'happy'),
+    stoneFrying: frying,
+  }),
   paper: group(panel(146, 94, 'lemon', 10), word('夏天', 52, { colour: 'red' })).ink(),
   glass: draw('🕶️', 130).pad(4, 16),
   light: cardLayer(glow(330).at(-160, 240)),
+  /** The stone: "One fried egg?" */
+  egg: bubble('来个煎蛋？', 'left'),
   /** A beach umbrella. */
   fire: draw('⛱️', 250, { without: [0] }),
 };

@@ -11,7 +11,8 @@ const scene = levelScene('太冷了，怎样才能暖和起来？', {
   weak: picture('weak', { x: -95, y: 320, active: false }),
   dazzled: picture('dazzled', { x: -95, y: 320, active: false }),
   wood: picture('wood', { x: 50, y: -240 }),
-  stone: picture({ freezing: 'stone', warm: 'stoneWarm' }, { x: -180, y: -365 }),
+  stone: picture({ freezing: 'stone', warm: 'stoneWarm', frying: 'stoneFrying' }, { x: -180, y: -365 }),
+  egg: picture('egg', { x: -133, y: -230, active: false }),
   paper: picture('paper', { x: -35, y: -375 }),
   glass: picture('glass', { x: 165, y: -375 }),
 });
@@ -25,7 +26,7 @@ const ON_THE_SUN = { x: -160, y: 208 };
  */
 export class LevelSorn13_113 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { snow, man, stuck, sunlight, sun, weak, dazzled, wood, light, fire, stone, paper, glass } = this;
+    const { snow, man, stuck, sunlight, sun, weak, dazzled, wood, light, fire, stone, egg, paper, glass } = this;
     const sneeze = () => this.react(man, 'sneezing');
     let paperPlaced = false;
     let glassPlaced = false;
@@ -40,6 +41,12 @@ export class LevelSorn13_113 extends Sorn13Level.on(scene) {
       changeSeason();
       sun.picture = 'strong';
       stone.picture = 'warm';
+      // It is soon hot enough to open a kitchen.
+      this.after(1, () => {
+        stone.picture = 'frying';
+        stone.run(bob());
+        egg.active = true;
+      });
       man.picture = 'warm';
       man.life = 'breathe';
       for (const thing of [light, fire]) thing.active = true;
@@ -47,7 +54,7 @@ export class LevelSorn13_113 extends Sorn13Level.on(scene) {
     const check = () => {
       if (!paperPlaced || !glassPlaced) return changeSeason();
       dazzled.active = false;
-      this.right(wood);
+      this.right(wood, 2.6);
       this.after(0.3, beginSummer);
     };
 

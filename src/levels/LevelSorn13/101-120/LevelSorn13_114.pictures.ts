@@ -1,4 +1,4 @@
-import { type Art, animal, bubble, type Face, group, oval, person, placeCard, states } from '#draw';
+import { type Art, animal, bubble, draw, type Face, group, oval, person, placeCard, states } from '#draw';
 
 /** A big dog that keeps staring at the ground, unless its pupils are elsewhere in its eyes. */
 function staring(face: Face, pupil = { x: 0, y: -14 }): Art {
@@ -19,7 +19,7 @@ export const pictures = {
     dog: staring('calm'),
     dogGlancing: staring('calm', { x: 14, y: -4 }),
     dogSneezing: person('dog', 620, { pose: 'sit', face: 'sneeze' }),
-    dogWhining: staring('pout'),
+    dogWhining: staring('shock', { x: 0, y: 0 }),
     dogHappy: staring('happy'),
   }),
   butterfly: animal('butterfly', 90),
@@ -28,5 +28,14 @@ export const pictures = {
   /** "Its shadow is enough for me!" */
   shadow: bubble('我看影子就行！', 'left'),
   /** "So that's the sky!", for a reader whose phone is upside down. */
-  sky: bubble('哇，天空好高！').turn(180),
+  myBones: bubble('我的私房骨头！', 'top').turn(180),
+  bones: group(
+    ...[-110, 0, 110].map((x, i) =>
+      draw('🦴', 100)
+        .ink()
+        .turn(70 * i)
+        .at(x, 0),
+    ),
+  ),
+  sky: bubble('哇，天空好高！', 'top').turn(180),
 };

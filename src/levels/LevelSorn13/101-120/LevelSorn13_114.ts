@@ -1,11 +1,14 @@
 import {
+  eased,
   layer,
   levelScene,
   meet,
   middleOf,
+  moveTo,
   picture,
   pointsAt,
   Sorn13Level,
+  show,
   turnTo,
   upsideDown,
   wait,
@@ -18,14 +21,22 @@ const scene = levelScene('小狗老是盯着下面，怎样让它往上看？', 
   world: layer(
     {
       park: picture('park'),
+      // What it sat on, and kept its eyes on.
+      bones: picture('bones', { x: -55, y: -300, active: false }),
       dog: picture(
-        { staring: 'dog', glancing: 'dogGlancing', sneezing: 'dogSneezing', whining: 'dogWhining', happy: 'dogHappy' },
+        {
+          staring: 'dog',
+          glancing: 'dogGlancing',
+          sneezing: 'dogSneezing',
+          whining: 'dogWhining',
+          happy: 'dogHappy',
+        },
         { y: -80, life: 'breathe' },
       ),
       butterfly: picture('butterfly', { x: 165, y: 295, life: 'float' }),
       stiffNeck: picture('stiffNeck', { x: 95, y: 165, active: false }),
       shadow: picture('shadow', { x: 95, y: 165, active: false }),
-      sky: picture('sky', { x: -85, y: 325, active: false }),
+      sky: picture({ sky: 'sky', bones: 'myBones' }, { x: -95, y: 240, active: false }),
     },
     { y: -40 },
   ),
@@ -33,6 +44,8 @@ const scene = levelScene('小狗老是盯着下面，怎样让它往上看？', 
 
 /** A finger nearer to the dog's middle than this many units turns nothing, so that a straight stroke can't turn it over. */
 const HUB = 80;
+/** The seconds that the player sees the ending before it becomes a photo. */
+const ENDING = 3;
 /** The degrees from upside down within which the dog counts as turned over. */
 const TURNED_OVER = 30;
 /** The degrees by which somebody has turned it who means to turn it over. */
@@ -41,7 +54,7 @@ const TRIED = 30;
 /** "Make the dog look up." Turn the phone upside down: the dog won't move its eyes, but up and down change places. A finger can turn it over too. */
 export class LevelSorn13_114 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { world, butterfly, dog, stiffNeck, shadow, sky } = this;
+    const { world, butterfly, dog, stiffNeck, shadow, sky, bones } = this;
     // The dog only glances sideways at the butterfly, and sneezes if it lands on its nose.
     this.drag(butterfly, {
       tap: 'nothing',
@@ -57,9 +70,13 @@ export class LevelSorn13_114 extends Sorn13Level.on(scene) {
       },
     });
     const lookUp = () => {
-      this.right(dog, 2);
+      this.right(dog, ENDING);
       dog.picture = 'happy';
       sky.active = true;
+      bones.run(wait(1.3), show(), eased(moveTo({ y: 350 }, 0.5), 'in'), () => {
+        dog.picture = 'whining';
+        sky.picture = 'bones';
+      });
     };
     let atHub = false;
     this.touch(dog, 'move', ({ x, y }) => {
@@ -88,7 +105,7 @@ export class LevelSorn13_114 extends Sorn13Level.on(scene) {
     this.tilt(upsideDown, { silent: true }, () => {
       lookUp();
       // The photo is seen on a phone that is upright again, and shows the dog as the player saw it.
-      world.run(wait(1.95), turnTo(180, 0.3));
+      world.run(wait(ENDING - 0.05), turnTo(180, 0.3));
     });
   }
 }

@@ -7,6 +7,7 @@ import {
   group,
   melt,
   openHand,
+  oval,
   placeCard,
   rect,
   sparkles,
@@ -50,7 +51,12 @@ const hand = openHand(245);
 
 export const pictures = {
   kitchen: placeCard('kitchen', { ground: 0.4 }),
-  ...states({ refrigerator: faced('sick'), refrigeratorGiggles: faced('shy'), refrigeratorHappy: faced('happy') }),
+  ...states({
+    refrigerator: faced('sick'),
+    refrigeratorGiggles: faced('shy'),
+    refrigeratorHappy: faced('happy'),
+    refrigeratorTouched: faced('cry'),
+  }),
   dust: jam(290),
   sparkles: sparkles(130),
   /** Each of the three tools is filthy itself. */
@@ -69,6 +75,15 @@ export const pictures = {
     jam(88).at(...hand.spot('palm')),
     ...(['index', 'middle', 'ring'] as const).map((only) => openHand(245, { only, skin: 'purple' }).ink()),
   ).endsAt('bottom'),
+  arm: rect(84, 480, 'blue'),
+  /** What the hand leaves on the door. */
+  print: group(
+    oval(84, 76, 'purple'),
+    ...[-30, -10, 10, 30].map((angle) => rect(20, 62, 'purple', 10).at(0, 70).turn(angle)),
+    rect(20, 52, 'purple', 10).at(0, 54).turn(78),
+  ).plain(),
+  /** "Wash your hands first!" */
+  washHands: bubble('先洗手呀！', 'middle'),
   /** "I'm even dirtier!" */
   confession: bubble('我比它还脏！', 'middle'),
   /** "No water today!" */

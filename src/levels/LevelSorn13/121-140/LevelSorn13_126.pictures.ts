@@ -1,4 +1,18 @@
-import { bubble, button, glow, group, hearts, melt, oval, person, placeCard, rect, states, steps } from '#draw';
+import {
+  bubble,
+  button,
+  glow,
+  group,
+  hearts,
+  melt,
+  oval,
+  person,
+  placeCard,
+  rect,
+  states,
+  steps,
+  withFace,
+} from '#draw';
 
 export const pictures = {
   clinic: placeCard('clinic', { ground: 0.4 }),
@@ -17,6 +31,10 @@ export const pictures = {
   /** The thermometer's column. */
   redLine: rect(34, 350, 'red', 17).plain(),
   overflow: hearts(170),
+  /** The thermometer itself. */
+  blush: withFace(oval(160, 160, 'red'), 'shy', { width: 124 }),
+  /** "Stop holding my hand!" */
+  shy: bubble('别老牵着我嘛！', 'topRight'),
   bt: button(112, 84, 'amber'),
   /** "You haven't measured it yet!" */
   tooSoon: bubble('还没量，你怎么知道？'),

@@ -10,6 +10,8 @@ const scene = levelScene('你现在的体温是多少？', {
   thermometer: picture('thermometer', { x: 112, y: 25, springy: false }),
   redLine: picture('redLine', { x: 112, y: 68, fill: 'up', share: 0.3 }),
   overflow: picture('overflow', { x: 143, y: 268, scale: 0, life: 'float' }),
+  blush: picture('blush', { x: 112, y: -145, scale: 0 }),
+  shy: picture('shy', { x: -65, y: -268, active: false }),
   answers: ['35度', '36度', '37度', '38度'].map((text, i) =>
     tile('bt', text, { x: 122 * i - 183, y: -370, fontSize: 34 }),
   ),
@@ -23,7 +25,7 @@ export class LevelSorn13_126 extends Sorn13Level.on(scene) {
   #rising = false;
 
   openTouch() {
-    const { nurse, overflow, warmth, thermometer, answers, speech } = this;
+    const { nurse, overflow, warmth, thermometer, answers, speech, blush, shy } = this;
     const glowing = (share: number) => {
       warmth.opacity = 255 * share;
     };
@@ -42,6 +44,10 @@ export class LevelSorn13_126 extends Sorn13Level.on(scene) {
       speech.picture = 'full';
       // The column shoots out at the top.
       overflow.run(wait(0.7), scaleTo(1, 0.3));
+      // So long has somebody held its hand!
+      blush.run(wait(1.7), scaleTo(1, 0.25), () => {
+        shy.active = true;
+      });
     });
     this.touch(thermometer, { on: 'lift', silent: true }, () => this.react(speech, 'notDone'));
   }

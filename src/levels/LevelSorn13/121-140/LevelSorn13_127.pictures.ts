@@ -1,4 +1,5 @@
 import {
+  type Art,
   bubble,
   type Colour,
   cloud,
@@ -29,6 +30,22 @@ const dungarees = (face: Face, colour: Colour) =>
     ...[-56, 56].map((x) => oval(20, 20, 'gold').ink().at(x, 84)),
   );
 
+/** Somebody who drips all over. */
+const wet = (figure: Art) =>
+  group(
+    figure.ink(),
+    ...(
+      [
+        [-62, 96],
+        [64, 80],
+        [-50, -20],
+        [52, -44],
+        [-40, -120],
+        [40, -132],
+      ] as const
+    ).map(([x, y]) => sweat(36).at(x, y)),
+  );
+
 export const pictures = {
   village: placeCard('village', { ground: 0.4 }),
   ...states({
@@ -53,8 +70,11 @@ export const pictures = {
   ...states({
     woman: person('mum', 340, { pose: 'think', face: 'worry' }),
     womanStartled: person('mum', 340, { pose: 'startle', face: 'shock' }),
-    womanHappy: person('mum', 340, { pose: 'cheer', face: 'happy' }),
+    womanDrenched: wet(person('mum', 340, { pose: 'startle', face: 'shock' })),
+    womanHung: wet(person('mum', 340, { face: 'pout', reach: { left: [-92, 180], right: [92, 180] } })),
   }),
+  /** "Now hang me out to dry!" */
+  myTurn: bubble('这回该晾我了！', 'topRight'),
   /** "I'll need all day for that…" */
   slow: bubble('慢慢晒，要一整天…', 'left'),
 };

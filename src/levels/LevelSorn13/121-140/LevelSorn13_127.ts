@@ -1,4 +1,16 @@
-import { circling, forgetSlowly, levelScene, meet, moveTo, picture, Sorn13Level, Strokes, shaken, wobble } from '#kit';
+import {
+  circling,
+  forgetSlowly,
+  levelScene,
+  meet,
+  moveTo,
+  picture,
+  Sorn13Level,
+  Strokes,
+  shaken,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('裤子湿透了，怎样才能快点弄干？', {
   village: picture('village', { y: -40 }),
@@ -6,9 +18,10 @@ const scene = levelScene('裤子湿透了，怎样才能快点弄干？', {
   cloud: picture('cloud', { x: -110, y: 215 }),
   slow: picture('slow', { x: -60, y: 150, active: false }),
   woman: picture(
-    { waiting: 'woman', startled: 'womanStartled', glad: 'womanHappy' },
+    { waiting: 'woman', startled: 'womanStartled', drenched: 'womanDrenched', hung: 'womanHung' },
     { x: 150, y: -170, life: 'breathe' },
   ),
+  myTurn: picture('myTurn', { x: 40, y: -312, active: false }),
   line: picture('line', { y: 118 }),
   hanger: picture('hanger', { x: -60, y: 85 }),
   pants: picture(
@@ -18,6 +31,8 @@ const scene = levelScene('裤子湿透了，怎样才能快点弄干？', {
   ),
 });
 
+/** The y at which the woman hangs on the line by her hands. */
+const HUNG_Y = -62;
 /** Twice to and fro, and the beginning of a third swing. */
 const STROKES = 5;
 
@@ -27,7 +42,7 @@ const CIRCLED = 200;
 /** "The trousers are soaked. How do they dry quickly?" Shake them to and fro or in circles, or the phone: the sun would take all day. */
 export class LevelSorn13_127 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { sun, cloud, slow, woman, hanger, pants, waterDrop } = this;
+    const { sun, cloud, slow, woman, hanger, pants, waterDrop, myTurn } = this;
     const strokes = new Strokes();
     const yawn = () => {
       this.react(sun, 'yawning');
@@ -39,11 +54,19 @@ export class LevelSorn13_127 extends Sorn13Level.on(scene) {
       pants.picture = share > 0.3 ? 'dizzy' : 'crying';
     };
     const dry = () => {
-      this.right(pants);
+      this.right(pants, 2.6);
       waterDrop.active = false;
       pants.picture = 'dry';
       this.put(pants, pants.startPos);
-      woman.picture = 'glad';
+      // It had to go somewhere: now she is the one who has to dry.
+      woman.picture = 'drenched';
+      woman.run(wobble(2, 5), wait(0.5), () => {
+        woman.picture = 'hung';
+        woman.life = 'sway';
+        woman.run(moveTo({ x: 130, y: HUNG_Y }, 0.3), () => {
+          myTurn.active = true;
+        });
+      });
       // The water has hit the sun, and woken it.
       sun.picture = 'splashed';
       cloud.run(moveTo({ x: 150 }, 0.4));

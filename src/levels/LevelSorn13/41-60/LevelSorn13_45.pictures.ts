@@ -7,6 +7,7 @@ import {
   draw,
   type Face,
   group,
+  oval,
   panel,
   placeCard,
   rect,
@@ -19,18 +20,34 @@ const card = (content: Art, colour: Colour = 'white') =>
 const face = (suit: Drawing, value: string, colour: Colour) =>
   card(group(draw(suit, 60).at(0, -14), word(value, 34, { colour }).at(-28, 48)));
 /** Grandpa deals behind a round table. */
-const dealer = (mood: Face) =>
+const dealer = (mood: Face, ...hidden: readonly Art[]) =>
   group(
     bust('grandpa', 190, { face: mood }).pin('bottom', [0, -125]),
+    ...hidden,
     rect(470, 60, 'wood', 20).at(0, -150),
     rect(446, 18, 'amber', 9).at(0, -134),
+    ...[-1, 1].map((side) =>
+      oval(62, 42, 'skin')
+        .turn(12 * side)
+        .at(128 * side, -120)
+        .ink(),
+    ),
   );
+
+const joker = card(draw('🃏', 110));
 
 export const pictures = {
   room: placeCard('livingRoom', { colouring: 'pink' }, rect(476, 214, 'tan', 26).at(0, -165)),
-  ...states({ desk: dealer('smile'), deskSly: dealer('sly'), deskLost: dealer('shock') }),
+  ...states({
+    desk: dealer('smile'),
+    deskSly: dealer('sly'),
+    deskLost: dealer('shock'),
+    deskHiding: dealer('whistle', joker.turn(14).at(26, -78)),
+  }),
   cardBG: card(draw('🍭', 80), 'rose'),
-  card1: card(draw('🃏', 110)),
+  card1: joker,
+  /** "What joker?" */
+  whatJoker: bubble('哪有大王？', 'left'),
   card2: face('♠️', '3', 'ink'),
   card3: face('♥️', '5', 'red'),
   card4: face('♣️', '7', 'ink'),

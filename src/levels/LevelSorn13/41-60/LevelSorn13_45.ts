@@ -1,15 +1,23 @@
-import { area, levelScene, meet, offer, picture, randomInt, Sorn13Level, stir } from '#kit';
+import { area, levelScene, meet, offer, picture, randomInt, Sorn13Level, stir, wobble } from '#kit';
 
 const scene = levelScene('爷爷爱偷偷换牌，怎样翻到大王？', {
   room: picture('room', { y: -40 }),
   lamp: area({ y: 305, width: 90, height: 110 }),
   desk: picture(
-    { dealing: 'desk', sly: 'deskSly', lost: 'deskLost' },
+    { dealing: 'desk', sly: 'deskSly', lost: 'deskLost', hiding: 'deskHiding' },
     { y: 65 },
     { eyeNode: area({ y: 70, width: 190, height: 90 }) },
   ),
   remark: picture(
-    { none: null, swapped: 'swapped', dark: 'dark', unseen: 'unseen', gap: 'gap', lamp: 'tooHigh' },
+    {
+      none: null,
+      swapped: 'swapped',
+      dark: 'dark',
+      unseen: 'unseen',
+      gap: 'gap',
+      lamp: 'tooHigh',
+      whatJoker: 'whatJoker',
+    },
     { x: 138, y: 228 },
   ),
   cards: [-180, -60, 60, 180].map((x) =>
@@ -67,8 +75,15 @@ export class LevelSorn13_45 extends Sorn13Level.on(scene) {
       if (blind) turnedUnseen += 1;
       if (turnedUnseen === JOKER && blind) {
         card.picture = 'joker';
-        this.right(desk);
+        this.right(desk, 2.6);
         desk.picture = 'lost';
+        // He snatches it back, and hides it where everybody sees it.
+        this.after(1.2, () => {
+          card.active = false;
+          desk.picture = 'hiding';
+          desk.run(wobble(1, 3));
+          remark.picture = 'whatJoker';
+        });
         this.put(money, money.startPos, 0.4);
         return;
       }

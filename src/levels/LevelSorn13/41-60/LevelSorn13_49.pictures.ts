@@ -1,4 +1,4 @@
-import { bubble, card, fill, group, oval, person, place, rect, states, steps } from '#draw';
+import { bubble, card, fill, group, oval, panel, person, place, rect, states, steps, word } from '#draw';
 import { rabbit } from '../1-20/LevelSorn13_17.pictures';
 
 export const pictures = {
@@ -21,10 +21,16 @@ export const pictures = {
   ),
   /** "You can do that?!" */
   protest: bubble('还能这样？！', 'middle'),
+  /** "You take the other 99!" */
+  yours: bubble('剩下99层归你！', 'middle'),
   manCheering: rabbit({ pose: 'cheer', face: 'happy' }),
   ...states({
     cat: person('cat', 190, { pose: 'sit', face: 'puzzled' }),
     catLaughing: person('cat', 190, { pose: 'sit', face: 'happy' }),
+    catBurdened: group(
+      person('cat', 190, { pose: 'sit', face: 'cry' }).ink(),
+      group(panel(126, 56, 'lemon', 8), word('下99层', 34, { colour: 'red' })).at(0, -74),
+    ),
     catAmazed: person('cat', 190, { pose: 'sit', face: 'shock' }),
   }),
 };

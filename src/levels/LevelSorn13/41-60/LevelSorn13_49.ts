@@ -11,6 +11,7 @@ import {
   Sorn13Level,
   stir,
   widenGrip,
+  wobble,
 } from '#kit';
 
 /** How far the floors of the staircase lie apart. */
@@ -25,7 +26,7 @@ const scene = levelScene(
     // Where the rabbit's feet are, in front of its middle.
     planks: floors.map(({ x, y }) => picture('wood', { x, y: y - 150 })),
     cat: picture(
-      { watching: 'cat', laughing: 'catLaughing', amazed: 'catAmazed' },
+      { watching: 'cat', laughing: 'catLaughing', amazed: 'catAmazed', burdened: 'catBurdened' },
       { x: 160, y: 150, life: 'breathe' },
     ),
     // The card's window, so that nobody is seen beyond its edges.
@@ -39,7 +40,7 @@ const scene = levelScene(
       },
     ),
     jump: button('跳跃', { x: -135, y: -385 }),
-    protest: picture('protest', { x: 125, y: 292, active: false }),
+    protest: picture({ protest: 'protest', yours: 'yours' }, { x: 125, y: 292, active: false }),
     // What is rubbed off the zeros, just under them.
     crumbs: picture('crumbs', { opacity: 0, springy: false }),
   },
@@ -62,11 +63,18 @@ export class LevelSorn13_49 extends Sorn13Level.on(scene) {
     let jumping = false;
     let rubbed = false;
     const win = () => {
-      this.right({ x: 0, y: 0 }, 2);
+      this.right({ x: 0, y: 0 }, 3);
       rabbit.picture = 'cheering';
       cat.picture = 'amazed';
       cat.run(bob());
       protest.active = true;
+      // Somebody has to go down the floors that are left.
+      this.after(1.4, () => {
+        cat.picture = 'burdened';
+        cat.run(wobble(2, 4));
+        protest.picture = 'yours';
+        protest.position = { x: -75, y: 165 };
+      });
     };
     const climbBack = () => {
       rabbit.position = rabbit.startPos;

@@ -1,13 +1,32 @@
-import { brickWall, bubble, card, draw, type Face, group, type Pose, person, place, rect, states, stroke } from '#draw';
+import {
+  brickWall,
+  bubble,
+  card,
+  draw,
+  type Face,
+  group,
+  type Pose,
+  person,
+  place,
+  rect,
+  states,
+  stroke,
+  withFace,
+} from '#draw';
 
 const warden = (face: Face, pose: Pose) => person('police', 270, { face, pose });
 
+const feather = group(
+  draw('🪶', 190).shape('white').ink(),
+  stroke('M-74 76Q-30 0 62 -66M-34 22L-40 -14M-6 -10L-10 -46M-20 6L20 6M8 -22L44 -22', 4, 'silver').plain(),
+);
+
 export const pictures = {
   hills: card(place('hills', 510, 590, { ground: 0.35, colouring: 'evening' })),
-  feather: group(
-    draw('🪶', 190).shape('white').ink(),
-    stroke('M-74 76Q-30 0 62 -66M-34 22L-40 -14M-6 -10L-10 -46M-20 6L20 6M8 -22L44 -22', 4, 'silver').plain(),
-  ),
+  feather,
+  featherFree: withFace(feather, 'happy', { width: 84 }),
+  /** "Now I'm called Zhang Fei!" */
+  renamed: bubble('现在我叫张飞！', 'topRight'),
   prison: group(brickWall(270, 310, 'silver'), rect(186, 210, 'night', 14).at(0, 6)),
   /** The barred door, with its padlock. */
   bars: group(
@@ -23,6 +42,7 @@ export const pictures = {
   ...states({
     warden: warden('calm', 'stand'),
     wardenPuzzled: warden('puzzled', 'think'),
+    wardenFooled: warden('shock', 'gasp'),
     wardenSaluting: warden('happy', 'salute'),
   }),
 };

@@ -7,16 +7,16 @@ export const plays: LevelPlays = {
     'tap dash': 'click',
   },
   LevelSorn13_42: {
-    'drag phone to boy, see girl chasing': 'tick won 1.8',
+    'drag phone to boy, see girl chasing': 'tick won 3',
     'drag phone to girl, see boy sad': 'click cross lost',
     'drag phone 0 60': 'click cross lost',
     'drag boy to girl': '',
-    'drag boy to phone, see girl chasing': 'tick won 1.8',
+    'drag boy to phone, see girl chasing': 'tick won 3',
     'tap phone, see boy sad': 'click',
     'drag girl to boy, see notMyHat shown, see girl posing': '',
   },
   LevelSorn13_45: {
-    'drag money to eyeNode, tap cards.0, tap cards.2, see cards.2 joker': 'click click tick won',
+    'drag money to eyeNode, tap cards.0, tap cards.2, see cards.2 joker': 'click click tick won 2.6',
     'tap cards.0, see desk sly, tap cards.1, wait 0.8, see cards.0 closed': 'click cross lost',
     'drag money to eyeNode, tap cards.0, drag money 0 -250, see cards.0 closed': 'click',
     'tap money': 'click',
@@ -52,12 +52,12 @@ export const plays: LevelPlays = {
     'drag stones.0 to holes.0': 'click cross lost',
   },
   LevelSorn13_49: {
-    'tap zeros 3, drag rabbit 100 -120, wait 0.7, see rabbit cheering': 'click click click tick won 2',
-    'rub zeros 30, tap jump, wait 0.7, see rabbit cheering': 'click tick won 2',
-    'tap jump, wait 0.8, rub zeros 75': 'click cross lost tick won 2',
+    'tap zeros 3, drag rabbit 100 -120, wait 0.7, see rabbit cheering': 'click click click tick won 3',
+    'rub zeros 30, tap jump, wait 0.7, see rabbit cheering': 'click tick won 3',
+    'tap jump, wait 0.8, rub zeros 75': 'click cross lost tick won 3',
     'tap jump, wait 0.7, tap jump, wait 0.7, tap jump, wait 1.2, see rabbit at -130/140':
       'click cross lost click cross lost click cross lost',
-    'rub zeros 75, tap rabbit, wait 0.7, see rabbit cheering': 'click tick won 2',
+    'rub zeros 75, tap rabbit, wait 0.7, see rabbit cheering': 'click tick won 3',
     'tap rabbit, wait 0.7, see cat laughing': 'click cross lost',
     'drag jump 12 0': 'click cross lost',
     'drag zeros 100 -200, see crumbs shown': '',
@@ -98,9 +98,9 @@ export const plays: LevelPlays = {
     'tap glasses, see role3 tired, tap role3': 'click tick won 2.6',
   },
   LevelSorn13_59: {
-    'type input 关羽, wait 0.7, see feather at prison': 'tick won',
+    'type input 关羽, wait 0.7, see feather at prison': 'tick won 3.2',
     'type input 张飞, see warden puzzled, see flownOff shown': 'cross lost',
-    'type input 关云长': 'tick won',
+    'type input 关云长': 'tick won 3.2',
     'drag feather to prison, see whoIsIt shown': '',
   },
 };

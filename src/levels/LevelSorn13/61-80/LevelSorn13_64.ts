@@ -1,4 +1,4 @@
-import { bob, levelScene, middleOf, moveTo, picture, Sorn13Level, spell, tile } from '#kit';
+import { bob, levelScene, middleOf, moveTo, picture, Sorn13Level, spell, tile, wait } from '#kit';
 
 const CHARACTERS = [...'大云宏鹏升墙展偷岭高水鸣鹰跳飞画山江非如'];
 const COLUMNS = 5;
@@ -7,7 +7,7 @@ const scene = levelScene(
   { look: '观察下', tu: '图', rest: '组合成正确的成语' },
   {
     icon: picture(
-      { proud: 'icon', startled: 'iconStartled', glad: 'iconHappy' },
+      { proud: 'icon', startled: 'iconStartled', glad: 'iconHappy', broke: 'iconBroke' },
       { y: 212, scale: 0.88, life: 'breathe' },
     ),
     slots: [-150, -50, 50, 150].map((x) => tile('bt', '', { x, y: 20 })),
@@ -19,11 +19,18 @@ const scene = levelScene(
 
 /** "Look at the picture and form the right idiom." The character that no tile has, 图, is a word of the question, or the plan itself. */
 export class LevelSorn13_64 extends Sorn13Level.on(scene) {
+  /** Leaves time to turn to the page with the budget. */
+  override win() {
+    super.win(2.8);
+  }
+
   openTouch() {
     const { tu, icon, slots, tiles } = this;
     const rejoice = () => {
       icon.picture = 'glad';
-      icon.run(moveTo(icon.startPos, 0.2), bob());
+      icon.run(moveTo(icon.startPos, 0.2), bob(), wait(0.7), () => {
+        icon.picture = 'broke';
+      });
     };
     spell(this, {
       on: 'press',

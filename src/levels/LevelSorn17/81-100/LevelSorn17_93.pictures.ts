@@ -62,6 +62,9 @@ export const pictures = {
   ...states({ march: neighbour(3, 'green', 'whistle'), marchOffended: neighbour(3, 'green', 'pout') }),
   crown: draw('👑', 72),
   ...numbered('month', DAYS.map(lastDays)),
+  shades: draw('🕶️', 88),
+  /** "Then we're off too!" */
+  weToo: bubble('那我们也下班！', 'middle'),
   /** "Who hasn't?" */
   chorus: bubble('谁还没有呀！', 'middle'),
   /** "But I knock off on the 28th!" */

@@ -6,14 +6,18 @@ const scene = levelScene('一年里，有几个月有28天？', {
     march: picture({ dozing: 'march', offended: 'marchOffended' }, { x: 172, y: 195, life: 'breathe' }),
   }),
   year: Array.from({ length: 12 }, (_, i) =>
-    picture(`month${i + 1}`, { x: 126 * (i % 4) - 189, y: -20 - 160 * Math.floor(i / 4), scale: 0 }),
+    picture(
+      `month${i + 1}`,
+      { x: 126 * (i % 4) - 189, y: -20 - 160 * Math.floor(i / 4), scale: 0 },
+      { shades: picture('shades', { y: -4, active: false }) },
+    ),
   ),
   february: picture(
     { smug: 'february', shocked: 'februaryShocked', offDuty: 'februaryOffDuty' },
     { y: 210, life: 'breathe' },
   ),
   crown: picture('crown', { y: 342 }),
-  chorus: picture('chorus', { x: 150, y: 130, active: false }),
+  chorus: picture({ asked: 'chorus', off: 'weToo' }, { x: 150, y: 130, active: false }),
   retort: picture('retort', { x: 125, y: 290, active: false }),
   pad: keypad({
     y: -190,
@@ -53,9 +57,17 @@ export class LevelSorn17_93 extends EarlySorn17Level.on(scene) {
       crown.rotation = -70;
       crown.run(moveTo({ x: -212, y: 128 }, 0.4));
       chorus.active = true;
-      this.after(1.5, () => {
+      this.after(1.4, () => {
         february.picture = 'offDuty';
         retort.active = true;
+      });
+      // That is a day for everybody to go home.
+      this.after(2.7, () => {
+        chorus.picture = 'off';
+        for (const month of year) {
+          month.child('shades')!.active = true;
+          month.run(bob(1, 14));
+        }
       });
     };
 
@@ -68,7 +80,7 @@ export class LevelSorn17_93 extends EarlySorn17Level.on(scene) {
         return;
       }
       this.play('click');
-      this.right(press, 3.2);
+      this.right(press, 4);
       showYear();
     };
   }

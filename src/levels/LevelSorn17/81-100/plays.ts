@@ -2,9 +2,9 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn17_93: {
-    'type pad 12, wait 1, see year.11 shown, wait 1, see february offDuty': 'click tick won 3.2',
+    'type pad 12, wait 1, see year.11 shown, wait 1, see february offDuty': 'click tick won 4',
     'type pad 1, see january offended, wait 0.5, see display 1': 'lose cross lost',
-    'tap 7, tap CE, see display 0, tap 0, tap 1, tap 2, tap 3, see display 12, tap OK': 'click tick won 3.2',
+    'tap 7, tap CE, see display 0, tap 0, tap 1, tap 2, tap 3, see display 12, tap OK': 'click tick won 4',
     'tap january, see january offended': '',
   },
   LevelSorn17_94: {

@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn17_93: [
-    '下班最早的二月，工资也少三天',
+    '一年才刚开始，就全体放假了',
     '不对哦，再把日历翻一翻',
     '问的是“有”28天，不是“只有”28天',
     '每个月都有28天，答案是12',
