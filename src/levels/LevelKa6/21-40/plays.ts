@@ -51,10 +51,10 @@ export const plays: LevelPlays = {
     'press skills.2, drag skills.0 to skills.2, lift skills.2': '',
   },
   LevelKa6_25: {
-    'drag 120/-137 0 -300, tap grandma, wait 0.7, see grandma champion': 'tick won 1.5',
-    'drag 120/-137 0 -170, wait 0.2, tap grandma': 'tick won 1.5',
+    'drag 120/-137 0 -300, tap grandma, wait 0.7, see grandma champion': 'tick won 2.4',
+    'drag 120/-137 0 -170, wait 0.2, tap grandma': 'tick won 2.4',
     'drag 120/-137 0 -80, wait 0.2, tap grandma, wait 0.3, see grandma baffled': '',
-    'drag 120/-137 0 -150, wait 0.2, tap grandma, wait 1, tap grandma': 'tick won 1.5',
+    'drag 120/-137 0 -150, wait 0.2, tap grandma, wait 1, tap grandma': 'tick won 2.4',
     'tap grandma, wait 0.7, see grandma at -110/-270': 'cross lost',
   },
   LevelKa6_34: {
@@ -67,11 +67,11 @@ export const plays: LevelPlays = {
     'drag 100/80 to 139/-220, see tease shown': '',
   },
   LevelKa6_35: {
-    'sweep finish left 60, see finish slanted, tap go, wait 2.1, see tortoise proud': 'tick won 2',
-    'tap go, wait 1, sweep finish left 60': 'tick won 2',
+    'sweep finish left 60, see finish slanted, tap go, wait 2.1, see tortoise proud': 'tick won 2.8',
+    'tap go, wait 1, sweep finish left 60': 'tick won 2.8',
     'tap go, wait 2.1, see rabbit gloating, see rabbit at -175/-45': 'cross lost',
     'drag 185/-250 60 0, see finish straight': '',
-    'drag 185/-20 60 0, tap go, wait 2.1, see tortoise proud': 'tick won 2',
+    'drag 185/-20 60 0, tap go, wait 2.1, see tortoise proud': 'tick won 2.8',
     'sweep tortoise right 60, see tortoise hiding, see plea shown': '',
   },
   LevelKa6_36: {

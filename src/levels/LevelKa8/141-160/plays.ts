@@ -65,10 +65,10 @@ export const plays: LevelPlays = {
     'rub cabinet 6, see foam shown': 'tick won 1.55',
   },
   LevelKa8_147: {
-    'drag two to tensPlace, wait 0.6, drag one to onesPlace, wait 0.6, see total shown': 'tick won 1.55',
-    'drag one to -60/170, drag two to -60/170': 'tick won 1.55',
-    'drag two to 30/200, drag one to 90/200': 'tick won 1.55',
-    'drag two to one, see owl yawning, wait 0.5, drag three 0 -90, see total shown': 'cross lost tick won 1.55',
+    'drag two to tensPlace, wait 0.6, drag one to onesPlace, wait 0.6, see total shown': 'tick won 2.4',
+    'drag one to -60/170, drag two to -60/170': 'tick won 2.4',
+    'drag two to 30/200, drag one to 90/200': 'tick won 2.4',
+    'drag two to one, see owl yawning, wait 0.5, drag three 0 -90, see total shown': 'cross lost tick won 2.4',
     'drag three 0 -90, see remark larger': '',
     // 321, with the 2 held a little high.
     'drag two to 10/85, see owl yawning': 'cross lost',
@@ -87,8 +87,8 @@ export const plays: LevelPlays = {
     'drag pencil -120 0, wait 0.4, see pencil at -25/-190': 'tick won 2.6',
   },
   LevelKa8_149: {
-    'drag note 0 -190, type input 7, see monkey caught': 'click tick won 1.55',
-    'type input 7, wait 0.6, see note at 6/146': 'click tick won 1.55',
+    'drag note 0 -190, type input 7, see monkey caught': 'click tick won 2.6',
+    'type input 7, wait 0.6, see note at 6/146': 'click tick won 2.6',
     'type input 17, see monkey laughing': 'click cross lost',
   },
   LevelKa8_150: {

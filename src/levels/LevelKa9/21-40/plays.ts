@@ -13,9 +13,9 @@ export const plays: LevelPlays = {
     'tap sign, see sign farther': 'cross lost',
   },
   LevelKa9_22: {
-    'drag target to 150/-30, tap archer, see archer proud, see owl amused': 'tick won 1.55',
+    'drag target to 150/-30, tap archer, see archer proud, see owl amused': 'tick won 2.6',
     'tap archer, tap archer, see arrow shown, wait 0.6, see arrow hidden': 'cross lost',
-    'drag target to 150/90, tap archer, wait 0.6, drag target to 130/0, tap archer': 'cross lost tick won 1.55',
+    'drag target to 150/90, tap archer, wait 0.6, drag target to 130/0, tap archer': 'cross lost tick won 2.6',
   },
   LevelKa9_23: {
     'drag grandpa to grandma, see grandma glad, wait 1.3, see cake eaten': 'tick won 2.4',
@@ -106,10 +106,10 @@ export const plays: LevelPlays = {
     'pinch giraffe 200 90, see giraffe ducking': 'tick won 2.6',
   },
   LevelKa9_33: {
-    'drag 85/-80 0 -200, see prince stunned': 'tick won 1.5',
-    'drag 85/-250 0 -40, drag 85/-250 0 -100': 'cross lost tick won 1.5',
-    'drag 85/-100 to prince': 'tick won 1.5',
-    'drag 85/-300 0 500, drag 85/-30 0 -300, drag 85/-100 0 -200': 'cross lost cross lost tick won 1.5',
+    'drag 85/-80 0 -200, see prince stunned': 'tick won 2.8',
+    'drag 85/-250 0 -40, drag 85/-250 0 -100': 'cross lost tick won 2.8',
+    'drag 85/-100 to prince': 'tick won 2.8',
+    'drag 85/-300 0 500, drag 85/-30 0 -300, drag 85/-100 0 -200': 'cross lost cross lost tick won 2.8',
     'drag hut -200 0, see reply locked': '',
   },
   LevelKa9_34: {
@@ -119,11 +119,11 @@ export const plays: LevelPlays = {
     'press 确定': 'cross lost',
   },
   LevelKa9_35: {
-    'drag sprout to crown, see ming cute': 'tick won 1.5',
+    'drag sprout to crown, see ming cute': 'tick won 2.8',
     'drag sprout 0 120': 'cross lost',
     'tap money, see ming rich': 'cross lost',
-    'drag ming to sprout, wait 0.3, see ming cute': 'tick won 1.5',
-    'drag sprout to 0/-120, see ming cute': 'tick won 1.5',
+    'drag ming to sprout, wait 0.3, see ming cute': 'tick won 2.8',
+    'drag sprout to 0/-120, see ming cute': 'tick won 2.8',
   },
   LevelKa9_36: {
     'drag horn to girl, see girl glad, drag ice to girl, wait 1.1, see ice served': 'tick won 2',
@@ -150,10 +150,10 @@ export const plays: LevelPlays = {
     'tap honey, wait 2.2, tap bear, see bear eating': 'cross lost',
   },
   LevelKa9_39: {
-    'type input 8, see comb counted': 'tick won 1.5',
+    'type input 8, see comb counted': 'tick won 2.4',
     'type input 5, see mrEgg offended': 'cross lost',
     'type input 08': 'cross lost',
-    'type input 8根': 'tick won 1.5',
+    'type input 8根': 'tick won 2.4',
   },
   LevelKa9_40: {
     'tap ball, see clerk laughing': 'tick won 1.5',
