@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelKa5_105: [
-    '找回来的零钱，也在吃冰淇淋',
+    '螃蟹气得扭头就走，横着走的',
     '小熊还在咽口水，没吃上呢',
     '沙滩上有几样东西，其实就是钱',
     '把风筝、船帆或者小旗拖给卖冰淇淋的老板',

@@ -78,13 +78,13 @@ export const plays: LevelPlays = {
     'tap balloons.0': '',
   },
   LevelKa6_20: {
-    'drag questionMark to foot, wait 0.3, see walker dry': 'tick won 1.5',
+    'drag questionMark to foot, wait 0.3, see walker dry': 'tick won 2.4',
     'drag props.1 to foot, see walker sneezing': 'cross lost',
     'drag questionMark 0 -60': 'cross lost',
     'tap umbrella': 'cross lost',
-    'drag foot to questionMark, wait 0.5, see walker dry, see umbrella at 43/112': 'tick won 1.5',
-    'drag questionMark to walker, see walker dry': 'tick won 1.5',
-    'tap questionMark, drag questionMark to foot': 'tick won 1.5',
-    'drag questionMark to umbrella': 'tick won 1.5',
+    'drag foot to questionMark, wait 0.5, see walker dry, see umbrella at 43/112': 'tick won 2.4',
+    'drag questionMark to walker, see walker dry': 'tick won 2.4',
+    'tap questionMark, drag questionMark to foot': 'tick won 2.4',
+    'drag questionMark to umbrella': 'tick won 2.4',
   },
 };
