@@ -7,7 +7,7 @@ export const plays: LevelPlays = {
     'drag kite to till, wait 1.6, see shell lodger': 'tick won 3',
     'press kite, see kite money': '',
     'tap sail, see sail money, see bear amazed': '',
-    'tap sail 2, wait 1.5, see change shown': 'tick won 3',
+    'tap sail 2, wait 0.9, see change shown, wait 1, see notChange shown': 'tick won 3',
     'drag flag 0 150, see bear pointing, see flag money, wait 2.1, see flag cloth, see flag at -158/-223': 'cross lost',
     'tap seller, see refusal shown': 'cross lost',
     'drag shell to till, see laugh shown': '',

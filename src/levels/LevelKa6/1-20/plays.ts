@@ -2,10 +2,10 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKa6_4: {
-    'type pad 1225, see santa happy, wait 1, see reindeer shown': 'tick won 2.4',
-    'type pad 12256, see santa happy': 'tick won 2.4',
-    'type pad 1224, see santa shrugging, see pad 1224, tap 清除, type pad 1225': 'cross lost tick won 2.4',
-    'type pad 1225, wait 0.1, see pad hidden': 'tick won 2.4',
+    'type pad 1225, see santa happy, wait 1, see reindeer shown': 'tick won 3',
+    'type pad 12256, see santa happy': 'tick won 3',
+    'type pad 1224, see santa shrugging, see pad 1224, tap 清除, type pad 1225': 'cross lost tick won 3',
+    'type pad 1225, wait 0.1, see pad hidden': 'tick won 3',
   },
   LevelKa6_5: {
     'drag road 0 200, wait 1.1, see car happy, see car at -165/8, wait 0.9, see remark takeMe': 'tick won 3',

@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelKa6_4: [
-    '圣诞快乐！就是少了一根棒棒糖',
+    '点数结果：一根也不剩',
     '滴滴，密码不对，仓库没开',
     '想想圣诞老人哪一天最忙',
     '圣诞节是12月25日，输入1225，再点确定',

@@ -127,8 +127,8 @@ export const plays: LevelPlays = {
     'drag torch -85 245, tap socket, see notMe shown': '',
   },
   LevelKa8_154: {
-    'type input 21, see allFaces shown, see rabbit shown': 'click tick won 2.2',
-    'tap hat, wait 1.1, drag wand to die, wait 0.3, tap die, tap die, type input 21': 'click tick won 2.2',
+    'type input 21, see allFaces shown, see rabbit shown': 'click tick won 3',
+    'tap hat, wait 1.1, drag wand to die, wait 0.3, tap die, tap die, type input 21': 'click tick won 3',
     'tap hat, wait 1.1, see hat at 125/115, type input 6, see magician laughing': 'click cross lost',
   },
   LevelKa8_155: {

@@ -98,7 +98,7 @@ export const pictures = {
   reading: bubble('可牌子写着左呀！', 'left'),
   /** "Now the dinner is full of mud!" */
   muddyDinner: bubble('饭都掉泥里啦！', 'left'),
-  ...states({ farmer: farmer('shrug', 'shy'), farmerLost: farmer('scratch', 'puzzled') }),
+  ...states({ farmer: farmer('shrug', 'shy'), farmerLost: farmer('shrug', 'puzzled') }),
   /** "Er, I wrote that sign..." */
   ...states({
     confession: bubble('牌子……是我写的', 'left'),
