@@ -43,9 +43,9 @@ export const pictures = {
     walkerDry: walker('happy'),
     walkerDotted: walker('shock'),
   }),
-  dot: oval(34, 34, 'ink').plain(),
-  /** "Whose dot is this?" */
-  ouch: bubble('谁的点掉了？', 'topLeft'),
+  dot: group(oval(46, 34, 'ink'), oval(14, 8, 'white').at(-8, 7)).plain(),
+  /** "Woof? Am I a puppy now?" */
+  ouch: bubble('汪？我变小狗啦？', 'topLeft'),
   prop_1: draw('🍌', 84),
   prop_2: draw('🏒', 84),
   prop_3: draw('🥕', 84),

@@ -15,7 +15,7 @@ const scene = levelScene('', {
   ),
   rain: picture({ everywhere: 'rain', aside: 'rainAside' }, { y: -40, life: 'flicker' }),
   dot: picture('dot', { x: 43, y: -36, active: false }),
-  ouch: picture('ouch', { x: 105, y: -190, active: false }),
+  ouch: picture('ouch', { x: 92, y: -196, active: false }),
   slippery: picture('slippery', { x: 70, y: 55, active: false }),
   props: ([1, 2, 3, 4, 5] as const).map((n) => picture(`prop_${n}`, { x: 98 * (n - 3), y: -395 })),
   questionMark: picture(

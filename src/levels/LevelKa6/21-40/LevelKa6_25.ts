@@ -12,8 +12,8 @@ const scene = levelScene('怎样帮奶奶跳过横杆？', {
     { x: -110, y: -270, life: 'breathe' },
   ),
   rival: picture({ warmingUp: 'ant', flexing: 'antFlexing', beaten: 'antBeaten' }, { x: 195, y: -395, life: 'hop' }),
-  sob: picture('sob', { x: 100, y: -275, active: false }),
-  remark: picture({ ready: 'ready', bump: 'bump', record: 'record' }, { x: -30, y: 115 }),
+  sob: picture('sob', { x: 120, y: -238, active: false }),
+  remark: picture({ ready: 'ready', bump: 'bump', record: 'record', none: null }, { x: -30, y: 115 }),
 });
 
 const JUMP_SECONDS = 0.3;
@@ -46,7 +46,8 @@ export class LevelKa6_25 extends KaLevel.on(scene) {
         rival.picture = 'beaten';
         rival.life = 'breathe';
         rival.z = 1;
-        rival.run(moveTo({ x: 90, y: -378 }, 0.2), bob());
+        rival.run(together(moveTo({ x: 80, y: -362 }, 0.2), scaleTo(1.35, 0.2)), bob());
+        remark.picture = 'none';
         sob.active = true;
       });
     };

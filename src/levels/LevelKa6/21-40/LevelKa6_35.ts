@@ -1,4 +1,4 @@
-import { bob, button, hopTo, KaLevel, levelScene, moveBy, picture, stir } from '#kit';
+import { bob, button, hopTo, KaLevel, levelScene, moveBy, picture, scaleTo, stir } from '#kit';
 import { backToStart, startRunning } from './race';
 
 const scene = levelScene('龟兔赛跑，让乌龟也赢一次', {
@@ -55,6 +55,7 @@ export class LevelKa6_35 extends KaLevel.on(scene) {
         // This time the one who sleeps has won already.
         this.after(1.3, () => {
           tortoise.picture = 'asleep';
+          tortoise.run(scaleTo(1.4, 0.2));
           snore.active = true;
           rabbit.picture = 'furious';
           rabbit.run(hopTo({ x: 75, y: -75 }, 0.3, { height: 50 }), bob(2));

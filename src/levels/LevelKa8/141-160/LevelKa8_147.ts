@@ -69,7 +69,7 @@ export class LevelKa8_147 extends KaLevel.on(scene) {
         three.picture = 'groaning';
         one.picture = 'merry';
         two.picture = 'merry';
-        three.run(wobble(4, 5));
+        three.run(together(moveTo({ x: -105, y: 105 }, 0.2), scaleTo(1.3, 0.2)), wobble(4, 5));
         for (const rider of [one, two]) rider.run(bob(2, 14));
         total.run(moveTo({ x: 20, y: -40 }, 0.2));
         groan.active = true;

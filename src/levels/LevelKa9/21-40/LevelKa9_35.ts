@@ -1,4 +1,17 @@
-import { area, bob, hopTo, KaLevel, levelScene, middleOf, type Node, picture, wobble } from '#kit';
+import {
+  area,
+  bob,
+  hopTo,
+  KaLevel,
+  levelScene,
+  middleOf,
+  moveBy,
+  type Node,
+  picture,
+  scaleTo,
+  together,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('怎样让小明变得更萌？', {
   garden: picture('garden', { y: -40 }),
@@ -19,7 +32,7 @@ const scene = levelScene('怎样让小明变得更萌？', {
   lollipop: picture('sugar', { x: 55, y: -320 }),
   money: picture('money', { x: 170, y: -330 }),
   rabbit: picture({ hungry: 'rabbit', munching: 'rabbitMunching' }, { x: 205, y: -215, life: 'breathe' }),
-  yummy: picture('yummy', { x: -120, y: 320, active: false }),
+  yummy: picture('yummy', { x: -150, y: 305, active: false }),
   sprout: picture('grass', { x: -188, y: -360, life: 'sway' }),
 });
 
@@ -51,11 +64,12 @@ export class LevelKa9_35 extends KaLevel.on(scene) {
         sparkles.active = true;
         // It was the freshest grass in the garden.
         this.after(1.2, () =>
-          rabbit.run(hopTo({ x: 0, y: 298 }, 0.5, { height: 60 }), () => {
+          rabbit.run(together(hopTo({ x: 0, y: 272 }, 0.5, { height: 60 }), scaleTo(1.35, 0.5)), () => {
             rabbit.picture = 'munching';
             sprout.active = false;
             sparkles.active = false;
             ming.picture = 'robbed';
+            ming.run(moveBy({ y: -60 }, 0.1));
             yummy.active = true;
           }),
         );

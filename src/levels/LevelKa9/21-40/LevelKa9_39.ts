@@ -1,4 +1,4 @@
-import { answerBox, bob, hopTo, KaLevel, levelScene, picture, scaleTo, squash, together, wobble } from '#kit';
+import { answerBox, bob, hopTo, KaLevel, levelScene, moveTo, picture, scaleTo, squash, together, wobble } from '#kit';
 
 /** Where the comb lies at first, and where it lands when it jumps down to be counted. */
 const ON_BASIN = { x: 196, y: 116 };
@@ -11,7 +11,7 @@ const scene = levelScene('蛋先生梳头前有几根头发？', {
     { x: -70, y: 0, life: 'breathe' },
   ),
   comb: picture({ lying: 'comb', counted: 'combCounted', proud: 'combProud' }, { ...ON_BASIN, scale: 0.6 }),
-  styled: picture('styled', { x: 130, y: 55, active: false }),
+  styled: picture('styled', { x: 112, y: 96, active: false }),
   input: answerBox({ hint: '输入答案...', on: 'press' }),
 });
 
@@ -30,7 +30,7 @@ export class LevelKa9_39 extends KaLevel.on(scene) {
         // Whoever has three hairs has a hairstyle, and isn't going to give it back.
         this.after(1.2, () => {
           comb.picture = 'proud';
-          comb.run(bob());
+          comb.run(together(moveTo({ x: 122, y: -98 }, 0.2), scaleTo(1.4, 0.2)), bob());
           styled.active = true;
           mrEgg.picture = 'robbed';
         });
