@@ -58,6 +58,7 @@ export const pictures = {
   bedroom: card(place('bedroom', 510, 590, { ground: 0.25, colouring: 'lilac' })),
   /** The mirror, in which the note reads 2200 until the fox turns his back on it. */
   picture: mirror(fox('sly').at(0, 55), note.flip().at(0, -95)),
+  mirrorLaughing: mirror(fox('happy').at(0, 55), note.flip().at(0, -95)),
   mirrorBehind: mirror(
     fromBehind.hovering().endsAt('bottom').at(0, -96),
     melt(
@@ -77,6 +78,8 @@ export const pictures = {
   ),
   /** "Yummy! Thanks!" */
   thanks: bubble('真香，谢啦！', 'right'),
+  /** "You believe me?" */
+  fooled: bubble('我的话你也信？', 'right'),
   /** The fox holds his note to the mirror, and then to us. */
   ...states({
     foxSideways: group(

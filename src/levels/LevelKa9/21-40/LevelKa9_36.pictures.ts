@@ -49,6 +49,8 @@ export const pictures = {
   /** It gets the first lick. */
   unicornLicking: unicorn('yum', hearts(80).at(100, 150)),
   unicornProud: unicorn('smug'),
+  /** "I can't lick that!" */
+  notCold: bubble('这个没法舔！', 'middle'),
   /** "My new horn!" */
   newHorn: bubble('换了个新角！', 'middle'),
   horn: frame(100, 120, horn.ink()),

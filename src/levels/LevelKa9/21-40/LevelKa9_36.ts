@@ -30,6 +30,7 @@ const scene = levelScene('好热，能给我一个冰淇淋吗？', {
   money: picture('money', { x: -170, y: -342 }),
   water: picture('water', { x: -60, y: -308 }),
   rubbish: picture('rubbish', { x: 185, y: -362 }),
+  notCold: picture('notCold', { x: 100, y: 75, active: false }),
   newHorn: picture('newHorn', { x: -95, y: 262, active: false }),
   ice: picture({ plain: 'ice', served: 'iceCream' }, { x: 50, y: -325 }),
   horn: picture('horn', { x: -29, y: 140 }),
@@ -42,7 +43,7 @@ const IN_HAND = { x: 56, y: -95 };
  * The bottle of water makes a new horn. */
 export class LevelKa9_36 extends KaLevel.on(scene) {
   openTouch() {
-    const { girl, unicorn, horn, money, water, rubbish, newHorn, ice } = this;
+    const { girl, unicorn, horn, money, water, rubbish, notCold, newHorn, ice } = this;
     /** Whether the horn still sits on the unicorn's head. */
     const isGrown = () => distance(horn, horn.startPos) < 1;
     this.drag([unicorn, horn, money, water, ice, rubbish], {
@@ -92,6 +93,7 @@ export class LevelKa9_36 extends KaLevel.on(scene) {
         } else this.reject(touch, thing);
         unicorn.picture = isGrown() || thing === horn ? 'grazing' : 'shorn';
         this.react(girl, 'sulking');
+        if (thing === money || thing === rubbish) this.showBriefly(notCold);
       },
     });
     this.touch([unicorn, horn], 'taken', () => {

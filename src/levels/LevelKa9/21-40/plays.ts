@@ -113,7 +113,7 @@ export const plays: LevelPlays = {
     'drag hut -200 0, see reply locked': '',
   },
   LevelKa9_34: {
-    'type input 0055, see safe open': 'tick won 2.6',
+    'type input 0055, see safe open, wait 1.3, see mirror thief': 'tick won 2.6',
     'type input 2200': 'cross lost',
     'type input 55': 'cross lost',
     'press 确定': 'cross lost',
