@@ -58,6 +58,8 @@ export const pictures = {
   chilli: draw('🌶️', 120),
   /** "Help, I'm melting!" */
   tooHot: bubble('辣！辣！我要化了！', 'middle'),
+  /** The bush: "Mine are redder!" */
+  redder: bubble('我的脸更红！', 'left'),
   /** The bush whose cheeks the berries are. */
   ...states({
     twig: withFace(bush(220), 'smug', { width: 80, at: [0, -6] }),

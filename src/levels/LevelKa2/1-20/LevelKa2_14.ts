@@ -23,6 +23,7 @@ const scene = levelScene('雪人想要大大的红脸蛋', {
   cheeks: area({ x: 20, y: -40, width: 330, height: 190 }),
   chilli: picture('chilli', { x: 185, y: -385 }),
   tooHot: picture('tooHot', { x: 98, y: 325, active: false }),
+  redder: picture('redder', { x: -105, y: -238, active: false }),
   twig: picture(
     { smug: 'twig', bereft: 'twigBereft', peppered: 'twigPeppered' },
     { x: -140, y: -360, life: 'sway' },
@@ -45,7 +46,7 @@ const AT_THE_CHEEK = { x: 205, y: -140 };
  */
 export class LevelKa2_14 extends Ka1Level.on(scene) {
   openTouch() {
-    const { face, bird, cheeks, chilli, tooHot, twig, berries } = this;
+    const { face, bird, cheeks, chilli, tooHot, redder, twig, berries } = this;
     // The bush is proud of its own cheeks.
     const gloat = () => twig.runIfIdle(wobble(3, 5));
     this.decoy(face, () => {
@@ -83,6 +84,7 @@ export class LevelKa2_14 extends Ka1Level.on(scene) {
       chilli.run(wait(1.2), hopTo({ x: twig.startPos.x, y: twig.startPos.y + 10 }, 0.5, { height: 90 }), hide(), () => {
         twig.picture = 'peppered';
         twig.run(wobble(3, 6));
+        redder.active = true;
       });
     };
     // One berry is enough: the other follows it.

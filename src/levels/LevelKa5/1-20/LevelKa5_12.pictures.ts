@@ -52,9 +52,12 @@ export const pictures = {
     listenerDeafened: listener('strain', 'coverEars'),
     listenerSinging: listener('strain', 'point', { hold: '🎤' }),
     listenerDancing: listener('happy', 'cheer'),
+    listenerStuck: listener('shock', 'cheer'),
   }),
   /** "Karaoke is for singing, not for listening!" */
   karaoke: bubble('卡拉OK是唱的，\n不是听的！', 'left'),
+  /** "The disc is stuck, and so am I!" */
+  stuck: bubble('碟卡住了，我也是！', 'left'),
   /** On the radio, whose foot is the origin. */
   ...states({ parrot: draw('🦜', 96).at(0, 120), parrotDancing: draw('🦜', 96).turn(-14).at(0, 124) }),
   /** "OK! OK!" */

@@ -27,10 +27,17 @@ const scene = levelScene('大多数人最爱听哪两个字母？', {
   disc: picture('disc', { y: 215, scale: 0 }),
   notes: picture('notes', { x: 32, y: 10, active: false, life: 'float' }),
   listener: picture(
-    { bored: 'listener', deafened: 'listenerDeafened', karaoke: 'listenerSinging', dancing: 'listenerDancing' },
+    {
+      bored: 'listener',
+      deafened: 'listenerDeafened',
+      karaoke: 'listenerSinging',
+      dancing: 'listenerDancing',
+      stuck: 'listenerStuck',
+    },
     { x: -105, y: -82, life: 'breathe' },
   ),
   karaoke: picture('karaoke', { x: 100, y: 14, active: false }),
+  stuck: picture('stuck', { x: -40, y: 62, active: false }),
   letters: ALPHABET.map((letter, i) => {
     const inRow = i < 21 ? i % COLUMNS : (i % COLUMNS) + 1;
     return label(letter, {
@@ -48,18 +55,19 @@ const CLEARED_AFTER = 0.3;
 
 /**
  * "Which two letters do most people like to listen to?" C and D, as on a CD. A letter that is tapped is typed. Grandpa
- * tries the answers out in his headphones; at OK, which the parrot keeps advising, he sings karaoke, which nobody likes to listen to.
+ * tries the answers out in his headphones; at OK, which the parrot keeps advising, he sings karaoke, which nobody likes to
+ * listen to.
  */
 export class LevelKa5_12 extends KaLevel.on(scene) {
   openTouch() {
-    const { player, parrot, advice, disc, notes, listener, karaoke, letters, input } = this;
+    const { player, parrot, advice, disc, notes, listener, karaoke, stuck, letters, input } = this;
     wobbleAtTouch(parrot, listener, player);
     this.touch(letters, (_touch, letter) => {
       letter.runIfIdle(bob());
       input.value += letter.text;
     });
     this.answer(input, (text) => text.toLowerCase() === 'cd', {
-      delay: 2.2,
+      delay: 2.6,
       solved: () => {
         for (const letter of letters) {
           if (!'CD'.includes(letter.text)) {
@@ -76,7 +84,13 @@ export class LevelKa5_12 extends KaLevel.on(scene) {
         player.picture = 'playing';
         parrot.picture = 'dancing';
         listener.picture = 'dancing';
-        listener.run(hopBy({ y: 25 }, 0.3, { height: 40 }), turnBy(720, 0.9));
+        // The disc gets stuck, and so does whoever is dancing to it.
+        listener.run(hopBy({ y: 15 }, 0.3, { height: 40 }), turnBy(900, 1.1), () => {
+          listener.picture = 'stuck';
+          parrot.picture = 'perched';
+          notes.active = false;
+          stuck.active = true;
+        });
         player.run(bob(3));
       },
       missed: () => {

@@ -83,6 +83,7 @@ export const pictures = {
     role: seller({ face: 'smile', hold: '🍦' }),
     roleRefusing: seller({ face: 'pout', pose: 'fold' }),
     roleLaughing: seller({ face: 'happy', pose: 'hips' }),
+    roleRefuted: seller({ face: 'shock', pose: 'shrug' }),
     roleServing: seller({ face: 'happy', pose: 'wave' }),
   }),
   ...states({
@@ -102,6 +103,8 @@ export const pictures = {
   }),
   /** "That's a seashell!" */
   laugh: bubble('这是贝壳呀！'),
+  /** The crab: "I'm not small change!" */
+  notChange: bubble('我不是零钱！', 'left'),
   /** "Here's your change: a seashell!" */
   change: bubble('找您一个贝壳！'),
   /** "No money, no ice cream!" */

@@ -1,5 +1,6 @@
 import {
   area,
+  bob,
   fadeTo,
   hopTo,
   KaLevel,
@@ -20,7 +21,13 @@ const scene = levelScene('小熊忘了带钱包，怎么买冰淇淋？', {
   boat: picture('boat', { x: -155, y: -10 }),
   cart: picture('cart', { x: 128, y: 5 }),
   seller: picture(
-    { waiting: 'role', refusing: 'roleRefusing', laughing: 'roleLaughing', serving: 'roleServing' },
+    {
+      waiting: 'role',
+      refusing: 'roleRefusing',
+      laughing: 'roleLaughing',
+      serving: 'roleServing',
+      refuted: 'roleRefuted',
+    },
     { x: 130, y: -20, life: 'breathe' },
   ),
   cartFront: picture('cartFront', { x: 130, y: -190 }),
@@ -36,6 +43,7 @@ const scene = levelScene('小熊忘了带钱包，怎么买冰淇淋？', {
   shell: picture({ empty: 'shell', lodger: 'shellLodger' }, { x: 140, y: -385 }),
   laugh: picture('laugh', { x: 110, y: 165, active: false }),
   refusal: picture('refusal', { x: 110, y: 165, active: false }),
+  notChange: picture('notChange', { x: 118, y: -292, active: false }),
   change: picture('change', { x: 100, y: 165, active: false }),
 });
 
@@ -53,7 +61,7 @@ const AT_BEARS_FEET = { x: 62, y: -400 };
  */
 export class LevelKa5_105 extends KaLevel.on(scene) {
   openTouch() {
-    const { tail, kite, sail, flag, seller, till, bear, refusal, shell, laugh, change } = this;
+    const { tail, kite, sail, flag, seller, till, bear, refusal, shell, laugh, notChange, change } = this;
     this.decoy(seller, () => {
       this.react(seller, 'refusing');
       this.showBriefly(refusal);
@@ -74,6 +82,10 @@ export class LevelKa5_105 extends KaLevel.on(scene) {
         change.active = true;
         shell.run(hopTo(AT_BEARS_FEET, 0.5, { height: 60, hops: 2 }), wait(0.3), () => {
           shell.picture = 'lodger';
+          shell.run(bob(2, 16));
+          change.active = false;
+          notChange.active = true;
+          seller.picture = 'refuted';
         });
       });
     };

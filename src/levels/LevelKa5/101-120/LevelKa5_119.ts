@@ -19,6 +19,8 @@ const scene = levelScene('你的体温是多少？', {
   tea: picture('tea', { x: -200, y: -368 }),
   boiling: picture('boiling', { x: -105, y: 50, active: false }),
   cold: picture('cold', { x: -105, y: 50, active: false }),
+  blushing: picture('blushing', { x: 120, y: -304, active: false }),
+  fever: picture('fever', { x: -85, y: 62, active: false }),
   cosy: picture('cosy', { x: -75, y: 62, active: false }),
   degrees: label('？', { x: -120, y: 165, fontSize: 64 }),
 });
@@ -35,10 +37,10 @@ const TICK = 0.01;
 const AT_THERMOMETER = { x: 0 };
 
 /** "What is your temperature?" Yours, the player's: keep a finger on the thermometer until it has risen. The hot tea has
- * a temperature of its own. */
+ * a temperature of its own. Hugged by the nurse, the thermometer gets a fever. */
 export class LevelKa5_119 extends KaLevel.on(scene) {
   openTouch() {
-    const { nurse, warmth, mercury, tea, boiling, cold, cosy, degrees } = this;
+    const { nurse, warmth, mercury, tea, boiling, cold, cosy, blushing, fever, degrees } = this;
     let stop = () => {};
     const measure = () => {
       stop();
@@ -48,7 +50,7 @@ export class LevelKa5_119 extends KaLevel.on(scene) {
           return;
         }
         stop();
-        this.right(mercury, 2.4);
+        this.right(mercury, 3);
         degrees.text = '37℃';
         nurse.picture = 'pleased';
         // So warm a thermometer has to be hugged.
@@ -56,6 +58,14 @@ export class LevelKa5_119 extends KaLevel.on(scene) {
           nurse.picture = 'cuddling';
           nurse.z = 1;
           cosy.active = true;
+        });
+        // Nobody has ever hugged it before.
+        this.after(1.9, () => {
+          cosy.active = false;
+          mercury.share = 0.93;
+          degrees.text = '40℃';
+          blushing.z = 2;
+          blushing.active = fever.active = true;
         });
       });
     };

@@ -7,7 +7,7 @@ export const plays: LevelPlays = {
     'drag kite to till, wait 1.6, see shell lodger': 'tick won 3',
     'press kite, see kite money': '',
     'tap sail, see sail money, see bear amazed': '',
-    'tap sail 2, wait 1.5, see change shown': 'tick won 3',
+    'tap sail 2, wait 0.9, see change shown, wait 1, see notChange shown': 'tick won 3',
     'drag flag 0 150, see bear pointing, see flag money, wait 2.1, see flag cloth, see flag at -158/-223': 'cross lost',
     'tap seller, see refusal shown': 'cross lost',
     'drag shell to till, see laugh shown': '',
@@ -26,11 +26,11 @@ export const plays: LevelPlays = {
     'tap lamp, see dark shown, see count nightSight': '',
   },
   LevelKa5_119: {
-    'hold mercury 0.9, see degrees 37℃': 'tick won 2.4',
+    'hold mercury 0.9, see degrees 37℃': 'tick won 3',
     'hold mercury 0.4, see nurse doubtful, see degrees 35℃, see cold shown': '',
     'tap mercury, wait 0.5, tap mercury': 'cross lost',
-    'drag tea to 120/-305, see degrees 98℃, wait 2.1, hold mercury 0.9, see degrees 37℃': 'tick won 2.4',
-    'tap mercury, hold mercury 0.9, see degrees 37℃, see cold hidden': 'tick won 2.4',
+    'drag tea to 120/-305, see degrees 98℃, wait 2.1, hold mercury 0.9, see degrees 37℃': 'tick won 3',
+    'tap mercury, hold mercury 0.9, see degrees 37℃, see cold hidden': 'tick won 3',
   },
   LevelKa5_120: {
     'drag rightCloud 90 0, see laoWang dry, wait 2.4, see excuse noKey': 'tick won 3.2',

@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelKa5_105: [
-    '找回来的零钱，也在吃冰淇淋',
+    '螃蟹气得扭头就走，横着走的',
     '小熊还在咽口水，没吃上呢',
     '沙滩上有几样东西，其实就是钱',
     '把风筝、船帆或者小旗拖给卖冰淇淋的老板',
@@ -14,7 +14,7 @@ export const texts: LevelTexts = {
     '按住小猪，一直拖到屏幕边上',
   ],
   LevelKa5_119: [
-    '三十七度，不发烧，明天照常上学',
+    '你没发烧，体温计请了病假',
     '没量出来，体温计还凉着呢',
     '问的是你的体温，体温计得挨着你才行',
     '用手指按住体温计别松开，等它升上去',

@@ -77,6 +77,8 @@ export const pictures = {
   ...states({
     graphics_1: disc('smile', 'M-84 40L-104 74M84 40L104 74'),
     discGiggling: disc('happy', 'M-80 -40L-104 -104M80 -40L104 -104'),
+    /** An ellipse, once it lets go of its breath. */
+    discRelaxed: alive(oval(350, 190, 'blue'), 'blue', 'shy', 122, 'M-150 20L-176 60M150 20L176 60').scale(SMALL),
   }),
   ...states({
     graphics_2: triangle('smile', 'M-45 -6L-100 10M45 -6L100 10'),
@@ -100,6 +102,8 @@ export const pictures = {
   oblong: bubble('我……我是长方形！', 'middle'),
   /** "Pulling at one side won't do!" */
   oneSided: bubble('光拉一边没用呀！', 'middle'),
+  /** "I've been holding it in too!" */
+  meToo: bubble('其实我也在憋气！', 'left'),
   /** "Nobody behind me!" */
   notHere: bubble('我背后没人呀！', 'middle'),
 };

@@ -1,4 +1,16 @@
-import { area, eachSide, fingersOn, isTap, KaLevel, levelScene, type Point, picture, wobble } from '#kit';
+import {
+  area,
+  eachSide,
+  fingersOn,
+  isTap,
+  KaLevel,
+  levelScene,
+  moveTo,
+  type Point,
+  picture,
+  squash,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('正方形装瘦躲起来，快把它找出来', {
   playground: picture('playground', { y: -40 }),
@@ -7,10 +19,14 @@ const scene = levelScene('正方形装瘦躲起来，快把它找出来', {
     { whistling: 'graphics_3', gasping: 'squareGasping', found: 'squareFound' },
     { y: -275, life: 'breathe' },
   ),
-  disc: picture({ calm: 'graphics_1', giggling: 'discGiggling' }, { x: -168, y: 60, life: 'breathe' }),
+  disc: picture(
+    { calm: 'graphics_1', giggling: 'discGiggling', relaxed: 'discRelaxed' },
+    { x: -168, y: 60, life: 'breathe' },
+  ),
   triangle: picture({ calm: 'graphics_2', giggling: 'triangleGiggling' }, { x: 166, y: 60, life: 'breathe' }),
   impostor: picture({ proud: 'impostor', exposed: 'impostorExposed' }, { y: 60, life: 'breathe' }),
   notHere: picture('notHere', { y: 205, active: false }),
+  meToo: picture('meToo', { x: -60, y: 190, active: false }),
   fiveCorners: picture('fiveCorners', { y: 205, active: false }),
   oblong: picture('oblong', { y: -85, active: false }),
   oneSided: picture('oneSided', { y: -85, active: false }),
@@ -28,7 +44,7 @@ const SCALE = { narrowest: 0.5, oneSided: 1.15, square: 1.3 };
  */
 export class LevelKa5_121 extends KaLevel.on(scene) {
   openTouch() {
-    const { grass, slim, disc, triangle, impostor, notHere, fiveCorners, oblong, oneSided } = this;
+    const { grass, slim, disc, triangle, impostor, notHere, meToo, fiveCorners, oblong, oneSided } = this;
     this.drag([disc, triangle], {
       missed: (_touch, shape) => {
         this.react(shape, 'giggling');
@@ -49,14 +65,23 @@ export class LevelKa5_121 extends KaLevel.on(scene) {
     });
 
     const find = (at: Point) => {
-      this.right(at, 2);
+      this.right(at, 2.4);
       slim.picture = 'found';
       slim.scaleX = 1;
       this.sendHome(slim, 0.2);
       disc.picture = 'giggling';
       triangle.picture = 'giggling';
       impostor.picture = 'exposed';
-      for (const shape of [slim, disc, triangle, impostor]) shape.life = 'hop';
+      for (const shape of [slim, triangle, impostor]) shape.life = 'hop';
+      // Somebody else has been holding in its belly all the time.
+      this.after(0.9, () => {
+        disc.picture = 'relaxed';
+        disc.z = 1;
+        disc.run(moveTo({ x: -112, y: 45 }, 0.15), squash());
+        impostor.run(moveTo({ x: 72, y: 60 }, 0.15));
+        triangle.run(moveTo({ x: 184, y: 60 }, 0.15));
+        meToo.active = true;
+      });
     };
     let hadTwo = false;
     /** Whether the finger has pulled one side out. */

@@ -5,6 +5,7 @@ import {
   moveTo,
   picture,
   pointsAt,
+  scaleTo,
   together,
   turnBy,
   upsideDown,
@@ -53,26 +54,37 @@ const scene = levelScene('最多移动一根火柴，让等式成立', {
   board: picture('board', { y: MIDDLE }),
   bat: picture({ calm: 'bat', delighted: 'batDelighted' }, { x: -125, y: 372, anchorY: 1, life: 'sway' }),
   agreed: picture('agreed', { x: 80, y: 262, life: 'float' }),
-  owl: picture({ puzzled: 'owl', cross: 'owlCross', upended: 'owlUpended' }, { x: 120, y: -285, life: 'breathe' }),
-  doubt: picture('doubt', { x: -95, y: -190, life: 'float' }),
+  owl: picture(
+    { puzzled: 'owl', cross: 'owlCross', upended: 'owlUpended', ashamed: 'owlAshamed' },
+    { x: 120, y: -285, life: 'breathe' },
+  ),
+  exam: picture('exam', { x: -140, y: -325, life: 'sway' }),
+  doubt: picture('doubt', { x: -95, y: -180, life: 'float' }),
+  better: picture('better', { x: 75, y: 262, active: false }),
   matches: EQUATION.map((place) => picture('match', place)),
 });
 
 /**
  * "Move at most one match to make the equation true." Move none, and turn the phone or the board upside down: the bat
- * has been reading it that way all along.
+ * has been reading it that way all along. Its exam, which the owl has marked with 66, is a 99 as well.
  */
 export class LevelKa5_131 extends KaLevel.on(scene) {
   openTouch() {
-    const { board, matches, bat, owl, agreed, doubt } = this;
+    const { board, matches, bat, owl, agreed, exam, doubt, better } = this;
     this.drag(matches, {
       missed: () => {
         this.react(owl, 'cross');
         bat.runIfIdle(wobble(2, 5));
       },
     });
-    const agree = () => {
-      this.right({ x: 0, y: 0 }, 2);
+    this.touch(exam, () => exam.runIfIdle(wobble()));
+    /** Ends the quarrel. The bat's exam, which the owl has marked with 66, is turned `later`, in seconds: it is a 99. */
+    const agree = (later: number) => {
+      this.right({ x: 0, y: 0 }, 2.4);
+      exam.run(wait(later), together(moveTo({ x: -110, y: -285 }, 0.5), turnBy(180, 0.5), scaleTo(1.35, 0.5)), () => {
+        better.active = true;
+        owl.picture = 'ashamed';
+      });
       owl.picture = 'upended';
       bat.picture = 'delighted';
       agreed.active = false;
@@ -93,7 +105,7 @@ export class LevelKa5_131 extends KaLevel.on(scene) {
       turned: () => {
         turnMatches(board.rotation);
         if (!pointsAt(board, 180, NEARLY)) return;
-        agree();
+        agree(0.5);
         owl.rotation = 180;
         board.rotation = 0;
         turnMatches(180);
@@ -104,7 +116,7 @@ export class LevelKa5_131 extends KaLevel.on(scene) {
       turnMatches(0);
     });
     this.tilt(upsideDown, { silent: true }, () => {
-      agree();
+      agree(2);
       // Once the phone is upright again, the photo shows what the owl has read: 8 = 9 - 1.
       for (const match of matches) {
         const { x, y } = match.startPos;

@@ -50,10 +50,14 @@ export const pictures = {
     role_2: monkey({ pose: 'back' }),
     monkeyCheering: monkey({ pose: 'cheer', face: 'happy' }),
     monkeyPuzzled: monkey({ pose: 'scratch', face: 'puzzled' }),
+    /** With the birthday cake on its head. */
+    monkeyCaked: group(monkey({ pose: 'cheer', face: 'yum' }).ink(), draw('🎂', 46).ink().at(5, 50)),
   }),
   party: confetti(110, 300),
   /** "Too slippery! They only roll!" */
   slippery: bubble('太滑啦，只会滚！', 'left'),
+  /** "I've rolled here too!" */
+  tumbled: bubble('我也滚来啦！', 'right'),
   arrow: button(
     100,
     92,

@@ -1,6 +1,7 @@
 import {
   distance,
   held,
+  hopTo,
   KaLevel,
   Label,
   label,
@@ -12,9 +13,12 @@ import {
   type Node,
   type Point,
   picture,
+  scaleTo,
+  squash,
   together,
   turnBy,
   turnTo,
+  wait,
   wobble,
 } from '#kit';
 import { HALF, middles, STEP } from './partyBoard';
@@ -33,13 +37,20 @@ const scene = levelScene('9秒之内，把彩球都送到右边的派对上', {
       ),
       party: picture('party', { x: 88, active: false }),
       monkey: picture(
-        { sideways: 'role_1', ahead: 'role_2', cheering: 'monkeyCheering', puzzled: 'monkeyPuzzled' },
+        {
+          sideways: 'role_1',
+          ahead: 'role_2',
+          cheering: 'monkeyCheering',
+          puzzled: 'monkeyPuzzled',
+          caked: 'monkeyCaked',
+        },
         { ...middles('m')[0], anchorY: 0.34, springy: false },
       ),
     },
     { y: 122, scale: 1.22 },
   ),
   slippery: picture('slippery', { x: -20, y: 252, active: false }),
+  tumbled: picture('tumbled', { x: -95, y: 265, active: false }),
   arrows: [
     { y: -215, rotation: 0 },
     { x: 125, y: -300, rotation: 90 },
@@ -74,7 +85,7 @@ const ROCKING = 0.3;
  */
 export class LevelKa5_138 extends KaLevel.on(scene) {
   openTouch() {
-    const { balls, monkey, arrows, party, slippery } = this;
+    const { balls, monkey, arrows, party, slippery, tumbled } = this;
     this.oneChance();
     /** The balls that the monkey has pushed to the party. Their time no longer runs. */
     const arrived = new Set<Node>();
@@ -180,9 +191,21 @@ export class LevelKa5_138 extends KaLevel.on(scene) {
       },
       { silent: true },
       () => {
-        this.win(2.5);
+        this.win(3);
         stopClock();
         monkey.picture = 'cheering';
+        monkey.scaleX = 1;
+        monkey.z = 1;
+        // On such a slope the monkey can't stay behind either, and lands in the cake.
+        monkey.run(
+          wait(1.1),
+          together(hopTo({ x: 55, y: -50 }, 0.8, { height: 70 }), turnBy(720, 0.8), scaleTo(2.3, 0.8)),
+          () => {
+            monkey.picture = 'caked';
+            tumbled.active = true;
+          },
+          squash(),
+        );
         for (const ball of balls) {
           ball.stopRuns();
           ball.rotation = 0;

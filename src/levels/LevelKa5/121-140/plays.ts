@@ -2,9 +2,9 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKa5_121: {
-    'pinch grass 120 260, see slim found': 'tick won 2',
+    'pinch grass 120 260, see slim found': 'tick won 2.4',
     'drag grass 60 40, see slim gasping, see slim at 0/-275, see oneSided shown': '',
-    'drag grass 90 0, wait 0.3, drag grass -90 0, see slim found': 'tick won 2',
+    'drag grass 90 0, wait 0.3, drag grass -90 0, see slim found': 'tick won 2.4',
     'pinch grass 200 100, see oneSided hidden': 'cross lost',
     'tap grass, see slim gasping, see oblong shown': '',
     'drag disc 0 -150, see disc giggling': 'cross lost',
@@ -35,10 +35,10 @@ export const plays: LevelPlays = {
     'tap dog 2, see counts.0 1 2, tap ok': 'cross lost',
   },
   LevelKa5_131: {
-    'tilt over, see owl upended': 'tick won 2',
+    'tilt over, see owl upended': 'tick won 2.4',
     'drag matches.0 40 0, see owl cross, see matches.0 at -212/68': 'cross lost',
     'tilt left, see owl cross': '',
-    'drag 95/130 via 150/30 95/-70 -95/-70, see owl upended': 'tick won 2',
+    'drag 95/130 via 150/30 95/-70 -95/-70, see owl upended, wait 1.2, see better shown': 'tick won 2.4',
     'drag 95/130 to 150/40, see owl puzzled, see matches.0 at -212/68': '',
   },
   LevelKa5_132: {
@@ -59,7 +59,7 @@ export const plays: LevelPlays = {
     'tap bucket, see bull snorting': '',
   },
   LevelKa5_138: {
-    'tilt right, wait 1.1, see balls.0 glad': 'won 2.5 tick tick tick',
+    'tilt right, wait 1.1, see balls.0 glad': 'won 3 tick tick tick',
     'tap arrows.1, wait 0.3, tap arrows.1, wait 0.3, see balls.1 at 30/122': '',
     'tap arrows.0, see monkey ahead': '',
     'hold arrows.1 2, see balls.1 glad': '',
@@ -67,7 +67,7 @@ export const plays: LevelPlays = {
     'drag balls.0 90 0, see monkey puzzled, see slippery shown': '',
     'tap 0/300, wait 9.1, see balls.0 burst': 'cross lost',
     'wait 12, see balls.0 round, tap arrows.1, wait 9.1, see balls.0 burst': 'cross lost',
-    'tilt half right': 'won 2.5 tick tick tick',
+    'tilt half right': 'won 3 tick tick tick',
     'tilt 0.5/-0.8/0': '',
     'drag monkey 90 0, wait 0.3, see balls.1 at -29/122': '',
   },

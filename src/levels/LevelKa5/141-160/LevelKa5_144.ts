@@ -20,7 +20,7 @@ import {
 const scene = levelScene('点车就走再点就停，干干净净开到终点！', {
   street: picture('scenario', { y: -40 }),
   flagger: picture(
-    { waiting: 'flagger', splashed: 'flaggerSplashed', cheering: 'flaggerCheering' },
+    { waiting: 'flagger', splashed: 'flaggerSplashed', cheering: 'flaggerCheering', clean: 'flaggerClean' },
     { x: -70, y: 0, life: 'breathe' },
   ),
   goal: picture('goal', { x: 190, y: -85 }),
@@ -39,6 +39,8 @@ const scene = levelScene('点车就走再点就停，干干净净开到终点！
     },
     { x: -45, y: -300 },
   ),
+  relief: picture('relief', { x: 105, y: 215, active: false }),
+  drops: picture('drops', { x: -40, y: 20, active: false }),
   blocked: picture('blocked', { x: -120, y: -175, active: false }),
   warning: picture('warning', { x: 90, y: -215, active: false }),
 });
@@ -57,11 +59,11 @@ const POKES = 3;
 /**
  * "Tap the car to drive and tap it to stop. Get it to the finish, spotless." Carry the trestle away, start the car, and
  * stop it before the balloon full of paint, or let the trestle stop it there: once the balloon has burst over the dog
- * with the flag, the road is free. A few taps burst it too.
+ * with the flag, the road is free. A few taps burst it too. At the finish, the dog shakes itself.
  */
 export class LevelKa5_144 extends KaLevel.on(scene) {
   openTouch() {
-    const { flagger, blast, balloon, car, body, trestle, blocked, warning } = this;
+    const { flagger, blast, balloon, car, body, trestle, relief, drops, blocked, warning } = this;
     this.oneChance();
     let lit = false;
     let drives = false;
@@ -91,10 +93,20 @@ export class LevelKa5_144 extends KaLevel.on(scene) {
         this.wrong(trestle);
         return;
       }
-      this.right(touch, 1.8);
+      this.right(touch, 2.8);
       if (trestle.y <= OFF_ROAD_Y) trestle.run(fadeTo(0, 0.3));
       car.picture = 'proud';
       flagger.picture = 'cheering';
+      // A wet dog shakes itself, beside a car that has just arrived spotless.
+      this.after(1, () => {
+        drops.active = true;
+        flagger.run(wobble(4, 9), () => {
+          drops.active = false;
+          flagger.picture = 'clean';
+          car.picture = 'painted';
+          relief.active = true;
+        });
+      });
     };
 
     this.touch(balloon, () => {

@@ -3,11 +3,11 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelKa5_144: {
     'drag trestle 0 130, tap balloon 3, see flagger splashed, wait 0.5, tap car, wait 3.2, see car proud':
-      'tick won 1.8',
-    'drag trestle 0 130, tap car, wait 0.8, tap car, wait 1.5, tap car, wait 3, see car proud': 'tick won 1.8',
+      'tick won 2.8',
+    'drag trestle 0 130, tap car, wait 0.8, tap car, wait 1.5, tap car, wait 3, see car proud': 'tick won 2.8',
     'tap car, wait 2.1, see car painted': 'cross lost',
     'drag trestle -170 0, tap car, wait 2.3, see car clean, drag trestle 60 200, tap car, wait 4, see car proud':
-      'tick won 1.8',
+      'tick won 2.8',
     'tap balloon, see warning shown': '',
     'drag trestle -60 400, wait 1, see trestle at 80/-165': '',
     'tap car, wait 0.8, tap car, wait 1.5, see car clean, tap car, wait 3': 'cross lost',

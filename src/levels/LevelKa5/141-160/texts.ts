@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelKa5_144: [
-    '车一尘不染，该洗的是小狗',
+    '兔子默默掉头：洗车店怎么走？',
     '小白车没能干干净净地开到终点',
     '气球里全是颜料，等它炸完再过去',
     '先拖开路障；点车出发，马上再点一下停住，等气球炸了再点车',

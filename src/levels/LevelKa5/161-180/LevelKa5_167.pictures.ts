@@ -1,4 +1,5 @@
 import {
+  animal,
   bubble,
   draw,
   egg,
@@ -25,6 +26,7 @@ export const pictures = {
   ...states({
     role: farmer({ face: 'worry' }),
     farmerPuzzled: farmer({ face: 'puzzled' }),
+    farmerStunned: farmer({ face: 'shock', pose: 'cheer', hold: '🍉' }),
     farmerHappy: farmer({ face: 'yum', pose: 'cheer', hold: '🍉' }),
   }),
   stall: group(
@@ -37,6 +39,10 @@ export const pictures = {
   /** "I can't write! Are there any ready-made words?" */
   cannotWrite: bubble('我不会写字！\n有现成的吗？', 'left'),
   ...states({ melon: watermelon(250, 200), melonCut: row([draw('🍉', 122), draw('🍉', 122).flip()]).at(0, -38) }),
+  /** It has lived in the melon. */
+  lodger: animal('worm', 130, { face: 'furious' }),
+  /** "Who has cut up my house?" */
+  protest: bubble('谁切了我家？', 'middle'),
   /** "I'll cut it with …" */
   answerLine: group(
     panel(420, 100, 'paper'),

@@ -1,4 +1,4 @@
-import { area, KaLevel, label, levelScene, meet, type Node, picture, type Touch, wobble } from '#kit';
+import { area, hopBy, KaLevel, label, levelScene, meet, type Node, picture, show, type Touch, wobble } from '#kit';
 
 /** The area of a loose character, large enough for a thumb, and the look of the character in it. */
 const LOOSE = { width: 78, height: 78 };
@@ -10,7 +10,7 @@ const scene = levelScene(
   {
     village: picture('village', { y: -40 }),
     farmer: picture(
-      { helpless: 'role', puzzled: 'farmerPuzzled', happy: 'farmerHappy' },
+      { helpless: 'role', puzzled: 'farmerPuzzled', happy: 'farmerHappy', stunned: 'farmerStunned' },
       { x: -100, y: -75, life: 'breathe' },
     ),
     stall: picture('stall', { y: -236 }),
@@ -18,6 +18,8 @@ const scene = levelScene(
     tooSmall: picture('tooSmall', { x: 110, y: 85, active: false }),
     cannotWrite: picture('cannotWrite', { x: 110, y: 85, active: false }),
     melon: picture({ whole: 'melon', cut: 'melonCut' }, { x: 108, y: -72 }),
+    lodger: picture('lodger', { x: 108, y: -95, active: false, life: 'shiver' }),
+    protest: picture('protest', { x: 135, y: 62, active: false }),
     answerLine: picture('answerLine', { y: 205 }),
     box: picture('box', { y: 205, springy: false }),
     egg: picture('egg', { x: -180, y: -372 }),
@@ -32,7 +34,7 @@ const scene = levelScene(
 /**
  * "You have bought a watermelon at the market, and the seller has only a small knife. What do you cut it with?" Drag
  * the characters 菜 and 刀 out of the question into the answer, onto the melon or to the farmer, or tap them: together they are a
- * kitchen knife.
+ * kitchen knife. In the melon lives a worm.
  */
 export class LevelKa5_167 extends KaLevel.on(scene) {
   openTouch() {
@@ -41,6 +43,8 @@ export class LevelKa5_167 extends KaLevel.on(scene) {
       secondGap,
       farmer,
       melon,
+      lodger,
+      protest,
       pocketKnife,
       tooSmall,
       cannotWrite,
@@ -88,9 +92,16 @@ export class LevelKa5_167 extends KaLevel.on(scene) {
       character.startPos = { x: places.get(character) ?? 0, y: 0 };
       this.sendHome(character);
       if (placed.size < places.size) return;
-      this.right(touch);
+      this.right(touch, 2.4);
       melon.picture = 'cut';
       farmer.picture = 'happy';
+      // Somebody was at home.
+      this.after(1, () => {
+        lodger.run(show(), hopBy({ y: 20 }, 0.3, { height: 30 }), () => {
+          protest.active = true;
+          farmer.picture = 'stunned';
+        });
+      });
     };
     const fail = () => {
       box.runIfIdle(wobble());

@@ -28,6 +28,7 @@ export const pictures = {
     role: person('mum', 370, { pose: 'hips', face: 'angry' }),
     mumToasting: person('mum', 370, { face: 'happy', hold: juice(0.8) }),
     mumSpilling: person('mum', 370, { face: 'shock', hold: juice(0).turn(130) }),
+    mumMopping: person('mum', 370, { face: 'shy', reach: { left: [-66, 4], right: [-62, -30] } }),
   }),
   shelf: shelf(400),
   ...states({
@@ -44,6 +45,7 @@ export const pictures = {
     boyPlaying: boy({ face: 'happy', pose: 'lift', hold: draw('🚗', 110) }),
     boyMopping: boy({ face: 'hot', reach: { left: [-84, 10], right: [-78, -20] } }),
     boyGloating: boy({ face: 'happy', reach: { left: [-84, 10] } }),
+    boyPointing: boy({ face: 'happy', pose: 'hips', look: 'right' }),
   }),
   /** The spilt orange juice. */
   urine_1: melt(

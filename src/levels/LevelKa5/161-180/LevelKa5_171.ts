@@ -1,11 +1,11 @@
-import { KaLevel, layer, levelScene, meet, middleOf, type Node, picture, type Touch, wait, wobble } from '#kit';
+import { hopTo, KaLevel, layer, levelScene, meet, middleOf, type Node, picture, type Touch, wait, wobble } from '#kit';
 
 const scene = levelScene('洒了一地果汁还偷着乐，给他上一课！', {
   kitchen: picture('kitchen', { y: -40 }),
   // Mum's own juice, which she spills at the end.
   mumsPuddle: picture('urine_1', { x: 150, y: -285, scale: 0.66, active: false }),
   mum: picture(
-    { cross: 'role', toasting: 'mumToasting', spilling: 'mumSpilling' },
+    { cross: 'role', toasting: 'mumToasting', spilling: 'mumSpilling', mopping: 'mumMopping' },
     { x: 160, y: -75, life: 'breathe' },
   ),
   shelf: picture('shelf', { x: -40, y: 118 }),
@@ -23,6 +23,7 @@ const scene = levelScene('洒了一地果汁还偷着乐，给他上一课！', 
           playing: 'boyPlaying',
           mopping: 'boyMopping',
           gloating: 'boyGloating',
+          pointing: 'boyPointing',
         },
         { x: 8, y: 10, life: 'breathe' },
       ),
@@ -38,10 +39,12 @@ const scene = levelScene('洒了一地果汁还偷着乐，给他上一课！', 
 
 /** Where the boy holds the mop. */
 const IN_HAND = { x: -80, y: 30 };
+/** Where he hands it to mum. */
+const IN_MUMS_HAND = { x: 92, y: 75 };
 
 /**
  * "He has spilt juice all over the floor, and giggles. Teach him a lesson." Drag the mop onto the puddle: who spills
- * may mop. Then mum drinks to the clean floor, and spills hers. Presents only please him.
+ * may mop. Then mum drinks to the clean floor, and spills hers, and he hands her the mop. Presents only please him.
  */
 export class LevelKa5_171 extends KaLevel.on(scene) {
   openTouch() {
@@ -63,8 +66,15 @@ export class LevelKa5_171 extends KaLevel.on(scene) {
         mum.picture = 'spilling';
         mumsPuddle.active = true;
         boy.picture = 'gloating';
-        yourTurn.active = true;
         shine.active = false;
+      });
+      // Who spills may mop, says the expert.
+      this.after(2, () => {
+        mop.run(hopTo(IN_MUMS_HAND, 0.3, { height: 40 }), () => {
+          mum.picture = 'mopping';
+          boy.picture = 'pointing';
+          yourTurn.active = true;
+        });
       });
     };
     this.drag([chicken, game, car, mop], {

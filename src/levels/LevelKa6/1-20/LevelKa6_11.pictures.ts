@@ -21,8 +21,14 @@ const hippo = (face: Face) =>
 
 export const pictures = {
   playground: placeCard('playground', { ground: 0.46 }),
-  ...states({ dog: dog('scared'), dogHappy: dog('happy'), dogDizzy: dog('dizzy'), dogTickled: dog('strain') }),
-  ...states({ hippo: hippo('mouthless'), hippoHappy: hippo('happy') }),
+  ...states({
+    dog: dog('scared'),
+    dogHappy: dog('happy'),
+    dogDizzy: dog('dizzy'),
+    dogTickled: dog('strain'),
+    dogSneezing: dog('sneeze'),
+  }),
+  ...states({ hippo: hippo('mouthless'), hippoHappy: hippo('happy'), hippoFlying: hippo('wow') }),
   /** The plank, with a grip at its left end. Its pivot is the middle. */
   seesaw1: group(
     rect(446, 24, 'amber', 8).ink(),
@@ -40,6 +46,8 @@ export const pictures = {
   nearly: bubble('再来一点，再来一点！', 'left'),
   hold: bubble('别松手，别松手！', 'left'),
   butterfly: animal('butterfly', 54),
+  /** "I can fly!" */
+  airborne: bubble('我会飞啦？！', 'right'),
   /** "Hold it! Don't sneeze!" */
   noSneeze: bubble('憋住！别打喷嚏！', 'right'),
 };

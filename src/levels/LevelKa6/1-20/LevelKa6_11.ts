@@ -12,6 +12,7 @@ import {
   type Touch,
   together,
   turnBy,
+  turnTo,
   wait,
   wobble,
 } from '#kit';
@@ -28,11 +29,14 @@ const scene = levelScene('怎样让小狗和河马保持平衡？', {
     { y: -225, rotation: TILTED, springy: false },
     { dogSeat: area({ x: -120, y: 82, width: 1, height: 1 }), hippoSeat: area({ x: 114, y: 72, width: 1, height: 1 }) },
   ),
-  dog: picture({ scared: 'dog', happy: 'dogHappy', tickled: 'dogTickled', dizzy: 'dogDizzy' }, { life: 'shiver' }),
-  hippo: picture({ seated: 'hippo', happy: 'hippoHappy' }, { life: 'breathe' }),
+  dog: picture(
+    { scared: 'dog', happy: 'dogHappy', tickled: 'dogTickled', sneezing: 'dogSneezing', dizzy: 'dogDizzy' },
+    { life: 'shiver' },
+  ),
+  hippo: picture({ seated: 'hippo', happy: 'hippoHappy', flying: 'hippoFlying' }, { life: 'breathe' }),
   butterfly: picture('butterfly', { x: 200, y: 120, active: false, life: 'float' }),
   remark: picture(
-    { help: 'help', heavy: 'heavy', nearly: 'nearly', hold: 'hold', noSneeze: 'noSneeze' },
+    { help: 'help', heavy: 'heavy', nearly: 'nearly', hold: 'hold', noSneeze: 'noSneeze', airborne: 'airborne' },
     { x: -30, y: 90 },
   ),
 });
@@ -49,7 +53,7 @@ const CROWN = { x: 16, y: 80 };
 const PRESS = 50;
 
 /** "How do the dog and the hippo stay in balance?" Pull the dog's end of the plank down, or the hippo's end up, or
- * lean the phone towards the dog. */
+ * lean the phone towards the dog. Then the dog has to sneeze. */
 export class LevelKa6_11 extends KaLevel.on(scene) {
   openTouch() {
     const { stand, plank, dogSeat, hippoSeat, dog, hippo, butterfly, remark } = this;
@@ -71,7 +75,7 @@ export class LevelKa6_11 extends KaLevel.on(scene) {
       dog.stopRuns();
       dog.z = 0;
       seatRiders();
-      this.right(touch ?? plank, 2.5);
+      this.right(touch ?? plank, 3);
       dog.picture = 'happy';
       hippo.picture = 'happy';
       remark.picture = 'hold';
@@ -79,6 +83,18 @@ export class LevelKa6_11 extends KaLevel.on(scene) {
       butterfly.run(show(), wait(0.3), moveTo({ x: dog.x + CROWN.x, y: dog.y + CROWN.y }, 0.7), () => {
         dog.picture = 'tickled';
         remark.picture = 'noSneeze';
+      });
+      // So it sneezes, and that takes the hippo off the ground.
+      this.after(2.1, () => {
+        plank.rotation = -16;
+        seatRiders();
+        dog.picture = 'sneezing';
+        butterfly.run(moveTo({ x: -210, y: 40 }, 0.2));
+        hippo.picture = 'flying';
+        hippo.life = 'float';
+        hippo.run(together(moveTo({ x: 110, y: 130 }, 0.25), turnTo(14, 0.25)));
+        remark.position = { x: -40, y: 262 };
+        remark.picture = 'airborne';
       });
     };
     /** A mere tap on the dog's end makes it dip for a moment. */

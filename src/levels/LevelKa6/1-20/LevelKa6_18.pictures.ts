@@ -36,6 +36,7 @@ export const pictures = {
   ray: beam(300, 420),
   ...states({
     grandma: person('grandma', 270, { face: 'worry', pose: 'carry' }),
+    grandmaStunned: person('grandma', 270, { face: 'shock', pose: 'cheer' }),
     grandmaHappy: person('grandma', 270, { face: 'happy', pose: 'cheer' }),
   }),
   ...states({
@@ -45,5 +46,9 @@ export const pictures = {
   dusk: rect(860, 820, 'night').plain().fade(0.35),
   dark: bubble('黑咕隆咚的…', 'middle', lighter('lilac')),
   onDuty: bubble('我们走了，谁管交通？', 'right'),
-  overtime: bubble('反正我平时只亮三秒', 'middle', 'lemon'),
+  ...states({
+    overtime: bubble('反正我平时只亮三秒', 'middle', 'lemon'),
+    /** "Three seconds are over. Good night!" */
+    timeUp: bubble('三秒到，晚安！', 'middle', 'lemon'),
+  }),
 };

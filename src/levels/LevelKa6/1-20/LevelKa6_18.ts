@@ -4,7 +4,10 @@ const scene = levelScene('天黑了路灯却不亮，怎么点亮它？', {
   road: picture('road', { y: -40 }),
   ray: picture('ray', { x: -80, y: -130, active: false, life: 'flicker' }),
   dog: picture({ lost: 'dog', happy: 'dogHappy' }, { x: 75, y: -365, life: 'breathe' }),
-  grandma: picture({ lost: 'grandma', happy: 'grandmaHappy' }, { x: -60, y: -295, life: 'breathe' }),
+  grandma: picture(
+    { lost: 'grandma', happy: 'grandmaHappy', stunned: 'grandmaStunned' },
+    { x: -60, y: -295, life: 'breathe' },
+  ),
   dusk: picture('dusk', { y: -40 }),
   bulb1: picture('bulb1', { x: -75, y: 105 }),
   light: picture('light', { x: -130, y: -110 }),
@@ -13,13 +16,16 @@ const scene = levelScene('天黑了路灯却不亮，怎么点亮它？', {
   bulb2: picture({ dozing: 'bulb2', awake: 'bulb2Awake' }, { x: 170, y: 70 }),
   complaint: picture('dark', { x: -60, y: -115, active: false }),
   onDuty: picture('onDuty', { x: 95, y: 225, active: false }),
-  overtime: picture('overtime', { x: -60, y: 205, active: false }),
+  overtime: picture({ three: 'overtime', over: 'timeUp' }, { x: -60, y: 205, active: false }),
 });
 
 /** The units between the street lamp's dead bulb and the amber light within which it takes it. */
 const IN_REACH = 110;
+/** The opacity of the dusk after the light has gone out again. */
+const DARK = 255;
 
-/** "It is dark, and the street lamp is out. How can it shine?" Give it the amber lamp of the traffic light, or take the street lamp there. */
+/** "It is dark, and the street lamp is out. How can it shine?" Give it the amber lamp of the traffic light, or take the street lamp there.
+ * As an amber light it soon goes out again. */
 export class LevelKa6_18 extends KaLevel.on(scene) {
   openTouch() {
     const { road, ray, dog, grandma, dusk, bulb1, light, trafficLight, halo, bulb2, complaint, onDuty, overtime } =
@@ -31,7 +37,7 @@ export class LevelKa6_18 extends KaLevel.on(scene) {
     const shine = (touch: Touch) => {
       this.put(bulb2, bulb1);
       this.put(halo, bulb1);
-      this.right(touch);
+      this.right(touch, 2.6);
       bulb2.picture = 'awake';
       overtime.active = true;
       ray.active = true;
@@ -39,6 +45,16 @@ export class LevelKa6_18 extends KaLevel.on(scene) {
       grandma.picture = 'happy';
       dog.picture = 'happy';
       dog.run(bob());
+      // An amber light is on for three seconds.
+      this.after(1.7, () => {
+        bulb2.picture = 'dozing';
+        overtime.picture = 'over';
+        ray.active = false;
+        halo.active = false;
+        dusk.run(fadeTo(DARK, 0.15));
+        grandma.picture = 'stunned';
+        dog.picture = 'lost';
+      });
     };
     // The street lamp may come for the light itself, and takes it back to its place.
     const followLamp = () =>

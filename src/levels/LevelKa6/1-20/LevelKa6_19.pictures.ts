@@ -45,7 +45,7 @@ const face = (mood: Face) => withFace(oval(140, 140, 'red').fade(0), mood).plain
 
 export const pictures = {
   desert: placeCard('desert', { ground: 0.42 }),
-  ...states({ heart: cactus('sly'), heartAmazed: cactus('shock') }),
+  ...states({ heart: cactus('sly'), heartAmazed: cactus('shock'), heartMoved: cactus('love') }),
   ...states({
     balloon: balloon(175),
     explode1: group(balloon(200, { string: false }), burst(120, { frame: 1 })),
@@ -60,5 +60,7 @@ export const pictures = {
   }),
   dare: bubble('谁敢来抱抱？', 'middle'),
   ouch: bubble('扎心啦！', 'middle'),
+  /** "A hug at last!" */
+  hug: bubble('终于能抱抱了！', 'left'),
   awe: bubble('刺都扎弯了！', 'middle'),
 };

@@ -1,4 +1,4 @@
-import { KaLevel, layer, levelScene, picture, pulse, scaleTo, wobble } from '#kit';
+import { hopTo, KaLevel, layer, levelScene, moveTo, picture, pulse, scaleTo, together, turnTo, wobble } from '#kit';
 import { tryBalloons } from './toughestBalloon';
 
 /** A balloon with its string, and the face on it. */
@@ -12,14 +12,26 @@ const balloonAt = (x: number, mood: 'fierce' | 'cool' | 'timid') =>
 const scene = levelScene('哪个气球最坚强？', {
   desert: picture('desert', { y: -40 }),
   thorns: layer(
-    { hearts: [-160, 0, 160].map((x) => picture({ sly: 'heart', amazed: 'heartAmazed' }, { x, life: 'sway' })) },
+    {
+      hearts: [-160, 0, 160].map((x) =>
+        picture({ sly: 'heart', amazed: 'heartAmazed', moved: 'heartMoved' }, { x, life: 'sway' }),
+      ),
+    },
     { y: -325 },
   ),
-  remark: picture({ dare: 'dare', ouch: 'ouch', awe: 'awe' }, { y: -165 }),
+  remark: picture({ dare: 'dare', ouch: 'ouch', awe: 'awe', hug: 'hug' }, { y: -165 }),
   balloons: [balloonAt(-165, 'fierce'), balloonAt(0, 'cool'), balloonAt(165, 'timid')],
 });
 
-/** "Which balloon is the toughest?" Try them on the thorny hearts, one after the other: the last one holds. */
+/** Where the hearts stand round the balloon, in places of their layer. */
+const HUG = [
+  { x: -132, y: 70 },
+  { x: 0, y: -12 },
+  { x: 132, y: 70 },
+];
+
+/** "Which balloon is the toughest?" Try them on the thorny hearts, one after the other: the last one holds, and
+ * is hugged by all three. */
 export class LevelKa6_19 extends KaLevel.on(scene) {
   openTouch() {
     const { thorns, hearts, remark, balloons } = this;
@@ -37,7 +49,17 @@ export class LevelKa6_19 extends KaLevel.on(scene) {
       }
       this.put(balloon, { x: 0, y: 80 }, 0.4);
       remark.picture = 'awe';
+      // Nobody has ever been able to hug them.
+      this.after(1.2, () => {
+        remark.picture = 'hug';
+        remark.position = { x: -95, y: 35 };
+        balloon.run(moveTo({ x: 0, y: -195 }, 0.3));
+        for (const [i, heart] of hearts.entries()) {
+          heart.picture = 'moved';
+          heart.run(together(hopTo(HUG[i]!, 0.4, { height: 60 }), turnTo(12 * (1 - i), 0.4)));
+        }
+      });
     };
-    tryBalloons(this, balloons, thorns, ['whole', 'bursting', 'burst'], burst, endure);
+    tryBalloons(this, balloons, thorns, ['whole', 'bursting', 'burst'], burst, endure, 2.4);
   }
 }

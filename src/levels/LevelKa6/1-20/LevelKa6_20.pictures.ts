@@ -37,7 +37,15 @@ export const pictures = {
       fill('M-100 0Q-92 -134 0 -172Q92 -134 100 0Q50 -36 0 0Q-50 -36 -100 0Z', 'paper'),
     ).ink(),
   ),
-  ...states({ walker: walker('worry'), walkerSneezing: walker('sneeze'), walkerDry: walker('happy') }),
+  ...states({
+    walker: walker('worry'),
+    walkerSneezing: walker('sneeze'),
+    walkerDry: walker('happy'),
+    walkerDotted: walker('shock'),
+  }),
+  dot: group(oval(46, 34, 'ink'), oval(14, 8, 'white').at(-8, 7)).plain(),
+  /** "Woof? Am I a puppy now?" */
+  ouch: bubble('汪？我变小狗啦？', 'topLeft'),
   prop_1: draw('🍌', 84),
   prop_2: draw('🏒', 84),
   prop_3: draw('🥕', 84),

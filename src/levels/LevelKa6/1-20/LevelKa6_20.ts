@@ -1,17 +1,21 @@
-import { area, KaLevel, levelScene, picture } from '#kit';
+import { area, hopTo, KaLevel, levelScene, picture, show, squash } from '#kit';
 
 /** The scale of the question mark while it stands in the question. */
 const IN_QUESTION = 0.52;
+/** Where the dot of the question mark ends. */
+const HER_NOSE = { x: -50, y: -104 };
 
 const scene = levelScene('', {
   text: picture('text', { x: -28, y: 430 }),
   park: picture('park', { y: -40 }),
   umbrella: picture('umbrella', { x: 43, y: 112, life: 'float' }, { foot: area({ y: -165, width: 130, height: 130 }) }),
   walker: picture(
-    { wet: 'walker', sneezing: 'walkerSneezing', dry: 'walkerDry' },
+    { wet: 'walker', sneezing: 'walkerSneezing', dry: 'walkerDry', dotted: 'walkerDotted' },
     { x: -50, y: -180, life: 'breathe' },
   ),
   rain: picture({ everywhere: 'rain', aside: 'rainAside' }, { y: -40, life: 'flicker' }),
+  dot: picture('dot', { x: 43, y: -36, active: false }),
+  ouch: picture('ouch', { x: 92, y: -196, active: false }),
   slippery: picture('slippery', { x: 70, y: 55, active: false }),
   props: ([1, 2, 3, 4, 5] as const).map((n) => picture(`prop_${n}`, { x: 98 * (n - 3), y: -395 })),
   questionMark: picture(
@@ -21,10 +25,11 @@ const scene = levelScene('', {
   ),
 });
 
-/** "The umbrella's handle is lost. What can stand in?" The question mark: upside down, it is a hook. */
+/** "The umbrella's handle is lost. What can stand in?" The question mark: upside down, it is a hook.
+ * Its dot drops onto her nose. */
 export class LevelKa6_20 extends KaLevel.on(scene) {
   openTouch() {
-    const { umbrella, foot, walker, rain, slippery, props, questionMark, hook } = this;
+    const { umbrella, foot, walker, rain, dot, ouch, slippery, props, questionMark, hook } = this;
     const complain = () => {
       this.react(walker, 'sneezing');
       this.showBriefly(slippery);
@@ -42,8 +47,15 @@ export class LevelKa6_20 extends KaLevel.on(scene) {
         questionMark.scaleX = 1;
         questionMark.scaleY = -1;
         rain.picture = 'aside';
-        this.right(touch, 1.5);
+        this.right(touch, 2.4);
         walker.picture = 'dry';
+        // The dot of the question mark has nothing to hold on to any more.
+        this.after(0.8, () => {
+          dot.run(show(), hopTo(HER_NOSE, 0.5, { height: 50 }), squash(), () => {
+            walker.picture = 'dotted';
+            ouch.active = true;
+          });
+        });
       },
       missed: complain,
     });

@@ -35,6 +35,14 @@ export const pictures = {
     draw('🚂', 120).ink().at(140, -95),
   ),
   reindeer: group(animal('deer', 250, { pose: 'sit', face: 'yum' }).ink(), draw('🍭', 90).turn(-30).at(-70, -20).ink()),
+  otherReindeer: group(
+    animal('deer', 215, { pose: 'sit', face: 'shy' }).ink(),
+    draw('🍭', 80).turn(-30).at(-60, -10).ink(),
+  ),
+  /** "We're counting, too!" */
+  allCounting: bubble('我们也在点数！', 'middle', 'lemon'),
+  /** Santa: "The sleigh's whole team?!" */
+  team: bubble('全队都在？！', 'right'),
   /** The reindeer: "I'm … I'm only counting them!" */
   counting: bubble('我、我在点数呢！', 'middle', 'lemon'),
   excuse: bubble('我一年才上一天班，\n早忘光啦！', 'right'),

@@ -1,4 +1,4 @@
-import { bob, eased, hopBy, KaLevel, keypad, levelScene, picture, scaleTo, wobble } from '#kit';
+import { bob, eased, hopBy, KaLevel, keypad, levelScene, picture, scaleTo, show, wobble } from '#kit';
 
 /** Christmas Day, 25 December. */
 const CODE = '1225';
@@ -9,12 +9,13 @@ const scene = levelScene('礼物仓库的密码是多少？', {
     { thinking: 'santa', shrugging: 'santaShrugging', happy: 'santaHappy', caught: 'santaCatches' },
     { x: 120, y: 85, life: 'breathe' },
   ),
-  remark: picture({ excuse: 'excuse', guess: 'guess', thanks: 'thanks' }, { x: -100, y: 150 }),
+  remark: picture({ excuse: 'excuse', guess: 'guess', thanks: 'thanks', team: 'team' }, { x: -100, y: 150 }),
   store: picture('store', { y: -195, active: false, springy: false }),
+  others: [-1, 1].map((side) => picture('otherReindeer', { x: 22 + 108 * side, y: -172, scaleX: side, active: false })),
   gifts: picture('gifts', { x: 0, y: -300, active: false }),
   // Somebody has been in there for a while.
   reindeer: picture('reindeer', { x: 30, y: -245, active: false }),
-  counting: picture('counting', { x: 30, y: -62, active: false }),
+  counting: picture({ one: 'counting', all: 'allCounting' }, { x: 30, y: -62, active: false }),
   storeDoor: picture('storeDoor', { x: -227, y: -195, anchorX: 0, springy: false }),
   pad: keypad({
     y: -215,
@@ -28,13 +29,13 @@ const scene = levelScene('礼物仓库的密码是多少？', {
   }),
 });
 
-/** "What is the code of the gift store?" 1225: Santa works on one day of the year. His reindeer has already begun
+/** "What is the code of the gift store?" 1225: Santa works on one day of the year. His reindeer have already begun
  * with the sweets. */
 export class LevelKa6_4 extends KaLevel.on(scene) {
   openTouch() {
-    const { santa, remark, store, storeDoor, pad, gifts, reindeer, counting } = this;
+    const { santa, remark, store, storeDoor, pad, others, gifts, reindeer, counting } = this;
     this.answer(pad, CODE, {
-      delay: 2.4,
+      delay: 3,
       solved: () => {
         pad.active = false;
         store.active = true;
@@ -48,6 +49,12 @@ export class LevelKa6_4 extends KaLevel.on(scene) {
           reindeer.run(hopBy({}, 0.35, { height: 50 }));
           counting.active = true;
           santa.picture = 'caught';
+        });
+        this.after(2, () => {
+          for (const other of others) other.run(show(), hopBy({}, 0.35, { height: 50 }));
+          counting.picture = 'all';
+          counting.y = -10;
+          remark.picture = 'team';
         });
       },
       missed: () => {

@@ -10,6 +10,7 @@ const LAST_TRIAL = 3;
  * @param pages The looks of a balloon that bursts. Each is shown for 0.1 s.
  * @param popped The joke of a balloon that bursts.
  * @param won Sets the ending, with the balloon that is left.
+ * @param delay The seconds that the ending takes. Default: that of `right`.
  */
 export function tryBalloons<Balloon extends ScenePicture>(
   level: Pick<KaLevel, 'drag' | 'right'>,
@@ -18,10 +19,11 @@ export function tryBalloons<Balloon extends ScenePicture>(
   pages: readonly string[],
   popped: (balloon: Balloon) => void,
   won: (balloon: Balloon) => void,
+  delay?: number,
 ): void {
   const tried = new Set<Balloon>();
   const prove = (touch: Touch, balloon: Balloon) => {
-    level.right(touch);
+    level.right(touch, delay);
     won(balloon);
   };
   level.drag(balloons, {

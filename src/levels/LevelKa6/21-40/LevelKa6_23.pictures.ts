@@ -14,6 +14,7 @@ import {
   poly,
   rect,
   states,
+  stroke,
 } from '#draw';
 
 const snake = (face: Face) => animal('snake', 230, { face, colour: 'purple' });
@@ -27,7 +28,11 @@ const tent = group(
 
 export const pictures = {
   camp: placeCard('forest', { ground: 0.46 }, tent.at(118, -40)),
-  ...states({ camper: camper('yawn', 'carry'), camperHappy: camper('happy', 'hug') }),
+  ...states({
+    camper: camper('yawn', 'carry'),
+    camperHappy: camper('happy', 'hug'),
+    camperStartled: camper('shock', 'cheer'),
+  }),
   ...states({
     snake: snake('smile'),
     snakeSmug: snake('smug'),
@@ -48,6 +53,23 @@ export const pictures = {
       10,
     ),
   ).scale(0.85),
+  /** The rest of the snake: from its cabin across the ground into the tent, and out again beside the camper. */
+  tail: group(
+    stroke('M-130 95C-60 150 60 150 120 95C175 40 160 -40 128 -92', 34, 'purple').ink(),
+    fill('M112 -86Q112 -128 140 -150Q142 -112 145 -92Z', 'purple', 4).ink(),
+    ...(
+      [
+        [-70, 127],
+        [-10, 137],
+        [50, 130],
+        [105, 104],
+        [145, 50],
+        [148, -10],
+      ] as const
+    ).map(([x, y]) => oval(16, 16, 'lemon').plain().at(x, -y)),
+  ),
+  /** "My tail moves tomorrow!" */
+  tailWords: bubble('尾巴明天再搬！', 'middle'),
   wood: log(118).pad(0, 14),
   stone: draw('🪨', 90),
   hammer: hammer(100),

@@ -19,15 +19,22 @@ import {
 
 const scene = levelScene('小蛇占了帐篷，怎么请它搬走？', {
   camp: picture('camp', { y: -40 }),
-  camper: picture({ sleepy: 'camper', happy: 'camperHappy' }, { x: -160, y: -95, life: 'breathe' }),
+  camper: picture(
+    { sleepy: 'camper', happy: 'camperHappy', startled: 'camperStartled' },
+    { x: -160, y: -95, life: 'breathe' },
+  ),
   /** Room for two fingers round the cabin. */
   cabinGrip: area({ x: -75, y: -280, width: 220, height: 200 }),
   snake: picture(
     { cosy: 'snake', smug: 'snakeSmug', curious: 'snakeCurious', moving: 'snakeMoving' },
     { x: 115, y: -105, life: 'breathe' },
   ),
+  tail: picture('tail', { x: 75, y: -235, active: false, life: 'sway' }),
   cabin: picture('fire', { x: -75, y: -325, anchorY: 0, scale: 0.45 }),
-  remark: picture({ tooSmall: 'tooSmall', notThat: 'notThat', better: 'better', home: 'home' }, { x: 90, y: 200 }),
+  remark: picture(
+    { tooSmall: 'tooSmall', notThat: 'notThat', better: 'better', home: 'home', tail: 'tailWords' },
+    { x: 90, y: 200 },
+  ),
   stone: picture('stone', { x: -205, y: -300 }),
   hammer: picture('hammer', { x: 190, y: -315 }),
   woods: [-140, 0, 140].map((x) => picture('wood', { x, y: -395 })),
@@ -46,11 +53,12 @@ const IN_THE_TENT = { x: 135, y: -100 };
 
 /**
  * "A snake has taken the tent. How do you get it to move out?" Build all three logs into its own cabin, which has become
- * too small for it, with or without the hammer, or enlarge the cabin with two fingers.
+ * too small for it, with or without the hammer, or enlarge the cabin with two fingers. Its
+ * tail stays in the tent for another day.
  */
 export class LevelKa6_23 extends KaLevel.on(scene) {
   openTouch() {
-    const { camper, snake, cabin, cabinGrip, remark, stone, hammer, woods } = this;
+    const { camper, snake, tail, cabin, cabinGrip, remark, stone, hammer, woods } = this;
     const mock = () => {
       this.react(snake, 'smug');
       this.react(remark, 'notThat');
@@ -59,7 +67,7 @@ export class LevelKa6_23 extends KaLevel.on(scene) {
     let needed = woods.length;
 
     const moveOut = (at: Touch | Node) => {
-      this.right(at, 2);
+      this.right(at, 2.8);
       for (const thing of [stone, hammer, ...woods]) thing.active = false;
       cabin.run(scaleTo(CABIN_SCALES[0], 0.2));
       snake.z = 1;
@@ -68,6 +76,14 @@ export class LevelKa6_23 extends KaLevel.on(scene) {
       remark.picture = 'home';
       camper.picture = 'happy';
       camper.run(wait(0.4), hopTo(IN_THE_TENT, 0.7, { height: 60 }));
+      // A snake is long, and moves house in parts.
+      this.after(1.6, () => {
+        tail.active = true;
+        tail.run(wobble(2, 4));
+        camper.picture = 'startled';
+        remark.picture = 'tail';
+        remark.position = { x: -95, y: 0 };
+      });
     };
 
     this.decoy(snake, mock);

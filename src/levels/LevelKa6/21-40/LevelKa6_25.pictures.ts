@@ -1,4 +1,4 @@
-import { bubble, type Face, group, person, placeCard, rect, ribbon, states, word } from '#draw';
+import { animal, bubble, draw, type Face, group, person, placeCard, rect, ribbon, states, word } from '#draw';
 
 const athlete = (face: Face, pose: 'hips' | 'jump' | 'cheer' | 'shrug') =>
   person('grandma', 310, { face, pose, clothes: 'shorts', colour: 'red', second: 'navy' });
@@ -25,6 +25,14 @@ export const pictures = {
     baffled: athlete('puzzled', 'shrug'),
     champion: athlete('happy', 'cheer'),
   }),
+  /** The other finalist. */
+  ...states({
+    ant: animal('ant', 66, { face: 'smug' }),
+    antFlexing: animal('ant', 66, { face: 'strain', pose: 'walk' }),
+    antBeaten: group(animal('ant', 112, { face: 'cry' }).ink(), draw('🥈', 58).ink().at(-6, -38)),
+  }),
+  /** "I only managed four!" */
+  sob: bubble('我才跳四厘米！', 'middle'),
   ready: bubble('看我的！点我就跳', 'middle'),
   bump: bubble('哎呀，就差一点点', 'middle'),
   record: bubble('新纪录！', 'middle', 'lemon'),

@@ -1,4 +1,4 @@
-import { KaLevel, layer, levelScene, moveBy, moveTo, picture, scaleTo, type Touch, together, wobble } from '#kit';
+import { bob, KaLevel, layer, levelScene, moveBy, moveTo, picture, scaleTo, type Touch, together, wobble } from '#kit';
 
 const scene = levelScene('怎样帮奶奶跳过横杆？', {
   gym: picture('gym', { y: -40 }),
@@ -11,7 +11,9 @@ const scene = levelScene('怎样帮奶奶跳过横杆？', {
     { ready: 'oldwoman', jumping: 'jumping', baffled: 'baffled', champion: 'champion' },
     { x: -110, y: -270, life: 'breathe' },
   ),
-  remark: picture({ ready: 'ready', bump: 'bump', record: 'record' }, { x: -30, y: 115 }),
+  rival: picture({ warmingUp: 'ant', flexing: 'antFlexing', beaten: 'antBeaten' }, { x: 195, y: -395, life: 'hop' }),
+  sob: picture('sob', { x: 120, y: -238, active: false }),
+  remark: picture({ ready: 'ready', bump: 'bump', record: 'record', none: null }, { x: -30, y: 115 }),
 });
 
 const JUMP_SECONDS = 0.3;
@@ -25,18 +27,29 @@ const CLEARED = -140;
 const LOWEST_REST = -145;
 const PEG_GAP = 52;
 
-/** "How can Grandma clear the bar?" Pull the bar all the way down, and then let her jump. */
+/** "How can Grandma clear the bar?" Pull the bar all the way down, and then let her jump.
+ * The ant comes second. */
 export class LevelKa6_25 extends KaLevel.on(scene) {
   openTouch() {
-    const { score, bar, rail, grandma, remark } = this;
+    const { score, bar, rail, grandma, rival, sob, remark } = this;
+    this.touch(rival, () => this.react(rival, 'flexing', 1));
     const land = (touch: Touch) => {
-      this.right(touch, 1.5);
+      this.right(touch, 2.4);
       // She comes down behind the bar, on the mat.
       rail.z = 1;
       grandma.picture = 'champion';
       grandma.run(together(moveTo({ x: 0, y: -145 }, JUMP_SECONDS), scaleTo(0.9, JUMP_SECONDS)));
       remark.picture = 'record';
       score.picture = 'lit';
+      // She has beaten somebody, after all.
+      this.after(1, () => {
+        rival.picture = 'beaten';
+        rival.life = 'breathe';
+        rival.z = 1;
+        rival.run(together(moveTo({ x: 80, y: -362 }, 0.2), scaleTo(1.35, 0.2)), bob());
+        remark.picture = 'none';
+        sob.active = true;
+      });
     };
     const bump = (touch: Touch) => {
       // Whoever has lowered the bar is on the right way. Her toes knock it down to the next pegs.

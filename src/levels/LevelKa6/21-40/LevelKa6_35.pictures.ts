@@ -1,4 +1,4 @@
-import { type AnimalOptions, animal, bubble, chequers, frame, placeCard, rect, states } from '#draw';
+import { type AnimalOptions, animal, bubble, chequers, frame, placeCard, rect, states, zzz } from '#draw';
 
 const rabbit = (options: AnimalOptions) => animal('rabbit', 170, options).flip();
 const tortoise = (options: AnimalOptions) => animal('tortoise', 100, options).flip();
@@ -18,6 +18,7 @@ export const pictures = {
     rabbit_2: rabbit({ face: 'sly', pose: 'walk' }).at(0, 14),
     rabbitGloating: rabbit({ face: 'happy', pose: 'sit' }),
     rabbitStunned: rabbit({ face: 'shock', pose: 'sit' }),
+    rabbitFurious: rabbit({ face: 'furious' }),
   }),
   ...states({
     tortoise_1: tortoise({}),
@@ -25,9 +26,13 @@ export const pictures = {
     tortoiseSad: tortoise({ face: 'sad' }),
     tortoiseProud: tortoise({ face: 'happy' }),
     tortoiseHides: tortoise({ pose: 'hide' }),
+    tortoiseSleeps: tortoise({ pose: 'hide', face: 'sleep' }),
   }),
   /** "Don't push! That would be cheating!" */
   plea: bubble('别推我，那是犯规！', 'left'),
   gloat: bubble('再跑一百次也是我赢', 'left'),
+  /** "Wake up! Another race!" */
+  rerun: bubble('醒醒！再比一次！', 'right'),
+  snore: zzz(90),
   protest: bubble('终点线怎么歪了？！', 'middle'),
 };

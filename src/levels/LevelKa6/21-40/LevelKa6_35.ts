@@ -1,19 +1,33 @@
-import { bob, button, KaLevel, levelScene, moveBy, picture, stir } from '#kit';
+import { bob, button, hopTo, KaLevel, levelScene, moveBy, picture, scaleTo, stir } from '#kit';
 import { backToStart, startRunning } from './race';
 
 const scene = levelScene('龟兔赛跑，让乌龟也赢一次', {
   playground: picture('playground', { y: -40 }),
   finish: picture({ straight: 'destination_1', slanted: 'destination_2' }, { x: 185, y: -150 }),
   rabbit: picture(
-    { ready: 'rabbit_1', running: 'rabbit_2', gloating: 'rabbitGloating', stunned: 'rabbitStunned' },
+    {
+      ready: 'rabbit_1',
+      running: 'rabbit_2',
+      gloating: 'rabbitGloating',
+      stunned: 'rabbitStunned',
+      furious: 'rabbitFurious',
+    },
     { x: -175, y: -45, life: 'breathe' },
   ),
   tortoise: picture(
-    { ready: 'tortoise_1', running: 'tortoise_2', sad: 'tortoiseSad', proud: 'tortoiseProud', hiding: 'tortoiseHides' },
+    {
+      ready: 'tortoise_1',
+      running: 'tortoise_2',
+      sad: 'tortoiseSad',
+      proud: 'tortoiseProud',
+      hiding: 'tortoiseHides',
+      asleep: 'tortoiseSleeps',
+    },
     { x: -155, y: -240, life: 'breathe' },
   ),
-  remark: picture({ none: null, gloat: 'gloat', protest: 'protest' }, { x: -70, y: 110 }),
+  remark: picture({ none: null, gloat: 'gloat', protest: 'protest', rerun: 'rerun' }, { x: -70, y: 110 }),
   plea: picture('plea', { x: 12, y: -172, active: false }),
+  snore: picture('snore', { x: 5, y: -195, active: false, life: 'float' }),
   go: button('确定', { y: -390 }),
 });
 
@@ -23,20 +37,30 @@ const SLOW_PULL = 35;
 /** How far each runner gets in a race. */
 const WAY = { rabbit: 320, tortoise: 250 };
 
-/** "Let the tortoise win for once." Pull the finishing line towards it: then it is nearer in the tortoise's lane. */
+/** "Let the tortoise win for once." Pull the finishing line towards it: then it is nearer in the tortoise's lane. The
+ * rabbit wants another race, but now it is the tortoise that sleeps. */
 export class LevelKa6_35 extends KaLevel.on(scene) {
   openTouch() {
-    const { finish, rabbit, tortoise, remark, plea, go } = this;
+    const { finish, rabbit, tortoise, remark, plea, snore, go } = this;
     let racing = false;
     let slanted = false;
     const judge = () => {
       if (slanted) {
-        this.right(tortoise, 2);
+        this.right(tortoise, 2.8);
         tortoise.stopFlip();
         tortoise.picture = 'proud';
         tortoise.run(bob());
         rabbit.picture = 'stunned';
         remark.picture = 'protest';
+        // This time the one who sleeps has won already.
+        this.after(1.3, () => {
+          tortoise.picture = 'asleep';
+          tortoise.run(scaleTo(1.4, 0.2));
+          snore.active = true;
+          rabbit.picture = 'furious';
+          rabbit.run(hopTo({ x: 75, y: -75 }, 0.3, { height: 50 }), bob(2));
+          remark.picture = 'rerun';
+        });
         return;
       }
       racing = false;

@@ -43,19 +43,22 @@ export const pictures = {
     fox: seller('sly', 'hips'),
     foxGloating: seller('happy', 'cheer'),
     foxStunned: seller('shock', 'shrug'),
+    foxOutwitted: seller('cry', 'shrug'),
   }),
   ...states({
     rabbit: customer({ face: 'smile', pose: 'hips' }),
     rabbitInSmallHat: group(customer({ face: 'pout', pose: 'shrug' }).ink(), draw(HAT, 42).ink().at(0, 92)).at(-26, 0),
     rabbitInBigHat: group(customer({ face: 'pout', pose: 'shrug' }).ink(), draw(HAT, 170).ink().at(0, 92)).at(-26, 0),
     rabbitWondering: customer({ face: 'puzzled', pose: 'scratch' }),
-    rabbitHappy: customer({ face: 'happy', pose: 'wave' }).at(-26, 0),
+    rabbitSelling: customer({ face: 'sly', pose: 'wave', hold: draw(HAT, 100) }).at(-26, 0),
     rabbitGifted: group(customer({ face: 'wow', pose: 'wave' }).ink(), draw(HAT, 90).ink().at(0, 106)).at(-26, 0),
   }),
   /** "All hats at half price!" */
   invitation: bubble('帽子半价，快来买！', 'left'),
   /** "No exchange!" */
   mine: bubble('只剩这号，不退哦！', 'left'),
+  /** The fox's own words: "Hats at half price!" */
+  offer: bubble('帽子半价，快来买！', 'right', 'lemon'),
   /** "Don't go! I'll give you one!" */
   plea: bubble('别走呀，白送你！', 'left'),
   /** "Where do my ears go?" */

@@ -1,11 +1,14 @@
-import { bob, button, hopTo, KaLevel, levelScene, meet, middleOf, picture, type Touch } from '#kit';
+import { bob, button, hopTo, KaLevel, levelScene, meet, middleOf, picture, type Touch, wait } from '#kit';
 
 const scene = levelScene('去狐狸帽店买帽子，怎样才不吃亏？', {
   shop: picture('parlour', { y: -40 }),
   light: picture({ big: 'leftlight', small: 'rightlight' }, { x: -95, y: 195, springy: false }),
   sign: picture('sign', { x: 165, y: 200 }),
   door: picture({ shut: 'door_close', open: 'door_open' }, { x: 165, y: 0 }),
-  fox: picture({ sly: 'fox', gloating: 'foxGloating', stunned: 'foxStunned' }, { x: -40, y: -150, life: 'breathe' }),
+  fox: picture(
+    { sly: 'fox', gloating: 'foxGloating', stunned: 'foxStunned', outwitted: 'foxOutwitted' },
+    { x: -40, y: -150, life: 'breathe' },
+  ),
   table: picture('table', { x: -40, y: -280 }),
   rabbit: picture(
     {
@@ -13,12 +16,12 @@ const scene = levelScene('去狐狸帽店买帽子，怎样才不吃亏？', {
       wondering: 'rabbitWondering',
       inSmallHat: 'rabbitInSmallHat',
       inBigHat: 'rabbitInBigHat',
-      happy: 'rabbitHappy',
       gifted: 'rabbitGifted',
+      selling: 'rabbitSelling',
     },
     { x: 190, y: -265, life: 'breathe' },
   ),
-  remark: picture({ invitation: 'invitation', noReturn: 'mine', plea: 'plea' }, { x: -40, y: 70 }),
+  remark: picture({ invitation: 'invitation', noReturn: 'mine', plea: 'plea', offer: 'offer' }, { x: -40, y: 70 }),
   ears: picture('ears', { x: 90, y: -65, active: false }),
   big: button('大号', { x: -120, y: -390 }),
   small: button('小号', { x: 40, y: -390 }),
@@ -28,7 +31,8 @@ const scene = levelScene('去狐狸帽店买帽子，怎样才不吃亏？', {
 const SHOP_EDGE = 245;
 
 /** "How do you buy a hat from the fox without being fooled?" Go out by the door: whichever size is ordered, he has the
- * other. Once the rabbit leaves, he gives a hat away. */
+ * other. Once the rabbit leaves, he gives a hat away, and is
+ * offered it at half price. */
 export class LevelKa6_36 extends KaLevel.on(scene) {
   openTouch() {
     const { light, sign, door, fox, rabbit, remark, ears, big, small } = this;
@@ -58,16 +62,24 @@ export class LevelKa6_36 extends KaLevel.on(scene) {
       });
     }
     const goHome = (touch: Touch) => {
-      this.right(touch, 2.3);
+      this.right(touch, 3);
       light.stopFlip();
       door.picture = 'open';
       fox.picture = 'stunned';
       remark.picture = 'plea';
-      rabbit.picture = 'happy';
       rabbit.run(
         hopTo({ x: 165, y: -65 }, 0.7, { height: 40, hops: 3 }),
         () => {
           rabbit.picture = 'gifted';
+        },
+        bob(1, 20),
+        wait(0.5),
+        // Now the fox is the customer.
+        () => {
+          rabbit.picture = 'selling';
+          fox.picture = 'outwitted';
+          remark.picture = 'offer';
+          remark.position = { x: 35, y: 95 };
         },
         bob(1, 20),
       );

@@ -1,4 +1,18 @@
-import { animal, bubble, draw, fill, group, person, placeCard, rect, speedLines, states, stroke } from '#draw';
+import {
+  animal,
+  bubble,
+  draw,
+  fill,
+  group,
+  melt,
+  oval,
+  person,
+  placeCard,
+  rect,
+  speedLines,
+  states,
+  stroke,
+} from '#draw';
 
 /** The snail's one running shoe. */
 const shoe = group(
@@ -19,6 +33,7 @@ export const pictures = {
     antStriding: runner('ant', 105, { pose: 'walk2' }),
     /** Six legs are easily mixed up. */
     antTripped: runner('ant', 105, { face: 'dizzy' }).turn(160),
+    antFeasting: runner('ant', 105, { face: 'yum' }),
     antAmazed: runner('ant', 105, { face: 'shock' }),
   }),
   ...states({
@@ -30,12 +45,14 @@ export const pictures = {
       runner('frog', 105, { face: 'yum' }),
       animal('mosquito', 46).at(110, 28),
     ),
+    frogFeasting: runner('frog', 105, { face: 'yum' }),
     frogAmazed: runner('frog', 105, { face: 'shock' }),
   }),
   ...states({
     tortoise: runner('tortoise', 92, { pose: 'walk' }),
     tortoiseStriding: runner('tortoise', 92, { pose: 'walk2' }),
     tortoiseHiding: runner('tortoise', 92, { pose: 'hide', face: 'worry' }),
+    tortoiseFeasting: runner('tortoise', 92, { face: 'yum' }),
     tortoiseAmazed: runner('tortoise', 92, { face: 'shock' }),
   }),
   ...states({
@@ -49,6 +66,19 @@ export const pictures = {
       bubble('等我系个鞋带！', 'left').ink().at(195, 14),
     ),
   }),
+  popcorn: melt(
+    ...(
+      [
+        [-9, 2],
+        [8, 5],
+        [0, -8],
+        [2, 10],
+      ] as const
+    ).map(([x, y]) => oval(19, 18, 'lemon').at(x, y)),
+    oval(9, 8, 'amber').at(0, 1),
+  ).ink(),
+  /** "The race is off. Dinner!" */
+  dinner: bubble('不比了，开饭！', 'middle'),
   reply: bubble('叫我吗？在这儿！', 'left'),
   ...states({
     role: person('boy', BOY, { hold: '🍿' }),

@@ -1,4 +1,4 @@
-import { bob, KaLevel, levelScene, moveTo, picture } from '#kit';
+import { bob, hopTo, KaLevel, levelScene, moveTo, picture, show, wait } from '#kit';
 
 const scene = levelScene(
   { you: '你', rest: '在看动物赛跑，谁跑得最快？' },
@@ -8,17 +8,25 @@ const scene = levelScene(
       { watching: 'role', waving: 'boyWaving', running: 'boyRunning', winning: 'boyWinning' },
       { x: -150, y: 158, life: 'breathe' },
     ),
+    popcorn: Array.from({ length: 9 }, () => picture('popcorn', { x: -120, y: 160, active: false })),
+    dinner: picture('dinner', { x: -95, y: 60, active: false }),
     reply: picture('reply', { x: 105, y: 240, active: false }),
     ant: picture(
-      { step: 'ant', stride: 'antStriding', stopped: 'antTripped', beaten: 'antAmazed' },
+      { step: 'ant', stride: 'antStriding', stopped: 'antTripped', beaten: 'antAmazed', feasting: 'antFeasting' },
       { x: 5, y: -30, springy: false },
     ),
     frog: picture(
-      { step: 'frog', stride: 'frogLeaping', stopped: 'frogSnacking', beaten: 'frogAmazed' },
+      { step: 'frog', stride: 'frogLeaping', stopped: 'frogSnacking', beaten: 'frogAmazed', feasting: 'frogFeasting' },
       { x: 85, y: -150, springy: false },
     ),
     tortoise: picture(
-      { step: 'tortoise', stride: 'tortoiseStriding', stopped: 'tortoiseHiding', beaten: 'tortoiseAmazed' },
+      {
+        step: 'tortoise',
+        stride: 'tortoiseStriding',
+        stopped: 'tortoiseHiding',
+        beaten: 'tortoiseAmazed',
+        feasting: 'tortoiseFeasting',
+      },
       { x: -70, y: -272, springy: false },
     ),
     snail: picture(
@@ -28,17 +36,31 @@ const scene = levelScene(
   },
 );
 
+/** Where the popcorn lands, before the noses of the ant, the frog and the tortoise. */
+const LANDED = [
+  { x: 75, y: -58 },
+  { x: 108, y: -66 },
+  { x: 92, y: -36 },
+  { x: 160, y: -190 },
+  { x: 190, y: -178 },
+  { x: 172, y: -160 },
+  { x: 12, y: -308 },
+  { x: 44, y: -300 },
+  { x: 28, y: -280 },
+];
+
 /** The time for one step of the runners, who get nowhere, in seconds. */
 const STEP_SECONDS = 0.25;
 
 /**
  * "You are watching the animals race. Who runs fastest?" Tap the boy beside the track: he is the "you" of the question,
- * and outruns them all.
+ * and outruns them all. His popcorn ends the race.
  */
 export class LevelKa8_140 extends KaLevel.on(scene) {
   openTouch() {
-    const { you, boy, reply, ant, frog, tortoise, snail } = this;
+    const { you, boy, popcorn, dinner, reply, ant, frog, tortoise, snail } = this;
     const runners = [ant, frog, tortoise, snail];
+    const eaters = [ant, frog, tortoise];
     const stopRace = this.every(STEP_SECONDS, () => {
       for (const runner of runners) {
         if (runner.picture !== 'stopped') runner.picture = runner.picture === 'step' ? 'stride' : 'step';
@@ -65,10 +87,22 @@ export class LevelKa8_140 extends KaLevel.on(scene) {
         },
         bob(),
       );
+      // His popcorn stays behind in the air, and comes down on the track.
+      for (const [i, place] of LANDED.entries()) {
+        const corn = popcorn[i]!;
+        corn.run(show(), wait(0.05 * i), hopTo(place, 0.8, { height: 120 }));
+      }
+      this.after(1.5, () => {
+        for (const eater of eaters) {
+          eater.picture = 'feasting';
+          eater.run(bob(2, 14));
+        }
+        dinner.active = true;
+      });
     };
     this.touch(boy, (touch) => {
       overtake();
-      this.right(touch, 1.5);
+      this.right(touch, 2.6);
     });
   }
 }

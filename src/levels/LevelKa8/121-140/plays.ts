@@ -30,10 +30,10 @@ export const plays: LevelPlays = {
     'sweep wrongWayCar right 80, sweep wrongWayCar right 80': 'tick won 2.8',
   },
   LevelKa8_140: {
-    'tap boy': 'tick won 1.5',
+    'tap boy': 'tick won 2.6',
     'tap you, see boy waving': '',
-    'tap boy, wait 0.6, tap boy, see boy winning': 'tick won 1.5',
+    'tap boy, wait 0.6, tap boy, see boy winning': 'tick won 2.6',
     'tap frog, see frog stopped': 'cross lost',
-    'tap snail, tap boy, wait 1.3, see snail beaten': 'cross lost tick won 1.5',
+    'tap snail, tap boy, wait 1.3, see snail beaten': 'cross lost tick won 2.6',
   },
 };

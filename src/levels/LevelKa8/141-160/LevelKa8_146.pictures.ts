@@ -76,24 +76,29 @@ const shard = poly(
   'sky',
 ).plain();
 
+/** The cook with a beard of foam. */
+const bearded = (figure: Art) =>
+  group(
+    figure,
+    foam(84)
+      .turn(180)
+      .at(chinX, chinY - 84),
+    foam(112)
+      .turn(180)
+      .at(chinX, chinY - 54),
+    foam(130)
+      .turn(180)
+      .at(chinX, chinY - 26),
+  );
+
 export const pictures = {
   bg: placeCard('brickYard', 0.4, stool(80).at(105, -185)),
   ...states({
     cook: cook('scared', 'coverMouth'),
     cookLeaping: cook('shock', 'jump'),
     /** The foam has given him a longer beard. */
-    cookGlad: group(
-      gladCook,
-      foam(84)
-        .turn(180)
-        .at(chinX, chinY - 84),
-      foam(112)
-        .turn(180)
-        .at(chinX, chinY - 54),
-      foam(130)
-        .turn(180)
-        .at(chinX, chinY - 26),
-    ),
+    cookGlad: bearded(gladCook),
+    cookMistaken: bearded(person('cook', 370, { face: 'shock', hold: draw('🧯', 150) })),
   }),
   ...states({ fire: fire('sly'), fireLaughing: fire('happy') }),
   fan: draw('🪭', 130).turn(-40),
@@ -111,5 +116,8 @@ export const pictures = {
     row([foam(165), foam(185), foam(150)], -25).centre(),
     bubbles(120).at(60, 110),
   ),
+  child: person('girl', 230, { face: 'wow', pose: 'give', look: 'left' }),
+  /** "Santa Claus!" */
+  santa: bubble('圣诞老人！', 'middle'),
   text: bubble('胡子保住了，\n还变长啦！', 'middle'),
 };

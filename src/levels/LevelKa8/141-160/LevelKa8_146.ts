@@ -1,4 +1,4 @@
-import { bob, KaLevel, levelScene, type Point, picture, pulse, scaleTo, wobble } from '#kit';
+import { bob, hopTo, KaLevel, levelScene, type Point, picture, pulse, scaleTo, show, wobble } from '#kit';
 
 const scene = levelScene('着火啦，怎么办？', {
   yard: picture('bg', { y: -40 }),
@@ -6,11 +6,16 @@ const scene = levelScene('着火啦，怎么办？', {
     { shut: 'fire_fighting_1', chipped: 'paneChipped', cracked: 'fire_fighting_2', empty: 'fire_fighting_3' },
     { x: 140, y: 120 },
   ),
-  cook: picture({ scared: 'cook', leaping: 'cookLeaping', glad: 'cookGlad' }, { x: -105, y: -45, life: 'shiver' }),
+  cook: picture(
+    { scared: 'cook', leaping: 'cookLeaping', glad: 'cookGlad', mistaken: 'cookMistaken' },
+    { x: -105, y: -45, life: 'shiver' },
+  ),
   fan: picture('fan', { x: 105, y: -140, life: 'sway' }),
   fires: [-155, 0, 155].map((x) => picture({ sly: 'fire', laughing: 'fireLaughing' }, { x, y: -350, life: 'flicker' })),
   foam: picture('symbol', { y: -340, active: false }),
   remark: picture('text', { x: -85, y: 290, active: false }),
+  admirer: picture('child', { x: 330, y: -235, active: false }),
+  santa: picture('santa', { x: 120, y: -42, active: false }),
 });
 
 /** The knocks at which the cabinet's pane gets its first crack, is full of them, and breaks. */
@@ -18,10 +23,11 @@ const KNOCKS = { chip: 1, crack: 2, break: 4 };
 /** The strokes of a finger that shake the cabinet until its pane breaks. */
 const STROKES = 4;
 
-/** "Fire! What now?" Knock on the extinguisher's cabinet until its pane breaks. Fanning or moving a fire only feeds it. */
+/** "Fire! What now?" Knock on the extinguisher's cabinet until its pane breaks. Fanning or moving a fire only feeds it.
+ * The foam gives the cook a white beard, and a child takes him for Santa. */
 export class LevelKa8_146 extends KaLevel.on(scene) {
   openTouch() {
-    const { yard, cabinet, cook, fan, fires, foam, remark } = this;
+    const { yard, cabinet, cook, fan, fires, foam, remark, admirer, santa } = this;
     let knocks = 0;
     const flareUp = () => {
       for (const fire of fires) {
@@ -42,13 +48,21 @@ export class LevelKa8_146 extends KaLevel.on(scene) {
       if (knocks === KNOCKS.chip) cabinet.picture = 'chipped';
       if (knocks === KNOCKS.crack) cabinet.picture = 'cracked';
       if (knocks < KNOCKS.break) return;
-      this.right(touch, 1.55);
+      this.right(touch, 2.8);
       cabinet.picture = 'empty';
       for (const fire of fires) fire.run(scaleTo(0, 0.7));
       foam.active = true;
       remark.active = true;
       cook.picture = 'glad';
       cook.life = 'breathe';
+      // A white beard, a white cap and something red: a child knows who that is.
+      this.after(1.3, () => {
+        remark.active = false;
+        admirer.run(show(), hopTo({ x: 130, y: -235 }, 0.5, { height: 40, hops: 2 }), () => {
+          santa.active = true;
+          cook.picture = 'mistaken';
+        });
+      });
     };
     this.touch(cabinet, (touch) => knock(touch));
     this.rub(cabinet, STROKES, { axis: 'both', silent: true }, (touch) => {

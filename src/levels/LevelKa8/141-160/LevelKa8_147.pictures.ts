@@ -1,7 +1,27 @@
-import { type AnimalOptions, animal, blackboard, bubble, group, oval, placeCard, states, word } from '#draw';
+import {
+  type AnimalOptions,
+  animal,
+  blackboard,
+  bubble,
+  type Face,
+  group,
+  oval,
+  placeCard,
+  states,
+  withFace,
+  word,
+} from '#draw';
 
 const digit = (text: string, colour: 'lemon' | 'pink' | 'cyan') =>
   word(text, 190, { colour, rim: 'white', weight: 1 }).centre().crop(130, 170, 0, -8);
+/** A digit with a face. */
+const alive = (text: string, colour: 'lemon' | 'pink' | 'cyan', face: Face, [x, y]: [number, number]) =>
+  group(
+    digit(text, colour),
+    withFace(oval(100, 80, colour).fade(0), face)
+      .at(x, y)
+      .plain(),
+  );
 const owl = (options: AnimalOptions) => animal('owl', 190, options);
 const chalk = (text: string, size: number) => word(text, size, { colour: 'white' });
 
@@ -13,9 +33,11 @@ export const pictures = {
     oval(210, 110, 'white').plain().fade(0.07).at(28, 100),
     group(chalk('5', 38).at(-50, 0), chalk('2', 22).at(-32, 14), chalk('= 25', 38).at(22, 0)).fade(0.5).at(150, -195),
   ),
-  text_1: digit('2', 'pink'),
-  text_2: digit('1', 'cyan'),
-  text_3: digit('3', 'lemon'),
+  ...states({ text_1: digit('2', 'pink'), twoMerry: alive('2', 'pink', 'happy', [6, 24]) }),
+  ...states({ text_2: digit('1', 'cyan'), oneMerry: alive('1', 'cyan', 'happy', [6, 24]) }),
+  ...states({ text_3: digit('3', 'lemon'), threeGroans: alive('3', 'lemon', 'strain', [10, 6]) }),
+  /** "You two are heavy!" */
+  groan: bubble('你俩快下来！', 'left'),
   total: chalk('= 10460353203', 50),
   ...states({
     owl: owl({ face: 'smug' }),

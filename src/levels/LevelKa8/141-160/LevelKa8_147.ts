@@ -1,5 +1,6 @@
 import {
   area,
+  bob,
   KaLevel,
   levelScene,
   meet,
@@ -26,10 +27,11 @@ const scene = levelScene('用这三个数字，摆出最大的数', {
   exponent: area({ x: 40, y: 240, width: 290, height: 90 }),
   tensPlace: area({ x: -5, y: 195, width: 1, height: 1 }),
   onesPlace: area({ x: 62, y: 195, width: 1, height: 1 }),
-  three: picture('text_3', { x: -130, y: 55 }),
-  one: picture('text_2', { x: 10, y: 55 }),
-  two: picture('text_1', { x: 150, y: 55 }),
+  three: picture({ plain: 'text_3', groaning: 'threeGroans' }, { x: -130, y: 55 }),
+  one: picture({ plain: 'text_2', merry: 'oneMerry' }, { x: 10, y: 55 }),
+  two: picture({ plain: 'text_1', merry: 'twoMerry' }, { x: 150, y: 55 }),
   total: picture('total', { x: 20, y: -20, active: false }),
+  groan: picture('groan', { x: 70, y: 55, active: false }),
 });
 
 /** The scale of a digit in the exponent, and the seconds in which it gets there. */
@@ -42,7 +44,7 @@ const LOWERED = 45;
  * 3: 3 to the 21st beats 321. */
 export class LevelKa8_147 extends KaLevel.on(scene) {
   openTouch() {
-    const { owl, remark, exponent, tensPlace, onesPlace, three, one, two, total } = this;
+    const { owl, remark, exponent, tensPlace, onesPlace, three, one, two, total, groan } = this;
     const places = new Map<Node, Node>([
       [two, tensPlace],
       [one, onesPlace],
@@ -56,12 +58,22 @@ export class LevelKa8_147 extends KaLevel.on(scene) {
     /** Whether the 1 would now stand before the 2: 3 to the 12th is less. */
     const isTwelve = () => raised.size === places.size && one.x < two.x;
     const showTotal = (touch: Touch) => {
-      this.right(touch, 1.55);
+      this.right(touch, 2.4);
       this.put(three, { x: -95, y: 120 }, 0.3);
       total.active = true;
       owl.picture = 'dizzy';
       owl.run(turnTo(25, 0.3));
       remark.picture = 'amazed';
+      // Somebody has to carry the two.
+      this.after(1, () => {
+        three.picture = 'groaning';
+        one.picture = 'merry';
+        two.picture = 'merry';
+        three.run(together(moveTo({ x: -105, y: 105 }, 0.2), scaleTo(1.3, 0.2)), wobble(4, 5));
+        for (const rider of [one, two]) rider.run(bob(2, 14));
+        total.run(moveTo({ x: 20, y: -40 }, 0.2));
+        groan.active = true;
+      });
     };
     const shrinkInto = (digit: Node, place: Node) =>
       digit.run(together(moveTo(place.position, EXPONENT.seconds), scaleTo(EXPONENT.scale, EXPONENT.seconds)));

@@ -1,4 +1,4 @@
-import { type AnimalOptions, animal, bubble, card, fill, group, panel, place, states, word } from '#draw';
+import { type AnimalOptions, animal, badge, bubble, card, draw, fill, group, panel, place, states, word } from '#draw';
 
 /** The monkey, with the figure that it has pulled off a locker behind its back until it laughs. */
 const monkey = (options: AnimalOptions) =>
@@ -20,7 +20,15 @@ export const pictures = {
     monkey: monkey({ face: 'whistle' }),
     monkeyLaughing: monkey({ face: 'happy' }),
     monkeyCaught: monkey({ face: 'shy' }),
+    /** With the key of its own locker. */
+    monkeyLockedOut: group(
+      monkey({ face: 'shock' }).ink(),
+      draw('🔑', 76).ink().at(84, 30),
+      badge(58, 17).at(100, -18),
+    ),
   }),
+  /** "Where's my 17?" */
+  lost: bubble('我的17号柜呢？！', 'right'),
   giggle: bubble('嘻嘻，不对！', 'right'),
   confession: bubble('1 被我抠走啦', 'right'),
 };

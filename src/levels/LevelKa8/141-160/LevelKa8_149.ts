@@ -19,26 +19,32 @@ const scene = levelScene('问号下面是几？', {
     }),
   ),
   monkey: picture(
-    { whistling: 'monkey', laughing: 'monkeyLaughing', caught: 'monkeyCaught' },
+    { whistling: 'monkey', laughing: 'monkeyLaughing', caught: 'monkeyCaught', lockedOut: 'monkeyLockedOut' },
     { x: 135, y: -118, life: 'breathe' },
   ),
   note: picture('box_2', lockerPlace(COVERED)),
-  remark: picture({ none: null, giggle: 'giggle', confession: 'confession' }, { x: -90, y: -60 }),
+  remark: picture({ none: null, giggle: 'giggle', confession: 'confession', lost: 'lost' }, { x: -90, y: -60 }),
   input: counter(),
 });
 
 /** "What is under the question mark?" Answer 7, which moving the note shows: the monkey has taken the 1 of 17, and
- * laughs at whoever answers that. */
+ * laughs at whoever answers that. But it has the key of number 17. */
 export class LevelKa8_149 extends KaLevel.on(scene) {
   openTouch() {
     const { lockers, monkey, remark, note, input } = this;
     this.drag(note, { miss: 'stay' });
     this.answer(input, ANSWER, {
-      delay: 1.55,
+      delay: 2.6,
       solved: () => {
         if (meet(note, lockers[COVERED]!)) note.run(moveBy({ x: 100, y: 100 }, 0.5));
         monkey.picture = 'caught';
         remark.picture = 'confession';
+        // Whose locker was it?
+        this.after(1.3, () => {
+          monkey.picture = 'lockedOut';
+          monkey.run(bob());
+          remark.picture = 'lost';
+        });
       },
       missed: () => {
         this.react(monkey, 'laughing');

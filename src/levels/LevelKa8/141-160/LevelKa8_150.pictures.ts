@@ -1,4 +1,4 @@
-import { type AnimalOptions, animal, bubble, group, log, placeCard, rect, states, stroke, water } from '#draw';
+import { type AnimalOptions, animal, bubble, group, log, placeCard, rect, smoke, states, stroke, water } from '#draw';
 
 const bigPig = (options: AnimalOptions) => animal('pig', 225, { pose: 'sit', tailless: true, ...options }).flip();
 /** A blow-up pig, with a shine and a valve. At scale 1.5 it is as tall as the real one. */
@@ -28,10 +28,17 @@ export const pictures = {
     pig_1: bigPig({ face: 'scared' }),
     pigWailing: bigPig({ face: 'cry' }),
     pigInLove: bigPig({ face: 'love' }),
+    pigLeft: bigPig({ face: 'shock' }),
   }),
-  ...states({ pig_2: toyPig({ face: 'sad' }), toyPigFull: toyPig({ face: 'happy' }) }),
+  ...states({
+    pig_2: toyPig({ face: 'sad' }),
+    toyPigFull: toyPig({ face: 'happy' }),
+    toyPigLeaking: group(toyPig({ face: 'wow' }), smoke(80).at(0, -115)),
+  }),
   /** "I'm only air, I weigh nothing!" */
   onlyAir: bubble('我一肚子气，\n没分量！', 'middle'),
   refusal: bubble('我不敢动！', 'left'),
+  /** "Come back, I'll let go!" */
+  leak: bubble('别飞！我不抱了！', 'left'),
   praise: bubble('这才般配！', 'left'),
 };

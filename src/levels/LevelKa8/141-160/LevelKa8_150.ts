@@ -1,4 +1,20 @@
-import { area, KaLevel, leaning, lengthOf, levelScene, type Node, picture, turnTo, wobble } from '#kit';
+import {
+  area,
+  KaLevel,
+  leaning,
+  lengthOf,
+  levelScene,
+  moveBy,
+  moveTo,
+  type Node,
+  picture,
+  scaleTo,
+  together,
+  turnBy,
+  turnTo,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('一头大一头小，怎样让木筏平衡？', {
   sea: picture('bg', { y: -40 }),
@@ -7,14 +23,17 @@ const scene = levelScene('一头大一头小，怎样让木筏平衡？', {
     { y: -205, rotation: -12 },
     {
       bigPig: picture(
-        { scared: 'pig_1', wailing: 'pigWailing', inLove: 'pigInLove' },
+        { scared: 'pig_1', wailing: 'pigWailing', inLove: 'pigInLove', left: 'pigLeft' },
         { x: -122, y: 10, anchorY: 0, life: 'shiver' },
       ),
-      toyPig: picture({ limp: 'pig_2', full: 'toyPigFull' }, { x: 120, y: 10, anchorY: 0, life: 'breathe' }),
+      toyPig: picture(
+        { limp: 'pig_2', full: 'toyPigFull', leaking: 'toyPigLeaking' },
+        { x: 120, y: 10, anchorY: 0, life: 'breathe' },
+      ),
     },
   ),
   waves: picture('waves', { y: -295, life: 'float' }),
-  remark: picture({ none: null, refusal: 'refusal', praise: 'praise' }, { x: -70, y: 115 }),
+  remark: picture({ none: null, refusal: 'refusal', praise: 'praise', leak: 'leak' }, { x: -70, y: 115 }),
   onlyAir: picture('onlyAir', { x: 125, y: 20, active: false }),
   fingerRoom: area({ y: -80, width: 510, height: 620 }),
 });
@@ -27,7 +46,7 @@ const TAP_WAY = 1;
 
 /**
  * "One large, one small: how does the raft come level?" Make the blow-up pig as large as the real one: spread it with two
- * fingers, pump up and down at its valve, or tap it.
+ * fingers, pump up and down at its valve, or tap it. Hugged, it flies off.
  */
 export class LevelKa8_150 extends KaLevel.on(scene) {
   openTouch() {
@@ -93,12 +112,22 @@ export class LevelKa8_150 extends KaLevel.on(scene) {
         toyPig.runIfIdle(wobble(1, 5));
         return;
       }
-      this.right(touch, 2);
+      this.right(touch, 3);
       raft.stopRuns();
       raft.run(turnTo(0, 0.5));
       bigPig.picture = 'inLove';
       bigPig.life = 'breathe';
       remark.picture = 'praise';
+      // The embrace is too much for the valve.
+      bigPig.run(wait(0.7), moveBy({ x: 50 }, 0.2), wait(0.5), () => {
+        toyPig.stopRuns();
+        toyPig.picture = 'leaking';
+        toyPig.run(together(moveTo({ x: 105, y: 265 }, 0.7), turnBy(380, 0.7), scaleTo(1.15, 0.7)));
+        raft.run(turnTo(-12, 0.4));
+        bigPig.picture = 'left';
+        remark.picture = 'leak';
+        remark.position = { x: -105, y: 128 };
+      });
     });
   }
 }

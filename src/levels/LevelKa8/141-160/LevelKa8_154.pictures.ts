@@ -53,8 +53,13 @@ export const pictures = {
   dialect_4: die(95, 4),
   dialect_5: die(95, 5),
   dialect_6: die(95, 6),
-  /** Who changes the die under the hat. */
-  rabbit: person('rabbit', 235, { face: 'shock', pose: 'carry', hold: die(52, 6) }),
+  ...states({
+    /** Who changes the die under the hat. */
+    rabbit: person('rabbit', 235, { face: 'shock', pose: 'carry', hold: die(52, 6) }),
+    rabbitConjuring: person('rabbit', 235, { face: 'smug', pose: 'wave', hold: draw('🪄', 90) }),
+  }),
+  /** "Look, a man!" */
+  myTurn: bubble('看，变出个人！', 'left'),
   /** The top hat that covers the die. */
   hat: melt(
     rect(200, 24, 'coal', 12).at(0, -70),

@@ -1,4 +1,18 @@
-import { bob, counter, KaLevel, levelScene, meet, moveTo, picture, randomInt, wait } from '#kit';
+import {
+  bob,
+  counter,
+  hopTo,
+  KaLevel,
+  levelScene,
+  meet,
+  moveTo,
+  picture,
+  randomInt,
+  scaleTo,
+  together,
+  turnTo,
+  wait,
+} from '#kit';
 
 const scene = levelScene('骰子会变脸，它身上一共有几个点？', {
   stage: picture('bg', { y: 75 }),
@@ -11,10 +25,10 @@ const scene = levelScene('骰子会变脸，它身上一共有几个点？', {
     { six: 'dialect_6', one: 'dialect_1', two: 'dialect_2', three: 'dialect_3', four: 'dialect_4', five: 'dialect_5' },
     { x: 125, y: -65 },
   ),
-  rabbit: picture('rabbit', { x: 130, y: 5, active: false }),
+  rabbit: picture({ startled: 'rabbit', conjuring: 'rabbitConjuring' }, { x: 130, y: 5, active: false }),
   hat: picture('hat', { x: 125, y: -50 }),
   wand: picture('wand', { x: -120, y: -125 }),
-  remark: picture({ none: null, again: 'again', notMe: 'notMe' }, { x: -95, y: 235 }),
+  remark: picture({ none: null, again: 'again', notMe: 'notMe', myTurn: 'myTurn' }, { x: -95, y: 235 }),
   allFaces: picture('allFaces', { y: -163, active: false }),
   input: counter(),
 });
@@ -28,7 +42,8 @@ const ABOVE_EARS = 215;
 
 /**
  * "This die can change its face. How many pips does it have in all?" Answer 21. The magician's hat shows one face at a
- * time, but a die has all six, and each tap on it turns up the next. In the end the hat gives away who changes them.
+ * time, but a die has all six, and each tap on it turns up the next. In the end the hat gives away who changes them,
+ * and the rabbit conjures the magician out of it.
  */
 export class LevelKa8_154 extends KaLevel.on(scene) {
   openTouch() {
@@ -56,7 +71,7 @@ export class LevelKa8_154 extends KaLevel.on(scene) {
     });
     this.touch(hat, () => hat.runIfIdle(moveTo(hat.startPos, LIFT.seconds), changeFace, moveTo(lifted, LIFT.seconds)));
     this.answer(input, ALL_PIPS, {
-      delay: 2.2,
+      delay: 3,
       solved: () => {
         hat.stopRuns();
         hat.run(moveTo({ y: ABOVE_EARS }, LIFT.seconds));
@@ -67,6 +82,16 @@ export class LevelKa8_154 extends KaLevel.on(scene) {
         allFaces.active = true;
         magician.picture = 'amazed';
         remark.picture = 'notMe';
+        // The rabbit has watched him often enough.
+        this.after(1.6, () => {
+          hat.stopRuns();
+          hat.run(together(moveTo({ y: -22 }, 0.3), turnTo(180, 0.3)));
+          magician.run(together(moveTo({ x: hat.x, y: 85 }, 0.3), scaleTo(0.62, 0.3)));
+          rabbit.stopRuns();
+          rabbit.picture = 'conjuring';
+          rabbit.run(hopTo({ x: -115, y: 45 }, 0.4, { height: 60 }), scaleTo(1.15, 0.1));
+          remark.picture = 'myTurn';
+        });
       },
       missed: () => {
         this.react(magician, 'laughing');

@@ -38,7 +38,7 @@ export const plays: LevelPlays = {
       'tick won 1.5',
   },
   LevelKa8_144: {
-    'type age 5, see tally shown': 'click tick won 1.55',
+    'type age 5, see tally shown': 'click tick won 2.6',
     'type age 7, see remark older': 'click cross lost',
     'type age 4, see remark younger': 'click cross lost',
     'tap wafers.0, see child munching': '',
@@ -58,17 +58,17 @@ export const plays: LevelPlays = {
     'drag 100/120 -200 0, tap thief, see thief caught': 'tick won 2.6',
   },
   LevelKa8_146: {
-    'tap cabinet 4, see foam shown': 'tick won 1.55',
+    'tap cabinet 4, see foam shown': 'tick won 2.8',
     'tap cabinet, see cabinet chipped, tap cabinet 2, see cabinet cracked': '',
-    'tap cabinet 2, tap 105/-140, see cook leaping, tap cabinet 2': 'cross lost tick won 1.55',
+    'tap cabinet 2, tap 105/-140, see cook leaping, tap cabinet 2': 'cross lost tick won 2.8',
     'drag fires.0 0 200': 'cross lost',
-    'rub cabinet 6, see foam shown': 'tick won 1.55',
+    'rub cabinet 6, see foam shown': 'tick won 2.8',
   },
   LevelKa8_147: {
-    'drag two to tensPlace, wait 0.6, drag one to onesPlace, wait 0.6, see total shown': 'tick won 1.55',
-    'drag one to -60/170, drag two to -60/170': 'tick won 1.55',
-    'drag two to 30/200, drag one to 90/200': 'tick won 1.55',
-    'drag two to one, see owl yawning, wait 0.5, drag three 0 -90, see total shown': 'cross lost tick won 1.55',
+    'drag two to tensPlace, wait 0.6, drag one to onesPlace, wait 0.6, see total shown': 'tick won 2.4',
+    'drag one to -60/170, drag two to -60/170': 'tick won 2.4',
+    'drag two to 30/200, drag one to 90/200': 'tick won 2.4',
+    'drag two to one, see owl yawning, wait 0.5, drag three 0 -90, see total shown': 'cross lost tick won 2.4',
     'drag three 0 -90, see remark larger': '',
     // 321, with the 2 held a little high.
     'drag two to 10/85, see owl yawning': 'cross lost',
@@ -87,17 +87,17 @@ export const plays: LevelPlays = {
     'drag pencil -120 0, wait 0.4, see pencil at -25/-190': 'tick won 2.6',
   },
   LevelKa8_149: {
-    'drag note 0 -190, type input 7, see monkey caught': 'click tick won 1.55',
-    'type input 7, wait 0.6, see note at 6/146': 'click tick won 1.55',
+    'drag note 0 -190, type input 7, see monkey caught': 'click tick won 2.6',
+    'type input 7, wait 0.6, see note at 6/146': 'click tick won 2.6',
     'type input 17, see monkey laughing': 'click cross lost',
   },
   LevelKa8_150: {
-    'pinch 110/-140 80 200, see bigPig inLove': 'tick won 2',
-    'pinch 110/-140 100 130, pinch 110/-140 200 80, pinch 110/-140 100 130': 'tick won 2',
+    'pinch 110/-140 80 200, see bigPig inLove': 'tick won 3',
+    'pinch 110/-140 100 130, pinch 110/-140 200 80, pinch 110/-140 100 130': 'tick won 3',
     'pinch 110/-140 100 130': '',
     'press 110/-140, pull 110/-140 0 40, pull 110/-140 0 -40, pull 110/-140 0 40, pull 110/-140 0 -40, lift 110/-140, see bigPig inLove':
-      'tick won 2',
-    'tap 110/-140 4, see bigPig inLove': 'tick won 2',
+      'tick won 3',
+    'tap 110/-140 4, see bigPig inLove': 'tick won 3',
     'tilt left, see bigPig wailing': '',
     'drag 110/-140 0 60, see toyPig limp': '',
     'tap -120/-60, see bigPig wailing': 'cross lost',
@@ -127,8 +127,8 @@ export const plays: LevelPlays = {
     'drag torch -85 245, tap socket, see notMe shown': '',
   },
   LevelKa8_154: {
-    'type input 21, see allFaces shown, see rabbit shown': 'click tick won 2.2',
-    'tap hat, wait 1.1, drag wand to die, wait 0.3, tap die, tap die, type input 21': 'click tick won 2.2',
+    'type input 21, see allFaces shown, see rabbit shown': 'click tick won 3',
+    'tap hat, wait 1.1, drag wand to die, wait 0.3, tap die, tap die, type input 21': 'click tick won 3',
     'tap hat, wait 1.1, see hat at 125/115, type input 6, see magician laughing': 'click cross lost',
   },
   LevelKa8_155: {

@@ -1,4 +1,4 @@
-import { animal, button, card, type Face, frame, group, hearts, melt, place, rect, states, word } from '#draw';
+import { animal, bubble, button, card, type Face, frame, group, hearts, melt, place, rect, states, word } from '#draw';
 
 const sheep = (colour: 'coal' | 'white', face: Face) => animal('sheep', 146, { colour, face }).ink();
 
@@ -20,10 +20,18 @@ export const pictures = {
   text_1: frame(440, 60, word('黑', 44).at(-164, 0), word('白之间是什么？', 44).at(39, 0)),
   text_2: frame(84, 84, word('和', 44, { colour: 'white' })),
   gorge: card(place('gorge', 510, 460, 0.5)),
-  ...states({ color: flock('puzzled', 148), sheepCross: flock('angry', 148), sheepFriends: flock('love', 84) }),
+  ...states({
+    color: flock('puzzled', 148),
+    sheepCross: flock('angry', 148),
+    sheepFriends: flock('love', 84),
+    sheepAmazed: flock('shock', 148),
+  }),
   blank: word('?', 100, { colour: 'amber', rim: 'ink' }),
   /** The word is a bridge. */
   answerWord: group(rect(206, 86, 'wood', 12).ink(), word('和', 78, { colour: 'red', rim: 'white' })),
   hearts: hearts(110),
+  panda: animal('panda', 170, { pose: 'sit', face: 'smile' }),
+  /** "Black and white? That's me!" */
+  called: bubble('黑和白？叫我呀？', 'middle'),
   button: button(210, 100, 'white'),
 };

@@ -1,4 +1,4 @@
-import { bob, INK, KaLevel, label, levelScene, markFound, picture, pulse, wobble } from '#kit';
+import { bob, hopTo, INK, KaLevel, label, levelScene, markFound, picture, pulse, show, squash, wobble } from '#kit';
 
 const colourButton = (caption: string, x: number, y: number) =>
   picture('button', { x, y }, { caption: label(caption) });
@@ -7,9 +7,14 @@ const scene = levelScene('', {
   question: picture('text_1', { y: 430 }),
   and: picture('text_2', { x: -123, y: 430 }),
   gorge: picture('gorge', { y: 140 }),
-  sheep: picture({ puzzled: 'color', cross: 'sheepCross', friends: 'sheepFriends' }, { y: 110, life: 'breathe' }),
+  sheep: picture(
+    { puzzled: 'color', cross: 'sheepCross', friends: 'sheepFriends', amazed: 'sheepAmazed' },
+    { y: 110, life: 'breathe' },
+  ),
   gap: picture({ blank: 'blank', filled: 'answerWord' }, { y: 48, life: 'float' }),
   hearts: picture('hearts', { y: 275, active: false, life: 'float' }),
+  panda: picture('panda', { x: 0, y: 20, active: false }),
+  called: picture('called', { x: 0, y: 318, active: false }),
   colours: [
     colourButton('蓝色', -120, -170),
     colourButton('红色', 120, -170),
@@ -18,23 +23,32 @@ const scene = levelScene('', {
   ],
 });
 
-/** "What lies between black and white?" No colour: touch the word "and" in the question. */
+/** "What lies between black and white?" No colour: touch the word "and" in the question.
+ * "Black and white" also calls a panda. */
 export class LevelKa9_11 extends KaLevel.on(scene) {
   openTouch() {
-    const { and, sheep, gap, hearts, colours } = this;
+    const { and, sheep, gap, hearts, panda, called, colours } = this;
     and.tint = INK;
     this.decoy([...colours, sheep], () => {
       this.react(sheep, 'cross');
       gap.runIfIdle(wobble(2, 20));
     });
     this.touch(and, (touch) => {
-      this.right(touch, 1.55);
+      this.right(touch, 2.6);
       markFound(and);
       gap.picture = 'filled';
       gap.runIfIdle(pulse(2));
       sheep.picture = 'friends';
       hearts.active = true;
       hearts.runIfIdle(bob());
+      // Who is black and white? Somebody feels called.
+      this.after(1.1, () => {
+        hearts.active = false;
+        sheep.picture = 'amazed';
+        panda.run(show(), hopTo({ x: 0, y: 178 }, 0.4, { height: 60 }), squash(), () => {
+          called.active = true;
+        });
+      });
     });
   }
 }

@@ -49,13 +49,15 @@ export const pictures = {
     0.66,
     ...[-165, 165].map((x) => group(ripples(165), mound(140, 40, 'sand').ink().at(0, 18)).at(x, -350)),
   ),
-  ...states({ role_2: asleep, whaleCross: awake('bored'), whaleAwake: awake('happy') }),
+  ...states({ role_2: asleep, whaleCross: awake('bored'), whaleAwake: awake('happy'), whaleSneezing: awake('sneeze') }),
   ...states({
     role_1: animal('cat', 150, { pose: 'sit', face: 'cry' }).flip(),
+    catAmazed: animal('cat', 150, { pose: 'sit', face: 'shock' }).flip(),
     catSafe: animal('cat', 150, { pose: 'sit', face: 'happy' }).flip(),
   }),
   ...states({
     role_3: animal('pig', 145, { pose: 'sit', face: 'scared' }),
+    pigAmazed: animal('pig', 145, { pose: 'sit', face: 'shock' }),
     pigSafe: animal('pig', 145, { pose: 'sit', face: 'happy' }),
   }),
   paperBoat: melt(
@@ -101,6 +103,8 @@ export const pictures = {
     ),
   ).plain(),
   snore: zzz(60),
+  /** "You're sitting on my nostril!" */
+  nostril: bubble('你们坐我鼻孔上啦！', 'topLeft'),
   // "It's a whale!"
   call: bubble('是鲸鱼！', 'left'),
 };

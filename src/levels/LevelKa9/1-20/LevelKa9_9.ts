@@ -13,26 +13,28 @@ const scene = levelScene('小雪人烤着火睡着了，快救救它！', {
   logs: picture('logs', { x: 150, y: -320 }),
   fire: picture('fire', { x: 150, y: -262, life: 'flicker' }),
   bough: picture('bough', { x: 144, y: 210 }),
-  snow: picture('snow', { x: 150, y: 222 }),
+  snow: picture({ lying: 'snow', alive: 'snowChild' }, { x: 150, y: 222 }),
   smoke: picture('smoke', { x: 150, y: -175, active: false, life: 'float' }),
   complaint: picture('complaint', { x: -100, y: 180, active: false }),
+  meToo: picture('meToo', { x: 120, y: -60, active: false }),
 });
 
 /**
  * "The little snowman has fallen asleep by the fire. Save it!" Nothing wakes or moves him, not even
  * the alarm clock: touch the fire, and the snow on
  * the bough above puts it out. Whoever shakes the snow off or carries it there has had the same idea.
+ * The heap turns out to be a chilly little snowman itself.
  */
 export class LevelKa9_9 extends KaLevel.on(scene) {
   openTouch() {
-    const { snowman, snore, mumble, alarm, fire, logs, bough, snow, smoke, complaint } = this;
+    const { snowman, snore, mumble, alarm, fire, logs, bough, snow, smoke, complaint, meToo } = this;
     const murmur = (words: 'sleepy' | 'stillHot') => {
       this.react(snowman, 'yawning');
       this.react(mumble, words);
       snowman.runIfIdle(wobble(2, 3));
     };
     const putOut = (touch: Touch) => {
-      this.right(touch, 1.55);
+      this.right(touch, 2.6);
       snore.active = false;
       bough.run(wobble(2, 4));
       snow.run(moveTo({ x: logs.x, y: logs.y - 22 }, 0.3), () => {
@@ -40,6 +42,13 @@ export class LevelKa9_9 extends KaLevel.on(scene) {
         smoke.active = complaint.active = true;
         snowman.picture = 'awake';
         snowman.run(bob());
+      });
+      // The heap of snow that has saved him takes after him.
+      this.after(1.5, () => {
+        snow.picture = 'alive';
+        snow.run(bob());
+        smoke.active = false;
+        meToo.active = true;
       });
     };
 

@@ -61,12 +61,12 @@ export const plays: LevelPlays = {
     'tap sun, see sun smug, tap cloud, drag cloud to sun, see puddle frozen': '',
   },
   LevelKa9_9: {
-    'tap fire, wait 0.4, see fire hidden, see snowman awake': 'tick won 1.55',
-    'drag snow to fire, wait 0.4, see fire hidden': 'tick won 1.55',
-    'tap snow, wait 0.4, see fire hidden': 'tick won 1.55',
+    'tap fire, wait 0.4, see fire hidden, see snowman awake': 'tick won 2.6',
+    'drag snow to fire, wait 0.4, see fire hidden': 'tick won 2.6',
+    'tap snow, wait 0.4, see fire hidden': 'tick won 2.6',
     'drag snow to snowman, see mumble stillHot': '',
     'drag snowman 0 150, see snowman yawning': 'cross lost',
-    'tap alarm, see mumble sleepy, tap fire': 'cross lost tick won 1.55',
+    'tap alarm, see mumble sleepy, tap fire': 'cross lost tick won 2.6',
   },
   LevelKa9_10: {
     'drag curtain 260 0, wait 0.5, see dog asleep': 'tick won 1.55',
@@ -81,7 +81,7 @@ export const plays: LevelPlays = {
       'tick won 1.55',
   },
   LevelKa9_11: {
-    'tap and, see gap filled': 'tick won 1.55',
+    'tap and, see gap filled': 'tick won 2.6',
     'tap 100/430': '',
     'tap colours.2, see sheep cross': 'cross lost',
     'tap sheep': 'cross lost',
@@ -150,9 +150,9 @@ export const plays: LevelPlays = {
     'drag -95/170 to girl, see girl glad': '',
   },
   LevelKa9_20: {
-    'drag cat to whale, drag pig to whale, see whale awake': 'tick won 1.55',
+    'drag cat to whale, drag pig to whale, see whale awake': 'tick won 2.6',
     'drag cat to paperBoat': 'cross lost',
-    'drag whale to cat, wait 0.3, drag whale to pig, see whale awake, see whale at -5/10': 'tick won 1.55',
+    'drag whale to cat, wait 0.3, drag whale to pig, see whale awake, see whale at -5/10': 'tick won 2.6',
     'drag whale 0 100, see whale cross': 'cross lost',
     'drag cat to whale, wait 0.3, press whale, pull whale 0 80, see cat at -118/208': '',
     'drag cat to whale, drag cat 0 -60, see cat at catsSeat': 'cross lost',

@@ -36,7 +36,8 @@ const scene = levelScene('堵在路上，怎样浪漫一下？', {
   // The bear in the queue tries the balloon, too.
   bear: picture('bearAloft', { x: -158, y: 40, active: false, life: 'sway' }),
   hearts: picture('hearts', { x: -40, y: 28, active: false, life: 'float' }),
-  stay: picture('stay', { x: 122, y: 28, active: false }),
+  stay: picture('stay', { x: 165, y: -52, active: false }),
+  myCar: picture('myCar', { x: -10, y: 98, active: false }),
   tulip: picture('flower_1', { x: -155, y: -380, life: 'sway' }),
   rose: picture('flower_2', { x: 5, y: -380, life: 'sway' }),
   sunflower: picture('flower_3', { x: 162, y: -380, life: 'sway' }),
@@ -68,6 +69,7 @@ export class LevelKa9_21 extends KaLevel.on(scene) {
       bear,
       hearts,
       stay,
+      myCar,
       tulip,
       rose,
       sunflower,
@@ -120,7 +122,11 @@ export class LevelKa9_21 extends KaLevel.on(scene) {
           bear.active = true;
           bear.run(eased(moveBy({ y: 85 }, 1.2), 'out'));
         },
-        eased(moveBy({ x: 530 }, 0.9), 'in'),
+        eased(moveBy({ x: 345 }, 0.9), 'in'),
+        () => {
+          hearts.active = false;
+          myCar.active = true;
+        },
       );
       hearts.active = true;
       hearts.run(pulse(4));

@@ -7,6 +7,7 @@ import {
   fill,
   frame,
   groundShadow,
+  group,
   line,
   melt,
   oval,
@@ -26,6 +27,12 @@ const archer = (face: Face, loaded = true) =>
     toyBow(162, { drawn: loaded, colour: 'bark' }).turn(-10).at(95, -30).ink(),
     ...(loaded ? [toyArrow(115).turn(-10).at(140, -22).ink()] : []),
   );
+
+const target = melt(
+  ...(['white', 'blue', 'white', 'red', 'yellow'] as const).map((colour, i) =>
+    oval(180 - 34 * i, 180 - 34 * i, colour),
+  ),
+);
 
 export const pictures = {
   hills: placeCard(
@@ -61,11 +68,17 @@ export const pictures = {
   praise: bubble('靶子真准！', 'right'),
   role: archer('sly'),
   archerPuzzled: archer('puzzled', false),
+  archerStunned: archer('shock', false),
   archerProud: archer('wow', false),
-  target: melt(
-    ...(['white', 'blue', 'white', 'red', 'yellow'] as const).map((colour, i) =>
-      oval(180 - 34 * i, 180 - 34 * i, colour),
+  ...states({
+    target,
+    /** It has caught the arrow between its teeth. */
+    targetProud: group(
+      withFace(target, 'smug', { width: 120, at: [0, 14] }).ink(),
+      toyArrow(100).turn(-26).ink().at(-42, -42),
     ),
-  ),
+  }),
+  /** "I caught it well!" */
+  boast: bubble('是我接得准！', 'topRight'),
   arrowhead: frame(290, 150, toyArrow(128).turn(-26).ink()),
 };

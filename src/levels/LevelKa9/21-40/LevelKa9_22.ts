@@ -1,4 +1,4 @@
-import { area, bob, KaLevel, levelScene, meet, picture, wobble } from '#kit';
+import { area, bob, KaLevel, levelScene, meet, picture, scaleTo, wobble } from '#kit';
 
 /** The seconds for which an arrow that has missed stays in sight. */
 const MISS_SECONDS = 0.5;
@@ -10,27 +10,41 @@ const scene = levelScene('帮神射手射中靶心', {
   owl: picture({ asleep: 'owl', startled: 'owlStartled', amused: 'owlAmused' }, { x: 110, y: 215, life: 'breathe' }),
   praise: picture('praise', { x: 5, y: 308, active: false }),
   archer: picture(
-    { aiming: 'role', puzzled: 'archerPuzzled', proud: 'archerProud' },
+    { aiming: 'role', puzzled: 'archerPuzzled', proud: 'archerProud', stunned: 'archerStunned' },
     { x: -120, y: -120, life: 'breathe' },
   ),
-  target: picture('target', { x: 130, y: -335 }, { bullseye: area({ width: 90, height: 90 }) }),
+  target: picture(
+    { still: 'target', proud: 'targetProud' },
+    { x: 130, y: -335 },
+    { bullseye: area({ width: 90, height: 90 }) },
+  ),
+  boast: picture('boast', { x: 95, y: -190, active: false }),
   arrow: picture('arrowhead', { x: 150, y: -30, active: false }, { tip: area({ width: 30, height: 30 }) }),
 });
 
-/** "Help the marksman hit the bullseye." Hang the target on the tree, then let him shoot: he always hits the same spot. */
+/** "Help the marksman hit the bullseye." Hang the target on the tree, then let him shoot: he always hits the same spot.
+ * It is the target that is praised. */
 export class LevelKa9_22 extends KaLevel.on(scene) {
   openTouch() {
-    const { owl, praise, archer, target, bullseye, arrow, tip } = this;
+    const { owl, praise, archer, target, bullseye, boast, arrow, tip } = this;
     this.drag(target, { miss: 'stay' });
     this.touch(archer, { when: () => !arrow.active }, () => {
       arrow.active = true;
       if (meet(tip, bullseye)) {
-        this.right(target, 1.55);
+        this.right(target, 2.6);
         this.put(target, arrow, 0.1);
         archer.picture = 'proud';
         archer.run(bob(3));
         owl.picture = 'amused';
         praise.active = true;
+        // The target takes the compliment.
+        this.after(1.2, () => {
+          target.picture = 'proud';
+          target.run(scaleTo(1.25, 0.2), wobble(2, 8));
+          arrow.active = false;
+          boast.active = true;
+          archer.picture = 'stunned';
+        });
         return;
       }
       this.wrong(target);

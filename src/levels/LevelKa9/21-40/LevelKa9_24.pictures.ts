@@ -9,6 +9,7 @@ import {
   frame,
   group,
   oval,
+  type Pose,
   panel,
   person,
   placeCard,
@@ -33,6 +34,16 @@ const muddy = (dirty: Art) =>
         .plain()
         .at(share * dirty.width, -12 - 12 * i),
     ),
+  );
+
+/** The farmer stands in the mud up to his knees. */
+const farmer = (pose: Pose, face: Face) =>
+  group(
+    person('grandpa', 250, { pose, face, clothes: 'dungarees', colour: 'cyan', second: 'blue' }).ink(),
+    oval(62, 26, 'bark').ink().at(4, 118),
+    oval(26, 18, 'bark').plain().at(-30, 62),
+    oval(30, 22, 'bark').plain().at(14, -30),
+    oval(140, 44, 'wood').plain().at(0, -112),
   );
 
 export const pictures = {
@@ -73,22 +84,25 @@ export const pictures = {
     wallower: muddy(pig('dizzy', 130, 'sit')),
     wallowerSplashed: muddy(pig('strain', 130, 'sit')),
     wallowerFed: pig('yum', 130, 'sit').flip(),
+    wallowerAmazed: pig('shock', 130, 'sit').flip(),
   }),
-  ...states({ pig: pig('puzzled', 150), pigMuddy: muddy(pig('strain', 150)), pigFed: pig('yum', 150).flip() }),
+  ...states({
+    pig: pig('puzzled', 150),
+    pigMuddy: muddy(pig('strain', 150)),
+    pigFed: pig('yum', 150).flip(),
+    pigAmazed: pig('shock', 150).flip(),
+  }),
   // "There is nothing here but mud!"
   complaint: bubble('左边只有泥巴！', 'left'),
   // "But it says left!"
   reading: bubble('可牌子写着左呀！', 'left'),
   /** "Now the dinner is full of mud!" */
   muddyDinner: bubble('饭都掉泥里啦！', 'left'),
-  /** He stands in the mud up to his knees. */
-  farmer: group(
-    person('grandpa', 250, { pose: 'shrug', face: 'shy', clothes: 'dungarees', colour: 'cyan', second: 'blue' }).ink(),
-    oval(62, 26, 'bark').ink().at(4, 118),
-    oval(26, 18, 'bark').plain().at(-30, 62),
-    oval(30, 22, 'bark').plain().at(14, -30),
-    oval(140, 44, 'wood').plain().at(0, -112),
-  ),
+  ...states({ farmer: farmer('shrug', 'shy'), farmerLost: farmer('shrug', 'puzzled') }),
   /** "Er, I wrote that sign..." */
-  confession: bubble('牌子……是我写的', 'left'),
+  ...states({
+    confession: bubble('牌子……是我写的', 'left'),
+    /** "Right? Which side is that?" */
+    which: bubble('右……是哪边？', 'left'),
+  }),
 };

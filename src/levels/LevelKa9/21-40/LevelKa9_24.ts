@@ -1,7 +1,7 @@
 import { answerBox, bob, hopTo, KaLevel, levelScene, picture, shield, turnBy, wait, wobble } from '#kit';
 
 /** The seconds from the win to the result, at which the box is emptied. */
-const WIN_DELAY = 2.5;
+const WIN_DELAY = 3;
 /** The mud on the left, into which everybody goes who believes the sign's word. */
 const MUD = { x: -160, y: -310 };
 /** Left of this, in units from the middle, the dinner lands in the mud. */
@@ -18,13 +18,16 @@ const scene = levelScene('路牌出错了，快把它改对', {
   corrected: picture('corrected', { x: -15, y: 87, active: false }),
   dinner: picture('dinner', { x: 155, y: -290 }),
   wallower: picture(
-    { muddy: 'wallower', splashed: 'wallowerSplashed', fed: 'wallowerFed' },
+    { muddy: 'wallower', splashed: 'wallowerSplashed', fed: 'wallowerFed', amazed: 'wallowerAmazed' },
     { ...MUD, life: 'breathe' },
   ),
-  pig: picture({ lost: 'pig', muddy: 'pigMuddy', fed: 'pigFed' }, { x: 15, y: -355, life: 'breathe' }),
+  pig: picture(
+    { lost: 'pig', muddy: 'pigMuddy', fed: 'pigFed', amazed: 'pigAmazed' },
+    { x: 15, y: -355, life: 'breathe' },
+  ),
   complaint: picture({ none: null, mud: 'complaint', reading: 'reading', dinner: 'muddyDinner' }, { x: -110, y: -190 }),
-  farmer: picture('farmer', { x: -148, y: -240, active: false }),
-  confession: picture('confession', { x: -85, y: -55, active: false }),
+  farmer: picture({ shy: 'farmer', lost: 'farmerLost' }, { x: -148, y: -240, active: false }),
+  confession: picture({ wrote: 'confession', which: 'which' }, { x: -85, y: -55, active: false }),
 });
 
 /**
@@ -83,6 +86,13 @@ export class LevelKa9_24 extends KaLevel.on(scene) {
         farmer.active = true;
         farmer.run(bob());
         confession.active = true;
+      });
+      // He still doesn't know left from right.
+      this.after(1.9, () => {
+        farmer.picture = 'lost';
+        confession.picture = 'which';
+        pig.picture = 'amazed';
+        wallower.picture = 'amazed';
       });
       this.after(WIN_DELAY, () => input.clear());
     };

@@ -13,10 +13,18 @@ import {
   rect,
   states,
   stroke,
+  withFace,
   word,
 } from '#draw';
 
 const cat = (face: Face) => bust('cat', 170, { face });
+const splashed = (face: Face) =>
+  group(
+    cat(face).ink(),
+    dirt(70, 56).shape('navy').plain().at(-52, 50),
+    dirt(50, 40).shape('navy').plain().at(56, -42),
+    oval(18, 18, 'navy').plain().at(30, 62),
+  );
 const inkwell = melt(
   rect(56, 34, 'silver', 6).at(0, 50),
   rect(112, 92, 'ice', 22),
@@ -30,12 +38,8 @@ export const pictures = {
   ...states({
     cat: cat('worry'),
     catCross: cat('angry'),
-    catSplashed: group(
-      cat('shock').ink(),
-      dirt(70, 56).shape('navy').plain().at(-52, 50),
-      dirt(50, 40).shape('navy').plain().at(56, -42),
-      oval(18, 18, 'navy').plain().at(30, 62),
-    ),
+    catSplashed: splashed('shock'),
+    catHungry: splashed('love'),
   }),
   paper: group(rect(330, 390, 'white', 8).ink(), ...[70, -20, -110].map((y) => rect(280, 3, 'sea').plain().at(0, y))),
   line_1: group(
@@ -47,6 +51,20 @@ export const pictures = {
     ...['吃三条鱼', '再睡一觉'].map((text, i) => word(text, 54, { colour: 'navy' }).at(0, 45 - 90 * i)),
   ).plain(),
   blot: dirt(44, 36).shape('navy').plain(),
+  /** An ink fish, as a squid is called. */
+  squid: withFace(
+    melt(
+      ...[-34, -12, 12, 34].map((x) => stroke(`M${x * 0.7} 20Q${x * 1.2} 40 ${x} 58`, 13, 'blue')),
+      fill('M0 -62Q44 -20 32 30Q0 44 -32 30Q-44 -20 0 -62Z', 'blue'),
+      fill('M0 -66L34 -34L-34 -34Z', 'blue', 8),
+    ),
+    'happy',
+    { width: 56, at: [0, 4] },
+  )
+    .scale(0.85)
+    .ink(),
+  /** "Wow, ink fish!" */
+  inkFish: bubble('哇，是墨鱼！', 'left'),
   inkwell,
   empty,
   /** "The ink is stuck in there!" */

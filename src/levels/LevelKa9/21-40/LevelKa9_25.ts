@@ -1,4 +1,4 @@
-import { bob, isTap, KaLevel, lengthOf, levelScene, meet, picture, shaken, turnBy, wobble } from '#kit';
+import { bob, hopTo, isTap, KaLevel, lengthOf, levelScene, meet, picture, shaken, turnBy, wobble } from '#kit';
 
 /** A step of the pen is a jolt if it is longer than this, in units. */
 const JOLT_STEP = 7;
@@ -16,7 +16,10 @@ const INK_Y = { stuck: 78, flowing: -8 };
 
 const scene = levelScene('动动手指，让钢笔写出字来', {
   desk: picture('desk', { y: -40 }),
-  cat: picture({ stuck: 'cat', cross: 'catCross', splashed: 'catSplashed' }, { x: -60, y: 170, life: 'breathe' }),
+  cat: picture(
+    { stuck: 'cat', cross: 'catCross', splashed: 'catSplashed', hungry: 'catHungry' },
+    { x: -60, y: 170, life: 'breathe' },
+  ),
   paper: picture(
     'paper',
     { x: -65, y: -215 },
@@ -30,18 +33,27 @@ const scene = levelScene('动动手指，让钢笔写出字来', {
     { x: -200, y: -55, rotation: 70 },
     { x: -185, y: -375, rotation: 160 },
     { x: 65, y: -50, rotation: 250 },
-  ].map((place) => picture('blot', { ...place, active: false })),
+  ].map((place) => picture({ dry: 'blot', alive: 'squid' }, { ...place, active: false })),
   inkwell: picture('inkwell', { x: 178, y: -30 }),
   empty: picture('empty', { x: 145, y: 110, active: false }),
+  inkFish: picture('inkFish', { x: 98, y: 300, active: false }),
   stuck: picture('stuck', { x: 80, y: 300, active: false }),
   goOn: picture('goOn', { x: 80, y: 300, active: false }),
   pen: picture('pen', { x: 172, y: -272, rotation: 12 }, { ink: picture('ink', { y: INK_Y.stuck, life: 'shiver' }) }),
 });
 
-/** "Lift a finger and make the pen write." Shake it to and fro, or the phone: it isn't empty, the ink is only stuck at the top. */
+/** Where the three fish of the cat's wish lie at the end. */
+const FISH = [
+  { x: -182, y: -376 },
+  { x: -66, y: -382 },
+  { x: 50, y: -376 },
+];
+
+/** "Lift a finger and make the pen write." Shake it to and fro, or the phone: it isn't empty, the ink is only stuck at the top. Its
+ * blots come alive as the fish that the cat has written down. */
 export class LevelKa9_25 extends KaLevel.on(scene) {
   openTouch() {
-    const { cat, paper, restOfText, blots, inkwell, empty, stuck, goOn, pen, ink } = this;
+    const { cat, paper, restOfText, blots, inkwell, empty, stuck, goOn, inkFish, pen, ink } = this;
     const complain = () => {
       this.react(cat, 'cross');
       this.showBriefly(stuck);
@@ -65,13 +77,26 @@ export class LevelKa9_25 extends KaLevel.on(scene) {
       this.put(pen, { x: 105, y: -190 }, 0.3);
       cat.picture = 'splashed';
       cat.run(bob(1));
+      // The cat has wished for three fish, and in Chinese a squid is an "ink fish".
+      this.after(1.2, () => {
+        for (const [i, blot] of blots.entries()) {
+          blot.active = i < FISH.length;
+          if (!blot.active) continue;
+          blot.picture = 'alive';
+          blot.rotation = 0;
+          blot.z = 1;
+          blot.run(hopTo(FISH[i]!, 0.4, { height: 60 }), wobble(2, 12));
+        }
+        cat.picture = 'hungry';
+        inkFish.active = true;
+      });
     };
     const shakePhone = (share: number) => {
       shake(share * JOLTS);
       pen.runIfIdle(wobble(1));
     };
     this.tilt(shaken({ progress: shakePhone }), () => {
-      this.right(pen, 2);
+      this.right(pen, 2.8);
       write();
     });
     this.drag(pen, {
@@ -81,7 +106,7 @@ export class LevelKa9_25 extends KaLevel.on(scene) {
           shake(Math.min(JOLTS, jolts + TAP));
           pen.runIfIdle(wobble(1));
           if (jolts === JOLTS) {
-            this.right(touch, 2);
+            this.right(touch, 2.8);
             return write();
           }
         }
@@ -100,7 +125,7 @@ export class LevelKa9_25 extends KaLevel.on(scene) {
           if (lengthOf(touch.step) > JOLT_STEP) shake(jolts + (turnsBack ? TURNING_BACK : GOING_ON));
           return;
         }
-        this.right(touch, 2);
+        this.right(touch, 2.8);
         write();
       },
     });

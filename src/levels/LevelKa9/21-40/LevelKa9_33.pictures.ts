@@ -1,6 +1,7 @@
 import {
   animal,
   bubble,
+  draw,
   type Face,
   fill,
   frame,
@@ -66,12 +67,21 @@ export const pictures = {
   ),
   mermaid: mermaid('shock'),
   mermaidShy: mermaid('shy'),
+  mermaidInLove: mermaid('love'),
   hut,
   ...states({
     prince: prince('love', 'wave'),
     princeSad: prince('pout', 'bow'),
     princeStunned: prince('shock', 'coverEars'),
+    /** Where his head was, there is a frog with his crown. */
+    princeFrog: group(
+      person('prince', 310, { pose: 'wave', without: ['head'] }).ink(),
+      animal('frog', 128, { face: 'love' }).ink().at(0, 70),
+      draw('👑', 70).ink().at(0, 152),
+    ),
   }),
+  /** "What a coincidence, I'm a frog!" */
+  same: bubble('巧了，我是青蛙！', 'middle'),
   plea: bubble('红毯都铺好啦！', 'middle'),
   refusal: bubble('我不出去！', 'right'),
   locked: bubble('门锁着呢！', 'right'),

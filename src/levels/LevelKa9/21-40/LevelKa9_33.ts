@@ -1,4 +1,4 @@
-import { hopBy, KaLevel, levelScene, mask, picture, wobble } from '#kit';
+import { hopBy, KaLevel, levelScene, mask, picture, squash, wobble } from '#kit';
 
 /** The mermaid stays below this y. There, the end of her carpet still shows under the door. */
 const HIGHEST_Y = 400;
@@ -13,24 +13,30 @@ const scene = levelScene('美人鱼有了腿，为啥躲着王子？', {
   beach: picture('bg', { y: -40 }),
   sand: mask(
     { y: WINDOW_Y, width: 500, height: 700 },
-    { mermaid: picture({ hiding: 'mermaid', shy: 'mermaidShy' }, { x: 95, y: 60, springy: false }) },
+    {
+      mermaid: picture(
+        { hiding: 'mermaid', shy: 'mermaidShy', inLove: 'mermaidInLove' },
+        { x: 95, y: 60, springy: false },
+      ),
+    },
   ),
   hut: picture('hut', { x: 95, y: 190, springy: false }),
   prince: picture(
-    { calling: 'prince', sad: 'princeSad', stunned: 'princeStunned' },
+    { calling: 'prince', sad: 'princeSad', stunned: 'princeStunned', frog: 'princeFrog' },
     { x: -140, y: -245, life: 'breathe' },
   ),
   plea: picture('plea', { x: -128, y: -35, life: 'float' }),
+  same: picture('same', { x: -115, y: -45, active: false }),
   reply: picture({ none: null, refusal: 'refusal', locked: 'locked', confession: 'confession' }, { x: 20, y: 75 }),
 });
 
 /**
  * "The mermaid has legs now. Why does she hide from the prince?" Pull her out of the beach hut, by her legs or her
- * carpet: her upper half has become the fish.
+ * carpet: her upper half has become the fish. That suits him: he is still half a frog.
  */
 export class LevelKa9_33 extends KaLevel.on(scene) {
   openTouch() {
-    const { hut, prince, plea, mermaid, reply } = this;
+    const { hut, prince, plea, mermaid, same, reply } = this;
     const refuse = (words: typeof reply.picture) => {
       this.react(reply, words);
       this.react(prince, 'sad');
@@ -40,13 +46,21 @@ export class LevelKa9_33 extends KaLevel.on(scene) {
     this.touch(hut, () => refuse('locked'));
     const comeOut = () => {
       const { x, y } = mermaid.placeIn(this.node);
-      this.right({ x, y: y + 120 }, 1.5);
+      this.right({ x, y: y + 120 }, 2.8);
       this.put(mermaid, { y: -200 }, 0.35);
       mermaid.picture = 'shy';
       plea.active = false;
       reply.picture = 'confession';
       prince.picture = 'stunned';
       prince.run(hopBy({}, 0.4, { height: 60 }));
+      // He has a past of his own.
+      this.after(1.5, () => {
+        prince.picture = 'frog';
+        prince.run(squash());
+        mermaid.picture = 'inLove';
+        same.active = true;
+        reply.picture = 'none';
+      });
     };
     this.touch(mermaid, 'move', ({ way }) => Math.abs(way.x) >= ASIDE && comeOut());
     this.drag(mermaid, {

@@ -1,5 +1,6 @@
 import {
   type Art,
+  bubble,
   bust,
   button,
   card,
@@ -57,6 +58,7 @@ export const pictures = {
   bedroom: card(place('bedroom', 510, 590, { ground: 0.25, colouring: 'lilac' })),
   /** The mirror, in which the note reads 2200 until the fox turns his back on it. */
   picture: mirror(fox('sly').at(0, 55), note.flip().at(0, -95)),
+  mirrorLaughing: mirror(fox('happy').at(0, 55), note.flip().at(0, -95)),
   mirrorBehind: mirror(
     fromBehind.hovering().endsAt('bottom').at(0, -96),
     melt(
@@ -67,6 +69,17 @@ export const pictures = {
       .turn(14)
       .at(24, -212),
   ),
+  /** His image has taken what was in the safe. */
+  mirrorThief: mirror(
+    person('fox', 330, { face: 'yum', hold: draw('🍗', 130), without: ['tail'] })
+      .hovering()
+      .endsAt('bottom')
+      .at(-10, -80),
+  ),
+  /** "Yummy! Thanks!" */
+  thanks: bubble('真香，谢啦！', 'right'),
+  /** "You believe me?" */
+  fooled: bubble('我的话你也信？', 'right'),
   /** The fox holds his note to the mirror, and then to us. */
   ...states({
     foxSideways: group(
@@ -84,12 +97,14 @@ export const pictures = {
         .at(78, -40),
       person('fox', 280, { pose: 'sideGive', face: 'sly' }).ink(),
     ),
+    foxRobbed: person('fox', 280, { face: 'shock', pose: 'cheer' }),
     foxFront: group(
       person('fox', 280, { face: 'happy', reach: { left: [-92, -78], right: [92, -78] } }).ink(),
       note.scale(0.8).at(0, -86),
     ),
   }),
   safe: safe(130),
+  safeEmptied: safe(130, { open: true }),
   safeOpen: safe(130, { open: true, content: draw('🍗', 65) }),
   box: panel(300, 80),
   button: button(150, 80),

@@ -1,5 +1,7 @@
 import {
+  animal,
   banknote,
+  bubble,
   draw,
   type Face,
   fill,
@@ -13,6 +15,7 @@ import {
   placeCard,
   rect,
   sparkles,
+  states,
   stroke,
   word,
 } from '#draw';
@@ -35,8 +38,15 @@ export const pictures = {
   mingGaming: ming('furious', { pose: 'carry', extra: ['darkEyes'] }),
   mingToothache: ming('cry', { pose: 'coverMouth' }),
   mingRich: ming('smug', { pose: 'hips', extra: ['sunglasses'] }),
+  mingRobbed: ming('shock', { pose: 'stand' }),
   mingCute: ming('shy', { pose: 'cheer' }, '萌'),
   sparkles: sparkles(110),
+  ...states({
+    rabbit: animal('rabbit', 125, { face: 'smile' }),
+    rabbitMunching: animal('rabbit', 125, { face: 'yum', pose: 'sit' }),
+  }),
+  /** "Thanks for the salad!" */
+  yummy: bubble('真嫩！', 'right'),
   /** A sprout in the upper half of its box, so that it stands on whatever its middle is put on. */
   grass: frame(
     120,

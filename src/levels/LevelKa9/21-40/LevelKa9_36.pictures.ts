@@ -3,6 +3,7 @@ import {
   animal,
   banknote,
   bottle,
+  bubble,
   draw,
   type Face,
   fill,
@@ -47,6 +48,11 @@ export const pictures = {
   unicornShorn: unicorn('shock'),
   /** It gets the first lick. */
   unicornLicking: unicorn('yum', hearts(80).at(100, 150)),
+  unicornProud: unicorn('smug'),
+  /** "I can't lick that!" */
+  notCold: bubble('这个没法舔！', 'middle'),
+  /** "My new horn!" */
+  newHorn: bubble('换了个新角！', 'middle'),
   horn: frame(100, 120, horn.ink()),
   ...states({
     girl: person('girl', 250, { face: 'hot' }),

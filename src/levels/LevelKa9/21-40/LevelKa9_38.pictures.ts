@@ -15,14 +15,19 @@ export const pictures = {
     bear_1: person('bear', 420, { pose: 'sit', face: 'whistle' }),
     bearGrumpy: person('bear', 420, { pose: 'sit', face: 'bored' }),
     bearWalking: person('bear', 420, { pose: 'walk', face: 'love' }),
+    /** Whoever can't see can't be seen. */
+    bearHides: person('bear', 420, { pose: 'coverEyes', face: 'happy' }),
     bearEating: person('bear', 420, { pose: 'sit', face: 'yum', hold: '🍯' }),
   }),
+  /** "You can't find me!" */
+  unseen: bubble('你找不到我！', 'left'),
   /** The bear says: "No food, no budging". */
   refusal: bubble('没吃的，\n不挪窝！', 'middle'),
   ...states({
     /** The cub. */
     bear_2: person('bear', 140, { pose: 'coverMouth', face: 'sly' }),
     cubFound: person('bear', 140, { pose: 'cheer', face: 'happy' }),
+    cubSeeking: person('bear', 140, { pose: 'scratch', face: 'puzzled', look: 'left' }),
   }),
   ...states({
     bush: group(

@@ -1,19 +1,23 @@
-import { area, hopTo, KaLevel, levelScene, moveBy, moveTo, picture, together, turnTo, wobble } from '#kit';
+import { area, hopTo, KaLevel, levelScene, moveBy, moveTo, picture, scaleTo, together, turnTo, wobble } from '#kit';
 
 const scene = levelScene('小小熊躲在哪儿？', {
   forest: picture('forest', { y: -40 }),
   tree: picture('tree', { x: -112, y: 45 }),
   honey: picture('bear_honey', { x: -42, y: 20 }),
   bee: picture('bee', { x: 70, y: 150, life: 'float' }),
-  cub: picture({ hiding: 'bear_2', found: 'cubFound' }, { x: 150, y: -262, rotation: 20, life: 'breathe' }),
+  cub: picture(
+    { hiding: 'bear_2', found: 'cubFound', seeking: 'cubSeeking' },
+    { x: 150, y: -262, rotation: 20, life: 'breathe' },
+  ),
   bear: picture(
-    { sitting: 'bear_1', grumpy: 'bearGrumpy', walking: 'bearWalking', eating: 'bearEating' },
+    { sitting: 'bear_1', grumpy: 'bearGrumpy', walking: 'bearWalking', eating: 'bearEating', hidden: 'bearHides' },
     { x: 110, y: -220, life: 'breathe' },
   ),
   // The cub peeps out inside the big bear's box, and needs an area in front of it to be touched.
   cubEar: area({ x: 208, y: -245, width: 84, height: 110 }),
   bush: picture({ ears: 'bush', mouse: 'bushWithMouse' }, { x: -152, y: -380, life: 'sway' }),
   refusal: picture('refusal', { x: 150, y: 30, active: false }),
+  unseen: picture('unseen', { x: 110, y: 40, active: false }),
 });
 
 /** How far above the big bear's middle the cub stands on his head, in units. */
@@ -22,10 +26,11 @@ const ON_HEAD = 225;
 /**
  * "Where is the little bear hiding?" Tap the honey, then the cub: it hides behind the big bear, who walks off to the
  * fallen pot. Tapping its ear wins too. The ears in the bush are a mouse's.
+ * Then the big bear hides, behind that very bush.
  */
 export class LevelKa9_38 extends KaLevel.on(scene) {
   openTouch() {
-    const { honey, bee, cub, bear, cubEar, bush, refusal } = this;
+    const { honey, bee, cub, bear, cubEar, bush, refusal, unseen } = this;
     let honeyFell = false;
     const refuseToBudge = () => {
       if (honeyFell) return;
@@ -54,6 +59,18 @@ export class LevelKa9_38 extends KaLevel.on(scene) {
       stepOut();
       cub.picture = 'found';
       cub.run(together(turnTo(0, 0.3), hopTo({ x: bear.x, y: bear.y + ON_HEAD }, 0.5, { height: 120 })));
+      // Now it is his turn to hide, and he is rather larger than the bush.
+      this.after(1.3, () => {
+        honey.active = false;
+        bush.z = 2;
+        bear.run(hopTo({ x: -110, y: -190 }, 0.4, { height: 30 }), () => {
+          bear.picture = 'hidden';
+          unseen.active = true;
+        });
+        cub.run(together(hopTo({ x: 140, y: -300 }, 0.5, { height: 60 }), scaleTo(1.4, 0.5)), () => {
+          cub.picture = 'seeking';
+        });
+      });
     };
 
     this.decoy(bear, refuseToBudge);
@@ -65,7 +82,7 @@ export class LevelKa9_38 extends KaLevel.on(scene) {
       honey.run(moveBy({ y: -200 }, 1), lureBearAway);
     });
     this.touch([cub, cubEar], (touch) => {
-      this.right(touch, 1.5);
+      this.right(touch, 2.8);
       climbOnBear();
     });
   }

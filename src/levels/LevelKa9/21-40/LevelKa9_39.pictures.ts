@@ -1,5 +1,6 @@
 import {
   badge,
+  bubble,
   button,
   card,
   draw,
@@ -8,6 +9,7 @@ import {
   frame,
   group,
   melt,
+  oval,
   panel,
   place,
   rect,
@@ -46,6 +48,7 @@ export const pictures = {
   bathroom: card(place('bathroom', 510, 590, 0.35)),
   role: mrEgg('smug'),
   eggOffended: mrEgg('angry'),
+  eggRobbed: mrEgg('cry'),
   eggCounted: mrEgg(
     'shock',
     ...ANGLES.map((angle, i) =>
@@ -58,6 +61,22 @@ export const pictures = {
     ),
   ),
   comb,
+  /** The comb has a face under its three hairs, and Mr Egg's bow. */
+  combProud: frame(
+    190,
+    220,
+    ...CAUGHT.map((x) => hair.at(x, 18)),
+    melt(
+      rect(170, 84, 'pink', 22).at(0, -6),
+      ...[-72, -48, -24, 0, 24, 48, 72].map((x) => rect(11, 46, 'pink', 5).at(x, -58)),
+    ).ink(),
+    withFace(oval(120, 70, 'pink').fade(0), 'smug')
+      .at(0, -6)
+      .plain(),
+    draw('🎀', 56).ink().at(62, 36),
+  ),
+  /** "Now I have a hairstyle!" */
+  styled: bubble('我也有发型啦！', 'middle'),
   combCounted: group(comb, ...CAUGHT.map((x, i) => badge(38, i + 6, { colour: 'pink' }).at(x, 90))),
   box: panel(300, 80),
   button: button(150, 80),

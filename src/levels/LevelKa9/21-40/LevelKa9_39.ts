@@ -1,4 +1,4 @@
-import { answerBox, hopTo, KaLevel, levelScene, picture, scaleTo, squash, together, wobble } from '#kit';
+import { answerBox, bob, hopTo, KaLevel, levelScene, moveTo, picture, scaleTo, squash, together, wobble } from '#kit';
 
 /** Where the comb lies at first, and where it lands when it jumps down to be counted. */
 const ON_BASIN = { x: 196, y: 116 };
@@ -6,23 +6,34 @@ const ON_FLOOR = { x: 145, y: -165 };
 
 const scene = levelScene('蛋先生梳头前有几根头发？', {
   bathroom: picture('bathroom', { y: 75 }),
-  mrEgg: picture({ proud: 'role', offended: 'eggOffended', counted: 'eggCounted' }, { x: -70, y: 0, life: 'breathe' }),
-  comb: picture({ lying: 'comb', counted: 'combCounted' }, { ...ON_BASIN, scale: 0.6 }),
+  mrEgg: picture(
+    { proud: 'role', offended: 'eggOffended', counted: 'eggCounted', robbed: 'eggRobbed' },
+    { x: -70, y: 0, life: 'breathe' },
+  ),
+  comb: picture({ lying: 'comb', counted: 'combCounted', proud: 'combProud' }, { ...ON_BASIN, scale: 0.6 }),
+  styled: picture('styled', { x: 112, y: 96, active: false }),
   input: answerBox({ hint: '输入答案...', on: 'press' }),
 });
 
 /** "How many hairs did Mr Egg have before he combed them?" Type 8: five are on his head, and three in the comb.
- * After a mistake, the comb jumps down from the washbasin. */
+ * After a mistake, the comb jumps down from the washbasin. In the end it is proud of its new hair. */
 export class LevelKa9_39 extends KaLevel.on(scene) {
   openTouch() {
-    const { mrEgg, comb, input } = this;
+    const { mrEgg, comb, styled, input } = this;
     const jumpDown = () => comb.runIfIdle(together(hopTo(ON_FLOOR, 0.5, { height: 60 }), scaleTo(1, 0.5)), squash());
     this.answer(input, ['8', '8根', '八', '八根'], {
-      delay: 1.5,
+      delay: 2.4,
       solved: () => {
         mrEgg.picture = 'counted';
         comb.picture = 'counted';
         jumpDown();
+        // Whoever has three hairs has a hairstyle, and isn't going to give it back.
+        this.after(1.2, () => {
+          comb.picture = 'proud';
+          comb.run(together(moveTo({ x: 122, y: -98 }, 0.2), scaleTo(1.4, 0.2)), bob());
+          styled.active = true;
+          mrEgg.picture = 'robbed';
+        });
       },
       missed: () => {
         this.react(mrEgg, 'offended');
