@@ -126,5 +126,8 @@ export const pictures = {
   /** "That one came long ago!" */
   present: bubble('这位早就到啦！', 'right'),
   /** "Lions don't live in the forest!" */
+  /** The monkey: "Then I'm the king!" */
+  king: bubble('那我当大王！', 'topRight'),
+  crown: draw('👑', 84),
   ofCourse: bubble('狮子不住森林呀！', 'right'),
 };

@@ -20,9 +20,9 @@ import {
 import { fridgeWithTail } from './fridgeDrawings';
 
 /** Everybody who has come, from the back row to the front. */
-const athletes = (face: Face, front: Face = face) =>
+const athletes = (face: Face, front: Face = face, elephant = face) =>
   group(
-    animal('elephant', 170, { face }).flip().at(-105, 130),
+    animal('elephant', 170, { face: elephant }).flip().at(-105, 130),
     animal('lion', 145, { face }).at(140, 115),
     person('monkey', 138, { face: front, ...(front === 'happy' && { pose: 'cheeks' }) }).at(22, 28),
     animal('panda', 145, { face: front }).flip().at(-155, -55),
@@ -44,7 +44,11 @@ const snow = melt(oval(60, 26, 'white'), oval(34, 34, 'white').at(-8, 8));
 
 export const pictures = {
   bg: placeCard('forest', 0.58, track.at(0, -245), banner.at(-70, 350)),
-  ...states({ icon: athletes('smile'), athletesAmazed: athletes('shock', 'happy') }),
+  ...states({
+    icon: athletes('smile'),
+    athletesAmazed: athletes('shock', 'happy'),
+    athletesSuspecting: athletes('angry', 'sly', 'whistle'),
+  }),
   ...states({
     fridge: fridgeWithTail(66).pad(8),
     /** Nothing but frost is left in it. */
@@ -60,4 +64,8 @@ export const pictures = {
   present: bubble('我们都到啦！', 'middle'),
   /** "Wait for me!" */
   waitForMe: bubble('等等我！', 'left'),
+  /** "Who shut that door?" */
+  whoWasIt: bubble('谁关的门？', 'left'),
+  /** The elephant: "Not me!" */
+  notMe: bubble('不是我关的！', 'right'),
 };

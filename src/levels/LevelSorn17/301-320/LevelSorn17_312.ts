@@ -9,9 +9,13 @@ const scene = levelScene('动物运动会谁没来？把它找出来', {
   late: picture('late', { x: 30, y: 188, active: false }),
   ring: picture('circle', { x: 162, y: 55, active: false }),
   giraffe: picture('giraffe', { x: 165, y: 60, scale: 0.17, active: false, life: 'shiver' }),
-  athletes: picture({ ready: 'icon', amazed: 'athletesAmazed' }, { y: -245, life: 'breathe' }),
+  athletes: picture(
+    { ready: 'icon', amazed: 'athletesAmazed', suspecting: 'athletesSuspecting' },
+    { y: -245, life: 'breathe' },
+  ),
   present: picture('present', { y: -20, active: false }),
-  waitForMe: picture('waitForMe', { x: 110, y: 215, active: false }),
+  notMe: picture('notMe', { x: -138, y: 5, active: false }),
+  waitForMe: picture({ waiting: 'waitForMe', who: 'whoWasIt' }, { x: 110, y: 215, active: false }),
 });
 
 /**
@@ -20,7 +24,7 @@ const scene = levelScene('动物运动会谁没来？把它找出来', {
  */
 export class LevelSorn17_312 extends SornLevel.on(scene) {
   openTouch() {
-    const { forest, fridge, ring, giraffe, snail, snailBush, late, athletes, present, waitForMe } = this;
+    const { forest, fridge, ring, giraffe, snail, snailBush, late, athletes, present, notMe, waitForMe } = this;
     this.decoy(forest, () => {
       athletes.runIfIdle(bob(2, 14));
       this.react(athletes, 'amazed');
@@ -33,12 +37,20 @@ export class LevelSorn17_312 extends SornLevel.on(scene) {
     });
     const openFridge = (touch: Touch) => {
       ring.active = true;
-      this.right(touch);
+      this.right(touch, 2.8);
       this.put(fridge, fridge.startPos, 0.1);
       fridge.picture = 'open';
       giraffe.run(show(), together(hopTo({ x: -5, y: 75 }, 0.5, { height: 110 }), scaleTo(1, 0.5)));
       athletes.picture = 'amazed';
       waitForMe.active = true;
+      this.after(1, () => {
+        waitForMe.picture = 'who';
+      });
+      // Everybody looks at the one who knows fridges.
+      this.after(1.7, () => {
+        athletes.picture = 'suspecting';
+        notMe.active = true;
+      });
     };
     this.drag(fridge, {
       tap: (touch) => {

@@ -12,7 +12,7 @@ export const plays: LevelPlays = {
       'tick won 3.4',
   },
   LevelSorn17_302: {
-    'drag exhaust 300 0, wait 0.3, tap depart, wait 1, see postcard shown': 'click tick won',
+    'drag exhaust 300 0, wait 0.3, tap depart, wait 1, see postcard shown': 'click tick won 3',
     'tap depart, wait 0.6, see car lost, see car at 0/-190': 'click cross lost',
     'drag exhaust 120 0, wait 0.3, tap depart': 'click cross lost',
     'drag exhaust 300 0, wait 0.3, drag exhaust -300 0, wait 0.3, tap depart': 'click cross lost',
@@ -22,8 +22,8 @@ export const plays: LevelPlays = {
     'drag beijing to shanghai, see remark sameRoad': '',
     'drag car -100 0, see remark forwards, wait 1, see car at 0/-190': '',
     'drag car -100 0, tap depart': 'click cross lost',
-    'circle car 200, see car keen, wait 0.5, tap depart': 'click tick won',
-    'drag exhaust 300 0, wait 0.3, drag car -120 0': 'tick won',
+    'circle car 200, see car keen, wait 0.5, tap depart': 'click tick won 3',
+    'drag exhaust 300 0, wait 0.3, drag car -120 0': 'tick won 3',
   },
   LevelSorn17_303: {
     'pinch aroundMan 360 60, see head tickled, wait 1.2, see head hot': 'tick won 2',
@@ -55,7 +55,7 @@ export const plays: LevelPlays = {
     'drag topPillow -60 260, see bear sneezing': '',
   },
   LevelSorn17_306: {
-    'type twoCount 8, see rings shown': 'tick won 2',
+    'type twoCount 8, see rings shown': 'tick won 2.8',
     'type twoCount 7, see rings hidden, see oneShort shown': 'cross lost',
     'tap sleeper, see sleeper yawning': '',
   },
@@ -73,13 +73,13 @@ export const plays: LevelPlays = {
     'type input 王, see monkey laughing': 'cross lost',
   },
   LevelSorn17_309: {
-    'drag magnifier by lens to ant, see girl cheering': 'tick won',
+    'drag magnifier by lens to ant, see girl cheering': 'tick won 2.8',
     'drag magnifier by lens to cake, see girl hungry': 'click cross lost',
     'tap spider, see eightLegs shown': 'click cross lost',
     'tap magnifier': 'click',
     'tap telescope, see girl dizzy': 'click cross lost',
     'tap sunglasses, see girl inTheDark': 'click cross lost',
-    'tap 102/-88, see girl cheering': 'tick won',
+    'tap 102/-88, see girl cheering': 'tick won 2.8',
     'tap 10/-180, see tooSmall shown': '',
   },
   LevelSorn17_310: {
@@ -95,8 +95,8 @@ export const plays: LevelPlays = {
     'drag giraffe to fridge, see taken shown, wait 0.3, see giraffe at -120/-15': '',
   },
   LevelSorn17_312: {
-    'tap fridge, see ring shown, wait 0.5, see giraffe shown': 'click tick won',
-    'drag fridge -120 0, see fridge open': 'tick won',
+    'tap fridge, see ring shown, wait 0.5, see giraffe shown': 'click tick won 2.8',
+    'drag fridge -120 0, see fridge open': 'tick won 2.8',
     'tap 0/-245, see athletes amazed': 'click cross lost',
     'tap snailBush, see late shown': 'click cross lost',
   },
@@ -123,14 +123,14 @@ export const plays: LevelPlays = {
     'tap 80/-100, see boy scared': 'click cross lost',
   },
   LevelSorn17_319: {
-    'type feet 0, see triangle gleeful': 'tick won 2',
+    'type feet 0, see triangle gleeful': 'tick won 2.9',
     'type feet 3, see triangle cross': 'cross lost',
     'drag shoes to triangle, see triangle cross, see offer wrongSize': '',
   },
   LevelSorn17_320: {
-    'tap 复印件, wait 0.6, see son shown': 'click tick won',
+    'tap 复印件, wait 0.6, see son shown': 'click tick won 2.6',
     'tap 小袁健, see dad scowling, wait 2.1, see remark hinting': 'click cross lost',
     'tap 不知道': 'click cross lost',
-    'drag dad to machine, wait 0.6, see son shown': 'tick won',
+    'drag dad to machine, wait 0.6, see son shown': 'tick won 2.6',
   },
 };

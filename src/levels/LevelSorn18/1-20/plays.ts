@@ -49,9 +49,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn18_13: {
     'drag cloud 320 0, see man wet, press -75/-193, pull -75/-193 0 32, lift -75/-193, wait 1, see man soaked':
-      'click tick won 2',
-    'drag cloud 320 0, drag hand to 170/-110, wait 1, see man soaked': 'click tick won 2',
-    'drag cloud 320 0, tap boy, wait 1, see man soaked': 'click tick won 2',
+      'click tick won 3',
+    'drag cloud 320 0, drag hand to 170/-110, wait 1, see man soaked': 'click tick won 3',
+    'drag cloud 320 0, tap boy, wait 1, see man soaked': 'click tick won 3',
     'drag hand to 170/-110, wait 1, see man smug': 'click',
     'drag cloud 95 0, see sharp blooming': '',
     'press hand, pull hand 0 50, lift hand, wait 1, see man smug': 'click',

@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn18_23: [
-    '4坐在正中间，转了半天没挪窝',
+    '售票员：你坐满一圈了，不退票',
     '还差一点点，数字宝宝没排好队',
     '最中间的数要算三遍，先找到它',
     '中间放4，两头分别放1和7、2和6、3和5',

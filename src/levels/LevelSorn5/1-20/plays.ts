@@ -13,8 +13,8 @@ export const plays: LevelPlays = {
     'drag dog -150 -100, see bark shown': '',
   },
   LevelSorn5_2: {
-    'tap anywhere, see officer saluting': 'click tick won 2',
-    'drag anywhere 0 -200': 'click tick won 2',
+    'tap anywhere, see officer saluting': 'click tick won 3',
+    'drag anywhere 0 -200': 'click tick won 3',
     'tap officer, see objection shown, wait 1.1, see objection hidden': 'click cross lost',
     'tap -150/-92, tap sheep, tap -200/200, see objection shown': '',
   },
