@@ -3,15 +3,15 @@ import { area, levelScene, meet, type Node, type Point, picture, SornLevel, stir
 const scene = levelScene('把苹果放在哪，只有一个人看不见它？', {
   playground: picture('playground', { y: -40 }),
   girl: picture(
-    { hungry: 'icon', staring: 'girlStaring', sly: 'girlSly', puzzled: 'girlPuzzled', stunned: 'girlStunned' },
+    { hungry: 'icon', staring: 'girlStaring', sly: 'girlSly', puzzled: 'girlPuzzled' },
     { y: 20, life: 'breathe' },
   ),
   boy: picture(
-    { hungry: 'boy', staring: 'boyStaring', sly: 'boySly', puzzled: 'boyPuzzled', stunned: 'boyStunned' },
+    { hungry: 'boy', staring: 'boyStaring', sly: 'boySly', puzzled: 'boyPuzzled' },
     { x: -107, y: -205, life: 'breathe' },
   ),
   kid: picture(
-    { hungry: 'kid', staring: 'kidStaring', sly: 'kidSly', puzzled: 'kidPuzzled', stunned: 'kidStunned' },
+    { hungry: 'kid', staring: 'kidStaring', sly: 'kidSly', puzzled: 'kidPuzzled' },
     { x: 107, y: -205, life: 'breathe' },
   ),
   // The anchor of each blind spot is where the apple comes to lie.
@@ -100,7 +100,7 @@ export class LevelSorn17_277 extends SornLevel.on(scene) {
         this.after(1.6, () => {
           apple.picture = 'eaten';
           whereIsIt.active = false;
-          for (const friend of friends) friend.picture = 'stunned';
+          for (const friend of friends) friend.picture = 'puzzled';
           meNeither.position = worm;
           meNeither.picture = worm.look;
           meNeither.active = true;

@@ -117,7 +117,6 @@ export const pictures = {
   ...states({
     owl: animal('owl', 130, { face: 'puzzled' }),
     owlFlustered: animal('owl', 130, { face: 'shock', pose: 'fly' }),
-    owlSure: animal('owl', 130, { face: 'happy', pose: 'fly' }),
   }),
   /** "One of these isn't here!" */
   missing: bubble('榜上有一位没来！', 'right'),

@@ -29,7 +29,7 @@ const scene = levelScene('森林居民开武林大会，谁没有来？', {
   crown: picture('crown', { x: 162, y: 10, active: false }),
   mouse: picture('mouse', { x: -150, y: -385, active: false }),
   bush: picture('bush', { x: -150, y: -418 }),
-  owl: picture({ puzzled: 'owl', flustered: 'owlFlustered', sure: 'owlSure' }, { x: 160, y: -362, life: 'breathe' }),
+  owl: picture({ puzzled: 'owl', flustered: 'owlFlustered' }, { x: 160, y: -362, life: 'breathe' }),
   remark: picture(
     { missing: 'missing', present: 'present', host: 'host', fan: 'fan', ofCourse: 'ofCourse', king: 'king' },
     { x: -45, y: -295, life: 'float' },
@@ -72,7 +72,7 @@ export class LevelSorn17_296 extends SornLevel.on(scene) {
       lion.position = { x: -81, y: -82 };
       lion.scale = 0.5;
       lion.run(scaleTo(1, 0.3));
-      owl.picture = 'sure';
+      owl.picture = 'flustered';
       remark.picture = 'ofCourse';
       // When the king is away, the monkey wears the crown, as the saying goes.
       this.after(1.2, () => {

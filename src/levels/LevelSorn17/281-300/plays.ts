@@ -2,10 +2,10 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn17_281: {
-    'drag props.1 60 0, see house collapsed, see mushroom found': 'tick won',
-    'drag props.0 90 0, see house collapsed': 'tick won',
-    'tap props.1': 'click tick won',
-    'shake, see house collapsed': 'tick won',
+    'drag props.1 60 0, see house collapsed, see mushroom found': 'tick won 2.8',
+    'drag props.0 90 0, see house collapsed': 'tick won 2.8',
+    'tap props.1': 'click tick won 2.8',
+    'shake, see house collapsed': 'tick won 2.8',
     'drag walls 250 0, see crow startled': '',
     'drag props.0 20 0, see house standing': 'cross lost',
     'tap walls, see crow startled': 'click cross lost',

@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn17_281: [
-    '这局不算，乌鸦又从一开始数',
+    '乌鸦找了三天，也没找着',
     '房子晃了晃，还是挡在那儿',
     '这么破的房子，是靠什么撑着的？',
     '把旁边的一根木柱往外拖，让房子倒下',

@@ -20,9 +20,9 @@ import {
 import { fridgeWithTail } from './fridgeDrawings';
 
 /** Everybody who has come, from the back row to the front. */
-const athletes = (face: Face, front: Face = face, elephant = face) =>
+const athletes = (face: Face, front: Face = face) =>
   group(
-    animal('elephant', 170, { face: elephant }).flip().at(-105, 130),
+    animal('elephant', 170, { face }).flip().at(-105, 130),
     animal('lion', 145, { face }).at(140, 115),
     person('monkey', 138, { face: front, ...(front === 'happy' && { pose: 'cheeks' }) }).at(22, 28),
     animal('panda', 145, { face: front }).flip().at(-155, -55),
@@ -47,7 +47,6 @@ export const pictures = {
   ...states({
     icon: athletes('smile'),
     athletesAmazed: athletes('shock', 'happy'),
-    athletesSuspecting: athletes('angry', 'sly', 'whistle'),
   }),
   ...states({
     fridge: fridgeWithTail(66).pad(8),
@@ -66,6 +65,7 @@ export const pictures = {
   waitForMe: bubble('等等我！', 'left'),
   /** "Who shut that door?" */
   whoWasIt: bubble('谁关的门？', 'left'),
+  elephantWhistling: animal('elephant', 170, { face: 'whistle' }).flip().hovering(),
   /** The elephant: "Not me!" */
   notMe: bubble('不是我关的！', 'right'),
 };

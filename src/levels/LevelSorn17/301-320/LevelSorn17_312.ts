@@ -10,8 +10,9 @@ const scene = levelScene('动物运动会谁没来？把它找出来', {
   ring: picture('circle', { x: 162, y: 55, active: false }),
   giraffe: picture('giraffe', { x: 165, y: 60, scale: 0.17, active: false, life: 'shiver' }),
   athletes: picture(
-    { ready: 'icon', amazed: 'athletesAmazed', suspecting: 'athletesSuspecting' },
+    { ready: 'icon', amazed: 'athletesAmazed' },
     { y: -245, life: 'breathe' },
+    { elephant: picture('elephantWhistling', { x: -100, y: 88, active: false }) },
   ),
   present: picture('present', { y: -20, active: false }),
   notMe: picture('notMe', { x: -138, y: 5, active: false }),
@@ -24,7 +25,8 @@ const scene = levelScene('动物运动会谁没来？把它找出来', {
  */
 export class LevelSorn17_312 extends SornLevel.on(scene) {
   openTouch() {
-    const { forest, fridge, ring, giraffe, snail, snailBush, late, athletes, present, notMe, waitForMe } = this;
+    const { forest, fridge, ring, giraffe, snail, snailBush, late, athletes, elephant, present, notMe, waitForMe } =
+      this;
     this.decoy(forest, () => {
       athletes.runIfIdle(bob(2, 14));
       this.react(athletes, 'amazed');
@@ -46,9 +48,9 @@ export class LevelSorn17_312 extends SornLevel.on(scene) {
       this.after(1, () => {
         waitForMe.picture = 'who';
       });
-      // Everybody looks at the one who knows fridges.
+      // One of them knows all about fridges.
       this.after(1.7, () => {
-        athletes.picture = 'suspecting';
+        elephant.active = true;
         notMe.active = true;
       });
     };

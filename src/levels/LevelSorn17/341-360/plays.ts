@@ -53,7 +53,7 @@ export const plays: LevelPlays = {
     'type idiom 708, see almost hidden': 'cross lost',
   },
   LevelSorn17_353: {
-    'tap mouth, see baby open, type sweets 4, wait 1, see checkUp shown': 'click tick won 2.4',
+    'tap mouth, see baby open, type sweets 4, wait 1, see checkUp shown': 'click tick won 3',
     'type sweets 0, see baby shut': 'cross lost',
   },
 };

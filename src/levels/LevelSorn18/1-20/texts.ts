@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn18_1: [
-    '熊猫：可算找到了，我找了一宿',
+    '从此顿顿吃竹子，它有点后悔',
     '黑眼圈还赖在脸上，不肯走呢',
     '不用睡觉也不用敷黄瓜，它其实没粘牢',
     '按住两个黑眼圈，拖到脸外面松手',
@@ -38,7 +38,7 @@ export const texts: LevelTexts = {
     '把乌云拖到黑衣人头顶，再按一下水枪发射',
   ],
   LevelSorn18_14: [
-    '这个蛋不用孵，到点自己会响',
+    '以后天亮归它管，公鸡下岗了',
     '公鸡憋红了脸，也没憋出这么多',
     '先别急着算，想想公鸡会不会下蛋',
     '公鸡不下蛋，点“清除”变成0，再点“确定”',
