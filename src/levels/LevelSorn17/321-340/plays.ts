@@ -48,7 +48,7 @@ export const plays: LevelPlays = {
       'click click click click click cross lost',
   },
   LevelSorn17_335: {
-    'drag magnifier by lens to math, see teacher triumphant': 'tick won 2.8',
+    'drag magnifier by lens to math, see teacher triumphant': 'tick won 3.2',
     'drag magnifier -60 0, see teacher suspicious': '',
     'drag duster to students, see teacher covered': 'cross lost',
     'drag magnifier by lens to -155/-130, see remark doodle': '',

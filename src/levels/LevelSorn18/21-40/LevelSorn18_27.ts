@@ -41,7 +41,7 @@ export class LevelSorn18_27 extends SornLevel.on(scene) {
       noKey,
       coming,
       welcome,
-      unlocked,
+      knock,
     } = this;
     stir(earth);
     const stayShut = () => {
