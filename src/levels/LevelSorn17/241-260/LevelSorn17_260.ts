@@ -29,6 +29,7 @@ const scene = levelScene('要约会了，帮他去掉牙上的污渍', {
   ouch: picture('ouch', { x: -110, y: 262, active: false }),
   goOn: picture('goOn', { x: -100, y: 262, active: false, life: 'float' }),
   tooSoon: picture('tooSoon', { x: -90, y: 262, active: false }),
+  mineToo: picture('mineToo', { x: -72, y: -212, active: false }),
   lady: picture('lady', { x: 420, y: -294, scale: 0.8, active: false, life: 'breathe' }),
 });
 
@@ -45,7 +46,7 @@ const STROKES = 13;
  */
 export class LevelSorn17_260 extends SornLevel.on(scene) {
   openTouch() {
-    const { man, teeth, stains, foam, sparkles, buttonhole, date, ouch, goOn, tooSoon, lady } = this;
+    const { man, teeth, stains, foam, sparkles, buttonhole, date, ouch, goOn, tooSoon, mineToo, lady } = this;
     const plucked = new Set<Node>();
     const lather = (share: number, wearsOff = false) => {
       const brushing = !wearsOff;
@@ -67,12 +68,15 @@ export class LevelSorn17_260 extends SornLevel.on(scene) {
       buttonhole.run(hopTo(LAPEL, 0.5, { height: 60 }));
       for (const thing of [...stains, foam, goOn, date]) thing.active = false;
       lady.active = true;
-      lady.run(wait(0.3), eased(moveTo({ x: 146 }, 0.5), 'out'));
+      lady.run(wait(0.3), eased(moveTo({ x: 146 }, 0.5), 'out'), wait(0.7), () => {
+        mineToo.active = true;
+        man.picture = 'worried';
+      });
     };
 
     stir(teeth, 8);
     this.rub(teeth, STROKES, { progress: lather }, () => {
-      this.right(teeth, 2.5);
+      this.right(teeth, 2.8);
       shine();
     });
     let grasped: Node | undefined;
@@ -85,7 +89,7 @@ export class LevelSorn17_260 extends SornLevel.on(scene) {
       grasped.active = false;
       this.react(man, 'wincing', 0.8);
       if (plucked.size < stains.length) return;
-      this.right(teeth, 2.5);
+      this.right(teeth, 2.8);
       shine();
     });
     this.touch(teeth, 'tap', () => {

@@ -169,8 +169,8 @@ export const plays: LevelPlays = {
     'drag frontEggs.2 0 200, drag 0/50 0 150, see baby awake': '',
   },
   LevelSorn17_260: {
-    'rub teeth 20, see teeth clean, wait 1, see lady at 146/-294': 'click tick won 2.5',
-    'rub teeth 13': 'click tick won 2.5',
+    'rub teeth 20, see teeth clean, wait 1, see lady at 146/-294': 'click tick won 2.8',
+    'rub teeth 13': 'click tick won 2.8',
     'rub teeth 12, wait 0.6, see tooSoon shown, wait 1, see stains.0 shown, rub teeth 12': '',
     'press teeth, pull teeth 40 0, pull teeth -60 0, pull teeth 60 0, see stains.0 hidden, see stains.1 shown': '',
     'tap teeth, see man wincing': 'click',

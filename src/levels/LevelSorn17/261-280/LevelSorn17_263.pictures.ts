@@ -55,7 +55,12 @@ export const pictures = {
     stroke('M-59 78V98A9 9 0 0 1 -77 98V90', 5, 'silver').ink(),
   ),
   /** Her shopping basket, with a fish that looks out of it. */
-  fish: basket(110, { content: animal('fish', 92).turn(90).at(0, 34) }),
+  ...states({
+    fish: basket(110, { content: animal('fish', 92).turn(90).at(0, 34) }),
+    fishProtesting: basket(110, { content: animal('fish', 104, { face: 'furious' }).turn(90).at(0, 56) }),
+  }),
+  /** The fish: "Has anybody asked me?" */
+  askMe: bubble('问过我吗？', 'right'),
   downpour: rain(490, 700),
   drizzle: spray(110, 110),
   /** "I'm only fishing!" */

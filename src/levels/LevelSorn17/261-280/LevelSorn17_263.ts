@@ -4,7 +4,7 @@ const scene = levelScene('馋猫就在她身后，快阻止它！', {
   village: picture('village', { y: -40 }),
   downpour: picture('downpour', { y: -60, active: false, life: 'shiver' }),
   lady: picture({ strolling: 'girl', sheltering: 'girlSheltering' }, { x: -150, y: -195, life: 'breathe' }),
-  fish: picture('fish', { x: -52, y: -232, life: 'sway', anchorY: 1 }),
+  fish: picture({ calm: 'fish', protesting: 'fishProtesting' }, { x: -52, y: -232, life: 'sway', anchorY: 1 }),
   rod: picture('rod', { x: 14, y: -134 }),
   cat: picture(
     { sneaking: 'theif', innocent: 'catInnocent', thankful: 'catThankful', soaked: 'catSoaked' },
@@ -19,6 +19,7 @@ const scene = levelScene('馋猫就在她身后，快阻止它！', {
   longLine: picture('longLine', { x: 95, y: 70, active: false }),
   moreLine: picture('moreLine', { x: 105, y: 70, active: false }),
   whatCat: picture('whatCat', { x: -110, y: 60, active: false }),
+  askMe: picture('askMe', { x: -150, y: -217, active: false }),
   invitation: picture('invitation', { x: -132, y: 190, active: false }),
 });
 
@@ -44,15 +45,21 @@ export class LevelSorn17_263 extends SornLevel.on(scene) {
       moreLine,
       whatCat,
       invitation,
+      askMe,
     } = this;
     const rain = () => {
-      this.right(cat);
+      this.right(cat, 3);
       for (const cloud of [smallCloud, bigCloud]) cloud.picture = 'furious';
       this.put(smallCloud, { x: 0, y: 285 });
       bump.active = true;
       bump.run(blink(3, 0.5), () => {
         bump.active = false;
         invitation.active = true;
+      });
+      this.after(1.9, () => {
+        fish.picture = 'protesting';
+        fish.run(wobble());
+        askMe.active = true;
       });
       downpour.active = true;
       rod.active = false;

@@ -10,6 +10,7 @@ export const pictures = {
     doctor: person('doctor', 350, { pose: 'wave', face: 'talk' }),
     doctorPuzzled: person('doctor', 350, { pose: 'think', face: 'puzzled' }),
     doctorGlad: person('doctor', 350, { face: 'happy' }),
+    doctorRefusing: person('doctor', 350, { face: 'scared', pose: 'coverMouth', clothes: 'jumper' }),
     doctorSneezing: person('doctor', 350, { face: 'sneeze', pose: 'fold', clothes: 'jumper', tilt: 12 }),
   }),
   ...states({
@@ -33,6 +34,8 @@ export const pictures = {
   bitter: bubble('好苦！下一颗\n过一小时再吃', 'middle'),
   /** The doctor: "Me? I'm never ill!" */
   notMe: bubble('我可从不生病！', 'middle'),
+  /** The rabbit: "It isn't bitter, open wide!" */
+  openWide: bubble('不苦，张嘴！', 'middle'),
   table: table(240, 80),
   pill: draw('💊', 68),
   doseNow: dose(12, '马上吃'),

@@ -3,7 +3,13 @@ import { bob, counter, inTurn, levelScene, meet, moveTo, picture, SornLevel, sca
 const scene = levelScene('医生开了3颗药，每小时吃1颗，多久能吃完？', {
   clinic: picture('clinic', { y: 75 }),
   doctor: picture(
-    { advising: 'doctor', puzzled: 'doctorPuzzled', glad: 'doctorGlad', sneezing: 'doctorSneezing' },
+    {
+      advising: 'doctor',
+      puzzled: 'doctorPuzzled',
+      glad: 'doctorGlad',
+      sneezing: 'doctorSneezing',
+      refusing: 'doctorRefusing',
+    },
     { x: -135, y: 5, life: 'breathe' },
   ),
   rabbit: picture(
@@ -20,6 +26,7 @@ const scene = levelScene('医生开了3颗药，每小时吃1颗，多久能吃�
   stillWaiting: picture('stillWaiting', { x: 110, y: 215, active: false }),
   bitter: picture('bitter', { x: 105, y: 215, active: false }),
   notMe: picture('notMe', { x: -110, y: 235, active: false }),
+  openWide: picture('openWide', { x: 105, y: 172, active: false }),
   table: picture('table', { y: -165 }),
   doses: [
     picture('doseNow', { x: -150, y: 285, scale: 0 }),
@@ -37,7 +44,7 @@ const BETWEEN_HEADS = { x: 0, y: 150 };
 /** "Three pills, one every hour: how long until all are taken?" Answer 2: nobody waits an hour for the first. Then the doctor has caught the cold. */
 export class LevelSorn17_264 extends SornLevel.on(scene) {
   openTouch() {
-    const { doctor, rabbit, stillWaiting, bitter, notMe, doses, pills, hours } = this;
+    const { doctor, rabbit, stillWaiting, bitter, notMe, openWide, doses, pills, hours } = this;
     const showTimetable = () => {
       for (const [i, dose] of doses.entries()) {
         dose.run(wait(0.2 * i), scaleTo(1, 0.2));
@@ -50,6 +57,10 @@ export class LevelSorn17_264 extends SornLevel.on(scene) {
       this.after(1.2, () => {
         doctor.picture = 'sneezing';
         rabbit.picture = 'prescribing';
+      });
+      this.after(2, () => {
+        doctor.picture = 'refusing';
+        openWide.active = true;
       });
     };
     const sneeze = () => {
@@ -78,6 +89,6 @@ export class LevelSorn17_264 extends SornLevel.on(scene) {
         }
       },
     });
-    this.answer(hours, HOURS, { delay: 2.8, solved: showTimetable, missed: sneeze });
+    this.answer(hours, HOURS, { delay: 3, solved: showTimetable, missed: sneeze });
   }
 }

@@ -55,7 +55,10 @@ export const pictures = {
   baseball: priced(draw('⚾', 80), 99, 34, -22),
   ...states({
     wallet: group(banknote(78, 100).turn(-7).at(-4, 28), melt(rect(112, 72, 'tan', 14), clasp.at(40, 0)).ink()),
+    walletCross: group(withFace(slimWallet, 'pout', { width: 60, at: [-4, -16] }).ink(), moth.scale(0.7).at(-72, 44)),
     walletEmpty: group(withFace(slimWallet, 'worry', { width: 52, at: [-4, -16] }).ink(), moth.at(10, 70)),
   }),
+  /** The wallet: "You run, and I lose the weight?" */
+  unfair: bubble('你跑步，\n我掉肉？', 'middle'),
   banknote: banknote(80, 100),
 };

@@ -1,4 +1,4 @@
-import { bob, hopTo, levelScene, picture, SornLevel, show, together, turnBy, wait } from '#kit';
+import { bob, hopTo, levelScene, moveTo, picture, SornLevel, scaleTo, show, together, turnBy, wait } from '#kit';
 
 const scene = levelScene('她爱上了运动，什么东西瘦得最快？', {
   gym: picture('gym', { y: -40 }),
@@ -20,8 +20,9 @@ const scene = levelScene('她爱上了运动，什么东西瘦得最快？', {
     picture('barbell', { x: -118, y: -396 }),
     picture('baseball', { x: 130, y: -398 }),
   ],
-  wallet: picture({ full: 'wallet', empty: 'walletEmpty' }, { x: 172, y: -200, life: 'breathe' }),
+  wallet: picture({ full: 'wallet', empty: 'walletEmpty', cross: 'walletCross' }, { x: 172, y: -200, life: 'breathe' }),
   banknotes: [0, 1, 2, 3].map(() => picture('banknote', { x: 170, y: -220, active: false })),
+  unfair: picture('unfair', { x: 166, y: -78, active: false }),
 });
 
 /** How long the jogger stops to catch her breath, in seconds. */
@@ -30,7 +31,7 @@ const REST_SECONDS = 2;
 /** "She has fallen in love with sport. What gets thin fastest?" Tap the wallet: it pays for all the new gear. */
 export class LevelSorn17_272 extends SornLevel.on(scene) {
   openTouch() {
-    const { jogger, protest, gear, wallet, banknotes } = this;
+    const { jogger, protest, gear, wallet, banknotes, unfair } = this;
     const jog = () => jogger.flip(['step0', 'step1', 'step2', 'step3'], { fps: 7, times: Infinity });
     const rest = () => {
       jogger.picture = 'panting';
@@ -45,6 +46,12 @@ export class LevelSorn17_272 extends SornLevel.on(scene) {
         const flight = hopTo(gear[i]!.startPos, 0.5, { height: 200 });
         banknote.run(wait(0.06 * i), show(), together(flight, turnBy(350, 0.5)));
       }
+      this.after(1, () => {
+        wallet.picture = 'cross';
+        wallet.z = 1;
+        wallet.run(together(moveTo({ x: 150, y: -185 }, 0.3), scaleTo(1.5, 0.3)));
+        unfair.active = true;
+      });
     };
 
     jog();
@@ -53,7 +60,7 @@ export class LevelSorn17_272 extends SornLevel.on(scene) {
     // Whoever pulls it out means it too.
     this.touch(wallet, 'lift', (touch) => {
       payForGear();
-      this.right(touch);
+      this.right(touch, 2.4);
     });
   }
 }

@@ -38,11 +38,13 @@ const bear = (options: PersonOptions) =>
 export const pictures = {
   summer: card(place('forest', 510, 590, 0.25)),
   autumn: card(place('forest', 510, 590, { ground: 0.25, colouring: 'autumn' })),
-  ...states({ icon: leaf('smug'), leafDizzy: leaf('dizzy'), leafGlad: leaf('happy') }),
+  ...states({ icon: leaf('smug'), leafDizzy: leaf('dizzy'), leafGlad: leaf('happy'), leafTaken: leaf('shock') }),
   thought,
   smallLeaf: draw('🍁', 74).shape('amber').ink(),
   /** "Blankets are here!" */
   tuckedIn: bubble('被子送到！', 'middle'),
+  /** "I'm no blanket!" */
+  noBlanket: bubble('我不是被子！', 'right'),
   /** "There is just one of me!" */
   onlyOne: bubble('我就一片哦！', 'middle'),
   ...states({

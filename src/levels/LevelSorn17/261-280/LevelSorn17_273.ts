@@ -1,23 +1,26 @@
-import { answerBox, levelScene, moveTo, picture, SornLevel, show, together, turnBy, wait } from '#kit';
+import { answerBox, hopTo, levelScene, moveTo, picture, SornLevel, scaleTo, show, together, turnBy, wait } from '#kit';
 
 const scene = levelScene('看图猜一个四字成语', {
   forest: picture({ summer: 'summer', autumn: 'autumn' }, { y: 75, springy: false }),
   bear: picture({ waiting: 'bear', grumpy: 'bearGrumpy', asleep: 'bearAsleep' }, { x: 158, y: -84, life: 'breathe' }),
   snore: picture('snore', { x: 188, y: 5, active: false, life: 'float' }),
   fallingLeaves: [168, 188, 208].map((x) => picture('smallLeaf', { x, y: 230, active: false })),
-  leaf: picture({ knowing: 'icon', dizzy: 'leafDizzy', glad: 'leafGlad' }, { x: -75, y: -30, life: 'sway' }),
+  leaf: picture(
+    { knowing: 'icon', dizzy: 'leafDizzy', glad: 'leafGlad', taken: 'leafTaken' },
+    { x: -75, y: -30, life: 'sway' },
+  ),
   thought: picture('thought', { x: 105, y: 215, life: 'float' }),
   onlyOne: picture('onlyOne', { x: -120, y: 190, active: false }),
-  tuckedIn: picture('tuckedIn', { x: -110, y: 190, active: false }),
+  tuckedIn: picture({ delivered: 'tuckedIn', taken: 'noBlanket' }, { x: -110, y: 190, active: false }),
   idiom: picture('idiom', { x: -125, y: 290, rotation: -6, active: false }),
   input: answerBox({ hint: '请输入答案' }),
 });
 
 /** "Guess the idiom from the picture." Type 一叶知秋, "one leaf knows autumn": a single, learned leaf thinks of it.
- * A bear in a nightcap can't wait for autumn, sleeps at once, and gets a blanket of leaves. */
+ * A bear in a nightcap can't wait for autumn, sleeps at once, and gets a blanket of leaves. The largest is the learned one. */
 export class LevelSorn17_273 extends SornLevel.on(scene) {
   openTouch() {
-    const { forest, bear, snore, fallingLeaves, leaf, onlyOne, tuckedIn, idiom, input } = this;
+    const { forest, bear, snore, fallingLeaves, leaf, thought, onlyOne, tuckedIn, idiom, input } = this;
     const bringAutumn = () => {
       forest.picture = 'autumn';
       leaf.picture = 'glad';
@@ -27,8 +30,20 @@ export class LevelSorn17_273 extends SornLevel.on(scene) {
       for (const [i, falling] of fallingLeaves.entries()) {
         falling.run(wait(0.1 * i), show(), together(moveTo({ y: -148 }, 0.8), turnBy(360, 0.8)));
       }
-      this.after(1, () => {
+      this.after(0.6, () => {
         tuckedIn.active = true;
+      });
+      this.after(1.6, () => {
+        leaf.picture = 'taken';
+        leaf.life = undefined;
+        leaf.z = 1;
+        leaf.run(together(hopTo({ x: 85, y: -70 }, 0.5, { height: 90 }), turnBy(78, 0.5), scaleTo(0.8, 0.5)));
+        bear.run(together(moveTo({ x: 0, y: -55 }, 0.4), scaleTo(1.4, 0.4)));
+        snore.position = { x: -170, y: 70 };
+        thought.active = false;
+        for (const falling of fallingLeaves) falling.active = false;
+        tuckedIn.picture = 'taken';
+        tuckedIn.position = { x: 60, y: 130 };
       });
     };
     const twirl = () => {
@@ -38,6 +53,6 @@ export class LevelSorn17_273 extends SornLevel.on(scene) {
       if (input.value.endsWith('知秋')) this.showBriefly(onlyOne);
     };
 
-    this.answer(input, '一叶知秋', { delay: 2.4, solved: bringAutumn, missed: twirl });
+    this.answer(input, '一叶知秋', { delay: 3, solved: bringAutumn, missed: twirl });
   }
 }

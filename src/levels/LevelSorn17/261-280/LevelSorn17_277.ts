@@ -1,4 +1,4 @@
-import { area, levelScene, meet, type Node, picture, SornLevel, stir, wobble } from '#kit';
+import { area, levelScene, meet, type Node, type Point, picture, SornLevel, stir, wobble } from '#kit';
 
 const scene = levelScene('把苹果放在哪，只有一个人看不见它？', {
   playground: picture('playground', { y: -40 }),
@@ -25,24 +25,44 @@ const scene = levelScene('把苹果放在哪，只有一个人看不见它？', 
     { tailRight: 'whereIsIt', tailLeft: 'whereIsItLeft', all: 'whereIsItAll' },
     { scale: 0.85, active: false, life: 'float' },
   ),
-  apple: picture({ whole: 'apple', inhabited: 'appleInhabited' }, { x: -15, y: -340 }),
+  meNeither: picture({ below: 'meNeitherBelow', left: 'meNeitherLeft', right: 'meNeitherRight' }, { active: false }),
+  apple: picture({ whole: 'apple', inhabited: 'appleInhabited', eaten: 'appleEaten' }, { x: -15, y: -340 }),
 });
 
 /**
  * "Where can the apple lie so that just one of them can't see it?" Put it behind a child's back or on a child's
- * head: all the others still see it, and so does the worm that lives in it. In the box, nobody sees it.
+ * head: all the others still see it, until the worm that lives in it has eaten it. In the box, nobody sees it.
  */
 export class LevelSorn17_277 extends SornLevel.on(scene) {
   openTouch() {
-    const { girl, boy, kid, behindLeft, behindRight, overLeft, overRight, behindMiddle, box, whereIsIt, apple } = this;
+    const {
+      girl,
+      boy,
+      kid,
+      behindLeft,
+      behindRight,
+      overLeft,
+      overRight,
+      behindMiddle,
+      box,
+      whereIsIt,
+      meNeither,
+      apple,
+    } = this;
     const friends = [girl, boy, kid];
     // Over a child's head the apple leaves no room for the question.
-    const blindSpots: { spot: Node; fooled: (typeof friends)[number]; asksAt?: { x: number; y: number } }[] = [
-      { spot: behindLeft, fooled: boy, asksAt: { x: -172, y: -40 } },
-      { spot: behindRight, fooled: kid, asksAt: { x: 172, y: -40 } },
-      { spot: overLeft, fooled: boy },
-      { spot: overRight, fooled: kid },
-      { spot: behindMiddle, fooled: girl, asksAt: { x: 128, y: 152 } },
+    const blindSpots: {
+      spot: Node;
+      fooled: (typeof friends)[number];
+      asksAt?: Point;
+      /** Where the worm's bubble is, and on which side of the worm. */
+      worm: Point & { look: 'below' | 'left' | 'right' };
+    }[] = [
+      { spot: behindLeft, fooled: boy, asksAt: { x: -172, y: -40 }, worm: { x: -130, y: -398, look: 'below' } },
+      { spot: behindRight, fooled: kid, asksAt: { x: 172, y: -40 }, worm: { x: 130, y: -398, look: 'below' } },
+      { spot: overLeft, fooled: boy, worm: { x: -170, y: 100, look: 'left' } },
+      { spot: overRight, fooled: kid, worm: { x: 170, y: 100, look: 'right' } },
+      { spot: behindMiddle, fooled: girl, asksAt: { x: 128, y: 152 }, worm: { x: 130, y: 290, look: 'right' } },
     ];
     for (const friend of friends) stir(friend);
     this.touch(box, { silent: true }, () => box.runIfIdle(wobble(2, 6)));
@@ -64,9 +84,9 @@ export class LevelSorn17_277 extends SornLevel.on(scene) {
         for (const friend of friends) this.react(friend, 'staring');
       },
       hit: () => {
-        const { spot, fooled, asksAt } = blindSpots.find(({ spot }) => meet(apple, spot))!;
+        const { spot, fooled, asksAt, worm } = blindSpots.find(({ spot }) => meet(apple, spot))!;
         this.put(apple, spot);
-        this.right(spot, 2.2);
+        this.right(spot, 2.8);
         for (const friend of friends) friend.picture = friend === fooled ? 'puzzled' : 'sly';
         if (asksAt) {
           whereIsIt.picture = asksAt.x < 0 ? 'tailRight' : 'tailLeft';
@@ -75,6 +95,15 @@ export class LevelSorn17_277 extends SornLevel.on(scene) {
         }
         this.after(0.7, () => {
           apple.picture = 'inhabited';
+        });
+        // Now nobody sees it any more.
+        this.after(1.6, () => {
+          apple.picture = 'eaten';
+          whereIsIt.active = false;
+          for (const friend of friends) friend.picture = 'puzzled';
+          meNeither.position = worm;
+          meNeither.picture = worm.look;
+          meNeither.active = true;
         });
       },
     });

@@ -97,6 +97,12 @@ const roof = group(
 const littleOne = (height: number, face: Face) =>
   withFace(draw('🍄', height), face, { at: [0, 3], width: height * 0.6 });
 
+/** The big mushroom with the roof for a hat. */
+const hatted = group(
+  withFace(draw('🍄', 236), 'happy', { at: [0, 8], width: 130 }),
+  roof.scale(0.55).turn(-8).at(-6, 66).ink(),
+);
+
 export const pictures = {
   village: placeCard('village', { ground: 0.42 }),
   house1: group(
@@ -142,11 +148,8 @@ export const pictures = {
   ).turn(20),
   ...states({
     mushroom: withFace(draw('🍄', 236), 'sleep', { at: [0, 8], width: 130 }),
-    /** It wears the roof for a hat. */
-    mushroomFound: group(
-      withFace(draw('🍄', 236), 'happy', { at: [0, 8], width: 130 }),
-      roof.scale(0.55).turn(-8).at(-6, 66).ink(),
-    ),
+    mushroomFound: hatted,
+    mushroomHiding: group(hatted, plank(196).turn(4).at(0, 22)),
   }),
   ...states({
     crow: animal('crow', 100, { face: 'sleep' }),
@@ -159,6 +162,10 @@ export const pictures = {
   careful: bubble('轻点儿，快塌了！', 'left'),
   /** "But I haven't reached a hundred!" */
   ready: bubble('我还没数到一百呢！', 'left'),
+  /** "Once more! One… two…" */
+  again: bubble('重来！一……二……', 'left'),
+  /** "I'm well hidden!" */
+  hidden: bubble('藏好啦！', 'left'),
   /** "You've found me!" */
   found: bubble('被你找到啦！', 'left'),
 };

@@ -2,14 +2,17 @@ import { area, distance, fadeTo, hopTo, levelScene, picture, SornLevel, scaleTo,
 
 const scene = levelScene('破房子后面藏着什么？', {
   village: picture('village', { y: -40 }),
-  mushroom: picture({ asleep: 'mushroom', found: 'mushroomFound' }, { y: -245, anchorY: 0 }),
+  mushroom: picture({ asleep: 'mushroom', found: 'mushroomFound', hiding: 'mushroomHiding' }, { y: -245, anchorY: 0 }),
   house: picture({ standing: 'house1', collapsed: 'house2' }, { y: -60 }),
   walls: area({ y: -60, width: 300, height: 380 }),
   crow: picture({ dozing: 'crow', startled: 'crowStartled' }, { x: -18, y: 178, life: 'breathe' }),
   props: [picture('column', { x: -184, y: -205 }), picture('column', { x: 186, y: -205, scaleX: -1 })],
   dust: picture('dust', { y: -120, active: false }),
-  crowSays: picture({ counting: 'counting', careful: 'careful', ready: 'ready' }, { x: 90, y: 262, life: 'float' }),
-  found: picture('found', { x: 144, y: 186, active: false }),
+  crowSays: picture(
+    { counting: 'counting', careful: 'careful', ready: 'ready', again: 'again' },
+    { x: 90, y: 262, life: 'float' },
+  ),
+  found: picture({ found: 'found', hidden: 'hidden' }, { x: 144, y: 186, active: false }),
 });
 
 /** How far a prop has to be moved, any way, until it no longer holds the house, in units. */
@@ -25,7 +28,7 @@ export class LevelSorn17_281 extends SornLevel.on(scene) {
       this.react(crowSays, 'careful');
     };
     const collapse = () => {
-      this.right(house);
+      this.right(house, 2.8);
       for (const thing of props) thing.active = false;
       house.picture = 'collapsed';
       house.y = -265;
@@ -42,6 +45,13 @@ export class LevelSorn17_281 extends SornLevel.on(scene) {
       crow.run(hopTo({ x: -38, y: 182 }, 0.7, { height: 90 }));
       crowSays.picture = 'ready';
       crowSays.position = { x: 20, y: 305 };
+      // One more round, and the tallest hides behind a plank.
+      this.after(1.5, () => {
+        crow.picture = 'dozing';
+        crowSays.picture = 'again';
+        mushroom.picture = 'hiding';
+        found.picture = 'hidden';
+      });
     };
 
     this.decoy(walls, creak);

@@ -42,12 +42,19 @@ const dial = (...halves: Art[]) => group(oval(76, 76, 'paper'), ...halves).ink()
 
 export const pictures = {
   river: card(frame(510, 520, place('hills', 510, 520, 0.58), water(510, 290).at(0, -115), bank, bank.flip())),
-  ...states({ boy: swimmer('smile'), boyOffended: swimmer('angry'), boyHappy: swimmer('happy') }),
+  ...states({
+    boy: swimmer('smile'),
+    boyOffended: swimmer('angry'),
+    boyHappy: swimmer('happy'),
+    boyRidden: swimmer('shock'),
+  }),
   duck: animal('duck', 80, { pose: 'sit', colour: 'yellow' }),
   /** "I'm just as fast both ways!" */
   sameSpeed: bubble('我来回游得一样快！', 'right'),
   /** "Quack! I've been here for ages!" */
   ahead: bubble('嘎！我早到啦！', 'left'),
+  /** "Driver, to the other bank!" */
+  fare: bubble('师傅，去对岸！', 'middle'),
   /** "I'm not that fast!" */
   tooFast: bubble('我可游不了那么快！', 'right'),
   /** "I'm not that slow!" */

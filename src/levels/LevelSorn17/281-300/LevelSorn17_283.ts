@@ -1,14 +1,17 @@
-import { bob, choices, levelScene, moveTo, type Node, on, picture, SornLevel, show } from '#kit';
+import { choices, hopTo, levelScene, moveTo, type Node, on, picture, SornLevel, show, wait } from '#kit';
 
 const scene = levelScene('他游过河要1小时，游回来要多久？', {
   river: picture('river', { y: 105 }),
   duck: picture('duck', { x: 170, y: -95, life: 'float' }),
-  swimmer: picture({ calm: 'boy', offended: 'boyOffended', happy: 'boyHappy' }, { x: -10, y: 20, life: 'float' }),
+  swimmer: picture(
+    { calm: 'boy', offended: 'boyOffended', happy: 'boyHappy', ridden: 'boyRidden' },
+    { x: -10, y: 20, life: 'float' },
+  ),
   remark: picture(
     { sameSpeed: 'sameSpeed', tooFast: 'tooFast', tooSlow: 'tooSlow', unsure: 'unsure' },
     { x: -20, y: 180 },
   ),
-  ahead: picture('ahead', { x: -120, y: 146, active: false }),
+  ahead: picture({ ahead: 'ahead', fare: 'fare' }, { x: -120, y: 146, active: false }),
   sum: picture('sum', { y: 265, active: false }),
   answers: choices('45分钟', '两个半小时', '1小时15分', '无法确定', '3个小时', '65分钟'),
 });
@@ -32,14 +35,24 @@ export class LevelSorn17_283 extends SornLevel.on(scene) {
       (_touch, answer) => protest(answer),
     );
     this.touch(twoHalfHours, (touch) => {
-      this.right(touch, 2);
+      this.right(touch, 2.8);
       remark.active = false;
       sum.active = true;
       swimmer.picture = 'happy';
       swimmer.scaleX = -1;
       swimmer.run(moveTo({ x: 20 }, 0.9));
-      // The duck was faster.
-      duck.run(moveTo({ x: -165, y: -60 }, 0.8), bob(), on(ahead, show()));
+      // The duck was faster, and takes a taxi back.
+      duck.run(
+        moveTo({ x: -165, y: -60 }, 0.6),
+        on(ahead, show()),
+        wait(0.7),
+        hopTo({ x: 85, y: 52 }, 0.4, { height: 60 }),
+        () => {
+          swimmer.picture = 'ridden';
+          ahead.position = { x: 85, y: 142 };
+          ahead.picture = 'fare';
+        },
+      );
     });
   }
 }

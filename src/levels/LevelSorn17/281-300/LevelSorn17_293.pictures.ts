@@ -45,7 +45,8 @@ export const pictures = {
   }),
   ...states({
     napper: animal('cat', 215, { face: 'happy', pose: 'walk' }),
-    napperSettled: animal('cat', 215, { face: 'sleep', pose: 'lie' }),
+    napperSettled: animal('cat', 215, { face: 'happy', pose: 'sit' }).flip(),
+    napperInnocent: animal('cat', 215, { face: 'whistle', pose: 'sit' }).flip(),
   }),
   match1: stick.ink().pad(24, 0),
   match2: hollow(stick.turn(-90)).pad(0, 10),
@@ -59,5 +60,7 @@ export const pictures = {
   quake: bubble('哎呀，\n桌子动了！', 'left'),
   /** "All tidy!" */
   tidy: bubble('整整齐齐！', 'left'),
+  /** "Oops, my paw slipped!" */
+  slipped: bubble('哎呀，爪滑！', 'left'),
   sparkles: sparkles(100),
 };

@@ -1,4 +1,17 @@
-import { hopTo, levelScene, meet, type Node, offer, onSide, picture, SornLevel, shaken } from '#kit';
+import {
+  hopTo,
+  levelScene,
+  meet,
+  type Node,
+  offer,
+  onSide,
+  picture,
+  SornLevel,
+  shaken,
+  together,
+  turnBy,
+  wait,
+} from '#kit';
 
 const scene = levelScene('把东西都放回各自的位置', {
   table: picture('table', { y: -40 }),
@@ -6,13 +19,19 @@ const scene = levelScene('把东西都放回各自的位置', {
     { watching: 'cat', puzzled: 'catPuzzled', startled: 'catStartled' },
     { x: -115, y: 88, anchorY: 0, life: 'breathe' },
   ),
-  remark: picture({ none: null, tottering: 'tottering', quake: 'quake', tidy: 'tidy' }, { x: 120, y: 200 }),
+  remark: picture(
+    { none: null, tottering: 'tottering', quake: 'quake', tidy: 'tidy', slipped: 'slipped' },
+    { x: 120, y: 200 },
+  ),
   shellHollow: picture('shell2', { x: -110, y: -20 }),
   pumpkinHollow: picture('pumpkin2', { x: 105, y: -20 }),
   matchHollow: picture('match2', { y: -130 }),
   pumpkin: picture('pumpkin1', { x: -172, y: -335 }),
   shell: picture('shell1', { x: 175, y: -335 }),
-  napper: picture({ leaping: 'napper', settled: 'napperSettled' }, { x: -115, y: 130, active: false, life: 'breathe' }),
+  napper: picture(
+    { leaping: 'napper', settled: 'napperSettled', innocent: 'napperInnocent' },
+    { x: -115, y: 130, active: false, life: 'breathe' },
+  ),
   match: picture('match1', { y: -315, life: 'sway' }),
   sparkles: picture('sparkles', { x: -195, y: -180, active: false, life: 'flicker' }),
 });
@@ -75,16 +94,27 @@ export class LevelSorn17_293 extends SornLevel.on(scene) {
           if (placed.size < hollows.size) return;
           // Another finger may be holding a thing that it has lifted out again.
           for (const [one, itsHollow] of hollows) this.put(one, itsHollow);
-          this.right(matchHollow);
+          this.right(matchHollow, 2.8);
           sparkles.active = true;
           // A cleared table is the cat's own place.
           cat.active = false;
           napper.active = true;
-          napper.run(hopTo({ x: -30, y: -322 }, 0.5, { height: 90 }), () => {
-            napper.picture = 'settled';
-            remark.position = { x: 150, y: -236 };
-            remark.picture = 'tidy';
-          });
+          napper.run(
+            hopTo({ x: -110, y: -322 }, 0.5, { height: 90 }),
+            () => {
+              napper.picture = 'settled';
+              remark.position = { x: 95, y: -236 };
+              remark.picture = 'tidy';
+            },
+            wait(0.8),
+            // No cat can leave a thing where it stands.
+            () => {
+              napper.picture = 'innocent';
+              remark.picture = 'slipped';
+              sparkles.active = false;
+              pumpkin.run(together(hopTo({ x: 150, y: -365 }, 0.5, { height: 60 }), turnBy(200, 0.5)));
+            },
+          );
         },
         missed: () => {
           if (thing === match && meet(match, hollow)) this.react(remark, 'tottering', 2);

@@ -17,12 +17,14 @@ export const pictures = {
   ...states({
     grandpa: grandpa({ face: 'smile', pose: 'desk' }),
     grandpaPuzzled: grandpa({ face: 'puzzled', pose: 'think' }),
+    grandpaCooking: group(grandpa({ face: 'yum', pose: 'desk' }), draw('🍳', 130).at(112, 66)),
     grandpaChewing: grandpa({ face: 'chew', pose: 'desk' }),
   }),
   apple: draw('🍎', 82),
   ...states({
     tomato: draw('🍅', 82),
     tomatoGiggling: withFace(draw('🍅', 82), 'sly', { at: [0, -12], width: 50 }),
+    tomatoAghast: withFace(draw('🍅', 82), 'shock', { at: [0, -12], width: 50 }),
     tomatoShy: withFace(draw('🍅', 82), 'shy', { at: [0, -12], width: 50 }),
   }),
   /** "Fruit shop", and "fruit and vegetables". */
@@ -32,6 +34,9 @@ export const pictures = {
   doubt: bubble('好像不对吧……', 'left'),
   /** Scrambled egg with tomatoes is everybody's favourite dish, also the egg's. */
   egg: withFace(draw('🥚', 112), 'love', { at: [0, -8], width: 62 }),
+  eggAghast: withFace(draw('🥚', 112), 'shock', { at: [0, -8], width: 62 }),
+  /** Grandpa: "Coming up!" */
+  atOnce: bubble('好，马上炒！', 'left'),
   /** "So you're a vegetable! Shall we be a dish?" */
   proposal: bubble('你是菜呀！\n炒一盘？', 'middle'),
 };

@@ -6,16 +6,20 @@ const scene = levelScene('他每天吃1个苹果和1个西红柿，2天后还剩
   shop: picture('icon', { y: 60 }),
   shopSign: picture({ fruit: 'fruitShop', both: 'fruitAndVegetables' }, { x: 122, y: 300, rotation: 3 }),
   grandpa: picture(
-    { waiting: 'grandpa', puzzled: 'grandpaPuzzled', chewing: 'grandpaChewing' },
+    { waiting: 'grandpa', puzzled: 'grandpaPuzzled', chewing: 'grandpaChewing', cooking: 'grandpaCooking' },
     { x: -90, y: 50, anchorY: 0, life: 'breathe' },
   ),
   apples: COLUMNS.map((x) => picture('apple', { x, y: -43 })),
   tomatoes: COLUMNS.map((x) =>
-    picture({ plain: 'tomato', giggling: 'tomatoGiggling', shy: 'tomatoShy' }, { x, y: -177, life: 'breathe' }),
+    picture(
+      { plain: 'tomato', giggling: 'tomatoGiggling', shy: 'tomatoShy', aghast: 'tomatoAghast' },
+      { x, y: -177, life: 'breathe' },
+    ),
   ),
   doubt: picture('doubt', { x: 122, y: 205, active: false }),
-  egg: picture('egg', { x: -118, y: -166, scale: 0 }),
+  egg: picture({ inLove: 'egg', aghast: 'eggAghast' }, { x: -118, y: -166, scale: 0 }),
   proposal: picture('proposal', { x: -138, y: -45, active: false }),
+  atOnce: picture('atOnce', { x: 132, y: 212, active: false }),
   fruitCount: counter(),
 });
 
@@ -26,7 +30,7 @@ const FRUITS_LEFT = 3;
  * The sign says that it is a fruit shop, until a mistake shakes it: it sells vegetables too. */
 export class LevelSorn17_294 extends SornLevel.on(scene) {
   openTouch() {
-    const { shopSign, grandpa, apples, tomatoes, doubt, egg, proposal, fruitCount } = this;
+    const { shopSign, grandpa, apples, tomatoes, doubt, egg, proposal, atOnce, fruitCount } = this;
     const giggle = () => {
       this.react(grandpa, 'puzzled');
       this.showBriefly(doubt);
@@ -46,8 +50,16 @@ export class LevelSorn17_294 extends SornLevel.on(scene) {
         proposal.active = true;
         egg.run(scaleTo(1, 0.2), bob(2, 14));
       });
+      // Somebody has heard them.
+      this.after(1.8, () => {
+        grandpa.picture = 'cooking';
+        atOnce.active = true;
+        proposal.active = false;
+        egg.picture = 'aghast';
+        for (const tomato of tomatoes) tomato.picture = 'aghast';
+      });
     };
 
-    this.answer(fruitCount, FRUITS_LEFT, { delay: 2.4, solved: eat, missed: giggle });
+    this.answer(fruitCount, FRUITS_LEFT, { delay: 3, solved: eat, missed: giggle });
   }
 }

@@ -19,34 +19,45 @@ const sitter = (who: 'cat' | 'pig' | 'rabbit', x: number, y: number, face: Face 
 const cat = sitter('cat', -160, -10);
 const pig = sitter('pig', 0, -10);
 const rabbit = sitter('rabbit', 162, -34);
-const photo = card(frame(500, 240, place('meadow', 500, 240, 0.3), cat, pig, rabbit), 18);
+const photoWith = (...sitters: Art[]) => card(frame(500, 240, place('meadow', 500, 240, 0.3), ...sitters), 18);
+const photo = photoWith(cat, pig, rabbit);
 
 /** The photo with `lash` at five of its six eyes: the pig has only one. */
-const withLashes = (lash: Art) =>
+const withLashes = (lash: Art, below = photo) =>
   group(
-    photo,
+    below,
     ...[cat, rabbit].map((face) => lash.flip().at(...face.spot('leftEye'))),
     ...[cat, pig, rabbit].map((face) => lash.at(...face.spot('rightEye'))),
   );
 
 const owl = (face: Face) => animal('owl', 120, { face });
-const proudOwl = owl('smug');
+/** The owl with the lash that the pig lacks. */
+const owlInLash = (face: Face) => {
+  const figure = owl(face);
+  const [x, y] = figure.spot('eyes');
+  return group(
+    figure.ink(),
+    stroke('M0 0Q26 -2 34 -24Q38 -42 24 -42', 7, 'ink')
+      .plain()
+      .at(x + 22, y),
+  );
+};
 
 export const pictures = {
   photo,
   icon: withLashes(stroke('M7 -6Q21 -7 27 -21', 4, 'ink').plain()),
   iconCurled: withLashes(stroke('M7 -6Q30 -7 36 -26Q38 -39 28 -39', 5, 'ink').plain()),
+  iconRobbed: withLashes(
+    stroke('M7 -6Q30 -7 36 -26Q38 -39 28 -39', 5, 'ink').plain(),
+    photoWith(sitter('cat', -160, -10, 'shock'), sitter('pig', 0, -10, 'furious'), sitter('rabbit', 162, -34, 'shock')),
+  ),
   magnifier: magnifier(170),
   circle: markerRing(150),
   ...states({
     owl: owl('puzzled'),
     owlDizzy: owl('dizzy'),
-    owlHappy: group(
-      proudOwl.ink(),
-      stroke('M0 0Q26 -2 34 -24Q38 -42 24 -42', 7, 'ink')
-        .plain()
-        .at(proudOwl.spot('eyes')[0] + 22, proudOwl.spot('eyes')[1]),
-    ),
+    owlHappy: owlInLash('smug'),
+    owlCaught: owlInLash('scared'),
   }),
   /** "They look just the same…" */
   same: bubble('看着一模\n一样啊……', 'right'),
@@ -58,6 +69,8 @@ export const pictures = {
   dizzy: bubble('眼睛都看花啦！', 'right'),
   /** "Take it, and look closely." */
   lent: bubble('拿去，凑近看！', 'right'),
+  /** The pig in the photo: "Give me back my lash!" */
+  thief: bubble('还我睫毛！', 'topRight'),
   /** "Piggy's other lash? I'm wearing it!" */
   lashes: bubble('小猪掉的那根\n我戴上啦！', 'right'),
 };

@@ -12,6 +12,7 @@ import {
   SornLevel,
   scaleTo,
   together,
+  wobble,
 } from '#kit';
 
 /** Where the five eyelashes are, from the middle of the lower photo. */
@@ -40,13 +41,16 @@ const ANIMALS = 3;
 const scene = levelScene('两张照片有几处不同？', {
   upper: picture('photo', { y: 255 }),
   lower: picture(
-    { plain: 'icon', curled: 'iconCurled' },
+    { plain: 'icon', curled: 'iconCurled', robbed: 'iconRobbed' },
     { y: 0 },
     { rings: LASHES.map((lash) => picture('circle', { ...lash, scale: 0.28, active: false })) },
   ),
-  owl: picture({ searching: 'owl', dizzy: 'owlDizzy', happy: 'owlHappy' }, { x: 190, y: -195, life: 'breathe' }),
+  owl: picture(
+    { searching: 'owl', dizzy: 'owlDizzy', happy: 'owlHappy', caught: 'owlCaught' },
+    { x: 190, y: -195, life: 'breathe' },
+  ),
   remark: picture(
-    { same: 'same', dizzy: 'dizzy', lent: 'lent', odd: 'odd', eachEye: 'eachEye', lashes: 'lashes' },
+    { same: 'same', dizzy: 'dizzy', lent: 'lent', odd: 'odd', eachEye: 'eachEye', lashes: 'lashes', thief: 'thief' },
     { x: -100, y: -185, life: 'float' },
   ),
   differences: counter(),
@@ -63,7 +67,8 @@ const scene = levelScene('两张照片有几处不同？', {
 });
 
 /** "How many differences are there between the photos?" Answer 5: five of the six eyes below have grown an eyelash. The owl's
- * magnifier enlarges them, wherever it is dragged or a photo is tapped. In the end she wears the sixth lash herself. */
+ * magnifier enlarges them, wherever it is dragged or a photo is tapped. In the end she wears the sixth lash herself, and the pig
+ * in the photo sees it. */
 export class LevelSorn17_295 extends SornLevel.on(scene) {
   openTouch() {
     const { upper, lower, rings, owl, magnifier, lens, remark, differences } = this;
@@ -101,7 +106,7 @@ export class LevelSorn17_295 extends SornLevel.on(scene) {
       tap: 'drop',
     });
     this.answer(differences, LASHES.length, {
-      delay: 2.2,
+      delay: 2.8,
       solved: () => {
         for (const ring of rings) ring.active = true;
         lower.picture = 'curled';
@@ -109,6 +114,14 @@ export class LevelSorn17_295 extends SornLevel.on(scene) {
         magnifier.active = false;
         owl.run(together(moveTo({ x: 130 }, 0.3), scaleTo(1.35, 0.3)), bob(3));
         remark.picture = 'lashes';
+        this.after(1.5, () => {
+          lower.picture = 'robbed';
+          lower.run(wobble(2, 3));
+          owl.picture = 'caught';
+          remark.picture = 'thief';
+          remark.x = -50;
+          for (const ring of rings) ring.active = false;
+        });
       },
       missed: () => {
         this.react(owl, 'dizzy');

@@ -117,7 +117,6 @@ export const pictures = {
   ...states({
     owl: animal('owl', 130, { face: 'puzzled' }),
     owlFlustered: animal('owl', 130, { face: 'shock', pose: 'fly' }),
-    owlSure: animal('owl', 130, { face: 'happy', pose: 'fly' }),
   }),
   /** "One of these isn't here!" */
   missing: bubble('榜上有一位没来！', 'right'),
@@ -126,5 +125,8 @@ export const pictures = {
   /** "That one came long ago!" */
   present: bubble('这位早就到啦！', 'right'),
   /** "Lions don't live in the forest!" */
+  /** The monkey: "Then I'm the king!" */
+  king: bubble('那我当大王！', 'topRight'),
+  crown: draw('👑', 84),
   ofCourse: bubble('狮子不住森林呀！', 'right'),
 };

@@ -1,4 +1,4 @@
-import { bob, levelScene, moveTo, type Node, picture, SornLevel, scaleTo, wobble } from '#kit';
+import { bob, levelScene, moveTo, type Node, picture, pulse, SornLevel, scaleTo, wobble } from '#kit';
 
 const scene = levelScene('森林居民开武林大会，谁没有来？', {
   forest: picture('forest', { y: -40 }),
@@ -26,11 +26,12 @@ const scene = levelScene('森林居民开武林大会，谁没有来？', {
     ),
   ],
   lion: picture({ fierce: 'lion', atHome: 'lionAtHome' }, { x: -92, y: -82 }),
+  crown: picture('crown', { x: 162, y: 10, active: false }),
   mouse: picture('mouse', { x: -150, y: -385, active: false }),
   bush: picture('bush', { x: -150, y: -418 }),
-  owl: picture({ puzzled: 'owl', flustered: 'owlFlustered', sure: 'owlSure' }, { x: 160, y: -362, life: 'breathe' }),
+  owl: picture({ puzzled: 'owl', flustered: 'owlFlustered' }, { x: 160, y: -362, life: 'breathe' }),
   remark: picture(
-    { missing: 'missing', present: 'present', host: 'host', fan: 'fan', ofCourse: 'ofCourse' },
+    { missing: 'missing', present: 'present', host: 'host', fan: 'fan', ofCourse: 'ofCourse', king: 'king' },
     { x: -45, y: -295, life: 'float' },
   ),
 });
@@ -38,7 +39,7 @@ const scene = levelScene('森林居民开武林大会，谁没有来？', {
 /** "The forest's folk hold a kung fu contest. Who didn't come?" Tap the lion: he lives on the plains. */
 export class LevelSorn17_296 extends SornLevel.on(scene) {
   openTouch() {
-    const { locals, lion, mouse, bush, owl, remark } = this;
+    const { locals, lion, crown, mouse, bush, owl, remark } = this;
     const stamp = (poster: Node) => {
       poster.child('stamp')!.active = true;
     };
@@ -60,7 +61,7 @@ export class LevelSorn17_296 extends SornLevel.on(scene) {
       this.react(remark, 'fan');
     });
     this.touch(lion, (touch) => {
-      this.right(touch);
+      this.right(touch, 2.6);
       for (const poster of locals) {
         stamp(poster);
         poster.picture = 'laughing';
@@ -71,8 +72,19 @@ export class LevelSorn17_296 extends SornLevel.on(scene) {
       lion.position = { x: -81, y: -82 };
       lion.scale = 0.5;
       lion.run(scaleTo(1, 0.3));
-      owl.picture = 'sure';
+      owl.picture = 'flustered';
       remark.picture = 'ofCourse';
+      // When the king is away, the monkey wears the crown, as the saying goes.
+      this.after(1.2, () => {
+        const [tiger, , , monkey] = locals;
+        tiger.picture = 'fierce';
+        tiger.run(wobble());
+        crown.active = true;
+        crown.run(bob());
+        monkey.run(pulse(1, 1.08));
+        remark.picture = 'king';
+        remark.position = { x: 118, y: -246 };
+      });
     });
   }
 }

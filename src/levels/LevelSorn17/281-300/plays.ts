@@ -2,10 +2,10 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn17_281: {
-    'drag props.1 60 0, see house collapsed, see mushroom found': 'tick won',
-    'drag props.0 90 0, see house collapsed': 'tick won',
-    'tap props.1': 'click tick won',
-    'shake, see house collapsed': 'tick won',
+    'drag props.1 60 0, see house collapsed, see mushroom found': 'tick won 2.8',
+    'drag props.0 90 0, see house collapsed': 'tick won 2.8',
+    'tap props.1': 'click tick won 2.8',
+    'shake, see house collapsed': 'tick won 2.8',
     'drag walls 250 0, see crow startled': '',
     'drag props.0 20 0, see house standing': 'cross lost',
     'tap walls, see crow startled': 'click cross lost',
@@ -20,7 +20,7 @@ export const plays: LevelPlays = {
     'drag footBath 0 30, see tooSmelly shown': 'click cross lost',
   },
   LevelSorn17_283: {
-    'tap 两个半小时, see sum shown, wait 1.8, see ahead shown': 'click tick won 2',
+    'tap 两个半小时, see sum shown, wait 1.8, see ahead shown': 'click tick won 2.8',
     'tap 65分钟, see remark tooSlow, tap 无法确定, see remark unsure': 'click cross lost click cross lost',
   },
   LevelSorn17_284: {
@@ -94,13 +94,13 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_293: {
     'tilt left 0.5, drag match to matchHollow, drag pumpkin to pumpkinHollow, drag shell to shellHollow, wait 0.7, see napper settled':
-      'tick won',
-    'drag pumpkin to pumpkinHollow, drag shell to shellHollow, shake, drag match to matchHollow': 'tick won',
+      'tick won 2.8',
+    'drag pumpkin to pumpkinHollow, drag shell to shellHollow, shake, drag match to matchHollow': 'tick won 2.8',
     // A second finger has lifted the shell out again when the last thing is placed.
     'shake, drag shell to shellHollow, drag match to matchHollow, press shell, pull shell 0 250, drag pumpkin to pumpkinHollow, lift shell, see shell at shellHollow':
-      'tick won',
+      'tick won 2.8',
     'rub match 6, see remark quake, drag match to matchHollow, drag pumpkin to pumpkinHollow, drag shell to shellHollow':
-      'tick won',
+      'tick won 2.8',
     'drag 0/-235 to -80/-300, see remark quake, see match at 0/-315': '',
     'circle match 90, see remark quake': '',
     'tap shell, shake, tap match': 'click click',
@@ -108,22 +108,22 @@ export const plays: LevelPlays = {
     'shake, drag shell to shellHollow, drag shell 0 -280, drag match to matchHollow, drag pumpkin to pumpkinHollow':
       'cross lost',
     'tap match, see remark quake, drag match to matchHollow, drag pumpkin to pumpkinHollow, drag shell to shellHollow':
-      'tick won',
+      'tick won 2.8',
   },
   LevelSorn17_294: {
-    'type fruitCount 3, wait 0.5, see proposal shown': 'tick won 2.4',
+    'type fruitCount 3, wait 0.5, see proposal shown': 'tick won 3',
     'type fruitCount 6, see tomatoes.0 giggling, see shopSign both': 'cross lost',
   },
   LevelSorn17_295: {
-    'see rings.0 hidden, type differences 5, see rings.4 shown': 'tick won 2.2',
+    'see rings.0 hidden, type differences 5, see rings.4 shown': 'tick won 2.8',
     'type differences 0, see owl dizzy, see remark dizzy, see rings.0 hidden': 'cross lost',
     'type differences 3, see remark eachEye': 'cross lost',
     'tap -107/12, wait 0.3, see remark odd': '',
     'tap -107/255, wait 0.3, see remark same': '',
-    'drag magnifier to 100/0, wait 0.5, see magnifier at 79/-14, see remark odd, type differences 5': 'tick won 2.2',
+    'drag magnifier to 100/0, wait 0.5, see magnifier at 79/-14, see remark odd, type differences 5': 'tick won 2.8',
   },
   LevelSorn17_296: {
-    'tap lion, see lion atHome': 'click tick won',
+    'tap lion, see lion atHome': 'click tick won 2.6',
     'tap locals.1, see locals.1.stamp shown, see locals.1 laughing': 'click cross lost',
     'tap owl, see remark host': '',
     'tap bush, see mouse shown, see remark fan': '',
@@ -145,10 +145,10 @@ export const plays: LevelPlays = {
     'tap grandson, see grandson sheepish': '',
   },
   LevelSorn17_299: {
-    'tap guruFigure, see guru proud, see robot sweeping': 'click tick won 2',
+    'tap guruFigure, see guru proud, see robot sweeping': 'click tick won 3',
     'tap hacker, see hackerWords truth, tap champion': 'click cross lost click cross lost',
-    'tap guruWords': 'click tick won 2',
-    'tap 60/-290': 'click tick won 2',
+    'tap guruWords': 'click tick won 3',
+    'tap 60/-290': 'click tick won 3',
   },
   LevelSorn17_300: {
     'pinch aroundCage 300 90, see bird free': 'tick won 2.2',

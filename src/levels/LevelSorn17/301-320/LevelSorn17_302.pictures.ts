@@ -12,6 +12,7 @@ import {
   melt,
   oval,
   panel,
+  person,
   place,
   rect,
   smoke,
@@ -76,6 +77,9 @@ export const pictures = {
   forwards: bubble('车只会往前开！', 'middle'),
   /** "Another sign doesn't make it another road!" */
   sameRoad: bubble('换牌子可不换路！', 'middle'),
+  friend: person('uncle', 300, { face: 'shock', hold: draw('🧳', 100) }),
+  /** "I'm not in the car yet!" */
+  notAboard: bubble('我还没上车！', 'middle'),
   /** "I'm in Beijing!" */
   postcard: group(
     panel(400, 320),

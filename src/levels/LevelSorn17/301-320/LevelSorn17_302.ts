@@ -3,15 +3,19 @@ import {
   circling,
   eased,
   held,
+  inTurn,
   levelScene,
   mask,
   moveTo,
   type Node,
+  on,
   picture,
   place,
   SornLevel,
   scaleTo,
+  show,
   type Touch,
+  together,
   wait,
   wobble,
 } from '#kit';
@@ -41,6 +45,8 @@ const scene = levelScene('快上车，我们去北京！', {
   wrongCity: picture('wrongCity', { y: 55, active: false }),
   remark: picture({ none: null, forwards: 'forwards', sameRoad: 'sameRoad' }, { y: -15 }),
   postcard: picture('postcard', { y: -170, rotation: -6, scale: 0 }),
+  friend: picture('friend', { x: 400, y: -205, active: false }),
+  notAboard: picture('notAboard', { x: 112, y: -10, active: false }),
   depart: button('出发', { y: -430 }),
 });
 
@@ -57,7 +63,7 @@ const U_TURN = 150;
 /** "Get in, we're off to Beijing!" Slide the exhaust pipe to the other end first, or turn the car: that pipe alone says which is the back. */
 export class LevelSorn17_302 extends SornLevel.on(scene) {
   openTouch() {
-    const { beijing, shanghai, car, exhaust, dumplings, wrongCity, remark, postcard, depart } = this;
+    const { beijing, shanghai, car, exhaust, dumplings, wrongCity, remark, postcard, friend, notAboard, depart } = this;
     let toRight = true;
     let driving = false;
     const driveOff = (side: 1 | -1) =>
@@ -71,8 +77,15 @@ export class LevelSorn17_302 extends SornLevel.on(scene) {
       this.showBriefly(wrongCity);
     };
     const arrive = () => {
-      this.right();
-      postcard.run(eased(scaleTo(1, 0.4), 'out'));
+      this.right(undefined, 3);
+      postcard.run(
+        eased(scaleTo(1, 0.4), 'out'),
+        wait(0.9),
+        together(moveTo({ x: -85, y: 165 }, 0.3), scaleTo(0.8, 0.3)),
+        // "We", he had said.
+        on(friend, inTurn(show(), moveTo({ x: 125 }, 0.3))),
+        on(notAboard, show()),
+      );
     };
 
     const signs = [beijing, shanghai];

@@ -7,12 +7,13 @@ const scene = levelScene(
     confetti: picture('confetti', { y: 210, active: false, life: 'float' }),
     // The anchor lies low, which keeps the tick off the faces.
     people: picture(
-      { smug: 'people', stubborn: 'peopleStubborn', pleased: 'peoplePleased' },
+      { smug: 'people', stubborn: 'peopleStubborn', pleased: 'peoplePleased', late: 'peopleLate' },
       { y: -292, anchorY: 0.2, scale: 0.95, life: 'breathe' },
     ),
     refusal: picture('refusal', { x: -90, y: 85, active: false }),
     wordsToo: picture('wordsToo', { x: -90, y: 85, active: false }),
     triumph: picture('triumph', { x: -90, y: 85, active: false }),
+    lastOne: picture('lastOne', { x: -140, y: -95, active: false }),
   },
 );
 
@@ -22,7 +23,7 @@ const WORD_BOX = { width: 150, height: 80 };
 /** "Line up: the tall on the left, the short on the right." Swap "左" and "右" in the question: the people won't move. */
 export class LevelSorn17_304 extends SornLevel.on(scene) {
   openTouch() {
-    const { leftWord, rightWord, confetti, people, refusal, wordsToo, triumph } = this;
+    const { leftWord, rightWord, confetti, people, refusal, wordsToo, triumph, lastOne } = this;
     const words = [leftWord, rightWord];
     for (const word of words) {
       word.z = 1;
@@ -55,11 +56,17 @@ export class LevelSorn17_304 extends SornLevel.on(scene) {
       hit: () => {
         this.put(leftWord, rightWord.startPos);
         this.put(rightWord, leftWord.startPos);
-        this.right(people);
+        this.right(people, 2.6);
         people.picture = 'pleased';
         people.run(bob());
         triumph.active = true;
         confetti.active = true;
+        // It's a queue, and its head is on the left.
+        this.after(1.2, () => {
+          people.picture = 'late';
+          triumph.active = false;
+          lastOne.active = true;
+        });
       },
     });
   }

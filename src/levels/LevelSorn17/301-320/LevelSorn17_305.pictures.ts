@@ -46,11 +46,13 @@ export const pictures = {
   ...states({
     girl: person('girl', 240, { pose: 'sit' }),
     girlGiggling: person('girl', 240, { pose: 'sit', face: 'happy', tilt: -10 }),
+    girlStartled: person('girl', 240, { pose: 'sit', face: 'shock' }),
     girlCheering: person('girl', 240, { pose: 'cheer', face: 'happy' }),
   }),
   ...states({
     bearAsleep: sunk(person('bear', 290, { only: 'head', face: 'sleep' })),
     bearSneezing: sunk(person('bear', 290, { only: 'head', face: 'sneeze' })).at(0, 34),
+    bearLeaving: person('bear', 200, { pose: 'sideWalk', face: 'pout', hold: pillow(80, { colour: 'lemon' }) }),
     bearAwake: person('bear', 280, { pose: 'sit', face: 'yawn', reach: { left: [-88, 96], right: [88, 96] } }).at(
       0,
       -44,
@@ -65,5 +67,7 @@ export const pictures = {
   paw,
   topPillow: pillow(138, { colour: 'lemon' }).turn(-4),
   snore: zzz(56),
+  /** "Too noisy here!" */
+  tooLoud: bubble('太吵了！', 'right'),
   sneeze: bubble('阿嚏！', 'right'),
 };

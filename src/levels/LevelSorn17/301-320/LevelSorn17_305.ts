@@ -20,7 +20,7 @@ const scene = levelScene('天平哪边更轻？', {
               girlTag: picture('girlTag', { y: -428 }),
               girlPan: picture('pan', { y: -190 }),
               girl: picture(
-                { sitting: 'girl', giggling: 'girlGiggling', cheering: 'girlCheering' },
+                { sitting: 'girl', giggling: 'girlGiggling', cheering: 'girlCheering', startled: 'girlStartled' },
                 { y: -220, life: 'breathe' },
               ),
             },
@@ -31,7 +31,7 @@ const scene = levelScene('天平哪边更轻？', {
               pillowTag: picture({ lying: 'pillowTag', honest: 'honestTag' }, { y: -428 }),
               pillowPan: picture('pan', { y: -190 }),
               bear: picture(
-                { asleep: 'bearAsleep', sneezing: 'bearSneezing', awake: 'bearAwake' },
+                { asleep: 'bearAsleep', sneezing: 'bearSneezing', awake: 'bearAwake', leaving: 'bearLeaving' },
                 { y: -192, life: 'breathe' },
               ),
               pillows: picture('pillows', { y: -278, life: 'breathe' }, { paw: picture('paw', { x: 64, y: -2 }) }),
@@ -45,6 +45,7 @@ const scene = levelScene('天平哪边更轻？', {
       ),
     },
   ),
+  tooLoud: picture('tooLoud', { x: 5, y: -262, active: false }),
 });
 
 /**
@@ -54,7 +55,7 @@ const scene = levelScene('天平哪边更轻？', {
 export class LevelSorn17_305 extends SornLevel.on(scene) {
   openTouch() {
     const { stand, beam, girlSide, girlTag, girlPan, girl } = this;
-    const { pillowSide, pillowTag, pillowPan, bear, pillows, paw, topPillow, snore, sneeze } = this;
+    const { pillowSide, pillowTag, pillowPan, bear, pillows, paw, topPillow, snore, sneeze, tooLoud } = this;
     const swing = () => {
       const angles = [LEAN + 4, LEAN - 3, LEAN];
       beam.runAs('swing', ...angles.map((angle) => turnTo(angle, 0.2)));
@@ -78,6 +79,20 @@ export class LevelSorn17_305 extends SornLevel.on(scene) {
       girl.run(bob(3, 36));
     };
 
+    /** The bear looks for a quieter bed, and now the other side is the lighter one. */
+    const leave = () => {
+      this.node.adopt(bear);
+      bear.picture = 'leaving';
+      bear.run(hopTo({ x: 128, y: -345 }, 0.4, { height: 60 }));
+      topPillow.active = false;
+      pillowTag.picture = 'lying';
+      beam.runAs('swing', turnTo(-LEAN, 0.35));
+      for (const side of [girlSide, pillowSide]) side.runAs('swing', turnTo(LEAN, 0.35));
+      girl.picture = 'startled';
+      tooLoud.active = true;
+      tooLoud.z = 1;
+    };
+
     this.decoy([stand, beam], swing);
     this.decoy([pillowTag, pillowPan, bear, pillows, topPillow], () => {
       swing();
@@ -86,8 +101,9 @@ export class LevelSorn17_305 extends SornLevel.on(scene) {
     this.touch([bear, pillows, topPillow], 'move', tickleBear);
     this.touch([girlTag, girlPan, girl], (touch) => {
       wakeBear();
-      this.right(touch);
+      this.right(touch, 2.8);
       swing();
+      this.after(1.3, leave);
     });
   }
 }

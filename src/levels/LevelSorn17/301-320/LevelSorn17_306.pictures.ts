@@ -1,5 +1,6 @@
 import {
   bubble,
+  bust,
   type Colour,
   card,
   type Face,
@@ -39,7 +40,12 @@ const sleeper = (face: Face) => inBed('pig', 440, { face });
 
 export const pictures = {
   farm: card(place('farm', 510, 620, { ground: 0.26, colouring: 'night' })),
-  ...states({ sleeper: sleeper('sleep'), sleeperYawning: sleeper('yawn'), sleeperAwake: sleeper('wow') }),
+  ...states({
+    sleeper: sleeper('sleep'),
+    sleeperYawning: sleeper('yawn'),
+    sleeperAwake: sleeper('wow'),
+    sleeperShamming: sleeper('wink'),
+  }),
   icon: frame(
     510,
     620,
@@ -58,6 +64,9 @@ export const pictures = {
   ),
   /** A pig's nickname is "second brother". */
   remark: bubble('我二师兄不算吗？'),
+  /** The eldest brother, a monkey: "Master is gone again!" */
+  called: bubble('师父又丢啦！', 'right'),
+  brother: bust('monkey', 105, { face: 'shock' }).endsAt('bottom'),
   /** "One more: it sleeps with me." */
   oneShort: bubble('还差一个，它陪我睡呢', 'left'),
   circles: frame(

@@ -1,14 +1,15 @@
-import { counter, levelScene, picture, SornLevel, wobble } from '#kit';
+import { counter, levelScene, moveBy, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('图中一共有几个2？', {
   farm: picture('farm', { y: 60 }),
+  brother: picture('brother', { x: 185, y: -75, active: false }),
   sleeper: picture(
-    { asleep: 'sleeper', yawning: 'sleeperYawning', awake: 'sleeperAwake' },
+    { asleep: 'sleeper', yawning: 'sleeperYawning', awake: 'sleeperAwake', shamming: 'sleeperShamming' },
     { y: -104, life: 'breathe' },
   ),
-  remark: picture('remark', { x: 75, y: -12, active: false }),
   oneShort: picture('oneShort', { x: 85, y: -12, active: false }),
   snores: picture('icon', { y: 60, life: 'breathe' }, { rings: picture('circles', { active: false }) }),
+  remark: picture({ counted: 'remark', called: 'called' }, { x: 75, y: -12, active: false }),
   twoCount: counter(),
 });
 
@@ -17,18 +18,25 @@ const TWOS = 8;
 /** "How many 2s are in the picture?" Answer 8: seven hide among the Zs of the snoring, and one is on the quilt. */
 export class LevelSorn17_306 extends SornLevel.on(scene) {
   openTouch() {
-    const { sleeper, remark, oneShort, snores, rings, twoCount } = this;
+    const { brother, sleeper, remark, oneShort, snores, rings, twoCount } = this;
     const yawn = () => {
       this.react(sleeper, 'yawning');
       snores.runIfIdle(wobble(2, 2));
     };
     this.touch(sleeper, { on: 'press', silent: true }, yawn);
     this.answer(twoCount, TWOS, {
-      delay: 2,
+      delay: 2.8,
       solved: () => {
         rings.active = true;
         sleeper.picture = 'awake';
         remark.active = true;
+        this.after(1.4, () => {
+          brother.active = true;
+          brother.run(moveBy({ y: 45 }, 0.2));
+          remark.picture = 'called';
+          remark.position = { x: 62, y: 22 };
+          sleeper.picture = 'shamming';
+        });
       },
       missed: () => {
         yawn();

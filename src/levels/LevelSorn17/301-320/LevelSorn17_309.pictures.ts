@@ -64,6 +64,7 @@ export const pictures = {
     girlCheering: girl({ pose: 'cheer', face: 'happy' }),
   }),
   ant: group(draw('🍪', 44).at(28, 26), animal('ant', 88, { face: 'shock' })),
+  porter: animal('ant', 96, { face: 'strain' }),
   magnifier: magnifier(220),
   sunglass: draw('🕶️', 130).fit({ width: 130 }).pad(0, 18),
   telescope1: draw('🔭', 220),
@@ -75,4 +76,6 @@ export const pictures = {
   tooSmall: bubble('都太小啦，看不清！', 'left'),
   /** "I'm a biscuit crumb!" */
   caught: bubble('我是饼干渣！', 'right'),
+  /** Two more ants: "What a big one! Take it away!" */
+  carried: bubble('这块大，抬走！', 'top'),
 };

@@ -1,4 +1,4 @@
-import { area, bob, hopBy, levelScene, meet, picture, SornLevel, wobble } from '#kit';
+import { area, bob, hopBy, levelScene, meet, moveTo, picture, SornLevel, wobble } from '#kit';
 
 /** The middle of the lens, from the middle of the magnifier. */
 const LENS = { x: -34, y: 34 };
@@ -19,7 +19,8 @@ const scene = levelScene('小蚂蚁来偷点心了，找到它', {
   sunglasses: picture('sunglass', { x: 70, y: -390 }),
   magnifier: picture('magnifier', { x: -115, y: -326 }, { lens: area({ ...LENS, width: 90, height: 90 }) }),
   tooSmall: picture('tooSmall', { x: 60, y: 290, active: false }),
-  caught: picture('caught', { x: 40, y: 25, active: false }),
+  porters: [35, 165].map((x) => picture('porter', { x, y: -105, active: false })),
+  caught: picture({ pretending: 'caught', carried: 'carried' }, { x: 40, y: 25, active: false }),
 });
 
 /**
@@ -42,6 +43,7 @@ export class LevelSorn17_309 extends SornLevel.on(scene) {
       magnifier,
       lens,
       tooSmall,
+      porters,
       caught,
     } = this;
     this.decoy([telescope, binoculars], () => {
@@ -56,11 +58,21 @@ export class LevelSorn17_309 extends SornLevel.on(scene) {
     const find = () => {
       eightLegs.active = false;
       ant.scale = 1;
-      this.right(ant);
+      this.right(ant, 2.8);
       this.put(magnifier, { x: ant.x - LENS.x, y: ant.y - LENS.y });
       caught.active = true;
       girl.picture = 'cheering';
       girl.run(bob());
+      // Its fellows believe it, too.
+      this.after(1.3, () => {
+        this.put(magnifier, magnifier.startPos);
+        girl.picture = 'dizzy';
+        spider.active = false;
+        ant.run(moveTo({ y: -30 }, 0.3));
+        for (const porter of porters) porter.active = true;
+        caught.picture = 'carried';
+        caught.position = { x: 70, y: -205 };
+      });
     };
     // Among the crumbs, only sharp eyes find it without the glass.
     this.touch(picnic, { on: 'tap', silent: true }, (touch) => {

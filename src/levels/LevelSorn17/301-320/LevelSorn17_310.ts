@@ -3,6 +3,7 @@ import {
   hide,
   hopTo,
   levelScene,
+  moveTo,
   on,
   picture,
   pulse,
@@ -16,7 +17,10 @@ import {
 
 const scene = levelScene('把大象装进冰箱，一共要几步？', {
   kitchen: picture('icon', { y: 110 }),
-  fridge: picture({ shut: 'fridge', open: 'fridgeOpen', full: 'fridgeFull' }, { x: 142, y: 50, life: 'breathe' }),
+  fridge: picture(
+    { shut: 'fridge', open: 'fridgeOpen', full: 'fridgeFull', running: 'fridgeRunning' },
+    { x: 142, y: 50, life: 'breathe' },
+  ),
   elephant: picture(
     { hot: 'elephant', crying: 'elephantCrying', keen: 'elephantKeen' },
     { x: -88, y: -25, life: 'breathe' },
@@ -27,7 +31,7 @@ const scene = levelScene('把大象装进冰箱，一共要几步？', {
   plea: picture('plea', { x: -80, y: 130, active: false }),
   sigh: picture('sigh', { x: -85, y: 150, active: false }),
   penguin: picture('penguin', { x: 142, y: 30, scale: 0.6, active: false, life: 'breathe' }),
-  moving: picture('moving', { x: -150, y: 50, active: false }),
+  moving: picture({ moving: 'moving', metoo: 'meToo' }, { x: -150, y: 50, active: false }),
   answers: choices('2步', '3步', '4步', '5步', '装不下', '以上都对'),
 });
 
@@ -39,6 +43,15 @@ export class LevelSorn17_310 extends SornLevel.on(scene) {
   openTouch() {
     const { fridge, elephant, stepOpen, stepIn, stepShut, plea, sigh, penguin, moving, answers } = this;
     const [, three] = answers;
+    /** The fridge bursts at its bottom, and the elephant in it goes with the penguin. */
+    const follow = () => {
+      fridge.picture = 'running';
+      fridge.run(hopTo({ x: 92, y: 60 }, 0.4, { height: 30, hops: 2 }));
+      sigh.active = false;
+      penguin.run(moveTo({ x: -165 }, 0.4));
+      moving.picture = 'metoo';
+      moving.position = { x: -105, y: 178 };
+    };
     const shutDoor = () => {
       fridge.picture = 'full';
       fridge.run(pulse(1, 1.12));
@@ -46,7 +59,7 @@ export class LevelSorn17_310 extends SornLevel.on(scene) {
       sigh.active = true;
       // Who lived in there until now has no room left.
       const squeezeOut = together(hopTo({ x: -40, y: -75 }, 0.5, { height: 80 }), scaleTo(1, 0.5));
-      penguin.run(wait(0.4), show(), squeezeOut, on(moving, show()));
+      penguin.run(wait(0.2), show(), squeezeOut, on(moving, show()), wait(0.7), follow);
     };
     const stowElephant = () => {
       if (stepOpen.active) return;
@@ -59,7 +72,7 @@ export class LevelSorn17_310 extends SornLevel.on(scene) {
 
     this.touch(answers, (touch, answer) => {
       if (answer === three) {
-        this.right(touch, 2.8);
+        this.right(touch, 3.4);
         stowElephant();
         return;
       }

@@ -44,7 +44,10 @@ const snow = melt(oval(60, 26, 'white'), oval(34, 34, 'white').at(-8, 8));
 
 export const pictures = {
   bg: placeCard('forest', 0.58, track.at(0, -245), banner.at(-70, 350)),
-  ...states({ icon: athletes('smile'), athletesAmazed: athletes('shock', 'happy') }),
+  ...states({
+    icon: athletes('smile'),
+    athletesAmazed: athletes('shock', 'happy'),
+  }),
   ...states({
     fridge: fridgeWithTail(66).pad(8),
     /** Nothing but frost is left in it. */
@@ -60,4 +63,9 @@ export const pictures = {
   present: bubble('我们都到啦！', 'middle'),
   /** "Wait for me!" */
   waitForMe: bubble('等等我！', 'left'),
+  /** "Who shut that door?" */
+  whoWasIt: bubble('谁关的门？', 'left'),
+  elephantWhistling: animal('elephant', 170, { face: 'whistle' }).flip().hovering(),
+  /** The elephant: "Not me!" */
+  notMe: bubble('不是我关的！', 'right'),
 };

@@ -9,9 +9,14 @@ const scene = levelScene('动物运动会谁没来？把它找出来', {
   late: picture('late', { x: 30, y: 188, active: false }),
   ring: picture('circle', { x: 162, y: 55, active: false }),
   giraffe: picture('giraffe', { x: 165, y: 60, scale: 0.17, active: false, life: 'shiver' }),
-  athletes: picture({ ready: 'icon', amazed: 'athletesAmazed' }, { y: -245, life: 'breathe' }),
+  athletes: picture(
+    { ready: 'icon', amazed: 'athletesAmazed' },
+    { y: -245, life: 'breathe' },
+    { elephant: picture('elephantWhistling', { x: -100, y: 88, active: false }) },
+  ),
   present: picture('present', { y: -20, active: false }),
-  waitForMe: picture('waitForMe', { x: 110, y: 215, active: false }),
+  notMe: picture('notMe', { x: -138, y: 5, active: false }),
+  waitForMe: picture({ waiting: 'waitForMe', who: 'whoWasIt' }, { x: 110, y: 215, active: false }),
 });
 
 /**
@@ -20,7 +25,8 @@ const scene = levelScene('动物运动会谁没来？把它找出来', {
  */
 export class LevelSorn17_312 extends SornLevel.on(scene) {
   openTouch() {
-    const { forest, fridge, ring, giraffe, snail, snailBush, late, athletes, present, waitForMe } = this;
+    const { forest, fridge, ring, giraffe, snail, snailBush, late, athletes, elephant, present, notMe, waitForMe } =
+      this;
     this.decoy(forest, () => {
       athletes.runIfIdle(bob(2, 14));
       this.react(athletes, 'amazed');
@@ -33,12 +39,20 @@ export class LevelSorn17_312 extends SornLevel.on(scene) {
     });
     const openFridge = (touch: Touch) => {
       ring.active = true;
-      this.right(touch);
+      this.right(touch, 2.8);
       this.put(fridge, fridge.startPos, 0.1);
       fridge.picture = 'open';
       giraffe.run(show(), together(hopTo({ x: -5, y: 75 }, 0.5, { height: 110 }), scaleTo(1, 0.5)));
       athletes.picture = 'amazed';
       waitForMe.active = true;
+      this.after(1, () => {
+        waitForMe.picture = 'who';
+      });
+      // One of them knows all about fridges.
+      this.after(1.7, () => {
+        elephant.active = true;
+        notMe.active = true;
+      });
     };
     this.drag(fridge, {
       tap: (touch) => {

@@ -33,15 +33,28 @@ export const pictures = {
   ...states({
     icon: triangle('smile'),
     triangleCross: triangle('pout'),
+    triangleHatted: group(
+      triangle('happy'),
+      draw('🎩', 96).ink().at(0, 150),
+      ...[-1, 1].map((side) =>
+        draw('🎩', 96)
+          .turn(122 * side)
+          .ink()
+          .at(158 * side, -122),
+      ),
+    ),
     triangleGleeful: group(triangle('happy'), draw('🎩', 96).ink().at(0, 150)),
   }),
   ...states({
     clerk: clerk({ pose: 'give', face: 'happy' }),
     clerkMeasuring: clerk({ pose: 'think', face: 'puzzled' }),
+    clerkDelighted: clerk({ pose: 'clasp', face: 'love' }),
     clerkBaffled: clerk({ pose: 'kneel', face: 'shock', hold: '🔍' }).flip(),
   }),
   shoes: row([draw('👟', 70), draw('👟', 70), draw('👟', 70)]),
   offer: bubble('您要买几只鞋？', 'right'),
   wrongSize: bubble('不对，穿不上呀', 'right'),
+  /** "Three corners, three hats!" */
+  three: bubble('三个角，来三顶！', 'left'),
   noFeet: bubble('原来是来买帽子！', 'right'),
 };

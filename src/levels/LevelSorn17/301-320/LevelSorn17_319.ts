@@ -1,17 +1,20 @@
-import { counter, hopTo, levelScene, moveTo, picture, SornLevel, wobble } from '#kit';
+import { counter, hopTo, levelScene, moveTo, picture, SornLevel, scaleTo, together, wobble } from '#kit';
 
 const scene = levelScene('三角形有几只脚？', {
   shop: picture('shop', { y: 75 }),
   clerk: picture(
-    { eager: 'clerk', measuring: 'clerkMeasuring', baffled: 'clerkBaffled' },
+    { eager: 'clerk', measuring: 'clerkMeasuring', baffled: 'clerkBaffled', delighted: 'clerkDelighted' },
     { x: 150, y: 25, life: 'breathe' },
   ),
   triangle: picture(
-    { calm: 'icon', cross: 'triangleCross', gleeful: 'triangleGleeful' },
+    { calm: 'icon', cross: 'triangleCross', gleeful: 'triangleGleeful', hatted: 'triangleHatted' },
     { x: -112, y: 0, life: 'breathe' },
   ),
   shoes: picture('shoes', { x: 62, y: -178 }),
-  offer: picture({ welcome: 'offer', wrongSize: 'wrongSize', none: 'noFeet' }, { x: 70, y: 240, life: 'float' }),
+  offer: picture(
+    { welcome: 'offer', wrongSize: 'wrongSize', none: 'noFeet', three: 'three' },
+    { x: 70, y: 240, life: 'float' },
+  ),
   feet: counter(),
 });
 
@@ -35,7 +38,7 @@ export class LevelSorn17_319 extends SornLevel.on(scene) {
     this.touch(triangle, 'move', refuse);
     this.drag(shoes, { tap: 'offer', miss: 'home', missed: refuse });
     this.answer(feet, 0, {
-      delay: 2,
+      delay: 2.9,
       solved: () => {
         triangle.picture = 'gleeful';
         clerk.picture = 'baffled';
@@ -43,6 +46,13 @@ export class LevelSorn17_319 extends SornLevel.on(scene) {
         triangle.run(hopTo(LEAP, 0.4, { height: 50 }));
         clerk.position = { x: 168, y: 10 };
         shoes.run(moveTo(UNDER_IT, 0.3));
+        // It has three heads for hats.
+        this.after(1.5, () => {
+          triangle.picture = 'hatted';
+          triangle.run(together(moveTo({ x: -85, y: 60 }, 0.3), scaleTo(0.8, 0.3)));
+          clerk.picture = 'delighted';
+          offer.picture = 'three';
+        });
       },
       missed: () => {
         refuse();

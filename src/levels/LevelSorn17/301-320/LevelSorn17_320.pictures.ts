@@ -33,6 +33,7 @@ export const pictures = {
   ...states({
     dad: dad({ pose: 'hips', face: 'smug' }),
     dadScowling: dad({ pose: 'fold', face: 'pout' }),
+    dadBroke: dad({ pose: 'startle', face: 'shock' }),
     dadBeaming: dad({ pose: 'cheer', face: 'happy' }),
   }),
   ...states({ machine: machine('lime'), machineWorking: machine('red') }),
@@ -42,5 +43,7 @@ export const pictures = {
   handsome: bubble('我儿子可帅啦！', 'left'),
   likeMe: bubble('跟我一模一样！', 'left'),
   notHim: bubble('没这号人！', 'left'),
+  /** All three: "Dad, pocket money!" */
+  pocketMoney: bubble('爸，零花钱！', 'middle'),
   thatsHim: bubble('瞧，刚印好的！', 'left'),
 };

@@ -1,12 +1,16 @@
-import { bob, choices, levelScene, moveTo, picture, SornLevel, type Touch, wobble } from '#kit';
+import { bob, choices, levelScene, moveTo, picture, SornLevel, show, type Touch, wobble } from '#kit';
 
 const scene = levelScene('袁健的儿子叫什么？', {
   office: picture('office', { y: 158 }),
+  brothers: [62, 198].map((x) => picture('son', { x, y: 10, scale: 0.9, active: false })),
   son: picture('son', { x: 130, y: 10, active: false }),
   machine: picture({ idle: 'machine', working: 'machineWorking' }, { x: 130, y: 24 }),
-  dad: picture({ proud: 'dad', scowling: 'dadScowling', beaming: 'dadBeaming' }, { x: -120, y: 102, life: 'breathe' }),
+  dad: picture(
+    { proud: 'dad', scowling: 'dadScowling', beaming: 'dadBeaming', broke: 'dadBroke' },
+    { x: -120, y: 102, life: 'breathe' },
+  ),
   remark: picture(
-    { proud: 'handsome', hinting: 'likeMe', no: 'notHim', yes: 'thatsHim' },
+    { proud: 'handsome', hinting: 'likeMe', no: 'notHim', yes: 'thatsHim', pocketMoney: 'pocketMoney' },
     { x: 95, y: 235, life: 'float' },
   ),
   answers: choices('袁袁', '健健', '小袁健', '键盘', '大头', '淘气包', '复印件', '不知道'),
@@ -15,17 +19,23 @@ const scene = levelScene('袁健的儿子叫什么？', {
 /** "What is the name of Yuan Jian's son?" Tap "复印件": his own name sounds like "the original", so the son is a copy. */
 export class LevelSorn17_320 extends SornLevel.on(scene) {
   openTouch() {
-    const { son, machine, dad, remark, answers } = this;
+    const { brothers, son, machine, dad, remark, answers } = this;
     const copy = answers[6];
     this.touch([dad, machine], { silent: true }, (_touch, thing) => thing.runIfIdle(wobble(1, 3)));
     const makeCopy = (touch: Touch) => {
-      this.right(touch);
+      this.right(touch, 2.6);
       if (son.active) return;
       machine.picture = 'working';
       dad.picture = 'beaming';
       remark.picture = 'yes';
       son.active = true;
       son.run(moveTo({ y: 112 }, 0.5), bob());
+      // The machine doesn't stop at one.
+      this.after(1.2, () => {
+        for (const brother of brothers) brother.run(show(), moveTo({ y: 108 }, 0.3));
+        dad.picture = 'broke';
+        remark.picture = 'pocketMoney';
+      });
     };
     // Whoever takes the father to the copier has understood.
     this.touch(dad, { on: 'lift', silent: true }, (touch) => touch.over(machine) && makeCopy(touch));

@@ -1,10 +1,12 @@
 import {
   animal,
+  bigFace,
   bubble,
   bucket,
   type Face,
   fill,
   group,
+  hole,
   melt,
   mug,
   oval,
@@ -79,5 +81,14 @@ export const pictures = {
   ),
   cup: mug(110),
   slow: bubble('这要舀到天亮呀', 'left'),
+  /** The man from the flat below comes up with the bucket on his head. */
+  neighbour: group(
+    hole(210),
+    bigFace('uncle', 112, { face: 'furious' }).at(0, 42),
+    bucket(96, { colour: 'blue' }).turn(180).at(0, 112),
+    ...[-76, 76].map((x) => oval(14, 20, 'cyan').at(x, 40)),
+    hole(210, { only: 'front' }),
+  ),
+  upstairs: bubble('喂，楼上的！', 'left'),
   dry: bubble('咦，水呢？', 'left'),
 };

@@ -26,6 +26,8 @@ const scene = levelScene('浴缸里的水，怎样清空最快？', {
   dustpan: picture('dustpan', { x: -165, y: -365 }),
   cup: picture('cup', { x: 170, y: -360 }),
   bucket: picture('bucket', { x: -8, y: -222 }),
+  neighbour: picture('neighbour', { x: 0, y: -326, active: false }),
+  upstairs: picture('upstairs', { x: 150, y: -240, active: false }),
 });
 
 /** By how many degrees a wide circle opens the valve. */
@@ -40,7 +42,7 @@ const ASIDE = { x: 0, y: -352 };
  */
 export class LevelSorn17_332 extends SornLevel.on(scene) {
   openTouch() {
-    const { bathtub, water, duck, sewer, remark, bucket, dustpan, cup, aroundValve } = this;
+    const { bathtub, water, duck, sewer, remark, bucket, dustpan, cup, aroundValve, neighbour, upstairs } = this;
     const sigh = () => {
       this.react(duck, 'bored');
       this.react(remark, 'slow');
@@ -62,7 +64,7 @@ export class LevelSorn17_332 extends SornLevel.on(scene) {
       },
     });
     const drain = (touch: Touch) => {
-      this.right(touch, 2);
+      this.right(touch, 2.8);
       if (!water.active) return;
       water.active = false;
       sewer.picture = 'open';
@@ -73,6 +75,13 @@ export class LevelSorn17_332 extends SornLevel.on(scene) {
       // Whatever might have bailed it out gets wet feet.
       this.put(bucket, ASIDE, 0.3);
       for (const thing of [dustpan, cup]) thing.run(wobble(3));
+      // The floor is somebody's ceiling.
+      this.after(1.3, () => {
+        bucket.active = false;
+        remark.picture = 'none';
+        neighbour.active = upstairs.active = true;
+        neighbour.run(wobble(2, 5));
+      });
     };
     this.touch(sewer, drain);
     let turned = 0;

@@ -19,10 +19,16 @@ const MIRRORED = [
 const scene = levelScene('', {
   kitchen: picture('kitchen', { y: -40 }),
   prompt: label('点出5只这样的老鼠：', { x: -70, y: 428, fontSize: 40 }),
-  sample: picture('mouse', { x: 190, y: 418, life: 'breathe' }),
-  cat: picture({ counting: 'cat', giggling: 'catGiggling', amazed: 'catAmazed' }, { x: -90, y: 175, life: 'breathe' }),
-  remark: picture({ counting: 'counting', missing: 'missing', bravo: 'bravo' }, { x: 100, y: 205, life: 'float' }),
-  alike: ALIKE.map(([x, y]) => picture('mouse', { x, y, life: 'breathe' })),
+  sample: picture({ calm: 'mouse', hungry: 'mouseHungry' }, { x: 190, y: 418, life: 'breathe' }),
+  cat: picture(
+    { counting: 'cat', giggling: 'catGiggling', amazed: 'catAmazed', serving: 'catServing' },
+    { x: -90, y: 175, life: 'breathe' },
+  ),
+  remark: picture(
+    { counting: 'counting', missing: 'missing', bravo: 'bravo', order: 'order' },
+    { x: 100, y: 205, life: 'float' },
+  ),
+  alike: ALIKE.map(([x, y]) => picture({ calm: 'mouse', hungry: 'mouseHungry' }, { x, y, life: 'breathe' })),
   mirrored: MIRRORED.map(([x, y]) => picture('mouse', { x, y, scaleX: -1, life: 'breathe' })),
   numerals: [1, 2, 3, 4, 5].map((number) => picture(`number_${number}`, { active: false })),
 });
@@ -41,10 +47,20 @@ export class LevelSorn17_334 extends SornLevel.on(scene) {
       },
       full: () => {
         if (picks.things.every((mouse) => wanted.has(mouse))) {
-          this.right();
+          this.right(undefined, 2.6);
           cat.picture = 'amazed';
           cat.run(bob());
           remark.picture = 'bravo';
+          // Whoever has a number is served.
+          this.after(1.2, () => {
+            for (const mouse of [sample, ...alike]) {
+              mouse.picture = 'hungry';
+              mouse.run(bob());
+            }
+            cat.picture = 'serving';
+            remark.picture = 'order';
+            remark.position = { x: 115, y: 288 };
+          });
           return;
         }
         this.wrong();

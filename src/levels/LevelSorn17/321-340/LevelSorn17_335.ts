@@ -7,8 +7,15 @@ const OVER_ARM = { x: 105, y: -235 };
 
 const scene = levelScene('有人考试作弊，快找出证据', {
   classroom: picture('classroom', { y: -40 }),
+  onBoard: picture('onBoard', { x: 40, y: 232, active: false }),
   teacher: picture(
-    { suspicious: 'teacher', covered: 'teacherDusty', touched: 'teacherTouched', triumphant: 'teacherTriumphant' },
+    {
+      suspicious: 'teacher',
+      covered: 'teacherDusty',
+      touched: 'teacherTouched',
+      triumphant: 'teacherTriumphant',
+      caught: 'teacherCaught',
+    },
     { x: -150, y: 150, life: 'breathe' },
   ),
   remark: picture(
@@ -26,7 +33,7 @@ const scene = levelScene('有人考试作弊，快找出证据', {
   students: picture({ writing: 'students', startled: 'studentsStartled' }, { y: -110, springy: false }),
   math: picture('math', { x: 62, y: -141, scale: 0.17, rotation: 14, springy: false }),
   slip: picture({ folded: 'slip', unfolded: 'slipUnfolded' }, { x: 186, y: -150, rotation: 8 }),
-  copiedToo: picture('copiedToo', { x: 125, y: 92, active: false }),
+  copiedToo: picture({ him: 'copiedToo', board: 'copiedBoard' }, { x: 125, y: 92, active: false }),
   duster: picture('duster', { x: -140, y: -350 }),
   magnifier: picture(
     { clear: 'magnifier', overArm: 'magnifierOverArm' },
@@ -39,7 +46,7 @@ const scene = levelScene('有人考试作弊，快找出证据', {
  * wrong one. The slip that says "answer" is a greeting from a mother. */
 export class LevelSorn17_335 extends SornLevel.on(scene) {
   openTouch() {
-    const { teacher, remark, students, math, slip, copiedToo, duster, magnifier, lens } = this;
+    const { onBoard, teacher, remark, students, math, slip, copiedToo, duster, magnifier, lens } = this;
     stir(students);
     this.decoy(students, () => {
       this.react(students, 'startled');
@@ -69,7 +76,7 @@ export class LevelSorn17_335 extends SornLevel.on(scene) {
       within: 'middle',
       moved: () => {
         if (!meet(math, lens)) return;
-        this.right(math, 2.8);
+        this.right(math, 3.2);
         magnifier.picture = 'overArm';
         this.put(magnifier, OVER_ARM, 0.2);
         students.picture = 'startled';
@@ -78,6 +85,13 @@ export class LevelSorn17_335 extends SornLevel.on(scene) {
         this.after(1, () => {
           copiedToo.active = true;
           students.run(wobble(1, 2));
+        });
+        // And where did he get it from?
+        this.after(2, () => {
+          remark.active = false;
+          onBoard.active = true;
+          copiedToo.picture = 'board';
+          teacher.picture = 'caught';
         });
       },
       missed: () => {

@@ -19,7 +19,12 @@ const SIZE = 44;
 /** The room that the zeros of "100" take up in the question. */
 const GAP = 58;
 
-const MOUTHS = { smile: 'M-26 0Q0 20 26 0', puzzled: 'M-20 8Q0 -6 20 6', happy: 'M-32 -4Q0 44 32 -4Z' } as const;
+const MOUTHS = {
+  smile: 'M-26 0Q0 20 26 0',
+  puzzled: 'M-20 8Q0 -6 20 6',
+  happy: 'M-32 -4Q0 44 32 -4Z',
+  shock: 'M0 -22A14 16 0 1 0 1 -22Z',
+} as const;
 const branch = stroke('M-40 30L40 -30M10 -8L14 -44M10 -8L48 0', 12, 'bark').ink();
 /** A snowman whose eyes are missing. */
 const snowman = (mouth: keyof typeof MOUTHS) =>
@@ -38,6 +43,20 @@ const snowman = (mouth: keyof typeof MOUTHS) =>
       .at(0, 190),
   );
 
+/** Two eyes whose pupils are at this place. */
+const eyes = (x: number, y: number) =>
+  group(
+    ...[-40, 40].map((side) =>
+      group(
+        oval(58, 66, 'white').ink(),
+        oval(26, 30, 'ink').plain().at(x, y),
+        oval(9, 9, 'white')
+          .plain()
+          .at(x + 4, y + 8),
+      ).at(side, 0),
+    ),
+  );
+
 export const pictures = {
   snow: placeCard('snow', { ground: 0.46 }),
   /** The question, with room for the zeros of "100". */
@@ -48,21 +67,21 @@ export const pictures = {
   eye1: group(...[-40, 40].map((x) => oval(46, 50, 'ice').at(x, 0)))
     .plain()
     .pad(30, 34),
-  eye2: group(
-    ...[-40, 40].map((x) =>
-      group(
-        oval(58, 66, 'white').ink(),
-        oval(26, 30, 'ink').plain().at(-6, -4),
-        oval(9, 9, 'white').plain().at(-2, 4),
-      ).at(x, 0),
-    ),
-  ),
-  ...states({ man: snowman('smile'), manPuzzled: snowman('puzzled'), manHappy: snowman('happy') }),
+  eye2: eyes(-6, -4),
+  eyesDown: eyes(0, -17),
+  ...states({
+    man: snowman('smile'),
+    manPuzzled: snowman('puzzled'),
+    manHappy: snowman('happy'),
+    manShocked: snowman('shock'),
+  }),
   gift: draw('🎁', 120),
   /** Its value is in words: the only zeros are those of the question. */
   money: banknote(140, '壹佰'),
   sunglasses: draw('🕶️', 140).pad(0, 16),
   dark: bubble('黑乎乎的，谁呀？', 'left'),
   unseen: bubble('还是看不见呀', 'left'),
+  /** "Eh, where are my legs?" */
+  noLegs: bubble('咦，我的腿呢？', 'left'),
   seen: bubble('哇，你真好看！', 'left'),
 };

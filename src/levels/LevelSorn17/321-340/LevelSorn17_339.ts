@@ -3,13 +3,19 @@ import { bob, levelScene, picture, SornLevel, wobble } from '#kit';
 const scene = levelScene('', {
   snow: picture('snow', { y: -40 }),
   text1: picture('text1', { y: 428 }),
-  man: picture({ blank: 'man', puzzled: 'manPuzzled', happy: 'manHappy' }, { y: -60, life: 'breathe', springy: false }),
+  man: picture(
+    { blank: 'man', puzzled: 'manPuzzled', happy: 'manHappy', shocked: 'manShocked' },
+    { y: -60, life: 'breathe', springy: false },
+  ),
   eye: picture('eye1', { y: 62 }),
-  remark: picture({ dark: 'dark', unseen: 'unseen', seen: 'seen' }, { x: 110, y: 225, life: 'float' }),
+  remark: picture(
+    { dark: 'dark', unseen: 'unseen', seen: 'seen', noLegs: 'noLegs' },
+    { x: 110, y: 225, life: 'float' },
+  ),
   gift: picture('gift', { x: -170, y: -365 }),
   money: picture('money', { x: 2, y: -375 }),
   sunglasses: picture('sunglasses', { x: 172, y: -365 }),
-  text2: picture({ zeros: 'text2', eyes: 'eye2' }, { x: -133, y: 428 }),
+  text2: picture({ zeros: 'text2', eyes: 'eye2', lookingDown: 'eyesDown' }, { x: -133, y: 428 }),
 });
 
 /** "Spend 100 yuan to let the snowman see." Drag the two zeros of the question onto its face: they are its eyes. */
@@ -32,10 +38,16 @@ export class LevelSorn17_339 extends SornLevel.on(scene) {
         this.put(text2, eye);
         text2.picture = 'eyes';
         eye.active = false;
-        this.right(eye);
+        this.right(eye, 2.6);
         man.picture = 'happy';
         man.run(bob());
         remark.picture = 'seen';
+        this.after(1.3, () => {
+          text2.picture = 'lookingDown';
+          man.picture = 'shocked';
+          man.run(wobble(2, 3));
+          remark.picture = 'noLegs';
+        });
       },
     });
   }

@@ -36,19 +36,19 @@ export const plays: LevelPlays = {
     'tap bucket, see bucket growling': 'click cross lost',
   },
   LevelSorn17_332: {
-    'drag bucket 0 -80, wait 0.3, tap sewer, see water hidden': 'click tick won 2',
-    'drag bucket to bathtub, see duck bored, wait 0.3, tap sewer': 'cross lost click tick won 2',
+    'drag bucket 0 -80, wait 0.3, tap sewer, see water hidden': 'click tick won 2.8',
+    'drag bucket to bathtub, see duck bored, wait 0.3, tap sewer': 'cross lost click tick won 2.8',
     'drag cup to bathtub': 'cross lost',
     'tap bathtub': 'click cross lost',
-    'drag bucket 0 -80, wait 0.3, drag 120/-120 via 0/-50 -110/-160': 'tick won 2',
+    'drag bucket 0 -80, wait 0.3, drag 120/-120 via 0/-50 -110/-160': 'tick won 2.8',
   },
   LevelSorn17_334: {
-    'tap sample, tap alike.0, tap alike.1, tap alike.2, tap alike.3': 'click click click click click tick won',
+    'tap sample, tap alike.0, tap alike.1, tap alike.2, tap alike.3': 'click click click click click tick won 2.6',
     'tap alike.0, tap alike.1, tap alike.2, tap alike.3, tap mirrored.0, wait 0.5, see numerals.0 hidden':
       'click click click click click cross lost',
   },
   LevelSorn17_335: {
-    'drag magnifier by lens to math, see teacher triumphant': 'tick won 2.8',
+    'drag magnifier by lens to math, see teacher triumphant': 'tick won 3.2',
     'drag magnifier -60 0, see teacher suspicious': '',
     'drag duster to students, see teacher covered': 'cross lost',
     'drag magnifier by lens to -155/-130, see remark doodle': '',
@@ -64,7 +64,7 @@ export const plays: LevelPlays = {
     'drag holder 0 275, see lower shown': 'tick won 2.2',
   },
   LevelSorn17_339: {
-    'drag text2 to eye, see man happy': 'tick won',
+    'drag text2 to eye, see man happy': 'tick won 2.6',
     'drag text2 0 -100, see eye shown': '',
     'tap text2': 'click',
     'drag sunglasses to eye, see man puzzled': 'click cross lost',

@@ -1,4 +1,5 @@
 import {
+  animal,
   bubble,
   type Colour,
   card,
@@ -79,6 +80,12 @@ export const pictures = {
     ),
   }),
   rainbow: group(rainbow(390), confetti(430, 220).at(0, 40)),
+  ...states({
+    crow: animal('crow', 120, { pose: 'fly', face: 'shock' }),
+    parrot: animal('crow', 150, { pose: 'fly', face: 'love', colour: 'rose', second: 'cyan' }),
+  }),
+  /** "Now I'm a parrot!" */
+  makeover: bubble('我成鹦鹉啦！', 'middle'),
   worried: bubble('别弄脏我的新衣服！', 'left'),
   /** "It's too high, we daren't get down!" */
   tooHigh: bubble('太高啦，不敢下去！', 'left'),

@@ -6,10 +6,12 @@ import {
   hopTo,
   layer,
   levelScene,
+  moveTo,
   type Node,
   picture,
   pointsAt,
   SornLevel,
+  show,
   stir,
   wait,
   wobble,
@@ -64,6 +66,8 @@ const scene = levelScene('还剩两发颜料弹，怎样谁都不弄脏？', {
     { worried: 'worried', tooHigh: 'tooHigh', splashed: 'splat', glad: 'pretty' },
     { x: -80, y: 108, life: 'float' },
   ),
+  bird: picture({ crow: 'crow', parrot: 'parrot' }, { x: 210, y: 130, active: false }),
+  makeover: picture('makeover', { x: 25, y: 190, active: false }),
   bt: button('开火', { y: -400 }),
 });
 
@@ -93,6 +97,8 @@ export class LevelSorn17_349 extends SornLevel.on(scene) {
       fire2,
       rainbow,
       remark,
+      bird,
+      makeover,
       bt,
     } = this;
     let firing = false;
@@ -131,13 +137,20 @@ export class LevelSorn17_349 extends SornLevel.on(scene) {
       splash(soldier);
     };
     const celebrate = () => {
-      this.right(mainLayer);
+      this.right(mainLayer, 2.6);
       rainbow.active = true;
       soldier1.picture = 'glad';
       soldier2.picture = 'glad';
       soldier1.run(bob());
       soldier2.run(bob());
       remark.picture = 'glad';
+      // A crow comes through the last of the paint.
+      bird.run(wait(0.6), show(), moveTo({ x: 30, y: -30 }, 0.4), () => {
+        bird.picture = 'parrot';
+        bird.run(moveTo({ x: 25, y: 75 }, 0.3));
+        remark.active = false;
+        makeover.active = true;
+      });
     };
     const facing = (cannon: Node) => pointsAt(cannon, AT_OTHER, TOLERANCE);
 

@@ -54,10 +54,18 @@ export const pictures = {
   ...states({
     sweeper: sweeper({ pose: 'side', face: 'worry' }),
     sweeperTired: sweeper({ pose: 'shrug', face: 'dizzy' }).at(-9, 0),
+    sweeperResigning: person('auntie', 250, {
+      extra: ['apron'],
+      pose: 'give',
+      face: 'pout',
+      hold: draw('🧹', 190),
+    }),
     sweeperStunned: sweeper({ pose: 'cheer', face: 'shock' }).at(-11, 0),
   }),
   /** "I'd only just swept up!" */
   sigh: bubble('我刚扫干净！', 'middle'),
+  /** "You've guessed it, you sweep it up!" */
+  yourTurn: bubble('你猜的，你扫！', 'middle'),
   almost: bubble('最后一个字不对！', 'right'),
   seven: broken(7, 'blue', 14, -50),
   zero: broken(0, 'rose', 74, 30),

@@ -1,4 +1,4 @@
-import { answerBox, hopTo, levelScene, picture, SornLevel, together, turnTo, wobble } from '#kit';
+import { answerBox, hopTo, levelScene, picture, pulse, SornLevel, together, turnTo, wobble } from '#kit';
 
 const scene = levelScene('看图猜一个成语', {
   paper: picture('paper', { y: 75 }),
@@ -7,11 +7,11 @@ const scene = levelScene('看图猜一个成语', {
   zero: picture('zero', { x: 5, y: 205, life: 'sway' }),
   eight: picture('eight', { x: 150, y: 185, life: 'sway' }),
   sweeper: picture(
-    { sweeping: 'sweeper', tired: 'sweeperTired', stunned: 'sweeperStunned' },
+    { sweeping: 'sweeper', tired: 'sweeperTired', stunned: 'sweeperStunned', resigning: 'sweeperResigning' },
     { x: 150, y: -75, life: 'breathe' },
   ),
   almost: picture('almost', { x: 0, y: 40, active: false }),
-  sigh: picture('sigh', { x: 130, y: 105, active: false }),
+  sigh: picture({ sigh: 'sigh', yourTurn: 'yourTurn' }, { x: 130, y: 105, active: false }),
   idiom: answerBox({ hint: '请输入答案' }),
 });
 
@@ -32,11 +32,17 @@ export class LevelSorn17_351 extends SornLevel.on(scene) {
       this.react(sweeper, 'stunned', 1);
     });
     this.answer(idiom, '七零八落', {
-      delay: 2,
+      delay: 2.8,
       solved: () => {
         sweeper.picture = 'stunned';
         sigh.active = true;
         falling.active = false;
+        this.after(1.5, () => {
+          sweeper.picture = 'resigning';
+          sweeper.run(pulse(1, 1.1));
+          sigh.picture = 'yourTurn';
+          sigh.x = 116;
+        });
         for (const [i, digit] of digits.entries())
           digit.run(together(hopTo(HEAP[i]!, 0.5 + 0.1 * i, { height: 60 }), turnTo([-80, 65, 100][i]!, 0.5)));
       },

@@ -71,22 +71,33 @@ const hamster = (cheeks: number, look = eye) =>
     paw.at(74, -190),
   );
 
+/** The hamster with its mouth wide open. */
+const openMouthed = group(
+  hamster(150, caughtEye),
+  stroke('M-108 -98Q-84 -112 -58 -100M58 -100Q84 -112 108 -98', 8, 'bark').plain(),
+  sweat(44).at(138, 84),
+  fill('M-108 14Q0 -8 108 14Q104 130 0 134Q-104 130 -108 14Z', 'crimson').ink(),
+);
+
 export const pictures = {
   forest: card(place('forest', 510, 590, { ground: 0.3, colouring: 'autumn' })),
   ...states({
     baby1: group(hamster(210), stroke('M-24 -32Q-12 -20 0 -32Q12 -20 24 -32', 7, 'ink').plain()),
     baby2: group(
-      hamster(150, caughtEye),
-      stroke('M-108 -98Q-84 -112 -58 -100M58 -100Q84 -112 108 -98', 8, 'bark').plain(),
-      sweat(44).at(138, 84),
-      fill('M-108 14Q0 -8 108 14Q104 130 0 134Q-104 130 -108 14Z', 'crimson').ink(),
+      openMouthed,
       sweet('cyan').at(-46, -44),
       sweet('lime').at(46, -44),
       sweet('yellow').at(-42, -96),
       sweet('purple').at(42, -96),
     ),
+    baby3: openMouthed,
   }),
-  dentist: person('doctor', 262, { face: 'happy', pose: 'give', hold: draw('🪥', 100).flip() }).flip(),
+  ...states({
+    dentist: person('doctor', 262, { face: 'happy', pose: 'give', hold: draw('🪥', 100).flip() }).flip(),
+    dentistTasting: person('doctor', 262, { face: 'yum', pose: 'give', hold: draw('🍬', 110) }).flip(),
+  }),
+  /** "All confiscated… yummy!" */
+  seized: bubble('没收！……真甜！', 'right'),
   /** "Don't shut it! Time for your teeth!" */
   checkUp: bubble('别闭嘴！正好看牙！', 'right'),
   noSweets: bubble('唔…一颗也没有', 'left'),

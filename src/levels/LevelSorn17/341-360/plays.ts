@@ -40,20 +40,20 @@ export const plays: LevelPlays = {
     'drag cross to squares.0, see remark scolding, wait 0.3, see cross at squares.7': 'click',
   },
   LevelSorn17_349: {
-    'circle layer1 -60, circle layer2 -60, tap bt, wait 0.9, see rainbow shown': 'click tick won',
+    'circle layer1 -60, circle layer2 -60, tap bt, wait 0.9, see rainbow shown': 'click tick won 2.6',
     'tap bt 2, wait 1.4, see soldier1 splashed, see soldier2 splashed': 'click cross lost',
     'circle layer1 -60, tap bt, wait 1.4, see soldier1 clean, see soldier2 splashed': 'click cross lost',
-    'circle layer1 -16, circle layer2 -26, tap bt': 'click tick won',
+    'circle layer1 -16, circle layer2 -26, tap bt': 'click tick won 2.6',
     'drag soldier2 0 -150, see remark tooHigh': '',
     'tap soldier1, see remark tooHigh': '',
   },
   LevelSorn17_351: {
-    'type idiom 七零八落': 'tick won 2',
+    'type idiom 七零八落': 'tick won 2.8',
     'type idiom 七零八碎, see almost shown': 'cross lost',
     'type idiom 708, see almost hidden': 'cross lost',
   },
   LevelSorn17_353: {
-    'tap mouth, see baby open, type sweets 4, wait 1, see checkUp shown': 'click tick won 2.4',
+    'tap mouth, see baby open, type sweets 4, wait 1, see checkUp shown': 'click tick won 3',
     'type sweets 0, see baby shut': 'cross lost',
   },
 };

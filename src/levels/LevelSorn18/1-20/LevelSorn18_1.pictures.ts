@@ -44,5 +44,10 @@ export const pictures = {
     word('交友请放心', 20).at(0, -32),
   ),
   watermelon: draw('🍉', 130),
-  panda: animal('panda', 210, { pose: 'sit', face: 'happy' }),
+  ...states({
+    polarBear: animal('bear', 210, { pose: 'sit', face: 'wow', colour: 'white', second: 'smoke' }),
+    panda: animal('panda', 210, { pose: 'sit', face: 'happy' }),
+  }),
+  /** "Now I'm a national treasure!" */
+  treasure: bubble('我成国宝啦！', 'middle'),
 };

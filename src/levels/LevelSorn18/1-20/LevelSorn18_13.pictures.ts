@@ -24,7 +24,7 @@ export const pictures = {
   park: placeCard('park', { ground: 0.2 }),
   /** The sand of the playground. */
   ground: group(oval(480, 90, 'sandDeep'), oval(440, 66, 'sand').at(0, 6)).plain(),
-  ...states({ boy: boy('sly'), boyCheering: boy('happy') }),
+  ...states({ boy: boy('sly'), boyCheering: boy('happy'), boyDrenched: boy('shock') }),
   /** His arm with the water pistol, stretched out to the right. */
   hand: group(stroke('M0 0H54', 24, 'yellow'), oval(26, 26, 'skin').at(62, 0), draw('🔫', 72).flip().at(80, 8)),
   ...states({
@@ -53,5 +53,7 @@ export const pictures = {
   /** "Oops, too high!" */
   tooHigh: bubble('哎呀，打高了', 'left'),
   /** "Ha ha, I give up!" */
+  /** The cloud: "What's borrowed is paid back!" */
+  payBack: bubble('借的，要还！', 'topLeft'),
   surrender: bubble('哈哈，我投降！', 'right'),
 };

@@ -10,6 +10,7 @@ import {
   together,
   turnBy,
   turnTo,
+  wait,
   wobble,
   worldBox,
 } from '#kit';
@@ -30,7 +31,10 @@ const scene = levelScene('借老天帮个忙，用水枪射中黑衣人', {
   man: picture({ smug: 'man1', wet: 'man2', soaked: 'manSoaked' }, { x: 165, y: -160, springy: false }),
   umbrella: picture('umbrella', { ...LOWERED, anchorX: 0.855, anchorY: 0.598, springy: false }),
   board: picture('board1', { x: -2, y: -247 }),
-  boy: picture({ aiming: 'boy', cheering: 'boyCheering' }, { x: -178, y: -185, life: 'breathe' }),
+  boy: picture(
+    { aiming: 'boy', cheering: 'boyCheering', drenched: 'boyDrenched' },
+    { x: -178, y: -185, life: 'breathe' },
+  ),
   hand: picture(
     'hand',
     { x: -155, y: -205, anchorX: 0.1, springy: false },
@@ -39,6 +43,7 @@ const scene = levelScene('借老天帮个忙，用水枪射中黑衣人', {
   splash: picture('splash', { active: false }),
   tooLow: picture('tooLow', { x: -125, y: 0, active: false }),
   tooHigh: picture('tooHigh', { x: -125, y: 0, active: false }),
+  payBack: picture('payBack', { x: -28, y: 172, active: false }),
   surrender: picture('surrender', { x: 95, y: -150, active: false }),
 });
 
@@ -121,10 +126,10 @@ export class LevelSorn18_13 extends SornLevel.on(scene) {
   }
 
   private soak() {
-    const { man, umbrella, board, boy, shot, splash, surrender } = this;
+    const { cloud, man, umbrella, board, boy, shot, splash, payBack, surrender } = this;
     shot.stopRuns();
     shot.opacity = 0;
-    this.right(board, 2);
+    this.right(board, 3);
     man.picture = 'soaked';
     man.run(together(turnBy(90, 0.1), moveTo({ x: 110, y: -270 }, 0.1)));
     man.z = 1;
@@ -133,5 +138,11 @@ export class LevelSorn18_13 extends SornLevel.on(scene) {
     splash.position = { x: 20, y: -60 };
     splash.active = surrender.active = true;
     boy.picture = 'cheering';
+    // Heaven only lends its help.
+    cloud.run(wait(1), moveTo({ x: -165 }, 0.5), () => {
+      boy.picture = 'drenched';
+      splash.active = surrender.active = false;
+      payBack.active = true;
+    });
   }
 }

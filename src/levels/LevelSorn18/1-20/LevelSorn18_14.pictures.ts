@@ -9,14 +9,25 @@ export const pictures = {
     roosterStraining: rooster('strain', { pose: 'sit' }),
     roosterCrowing: rooster('happy', { open: true }),
     roosterAmazed: rooster('shock'),
+    roosterAlarmed: rooster('shock', { pose: 'fly', open: true }),
   }),
   nest: nest(210, 84),
   /** Who really lays the eggs. One is an alarm clock, like its father. */
-  hen: group(
-    animal('hen', 190, { face: 'happy', open: true }),
-    ...[-66, 62].map((x) => egg(56).at(x, -92)),
-    draw('⏰', 70).ink().at(-2, -88),
-  ),
+  ...states({
+    hen: group(
+      animal('hen', 190, { face: 'happy', open: true }),
+      ...[-66, 62].map((x) => egg(56).at(x, -92)),
+      draw('⏰', 70).ink().at(-2, -88),
+    ),
+    henAlarmed: group(
+      animal('hen', 190, { face: 'shock', open: true, pose: 'fly' }).at(0, 34),
+      ...[-78, 78].map((x) => egg(56).at(x, -92)),
+      draw('⏰', 120).ink().at(0, -72),
+    ),
+  }),
+  /** "Ring!" and "Cock-a-doodle-doo!" */
+  ringing: bubble('叮铃铃！', 'middle'),
+  alarmed: bubble('喔喔喔喔！', 'left'),
   /** "This one takes after you!" */
   takesAfter: bubble('这个随你！', 'middle'),
   alarmClock: draw('⏰', 100),

@@ -5,13 +5,19 @@ const scene = levelScene('买了只公鸡，说好每天下3个蛋。一周后�
   alarmClock: picture('alarmClock', { active: false }),
   nest: picture('nest', { x: 125, y: -155 }),
   rooster: picture(
-    { proud: 'icon', straining: 'roosterStraining', crowing: 'roosterCrowing', amazed: 'roosterAmazed' },
+    {
+      proud: 'icon',
+      straining: 'roosterStraining',
+      crowing: 'roosterCrowing',
+      amazed: 'roosterAmazed',
+      alarmed: 'roosterAlarmed',
+    },
     { x: -50, y: -15, life: 'breathe' },
   ),
-  hen: picture('hen', { x: 148, y: -96, active: false, life: 'breathe' }),
-  takesAfter: picture('takesAfter', { x: 158, y: 62, active: false }),
+  hen: picture({ calm: 'hen', alarmed: 'henAlarmed' }, { x: 148, y: -96, active: false, life: 'breathe' }),
+  takesAfter: picture({ calm: 'takesAfter', ringing: 'ringing' }, { x: 158, y: 62, active: false }),
   strain: picture('strain', { x: 60, y: 205, active: false }),
-  crow: picture('crow', { x: 48, y: 244, active: false, life: 'float' }),
+  crow: picture({ male: 'crow', alarmed: 'alarmed' }, { x: 48, y: 244, active: false, life: 'float' }),
   input: counter({ unit: '个' }),
 });
 
@@ -36,10 +42,20 @@ export class LevelSorn18_14 extends SornLevel.on(scene) {
         crow.active = true;
         hen.active = true;
         hen.run(bob(3));
-        this.after(1.3, () => {
+        this.after(1, () => {
           crow.active = false;
           takesAfter.active = true;
           rooster.picture = 'amazed';
+        });
+        // It even wakes the rooster.
+        this.after(2, () => {
+          hen.picture = 'alarmed';
+          hen.run(wobble(4));
+          rooster.picture = 'alarmed';
+          rooster.run(wobble(2, 5));
+          takesAfter.picture = 'ringing';
+          crow.picture = 'alarmed';
+          crow.active = true;
         });
         nest.z = 1;
         nest.run(together(hopTo(HEAD, 0.5, { height: 120 }), turnBy(180, 0.5)));

@@ -2,13 +2,13 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn18_1: {
-    'drag blackeyes 230 0, see man fresh, see blackeyes hidden': 'tick won',
-    'rub blackeyes 5, see man fresh': 'click tick won',
-    'drag blackeyes 60 0, see man tickled, wait 0.3, see blackeyes at 0/0, drag blackeyes 200 0': 'tick won',
+    'drag blackeyes 230 0, see man fresh': 'tick won 2.8',
+    'rub blackeyes 5, see man fresh': 'click tick won 2.8',
+    'drag blackeyes 60 0, see man tickled, wait 0.3, see blackeyes at 0/0, drag blackeyes 200 0': 'tick won 2.8',
     'tap phone, see wish 都怪昨晚五个人开黑，通宵了, tap watermelon, see man chewing':
       'click cross lost click cross lost',
     'tap blackeyes, see man tickled': '',
-    'tap blackeyes 2, see man fresh': 'tick won',
+    'tap blackeyes 2, see man fresh': 'tick won 2.8',
   },
   LevelSorn18_2: {
     'type entry 人工客服哦, tap send, see reply 您好，工号9587为您服务, see replier agent': 'tick won 2.8',
@@ -49,9 +49,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn18_13: {
     'drag cloud 320 0, see man wet, press -75/-193, pull -75/-193 0 32, lift -75/-193, wait 1, see man soaked':
-      'click tick won 2',
-    'drag cloud 320 0, drag hand to 170/-110, wait 1, see man soaked': 'click tick won 2',
-    'drag cloud 320 0, tap boy, wait 1, see man soaked': 'click tick won 2',
+      'click tick won 3',
+    'drag cloud 320 0, drag hand to 170/-110, wait 1, see man soaked': 'click tick won 3',
+    'drag cloud 320 0, tap boy, wait 1, see man soaked': 'click tick won 3',
     'drag hand to 170/-110, wait 1, see man smug': 'click',
     'drag cloud 95 0, see sharp blooming': '',
     'press hand, pull hand 0 50, lift hand, wait 1, see man smug': 'click',

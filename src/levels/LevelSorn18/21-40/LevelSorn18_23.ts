@@ -33,20 +33,22 @@ const scene = levelScene('把1到7放进圆圈，每条线上三个数加起来�
   circles: CIRCLES.map(({ x, y }) => area({ x, y: y + FIGURE_Y, width: 100, height: 100 })),
   discs: NUMBERS.map((number) =>
     picture(
-      { calm: 'circle', happy: 'circleHappy' },
+      { calm: 'circle', happy: 'circleHappy', cross: 'circleCross' },
       { x: number < 5 ? 118 * (number - 2.5) : 118 * (number - 6), y: number < 5 ? -230 : -345 },
       { digit: label(String(number), { y: 18, fontSize: 54, tint: WHITE }) },
     ),
   ),
+  ticket: picture('ticket', { y: 42, active: false }),
 });
 
 /** The seconds of one turn of the wheel. */
 const ROUND = 9;
 
-/** "Put 1 to 7 into the circles, so that each line adds up to 12." 4 goes into the middle; the ends make 8. Then the figure turns: it is a Ferris wheel. */
+/** "Put 1 to 7 into the circles, so that each line adds up to 12." 4 goes into the middle; the ends make 8. Then the figure turns: it is a Ferris wheel,
+ * and 4 doesn't get anywhere. */
 export class LevelSorn18_23 extends SornLevel.on(scene) {
   openTouch() {
-    const { stand, graphic, circles, discs } = this;
+    const { stand, graphic, circles, discs, ticket } = this;
     const turnTheWheel = () => {
       stand.active = true;
       graphic.run(turnBy(360, ROUND));
@@ -62,9 +64,15 @@ export class LevelSorn18_23 extends SornLevel.on(scene) {
       slots.put(disc, target);
       const numbers = slots.things.map((thing) => thing && discs.indexOf(thing) + 1);
       if (solved(numbers)) {
-        this.right(graphic, 2.2);
+        this.right(graphic, 2.8);
         for (const one of discs) one.picture = 'happy';
         this.after(0.3, turnTheWheel);
+        this.after(1.4, () => {
+          const inTheMiddle = slots.things[3];
+          if (inTheMiddle) inTheMiddle.picture = 'cross';
+          ticket.active = true;
+          ticket.z = 1;
+        });
         return;
       }
       const circle = circles.indexOf(target);

@@ -10,12 +10,15 @@ export const pictures = {
     boy: boy('strain', 'fold'),
     boyDeafened: boy('cry', 'coverEars'),
     boyGlad: boy('happy', 'cheer'),
+    boyDancing: boy('happy', 'dance'),
   }),
   /** A foam earplug. */
   earplug: group(oval(44, 40, 'orange'), oval(22, 20, 'amber').at(-4, 4)),
   tube: draw('📻️', 180),
   /** "The switch is broken." */
   stuck: bubble('开关坏了，关不掉', 'left'),
+  /** The wolf: "How does one drive him away?" */
+  howToStop: bubble('怎么赶走他？', 'right'),
   sound1: musicNotes(170, { count: 3 }),
   sound2: musicNotes(170, { count: 3 }).turn(14),
   ...states({

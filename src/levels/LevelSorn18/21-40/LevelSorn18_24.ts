@@ -1,4 +1,4 @@
-import { area, hopTo, levelScene, middleOf, picture, SornLevel, scaleTo, stir, together, wait } from '#kit';
+import { area, hopTo, levelScene, middleOf, moveTo, picture, SornLevel, scaleTo, stir, together, wait } from '#kit';
 
 const scene = levelScene('大灰狼听着音乐跳个没完，怎么赶走它？', {
   village: picture('village', { y: -40 }),
@@ -6,7 +6,11 @@ const scene = levelScene('大灰狼听着音乐跳个没完，怎么赶走它？
   sound: picture(['sound1', 'sound2'], { x: -118, y: 180, life: 'float' }),
   wolf: picture({ wolf1: 'wolf1', wolf2: 'wolf2', puzzled: 'wolfPuzzled' }, { x: 110, y: 10 }),
   stuck: picture('stuck', { x: -105, y: 105, active: false }),
-  boy: picture({ annoyed: 'boy', deafened: 'boyDeafened', glad: 'boyGlad' }, { x: -110, y: -275, life: 'breathe' }),
+  boy: picture(
+    { annoyed: 'boy', deafened: 'boyDeafened', glad: 'boyGlad', dancing: 'boyDancing' },
+    { x: -110, y: -275, life: 'breathe' },
+  ),
+  howToStop: picture('howToStop', { x: 128, y: 92, active: false }),
   earplugs: area(
     { x: -110, y: -240, width: 190, height: 90 },
     { earplug1: picture('earplug', { x: -70 }), earplug2: picture('earplug', { x: 70 }) },
@@ -23,7 +27,7 @@ const EAR_X = 62;
 /** "The wolf dances to the music without end. How to drive it away?" Put the earplugs into its ears: no music, no dance. */
 export class LevelSorn18_24 extends SornLevel.on(scene) {
   openTouch() {
-    const { tube, sound, wolf, stuck, boy, earplugs, earplug1, earplug2 } = this;
+    const { tube, sound, wolf, stuck, boy, howToStop, earplugs, earplug1, earplug2 } = this;
     sound.flip(['sound1', 'sound2'], { fps: 10, times: Infinity });
     wolf.flip(['wolf1', 'wolf2'], { fps: 8, times: Infinity });
     for (const thing of [tube, sound]) stir(thing);
@@ -43,7 +47,7 @@ export class LevelSorn18_24 extends SornLevel.on(scene) {
         boy.picture = 'annoyed';
       },
       hit: () => {
-        this.right(wolf, 2);
+        this.right(wolf, 2.8);
         wolf.picture = 'wolf1';
         wolf.adopt(earplugs);
         this.put(earplugs, IN_EARS, 0);
@@ -55,9 +59,17 @@ export class LevelSorn18_24 extends SornLevel.on(scene) {
             wolf.picture = 'puzzled';
           },
           wait(0.3),
-          together(hopTo(FAR_AWAY, 0.9, { height: 20, hops: 4 }), scaleTo(0.5, 0.9)),
+          together(hopTo(FAR_AWAY, 0.9, { height: 20, hops: 4 }), scaleTo(0.6, 0.9)),
         );
         boy.picture = 'glad';
+        // Now there's another who dances without end.
+        this.after(0.9, () => {
+          boy.flip(['glad', 'dancing'], { fps: 5, times: Infinity });
+          boy.run(together(moveTo({ x: -70, y: -235 }, 0.3), scaleTo(1.25, 0.3)));
+        });
+        this.after(1.7, () => {
+          howToStop.active = true;
+        });
       },
     });
     this.touch(earplugs, 'taken', () => {

@@ -1,4 +1,5 @@
 import {
+  type Art,
   bubble,
   draw,
   type Face,
@@ -20,6 +21,17 @@ const panel = group(
   rect(110, 4, 'sky'),
 ).ink();
 
+/** The space station, with this in its hatch. */
+const station = (...hatch: Art[]) =>
+  group(
+    panel.at(-160, 0),
+    panel.at(160, 0),
+    rect(250, 20, 'stone'),
+    rect(180, 130, 'smoke', 34),
+    oval(92, 92, 'silver'),
+    ...hatch,
+  );
+
 /** A doormat: "Welcome" */
 const mat = () => group(rect(150, 74, 'wood', 8), rect(126, 52, 'tan', 6), word('欢迎', 36, { colour: 'bark' })).ink();
 
@@ -34,15 +46,11 @@ export const pictures = {
     oval(40, 40, 'gold').at(0, -20),
   ),
   /** The space station: a locked hatch between two pairs of solar panels. */
-  spacestaion: group(
-    panel.at(-160, 0),
-    panel.at(160, 0),
-    rect(250, 20, 'stone'),
-    rect(180, 130, 'smoke', 34),
-    oval(92, 92, 'silver'),
-    oval(70, 70, 'blue'),
-    draw('🔒️', 40),
-  ),
+  ...states({
+    spacestaion: station(oval(70, 70, 'blue'), draw('🔒️', 40)),
+    /** An alien has moved in. */
+    stationOpen: station(oval(80, 80, 'night'), draw('👽', 84).at(0, 6)),
+  }),
   spacecraft: draw('🚀', 150),
   earth: withFace(draw('🌏️', 190), 'smile'),
   earthAmazed: withFace(draw('🌏️', 190), 'wow'),
@@ -65,7 +73,12 @@ export const pictures = {
   /** Earth says: "One of ours! I'll fetch you." */
   coming: bubble('自己人！这就来接', 'right'),
   /** Back on Earth. */
-  home: person('astronaut', 190, { face: 'happy', pose: 'wave', holdLeft: '🔑' }),
+  ...states({
+    home: person('astronaut', 190, { face: 'happy', pose: 'wave', holdLeft: '🔑' }),
+    homeStunned: person('astronaut', 190, { face: 'shock', look: 'up', holdLeft: '🔑' }),
+  }),
+  /** "You could have knocked!" */
+  knock: bubble('敲门就行呀！', 'middle'),
   /** "Welcome home! Your key is here!" */
   welcome: bubble('欢迎回家！\n钥匙落家里啦！', 'left'),
 };

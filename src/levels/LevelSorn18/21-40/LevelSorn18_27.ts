@@ -2,18 +2,19 @@ import { hide, levelScene, moveTo, on, picture, SornLevel, scaleTo, stir, togeth
 
 const scene = levelScene('没带钥匙，被锁在空间站外面了，怎么办？', {
   space: picture('space', { y: -40 }),
-  station: picture('spacestaion', { x: -10, y: 75, life: 'float' }),
+  station: picture({ shut: 'spacestaion', open: 'stationOpen' }, { x: -10, y: 75, life: 'float' }),
   spacecraft: picture('spacecraft', { x: 150, y: 265, scale: 0.8, springy: false }),
   earth: picture({ smiling: 'earth', amazed: 'earthAmazed' }, { x: 150, y: 265, life: 'breathe' }),
   astronaut: picture({ worried: 'astronaut', glad: 'astronautGlad' }, { x: 40, y: -220, springy: false }),
   passport: picture('passport', { x: 40, y: -262, springy: false }),
   pocket: picture('pocket', { x: 40, y: -292, springy: false }),
-  home: picture('home', { x: -60, y: -84, active: false, life: 'breathe' }),
+  home: picture({ glad: 'home', stunned: 'homeStunned' }, { x: -60, y: -84, active: false, life: 'breathe' }),
   doormat: picture({ flat: 'doormat', lifted: 'doormatLifted' }, { x: -165, y: -225, life: 'float' }),
   meToo: picture('meToo', { x: -155, y: -30, active: false }),
   noKey: picture('noKey', { x: -90, y: 180, active: false }),
   coming: picture('coming', { x: -75, y: 318, active: false }),
   welcome: picture('welcome', { x: 110, y: -70, active: false }),
+  knock: picture('knock', { x: 10, y: 205, active: false }),
 });
 
 /** Where the spacecraft takes him aboard. */
@@ -27,8 +28,21 @@ const ASIDE = 60;
  * Whoever looks for it under the doormat finds somebody else who is locked out. */
 export class LevelSorn18_27 extends SornLevel.on(scene) {
   openTouch() {
-    const { spacecraft, station, astronaut, passport, pocket, earth, home, doormat, meToo, noKey, coming, welcome } =
-      this;
+    const {
+      spacecraft,
+      station,
+      astronaut,
+      passport,
+      pocket,
+      earth,
+      home,
+      doormat,
+      meToo,
+      noKey,
+      coming,
+      welcome,
+      knock,
+    } = this;
     stir(earth);
     const stayShut = () => {
       station.runIfIdle(wobble());
@@ -58,12 +72,12 @@ export class LevelSorn18_27 extends SornLevel.on(scene) {
       coming.active = true;
       earth.picture = 'amazed';
       spacecraft.run(
-        wait(1),
-        moveTo(PICK_UP, 0.5),
-        wait(0.2),
+        wait(0.6),
+        moveTo(PICK_UP, 0.4),
+        wait(0.1),
         on(astronaut, goAboard),
-        wait(0.2),
-        moveTo(spacecraft.startPos, 0.5),
+        wait(0.1),
+        moveTo(spacecraft.startPos, 0.4),
         hide(),
         () => {
           coming.active = false;
@@ -72,6 +86,14 @@ export class LevelSorn18_27 extends SornLevel.on(scene) {
         on(earth, together(moveTo({ x: 0, y: -300 }, 0.4), scaleTo(1.4, 0.4))),
         () => {
           home.active = welcome.active = true;
+        },
+        wait(1),
+        // There has been somebody in there all along.
+        () => {
+          welcome.active = false;
+          station.picture = 'open';
+          home.picture = 'stunned';
+          knock.active = true;
         },
       );
     };

@@ -3,7 +3,7 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelSorn18_23: {
     'drag discs.0 to circles.0, drag discs.6 to circles.6, drag discs.1 to circles.1, drag discs.5 to circles.5, drag discs.2 to circles.2, drag discs.4 to circles.4, drag discs.3 to circles.3, wait 0.5, see stand shown':
-      'tick won 2.2',
+      'tick won 2.8',
     'drag discs.0 to circles.0, drag discs.1 to circles.0, wait 0.2, see discs.1 at circles.0, see discs.0 at -177/-230':
       '',
     'drag discs.0 to circles.0, drag discs.0 0 10, wait 0.2, see discs.0 at circles.0': '',
@@ -12,16 +12,17 @@ export const plays: LevelPlays = {
     'tap discs.0, tap circles.3, wait 0.2, see discs.0 at circles.3': '',
   },
   LevelSorn18_24: {
-    'drag earplugs to wolf, see boy glad, wait 0.5, see wolf puzzled': 'tick won 2',
+    'drag earplugs to wolf, see boy glad, wait 0.5, see wolf puzzled': 'tick won 2.8',
     'drag earplugs 0 -60': 'cross lost',
     'drag earplugs 0 40': 'cross lost',
     'tap tube, see stuck shown, see boy deafened': 'click cross lost',
     'drag wolf 60 0': '',
-    'drag wolf to earplugs, see boy glad': 'tick won 2',
+    'drag wolf to earplugs, see boy glad': 'tick won 2.8',
     'drag tube 60 0, see stuck shown': '',
   },
   LevelSorn18_27: {
-    'drag passport 0 150, see astronaut glad, see coming shown, wait 3.4, see welcome shown': 'tick won 4',
+    'drag passport 0 150, see astronaut glad, see coming shown, wait 2.6, see welcome shown, wait 1, see knock shown':
+      'tick won 4',
     'drag passport 0 30': '',
     'drag passport 0 -60': '',
     'drag passport 100 0': 'tick won 4',

@@ -1,8 +1,10 @@
 import {
   type Art,
   bigFace,
+  bubble,
   confetti,
   draw,
+  type Face,
   fill,
   group,
   melt,
@@ -25,13 +27,15 @@ const lid = group(
   melt(rect(300, 58, 'cyan', 10), rect(50, 58, 'yellow')).ink(),
   fill('M0 -26C-70 -100 -110 -40 0 -26C110 -40 70 -100 0 -26Z', 'yellow', 6).ink(),
 );
-const jack = group(
-  stroke('M-26 0L26 -22L-26 -44L26 -66L-26 -88L26 -110', 12, 'silver'),
-  bigFace('monkey', 130, { face: 'yum' }).at(0, 160),
-);
+const jackWith = (face: Face) =>
+  group(
+    stroke('M-26 0L26 -22L-26 -44L26 -66L-26 -88L26 -110', 12, 'silver'),
+    bigFace('monkey', 130, { face }).at(0, 160),
+  );
+const jack = jackWith('yum');
 
 /** The monkey with the showwoman's hat. */
-const hatted = group(jack.scale(1.2), draw('🎩', 150).at(0, 295));
+const hatted = (monkey: Art) => group(monkey.scale(1.2), draw('🎩', 150).at(0, 295));
 
 export const pictures = {
   fair: placeCard('playground', { ground: 0.42 }),
@@ -44,9 +48,18 @@ export const pictures = {
     womanRobbed: group(
       confetti(480, 420).at(0, 110),
       person('singer', 470, { pose: 'startle', face: 'shock', look: 'right' }).ink().at(-60, 0),
-      hatted.at(70, -90),
+      hatted(jack).at(70, -90),
       parcel,
       lid.turn(-28).at(-150, -60),
     ).at(41, 0),
+    /** She wears the lid, bow and all. */
+    womanQuits: group(
+      person('singer', 470, { pose: 'hips', face: 'smug', look: 'right' }).ink().at(-60, 0),
+      lid.scale(0.62).turn(-6).at(-62, 236),
+      hatted(jackWith('shock')).at(70, -90),
+      parcel,
+    ).at(41, 0),
   }),
+  /** "Mine is larger!" */
+  mineIsLarger: bubble('我这顶更大！', 'middle'),
 };

@@ -4,23 +4,32 @@ const scene = levelScene(
   { tap: '点', here: '这里', pass: '过关' },
   {
     fair: picture('fair', { y: -40 }),
-    woman: picture({ inviting: 'girl', teasing: 'womanTeasing', robbed: 'womanRobbed' }, { y: -100, life: 'breathe' }),
+    woman: picture(
+      { inviting: 'girl', teasing: 'womanTeasing', robbed: 'womanRobbed', quits: 'womanQuits' },
+      { y: -100, life: 'breathe' },
+    ),
+    mineIsLarger: picture('mineIsLarger', { x: -120, y: 225, active: false }),
   },
 );
 
 /** "Tap here to pass." Tap the word "here" in the question: in the woman's big present sits a monkey on a spring. He is after her hat. */
 export class LevelSorn5_13 extends SornLevel.on(scene) {
   openTouch() {
-    const { tap, here, pass, woman } = this;
+    const { tap, here, pass, woman, mineIsLarger } = this;
     this.touch([tap, pass], { silent: true }, () => this.react(woman, 'teasing'));
     this.decoy(woman, () => {
       this.react(woman, 'teasing');
       woman.runIfIdle(wobble(2, 2));
     });
     this.touch(here, 'lift', () => {
-      this.right(here, 2);
+      this.right(here, 2.8);
       markFound(here);
       woman.picture = 'robbed';
+      // There's another hat to be had.
+      this.after(1.4, () => {
+        woman.picture = 'quits';
+        mineIsLarger.active = true;
+      });
     });
   }
 }

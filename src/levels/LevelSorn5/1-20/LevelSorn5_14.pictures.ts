@@ -25,6 +25,7 @@ export const pictures = {
     girl2: lady({ pose: 'hips', face: 'smug' }),
     /** She goes shopping. */
     ladyLeaving: lady({ pose: 'wave', face: 'happy', hold: '🛍️', holdLeft: '🛍️' }),
+    ladyPeeping: lady({ face: 'sly', look: 'left', lean: -10, holdLeft: draw('🍦', 100) }),
     ladySneezing: lady({ pose: 'wipe', face: 'sneeze', hold: draw('🎽', 70) }),
     ladyRefusing: lady({ pose: 'fold', face: 'pout' }),
   }),
@@ -34,6 +35,9 @@ export const pictures = {
     runnerCheering: person('jogger', 290, { pose: 'cheer', face: 'happy' }),
   }),
   jersey: draw('🎽', 112),
+  /** "I'm not in the picture!" */
+  outside: bubble('我可没进来！', 'right'),
+  outsideLeft: bubble('我可没进来！', 'left'),
   /** "Just right as a handkerchief!" */
   hankie: bubble('当手帕正好！', 'right'),
   /** "I won't change!" */

@@ -3,7 +3,13 @@ import { fadeTo, inTurn, levelScene, meet, moveBy, picture, SornLevel, scaleTo, 
 const scene = levelScene('让屏幕上的女士都穿运动装', {
   gym: picture('gym', { y: -40 }),
   lady: picture(
-    { posing: 'girl2', refusing: 'ladyRefusing', sneezing: 'ladySneezing', leaving: 'ladyLeaving' },
+    {
+      posing: 'girl2',
+      refusing: 'ladyRefusing',
+      sneezing: 'ladySneezing',
+      leaving: 'ladyLeaving',
+      peeping: 'ladyPeeping',
+    },
     { y: 40, life: 'breathe' },
     {
       refusal: picture('refusal', { x: -85, y: 205, active: false }),
@@ -18,6 +24,7 @@ const scene = levelScene('让屏幕上的女士都穿运动装', {
     { training: 'girl3', offended: 'runnerOffended', cheering: 'runnerCheering' },
     { x: 145, y: -235, life: 'breathe' },
   ),
+  outside: picture({ toRight: 'outside', toLeft: 'outsideLeft' }, { y: 265, active: false }),
   jersey: picture('jersey', { y: -375 }),
 });
 
@@ -30,7 +37,7 @@ const EDGE = 60;
  */
 export class LevelSorn5_14 extends SornLevel.on(scene) {
   openTouch() {
-    const { lady, refusal, hankie, jersey, weightLifter, runner } = this;
+    const { lady, refusal, hankie, jersey, outside, weightLifter, runner } = this;
     this.drag([weightLifter, runner], {
       within: 'middle',
       tap: 'drop',
@@ -63,13 +70,26 @@ export class LevelSorn5_14 extends SornLevel.on(scene) {
         this.showBriefly(refusal);
       },
       blocked: () => {
-        this.right(lady);
+        this.right(lady, 2.8);
+        const side = lady.x < 0 ? -1 : 1;
         lady.picture = 'leaving';
         lady.run(together(inTurn(wait(0.3), fadeTo(0, 0.3)), moveBy({ x: Math.sign(lady.x) * 3 * EDGE }, 0.6)));
         for (const athlete of [weightLifter, runner]) {
           athlete.picture = 'cheering';
           athlete.run(together(scaleTo(1.2, 0.7), moveBy({ y: 50 }, 0.7)));
         }
+        // She looks in on the two, who train at once. Strictly speaking she is still outside.
+        this.after(1.5, () => {
+          lady.stopRuns();
+          lady.picture = 'peeping';
+          lady.opacity = 255;
+          lady.scaleX = side;
+          lady.position = { x: side * (this.node.width / 2 - 8), y: 60 };
+          outside.picture = side > 0 ? 'toRight' : 'toLeft';
+          outside.x = side * (this.node.width / 2 - 165);
+          outside.active = true;
+          for (const athlete of [weightLifter, runner]) athlete.picture = 'training';
+        });
       },
     });
   }

@@ -2,6 +2,7 @@ import {
   animal,
   bubble,
   draw,
+  type Face,
   group,
   melt,
   oval,
@@ -18,8 +19,8 @@ import {
 const guard = (options: PersonOptions) => person('police', 400, { hair: 'ponytail', extra: ['lashes'], ...options });
 
 /** A sheep with a parcel on its back, heading right. */
-const sheep = (pose: 'stand' | 'walk') => {
-  const body = animal('sheep', 190, { pose, face: pose === 'walk' ? 'happy' : 'bored' }).flip();
+const sheep = (pose: 'stand' | 'walk', face: Face) => {
+  const body = animal('sheep', 190, { pose, face }).flip();
   const [x, y] = body.spot('back');
   return group(
     body.ink(),
@@ -27,6 +28,16 @@ const sheep = (pose: 'stand' | 'walk') => {
     draw('📦', 92).at(x - 4, y + 34),
   );
 };
+
+/** The sheep in the guard's cap. */
+const onDuty = animal('sheep', 190, { face: 'smug' }).flip();
+const sheepOnDuty = group(
+  sheep('stand', 'smug'),
+  guard({ only: 'hat' })
+    .centre()
+    .scale(0.62)
+    .at(onDuty.spot('eyes')[0], onDuty.spot('eyes')[1] + 42),
+);
 
 const stripe = (x: number) =>
   poly(
@@ -49,9 +60,12 @@ export const pictures = {
   ...states({
     girl: guard({ pose: 'fold', face: 'calm' }),
     guardScolding: guard({ pose: 'hips', face: 'angry' }),
+    guardSearching: guard({ pose: 'startle', face: 'worry', look: 'left', without: ['hat'] }),
     guardSaluting: guard({ pose: 'salute', face: 'shock', look: 'up', without: ['hat'] }),
   }),
   cap: guard({ only: 'hat' }).centre(),
-  ...states({ sheep: sheep('stand'), sheepWalking: sheep('walk') }),
+  ...states({ sheep: sheep('stand', 'bored'), sheepWalking: sheep('walk', 'happy'), sheepOnDuty }),
+  /** "Your papers, please!" */
+  papers: bubble('请出示证件！', 'right'),
   box: notHere,
 };

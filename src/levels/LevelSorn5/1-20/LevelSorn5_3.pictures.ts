@@ -30,6 +30,12 @@ const book = (cover: Colour, trim: Colour) =>
 /** A title in a column. */
 const title = (text: string) => word([...text].join('\n'), 42);
 
+const openBook = group(
+  melt(rect(472, 312, 'silver', 16), rect(472, 312, 'navy', 16)).ink(),
+  melt(rect(222, 290, 'paper', 10).at(-111, 0), rect(222, 290, 'paper', 10).at(111, 0)).ink(),
+  rect(4, 290, 'stone').plain(),
+);
+
 const bat = animal('bat', 130, { face: 'sleep' }).turn(180);
 
 export const pictures = {
@@ -40,6 +46,7 @@ export const pictures = {
     panda: animal('panda', 230, { pose: 'sit', face: 'puzzled' }),
     pandaSneezing: animal('panda', 230, { pose: 'sit', face: 'sneeze' }),
     pandaHungry: animal('panda', 230, { pose: 'sit', face: 'yum' }),
+    pandaAghast: animal('panda', 230, { pose: 'sit', face: 'shock' }),
     pandaAmazed: animal('panda', 230, { pose: 'sit', face: 'wow' }),
   }),
   /** The master of old, who appears to the pupil on a cloud. */
@@ -58,14 +65,20 @@ export const pictures = {
   lunch: bubble('先吃饱，再练功！'),
   /** The manual lies open: "Lesson one: wiping dust. Mastered!" */
   lesson: group(
-    melt(rect(472, 312, 'silver', 16), rect(472, 312, 'navy', 16)).ink(),
-    melt(rect(222, 290, 'paper', 10).at(-111, 0), rect(222, 290, 'paper', 10).at(111, 0)).ink(),
-    rect(4, 290, 'stone').plain(),
+    openBook,
     word('第一招', 44).at(-111, 80),
     word('擦灰', 84).at(-111, -24),
     word('你已经', 48).at(111, 80),
     word('练成了', 60, { colour: 'red' }).at(111, 8),
     draw('👍', 80).at(111, -82),
+  ),
+  /** "Lesson two: mopping. The whole cave!" */
+  secondLesson: group(
+    openBook,
+    word('第二招', 44).at(-111, 80),
+    word('拖地', 84).at(-111, -24),
+    word('整个山洞', 44, { colour: 'red' }).at(111, 80),
+    draw('🧹', 150).at(111, -40),
   ),
   /** Thick dust over the title. */
   line: melt(

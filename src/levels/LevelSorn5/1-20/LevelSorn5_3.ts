@@ -5,7 +5,13 @@ const scene = levelScene('哪一本才是失传的武功秘籍？', {
   bat: picture({ asleep: 'bat', startled: 'batStartled' }, { x: -150, y: 230, anchorY: 1, life: 'sway' }),
   girl: picture('girl', { x: 40, y: 205, opacity: 0 }),
   panda: picture(
-    { puzzled: 'panda', sneezing: 'pandaSneezing', hungry: 'pandaHungry', amazed: 'pandaAmazed' },
+    {
+      puzzled: 'panda',
+      sneezing: 'pandaSneezing',
+      hungry: 'pandaHungry',
+      amazed: 'pandaAmazed',
+      aghast: 'pandaAghast',
+    },
     { y: -40, life: 'breathe' },
   ),
   recipes: picture(
@@ -25,7 +31,7 @@ const scene = levelScene('哪一本才是失传的武功秘籍？', {
     },
   ),
   lunch: picture('lunch', { x: 70, y: 125, active: false }),
-  lesson: picture('lesson', { y: -255, active: false }),
+  lesson: picture({ first: 'lesson', second: 'secondLesson' }, { y: -255, active: false }),
 });
 
 /** The opacity from which a title can be read through its dust. */
@@ -43,7 +49,7 @@ export class LevelSorn5_3 extends SornLevel.on(scene) {
     const { bat, girl, panda, recipes, recipesTitle, recipesDust, manual, manualTitle, manualDust, lunch, lesson } =
       this;
     const win = () => {
-      this.right(manual, 2.6);
+      this.right(manual, 3);
       manualDust.run(fadeTo(0, 0.3));
       manualTitle.run(fadeTo(255, 0.3));
       girl.run(fadeTo(255, 0.4));
@@ -55,6 +61,10 @@ export class LevelSorn5_3 extends SornLevel.on(scene) {
         lesson.run(pulse());
         panda.picture = 'amazed';
         panda.run(bob(2));
+      });
+      this.after(2, () => {
+        lesson.picture = 'second';
+        panda.picture = 'aghast';
       });
     };
     const showTitle = (title: Node) => (share: number) => {

@@ -24,6 +24,7 @@ const scene = levelScene(
     towel: picture('tshirt', { x: 125, y: -270 }),
     crab: picture({ waiting: 'crab', sunbathing: 'crabSunbathing' }, { x: -165, y: -395, life: 'breathe' }),
     complaint: picture('complaint', { x: -65, y: 155, active: false }),
+    taken: picture('taken', { x: 118, y: -105, active: false }),
     onGuard: picture('onGuard', { active: false }),
   },
 );
@@ -45,7 +46,7 @@ const ON_BEACH = 150;
  */
 export class LevelSorn5_4 extends SornLevel.on(scene) {
   openTouch() {
-    const { towelWord, woman, crab, towel, complaint, onGuard } = this;
+    const { towelWord, woman, crab, towel, complaint, taken, onGuard } = this;
     const complain = () => {
       this.react(woman, 'calling');
       this.showBriefly(complaint);
@@ -101,14 +102,17 @@ export class LevelSorn5_4 extends SornLevel.on(scene) {
     });
 
     const leave = (at: Node = towelWord) => {
-      this.right(at, 1.8);
+      this.right(at, 2.6);
       towelWord.run(fadeTo(0, 0.4));
       this.sendHome(towel);
       woman.picture = 'dozing';
       // Now it's the crab's towel.
       crab.stopRuns();
       crab.picture = 'sunbathing';
-      crab.run(moveTo({ x: 125, y: -230 }, 0.7), bob(1));
+      crab.run(moveTo({ x: 125, y: -230 }, 0.7), bob(1), () => {
+        taken.active = true;
+        woman.picture = 'calling';
+      });
     };
     /** The word drops to the sand, and the crab carries it off the screen. */
     const carryOff = () => {
