@@ -19,12 +19,13 @@ export const plays: LevelPlays = {
     'drag princess to door, see jailer gloating': '',
   },
   LevelSorn17_103: {
-    'see circle hidden, tap circle, see circle shown, see clown foundOut': 'click tick won',
+    'see circle hidden, tap circle, see circle shown, see clown foundOut, wait 1.6, see feast shown':
+      'click tick won 2.8',
     'tap -158/85, see clown honking': 'click cross lost',
     'tap hat, see hat rabbit': 'click cross lost',
-    'tap hat, tap circle, wait 2, see hat rabbit': 'click cross lost click tick won',
+    'tap hat, tap circle, wait 0.5, see hat rabbit': 'click cross lost click tick won 2.8',
     'tap 0/-340': 'click cross lost',
-    'drag circle 0 -250, see clown foundOut': 'tick won',
+    'drag circle 0 -250, see clown foundOut': 'tick won 2.8',
   },
   LevelSorn17_104: {
     'drag saw to trunk, see tree felled, wait 0.2, see frogSays record, wait 1, see snail across': 'won tick',
@@ -38,7 +39,8 @@ export const plays: LevelPlays = {
     'drag snail to boat, see says missedIt, wait 1.5, see boat hidden': '',
   },
   LevelSorn17_105: {
-    'wait 1, type beeCount 11, wait 0.5, see bees.5 at 0/91, see numbers shown': 'tick won',
+    'wait 1, type beeCount 11, wait 0.5, see bees.5 at 0/91, see numbers shown, wait 1, see bear slurping':
+      'tick won 2.8',
     'type beeCount 10, see beeCount 10': 'cross lost',
   },
   LevelSorn17_106: {
@@ -63,7 +65,7 @@ export const plays: LevelPlays = {
     'tap face': 'click',
   },
   LevelSorn17_108: {
-    'type result 410, see sums explained, wait 0.8, see cap at -80/-262': 'tick won',
+    'type result 410, see sums explained, wait 0.8, see cap at -80/-262, wait 0.9, see says bill': 'tick won 3',
     'type result 10, see says tooEasy': 'cross lost',
     'type result 104, see says notQuite': 'cross lost',
   },
@@ -141,8 +143,8 @@ export const plays: LevelPlays = {
     'drag pan 0 200, see says noPan': '',
   },
   LevelSorn17_116: {
-    'drag umbrella to pilot, see umbrella open': 'tick won',
-    'drag pilot to umbrella, wait 0.3, see pilot gliding': 'tick won',
+    'drag umbrella to pilot, see umbrella open, wait 1.2, see plane saved': 'tick won 3',
+    'drag pilot to umbrella, wait 0.3, see pilot gliding': 'tick won 3',
     'drag luggage to pilot, see socks shown': 'cross lost',
     'drag umbrella -200 60': 'cross lost',
     'tap umbrella': 'click',

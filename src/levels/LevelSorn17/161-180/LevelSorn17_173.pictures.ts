@@ -23,6 +23,7 @@ export const pictures = {
   ...states({
     man: withCane({ face: 'worry', pose: 'stand' }),
     manCreaking: withCane({ face: 'strain', tilt: -10 }),
+    manAmazed: grandpa({ face: 'shock', pose: 'startle' }),
     manAcross: grandpa({ face: 'smug', pose: 'hips' }),
   }),
   ...states({
@@ -37,6 +38,8 @@ export const pictures = {
   sideways: bubble('横着可\n拽不动', 'right'),
   /** "Come over, dear!" */
   hurry: bubble('老头子，快过来！', 'right'),
+  /** "But the market is on that side!" */
+  market: bubble('可菜场在对面呀！', 'right'),
   /** "You didn't take a step!" */
   soFast: bubble('你一步都没走啊！', 'right'),
 };
