@@ -39,9 +39,8 @@ const slurping = () => {
   const [x, y] = bear.spot('mouth');
   const pipe: Point[] = [
     [x - 2, y],
-    [x - 40, y + 66],
-    [x - 84, y + 66],
-    [x - 84, y - 44],
+    [x - 66, y + 10],
+    [x - 74, y - 44],
   ];
   return group(bear.scale(1.14, 1).ink(), line(pipe, 34, 'cyan').ink());
 };

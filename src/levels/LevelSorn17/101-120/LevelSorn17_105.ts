@@ -4,7 +4,7 @@ import { STRAW_TIPS } from './strawTips';
 const scene = levelScene('下面一共有几只蜜蜂？', {
   garden: picture('garden', { y: 75 }),
   honey: picture('honey', { y: -60 }),
-  ownRule: picture('ownRule', { x: -96, y: -158, rotation: -4, active: false }),
+  ownRule: picture('ownRule', { x: -66, y: -154, rotation: -4, active: false }),
   bear: picture(
     { dizzy: 'bearDizzy', crying: 'bearCrying', slurping: 'bearSlurping' },
     { x: 170, y: -126, life: 'breathe' },
@@ -47,7 +47,7 @@ export class LevelSorn17_105 extends EarlySorn17Level.on(scene) {
       this.after(1.2, () => {
         numbers.active = false;
         bear.picture = 'slurping';
-        bear.position = { x: 122, y: -78 };
+        bear.position = { x: 142, y: -86 };
         ownRule.z = 1;
         bear.run(bob(3, 10));
         ownRule.active = true;

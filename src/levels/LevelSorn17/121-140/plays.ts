@@ -33,12 +33,12 @@ export const plays: LevelPlays = {
     'tap astronaut, see fright shown': '',
   },
   LevelSorn17_124: {
-    'drag log to man, wait 0.7, see man free': 'won tick',
-    'drag stone to man, see man gargling, wait 0.6, see stone at -192/10, drag log to man': 'cross lost won tick',
+    'drag log to man, wait 0.7, see man free, wait 1.3, see man helpful': 'won 3 tick',
+    'drag stone to man, see man gargling, wait 0.6, see stone at -192/10, drag log to man': 'cross lost won 3 tick',
     // Nothing can be moved while the stone is in the pit.
     'drag stone to man, press log, pull log -30 0, see log at 184/-12, lift log': 'cross lost',
     // Let go over the pit, it falls down to him.
-    'drag log -184 10': 'won tick',
+    'drag log -184 10': 'won 3 tick',
     // Put down on the ground beside the pit, it doesn't.
     'drag log 0 -60': '',
     'drag log 0 150': '',

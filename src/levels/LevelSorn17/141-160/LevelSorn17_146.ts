@@ -85,7 +85,7 @@ export class LevelSorn17_146 extends EarlySorn17Level.on(scene) {
       this.after(1.1, () => {
         for (const cheese of cheeses) cheese.run(scaleTo(0, 0.3), hide());
         mouse.picture = 'full';
-        mouse.position = { x: -110, y: -335 };
+        mouse.position = { x: -92, y: -335 };
         mouse.run(pulse());
         remark.position = { x: 128, y: -238 };
         remark.picture = 'toothpick';

@@ -79,13 +79,13 @@ export const pictures = {
     ).at(0, 26),
     word('已收走', 40).at(0, -42),
   ),
-  /** The duck, in a collector's cap, with five stars. */
+  /** The duck with the five stars. */
   duckCashing: group(
     animal('duck', 165, { face: 'sly', pose: 'sit', colour: 'yellow' }).ink(),
-    ...[-2, -1, 0, 1, 2].map((i) =>
-      draw('⭐', 50)
-        .turn(i * 16)
-        .at(i * 40, 112 - 9 * i * i)
+    ...[0, 1, 2, 3, 4].map((i) =>
+      draw('⭐', 54)
+        .turn(i * 24)
+        .at(26 * i - 34, i % 2 ? -34 : -56)
         .ink(),
     ),
   ),

@@ -134,7 +134,7 @@ export const plays: LevelPlays = {
     'drag die 60 0, see remark tease': '',
   },
   LevelSorn17_154: {
-    'see working hidden, type result 9, see working shown, wait 1.3, see bitten shown': 'tick won 3',
+    'see working hidden, type result 9, see working shown, wait 1.3, see owl full': 'tick won 3',
     'type result 15, see owl dizzy': 'cross lost',
   },
   LevelSorn17_155: {

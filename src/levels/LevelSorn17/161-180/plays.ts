@@ -84,9 +84,9 @@ export const plays: LevelPlays = {
     'tilt left, see bat cheering': '',
   },
   LevelSorn17_169: {
-    'drag puddles.0 to puddles.2, drag puddles.1 to puddles.2, tap puddles.2, wait 0.6, see cat soaked':
-      'click tick won',
-    'drag puddles.1 to puddles.0, see puddles.0 hidden, drag puddles.2 to puddles.1, tap puddles.1': 'click tick won',
+    'drag puddles.0 to puddles.2, drag puddles.1 to puddles.2, tap puddles.2, wait 0.6, see cat soaked, wait 1.2, see cat clean':
+      'click tick won 3',
+    'drag puddles.1 to puddles.0, see puddles.0 hidden, drag puddles.2 to puddles.1, tap puddles.1': 'click tick won 3',
     'drag puddles.0 to puddles.2, tap puddles.2': 'click cross lost',
     'tap puddles.2, see elephant sulking': 'click cross lost',
     'drag puddles.0 0 100, see puddles.0 at 150/-70': '',
@@ -130,8 +130,9 @@ export const plays: LevelPlays = {
     'drag extras.1 to stars.0, see photobomber shown': 'tick won 2',
   },
   LevelSorn17_175: {
-    'tap flap, drag gift to flap, see mailbox full, see dogs.0 baffled': 'click tick won',
-    'drag gift to flap, see remark shut, see mailbox shut, drag flap 0 60, drag gift to flap': 'click tick won',
+    'tap flap, drag gift to flap, see mailbox full, see dogs.0 baffled, wait 1.3, see dogs.0 inLove':
+      'click tick won 3',
+    'drag gift to flap, see remark shut, see mailbox shut, drag flap 0 60, drag gift to flap': 'click tick won 3',
     'drag gift to house, see dogs.0 barking': 'cross lost',
     'drag gift to chimney, see remark chimney': 'cross lost',
     'tap flap, tap flap, see mailbox open': 'click click cross lost',
