@@ -58,6 +58,31 @@ const whole = group(
   paw,
 );
 
+/** Full of bananas, he lifts the empty bar, on which only peels are left. */
+const lifter = () => {
+  const monkey = person('monkey', 400, {
+    face: 'happy',
+    pose: 'lift',
+    clothes: 'vest',
+    colour: 'blue',
+    without: ['tail'],
+  }).scale(1.14, 1);
+  const [left, right] = [monkey.spot('leftHand'), monkey.spot('rightHand')];
+  const barY = (left[1] + right[1]) / 2;
+  return group(
+    rect(370, 17, 'silver', 6).at(0, barY).ink(),
+    monkey.ink(),
+    rect(200, 24, 'red', 10)
+      .at(...monkey.spot('top'))
+      .at(0, -56),
+    ...[-166, 166].map((x) =>
+      group(...peel)
+        .scale(0.55)
+        .at(x - 4, barY - 26),
+    ),
+  );
+};
+
 export const pictures = {
   gym: placeCard('gym', 0.36),
   ...states({
@@ -83,6 +108,7 @@ export const pictures = {
     athleteDelighted: athlete('love'),
     athleteEating: athlete('chew', [120, -40], bitten.at(20, 160).scale(0.75)),
   }),
+  athleteLifts: lifter(),
   ...states({
     banana1: whole,
     /** Somebody has tried it with the peel. */
@@ -95,6 +121,8 @@ export const pictures = {
   noStrength: bubble('手没劲了……', 'middle'),
   /** "That's what I train for!" */
   earned: bubble('健身就为这一口！', 'middle'),
+  /** "Eaten up, it's light!" */
+  light: bubble('吃空就轻了！', 'middle'),
   /** "There's more in my barbell!" */
   moreInside: bubble('杠铃里还有呢！', 'middle'),
 };

@@ -82,7 +82,10 @@ export class LevelSorn17_117 extends EarlySorn17Level.on(scene) {
       this.after(2.2, () => {
         shark.stopRuns();
         shark.picture = 'flying';
-        shark.run(eased(moveTo({ x: 40, y: -105 }, 0.5), 'out'), () => {
+        fart.active = false;
+        shark.z = 1;
+        shark.run(eased(moveTo({ x: 20, y: -105 }, 0.5), 'out'), () => {
+          says.z = 1;
           says.picture = 'meToo';
           says.position = { x: -90, y: 40 };
         });

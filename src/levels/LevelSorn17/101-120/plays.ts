@@ -86,15 +86,16 @@ export const plays: LevelPlays = {
     'tap 195/255': '',
   },
   LevelSorn17_111: {
-    'drag stalk 0 -120, see banana peeled, wait 0.8, see athlete eating, wait 1, see weights open': 'tick won 3',
+    'drag stalk 0 -120, see banana peeled, wait 0.8, see athlete eating, wait 0.4, see weights open, wait 1, see lifter shown':
+      'tick won 3.2',
     'drag stalk 0 -49, see banana whole': '',
-    'drag stalk 120 0': 'tick won 3',
-    'drag lowerEnd 0 120': 'tick won 3',
-    'drag -180/-280 to banana': 'tick won 3',
+    'drag stalk 120 0': 'tick won 3.2',
+    'drag lowerEnd 0 120': 'tick won 3.2',
+    'drag -180/-280 to banana': 'tick won 3.2',
     'drag stalk -200 0, drag 130/-150 0 -120': '',
-    'drag banana to -105/-165, see says bitter, see banana bitten, wait 1.6, drag banana to -105/-165': 'tick won 3',
+    'drag banana to -105/-165, see says bitter, see banana bitten, wait 1.6, drag banana to -105/-165': 'tick won 3.2',
     'drag -105/-100 to banana, see says bitter': '',
-    'tap stalk, see athlete biting, see banana bitten, drag stalk 0 -120, see banana peeled': 'click tick won 3',
+    'tap stalk, see athlete biting, see banana bitten, drag stalk 0 -120, see banana peeled': 'click tick won 3.2',
     'tap weights, see athlete limp, wait 1.6, see banana at 130/-40': '',
   },
   LevelSorn17_112: {

@@ -45,7 +45,7 @@ export const pictures = {
   ...states({
     man: farmer({ pose: 'lift', face: 'worry' }),
     manGargling: farmer({ pose: 'cheer', face: 'chew' }),
-    manHelpful: farmer({ pose: 'give', face: 'sly', hold: draw('🪨', 96) }),
+    manHelpful: farmer({ pose: 'give', face: 'sly', hold: draw('🪨', 96) }).flip(),
     manFree: farmer({ pose: 'cheer', face: 'happy' }),
   }),
   ...states({

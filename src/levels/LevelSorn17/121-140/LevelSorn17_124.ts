@@ -66,7 +66,7 @@ export class LevelSorn17_124 extends EarlySorn17Level.on(scene) {
         this.after(1, () => {
           man.picture = 'helpful';
           man.run(bob(1, 16));
-          advice.position = { x: -20, y: 190 };
+          advice.position = { x: -92, y: 168 };
           advice.picture = 'anyStones';
         });
       });

@@ -54,7 +54,7 @@ export const pictures = {
   /** There is a tenant in the nut. */
   nutHome: group(
     fill('M-42 0Q-66 -60 -10 -84L-18 -60L4 -46Z', 'orange', 4).turn(-50).at(-76, 10).ink(),
-    animal('worm', 150, { face: 'angry', colour: 'lime' }).at(4, 50).ink(),
+    animal('worm', 124, { face: 'angry', colour: 'lime' }).at(4, 38).ink(),
     fill('M-74 -4L-44 -22L-14 0L14 -22L44 0L74 -10Q70 62 0 64Q-70 62 -74 -4Z', 'sand').at(0, -20).ink(),
   ),
   ...states({

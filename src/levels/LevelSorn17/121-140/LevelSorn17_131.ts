@@ -66,10 +66,12 @@ export class LevelSorn17_131 extends EarlySorn17Level.on(scene) {
         birdSays.y = 85;
         this.after(0.9, () => {
           nut.picture = 'home';
+          nut.z = 1;
+          nut.position = { x: 92, y: -122 };
           nut.run(pulse());
           monkey.picture = 'amazed';
           woodpecker.picture = 'amazed';
-          woodpecker.position = perch;
+          woodpecker.position = { x: 182, y: 34 };
           birdSays.position = { x: -70, y: -45 };
           birdSays.picture = 'knock';
         });

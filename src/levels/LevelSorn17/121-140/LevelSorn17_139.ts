@@ -56,7 +56,7 @@ export class LevelSorn17_139 extends EarlySorn17Level.on(scene) {
         this.after(1.2, () => {
           remark.picture = 'nothing';
           ladder.active = true;
-          fire.active = false;
+          for (const thing of [fire, phone]) thing.active = false;
           snake.run(together(hopTo({ x: 118, y: -92 }, 0.5, { height: 130 }), scaleTo(1.35, 0.5)), () => {
             castaway.picture = 'leftBehind';
             remark.picture = 'firstInLine';

@@ -169,23 +169,23 @@ export const plays: LevelPlays = {
     'tap dentist': 'click cross lost',
   },
   LevelSorn17_137: {
-    'drag swimmer to leapingFish, see swimmer riding': 'tick won 2.4',
-    'drag leapingFish to swimmer, wait 0.3, see swimmer riding': 'tick won 2.4',
-    'tap leapingFish': 'click tick won 2.4',
+    'drag swimmer to leapingFish, see swimmer riding, wait 1.8, see swimmer ordering': 'tick won 3',
+    'drag leapingFish to swimmer, wait 0.3, see swimmer riding': 'tick won 3',
+    'tap leapingFish': 'click tick won 3',
     'drag swimmer to tumblingFish, see excuse fellToo': '',
-    'tap swimmer 2, wait 1.9, drag swimmer to leapingFish': 'click tick won 2.4',
+    'tap swimmer 2, wait 1.9, drag swimmer to leapingFish': 'click tick won 3',
     'drag swimmer to ring, wait 1.2, see excuse tooLate, see leapingFish winged, wait 2, drag swimmer to leapingFish':
-      'click tick won 2.4',
+      'click tick won 3',
     'drag ring to swimmer, wait 1.2, see excuse tooLate': 'click',
   },
   LevelSorn17_138: {
-    'press leftPalm, press rightPalm, wait 0.1, lift leftPalm, lift rightPalm, wait 0.1, see grandpa awake':
-      'won 2.6 tick',
-    'drag leftPalm to rightPalm, wait 0.2, see singer moved': 'won 2.6 tick',
+    'press leftPalm, press rightPalm, wait 0.1, lift leftPalm, lift rightPalm, wait 0.1, see grandpa awake, wait 2, see singer baffled':
+      'won 3.2 tick',
+    'drag leftPalm to rightPalm, wait 0.2, see singer moved': 'won 3.2 tick',
     'tap leftPalm, see singer hurt': '',
     'drag leftPalm 0 150, wait 0.3, see leftPalm at -135/-305': '',
-    'tap leftPalm, wait 0.5, tap rightPalm, wait 0.2, see singer moved': 'won 2.6 tick',
-    'press leftPalm, wait 1, press rightPalm, wait 0.2, lift leftPalm, lift rightPalm': 'won 2.6 tick',
+    'tap leftPalm, wait 0.5, tap rightPalm, wait 0.2, see singer moved': 'won 3.2 tick',
+    'press leftPalm, wait 1, press rightPalm, wait 0.2, lift leftPalm, lift rightPalm': 'won 3.2 tick',
     'tap leftPalm, wait 1, tap rightPalm': '',
     'tap grandpa, see drowsy shown': '',
     'tap singer, see singer louder, see tooLoud shown': '',

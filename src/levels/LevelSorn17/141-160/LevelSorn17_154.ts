@@ -33,6 +33,7 @@ export class LevelSorn17_154 extends EarlySorn17Level.on(scene) {
           board.picture = 'eaten';
           working.active = false;
           owl.picture = 'full';
+          owl.x = -136;
           owl.run(bob());
           remark.picture = 'dismissed';
         });

@@ -81,11 +81,11 @@ export const pictures = {
   ),
   /** The duck with the five stars. */
   duckCashing: group(
-    animal('duck', 165, { face: 'sly', pose: 'sit', colour: 'yellow' }).ink(),
+    animal('duck', 150, { face: 'sly', pose: 'sit', colour: 'yellow' }).ink(),
     ...[0, 1, 2, 3, 4].map((i) =>
       draw('⭐', 54)
         .turn(i * 24)
-        .at(26 * i - 34, i % 2 ? -34 : -56)
+        .at(26 * i - 30, i % 2 ? -58 : -78)
         .ink(),
     ),
   ),

@@ -44,9 +44,10 @@ export class LevelSorn17_159 extends EarlySorn17Level.on(scene) {
       this.after(1.1, () => {
         rating.picture = 'paid';
         duck.picture = 'cashing';
-        duck.position = { x: 165, y: 128 };
+        duck.position = { x: 178, y: 150 };
+        duck.z = 1;
         duck.run(bob(2, 20));
-        remark.position = { x: -75, y: 150 };
+        remark.position = { x: -85, y: 148 };
         remark.picture = 'toll';
       });
     };

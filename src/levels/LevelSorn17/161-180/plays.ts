@@ -54,14 +54,14 @@ export const plays: LevelPlays = {
     'tap -250/-232': 'click cross lost',
   },
   LevelSorn17_166: {
-    'drag curtains.0 160 0, see flower basking': 'tick won 2.2',
-    'drag curtains.1 -90 0': 'tick won 2.2',
+    'drag curtains.0 160 0, see flower basking, wait 1.7, see heater fan': 'tick won 3',
+    'drag curtains.1 -90 0': 'tick won 3',
     'drag curtains.1 89 0, see sunsWords stay, see flower wilting': '',
-    'drag curtains.0 0 120': 'tick won 2.2',
+    'drag curtains.0 0 120': 'tick won 3',
     'drag curtains.0 0 -60, see sunsWords printed': '',
     'tap heater, wait 1, see flower steaming, see remark heater': '',
     'tap curtains.0, see sunsWords knock, wait 0.3, tap curtains.0, wait 1, see curtains.0 folded':
-      'click click tick won 2.2',
+      'click click tick won 3',
     'drag drawing to flower, wait 1, see remark drawing, tap lamp, see flower hoping, wait 1, see remark lamp': '',
   },
   LevelSorn17_167: {

@@ -24,7 +24,6 @@ export const pictures = {
     faceCross: emperor({ face: 'angry' }),
     faceSneezing: emperor({ face: 'sneeze' }),
     faceBeaming: emperor({ face: 'happy', without: ['mouth'] }),
-    faceChewing: emperor({ face: 'chew' }),
     faceSad: emperor({ face: 'cry', without: ['mouth'] }),
   }),
   table: group(

@@ -1,4 +1,4 @@
-import { area, bob, EarlySorn17Level, levelScene, meet, picture, pulse, wobble } from '#kit';
+import { area, bob, EarlySorn17Level, levelScene, meet, picture, pulse, scaleTo, wait, wobble } from '#kit';
 
 const scene = levelScene('皇上板着脸，给他一个笑容吧', {
   palace: picture('palace', { y: -40 }),
@@ -9,7 +9,7 @@ const scene = levelScene('皇上板着脸，给他一个笑容吧', {
       cross: 'faceCross',
       sneezing: 'faceSneezing',
       beaming: 'faceBeaming',
-      chewing: 'faceChewing',
+
       sad: 'faceSad',
     },
     { y: -173, anchorY: 0.17 },
@@ -50,12 +50,13 @@ export class LevelSorn17_97 extends EarlySorn17Level.on(scene) {
         sparkles.active = true;
         this.right(emperor, 3);
         this.after(0.9, () => {
-          emperor.picture = 'chewing';
           emperor.run(bob(3, 8));
-          melon.active = false;
           sparkles.active = false;
+          // Bite by bite.
+          melon.run(scaleTo(0.8, 0.2), wait(0.1), scaleTo(0.55, 0.2), wait(0.1), scaleTo(0.3, 0.2));
         });
         this.after(1.7, () => {
+          melon.active = false;
           emperor.picture = 'sad';
           feather.active = false;
           rind.active = true;
