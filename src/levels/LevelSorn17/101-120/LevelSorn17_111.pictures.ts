@@ -60,25 +60,24 @@ const whole = group(
 
 /** Full of bananas, he lifts the empty bar, on which only peels are left. */
 const lifter = () => {
-  const monkey = person('monkey', 400, {
+  const hand = 118;
+  const monkey = person('monkey', 350, {
     face: 'happy',
-    pose: 'lift',
     clothes: 'vest',
     colour: 'blue',
     without: ['tail'],
-  }).scale(1.14, 1);
-  const [left, right] = [monkey.spot('leftHand'), monkey.spot('rightHand')];
-  const barY = (left[1] + right[1]) / 2;
+    reach: { left: [-hand, 186], right: [hand, 186] },
+  });
   return group(
-    rect(370, 17, 'silver', 6).at(0, barY).ink(),
+    rect(390, 18, 'silver', 6).at(0, 190).ink(),
     monkey.ink(),
-    rect(200, 24, 'red', 10)
+    rect(172, 22, 'red', 10)
       .at(...monkey.spot('top'))
-      .at(0, -56),
-    ...[-166, 166].map((x) =>
+      .at(0, -50),
+    ...[-176, 176].map((x) =>
       group(...peel)
-        .scale(0.55)
-        .at(x - 4, barY - 26),
+        .scale(0.6)
+        .at(x - 6, 160),
     ),
   );
 };

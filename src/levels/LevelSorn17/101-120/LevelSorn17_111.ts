@@ -13,7 +13,7 @@ const scene = levelScene('健身结束，来根香蕉吧', {
     },
     { x: -105, y: -165, life: 'breathe' },
   ),
-  lifter: picture('athleteLifts', { x: -95, y: -148, active: false, life: 'breathe' }),
+  lifter: picture('athleteLifts', { x: 0, y: -148, active: false, life: 'breathe' }),
   banana: picture(
     { whole: 'banana1', bitten: 'bananaBitten', peeled: 'banana2' },
     { x: 130, y: -40, life: 'breathe' },
@@ -110,7 +110,7 @@ export class LevelSorn17_111 extends EarlySorn17Level.on(scene) {
         athlete.active = false;
         lifter.active = true;
         lifter.run(bob(2, 14));
-        says.y = 190;
+        says.position = { x: 0, y: 128 };
         says.picture = 'light';
       });
     };

@@ -66,6 +66,9 @@ export class LevelSorn17_124 extends EarlySorn17Level.on(scene) {
         this.after(1, () => {
           man.picture = 'helpful';
           man.run(bob(1, 16));
+          crow.scale = 1.4;
+          crow.y += 20;
+          crow.life = 'shiver';
           advice.position = { x: -92, y: 168 };
           advice.picture = 'anyStones';
         });

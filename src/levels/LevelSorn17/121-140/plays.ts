@@ -46,7 +46,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_125: {
     'drag mushroom to mouse, wait 0.3, see mouse examining, wait 1, see mushroom talking': 'won 2.8 tick',
-    'drag mouse to mushroom, wait 1.2, see mouse examining': 'won 2.8 tick',
+    'drag mouse to mushroom, wait 1.2, see mouse amazed': 'won 2.8 tick',
     'drag mouse to pig': '',
     // Silver would test poison.
     'drag spoon to mushroom, wait 0.7, see pigSays steel, wait 2, see spoon at -40/-362': '',

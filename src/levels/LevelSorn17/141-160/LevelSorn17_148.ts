@@ -43,6 +43,9 @@ export class LevelSorn17_148 extends EarlySorn17Level.on(scene) {
       this.after(0.9, () => {
         snore.active = false;
         dog.picture = 'withKey';
+        dog.scale = 1.5;
+        dog.position = { x: 148, y: -352 };
+        hasKey.position = { x: 138, y: -200 };
         dog.run(bob(2, 20));
         hasKey.active = true;
         cough.active = false;

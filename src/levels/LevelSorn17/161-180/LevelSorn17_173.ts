@@ -2,6 +2,7 @@ import { bob, hopBy, levelScene, moveBy, picture, pulse, SornLevel, stir } from 
 
 const scene = levelScene('爷爷走不动，怎么快点过马路？', {
   garden: picture('garden', { y: -40 }),
+  market: picture('market', { x: 140, y: 322 }),
   road: picture(
     'road',
     { y: -135 },
@@ -18,7 +19,7 @@ const scene = levelScene('爷爷走不动，怎么快点过马路？', {
   ),
   grandma: picture({ waiting: 'grandma', amazed: 'grandmaAmazed' }, { x: 140, y: -310, life: 'breathe' }),
   remark: picture({ none: null, back: 'back', further: 'further', sideways: 'sideways' }, { x: -150, y: 205 }),
-  call: picture({ hurry: 'hurry', amazed: 'soFast', market: 'market' }, { x: -65, y: -300, life: 'float' }),
+  call: picture({ hurry: 'hurry', amazed: 'soFast', market: 'marketIsThere' }, { x: -65, y: -300, life: 'float' }),
 });
 
 /** The y of the road at which the old man has it behind him. */

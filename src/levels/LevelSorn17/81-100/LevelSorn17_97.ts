@@ -18,7 +18,7 @@ const scene = levelScene('皇上板着脸，给他一个笑容吧', {
   table: picture('table', { y: -352 }),
   feather: picture('feather', { x: -115, y: -285, life: 'sway' }),
   melon: picture('smile', { x: 115, y: -315 }),
-  rind: picture('rind', { y: -32, scale: 1.2, active: false }),
+  rind: picture('rind', { y: -46, scale: 1.1, active: false }),
   more: picture('more', { x: 62, y: -285, active: false }),
   sparkles: picture('sparkles', { x: 175, y: 40, active: false, life: 'flicker' }),
 });

@@ -69,10 +69,12 @@ export class LevelSorn17_98 extends EarlySorn17Level.on(scene) {
         sparrow.life = 'breathe';
         remark.picture = 'podium';
         boy.picture = 'robbed';
-        medal.scale = 0.6;
-        medal.position = { x: -16, y: 34 };
+        sparrow.scale = 1.4;
+        sparrow.y += 18;
+        medal.scale = 0.75;
+        medal.position = { x: -18, y: 44 };
         medal.z = 1;
-        remark.position = { x: 100, y: 172 };
+        remark.position = { x: 112, y: 204 };
         remark.z = 1;
         remark.active = true;
       });
