@@ -60,6 +60,8 @@ export const pictures = {
   oops: bubble('咦，怎么\n只有水上来了', 'right'),
   /** The farmer, to the crow: "Would you like some stones?" */
   anyStones: bubble('要石头吗？', 'right'),
+  /** The crow, as he slides back: "The wall is slippery." */
+  slippery: bubble('坑壁滑，\n我可有翅膀', 'right'),
   /** "The book never said that." */
   floats: bubble('课本没教这个呀', 'left'),
 };

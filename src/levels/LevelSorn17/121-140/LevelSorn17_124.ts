@@ -1,4 +1,4 @@
-import { area, bob, EarlySorn17Level, hopTo, levelScene, meet, middleOf, type Node, picture, wait } from '#kit';
+import { area, bob, EarlySorn17Level, hopBy, hopTo, levelScene, meet, middleOf, type Node, picture, wait } from '#kit';
 
 const scene = levelScene('掉进了深坑，怎么帮他上来？', {
   meadow: picture('meadow', { y: -40 }),
@@ -12,7 +12,7 @@ const scene = levelScene('掉进了深坑，怎么帮他上来？', {
   water: picture('water', { y: -302, fill: 'up', share: 0.5 }),
   crow: picture({ wise: 'crow', abashed: 'crowAbashed' }, { x: 180, y: 68, life: 'breathe' }),
   advice: picture(
-    { stones: 'advice', oops: 'oops', floats: 'floats', anyStones: 'anyStones' },
+    { stones: 'advice', oops: 'oops', slippery: 'slippery', floats: 'floats', anyStones: 'anyStones' },
     { x: 135, y: 195, life: 'float' },
   ),
   mouth: area({ y: -60, width: 100, height: 100 }),
@@ -77,6 +77,12 @@ export class LevelSorn17_124 extends EarlySorn17Level.on(scene) {
 
     rain.flip(['first', 'second', 'third'], { fps: 5, times: Infinity });
     this.decoy([ground, cloud]);
+    // He jumps, and slides back.
+    this.touch(man, { on: 'lift', silent: true, when: calm }, () => {
+      man.runIfIdle(hopBy({ x: 0 }, 0.6, { height: 120 }));
+      this.react(man, 'gargling', 1.6);
+      this.react(advice, 'slippery', 2);
+    });
     this.drag(stone, { movable: calm, fits: reaches, hit: sink });
     this.drag(log, { movable: calm, fits: reaches, hit: float });
   }

@@ -67,6 +67,7 @@ export const pictures = {
     draw('🥬', 62).at(-28, -4).ink(),
     draw('🥕', 52).at(32, -8).ink(),
   ),
+  shelfEmpty: group(table(180, 160), rect(150, 12, 'wood').at(0, -40).ink()),
   /** What was to be cooked in the pot. */
   veggies: group(
     stroke('M-84 6L-104 50M-20 6L-4 50M34 0L20 44M84 0L100 44', 8, 'leaf').ink(),

@@ -43,6 +43,7 @@ export const plays: LevelPlays = {
     'drag log 0 -60': '',
     'drag log 0 150': '',
     'tap cloud': 'click cross lost',
+    'drag man 0 250, see man gargling, see advice slippery, wait 2, drag log to man': 'won 3 tick',
   },
   LevelSorn17_125: {
     'drag mushroom to mouse, wait 0.3, see mouse examining, wait 1, see mushroom talking': 'won 2.8 tick',
@@ -206,5 +207,6 @@ export const plays: LevelPlays = {
     'drag umbrella to head, see groom safe, wait 0.9, see umbrella holey, see allHoles shown': '',
     'drag umbrella to head, drag pot to head, see umbrella at -168/-345': 'tick won 2.6',
     'tap pot': 'click',
+    'drag groom to pot, wait 0.3, see groom safe': 'tick won 2.6',
   },
 };

@@ -119,6 +119,8 @@ export class LevelSorn17_156 extends EarlySorn17Level.on(scene) {
     this.drag(cellKey, {
       when: () => !cellKey.busy,
       to: lock,
+      orBring: lock,
+      fits: () => this.#keyIsOut,
       hit: breakOut,
       miss: 'wrong',
       missed: () => this.put(cellKey, FLOOR),

@@ -155,6 +155,7 @@ export const plays: LevelPlays = {
     'drag hammer to lock, see remark onlyAToy': 'cross lost',
     'drag waterPistol to bucket, see remark sinks': 'cross lost',
     'shake, see remark tooDeep, tilt over, wait 1.2, drag cellKey to lock': 'tick won 3',
+    'drag lock to bucket, tilt over, wait 1.2, drag lock to cellKey, wait 0.3, see sheep free': 'tick won 3',
   },
   LevelSorn17_157: {
     'tilt over, wait 0.2, see pet dog': 'tick won 2.9',

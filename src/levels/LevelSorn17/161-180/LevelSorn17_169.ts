@@ -73,6 +73,7 @@ export class LevelSorn17_169 extends SornLevel.on(scene) {
         this.after(1.1, () => {
           fountain.active = false;
           cat.picture = 'clean';
+          cat.x = 156;
           cat.run(pulse());
           protest.picture = 'white';
         });

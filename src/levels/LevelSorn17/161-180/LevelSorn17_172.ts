@@ -36,9 +36,10 @@ export class LevelSorn17_172 extends SornLevel.on(scene) {
         finale.active = true;
         this.after(1.7, () => {
           magician.picture = 'exposed';
+          magician.x = 130;
           magician.run(bob(1, 20));
           finale.picture = 'sleeves';
-          finale.x = -72;
+          finale.x = -96;
         });
       },
       missed: () => {
