@@ -43,7 +43,7 @@ const scene = levelScene('大雪球要滚下来了，别被砸到！', {
     { shoulders: area({ y: 90, width: 170, height: 150 }) },
   ),
   boySays: picture({ scared: 'scared', cold: 'cold' }, { x: 108, y: 66 }),
-  snowmanSays: picture({ thanks: 'thanks', upsideDown: 'upsideDown' }, { x: -78, y: -112, active: false }),
+  snowmanSays: picture({ thanks: 'thanks', upsideDown: 'upsideDown' }, { x: -78, y: -84, active: false }),
 });
 
 /** The seconds that the snowball rolls, and that the boy needs for his whole way. */
@@ -96,6 +96,8 @@ export class LevelSorn17_120 extends EarlySorn17Level.on(scene) {
         // It has rolled home upside down.
         ball.stopRuns();
         ball.rotation = 180;
+        ball.scale = 1.3;
+        ball.y = 14;
         ball.picture = 'grinning';
         snowmanSays.active = true;
         this.after(1, () => {

@@ -53,8 +53,8 @@ export const pictures = {
   doubt: bubble('你那边的日历\n也这么写？', 'middle'),
   /** "But my spring alarm hasn't rung!" */
   alarm: bubble('春天的闹钟\n还没响呢！', 'middle'),
-  /** To the calendar: "Wake me in spring!" */
-  stillEarly: bubble('春天再叫我！', 'middle'),
+  /** To the calendar: "Wake me when it's time!" */
+  stillEarly: bubble('到点再叫我！', 'middle'),
   /** "And who wakes me now?" */
   whoWakes: bubble('那谁叫我呀？！', 'middle'),
 };

@@ -53,7 +53,7 @@ const MONTHS_ASLEEP = 5;
 const ON_PILLOW = { x: 96, y: -90 };
 
 /** "The bear has just woken up. Tell it what month it is." Answer with the real month: its calendar has slept too,
- * and goes back to sleep when it was to wake the bear in spring. */
+ * and goes back to sleep when it was to wake the bear in time. */
 export class LevelSorn17_160 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { calendar, page, sleepingFace, cobweb, bear, snore, remark, month } = this;
