@@ -62,6 +62,9 @@ const sixFingers = glove(INDEX, MIDDLE, RING, LITTLE, sausage('white'));
 /** The glove has slipped from the sausage, up to its tip. */
 const foundOut = glove(INDEX, MIDDLE, RING, LITTLE, sausage('#E8604C'), stroke('M4 -77L0 -90', 25, 'white').turn(42));
 
+/** The sausage by itself, with a bite out of nothing yet. */
+const loose = melt(stroke('M-40 6Q0 -14 40 6', 30, '#E8604C'), stroke('M-30 0Q0 -14 26 -2', 5, 'blush')).ink();
+
 /** A top hat on its crown, with a rabbit that has risen so far. */
 const hat = (rise: number) =>
   group(
@@ -77,12 +80,31 @@ const mask = (face: Face) =>
     withFace(fill('M-54 -56Q0 -36 54 -56Q62 50 0 66Q-62 50 -54 -56Z', 'gold', 6), face, { width: 84 }).ink(),
   );
 
+/** The rabbit has grown out of its hat with greed. */
+const feast = () => {
+  const rabbit = animal('rabbit', 250, { face: 'yum' });
+  const [x, y] = rabbit.spot('mouth');
+  return group(
+    rabbit.ink().crop(220, 210, 0, 30),
+    group(rect(112, 84, 'coal', 10).at(0, -44), rect(112, 18, 'rose').at(0, -24), rect(156, 16, 'coal', 8))
+      .ink()
+      .at(0, -62),
+    loose
+      .scale(1.35)
+      .turn(-10)
+      .at(x + 4, y - 8),
+  );
+};
+
 export const pictures = {
   park: placeCard('park', { ground: 0.4 }),
   ball: group(oval(184, 184, 'red'), oval(120, 184, 'white'), oval(50, 184, 'blue')),
   clown: clown('happy', sixFingers),
   clownHonking: clown('sneeze', sixFingers),
   clownFoundOut: clown('shy', foundOut),
+  clownRobbed: clown('shock', glove(INDEX, MIDDLE, RING, LITTLE)),
+  rabbitFeasts: feast(),
+  sausage: loose,
   ...states({ hat: hat(-34), hatRabbit: hat(36) }),
   ...states({ mask: mask('sly'), maskWinking: mask('wink') }),
   circle: markerRing(190, 180),
@@ -90,4 +112,6 @@ export const pictures = {
   honk: bubble('嘟！小丑都长这样', 'right'),
   /** "You found the sausage that I hid!" */
   mySnack: bubble('我藏的香肠露馅啦！', 'right'),
+  /** "This carrot tastes of meat!" */
+  carrot: bubble('这胡萝卜有肉味！', 'left'),
 };

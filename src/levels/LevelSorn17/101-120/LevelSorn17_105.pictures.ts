@@ -33,6 +33,18 @@ const pot = group(
   word('一蜂一管', 32).at(0, -76),
 );
 
+/** The bear has grown round, and drinks through a drainpipe. */
+const slurping = () => {
+  const bear = animal('bear', 200, { pose: 'sit', face: 'yum' });
+  const [x, y] = bear.spot('mouth');
+  const pipe: Point[] = [
+    [x - 2, y],
+    [x - 66, y + 10],
+    [x - 74, y - 44],
+  ];
+  return group(bear.scale(1.14, 1).ink(), line(pipe, 34, 'cyan').ink());
+};
+
 export const pictures = {
   garden: card(place('garden', 510, 590, 0.3)),
   bee: animal('bee', 38, { pose: 'fly' }),
@@ -52,4 +64,12 @@ export const pictures = {
     bearDizzy: group(animal('bear', 140, { pose: 'sit', face: 'dizzy' }), dizzyStars(80).at(-10, 70)),
     bearCrying: animal('bear', 140, { pose: 'sit', face: 'cry' }),
   }),
+  bearSlurping: slurping(),
+  /** The bees' rule, corrected: "One pipe for the bear" */
+  ownRule: group(
+    rect(214, 74, 'paper', 12).ink(),
+    word('一', 46).at(-72, 0),
+    word('熊', 54, { colour: 'red' }).at(-24, 0),
+    word('一管', 46).at(48, 0),
+  ),
 };

@@ -1,10 +1,14 @@
-import { counter, EarlySorn17Level, engine, layer, levelScene, type Node, picture, wobble } from '#kit';
+import { bob, counter, EarlySorn17Level, engine, layer, levelScene, type Node, picture, pulse, wobble } from '#kit';
 import { STRAW_TIPS } from './strawTips';
 
 const scene = levelScene('下面一共有几只蜜蜂？', {
   garden: picture('garden', { y: 75 }),
   honey: picture('honey', { y: -60 }),
-  bear: picture({ dizzy: 'bearDizzy', crying: 'bearCrying' }, { x: 170, y: -126, life: 'breathe' }),
+  ownRule: picture('ownRule', { x: -66, y: -154, rotation: -4, active: false }),
+  bear: picture(
+    { dizzy: 'bearDizzy', crying: 'bearCrying', slurping: 'bearSlurping' },
+    { x: 170, y: -126, life: 'breathe' },
+  ),
   swarm: layer(
     { bees: STRAW_TIPS.map(({ x }, i) => picture('bee', { x: 0.85 * x, y: i % 2 ? 50 : -50 })) },
     { y: 235 },
@@ -18,10 +22,11 @@ const SECONDS_BETWEEN_JUMPS = 0.05;
 /** The places that a bee tries before it gives up and stays where it is. */
 const MOST_TRIES = 50;
 
-/** "How many bees are there below?" Answer 11: they are too quick to count, but each has a straw in the honey. */
+/** "How many bees are there below?" Answer 11: they are too quick to count, but each has a straw in the honey.
+ * The bear makes a rule of its own. */
 export class LevelSorn17_105 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { bear, swarm, bees, numbers, beeCount } = this;
+    const { ownRule, bear, swarm, bees, numbers, beeCount } = this;
     const jump = (bee: Node) => {
       for (let tries = 0; tries < MOST_TRIES; tries++) {
         const x = 401 * engine.random() - 197;
@@ -39,9 +44,19 @@ export class LevelSorn17_105 extends EarlySorn17Level.on(scene) {
       for (const [i, { x, y }] of STRAW_TIPS.entries()) this.put(bees[i]!, { x, y: y + 16 - swarm.y }, 0.4);
       numbers.active = true;
       bear.picture = 'crying';
+      this.after(1.2, () => {
+        numbers.active = false;
+        bear.picture = 'slurping';
+        bear.position = { x: 142, y: -86 };
+        ownRule.z = 1;
+        bear.run(bob(3, 10));
+        ownRule.active = true;
+        ownRule.run(pulse());
+      });
     };
 
     this.answer(beeCount, BEES, {
+      delay: 2.8,
       solved: drink,
       missed: () => bear.run(wobble(3, 12)),
     });

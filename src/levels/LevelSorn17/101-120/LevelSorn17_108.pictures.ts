@@ -29,12 +29,24 @@ export const pictures = {
   ...states({
     owlSly: animal('owl', 160, { face: 'sly' }),
     owlLaughing: animal('owl', 160, { face: 'happy', open: true }),
+    owlSelling: animal('owl', 160, { face: 'sly', pose: 'fly' }).at(-22, 0),
     owlAmazed: animal('owl', 160, { face: 'wow', pose: 'fly' }).at(-22, 0),
   }),
   /** "Would I ask you, if it were 10?" */
   tooEasy: bubble('要是10，还用问你？', 'right'),
   /** "Hoo, hoo, not that!" */
   notQuite: bubble('咕咕，不对不对', 'right'),
+  /** "That makes 410, please!" */
+  bill: bubble(
+    column(
+      [
+        row([draw('🥬', 62), word('7元', 32), draw('🥕', 58), word('3元', 32)], 8),
+        word('收您410元！', 40, { colour: 'red' }),
+      ],
+      8,
+    ),
+    'right',
+  ),
   reason: bubble(
     column([word('7 - 3 = 4', 38, { colour: 'rose' }), word('7 + 3 = 10', 38, { colour: 'orange' })], 6),
     'right',

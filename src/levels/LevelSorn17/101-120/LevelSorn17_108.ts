@@ -1,9 +1,15 @@
-import { answerBox, EarlySorn17Level, hopTo, levelScene, picture, together, turnBy } from '#kit';
+import { answerBox, bob, EarlySorn17Level, hopTo, levelScene, picture, pulse, together, turnBy } from '#kit';
 
 const scene = levelScene('找出规律，问号是多少？', {
   sums: picture({ asked: 'icon', explained: 'iconExplained' }, { y: 140 }),
-  owl: picture({ sly: 'owlSly', laughing: 'owlLaughing', amazed: 'owlAmazed' }, { x: 170, y: -150, life: 'breathe' }),
-  says: picture({ nothing: null, tooEasy: 'tooEasy', notQuite: 'notQuite', reason: 'reason' }, { x: -65, y: -160 }),
+  owl: picture(
+    { sly: 'owlSly', laughing: 'owlLaughing', amazed: 'owlAmazed', selling: 'owlSelling' },
+    { x: 170, y: -150, life: 'breathe' },
+  ),
+  says: picture(
+    { nothing: null, tooEasy: 'tooEasy', notQuite: 'notQuite', reason: 'reason', bill: 'bill' },
+    { x: -65, y: -160 },
+  ),
   result: answerBox({ hint: '请输入答案' }),
   cap: picture('cap', { x: 170, y: -62, rotation: 8 }),
 });
@@ -15,16 +21,24 @@ const ANSWER = 410;
 /** What the sum would be by ordinary arithmetic. */
 const PLAIN_SUM = 10;
 
-/** "Find the rule: what is the question mark?" Answer 410: each result is the difference, followed by the sum. */
+/** "Find the rule: what is the question mark?" Answer 410: each result is the difference, followed by the sum.
+ * The owl's grocery reckons like that too. */
 export class LevelSorn17_108 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { sums, owl, cap, says, result } = this;
     this.answer(result, ANSWER, {
+      delay: 3,
       solved: () => {
         sums.picture = 'explained';
         owl.picture = 'amazed';
         cap.run(together(hopTo(ON_RESULT, 0.6, { height: 90 }), turnBy(352, 0.6)));
         says.picture = 'reason';
+        this.after(1.5, () => {
+          owl.picture = 'selling';
+          owl.run(bob(2, 16));
+          says.picture = 'bill';
+          says.run(pulse());
+        });
       },
       missed: () => {
         this.react(owl, 'laughing', 2);

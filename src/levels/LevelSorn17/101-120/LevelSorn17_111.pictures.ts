@@ -58,6 +58,30 @@ const whole = group(
   paw,
 );
 
+/** Full of bananas, he lifts the empty bar, on which only peels are left. */
+const lifter = () => {
+  const hand = 118;
+  const monkey = person('monkey', 350, {
+    face: 'happy',
+    clothes: 'vest',
+    colour: 'blue',
+    without: ['tail'],
+    reach: { left: [-hand, 186], right: [hand, 186] },
+  });
+  return group(
+    rect(390, 18, 'silver', 6).at(0, 190).ink(),
+    monkey.ink(),
+    rect(172, 22, 'red', 10)
+      .at(...monkey.spot('top'))
+      .at(0, -50),
+    ...[-176, 176].map((x) =>
+      group(...peel)
+        .scale(0.6)
+        .at(x - 6, 160),
+    ),
+  );
+};
+
 export const pictures = {
   gym: placeCard('gym', 0.36),
   ...states({
@@ -83,6 +107,7 @@ export const pictures = {
     athleteDelighted: athlete('love'),
     athleteEating: athlete('chew', [120, -40], bitten.at(20, 160).scale(0.75)),
   }),
+  athleteLifts: lifter(),
   ...states({
     banana1: whole,
     /** Somebody has tried it with the peel. */
@@ -95,6 +120,8 @@ export const pictures = {
   noStrength: bubble('手没劲了……', 'middle'),
   /** "That's what I train for!" */
   earned: bubble('健身就为这一口！', 'middle'),
+  /** "Eaten up, it's light!" */
+  light: bubble('吃空就轻了！', 'middle'),
   /** "There's more in my barbell!" */
   moreInside: bubble('杠铃里还有呢！', 'middle'),
 };

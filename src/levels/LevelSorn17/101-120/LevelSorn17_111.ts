@@ -1,4 +1,4 @@
-import { area, EarlySorn17Level, levelScene, type Point, picture, stir, wobble } from '#kit';
+import { area, bob, EarlySorn17Level, levelScene, type Point, picture, stir, wobble } from '#kit';
 
 const scene = levelScene('健身结束，来根香蕉吧', {
   gym: picture('gym', { y: -40 }),
@@ -13,6 +13,7 @@ const scene = levelScene('健身结束，来根香蕉吧', {
     },
     { x: -105, y: -165, life: 'breathe' },
   ),
+  lifter: picture('athleteLifts', { x: 0, y: -148, active: false, life: 'breathe' }),
   banana: picture(
     { whole: 'banana1', bitten: 'bananaBitten', peeled: 'banana2' },
     { x: 130, y: -40, life: 'breathe' },
@@ -22,7 +23,14 @@ const scene = levelScene('健身结束，来根香蕉吧', {
     },
   ),
   says: picture(
-    { nothing: null, bitter: 'bitter', noStrength: 'noStrength', earned: 'earned', moreInside: 'moreInside' },
+    {
+      nothing: null,
+      bitter: 'bitter',
+      noStrength: 'noStrength',
+      earned: 'earned',
+      moreInside: 'moreInside',
+      light: 'light',
+    },
     { x: -100, y: 140 },
   ),
 });
@@ -41,11 +49,11 @@ const SINKS = 130;
 /**
  * "The workout is over. Have a banana." It has to be peeled first: pull down or outwards from its top, or up from its
  * lower end, as monkeys do, or lead his free hand to it. Whoever first takes it to his mouth lets him taste the peel.
- * And his weights are his lunch box.
+ * And his weights are his lunch box: once that is empty, he can lift it.
  */
 export class LevelSorn17_111 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { weights, athlete, banana, stalk, lowerEnd, says } = this;
+    const { weights, athlete, lifter, banana, stalk, lowerEnd, says } = this;
     let hasTasted = false;
     /** Whether the finger has only made him bite, and has to come down anew to peel. */
     let isSpent = false;
@@ -87,15 +95,23 @@ export class LevelSorn17_111 extends EarlySorn17Level.on(scene) {
       banana.picture = 'peeled';
       athlete.picture = 'delighted';
       says.picture = 'earned';
-      this.right(banana, 3);
+      this.right(banana, 3.2);
       this.after(0.7, () => {
         banana.active = false;
         athlete.picture = 'eating';
       });
-      this.after(1.5, () => {
+      this.after(1.1, () => {
         weights.picture = 'open';
         weights.run(wobble());
         says.picture = 'moreInside';
+      });
+      this.after(2.1, () => {
+        weights.active = false;
+        athlete.active = false;
+        lifter.active = true;
+        lifter.run(bob(2, 14));
+        says.position = { x: 0, y: 128 };
+        says.picture = 'light';
       });
     };
     this.touch(stalk, { on: 'move', pass: true }, ({ way }) => {

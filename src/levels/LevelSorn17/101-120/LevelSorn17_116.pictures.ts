@@ -12,6 +12,7 @@ import {
   states,
   stroke,
   umbrella,
+  withFace,
 } from '#draw';
 
 const pilot = (options: PersonOptions) => person('dog', 290, { clothes: 'uniform', colour: 'navy', ...options });
@@ -29,6 +30,12 @@ export const pictures = {
   sky: placeCard('sky', 0.14),
   field: placeCard('meadow', 0.32),
   plane: group(smoke(90, { colour: 'grey' }).at(-80, 20), draw('✈️', 140).turn(70)),
+  /** The hat, too small for the pilot, carries the whole plane. */
+  planeSaved: group(
+    stroke('M-70 -40L-22 60M70 -40L22 60M0 -50V50', 5, 'coal').plain(),
+    draw('👒', 190).at(0, 84).ink(),
+    withFace(draw('✈️', 190).turn(-45), 'happy', { width: 66 }).at(0, -84),
+  ).scale(0.9),
   wind: speedLines(110, 200, { colour: 'white' }).turn(90),
   ...states({
     man1: pilot({ face: 'scared', pose: 'fall' }),
@@ -44,6 +51,8 @@ export const pictures = {
   onlySocks: bubble('包里怎么\n全是袜子！', 'right'),
   /** "Pretty, but much too small!" */
   tooSmall: bubble('好看，\n可是太小啦！', 'right'),
+  /** The plane: "Wait for me!" */
+  waitForMe: bubble('机长，等等我！', 'left'),
   /** "Only a cartoon dog can do this!" */
   cartoon: bubble('卡通狗专用\n别学我！', 'right'),
 };

@@ -3,12 +3,12 @@ import { EarlySorn17Level, fadeTo, levelScene, meet, moveTo, picture, turnBy } f
 const scene = levelScene('飞机坏了，狗机长怎样安全落地？', {
   sky: picture('sky', { y: -40 }),
   field: picture('field', { y: -40, opacity: 0 }),
-  plane: picture('plane', { x: -110, y: 275, life: 'shiver' }),
+  plane: picture({ broken: 'plane', saved: 'planeSaved' }, { x: -110, y: 275, life: 'shiver' }),
   wind: picture('wind', { x: -20, y: 110, life: 'flicker' }),
   pilot: picture({ falling: 'man1', baffled: 'pilotBaffled', gliding: 'man2' }, { x: -30, y: -70, life: 'float' }),
   socks: picture('socks', { x: 150, y: -130, active: false, life: 'float' }),
   says: picture(
-    { nothing: null, onlySocks: 'onlySocks', tooSmall: 'tooSmall', cartoon: 'cartoon' },
+    { nothing: null, onlySocks: 'onlySocks', tooSmall: 'tooSmall', cartoon: 'cartoon', wait: 'waitForMe' },
     { x: -140, y: 145 },
   ),
   hat: picture('hat', { x: -165, y: -335, life: 'sway' }),
@@ -19,7 +19,8 @@ const scene = levelScene('飞机坏了，狗机长怎样安全落地？', {
 /** Where the open umbrella is, in the pilot's space. */
 const IN_HAND = { x: 83.1, y: 134.8 };
 
-/** "The plane has failed. How does Captain Dog land safely?" Drag the umbrella to him: the pack holds only socks. */
+/** "The plane has failed. How does Captain Dog land safely?" Drag the umbrella to him: the pack holds only socks.
+ * The plane is content with the hat. */
 export class LevelSorn17_116 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { field, plane, wind, pilot, socks, says, hat, luggage, umbrella } = this;
@@ -53,7 +54,17 @@ export class LevelSorn17_116 extends EarlySorn17Level.on(scene) {
         umbrella.position = IN_HAND;
         for (const thing of [plane, wind]) thing.active = false;
         says.picture = 'cartoon';
-        this.right(pilot);
+        this.right(pilot, 3);
+        this.after(1.1, () => {
+          hat.active = false;
+          plane.picture = 'saved';
+          plane.position = { x: -140, y: 255 };
+          plane.life = 'sway';
+          plane.active = true;
+          plane.run(moveTo({ x: -135, y: 130 }, 0.9));
+          says.picture = 'wait';
+          says.position = { x: 105, y: 235 };
+        });
         field.run(fadeTo(255, 0.5));
         pilot.run(moveTo({ x: -30, y: -215 }, 0.9));
       },

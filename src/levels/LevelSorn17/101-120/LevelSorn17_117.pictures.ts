@@ -42,6 +42,15 @@ export const pictures = {
     sharkGloating: shark({ open: true, face: 'love' }),
     sharkSick: shark({ face: 'sick' }),
   }),
+  sharkEating: group(shark({ face: 'yum' }).ink(), sweetPotato.scale(1.3).at(-96, 4)),
+  /** It goes off as the pig did. */
+  sharkFlying: group(
+    melt(oval(110, 90, 'lime').at(0, -20), oval(90, 80, 'lime').at(50, 10), oval(80, 70, 'lime').at(-44, 6))
+      .ink()
+      .at(120, -96),
+    word('噗！', 50, { colour: 'white', rim: 'leaf' }).at(124, -96),
+    animal('shark', 170, { face: 'wow' }).turn(38),
+  ),
   umbrella: umbrella(300, 369),
   ...states({ man: pig('worry'), pigStraining: pig('strain'), pigFlying: pig('happy') }),
   trail: group(...[0, 1, 2, 3, 4].map((i) => smoke(50 + 8 * i, { colour: 'lime' }).at(i % 2 ? 12 : -12, -70 * i))),
@@ -63,5 +72,7 @@ export const pictures = {
   /** "I've had too many sweet potatoes…" */
   tooMany: bubble('红薯吃多了，好胀！', 'middle'),
   /** "I've lost my appetite." */
+  /** "I'm flying too!" */
+  meToo: bubble('我也飞啦！', 'right'),
   lostAppetite: bubble('没胃口了', 'right'),
 };

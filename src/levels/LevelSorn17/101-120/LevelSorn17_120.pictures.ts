@@ -43,6 +43,10 @@ export const pictures = {
       oval(124, 124, 'white'),
       stroke('M-36 10Q-30 36 -4 42M10 -38Q34 -32 40 -10M-8 -4q10 -8 18 2', 6, 'sky'),
     ),
+    snowballPuzzled: melt(
+      withFace(oval(124, 124, 'white'), 'shock', { width: 88 }),
+      fill('M-5 -14L48 -6L-5 4Z', 'orange', 4),
+    ),
     snowballGrinning: melt(
       withFace(oval(124, 124, 'white'), 'happy', { width: 88 }),
       fill('M-5 -14L48 -6L-5 4Z', 'orange', 4),
@@ -77,6 +81,8 @@ export const pictures = {
   scared: bubble('好怕怕，\n我要跑啦！', 'middle'),
   /** "Achoo! I ran too early." */
   cold: bubble('阿嚏！我跑得太早了', 'middle'),
+  /** "Why is the sky down there?" */
+  upsideDown: bubble('天怎么在下面？', 'left'),
   /** "My head's back!" */
   thanks: bubble('我的头回来啦！', 'left'),
 };

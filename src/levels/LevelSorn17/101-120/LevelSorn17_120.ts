@@ -27,7 +27,10 @@ const scene = levelScene('大雪球要滚下来了，别被砸到！', {
     {
       snowball: layer(
         {
-          ball: picture({ rolling: 'snowball', grinning: 'snowballGrinning' }, { life: 'shiver' }),
+          ball: picture(
+            { rolling: 'snowball', grinning: 'snowballGrinning', puzzled: 'snowballPuzzled' },
+            { life: 'shiver' },
+          ),
           ballCore: area({ width: 104, height: 104 }),
         },
         { x: 170, y: 245, width: 124, height: 124 },
@@ -40,7 +43,7 @@ const scene = levelScene('大雪球要滚下来了，别被砸到！', {
     { shoulders: area({ y: 90, width: 170, height: 150 }) },
   ),
   boySays: picture({ scared: 'scared', cold: 'cold' }, { x: 108, y: 66 }),
-  snowmanSays: picture('thanks', { x: -78, y: -112, active: false }),
+  snowmanSays: picture({ thanks: 'thanks', upsideDown: 'upsideDown' }, { x: -78, y: -84, active: false }),
 });
 
 /** The seconds that the snowball rolls, and that the boy needs for his whole way. */
@@ -83,15 +86,24 @@ export class LevelSorn17_120 extends EarlySorn17Level.on(scene) {
       this.#hit = false;
     };
     const becomeHead = (height: number) => {
-      this.right();
+      this.right(undefined, 2.8);
       boy.stopRuns();
       boy.picture = 'safe';
       boy.life = 'breathe';
       boySays.active = false;
       ball.life = 'breathe';
       snowball.run(hopTo(NECK, 0.5, { height }), () => {
+        // It has rolled home upside down.
+        ball.stopRuns();
+        ball.rotation = 180;
+        ball.scale = 1.3;
+        ball.y = 14;
         ball.picture = 'grinning';
         snowmanSays.active = true;
+        this.after(1, () => {
+          ball.picture = 'puzzled';
+          snowmanSays.picture = 'upsideDown';
+        });
       });
     };
     const judge = () => {

@@ -19,12 +19,13 @@ export const plays: LevelPlays = {
     'drag princess to door, see jailer gloating': '',
   },
   LevelSorn17_103: {
-    'see circle hidden, tap circle, see circle shown, see clown foundOut': 'click tick won',
+    'see circle hidden, tap circle, see circle shown, see clown foundOut, wait 1.6, see feast shown':
+      'click tick won 2.8',
     'tap -158/85, see clown honking': 'click cross lost',
     'tap hat, see hat rabbit': 'click cross lost',
-    'tap hat, tap circle, wait 2, see hat rabbit': 'click cross lost click tick won',
+    'tap hat, tap circle, wait 0.5, see hat rabbit': 'click cross lost click tick won 2.8',
     'tap 0/-340': 'click cross lost',
-    'drag circle 0 -250, see clown foundOut': 'tick won',
+    'drag circle 0 -250, see clown foundOut': 'tick won 2.8',
   },
   LevelSorn17_104: {
     'drag saw to trunk, see tree felled, wait 0.2, see frogSays record, wait 1, see snail across': 'won tick',
@@ -38,7 +39,8 @@ export const plays: LevelPlays = {
     'drag snail to boat, see says missedIt, wait 1.5, see boat hidden': '',
   },
   LevelSorn17_105: {
-    'wait 1, type beeCount 11, wait 0.5, see bees.5 at 0/91, see numbers shown': 'tick won',
+    'wait 1, type beeCount 11, wait 0.5, see bees.5 at 0/91, see numbers shown, wait 1, see bear slurping':
+      'tick won 2.8',
     'type beeCount 10, see beeCount 10': 'cross lost',
   },
   LevelSorn17_106: {
@@ -63,7 +65,7 @@ export const plays: LevelPlays = {
     'tap face': 'click',
   },
   LevelSorn17_108: {
-    'type result 410, see sums explained, wait 0.8, see cap at -80/-262': 'tick won',
+    'type result 410, see sums explained, wait 0.8, see cap at -80/-262, wait 0.9, see says bill': 'tick won 3',
     'type result 10, see says tooEasy': 'cross lost',
     'type result 104, see says notQuite': 'cross lost',
   },
@@ -84,15 +86,16 @@ export const plays: LevelPlays = {
     'tap 195/255': '',
   },
   LevelSorn17_111: {
-    'drag stalk 0 -120, see banana peeled, wait 0.8, see athlete eating, wait 1, see weights open': 'tick won 3',
+    'drag stalk 0 -120, see banana peeled, wait 0.8, see athlete eating, wait 0.4, see weights open, wait 1, see lifter shown':
+      'tick won 3.2',
     'drag stalk 0 -49, see banana whole': '',
-    'drag stalk 120 0': 'tick won 3',
-    'drag lowerEnd 0 120': 'tick won 3',
-    'drag -180/-280 to banana': 'tick won 3',
+    'drag stalk 120 0': 'tick won 3.2',
+    'drag lowerEnd 0 120': 'tick won 3.2',
+    'drag -180/-280 to banana': 'tick won 3.2',
     'drag stalk -200 0, drag 130/-150 0 -120': '',
-    'drag banana to -105/-165, see says bitter, see banana bitten, wait 1.6, drag banana to -105/-165': 'tick won 3',
+    'drag banana to -105/-165, see says bitter, see banana bitten, wait 1.6, drag banana to -105/-165': 'tick won 3.2',
     'drag -105/-100 to banana, see says bitter': '',
-    'tap stalk, see athlete biting, see banana bitten, drag stalk 0 -120, see banana peeled': 'click tick won 3',
+    'tap stalk, see athlete biting, see banana bitten, drag stalk 0 -120, see banana peeled': 'click tick won 3.2',
     'tap weights, see athlete limp, wait 1.6, see banana at 130/-40': '',
   },
   LevelSorn17_112: {
@@ -141,17 +144,17 @@ export const plays: LevelPlays = {
     'drag pan 0 200, see says noPan': '',
   },
   LevelSorn17_116: {
-    'drag umbrella to pilot, see umbrella open': 'tick won',
-    'drag pilot to umbrella, wait 0.3, see pilot gliding': 'tick won',
+    'drag umbrella to pilot, see umbrella open, wait 1.2, see plane saved': 'tick won 3',
+    'drag pilot to umbrella, wait 0.3, see pilot gliding': 'tick won 3',
     'drag luggage to pilot, see socks shown': 'cross lost',
     'drag umbrella -200 60': 'cross lost',
     'tap umbrella': 'click',
     'drag plane to pilot, see pilot baffled': '',
   },
   LevelSorn17_117: {
-    'tap bottom, see fart shown, see pig flying': 'click tick won',
-    'rub -50/-230 8': 'click tick won',
-    'tap bottom, tap bottom, wait 0.8, see pig at -45/52': 'click tick won',
+    'tap bottom, see fart shown, see pig flying, wait 2.3, see shark flying': 'click tick won 3.4',
+    'rub -50/-230 8': 'click tick won 3.4',
+    'tap bottom, tap bottom, wait 0.8, see pig at -45/52': 'click tick won 3.4',
     'tap -120/-180, see says tooMany': 'click cross lost',
     'drag bottom 0 250, see pig straining': '',
     'tap shark, see shark gloating': 'click cross lost',
@@ -179,13 +182,13 @@ export const plays: LevelPlays = {
     'tap otherCoconut, wait 0.8, see coconut cracked': 'click tick won 1.8',
   },
   LevelSorn17_120: {
-    'hold boy 2.1, see boy safe': 'tick won',
-    'tap 0/250, wait 1.8, see boy snowedUnder, wait 0.5, hold boy 2.1': 'cross lost tick won',
-    'drag snowball to -115/-222, wait 0.6, see ball grinning': 'tick won',
+    'hold boy 2.1, see boy safe': 'tick won 2.8',
+    'tap 0/250, wait 1.8, see boy snowedUnder, wait 0.5, hold boy 2.1': 'cross lost tick won 2.8',
+    'drag snowball to -115/-222, wait 0.6, see ball grinning': 'tick won 2.8',
     'drag snowball -60 0, wait 2.2, see snowball at 170/245': 'cross lost',
     'tap boy, wait 1.8, see boy snowedUnder': '',
-    'tap 0/250, wait 0.3, hold boy 2': 'tick won',
+    'tap 0/250, wait 0.3, hold boy 2': 'tick won 2.8',
     'tap 0/250, wait 1, tap 0/250, wait 1.3, see snowball at 170/245': 'cross lost',
-    'drag boy 60 0': 'tick won',
+    'drag boy 60 0': 'tick won 2.8',
   },
 };

@@ -52,12 +52,19 @@ const cactus = (face: Face) =>
 
 export const pictures = {
   desert: placeCard('desert', { ground: 0.55 }),
-  sun: sun(150, 'smug'),
+  ...states({ sun: sun(150, 'smug'), sunEager: sun(150, 'sly') }),
   mirage: group(draw('🌴', 130).at(60, 62), pond(240, 70)).ink().fade(0.8).plain(),
   ...states({ cactus: cactus('smug'), cactusCross: cactus('angry') }),
   ...states({
     boy1: traveller({ pose: 'fold', face: 'hot' }),
     boy2: group(traveller({ pose: 'bow', face: 'yum' }), treat.at(0, -62)),
+    /** Only the rind is left. */
+    boy3: group(
+      traveller({ pose: 'bow', face: 'shock' }),
+      melt(fill('M-66 0Q-62 66 0 66T66 0Z', 'green', 6), oval(132, 34, 'white'))
+        .ink()
+        .at(0, -62),
+    ),
   }),
   melon,
   ...states({ bowl1: bowl(132, 87), bowl2: bowl(132, 87, { liquid: 'rose' }) }),
@@ -65,6 +72,8 @@ export const pictures = {
   dryToo: bubble('我自己都没水！', 'right'),
   /** "That's only written water!" */
   onPaper: bubble('那是写着的水！', 'left'),
+  /** The sun: "Finished your hat?" */
+  eatenUp: bubble('帽子吃完啦？', 'topRight'),
   /** "I was wearing it all the time!" */
   sweet: bubble('原来一直戴在头上！', 'left'),
 };

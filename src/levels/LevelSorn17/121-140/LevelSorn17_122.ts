@@ -5,8 +5,11 @@ import {
   levelScene,
   meet,
   middleOf,
+  moveTo,
   picture,
+  scaleTo,
   type Touch,
+  together,
   wait,
   widenGrip,
 } from '#kit';
@@ -15,18 +18,19 @@ const scene = levelScene(
   { before: '沙漠里哪里真的有', written: '水', rest: '？' },
   {
     desert: picture('desert', { y: -40 }),
-    sun: picture('sun', { x: 150, y: 270, life: 'breathe' }),
+    sun: picture({ smug: 'sun', eager: 'sunEager' }, { x: 150, y: 270, life: 'breathe' }),
     mirage: picture('mirage', { x: 110, y: 60, life: 'float' }),
     cactus: picture({ plump: 'cactus', cross: 'cactusCross' }, { x: 160, y: -230, life: 'sway' }),
     bowl: picture({ empty: 'bowl1', full: 'bowl2' }, { x: 22, y: -378 }),
     man: picture(
-      { parched: 'boy1', glad: 'boy2' },
+      { parched: 'boy1', glad: 'boy2', finished: 'boy3' },
       { x: -115, y: -196, life: 'breathe' },
       { melon: picture('melon', { y: 173 }) },
     ),
     dryToo: picture('dryToo', { x: 120, y: -40, active: false }),
     onPaper: picture('onPaper', { x: -110, y: 130, active: false }),
     sweet: picture('sweet', { x: -100, y: 130, active: false }),
+    eatenUp: picture('eatenUp', { x: 10, y: 48, active: false }),
   },
 );
 
@@ -35,11 +39,11 @@ const OFF_HIS_HEAD = 40;
 
 /**
  * "Where in the desert is there really water?" On his head: against the sun he wears half a watermelon. Tap it, or take
- * it off. The oasis is a mirage.
+ * it off. The oasis is a mirage. The sun waits until he has eaten up his hat.
  */
 export class LevelSorn17_122 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { written, desert, mirage, cactus, man, melon, bowl, dryToo, onPaper, sweet } = this;
+    const { written, desert, sun, mirage, cactus, man, melon, bowl, dryToo, onPaper, sweet, eatenUp } = this;
     widenGrip(written);
     const vanish = () => mirage.runIfIdle(fadeTo(0, 0.3), wait(1.2), fadeTo(255, 0.6));
     const complain = () => {
@@ -53,7 +57,7 @@ export class LevelSorn17_122 extends EarlySorn17Level.on(scene) {
     this.decoy(cactus, 'tap', complain);
     this.decoy(man, 'tap');
     const eat = (touch: Touch) => {
-      this.right(touch);
+      this.right(touch, 3);
       melon.active = false;
       man.picture = 'glad';
       mirage.stopRuns();
@@ -61,6 +65,14 @@ export class LevelSorn17_122 extends EarlySorn17Level.on(scene) {
       this.after(0.2, () => {
         bowl.picture = 'full';
         sweet.active = true;
+      });
+      this.after(1.4, () => {
+        sweet.active = false;
+        man.picture = 'finished';
+        sun.picture = 'eager';
+        sun.run(together(moveTo({ x: 105, y: 205 }, 0.4), scaleTo(1.8, 0.4)), () => {
+          eatenUp.active = true;
+        });
       });
     };
     this.drag(melon, {

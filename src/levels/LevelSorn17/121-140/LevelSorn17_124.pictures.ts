@@ -45,6 +45,7 @@ export const pictures = {
   ...states({
     man: farmer({ pose: 'lift', face: 'worry' }),
     manGargling: farmer({ pose: 'cheer', face: 'chew' }),
+    manHelpful: farmer({ pose: 'give', face: 'sly', hold: draw('🪨', 96) }).flip(),
     manFree: farmer({ pose: 'cheer', face: 'happy' }),
   }),
   ...states({
@@ -57,6 +58,10 @@ export const pictures = {
   advice: bubble('扔石头！\n我喝水就这样', 'right'),
   /** "Why does only the water rise?" */
   oops: bubble('咦，怎么\n只有水上来了', 'right'),
+  /** The farmer, to the crow: "Would you like some stones?" */
+  anyStones: bubble('要石头吗？', 'right'),
+  /** The crow, as he slides back: "The wall is slippery." */
+  slippery: bubble('坑壁滑，\n我可有翅膀', 'right'),
   /** "The book never said that." */
   floats: bubble('课本没教这个呀', 'left'),
 };

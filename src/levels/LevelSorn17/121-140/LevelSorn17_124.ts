@@ -1,14 +1,20 @@
-import { area, EarlySorn17Level, hopTo, levelScene, meet, middleOf, type Node, picture, wait } from '#kit';
+import { area, bob, EarlySorn17Level, hopBy, hopTo, levelScene, meet, middleOf, type Node, picture, wait } from '#kit';
 
 const scene = levelScene('掉进了深坑，怎么帮他上来？', {
   meadow: picture('meadow', { y: -40 }),
   rain: picture({ first: 'rain1', second: 'rain2', third: 'rain3' }, { y: 90 }),
   cloud: picture('cloud', { y: 278, life: 'float' }),
   ground: picture('ground', { y: -243 }),
-  man: picture({ waiting: 'man', gargling: 'manGargling', free: 'manFree' }, { y: -258, life: 'breathe' }),
+  man: picture(
+    { waiting: 'man', gargling: 'manGargling', free: 'manFree', helpful: 'manHelpful' },
+    { y: -258, life: 'breathe' },
+  ),
   water: picture('water', { y: -302, fill: 'up', share: 0.5 }),
   crow: picture({ wise: 'crow', abashed: 'crowAbashed' }, { x: 180, y: 68, life: 'breathe' }),
-  advice: picture({ stones: 'advice', oops: 'oops', floats: 'floats' }, { x: 135, y: 195, life: 'float' }),
+  advice: picture(
+    { stones: 'advice', oops: 'oops', slippery: 'slippery', floats: 'floats', anyStones: 'anyStones' },
+    { x: 135, y: 195, life: 'float' },
+  ),
   mouth: area({ y: -60, width: 100, height: 100 }),
   log: picture('wood', { x: 184, y: -12 }),
   stone: picture('stone', { x: -192, y: 10 }),
@@ -19,7 +25,8 @@ const [LOW, HIGH] = [0.5, 0.7];
 /** The seconds for which the stone stays in the pit. */
 const SUNK = 0.7;
 
-/** "He fell into a deep pit. How does he get out?" Give him the log: it floats. The crow's stone only sinks. */
+/** "He fell into a deep pit. How does he get out?" Give him the log: it floats. The crow's stone only sinks.
+ * Then the crow is down there, and gets its own advice. */
 export class LevelSorn17_124 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { rain, cloud, ground, man, water, crow, advice, mouth, log, stone } = this;
@@ -43,7 +50,7 @@ export class LevelSorn17_124 extends EarlySorn17Level.on(scene) {
       });
     };
     const float = () => {
-      this.win();
+      this.win(3);
       log.position = { x: man.x, y: water.y + 4 };
       man.y += 120;
       man.picture = 'free';
@@ -56,11 +63,26 @@ export class LevelSorn17_124 extends EarlySorn17Level.on(scene) {
         advice.picture = 'floats';
         advice.active = true;
         this.showTick({ x: man.x, y: man.y - 70 });
+        this.after(1, () => {
+          man.picture = 'helpful';
+          man.run(bob(1, 16));
+          crow.scale = 1.4;
+          crow.y += 20;
+          crow.life = 'shiver';
+          advice.position = { x: -92, y: 168 };
+          advice.picture = 'anyStones';
+        });
       });
     };
 
     rain.flip(['first', 'second', 'third'], { fps: 5, times: Infinity });
     this.decoy([ground, cloud]);
+    // He jumps, and slides back.
+    this.touch(man, { on: 'lift', silent: true, when: calm }, () => {
+      man.runIfIdle(hopBy({ x: 0 }, 0.6, { height: 120 }));
+      this.react(man, 'gargling', 1.6);
+      this.react(advice, 'slippery', 2);
+    });
     this.drag(stone, { movable: calm, fits: reaches, hit: sink });
     this.drag(log, { movable: calm, fits: reaches, hit: float });
   }

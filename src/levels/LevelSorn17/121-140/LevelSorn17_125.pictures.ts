@@ -61,6 +61,8 @@ export const pictures = {
       }).at(eyeX - 76, eyeY + 6),
     ),
   }),
+  /** She has lowered her glass. */
+  mouseAmazed: professor(175, 'shock', 'sit'),
   bush: bush(165),
   ...states({ mushroom: draw('🍄', 150), mushroomTalking: withFace(draw('🍄', 150), 'talk', { width: 118 }) }),
   /** "Why didn't you ask me?" */

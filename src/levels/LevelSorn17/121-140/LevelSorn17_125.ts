@@ -7,7 +7,7 @@ const scene = levelScene('小猪想吃野蘑菇，怎么证明它有毒？', {
     { x: -85, y: -120, life: 'breathe' },
   ),
   mouse: picture(
-    { peeping: 'mouse1', examining: 'mouse2' },
+    { peeping: 'mouse1', examining: 'mouse2', amazed: 'mouseAmazed' },
     { x: 150, y: -65, life: 'breathe' },
     // Without her magnifying glass.
     { professor: area({ x: 15, width: 150, height: 130 }) },
@@ -18,7 +18,7 @@ const scene = levelScene('小猪想吃野蘑菇，怎么证明它有毒？', {
     { x: -70, y: 150, life: 'float' },
   ),
   mushroom: picture({ silent: 'mushroom', talking: 'mushroomTalking' }, { x: 105, y: -345 }),
-  confession: picture('confession', { x: -141, y: -318, active: false }),
+  confession: picture('confession', { x: -112, y: -208, active: false }),
   noProof: picture('noProof', { x: 140, y: 62, active: false }),
   spoon: picture('spoon', { x: -40, y: -362 }),
 });
@@ -43,7 +43,11 @@ export class LevelSorn17_125 extends EarlySorn17Level.on(scene) {
       pigSays.picture = 'cured';
       this.showTick(mouse);
       mushroom.run(wait(0.8), () => {
+        mouse.picture = 'amazed';
         mushroom.picture = 'talking';
+        mushroom.scale = 1.35;
+        mushroom.y = -334;
+        mushroom.z = 1;
         confession.active = true;
       });
     };

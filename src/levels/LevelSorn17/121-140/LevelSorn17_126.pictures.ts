@@ -1,5 +1,6 @@
 import {
   bubble,
+  draw,
   group,
   oval,
   type PersonOptions,
@@ -30,6 +31,7 @@ export const pictures = {
     girl: princess({ pose: 'fold', face: 'freeze' }),
     girlThawing: princess({ pose: 'fold', face: 'shy' }),
     girlFree: princess({ pose: 'wave', face: 'happy' }),
+    girlEating: princess({ pose: 'give', face: 'yum', hold: draw('🍦', 130) }),
   }),
   ice: block,
   puddle: oval(330, 70, 'sea').plain(),
@@ -49,6 +51,8 @@ export const pictures = {
   goOn: bubble('好暖和，别停！', 'middle'),
   /** "You let go, and it froze again!" */
   again: bubble('一松手又冻上了！', 'middle'),
+  /** "The ice cream is mine!" */
+  mine: bubble('冰淇淋归我啦！', 'middle'),
   /** "Thank you, out there!" */
   thanks: bubble('谢谢屏幕外的你！', 'middle'),
 };

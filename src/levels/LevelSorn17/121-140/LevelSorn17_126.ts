@@ -1,9 +1,12 @@
-import { EarlySorn17Level, levelScene, picture, stir, wobble } from '#kit';
+import { EarlySorn17Level, levelScene, picture, pulse, stir, wobble } from '#kit';
 
 const scene = levelScene('公主被魔法冻住了，谁能帮她解冻？', {
   cave: picture('cave', { y: -40 }),
   puddle: picture('puddle', { x: 70, y: -335, scale: 0 }),
-  princess: picture({ frozen: 'girl', thawing: 'girlThawing', free: 'girlFree' }, { x: 70, y: -130, life: 'shiver' }),
+  princess: picture(
+    { frozen: 'girl', thawing: 'girlThawing', free: 'girlFree', eating: 'girlEating' },
+    { x: 70, y: -130, life: 'shiver' },
+  ),
   ice: picture('ice', { x: 70, y: -115 }),
   warmth: picture('warmth', { x: 185, y: 150, active: false, life: 'float' }),
   prince: picture(
@@ -12,7 +15,7 @@ const scene = levelScene('公主被魔法冻住了，谁能帮她解冻？', {
   ),
   princeSays: picture({ boast: 'boast', cold: 'cold' }, { x: -125, y: 70 }),
   princessSays: picture(
-    { nothing: null, noKnocking: 'noKnocking', goOn: 'goOn', again: 'again', thanks: 'thanks' },
+    { nothing: null, noKnocking: 'noKnocking', goOn: 'goOn', again: 'again', thanks: 'thanks', mine: 'mine' },
     { x: 70, y: 175 },
   ),
 });
@@ -23,7 +26,7 @@ const SECONDS = 3;
 
 /**
  * "A spell has frozen the princess. Who can thaw her?" You can: rub the ice, or keep a warm finger on it.
- * The prince only freezes too.
+ * The prince only freezes too, and loses his ice cream.
  */
 export class LevelSorn17_126 extends EarlySorn17Level.on(scene) {
   openTouch() {
@@ -48,7 +51,19 @@ export class LevelSorn17_126 extends EarlySorn17Level.on(scene) {
 
     stir(ice, 6);
     const free = () => {
-      this.right(princess);
+      this.right(princess, 3);
+      this.after(1.2, () => {
+        prince.picture = 'frozen';
+        prince.life = 'shiver';
+        ice.position = { x: -112, y: -190 };
+        ice.scale = 0.94;
+        ice.opacity = 255;
+        ice.z = 1;
+        ice.active = true;
+        ice.run(pulse());
+        princess.picture = 'eating';
+        princessSays.picture = 'mine';
+      });
       for (const thing of [ice, warmth, princeSays]) thing.active = false;
       princess.picture = 'free';
       princess.life = 'breathe';

@@ -31,6 +31,10 @@ const caveman = (options: PersonOptions) =>
 /** A sweet potato on a stick, which he holds over the fire. */
 const roast = group(stroke('M-8 14L58 -102', 9, 'bark').ink(), draw('🍠', 96).at(62, 108)).withSpots({ grip: [0, 0] });
 
+const bareStick = stroke('M-8 14L58 -102', 9, 'bark')
+  .ink()
+  .withSpots({ grip: [0, 0] });
+
 /** A bat that hangs by its feet. */
 const bat = (face: Face) => animal('bat', 135, { face }).turn(180);
 
@@ -51,9 +55,17 @@ export const pictures = {
     man: caveman({ pose: 'fold', face: 'freeze' }),
     manCoughing: caveman({ pose: 'fold', face: 'sneeze' }),
     manHopeful: caveman({ pose: 'fold', face: 'wow' }),
+    manRobbed: caveman({ pose: 'give', face: 'shock', look: 'right', hold: bareStick }),
     manWarm: caveman({ pose: 'give', face: 'yum', look: 'right', hold: roast }),
   }),
-  ...states({ bat: bat('freeze'), batWarm: bat('happy') }),
+  ...states({
+    bat: bat('freeze'),
+    batWarm: bat('happy'),
+    batFeasting: group(
+      animal('bat', 175, { face: 'yum' }).turn(180).at(0, -16).ink(),
+      draw('🍠', 120).at(0, -112).ink(),
+    ),
+  }),
   hat: strawHat,
   wood: log(290),
   weapon: group(
@@ -80,6 +92,8 @@ export const pictures = {
   goOn: bubble('来回钻，别松手！', 'left'),
   /** "Nearly! Drill longer, in one go!" */
   nearly: bubble('就差一点！\n一口气多钻几下', 'left'),
+  /** The bat: "Thanks for supper!" */
+  thanks: bubble('谢谢款待！', 'right'),
   /** "No hat, but supper!" */
   worthIt: bubble('帽子没了，晚饭有了', 'left'),
 };

@@ -1,19 +1,22 @@
-import { bob, EarlySorn17Level, levelScene, meet, picture } from '#kit';
+import { bob, EarlySorn17Level, levelScene, meet, picture, pulse } from '#kit';
 
 const scene = levelScene('学祖先钻木取火，怎样才能点着？', {
   cave: picture('cave', { y: -40 }),
   caveman: picture(
-    { cold: 'man', coughing: 'manCoughing', hopeful: 'manHopeful', warm: 'manWarm' },
+    { cold: 'man', coughing: 'manCoughing', hopeful: 'manHopeful', warm: 'manWarm', robbed: 'manRobbed' },
     { x: -130, y: -110, life: 'breathe' },
   ),
-  bat: picture({ cold: 'bat', warm: 'batWarm' }, { x: 150, y: 290, anchorY: 1, life: 'shiver' }),
+  bat: picture(
+    { cold: 'bat', warm: 'batWarm', feasting: 'batFeasting' },
+    { x: 150, y: 290, anchorY: 1, life: 'shiver' },
+  ),
   log: picture('wood', { x: 70, y: -345 }),
   hat: picture('hat', { x: -130, y: 68 }),
   smoke: picture('smoke', { x: 70, y: -240, scale: 0, life: 'flicker' }),
   fire: picture('fire', { x: 70, y: -205, active: false, life: 'flicker' }),
   drill: picture('weapon', { x: 165, y: -205 }),
   cavemanSays: picture(
-    { nothing: null, onlySmoke: 'onlySmoke', goOn: 'goOn', nearly: 'nearly', worthIt: 'worthIt' },
+    { nothing: null, onlySmoke: 'onlySmoke', goOn: 'goOn', nearly: 'nearly', worthIt: 'worthIt', thanks: 'thanks' },
     { x: -95, y: 180 },
   ),
 });
@@ -25,7 +28,7 @@ const HOT = 6;
 
 /**
  * "Drill for fire as our ancestors did. How does it catch?" Lay the straw hat on the log as tinder, and rub the drill
- * to and fro there, before or after.
+ * to and fro there, before or after. The bat comes for supper.
  */
 export class LevelSorn17_127 extends EarlySorn17Level.on(scene) {
   openTouch() {
@@ -82,7 +85,15 @@ export class LevelSorn17_127 extends EarlySorn17Level.on(scene) {
       bat.picture = 'warm';
       bat.life = 'sway';
       cavemanSays.picture = 'worthIt';
-      this.right(fire);
+      this.right(fire, 3);
+      this.after(1.3, () => {
+        caveman.picture = 'robbed';
+        caveman.run(bob(1, 20));
+        bat.picture = 'feasting';
+        bat.run(pulse());
+        cavemanSays.picture = 'thanks';
+        cavemanSays.position = { x: -45, y: 262 };
+      });
       layHat();
     };
   }

@@ -68,6 +68,9 @@ export const pictures = {
     bird: animal('sparrow', 115, { colour: 'yellow', face: 'bored' }),
     birdProud: animal('sparrow', 145, { colour: 'yellow', face: 'sly', pose: 'fly' }),
   }),
+  birdCaught: animal('sparrow', 145, { colour: 'yellow', face: 'shock', pose: 'fly' }),
+  /** The proverb goes on. */
+  catBehind: animal('cat', 290, { pose: 'sit', face: 'sly' }),
   ...states({
     staff: melt(rect(190, 18, 'wood', 8), rect(26, 20, 'gold', 6).at(-84, 0), rect(26, 20, 'gold', 6).at(84, 0)).ink(),
     /** In three neat pieces. */
@@ -85,6 +88,8 @@ export const pictures = {
   }),
   /** "Thanks for the firewood!" */
   firewood: bubble('谢谢送柴火！', 'middle'),
+  /** To the bird: "Look behind you too!" */
+  yourTurn: bubble('你也看看后面！', 'middle'),
   /** "Head on, I fear nobody!" */
   boast: bubble('当面来，我谁都不怕！', 'middle'),
   /** "I heard your footsteps!" */

@@ -14,6 +14,7 @@ import {
   row,
   states,
   stroke,
+  word,
 } from '#draw';
 
 const boss = (options: PersonOptions) => person('boss', 330, options);
@@ -39,6 +40,7 @@ export const pictures = {
     man1: boss({ pose: 'hips', face: 'angry' }),
     manHit: boss({ pose: 'shrug', face: 'cry' }),
     manSafe: boss({ pose: 'fold', face: 'smug' }),
+    manDad: boss({ pose: 'startle', face: 'shock' }),
   }),
   man2: boss({ face: 'happy' }),
   poo: group(
@@ -47,8 +49,23 @@ export const pictures = {
   )
     .ink()
     .pad(26),
-  ...states({ bird: pigeon('whistle'), birdStraining: pigeon('strain'), birdHolding: pigeon('worry') }),
+  ...states({
+    bird: pigeon('whistle'),
+    birdStraining: pigeon('strain'),
+    birdHolding: pigeon('worry'),
+    birdAmazed: pigeon('shock'),
+  }),
   nest: nest(163, 64, { content: row([egg, egg, egg], -13) }),
+  nestHatched: group(
+    ...[-52, 52, 0].map((x) =>
+      animal('chick', 104, { colour: 'ice', face: 'love', open: true })
+        .ink()
+        .at(x, x ? 40 : 56),
+    ),
+    nest(190, 64, { only: 'front' }).ink(),
+  ),
+  /** "Daddy!" */
+  dad: bubble(word('爸爸！', 44), 'left'),
   /** "The view is better from here!" */
   view: bubble('还是这儿风景好！', 'left'),
   /** "You can't get away from me!" */

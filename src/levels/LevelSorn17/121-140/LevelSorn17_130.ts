@@ -9,6 +9,7 @@ import {
   offer,
   on,
   picture,
+  pulse,
   shaken,
   together,
   wait,
@@ -17,15 +18,18 @@ import {
 const scene = levelScene('小鸟的便便总掉他头上，怎么办？', {
   park: picture('park', { y: -40 }),
   tree: picture('tree', { y: -40 }),
-  man: picture({ annoyed: 'man1', hit: 'manHit', safe: 'manSafe' }, { x: -105, y: -255, life: 'breathe' }),
+  man: picture(
+    { annoyed: 'man1', hit: 'manHit', safe: 'manSafe', dad: 'manDad' },
+    { x: -105, y: -255, life: 'breathe' },
+  ),
   splat: picture('poo', { x: -105, y: -88 }),
   droppings: [0, 1, 2].map(() => picture('poo', { x: -105, y: 110, scale: 0.5, opacity: 0 })),
   bird: picture(
-    { smug: 'bird', straining: 'birdStraining', holding: 'birdHolding' },
+    { smug: 'bird', straining: 'birdStraining', holding: 'birdHolding', amazed: 'birdAmazed' },
     { x: -105, y: 180, life: 'breathe' },
   ),
-  nest: picture('nest', { x: 150, y: 215 }),
-  birdSays: picture({ nothing: null, view: 'view', aim: 'aim', notMyHome: 'notMyHome' }, { x: 20, y: 290 }),
+  nest: picture({ eggs: 'nest', hatched: 'nestHatched' }, { x: 150, y: 215 }),
+  birdSays: picture({ nothing: null, view: 'view', aim: 'aim', notMyHome: 'notMyHome', dad: 'dad' }, { x: 20, y: 290 }),
 });
 
 /** How far the man can be led to the left and to the right, below the bird's branch. */
@@ -34,7 +38,7 @@ const RIGHT_END = 30;
 
 /**
  * "The bird keeps soiling his head. What can he do?" Put its nest on his head: no bird soils its own home. Wherever the
- * man is led, the bird hops after him.
+ * man is led, the bird hops after him. The chicks take him for their father.
  */
 export class LevelSorn17_130 extends EarlySorn17Level.on(scene) {
   openTouch() {
@@ -101,7 +105,15 @@ export class LevelSorn17_130 extends EarlySorn17Level.on(scene) {
       movable: () => !falling,
       hit: () => {
         this.put(nest, splat);
-        this.right(splat);
+        this.right(splat, 3);
+        this.after(1.3, () => {
+          nest.picture = 'hatched';
+          nest.run(pulse());
+          man.picture = 'dad';
+          bird.picture = 'amazed';
+          birdSays.position = { x: man.x + 150, y: 40 };
+          birdSays.picture = 'dad';
+        });
         splat.run(wait(0.2), hide());
         man.picture = 'safe';
         bird.picture = 'holding';

@@ -51,10 +51,17 @@ export const pictures = {
       fill('M-42 10L-20 0L0 12L20 0L42 10Q38 42 0 42Q-38 42 -42 10Z', 'sand').ink(),
     ),
   }),
+  /** There is a tenant in the nut. */
+  nutHome: group(
+    fill('M-42 0Q-66 -60 -10 -84L-18 -60L4 -46Z', 'orange', 4).turn(-50).at(-76, 10).ink(),
+    animal('worm', 124, { face: 'angry', colour: 'lime' }).at(4, 38).ink(),
+    fill('M-74 -4L-44 -22L-14 0L14 -22L44 0L74 -10Q70 62 0 64Q-70 62 -74 -4Z', 'sand').at(0, -20).ink(),
+  ),
   ...states({
     bird1: woodpecker('sly', 'stand'),
     bird2: woodpecker('sleep', 'sit'),
     bird3: woodpecker('angry', 'fly'),
+    birdAmazed: woodpecker('shock', 'stand'),
     birdHelping: woodpecker('happy', 'fly').turn(-25),
   }),
   worm: draw('🪱', 80).pad(8),
@@ -63,6 +70,7 @@ export const pictures = {
     monkey: monkey({ pose: 'think', face: 'yum' }),
     monkeyDucking: monkey({ pose: 'coverEyes', face: 'scared' }),
     monkeyGlad: monkey({ pose: 'lift', face: 'happy' }),
+    monkeyAmazed: monkey({ pose: 'lift', face: 'shock' }),
   }),
   /** "When I'm hungry I peck at anything!" */
   hungry: bubble('我一饿，\n见啥啄啥！', 'middle'),
@@ -70,6 +78,8 @@ export const pictures = {
   cosy: bubble('帽子真暖和，\n可我还饿……', 'middle'),
   /** "There, shelled for you!" */
   shelled: bubble('顺手帮你\n开个壳！', 'middle'),
+  /** Who lives in the nut: "Can't you knock?" */
+  knock: bubble('不会敲门吗？！', 'right'),
   /** "Full up, off duty." */
   full: bubble('吃饱了，\n下班～', 'middle'),
 };

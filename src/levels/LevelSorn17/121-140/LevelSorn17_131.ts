@@ -1,22 +1,22 @@
-import { area, EarlySorn17Level, hopTo, levelScene, moveTo, picture, type Touch, wait, wobble } from '#kit';
+import { area, EarlySorn17Level, hopTo, levelScene, moveTo, picture, pulse, type Touch, wait, wobble } from '#kit';
 
 const scene = levelScene('怎样摸到洞里的榛子，又不被啄？', {
   hills: picture('hills', { y: -40 }),
   trunk: picture('wood', { y: -40 }),
-  nut: picture({ whole: 'nut', cracked: 'nutCracked' }, { x: -85, y: 128, life: 'breathe' }),
+  nut: picture({ whole: 'nut', cracked: 'nutCracked', home: 'nutHome' }, { x: -85, y: 128, life: 'breathe' }),
   hole: area({ x: -85, y: 140, width: 190, height: 210 }),
   woodpecker: picture(
-    { watching: 'bird1', fed: 'bird2', pecking: 'bird3', helping: 'birdHelping' },
+    { watching: 'bird1', fed: 'bird2', pecking: 'bird3', helping: 'birdHelping', amazed: 'birdAmazed' },
     { x: 150, y: 22, life: 'breathe' },
   ),
   monkey: picture(
-    { longing: 'monkey', ducking: 'monkeyDucking', glad: 'monkeyGlad' },
+    { longing: 'monkey', ducking: 'monkeyDucking', glad: 'monkeyGlad', amazed: 'monkeyAmazed' },
     { x: 135, y: -290, life: 'breathe' },
   ),
   worm: picture('worm', { x: -165, y: -385, life: 'sway' }),
   glove: picture('glove', { x: -45, y: -392 }),
   birdSays: picture(
-    { nothing: null, hungry: 'hungry', cosy: 'cosy', full: 'full', shelled: 'shelled' },
+    { nothing: null, hungry: 'hungry', cosy: 'cosy', full: 'full', shelled: 'shelled', knock: 'knock' },
     { x: 130, y: 170 },
   ),
 });
@@ -32,7 +32,7 @@ const ON_ITS_HEAD = { x: 122, y: 92 };
 const AT_THE_NUT = { x: 167, y: -70 };
 
 /** "How to get the hazelnut from the hole without being pecked?" Feed the worm to the woodpecker, then tap the hole or reach into it. Full and
- * friendly, it even shells the nut. A glove doesn't help: the bird wears it for a cap. */
+ * friendly, it even shells the nut, where somebody lives. A glove doesn't help: the bird wears it for a cap. */
 export class LevelSorn17_131 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { nut, hole, woodpecker, monkey, worm, glove, birdSays } = this;
@@ -54,7 +54,7 @@ export class LevelSorn17_131 extends EarlySorn17Level.on(scene) {
     };
 
     const fetchNut = (touch: Touch) => {
-      this.right(touch);
+      this.right(touch, 3);
       monkey.picture = 'glad';
       monkey.run(moveTo({ x: 106 }, 0.3));
       nut.run(hopTo({ x: 106, y: -140 }, 0.5, { height: 120 }), () => {
@@ -64,6 +64,17 @@ export class LevelSorn17_131 extends EarlySorn17Level.on(scene) {
         nut.picture = 'cracked';
         birdSays.picture = 'shelled';
         birdSays.y = 85;
+        this.after(0.9, () => {
+          nut.picture = 'home';
+          nut.z = 1;
+          nut.position = { x: 92, y: -122 };
+          nut.run(pulse());
+          monkey.picture = 'amazed';
+          woodpecker.picture = 'amazed';
+          woodpecker.position = { x: 182, y: 34 };
+          birdSays.position = { x: -70, y: -45 };
+          birdSays.picture = 'knock';
+        });
       });
     };
     this.touch(hole, { when: () => !pecking, orBring: monkey }, (touch) => {

@@ -56,6 +56,12 @@ export const pictures = {
       person('neighbour', 160, { pose: 'seated', face: 'happy', clothes: 'trunks' }).pin('seat', [-16, 14]).ink(),
     ),
   }),
+  boy3: group(
+    flyingFish(125, 'shock').at(0, -25),
+    person('neighbour', 160, { pose: 'seated', face: 'yum', clothes: 'trunks' }).pin('seat', [-16, 14]).ink(),
+  ),
+  /** "Is there grilled fish on board?" */
+  meal: bubble('机上有烤鱼吗？', 'right'),
   /** "I've just been washed down myself!" */
   fellToo: bubble('我也是刚被冲下来的！', 'left'),
   /** "I've caught the flying fish's flight!" */

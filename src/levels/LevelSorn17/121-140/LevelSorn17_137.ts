@@ -22,13 +22,13 @@ const scene = levelScene('快被冲下瀑布了，他该游去找谁？', {
   tumblingFish: picture('fish', { x: -120, y: -290, life: 'float' }),
   stars: picture('stars', { x: -155, y: -212, active: false, life: 'sway' }),
   rainbow: picture('rainbow', { x: 10, y: 150, scale: 0 }),
-  swimmer: picture({ swimming: 'boy1', riding: 'boy2' }, { x: -135, y: 205, life: 'float' }),
+  swimmer: picture({ swimming: 'boy1', riding: 'boy2', ordering: 'boy3' }, { x: -135, y: 205, life: 'float' }),
   ring: picture('ring', { x: 0, y: 190, life: 'float' }),
   excuse: picture(
     { nothing: null, fellToo: 'fellToo', tooLate: 'tooLate', waitForMe: 'waitForMe' },
     { x: -85, y: -130 },
   ),
-  welcome: picture('welcome', { x: -60, y: 310, active: false }),
+  welcome: picture({ aboard: 'welcome', meal: 'meal' }, { x: -60, y: 310, active: false }),
 });
 
 /** The lip of the fall, and where the water lands. */
@@ -83,6 +83,11 @@ export class LevelSorn17_137 extends EarlySorn17Level.on(scene) {
         stars.active = false;
         tumblingFish.scaleY = 1;
         tumblingFish.run(bob());
+        this.after(1, () => {
+          swimmer.picture = 'ordering';
+          swimmer.run(bob(1, 20));
+          welcome.picture = 'meal';
+        });
       });
     };
 
@@ -90,7 +95,7 @@ export class LevelSorn17_137 extends EarlySorn17Level.on(scene) {
       leapingFish.active = false;
       swimmer.picture = 'riding';
       swimmer.position = swimmer.startPos;
-      this.right(swimmer, 2.4);
+      this.right(swimmer, 3);
       loopTheLoop();
       // The ring is washed down to the other fish.
       ring.stopRuns();

@@ -46,6 +46,7 @@ export const pictures = {
     singer: singer({ pose: 'give', face: 'talk', hold: '🎤' }),
     singerHurt: singer({ pose: 'give', face: 'pout', hold: '🎤' }),
     singerLouder: group(singer({ pose: 'wide', face: 'yawn', hold: '🎤' }).ink(), musicNotes(110).at(125, 10)),
+    singerBaffled: singer({ pose: 'give', face: 'shock', look: 'left', hold: '🎤' }),
     singerMoved: singer({ pose: 'cheer', face: 'wow', hold: '🎤' }),
   }),
   ...states({
@@ -69,6 +70,8 @@ export const pictures = {
   drowsy: bubble('开始唱了吗？', 'left'),
   /** "Keep it down, people are sleeping!" */
   tooLoud: bubble('小点声，\n睡觉呢！', 'left'),
+  /** "Asleep again?!" */
+  again: bubble('怎么又睡了？', 'left'),
   /** "I wasn't asleep! Encore!" */
   encore: bubble('我没睡！\n再来一个！', 'left'),
 };

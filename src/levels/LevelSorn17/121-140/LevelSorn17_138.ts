@@ -1,4 +1,5 @@
 import {
+  bob,
   EarlySorn17Level,
   hopTo,
   inTurn,
@@ -20,7 +21,7 @@ const scene = levelScene('唱得真好！让台下响起掌声吧', {
     { x: -172, y: 60, life: 'breathe' },
   ),
   singer: picture(
-    { waiting: 'singer', hurt: 'singerHurt', louder: 'singerLouder', moved: 'singerMoved' },
+    { waiting: 'singer', hurt: 'singerHurt', louder: 'singerLouder', moved: 'singerMoved', baffled: 'singerBaffled' },
     { x: 65, y: 60, life: 'breathe' },
   ),
   clap: picture('clap', { y: -130, active: false, life: 'flicker' }),
@@ -31,6 +32,7 @@ const scene = levelScene('唱得真好！让台下响起掌声吧', {
   silence: picture('silence', { x: 165, y: 275, active: false }),
   drowsy: picture('drowsy', { x: -135, y: 215, active: false }),
   tooLoud: picture('tooLoud', { x: -135, y: 215, active: false }),
+  again: picture('again', { x: 132, y: 278, active: false }),
   encore: picture('encore', { x: -150, y: 225, active: false }),
 });
 
@@ -44,14 +46,28 @@ const ON_STAGE = { x: 183, y: -75 };
 /**
  * "Well sung! Let there be applause." Press both palms at the same time or right after each other, or bring one to the other: one palm alone
  * cannot clap. The tin of applause holds only a raspberry.
+ * The only one who wants an encore sleeps through that as well.
  */
 export class LevelSorn17_138 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { grandpa, drowsy, tooLoud, encore, singer, confetti, can, clap, leftPalm, rightPalm, expired, silence } =
-      this;
+    const {
+      grandpa,
+      drowsy,
+      tooLoud,
+      again,
+      encore,
+      singer,
+      confetti,
+      can,
+      clap,
+      leftPalm,
+      rightPalm,
+      expired,
+      silence,
+    } = this;
     const palms = [leftPalm, rightPalm];
     const applaud = () => {
-      this.win(2.6);
+      this.win(3.2);
       // The palms squeeze the can out. It lands on the stage, and adds what it has.
       can.stopRuns();
       can.picture = 'shut';
@@ -70,6 +86,14 @@ export class LevelSorn17_138 extends EarlySorn17Level.on(scene) {
         clap.active = true;
         grandpa.picture = 'awake';
         encore.active = true;
+      });
+      this.after(1.9, () => {
+        encore.active = false;
+        clap.active = false;
+        grandpa.picture = 'asleep';
+        singer.picture = 'baffled';
+        singer.run(bob(1, 20));
+        again.active = true;
       });
     };
 

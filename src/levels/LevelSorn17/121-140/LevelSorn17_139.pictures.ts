@@ -28,6 +28,15 @@ export const pictures = {
     ).ink(),
     bigFace('dad', 78, { face: 'happy' }).ink(),
   ),
+  /** The same, when somebody else is taken first. */
+  boy3: group(
+    group(
+      ring(170, 170, 42, 'white'),
+      stroke('M-64 0a64 64 0 1 0 128 0a64 64 0 1 0 -128 0', 42, 'red', { dash: [50, 50.5], flat: true }),
+    ).ink(),
+    bigFace('dad', 78, { face: 'shock' }).ink(),
+  ),
+  ladder: stroke('M-24 -90V90M24 -90V90M-24 -60H24M-24 -30H24M-24 0H24M-24 30H24M-24 60H24', 7, 'wood').ink(),
   fire: campFire(115),
   snake: animal('snake', 110, { face: 'smug' }).flip(),
   phone: phone(96, { content: word('?', 40) }),
@@ -41,6 +50,8 @@ export const pictures = {
   noSignal: bubble('没信号！只能自己摆', 'right'),
   /** "Too small to be seen from the air." */
   tooSmall: bubble('太小了，天上看不见', 'right'),
+  /** The snake: "S goes first!" */
+  firstInLine: bubble('S排在O前面！', 'right'),
   /** "SOS! I'm coming!" */
   seen: bubble('看到SOS，马上来！', 'right'),
 };

@@ -1,4 +1,4 @@
-import { area, EarlySorn17Level, levelScene, moveTo, picture, scaleTo, together, wobble } from '#kit';
+import { area, EarlySorn17Level, hopTo, levelScene, moveTo, picture, scaleTo, together, wobble } from '#kit';
 
 const scene = levelScene('流落荒岛，怎么发出SOS求救信号？', {
   beach: picture('bg', { y: -40 }),
@@ -7,9 +7,10 @@ const scene = levelScene('流落荒岛，怎么发出SOS求救信号？', {
   helicopter: picture('helicopter', { x: 160, y: 290, scale: 0.5, life: 'float' }),
   mushroom: picture('mushroom', { x: -195, y: -60 }),
   fire: picture('fire', { x: -55, y: -110, life: 'flicker' }),
+  ladder: picture('ladder', { x: 118, y: -78, active: false }),
   snake: picture('snake', { x: -170, y: -165, life: 'sway' }),
   phone: picture('phone', { x: 30, y: -185, rotation: 12 }),
-  castaway: picture({ crying: 'boy1', lying: 'boy2' }, { x: 140, y: -45, life: 'breathe' }),
+  castaway: picture({ crying: 'boy1', lying: 'boy2', leftBehind: 'boy3' }, { x: 140, y: -45, life: 'breathe' }),
   remark: picture(
     {
       nothing: null,
@@ -18,6 +19,7 @@ const scene = levelScene('流落荒岛，怎么发出SOS求救信号？', {
       barbecue: 'barbecue',
       noSignal: 'noSignal',
       seen: 'seen',
+      firstInLine: 'firstInLine',
     },
     { x: 40, y: 175 },
   ),
@@ -25,11 +27,11 @@ const scene = levelScene('流落荒岛，怎么发出SOS求救信号？', {
 
 /**
  * "Stranded on an island: how to signal SOS?" Drag the castaway between the two S in the sand. Lying in his life ring,
- * he is the O. His phone has no signal here.
+ * he is the O. But the snake is an S, and S comes first. His phone has no signal here.
  */
 export class LevelSorn17_139 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { palm, gap, helicopter, mushroom, fire, snake, phone, castaway, remark } = this;
+    const { palm, gap, helicopter, mushroom, fire, ladder, snake, phone, castaway, remark } = this;
     this.drag([fire, snake, mushroom], {
       tap: 'drop',
       miss: 'lose',
@@ -48,9 +50,19 @@ export class LevelSorn17_139 extends EarlySorn17Level.on(scene) {
       hit: () => {
         castaway.picture = 'lying';
         this.put(castaway, gap, 0);
-        this.right(castaway);
+        this.right(castaway, 3);
         helicopter.run(together(moveTo({ x: 125, y: 40 }, 0.8), scaleTo(1, 0.8)));
         remark.picture = 'seen';
+        this.after(1.2, () => {
+          remark.picture = 'nothing';
+          ladder.active = true;
+          for (const thing of [fire, phone]) thing.active = false;
+          snake.run(together(hopTo({ x: 118, y: -92 }, 0.5, { height: 130 }), scaleTo(1.35, 0.5)), () => {
+            castaway.picture = 'leftBehind';
+            remark.picture = 'firstInLine';
+            remark.position = { x: -62, y: -12 };
+          });
+        });
       },
     });
   }

@@ -67,6 +67,15 @@ export const pictures = {
     draw('🥬', 62).at(-28, -4).ink(),
     draw('🥕', 52).at(32, -8).ink(),
   ),
+  shelfEmpty: group(table(180, 160), rect(150, 12, 'wood').at(0, -40).ink()),
+  /** What was to be cooked in the pot. */
+  veggies: group(
+    stroke('M-84 6L-104 50M-20 6L-4 50M34 0L20 44M84 0L100 44', 8, 'leaf').ink(),
+    withFace(draw('🥬', 112), 'happy', { width: 70 }).at(-50, 0).ink(),
+    withFace(draw('🥕', 112), 'happy', { width: 62 }).at(56, 0).ink(),
+  ),
+  /** "No pot, no soup!" */
+  saved: bubble('不用下锅啦！', 'middle'),
   pot: group(
     stroke('M-66 -20H-90V0H-66M66 -20H90V0H66', 9, 'coal'),
     fill('M-72 -40H72V14Q72 44 42 44H-42Q-72 44 -72 14Z', 'orange'),

@@ -1,12 +1,17 @@
-import { area, EarlySorn17Level, levelScene, picture, wait, wobble } from '#kit';
+import { area, bob, EarlySorn17Level, levelScene, meet, picture, wait, wobble } from '#kit';
 
 const scene = levelScene('下冰雹了，拿什么给他挡一挡？', {
   village: picture('village', { y: -40 }),
   hail: picture({ first: 'hail', second: 'hailLower' }, { y: 130 }),
   cloud: picture({ sly: 'cloud', laughing: 'cloudLaughing', foiled: 'cloudFoiled' }, { x: -60, y: 280, life: 'float' }),
-  shelf: picture('shelf', { x: 150, y: -315 }),
-  groom: picture({ pelted: 'man', wincing: 'manWincing', safe: 'manSafe' }, { x: -35, y: -225, life: 'shiver' }),
-  head: area({ x: -35, y: -55, width: 130, height: 130 }),
+  shelf: picture({ full: 'shelf', empty: 'shelfEmpty' }, { x: 150, y: -315 }),
+  veggies: picture('veggies', { x: 138, y: -205, active: false, life: 'hop' }),
+  saved: picture('saved', { x: 142, y: -112, active: false }),
+  groom: picture(
+    { pelted: 'man', wincing: 'manWincing', safe: 'manSafe' },
+    { x: -35, y: -225, life: 'shiver' },
+    { head: area({ y: 170, width: 130, height: 130 }) },
+  ),
   umbrella: picture({ whole: 'umbrella', holey: 'umbrellaHoley' }, { x: -168, y: -345 }),
   allHoles: picture('allHoles', { x: 70, y: 30, active: false }),
   pot: picture('pot', { x: 150, y: -190 }),
@@ -19,11 +24,11 @@ const OVERHEAD = { x: -50, y: 30 };
 
 /**
  * "It hails. What can shield him?" Put the pot on his head: upside down it is a helmet. The hail shoots the umbrella full
- * of holes, and only rings on the pot.
+ * of holes, and only rings on the pot. The vegetables have waited for the soup, and rejoice.
  */
 export class LevelSorn17_140 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { hail, cloud, groom, head, umbrella, allHoles, pot, clang, ding } = this;
+    const { hail, shelf, cloud, veggies, saved, groom, head, umbrella, allHoles, pot, clang, ding } = this;
     const pelt = () => {
       groom.runIfIdle(wobble(3, 10));
       this.react(groom, 'wincing', 1);
@@ -45,23 +50,46 @@ export class LevelSorn17_140 extends EarlySorn17Level.on(scene) {
     };
 
     hail.flip(['first', 'second'], { fps: 5, times: Infinity });
-    this.decoy([hail, groom], pelt);
+    this.decoy(hail, pelt);
     this.touch(cloud, { silent: true }, pelt);
     this.drag(umbrella, { when: () => !umbrella.busy, tap: shelter, drop: shelter });
+    const wear = () => {
+      umbrella.stopRuns();
+      umbrella.position = umbrella.startPos;
+      pot.scaleY = -1;
+      this.put(pot, head, 0);
+      this.right(pot, 2.6);
+      this.after(1.1, () => {
+        shelf.picture = 'empty';
+        veggies.active = true;
+        veggies.run(bob(3, 24));
+        saved.z = 1;
+        saved.active = true;
+      });
+      groom.picture = 'safe';
+      groom.life = 'breathe';
+      cloud.picture = 'foiled';
+      ding.active = true;
+    };
     this.drag(pot, {
       to: head,
       miss: 'lose',
       missed: pelt,
+      hit: wear,
+    });
+    // He may also go to the pot.
+    this.drag(groom, {
+      fits: () => meet(groom, pot),
+      miss: 'home',
+      tap: (touch) => {
+        this.wrong(touch, 'click');
+        pelt();
+      },
+      missed: pelt,
       hit: () => {
-        umbrella.stopRuns();
-        umbrella.position = umbrella.startPos;
-        pot.scaleY = -1;
-        this.put(pot, head, 0);
-        this.right(pot);
-        groom.picture = 'safe';
-        groom.life = 'breathe';
-        cloud.picture = 'foiled';
-        ding.active = true;
+        groom.stopRuns();
+        groom.position = groom.startPos;
+        wear();
       },
     });
   }

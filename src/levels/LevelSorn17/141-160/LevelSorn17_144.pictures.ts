@@ -49,10 +49,18 @@ export const pictures = {
   basketFront: basket(210, { only: 'front', handle: false }),
   egg: withFace(egg(74), 'freeze').pad(12, 6),
   eggCosy: withFace(egg(74), 'calm').pad(12, 6),
+  /** It has put its legs and wings out already. */
+  eggDancing: group(
+    stroke('M-18 62L-30 96H-48M-30 96H-14M18 60L50 76L62 64M50 76L64 86', 8, 'orange').ink(),
+    fill('M-44 0Q-84 -10 -92 -54Q-72 -50 -66 -42Q-58 -44 -36 -26Z', 'bark', 4).ink(),
+    fill('M44 0Q84 -10 92 -54Q72 -50 66 -42Q58 -44 36 -26Z', 'bark', 4).ink(),
+    withFace(egg(140, { cracked: true }), 'happy', { width: 84 }).ink(),
+  ),
   eagle1: eagle({ pose: 'sit', face: 'worry' }),
   eagle2: eagle({ face: 'smile' }),
   eagleGlad: eagle({ face: 'happy' }),
   eagle3: eagle({ pose: 'fly', face: 'happy' }),
+  eagleAmazed: eagle({ pose: 'fly', face: 'shock' }),
   ...states({
     man: grandpa('smile', 'wave'),
     manDancing: grandpa('happy', 'cheer'),
@@ -70,6 +78,8 @@ export const pictures = {
   restless: bubble('她光顾着跳，\n哪坐得住呀', 'left'),
   /** "Hold it tight, I'm coming for you both!" */
   coming: bubble('抱稳喽，\n我来接你们！', 'left'),
+  /** The egg: "Look at me dance!" */
+  watchMe: bubble('看我的！', 'right'),
   /** "They're playing my song!" */
   musicPlays: bubble('我的曲子响啦！', 'middle'),
   /** "Too steep! If only I had wings." */

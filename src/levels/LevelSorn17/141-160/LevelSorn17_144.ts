@@ -21,9 +21,12 @@ const scene = levelScene('山顶舞会就差大爷，怎么送他上去？', {
     { x: 120, y: -290, life: 'breathe' },
     { basketFront: picture('basketFront', { y: -72 }) },
   ),
-  egg: picture({ cold: 'egg', cosy: 'eggCosy' }, { x: -140, y: 42, active: false, life: 'shiver' }),
+  egg: picture(
+    { cold: 'egg', cosy: 'eggCosy', dancing: 'eggDancing' },
+    { x: -140, y: 42, active: false, life: 'shiver' },
+  ),
   eagle: picture(
-    { brooding: 'eagle1', standing: 'eagle2', glad: 'eagleGlad', flying: 'eagle3' },
+    { brooding: 'eagle1', standing: 'eagle2', glad: 'eagleGlad', flying: 'eagle3', amazed: 'eagleAmazed' },
     { x: -140, y: 66, life: 'breathe' },
   ),
   nest: picture('nest', { x: -140, y: 10 }),
@@ -35,6 +38,7 @@ const scene = levelScene('山顶舞会就差大爷，怎么送他上去？', {
       hugWanted: 'hugWanted',
       restless: 'restless',
       coming: 'coming',
+      watchMe: 'watchMe',
     },
     { x: 100, y: 175 },
   ),
@@ -46,12 +50,14 @@ const BESIDE_NEST = { x: -26, y: 62.2 };
 /** Where the egg lies in the man's basket and the eagle holds its handle, from his middle. */
 const ON_MAN = { egg: { x: 48, y: -32 }, eagle: { x: 0, y: 205 } };
 /** Where the eagle carries him to. */
-const BESIDE_SUMMIT = { x: 105, y: 10 };
+const BESIDE_SUMMIT = { x: 122, y: 10 };
+/** Where the egg dances, on the eagle's ledge. */
+const ON_LEDGE = { x: -62, y: 80 };
 
 /**
  * "The dance on the mountain lacks only Grandpa. How does he get up there?" Tap the eagle off its nest, give him the egg
  * to keep warm, and drag the eagle to him: it is glad to fly him up, but it couldn't leave the egg alone. He may also be
- * taken to the egg, and to the eagle.
+ * taken to the egg, and to the eagle. The egg can't wait to hatch before it dances.
  */
 export class LevelSorn17_144 extends EarlySorn17Level.on(scene) {
   openTouch() {
@@ -66,8 +72,19 @@ export class LevelSorn17_144 extends EarlySorn17Level.on(scene) {
       auntie.picture = 'cheering';
       auntie.run(bob(3));
       remark.picture = 'none';
-      this.right({ x: 0, y: 0 }, 1.8);
+      this.right({ x: 0, y: 0 }, 3);
       man.picture = 'openArmed';
+      this.after(1, () => {
+        this.node.adopt(egg);
+        egg.picture = 'dancing';
+        egg.life = 'hop';
+        egg.run(hopTo(ON_LEDGE, 0.5, { height: 60 }), () => {
+          eagle.picture = 'amazed';
+          man.picture = 'dancing';
+          remark.position = { x: -158, y: 176 };
+          remark.picture = 'watchMe';
+        });
+      });
     };
     const takeEgg = () => {
       man.add(egg);

@@ -5,6 +5,19 @@ const TOUCH_BOX = { left: -34, right: 34, bottom: -72, top: 72 };
 
 const mouse = (face: Face) => animal('mouse', 150, { face, pose: 'sit' }).flip();
 
+/** As round as a ball, and picking its teeth with a match. */
+const fullMouse = () => {
+  const round = animal('mouse', 215, { face: 'yum', pose: 'sit' }).flip().scale(1.3, 1);
+  const [x, y] = round.spot('mouth');
+  return group(
+    round.ink(),
+    match(130)
+      .turn(62)
+      .at(x + 62, y + 22)
+      .ink(),
+  );
+};
+
 export const pictures = {
   match: match(138).ink().boxed(TOUCH_BOX),
   trace: line(
@@ -37,6 +50,9 @@ export const pictures = {
     ),
   ),
   ...states({ mouse: mouse('smile'), mouseDizzy: mouse('dizzy'), mouseInLove: mouse('love') }),
+  mouseFull: fullMouse(),
+  /** "And a toothpick with it!" */
+  toothpick: bubble('还送牙签！', 'left'),
   /** "No match may be left over!" */
   wish: bubble('多余的一根也不能留哦', 'left'),
   /** "Six are gone, but that isn't it." */

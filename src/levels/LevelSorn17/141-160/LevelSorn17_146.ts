@@ -1,4 +1,4 @@
-import { bob, button, EarlySorn17Level, inOutline, levelScene, type Node, picture, pulse } from '#kit';
+import { bob, button, EarlySorn17Level, hide, inOutline, levelScene, type Node, picture, pulse, scaleTo } from '#kit';
 
 const match = (x: number, y: number, rotation: number) =>
   picture({ lying: 'match', taken: 'trace' }, { x, y, rotation });
@@ -33,11 +33,11 @@ const scene = levelScene('点掉6根火柴，只留下3个菱形', {
     match(0, -139, 270),
   ],
   mouse: picture(
-    { waiting: 'mouse', dizzy: 'mouseDizzy', inLove: 'mouseInLove' },
+    { waiting: 'mouse', dizzy: 'mouseDizzy', inLove: 'mouseInLove', full: 'mouseFull' },
     { x: -165, y: -360, life: 'breathe' },
   ),
   remark: picture(
-    { wish: 'wish', notYet: 'notYet', tooMany: 'tooMany', feast: 'feast' },
+    { wish: 'wish', notYet: 'notYet', tooMany: 'tooMany', feast: 'feast', toothpick: 'toothpick' },
     { x: 30, y: -250, life: 'float' },
   ),
   reset: button('重置', { x: 120, y: -385 }),
@@ -57,7 +57,7 @@ const OUTLINE = [
 
 /**
  * "Tap away six matches so that three rhombuses remain." Take the middle match of each side of the triangle, and the
- * three that cut off its corners.
+ * three that cut off its corners. The mouse has a use for one of them.
  */
 export class LevelSorn17_146 extends EarlySorn17Level.on(scene) {
   openTouch() {
@@ -80,7 +80,16 @@ export class LevelSorn17_146 extends EarlySorn17Level.on(scene) {
       mouse.picture = 'inLove';
       mouse.run(bob(3));
       remark.picture = 'feast';
-      this.right({ x: 0, y: 0 });
+      this.right({ x: 0, y: 0 }, 3);
+      reset.active = false;
+      this.after(1.1, () => {
+        for (const cheese of cheeses) cheese.run(scaleTo(0, 0.3), hide());
+        mouse.picture = 'full';
+        mouse.position = { x: -92, y: -335 };
+        mouse.run(pulse());
+        remark.position = { x: 128, y: -238 };
+        remark.picture = 'toothpick';
+      });
     };
 
     for (const one of matches) one.outline = OUTLINE;

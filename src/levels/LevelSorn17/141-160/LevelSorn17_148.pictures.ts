@@ -43,10 +43,13 @@ export const pictures = {
     ),
   }),
   ...states({ santa: santa('smile'), santaStartled: santa('shock') }),
-  santaSooty: group(
-    smoke(104, { colour: 'grey' }).at(0, -30),
-    person('santa', 150, { face: 'sneeze', colour: '#8E4A4A' }),
-  ),
+  ...states({
+    santaSooty: group(
+      smoke(104, { colour: 'grey' }).at(0, -30),
+      person('santa', 150, { face: 'sneeze', colour: '#8E4A4A' }),
+    ),
+    santaBaffled: person('santa', 150, { face: 'shock', pose: 'startle', colour: '#8E4A4A' }),
+  }),
   ...states({
     dog: dog('sleep'),
     dogBarking: dog('angry', true),

@@ -5,7 +5,10 @@ const scene = levelScene('帮圣诞老人把礼物送进屋', {
   moon: picture({ asleep: 'moon', winking: 'moonWinking' }, { x: -160, y: 270, life: 'float' }),
   house: picture({ shut: 'house', open: 'houseOpen' }, { x: 35, y: -40 }),
   chimney: area({ x: 147, y: 150, width: 110, height: 130 }),
-  sootySanta: picture('santaSooty', { x: -26, y: -158, active: false, life: 'breathe' }),
+  sootySanta: picture(
+    { coughing: 'santaSooty', baffled: 'santaBaffled' },
+    { x: -26, y: -158, active: false, life: 'breathe' },
+  ),
   dog: picture({ asleep: 'dog', barking: 'dogBarking', withKey: 'dogWithKey' }, { x: 150, y: -340, life: 'breathe' }),
   snore: picture('snore', { x: 190, y: -275, life: 'float' }),
   santa: picture(
@@ -40,8 +43,14 @@ export class LevelSorn17_148 extends EarlySorn17Level.on(scene) {
       this.after(0.9, () => {
         snore.active = false;
         dog.picture = 'withKey';
+        dog.scale = 1.5;
+        dog.position = { x: 148, y: -352 };
+        hasKey.position = { x: 138, y: -200 };
         dog.run(bob(2, 20));
         hasKey.active = true;
+        cough.active = false;
+        sootySanta.picture = 'baffled';
+        sootySanta.run(bob(1, 20));
       });
     };
 

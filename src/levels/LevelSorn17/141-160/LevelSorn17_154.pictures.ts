@@ -5,12 +5,12 @@ import {
   card,
   draw,
   type Face,
+  fill,
   group,
   melt,
   oval,
   panel,
   place,
-  rect,
   states,
   stroke,
   word,
@@ -29,6 +29,20 @@ const equation = (y: number, ...terms: readonly (Art | string)[]) =>
     ),
   );
 
+const board = (pear: Art, cherries: Art, cherry: Art) =>
+  group(
+    panel(480, 380),
+    equation(128, cherries, '+', cherries, '+', cherries, '=', '12'),
+    equation(20, cherries, '+', pear, '+', pear, '=', '10'),
+    equation(-88, pear, '+', cherry, '×', pear, '=', '?'),
+  );
+const stem = stroke('M-14 20Q-10 -8 8 -20M8 -20L16 18', 4, 'leaf');
+const pearCore = melt(
+  stroke('M0 -24L6 -40', 5, 'bark'),
+  fill('M-13 -26Q0 -18 13 -26Q6 -6 8 6Q12 20 24 28Q0 36 -24 28Q-12 20 -8 6Q-6 -6 -13 -26Z', 'paper', 4),
+  oval(6, 10, 'bark').at(0, -4),
+);
+
 const owl = (face: Face, pose: 'stand' | 'fly' = 'stand') =>
   group(animal('owl', 140, { face, pose }).ink(), draw('🎓', 84).at(0, 74));
 const [beakX, beakY] = owl('sly').spot('mouth');
@@ -42,34 +56,20 @@ const slyOwl = group(
 
 export const pictures = {
   classroom: card(place('classroom', 510, 620, { colouring: 'blue', ground: 0.25 })),
-  icon: group(
-    panel(480, 380),
-    equation(128, twoCherries, '+', twoCherries, '+', twoCherries, '=', '12'),
-    equation(20, twoCherries, '+', pear, '+', pear, '=', '10'),
-    equation(-88, pear, '+', oneCherry, '×', pear, '=', '?'),
-  ),
-  bitten: group(
-    rect(74, 84, 'white').plain(),
-    pear.ink(),
-    // The bite, as white as the board, with the pear's outline round it.
-    ...[
-      [22, 8],
-      [16, -10],
-      [28, -24],
-    ].map(([x, y]) => oval(25, 25, 'ink').plain().at(x!, y!)),
-    ...[
-      [24, 8],
-      [18, -10],
-      [30, -24],
-    ].map(([x, y]) => oval(22, 22, 'white').plain().at(x!, y!)),
-    rect(34, 66, 'white').plain().at(40, -8),
-  ).crop(74, 84),
+  icon: board(pear, twoCherries, oneCherry),
+  /** The owl has cleared it. */
+  iconEaten: board(pearCore, stem, stem),
   working: word('3  +  2  ×  3  =  9', 46, { colour: 'red' }),
-  ...states({ owl: slyOwl, owlDizzy: owl('dizzy'), owlChewing: owl('happy', 'fly'), owlFull: owl('yum') }),
+  ...states({
+    owl: slyOwl,
+    owlDizzy: owl('dizzy'),
+    owlChewing: owl('happy', 'fly'),
+    owlFull: group(animal('owl', 185, { face: 'yum' }).scale(1.25, 1).ink(), draw('🎓', 84).at(0, 92)),
+  }),
   /** "Look closely at the last line." */
   look: bubble('最后一行，看仔细哦', 'left'),
-  /** "All right, I had a bite of the pear too." */
-  pearToo: bubble('好吧，梨也咬了一口', 'left'),
+  /** "Nothing left, class dismissed!" */
+  dismissed: bubble('题没了，下课！', 'left'),
   /** "I ate that cherry." */
   confession: bubble('少的那颗是我吃的', 'left'),
 };

@@ -1,26 +1,25 @@
-import { bob, counter, EarlySorn17Level, levelScene, picture, pulse, turnBy, wobble } from '#kit';
+import { bob, counter, EarlySorn17Level, levelScene, picture, pulse, turnBy } from '#kit';
 
 const scene = levelScene('算一算，问号是几？', {
   classroom: picture('classroom', { y: 60 }),
-  board: picture('icon', { y: 155 }),
-  /** The last pear, with a bite out of it. */
-  bitten: picture('bitten', { x: 62, y: 67, active: false }),
+  board: picture({ full: 'icon', eaten: 'iconEaten' }, { y: 155 }),
   working: picture('working', { y: -2, active: false }),
   owl: picture(
     { sly: 'owl', dizzy: 'owlDizzy', chewing: 'owlChewing', full: 'owlFull' },
     { x: -160, y: -138, life: 'breathe' },
   ),
-  remark: picture({ none: null, look: 'look', confession: 'confession', pearToo: 'pearToo' }, { x: 75, y: -105 }),
+  remark: picture({ none: null, look: 'look', confession: 'confession', dismissed: 'dismissed' }, { x: 75, y: -105 }),
   result: counter(),
 });
 
 /** A pear is 3 and a cherry 2. */
 const RESULT = 3 + 2 * 3;
 
-/** "Work it out: what is the question mark?" Answer 9: the last line has one cherry, not two, and × comes before +. */
+/** "Work it out: what is the question mark?" Answer 9: the last line has one cherry, not two, and × comes before +.
+ * The owl ate the other, and doesn't stop at that. */
 export class LevelSorn17_154 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { bitten, working, owl, remark, result } = this;
+    const { board, working, owl, remark, result } = this;
     this.answer(result, RESULT, {
       delay: 3,
       solved: () => {
@@ -31,11 +30,12 @@ export class LevelSorn17_154 extends EarlySorn17Level.on(scene) {
         remark.picture = 'confession';
         // It can't stop at that.
         this.after(1.2, () => {
-          bitten.active = true;
-          bitten.run(wobble(2));
+          board.picture = 'eaten';
+          working.active = false;
           owl.picture = 'full';
+          owl.x = -136;
           owl.run(bob());
-          remark.picture = 'pearToo';
+          remark.picture = 'dismissed';
         });
       },
       missed: () => {

@@ -33,16 +33,21 @@ export const pictures = {
     girlWrapping: woman('whistle', 'carry'),
     girlDone: person('lady', 324, { face: 'happy', pose: 'wide', look: 'right' }).at(10, 0),
   }),
+  girlFoundOut: person('lady', 324, { face: 'shock', pose: 'wide', look: 'right' }).at(10, 0),
   table: table(170, 110),
   toy: draw('🧸', 90),
   present: draw('🎁', 130),
   man: man('shock'),
   manCovering: group(man('shy'), hand, hand.flip()).crop(330, 480),
+  /** One hand has slipped. */
+  manPeeping: group(man('sly'), hand.at(-16, -74), hand.flip()).crop(330, 480),
   hearts: hearts(80),
   /** "I'm not done! Keep them covered!" */
   notYet: bubble('没包完呢，多捂一会儿！', 'left'),
   /** "You can see through that!" */
   sheer: bubble('纱帘是透明的呀！', 'left'),
+  /** "Who said anything about a bear?" */
+  whoSaid: bubble('谁说是小熊了？！', 'left'),
   /** "Don't look!" */
   dontLook: bubble('哎呀，不许看！', 'left'),
   /** "I saw nothing, least of all a bear." */

@@ -5,18 +5,18 @@ const scene = levelScene('撞见她在偷偷包礼物，该捂住哪儿等她包
   window: picture('window', { x: 135, y: 225 }),
   rod: picture('rod', { x: 135, y: 335 }),
   woman: picture(
-    { caught: 'girl', cross: 'girlCross', wrapping: 'girlWrapping', done: 'girlDone' },
+    { caught: 'girl', cross: 'girlCross', wrapping: 'girlWrapping', done: 'girlDone', foundOut: 'girlFoundOut' },
     { x: -118, y: -12, life: 'breathe' },
   ),
   table: picture('table', { x: -138, y: -172 }),
   toy: picture('toy', { x: -134, y: -75 }),
   present: picture('present', { x: -138, y: -57, fill: 'up', share: 0 }),
-  man: picture({ staring: 'man', covering: 'manCovering' }, { x: 85, y: -220 }),
+  man: picture({ staring: 'man', covering: 'manCovering', peeping: 'manPeeping' }, { x: 85, y: -220 }),
   // A finger anywhere on his face covers them.
   eyes: area({ x: 85, y: -220, width: 240, height: 200 }),
   hearts: picture('hearts', { x: 42, y: 150, active: false, life: 'float' }),
   curtain: picture('curtain', { x: 168, y: 335, anchorY: 1, life: 'sway' }),
-  remark: picture({ dontLook: 'dontLook', notYet: 'notYet', sheer: 'sheer' }, { x: -65, y: 205 }),
+  remark: picture({ dontLook: 'dontLook', notYet: 'notYet', sheer: 'sheer', whoSaid: 'whoSaid' }, { x: -65, y: 205 }),
   nothingSeen: picture('nothingSeen', { x: 122, y: 15, active: false }),
 });
 
@@ -25,7 +25,7 @@ const WRAPPING_SECONDS = 1;
 
 /**
  * "He has walked in on her wrapping a secret present. What should be covered until she is done?" Hold a finger on his
- * eyes: that is easier than hiding everything that he might see.
+ * eyes: that is easier than hiding everything that he might see. He gives himself away all the same.
  */
 export class LevelSorn17_155 extends EarlySorn17Level.on(scene) {
   openTouch() {
@@ -54,7 +54,15 @@ export class LevelSorn17_155 extends EarlySorn17Level.on(scene) {
     this.touch([man, woman, toy], 'move', () => !woman.busy && scold('dontLook'));
     this.hold(eyes, WRAPPING_SECONDS, { progress: wrap }, () => {
       present.run(pulse(2));
-      this.right({ x: 0, y: 0 });
+      this.right({ x: 0, y: 0 }, 3);
+      this.after(1.4, () => {
+        hearts.active = false;
+        man.picture = 'peeping';
+        woman.picture = 'foundOut';
+        woman.run(bob(1, 24));
+        remark.picture = 'whoSaid';
+        remark.active = true;
+      });
       present.share = 1;
       woman.picture = 'done';
       for (const thing of [toy, remark]) thing.active = false;

@@ -32,7 +32,7 @@ export const pictures = {
   cellar: placeCard('cellar', 0.52),
   ...states({ prison: cell([-128, -84, -42, 42, 84, 128]), prisonOpen: cell([-128, 128]) }),
   ...states({ sheep: sheep('pout', 'stand'), sheepDizzy: sheep('dizzy', 'shrug'), sheepFree: sheep('happy', 'cheer') }),
-  ...states({ wolf: wolf('sleep'), wolfPeeking: wolf('sly') }),
+  ...states({ wolf: wolf('sleep'), wolfPeeking: wolf('sly'), wolfTrapped: wolf('shock') }),
   snore: zzz(70),
   lock: draw('🔒', 90),
   unlock: draw('🔓', 90),
@@ -56,6 +56,8 @@ export const pictures = {
   onlyAToy: bubble('那只是个玩具……', 'left'),
   /** "It won't float up: the key is made of iron!" */
   sinks: bubble('铁钥匙，浮不起来！', 'left'),
+  /** "Your turn to live there!" */
+  yourTurn: bubble('换你住啦！', 'right'),
   /** "Sleep tight, wolf!" */
   goodbye: bubble('大灰狼，你慢慢睡！', 'right'),
 };

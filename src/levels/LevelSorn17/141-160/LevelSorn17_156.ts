@@ -20,9 +20,14 @@ const KEY_SPEED = 200;
 /** Where the key comes to lie, beside the bucket. */
 const FLOOR = { x: 8, y: -295 };
 
+/** Where the cage stands when the wolf is in it. */
+const ROUND_WOLF = { x: 108, y: 0 };
 const scene = levelScene('被大灰狼关起来了，怎么逃出去？', {
   cellar: picture('cellar', { y: -40 }),
-  wolf: picture({ asleep: 'wolf', peeking: 'wolfPeeking' }, { x: 145, y: -10, scale: 0.85, life: 'breathe' }),
+  wolf: picture(
+    { asleep: 'wolf', peeking: 'wolfPeeking', trapped: 'wolfTrapped' },
+    { x: 145, y: -10, scale: 0.85, life: 'breathe' },
+  ),
   snore: picture('snore', { x: 175, y: 100, life: 'float' }),
   sheep: picture({ sad: 'sheep', dizzy: 'sheepDizzy', free: 'sheepFree' }, { x: -105, y: -25, life: 'breathe' }),
   prison: picture({ shut: 'prison', open: 'prisonOpen' }, { x: -105, y: 0 }),
@@ -33,7 +38,7 @@ const scene = levelScene('被大灰狼关起来了，怎么逃出去？', {
   waterPistol: picture('gun', { x: -165, y: -275 }),
   hammer: picture('hammer', { x: -85, y: -382 }),
   remark: picture(
-    { none: null, tooDeep: 'tooDeep', onlyAToy: 'onlyAToy', sinks: 'sinks', goodbye: 'goodbye' },
+    { none: null, tooDeep: 'tooDeep', onlyAToy: 'onlyAToy', sinks: 'sinks', goodbye: 'goodbye', yourTurn: 'yourTurn' },
     { x: -15, y: 222 },
   ),
 });
@@ -42,7 +47,7 @@ const upright = ({ y, z }: Motion) => y <= -0.7 && z >= -0.4 && z <= 0.3;
 
 /**
  * "The wolf has locked him up. How does he get out?" Turn the phone upside down, so that the key falls out of the
- * bucket, and drag it to the lock.
+ * bucket, and drag it to the lock. Then the wolf moves in.
  */
 export class LevelSorn17_156 extends EarlySorn17Level.on(scene) {
   /** Whether the phone was last seen upside down, rather than upright. */
@@ -51,11 +56,11 @@ export class LevelSorn17_156 extends EarlySorn17Level.on(scene) {
   #keyIsOut = false;
 
   openTouch() {
-    const { wolf, sheep, prison, lock, fallenLock, cellKey, bucket, waterPistol, hammer, remark } = this;
+    const { wolf, snore, sheep, prison, lock, fallenLock, cellKey, bucket, waterPistol, hammer, remark } = this;
     const say = (words: 'tooDeep' | 'onlyAToy' | 'sinks') => this.react(remark, words, 2);
     const breakOut = () => {
       lock.picture = 'open';
-      this.right(lock);
+      this.right(lock, 3);
       lock.active = false;
       cellKey.active = false;
       fallenLock.active = true;
@@ -67,6 +72,21 @@ export class LevelSorn17_156 extends EarlySorn17Level.on(scene) {
       sheep.run(hopTo({ x: 5, y: -265 }, 0.5, { height: 60 }), bob(2));
       remark.position = { x: -75, y: -88 };
       remark.picture = 'goodbye';
+      this.after(1.1, () => {
+        remark.picture = 'none';
+        prison.run(hopTo(ROUND_WOLF, 0.5, { height: 70 }), () => {
+          prison.picture = 'shut';
+          fallenLock.active = false;
+          lock.picture = 'shut';
+          lock.position = { x: ROUND_WOLF.x, y: -130 };
+          lock.active = true;
+          snore.active = false;
+          wolf.x = ROUND_WOLF.x;
+          wolf.picture = 'trapped';
+          wolf.run(bob(1, 24));
+          remark.picture = 'yourTurn';
+        });
+      });
     };
 
     this.setAccelerometerEnabled(true);
@@ -99,6 +119,8 @@ export class LevelSorn17_156 extends EarlySorn17Level.on(scene) {
     this.drag(cellKey, {
       when: () => !cellKey.busy,
       to: lock,
+      orBring: lock,
+      fits: () => this.#keyIsOut,
       hit: breakOut,
       miss: 'wrong',
       missed: () => this.put(cellKey, FLOOR),

@@ -70,6 +70,25 @@ export const pictures = {
     ).at(0, 26),
     word('五星好评！', 40).at(0, -42),
   ),
+  /** The board without its stars. */
+  ratingPaid: melt(
+    rect(400, 152, 'paper', 8),
+    row(
+      [1, 2, 3, 4, 5].map(() => draw('⭐', 66).shape('sandDeep')),
+      8,
+    ).at(0, 26),
+    word('已收走', 40).at(0, -42),
+  ),
+  /** The duck with the five stars. */
+  duckCashing: group(
+    animal('duck', 150, { face: 'sly', pose: 'sit', colour: 'yellow' }).ink(),
+    ...[0, 1, 2, 3, 4].map((i) =>
+      draw('⭐', 54)
+        .turn(i * 24)
+        .at(26 * i - 30, i % 2 ? -58 : -78)
+        .ink(),
+    ),
+  ),
   car: carFromAbove(140),
   ...states({
     star: withFace(draw('⭐', 150), 'cry', { width: 68 }),
@@ -81,6 +100,8 @@ export const pictures = {
   go: bubble('点小车，就出发', 'right'),
   /** "Cars can't swim!" */
   noSwimming: bubble('汽车可不会游泳！', 'right'),
+  /** "Bridge toll: five stars!" */
+  toll: bubble('过桥费：五颗星！', 'right'),
   /** "So an arrow is a bridge too!" */
   bridge: bubble('箭头还能当桥？', 'right'),
 };

@@ -3,13 +3,16 @@ import { area, bob, EarlySorn17Level, levelScene, meet, moveTo, picture, togethe
 const scene = levelScene('帮小车开到星星那里', {
   lake: picture('road', { y: -40 }),
   gap: area({ y: 20, width: 240, height: 100 }),
-  duck: picture({ paddling: 'duck', shocked: 'duckShocked', amazed: 'duckAmazed' }, { x: 195, y: 118, life: 'float' }),
-  rating: picture('rating', { y: 272, active: false }),
+  duck: picture(
+    { paddling: 'duck', shocked: 'duckShocked', amazed: 'duckAmazed', cashing: 'duckCashing' },
+    { x: 195, y: 118, life: 'float' },
+  ),
+  rating: picture({ five: 'rating', paid: 'ratingPaid' }, { y: 272, active: false }),
   arrow: picture('arrow', { y: 280 }),
   car: picture('car', { x: -121, y: -300 }),
   star: picture({ waiting: 'star', glad: 'starGlad' }, { x: 121, y: -318, life: 'breathe' }),
   splash: picture('splash', { x: -121, y: 65, active: false }),
-  remark: picture({ go: 'go', noSwimming: 'noSwimming', bridge: 'bridge' }, { x: 20, y: 140 }),
+  remark: picture({ go: 'go', noSwimming: 'noSwimming', bridge: 'bridge', toll: 'toll' }, { x: 20, y: 140 }),
 });
 
 /** The car's way over the arrow. */
@@ -22,7 +25,8 @@ const ROUTE = [
 /** Where the car ends without it. */
 const IN_THE_LAKE = { x: -121, y: 65 };
 
-/** "Help the car reach the star." Drag the arrow off the map to bridge the water, then tap the car. */
+/** "Help the car reach the star." Drag the arrow off the map to bridge the water, then tap the car.
+ * The duck takes a toll. */
 export class LevelSorn17_159 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { gap, duck, rating, arrow, car, star, splash, remark } = this;
@@ -36,7 +40,16 @@ export class LevelSorn17_159 extends EarlySorn17Level.on(scene) {
       duck.picture = 'amazed';
       remark.picture = 'bridge';
       remark.active = true;
-      this.right(car);
+      this.right(car, 2.8);
+      this.after(1.1, () => {
+        rating.picture = 'paid';
+        duck.picture = 'cashing';
+        duck.position = { x: 178, y: 150 };
+        duck.z = 1;
+        duck.run(bob(2, 20));
+        remark.position = { x: -85, y: 148 };
+        remark.picture = 'toll';
+      });
     };
     const plunge = () => {
       this.wrong(car);

@@ -1,4 +1,18 @@
-import { counter, EarlySorn17Level, engine, label, levelScene, picture, pulse, wobble } from '#kit';
+import {
+  bob,
+  counter,
+  EarlySorn17Level,
+  engine,
+  label,
+  levelScene,
+  moveTo,
+  picture,
+  pulse,
+  scaleTo,
+  together,
+  turnTo,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('小熊刚睡醒，告诉它现在是几月？', {
   cave: picture('cave', { y: 60 }),
@@ -7,17 +21,25 @@ const scene = levelScene('小熊刚睡醒，告诉它现在是几月？', {
     { x: 135, y: 110, rotation: 4, life: 'breathe' },
     {
       page: label('', { y: -28, fontSize: 76 }),
+      sleepingFace: picture('sleepingFace', { y: 12, active: false }),
       cobweb: picture('cobweb', { x: 72, y: -88 }),
     },
   ),
   pillow: picture('pillow', { x: 110, y: -175 }),
   bear: picture(
-    { yawning: 'bear', puzzled: 'bearPuzzled', asleep: 'bearAsleep' },
+    { yawning: 'bear', puzzled: 'bearPuzzled', asleep: 'bearAsleep', alarmed: 'bearAlarmed' },
     { x: -110, y: -45, life: 'breathe' },
   ),
   snore: picture('snore', { x: -10, y: 110, active: false, life: 'float' }),
   remark: picture(
-    { howLong: 'howLong', oldPage: 'oldPage', doubt: 'doubt', stillEarly: 'stillEarly', alarm: 'alarm' },
+    {
+      howLong: 'howLong',
+      oldPage: 'oldPage',
+      doubt: 'doubt',
+      stillEarly: 'stillEarly',
+      alarm: 'alarm',
+      whoWakes: 'whoWakes',
+    },
     { x: -95, y: 215, life: 'float' },
   ),
   month: counter(),
@@ -27,11 +49,14 @@ const scene = levelScene('小熊刚睡醒，告诉它现在是几月？', {
 const SPRING = 3;
 /** How many months ago the bear last tore a page off its calendar. */
 const MONTHS_ASLEEP = 5;
+/** Where the calendar lies down. */
+const ON_PILLOW = { x: 96, y: -90 };
 
-/** "The bear has just woken up. Tell it what month it is." Answer with the real month: its calendar has slept too. */
+/** "The bear has just woken up. Tell it what month it is." Answer with the real month: its calendar has slept too,
+ * and goes back to sleep when it was to wake the bear in time. */
 export class LevelSorn17_160 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { calendar, page, cobweb, bear, snore, remark, month } = this;
+    const { calendar, page, sleepingFace, cobweb, bear, snore, remark, month } = this;
     const thisMonth = engine.date().getMonth() + 1;
     const oldMonth = ((thisMonth + 11 - MONTHS_ASLEEP) % 12) + 1;
     page.text = `${oldMonth}月`;
@@ -44,6 +69,7 @@ export class LevelSorn17_160 extends EarlySorn17Level.on(scene) {
       this.showBriefly(snore, 1.5);
     });
     this.answer(month, thisMonth, {
+      delay: 3,
       solved: () => {
         page.text = `${thisMonth}月`;
         cobweb.active = false;
@@ -51,6 +77,18 @@ export class LevelSorn17_160 extends EarlySorn17Level.on(scene) {
         bear.picture = 'asleep';
         snore.active = true;
         remark.picture = 'stillEarly';
+        this.after(1, () => {
+          page.active = false;
+          sleepingFace.active = true;
+          snore.position = { x: 110, y: 70 };
+          calendar.z = 1;
+          calendar.run(together(moveTo(ON_PILLOW, 0.5), turnTo(64, 0.5), scaleTo(0.86, 0.5)));
+        });
+        this.after(1.8, () => {
+          bear.picture = 'alarmed';
+          bear.run(bob(1, 20));
+          remark.picture = 'whoWakes';
+        });
       },
       missed: () => {
         this.react(bear, 'puzzled');

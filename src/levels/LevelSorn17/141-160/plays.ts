@@ -31,9 +31,10 @@ export const plays: LevelPlays = {
     'drag rabbit 0 200, see patience shown, drag eagle 200 0, see eagle keen': '',
   },
   LevelSorn17_144: {
-    'tap eagle, drag egg to man, drag eagle to man, see eagle flying': 'click click tick won 1.8',
+    'tap eagle, drag egg to man, drag eagle to man, see eagle flying, wait 1.6, see egg dancing':
+      'click click tick won 3',
     'drag eagle to man, see egg shown, drag man to egg, wait 0.6, see man at 120/-290, drag man to eagle':
-      'click tick won 1.8',
+      'click tick won 3',
     'drag man to auntie, wait 0.3, see man dizzy, wait 1, drag man to eagle': 'cross lost cross lost',
     'tap eagle, drag auntie to egg, see remark restless, press egg, see egg cosy, lift egg, see egg cold, see remark hugWanted':
       'click click',
@@ -56,9 +57,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_146: {
     'tap spares.0, tap spares.1, tap spares.2, tap spares.3, tap spares.4, tap spares.5, see cheeses.0 shown':
-      'tick won',
+      'tick won 3',
     'tap sides.0, tap spares.0, tap spares.1, tap spares.2, tap spares.3, tap spares.4, see remark notYet, tap spares.5, see remark tooMany, tap sides.0':
-      'tick won',
+      'tick won 3',
     'tap spares.0, see spares.0 taken, tap reset, see spares.0 lying': 'click',
     'tap -229/-171': 'click cross lost',
   },
@@ -133,11 +134,11 @@ export const plays: LevelPlays = {
     'drag die 60 0, see remark tease': '',
   },
   LevelSorn17_154: {
-    'see working hidden, type result 9, see working shown, wait 1.3, see bitten shown': 'tick won 3',
+    'see working hidden, type result 9, see working shown, wait 1.3, see owl full': 'tick won 3',
     'type result 15, see owl dizzy': 'cross lost',
   },
   LevelSorn17_155: {
-    'hold eyes 1.6, see man covering, see woman done': 'click tick won',
+    'hold eyes 1.6, see man covering, see woman done, wait 1, see woman foundOut': 'click tick won 3',
     'hold eyes 0.6, wait 0.1, see man staring, see remark notYet': 'click',
     'tap eyes, see remark notYet': 'click',
     'press eyes, pull eyes 0 200, wait 1.6, lift eyes': '',
@@ -146,14 +147,15 @@ export const plays: LevelPlays = {
     'tap toy, tap woman': 'click cross lost',
   },
   LevelSorn17_156: {
-    'tilt over, wait 1.2, drag cellKey to lock, see sheep free': 'tick won',
-    'tilt over, wait 1.2, tilt upright, wait 1, drag cellKey to lock': 'tick won',
+    'tilt over, wait 1.2, drag cellKey to lock, see sheep free, wait 1.8, see wolf trapped': 'tick won 3',
+    'tilt over, wait 1.2, tilt upright, wait 1, drag cellKey to lock': 'tick won 3',
     'drag 140/-345 to lock, see remark tooDeep, see cellKey at 140/-345': '',
     'tilt over, wait 0.4, tilt upright, wait 1, see cellKey at 140/-345': '',
-    'tilt over, wait 1.2, drag cellKey 0 250, wait 0.3, drag cellKey to lock': 'cross lost tick won',
+    'tilt over, wait 1.2, drag cellKey 0 250, wait 0.3, drag cellKey to lock': 'cross lost tick won 3',
     'drag hammer to lock, see remark onlyAToy': 'cross lost',
     'drag waterPistol to bucket, see remark sinks': 'cross lost',
-    'shake, see remark tooDeep, tilt over, wait 1.2, drag cellKey to lock': 'tick won',
+    'shake, see remark tooDeep, tilt over, wait 1.2, drag cellKey to lock': 'tick won 3',
+    'drag lock to bucket, tilt over, wait 1.2, drag lock to cellKey, wait 0.3, see sheep free': 'tick won 3',
   },
   LevelSorn17_157: {
     'tilt over, wait 0.2, see pet dog': 'tick won 2.9',
@@ -172,14 +174,14 @@ export const plays: LevelPlays = {
     'tap boy': 'click cross lost',
   },
   LevelSorn17_159: {
-    'drag arrow to gap, tap car, wait 1.7, see car at 121/-152': 'click tick won',
+    'drag arrow to gap, tap car, wait 1.7, see car at 121/-152, wait 1.2, see duck cashing': 'click tick won 2.8',
     'tap car, wait 0.7, see splash shown, wait 0.2, see car at -121/-290': 'click cross lost',
     'drag arrow 0 -60, see arrow at 0/280': '',
     'drag arrow to gap, tap arrow, wait 0.3, see arrow at 0/280, tap car': 'click cross lost',
   },
   LevelSorn17_160: {
-    'type month 1, see page 1月': 'tick won',
+    'type month 1, see page 1月, wait 1.9, see bear alarmed': 'tick won 3',
     'tap bear, see bear asleep, wait 1.6, see bear yawning, type month 3, see remark alarm': 'cross lost',
-    'date 2026-05-15, see page 12月, type month 12, see remark oldPage, type month 5': 'cross lost tick won',
+    'date 2026-05-15, see page 12月, type month 12, see remark oldPage, type month 5': 'cross lost tick won 3',
   },
 };

@@ -4,6 +4,7 @@ import {
   badge,
   bubble,
   type Colour,
+  draw,
   fill,
   frame,
   group,
@@ -73,7 +74,26 @@ export const pictures = {
     tile('lilac', snowman),
   ]),
   vacant: tile('wallPink', waves),
-  ousted: group(lighthouse.scale(1.6), withFace(oval(78, 72, 'yellow'), 'shock').at(0, 102)),
+  ...states({
+    ousted: group(lighthouse.scale(1.6), withFace(oval(78, 72, 'yellow'), 'shock').at(0, 102)),
+    /** With spots, ears and horns, and a twig between its teeth. */
+    oustedAsGiraffe: group(
+      stroke('M-16 -132L-22 -166M16 -132L22 -166', 9, 'bark').ink(),
+      group(oval(44, 24, 'yellow').turn(20).at(-56, 118), oval(44, 24, 'yellow').turn(-20).at(56, 118)).ink(),
+      lighthouse.scale(1.6).tint('yellow'),
+      ...(
+        [
+          [-14, 40],
+          [14, 12],
+          [-12, -22],
+          [14, -56],
+          [-12, -90],
+        ] as const
+      ).map(([x, y]) => oval(24, 22, 'bark').plain().at(x, y)),
+      withFace(oval(84, 76, 'yellow'), 'smug').at(0, 102),
+      draw('🌿', 70).at(-48, 78),
+    ),
+  }),
   ...numbered('num', [1, 2, 3, 4, 5, 6].map(numeral)),
   // The six digits, each over its thing.
   tracing: frame(
@@ -98,6 +118,8 @@ export const pictures = {
   looks: bubble('要是比个头，\n我早赢啦', 'right'),
   /** "Count them first, I can wait." */
   waiting: bubble('先数它们，\n我排队！', 'right'),
+  /** "Then I'm the giraffe!" */
+  swap: bubble('那我当\n长颈鹿！', 'right'),
   /** "Hey, the 1 was me!" */
   solved: bubble('喂！\n1是我呀！', 'right'),
 };

@@ -1,4 +1,16 @@
-import { bob, fadeTo, hopTo, levelScene, middleOf, pickInOrder, picture, SornLevel, together, turnTo } from '#kit';
+import {
+  bob,
+  fadeTo,
+  hopTo,
+  levelScene,
+  middleOf,
+  pickInOrder,
+  picture,
+  pulse,
+  SornLevel,
+  together,
+  turnTo,
+} from '#kit';
 
 const scene = levelScene('把下面的“数”从小到大点一遍', {
   ring: picture('icon1', { x: 0, y: -15 }),
@@ -9,14 +21,14 @@ const scene = levelScene('把下面的“数”从小到大点一遍', {
   snowman: picture('icon6', { x: -170, y: -15 }),
   tracing: picture('tracing', { y: 110, opacity: 0 }),
   // The lighthouse by itself, when it has to leave its tile.
-  ousted: picture('ousted', { x: 170, y: 235, active: false }),
+  ousted: picture({ shocked: 'ousted', asGiraffe: 'oustedAsGiraffe' }, { x: 170, y: 235, active: false }),
   numerals: ['num1', 'num2', 'num3', 'num4', 'num5', 'num6'].map((key) => picture(key, { active: false })),
   giraffe: picture(
     { puzzled: 'giraffe', cross: 'giraffeCross', asOne: 'giraffeAsOne' },
     { x: 145, y: -315, life: 'breathe' },
   ),
   remark: picture(
-    { wishing: 'wishing', looks: 'looks', waiting: 'waiting', solved: 'solved' },
+    { wishing: 'wishing', looks: 'looks', waiting: 'waiting', solved: 'solved', swap: 'swap' },
     { x: -90, y: -235, life: 'float' },
   ),
 });
@@ -28,7 +40,7 @@ const WRONG_SHOWN = 0.4;
 
 /**
  * "Tap these 'numbers' from the smallest to the largest." Go by their shapes, not their sizes: 0, 1, 2, 4, 6, 8. The giraffe may be
- * put in for the 1. */
+ * put in for the 1. The lighthouse then takes the giraffe's job. */
 export class LevelSorn17_161 extends SornLevel.on(scene) {
   openTouch() {
     const { ring, lighthouse, swan, boat, cherry, snowman, tracing, ousted, numerals, giraffe, remark } = this;
@@ -39,6 +51,11 @@ export class LevelSorn17_161 extends SornLevel.on(scene) {
       tracing.run(fadeTo(255, 0.3));
       if (ousted.active) giraffe.run(bob(2));
       else takePlace();
+      this.after(1.3, () => {
+        ousted.picture = 'asGiraffe';
+        ousted.run(pulse());
+        remark.picture = 'swap';
+      });
     };
     /** The giraffe takes the place of the 1, and the lighthouse that of the giraffe. */
     const takePlace = () => {
@@ -70,7 +87,7 @@ export class LevelSorn17_161 extends SornLevel.on(scene) {
       offset: { y: -32 },
       full: () => {
         if (picks.are(inOrder)) {
-          this.right(undefined, 2);
+          this.right(undefined, 2.8);
           return traceDigits();
         }
         this.wrong();

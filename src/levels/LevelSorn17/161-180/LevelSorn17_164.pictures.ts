@@ -43,6 +43,23 @@ const season = (name: string, colour: Colour, degrees: number) =>
     .at(0, -185)
     .turn(-degrees);
 
+/** Instant noodles that have had a year to swell. */
+const noodles = group(
+  melt(
+    oval(150, 76, 'yellow').at(0, 26),
+    oval(80, 60, 'yellow').at(-56, 0),
+    oval(80, 70, 'yellow').at(56, -6),
+    stroke(
+      'M-58 -20Q-30 -52 0 -30T58 -18M-70 4Q-40 -22 -8 -4T66 6M-84 -4Q-92 30 -70 40M84 0Q96 34 74 46M-30 -50Q0 -66 34 -46',
+      7,
+      'amber',
+    ),
+  ).ink(),
+  fill('M-66 6H66L46 84H-46Z', 'red', 6).ink(),
+  word('泡面', 38, { colour: 'white' }).at(0, -46),
+);
+const cup = group(fill('M-34 -26H34L24 30H-24Z', 'red', 4).ink(), word('面', 28, { colour: 'white' }));
+
 export const pictures = {
   space: placeCard('space', { colouring: 'blue' }),
   circle: group(
@@ -61,7 +78,8 @@ export const pictures = {
   /** With a corner that curls, as if to be leafed over. */
   calendar: group(calendar(190, 172).ink(), fill('M95 30V86H38Q66 74 64 50Q80 52 95 30Z', 'smoke').ink()),
   ...states({
-    astronaut: person('astronaut', 250, { pose: 'think', face: 'bored' }).turn(10),
+    astronaut: person('astronaut', 250, { pose: 'give', face: 'bored', hold: cup }).turn(10),
+    astronautHungry: group(person('astronaut', 250, { pose: 'wide', face: 'cry' }).turn(10).ink(), noodles.at(6, -62)),
     astronautShocked: person('astronaut', 250, { pose: 'coverEars', face: 'shock' }).turn(10),
     astronautCheering: person('astronaut', 250, { pose: 'lift', face: 'happy' }).turn(10),
   }),
@@ -76,4 +94,6 @@ export const pictures = {
   goOn: bubble('快到了，别松手！', 'right'),
   /** "Happy New Year!" */
   newYear: bubble('新年快乐！', 'right'),
+  /** "My noodles have stood for a year!" */
+  soggy: bubble('面泡了一年！', 'right'),
 };

@@ -1,4 +1,5 @@
 import {
+  bob,
   engine,
   isTap,
   label,
@@ -20,7 +21,7 @@ const scene = levelScene('我想看看一年后的世界', {
   sun: picture({ calm: 'sun', giggling: 'sunGiggling' }, { y: -165, life: 'breathe' }),
   calendar: picture('calendar', { x: -135, y: 250 }, { year: label('', { y: 2 }), month: label('', { y: -48 }) }),
   astronaut: picture(
-    { waiting: 'astronaut', shocked: 'astronautShocked', cheering: 'astronautCheering' },
+    { waiting: 'astronaut', shocked: 'astronautShocked', cheering: 'astronautCheering', hungry: 'astronautHungry' },
     { x: 155, y: 185, life: 'float' },
   ),
   confetti: picture('confetti', { y: -150, active: false, life: 'float' }),
@@ -31,7 +32,15 @@ const scene = levelScene('我想看看一年后的世界', {
     { y: -165 },
   ),
   remark: picture(
-    { none: null, paper: 'paper', centre: 'centre', backwards: 'backwards', goOn: 'goOn', newYear: 'newYear' },
+    {
+      none: null,
+      paper: 'paper',
+      centre: 'centre',
+      backwards: 'backwards',
+      goOn: 'goOn',
+      newYear: 'newYear',
+      soggy: 'soggy',
+    },
     { x: -35, y: 105 },
   ),
 });
@@ -49,7 +58,7 @@ const SLIDE_BACK = 0.5;
 
 /**
  * "I want to see the world a year from now." Lead the earth once round the sun, anticlockwise: that is what a year
- * is.
+ * is. It is also too long for instant noodles.
  */
 export class LevelSorn17_164 extends SornLevel.on(scene) {
   openTouch() {
@@ -75,7 +84,12 @@ export class LevelSorn17_164 extends SornLevel.on(scene) {
       astronaut.picture = 'cheering';
       confetti.active = true;
       remark.picture = 'newYear';
-      this.right(sun);
+      this.right(sun, 2.8);
+      this.after(1.1, () => {
+        astronaut.picture = 'hungry';
+        astronaut.run(bob(1, 20));
+        remark.picture = 'soggy';
+      });
     };
     const slideBack = () => {
       // A part of the year is no mistake.

@@ -57,6 +57,22 @@ const printedCurtain = (side: 1 | -1) =>
     .crop(196, 360)
     .endsAt('left', 'right');
 
+/** The heater as an electric fan. */
+const fan = group(
+  melt(rect(20, 60, 'bark').at(0, -62), rect(120, 26, 'bark', 10).at(0, -96)).ink(),
+  withFace(
+    group(
+      melt(oval(184, 184, 'teal'), oval(158, 158, 'white')).ink(),
+      ...[0, 120, 240].map((turn) => oval(44, 72, 'cyan').at(0, 40).turn(turn).plain()),
+      oval(92, 66, 'white').plain(),
+    ),
+    'happy',
+    { width: 84, at: [0, 4] },
+  ).at(0, 40),
+  word('小风扇', 28, { colour: 'white', rim: 'ink' }).at(0, -32),
+  stroke('M-112 -76q-16 -12 -32 0t-32 0M-116 -40q-16 -12 -32 0t-32 0M-112 -4q-16 -12 -32 0t-32 0', 7, 'cyan').plain(),
+);
+
 export const pictures = {
   room: placeCard('room', { colouring: 'blue', ground: 0.26 }, stool(90).at(-168, -305)),
   // The sun has been waiting just outside.
@@ -76,7 +92,12 @@ export const pictures = {
     flowerSteaming: potted(group(flower(260, 'rose', { mood: 'wilts' }), steam(80).at(70, 290))),
     flowerBasking: potted(group(flower(260, 'rose', { mood: 'beams' }), sunglasses.at(0, 214))),
   }),
-  ...states({ heater: heater('smug'), heaterOn: heater('happy', true), heaterSulking: heater('pout') }),
+  ...states({
+    heater: heater('smug'),
+    heaterOn: heater('happy', true),
+    heaterSulking: heater('pout'),
+    heaterAsFan: fan,
+  }),
   lamp: lamp(170),
   lampOn: lamp(170, { on: true }),
   drawing: group(
@@ -95,6 +116,8 @@ export const pictures = {
   rooted: bubble('我有根，走不动呀', 'middle'),
   /** It has what it wanted: "Quick, some sunscreen!" */
   sunscreen: bubble('快！给我防晒霜！', 'middle'),
+  /** The heater: "I'm a fan now!" */
+  newJob: bubble('我改行吹风！', 'middle'),
   /** The sun on the curtain: "I'm only printed, I can't come down!" */
   printed: bubble('我是印的，下不来！', 'middle'),
   /** The sun behind it, when it shuts again: "Hey, don't shut it!" */

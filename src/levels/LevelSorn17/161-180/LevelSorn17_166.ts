@@ -1,4 +1,4 @@
-import { inTurn, lengthOf, levelScene, picture, SornLevel, scaleTo, type Touch, wait } from '#kit';
+import { inTurn, lengthOf, levelScene, picture, SornLevel, scaleTo, type Touch, wait, wobble } from '#kit';
 
 const scene = levelScene('小花想晒太阳，帮帮它', {
   room: picture('room', { y: -40 }),
@@ -17,12 +17,20 @@ const scene = levelScene('小花想晒太阳，帮帮它', {
   lamp: picture({ off: 'lamp', on: 'lampOn' }, { x: -168, y: -215 }),
   drawing: picture('drawing', { x: 186, y: -108, rotation: 6, scale: 0.8, life: 'breathe' }),
   heater: picture(
-    { smug: 'heater', on: 'heaterOn', sulking: 'heaterSulking' },
+    { smug: 'heater', on: 'heaterOn', sulking: 'heaterSulking', fan: 'heaterAsFan' },
     { x: 152, y: -335, scale: 0.85, life: 'breathe' },
   ),
   gloom: picture('gloom', { y: -40 }),
   remark: picture(
-    { none: null, lamp: 'notLamp', drawing: 'notDrawing', heater: 'notTea', rooted: 'rooted', sunscreen: 'sunscreen' },
+    {
+      none: null,
+      lamp: 'notLamp',
+      drawing: 'notDrawing',
+      heater: 'notTea',
+      rooted: 'rooted',
+      sunscreen: 'sunscreen',
+      newJob: 'newJob',
+    },
     { y: -50 },
   ),
   sunsWords: picture({ none: null, knock: 'knock', printed: 'printed', stay: 'stay' }, { y: 290 }),
@@ -43,6 +51,7 @@ const AJAR = 0.84;
  * "The flower wants some sun. Help it." Swipe the curtains open, or knock twice. The electric heater calls itself "little sun", as
  * everybody does, and nearly makes flower tea. A lamp, a drawing and the sun that is printed on the curtains won't do
  * either: the real one waits behind them.
+ * The heater then finds a new job.
  */
 export class LevelSorn17_166 extends SornLevel.on(scene) {
   openTouch() {
@@ -73,7 +82,7 @@ export class LevelSorn17_166 extends SornLevel.on(scene) {
     let open = false;
     const letSunIn = (touch: Touch) => {
       open = true;
-      this.right(touch, 2.2);
+      this.right(touch, 3);
       for (const curtain of curtains) {
         curtain.stopRuns();
         curtain.picture = 'folded';
@@ -86,6 +95,12 @@ export class LevelSorn17_166 extends SornLevel.on(scene) {
       this.after(0.6, () => {
         remark.picture = 'sunscreen';
         remark.y = -26;
+      });
+      this.after(1.6, () => {
+        heater.picture = 'fan';
+        heater.run(wobble(2, 5));
+        remark.position = { x: 128, y: -186 };
+        remark.picture = 'newJob';
       });
     };
     let knocked = false;

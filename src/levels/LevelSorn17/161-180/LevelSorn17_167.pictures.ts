@@ -39,7 +39,12 @@ export const pictures = {
   ).plain(),
   // The margin takes in the road below, so that a car that is put down on the line has arrived.
   flag: melt(rect(10, 300, 'wood', 5).at(-44, 20), chequers(26, 4, 3).flip().at(13, 124)).crop(120, 400, 10, -20),
-  ...states({ stone: rock('sleep'), stoneCross: rock('angry'), stoneAmazed: rock('shock') }),
+  ...states({
+    stone: rock('sleep'),
+    stoneCross: rock('angry'),
+    stoneAmazed: rock('shock'),
+    stoneFlying: group(wing.scale(1.9).at(-20, 20), wing.scale(1.9).flip().at(20, 20), rock('happy')),
+  }),
   ...states({
     car: driven('worry'),
     carDizzy: driven('dizzy'),
@@ -52,6 +57,8 @@ export const pictures = {
   bumped: bubble('谁在给我挠痒痒？', 'middle'),
   /** "The finish stays where it is!" */
   flagStays: bubble('终点可不许搬！', 'middle'),
+  /** "Then I'll fly too!" */
+  meToo: bubble('那我也飞！', 'right'),
   /** "Nobody told me that it can fly!" */
   outcry: bubble('没人说它会飞呀！', 'right'),
 };

@@ -1,4 +1,17 @@
-import { layer, levelScene, middleOf, moveTo, picture, place, SornLevel, stir, wait, wobble } from '#kit';
+import {
+  eased,
+  layer,
+  levelScene,
+  middleOf,
+  moveBy,
+  moveTo,
+  picture,
+  place,
+  SornLevel,
+  stir,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('石头挡路了，帮小车到达终点', {
   desert: picture('desert', { y: -40 }),
@@ -8,7 +21,7 @@ const scene = levelScene('石头挡路了，帮小车到达终点', {
       line: picture('line', { x: 50, y: -270 }),
       flag: picture('flag', { x: 216, y: -110, life: 'breathe' }),
       stone: picture(
-        { asleep: 'stone', cross: 'stoneCross', amazed: 'stoneAmazed' },
+        { asleep: 'stone', cross: 'stoneCross', amazed: 'stoneAmazed', flying: 'stoneFlying' },
         { x: 70, y: -94, life: 'breathe' },
       ),
       car: picture(
@@ -19,13 +32,14 @@ const scene = levelScene('石头挡路了，帮小车到达终点', {
     { x: -50 },
   ),
   remark: picture({ none: null, rooted: 'rooted', bumped: 'bumped', flag: 'flagStays' }, { x: 20, y: 165 }),
-  outcry: picture('outcry', { x: -40, y: 165, active: false }),
+  outcry: picture({ nobodySaid: 'outcry', meToo: 'meToo' }, { x: -40, y: 165, active: false }),
 });
 
 /** The x at which the car's bumper meets the stone. */
 const AT_THE_STONE = -56;
 
-/** "A stone blocks the road. Help the car to the finish." Carry the car to the flag: who says that it has to drive? */
+/** "A stone blocks the road. Help the car to the finish." Carry the car to the flag: who says that it has to drive?
+ * The stone hasn't thought of flying either, for 30,000 years. */
 export class LevelSorn17_167 extends SornLevel.on(scene) {
   openTouch() {
     const { sun, flag, stone, car, remark, outcry } = this;
@@ -66,7 +80,14 @@ export class LevelSorn17_167 extends SornLevel.on(scene) {
         stone.picture = 'amazed';
         sun.picture = 'amazed';
         outcry.active = true;
-        this.right(flag);
+        this.right(flag, 2.8);
+        this.after(1.1, () => {
+          stone.picture = 'flying';
+          stone.life = 'float';
+          stone.run(eased(moveBy({ y: 150 }, 0.7), 'out'));
+          outcry.picture = 'meToo';
+          outcry.position = { x: -150, y: 130 };
+        });
       },
     });
     this.touch(car, 'taken', () => {

@@ -1,4 +1,17 @@
-import { type AnimalOptions, animal, bubble, fill, frame, group, placeCard, states, stroke, sweat, tears } from '#draw';
+import {
+  type AnimalOptions,
+  animal,
+  bubble,
+  fill,
+  frame,
+  group,
+  placeCard,
+  sparkles,
+  states,
+  stroke,
+  sweat,
+  tears,
+} from '#draw';
 
 const SHORE =
   'M-380 20C-400 -80 -270 -110 -190 -120C-110 -200 70 -200 150 -140C290 -160 400 -70 370 20C410 130 230 170 130 160C30 220 -150 200 -210 140C-320 140 -370 90 -380 20Z';
@@ -30,6 +43,12 @@ export const pictures = {
       tears(185).at(-13, 80),
     ),
   }),
+  /** All that was dirt. */
+  catClean: group(
+    animal('cat', 190, { pose: 'sit', face: 'shock', colour: 'white' }).ink(),
+    sparkles(90).at(-78, 50),
+    sparkles(60).at(72, 76),
+  ),
   ...states({
     elephant: elephant({ face: 'smile' }),
     elephantSulking: elephant({ face: 'pout' }),
@@ -60,6 +79,8 @@ export const pictures = {
   more: bubble('变大了！还有吗？', 'left'),
   /** "That one! Quick, tap it!" */
   enough: bubble('就是它，快点它！', 'left'),
+  /** "I'm a white cat?!" */
+  iAmWhite: bubble('我是白猫？！', 'right'),
   /** "I was only passing..." */
   protest: bubble('我只是路过啊', 'right'),
 };

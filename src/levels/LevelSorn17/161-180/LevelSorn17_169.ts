@@ -10,7 +10,7 @@ const scene = levelScene('小象想踩水，点出最大的水坑', {
     { x: -135, y: -215, scale: 0.235 },
     { x: 55, y: -350, scale: 0.27 },
   ].map((place) => picture('water', { ...place, life: 'breathe' })),
-  cat: picture({ dry: 'cat', soaked: 'catSoaked' }, { x: 172, y: -10, life: 'breathe' }),
+  cat: picture({ dry: 'cat', soaked: 'catSoaked', clean: 'catClean' }, { x: 172, y: -10, life: 'breathe' }),
   elephant: picture(
     { waiting: 'elephant', sulking: 'elephantSulking', eager: 'elephantEager', splashing: 'elephantSplashing' },
     { x: -72, y: 25, life: 'breathe' },
@@ -19,7 +19,7 @@ const scene = levelScene('小象想踩水，点出最大的水坑', {
   splash: picture('splash', { x: -5, y: -280, active: false, life: 'shiver' }),
   remark: picture({ none: null, more: 'more', enough: 'enough' }, { x: 20, y: 195 }),
   whereIsIt: picture('whereIsIt', { active: false }),
-  protest: picture('protest', { x: 105, y: 215, active: false }),
+  protest: picture({ passing: 'protest', white: 'iAmWhite' }, { x: 105, y: 215, active: false }),
 });
 
 /** The share of two puddles' width and height that must overlap for them to run together. */
@@ -31,7 +31,8 @@ const POOL = { x: -20, y: -300 };
 /** The scale of that puddle, once the elephant has jumped in. */
 const POOL_SCALE = 0.56;
 
-/** "The elephant wants to splash. Tap the biggest puddle." Drag all three into one, and tap that. */
+/** "The elephant wants to splash. Tap the biggest puddle." Drag all three into one, and tap that.
+ * The cat didn't know its colour. */
 export class LevelSorn17_169 extends SornLevel.on(scene) {
   openTouch() {
     const { elephantsPlace, puddles, cat, elephant, fountain, splash, remark, whereIsIt, protest } = this;
@@ -69,6 +70,13 @@ export class LevelSorn17_169 extends SornLevel.on(scene) {
         splash.run(pulse());
         cat.picture = 'soaked';
         protest.active = true;
+        this.after(1.1, () => {
+          fountain.active = false;
+          cat.picture = 'clean';
+          cat.x = 156;
+          cat.run(pulse());
+          protest.picture = 'white';
+        });
       });
     };
 
@@ -83,7 +91,7 @@ export class LevelSorn17_169 extends SornLevel.on(scene) {
       tap: (touch, puddle) => {
         this.play('click');
         if (allInOne()) {
-          this.right(touch);
+          this.right(touch, 3);
           return jumpIn(puddle);
         }
         this.wrong(touch);

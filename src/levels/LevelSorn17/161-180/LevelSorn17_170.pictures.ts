@@ -42,11 +42,22 @@ export const pictures = {
     chick: animal('chick', 150, { face: 'smug' }),
     chickDizzy: animal('chick', 150, { face: 'dizzy' }),
     chickProud: animal('chick', 150, { face: 'happy', pose: 'fly', open: true }),
+    chickAmazed: animal('chick', 150, { face: 'shock' }),
   }),
+  /** Hatched from the eight loops. */
+  flock: group(
+    ...[0, 1, 2, 3, 4, 5, 6, 7].map((i) =>
+      animal('chick', 104, { face: 'happy', open: i % 2 === 0 })
+        .ink()
+        .at(88 * (i % 4) - 132, i < 4 ? 46 : -46),
+    ),
+  ),
   /** "Even I can do it." */
   easy: bubble('连我\n都会', 'middle'),
   /** "Sums make me dizzy." */
   noSums: bubble('越算\n越晕', 'middle'),
+  /** "Eight little brothers?!" */
+  brothers: bubble('八个\n弟弟？', 'middle'),
   /** "Eight yolks!" */
   eggs: bubble('八个\n蛋黄！', 'middle'),
 };

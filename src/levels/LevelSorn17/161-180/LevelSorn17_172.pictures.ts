@@ -40,6 +40,8 @@ function magician(options: PersonOptions) {
   return group(fox.ink(), topHat.turn(options.tilt ?? 0).at(x + (options.tilt ?? 0), y + 48));
 }
 
+const slippedCard = group(rect(46, 64, 'white', 6).ink(), heart(12).scale(0.32)).ink();
+
 export const pictures = {
   stage: card(place('stage', 510, 590, 0.2)),
   icon: frame(
@@ -67,6 +69,21 @@ export const pictures = {
     magician: magician({ face: 'sly', pose: 'fold' }),
     magicianTilting: magician({ face: 'wink', pose: 'think', tilt: -22 }),
     magicianBowing: magician({ face: 'happy', pose: 'salute' }),
+    magicianExposed: group(
+      magician({ face: 'shock', pose: 'wide' }),
+      ...(
+        [
+          [-84, 26, -40],
+          [88, 20, 35],
+          [-96, -34, 15],
+          [94, -40, -20],
+          [-76, -96, 70],
+          [-20, -104, -12],
+          [36, -98, 24],
+          [84, -100, -60],
+        ] as const
+      ).map(([x, y, turn]) => slippedCard.turn(turn).at(x, y)),
+    ),
   }),
   /** "Easy, isn't it?" */
   easy: bubble('很简单\n对吧？', 'middle'),
@@ -77,5 +94,7 @@ export const pictures = {
   /** "Even I can't conjure so many." */
   tooMany: bubble('变不出\n这么多', 'middle'),
   /** "Three hearts and two minds", as one says of a fickle person. */
+  /** "Oh dear, my sleeves!" */
+  sleeves: bubble('哎呀，袖子漏了！', 'right'),
   finale: bubble('这就叫“3心”二意', 'right'),
 };

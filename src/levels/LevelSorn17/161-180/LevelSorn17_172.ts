@@ -1,9 +1,9 @@
-import { counter, levelScene, moveTo, picture, SornLevel, together, turnTo } from '#kit';
+import { bob, counter, levelScene, moveTo, picture, SornLevel, together, turnTo } from '#kit';
 
 const scene = levelScene('这张牌上一共藏着几个3？', {
   stage: picture('stage', { y: 75 }),
   magician: picture(
-    { sly: 'magician', tilting: 'magicianTilting', bowing: 'magicianBowing' },
+    { sly: 'magician', tilting: 'magicianTilting', bowing: 'magicianBowing', exposed: 'magicianExposed' },
     { x: 165, y: -80, life: 'breathe' },
   ),
   playingCard: picture('icon', { x: -80, y: 70 }, { threes: picture('icon1', { active: false }) }),
@@ -11,7 +11,7 @@ const scene = levelScene('这张牌上一共藏着几个3？', {
     { easy: 'easy', tilt: 'tilt', small: 'small', tooMany: 'tooMany' },
     { x: 162, y: 130, life: 'float' },
   ),
-  finale: picture('finale', { x: -68, y: -50, active: false }),
+  finale: picture({ pun: 'finale', sleeves: 'sleeves' }, { x: -68, y: -50, active: false }),
   threeCount: counter(),
 });
 
@@ -20,12 +20,13 @@ const THREES = 7;
 /** The count of a player who has seen the three large hearts, but not the two small ones. */
 const WITHOUT_SMALL_HEARTS = 5;
 
-/** "How many threes are hidden on this card?" Answer 7: the two bows of every heart are a 3 on its side. */
+/** "How many threes are hidden on this card?" Answer 7: the two bows of every heart are a 3 on its side.
+ * He has more cards up his sleeves. */
 export class LevelSorn17_172 extends SornLevel.on(scene) {
   openTouch() {
     const { magician, playingCard, threes, remark, finale, threeCount } = this;
     this.answer(threeCount, THREES, {
-      delay: 2.5,
+      delay: 3.2,
       solved: () => {
         threes.active = true;
         playingCard.run(together(turnTo(90, 0.6), moveTo({ x: 0, y: 205 }, 0.6)));
@@ -33,6 +34,13 @@ export class LevelSorn17_172 extends SornLevel.on(scene) {
         magician.x = 150;
         remark.active = false;
         finale.active = true;
+        this.after(1.7, () => {
+          magician.picture = 'exposed';
+          magician.x = 130;
+          magician.run(bob(1, 20));
+          finale.picture = 'sleeves';
+          finale.x = -96;
+        });
       },
       missed: () => {
         const count = Number(threeCount.value);

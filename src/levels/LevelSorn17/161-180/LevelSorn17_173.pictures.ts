@@ -1,4 +1,17 @@
-import { bubble, car, group, type PersonOptions, person, placeCard, rect, states, stroke } from '#draw';
+import {
+  bubble,
+  car,
+  draw,
+  group,
+  melt,
+  type PersonOptions,
+  person,
+  placeCard,
+  rect,
+  states,
+  stroke,
+  word,
+} from '#draw';
 
 const grandpa = (options: PersonOptions) => person('grandpa', 300, options);
 function withCane(options: PersonOptions) {
@@ -18,11 +31,29 @@ export const pictures = {
       ...[-75, -37, 0, 37, 75].map((y) => rect(110, 20, 'white', 3).at(-20, y)),
     ).ink(),
   ),
+  /** The stall of the market, on his side of the road from the start. */
+  market: group(
+    rect(190, 26, 'wood', 4).at(0, -28).ink(),
+    ...(['🥬', '🍅', '🥕', '🍆'] as const).map((food, i) =>
+      draw(food, 36)
+        .at(46 * i - 69, -4)
+        .ink(),
+    ),
+    melt(
+      rect(210, 34, 'red', 6),
+      ...[-84, -28, 28, 84].map((x) => rect(28, 34, 'white').at(x, 0)),
+      rect(84, 34, 'red'),
+      word('菜场', 30, { colour: 'white' }),
+    )
+      .at(0, 30)
+      .ink(),
+  ),
   redCar: car(120),
   blueCar: car(120, { colour: 'blue' }).flip(),
   ...states({
     man: withCane({ face: 'worry', pose: 'stand' }),
     manCreaking: withCane({ face: 'strain', tilt: -10 }),
+    manAmazed: grandpa({ face: 'shock', pose: 'startle' }),
     manAcross: grandpa({ face: 'smug', pose: 'hips' }),
   }),
   ...states({
@@ -37,6 +68,8 @@ export const pictures = {
   sideways: bubble('横着可\n拽不动', 'right'),
   /** "Come over, dear!" */
   hurry: bubble('老头子，快过来！', 'right'),
+  /** "But the market is on that side!" */
+  marketIsThere: bubble('可菜场在对面呀！', 'right'),
   /** "You didn't take a step!" */
   soFast: bubble('你一步都没走啊！', 'right'),
 };

@@ -1,7 +1,8 @@
-import { hopBy, levelScene, moveBy, picture, SornLevel, stir } from '#kit';
+import { bob, hopBy, levelScene, moveBy, picture, pulse, SornLevel, stir } from '#kit';
 
 const scene = levelScene('爷爷走不动，怎么快点过马路？', {
   garden: picture('garden', { y: -40 }),
+  market: picture('market', { x: 140, y: 322 }),
   road: picture(
     'road',
     { y: -135 },
@@ -12,10 +13,13 @@ const scene = levelScene('爷爷走不动，怎么快点过马路？', {
       ],
     },
   ),
-  man: picture({ tired: 'man', creaking: 'manCreaking', across: 'manAcross' }, { x: -20, y: 125, life: 'breathe' }),
+  man: picture(
+    { tired: 'man', creaking: 'manCreaking', across: 'manAcross', baffled: 'manAmazed' },
+    { x: -20, y: 125, life: 'breathe' },
+  ),
   grandma: picture({ waiting: 'grandma', amazed: 'grandmaAmazed' }, { x: 140, y: -310, life: 'breathe' }),
   remark: picture({ none: null, back: 'back', further: 'further', sideways: 'sideways' }, { x: -150, y: 205 }),
-  call: picture({ hurry: 'hurry', amazed: 'soFast' }, { x: -65, y: -300, life: 'float' }),
+  call: picture({ hurry: 'hurry', amazed: 'soFast', market: 'marketIsThere' }, { x: -65, y: -300, life: 'float' }),
 });
 
 /** The y of the road at which the old man has it behind him. */
@@ -27,7 +31,8 @@ const RUN_UP = 190;
 /** The y between which the road slides, so that it stays in the picture. */
 const ROAD_Y = { min: -320, max: 200 };
 
-/** "Grandpa can hardly walk. How does he get across quickly?" Slide the road up, under his feet and past him. */
+/** "Grandpa can hardly walk. How does he get across quickly?" Slide the road up, under his feet and past him.
+ * But the market is over there. */
 export class LevelSorn17_173 extends SornLevel.on(scene) {
   openTouch() {
     const { road, man, grandma, remark, call } = this;
@@ -50,7 +55,13 @@ export class LevelSorn17_173 extends SornLevel.on(scene) {
           say(sideways ? 'sideways' : 'further');
           return;
         }
-        this.right(man);
+        this.right(man, 2.8);
+        this.after(1.3, () => {
+          man.picture = 'baffled';
+          man.run(bob(1, 20));
+          call.picture = 'market';
+          call.run(pulse());
+        });
         this.put(road, { y: REST });
         man.picture = 'across';
         grandma.picture = 'amazed';

@@ -36,6 +36,7 @@ export const pictures = {
     dog: dog({ pose: 'sit', face: 'angry' }),
     dogBarking: dog({ face: 'angry', open: true }).at(5, 0),
     dogBaffled: dog({ pose: 'sit', face: 'shock' }),
+    dogInLove: dog({ pose: 'sit', face: 'love' }),
   }),
   ...states({
     box1: mailbox(
@@ -43,6 +44,19 @@ export const pictures = {
     ),
     box2: mailbox(opening, hangingFlap),
     box3: mailbox(opening, hangingFlap, draw('🎁', 88).at(0, -8)),
+    /** It was full of bones. */
+    boxUnpacked: group(
+      mailbox(opening, hangingFlap),
+      ...(
+        [
+          [-44, 96, -50],
+          [40, 104, 40],
+          [0, 128, 0],
+        ] as const
+      ).map(([x, y, turn]) => draw('🦴', 92).turn(turn).at(x, y).ink()),
+      rect(104, 62, 'red', 6).at(0, 44).ink(),
+      rect(18, 62, 'gold').at(0, 44).plain(),
+    ),
   }),
   gift: draw('🎁', 105),
   ...states({
@@ -56,6 +70,8 @@ export const pictures = {
   stillShut: bubble('它还\n关着呢', 'left'),
   /** "That chimney is too narrow." */
   chimney: bubble('烟囱太细，\n塞不进', 'left'),
+  /** "It was for us?" */
+  forUs: bubble('是给我们的？！', 'left'),
   /** "So we barked for nothing?" */
   protest: bubble('我们白叫了？', 'left'),
 };

@@ -1,4 +1,4 @@
-import { area, bob, isTap, levelScene, meet, picture, SornLevel } from '#kit';
+import { area, bob, isTap, levelScene, meet, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('门口守着一群狗，礼物怎么送？', {
   village: picture('village', { y: -40 }),
@@ -9,19 +9,22 @@ const scene = levelScene('门口守着一群狗，礼物怎么送？', {
     { x: 60, y: -5 },
     { x: -50, y: -45 },
   ].map((place) =>
-    picture({ guarding: 'dog', barking: 'dogBarking', baffled: 'dogBaffled' }, { ...place, life: 'breathe' }),
+    picture(
+      { guarding: 'dog', barking: 'dogBarking', baffled: 'dogBaffled', inLove: 'dogInLove' },
+      { ...place, life: 'breathe' },
+    ),
   ),
-  mailbox: picture({ shut: 'box1', open: 'box2', full: 'box3' }, { x: 170, y: -205 }),
+  mailbox: picture({ shut: 'box1', open: 'box2', full: 'box3', unpacked: 'boxUnpacked' }, { x: 170, y: -205 }),
   flap: area({ x: 165, y: -150, width: 170, height: 150 }),
   santa: picture({ worried: 'man', scared: 'manScared', merry: 'manMerry' }, { x: -155, y: -262, life: 'breathe' }),
   gift: picture('gift', { x: -5, y: -365, life: 'breathe' }),
   remark: picture({ none: null, dogs: 'afraid', shut: 'stillShut', chimney: 'chimney' }, { x: 0, y: -215 }),
-  protest: picture('protest', { x: 135, y: 110, active: false }),
+  protest: picture({ forNothing: 'protest', forUs: 'forUs' }, { x: 135, y: 110, active: false }),
 });
 
 /**
  * "A pack of dogs guards the door. How does the present get there?" Open the mailbox, and put the present
- * in.
+ * in. It is for the dogs.
  */
 export class LevelSorn17_175 extends SornLevel.on(scene) {
   openTouch() {
@@ -59,7 +62,16 @@ export class LevelSorn17_175 extends SornLevel.on(scene) {
         santa.run(bob());
         for (const dog of dogs) dog.picture = 'baffled';
         protest.active = true;
-        this.right(mailbox);
+        this.right(mailbox, 3);
+        this.after(1.2, () => {
+          mailbox.picture = 'unpacked';
+          mailbox.run(wobble());
+          for (const dog of dogs) {
+            dog.picture = 'inLove';
+            dog.run(bob(3, 26));
+          }
+          protest.picture = 'forUs';
+        });
       },
     });
   }

@@ -3,14 +3,14 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelSorn17_161: {
     'tap ring, tap lighthouse, tap swan, tap boat, tap cherry, tap snowman, see giraffe asOne':
-      'click click click click click click tick won 2',
+      'click click click click click click tick won 2.8',
     'tap giraffe, see remark waiting': 'click',
     'tap cherry, tap ring, tap swan, tap snowman, tap boat, tap lighthouse, see remark looks, wait 0.5, see numerals.0 hidden':
       'click click click click click click cross lost',
     'tap cherry, tap cherry, tap ring, tap swan, tap snowman, tap boat, see numerals.5 hidden':
       'click click click click click',
     'drag giraffe to lighthouse, see giraffe asOne, wait 0.7, tap ring, tap lighthouse, tap swan, tap boat, tap cherry, tap snowman':
-      'click click click click click click tick won 2',
+      'click click click click click click tick won 2.8',
     'drag giraffe to swan, see remark waiting': '',
   },
   LevelSorn17_162: {
@@ -34,13 +34,14 @@ export const plays: LevelPlays = {
     'drag dog to kennel, see hungry shown, drag -200/-258 to dog, see remark forKids': '',
   },
   LevelSorn17_164: {
-    'drag earth via 185/-165 0/20 -185/-165 0/-350 100/-320, see year 2027年, see earth older': 'click tick won',
-    'drag earth via 130/-295 185/-165 130/-35 0/20 -130/-35 -185/-165 -130/-295 0/-350': 'click tick won',
+    'drag earth via 185/-165 0/20 -185/-165 0/-350 100/-320, see year 2027年, see earth older, wait 1.2, see astronaut hungry':
+      'click tick won 2.8',
+    'drag earth via 130/-295 185/-165 130/-35 0/20 -130/-35 -185/-165 -130/-295 0/-350': 'click tick won 2.8',
     'drag earth via -185/-165 0/20 185/-165 0/-350 -100/-320, see remark backwards': 'click cross lost',
     'drag earth via 185/-165 0/20 -185/-165 -60/-340, see month 12月, wait 0.4, see month 1月, wait 0.6, see earth at 0/-350':
       'click',
     'tap earth': 'click',
-    'press earth, tap 20/-350, pull earth via 185/-165 0/20 -185/-165 0/-350 100/-320': 'click tick won',
+    'press earth, tap 20/-350, pull earth via 185/-165 0/20 -185/-165 0/-350 100/-320': 'click tick won 2.8',
     'tap calendar, see remark paper, see year 2027年, wait 1.3, see year 2026年': '',
   },
   LevelSorn17_165: {
@@ -53,19 +54,19 @@ export const plays: LevelPlays = {
     'tap -250/-232': 'click cross lost',
   },
   LevelSorn17_166: {
-    'drag curtains.0 160 0, see flower basking': 'tick won 2.2',
-    'drag curtains.1 -90 0': 'tick won 2.2',
+    'drag curtains.0 160 0, see flower basking, wait 1.7, see heater fan': 'tick won 3',
+    'drag curtains.1 -90 0': 'tick won 3',
     'drag curtains.1 89 0, see sunsWords stay, see flower wilting': '',
-    'drag curtains.0 0 120': 'tick won 2.2',
+    'drag curtains.0 0 120': 'tick won 3',
     'drag curtains.0 0 -60, see sunsWords printed': '',
     'tap heater, wait 1, see flower steaming, see remark heater': '',
     'tap curtains.0, see sunsWords knock, wait 0.3, tap curtains.0, wait 1, see curtains.0 folded':
-      'click click tick won 2.2',
+      'click click tick won 3',
     'drag drawing to flower, wait 1, see remark drawing, tap lamp, see flower hoping, wait 1, see remark lamp': '',
   },
   LevelSorn17_167: {
-    'drag car via -20/80 flag, see car arrived, see stone amazed': 'tick won',
-    'drag car to 190/-260': 'tick won',
+    'drag car via -20/80 flag, see car arrived, see stone amazed, wait 1.2, see stone flying': 'tick won 2.8',
+    'drag car to 190/-260': 'tick won 2.8',
     'drag car 60 200, see car waiting': 'cross lost',
     'tap car, wait 0.2, tap -140/-235, wait 0.7, see car dizzy': 'click cross lost',
     'drag stone 0 200, see remark rooted': '',
@@ -83,18 +84,18 @@ export const plays: LevelPlays = {
     'tilt left, see bat cheering': '',
   },
   LevelSorn17_169: {
-    'drag puddles.0 to puddles.2, drag puddles.1 to puddles.2, tap puddles.2, wait 0.6, see cat soaked':
-      'click tick won',
-    'drag puddles.1 to puddles.0, see puddles.0 hidden, drag puddles.2 to puddles.1, tap puddles.1': 'click tick won',
+    'drag puddles.0 to puddles.2, drag puddles.1 to puddles.2, tap puddles.2, wait 0.6, see cat soaked, wait 1.2, see cat clean':
+      'click tick won 3',
+    'drag puddles.1 to puddles.0, see puddles.0 hidden, drag puddles.2 to puddles.1, tap puddles.1': 'click tick won 3',
     'drag puddles.0 to puddles.2, tap puddles.2': 'click cross lost',
     'tap puddles.2, see elephant sulking': 'click cross lost',
     'drag puddles.0 0 100, see puddles.0 at 150/-70': '',
   },
   LevelSorn17_170: {
-    'type input 8888, see sheet solved': 'tick won',
+    'type input 8888, see sheet solved, wait 1.3, see flock shown': 'tick won 2.8',
     'type input 8889, see chick dizzy': 'cross lost',
     'type input 8': 'cross lost',
-    'type input 八八八八, see sheet solved': 'tick won',
+    'type input 八八八八, see sheet solved': 'tick won 2.8',
   },
   LevelSorn17_171: {
     'sweep mosquito left 90, wait 0.3, see mosquito hidden, see frog full, wait 1.4, see flyer shown': 'won 3 tick',
@@ -104,15 +105,15 @@ export const plays: LevelPlays = {
     'drag frog 100 100, see frog hungry': '',
   },
   LevelSorn17_172: {
-    'type threeCount 7, see threes shown': 'tick won 2.5',
+    'type threeCount 7, see threes shown, wait 1.8, see magician exposed': 'tick won 3.2',
     'type threeCount 2, see remark tilt': 'cross lost',
     'type threeCount 5, see remark small': 'cross lost',
     'type threeCount 8, see remark tooMany': 'cross lost',
   },
   LevelSorn17_173: {
-    'drag road 0 240, see man across': 'tick won',
-    'drag road 0 135': 'tick won',
-    'drag road 0 60, see remark further, drag road 0 75': 'tick won',
+    'drag road 0 240, see man across, wait 1.4, see man baffled': 'tick won 2.8',
+    'drag road 0 135': 'tick won 2.8',
+    'drag road 0 60, see remark further, drag road 0 75': 'tick won 2.8',
     'drag road 0 -60, wait 0.3, see road at 0/-135': 'cross lost',
     'drag road 200 0, see remark sideways': 'cross lost',
     'drag man to grandma, see man creaking': '',
@@ -129,8 +130,9 @@ export const plays: LevelPlays = {
     'drag extras.1 to stars.0, see photobomber shown': 'tick won 2',
   },
   LevelSorn17_175: {
-    'tap flap, drag gift to flap, see mailbox full, see dogs.0 baffled': 'click tick won',
-    'drag gift to flap, see remark shut, see mailbox shut, drag flap 0 60, drag gift to flap': 'click tick won',
+    'tap flap, drag gift to flap, see mailbox full, see dogs.0 baffled, wait 1.3, see dogs.0 inLove':
+      'click tick won 3',
+    'drag gift to flap, see remark shut, see mailbox shut, drag flap 0 60, drag gift to flap': 'click tick won 3',
     'drag gift to house, see dogs.0 barking': 'cross lost',
     'drag gift to chimney, see remark chimney': 'cross lost',
     'tap flap, tap flap, see mailbox open': 'click click cross lost',

@@ -1,4 +1,5 @@
 import {
+  bubble,
   bust,
   draw,
   fill,
@@ -11,6 +12,7 @@ import {
   rect,
   sparkles,
   states,
+  stroke,
 } from '#draw';
 
 const emperor = (options: PersonOptions) => bust('emperor', 310, options);
@@ -22,6 +24,7 @@ export const pictures = {
     faceCross: emperor({ face: 'angry' }),
     faceSneezing: emperor({ face: 'sneeze' }),
     faceBeaming: emperor({ face: 'happy', without: ['mouth'] }),
+    faceSad: emperor({ face: 'cry', without: ['mouth'] }),
   }),
   table: group(
     melt(
@@ -39,5 +42,12 @@ export const pictures = {
     fill('M-62 -27Q0 -8 62 -27C50 31 -50 31 -62 -27Z', 'rose'),
     ...[-34, -12, 12, 34].map((x) => oval(7, 11, 'ink').at(x, Math.abs(x) > 20 ? 8 : 0)),
   ),
+  /** All that is left of the smile. Its corners turn down. */
+  rind: melt(
+    fill('M-84 34Q-66 -50 0 -50T84 34Q66 20 56 12Q40 -18 0 -18T-56 12Q-66 20 -84 34Z', 'green', 6),
+    stroke('M-58 10Q-40 -24 0 -24T58 10', 9, 'white'),
+  ),
+  /** "I've eaten my smile!" */
+  more: bubble('笑容被我吃完了！', 'top'),
   sparkles: sparkles(100),
 };

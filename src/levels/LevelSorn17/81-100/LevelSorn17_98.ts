@@ -3,7 +3,7 @@ import { foldFingers, handParts } from '../181-200/raisedHand';
 
 const scene = levelScene('比个手势，告诉大家你是第一名', {
   park: picture('park', { y: -40 }),
-  boy: picture({ puzzled: 'boy1', cheering: 'boy2' }, { x: -124, y: 125, life: 'breathe' }),
+  boy: picture({ puzzled: 'boy1', cheering: 'boy2', robbed: 'boyRobbed' }, { x: -124, y: 125, life: 'breathe' }),
   hand: picture('hand', { x: 75, y: -198 }, handParts),
   medal: picture('medal', { x: 135, y: 105, life: 'float' }),
   sparrow: picture(
@@ -40,8 +40,8 @@ const PLACES = new Map<number, 'second' | 'third' | 'fourth' | 'fifth'>([
   [5, 'fifth'],
 ]);
 
-/** "Make a sign to tell everybody that you are number one." Fold all fingers but the index finger: the sparrow takes it for a podium.
- * Who just takes the medal loses it again. */
+/** "Make a sign to tell everybody that you are number one." Fold all fingers but the index finger: the sparrow takes it for a podium,
+ * and the medal for its own. Who just takes the medal loses it again. */
 export class LevelSorn17_98 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { boy, hand, medal, sparrow, remark, notYet, confetti } = this;
@@ -68,7 +68,13 @@ export class LevelSorn17_98 extends EarlySorn17Level.on(scene) {
         sparrow.picture = 'perched';
         sparrow.life = 'breathe';
         remark.picture = 'podium';
-        remark.position = { x: 100, y: 172 };
+        boy.picture = 'robbed';
+        sparrow.scale = 1.4;
+        sparrow.y += 18;
+        medal.scale = 0.75;
+        medal.position = { x: -18, y: 44 };
+        medal.z = 1;
+        remark.position = { x: 112, y: 204 };
         remark.z = 1;
         remark.active = true;
       });

@@ -1,4 +1,19 @@
-import { draw, fill, group, hole, melt, oval, person, placeCard, rect, states, stroke, word } from '#draw';
+import {
+  animal,
+  bubble,
+  draw,
+  fill,
+  group,
+  hole,
+  melt,
+  oval,
+  person,
+  placeCard,
+  rect,
+  states,
+  stroke,
+  word,
+} from '#draw';
 
 /** Half of the question, set beside the gap that "宝" fills. */
 const half = (text: string, side: 1 | -1) => {
@@ -36,6 +51,13 @@ export const pictures = {
     foxDizzy: person('fox', 300, { face: 'dizzy', pose: 'shrug' }),
     foxRich: person('fox', 300, { face: 'wow', pose: 'cheer' }),
   }),
+  /** It looks out of its hole, in its helmet. */
+  mole: group(
+    animal('mole', 200, { face: 'cry' }).ink().crop(230, 150, 0, 25).endsAt('bottom'),
+    draw('⛑️', 112).at(0, 96),
+  ),
+  /** "I've dug for three years!" */
+  threeYears: bubble('我挖了三年啊！', 'middle'),
   boot: draw('🥾', 100),
   crown: draw('👑', 90),
   gem: draw('💎', 76),

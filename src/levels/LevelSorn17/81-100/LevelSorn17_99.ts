@@ -1,4 +1,17 @@
-import { bob, EarlySorn17Level, eased, hopTo, INK, levelScene, markFound, moveTo, picture, show, wait } from '#kit';
+import {
+  bob,
+  EarlySorn17Level,
+  eased,
+  hopTo,
+  INK,
+  levelScene,
+  markFound,
+  moveTo,
+  picture,
+  scaleTo,
+  show,
+  wait,
+} from '#kit';
 
 const scene = levelScene('', {
   beach: picture('beach', { y: -40 }),
@@ -8,18 +21,21 @@ const scene = levelScene('', {
   fox: picture({ thinking: 'fox', dizzy: 'foxDizzy', rich: 'foxRich' }, { x: -115, y: -262, life: 'breathe' }),
   boot: picture('boot', { x: 115, y: -360, active: false }),
   jewels: ['crown', 'gem', 'ring', 'purse'].map((key) => picture(key, { y: 400, active: false })),
+  mole: picture('mole', { x: 118, y: -362, scaleY: 0, anchorY: 0, active: false, life: 'breathe' }),
+  moleSays: picture('threeYears', { x: 95, y: -118, active: false }),
   question: picture('text1', { y: 430 }),
   treasure: picture('text2', { y: 430 }),
 });
 
 const FOX_HEAD = { x: -115, y: -112 };
 /** Where the jewels fall, in their order. */
-const LANDINGS = [FOX_HEAD, { x: 55, y: -365 }, { x: 190, y: -370 }, { x: 122, y: -345 }];
+const LANDINGS = [FOX_HEAD, { x: 55, y: -365 }, { x: 190, y: -370 }, { x: 10, y: -375 }];
 
-/** "Point out the middle of the treasure map." Tap "宝", the treasure in the middle of the word "藏宝图". */
+/** "Point out the middle of the treasure map." Tap "宝", the treasure in the middle of the word "藏宝图".
+ * The mole has dug for it for three years. */
 export class LevelSorn17_99 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { map, hole, fox, boot, jewels, treasure } = this;
+    const { map, hole, fox, boot, jewels, mole, moleSays, treasure } = this;
     treasure.tint = INK;
 
     this.decoy(map, () => {
@@ -28,13 +44,19 @@ export class LevelSorn17_99 extends EarlySorn17Level.on(scene) {
       boot.runAs('throw', hopTo(FOX_HEAD, 0.35, { height: 140 }), () => this.react(fox, 'dizzy', 1));
     });
     this.touch(treasure, () => {
-      this.right(treasure);
+      this.right(treasure, 2.6);
       markFound(treasure);
       fox.picture = 'rich';
       fox.run(bob());
       for (const [i, jewel] of jewels.entries()) {
         jewel.run(wait(0.1 * i), show(), eased(moveTo(LANDINGS[i]!, 0.6), 'in'));
       }
+      this.after(1.1, () => {
+        mole.active = true;
+        mole.run(eased(scaleTo({ x: 1, y: 1 }, 0.3), 'out'), () => {
+          moleSays.active = true;
+        });
+      });
     });
   }
 }

@@ -38,7 +38,7 @@ export const plays: LevelPlays = {
     'drag coins to chests.2, drag chests.2 0 60, see chests.2 gold': 'tick won 2.2',
   },
   LevelSorn17_97: {
-    'drag melon to mouth, see emperor beaming': 'tick won',
+    'drag melon to mouth, see emperor beaming, wait 1.8, see rind shown': 'tick won 3',
     'drag melon -150 0': 'cross lost',
     'drag feather to mouth, see emperor sneezing': '',
     'tap emperor, see emperor cross': 'click cross lost',
@@ -56,9 +56,9 @@ export const plays: LevelPlays = {
     'tap boy': 'click cross lost',
   },
   LevelSorn17_99: {
-    'tap treasure, see fox rich': 'click tick won',
+    'tap treasure, see fox rich, wait 1.5, see moleSays shown': 'click tick won 2.6',
     'tap map, wait 0.5, see fox dizzy': 'click cross lost',
-    'tap map, tap treasure, wait 1, see fox rich, see boot hidden': 'click cross lost click tick won',
+    'tap map, tap treasure, wait 1, see fox rich, see boot hidden': 'click cross lost click tick won 2.6',
     'tap -110/430': '',
   },
   LevelSorn17_100: {
