@@ -28,9 +28,9 @@ export const plays: LevelPlays = {
     'press figure, pull figure 0 -46, see collar rows4, lift figure, see collar short': '',
   },
   LevelSorn5_128: {
-    'drag wig 0 200, wait 0.4, see wig at 14/-385': 'tick won',
-    'drag wig -100 0': 'tick won',
-    'drag wig 0 -130': 'tick won',
+    'drag wig 0 200, wait 0.4, see wig at 14/-355': 'tick won 2.6',
+    'drag wig -100 0': 'tick won 2.6',
+    'drag wig 0 -130': 'tick won 2.6',
     'drag wig 40 20': 'click cross lost',
     'tap -122/-280, see claim askingForProof': 'click cross lost',
     'tap princess': 'click cross lost',

@@ -2,9 +2,9 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn5_161: {
-    'drag hair -20 130, see actress laughing, see actor surprised': 'won 2',
-    'drag hair 20 -130': 'won 2',
-    'drag hair 130 20': 'won 2',
+    'drag hair -20 130, see actress laughing, see actor surprised': 'won 2.8',
+    'drag hair 20 -130': 'won 2.8',
+    'drag hair 130 20': 'won 2.8',
     'tap hair': '',
     'tap actor, wait 0.5, see remark isThatAll, wait 2, see actress ready': 'click cross lost',
     'tap 40/170': 'click cross lost',

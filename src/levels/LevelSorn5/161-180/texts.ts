@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn5_161: [
-    '母鸡没笑：谁把我家屋顶掀了？',
+    '母鸡收拾行李：这剧组没法住',
     '老戏骨见过大场面，这点动静逗不笑她',
     '他那头大卷发，好像不太牢靠',
     '把男演员的白色假发从头上拖下来',

@@ -37,9 +37,9 @@ export const plays: LevelPlays = {
     'tap driver, see excuse noHurry': 'click cross lost',
   },
   LevelSorn5_190: {
-    'drag sun 260 0, see hotCar relieved, wait 1, see sledge shown': 'tick won 2',
-    'drag sun -260 0': 'tick won 2',
-    'drag sun 0 -190': 'tick won 2',
+    'drag sun 260 0, see hotCar relieved, wait 1, see sledge shown': 'tick won 2.8',
+    'drag sun -260 0': 'tick won 2.8',
+    'drag sun 0 -190': 'tick won 2.8',
     'drag sun 100 0': '',
     'rub rubbedSide 11, see complaint hotter': '',
     'drag 44/-258 0 -90, see hotCar blownAt, see sun gloating': '',

@@ -57,6 +57,7 @@ export const pictures = {
   ...states({
     couple1: friends({}, chilled),
     couple2: friends({ face: 'sneeze', pose: 'coverMouth' }),
+    coupleHot: friends({ face: 'hot', hold: '🍦' }),
     couple3: friends({ face: 'happy', reach: { left: [-84, 9], right: [-47, -18] } }),
   }),
   ...states({
@@ -70,6 +71,8 @@ export const pictures = {
   rumble: bubble('咕噜噜…', 'middle'),
   /** "A bit warmer! Is there more?" */
   more: bubble('暖了一点！还有吗？', 'right'),
+  /** "It's hot! Ice cream!" */
+  tooHot: bubble('太热了，吃冰！', 'middle'),
   fart1: smoke(70, { colour: 'white' }),
   fart2: smoke(95, { colour: 'white' }),
   fart3: smoke(120, { colour: 'white' }),

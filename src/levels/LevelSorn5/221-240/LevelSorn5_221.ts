@@ -24,7 +24,7 @@ const scene = levelScene('冷得直哆嗦，怎样让小龙当暖炉？', {
     stall: picture('stall', { y: -190 }, { steam: picture('steam', { x: 60, y: 275, life: 'sway' }) }),
     potatoes: [-108, -190, -272].map((y, i) => picture(`potato${i + 1}`, { y })),
     couple: picture(
-      { freezing: 'couple1', sneezing: 'couple2', warm: 'couple3' },
+      { freezing: 'couple1', sneezing: 'couple2', warm: 'couple3', hot: 'coupleHot' },
       { x: 132, y: -195, life: 'breathe' },
       { hisName: nameTag('阿强', { x: -60, y: 184 }), herName: nameTag('小美', { x: 60, y: 168 }) },
     ),
@@ -42,14 +42,15 @@ const scene = levelScene('冷得直哆嗦，怎样让小龙当暖炉？', {
       picture('fart2', { x: 50, y: 150, opacity: 0, life: 'float' }),
       picture('fart3', { x: 150, y: 225, opacity: 0, life: 'float' }),
     ],
-    more: picture('more', { x: 95, y: 90, active: false }),
+    more: picture({ more: 'more', tooHot: 'tooHot' }, { x: 95, y: 90, active: false }),
   }),
   names: customNames(3, { premise: '雪天里，两个人和小龙\n一起等车，越等越冷' }),
 });
 
 /**
  * "They shiver with cold. How does the little dragon become a stove?" Pan to the stall beyond the left edge, whose board stands in the snow, and feed it all three
- * roast sweet potatoes: an empty dragon gives no warmth, a full one steams, and then it blazes.
+ * roast sweet potatoes: an empty dragon gives no warmth, a full one steams, and then it blazes. No sooner are they warm than they
+ * long for ice cream.
  */
 export class LevelSorn5_221 extends WriteLevel.on(scene) {
   override shouldDelayAutoStartRecord = true;
@@ -88,12 +89,19 @@ export class LevelSorn5_221 extends WriteLevel.on(scene) {
         couple.picture = 'freezing';
         return;
       }
-      this.right();
+      this.right(undefined, 2.6);
       blaze.active = true;
       dragonName.position = { x: -50, y: 70 };
       street.run(moveTo({ x: 0 }, 0.3));
       couple.picture = 'warm';
       more.active = false;
+      // People are never content.
+      this.after(1.3, () => {
+        couple.picture = 'hot';
+        more.picture = 'tooHot';
+        more.active = true;
+        dragon.picture = 'ashamed';
+      });
     };
     for (const potato of potatoes)
       this.clickTarget({

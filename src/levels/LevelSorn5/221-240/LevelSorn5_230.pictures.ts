@@ -1,4 +1,4 @@
-import { bubble, draw, fill, group, musicNotes, person, placeCard, row, states, tree, word } from '#draw';
+import { animal, bubble, draw, fill, group, musicNotes, person, placeCard, row, states, tree, word } from '#draw';
 
 export const pictures = {
   customIcon: row([person('dad', 300), person('man', 300), person('lady', 300)], 40),
@@ -12,6 +12,12 @@ export const pictures = {
   ...states({
     man1: person('dad', 310, { face: 'happy', pose: 'give', hold: '🎤' }),
     man2: person('dad', 310, { face: 'love', pose: 'hips' }),
+    /** A worm looks out of his apple, and has taken the microphone. */
+    manStartled: group(
+      person('dad', 310, { face: 'shock', pose: 'give', hold: draw('🍎', 96) }).ink(),
+      animal('worm', 100, { face: 'happy' }).ink().at(92, 50),
+      draw('🎤', 56).ink().at(128, 60),
+    ),
     man3: person('dad', 310, { face: 'chew', reach: { right: [46, 26] }, hold: draw('🍎', 66) }),
   }),
   song: musicNotes(90, { count: 3 }),
@@ -28,6 +34,8 @@ export const pictures = {
   headphones: draw('🎧', 76),
   /** "I'll sing louder!" */
   louder: bubble('我再大声点！', 'middle'),
+  /** "My turn!" */
+  myTurn: bubble('该我唱啦！', 'right'),
   apple: draw('🍎', 84),
   /** "A letter from a fan? Thank you!" */
   thanks: bubble('歌迷来信？谢谢！', 'middle'),

@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn5_221: [
-    '这暖炉不烧柴，专烧红薯',
+    '小龙愣住了：那我还烧不烧？',
     '大家还在打哆嗦，鼻涕都快冻住了',
     '肚子空空哪有热气，左边好像飘来了香味',
     '向右拖动街道，把左边的三个红薯都喂给小龙',
@@ -56,7 +56,7 @@ export const texts: LevelTexts = {
     '快速连点她的伞五下，再把他拖到她身边',
   ],
   LevelSorn5_230: [
-    '苹果总会吃完，她得跑快点',
+    '歌手歇了，虫子的专场刚开始',
     '这首唱完了，他说还有九十九首',
     '他站的位置，头顶上正好有点什么',
     '快速连点树上的苹果五下',

@@ -16,13 +16,13 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_243: {
     'pinch nearPlot 100 240, tap nearDoor, see nearDoor open, drag bear to nearDoor, see nearHeart shown':
-      'click tick won 1.8',
+      'click tick won 2.8',
     'drag 0/300 200 0, drag 0/300 190 0, pinch farPlot 100 240, tap farDoor, drag bear to farDoor, see farHeart shown':
-      'click tick won 1.8',
-    'drag nearPlot 0 200, tap nearDoor, drag bear to nearDoor, see nearHeart shown': 'click tick won 1.8',
+      'click tick won 2.8',
+    'drag nearPlot 0 200, tap nearDoor, drag bear to nearDoor, see nearHeart shown': 'click tick won 2.8',
     'drag bear to nearDoor, see tooSmall shown': 'click cross lost',
     'tap nearDoor': 'click cross lost',
-    'pinch nearPlot 100 240, drag bear to nearDoor': 'tick won 1.8',
+    'pinch nearPlot 100 240, drag bear to nearDoor': 'tick won 2.8',
     'pinch nearPlot 100 240, tap nearDoor, drag bear 60 0': 'click click cross lost',
   },
   LevelSorn5_247: {
@@ -66,10 +66,10 @@ export const plays: LevelPlays = {
     'drag 0/-170 0 90, see man hugging': 'tick won 2.6',
   },
   LevelSorn5_253: {
-    'press leftCandle, press rightCandle, wait 0.2, see crack party': 'tick won 2',
+    'press leftCandle, press rightCandle, wait 0.2, see crack party': 'tick won 2.8',
     'tap leftCandle, see leftFlame shown, wait 2.5, see rightTwin jealous, tap rightCandle, see leftFlame hidden': '',
-    'tap leftCandle, wait 0.5, tap rightCandle, see leftFlame shown, see crack party': 'tick won 2',
-    'drag leftCandle to rightCandle, see crack party': 'tick won 2',
+    'tap leftCandle, wait 0.5, tap rightCandle, see leftFlame shown, see crack party': 'tick won 2.8',
+    'drag leftCandle to rightCandle, see crack party': 'tick won 2.8',
     'tap cake': 'click cross lost',
     'tap crack 2, see crack mouse': 'click click',
   },

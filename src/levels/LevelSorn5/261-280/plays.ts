@@ -12,8 +12,8 @@ export const plays: LevelPlays = {
     'drag vase to painting, see full shown': 'click cross lost',
   },
   LevelSorn5_263: {
-    'drag surprise to presents.1, see presents.1 joy, wait 1.1, see presents.0 fright': 'tick won 2.6',
-    'drag presents.1 to surprise, see presents.1 joy, wait 1.1, see presents.0 fright': 'tick won 2.6',
+    'drag surprise to presents.1, see presents.1 joy, wait 1.1, see presents.0 fright': 'tick won 3',
+    'drag presents.1 to surprise, see presents.1 joy, wait 1.1, see presents.0 fright': 'tick won 3',
     'drag surprise to woman, see surprise shown': '',
     'tap presents.0, see presents.0 empty': 'click cross lost',
     'tap wall 5, see wall crooked': 'click click click click click',
@@ -82,13 +82,13 @@ export const plays: LevelPlays = {
     'drag dolls.0 60 0, see remark shown': '',
   },
   LevelSorn5_278: {
-    'rub dolls.1.face 20, see moustache shown, see dolls.0 giggling, see meToo shown': 'tick won 2.6',
-    'drag -170/-365 170 0, see dolls.1 middle, wait 0.2, rub dolls.1.face 20': 'tick won 2.6',
+    'rub dolls.1.face 20, see moustache shown, see dolls.0 giggling, see meToo shown': 'tick won 3',
+    'drag -170/-365 170 0, see dolls.1 middle, wait 0.2, rub dolls.1.face 20': 'tick won 3',
     'tap dolls.0.face, see dolls.0 giggling': 'click',
     'drag coal 0 -60, see blackEnough shown': '',
-    'drag coal to dolls.1.face, see moustache shown': 'tick won 2.6',
+    'drag coal to dolls.1.face, see moustache shown': 'tick won 3',
     'drag -170/-365 60 0': 'click cross lost',
-    'drag -40/-267 to 45/-267, see moustache shown': 'tick won 2.6',
+    'drag -40/-267 to 45/-267, see moustache shown': 'tick won 3',
     'drag -10/-267 to 20/-267, wait 1.6, see moustache hidden': '',
   },
   LevelSorn5_280: {
