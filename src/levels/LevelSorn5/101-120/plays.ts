@@ -10,8 +10,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_104: {
     'drag truth to frame, wait 0.3, see truth at frame, see photo confessing, wait 1, see detective caught':
-      'tick won 2.6',
-    'drag frame to truth, see photo confessing': 'tick won 2.6',
+      'tick won 3',
+    'drag frame to truth, see photo confessing': 'tick won 3',
     'drag photo to frame, see demand noPhoto, wait 1, see photo at -95/-270': 'click',
     'tap photo 4, wait 1.5, tap photo': 'click click click click click cross lost',
     'tap 0/180': 'click cross lost',

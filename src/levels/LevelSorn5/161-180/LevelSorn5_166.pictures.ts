@@ -2,16 +2,25 @@ import { animal, bubble, button, type Face, frame, melt, oval, person, place, pl
 
 const photographer = (face: Face) => person('monkey', 260, { face, clothes: 'vest', colour: 'tan', hat: 'straw' });
 
-const everybody = (elephant: Face) =>
+const everybody = (elephant: Face, others?: Face) =>
   frame(
     1344,
     1008,
     place('savannah', 1344, 1008, { ground: 0.4 }),
-    animal('giraffe', 900, { face: 'happy' }).flip().at(340, 20).ink(),
+    animal('giraffe', 900, { face: others ?? 'happy' })
+      .flip()
+      .at(340, 20)
+      .ink(),
     animal('elephant', 640, { face: elephant }).at(-290, -30).ink(),
-    animal('lion', 270, { face: 'wink' }).at(-560, -350).ink(),
-    animal('rabbit', 210, { pose: 'sit', face: 'happy' }).at(130, -390).ink(),
-    animal('penguin', 230, { face: 'smug' }).at(580, -370).ink(),
+    animal('lion', 270, { face: others ?? 'wink' })
+      .at(-560, -350)
+      .ink(),
+    animal('rabbit', 210, { pose: 'sit', face: others ?? 'happy' })
+      .at(130, -390)
+      .ink(),
+    animal('penguin', 230, { face: others ?? 'smug' })
+      .at(580, -370)
+      .ink(),
   ).scale(0.5);
 
 export const pictures = {
@@ -25,6 +34,7 @@ export const pictures = {
   ),
   /** The whole group, at half the size in which it is shown. */
   photo: everybody('happy'),
+  photoOthersBlink: everybody('wow', 'sleep'),
   /** The part of the photo round the elephant's eyes, which it has shut. */
   shutEyes: everybody('sleep').crop(150, 90, -192, 41),
   bt: button(90, 44, 'red'),
@@ -37,4 +47,6 @@ export const pictures = {
   complaint: bubble('怎么又是肚皮？'),
   /** "The elephant has blinked!" */
   blinked: bubble('大象闭眼啦！'),
+  /** "Now the others have!" */
+  othersBlinked: bubble('这回别人闭了！'),
 };

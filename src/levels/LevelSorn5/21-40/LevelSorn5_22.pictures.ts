@@ -76,6 +76,7 @@ const reflection = (face: Art) =>
     .crop(142, 186)
     .rounded(71);
 
+const startledWinner = person('dad', HEIGHT, { ...TIGER, face: 'shock', pose: 'carry', hold: draw('🏆', 92) });
 const winner = person('dad', HEIGHT, { ...TIGER, pose: 'carry', hold: draw('🏆', 92) });
 
 /** A contestant with paint on the face. */
@@ -91,6 +92,12 @@ export const pictures = {
       fromBehind('princess', 'amber'),
       fromBehind('empress', 'hair'),
       fromBehind('dad', 'brownHair', { colour: 'teal' }),
+    ),
+    /** The two others laugh at the winner's face. */
+    girlsAmused: lineUp(
+      painted(person('princess', HEIGHT, { pose: 'coverMouth', face: 'happy' }), scribble()),
+      painted(person('empress', HEIGHT, { pose: 'point', face: 'happy' }), blots()),
+      painted(startledWinner, stripes()),
     ),
     girlsTurned: lineUp(
       painted(person('princess', HEIGHT, { pose: 'shrug', face: 'dizzy' }), scribble()),

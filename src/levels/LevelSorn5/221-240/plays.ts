@@ -205,12 +205,12 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_238: {
     'tap backpack 3, wait 0.6, drag whistle to hiker, see hiker whistling, wait 1.5, see monkey paying':
-      'click click click tick won 3',
+      'click click click tick won 3.5',
     'tap backpack 3, wait 0.6, tap whistle, see plea blowMe': 'click click click click',
     'rub glove on whiskers 12, see whiskers shown': '',
     'drag hiker 0 -60, see soundAsleep shown': '',
     'tap backpack, wait 2, drag backpack 0 60, see plea stuck, wait 2, tap backpack, wait 0.6, drag whistle to hiker':
-      'click click click tick won 3',
+      'click click click tick won 3.5',
     'tap monkey, see monkey cheeky': 'click cross lost',
     'drag monkey 0 200, see monkeySays backAgain, wait 0.7, see monkey at -150/-110': '',
     'tap backpack 3, wait 0.6, drag whistle 35 0, see plea blowMe': 'click click click click cross lost',

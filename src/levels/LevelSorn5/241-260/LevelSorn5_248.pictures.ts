@@ -2,6 +2,7 @@ import {
   type Art,
   bubble,
   bust,
+  car,
   door,
   type Face,
   group,
@@ -54,8 +55,12 @@ export const pictures = {
     car: taxi('whistle'),
     carTaken: taxi('happy', bust('man', 84, { face: 'dizzy' }).at(92, 36)),
     carUnpaid: taxi('shock'),
+    carDeserted: group(car(250, { colour: 'amber' }).flip(), sign('出租车').fit({ width: 96 }).at(20, -40)),
   }),
   /** "Hey, you haven't paid!" */
+  billPresented: bubble('二位，付车钱！', 'middle'),
+  /** The driver, between the two. */
+  driver: bust('fox', 96, { face: 'smug', hat: 'cap' }).centre(),
   bill: bubble('喂！车钱还没付呢！', 'middle'),
   /** "Come on up!" */
   invitation: bubble('上来呀！', 'middle', 'lemon'),

@@ -27,26 +27,26 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_247: {
     'tap directStart, tap girlSpot, tap manSpot, see master overjoyed, wait 0.7, see stowaway shown':
-      'click click tick won 2.4',
-    'tap directStart, tap manSpot, tap girlSpot': 'click click tick won 2.4',
-    'tap directStart, drag manSpot 0 120, drag girlSpot 30 -120': 'click click tick won 2.4',
+      'click click tick won 2.9',
+    'tap directStart, tap manSpot, tap girlSpot': 'click click tick won 2.9',
+    'tap directStart, drag manSpot 0 120, drag girlSpot 30 -120': 'click click tick won 2.9',
     'tap directStart, tap 142/-50, see girl denying': 'click cross lost',
     'tap directStart, tap manSpot, tap manSpot, see oneMore shown, drag 142/-50 -80 0':
-      'click click click tick won 2.4',
+      'click click click tick won 2.9',
     'tap directStart, tap master': 'click cross lost',
     'tap directStart, tap gift, see gift open, see man denying': 'click cross lost',
   },
   LevelSorn5_248: {
     'tap directStart, drag man to inHouse, wait 0.3, see man upstairs, see hisWords shown, wait 0.6, see bill shown':
-      'click tick won 2.2',
-    'tap directStart, drag man to girl': 'click tick won 2.2',
+      'click tick won 2.9',
+    'tap directStart, drag man to girl': 'click tick won 2.9',
     'tap directStart, drag girl to man, see invitation shown': '',
     'tap directStart, tap car, see car taken, wait 1.5, see car empty, see man shown': 'click cross lost',
     'tap directStart, tap man, see man hidden': 'click',
     'tap directStart, drag man 30 60, wait 0.2, see man at 165/-180': 'click',
     'tap directStart, tap -100/300': 'click cross lost',
     'tap directStart, drag man to car, see car taken, wait 1.5, see man shown': 'click click',
-    'tap directStart, drag man to 98/162, see man upstairs': 'click tick won 2.2',
+    'tap directStart, drag man to 98/162, see man upstairs': 'click tick won 2.9',
   },
   LevelSorn5_249: {
     'tap directStart, sweep bear up 60, see bear unmasked, see girl overjoyed': 'tick won 3',
@@ -74,14 +74,15 @@ export const plays: LevelPlays = {
     'tap crack 2, see crack mouse': 'click click',
   },
   LevelSorn5_255: {
-    'tap 80/-340, see girl thrilled': 'click tick won',
-    'drag girl to glasses, see girl thrilled': 'click tick won',
-    'drag rightSeat 0 200, tap 80/-375, see girl thrilled, see shark shown': 'click tick won',
-    'drag rightSeat 0 200, drag 80/-375 to girl': 'click tick won',
-    'tap 80/-392': 'click tick won',
+    'tap 80/-340, see girl thrilled': 'click tick won 2.2',
+    'drag girl to glasses, see girl thrilled': 'click tick won 2.2',
+    'drag rightSeat 0 200, tap 80/-375, see girl thrilled, see shark shown': 'click tick won 2.2',
+    'drag rightSeat 0 200, drag 80/-375 to girl': 'click tick won 2.2',
+    'tap 80/-392': 'click tick won 2.2',
     'drag sunglasses to girl, see girl inSunglasses, see powerCut shown': 'click cross lost',
     'tap couplesGlasses, see couple protesting': 'click cross lost',
-    'tap projector 5, see darkness shown, see girl scared, tap 80/-392': 'click click click click click click tick won',
+    'tap projector 5, see darkness shown, see girl scared, tap 80/-392':
+      'click click click click click click tick won 2.2',
     'tap rightSeat': 'click cross lost',
   },
   LevelSorn5_256: {

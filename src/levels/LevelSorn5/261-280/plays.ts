@@ -34,7 +34,7 @@ export const plays: LevelPlays = {
     'drag manCheckNode to noodle': 'click tick won 2.2',
   },
   LevelSorn5_269: {
-    'drag box to spot, see whereIsHe shown, drag magician to spot, see magician swapped': 'tick won',
+    'drag box to spot, see whereIsHe shown, drag magician to spot, see magician swapped': 'tick won 3',
     'drag magician to spot, see whereIsBox shown': '',
     'drag box to woman': 'click cross lost',
     'tap man': 'click cross lost',
@@ -42,9 +42,9 @@ export const plays: LevelPlays = {
     'drag box 0 -60': 'click cross lost',
   },
   LevelSorn5_272: {
-    'drag table 150 0, wait 0.2, drag chair 120 0, wait 0.2, tap remote, see runningTv shown': 'click tick won 2.6',
-    'drag table -120 0, wait 0.2, drag chair 120 0, wait 0.2, drag remote to darkTv': 'click tick won 2.6',
-    'drag table 0 150, wait 0.5, see rattle shown, drag chair 0 150, wait 0.3, tap remote': 'click tick won 2.6',
+    'drag table 150 0, wait 0.2, drag chair 120 0, wait 0.2, tap remote, see runningTv shown': 'click tick won 3',
+    'drag table -120 0, wait 0.2, drag chair 120 0, wait 0.2, drag remote to darkTv': 'click tick won 3',
+    'drag table 0 150, wait 0.5, see rattle shown, drag chair 0 150, wait 0.3, tap remote': 'click tick won 3',
     'drag table 0 40, wait 0.5, see table at 90/-292': '',
     'tap table, see rattle shown': 'click',
     'tap bag 5, wait 0.7, see auntie pointing': 'click click click click click',
