@@ -25,9 +25,12 @@ const scene = levelScene('合影只拍到肚皮，怎样拍下大家？', {
         { width: 1344, height: 1008 },
         {
           group: picture(
-            { awake: 'photo', othersBlink: 'photoOthersBlink' },
+            'photo',
             { scale: 2 },
-            { shutEyes: picture('shutEyes', { x: -192, y: 41, active: false, springy: false }) },
+            {
+              shutEyes: picture('shutEyes', { x: -192, y: 41, active: false, springy: false }),
+              othersBlink: picture('othersBlink', { active: false, springy: false }),
+            },
           ),
         },
       ),
@@ -59,7 +62,7 @@ const WHOLE_PHOTO = 0.25;
  * all the others do. */
 export class LevelSorn5_166 extends WriteLevel.on(scene) {
   openTouch() {
-    const { camera, photo, group, shutEyes, shutter, photographer, complaint, flashlight } = this;
+    const { camera, photo, othersBlink, shutEyes, shutter, photographer, complaint, flashlight } = this;
     const flash = () => {
       shutter.runIfIdle(bob(1, -8));
       this.react(photographer, 'dazzled');
@@ -90,7 +93,7 @@ export class LevelSorn5_166 extends WriteLevel.on(scene) {
         // Another try.
         flashlight.run(wait(0.7), fadeTo(255, 0), fadeTo(0, 0.4), () => {
           shutEyes.active = false;
-          group.picture = 'othersBlink';
+          othersBlink.active = true;
           complaint.picture = 'others';
           photographer.run(wobble(2));
         });

@@ -24,9 +24,13 @@ const scene = levelScene('冷得直哆嗦，怎样让小龙当暖炉？', {
     stall: picture('stall', { y: -190 }, { steam: picture('steam', { x: 60, y: 275, life: 'sway' }) }),
     potatoes: [-108, -190, -272].map((y, i) => picture(`potato${i + 1}`, { y })),
     couple: picture(
-      { freezing: 'couple1', sneezing: 'couple2', warm: 'couple3', hot: 'coupleHot' },
+      { freezing: 'couple1', sneezing: 'couple2', warm: 'couple3' },
       { x: 132, y: -195, life: 'breathe' },
-      { hisName: nameTag('阿强', { x: -60, y: 184 }), herName: nameTag('小美', { x: 60, y: 168 }) },
+      {
+        tooWarm: picture('tooWarm', { active: false, springy: false }),
+        hisName: nameTag('阿强', { x: -60, y: 184 }),
+        herName: nameTag('小美', { x: 60, y: 168 }),
+      },
     ),
     dragon: picture(
       { hungry: 'man1', ashamed: 'man2', full: 'man3' },
@@ -38,9 +42,9 @@ const scene = levelScene('冷得直哆嗦，怎样让小龙当暖炉？', {
     ),
     rumble: picture('rumble', { x: -46, y: -10, life: 'shiver' }),
     clouds: [
-      picture('fart1', { x: -30, y: 85, opacity: 0, life: 'float' }),
-      picture('fart2', { x: 50, y: 150, opacity: 0, life: 'float' }),
-      picture('fart3', { x: 150, y: 225, opacity: 0, life: 'float' }),
+      picture('fart1', { x: -30, y: 85, scale: 1.1, opacity: 0, life: 'float' }),
+      picture('fart2', { x: 50, y: 150, scale: 1.4, opacity: 0, life: 'float' }),
+      picture('fart3', { x: 150, y: 225, scale: 1.7, opacity: 0, life: 'float' }),
     ],
     more: picture({ more: 'more', tooHot: 'tooHot' }, { x: 95, y: 90, active: false }),
   }),
@@ -60,7 +64,7 @@ export class LevelSorn5_221 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { street, stall, potatoes, couple, dragon, dragonName, blaze, rumble, clouds, more } = this;
+    const { street, stall, potatoes, couple, dragon, dragonName, blaze, rumble, clouds, more, tooWarm } = this;
     this.add_outside_the_window_left(stall);
     for (const potato of potatoes) potato.x = stall.x;
     this.clickMainLayer(street);
@@ -97,7 +101,7 @@ export class LevelSorn5_221 extends WriteLevel.on(scene) {
       more.active = false;
       // People are never content.
       this.after(1.3, () => {
-        couple.picture = 'hot';
+        tooWarm.active = true;
         more.picture = 'tooHot';
         more.active = true;
         dragon.picture = 'ashamed';

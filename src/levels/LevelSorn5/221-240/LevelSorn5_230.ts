@@ -29,13 +29,16 @@ const scene = levelScene('他唱了一下午还不停，快帮她脱身', {
     },
   ),
   singer: picture(
-    { singing: 'man1', flattered: 'man2', munching: 'man3', startled: 'manStartled' },
+    { singing: 'man1', flattered: 'man2', munching: 'man3' },
     { x: 15, y: -245, life: 'breathe' },
-    { singerName: nameTag('大壮', { x: -14, y: -22, tint: WHITE }) },
+    {
+      singerName: nameTag('大壮', { x: -14, y: -22, tint: WHITE }),
+      encore: picture('encore', { active: false, springy: false }),
+    },
   ),
   song: picture('song', { x: 100, y: -55, life: 'float' }),
   friend: picture(
-    { weary: 'boy1', throwing: 'boy2', relieved: 'boyRelieved' },
+    { weary: 'boy1', throwing: 'boy2' },
     { x: -165, y: -290, life: 'breathe' },
     {
       friendName: nameTag('阿强', { y: 150 }),
@@ -75,7 +78,7 @@ export class LevelSorn5_230 extends WriteLevel.on(scene) {
 
   openTouch() {
     const { tree, listener, singer, song, friend, letter, crunch, apple } = this;
-    const { headphones, louder, thanks, soClose, mine, polite, myTurn } = this;
+    const { headphones, louder, thanks, soClose, mine, polite, myTurn, encore } = this;
     crunch.flip(['one', 'two'], { fps: 6, times: Infinity });
     stir(listener);
     for (const thing of [tree, listener, singer])
@@ -134,18 +137,18 @@ export class LevelSorn5_230 extends WriteLevel.on(scene) {
       this.right(singer, 2.9);
       apple.run(moveTo(IN_HAND, 0.4), () => {
         singer.picture = 'munching';
-        friend.picture = 'relieved';
+        friend.picture = 'throwing';
         apple.active = false;
         song.active = false;
         crunch.opacity = 255;
         // Somebody lives in the apple, and has listened all afternoon.
         this.after(1.2, () => {
           crunch.opacity = 0;
-          singer.picture = 'startled';
+          encore.active = true;
           singer.run(bob());
           friend.picture = 'weary';
           song.active = myTurn.active = true;
-          song.position = { x: 190, y: -250 };
+          song.position = { x: 170, y: -240 };
         });
       });
       listener.run(wait(0.5), runAway);
