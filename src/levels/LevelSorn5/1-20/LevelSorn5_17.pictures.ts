@@ -7,7 +7,7 @@ export const pictures = {
   ...states({
     man: villager({ pose: 'hips', face: 'hot' }),
     manDenying: villager({ pose: 'shrug', face: 'talk' }),
-    manFlattering: villager({ pose: 'thank', face: 'shy' }),
+    manFlattering: villager({ pose: 'clasp', face: 'shy' }),
     manAmazed: villager({ pose: 'coverMouth', face: 'shock', look: 'up' }),
   }),
   ...states({

@@ -33,9 +33,9 @@ export const plays: LevelPlays = {
     'drag coat to man, see coat frozen': 'click cross lost',
   },
   LevelSorn5_25: {
-    'drag scissors to bomb, see bomb cut, wait 1, see bomb painted': 'tick won 2.4',
-    'wait 9.5, drag bomb to scissors': 'tick won 2.4',
-    'drag scissors to 200/90, see bomb cut': 'tick won 2.4',
+    'drag scissors to bomb, see bomb cut, wait 1, see bomb painted': 'tick won 3',
+    'wait 9.5, drag bomb to scissors': 'tick won 3',
+    'drag scissors to 200/90, see bomb cut': 'tick won 3',
     'drag bomb 90 0, see remark clingy': '',
     'wait 7.3, see lady splashed, drag scissors to bomb, wait 1, see lady scared': 'cross lost',
     'drag helmet to lady, see lady inHelmet': 'cross lost',
