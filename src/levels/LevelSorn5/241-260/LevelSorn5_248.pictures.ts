@@ -47,10 +47,12 @@ export const pictures = {
     rect(310, 14, 'wood', 6).at(0, -30),
   ),
   girl1: atWindow('woman', 'smile'),
+  girlStartled: atWindow('woman', 'shock'),
   /** The same, waving goodbye. */
   girl2: atWindow('woman', 'wink'),
   man1: person('man', 300, { face: 'puzzled', pose: 'think' }),
   man2: atWindow('man', 'happy'),
+  manStartled: atWindow('man', 'shock'),
   ...states({
     car: taxi('whistle'),
     carTaken: taxi('happy', bust('man', 84, { face: 'dizzy' }).at(92, 36)),

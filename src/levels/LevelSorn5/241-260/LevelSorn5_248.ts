@@ -21,13 +21,17 @@ const scene = levelScene('怎样让他最快见到她？', {
     {
       houseFront: picture('bg', { y: 130 }),
       inHouse: area({ x: -95, y: 150, width: 330, height: 580 }),
-      girl: picture('girl1', { x: -12, y: 332, life: 'breathe' }, { girlName: nameTag('小美', { y: 62 }) }),
+      girl: picture(
+        { smiling: 'girl1', startled: 'girlStartled' },
+        { x: -12, y: 332, life: 'breathe' },
+        { girlName: nameTag('小美', { y: 62 }) },
+      ),
       man: picture(
-        { waiting: 'man1', upstairs: 'man2' },
+        { waiting: 'man1', upstairs: 'man2', startled: 'manStartled' },
         { x: 165, y: -10, life: 'breathe' },
         { manName: nameTag('小强', { y: 172 }) },
       ),
-      driver: picture('driver', { x: -84, y: 322, active: false }),
+      driver: picture('driver', { x: -84, y: 308, active: false }),
       balcony: picture('balcony', { x: -95, y: 208 }),
       car: picture(
         { empty: 'car', taken: 'carTaken', unpaid: 'carUnpaid', deserted: 'carDeserted' },
@@ -93,6 +97,7 @@ export class LevelSorn5_248 extends WriteLevel.on(scene) {
       this.after(1.7, () => {
         hisWords.active = herWords.active = false;
         car.picture = 'deserted';
+        man.picture = girl.picture = 'startled';
         man.run(moveTo({ x: -186, y: man.y }, 0.15));
         girl.run(moveTo({ x: 14, y: girl.y }, 0.15));
         driver.active = true;

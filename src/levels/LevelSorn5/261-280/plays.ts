@@ -21,8 +21,8 @@ export const plays: LevelPlays = {
     'drag -135/225 to presents.0, see remark seenThem, drag woman to presents.1, see remark notMe': '',
   },
   LevelSorn5_266: {
-    'drag noodle to man, see man moustached': 'tick won 2.2',
-    'tap manCheckNode': 'click tick won 2.2',
+    'drag noodle to man, see man moustached': 'tick won 3',
+    'tap manCheckNode': 'click tick won 3',
     'tap girl, see remark notHers': 'click cross lost',
     'drag noodle to girl, see remark notHers': '',
     'drag noodle 0 -100, see remark seen': '',
@@ -31,7 +31,7 @@ export const plays: LevelPlays = {
     'drag chair 0 100, see chair at 0/-197': '',
     'drag chair 0 -100, see chair at 0/-235': '',
     'drag noodle 60 0, see remark seen': '',
-    'drag manCheckNode to noodle': 'click tick won 2.2',
+    'drag manCheckNode to noodle': 'click tick won 3',
   },
   LevelSorn5_269: {
     'drag box to spot, see whereIsHe shown, drag magician to spot, see magician swapped': 'tick won 3',

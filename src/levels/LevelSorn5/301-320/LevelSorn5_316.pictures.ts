@@ -42,7 +42,7 @@ export const pictures = {
   ...states({
     man: man({ face: 'puzzled', pose: 'think' }),
     manAnnoyed: man({ face: 'pout', pose: 'hips' }),
-    manStartled: man({ face: 'shock', pose: 'shrug' }),
+    manStartled: man({ face: 'shock', pose: 'gasp' }),
     manHappy: man({ face: 'happy', pose: 'cheer' }),
   }),
   ...states({ mouse: animal('mouse', 84, { face: 'sly' }), mouseLaughing: animal('mouse', 84, { face: 'happy' }) }),
