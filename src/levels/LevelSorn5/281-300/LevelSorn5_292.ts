@@ -6,10 +6,13 @@ import {
   levelScene,
   meet,
   middleOf,
+  moveBy,
   moveTo,
   offer,
   type Point,
   picture,
+  scaleTo,
+  together,
   WriteLevel,
   wait,
 } from '#kit';
@@ -26,7 +29,7 @@ const scene = levelScene('被子湿透了，怎么让它快点干？', {
   quilt: picture({ heaped: 'quilt', hung: 'quiltHung', dry: 'quiltDry' }, { x: -90, y: -350, springy: false }),
   meToo: picture({ meToo: 'meToo', shrunk: 'iShrank' }, { x: 160, y: 100, active: false }),
   grandma: picture(
-    { worried: 'people', complaining: 'grandmaComplaining', happy: 'grandmaHappy' },
+    { worried: 'people', complaining: 'grandmaComplaining', happy: 'grandmaHappy', shocked: 'grandmaShocked' },
     { x: 152, y: -235, life: 'breathe' },
   ),
 });
@@ -70,6 +73,9 @@ export class LevelSorn5_292 extends WriteLevel.on(scene) {
         this.after(1, () => {
           cloud.picture = 'shrunk';
           meToo.picture = 'shrunk';
+          // Nor was the quilt.
+          quilt.run(together(scaleTo(0.42, 0.25), moveBy({ y: 62 }, 0.25)));
+          grandma.picture = 'shocked';
           grandma.run(bob());
         });
       });
