@@ -1,4 +1,4 @@
-import { bubble, car, glass, group, type PersonOptions, person, placeCard, rect, states, umbrella } from '#draw';
+import { bubble, car, glass, group, type PersonOptions, person, placeCard, rect, states, umbrella, word } from '#draw';
 
 const villager = (options: PersonOptions) => person('dad', 380, options);
 
@@ -7,6 +7,7 @@ export const pictures = {
   ...states({
     man: villager({ pose: 'hips', face: 'hot' }),
     manDenying: villager({ pose: 'shrug', face: 'talk' }),
+    manFlattering: villager({ pose: 'clasp', face: 'shy' }),
     manAmazed: villager({ pose: 'coverMouth', face: 'shock', look: 'up' }),
   }),
   ...states({
@@ -28,6 +29,10 @@ export const pictures = {
   ...states({ water: glass(100, { level: 0.8 }), waterEmpty: glass(100, { level: 0 }) }),
   /** "I drink petrol!" */
   carReply: bubble('我只喝汽油！'),
+  /** "Burp!" */
+  burp: word('嗝～', 56, { colour: 'blue', rim: 'white' }).turn(10),
+  /** "My name is Wang, too!" */
+  wangToo: bubble('其实我也姓王！', 'top'),
   /** "My name is Li!" */
   bubble: bubble('我姓李！'),
 };

@@ -1,15 +1,20 @@
-import { levelScene, meet, moveTo, picture, SornLevel, squash, wobble } from '#kit';
+import { bob, levelScene, meet, moveTo, picture, SornLevel, scaleTo, squash, wobble } from '#kit';
 
 const scene = levelScene(
   { laoWang: '老王', thirsty: '口渴了，想喝水' },
   {
     village: picture('village', { y: -40 }),
-    man: picture({ calm: 'man', denying: 'manDenying', amazed: 'manAmazed' }, { x: -130, y: -20, life: 'breathe' }),
+    man: picture(
+      { calm: 'man', denying: 'manDenying', amazed: 'manAmazed', flattering: 'manFlattering' },
+      { x: -130, y: -20, life: 'breathe' },
+    ),
     woman: picture({ calm: 'girl1', sheltering: 'girl2', amazed: 'girlAmazed' }, { x: 115, y: -25, life: 'breathe' }),
     car: picture('car', { x: -122, y: -360 }),
     bench: picture('bench', { x: 130, y: -378 }),
     water: picture({ full: 'water', empty: 'waterEmpty' }, { x: 130, y: -292, springy: false }),
     carReply: picture('carReply', { x: -100, y: -255, active: false }),
+    burp: picture('burp', { x: 165, y: 190, active: false }),
+    wangToo: picture('wangToo', { x: -95, y: -62, active: false }),
     denial: picture('bubble', { x: -55, y: 225, active: false }),
   },
 );
@@ -18,10 +23,13 @@ const scene = levelScene(
 const STAGE = { x: -45, y: 262 };
 const AT_HIS_LIPS = { x: 107, y: 284 };
 
+/** The colour of the name when it is full of water. */
+const WATER = 0x2196f3;
+
 /** "Lao Wang is thirsty and wants water." Take the water to his name in the question: the man in the picture is a Li. */
 export class LevelSorn5_17 extends SornLevel.on(scene) {
   openTouch() {
-    const { laoWang, man, woman, car, bench, water, carReply, denial } = this;
+    const { laoWang, man, woman, car, bench, water, carReply, denial, burp, wangToo } = this;
     const deny = () => {
       this.react(man, 'denying');
       if (!denial.active) this.showBriefly(denial);
@@ -37,7 +45,7 @@ export class LevelSorn5_17 extends SornLevel.on(scene) {
       to: laoWang,
       from: [man, woman],
       hit: () => {
-        this.right(laoWang);
+        this.right(laoWang, 2.8);
         laoWang.z = 1;
         laoWang.scale = 2.4;
         laoWang.run(moveTo(STAGE, 0.3));
@@ -45,7 +53,16 @@ export class LevelSorn5_17 extends SornLevel.on(scene) {
         water.rotation = -50;
         this.after(0.5, () => {
           water.picture = 'empty';
-          laoWang.run(squash());
+          // The name swells, and turns as blue as the water.
+          laoWang.tint = WATER;
+          laoWang.run(scaleTo(3, 0.4), squash(), () => {
+            burp.active = true;
+          });
+        });
+        this.after(1.7, () => {
+          man.picture = 'flattering';
+          man.run(bob(2));
+          wangToo.active = true;
         });
         man.picture = 'amazed';
         woman.picture = 'amazed';

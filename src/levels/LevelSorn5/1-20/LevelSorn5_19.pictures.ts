@@ -21,6 +21,10 @@ export const pictures = {
   head3Proud: wolf({ face: 'happy' }).head,
   /** "Thank you for coming!" */
   thanks: bubble('多谢捧场！'),
+  /** The play's true title: "The Three Big Grey Wolves". */
+  newTitle: group(panel(330, 76, 'lemon').ink(), word('三只大灰狼', 50)),
+  /** "So are we!" */
+  weToo: bubble('我们也是！', 'left'),
   /** "Me? Prove it!" */
   denial: bubble('说我？拿证据来！', 'right'),
   /** Footlights, and the flowers that were thrown. */

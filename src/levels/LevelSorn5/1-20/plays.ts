@@ -149,7 +149,7 @@ export const plays: LevelPlays = {
     'tap clerks.0': 'click cross lost',
   },
   LevelSorn5_17: {
-    'drag water to laoWang, wait 0.5, see water empty': 'tick won',
+    'drag water to laoWang, wait 0.5, see water empty': 'tick won 2.8',
     'drag water to man, see denial shown, see man denying': 'cross lost',
     'drag water to woman, see woman sheltering, wait 2, see woman sheltering': 'cross lost',
     'drag water -150 20': 'cross lost',
@@ -164,13 +164,13 @@ export const plays: LevelPlays = {
     'tap big': 'click',
   },
   LevelSorn5_19: {
-    'drag mask 0 170, see head3 proud': 'tick won',
-    'drag mask 170 0': 'tick won',
+    'drag mask 0 170, see head3 proud': 'tick won 2.7',
+    'drag mask 170 0': 'tick won 2.7',
     'drag mask -30 30': 'cross lost',
-    'tap mask, see angryHead shown, wait 0.7, see denial shown, see head3 proud': 'click tick won 1.6',
+    'tap mask, see angryHead shown, wait 0.7, see denial shown, see head3 proud': 'click tick won 2.7',
     'tap head1, see head1 angry': 'click cross lost',
-    'tap body3, wait 0.6, see head3 proud': 'click tick won 1.6',
-    'press mask, pull mask 0 60, tap body3, see angryHead hidden, pull mask 0 110, lift mask': 'tick won',
+    'tap body3, wait 0.6, see head3 proud': 'click tick won 2.7',
+    'press mask, pull mask 0 60, tap body3, see angryHead hidden, pull mask 0 110, lift mask': 'tick won 2.7',
   },
   LevelSorn5_20: {
     'see girl3 hidden, drag -220/250 400 0, tap girl3, see girl1 tumbling': 'click tick won 2.6',

@@ -49,12 +49,15 @@ export const pictures = {
     detectiveAnnoyed: detective({ face: 'angry', hold: magnifier(110).flip() }),
     detectiveTriumphant: detective({ face: 'happy', pose: 'hips' }),
     /** With the other half of the cake, which was in his coat. */
+    detectiveChewing: detective({ face: 'chew', hold: draw('🍰', 66) }),
     detectiveCaught: detective({ face: 'shock', hold: draw('🍰', 120) }),
   }),
   /** "It's the truth I want!" */
   wantsTruth: bubble('我要的是真相！', 'middle'),
   /** "Photos lie! I want the truth!" */
   noPhoto: bubble('照片会骗人，\n我要真相！', 'middle'),
+  /** "I'm keeping the evidence safe!" */
+  exhibit: bubble('我在保管证物！', 'middle'),
   /** "He has the other half!" */
   tellTale: bubble('另一半\n在他兜里！', 'middle'),
   title1: group(word('蛋糕被偷吃了！', 40).at(0, 23), word('请把', 40).at(-112, -23), word('放进相框', 40).at(72, -23)),

@@ -10,6 +10,7 @@ const scene = levelScene('', {
       annoyed: 'detectiveAnnoyed',
       triumphant: 'detectiveTriumphant',
       caught: 'detectiveCaught',
+      chewing: 'detectiveChewing',
     },
     { x: 112, y: -215, life: 'breathe' },
   ),
@@ -17,7 +18,7 @@ const scene = levelScene('', {
     { innocent: 'photo1', giggling: 'photo2', mocking: 'photo3', confessing: 'photoConfessing' },
     { x: -95, y: -270 },
   ),
-  demand: picture({ none: null, truth: 'wantsTruth', noPhoto: 'noPhoto' }, { x: 100, y: 25 }),
+  demand: picture({ none: null, truth: 'wantsTruth', noPhoto: 'noPhoto', exhibit: 'exhibit' }, { x: 100, y: 25 }),
   tellTale: picture('tellTale', { x: -150, y: -88, active: false }),
   truth: picture('title2', { x: -37, y: 407, tint: INK }),
 });
@@ -66,7 +67,7 @@ export class LevelSorn5_104 extends SornLevel.on(scene) {
         if (meet(truth, photo)) this.react(photo, 'giggling');
       },
       hit: () => {
-        this.right(frame, 2.6);
+        this.right(frame, 3);
         this.put(truth, frame, 0.2);
         truth.run(scaleTo(2.4, 0.2));
         truth.tint = RED;
@@ -77,6 +78,12 @@ export class LevelSorn5_104 extends SornLevel.on(scene) {
           tellTale.active = true;
           detective.picture = 'caught';
           detective.run(wobble());
+        });
+        // He has an excuse, and a full mouth.
+        this.after(2, () => {
+          tellTale.active = false;
+          detective.picture = 'chewing';
+          demand.picture = 'exhibit';
         });
       },
     });

@@ -107,7 +107,12 @@ export const pictures = {
     newRopeAwake: group(snake.ink(), bubble('别拽我尾巴！\n我想睡软垫子！', 'left').at(110, 130)),
   }),
   /** It has got its cushion. */
-  snakeCosy: animal('snake', 110, { face: 'happy' }),
+  ...states({
+    snakeCosy: animal('snake', 110, { face: 'happy' }),
+    snakeJealous: animal('snake', 110, { face: 'pout' }),
+  }),
+  /** "And which place is mine?" */
+  andMe: bubble('那我第几？', 'left'),
   handkerchief: cloth(120, { colour: 'cyan' }),
   /** "You are the fairest! The cushion comes second!" */
   compliment: bubble('你最好看！垫子第二！', 'left'),

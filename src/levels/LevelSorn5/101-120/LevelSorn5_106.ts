@@ -1,4 +1,4 @@
-import { fadeTo, hopTo, levelScene, line, picture, SornLevel, stretch, turnTo, wobble } from '#kit';
+import { bob, fadeTo, hopTo, levelScene, line, picture, SornLevel, stretch, turnTo, wait, wobble } from '#kit';
 
 /** The end of the fraying rope, from which a single strand still holds. */
 const ROPE_END = { x: 0, y: 235 };
@@ -18,7 +18,11 @@ const scene = levelScene('魔镜的绳子快断了，快救救它！', {
   ),
   table: picture({ modest: 'table', flattered: 'tableFlattered' }, { y: -210, anchorY: 1, springy: false }),
   handkerchief: picture('handkerchief', { x: 185, y: -375 }),
-  newRope: picture({ coiled: 'newRope', awake: 'newRopeAwake', cosy: 'snakeCosy' }, { x: -165, y: -395 }),
+  newRope: picture(
+    { coiled: 'newRope', awake: 'newRopeAwake', cosy: 'snakeCosy', jealous: 'snakeJealous' },
+    { x: -165, y: -395 },
+  ),
+  andMe: picture('andMe', { x: -150, y: -62, active: false }),
 });
 
 /** The strokes of the handkerchief that polish the mirror. */
@@ -39,13 +43,13 @@ const OVERLAP = 20;
  */
 export class LevelSorn5_106 extends SornLevel.on(scene) {
   openTouch() {
-    const { rope, strand, mirror, polished, compliment, table, handkerchief, newRope } = this;
+    const { rope, strand, mirror, polished, compliment, table, handkerchief, newRope, andMe } = this;
     const mirrorBottom = mirror.y - mirror.height / 2;
     /** Where the mirror stands on the cushion. */
     const landing = table.y - MARGIN + mirror.height / 2;
     const strain = () => rope.runIfIdle(wobble(3, 3));
     const rest = () => {
-      this.right(mirror, 2);
+      this.right(mirror, 2.9);
       mirror.picture = 'relieved';
       mirror.life = undefined;
       mirror.stopRuns();
@@ -55,7 +59,12 @@ export class LevelSorn5_106 extends SornLevel.on(scene) {
         compliment.active = true;
         table.picture = 'flattered';
         newRope.picture = 'cosy';
-        newRope.run(hopTo(ON_CUSHION, 0.5, { height: 90 }));
+        newRope.run(hopTo(ON_CUSHION, 0.5, { height: 90 }), wait(0.7), () => {
+          compliment.active = false;
+          newRope.picture = 'jealous';
+          newRope.run(bob(2));
+          andMe.active = true;
+        });
       });
     };
     // Whoever wants to mend the rope only makes it fray.

@@ -10,8 +10,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_104: {
     'drag truth to frame, wait 0.3, see truth at frame, see photo confessing, wait 1, see detective caught':
-      'tick won 2.6',
-    'drag frame to truth, see photo confessing': 'tick won 2.6',
+      'tick won 3',
+    'drag frame to truth, see photo confessing': 'tick won 3',
     'drag photo to frame, see demand noPhoto, wait 1, see photo at -95/-270': 'click',
     'tap photo 4, wait 1.5, tap photo': 'click click click click click cross lost',
     'tap 0/180': 'click cross lost',
@@ -31,10 +31,10 @@ export const plays: LevelPlays = {
     'drag eraser to bucket, see bucket scrubbing, wait 2.1, see bucket brown, see eraser muddy': 'click',
   },
   LevelSorn5_106: {
-    'drag table 0 300, wait 0.6, see table at 0/-330, see table flattered, see newRope cosy': 'tick won 2',
-    'drag mirror 0 -200, see mirror relieved': 'tick won 2',
+    'drag table 0 300, wait 0.6, see table at 0/-330, see table flattered, see newRope cosy': 'tick won 2.9',
+    'drag mirror 0 -200, see mirror relieved': 'tick won 2.9',
     'drag mirror 0 -60, wait 0.5, see strand hidden': '',
-    'drag table 0 60, drag table 0 200': 'tick won 2',
+    'drag table 0 60, drag table 0 200': 'tick won 2.9',
     'drag table 0 -60': 'click cross lost',
     'rub handkerchief on mirror 8': 'click cross lost',
     'tap handkerchief': 'click cross lost',

@@ -1,9 +1,13 @@
-import { bubble, type Face, melt, type PersonOptions, person, placeCard, states } from '#draw';
+import { bubble, type Face, melt, type PersonOptions, person, placeCard, states, withFace } from '#draw';
 
 const HEIGHT = 370;
 const fox = (face: Face, options: PersonOptions = {}) =>
   person('fox', HEIGHT, { face, clothes: 'gown', colour: 'rose', ...options });
 const princess = (options: PersonOptions) => person('princess', HEIGHT, options);
+
+const wig = melt(princess({ only: 'hair', hair: 'bob', hairColour: 'gold' }), princess({ only: 'hat' }))
+  .scale(1.25)
+  .centre();
 
 export const pictures = {
   palace: placeCard('palace', { ground: 0.42, colouring: 'marble' }),
@@ -13,12 +17,16 @@ export const pictures = {
     foxShocked: fox('shock', { pose: 'gasp' }),
   }),
   /** A wig with a crown. */
-  hair: melt(princess({ only: 'hair', hair: 'bob', hairColour: 'gold' }), princess({ only: 'hat' }))
-    .scale(1.25)
-    .centre(),
+  ...states({
+    hair: wig,
+    hairOffended: withFace(wig, 'furious', { width: 110, at: [0, -20] }),
+  }),
+  /** The wig: "I'm real hair!" */
+  real: bubble('我是真头发！', 'middle'),
   ...states({
     girl2: princess({ face: 'calm' }),
     princessAngry: princess({ face: 'angry', pose: 'hips' }),
+    princessStartled: princess({ face: 'shock', pose: 'startle' }),
     princessHappy: princess({ face: 'happy', pose: 'clasp' }),
   }),
   proof: bubble('证据呢？', 'left'),

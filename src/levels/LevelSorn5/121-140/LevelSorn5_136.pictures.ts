@@ -12,6 +12,7 @@ import {
   placeCard,
   states,
   withFace,
+  zzz,
 } from '#draw';
 
 const fish = (face: Face) => animal('fish', 115, { face, colour: 'orange' });
@@ -47,6 +48,8 @@ export const pictures = {
   occupied: bubble('有人洗澡呢！', 'middle'),
   /** "So the waves came from my snoring?" */
   snorer: bubble('浪是我打呼噜打的？', 'middle'),
+  /** "It isn't me this time!" */
+  notMe: bubble('这回不是我！', 'middle'),
   ...states({ spray: wave('angry'), waveLaughing: wave('happy'), waveAsleep: wave('sleep') }),
   ...states({
     cat: angler({ face: 'puzzled', pose: 'think' }),
@@ -55,6 +58,7 @@ export const pictures = {
     /** "Who's snoring there?" */
     catHearing: group(angler({ face: 'talk', pose: 'point' }).ink(), bubble('谁在打呼噜？', 'left').at(130, 190)),
     catWet: angler({ face: 'strain', pose: 'coverEyes' }),
+    catSnoring: group(angler({ face: 'sleep' }).ink(), zzz(120).at(130, 130)),
     catHappy: angler({ face: 'happy', pose: 'cheer' }),
   }),
 };

@@ -20,7 +20,14 @@ const DUCKED = -530;
 const scene = levelScene('风浪这么大，小鱼躲哪儿去了？', {
   water: picture('water', { y: -40 }),
   cat: picture(
-    { puzzled: 'cat', wet: 'catWet', denying: 'catDenying', hearing: 'catHearing', happy: 'catHappy' },
+    {
+      puzzled: 'cat',
+      wet: 'catWet',
+      denying: 'catDenying',
+      hearing: 'catHearing',
+      happy: 'catHappy',
+      snoring: 'catSnoring',
+    },
     { y: 120, life: 'float' },
   ),
   fish: picture(
@@ -39,7 +46,7 @@ const scene = levelScene('风浪这么大，小鱼躲哪儿去了？', {
     },
   ),
   occupied: picture('occupied', { y: -120, active: false }),
-  snorer: picture('snorer', { x: 40, y: -62, active: false }),
+  snorer: picture({ me: 'snorer', notMe: 'notMe' }, { x: 40, y: -62, active: false }),
 });
 
 /** How far a wave is pushed down before it ducks, in units. */
@@ -48,6 +55,8 @@ const PUSH = 60;
 const TICKLE = 25;
 /** Where the ducked waves end up, and where the fish learns what it did. */
 const SMOOTH = -400;
+/** Where the waves rise again in the end. */
+const RISING = -355;
 const IN_THE_MIDDLE = { x: 60, y: -195 };
 /** The share of the rubbing that a single stroke makes. */
 const ONE_STROKE = 0.1;
@@ -55,7 +64,7 @@ const ONE_STROKE = 0.1;
 /**
  * "Such a sea! Where has the little fish gone?" Push the waves aside or down, and tap the fish. Behind the
  * middle one a duck takes its bath. Rubbing the fish makes it a mermaid.
- * Once it is awake, the waves go to sleep: they all came from its snoring.
+ * Once it is awake, the waves go to sleep: they all came from its snoring. Then the cat dozes off.
  */
 export class LevelSorn5_136 extends WriteLevel.on(scene) {
   openTouch() {
@@ -112,7 +121,7 @@ export class LevelSorn5_136 extends WriteLevel.on(scene) {
       const pulled = rubbed <= ONE_STROKE && distance(event.start, event.point) > TICKLE;
       if (this.gameOver || event.taken || !(isTap(event) || pulled)) return;
       this.play('click');
-      this.right(event, 2.4);
+      this.right(event, 3.2);
       if (fish.picture !== 'mermaid') fish.picture = 'found';
       fish.z = 1;
       fish.run(together(moveTo(IN_THE_MIDDLE, 0.4), scaleTo(1.5, 0.4)), () => {
@@ -125,6 +134,15 @@ export class LevelSorn5_136 extends WriteLevel.on(scene) {
         wave.run(moveTo({ x: wave.startPos.x, y: SMOOTH }, 0.4 + 0.1 * i));
       }
       cat.picture = 'happy';
+      // The cat can do it as well.
+      this.after(1.9, () => {
+        cat.picture = 'snoring';
+        snorer.picture = 'notMe';
+        for (const wave of waves) {
+          wave.picture = 'raging';
+          wave.run(moveTo({ x: wave.startPos.x, y: RISING }, 0.4));
+        }
+      });
     });
   }
 }

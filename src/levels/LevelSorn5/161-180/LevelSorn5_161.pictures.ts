@@ -21,10 +21,10 @@ import {
 const actor = (options: PersonOptions) => person('man', 400, { clothes: 'suit', colour: 'plum', ...options });
 /** The crown of his head, where a hen sits on a nest under the wig. */
 const CROWN = actor({}).spot('top')[1];
-const withHen = (figure: Art) =>
+const withHen = (figure: Art, face: Face = 'sleep') =>
   group(
     figure,
-    animal('hen', 92, { pose: 'sit', face: 'sleep' })
+    animal('hen', 92, { pose: 'sit', face })
       .ink()
       .at(0, CROWN + 28),
     nest(120, 40, { only: 'front' })
@@ -81,6 +81,7 @@ export const pictures = {
   ...states({
     role1: actor({ face: 'smile' }),
     role2: actor({ face: 'dizzy', pose: 'run' }),
+    roleScolded: withHen(actor({ face: 'scared', pose: 'shrug' }), 'furious').at(4, 0),
     roleSurprised: withHen(actor({ face: 'shock', pose: 'shrug' })).at(4, 0),
   }),
   hair: wig,
@@ -93,6 +94,8 @@ export const pictures = {
   }),
   /** "I'm not ticklish!" */
   notTicklish: bubble('我可不怕痒！', 'right'),
+  /** The hen: "Who took off my roof?" */
+  roof: bubble('谁掀我屋顶？', 'left'),
   /** "Is that all?" */
   bubble: bubble('就这？', 'right'),
 };

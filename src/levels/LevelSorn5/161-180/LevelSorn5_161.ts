@@ -18,7 +18,10 @@ const scene = levelScene('喜剧排练！怎样让老戏骨笑倒？', {
   stage: picture('stage', { y: -40 }),
   mountain: picture('mountain', { x: 45, y: 70 }),
   mat: picture('mat', { y: -358 }),
-  actor: picture({ ready: 'role1', clowning: 'role2', surprised: 'roleSurprised' }, { x: -115, y: -25 }),
+  actor: picture(
+    { ready: 'role1', clowning: 'role2', surprised: 'roleSurprised', scolded: 'roleScolded' },
+    { x: -115, y: -25 },
+  ),
   hair: picture('hair', { x: -115, y: 136 }),
   actress: picture(
     {
@@ -30,6 +33,7 @@ const scene = levelScene('喜剧排练！怎样让老戏骨笑倒？', {
     },
     { x: 115, y: -45 },
   ),
+  roof: picture('roof', { x: 45, y: 245, active: false }),
   remark: picture({ none: null, isThatAll: 'bubble', notTicklish: 'notTicklish' }, { x: 75, y: 185 }),
 });
 
@@ -44,7 +48,7 @@ const ON_MAT = { x: -5, y: -345 };
  */
 export class LevelSorn5_161 extends WriteLevel.on(scene) {
   openTouch() {
-    const { mountain, actor, hair, actress, remark } = this;
+    const { mountain, actor, hair, actress, remark, roof } = this;
     let clowning = false;
     const clown = () => {
       clowning = true;
@@ -95,12 +99,15 @@ export class LevelSorn5_161 extends WriteLevel.on(scene) {
           else this.moveTargetTo(hair);
           return;
         }
-        this.win(2);
+        this.win(2.8);
         hair.run(fadeTo(0, 0.1));
         actor.picture = 'surprised';
         actress.picture = 'laughing';
         actress.run(wait(0.6), together(turnTo(-80, 0.8), hopTo(ON_MAT, 0.8, { height: 50 })), () => {
           actress.picture = 'winking';
+          actor.picture = 'scolded';
+          actor.run(wobble(2, 2));
+          roof.active = true;
         });
       },
     });

@@ -27,7 +27,10 @@ const scene = levelScene('合影只拍到肚皮，怎样拍下大家？', {
           group: picture(
             'photo',
             { scale: 2 },
-            { shutEyes: picture('shutEyes', { x: -192, y: 41, active: false, springy: false }) },
+            {
+              shutEyes: picture('shutEyes', { x: -192, y: 41, active: false, springy: false }),
+              othersBlink: picture('othersBlink', { active: false, springy: false }),
+            },
           ),
         },
       ),
@@ -38,7 +41,10 @@ const scene = levelScene('合影只拍到肚皮，怎样拍下大家？', {
     { puzzled: 'photographer', dazzled: 'photographerDazzled', glad: 'photographerGlad' },
     { x: -110, y: -300, life: 'breathe' },
   ),
-  complaint: picture({ belly: 'complaint', blinked: 'blinked' }, { x: 90, y: -215, life: 'float' }),
+  complaint: picture(
+    { belly: 'complaint', blinked: 'blinked', others: 'othersBlinked' },
+    { x: 90, y: -215, life: 'float' },
+  ),
   flashlight: plate({ y: -40, width: 510, height: 820, cornerRadius: 28, active: false }),
 });
 
@@ -52,10 +58,11 @@ const STEP_BACK = 50;
 const WHOLE_PHOTO = 0.25;
 
 /** "The group photo shows nothing but a belly: how do you get everybody in?" Pinch the photo on the camera's screen,
- * or push it in from one side and then from the other. Or let the photographer step back. In the flash the elephant blinks. */
+ * or push it in from one side and then from the other. Or let the photographer step back. In the flash the elephant blinks, and in the next one
+ * all the others do. */
 export class LevelSorn5_166 extends WriteLevel.on(scene) {
   openTouch() {
-    const { camera, photo, shutEyes, shutter, photographer, complaint, flashlight } = this;
+    const { camera, photo, othersBlink, shutEyes, shutter, photographer, complaint, flashlight } = this;
     const flash = () => {
       shutter.runIfIdle(bob(1, -8));
       this.react(photographer, 'dazzled');
@@ -72,7 +79,7 @@ export class LevelSorn5_166 extends WriteLevel.on(scene) {
     });
     const showAll = () => {
       this.play('click');
-      this.right(camera, 2.6);
+      this.right(camera, 3.3);
       photo.run(scaleTo(WHOLE_PHOTO, 0.2));
       photographer.picture = 'glad';
       photographer.run(bob(3));
@@ -83,6 +90,13 @@ export class LevelSorn5_166 extends WriteLevel.on(scene) {
         photographer.picture = 'dazzled';
         complaint.picture = 'blinked';
         complaint.active = true;
+        // Another try.
+        flashlight.run(wait(0.7), fadeTo(255, 0), fadeTo(0, 0.4), () => {
+          shutEyes.active = false;
+          othersBlink.active = true;
+          complaint.picture = 'others';
+          photographer.run(wobble(2));
+        });
       });
     };
     const half = () => {

@@ -2,9 +2,9 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn5_161: {
-    'drag hair -20 130, see actress laughing, see actor surprised': 'won 2',
-    'drag hair 20 -130': 'won 2',
-    'drag hair 130 20': 'won 2',
+    'drag hair -20 130, see actress laughing, see actor surprised': 'won 2.8',
+    'drag hair 20 -130': 'won 2.8',
+    'drag hair 130 20': 'won 2.8',
     'tap hair': '',
     'tap actor, wait 0.5, see remark isThatAll, wait 2, see actress ready': 'click cross lost',
     'tap 40/170': 'click cross lost',
@@ -26,11 +26,11 @@ export const plays: LevelPlays = {
     'drag tissues to 0/-100, see ticklish shown': 'click cross lost',
   },
   LevelSorn5_166: {
-    'pinch camera 380 150': 'click tick won 2.6',
+    'pinch camera 380 150': 'click tick won 3.3',
     'pinch camera 380 300, see complaint shown': '',
-    'drag photographer 100 0, see photographer glad': 'click tick won 2.6',
+    'drag photographer 100 0, see photographer glad': 'click tick won 3.3',
     'tap photographer, see photographer dazzled': '',
-    'drag -120/65 90 0, drag 120/65 -90 0, see photographer glad': 'click tick won 2.6',
+    'drag -120/65 90 0, drag 120/65 -90 0, see photographer glad': 'click tick won 3.3',
     'tap 0/65, see photographer dazzled': 'click',
     'tap 165/268, see photographer dazzled': 'click cross lost',
   },

@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn5_161: [
-    '母鸡没笑：谁把我家屋顶掀了？',
+    '母鸡收拾行李：这剧组没法住',
     '老戏骨见过大场面，这点动静逗不笑她',
     '他那头大卷发，好像不太牢靠',
     '把男演员的白色假发从头上拖下来',
@@ -20,7 +20,7 @@ export const texts: LevelTexts = {
     '把捂着嘴的那只手拖开',
   ],
   LevelSorn5_166: [
-    '再拍一张吧，大象说它刚睡醒',
+    '拍到天黑，也没凑齐五双眼睛',
     '咔嚓一声，还是有人没进镜头',
     '别急着按快门，先让画面装下更多东西',
     '两根手指放在相机屏幕上，往中间捏',

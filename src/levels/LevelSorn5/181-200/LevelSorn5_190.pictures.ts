@@ -15,6 +15,7 @@ import {
   states,
   stroke,
   sun,
+  withFace,
 } from '#draw';
 
 const CAR = 400;
@@ -40,6 +41,10 @@ export const pictures = {
   car2: car(230, { colour: 'green' }),
   ...states({ car3: hotCar('hot'), carBlownAt: hotCar('dizzy'), carRelieved: hotCar('happy') }),
   carEmpty: car(CAR, { colour: 'red' }),
+  /** The car in tears, for it is still in the jam. */
+  carAbandoned: withFace(car(CAR, { colour: 'red' }), 'cry', { width: 110, at: [-30, -30] }),
+  /** The car: "And what about me?" */
+  andMe: bubble('那我怎么办？', 'middle'),
   /** Father Christmas, drawn by a reindeer. */
   sledge: group(
     stroke('M-90 -10Q-40 14 40 10', 6, 'bark'),

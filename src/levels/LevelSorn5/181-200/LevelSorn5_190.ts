@@ -8,12 +8,15 @@ const scene = levelScene('堵在路上热坏了，怎么让他凉快？', {
   firstCar: picture('car1', { x: -135, y: -115 }),
   secondCar: picture('car2', { x: 135, y: -115 }),
   hotCar: picture(
-    { sweating: 'car3', blownAt: 'carBlownAt', relieved: 'carRelieved', empty: 'carEmpty' },
+    { sweating: 'car3', blownAt: 'carBlownAt', relieved: 'carRelieved', empty: 'carEmpty', abandoned: 'carAbandoned' },
     { x: -10, y: -300, life: 'breathe' },
   ),
   carWindow: picture('windowSpr', { x: 44, y: -258 }),
   iceCream: picture({ firm: 'iceCream', melted: 'iceCreamMelted' }, { x: -185, y: -25 }),
-  complaint: picture({ hot: 'bubble', hotter: 'hotWind', melted: 'meltsFaster' }, { x: -80, y: -125, life: 'float' }),
+  complaint: picture(
+    { hot: 'bubble', hotter: 'hotWind', melted: 'meltsFaster', abandoned: 'andMe' },
+    { x: -80, y: -125, life: 'float' },
+  ),
   sledge: picture('sledge', { x: 40, y: -220, active: false }),
   rubbedSide: area({ x: -10, y: -300, width: 400, height: 270 }),
 });
@@ -27,7 +30,7 @@ const ABOVE_THE_JAM = { x: 30, y: 118 };
 
 /**
  * "Stuck in a traffic jam, and so hot! How does he cool off?" Drag the sun off the screen or below the horizon, and night falls:
- * time for Father Christmas to go on by sledge.
+ * time for Father Christmas to go on by sledge. His car has to wait.
  * Rubbing his car, or pulling at the window, opens it, but the wind is even hotter, and the sun gloats. The ice
  * cream melts before he can lick it.
  */
@@ -74,7 +77,7 @@ export class LevelSorn5_190 extends WriteLevel.on(scene) {
           return;
         }
         sun.run(fadeTo(0, 0.2));
-        this.right(hotCar, 2);
+        this.right(hotCar, 2.8);
         night.run(fadeTo(255, 0.4));
         moon.run(show());
         hotCar.picture = 'relieved';
@@ -83,8 +86,12 @@ export class LevelSorn5_190 extends WriteLevel.on(scene) {
         this.after(0.6, () => {
           hotCar.picture = 'empty';
           sledge.active = true;
-          sledge.run(hopTo(ABOVE_THE_JAM, 0.8, { height: 60 }), () => {
+          sledge.run(hopTo(ABOVE_THE_JAM, 0.7, { height: 60 }), () => {
             sledge.life = 'float';
+            hotCar.picture = 'abandoned';
+            hotCar.run(wobble(2, 2));
+            complaint.picture = 'abandoned';
+            complaint.active = true;
           });
         });
       },

@@ -45,6 +45,15 @@ export const pictures = {
     tv: tvSet({ on: false }),
     program: tvSet({ content: group(rect(210, 152, 'lime'), draw('🦴', 100)) }),
     /** "The End." */
+    /** "The bone is stolen!" */
+    programNews: tvSet({
+      content: group(
+        rect(210, 152, 'sky'),
+        bust('boy', 80, { face: 'shock' }).at(0, 24),
+        rect(210, 46, 'crimson').at(0, -52).plain(),
+        word('骨头被偷了！', 33, { colour: 'white' }).at(0, -52),
+      ),
+    }),
     programOver: tvSet({ content: group(rect(210, 152, 'lime'), word('剧终', 64, { colour: 'white' })) }),
   }),
   ...states({
@@ -70,6 +79,12 @@ export const pictures = {
     dog: animal('dog', 190, { pose: 'sit', face: 'bored' }),
     dogHoping: animal('dog', 190, { pose: 'sit', face: 'wow' }),
     dogHappy: animal('dog', 190, { pose: 'sit', face: 'happy' }),
+    dogSuspect: group(
+      animal('dog', 190, { pose: 'sit', face: 'shock' }).ink(),
+      draw('🦴', 92)
+        .turn(45)
+        .at(...feaster.spot('mouth')),
+    ),
     dogFeasting: group(
       feaster.ink(),
       draw('🦴', 92)

@@ -28,7 +28,7 @@ const scene = levelScene('小狗等着看节目，快打开电视', {
   world: layer({
     livingRoom: picture('livingRoom', { y: -40 }),
     tv: picture('tv', { x: -30, y: 45 }),
-    programme: picture({ bone: 'program', over: 'programOver' }, { x: -30, y: 45, active: false }),
+    programme: picture({ bone: 'program', over: 'programOver', news: 'programNews' }, { x: -30, y: 45, active: false }),
     emptyTv: picture(
       'tv',
       { y: 45 },
@@ -40,7 +40,7 @@ const scene = levelScene('小狗等着看节目，快打开电视', {
     tablet: picture('ipad', { x: -40, y: -170 }),
     newspaper: picture('newspaper', { x: -40, y: -155 }),
     dog: picture(
-      { bored: 'dog', hoping: 'dogHoping', happy: 'dogHappy', feasting: 'dogFeasting' },
+      { bored: 'dog', hoping: 'dogHoping', happy: 'dogHappy', feasting: 'dogFeasting', suspect: 'dogSuspect' },
       { x: 185, y: -325, life: 'breathe' },
     ),
     noButton: picture('noButton', { x: 60, y: 235, active: false }),
@@ -55,7 +55,7 @@ const CLEARED = 90;
 /**
  * "The dog is waiting for its programme: turn the television on." Clear away the newspaper, the tablet and the table, and
  * tap the remote control that lies under them. The table can also go first, with all that lies on it. Then the dog
- * fetches the star of the programme out of the screen. In the other television, to the left of the screen, sits a boy.
+ * fetches the star of the programme out of the screen, and is in the news. In the other television, to the left of the screen, sits a boy.
  */
 export class LevelSorn5_197 extends WriteLevel.on(scene) {
   openTouch() {
@@ -109,6 +109,12 @@ export class LevelSorn5_197 extends WriteLevel.on(scene) {
         bone.z = 1;
         bone.run(together(hopTo(MOUTH, 0.5, { height: 90 }), turnBy(360, 0.5)), hide(), () => {
           dog.picture = 'feasting';
+          // The boy of the other television has a news flash.
+          this.after(0.6, () => {
+            finale.active = false;
+            programme.picture = 'news';
+            dog.picture = 'suspect';
+          });
         });
       });
     };
@@ -135,11 +141,11 @@ export class LevelSorn5_197 extends WriteLevel.on(scene) {
             }
             if (thing !== remote) return offer(thing);
             this.play('lose');
-            this.right(event, 3);
+            this.right(event, 3.4);
             switchOn();
           } else if (thing === remote) {
             if (tv.covers(event.point)) {
-              this.right(event, 3);
+              this.right(event, 3.4);
               return switchOn();
             }
             remote.runIfIdle(wobble(1));

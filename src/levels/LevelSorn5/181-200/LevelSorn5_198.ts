@@ -1,4 +1,18 @@
-import { bob, hopTo, isTap, levelScene, meet, picture, scaleTo, squash, stir, WriteLevel, wait, wobble } from '#kit';
+import {
+  bob,
+  hopTo,
+  isTap,
+  levelScene,
+  meet,
+  picture,
+  scaleTo,
+  squash,
+  stir,
+  together,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('把大镜子擦得干干净净', {
   bathroom: picture('street', { y: -40 }),
@@ -13,12 +27,13 @@ const scene = levelScene('把大镜子擦得干干净净', {
     },
   ),
   dog: picture(
-    { puzzled: 'cleaner', curious: 'cleanerCurious', happy: 'cleanerHappy' },
+    { puzzled: 'cleaner', curious: 'cleanerCurious', happy: 'cleanerHappy', stunned: 'cleanerStunned' },
     { x: -128, y: -260, life: 'breathe' },
   ),
   runaway: picture('runaway', { x: -75, y: 130, active: false }),
   brush: picture('paint', { x: 25, y: -350 }),
   shampoo: picture('shampoo', { x: 165, y: -345 }),
+  itself: picture('itself', { x: 80, y: 268, active: false }),
   lendIt: picture('lendIt', { x: 175, y: 150, active: false }),
   onlyHair: picture('onlyHair', { x: 90, y: -220, active: false }),
   messier: picture('messier', { x: 20, y: -220, active: false }),
@@ -37,6 +52,7 @@ const ON_HIS_HEAD = { x: -128, y: -112 };
 export class LevelSorn5_198 extends WriteLevel.on(scene) {
   openTouch() {
     const { tub, wool, mirror, reflection, stain, dog, brush, shampoo, runaway, lendIt, onlyHair, messier } = this;
+    const { itself } = this;
     this.clickTarget({
       elementNode: brush,
       limitedRange: 'default',
@@ -70,13 +86,21 @@ export class LevelSorn5_198 extends WriteLevel.on(scene) {
         this.react(stain, 'ticklish', 0.6);
       },
       rubCallback: () => {
-        this.right(mirror, 2.8);
+        this.right(mirror, 3.4);
         dog.picture = 'happy';
         dog.run(bob(2), wait(0.3), () => {
           reflection.picture = 'crowded';
           dog.picture = 'curious';
           wool.picture = 'washed';
           lendIt.active = true;
+        });
+        // The toothpaste would like to see itself as well.
+        this.after(2.4, () => {
+          lendIt.active = false;
+          runaway.run(together(hopTo(mirror.position, 0.4, { height: 90 }), scaleTo(1.9, 0.4)), squash(), () => {
+            itself.active = true;
+          });
+          dog.picture = 'stunned';
         });
         reflection.opacity = 255;
         // The toothpaste has only moved.

@@ -43,6 +43,8 @@ export const pictures = {
   sleeper: person('rabbit', 250, { face: 'yawn', clothes: 'pyjamas', hold: '🧸' }),
   /** "Just in time: all this goes back!" */
   returns: bubble('来得正好，\n帮我退货！', 'left'),
+  /** The neighbour of number 2: "Take mine back, too!" */
+  mineToo: bubble('我的也退！', 'middle'),
   /** "Number 1 is next door!" */
   nextDoor: bubble('1号在隔壁！'),
   ghost: ghost(130, { face: 'yawn' }),
@@ -56,6 +58,14 @@ export const pictures = {
       hold: column([draw('📦', 78), draw('📦', 96)], -8)
         .ink()
         .withSpots({ grip: [0, 25] }),
+    }),
+    courierBuried: person('neighbour', 300, {
+      face: 'dizzy',
+      pose: 'carry',
+      clothes: 'uniform',
+      hold: column([draw('📦', 70), draw('📦', 84), draw('📦', 104)], -10)
+        .ink()
+        .withSpots({ grip: [0, 5] }),
     }),
     courierDone: person('neighbour', 300, { face: 'happy', pose: 'salute', clothes: 'uniform' }),
   }),

@@ -39,10 +39,17 @@ const scene = levelScene('包裹要送到1号门', {
     nextDoor: picture('nextDoor', { x: -105, y: 160, active: false }),
   }),
   courier: picture(
-    { searching: 'courier', scared: 'courierScared', done: 'courierDone', loaded: 'courierLoaded' },
+    {
+      searching: 'courier',
+      scared: 'courierScared',
+      done: 'courierDone',
+      loaded: 'courierLoaded',
+      buried: 'courierBuried',
+    },
     { y: -305, life: 'breathe' },
   ),
   returns: picture('returns', { x: 70, y: 85, active: false }),
+  mineToo: picture('mineToo', { x: 165, y: 158, active: false }),
 });
 
 /**
@@ -51,7 +58,7 @@ const scene = levelScene('包裹要送到1号门', {
  */
 export class LevelSorn5_199 extends WriteLevel.on(scene) {
   openTouch() {
-    const { world, frame1, neighbour, door1, frame2, door2, frame3, door3, nextDoor, courier, returns } = this;
+    const { world, frame1, neighbour, door1, frame2, door2, frame3, door3, nextDoor, courier, returns, mineToo } = this;
     const wakeNumber2 = () => {
       this.react(door2, 'open');
       this.showBriefly(nextDoor);
@@ -93,6 +100,14 @@ export class LevelSorn5_199 extends WriteLevel.on(scene) {
         courier.run(squash());
         returns.active = true;
       });
+      // The whole corridor has waited for him.
+      this.after(1.9, () => {
+        returns.active = false;
+        door2.picture = 'open';
+        mineToo.active = true;
+        courier.picture = 'buried';
+        courier.run(squash());
+      });
     };
     this.clickTarget({
       elementNode: frame1,
@@ -101,7 +116,7 @@ export class LevelSorn5_199 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         if (this.gameOver) return;
         deliver();
-        this.right(event, 2.6);
+        this.right(event, 3);
       },
     });
     this.clickTarget({
@@ -117,7 +132,7 @@ export class LevelSorn5_199 extends WriteLevel.on(scene) {
       },
       endCallback: (event) => {
         deliver();
-        this.right(event, 2.6);
+        this.right(event, 3);
       },
     });
   }

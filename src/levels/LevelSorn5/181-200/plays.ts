@@ -37,9 +37,9 @@ export const plays: LevelPlays = {
     'tap driver, see excuse noHurry': 'click cross lost',
   },
   LevelSorn5_190: {
-    'drag sun 260 0, see hotCar relieved, wait 1, see sledge shown': 'tick won 2',
-    'drag sun -260 0': 'tick won 2',
-    'drag sun 0 -190': 'tick won 2',
+    'drag sun 260 0, see hotCar relieved, wait 1, see sledge shown': 'tick won 2.8',
+    'drag sun -260 0': 'tick won 2.8',
+    'drag sun 0 -190': 'tick won 2.8',
     'drag sun 100 0': '',
     'rub rubbedSide 11, see complaint hotter': '',
     'drag 44/-258 0 -90, see hotCar blownAt, see sun gloating': '',
@@ -61,12 +61,12 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_197: {
     'drag newspaper 0 250, wait 0.2, drag tablet 0 250, wait 0.2, drag table 0 250, wait 0.2, tap remote, see programme shown, wait 1.9, see dog feasting':
-      'lose tick won 3',
+      'lose tick won 3.4',
     'drag newspaper 0 250, wait 0.2, drag tablet 0 250, wait 0.2, drag table 0 250, wait 0.2, drag remote 0 60, see pressMe shown, wait 0.2, drag remote to tv, see programme shown':
-      'tick won 3',
+      'tick won 3.4',
     'tap newspaper': '',
     'drag newspaper 60 0, wait 0.2, see newspaper at -40/-155': '',
-    'drag table 0 250, wait 0.4, see newspaper hidden, tap remote, see programme shown': 'lose tick won 3',
+    'drag table 0 250, wait 0.4, see newspaper hidden, tap remote, see programme shown': 'lose tick won 3.4',
     'drag table 0 60, wait 0.2, see newspaper at -40/-155': '',
     'tap table, see dog hoping': '',
     'tap tv, see noButton shown': 'click cross lost',
@@ -97,7 +97,7 @@ export const plays: LevelPlays = {
     'drag balloon to cabin, wait 0.8, see balloon popped, wait 1.7, sweep cabin up 100': 'tick won 2.2',
   },
   LevelSorn5_198: {
-    'rub mirror 45, see dog happy, wait 2, see reflection crowded': 'tick won 2.8',
+    'rub mirror 45, see dog happy, wait 2, see reflection crowded': 'tick won 3.4',
     'rub mirror 15, see dog curious': '',
     'drag shampoo to mirror, see onlyHair shown': 'click cross lost',
     'drag shampoo to tub, see wool washed': '',
@@ -106,13 +106,13 @@ export const plays: LevelPlays = {
     'tap mirror, see reflection shown, see dog curious': 'click',
   },
   LevelSorn5_199: {
-    'drag 0/320 240 0, tap frame1, see door1 open': 'tick won 2.6',
-    'drag 0/320 240 0, drag courier to frame1, see door1 open': 'tick won 2.6',
+    'drag 0/320 240 0, tap frame1, see door1 open': 'tick won 3',
+    'drag 0/320 240 0, drag courier to frame1, see door1 open': 'tick won 3',
     'drag courier to frame2, see door2 open': '',
     'drag courier to frame3, see courier scared': '',
     'tap frame2': 'click cross lost',
     'tap frame3 5, see door3 open': 'click click click click click',
-    'drag courier -230 0, see door1 open': 'tick won 2.6',
+    'drag courier -230 0, see door1 open': 'tick won 3',
   },
   LevelSorn5_200: {
     'rub mirror 6, wait 0.5, see stranger shown, rub fox 6, see fox posing': 'tick won 3',

@@ -2,10 +2,12 @@ import {
   bubble,
   card,
   curtain,
+  draw,
   frame,
   ghost,
   group,
   type PersonOptions,
+  panel,
   person,
   place,
   rect,
@@ -13,6 +15,7 @@ import {
   states,
   steps,
   window,
+  word,
   zzz,
 } from '#draw';
 
@@ -59,6 +62,12 @@ export const pictures = {
     curtainLifted: curtain(160, 146, 'rose').at(0, 25),
     curtainUp: curtain(160, 46, 'rose').at(0, 75),
   }),
+  /** The loudspeaker: "The driver has missed it as well!" */
+  announcement: group(
+    panel(400, 72, 'lemon', 16).ink(),
+    draw('📢', 54).ink().at(-160, 0),
+    word('司机也坐过站了！', 38).at(26, 0),
+  ),
   /** It travels without a ticket. */
   ghost: ghost(120, { face: 'shy' }),
   ...states({

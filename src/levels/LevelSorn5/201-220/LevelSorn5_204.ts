@@ -49,6 +49,7 @@ const scene = levelScene('睡着的小熊坐在几号座位？', {
       { x: 160, y: -53, scale: 0.94, life: 'breathe' },
     ),
   }),
+  announcement: picture('announcement', { x: 0, y: 318, active: false, life: 'shiver' }),
   input: answerBox({ hint: '请输入答案', keepsText: true }),
 });
 
@@ -61,7 +62,7 @@ const scene = levelScene('睡着的小熊坐在几号座位？', {
  */
 export class LevelSorn5_204 extends WriteLevel.on(scene) {
   openTouch() {
-    const { world, bearWindow, curtain, ghostWindow, ghost, ghostCurtain, dog, fox, bear, input } = this;
+    const { world, bearWindow, curtain, ghostWindow, ghost, ghostCurtain, dog, fox, bear, input, announcement } = this;
     const grumble = () => {
       curtain.runIfIdle(wobble(2));
       this.react(bear, 'frowning');
@@ -117,6 +118,9 @@ export class LevelSorn5_204 extends WriteLevel.on(scene) {
             one.picture = 'late';
             one.run(bob(1));
           }
+        });
+        this.after(2, () => {
+          announcement.active = true;
         });
         return;
       }

@@ -8,6 +8,7 @@ import {
   draw,
   fill,
   group,
+  headAndBody,
   line,
   oval,
   type PersonOptions,
@@ -76,6 +77,7 @@ const reflection = (face: Art) =>
     .crop(142, 186)
     .rounded(71);
 
+const startled = headAndBody('dad', HEIGHT, { ...TIGER, face: 'shock', pose: 'carry' }).head;
 const winner = person('dad', HEIGHT, { ...TIGER, pose: 'carry', hold: draw('🏆', 92) });
 
 /** A contestant with paint on the face. */
@@ -92,6 +94,8 @@ export const pictures = {
       fromBehind('empress', 'hair'),
       fromBehind('dad', 'brownHair', { colour: 'teal' }),
     ),
+    /** The winner's head, as he meets his son. */
+    startled: painted(startled, stripes()).at(155, 0),
     girlsTurned: lineUp(
       painted(person('princess', HEIGHT, { pose: 'shrug', face: 'dizzy' }), scribble()),
       painted(person('empress', HEIGHT, { pose: 'hips', face: 'sick' }), blots()),

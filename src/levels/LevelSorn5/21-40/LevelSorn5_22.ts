@@ -2,7 +2,13 @@ import { area, bob, levelScene, meet, moveBy, picture, SornLevel, stir, wobble }
 
 const scene = levelScene('彩绘大赛，谁的脸画得最漂亮？', {
   playground: picture('playground', { y: -40 }),
-  contestants: picture({ backs: 'girls', turned: 'girlsTurned' }, { y: -5, life: 'breathe' }),
+  contestants: picture(
+    { backs: 'girls', turned: 'girlsTurned' },
+    { y: -5, life: 'breathe' },
+    {
+      startled: picture('startled', { active: false, springy: false }),
+    },
+  ),
   confetti: picture('confetti', { y: 255, active: false, life: 'float' }),
   figures: [-160, 0, 160].map((x) => area({ x, y: -5, width: 150, height: 330 })),
   faces: [-160, 0, 160].map((x) => area({ x, y: 90, width: 40, height: 70 })),
@@ -29,7 +35,7 @@ const FACES = ['face1', 'face2', 'face3'] as const;
  */
 export class LevelSorn5_22 extends SornLevel.on(scene) {
   openTouch() {
-    const { contestants, confetti, cub, daddy, lookFirst, figures, faces, mirror, reflection } = this;
+    const { contestants, startled, confetti, cub, daddy, lookFirst, figures, faces, mirror, reflection } = this;
     let seen = false;
 
     stir(contestants);
@@ -53,6 +59,7 @@ export class LevelSorn5_22 extends SornLevel.on(scene) {
       this.after(0.8, () => {
         cub.active = true;
         daddy.active = true;
+        startled.active = true;
       });
     });
     // Looking is free: only a wrong choice is a mistake.

@@ -1,5 +1,6 @@
 import {
   type Art,
+  bubble,
   draw,
   type Face,
   fill,
@@ -68,6 +69,8 @@ export const pictures = {
   }),
   heart: hearts(110),
   monkey: gladMonkey,
+  /** The monkey: "You hug, I dress!" */
+  thanks: bubble('你们抱，我来穿！', 'right'),
   /** The things that are left over find somebody who is cold too. */
   monkeyDressed,
 };

@@ -1,4 +1,4 @@
-import { hopTo, levelScene, meet, picture, SornLevel, squash } from '#kit';
+import { hopTo, levelScene, meet, picture, SornLevel, squash, wait } from '#kit';
 
 const scene = levelScene('雪下个不停，怎样让它们俩都暖和起来？', {
   snow: picture('snow', { y: -40 }),
@@ -9,16 +9,17 @@ const scene = levelScene('雪下个不停，怎样让它们俩都暖和起来？
   tea: picture({ hot: 'match', frozen: 'teaFrozen' }, { y: -345 }),
   scarf: picture('scarf', { x: 160, y: -345 }),
   heart: picture('heart', { y: 170, active: false, life: 'breathe' }),
+  thanks: picture('thanks', { x: 75, y: -160, active: false }),
   monkey: picture({ glad: 'monkey', dressed: 'monkeyDressed' }, { x: 400, y: -300, active: false, life: 'breathe' }),
 });
 
 /** "It snows and snows. How do both of them get warm?" Bring them together: one coat won't do for two, but a hug does. */
 export class LevelSorn5_23 extends SornLevel.on(scene) {
   openTouch() {
-    const { wolf, rabbit, coat, tea, scarf, heart, monkey } = this;
+    const { wolf, rabbit, coat, tea, scarf, heart, monkey, thanks } = this;
     const things = [coat, tea, scarf];
     const hug = () => {
-      this.right({ x: (wolf.x + rabbit.x) / 2, y: (wolf.y + rabbit.y) / 2 });
+      this.right({ x: (wolf.x + rabbit.x) / 2, y: (wolf.y + rabbit.y) / 2 }, 2.4);
       rabbit.active = false;
       wolf.position = { x: 0, y: wolf.startPos.y };
       wolf.picture = 'hugging';
@@ -27,7 +28,9 @@ export class LevelSorn5_23 extends SornLevel.on(scene) {
       for (const thing of things) thing.active = false;
       monkey.active = true;
       monkey.picture = 'dressed';
-      monkey.run(hopTo({ x: 165, y: -300 }, 0.5, { height: 50 }), squash(0.25));
+      monkey.run(hopTo({ x: 165, y: -300 }, 0.5, { height: 50 }), squash(0.25), wait(0.2), () => {
+        thanks.active = true;
+      });
     };
 
     this.drag([wolf, rabbit], {

@@ -1,4 +1,4 @@
-import { area, isTap, label, levelScene, meet, picture, SornLevel, wait, wobble } from '#kit';
+import { area, isTap, label, levelScene, meet, picture, SornLevel, squash, wait, wobble } from '#kit';
 
 const scene = levelScene('颜料弹要炸了，快保住她的白裙子！', {
   garden: picture('garden', { y: -40 }),
@@ -21,7 +21,7 @@ const scene = levelScene('颜料弹要炸了，快保住她的白裙子！', {
       fuse: area({ x: 10, y: 40, width: 240, height: 290 }),
     },
   ),
-  remark: picture({ clingy: 'clingy', noFace: 'noFace' }, { x: 95, y: 175, active: false }),
+  remark: picture({ clingy: 'clingy', noFace: 'noFace', sneeze: 'sneeze' }, { x: 95, y: 175, active: false }),
   blast: picture({ small: 'fire1', large: 'fire2' }, { x: 92, y: -80, active: false, springy: false }),
   helmet: picture('helmet', { x: -165, y: -350 }),
   scissors: picture('scissor', { y: -350 }, { blades: area({ width: 100, height: 100 }) }),
@@ -36,7 +36,7 @@ const REVENGE = 0.8;
 
 /**
  * "The paint bomb is about to burst. Save her white dress!" Cut the fuse with the scissors: a helmet and a shield
- * are too small for a whole dress. Then she takes a brush, and paints the bomb.
+ * are too small for a whole dress. Then she takes a brush, and paints the bomb, which has to sneeze.
  */
 export class LevelSorn5_25 extends SornLevel.on(scene) {
   openTouch() {
@@ -88,7 +88,7 @@ export class LevelSorn5_25 extends SornLevel.on(scene) {
       fits: () => bomb.active && bomb.picture === 'burning',
       hit: () => {
         putOut();
-        this.right(bomb, 2.4);
+        this.right(bomb, 3);
         bomb.picture = 'cut';
         lady.picture = 'glad';
         lady.life = 'breathe';
@@ -99,6 +99,12 @@ export class LevelSorn5_25 extends SornLevel.on(scene) {
           bomb.run(wobble(2));
           remark.picture = 'noFace';
           remark.active = true;
+          // Her brush has tickled its nose.
+          this.after(1.1, () => {
+            remark.picture = 'sneeze';
+            bomb.run(squash());
+            lady.picture = 'splashed';
+          });
         });
       },
     });

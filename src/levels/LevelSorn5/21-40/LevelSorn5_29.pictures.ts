@@ -21,6 +21,19 @@ const cane = () =>
     fill('M0 0Q-30 -40 -58 -26Q-30 -6 0 0Z', 'leaf').at(-4, 82),
   ).turn(8);
 
+/** The panda can't resist a stick of sugar cane. */
+const munching = () => {
+  const bear = panda('yum', true);
+  const [x, y] = bear.spot('mouth');
+  return group(
+    bear,
+    cane()
+      .turn(66)
+      .ink()
+      .at(x, y - 16),
+  );
+};
+
 const farmer = (face: Face) => whiteBear(face, 240, cane().flip().at(-92, 0), strawHat.ink().at(-36, 122));
 const baby = (face: Face) => whiteBear(face, 200, draw('🍼', 66).turn(20).at(-64, -50));
 
@@ -28,6 +41,8 @@ export const pictures = {
   bakery: placeCard('restaurant', { ground: 0.45 }),
   ...states({
     farmer: farmer('smile'),
+    /** The panda has taken his sugar cane. */
+    farmerRobbed: group(whiteBear('shock', 240, strawHat.ink().at(-36, 122)), bubble('我的甘蔗！', 'left').at(30, 190)),
     farmerOffended: group(farmer('angry'), bubble('这是甘蔗！', 'left').at(30, 190)),
   }),
   ...states({ baby: baby('smile'), babyOffended: baby('cry') }),
@@ -37,6 +52,7 @@ export const pictures = {
     girlSneezing: panda('sneeze', false),
     /** The panda without the flour on its dark patches. */
     face: panda('shock', true),
+    faceMunching: munching(),
   }),
   flour: smoke(90, { colour: 'white' }),
 };

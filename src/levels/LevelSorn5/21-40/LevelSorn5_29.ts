@@ -2,12 +2,15 @@ import { fadeTo, isTap, lengthOf, levelScene, log, picture, SornLevel, shaken, W
 
 const scene = levelScene('三只白熊里混进了一只熊猫，快揭穿它！', {
   bakery: picture('bakery', { y: -40 }),
-  farmer: picture({ calm: 'farmer', offended: 'farmerOffended' }, { x: -101, y: 70, life: 'breathe' }),
+  farmer: picture(
+    { calm: 'farmer', offended: 'farmerOffended', robbed: 'farmerRobbed' },
+    { x: -101, y: 70, life: 'breathe' },
+  ),
   cub: picture({ calm: 'baby', offended: 'babyOffended' }, { x: 142, y: 60, life: 'breathe' }),
   baker: picture(
     { whistling: 'girl', smug: 'girlSmug', sneezing: 'girlSneezing' },
     { x: -5, y: -235, springy: false, life: 'breathe' },
-    { patches: picture('face', { opacity: 0, springy: false }) },
+    { patches: picture({ caught: 'face', munching: 'faceMunching' }, { opacity: 0, springy: false }) },
   ),
   flour: picture('flour', { active: false, life: 'breathe' }),
 });
@@ -30,8 +33,14 @@ export class LevelSorn5_29 extends SornLevel.on(scene) {
       log.info('发大水');
       flour.active = false;
       patches.run(fadeTo(255, 0.3));
-      this.right(baker);
+      this.right(baker, 2.4);
       baker.run(wobble(1, 4));
+      // It looks so much like bamboo.
+      this.after(1, () => {
+        patches.picture = 'munching';
+        farmer.picture = 'robbed';
+        farmer.run(wobble(2, 4));
+      });
     };
 
     this.decoy(farmer, 'tap', () => this.react(farmer, 'offended'));

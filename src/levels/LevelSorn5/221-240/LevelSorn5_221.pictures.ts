@@ -34,7 +34,7 @@ const friends = (options: PersonOptions, draw: typeof person = person) =>
   );
 
 export const pictures = {
-  customIcon: row([bust('man', 48), bust('lady', 48), animal('dinosaur', 94, { face: 'happy' })], 18),
+  customIcon: row([bust('man', 38), bust('lady', 38), animal('dinosaur', 74, { face: 'happy' })], 14),
   street: card(place('snow', 2600, 820, { ground: 0.5, colouring: 'evening' })),
   /** A rack of roast sweet potatoes. */
   stall: group(
@@ -43,7 +43,7 @@ export const pictures = {
     ...[30, -52, -134].map((y) => shelf.at(0, y)),
     sign('烤红薯').at(0, 204),
   ),
-  steam: steam(90),
+  steam: steam(76),
   /** The stall's board on the pavement. */
   board: group(
     ...[-36, 36].map((x) => rect(12, 150, 'bark', 5).at(x, -8)),
@@ -57,6 +57,8 @@ export const pictures = {
   ...states({
     couple1: friends({}, chilled),
     couple2: friends({ face: 'sneeze', pose: 'coverMouth' }),
+    /** He holds a cone. */
+    tooWarm: draw('🍦', 64).ink().at(-128, 44),
     couple3: friends({ face: 'happy', reach: { left: [-84, 9], right: [-47, -18] } }),
   }),
   ...states({
@@ -70,7 +72,9 @@ export const pictures = {
   rumble: bubble('咕噜噜…', 'middle'),
   /** "A bit warmer! Is there more?" */
   more: bubble('暖了一点！还有吗？', 'right'),
-  fart1: smoke(70, { colour: 'white' }),
-  fart2: smoke(95, { colour: 'white' }),
-  fart3: smoke(120, { colour: 'white' }),
+  /** "It's hot! Ice cream!" */
+  tooHot: bubble('热得想吃冰', 'middle'),
+  fart1: smoke(64, { colour: 'white' }),
+  fart2: smoke(64, { colour: 'white' }),
+  fart3: smoke(64, { colour: 'white' }),
 };

@@ -26,7 +26,11 @@ const scene = levelScene('冷得直哆嗦，怎样让小龙当暖炉？', {
     couple: picture(
       { freezing: 'couple1', sneezing: 'couple2', warm: 'couple3' },
       { x: 132, y: -195, life: 'breathe' },
-      { hisName: nameTag('阿强', { x: -60, y: 184 }), herName: nameTag('小美', { x: 60, y: 168 }) },
+      {
+        tooWarm: picture('tooWarm', { active: false, springy: false }),
+        hisName: nameTag('阿强', { x: -60, y: 184 }),
+        herName: nameTag('小美', { x: 60, y: 168 }),
+      },
     ),
     dragon: picture(
       { hungry: 'man1', ashamed: 'man2', full: 'man3' },
@@ -38,18 +42,19 @@ const scene = levelScene('冷得直哆嗦，怎样让小龙当暖炉？', {
     ),
     rumble: picture('rumble', { x: -46, y: -10, life: 'shiver' }),
     clouds: [
-      picture('fart1', { x: -30, y: 85, opacity: 0, life: 'float' }),
-      picture('fart2', { x: 50, y: 150, opacity: 0, life: 'float' }),
-      picture('fart3', { x: 150, y: 225, opacity: 0, life: 'float' }),
+      picture('fart1', { x: -30, y: 85, scale: 1.1, opacity: 0, life: 'float' }),
+      picture('fart2', { x: 50, y: 150, scale: 1.4, opacity: 0, life: 'float' }),
+      picture('fart3', { x: 150, y: 225, scale: 1.7, opacity: 0, life: 'float' }),
     ],
-    more: picture('more', { x: 95, y: 90, active: false }),
+    more: picture({ more: 'more', tooHot: 'tooHot' }, { x: 95, y: 90, active: false }),
   }),
   names: customNames(3, { premise: '雪天里，两个人和小龙\n一起等车，越等越冷' }),
 });
 
 /**
  * "They shiver with cold. How does the little dragon become a stove?" Pan to the stall beyond the left edge, whose board stands in the snow, and feed it all three
- * roast sweet potatoes: an empty dragon gives no warmth, a full one steams, and then it blazes.
+ * roast sweet potatoes: an empty dragon gives no warmth, a full one steams, and then it blazes. No sooner are they warm than they
+ * long for ice cream.
  */
 export class LevelSorn5_221 extends WriteLevel.on(scene) {
   override shouldDelayAutoStartRecord = true;
@@ -59,7 +64,7 @@ export class LevelSorn5_221 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { street, stall, potatoes, couple, dragon, dragonName, blaze, rumble, clouds, more } = this;
+    const { street, stall, potatoes, couple, dragon, dragonName, blaze, rumble, clouds, more, tooWarm } = this;
     this.add_outside_the_window_left(stall);
     for (const potato of potatoes) potato.x = stall.x;
     this.clickMainLayer(street);
@@ -88,12 +93,19 @@ export class LevelSorn5_221 extends WriteLevel.on(scene) {
         couple.picture = 'freezing';
         return;
       }
-      this.right();
+      this.right(undefined, 2.6);
       blaze.active = true;
       dragonName.position = { x: -50, y: 70 };
       street.run(moveTo({ x: 0 }, 0.3));
       couple.picture = 'warm';
       more.active = false;
+      // People are never content.
+      this.after(1.3, () => {
+        tooWarm.active = true;
+        more.picture = 'tooHot';
+        more.active = true;
+        dragon.picture = 'ashamed';
+      });
     };
     for (const potato of potatoes)
       this.clickTarget({

@@ -1,4 +1,5 @@
 import {
+  bob,
   customNames,
   isTap,
   levelScene,
@@ -30,11 +31,14 @@ const scene = levelScene('他唱了一下午还不停，快帮她脱身', {
   singer: picture(
     { singing: 'man1', flattered: 'man2', munching: 'man3' },
     { x: 15, y: -245, life: 'breathe' },
-    { singerName: nameTag('大壮', { x: -14, y: -22, tint: WHITE }) },
+    {
+      singerName: nameTag('大壮', { x: -14, y: -22, tint: WHITE }),
+      encore: picture('encore', { active: false, springy: false }),
+    },
   ),
   song: picture('song', { x: 100, y: -55, life: 'float' }),
   friend: picture(
-    { weary: 'boy1', throwing: 'boy2', relieved: 'boyRelieved' },
+    { weary: 'boy1', throwing: 'boy2' },
     { x: -165, y: -290, life: 'breathe' },
     {
       friendName: nameTag('阿强', { y: 150 }),
@@ -48,6 +52,7 @@ const scene = levelScene('他唱了一下午还不停，快帮她脱身', {
   thanks: picture('thanks', { x: 20, y: 0, active: false }),
   soClose: picture('soClose', { x: -125, y: -75, active: false }),
   mine: picture('mine', { x: 20, y: 0, active: false }),
+  myTurn: picture('myTurn', { x: 20, y: 0, active: false }),
   polite: picture('polite', { x: 140, y: -60, active: false }),
   names: customNames(3, { premise: '第一位朋友爱唱歌，\n另外两位已经听了三小时' }),
 });
@@ -62,7 +67,7 @@ const AT_A_DISTANCE = { x: 190, y: -105 };
 /**
  * "He has been singing all afternoon. Help her get away." Five quick taps loosen the apple over his head, or drag
  * it to him: nobody sings with his mouth full. The letter that his other listener sends is fan mail to him,
- * and for a listener in headphones he sings all the louder.
+ * and for a listener in headphones he sings all the louder. The worm in the apple sings on.
  */
 export class LevelSorn5_230 extends WriteLevel.on(scene) {
   override shouldDelayAutoStartRecord = true;
@@ -73,7 +78,7 @@ export class LevelSorn5_230 extends WriteLevel.on(scene) {
 
   openTouch() {
     const { tree, listener, singer, song, friend, letter, crunch, apple } = this;
-    const { headphones, louder, thanks, soClose, mine, polite } = this;
+    const { headphones, louder, thanks, soClose, mine, polite, myTurn, encore } = this;
     crunch.flip(['one', 'two'], { fps: 6, times: Infinity });
     stir(listener);
     for (const thing of [tree, listener, singer])
@@ -129,13 +134,22 @@ export class LevelSorn5_230 extends WriteLevel.on(scene) {
       });
     };
     const feedSinger = () => {
-      this.right(singer);
+      this.right(singer, 2.9);
       apple.run(moveTo(IN_HAND, 0.4), () => {
         singer.picture = 'munching';
-        friend.picture = 'relieved';
+        friend.picture = 'throwing';
         apple.active = false;
         song.active = false;
         crunch.opacity = 255;
+        // Somebody lives in the apple, and has listened all afternoon.
+        this.after(1.2, () => {
+          crunch.opacity = 0;
+          encore.active = true;
+          singer.run(bob());
+          friend.picture = 'weary';
+          song.active = myTurn.active = true;
+          song.position = { x: 170, y: -240 };
+        });
       });
       listener.run(wait(0.5), runAway);
     };

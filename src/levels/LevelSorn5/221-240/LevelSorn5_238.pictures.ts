@@ -33,10 +33,12 @@ export const pictures = {
     man: monkey('sly'),
     manCheeky: monkey('yum'),
     manFrightened: monkey('scared'),
+    manRobbed: person('monkey', 280, { face: 'shock', pose: 'shrug' }),
     manPaying: person('monkey', 280, { face: 'shy', pose: 'give', hold: coin(56) }),
   }),
   ...states({
     girl1: group(hiker('sleep').ink(), draw('🍌', 90).at(-60, -40)),
+    hikerSelling: group(hiker('smug').ink(), draw('🍌', 90).at(-60, -40)).at(-10, 0),
     girl2: group(
       hiker('strain').ink(),
       whistle.scale(0.7).at(blowX + 26, blowY - 6),
@@ -51,7 +53,13 @@ export const pictures = {
   /** "Something is stuck. Pat the bag, quickly!" and "Somebody has to blow me!" */
   ...states({ stuck: bubble('卡住了，快拍拍包！', 'right'), blowMe: bubble('得有人来吹我呀！', 'right') }),
   /** "Ha, I'm back again!" and "Excuse me… is it for sale?" */
-  ...states({ backAgain: bubble('嘿，我又回来啦！', 'left'), forSale: bubble('请问…香蕉卖吗？', 'left') }),
+  ...states({
+    backAgain: bubble('嘿，我又回来啦！', 'left'),
+    forSale: bubble('请问…香蕉卖吗？', 'left'),
+    robbery: bubble('你这是抢猴！', 'left'),
+  }),
+  /** "A hundred each!" */
+  price: bubble('一百一根！', 'middle'),
   snores: zzz(90),
   knife: whistle.turn(75),
   knifeLayer: draw('🎒', 170),

@@ -10,6 +10,7 @@ import {
   offer,
   picture,
   WriteLevel,
+  wait,
   wobble,
 } from '#kit';
 
@@ -17,11 +18,11 @@ const scene = levelScene('她在打盹，猴子盯上了她的香蕉！', {
   hills: picture('hills', { y: -40 }),
   log: picture('log', { x: 95, y: -215 }),
   monkey: picture(
-    { sly: 'man', cheeky: 'manCheeky', frightened: 'manFrightened', paying: 'manPaying' },
+    { sly: 'man', cheeky: 'manCheeky', frightened: 'manFrightened', paying: 'manPaying', robbed: 'manRobbed' },
     { x: -150, y: -110, life: 'breathe' },
   ),
   hiker: picture(
-    { asleep: 'girl1', whistling: 'girl2' },
+    { asleep: 'girl1', whistling: 'girl2', selling: 'hikerSelling' },
     { x: 95, y: -80, life: 'breathe' },
     {
       whiskers: picture({ asleep: 'face1', awake: 'face2' }, { x: 7, y: 62, active: false }),
@@ -29,7 +30,11 @@ const scene = levelScene('她在打盹，猴子盯上了她的香蕉！', {
     },
   ),
   snores: picture('snores', { x: 195, y: 130, life: 'float' }),
-  monkeySays: picture({ none: null, backAgain: 'backAgain', forSale: 'forSale' }, { x: -110, y: 85 }),
+  monkeySays: picture(
+    { none: null, backAgain: 'backAgain', forSale: 'forSale', robbery: 'robbery' },
+    { x: -110, y: 85 },
+  ),
+  price: picture('price', { x: 120, y: 178, active: false }),
   soundAsleep: picture('soundAsleep', { x: 40, y: 165, active: false }),
   whistle: picture('knife', { x: 130, y: -244 }),
   backpack: picture('knifeLayer', { x: 130, y: -347 }),
@@ -43,12 +48,13 @@ const PATS = 3;
 
 /**
  * "She is dozing, and the monkey is after her bananas." Three pats on the backpack bring out her whistle. In her
- * hand, it drives the monkey off, who comes back to buy. The sooty glove only paints whiskers on her.
+ * hand, it drives the monkey off, who comes back to buy, and finds the price a robbery. The sooty glove only paints whiskers on her.
  */
 export class LevelSorn5_238 extends WriteLevel.on(scene) {
   openTouch() {
     const { monkey, hiker, whiskers, handsAndFace, snores, soundAsleep, monkeySays, whistle, backpack, glove, plea } =
       this;
+    const { price } = this;
     this.clickError({ elementNode: hiker, wrongCallback: () => this.showBriefly(soundAsleep) });
     this.clickTarget({
       elementNode: hiker,
@@ -91,7 +97,7 @@ export class LevelSorn5_238 extends WriteLevel.on(scene) {
     });
 
     const blow = () => {
-      this.right(hiker, 3);
+      this.right(hiker, 3.5);
       whistle.active = false;
       snores.active = false;
       hiker.picture = 'whistling';
@@ -108,6 +114,16 @@ export class LevelSorn5_238 extends WriteLevel.on(scene) {
         moveTo(monkey.startPos, 0.6),
         () => {
           monkeySays.picture = 'forSale';
+        },
+        wait(0.8),
+        () => {
+          hiker.picture = 'selling';
+          price.active = true;
+        },
+        wait(0.5),
+        () => {
+          monkey.picture = 'robbed';
+          monkeySays.picture = 'robbery';
         },
       );
     };

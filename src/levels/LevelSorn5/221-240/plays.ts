@@ -3,17 +3,17 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelSorn5_221: {
     'tap directStart, drag 0/250 230 0, drag potatoes.2 to dragon, drag potatoes.0 to dragon, drag potatoes.1 to dragon, see couple warm, see blaze shown':
-      'tick won',
+      'tick won 2.6',
     'tap directStart, drag 0/250 230 0, drag potatoes.0 to dragon, drag potatoes.1 0 -60, see dragon full':
       'click cross lost',
     'tap directStart, drag 0/250 230 0, drag potatoes.0 to dragon, drag clouds.0 to couple, see more shown': '',
     'tap directStart, drag couple 100 0, see couple sneezing, see dragon ashamed': '',
     'tap directStart, drag 0/250 230 0, drag potatoes.2 to dragon, drag potatoes.0 0 60': 'click cross lost',
     'tap directStart, drag 0/250 230 0, drag dragon to potatoes.0, wait 0.2, drag dragon to potatoes.1, wait 0.2, drag dragon to potatoes.2, see couple warm':
-      'tick won',
-    'tap directStart, drag 0/250 230 0, tap potatoes.0, tap potatoes.1, tap potatoes.2': 'tick won',
+      'tick won 2.6',
+    'tap directStart, drag 0/250 230 0, tap potatoes.0, tap potatoes.1, tap potatoes.2': 'tick won 2.6',
     'tap directStart, tap couple, see couple sneezing': 'cross lost',
-    'tap directStart, drag couple 230 0, tap potatoes.0, tap potatoes.1, tap potatoes.2': 'tick won',
+    'tap directStart, drag couple 230 0, tap potatoes.0, tap potatoes.1, tap potatoes.2': 'tick won 2.6',
   },
   LevelSorn5_222: {
     'tap directStart, press girl, press man, pull girl 90 0, pull man -90 0, lift girl, see girl happy': 'tick won 3',
@@ -119,10 +119,10 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_230: {
     'tap directStart, tap apple 5, wait 0.5, see singer munching, wait 0.7, see listener waving':
-      'click click click click click tick won',
-    'tap directStart, drag apple to singer, wait 0.5, see singer munching': 'tick won',
+      'click click click click click tick won 2.9',
+    'tap directStart, drag apple to singer, wait 0.5, see singer munching': 'tick won 2.9',
     'tap directStart, tap friend, wait 0.6, see singer flattered, wait 0.8, tap apple 5':
-      'click click click click click click tick won',
+      'click click click click click click tick won 2.9',
     'tap directStart, tap friend, tap apple 5': 'click click click click click click',
     'tap directStart, drag listener 60 0, see polite shown': '',
     'tap directStart, tap singer': 'click cross lost',
@@ -205,12 +205,12 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_238: {
     'tap backpack 3, wait 0.6, drag whistle to hiker, see hiker whistling, wait 1.5, see monkey paying':
-      'click click click tick won 3',
+      'click click click tick won 3.5',
     'tap backpack 3, wait 0.6, tap whistle, see plea blowMe': 'click click click click',
     'rub glove on whiskers 12, see whiskers shown': '',
     'drag hiker 0 -60, see soundAsleep shown': '',
     'tap backpack, wait 2, drag backpack 0 60, see plea stuck, wait 2, tap backpack, wait 0.6, drag whistle to hiker':
-      'click click click tick won 3',
+      'click click click tick won 3.5',
     'tap monkey, see monkey cheeky': 'click cross lost',
     'drag monkey 0 200, see monkeySays backAgain, wait 0.7, see monkey at -150/-110': '',
     'tap backpack 3, wait 0.6, drag whistle 35 0, see plea blowMe': 'click click click click cross lost',

@@ -44,6 +44,9 @@ export const pictures = {
   door2: door(140, 220, { open: true }),
   /** The bear at the gable window. */
   heart: group(draw('❤️', 210), bigFace('bear', 130, { face: 'happy' }).at(0, 6)),
+  heartStartled: group(draw('❤️', 210), bigFace('bear', 130, { face: 'shock' }).at(0, 6)),
+  /** The mouse that lives there: "This is my house!" */
+  owner: group(animal('mouse', 130, { face: 'angry' }).ink(), bubble('这是我家呀！', 'middle').at(0, 108)),
   ...states({ man: bear({ face: 'puzzled' }), bearSighing: bear({ face: 'pout', pose: 'shrug' }) }),
   /** "Only a paw fits in." */
   tooSmall: bubble('只塞得进一只脚', 'left'),

@@ -1,4 +1,4 @@
-import { area, layer, levelScene, meet, middleOf, moveBy, picture, scaleTo, WriteLevel, wobble } from '#kit';
+import { area, bob, layer, levelScene, meet, middleOf, moveBy, picture, scaleTo, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('新家太小了，大熊怎么进去？', {
   woods: layer({
@@ -12,7 +12,8 @@ const scene = levelScene('新家太小了，大熊怎么进去？', {
           { y: -205, anchorY: 0, scale: 0.5, springy: false },
           {
             farDoor: picture({ shut: 'door1', open: 'door2' }, { y: 118 }),
-            farHeart: picture('heart', { y: 300, active: false, life: 'breathe' }),
+            farHeart: picture({ cosy: 'heart', startled: 'heartStartled' }, { y: 300, active: false, life: 'breathe' }),
+            farOwner: picture('owner', { y: 60, active: false }),
           },
         ),
       },
@@ -25,7 +26,11 @@ const scene = levelScene('新家太小了，大熊怎么进去？', {
           { y: -205, anchorY: 0, scale: 0.5, springy: false },
           {
             nearDoor: picture({ shut: 'door1', open: 'door2' }, { y: 118 }),
-            nearHeart: picture('heart', { y: 300, active: false, life: 'breathe' }),
+            nearHeart: picture(
+              { cosy: 'heart', startled: 'heartStartled' },
+              { y: 300, active: false, life: 'breathe' },
+            ),
+            nearOwner: picture('owner', { y: 60, active: false }),
           },
         ),
       },
@@ -44,13 +49,14 @@ const GROWTH = 1 / 300;
 /**
  * "His new home is too small. How does the big bear get in?" Spread two fingers on the house until it is large, or
  * pull up its roof with one, and drag him to its door. Another house like it stands one screen further to the left.
+ * Small houses belong to mice.
  */
 export class LevelSorn5_243 extends WriteLevel.on(scene) {
   openTouch() {
     const { woods, farPlot, nearPlot, bear, tooSmall } = this;
     const homes = [
-      { plot: farPlot, house: this.farHouse, door: this.farDoor, heart: this.farHeart },
-      { plot: nearPlot, house: this.nearHouse, door: this.nearDoor, heart: this.nearHeart },
+      { plot: farPlot, house: this.farHouse, door: this.farDoor, heart: this.farHeart, owner: this.farOwner },
+      { plot: nearPlot, house: this.nearHouse, door: this.nearDoor, heart: this.nearHeart, owner: this.nearOwner },
     ];
     type Home = (typeof homes)[number];
     const large = new Set<Home>();
@@ -58,13 +64,20 @@ export class LevelSorn5_243 extends WriteLevel.on(scene) {
       this.react(bear, 'sighing');
       if (large.size === 0) this.showBriefly(tooSmall);
     };
-    const moveIn = ({ door, heart }: Home) => {
+    const moveIn = ({ door, heart, owner }: Home) => {
       const place = door.placeIn(this.node);
-      this.right(place, 1.8);
+      this.right(place, 2.8);
       bear.active = false;
       door.picture = 'shut';
       heart.active = true;
       woods.run(moveBy({ x: -place.x }, 0.4));
+      // There was a reason for such a small house.
+      this.after(1.2, () => {
+        door.picture = 'open';
+        owner.active = true;
+        owner.run(bob(2));
+        heart.picture = 'startled';
+      });
     };
 
     this.add_outside_the_window_left(farPlot, (this.node.width - farPlot.width) / 2);

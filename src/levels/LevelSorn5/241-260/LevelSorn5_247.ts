@@ -12,7 +12,7 @@ const scene = levelScene('朋友们把生日惊喜藏哪儿了？', {
     },
   ),
   girl: picture(
-    { whistling: 'girl1', denying: 'girlDenying', giving: 'girl2' },
+    { whistling: 'girl1', denying: 'girlDenying', giving: 'girl2', robbed: 'girlRobbed' },
     { x: 142, y: -110, life: 'breathe' },
     {
       girlSpot: area({ x: 20, y: -60, width: 160, height: 130 }),
@@ -25,7 +25,7 @@ const scene = levelScene('朋友们把生日惊喜藏哪儿了？', {
     { masterName: nameTag('小明', { y: 134 }) },
   ),
   gift: picture({ shut: 'gift', open: 'giftOpen' }, { x: 70, y: -368, life: 'sway' }),
-  stowaway: picture('stowaway', { x: 40, y: -308, active: false }),
+  stowaway: picture({ asking: 'stowaway', fed: 'stowawayFed' }, { x: 40, y: -308, active: false }),
   oneMore: picture('oneMore', { active: false }),
   names: customNames(3, { premise: '今天是第一位的生日，另外两位却好像什么都忘了……' }),
 });
@@ -38,7 +38,8 @@ const PULL = 30;
 
 /**
  * "Where have the friends hidden the birthday surprise?" Tap the cake that peeps out behind her back, and his far too
- * big hat; pulling her aside shows the cake too. In the big parcel sits only a frog.
+ * big hat; pulling her aside shows the cake too. In the big parcel sits only a frog. A rabbit in the hat eats
+ * the cake, and complains.
  */
 export class LevelSorn5_247 extends WriteLevel.on(scene) {
   get customLabel() {
@@ -53,10 +54,15 @@ export class LevelSorn5_247 extends WriteLevel.on(scene) {
     ] as const;
     const celebrate = () => {
       master.position = JUMP;
-      this.right(master, 2.4);
+      this.right(master, 2.9);
       this.after(0.6, () => {
         stowaway.active = true;
         stowaway.run(bob(2));
+      });
+      this.after(1.7, () => {
+        stowaway.picture = 'fed';
+        girl.picture = 'robbed';
+        man.run(bob());
       });
       confetti.active = true;
       gift.active = false;

@@ -2,6 +2,7 @@ import {
   type Art,
   bubble,
   bust,
+  car,
   door,
   type Face,
   group,
@@ -46,16 +47,22 @@ export const pictures = {
     rect(310, 14, 'wood', 6).at(0, -30),
   ),
   girl1: atWindow('woman', 'smile'),
+  girlStartled: atWindow('woman', 'shock'),
   /** The same, waving goodbye. */
   girl2: atWindow('woman', 'wink'),
   man1: person('man', 300, { face: 'puzzled', pose: 'think' }),
   man2: atWindow('man', 'happy'),
+  manStartled: atWindow('man', 'shock'),
   ...states({
     car: taxi('whistle'),
     carTaken: taxi('happy', bust('man', 84, { face: 'dizzy' }).at(92, 36)),
     carUnpaid: taxi('shock'),
+    carDeserted: group(car(250, { colour: 'amber' }).flip(), sign('出租车').fit({ width: 96 }).at(20, -40)),
   }),
   /** "Hey, you haven't paid!" */
+  billPresented: bubble('二位，付车钱！', 'middle'),
+  /** The driver, between the two. */
+  driver: bust('fox', 96, { face: 'smug', hat: 'cap' }).centre(),
   bill: bubble('喂！车钱还没付呢！', 'middle'),
   /** "Come on up!" */
   invitation: bubble('上来呀！', 'middle', 'lemon'),

@@ -21,18 +21,26 @@ const scene = levelScene('怎样让他最快见到她？', {
     {
       houseFront: picture('bg', { y: 130 }),
       inHouse: area({ x: -95, y: 150, width: 330, height: 580 }),
-      girl: picture('girl1', { x: -12, y: 332, life: 'breathe' }, { girlName: nameTag('小美', { y: 62 }) }),
+      girl: picture(
+        { smiling: 'girl1', startled: 'girlStartled' },
+        { x: -12, y: 332, life: 'breathe' },
+        { girlName: nameTag('小美', { y: 62 }) },
+      ),
       man: picture(
-        { waiting: 'man1', upstairs: 'man2' },
+        { waiting: 'man1', upstairs: 'man2', startled: 'manStartled' },
         { x: 165, y: -10, life: 'breathe' },
         { manName: nameTag('小强', { y: 172 }) },
       ),
+      driver: picture('driver', { x: -84, y: 308, active: false }),
       balcony: picture('balcony', { x: -95, y: 208 }),
-      car: picture({ empty: 'car', taken: 'carTaken', unpaid: 'carUnpaid' }, { x: 100, y: -162 }),
+      car: picture(
+        { empty: 'car', taken: 'carTaken', unpaid: 'carUnpaid', deserted: 'carDeserted' },
+        { x: 100, y: -162 },
+      ),
       invitation: picture('invitation', { x: 60, y: 470, active: false }),
       hisWords: picture('bubble1', { x: -140, y: 470, active: false }),
       herWords: picture('bubble2', { x: 60, y: 470, active: false }),
-      bill: picture('bill', { x: 92, y: 20, active: false }),
+      bill: picture({ shouted: 'bill', presented: 'billPresented' }, { x: 92, y: 20, active: false }),
     },
     { y: -170 },
   ),
@@ -45,7 +53,7 @@ const NAME_UPSTAIRS = { x: 0, y: 62 };
 
 /**
  * "How does he get to see her most quickly?" Drag him to the door: he has arrived already. A tap on the taxi
- * or on him only takes him round the block. He is up there so quickly that the driver is left without the fare.
+ * or on him only takes him round the block. He is up there so quickly that the driver has to come after him for the fare.
  */
 export class LevelSorn5_248 extends WriteLevel.on(scene) {
   get customLabel() {
@@ -53,7 +61,7 @@ export class LevelSorn5_248 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { houseFront, inHouse, girl, man, manName, car, invitation, hisWords, herWords, bill } = this;
+    const { houseFront, inHouse, girl, man, manName, car, invitation, hisWords, herWords, bill, driver } = this;
     let driving = false;
     const driveRoundTheBlock = (onArrival = () => {}) => {
       driving = true;
@@ -70,7 +78,7 @@ export class LevelSorn5_248 extends WriteLevel.on(scene) {
       });
     };
     const goUp = () => {
-      this.right(houseFront, 2.2);
+      this.right(houseFront, 2.9);
       man.picture = 'upstairs';
       man.position = BESIDE_HER;
       manName.position = NAME_UPSTAIRS;
@@ -84,6 +92,18 @@ export class LevelSorn5_248 extends WriteLevel.on(scene) {
         car.picture = 'unpaid';
         car.run(bob(3));
         bill.active = true;
+      });
+      // The driver is quick on his feet, too.
+      this.after(1.7, () => {
+        hisWords.active = herWords.active = false;
+        car.picture = 'deserted';
+        man.picture = girl.picture = 'startled';
+        man.run(moveTo({ x: -186, y: man.y }, 0.15));
+        girl.run(moveTo({ x: 14, y: girl.y }, 0.15));
+        driver.active = true;
+        driver.run(bob(2));
+        bill.picture = 'presented';
+        bill.position = { x: -84, y: 470 };
       });
     };
 

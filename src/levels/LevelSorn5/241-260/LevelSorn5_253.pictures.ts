@@ -38,6 +38,11 @@ export const pictures = {
   }),
   /** "It's my birthday too!" */
   meToo: bubble('我也过生日！', 'left'),
+  /** The third of the twins, with his camera: "I took the picture!" */
+  third: group(
+    person('kid', 260, { face: 'happy', pose: 'carry', hold: draw('📷', 84) }).ink(),
+    bubble('照片是我拍的！', 'right').at(-120, 100),
+  ),
   /** The twins, who do everything together. */
   photo: portrait(230, 170, {
     content: group(bust('kid', 74, { face: 'happy' }).at(-46, -34), bust('kid', 74, { face: 'happy' }).at(46, -34)),

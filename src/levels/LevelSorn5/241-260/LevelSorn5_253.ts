@@ -19,15 +19,17 @@ const scene = levelScene('双胞胎过生日，点亮蜡烛吧！', {
   rightFlame: picture('fire', { x: 42, y: -54, opacity: 0, life: 'flicker' }),
   leftCandle: area({ x: -75, y: -75, width: 145, height: 190 }),
   rightCandle: area({ x: 75, y: -75, width: 145, height: 190 }),
+  third: picture('third', { x: 95, y: -300, active: false, life: 'breathe' }),
 });
 
 /**
  * "It's the twins' birthday: light the candles!" Press both candles at the same moment, or one right after the other. If only one burns, the other
- * twin blows it out, for neither wants to be second. The mouse in the wall has its birthday today too.
+ * twin blows it out, for neither wants to be second. The mouse in the wall has its birthday today too,
+ * and so has a third brother, who has taken the picture on the wall.
  */
 export class LevelSorn5_253 extends WriteLevel.on(scene) {
   openTouch() {
-    const { crack, meToo, photo, leftTwin, rightTwin, table, cake, leftCandle, rightCandle } = this;
+    const { crack, meToo, photo, leftTwin, rightTwin, table, cake, leftCandle, rightCandle, third } = this;
     const candles = [
       { candle: leftCandle, flame: this.leftFlame, twin: leftTwin },
       { candle: rightCandle, flame: this.rightFlame, twin: rightTwin },
@@ -51,7 +53,7 @@ export class LevelSorn5_253 extends WriteLevel.on(scene) {
     for (const { candle } of candles)
       this.clickTarget({ elementNode: candle, endType: 'none', startCallback: () => lightOnly(candle) });
     const lightBoth = () => {
-      this.right(cake, 2);
+      this.right(cake, 2.8);
       crack.picture = 'party';
       meToo.active = true;
       for (const { flame, twin } of candles) {
@@ -59,6 +61,12 @@ export class LevelSorn5_253 extends WriteLevel.on(scene) {
         twin.picture = 'happy';
         twin.run(bob(3));
       }
+      // Why there are only two of them in the picture.
+      this.after(1.2, () => {
+        meToo.active = false;
+        third.active = true;
+        third.run(bob(2));
+      });
     };
     this.pressAtTheSameTime({ elementArr: [leftCandle, rightCandle], stopPropagation: true, winCallback: lightBoth });
     // One candle lights the other.

@@ -48,6 +48,7 @@ export const pictures = {
   projector: draw('📽️', 150),
   ...states({
     couple: couple({ face: 'happy' }),
+    coupleStartled: couple({ face: 'shock' }),
     coupleProtesting: group(couple({ face: 'pout' }), bubble('这是我们的！', 'middle').at(0, 225)),
   }),
   ...states({
@@ -62,6 +63,8 @@ export const pictures = {
   sunglasses: draw('🕶️', 120),
   /** "Is there a power cut?" */
   powerCut: bubble('停电了？', 'middle'),
+  /** The shark: "How 3D you look!" */
+  so3d: bubble('哇，你们好立体！', 'right'),
   /** It leaps out of the film, in the sunglasses that lay on the floor. */
   shark: group(film.ink(), draw('🕶️', 74).at(...film.spot('eyes')))
     .flip()

@@ -12,6 +12,7 @@ import {
   stir,
   together,
   WriteLevel,
+  wait,
   wobble,
 } from '#kit';
 
@@ -19,7 +20,7 @@ const scene = levelScene('她看3D电影头晕，少了什么？', {
   cinema: picture('cinema', { y: -40 }),
   projector: picture('projector', { y: 250 }),
   couple: picture(
-    { amused: 'couple', protesting: 'coupleProtesting' },
+    { amused: 'couple', protesting: 'coupleProtesting', startled: 'coupleStartled' },
     { x: -112, y: -95, life: 'breathe' },
     {
       couplesGlasses: area({ width: 250, height: 330 }),
@@ -38,6 +39,7 @@ const scene = levelScene('她看3D电影头晕，少了什么？', {
   sunglasses: picture('sunglasses', { x: -125, y: -396 }),
   blackout: picture('darkness', { y: -40, active: false }),
   powerCut: picture('powerCut', { x: 105, y: 132, active: false }),
+  so3d: picture('so3d', { x: -70, y: 262, active: false }),
   shark: picture('shark', { x: 0, y: 240, scale: 0.2, active: false }),
 });
 
@@ -56,7 +58,7 @@ const IN_REACH = 90;
 export class LevelSorn5_255 extends WriteLevel.on(scene) {
   openTouch() {
     const { projector, couple, couplesGlasses, girl, darkness, glasses, edge, rightSeat, sunglasses, shark } = this;
-    const { blackout, powerCut } = this;
+    const { blackout, powerCut, so3d } = this;
 
     this.clickTarget({
       elementNode: couplesGlasses,
@@ -94,7 +96,7 @@ export class LevelSorn5_255 extends WriteLevel.on(scene) {
     const putOn = (event: Point) => {
       if (this.gameOver) return;
       this.play('click');
-      this.right(event);
+      this.right(event, 2.2);
       this.moveTargetTo(rightSeat);
       glasses.active = false;
       darkness.active = false;
@@ -102,7 +104,10 @@ export class LevelSorn5_255 extends WriteLevel.on(scene) {
       girl.run(bob(2));
       sunglasses.active = false;
       shark.active = true;
-      shark.run(together(eased(moveTo({ x: -10, y: 150 }, 0.5), 'backOut'), scaleTo(1, 0.5)));
+      shark.run(together(eased(moveTo({ x: -10, y: 150 }, 0.5), 'backOut'), scaleTo(1, 0.5)), wait(0.4), () => {
+        so3d.active = true;
+        couple.picture = 'startled';
+      });
     };
     // A player who carries them to her has found them too.
     for (const found of [glasses, edge])

@@ -37,7 +37,11 @@ export const pictures = {
   wall3: wall(95, -100, 36),
   girl: woman({ face: 'wow', pose: 'hug' }),
   womanPouting: woman({ face: 'pout', pose: 'fold' }),
-  womanStartled: woman({ face: 'shock', pose: 'startle' }),
+  /** Without her hat. */
+  womanStartled: person('mum', 380, { face: 'shock', pose: 'startle' }),
+  hat: woman({ only: 'hat' }).centre(),
+  /** The ghost: "It fits!" */
+  mine: bubble('正合适！', 'middle'),
   womanHappy: woman({ face: 'happy', pose: 'cheer' }),
   box1: present(draw('🎁', 160)),
   /** Open and empty. */

@@ -1,4 +1,20 @@
-import { bob, INK, isTap, levelScene, type Motion, meet, picture, stir, WriteLevel, wobble } from '#kit';
+import {
+  bob,
+  hopBy,
+  hopTo,
+  INK,
+  isTap,
+  levelScene,
+  type Motion,
+  meet,
+  picture,
+  scaleTo,
+  stir,
+  together,
+  turnBy,
+  WriteLevel,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('', {
   room: picture('room', { y: -40 }),
@@ -10,6 +26,8 @@ const scene = levelScene('', {
   presents: [-150, 150].map((x) =>
     picture({ shut: 'box1', empty: 'box2', joy: 'box3', fright: 'box4' }, { x, y: -345, springy: false }),
   ),
+  hat: picture('hat', { y: 150, active: false }),
+  mine: picture('mine', { y: -150, active: false }),
   remark: picture({ none: null, seenThem: 'seenThem', notMe: 'notMe' }, { x: 112, y: 92 }),
   // The question is two pictures, so that its last word can be dragged.
   questionStart: picture('title1', { y: 430, tint: INK }),
@@ -22,7 +40,7 @@ const scene = levelScene('', {
  */
 export class LevelSorn5_263 extends WriteLevel.on(scene) {
   openTouch() {
-    const { wall, woman, presents, remark, questionStart, surprise } = this;
+    const { wall, woman, presents, remark, questionStart, surprise, hat, mine } = this;
     const pout = () => this.react(woman, 'pouting');
     this.setAccelerometerEnabled(true);
     this.alignTitle({ elementArr: [questionStart, surprise] });
@@ -32,7 +50,7 @@ export class LevelSorn5_263 extends WriteLevel.on(scene) {
       if (this.gameOver || !present) return;
       surprise.active = false;
       present.picture = 'joy';
-      this.right(present, 2.6);
+      this.right(present, 3);
       woman.picture = 'happy';
       // The word "surprise" is made of "fright" and "joy": the other box holds the first half.
       this.after(1, () => {
@@ -40,6 +58,16 @@ export class LevelSorn5_263 extends WriteLevel.on(scene) {
         other.picture = 'fright';
         other.run(bob(2));
         woman.picture = 'startled';
+        woman.run(hopBy({}, 0.5, { height: 90 }));
+        // Her hat flies off, and finds a new head.
+        hat.active = true;
+        hat.run(
+          together(hopTo({ x: other.x, y: other.y + 92 }, 0.9, { height: 150 }), turnBy(360, 0.9), scaleTo(0.6, 0.9)),
+          () => {
+            mine.x = other.x;
+            mine.active = true;
+          },
+        );
       });
     };
     for (const present of presents) {

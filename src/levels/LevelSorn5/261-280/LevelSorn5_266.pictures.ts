@@ -10,17 +10,29 @@ const moustache = stroke(
   10,
   'lemon',
 ).ink();
+/** What is left of it after a bite. */
+const halfMoustache = stroke('M0 2C14 -12 34 -4 48 8C66 22 88 8 80 -8C74 -20 58 -12 64 -2', 10, 'lemon').ink();
+const bitten = person('man', 390, { face: 'shock', pose: 'carry', hold: '🍜' });
+const taster = person('lady', 345, { face: 'chew', hold: '🍚' });
+const [tasteX, tasteY] = taster.spot('mouth');
 const whistler = person('man', 390, { face: 'whistle', pose: 'back' });
 
 export const pictures = {
   room: placeCard('livingRoom', { ground: 0.45 }),
   ...states({
     girl1: person('lady', 345, { face: 'chew', hold: '🍚', look: 'right' }),
+    girlTasting: group(
+      taster.ink(),
+      stroke('M0 0C14 14 -10 26 6 44', 10, 'lemon')
+        .ink()
+        .at(tasteX + 6, tasteY - 24),
+    ),
     girl2: person('lady', 345, { face: 'happy', hold: '🍚', look: 'right' }),
   }),
   ...states({
     /** The bowl shows behind his back. */
     man1: group(draw('🍜', 84).at(62, -28), whistler.ink()),
+    manHalved: group(bitten.ink(), halfMoustache.at(bitten.spot('mouth')[0], bitten.spot('mouth')[1] + 10)),
     man2: group(slurper.ink(), moustache.at(slurper.spot('mouth')[0], slurper.spot('mouth')[1] + 10)),
   }),
   ...states({ otherGirl: cat('shy'), catCaught: cat('shock') }),
@@ -37,5 +49,7 @@ export const pictures = {
   notHers: bubble('我吃的是米饭！', 'left'),
   /** "It's… it's my moustache!" */
   excuse: bubble('这……这是我的胡子！', 'right'),
+  /** "What a chewy moustache!" */
+  chewy: bubble('胡子真筋道！', 'middle'),
   onlyFish: bubble('我只吃鱼！', 'middle'),
 };

@@ -1,14 +1,29 @@
-import { area, bob, isTap, levelScene, meet, meetAlone, middleOf, offer, picture, WriteLevel, wobble } from '#kit';
+import {
+  area,
+  bob,
+  isTap,
+  levelScene,
+  meet,
+  meetAlone,
+  middleOf,
+  moveTo,
+  offer,
+  picture,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('沙发上掉了根面条，是谁吃的？', {
   room: picture('room', { y: -40 }),
-  girl: picture({ chewing: 'girl1', amused: 'girl2' }, { x: -158, y: -42, life: 'breathe' }),
-  man: picture({ innocent: 'man1', moustached: 'man2' }, { x: 160, y: -20, life: 'breathe' }),
+  girl: picture({ chewing: 'girl1', amused: 'girl2', tasting: 'girlTasting' }, { x: -158, y: -42, life: 'breathe' }),
+  man: picture({ innocent: 'man1', moustached: 'man2', halved: 'manHalved' }, { x: 160, y: -20, life: 'breathe' }),
   manCheckNode: area({ x: 172, y: -10, width: 168, height: 370 }),
   cat: picture({ hiding: 'otherGirl', caught: 'catCaught' }, { x: 0, y: -215, springy: false }),
   chair: picture('chair', { x: 0, y: -235, springy: false }, { noodle: picture('hair', { x: 0, y: 104 }) }),
   remark: picture({ none: null, seen: 'seen', notHers: 'notHers' }, { x: -120, y: 215 }),
   excuse: picture('excuse', { x: 60, y: 245, active: false }),
+  chewy: picture('chewy', { x: 0, y: 172, active: false }),
   onlyFish: picture('onlyFish', { x: 30, y: -30, active: false }),
 });
 
@@ -18,7 +33,7 @@ const PUSH = 300;
 
 /**
  * "A noodle lies on the armchair. Who dropped it?" The man, who whistles, and hides a bowl behind his back: tap him, or
- * drag the noodle to him. He passes it off as his moustache. The woman who chews has rice, and the cat behind the
+ * drag the noodle to him. He passes it off as his moustache, of which she takes a bite. The woman who chews has rice, and the cat behind the
  * armchair only eats fish.
  */
 export class LevelSorn5_266 extends WriteLevel.on(scene) {
@@ -48,14 +63,22 @@ export class LevelSorn5_266 extends WriteLevel.on(scene) {
   }
 
   catchMan() {
-    const { girl, man, chair, noodle, excuse } = this;
+    const { girl, man, chair, noodle, excuse, chewy } = this;
     if (this.gameOver) return;
-    this.right(chair, 2.2);
+    this.right(chair, 3);
     noodle.active = false;
     girl.picture = 'amused';
     man.picture = 'moustached';
     man.run(bob(2));
     excuse.active = true;
+    // She has been eating plain rice all the while.
+    girl.run(wait(1.2), moveTo({ x: 28 }, 0.3), () => {
+      excuse.active = false;
+      girl.picture = 'tasting';
+      man.picture = 'halved';
+      man.run(wobble(2, 2));
+      chewy.active = true;
+    });
   }
 
   clickNoodle() {

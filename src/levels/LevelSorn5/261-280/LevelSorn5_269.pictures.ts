@@ -1,14 +1,27 @@
-import { box, bubble, bust, chair, draw, group, oval, type PersonOptions, person, placeCard, states } from '#draw';
+import {
+  type Art,
+  box,
+  bubble,
+  bust,
+  chair,
+  draw,
+  group,
+  oval,
+  type PersonOptions,
+  person,
+  placeCard,
+  states,
+} from '#draw';
 
 const magician = (options: PersonOptions) =>
   person('man', 290, { clothes: 'suit', colour: 'purple', hat: '🎩', ...options });
 
-const magicBox = (open: boolean) =>
+const magicBox = (open: boolean, content?: Art) =>
   group(
     box(125, {
       colour: 'purple',
       open,
-      ...(open && { content: bust('man', 92, { face: 'wow', clothes: 'suit', colour: 'purple' }) }),
+      ...(open && { content: content ?? bust('man', 92, { face: 'wow', clothes: 'suit', colour: 'purple' }) }),
     }).ink(),
     draw('⭐', 44).at(0, -14),
   );
@@ -19,10 +32,17 @@ export const pictures = {
   ...states({
     box: magicBox(false),
     boxOpen: magicBox(true),
+    boxCarrot: magicBox(true, draw('🥕', 110)),
   }),
   ...states({
     man2: magician({ pose: 'wave' }),
     magicianAsking: magician({ pose: 'shrug', face: 'puzzled' }),
+    magicianForgetful: person('rabbit', 270, {
+      clothes: 'suit',
+      colour: 'purple',
+      pose: 'scratch',
+      face: 'shock',
+    }),
     magicianSwapped: person('rabbit', 270, {
       clothes: 'suit',
       colour: 'purple',
@@ -32,6 +52,8 @@ export const pictures = {
       face: 'smug',
     }),
   }),
+  /** The rabbit: "Oh dear, how do I get him back?" */
+  noSpell: bubble('呃……忘了咒语', 'middle'),
   ...states({
     girl: person('woman', 210, { pose: 'back' }),
     womanCheering: person('woman', 210, { pose: 'seated', face: 'wow' }),

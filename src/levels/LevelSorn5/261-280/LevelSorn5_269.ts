@@ -3,9 +3,13 @@ import { area, hopTo, levelScene, meet, moveTo, picture, stir, WriteLevel, wobbl
 const scene = levelScene('魔术开演了，灯光下还缺什么？', {
   stage: picture('stage', { y: -40 }),
   spot: area({ y: -190, width: 370, height: 150 }),
-  box: picture({ shut: 'box', open: 'boxOpen' }, { x: -178, y: -5 }, { boxCore: area({ width: 85, height: 68 }) }),
+  box: picture(
+    { shut: 'box', open: 'boxOpen', carrot: 'boxCarrot' },
+    { x: -178, y: -5 },
+    { boxCore: area({ width: 85, height: 68 }) },
+  ),
   magician: picture(
-    { waiting: 'man2', asking: 'magicianAsking', swapped: 'magicianSwapped' },
+    { waiting: 'man2', asking: 'magicianAsking', swapped: 'magicianSwapped', forgetful: 'magicianForgetful' },
     { x: 167, y: 45, life: 'breathe' },
     { legs: area({ y: -65, width: 80, height: 130 }) },
   ),
@@ -15,6 +19,7 @@ const scene = levelScene('魔术开演了，灯光下还缺什么？', {
   man: picture({ watching: 'man1', cheering: 'manCheering' }, { x: 190, y: -335, life: 'breathe' }),
   whereIsBox: picture('whereIsBox', { x: 30, y: 95, active: false }),
   whereIsHe: picture('whereIsHe', { x: -100, y: -60, active: false }),
+  noSpell: picture('noSpell', { x: 10, y: 85, active: false }),
   spectator: picture('spectator', { x: -125, y: -190, active: false }),
 });
 
@@ -24,12 +29,14 @@ const MAGICIAN_PLACE = { x: 8, y: -117 };
 
 /**
  * "The magic show begins. What does the spotlight still lack?" Drag both the box and the magician into the spotlight:
- * then it is the rabbit that conjures.
+ * then it is the rabbit that conjures, and makes the magician
+ * vanish for good.
  */
 export class LevelSorn5_269 extends WriteLevel.on(scene) {
   openTouch() {
     const { spot, box, boxCore, magician, legs, woman, man, backChair, frontChair, whereIsBox, whereIsHe, spectator } =
       this;
+    const { noSpell } = this;
     const onStage = new Set<typeof box | typeof magician>();
     for (const seat of [frontChair, woman, man, backChair])
       this.clickError({ elementNode: seat, wrongCallback: () => seat.runIfIdle(wobble(2)) });
@@ -63,7 +70,7 @@ export class LevelSorn5_269 extends WriteLevel.on(scene) {
             this.showBriefly(question, 2);
             return;
           }
-          this.right(magician);
+          this.right(magician, 3);
           // The great trick: the magician and his rabbit change places.
           magician.picture = 'swapped';
           box.picture = 'open';
@@ -72,6 +79,15 @@ export class LevelSorn5_269 extends WriteLevel.on(scene) {
           man.picture = 'cheering';
           frontChair.run(moveTo({ x: man.x }, 0.2));
           magician.run(hopTo({ x: 70, y: MAGICIAN_PLACE.y }, 0.4, { height: 60 }));
+          // An encore, with consequences.
+          this.after(1, () => {
+            box.picture = 'shut';
+            box.run(wobble(3), () => {
+              box.picture = 'carrot';
+              magician.picture = 'forgetful';
+              noSpell.active = true;
+            });
+          });
         },
       });
   }

@@ -33,6 +33,11 @@ export const pictures = {
       person('bear', 120, { pose: 'fall', face: 'dizzy' }).at(0, -30),
     ),
   }),
+  screenDeserted: tv(290, {
+    content: group(place('meadow', 260, 200, { ground: 0.5 }), net(170, 80).plain().at(0, 20)),
+  }),
+  /** The goalkeeper leans out of the screen. */
+  keeper: person('bear', 340, { pose: 'cheer', face: 'furious' }).ink().crop(330, 200, 0, 88).endsAt('bottom'),
   ball: draw('⚽️', 74),
   ...states({
     couple: pair('grandpa', 'grandma', 290, { pose: 'handInHand', left: { face: 'worry' }, right: { face: 'worry' } }),
@@ -46,6 +51,7 @@ export const pictures = {
     girl: person('auntie', 290, { pose: 'think', face: 'puzzled' }),
     /** She points the banana at the TV. */
     auntiePointing: person('auntie', 290, { pose: 'wave', face: 'strain', hold: banana(84) }).flip(),
+    auntieCaught: person('auntie', 290, { face: 'shock', hold: remote(74) }),
     auntieHappy: person('auntie', 290, { face: 'happy', hold: remote(74) }),
   }),
   /** A chair with a cloth that hides what lies under it. */
@@ -70,6 +76,8 @@ export const pictures = {
   icon: banana(100),
   /** The goalkeeper on TV: "Where's the ball?" */
   lostBall: bubble('球呢？', 'left'),
+  /** "Give me my ball!" */
+  giveBack: bubble('还我球！', 'left'),
   /** "Something rattles underneath!" */
   rattle: bubble('底下咔啦响！', 'middle'),
   /** "The button is broken: we need the remote control!" */

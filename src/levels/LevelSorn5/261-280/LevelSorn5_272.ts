@@ -1,4 +1,5 @@
 import {
+  bob,
   hide,
   hopTo,
   isTap,
@@ -16,10 +17,11 @@ import {
 const scene = levelScene('球赛开始了，快把电视打开', {
   room: picture('room', { y: -40 }),
   darkTv: picture('screen1', { y: 215 }),
-  runningTv: picture('screen2', { y: 215, active: false }),
+  runningTv: picture({ match: 'screen2', deserted: 'screenDeserted' }, { y: 215, active: false }),
+  keeper: picture('keeper', { x: -15, y: 192, active: false, life: 'breathe' }),
   couple: picture({ waiting: 'couple', happy: 'coupleHappy' }, { x: -108, y: -105, life: 'breathe' }),
   auntie: picture(
-    { searching: 'girl', pointing: 'auntiePointing', happy: 'auntieHappy' },
+    { searching: 'girl', pointing: 'auntiePointing', happy: 'auntieHappy', caught: 'auntieCaught' },
     { x: 170, y: -105, life: 'breathe' },
   ),
   spareChair: picture('chair', { x: -70, y: -335 }),
@@ -29,7 +31,7 @@ const scene = levelScene('球赛开始了，快把电视打开', {
   ball: picture('ball', { x: -22, y: 205, active: false }),
   bag: picture('bag', { x: -188, y: -365 }),
   banana: picture('icon', { x: -188, y: -330, active: false }),
-  lostBall: picture('lostBall', { x: 165, y: 318, active: false }),
+  lostBall: picture({ where: 'lostBall', giveBack: 'giveBack' }, { x: 165, y: 318, active: false }),
   rattle: picture('rattle', { x: 95, y: -290, active: false }),
   brokenButton: picture('brokenButton', { x: -75, y: 105, active: false }),
 });
@@ -48,7 +50,7 @@ const STRAIGHT = 30;
 export class LevelSorn5_272 extends WriteLevel.on(scene) {
   openTouch() {
     const { darkTv, runningTv, couple, auntie, ball, spareChair, remote, chair, table, bag, banana } = this;
-    const { lostBall, rattle, brokenButton } = this;
+    const { keeper, lostBall, rattle, brokenButton } = this;
     const clatter = () => {
       rattle.active = false;
       if (meet(remote, chair)) this.showBriefly(rattle, 2);
@@ -111,7 +113,7 @@ export class LevelSorn5_272 extends WriteLevel.on(scene) {
       endCallback: () => {
         if (this.gameOver) return;
         this.play('click');
-        this.right(darkTv, 2.6);
+        this.right(darkTv, 3);
         remote.active = false;
         runningTv.active = true;
         couple.picture = 'happy';
@@ -120,6 +122,14 @@ export class LevelSorn5_272 extends WriteLevel.on(scene) {
         ball.active = true;
         ball.run(hopTo({ x: 130, y: -160 }, 0.8, { height: 90 }), hopTo({ x: 160 }, 0.3, { height: 40 }), () => {
           lostBall.active = true;
+          // The goalkeeper comes after his ball.
+          this.after(0.8, () => {
+            runningTv.picture = 'deserted';
+            keeper.active = true;
+            keeper.run(bob(2));
+            lostBall.picture = 'giveBack';
+            auntie.picture = 'caught';
+          });
         });
         for (const thing of [table, chair]) thing.run(moveTo(thing.startPos, 0.4));
       },

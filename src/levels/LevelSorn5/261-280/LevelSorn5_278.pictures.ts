@@ -13,6 +13,16 @@ export const pictures = {
   blackEnough: bubble('你的手已经够黑啦！', 'middle'),
   /** "I want one too!" */
   meToo: bubble('我也要！', 'middle'),
+  /** The innermost doll, with a long white beard: "Call me Grandpa!" */
+  elder: group(
+    nestingDoll(
+      180,
+      'teal',
+      'smug',
+      fill('M0 -18Q-14 -30 -40 -26Q-52 12 -26 46Q-8 74 0 80Q8 74 26 46Q52 12 40 -26Q14 -30 0 -18Z', 'white'),
+    ).ink(),
+    bubble('叫爷爷！', 'middle').at(0, 128),
+  ),
   girl1: nestingDoll(250, 'rose'),
   girlGiggling: nestingDoll(250, 'rose', 'happy'),
   girl2: nestingDoll(320, 'teal', 'happy'),

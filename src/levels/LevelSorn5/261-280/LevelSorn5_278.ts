@@ -2,6 +2,7 @@ import {
   area,
   bob,
   distance,
+  hopTo,
   layer,
   levelScene,
   meet,
@@ -10,6 +11,7 @@ import {
   picture,
   stir,
   WriteLevel,
+  wait,
   wobble,
 } from '#kit';
 import { LARGEST, nestDolls } from './nesting';
@@ -28,6 +30,7 @@ const scene = levelScene('满手都是煤灰，给套娃画个胡子', {
     moustache: picture('dark', { active: false, springy: false }),
     blackEnough: picture('blackEnough', { x: 20, y: 120, active: false }),
     meToo: picture('meToo', { active: false }),
+    elder: picture('elder', { y: -330, active: false }),
   }),
 });
 
@@ -42,11 +45,11 @@ const FACE_RADIUS = 65;
 /**
  * "Your hands are black with coal: draw a moustache on a nesting doll." Draw a line on any doll's face, or from
  * the coal to it, or rub it to and fro. Putting the dolls into each other, or looking for another one off the screen, is no help.
- * In the end all of them have one.
+ * In the end all of them have one, and the tiniest, with the longest beard, sits on top.
  */
 export class LevelSorn5_278 extends WriteLevel.on(scene) {
   openTouch() {
-    const { world, coal, dolls, moustache, blackEnough, meToo } = this;
+    const { world, coal, dolls, moustache, blackEnough, meToo, elder } = this;
     this.add_outside_the_window_right(dolls[3]!);
     this.clickMainLayer(world);
     stir(coal);
@@ -76,7 +79,7 @@ export class LevelSorn5_278 extends WriteLevel.on(scene) {
       };
       const finish = () => {
         show(1);
-        this.right(doll, 2.6);
+        this.right(doll, 3);
         doll.run(bob(3));
         const others = dolls.filter((other) => other !== doll && other.active);
         for (const other of others) if (other.picture === 'small') other.picture = 'giggling';
@@ -86,7 +89,7 @@ export class LevelSorn5_278 extends WriteLevel.on(scene) {
         meToo.position = { x: jealous.x + 20, y: jealous.y + jealous.height + 45 };
         meToo.active = true;
         // Nobody goes without.
-        this.after(1.1, () => {
+        this.after(0.9, () => {
           meToo.active = false;
           for (const other of others) {
             const another = moustache.copy();
@@ -94,6 +97,12 @@ export class LevelSorn5_278 extends WriteLevel.on(scene) {
             another.position = { x: 0, y: other.height * MOUSTACHE_HEIGHT };
             other.run(bob(2));
           }
+          // The smallest one of all has sat inside.
+          elder.run(wait(0.7), () => {
+            elder.position = { x: doll.x, y: doll.y + doll.height / 2 };
+            elder.active = true;
+            elder.run(hopTo({ x: doll.x, y: doll.y + doll.height + elder.height / 2 - 12 }, 0.4, { height: 110 }));
+          });
         });
       };
       finishes.push(finish);

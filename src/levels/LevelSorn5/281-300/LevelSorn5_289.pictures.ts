@@ -70,6 +70,8 @@ export const pictures = {
   ),
   /** "So that's where my false teeth are!" */
   teethFound: bubble('我的假牙也在！'),
+  /** The piggy bank: "So that's why I had toothache!" */
+  toothache: bubble('难怪我老牙疼！', 'middle'),
   magnifier: magnifier(118),
   /** "I can't talk, there's a draught in my mouth!" */
   mumble: bubble('嘴巴漏风，说不清'),

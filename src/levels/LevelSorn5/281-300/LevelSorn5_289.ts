@@ -1,5 +1,6 @@
 import {
   area,
+  bob,
   covers,
   hopTo,
   isTap,
@@ -42,6 +43,7 @@ const scene = levelScene('戒指掉进存钱罐了，快找出来', {
     ),
     hammer: picture({ ready: 'hammer', dizzy: 'hammerDizzy' }, { x: -165, y: -345 }),
     request: picture({ goOn: 'request', teeth: 'teethFound' }, { x: 118, y: 315, active: false }),
+    toothache: picture('toothache', { x: 140, y: 58, active: false }),
     mumble: picture('mumble', { x: 118, y: 315, active: false }),
     ring: picture('ring', { active: false }),
     teeth: picture('teeth', { active: false }),
@@ -177,8 +179,8 @@ export class LevelSorn5_289 extends WriteLevel.on(scene) {
   }
 
   #findRing() {
-    const { room, owner, ringPig, ring, teeth, request } = this;
-    this.right(ringPig, 2.6);
+    const { room, owner, ringPig, ring, teeth, request, toothache } = this;
+    this.right(ringPig, 3);
     room.run(moveTo({ x: 0 }, 0.4));
     for (const view of [this.coinView, this.ringView]) view.clear();
     ringPig.picture = 'giggling';
@@ -192,6 +194,11 @@ export class LevelSorn5_289 extends WriteLevel.on(scene) {
       teeth.run(hopTo(BESIDE_THE_RING, 0.6, { height: 200 }), () => {
         request.picture = 'teeth';
         request.active = true;
+        this.after(0.8, () => {
+          request.active = false;
+          toothache.active = true;
+          ringPig.run(bob(2));
+        });
       });
     });
   }

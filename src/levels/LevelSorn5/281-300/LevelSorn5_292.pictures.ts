@@ -45,6 +45,10 @@ export const pictures = {
     cloud: cloudWith('smug'),
     cloudLaughing: cloudWith('happy'),
     /** Small and white, held by two pegs, it drips. */
+    cloudShrunk: group(
+      withFace(cloud(84, 'white'), 'shock', { width: 56 }).ink(),
+      rect(13, 38, 'amber', 5).at(0, 32).ink(),
+    ),
     cloudHung: group(
       withFace(cloud(146, 'white'), 'happy', { width: 76 }).ink(),
       ...[-40, 40].map((x) => rect(13, 38, 'amber', 5).at(x, 36).ink()),
@@ -53,6 +57,8 @@ export const pictures = {
   drops: rain(230, 170),
   /** "Me, too!" */
   meToo: bubble('我也晒晒！', 'middle'),
+  /** "We've both shrunk!" */
+  iShrank: bubble('都缩水了！', 'middle'),
   /** A washing line between two posts. */
   rope: group(
     rect(18, 260, 'wood', 6).at(-232, -50),
@@ -65,6 +71,7 @@ export const pictures = {
       grandma({ face: 'pout', pose: 'shrug' }).ink(),
       bubble('没太阳，晒不干！', 'right').at(-60, 210),
     ).at(-13, 0),
+    grandmaShocked: grandma({ face: 'shock', pose: 'gasp' }),
     grandmaHappy: grandma({ face: 'happy', pose: 'cheer' }).flip(),
   }),
   ...states({

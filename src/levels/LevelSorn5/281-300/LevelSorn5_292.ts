@@ -1,14 +1,18 @@
 import {
+  bob,
   distance,
   fadeTo,
   isTap,
   levelScene,
   meet,
   middleOf,
+  moveBy,
   moveTo,
   offer,
   type Point,
   picture,
+  scaleTo,
+  together,
   WriteLevel,
   wait,
 } from '#kit';
@@ -16,13 +20,16 @@ import {
 const scene = levelScene('被子湿透了，怎么让它快点干？', {
   garden: picture('garden', { y: -40 }),
   sun: picture('sun', { x: 40, y: 225, opacity: 0, life: 'breathe' }),
-  cloud: picture({ smug: 'cloud', laughing: 'cloudLaughing', hung: 'cloudHung' }, { x: 40, y: 225, life: 'float' }),
+  cloud: picture(
+    { smug: 'cloud', laughing: 'cloudLaughing', hung: 'cloudHung', shrunk: 'cloudShrunk' },
+    { x: 40, y: 225, life: 'float' },
+  ),
   drops: picture('drops', { x: 40, y: 55, active: false, life: 'float' }),
   rope: picture('rope', { y: -75 }),
   quilt: picture({ heaped: 'quilt', hung: 'quiltHung', dry: 'quiltDry' }, { x: -90, y: -350, springy: false }),
-  meToo: picture('meToo', { x: 160, y: 100, active: false }),
+  meToo: picture({ meToo: 'meToo', shrunk: 'iShrank' }, { x: 160, y: 100, active: false }),
   grandma: picture(
-    { worried: 'people', complaining: 'grandmaComplaining', happy: 'grandmaHappy' },
+    { worried: 'people', complaining: 'grandmaComplaining', happy: 'grandmaHappy', shocked: 'grandmaShocked' },
     { x: 152, y: -235, life: 'breathe' },
   ),
 });
@@ -53,7 +60,7 @@ export class LevelSorn5_292 extends WriteLevel.on(scene) {
       this.clickTarget({ elementNode: quilt, limitedRange: 'default', twoFinger: true, endType: 'error' });
     };
     const letSunOut = () => {
-      this.right(sun, 2.4);
+      this.right(sun, 2.9);
       cloud.isNotMove = true;
       cloud.run(fadeTo(0, 0.1), wait(0.6), () => {
         cloud.picture = 'hung';
@@ -62,6 +69,15 @@ export class LevelSorn5_292 extends WriteLevel.on(scene) {
         cloud.z = 1;
         cloud.opacity = 255;
         meToo.active = true;
+        // Clouds aren't meant to be dried.
+        this.after(1, () => {
+          cloud.picture = 'shrunk';
+          meToo.picture = 'shrunk';
+          // Nor was the quilt.
+          quilt.run(together(scaleTo(0.42, 0.25), moveBy({ y: 62 }, 0.25)));
+          grandma.picture = 'shocked';
+          grandma.run(bob());
+        });
       });
       sun.run(fadeTo(255, 0.1));
       quilt.picture = 'dry';

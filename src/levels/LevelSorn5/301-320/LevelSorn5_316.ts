@@ -8,9 +8,16 @@ const scene = levelScene('小老鼠又要溜进来，快把洞堵上', {
   hatch: picture({ shut: 'doorClose', open: 'doorOpen' }, { x: 145, y: -110, springy: false }),
   snore: picture('snore', { x: 125, y: 5, active: false }),
   flight: picture('flight', { x: -90, y: 15, active: false, life: 'shiver' }),
-  sleeper: picture('sleeper', { x: 162, y: -150, active: false, life: 'breathe' }),
-  man: picture({ thinking: 'man', annoyed: 'manAnnoyed', happy: 'manHappy' }, { x: 10, y: -265 }),
-  wrongDoor: picture('wrongDoor', { x: 130, y: 60, active: false }),
+  sleeper: picture(
+    { together: 'sleeper', mouseAlone: 'mouseAlone' },
+    { x: 162, y: -150, active: false, life: 'breathe' },
+  ),
+  man: picture(
+    { thinking: 'man', annoyed: 'manAnnoyed', happy: 'manHappy', startled: 'manStartled' },
+    { x: 10, y: -265 },
+  ),
+  coward: picture('coward', { x: -14, y: -62, active: false, life: 'shiver' }),
+  wrongDoor: picture({ cat: 'wrongDoor', mouse: 'aMouse' }, { x: 130, y: 60, active: false }),
   scissors: picture('scissors', { x: 185, y: -365 }),
   shield: picture('shield', { y: 264 }),
 });
@@ -21,11 +28,12 @@ const HOLE = -100;
 /**
  * "The little mouse is about to slip in again: plug the hole." Take the shield off the wall and put it in front of the
  * left door. The other door's hatch, opened with two fingers, only shows a cat that is asleep,
- * to which the mouse flees.
+ * to which the mouse flees. But the cat is afraid of mice.
  */
 export class LevelSorn5_316 extends WriteLevel.on(scene) {
   openTouch() {
-    const { mouseDoor, mouse, otherDoor, hatch, snore, flight, sleeper, wrongDoor, man, scissors, shield } = this;
+    const { mouseDoor, mouse, otherDoor, hatch, snore, flight, sleeper, wrongDoor, man, scissors, shield, coward } =
+      this;
     const mock = () => {
       this.react(mouse, 'laughing');
       this.react(man, 'annoyed');
@@ -60,7 +68,7 @@ export class LevelSorn5_316 extends WriteLevel.on(scene) {
       endType: 'crashCallback',
       crashResultFun: () => meet(middleOf(shield, 0.4), mouseDoor),
       endCallback: () => {
-        this.right(mouseDoor, 2.4);
+        this.right(mouseDoor, 3);
         shield.run(moveTo({ x: mouseDoor.x, y: mouseDoor.y + HOLE }, 0.15));
         mouse.active = false;
         flight.active = true;
@@ -71,6 +79,15 @@ export class LevelSorn5_316 extends WriteLevel.on(scene) {
           flight.active = hatch.active = false;
           sleeper.active = wrongDoor.active = true;
           sleeper.run(bob());
+          // The cat is no braver than the man.
+          this.after(1, () => {
+            sleeper.picture = 'mouseAlone';
+            coward.active = true;
+            man.picture = 'startled';
+            man.run(wobble(2, 2));
+            wrongDoor.picture = 'mouse';
+            wrongDoor.position = { x: 10, y: 70 };
+          });
         });
       },
     });

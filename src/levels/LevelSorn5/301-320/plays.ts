@@ -20,7 +20,7 @@ export const plays: LevelPlays = {
     'press eyes, pull eyes 5 0, see noUse hidden, wait 1.6': 'tick won 2.4',
   },
   LevelSorn5_316: {
-    'drag shield to mouseDoor, wait 0.8, see sleeper shown': 'tick won 2.4',
+    'drag shield to mouseDoor, wait 0.8, see sleeper shown': 'tick won 3',
     'drag shield to otherDoor': 'click cross lost',
     'drag man to mouseDoor, see mouse laughing': 'click cross lost',
     'drag2 otherDoor -80 0, see hatch open': '',

@@ -49,7 +49,12 @@ export const pictures = {
   ),
   ...states({
     cat: animal('cat', 130, { pose: 'lie', face: 'sleep' }),
-    catWatching: animal('cat', 190, { pose: 'sit', face: 'love' }),
+    /** One paw lies on the remote control. */
+    catWatching: group(
+      animal('cat', 190, { pose: 'sit', face: 'love' }).ink(),
+      melt(stroke('M-6 34Q-44 28 -66 46', 28, 'amber'), oval(46, 36, 'white').at(-72, -48)).ink(),
+      word('啪！', 46, { colour: 'red', rim: 'white' }).turn(-12).at(-118, 0),
+    ),
   }),
   /** A tablet. */
   pc: group(melt(rect(128, 96, 'coal', 12), rect(108, 78, 'sky', 4)).ink(), draw('🎵', 46)),
@@ -78,6 +83,8 @@ export const pictures = {
     viewerAlarmed: viewer('shock', 'startle'),
     viewerCheers: viewer('happy', 'cheer'),
   }),
+  /** "My turn now!" */
+  myTurn: bubble('该我看啦！', 'middle'),
   ...states({
     /** "That button broke long ago." */
     broken: bubble('按钮早就坏了', 'right'),

@@ -9,6 +9,7 @@ import {
   picture,
   SornLevel,
   scaleTo,
+  squash,
   together,
   turnBy,
   wait,
@@ -34,6 +35,7 @@ const scene = levelScene('球赛开始了，怎么打开电视？', {
     { puzzled: 'viewer', sulking: 'viewerSulks', alarmed: 'viewerAlarmed', cheering: 'viewerCheers' },
     { x: 140, y: -235, life: 'breathe' },
   ),
+  myTurn: picture('myTurn', { x: -80, y: -205, active: false }),
   remark: picture({ broken: 'broken', knocking: 'knocking', loaded: 'loaded' }, { x: 90, y: 0, active: false }),
 });
 
@@ -48,7 +50,7 @@ const AWAY = 100;
  */
 export class LevelSorn5_49 extends SornLevel.on(scene) {
   openTouch() {
-    const { tv, screen, remote, cat, table, box, book, tablet, viewer, remark } = this;
+    const { tv, screen, remote, cat, table, box, book, tablet, viewer, remark, myTurn } = this;
     /** What still lies on the remote control, from the top down. */
     const pile = [tablet, book, box, table];
 
@@ -90,6 +92,9 @@ export class LevelSorn5_49 extends SornLevel.on(scene) {
       viewer.x = 120;
       cat.run(wait(1.4), hopBy({ x: -60, y: 24 }, 0.3, { height: 30 }), () => {
         cat.picture = 'watching';
+        cat.run(squash());
+        remote.run(bob(1, -10));
+        myTurn.active = true;
         screen.picture = 'fish';
         viewer.picture = 'alarmed';
       });

@@ -56,14 +56,18 @@ const paintedSocks = group(
 const puddle = melt(...RAINBOW.map((colour, i) => oval(170 - 26 * i, 44 - 7 * i, colour).at(4, 4 - HEIGHT / 2)));
 /** One rainbow sock, stretched by the mouse that has slept in it. */
 const mouseInSock = group(
-  animal('mouse', 110, { face: 'yawn' }).ink().at(36, -72),
-  melt(...RAINBOW.map((colour, i) => rect(i < 4 ? 74 : 50, 17, colour, 4).at(36, 16 * (5 - i) - HEIGHT / 2))).ink(),
+  animal('mouse', 104, { face: 'yawn' }).ink().at(32, -74),
+  melt(
+    ...RAINBOW.map((colour, i) => rect([62, 62, 60, 54, 42, 30][i]!, 17, colour, 4).at(32, 16 * (5 - i) - HEIGHT / 2)),
+  ).ink(),
 );
 
 export const pictures = {
   stage: placeCard('stage'),
   /** "Oops, just paint!" */
   justPaint: bubble('哎呀，是颜料！', 'middle'),
+  /** The mouse: "His are painted on!" */
+  accusation: bubble('他那双是画的！', 'middle'),
   ...states({
     girl1: ostrich('smug', scarf),
     scarfBirdShy: ostrich('shy', scarf),
@@ -78,7 +82,7 @@ export const pictures = {
   ...states({
     girl3: ostrich('smug', paintedSocks),
     /** The paint has run off its bare legs. */
-    washedOff: ostrich('shy', puddle),
+    washedOff: ostrich('cry', puddle),
     paintedBirdAmused: ostrich('happy', paintedSocks),
   }),
   /** A light screen on two feet. */

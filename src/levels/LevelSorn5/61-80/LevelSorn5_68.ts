@@ -15,6 +15,7 @@ const scene = levelScene('眼见为实，哪只鸵鸟穿着彩虹袜？', {
     { x: 2, y: -216, scale: 0.88, life: 'breathe' },
   ),
   justPaint: picture('justPaint', { x: 105, y: 15, active: false }),
+  accusation: picture('accusation', { x: 40, y: -190, active: false }),
   // Where each bird takes a touch: their heads and tails overlap.
   scarfPlace: area({ x: -157, y: -216, width: 145, height: 360 }),
   rainbowPlace: area({ x: -12, y: -216, width: 145, height: 360 }),
@@ -38,6 +39,7 @@ export class LevelSorn5_68 extends SornLevel.on(scene) {
   openTouch() {
     const { justPaint, scarfBird, paintedBird, rainbowBird, scarfPlace, paintedPlace, rainbowPlace, legs, curtain } =
       this;
+    const { accusation } = this;
     let seen = false;
     this.drag(curtain, {
       tap: 'offer',
@@ -60,11 +62,17 @@ export class LevelSorn5_68 extends SornLevel.on(scene) {
     });
     this.decoy(rainbowPlace, { when: () => !seen }, () => this.react(rainbowBird, 'secretive'));
     this.touch(rainbowPlace, { when: () => seen }, () => {
-      this.right(ABOVE_THEM, 2);
+      this.right(ABOVE_THEM, 2.8);
       rainbowBird.picture = 'startled';
       rainbowBird.run(bob(3, 30));
       scarfBird.picture = 'amused';
       if (paintedBird.picture === 'calm') paintedBird.picture = 'amused';
+      // Who lives in the real ones knows a false pair.
+      this.after(1.2, () => {
+        accusation.active = true;
+        paintedBird.picture = 'washedOff';
+        paintedBird.run(bob(2, 12));
+      });
     });
   }
 }

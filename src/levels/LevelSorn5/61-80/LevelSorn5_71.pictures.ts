@@ -31,6 +31,7 @@ export const pictures = {
   ...states({
     girl2: cat(catPose),
     catCaught: cat({ pose: 'coverMouth', face: 'shy' }),
+    catAshamed: cat({ pose: 'coverEyes', face: 'shy' }),
     shadow2: asShadow(catPose, cat),
   }),
   line: group(
@@ -60,5 +61,7 @@ export const pictures = {
   puddle: group(melt(oval(290, 92, 'blue'), oval(150, 12, 'ice').at(-10, -36))),
   /** It was in the right towel. */
   fish: animal('fish', 84, { face: 'wink' }),
+  /** The fish: "The cat scrubs its back with me!" */
+  complaint: bubble('猫拿我搓背！', 'right'),
   verdict: bubble('我这条更轻！', 'left'),
 };

@@ -3,7 +3,7 @@ import { levelScene, moveTo, picture, SornLevel, scaleTo, shaken, together, wobb
 const scene = levelScene('两条浴巾，哪条更轻？', {
   garden: picture('garden', { y: -40 }),
   bear: picture({ hiding: 'girl1', caught: 'bearCaught', proud: 'bearProud' }, { x: -122, y: -160, life: 'breathe' }),
-  cat: picture({ hiding: 'girl2', caught: 'catCaught' }, { x: 122, y: -160, life: 'breathe' }),
+  cat: picture({ hiding: 'girl2', caught: 'catCaught', ashamed: 'catAshamed' }, { x: 122, y: -160, life: 'breathe' }),
   line: picture('line', { y: 196 }),
   puddle: picture('puddle', { x: 104, y: -400, active: false }),
   leftTowel: picture({ hanging: 'curtain', fallen: 'heap' }, { x: -122, y: -52, springy: false }),
@@ -11,6 +11,7 @@ const scene = levelScene('两条浴巾，哪条更轻？', {
   fish: picture('fish', { x: 130, y: -335, active: false, life: 'hop' }),
   bearShadow: picture('shadow1', { x: -122, y: -160 }),
   catShadow: picture('shadow2', { x: 122, y: -160 }),
+  complaint: picture('complaint', { x: 70, y: -258, active: false }),
   verdict: picture('verdict', { x: -90, y: 90, active: false, life: 'float' }),
 });
 
@@ -27,7 +28,7 @@ const GROUND_Y = -390;
  */
 export class LevelSorn5_71 extends SornLevel.on(scene) {
   openTouch() {
-    const { bear, cat, leftTowel, rightTowel, bearShadow, catShadow, puddle, fish, verdict } = this;
+    const { bear, cat, leftTowel, rightTowel, bearShadow, catShadow, puddle, fish, verdict, complaint } = this;
     const hangings = [
       { towel: leftTowel, shadow: bearShadow, owner: bear, seconds: 0.5 },
       { towel: rightTowel, shadow: catShadow, owner: cat, seconds: 0.3 },
@@ -60,11 +61,18 @@ export class LevelSorn5_71 extends SornLevel.on(scene) {
       drop(hangings[0]);
       drop(hangings[1], () => {
         this.play('click');
-        this.right({ x: 0, y: 280 }, 2.2);
+        this.right({ x: 0, y: 280 }, 2.7);
         verdict.active = true;
         bear.picture = 'proud';
         puddle.active = true;
         fish.active = true;
+        // The fish has a thing or two to tell about the cat's bath.
+        this.after(1.2, () => {
+          verdict.active = false;
+          complaint.active = true;
+          cat.picture = 'ashamed';
+          bear.picture = 'caught';
+        });
       });
     };
     const dropAlone = (alone: (typeof hangings)[number]) => {

@@ -42,9 +42,10 @@ const scene = levelScene('鬼屋里，钱包长腿跑了，它躲在哪儿？', 
     hammer: picture('hammer', { y: -330 }),
   }),
   owner: picture(
-    { searching: 'owner', scared: 'ownerScared', glad: 'ownerGlad' },
+    { searching: 'owner', scared: 'ownerScared', glad: 'ownerGlad', fleeing: 'ownerFleeing' },
     { x: 140, y: -270, life: 'breathe' },
   ),
+  meToo: picture('meToo', { x: 120, y: -72, active: false }),
 });
 
 /** The units between the wallet and its owner, once it is back. */
@@ -53,7 +54,7 @@ const BESIDE_OWNER = 200;
 /**
  * "In the haunted house, the wallet ran off on its own legs. Where does it hide?" Follow its coins beyond the left edge.
  * Some coins lead to a door, behind which a bat has found one.
- * It runs back to its owner, for it owes a ghost the rent.
+ * It runs back to its owner, for it owes a ghost the rent. So does he.
  */
 export class LevelSorn5_76 extends SornLevel.on(scene) {
   override onLoad() {
@@ -81,6 +82,7 @@ export class LevelSorn5_76 extends SornLevel.on(scene) {
       wallet,
       hammer,
       owner,
+      meToo,
     } = this;
     this.scroll(mainLayer, 0, -farNiche.x);
     const freeGhost = () => {
@@ -116,7 +118,7 @@ export class LevelSorn5_76 extends SornLevel.on(scene) {
     });
     // Also where the finger carries it to its owner.
     this.touch(wallet, 'lift', (touch) => {
-      this.right(touch, 2.6);
+      this.right(touch, 3);
       wallet.picture = 'caught';
       owner.picture = 'glad';
       wallet.run(hopTo({ x: owner.x - BESIDE_OWNER - mainLayer.x, y: owner.y + 20 }, 0.6, { height: 60 }));
@@ -131,6 +133,13 @@ export class LevelSorn5_76 extends SornLevel.on(scene) {
       this.after(0.7, () => {
         ghost.active = true;
         occupied.active = true;
+      });
+      // His own rent isn't paid either.
+      this.after(1.9, () => {
+        owner.picture = 'fleeing';
+        owner.run(bob(3));
+        wallet.run(bob(3));
+        meToo.active = true;
       });
     });
   }

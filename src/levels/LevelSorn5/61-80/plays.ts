@@ -11,7 +11,8 @@ export const plays: LevelPlays = {
     'tap castle 6': 'click click click click click click',
   },
   LevelSorn5_68: {
-    'drag curtain 0 -120, see rainbowBird proud, tap rainbowPlace, see rainbowBird startled': 'click click tick won 2',
+    'drag curtain 0 -120, see rainbowBird proud, tap rainbowPlace, see rainbowBird startled':
+      'click click tick won 2.8',
     'tap curtain': 'click',
     'drag curtain 0 -35, see rainbowBird secretive': 'click',
     'tap -58/-95, see rainbowBird secretive': 'click cross lost',
@@ -35,13 +36,13 @@ export const plays: LevelPlays = {
     'tap closet': 'click cross lost',
   },
   LevelSorn5_71: {
-    'tap leftTowel+rightTowel, wait 0.7, see verdict shown, see fish shown': 'click click click tick won 2.2',
-    'tap leftTowel, wait 0.6, tap rightTowel, wait 0.7, see verdict shown': 'click click click tick won 2.2',
+    'tap leftTowel+rightTowel, wait 0.7, see verdict shown, see fish shown': 'click click click tick won 2.7',
+    'tap leftTowel, wait 0.6, tap rightTowel, wait 0.7, see verdict shown': 'click click click tick won 2.7',
     'drag leftTowel 0 -300, wait 0.6, drag rightTowel 0 -300, wait 0.7, see verdict shown':
-      'click click click tick won 2.2',
-    'shake, wait 0.7, see verdict shown': 'click tick won 2.2',
+      'click click click tick won 2.7',
+    'shake, wait 0.7, see verdict shown': 'click tick won 2.7',
     'tap leftTowel, wait 2.1, see bear caught, wait 2.6, see bear hiding': 'click cross lost',
-    'tap leftTowel, wait 3, tap rightTowel, wait 0.7, see verdict shown': 'click click click tick won 2.2',
+    'tap leftTowel, wait 3, tap rightTowel, wait 0.7, see verdict shown': 'click click click tick won 2.7',
   },
   LevelSorn5_72: {
     'rub door 8, wait 0.8, see door open, see painter cheeky': 'click tick won 2.8',
@@ -55,13 +56,13 @@ export const plays: LevelPlays = {
     'drag painter to door, see doorman shown': '',
   },
   LevelSorn5_76: {
-    'drag 0/-420 420 0, tap wallet, see wallet caught, wait 0.8, see occupied rent': 'click tick won 2.6',
+    'drag 0/-420 420 0, tap wallet, see wallet caught, wait 0.8, see occupied rent': 'click tick won 3',
     'drag 0/-420 420 0, drag hammer to ghostNiche, see ghost shown, wait 1.3, see ghost hidden': 'cross lost',
     'tap ghostNiche, see occupied shown': 'click cross lost',
     'tap batNiche, see batDoor open, see finder shown': 'click cross lost',
-    'drag 0/-420 420 0, drag wallet to owner, see wallet caught': 'click tick won 2.6',
+    'drag 0/-420 420 0, drag wallet to owner, see wallet caught': 'click tick won 3',
     // The doors pan along.
-    'drag ghostNiche 420 0, tap wallet, see wallet caught': 'click tick won 2.6',
+    'drag ghostNiche 420 0, tap wallet, see wallet caught': 'click tick won 3',
   },
   LevelSorn5_77: {
     'tap twoGlasses, see cat refreshed': 'click tick won 2.6',

@@ -15,6 +15,12 @@ export const pictures = {
   box: boxFront('yum'),
   /** "There's still a toy!" */
   more: bubble('还有玩具！', 'right'),
+  /** "Burp! That question was good!" */
+  burp: bubble('嗝！题目真香！', 'left'),
+  /** What is left of the question. */
+  swallowed: group(rect(250, 56, 'white', 6), word('把所有……都收进', 30))
+    .turn(-12)
+    .ink(),
   boxPouting: boxFront('pout'),
   boxFull: boxFront('chew'),
   /** A rocking horse. */

@@ -21,10 +21,12 @@ const scene = levelScene('', {
     livingRoom: picture('livingRoom', { y: -40 }),
     boxBack: picture('boxBack', { y: -290 }),
     head: picture({ grinning: 'head', startled: 'headStartled' }, { y: -205, anchorY: 0, scale: 0, life: 'sway' }),
+    swallowed: picture('swallowed', { x: -50, y: -95, active: false }),
     packed: picture('packed', { y: -165, active: false }),
     box: picture({ hungry: 'box', pouting: 'boxPouting', full: 'boxFull' }, { y: -290 }),
     monkeyPeeping: area({ y: -140, width: 150, height: 130, active: false }),
     more: picture('more', { x: 20, y: -75, active: false, life: 'float' }),
+    burp: picture('burp', { x: 30, y: 0, active: false }),
     horse: picture('horse', { x: -145, y: -40 }),
     teddy: picture('toy', { x: 15, y: -65 }),
     blocks: picture('letters', { x: 165, y: -70 }),
@@ -40,11 +42,12 @@ const ABOVE_MONKEY_Y = -30;
 
 /**
  * "Put all the toys into the box." Drop the three toys into it, and then the word "toys" of the question too. The banana
- * off the screen to the left is no toy, but a monkey is fond of it.
+ * off the screen to the left is no toy, but a monkey is fond of it. In the end the box eats the rest of the question as well.
  */
 export class LevelSorn5_81 extends SornLevel.on(scene) {
   openTouch() {
     const { mainLayer, monkeyPeeping, more, head, packed, box, horse, blocks, teddy, banana, toysWord } = this;
+    const { question, swallowed, burp } = this;
     const toys = [horse, blocks, teddy];
     const inBox = new Set<Node>();
     let eaten = false;
@@ -66,11 +69,19 @@ export class LevelSorn5_81 extends SornLevel.on(scene) {
       return inBox.size === TOYS;
     };
     const finish = (touch: Touch) => {
-      this.right(touch);
+      this.right(touch, 2.6);
       box.picture = 'full';
       head.active = false;
       monkeyPeeping.active = false;
       more.active = false;
+      // Once it has tasted a word, it wants the whole question.
+      this.after(0.8, () => {
+        question.z = 1;
+        question.run(spinAway(box.placeIn(this.node), 0.5, { degrees: 360 }), () => {
+          swallowed.active = burp.active = true;
+          box.run(squash());
+        });
+      });
     };
 
     beyondEdge(banana, 'left', banana.width / 2);

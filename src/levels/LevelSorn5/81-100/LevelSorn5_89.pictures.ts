@@ -48,7 +48,12 @@ export const pictures = {
   /** "Somebody's in here!" */
   taken: bubble('里面有人！', 'left'),
   /** Dad hides in the wardrobe. */
-  kiss: person('dad', 250, { face: 'shy', pose: 'coverMouth' }),
+  ...states({
+    kiss: person('dad', 250, { face: 'shy', pose: 'coverMouth' }),
+    dadForgotten: person('dad', 250, { face: 'cry', pose: 'shrug' }),
+  }),
+  /** "Isn't anybody looking for me?" */
+  forgotten: bubble('怎么没人找我？', 'middle'),
   bubble: bubble('咚咚，我来啦！', 'middle'),
   ...states({ mother: mum('happy', { pose: 'point' }), motherSeeking: mum('puzzled', { look: 'up' }) }),
   ...states({

@@ -4,7 +4,7 @@ const scene = levelScene('捉迷藏啦！妈妈来敲门，小男孩躲哪儿好
   room: picture('room', { y: -40 }),
   ready: picture('ready', { y: 290 }),
   wardrobe: picture('doorBG', { x: -130, y: 55 }),
-  dad: picture('kiss', { x: -118, y: 15, active: false, life: 'breathe' }),
+  dad: picture({ hiding: 'kiss', forgotten: 'dadForgotten' }, { x: -118, y: 15, active: false, life: 'breathe' }),
   wardrobeDoor: picture({ shut: 'door_1', open: 'door_2' }, { x: -130, y: 55, springy: false }),
   sign: picture({ hanging: 'sign', none: null }, { x: -130, y: 125 }),
   taken: picture('taken', { x: -115, y: 215, active: false, life: 'shiver' }),
@@ -19,6 +19,7 @@ const scene = levelScene('捉迷藏啦！妈妈来敲门，小男孩躲哪儿好
   book: picture('book', { x: -135, y: -240 }),
   where: picture('where', { x: 12, y: 196, active: false }),
   seen: picture('seen', { x: -10, y: 196, active: false }),
+  forgotten: picture('forgotten', { x: -112, y: 196, active: false }),
   homework: picture('homework', { x: 40, y: -50, active: false }),
   key: picture('key', { x: -10, y: -395 }),
 });
@@ -41,7 +42,7 @@ const PEEP = 1.6;
 /**
  * "Hide and seek! Mum knocks: where does the boy hide?" Bring him and the book or the screen together first: whoever sees nothing
  * can't be seen, and Mum plays along. She comes in at a touch of the door or of "Ready!", or after another knock. The
- * wardrobe is taken, and who carries the boy there hears so.
+ * wardrobe is taken, and who carries the boy there hears so. It is Dad, for whom nobody looks.
  */
 export class LevelSorn5_89 extends SornLevel.on(scene) {
   openTouch() {
@@ -63,6 +64,7 @@ export class LevelSorn5_89 extends SornLevel.on(scene) {
       where,
       seen,
       homework,
+      forgotten,
       key,
     } = this;
     const behindScreen = () => Math.abs(boy.x - computer.x) <= BEHIND_SCREEN;
@@ -73,7 +75,7 @@ export class LevelSorn5_89 extends SornLevel.on(scene) {
       knocking.active = false;
       mother.active = true;
       if (hidden) {
-        this.right(boy, 2);
+        this.right(boy, 2.9);
         boy.picture = 'hidden';
         boy.run(moveBy({ y: -38 }, 0.2));
         // The cat on the screen does its best to hide him.
@@ -82,6 +84,15 @@ export class LevelSorn5_89 extends SornLevel.on(scene) {
         mother.picture = 'seeking';
         where.active = true;
         mother.run(bob());
+        // Somebody else has hidden much too well.
+        this.after(1.3, () => {
+          where.active = false;
+          sign.picture = 'none';
+          wardrobeDoor.picture = 'open';
+          dad.picture = 'forgotten';
+          dad.active = forgotten.active = true;
+          dad.run(bob());
+        });
       } else {
         boy.picture = 'found';
         this.oneChance();
