@@ -24,8 +24,8 @@ export const plays: LevelPlays = {
     'type input 与你无关, see riddle shrugging, see remark accent': 'click cross lost',
   },
   LevelKa1_16: {
-    'tap grass, wait 0.6, tap elephant, see elephant watering, wait 0.6, see fire out': 'click click tick won 1.55',
-    'tap grass, wait 0.6, drag 100/-235 to fire, see elephant watering, wait 0.6': 'click click tick won 1.55',
+    'tap grass, wait 0.6, tap elephant, see elephant watering, wait 0.6, see fire out': 'click click tick won 2.6',
+    'tap grass, wait 0.6, drag 100/-235 to fire, see elephant watering, wait 0.6': 'click click tick won 2.6',
     'tap 130/-20, wait 1, see man startled': 'click cross lost',
     'tap cloud, see man windswept': 'click cross lost',
     'tap fire, wait 0.6, see man startled': 'click cross lost',

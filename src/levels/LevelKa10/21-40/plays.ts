@@ -2,8 +2,8 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKa10_21: {
-    'tilt half left 1, tilt half right 1, see head happy': 'tick won 2',
-    'tilt right 1, tilt left 1': 'tick won 2',
+    'tilt half left 1, tilt half right 1, see head happy': 'tick won 2.8',
+    'tilt right 1, tilt left 1': 'tick won 2.8',
     'tilt half left 2, see head loosening, see remark more': '',
     'drag 0/110 -80 0, see watchman furious': 'cross lost',
   },
@@ -58,12 +58,12 @@ export const plays: LevelPlays = {
     'tap optionD, see teacher despairing': 'cross lost',
   },
   LevelKa10_27: {
-    'drag 35/170 to -130/-190, wait 0.4, see seeker puzzled': 'tick won 2',
-    'drag 35/170 0 -340': 'tick won 2',
+    'drag 35/170 to -130/-190, wait 0.4, see seeker puzzled': 'tick won 3.2',
+    'drag 35/170 0 -340': 'tick won 3.2',
     'drag 35/170 to -200/-20, see neck ducking': '',
     // Held by the neck, and pulled down on either side.
-    'drag 90/40 0 -240, wait 0.4, see seeker puzzled': 'tick won 2',
-    'drag 35/170 to 230/-150': 'tick won 2',
+    'drag 90/40 0 -240, wait 0.4, see seeker puzzled': 'tick won 3.2',
+    'drag 35/170 to 230/-150': 'tick won 3.2',
     'drag 35/170 to 200/170': '',
     'drag hedge 0 200, see seeker hearing': 'cross lost',
   },
@@ -77,7 +77,7 @@ export const plays: LevelPlays = {
     'drag 0/210 90 0, see fox laughing, drag 60/175 via 0/210 -90/125': 'tick won 2',
   },
   LevelKa10_29: {
-    'rub face 14, see face polarBear, see keeper amazed': 'tick won',
+    'rub face 14, see face polarBear, see keeper amazed': 'tick won 2.8',
     'rub face 4, see face panda, see smear shown': '',
     'tap face, see smear shown, wait 0.7, see smear hidden': '',
     'drag list to keeper, see remark insist, see face running': 'cross lost',

@@ -79,12 +79,12 @@ export const plays: LevelPlays = {
   },
   LevelKa12_49: {
     'drag bucket to elephant, wait 0.7, see elephant spraying, see bucket full, wait 1.2, see voyage shown':
-      'tick won 3',
+      'tick won 3.4',
     'drag bucket to girl, wait 0.5, see sailor shown, wait 1.7, see bucket at -40/-370': '',
     'drag bucket to -170/-310, see dry shown': 'click cross lost',
     'tap valve, see valve on': 'click',
     'tap elephant, see girl soaked, see bring shown': 'click',
-    'drag elephant -60 -280, see bring hidden, wait 0.7, see elephant spraying, see elephant at 52/15': 'tick won 3',
+    'drag elephant -60 -280, see bring hidden, wait 0.7, see elephant spraying, see elephant at 52/15': 'tick won 3.4',
     'drag elephant -60 60, see bring shown': '',
     'tap cloud, wait 1, see elephant sneezing': 'click cross lost',
   },

@@ -184,8 +184,8 @@ export const plays: LevelPlays = {
   },
   LevelKa12_99: {
     'drag lamps.0 155 0, see leftRobot charged, press leftRobot, press rightRobot, see leftRobot dancing':
-      'tick won 1.5',
-    'drag lamps.0 155 0, tap leftRobot, wait 0.5, tap rightRobot, see leftRobot dancing': 'click tick won 1.5',
+      'tick won 2.8',
+    'drag lamps.0 155 0, tap leftRobot, wait 0.5, tap rightRobot, see leftRobot dancing': 'click tick won 2.8',
     'drag lamps.1 -140 0, tap rightRobot, see remark waitForMe, see rightRobot dancing': 'click',
     'press leftRobot, press rightRobot, lift leftRobot': 'click cross lost',
     'drag sweet to rightRobot, see remark noSweets': 'click cross lost',
