@@ -52,8 +52,7 @@ export const pictures = {
   ...states({
     man1: man({ face: 'chew', hold: '🍉' }),
     man2: man({ face: 'shock', pose: 'coverMouth' }, draw('🍉', 80).turn(160).at(0, 165)),
-    manRelieved: man({ face: 'happy', hold: '🍉' }),
-    manRobbed: man({ face: 'shock', pose: 'wide' }),
+    manRobbed: man({ face: 'shock', pose: 'cheeks' }),
     man3: man({ face: 'strain', pose: 'coverEars', hair: 'tuft' }, draw('🍉', 60).at(70, -130)).at(6, 0),
   }),
   ...states({

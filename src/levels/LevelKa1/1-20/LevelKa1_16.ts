@@ -6,7 +6,7 @@ const scene = levelScene('别吃瓜了，快把火灭掉！', {
   cloud: picture('cloud', { x: -70, y: 190, life: 'float' }),
   gust: picture('lightning', { x: -120, y: 45, active: false }),
   man: picture(
-    { eating: 'man1', startled: 'man2', windswept: 'man3', relieved: 'manRelieved', robbed: 'manRobbed' },
+    { eating: 'man1', startled: 'man2', windswept: 'man3', robbed: 'manRobbed' },
     { x: -155, y: -205, life: 'breathe' },
   ),
   elephant: picture(
@@ -61,7 +61,7 @@ export class LevelKa1_16 extends Ka1Level.on(scene) {
         fire.picture = 'out';
         fire.life = 'sway';
         fire.scale = 0.75;
-        man.picture = 'relieved';
+        man.picture = 'eating';
         this.win(2.6);
         // Whoever works wants to be paid.
         this.after(0.9, () => {

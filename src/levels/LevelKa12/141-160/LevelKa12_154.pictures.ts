@@ -4,7 +4,9 @@ import {
   box,
   bubble,
   button,
+  cardLayer,
   group,
+  melt,
   oval,
   type PersonOptions,
   person,
@@ -13,6 +15,7 @@ import {
   states,
   stroke,
   type Who,
+  withFace,
 } from '#draw';
 
 /** A figure that stands on y = 0, behind the ball of wool from which her string comes. */
@@ -33,6 +36,11 @@ export const pictures = {
     girl_1: inLine(standing('clerk', 300, { face: 'smug', hat: '🎩' }), wool),
     girl_4: inLine(standing('clerk', 300, { face: 'shy' }), wool),
     /** Without her hat: on her head sits the rabbit that was in it. */
+    girlBeaten: inLine(
+      standing('clerk', 300, { face: 'shock', look: 'right' }),
+      animal('rabbit', 112, { pose: 'sit', face: 'shock' }).ink().at(0, 340),
+      wool,
+    ),
     girl_6: inLine(
       standing('clerk', 300, { face: 'shy', look: 'up' }),
       animal('rabbit', 112, { pose: 'sit', face: 'smug' }).ink().at(0, 340),
@@ -50,6 +58,19 @@ export const pictures = {
   button_1: button(146, 100, 'green', '最高'),
   button_2: button(146, 100, 'amber', '中间'),
   button_3: button(146, 100, 'rose', '最矮'),
+  /** It looks in from above. */
+  giraffe: cardLayer(
+    melt(
+      stroke('M230 -700Q236 -420 172 -330', 56, '#FFD166'),
+      ...[-400, -460, -520].map((y, i) => oval(24, 28, '#D9883B').at(212 + 4 * i, -y)),
+      ...[-22, 22].map((x) => group(rect(11, 50, '#FFD166', 5), oval(28, 28, '#D9883B').at(0, 28)).at(160 + x, 372)),
+      oval(52, 26, '#FFD166').turn(-25).at(222, 344),
+      oval(52, 26, '#FFD166').turn(25).at(98, 344),
+      withFace(oval(124, 112, '#FFD166'), 'smug', { width: 90 }).at(160, 305),
+    ).ink(),
+  ),
+  /** The giraffe: "Who did you say is the tallest?" */
+  whoIsTall: bubble('你说谁最高？', 'right'),
   /** The rabbit: "Then I'm the tallest!" */
   claim: bubble('那我才是最高！', 'left'),
   /** The woman in the hat: "Hee hee, fooled you!" */

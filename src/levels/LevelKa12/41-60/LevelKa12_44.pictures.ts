@@ -45,12 +45,15 @@ export const pictures = {
   couplePuzzled: puzzledFaces(),
   ...states({
     man: person('uncle', 310, { face: 'bored', hold: '🥢' }),
+    manPicking: person('uncle', 310, { face: 'yum', hold: draw('🥢', 130).turn(30), reach: { right: [52, 30] } }),
     manPleased: person('uncle', 310, { face: 'happy', pose: 'cheer' }),
   }),
   /** What the couple says: "Huh? Where has it gone?" and "One more wish!" */
   doubt: bubble('咦？星星呢？', 'middle'),
   /** The star in the hotpot: "I'm hungry too!" */
   hungryStar: bubble('我也想吃火锅！', 'middle'),
+  /** The hungry friend: "Which tip is done?" */
+  cooked: bubble('哪个角熟了？', 'middle'),
   hotpot: hotpot(),
   wish: bubble('再许一个愿！', 'middle'),
   /** The hungry friend, about the cannon: "Too heavy. Push it over to me!" */
@@ -66,6 +69,7 @@ export const pictures = {
   ...states({
     shootingstart: star,
     starFalling: withFace(draw('⭐', 120), 'yum', { width: 64 }).ink(),
+    starAlarmed: withFace(draw('⭐', 120), 'shock', { width: 64 }).ink(),
     starCheeky: group(star, withFace(oval(70, 70, 'yellow'), 'smug').at(55, -38)),
   }),
 };

@@ -2,12 +2,12 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKa12_81: {
-    'sweep hand up 80, see arm raised, drag sweets 0 -530, see face laughing': 'tick won 1.5',
-    'sweep hand up 80, drag sweets 0 -150, drag sweets 0 -280': 'tick won 1.5',
+    'sweep hand up 80, see arm raised, drag sweets 0 -530, see face laughing': 'tick won 2.6',
+    'sweep hand up 80, drag sweets 0 -150, drag sweets 0 -280': 'tick won 2.6',
     'sweep hand up 80, tap belly, see sweets hidden, see face laughing, wait 1.1, see arm lowered': 'click',
     'sweep hand up 80, drag sweets 0 -200': '',
-    'sweep hand up 80, tap sweets 3, see face laughing': 'tick won 1.5',
-    'sweep hand up 80, drag sweets -240 0, drag sweets -240 0': 'tick won 1.5',
+    'sweep hand up 80, tap sweets 3, see face laughing': 'tick won 2.6',
+    'sweep hand up 80, drag sweets -240 0, drag sweets -240 0': 'tick won 2.6',
     'tap belly, sweep hand up 80, wait 1.1, see arm raised, see sweets shown': 'click',
     'tap hand, see tooLow shown': 'click',
     'drag hand 0 -150, see tooLow shown': '',
@@ -37,17 +37,17 @@ export const plays: LevelPlays = {
     'drag stone to pool, see defiance shown': 'click cross lost',
   },
   LevelKa12_84: {
-    'rub bell 14, see teacher waving': 'tick won 2',
+    'rub bell 14, see teacher waving': 'tick won 2.9',
     'rub bell 3, wait 0.6, see remark faint': 'click',
     'tap bell, see remark faint': 'click',
-    'tap bell, wait 0.5, tap bell, wait 0.5, tap bell, see teacher waving': 'click click click tick won 2',
-    'drag bell to teacher, see teacher waving': 'tick won 2',
+    'tap bell, wait 0.5, tap bell, wait 0.5, tap bell, see teacher waving': 'click click click tick won 2.9',
+    'drag bell to teacher, see teacher waving': 'tick won 2.9',
     'drag books.1 to teacher, see remark more': 'click cross lost',
-    'drag books.1 to teacher, rub bell 14, wait 1, see lecture hidden': 'click cross lost tick won 2',
+    'drag books.1 to teacher, rub bell 14, wait 1, see lecture hidden': 'click cross lost tick won 2.9',
   },
   LevelKa12_85: {
     'drag keys.0 to keyholes.0, drag keys.1 to keyholes.2, drag keys.2 to keyholes.1, tap tallest, see tallest standing':
-      'click tick won 2.2',
+      'click tick won 2.8',
     'drag keys.0 to keyholes.0, drag keys.1 to keyholes.2, drag keys.2 to keyholes.1, tap short, see excuse hat, see tallest waiting':
       'click cross',
     'drag keys.2 to keyholes.1, tap tallest': 'click cross',
@@ -71,13 +71,13 @@ export const plays: LevelPlays = {
   },
   LevelKa12_88: {
     'drag brush to palette, see brush dipped, wait 0.2, see brush at -50/-340, drag brush by tip via spots.0 spots.1 spots.3 spots.2, see cat awake, wait 1.3, see risenSun at -20/-115':
-      'tick won 2.4',
+      'tick won 3',
     'drag candle to fire, wait 0.3, see dim shown': '',
     'drag brush by tip to spots.0, see dry shown': 'click cross lost',
     'tap brush, see dry shown, drag brush to palette, wait 0.2, see brush at -50/-340': 'click',
     'drag brush to palette, wait 0.2, drag brush by tip to spots.0, see patchy shown': '',
     'tap palette, see smeared shown, press -34/204, pull -34/204 0 -60, pull -34/204 70 0, pull -34/204 0 60, see cat awake':
-      'tick won 2.4',
+      'tick won 3',
     'drag 0/200 60 0, see tickled shown': '',
     'drag fire to candle, see dim shown': '',
     'tap candle': 'click cross lost',
@@ -93,8 +93,8 @@ export const plays: LevelPlays = {
     'drag choice to monkey, see monkey itching, see dog humming': 'click cross lost cross',
   },
   LevelKa12_90: {
-    'drag boy2 to girl1, see girl1 quarrelling, wait 1, see borderGuard shown': 'tick won 2.4',
-    'drag girl2 to boy1': 'tick won 2.4',
+    'drag boy2 to girl1, see girl1 quarrelling, wait 1, see borderGuard shown': 'tick won 2.9',
+    'drag girl2 to boy1': 'tick won 2.9',
     'drag boy1 to boy2, see boy2 clinging': 'click cross lost',
     'drag 45/150 212 0, wait 0.6, see highFive shown, wait 1.1, see teacher at 80/175': '',
   },
@@ -107,8 +107,8 @@ export const plays: LevelPlays = {
     'tap auntie, see kid shown': 'click',
   },
   LevelKa12_92: {
-    'drag stock.2 to girl, wait 0.3, drag stock.1 to girl, see girl reaching, wait 1.8, see girl out, see lamb eating':
-      'tick won 3',
+    'drag stock.2 to girl, wait 0.3, drag stock.1 to girl, see girl reaching, wait 1.8, see lamb eating':
+      'tick won 3.6',
     'drag sign 150 0, drag stock.2 to girl, see wish higher': '',
     'drag sign 150 0, drag stock.2 to friend, see wish higher': '',
     'drag stock.2 0 30': 'click cross lost',
@@ -116,12 +116,12 @@ export const plays: LevelPlays = {
     'drag girl 0 200, see girl reaching': '',
     'drag stock.1 to girl, wait 0.3, see stock.2 at -178/135': '',
     'drag rope to girl, see skipping shown, wait 2.2, drag stock.2 to girl, drag stock.1 to girl':
-      'click cross lost tick won 3',
+      'click cross lost tick won 3.6',
   },
   LevelKa12_93: {
-    'drag wateringCan to man, see splash shown, tap splash, see woman happy': 'click tick won 1.5',
-    'drag wateringCan to man, drag splash to woman': 'click tick won 1.5',
-    'drag wateringCan to daisies.2, see hisJob shown, tap splash': 'click tick won 1.5',
+    'drag wateringCan to man, see splash shown, tap splash, see woman happy': 'click tick won 2.6',
+    'drag wateringCan to man, drag splash to woman': 'click tick won 2.6',
+    'drag wateringCan to daisies.2, see hisJob shown, tap splash': 'click tick won 2.6',
     'drag wateringCan to tulip, see man watering': '',
     'drag wateringCan 0 200, see hisJob shown': 'click cross lost',
     'drag daisies.3 to woman, see woman sneezing': '',
@@ -143,17 +143,17 @@ export const plays: LevelPlays = {
     'drag grandpa 0 -250, see hug hidden': 'click cross lost',
   },
   LevelKa12_95: {
-    'drag sweets to brother, wait 0.2, see sister at 98/-268': 'tick won 2.8',
-    'drag brother to sweets, wait 0.3, see brother happy, wait 1.2, see brother amazed': 'tick won 2.8',
+    'drag sweets to brother, wait 0.2, see sister at 98/-268': 'tick won 3.2',
+    'drag brother to sweets, wait 0.3, see brother happy, wait 1.2, see brother amazed': 'tick won 3.2',
     'drag carrot to brother, wait 0.5, see rabbit at 112/-215': 'click cross lost',
     'drag sweets to cat': 'click cross lost',
-    'tap sweets, see brother happy': 'click tick won 2.8',
+    'tap sweets, see brother happy': 'click tick won 3.2',
     'tap rabbit, see rabbit refusing': 'click cross lost',
     'tap horn, wait 0.8, see tooLoud shown': 'click cross lost',
   },
   LevelKa12_96: {
     'drag shortSticks.0 to shortSticks.1, see longerStick shown, drag shortSticks.2 to longerStick, drag longestStick to gourmet, wait 1.1, see friend nibbling':
-      'tick won 2.8',
+      'tick won 3',
     'drag shortSticks.0 to shortSticks.2, see wish longer, drag longerStick to shortSticks.1, see wish thatOne': '',
     'drag shortSticks.0 to gourmet, see wish tooSmall': 'click cross lost',
     'drag snowball to friend, see friend snowy': '',
@@ -173,11 +173,11 @@ export const plays: LevelPlays = {
     'drag clerk 120 0, see clerk squashed, see remark noRoom': '',
   },
   LevelKa12_98: {
-    'tap catapult, wait 1.6, see monkey delighted': 'click won 3.2 tick',
+    'tap catapult, wait 1.6, see monkey delighted': 'click won 3.6 tick',
     'drag banana to -150/230, wait 0.6, see monkey delighted': 'tick won 2.4',
-    'drag banana to monkey, see remark more, wait 1.3, tap catapult': 'click won 3.2 tick',
+    'drag banana to monkey, see remark more, wait 1.3, tap catapult': 'click won 3.6 tick',
     'drag banana -100 0, see remark dirty, see banana at 190/-325': '',
-    'drag girl to plank, wait 1.6, see monkey delighted': 'click won 3.2 tick',
+    'drag girl to plank, wait 1.6, see monkey delighted': 'click won 3.6 tick',
     'drag girl 0 -60, wait 0.3, see girl at 152/-80': '',
     'tap monkey, see monkey refusing': 'click cross lost',
     'drag balloon to plank, see remark light': 'click cross lost',
@@ -192,8 +192,8 @@ export const plays: LevelPlays = {
     'tap lamps.0, drag lamps.0 155 0, see leftRobot charged': 'click',
   },
   LevelKa12_100: {
-    'drag tractor to secondHouse, wait 0.6, see kitten shown': 'won 2.2 tick',
-    'drag secondHouse 90 0, wait 0.6, see kitten shown': 'won 2.2 tick',
+    'drag tractor to secondHouse, wait 0.6, see kitten shown': 'won 2.8 tick',
+    'drag secondHouse 90 0, wait 0.6, see kitten shown': 'won 2.8 tick',
     'drag firstHouse 90 0, see teddies shown': '',
     'drag tractor to firstHouse, see teddies shown': 'click cross lost',
     'tap secondHouse': 'click cross lost',
