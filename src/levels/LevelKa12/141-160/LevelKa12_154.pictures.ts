@@ -61,12 +61,15 @@ export const pictures = {
   /** It looks in from above. */
   giraffe: cardLayer(
     melt(
-      stroke('M230 -700Q236 -420 172 -330', 56, '#FFD166'),
-      ...[-400, -460, -520].map((y, i) => oval(24, 28, '#D9883B').at(212 + 4 * i, -y)),
-      ...[-22, 22].map((x) => group(rect(11, 50, '#FFD166', 5), oval(28, 28, '#D9883B').at(0, 28)).at(160 + x, 372)),
-      oval(52, 26, '#FFD166').turn(-25).at(222, 344),
-      oval(52, 26, '#FFD166').turn(25).at(98, 344),
-      withFace(oval(124, 112, '#FFD166'), 'smug', { width: 90 }).at(160, 305),
+      stroke('M300 -560Q236 -420 176 -262', 60, '#FFD166'),
+      ...[
+        [232, 350],
+        [206, 312],
+        [256, 392],
+      ].map(([x = 0, y = 0]) => oval(22, 26, '#D9883B').at(x, y)),
+      ...[-22, 22].map((x) => group(rect(11, 44, '#FFD166', 5), oval(26, 26, '#D9883B').at(0, 24)).at(135 + x, 322)),
+      oval(52, 26, '#FFD166').turn(25).at(74, 294),
+      withFace(oval(124, 112, '#FFD166'), 'smug', { width: 90 }).at(138, 258),
     ).ink(),
   ),
   /** The giraffe: "Who did you say is the tallest?" */

@@ -81,7 +81,7 @@ export class LevelKa12_154 extends WriteLevel.on(scene) {
           giraffe.run(eased(moveTo({ y: -40 }, 0.35), 'backOut'));
           middle.picture = 'beaten';
           claim.picture = 'giraffe';
-          claim.position = { x: -45, y: 338 };
+          claim.position = { x: -90, y: 338 };
         });
         this.after(0.3, () => {
           middle.picture = 'underRabbit';

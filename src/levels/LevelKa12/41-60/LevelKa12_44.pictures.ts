@@ -46,7 +46,6 @@ export const pictures = {
   ...states({
     man: person('uncle', 310, { face: 'bored', hold: '🥢' }),
     manPicking: person('uncle', 310, { face: 'yum', hold: draw('🥢', 130).turn(30), reach: { right: [52, 30] } }),
-    manPleased: person('uncle', 310, { face: 'happy', pose: 'cheer' }),
   }),
   /** What the couple says: "Huh? Where has it gone?" and "One more wish!" */
   doubt: bubble('咦？星星呢？', 'middle'),

@@ -41,7 +41,7 @@ const scene = levelScene('流星飞个没完，怎样才能去吃火锅？', {
     ),
     wish: picture('wish', { x: 110, y: 20, active: false }),
     friend: picture(
-      { hungry: 'man', pleased: 'manPleased', picking: 'manPicking' },
+      { hungry: 'man', picking: 'manPicking' },
       { x: -110, y: -255, life: 'breathe' },
       { friendName: nameTag('老王', { y: 174, tint: WHITE }), friendAlone: area({ width: 150, height: 300 }) },
     ),
@@ -115,7 +115,7 @@ export class LevelKa12_44 extends WriteLevel.on(scene) {
     const shootStarDown = () => {
       this.win(3.8);
       this.moveTargetTo(world);
-      friend.picture = 'pleased';
+      friend.picture = 'picking';
       star.stopRuns();
       star.picture = 'flying';
       star.position = star.startPos;
@@ -129,7 +129,6 @@ export class LevelKa12_44 extends WriteLevel.on(scene) {
           // He has held his chopsticks ready all the time.
           this.after(0.8, () => {
             cannon.active = false;
-            friend.picture = 'picking';
             friend.position = { x: -15, y: friend.startPos.y };
             star.picture = 'alarmed';
             star.life = 'shiver';

@@ -22,7 +22,6 @@ export const pictures = {
   canteen: placeCard('restaurant', { ground: 0.6, colouring: 'cream' }),
   ...states({
     teacher: person('teacher', 300, { face: 'talk', pose: 'hips' }),
-    teacherPaying: person('teacher', 300, { face: 'shock', pose: 'startle' }),
     teacherSpeechless: person('teacher', 300, { face: 'dizzy', pose: 'cheeks' }),
   }),
   ...states({ boy1: pupil('boy', 'bored'), boy1Clings: pupil('boy', 'cry'), boy1Quarrels: pupil('boy', 'shock') }),

@@ -2,10 +2,7 @@ import { levelScene, meetAlone, moveBy, picture, show, squash, WriteLevel, wait 
 
 const scene = levelScene('怎样让每张桌子都坐一男一女？', {
   canteen: picture('canteen', { y: -40 }),
-  teacher: picture(
-    { strict: 'teacher', speechless: 'teacherSpeechless', paying: 'teacherPaying' },
-    { x: 80, y: 175, life: 'breathe' },
-  ),
+  teacher: picture({ strict: 'teacher', speechless: 'teacherSpeechless' }, { x: 80, y: 175, life: 'breathe' }),
   boy1: picture({ bored: 'boy1', clinging: 'boy1Clings', quarrelling: 'boy1Quarrels' }, { x: -75, y: -25 }),
   boy2: picture({ bored: 'boy2', clinging: 'boy2Clings', quarrelling: 'boy2Quarrels' }, { x: 75, y: -25 }),
   girl1: picture({ bored: 'girl1', clinging: 'girl1Clings', quarrelling: 'girl1Quarrels' }, { x: -75, y: -285 }),
@@ -55,11 +52,10 @@ export class LevelKa12_90 extends WriteLevel.on(scene) {
           for (const wall of walls) wall.run(wait(0.3), show(), squash());
           // Where there is a border, somebody guards it.
           for (const thing of [borderGuard, warning]) thing.run(wait(0.7), show(), squash());
-          // The teacher pays to get through.
+          // And who guards it wants to be paid.
           this.after(1.8, () => {
             borderGuard.picture = 'bribed';
             warning.picture = 'toll';
-            teacher.picture = 'paying';
           });
         },
       });

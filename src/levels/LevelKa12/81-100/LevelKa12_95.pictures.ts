@@ -17,7 +17,6 @@ export const pictures = {
     boy: brother({ face: 'worry', pose: 'give' }),
     boyHappy: brother({ face: 'happy', pose: 'give' }),
     boyCheated: brother({ face: 'cry', pose: 'shrug' }),
-    boyAmazed: brother({ face: 'shock', pose: 'give' }),
   }),
   /** His sister, who jumps for the banana. */
   girl_3: person('monkey', 230, { face: 'yum', pose: 'jump', hat: '🎀', clothes: 'dress', colour: 'rose' }),

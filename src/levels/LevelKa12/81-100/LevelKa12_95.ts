@@ -3,7 +3,7 @@ import { bob, hopTo, levelScene, meetAlone, picture, scaleTo, squash, WriteLevel
 const scene = levelScene('怎样把小猴的妹妹叫出来？', {
   forest: picture('street', { y: -40 }),
   brother: picture(
-    { calling: 'boy', happy: 'boyHappy', amazed: 'boyAmazed', cheated: 'boyCheated' },
+    { calling: 'boy', happy: 'boyHappy', cheated: 'boyCheated' },
     { x: -30, y: -425, anchorY: 0, life: 'breathe' },
     { horn: picture({ silent: 'horn', loud: 'hornLoud' }, { x: 100, y: 130 }) },
   ),
@@ -118,14 +118,13 @@ export class LevelKa12_95 extends WriteLevel.on(scene) {
         one.run(wait(0.8 + 0.15 * i), scaleTo(0.58, 0.2), bob());
       });
       this.after(1.2, () => {
-        brother.picture = 'amazed';
+        brother.picture = 'cheated';
         mine.picture = 'tooFew';
       });
       this.after(2, () => {
         sweets.active = false;
         peel.active = true;
         peel.run(squash());
-        brother.picture = 'cheated';
         mine.picture = 'onlyPeel';
         mine.position = { x: -30, y: -72 };
       });

@@ -120,7 +120,7 @@ export class LevelKa12_98 extends WriteLevel.on(scene) {
     const launch = () => {
       if (this.gameOver) return;
       this.play('click');
-      this.win(3.6);
+      this.win(3.9);
       banana.opacity = 255;
       girl.z = 1;
       girl.picture = 'happy';
@@ -130,7 +130,7 @@ export class LevelKa12_98 extends WriteLevel.on(scene) {
         banana.run(hopTo(ON_BOUGH, 0.6, { height: 60 }), () => {
           this.showTick(banana);
           leapToTree();
-          this.after(1, leapBack);
+          this.after(1.3, leapBack);
         });
       });
     };

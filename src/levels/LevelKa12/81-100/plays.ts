@@ -144,7 +144,7 @@ export const plays: LevelPlays = {
   },
   LevelKa12_95: {
     'drag sweets to brother, wait 0.2, see sister at 98/-268': 'tick won 3.2',
-    'drag brother to sweets, wait 0.3, see brother happy, wait 1.2, see brother amazed': 'tick won 3.2',
+    'drag brother to sweets, wait 0.3, see brother happy, wait 1.2, see brother cheated': 'tick won 3.2',
     'drag carrot to brother, wait 0.5, see rabbit at 112/-215': 'click cross lost',
     'drag sweets to cat': 'click cross lost',
     'tap sweets, see brother happy': 'click tick won 3.2',
@@ -173,11 +173,11 @@ export const plays: LevelPlays = {
     'drag clerk 120 0, see clerk squashed, see remark noRoom': '',
   },
   LevelKa12_98: {
-    'tap catapult, wait 1.6, see monkey delighted': 'click won 3.6 tick',
+    'tap catapult, wait 1.6, see monkey delighted': 'click won 3.9 tick',
     'drag banana to -150/230, wait 0.6, see monkey delighted': 'tick won 2.4',
-    'drag banana to monkey, see remark more, wait 1.3, tap catapult': 'click won 3.6 tick',
+    'drag banana to monkey, see remark more, wait 1.3, tap catapult': 'click won 3.9 tick',
     'drag banana -100 0, see remark dirty, see banana at 190/-325': '',
-    'drag girl to plank, wait 1.6, see monkey delighted': 'click won 3.6 tick',
+    'drag girl to plank, wait 1.6, see monkey delighted': 'click won 3.9 tick',
     'drag girl 0 -60, wait 0.3, see girl at 152/-80': '',
     'tap monkey, see monkey refusing': 'click cross lost',
     'drag balloon to plank, see remark light': 'click cross lost',
