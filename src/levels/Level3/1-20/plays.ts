@@ -20,10 +20,10 @@ export const plays: LevelPlays = {
     'drag mice.0 60 60, tap mice.0': 'click cross lost',
   },
   Level3_10: {
-    'type pad 91': 'click tick won 2.4',
+    'type pad 91': 'click tick won 3.2',
     'type pad 16, see miaow shown': 'click cross lost',
     'type pad 7, see raceNumber shown': 'click cross lost',
-    'tap 0, tap 9, tap 1, tap OK': 'click tick won 2.4',
+    'tap 0, tap 9, tap 1, tap OK': 'click tick won 3.2',
     'type pad 9100, see pad 910': 'click cross lost',
     'tap car, see miaow shown': '',
   },

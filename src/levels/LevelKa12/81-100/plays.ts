@@ -54,10 +54,10 @@ export const plays: LevelPlays = {
     'drag keys.0 to keyholes.1': 'click cross lost',
   },
   LevelKa12_86: {
-    'tap mouth, see teacher laughing, wait 1.4, see pupils asleep, see teeth at 0/-212': 'click tick won 3',
-    'drag mouth 0 60': 'click tick won 3',
+    'tap mouth, see teacher laughing, wait 1.4, see pupils asleep, see teeth at 0/-212': 'click tick won 3.7',
+    'drag mouth 0 60': 'click tick won 3.7',
     'tap chalk, see remark noChalk': 'click cross lost',
-    'tap pupils, see pupils asleep, see remark noPupils, tap mouth': 'click click tick won 3',
+    'tap pupils, see pupils asleep, see remark noPupils, tap mouth': 'click click tick won 3.7',
     'drag book to mouth, see teacher muffled': '',
     'tap -60/-130, see remark elsewhere': 'click cross lost',
   },
