@@ -55,9 +55,10 @@ export class Level3_9 extends FirstLevel.on(scene) {
       pointer.run(moveTo({ x: -30, y: -190 }, 0.25), () => {
         for (const mouse of mice) mouse.picture = 'proud';
         del.active = true;
+        computer.picture = 'glad';
         cat.picture = 'deleted';
-        cat.run(hopTo({ x: -115, y: 165 }, 0.4, { height: 60 }));
-        pointer.run(moveTo({ x: 10, y: 140 }, 0.4));
+        cat.run(hopTo({ x: -138, y: 165 }, 0.4, { height: 60 }));
+        pointer.run(moveTo({ x: 150, y: 130 }, 0.4));
       });
     };
 

@@ -1,6 +1,5 @@
 import {
   area,
-  bob,
   hopTo,
   isTap,
   levelScene,
@@ -143,10 +142,15 @@ export class LevelKa12_98 extends WriteLevel.on(scene) {
         if (isTap(event)) return offer(banana);
         const eaten = meet(middleOf(banana, 0.5), middleOf(monkey, 0.8));
         if (!eaten && banana.y > TREES_Y) {
-          this.right(event, 2.4);
+          this.right(event, 3.6);
           banana.position = ON_BOUGH;
+          girl.z = 1;
           girl.picture = 'happy';
-          girl.run(bob(3));
+          // She rejoices on the wrong spot.
+          girl.run(hopTo({ x: ON_PLANK.x, y: ON_PLANK.y - DIP }, 0.5, { height: 90 }), () => {
+            plank.picture = 'tipped';
+          });
+          this.after(1.3, leapBack);
           return leapToTree();
         }
         banana.position = banana.startPos;

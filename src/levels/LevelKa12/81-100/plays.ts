@@ -174,7 +174,7 @@ export const plays: LevelPlays = {
   },
   LevelKa12_98: {
     'tap catapult, wait 1.6, see monkey delighted': 'click won 3.9 tick',
-    'drag banana to -150/230, wait 0.6, see monkey delighted': 'tick won 2.4',
+    'drag banana to -150/230, wait 0.6, see monkey delighted': 'tick won 3.6',
     'drag banana to monkey, see remark more, wait 1.3, tap catapult': 'click won 3.9 tick',
     'drag banana -100 0, see remark dirty, see banana at 190/-325': '',
     'drag girl to plank, wait 1.6, see monkey delighted': 'click won 3.9 tick',
