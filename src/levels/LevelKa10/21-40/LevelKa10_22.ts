@@ -4,6 +4,8 @@ const BOX_X = 126;
 const BOX_Y = -325;
 /** The scale of a photo that lies in a box. */
 const PACKED = 0.75;
+/** Its scale once it pushes for more room. */
+const CROSS = 0.92;
 
 const photo = (key: `photo_${number}`, x: number, y: number, rotation: number) =>
   picture({ calm: key, cross: `${key}Cross` }, { x, y, rotation, life: 'sway' });
@@ -50,11 +52,13 @@ export class LevelKa10_22 extends KaLevel.on(scene) {
       this.after(1.3, () => {
         for (const photo of photos) {
           photo.picture = 'cross';
+          photo.scale = CROSS;
+          photo.y += 16;
           photo.run(wobble(2));
         }
         cat.picture = 'asleep';
         claim.picture = 'photos';
-        claim.position = { x: full.x * 0.9, y: -75 };
+        claim.position = { x: full.x * 0.9, y: -40 };
       });
     };
 

@@ -45,7 +45,7 @@ export const pictures = {
   couplePuzzled: puzzledFaces(),
   ...states({
     man: person('uncle', 310, { face: 'bored', hold: '🥢' }),
-    manPicking: person('uncle', 310, { face: 'yum', hold: draw('🥢', 130).turn(30), reach: { right: [52, 30] } }),
+    manPicking: person('uncle', 310, { face: 'yum', hold: draw('🥢', 96).turn(30), reach: { right: [52, 30] } }),
   }),
   /** What the couple says: "Huh? Where has it gone?" and "One more wish!" */
   doubt: bubble('咦？星星呢？', 'middle'),
