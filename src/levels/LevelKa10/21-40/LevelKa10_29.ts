@@ -78,10 +78,10 @@ export class LevelKa10_29 extends KaLevel.on(scene) {
       list.picture = 'fish';
       remark.picture = 'fishThen';
       // The real panda lives next door, and has waited for its bamboo.
-      realPanda.active = true;
       realPanda.run(
         wait(1.1),
         () => {
+          realPanda.active = true;
           list.active = false;
           parcel.active = false;
         },

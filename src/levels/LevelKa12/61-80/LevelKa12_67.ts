@@ -41,7 +41,7 @@ const scene = levelScene('雪人的纽扣掉了，帮它们扣好', {
   starButton: picture('stone_2', { x: 178, y: -330 }),
   heap: picture('heap', { x: 158, y: -366 }),
   heartButton: picture('stone_3', { x: -155, y: -345 }),
-  melting: picture('melting', { y: 232, active: false }),
+  melting: picture('melting', { y: 205, active: false }),
 });
 
 /**

@@ -1,4 +1,4 @@
-import { eased, isTap, levelScene, meet, middleOf, moveTo, picture, WriteLevel, wait, wobble } from '#kit';
+import { eased, isTap, levelScene, meet, middleOf, picture, scaleTo, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('老师讲个没完，怎样才能下课？', {
   library: picture('library', { y: -40 }),
@@ -17,7 +17,7 @@ const scene = levelScene('老师讲个没完，怎样才能下课？', {
     picture('book4', { x: 50, y: -215 }),
   ],
   bell: picture('bell', { x: 172, y: -163 }),
-  pupil: picture('pupil', { x: 45, y: -520, active: false }),
+  pupil: picture('pupil', { x: 45, y: -308, scale: 0 }),
   homework: picture('homework', { x: -10, y: -135, active: false }),
   notes: picture('notes', { x: 170, y: -30, scale: 0 }),
 });
@@ -55,8 +55,7 @@ export class LevelKa12_84 extends WriteLevel.on(scene) {
       teacher.picture = 'waving';
       this.moveTargetTo(bell);
       // In every class there is one.
-      pupil.active = true;
-      pupil.run(wait(1.2), eased(moveTo({ y: -320 }, 0.3), 'backOut'), () => {
+      pupil.run(wait(1.2), eased(scaleTo(1, 0.3), 'backOut'), () => {
         homework.active = true;
         dismissal.active = false;
         notes.active = false;
