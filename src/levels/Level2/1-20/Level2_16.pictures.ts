@@ -14,6 +14,7 @@ import {
   place,
   rect,
   row,
+  sign,
   states,
   steps,
   stroke,
@@ -50,6 +51,7 @@ export const pictures = {
   ...states({
     rabbit: rabbit({ face: 'hot' }),
     rabbitDry: rabbit({ face: 'sad', pose: 'shrug' }),
+    rabbitStartled: rabbit({ face: 'shock', pose: 'wide', extra: ['belly'] }).hovering(),
     rabbitFull: rabbit({ face: 'wow', pose: 'cheer', extra: ['belly'], hold: soda(80, 0.2) }).hovering(),
   }),
   ...states({
@@ -61,12 +63,19 @@ export const pictures = {
     ),
     /** With the full bottle that it got for them. */
     mouseDrinking: group(animal('mouse', 78, { pose: 'sit', face: 'yum' }).ink(), soda(84).at(-44, 6)),
+    mouseSelling: group(
+      stroke('M-18 8Q-30 -50 -62 -96', 5, 'crimson').plain(),
+      animal('mouse', 96, { pose: 'sit', face: 'sly' }).at(-4, 9),
+      sign('20元').scale(0.8).at(-62, -16),
+    ),
     /** With a string that leads up to the rabbit's foot. */
     mouseProud: group(
       stroke('M-18 8Q-30 -50 -62 -96', 5, 'crimson').plain(),
       animal('mouse', 78, { pose: 'sit', face: 'happy' }),
     ),
   }),
+  /** The mouse: "Balloons for sale!" */
+  forSale: bubble('卖气球啦！', 'right'),
   /** 14 of them; the rabbit holds the fifteenth bottle. */
   empties: group(emptyRow.at(0, 34), emptyRow),
   /** "Do the sum before you buy!" */

@@ -7,9 +7,18 @@ const scene = levelScene('只有10块钱，最多能喝几瓶汽水？', {
   // The sixth in the machine.
   bottle: picture('bottle', { x: -95, y: 25 }),
   money: picture('money', { x: 6, y: -140 }),
-  rabbit: picture({ thirsty: 'rabbit', dry: 'rabbitDry', full: 'rabbitFull' }, { x: 124, y: -16, life: 'breathe' }),
+  rabbit: picture(
+    { thirsty: 'rabbit', dry: 'rabbitDry', full: 'rabbitFull', startled: 'rabbitStartled' },
+    { x: 124, y: -16, life: 'breathe' },
+  ),
   mouse: picture(
-    { bored: 'mouse', collecting: 'mouseCollecting', drinking: 'mouseDrinking', proud: 'mouseProud' },
+    {
+      bored: 'mouse',
+      collecting: 'mouseCollecting',
+      drinking: 'mouseDrinking',
+      proud: 'mouseProud',
+      selling: 'mouseSelling',
+    },
     { x: 205, y: -140, life: 'breathe' },
   ),
   empties: picture('empties', { x: -45, y: -128, active: false }),
@@ -18,6 +27,7 @@ const scene = levelScene('只有10块钱，最多能喝几瓶汽水？', {
   traded: picture('traded', { x: -48, y: 8, active: false }),
   tooMany: picture('tooMany', { x: 20, y: 100, active: false }),
   burp: picture('burp', { x: 70, y: 176, active: false }),
+  forSale: picture('forSale', { x: 44, y: -60, active: false }),
   input: digits({ y: -366 }),
 });
 
@@ -33,26 +43,48 @@ const AT_THE_MONEY = { x: 12, y: -140 };
  */
 export class Level2_16 extends FirstLevel.on(scene) {
   openTouch() {
-    const { form, machine, bottle, money, rabbit, mouse, empties, advice, tooFew, tooMany, traded, burp, input } = this;
+    const {
+      form,
+      machine,
+      bottle,
+      money,
+      rabbit,
+      mouse,
+      empties,
+      advice,
+      tooFew,
+      tooMany,
+      traded,
+      burp,
+      input,
+      forSale,
+    } = this;
     this.touch([machine, bottle, money, rabbit, mouse], 'press', (_touch, thing) => {
       thing.runIfIdle(wobble(2));
       this.showBriefly(advice);
     });
     let stopTrading = () => {};
     this.answer(input, BOTTLES, {
-      delay: 2.2,
+      delay: 2.8,
       solved: () => {
         form.active = false;
         money.active = false;
         empties.active = true;
         burp.active = true;
         rabbit.picture = 'full';
-        for (const riser of [rabbit, burp]) riser.run(eased(moveBy({ y: 90 }, 1), 'out'));
+        for (const riser of [rabbit, burp]) riser.run(eased(moveBy({ y: 112 }, 1), 'out'));
         rabbit.life = 'float';
         // The mouse has got hold of him by a string, like a balloon.
         mouse.stopRuns();
         mouse.position = mouse.startPos;
         mouse.picture = 'proud';
+        // And whoever has a balloon can sell it.
+        this.after(1.4, () => {
+          burp.active = false;
+          mouse.picture = 'selling';
+          forSale.active = true;
+          rabbit.picture = 'startled';
+        });
       },
       missed: () => {
         this.react(rabbit, 'dry', 3);

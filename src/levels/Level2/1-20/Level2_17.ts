@@ -1,4 +1,21 @@
-import { area, bob, FirstLevel, levelScene, mask, moveTo, picture, scaleTo, squash, stir, wait, wobble } from '#kit';
+import {
+  area,
+  bob,
+  eased,
+  FirstLevel,
+  hopTo,
+  levelScene,
+  mask,
+  moveTo,
+  picture,
+  scaleTo,
+  squash,
+  stir,
+  together,
+  turnTo,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('油漆洒到路上了，快把路面弄干净', {
   road: picture('road', { y: -40 }),
@@ -14,12 +31,13 @@ const scene = levelScene('油漆洒到路上了，快把路面弄干净', {
   ],
   mole: picture('mole', { x: 80, y: 38, anchorY: 0, scale: 0, active: false }),
   giggle: picture({ none: null, tickled: 'tickled', awake: 'awake' }, { x: 60, y: 305 }),
+  flood: picture('flood', { x: -10, y: -90, scale: 0 }),
   painter: picture(
-    { sorry: 'brush', keen: 'painterKeen', relieved: 'painterRelieved' },
+    { sorry: 'brush', keen: 'painterKeen', relieved: 'painterRelieved', shocked: 'painterShocked' },
     { x: -80, y: -245, life: 'breathe' },
   ),
   barrel: picture('barrel', { x: 120, y: -320 }),
-  remark: picture({ none: null, offering: 'offer', urging: 'urge' }, { x: 45, y: -28 }),
+  remark: picture({ none: null, offering: 'offer', urging: 'urge', again: 'again' }, { x: 45, y: -28 }),
 });
 
 const STROKES = 5;
@@ -32,7 +50,8 @@ const TAPS = 4;
  */
 export class Level2_17 extends FirstLevel.on(scene) {
   openTouch() {
-    const { mainSpill, coverSpill, coverMiddle, cover, shaft, mole, giggle, painter, barrel, sparkles, remark } = this;
+    const { mainSpill, coverSpill, coverMiddle, cover, shaft, mole, giggle, painter, barrel, sparkles, remark, flood } =
+      this;
     const tickle = () => {
       this.react(giggle, 'tickled', 1);
       cover.runIfIdle(wobble(1, 2));
@@ -51,7 +70,7 @@ export class Level2_17 extends FirstLevel.on(scene) {
         spill.active = false;
         sparkle.active = true;
         if (mainSpill.active || coverSpill.active) return;
-        this.right({ x: 0, y: 87 });
+        this.right({ x: 0, y: 87 }, 2.8);
         for (const each of sparkles) each.active = each === sparkles[0];
         shaft.active = true;
         cover.stopRuns();
@@ -60,7 +79,15 @@ export class Level2_17 extends FirstLevel.on(scene) {
         mole.run(wait(0.15), scaleTo(1, 0.25));
         giggle.picture = 'awake';
         painter.picture = 'relieved';
-        painter.run(bob());
+        painter.run(bob(3));
+        // He jumps for joy, and against the bucket.
+        barrel.run(wait(1), together(hopTo({ x: 150, y: -160 }, 0.4, { height: 60 }), turnTo(-105, 0.4)), () => {
+          flood.run(eased(scaleTo(1, 0.35), 'out'));
+          painter.picture = 'shocked';
+          remark.picture = 'again';
+          giggle.picture = 'none';
+          for (const each of sparkles) each.active = false;
+        });
       };
       this.rub(
         this.node,

@@ -39,19 +39,19 @@ export const plays: LevelPlays = {
     'type input 7': 'click cross lost',
   },
   Level2_16: {
-    'type input 15, see mouse proud': 'click tick won 2.2',
+    'type input 15, see mouse proud': 'click tick won 2.8',
     'tap rabbit, see advice shown': '',
     'type input 5, see mouse collecting, see tooFew shown, wait 1.6, see mouse drinking, see traded shown':
       'click cross lost',
     'type input 51, see tooMany shown': 'click cross lost',
   },
   Level2_17: {
-    'rub mainSpill 8, rub cover 8 up, wait 0.5, see mole shown': 'tick won',
+    'rub mainSpill 8, rub cover 8 up, wait 0.5, see mole shown': 'tick won 2.8',
     'tap cover, see giggle tickled': '',
     'rub mainSpill 3, wait 0.6, see remark urging, wait 1, rub mainSpill 3, see mainSpill shown': '',
     'tap painter, see painter keen': 'cross lost',
     'pinch mainSpill 60 140, see mainSpill shown': '',
     'drag barrel 0 90, see remark offering': '',
-    'tap mainSpill 4, tap cover 4, wait 0.5, see mole shown': 'tick won',
+    'tap mainSpill 4, tap cover 4, wait 0.5, see mole shown': 'tick won 2.8',
   },
 };

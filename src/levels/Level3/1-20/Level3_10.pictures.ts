@@ -26,6 +26,7 @@ export const pictures = {
   /** The car: "That's my racing number!" */
   raceNumber: bubble('那是我的赛车号！', 'left'),
   ...states({
+    catSmug: animal('cat', 112, { face: 'smug', pose: 'sit' }).turn(180),
     catWoken: animal('cat', 112, { face: 'angry', pose: 'sit' }).turn(180),
     // Curls out from under the back of the car.
     catTail: group(stroke('M0 -40C0 -85 -14 -98 -34 -90', 13, 'orange')),
@@ -34,6 +35,8 @@ export const pictures = {
   miaow: word('喵？', 60).turn(180),
   /** The cat: "Who drove off with my roof?" */
   complaint: bubble('谁把我的屋顶\n开走了？', 'right'),
+  /** The cat: "Then I'll live upstairs!" */
+  upstairs: bubble('那我住楼上！', 'top'),
   /** The arrow on the roadway. */
   arrow: fill('M-70 -9H30V-26L70 0L30 26V9H-70Z', 'white').plain(),
 };

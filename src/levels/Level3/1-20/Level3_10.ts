@@ -1,8 +1,10 @@
 import {
   FirstLevel,
+  hopTo,
   keypad,
   layer,
   levelScene,
+  moveBy,
   moveTo,
   picture,
   pulse,
@@ -26,7 +28,7 @@ const scene = levelScene('小车停在几号车位？', {
     {
       bays: picture('bays', { springy: false }),
       // Under the car. Only its tail peeps out, until the car is gone.
-      cat: picture({ hidden: 'catTail', woken: 'catWoken' }, { x: -183, y: 21 }),
+      cat: picture({ hidden: 'catTail', woken: 'catWoken', smug: 'catSmug' }, { x: -183, y: 21 }),
       car: picture('car', { x: -183, y: -18, life: 'breathe' }),
       arrow: picture('arrow', { x: 150, y: 105 }),
       miaow: picture('miaow', { x: -85, y: 105, active: false }),
@@ -34,7 +36,7 @@ const scene = levelScene('小车停在几号车位？', {
     { y: 220 },
   ),
   raceNumber: picture('raceNumber', { x: -15, y: 312, active: false }),
-  complaint: picture('complaint', { x: 105, y: 265, active: false }),
+  complaint: picture({ roof: 'complaint', upstairs: 'upstairs' }, { x: 105, y: 265, active: false }),
 });
 
 /** The number that is painted on the car. */
@@ -53,6 +55,18 @@ export class Level3_10 extends FirstLevel.on(scene) {
       car.run(moveTo({ y: ROADWAY.y }, 0.25), together(moveTo(ROADWAY, 0.3), turnTo(-90, 0.3)));
       carPark.run(moveTo({ y: 40 }, 0.25), turnBy(180, 0.6), () => {
         complaint.active = true;
+        // If the roof won't stay on the cat, the cat stays on the roof.
+        this.after(1, () => {
+          complaint.active = false;
+          cat.picture = 'smug';
+          cat.z = 1;
+          cat.run(hopTo({ x: ROADWAY.x, y: 62 }, 0.35, { height: -50 }), () => {
+            complaint.picture = 'upstairs';
+            complaint.position = { x: -20, y: -148 };
+            complaint.active = true;
+            for (const one of [car, cat]) one.run(moveBy({ x: 60 }, 0.5));
+          });
+        });
       });
     };
     // The cat under the car is the other way up, like the numbers.
@@ -67,7 +81,7 @@ export class Level3_10 extends FirstLevel.on(scene) {
       if (caption === 'OK') this.play('click');
     };
     this.answer(pad, 91, {
-      delay: 2.4,
+      delay: 3.2,
       solved: showFromOtherSide,
       missed: () => {
         if (pad.value !== CAR_NUMBER) return honk();

@@ -80,7 +80,13 @@ export const pictures = {
   /** "Point out to me where to park." */
   request: bubble('指给我看，停哪儿？', 'middle'),
   /** Who was in the little car. */
-  driver: animal('elephant', 290, { face: 'happy' }),
+  ...states({
+    driver: animal('elephant', 290, { face: 'happy' }),
+    driverStartled: animal('elephant', 290, { face: 'shock' }),
+  }),
+  chauffeur: animal('mouse', 120, { pose: 'sit', face: 'happy' }),
+  /** The mouse: "Five stars, please!" */
+  fiveStars: bubble('给个五星好评！', 'left'),
   /** "What a squeeze that was!" */
   thanks: bubble('可把我挤坏了！', 'left'),
 };

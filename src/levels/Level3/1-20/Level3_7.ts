@@ -12,6 +12,7 @@ import {
   stir,
   together,
   turnTo,
+  wait,
   wobble,
 } from '#kit';
 
@@ -31,15 +32,18 @@ const scene = levelScene('停车场快满了，停在哪个车位才对？', {
   firstCome: picture('firstCome', { y: -235, active: false }),
   wetPaint: picture('wetPaint', { x: 30, y: 275, active: false }),
   request: picture('request', { x: 60, y: 275, active: false }),
-  driver: picture('driver', { x: 35, y: 130, scale: 0, springy: false }),
+  driver: picture({ relieved: 'driver', startled: 'driverStartled' }, { x: 35, y: 130, scale: 0, springy: false }),
   thanks: picture('thanks', { x: -60, y: 322, active: false }),
+  chauffeur: picture('chauffeur', { x: -170, y: -85, scale: 0, springy: false }),
+  fiveStars: picture('fiveStars', { x: -112, y: 18, active: false }),
 });
 
 /** The heights at which the tapes lie on the road, clear of the parking space. */
 const UPPER_ASIDE = 225;
 const LOWER_ASIDE = 110;
 
-/** "Which parking space is right?" The third: it is only taped off. Pull or tap both tapes away, then tap it, or drag the car there. An elephant gets out.
+/** "Which parking space is right?" The third: it is only taped off. Pull or tap both tapes away, then tap it, or drag the car there. An elephant gets out,
+ * and then the mouse who drove it.
  * The gap between the sleeping cars is freshly painted, and turns the car into a zebra. */
 export class Level3_7 extends FirstLevel.on(scene) {
   openTouch() {
@@ -57,6 +61,8 @@ export class Level3_7 extends FirstLevel.on(scene) {
       request,
       driver,
       thanks,
+      chauffeur,
+      fiveStars,
     } = this;
     const refuse = () => {
       this.showBriefly(refusal);
@@ -70,6 +76,12 @@ export class Level3_7 extends FirstLevel.on(scene) {
       car.run(turnIn, moveTo({ x: -170, y: -116 }, 0.3), () => {
         driver.run(scaleTo(1, 0.35), () => {
           thanks.active = true;
+        });
+        // It was a taxi, and here is who drove it.
+        chauffeur.run(wait(1.1), scaleTo(1, 0.25), () => {
+          thanks.active = false;
+          driver.picture = 'startled';
+          fiveStars.active = true;
         });
       });
     };
@@ -92,7 +104,7 @@ export class Level3_7 extends FirstLevel.on(scene) {
         const bay = [fireLane, busBay, freeBay].find((one) => meet(middleOf(car, 0.3), one));
         if (bay === freeBay && !isTaped()) {
           this.play('click');
-          this.right(touch, 2.6);
+          this.right(touch, 3.4);
           park(together(moveTo(freeBay, 0.5), turnTo(90, 0.5)));
           return;
         }
@@ -117,7 +129,7 @@ export class Level3_7 extends FirstLevel.on(scene) {
         return;
       }
       this.play('click');
-      this.right(touch, 2.6);
+      this.right(touch, 3.4);
       park();
     });
     this.drag(tapes, {

@@ -47,7 +47,22 @@ export const pictures = {
     mouseAshamed: mouse('shy'),
     mouseScared: mouse('scared'),
   }),
-  cat: animal('cat', 170, { pose: 'sit', face: 'yum' }).flip(),
+  ...states({
+    cat: animal('cat', 170, { pose: 'sit', face: 'yum' }).flip(),
+    /** In the bin on the screen. */
+    catDeleted: group(
+      animal('cat', 120, { pose: 'sit', face: 'shock' }).flip().ink().at(0, 34),
+      melt(
+        fill('M-56 -42L-42 56H42L56 -42Z', 'silver'),
+        rect(126, 16, 'stone', 6).at(0, 42),
+        ...[-24, 0, 24].map((x) => rect(7, 60, 'stone', 3).at(x, -4)),
+      )
+        .ink()
+        .at(0, -28),
+    ),
+  }),
+  /** The mice: "Delete!" */
+  del: bubble('右键，删除！', 'middle'),
   /** "And which tastes best?" */
   tastiest: bubble('那哪个最好吃？', 'left'),
   /** "Get the feel of me first!" */

@@ -3,6 +3,7 @@ import {
   FirstLevel,
   hopTo,
   levelScene,
+  moveTo,
   type Node,
   offer,
   type Point,
@@ -23,7 +24,8 @@ const scene = levelScene('三个鼠标，哪个最好用？', {
   ),
   pointer: picture('arrow', { x: 120, y: 150, springy: false }),
   advice: picture('advice', { y: -175, active: false }),
-  cat: picture('cat', { x: -480, y: -195, active: false }),
+  cat: picture({ hungry: 'cat', deleted: 'catDeleted' }, { x: -480, y: -195, active: false }),
+  del: picture('del', { y: -225, active: false }),
   tastiest: picture('tastiest', { x: 122, y: -140, active: false }),
 });
 
@@ -42,11 +44,23 @@ const TOP_BAR = 88;
  * Somebody else has a question about mice, too. */
 export class Level3_9 extends FirstLevel.on(scene) {
   openTouch() {
-    const { advice, cat, tastiest, computer, mice, pointer } = this;
+    const { del, advice, cat, tastiest, computer, mice, pointer } = this;
     const steerings = new Map<Node, Point>(shuffled(STEERINGS).map((steering, i) => [mice[i]!, steering]));
     const hasRoom = (thing: Node, place: Point) =>
       this.onScreen(thing, 'whole', place) && place.y + thing.height / 2 <= this.node.height / 2 - TOP_BAR;
     const tried = new Set<Node>();
+    // Together they still have the pointer, and a bin.
+    const deleteCat = () => {
+      tastiest.active = false;
+      pointer.run(moveTo({ x: -30, y: -190 }, 0.25), () => {
+        for (const mouse of mice) mouse.picture = 'proud';
+        del.active = true;
+        computer.picture = 'glad';
+        cat.picture = 'deleted';
+        cat.run(hopTo({ x: -138, y: 165 }, 0.4, { height: 60 }));
+        pointer.run(moveTo({ x: 150, y: 130 }, 0.4));
+      });
+    };
 
     this.drag(mice, {
       oneFinger: true,
@@ -67,7 +81,7 @@ export class Level3_9 extends FirstLevel.on(scene) {
         this.play('click');
         const { x, y } = steerings.get(mouse)!;
         if (tried.size > 0 && x && y) {
-          this.right(touch, 2.6);
+          this.right(touch, 3.6);
           computer.picture = 'glad';
           for (const one of mice) {
             one.picture = one === mouse ? 'proud' : 'worn';
@@ -80,6 +94,7 @@ export class Level3_9 extends FirstLevel.on(scene) {
             tastiest.active = true;
             for (const one of mice) one.picture = 'scared';
             computer.picture = 'doubting';
+            this.after(0.9, deleteCat);
           });
           return;
         }

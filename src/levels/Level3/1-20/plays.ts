@@ -2,28 +2,28 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   Level3_7: {
-    'drag tapes.0 0 240, drag tapes.1 0 -220, tap freeBay, wait 1.7, see car at freeBay': 'click tick won 2.6',
-    'tap tapes.0, wait 0.4, tap tapes.1, wait 0.4, tap freeBay': 'click click click tick won 2.6',
+    'drag tapes.0 0 240, drag tapes.1 0 -220, tap freeBay, wait 1.7, see car at freeBay': 'click tick won 3.4',
+    'tap tapes.0, wait 0.4, tap tapes.1, wait 0.4, tap freeBay': 'click click click tick won 3.4',
     'drag tapes.0 0 240, tap -170/-80': 'cross lost',
     'drag tapes.0 60 0, see tapes.0 at -170/-50': '',
     'tap busBay': 'cross lost',
     'tap wetBay, wait 2.2, see car striped, see wetPaint shown': 'cross lost',
-    'drag tapes.0 0 240, drag tapes.1 0 -220, drag car to freeBay, wait 1.2, see car at freeBay': 'click tick won 2.6',
+    'drag tapes.0 0 240, drag tapes.1 0 -220, drag car to freeBay, wait 1.2, see car at freeBay': 'click tick won 3.4',
     'drag car to freeBay, see refusal shown, wait 0.3, see car at 128/150': '',
     'tap car, see request shown': '',
     'tap parked.1, see firstCome shown': '',
   },
   Level3_9: {
     'drag mice.0 60 60, drag mice.1 60 60, drag mice.2 60 60, tap mice.1, wait 1.5, see tastiest shown':
-      'click tick won 2.6',
+      'click tick won 3.6',
     'tap mice.1, see advice shown': 'click',
     'drag mice.0 60 60, tap mice.0': 'click cross lost',
   },
   Level3_10: {
-    'type pad 91': 'click tick won 2.4',
+    'type pad 91': 'click tick won 3.2',
     'type pad 16, see miaow shown': 'click cross lost',
     'type pad 7, see raceNumber shown': 'click cross lost',
-    'tap 0, tap 9, tap 1, tap OK': 'click tick won 2.4',
+    'tap 0, tap 9, tap 1, tap OK': 'click tick won 3.2',
     'type pad 9100, see pad 910': 'click cross lost',
     'tap car, see miaow shown': '',
   },

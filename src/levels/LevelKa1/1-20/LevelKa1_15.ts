@@ -3,11 +3,15 @@ import { answerBox, bob, hopTo, Ka1Level, levelScene, picture, wobble } from '#k
 const scene = levelScene('看图猜一个四字“成语”', {
   street: picture('village', { y: 75 }),
   rain: picture({ first: 'rain1', second: 'rain2', third: 'rain3' }, { y: 75 }),
-  riddle: picture({ blank: 'girlmelon', shrugging: 'shrugging', teasing: 'teasing' }, { y: 30, life: 'breathe' }),
+  riddle: picture(
+    { blank: 'girlmelon', shrugging: 'shrugging', teasing: 'teasing', drenched: 'drenched' },
+    { y: 30, life: 'breathe' },
+  ),
   remark: picture({ none: null, accent: 'accent', joke: 'joke' }, { x: 95, y: 250, life: 'float' }),
-  melon: picture('melon', { x: 182, y: -160, active: false }),
+  shelter: picture('shelter', { x: 62, y: -85, active: false }),
+  melon: picture({ crying: 'melon', smug: 'melonSmug' }, { x: 182, y: -160, active: false }),
   notIn: picture('notIn', { x: 92, y: -65, active: false }),
-  leaving: picture('leaving', { x: 60, y: -65, active: false }),
+  leaving: picture({ asking: 'leaving', umbrella: 'mineNow' }, { x: 60, y: -65, active: false }),
   input: answerBox({ hint: '请输入四个字', keepsText: true }),
 });
 
@@ -22,11 +26,11 @@ const WITHOUT_ACCENT = ['与你无关', '与我无关', '与女无关', '雨女�
  */
 export class LevelKa1_15 extends Ka1Level.on(scene) {
   openTouch() {
-    const { rain, riddle, remark, melon, notIn, leaving, input } = this;
+    const { rain, riddle, remark, melon, notIn, leaving, input, shelter } = this;
     rain.flip(['first', 'second', 'third'], { fps: 8, times: Infinity });
     this.touch(riddle, { silent: true }, () => riddle.runIfIdle(wobble(2)));
     this.answer(input, ANSWERS, {
-      delay: 2.2,
+      delay: 2.8,
       solved: () => {
         riddle.picture = 'teasing';
         remark.picture = 'joke';
@@ -36,6 +40,16 @@ export class LevelKa1_15 extends Ka1Level.on(scene) {
         melon.active = true;
         melon.run(hopTo({ x: 60, y: -160 }, 0.6, { height: 40, hops: 2 }), () => {
           leaving.active = true;
+        });
+        // It does go, and the umbrella with it.
+        this.after(1.5, () => {
+          riddle.picture = 'drenched';
+          remark.picture = 'none';
+          shelter.active = true;
+          melon.picture = 'smug';
+          melon.run(bob(1, 20));
+          leaving.picture = 'umbrella';
+          leaving.position = { x: 60, y: 65 };
         });
       },
       missed: () => {

@@ -2,6 +2,7 @@ import {
   type AnimalOptions,
   type Art,
   animal,
+  bubble,
   bucket,
   cloud,
   draw,
@@ -51,7 +52,7 @@ export const pictures = {
   ...states({
     man1: man({ face: 'chew', hold: '🍉' }),
     man2: man({ face: 'shock', pose: 'coverMouth' }, draw('🍉', 80).turn(160).at(0, 165)),
-    manRelieved: man({ face: 'happy', hold: '🍉' }),
+    manRobbed: man({ face: 'shock', pose: 'cheeks' }),
     man3: man({ face: 'strain', pose: 'coverEars', hair: 'tuft' }, draw('🍉', 60).at(70, -130)).at(6, 0),
   }),
   ...states({
@@ -76,5 +77,8 @@ export const pictures = {
     stroke('M0 -52Q-26 -76 -28 -30Q-22 60 44 150', 18, 'cyan'),
     stroke('M-4 -50Q-22 -66 -24 -30Q-17 58 41 142', 5, 'white'),
   ).plain(),
+  melon: draw('🍉', 110).turn(-20),
+  /** "My wage!" */
+  wage: bubble('这是工钱！', 'middle'),
   grass: group(...blades, oval(180, 24, 'leaf').at(0, 2)),
 };

@@ -17,15 +17,15 @@ export const plays: LevelPlays = {
     'drag driver to puddle': 'cross lost',
   },
   LevelKa1_15: {
-    'type input 雨女无瓜, see riddle teasing': 'click tick won 2.2',
-    'type input 与我无瓜': 'click tick won 2.2',
+    'type input 雨女无瓜, see riddle teasing': 'click tick won 2.8',
+    'type input 与我无瓜': 'click tick won 2.8',
     'type input 风雨无阻, see notIn shown, type input 雨女无瓜, wait 1, see melon at 60/-160':
-      'click cross lost click tick won 2.2',
+      'click cross lost click tick won 2.8',
     'type input 与你无关, see riddle shrugging, see remark accent': 'click cross lost',
   },
   LevelKa1_16: {
-    'tap grass, wait 0.6, tap elephant, see elephant watering, wait 0.6, see fire out': 'click click tick won 1.55',
-    'tap grass, wait 0.6, drag 100/-235 to fire, see elephant watering, wait 0.6': 'click click tick won 1.55',
+    'tap grass, wait 0.6, tap elephant, see elephant watering, wait 0.6, see fire out': 'click click tick won 2.6',
+    'tap grass, wait 0.6, drag 100/-235 to fire, see elephant watering, wait 0.6': 'click click tick won 2.6',
     'tap 130/-20, wait 1, see man startled': 'click cross lost',
     'tap cloud, see man windswept': 'click cross lost',
     'tap fire, wait 0.6, see man startled': 'click cross lost',

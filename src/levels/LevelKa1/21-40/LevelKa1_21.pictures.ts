@@ -31,11 +31,15 @@ export const pictures = {
     owl: owl('smug'),
     owlHooting: owl('puzzled'),
     owlAmazed: group(owl('happy', 'fly').ink(), draw('👢', 60).ink().at(0, 84)),
+    /** With its boot, and its nose in the air. */
+    owlDignified: group(owl('smug').ink(), draw('👢', 60).ink().at(0, 84)),
     owlCaught: group(owl('shock').ink(), draw('👢', 60).ink().at(0, 84)),
   }),
   bootedCat: group(animal('cat', 120, { pose: 'sit', face: 'angry' }).ink(), draw('👢', 64).ink().at(-20, 74)),
   /** "That's my other boot!" */
   myBoot: bubble('我的另一\n只靴子！', 'right'),
+  /** The owl: "This is my doctor's hat!" */
+  doctor: bubble('这是博士帽！', 'left'),
   /** "Look again, closely!" */
   advice: bubble('再看仔细一点！'),
   /** "What has that cat got on its head?" */

@@ -4,13 +4,13 @@ const scene = levelScene('三年级的题，你会做吗？', {
   classroom: picture('classroom', { y: 75 }),
   sums: picture('pic', { y: 160 }),
   owl: picture(
-    { waiting: 'owl', hooting: 'owlHooting', amazed: 'owlAmazed', caught: 'owlCaught' },
+    { waiting: 'owl', hooting: 'owlHooting', amazed: 'owlAmazed', caught: 'owlCaught', dignified: 'owlDignified' },
     { x: -130, y: -135, life: 'breathe' },
   ),
   advice: picture({ closer: 'advice', hat: 'adviceHat', order: 'adviceOrder' }, { x: 84, y: -110, active: false }),
   praise: picture('praise', { x: 60, y: -110, active: false }),
   cat: picture('bootedCat', { x: 150, y: 40, active: false }),
-  myBoot: picture('myBoot', { x: 25, y: -72, active: false }),
+  myBoot: picture({ cat: 'myBoot', owl: 'doctor' }, { x: 25, y: -72, active: false }),
   input: counter({ start: 10, clear: false }),
 });
 
@@ -29,7 +29,7 @@ export class LevelKa1_21 extends Ka1Level.on(scene) {
     const { owl, advice, praise, cat, myBoot, input } = this;
     this.touch(owl, { silent: true }, () => this.react(owl, 'hooting'));
     this.answer(input, 16, {
-      delay: 3,
+      delay: 3.7,
       solved: () => {
         owl.picture = 'amazed';
         praise.active = true;
@@ -41,6 +41,12 @@ export class LevelKa1_21 extends Ka1Level.on(scene) {
             owl.picture = 'caught';
             myBoot.active = true;
             cat.run(bob(2));
+            this.after(1, () => {
+              owl.picture = 'dignified';
+              owl.run(bob(1, 12));
+              myBoot.picture = 'owl';
+              myBoot.position = { x: 10, y: -88 };
+            });
           });
         });
       },

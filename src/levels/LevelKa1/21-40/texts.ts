@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelKa1_21: [
-    '题算对了，靴子还是穿错了地方',
+    '一只靴子算4分，难怪都戴头上',
     '三年级的小朋友在偷偷笑呢',
     '看看最后一行第一只猫戴了什么，再想想先算加还是先算乘',
     '靴子一只4，猫一只3，戴靴子的猫是7，7+3×3=16',

@@ -41,6 +41,7 @@ export const pictures = {
   ...states({
     teacher: teacher({ face: 'puzzled', pose: 'think', tilt: 20 }),
     teacherStern: teacher({ face: 'angry', pose: 'hips' }),
+    teacherStartled: teacher({ face: 'shock', tilt: 20 }),
     teacherPleased: teacher({ face: 'happy', pose: 'carry', tilt: 20 }),
   }),
   /** The teacher's pointer, which hangs from the board by a ring. */
@@ -49,11 +50,14 @@ export const pictures = {
   byHandToo: bubble('棍子也得用手拿！', 'left'),
   /** "Now it's straight!" */
   upright: bubble('嗯，这下摆正了！', 'middle'),
+  /** "The South Pole! Home at last!" */
+  southPole: bubble('南极！到家啦！', 'topRight'),
   // "Hands off!"
   warning: bubble('不许用手碰！', 'left'),
   ...states({
     penguin: animal('penguin', 76, { face: 'sleep' }),
     penguinDizzy: animal('penguin', 76, { face: 'dizzy' }),
+    penguinHome: animal('penguin', 116, { face: 'happy', pose: 'fly' }).at(0, 20),
     penguinSliding: animal('penguin', 76, { face: 'shock', pose: 'fly' }),
   }),
 };

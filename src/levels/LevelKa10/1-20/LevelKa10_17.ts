@@ -11,6 +11,7 @@ import {
   together,
   turnBy,
   turnTo,
+  wait,
   wobble,
 } from '#kit';
 
@@ -24,18 +25,19 @@ const FOLLOWS = 40;
 const scene = levelScene('不用手，把地球仪调到正确角度', {
   classroom: picture('classroom', { y: -40 }),
   teacher: picture(
-    { puzzled: 'teacher', stern: 'teacherStern', pleased: 'teacherPleased' },
+    { puzzled: 'teacher', stern: 'teacherStern', pleased: 'teacherPleased', startled: 'teacherStartled' },
     { x: -150, y: -230, life: 'breathe' },
   ),
   globe: picture('terrestrial_globe', { x: 70, y: -270, anchorY: 0 }),
   foot: picture('foot', { x: 70, y: -274 }),
   penguin: picture(
-    { asleep: 'penguin', dizzy: 'penguinDizzy', sliding: 'penguinSliding' },
+    { asleep: 'penguin', dizzy: 'penguinDizzy', sliding: 'penguinSliding', home: 'penguinHome' },
     { x: 70, y: 38, life: 'breathe' },
   ),
   pointer: picture('pointer', { x: 212, y: 86, life: 'sway', anchorY: 0.95 }),
   byHandToo: picture('byHandToo', { x: -112, y: 8, active: false }),
   upright: picture('upright', { x: -78, y: 22, active: false }),
+  southPole: picture('southPole', { x: 112, y: -385, active: false }),
   warning: picture('warning', { x: -100, y: 5, active: false }),
 });
 
@@ -43,7 +45,7 @@ const scene = levelScene('不用手，把地球仪调到正确角度', {
  * The teacher's pointer is no way round it: a hand has to hold it. */
 export class LevelKa10_17 extends KaLevel.on(scene) {
   openTouch() {
-    const { teacher, globe, penguin, warning, upright, pointer, byHandToo } = this;
+    const { teacher, globe, penguin, warning, upright, pointer, byHandToo, southPole } = this;
     this.decoy(globe, () => {
       this.react(teacher, 'stern');
       this.showBriefly(warning);
@@ -72,7 +74,7 @@ export class LevelKa10_17 extends KaLevel.on(scene) {
       return x > PULL.right && y < PULL.along;
     };
     this.tilt(leaning, () => {
-      this.right(globe, 2.4);
+      this.right(globe, 2.8);
       teacher.picture = 'pleased';
       // Now he leans, too, and finds everything straight.
       teacher.run(together(eased(turnTo(AXIS_LEAN, 0.6), 'backOut'), moveTo({ x: -118 }, 0.6)), () => {
@@ -80,7 +82,13 @@ export class LevelKa10_17 extends KaLevel.on(scene) {
       });
       penguin.picture = 'sliding';
       globe.run(eased(turnTo(AXIS_LEAN, 0.6), 'backOut'));
-      penguin.run(together(hopTo({ x: 195, y: -264 }, 0.9, { height: 200 }), turnBy(360, 0.9)));
+      penguin.run(together(hopTo({ x: 170, y: -264 }, 0.9, { height: 200 }), turnBy(360, 0.9)), wait(0.4), () => {
+        // Penguins live at the South Pole, and he had put it on the North Pole.
+        penguin.picture = 'home';
+        southPole.active = true;
+        upright.active = false;
+        teacher.picture = 'startled';
+      });
     });
   }
 }

@@ -77,7 +77,16 @@ export const pictures = {
   stick: rect(14, 370, 'wood', 7).turn(14),
   ...states({ mask: group(maskWithoutMouth, frown), maskSmiling: maskWithoutMouth }),
   /** The label of the mask's box, which stands on its head. */
-  maskBox: group(box(130), word('此面朝上', 25).at(0, -8)).turn(180),
+  ...states({
+    maskBox: group(box(130), word('此面朝上', 25).at(0, -8)).turn(180),
+    /** A mouse sits in it. */
+    maskBoxOpen: group(
+      box(130, { open: true, content: animal('mouse', 130, { face: 'dizzy', pose: 'sit' }) }),
+      word('此面朝上', 25).at(0, -8),
+    ).turn(180),
+  }),
+  /** "I've been standing on my head all day!" */
+  onItsHead: bubble('我倒立了一天！', 'right'),
   ...states({ cat: keeper('bored'), catScared: keeper('scared'), catSmitten: keeper('love') }),
   hearts: hearts(110),
 };

@@ -28,10 +28,11 @@ const scene = levelScene('不许动手，让她的面具变好看', {
     { x: 90, y: 150, life: 'breathe' },
     { scribble: picture('scribble', { y: 30, active: false }) },
   ),
-  maskBox: picture('maskBox', { x: 45, y: -370 }),
+  maskBox: picture({ shut: 'maskBox', open: 'maskBoxOpen' }, { x: 45, y: -370 }),
   cat: picture({ bored: 'cat', scared: 'catScared', smitten: 'catSmitten' }, { x: 180, y: -262, life: 'breathe' }),
   brush: picture('brush', { x: 40, y: -285 }),
   worse: picture('worse', { x: 95, y: -140, active: false }),
+  onItsHead: picture('onItsHead', { x: -10, y: -215, active: false }),
   hearts: picture('hearts', { x: 180, y: -120, active: false, life: 'float' }),
 });
 
@@ -41,7 +42,7 @@ const scene = levelScene('不许动手，让她的面具变好看', {
  */
 export class LevelKa10_19 extends KaLevel.on(scene) {
   openTouch() {
-    const { lady, mask, maskBox, cat, hearts, brush, worse, scribble } = this;
+    const { lady, mask, maskBox, cat, hearts, brush, worse, scribble, onItsHead } = this;
     this.decoy([lady, mask], () => {
       this.react(cat, 'scared');
       cat.runIfIdle(bob(1, 70));
@@ -63,11 +64,18 @@ export class LevelKa10_19 extends KaLevel.on(scene) {
       },
     });
     this.tilt(upsideDown, () => {
-      this.right(lady, 1.5);
+      this.right(lady, 2.8);
       lady.picture = 'glad';
       cat.picture = 'smitten';
       hearts.active = true;
-      maskBox.run(wait(SWING_AFTER), eased(turnTo(180, 0.5), 'backOut'));
+      // Somebody has stood on his head in the box, too.
+      maskBox.run(wait(SWING_AFTER), eased(turnTo(180, 0.5), 'backOut'), wait(0.2), () => {
+        brush.active = false;
+        maskBox.picture = 'open';
+        onItsHead.active = true;
+        cat.picture = 'scared';
+        hearts.active = false;
+      });
       // The old mouth disappears under the hair.
       mask.run(
         wait(SWING_AFTER),

@@ -17,8 +17,19 @@ import {
 
 const face = (mood: Face) => withFace(rect(100, 100, 'white').plain().fade(0), mood, { width: 84 });
 
+/** The open belly of the robot, with three empty places for batteries. */
+const batteryCase = group(
+  rect(112, 34, 'amber', 8).ink().at(0, -92),
+  rect(112, 78, 'night', 8).ink().at(0, -36),
+  ...[-34, 0, 34].map((x) =>
+    group(rect(24, 50, 'stone', 5).at(0, -3), rect(10, 8, 'stone', 2).at(0, 26), word('+', 24, { colour: 'white' }))
+      .plain()
+      .at(x, -37),
+  ),
+);
+
 /** A toy robot that sits on the charger, with a nightcap on its aerial while it is asleep. */
-const robot = (mood: Face, { points = false } = {}) =>
+const robot = (mood: Face, { points = false, open = false } = {}) =>
   group(
     melt(rect(30, 34, 'stone', 8).at(-26, -66), rect(30, 34, 'stone', 8).at(26, -66)).ink(),
     melt(
@@ -30,6 +41,7 @@ const robot = (mood: Face, { points = false } = {}) =>
       rect(44, 24, 'white', 5).at(0, -28),
       ...[-12, 0, 12].map((x, i) => rect(8, 14, i < (mood === 'sleep' ? 1 : 2) ? 'lime' : 'stone', 2).at(x, -28)),
     ).ink(),
+    ...(open ? [batteryCase] : []),
     melt(rect(7, 30, 'stone').at(0, 88), oval(20, 20, 'red').at(0, 104)).ink(),
     melt(rect(18, 34, 'stone', 6).at(-66, 40), rect(18, 34, 'stone', 6).at(66, 40)).ink(),
     withFace(rect(120, 82, 'ice', 24), mood, { width: 84 })
@@ -55,17 +67,20 @@ export const pictures = {
   title_2: word('充电', 48, { colour: 'white' }).pad(0, 22),
   battery_2: melt(rect(52, 30, 'silver', 8).at(0, 128), rect(130, 240, 'navy', 22), rect(106, 212, 'white', 12)),
   battery_1: rect(106, 212, 'lime', 12).plain(),
-  ...states({ faceTired: face('sad'), faceDizzy: face('dizzy'), faceFull: face('wow') }),
+  ...states({ faceTired: face('sad'), faceDizzy: face('dizzy'), faceFull: face('wow'), faceScared: face('scared') }),
   ...states({
     robot: robot('sleep'),
     robotAwake: robot('yawn'),
     robotHinting: robot('puzzled', { points: true }),
     robotAmazed: robot('wow'),
+    robotOpened: robot('shock', { open: true }),
   }),
   /** "I'm charging too!" */
   meToo: bubble('我也在充电呢！', 'left'),
   /** "All seats taken, charge elsewhere!" */
   full: bubble('满座，上别处充！', 'left'),
+  /** "I run on batteries?!" */
+  takesBatteries: bubble('我是装电池的？！', 'left'),
   /** "Read the question again…" */
   read: bubble('再读读题目嘛……', 'left'),
 };

@@ -1,4 +1,4 @@
-import { area, bob, INK, KaLevel, levelScene, meet, middleOf, moveTo, picture, RED, row } from '#kit';
+import { area, bob, INK, KaLevel, levelScene, meet, middleOf, moveTo, picture, RED, row, squash } from '#kit';
 
 /** The seconds from one step of charging to the next, and the share of a battery that a step fills. */
 const CHARGING = { every: 0.01, share: 0.01 };
@@ -9,18 +9,23 @@ const scene = levelScene('', {
   chargeWord: picture('title_2', { y: 430, tint: INK }),
   charger: area({ x: 0, y: 165, width: 440, height: 270 }),
   robot: picture(
-    { asleep: 'robot', awake: 'robotAwake', hinting: 'robotHinting', amazed: 'robotAmazed' },
+    { asleep: 'robot', awake: 'robotAwake', hinting: 'robotHinting', amazed: 'robotAmazed', opened: 'robotOpened' },
     { x: -40, y: 210, life: 'breathe' },
   ),
-  remark: picture({ none: null, meToo: 'meToo', full: 'full', read: 'read' }, { x: -60, y: 334 }),
+  remark: picture(
+    { none: null, meToo: 'meToo', full: 'full', read: 'read', batteries: 'takesBatteries' },
+    { x: -60, y: 334 },
+  ),
   batteries: [-160, 0, 160].map((x) => picture('battery_2', { x, y: -255, life: 'breathe' })),
   charges: [0.3, 0.22, 0.36].map((share) => picture('battery_1', { y: -11, fill: 'up', share })),
-  faces: [0, 1, 2].map(() => picture({ tired: 'faceTired', dizzy: 'faceDizzy', full: 'faceFull' }, { y: 20 })),
+  faces: [0, 1, 2].map(() =>
+    picture({ tired: 'faceTired', dizzy: 'faceDizzy', full: 'faceFull', scared: 'faceScared' }, { y: 20 }),
+  ),
 });
 
 /**
  * "Quick, charge the three batteries." Touch the word "charge" in the question, or carry a battery up to it: a toy robot
- * sleeps on the charger.
+ * sleeps on the charger, for nothing, as it runs on batteries.
  */
 export class LevelKa10_4 extends KaLevel.on(scene) {
   openTouch() {
@@ -42,10 +47,17 @@ export class LevelKa10_4 extends KaLevel.on(scene) {
           return;
         }
         stop();
-        this.right(chargeWord, 1.5);
+        this.right(chargeWord, 2.6);
         robot.picture = 'amazed';
         for (const face of faces) face.picture = 'full';
         for (const battery of batteries) battery.run(moveTo(battery.startPos, 0.1), bob(4, 45));
+        // All the time it has sat on a charger, and runs on batteries.
+        this.after(1.1, () => {
+          robot.picture = 'opened';
+          robot.run(squash());
+          remark.picture = 'batteries';
+          for (const face of faces) face.picture = 'scared';
+        });
       });
     };
     batteries.forEach((battery, i) => {

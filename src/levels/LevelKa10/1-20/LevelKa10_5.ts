@@ -27,7 +27,7 @@ const scene = levelScene('把金子分给大叔，谁也不许哭', {
     { elephantEyes: area({ x: 30, y: 35, width: 10, height: 10 }) },
   ),
   man: picture(
-    { eager: 'role', crying: 'manCrying', rich: 'manRich', envious: 'manEnvious' },
+    { eager: 'role', crying: 'manCrying', rich: 'manRich', biting: 'manBiting' },
     { x: 160, y: -5, life: 'breathe' },
     { manEyes: area({ y: 85, width: 10, height: 10 }) },
   ),
@@ -35,7 +35,7 @@ const scene = levelScene('把金子分给大叔，谁也不许哭', {
   carrot: picture('radish', { x: -45, y: -392 }),
   gold: picture('gold', { x: 20, y: -258, life: 'breathe' }),
   tears: picture('tears', { active: false, life: 'shiver' }),
-  swap: picture('swap', { x: 60, y: 300, active: false }),
+  chocolate: picture('chocolate', { x: 95, y: 255, active: false }),
   hearts: picture('hearts', { x: -40, y: 120, active: false, life: 'float' }),
 });
 
@@ -46,11 +46,12 @@ const IN_TRUNK = { x: 14, y: -66 };
 
 /**
  * "Give the gold to the man, and let nobody cry." First give the elephant the carrot from under the table: it cries if
- * it is left with nothing, though nothing in its face says so before.
+ * it is left with nothing, though nothing in its face says so before. And it cries again when the gold turns out to be
+ * chocolate.
  */
 export class LevelKa10_5 extends KaLevel.on(scene) {
   openTouch() {
-    const { elephant, elephantEyes, man, manEyes, carrot, gold, tears, hearts, swap } = this;
+    const { elephant, elephantEyes, man, manEyes, carrot, gold, tears, hearts, chocolate } = this;
     let fed = false;
     let weeper: Node | undefined;
     const showMoods = () => {
@@ -66,23 +67,29 @@ export class LevelKa10_5 extends KaLevel.on(scene) {
       this.wrong(touch);
     };
     const rejoice = () => {
-      this.right(gold, 2.6);
+      this.right(gold, 2.8);
       tears.active = false;
       hearts.active = true;
       man.picture = 'rich';
       elephant.picture = 'fed';
       this.put(gold, { x: man.x, y: 218 }, 0.3);
       elephant.run(bob(3));
-      // Now it is the carrot that he would like.
-      man.run(wait(1), () => {
-        man.picture = 'envious';
-        swap.active = true;
-      });
-      // Gone in one bite.
-      this.after(1.5, () => {
+      this.after(0.6, () => {
         elephant.picture = 'chewing';
         elephant.run(wobble(3, 8));
         carrot.active = false;
+      });
+      // Under the foil the gold is chocolate, and now the carrot is eaten.
+      man.run(wait(1.3), () => {
+        gold.active = false;
+        man.picture = 'biting';
+        chocolate.active = true;
+      });
+      this.after(1.8, () => {
+        hearts.active = false;
+        elephant.picture = 'crying';
+        tears.position = elephantEyes.placeIn(this.node);
+        tears.active = true;
       });
     };
     const gets = (who: Node) => meet(middleOf(gold, 0.3), who);

@@ -55,10 +55,17 @@ export const pictures = {
     headHappy: head('happy'),
   }),
   keep_out: group(stroke('M-120 -50Q0 40 120 -50', 14, 'red').ink(), post(-120), post(120), sign('请勿触摸').at(0, -5)),
-  ...states({ watchman: guard('calm'), guardFurious: guard('furious'), guardDizzy: guard('dizzy') }),
+  ...states({
+    watchman: guard('calm'),
+    guardFurious: guard('furious'),
+    guardDizzy: guard('dizzy'),
+    guardStiff: person('police', 290, { face: 'strain', pose: 'wide', tilt: 62 }),
+  }),
   warning: bubble('不许碰画！', 'right'),
   /** "Ah! Now the other side!" */
   more: bubble('舒服！换一边！', 'middle'),
+  /** "Now my neck is stuck!" */
+  meNow: bubble('我脖子卡住了！', 'middle'),
   relief: bubble('三百年的落枕，好了！', 'middle'),
   mouse: animal('mouse', 60, { pose: 'sit' }).flip(),
 };

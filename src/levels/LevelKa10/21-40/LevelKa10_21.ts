@@ -36,17 +36,18 @@ const scene = levelScene('让画里的王子左右扭扭脖子', {
   barrier: picture('keep_out', { x: -92, y: -310 }),
   mouse: picture('mouse', { x: -130, y: -402, life: 'breathe' }),
   watchman: picture(
-    { calm: 'watchman', furious: 'guardFurious', dizzy: 'guardDizzy' },
+    { calm: 'watchman', furious: 'guardFurious', dizzy: 'guardDizzy', stiff: 'guardStiff' },
     { x: 145, y: -285, life: 'breathe' },
   ),
   warning: picture('warning', { x: 85, y: -115, active: false }),
+  meNow: picture('meNow', { x: 105, y: -112, active: false }),
   remark: picture({ none: null, more: 'more', relief: 'relief' }, { y: 325 }),
 });
 
 /** "Make the prince in the painting wiggle his neck." Rock the phone from side to side: the painting must not be touched. */
 export class LevelKa10_21 extends KaLevel.on(scene) {
   openTouch() {
-    const { painting, prince, head, barrier, mouse, watchman, warning, remark } = this;
+    const { painting, prince, head, barrier, mouse, watchman, warning, remark, meNow } = this;
     const scold = () => {
       this.react(watchman, 'furious');
       watchman.runIfIdle(wobble());
@@ -73,13 +74,20 @@ export class LevelKa10_21 extends KaLevel.on(scene) {
     };
     const slide = (side: number) => together(moveTo({ x: 36 * side }, 0.18), turnTo(-8 * side, 0.18));
     this.tilt(swingHead, () => {
-      this.right(prince, 2);
+      this.right(prince, 2.8);
       head.picture = 'happy';
       head.life = 'breathe';
       head.runAs('swing', times(5, inTurn(slide(-1), slide(1))));
       watchman.picture = 'dizzy';
       watchman.life = 'sway';
       remark.picture = 'relief';
+      // He has kept his eyes on the picture all the time.
+      this.after(1.2, () => {
+        watchman.picture = 'stiff';
+        watchman.life = 'shiver';
+        meNow.active = true;
+        remark.picture = 'none';
+      });
     });
   }
 }

@@ -12,6 +12,7 @@ import {
   rect,
   states,
   stroke,
+  withFace,
 } from '#draw';
 
 const photo = (subject: Art, backdrop: Colour) =>
@@ -27,14 +28,23 @@ export const pictures = {
   photo_4: photo(animal('rabbit', 90), 'sky'),
   photo_5: photo(draw('🍌', 84), 'sand'),
   photo_6: photo(animal('pig', 80), 'sky'),
+  photo_1Cross: photo(withFace(draw('🍎', 84), 'angry'), 'sand'),
+  photo_2Cross: photo(animal('dog', 84, { pose: 'sit', face: 'furious' }), 'sky'),
+  photo_3Cross: photo(withFace(draw('🍇', 84), 'angry'), 'sand'),
+  photo_4Cross: photo(animal('rabbit', 90, { face: 'furious' }), 'sky'),
+  photo_5Cross: photo(withFace(draw('🍌', 84), 'angry'), 'sand'),
+  photo_6Cross: photo(animal('pig', 80, { face: 'furious' }), 'sky'),
   photo_box: box(185, { open: true }),
   boxFront: box(185, { open: true, only: 'front' }),
   ...states({
     cat: animal('cat', 160, { pose: 'sit', face: 'love' }),
     catSulking: animal('cat', 160, { pose: 'sit', face: 'pout' }),
     catShocked: animal('cat', 160, { pose: 'sit', face: 'shock' }),
+    catAsleep: animal('cat', 160, { pose: 'sit', face: 'sleep' }),
     catContent: animal('cat', 160, { pose: 'sit', face: 'happy' }),
   }),
   grumble: bubble('两个都占了，我睡哪儿？', 'middle'),
+  /** "Six of us in one box?!" */
+  crowded: bubble('六个挤一箱？！', 'middle'),
   claim: bubble('都是照片嘛！\n空箱子归我啦', 'middle'),
 };

@@ -4,8 +4,11 @@ const BOX_X = 126;
 const BOX_Y = -325;
 /** The scale of a photo that lies in a box. */
 const PACKED = 0.75;
+/** Its scale once it pushes for more room. */
+const CROSS = 0.92;
 
-const photo = (key: string, x: number, y: number, rotation: number) => picture(key, { x, y, rotation, life: 'sway' });
+const photo = (key: `photo_${number}`, x: number, y: number, rotation: number) =>
+  picture({ calm: key, cross: `${key}Cross` }, { x, y, rotation, life: 'sway' });
 
 const scene = levelScene('把同一类的东西放进一个箱子', {
   livingRoom: picture('livingRoom', { y: -40 }),
@@ -13,7 +16,7 @@ const scene = levelScene('把同一类的东西放进一个箱子', {
     picture('photo_box', { x, y: BOX_Y }, { opening: area({ y: 25, width: 230, height: 230 }) }),
   ),
   cat: picture(
-    { hoping: 'cat', sulking: 'catSulking', shocked: 'catShocked', content: 'catContent' },
+    { hoping: 'cat', sulking: 'catSulking', shocked: 'catShocked', content: 'catContent', asleep: 'catAsleep' },
     { y: -125, life: 'breathe' },
   ),
   photos: [
@@ -26,7 +29,7 @@ const scene = levelScene('把同一类的东西放进一个箱子', {
   ],
   boxFronts: [-BOX_X, BOX_X].map((x) => picture('boxFront', { x, y: BOX_Y, active: false })),
   grumble: picture('grumble', { y: 5, active: false }),
-  claim: picture('claim', { y: -85, active: false }),
+  claim: picture({ cat: 'claim', photos: 'crowded' }, { y: -85, active: false }),
 });
 
 /** "Put things of one kind into one box." All six go into the same box: fruit or animal, they are all photos. */
@@ -45,6 +48,18 @@ export class LevelKa10_22 extends KaLevel.on(scene) {
       cat.run(hopTo({ x: -full.x, y: BOX_Y + 75 }, 0.6, { height: 120 }));
       claim.x = -full.x;
       claim.active = true;
+      // Six of them lie in one box, and the cat alone in the other.
+      this.after(1.3, () => {
+        for (const photo of photos) {
+          photo.picture = 'cross';
+          photo.scale = CROSS;
+          photo.y += 16;
+          photo.run(wobble(2));
+        }
+        cat.picture = 'asleep';
+        claim.picture = 'photos';
+        claim.position = { x: full.x * 0.9, y: -40 };
+      });
     };
 
     this.touch(cat, () => cat.runIfIdle(wobble()));
@@ -57,7 +72,7 @@ export class LevelKa10_22 extends KaLevel.on(scene) {
           this.reject(touch, photo);
           this.react(cat, 'shocked');
         } else if (photos.every((one) => meet(one, box))) {
-          this.right(touch, 2);
+          this.right(touch, 2.8);
           moveIn(box);
         } else if (boxes.every((one) => photos.some((packed) => meet(packed, one)))) {
           this.react(cat, 'sulking');

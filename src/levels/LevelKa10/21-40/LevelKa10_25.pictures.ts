@@ -8,6 +8,18 @@ function gorilla(height: number, options: PersonOptions) {
   return melt(body, crest.scale(height / 330).at(...head.spot('head')), head);
 }
 
+const blind = person('monkey', 400, { only: 'head' });
+/** The gorilla with its fists before its eyes. */
+const countingGorilla = group(
+  gorilla(400, { pose: 'coverEyes', face: 'smile' }).ink(),
+  ...(['leftEye', 'rightEye'] as const).map((eye, i) =>
+    group(
+      melt(oval(84, 70, 'stone'), ...[-27, -9, 9, 27].map((x) => oval(21, 34, 'stone').at(x, 30))).ink(),
+      stroke('M-18 -44V-14M0 -46V-14M18 -44V-14', 5, 'ink').plain(),
+    ).at(blind.spot(eye)[0] + (i ? 12 : -12), blind.spot(eye)[1]),
+  ),
+).at(0, 20);
+
 const branch = stroke('M-240 -150Q0 -126 240 -150', 24, '#C9A183').plain();
 
 const MUD = '#9DA56B';
@@ -19,12 +31,16 @@ export const pictures = {
   forest: placeCard('forest', 0.42, branch, tracks),
   ...states({
     monkey: person('monkey', 300, { pose: 'sit' }),
+    monkeyCounting: person('monkey', 300, { pose: 'coverEyes' }),
     monkeyTeasing: person('monkey', 300, { pose: 'sit', face: 'yum', tilt: 8 }),
   }),
   ...states({
     orang_utan: gorilla(330, { pose: 'sit', face: 'shock' }),
+    gorillaCounting: countingGorilla,
     gorillaCaught: gorilla(400, { pose: 'cheer', face: 'happy' }).at(0, 20),
   }),
+  /** "Your turn to hide! One, two …" */
+  yourTurn: bubble('换你藏！一、二……', 'middle'),
   /** "You can't see me, you can't see me…" */
   unseen: bubble('你看不见我…', 'left'),
 };

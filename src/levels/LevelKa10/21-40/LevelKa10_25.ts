@@ -17,7 +17,10 @@ import {
 } from '#kit';
 
 const monkeyAt = (x: number, y: number, scale = 1) =>
-  picture({ grinning: 'monkey', teasing: 'monkeyTeasing' }, { x, y, scale, life: 'breathe' });
+  picture(
+    { grinning: 'monkey', teasing: 'monkeyTeasing', counting: 'monkeyCounting' },
+    { x, y, scale, life: 'breathe' },
+  );
 
 /** The gorilla's scale while it holds its breath behind the monkey. */
 const SQUEEZED = 0.58;
@@ -26,7 +29,7 @@ const scene = levelScene('大猩猩躲起来了，抓住它！', {
   forest: picture('forest', { y: -40 }),
   hidingPlace: area({ x: -115, y: -250, width: 30, height: 30 }),
   gorilla: picture(
-    { hiding: 'orang_utan', caught: 'gorillaCaught' },
+    { hiding: 'orang_utan', caught: 'gorillaCaught', counting: 'gorillaCounting' },
     { x: -115, y: -250, scale: SQUEEZED, opacity: 0, life: 'breathe' },
   ),
   frontMonkey: monkeyAt(-115, -250),
@@ -35,6 +38,7 @@ const scene = levelScene('大猩猩躲起来了，抓住它！', {
   // What can be seen of it then.
   peepingPart: area({ x: -218, y: -205, width: 84, height: 170, active: false }),
   unseen: picture('unseen', { x: -70, y: -50, active: false }),
+  yourTurn: picture('yourTurn', { y: 30, active: false }),
 });
 
 /** How far the gorilla leans out to see whether anybody is still looking for it. */
@@ -50,7 +54,7 @@ const leapOnto = (hand: Point) => together(hopTo(hand, 0.5, { height: 80 }), sca
  */
 export class LevelKa10_25 extends KaLevel.on(scene) {
   openTouch() {
-    const { hidingPlace, gorilla, frontMonkey, sideMonkey, branchMonkeys, peepingPart, unseen } = this;
+    const { hidingPlace, gorilla, frontMonkey, sideMonkey, branchMonkeys, peepingPart, unseen, yourTurn } = this;
     let uncovered = false;
     // On a slow connection it would be there before the monkey that hides it.
     gorilla.opacity = 255;
@@ -72,6 +76,14 @@ export class LevelKa10_25 extends KaLevel.on(scene) {
       for (const monkey of branchMonkeys) monkey.run(moveTo(monkey.startPos, 0.2), bob(4));
       frontMonkey.run(leapOnto(HANDS.left));
       sideMonkey.run(leapOnto(HANDS.right));
+      // Whoever has found the hider hides next.
+      this.after(1.3, () => {
+        gorilla.picture = 'counting';
+        frontMonkey.run(hopTo({ x: -185, y: -340 }, 0.3, { height: 30 }));
+        sideMonkey.run(hopTo({ x: 185, y: -340 }, 0.3, { height: 30 }));
+        for (const monkey of [frontMonkey, sideMonkey, ...branchMonkeys]) monkey.picture = 'counting';
+        yourTurn.active = true;
+      });
     };
 
     this.drag([frontMonkey, sideMonkey, ...branchMonkeys], {
@@ -103,7 +115,7 @@ export class LevelKa10_25 extends KaLevel.on(scene) {
     this.touch([gorilla, peepingPart], (touch, caught) => {
       if (!uncovered && caught === gorilla) return this.wrong(touch);
       giveUp();
-      this.right(touch, 2);
+      this.right(touch, 2.8);
     });
   }
 }

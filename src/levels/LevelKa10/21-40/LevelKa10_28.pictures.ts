@@ -17,6 +17,7 @@ import {
   poly,
   rect,
   states,
+  steps,
   word,
 } from '#draw';
 
@@ -81,10 +82,20 @@ export const pictures = {
     slice(265, 320, 'lemon', chore('🗑️', '倒垃圾')),
     slice(320, 350, 'red', column([word('休', 36, { colour: 'white' }), word('息', 36, { colour: 'white' })])),
   ),
+  /** The rabbit's wheel: whoever it stops at has to work. */
+  wheelOfFoxes: frame(
+    460,
+    460,
+    oval(446, 446, 'lime').ink(),
+    ...steps(0, 360, 60).map((angle, i) =>
+      slice(angle - 30, angle + 30, i % 2 ? 'white' : 'lemon', column([word('狐狸', 40), draw('🦊', 76).ink()], 4)),
+    ),
+  ),
   start: button(220, 100, 'rose', '开始'),
   ...states({
     fox: fox('sly'),
     foxLaughing: fox('happy'),
+    foxShocked: fox('shock', { pose: 'give', hold: draw('🧹', 150) }),
     foxAtWork: fox('pout', { pose: 'give', hold: draw('🧹', 150) }),
   }),
   /** The rabbit has its day off. */
@@ -93,5 +104,7 @@ export const pictures = {
   jeer: bubble('又是你洗碗！', 'right'),
   /** "The wheel is mine to turn!" */
   mine: bubble('转盘归我管！', 'right'),
+  /** The rabbit: "My wheel is very fair!" */
+  fair: bubble('我的转盘很公平！', 'left'),
   wail: bubble('指针忘拧紧了！', 'right'),
 };

@@ -7,12 +7,15 @@ const DAY_OFF_MIDDLE = 335;
 
 const scene = levelScene('家务转盘转起来，怎样才能转到休息？', {
   kitchen: picture('kitchen', { y: -40 }),
-  wheel: picture('draw_prize_2', { y: 115 }),
+  wheel: picture({ chores: 'draw_prize_2', foxes: 'wheelOfFoxes' }, { y: 115 }),
   pointer: picture('draw_prize_1', { y: 115, anchorY: 0.2, life: 'sway' }),
   startButton: picture('start', { x: -110, y: -365, life: 'breathe' }),
-  fox: picture({ sly: 'fox', laughing: 'foxLaughing', caught: 'foxAtWork' }, { x: 138, y: -295, life: 'breathe' }),
+  fox: picture(
+    { sly: 'fox', laughing: 'foxLaughing', caught: 'foxAtWork', shocked: 'foxShocked' },
+    { x: 138, y: -295, life: 'breathe' },
+  ),
   rest: picture('rest', { x: -125, y: -318, scale: 0 }),
-  remark: picture({ none: null, jeer: 'jeer', mine: 'mine', wail: 'wail' }, { x: 100, y: -125 }),
+  remark: picture({ none: null, jeer: 'jeer', mine: 'mine', wail: 'wail', fair: 'fair' }, { x: 100, y: -125 }),
 });
 
 /**
@@ -46,13 +49,21 @@ export class LevelKa10_28 extends KaLevel.on(scene) {
       turned: (by, touch) => {
         totalAngle += by;
         if (totalAngle > DAY_OFF_EDGE.anticlockwise && totalAngle < DAY_OFF_EDGE.clockwise) return;
-        this.right(touch, 2);
+        this.right(touch, 2.8);
         pointer.run(turnTo(DAY_OFF_MIDDLE, 0.2));
         startButton.active = false;
         rest.run(scaleTo(1, 0.4));
         fox.picture = 'caught';
         fox.run(wobble());
         remark.picture = 'wail';
+        // Two can play that game.
+        this.after(1.1, () => {
+          wheel.picture = 'foxes';
+          wheel.run(eased(turnBy(360, 0.8), 'out'));
+          fox.picture = 'shocked';
+          remark.position = { x: -85, y: -160 };
+          remark.picture = 'fair';
+        });
       },
     });
   }

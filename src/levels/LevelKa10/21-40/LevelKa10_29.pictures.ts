@@ -1,5 +1,7 @@
 import {
+  animal,
   bigFace,
+  bowl,
   bubble,
   bust,
   draw,
@@ -113,6 +115,10 @@ export const pictures = {
   paper: list('竹子'),
   paperFish: list('鲜鱼'),
   hearts: hearts(90),
+  /** The panda from next door, with its empty bowl. */
+  realPanda: group(animal('panda', 200, { pose: 'sit', face: 'furious' }), bowl(96, 56).at(-70, -80)),
+  /** "And my bamboo?!" */
+  whereIsMine: bubble('我的竹子呢？！', 'right'),
   /** "It's too cute! Ten more!" */
   insist: bubble('它太可爱了，\n再送十根！', 'left'),
   /** "A polar bear?! Fish, then!" */

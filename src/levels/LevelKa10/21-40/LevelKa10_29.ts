@@ -1,4 +1,4 @@
-import { bob, KaLevel, levelScene, moveTo, picture, place, stir, wobble } from '#kit';
+import { bob, hopTo, KaLevel, levelScene, moveTo, picture, place, stir, wait, wobble } from '#kit';
 
 /** The chocolate loses this opacity at each long step of the finger, and comes off once it is down to `until`. */
 const WEAR = { by: 1, until: 245 };
@@ -22,14 +22,18 @@ const scene = levelScene('他不停地给熊猫送竹子，快让他停下', {
   stick: picture('stick', { x: -29, y: -276, opacity: 0 }),
   parcel: picture({ bamboo: 'gift', fish: 'fish' }, { x: 165, y: -350, life: 'sway' }),
   list: picture({ bamboo: 'paper', fish: 'paperFish' }, { x: 65, y: -372 }),
-  remark: picture({ none: null, insist: 'insist', fishThen: 'fishThen' }, { x: 70, y: -130 }),
+  realPanda: picture('realPanda', { x: 420, y: -290, active: false }),
+  remark: picture(
+    { none: null, whereIsMine: 'whereIsMine', insist: 'insist', fishThen: 'fishThen' },
+    { x: 70, y: -130 },
+  ),
 });
 
 /** "He keeps bringing the panda bamboo. Stop him." Rub the panda's face: it is a polar bear that ate chocolate.
  * The chocolate begins to run when the keeper brings more bamboo. */
 export class LevelKa10_29 extends KaLevel.on(scene) {
   openTouch() {
-    const { house, jumper, face, smear, hearts, keeper, stick, parcel, list, remark } = this;
+    const { house, jumper, face, smear, hearts, keeper, stick, parcel, list, remark, realPanda } = this;
     const insist = () => {
       face.picture = 'running';
       this.react(keeper, 'insisting');
@@ -62,7 +66,7 @@ export class LevelKa10_29 extends KaLevel.on(scene) {
       smear.opacity = 255 * share;
     };
     this.rubAway(face, { ...WEAR, progress: showFur }, (touch) => {
-      this.right(touch);
+      this.right(touch, 2.8);
       face.opacity = 255;
       face.picture = 'polarBear';
       smear.active = false;
@@ -73,6 +77,20 @@ export class LevelKa10_29 extends KaLevel.on(scene) {
       parcel.picture = 'fish';
       list.picture = 'fish';
       remark.picture = 'fishThen';
+      // The real panda lives next door, and has waited for its bamboo.
+      realPanda.run(
+        wait(1.1),
+        () => {
+          realPanda.active = true;
+          list.active = false;
+          parcel.active = false;
+        },
+        hopTo({ x: 140, y: -315 }, 0.5, { height: 90 }),
+        () => {
+          remark.picture = 'whereIsMine';
+          remark.position = { x: 95, y: -165 };
+        },
+      );
     });
   }
 }

@@ -2,17 +2,17 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKa10_21: {
-    'tilt half left 1, tilt half right 1, see head happy': 'tick won 2',
-    'tilt right 1, tilt left 1': 'tick won 2',
+    'tilt half left 1, tilt half right 1, see head happy': 'tick won 2.8',
+    'tilt right 1, tilt left 1': 'tick won 2.8',
     'tilt half left 2, see head loosening, see remark more': '',
     'drag 0/110 -80 0, see watchman furious': 'cross lost',
   },
   LevelKa10_22: {
     'drag photos.0 to boxes.0, drag photos.1 to boxes.0, drag photos.2 to boxes.0, drag photos.3 to boxes.0, drag photos.4 to boxes.0, drag photos.5 to boxes.0, see cat content':
-      'tick won 2',
+      'tick won 2.8',
     // Sorted into fruit and animals, and then moved together.
     'drag photos.0 to boxes.0, drag photos.2 to boxes.0, drag photos.4 to boxes.0, drag photos.1 to boxes.1, drag photos.3 to boxes.1, drag photos.5 to boxes.1, see cat sulking, drag photos.4 to boxes.1, drag photos.2 to boxes.1, drag photos.0 to boxes.1':
-      'tick won 2',
+      'tick won 2.8',
     'drag photos.0 to photos.2, see cat shocked': 'cross lost',
   },
   LevelKa10_23: {
@@ -39,17 +39,17 @@ export const plays: LevelPlays = {
     'tilt left, see shark tickled': '',
   },
   LevelKa10_25: {
-    'drag frontMonkey 0 240, tap gorilla, see gorilla caught': 'tick won 2',
+    'drag frontMonkey 0 240, tap gorilla, see gorilla caught': 'tick won 2.8',
     'drag frontMonkey 0 240, tap gorilla, wait 0.3, tap gorilla 3, wait 1.5, see branchMonkeys.1 at 0/160':
-      'tick won 2',
+      'tick won 2.8',
     // Put down close by, the monkey's box still lies over the gorilla's face.
-    'drag frontMonkey 0 150, wait 0.5, tap -115/-200': 'tick won 2',
+    'drag frontMonkey 0 150, wait 0.5, tap -115/-200': 'tick won 2.8',
     // Put back, the monkey hides the gorilla again.
     'drag frontMonkey 0 240, drag frontMonkey 0 -240, wait 1, tap frontMonkey, see frontMonkey teasing': 'cross lost',
     // The gorilla is in view, but the monkey has not been put down.
     'press frontMonkey, pull frontMonkey 0 240, tap gorilla': 'cross lost',
     'drag sideMonkey 0 150, see sideMonkey at 125/-200': 'cross lost',
-    'drag sideMonkey 0 150, wait 0.5, tap -215/-200, see gorilla caught': 'cross lost tick won 2',
+    'drag sideMonkey 0 150, wait 0.5, tap -215/-200, see gorilla caught': 'cross lost tick won 2.8',
     'drag frontMonkey 0 240, see unseen shown': '',
     'tap frontMonkey, see frontMonkey teasing': '',
   },
@@ -58,26 +58,26 @@ export const plays: LevelPlays = {
     'tap optionD, see teacher despairing': 'cross lost',
   },
   LevelKa10_27: {
-    'drag 35/170 to -130/-190, wait 0.4, see seeker puzzled': 'tick won 2',
-    'drag 35/170 0 -340': 'tick won 2',
+    'drag 35/170 to -130/-190, wait 0.4, see seeker puzzled': 'tick won 3.2',
+    'drag 35/170 0 -340': 'tick won 3.2',
     'drag 35/170 to -200/-20, see neck ducking': '',
     // Held by the neck, and pulled down on either side.
-    'drag 90/40 0 -240, wait 0.4, see seeker puzzled': 'tick won 2',
-    'drag 35/170 to 230/-150': 'tick won 2',
+    'drag 90/40 0 -240, wait 0.4, see seeker puzzled': 'tick won 3.2',
+    'drag 35/170 to 230/-150': 'tick won 3.2',
     'drag 35/170 to 200/170': '',
     'drag hedge 0 200, see seeker hearing': 'cross lost',
   },
   LevelKa10_28: {
-    'drag 0/210 -90 0, see fox caught': 'tick won 2',
-    'drag 0/210 via 100/115 0/15 -100/115 -40/210': 'tick won 2',
+    'drag 0/210 -90 0, see fox caught': 'tick won 2.8',
+    'drag 0/210 via 100/115 0/15 -100/115 -40/210': 'tick won 2.8',
     'tap startButton, wait 1, tap startButton, wait 2.1, see remark jeer': 'cross lost',
     // A finger that lifts from the pointer during a spin doesn't block it afterwards.
-    'press 0/210, tap startButton, pull 0/210 -90 0, lift 0/210, wait 3.2, drag 0/210 -90 0': 'cross lost tick won 2',
+    'press 0/210, tap startButton, pull 0/210 -90 0, lift 0/210, wait 3.2, drag 0/210 -90 0': 'cross lost tick won 2.8',
     'drag -70/260 80 0, see remark mine': 'cross lost',
-    'drag 0/210 90 0, see fox laughing, drag 60/175 via 0/210 -90/125': 'tick won 2',
+    'drag 0/210 90 0, see fox laughing, drag 60/175 via 0/210 -90/125': 'tick won 2.8',
   },
   LevelKa10_29: {
-    'rub face 14, see face polarBear, see keeper amazed': 'tick won',
+    'rub face 14, see face polarBear, see keeper amazed': 'tick won 2.8',
     'rub face 4, see face panda, see smear shown': '',
     'tap face, see smear shown, wait 0.7, see smear hidden': '',
     'drag list to keeper, see remark insist, see face running': 'cross lost',

@@ -19,8 +19,11 @@ const scene = levelScene('他要收走自己的臭鞋，怎样才不被熏晕？
   gym: picture('clinic', { y: -40 }),
   washing: picture({ dry: 'clothing_1', wet: 'clothing_2' }, { x: -150, y: 290, anchorY: 1, life: 'sway' }),
   wheelchair: picture('wheelchair', { x: -128, y: -165 }),
-  coach: picture({ waiting: 'girl_1', glad: 'coachGlad' }, { x: -127, y: -110, life: 'breathe' }),
-  order: picture({ yours: 'order', praise: 'praise', another: 'another' }, { x: -118, y: 82, life: 'float' }),
+  coach: picture({ waiting: 'girl_1', glad: 'coachGlad', sick: 'coachSick' }, { x: -127, y: -110, life: 'breathe' }),
+  order: picture(
+    { yours: 'order', praise: 'praise', another: 'another', mine: 'myMask' },
+    { x: -118, y: 82, life: 'float' },
+  ),
   helper: picture(
     'boy_1',
     { x: 100, y: -95 },
@@ -120,7 +123,7 @@ export class LevelKa12_119 extends WriteLevel.on(scene) {
       shoe.isNotMove = true;
       shoe.position = { x: helper.x + IN_HAND.x, y: helper.y + IN_HAND.y };
       if (wornMask.active && wornGloves.active) {
-        this.right(shoe, 2);
+        this.right(shoe, 2.9);
         head.picture = 'glad';
         coach.picture = 'glad';
         order.picture = 'praise';
@@ -130,6 +133,13 @@ export class LevelKa12_119 extends WriteLevel.on(scene) {
           order.picture = 'another';
           otherShoe.active = true;
           otherShoe.run(hopTo(BEFORE_HIM, 0.45, { height: 120 }));
+          // And there is only one mask.
+          this.after(0.8, () => {
+            coach.picture = 'sick';
+            coach.run(wobble(3));
+            order.picture = 'mine';
+            washing.run(wobble(4, 10));
+          });
         });
         return;
       }

@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelKa12_119: [
-    '好事成双，臭鞋也成双',
+    '臭鞋成双，口罩可没成双',
     '这味道太上头了，光靠勇气可不行',
     '鼻子和双手都得先保护好',
     '先把口罩和手套都给他戴上，再把臭鞋拖给他',

@@ -4,7 +4,9 @@ import {
   box,
   bubble,
   button,
+  cardLayer,
   group,
+  melt,
   oval,
   type PersonOptions,
   person,
@@ -13,6 +15,7 @@ import {
   states,
   stroke,
   type Who,
+  withFace,
 } from '#draw';
 
 /** A figure that stands on y = 0, behind the ball of wool from which her string comes. */
@@ -33,6 +36,11 @@ export const pictures = {
     girl_1: inLine(standing('clerk', 300, { face: 'smug', hat: '🎩' }), wool),
     girl_4: inLine(standing('clerk', 300, { face: 'shy' }), wool),
     /** Without her hat: on her head sits the rabbit that was in it. */
+    girlBeaten: inLine(
+      standing('clerk', 300, { face: 'shock', look: 'right' }),
+      animal('rabbit', 112, { pose: 'sit', face: 'shock' }).ink().at(0, 340),
+      wool,
+    ),
     girl_6: inLine(
       standing('clerk', 300, { face: 'shy', look: 'up' }),
       animal('rabbit', 112, { pose: 'sit', face: 'smug' }).ink().at(0, 340),
@@ -50,6 +58,22 @@ export const pictures = {
   button_1: button(146, 100, 'green', '最高'),
   button_2: button(146, 100, 'amber', '中间'),
   button_3: button(146, 100, 'rose', '最矮'),
+  /** It looks in from above. */
+  giraffe: cardLayer(
+    melt(
+      stroke('M300 -560Q236 -420 176 -262', 60, '#FFD166'),
+      ...[
+        [232, 350],
+        [206, 312],
+        [256, 392],
+      ].map(([x = 0, y = 0]) => oval(22, 26, '#D9883B').at(x, y)),
+      ...[-22, 22].map((x) => group(rect(11, 44, '#FFD166', 5), oval(26, 26, '#D9883B').at(0, 24)).at(135 + x, 322)),
+      oval(52, 26, '#FFD166').turn(25).at(74, 294),
+      withFace(oval(124, 112, '#FFD166'), 'smug', { width: 90 }).at(138, 258),
+    ).ink(),
+  ),
+  /** The giraffe: "Who did you say is the tallest?" */
+  whoIsTall: bubble('你说谁最高？', 'right'),
   /** The rabbit: "Then I'm the tallest!" */
   claim: bubble('那我才是最高！', 'left'),
   /** The woman in the hat: "Hee hee, fooled you!" */

@@ -1,9 +1,11 @@
 import {
   bob,
+  eased,
   holds,
   isTap,
   levelScene,
   type Motion,
+  moveTo,
   type Point,
   picture,
   WriteLevel,
@@ -21,13 +23,14 @@ const fromPlate = () => ({ thread: picture('line', { anchorX: 0, active: false, 
 const scene = levelScene('她们到底谁高谁矮？连一连', {
   gym: picture('gym', { y: -40 }),
   middle: picture(
-    { inHat: 'girl_1', bare: 'girl_4', underRabbit: 'girl_6' },
+    { inHat: 'girl_1', bare: 'girl_4', underRabbit: 'girl_6', beaten: 'girlBeaten' },
     { x: -165, y: 105, springy: false },
     { string1: string(-200) },
   ),
   tallest: picture({ smiling: 'girl_2', amazed: 'girl_7' }, { y: 105, springy: false }, { string2: string(-200) }),
   smallest: picture({ onBox: 'girl_3', bare: 'girl_5' }, { x: 165, y: 105, springy: false }, { string3: string(-200) }),
-  claim: picture({ rabbit: 'claim', fooled: 'fooled' }, { x: -5, y: 318, active: false }),
+  giraffe: picture('giraffe', { y: 260, active: false }),
+  claim: picture({ rabbit: 'claim', giraffe: 'whoIsTall', fooled: 'fooled' }, { x: -5, y: 318, active: false }),
   plates: [
     picture('button_1', { x: -165, y: -355 }, fromPlate()),
     picture('button_2', { y: -355 }, fromPlate()),
@@ -42,12 +45,13 @@ const SHOWN_FROM = 50;
 
 /**
  * "Who of them is really tall?" Draw a string from each to her plate, or from the plate to her, or tap the two: the hat
- * and the box don't count, and come off at the end: a rabbit sat under the hat, and is higher up than all of them.
+ * and the box don't count, and come off at the end: a rabbit sat under the hat, and is higher up than all of them,
+ * but a giraffe.
  * Shaking the phone takes both away, too.
  */
 export class LevelKa12_154 extends WriteLevel.on(scene) {
   openTouch() {
-    const { middle, tallest, smallest, string1, string2, string3, claim, plates } = this;
+    const { middle, tallest, smallest, string1, string2, string3, claim, plates, giraffe } = this;
     const [high, second, low] = plates;
     const girls = [
       { girl: middle, string: string1, plate: second },
@@ -70,7 +74,15 @@ export class LevelKa12_154 extends WriteLevel.on(scene) {
       stretchTo(one.string, plate.placeIn(one.girl));
       if (links.size < girls.length) return;
       if (girls.every((other) => links.get(other) === other.plate)) {
-        this.right(plate, 2.2);
+        this.right(plate, 2.9);
+        // Somebody else has heard that.
+        this.after(1.6, () => {
+          giraffe.active = true;
+          giraffe.run(eased(moveTo({ y: -40 }, 0.35), 'backOut'));
+          middle.picture = 'beaten';
+          claim.picture = 'giraffe';
+          claim.position = { x: -90, y: 338 };
+        });
         this.after(0.3, () => {
           middle.picture = 'underRabbit';
           smallest.picture = 'bare';

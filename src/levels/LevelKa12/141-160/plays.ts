@@ -3,13 +3,13 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelKa12_154: {
     'drag middle to plates.1, drag tallest to plates.0, drag smallest to plates.2, wait 0.4, see claim shown':
-      'tick won 2.2',
-    'drag plates.1 to middle, drag plates.0 to tallest, drag plates.2 to smallest': 'tick won 2.2',
-    'tap middle, tap plates.1, tap tallest, tap plates.0, tap smallest, tap plates.2': 'tick won 2.2',
+      'tick won 2.9',
+    'drag plates.1 to middle, drag plates.0 to tallest, drag plates.2 to smallest': 'tick won 2.9',
+    'tap middle, tap plates.1, tap tallest, tap plates.0, tap smallest, tap plates.2': 'tick won 2.9',
     'drag middle to plates.0, drag tallest to plates.1, drag smallest to plates.2, see string1 hidden, see claim fooled':
       'cross lost',
     'drag middle to plates.0, drag middle to plates.1, drag tallest to plates.0, drag smallest to plates.2':
-      'tick won 2.2',
+      'tick won 2.9',
     'drag middle to plates.1, see string1 shown, drag middle 0 -100, see string1 hidden': '',
     'shake, see middle bare, see smallest bare': '',
   },

@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelKa12_154: [
-    '帽子不算身高，兔子也不算！',
+    '长颈鹿低头说：我还没踮脚呢',
     '再比一比，可别被她们的小花招骗了',
     '有人戴着高帽子，有人脚底下垫了东西',
     '从左边的人连到中间，中间的人连到最高，右边的人连到最矮',

@@ -15,7 +15,7 @@ import {
 const scene = levelScene('他老偷看她的牌，怎样让他出局？', {
   room: picture('room', { y: -40 }),
   girl: picture(
-    { cross: 'girl', relieved: 'girl_smile' },
+    { cross: 'girl', relieved: 'girl_smile', cheating: 'girlCheating' },
     { x: -150, y: -75, life: 'breathe' },
     { herName: nameTag('小美', { y: 232 }) },
   ),
@@ -29,7 +29,10 @@ const scene = levelScene('他老偷看她的牌，怎样让他出局？', {
   redCard: picture('redCard', { x: 170, y: 340, anchorY: 1, life: 'sway' }),
   collects: picture('collects', { x: 112, y: 78, active: false }),
   hand: picture('hand', { y: -40, active: false }),
-  remark: picture({ complaint: 'bubble', relief: 'bubble2', aces: 'aces' }, { x: -118, y: 240, life: 'float' }),
+  remark: picture(
+    { complaint: 'bubble', relief: 'bubble2', aces: 'aces', lucky: 'lucky' },
+    { x: -118, y: 240, life: 'float' },
+  ),
   names: customNames(2, { premise: '两人打牌，她一把也没赢过，\n他好像总知道她有什么' }),
 });
 
@@ -99,7 +102,7 @@ export class LevelKa12_42 extends WriteLevel.on(scene) {
         const upOrDown = boy.startPos.y - boy.y;
         const sideways = this.isOutScreen({ elementNode: boy, extraArr: { xValue: OUT_BY, yValue: Infinity } });
         if (!sideways && Math.abs(upOrDown) < OUT_OF_CARD) return;
-        this.right(event, 2.2);
+        this.right(event, 3);
         boy.picture = 'out';
         boy.run(moveBy({ x: Math.sign(boy.x) * this.node.width, y: upOrDown }, 0.9));
         // On the right his arm still hangs in the picture, and loses the aces from its sleeve; on the left it would lie on
@@ -108,6 +111,12 @@ export class LevelKa12_42 extends WriteLevel.on(scene) {
           hand.active = boy.x > 0;
         });
         redCard.active = false;
+        // She has some more of them.
+        this.after(1.8, () => {
+          girl.picture = 'cheating';
+          girl.run(wobble(1, 3));
+          remark.picture = 'lucky';
+        });
         girl.picture = 'relieved';
         remark.picture = boy.x > 0 ? 'aces' : 'relief';
       },

@@ -1,4 +1,4 @@
-import { bubble, draw, flame, group, person, placeCard, row, speedLines, states, steam } from '#draw';
+import { bubble, draw, flame, group, oval, pan, person, placeCard, row, speedLines, states, steam } from '#draw';
 
 const boy = person('dad', 350, { face: 'shy', hold: '🧋', without: ['held'] }).flip();
 
@@ -8,6 +8,7 @@ export const pictures = {
   ...states({
     girl: person('woman', 350, { pose: 'fold', face: 'furious' }),
     girl_expression: person('woman', 350, { pose: 'back', face: 'happy' }),
+    girlEating: person('woman', 350, { face: 'chew', hold: '🧋' }),
     girlTreated: person('woman', 350, { face: 'yum', hold: '🧋' }),
   }),
   /** The flames of her anger, in a box that reaches down to her shoulders. */
@@ -19,11 +20,17 @@ export const pictures = {
   tea: draw('🧋', 62),
   steam: steam(150),
   /** The egg that is fried on what is left of the heat. */
-  egg: draw('🍳', 130),
+  ...states({
+    egg: pan(150, { content: group(oval(92, 36, 'white'), oval(34, 21, 'yellow').at(0, 4)) }),
+    panEmpty: pan(150),
+  }),
+  /** "Too late again!" */
+  tooLate: bubble('你又来晚啦！', 'middle'),
   /** "One can even fry an egg on that!" */
   boiling: bubble('都能煎鸡蛋了！', 'middle'),
   ...states({
     boy_stand: boy,
+    boyLate: person('dad', 350, { face: 'shock', pose: 'cheeks' }).flip(),
     boyForgiven: person('dad', 350, { face: 'happy' }).flip(),
     boy_blow: group(
       person('dad', 350, { pose: 'side', face: 'whistle' }).flip().ink(),

@@ -17,14 +17,14 @@ import {
 const scene = levelScene('她正在气头上，怎样让她消消火？', {
   park: picture('park', { y: -40 }),
   girl: picture(
-    { fuming: 'girl', calm: 'girl_expression', treated: 'girlTreated' },
+    { fuming: 'girl', calm: 'girl_expression', treated: 'girlTreated', eating: 'girlEating' },
     { x: -120, y: -220, life: 'breathe' },
     { herName: nameTag('小美', { y: -200 }) },
   ),
   rage: picture('fire', { x: -120, y: 15, life: 'flicker' }),
   flames: area({ x: -120, y: 50, width: 230, height: 170 }),
   boy: picture(
-    { sorry: 'boy_stand', blowing: 'boy_blow', forgiven: 'boyForgiven' },
+    { sorry: 'boy_stand', blowing: 'boy_blow', forgiven: 'boyForgiven', late: 'boyLate' },
     { x: 140, y: -220, life: 'breathe' },
     {
       breath: area({ y: 60, width: 110, height: 260 }),
@@ -33,7 +33,8 @@ const scene = levelScene('她正在气头上，怎样让她消消火？', {
     },
   ),
   steam: picture('steam', { x: -120, y: 35, active: false, life: 'float' }),
-  egg: picture('egg', { x: -120, y: -10, active: false }),
+  egg: picture({ fried: 'egg', eaten: 'panEmpty' }, { x: -100, y: -22, active: false }),
+  tooLate: picture('tooLate', { x: -95, y: 85, active: false }),
   boiling: picture('boiling', { x: 115, y: 0, active: false }),
   names: customNames(2, { premise: '说好五点见面，他七点才到，\n她的火气越等越旺' }),
 });
@@ -51,7 +52,7 @@ export class LevelKa12_43 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { girl, rage, flames, boy, breath, tea, steam, egg, boiling } = this;
+    const { girl, rage, flames, boy, breath, tea, steam, egg, boiling, tooLate } = this;
     const flareUp = () => this.flash(rage, { scale: 1.25 }, 0.5);
     flames.on('start', flareUp);
     // Whoever wipes over the flames fans them.
@@ -78,7 +79,17 @@ export class LevelKa12_43 extends WriteLevel.on(scene) {
       egg.active = true;
       egg.run(hopBy({}, 0.5, { height: 60 }), squash());
       boiling.active = true;
-      this.right(girl, 2);
+      this.right(girl, 2.8);
+      // He is late for the egg as well.
+      this.after(1.2, () => {
+        egg.picture = 'eaten';
+        girl.picture = 'eating';
+        girl.run(wobble(2, 4));
+        steam.active = false;
+        boiling.active = false;
+        boy.picture = 'late';
+        tooLate.active = true;
+      });
     };
     this.clickTarget({
       elementNode: tea,

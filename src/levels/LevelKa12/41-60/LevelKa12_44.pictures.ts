@@ -45,12 +45,14 @@ export const pictures = {
   couplePuzzled: puzzledFaces(),
   ...states({
     man: person('uncle', 310, { face: 'bored', hold: '🥢' }),
-    manPleased: person('uncle', 310, { face: 'happy', pose: 'cheer' }),
+    manPicking: person('uncle', 310, { face: 'yum', hold: draw('🥢', 96).turn(30), reach: { right: [52, 30] } }),
   }),
   /** What the couple says: "Huh? Where has it gone?" and "One more wish!" */
   doubt: bubble('咦？星星呢？', 'middle'),
   /** The star in the hotpot: "I'm hungry too!" */
   hungryStar: bubble('我也想吃火锅！', 'middle'),
+  /** The hungry friend: "Which tip is done?" */
+  cooked: bubble('哪个角熟了？', 'middle'),
   hotpot: hotpot(),
   wish: bubble('再许一个愿！', 'middle'),
   /** The hungry friend, about the cannon: "Too heavy. Push it over to me!" */
@@ -59,13 +61,14 @@ export const pictures = {
   artillery_2: cannon(),
   artillery_1: cannon().grey().scale(0.2),
   fire: frame(420, 300, withFace(oval(104, 104, 'gold').ink(), 'happy')),
-  explode_1: burst(1),
-  explode_2: burst(1.2),
-  explode_3: burst(1.35),
-  explode_4: burst(1.5),
+  explode_1: burst(0.9),
+  explode_2: burst(1),
+  explode_3: burst(1.1),
+  explode_4: burst(1.2),
   ...states({
     shootingstart: star,
     starFalling: withFace(draw('⭐', 120), 'yum', { width: 64 }).ink(),
+    starAlarmed: withFace(draw('⭐', 120), 'shock', { width: 64 }).ink(),
     starCheeky: group(star, withFace(oval(70, 70, 'yellow'), 'smug').at(55, -38)),
   }),
 };

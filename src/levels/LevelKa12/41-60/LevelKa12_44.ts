@@ -30,12 +30,18 @@ const scene = levelScene('流星飞个没完，怎样才能去吃火锅？', {
         herName: nameTag('小美', { x: 62, y: -184, tint: WHITE }),
       },
     ),
-    star: picture({ flying: 'shootingstart', cheeky: 'starCheeky', falling: 'starFalling' }, { x: 290, y: 300 }),
+    star: picture(
+      { flying: 'shootingstart', cheeky: 'starCheeky', falling: 'starFalling', alarmed: 'starAlarmed' },
+      { x: 290, y: 300 },
+    ),
     hotpot: picture('hotpot', { x: 135, y: -270, active: false }),
-    doubt: picture({ where: 'doubt', here: 'hungryStar' }, { x: 135, y: 20, active: false, life: 'float' }),
+    doubt: picture(
+      { where: 'doubt', here: 'hungryStar', cooked: 'cooked' },
+      { x: 135, y: 20, active: false, life: 'float' },
+    ),
     wish: picture('wish', { x: 110, y: 20, active: false }),
     friend: picture(
-      { hungry: 'man', pleased: 'manPleased' },
+      { hungry: 'man', picking: 'manPicking' },
       { x: -110, y: -255, life: 'breathe' },
       { friendName: nameTag('老王', { y: 174, tint: WHITE }), friendAlone: area({ width: 150, height: 300 }) },
     ),
@@ -107,9 +113,9 @@ export class LevelKa12_44 extends WriteLevel.on(scene) {
     star.run(forever(inTurn(moveTo({ x: -300, y: 100 }, 2), place(star.position))));
 
     const shootStarDown = () => {
-      this.win(3.4);
+      this.win(3.8);
       this.moveTargetTo(world);
-      friend.picture = 'pleased';
+      friend.picture = 'picking';
       star.stopRuns();
       star.picture = 'flying';
       star.position = star.startPos;
@@ -120,6 +126,15 @@ export class LevelKa12_44 extends WriteLevel.on(scene) {
         star.run(wait(0.2), hopTo({ x: hotpot.x, y: hotpot.y + IN_POT }, 0.5, { height: 40 }), () => {
           doubt.picture = 'here';
           puzzledFaces.active = false;
+          // He has held his chopsticks ready all the time.
+          this.after(0.8, () => {
+            cannon.active = false;
+            friend.position = { x: -15, y: friend.startPos.y };
+            star.picture = 'alarmed';
+            star.life = 'shiver';
+            doubt.picture = 'cooked';
+            doubt.position = { x: 0, y: 5 };
+          });
         });
         hotpot.active = true;
         shot.flip(['burst1', 'burst2', 'burst3', 'burst4'], { seconds: 1, times: 2 });

@@ -25,6 +25,8 @@ export const pictures = {
   people_2: lost(man('puzzled')),
   mermaid: lost(man('love')),
   personWhole: upper(man('happy')),
+  /** He has the magician's flowers for lunch. */
+  personNeighing: upper(group(man('yum').ink(), draw('💐', 96).turn(-50).ink().at(-6, 66))),
   people_1: lower(man('puzzled')),
   horse_1: lost(horse('puzzled')),
   horseWhole: upper(horse('happy')),
@@ -32,6 +34,8 @@ export const pictures = {
   /** The magician's wand, out of which comes a bunch of flowers. */
   ...states({ wand: draw('🪄', 120), bouquet: draw('💐', 130) }),
   puff: draw('💨', 230),
+  /** "Neigh! Delicious!" */
+  neigh: bubble('咴儿——真香！', 'top'),
   /** The horse, which had a fish's tail: "And I'd just learnt to swim!" */
   regret: bubble('我刚学会游泳！', 'right'),
   horse_2: group(

@@ -36,9 +36,13 @@ const scene = levelScene('魔术变砸了，怎样让大家变回原样？', {
   hooves: picture('horse_2', { x: HORSE.x, y: HORSE.y - (LOWER - BACK) / 2 }),
   fish: picture({ lost: 'fish_1', whole: 'fishWhole' }, upperHalf(PERSON)),
   horse: picture({ lost: 'horse_1', whole: 'horseWhole', wistful: 'horseWistful' }, upperHalf(FISH)),
-  person: picture({ lost: 'people_2', mermaid: 'mermaid', whole: 'personWhole' }, upperHalf(HORSE)),
+  person: picture(
+    { lost: 'people_2', mermaid: 'mermaid', whole: 'personWhole', neighing: 'personNeighing' },
+    upperHalf(HORSE),
+  ),
   wand: picture({ magic: 'wand', bouquet: 'bouquet' }, { x: -185, y: -345 }),
   puffs: [FISH, PERSON, HORSE].map(({ x, y }) => picture('puff', { x, y: y + 30, active: false })),
+  neigh: picture('neigh', { x: 130, y: -85, active: false }),
   regret: picture('regret', { x: -112, y: -70, active: false }),
 });
 
@@ -49,7 +53,7 @@ const scene = levelScene('魔术变砸了，怎样让大家变回原样？', {
  */
 export class LevelKa12_48 extends WriteLevel.on(scene) {
   openTouch() {
-    const { tail, legs, hooves, fish, horse, person, wand, puffs, regret } = this;
+    const { tail, legs, hooves, fish, horse, person, wand, puffs, regret, neigh } = this;
     const owners = [fish, person, horse];
     const slots = new Slots<Node>(this.slots);
     for (const [i, half] of [horse, fish, person].entries()) slots.put(half, this.slots[i]);
@@ -66,9 +70,16 @@ export class LevelKa12_48 extends WriteLevel.on(scene) {
       dress();
       const after = owners.filter(isWhole).length;
       if (after === owners.length) {
-        this.right(half, 2.2);
+        this.right(half, 2.9);
         horse.picture = 'wistful';
         regret.active = true;
+        // He has been a horse for too long.
+        this.after(1.3, () => {
+          regret.active = false;
+          wand.active = false;
+          person.picture = 'neighing';
+          neigh.active = true;
+        });
       } else if (after <= before) this.wrong(half, 'click');
     };
     this.clickTarget({

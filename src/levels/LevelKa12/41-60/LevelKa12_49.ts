@@ -4,6 +4,7 @@ import {
   isTap,
   levelScene,
   meet,
+  moveBy,
   moveTo,
   picture,
   scaleTo,
@@ -17,7 +18,7 @@ import {
 const scene = levelScene('停水了，怎样才能接满一桶水？', {
   farm: picture('farm', { y: -40 }),
   elephant: picture(
-    { idle: 'elephant_2', sneezing: 'elephantSneezing', spraying: 'elephant_3' },
+    { idle: 'elephant_2', sneezing: 'elephantSneezing', spraying: 'elephant_3', startled: 'elephantStartled' },
     { x: 52, y: 15, life: 'breathe' },
   ),
   beforeElephant: area({ x: 50, y: -15, width: 330, height: 330 }),
@@ -36,6 +37,8 @@ const scene = levelScene('停水了，怎样才能接满一桶水？', {
   sailor: picture('girl_2', { x: 40, y: -45, active: false, life: 'sway' }),
   water: picture('water', { x: -88, y: -75, active: false }),
   bucket: picture({ empty: 'bucket', full: 'bucketFull' }, { x: -40, y: -366 }),
+  flood: picture('flood', { y: -40, active: false }),
+  onlyNow: picture('onlyNow', { x: 60, y: 185, active: false }),
   voyage: picture('voyage', { x: -22, y: -200, active: false, life: 'sway' }),
 });
 
@@ -66,6 +69,8 @@ export class LevelKa12_49 extends WriteLevel.on(scene) {
       water,
       bucket,
       voyage,
+      flood,
+      onlyNow,
     } = this;
     this.clickCallBack({
       elementNode: valve,
@@ -119,6 +124,16 @@ export class LevelKa12_49 extends WriteLevel.on(scene) {
         for (const thing of [girl, bucket]) thing.active = false;
         voyage.active = true;
         voyage.run(squash());
+        // Now the water comes back, all of it.
+        this.after(0.6, () => {
+          valve.picture = 'on';
+          water.active = false;
+          elephant.picture = 'startled';
+          flood.active = true;
+          flood.run(squash());
+          onlyNow.active = true;
+          voyage.run(moveBy({ x: 40, y: 30 }, 0.4));
+        });
       });
     };
     const dreamOfTheSea = () => {
@@ -149,7 +164,7 @@ export class LevelKa12_49 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         bucket.isNotMove = true;
         if (!atElephant()) return dreamOfTheSea();
-        this.right(event, 3);
+        this.right(event, 3.4);
         onlyDrop.active = false;
         fill();
       },

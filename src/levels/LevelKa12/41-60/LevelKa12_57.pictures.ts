@@ -47,7 +47,12 @@ export const pictures = {
       }).at(-140, 222),
     ).crop(510, 820),
   ),
-  ...states({ boy_1: director('worry'), boy1Dizzy: director('dizzy'), boy1Happy: director('happy') }),
+  ...states({
+    boy_1: director('worry'),
+    boy1Dizzy: director('dizzy'),
+    boy1Happy: director('happy'),
+    directorTossed: person('boss', 250, { pose: 'wide', face: 'shock', hat: '🎩' }).hovering(),
+  }),
   ...states({ girl_1: drummer('worry', 'wring'), girl1Happy: drummer('happy', 'clasp') }),
   /** The star with the sticks and the string, which sags under the diabolo. */
   boy_2: group(
@@ -74,6 +79,8 @@ export const pictures = {
     diabolo_1: diabolo.pad(8),
     diabolo_2: group(diabolo, musicNotes(60, { count: 2 }).at(130, 20)),
   }),
+  /** "And me?!" */
+  help: bubble('快放我\n下来！', 'topLeft'),
   bell: draw('🔔', 130),
   bear: person('bear', 290, { face: 'yum', pose: 'sit', hat: '🎩', hold: draw('🍴', 90) }),
   /** The bear: "Is lunch ready?" */

@@ -3,7 +3,7 @@ import { hopTo, levelScene, moveTo, picture, turnBy, WriteLevel, wait, wobble } 
 const scene = levelScene('马上开演，怎样把主角叫上台？', {
   circus: picture('setting', { y: -40 }),
   director: picture(
-    { worried: 'boy_1', dizzy: 'boy1Dizzy', happy: 'boy1Happy' },
+    { worried: 'boy_1', dizzy: 'boy1Dizzy', happy: 'boy1Happy', tossed: 'directorTossed' },
     { x: -184, y: -128, life: 'breathe' },
   ),
   drummer: picture({ worried: 'girl_1', happy: 'girl1Happy' }, { x: -80, y: -108, life: 'breathe' }),
@@ -19,6 +19,7 @@ const scene = levelScene('马上开演，怎样把主角叫上台？', {
   extinguisher: picture('annihilator', { x: -205, y: -375 }),
   baseball: picture('baseball', { x: -20, y: -395 }),
   phone: picture('phone', { x: 190, y: -385 }),
+  help: picture('help', { x: 172, y: 118, active: false }),
   diabolo: picture({ asBow: 'diabolo_1', spinning: 'diabolo_2' }, { x: 95, y: 322, scale: 0.8, life: 'sway' }),
 });
 
@@ -38,8 +39,21 @@ const ON_STRING = { x: 62, y: -22 };
  */
 export class LevelKa12_57 extends WriteLevel.on(scene) {
   openTouch() {
-    const { star, director, drummer, shyGirl, usher, bear, bell, remark, extinguisher, baseball, phone, diabolo } =
-      this;
+    const {
+      star,
+      director,
+      drummer,
+      shyGirl,
+      usher,
+      bear,
+      bell,
+      remark,
+      extinguisher,
+      baseball,
+      phone,
+      diabolo,
+      help,
+    } = this;
     for (const thing of [extinguisher, baseball, phone])
       this.clickTarget({
         elementNode: thing,
@@ -111,9 +125,21 @@ export class LevelKa12_57 extends WriteLevel.on(scene) {
             director.picture = 'happy';
           },
         );
-        // He can't leave anything on the ground.
+        // He can't leave anything on the ground, or anybody.
         baseball.run(wait(1.6), hopTo({ x: ON_STRING.x, y: ON_STRING.y + 80 }, 0.5, { height: 90 }));
-        phone.run(wait(1.9), hopTo({ x: ON_STRING.x, y: ON_STRING.y + 170 }, 0.5, { height: 60 }));
+        bell.run(wait(1.9), moveTo({ x: 184 }, 0.3));
+        director.run(
+          wait(2.1),
+          () => {
+            director.z = 1;
+            director.picture = 'tossed';
+          },
+          hopTo({ x: ON_STRING.x, y: ON_STRING.y + 215 }, 0.5, { height: 40 }),
+          () => {
+            director.life = 'float';
+            help.active = true;
+          },
+        );
       },
     });
   }

@@ -2,12 +2,12 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKa12_42: {
-    'tap directStart, drag boy 220 0, see girl relieved, wait 1, see boy hidden, see hand shown': 'tick won 2.2',
+    'tap directStart, drag boy 220 0, see girl relieved, wait 1, see boy hidden, see hand shown': 'tick won 3',
     'tap directStart, drag boy 60 0': '',
     'tap directStart, tap boy': '',
     'tap directStart, tap girl': 'click cross lost',
-    'tap directStart, drag boy 0 -230, see girl relieved, wait 1, see boy hidden, see hand shown': 'tick won 2.2',
-    'tap directStart, drag boy 0 230, see girl relieved': 'tick won 2.2',
+    'tap directStart, drag boy 0 -230, see girl relieved, wait 1, see boy hidden, see hand shown': 'tick won 3',
+    'tap directStart, drag boy 0 230, see girl relieved': 'tick won 3',
     'tap directStart, drag cards -60 60, wait 0.5, see boy at 48/-195, wait 1, see boy at 108/-195': '',
     'tap directStart, drag boy 0 120, wait 0.2, see boy at 108/-195': '',
     'tap directStart, drag redCard to boy, see boy grateful': 'click cross lost',
@@ -15,20 +15,20 @@ export const plays: LevelPlays = {
   LevelKa12_43: {
     // He stands behind "directStart", where a press right after it would be the second half of a double tap.
     'tap directStart, wait 0.4, drag boy to rage, wait 0.6, see girl calm, see rage hidden, wait 1, see girl treated':
-      'tick won 2',
-    'tap directStart, drag boy to girl': 'tick won 2',
+      'tick won 2.8',
+    'tap directStart, drag boy to girl': 'tick won 2.8',
     'tap directStart, drag boy 60 200': 'click cross lost',
     'tap directStart, drag boy -30 0': 'click cross lost',
     'tap directStart, drag girl to boy': 'click cross lost',
-    'tap directStart, wait 0.4, drag tea to girl, see girl treated, see egg shown': 'tick won 2',
+    'tap directStart, wait 0.4, drag tea to girl, see girl treated, see egg shown': 'tick won 2.8',
     'tap directStart, wait 0.4, drag tea 60 150, see tea shown': '',
   },
   LevelKa12_44: {
     'tap directStart, drag 0/250 240 0, drag cannon to friend, wait 1.5, see puzzledFaces shown, wait 0.7, see doubt here':
-      'won 3.4 tick',
-    'tap directStart, drag 0/250 240 0, drag cannon 15 0, see tooHeavy shown, drag cannon to friend': 'won 3.4 tick',
+      'won 3.8 tick',
+    'tap directStart, drag 0/250 240 0, drag cannon 15 0, see tooHeavy shown, drag cannon to friend': 'won 3.8 tick',
     'tap directStart, drag 0/250 240 0, tap cannon, see tooHeavy shown': '',
-    'tap directStart, drag 0/250 240 0, drag friend to cannon, wait 1.5, see puzzledFaces shown': 'won 3.4 tick',
+    'tap directStart, drag 0/250 240 0, drag friend to cannon, wait 1.5, see puzzledFaces shown': 'won 3.8 tick',
     'tap directStart, tap couple, see wish shown': 'click cross lost',
   },
   LevelKa12_45: {
@@ -66,25 +66,25 @@ export const plays: LevelPlays = {
   },
   LevelKa12_48: {
     'drag horse to hooves, see horse whole, see person mermaid, drag fish to tail, see person whole, see horse wistful':
-      'tick won 2.2',
-    'drag fish to horse, see fish whole, drag horse to person, see person whole': 'tick won 2.2',
+      'tick won 2.9',
+    'drag fish to horse, see fish whole, drag horse to person, see person whole': 'tick won 2.9',
     'drag fish 0 -60, see fish at 125/235': 'click cross lost',
     // A half that is dropped beside all three keeps its place.
     'drag person 180 -300, drag horse to hooves, see person at -125/235': 'click cross lost',
     'tap tail': '',
-    'drag hooves to horse, see horse whole, drag fish to tail, see person whole': 'tick won 2.2',
+    'drag hooves to horse, see horse whole, drag fish to tail, see person whole': 'tick won 2.9',
     'drag horse to hooves, drag horse to tail, see horse lost': 'click cross lost',
-    'tap wand, see person mermaid, wait 0.7, drag horse to hooves, drag fish to tail': 'click cross lost tick won 2.2',
+    'tap wand, see person mermaid, wait 0.7, drag horse to hooves, drag fish to tail': 'click cross lost tick won 2.9',
     'drag horse to hooves, tap wand, see horse whole': 'click cross lost',
   },
   LevelKa12_49: {
     'drag bucket to elephant, wait 0.7, see elephant spraying, see bucket full, wait 1.2, see voyage shown':
-      'tick won 3',
+      'tick won 3.4',
     'drag bucket to girl, wait 0.5, see sailor shown, wait 1.7, see bucket at -40/-370': '',
     'drag bucket to -170/-310, see dry shown': 'click cross lost',
     'tap valve, see valve on': 'click',
     'tap elephant, see girl soaked, see bring shown': 'click',
-    'drag elephant -60 -280, see bring hidden, wait 0.7, see elephant spraying, see elephant at 52/15': 'tick won 3',
+    'drag elephant -60 -280, see bring hidden, wait 0.7, see elephant spraying, see elephant at 52/15': 'tick won 3.4',
     'drag elephant -60 60, see bring shown': '',
     'tap cloud, wait 1, see elephant sneezing': 'click cross lost',
   },

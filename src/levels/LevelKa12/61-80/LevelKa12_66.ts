@@ -12,6 +12,7 @@ const scene = levelScene('半夜了，怎么哄宝宝睡觉？', {
       shaking2: 'baby_5',
       yawning: 'babyYawning',
       asleep: 'baby_3',
+      cross: 'babyCross',
     },
     { y: -85 },
     { head: area({ y: 68, width: 10, height: 20 }) },
@@ -24,6 +25,7 @@ const scene = levelScene('半夜了，怎么哄宝宝睡觉？', {
     { x: 178, y: -318, life: 'shiver' },
   ),
   milk: picture('milk', { x: -196, y: -345 }),
+  quiet: picture('quiet', { x: 10, y: 75, active: false }),
   snores: picture('snores', { x: 150, y: 170, active: false, life: 'float' }),
 });
 
@@ -33,11 +35,11 @@ const IN_THE_CRADLE = { x: 10, y: -180 };
 /**
  * "It's midnight. How do you get the baby to sleep?" Take its headphones off. Patting it only makes it dance, and its milk is
  * a rattle to it. The cat,
- * which couldn't sleep either, then dances itself.
+ * which couldn't sleep either, then dances itself, and the baby complains.
  */
 export class LevelKa12_66 extends WriteLevel.on(scene) {
   openTouch() {
-    const { beat, baby, head, notes, headset, cat, milk, snores } = this;
+    const { beat, baby, head, notes, headset, cat, milk, snores, quiet } = this;
     const dance = () => {
       baby.flip(['dancing', 'dancing2'], { fps: 4, times: 2 });
       notes.flip(['notes1', 'notes2'], { fps: 4, times: 2 });
@@ -66,7 +68,7 @@ export class LevelKa12_66 extends WriteLevel.on(scene) {
     };
     this.clickCallBack({ elementNode: cat, endCallback: () => cat.runIfIdle(wobble()) });
     const takeOff = () => {
-      this.right(baby, 2.2);
+      this.right(baby, 2.8);
       baby.picture = 'asleep';
       baby.life = 'breathe';
       baby.run(together(moveTo(IN_THE_CRADLE, 0.6), turnTo(12, 0.6)));
@@ -75,6 +77,16 @@ export class LevelKa12_66 extends WriteLevel.on(scene) {
         headset.active = false;
         cat.life = undefined;
         cat.flip(['dancing', 'dancing2'], { fps: 3, times: Infinity });
+      });
+      // Of all people.
+      this.after(1.4, () => {
+        snores.active = false;
+        notes.active = true;
+        notes.position = { x: 165, y: -160 };
+        notes.scale = 0.6;
+        baby.picture = 'cross';
+        baby.run(turnTo(0, 0.1), wobble(2, 5));
+        quiet.active = true;
       });
       beat.active = false;
       notes.active = false;

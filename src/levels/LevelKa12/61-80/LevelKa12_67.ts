@@ -5,6 +5,7 @@ import {
   hide,
   levelScene,
   meet,
+  moveBy,
   type Node,
   picture,
   scaleTo,
@@ -15,8 +16,9 @@ import {
 
 const scene = levelScene('雪人的纽扣掉了，帮它们扣好', {
   snow: picture('snow', { y: -40 }),
+  puddle: picture('puddle', { y: -165, scale: 0 }),
   boy: picture(
-    { sad: 'boy', showingOff: 'boyShowingOff', glad: 'boyGlad' },
+    { sad: 'boy', showingOff: 'boyShowingOff', glad: 'boyGlad', hot: 'boyHot' },
     { x: -125, y: 40 },
     {
       muscles: picture('Abdominal_muscles', { y: -78, active: false }),
@@ -24,7 +26,7 @@ const scene = levelScene('雪人的纽扣掉了，帮它们扣好', {
     },
   ),
   girl: picture(
-    { sad: 'girl', tickled: 'girlTickled', glad: 'girlGlad' },
+    { sad: 'girl', tickled: 'girlTickled', glad: 'girlGlad', hot: 'girlHot' },
     { x: 125, y: 40 },
     {
       star: picture('chest_1', { y: -25, active: false }),
@@ -39,6 +41,7 @@ const scene = levelScene('雪人的纽扣掉了，帮它们扣好', {
   starButton: picture('stone_2', { x: 178, y: -330 }),
   heap: picture('heap', { x: 158, y: -366 }),
   heartButton: picture('stone_3', { x: -155, y: -345 }),
+  melting: picture('melting', { y: 205, active: false }),
 });
 
 /**
@@ -48,7 +51,21 @@ const scene = levelScene('雪人的纽扣掉了，帮它们扣好', {
  */
 export class LevelKa12_67 extends WriteLevel.on(scene) {
   openTouch() {
-    const { boy, muscles, roundHole, girl, star, heart, roundButton, mouse, starButton, heap, heartButton } = this;
+    const {
+      boy,
+      muscles,
+      roundHole,
+      girl,
+      star,
+      heart,
+      roundButton,
+      mouse,
+      starButton,
+      heap,
+      heartButton,
+      puddle,
+      melting,
+    } = this;
     const missing = new Set<Node>([roundHole, star, heart]);
     /** Lets `button` be put on at `place`, where `fasten` shows it. */
     const fits = (button: Node, place: Node, fasten: () => void) => {
@@ -73,11 +90,20 @@ export class LevelKa12_67 extends WriteLevel.on(scene) {
           fasten();
           missing.delete(place);
           if (missing.size > 0) return;
-          this.right(event, 2);
+          this.right(event, 2.9);
           for (const snowman of [boy, girl]) {
             snowman.picture = 'glad';
             snowman.run(bob(3));
           }
+          // Buttoned up like this, they are too warm.
+          this.after(1.2, () => {
+            boy.picture = 'hot';
+            girl.picture = 'hot';
+            for (const snowman of [boy, girl])
+              snowman.run(together(moveBy({ y: -55 }, 0.5), scaleTo({ x: 1.08, y: 0.72 }, 0.5)));
+            puddle.run(scaleTo(1, 0.5));
+            melting.active = true;
+          });
           mouse.picture = 'tuckedIn';
           mouse.life = 'breathe';
           mouse.run(bob(3));

@@ -23,18 +23,18 @@ export const plays: LevelPlays = {
     'tap dressUp, see tadpole crowned': 'click',
   },
   LevelKa12_66: {
-    'drag headset 170 20, see baby asleep, wait 0.6, see headset hidden': 'tick won 2.2',
+    'drag headset 170 20, see baby asleep, wait 0.6, see headset hidden': 'tick won 2.8',
     'press headset, pull headset 170 20, see baby yawning, pull headset -170 -20, see baby dancing, lift headset':
       'click',
     'tap -20/-130': 'click cross',
     'drag headset 60 0': 'click cross lost',
-    'tap headset, see baby asleep': 'tick won 2.2',
+    'tap headset, see baby asleep': 'tick won 2.8',
     'drag milk to baby, see milk hidden': 'click cross lost',
   },
   LevelKa12_67: {
     'tap heap, drag roundButton to roundHole, drag starButton to star, drag heartButton to heart, see mouse tuckedIn':
-      'tick won 2',
-    'drag heartButton to heart, drag heap 60 0, drag starButton to star, drag roundButton to roundHole': 'tick won 2',
+      'tick won 2.9',
+    'drag heartButton to heart, drag heap 60 0, drag starButton to star, drag roundButton to roundHole': 'tick won 2.9',
     'tap 178/-296, wait 0.4, see heap hidden': '',
     'tap heap, drag starButton to muscles, see muscles shown, see boy showingOff': '',
     'tap heap, drag starButton to heart': 'click cross lost',

@@ -37,6 +37,9 @@ export const pictures = {
     mouse: animal('mouse', 78, { pose: 'sit', face: 'yawn' }),
     mouseGleeful: animal('mouse', 78, { pose: 'sit', face: 'happy' }),
   }),
+  dog: animal('dog', 200, { pose: 'sit', face: 'cry' }),
+  /** The dog: "Why does nobody look for me?" */
+  forgotten: bubble('怎么没人找我？', 'left'),
   /** The kitten that has hidden behind its box. */
   boy: animal('cat', 170, { pose: 'sit', face: 'happy' }),
   /** All that is seen of it. */

@@ -1,11 +1,13 @@
 import {
   area,
   distance,
+  eased,
   hopBy,
   hopTo,
   levelScene,
   meetAlone,
   moveBy,
+  moveTo,
   picture,
   stir,
   together,
@@ -26,6 +28,8 @@ const HOUSE = { x: 105, y: -205 };
 
 const scene = levelScene('小猫躲在箱子后面出不来，怎么办？', {
   bedroom: picture('bedroom', { y: -40 }),
+  // It has hidden there as well, and better than anybody.
+  dog: picture('dog', { x: -95, y: 60, active: false }),
   // It naps behind the first box, and looks out if somebody touches that.
   mouse: picture({ sleepy: 'mouse', gleeful: 'mouseGleeful' }, { x: -195, y: 158, active: false }),
   firstBox: picture('coffin_1', { x: -125, y: 70 }),
@@ -36,7 +40,10 @@ const scene = levelScene('小猫躲在箱子后面出不来，怎么办？', {
   secondBox: picture('coffin_2', { x: -100, y: -170 }),
   secondHouse: picture('house_2', HOUSE),
   blocks: BLOCKS.map(({ look, at }) => picture(look, { x: HOUSE.x + at.x, y: HOUSE.y + at.y, active: false })),
-  mew: picture({ calling: 'mew', blocked: 'blocked', found: 'found' }, { x: -20, y: 220, life: 'float' }),
+  mew: picture(
+    { calling: 'mew', blocked: 'blocked', found: 'found', forgotten: 'forgotten' },
+    { x: -20, y: 220, life: 'float' },
+  ),
   tractor: picture('axe', { x: 165, y: -362 }, { bonnet: area({ y: 10, width: 120, height: 90 }) }),
 });
 
@@ -50,11 +57,24 @@ const PULL = 60;
  */
 export class LevelKa12_100 extends WriteLevel.on(scene) {
   openTouch() {
-    const { mouse, firstBox, firstHouse, teddies, kitten, tail, secondBox, secondHouse, blocks, mew, tractor, bonnet } =
-      this;
+    const {
+      dog,
+      mouse,
+      firstBox,
+      firstHouse,
+      teddies,
+      kitten,
+      tail,
+      secondBox,
+      secondHouse,
+      blocks,
+      mew,
+      tractor,
+      bonnet,
+    } = this;
 
     const knockDown = () => {
-      this.win(2.2);
+      this.win(2.8);
       secondHouse.active = false;
       mew.picture = 'found';
       mew.position = { x: -82, y: 262 };
@@ -62,6 +82,12 @@ export class LevelKa12_100 extends WriteLevel.on(scene) {
       mouse.picture = 'gleeful';
       mouse.run(hopBy({}, 0.8, { height: 40, hops: 2 }));
       tail.active = false;
+      this.after(1.2, () => {
+        dog.active = true;
+        dog.run(eased(moveTo({ y: 192 }, 0.3), 'backOut'));
+        mew.picture = 'forgotten';
+        mew.position = { x: 5, y: 325 };
+      });
       for (const [i, { lies, rotation }] of BLOCKS.entries()) {
         const block = blocks[i]!;
         block.active = true;

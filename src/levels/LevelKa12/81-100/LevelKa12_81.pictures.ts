@@ -5,6 +5,8 @@ import {
   type Face,
   group,
   headAndBody,
+  melt,
+  oval,
   type PersonOptions,
   person,
   placeCard,
@@ -18,6 +20,12 @@ const head = (face: Face) => headAndBody('singer', HEIGHT, { ...suit, face }).he
 const arm = (options: PersonOptions) => person('singer', HEIGHT, { ...suit, ...options, only: 'rightArm' });
 const lowered = arm({ pose: 'stand' });
 const fist = lowered.spot('rightHand');
+
+/** A toothbrush, 240 high, on the end of the string. */
+const toothbrush = group(
+  melt(rect(34, 236, 'cyan', 16), rect(78, 104, 'cyan', 20).at(0, -66)).ink(),
+  ...[-24, 0, 24].flatMap((x) => [-98, -66, -34].map((y) => oval(20, 26, 'white').plain().at(x, y))),
+);
 
 export const pictures = {
   stage: placeCard('stage'),
@@ -46,6 +54,7 @@ export const pictures = {
   /** Seven sweets on one string. */
   candy: group(
     rect(6, 540, 'wood').plain(),
+    toothbrush.at(0, 390),
     column(
       (['🍬', '🍭', '🍫', '🍬', '🍭', '🍫', '🍬'] as const).map((sweet) => draw(sweet, 76).ink()),
       2,
@@ -53,6 +62,8 @@ export const pictures = {
   ),
   /** "You can't pull it out while my hand is so low!" */
   tooLow: bubble('手这么低，\n可拉不出来！', 'left'),
+  /** The rabbit: "And now brush your teeth!" */
+  brushNow: bubble('吃完糖，\n快刷牙！', 'left', 'lemon'),
   /** "Well, so many!" */
   applause: bubble('哇，全被你\n拉出来啦！', 'left', 'lemon'),
 };

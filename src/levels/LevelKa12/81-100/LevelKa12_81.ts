@@ -11,6 +11,7 @@ import {
   together,
   turnTo,
   WriteLevel,
+  wait,
   wobble,
 } from '#kit';
 
@@ -26,7 +27,7 @@ const scene = levelScene('魔术师把糖藏起来了，怎么全拿出来？', 
     {
       sweets: area(
         { y: 225, width: 140, height: 110, anchorY: 0, active: false },
-        { candy: picture('candy', { y: 282 }) },
+        { candy: picture('candy', { y: 402 }) },
       ),
     },
   ),
@@ -36,13 +37,15 @@ const scene = levelScene('魔术师把糖藏起来了，怎么全拿出来？', 
   tooLow: picture('tooLow', { x: 145, y: 275, active: false }),
   // What a shake of the phone brings out of her sleeve.
   stray: picture('stray', { x: 60, y: -190, active: false }),
-  applause: picture('applause', { x: 145, y: 275, active: false }),
+  applause: picture({ all: 'applause', brush: 'brushNow' }, { x: 145, y: 275, active: false }),
 });
 
 /** How far the string of sweets must be pulled down, in units. */
 const PULL = 240;
 /** How far down it hangs once all of it is out, in units. */
 const OUT = 485;
+/** The length of what comes after the sweets, in units. */
+const BRUSH = 240;
 /** By how much a tap draws the string out, in units. */
 const TUG = 140;
 
@@ -113,8 +116,17 @@ export class LevelKa12_81 extends WriteLevel.on(scene) {
         sweets.y = sweets.startPos.y - pulled;
       }
       if (pulled <= PULL) return;
-      this.right(sweets, 1.5);
-      sweets.runAs('pull', moveTo({ y: sweets.startPos.y - OUT }, 0.2));
+      this.right(sweets, 2.6);
+      // The last thing on the string is a toothbrush.
+      sweets.runAs(
+        'pull',
+        moveTo({ y: sweets.startPos.y - OUT }, 0.2),
+        wait(0.9),
+        moveTo({ y: sweets.startPos.y - OUT - BRUSH }, 0.3),
+        () => {
+          applause.picture = 'brush';
+        },
+      );
       face.picture = 'laughing';
       applause.active = true;
       // The rabbit has kept one for himself.

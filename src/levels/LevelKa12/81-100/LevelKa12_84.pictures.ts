@@ -8,6 +8,7 @@ export const pictures = {
   ...states({
     teacher: teacher({ face: 'talk', pose: 'point' }),
     teacherStern: teacher({ face: 'angry', pose: 'hips' }),
+    teacherKeen: teacher({ face: 'wow', pose: 'point', hat: 'straw' }),
     teacherHappy: teacher({ face: 'happy', pose: 'cheer', hat: 'straw', hold: draw('🎣', 120) }),
   }),
   /** Its closed front hides his legs. */
@@ -27,4 +28,8 @@ export const pictures = {
   /** "Was that a mosquito?" */
   faint: drone('叮？是蚊子吗？'),
   notes: musicNotes(110),
+  /** A model pupil. */
+  pupil: person('kid', 240, { face: 'happy', reach: { right: [50, 130] } }),
+  /** "Sir, you forgot the homework!" */
+  homework: bubble('还没留作业呢！', 'middle'),
 };

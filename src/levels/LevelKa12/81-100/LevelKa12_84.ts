@@ -1,9 +1,9 @@
-import { isTap, levelScene, meet, middleOf, picture, WriteLevel, wobble } from '#kit';
+import { eased, isTap, levelScene, meet, middleOf, picture, scaleTo, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('老师讲个没完，怎样才能下课？', {
   library: picture('library', { y: -40 }),
   teacher: picture(
-    { lecturing: 'teacher', stern: 'teacherStern', waving: 'teacherHappy' },
+    { lecturing: 'teacher', stern: 'teacherStern', waving: 'teacherHappy', keen: 'teacherKeen' },
     { x: -30, y: -60, life: 'breathe' },
   ),
   lecture: picture('lecture', { x: -30, y: 195, life: 'float' }),
@@ -17,6 +17,8 @@ const scene = levelScene('老师讲个没完，怎样才能下课？', {
     picture('book4', { x: 50, y: -215 }),
   ],
   bell: picture('bell', { x: 172, y: -163 }),
+  pupil: picture('pupil', { x: 45, y: -308, scale: 0 }),
+  homework: picture('homework', { x: -10, y: -135, active: false }),
   notes: picture('notes', { x: 170, y: -30, scale: 0 }),
 });
 
@@ -26,11 +28,12 @@ const RINGS = 3;
 
 /**
  * "The teacher goes on and on. How does the class end?" Ring the hand bell, which is what ends every class: shake it,
- * tap it a few times, or hold it to his ear. He has waited for it himself.
+ * tap it a few times, or hold it to his ear. He has waited for it himself,
+ * until a pupil reminds him of the homework.
  */
 export class LevelKa12_84 extends WriteLevel.on(scene) {
   openTouch() {
-    const { teacher, lecture, remark, dismissal, books, bell, notes } = this;
+    const { teacher, lecture, remark, dismissal, books, bell, notes, pupil, homework } = this;
     const say = (words: 'more' | 'faint') => {
       this.flash(lecture, { opacity: 0 });
       this.react(remark, words);
@@ -45,12 +48,19 @@ export class LevelKa12_84 extends WriteLevel.on(scene) {
       });
     let rings = 0;
     const dismiss = () => {
-      this.right(dismissal, 2);
+      this.right(dismissal, 2.9);
       lecture.active = false;
       dismissal.active = true;
       notes.scale = 1;
       teacher.picture = 'waving';
       this.moveTargetTo(bell);
+      // In every class there is one.
+      pupil.run(wait(1.2), eased(scaleTo(1, 0.3), 'backOut'), () => {
+        homework.active = true;
+        dismissal.active = false;
+        notes.active = false;
+        teacher.picture = 'keen';
+      });
     };
     this.rubTargetCrash({
       elementNode: bell,

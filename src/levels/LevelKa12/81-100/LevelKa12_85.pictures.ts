@@ -2,6 +2,7 @@ import {
   type Art,
   bubble,
   group,
+  melt,
   oval,
   type PersonOptions,
   person,
@@ -76,6 +77,16 @@ export const pictures = {
   /** "The hat counts too!" and "So does the stool!" */
   hatCounts: bubble('帽子也算个子！', 'middle'),
   stoolCounts: bubble('凳子也算个子！', 'middle'),
+  /** A round paper lantern on its cord. */
+  lantern: melt(
+    rect(6, 40, 'wood').at(0, 52),
+    oval(114, 90, 'red').at(0, -8),
+    oval(56, 90, 'rose').at(0, -8),
+    rect(52, 12, 'gold', 4).at(0, 34),
+    rect(52, 12, 'gold', 4).at(0, -50),
+  ),
+  /** "Who turned off the light?" */
+  whoTurnedOff: bubble('谁把灯关了？', 'top'),
   /** "My legs have gone to sleep!" */
   numbLegs: bubble('坐得腿都麻啦！', 'middle'),
   /** White, to be tinted like the key that fits. */

@@ -1,4 +1,4 @@
-import { area, bob, levelScene, meetAlone, picture, WriteLevel, wobble } from '#kit';
+import { area, bob, levelScene, meetAlone, moveBy, picture, scaleTo, WriteLevel, wobble } from '#kit';
 
 /** The x of the three doorways. */
 const DOORWAYS = [-168, 0, 168] as const;
@@ -21,6 +21,8 @@ const scene = levelScene('打开三扇门，看看谁的个子最高', {
     picture('shadow2', { x: DOORWAYS[1], y: 0 }),
     picture('shadow3', { x: DOORWAYS[2], y: 0 }),
   ],
+  lantern: picture('lantern', { y: 372, anchorY: 1, life: 'sway' }),
+  darkness: picture('whoTurnedOff', { y: -75, active: false }),
   excuse: picture({ none: null, hat: 'hatCounts', stool: 'stoolCounts', numb: 'numbLegs' }, { y: 262 }),
   locks: [RED, YELLOW, BLUE].map((tint, i) => picture('lock', { x: DOORWAYS[i]! + 38, y: -40, tint })),
   keyholes: DOORWAYS.map((x) => area({ x, y: 0, width: 130, height: 360 })),
@@ -34,7 +36,7 @@ const scene = levelScene('打开三扇门，看看谁的个子最高', {
  */
 export class LevelKa12_85 extends WriteLevel.on(scene) {
   openTouch() {
-    const { short, tallest, raised, doors, shadows, excuse, locks, keyholes, keys } = this;
+    const { short, tallest, raised, doors, shadows, excuse, locks, keyholes, keys, lantern, darkness } = this;
     const women = [short, tallest, raised];
     for (const key of keys) {
       const door = locks.findIndex(({ tint }) => tint === key.tint);
@@ -56,11 +58,20 @@ export class LevelKa12_85 extends WriteLevel.on(scene) {
         endCallback: (event) => {
           const allOpen = doors.every(({ picture }) => picture === 'open');
           if (allOpen && woman === tallest) {
-            this.right(event, 2.2);
+            this.right(event, 2.8);
             tallest.picture = 'standing';
             tallest.z = 1;
             excuse.x = 0;
             excuse.picture = 'numb';
+            // When she stretches, her head is in the lantern.
+            this.after(1.2, () => {
+              excuse.picture = 'none';
+              lantern.z = 2;
+              lantern.run(scaleTo(1.95, 0.3));
+              tallest.run(moveBy({ y: 14 }, 0.3));
+              darkness.z = 3;
+              darkness.active = true;
+            });
             return;
           }
           this.showCross(event);

@@ -47,6 +47,7 @@ export const pictures = {
   teeth: group(jaw.at(0, 20), jaw.turn(180).at(0, -20)),
   ...states({
     pupils: pupils('smile'),
+    pupilsCheering: pupils('happy'),
     pupilsAsleep: group(pupils('sleep'), ...[-86, 64, 206].map((x) => zzz(54).at(x, 56))),
   }),
   desk: desk(480, 200, { colour: 'wood' }),

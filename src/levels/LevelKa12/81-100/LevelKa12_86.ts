@@ -1,4 +1,4 @@
-import { area, hopTo, levelScene, meet, picture, WriteLevel } from '#kit';
+import { area, bob, hopTo, levelScene, meet, picture, scaleTo, together, WriteLevel, wait } from '#kit';
 
 /** The middle of the teacher's mouth, and where his false teeth land on the desk. */
 const MOUTH = { x: 0, y: -73 };
@@ -16,7 +16,10 @@ const scene = levelScene('老师讲课，最离不开的是什么？', {
   chalk: picture('chalk', { x: -5, y: -218 }),
   book: picture('book', { x: 160, y: -185 }),
   teeth: picture('teeth', { ...MOUTH, active: false }),
-  pupils: picture({ listening: 'pupils', asleep: 'pupilsAsleep' }, { y: -372, life: 'breathe' }),
+  pupils: picture(
+    { listening: 'pupils', asleep: 'pupilsAsleep', cheering: 'pupilsCheering' },
+    { y: -372, life: 'breathe' },
+  ),
   remark: picture(
     {
       none: null,
@@ -86,7 +89,7 @@ export class LevelKa12_86 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         if (this.gameOver) return;
         this.play('click');
-        this.right(event, 3);
+        this.right(event, 3.7);
         teacher.picture = 'laughing';
         remark.picture = 'solved';
         for (const thing of [duster, chalk, book]) thing.run(hopTo(thing.startPos, 0.4, { height: 50 }));
@@ -98,6 +101,15 @@ export class LevelKa12_86 extends WriteLevel.on(scene) {
             teeth.life = 'hop';
             remark.position = { x: ON_DESK.x, y: ON_DESK.y + 92 };
             remark.picture = 'more';
+            // The duster is good for something after all.
+            duster.z = 1;
+            duster.run(wait(1.1), together(hopTo(ON_DESK, 0.35, { height: 90 }), scaleTo(0.7, 0.35)), () => {
+              teeth.life = 'shiver';
+              teeth.run(scaleTo({ y: 1.5 }, 0.1));
+              remark.picture = 'muffled';
+              pupils.picture = 'cheering';
+              pupils.run(bob(3, 14));
+            });
           });
           pupils.picture = 'asleep';
         });

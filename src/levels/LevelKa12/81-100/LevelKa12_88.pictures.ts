@@ -43,6 +43,12 @@ export const pictures = {
   card2: group(panel(430, 316, 'white', 10), landscape),
   sunAwake: sun(170, 'happy'),
   sunTickled: sun(170, 'strain').grey(),
+  /** The picture without its sun. */
+  nightfall: rect(400, 290, 'night').plain().fade(0.6),
+  /** It leans out of the picture. */
+  sheep: animal('sheep', 150, { face: 'furious' }),
+  /** "Give us back our sun!" */
+  giveBack: bubble('把太阳还我！', 'middle'),
   candle: candle(150, { on: false }),
   fire: flame(64),
   ...states({ brush2: brush('white'), brush: brush('yellow') }),

@@ -42,6 +42,9 @@ const scene = levelScene('天黑黑的，怎样让太阳出来？', {
   ),
   risenSun: picture('sunAwake', { y: 174, active: false, life: 'breathe' }),
   tickled: picture('sunTickled', { y: 174, active: false }),
+  nightfall: picture('nightfall', { y: 150, opacity: 0 }),
+  sheep: picture('sheep', { x: 120, y: 90, scale: 0 }),
+  giveBack: picture('giveBack', { x: 60, y: 205, active: false }),
   dim: picture('dim', { x: -90, y: -75, active: false }),
   dry: picture('dry', { x: 0, y: -75, active: false }),
   smeared: picture('smeared', { x: 0, y: -75, active: false }),
@@ -61,11 +64,11 @@ const FINGER = 32;
 export class LevelKa12_88 extends WriteLevel.on(scene) {
   openTouch() {
     const { darkness, canvas, painted, spots, cat, candle, wick, fire, palette, brush, tip } = this;
-    const { dim, dry, patchy, smeared, dontTickle, tickled, paintedSun, risenSun } = this;
+    const { dim, dry, patchy, smeared, dontTickle, tickled, paintedSun, risenSun, nightfall, sheep, giveBack } = this;
     const unpainted = new Set<Node>(spots);
     const riseIfPainted = () => {
       if (unpainted.size > 0) return;
-      this.right(brush, 2.4);
+      this.right(brush, 3);
       painted.circle({ x: 0, y: 0 }, 300); // the ending shows all the colours
       darkness.run(fadeTo(0, 0.5));
       cat.picture = 'awake';
@@ -76,6 +79,11 @@ export class LevelKa12_88 extends WriteLevel.on(scene) {
       });
       risenSun.run(wait(0.6), hopTo({ x: -20, y: -115 }, 0.6, { height: 90 }), squash());
       risenSun.run(wait(0.6), scaleTo(1.35, 0.6));
+      // Now it is dark in the picture, and somebody lives there.
+      nightfall.run(wait(1.4), fadeTo(255, 0.3));
+      sheep.run(wait(1.6), scaleTo(1, 0.25), () => {
+        giveBack.active = true;
+      });
     };
 
     this.clickError({ elementNode: candle });

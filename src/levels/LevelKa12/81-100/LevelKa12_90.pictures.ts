@@ -22,6 +22,12 @@ export const pictures = {
   canteen: placeCard('restaurant', { ground: 0.6, colouring: 'cream' }),
   ...states({
     teacher: person('teacher', 300, { face: 'talk', pose: 'hips' }),
+    teacherPaying: person('teacher', 300, {
+      face: 'worry',
+      pose: 'wide',
+      hold: draw('🐟', 70),
+      holdLeft: draw('🐟', 70),
+    }),
     teacherSpeechless: person('teacher', 300, { face: 'dizzy', pose: 'cheeks' }),
   }),
   ...states({ boy1: pupil('boy', 'bored'), boy1Clings: pupil('boy', 'cry'), boy1Quarrels: pupil('boy', 'shock') }),
@@ -37,6 +43,8 @@ export const pictures = {
   wall: group(draw('📚', 58).at(0, -26), draw('📚', 58).flip().at(0, 26)),
   /** The cat as a border guard. */
   guard: borderGuard,
+  /** "Teachers pay double!" */
+  toll: bubble('老师过线，两条！', 'right', 'lemon'),
   /** The guard: "No crossing the line!" */
   warning: bubble('谁也不许过线！', 'middle', 'lemon'),
   /** Two friends who slap hands as soon as the teacher is out. */

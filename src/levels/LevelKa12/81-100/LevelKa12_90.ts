@@ -1,8 +1,11 @@
-import { levelScene, meetAlone, moveBy, picture, show, squash, WriteLevel, wait } from '#kit';
+import { levelScene, meetAlone, moveBy, moveTo, picture, show, squash, WriteLevel, wait } from '#kit';
 
 const scene = levelScene('怎样让每张桌子都坐一男一女？', {
   canteen: picture('canteen', { y: -40 }),
-  teacher: picture({ strict: 'teacher', speechless: 'teacherSpeechless' }, { x: 80, y: 175, life: 'breathe' }),
+  teacher: picture(
+    { strict: 'teacher', speechless: 'teacherSpeechless', paying: 'teacherPaying' },
+    { x: 80, y: 175, life: 'breathe' },
+  ),
   boy1: picture({ bored: 'boy1', clinging: 'boy1Clings', quarrelling: 'boy1Quarrels' }, { x: -75, y: -25 }),
   boy2: picture({ bored: 'boy2', clinging: 'boy2Clings', quarrelling: 'boy2Quarrels' }, { x: 75, y: -25 }),
   girl1: picture({ bored: 'girl1', clinging: 'girl1Clings', quarrelling: 'girl1Quarrels' }, { x: -75, y: -285 }),
@@ -13,7 +16,7 @@ const scene = levelScene('怎样让每张桌子都坐一男一女？', {
   walls: [-26, -286].map((y) => picture('wall', { y, active: false })),
   // On top of the upper wall.
   borderGuard: picture('guard', { x: 0, y: 68, active: false, life: 'breathe' }),
-  warning: picture('warning', { x: 0, y: 165, active: false }),
+  warning: picture({ stop: 'warning', toll: 'toll' }, { x: 0, y: 165, active: false }),
 });
 
 /**
@@ -44,14 +47,21 @@ export class LevelKa12_90 extends WriteLevel.on(scene) {
         },
         endCallback: (event, partner) => {
           if (!partner) return;
-          this.right(event, 2.4);
+          this.right(event, 2.9);
           this.moveTargetTo(pupil, partner.startPos);
           this.moveTargetTo(partner, pupil.startPos);
           for (const one of pupils) one.picture = 'quarrelling';
           teacher.picture = 'speechless';
           for (const wall of walls) wall.run(wait(0.3), show(), squash());
           // Where there is a border, somebody guards it.
-          for (const thing of [borderGuard, warning]) thing.run(wait(0.9), show(), squash());
+          for (const thing of [borderGuard, warning]) thing.run(wait(0.7), show(), squash());
+          // And who guards it wants to be paid.
+          this.after(1.8, () => {
+            warning.picture = 'toll';
+            warning.position = { x: -78, y: 165 };
+            teacher.picture = 'paying';
+            teacher.run(moveTo({ x: 136 }, 0.2));
+          });
         },
       });
 

@@ -79,6 +79,7 @@ export const pictures = {
   ...states({
     lamb: animal('lamb', 108, { face: 'love' }),
     lambButting: animal('lamb', 108, { face: 'angry' }).flip().turn(14),
+    lambTrapped: animal('lamb', 140, { face: 'shock' }).at(0, 16),
     lambEating: animal('lamb', 108, { face: 'yum' }),
   }),
   warn: signpost(84, 116, draw('⚠️', 52)),
@@ -108,6 +109,8 @@ export const pictures = {
   block_2: bale(150, 116),
   /** "I can't reach the edge!" */
   tooHigh: bubble('够不着！', 'middle'),
+  /** "Baa?! Help!" */
+  help: bubble('咩？救命！', 'middle'),
   /** "A little higher!" */
   higher: bubble('再高一点！', 'middle'),
 };

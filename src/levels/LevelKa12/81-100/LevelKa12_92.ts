@@ -5,6 +5,7 @@ import {
   isTap,
   levelScene,
   meetAlone,
+  moveBy,
   type Node,
   near,
   offer,
@@ -36,19 +37,23 @@ const scene = levelScene('她掉进坑里了，怎么上来？', {
     { pitAbove: area({ y: 200, width: 150, height: 420 }) },
   ),
   // It hides behind the hay, and would love to eat it.
-  lamb: picture({ longing: 'lamb', butting: 'lambButting', eating: 'lambEating' }, { x: -178, y: 40 }),
+  lamb: picture(
+    { longing: 'lamb', butting: 'lambButting', eating: 'lambEating', trapped: 'lambTrapped' },
+    { x: -178, y: 40 },
+  ),
   stock: [40, 135, 230].map((y) => picture('block_2', { x: -178, y })),
   sign: picture('warn', { x: -203, y: 38 }),
   rope: picture('rope', { x: 200, y: 82 }),
   skipping: picture({ under: 'skipping1', over: 'skipping2' }, { x: PIT.x, y: PIT.floor + 100, active: false }),
-  wish: picture({ none: null, tooHigh: 'tooHigh', higher: 'higher', fun: 'fun' }, { x: PIT.x }),
+  wish: picture({ none: null, tooHigh: 'tooHigh', higher: 'higher', fun: 'fun', help: 'help' }, { x: PIT.x }),
 });
 
 /**
  * "She has fallen into a pit. How does she get up?" Drop the bales of hay to her, one after the other: each time she climbs
  * onto it. The warning sign before it slides to the right.
  * The rope is a skipping rope, and she skips with it.
- * A lamb that hid behind the hay sees its dinner go. It butts the third bale in by itself, jumps after it, and has its meal.
+ * A lamb that hid behind the hay sees its dinner go. It butts the third bale in by itself, jumps after it, and eats it up,
+ * until it is the one in the pit.
  */
 export class LevelKa12_92 extends WriteLevel.on(scene) {
   openTouch() {
@@ -130,7 +135,7 @@ export class LevelKa12_92 extends WriteLevel.on(scene) {
             reachUp();
             return;
           }
-          this.right(event, 3);
+          this.right(event, 3.6);
           rope.active = false;
           sign.active = false;
           girl.picture = 'reaching';
@@ -143,6 +148,25 @@ export class LevelKa12_92 extends WriteLevel.on(scene) {
             girl.run(hopTo({ x: -170, y: -15 }, 0.5, { height: 70 }));
             lamb.run(wait(0.2), hopTo(ON_THE_HAY, 0.5, { height: 130 }), () => {
               lamb.picture = 'eating';
+              // It eats the stairs that it stands on.
+              const eat = (bale: Node) => () => {
+                bale.active = false;
+              };
+              lamb.run(
+                wait(0.35),
+                eat(bales[2]!),
+                moveBy({ y: -BALE }, 0.15),
+                wait(0.25),
+                eat(bales[1]!),
+                moveBy({ y: -BALE }, 0.15),
+                () => {
+                  lamb.picture = 'trapped';
+                  wish.y = -125;
+                  wish.picture = 'help';
+                  friend.picture = 'worried';
+                  girl.picture = 'waiting';
+                },
+              );
             });
           });
         },

@@ -22,11 +22,22 @@ export const pictures = {
   ...states({
     boy: man({ face: 'puzzled', pose: 'give' }),
     boyWatering: man({ face: 'whistle', ...watering }),
+    /** Flowers grow in his wet hair. */
+    manBlooming: group(
+      man({ face: 'shock', pose: 'cheeks' }).ink(),
+      ...(['🌼', '🌷', '🌻', '🌹', '🌼'] as const).map((flower, i) =>
+        draw(flower, i % 2 ? 62 : 52)
+          .ink()
+          .turn(24 * i - 48)
+          .at(32 * i - 64, 168 - 9 * (i - 2) ** 2),
+      ),
+    ),
     boyProud: man({ face: 'happy', ...watering }),
   }),
   ...states({
     girl: woman({ face: 'smile', pose: 'carry' }),
     womanSneezing: woman({ face: 'sneeze', lean: 6 }),
+    womanGiggling: woman({ face: 'happy', pose: 'clasp' }),
     womanHappy: woman({ face: 'love', reach: { left: [-34, 172], right: [34, 172] } }),
   }),
   bloom_1: draw('🌹', 120),
@@ -44,6 +55,8 @@ export const pictures = {
   sprinkler_2: spray(120, 130).turn(-18),
   /** "It will wither in a few days …" */
   withers: bubble('过几天就谢了……', 'right'),
+  /** "A whole head of them for you!" */
+  inReturn: bubble('回你一头花！', 'middle'),
   /** "That's a word, not a flower!" */
   onlyWord: bubble('这是字，不是花！', 'right'),
   /** "Let him do the watering!" */

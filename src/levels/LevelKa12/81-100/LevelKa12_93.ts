@@ -1,12 +1,29 @@
-import { levelScene, meet, meetAlone, middleOf, type Node, picture, pulse, WriteLevel, widenGrip, wobble } from '#kit';
+import {
+  hopTo,
+  levelScene,
+  meet,
+  meetAlone,
+  middleOf,
+  type Node,
+  picture,
+  pulse,
+  squash,
+  WriteLevel,
+  wait,
+  widenGrip,
+  wobble,
+} from '#kit';
 
 const scene = levelScene(
   { before: '送她一朵永远不会谢的', flower: '花' },
   {
     garden: picture('garden', { y: -40 }),
-    man: picture({ puzzled: 'boy', watering: 'boyWatering', proud: 'boyProud' }, { x: -159, y: -60, life: 'breathe' }),
+    man: picture(
+      { puzzled: 'boy', watering: 'boyWatering', proud: 'boyProud', blooming: 'manBlooming' },
+      { x: -159, y: -60, life: 'breathe' },
+    ),
     woman: picture(
-      { waiting: 'girl', sneezing: 'womanSneezing', happy: 'womanHappy' },
+      { waiting: 'girl', sneezing: 'womanSneezing', happy: 'womanHappy', giggling: 'womanGiggling' },
       { x: 145, y: -60, life: 'breathe' },
     ),
     daisies: [-215, -130, 10, 100, 225].map((x, i) => picture('bloom_5', { x, y: i % 2 ? -262 : -240, life: 'sway' })),
@@ -19,6 +36,7 @@ const scene = levelScene(
     wateringCan: picture('sprinkler_1', { x: 172, y: -365 }),
     withers: picture('withers', { x: 115, y: 140, active: false }),
     onlyWord: picture('onlyWord', { x: 115, y: 140, active: false }),
+    inReturn: picture('inReturn', { x: 100, y: 140, active: false }),
     hisJob: picture('hisJob', { x: 115, y: 140, active: false }),
   },
 );
@@ -27,6 +45,8 @@ const scene = levelScene(
 const ROOM_FOR_HIM = 40;
 /** Where the splash ends: in the woman's hands, which lift it over her head. */
 const IN_HER_HANDS = { x: 145, y: 158 };
+/** Where she empties it, in the end. */
+const ON_HIS_HAIR = { x: -159, y: 110 };
 
 /**
  * "Give her a flower that never withers." Give the man the watering can, and take what blooms where the water falls: a
@@ -50,6 +70,7 @@ export class LevelKa12_93 extends WriteLevel.on(scene) {
       hisJob,
       flower: flowerWord,
       onlyWord,
+      inReturn,
     } = this;
     const sigh = () => this.showBriefly(withers);
     const smell = (flower: Node) => {
@@ -137,8 +158,16 @@ export class LevelKa12_93 extends WriteLevel.on(scene) {
         if (this.gameOver) return;
         this.play('click');
         splash.position = IN_HER_HANDS;
-        this.right(splash, 1.5);
-        splash.run(pulse());
+        this.right(splash, 2.6);
+        // She gives it back, and what is watered blooms.
+        splash.run(pulse(), wait(0.3), hopTo(ON_HIS_HAIR, 0.4, { height: 40 }), () => {
+          splash.active = false;
+          water.active = false;
+          man.picture = 'blooming';
+          man.run(squash());
+          woman.picture = 'giggling';
+          inReturn.active = true;
+        });
         woman.picture = 'happy';
         man.picture = 'proud';
       },

@@ -1,4 +1,4 @@
-import { banana, bubble, draw, group, type PersonOptions, person, placeCard, rect, states } from '#draw';
+import { banana, bubble, draw, fill, group, melt, type PersonOptions, person, placeCard, rect, states } from '#draw';
 
 const brother = (options: PersonOptions) => person('monkey', 270, options);
 const rabbit = (options: PersonOptions) => person('rabbit', 320, { pose: 'give', ...options });
@@ -16,7 +16,7 @@ export const pictures = {
   ...states({
     boy: brother({ face: 'worry', pose: 'give' }),
     boyHappy: brother({ face: 'happy', pose: 'give' }),
-    boyAmazed: brother({ face: 'shock', pose: 'give' }),
+    boyCheated: brother({ face: 'cry', pose: 'shrug' }),
   }),
   /** His sister, who jumps for the banana. */
   girl_3: person('monkey', 230, { face: 'yum', pose: 'jump', hat: '🎀', clothes: 'dress', colour: 'rose' }),
@@ -32,6 +32,15 @@ export const pictures = {
   /** "Stop shouting! She only hears food!" */
   tooLoud: bubble('别喊啦！\n她只听得见吃的！', 'middle'),
   sweets: banana(120).pad(6, 18),
+  /** An empty banana peel, like a hat. */
+  peel: melt(
+    rect(16, 24, 'bark', 5).at(0, 40),
+    ...[-78, -38, 0, 38, 78].map((angle) =>
+      fill('M-12 -34Q-22 24 0 66Q22 24 12 -34Z', angle ? 'yellow' : 'lemon', 4)
+        .turn(-angle)
+        .at(0, 0),
+    ),
+  ),
   carrot: draw('🥕', 90),
   /** "Sister, where are you?" */
   call: bubble('妹妹，你在哪儿？', 'middle'),
@@ -41,6 +50,8 @@ export const pictures = {
   myCarrot: bubble('我的胡萝卜！等等我！', 'right'),
   /** "A banana! I'm coming!" */
   mine: bubble('香蕉！我来啦！', 'middle', 'lemon'),
+  /** "I get the peel?!" */
+  onlyPeel: bubble('我就分到皮？！', 'middle', 'lemon'),
   /** "One isn't enough for all!" */
   notEnough: bubble('一根不够分呀！', 'middle', 'lemon'),
 };

@@ -1,9 +1,9 @@
-import { bob, hopTo, levelScene, meetAlone, picture, scaleTo, WriteLevel, wait, wobble } from '#kit';
+import { bob, hopTo, levelScene, meetAlone, picture, scaleTo, squash, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('怎样把小猴的妹妹叫出来？', {
   forest: picture('street', { y: -40 }),
   brother: picture(
-    { calling: 'boy', happy: 'boyHappy', amazed: 'boyAmazed' },
+    { calling: 'boy', happy: 'boyHappy', cheated: 'boyCheated' },
     { x: -30, y: -425, anchorY: 0, life: 'breathe' },
     { horn: picture({ silent: 'horn', loud: 'hornLoud' }, { x: 100, y: 130 }) },
   ),
@@ -26,11 +26,12 @@ const scene = levelScene('怎样把小猴的妹妹叫出来？', {
     { x: 152, y: 85, life: 'breathe' },
     { sweets: picture('sweets', { x: -88, y: -64 }) },
   ),
+  peel: picture('peel', { x: -30, y: -172, active: false }),
   call: picture('call', { x: -30, y: -95, life: 'float' }),
   notMe: picture('notMe', { x: 0, y: 300, active: false }),
   myCarrot: picture('myCarrot', { x: 60, y: 25, active: false }),
   tooLoud: picture('tooLoud', { x: 95, y: -108, active: false }),
-  mine: picture({ coming: 'mine', tooFew: 'notEnough' }, { x: 60, y: -62, active: false }),
+  mine: picture({ coming: 'mine', tooFew: 'notEnough', onlyPeel: 'onlyPeel' }, { x: 60, y: -62, active: false }),
 });
 
 /** Where the rabbit lands when she runs after her carrot. */
@@ -38,7 +39,8 @@ const BESIDE_BROTHER = { x: 112, y: -215 };
 
 /**
  * "How do you get the little monkey's sister to come out?" Drag the banana to him, and she comes running, with four more
- * sisters behind her, for whom one banana isn't enough. She is neither of the two who stand about: a carrot only brings
+ * sisters behind her, for whom one banana isn't enough:
+ * he gets the peel. She is neither of the two who stand about: a carrot only brings
  * the rabbit, and the megaphone only wakes the bear.
  */
 export class LevelKa12_95 extends WriteLevel.on(scene) {
@@ -58,6 +60,7 @@ export class LevelKa12_95 extends WriteLevel.on(scene) {
       horn,
       bear,
       tooLoud,
+      peel,
     } = this;
     this.add_outside_the_window_left(sister);
     for (const other of [rabbit, cat])
@@ -106,7 +109,7 @@ export class LevelKa12_95 extends WriteLevel.on(scene) {
       horn.active = false;
       sweets.position = { x: brother.x - cat.x + 65, y: brother.y - cat.y + 70 };
       sweets.scale = 0.7;
-      this.right(sweets, 2.8);
+      this.right(sweets, 3.2);
       this.moveTargetTo(sister, { x: brother.x + 128, y: sister.y });
       brother.picture = 'happy';
       call.active = false;
@@ -115,8 +118,15 @@ export class LevelKa12_95 extends WriteLevel.on(scene) {
         one.run(wait(0.8 + 0.15 * i), scaleTo(0.58, 0.2), bob());
       });
       this.after(1.2, () => {
-        brother.picture = 'amazed';
+        brother.picture = 'cheated';
         mine.picture = 'tooFew';
+      });
+      this.after(2, () => {
+        sweets.active = false;
+        peel.active = true;
+        peel.run(squash());
+        mine.picture = 'onlyPeel';
+        mine.position = { x: -30, y: -72 };
       });
     };
     // A tap hands it over, too.

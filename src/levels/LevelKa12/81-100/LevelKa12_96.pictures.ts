@@ -32,6 +32,8 @@ export const pictures = {
     girl_1: group(friend('shock').ink(), oval(70, 54, 'white').ink().at(0, 66)),
     girl_3: friend('wow', { pose: 'cheer' }),
     friendNibbling: friend('yum'),
+    /** He doesn't let go. */
+    friendHooked: friend('chew', { pose: 'droop' }).hovering(),
   }),
   ...states({
     girl_4: person('girl', 300, { clothes: 'coat', colour: 'rose', face: 'talk', reach: { left: [-62, 20] } }),
@@ -49,6 +51,8 @@ export const pictures = {
   /** A snowball, round and soft. */
   shit: group(oval(84, 80, 'white'), oval(40, 30, 'ice').plain().at(12, -14)),
   hugeSnowball: group(oval(252, 246, 'white'), oval(140, 110, 'ice').plain().at(36, -42)),
+  /** "I've caught a greedy fish!" */
+  caught: bubble('钓到馋鱼啦！', 'middle'),
   /** "Too small!" */
   tooSmall: bubble('太小啦，我要最大的！', 'middle'),
   /** "A balloon! I want a real one!" */

@@ -18,7 +18,7 @@ import {
 const scene = levelScene('她要吃最大串的糖葫芦，怎么办？', {
   market: picture('market', { y: -40 }),
   friend: picture(
-    { smiling: 'girl_2', snowy: 'girl_1', amazed: 'girl_3', nibbling: 'friendNibbling' },
+    { smiling: 'girl_2', snowy: 'girl_1', amazed: 'girl_3', nibbling: 'friendNibbling', hooked: 'friendHooked' },
     { x: -160, y: -60, life: 'breathe' },
   ),
   gourmet: picture(
@@ -35,13 +35,23 @@ const scene = levelScene('她要吃最大串的糖葫芦，怎么办？', {
   longerStick: picture('sweets_4', { x: 50, y: -310, active: false }),
   longestStick: picture('sweets_5', { x: 50, y: -260, active: false }),
   wish: picture(
-    { none: null, tooSmall: 'tooSmall', longer: 'longer', thatOne: 'thatOne', halfWay: 'halfWay', rubber: 'rubber' },
+    {
+      none: null,
+      tooSmall: 'tooSmall',
+      longer: 'longer',
+      thatOne: 'thatOne',
+      halfWay: 'halfWay',
+      rubber: 'rubber',
+      caught: 'caught',
+    },
     { x: 90, y: 160 },
   ),
 });
 
 /** Where the snowball lies in the end, three times as large, and where her friend stands on it. */
 const STEP_UP = { ball: { x: -122, y: -72 }, friend: { x: -137, y: 196 } };
+
+const ROLLED_AWAY = { x: -60, y: -350 };
 
 /**
  * "She wants the largest stick of candied haws. What now?" Put the three short sticks together, and give her the long one.
@@ -122,7 +132,7 @@ export class LevelKa12_96 extends WriteLevel.on(scene) {
       crashResultFun: () => meetAlone(longestStick, gourmet),
       wrongCallback: ask,
       endCallback: () => {
-        this.right(gourmet, 2.8);
+        this.right(gourmet, 3);
         giant.active = false;
         longestStick.active = false;
         friend.picture = 'amazed';
@@ -135,6 +145,14 @@ export class LevelKa12_96 extends WriteLevel.on(scene) {
         snowball.run(wait(0.4), together(moveTo(STEP_UP.ball, 0.5), scaleTo(1, 0.5)));
         friend.run(wait(0.4), hopTo(STEP_UP.friend, 0.6, { height: 120 }), () => {
           friend.picture = 'nibbling';
+        });
+        // The ball rolls away, and he hangs on her rod.
+        this.after(1.7, () => {
+          snowball.run(together(moveTo(ROLLED_AWAY, 0.4), scaleTo(0.5, 0.4)));
+          friend.picture = 'hooked';
+          friend.life = 'sway';
+          wish.position = { x: 128, y: 150 };
+          wish.picture = 'caught';
         });
       },
     });

@@ -34,6 +34,7 @@ export const pictures = {
   }),
   ...states({
     girl_2: person('girl', 230, { face: 'pout', pose: 'fold' }),
+    girlStartled: person('girl', 230, { face: 'wow', pose: 'wide' }).hovering(),
     girlHappy: person('girl', 230, { face: 'happy', pose: 'clasp' }).flip(),
   }),
   sweet: draw('🍌', 88),
@@ -47,6 +48,8 @@ export const pictures = {
   dirty: bubble('掉地上的我不吃！', 'middle'),
   /** "A sandwich to go with it, please!" */
   dessert: bubble('再配个三明治呗！', 'left'),
+  /** "Your turn up there!" */
+  yourTurn: bubble('换你上树！', 'middle'),
   /** "A balloon is too light to press the plank down!" */
   light: bubble('气球太轻，\n压不动木板！', 'middle'),
 };

@@ -58,12 +58,20 @@ export const pictures = {
     boy_2: robot('amber'),
     boy_3: robot('rose', { charged: true }),
     robotDancing: robot('rose', { charged: true, dancing: true }),
+    robotFlat: robot('grey', { dancing: true }),
   }),
   ...states({ cloud_1: lamp('sleep', 'ice'), cloud_2: lamp('happy', 'lemon') }),
   /** The light that falls on a robot. */
   lightning: glow(250),
   sun: sun(120, 'happy'),
-  girl: person('girl', 210, { face: 'smile', pose: 'hips' }),
+  ...states({
+    girl: person('girl', 210, { face: 'smile', pose: 'hips' }),
+    girlDancing: person('girl', 210, { face: 'happy', pose: 'dance' }),
+    /** She doesn't move a muscle. */
+    girlStill: person('girl', 210, { face: 'strain', pose: 'hop' }),
+  }),
+  /** "Statues? I can do that!" */
+  statues: bubble('木头人？我也会！', 'middle'),
   /** "Both together: dance!" */
   dialogue: bubble(row([word('一起跳舞吧！', 30), musicNotes(50)], 8), 'middle'),
   sweet: draw('🍭', 100),

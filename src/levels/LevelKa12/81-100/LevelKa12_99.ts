@@ -1,6 +1,6 @@
-import { bob, isTap, levelScene, meetAlone, offer, picture, WriteLevel, wobble } from '#kit';
+import { bob, isTap, levelScene, meetAlone, offer, picture, turnTo, WriteLevel, wobble } from '#kit';
 
-const robotLooks = { charged: 'boy_3', dancing: 'robotDancing' } as const;
+const robotLooks = { charged: 'boy_3', dancing: 'robotDancing', flat: 'robotFlat' } as const;
 
 const scene = levelScene('机器人没电了，怎样让它俩一起跳舞？', {
   playroom: picture('playroom', { y: -40 }),
@@ -8,8 +8,9 @@ const scene = levelScene('机器人没电了，怎样让它俩一起跳舞？', 
   lamps: [-145, 145].map((x) => picture({ dark: 'cloud_1', lit: 'cloud_2' }, { x, y: 280, springy: false })),
   leftRobot: picture({ off: 'boy_1', ...robotLooks }, { x: -114, y: -105 }),
   rightRobot: picture({ off: 'boy_2', ...robotLooks }, { x: 114, y: -105 }),
-  girl: picture('girl', { y: -335, life: 'breathe' }),
+  girl: picture({ waiting: 'girl', dancing: 'girlDancing', still: 'girlStill' }, { y: -335, life: 'breathe' }),
   sweet: picture('sweet', { x: 175, y: -360 }),
+  statues: picture('statues', { y: -195, active: false }),
   remark: picture(
     { wish: 'dialogue', noSweets: 'noSweets', noPower: 'noPower', waitForMe: 'waitForMe' },
     { y: 95, life: 'float' },
@@ -19,10 +20,11 @@ const scene = levelScene('机器人没电了，怎样让它俩一起跳舞？', 
 /**
  * "The robots have run down. How do they dance together?" Push the two cloud lamps together, so that their light charges the
  * robots, and then press both at the same moment, or one right after the other.
+ * They soon run down again, in the middle of a step.
  */
 export class LevelKa12_99 extends WriteLevel.on(scene) {
   openTouch() {
-    const { glows, lamps, leftRobot, rightRobot, girl, sweet, remark } = this;
+    const { glows, lamps, leftRobot, rightRobot, girl, sweet, remark, statues } = this;
     const robots = [leftRobot, rightRobot];
     let charged = false;
 
@@ -70,11 +72,27 @@ export class LevelKa12_99 extends WriteLevel.on(scene) {
       elementArr: robots,
       winCallback: () => {
         if (!charged) return;
-        this.right(leftRobot, 1.5);
+        this.right(leftRobot, 2.8);
+        remark.active = false;
+        sweet.active = false;
+        girl.picture = 'dancing';
+        girl.run(bob(4));
         for (const robot of robots) {
           robot.picture = 'dancing';
           robot.run(bob(4));
         }
+        // They run down in the middle of a step. She takes it for a game of statues.
+        this.after(1.4, () => {
+          for (const robot of robots) {
+            robot.picture = 'flat';
+            robot.run(turnTo(robot === leftRobot ? -12 : 12, 0.15));
+          }
+          for (const lamp of lamps) lamp.picture = 'dark';
+          for (const glow of glows) glow.active = false;
+          girl.picture = 'still';
+          girl.life = undefined;
+          statues.active = true;
+        });
       },
     });
   }
