@@ -2,10 +2,10 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn17_181: {
-    'tap fingers.0, tap -35/-30, see boy cheering': 'click click tick won',
+    'tap fingers.0, tap -35/-30, see boy cheering': 'click click tick won 2.8',
     'tap fingers.2, tap fingers.0, tap -35/-30, see boy puzzled, tap foldedFingers.2':
-      'click click click click tick won',
-    'drag -45/0 to -120/-200': 'click tick won',
+      'click click click click tick won 2.8',
+    'drag -45/0 to -120/-200': 'click tick won 2.8',
     'tap fingers.0, see speech four, tap fingers.3, tap fingers.4, see speech guessing': 'click click click',
     'tap boy': 'click cross lost',
   },
@@ -161,10 +161,10 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_198: {
     'tap fingers.0, tap fingers.1, tap fingers.2, tap fingers.3, see boy cheering':
-      'click click click click tick won 2',
+      'click click click click tick won 3',
     'tap fingers.0, tap fingers.2, tap fingers.3, tap fingers.4, see praise shown': 'click click click click',
     'tap fingers.4, tap fingers.0, tap fingers.1, tap fingers.2, tap fingers.3, see boy puzzled, tap foldedFingers.4':
-      'click click click click click click tick won 2',
+      'click click click click click click tick won 3',
     'tap boy': 'click cross lost',
     'tap fingers.0, tap fingers.3, tap fingers.4, see hare shown': 'click click click',
   },

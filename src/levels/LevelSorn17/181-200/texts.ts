@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn17_181: [
-    '小猪还要返场，你的手先别放',
+    '小猪荡上瘾了，你的手先别放',
     '大家还在等你的手势呢',
     '点一下手指，它就会弯下来',
     '只点弯大拇指和食指，另外三根竖着',
@@ -104,7 +104,7 @@ export const texts: LevelTexts = {
     '把手机向左横过来，让箭头指向天上',
   ],
   LevelSorn17_198: [
-    '明天见？那乌龟今晚就得出发',
+    '睡醒就是冠军，兔子决定接着睡',
     '乌龟还在等你的手势呢',
     '点一下能收起手指，拉钩用哪一根？',
     '收起其他四根手指，只留下小拇指',

@@ -47,7 +47,7 @@ export const plays: LevelPlays = {
     'tap robot, see robot louder': 'click cross lost',
   },
   LevelSorn17_205: {
-    'drag hen 0 150, tap 大于9, see grandpa laughing': 'click tick won',
+    'drag hen 0 150, tap 大于9, see grandpa laughing': 'click tick won 2.8',
     'tap 大于9, see noGuessing shown': 'click cross lost',
     'drag hen 0 150, tap 小于等于9, see countAgain shown': 'click cross lost',
     'drag hen 0 150, drag hen 0 -200, tap 大于9': 'click cross lost',
@@ -98,10 +98,10 @@ export const plays: LevelPlays = {
     'drag ring 0 220, see ring shown': 'click tick won 2.8',
   },
   LevelSorn17_211: {
-    'drag 160/120 0 -170, see wire dead, see girl soldOut': 'tick won',
-    'drag -95/240 0 -60': 'tick won',
+    'drag 160/120 0 -170, see wire dead, see girl soldOut': 'tick won 2.8',
+    'drag -95/240 0 -60': 'tick won 2.8',
     'drag 160/120 0 -59': '',
-    'tap cord': 'click tick won',
+    'tap cord': 'click tick won 2.8',
     'tap -95/240': 'click cross lost',
     'tap girl, see noNeed shown': 'click cross lost',
   },
@@ -129,13 +129,13 @@ export const plays: LevelPlays = {
     'drag clippers to hands.0, see boy sly': '',
   },
   LevelSorn17_215: {
-    'drag crumbs to mouth, see sister chewing': 'tick won',
+    'drag crumbs to mouth, see sister chewing': 'tick won 2.8',
     'drag crumbs to sparrow, see notMe shown': 'cross lost',
     'tap -105/-255, see proof shown': 'click cross lost',
     'tap 75/150, see brother shocked': 'click cross lost',
     'tap 170/-390': 'click cross lost',
     'tap crumbs': 'click',
-    'drag sister to crumbs, see sister chewing, wait 0.4, see sister at -105/-300': 'tick won',
+    'drag sister to crumbs, see sister chewing, wait 0.4, see sister at -105/-300': 'tick won 2.8',
   },
   LevelSorn17_216: {
     'pinch pinchArea 240 40, wait 0.7, see visitor glad': 'tick won 1.6',

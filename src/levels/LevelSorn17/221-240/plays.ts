@@ -2,12 +2,12 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn17_221: {
-    'tap chest, wait 1.1, see monkey emptyHanded': 'click tick won 2',
-    'drag fist to chest, wait 1.1, see monkey emptyHanded': 'tick won 2',
+    'tap chest, wait 1.1, see monkey emptyHanded': 'click tick won 3.2',
+    'drag fist to chest, wait 1.1, see monkey emptyHanded': 'tick won 3.2',
     'tap -90/55, see monkey thumping, see boast shown': 'click cross lost',
     'tap boy, see myBall shown': 'click cross lost',
-    'drag banana to monkey, see twoHands shown, wait 2.2, tap chest': 'click tick won 2',
-    'tap 72/65, tap chest, wait 1.5, see monkey emptyHanded, see boast hidden': 'click cross lost click tick won 2',
+    'drag banana to monkey, see twoHands shown, wait 2.2, tap chest': 'click tick won 3.2',
+    'tap 72/65, tap chest, wait 1.5, see monkey emptyHanded, see boast hidden': 'click cross lost click tick won 3.2',
   },
   LevelSorn17_222: {
     'drag stones.3 to belly, drag stones.0 to belly, drag stones.5 to belly, drag stones.1 to belly, drag stones.4 to belly, drag stones.2 to belly, see wolf posing':
@@ -20,8 +20,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_223: {
     'tap worm, see worm puzzled': 'click',
-    'drag worm to 100/90, wait 0.6, see bird flying, see worm hidden': 'tick won 1.6',
-    'drag bird to worm, wait 0.9, see bird flying': 'tick won 1.6',
+    'drag worm to 100/90, wait 0.6, see bird flying, see worm hidden': 'tick won 3.3',
+    'drag bird to worm, wait 0.9, see bird flying': 'tick won 3.3',
     'drag worm to apple, see worm puzzled': 'cross lost',
     'drag worm to leaf': 'cross lost',
     'tap bird': 'click cross lost',
@@ -47,9 +47,9 @@ export const plays: LevelPlays = {
     'tap alarmClock, see murmur snooze': 'click',
   },
   LevelSorn17_226: {
-    'drag middle to big, drag small to middle, see small washing': 'tick won',
+    'drag middle to big, drag small to middle, see small washing': 'tick won 2.7',
     // The pair is carried by its upper dwarf, and may be dropped anywhere for free.
-    'drag small to middle, drag small 100 300, drag small -170 0': 'tick won',
+    'drag small to middle, drag small 100 300, drag small -170 0': 'tick won 2.7',
     'drag small to big, see remark lightest': 'cross lost',
     'drag basin 0 -200, see remark screwed': '',
     'drag middle to 100/100, see remark tooHigh': 'cross lost',
@@ -138,14 +138,14 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_237: {
     // The quilt, by the corner that sticks out.
-    'drag 195/-130 -120 80': 'won tick',
-    'tap 195/-130, wait 0.3, see phone asleep': 'won tick',
-    'drag phone to 170/-130, wait 0.3, see phone asleep': 'won tick',
+    'drag 195/-130 -120 80': 'won 2.6 tick',
+    'tap 195/-130, wait 0.3, see phone asleep': 'won 2.6 tick',
+    'drag phone to 170/-130, wait 0.3, see phone asleep': 'won 2.6 tick',
     'drag phone 40 0, see phone ringing': 'cross lost',
     'drag phone -200 0': 'cross lost',
     'tap plug, see phone smug': 'click cross lost',
     'drag plug -200 0, see plug pulled': '',
-    'tap plug, drag 195/-130 -120 80, wait 2, see phone asleep, see plug pulled': 'click cross lost won tick',
+    'tap plug, drag 195/-130 -120 80, wait 2, see phone asleep, see plug pulled': 'click cross lost won 2.6 tick',
   },
   LevelSorn17_238: {
     // The end of the fallen shoe that shows at the edge of the screen.

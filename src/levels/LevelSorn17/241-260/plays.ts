@@ -49,8 +49,8 @@ export const plays: LevelPlays = {
     'drag snacks to rabbit, see says weighFirst': '',
   },
   LevelSorn17_246: {
-    'drag gold 0 -200, tap skip, see god pleased': 'click tick won',
-    'drag -195/68 -60 40, see god pleased': 'tick won',
+    'drag gold 0 -200, tap skip, see god pleased': 'click tick won 3.3',
+    'drag -195/68 -60 40, see god pleased': 'tick won 3.3',
     'tap 100/-300, see remark allOut': '',
     'tap gold, see god doubting': '',
     'tap silver': '',
@@ -71,7 +71,7 @@ export const plays: LevelPlays = {
     'tap lid, see remark noPeeping': '',
   },
   LevelSorn17_249: {
-    'tap bat, see bat awake': 'click tick won',
+    'tap bat, see bat awake': 'click tick won 2.8',
     'tap cake, see cake bitten, see pig chewing': 'click cross lost',
     'tap iceCream, see remark ice, see bat peeking': 'click cross lost',
     'tap pig, see remark customer': 'click',
