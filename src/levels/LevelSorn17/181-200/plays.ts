@@ -90,9 +90,9 @@ export const plays: LevelPlays = {
     'drag parkedCars.0 0 -100, see honk shown': '',
   },
   LevelSorn17_189: {
-    'drag patient -150 0, tap startButton, wait 4.2, see snail winning': 'click tick won',
+    'drag patient -150 0, tap startButton, wait 4.2, see snail winning': 'click tick won 2.6',
     'tap startButton, wait 2.5, see snail at -150/-225, drag patient -150 0, tap startButton, wait 1':
-      'click cross lost click tick won',
+      'click cross lost click tick won 2.6',
     'drag patient -150 0, tap startButton, wait 1, see duty shown, drag patient 200 0': 'click cross lost',
   },
   LevelSorn17_190: {
@@ -104,10 +104,10 @@ export const plays: LevelPlays = {
     'tap 108/-200, see onlyPrinted shown, see boy fooled': 'click cross lost',
   },
   LevelSorn17_191: {
-    'type input 6, see rings shown': 'tick won 2',
-    'type input 六': 'tick won 2',
+    'type input 6, see rings shown': 'tick won 2.8',
+    'type input 六': 'tick won 2.8',
     'type input 3, see grandma sly, see snore shown': 'cross lost',
-    'tap -150/200, see snore shown, type input 6张': 'tick won 2',
+    'tap -150/200, see snore shown, type input 6张': 'tick won 2.8',
   },
   LevelSorn17_192: {
     'drag lead to gap, see lamp on': 'tick won',
@@ -182,13 +182,13 @@ export const plays: LevelPlays = {
     'drag nearRock to farRock, see speech noLines': '',
   },
   LevelSorn17_200: {
-    'drag cloud -140 0, wait 0.8, see car happy': 'tick won 3',
+    'drag cloud -140 0, wait 0.8, see car happy': 'tick won 3.3',
     'drag cloud -40 0, wait 2, see plank at 0/-253': '',
     'see rain hidden, tap cloud, see rain shown': '',
     'drag 0/-253 0 120, see speech outOfReach': 'click cross lost',
     'tap car, see speech tooDeep': 'click cross lost',
     'drag balloon to car, wait 1.3, see balloon popped, wait 1.8, drag cloud -140 0, wait 0.8, see car happy':
-      'tick won 3',
+      'tick won 3.3',
     'drag car 300 0, see speech tooDeep': '',
   },
 };

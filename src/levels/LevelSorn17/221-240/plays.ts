@@ -28,10 +28,10 @@ export const plays: LevelPlays = {
     'drag leaf to worm, see notThis shown, see worm puzzled': '',
   },
   LevelSorn17_224: {
-    'tilt half right, wait 0.3, see cup level': 'tick won',
-    'tilt 0.72/-0.5/0': 'tick won',
+    'tilt half right, wait 0.3, see cup level': 'tick won 3',
+    'tilt 0.72/-0.5/0': 'tick won 3',
     'tilt 0.83/-0.55/0 0.3, tilt 0.8/-0.49/0 0.3, tilt half left': '',
-    'tilt right, wait 0.3, see advice tooFar, tilt half right, wait 0.3, see advice hidden': 'tick won',
+    'tilt right, wait 0.3, see advice tooFar, tilt half right, wait 0.3, see advice hidden': 'tick won 3',
     'tilt 0.55/-0.45/-0.7, wait 0.3, see advice tooFlat': '',
     'tap cup': 'click cross lost',
     'drag cup 100 60, see cup clinging': '',
@@ -65,15 +65,15 @@ export const plays: LevelPlays = {
     'drag pink 0 -200, see pink stretched': '',
   },
   LevelSorn17_228: {
-    'type fishCount 0, see angler foundOut': 'tick won',
-    'tap 确定, see angler laughing, tap 清除, tap 确定': 'cross lost tick won',
-    'hold minus 4, tap 确定': `${'click '.repeat(23)}tick won`,
+    'type fishCount 0, see angler foundOut': 'tick won 2.5',
+    'tap 确定, see angler laughing, tap 清除, tap 确定': 'cross lost tick won 2.5',
+    'hold minus 4, tap 确定': `${'click '.repeat(23)}tick won 2.5`,
   },
   LevelSorn17_229: {
-    'tap text2, wait 0.6, see signature at 46/188': 'click tick won',
+    'tap text2, wait 0.6, see signature at 46/188': 'click tick won 2.7',
     'tap 46/188, see pupil crying': 'click cross lost',
     'tap 100/430': '',
-    'drag text2 to 46/188, wait 0.6, see signature at 46/188, see text2 at -74/430': 'tick won',
+    'drag text2 to 46/188, wait 0.6, see signature at 46/188, see text2 at -74/430': 'tick won 2.7',
   },
   LevelSorn17_230: {
     'drag tea to slipper, see prince baffled': 'tick won 2.8',
@@ -110,13 +110,13 @@ export const plays: LevelPlays = {
     'tap clouds.0': 'click',
   },
   LevelSorn17_233: {
-    'tap answers.3, wait 0.7, see cat boasting': 'click tick won 2.2',
+    'tap answers.3, wait 0.7, see cat boasting': 'click tick won 2.9',
     'tap answers.0, see stickers.0 shrugging': 'click cross lost',
     'tap cat, see claim shown, wait 1.7, see cat asleep': '',
     'tap stickers.0, see stickers.0 cheering': '',
     'drag stickers.0 120 -330, see stickers.0 at 28/-132, see stickers.2 cheering, see stickers.1 shrugging, tap answers.3':
-      'click tick won 2.2',
-    'drag stickers.0 to -130/-130, drag stickers.1 to 20/-130, wait 0.7, see cat boasting': 'tick won 2.2',
+      'click tick won 2.9',
+    'drag stickers.0 to -130/-130, drag stickers.1 to 20/-130, wait 0.7, see cat boasting': 'tick won 2.9',
   },
   LevelSorn17_234: {
     'type tiles 真归璞返, wait 0.2, type tiles 时光荏苒, wait 0.2, type tiles 助人为乐, wait 0.2, type tiles 盲人摸象, wait 0.2, type tiles 前赴后继, wait 0.2, see remark 它们自己来！, wait 2, see owl cheering': `${'click '.repeat(20)}tick won 2.6`,
@@ -126,7 +126,7 @@ export const plays: LevelPlays = {
     'type tiles 千军万马盲人摸象, wait 0.2, see remark 大象说：好痒！, see progress 还剩5个': 'click '.repeat(8).trim(),
   },
   LevelSorn17_235: {
-    'type code 众志成城, wait 1, see safe open': 'tick won 2.2',
+    'type code 众志成城, wait 1, see safe open': 'tick won 3.2',
     'type code 众志成成, see teacher smug': 'cross lost',
     'drag pieces.0 -100 100': '',
   },
