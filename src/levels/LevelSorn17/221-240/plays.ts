@@ -90,8 +90,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_231: {
     // It has no texts, and its result opens all the same.
-    'tap 0/0': 'click tick won',
-    'drag -200/-300 150 200': 'click tick won',
+    'tap 0/0': 'click tick won 3',
+    'drag -200/-300 150 200': 'click tick won 3',
   },
   LevelSorn17_232: {
     'drag clouds.0 to 20/-350, drag clouds.1 to 20/-260, drag clouds.2 to 20/-150, wait 0.5, see girl cheering':
