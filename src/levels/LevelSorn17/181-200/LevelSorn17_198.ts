@@ -31,6 +31,12 @@ export class LevelSorn17_198 extends SornLevel.on(scene) {
   openTouch() {
     const { boy, tortoise, hand, praise, hare, promise, latecomer, first } = this;
     this.decoy(boy, 'tap', () => boy.runIfIdle(wobble()));
+    // It takes every knock for applause.
+    this.touch(tortoise, { silent: true }, () => {
+      this.react(tortoise, 'flattered');
+      this.showBriefly(praise);
+      tortoise.runIfIdle(bob(2, 24));
+    });
     foldFingers(this, (raised) => {
       praise.active = FIRST_PLACE.includes(raised);
       hare.active = raised === EARS;

@@ -37,6 +37,10 @@ export class LevelSorn17_211 extends SornLevel.on(scene) {
 
     this.decoy(girl, 'tap', refuse);
     this.touch(passerBy, { silent: true }, refuse);
+    // Matches that are carried to the bear are refused as well.
+    this.touch(girl, 'move', () => {
+      if (!noNeed.active) refuse();
+    });
     stir(cord, 200);
     const switchOff = (touch: Touch) => {
       this.right(touch, 2.8);

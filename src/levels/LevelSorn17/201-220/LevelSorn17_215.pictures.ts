@@ -74,7 +74,7 @@ export const pictures = {
     ),
   }),
   /** "Not me! I only eat worms!" */
-  notMe: bubble('不是我！我只吃虫子！', 'left'),
+  notMe: bubble('不是我！\n我只吃虫子！', 'left'),
   /** "Have you any proof?" */
   proof: bubble('你有证据吗？', 'left'),
   /** "This time it was me!" */

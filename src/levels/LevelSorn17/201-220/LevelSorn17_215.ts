@@ -18,7 +18,7 @@ const scene = levelScene('哥哥撒的面包屑后来去了哪儿？把它送到
   mouth: area({ x: -105, y: -265, width: 130, height: 130 }),
   rumble: picture('rumble', { x: -20, y: -345, rotation: -12, life: 'shiver' }),
   crumbs: picture('bread', { x: 115, y: -215 }),
-  notMe: picture('notMe', { x: -60, y: 210, active: false }),
+  notMe: picture('notMe', { x: -140, y: 222, active: false }),
   proof: picture('proof', { x: -60, y: -130, active: false }),
   more: picture('more', { x: -60, y: -130, active: false }),
   thisTime: picture('thisTime', { x: -130, y: 125, active: false }),
