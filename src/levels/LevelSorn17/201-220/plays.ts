@@ -55,11 +55,11 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_206: {
     'drag -12/-386 to -122/-84, see fox waiting, see remark promise, wait 1.5, see innocent walking':
-      'click tick won 2.8',
+      'click tick won 3.5',
     'press -12/-386, pull -12/-386 to -122/-84, tap -180/200, lift -12/-386, see fox waiting':
-      'click cross lost click tick won 2.8',
-    'drag fox to light, wait 0.4, see fox waiting, see arm lit': 'tick won 2.8',
-    'tap redLamp, wait 0.4, see fox waiting, see arm lit': 'click tick won 2.8',
+      'click cross lost click tick won 3.5',
+    'drag fox to light, wait 0.4, see fox waiting, see arm lit': 'tick won 3.5',
+    'tap redLamp, wait 0.4, see fox waiting, see arm lit': 'click tick won 3.5',
     'tap whistle, see remark whistled, see rabbit running, see referee blowing': '',
     'tap greenLamp, see remark go, see tortoise sneaking, see rabbit running': 'click',
     'drag -12/-386 to -30/-360, see tortoise frozen, see innocent shown': 'click',
@@ -91,12 +91,12 @@ export const plays: LevelPlays = {
     'type leafCount 10, see frog dizzy': 'cross lost',
   },
   LevelSorn17_210: {
-    'tap ring, see ring shown, wait 1.2, see shadow swimming': 'click tick won 2.8',
+    'tap ring, see ring shown, wait 1.2, see shadow swimming': 'click tick won 3.5',
     'see ring hidden, tap duck, see wetFeet shown': 'click cross lost',
     'tap ball, see splash shown': 'click cross lost',
     'tap cat, see wetBelow shown': 'click cross lost',
     'tap -170/-300': 'click cross lost',
-    'drag ring 0 220, see ring shown': 'click tick won 2.8',
+    'drag ring 0 220, see ring shown': 'click tick won 3.5',
   },
   LevelSorn17_211: {
     'drag 160/120 0 -170, see wire dead, see girl soldOut': 'tick won 2.8',

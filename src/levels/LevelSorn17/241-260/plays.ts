@@ -66,7 +66,7 @@ export const plays: LevelPlays = {
     'drag -105/-192 to 0/60, see cat annoyed': '',
   },
   LevelSorn17_248: {
-    'type pieceCount 11, see cook cheering': 'tick won 2.8',
+    'type pieceCount 11, see cook cheering': 'tick won 3.5',
     'type pieceCount 16, see remark notDoubled, see examples counted': 'cross lost',
     'tap lid, see remark noPeeping': '',
   },
@@ -111,8 +111,8 @@ export const plays: LevelPlays = {
     'tap 硬壳侠, tap 蝠气侠, wait 1, see sleeper none': 'click cross lost click tick won 2',
   },
   LevelSorn17_254: {
-    'type guess 得寸進尺': 'tick won 2.8',
-    'type guess 得寸进尺, see idiom shown, wait 1.6, see ruler gnawed': 'tick won 2.8',
+    'type guess 得寸進尺': 'tick won 3.3',
+    'type guess 得寸进尺, see idiom shown, wait 1.6, see ruler gnawed': 'tick won 3.3',
     'type guess 鼠目寸光, see farSighted shown, see ruler hinting': 'cross lost',
     'tap cheese, see greed shown': '',
   },
