@@ -97,9 +97,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_190: {
     'drag 150/-235 -200 0, see oldMan shown, wait 0.5, drag 150/-235 -200 0, see boy rich, wait 1.4, see grandpa shown':
-      'tick won 3',
-    'drag book -100 0, wait 0.5, drag 150/-235 0 200': 'tick won 3',
-    'tap 192/-365, wait 0.5, tap 108/-200': 'click click tick won 3',
+      'tick won 3.7',
+    'drag book -100 0, wait 0.5, drag 150/-235 0 200': 'tick won 3.7',
+    'tap 192/-365, wait 0.5, tap 108/-200': 'click click tick won 3.7',
     'drag book -99 0, drag book 150 0, see seenThat shown': '',
     'tap 108/-200, see onlyPrinted shown, see boy fooled': 'click cross lost',
   },

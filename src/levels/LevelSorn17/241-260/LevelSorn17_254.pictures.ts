@@ -53,10 +53,6 @@ export const pictures = {
   /** "First this piece, then that one!" */
   greed: bubble('吃了这块，\n还要那块！', 'left'),
   idiom: group(panel(330, 96), word('得寸进尺', 64, { colour: 'crimson' })),
-  /** The last word is now "mouth", which makes it "take an inch, import". */
-  idiomEaten: group(
-    panel(330, 96),
-    word('得寸进', 64, { colour: 'crimson' }).at(-32, 0),
-    word('口', 96, { colour: 'leaf' }).at(100, 0),
-  ),
+  /** The last word is now a mouth: the foot has been eaten. */
+  idiomEaten: group(panel(330, 96), word('得寸进', 64, { colour: 'crimson' }).at(-32, 0), draw('👄', 76).at(104, 0)),
 };
