@@ -54,6 +54,18 @@ export const pictures = {
   parked: bubble('不坐它，我怎么来？', 'middle'),
   /** "That's the earth, my home!" */
   home: bubble('那是地球，我老家！', 'middle'),
+  /** The ground of the real moon, with a face. */
+  ground: withFace(
+    melt(
+      fill('M-185 90Q-170 -80 0 -80T185 90Z', 'smoke', 4),
+      oval(50, 22, 'stone').at(-105, -30),
+      oval(44, 20, 'stone').at(110, -40),
+    ),
+    'furious',
+    { width: 130, at: [0, -22] },
+  ),
+  /** "You're on my face!" */
+  myFace: bubble('你踩我脸啦！', 'right'),
   /** "Then what am I standing on?" */
   question: bubble('那我脚下是哪儿？！', 'middle'),
 };

@@ -1,4 +1,4 @@
-import { area, hopBy, levelScene, picture, SornLevel, wobble } from '#kit';
+import { area, hopBy, levelScene, moveBy, picture, SornLevel, scaleTo, wobble } from '#kit';
 
 const scene = levelScene('这张登月照片，哪里不科学？', {
   photo: picture('pic', { y: -40 }),
@@ -6,18 +6,21 @@ const scene = levelScene('这张登月照片，哪里不科学？', {
   ring: picture('circle', { x: -150, y: 255, opacity: 0 }),
   earth: area({ x: 180, y: 280, width: 120, height: 140 }),
   rocket: picture('rocket', { x: -165, y: -85, life: 'breathe' }),
+  // The ground that he stands on wakes up in the end.
+  ground: picture('ground', { x: 45, y: -372, anchorY: 0, scale: 0 }),
   astronaut: picture(
     { lifting: 'astronaut', proud: 'astronautProud', puzzled: 'astronautPuzzled' },
     { x: 55, y: -150, life: 'float' },
   ),
   remark: picture({ none: null, light: 'light', parked: 'parked', home: 'home' }, { x: 20, y: 135 }),
   question: picture('question', { x: 45, y: 135, active: false }),
+  myFace: picture('myFace', { x: -130, y: -235, active: false }),
 });
 
 /** "What is against science in this photo of a moon landing?" Tap the moon in the sky: they are standing on it. */
 export class LevelSorn17_179 extends SornLevel.on(scene) {
   openTouch() {
-    const { photo, moon, ring, earth, rocket, astronaut, remark, question } = this;
+    const { photo, moon, ring, earth, rocket, astronaut, remark, question, ground, myFace } = this;
     const explain = (words: typeof remark.picture) => {
       astronaut.runIfIdle(hopBy({}, 1.4, { height: 45 }));
       this.react(astronaut, 'proud', 2.2);
@@ -33,12 +36,18 @@ export class LevelSorn17_179 extends SornLevel.on(scene) {
     this.touch(rocket, 'move', () => explain('parked'));
     this.touch(earth, 'move', () => explain('home'));
     this.touch(ring, 'tap', (touch) => {
-      this.right(touch);
+      this.right(touch, 2.8);
       ring.opacity = 255;
       moon.picture = 'caught';
       moon.run(wobble());
       astronaut.picture = 'puzzled';
       question.active = true;
+      this.after(1.2, () => {
+        question.active = false;
+        ground.run(scaleTo(1, 0.25));
+        astronaut.run(moveBy({ y: 125 }, 0.25), wobble(2, 5));
+        myFace.active = true;
+      });
     });
   }
 }

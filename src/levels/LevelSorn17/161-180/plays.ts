@@ -171,10 +171,10 @@ export const plays: LevelPlays = {
     'tap smudge, see monkey nervous, tap smudge 2': 'click click click tick won 3',
   },
   LevelSorn17_179: {
-    'see ring hidden, tap ring, see ring shown, see astronaut puzzled': 'click tick won',
+    'see ring hidden, tap ring, see ring shown, see astronaut puzzled': 'click tick won 2.8',
     'tap astronaut, see remark light': 'click cross lost',
     'tap 20/280': 'click cross lost',
-    'drag ring 30 0': 'click tick won',
+    'drag ring 30 0': 'click tick won 2.8',
     'drag rocket 0 90, see remark parked': '',
   },
   LevelSorn17_180: {

@@ -27,6 +27,7 @@ export const pictures = {
     pigWaiting: dancer({ face: 'worry', pose: 'bow' }),
     pigPlaying: dancer({ face: 'sly', pose: 'give' }),
     pigDancing: dancer({ face: 'happy', pose: 'jump' }),
+    pigSwinging: dancer({ face: 'happy', pose: 'seated' }).scale(0.7),
   }),
   /** "Can we start?" */
   asking: bubble('可以开演了吗？', 'left'),
@@ -44,5 +45,8 @@ export const pictures = {
   praise: bubble('夸我？谢谢！', 'left'),
   /** "OK, music!" */
   starting: bubble('OK！音乐起！', 'left'),
+  boyStartled: person('boy', 300, { face: 'shock', pose: 'startle' }),
+  /** "Hey, that's my hand!" */
+  swing: bubble('喂，那是我的手！', 'left'),
   confetti: confetti(460, 300),
 };

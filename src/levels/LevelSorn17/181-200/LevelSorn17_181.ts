@@ -1,14 +1,14 @@
-import { area, bob, lengthOf, levelScene, picture, SornLevel, wobble } from '#kit';
+import { area, bob, hopTo, lengthOf, levelScene, picture, SornLevel, wobble } from '#kit';
 import { foldFingers, handParts } from './raisedHand';
 
 const scene = levelScene('都等你呢，快比个OK的手势', {
   stage: picture('stage', { y: -40 }),
   confetti: picture('confetti', { y: 170, active: false, life: 'float' }),
   pig: picture(
-    { waiting: 'pigWaiting', playing: 'pigPlaying', dancing: 'pigDancing' },
+    { waiting: 'pigWaiting', playing: 'pigPlaying', dancing: 'pigDancing', swinging: 'pigSwinging' },
     { x: 135, y: 158, life: 'breathe' },
   ),
-  boy: picture({ puzzled: 'boy1', cheering: 'boy2' }, { x: -128, y: 125, life: 'breathe' }),
+  boy: picture({ puzzled: 'boy1', cheering: 'boy2', startled: 'boyStartled' }, { x: -128, y: 125, life: 'breathe' }),
   hand: picture(
     'hand',
     { x: 65, y: -198 },
@@ -41,11 +41,14 @@ const scene = levelScene('都等你呢，快比个OK的手势', {
       paw: 'paw',
       praise: 'praise',
       starting: 'starting',
+      swing: 'swing',
     },
     { x: -10, y: 312 },
   ),
 });
 
+/** Where the pig sits in the ring. */
+const IN_THE_RING = { x: -80, y: -175 };
 const OK_SIGN = '345';
 /** The signs with the thumb or the index finger alone bent. */
 const HALF_RINGS = ['1345', '2345'];
@@ -86,10 +89,21 @@ export class LevelSorn17_181 extends SornLevel.on(scene) {
       if (raised !== OK_SIGN) return;
       boy.picture = 'cheering';
       pig.picture = 'dancing';
-      pig.run(bob(3));
+      // Then it takes the ring of the two fingers for a swing.
+      pig.run(
+        bob(2),
+        () => {
+          pig.z = 1;
+          pig.picture = 'swinging';
+          speech.picture = 'swing';
+          boy.picture = 'startled';
+          pig.life = 'sway';
+        },
+        hopTo(IN_THE_RING, 0.6, { height: 90 }),
+      );
       speech.picture = 'starting';
       confetti.active = true;
-      this.right(hand);
+      this.right(hand, 2.8);
     };
     foldFingers(this, judge);
     // Whoever pulls one of the two towards the other has both meet.

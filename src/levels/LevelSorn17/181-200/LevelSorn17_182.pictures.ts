@@ -1,6 +1,7 @@
 import {
   animal,
   bubble,
+  draw,
   type Face,
   fill,
   group,
@@ -76,6 +77,9 @@ export const pictures = {
     wormShy: animal('worm', 123, { face: 'shy' }).ink(),
   }),
   hearts: hearts(80),
+  sweet: draw('🍬', 100),
+  /** "Have a wedding sweet!" */
+  party: bubble('请你吃喜糖！', 'right'),
   /** "Knock all you like, I won't open!" */
   lodger: bubble('敲也没用，不开门！', 'middle'),
   /** "I'm here to fish, not to make matches!" */

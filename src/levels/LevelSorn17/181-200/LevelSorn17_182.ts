@@ -1,4 +1,4 @@
-import { area, bob, levelScene, moveTo, picture, SornLevel, wobble } from '#kit';
+import { area, bob, hopTo, levelScene, moveTo, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('小猫一条鱼也没钓到，怎么引鱼来？', {
   bank: picture('bank', { y: -40 }),
@@ -14,6 +14,8 @@ const scene = levelScene('小猫一条鱼也没钓到，怎么引鱼来？', {
   lodger: picture('lodger', { x: 75, y: 62, active: false }),
   hearts: picture('hearts', { x: 130, y: -215, active: false, life: 'float' }),
   matchmaker: picture('matchmaker', { x: -30, y: 225, active: false }),
+  sweet: picture('sweet', { x: 70, y: -310, active: false }),
+  party: picture('party', { x: 0, y: -205, active: false }),
   appleSkin: area({ x: 55, y: -60, width: 200, height: 200 }),
 });
 
@@ -37,6 +39,8 @@ export class LevelSorn17_182 extends SornLevel.on(scene) {
       hearts,
       matchmaker,
       appleSkin,
+      sweet,
+      party,
     } = this;
     this.decoy(cat, 'tap', () => this.react(cat, 'hungry'));
     this.touch(fish, 'tap', () => this.react(fish, 'laughing'));
@@ -68,13 +72,22 @@ export class LevelSorn17_182 extends SornLevel.on(scene) {
       missed: () => this.react(fish, 'laughing'),
       hit: () => {
         this.put(worm, hook, 0.1);
-        this.right(hook);
+        this.right(hook, 3);
         cat.picture = 'taken';
         fish.picture = 'inLove';
         worm.picture = 'shy';
         fish.run(moveTo({ x: hook.x - 125, y: hook.y }, 0.3), () => {
           hearts.active = true;
           matchmaker.active = true;
+        });
+        // The cat gets what every wedding guest gets.
+        this.after(1.6, () => {
+          matchmaker.active = false;
+          party.active = true;
+          sweet.active = true;
+          sweet.run(hopTo({ x: -92, y: -55 }, 0.5, { height: 130 }), () => {
+            cat.picture = 'hungry';
+          });
         });
       },
     });

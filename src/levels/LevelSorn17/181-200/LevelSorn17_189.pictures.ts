@@ -35,6 +35,7 @@ export const pictures = {
     snail1: snail('strain', 'walk'),
     snail2: snail('strain', 'walk2'),
     snailWaiting: snail('worry', 'walk'),
+    snailSpent: snail('dizzy', 'walk'),
     snailWinning: snail('happy', 'walk'),
   }),
   ...states({
@@ -53,5 +54,7 @@ export const pictures = {
   sneeze: bubble('阿嚏！', 'right'),
   /** "Hands off the racers!" */
   fairPlay: bubble('不许碰选手！', 'middle'),
+  /** "Quick, an ambulance!" */
+  callThem: bubble('快叫救护车！', 'right'),
   cup: draw('🏆', 80),
 };

@@ -17,10 +17,11 @@ const scene = levelScene('让蜗牛先到终点', {
     { sneeze: picture('sneeze', { x: -40, y: 165, active: false }) },
   ),
   snail: picture(
-    { waiting: 'snailWaiting', stretched: 'snail1', bunched: 'snail2', winning: 'snailWinning' },
+    { waiting: 'snailWaiting', stretched: 'snail1', bunched: 'snail2', winning: 'snailWinning', spent: 'snailSpent' },
     { x: -150, y: -225 },
     { cup: picture('cup', { x: -22, y: 80, active: false }) },
   ),
+  callThem: picture('callThem', { x: 32, y: -140, active: false }),
   fairPlay: picture('fairPlay', { y: 215, active: false }),
   startButton: button('开始', { y: -380 }),
 });
@@ -73,7 +74,7 @@ export class LevelSorn17_189 extends SornLevel.on(scene) {
   }
 
   #winRace() {
-    const { ambulance, duty, patient, snail, cup } = this;
+    const { ambulance, duty, patient, snail, cup, callThem } = this;
     // The patient gets in, and is driven home the other way.
     duty.active = false;
     patient.active = false;
@@ -82,6 +83,11 @@ export class LevelSorn17_189 extends SornLevel.on(scene) {
     snail.picture = 'winning';
     snail.run(moveTo({ x: BEYOND_FINISH }, 0.5), bob());
     cup.active = true;
-    this.right();
+    this.right(undefined, 2.6);
+    // Just when the ambulance has left.
+    this.after(1.2, () => {
+      snail.picture = 'spent';
+      callThem.active = true;
+    });
   }
 }

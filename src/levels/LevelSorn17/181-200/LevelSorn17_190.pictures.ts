@@ -91,6 +91,8 @@ export const pictures = {
   atLast: bubble('幸好我藏了两个！', 'left'),
   /** "Oh, there are two?" */
   bothOfThem: bubble('哦？还有一个？', 'middle'),
+  /** "Lend me that one too!" */
+  lendMe: bubble('也借我用用！', 'middle'),
   /** "That's only printed!" */
   onlyPrinted: bubble('那是印上去的啦', 'middle'),
   /** "We've read the page before this one." */

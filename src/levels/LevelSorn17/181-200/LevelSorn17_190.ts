@@ -1,4 +1,4 @@
-import { area, levelScene, moveTo, picture, SornLevel, scaleTo, wait } from '#kit';
+import { area, levelScene, moveTo, picture, SornLevel, scaleTo, together, wait } from '#kit';
 
 const scene = levelScene('奶奶在书里藏了红包，快找出来', {
   library: picture('library', { y: -40 }),
@@ -21,6 +21,7 @@ const scene = levelScene('奶奶在书里藏了红包，快找出来', {
   oldMan: picture('oldMan', { x: -50, y: 265, active: false }),
   atLast: picture('atLast', { x: -50, y: 265, active: false }),
   bothOfThem: picture('bothOfThem', { x: 60, y: 320, active: false }),
+  lendMe: picture('lendMe', { x: 60, y: 320, active: false }),
   onlyPrinted: picture('onlyPrinted', { y: -30, active: false }),
   seenThat: picture('seenThat', { y: -30, active: false }),
 });
@@ -37,8 +38,22 @@ const LIFT = 0.06;
  */
 export class LevelSorn17_190 extends SornLevel.on(scene) {
   openTouch() {
-    const { grandpa, grandma, boy, book, page, nextPage, corner, oldMan, atLast, bothOfThem, onlyPrinted, seenThat } =
-      this;
+    const {
+      grandpa,
+      grandma,
+      boy,
+      book,
+      page,
+      nextPage,
+      corner,
+      oldMan,
+      atLast,
+      bothOfThem,
+      onlyPrinted,
+      seenThat,
+      money,
+      lendMe,
+    } = this;
     /** The page that lies on top on the right. */
     let top = page;
     this.touch(book, 'tap', (touch) => {
@@ -73,7 +88,7 @@ export class LevelSorn17_190 extends SornLevel.on(scene) {
         page.run(scaleTo({ x: 0 }, 0.2), showNote, scaleTo({ x: -1 }, 0.2));
         return;
       }
-      this.right(book, 3);
+      this.right(book, 3.7);
       oldMan.active = false;
       const showBack = () => {
         nextPage.picture = 'back';
@@ -91,6 +106,20 @@ export class LevelSorn17_190 extends SornLevel.on(scene) {
       };
       nextPage.run(scaleTo({ x: 0 }, 0.2), showBack, scaleTo({ x: -1 }, 0.2));
       grandpa.run(wait(1.3), overhear, moveTo({ y: 112 }, 0.3));
+      // He borrows that one as well, and leaves the same note.
+      this.after(2.5, () => {
+        bothOfThem.active = false;
+        lendMe.active = true;
+        money.z = 2;
+        money.run(together(moveTo({ x: 6, y: 8 }, 0.3), scaleTo(0.5, 0.3)));
+        nextPage.run(
+          scaleTo({ x: 0 }, 0.2),
+          () => {
+            nextPage.picture = 'front';
+          },
+          scaleTo({ x: 1 }, 0.2),
+        );
+      });
     };
     for (const direction of ['left', 'up'] as const) this.swipe(book, direction, TURN, turnPage);
   }

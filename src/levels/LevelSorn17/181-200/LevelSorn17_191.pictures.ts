@@ -1,6 +1,7 @@
 import {
   type Art,
   animal,
+  bubble,
   card,
   cloud,
   draw,
@@ -75,10 +76,14 @@ export const pictures = {
   ...states({
     grandma: person('grandma', 300, { face: 'smile' }),
     grandmaSly: person('grandma', 300, { face: 'wink', pose: 'coverMouth' }),
+    grandmaStartled: person('grandma', 300, { face: 'shock' }),
     grandmaLaughing: person('grandma', 300, { face: 'happy' }),
   }),
   girl: person('girl', 210, { pose: 'wave' }),
   dog: animal('dog', 115, { pose: 'sit' }),
+  mole: animal('mole', 120, { face: 'happy' }),
+  /** "Wait, what about me?" */
+  lateCall: bubble('等等，还有我！', 'top'),
   snore: zzz(90),
   rings: frame(
     510,

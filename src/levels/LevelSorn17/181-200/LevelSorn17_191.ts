@@ -1,14 +1,16 @@
-import { answerBox, bob, levelScene, picture, SornLevel } from '#kit';
+import { answerBox, bob, levelScene, picture, SornLevel, scaleTo } from '#kit';
 
 const scene = levelScene('图里一共有几张脸？', {
   garden: picture({ dozing: 'icon', awake: 'icon1' }, { y: 75, springy: false }),
   grandma: picture(
-    { smiling: 'grandma', sly: 'grandmaSly', laughing: 'grandmaLaughing' },
+    { smiling: 'grandma', sly: 'grandmaSly', laughing: 'grandmaLaughing', startled: 'grandmaStartled' },
     { x: 165, y: -5, life: 'breathe' },
   ),
   girl: picture('girl', { x: 35, y: -50, life: 'breathe' }),
   dog: picture('dog', { x: -52, y: -135, life: 'breathe' }),
   snore: picture('snore', { x: 5, y: 262, active: false, life: 'float' }),
+  mole: picture('mole', { x: 105, y: -215, anchorY: 0, scale: 0 }),
+  lateCall: picture('lateCall', { x: 100, y: -243, active: false }),
   rings: picture('rings', { y: 75, active: false }),
   input: answerBox({ hint: '请输入答案' }),
 });
@@ -16,16 +18,21 @@ const scene = levelScene('图里一共有几张脸？', {
 /** "How many faces are in the picture?" Answer 6: the cloud, the stone and, the largest of all, the tree have one too. */
 export class LevelSorn17_191 extends SornLevel.on(scene) {
   openTouch() {
-    const { garden, grandma, girl, dog, snore, rings, input } = this;
+    const { garden, grandma, girl, dog, snore, rings, input, mole, lateCall } = this;
     // The tree snores, whoever is tapped on the way.
     this.touch([grandma, girl, dog], { silent: true }, (_touch, one) => one.runIfIdle(bob(1, 14)));
     this.touch(garden, { silent: true }, () => this.showBriefly(snore));
     this.answer(input, [6, '六', '6张', '六张', '6个', '六个'], {
-      delay: 2,
+      delay: 2.8,
       solved: () => {
         garden.picture = 'awake';
         grandma.picture = 'laughing';
         rings.active = true;
+        this.after(1.5, () => {
+          mole.run(scaleTo(1, 0.2));
+          lateCall.active = true;
+          grandma.picture = 'startled';
+        });
       },
       missed: () => {
         this.react(grandma, 'sly');

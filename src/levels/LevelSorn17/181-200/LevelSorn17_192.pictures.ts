@@ -100,6 +100,8 @@ export const pictures = {
   tooShort: bubble('线太短，够不着呀', 'right'),
   /** "Wool is for knitting!" */
   onlyWool: bubble('这是织毛衣的线！', 'right'),
+  /** "Lights out! Sleep!" */
+  lightsOut: bubble('关灯！睡觉！', 'right'),
   wool: draw('🧶', 92),
   /** "Oh. This is last year's paper!" */
   oldNews: bubble('咦，是去年的报纸！', 'right'),

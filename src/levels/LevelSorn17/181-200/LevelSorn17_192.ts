@@ -1,4 +1,4 @@
-import { area, bob, hopTo, levelScene, meet, picture, SornLevel } from '#kit';
+import { area, bob, hopTo, levelScene, meet, picture, SornLevel, scaleTo, together, wait } from '#kit';
 
 const scene = levelScene('好心人，帮爷爷把台灯点亮吧', {
   room: picture('room', { y: -40 }),
@@ -14,7 +14,10 @@ const scene = levelScene('好心人，帮爷爷把台灯点亮吧', {
   socket: picture('socket', { x: 202, y: -225 }, { gap: area({ x: -135, y: -20, width: 340, height: 220 }) }),
   wool: picture('wool', { x: 95, y: -390 }),
   lead: picture({ coiled: 'line', laid: 'lineLaid' }, { x: 112, y: 165, life: 'sway' }),
-  remark: picture({ none: null, tooShort: 'tooShort', onlyWool: 'onlyWool', oldNews: 'oldNews' }, { x: 0, y: 35 }),
+  remark: picture(
+    { none: null, tooShort: 'tooShort', onlyWool: 'onlyWool', oldNews: 'oldNews', lightsOut: 'lightsOut' },
+    { x: 0, y: 35 },
+  ),
 });
 
 /** "Kind soul, light Grandpa's lamp." Fetch the extension lead from the ladder outside, and lay it to the socket. */
@@ -40,7 +43,7 @@ export class LevelSorn17_192 extends SornLevel.on(scene) {
     this.drag(lead, {
       to: gap,
       hit: () => {
-        this.right();
+        this.right(undefined, 2.9);
         socket.adopt(lead);
         this.put(lead, gap, 0);
         lead.picture = 'laid';
@@ -51,6 +54,14 @@ export class LevelSorn17_192 extends SornLevel.on(scene) {
         grandpa.picture = 'reading';
         remark.picture = 'oldNews';
         cat.picture = 'cross';
+        // Somebody was asleep here.
+        cat.run(wait(1.4), together(hopTo({ x: 0, y: -385 }, 0.5, { height: 90 }), scaleTo(1.5, 0.5)), () => {
+          lamp.picture = 'off';
+          light.active = false;
+          gloom.active = true;
+          remark.position = { x: -135, y: -290 };
+          remark.picture = 'lightsOut';
+        });
       },
     });
   }

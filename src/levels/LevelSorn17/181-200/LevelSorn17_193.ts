@@ -1,4 +1,4 @@
-import { answerBox, bob, levelScene, picture, SornLevel } from '#kit';
+import { answerBox, bob, hopTo, levelScene, moveTo, picture, SornLevel } from '#kit';
 
 const scene = levelScene('问号处是哪个大写字母？', {
   classroom: picture('classroom', { y: 75 }),
@@ -13,7 +13,10 @@ const scene = levelScene('问号处是哪个大写字母？', {
     { x: 160, y: -125, life: 'breathe' },
   ),
   woof: picture('woof', { x: 190, y: 42, active: false }),
-  speech: picture({ hello: 'hello', capital: 'capital', maths: 'maths', praise: 'praise' }, { x: 25, y: 2 }),
+  speech: picture(
+    { hello: 'hello', capital: 'capital', maths: 'maths', praise: 'praise', myTurn: 'myTurn' },
+    { x: 25, y: 2 },
+  ),
   input: answerBox({ hint: '请输入答案' }),
 });
 
@@ -26,7 +29,7 @@ export class LevelSorn17_193 extends SornLevel.on(scene) {
   openTouch() {
     const { board, heading, teacher, pupil, woof, speech, input } = this;
     this.answer(input, (answer) => /^(t|ten)$/i.test(answer.trim()), {
-      delay: 3.2,
+      delay: 3.8,
       solved: () => {
         board.picture = 'spelledOut';
         heading.picture = 'counting';
@@ -40,6 +43,14 @@ export class LevelSorn17_193 extends SornLevel.on(scene) {
           teacher.picture = 'puzzled';
           speech.picture = 'maths';
           speech.x = -5;
+        });
+        // So the one who can count takes over.
+        this.after(2.4, () => {
+          woof.active = false;
+          speech.picture = 'myTurn';
+          speech.position = { x: -95, y: 5 };
+          pupil.run(hopTo({ x: -150, y: -115 }, 0.5, { height: 60 }));
+          teacher.run(moveTo({ x: 160, y: -76 }, 0.5));
         });
       },
       missed: () => {

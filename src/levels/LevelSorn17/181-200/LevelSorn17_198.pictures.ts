@@ -58,11 +58,19 @@ export const pictures = {
   ...handSign,
   playground: placeCard('playground', { ground: 0.68 }),
   podium: melt(rect(170, 70, 'white', 8), rect(180, 14, 'red', 6).at(0, 32), word('冠军', 36).at(0, -5)),
-  ...states({ tortoise: champion('smug'), tortoiseFlattered: champion('shy'), tortoiseGlad: champion('happy') }),
+  ...states({
+    tortoise: champion('smug'),
+    tortoiseFlattered: champion('shy'),
+    tortoiseGlad: champion('happy'),
+    tortoiseStunned: champion('shock'),
+  }),
   /** "Are you praising me? Thanks!" */
   objection: bubble('夸我第一？谢谢！', 'right'),
   /** "The hare? Still asleep!" */
   hare: bubble('兔子？还在睡觉呢！', 'right'),
+  latecomer: person('rabbit', 190, { face: 'happy', pose: 'pump' }),
+  /** "I came first!" */
+  first: bubble('哈，我第一！', 'right'),
   /** "Pinky promise! See you tomorrow!" */
   promise: bubble('拉钩！明天见！', 'left'),
 };

@@ -5,14 +5,17 @@ const scene = levelScene('说好明天再比一场，该怎么比划？', {
   playground: picture('playground', { y: -40 }),
   podium: picture('podium', { x: 140, y: 95 }),
   tortoise: picture(
-    { smug: 'tortoise', flattered: 'tortoiseFlattered', glad: 'tortoiseGlad' },
+    { smug: 'tortoise', flattered: 'tortoiseFlattered', glad: 'tortoiseGlad', stunned: 'tortoiseStunned' },
     { x: 140, y: 212, life: 'breathe' },
   ),
+  // It wakes at last, and finds the podium free.
+  latecomer: picture('latecomer', { x: 330, y: 215, active: false }),
   boy: picture({ puzzled: 'boy1', cheering: 'boy2' }, { x: -128, y: 112, life: 'breathe' }),
   hand: picture('hand', { x: 65, y: -198 }, handParts),
   praise: picture('objection', { x: 60, y: 322, active: false }),
   hare: picture('hare', { x: 60, y: 322, active: false }),
   promise: picture('promise', { x: -50, y: 320, active: false }),
+  first: picture('first', { x: -20, y: 325, active: false }),
 });
 
 const LITTLE_FINGER = '5';
@@ -26,8 +29,14 @@ const AT_LITTLE_FINGER = { x: 92, y: -58 };
 /** "We agree to race again tomorrow. What is the sign for that?" Fold all fingers but the little one: a pinky promise. */
 export class LevelSorn17_198 extends SornLevel.on(scene) {
   openTouch() {
-    const { boy, tortoise, hand, praise, hare, promise } = this;
+    const { boy, tortoise, hand, praise, hare, promise, latecomer, first } = this;
     this.decoy(boy, 'tap', () => boy.runIfIdle(wobble()));
+    // It takes every knock for applause.
+    this.touch(tortoise, { silent: true }, () => {
+      this.react(tortoise, 'flattered');
+      this.showBriefly(praise);
+      tortoise.runIfIdle(bob(2, 24));
+    });
     foldFingers(this, (raised) => {
       praise.active = FIRST_PLACE.includes(raised);
       hare.active = raised === EARS;
@@ -41,7 +50,15 @@ export class LevelSorn17_198 extends SornLevel.on(scene) {
       tortoise.scaleX = -1;
       tortoise.run(hopTo(AT_LITTLE_FINGER, 0.6, { height: 50 }));
       promise.active = true;
-      this.right(hand, 2);
+      this.right(hand, 3);
+      this.after(1.4, () => {
+        promise.active = false;
+        latecomer.active = true;
+        latecomer.run(hopTo({ x: 140, y: 236 }, 0.4, { height: 60 }), () => {
+          first.active = true;
+          tortoise.picture = 'stunned';
+        });
+      });
     });
   }
 }

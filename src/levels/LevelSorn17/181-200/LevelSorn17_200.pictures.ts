@@ -40,7 +40,11 @@ export const pictures = {
   ),
   water: water(216, 200, { colour: 'seaDeep' }),
   wood: melt(rect(206, 20, 'tan', 6), stroke('M-80 -2H-20M10 3H76', 3, 'wood')),
-  ...states({ fish: animal('fish', 40, { face: 'worry' }), fishHappy: animal('fish', 40, { face: 'happy' }) }),
+  ...states({
+    fish: animal('fish', 40, { face: 'worry' }),
+    fishHappy: animal('fish', 40, { face: 'happy' }),
+    fishCollecting: animal('fish', 90, { face: 'angry' }).flip(),
+  }),
   target: group(
     rect(10, 230, 'wood').ink(),
     melt(rect(104, 56, 'red', 6), word('终点', 38, { colour: 'white' })).at(-42, 86),
@@ -57,8 +61,8 @@ export const pictures = {
   ...states({ balloon: draw('🎈', 130), balloonPopped: burst(130, { content: word('啪', 44) }) }),
   /** "Bang! And I was nearly flying!" */
   popped: bubble('啪！差点就飞过去了', 'left'),
-  /** "Nearly flew past it!" */
-  tooFar: bubble('差点飞过头！', 'right'),
+  /** "Toll, please!" */
+  toll: bubble('交过桥费！', 'middle'),
   /** "The pit is too deep!" */
   tooDeep: bubble('坑太深，不敢开！', 'left'),
   /** "The plank can't be fished out." */

@@ -4,6 +4,7 @@ import {
   covers,
   eased,
   fadeTo,
+  hopTo,
   isTap,
   levelScene,
   moveBy,
@@ -19,7 +20,10 @@ const scene = levelScene('让小车开到终点', {
   savannah: picture('savannah', { y: -40 }),
   ground: picture('ground', { y: -271, springy: false }),
   water: picture('water', { y: -207, fill: 'up', share: 0.25 }),
-  fish: picture({ cramped: 'fish', happy: 'fishHappy' }, { x: 30, y: -286, life: 'float' }),
+  fish: picture(
+    { cramped: 'fish', happy: 'fishHappy', collecting: 'fishCollecting' },
+    { x: 30, y: -286, life: 'float' },
+  ),
   plank: picture('wood', { y: -253 }),
   overPit: area({ y: 215, width: 30, height: 30 }),
   cloud: picture(
@@ -31,7 +35,7 @@ const scene = levelScene('让小车开到终点', {
   car: picture({ worried: 'car', scared: 'carScared', happy: 'carHappy' }, { x: -200, y: -38, life: 'shiver' }),
   balloon: picture({ tied: 'balloon', popped: 'balloonPopped' }, { x: -60, y: 200, life: 'float' }),
   speech: picture(
-    { none: null, tooDeep: 'tooDeep', outOfReach: 'outOfReach', popped: 'popped', tooFar: 'tooFar' },
+    { none: null, tooDeep: 'tooDeep', outOfReach: 'outOfReach', popped: 'popped', toll: 'toll' },
     { x: -95, y: 105 },
   ),
 });
@@ -121,7 +125,7 @@ export class LevelSorn17_200 extends SornLevel.on(scene) {
   }
 
   override update(seconds: number) {
-    const { water, fish, plank, car, overPit, cloud, balloon, speech } = this;
+    const { water, fish, plank, car, overPit, cloud, rain, balloon, speech } = this;
     if (this.gameOver || !covers(cloud, overPit)) return;
     water.share = Math.min(1, water.share + seconds);
     plank.y = Math.min(PLANK_TOP, plank.y + PLANK_SPEED * seconds);
@@ -131,7 +135,7 @@ export class LevelSorn17_200 extends SornLevel.on(scene) {
     fish.picture = 'happy';
     this.put(fish, { y: -210 }, 0.5);
     car.picture = 'happy';
-    this.right(undefined, 3);
+    this.right(undefined, 3.3);
     // It takes the balloon along, which nearly carries it past the finish.
     const tied = { y: 120 };
     for (const one of [car, balloon]) one.stopRuns();
@@ -152,9 +156,13 @@ export class LevelSorn17_200 extends SornLevel.on(scene) {
       eased(moveTo(FINISH, 0.25), 'in'),
       () => {
         balloon.active = false;
-        car.picture = 'happy';
-        speech.position = { x: 45, y: 45 };
-        speech.picture = 'tooFar';
+        // The roof of the fish's house isn't free.
+        rain.active = false;
+        fish.z = 1;
+        fish.picture = 'collecting';
+        fish.run(hopTo({ x: -20, y: -58 }, 0.4, { height: 60 }));
+        speech.position = { x: -15, y: 45 };
+        speech.picture = 'toll';
       },
       wobble(),
     );

@@ -2,22 +2,22 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn17_181: {
-    'tap fingers.0, tap -35/-30, see boy cheering': 'click click tick won',
+    'tap fingers.0, tap -35/-30, see boy cheering': 'click click tick won 2.8',
     'tap fingers.2, tap fingers.0, tap -35/-30, see boy puzzled, tap foldedFingers.2':
-      'click click click click tick won',
-    'drag -45/0 to -120/-200': 'click tick won',
+      'click click click click tick won 2.8',
+    'drag -45/0 to -120/-200': 'click tick won 2.8',
     'tap fingers.0, see speech four, tap fingers.3, tap fingers.4, see speech guessing': 'click click click',
     'tap boy': 'click cross lost',
   },
   LevelSorn17_182: {
-    'drag appleSkin 120 0, drag worm to hook, see fish inLove': 'tick won',
+    'drag appleSkin 120 0, drag worm to hook, see fish inLove': 'tick won 3',
     'drag appleSkin 70 70, see worm hidden': '',
     'drag appleSkin 0 -90, drag worm to cat': 'cross lost',
     'tap appleSkin, see lodger shown': 'click',
     'tap water, see taunt shown': 'click cross lost',
-    'tap appleSkin 2, drag worm to fish, see fish inLove': 'click click tick won',
-    'drag appleSkin 120 0, drag 190/-300 to worm, wait 0.5': 'tick won',
-    'drag appleSkin 120 0, drag fish to worm, wait 0.5': 'tick won',
+    'tap appleSkin 2, drag worm to fish, see fish inLove': 'click click tick won 3',
+    'drag appleSkin 120 0, drag 190/-300 to worm, wait 0.5': 'tick won 3',
+    'drag appleSkin 120 0, drag fish to worm, wait 0.5': 'tick won 3',
   },
   LevelSorn17_183: {
     'tilt left, see kid startled, see scrap shown, wait 2, see cactus hugged': 'tick won 2.8',
@@ -90,36 +90,36 @@ export const plays: LevelPlays = {
     'drag parkedCars.0 0 -100, see honk shown': '',
   },
   LevelSorn17_189: {
-    'drag patient -150 0, tap startButton, wait 4.2, see snail winning': 'click tick won',
+    'drag patient -150 0, tap startButton, wait 4.2, see snail winning': 'click tick won 2.6',
     'tap startButton, wait 2.5, see snail at -150/-225, drag patient -150 0, tap startButton, wait 1':
-      'click cross lost click tick won',
+      'click cross lost click tick won 2.6',
     'drag patient -150 0, tap startButton, wait 1, see duty shown, drag patient 200 0': 'click cross lost',
   },
   LevelSorn17_190: {
     'drag 150/-235 -200 0, see oldMan shown, wait 0.5, drag 150/-235 -200 0, see boy rich, wait 1.4, see grandpa shown':
-      'tick won 3',
-    'drag book -100 0, wait 0.5, drag 150/-235 0 200': 'tick won 3',
-    'tap 192/-365, wait 0.5, tap 108/-200': 'click click tick won 3',
+      'tick won 3.7',
+    'drag book -100 0, wait 0.5, drag 150/-235 0 200': 'tick won 3.7',
+    'tap 192/-365, wait 0.5, tap 108/-200': 'click click tick won 3.7',
     'drag book -99 0, drag book 150 0, see seenThat shown': '',
     'tap 108/-200, see onlyPrinted shown, see boy fooled': 'click cross lost',
   },
   LevelSorn17_191: {
-    'type input 6, see rings shown': 'tick won 2',
-    'type input 六': 'tick won 2',
+    'type input 6, see rings shown': 'tick won 2.8',
+    'type input 六': 'tick won 2.8',
     'type input 3, see grandma sly, see snore shown': 'cross lost',
-    'tap -150/200, see snore shown, type input 6张': 'tick won 2',
+    'tap -150/200, see snore shown, type input 6张': 'tick won 2.8',
   },
   LevelSorn17_192: {
-    'drag lead to gap, see lamp on': 'tick won',
+    'drag lead to gap, see lamp on': 'tick won 2.9',
     'drag lead -200 0': 'cross lost',
-    'tap cat, drag lead to gap, wait 1, see cat cross': 'tick won',
+    'tap cat, drag lead to gap, wait 1, see cat cross': 'tick won 2.9',
     'drag lamp to socket, see remark tooShort': '',
     'tap lamp': 'click cross lost',
     'drag wool to gap, see cat playful, see remark onlyWool': 'cross lost',
   },
   LevelSorn17_193: {
-    'type input T, see board spelledOut, wait 1.4, see speech maths': 'tick won 3.2',
-    'type input t': 'tick won 3.2',
+    'type input T, see board spelledOut, wait 1.4, see speech maths': 'tick won 3.8',
+    'type input t': 'tick won 3.8',
     'type input 10, see speech capital': 'cross lost',
     'type input N, see speech maths, see heading counting, see pupil floored': 'cross lost',
   },
@@ -161,10 +161,10 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_198: {
     'tap fingers.0, tap fingers.1, tap fingers.2, tap fingers.3, see boy cheering':
-      'click click click click tick won 2',
+      'click click click click tick won 3',
     'tap fingers.0, tap fingers.2, tap fingers.3, tap fingers.4, see praise shown': 'click click click click',
     'tap fingers.4, tap fingers.0, tap fingers.1, tap fingers.2, tap fingers.3, see boy puzzled, tap foldedFingers.4':
-      'click click click click click click tick won 2',
+      'click click click click click click tick won 3',
     'tap boy': 'click cross lost',
     'tap fingers.0, tap fingers.3, tap fingers.4, see hare shown': 'click click click',
   },
@@ -182,13 +182,13 @@ export const plays: LevelPlays = {
     'drag nearRock to farRock, see speech noLines': '',
   },
   LevelSorn17_200: {
-    'drag cloud -140 0, wait 0.8, see car happy': 'tick won 3',
+    'drag cloud -140 0, wait 0.8, see car happy': 'tick won 3.3',
     'drag cloud -40 0, wait 2, see plank at 0/-253': '',
     'see rain hidden, tap cloud, see rain shown': '',
     'drag 0/-253 0 120, see speech outOfReach': 'click cross lost',
     'tap car, see speech tooDeep': 'click cross lost',
     'drag balloon to car, wait 1.3, see balloon popped, wait 1.8, drag cloud -140 0, wait 0.8, see car happy':
-      'tick won 3',
+      'tick won 3.3',
     'drag car 300 0, see speech tooDeep': '',
   },
 };

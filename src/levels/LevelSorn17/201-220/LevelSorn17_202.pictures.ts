@@ -86,8 +86,12 @@ export const pictures = {
     ),
     bag(0).ink().at(0, 118),
   ),
+  emptyBag: bag(0),
+  /** "Burp! Thanks for the treat!" */
+  burp: bubble('嗝！谢谢款待', 'middle'),
   ...states({
     duck: animal('duck', 100, { pose: 'sit', face: 'bored' }),
+    duckStuffed: animal('duck', 210, { pose: 'sit', face: 'yum' }).scale(1.4, 1),
     duckRiding: animal('duck', 100, { pose: 'fly', face: 'happy', open: true }),
   }),
 };

@@ -9,6 +9,7 @@ import {
   SornLevel,
   scaleTo,
   shaken,
+  squash,
   type Touch,
   together,
   turnTo,
@@ -18,8 +19,11 @@ import {
 
 const scene = levelScene('怎样一脚踢出一场爆米花？', {
   beach: picture('beach', { y: -40 }),
-  fountain: picture('fountain', { x: 110, y: -410, anchorY: 0, scale: 0, life: 'breathe' }),
-  duck: picture({ resting: 'duck', riding: 'duckRiding' }, { x: 190, y: -85, life: 'float' }),
+  fountain: picture(
+    { full: 'fountain', empty: 'emptyBag' },
+    { x: 110, y: -410, anchorY: 0, scale: 0, life: 'breathe' },
+  ),
+  duck: picture({ resting: 'duck', riding: 'duckRiding', stuffed: 'duckStuffed' }, { x: 190, y: -85, life: 'float' }),
   leg: picture('leg', { x: -120, y: -268, anchorX: 0.12, anchorY: 0.86, springy: false }),
   kicker: picture(
     { ready: 'kicker', puzzled: 'kickerPuzzled', cheering: 'kickerCheering' },
@@ -28,6 +32,7 @@ const scene = levelScene('怎样一脚踢出一场爆米花？', {
   ),
   bag: picture({ flat: 'coke1', crumpled: 'bagCrumpled', swollen: 'coke2' }, { x: 112, y: -292, life: 'breathe' }),
   blast: picture({ small: 'bomb1', large: 'bomb2' }, { x: 110, y: -250, active: false }),
+  burp: picture('burp', { x: 80, y: 60, active: false }),
   nothing: picture('nothing', { x: -50, y: 140, active: false }),
   boast: picture('boast', { x: -40, y: 140, active: false }),
 });
@@ -43,12 +48,12 @@ const STROKES = 4;
 /** "How do you make popcorn with one kick?" Shake the phone or the bag until it swells, as the name of its brand says; then kick. */
 export class LevelSorn17_202 extends SornLevel.on(scene) {
   openTouch() {
-    const { fountain, duck, leg, kicker, face, bag, blast, nothing, boast } = this;
+    const { fountain, duck, leg, kicker, face, bag, blast, nothing, boast, burp } = this;
     let swollen = false;
     let kicking = false;
     const flyUp = together(moveBy({ y: FLIGHT }, BEAT), turnTo(1440, BEAT));
     const burst = () => {
-      this.right(bag);
+      this.right(bag, 2.8);
       bag.run(flyUp, hide());
       blast.active = true;
       blast.flip(['small', 'large'], { fps: 10, times: 2 });
@@ -57,6 +62,15 @@ export class LevelSorn17_202 extends SornLevel.on(scene) {
       duck.picture = 'riding';
       duck.run(wait(0.2), moveTo({ x: 120, y: 185 }, 0.3));
       kicker.picture = 'cheering';
+      // It doesn't ride for long: it eats its way down.
+      this.after(1.3, () => {
+        fountain.picture = 'empty';
+        duck.picture = 'stuffed';
+        duck.life = 'breathe';
+        duck.run(moveTo({ x: 105, y: -95 }, 0.3), squash());
+        kicker.picture = 'puzzled';
+        burp.active = true;
+      });
     };
     const land = () => {
       kicking = false;

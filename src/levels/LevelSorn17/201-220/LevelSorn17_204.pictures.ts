@@ -42,7 +42,7 @@ function robot(face: Face, arms: 'out' | 'up') {
   ).standing();
 }
 
-const neighbour = (face: Face, pose: 'coverEars' | 'bow') =>
+const neighbour = (face: Face, pose: 'coverEars' | 'bow' | 'clasp') =>
   person('neighbour', 370, { face, pose, clothes: 'pyjamas', colour: 'blue', second: 'blue' });
 
 const speaker = fill('M-16 -9H-4L14 -24V24L-4 9H-16Z', 'plum', 4);
@@ -70,9 +70,12 @@ export const pictures = {
   silence: bubble('……', 'middle'),
   /** "This is your best song!" */
   praise: bubble('这首\n最好听！', 'right'),
+  /** "Encore!" */
+  encore: bubble('再来\n一首！', 'right'),
   ...states({
     neighbour: neighbour('strain', 'coverEars'),
     neighbourStartled: neighbour('shock', 'coverEars'),
+    neighbourThrilled: neighbour('love', 'clasp'),
     neighbourRelieved: neighbour('blink', 'bow'),
   }),
 };

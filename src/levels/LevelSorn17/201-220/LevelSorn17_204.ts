@@ -3,7 +3,12 @@ import { area, bob, isTap, layer, levelScene, picture, pulse, SornLevel, wobble 
 const scene = levelScene('机器人唱个不停，让他清静一会儿', {
   bedroom: picture('bedroom', { y: -40 }),
   neighbour: picture(
-    { suffering: 'neighbour', startled: 'neighbourStartled', relieved: 'neighbourRelieved' },
+    {
+      suffering: 'neighbour',
+      startled: 'neighbourStartled',
+      relieved: 'neighbourRelieved',
+      thrilled: 'neighbourThrilled',
+    },
     { x: 162, y: -210, life: 'shiver' },
   ),
   robot: picture(
@@ -17,7 +22,7 @@ const scene = levelScene('机器人唱个不停，让他清静一会儿', {
   song: picture('gorssip', { x: 20, y: 110, life: 'float' }),
   louder: picture('louder', { x: 40, y: 215, active: false }),
   silence: picture('silence', { x: -60, y: 120, active: false, life: 'float' }),
-  praise: picture('praise', { x: 170, y: 45, active: false }),
+  praise: picture({ best: 'praise', encore: 'encore' }, { x: 170, y: 45, active: false }),
   volume: layer({ bar: picture('bar', { y: -30 }), knob: picture('bt', { y: 170 }) }, { x: -188, y: 0 }),
   muteCross: picture('wrong', { x: -185, y: -312, rotation: 12, life: 'sway' }),
 });
@@ -48,7 +53,13 @@ export class LevelSorn17_204 extends SornLevel.on(scene) {
       neighbour.life = 'breathe';
       robot.run(bob(3, 24));
       praise.active = true;
-      this.right(robot);
+      this.right(robot, 2.6);
+      this.after(1.4, () => {
+        praise.picture = 'encore';
+        neighbour.picture = 'thrilled';
+        neighbour.run(bob(3));
+        silence.run(pulse(2));
+      });
     };
 
     this.decoy([robot, song], 'tap', singLouder);

@@ -32,6 +32,9 @@ export const pictures = {
     ...steps(0, 6).map((i) => chick(i).at(42 * i - 105, 20)),
     ...steps(0, 4).map((i) => chick(i + 1).at(46 * i - 69, -22)),
   ),
+  eleventh: animal('chick', 84, { face: 'happy' }),
+  /** "And me!" */
+  eleventhCheeps: bubble('还有我！', 'left'),
   /** "A blind guess doesn't count!" */
   noGuessing: bubble('瞎蒙的可不算！', 'left'),
   /** "Count again!" */

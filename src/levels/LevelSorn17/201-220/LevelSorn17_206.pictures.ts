@@ -116,6 +116,8 @@ export const pictures = {
   ...states({ rabbit, rabbitWaiting, rabbitRunning }),
   /** "Red light! We're waiting!" */
   promise: bubble('红灯！我们等着！', 'left'),
+  /** "Then we'll walk too!" */
+  weToo: bubble('那我们也走！', 'left'),
   /** "Green light! Go!" */
   go: bubble('绿灯！冲呀！', 'left'),
   /** "The whistle! Run!" */

@@ -47,7 +47,7 @@ const scene = levelScene('百米赛跑总有人抢跑，你是裁判该怎么办
   ),
   innocent: picture({ caught: 'innocent', walking: 'onlyWalking' }, { x: -95, y: -245, active: false }),
   remark: picture(
-    { none: null, unseen: 'unseen', go: 'go', whistled: 'whistled', promise: 'promise' },
+    { none: null, unseen: 'unseen', go: 'go', whistled: 'whistled', promise: 'promise', weToo: 'weToo' },
     { x: -70, y: 175 },
   ),
 });
@@ -83,7 +83,7 @@ export class LevelSorn17_206 extends SornLevel.on(scene) {
       this.react(referee, 'angry', 0.9);
     };
     const stopAll = () => {
-      this.right(arm, 2.8);
+      this.right(arm, 3.5);
       arm.picture = 'lit';
       innocent.active = false;
       for (const runner of [rabbit, fox]) {
@@ -103,6 +103,16 @@ export class LevelSorn17_206 extends SornLevel.on(scene) {
         tortoise.run(moveBy({ x: STROLL }, 1.6));
         innocent.picture = 'walking';
         innocent.active = true;
+      });
+      // What is allowed to one is allowed to all.
+      this.after(2.3, () => {
+        innocent.active = false;
+        remark.picture = 'weToo';
+        referee.picture = 'worried';
+        for (const runner of [rabbit, fox]) {
+          runner.picture = 'ready';
+          runner.run(moveBy({ x: 50 }, 0.9));
+        }
       });
     };
 

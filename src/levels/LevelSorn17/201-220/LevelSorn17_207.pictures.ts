@@ -8,6 +8,7 @@ import {
   fill,
   group,
   melt,
+  oval,
   person,
   placeCard,
   rect,
@@ -45,14 +46,22 @@ export const pictures = {
     whiteRabbitPouting: whiteRabbit('pout'),
     whiteRabbitFed: group(whiteRabbit('love'), draw('🥕', 90).at(40, -55)),
   }),
-  ...states({ rabbit2: greyRabbit('bored'), greyRabbitPouting: greyRabbit('pout'), greyRabbitGlad: greyRabbit('wow') }),
+  ...states({
+    rabbit2: greyRabbit('bored'),
+    greyRabbitPouting: greyRabbit('pout'),
+    greyRabbitGlad: greyRabbit('wow'),
+  }),
   ...states({
     computer: farmingGame(word('缺少种子', 26, { colour: 'red' }).plain()),
+    /** With a hole in the screen where the carrot was. */
+    computerHarvested: farmingGame(row([draw('🌱', 34), oval(50, 44, 'ink'), draw('🌱', 34)])),
     computerSown: farmingGame(row([draw('🌱', 34), draw('🥕', 44), draw('🌱', 34)])),
   }),
   carrotWish: bubble('我要胡萝卜', 'left'),
   /** "I want seeds." */
   seedWish: bubble('我要种子', 'right'),
+  /** "What crisp vegetables!" */
+  crisp: bubble('这菜真脆！', 'right'),
   sprouts: group(...[-52, -18, 18, 52].map((x, i) => draw('🌱', i % 2 ? 44 : 54).at(x, 0))),
   /** The farmer's bag of seeds. */
   seedBag: group(

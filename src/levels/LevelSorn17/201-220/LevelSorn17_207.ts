@@ -1,9 +1,9 @@
-import { area, bob, isTap, lengthOf, levelScene, meet, picture, SornLevel, type Touch } from '#kit';
+import { area, bob, isTap, lengthOf, levelScene, meet, picture, SornLevel, type Touch, wobble } from '#kit';
 
 const scene = levelScene('农夫怎样满足两只兔子的愿望？', {
   garden: picture('garden', { y: -40 }),
   farmer: picture({ puzzled: 'man', tickled: 'farmerTickled', happy: 'farmerHappy' }, { x: -15, y: 88 }),
-  computer: picture({ waiting: 'computer', sown: 'computerSown' }, { x: 8, y: -352 }),
+  computer: picture({ waiting: 'computer', sown: 'computerSown', harvested: 'computerHarvested' }, { x: 8, y: -352 }),
   sprouts: picture('sprouts', { x: 8, y: -412, active: false }),
   whiteRabbit: picture(
     { wishing: 'rabbit1', pouting: 'whiteRabbitPouting', served: 'whiteRabbitFed' },
@@ -13,9 +13,10 @@ const scene = levelScene('农夫怎样满足两只兔子的愿望？', {
     { wishing: 'rabbit2', pouting: 'greyRabbitPouting', served: 'greyRabbitGlad' },
     { x: 172, y: -322, life: 'breathe' },
   ),
+  harvest: picture('carot', { x: 128, y: -398, rotation: -20, scale: 0.75, active: false }),
   greyRabbitsCorner: area({ x: 100, y: -325, width: 290, height: 220 }),
   carrotWish: picture('carrotWish', { x: -150, y: -172, life: 'float' }),
-  seedWish: picture({ wish: 'seedWish', notThose: 'notThose' }, { x: 148, y: -172, life: 'float' }),
+  seedWish: picture({ wish: 'seedWish', notThose: 'notThose', crisp: 'crisp' }, { x: 148, y: -172, life: 'float' }),
   stuck: picture('stuck', { x: 150, y: 115, active: false }),
   stick: picture({ pocketed: 'udisk0', loose: 'udisk1' }, { x: 10, y: 35 }),
   pocket: picture('pocket', { x: 10, y: -6 }),
@@ -40,6 +41,7 @@ export class LevelSorn17_207 extends SornLevel.on(scene) {
       computer,
       whiteRabbit,
       greyRabbit,
+      harvest,
       greyRabbitsCorner,
       carrotWish,
       seedWish,
@@ -57,7 +59,16 @@ export class LevelSorn17_207 extends SornLevel.on(scene) {
       rabbit.run(bob());
       if (carrot.active || stick.active) return;
       farmer.picture = 'happy';
-      this.right();
+      this.right(undefined, 2.6);
+      // It helps itself, right out of the screen.
+      this.after(1.2, () => {
+        computer.picture = 'harvested';
+        computer.run(wobble());
+        harvest.active = true;
+        harvest.run(bob(2));
+        seedWish.active = true;
+        seedWish.picture = 'crisp';
+      });
     };
     const knockLoose = (touch: Touch) => {
       if (!isTap(touch.event)) {

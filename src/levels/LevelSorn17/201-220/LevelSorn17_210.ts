@@ -16,6 +16,7 @@ const scene = levelScene('什么东西掉进水里不会湿？', {
   wetBelow: picture('wetBelow', { x: -70, y: -215, active: false }),
   dry: picture('dry', { x: -20, y: 215, active: false }),
   runaway: picture('runaway', { x: -20, y: 215, active: false }),
+  ashore: picture('ashore', { x: -20, y: 215, active: false }),
 });
 
 /**
@@ -23,7 +24,7 @@ const scene = levelScene('什么东西掉进水里不会湿？', {
  */
 export class LevelSorn17_210 extends SornLevel.on(scene) {
   openTouch() {
-    const { river, shadow, rabbit, duck, ball, cat, ring, splash, wetFeet, wetBelow, dry, runaway } = this;
+    const { river, shadow, rabbit, duck, ball, cat, ring, splash, wetFeet, wetBelow, dry, runaway, ashore } = this;
     this.decoy(river, () => this.react(rabbit, 'splashed'));
     this.decoy(duck, () => {
       this.react(duck, 'sneezing');
@@ -41,7 +42,7 @@ export class LevelSorn17_210 extends SornLevel.on(scene) {
       this.react(rabbit, 'splashed');
     });
     this.touch(ring, 'lift', (touch) => {
-      this.right(touch, 2.8);
+      this.right(touch, 3.5);
       ring.opacity = 255;
       ring.run(pulse());
       rabbit.picture = 'proud';
@@ -54,6 +55,19 @@ export class LevelSorn17_210 extends SornLevel.on(scene) {
         shadow.run(hopTo({ x: -30, y: -185 }, 1, { height: 30, hops: 2 }));
         rabbit.picture = 'shocked';
         runaway.active = true;
+      });
+      // It jumps in after its shadow, which takes its dry place.
+      this.after(2.3, () => {
+        runaway.active = false;
+        rabbit.run(hopTo({ x: -110, y: -140 }, 0.4, { height: 70 }), () => {
+          rabbit.picture = 'splashed';
+          splash.position = { x: -110, y: -205 };
+          splash.active = true;
+          ashore.active = true;
+        });
+        shadow.stopRuns();
+        shadow.z = 1;
+        shadow.run(hopTo(rabbit.startPos, 0.4, { height: 120 }));
       });
     });
   }

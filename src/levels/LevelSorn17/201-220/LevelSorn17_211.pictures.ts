@@ -81,9 +81,14 @@ const matches = basket(130, {
     ),
   ),
 });
+const takings = basket(130, {
+  handle: false,
+  content: group(coin(48).at(-28, 0), coin(48).at(28, 0), coin(48).at(0, 14)),
+}).at(0, -85);
 const girl = (face: Face) =>
   person('girl', 280, { face, pose: 'carry', clothes: 'jumper', hair: 'bob', hairColour: '#C8552B' });
-const customer = (who: Who) => group(person(who, 230, { face: 'happy', pose: 'carry' }).ink(), candle(74).at(0, -56));
+const customer = (who: Who, face: Face = 'happy') =>
+  group(person(who, 230, { face, pose: 'carry' }).ink(), candle(74).at(0, -56));
 
 export const pictures = {
   streetLit: street('lemon', 'ice'),
@@ -94,19 +99,17 @@ export const pictures = {
   ...states({
     girl: group(girl('freeze').ink(), matches.at(0, -98)),
     girlPouting: group(girl('pout').ink(), matches.at(0, -98)),
-    girlSoldOut: group(
-      girl('wow').ink(),
-      basket(130, { handle: false, content: group(coin(48).at(-28, 0), coin(48).at(28, 0), coin(48).at(0, 14)) }).at(
-        0,
-        -85,
-      ),
-    ),
+    girlSoldOut: group(girl('wow').ink(), takings),
+    girlFirm: group(girl('smug').ink(), takings),
   }),
   ...states({
     passerBy: person('bear', 230, { face: 'whistle', pose: 'fold' }),
     passerByBuying: customer('bear').flip(),
+    passerByCheated: customer('bear', 'shock').flip(),
   }),
-  rabbit: customer('rabbit'),
+  ...states({ rabbit: customer('rabbit'), rabbitCheated: customer('rabbit', 'shock') }),
+  /** "No refunds!" */
+  noRefund: bubble('概不退货！', 'left'),
   /** "Matches? Nobody uses those any more." */
   noNeed: bubble('火柴？早就不用啦', 'right'),
   /** "A power cut! I'll take them all!" */

@@ -2,10 +2,13 @@ import { area, bob, levelScene, picture, SornLevel, stir, type Touch, wobble } f
 
 const scene = levelScene('帮卖火柴的小女孩卖光火柴', {
   street: picture({ lit: 'streetLit', dark: 'streetDark' }, { y: -40 }),
-  rabbit: picture('rabbit', { x: -180, y: -280, active: false, life: 'breathe' }),
-  passerBy: picture({ aloof: 'passerBy', buying: 'passerByBuying' }, { x: 172, y: -300, life: 'breathe' }),
+  rabbit: picture({ buying: 'rabbit', cheated: 'rabbitCheated' }, { x: -180, y: -280, active: false, life: 'breathe' }),
+  passerBy: picture(
+    { aloof: 'passerBy', buying: 'passerByBuying', cheated: 'passerByCheated' },
+    { x: 172, y: -300, life: 'breathe' },
+  ),
   girl: picture(
-    { freezing: 'girl', pouting: 'girlPouting', soldOut: 'girlSoldOut' },
+    { freezing: 'girl', pouting: 'girlPouting', soldOut: 'girlSoldOut', firm: 'girlFirm' },
     { x: -5, y: -280, life: 'shiver' },
   ),
   powerLine: area(
@@ -16,6 +19,7 @@ const scene = levelScene('帮卖火柴的小女孩卖光火柴', {
   wire: picture({ live: 'line1', dead: 'line2' }, { y: 280 }),
   noNeed: picture('noNeed', { x: 80, y: -70, active: false }),
   soldOut: picture('soldOut', { x: 60, y: -60, active: false }),
+  noRefund: picture('noRefund', { x: 30, y: -75, active: false }),
 });
 
 /** The units that a stroke must go down to switch the power off. */
@@ -24,7 +28,7 @@ const PULL = 60;
 /** "Help the little match girl to sell all her matches." Pull the cord of the power switch, or tap it: in the dark they sell. */
 export class LevelSorn17_211 extends SornLevel.on(scene) {
   openTouch() {
-    const { street, rabbit, passerBy, girl, powerLine, powerSwitch, cord, wire, noNeed, soldOut } = this;
+    const { street, rabbit, passerBy, girl, powerLine, powerSwitch, cord, wire, noNeed, soldOut, noRefund } = this;
     const refuse = () => {
       this.react(girl, 'pouting');
       this.showBriefly(noNeed);
@@ -33,9 +37,13 @@ export class LevelSorn17_211 extends SornLevel.on(scene) {
 
     this.decoy(girl, 'tap', refuse);
     this.touch(passerBy, { silent: true }, refuse);
+    // Matches that are carried to the bear are refused as well.
+    this.touch(girl, 'move', () => {
+      if (!noNeed.active) refuse();
+    });
     stir(cord, 200);
     const switchOff = (touch: Touch) => {
-      this.right(touch);
+      this.right(touch, 2.8);
       wire.picture = 'dead';
       street.picture = 'dark';
       rabbit.active = true;
@@ -45,6 +53,18 @@ export class LevelSorn17_211 extends SornLevel.on(scene) {
       girl.life = 'breathe';
       girl.run(bob());
       soldOut.active = true;
+      // The power comes back as soon as everybody has paid.
+      this.after(1.5, () => {
+        soldOut.active = false;
+        wire.picture = 'live';
+        street.picture = 'lit';
+        for (const buyer of [rabbit, passerBy]) {
+          buyer.picture = 'cheated';
+          buyer.run(bob(1, 40));
+        }
+        girl.picture = 'firm';
+        noRefund.active = true;
+      });
     };
     this.touch(powerLine, 'tap', (touch) => {
       if (touch.over(powerSwitch)) return switchOff(touch);

@@ -1,23 +1,24 @@
-import { INK, levelScene, markFound, type Node, picture, SornLevel, type Touch, wobble } from '#kit';
+import { bob, INK, levelScene, markFound, type Node, picture, SornLevel, type Touch, wobble } from '#kit';
 
 const scene = levelScene('', {
   question: picture('text1', { y: 430 }),
   code: picture('text2', { x: -100, y: 430, tint: INK }),
   office: picture('office', { y: -40 }),
   boss: picture(
-    { thinking: 'boss', shrugging: 'bossShrugging', blushing: 'bossBlushing' },
+    { thinking: 'boss', shrugging: 'bossShrugging', blushing: 'bossBlushing', hugging: 'bossHugging' },
     { x: -130, y: -110, life: 'breathe' },
   ),
-  safe: picture({ shut: 'safe', open: 'safeOpen' }, { x: 52, y: -258 }),
+  safe: picture({ shut: 'safe', open: 'safeOpen', plundered: 'safePlundered' }, { x: 52, y: -258 }),
   note: picture('note', { x: 32, y: -138 }),
   forgotten: picture('forgotten', { x: -30, y: 185, active: false }),
   secret: picture('secret', { x: -30, y: 185, active: false }),
+  missedYou: picture('missedYou', { x: -30, y: 185, active: false }),
 });
 
 /** "Find the code of safe no. 808." Tap the number in the question, or drag it there: the forgetful boss has made it his code. */
 export class LevelSorn17_212 extends SornLevel.on(scene) {
   openTouch() {
-    const { code, boss, safe, note, forgotten, secret } = this;
+    const { code, boss, safe, note, forgotten, secret, missedYou } = this;
     const shrug = () => {
       this.react(boss, 'shrugging');
       this.showBriefly(forgotten);
@@ -42,12 +43,19 @@ export class LevelSorn17_212 extends SornLevel.on(scene) {
       },
     });
     const unlock = (at: Touch | Node) => {
-      this.right(at);
+      this.right(at, 2.6);
       markFound(code);
       safe.picture = 'open';
       note.active = false;
       boss.picture = 'blushing';
       secret.active = true;
+      this.after(1.2, () => {
+        secret.active = false;
+        safe.picture = 'plundered';
+        boss.picture = 'hugging';
+        boss.run(bob(2, 20));
+        missedYou.active = true;
+      });
     };
     this.touch(code, 'tap', unlock);
     code.z = 1;

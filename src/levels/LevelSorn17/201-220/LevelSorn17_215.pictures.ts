@@ -31,13 +31,13 @@ const crumb = (x: number, y: number, turn: number, size = 1) =>
     .ink()
     .at(x, y);
 
-const brother = (face: Face, turned: boolean) =>
+const brother = (face: Face, turned: boolean, robbed = false) =>
   person('kid', 330, {
     hair: 'side',
     hairColour: 'hair',
     face,
     pose: turned ? 'sideWalk' : 'shrug',
-    hold: draw('🥖', 90),
+    ...(robbed ? {} : { hold: draw('🥖', 90) }),
   });
 const sister = (face: Face) => person('girl', 240, { face, pose: 'fold', colour: 'pink' });
 
@@ -58,17 +58,27 @@ export const pictures = {
     crumb(2, 34, 200),
     crumb(48, 44, -30, 0.8),
   ).pad(10),
-  ...states({ brother: brother('whistle', true), brotherShocked: brother('shock', false) }),
+  ...states({
+    brother: brother('whistle', true),
+    brotherShocked: brother('shock', false),
+    brotherRobbed: brother('cry', false, true),
+  }),
   ...states({ sister: sister('pout'), sisterInnocent: sister('whistle'), sisterChewing: sister('chew') }),
   ...states({
     sparrow: animal('sparrow', 120, { face: 'sly' }).flip(),
     sparrowOffended: animal('sparrow', 120, { face: 'angry', pose: 'fly', open: true }).flip(),
     sparrowCleared: animal('sparrow', 120, { face: 'happy', pose: 'fly' }).flip(),
+    sparrowThief: group(
+      animal('sparrow', 120, { face: 'sly', pose: 'fly' }).flip().ink(),
+      draw('🥖', 120).turn(40).at(0, -62),
+    ),
   }),
   /** "Not me! I only eat worms!" */
-  notMe: bubble('不是我！我只吃虫子！', 'left'),
+  notMe: bubble('不是我！\n我只吃虫子！', 'left'),
   /** "Have you any proof?" */
   proof: bubble('你有证据吗？', 'left'),
+  /** "This time it was me!" */
+  thisTime: bubble('这回是我！', 'top'),
   /** "Drop some more!" */
   more: bubble('哥，再撒点儿！', 'left'),
 };

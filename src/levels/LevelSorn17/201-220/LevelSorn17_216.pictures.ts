@@ -1,4 +1,4 @@
-import { bubble, confetti, draw, type Face, person, placeCard, states, type Who } from '#draw';
+import { bubble, burst, draw, type Face, melt, oval, person, placeCard, states, type Who, word } from '#draw';
 
 const visitor = (face: Face, pose: 'think' | 'bow' | 'cheer') => person('astronaut', 660, { face, pose });
 
@@ -28,7 +28,16 @@ export const pictures = {
   smaller: bubble('再小一点，\n再小一点！', 'left'),
   /** "Everybody's here, let's eat!" */
   welcome: bubble('人齐啦，开饭！', 'left'),
+  /** Cake on the glass of his helmet. */
+  cream: melt(
+    oval(150, 86, 'white'),
+    oval(84, 72, 'white').at(-60, 26),
+    oval(80, 80, 'white').at(56, 20),
+    oval(42, 42, 'red').at(6, 18),
+  ).ink(),
+  thud: burst(120, { content: word('咚', 48) }),
+  /** "I forgot my helmet…" */
+  helmet: bubble('忘摘头盔了……', 'right'),
   /** The party's cake. */
   cake: draw('🎂', 250),
-  confetti: confetti(340, 180),
 };

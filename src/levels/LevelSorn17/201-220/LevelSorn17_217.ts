@@ -34,6 +34,7 @@ const scene = levelScene('停一下，帮圣诞老人擦擦前挡风玻璃', {
   beard: picture('beard', { x: -90, y: 225, active: false }),
   blind: picture('blind', { x: -90, y: 225, active: false }),
   clear: picture('clear', { x: -100, y: 305, active: false }),
+  standIn: picture('standIn', { x: -128, y: -222, active: false }),
 });
 
 /** How fast the snow goes: in some thirty steps of the finger. */
@@ -47,7 +48,7 @@ const TICKLE = 30;
  */
 export class LevelSorn17_217 extends SornLevel.on(scene) {
   openTouch() {
-    const { reindeer, presents, santa, snow, clumps, glasses, sleigh, sparkles, clear } = this;
+    const { reindeer, presents, santa, snow, clumps, glasses, sleigh, sparkles, clear, standIn } = this;
     const { opening, blind, beard, wiper } = this;
     const sneeze = () => {
       this.react(santa, 'sneezing');
@@ -74,12 +75,16 @@ export class LevelSorn17_217 extends SornLevel.on(scene) {
     });
     this.touch(sleigh, { on: 'lift', silent: true }, sneeze);
     const see = () => {
-      this.right({ x: santa.x, y: -220 }, 2.2);
+      this.right({ x: santa.x, y: -220 }, 2.9);
       santa.picture = 'glad';
       reindeer.picture = 'unmasked';
       reindeer.run(bob());
       sparkles.active = true;
       clear.active = true;
+      this.after(1.2, () => {
+        standIn.active = true;
+        reindeer.run(bob(2, 30));
+      });
     };
     this.rubAway(snow, { where: glasses, ...WEAR, progress: wipe }, see);
     // The wiper has had no glass to wipe until now.

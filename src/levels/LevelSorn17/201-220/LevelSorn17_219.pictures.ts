@@ -83,7 +83,13 @@ export const pictures = {
   myRing: bubble('那我的婚戒呢？', 'left'),
   /** "It came off with the glove! What luck." */
   found: bubble('摘手套时带下来的，\n可算找到啦！', 'left'),
-  heartbreak: draw('💔', 76),
+  ...states({ heartbreak: draw('💔', 76), heart: draw('💖', 84) }),
+  veil: group(
+    fill('M-86 -70Q-96 60 0 66Q96 60 86 -70Q40 -20 0 -20T-86 -70Z', 'white').fade(0.8),
+    ...[-54, -18, 18, 54].map((x) => draw('🌸', 44).at(x, 50 - x * x * 0.006)),
+  ),
+  /** The duck: "Marry me!" */
+  marryMe: bubble('嫁给我吧！', 'right'),
   /** The glove: "So there won't be a wedding?" */
   jilted: bubble('那我的婚礼呢？', 'right'),
   /** His hand out of the foam, with the ring on its finger. */

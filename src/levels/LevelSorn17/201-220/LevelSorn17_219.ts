@@ -1,4 +1,19 @@
-import { area, bob, hopBy, label, levelScene, moveBy, picture, SornLevel, turnTo, wait, wobble } from '#kit';
+import {
+  area,
+  bob,
+  hopBy,
+  hopTo,
+  label,
+  levelScene,
+  moveBy,
+  picture,
+  SornLevel,
+  scaleTo,
+  together,
+  turnTo,
+  wait,
+  wobble,
+} from '#kit';
 
 const answer = (caption: string, x: number, y: number) =>
   picture('button', { x, y }, { caption: label(caption, { y: 3, fontSize: 36 }) });
@@ -8,7 +23,10 @@ const scene = levelScene('婚戒弄丢了，身后却多出一只“手”！', 
   glove: picture(
     'hand',
     { x: 160, y: -228, anchorY: 0, life: 'breathe' },
-    { heartbreak: picture('heartbreak', { x: 0, y: 370, active: false }) },
+    {
+      veil: picture('veil', { x: 0, y: 440, active: false }),
+      heartbreak: picture({ broken: 'heartbreak', mended: 'heart' }, { x: 0, y: 370, active: false }),
+    },
   ),
   washer: picture(
     { worried: 'girl', puzzled: 'washerPuzzled', sad: 'washerSad', glad: 'washerGlad' },
@@ -25,6 +43,7 @@ const scene = levelScene('婚戒弄丢了，身后却多出一只“手”！', 
   nobody: picture('nobody', { x: -70, y: 150, active: false }),
   found: picture('found', { x: -80, y: 300, active: false }),
   jilted: picture('jilted', { x: 60, y: 310, active: false }),
+  marryMe: picture('marryMe', { x: 25, y: 95, active: false }),
   answers: [
     answer('A 热情挥手', -126, -325),
     answer('B 拔腿就跑', 126, -325),
@@ -34,7 +53,9 @@ const scene = levelScene('婚戒弄丢了，身后却多出一只“手”！', 
 });
 
 /** The seconds from the find until the glove understands that it isn't engaged. */
-const JILTED_AFTER = 1.4;
+const JILTED_AFTER = 1.3;
+/** The seconds from the find until it is proposed to all the same. */
+const PROPOSED_TO_AFTER = 2.4;
 /** How far the man ducks, in units. */
 const DUCKS_BY = 170;
 /** How far a finger has to pull the glove to the left, in units, for the mop to fall over to the man. */
@@ -51,11 +72,26 @@ const REACHING_PULL = 100;
  */
 export class LevelSorn17_219 extends SornLevel.on(scene) {
   openTouch() {
-    const { glove, washer, duck, reach, ring, ringFound, remark, found, jilted, heartbreak, glint, nobody, answers } =
-      this;
+    const {
+      glove,
+      washer,
+      duck,
+      reach,
+      ring,
+      ringFound,
+      remark,
+      found,
+      jilted,
+      heartbreak,
+      glint,
+      nobody,
+      answers,
+      veil,
+      marryMe,
+    } = this;
     const [wave, run, washUp] = answers;
     const find = () => {
-      this.right(undefined, 3);
+      this.right(undefined, 3.7);
       ring.active = false;
       washer.picture = 'glad';
       ringFound.active = true;
@@ -66,6 +102,18 @@ export class LevelSorn17_219 extends SornLevel.on(scene) {
         heartbreak.active = true;
         // Pulled over to him, it draws back.
         glove.run(turnTo(0, 0.2));
+      });
+      // The rubber duck has long been in love with the rubber glove.
+      this.after(PROPOSED_TO_AFTER, () => {
+        jilted.active = false;
+        ringFound.active = false;
+        duck.z = 1;
+        duck.run(together(hopTo({ x: 70, y: 5 }, 0.4, { height: 80 }), scaleTo({ x: -1.5, y: 1.5 }, 0.4)), () => {
+          marryMe.active = true;
+          heartbreak.picture = 'mended';
+          veil.active = true;
+          glove.run(bob(2, 16));
+        });
       });
     };
     this.decoy(answers, (_touch, chosen) => {

@@ -75,6 +75,7 @@ export const pictures = {
     boy: person('kid', 250, { face: 'worry', look: 'up' }),
     boySulking: person('kid', 250, { face: 'pout' }),
     boyPlaying: person('kid', 250, { face: 'happy', hold: draw(BALL, 100) }),
+    boyCaught: person('kid', 250, { face: 'shock', pose: 'startle' }),
   }),
   banana: draw('🍌', 110),
   /** "I have two hands!" */
@@ -83,6 +84,8 @@ export const pictures = {
   myBall: bubble('那是我的球……', 'left'),
   /** "You won't get it! Aren't I mighty?" */
   boast: bubble('抢不走！我威风吧？', 'right'),
+  /** "Ball and all!" */
+  gotYou: bubble('连人带球！', 'left'),
   /** "I didn't do a thing!" */
   innocent: bubble('我可什么都没干！', 'left'),
 };

@@ -31,6 +31,14 @@ const worm = (face: Face) =>
 const sparrow = (options: AnimalOptions) => animal('sparrow', 210, options);
 const flying = sparrow({ pose: 'fly', face: 'happy' });
 const [headX] = flying.spot('head');
+/** The bird in the air, with the caterpillar on its head. */
+const flight = (bird: Face, passenger: Face) =>
+  group(
+    worm(passenger)
+      .scale(0.85)
+      .at(headX + 14, flying.box.top + 26),
+    sparrow({ pose: 'fly', face: bird }),
+  );
 
 export const pictures = {
   garden: placeCard(
@@ -43,12 +51,17 @@ export const pictures = {
     bird1: sparrow({ face: 'bored' }),
     birdSinging: sparrow({ face: 'happy', open: true }),
     birdWinking: sparrow({ face: 'wink' }),
-    /** With the caterpillar on its head. */
-    bird2: group(
-      worm('happy')
-        .scale(0.85)
-        .at(headX + 14, flying.box.top + 26),
-      flying,
+    bird2: flight('happy', 'happy'),
+    birdHungry: flight('yum', 'scared'),
+    /** With an apple before its beak, like a carrot before a donkey. */
+    birdBaited: group(
+      flight('wow', 'sly'),
+      stroke(
+        `M${headX} ${-flying.box.top - 50}L${headX - 150} ${-flying.box.top - 70}V${-flying.box.top + 20}`,
+        6,
+        'wood',
+      ).ink(),
+      draw('🍎', 84).at(headX - 150, flying.box.top - 50),
     ),
   }),
   nest: nest(232, 77, { only: 'front' }),
@@ -64,4 +77,8 @@ export const pictures = {
   notThis: bubble('早起就为了这个？', 'left'),
   /** "We have lift-off!" */
   cheer: bubble('起飞喽！', 'right'),
+  /** "I haven't had breakfast…" */
+  breakfast: bubble('我还没吃早饭', 'right'),
+  /** "Giddy-up!" */
+  giddyUp: bubble('追苹果，驾！', 'topRight'),
 };

@@ -4,7 +4,14 @@ const scene = levelScene('早起的鸟儿有虫吃，早起的虫儿呢？', {
   garden: picture('garden', { y: -40 }),
   sun: picture({ yawning: 'sun', awake: 'sunAwake' }, { x: -170, y: 295, life: 'breathe' }),
   bird: picture(
-    { waiting: 'bird1', singing: 'birdSinging', winking: 'birdWinking', flying: 'bird2' },
+    {
+      waiting: 'bird1',
+      singing: 'birdSinging',
+      winking: 'birdWinking',
+      flying: 'bird2',
+      hungry: 'birdHungry',
+      baited: 'birdBaited',
+    },
     { x: 115, y: 23, anchorY: 0.2, life: 'breathe' },
   ),
   nest: picture('nest', { x: 115, y: -14 }),
@@ -13,7 +20,7 @@ const scene = levelScene('早起的鸟儿有虫吃，早起的虫儿呢？', {
   worm: picture({ yawning: 'worm', puzzled: 'wormPuzzled' }, { x: -15, y: -360, life: 'breathe' }),
   doubt: picture('doubt', { x: -30, y: -95, active: false }),
   notThis: picture('notThis', { x: -5, y: -245, active: false }),
-  cheer: picture('cheer', { x: -85, y: 185, active: false }),
+  cheer: picture({ liftOff: 'cheer', breakfast: 'breakfast', giddyUp: 'giddyUp' }, { x: -105, y: 190, active: false }),
 });
 
 /** Where the worm sits before the bird's open beak. */
@@ -56,7 +63,7 @@ export class LevelSorn17_223 extends SornLevel.on(scene) {
         bird.run(wobble(2, 4));
       },
       hit: () => {
-        this.right(bird, 1.6);
+        this.right(bird, 3.3);
         // For a moment the open beak looks like breakfast.
         bird.picture = 'singing';
         worm.picture = 'puzzled';
@@ -70,7 +77,20 @@ export class LevelSorn17_223 extends SornLevel.on(scene) {
             bird.picture = 'flying';
           },
           moveTo(TAKE_OFF, 0.5),
-          bob(2, 12),
+          wait(0.2),
+          // The passenger has thought of everything.
+          () => {
+            bird.picture = 'hungry';
+            cheer.picture = 'breakfast';
+          },
+          wait(0.9),
+          () => {
+            apple.active = false;
+            bird.picture = 'baited';
+            cheer.picture = 'giddyUp';
+            cheer.position = { x: -115, y: 55 };
+          },
+          bob(3, 12),
         );
       },
     });

@@ -4,6 +4,7 @@ import {
   cardLayer,
   type Face,
   fill,
+  group,
   line,
   melt,
   oval,
@@ -69,6 +70,27 @@ export const pictures = {
   ...states({
     cup: cup('worry', SLOPPING),
     cupClinging: cup('strain', SLOPPING),
+    /** The juice has gone over the rim. */
+    cupSplashed: group(
+      cup('shock', [
+        [-58, -50],
+        [58, -50],
+        [54, -93],
+        [-54, -93],
+      ]),
+      ...[
+        [-100, 130, 26],
+        [-128, 80, 34],
+        [-104, 20, 24],
+        [104, 124, 24],
+        [130, 70, 34],
+        [100, 10, 26],
+      ].map(([x = 0, y = 0, size = 0]) =>
+        oval(size * 0.8, size, 'amber')
+          .ink()
+          .at(x, y),
+      ),
+    ),
     cupLevel: cup('happy', [
       [-67, 30],
       [67, 30],
@@ -78,12 +100,15 @@ export const pictures = {
   }),
   ...states({
     penguinSeasick: animal('penguin', 140, { face: 'dizzy' }),
+    penguinBathing: animal('penguin', 140, { face: 'happy' }),
     penguinCheering: animal('penguin', 140, { face: 'happy', pose: 'fly' }),
   }),
   /** "I'm stuck fast, don't pull!" */
   excuse: bubble('我粘在船上啦，别掰！', 'left'),
   /** "You can't push the sea. If we tilt, we all tilt!" */
   allTogether: bubble('大海推不动，\n要歪大家一起歪！', 'left'),
+  /** "A pool!" */
+  pool: bubble('哇，泳池！', 'right'),
   /** "The other way, I'm spilling!" */
   wrongWay: bubble('反啦反啦，要洒啦！', 'left'),
   /** "That's it, gently!" */

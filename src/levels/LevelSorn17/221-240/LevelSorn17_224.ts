@@ -2,6 +2,7 @@ import {
   area,
   eased,
   fadeTo,
+  hopTo,
   layer,
   levelScene,
   type Motion,
@@ -21,8 +22,14 @@ const scene = levelScene('果汁要洒了，快把杯子摆正！', {
   surf: area({ x: 100, y: -250, width: 310, height: 400 }),
   ship: layer(
     {
-      penguin: picture({ seasick: 'penguinSeasick', cheering: 'penguinCheering' }, { x: -115, y: 118, life: 'shiver' }),
-      cup: picture({ slopping: 'cup', clinging: 'cupClinging', level: 'cupLevel' }, { x: 70, y: 178 }),
+      penguin: picture(
+        { seasick: 'penguinSeasick', cheering: 'penguinCheering', bathing: 'penguinBathing' },
+        { x: -115, y: 118, life: 'shiver' },
+      ),
+      cup: picture(
+        { slopping: 'cup', clinging: 'cupClinging', level: 'cupLevel', splashed: 'cupSplashed' },
+        { x: 70, y: 178 },
+      ),
       boat: picture('boat'),
     },
     { x: 30, y: -130, rotation: -50 },
@@ -30,6 +37,7 @@ const scene = levelScene('果汁要洒了，快把杯子摆正！', {
   wave: picture('wave', { y: -40, springy: false }),
   excuse: picture('excuse', { x: 0, y: 215, active: false }),
   allTogether: picture('allTogether', { x: 0, y: 215, active: false }),
+  pool: picture('pool', { x: -110, y: 190, active: false }),
   advice: picture(
     { none: null, wrongWay: 'wrongWay', nearly: 'nearly', tooFar: 'tooFar', tooFlat: 'tooFlat' },
     { y: 215 },
@@ -59,7 +67,7 @@ function adviceFor({ x, y }: Motion) {
 /** "The juice is about to spill. Set the cup straight!" Tilt the phone to the right until the cup stands upright. */
 export class LevelSorn17_224 extends SornLevel.on(scene) {
   openTouch() {
-    const { surf, ship, penguin, cup, boat, wave, excuse, allTogether, advice } = this;
+    const { surf, ship, penguin, cup, boat, wave, excuse, allTogether, advice, pool } = this;
     stir(cup, 6);
     this.decoy(cup, 'tap');
     this.touch(cup, { on: 'lift', silent: true }, () => {
@@ -81,7 +89,14 @@ export class LevelSorn17_224 extends SornLevel.on(scene) {
       // The wave passes while the player turns the phone back.
       wave.run(wait(0.5), fadeTo(0, 0.5));
       ship.run(wait(0.5), together(eased(turnTo(0, 0.6), 'out'), moveTo({ x: 0, y: -260 }, 0.6)));
-      this.right();
+      this.right(undefined, 3);
+      // A cup that stands straight is as good as a pool.
+      penguin.run(wait(1.3), hopTo({ x: 62, y: 288 }, 0.5, { height: 90 }), () => {
+        penguin.picture = 'bathing';
+        cup.picture = 'splashed';
+        cup.run(wobble());
+        pool.active = true;
+      });
     });
   }
 

@@ -1,7 +1,9 @@
 import {
+  animal,
   bubble,
   bubbles,
   type Colour,
+  draw,
   fill,
   frame,
   group,
@@ -43,9 +45,14 @@ export const pictures = {
   man1Carrying: big(carrying),
   man2: middle({ face: 'puzzled', pose: 'hips' }),
   man2Carrying: middle(carrying),
+  man1Stunned: big({ ...carrying, face: 'shock' }),
+  man2Stunned: middle({ ...carrying, face: 'shock' }),
   man3: small({ face: 'sad' }),
   man3Washing: small({ face: 'happy', pose: 'give' }),
   water: group(spray(36, 50), bubbles(90).at(-40, 20)).centre(),
+  mouse: group(draw('🪜', 215).at(62, 42), animal('mouse', 130, { face: 'happy' }).ink()),
+  /** "Does anybody need a ladder?" */
+  ladder: bubble('要梯子吗？', 'middle'),
   /** "It's screwed on tight!" */
   screwed: bubble('拧得死死的！', 'middle'),
   /** "I'll stay here, at the bottom." */

@@ -1,13 +1,22 @@
-import { bob, levelScene, meet, picture, SornLevel, Stack, stir } from '#kit';
+import { bob, levelScene, meet, moveTo, picture, SornLevel, Stack, stir } from '#kit';
 
 // The dwarfs' anchors are set so that `SEAT` puts the feet of each on the head of the next larger one.
 const scene = levelScene('洗手池太高，小矮人怎么洗手？', {
   washroom: picture('washroom', { y: -40 }),
   basin: picture('toilet', { x: 10, y: 30 }),
   water: picture('water', { x: -42, y: 85, active: false, life: 'shiver' }),
-  big: picture({ alone: 'man1', carrying: 'man1Carrying' }, { x: -155, y: -131, anchorY: 0.895 }),
-  middle: picture({ alone: 'man2', carrying: 'man2Carrying' }, { x: 12, y: -289, anchorY: 0.475, life: 'breathe' }),
+  big: picture(
+    { alone: 'man1', carrying: 'man1Carrying', stunned: 'man1Stunned' },
+    { x: -155, y: -131, anchorY: 0.895 },
+  ),
+  middle: picture(
+    { alone: 'man2', carrying: 'man2Carrying', stunned: 'man2Stunned' },
+    { x: 12, y: -289, anchorY: 0.475, life: 'breathe' },
+  ),
   small: picture({ alone: 'man3', washing: 'man3Washing' }, { x: 178, y: -421, anchorY: 0.04, life: 'breathe' }),
+  // It comes a little late with what they had needed.
+  mouse: picture('mouse', { x: 360, y: -312, active: false }),
+  ladder: picture('ladder', { x: 45, y: -215, active: false }),
   remark: picture(
     { none: null, screwed: 'screwed', base: 'base', lightest: 'lightest', tooHigh: 'tooHigh' },
     { x: 20, y: -85 },
@@ -20,7 +29,7 @@ const SEAT = { x: 0, y: 67 };
 /** "The basin is too high. How do the dwarfs wash their hands?" Stack them, the largest at the bottom. */
 export class LevelSorn17_226 extends SornLevel.on(scene) {
   openTouch() {
-    const { basin, water, big, middle, small, remark } = this;
+    const { basin, water, big, middle, small, remark, mouse, ladder } = this;
     const tower = new Stack<typeof middle | typeof small>([big, middle, small], [SEAT, SEAT]);
     const say = (picture: 'screwed' | 'base' | 'lightest' | 'tooHigh') => this.react(remark, picture);
 
@@ -49,7 +58,15 @@ export class LevelSorn17_226 extends SornLevel.on(scene) {
         if (!tower.complete) return;
         small.picture = 'washing';
         water.active = true;
-        this.right(big);
+        this.right(big, 2.7);
+        this.after(0.8, () => {
+          mouse.active = true;
+          mouse.run(moveTo({ x: 115 }, 0.6), () => {
+            ladder.active = true;
+            big.picture = 'stunned';
+            middle.picture = 'stunned';
+          });
+        });
       },
     });
   }

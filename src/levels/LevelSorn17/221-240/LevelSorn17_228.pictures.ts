@@ -51,7 +51,13 @@ export const pictures = {
   fishingLine: stroke('M0 0V96Q0 110 -8 110Q-16 110 -16 100', 3, 'ink').plain(),
   boot: draw('🥾', 80),
   bucket: group(bucket(90, { colour: 'blue' }), word('鱼', 34, { colour: 'white' }).at(0, -22)),
-  ...states({ fishPeeping: animal('fish', 60, { face: 'sly' }), fishLaughing: animal('fish', 60, { face: 'happy' }) }),
+  ...states({
+    fishPeeping: animal('fish', 60, { face: 'sly' }),
+    fishLaughing: animal('fish', 60, { face: 'happy' }),
+    fishBooted: group(animal('fish', 95, { face: 'wow' }).turn(50).at(-6, 30), draw('🥾', 110).at(6, -34)),
+  }),
+  /** "It fits!" */
+  fits: bubble('正合脚！', 'middle'),
   loop,
   sixHead: stroke('M-15 12Q-16 -24 12 -24', 10, 'rose').plain(),
   nineTail: stroke('M15 -12Q16 24 -12 24', 10, 'rose').plain(),

@@ -2,6 +2,7 @@ import {
   bob,
   counter,
   fadeTo,
+  hide,
   hopBy,
   levelScene,
   moveBy,
@@ -29,7 +30,11 @@ const scene = levelScene('老爷爷到底钓了几条鱼？', {
     { x: -76, y: -72, life: 'breathe' },
   ),
   bucket: picture('bucket', { x: -45, y: -150 }),
-  fish: picture({ peeping: 'fishPeeping', laughing: 'fishLaughing' }, { x: 150, y: -110, life: 'float' }),
+  fish: picture(
+    { peeping: 'fishPeeping', laughing: 'fishLaughing', booted: 'fishBooted' },
+    { x: 150, y: -110, life: 'float' },
+  ),
+  fits: picture('fits', { x: 165, y: 22, active: false }),
   fishCount: counter(),
 });
 
@@ -50,13 +55,14 @@ export class LevelSorn17_228 extends SornLevel.on(scene) {
   }
 
   openTouch() {
-    const { loops, pieces, boot, angler, fish, fishCount } = this;
+    const { loops, pieces, boot, angler, fish, fishCount, fits } = this;
     this.answer(fishCount, 0, {
       missed: () => {
         this.react(angler, 'laughing');
         this.react(fish, 'laughing');
         fish.runIfIdle(hopBy({ y: 0 }, 0.8, { height: 70 }));
       },
+      delay: 2.5,
       solved: () => {
         if (boot.active) return;
         for (const piece of pieces) piece.run(together(moveBy({ x: -38 }, 0.6), turnBy(-40, 0.6), fadeTo(60, 0.6)));
@@ -66,6 +72,13 @@ export class LevelSorn17_228 extends SornLevel.on(scene) {
         angler.picture = 'foundOut';
         fish.picture = 'laughing';
         fish.run(bob(3));
+        // It takes what he has caught.
+        this.after(1.3, () => {
+          boot.run(hide());
+          fish.picture = 'booted';
+          fish.run(hopBy({ y: -10 }, 0.5, { height: 50 }));
+          fits.active = true;
+        });
       },
     });
   }

@@ -58,11 +58,14 @@ export const pictures = {
   signature: word('名字', 46, { colour: 'red' }),
   ...states({
     teacherAsking: teacher({ face: 'puzzled', pose: 'hips' }),
+    teacherFloored: teacher({ face: 'dizzy', pose: 'startle' }),
     teacherSpeechless: teacher({ face: 'bored', pose: 'hips' }),
   }),
   ...states({ pupilWorried: pupil('worry'), pupilCrying: pupil('cry'), pupilCheering: pupil('happy') }),
   /** "Full marks, and for nothing!" */
   notHere: bubble('一百分白考啦！', 'right'),
+  /** "Yes: surname Ming, first name Zi!" */
+  surname: bubble('对，我姓“名”！', 'right'),
   /** "So that's what you're called?" */
   really: bubble('你就叫这个？', 'left'),
 };

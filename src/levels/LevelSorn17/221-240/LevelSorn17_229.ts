@@ -4,12 +4,15 @@ const scene = levelScene('', {
   icon: picture('icon', { y: -40, springy: false }),
   text1: picture('text1', { y: 430 }),
   text2: picture('text2', { x: -74, y: 430 }),
-  teacher: picture({ asking: 'teacherAsking', speechless: 'teacherSpeechless' }, { x: -152, y: -232, life: 'breathe' }),
+  teacher: picture(
+    { asking: 'teacherAsking', speechless: 'teacherSpeechless', floored: 'teacherFloored' },
+    { x: -152, y: -232, life: 'breathe' },
+  ),
   pupil: picture(
     { worried: 'pupilWorried', crying: 'pupilCrying', cheering: 'pupilCheering' },
     { x: 135, y: -292, life: 'breathe' },
   ),
-  remark: picture({ none: null, notHere: 'notHere', really: 'really' }, { x: 20, y: -40 }),
+  remark: picture({ none: null, notHere: 'notHere', really: 'really', surname: 'surname' }, { x: 20, y: -40 }),
   signature: picture('signature', { x: -74, y: 430, active: false }),
 });
 
@@ -31,7 +34,7 @@ export class LevelSorn17_229 extends SornLevel.on(scene) {
       this.react(remark, 'notHere');
     });
     const found = (touch: Touch) => {
-      this.right(touch);
+      this.right(touch, 2.7);
       signature.position = text2.position;
       text2.position = text2.startPos;
       markFound(text2);
@@ -41,6 +44,11 @@ export class LevelSorn17_229 extends SornLevel.on(scene) {
       remark.picture = 'really';
       pupil.picture = 'cheering';
       pupil.run(bob());
+      this.after(1.3, () => {
+        remark.picture = 'surname';
+        pupil.run(bob());
+        teacher.picture = 'floored';
+      });
     };
     // Who pulls the word out has found it just as well.
     this.drag(text2, {

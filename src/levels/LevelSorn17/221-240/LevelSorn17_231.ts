@@ -1,7 +1,13 @@
-import { hopBy, levelScene, moveBy, SornLevel, scaleTo, together, wait } from '#kit';
+import { bob, hopBy, label, levelScene, moveBy, SornLevel, scaleTo, together, wait, wobble } from '#kit';
 
 const QUESTION = '点击跳过';
-const scene = levelScene({ tapWord: QUESTION.slice(0, 2), skipWord: QUESTION.slice(2) }, {});
+const scene = levelScene(
+  { tapWord: QUESTION.slice(0, 2), skipWord: QUESTION.slice(2) },
+  {
+    complaint: label('点击：喂，你还真跳过我呀！', { y: -150, fontSize: 36, active: false }),
+    excuse: label('跳过：是题目让我跳的！', { y: -230, fontSize: 36, active: false }),
+  },
+);
 
 /** The scale at which the two words play leapfrog in the middle of the page. */
 const ZOOM = 2;
@@ -9,7 +15,7 @@ const ZOOM = 2;
 /** "Tap to skip." Do just that, anywhere. The level stands in no level order, and has neither pictures nor texts. */
 export class LevelSorn17_231 extends SornLevel.on(scene) {
   openTouch() {
-    const { tapWord, skipWord } = this;
+    const { tapWord, skipWord, complaint, excuse } = this;
     // "Skip" also means "jump over", and so it does.
     const leapfrog = () => {
       const way = (skipWord.x - tapWord.x) * ZOOM;
@@ -21,7 +27,15 @@ export class LevelSorn17_231 extends SornLevel.on(scene) {
 
     this.touch(this.node, (touch) => {
       leapfrog();
-      this.right(touch);
+      this.right(touch, 3);
+      this.after(1.1, () => {
+        complaint.active = true;
+        tapWord.run(wobble());
+      });
+      this.after(1.9, () => {
+        excuse.active = true;
+        skipWord.run(bob(2, 30));
+      });
     });
   }
 }

@@ -1,4 +1,17 @@
-import { bob, choices, hopTo, levelScene, moveTo, picture, SornLevel, show, wait } from '#kit';
+import {
+  bob,
+  choices,
+  hopTo,
+  levelScene,
+  moveBy,
+  moveTo,
+  picture,
+  SornLevel,
+  show,
+  together,
+  turnTo,
+  wait,
+} from '#kit';
 
 const sticker = (letter: string, x: number, y: number) =>
   picture(
@@ -11,10 +24,11 @@ const scene = levelScene('三张贴纸，哪张个头更高？', {
   stickers: [sticker('A', -92, 198), sticker('B', 32, 50), sticker('C', 168, -130)],
   ruler: picture('ruler', { y: 200, active: false }),
   cat: picture(
-    { asleep: 'catAsleep', bored: 'catBored', leaping: 'catLeaping', boasting: 'catBoasting' },
+    { asleep: 'catAsleep', bored: 'catBored', leaping: 'catLeaping', boasting: 'catBoasting', sliding: 'catSliding' },
     { x: -140, y: -160, life: 'breathe' },
   ),
   tallest: picture('tallest', { x: 92, y: 222, active: false }),
+  tiptoe: picture('tiptoe', { x: 118, y: 130, active: false }),
   claim: picture('tallest', { x: -70, y: -40, active: false }),
   answers: choices('A更高', 'B更高', 'C更高', '一样高'),
 });
@@ -32,7 +46,7 @@ const LINE_UP_SECONDS = 0.3;
  */
 export class LevelSorn17_233 extends SornLevel.on(scene) {
   openTouch() {
-    const { stickers, ruler, cat, tallest, claim, answers } = this;
+    const { stickers, ruler, cat, tallest, claim, answers, tiptoe } = this;
     const [, , , allTheSame] = answers;
     const measure = () => {
       for (const [i, sticker] of stickers.entries()) {
@@ -46,6 +60,15 @@ export class LevelSorn17_233 extends SornLevel.on(scene) {
         cat.picture = 'boasting';
         tallest.active = true;
       });
+      // The third rabbit can't bear that.
+      this.after(1.7, () => {
+        tallest.active = false;
+        stickers[2]!.run(moveBy({ y: 60 }, 0.2));
+        ruler.run(together(moveBy({ y: 30 }, 0.2), turnTo(-10, 0.2)));
+        cat.picture = 'sliding';
+        cat.run(together(moveTo({ x: -130, y: 68 }, 0.4), turnTo(-10, 0.2)));
+        tiptoe.active = true;
+      });
     };
 
     this.drag(stickers, {
@@ -58,7 +81,7 @@ export class LevelSorn17_233 extends SornLevel.on(scene) {
         const level = stickers.filter(({ y }) => Math.abs(y - dropped.y) <= SAME_HEIGHT);
         if (level.length < 2) return;
         if (level.length === stickers.length) {
-          this.right(touch, 2.2);
+          this.right(touch, 2.9);
           measure();
           return;
         }
@@ -83,7 +106,7 @@ export class LevelSorn17_233 extends SornLevel.on(scene) {
       });
     }
     this.touch(allTheSame, (touch) => {
-      this.right(touch, 2.2);
+      this.right(touch, 2.9);
       measure();
     });
   }

@@ -10,6 +10,7 @@ import {
   person,
   place,
   rect,
+  row,
   safe,
   states,
   word,
@@ -44,6 +45,12 @@ export const pictures = {
     teacherSmug: teacher({ face: 'smug', pose: 'hips' }),
     teacherCaught: teacher({ face: 'shy', pose: 'coverMouth' }),
   }),
+  pupils: row(
+    [person('boy', 145, { face: 'yum', pose: 'lift' }), person('girl', 145, { face: 'happy', pose: 'lift' })],
+    4,
+  ),
+  /** "Then let's have a lesson!" */
+  lesson: bubble('那快上课！', 'middle'),
   /** "They're… teaching aids!" */
   excuse: bubble('是教具！', 'left'),
 };

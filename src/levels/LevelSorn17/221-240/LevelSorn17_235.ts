@@ -1,4 +1,4 @@
-import { answerBox, layer, levelScene, picture, SornLevel, wobble } from '#kit';
+import { answerBox, bob, layer, levelScene, picture, SornLevel, wobble } from '#kit';
 
 /** The scale of the layer in which the pieces and their places are measured. */
 const ZOOM = 1.4;
@@ -13,6 +13,7 @@ const scene = levelScene('老师的保险箱，密码是哪四个字？', {
   ),
   safe: picture({ shut: 'safeShut', open: 'safeOpen' }, { x: 125, y: -115 }),
   excuse: picture('excuse', { x: -45, y: -35, active: false }),
+  pupils: picture('pupils', { x: -28, y: -145, active: false }),
   note: layer(
     {
       pieces: [
@@ -27,6 +28,7 @@ const scene = levelScene('老师的保险箱，密码是哪四个字？', {
     },
     { x: 10, y: 168, scale: ZOOM },
   ),
+  lesson: picture('lesson', { x: -10, y: -35, active: false }),
   code: answerBox({ hint: '请输入答案' }),
 });
 
@@ -44,11 +46,17 @@ const PLACES = [
 /** "Which four characters open the teacher's safe?" Type 众志成城: the seven pieces of the hint make them up. */
 export class LevelSorn17_235 extends SornLevel.on(scene) {
   openTouch() {
-    const { teacher, safe, excuse, pieces, code } = this;
+    const { teacher, safe, excuse, pieces, code, pupils, lesson } = this;
     const openSafe = () => {
       safe.picture = 'open';
       teacher.picture = 'caught';
       excuse.active = true;
+      this.after(1.1, () => {
+        excuse.active = false;
+        pupils.active = true;
+        pupils.run(bob(3, 16));
+        lesson.active = true;
+      });
     };
 
     // The pieces can be pushed about on the note, to try them together.
@@ -58,7 +66,7 @@ export class LevelSorn17_235 extends SornLevel.on(scene) {
       within: ({ x, y }) => Math.abs(x) <= 120 && y >= -85 && y <= 95,
     });
     this.answer(code, '众志成城', {
-      delay: 2.2,
+      delay: 3.2,
       solved: () => {
         code.onOk = () => {};
         for (const [i, one] of pieces.entries()) this.put(one, PLACES[i]!, 0.7);

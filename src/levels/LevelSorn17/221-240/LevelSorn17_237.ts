@@ -14,7 +14,10 @@ const scene = levelScene('手机的按键坏了，怎么关机？', {
     { ringing: 'phone1', smug: 'phoneSmug', yawning: 'phoneYawning', asleep: 'phone2' },
     { x: 55, y: -16, life: 'shiver' },
     {
-      noise: picture({ ringing: 'ringing', taunt: 'taunt', snore: 'snore' }, { y: 250, life: 'flicker' }),
+      noise: picture(
+        { ringing: 'ringing', taunt: 'taunt', snore: 'snore', snoring: 'snoring' },
+        { y: 250, life: 'flicker' },
+      ),
     },
   ),
 });
@@ -53,11 +56,18 @@ export class LevelSorn17_237 extends SornLevel.on(scene) {
       noise.life = 'float';
       man.picture = 'hushing';
       this.showTick(phone);
+      // The peace doesn't last.
+      this.after(1.1, () => {
+        noise.picture = 'snoring';
+        noise.y = 272;
+        noise.life = 'shiver';
+        man.picture = 'suffering';
+      });
     };
 
     // The level is won at the drop, but the tick waits until the phone is tucked in.
     const tuckIn = () => {
-      this.win();
+      this.win(2.6);
       quilt.z = 1;
       this.put(phone, phone.startPos, 0.25);
       quilt.run(moveTo({ x: phone.startPos.x, y: phone.startPos.y - 90 }, 0.25), fallAsleep);

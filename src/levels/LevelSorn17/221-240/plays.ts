@@ -2,12 +2,12 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn17_221: {
-    'tap chest, wait 1.1, see monkey emptyHanded': 'click tick won 2',
-    'drag fist to chest, wait 1.1, see monkey emptyHanded': 'tick won 2',
+    'tap chest, wait 1.1, see monkey emptyHanded': 'click tick won 3.2',
+    'drag fist to chest, wait 1.1, see monkey emptyHanded': 'tick won 3.2',
     'tap -90/55, see monkey thumping, see boast shown': 'click cross lost',
     'tap boy, see myBall shown': 'click cross lost',
-    'drag banana to monkey, see twoHands shown, wait 2.2, tap chest': 'click tick won 2',
-    'tap 72/65, tap chest, wait 1.5, see monkey emptyHanded, see boast hidden': 'click cross lost click tick won 2',
+    'drag banana to monkey, see twoHands shown, wait 2.2, tap chest': 'click tick won 3.2',
+    'tap 72/65, tap chest, wait 1.5, see monkey emptyHanded, see boast hidden': 'click cross lost click tick won 3.2',
   },
   LevelSorn17_222: {
     'drag stones.3 to belly, drag stones.0 to belly, drag stones.5 to belly, drag stones.1 to belly, drag stones.4 to belly, drag stones.2 to belly, see wolf posing':
@@ -20,18 +20,18 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_223: {
     'tap worm, see worm puzzled': 'click',
-    'drag worm to 100/90, wait 0.6, see bird flying, see worm hidden': 'tick won 1.6',
-    'drag bird to worm, wait 0.9, see bird flying': 'tick won 1.6',
+    'drag worm to 100/90, wait 0.6, see bird flying, see worm hidden': 'tick won 3.3',
+    'drag bird to worm, wait 0.9, see bird flying': 'tick won 3.3',
     'drag worm to apple, see worm puzzled': 'cross lost',
     'drag worm to leaf': 'cross lost',
     'tap bird': 'click cross lost',
     'drag leaf to worm, see notThis shown, see worm puzzled': '',
   },
   LevelSorn17_224: {
-    'tilt half right, wait 0.3, see cup level': 'tick won',
-    'tilt 0.72/-0.5/0': 'tick won',
+    'tilt half right, wait 0.3, see cup level': 'tick won 3',
+    'tilt 0.72/-0.5/0': 'tick won 3',
     'tilt 0.83/-0.55/0 0.3, tilt 0.8/-0.49/0 0.3, tilt half left': '',
-    'tilt right, wait 0.3, see advice tooFar, tilt half right, wait 0.3, see advice hidden': 'tick won',
+    'tilt right, wait 0.3, see advice tooFar, tilt half right, wait 0.3, see advice hidden': 'tick won 3',
     'tilt 0.55/-0.45/-0.7, wait 0.3, see advice tooFlat': '',
     'tap cup': 'click cross lost',
     'drag cup 100 60, see cup clinging': '',
@@ -47,9 +47,9 @@ export const plays: LevelPlays = {
     'tap alarmClock, see murmur snooze': 'click',
   },
   LevelSorn17_226: {
-    'drag middle to big, drag small to middle, see small washing': 'tick won',
+    'drag middle to big, drag small to middle, see small washing': 'tick won 2.7',
     // The pair is carried by its upper dwarf, and may be dropped anywhere for free.
-    'drag small to middle, drag small 100 300, drag small -170 0': 'tick won',
+    'drag small to middle, drag small 100 300, drag small -170 0': 'tick won 2.7',
     'drag small to big, see remark lightest': 'cross lost',
     'drag basin 0 -200, see remark screwed': '',
     'drag middle to 100/100, see remark tooHigh': 'cross lost',
@@ -65,15 +65,15 @@ export const plays: LevelPlays = {
     'drag pink 0 -200, see pink stretched': '',
   },
   LevelSorn17_228: {
-    'type fishCount 0, see angler foundOut': 'tick won',
-    'tap 确定, see angler laughing, tap 清除, tap 确定': 'cross lost tick won',
-    'hold minus 4, tap 确定': `${'click '.repeat(23)}tick won`,
+    'type fishCount 0, see angler foundOut': 'tick won 2.5',
+    'tap 确定, see angler laughing, tap 清除, tap 确定': 'cross lost tick won 2.5',
+    'hold minus 4, tap 确定': `${'click '.repeat(23)}tick won 2.5`,
   },
   LevelSorn17_229: {
-    'tap text2, wait 0.6, see signature at 46/188': 'click tick won',
+    'tap text2, wait 0.6, see signature at 46/188': 'click tick won 2.7',
     'tap 46/188, see pupil crying': 'click cross lost',
     'tap 100/430': '',
-    'drag text2 to 46/188, wait 0.6, see signature at 46/188, see text2 at -74/430': 'tick won',
+    'drag text2 to 46/188, wait 0.6, see signature at 46/188, see text2 at -74/430': 'tick won 2.7',
   },
   LevelSorn17_230: {
     'drag tea to slipper, see prince baffled': 'tick won 2.8',
@@ -90,8 +90,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_231: {
     // It has no texts, and its result opens all the same.
-    'tap 0/0': 'click tick won',
-    'drag -200/-300 150 200': 'click tick won',
+    'tap 0/0': 'click tick won 3',
+    'drag -200/-300 150 200': 'click tick won 3',
   },
   LevelSorn17_232: {
     'drag clouds.0 to 20/-350, drag clouds.1 to 20/-260, drag clouds.2 to 20/-150, wait 0.5, see girl cheering':
@@ -110,13 +110,13 @@ export const plays: LevelPlays = {
     'tap clouds.0': 'click',
   },
   LevelSorn17_233: {
-    'tap answers.3, wait 0.7, see cat boasting': 'click tick won 2.2',
+    'tap answers.3, wait 0.7, see cat boasting': 'click tick won 2.9',
     'tap answers.0, see stickers.0 shrugging': 'click cross lost',
     'tap cat, see claim shown, wait 1.7, see cat asleep': '',
     'tap stickers.0, see stickers.0 cheering': '',
     'drag stickers.0 120 -330, see stickers.0 at 28/-132, see stickers.2 cheering, see stickers.1 shrugging, tap answers.3':
-      'click tick won 2.2',
-    'drag stickers.0 to -130/-130, drag stickers.1 to 20/-130, wait 0.7, see cat boasting': 'tick won 2.2',
+      'click tick won 2.9',
+    'drag stickers.0 to -130/-130, drag stickers.1 to 20/-130, wait 0.7, see cat boasting': 'tick won 2.9',
   },
   LevelSorn17_234: {
     'type tiles 真归璞返, wait 0.2, type tiles 时光荏苒, wait 0.2, type tiles 助人为乐, wait 0.2, type tiles 盲人摸象, wait 0.2, type tiles 前赴后继, wait 0.2, see remark 它们自己来！, wait 2, see owl cheering': `${'click '.repeat(20)}tick won 2.6`,
@@ -126,7 +126,7 @@ export const plays: LevelPlays = {
     'type tiles 千军万马盲人摸象, wait 0.2, see remark 大象说：好痒！, see progress 还剩5个': 'click '.repeat(8).trim(),
   },
   LevelSorn17_235: {
-    'type code 众志成城, wait 1, see safe open': 'tick won 2.2',
+    'type code 众志成城, wait 1, see safe open': 'tick won 3.2',
     'type code 众志成成, see teacher smug': 'cross lost',
     'drag pieces.0 -100 100': '',
   },
@@ -138,14 +138,14 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_237: {
     // The quilt, by the corner that sticks out.
-    'drag 195/-130 -120 80': 'won tick',
-    'tap 195/-130, wait 0.3, see phone asleep': 'won tick',
-    'drag phone to 170/-130, wait 0.3, see phone asleep': 'won tick',
+    'drag 195/-130 -120 80': 'won 2.6 tick',
+    'tap 195/-130, wait 0.3, see phone asleep': 'won 2.6 tick',
+    'drag phone to 170/-130, wait 0.3, see phone asleep': 'won 2.6 tick',
     'drag phone 40 0, see phone ringing': 'cross lost',
     'drag phone -200 0': 'cross lost',
     'tap plug, see phone smug': 'click cross lost',
     'drag plug -200 0, see plug pulled': '',
-    'tap plug, drag 195/-130 -120 80, wait 2, see phone asleep, see plug pulled': 'click cross lost won tick',
+    'tap plug, drag 195/-130 -120 80, wait 2, see phone asleep, see plug pulled': 'click cross lost won 2.6 tick',
   },
   LevelSorn17_238: {
     // The end of the fallen shoe that shows at the edge of the screen.

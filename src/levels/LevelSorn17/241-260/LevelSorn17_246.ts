@@ -1,17 +1,35 @@
-import { borrowKey, hopTo, levelScene, picture, SornLevel, scaleTo, type Touch, together, turnTo, wobble } from '#kit';
+import {
+  borrowKey,
+  hide,
+  hopTo,
+  levelScene,
+  picture,
+  pulse,
+  SornLevel,
+  scaleTo,
+  type Touch,
+  together,
+  turnTo,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('河神：你掉的是金按钮还是银按钮？请点击选择', {
   river: picture('river', { y: -40 }),
   god: picture({ asking: 'godAsking', doubting: 'godDoubting', pleased: 'godPleased' }, { y: -25, life: 'breathe' }),
   boy: picture(
-    { dazzled: 'boy', blushing: 'boyBlushing', cheering: 'boyCheering' },
+    { dazzled: 'boy', blushing: 'boyBlushing', cheering: 'boyCheering', shocked: 'boyShocked' },
     { x: -170, y: -320, life: 'breathe' },
   ),
   // One corner looks out from behind the gold button.
   skip: picture('skip', { x: -152, y: 24, rotation: 16 }),
   silver: picture('bt2', { x: 152, y: 2 }, { silverGlint: picture('sparkles', { x: 55, y: 55, life: 'flicker' }) }),
   gold: picture('bt1', { x: -152, y: 2 }, { goldGlint: picture('sparkles', { x: 60, y: -40, life: 'flicker' }) }),
-  remark: picture({ none: null, really: 'really', allOut: 'allOut', honest: 'honest' }, { y: 295 }),
+  homework: picture('homework', { x: -150, y: -330, active: false }),
+  goldHomework: picture('goldHomework', { x: 130, y: -10, active: false }),
+  remark: picture(
+    { none: null, really: 'really', allOut: 'allOut', honest: 'honest', homework: 'homeworkToo' },
+    { y: 295 },
+  ),
 });
 
 /**
@@ -20,7 +38,7 @@ const scene = levelScene('河神：你掉的是金按钮还是银按钮？请点
  */
 export class LevelSorn17_246 extends SornLevel.on(scene) {
   openTouch() {
-    const { river, god, boy, skip, silver, gold, remark } = this;
+    const { river, god, boy, skip, silver, gold, remark, homework, goldHomework } = this;
     const doubt = () => {
       this.react(god, 'doubting');
       this.react(boy, 'blushing');
@@ -47,13 +65,23 @@ export class LevelSorn17_246 extends SornLevel.on(scene) {
     this.touch(silver, { silent: true }, doubt);
     this.touch(river, { on: 'tap', silent: true }, () => this.react(remark, 'allOut'));
     const choose = (touch: Touch) => {
-      this.right(touch);
+      this.right(touch, 3.3);
       god.picture = 'pleased';
       remark.picture = 'honest';
       boy.picture = 'cheering';
       skip.run(handOver(-170, -180));
       gold.run(handOver(-162, -105));
       silver.run(handOver(-174, -24));
+      // So the boy drops his homework too, and gets it back in gold.
+      this.after(1, () => {
+        homework.active = true;
+        homework.run(hopTo({ x: 60, y: -300 }, 0.6, { height: 120 }), hide(), () => {
+          goldHomework.active = true;
+          goldHomework.run(pulse());
+          remark.picture = 'homework';
+          boy.picture = 'shocked';
+        });
+      });
     };
     this.drag(skip, {
       tap: (touch) => {

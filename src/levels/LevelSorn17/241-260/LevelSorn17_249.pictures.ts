@@ -96,6 +96,7 @@ export const pictures = {
     bat: wrappedBat(shutEyes),
     batPeeking: wrappedBat(oneEyeOpen),
     batAwake: animal('bat', 152, { pose: 'fly', face: 'shock', colour: 'tan', second: 'bark' }).at(0, 4.5),
+    batHungry: animal('bat', 152, { pose: 'fly', face: 'yum', colour: 'tan', second: 'bark' }).at(0, 4.5),
   }),
   ...states({ pig: pig('yum'), pigChewing: pig('chew'), pigIndignant: pig('pout'), pigStartled: pig('shock') }),
   /** "Yum, it's a cake!", "…ice cream!", "…a pudding!" */
@@ -104,6 +105,8 @@ export const pictures = {
   isPudding: bubble('是布丁，\n好滑！', 'left'),
   /** "Me? I'm the customer!" */
   customer: bubble('我？\n我是顾客！', 'left'),
+  /** "Strawberry flavour?" */
+  strawberry: bubble('草莓味的？', 'middle'),
   /** "The chocolate has flown off!" */
   flown: bubble('巧克力\n飞啦！', 'left'),
 };

@@ -1,4 +1,4 @@
-import { bob, hopTo, levelScene, picture, SornLevel, wobble } from '#kit';
+import { bob, hopTo, levelScene, moveTo, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('甜品店里，哪一个不能吃？', {
   shop: picture('shop', { y: -40 }),
@@ -10,9 +10,20 @@ const scene = levelScene('甜品店里，哪一个不能吃？', {
     { hungry: 'pig', chewing: 'pigChewing', indignant: 'pigIndignant', startled: 'pigStartled' },
     { x: -100, y: -310, life: 'breathe' },
   ),
-  bat: picture({ napping: 'bat', peeking: 'batPeeking', awake: 'batAwake' }, { x: 120, y: -10, life: 'breathe' }),
+  bat: picture(
+    { napping: 'bat', peeking: 'batPeeking', awake: 'batAwake', hungry: 'batHungry' },
+    { x: 120, y: -10, life: 'breathe' },
+  ),
   remark: picture(
-    { none: null, cake: 'isCake', ice: 'isIce', pudding: 'isPudding', customer: 'customer', flown: 'flown' },
+    {
+      none: null,
+      cake: 'isCake',
+      ice: 'isIce',
+      pudding: 'isPudding',
+      customer: 'customer',
+      flown: 'flown',
+      strawberry: 'strawberry',
+    },
     { x: 105, y: -230 },
   ),
 });
@@ -35,12 +46,21 @@ export class LevelSorn17_249 extends SornLevel.on(scene) {
       this.react(remark, 'customer');
     });
     this.touch(bat, (touch) => {
-      this.right(touch);
+      this.right(touch, 2.8);
       bat.picture = 'awake';
       bat.life = 'float';
       bat.run(hopTo({ x: 10, y: 95 }, 0.6, { height: 40, hops: 3 }));
       pig.picture = 'startled';
       remark.picture = 'flown';
+      // Then it looks at the pig as the pig had looked at it.
+      this.after(1.3, () => {
+        bat.picture = 'hungry';
+        bat.run(moveTo({ x: 95, y: -275 }, 0.4), () => {
+          remark.position = { x: 110, y: -150 };
+          remark.picture = 'strawberry';
+        });
+        remark.picture = 'none';
+      });
     });
   }
 }

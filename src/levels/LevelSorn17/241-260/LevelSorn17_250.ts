@@ -20,7 +20,7 @@ const scene = levelScene('救出压在五指山下的孙大圣', {
   // The card, beyond whose edge the mountain flies out of sight.
   sky: mask({ y: -40, width: 500, height: 810 }, { mountain: picture('hand', { x: 55, y: -82 }) }),
   monk: picture(
-    { worried: 'monk', pushing: 'monkPushing', amazed: 'monkAmazed' },
+    { worried: 'monk', pushing: 'monkPushing', amazed: 'monkAmazed', crying: 'monkCrying' },
     { x: -172, y: -298, life: 'breathe' },
   ),
   monkey: picture(
@@ -30,7 +30,7 @@ const scene = levelScene('救出压在五指山下的孙大圣', {
   charm: picture('paper', { x: 55, y: 112, life: 'sway' }),
   staff: picture({ straight: 'staff', bent: 'staffBent' }, { x: 212, y: -285, rotation: 8 }),
   stuck: picture('stuck', { x: -130, y: -110, active: false }),
-  remark: picture({ none: null, ouch: 'ouch', noodle: 'noodle', free: 'free' }, { x: 80, y: -150 }),
+  remark: picture({ none: null, ouch: 'ouch', noodle: 'noodle', free: 'free', seeYou: 'seeYou' }, { x: 80, y: -150 }),
 });
 
 /** The seconds in which the mountain flies off. */
@@ -74,7 +74,7 @@ export class LevelSorn17_250 extends SornLevel.on(scene) {
     };
     this.drag(staff, { when: () => !staff.busy, tap: pry, miss: 'stay', missed: pry });
     const pullOff = () => {
-      this.right(monkey, 2.2);
+      this.right(monkey, 3);
       staff.active = false;
       remark.picture = 'none';
       monk.picture = 'amazed';
@@ -90,6 +90,12 @@ export class LevelSorn17_250 extends SornLevel.on(scene) {
         remark.picture = 'free';
         remark.y = 0;
         stuck.active = true;
+        this.after(1.3, () => {
+          stuck.active = false;
+          remark.picture = 'seeYou';
+          monk.picture = 'crying';
+          monkey.run(bob(2, 50));
+        });
       });
     };
     // The monk may go up and take it off himself.

@@ -16,6 +16,7 @@ const scene = levelScene('10斤面粉加3斤水，揉在一起是几团面？', 
   flourCloud: picture('flourCloud', { x: -125, y: 150, active: false, life: 'shiver' }),
   atishoo: picture('atishoo', { x: 155, y: 215, active: false }),
   justMe: picture('justMe', { x: 150, y: 165, active: false }),
+  risen: picture('risen', { x: 150, y: 185, active: false }),
   lumpCount: counter(),
 });
 
@@ -29,7 +30,8 @@ const TOGETHER = 1.4;
 /** "Ten jin of flour and three of water are kneaded together. How many lumps of dough?" Answer 1, a very large one. */
 export class LevelSorn17_251 extends SornLevel.on(scene) {
   openTouch() {
-    const { cook, flour, water, dough, basin, thirteen, stuckAgain, flourCloud, atishoo, justMe, lumpCount } = this;
+    const { cook, flour, water, dough, basin, thirteen, stuckAgain, flourCloud, atishoo, justMe, risen, lumpCount } =
+      this;
     const sneeze = () => {
       this.react(cook, 'sneezing');
       this.showBriefly(flourCloud);
@@ -45,7 +47,7 @@ export class LevelSorn17_251 extends SornLevel.on(scene) {
       },
     });
     this.answer(lumpCount, LUMPS, {
-      delay: 3.4,
+      delay: 3.8,
       solved: () => {
         for (const ingredient of [flour, water]) ingredient.run(spinAway(basin.position, 0.4, { degrees: 180 }));
         // At first there are thirteen lumps, but they stick together.
@@ -56,6 +58,13 @@ export class LevelSorn17_251 extends SornLevel.on(scene) {
         // The dough swells out of the basin, and lifts the cook.
         dough.run(wait(TOGETHER), eased(scaleTo(1, 0.6), 'out'), () => {
           justMe.active = true;
+          // It isn't done yet: dough rises.
+          this.after(0.9, () => {
+            justMe.active = false;
+            risen.active = true;
+            dough.run(scaleTo({ x: 1.32, y: 1.08 }, 0.2));
+            cook.run(moveTo({ y: RIDES_AT }, 0.2), bob(2, 8));
+          });
         });
         cook.run(wait(TOGETHER), () => {
           thirteen.active = false;

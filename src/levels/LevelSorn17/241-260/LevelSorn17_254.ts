@@ -24,8 +24,11 @@ const scene = levelScene('看图猜一个四字成语', {
     { x: -60, y: 20, life: 'breathe' },
   ),
   crumb: picture('crumb', { x: -158, y: -18 }),
-  idiom: picture('idiom', { y: 270, active: false }),
-  stillHungry: picture({ asking: 'stillHungry', tasting: 'tasty' }, { x: 15, y: 172, active: false }),
+  idiom: picture({ inches: 'idiom', mouthful: 'idiomEaten' }, { y: 270, active: false }),
+  stillHungry: picture(
+    { asking: 'stillHungry', tasting: 'tasty', eaten: 'allEaten' },
+    { x: 15, y: 172, active: false },
+  ),
   farSighted: picture('farSighted', { x: 14, y: 172, active: false }),
   greed: picture('greed', { x: 5, y: 172, active: false }),
   guess: answerBox({ hint: '请输入答案' }),
@@ -44,7 +47,7 @@ export class LevelSorn17_254 extends SornLevel.on(scene) {
       this.showBriefly(greed);
     });
     this.answer(guess, ['得寸进尺', '得寸進尺'], {
-      delay: 2.8,
+      delay: 3.3,
       solved: () => {
         guess.value = '得寸进尺';
         ruler.picture = 'solved';
@@ -59,6 +62,12 @@ export class LevelSorn17_254 extends SornLevel.on(scene) {
           ruler.picture = 'gnawed';
           stillHungry.picture = 'tasting';
           mouse.run(bob(2, 12));
+        });
+        // The foot has gone into its mouth, and so the idiom is out of date.
+        this.after(2.4, () => {
+          idiom.picture = 'mouthful';
+          idiom.run(pulse());
+          stillHungry.picture = 'eaten';
         });
       },
       missed: () => {

@@ -80,6 +80,8 @@ export const pictures = {
   readAgain: bubble('再读读题目嘛……', 'left'),
   /** "That makes me snore louder!" */
   volume: bubble('这是音量，呼噜更响了！', 'left'),
+  /** "It's Sunday!" */
+  sunday: bubble('今天星期天！', 'middle'),
   /** "Help, I've overslept!" */
   late: bubble('糟了，忘记响铃了！', 'left'),
 };

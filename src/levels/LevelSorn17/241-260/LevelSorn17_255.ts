@@ -12,6 +12,7 @@ const scene = levelScene('', {
   volumeKeys: area({ x: 85, y: 20, width: 50, height: 140 }),
   snores: picture('snores', { x: 190, y: 170, life: 'float' }),
   cat: picture({ waiting: 'cat', startled: 'catStartled' }, { x: 165, y: -345, life: 'breathe' }),
+  sunday: picture('sunday', { x: 135, y: -215, active: false }),
   remark: picture(
     {
       none: null,
@@ -39,7 +40,7 @@ export class LevelSorn17_255 extends SornLevel.on(scene) {
   }
 
   openTouch() {
-    const { bedroom, screenWord, wordArea, phone, volumeKeys, snores, cat, remark } = this;
+    const { bedroom, screenWord, wordArea, phone, volumeKeys, snores, cat, remark, sunday } = this;
     const rouse = (share: number) => {
       if (phone.picture === 'awake') return;
       screenWord.scale = 1 + 0.2 * share;
@@ -70,7 +71,7 @@ export class LevelSorn17_255 extends SornLevel.on(scene) {
     this.touch(wordArea, { on: 'lift', silent: true }, () => this.react(remark, 'fiveMore'));
     this.hold(wordArea, HOLD_SECONDS, { progress: rouse }, () => {
       if (phone.picture === 'awake') return;
-      this.right(wordArea);
+      this.right(wordArea, 2.8);
       screenWord.scale = 1;
       markFound(screenWord);
       snores.active = false;
@@ -79,6 +80,16 @@ export class LevelSorn17_255 extends SornLevel.on(scene) {
       remark.picture = 'late';
       cat.picture = 'startled';
       cat.run(bob(1, 130));
+      // All that for nothing.
+      this.after(1.5, () => {
+        sunday.active = true;
+        remark.picture = 'none';
+      });
+      this.after(2.1, () => {
+        phone.picture = 'asleep';
+        snores.active = true;
+        snores.scale = 1;
+      });
     });
   }
 }
