@@ -14,6 +14,7 @@ import {
   rect,
   states,
   stroke,
+  sweat,
   table,
   withFace,
 } from '#draw';
@@ -57,5 +58,11 @@ export const pictures = {
     girl1: spook({ face: 'scared' }),
     princessPouting: spook({ face: 'pout' }),
     girl2: spook({ face: 'happy', pose: 'boo' }),
+    /** Garlic drives out evil spirits: "Evil spirits? That's me!" */
+    timidOutwitted: group(
+      spook({ face: 'shock', pose: 'boo' }).ink(),
+      sweat(70).at(92, 70),
+      bubble('辟邪？\n我就是邪！', 'middle').at(-24, 166),
+    ),
   }),
 };

@@ -19,7 +19,7 @@ export function emptyLamp(question: string) {
     darkness: picture('darkness', { y: -40 }),
     glow: picture('glow', { y: -40, opacity: 0 }),
     timid: picture(
-      { scared: 'girl1', pouting: 'princessPouting', glad: 'girl2' },
+      { scared: 'girl1', pouting: 'princessPouting', glad: 'girl2', outwitted: 'timidOutwitted' },
       { x: -112, y: -140, life: 'breathe' },
     ),
     desk: picture('desk', { x: 105, y: -290 }),
@@ -66,7 +66,7 @@ export function emptyLamp(question: string) {
         },
         crashResultFun: () => meetAlone(bulb, lampSpot) || meetAlone(bulb, lamp),
         endCallback: () => {
-          this.right(lamp, 2);
+          this.right(lamp, 2.8);
           lightSwitch.picture = 'on';
           bulb.picture = 'shining';
           bulb.run(moveTo(lamp.position, 0.1));
@@ -74,6 +74,11 @@ export function emptyLamp(question: string) {
           glow.run(fadeTo(255, 0.3));
           timid.picture = 'glad';
           timid.run(bob(3));
+          // The new light has a catch.
+          this.after(1.2, () => {
+            timid.picture = 'outwitted';
+            bulb.run(bob(2));
+          });
         },
       });
     }

@@ -4,6 +4,7 @@ import {
   cardLayer,
   cardShade,
   desk,
+  draw,
   type Face,
   frame,
   ghost,
@@ -64,6 +65,15 @@ export const pictures = {
       ghost(160, { pose: 'boo', face: 'happy' }).at(-52, -172),
       // "Ghosts fear the dark too!"
       bubble('鬼也怕黑！', 'middle').at(-42, -50),
+    ),
+    /** The firefly: "Who pays for the light?" Each points at the other. */
+    timidOutwitted: group(
+      princess({ face: 'sly', look: 'left', reach: { left: [-95, -30] } })
+        .ink()
+        .at(30, 0),
+      ghost(170, { face: 'shock' }).at(-72, -90),
+      draw('👈️', 64).flip().at(-10, -70),
+      bubble('电费谁付？', 'topLeft').at(235, 150),
     ),
   }),
 };

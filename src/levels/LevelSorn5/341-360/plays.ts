@@ -15,10 +15,10 @@ export const plays: LevelPlays = {
     'drag fire 0 60, see camper scared': '',
   },
   LevelSorn5_358: {
-    'sweep champion left 80, wait 1.9, see champion proud': 'tick won 2',
+    'sweep champion left 80, wait 2.3, see errand shown': 'tick won 3',
     'sweep champion right 80, see champion scared': '',
     'tap champion, wait 1.1, see swimmer shown, wait 0.4, see champion ready': 'click cross lost',
-    'tap champion, wait 0.1, sweep -170/-100 left 80, wait 1.5, sweep champion left 80': 'click cross lost tick won 2',
+    'tap champion, wait 0.1, sweep -170/-100 left 80, wait 1.5, sweep champion left 80': 'click cross lost tick won 3',
     'tap friend': 'click cross lost',
   },
 };

@@ -21,7 +21,7 @@ export const plays: LevelPlays = {
     'tap stone, see stone caught, see gurgle shown': 'click cross lost',
   },
   LevelSorn7_84: {
-    'drag handle by lens to weaponPlace, see musician caught': 'tick won',
+    'drag handle by lens to weaponPlace, see musician caught, wait 1.4, see remark forgotten': 'tick won 2.8',
     'drag handle by lens to teddy, see teddy shown, see spear hidden, see remark teddy': '',
     'drag celloCase 0 -80, see remark locked': '',
     'tap handle': 'click',
