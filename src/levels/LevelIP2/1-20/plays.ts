@@ -3,11 +3,11 @@ import { plays as twins } from '../../LevelIP1/1-20/plays';
 
 export const plays: LevelPlays = {
   LevelIP2_1: {
-    'hold saucepan 1.1, see hand shown, see wolf puzzled': 'click tick won',
-    'hold eyes 1.1, see hand shown': 'click tick won',
+    'hold saucepan 1.1, see hand shown, see wolf puzzled, wait 1.1, see wolf salting': 'click tick won 2.4',
+    'hold eyes 1.1, see hand shown': 'click tick won 2.4',
     'tap saucepan, see wolf drooling': 'click',
     'drag saucepan 60 200, see hot shown, see hand hidden': 'click',
-    'drag count to saucepan, see wolf puzzled': 'tick won',
+    'drag count to saucepan, see wolf puzzled': 'tick won 2.4',
     'drag -104/-250 90 0, see count tugged': '',
     'tap wolf, see wolf drooling': 'click cross lost',
     'hold saucepan 0.7, see wolf drooling': 'click',

@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelIP2_1: [
-    '眼睛骗过了，鼻子可没答应',
+    '煎蛋保住了，你的手可得快跑',
     '糟糕，大灰狼闻着香味转过身来了',
     '没有锅盖，手边还有什么能盖住煎蛋？',
     '用手指按住锅里的煎蛋，一直按着别松开',

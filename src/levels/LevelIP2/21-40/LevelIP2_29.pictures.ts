@@ -5,6 +5,7 @@ import {
   fill,
   frame,
   group,
+  melt,
   oval,
   type PersonOptions,
   person,
@@ -20,6 +21,13 @@ const friend = (options: PersonOptions) =>
   person('princess', 340, { colour: 'purple', hair: 'updo', hairColour: 'wood', ...options });
 
 const crown = draw('👑', 120);
+/** The crown, heaped with shaved ice and syrup. */
+const crownOfIce = group(
+  melt(oval(84, 84, 'ice').at(-22, 26), oval(84, 84, 'ice').at(22, 26), oval(78, 78, 'ice').at(0, 58)).ink(),
+  fill('M-38 64Q-30 100 0 100T38 64Q26 48 18 66Q8 44 -4 64Q-18 46 -24 68Q-32 54 -38 64Z', 'rose').plain(),
+  draw('🍒', 44).at(4, 112),
+  draw('👑', 150).at(0, -24),
+);
 const sceptre = group(
   rect(16, 130, 'gold', 6).ink().at(0, -30),
   oval(54, 54, 'rose').ink().at(0, 50),
@@ -66,12 +74,15 @@ export const pictures = {
   mace2: frame(150, 240, sceptre),
   ...states({
     role: princess({ face: 'sad', pose: 'wave', without: ['hat'] }),
+    roleRobbed: princess({ face: 'shock', pose: 'cheeks', without: ['hat'] }),
     roleCrowned: princess({ face: 'happy', pose: 'cheer', hold: sceptre }),
   }),
   ...states({
     beier: friend({ face: 'freeze', pose: 'fold' }),
     friendStartled: friend({ face: 'wow', pose: 'fold' }),
     /** She shivered, and now she eats shaved ice. */
+    /** She eats it out of the crown. */
+    friendDining: friend({ face: 'yum', hold: crownOfIce, pose: 'carry' }),
     friendGlad: friend({ face: 'yum', hold: draw('🍧', 100) }),
   }),
   /** "Brilliant! Off to the ball!" */
@@ -83,6 +94,8 @@ export const pictures = {
   /** "Rubbing won't melt it. Knock at it!" */
   rubbed: bubble('搓不化的，得敲！', 'right'),
   /** "Now the other one is cracked too!" */
+  /** "What a nice bowl!" */
+  niceBowl: bubble('这碗真好看！', 'right'),
   hit: bubble('那块也撞裂了！', 'right'),
   /** "You paused, and it froze again!" */
   refrozen: bubble('手一停，又冻上了！', 'right'),

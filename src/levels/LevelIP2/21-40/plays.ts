@@ -28,10 +28,10 @@ export const plays: LevelPlays = {
     'tap face, see giggle shown': '',
   },
   LevelIP2_29: {
-    'tap crown 5, wait 1, see sceptre cracked, tap sceptre, wait 0.4, see princess crowned':
-      'click click click click click click tick won 2.4',
+    'tap crown 5, wait 1, see sceptre cracked, tap sceptre, wait 0.4, see princess crowned, wait 1.3, see friend dining':
+      'click click click click click click tick won 3',
     'tap sceptre 5, wait 2, drag crown 0 60, wait 1, see crown cracked, tap crown':
-      'click click click click click click tick won 2.4',
+      'click click click click click click tick won 3',
     'tap crown 3, see crown cracked, wait 0.8, see crown frozen, see friendSays refrozen': 'click click click',
     'tap friend': 'click cross lost',
     'drag 225/20 to 40/200, see friendSays hairpin': '',

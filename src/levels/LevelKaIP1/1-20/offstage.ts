@@ -12,7 +12,7 @@ export function offstage(question: string, marks: number) {
     world: layer({
       land: picture('land', { y: -40 }),
       trail: picture('trail', { x: 260, y: -372, fill: 'right' }),
-      leftovers: picture('leftovers', { x: -75, y: -355 }),
+      leftovers: picture({ plain: 'leftovers', exhibited: 'leftoversAfter' }, { x: -75, y: -355 }),
       tallFriend: picture(
         { calm: 'bear_1', insulted: 'tallInsulted', glad: 'tallGlad' },
         { x: -170, y: -130, life: 'breathe' },
@@ -21,7 +21,7 @@ export function offstage(question: string, marks: number) {
         { calm: 'bear_2', insulted: 'smallInsulted', glad: 'smallGlad' },
         { x: 0, y: -155, life: 'breathe' },
       ),
-      culprit: picture({ away: 'man', found: 'manCaught' }, { y: -135, life: 'breathe' }),
+      culprit: picture({ away: 'man', found: 'manCaught', cheeky: 'manCheeky' }, { y: -135, life: 'breathe' }),
       notMe: picture('notMe', { active: false }),
     }),
   });
@@ -59,7 +59,7 @@ export function offstage(question: string, marks: number) {
         endCallback: (event) => {
           if (this.gameOver) return;
           this.play('click');
-          this.right(event, 1.5);
+          this.right(event, 2.8);
           culprit.picture = 'found';
           trail.run(fadeTo(0, 0.3));
           world.run(moveTo({ x: 0 }, 0.3));
@@ -68,6 +68,14 @@ export function offstage(question: string, marks: number) {
             friend.picture = 'glad';
             friend.run(bob(2));
           }
+          // But the culprit isn't sorry at all.
+          this.after(1.4, () => {
+            culprit.picture = 'cheeky';
+            leftovers.picture = 'exhibited';
+            leftovers.run(wobble(2, 4));
+            tallFriend.picture = 'insulted';
+            smallFriend.picture = 'insulted';
+          });
         },
       });
     }

@@ -2,10 +2,10 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKaIP1_1: {
-    'drag 100/280 -250 0, tap culprit, see culprit found': 'click tick won 1.5',
+    'drag 100/280 -250 0, tap culprit, see culprit found, wait 1.6, see culprit cheeky': 'click tick won 2.8',
     'tap tallFriend, see notMe shown': 'click cross lost',
     'drag smallFriend 60 60': 'click cross lost',
-    'drag 100/280 -250 0, drag culprit -150 0, see culprit found': 'click tick won 1.5',
+    'drag 100/280 -250 0, drag culprit -150 0, see culprit found': 'click tick won 2.8',
   },
   LevelKaIP1_2: {
     'drag cover -230 0, see hider found, wait 1.2, see cover laughing': 'tick won 2.2',

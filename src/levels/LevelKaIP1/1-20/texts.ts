@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelKaIP1_1: [
-    '画是白送的，地得自己擦',
+    '拖把也被它收走，成了展品二号',
     '没有证据，可别冤枉了好朋友',
     '地上的彩色脚印，一路走到哪儿去了呢',
     '把画面往左拖，点一下躲在右边的小兔',

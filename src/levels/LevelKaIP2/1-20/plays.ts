@@ -1,7 +1,9 @@
 import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
-  LevelKaIP2_1: { 'drag 100/280 -250 0, tap culprit, see culprit found': 'click tick won 1.5' },
+  LevelKaIP2_1: {
+    'drag 100/280 -250 0, tap culprit, see culprit found, wait 1.6, see culprit cheeky': 'click tick won 2.8',
+  },
   LevelKaIP2_2: {
     'drag 100/-95 -230 0, tap hider, see hider found': 'click tick won 2.2',
     'drag headgear 0 90, see hider found': 'tick won 2.2',

@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn5_335: [
-    '青蛙关了手电，非说自己算半只',
+    '那半只，是手电筒',
     '有几只躲得好，再数数看',
     '草丛后面和远处的小亮点里，都藏着萤火虫',
     '用右边的镰刀割草，再用两指放大，答案是8',

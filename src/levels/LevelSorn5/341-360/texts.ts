@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn5_344: [
-    '纸包不住火，锅盖包得住',
+    '呼噜声太响，连熊都搬走了',
     '火还烧得旺，帐篷里都热醒了',
     '树枝上的锅盖晃晃悠悠，好像一摇就会掉',
     '摇一摇手机让锅盖掉下来，再把它拖到火上',

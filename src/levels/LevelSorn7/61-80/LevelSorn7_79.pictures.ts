@@ -32,7 +32,7 @@ export const pictures = {
     man: man('smile'),
     manTickled: man('happy', { pose: 'fold' }),
     manInLove: man('love'),
-    manHeartbroken: man('shock', { pose: 'shrug' }),
+    manHeartbroken: man('shock', { pose: 'cheeks' }),
   }),
   /** Dark glasses with a rosy gleam, which hide the state of his eyes. */
   eye: melt(
