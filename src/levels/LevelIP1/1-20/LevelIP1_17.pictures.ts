@@ -17,6 +17,11 @@ export const pictures = {
     princessPouting: pupil({ pose: 'shrug', face: 'puzzled', look: 'left' }),
     /** The teacher of the day. */
     girl2: pupil({ pose: 'point', face: 'smug', extra: ['glasses'] }),
+    /** "Tonight's homework!" */
+    leaderLastWord: group(
+      pupil({ pose: 'point', face: 'sly', extra: ['glasses'] }).ink(),
+      bubble('今晚的作业！', 'middle').at(0, 195),
+    ),
   }),
   ...states({
     boy1: teacher({ face: 'pout', look: 'left' }),
@@ -24,6 +29,12 @@ export const pictures = {
     princePlopped: teacher({ face: 'cry' }),
     /** The pupil of the day. */
     boy2: group(draw('🎒', 170).at(78, -10), teacher({ pose: 'wave', face: 'happy' }).ink()),
+    /** Behind a pile of homework. */
+    idlerStunned: group(
+      draw('🎒', 170).at(78, -10),
+      teacher({ pose: 'cheeks', face: 'shock' }).ink(),
+      ...[0, 1, 2, 3].map((i) => draw('📚️', 120).at(i % 2 ? 12 : -8, 70 * i - 160)).slice(0, 3),
+    ),
   }),
   chocolate: draw('🍫', 100),
   /** A ring to eat. */

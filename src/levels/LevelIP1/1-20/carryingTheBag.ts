@@ -1,12 +1,12 @@
 import { bob, hopTo, isTap, levelScene, meet, middleOf, picture, WriteLevel } from '#kit';
 
 /** A level in which no present moves somebody lazy to come along. Hand over the bag: whoever is needed gets up,
- * and is proud of it when they arrive. */
+ * and is proud of it when they arrive, but not for long. */
 export function carryingTheBag(question: string) {
   const scene = levelScene(question, {
     land: picture({ setOut: 'land', arrived: 'arrived' }, { y: -40, springy: false }),
     leader: picture(
-      { asking: 'girl1', pouting: 'princessPouting', leading: 'girl2' },
+      { asking: 'girl1', pouting: 'princessPouting', leading: 'girl2', lastWord: 'leaderLastWord' },
       { x: -112, y: -60, life: 'breathe' },
     ),
     idler: picture(
@@ -15,6 +15,7 @@ export function carryingTheBag(question: string) {
         chewing: 'princeChewing',
         plopped: 'princePlopped',
         laden: 'boy2',
+        stunned: 'idlerStunned',
       },
       { x: 112, y: -50, life: 'breathe' },
     ),
@@ -50,6 +51,12 @@ export function carryingTheBag(question: string) {
         idler.run(hopTo({ x: 80, y: -165 }, 0.8, { height: 14, hops: 3 }), () => {
           land.picture = 'arrived';
           proud.active = true;
+          // He has been proud too early.
+          this.after(1, () => {
+            proud.active = false;
+            leader.picture = 'lastWord';
+            idler.picture = 'stunned';
+          });
         });
       };
 
@@ -62,7 +69,7 @@ export function carryingTheBag(question: string) {
           endCallback: (event) => {
             // Who is led to the bag takes it, too.
             if (this.gameOver || one !== idler || isTap(event) || !bag.covers(event.point)) return;
-            this.right(undefined, 2.6);
+            this.right(undefined, 3);
             setOff();
           },
           moveCallback: () => {
@@ -98,7 +105,7 @@ export function carryingTheBag(question: string) {
             this.react(leader, 'pouting');
             this.showBriefly(heavy);
           } else if (meet(middleOf(bag, 0.5), idler)) {
-            this.right(undefined, 2.6);
+            this.right(undefined, 3);
             setOff();
           } else {
             bag.picture = 'lying';

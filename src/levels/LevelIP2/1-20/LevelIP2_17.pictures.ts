@@ -34,6 +34,11 @@ export const pictures = {
     girl1: princess({ pose: 'point' }),
     princessPouting: princess({ pose: 'hips', face: 'pout', look: 'left' }),
     girl2: princess({ pose: 'wave', face: 'happy' }),
+    /** "Oh dear, it's the wrong mountain!" */
+    leaderLastWord: group(
+      princess({ pose: 'coverMouth', face: 'shy' }).ink(),
+      bubble('哎呀，爬错山了！', 'middle').at(10, 205),
+    ),
   }),
   ...states({
     boy1: prince({ pose: 'fold', face: 'bored' }),
@@ -45,6 +50,11 @@ export const pictures = {
       draw('🎒', 190).at(64, -62),
       prince({ pose: 'hips', face: 'smug' }).ink(),
       ...[-21, 21].map((x) => rect(12, 52, 'red', 5).at(x, -10)),
+    ),
+    idlerStunned: group(
+      bust('cat', 84, { face: 'shock' }).at(104, 40),
+      draw('🎒', 190).at(64, -62),
+      prince({ pose: 'cheeks', face: 'shock' }).ink(),
     ),
   }),
   chocolate: draw('🍫', 100),

@@ -38,8 +38,19 @@ export const pictures = {
   /** The wolf who has run into the apple tree. */
   ...states({
     wolf2: accident(tree(470, { fruit: 'red' }).ink()),
+    /** On its own legs, with a plaster and a suitcase. */
+    treeLeaves: accident(
+      group(
+        stroke('M-24 180V275H-60M24 180V275H60', 18, 'bark').ink(),
+        withFace(tree(470).ink(), 'angry', { at: [-25, 115], width: 150 }),
+        draw('🩹', 74).turn(20).at(50, 160),
+        draw('🧳', 110).at(-120, -150),
+      ).at(-30, 42),
+    ),
     treeComplains: accident(withFace(tree(470).ink(), 'cry', { at: [-25, 115], width: 150 }), fallenApples),
   }),
+  /** "I'm moving out!" */
+  treeMoves: bubble('我搬家！', 'middle'),
   /** The tree: "I'm the one it hurts!" */
   treesWords: bubble('疼的是我好吗！', 'middle'),
   apple,

@@ -25,9 +25,8 @@ const crown = draw('👑', 120);
 const crownOfIce = group(
   melt(oval(84, 84, 'ice').at(-22, 26), oval(84, 84, 'ice').at(22, 26), oval(78, 78, 'ice').at(0, 58)).ink(),
   fill('M-38 64Q-30 100 0 100T38 64Q26 48 18 66Q8 44 -4 64Q-18 46 -24 68Q-32 54 -38 64Z', 'rose').plain(),
-  draw('🍒', 44).at(4, 112),
-  draw('👑', 150).at(0, -24),
-);
+  draw('👑', 150).at(0, -40),
+).scale(0.8);
 const sceptre = group(
   rect(16, 130, 'gold', 6).ink().at(0, -30),
   oval(54, 54, 'rose').ink().at(0, 50),
@@ -82,7 +81,7 @@ export const pictures = {
     friendStartled: friend({ face: 'wow', pose: 'fold' }),
     /** She shivered, and now she eats shaved ice. */
     /** She eats it out of the crown. */
-    friendDining: friend({ face: 'yum', hold: crownOfIce, pose: 'carry' }),
+    friendDining: friend({ face: 'yum', hold: crownOfIce, pose: 'carry', without: ['hat'] }),
     friendGlad: friend({ face: 'yum', hold: draw('🍧', 100) }),
   }),
   /** "Brilliant! Off to the ball!" */

@@ -57,9 +57,9 @@ export const pictures = {
   /** The mess in a golden frame, with its price. */
   leftoversAfter: group(
     leftovers,
-    ring(300, 190, 18, 'gold', 6).ink(),
-    panel(126, 48, 'white', 8).at(120, -92),
-    word('￥100万', 28, { colour: 'red' }).at(120, -92),
+    ring(300, 150, 16, 'gold', 6).ink().at(0, -10),
+    panel(126, 44, 'white', 8).at(190, -40),
+    word('￥100万', 28, { colour: 'red' }).at(190, -40),
   ),
   /** "It wasn't me!" */
   notMe: bubble('不是我！', 'left'),

@@ -26,11 +26,11 @@ export const plays: LevelPlays = {
     'tap thirdRider': 'cross lost',
   },
   LevelKaIP1_4: {
-    'drag box to frontRight, see rascal lockedOut, tap rascal, see rascal caught, wait 1.8, see rascal bumped':
-      'click tick won 2.9',
-    'tap rascal, wait 1.1, drag box to frontLeft, tap rascal': 'click cross click tick won 2.9',
+    'drag box to frontRight, see rascal lockedOut, tap rascal, see rascal caught, wait 2.4, see rascal housed':
+      'click tick won 3.2',
+    'tap rascal, wait 1.1, drag box to frontLeft, tap rascal': 'click cross click tick won 3.2',
     'drag box to rascal, see rascal laughing': 'click cross lost',
-    'drag box to frontRight, drag rascal 0 60, see rascal caught': 'tick won 2.9',
+    'drag box to frontRight, drag rascal 0 60, see rascal caught': 'tick won 3.2',
     'tap box': 'click',
   },
   LevelKaIP1_5: {

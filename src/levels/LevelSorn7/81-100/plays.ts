@@ -28,7 +28,7 @@ export const plays: LevelPlays = {
     'tap celloCase': 'click cross lost',
   },
   LevelSorn7_85: {
-    'drag plea to board, see taxi peaceful': 'tick won 1.6',
+    'drag plea to board, see taxi peaceful, wait 1.4, see taxi dadAsleep': 'tick won 2.8',
     'drag plea 0 -500': '',
     'drag tools.1 to taxi, see wail shown': 'click cross lost',
     'tap taxi': 'click cross lost',
