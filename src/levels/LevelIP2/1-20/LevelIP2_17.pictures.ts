@@ -37,7 +37,7 @@ export const pictures = {
     /** "Oh dear, it's the wrong mountain!" */
     leaderLastWord: group(
       princess({ pose: 'coverMouth', face: 'shy' }).ink(),
-      bubble('哎呀，爬错山了！', 'middle').at(10, 205),
+      bubble('哎呀，爬错山了！', 'middle').at(24, 205),
     ),
   }),
   ...states({

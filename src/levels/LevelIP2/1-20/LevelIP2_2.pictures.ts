@@ -41,11 +41,11 @@ export const pictures = {
     /** On its own legs, with a plaster and a suitcase. */
     treeLeaves: accident(
       group(
-        stroke('M-24 180V275H-60M24 180V275H60', 18, 'bark').ink(),
+        stroke('M-22 200V320H-58M22 200V320H58', 15, 'ink').plain(),
         withFace(tree(470).ink(), 'angry', { at: [-25, 115], width: 150 }),
         draw('🩹', 74).turn(20).at(50, 160),
-        draw('🧳', 110).at(-120, -150),
-      ).at(-30, 42),
+        draw('🧳', 110).at(-130, -210),
+      ).at(-62, 88),
     ),
     treeComplains: accident(withFace(tree(470).ink(), 'cry', { at: [-25, 115], width: 150 }), fallenApples),
   }),

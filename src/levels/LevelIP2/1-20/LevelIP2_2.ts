@@ -70,7 +70,7 @@ export class LevelIP2_2 extends WriteLevel.on(scene) {
         this.after(1.4, () => {
           dizzyWolf.picture = 'left';
           treesWords.picture = 'moving';
-          treesWords.y = 225;
+          treesWords.y = 275;
         });
         world.run(moveTo({ x: -dizzyWolf.x }, 0.4));
         for (const stray of [leftWolf, rightWolf, apple]) stray.run(fadeTo(0, 0.3));

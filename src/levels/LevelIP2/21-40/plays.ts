@@ -85,8 +85,8 @@ export const plays: LevelPlays = {
     'tap 0/-107': '',
   },
   LevelIP2_39: {
-    'tilt over, wait 2, drag key to cage, see cage open': 'tick won 2',
-    'shake, drag key to cage, see cage open': 'tick won 2',
+    'tilt over, wait 2, drag key to cage, see cage open, wait 2.1, see bucket jailed': 'tick won 3',
+    'shake, drag key to cage, see cage open': 'tick won 3',
     'tap inBucket, see remark deep': 'click cross lost',
     'tap 150/-225, see remark deep': 'click cross lost',
     'drag inBucket 0 -60, see remark heavy': '',
@@ -95,9 +95,9 @@ export const plays: LevelPlays = {
     'tilt over 0.5, wait 2.5, see key at 150/-335': '',
     'tilt over 1.8, wait 2.5, see key at 150/-185': '',
     'tap cage': 'click cross lost',
-    'drag inBucket -130 0, wait 0.7, drag key to cage, see cage open': 'tick won 2',
-    'tilt over, wait 2, drag cage to key, see cage open': 'tick won 2',
-    'tilt left, wait 2, drag key to cage': 'tick won 2',
+    'drag inBucket -130 0, wait 0.7, drag key to cage, see cage open': 'tick won 3',
+    'tilt over, wait 2, drag cage to key, see cage open': 'tick won 3',
+    'tilt left, wait 2, drag key to cage': 'tick won 3',
   },
   LevelIP2_40: {
     'drag question to mountain, wait 0.6, see pony happy, wait 1.5, see snowball open': 'won 3 tick',

@@ -34,8 +34,8 @@ export const plays: LevelPlays = {
     'tap box': 'click',
   },
   LevelKaIP1_5: {
-    'drag hat -130 60, drag smallHat -130 60, see mum shown': 'tick won 2',
-    'tap hat, see man tickled, tap smallHat': 'tick won 2',
+    'drag hat -130 60, drag smallHat -130 60, wait 1.6, see second shown': 'tick won 2.9',
+    'tap hat, see man tickled, tap smallHat': 'tick won 2.9',
     'drag hat 20 0, wait 0.2, see hat at 80/100': '',
     'tap cabinet, see cabinet open, see notPeeping shown': 'click cross lost',
     'tap man': 'click cross lost',

@@ -20,5 +20,7 @@ export const plays: LevelPlays = {
     'drag 120/-130 -80 0, see rascal laughing': '',
     'drag box to frontRight, tap rascal, see rascal caught, wait 0.8, see twin shown': 'click tick won 1.5',
   },
-  LevelKaIP2_5: { 'drag hat -130 60, drag smallHat -130 60, see man surprised': 'tick won 2' },
+  LevelKaIP2_5: {
+    'drag hat -130 60, drag smallHat -130 60, see man surprised, wait 1.6, see second shown': 'tick won 2.9',
+  },
 };

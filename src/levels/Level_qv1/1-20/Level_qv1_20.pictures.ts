@@ -51,8 +51,10 @@ export const pictures = {
     kidGlad: kid({ face: 'happy', pose: 'cheer' }),
     /** "Ten more, please!" */
     kidFeasting: group(
-      kid({ face: 'yum', pose: 'cheer', hold: draw('🍢', 110), holdLeft: draw('🍢', 110) }).ink(),
-      bubble('再来十串！', 'middle').at(0, 245),
+      kid({ face: 'yum', pose: 'cheer', hold: draw('🍢', 90), holdLeft: draw('🍢', 90) })
+        .ink()
+        .at(30, 0),
+      bubble('再来十串！', 'middle').at(30, 245),
     ),
   }),
   fog: smog,
