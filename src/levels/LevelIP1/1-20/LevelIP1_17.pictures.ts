@@ -17,11 +17,6 @@ export const pictures = {
     princessPouting: pupil({ pose: 'shrug', face: 'puzzled', look: 'left' }),
     /** The teacher of the day. */
     girl2: pupil({ pose: 'point', face: 'smug', extra: ['glasses'] }),
-    /** "Tonight's homework!" */
-    leaderLastWord: group(
-      pupil({ pose: 'point', face: 'sly', extra: ['glasses'] }).ink(),
-      bubble('今晚的作业！', 'middle').at(0, 195),
-    ),
   }),
   ...states({
     boy1: teacher({ face: 'pout', look: 'left' }),
@@ -29,12 +24,6 @@ export const pictures = {
     princePlopped: teacher({ face: 'cry' }),
     /** The pupil of the day. */
     boy2: group(draw('🎒', 170).at(78, -10), teacher({ pose: 'wave', face: 'happy' }).ink()),
-    /** Behind a pile of homework. */
-    idlerStunned: group(
-      draw('🎒', 170).at(78, -10),
-      teacher({ pose: 'cheeks', face: 'shock' }).ink(),
-      ...[0, 1, 2, 3].map((i) => draw('📚️', 120).at(i % 2 ? 12 : -8, 70 * i - 160)).slice(0, 3),
-    ),
   }),
   chocolate: draw('🍫', 100),
   /** A ring to eat. */
@@ -52,6 +41,10 @@ export const pictures = {
   notForMoney: bubble('零花钱？\n当学生才有呀！', 'middle'),
   /** "Phew, it's heavy!" */
   heavy: bubble('书包好重呀！', 'middle'),
+  /** A pile of homework. */
+  burden: group(...[0, 1, 2, 3].map((i) => draw('📚️', 110).at(i % 2 ? 10 : -8, 62 * i))),
+  /** "Tonight's homework!" */
+  corrected: bubble('今晚的作业！', 'middle'),
   /** "Sir, I know the answer!" */
   proud: bubble('小老师，我会！', 'middle'),
 };

@@ -1,4 +1,7 @@
-import { bob, hopTo, isTap, levelScene, meet, middleOf, picture, WriteLevel } from '#kit';
+import { bob, hopTo, isTap, levelScene, meet, middleOf, picture, show, WriteLevel } from '#kit';
+
+/** Where the leader's last word stands. */
+const OVER_THE_LEADER = { x: -92, y: 22 };
 
 /** A level in which no present moves somebody lazy to come along. Hand over the bag: whoever is needed gets up,
  * and is proud of it when they arrive, but not for long. */
@@ -6,7 +9,7 @@ export function carryingTheBag(question: string) {
   const scene = levelScene(question, {
     land: picture({ setOut: 'land', arrived: 'arrived' }, { y: -40, springy: false }),
     leader: picture(
-      { asking: 'girl1', pouting: 'princessPouting', leading: 'girl2', lastWord: 'leaderLastWord' },
+      { asking: 'girl1', pouting: 'princessPouting', leading: 'girl2' },
       { x: -112, y: -60, life: 'breathe' },
     ),
     idler: picture(
@@ -15,7 +18,6 @@ export function carryingTheBag(question: string) {
         chewing: 'princeChewing',
         plopped: 'princePlopped',
         laden: 'boy2',
-        stunned: 'idlerStunned',
       },
       { x: 112, y: -50, life: 'breathe' },
     ),
@@ -27,13 +29,14 @@ export function carryingTheBag(question: string) {
       { none: null, notNeeded: 'notGoing', chocolate: 'notForSweets', ring: 'notForRings', money: 'notForMoney' },
       { x: 90, y: 205 },
     ),
+    burden: picture('burden', { x: 165, y: -255, active: false }),
     heavy: picture('heavy', { x: -105, y: 165, active: false }),
-    proud: picture('proud', { x: 95, y: 90, active: false }),
+    proud: picture({ proud: 'proud', corrected: 'corrected' }, { x: 95, y: 90, active: false }),
   });
 
   return class extends WriteLevel.on(scene) {
     openTouch() {
-      const { land, idler, leader, chocolate, ring, money, bag, excuse, heavy, proud } = this;
+      const { land, idler, leader, chocolate, ring, money, bag, excuse, heavy, burden, proud } = this;
       const stay = (look: 'chewing' | 'plopped', why: 'notNeeded' | 'chocolate' | 'ring' | 'money') => {
         this.react(idler, look);
         this.react(leader, 'pouting');
@@ -53,9 +56,10 @@ export function carryingTheBag(question: string) {
           proud.active = true;
           // He has been proud too early.
           this.after(1, () => {
-            proud.active = false;
-            leader.picture = 'lastWord';
-            idler.picture = 'stunned';
+            proud.picture = 'corrected';
+            proud.position = OVER_THE_LEADER;
+            idler.picture = 'plopped';
+            burden.run(show(), bob());
           });
         });
       };

@@ -12,7 +12,7 @@ export const plays: LevelPlays = {
     'drag thicket to egg, see cry stillCold': '',
   },
   LevelIP1_17: {
-    'drag bag to idler, see idler laden, wait 1, see land arrived, wait 0.9, see leader lastWord': 'tick won 3',
+    'drag bag to idler, see idler laden, wait 1, see land arrived, wait 0.9, see burden shown': 'tick won 3',
     'drag ring to idler, see idler plopped, see excuse ring': 'click cross lost',
     'drag idler -80 0, see idler plopped, see excuse notNeeded': '',
     'drag chocolate to idler, see idler chewing': 'click cross lost',

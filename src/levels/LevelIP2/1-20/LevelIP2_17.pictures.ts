@@ -34,11 +34,6 @@ export const pictures = {
     girl1: princess({ pose: 'point' }),
     princessPouting: princess({ pose: 'hips', face: 'pout', look: 'left' }),
     girl2: princess({ pose: 'wave', face: 'happy' }),
-    /** "Oh dear, it's the wrong mountain!" */
-    leaderLastWord: group(
-      princess({ pose: 'coverMouth', face: 'shy' }).ink(),
-      bubble('哎呀，爬错山了！', 'middle').at(24, 205),
-    ),
   }),
   ...states({
     boy1: prince({ pose: 'fold', face: 'bored' }),
@@ -50,11 +45,6 @@ export const pictures = {
       draw('🎒', 190).at(64, -62),
       prince({ pose: 'hips', face: 'smug' }).ink(),
       ...[-21, 21].map((x) => rect(12, 52, 'red', 5).at(x, -10)),
-    ),
-    idlerStunned: group(
-      bust('cat', 84, { face: 'shock' }).at(104, 40),
-      draw('🎒', 190).at(64, -62),
-      prince({ pose: 'cheeks', face: 'shock' }).ink(),
     ),
   }),
   chocolate: draw('🍫', 100),
@@ -71,6 +61,10 @@ export const pictures = {
   notForMoney: bubble('给钱？\n皇宫都是我家的！', 'middle'),
   /** "Phew, it's heavy!" */
   heavy: bubble('背包好重呀！', 'middle'),
+  /** The rucksack with its passenger. */
+  burden: group(bust('cat', 84, { face: 'shock' }).at(20, 100), draw('🎒', 170)),
+  /** "Oh dear, it's the wrong mountain!" */
+  corrected: bubble('哎呀，爬错山了！', 'middle'),
   /** "I'll carry it next time too!" */
   proud: bubble('下次还让我背！', 'middle'),
 };

@@ -51,10 +51,10 @@ export const plays: LevelPlays = {
     'tap 190/60': 'click cross lost',
   },
   LevelIP2_36: {
-    'drag crown -260 0, see pony relieved, wait 0.5, see bush searching, wait 1, see crow shown': 'tick won 2.6',
-    'tap crown 5, wait 0.3, drag crown -230 0, see pony relieved': 'click click click click click tick won 2.6',
+    'drag crown -260 0, see pony relieved, wait 0.5, see bush searching, wait 1.6, see crow reigning': 'tick won 3',
+    'tap crown 5, wait 0.3, drag crown -230 0, see pony relieved': 'click click click click click tick won 3',
     'drag crown to pony, see inView shown, see pony pouting': '',
-    'drag crown to bush, see bush crowned, see crown hidden, wait 1.7, drag crown -260 0': 'tick won 2.6',
+    'drag crown to bush, see bush crowned, see crown hidden, wait 1.7, drag crown -260 0': 'tick won 3',
     'drag crown 200 60, see inView shown, wait 0.3, see crown at -95/85': '',
     'tap crown 5, wait 0.8, tap crown': 'click click click click click click cross lost',
     'tap pony': 'click cross lost',

@@ -5,15 +5,15 @@ export const plays: LevelPlays = {
     'drag 100/280 -250 0, tap culprit, see culprit found, wait 1.6, see culprit cheeky': 'click tick won 2.8',
   },
   LevelKaIP2_2: {
-    'drag 100/-95 -230 0, tap hider, see hider found': 'click tick won 2.2',
-    'drag headgear 0 90, see hider found': 'tick won 2.2',
-    'drag headgear -150 0': 'tick won 2.2',
+    'drag 100/-95 -230 0, tap hider, see hider found': 'click tick won 3',
+    'drag headgear 0 90, see hider found': 'tick won 3',
+    'drag headgear -150 0': 'tick won 3',
     'drag headgear 0 30, see whisper shown, wait 0.2, see hider at 100/-70': '',
     'tap -44/-26, see tree found': '',
     'tap headgear, see whisper shown': 'click cross lost',
   },
   LevelKaIP2_3: {
-    'drag leftRider to -165/-300, wait 1.1, drag rightRider to 165/-300': 'won 2.2 tick',
+    'drag leftRider to -165/-300, wait 1.1, drag rightRider to 165/-300, wait 2, see queue shown': 'won 3 tick',
     'wait 1, drag thirdRider to leftSeat, wait 1.2, see thirdRider at -72/146': '',
   },
   LevelKaIP2_4: {

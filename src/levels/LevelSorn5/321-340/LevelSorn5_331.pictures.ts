@@ -4,6 +4,7 @@ import {
   draw,
   type Face,
   group,
+  oval,
   person,
   phone,
   place,
@@ -34,7 +35,8 @@ export const pictures = {
     bossCalls: phone(PHONE, {
       content: group(
         withFace(rect(180, 310, 'rose'), 'talk', { width: 110, at: [0, -50] }),
-        draw('📞', 70).at(0, 112),
+        oval(92, 92, 'white').at(0, 112),
+        draw('📞', 60).at(0, 112),
         word('老板来电', 40, { colour: 'white' }).at(0, 50),
       ),
     }),

@@ -4,6 +4,7 @@ import {
   button,
   draw,
   type Face,
+  fill,
   group,
   moon,
   oval,
@@ -13,6 +14,7 @@ import {
   sparkles,
   states,
   sun,
+  withFace,
   word,
 } from '#draw';
 
@@ -66,6 +68,8 @@ export const pictures = {
     rabbit: animal('rabbit', 105, { pose: 'sit' }),
     rabbitMunching: animal('rabbit', 105, { pose: 'sit', face: 'chew' }),
   }),
+  /** The rabbit: "There's a larger one!" */
+  another: bubble('天上还有一个！', 'right'),
   /** "My mooncake!" */
   myCake: bubble('我的月饼！', 'left'),
   /** A white cat with a rabbit's ears, which don't stay on. */
@@ -77,7 +81,14 @@ export const pictures = {
     ).scale(DISGUISED),
   }),
   dog: animal('dog', 105, { pose: 'sit' }),
-  moon: moon(320, 'happy'),
+  ...states({
+    moon: moon(320, 'happy'),
+    moonBitten: withFace(
+      fill('M75 -141A160 160 0 1 0 160 -0A34 34 0 0 1 108 -31A34 34 0 0 1 75 -72A34 34 0 0 1 75 -141Z', 'gold'),
+      'shock',
+      { width: 150, at: [-20, -10] },
+    ),
+  }),
   sunlight: sun(330, 'happy'),
   stars: sparkles(320),
 };

@@ -38,7 +38,7 @@ export const plays: LevelPlays = {
     'drag bin to fishBone, wait 0.3, drag bin to can, wait 0.3, drag bin to standee': 'tick won 2.6',
   },
   LevelSorn7_31: {
-    'tap mooncake, tap rabbit, tap moon': 'click click tick won 3.2',
+    'tap mooncake, tap rabbit, tap moon, wait 2.4, see remark another': 'click click tick won 3.2',
     'drag moon to actress, drag rabbit to actress, drag mooncake to actress': 'click click tick won 3.2',
     'tap dumplings, see remark dumplings': 'cross lost',
     'tap sunlight, see actress startled, tap moon, tap rabbit, tap mooncake': 'cross lost click click tick won 3.2',

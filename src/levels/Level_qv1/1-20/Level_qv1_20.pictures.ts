@@ -53,8 +53,8 @@ export const pictures = {
     kidFeasting: group(
       kid({ face: 'yum', pose: 'cheer', hold: draw('🍢', 90), holdLeft: draw('🍢', 90) })
         .ink()
-        .at(30, 0),
-      bubble('再来十串！', 'middle').at(30, 245),
+        .at(48, 0),
+      bubble('再来十串！', 'middle').at(48, 245),
     ),
   }),
   fog: smog,
