@@ -42,7 +42,7 @@ export const pictures = {
   /** "Phew, it's heavy!" */
   heavy: bubble('书包好重呀！', 'middle'),
   /** A pile of homework. */
-  burden: group(...[0, 1, 2, 3].map((i) => draw('📚️', 110).at(i % 2 ? 10 : -8, 62 * i))),
+  burden: group(...[0, 1, 2].map((i) => draw('📚️', 100).at(i % 2 ? 10 : -8, 62 * i))),
   /** "Tonight's homework!" */
   corrected: bubble('今晚的作业！', 'middle'),
   /** "Sir, I know the answer!" */

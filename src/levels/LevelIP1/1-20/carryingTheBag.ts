@@ -2,6 +2,8 @@ import { bob, hopTo, isTap, levelScene, meet, middleOf, picture, show, WriteLeve
 
 /** Where the leader's last word stands. */
 const OVER_THE_LEADER = { x: -92, y: 22 };
+/** Where the bag ends. */
+const IN_HIS_LAP = { x: 70, y: -290 };
 
 /** A level in which no present moves somebody lazy to come along. Hand over the bag: whoever is needed gets up,
  * and is proud of it when they arrive, but not for long. */
@@ -29,7 +31,7 @@ export function carryingTheBag(question: string) {
       { none: null, notNeeded: 'notGoing', chocolate: 'notForSweets', ring: 'notForRings', money: 'notForMoney' },
       { x: 90, y: 205 },
     ),
-    burden: picture('burden', { x: 165, y: -255, active: false }),
+    burden: picture('burden', { x: 180, y: -255, active: false }),
     heavy: picture('heavy', { x: -105, y: 165, active: false }),
     proud: picture({ proud: 'proud', corrected: 'corrected' }, { x: 95, y: 90, active: false }),
   });
@@ -59,6 +61,9 @@ export function carryingTheBag(question: string) {
             proud.picture = 'corrected';
             proud.position = OVER_THE_LEADER;
             idler.picture = 'plopped';
+            bag.active = true;
+            bag.picture = 'lying';
+            bag.position = IN_HIS_LAP;
             burden.run(show(), bob());
           });
         });

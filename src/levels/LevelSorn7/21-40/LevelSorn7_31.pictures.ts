@@ -14,7 +14,6 @@ import {
   sparkles,
   states,
   sun,
-  withFace,
   word,
 } from '#draw';
 
@@ -69,7 +68,7 @@ export const pictures = {
     rabbitMunching: animal('rabbit', 105, { pose: 'sit', face: 'chew' }),
   }),
   /** The rabbit: "There's a larger one!" */
-  another: bubble('天上还有一个！', 'right'),
+  another: bubble('天上\n还有一个！', 'left'),
   /** "My mooncake!" */
   myCake: bubble('我的月饼！', 'left'),
   /** A white cat with a rabbit's ears, which don't stay on. */
@@ -83,10 +82,10 @@ export const pictures = {
   dog: animal('dog', 105, { pose: 'sit' }),
   ...states({
     moon: moon(320, 'happy'),
-    moonBitten: withFace(
-      fill('M75 -141A160 160 0 1 0 160 -0A34 34 0 0 1 108 -31A34 34 0 0 1 75 -72A34 34 0 0 1 75 -141Z', 'gold'),
-      'shock',
-      { width: 150, at: [-20, -10] },
+    moonBitten: fill(
+      'M-144 70A160 160 0 1 0 -126 -99A34 34 0 0 1 -101 -37A34 34 0 0 1 -103 14A34 34 0 0 1 -144 70Z',
+      'gold',
+      4,
     ),
   }),
   sunlight: sun(330, 'happy'),

@@ -41,6 +41,7 @@ const RIGHT_HAND = { x: 125, y: 85 };
 /** The middle of the finished picture on the stage, and how much it grows. */
 const FINALE = { x: 0, y: -30 };
 const GROWS = 1.3;
+const ON_THE_MOON = { x: -188, y: -32 };
 
 /**
  * "She plays the moon fairy. Give her the three things that belong to her." The mooncake, the rabbit and the moon, in any
@@ -134,8 +135,8 @@ export class LevelSorn7_31 extends WriteLevel.on(scene) {
                       mooncake.active = false;
                       moon.picture = 'bitten';
                       remark.picture = 'another';
-                      remark.position = { x: 120, y: 215 };
-                      rabbit.run(wobble(2));
+                      remark.position = { x: -152, y: 125 };
+                      rabbit.run(together(hopTo(ON_THE_MOON, 0.4, { height: 60 }), scaleTo(1.6, 0.4)));
                     });
                   },
                 );

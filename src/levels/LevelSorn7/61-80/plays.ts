@@ -20,7 +20,7 @@ export const plays: LevelPlays = {
     'drag grandpa 0 -100, see grandma sulking, tap fire, see fire laughing': '',
   },
   LevelSorn7_71: {
-    'drag ticks.0 to families.0, drag crosses.0 to families.1, drag crosses.1 to families.2, drag crosses.2 to families.3':
+    'drag ticks.0 to families.0, drag crosses.0 to families.1, drag crosses.1 to families.2, drag crosses.2 to families.3, wait 1.8, see burp shown':
       'tick won 2.8',
     'drag crosses.0 to families.0, drag ticks.0 to families.1, drag crosses.1 to families.2, drag crosses.2 to families.3, drag ticks.0 to families.0':
       'cross lost tick won 2.8',
