@@ -21,13 +21,10 @@ export const pictures = {
   ...states({
     dog: dog('worry'),
     dogGlad: dog('happy'),
-    /** "I only want the bone!" */
-    dogGnawing: group(
-      dog('happy').ink(),
-      draw('🦴', 96).turn(-20).ink().at(30, -2),
-      bubble('我只要骨头！', 'left').at(190, 60),
-    ),
+    dogGnawing: group(dog('happy').ink(), draw('🦴', 96).turn(-20).ink().at(30, -2)),
   }),
+  /** "I only want the bone!" */
+  onlyBone: bubble('我只要骨头！', 'left'),
   /** "I can see you!" */
   sees: bubble('我看见你了！', 'middle'),
 };

@@ -21,6 +21,7 @@ const scene = levelScene('小狗的鸡腿被叼走了，帮它拿回来', {
   ),
   dog: picture({ worried: 'dog', glad: 'dogGlad', gnawing: 'dogGnawing' }, { x: -130, y: -320, life: 'breathe' }),
   chicken_leg: picture({ whole: 'chicken_leg', meat: 'meat' }, { x: -160, y: -40 }),
+  onlyBone: picture('onlyBone', { x: 50, y: -262, active: false }),
   sees: picture('sees', { x: 40, y: 120, active: false }),
 });
 
@@ -37,7 +38,7 @@ const SNAP = 0.15;
  */
 export class Level_36 extends FirstLevel.on(scene) {
   openTouch() {
-    const { crocodile, crocodile_mouth, crocodile_eye, chicken_leg, dog, sees } = this;
+    const { crocodile, crocodile_mouth, crocodile_eye, chicken_leg, dog, sees, onlyBone } = this;
     const reach = { x: crocodile.x - chicken_leg.x, y: crocodile.y - chicken_leg.y };
     let decided = false;
     const blind = () => held(crocodile_eye);
@@ -83,6 +84,7 @@ export class Level_36 extends FirstLevel.on(scene) {
         // All that the puppy wants is the bone.
         this.after(0.9, () => {
           dog.picture = 'gnawing';
+          onlyBone.active = true;
           chicken_leg.picture = 'meat';
           chicken_leg.run(hopTo(IN_THE_JAWS, 0.6, { height: 80 }), () => {
             crocodile.picture = 'treated';

@@ -51,7 +51,11 @@ export const pictures = {
     rect(180, 26, 'gold', 10).ink().at(0, -92),
   ).endsAt('top'),
   /** A bulb of garlic, which is proud of its new work. */
-  ...states({ pear: garlic, pearShining: withFace(draw('🧄', 115).ink(), 'happy', { width: 62, at: [0, -14] }) }),
+  ...states({
+    pear: garlic,
+    pearShining: withFace(draw('🧄', 115).ink(), 'happy', { width: 62, at: [0, -14] }),
+    pearCheeky: withFace(draw('🧄', 115).ink(), 'smug', { width: 62, at: [0, -14] }),
+  }),
   desk: table(290, 190),
   water: draw('🫖', 115),
   ...states({

@@ -27,7 +27,7 @@ export function emptyLamp(question: string) {
     water: picture('water', { x: 180, y: -135 }),
     lightSwitch: picture({ off: 'lightSwitch', on: 'lightSwitchOn' }, { x: -170, y: 135 }),
     noLight: picture('noLight', { x: -105, y: 240, active: false }),
-    bulb: picture({ idle: 'pear', shining: 'pearShining' }, { x: 55, y: -140 }),
+    bulb: picture({ idle: 'pear', shining: 'pearShining', cheeky: 'pearCheeky' }, { x: 55, y: -140 }),
   });
 
   return class extends WriteLevel.on(scene) {
@@ -77,6 +77,7 @@ export function emptyLamp(question: string) {
           // The new light has a catch.
           this.after(1.2, () => {
             timid.picture = 'outwitted';
+            bulb.picture = 'cheeky';
             bulb.run(bob(2));
           });
         },

@@ -10,10 +10,10 @@ const fallenApples = [
 ].map(([x = 0, y = 0]) => apple.ink().at(x, y));
 const accident = (hitTree: Art, more: readonly Art[] = []) =>
   group(
+    apple.ink().at(-130, -125),
     hitTree.at(-60, 110),
     dizzyWolf.ink().at(20, 0),
     dizzyStars(170).at(20, 125),
-    apple.ink().at(-130, -125),
     ...more,
   );
 
@@ -41,7 +41,7 @@ export const pictures = {
     /** On its own legs, with a plaster and a suitcase. */
     treeLeaves: accident(
       group(
-        stroke('M-22 200V320H-58M22 200V320H58', 15, 'ink').plain(),
+        stroke('M-26 200V316H-66M26 200V316H66', 18, 'ink').plain(),
         withFace(tree(470).ink(), 'angry', { at: [-25, 115], width: 150 }),
         draw('🩹', 74).turn(20).at(50, 160),
         draw('🧳', 110).at(-130, -210),

@@ -24,7 +24,7 @@ const crown = draw('👑', 120);
 /** The crown, heaped with shaved ice and syrup. */
 const crownOfIce = group(
   melt(oval(84, 84, 'ice').at(-22, 26), oval(84, 84, 'ice').at(22, 26), oval(78, 78, 'ice').at(0, 58)).ink(),
-  fill('M-38 64Q-30 100 0 100T38 64Q26 48 18 66Q8 44 -4 64Q-18 46 -24 68Q-32 54 -38 64Z', 'rose').plain(),
+  fill('M-40 -58Q-34 -100 0 -100T40 -58Q28 -40 18 -60Q8 -30 -4 -58Q-16 -34 -24 -60Q-32 -44 -40 -58Z', 'rose').plain(),
   draw('👑', 150).at(0, -40),
 ).scale(0.8);
 const sceptre = group(

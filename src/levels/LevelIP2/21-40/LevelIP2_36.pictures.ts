@@ -20,7 +20,7 @@ export const pictures = {
   ...states({
     crow: group(king, bubble('嘘！', 'left').at(74, 104)),
     /** "Rise!" */
-    crowReigning: group(king.scale(1.25), bubble('平身！', 'left').at(100, 110)),
+    crowReigning: group(king.scale(1.1), bubble('平身！', 'left').at(76, 116)),
   }),
   ...states({
     bush: bush(180),

@@ -51,10 +51,8 @@ export const pictures = {
     kidGlad: kid({ face: 'happy', pose: 'cheer' }),
     /** "Ten more, please!" */
     kidFeasting: group(
-      kid({ face: 'yum', pose: 'cheer', hold: draw('🍢', 90), holdLeft: draw('🍢', 90) })
-        .ink()
-        .at(48, 0),
-      bubble('再来十串！', 'middle').at(48, 245),
+      kid({ face: 'yum', pose: 'cheer', hold: draw('🍢', 90), holdLeft: draw('🍢', 90) }).ink(),
+      bubble('再来十串！', 'middle').at(0, 245),
     ),
   }),
   fog: smog,

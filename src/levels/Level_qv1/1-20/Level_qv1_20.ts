@@ -61,6 +61,7 @@ export class Level_qv1_20 extends FirstLevel.on(scene) {
         this.after(1.1, () => {
           sorry.active = false;
           kid.picture = 'feasting';
+          kid.run(moveBy({ x: 36 }, 0.2));
           griller.picture = 'busy';
         });
       });
