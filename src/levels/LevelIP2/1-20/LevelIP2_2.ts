@@ -9,13 +9,10 @@ const scene = levelScene('“咚”的一声，哪只狼撞到树上了？', {
       { x: 125, y: -130, life: 'breathe' },
       { band: picture('band', { x: 21, y: 95 }) },
     ),
-    dizzyWolf: picture(
-      { dazed: 'wolf2', besideTree: 'treeComplains', left: 'treeLeaves' },
-      { y: -130, life: 'breathe' },
-    ),
+    dizzyWolf: picture({ dazed: 'wolf2', besideTree: 'treeComplains' }, { y: -130, life: 'breathe' }),
     apple: picture('apple', { y: -330, life: 'sway' }),
     sheep: picture('sheep', { y: -180, life: 'breathe' }),
-    treesWords: picture({ ouch: 'treesWords', moving: 'treeMoves' }, { y: 190, active: false }),
+    treesWords: picture({ ouch: 'treesWords', moving: 'treeMoves' }, { y: 275, active: false }),
     headband: picture('headband', { x: 110, y: 130, active: false }),
     notMe: picture('notMe', { x: -110, y: 60, active: false }),
   }),
@@ -68,9 +65,7 @@ export class LevelIP2_2 extends WriteLevel.on(scene) {
         treesWords.active = true;
         // It has had enough.
         this.after(1.4, () => {
-          dizzyWolf.picture = 'left';
           treesWords.picture = 'moving';
-          treesWords.y = 275;
         });
         world.run(moveTo({ x: -dizzyWolf.x }, 0.4));
         for (const stray of [leftWolf, rightWolf, apple]) stray.run(fadeTo(0, 0.3));

@@ -13,7 +13,7 @@ export const plays: LevelPlays = {
     'hold saucepan 0.7, see wolf drooling': 'click',
   },
   LevelIP2_2: {
-    'drag 0/200 330 0, tap dizzyWolf, see treesWords shown, wait 1.5, see dizzyWolf left': 'click tick won 2.8',
+    'drag 0/200 330 0, tap dizzyWolf, see treesWords shown, wait 1.5, see treesWords moving': 'click tick won 2.8',
     'tap leftWolf, see leftWolf shrugging': 'click cross lost',
     'tap rightWolf, see rightWolf boxing, see headband shown': 'click cross lost',
     'drag rightWolf 300 0, see dizzyWolf hidden': '',

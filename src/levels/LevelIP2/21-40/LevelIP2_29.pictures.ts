@@ -73,7 +73,6 @@ export const pictures = {
   mace2: frame(150, 240, sceptre),
   ...states({
     role: princess({ face: 'sad', pose: 'wave', without: ['hat'] }),
-    roleRobbed: princess({ face: 'shock', pose: 'cheeks', without: ['hat'] }),
     roleCrowned: princess({ face: 'happy', pose: 'cheer', hold: sceptre }),
   }),
   ...states({
@@ -82,7 +81,7 @@ export const pictures = {
     /** She shivered, and now she eats shaved ice. */
     /** She eats it out of the crown. */
     friendDining: friend({ face: 'yum', hold: crownOfIce, pose: 'carry', without: ['hat'] }),
-    friendGlad: friend({ face: 'yum', hold: draw('🍧', 100) }),
+    friendGlad: friend({ face: 'yum', hold: draw('🍧', 84) }),
   }),
   /** "Brilliant! Off to the ball!" */
   bubble: bubble('太好啦，舞会走起！', 'left'),
@@ -94,7 +93,7 @@ export const pictures = {
   rubbed: bubble('搓不化的，得敲！', 'right'),
   /** "Now the other one is cracked too!" */
   /** "What a nice bowl!" */
-  niceBowl: bubble('这碗真好看！', 'right'),
+  niceBowl: bubble('好碗！', 'right'),
   hit: bubble('那块也撞裂了！', 'right'),
   /** "You paused, and it froze again!" */
   refrozen: bubble('手一停，又冻上了！', 'right'),

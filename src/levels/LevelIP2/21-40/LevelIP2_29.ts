@@ -6,10 +6,7 @@ const scene = levelScene('皇冠和权杖都冻在冰里了，怎么取出来？
     { freezing: 'beier', startled: 'friendStartled', glad: 'friendGlad', dining: 'friendDining' },
     { x: 165, y: -150, life: 'shiver' },
   ),
-  princess: picture(
-    { sad: 'role', crowned: 'roleCrowned', robbed: 'roleRobbed' },
-    { x: -100, y: -130, life: 'breathe' },
-  ),
+  princess: picture({ sad: 'role', crowned: 'roleCrowned' }, { x: -100, y: -130, life: 'breathe' }),
   sceptre: picture(
     { frozen: 'mace1', cracked: 'maceCracked', tickled: 'maceTickled', free: 'mace2' },
     { x: 45, y: 250 },
@@ -59,7 +56,7 @@ export class LevelIP2_29 extends WriteLevel.on(scene) {
       // So much ice needs a large bowl.
       this.after(1.2, () => {
         thanks.active = false;
-        princess.picture = 'robbed';
+        princess.picture = 'sad';
         friend.picture = 'dining';
         friendSays.picture = 'bowl';
       });

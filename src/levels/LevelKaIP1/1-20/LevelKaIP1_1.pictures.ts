@@ -53,7 +53,7 @@ export const pictures = {
   /** The rabbit shows its picture. */
   manCaught: painter('shy', { pose: 'carry', hold: portrait }),
   /** "Don't wipe it! It's a work of art!" */
-  manCheeky: group(painter('smug', { pose: 'hips' }).ink(), bubble('别擦，这是名画！', 'right').at(-60, 205)),
+  excuse: bubble('别擦，这是名画！', 'right'),
   /** The mess in a golden frame, with its price. */
   leftoversAfter: group(
     leftovers,

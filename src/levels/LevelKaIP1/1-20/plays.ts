@@ -2,7 +2,7 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKaIP1_1: {
-    'drag 100/280 -250 0, tap culprit, see culprit found, wait 1.6, see culprit cheeky': 'click tick won 2.8',
+    'drag 100/280 -250 0, tap culprit, see culprit found, wait 1.6, see excuse shown': 'click tick won 2.8',
     'tap tallFriend, see notMe shown': 'click cross lost',
     'drag smallFriend 60 60': 'click cross lost',
     'drag 100/280 -250 0, drag culprit -150 0, see culprit found': 'click tick won 2.8',

@@ -2,7 +2,7 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKaIP2_1: {
-    'drag 100/280 -250 0, tap culprit, see culprit found, wait 1.6, see culprit cheeky': 'click tick won 2.8',
+    'drag 100/280 -250 0, tap culprit, see culprit found, wait 1.6, see excuse shown': 'click tick won 2.8',
   },
   LevelKaIP2_2: {
     'drag 100/-95 -230 0, tap hider, see hider found': 'click tick won 3',

@@ -33,7 +33,6 @@ export const pictures = {
     hair: fill('M-70 -130C-80 -60 -105 40 -92 118Q-60 132 0 124Q60 132 92 118C105 40 80 -60 70 -130Z', 'hair', 8),
     /** A few strokes too many. */
     body: person('heroine', 400, { face: 'wow', hair: 'tuft' }),
-    bodyRefused: person('heroine', 400, { face: 'shock', hair: 'tuft', extra: ['moustache'] }),
     bodyDisguised: person('heroine', 400, { face: 'smug', hair: 'tuft', extra: ['moustache'] }),
   }),
   /** Of its 430 units, the upper 165 are the hilt. */
@@ -88,9 +87,9 @@ export const pictures = {
   /** He belongs to the hand that held the sheath: "You're too old, uncle!" */
   recruiter: group(
     wearing(warHelmet('silver'))(
-      person('dad', 390, { clothes: 'robe', colour: 'blue', face: 'worry', pose: 'give', look: 'right' }),
+      person('dad', 350, { clothes: 'robe', colour: 'blue', face: 'worry', pose: 'give', look: 'right' }),
     ).ink(),
-    bubble('大叔，您超龄了！', 'left').at(10, 245),
+    bubble('大叔，超龄了！', 'left').at(10, 225),
   ),
   glimpse: bubble('才露了个头，\n一口气拔高点！', 'right'),
 };

@@ -30,10 +30,7 @@ const scene = levelScene('木兰要去参军，怎样把她的长发剪短？', 
     { waiting: 'girl', pouting: 'girlPouting', happy: 'girlHappy', disguised: 'girlDisguised', refused: 'girlRefused' },
     { x: 2, y: 135, springy: false },
   ),
-  body: picture(
-    { startled: 'body', disguised: 'bodyDisguised', refused: 'bodyRefused' },
-    { x: 2, y: 135, active: false, springy: false },
-  ),
+  body: picture({ startled: 'body', disguised: 'bodyDisguised' }, { x: 2, y: 135, active: false, springy: false }),
   sword: picture('sword', { x: 95, y: -245, springy: false }),
   hand: picture('hand', { y: -40, springy: false }),
   scissors: picture({ sharp: 'scissors', blunt: 'scissorsBlunt' }, { x: -160, y: -345, springy: false }),
@@ -153,7 +150,6 @@ export class LevelSorn7_6 extends WriteLevel.on(scene) {
         for (const stray of [sword, hand, scissors]) stray.active = false;
         recruiter.run(show(), pulse(1));
         girl.picture = 'refused';
-        body.picture = 'refused';
       },
     );
   }
