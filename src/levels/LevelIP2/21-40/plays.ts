@@ -87,6 +87,7 @@ export const plays: LevelPlays = {
   LevelIP2_39: {
     'tilt over, wait 2, drag key to cage, see cage open, wait 2.1, see bucket jailed': 'tick won 3',
     'shake, drag key to cage, see cage open': 'tick won 3',
+    'drag inBucket -130 0, wait 0.7, drag 45/-345 to 0/-80, see cage open': 'tick won 3',
     'tap inBucket, see remark deep': 'click cross lost',
     'tap 150/-225, see remark deep': 'click cross lost',
     'drag inBucket 0 -60, see remark heavy': '',

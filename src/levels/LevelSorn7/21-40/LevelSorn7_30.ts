@@ -6,7 +6,7 @@ const scene = levelScene('把没用的东西全部扔进垃圾桶', {
   door: picture('door', { x: -150, y: -35 }),
   woman: picture({ tidying: 'girl', happy: 'womanHappy' }, { x: 5, y: -70, life: 'breathe' }),
   order: picture('order', { x: 70, y: 175, life: 'float' }),
-  leftOut: picture('leftOut', { x: 150, y: -110, active: false }),
+  leftOut: picture('leftOut', { x: 138, y: -110, active: false }),
   // Narrower than it looks, so that the fish bone beside it doesn't reach it yet.
   bin: picture('trash', { x: -150, y: -315 }, { opening: area({ y: 30, width: 110, height: 200 }) }),
   fishBone: picture('bone', { x: 20, y: -320 }),
@@ -40,7 +40,7 @@ export class LevelSorn7_30 extends WriteLevel.on(scene) {
       this.after(0.4, () => {
         door.active = false;
         money.active = false;
-        bin.run(wait(0.4), hopTo({ x: 150, y: -330 }, 0.4, { height: 60 }), wobble(2), () => {
+        bin.run(wait(0.4), hopTo({ x: 138, y: -330 }, 0.4, { height: 60 }), wobble(2), () => {
           leftOut.run(show(), bob());
         });
       });
