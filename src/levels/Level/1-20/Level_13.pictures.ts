@@ -14,6 +14,7 @@ import {
   placeCard,
   rect,
   ring,
+  row,
   shade,
   sparkles,
   states,
@@ -27,6 +28,14 @@ const grandma = (options: PersonOptions) => person('grandma', 300, options);
 
 /** A square of red paper that hangs by a corner. */
 const paper = melt(rect(178, 178, 'red', 8), ring(158, 158, 5, 'gold', 4)).turn(45);
+
+/** A small blessing on its own feet. */
+const littleOne = () =>
+  group(
+    stroke('M-12 36V58H-20M12 36V58H20', 6, 'ink').plain(),
+    paper.scale(0.37),
+    withFace(word('福', 36, { colour: 'gold' }).turn(180).at(0, 16), 'happy', { width: 50, at: [0, -16] }),
+  );
 
 /** The window's frame and sill round what is in it. */
 const windowFrame = (...content: readonly Art[]) =>
@@ -48,6 +57,10 @@ export const pictures = {
   }),
   /** "I'm here!" */
   hello: bubble('我到啦！', 'middle'),
+  /** "Five blessings at the door!" */
+  fiveOfUs: bubble('五福临门！', 'middle'),
+  /** The four others, on the window sill. */
+  family: row([0, 1, 2, 3].map(littleOne), 4),
   /** Only frame and glass: what is outside shows through. So large a picture doesn't strain after a finger. */
   window: windowFrame(
     rect(316, 326, 'ice').plain().fade(0.16),

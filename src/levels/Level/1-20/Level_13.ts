@@ -1,4 +1,4 @@
-import { area, FirstLevel, hopTo, levelScene, picture, turnTo, wait } from '#kit';
+import { area, bob, FirstLevel, hopTo, levelScene, picture, show, turnTo, wait } from '#kit';
 
 const scene = levelScene('福怎么还没到？', {
   room: picture('room', { y: -40 }),
@@ -18,7 +18,8 @@ const scene = levelScene('福怎么还没到？', {
   outside: picture('outside', { x: 75, y: -95, active: false }),
   fromBelow: picture('fromBelow', { x: 118, y: -235, active: false }),
   nearly: picture('nearly', { x: -5, y: -95, active: false }),
-  hello: picture('hello', { x: 82, y: -97, active: false }),
+  family: picture('family', { y: 6, active: false }),
+  hello: picture({ here: 'hello', five: 'fiveOfUs' }, { x: 82, y: -97, active: false }),
   pane: area({ y: 130, width: 270, height: 270 }),
 });
 
@@ -38,13 +39,15 @@ const BLOWN = 105;
  * "Why hasn't the blessing arrived yet?" Turn the phone upside down: the words for "arrived" and "upside down" sound
  * alike, so a blessing that stands on its head has arrived. A finger can turn it too. Turned too little, it swings back, and
  * the cat shows who else could stand on his head. An
- * open window lets in nothing but wind, which nearly turns the blessing over. Once it has arrived, the blessing jumps into the room with its luggage.
+ * open window lets in nothing but wind, which nearly turns the blessing over. Once it has arrived, the blessing jumps into the room with its luggage and
+ * its family: "five blessings at the door" is a saying.
  */
 export class Level_13 extends FirstLevel.on(scene) {
   override readonly crossScale = 1;
 
   openTouch() {
-    const { node, blessing, stars, cat, grandma, outside, fromBelow, hello, pane, window, latch, nearly } = this;
+    const { node, blessing, stars, cat, grandma, outside, fromBelow, family, hello, pane, window, latch, nearly } =
+      this;
     let arriving = false;
     const shrug = () => {
       this.react(grandma, 'shrugging');
@@ -78,13 +81,18 @@ export class Level_13 extends FirstLevel.on(scene) {
       arriving = true;
       blessing.stopRuns();
       blessing.run(wait(0.5), turnTo(180, 0.5), () => {
-        this.win(2.6);
+        this.win(3);
         // Now it has arrived indeed: it jumps in, with its luggage.
         blessing.picture = 'arrived';
         blessing.rotation = 0;
         blessing.z = 1;
         blessing.run(hopTo(INDOORS, 0.7, { height: 90 }), () => {
           hello.active = true;
+          // They always come in fives.
+          this.after(0.8, () => {
+            hello.picture = 'five';
+            family.run(show(), bob(3));
+          });
         });
         grandma.run(hopTo(ASIDE, 0.5, { height: 30 }));
         cat.run(hopTo(BESIDE_GRANDMA, 0.5, { height: 60 }));

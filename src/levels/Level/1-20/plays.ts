@@ -2,13 +2,13 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   Level_13: {
-    'tilt over, wait 1.1, see grandma glad': 'won 2.6',
+    'tilt over, wait 1.1, see grandma glad, wait 1.6, see family shown': 'won 3',
     'tap pane, see outside shown': 'cross lost',
-    'circle blessing 170, wait 1.1, see grandma glad': 'won 2.6',
-    'circle blessing 80, see fromBelow shown, tilt over': 'won 2.6',
+    'circle blessing 170, wait 1.1, see grandma glad, wait 1.6, see family shown': 'won 3',
+    'circle blessing 80, see fromBelow shown, tilt over': 'won 3',
     'tilt 0/0.95/0': '',
-    'tap latch, see window open, see grandma freezing, wait 0.6, see nearly shown, tilt over': 'won 2.6',
-    'tilt over 0.2, tap pane': 'won 2.6',
+    'tap latch, see window open, see grandma freezing, wait 0.6, see nearly shown, tilt over': 'won 3',
+    'tilt over 0.2, tap pane': 'won 3',
   },
   Level_19: {
     'tap itemButton.1, see confession shown': 'tick won 2.4',

@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   Level_13: [
-    '带着行李来的，看样子要长住',
+    '五位贵客都住下了，奶奶忙着添筷子',
     '福还在窗外，奶奶还在等',
     '过年时大家贴的福字，常常是什么样子',
     '把手机倒过来拿，让福字头朝下',

@@ -1,4 +1,4 @@
-import { type AnimalOptions, animal, bubble, draw, type Face, placeCard, states } from '#draw';
+import { type AnimalOptions, animal, bubble, draw, type Face, group, placeCard, states } from '#draw';
 
 const crocodile = (options: AnimalOptions) => animal('crocodile', 190, options);
 const dog = (face: Face) => animal('dog', 190, { face, pose: 'sit' }).flip();
@@ -10,14 +10,21 @@ export const pictures = {
     /** While somebody covers its eyes. */
     crocodileBlind: crocodile({ open: true, blink: true }),
     crocodileCrying: crocodile({ face: 'cry' }),
+    crocodileTreated: group(crocodile({ open: true, face: 'shock' }).ink(), bubble('早说呀！', 'left').at(10, 150)),
     // The snap of its jaws.
     crocodile_mouth_1: crocodile({ open: true, face: 'angry' }),
     crocodile_mouth_2: crocodile({ face: 'angry' }),
     crocodile_mouth_3: crocodile({ open: true, face: 'sly' }),
     crocodile_mouth_4: crocodile({ face: 'happy' }),
   }),
-  chicken_leg: draw('🍗', 120),
-  ...states({ dog: dog('worry'), dogGlad: dog('happy') }),
+  ...states({ chicken_leg: draw('🍗', 120), meat: draw('🥩', 110) }),
+  ...states({
+    dog: dog('worry'),
+    dogGlad: dog('happy'),
+    dogGnawing: group(dog('happy').ink(), draw('🦴', 96).turn(-20).ink().at(30, -2)),
+  }),
+  /** "I only want the bone!" */
+  onlyBone: bubble('我只要骨头！', 'left'),
   /** "I can see you!" */
   sees: bubble('我看见你了！', 'middle'),
 };

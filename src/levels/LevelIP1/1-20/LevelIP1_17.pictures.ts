@@ -41,6 +41,10 @@ export const pictures = {
   notForMoney: bubble('零花钱？\n当学生才有呀！', 'middle'),
   /** "Phew, it's heavy!" */
   heavy: bubble('书包好重呀！', 'middle'),
+  /** A pile of homework. */
+  burden: group(...[0, 1, 2].map((i) => draw('📚️', 100).at(i % 2 ? 10 : -8, 62 * i))),
+  /** "Tonight's homework!" */
+  corrected: bubble('今晚的作业！', 'middle'),
   /** "Sir, I know the answer!" */
   proud: bubble('小老师，我会！', 'middle'),
 };

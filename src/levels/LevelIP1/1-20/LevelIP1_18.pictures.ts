@@ -1,6 +1,7 @@
 import {
   bowl,
   bubble,
+  cape,
   draw,
   fill,
   group,
@@ -15,6 +16,7 @@ import {
   states,
   steps,
   stroke,
+  wearing,
   word,
 } from '#draw';
 
@@ -48,6 +50,14 @@ export const pictures = {
     princessAnnoyed: wolf({ face: 'pout', hold: covered }),
     girl2: wolf({ face: 'angry', hold: covered }),
     princessGiving: wolf({ face: 'yum', hold: salad }),
+    /** A sheep, who was behind the tablecloth all the time and has come in it: "I'll join you!" */
+    makerSurprised: group(
+      wolf({ face: 'shock', hold: salad }).ink().at(-75, 0),
+      wearing(cape('amber'))(person('sheep', 270, { face: 'yum', hold: draw('🍴', 90) }))
+        .ink()
+        .at(100, -15),
+      bubble('给我也来一份！', 'middle').at(95, 170),
+    ),
   }),
   /** A tablecloth on a drying rack. */
   curtain: group(

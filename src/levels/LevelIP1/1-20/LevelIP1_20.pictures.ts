@@ -14,6 +14,7 @@ import {
   rect,
   states,
   stroke,
+  sweat,
   table,
   withFace,
 } from '#draw';
@@ -50,12 +51,22 @@ export const pictures = {
     rect(180, 26, 'gold', 10).ink().at(0, -92),
   ).endsAt('top'),
   /** A bulb of garlic, which is proud of its new work. */
-  ...states({ pear: garlic, pearShining: withFace(draw('🧄', 115).ink(), 'happy', { width: 62, at: [0, -14] }) }),
+  ...states({
+    pear: garlic,
+    pearShining: withFace(draw('🧄', 115).ink(), 'happy', { width: 62, at: [0, -14] }),
+    pearCheeky: withFace(draw('🧄', 115).ink(), 'smug', { width: 62, at: [0, -14] }),
+  }),
   desk: table(290, 190),
   water: draw('🫖', 115),
   ...states({
     girl1: spook({ face: 'scared' }),
     princessPouting: spook({ face: 'pout' }),
     girl2: spook({ face: 'happy', pose: 'boo' }),
+    /** Garlic drives out evil spirits: "Evil spirits? That's me!" */
+    timidOutwitted: group(
+      spook({ face: 'shock', pose: 'boo' }).ink(),
+      sweat(70).at(92, 70),
+      bubble('辟邪？\n我就是邪！', 'middle').at(-24, 166),
+    ),
   }),
 };

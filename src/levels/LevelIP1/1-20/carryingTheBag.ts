@@ -1,7 +1,12 @@
-import { bob, hopTo, isTap, levelScene, meet, middleOf, picture, WriteLevel } from '#kit';
+import { bob, hopTo, isTap, levelScene, meet, middleOf, picture, show, WriteLevel } from '#kit';
+
+/** Where the leader's last word stands. */
+const OVER_THE_LEADER = { x: -92, y: 22 };
+/** Where the bag ends. */
+const IN_HIS_LAP = { x: 70, y: -290 };
 
 /** A level in which no present moves somebody lazy to come along. Hand over the bag: whoever is needed gets up,
- * and is proud of it when they arrive. */
+ * and is proud of it when they arrive, but not for long. */
 export function carryingTheBag(question: string) {
   const scene = levelScene(question, {
     land: picture({ setOut: 'land', arrived: 'arrived' }, { y: -40, springy: false }),
@@ -26,13 +31,14 @@ export function carryingTheBag(question: string) {
       { none: null, notNeeded: 'notGoing', chocolate: 'notForSweets', ring: 'notForRings', money: 'notForMoney' },
       { x: 90, y: 205 },
     ),
+    burden: picture('burden', { x: 180, y: -255, active: false }),
     heavy: picture('heavy', { x: -105, y: 165, active: false }),
-    proud: picture('proud', { x: 95, y: 90, active: false }),
+    proud: picture({ proud: 'proud', corrected: 'corrected' }, { x: 95, y: 90, active: false }),
   });
 
   return class extends WriteLevel.on(scene) {
     openTouch() {
-      const { land, idler, leader, chocolate, ring, money, bag, excuse, heavy, proud } = this;
+      const { land, idler, leader, chocolate, ring, money, bag, excuse, heavy, burden, proud } = this;
       const stay = (look: 'chewing' | 'plopped', why: 'notNeeded' | 'chocolate' | 'ring' | 'money') => {
         this.react(idler, look);
         this.react(leader, 'pouting');
@@ -50,6 +56,16 @@ export function carryingTheBag(question: string) {
         idler.run(hopTo({ x: 80, y: -165 }, 0.8, { height: 14, hops: 3 }), () => {
           land.picture = 'arrived';
           proud.active = true;
+          // He has been proud too early.
+          this.after(1, () => {
+            proud.picture = 'corrected';
+            proud.position = OVER_THE_LEADER;
+            idler.picture = 'plopped';
+            bag.active = true;
+            bag.picture = 'lying';
+            bag.position = IN_HIS_LAP;
+            burden.run(show(), bob());
+          });
         });
       };
 
@@ -62,7 +78,7 @@ export function carryingTheBag(question: string) {
           endCallback: (event) => {
             // Who is led to the bag takes it, too.
             if (this.gameOver || one !== idler || isTap(event) || !bag.covers(event.point)) return;
-            this.right(undefined, 2.6);
+            this.right(undefined, 3);
             setOff();
           },
           moveCallback: () => {
@@ -98,7 +114,7 @@ export function carryingTheBag(question: string) {
             this.react(leader, 'pouting');
             this.showBriefly(heavy);
           } else if (meet(middleOf(bag, 0.5), idler)) {
-            this.right(undefined, 2.6);
+            this.right(undefined, 3);
             setOff();
           } else {
             bag.picture = 'lying';

@@ -19,7 +19,7 @@ export function emptyLamp(question: string) {
     darkness: picture('darkness', { y: -40 }),
     glow: picture('glow', { y: -40, opacity: 0 }),
     timid: picture(
-      { scared: 'girl1', pouting: 'princessPouting', glad: 'girl2' },
+      { scared: 'girl1', pouting: 'princessPouting', glad: 'girl2', outwitted: 'timidOutwitted' },
       { x: -112, y: -140, life: 'breathe' },
     ),
     desk: picture('desk', { x: 105, y: -290 }),
@@ -27,7 +27,7 @@ export function emptyLamp(question: string) {
     water: picture('water', { x: 180, y: -135 }),
     lightSwitch: picture({ off: 'lightSwitch', on: 'lightSwitchOn' }, { x: -170, y: 135 }),
     noLight: picture('noLight', { x: -105, y: 240, active: false }),
-    bulb: picture({ idle: 'pear', shining: 'pearShining' }, { x: 55, y: -140 }),
+    bulb: picture({ idle: 'pear', shining: 'pearShining', cheeky: 'pearCheeky' }, { x: 55, y: -140 }),
   });
 
   return class extends WriteLevel.on(scene) {
@@ -66,7 +66,7 @@ export function emptyLamp(question: string) {
         },
         crashResultFun: () => meetAlone(bulb, lampSpot) || meetAlone(bulb, lamp),
         endCallback: () => {
-          this.right(lamp, 2);
+          this.right(lamp, 2.8);
           lightSwitch.picture = 'on';
           bulb.picture = 'shining';
           bulb.run(moveTo(lamp.position, 0.1));
@@ -74,6 +74,12 @@ export function emptyLamp(question: string) {
           glow.run(fadeTo(255, 0.3));
           timid.picture = 'glad';
           timid.run(bob(3));
+          // The new light has a catch.
+          this.after(1.2, () => {
+            timid.picture = 'outwitted';
+            bulb.picture = 'cheeky';
+            bulb.run(bob(2));
+          });
         },
       });
     }

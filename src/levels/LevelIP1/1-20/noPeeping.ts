@@ -36,7 +36,13 @@ export function noPeeping(question: string, side: 1 | -1) {
     land: picture('land', { y: -40 }),
     confetti: picture('confetti', { y: 170, active: false, life: 'float' }),
     maker: picture(
-      { wrapping: 'girl1', scolding: 'girl2', annoyed: 'princessAnnoyed', giving: 'princessGiving' },
+      {
+        wrapping: 'girl1',
+        scolding: 'girl2',
+        annoyed: 'princessAnnoyed',
+        giving: 'princessGiving',
+        surprised: 'makerSurprised',
+      },
       { x: -145 * side, y: -150, life: 'breathe' },
     ),
     curtain: picture(
@@ -112,7 +118,7 @@ export function noPeeping(question: string, side: 1 | -1) {
 
     #unseen() {
       const { maker, curtain, remark, forYou, confetti } = this;
-      this.right(maker);
+      this.right(maker, 2.6);
       remark.picture = 'none';
       forYou.active = true;
       maker.picture = 'giving';
@@ -120,6 +126,11 @@ export function noPeeping(question: string, side: 1 | -1) {
       maker.run(hopTo({ x: 0, y: -150 }, 0.5, { height: 60 }));
       curtain.run(fadeTo(0, 0.3));
       confetti.active = true;
+      // Somebody has seen all of it.
+      this.after(1.3, () => {
+        forYou.active = false;
+        maker.picture = 'surprised';
+      });
     }
   };
 }

@@ -1,4 +1,4 @@
-import { bubble, group, openHand, oval, pan, person, placeCard, states, steam, table } from '#draw';
+import { bubble, draw, group, openHand, oval, pan, person, placeCard, states, steam, table } from '#draw';
 
 const friedEgg = group(oval(120, 40, 'white'), oval(44, 24, 'amber').at(4, 6));
 
@@ -8,7 +8,10 @@ export const pictures = {
     wolf: person('wolf', 400, { pose: 'coverEyes' }),
     wolfDrooling: person('wolf', 400, { pose: 'cheer', face: 'yum' }),
     wolfPuzzled: person('wolf', 400, { pose: 'shrug', face: 'puzzled' }),
+    wolfSalting: person('wolf', 400, { face: 'yum', look: 'right', hold: draw('🧂', 110).turn(150) }),
   }),
+  /** "Oh! Chicken feet!" */
+  craving: bubble('哇！大凤爪！', 'middle'),
   saucepan: pan(250, { content: friedEgg }),
   steam: steam(90),
   /** The player's own hand, as a lid. */

@@ -3,7 +3,7 @@ import { area, levelScene, meet, picture, WriteLevel, wobble } from '#kit';
 const scene = levelScene('大灰狼要睁眼了，别让他看见锅里的煎蛋', {
   kitchen: picture('kitchen', { y: -40 }),
   wolf: picture(
-    { counting: 'wolf', drooling: 'wolfDrooling', puzzled: 'wolfPuzzled' },
+    { counting: 'wolf', drooling: 'wolfDrooling', puzzled: 'wolfPuzzled', salting: 'wolfSalting' },
     { x: -104, y: -135, life: 'breathe' },
   ),
   eyes: area({ x: -100, y: -55, width: 180, height: 120 }),
@@ -12,6 +12,7 @@ const scene = levelScene('大灰狼要睁眼了，别让他看见锅里的煎蛋
   hand: picture('hand', { x: 84, y: -200, active: false }),
   count: picture({ counting: 'count', tugged: 'tugged' }, { x: -112, y: 120, life: 'float' }),
   found: picture('found', { x: -112, y: 120, active: false }),
+  craving: picture('craving', { x: -112, y: 120, active: false }),
   hot: picture('hot', { x: 120, y: 10, active: false }),
 });
 
@@ -25,11 +26,11 @@ const ON_EGG = { x: 100, y: -150 };
 /**
  * "The wolf is about to open his eyes: don't let him see the fried egg." Cover the pan with a finger and keep it there:
  * the pan is too hot to be carried off, and there is no lid. A finger on the wolf's eyes does it too, and
- * so does his own speech bubble on the egg.
+ * so does his own speech bubble on the egg. Then he takes the hand for a delicacy.
  */
 export class LevelIP2_1 extends WriteLevel.on(scene) {
   openTouch() {
-    const { wolf, eyes, steam, saucepan, hand, count, found, hot } = this;
+    const { wolf, eyes, steam, saucepan, hand, count, found, craving, hot } = this;
     const peep = () => {
       this.react(wolf, 'drooling');
       this.flash(count, { opacity: 0 });
@@ -41,6 +42,11 @@ export class LevelIP2_1 extends WriteLevel.on(scene) {
       steam.active = false;
       hand.active = true;
       wolf.picture = 'puzzled';
+      this.after(1, () => {
+        wolf.picture = 'salting';
+        craving.active = true;
+        hand.run(wobble(3, 6));
+      });
     };
 
     this.clickError({ elementNode: wolf, wrongCallback: peep });
@@ -55,7 +61,7 @@ export class LevelIP2_1 extends WriteLevel.on(scene) {
       endType: 'crashCallbackNotClick',
       crashResultFun: () => meet(count, saucepan),
       endCallback: () => {
-        this.right(saucepan);
+        this.right(saucepan, 2.4);
         cover();
         count.position = ON_EGG;
         hand.z = 1;
@@ -86,7 +92,7 @@ export class LevelIP2_1 extends WriteLevel.on(scene) {
         },
         winCallback: (event) => {
           this.play('click');
-          this.right(event);
+          this.right(event, 2.4);
           cover();
           count.active = false;
         },

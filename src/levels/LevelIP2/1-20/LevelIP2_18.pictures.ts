@@ -1,4 +1,5 @@
 import {
+  animal,
   bubble,
   confetti,
   curtain,
@@ -23,6 +24,15 @@ export const pictures = {
     princessAnnoyed: princess({ face: 'pout' }),
     girl2: princess({ face: 'angry' }),
     princessGiving: princess({ face: 'happy', hold: draw('🎁', 150) }),
+    /** A cat has peeped all the time, from inside the box: "The box is mine!" */
+    makerSurprised: group(
+      person('princess', 330, { face: 'shock', pose: 'cheeks' }).ink(),
+      animal('cat', 180, { face: 'smug', pose: 'sit' }).ink().at(0, -72),
+      draw('🎀', 56).turn(20).ink().at(24, 8),
+      rect(210, 120, 'amber', 8).ink().at(0, -140),
+      rect(30, 120, 'red').at(0, -140),
+      bubble('盒子归我！', 'left').at(142, 30),
+    ),
   }),
   /** A folding screen on wheels. */
   curtain: group(

@@ -3,19 +3,8 @@ import { type Art, bubble, dizzyStars, draw, group, person, place, states, strok
 const apple = draw('🍎', 62);
 const dizzyWolf = person('wolf', 330, { pose: 'sit', face: 'dizzy' });
 
-const fallenApples = [
-  [-185, -128],
-  [-158, -150],
-  [140, -140],
-].map(([x = 0, y = 0]) => apple.ink().at(x, y));
-const accident = (hitTree: Art, more: readonly Art[] = []) =>
-  group(
-    hitTree.at(-60, 110),
-    dizzyWolf.ink().at(20, 0),
-    dizzyStars(170).at(20, 125),
-    apple.ink().at(-130, -125),
-    ...more,
-  );
+const accident = (hitTree: Art) =>
+  group(apple.ink().at(-130, -125), hitTree.at(-60, 110), dizzyWolf.ink().at(20, 0), dizzyStars(170).at(20, 125));
 
 /** A boxer's headband, which everybody takes for a bandage. */
 const band = group(
@@ -38,8 +27,18 @@ export const pictures = {
   /** The wolf who has run into the apple tree. */
   ...states({
     wolf2: accident(tree(470, { fruit: 'red' }).ink()),
-    treeComplains: accident(withFace(tree(470).ink(), 'cry', { at: [-25, 115], width: 150 }), fallenApples),
+    /** On its own legs, with a plaster and a suitcase. */
+    treeComplains: accident(
+      group(
+        stroke('M-26 200V316H-66M26 200V316H66', 18, 'ink').plain(),
+        withFace(tree(470).ink(), 'angry', { at: [-25, 115], width: 150 }),
+        draw('🩹', 74).turn(20).at(50, 160),
+        draw('🧳', 110).at(-130, -210),
+      ).at(-62, 88),
+    ),
   }),
+  /** "I'm moving out!" */
+  treeMoves: bubble('我搬家！', 'middle'),
   /** The tree: "I'm the one it hurts!" */
   treesWords: bubble('疼的是我好吗！', 'middle'),
   apple,

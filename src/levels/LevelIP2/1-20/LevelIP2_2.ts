@@ -12,7 +12,7 @@ const scene = levelScene('“咚”的一声，哪只狼撞到树上了？', {
     dizzyWolf: picture({ dazed: 'wolf2', besideTree: 'treeComplains' }, { y: -130, life: 'breathe' }),
     apple: picture('apple', { y: -330, life: 'sway' }),
     sheep: picture('sheep', { y: -180, life: 'breathe' }),
-    treesWords: picture('treesWords', { y: 190, active: false }),
+    treesWords: picture({ ouch: 'treesWords', moving: 'treeMoves' }, { y: 275, active: false }),
     headband: picture('headband', { x: 110, y: 130, active: false }),
     notMe: picture('notMe', { x: -110, y: 60, active: false }),
   }),
@@ -58,11 +58,15 @@ export class LevelIP2_2 extends WriteLevel.on(scene) {
     this.clickCallBack({
       elementNode: dizzyWolf,
       endCallback: (event) => {
-        this.right(event, 2);
+        this.right(event, 2.8);
         // The tree has a word to say about it.
         dizzyWolf.picture = 'besideTree';
         treesWords.x = dizzyWolf.x - 40;
         treesWords.active = true;
+        // It has had enough.
+        this.after(1.4, () => {
+          treesWords.picture = 'moving';
+        });
         world.run(moveTo({ x: -dizzyWolf.x }, 0.4));
         for (const stray of [leftWolf, rightWolf, apple]) stray.run(fadeTo(0, 0.3));
       },

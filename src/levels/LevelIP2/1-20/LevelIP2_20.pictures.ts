@@ -4,6 +4,7 @@ import {
   cardLayer,
   cardShade,
   desk,
+  draw,
   type Face,
   frame,
   ghost,
@@ -52,7 +53,12 @@ export const pictures = {
     stroke('M-12 86V112M0 86V124M12 86V112', 6, 'gold').ink(),
   ).endsAt('top'),
   /** It sleeps by day, and its light is off. */
-  ...states({ pear: firefly('sleep', 'stone', 'coal'), pearShining: firefly('happy', 'lime', 'lemon') }),
+  ...states({
+    pear: firefly('sleep', 'stone', 'coal'),
+    pearShining: firefly('happy', 'lime', 'lemon'),
+    /** "Who pays for the light?" */
+    pearCheeky: group(firefly('sly', 'lime', 'lemon'), bubble('电费谁付？', 'topLeft').at(56, -122)),
+  }),
   desk: desk(290, 190),
   water: glass(105, { level: 0.7 }),
   ...states({
@@ -64,6 +70,12 @@ export const pictures = {
       ghost(160, { pose: 'boo', face: 'happy' }).at(-52, -172),
       // "Ghosts fear the dark too!"
       bubble('鬼也怕黑！', 'middle').at(-42, -50),
+    ),
+    /** Each points at the other. */
+    timidOutwitted: group(
+      princess({ face: 'sly', pose: 'point' }).ink().flip().at(34, 0),
+      ghost(170, { face: 'shock' }).at(-70, -90),
+      draw('👈️', 60).flip().at(-6, -112),
     ),
   }),
 };

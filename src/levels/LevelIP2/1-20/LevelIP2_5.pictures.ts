@@ -1,8 +1,23 @@
-import { animal, bubble, burst, draw, group, oval, placeCard, states, zzz } from '#draw';
+import { animal, bubble, draw, group, melt, oval, person, placeCard, states, steps, zzz } from '#draw';
 
 export const pictures = {
   /** A lamb that he was counting: "Number 99, present!" */
   counted: group(animal('lamb', 145, { face: 'happy' }).ink(), bubble('第99只，到！', 'middle').at(-30, 114)),
+  /** The wolf in a sheep's fleece: "Number 100, present!" */
+  hundredth: group(
+    person('wolf', 250, { face: 'sly', pose: 'salute' }).ink(),
+    melt(
+      ...[
+        [-52, 0],
+        [-26, 22],
+        [4, 28],
+        [34, 20],
+        [56, -2],
+        [0, 4],
+      ].map(([x = 0, y = 0]) => oval(58, 50, 'white').at(x, y + 92)),
+    ).ink(),
+    bubble('第100只，到！', 'middle').at(-10, 185),
+  ),
   meadow: placeCard('meadow', { ground: 0.45, colouring: 'night' }),
   ...states({
     sheep1: animal('sheep', 330, { pose: 'lie', face: 'sleep' }),
@@ -26,7 +41,15 @@ export const pictures = {
   moreCake: bubble('再来一块……', 'middle'),
   /** Somebody counts sheep, and he is awake: "How far had we counted?" */
   counting: bubble('数羊数到几了？', 'middle'),
-  pop: burst(150, { frame: 3 }),
+  /** Drops of water, which fly in all directions. */
+  pop: group(
+    ...steps(0, 330, 30).map((angle, i) =>
+      oval(i % 2 ? 16 : 24, i % 2 ? 30 : 40, 'sky')
+        .at(0, i % 2 ? 92 : 74)
+        .turn(angle)
+        .ink(),
+    ),
+  ),
   zzz: zzz(130),
   cake: draw('🍰', 140),
   speaker: draw('📣', 150),

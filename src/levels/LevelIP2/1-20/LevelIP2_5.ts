@@ -1,4 +1,4 @@
-import { area, hopBy, hopTo, levelScene, type Motion, picture, pulse, stir, WriteLevel, wobble } from '#kit';
+import { area, hopBy, hopTo, levelScene, type Motion, picture, pulse, scaleTo, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('小羊睡得好香，怎样才能叫醒他？', {
   meadow: picture('meadow', { y: -40 }),
@@ -23,7 +23,8 @@ const scene = levelScene('小羊睡得好香，怎样才能叫醒他？', {
   nose: area({ x: -48, y: -88, width: 180, height: 160 }, { snore: picture('snore', { x: -32, y: -24, scale: 0.6 }) }),
   cake: picture('cake', { x: -162, y: -350, life: 'breathe' }),
   speaker: picture('speaker', { x: 155, y: -350, life: 'breathe' }),
-  counted: picture('counted', { x: 330, y: -310, active: false }),
+  counted: picture('counted', { x: 330, y: -335, active: false }),
+  hundredth: picture('hundredth', { x: 400, y: -275, active: false }),
 });
 
 /** How close together two fingers have to come to hold his nose shut, in units. */
@@ -35,7 +36,7 @@ const PINCHED = 70;
  */
 export class LevelIP2_5 extends WriteLevel.on(scene) {
   openTouch() {
-    const { sheep, zzz, snore, pop, says, nose, cake, speaker, counted } = this;
+    const { sheep, zzz, snore, pop, says, nose, cake, speaker, counted, hundredth } = this;
     const snoreOn = () => this.react(sheep, 'snoring');
 
     const wakeUp = () => {
@@ -51,8 +52,19 @@ export class LevelIP2_5 extends WriteLevel.on(scene) {
       // He has counted sheep to fall asleep, and the last one is late.
       this.after(0.7, () => {
         counted.active = true;
-        counted.run(hopTo({ x: 5 }, 0.5, { height: 60 }));
+        counted.run(hopTo({ x: -55 }, 0.5, { height: 60 }));
       });
+      // And who is number 100?
+      this.after(1.6, () => {
+        speaker.active = false;
+        hundredth.active = true;
+        hundredth.run(hopTo({ x: 135 }, 0.5, { height: 40 }));
+      });
+    };
+    /** Under a finger, the bubble swells before it bursts. */
+    const burst = () => {
+      snore.stopRuns();
+      snore.run(scaleTo(2, 0.35), wakeUp);
     };
 
     for (const [thing, look] of [
@@ -80,8 +92,8 @@ export class LevelIP2_5 extends WriteLevel.on(scene) {
       stopPropagation: true,
       endCallback: (event) => {
         if (this.gameOver) return;
-        this.right(event, 2.6);
-        wakeUp();
+        this.right(event, 3.4);
+        burst();
       },
     });
     this.pinchTarget({
@@ -90,7 +102,7 @@ export class LevelIP2_5 extends WriteLevel.on(scene) {
       singleFingerDis: 12,
       endCallback: (event) => {
         if (this.gameOver) return;
-        this.right(event, 2.6);
+        this.right(event, 3);
         wakeUp();
       },
     });
@@ -104,7 +116,7 @@ export class LevelIP2_5 extends WriteLevel.on(scene) {
         snore.runIfIdle(pulse(3, 1.6));
       },
       winCallback: (event) => {
-        this.right(event, 2.6);
+        this.right(event, 3);
         wakeUp();
       },
     });

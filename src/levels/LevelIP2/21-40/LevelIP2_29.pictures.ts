@@ -5,6 +5,7 @@ import {
   fill,
   frame,
   group,
+  melt,
   oval,
   type PersonOptions,
   person,
@@ -20,6 +21,12 @@ const friend = (options: PersonOptions) =>
   person('princess', 340, { colour: 'purple', hair: 'updo', hairColour: 'wood', ...options });
 
 const crown = draw('👑', 120);
+/** The crown, heaped with shaved ice and syrup. */
+const crownOfIce = group(
+  melt(oval(84, 84, 'ice').at(-22, 26), oval(84, 84, 'ice').at(22, 26), oval(78, 78, 'ice').at(0, 58)).ink(),
+  fill('M-40 -58Q-34 -100 0 -100T40 -58Q28 -40 18 -60Q8 -30 -4 -58Q-16 -34 -24 -60Q-32 -44 -40 -58Z', 'rose').plain(),
+  draw('👑', 150).at(0, -40),
+).scale(0.8);
 const sceptre = group(
   rect(16, 130, 'gold', 6).ink().at(0, -30),
   oval(54, 54, 'rose').ink().at(0, 50),
@@ -72,7 +79,9 @@ export const pictures = {
     beier: friend({ face: 'freeze', pose: 'fold' }),
     friendStartled: friend({ face: 'wow', pose: 'fold' }),
     /** She shivered, and now she eats shaved ice. */
-    friendGlad: friend({ face: 'yum', hold: draw('🍧', 100) }),
+    /** She eats it out of the crown. */
+    friendDining: friend({ face: 'yum', hold: crownOfIce, pose: 'carry', without: ['hat'] }),
+    friendGlad: friend({ face: 'yum', hold: draw('🍧', 84) }),
   }),
   /** "Brilliant! Off to the ball!" */
   bubble: bubble('太好啦，舞会走起！', 'left'),
@@ -83,6 +92,8 @@ export const pictures = {
   /** "Rubbing won't melt it. Knock at it!" */
   rubbed: bubble('搓不化的，得敲！', 'right'),
   /** "Now the other one is cracked too!" */
+  /** "What a nice bowl!" */
+  niceBowl: bubble('好碗！', 'right'),
   hit: bubble('那块也撞裂了！', 'right'),
   /** "You paused, and it froze again!" */
   refrozen: bubble('手一停，又冻上了！', 'right'),

@@ -3,7 +3,7 @@ import { bob, hopTo, levelScene, moveTo, type Node, picture, stir, WriteLevel, w
 const scene = levelScene('皇冠和权杖都冻在冰里了，怎么取出来？', {
   cave: picture('bg', { y: -40 }),
   friend: picture(
-    { freezing: 'beier', startled: 'friendStartled', glad: 'friendGlad' },
+    { freezing: 'beier', startled: 'friendStartled', glad: 'friendGlad', dining: 'friendDining' },
     { x: 165, y: -150, life: 'shiver' },
   ),
   princess: picture({ sad: 'role', crowned: 'roleCrowned' }, { x: -100, y: -130, life: 'breathe' }),
@@ -17,7 +17,15 @@ const scene = levelScene('皇冠和权杖都冻在冰里了，怎么取出来？
   ),
   thanks: picture('bubble', { x: -80, y: 175, active: false }),
   friendSays: picture(
-    { none: null, refrozen: 'refrozen', hairpin: 'hairpin', rubbed: 'rubbed', hit: 'hit', waste: 'waste' },
+    {
+      none: null,
+      refrozen: 'refrozen',
+      hairpin: 'hairpin',
+      rubbed: 'rubbed',
+      hit: 'hit',
+      waste: 'waste',
+      bowl: 'niceBowl',
+    },
     { x: 130, y: 70 },
   ),
 });
@@ -31,7 +39,8 @@ const RUBBED = 0.3;
 
 /**
  * "The crown and the sceptre are frozen in. How do you get them out?" Tap one block of ice five times quickly. What
- * was in it flies against the other block, which then needs a single tap.
+ * was in it flies against the other block, which then needs a single tap. The friend finds a use for
+ * ice and crown.
  */
 export class LevelIP2_29 extends WriteLevel.on(scene) {
   openTouch() {
@@ -44,10 +53,17 @@ export class LevelIP2_29 extends WriteLevel.on(scene) {
       friend.life = 'breathe';
       friendSays.picture = 'waste';
       for (const one of [princess, friend]) one.run(bob(3));
+      // So much ice needs a large bowl.
+      this.after(1.2, () => {
+        thanks.active = false;
+        princess.picture = 'sad';
+        friend.picture = 'dining';
+        friendSays.picture = 'bowl';
+      });
     };
     const checkResult = () => {
       if (!crown.tapIsWin || !sceptre.tapIsWin) return;
-      this.right(princess, 2.4);
+      this.right(princess, 3);
       this.after(0.3, adorn);
     };
     /** The block that the other treasure has hit: the next tap breaks it. */

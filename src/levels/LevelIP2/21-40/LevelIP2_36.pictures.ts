@@ -3,6 +3,8 @@ import { type AnimalOptions, animal, bubble, bush, draw, group, magnifier, place
 const pony = (options: AnimalOptions) => animal('horse', 430, { colour: 'tan', second: 'bark', ...options });
 const blind = pony({ face: 'smile' });
 
+const king = group(animal('crow', 120, { pose: 'sit', face: 'smug' }).ink(), draw('👑', 62).at(-16, 76));
+
 export const pictures = {
   farm: placeCard('farm', { ground: 0.42, colouring: 'morning' }),
   ...states({
@@ -15,10 +17,11 @@ export const pictures = {
   }),
   crown: draw('👑', 150),
   /** With the crown on: "Shh!" */
-  crow: group(
-    group(animal('crow', 120, { pose: 'sit', face: 'smug' }).ink(), draw('👑', 62).at(-16, 76)),
-    bubble('嘘！', 'left').at(74, 104),
-  ),
+  ...states({
+    crow: group(king, bubble('嘘！', 'left').at(74, 104)),
+    /** "Rise!" */
+    crowReigning: group(king.scale(1.1), bubble('平身！', 'left').at(76, 116)),
+  }),
   ...states({
     bush: bush(180),
     /** A chick looks out of the bush, with the crown on its head. */
@@ -28,6 +31,12 @@ export const pictures = {
       magnifier(120).at(-92, 96),
       bush(180),
       bubble('咦，皇冠呢？', 'right').at(-70, 226),
+    ),
+    /** "Your Majesty!" */
+    bushBowing: group(
+      animal('chick', 170, { face: 'shy' }).turn(-24).at(-20, 84).ink(),
+      bush(180),
+      bubble('陛下万岁！', 'right').at(-70, 226),
     ),
     bushCrowned: group(animal('chick', 120, { face: 'smug' }).at(0, 62), draw('👑', 84).at(-10, 142), bush(180)),
   }),

@@ -17,7 +17,7 @@ import {
 const scene = levelScene('把小马的皇冠藏到谁也看不见的地方', {
   farm: picture('farm', { y: -40 }),
   // It has found the crown beyond the edge of the screen.
-  crow: picture('crow', { x: -138, y: 200, active: false }),
+  crow: picture({ hiding: 'crow', reigning: 'crowReigning' }, { x: -138, y: 200, active: false }),
   pony: picture(
     {
       worried: 'twilightsparkle',
@@ -29,7 +29,7 @@ const scene = levelScene('把小马的皇冠藏到谁也看不见的地方', {
     { x: 25, y: -150, life: 'breathe' },
   ),
   bush: picture(
-    { still: 'bush', crowned: 'bushCrowned', searching: 'bushSearching' },
+    { still: 'bush', crowned: 'bushCrowned', searching: 'bushSearching', bowing: 'bushBowing' },
     { x: 152, y: -372, life: 'sway' },
   ),
   eyes: area({ x: -98, y: -76, width: 90, height: 40 }),
@@ -46,7 +46,7 @@ const LOOSE = 30;
 
 /**
  * "Hide the pony's crown where nobody sees it." Drag it off the screen: in the bush a chick puts it on.
- * In the end a crow on the barn wears it, and nobody sees her but the player.
+ * In the end a crow on the barn wears it, and the chick bows to her.
  * Five quick taps knock it to the ground first, for who likes to.
  */
 export class LevelIP2_36 extends WriteLevel.on(scene) {
@@ -105,7 +105,7 @@ export class LevelIP2_36 extends WriteLevel.on(scene) {
         if (isTap(event)) {
           if (fallen) this.wrong(event, 'click');
         } else if (this.isOutScreen({ elementNode: crown })) {
-          this.right(pony, 2.6);
+          this.right(pony, 3);
           crown.run(fadeTo(0, 0.2));
           pony.picture = 'relieved';
           // Even the chick that would love to wear it can't find it.
@@ -116,6 +116,13 @@ export class LevelIP2_36 extends WriteLevel.on(scene) {
           this.after(1.2, () => {
             crow.active = true;
             crow.run(hopBy({}, 0.4, { height: 30 }));
+          });
+          // Whoever wears the crown is king.
+          this.after(2, () => {
+            bush.picture = 'bowing';
+            bush.run(wobble());
+            crow.picture = 'reigning';
+            pony.picture = 'worried';
           });
         } else {
           if (meet(middleOf(crown, 0.3), bush)) this.tryOn();

@@ -1,6 +1,20 @@
-import { type AnimalOptions, animal, bubble, bucket, cage, draw, placeCard, sparkles, states, withFace } from '#draw';
+import {
+  type AnimalOptions,
+  animal,
+  bubble,
+  bucket,
+  cage,
+  draw,
+  group,
+  placeCard,
+  sparkles,
+  states,
+  withFace,
+} from '#draw';
 
 const pony = (options: AnimalOptions) => animal('pony', 230, { colour: 'tan', second: 'bark', ...options });
+
+const jailer = pony({ face: 'smug' });
 
 export const pictures = {
   yard: placeCard('brickYard', { ground: 0.36 }),
@@ -8,6 +22,12 @@ export const pictures = {
     applejack: pony({ face: 'pout' }),
     ponyHopeful: pony({ face: 'wow' }),
     ponyFree: pony({ face: 'happy' }),
+    /** With the key in its mouth: "You swallowed it, so in you go!" */
+    ponyJailer: group(
+      jailer.ink(),
+      draw('🗝️', 84).at(...jailer.spot('mouth')),
+      bubble('偷吞钥匙，关！', 'middle').at(10, 165),
+    ),
   }),
   cageBack: cage(330, { only: 'back' }),
   cage1: cage(330, { only: 'front' }),
@@ -15,6 +35,7 @@ export const pictures = {
   bucketBack: bucket(200, { only: 'back', colour: 'blue' }),
   ...states({
     bucket: bucket(200, { only: 'front', colour: 'blue' }),
+    bucketJailed: withFace(bucket(200, { only: 'front', colour: 'blue' }), 'cry', { width: 110 }),
     bucketRelieved: withFace(bucket(200, { only: 'front', colour: 'blue' }), 'sick', { width: 110 }),
   }),
   glint: sparkles(80),

@@ -20,14 +20,17 @@ const scene = levelScene('小马被锁住了，快放它出来！', {
   yard: picture('yard', { y: -40 }),
   cageBack: picture('cageBack', { x: -80, y: -50 }),
   pony: picture(
-    { locked: 'applejack', hopeful: 'ponyHopeful', free: 'ponyFree' },
+    { locked: 'applejack', hopeful: 'ponyHopeful', free: 'ponyFree', jailer: 'ponyJailer' },
     { x: -80, y: -125, life: 'breathe' },
   ),
   cage: picture({ shut: 'cage1', open: 'cage2' }, { x: -80, y: -50, springy: false }),
   door: area({ x: -80, y: -90, width: 330, height: 330 }),
   bucketBack: picture('bucketBack', { x: 150, y: -270, springy: false }),
   key: picture('key', { x: 150, y: -335, springy: false }),
-  bucket: picture({ dull: 'bucket', relieved: 'bucketRelieved' }, { x: 150, y: -270, springy: false }),
+  bucket: picture(
+    { dull: 'bucket', relieved: 'bucketRelieved', jailed: 'bucketJailed' },
+    { x: 150, y: -270, springy: false },
+  ),
   // It covers the bucket up to its rim, and with it the key that still lies inside.
   inBucket: area({ x: 150, y: -335, width: 215, height: 165 }),
   glint: picture('glint', { x: 150, y: -225, life: 'flicker' }),
@@ -53,6 +56,7 @@ const SHAKEN = 50;
 /**
  * "The pony is locked in. Let it out!" Turn the phone upside down or on its side, so that the key slides out of the
  * bucket, and carry it to the cage. A good shake brings it out as well, and so does a hand that tips the bucket over.
+ * The pony then locks the bucket in.
  */
 export class LevelIP2_39 extends WriteLevel.on(scene) {
   /** Whether the key has slid all the way out of the bucket, where it stays. */
@@ -73,6 +77,8 @@ export class LevelIP2_39 extends WriteLevel.on(scene) {
         half.stopRuns();
         half.run(turnTo(-100, 0.25), wait(0.4), turnTo(0, 0.3));
       }
+      // Its ring lies before the bucket, and must not be taken for it.
+      key.z = 1;
       key.run(hopTo(ON_THE_GROUND, 0.5, { height: 90 }));
       this.react(pony, 'hopeful');
       this.react(remark, 'clatter');
@@ -80,7 +86,7 @@ export class LevelIP2_39 extends WriteLevel.on(scene) {
 
     const unlock = () => {
       this.setAccelerometerEnabled(false);
-      this.right(cage, 2);
+      this.right(cage, 3);
       this.after(0.7, () => {
         bucket.picture = 'relieved';
         for (const half of [bucket, bucketBack]) half.run(pulse(1));
@@ -91,6 +97,25 @@ export class LevelIP2_39 extends WriteLevel.on(scene) {
       pony.picture = 'free';
       pony.z = 1;
       pony.run(hopTo({ x: -85, y: -300 }, 0.6, { height: 60 }));
+      // Then the pony brings the thief of the key to justice.
+      this.after(1.5, () => {
+        remark.picture = 'none';
+        pony.run(hopTo({ x: 100, y: -300 }, 0.5, { height: 50 }), () => {
+          pony.picture = 'jailer';
+        });
+        for (const half of [bucketBack, bucket]) {
+          half.stopRuns();
+          half.rotation = 0;
+          half.run(hopTo({ x: -80, y: -105 }, 0.5, { height: 150 }));
+        }
+        this.after(0.5, () => {
+          bucket.picture = 'jailed';
+          cage.picture = 'shut';
+          cage.z = 1;
+          pony.z = 2;
+          cage.run(wobble(2, 3));
+        });
+      });
     };
 
     this.setAccelerometerEnabled(true);

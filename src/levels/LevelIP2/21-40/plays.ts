@@ -28,10 +28,10 @@ export const plays: LevelPlays = {
     'tap face, see giggle shown': '',
   },
   LevelIP2_29: {
-    'tap crown 5, wait 1, see sceptre cracked, tap sceptre, wait 0.4, see princess crowned':
-      'click click click click click click tick won 2.4',
+    'tap crown 5, wait 1, see sceptre cracked, tap sceptre, wait 0.4, see princess crowned, wait 1.3, see friend dining':
+      'click click click click click click tick won 3',
     'tap sceptre 5, wait 2, drag crown 0 60, wait 1, see crown cracked, tap crown':
-      'click click click click click click tick won 2.4',
+      'click click click click click click tick won 3',
     'tap crown 3, see crown cracked, wait 0.8, see crown frozen, see friendSays refrozen': 'click click click',
     'tap friend': 'click cross lost',
     'drag 225/20 to 40/200, see friendSays hairpin': '',
@@ -51,10 +51,10 @@ export const plays: LevelPlays = {
     'tap 190/60': 'click cross lost',
   },
   LevelIP2_36: {
-    'drag crown -260 0, see pony relieved, wait 0.5, see bush searching, wait 1, see crow shown': 'tick won 2.6',
-    'tap crown 5, wait 0.3, drag crown -230 0, see pony relieved': 'click click click click click tick won 2.6',
+    'drag crown -260 0, see pony relieved, wait 0.5, see bush searching, wait 1.6, see crow reigning': 'tick won 3',
+    'tap crown 5, wait 0.3, drag crown -230 0, see pony relieved': 'click click click click click tick won 3',
     'drag crown to pony, see inView shown, see pony pouting': '',
-    'drag crown to bush, see bush crowned, see crown hidden, wait 1.7, drag crown -260 0': 'tick won 2.6',
+    'drag crown to bush, see bush crowned, see crown hidden, wait 1.7, drag crown -260 0': 'tick won 3',
     'drag crown 200 60, see inView shown, wait 0.3, see crown at -95/85': '',
     'tap crown 5, wait 0.8, tap crown': 'click click click click click click cross lost',
     'tap pony': 'click cross lost',
@@ -85,8 +85,9 @@ export const plays: LevelPlays = {
     'tap 0/-107': '',
   },
   LevelIP2_39: {
-    'tilt over, wait 2, drag key to cage, see cage open': 'tick won 2',
-    'shake, drag key to cage, see cage open': 'tick won 2',
+    'tilt over, wait 2, drag key to cage, see cage open, wait 2.1, see bucket jailed': 'tick won 3',
+    'shake, drag key to cage, see cage open': 'tick won 3',
+    'drag inBucket -130 0, wait 0.7, drag 45/-345 to 0/-80, see cage open': 'tick won 3',
     'tap inBucket, see remark deep': 'click cross lost',
     'tap 150/-225, see remark deep': 'click cross lost',
     'drag inBucket 0 -60, see remark heavy': '',
@@ -95,9 +96,9 @@ export const plays: LevelPlays = {
     'tilt over 0.5, wait 2.5, see key at 150/-335': '',
     'tilt over 1.8, wait 2.5, see key at 150/-185': '',
     'tap cage': 'click cross lost',
-    'drag inBucket -130 0, wait 0.7, drag key to cage, see cage open': 'tick won 2',
-    'tilt over, wait 2, drag cage to key, see cage open': 'tick won 2',
-    'tilt left, wait 2, drag key to cage': 'tick won 2',
+    'drag inBucket -130 0, wait 0.7, drag key to cage, see cage open': 'tick won 3',
+    'tilt over, wait 2, drag cage to key, see cage open': 'tick won 3',
+    'tilt left, wait 2, drag key to cage': 'tick won 3',
   },
   LevelIP2_40: {
     'drag question to mountain, wait 0.6, see pony happy, wait 1.5, see snowball open': 'won 3 tick',

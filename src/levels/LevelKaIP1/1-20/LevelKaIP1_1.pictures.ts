@@ -10,8 +10,10 @@ import {
   panel,
   person,
   place,
+  ring,
   row,
   splash,
+  word,
 } from '#draw';
 import { seekers } from './suspects';
 
@@ -30,17 +32,19 @@ const portrait = group(
   row([bust('cat', 64, { face: 'happy' }), bust('sheep', 64, { face: 'happy' })], 6).at(0, -4),
 );
 
+const leftovers = group(
+  splash(150, 'blue').at(40, -16),
+  splash(64, 'rose').at(72, -6),
+  splash(52, 'lime').at(40, -36),
+  splash(44, 'amber').at(90, -34),
+  bucket(110, { colour: 'silver' }).turn(80),
+);
+
 export const pictures = {
   land: card(place('village', 2556, 820)),
   /** Footprints in all colours, which lead off the screen. */
   trail: group(...[0, 1, 2, 3, 4, 5, 6, 7].map((i) => print(i).at(70 * i, i % 2 ? 16 : -16))),
-  leftovers: group(
-    splash(150, 'blue').at(40, -16),
-    splash(64, 'rose').at(72, -6),
-    splash(52, 'lime').at(40, -36),
-    splash(44, 'amber').at(90, -34),
-    bucket(110, { colour: 'silver' }).turn(80),
-  ),
+  leftovers,
   ...seekers(
     { who: 'cat', height: 330, face: 'puzzled', pose: 'shrug', clothes: 'shirt', colour: 'teal', second: 'bark' },
     { who: 'sheep', height: 270, face: 'sad', pose: 'shrug', clothes: 'dress', colour: 'rose' },
@@ -48,6 +52,15 @@ export const pictures = {
   man: painter('whistle', { pose: 'sneak', hold: '🖌️' }),
   /** The rabbit shows its picture. */
   manCaught: painter('shy', { pose: 'carry', hold: portrait }),
+  /** "Don't wipe it! It's a work of art!" */
+  excuse: bubble('别擦，这是名画！', 'right'),
+  /** The mess in a golden frame, with its price. */
+  leftoversAfter: group(
+    leftovers,
+    ring(300, 150, 16, 'gold', 6).ink().at(0, -10),
+    panel(126, 44, 'white', 8).at(190, -40),
+    word('￥100万', 28, { colour: 'red' }).at(190, -40),
+  ),
   /** "It wasn't me!" */
   notMe: bubble('不是我！', 'left'),
 };

@@ -1,4 +1,4 @@
-import { animal, bubble, type Face, group, person, placeCard, seesaw, states } from '#draw';
+import { type Art, animal, bubble, type Face, group, person, placeCard, row, seesaw, states } from '#draw';
 
 const cat = (face: Face) =>
   person('cat', 210, { face, pose: 'seated', clothes: 'shirt', colour: 'teal', second: 'bark' });
@@ -8,6 +8,9 @@ const rabbit = (face: Face) =>
   person('rabbit', 160, { face, pose: 'seated', clothes: 'dungarees', colour: 'lilac', second: 'blue' })
     .at(0, -22)
     .boxed({ left: -50, right: 50, bottom: -105, top: 105 });
+/** Guests in a row, and what they say. */
+export const queueOf = (guest: Art) =>
+  group(row([guest, guest, guest, guest, guest], 6).ink(), bubble('后面排队去！', 'left').at(120, 82));
 const sparrow = animal('sparrow', 74, { face: 'happy' }).ink();
 
 export const pictures = {
@@ -20,6 +23,8 @@ export const pictures = {
   board: seesaw(460, { only: 'beam' }),
   /** Two sparrows, one on each seat. */
   guests: group(sparrow.flip().at(-165, 0), sparrow.at(165, 0)),
+  /** "Get to the end of the queue!" */
+  queue: queueOf(sparrow),
   ...states({ bear_1: cat('smile'), leftDizzy: cat('dizzy'), leftGlad: cat('happy') }),
   ...states({ bear_2: sheep('smile'), rightDizzy: sheep('dizzy'), rightGlad: sheep('happy') }),
   ...states({ man: rabbit('smile'), thirdDizzy: rabbit('dizzy'), thirdGlad: rabbit('happy') }),

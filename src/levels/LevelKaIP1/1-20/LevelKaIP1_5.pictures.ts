@@ -22,6 +22,9 @@ export const pictures = {
   }),
   money: draw('🎁', 92),
   hat: draw('🎩', 230),
+  /** Her present for him: "I've hidden one too!" */
+  second: draw('🎁', 92),
+  meToo: bubble('我也藏了一个！', 'left'),
   /** "I'm not peeping!" */
   notPeeping: bubble('我可没偷看！', 'left'),
   /** "Search as long as you like!" */

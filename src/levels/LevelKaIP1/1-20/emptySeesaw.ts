@@ -1,4 +1,17 @@
-import { area, Balance, bob, KaLevel, leaning, levelScene, meet, middleOf, type Node, type Point, picture } from '#kit';
+import {
+  area,
+  Balance,
+  bob,
+  KaLevel,
+  leaning,
+  levelScene,
+  meet,
+  middleOf,
+  type Node,
+  type Point,
+  picture,
+  show,
+} from '#kit';
 
 /** The seconds in which the plank comes to rest. */
 const LEVEL_AFTER = 1;
@@ -10,7 +23,8 @@ const ELBOW_ROOM = 88;
 const seat = (x: number) => area({ x, y: 108, width: 120, height: 150 });
 
 /**
- * A seesaw for three whose weights never match. Take both riders off, or tap them: an empty seesaw is level.
+ * A seesaw for three whose weights never match. Take both riders off, or tap them: an empty seesaw is level. Smaller
+ * guests take the free seats, and many more wait for them.
  * @param toss How high the end that rises throws its riders, in units. Default: 0.
  */
 export function emptySeesaw(question: string, toss = 0) {
@@ -26,6 +40,7 @@ export function emptySeesaw(question: string, toss = 0) {
         guests: picture('guests', { y: 52, active: false }),
       },
     ),
+    queue: picture('queue', { y: -120, active: false }),
     leftRider: picture({ keen: 'bear_1', dizzy: 'leftDizzy', glad: 'leftGlad' }, { x: -165, y: -310, life: 'breathe' }),
     rightRider: picture(
       { keen: 'bear_2', dizzy: 'rightDizzy', glad: 'rightGlad' },
@@ -37,7 +52,7 @@ export function emptySeesaw(question: string, toss = 0) {
 
   return class extends KaLevel.on(scene) {
     openTouch() {
-      const { stand, plank, leftSeat, rightSeat, guests, leftRider, rightRider, thirdRider, remark } = this;
+      const { stand, plank, leftSeat, rightSeat, guests, queue, leftRider, rightRider, thirdRider, remark } = this;
       const riders = [leftRider, rightRider, thirdRider];
       const weights = new Map<Node, number>([
         [leftRider, 8],
@@ -81,10 +96,15 @@ export function emptySeesaw(question: string, toss = 0) {
           this.react(rider, 'dizzy', 1);
           return;
         }
-        this.win(2.2);
+        this.win(3);
         this.after(LEVEL_AFTER, () => {
           guests.active = true;
           this.showTick(stand);
+        });
+        // Whoever gets off has to queue again.
+        this.after(LEVEL_AFTER + 0.9, () => {
+          queue.run(show(), bob(2));
+          for (const one of riders) one.picture = 'dizzy';
         });
         for (const one of riders) {
           one.picture = 'glad';

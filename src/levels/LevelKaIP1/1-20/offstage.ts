@@ -6,13 +6,14 @@ const PEEPS_IN = 35;
 /**
  * A level with two innocent friends, whose culprit stands beyond the right edge: pan the scene, and tap it.
  * @param marks How many marks the trail has. Those beyond the culprit aren't shown.
+ * @param excuse The y of what the culprit says in the end, and its picture then. Default: that in which it is found.
  */
-export function offstage(question: string, marks: number) {
+export function offstage(question: string, marks: number, excuse: { look?: string; y: number }) {
   const scene = levelScene(question, {
     world: layer({
       land: picture('land', { y: -40 }),
       trail: picture('trail', { x: 260, y: -372, fill: 'right' }),
-      leftovers: picture('leftovers', { x: -75, y: -355 }),
+      leftovers: picture({ plain: 'leftovers', exhibited: 'leftoversAfter' }, { x: -75, y: -355 }),
       tallFriend: picture(
         { calm: 'bear_1', insulted: 'tallInsulted', glad: 'tallGlad' },
         { x: -170, y: -130, life: 'breathe' },
@@ -21,14 +22,18 @@ export function offstage(question: string, marks: number) {
         { calm: 'bear_2', insulted: 'smallInsulted', glad: 'smallGlad' },
         { x: 0, y: -155, life: 'breathe' },
       ),
-      culprit: picture({ away: 'man', found: 'manCaught' }, { y: -135, life: 'breathe' }),
+      culprit: picture(
+        { away: 'man', found: 'manCaught', cheeky: excuse.look ?? 'manCaught' },
+        { y: -135, life: 'breathe' },
+      ),
       notMe: picture('notMe', { active: false }),
+      excuse: picture('excuse', { x: 102, y: excuse.y, active: false }),
     }),
   });
 
   return class extends WriteLevel.on(scene) {
     openTouch() {
-      const { world, trail, leftovers, tallFriend, smallFriend, culprit, notMe } = this;
+      const { world, trail, leftovers, tallFriend, smallFriend, culprit, notMe, excuse } = this;
       this.add_outside_the_window_right(culprit, -PEEPS_IN);
       // The trail ends at the culprit's feet.
       const reach = (culprit.x - trail.x) / trail.width + 0.5;
@@ -59,7 +64,7 @@ export function offstage(question: string, marks: number) {
         endCallback: (event) => {
           if (this.gameOver) return;
           this.play('click');
-          this.right(event, 1.5);
+          this.right(event, 2.8);
           culprit.picture = 'found';
           trail.run(fadeTo(0, 0.3));
           world.run(moveTo({ x: 0 }, 0.3));
@@ -68,6 +73,15 @@ export function offstage(question: string, marks: number) {
             friend.picture = 'glad';
             friend.run(bob(2));
           }
+          // But the culprit isn't sorry at all.
+          this.after(1.4, () => {
+            culprit.picture = 'cheeky';
+            excuse.active = true;
+            leftovers.picture = 'exhibited';
+            leftovers.run(wobble(2, 4));
+            tallFriend.picture = 'insulted';
+            smallFriend.picture = 'insulted';
+          });
         },
       });
     }

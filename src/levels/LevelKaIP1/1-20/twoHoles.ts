@@ -28,12 +28,12 @@ const HOLE_X = 92;
  * and then tap it.
  * @param looks The pictures of the rascal: at large, and caught. With `lockedOut`, it leans to the right, towards the box on
  * its other hole; from the right hole the picture is mirrored. With `bumped`, it tries the blocked hole once more, and
- * comes back with that look. With `twin`, there were two of them all the time: the
+ * comes back with that look. With `housed`, it finds a use for the box in the end. With `twin`, there were two of them all the time: the
  * other one rises from the blocked hole at the end, with the box on its head.
  */
 export function twoHoles(
   question: string,
-  looks: { cheeky: string; lockedOut?: string; caught: string; bumped?: string; twin?: string },
+  looks: { cheeky: string; lockedOut?: string; caught: string; bumped?: string; housed?: string; twin?: string },
 ) {
   const scene = levelScene(question, {
     land: picture('land', { y: -40 }),
@@ -50,6 +50,7 @@ export function twoHoles(
                 lockedOut: looks.lockedOut ?? looks.cheeky,
                 caught: looks.caught,
                 bumped: looks.bumped ?? looks.caught,
+                housed: looks.housed ?? looks.caught,
                 laughing: 'manLaughing',
               },
               { x: -HOLE_X, y: -40 },
@@ -62,7 +63,11 @@ export function twoHoles(
       },
       { y: -60, scale: 1.3 },
     ),
-    box: picture('box', { y: -325 }, { boxFloor: area({ y: -25, width: 130, height: 90 }) }),
+    box: picture(
+      { plain: 'box', villa: looks.housed === undefined ? 'box' : 'villa' },
+      { y: -325 },
+      { boxFloor: area({ y: -25, width: 130, height: 90 }) },
+    ),
   });
 
   return class extends WriteLevel.on(scene) {
@@ -85,7 +90,7 @@ export function twoHoles(
       };
 
       const grab = () => {
-        this.right(rascal, looks.bumped ? 2.9 : 1.5);
+        this.right(rascal, looks.bumped ? 3.2 : 1.5);
         rascal.picture = 'caught';
         rascal.scaleX = 1;
         rascal.life = undefined;
@@ -93,6 +98,12 @@ export function twoHoles(
           const bump = () => box.run(hopBy({}, 0.3, { height: 70 }), squash());
           const giveUp = () => {
             rascal.picture = 'bumped';
+          };
+          const moveIn = () => {
+            if (looks.housed === undefined) return;
+            rascal.picture = 'housed';
+            box.picture = 'villa';
+            box.run(squash());
           };
           rascal.run(
             wait(0.3),
@@ -102,6 +113,8 @@ export function twoHoles(
             wait(0.4),
             moveBy({ y: DIVE }, 0.3),
             giveUp,
+            wait(0.7),
+            moveIn,
           );
           return;
         }

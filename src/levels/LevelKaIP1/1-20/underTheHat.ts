@@ -1,8 +1,9 @@
-import { bob, hopTo, isTap, levelScene, picture, scaleTo, together, WriteLevel, wobble } from '#kit';
+import { bob, hopTo, isTap, levelScene, picture, scaleTo, together, WriteLevel, wait, wobble } from '#kit';
 
 /** Where the large hat lands, and where the small one does: on his mum, who comes out of the cupboard. */
 const ON_THE_CHAIR = { x: -140, y: -265 };
 const ON_MUM = { x: -140, y: 62 };
+const ON_THE_FLOOR = { x: -45, y: -385 };
 
 /** How far a hat has to be carried to come off, in units. */
 const OFF = 60;
@@ -25,15 +26,16 @@ export function underTheHat(question: string) {
       { x: 80, y: -165 },
     ),
     treasure: picture('money', { x: 80, y: 78, opacity: 0 }),
+    second: picture('second', { x: -140, y: 62, active: false }),
     smallHat: picture('hat', { x: 80, y: 62, scale: 0.62, opacity: 0 }),
     hat: picture('hat', { x: 80, y: 100 }),
     notHere: picture('notHere', { x: -20, y: 215, active: false }),
-    notPeeping: picture('notPeeping', { x: -135, y: 105, active: false }),
+    notPeeping: picture({ denial: 'notPeeping', meToo: 'meToo' }, { x: -135, y: 105, active: false }),
   });
 
   return class extends WriteLevel.on(scene) {
     openTouch() {
-      const { cabinet, tool, chair, man, treasure, smallHat, hat, mum, notHere, notPeeping } = this;
+      const { cabinet, tool, chair, man, treasure, second, smallHat, hat, mum, notHere, notPeeping } = this;
       const shrug = () => {
         this.react(man, 'shrugging');
         this.showBriefly(notHere);
@@ -99,7 +101,7 @@ export function underTheHat(question: string) {
           treasure.opacity = 255;
         },
         () => {
-          this.right(treasure, 2);
+          this.right(treasure, 2.9);
           treasure.opacity = 255;
           man.picture = 'surprised';
           treasure.run(bob(3, 14));
@@ -110,7 +112,13 @@ export function underTheHat(question: string) {
           mum.picture = 'glad';
           notPeeping.y = 210;
           mum.run(bob(2));
-          smallHat.run(hopTo(ON_MUM, 0.5, { height: 60 }));
+          // Like mother, like child: something comes from under her hat, too.
+          smallHat.run(hopTo(ON_MUM, 0.5, { height: 60 }), wait(0.8), hopTo(ON_THE_FLOOR, 0.5, { height: 90 }));
+          this.after(1.45, () => {
+            second.active = true;
+            second.run(bob(2));
+            notPeeping.picture = 'meToo';
+          });
         },
       );
     }

@@ -1,4 +1,4 @@
-import { animal, bubble, card, clock, type Face, frame, group, pillow, place, word } from '#draw';
+import { animal, bubble, card, clock, draw, type Face, frame, group, pillow, place, word } from '#draw';
 import { seekers } from '../../LevelKaIP1/1-20/suspects';
 
 const pyjamas = { clothes: 'pyjamas', extra: ['darkEyes'] } as const;
@@ -18,6 +18,11 @@ export const pictures = {
   ),
   man: chick('sleep', snore(110).at(-70, 90)),
   manCaught: chick('shock'),
+  /** "Cock-a-doodle-doo! Get up, everybody!" */
+  excuse: bubble('喔喔！起床啦！', 'right'),
+  /** Awake, it does what a young rooster has to do. */
+  manCheeky: group(pillow(250).at(0, -110), animal('chick', 150, { face: 'happy', open: true }).ink().at(0, -22)),
+  leftoversAfter: draw('⏰', 92),
   /** "It wasn't me!" */
   notMe: bubble('不是我！'),
 };

@@ -12,6 +12,7 @@ import {
   type Who,
   withFace,
 } from '#draw';
+import { queueOf } from '../../LevelKaIP1/1-20/LevelKaIP1_3.pictures';
 
 const astronaut = (who: Who, height: number, face: Face) =>
   person(who, height, { face, pose: 'seated', clothes: 'spacesuit', colour: 'white', second: 'white' });
@@ -41,6 +42,8 @@ export const pictures = {
   board: seesaw(460, { only: 'beam', colour: 'cyan' }),
   /** Two little neighbours, one on each seat: "At last it's our turn!" */
   guests: frame(460, 300, alien.at(-165, -12), alien.at(165, -12), bubble('总算轮到我们啦！', 'left').at(-12, 92)),
+  /** "Get to the end of the queue!" */
+  queue: queueOf(alien),
   ...states({ bear_1: dog('smile'), leftDizzy: dog('dizzy'), leftGlad: dog('happy') }),
   ...states({ bear_2: pig('smile'), rightDizzy: pig('dizzy'), rightGlad: pig('happy') }),
   ...states({ man: monkey('smile'), thirdDizzy: monkey('dizzy'), thirdGlad: monkey('happy') }),

@@ -43,6 +43,9 @@ export const pictures = {
     bubble('妈妈！', 'left').at(104, 70),
   ),
   hat: person('farmer', 470, { only: 'hat' }).centre(),
+  /** Its twin: "I've got one too!" */
+  second: animal('chick', 96, { face: 'happy' }),
+  meToo: bubble('我也藏了一个！', 'left'),
   /** "Who's calling for mum?" */
   notPeeping: bubble('谁在叫妈妈？', 'left'),
   /** "Not here either!" */

@@ -11,6 +11,7 @@ import {
   placeCard,
   rect,
   ring,
+  speedLines,
   states,
   table,
   wearing,
@@ -67,5 +68,15 @@ export const pictures = {
     taster.ink(),
     bubble('我也舔了一口！', 'left').at(165, 60),
   ),
-  girl: wearing(cape('red'))(person('heroine', 275, { face: 'happy', pose: 'hips' })),
+  ...states({
+    girl: wearing(cape('red'))(person('heroine', 275, { face: 'happy', pose: 'hips' })),
+    girlAmazed: wearing(cape('red'))(person('heroine', 275, { face: 'shock', pose: 'cheeks' })),
+  }),
+  /** "Off to save the fish!" */
+  sidekickFlying: group(
+    fill('M-150 60Q-190 10 -160 -30Q-100 -50 -10 -20L0 34Q-80 30 -150 60Z', 'red').ink(),
+    person('cat', 300, { face: 'happy', pose: 'swim' }).ink().centre(),
+    speedLines(110, 90).at(-200, -20),
+    bubble('我去救小鱼！', 'top').at(60, -150),
+  ),
 };

@@ -10,6 +10,7 @@ import {
   levelScene,
   meet,
   middleOf,
+  moveTo,
   picture,
   WHITE,
   WriteLevel,
@@ -37,8 +38,8 @@ const scene = levelScene('超级英雄要有四种优点，快合成一个', {
   tally: label('优点 0/4', { x: -140, y: -30, tint: WHITE }),
   synthesise: button('合成', { x: 120, y: -30 }),
   boy: picture('boy', { y: 190, active: false }),
-  girl: picture('girl', { y: 190, active: false }),
-  sidekick: picture('sidekick', { x: 0, y: -480, active: false }),
+  girl: picture({ proud: 'girl', amazed: 'girlAmazed' }, { y: 190, active: false }),
+  sidekick: picture({ licking: 'sidekick', flying: 'sidekickFlying' }, { x: 0, y: -480, active: false }),
   shadows: [-165, 165].map((x) => picture('shadow', { x, y: 140 })),
   bottles: [
     bottle('bottle1', '勇敢', -187),
@@ -57,6 +58,7 @@ const virtuesOf = (bottle: Bottle) => bottle.child('virtues') as Label;
 /**
  * "A superhero has four virtues: make one." The machine takes only two bottles, so first pour the four together in two
  * pairs, by dragging one onto another. Then tap both or drag them in, and press the button. Fewer virtues make a dizzy little heroine.
+ * A cat who has licked a bottle flies off in her place.
  */
 export class LevelSorn5_319 extends WriteLevel.on(scene) {
   openTouch() {
@@ -130,11 +132,20 @@ export class LevelSorn5_319 extends WriteLevel.on(scene) {
         else if (inMachine.every((bottle) => blends.has(bottle))) {
           girl.active = true;
           girl.run(bob(2));
-          this.right(girl, 2.4);
+          this.right(girl, 3);
           // The laboratory's cat jumps onto the empty table.
           this.after(0.5, () => {
             sidekick.active = true;
-            sidekick.run(hopTo({ y: -245 }, 0.4, { height: 60 }));
+            // And it works.
+            sidekick.run(
+              hopTo({ y: -245 }, 0.4, { height: 60 }),
+              wait(0.8),
+              () => {
+                sidekick.picture = 'flying';
+                girl.picture = 'amazed';
+              },
+              moveTo({ x: 0, y: -80 }, 0.4),
+            );
           });
         } else {
           boy.active = true;

@@ -31,8 +31,8 @@ export const plays: LevelPlays = {
     'tap otherDoor, see snore shown': 'click cross lost',
   },
   LevelSorn5_319: {
-    'drag bottles.0 to bottles.1, drag bottles.3 to bottles.2, see bottles.2 聪明乐观, tap bottles.1, tap bottles.2, tap synthesise, see girl shown, wait 0.6, see sidekick shown':
-      'click click click tick won 2.4',
+    'drag bottles.0 to bottles.1, drag bottles.3 to bottles.2, see bottles.2 聪明乐观, tap bottles.1, tap bottles.2, tap synthesise, see girl shown, wait 0.6, see sidekick shown, wait 1.3, see sidekick flying':
+      'click click click tick won 3',
     'tap bottles.0, tap bottles.1, tap synthesise, see boy shown, wait 1.5, see boy hidden': 'click click click',
     'tap bottles.0, see tally 优点 1/4, tap synthesise, wait 0.2, see tally 优点 0/4': 'click click',
     'tap bottles.0, tap bottles.1, tap bottles.2': 'click click click cross lost',

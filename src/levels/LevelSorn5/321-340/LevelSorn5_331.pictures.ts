@@ -4,6 +4,7 @@ import {
   draw,
   type Face,
   group,
+  oval,
   person,
   phone,
   place,
@@ -30,6 +31,15 @@ export const pictures = {
   office: card(place('office', 2556, 820)),
   ...states({
     iphone: withScreen('🪫', 'sleep', 'plum'),
+    /** "The boss is calling". */
+    bossCalls: phone(PHONE, {
+      content: group(
+        withFace(rect(180, 310, 'rose'), 'talk', { width: 110, at: [0, -50] }),
+        oval(92, 92, 'white').at(0, 112),
+        draw('📞', 60).at(0, 112),
+        word('老板来电', 40, { colour: 'white' }).at(0, 50),
+      ),
+    }),
     screen2: withScreen('🔋', 'happy', 'cyan'),
   }),
   /** The cable on the floor, pulled tight, and in the socket on the wall. */
@@ -41,8 +51,11 @@ export const pictures = {
   /** As soon as the phone is fed, she eats. */
   ...states({
     clerk: person('clerk', 400, { face: 'worry', pose: 'wring', look: 'left' }),
+    clerkAlarmed: person('clerk', 400, { face: 'shock', pose: 'cheeks' }),
     clerkGlad: person('clerk', 400, { face: 'yum', pose: 'give', hold: draw('🥟', 80) }),
   }),
+  /** "Quick, unplug it!" */
+  unplug: bubble('快拔掉！', 'middle'),
   /** "Burp! I'm full!" */
   ringing: bubble('嗝！充饱啦！', 'left'),
   ...states({

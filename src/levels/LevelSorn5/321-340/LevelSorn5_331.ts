@@ -4,14 +4,14 @@ const scene = levelScene('手机没电了，快给它充上', {
   world: layer({
     office: picture('office', { y: -40 }),
     socket: picture({ free: 'socket', used: 'socketUsed' }, { x: 560, y: 60 }),
-    clerk: picture({ waiting: 'clerk', eating: 'clerkGlad' }, { x: 150, y: -70, life: 'hop' }),
+    clerk: picture({ waiting: 'clerk', eating: 'clerkGlad', alarmed: 'clerkAlarmed' }, { x: 150, y: -70, life: 'hop' }),
     cable: picture({ slack: 'line1', taut: 'line2', plugged: 'line3' }, { x: 190, y: -250, springy: false }),
     phone: picture('iphone', { x: -130, y: -90, life: 'breathe' }),
-    charging: picture('screen2', { x: -130, y: -90, active: false }),
+    charging: picture({ full: 'screen2', boss: 'bossCalls' }, { x: -130, y: -90, active: false }),
     powerBank: picture({ shut: 'powerBank', open: 'lunch' }, { x: -20, y: -365 }),
     myLunch: picture('myLunch', { x: 90, y: 180, active: false }),
     plug: picture('plug', { x: 510, y: -265 }),
-    burp: picture('ringing', { x: 240, y: 170, active: false, life: 'float' }),
+    burp: picture({ full: 'ringing', unplug: 'unplug' }, { x: 240, y: 170, active: false, life: 'float' }),
   }),
   complaint: picture('screen1', { y: -40, active: false }),
 });
@@ -86,7 +86,7 @@ export class LevelSorn5_331 extends WriteLevel.on(scene) {
         if (this.gameOver || cable.picture !== 'slack') return;
         plug.active = false;
         socket.picture = 'used';
-        this.right({ x: -150, y: -320 }, 2.6);
+        this.right({ x: -150, y: -320 }, 3);
         // Phone and clerk come running to the socket.
         cable.picture = 'plugged';
         cable.x = AT_THE_SOCKET + 20;
@@ -99,6 +99,14 @@ export class LevelSorn5_331 extends WriteLevel.on(scene) {
           burp.active = true;
           powerBank.picture = 'open';
           clerk.picture = 'eating';
+          // Whoever can be reached again is reached at once.
+          this.after(1.2, () => {
+            charging.picture = 'boss';
+            charging.run(wobble(6, 4));
+            clerk.picture = 'alarmed';
+            burp.picture = 'unplug';
+            burp.position = { x: clerk.x - 10, y: 180 };
+          });
         });
         world.run(moveTo({ x: -AT_THE_SOCKET, y: 0 }, 0.4));
       },

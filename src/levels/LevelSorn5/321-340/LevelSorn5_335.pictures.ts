@@ -12,6 +12,7 @@ import {
   place,
   sketch,
   states,
+  stroke,
   torch,
 } from '#draw';
 
@@ -65,6 +66,25 @@ export const pictures = {
   frog: group(torch(56, { on: true }).turn(-90).at(0, 52), animal('frog', 74, { face: 'sly' }).ink()),
   /** "Just making up the number!" */
   confession: bubble('凑个数！', 'middle'),
+  /** "With me it's eight and a half!" */
+  half: bubble('加我八只半！', 'left'),
+  /** All eight of them, as the figure 8. */
+  formation: group(
+    stroke('M0 0C-74 -34 -60 -110 0 -110S74 -34 0 0C-86 36 -70 124 0 124S86 36 0 0Z', 16, 'lemon').plain().fade(0.6),
+    swarm(
+      [
+        [0, 110],
+        [-52, 62],
+        [52, 62],
+        [0, 0],
+        [-62, -56],
+        [62, -56],
+        [-28, -118],
+        [28, -118],
+      ],
+      58,
+    ),
+  ),
   sickle: sketch('sickle', 130, 'silver'),
   /** "Some are too small to make out." */
   complaint: bubble('有的太小，看不清'),

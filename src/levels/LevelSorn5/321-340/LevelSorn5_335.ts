@@ -2,13 +2,16 @@ import {
   area,
   bob,
   counter,
+  hopTo,
   isTap,
   layer,
   levelScene,
   meet,
   middleOf,
   picture,
+  pulse,
   scaleTo,
+  show,
   WriteLevel,
   wobble,
 } from '#kit';
@@ -24,7 +27,12 @@ const scene = levelScene('草地上一共有几只萤火虫？', {
         specks: picture('specks', { y: 175, life: 'flicker' }),
         farFireflies: picture('firefly2', { y: 175, active: false, life: 'float' }),
         // It is found behind the grass, and is no firefly.
-        frog: picture('frog', { y: 60 }, { confession: picture('confession', { y: 95, active: false }) }),
+        formation: picture('formation', { x: -70, y: 215, active: false }),
+        frog: picture(
+          'frog',
+          { y: 60 },
+          { confession: picture({ aside: 'confession', half: 'half' }, { y: 95, active: false }) },
+        ),
         grass: picture({ high: 'grass1', mown: 'grass2' }, { y: 85 }),
       },
       { x: 60, y: -195, scale: 0.7 },
@@ -40,7 +48,8 @@ const FIREFLIES = '8';
 
 /**
  * "How many fireflies are there in the meadow?" Eight: the sickle, at the right edge, mows the grass that
- * hides two of them and a frog with a torch, and two fingers bring two more near enough to be seen.
+ * hides two of them and a frog with a torch, and two fingers bring two more near enough to be seen. In the end they
+ * line up as a figure.
  */
 export class LevelSorn5_335 extends WriteLevel.on(scene) {
   openTouch() {
@@ -49,8 +58,10 @@ export class LevelSorn5_335 extends WriteLevel.on(scene) {
       grandpa,
       complaint,
       grassLayer,
+      nearFireflies,
       specks,
       farFireflies,
+      formation,
       frog,
       confession,
       grass,
@@ -96,13 +107,20 @@ export class LevelSorn5_335 extends WriteLevel.on(scene) {
     });
     input.onOk = (event) => {
       if (input.value !== FIREFLIES) return this.wrong(event);
-      this.right(event, 2.4);
+      this.right(event, 3);
       showFar();
       grass.picture = 'mown';
       grandpa.picture = 'happy';
       frog.run(bob(3));
       confession.active = true;
       grassLayer.run(scaleTo(1, 0.4));
+      // They could have lined up at once. The frog insists on being counted.
+      this.after(1.2, () => {
+        for (const swarm of [nearFireflies, farFireflies]) swarm.active = false;
+        formation.run(show(), pulse(1));
+        frog.run(hopTo({ x: 75 }, 0.4, { height: 50 }));
+        confession.picture = 'half';
+      });
       this.moveTargetTo(world, { x: 0, y: 0 });
     };
   }

@@ -2,7 +2,7 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn5_335: {
-    'type input 8, see farFireflies shown': 'tick won 2.4',
+    'type input 8, see farFireflies shown, wait 1.4, see formation shown': 'tick won 3',
     'type input 6': 'cross lost',
     'pinch grassView 120 300, see farFireflies shown': '',
     'press 250/-140, pull 250/-140 to grass, lift 250/-140, see grass mown': '',
@@ -10,11 +10,11 @@ export const plays: LevelPlays = {
     'press 250/-140, pull 250/-140 0 60, lift 250/-140, see grass high': '',
   },
   LevelSorn5_331: {
-    'drag 200/300 -300 0, tap plug, wait 0.7, see charging shown': 'tick won 2.6',
+    'drag 200/300 -300 0, tap plug, wait 0.7, see charging shown, wait 1.2, see charging boss': 'tick won 3',
     'tap phone': 'click cross lost',
     'drag2 cable 0 -90, wait 0.4, see complaint shown, tap complaint, see cable slack': 'click',
     'drag 200/300 -300 0, tap socket': 'click cross lost',
-    'drag cable -120 0, wait 0.5, tap plug': 'tick won 2.6',
+    'drag cable -120 0, wait 0.5, tap plug': 'tick won 3',
     'drag powerBank to phone, see powerBank open, see myLunch shown': '',
   },
   LevelSorn5_336: {

@@ -8,6 +8,7 @@ import {
   nightcap,
   type PersonOptions,
   person,
+  pillow,
   placeCard,
   rect,
   ring,
@@ -59,6 +60,7 @@ export const pictures = {
       fill('M-62 110L0 -56L62 110Z', 'night', 8).ink(),
       person('bear', 120, { face: 'sleep', only: 'head' }).at(0, -84),
     ),
+    curtainEmpty: group(canvas, fill('M-62 110L0 -56L62 110Z', 'night', 8).ink()),
   }),
   ...states({
     people: camper({ face: 'yawn' }),
@@ -68,6 +70,11 @@ export const pictures = {
   }),
   ...states({ fire1: campFire(176), fire2: group(campFire(176, { on: false }), lid.at(0, 10), smoke(90).at(0, 110)) }),
   lid,
+  /** With its pillow, and rings round its eyes: "I'm going back to my cave!" */
+  bear: group(
+    person('bear', 290, { face: 'bored', extra: ['darkEyes'], hold: pillow(120), pose: 'carry' }).ink(),
+    bubble('我回山洞睡！', 'middle').at(10, 185),
+  ),
   night: cardShade('navy', 0.4),
   snores: zzz(100),
   /** "It dangles and dangles, but won't fall!" */

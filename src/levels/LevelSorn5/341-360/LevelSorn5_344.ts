@@ -1,14 +1,15 @@
-import { levelScene, type Motion, meet, middleOf, moveTo, picture, WriteLevel, wobble } from '#kit';
+import { levelScene, type Motion, meet, middleOf, moveTo, picture, scaleTo, show, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('该睡觉了，怎么灭掉篝火？', {
   forest: picture('forest', { y: -40 }),
   night: picture('night', { y: -40, active: false }),
-  tent: picture({ shut: 'curtain1', open: 'curtain2' }, { x: -87, y: -60, springy: false }),
+  tent: picture({ shut: 'curtain1', open: 'curtain2', empty: 'curtainEmpty' }, { x: -87, y: -60, springy: false }),
   camper: picture(
     { sleepy: 'people', scared: 'camperScared', asleep: 'camperAsleep' },
     { x: 153, y: -55, life: 'breathe' },
   ),
   snores: picture('snores', { x: 5, y: 100, active: false, life: 'float' }),
+  bear: picture('bear', { x: -120, y: -220, active: false }),
   fire: picture({ burning: 'fire1', out: 'fire2' }, { x: 95, y: -345 }),
   lid: picture('lid', { x: -110, y: 180, life: 'sway' }),
   dangling: picture('dangling', { x: 90, y: 190, active: false }),
@@ -21,7 +22,8 @@ const GROUND = -300;
 
 /**
  * "Time for bed: how do you put the camp fire out?" Shake the phone, or the pot lid, until that falls from its branch,
- * and put it on the fire. Two fingers, or a pull to the side, open the tent, where a bear is asleep.
+ * and put it on the fire. Two fingers, or a pull to the side, open the tent, where a bear is asleep. In
+ * the end it moves out.
  */
 export class LevelSorn5_344 extends WriteLevel.on(scene) {
   #lidFell = false;
@@ -64,7 +66,7 @@ export class LevelSorn5_344 extends WriteLevel.on(scene) {
   }
 
   #dropLid() {
-    const { night, tent, camper, snores, fire, lid } = this;
+    const { night, tent, camper, snores, bear, fire, lid } = this;
     if (this.#lidFell) return;
     this.#lidFell = true;
     this.offTouchEvent({ elementNode: lid });
@@ -78,7 +80,7 @@ export class LevelSorn5_344 extends WriteLevel.on(scene) {
         crashResultFun: () => meet(middleOf(lid, 0.4, 1), fire),
         wrongCallback: () => this.react(camper, 'scared'),
         endCallback: () => {
-          this.right(fire);
+          this.right(fire, 2.8);
           lid.active = false;
           fire.picture = 'out';
           // Good night: the bear has long been in the tent.
@@ -86,6 +88,12 @@ export class LevelSorn5_344 extends WriteLevel.on(scene) {
           tent.picture = 'open';
           camper.picture = 'asleep';
           snores.active = true;
+          // Nobody can sleep beside such a snorer.
+          snores.run(scaleTo(1.7, 1));
+          this.after(1.3, () => {
+            tent.picture = 'empty';
+            bear.run(show(), wobble(2, 4));
+          });
         },
       }),
     );

@@ -1,5 +1,6 @@
 import {
   animal,
+  bubble,
   bush,
   bust,
   card,
@@ -25,12 +26,30 @@ export const pictures = {
   man1: champion({ pose: 'side' }),
   championScared: champion({ pose: 'side', face: 'scared' }),
   championJumping: champion({ pose: 'jump', face: 'strain' }),
-  championProud: champion({ pose: 'hips', face: 'happy' }),
+  /** With presents from all over the world. The penguin came along by itself. */
+  championLaden: frame(
+    330,
+    430,
+    group(
+      person('neighbour', 310, {
+        clothes: 'vest',
+        colour: 'red',
+        second: 'navy',
+        face: 'happy',
+        pose: 'cheer',
+        hold: draw('🗽', 150),
+        holdLeft: draw('🪆', 100),
+      }),
+      animal('penguin', 100, { face: 'happy' }).ink().at(0, 190),
+    ).at(0, -30),
+  ),
   championStep1: champion({ pose: 'sideRun', face: 'happy', step: 1 }),
   championStep2: champion({ pose: 'sideRun', face: 'happy', step: 2 }),
   championStep3: champion({ pose: 'sideRun', face: 'happy', step: 3 }),
   man2: group(bust('neighbour', 100, { face: 'dizzy', clothes: 'vest', colour: 'red' }), draw('🛟', 190).at(0, -135)),
-  ...states({ people: friend({ face: 'smile', pose: 'wave' }), friendAmazed: friend({ face: 'wow', pose: 'cheeks' }) }),
+  ...states({ people: friend({ face: 'smile', pose: 'wave' }), friendAsking: friend({ face: 'pout', pose: 'hips' }) }),
+  /** "And my soy sauce?" */
+  errand: bubble('我的酱油呢？', 'middle'),
   shore: oval(220, 52, 'meadowDeep').plain(),
   grass: bush(170),
   frog: animal('frog', 80, { face: 'happy' }),

@@ -17,7 +17,7 @@ const scene = levelScene('河太宽了，冠军怎样跑到对岸？', {
   river: picture('river', { y: -40 }),
   sign: picture('sign', { x: -175, y: 60 }),
   shore: picture('shore', { x: 172, y: -112 }),
-  friend: picture({ waving: 'people', amazed: 'friendAmazed' }, { x: 117, y: 15, life: 'breathe' }),
+  friend: picture({ waving: 'people', asking: 'friendAsking' }, { x: 117, y: 15, life: 'breathe' }),
   frog: picture('frog', { x: -170, y: -385, life: 'breathe' }),
   bush: picture('grass', { x: -170, y: -385 }),
   champion: picture(
@@ -25,27 +25,27 @@ const scene = levelScene('河太宽了，冠军怎样跑到对岸？', {
       ready: 'man1',
       scared: 'championScared',
       jumping: 'championJumping',
-      proud: 'championProud',
+      laden: 'championLaden',
       step1: 'championStep1',
       step2: 'championStep2',
       step3: 'championStep3',
     },
     { x: -165, y: -150 },
   ),
+  errand: picture('errand', { x: 55, y: 195, active: false }),
   swimmer: picture('man2', { y: -285, active: false, life: 'float' }),
 });
 
 /** The champion's pace in units per second. On a wide screen each half of the run takes no longer than `LONGEST_RUN`. */
 const PACE = 300;
 const LONGEST_RUN = 0.85;
-/** Where he arrives, beside his friend, and his scale so far from the viewer. */
-const GOAL = { x: 204, y: 18 };
-const AFAR = 0.82;
+/** Where he arrives, beside his friend. */
+const GOAL = { x: 165, y: -210 };
 const IN_THE_RIVER = { x: 0, y: -430 };
 
 /**
  * "The river is too wide: how does the champion run to the other side?" Swipe him to the left, away from the river: the
- * earth is round, so he comes back from the right. Tapped, he tries to jump across and ends in the water.
+ * earth is round, so he comes back from the right, with presents from all continents and without what he was sent for. Tapped, he tries to jump across and ends in the water.
  */
 export class LevelSorn5_358 extends WriteLevel.on(scene) {
   openTouch() {
@@ -71,7 +71,7 @@ export class LevelSorn5_358 extends WriteLevel.on(scene) {
       },
       endCallback: () => {
         if (jumping) return;
-        this.right({ x: 0, y: 0 }, 2);
+        this.right({ x: 0, y: 0 }, 3);
         this.#runRoundTheWorld();
       },
     });
@@ -103,7 +103,7 @@ export class LevelSorn5_358 extends WriteLevel.on(scene) {
   }
 
   #runRoundTheWorld() {
-    const { friend, champion } = this;
+    const { friend, errand, champion } = this;
     const edge = (this.node.width + champion.width) / 2;
     const run = (from: Point, to: Point) => moveTo(to, Math.min(LONGEST_RUN, distance(from, to) / PACE));
     const [left, right] = [
@@ -112,14 +112,20 @@ export class LevelSorn5_358 extends WriteLevel.on(scene) {
     ];
     champion.scaleX = -1;
     champion.flip(['step1', 'step2', 'step3'], { fps: 10, times: Infinity });
-    const turnUpAfar = () => {
-      champion.scale = AFAR;
-      champion.scaleX = -AFAR;
+    const packUp = () => {
+      champion.scaleX = 1;
+      champion.picture = 'laden';
     };
-    champion.run(run(champion, left), place(right), turnUpAfar, run(right, GOAL), () => {
-      champion.scaleX = AFAR;
-      champion.picture = 'proud';
-      friend.picture = 'amazed';
-    });
+    champion.run(
+      run(champion, left),
+      place(right),
+      packUp,
+      hopTo(GOAL, LONGEST_RUN, { height: 18, hops: 4 }),
+      wait(0.2),
+      () => {
+        friend.picture = 'asking';
+        errand.active = true;
+      },
+    );
   }
 }

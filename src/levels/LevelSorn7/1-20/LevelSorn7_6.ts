@@ -8,7 +8,9 @@ import {
   moveTo,
   offer,
   picture,
+  pulse,
   scaleTo,
+  show,
   together,
   turnBy,
   WriteLevel,
@@ -25,13 +27,14 @@ const scene = levelScene('木兰要去参军，怎样把她的长发剪短？', 
     { y: -110 },
   ),
   girl: picture(
-    { waiting: 'girl', pouting: 'girlPouting', happy: 'girlHappy', disguised: 'girlDisguised' },
+    { waiting: 'girl', pouting: 'girlPouting', happy: 'girlHappy', disguised: 'girlDisguised', refused: 'girlRefused' },
     { x: 2, y: 135, springy: false },
   ),
   body: picture({ startled: 'body', disguised: 'bodyDisguised' }, { x: 2, y: 135, active: false, springy: false }),
   sword: picture('sword', { x: 95, y: -245, springy: false }),
   hand: picture('hand', { y: -40, springy: false }),
   scissors: picture({ sharp: 'scissors', blunt: 'scissorsBlunt' }, { x: -160, y: -345, springy: false }),
+  recruiter: picture('recruiter', { x: -118, y: -215, active: false }),
   locks: picture('locks', { x: 2, y: 60, active: false }),
   glimpse: picture('glimpse', { x: -120, y: -300, active: false }),
 });
@@ -56,7 +59,8 @@ const UNDER_HER_NOSE = { x: ASIDE, y: 225 };
 
 /**
  * "Mulan joins the army. How is her long hair cut?" The scissors break their teeth on it. Draw the sword: it never reaches her, but its flash does. It leaps
- * ahead of a fast finger. The hair becomes her moustache: who would know her among the soldiers?
+ * ahead of a fast finger. The hair becomes her moustache: who would know her among the soldiers? The recruiter, whose
+ * hand held the sheath, takes her for a man far too old.
  */
 export class LevelSorn7_6 extends WriteLevel.on(scene) {
   openTouch() {
@@ -112,7 +116,7 @@ export class LevelSorn7_6 extends WriteLevel.on(scene) {
           this.showBriefly(this.glimpse);
           return;
         }
-        this.right(girl, 2.5);
+        this.right(girl, 3);
         sword.run(
           together(moveTo(STRIKE, 0.2), turnBy(BLADE_UP, 0.2)),
           wait(0.75),
@@ -126,7 +130,7 @@ export class LevelSorn7_6 extends WriteLevel.on(scene) {
   }
 
   #cutHair(big: boolean) {
-    const { hair, girl, body, spirit, locks } = this;
+    const { hair, girl, body, spirit, locks, sword, hand, scissors, recruiter } = this;
     spirit.active = false;
     hair.active = false;
     body.active = big;
@@ -140,6 +144,12 @@ export class LevelSorn7_6 extends WriteLevel.on(scene) {
       () => {
         girl.picture = 'disguised';
         body.picture = 'disguised';
+      },
+      wait(0.6),
+      () => {
+        for (const stray of [sword, hand, scissors]) stray.active = false;
+        recruiter.run(show(), pulse(1));
+        girl.picture = 'refused';
       },
     );
   }

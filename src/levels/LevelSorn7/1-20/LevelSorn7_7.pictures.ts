@@ -54,6 +54,12 @@ export const pictures = {
     310,
     person('uncle', 300, { pose: 'salute', clothes: 'robe', colour: 'cyan', face: 'shock' }).ink(),
   ),
+  /** He has helped himself to the foam. */
+  manBearded: (() => {
+    const man = person('uncle', 300, { pose: 'hips', clothes: 'robe', colour: 'cyan', face: 'smug' });
+    const [x, y] = man.spot('mouth');
+    return frame(200, 310, man.ink(), foam(104).at(x, y - 22), foam(64).at(x, y - 56));
+  })(),
   /** Mulan looks out between the folds, in her helmet and a beard of foam. */
   general: group(
     oval(236, 250, '#8E0E36').at(0, -6),
@@ -63,6 +69,8 @@ export const pictures = {
   ),
   /** "Good day, General Beard!" */
   hail: bubble('大胡子将军好！', 'right'),
+  /** "Now I've got one too!" */
+  imitation: bubble('我也留了一把！', 'right'),
   song: group(bubble('啦啦啦～', 'middle'), musicNotes(100).at(130, 40)),
   noLock: bubble('大营房，不锁门！', 'right'),
   tooHeavy: bubble('铁甲太沉，\n一根手指搬不动', 'left'),

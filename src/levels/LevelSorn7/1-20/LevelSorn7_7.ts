@@ -31,9 +31,14 @@ const scene = levelScene('军营里人来人往，木兰怎样安心洗长发？
   song: picture('song', { x: 60, y: 262, active: false, life: 'float' }),
   hallway: mask(
     { y: -40, width: 506, height: 816 },
-    { man: picture({ left: 'man', right: 'manStepping', polite: 'manPolite', saluting: 'manSaluting' }, { y: -235 }) },
+    {
+      man: picture(
+        { left: 'man', right: 'manStepping', polite: 'manPolite', saluting: 'manSaluting', bearded: 'manBearded' },
+        { y: -235 },
+      ),
+    },
   ),
-  hail: picture('hail', { x: 110, y: -85, active: false }),
+  hail: picture({ hail: 'hail', imitation: 'imitation' }, { x: 110, y: -85, active: false }),
   noLock: picture('noLock', { x: 120, y: 215, active: false }),
   tooHeavy: picture('tooHeavy', { x: -90, y: -190, active: false }),
 });
@@ -48,7 +53,8 @@ const AT_ATTENTION = 90;
 /**
  * "The camp is full of people. How does Mulan wash her long hair in peace?" Nobody may see that she is a woman: draw the
  * curtain to the right. Once her face is hidden, it runs on to the end by itself, and
- * she sings behind it. What looks out is a general with a beard of foam.
+ * she sings behind it. What looks out is a general with a beard of foam, which
+ * her comrade wants to have as well.
  */
 export class LevelSorn7_7 extends WriteLevel.on(scene) {
   /** Lets the comrade who is passing stop for a moment, with his hands over his eyes. */
@@ -98,6 +104,10 @@ export class LevelSorn7_7 extends WriteLevel.on(scene) {
         man.scaleX = 1;
         man.picture = 'saluting';
         this.hail.active = true;
+        this.after(0.9, () => {
+          man.picture = 'bearded';
+          this.hail.picture = 'imitation';
+        });
       });
     };
   }
@@ -145,7 +155,7 @@ export class LevelSorn7_7 extends WriteLevel.on(scene) {
           this.#lookAway();
           return;
         }
-        this.right(girl, 2.6);
+        this.right(girl, 3);
         curtain.x = ROD_END;
         unfold();
         song.active = true;

@@ -35,6 +35,8 @@ export const pictures = {
     girl: cow('calm'),
     cowGiggling: cow('happy'),
     /** "Can't you read?" */
+    /** The carton takes her "rice bowl", which is her job: "That's my rice bowl!" */
+    cowAlarmed: group(cow('shock').ink(), bubble('别抢我饭碗！', 'left').at(-20, 165)),
     cowRefusing: group(cow('smug').ink(), bubble('不识字呀？', 'left').at(-48, 165)),
   }),
   ...states({ box: carton(0), boxBulging: carton(26) }),
@@ -45,6 +47,8 @@ export const pictures = {
   complaint: bubble('没有口子，挤不出来！', 'left'),
   /** The cow's sign: "Day off". */
   mark: signpost(110, 130, word('休息', 30)),
+  /** She has turned it round: "Overtime". */
+  markAtWork: signpost(110, 130, word('加班', 30, { colour: 'red' })),
   /** A drinking straw with a sharp end. */
   needle: melt(
     rect(18, 150, 'rose', 4),

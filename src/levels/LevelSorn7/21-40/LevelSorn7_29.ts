@@ -1,5 +1,6 @@
 import {
   area,
+  hopBy,
   levelScene,
   meetAlone,
   moveTo,
@@ -14,10 +15,13 @@ import {
 
 const scene = levelScene('他只喝现挤的牛奶，怎么办？', {
   farm: picture('farm', { y: -40 }),
-  cow: picture({ calm: 'girl', giggling: 'cowGiggling', refusing: 'cowRefusing' }, { x: -95, y: 30, life: 'breathe' }),
+  cow: picture(
+    { calm: 'girl', giggling: 'cowGiggling', refusing: 'cowRefusing', alarmed: 'cowAlarmed' },
+    { x: -95, y: 30, life: 'breathe' },
+  ),
   guest: picture({ waiting: 'guest', happy: 'guestHappy' }, { x: 160, y: -30, life: 'breathe' }),
   order: picture('order', { x: 100, y: 205, life: 'float' }),
-  sign: picture('mark', { x: -196, y: -75 }),
+  sign: picture({ dayOff: 'mark', atWork: 'markAtWork' }, { x: -196, y: -75 }),
   straw: picture('needle', { x: 185, y: -335, rotation: 35 }, { tip: area({ y: -30, width: 40, height: 190 }) }),
   carton: picture({ shut: 'box', bulging: 'boxBulging' }, { x: -85, y: -265 }),
   bowl: picture('bowl', { x: 50, y: -310 }),
@@ -32,7 +36,7 @@ const ABOVE_CARTON = { x: 12, y: 220 };
 
 /**
  * "He only drinks freshly squeezed milk. What now?" Drag the pointed straw to the carton, which is then squeezed: nobody
- * said that the milk has to be squeezed out of the cow, who has her day off.
+ * said that the milk has to be squeezed out of the cow, who has her day off. Now she fears for her job.
  */
 export class LevelSorn7_29 extends WriteLevel.on(scene) {
   openTouch() {
@@ -88,7 +92,7 @@ export class LevelSorn7_29 extends WriteLevel.on(scene) {
       // The straw lies aslant: its box would reach the carton from the bowl.
       crashResultFun: () => outlinesMeet(tip, carton),
       endCallback: () => {
-        this.win(1.8);
+        this.win(2.8);
         order.active = false;
         straw.rotation = 0;
         straw.position = above(ABOVE_CARTON);
@@ -97,6 +101,12 @@ export class LevelSorn7_29 extends WriteLevel.on(scene) {
           milk.active = true;
           guest.picture = 'happy';
           this.showTick({ x: 0, y: 200 });
+          this.after(0.9, () => {
+            cow.picture = 'alarmed';
+            cow.run(hopBy({ x: 0 }, 0.4, { height: 45 }));
+            sign.picture = 'atWork';
+            sign.run(wobble(3));
+          });
         });
       },
     });

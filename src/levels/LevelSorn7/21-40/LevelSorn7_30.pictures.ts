@@ -3,6 +3,7 @@ import {
   balloon,
   banknote,
   bubble,
+  bust,
   door,
   draw,
   frame,
@@ -65,6 +66,8 @@ export const pictures = {
   order: bubble('没用的全扔掉！', 'left'),
   /** A cardboard figure of a friend, which pretends to sweep. */
   boy: cutOut(person('man', STANDEE, { face: 'smile', hold: draw('🧹', 110) })),
+  /** He looks out of the bin: "And no cake for me?" */
+  leftOut: group(cutOut(bust('man', 150, { face: 'furious' })), bubble('蛋糕没我的份？', 'right').at(-30, 210)),
   bone: melt(
     stroke('M-48 0H40', 7, 'white'),
     ...[-24, -4, 16].map((x) => stroke(`M${x} -18V18`, 6, 'white')),

@@ -1,4 +1,4 @@
-import { area, levelScene, type Motion, meet, picture, WriteLevel, wobble } from '#kit';
+import { area, bob, hopTo, levelScene, type Motion, meet, picture, show, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('把没用的东西全部扔进垃圾桶', {
   room: picture('room', { y: -40 }),
@@ -6,6 +6,7 @@ const scene = levelScene('把没用的东西全部扔进垃圾桶', {
   door: picture('door', { x: -150, y: -35 }),
   woman: picture({ tidying: 'girl', happy: 'womanHappy' }, { x: 5, y: -70, life: 'breathe' }),
   order: picture('order', { x: 70, y: 175, life: 'float' }),
+  leftOut: picture('leftOut', { x: 138, y: -110, active: false }),
   // Narrower than it looks, so that the fish bone beside it doesn't reach it yet.
   bin: picture('trash', { x: -150, y: -315 }, { opening: area({ y: 30, width: 110, height: 200 }) }),
   fishBone: picture('bone', { x: 20, y: -320 }),
@@ -16,11 +17,12 @@ const scene = levelScene('把没用的东西全部扔进垃圾桶', {
 
 /**
  * "Throw everything useless into the bin." The fish bone, the can, and the friend who sweeps so busily: he is made of
- * cardboard. The real one waits with a birthday cake behind the door, which opens in the end, or at a shake.
+ * cardboard. The real one waits with a birthday cake behind the door, which opens in the end, or at a shake. And the
+ * cardboard one wants some of it too.
  */
 export class LevelSorn7_30 extends WriteLevel.on(scene) {
   openTouch() {
-    const { doorway, door, woman, order, bin, opening, fishBone, can, money, standee } = this;
+    const { doorway, door, woman, order, leftOut, bin, opening, fishBone, can, money, standee } = this;
     this.setAccelerometerEnabled(true);
     this.clickTarget({ elementNode: money, limitedRange: 'default' });
     for (const thing of [doorway, woman, bin])
@@ -32,11 +34,15 @@ export class LevelSorn7_30 extends WriteLevel.on(scene) {
       rubbish.delete(thing);
       this.absorbAction({ elementNode: thing, movePos: bin.startPos });
       if (rubbish.size > 0) return;
-      this.right(bin.startPos);
+      this.right(bin.startPos, 2.6);
       order.active = false;
       woman.picture = 'happy';
       this.after(0.4, () => {
         door.active = false;
+        money.active = false;
+        bin.run(wait(0.4), hopTo({ x: 138, y: -330 }, 0.4, { height: 60 }), wobble(2), () => {
+          leftOut.run(show(), bob());
+        });
       });
     };
     const caught = () => [...rubbish].filter((thing) => meet(thing, opening));

@@ -4,6 +4,7 @@ import {
   button,
   draw,
   type Face,
+  fill,
   group,
   moon,
   oval,
@@ -66,6 +67,8 @@ export const pictures = {
     rabbit: animal('rabbit', 105, { pose: 'sit' }),
     rabbitMunching: animal('rabbit', 105, { pose: 'sit', face: 'chew' }),
   }),
+  /** The rabbit: "There's a larger one!" */
+  another: bubble('天上\n还有一个！', 'left'),
   /** "My mooncake!" */
   myCake: bubble('我的月饼！', 'left'),
   /** A white cat with a rabbit's ears, which don't stay on. */
@@ -77,7 +80,14 @@ export const pictures = {
     ).scale(DISGUISED),
   }),
   dog: animal('dog', 105, { pose: 'sit' }),
-  moon: moon(320, 'happy'),
+  ...states({
+    moon: moon(320, 'happy'),
+    moonBitten: fill(
+      'M-144 70A160 160 0 1 0 -126 -99A34 34 0 0 1 -101 -37A34 34 0 0 1 -103 14A34 34 0 0 1 -144 70Z',
+      'gold',
+      4,
+    ),
+  }),
   sunlight: sun(330, 'happy'),
   stars: sparkles(320),
 };

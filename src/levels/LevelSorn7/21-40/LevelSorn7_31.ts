@@ -6,7 +6,7 @@ const COLUMNS = [-195, -80, 35] as const;
 
 const scene = levelScene('中秋演嫦娥，给她配齐三样东西', {
   stage: picture('stage', { y: -40 }),
-  moon: picture('moon', { x: COLUMNS[0], y: -390, scale: SMALL }),
+  moon: picture({ full: 'moon', bitten: 'moonBitten' }, { x: COLUMNS[0], y: -390, scale: SMALL }),
   sunlight: picture('sunlight', { x: COLUMNS[1], y: -390, scale: SMALL }),
   stars: picture('stars', { x: COLUMNS[2], y: -390, scale: SMALL }),
   actress: picture({ smiling: 'girl', nodding: 'ladyNodding', startled: 'ladyStartled' }, { y: 110, springy: false }),
@@ -23,6 +23,7 @@ const scene = levelScene('中秋演嫦娥，给她配齐三样东西', {
     {
       praise: 'praise',
       myCake: 'myCake',
+      another: 'another',
       dumplings: 'newYear',
       tamale: 'dragonBoat',
       cat: 'noPounding',
@@ -40,11 +41,12 @@ const RIGHT_HAND = { x: 125, y: 85 };
 /** The middle of the finished picture on the stage, and how much it grows. */
 const FINALE = { x: 0, y: -30 };
 const GROWS = 1.3;
+const ON_THE_MOON = { x: -188, y: -32 };
 
 /**
  * "She plays the moon fairy. Give her the three things that belong to her." The mooncake, the rabbit and the moon, in any
  * order. She says of each what she thinks of it, and a wrong one costs a cross. The cat
- * passes itself off as a rabbit. The button takes a thing back.
+ * passes itself off as a rabbit. The real one eats the mooncake, and begins with the moon. The button takes a thing back.
  */
 export class LevelSorn7_31 extends WriteLevel.on(scene) {
   openTouch() {
@@ -115,7 +117,7 @@ export class LevelSorn7_31 extends WriteLevel.on(scene) {
                 part.run(together(moveTo({ x, y }, 0.5), scaleTo(GROWS, 0.5)));
               }
               // The rabbit has waited for the mooncake all evening.
-              this.after(1, () => {
+              this.after(0.6, () => {
                 mooncake.z = 1;
                 mooncake.run(
                   together(hopTo({ x: rabbit.x - 45, y: rabbit.y - 45 }, 0.5, { height: 90 }), scaleTo(0.8, 0.5)),
@@ -128,6 +130,14 @@ export class LevelSorn7_31 extends WriteLevel.on(scene) {
                     // It grows as fast as the cake shrinks.
                     rabbit.run(together(scaleTo(2.1, 0.7), moveBy({ x: -15, y: 35 }, 0.7)));
                     mooncake.run(scaleTo(0.3, 0.7));
+                    // And there is a larger one up there.
+                    this.after(1.1, () => {
+                      mooncake.active = false;
+                      moon.picture = 'bitten';
+                      remark.picture = 'another';
+                      remark.position = { x: -152, y: 125 };
+                      rabbit.run(together(hopTo(ON_THE_MOON, 0.4, { height: 60 }), scaleTo(1.6, 0.4)));
+                    });
                   },
                 );
               });

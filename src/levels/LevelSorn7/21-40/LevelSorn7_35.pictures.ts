@@ -1,4 +1,19 @@
-import { bubble, draw, fill, group, melt, oval, person, placeCard, rect, states, withFace, word } from '#draw';
+import {
+  type Art,
+  bubble,
+  draw,
+  type Face,
+  fill,
+  group,
+  melt,
+  oval,
+  person,
+  placeCard,
+  rect,
+  states,
+  withFace,
+  word,
+} from '#draw';
 
 const HEIGHT = 430;
 const mud = (size: number) =>
@@ -16,20 +31,20 @@ const towelRabbit = group(
   ).at(0, -44),
   withFace(oval(112, 92, 'white'), 'smile', { width: 66 }).at(0, 6),
 ).ink();
-/** The same towel unfolded, with the marks of its work. */
-const towel = group(
-  melt(...[-54, 54].map((x) => fill('M-20 14L0 -22L20 14Z', 'white', 10).at(x, 84)), rect(152, 160, 'white', 12)),
-  ...[-62, -48].map((y, i) =>
-    rect(152, i ? 5 : 9, 'cyan')
+/** The same towel unfolded. */
+const towel = (face: Face, ...marks: Art[]) =>
+  group(
+    melt(...[-54, 54].map((x) => fill('M-20 14L0 -22L20 14Z', 'white', 10).at(x, 84)), rect(152, 160, 'white', 12)),
+    ...[-62, -48].map((y, i) =>
+      rect(152, i ? 5 : 9, 'cyan')
+        .plain()
+        .at(0, y),
+    ),
+    ...marks,
+    withFace(rect(90, 70, 'white'), face, { width: 74 })
       .plain()
-      .at(0, y),
-  ),
-  mud(40).plain().at(-44, 46),
-  mud(32).plain().at(46, -24),
-  withFace(rect(90, 70, 'white'), 'happy', { width: 74 })
-    .plain()
-    .at(0, 12),
-);
+      .at(0, 12),
+  );
 
 export const pictures = {
   moon: placeCard('moon', { ground: 0.5 }),
@@ -37,6 +52,7 @@ export const pictures = {
     girl: person('fairy', HEIGHT, { face: 'worry', pose: 'shrug' }),
     /** Her clean face. */
     face: person('fairy', HEIGHT, { face: 'happy', pose: 'shrug', only: 'head' }),
+    faceShocked: person('fairy', HEIGHT, { face: 'shock', pose: 'shrug', only: 'head' }),
   }),
   /** "A little more!" */
   request: bubble('再多擦几下！', 'left'),
@@ -44,8 +60,13 @@ export const pictures = {
   inquire: group(mud(38).at(-42, -14), mud(34).flip().at(44, -16), mud(24).at(-6, 44)).ink('bark', 2),
   ...states({
     rabbit1: towelRabbit,
-    rabbit2: towel,
+    /** With the marks of its work. */
+    rabbit2: towel('happy', mud(40).plain().at(-44, 46), mud(32).plain().at(46, -24)),
+    /** "My turn to wipe!" */
+    rabbitClean: group(towel('smug').ink(), bubble('轮到我擦啦！', 'left').at(20, 150)),
   }),
+  /** What the towel has left on her dress. */
+  stains: group(mud(64).at(-34, 20), mud(50).flip().at(36, -10), mud(40).at(-14, -46)).ink('bark', 2),
   /** A drop of mud. */
   shit: fill('M0 -22Q20 4 14 16A16 16 0 0 1 -14 16Q-20 4 0 -22Z', 'bark'),
   disturb1: draw('🌵', 120),

@@ -1,5 +1,6 @@
 import {
   type Art,
+  animal,
   badge,
   bigFace,
   bubble,
@@ -84,6 +85,8 @@ const card = (text: string) => group(panel(112, 84, 'white', 14), word(text, 34)
 export const pictures = {
   room: placeCard('room', { colouring: 'pink' }),
   ...states({ girl: madeUp('smile'), girlPouting: madeUp('pout'), face: madeUp('happy'), girlHappy: hatched }),
+  /** "Make-up, at the age of nought?" */
+  mum: group(animal('hen', 220, { face: 'shock', open: true }).ink(), bubble('零岁就化妆？', 'left').at(-20, 175)),
   dialog: bubble('一层盖一层，\n美吧？', 'left'),
   frames: group(...steps(0, 4).map((i) => group(panel(114, 92, 'sand', 14), badge(38, i + 1)).at(i * 120 - 180, 0))),
   text1: card('扑粉'),

@@ -1,4 +1,4 @@
-import { area, bob, isTap, levelScene, picture, Slots, WriteLevel, wobble, worldBox } from '#kit';
+import { area, bob, isTap, levelScene, moveTo, picture, place, Slots, show, WriteLevel, wobble, worldBox } from '#kit';
 
 const PLACES = [-180, -60, 60, 180];
 const cardAt = (key: string, i: number) => picture(key, { x: PLACES[i]!, y: -275 });
@@ -7,6 +7,7 @@ const scene = levelScene('彩蛋小姐按什么顺序化的妆？', {
   room: picture('room', { y: -40 }),
   girl: picture({ proud: 'girl', pouting: 'girlPouting', tickled: 'face' }, { x: -85, y: 136, life: 'breathe' }),
   face: picture({ giggling: 'face', hatched: 'girlHappy' }, { x: -85, y: 136, active: false, life: 'breathe' }),
+  mum: picture('mum', { x: 380, y: 50, active: false }),
   dialog: picture('dialog', { x: 146, y: 225, life: 'float' }),
   frames: picture('frames', { y: -152 }),
   // Narrower than their frames, so that a card never reaches two.
@@ -20,7 +21,8 @@ const scene = levelScene('彩蛋小姐按什么顺序化的妆？', {
 
 /**
  * "In which order did Miss Easter Egg put on her make-up?" Each layer lies over the one before, so the cards go into the slots the
- * other way round than every beautician would say: lipstick, rouge, eye shadow, powder.
+ * other way round than every beautician would say: lipstick, rouge, eye shadow, powder. What hatches wears
+ * it all, and her mother is shocked.
  */
 export class LevelSorn7_39 extends WriteLevel.on(scene) {
   openTouch() {
@@ -62,7 +64,7 @@ export class LevelSorn7_39 extends WriteLevel.on(scene) {
   }
 
   clickBt(slots: Slots) {
-    const { girl, face, dialog, powder, eyeShadow, rouge, lipstick, bt } = this;
+    const { girl, face, mum, dialog, powder, eyeShadow, rouge, lipstick, bt } = this;
     this.clickCallBack({
       elementNode: bt,
       endCallback: (event) => {
@@ -71,13 +73,16 @@ export class LevelSorn7_39 extends WriteLevel.on(scene) {
           this.react(girl, 'pouting');
           return;
         }
-        this.right(event);
+        this.right(event, 2.6);
         dialog.active = false;
         girl.active = false;
         face.active = true;
         face.picture = 'hatched';
-        face.x = 0;
         face.run(bob(3));
+        // Mother hen has seen it.
+        this.after(0.9, () => {
+          mum.run(place({ x: 150, y: 190 }), show(), moveTo({ y: 70 }, 0.2), bob());
+        });
       },
     });
   }

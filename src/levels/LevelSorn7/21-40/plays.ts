@@ -13,8 +13,8 @@ export const plays: LevelPlays = {
     'drag boyEyes 0 -40, drag girlEyes 0 -40, see mood laughing': 'tick won 2.2',
   },
   LevelSorn7_29: {
-    'drag straw to carton, wait 0.5, see milk shown': 'won 1.8 tick',
-    'drag carton to straw, wait 0.7, see guest happy': 'won 1.8 tick',
+    'drag straw to carton, wait 0.5, see milk shown, wait 1.2, see sign atWork': 'won 2.8 tick',
+    'drag carton to straw, wait 0.7, see guest happy': 'won 2.8 tick',
     'tap carton, see carton bulging': 'click cross lost',
     'pinch carton 90 40, see complaint shown': '',
     'drag straw to guest': 'click cross lost',
@@ -27,17 +27,18 @@ export const plays: LevelPlays = {
     'drag bowl to cow, see cow refusing': 'click cross lost',
   },
   LevelSorn7_30: {
-    'drag fishBone to bin, drag can to bin, drag standee to bin, see woman happy': 'tick won',
+    'drag fishBone to bin, drag can to bin, drag standee to bin, see woman happy, wait 1.9, see leftOut shown':
+      'tick won 2.6',
     'drag fishBone to bin, drag can to bin': '',
     'drag money to bin': 'click cross lost',
     'drag fishBone 0 -40': 'click cross lost',
     'drag standee 0 150': 'click cross lost',
     'tap woman': 'click cross lost',
     'shake, see door hidden': '',
-    'drag bin to fishBone, wait 0.3, drag bin to can, wait 0.3, drag bin to standee': 'tick won',
+    'drag bin to fishBone, wait 0.3, drag bin to can, wait 0.3, drag bin to standee': 'tick won 2.6',
   },
   LevelSorn7_31: {
-    'tap mooncake, tap rabbit, tap moon': 'click click tick won 3.2',
+    'tap mooncake, tap rabbit, tap moon, wait 2.4, see remark another': 'click click tick won 3.2',
     'drag moon to actress, drag rabbit to actress, drag mooncake to actress': 'click click tick won 3.2',
     'tap dumplings, see remark dumplings': 'cross lost',
     'tap sunlight, see actress startled, tap moon, tap rabbit, tap mooncake': 'cross lost click click tick won 3.2',
@@ -88,8 +89,8 @@ export const plays: LevelPlays = {
     'drag saucer to fairy, see onlyCows shown': 'click cross lost',
   },
   LevelSorn7_35: {
-    'rub rabbit on mud 6, see rabbit unfolded': 'tick won 1.8',
-    'rub rabbit on mud 2, wait 2, see rabbit at 0/-320, rub rabbit on mud 3': 'tick won 1.8',
+    'rub rabbit on mud 6, see rabbit unfolded, wait 1.9, see rabbit clean': 'tick won 3',
+    'rub rabbit on mud 2, wait 2, see rabbit at 0/-320, rub rabbit on mud 3': 'tick won 3',
     'drag rabbit to mud, wait 0.7, see rabbit at 0/-320, see request shown': '',
     'tap fairy': 'click cross lost',
     'drag mooncake to mud': 'click cross lost',
@@ -128,14 +129,14 @@ export const plays: LevelPlays = {
     'drag clothesCheckNode to oil, wait 1, rub 60/-355 6, wait 1, see passenger shocked': 'tick won 4',
   },
   LevelSorn7_39: {
-    'drag lipstick to slots.0, drag rouge to slots.1, drag eyeShadow to slots.2, drag powder to slots.3, tap bt':
-      'click tick won',
+    'drag lipstick to slots.0, drag rouge to slots.1, drag eyeShadow to slots.2, drag powder to slots.3, tap bt, wait 1.5, see mum shown':
+      'click tick won 2.6',
     'drag powder to slots.0, drag eyeShadow to slots.1, drag rouge to slots.2, drag lipstick to slots.3, tap bt, see girl pouting':
       'click cross lost',
     'drag lipstick to slots.0, drag rouge to slots.1, drag eyeShadow to slots.2, tap bt': 'click cross lost',
     'rub girl 12, see face shown': '',
     'tap girl, see girl tickled': 'click',
-    'tap lipstick, tap rouge, tap eyeShadow, tap powder, tap bt': 'click tick won',
+    'tap lipstick, tap rouge, tap eyeShadow, tap powder, tap bt, wait 1.5, see mum shown': 'click tick won 2.6',
     'tap lipstick 2, wait 0.3, see lipstick at 180/-275': '',
   },
   LevelSorn7_40: {

@@ -31,8 +31,8 @@ export const pictures = {
     whaleBaby: animal('whale', 180, { open: true }).flip(),
     whaleBabyFull: animal('whale', 180, { face: 'happy' }).flip(),
   }),
-  /** "Burp! Any more?" */
-  burp: bubble('嗝～还有吗？', 'left'),
+  /** "Burp! Has mum shrunk?" */
+  burp: bubble('嗝！妈妈变小了？', 'left'),
   people2: pairOf('penguin', 150),
   people3: pairOf('tortoise', 90),
   people4: pairOf('duck', 146),

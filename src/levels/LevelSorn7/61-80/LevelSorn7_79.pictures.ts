@@ -1,6 +1,7 @@
 import {
   animal,
   bubble,
+  draw,
   type Face,
   fill,
   group,
@@ -9,6 +10,7 @@ import {
   type PersonOptions,
   person,
   placeCard,
+  row,
   states,
   stroke,
 } from '#draw';
@@ -26,15 +28,30 @@ const heart = (size: number) =>
 
 export const pictures = {
   park: placeCard('park', { ground: 0.42, colouring: 'evening' }),
-  ...states({ man: man('smile'), manTickled: man('happy', { pose: 'fold' }), manInLove: man('love') }),
+  ...states({
+    man: man('smile'),
+    manTickled: man('happy', { pose: 'fold' }),
+    manInLove: man('love'),
+    manHeartbroken: man('shock', { pose: 'cheeks' }),
+  }),
   /** Dark glasses with a rosy gleam, which hide the state of his eyes. */
   eye: melt(
     stroke('M-62 -4H62', 8, 'ink'),
     ...[-32, 32].map((x) => group(oval(56, 48, 'night'), oval(20, 12, 'pink').at(-8, 10)).at(x, 0)),
   ),
-  ...states({ girl: puppy('smile'), puppyKissing: puppy('love') }),
+  ...states({
+    girl: puppy('smile'),
+    puppyKissing: puppy('love'),
+    /** "There was a sausage in his pocket!" */
+    puppyFed: group(
+      puppy('happy').ink(),
+      draw('🌭', 92).ink().at(-30, -6),
+      bubble('他兜里有香肠！', 'left').at(-15, 155),
+    ),
+  }),
   /** What his eyes shine with, once one sees them. */
   heart: group(heart(130).turn(-14).at(-72, 0), heart(130).turn(14).at(72, 0)),
+  heartBroken: row([draw('💔', 120), draw('💔', 120)], 24),
   bubble1: bubble('扑通！扑通！', 'left'),
   bubble2: bubble('找到啦！', 'middle', 'lemon'),
   /** "That one doesn't throb!" */

@@ -4,15 +4,15 @@ const scene = levelScene(
   { feeling: '这是心动的感觉！', search: '快找到老王的', word: '心' },
   {
     park: picture('park', { y: -40 }),
-    puppy: picture({ gazing: 'girl', inLove: 'puppyKissing' }, { x: 140, y: -300, life: 'breathe' }),
+    puppy: picture({ gazing: 'girl', inLove: 'puppyKissing', fed: 'puppyFed' }, { x: 140, y: -300, life: 'breathe' }),
     man: picture(
-      { smiling: 'man', tickled: 'manTickled', inLove: 'manInLove' },
+      { smiling: 'man', tickled: 'manTickled', inLove: 'manInLove', heartbroken: 'manHeartbroken' },
       { x: -110, y: -190, springy: false },
       { found: picture('bubble2', { y: 270, active: false }) },
     ),
     heartbeat: picture('bubble1', { x: -105, y: 95, life: 'float' }),
     notHere: picture({ tickles: 'notHere', onlyWord: 'onlyWord' }, { x: -105, y: 95, active: false }),
-    hearts: picture('heart', { x: -85, y: 200, active: false, life: 'float' }),
+    hearts: picture({ whole: 'heart', broken: 'heartBroken' }, { x: -85, y: 200, active: false, life: 'float' }),
     sunglasses: picture('eye', { x: -110, y: -73, life: 'breathe' }),
   },
 );
@@ -22,7 +22,7 @@ const ON_HIS_HEAD = { x: -110, y: 5 };
 
 /**
  * "So that's how a racing heart feels! Find Lao Wang's heart." He has met a puppy. Take off his sunglasses: it shines out
- * of his eyes.
+ * of his eyes. The puppy loves his sausage.
  */
 export class LevelSorn7_79 extends WriteLevel.on(scene) {
   openTouch() {
@@ -78,10 +78,18 @@ export class LevelSorn7_79 extends WriteLevel.on(scene) {
         heartbeat.active = false;
         hearts.active = true;
         hearts.run(pulse(2));
-        this.right(hearts, 1.6);
+        this.right(hearts, 2.6);
         found.active = true;
         puppy.picture = 'inLove';
         puppy.run(bob(2));
+        // The puppy's heart beats for what is in his pocket.
+        this.after(1.1, () => {
+          found.active = false;
+          puppy.picture = 'fed';
+          puppy.run(bob(3));
+          man.picture = 'heartbroken';
+          hearts.picture = 'broken';
+        });
       },
     });
   }

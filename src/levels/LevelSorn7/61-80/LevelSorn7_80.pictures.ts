@@ -6,7 +6,11 @@ const bus = draw('🚌', 300);
 
 export const pictures = {
   street: card(place('street', 2556, 820, { ground: 0.56 })),
-  ...states({ boy: rider('smug', 'hips'), riderWaving: rider('happy', 'wave') }),
+  ...states({
+    boy: rider('smug', 'hips'),
+    riderWaving: rider('happy', 'wave'),
+    riderAshamed: rider('shock', 'cheeks'),
+  }),
   ...states({ girl: friend('wow', 'carry'), friendLaughing: friend('happy', 'coverMouth') }),
   car1: car(190, { colour: 'rose' }),
   car2: draw('🏎️', 200),
@@ -26,4 +30,6 @@ export const pictures = {
   nobody: bubble('没有司机呀', 'left'),
   honk: bubble('嘀嘀！', 'left', 'lemon'),
   mine: bubble('师傅早！', 'left'),
+  /** The driver: "Son, are you wearing your long johns?" */
+  mum: bubble('儿子！穿秋裤没？', 'left', 'lemon'),
 };

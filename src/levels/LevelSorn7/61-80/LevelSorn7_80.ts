@@ -1,4 +1,4 @@
-import { hopTo, layer, levelScene, moveTo, picture, WriteLevel, wobble } from '#kit';
+import { bob, hopTo, layer, levelScene, moveTo, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('小李说有专职司机天天接送，他坐哪辆车？', {
   mainLayer: layer({
@@ -7,13 +7,16 @@ const scene = levelScene('小李说有专职司机天天接送，他坐哪辆车
     car: picture('car1', { x: 140, y: 30 }),
     racer: picture('car2', { x: 130, y: -95 }),
     scooter: picture('car3', { x: 170, y: -230 }),
-    rider: picture({ boasting: 'boy', waving: 'riderWaving' }, { x: -165, y: -265, life: 'breathe' }),
+    rider: picture(
+      { boasting: 'boy', waving: 'riderWaving', ashamed: 'riderAshamed' },
+      { x: -165, y: -265, life: 'breathe' },
+    ),
     friend: picture({ amazed: 'girl', laughing: 'friendLaughing' }, { x: -25, y: -280, life: 'breathe' }),
     boast: picture('boast', { x: -120, y: -40, life: 'float' }),
     nobody: picture('nobody', { x: 110, y: 130, active: false }),
     honk: picture('honk', { x: -175, y: 205, active: false }),
     bus: picture('car4', { y: 70 }),
-    greeting: picture('mine', { y: -45, active: false }),
+    greeting: picture({ hello: 'mine', mum: 'mum' }, { y: -45, active: false }),
   }),
 });
 
@@ -58,7 +61,7 @@ export class LevelSorn7_80 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         if (this.gameOver) return;
-        this.right(event);
+        this.right(event, 2.6);
         boast.active = false;
         greeting.active = true;
         rider.picture = 'waving';
@@ -67,6 +70,13 @@ export class LevelSorn7_80 extends WriteLevel.on(scene) {
         rider.run(hopTo({ x: bus.x + 145 }, 0.5, { height: 20, hops: 2 }));
         friend.run(hopTo({ x: bus.x + 262 }, 0.5, { height: 20, hops: 2 }));
         greeting.x = bus.x + 185;
+        // He has told the truth: the driver is his own. She is his mother.
+        this.after(1, () => {
+          greeting.picture = 'mum';
+          greeting.position = { x: bus.x - 20, y: 225 };
+          rider.picture = 'ashamed';
+          friend.run(bob(3));
+        });
       },
     });
   }

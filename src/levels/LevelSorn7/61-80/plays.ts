@@ -20,7 +20,7 @@ export const plays: LevelPlays = {
     'drag grandpa 0 -100, see grandma sulking, tap fire, see fire laughing': '',
   },
   LevelSorn7_71: {
-    'drag ticks.0 to families.0, drag crosses.0 to families.1, drag crosses.1 to families.2, drag crosses.2 to families.3':
+    'drag ticks.0 to families.0, drag crosses.0 to families.1, drag crosses.1 to families.2, drag crosses.2 to families.3, wait 1.8, see burp shown':
       'tick won 2.8',
     'drag crosses.0 to families.0, drag ticks.0 to families.1, drag crosses.1 to families.2, drag crosses.2 to families.3, drag ticks.0 to families.0':
       'cross lost tick won 2.8',
@@ -71,8 +71,8 @@ export const plays: LevelPlays = {
     'drag woman 0 90, see woman yawning': '',
   },
   LevelSorn7_79: {
-    'tap sunglasses, see hearts shown, see found shown': 'click tick won 1.6',
-    'drag sunglasses 0 120': 'click tick won 1.6',
+    'tap sunglasses, see hearts shown, see found shown, wait 1.2, see puppy fed': 'click tick won 2.6',
+    'drag sunglasses 0 120': 'click tick won 2.6',
     'tap man, see man tickled': 'click cross lost',
     'tap puppy': 'click cross lost',
     'tap -167/195': '',
@@ -80,9 +80,9 @@ export const plays: LevelPlays = {
     'drag puppy to man, see puppy inLove': '',
   },
   LevelSorn7_80: {
-    'drag 100/-420 250 0, tap bus, wait 0.4, see rider waving': 'tick won',
-    'drag 100/-420 250 0, drag bus 60 0': 'tick won',
-    'tap stop, see honk shown, wait 0.5, tap -210/70': 'tick won',
+    'drag 100/-420 250 0, tap bus, wait 0.4, see rider waving, wait 0.8, see rider ashamed': 'tick won 2.6',
+    'drag 100/-420 250 0, drag bus 60 0': 'tick won 2.6',
+    'tap stop, see honk shown, wait 0.5, tap -210/70': 'tick won 2.6',
     'tap racer, see nobody shown': 'click cross lost',
     'tap rider': 'click cross lost',
   },

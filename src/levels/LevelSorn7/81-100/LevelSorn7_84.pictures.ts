@@ -56,4 +56,6 @@ export const pictures = {
   /** "The zip is stuck!" */
   locked: bubble('拉、拉链卡住了！', 'middle'),
   caught: bubble('叉……叉水果的！', 'middle'),
+  /** "Oh no, where's my cello?" */
+  forgotten: bubble('糟了，琴呢？！', 'middle'),
 };

@@ -1,4 +1,18 @@
-import { area, bob, firstMet, isTap, levelScene, mask, meet, offer, picture, scaleTo, WriteLevel } from '#kit';
+import {
+  area,
+  bob,
+  firstMet,
+  isTap,
+  levelScene,
+  mask,
+  meet,
+  moveTo,
+  offer,
+  picture,
+  scaleTo,
+  WriteLevel,
+  wait,
+} from '#kit';
 
 const scene = levelScene('过安检啦！她的琴盒里藏了什么违禁品？', {
   airport: picture('airport', { y: -40 }),
@@ -32,6 +46,7 @@ const scene = levelScene('过安检啦！她的琴盒里藏了什么违禁品？
       teddy: 'aboutTeddy',
       socks: 'aboutSocks',
       caught: 'caught',
+      forgotten: 'forgotten',
     },
     { x: -110, y: 165, life: 'float' },
   ),
@@ -43,12 +58,14 @@ const scene = levelScene('过安检啦！她的琴盒里藏了什么违禁品？
 
 /** What she says about the harmless things, from the top of the case down. */
 const ABOUT = ['banana', 'teddy', 'socks'] as const;
+/** Where she holds the trident in the end, so that the open case is in sight. */
+const IN_HER_HAND = { x: -10, y: -215 };
 /** The radius of the lens. */
 const LENS = 60;
 
 /**
  * "Security check! What forbidden thing does she carry in her cello case?" Move the see-through glass over the case and
- * let go where it shows the trident.
+ * let go where it shows the trident. She has brought everything but the cello.
  */
 export class LevelSorn7_84 extends WriteLevel.on(scene) {
   openTouch() {
@@ -84,7 +101,7 @@ export class LevelSorn7_84 extends WriteLevel.on(scene) {
           this.react(remark, seen ? (ABOUT[[banana, teddy, socks].indexOf(seen)] ?? 'nervous') : 'nervous', 2);
           return;
         }
-        this.right(musician);
+        this.right(musician, 2.8);
         musician.picture = 'caught';
         remark.picture = 'caught';
         this.node.adopt(spear);
@@ -93,8 +110,16 @@ export class LevelSorn7_84 extends WriteLevel.on(scene) {
           () => {
             spear.picture = 'loaded';
           },
-          bob(3),
+          bob(2),
+          wait(0.3),
+          moveTo(IN_HER_HAND, 0.2),
         );
+        // With the case wide open, one sees what isn't in it.
+        this.after(1.3, () => {
+          view.circle({ x: 0, y: 0 }, 300);
+          musician.picture = 'startled';
+          remark.picture = 'forgotten';
+        });
         handle.active = false;
       },
     });

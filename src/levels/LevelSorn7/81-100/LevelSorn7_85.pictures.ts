@@ -27,12 +27,13 @@ const taxi = (driver: Face, baby: Face) =>
     rect(14, 120, 'stone').at(150, 130),
     panel(410, 100, 'snow', 14).at(0, 190),
     ring(390, 80, 5, 'amber', 10).plain().at(0, 190),
-    ...(driver === 'happy' ? [] : [word('广告位出租', 50, { colour: 'stone' }).at(0, 190)]),
+    ...(driver === 'happy' || driver === 'sleep' ? [] : [word('广告位出租', 50, { colour: 'stone' }).at(0, 190)]),
     oval(128, 150, 'blue').ink().at(-112, 62), // the child seat
     bust('baby', 100, { face: baby }).ink().at(-112, 54),
     bust('dad', 112, { face: driver }).ink().at(8, 62),
     car(420, { open: true, colour: 'amber', only: 'front' }),
     ...(baby === 'sleep' ? [zzz(50).at(-62, 116)] : []),
+    ...(driver === 'sleep' ? [zzz(120).at(110, 100)] : []),
   );
 const drummer = (face: Face, tiptoes: boolean) =>
   tiptoes
@@ -44,7 +45,12 @@ const drummer = (face: Face, tiptoes: boolean) =>
 
 export const pictures = {
   night: placeCard('street', { ground: 0.45, colouring: 'evening' }),
-  ...states({ car: taxi('worry', 'sleep'), taxiCrying: taxi('shock', 'cry'), taxiPeaceful: taxi('happy', 'sleep') }),
+  ...states({
+    car: taxi('worry', 'sleep'),
+    taxiCrying: taxi('shock', 'cry'),
+    taxiPeaceful: taxi('happy', 'sleep'),
+    taxiDadAsleep: taxi('sleep', 'shock'),
+  }),
   ...states({ drummer: drummer('happy', false), drummerTiptoes: drummer('shy', true) }),
   /** A cracker full of confetti. */
   bomb: draw('🎉', 96),

@@ -4,7 +4,10 @@ const scene = levelScene(
   { speaker: '爸爸说：', plea: '宝宝睡了，请安静。', task: '怎样告诉大家又不吵醒他？' },
   {
     street: picture('night', { y: -40 }),
-    taxi: picture({ asleep: 'car', crying: 'taxiCrying', peaceful: 'taxiPeaceful' }, { y: 20, springy: false }),
+    taxi: picture(
+      { asleep: 'car', crying: 'taxiCrying', peaceful: 'taxiPeaceful', dadAsleep: 'taxiDadAsleep' },
+      { y: 20, springy: false },
+    ),
     board: area({ y: 165, width: 350, height: 90 }),
     drummer: picture({ drumming: 'drummer', tiptoeing: 'drummerTiptoes' }, { x: 160, y: -262, life: 'breathe' }),
     noise: picture({ boom: 'boom', hush: 'hush', unread: 'unread' }, { x: -20, y: -190, life: 'float' }),
@@ -19,7 +22,7 @@ const scene = levelScene(
 
 /**
  * "Dad says: 'The baby is asleep, please be quiet.' How does one tell everybody without waking it?" Drag those words of
- * the question to the display board on the roof.
+ * the question to the display board on the roof. Then the baby needs them for Dad.
  */
 export class LevelSorn7_85 extends WriteLevel.on(scene) {
   openTouch() {
@@ -49,11 +52,16 @@ export class LevelSorn7_85 extends WriteLevel.on(scene) {
         plea.tint = RED;
         plea.position = board.position;
         speaker.x = 0;
-        this.right(drummer, 1.6);
+        this.right(drummer, 2.8);
         taxi.picture = 'peaceful';
         drummer.picture = 'tiptoeing';
         drummer.run(bob(2));
         noise.picture = 'hush';
+        // In such silence, somebody else has nodded off.
+        this.after(1.3, () => {
+          taxi.picture = 'dadAsleep';
+          plea.text = '爸爸睡了，请安静。';
+        });
       },
     });
   }

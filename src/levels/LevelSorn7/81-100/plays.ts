@@ -21,14 +21,14 @@ export const plays: LevelPlays = {
     'tap stone, see stone caught, see gurgle shown': 'click cross lost',
   },
   LevelSorn7_84: {
-    'drag handle by lens to weaponPlace, see musician caught': 'tick won',
+    'drag handle by lens to weaponPlace, see musician caught, wait 1.4, see remark forgotten': 'tick won 2.8',
     'drag handle by lens to teddy, see teddy shown, see spear hidden, see remark teddy': '',
     'drag celloCase 0 -80, see remark locked': '',
     'tap handle': 'click',
     'tap celloCase': 'click cross lost',
   },
   LevelSorn7_85: {
-    'drag plea to board, see taxi peaceful': 'tick won 1.6',
+    'drag plea to board, see taxi peaceful, wait 1.4, see taxi dadAsleep': 'tick won 2.8',
     'drag plea 0 -500': '',
     'drag tools.1 to taxi, see wail shown': 'click cross lost',
     'tap taxi': 'click cross lost',

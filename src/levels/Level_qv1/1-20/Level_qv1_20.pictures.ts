@@ -18,6 +18,17 @@ import {
 
 const kid = (options: PersonOptions) => person('kid', 330, options);
 
+/** A cook behind his smoking grill. */
+const griller = (options: PersonOptions) =>
+  group(
+    person('uncle', 290, { extra: [], ...options }).ink(),
+    ...[-50, 50].map((x) => rect(10, 70, 'coal').at(x, -112)),
+    rect(140, 44, 'coal', 10).at(0, -66),
+    rect(140, 10, 'red', 4).at(0, -48),
+    ...[-40, 0, 40].map((x) => draw('🍢', 62).at(x, -26)),
+    smoke(64).at(74, 6),
+  );
+
 /** Smog as large as the card. */
 const smog = frame(
   502,
@@ -38,6 +49,11 @@ export const pictures = {
     kid: kid({ face: 'worry' }),
     kidCoughing: kid({ face: 'sneeze', pose: 'coverMouth' }),
     kidGlad: kid({ face: 'happy', pose: 'cheer' }),
+    /** "Ten more, please!" */
+    kidFeasting: group(
+      kid({ face: 'yum', pose: 'cheer', hold: draw('🍢', 90), holdLeft: draw('🍢', 90) }).ink(),
+      bubble('再来十串！', 'middle').at(0, 245),
+    ),
   }),
   fog: smog,
   tray: panel(500, 190, 'paper'),
@@ -57,15 +73,10 @@ export const pictures = {
     fill('M-8 -36L14 -36L4 -14L16 6L2 36L-6 36L2 8L-10 -12Z', 'paper').ink(),
     draw('🪡', 70).at(38, 24),
   ),
-  /** A cook behind his smoking grill. */
-  griller: group(
-    person('uncle', 290, { pose: 'shrug', face: 'shy', extra: [] }).ink(),
-    ...[-50, 50].map((x) => rect(10, 70, 'coal').at(x, -112)),
-    rect(140, 44, 'coal', 10).at(0, -66),
-    rect(140, 10, 'red', 4).at(0, -48),
-    ...[-40, 0, 40].map((x) => draw('🍢', 62).at(x, -26)),
-    smoke(64).at(74, 6),
-  ),
+  ...states({
+    griller: griller({ pose: 'shrug', face: 'shy' }),
+    grillerBusy: group(griller({ pose: 'cheer', face: 'happy' }), smoke(190).at(30, 70)),
+  }),
   /** "Look, blue sky! More!" */
   seen: bubble('哇，有蓝天！再来！', 'middle'),
   /** "Sorry, I burnt them!" */

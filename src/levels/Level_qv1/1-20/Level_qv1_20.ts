@@ -2,9 +2,12 @@ import { bob, FirstLevel, fadeTo, held, levelScene, mask, moveBy, type Node, pic
 
 const scene = levelScene('雾霾越来越浓，快救救小朋友', {
   street: picture('street', { y: -40 }),
-  kid: picture({ worried: 'kid', coughing: 'kidCoughing', glad: 'kidGlad' }, { y: -60, life: 'breathe' }),
+  kid: picture(
+    { worried: 'kid', coughing: 'kidCoughing', glad: 'kidGlad', feasting: 'kidFeasting' },
+    { y: -60, life: 'breathe' },
+  ),
   // Who made all that smoke.
-  griller: picture('griller', { x: 150, y: -95, opacity: 0 }),
+  griller: picture({ sorry: 'griller', busy: 'grillerBusy' }, { x: 150, y: -95, opacity: 0 }),
   // The finger cuts clear streaks into the smog.
   unwiped: mask({ inverted: true }, { fog: picture('fog', { y: 75, opacity: 70, springy: false }) }),
   seen: picture('seen', { x: 75, y: 175, active: false }),
@@ -28,7 +31,7 @@ const FINGER = 46;
 const COUGHING = 150;
 
 /** "The smog is getting thicker: save the child, quick." Wipe the smog away with a finger: none of the tools helps. Behind it
- * somebody has burnt his skewers. */
+ * somebody has burnt his skewers, and the child orders more. */
 export class Level_qv1_20 extends FirstLevel.on(scene) {
   override readonly crossScale = 1;
   /** Whether the smog can still thicken and be wiped. */
@@ -54,6 +57,13 @@ export class Level_qv1_20 extends FirstLevel.on(scene) {
       kid.run(moveBy({ x: -110 }, 0.5));
       griller.run(fadeTo(255, 1), () => {
         sorry.active = true;
+        // The child has no objection, and so it begins again.
+        this.after(1.1, () => {
+          sorry.active = false;
+          kid.picture = 'feasting';
+          kid.run(moveBy({ x: 36 }, 0.2));
+          griller.picture = 'busy';
+        });
       });
       fog.run(
         fadeTo(0, 2),

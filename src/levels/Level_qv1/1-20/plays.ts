@@ -11,7 +11,7 @@ export const plays: LevelPlays = {
     'wait 10, see wolf shown, see prince hidden, wait 0.5, see prince shown': 'lose lost',
   },
   Level_qv1_20: {
-    'wait 1, rub fog 10, wait 2.6, see kid glad': 'tick won',
+    'wait 1, rub fog 10, wait 2.6, see kid feasting': 'tick won',
     'tap hairdyer, see unplugged shown': 'cross lost',
     'drag hairdyer to kid, see unplugged shown, see hairdyer at 0/-335': '',
     'rub fog 2, rub fog 3, wait 2.6': 'tick won',
