@@ -53,9 +53,10 @@ export function noteFollower(node: Node): void {
 /**
  * Whether a finger that lifts has pulled a little at `thing` in vain: no rule follows it there. That is as good as a tap,
  * except on a button, where a finger that slides off has changed its mind.
+ * @param reach The most units from where the finger came down to where it lifts. Default: 150.
  */
-export function isPull({ start, point, taken }: FingerEvent, thing: Node): boolean {
-  if (taken || thing instanceof CaptionButton || lengthOf({ x: point.x - start.x, y: point.y - start.y }) > PULL)
+export function isPull({ start, point, taken }: FingerEvent, thing: Node, reach = PULL): boolean {
+  if (taken || thing instanceof CaptionButton || lengthOf({ x: point.x - start.x, y: point.y - start.y }) > reach)
     return false;
   for (let node: Node | undefined = thing; node; node = node.parent) if (followers.has(node)) return false;
   return true;

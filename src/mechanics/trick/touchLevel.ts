@@ -59,7 +59,7 @@ export interface TouchOptions<T extends Node = Node> {
   readonly when?: (thing: T) => boolean;
   /**
    * Whether a short pull at a thing that can't follow the finger is as good as a tap, or as a release over it. Never on a
-   * button. Default: true for `touch`, and false for `decoy`: pulling at it costs nothing.
+   * button. Default: true for `touch`, and false for `decoy`: pulling at it only shows its joke.
    */
   readonly orPull?: boolean;
   /** Leaves out the series' touch sound. A `'move'` and a `'taken'` never have one. Default: false. */
@@ -223,13 +223,22 @@ export abstract class TouchLevel extends JudgedLevel {
    */
   touch<T extends Node>(things: OneOrMany<T>, ...args: CallbackArgs<Moment | TouchOptions<T>, TouchCallback<T>>): void {
     const [given = {}, callback] = splitArgs(args);
-    const options: TouchOptions<T> = typeof given === 'string' ? { on: given } : given;
+    this.#answerTo(things, typeof given === 'string' ? { on: given } : given, callback);
+  }
+
+  /** @param reach The most units of a pull that is as good as a tap. Default: 150. */
+  #answerTo<T extends Node>(
+    things: OneOrMany<T>,
+    options: TouchOptions<T>,
+    callback: TouchCallback<T>,
+    reach?: number,
+  ): void {
     const on = options.on ?? this.manners.answers;
     const taken = on === 'taken';
     const lifts = on !== 'press' && on !== 'move' && !taken;
     const pulls = (on === 'tap' || on === 'release') && (options.orPull ?? true);
     const isMoment = (event: FingerEvent, thing: T) =>
-      (phasesOf[on].includes(event.phase) && (on !== 'tap' || isTap(event))) || (pulls && isPull(event, thing));
+      (phasesOf[on].includes(event.phase) && (on !== 'tap' || isTap(event))) || (pulls && isPull(event, thing, reach));
     const answers = (thing: T) => (options.afterWin || !this.gameOver) && (options.when?.(thing) ?? true);
     const answer = (event: FingerEvent, thing: T) => {
       if (on !== 'move' && !taken && !options.silent) this.playIfAny(this.manners.sound);
@@ -271,10 +280,17 @@ export abstract class TouchLevel extends JudgedLevel {
     const [first, second] = args;
     const [options = {}, joke] = typeof first === 'function' ? [undefined, first] : [first, second];
     const given = typeof options === 'string' ? { on: options } : options;
-    this.touch(things, { orPull: false, ...given }, (touch, thing) => {
-      if (!isTap(touch.event) || !tapWorked(thing, touch.event)) this.wrong(touch);
+    const { on = this.manners.answers, orPull } = given;
+    const answer: TouchCallback<T> = (touch, thing) => {
+      const pulled = on === 'tap' ? !isTap(touch.event) : on === 'release' && touch.event.phase === 'cancel';
+      if (pulled && orPull === undefined) {
+        // The joke of a mistake that ends the level would leave it half ended.
+        if (!this.hasMoreOpportunitiesPlay) return;
+      } else if (!isTap(touch.event) || !tapWorked(thing, touch.event)) this.wrong(touch);
       joke?.(touch, thing);
-    });
+    };
+    const reach = orPull === undefined ? Infinity : undefined;
+    this.#answerTo(things, { ...given, orPull: orPull ?? joke !== undefined }, answer, reach);
   }
 
   /**

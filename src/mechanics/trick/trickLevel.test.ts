@@ -83,6 +83,14 @@ plays(
   { 'drag thing 0 -120': 'click clickOut', 'drag thing 0 -200': '', 'drag other 0 -120': '' },
 );
 plays(
+  'a pull at a decoy shows its joke and costs nothing, unless the mistake would end the level',
+  (level) => {
+    level.decoy(level.thing, 'tap', clicks(level));
+    level.decoy(level.other, 'tap', () => level.oneChance());
+  },
+  { 'drag thing 0 -200': 'click clickOut', 'drag other 0 -120, drag thing 0 -200': 'click click' },
+);
+plays(
   'a pull at what a finger can move is no tap',
   (level) => {
     level.touch(level.thing, 'tap', clicks(level));

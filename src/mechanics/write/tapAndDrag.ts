@@ -242,16 +242,25 @@ export abstract class WriteTapAndDrag extends WriteImages {
   }
 
   /**
-   * Makes a tap on the node wrong (a click, a cross and a loss) until the level is over. A drag does nothing.
+   * Makes a tap on the node wrong (a click, a cross and a loss) until the level is over. Pulling at a thing that
+   * nothing moves, or rubbing it, only calls `wrongCallback`.
    * @example
    * this.clickError({ elementNode: girl, wrongCallback: () => this.react(girl, 'angry') });
    * this.clickError({}); // every tap that reaches the level's node
    */
   clickError({ elementNode = this.node, stopPropagation, wrongCallback }: ClickErrorOptions): void {
-    elementNode.on('end', (event) => {
-      if (stopPropagation) event.stop();
-      if (isTap(event)) this.wrongUnlessOver(event, wrongCallback);
+    elementNode.on(['end', 'cancel'], (event) => {
+      if (stopPropagation && event.phase === 'end') event.stop();
+      if (event.phase === 'end' && isTap(event)) this.wrongUnlessOver(event, wrongCallback);
+      else if (this.#pullsInVain(event, elementNode)) wrongCallback?.(event);
     });
+  }
+
+  /** Whether a finger that lifts has pulled at a thing that answers no pull of its own, and play goes on after a loss. */
+  #pullsInVain(event: FingerEvent, thing: Node): boolean {
+    // The joke of a mistake that ends the level would leave it half ended.
+    if (thing === this.node || this.gameOver || !this.hasMoreOpportunitiesPlay) return false;
+    return thing.handlersOf('move').length === 0 && isPull(event, thing, Infinity);
   }
 
   /**

@@ -193,7 +193,7 @@ plays(
   },
   {
     'tap thing, tap other, tap thing': 'click cross lost joke click tick won',
-    'drag thing 0 -120, drag other 0 -120': 'click tick won',
+    'drag thing 0 -120, rub thing 9, drag other 0 -120': 'joke joke click tick won',
   },
 );
 plays('a long press', (level) => level.longPressTarget({ elementNode: level.thing, winCallback: note('held') }), {

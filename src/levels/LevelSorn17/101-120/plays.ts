@@ -158,7 +158,7 @@ export const plays: LevelPlays = {
     'tap -120/-180, see says tooMany': 'click cross lost',
     'drag bottom 0 250, see pig straining': '',
     'tap shark, see shark gloating': 'click cross lost',
-    'drag umbrella 0 150': '',
+    'drag umbrella 0 150': 'click',
     'drag shark 150 0, see shark gloating': '',
   },
   LevelSorn17_118: {

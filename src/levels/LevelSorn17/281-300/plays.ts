@@ -41,7 +41,7 @@ export const plays: LevelPlays = {
     'tap painter, see man caught': 'click cross lost',
     'drag flowers to painting, see itsWords 别挡我的画, see painter cross': '',
     'drag cake to man, see man chewing, see hisWord 唔……美！, wait 2, see hisWord 美': '',
-    'drag 70/-110 0 40': '',
+    'drag 70/-110 0 40': 'click',
     'drag reply 0 150, see man caught': '',
   },
   LevelSorn17_286: {
