@@ -29,7 +29,6 @@ export const pictures = {
   ...states({
     wolf1: bear({ face: 'smug', pose: 'fold' }),
     bearLaughing: bear({ face: 'happy', pose: 'hips' }),
-    bearTickled: bear({ face: 'happy', pose: 'hug', lean: 6 }),
     bearFond: bear({ face: 'shy', pose: 'cheeks' }),
     bearScared: bear({ face: 'scared', pose: 'coverMouth', look: 'left', lean: 5 }),
   }),

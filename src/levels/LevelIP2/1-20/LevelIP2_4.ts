@@ -3,7 +3,7 @@ import { area, hopTo, levelScene, meetAlone, type Node, picture, WriteLevel, wai
 const scene = levelScene('天不怕地不怕的大狗熊，最怕什么？', {
   village: picture('village', { y: -40 }),
   bear: picture(
-    { smug: 'wolf1', laughing: 'bearLaughing', tickled: 'bearTickled', fond: 'bearFond', scared: 'bearScared' },
+    { smug: 'wolf1', laughing: 'bearLaughing', fond: 'bearFond', scared: 'bearScared' },
     { y: 70, life: 'breathe' },
   ),
   rabbit: picture({ smiling: 'wolf2', shy: 'rabbitShy', sly: 'rabbitSly' }, { x: -76, y: -253, life: 'breathe' }),
@@ -68,9 +68,9 @@ export class LevelIP2_4 extends WriteLevel.on(scene) {
     let compose = () => {};
     answerPull(bear, () => {
       compose();
-      this.react(bear, 'tickled', 0.8);
+      this.react(bear, 'laughing', 0.8);
       this.react(remark, 'ticklish', 0.8);
-      bear.runIfIdle(wobble(2, 5));
+      bear.runIfIdle(wobble(2, 8));
       compose = this.after(0.8, () => {
         if (!this.gameOver) this.react(remark, 'composed');
       });

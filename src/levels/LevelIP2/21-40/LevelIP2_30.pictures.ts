@@ -68,7 +68,7 @@ export const pictures = {
   angler: group(animal('mouse', 118, { pose: 'sit', face: 'sly' }).ink(), coin(50, 5).ink().at(-62, -18)),
   /** The mouse with the princess's crown: "A king never lends money!" */
   king: group(animal('mouse', 118, { pose: 'sit', face: 'smug' }).ink(), draw('👑', 74).at(0, 70)),
-  decree: bubble('本王的钱，不外借！', 'middle'),
+  decree: bubble('本王的钱，\n不外借！', 'right'),
   bitten: bubble('嘿嘿，上钩啦！', 'middle'),
   clink: draw('🎵', 60),
   /** The door: "Pay with a crown? I can't change that!" */

@@ -42,7 +42,7 @@ const scene = levelScene('公主没带钱，买不了门票怎么办？', {
   ),
   money: picture('money', { x: 60, y: -340, active: false }),
   lodger: picture('lodger', { x: 0, y: -270, active: false }),
-  decree: picture('decree', { x: 60, y: 90, active: false }),
+  decree: picture('decree', { x: -25, y: 92, active: false }),
   bitten: picture('bitten', { x: 40, y: 45, active: false }),
   clink: picture('clink', { x: 165, y: -225, active: false }),
   noChange: picture('noChange', { x: 120, y: 215, active: false }),
