@@ -1,10 +1,22 @@
-import { bubble, dirt, draw, type Face, ghost, group, type PersonOptions, pan, person, placeCard, states } from '#draw';
+import {
+  bubble,
+  dirt,
+  type Face,
+  ghost,
+  group,
+  type PersonOptions,
+  pan,
+  person,
+  placeCard,
+  states,
+  stink,
+} from '#draw';
 
 const bear = (options: PersonOptions) => person('bear', 350, options);
 
 /** The frying pan, which nobody has washed for a week. */
 const greasyPan = pan(200, {
-  content: group(dirt(130, 34).plain(), draw('🦴', 62).ink().at(0, 8), draw('🍃', 30).ink().at(38, 2)),
+  content: group(dirt(140, 38).plain(), dirt(70, 20, { colour: 'leaf' }).plain().at(-14, 2), stink(84).at(0, 44)),
 }).flip();
 
 const rabbit = (face: Face) => {
@@ -35,6 +47,10 @@ export const pictures = {
   again: bubble('怎么又轮到我刷锅！', 'middle'),
   /** "Ha ha, cute!" */
   cute: bubble('哈哈，真可爱！', 'middle'),
+  /** "Hee hee hee, that tickles!" */
+  ticklish: bubble('嘻嘻嘻，好痒！', 'middle'),
+  /** "Ahem. I didn't laugh." */
+  composed: bubble('咳，我没笑', 'middle'),
   /** "Little Rabbit? My best friend!" */
   fond: bubble('小兔？我们最要好了', 'middle'),
   /** "Away with it! And don't anybody tap it!" */

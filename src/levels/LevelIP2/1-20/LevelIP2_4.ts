@@ -1,4 +1,4 @@
-import { area, hopTo, levelScene, meetAlone, type Node, picture, WriteLevel, wait } from '#kit';
+import { area, hopTo, levelScene, meetAlone, type Node, picture, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('天不怕地不怕的大狗熊，最怕什么？', {
   village: picture('village', { y: -40 }),
@@ -17,7 +17,10 @@ const scene = levelScene('天不怕地不怕的大狗熊，最怕什么？', {
   ),
   greasyPan: area({ x: 32, y: -345, width: 190, height: 120 }),
   again: picture('again', { y: 275, active: false }),
-  remark: picture({ none: null, cute: 'cute', fond: 'fond', away: 'away' }, { y: 250 }),
+  remark: picture(
+    { none: null, cute: 'cute', fond: 'fond', away: 'away', ticklish: 'ticklish', composed: 'composed' },
+    { y: 275 },
+  ),
 });
 
 /** Where the ghosts hide behind the bear. */
@@ -61,6 +64,17 @@ export class LevelIP2_4 extends WriteLevel.on(scene) {
     this.clickError({ elementNode: rabbit, wrongCallback: adore });
     answerPull(rabbit, adore);
     this.clickError({ elementNode: bear, wrongCallback: () => this.react(bear, 'laughing') });
+    // Tickled, he giggles, and pulls himself together.
+    let compose = () => {};
+    answerPull(bear, () => {
+      compose();
+      this.react(bear, 'laughing', 0.8);
+      this.react(remark, 'ticklish', 0.8);
+      bear.runIfIdle(wobble(2, 8));
+      compose = this.after(0.8, () => {
+        if (!this.gameOver) this.react(remark, 'composed');
+      });
+    });
     const dread = () => {
       bear.picture = 'scared';
       rabbit.picture = 'sly';

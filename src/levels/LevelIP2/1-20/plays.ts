@@ -36,6 +36,7 @@ export const plays: LevelPlays = {
     'tap ghost, see bear laughing': 'click cross lost',
     'drag greasyPan to bear, see bear scared': 'tick won 2.4',
     'drag greasyPan 60 0, wait 0.3, see rabbit at -76/-253': '',
+    'rub bear 8, see bear laughing, wait 1, see remark composed': '',
   },
   LevelIP2_5: {
     'hold nose 1.6, see sheep awake, wait 0.8, see counted shown, wait 1.3, see hundredth shown': 'tick won 3',

@@ -8,6 +8,7 @@ import {
   fill,
   frame,
   group,
+  oval,
   type PersonOptions,
   person,
   placeCard,
@@ -22,12 +23,13 @@ import {
 } from '#draw';
 
 const princess = (options: PersonOptions) => person('princess', 370, options);
-const jar = vase(240, { colour: 'tan' });
-const savings = group(
-  jar.ink(),
-  rect(96, 62, 'red', 8).ink().at(0, -40),
-  word('储蓄', 36, { colour: 'white' }).at(0, -40),
+/** The money jar: its lid has only a slot. */
+const jar = group(
+  vase(240, { colour: 'tan' }).ink(),
+  oval(118, 40, 'wood').ink().at(0, 112),
+  rect(56, 9, 'ink', 4).plain().at(0, 114),
 );
+const savings = group(jar, rect(96, 62, 'red', 8).ink().at(0, -40), word('储蓄', 36, { colour: 'white' }).at(0, -40));
 const shard = fill('M-44 18L-30 -26L10 -34L46 -4L20 24Z', 'tan', 5);
 
 export const pictures = {
@@ -36,6 +38,7 @@ export const pictures = {
   doorOpen: group(door(170, 320, { colour: 'teal', open: true }), sign('门票5元').ink().at(0, 130)),
   ...states({
     beier: princess({ face: 'sad' }),
+    princessRobbed: princess({ face: 'shock', pose: 'cheeks', without: ['hat'] }),
     princessGlad: princess({ face: 'happy', pose: 'cheer', hold: coin(84, 5).flip() }).flip(),
   }),
   money: coin(84, 5),
@@ -63,6 +66,9 @@ export const pictures = {
   }),
   /** The mouse from the jar, with its coin on a thread: "Hee hee, you took the bait!" */
   angler: group(animal('mouse', 118, { pose: 'sit', face: 'sly' }).ink(), coin(50, 5).ink().at(-62, -18)),
+  /** The mouse with the princess's crown: "A king never lends money!" */
+  king: group(animal('mouse', 118, { pose: 'sit', face: 'smug' }).ink(), draw('👑', 74).at(0, 70)),
+  decree: bubble('本王的钱，\n不外借！', 'right'),
   bitten: bubble('嘿嘿，上钩啦！', 'middle'),
   clink: draw('🎵', 60),
   /** The door: "Pay with a crown? I can't change that!" */

@@ -25,11 +25,11 @@ const scene = levelScene('公主没带钱，买不了门票怎么办？', {
   park: picture('park', { y: -40 }),
   door: picture({ shut: 'door', open: 'doorOpen' }, { x: 145, y: -20 }),
   princess: picture(
-    { sad: 'beier', glad: 'princessGlad' },
+    { sad: 'beier', robbed: 'princessRobbed', glad: 'princessGlad' },
     { x: -130, y: -90, life: 'breathe' },
     { tears: picture({ drops: 'tears1', spray: 'tears2' }, { y: 65, active: false }) },
   ),
-  thread: line(RIM, BAIT),
+  thread: line(RIM, BAIT, { thickness: 3 }),
   bait: picture('money', { ...BAIT, scale: 0.9 }),
   // The grip is a little wider than the jar that it carries.
   grip: area(
@@ -37,10 +37,12 @@ const scene = levelScene('公主没带钱，买不了门票怎么办？', {
     {
       vase: picture({ whole: 'vase1', unhurt: 'jarUnhurt', cracked: 'jarCracked', broken: 'vase2' }),
       angler: picture('angler', { y: 172, active: false }),
+      king: picture('king', { y: 185, active: false }),
     },
   ),
   money: picture('money', { x: 60, y: -340, active: false }),
   lodger: picture('lodger', { x: 0, y: -270, active: false }),
+  decree: picture('decree', { x: -25, y: 92, active: false }),
   bitten: picture('bitten', { x: 40, y: 45, active: false }),
   clink: picture('clink', { x: 165, y: -225, active: false }),
   noChange: picture('noChange', { x: 120, y: 215, active: false }),
@@ -61,7 +63,8 @@ const IN_DOORWAY = { x: 172, y: -72 };
  */
 export class LevelIP2_30 extends WriteLevel.on(scene) {
   openTouch() {
-    const { door, princess, tears, grip, vase, clink, tooThick, thread, bait, angler, bitten, noChange } = this;
+    const { door, princess, tears, grip, vase, clink, tooThick, thread, bait, angler, bitten, noChange, king, decree } =
+      this;
     let knocks = 0;
 
     this.setAccelerometerEnabled(true);
@@ -102,9 +105,17 @@ export class LevelIP2_30 extends WriteLevel.on(scene) {
       moveCallback: () => stretch(thread, RIM, bait),
       endCallback: pullIn,
     });
-    // Pulled towards the door, perhaps by her crown, she is told that it can't be changed.
-    princess.on('move', () => {
-      if (this.gameOver) return;
+    // Pulled towards the door, perhaps by her crown, she is told that it can't be changed. The mouse in the jar keeps it.
+    princess.on('move', ({ point }) => {
+      if (this.gameOver || king.active) return;
+      if (grip.covers(point) && !bait.busy) {
+        tears.active = noChange.active = false;
+        this.react(princess, 'robbed', 2.4);
+        this.showBriefly(king, 2.4);
+        this.showBriefly(decree, 2.4);
+        king.run(bob());
+        return;
+      }
       tears.active = true;
       if (!noChange.active) this.showBriefly(noChange);
     });

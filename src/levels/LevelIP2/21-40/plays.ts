@@ -45,6 +45,7 @@ export const plays: LevelPlays = {
     'drag grip 0 130, see vase broken': 'click won 2.6 tick',
     'drag grip 0 70, see vase unhurt': 'click',
     'drag princess 100 0, see tears shown, see noChange shown': '',
+    'drag princess to grip, see king shown, see princess robbed, see noChange hidden': '',
     'tap grip, see vase unhurt, see tooThick shown': 'click',
     'drag bait to door, wait 0.6, see angler shown, drag grip 0 200, see angler hidden': 'click won 2.6 tick',
     'tap princess, see tears shown': 'click cross lost',

@@ -1,4 +1,5 @@
 import {
+  bubble,
   type Colour,
   cardLayer,
   confetti,
@@ -62,6 +63,25 @@ const table = cardLayer(
   ),
 );
 
+/** The middles of the caterpillar's rings, from its tail on the table up to its neck. */
+const CURVE = [
+  [-186, -222],
+  [-142, -230],
+  [-98, -232],
+  [-54, -232],
+  [-10, -230],
+  [34, -222],
+  [76, -204],
+  [112, -176],
+  [138, -140],
+  [154, -98],
+  [162, -54],
+  [165, -10],
+  [165, 34],
+  [162, 78],
+  [158, 122],
+] as const;
+
 export const pictures = {
   party: placeCard('livingRoom', { colouring: 'pink', ground: 0.45 }),
   table,
@@ -87,5 +107,20 @@ export const pictures = {
       withFace(oval(92, 84, 'green'), 'happy').ink(),
     ).at(172, 16),
   ).crop(445, 170),
+  /** The caterpillar has risen from the table, and blows the red blower into the girl's face. */
+  prankster: group(
+    ...CURVE.map(([x, y], i) =>
+      oval(64, 64, i % 2 ? 'green' : lighter('green', 0.5))
+        .ink()
+        .at(x, y),
+    ),
+    blower('red', 215, 24).flip().scale(0.62).turn(-8).at(18, 196),
+    group(
+      stroke('M-16 -40Q-22 -74 -42 -80M16 -40Q22 -74 42 -80', 7, 'ink').plain(),
+      withFace(oval(112, 104, 'green'), 'sly').ink(),
+    ).at(150, 205),
+  ),
+  /** "Now it's my turn to blow!" */
+  myTurn: bubble('轮到我吹你了！', 'topRight'),
   confetti: confetti(470, 380),
 };

@@ -14,6 +14,7 @@ import {
   together,
   turnTo,
   wait,
+  wobble,
 } from '#kit';
 
 const scene = levelScene('哪个卷卷哨吹起来最长？', {
@@ -31,6 +32,8 @@ const scene = levelScene('哪个卷卷哨吹起来最长？', {
     { rolled: 'whistle_3_1', blown: 'whistle_3_2', awake: 'caterpillar' },
     { x: -222, y: -346, anchorX: 0 },
   ),
+  prankster: picture('prankster', { x: 10, y: -110, active: false }),
+  myTurn: picture('myTurn', { x: -50, y: -130, active: false }),
 });
 
 /** Where the girl holds a mouthpiece, and the degrees by which the blower then points down. */
@@ -41,11 +44,11 @@ const BLOWING = 0.9;
 
 /**
  * "Which party blower is the longest when blown?" Let the girl blow all three, then touch the green one: its roll is
- * the tightest, for it is a caterpillar that was asleep.
+ * the tightest, for it is a caterpillar that was asleep. Now it blows at her.
  */
 export class LevelKa9_2 extends KaLevel.on(scene) {
   openTouch() {
-    const { girl, mouth, red, blue, green, confetti } = this;
+    const { girl, mouth, red, blue, green, confetti, prankster, myTurn } = this;
     const rolled = new Set<Node>([red, blue, green]);
     stir(girl);
     this.drag([red, blue, green], {
@@ -53,12 +56,19 @@ export class LevelKa9_2 extends KaLevel.on(scene) {
         blower.stopRuns();
         blower.rotation = 0;
         if (blower !== green || rolled.size > 0) return;
-        this.right(touch, 2.4);
+        this.right(touch, 2.9);
         girl.picture = 'amazed';
         girl.run(bob());
         green.run(pulse(2, 1.05), wait(0.4), () => {
           green.picture = 'awake';
           girl.picture = 'startled';
+        });
+        // It borrows the red one, and pays her back.
+        this.after(1.6, () => {
+          red.active = green.active = confetti.active = false;
+          prankster.active = myTurn.active = true;
+          prankster.run(bob());
+          girl.run(wobble(3, 6));
         });
         confetti.active = true;
       },

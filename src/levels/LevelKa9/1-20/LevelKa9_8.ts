@@ -34,18 +34,23 @@ const scene = levelScene('小汽车怕水，怎么过大水坑？', {
   boat: picture({ afloat: 'boat', stuck: 'boatStuck' }, { x: 35, y: -292, life: 'float' }),
   snowflakes: picture('snowflakes', { y: 60, active: false, life: 'float' }),
   sun: picture({ shining: 'sun', smug: 'sunSmug', asleep: 'sunAsleep' }, { x: 145, y: 225, life: 'breathe' }),
-  car: picture({ waiting: 'car', soaked: 'carSoaked', dizzy: 'carDizzy' }, { x: -185, y: -215, life: 'breathe' }),
+  car: picture(
+    { waiting: 'car', soaked: 'carSoaked', dizzy: 'carDizzy', stranded: 'carStranded' },
+    { x: -185, y: -215, life: 'breathe' },
+  ),
   cloud: picture('could', { x: -130, y: 215, life: 'float' }, { shade: area({ width: 150, height: 100 }) }),
   remark: picture({ none: null, melting: 'melting', raining: 'raining' }, { x: -60, y: -95 }),
+  wrongSide: picture('wrongSide', { x: 95, y: -85, active: false }),
 });
 
 /**
- * "The car fears water. How does it cross the big puddle?" Cover the sun with the cloud, then drive over the ice, spinning. A sun
+ * "The car fears water. How does it cross the big puddle?" Cover the sun with the cloud, then drive over the ice, spinning. Then
+ * the sun comes out again, and the rabbit's home is on the other side. A sun
  * that is brought under the cloud, or out of the picture, warms the puddle no more either.
  */
 export class LevelKa9_8 extends KaLevel.on(scene) {
   openTouch() {
-    const { chill, puddle, boat, snowflakes, sun, car, cloud, shade, remark } = this;
+    const { chill, puddle, boat, snowflakes, sun, car, cloud, shade, remark, wrongSide } = this;
     let frozen = false;
     let driving = false;
     const freeze = (cold: boolean) => {
@@ -55,10 +60,22 @@ export class LevelKa9_8 extends KaLevel.on(scene) {
       sun.picture = cold ? 'asleep' : 'shining';
     };
     const arrive = () => {
-      this.right(car, 1.9);
+      this.right(car, 2.9);
       // It is across, but it can't stop.
       car.picture = 'dizzy';
       car.run(together(moveBy({ x: -30 }, 0.5), wobble(3)));
+      // The sun comes out again, and the way home is water.
+      this.after(0.9, () => {
+        sun.active = true;
+        sun.run(moveTo(sun.startPos, 0.4));
+        cloud.run(moveTo(cloud.startPos, 0.4));
+      });
+      this.after(1.3, () => {
+        freeze(false);
+        sun.picture = 'smug';
+        car.picture = 'stranded';
+        wrongSide.active = true;
+      });
     };
 
     const fillPuddle = (why: 'melting' | 'raining') => {

@@ -10,7 +10,8 @@ export const plays: LevelPlays = {
     'drag 8/200 to -80/90, wait 2.2, drag 8/200 to -80/90, see hen off': 'tick won 3',
   },
   LevelKa9_2: {
-    'drag red to mouth, drag green to mouth, drag blue to mouth, see blue blown, tap green': 'tick won 2.4',
+    'drag red to mouth, drag green to mouth, drag blue to mouth, see blue blown, tap green, wait 1.7, see prankster shown':
+      'tick won 2.9',
     'drag green to mouth, tap green': '',
     'drag red to mouth, drag blue to mouth, drag green to mouth, tap red': 'cross lost',
     'drag red to mouth, wait 1, drag red to mouth': 'cross lost',
@@ -51,13 +52,14 @@ export const plays: LevelPlays = {
     'tap 0/-60, see clown gloating': '',
   },
   LevelKa9_8: {
-    'drag cloud to sun, see puddle frozen, tap car, wait 2.1, see car dizzy': 'tick won 1.9',
+    'drag cloud to sun, see puddle frozen, tap car, wait 2.1, see car dizzy, wait 1.4, see wrongSide shown':
+      'tick won 2.9',
     'tap car, wait 0.6, see car soaked, see car at -185/-215': 'cross lost',
-    'drag sun to cloud, see puddle frozen, tap car, wait 2.1, see car dizzy': 'tick won 1.9',
-    'drag sun 100 0, see puddle frozen, tap cloud, tap car, wait 2.1, see car dizzy': 'tick won 1.9',
+    'drag sun to cloud, see puddle frozen, tap car, wait 2.1, see car dizzy': 'tick won 2.9',
+    'drag sun 100 0, see puddle frozen, tap cloud, tap car, wait 2.1, see car dizzy': 'tick won 2.9',
     'drag sun to puddle, see remark melting, see puddle flowing': 'cross lost',
     'drag cloud to sun, tap cloud, see puddle frozen': '',
-    'drag cloud to sun, tap car, drag cloud -200 0, wait 2.1': 'tick won 1.9',
+    'drag cloud to sun, tap car, drag cloud -200 0, wait 2.1': 'tick won 2.9',
     'tap sun, see sun smug, tap cloud, drag cloud to sun, see puddle frozen': '',
   },
   LevelKa9_9: {

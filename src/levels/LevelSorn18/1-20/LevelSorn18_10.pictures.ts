@@ -42,6 +42,8 @@ export const pictures = {
   ).scale(0.8),
   /** "That's a balloon!" */
   justAir: bubble('那是气球！', 'middle'),
+  /** "I'm afraid of heights!" */
+  heights: bubble('我恐高啊！', 'top'),
   ...states({
     circle: withFace(ball, 'smile'),
     circleShocked: withFace(ball, 'shock'),

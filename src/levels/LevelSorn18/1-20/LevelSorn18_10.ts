@@ -27,6 +27,7 @@ const scene = levelScene('把球投进篮筐里', {
     { x: 138, y: -166, springy: false },
   ),
   basketFront: picture('basketFront', { x: -84, y: 90 }),
+  heights: picture('heights', { x: 138, y: -115, active: false }),
 });
 
 /** Where the ball hangs in the net. */
@@ -37,7 +38,7 @@ const CEILING = 290;
 
 /** How far above the mascot's middle he holds the balloon, and how high it lifts him. */
 const ABOVE_HANDS = 205;
-const LIFT = 140;
+const LIFT = 362;
 
 /** The least throw towards the basket that goes in, in units, and the cosine of how far off its aim may be. */
 const THROW = { length: 110, aim: 0.93 };
@@ -46,7 +47,7 @@ const THROW = { length: 110, aim: 0.93 };
  * What lies on the floor is a balloon. */
 export class LevelSorn18_10 extends SornLevel.on(scene) {
   openTouch() {
-    const { score, basket, basketFront, balloon, justAir, body, ball } = this;
+    const { score, basket, basketFront, balloon, justAir, body, ball, heights } = this;
     const thrownAt = (to: Point) => {
       const [x, y] = [ball.x - ball.startPos.x, ball.y - ball.startPos.y];
       const [toX, toY] = [to.x - ball.startPos.x, to.y - ball.startPos.y];
@@ -73,7 +74,7 @@ export class LevelSorn18_10 extends SornLevel.on(scene) {
       missed: rise,
     });
     const goal = (touch: Touch) => {
-      this.right(touch, 2.6);
+      this.right(touch, 2.9);
       this.put(ball, IN_BASKET);
       ball.picture = 'glad';
       body.picture = 'cheering';
@@ -85,8 +86,10 @@ export class LevelSorn18_10 extends SornLevel.on(scene) {
         balloon.run(moveTo({ x: body.startPos.x, y: body.startPos.y + ABOVE_HANDS }, 0.5), () => {
           body.picture = 'flying';
           ball.picture = 'shocked';
-          body.run(moveBy({ y: LIFT }, 0.7));
-          balloon.run(moveBy({ y: LIFT }, 0.7));
+          body.run(moveBy({ y: LIFT }, 0.9), () => {
+            heights.active = true;
+          });
+          balloon.run(moveBy({ y: LIFT }, 0.9));
         });
       });
     };
