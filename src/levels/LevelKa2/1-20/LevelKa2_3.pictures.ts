@@ -42,11 +42,13 @@ export const pictures = {
     roseSoaked: group(cat('furious').ink(), draw('💦', 80).at(-110, 40), draw('💦', 80).flip().at(110, 40)),
     rose_2: cat('wow'),
     rose_3: cat('happy'),
+    roseDrenched: cat('shock'),
   }),
   ...states({
     jack_1: bather('freeze'),
     jackLifted: person('dog', 200, { face: 'freeze', pose: 'sit' }),
     diving: group(bather('whistle'), goggles),
+    jackWetAgain: person('dog', 240, { face: 'freeze', pose: 'sit' }),
     jack_2: group(person('dog', 240, { face: 'happy', pose: 'sit' }), hearts(60).at(60, 110)),
   }),
   bubbles: bubbles(110),
@@ -57,8 +59,12 @@ export const pictures = {
     fishToo: bubble('还有我的座吗？'),
     /** "Squeeze up, it's warmer!" */
     squeeze: bubble('挤一挤，更暖和！', 'middle'),
+    /** "How come I'm wet again?" */
+    wetAgain: bubble('怎么又泡水里了？', 'left'),
     /** "Don't send the cat away!" */
     letHerStay: bubble('别赶走小猫！'),
   }),
+  /** The sea in front of a sunk raft. */
+  flood: fill('M-255 70Q-225 90 -195 70T-135 70T-75 70T-15 70T45 70T105 70T165 70T225 70L255 70V-70H-255Z', 'sea').plain(),
   fish: animal('fish', 80, { face: 'happy' }),
 };
