@@ -60,7 +60,9 @@ export const pictures = {
     /** The cat has left him the strawberry, on his nose. */
     cookLicked: group(
       tickled,
-      draw('🍓', 40).ink().at(tickled.spot('eyes')[0], tickled.spot('eyes')[1] - 18),
+      draw('🍓', 40)
+        .ink()
+        .at(tickled.spot('eyes')[0], tickled.spot('eyes')[1] - 18),
     ),
     cookScared: person('cook', 176, { pose: 'give', face: 'scared', hold: '🎂' }),
   }),

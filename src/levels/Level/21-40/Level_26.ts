@@ -32,7 +32,10 @@ const scene = levelScene('蛋糕要送到楼上，怎么上去？', {
     'elevator_opened',
     { x: SHAFT_X, y: -285, springy: false },
     {
-      cook: picture({ calm: 'cook', scared: 'cookScared', caked: 'cookCaked', licked: 'cookLicked' }, { x: 8, y: -8, life: 'breathe' }),
+      cook: picture(
+        { calm: 'cook', scared: 'cookScared', caked: 'cookCaked', licked: 'cookLicked' },
+        { x: 8, y: -8, life: 'breathe' },
+      ),
       elevator_closed: picture('elevator_closed'),
       ghost: picture('ghost', { active: false }),
     },

@@ -65,6 +65,9 @@ export const pictures = {
     letHerStay: bubble('别赶走小猫！'),
   }),
   /** The sea in front of a sunk raft. */
-  flood: fill('M-255 70Q-225 90 -195 70T-135 70T-75 70T-15 70T45 70T105 70T165 70T225 70L255 70V-70H-255Z', 'sea').plain(),
+  flood: fill(
+    'M-255 70Q-225 90 -195 70T-135 70T-75 70T-15 70T45 70T105 70T165 70T225 70L255 70V-70H-255Z',
+    'sea',
+  ).plain(),
   fish: animal('fish', 80, { face: 'happy' }),
 };

@@ -26,7 +26,14 @@ const scene = levelScene('水里好冷，怎么给小狗挪个位子？', {
   ),
   bubbles: picture('bubbles', { x: -70, y: -265, active: false, life: 'float' }),
   protest: picture(
-    { none: null, noRoom: 'noRoom', letHerStay: 'letHerStay', fishToo: 'fishToo', squeeze: 'squeeze', wetAgain: 'wetAgain' },
+    {
+      none: null,
+      noRoom: 'noRoom',
+      letHerStay: 'letHerStay',
+      fishToo: 'fishToo',
+      squeeze: 'squeeze',
+      wetAgain: 'wetAgain',
+    },
     { x: 135, y: -205 },
   ),
   dog: picture(

@@ -1,4 +1,18 @@
-import { area, bob, borrowKey, fadeTo, hopTo, KaLevel, levelScene, picture, scaleTo, together, type Touch, wait, wobble } from '#kit';
+import {
+  area,
+  bob,
+  borrowKey,
+  fadeTo,
+  hopTo,
+  KaLevel,
+  levelScene,
+  picture,
+  scaleTo,
+  type Touch,
+  together,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('王子被猴子关起来了，帮他逃走', {
   village: picture('bg', { y: -40 }),
@@ -14,7 +28,10 @@ const scene = levelScene('王子被猴子关起来了，帮他逃走', {
     { smug: 'role_2', laughing: 'monkeyLaughing', shocked: 'monkeyShocked', pleading: 'monkeyPleading' },
     { x: 140, y: -295, life: 'breathe' },
   ),
-  demand: picture({ ransom: 'text', more: 'more', painted: 'painted', again: 'again', rubber: 'rubber' }, { x: 140, y: -90 }),
+  demand: picture(
+    { ransom: 'text', more: 'more', painted: 'painted', again: 'again', rubber: 'rubber' },
+    { x: 140, y: -90 },
+  ),
   bananas: picture('fruit', { x: -90, y: -350, life: 'sway' }),
   plea: picture('plea', { x: 70, y: 225, active: false }),
   insight: picture('insight', { x: 140, y: 105, active: false }),
@@ -82,10 +99,10 @@ export class LevelKa9_103 extends KaLevel.on(scene) {
     };
     // Whoever takes the jail off the prince has seen through it as well.
     let spreading = false;
-    const isOff = (touch: Touch) =>
-      !spreading && (Math.abs(touch.way.x) > WAY_OUT || Math.abs(touch.way.y) > WAY_OUT);
+    const isOff = (touch: Touch) => !spreading && (Math.abs(touch.way.x) > WAY_OUT || Math.abs(touch.way.y) > WAY_OUT);
     const shove = (touch: Touch) => {
-      if (!this.gameOver && !spreading) bars.position = { x: bars.startPos.x + touch.way.x, y: bars.startPos.y + touch.way.y };
+      if (!this.gameOver && !spreading)
+        bars.position = { x: bars.startPos.x + touch.way.x, y: bars.startPos.y + touch.way.y };
     };
     const letGo = (touch: Touch) => {
       if (this.gameOver) return;

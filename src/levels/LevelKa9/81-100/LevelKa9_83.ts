@@ -54,7 +54,8 @@ const SONG = { x: 110, y: 270 };
  */
 export class LevelKa9_83 extends KaLevel.on(scene) {
   openTouch() {
-    const { tree, stage, audience, rocket, flames, heat, porthole, duckling, feathers, squawk, encore, confetti } = this;
+    const { tree, stage, audience, rocket, flames, heat, porthole, duckling, feathers, squawk, encore, confetti } =
+      this;
     const singOutOfTune = () => {
       this.react(duckling, 'singing', 2);
       this.showBriefly(squawk, 2);

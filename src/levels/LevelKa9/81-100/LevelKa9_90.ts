@@ -2,7 +2,10 @@ import { bob, hide, hopTo, INK, KaLevel, levelScene, moveTo, picture, plate, sca
 
 const scene = levelScene('全城都在省电，谁立了大功？', {
   street: picture('street', { y: -40 }),
-  sleeper: picture({ asleep: 'role_2', honoured: 'sleeperHonoured', robbed: 'sleeperRobbed' }, { x: -20, y: 160, life: 'breathe' }),
+  sleeper: picture(
+    { asleep: 'role_2', honoured: 'sleeperHonoured', robbed: 'sleeperRobbed' },
+    { x: -20, y: 160, life: 'breathe' },
+  ),
   /** His light is off. */
   dark: plate({ y: 203, width: 466, height: 292, tint: INK, opacity: 125 }),
   snore: picture('snore', { x: -20, y: 280, life: 'float' }),

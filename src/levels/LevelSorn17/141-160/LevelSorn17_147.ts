@@ -10,13 +10,22 @@ const scene = levelScene('师傅修了一下午，快让灯亮起来', {
   lamp: picture('lamp', { y: 368, anchorY: 1 }),
   light: picture('light2', { y: 212, anchorY: 1, active: false }),
   worker: picture(
-    { stumped: 'worker', dizzy: 'workerDizzy', ashamed: 'workerAshamed', paid: 'workerPaid', threatening: 'workerThreatening' },
+    {
+      stumped: 'worker',
+      dizzy: 'workerDizzy',
+      ashamed: 'workerAshamed',
+      paid: 'workerPaid',
+      threatening: 'workerThreatening',
+    },
     { x: -125, y: -170, life: 'breathe' },
   ),
   gloom: picture('gloom', { y: -40 }),
   coil: picture('line2', { x: 150, y: -375 }),
   spareBulb: picture('light1', { x: -10, y: -355 }),
-  remark: picture({ none: null, bulbs: 'bulbs', wires: 'wires', oops: 'oops', fee: 'fee', orElse: 'orElse' }, { x: -30, y: 90 }),
+  remark: picture(
+    { none: null, bulbs: 'bulbs', wires: 'wires', oops: 'oops', fee: 'fee', orElse: 'orElse' },
+    { x: -30, y: 90 },
+  ),
 });
 
 /** The x of the plant once it no longer hides the switch. */

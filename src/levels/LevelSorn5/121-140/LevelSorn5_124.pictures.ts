@@ -24,6 +24,9 @@ export const pictures = {
     girl: actress('bored'),
     actressTickled: actress('shy'),
     actressClean: tabby.pin('bottom', actress('happy').spot('bottom')),
+    ears: bust('cat', 350, { face: 'happy', clothes: 'shirt', colour: 'green' })
+      .pin('bottom', actress('happy').spot('bottom'))
+      .crop(320, 90, 0, 150),
     wig: bust('singer', 330, { hair: 'bun', only: 'hair' }),
     nose: group(oval(78, 78, 'red').ink(), oval(20, 14, 'white').turn(-35).plain().at(-16, 18)).at(0, -34),
     /** Her clown's paint, round the mouth and elsewhere. */
@@ -43,6 +46,8 @@ export const pictures = {
     starPaint: group(...[-1, 1].map((side) => littleStar(30, 'blue').at(side * 74, 74))),
   }),
   sparkles: sparkles(120),
+  /** "Miaow... ahem." */
+  slip: bubble('喵……咳咳！', 'left'),
   /** "Squeak!" */
   squeak: word('噗叽！', 56, { colour: 'crimson', rim: 'white' }).turn(-12),
   /** "I was born with this one!" */
