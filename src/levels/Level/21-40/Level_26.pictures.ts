@@ -62,7 +62,7 @@ export const pictures = {
       tickled,
       draw('🍓', 40)
         .ink()
-        .at(tickled.spot('eyes')[0], tickled.spot('eyes')[1] - 18),
+        .at(tickled.spot('eyes')[0], tickled.spot('eyes')[1] - 9),
     ),
     cookScared: person('cook', 176, { pose: 'give', face: 'scared', hold: '🎂' }),
   }),

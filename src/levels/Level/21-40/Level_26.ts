@@ -71,6 +71,7 @@ export class Level_26 extends FirstLevel.on(scene) {
           cat.run(wobble(3, 5));
           cook.picture = 'licked';
           whereIsIt.picture = 'found';
+          whereIsIt.x = 45;
         });
       });
     };

@@ -25,8 +25,10 @@ const bather = (face: Face) =>
   group(puppy(face).ink(), oval(220, 44, 'seaDeep').plain().at(0, -78), oval(250, 34, 'sea').plain().at(0, -92));
 const goggles = draw('🥽', 130).at(...puppy('whistle').spot('eyes'));
 
+const sea = placeCard('sea', { ground: 0.6 });
+
 export const pictures = {
-  sea: placeCard('sea', { ground: 0.6 }),
+  sea,
   /** Far away and small: no place to send the cat to. */
   icemountain: group(
     fill('M-130 90L-96 -20L-50 -50L-18 -120L38 -74L66 -6L112 26L136 90Z', 'white', 6),
@@ -65,9 +67,6 @@ export const pictures = {
     letHerStay: bubble('别赶走小猫！'),
   }),
   /** The sea in front of a sunk raft. */
-  flood: fill(
-    'M-255 70Q-225 90 -195 70T-135 70T-75 70T-15 70T45 70T105 70T165 70T225 70L255 70V-70H-255Z',
-    'sea',
-  ).plain(),
+  flood: sea.crop(496, 290, 0, -260),
   fish: animal('fish', 80, { face: 'happy' }),
 };

@@ -40,7 +40,7 @@ const scene = levelScene('水里好冷，怎么给小狗挪个位子？', {
     { freezing: 'jack_1', lifted: 'jackLifted', diving: 'diving', saved: 'jack_2', wetAgain: 'jackWetAgain' },
     { x: -60, y: -265, life: 'shiver' },
   ),
-  flood: picture('flood', { y: -225, active: false }),
+  flood: picture('flood', { y: -300, active: false }),
 });
 
 /** The units by which the cat must be moved, to either side or up, to sit up. */
@@ -90,8 +90,8 @@ export class LevelKa2_3 extends Ka1Level.on(scene) {
         for (const other of [cat, dog]) other.run(wobble(2, 5));
         // It's one too many for the raft.
         this.after(0.9, () => {
-          fish.z = 1;
           flood.z = 2;
+          fish.z = 3;
           protest.z = 3;
           flood.active = true;
           for (const thing of [raft, cat, dog, fish]) thing.run(moveBy({ y: -SINKS }, 0.6));

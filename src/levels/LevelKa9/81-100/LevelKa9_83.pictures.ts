@@ -99,5 +99,5 @@ export const pictures = {
   ),
   squawk: bubble('嘎——！'),
   /** "Divine!" */
-  encore: bubble('天籁之音！', 'middle'),
+  encore: bubble('天籁之音！', 'top'),
 };

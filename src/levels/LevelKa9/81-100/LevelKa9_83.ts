@@ -38,7 +38,7 @@ const scene = levelScene('带丑小鸭去个能火的地方', {
     { feathers: area({ width: 110, height: 130 }) },
   ),
   squawk: picture('squawk', { x: -60, y: -195, active: false }),
-  encore: picture('encore', { x: 95, y: -105, active: false }),
+  encore: picture('encore', { x: 95, y: -385, active: false }),
   confetti: picture('confetti', { y: 225, active: false, life: 'float' }),
 });
 
@@ -72,6 +72,7 @@ export class LevelKa9_83 extends KaLevel.on(scene) {
         audience.run(bob(2), hopTo({ x: 95, y: -255 }, 0.5, { height: 50, hops: 2 }), () => {
           audience.picture = 'begging';
           // The same squawk as before, but from a star.
+          squawk.z = 1;
           squawk.position = SONG;
           squawk.scale = 1.3;
           squawk.active = true;

@@ -23,7 +23,7 @@ const scene = levelScene('全城都在省电，谁立了大功？', {
 });
 
 /** Where the pennant hangs round the tiger's neck. */
-const BIB = { x: -6, y: -285 };
+const BIB = { x: -4, y: -322 };
 
 /**
  * "The whole town saves electricity. Who helps most?" Tap the man who is asleep: the others mean well, but campaign with
@@ -89,7 +89,7 @@ export class LevelKa9_90 extends KaLevel.on(scene) {
           // The pennant makes a fine bib.
           pennant.life = undefined;
           pennant.z = 1;
-          pennant.run(together(moveTo(BIB, 0.4), scaleTo(0.85, 0.4)), () => {
+          pennant.run(together(moveTo(BIB, 0.4), scaleTo(0.66, 0.4)), () => {
             sleeper.picture = 'robbed';
           });
         });

@@ -24,8 +24,8 @@ const unrolling = (face: Face, plan: readonly Art[] = buildings) =>
 
 /** Half a tent, and the half of the boss for which there was no money. */
 const camping = group(
-  person('boss', 330, { pose: 'lie', face: 'sleep' }).ink().at(0, -60),
-  draw('⛺', 300).crop(150, 300, -75, 0).ink().at(-20, 0),
+  person('boss', 330, { pose: 'lie', face: 'sleep' }).ink().at(0, 40),
+  draw('⛺', 360).crop(180, 360, -90, 0).ink().at(-5, 40),
 );
 
 export const pictures = {

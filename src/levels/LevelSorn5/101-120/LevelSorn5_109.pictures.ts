@@ -90,7 +90,7 @@ export const pictures = {
   burp: word('嗝——！', 60, { colour: 'crimson', rim: 'white' }).turn(-8),
   /** All that is left of the apple. */
   core: group(
-    stroke('M0 30Q2 44 12 52', 6, 'wood'),
+    stroke('M0 -26Q2 -44 12 -52', 6, 'wood'),
     fill('M-30 34Q0 18 30 34Q8 0 30 -34Q0 -20 -30 -34Q-8 0 -30 34Z', 'paper', 4),
     fill('M-30 34Q0 18 30 34L22 22Q0 10 -22 22Z', 'red', 3),
     fill('M-30 -34Q0 -20 30 -34L22 -22Q0 -8 -22 -22Z', 'red', 3),
@@ -98,6 +98,6 @@ export const pictures = {
   ).ink(),
   /** "Master, teach me!" */
   master: bubble('师父，收我为徒！', 'right'),
-  title1: group(word('小偷来了，', 42).at(10, 23), word('快把', 42).at(-147, -23), word('藏进墙缝里', 42).at(76, -23)),
+  title1: group(word('小偷来了，', 42).at(10, 23), word('快把', 42).at(-147, -23), word('藏进墙缝里', 42).at(66, -23)),
   title2: word('钱包', 42, { colour: 'white' }).pad(0, 18),
 };

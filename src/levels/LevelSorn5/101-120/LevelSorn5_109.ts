@@ -42,7 +42,7 @@ const scene = levelScene('', {
 /** The colour of the word over the crack. */
 const LEMON = 0xffe14d;
 /** Where the apple core ends. */
-const ON_HIS_HEAD = { x: 128, y: -35 };
+const IN_HIS_HANDS = { x: 113, y: -205 };
 /** How far the yard can be panned. */
 const PAN = 500;
 
@@ -112,13 +112,13 @@ export class LevelSorn5_109 extends SornLevel.on(scene) {
           thief.run(bob(2));
           master.active = true;
         });
-        // The first lesson lands on the pupil's head.
+        // The first lesson lands in the pupil's hands.
         this.after(2.4, () => {
           crack.picture = 'burping';
           crack.run(wobble(2, 4));
           burp.active = true;
           core.active = true;
-          core.run(hopTo(ON_HIS_HEAD, 0.5, { height: 90 }));
+          core.run(hopTo(IN_HIS_HANDS, 0.5, { height: 90 }));
         });
       },
     });

@@ -18,7 +18,7 @@ const scene = levelScene('爷爷躲到哪儿去了？让他自己出来', {
   ),
   periscopeEnd: area({ x: 70, y: -85, width: 250, height: 160 }),
   gurgle: picture('gurgle', { x: 90, y: 110, active: false }),
-  spyglass: picture('spyglass', { x: 95, y: -60, anchorY: 0, scaleY: 0, active: false, springy: false }),
+  spyglass: picture('spyglass', { x: 76, y: -60, anchorY: 0, scaleY: 0, active: false, springy: false }),
   smell: picture({ dinner: 'smell', thief: 'thief' }, { x: 10, y: 150, active: false }),
   telescope: picture('telescope', { x: -185, y: -365 }),
   magnifier: picture('magnifier', { x: -62, y: -365 }),
@@ -119,6 +119,7 @@ export class LevelSorn7_83 extends WriteLevel.on(scene) {
             stone.picture = 'spotted';
             stone.run(wobble(2, 4));
             smell.picture = 'thief';
+            smell.x = -15;
           });
         });
       },
