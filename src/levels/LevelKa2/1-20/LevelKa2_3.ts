@@ -59,7 +59,7 @@ const PATS = 2;
 const CIRCLED = 80;
 
 /** How deep the raft sinks under all three, in units. */
-const SINKS = 95;
+const SINKS = 104;
 
 /**
  * "The water is so cold. How can room be made for the puppy?" Push the cat aside or lift her, and she sits up: the puppy
