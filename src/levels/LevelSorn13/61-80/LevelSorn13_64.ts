@@ -19,7 +19,7 @@ const scene = levelScene(
 
 /** "Look at the picture and form the right idiom." The character that no tile has, 图, is a word of the question, or the plan itself. */
 export class LevelSorn13_64 extends Sorn13Level.on(scene) {
-  /** Leaves time to turn to the page with the budget. */
+  /** Leaves time for the budget, and for what it buys. */
   override win() {
     super.win(3.2);
   }

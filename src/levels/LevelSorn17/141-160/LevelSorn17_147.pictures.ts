@@ -53,7 +53,7 @@ export const pictures = {
     worker: worker('worry', 'think'),
     workerDizzy: worker('dizzy', 'shrug'),
     workerAshamed: worker('shy', 'salute'),
-    workerThreatening: worker('smug', 'point'),
+    workerThreatening: person('worker', 380, { face: 'smug', reach: { right: [118, 104] } }),
     workerPaid: worker('smug', 'give'),
   }),
   /** "I've changed eight bulbs already!" */

@@ -59,13 +59,15 @@ export class LevelSorn17_147 extends EarlySorn17Level.on(scene) {
         worker.picture = 'paid';
         remark.picture = 'fee';
       });
-      // Nobody pays. So he goes to the switch.
+      // Nobody pays. So he pushes the plant out of his way, and goes to the switch.
       this.after(2, () => {
         worker.picture = 'threatening';
+        plant.run(moveTo({ x: -160 }, 0.4));
         worker.run(hopTo({ x: 75 }, 0.4, { height: 20, hops: 2 }), () => {
           wallSwitch.picture = 'off';
           light.active = false;
           gloom.active = true;
+          plant.z = 0;
           remark.picture = 'orElse';
           remark.x = -60;
         });

@@ -42,7 +42,7 @@ const scene = levelScene('', {
 /** The colour of the word over the crack. */
 const LEMON = 0xffe14d;
 /** Where the apple core ends. */
-const IN_HIS_HANDS = { x: 113, y: -205 };
+const IN_HIS_HANDS = { x: 138, y: -262 };
 /** How far the yard can be panned. */
 const PAN = 500;
 

@@ -24,9 +24,6 @@ export const pictures = {
     girl: actress('bored'),
     actressTickled: actress('shy'),
     actressClean: tabby.pin('bottom', actress('happy').spot('bottom')),
-    ears: bust('cat', 350, { face: 'happy', clothes: 'shirt', colour: 'green' })
-      .pin('bottom', actress('happy').spot('bottom'))
-      .crop(320, 90, 0, 150),
     wig: bust('singer', 330, { hair: 'bun', only: 'hair' }),
     nose: group(oval(78, 78, 'red').ink(), oval(20, 14, 'white').turn(-35).plain().at(-16, 18)).at(0, -34),
     /** Her clown's paint, round the mouth and elsewhere. */
@@ -45,6 +42,17 @@ export const pictures = {
     cheekPaint: group(...[-1, 1].map((side) => oval(56, 50, 'rose').at(side * 122, -50))),
     starPaint: group(...[-1, 1].map((side) => littleStar(30, 'blue').at(side * 74, 74))),
   }),
+  /** Somebody else's ears, behind her hair. */
+  ears: group(
+    ...[-1, 1].map((side) =>
+      group(
+        fill('M-52 56Q-50 -40 -34 -56Q28 -26 52 56Z', 'amber').ink(),
+        fill('M-32 56Q-32 -14 -25 -26Q12 0 28 56Z', 'tan').plain(),
+      )
+        .scale(-side, 1)
+        .at(side * 100, 0),
+    ),
+  ),
   sparkles: sparkles(120),
   /** "Miaow... ahem." */
   slip: bubble('喵……咳咳！', 'left'),

@@ -2,6 +2,7 @@ import { bob, distance, hide, hopBy, levelScene, type Node, picture, show, squas
 
 const scene = levelScene('演出结束了，别让她再顶着花脸', {
   stage: picture('stage', { y: -40 }),
+  ears: picture('ears', { y: 152, active: false }),
   girl: picture(
     { bored: 'girl', tickled: 'actressTickled', clean: 'actressClean' },
     { y: -451, anchorY: 0, life: 'breathe' },
@@ -13,7 +14,6 @@ const scene = levelScene('演出结束了，别让她再顶着花脸', {
       nose: picture('nose', { y: 322, springy: false }),
     },
   ),
-  ears: picture('ears', { y: -451, anchorY: 0, active: false }),
   slip: picture('slip', { x: 130, y: 275, active: false }),
   sparkles: picture('sparkles', { x: -175, y: 270, active: false, life: 'flicker' }),
   squeak: picture('squeak', { x: 150, y: -25, active: false }),
