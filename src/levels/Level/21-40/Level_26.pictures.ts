@@ -34,6 +34,8 @@ const knob = (colour: Colour, middle: Colour) =>
 
 const cook = person('cook', 176, { pose: 'shrug', face: 'dizzy' });
 
+const tickled = person('cook', 176, { pose: 'shrug', face: 'happy' });
+
 export const pictures = {
   /** A house cut open: the lift shaft on the left, one room above the other on the right. */
   house: placeCard(
@@ -55,6 +57,13 @@ export const pictures = {
         .turn(-12)
         .at(cook.spot('eyes')[0], cook.spot('eyes')[1] - 8),
     ),
+    /** The cat has left him the strawberry, on his nose. */
+    cookLicked: group(
+      tickled,
+      draw('🍓', 40)
+        .ink()
+        .at(tickled.spot('eyes')[0], tickled.spot('eyes')[1] - 9),
+    ),
     cookScared: person('cook', 176, { pose: 'give', face: 'scared', hold: '🎂' }),
   }),
   elevator_closed: group(
@@ -70,10 +79,13 @@ export const pictures = {
   button_on: knob('lemon', 'orange'),
   ...states({
     cat: cat({ face: 'bored', hold: '🎈' }),
+    catLicking: cat({ face: 'yum', hold: '🎈' }).at(-8, 0),
     catGlad: cat({ face: 'happy', pose: 'cheer', hold: '🎈' }).at(-8, 0),
   }),
   /** "And where's the cake?" */
   whereIsIt: bubble('咦，蛋糕呢？', 'middle'),
+  /** "The strawberry is for you!" */
+  found: bubble('草莓留给你！', 'middle'),
   /** "The buttons are mine!" */
   mine: bubble('按钮归我管！', 'left'),
 };

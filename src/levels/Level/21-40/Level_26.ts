@@ -3,6 +3,7 @@ import {
   bob,
   FirstLevel,
   held,
+  hopTo,
   inTurn,
   levelScene,
   line,
@@ -11,6 +12,7 @@ import {
   scaleTo,
   stretch,
   times,
+  wait,
   wobble,
 } from '#kit';
 
@@ -22,7 +24,7 @@ const scene = levelScene('蛋糕要送到楼上，怎么上去？', {
   house: picture('house', { y: -40 }),
   cable: line({ x: SHAFT_X, y: 365 }, { x: SHAFT_X, y: 0 }, { thickness: 7 }),
   shaft: area({ x: SHAFT_X, y: -40, width: 180, height: 800 }),
-  cat: picture({ bored: 'cat', glad: 'catGlad' }, { x: 135, y: 155, life: 'breathe' }),
+  cat: picture({ bored: 'cat', glad: 'catGlad', licking: 'catLicking' }, { x: 135, y: 155, life: 'breathe' }),
   remote: picture('remote', { x: 140, y: -230 }),
   button_up: picture({ off: 'button_off', on: 'button_on' }, { x: 140, y: -175 }),
   button_down: picture({ off: 'button_off', on: 'button_on' }, { x: 140, y: -285, scaleY: -1 }),
@@ -30,15 +32,20 @@ const scene = levelScene('蛋糕要送到楼上，怎么上去？', {
     'elevator_opened',
     { x: SHAFT_X, y: -285, springy: false },
     {
-      cook: picture({ calm: 'cook', scared: 'cookScared', caked: 'cookCaked' }, { x: 8, y: -8, life: 'breathe' }),
+      cook: picture(
+        { calm: 'cook', scared: 'cookScared', caked: 'cookCaked', licked: 'cookLicked' },
+        { x: 8, y: -8, life: 'breathe' },
+      ),
       elevator_closed: picture('elevator_closed'),
       ghost: picture('ghost', { active: false }),
     },
   ),
-  whereIsIt: picture('whereIsIt', { x: 118, y: 322, active: false }),
+  whereIsIt: picture({ where: 'whereIsIt', found: 'found' }, { x: 118, y: 322, active: false }),
   mine: picture('mine', { x: -20, y: -110, active: false }),
 });
 
+/** Where the cat reaches the cook's face. */
+const BESIDE_COOK = { x: 22, y: 160 };
 /** The lift has to be pushed up by more than this. */
 const LIFT = 100;
 /** The units by which the cable has to be pulled, up or down. */
@@ -50,14 +57,22 @@ export class Level_26 extends FirstLevel.on(scene) {
     const { node, shaft, cat, elevator, cook, elevator_closed, ghost, button_up, button_down, mine, whereIsIt } = this;
     this.oneChance();
     const arrive = () => {
-      this.win(2.6);
+      this.win(3);
       elevator_closed.active = false;
       cat.picture = 'glad';
+      cat.z = 1;
+      whereIsIt.z = 2;
       // The cake went on when the lift stopped.
       cook.picture = 'caked';
       cook.run(wobble(3, 8), () => {
         whereIsIt.active = true;
-        cat.run(bob(1));
+        cat.run(bob(1), wait(0.3), hopTo(BESIDE_COOK, 0.4, { height: 50 }), () => {
+          cat.picture = 'licking';
+          cat.run(wobble(3, 5));
+          cook.picture = 'licked';
+          whereIsIt.picture = 'found';
+          whereIsIt.x = 45;
+        });
       });
     };
 

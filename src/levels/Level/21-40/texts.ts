@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   Level_26: [
-    '手一推就到，蛋糕先上了脸',
+    '蛋糕送到了，连盘子都不用洗',
     '蛋糕没送到，倒多了个小幽灵',
     '按钮不归你管，可电梯就在你眼前',
     '别按按钮，按住电梯往上推，推高一点再松手',

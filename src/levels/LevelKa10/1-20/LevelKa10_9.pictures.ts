@@ -1,4 +1,4 @@
-import { animal, blackboard, flower, group, oval, pillow, placeCard, states, stool, vase, word } from '#draw';
+import { animal, blackboard, bubble, flower, group, oval, pillow, placeCard, states, stool, vase, word } from '#draw';
 
 const chalk = (text: string, size: number) => word(text, size, { colour: 'white' });
 
@@ -21,7 +21,10 @@ export const pictures = {
   ...states({
     cat_1: animal('cat', 220, { pose: 'sit', face: 'yawn' }),
     catSneezes: animal('cat', 220, { pose: 'sit', face: 'sneeze' }),
+    catRobbed: animal('cat', 250, { pose: 'sit', face: 'furious' }),
   }),
   cat_2: animal('cat', 220, { pose: 'lie', face: 'sleep' }),
+  /** "Give me back my Z!" */
+  giveBack: bubble('把我的Z还来！', 'middle'),
   text: word('Z', 100, { colour: 'blue', rim: 'white', weight: 1 }),
 };

@@ -24,7 +24,7 @@ const scene = levelScene('找出最后一个英文字母', {
   flower: picture('flower', { x: 175, y: -75, life: 'sway' }),
   cushion: picture('sleep', { x: 115, y: -365 }),
   cat: picture(
-    { yawning: 'cat_1', asleep: 'cat_2', sneezing: 'catSneezes' },
+    { yawning: 'cat_1', asleep: 'cat_2', sneezing: 'catSneezes', robbed: 'catRobbed' },
     { x: -135, y: -300, anchorY: 0, life: 'breathe' },
     {
       snore: area(
@@ -39,6 +39,7 @@ const scene = levelScene('找出最后一个英文字母', {
       ),
     },
   ),
+  giveBack: picture('giveBack', { x: 10, y: -20, active: false }),
 });
 
 /** Within these bounds the sleeping cat has room for its snores. */
@@ -50,7 +51,7 @@ const WIPES = 3;
 /** "Find the last letter of the alphabet." Put the yawning cat on the cushion, and touch what it snores. */
 export class LevelKa10_9 extends KaLevel.on(scene) {
   openTouch() {
-    const { blackboard, smudge, flower, cushion, cat, snore, letters } = this;
+    const { blackboard, smudge, flower, cushion, cat, snore, letters, giveBack } = this;
     this.drag([blackboard, flower, cushion, cat], {
       drop: (touch, thing) => {
         if (isTap(touch.event) && (thing === cushion || thing === cat)) return offer(thing);
@@ -77,7 +78,7 @@ export class LevelKa10_9 extends KaLevel.on(scene) {
       cat.runIfIdle(bob(2, 20));
     });
     this.touch(snore, (touch) => {
-      this.right(touch, 2.4);
+      this.right(touch, 3.2);
       for (const thing of [blackboard, flower]) this.sendHome(thing, 0.3);
       const middle = { x: Math.min(cat.x, CLEAR_OF_VASE), y: cushion.startPos.y };
       for (const thing of [cushion, cat]) this.put(thing, middle, 0.3);
@@ -88,7 +89,14 @@ export class LevelKa10_9 extends KaLevel.on(scene) {
       large.run(pulse(1, 1.3), wait(0.1), () => {
         smudge.active = false;
         blackboard.adopt(large);
-        large.run(together(moveTo(smudge, 0.6), scaleTo(0.8, 0.6)), pulse(2, 1.4));
+        large.run(together(moveTo(smudge, 0.6), scaleTo(0.8, 0.6)), pulse(1, 1.4), () => {
+          // Without it there is no more sleeping.
+          snore.active = false;
+          cat.picture = 'robbed';
+          cat.run(bob(2, 24));
+          giveBack.x = cat.x;
+          giveBack.active = true;
+        });
       });
     });
   }

@@ -21,18 +21,26 @@ const scene = levelScene('水里好冷，怎么给小狗挪个位子？', {
   fish: picture('fish', { x: 140, y: -350, life: 'float' }),
   raft: picture('raft', { y: -105 }),
   cat: picture(
-    { sprawling: 'rose_1', soaked: 'roseSoaked', makingRoom: 'rose_2', hugging: 'rose_3' },
+    { sprawling: 'rose_1', soaked: 'roseSoaked', makingRoom: 'rose_2', hugging: 'rose_3', drenched: 'roseDrenched' },
     { x: -55, y: -10, life: 'breathe' },
   ),
   bubbles: picture('bubbles', { x: -70, y: -265, active: false, life: 'float' }),
   protest: picture(
-    { none: null, noRoom: 'noRoom', letHerStay: 'letHerStay', fishToo: 'fishToo', squeeze: 'squeeze' },
+    {
+      none: null,
+      noRoom: 'noRoom',
+      letHerStay: 'letHerStay',
+      fishToo: 'fishToo',
+      squeeze: 'squeeze',
+      wetAgain: 'wetAgain',
+    },
     { x: 135, y: -205 },
   ),
   dog: picture(
-    { freezing: 'jack_1', lifted: 'jackLifted', diving: 'diving', saved: 'jack_2' },
+    { freezing: 'jack_1', lifted: 'jackLifted', diving: 'diving', saved: 'jack_2', wetAgain: 'jackWetAgain' },
     { x: -60, y: -265, life: 'shiver' },
   ),
+  flood: picture('flood', { y: -300, active: false }),
 });
 
 /** The units by which the cat must be moved, to either side or up, to sit up. */
@@ -50,6 +58,9 @@ const PATS = 2;
 /** The degrees that a finger has to circle to turn her upright. */
 const CIRCLED = 80;
 
+/** How deep the raft sinks under all three, in units. */
+const SINKS = 104;
+
 /**
  * "The water is so cold. How can room be made for the puppy?" Push the cat aside or lift her, and she sits up: the puppy
  * can't climb up as long as she takes all the room. Patted, she first only stretches. Whoever throws her off the raft gets her
@@ -58,7 +69,7 @@ const CIRCLED = 80;
  */
 export class LevelKa2_3 extends Ka1Level.on(scene) {
   openTouch() {
-    const { fish, raft, cat, bubbles, protest, dog } = this;
+    const { flood, fish, raft, cat, bubbles, protest, dog } = this;
     const climbUp = () => {
       cat.picture = 'hugging';
       cat.run(moveBy({ x: -35 }, 0.5));
@@ -68,7 +79,7 @@ export class LevelKa2_3 extends Ka1Level.on(scene) {
       dog.life = 'breathe';
       dog.position = { x: -100, y: 22 };
       dog.run(moveBy({ x: 35 }, 0.5));
-      this.win(2.8);
+      this.win(3.6);
       protest.picture = 'fishToo';
       protest.x = 115;
       // There is, if they all squeeze up.
@@ -77,6 +88,20 @@ export class LevelKa2_3 extends Ka1Level.on(scene) {
         protest.picture = 'squeeze';
         protest.position = { x: 10, y: 195 };
         for (const other of [cat, dog]) other.run(wobble(2, 5));
+        // It's one too many for the raft.
+        this.after(0.9, () => {
+          flood.z = 2;
+          fish.z = 3;
+          protest.z = 3;
+          flood.active = true;
+          for (const thing of [raft, cat, dog, fish]) thing.run(moveBy({ y: -SINKS }, 0.6));
+          this.after(0.6, () => {
+            cat.picture = 'drenched';
+            dog.picture = 'wetAgain';
+            protest.picture = 'wetAgain';
+            protest.position = { x: -90, y: 120 };
+          });
+        });
       });
     };
 

@@ -2,15 +2,15 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKa2_3: {
-    'drag cat 90 0, wait 0.6, see dog saved, wait 2, see protest squeeze': 'won 2.8',
-    'drag cat -120 0, wait 0.6, see dog saved': 'won 2.8',
-    'drag cat 0 180, wait 0.6, see dog saved': 'won 2.8',
-    'tap cat, see protest noRoom, wait 1, drag cat 90 0': 'won 2.8',
+    'drag cat 90 0, wait 0.6, see dog saved, wait 2, see protest squeeze': 'won 3.6',
+    'drag cat -120 0, wait 0.6, see dog saved': 'won 3.6',
+    'drag cat 0 180, wait 0.6, see dog saved': 'won 3.6',
+    'tap cat, see protest noRoom, wait 1, drag cat 90 0': 'won 3.6',
     'drag cat 0 -200, see cat soaked, see protest letHerStay, wait 1, see cat sprawling, drag cat 90 0':
-      'cross lost won 2.8',
-    'tap cat, wait 1, tap cat, wait 0.6, see dog saved': 'won 2.8',
-    'circle cat 100, wait 0.6, see dog saved': 'won 2.8',
-    'drag dog to 150/-20, see dog lifted, wait 2, see dog freezing, see protest noRoom, drag cat 90 0': 'won 2.8',
+      'cross lost won 3.6',
+    'tap cat, wait 1, tap cat, wait 0.6, see dog saved': 'won 3.6',
+    'circle cat 100, wait 0.6, see dog saved': 'won 3.6',
+    'drag dog to 150/-20, see dog lifted, wait 2, see dog freezing, see protest noRoom, drag cat 90 0': 'won 3.6',
     'tap dog, wait 1.1, see dog hidden, wait 1, see dog freezing': 'cross lost',
   },
   LevelKa2_11: {

@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelKa2_3: [
-    '位子早就有，就是被猫摊平了',
+    '位子是有了，就是都在水里',
     '小狗上不来，干脆戴上泳镜看鱼去了',
     '木筏不小，可是全被谁占了？',
     '把躺着的猫往右推一点点，给小狗让个位子',

@@ -17,6 +17,10 @@ export const plays: LevelPlays = {
     'drag captive 230 -60': 'tick won 3',
     'tap captive, tap captive': 'tick won 3',
     'wait 1, drag key to bars, see demand painted': '',
+    'drag -235/60 0 200, see captive free': 'tick won 3',
+    'drag lock 0 200, see captive free': 'tick won 3',
+    'rub lock 5, see demand again, wait 2, see lock shown': '',
+    'pinch captive 60 200, see demand rubber': '',
     'drag bananas to 140/-295, see demand more': 'cross lost',
   },
   LevelKa9_104: {

@@ -22,6 +22,17 @@ const longTortoise = group(
   ).ink(),
 );
 
+/** It reaches as high as the giraffe's mouth, and has the leaves. */
+const thief = group(
+  tortoise('smile').crop(128, 110, 26, 50).endsAt('left'),
+  tortoise('smile').crop(154, 37, 13, 13.5).endsAt('top'),
+  group(
+    stroke('M-36 -48Q-58 -50 -58 -90V-340Q-58 -400 -10 -410', 34, '#B5DE6B'),
+    withFace(oval(104, 92, '#B5DE6B'), 'yum', { width: 76 }).at(16, 424),
+    draw('🌿', 84).turn(20).at(64, 386),
+  ).ink(),
+);
+
 export const pictures = {
   savannah: placeCard('savannah'),
   tree: tree(700, { look: 'tall' }),
@@ -44,6 +55,9 @@ export const pictures = {
     tortoiseHiding: animal('tortoise', 95, { pose: 'hide' }).pin('feet').ink(),
     tortoiseFed: tortoise('yum'),
     tortoiseAmazed: longTortoise,
+    tortoiseThieving: thief,
   }),
+  /** "Thank you, master!" */
+  thanks: bubble('谢谢师父！', 'middle'),
   hearts: hearts(90),
 };

@@ -20,7 +20,13 @@ const scene = levelScene('这只长颈鹿怎样才能吃到树叶？', {
   savannah: picture('savannah', { y: -40 }),
   tree: picture('tree', { x: -62, y: -25, life: 'sway' }),
   tortoise: picture(
-    { waiting: 'tortoise', stoodOn: 'tortoiseHiding', fed: 'tortoiseFed', amazed: 'tortoiseAmazed' },
+    {
+      waiting: 'tortoise',
+      stoodOn: 'tortoiseHiding',
+      fed: 'tortoiseFed',
+      amazed: 'tortoiseAmazed',
+      thieving: 'tortoiseThieving',
+    },
     { x: -140, y: -388, life: 'breathe' },
   ),
   leaf: picture('leaf', { x: -215, active: false }),
@@ -43,6 +49,7 @@ const scene = levelScene('这只长颈鹿怎样才能吃到树叶？', {
     { x: 115, y: -138, life: 'breathe', springy: false },
   ),
   noStool: picture('noStool', { x: -85, y: -285, active: false }),
+  thanks: picture('thanks', { x: -95, y: 215, active: false }),
   hearts: picture('hearts', { x: 195, y: 170, active: false, life: 'float' }),
 });
 
@@ -53,7 +60,7 @@ const STEP = 50;
 /** "How can this giraffe get at the leaves?" Pull its head up: its neck is far too short, and stretches. */
 export class LevelKa9_44 extends KaLevel.on(scene) {
   openTouch() {
-    const { noStool, tree, tortoise, leaf, giraffe, neck, body, head, hearts } = this;
+    const { noStool, tree, tortoise, leaf, giraffe, neck, body, head, hearts, thanks } = this;
     // As a stool it is too low, and offended.
     this.drag(tortoise, {
       tap: () => tortoise.runIfIdle(wobble()),
@@ -89,7 +96,17 @@ export class LevelKa9_44 extends KaLevel.on(scene) {
       head.flip(['chewing', 'delighted'], { fps: 3, times: Infinity });
       tortoise.picture = 'amazed';
       hearts.active = true;
-      this.right(body, 2);
+      this.right(body, 3);
+      // The tortoise has learnt it by watching, and takes the leaves out of its master's mouth.
+      this.after(1.4, () => {
+        tortoise.picture = 'thieving';
+        tortoise.z = 1;
+        head.stopFlip();
+        head.picture = 'amazed';
+        hearts.active = false;
+        thanks.z = 2;
+        thanks.active = true;
+      });
     };
     // A pull at the neck or the body stretches it as well.
     this.touch([neck, body], 'move', ({ step }) => {

@@ -21,14 +21,14 @@ export const plays: LevelPlays = {
     'tap cloudBalloon, drag bear 0 -200, tap sunBalloon, wait 1, see bear at -4/-150': 'cross lost tick won 3.4',
   },
   LevelKa9_44: {
-    'drag head 0 260, see tortoise amazed': 'tick won 2',
+    'drag head 0 260, see tortoise amazed': 'tick won 3',
     'drag head 0 120, see head amazed, drag head 0 -60, drag head 0 60': '',
-    'drag head 0 150, wait 0.5, see head at 58/107': 'tick won 2',
+    'drag head 0 150, wait 0.5, see head at 58/107': 'tick won 3',
     'drag -62/220 0 -200, see head pouting, wait 0.5, see tortoise fed': 'cross lost',
     'tap body, see head straining': 'cross lost',
     'drag tortoise to body, wait 0.5, see noStool shown, wait 2, see tortoise at -140/-388, drag head 0 260':
-      'tick won 2',
-    'drag body 0 260': 'tick won 2',
+      'tick won 3',
+    'drag body 0 260': 'tick won 3',
     'tap head, see head straining': '',
   },
   LevelKa9_45: {

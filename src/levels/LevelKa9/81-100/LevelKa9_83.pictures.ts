@@ -98,4 +98,6 @@ export const pictures = {
     frame(82, 82, rect(82, 82, 'sky').plain(), star.at(-headX, -headY - 8), draw('🕶️', 62).ink().at(-2, 2)).rounded(41),
   ),
   squawk: bubble('嘎——！'),
+  /** "Divine!" */
+  encore: bubble('天籁之音！', 'top'),
 };

@@ -38,11 +38,15 @@ const scene = levelScene('带丑小鸭去个能火的地方', {
     { feathers: area({ width: 110, height: 130 }) },
   ),
   squawk: picture('squawk', { x: -60, y: -195, active: false }),
+  encore: picture('encore', { x: 95, y: -385, active: false }),
   confetti: picture('confetti', { y: 225, active: false, life: 'float' }),
 });
 
 /** Where the rocket is when everybody has seen its passenger. */
 const OVER_THE_POND = { x: -85, y: 212 };
+
+/** Where the star's song is seen. */
+const SONG = { x: 110, y: 270 };
 
 /**
  * "Take the ugly duckling where it will be a hot star." Drag it to the rocket, or the rocket to it, not to the microphone: in Chinese, to
@@ -50,7 +54,8 @@ const OVER_THE_POND = { x: -85, y: 212 };
  */
 export class LevelKa9_83 extends KaLevel.on(scene) {
   openTouch() {
-    const { tree, stage, audience, rocket, flames, heat, porthole, duckling, feathers, squawk, confetti } = this;
+    const { tree, stage, audience, rocket, flames, heat, porthole, duckling, feathers, squawk, encore, confetti } =
+      this;
     const singOutOfTune = () => {
       this.react(duckling, 'singing', 2);
       this.showBriefly(squawk, 2);
@@ -66,6 +71,16 @@ export class LevelKa9_83 extends KaLevel.on(scene) {
         audience.picture = 'adoring';
         audience.run(bob(2), hopTo({ x: 95, y: -255 }, 0.5, { height: 50, hops: 2 }), () => {
           audience.picture = 'begging';
+          // The same squawk as before, but from a star.
+          squawk.z = 1;
+          squawk.position = SONG;
+          squawk.scale = 1.3;
+          squawk.active = true;
+          rocket.run(wobble(3, 6));
+          this.after(0.5, () => {
+            encore.active = true;
+            audience.run(bob(2));
+          });
         });
       });
     };
@@ -81,7 +96,7 @@ export class LevelKa9_83 extends KaLevel.on(scene) {
       this.react(duckling, 'startled', 0.6);
     });
     const board = (touch: Touch) => {
-      this.right(touch, 2.8);
+      this.right(touch, 3.2);
       takeOff();
     };
     this.drag(duckling, {

@@ -56,6 +56,7 @@ export const pictures = {
   ),
   role_2: inBed('dad', 380),
   sleeperHonoured: inBed('dad', 380, { face: 'wow' }),
+  sleeperRobbed: inBed('dad', 380, { face: 'cry' }),
   snore: zzz(80),
   pennant: group(
     fill('M-62 -62H62V42L0 70L-62 42Z', 'red', 4),

@@ -2,7 +2,10 @@ import { bob, hide, hopTo, INK, KaLevel, levelScene, moveTo, picture, plate, sca
 
 const scene = levelScene('全城都在省电，谁立了大功？', {
   street: picture('street', { y: -40 }),
-  sleeper: picture({ asleep: 'role_2', honoured: 'sleeperHonoured' }, { x: -20, y: 160, life: 'breathe' }),
+  sleeper: picture(
+    { asleep: 'role_2', honoured: 'sleeperHonoured', robbed: 'sleeperRobbed' },
+    { x: -20, y: 160, life: 'breathe' },
+  ),
   /** His light is off. */
   dark: plate({ y: 203, width: 466, height: 292, tint: INK, opacity: 125 }),
   snore: picture('snore', { x: -20, y: 280, life: 'float' }),
@@ -18,6 +21,9 @@ const scene = levelScene('全城都在省电，谁立了大功？', {
   loyal: picture('loyal', { y: -30, active: false }),
   lament: picture({ hungry: 'lament', served: 'served' }, { x: 70, y: -160, active: false }),
 });
+
+/** Where the pennant hangs round the tiger's neck. */
+const BIB = { x: -4, y: -322 };
 
 /**
  * "The whole town saves electricity. Who helps most?" Tap the man who is asleep: the others mean well, but campaign with
@@ -80,6 +86,12 @@ export class LevelKa9_90 extends KaLevel.on(scene) {
           tiger.run(bob(2, 24));
           lament.picture = 'served';
           lament.position = { x: 60, y: -140 };
+          // The pennant makes a fine bib.
+          pennant.life = undefined;
+          pennant.z = 1;
+          pennant.run(together(moveTo(BIB, 0.4), scaleTo(0.66, 0.4)), () => {
+            sleeper.picture = 'robbed';
+          });
         });
       });
     });

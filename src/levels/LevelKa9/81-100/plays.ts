@@ -18,8 +18,8 @@ export const plays: LevelPlays = {
   },
   LevelKa9_83: {
     'press duckling, pull duckling to rocket, wait 0.8, see rocket at -85/212, see audience adoring, wait 2, see audience begging':
-      'tick won 2.8',
-    'drag rocket to duckling, wait 1, see audience adoring, wait 2, see audience begging': 'tick won 2.8',
+      'tick won 3.2',
+    'drag rocket to duckling, wait 1, see audience adoring, wait 2, see audience begging': 'tick won 3.2',
     'drag duckling to stage, see audience dizzy, see duckling at -145/-330': 'cross lost',
     'tap rocket, see duckling startled': 'cross lost',
   },

@@ -7,7 +7,7 @@ const scene = levelScene(
   { look: '观察下', tu: '图', rest: '组合成正确的成语' },
   {
     icon: picture(
-      { proud: 'icon', startled: 'iconStartled', glad: 'iconHappy', broke: 'iconBroke' },
+      { proud: 'icon', startled: 'iconStartled', glad: 'iconHappy', broke: 'iconBroke', camping: 'iconCamping' },
       { y: 212, scale: 0.88, life: 'breathe' },
     ),
     slots: [-150, -50, 50, 150].map((x) => tile('bt', '', { x, y: 20 })),
@@ -19,9 +19,9 @@ const scene = levelScene(
 
 /** "Look at the picture and form the right idiom." The character that no tile has, 图, is a word of the question, or the plan itself. */
 export class LevelSorn13_64 extends Sorn13Level.on(scene) {
-  /** Leaves time to turn to the page with the budget. */
+  /** Leaves time for the budget, and for what it buys. */
   override win() {
-    super.win(2.8);
+    super.win(3.2);
   }
 
   openTouch() {
@@ -30,6 +30,10 @@ export class LevelSorn13_64 extends Sorn13Level.on(scene) {
       icon.picture = 'glad';
       icon.run(moveTo(icon.startPos, 0.2), bob(), wait(0.7), () => {
         icon.picture = 'broke';
+        this.after(1.1, () => {
+          icon.picture = 'camping';
+          icon.run(bob(1));
+        });
       });
     };
     spell(this, {

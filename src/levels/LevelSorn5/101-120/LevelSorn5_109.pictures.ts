@@ -13,6 +13,7 @@ import {
   place,
   rect,
   states,
+  stroke,
   word,
 } from '#draw';
 
@@ -36,6 +37,16 @@ export const pictures = {
     crack: gap,
     /** The crack sticks its tongue out. */
     crackTeasing: group(gap.ink(), fill('M-34 0H34V60Q30 96 0 96Q-30 96 -34 60Z', 'rose').ink().at(0, -30)),
+    crackBurping: group(
+      gap.ink(),
+      ...[-1, 1].map((side) =>
+        oval(26, 12, 'lemon')
+          .at(side * 46, 18)
+          .plain(),
+      ),
+      oval(62, 58, 'rose').ink().at(0, -22),
+      oval(36, 34, 'crimson').plain().at(0, -24),
+    ),
     /** It keeps the secret. */
     crackContent: group(
       gap.ink(),
@@ -76,8 +87,17 @@ export const pictures = {
     thiefBowing: thief({ face: 'love', pose: 'clasp' }),
     thiefStumped: thief({ face: 'puzzled', pose: 'shrug' }),
   }),
+  burp: word('嗝——！', 60, { colour: 'crimson', rim: 'white' }).turn(-8),
+  /** All that is left of the apple. */
+  core: group(
+    stroke('M0 -26Q2 -44 12 -52', 6, 'wood'),
+    fill('M-30 34Q0 18 30 34Q8 0 30 -34Q0 -20 -30 -34Q-8 0 -30 34Z', 'paper', 4),
+    fill('M-30 34Q0 18 30 34L22 22Q0 10 -22 22Z', 'red', 3),
+    fill('M-30 -34Q0 -20 30 -34L22 -22Q0 -8 -22 -22Z', 'red', 3),
+    oval(7, 12, 'bark'),
+  ).ink(),
   /** "Master, teach me!" */
   master: bubble('师父，收我为徒！', 'right'),
-  title1: group(word('小偷来了，', 42).at(10, 23), word('快把', 42).at(-147, -23), word('藏进墙缝里', 42).at(84, -23)),
+  title1: group(word('小偷来了，', 42).at(10, 23), word('快把', 42).at(-147, -23), word('藏进墙缝里', 42).at(66, -23)),
   title2: word('钱包', 42, { colour: 'white' }).pad(0, 18),
 };

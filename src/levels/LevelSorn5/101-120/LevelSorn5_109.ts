@@ -2,6 +2,7 @@ import {
   beyondEdge,
   bob,
   fadeTo,
+  hopTo,
   INK,
   layer,
   levelScene,
@@ -12,6 +13,7 @@ import {
   SornLevel,
   spinAway,
   wait,
+  wobble,
 } from '#kit';
 
 const scene = levelScene('', {
@@ -19,7 +21,7 @@ const scene = levelScene('', {
   mainLayer: layer({
     yard: picture('yard', { x: -250, y: -40 }),
     crack: picture(
-      { still: 'crack', teasing: 'crackTeasing', content: 'crackContent' },
+      { still: 'crack', teasing: 'crackTeasing', content: 'crackContent', burping: 'crackBurping' },
       { x: -60, y: 70, springy: false },
     ),
     eyes: picture('eye', { x: -60, y: 70, opacity: 0, life: 'shiver' }),
@@ -32,11 +34,15 @@ const scene = levelScene('', {
     { x: 128, y: -215, life: 'breathe' },
   ),
   master: picture('master', { x: 95, y: -40, active: false }),
+  burp: picture('burp', { x: -60, y: 195, active: false }),
+  core: picture('core', { x: -60, y: 70, active: false }),
   wallet: picture('title2', { x: -63, y: 407, tint: INK }),
 });
 
 /** The colour of the word over the crack. */
 const LEMON = 0xffe14d;
+/** Where the apple core ends. */
+const IN_HIS_HANDS = { x: 138, y: -262 };
 /** How far the yard can be panned. */
 const PAN = 500;
 
@@ -51,7 +57,7 @@ export class LevelSorn5_109 extends SornLevel.on(scene) {
   }
 
   openTouch() {
-    const { master, mainLayer, crack, eyes, apple, money, gold, thief, wallet } = this;
+    const { burp, core, master, mainLayer, crack, eyes, apple, money, gold, thief, wallet } = this;
     const middle = () => middleOf(crack, 0.6);
     const gloat = () => this.react(thief, 'gloating');
 
@@ -90,7 +96,7 @@ export class LevelSorn5_109 extends SornLevel.on(scene) {
       },
       hit: () => {
         this.put(mainLayer, { x: 0 }, 0);
-        this.right(crack, 3);
+        this.right(crack, 3.4);
         wallet.tint = RED;
         wallet.run(spinAway(crack.position, 1, { degrees: 1800 }));
         eyes.stopRuns();
@@ -105,6 +111,14 @@ export class LevelSorn5_109 extends SornLevel.on(scene) {
           thief.picture = 'bowing';
           thief.run(bob(2));
           master.active = true;
+        });
+        // The first lesson lands in the pupil's hands.
+        this.after(2.4, () => {
+          crack.picture = 'burping';
+          crack.run(wobble(2, 4));
+          burp.active = true;
+          core.active = true;
+          core.run(hopTo(IN_HIS_HANDS, 0.5, { height: 90 }));
         });
       },
     });

@@ -42,7 +42,20 @@ export const pictures = {
     cheekPaint: group(...[-1, 1].map((side) => oval(56, 50, 'rose').at(side * 122, -50))),
     starPaint: group(...[-1, 1].map((side) => littleStar(30, 'blue').at(side * 74, 74))),
   }),
+  /** Somebody else's ears, behind her hair. */
+  ears: group(
+    ...[-1, 1].map((side) =>
+      group(
+        fill('M-52 56Q-50 -40 -34 -56Q28 -26 52 56Z', 'amber').ink(),
+        fill('M-32 56Q-32 -14 -25 -26Q12 0 28 56Z', 'tan').plain(),
+      )
+        .scale(-side, 1)
+        .at(side * 100, 0),
+    ),
+  ),
   sparkles: sparkles(120),
+  /** "Miaow... ahem." */
+  slip: bubble('喵……咳咳！', 'left'),
   /** "Squeak!" */
   squeak: word('噗叽！', 56, { colour: 'crimson', rim: 'white' }).turn(-12),
   /** "I was born with this one!" */

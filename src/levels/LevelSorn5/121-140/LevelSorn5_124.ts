@@ -1,7 +1,8 @@
-import { distance, hide, hopBy, levelScene, type Node, picture, show, squash, stir, WriteLevel, wait } from '#kit';
+import { bob, distance, hide, hopBy, levelScene, type Node, picture, show, squash, stir, WriteLevel, wait } from '#kit';
 
 const scene = levelScene('演出结束了，别让她再顶着花脸', {
   stage: picture('stage', { y: -40 }),
+  ears: picture('ears', { y: 152, active: false }),
   girl: picture(
     { bored: 'girl', tickled: 'actressTickled', clean: 'actressClean' },
     { y: -451, anchorY: 0, life: 'breathe' },
@@ -13,6 +14,7 @@ const scene = levelScene('演出结束了，别让她再顶着花脸', {
       nose: picture('nose', { y: 322, springy: false }),
     },
   ),
+  slip: picture('slip', { x: 130, y: 275, active: false }),
   sparkles: picture('sparkles', { x: -175, y: 270, active: false, life: 'flicker' }),
   squeak: picture('squeak', { x: 150, y: -25, active: false }),
   remark: picture('remark', { x: 60, y: 250, active: false }),
@@ -33,7 +35,8 @@ const ELASTIC = 110;
  */
 export class LevelSorn5_124 extends WriteLevel.on(scene) {
   openTouch() {
-    const { girl, mouthPaint, cheekPaint, starPaint, stripes, nose, sparkles, squeak, remark, wig, born } = this;
+    const { girl, mouthPaint, cheekPaint, starPaint, stripes, nose, sparkles, squeak, remark, wig, born, ears, slip } =
+      this;
     /** The paint that is left, with its height on her, in units. */
     const paints = new Map<Node, number>([
       [mouthPaint, 246],
@@ -51,7 +54,12 @@ export class LevelSorn5_124 extends WriteLevel.on(scene) {
       paint.opacity = Math.max(0, paint.opacity - STROKE);
       // What is that under the rouge?
       if (paint === cheekPaint) stripes.active = true;
-      if (paint.opacity === 0) paints.delete(paint);
+      if (paint.opacity === 0 && paints.delete(paint) && paints.size === 1) {
+        // What is that in her hair, and what did she say?
+        ears.active = true;
+        ears.run(bob(1, 12));
+        this.showBriefly(slip, 1.6);
+      }
       if (paints.size === 0) finish();
     };
     const loseNose = () => {
@@ -62,6 +70,7 @@ export class LevelSorn5_124 extends WriteLevel.on(scene) {
       this.right({ x: 0, y: 0 }, 2.8);
       girl.picture = 'clean';
       stripes.active = false;
+      ears.active = false;
       sparkles.active = true;
       loseNose();
       wig.active = true;

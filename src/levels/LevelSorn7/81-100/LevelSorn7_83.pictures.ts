@@ -38,12 +38,21 @@ const buns = basketOf(-34, 34, 0);
 const rock = draw('🪨', 150).tint('silver').ink();
 const cap = draw('🧢', 84).ink();
 const cat = animal('cat', 130, { pose: 'sit', face: 'smug' }).ink();
+const caughtCat = animal('cat', 130, { pose: 'sit', face: 'shock' }).ink();
 
 const leaf = fill('M0 -30C24 -16 24 14 0 32C-24 14 -24 -16 0 -30Z', 'amber');
 const colours = ['amber', 'orange', 'crimson', 'gold', 'wood'] as const;
 /** A heap of autumn leaves, large enough to hide in. */
 const heap = group(
   fill('M-210 90C-200 -10 -110 -80 0 -86S200 -10 210 90Q0 110 -210 90Z', 'orange').ink(),
+  ...steps(-190, 190, 34).map((x, i) =>
+    leaf
+      .tint(colours[i % colours.length]!)
+      .scale(1.25)
+      .turn(x / 3 + (i % 2 ? 24 : -24))
+      .ink()
+      .at(x, 72 - (x * x) / 240),
+  ),
   ...steps(0, 42, 1).map((i) => {
     const x = ((i * 83) % 380) - 190;
     const top = 80 - (x * x) / 290;
@@ -74,8 +83,20 @@ export const pictures = {
       rock,
       bun.at(cat.spot('mouth')[0], cat.spot('mouth')[1] + 70),
     ),
+    stoneCatSpotted: group(
+      caughtCat.at(0, 82),
+      cap.at(cat.spot('head')[0], cat.spot('head')[1] + 122),
+      rock,
+      bun.at(cat.spot('mouth')[0] + 30, cat.spot('mouth')[1] + 40),
+    ),
   }),
   water: heap,
+  /** The periscope at full length, with its eye on the cat. */
+  spyglass: group(
+    melt(stroke('M0 -70V90Q0 114 26 114', 30, 'cyan'), rect(40, 12, 'blue').at(0, -50), rect(40, 12, 'blue').at(0, 40)),
+    oval(50, 56, 'white').at(40, 114).ink(),
+    oval(22, 28, 'ink').at(46, 118).plain(),
+  ),
   ...states({ pipe: periscope(42), periscopeLooks: periscope(32) }),
   flyingLeaves: group(
     ...[-60, 0, 56].map((x, i) =>
@@ -96,6 +117,8 @@ export const pictures = {
   magnifier: magnifier(110),
   clothes: towel(90),
   smell: bubble('好香啊！\n开饭啦？', 'middle'),
+  /** "Put that bun down!" */
+  thief: bubble('放下我的\n包子！', 'middle'),
   /** His stomach. */
   gurgle: bubble('肚子咕噜噜～', 'left'),
 };

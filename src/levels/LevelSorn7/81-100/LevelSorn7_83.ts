@@ -1,8 +1,11 @@
-import { area, bob, levelScene, meet, picture, WriteLevel, wobble } from '#kit';
+import { area, bob, levelScene, meet, picture, scaleTo, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('爷爷躲到哪儿去了？让他自己出来', {
   park: picture('meadow', { y: -40 }),
-  stone: picture({ capped: 'stone', caught: 'stoneCat', munching: 'stoneCatMunching' }, { x: 165, y: 95 }),
+  stone: picture(
+    { capped: 'stone', caught: 'stoneCat', munching: 'stoneCatMunching', spotted: 'stoneCatSpotted' },
+    { x: 165, y: 95 },
+  ),
   seeker: picture({ searching: 'girl1', pointing: 'girl2' }, { x: -150, y: 110, life: 'breathe' }),
   man: picture('man', { x: -10, y: -40, active: false, life: 'breathe' }),
   leaves: picture(
@@ -15,7 +18,8 @@ const scene = levelScene('爷爷躲到哪儿去了？让他自己出来', {
   ),
   periscopeEnd: area({ x: 70, y: -85, width: 250, height: 160 }),
   gurgle: picture('gurgle', { x: 90, y: 110, active: false }),
-  smell: picture('smell', { x: 10, y: 150, active: false }),
+  spyglass: picture('spyglass', { x: 76, y: -60, anchorY: 0, scaleY: 0, active: false, springy: false }),
+  smell: picture({ dinner: 'smell', thief: 'thief' }, { x: 10, y: 150, active: false }),
   telescope: picture('telescope', { x: -185, y: -365 }),
   magnifier: picture('magnifier', { x: -62, y: -365 }),
   towel: picture('clothes', { x: 58, y: -365 }),
@@ -42,6 +46,7 @@ export class LevelSorn7_83 extends WriteLevel.on(scene) {
       man,
       gurgle,
       smell,
+      spyglass,
       telescope,
       magnifier,
       towel,
@@ -91,7 +96,7 @@ export class LevelSorn7_83 extends WriteLevel.on(scene) {
       wrongCallback: growl,
       crashResultFun: () => !leavesMove && meet(buns, periscopeEnd),
       endCallback: () => {
-        this.right(seeker, 2.8);
+        this.right(seeker, 3.4);
         buns.position = UNDER_HIS_NOSE;
         buns.picture = 'steaming';
         this.after(0.6, () => {
@@ -106,6 +111,16 @@ export class LevelSorn7_83 extends WriteLevel.on(scene) {
           stone.picture = 'munching';
           stone.run(wobble(2, 3));
           buns.picture = 'robbed';
+        });
+        // The periscope finds the thief, nose to nose.
+        this.after(2.3, () => {
+          spyglass.active = true;
+          spyglass.run(scaleTo(1, 0.3), () => {
+            stone.picture = 'spotted';
+            stone.run(wobble(2, 4));
+            smell.picture = 'thief';
+            smell.x = -15;
+          });
         });
       },
     });

@@ -11,7 +11,7 @@ export const plays: LevelPlays = {
     'tap popUp': 'click',
   },
   LevelSorn7_83: {
-    'drag buns to periscopeEnd, wait 0.8, see man shown, wait 1, see stone munching': 'tick won 2.8',
+    'drag buns to periscopeEnd, wait 0.8, see man shown, wait 1, see stone munching': 'tick won 3.4',
     'drag buns to stone': 'click cross lost',
     'tap leaves, see gurgle shown': 'click cross lost',
     'drag telescope to stone': 'click cross lost',
