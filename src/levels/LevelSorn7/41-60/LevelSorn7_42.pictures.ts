@@ -3,6 +3,7 @@ import {
   bubble,
   cloud,
   dizzyStars,
+  draw,
   type Face,
   fill,
   glow,
@@ -15,6 +16,7 @@ import {
   placeCard,
   states,
   stroke,
+  tree,
 } from '#draw';
 
 const fairy = (face: Face, pose: Pose = 'give') => person('fairy', 390, { face, pose });
@@ -34,13 +36,26 @@ export const pictures = {
     boy: monkey('yum', 'sneak').flip(),
     monkeyCheering: monkey('happy', 'carry'),
     monkeyShocked: monkey('shock', 'coverMouth'),
+    monkeyWaiting: monkey('yum', 'stand'),
   }),
   jewel: group(glow(104), peach.ink()),
   dizziness: dizzyStars(130),
-  stone: melt(
-    fill('M0 -30C18 -20 26 -4 18 14Q10 28 0 30Q-10 28 -18 14C-26 -4 -18 -20 0 -30Z', 'wood'),
-    stroke('M-6 -14Q2 0 -6 16M8 -8Q12 4 6 12', 4, 'bark'),
-  ),
+  ...states({
+    stone: melt(
+      fill('M0 -30C18 -20 26 -4 18 14Q10 28 0 30Q-10 28 -18 14C-26 -4 -18 -20 0 -30Z', 'wood'),
+      stroke('M-6 -14Q2 0 -6 16M8 -8Q12 4 6 12', 4, 'bark'),
+    ),
+    /** In blossom, but without a single peach. */
+    peachTree: group(
+      tree(170).ink().at(0, 55),
+      ...[
+        [-34, 70],
+        [4, 104],
+        [36, 66],
+        [0, 52],
+      ].map(([x, y]) => draw('🌸', 34).at(x!, y!)),
+    ),
+  }),
   ...states({
     moon: fullMoon('smile'),
     moonHome: group(fullMoon('none'), person('fairy', 168, { face: 'happy', pose: 'wave' }).at(0, -6)),
@@ -54,6 +69,8 @@ export const pictures = {
     found: bubble('藏哪儿我\n都闻得到！', 'right'),
     stays: bubble('没吃到桃，\n我不走！', 'right'),
     onlyStone: bubble('就给我\n剩个核？！', 'right'),
+    /** "I'll wait for the peaches!" */
+    waiting: bubble('不动了，\n等它结桃！', 'right'),
     gone: bubble('怎么飞走了？！', 'right'),
   }),
   /** "I can't get up there yet!" */

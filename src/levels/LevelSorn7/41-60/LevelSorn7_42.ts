@@ -25,7 +25,7 @@ const scene = levelScene('馋猴来了！仙桃藏在哪里最安全？', {
   crate: picture({ shut: 'box1', open: 'box2' }, { x: 30, y: -365 }),
   lantern: picture('glim', { x: -180, y: -345, scale: 1.5, life: 'sway' }),
   monkey: picture(
-    { sneaking: 'boy', cheering: 'monkeyCheering', shocked: 'monkeyShocked' },
+    { sneaking: 'boy', cheering: 'monkeyCheering', shocked: 'monkeyShocked', waiting: 'monkeyWaiting' },
     { x: 143, y: -195, life: 'breathe' },
   ),
   flight: layer(
@@ -45,21 +45,23 @@ const scene = levelScene('馋猴来了！仙桃藏在哪里最安全？', {
   sleeve: picture('sleeve', { x: -95, y: 155, active: false }),
   tooHeavy: picture('tooHeavy', { x: -95, y: 155, active: false }),
   boast: picture(
-    { none: null, found: 'found', stays: 'stays', gone: 'gone', onlyStone: 'onlyStone' },
+    { none: null, found: 'found', stays: 'stays', gone: 'gone', onlyStone: 'onlyStone', waiting: 'waiting' },
     { x: 130, y: 45 },
   ),
   dizziness: picture('dizziness', { x: 143, y: -58, active: false, life: 'sway' }),
-  stone: picture('stone', { active: false }),
+  stone: picture({ bare: 'stone', sprouted: 'peachTree' }, { active: false }),
 });
 
 /** Where the monkey holds the peach, in its own space. */
 const IN_HIS_HANDS = { x: 0, y: -40 };
 /** Where the peach stone lands. */
 const ON_HIS_HEAD = { x: 143, y: -42 };
+/** The place of his words when a tree stands on his head. */
+const BESIDE_TREE = { x: -45, y: 15 };
 
 /**
  * "Here comes the greedy monkey! Where is the magic peach safest?" Drag it into Chang'e's own mouth: she eats it and
- * flies off to the moon, from where she drops the stone on the monkey's head. In every other place the monkey finds it.
+ * flies off to the moon, from where she drops the stone on the monkey's head, where it takes root. In every other place the monkey finds it.
  */
 export class LevelSorn7_42 extends WriteLevel.on(scene) {
   openTouch() {
@@ -146,7 +148,7 @@ export class LevelSorn7_42 extends WriteLevel.on(scene) {
   #swallow() {
     const { monkey, fairy, mouth, jewel, flight, moon, question, boast, stone, dizziness } = this;
     jewel.isNotMove = true;
-    this.win(3);
+    this.win(3.9);
     fairy.picture = 'eating';
     question.active = false;
     const arrive = () => {
@@ -159,7 +161,13 @@ export class LevelSorn7_42 extends WriteLevel.on(scene) {
       stone.run(wait(0.4), eased(moveTo(ON_HIS_HEAD, 0.4), 'in'), () => {
         dizziness.active = true;
         boast.picture = 'onlyStone';
-        stone.run(hopBy({}, 0.3, { height: 40 }));
+        stone.run(hopBy({}, 0.3, { height: 40 }), wait(0.5), () => {
+          stone.picture = 'sprouted';
+          dizziness.active = false;
+          monkey.picture = 'waiting';
+          boast.picture = 'waiting';
+          boast.position = BESIDE_TREE;
+        });
       });
     };
     const flyOff = () => flight.run(together(moveTo(moon, 0.8), scaleTo(0, 0.8)), arrive);

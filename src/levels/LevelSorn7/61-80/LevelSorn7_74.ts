@@ -20,7 +20,7 @@ import {
 
 /** A hidden thing, whose `core` must be in the scanner's window, and its look once it is out of the bag. */
 const hidden = (inBag: 'prop1' | 'prop2' | 'prop3', found: 'prop1' | 'prop2' | 'catAwake', x: number, y: number) =>
-  picture({ inBag, found }, { x, y }, { core: area({ width: 64, height: 44 }) });
+  picture({ inBag, found, packed: 'catPupil' }, { x, y }, { core: area({ width: 64, height: 44 }) });
 
 const scene = levelScene('书包重得走不动，找出3样不该带的', {
   playground: picture('stage', { y: -40 }),
@@ -104,6 +104,8 @@ export class LevelSorn7_74 extends WriteLevel.on(scene) {
         cat.picture = 'found';
         paw.active = true;
         cat.run(together(hopTo(ON_HIS_HEAD, 0.6, { height: 80 }), scaleTo(1.5, 0.6)), () => {
+          // With a bag of its own.
+          cat.picture = 'packed';
           pupil.active = true;
         });
       });
