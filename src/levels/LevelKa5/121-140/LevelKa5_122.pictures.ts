@@ -35,7 +35,7 @@ export const pictures = {
     apple: draw('🍎', 72),
     /** "Ow, my head!" */
     appleHurt: group(
-      withFace(draw('🍎', 130), 'dizzy', { width: 84, at: [0, -14] }).ink(),
+      withFace(draw('🍎', 130), 'dizzy', { width: 104, at: [0, -12] }).ink(),
       bubble('哎哟，我的头！', 'middle').ink().at(0, 112),
     ),
   }),

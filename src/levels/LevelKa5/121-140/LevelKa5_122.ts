@@ -53,7 +53,7 @@ const SLIP = 14;
 const HEAD = { x: 116, y: -125 };
 /** Where the second one hits his helmet, and where it comes to lie. */
 const HELMET = { x: 116, y: -70 };
-const IN_THE_GRASS = { x: -25, y: -365 };
+const IN_THE_GRASS = { x: -12, y: -365 };
 /** How far an apple has to be pulled down to come off, and from how near its middle, in units. */
 const PULL = 45;
 const GRIP = 45;

@@ -11,9 +11,9 @@ const closeUp = (face: Face, ...door: readonly Art[]) =>
       ...[0, 90, 180, 270].map((turn) => rect(104, 104, WOOD).ink().at(0, 104).turn(turn)),
       rect(98, 98, 'sky').plain(),
       ...door,
-      ant(face, door.length ? 74 : 62)
+      ant(face, door.length ? 56 : 62)
         .centre()
-        .at(door.length ? -40 : 0, 0),
+        .at(door.length ? -46 : 0, door.length ? -10 : 0),
     )
       .crop(190, 190)
       .rounded(95)
@@ -36,7 +36,7 @@ export const pictures = {
   /** It has gnawed itself a door through the left match. */
   closeUpGnawed: closeUp(
     'yum',
-    fill('M-110 -30Q-96 -44 -84 -32Q-72 -46 -60 -34Q-52 -40 -40 -34V40H-110Z', 'sky').ink(),
+    fill('M-110 -38Q-96 -54 -84 -42Q-72 -56 -60 -44Q-52 -50 -44 -42V44H-110Z', 'sky').ink(),
     ...[-84, -66, -30].map((x, i) => oval(9, 7, 'amber').at(x, -34 - 5 * (i % 2))),
   ),
   ...states({ ant: ant('smile'), antDoubting: ant('bored') }),

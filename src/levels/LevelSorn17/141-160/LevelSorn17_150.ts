@@ -61,8 +61,11 @@ export class LevelSorn17_150 extends EarlySorn17Level.on(scene) {
         // An ant has its tools with it.
         this.after(2.2, () => {
           closeUp.picture = 'gnawed';
+          closeUp.position = { x: 120, y: 190 };
+          closeUp.scale = 1.2;
           closeUp.run(pulse());
           remark.picture = 'tasty';
+          remark.y = 352;
         });
       },
       miss: 'home',

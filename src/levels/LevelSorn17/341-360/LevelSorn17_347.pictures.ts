@@ -1,7 +1,7 @@
 import { animal, bubble, bust, draw, type Face, fill, flower, group, melt, placeCard, rect, states, vase } from '#draw';
 
 const man = (face: Face) => bust('man', 108, { face });
-const [topX, topY] = man('shock').spot('top');
+const [earX, earY] = man('pout').spot('leftEar');
 
 /** The cells of the shape on the tray, by column and row from the upper left. */
 const CELLS = [
@@ -28,12 +28,7 @@ export const pictures = {
     manPuzzled: man('puzzled'),
     manHappy: man('happy'),
     manStartled: man('shock'),
-    manFlowered: group(
-      flower(90, 'rose')
-        .ink()
-        .at(topX, topY + 30),
-      man('pout').ink(),
-    ),
+    manFlowered: group(man('pout').ink(), flower(100, 'rose').turn(-16).ink().at(earX - 4, earY + 26)),
   }),
   /** Pieces of chocolate on a square tray of sixteen fields. */
   square1: group(
@@ -51,8 +46,8 @@ export const pictures = {
   ),
   ...states({
     vase: vase(130, { content: flower(110, 'rose') }),
-    vaseFrog: group(flower(80, 'rose').ink().at(0, 70), animal('frog', 130, { face: 'shock' }).ink()),
-    frogWizard: animal('frog', 130, { face: 'smug' }),
+    vaseFrog: group(flower(80, 'rose').ink().at(0, 70), animal('frog', 130, face: 'shock' ).ink()),
+    frogWizard: animal('frog', 130, face: 'smug' ),
   }),
   /** "It's a real one!" */
   itWorks: bubble('真会变魔法！', 'left'),

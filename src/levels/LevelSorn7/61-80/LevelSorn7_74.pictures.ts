@@ -45,8 +45,8 @@ export const pictures = {
   catAwake: animal('cat', 74, { pose: 'sit', face: 'happy' }),
   /** Its own school bag, with a fish in it. */
   catPupil: group(
-    draw('🐟', 40).turn(75).ink().at(34, 26),
-    draw('🎒', 54).ink().at(32, -8),
+    draw('🐟', 40).turn(75).ink().at(46, 26),
+    draw('🎒', 54).ink().at(44, -8),
     animal('cat', 74, { pose: 'sit', face: 'happy' }).ink(),
   ),
   box: group(rect(36, 84, 'coal', 14).at(0, -110), ring(156, 156, 19, 'navy', 26), oval(13, 13, 'lime').at(0, -69)),
