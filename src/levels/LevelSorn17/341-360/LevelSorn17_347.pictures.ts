@@ -28,7 +28,13 @@ export const pictures = {
     manPuzzled: man('puzzled'),
     manHappy: man('happy'),
     manStartled: man('shock'),
-    manFlowered: group(man('pout').ink(), flower(100, 'rose').turn(-16).ink().at(earX - 4, earY + 26)),
+    manFlowered: group(
+      man('pout').ink(),
+      flower(100, 'rose')
+        .turn(-16)
+        .ink()
+        .at(earX - 4, earY + 26),
+    ),
   }),
   /** Pieces of chocolate on a square tray of sixteen fields. */
   square1: group(
@@ -46,8 +52,8 @@ export const pictures = {
   ),
   ...states({
     vase: vase(130, { content: flower(110, 'rose') }),
-    vaseFrog: group(flower(80, 'rose').ink().at(0, 70), animal('frog', 130, face: 'shock' ).ink()),
-    frogWizard: animal('frog', 130, face: 'smug' ),
+    vaseFrog: group(flower(80, 'rose').ink().at(0, 70), animal('frog', 130, { face: 'shock' }).ink()),
+    frogWizard: animal('frog', 130, { face: 'smug' }),
   }),
   /** "It's a real one!" */
   itWorks: bubble('真会变魔法！', 'left'),
