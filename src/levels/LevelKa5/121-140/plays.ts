@@ -21,7 +21,7 @@ export const plays: LevelPlays = {
     'drag -75/235 190 -400, wait 0.9, see scientist awake': 'tick won 4',
     'tap tree 4': '',
     'tap scientist, see scientist mumbling, tap clock, see clock ringing': '',
-    'shake, wait 1.5, see scientist awake': 'tick won 4',
+    'shake, wait 1, see scientist awake': 'tick won 4',
   },
   LevelKa5_129: {
     'drag2 fridge 0 120, see egg happy, wait 1.5, see fridge open': 'click click tick won 3',
