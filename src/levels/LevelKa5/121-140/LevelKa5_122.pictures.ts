@@ -36,7 +36,7 @@ export const pictures = {
     /** "Ow, my head!" */
     appleHurt: group(
       withFace(draw('🍎', 130), 'dizzy', { width: 104, at: [0, -12] }).ink(),
-      bubble('哎哟，我的头！', 'middle').ink().at(0, 112),
+      bubble('哎哟，我的头！', 'right').ink().at(-58, 112),
     ),
   }),
   ...states({

@@ -139,7 +139,7 @@ export class LevelSorn17_133 extends EarlySorn17Level.on(scene) {
       feast();
     };
     const feast = () => {
-      this.sendHome(frog, 0.1);
+      this.sendHome(frog, 0);
       frog.picture = 'full';
       snore.active = false;
       stone.run(fadeTo(0, 0.2));

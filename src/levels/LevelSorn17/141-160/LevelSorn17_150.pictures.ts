@@ -11,9 +11,9 @@ const closeUp = (face: Face, ...door: readonly Art[]) =>
       ...[0, 90, 180, 270].map((turn) => rect(104, 104, WOOD).ink().at(0, 104).turn(turn)),
       rect(98, 98, 'sky').plain(),
       ...door,
-      ant(face, door.length ? 56 : 62)
+      ant(face, door.length ? 72 : 62)
         .centre()
-        .at(door.length ? -46 : 0, door.length ? -10 : 0),
+        .at(door.length ? -42 : 0, door.length ? -4 : 0),
     )
       .crop(190, 190)
       .rounded(95)

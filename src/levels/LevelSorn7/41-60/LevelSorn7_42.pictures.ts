@@ -36,7 +36,6 @@ export const pictures = {
     boy: monkey('yum', 'sneak').flip(),
     monkeyCheering: monkey('happy', 'carry'),
     monkeyShocked: monkey('shock', 'coverMouth'),
-    monkeyWaiting: monkey('yum', 'stand'),
   }),
   jewel: group(glow(104), peach.ink()),
   dizziness: dizzyStars(130),

@@ -25,7 +25,7 @@ const scene = levelScene('馋猴来了！仙桃藏在哪里最安全？', {
   crate: picture({ shut: 'box1', open: 'box2' }, { x: 30, y: -365 }),
   lantern: picture('glim', { x: -180, y: -345, scale: 1.5, life: 'sway' }),
   monkey: picture(
-    { sneaking: 'boy', cheering: 'monkeyCheering', shocked: 'monkeyShocked', waiting: 'monkeyWaiting' },
+    { sneaking: 'boy', cheering: 'monkeyCheering', shocked: 'monkeyShocked' },
     { x: 143, y: -195, life: 'breathe' },
   ),
   flight: layer(
@@ -164,7 +164,7 @@ export class LevelSorn7_42 extends WriteLevel.on(scene) {
         stone.run(hopBy({}, 0.3, { height: 40 }), wait(0.5), () => {
           stone.picture = 'sprouted';
           dizziness.active = false;
-          monkey.picture = 'waiting';
+          monkey.picture = 'cheering';
           boast.picture = 'waiting';
           boast.position = BESIDE_TREE;
         });
