@@ -23,8 +23,8 @@ const bear = (options: PersonOptions) => person('bear', 300, options);
 export const pictures = {
   beach: placeCard('beach'),
   fish: group(animal('fish', 96, { face: 'shock' }).ink(), draw('💦', 60).at(52, 46)),
-  /** "Who turned the sea over?" */
-  protest: bubble('谁把海倒过来了？', 'left'),
+  /** "Who poured out the sea?" */
+  protest: bubble('谁把海倒了？', 'left'),
   ...states({ balloon: redBalloon('smug'), balloonTeasing: redBalloon('happy'), balloonCaught: redBalloon('wow') }),
   ...states({
     role: bear({ pose: 'stand', face: 'pout' }),

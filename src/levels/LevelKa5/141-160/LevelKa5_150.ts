@@ -6,7 +6,7 @@ const SIDEWAYS = 0.5;
 const scene = levelScene('帮小熊拿到气球', {
   beach: picture('beach', { y: -40 }),
   fish: picture('fish', { x: -165, y: -75, active: false }),
-  protest: picture('protest', { x: -95, y: 312, active: false }),
+  protest: picture('protest', { x: -125, y: 312, active: false }),
   crate: picture({ silent: 'crate', right: 'crateRight' }, { x: -40, y: -342 }),
   balloon: picture(
     { smug: 'balloon', teasing: 'balloonTeasing', caught: 'balloonCaught' },

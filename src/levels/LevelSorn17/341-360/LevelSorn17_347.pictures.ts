@@ -30,10 +30,10 @@ export const pictures = {
     manStartled: man('shock'),
     manFlowered: group(
       man('pout').ink(),
-      flower(100, 'rose')
+      flower(80, 'rose')
         .turn(-16)
         .ink()
-        .at(earX - 4, earY + 26),
+        .at(earX - 2, earY + 16),
     ),
   }),
   /** Pieces of chocolate on a square tray of sixteen fields. */

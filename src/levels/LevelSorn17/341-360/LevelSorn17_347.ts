@@ -30,7 +30,7 @@ const SEEN_BY_HIM = [6, 9, 10, 12, 13, 14, 15];
 
 /** Where the hat goes, first and last. */
 const ON_HIS_HEAD = { x: -70, y: 325 };
-const ON_FROG = { x: 150, y: 148 };
+const ON_FROG = { x: 150, y: 137 };
 
 /**
  * "What shape does he see?" Light the boxes upside down: he sits on the other side of the table. From there it is a wizard's hat,

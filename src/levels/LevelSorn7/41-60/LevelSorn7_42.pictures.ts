@@ -2,14 +2,13 @@ import {
   box,
   bubble,
   cloud,
-  dizzyStars,
-  draw,
   type Face,
   fill,
   glow,
   group,
   melt,
   moon,
+  oval,
   type Pose,
   paperLantern,
   person,
@@ -38,7 +37,6 @@ export const pictures = {
     monkeyShocked: monkey('shock', 'coverMouth'),
   }),
   jewel: group(glow(104), peach.ink()),
-  dizziness: dizzyStars(130),
   ...states({
     stone: melt(
       fill('M0 -30C18 -20 26 -4 18 14Q10 28 0 30Q-10 28 -18 14C-26 -4 -18 -20 0 -30Z', 'wood'),
@@ -46,13 +44,17 @@ export const pictures = {
     ),
     /** In blossom, but without a single peach. */
     peachTree: group(
-      tree(170).ink().at(0, 55),
+      tree(150).ink().at(0, 45),
       ...[
         [-34, 70],
         [4, 104],
         [36, 66],
         [0, 52],
-      ].map(([x, y]) => draw('🌸', 34).at(x!, y!)),
+      ].map(([x, y]) =>
+        oval(20, 20, 'pink')
+          .ink()
+          .at(x! * 0.9, y! * 0.88),
+      ),
     ),
   }),
   ...states({
@@ -70,7 +72,6 @@ export const pictures = {
     onlyStone: bubble('就给我\n剩个核？！', 'right'),
     /** "I'll wait for the peaches!" */
     waiting: bubble('不动了，\n等它结桃！', 'right'),
-    gone: bubble('怎么飞走了？！', 'right'),
   }),
   /** "I can't get up there yet!" */
   tooHeavy: bubble('现在还飞不动！', 'middle'),

@@ -45,10 +45,9 @@ const scene = levelScene('馋猴来了！仙桃藏在哪里最安全？', {
   sleeve: picture('sleeve', { x: -95, y: 155, active: false }),
   tooHeavy: picture('tooHeavy', { x: -95, y: 155, active: false }),
   boast: picture(
-    { none: null, found: 'found', stays: 'stays', gone: 'gone', onlyStone: 'onlyStone', waiting: 'waiting' },
+    { none: null, found: 'found', stays: 'stays', onlyStone: 'onlyStone', waiting: 'waiting' },
     { x: 130, y: 45 },
   ),
-  dizziness: picture('dizziness', { x: 143, y: -58, active: false, life: 'sway' }),
   stone: picture({ bare: 'stone', sprouted: 'peachTree' }, { active: false }),
 });
 
@@ -146,7 +145,7 @@ export class LevelSorn7_42 extends WriteLevel.on(scene) {
   }
 
   #swallow() {
-    const { monkey, fairy, mouth, jewel, flight, moon, question, boast, stone, dizziness } = this;
+    const { monkey, fairy, mouth, jewel, flight, moon, question, boast, stone } = this;
     jewel.isNotMove = true;
     this.win(3.9);
     fairy.picture = 'eating';
@@ -155,15 +154,13 @@ export class LevelSorn7_42 extends WriteLevel.on(scene) {
       this.showTick({ x: 0, y: 40 });
       moon.picture = 'home';
       monkey.picture = 'shocked';
-      boast.picture = 'gone';
+      boast.picture = 'none';
       stone.position = moon.position;
       stone.active = true;
       stone.run(wait(0.4), eased(moveTo(ON_HIS_HEAD, 0.4), 'in'), () => {
-        dizziness.active = true;
         boast.picture = 'onlyStone';
         stone.run(hopBy({}, 0.3, { height: 40 }), wait(0.5), () => {
           stone.picture = 'sprouted';
-          dizziness.active = false;
           monkey.picture = 'cheering';
           boast.picture = 'waiting';
           boast.position = BESIDE_TREE;
