@@ -8,7 +8,6 @@ import {
   group,
   melt,
   moon,
-  oval,
   type Pose,
   paperLantern,
   person,
@@ -42,20 +41,8 @@ export const pictures = {
       fill('M0 -30C18 -20 26 -4 18 14Q10 28 0 30Q-10 28 -18 14C-26 -4 -18 -20 0 -30Z', 'wood'),
       stroke('M-6 -14Q2 0 -6 16M8 -8Q12 4 6 12', 4, 'bark'),
     ),
-    /** In blossom, but without a single peach. */
-    peachTree: group(
-      tree(150).ink().at(0, 45),
-      ...[
-        [-34, 70],
-        [4, 104],
-        [36, 66],
-        [0, 52],
-      ].map(([x, y]) =>
-        oval(20, 20, 'pink')
-          .ink()
-          .at(x! * 0.9, y! * 0.88),
-      ),
-    ),
+    /** Without a single peach. */
+    peachTree: tree(160).ink().at(0, 50),
   }),
   ...states({
     moon: fullMoon('smile'),
