@@ -54,6 +54,14 @@ const hugger = group(
   ),
   withFace(rect(160, 96, 'rose', 44), 'love', { width: 116 }).ink(),
 );
+/** In trainers, it means to deliver on foot. */
+const walker = group(
+  stroke('M-30 30L-42 84M30 30L44 76', 12, 'stone').ink(),
+  ...[-1, 1].map((side) => group(rect(11, 26, 'stone').at(side * 50, 56), oval(78, 14, 'silver').at(side * 50, 70))),
+  draw('👟', 78).ink().at(-52, -90),
+  draw('👟', 78).ink().at(38, -82),
+  withFace(rect(160, 96, 'rose', 44), 'happy', { width: 116 }).ink(),
+).standing();
 const friend = (options: PersonOptions) => person('jogger', 290, options);
 
 export const pictures = {
@@ -63,6 +71,7 @@ export const pictures = {
     droneBlind: drone('sleep').hovering(),
     droneLanded: drone('happy').standing(),
     droneHugging: hugger,
+    droneWalking: walker,
   }),
   ...states({
     girl: friend({ face: 'worry', pose: 'wave', look: 'up' }),
@@ -100,6 +109,8 @@ export const pictures = {
   notLooking: bubble('我不看，我不看……', 'right'),
   /** "I'm never flying again!" */
   neverAgain: bubble('再也\n不飞了！', 'middle'),
+  /** "I'll deliver on foot!" */
+  onFoot: bubble('以后\n走着送！', 'middle'),
   /** "The torch takes large batteries." and "Nothing in here to charge." */
   torchTooLarge: bubble('手电用的是大号电池', 'left'),
   nothingToCharge: bubble('放节电池才能充', 'right'),

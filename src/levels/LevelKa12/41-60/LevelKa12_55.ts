@@ -1,4 +1,4 @@
-import { distance, isTap, levelScene, meet, moveTo, picture, pulse, stir, WriteLevel, wait, wobble } from '#kit';
+import { bob, distance, isTap, levelScene, meet, moveTo, picture, pulse, stir, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('无人机恐高，不敢下来了，快帮帮它！', {
   camp: picture('camp', { y: -40 }),
@@ -7,7 +7,7 @@ const scene = levelScene('无人机恐高，不敢下来了，快帮帮它！', 
     { x: 16, y: -150, life: 'breathe' },
   ),
   drone: picture(
-    { afraid: 'boy', blind: 'droneBlind', landed: 'droneLanded', hugging: 'droneHugging' },
+    { afraid: 'boy', blind: 'droneBlind', landed: 'droneLanded', hugging: 'droneHugging', walking: 'droneWalking' },
     { x: 160, y: 200, life: 'float' },
   ),
   tent: picture('tent', { x: -108, y: -150 }),
@@ -21,7 +21,7 @@ const scene = levelScene('无人机恐高，不敢下来了，快帮帮它！', 
   torchTooLarge: picture('torchTooLarge', { x: -90, y: -300, active: false }),
   nothingToCharge: picture('nothingToCharge', { x: 115, y: -250, active: false }),
   notLooking: picture('notLooking', { x: 100, y: 330, active: false }),
-  neverAgain: picture('neverAgain', { x: 170, y: -196, active: false }),
+  neverAgain: picture({ flying: 'neverAgain', onFoot: 'onFoot' }, { x: 170, y: -196, active: false }),
   signal: picture('telecontrol_2', { x: 78, y: -112, scale: 0.5, active: false }),
 });
 
@@ -36,7 +36,7 @@ const TIED_BACK = 62;
 
 /**
  * "The drone is afraid of heights, and won't come down. Help it!" Open the tent, charge the battery that lies in it,
- * and put it into the remote control. The friend steers, and the drone comes down with its eyes shut.
+ * and put it into the remote control. The friend steers, and the drone comes down with its eyes shut. From now on it goes on foot.
  */
 export class LevelKa12_55 extends WriteLevel.on(scene) {
   openTouch() {
@@ -92,7 +92,7 @@ export class LevelKa12_55 extends WriteLevel.on(scene) {
     });
 
     const bringDown = () => {
-      this.right(drone, 3);
+      this.right(drone, 3.6);
       battery.active = false;
       remote.active = false;
       signal.active = true;
@@ -119,14 +119,18 @@ export class LevelKa12_55 extends WriteLevel.on(scene) {
           neverAgain.active = true;
           neverAgain.run(pulse());
         },
+        wait(1),
+        () => {
+          drone.picture = 'walking';
+          drone.position = { x: 130, y: -340 };
+          drone.run(bob(3, 14));
+          neverAgain.picture = 'onFoot';
+        },
       );
     };
     this.clickCallBack({
       elementNode: remote,
-      endCallback: (event) => {
-        this.showCross(event);
-        this.react(remark, 'empty');
-      },
+      endCallback: () => this.react(remark, 'empty'),
     });
     const charge = () => {
       this.moveTargetTo(battery, { x: charger.x + IN_CHARGER.x, y: charger.y + IN_CHARGER.y });

@@ -142,18 +142,18 @@ export const plays: LevelPlays = {
     'drag pyjamas -60 0': 'click cross lost',
   },
   LevelKa12_55: {
-    'sweep flap left 80, drag battery to charger, wait 0.2, drag battery to remote, see drone blind, wait 1.8, see drone hugging':
-      'tick won 3',
+    'sweep flap left 80, drag battery to charger, wait 0.2, drag battery to remote, see drone blind, wait 1.8, see drone hugging, wait 1, see drone walking':
+      'tick won 3.6',
     'tap flap, see flap open': 'click',
     'sweep flap left 80, drag battery to remote, see remark flat': 'click cross lost',
-    'tap remote, see remark empty': 'click cross',
+    'tap remote, see remark empty': 'click',
     'tap charger, see nothingToCharge shown': 'click cross lost',
     'drag torch to remote, see torchTooLarge shown': '',
-    'sweep flap right 80, see flap open, drag battery to charger, wait 0.2, drag remote to battery': 'tick won 3',
+    'sweep flap right 80, see flap open, drag battery to charger, wait 0.2, drag remote to battery': 'tick won 3.6',
     'drag remote to drone, see remark empty': '',
     'tap drone': 'click cross lost',
     'drag drone 0 -200, see remark deaf': '',
-    'tap flap, drag charger to battery, see battery charged, wait 0.2, drag battery to remote': 'click tick won 3',
+    'tap flap, drag charger to battery, see battery charged, wait 0.2, drag battery to remote': 'click tick won 3.6',
   },
   LevelKa12_56: {
     'drag statue -60 0, wait 2, see statue winking': 'tick won 2.6',

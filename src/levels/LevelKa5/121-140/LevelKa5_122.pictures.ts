@@ -12,6 +12,7 @@ import {
   states,
   tree,
   watermelon,
+  withFace,
   zzz,
 } from '#draw';
 
@@ -30,7 +31,14 @@ export const pictures = {
   hills: placeCard('hills', { ground: 0.36 }),
   tree_1: tree(600),
   tree_2: tree(200),
-  apple: draw('🍎', 72),
+  ...states({
+    apple: draw('🍎', 72),
+    /** "Ow, my head!" */
+    appleHurt: group(
+      withFace(draw('🍎', 130), 'dizzy', { width: 104, at: [0, -12] }).ink(),
+      bubble('哎哟，我的头！', 'right').ink().at(-58, 112),
+    ),
+  }),
   ...states({
     role_1: scientist({ face: 'sleep', tilt: 10 }),
     /** "Five more minutes…" */
@@ -42,7 +50,7 @@ export const pictures = {
     scientistBumped: group(scientist({ face: 'dizzy', tilt: -6 }).ink(), dizzyStars(150).at(0, 118)),
     /** His great invention: half a watermelon as a helmet. */
     scientistHelmeted: group(
-      scientist({ face: 'smug' }).ink(),
+      scientist({ face: 'sleep' }).ink(),
       watermelon(176, 180)
         .ink()
         .crop(190, 96, 0, 48)

@@ -41,6 +41,7 @@ const scene = levelScene('科学家又睡着了，敲哪儿能叫醒他？', {
     { x: 118, y: -240, life: 'breathe' },
   ),
   zzz: picture('sleep', { x: 196, y: -60, life: 'float' }),
+  second: picture({ falling: 'apple', hurt: 'appleHurt' }, { x: 118, y: 235, z: 1, active: false }),
   clock: picture({ quiet: 'clock', ringing: 'clockRinging' }, { x: -130, y: -345 }),
   idea: picture('effects', { x: 118, y: 0, active: false, life: 'flicker' }),
 });
@@ -50,17 +51,21 @@ const TAPS = 5;
 const SLIP = 14;
 /** Where an apple hits the scientist's head. */
 const HEAD = { x: 116, y: -125 };
+/** Where the second one hits his helmet, and where it comes to lie. */
+const HELMET = { x: 116, y: -70 };
+const IN_THE_GRASS = { x: -12, y: -365 };
 /** How far an apple has to be pulled down to come off, and from how near its middle, in units. */
 const PULL = 45;
 const GRIP = 45;
 
 /**
  * "The scientist has dozed off again. What must be knocked on to wake him?" Tap the tree five times, at any
- * pace, or shake it, until an apple drops; one that is pulled down drops at once. He sleeps through the alarm clock.
+ * pace, or shake it, until an apple drops; one that is pulled down, or the one above his head, drops at once. He sleeps
+ * through the alarm clock, and through the second apple, which is hurt worse than he.
  */
 export class LevelKa5_122 extends KaLevel.on(scene) {
   openTouch() {
-    const { sapling, tree, apples, again, scientist, zzz, clock, idea } = this;
+    const { sapling, tree, apples, again, scientist, zzz, clock, idea, second } = this;
     const [loose, landed] = apples.slice(-2);
     this.touch(scientist, () => this.react(scientist, 'mumbling'));
     this.touch(clock, () => {
@@ -95,20 +100,25 @@ export class LevelKa5_122 extends KaLevel.on(scene) {
           landed.active = true;
           landed.run(place(HEAD), hopTo(landed.startPos, 0.5, { height: 70 }));
         }
-        this.after(1.1, () => {
+        this.after(0.9, () => {
           scientist.picture = 'awake';
           idea.active = true;
         });
         // A great discovery: it is edible.
-        this.after(2, () => {
+        this.after(1.5, () => {
           scientist.picture = 'eating';
           if (landed) landed.active = false;
         });
         // A greater one: next time he wears a helmet.
-        this.after(2.9, () => {
+        this.after(2.1, () => {
           scientist.picture = 'helmeted';
           idea.active = false;
           scientist.run(squash());
+          zzz.active = true;
+          second.active = true;
+          second.run(eased(moveTo(HELMET, 0.5), 'in'), hopTo(IN_THE_GRASS, 0.5, { height: 90 }), () => {
+            second.picture = 'hurt';
+          });
         });
       });
     };
@@ -118,6 +128,7 @@ export class LevelKa5_122 extends KaLevel.on(scene) {
     const strokes = new Strokes('both');
     this.touch(tree, { when: () => taps < TAPS }, (touch) => {
       strokes.reset();
+      if (loose && lengthOf({ x: touch.x - loose.x, y: touch.y - loose.y }) < GRIP) return drop(loose, touch);
       shake(touch);
     });
     this.touch(tree, 'move', (touch) => {

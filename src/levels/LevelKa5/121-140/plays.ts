@@ -13,13 +13,15 @@ export const plays: LevelPlays = {
   LevelKa5_122: {
     'tap tree 5, wait 1.8, see scientist awake': 'tick won 4',
     'tap tree, wait 1, tap tree 2, wait 2, tap tree 2': 'tick won 4',
+    // The apple above his head.
+    'tap 114/125, wait 3.8, see second hurt': 'tick won 4',
     // The apple is still falling.
     'tap tree 5, tap scientist, see scientist mumbling, wait 1.8, see scientist awake': 'tick won 4',
     'rub tree 6, wait 1.8, see scientist awake': 'tick won 4',
-    'drag -75/235 190 -400, wait 1.2, see scientist awake': 'tick won 4',
+    'drag -75/235 190 -400, wait 0.9, see scientist awake': 'tick won 4',
     'tap tree 4': '',
     'tap scientist, see scientist mumbling, tap clock, see clock ringing': '',
-    'shake, wait 1.8, see scientist awake': 'tick won 4',
+    'shake, wait 1, see scientist awake': 'tick won 4',
   },
   LevelKa5_129: {
     'drag2 fridge 0 120, see egg happy, wait 1.5, see fridge open': 'click click tick won 3',

@@ -1,4 +1,18 @@
-import { balloon, box, type Face, group, type PersonOptions, person, placeCard, states, withFace, word } from '#draw';
+import {
+  animal,
+  balloon,
+  box,
+  bubble,
+  draw,
+  type Face,
+  group,
+  type PersonOptions,
+  person,
+  placeCard,
+  states,
+  withFace,
+  word,
+} from '#draw';
 
 const redBalloon = (face: Face) => {
   const shape = balloon(170);
@@ -8,6 +22,9 @@ const bear = (options: PersonOptions) => person('bear', 300, options);
 
 export const pictures = {
   beach: placeCard('beach'),
+  fish: group(animal('fish', 96, { face: 'shock' }).ink(), draw('💦', 60).at(52, 46)),
+  /** "Who poured out the sea?" */
+  protest: bubble('谁把海倒了？', 'left'),
   ...states({ balloon: redBalloon('smug'), balloonTeasing: redBalloon('happy'), balloonCaught: redBalloon('wow') }),
   ...states({
     role: bear({ pose: 'stand', face: 'pout' }),

@@ -5,6 +5,8 @@ const SIDEWAYS = 0.5;
 
 const scene = levelScene('帮小熊拿到气球', {
   beach: picture('beach', { y: -40 }),
+  fish: picture('fish', { x: -165, y: -75, active: false }),
+  protest: picture('protest', { x: -125, y: 312, active: false }),
   crate: picture({ silent: 'crate', right: 'crateRight' }, { x: -40, y: -342 }),
   balloon: picture(
     { smug: 'balloon', teasing: 'balloonTeasing', caught: 'balloonCaught' },
@@ -20,12 +22,15 @@ const scene = levelScene('帮小熊拿到气球', {
 const AT_BALLOON = { x: -10, y: 70 };
 /** Where the crate lands, below the bear. */
 const UNDER_BEAR = { x: -10, y: -168 };
+/** How high the fish drops out of the sea. */
+const DROPPED = { y: 215 };
 
 /** "Get the bear its balloon." Turn the phone upside down, and the bear drops to where the balloon is.
- * The crate follows: it always said which way is up. */
+ * The crate follows: it always said which way is up. And so does
+ * a fish out of the sea. */
 export class LevelKa5_150 extends KaLevel.on(scene) {
   openTouch() {
-    const { balloon, bear, crate } = this;
+    const { balloon, bear, crate, fish, protest } = this;
     this.touch(crate, () => crate.runIfIdle(wobble()));
     this.decoy(balloon, () => {
       this.react(balloon, 'teasing');
@@ -36,7 +41,7 @@ export class LevelKa5_150 extends KaLevel.on(scene) {
       bear.runIfIdle(hopBy({}, 0.6, { height: 90 }));
     });
     this.tilt(upsideDown, { silent: true }, () => {
-      this.win(3);
+      this.win(3.4);
       bear.stopRuns();
       bear.picture = 'flying';
       bear.run(moveTo(AT_BALLOON, 1), () => {
@@ -45,6 +50,10 @@ export class LevelKa5_150 extends KaLevel.on(scene) {
         crate.run(wait(0.4), moveTo(UNDER_BEAR, 0.5), () => {
           crate.picture = 'right';
           crate.run(bob());
+          fish.active = true;
+          fish.run(moveTo(DROPPED, 0.5), bob(), () => {
+            protest.active = true;
+          });
         });
       });
     });

@@ -33,7 +33,7 @@ export const plays: LevelPlays = {
     'drag sleep 0 150, see cat awake': 'tick won 2.4',
   },
   LevelKa5_150: {
-    'tilt over, wait 1.1, see balloon caught, see bear at -10/70, wait 1, see crate right': 'won 3 tick',
+    'tilt over, wait 1.1, see balloon caught, see bear at -10/70, wait 1, see crate right': 'won 3.4 tick',
     'tap balloon, see balloon teasing': 'cross lost',
     'tap bear, see bear jumping': 'cross lost',
     'tilt left, see balloon teasing': '',

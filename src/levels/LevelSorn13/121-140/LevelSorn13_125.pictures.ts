@@ -48,6 +48,7 @@ export const pictures = {
     girl: actress('worry', 'stand'),
     girlPouting: actress('pout', 'hips'),
     girlProud: actress('happy', 'wave'),
+    girlRobbed: actress('shock', 'gasp'),
   }),
   hair: person('auntie', 500, { only: 'hair' }),
   ...states({
@@ -67,6 +68,8 @@ export const pictures = {
   slipping: bubble('哎呀，差点掉了！', 'left'),
   /** "My wig stays dry in my pocket!" */
   tucked: bubble('假发揣兜里啦！', 'left'),
+  /** "Hey, my curls!" */
+  stolen: bubble('哎，我的卷发！', 'left'),
   /** "It's only a wig!" */
   secret: bubble('嘿嘿，是假发！', 'left'),
 };

@@ -6,7 +6,7 @@ export const plays: LevelPlays = {
     'drag hair 150 0': 'tick won 2.2',
     'tap hair, see speech slipping': '',
     'drag hair 0 40, wait 0.3, see hair at 1/74, see speech slipping': '',
-    'drag hair 0 -250, see speech tucked': 'tick won 2.2',
+    'drag hair 0 -250, see speech tucked, wait 2.3, see frog wigged': 'tick won 3.2',
     'drag girl 150 0, see speech everywhere': '',
     'tap girl, see girl pouting': 'click cross lost',
     'tap -200/200': 'click cross lost',

@@ -48,6 +48,7 @@ export const pictures = {
     jailerGloating: hatch('sly'),
     jailerWashed: group(hatch('happy'), draw('💦', 56).at(48, 34)),
     jailerBaffled: hatch('shock'),
+    jailerDrenched: group(hatch('dizzy'), ...[-50, 0, 50].map((x) => draw('💦', 60).at(x, 40 - Math.abs(x) / 3))),
   }),
   crack: stroke('M-20 -80L4 -44L-14 -12L14 18L0 48L18 84M4 -44L40 -54L58 -34M-14 -12L-50 4M14 18L46 34', 3, '#7A6A96')
     .plain()
@@ -75,6 +76,7 @@ export const pictures = {
     princessSad: person('princess', 280, { face: 'pout', pose: 'bow' }),
     princessReading: person('princess', 280, { face: 'yawn', pose: 'coverMouth' }),
     princessFree: person('princess', 280, { face: 'happy', pose: 'wave' }),
+    princessSquirts: person('princess', 280, { face: 'happy', look: 'left', holdLeft: draw('🔫', 130) }),
   }),
   book: draw('📕', 96).turn(-8),
   gun: draw('🔫', 160).turn(12),
@@ -85,6 +87,9 @@ export const pictures = {
   thanks: bubble('谢啦，正好洗把脸', 'middle'),
   /** "Read on. You've plenty of time." */
   noTime: bubble('慢慢看，有的是时间', 'middle'),
+  jet: group(stroke('M64 66Q10 -34 -70 -10', 20, 'blue'), stroke('M64 66Q10 -34 -70 -10', 9, 'sky')).plain(),
+  /** "I've washed already!" */
+  washedAlready: bubble('今天洗过脸了！', 'middle'),
   /** "My fault, I didn't hang on!" */
   sorry: bubble('怪我，没挂稳！', 'right'),
   /** "I locked the door for nothing?" */

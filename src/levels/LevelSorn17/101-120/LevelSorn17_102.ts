@@ -19,20 +19,34 @@ const scene = levelScene('公主被坏人关起来了，帮她逃出去', {
   wall: picture('wall', { y: 98 }),
   door: area({ x: -125, y: 20, width: 190, height: 380 }),
   jailer: picture(
-    { dozing: 'jailerDozing', gloating: 'jailerGloating', washed: 'jailerWashed', baffled: 'jailerBaffled' },
+    {
+      dozing: 'jailerDozing',
+      gloating: 'jailerGloating',
+      washed: 'jailerWashed',
+      baffled: 'jailerBaffled',
+      drenched: 'jailerDrenched',
+    },
     { x: -125, y: 115 },
   ),
   crack: picture({ thin: 'crack', open: 'hole' }, { x: 140, y: 70 }),
   portrait: picture({ smug: 'portrait', aghast: 'portraitAghast' }, { x: 134, y: 92, springy: false }),
   chip: picture('chip', { x: 5, y: -215, active: false }),
   princess: picture(
-    { sad: 'princessSad', reading: 'princessReading', free: 'princessFree' },
+    { sad: 'princessSad', reading: 'princessReading', free: 'princessFree', squirting: 'princessSquirts' },
     { x: 55, y: -145, life: 'breathe' },
   ),
   says: picture(
-    { nothing: null, ironDoor: 'ironDoor', thanks: 'thanks', noTime: 'noTime', myWall: 'myWall' },
+    {
+      nothing: null,
+      ironDoor: 'ironDoor',
+      thanks: 'thanks',
+      noTime: 'noTime',
+      myWall: 'myWall',
+      washedAlready: 'washedAlready',
+    },
     { x: -95, y: 228 },
   ),
+  jet: picture('jet', { x: 2, y: 68, active: false }),
   sorry: picture('sorry', { x: 110, y: -98, active: false }),
   book: picture('book', { x: -15, y: -376 }),
   gun: picture('gun', { x: -155, y: -330 }),
@@ -48,7 +62,7 @@ const ON_THE_FLOOR = { x: 165, y: -205 };
  */
 export class LevelSorn17_102 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { wall, door, jailer, crack, portrait, chip, princess, says, sorry, book, gun, hammer } = this;
+    const { wall, door, jailer, crack, portrait, chip, princess, says, jet, sorry, book, gun, hammer } = this;
     const mock = (face: 'gloating' | 'washed', words: 'ironDoor' | 'thanks' | 'noTime') => {
       this.react(jailer, face);
       this.react(says, words);
@@ -82,11 +96,20 @@ export class LevelSorn17_102 extends EarlySorn17Level.on(scene) {
         says.picture = 'myWall';
         princess.picture = 'free';
         princess.run(wait(0.3), together(hopTo({ x: 140, y: 45 }, 0.6, { height: 80 }), scaleTo(0.7, 0.6)));
-        this.right(crack, 2.2);
-        this.after(1, () => {
+        this.right(crack, 3.2);
+        this.after(0.9, () => {
           portrait.picture = 'aghast';
           portrait.run(wobble(2));
           sorry.active = true;
+        });
+        // Not without saying goodbye.
+        this.after(2, () => {
+          gun.active = false;
+          princess.picture = 'squirting';
+          jet.active = true;
+          jailer.picture = 'drenched';
+          jailer.run(wobble(2, 4));
+          says.picture = 'washedAlready';
         });
       },
     });

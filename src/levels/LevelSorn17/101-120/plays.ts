@@ -9,8 +9,8 @@ export const plays: LevelPlays = {
     'tap -150/-368, see fox caught': 'tick won 2.8',
   },
   LevelSorn17_102: {
-    'drag hammer to crack, see crack open, see chip shown': 'tick won 2.2',
-    'tap portrait, wait 0.5, drag hammer to crack': 'tick won 2.2',
+    'drag hammer to crack, see crack open, see chip shown': 'tick won 3.2',
+    'tap portrait, wait 0.5, drag hammer to crack': 'tick won 3.2',
     'drag hammer to door, see says ironDoor': '',
     'drag gun to jailer, see jailer washed': '',
     'drag book to crack, see crack thin': '',

@@ -34,6 +34,7 @@ export const pictures = {
     boy: angler({ pose: 'coverEars', face: 'cry' }),
     boySwatting: angler({ pose: 'salute', face: 'dizzy' }),
     boyRelieved: angler({ pose: 'hips', face: 'happy' }),
+    boyRobbed: angler({ pose: 'startle', face: 'shock', without: ['hat'] }),
   }),
   ...states({
     mosquito: swarm('sly'),
@@ -45,6 +46,7 @@ export const pictures = {
     frog: animal('frog', 96, { face: 'sleep' }),
     frogPeeping: animal('frog', 96, { face: 'puzzled' }),
     frogFull: animal('frog', 135, { face: 'yum' }),
+    frogCapped: animal('frog', 135, { face: 'smug' }),
   }),
   tongue: group(rect(16, 410, 'pink', 8), oval(44, 44, 'pink').at(0, 205)),
   snore: zzz(44, { colour: 'teal' }),
@@ -53,6 +55,9 @@ export const pictures = {
     stroke('M-56 -30Q-36 -54 -6 -54', 8, 'silver'),
     stroke('M40 10l16 18l-8 22', 5, 'stone'),
   ).scale(0.82),
+  cap: angler({ only: 'hat' }),
+  /** "And a cap for dessert!" */
+  dressed: bubble('饭后来顶帽子！', 'middle'),
   /** "Burp! Any more?" */
   burp: bubble('嗝～还有吗？', 'middle'),
 };

@@ -17,18 +17,22 @@ import {
 const scene = levelScene('蚊子追着他叮，找个帮手吧', {
   lake: picture('lake', { y: -40 }),
   man: picture(
-    { bitten: 'boy', swatting: 'boySwatting', relieved: 'boyRelieved' },
+    { bitten: 'boy', swatting: 'boySwatting', relieved: 'boyRelieved', robbed: 'boyRobbed' },
     { x: -125, y: -185, life: 'shiver' },
   ),
   mosquitoes: picture(
     { hungry: 'mosquito', mocking: 'mosquitoMocking', two: 'twoMosquitoes', one: 'oneMosquito', none: null },
     { x: 45, y: 85, life: 'float' },
   ),
-  frog: picture({ asleep: 'frog', peeping: 'frogPeeping', full: 'frogFull' }, { x: 135, y: -335, life: 'breathe' }),
+  frog: picture(
+    { asleep: 'frog', peeping: 'frogPeeping', full: 'frogFull', capped: 'frogCapped' },
+    { x: 135, y: -335, life: 'breathe' },
+  ),
   tongue: picture('tongue', { x: 135, y: -330, anchorY: 0, scaleY: 0 }),
   snore: picture('snore', { x: 200, y: -265, life: 'float' }),
   stone: picture('stone', { x: 135, y: -330 }),
-  burp: picture('burp', { x: 120, y: -125, active: false }),
+  cap: picture('cap', { x: -125, y: -20, active: false }),
+  burp: picture({ more: 'burp', dressed: 'dressed' }, { x: 120, y: -110, active: false }),
 });
 
 /** The seconds that the tongue takes each way. */
@@ -42,16 +46,35 @@ const COURSES = [
 /** Where the frog's feet stand, and how high they are below its middle at scale 1. */
 const FEET = { y: -402, below: 67 };
 
+/** How the tongue lies when it takes the cap, and where that ends. */
+const SNATCH = { degrees: -42, reach: 0.95 };
+const ON_FROG = { x: 122, y: -165 };
+
 /** The lowest place at which the stone still lies in the meadow. */
 const LOWEST = -385;
 
 /**
  * "Mosquitoes chase him. Find a helper." Drag the stone aside, and tap the frog that sleeps behind it. A knock at the
- * stone makes the frog look out for a moment, and then a tap or another knock wakes it too.
+ * stone wakes it too. After three mosquitoes, it helps itself to his cap.
  */
 export class LevelSorn17_133 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { lake, man, mosquitoes, frog, tongue, snore, stone, burp } = this;
+    const { lake, man, mosquitoes, frog, tongue, snore, stone, cap, burp } = this;
+    const snatch = () => {
+      tongue.rotation = SNATCH.degrees;
+      tongue.run(
+        scaleTo({ y: SNATCH.reach }, LICK),
+        () => {
+          man.picture = 'robbed';
+          cap.active = true;
+          cap.run(moveTo(ON_FROG, 2 * LICK), () => {
+            frog.picture = 'capped';
+            burp.picture = 'dressed';
+          });
+        },
+        scaleTo({ y: 0 }, LICK),
+      );
+    };
     /** Each mosquito makes the frog rounder. */
     const swallow = (course: number) => {
       const mosquito = COURSES[course];
@@ -60,6 +83,7 @@ export class LevelSorn17_133 extends EarlySorn17Level.on(scene) {
         man.life = 'breathe';
         burp.active = true;
         this.showTick(frog);
+        this.after(0.8, snatch);
         return;
       }
       const { degrees, reach, left, scale } = mosquito;
@@ -78,12 +102,11 @@ export class LevelSorn17_133 extends EarlySorn17Level.on(scene) {
               moveTo({ x: 122, y: FEET.y + FEET.below * scale }, 0.15),
             ),
           ),
-        wait(0.35),
+        wait(0.25),
         () => swallow(course + 1),
       );
     };
 
-    let knocked = false;
     this.drag(stone, {
       within: 'middle',
       from: frog,
@@ -94,12 +117,11 @@ export class LevelSorn17_133 extends EarlySorn17Level.on(scene) {
       tap: () => {
         stone.runIfIdle(wobble(2, 4));
         if (!meet(frog, stone)) return;
-        // The second knock is too much for its sleep.
-        if (knocked) return lick();
-        knocked = true;
-        this.react(frog, 'peeping', 2.4);
-        frog.run(moveBy({ y: 85 }, 0.2), wait(2), moveBy({ y: -85 }, 0.2));
-        this.flash(snore, { opacity: 0 }, 2.4);
+        // It looks out, and sees its supper.
+        this.win(4.6);
+        frog.picture = 'peeping';
+        snore.active = false;
+        frog.run(moveBy({ y: 85 }, 0.2), wait(0.5), feast);
       },
     });
     this.decoy(lake);
@@ -113,9 +135,11 @@ export class LevelSorn17_133 extends EarlySorn17Level.on(scene) {
       this.react(mosquitoes, 'mocking', 1);
     });
     const lick = () => {
-      this.win(3);
-      frog.stopRuns();
-      this.sendHome(frog, 0.1);
+      this.win(3.9);
+      feast();
+    };
+    const feast = () => {
+      this.sendHome(frog, 0);
       frog.picture = 'full';
       snore.active = false;
       stone.run(fadeTo(0, 0.2));

@@ -10,10 +10,21 @@ const scene = levelScene('只动一根火柴，变出一个正方形', {
   wedged: picture('match', { x: 86 }),
   ant: picture({ hoping: 'ant', doubting: 'antDoubting' }, { x: 165, y: -395, life: 'breathe' }),
   remark: picture(
-    { wish: 'wish', tooBig: 'tooBig', another: 'another', otherWay: 'otherWay', cosy: 'cosy', noDoor: 'noDoor' },
+    {
+      wish: 'wish',
+      tooBig: 'tooBig',
+      another: 'another',
+      otherWay: 'otherWay',
+      cosy: 'cosy',
+      noDoor: 'noDoor',
+      tasty: 'tasty',
+    },
     { x: 10, y: -300, life: 'float' },
   ),
-  closeUp: picture({ cosy: 'closeUp', shutIn: 'closeUpShutIn' }, { x: 138, y: 150, active: false, life: 'float' }),
+  closeUp: picture(
+    { cosy: 'closeUp', shutIn: 'closeUpShutIn', gnawed: 'closeUpGnawed' },
+    { x: 138, y: 150, active: false, life: 'float' },
+  ),
 });
 
 /** Where the pulled match comes to rest: its end then closes the square. */
@@ -42,10 +53,19 @@ export class LevelSorn17_150 extends EarlySorn17Level.on(scene) {
         closeUp.run(pulse());
         remark.picture = 'cosy';
         remark.position = { x: 50, y: 315 };
-        this.right({ x: 0, y: 0 }, 2.6);
-        this.after(1.5, () => {
+        this.right({ x: 0, y: 0 }, 3.4);
+        this.after(1.1, () => {
           closeUp.picture = 'shutIn';
           remark.picture = 'noDoor';
+        });
+        // An ant has its tools with it.
+        this.after(2.2, () => {
+          closeUp.picture = 'gnawed';
+          closeUp.position = { x: 120, y: 190 };
+          closeUp.scale = 1.2;
+          closeUp.run(pulse());
+          remark.picture = 'tasty';
+          remark.y = 352;
         });
       },
       miss: 'home',

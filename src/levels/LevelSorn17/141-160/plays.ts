@@ -92,9 +92,9 @@ export const plays: LevelPlays = {
     'tap puppet': 'click',
   },
   LevelSorn17_150: {
-    'drag wedged 50 0, see wedged at 120/0, see closeUp shown': 'tick won 2.6',
-    'press others.0, pull others.0 100 100, drag wedged 50 0, lift others.0, see others.0 at 0/120': 'tick won 2.6',
-    'drag wedged 12 0': 'tick won 2.6',
+    'drag wedged 50 0, see wedged at 120/0, see closeUp shown': 'tick won 3.4',
+    'press others.0, pull others.0 100 100, drag wedged 50 0, lift others.0, see others.0 at 0/120': 'tick won 3.4',
+    'drag wedged 12 0': 'tick won 3.4',
     'drag wedged 0 50, see remark otherWay': '',
     'drag wedged 50 120, see remark tooBig': 'cross lost',
     'drag others.1 -50 0, see remark another': '',

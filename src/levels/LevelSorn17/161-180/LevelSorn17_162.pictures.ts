@@ -3,8 +3,10 @@ import {
   bubble,
   type Colour,
   card,
+  fill,
   frame,
   group,
+  melt,
   numbered,
   oval,
   penDigit,
@@ -100,6 +102,12 @@ export const pictures = {
         .at(x + 9, -4),
     ]),
   ),
+  /** His mouth, the lying 1, bent into a laugh. */
+  laugh: melt(
+    fill('M-62 -34Q0 -14 62 -34Q58 40 0 42T-62 -34Z', 'crimson'),
+    fill('M-50 -28Q0 -12 50 -28L46 -12Q0 2 -46 -12Z', 'white'),
+    oval(52, 24, 'pink').at(0, -24),
+  ).ink(),
   /** "Stop counting, it tickles!" */
   ticklish: bubble('别数啦，好痒！'),
   /** "You missed several." */

@@ -8,6 +8,7 @@ const scene = levelScene('画里能看到哪些数字？', {
     {
       eyes: picture('eyes', { x: 0, y: 44, active: false }),
       digits: [0, 1, 2, 3, 4, 5, 6, 7, 8, 9].map((n) => picture(`icon${n}`, { active: false })),
+      laugh: picture('laugh', { x: 0, y: -84, active: false }),
     },
   ),
   doctor: picture(
@@ -30,20 +31,22 @@ const scene = levelScene('画里能看到哪些数字？', {
 const COLOURING = 2;
 
 /**
- * "Which digits can you see in the picture?" All ten: press "13579" and "02468". The first one stays chosen. Each button
- * colours its digits, until all that counting tickles the gentleman.
+ * "Which digits can you see in the picture?" All ten: press "13579" and "02468". Each button
+ * colours its digits, and they stay found, until all that counting tickles the gentleman into a laugh.
  */
 export class LevelSorn17_162 extends SornLevel.on(scene) {
   openTouch() {
-    const { chart, eyes, digits, doctor, remark, praise, ticklish, answers } = this;
+    const { chart, eyes, laugh, digits, doctor, remark, praise, ticklish, answers } = this;
     const [some, few, odd, even] = answers;
-    const chosen = new Set<Node>();
+    const named = new Map<Node | undefined, string>([
+      [some, '14689'],
+      [few, '469'],
+      [odd, '13579'],
+      [even, '02468'],
+    ]);
     const comment = (look: typeof doctor.picture, words: typeof remark.picture) => {
       this.react(doctor, look, 2.2);
       this.react(remark, words, 2.2);
-    };
-    const colour = (named: string) => {
-      for (const [i, digit] of digits.entries()) digit.active = named.includes(String(i));
     };
     const colourAll = () => {
       this.right(undefined, COLOURING + 1.5);
@@ -57,20 +60,18 @@ export class LevelSorn17_162 extends SornLevel.on(scene) {
       this.after(COLOURING + 0.2, () => {
         doctor.picture = 'startled';
         praise.active = false;
-        for (const part of [eyes, ticklish]) part.active = true;
+        for (const part of [eyes, laugh, ticklish]) part.active = true;
         chart.run(wobble(3, 5));
       });
     };
 
-    this.decoy([some, few], (_touch, button) => {
-      colour(button === some ? '14689' : '469');
-      comment('doubting', 'several');
+    const found = new Set<string>();
+    this.touch(answers, { on: 'press', silent: true }, (_touch, button) => {
+      for (const digit of named.get(button) ?? '') found.add(digit);
+      if (found.size === digits.length) return colourAll();
+      for (const [i, digit] of digits.entries()) digit.active = found.has(String(i));
     });
-    this.touch([odd, even], { on: 'press', silent: true }, (_touch, half) => {
-      chosen.add(half);
-      if (chosen.size === 2) return colourAll();
-      colour(half === odd ? '13579' : '02468');
-    });
+    this.touch([some, few], { on: 'lift', silent: true }, () => comment('doubting', 'several'));
     this.touch([odd, even], { on: 'lift', silent: true }, () => comment('shrugging', 'half'));
   }
 }

@@ -17,7 +17,7 @@ export const plays: LevelPlays = {
     'press 13579, press 02468, wait 0.2, lift 13579, lift 02468, see doctor amazed, wait 2.2, see ticklish shown':
       'tick won 3.5',
     'tap 13579, see remark half, see digits.3 shown, see digits.4 hidden, wait 5, tap 02468': 'tick won 3.5',
-    'tap 14689, see remark several, see digits.8 shown, see digits.7 hidden': 'click cross lost',
+    'tap 469, see remark several, see digits.9 shown, see digits.7 hidden, tap 13579, tap 02468': 'tick won 3.5',
   },
   LevelSorn17_163: {
     'tap gift, drag bone to dog, see house open, see dog fed': 'click tick won 2.6',

@@ -1,6 +1,7 @@
 import { animal, bubble, bust, draw, type Face, fill, flower, group, melt, placeCard, rect, states, vase } from '#draw';
 
 const man = (face: Face) => bust('man', 108, { face });
+const [earX, earY] = man('pout').spot('leftEar');
 
 /** The cells of the shape on the tray, by column and row from the upper left. */
 const CELLS = [
@@ -22,7 +23,19 @@ export const pictures = {
       .ink()
       .at(0, 100),
   ),
-  ...states({ man: man('calm'), manPuzzled: man('puzzled'), manHappy: man('happy'), manStartled: man('shock') }),
+  ...states({
+    man: man('calm'),
+    manPuzzled: man('puzzled'),
+    manHappy: man('happy'),
+    manStartled: man('shock'),
+    manFlowered: group(
+      man('pout').ink(),
+      flower(80, 'rose')
+        .turn(-16)
+        .ink()
+        .at(earX - 2, earY + 16),
+    ),
+  }),
   /** Pieces of chocolate on a square tray of sixteen fields. */
   square1: group(
     rect(208, 208, 'wood', 18).ink(),
@@ -39,10 +52,13 @@ export const pictures = {
   ),
   ...states({
     vase: vase(130, { content: flower(110, 'rose') }),
-    vaseFrog: group(flower(80, 'rose').ink().at(0, 88), animal('frog', 130, { face: 'shock' }).ink()),
+    vaseFrog: group(flower(80, 'rose').ink().at(0, 70), animal('frog', 130, { face: 'shock' }).ink()),
+    frogWizard: animal('frog', 130, { face: 'smug' }),
   }),
   /** "It's a real one!" */
   itWorks: bubble('真会变魔法！', 'left'),
+  /** "Let's swap!" */
+  swap: bubble('跟你换着戴！', 'middle'),
   squareBG: rect(76, 76, 'white', 12),
   squareBT: melt(rect(76, 76, 'bark', 12), rect(50, 50, 'tan', 8)),
   /** What the shape looks like from his side: a brim, a cone, and a tip that bends to the right. It covers the lit boxes. */

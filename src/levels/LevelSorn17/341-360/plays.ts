@@ -19,8 +19,8 @@ export const plays: LevelPlays = {
     'drag baby to 0/-314, drag video 250 0, drag baby to candy, see baby happy': 'tick won 2.4',
   },
   LevelSorn17_347: {
-    'tap boxes.6, tap boxes.9, tap boxes.10, tap boxes.12, tap boxes.13, tap boxes.14, tap boxes.15, see man happy, wait 1, see hat shown':
-      'click click click click click click click tick won 3.8',
+    'tap boxes.6, tap boxes.9, tap boxes.10, tap boxes.12, tap boxes.13, tap boxes.14, tap boxes.15, see man happy, wait 3.2, see vase wizard':
+      'click click click click click click click tick won 4',
     'tap boxes.0, tap boxes.1, tap boxes.2, tap boxes.3, tap boxes.5, tap boxes.6, tap boxes.9, see man puzzled':
       'click click click click click click click',
     // Upside down, but not turned round.

@@ -2,7 +2,6 @@ import {
   box,
   bubble,
   cloud,
-  dizzyStars,
   type Face,
   fill,
   glow,
@@ -15,6 +14,7 @@ import {
   placeCard,
   states,
   stroke,
+  tree,
 } from '#draw';
 
 const fairy = (face: Face, pose: Pose = 'give') => person('fairy', 390, { face, pose });
@@ -36,11 +36,14 @@ export const pictures = {
     monkeyShocked: monkey('shock', 'coverMouth'),
   }),
   jewel: group(glow(104), peach.ink()),
-  dizziness: dizzyStars(130),
-  stone: melt(
-    fill('M0 -30C18 -20 26 -4 18 14Q10 28 0 30Q-10 28 -18 14C-26 -4 -18 -20 0 -30Z', 'wood'),
-    stroke('M-6 -14Q2 0 -6 16M8 -8Q12 4 6 12', 4, 'bark'),
-  ),
+  ...states({
+    stone: melt(
+      fill('M0 -30C18 -20 26 -4 18 14Q10 28 0 30Q-10 28 -18 14C-26 -4 -18 -20 0 -30Z', 'wood'),
+      stroke('M-6 -14Q2 0 -6 16M8 -8Q12 4 6 12', 4, 'bark'),
+    ),
+    /** Without a single peach. */
+    peachTree: tree(160).ink().at(0, 50),
+  }),
   ...states({
     moon: fullMoon('smile'),
     moonHome: group(fullMoon('none'), person('fairy', 168, { face: 'happy', pose: 'wave' }).at(0, -6)),
@@ -54,7 +57,8 @@ export const pictures = {
     found: bubble('藏哪儿我\n都闻得到！', 'right'),
     stays: bubble('没吃到桃，\n我不走！', 'right'),
     onlyStone: bubble('就给我\n剩个核？！', 'right'),
-    gone: bubble('怎么飞走了？！', 'right'),
+    /** "I'll wait for the peaches!" */
+    waiting: bubble('不动了，\n等它结桃！', 'right'),
   }),
   /** "I can't get up there yet!" */
   tooHeavy: bubble('现在还飞不动！', 'middle'),

@@ -45,21 +45,22 @@ const scene = levelScene('馋猴来了！仙桃藏在哪里最安全？', {
   sleeve: picture('sleeve', { x: -95, y: 155, active: false }),
   tooHeavy: picture('tooHeavy', { x: -95, y: 155, active: false }),
   boast: picture(
-    { none: null, found: 'found', stays: 'stays', gone: 'gone', onlyStone: 'onlyStone' },
+    { none: null, found: 'found', stays: 'stays', onlyStone: 'onlyStone', waiting: 'waiting' },
     { x: 130, y: 45 },
   ),
-  dizziness: picture('dizziness', { x: 143, y: -58, active: false, life: 'sway' }),
-  stone: picture('stone', { active: false }),
+  stone: picture({ bare: 'stone', sprouted: 'peachTree' }, { active: false }),
 });
 
 /** Where the monkey holds the peach, in its own space. */
 const IN_HIS_HANDS = { x: 0, y: -40 };
 /** Where the peach stone lands. */
 const ON_HIS_HEAD = { x: 143, y: -42 };
+/** The place of his words when a tree stands on his head. */
+const BESIDE_TREE = { x: -45, y: 15 };
 
 /**
  * "Here comes the greedy monkey! Where is the magic peach safest?" Drag it into Chang'e's own mouth: she eats it and
- * flies off to the moon, from where she drops the stone on the monkey's head. In every other place the monkey finds it.
+ * flies off to the moon, from where she drops the stone on the monkey's head, where it takes root. In every other place the monkey finds it.
  */
 export class LevelSorn7_42 extends WriteLevel.on(scene) {
   openTouch() {
@@ -144,22 +145,26 @@ export class LevelSorn7_42 extends WriteLevel.on(scene) {
   }
 
   #swallow() {
-    const { monkey, fairy, mouth, jewel, flight, moon, question, boast, stone, dizziness } = this;
+    const { monkey, fairy, mouth, jewel, flight, moon, question, boast, stone } = this;
     jewel.isNotMove = true;
-    this.win(3);
+    this.win(3.9);
     fairy.picture = 'eating';
     question.active = false;
     const arrive = () => {
       this.showTick({ x: 0, y: 40 });
       moon.picture = 'home';
       monkey.picture = 'shocked';
-      boast.picture = 'gone';
+      boast.picture = 'none';
       stone.position = moon.position;
       stone.active = true;
       stone.run(wait(0.4), eased(moveTo(ON_HIS_HEAD, 0.4), 'in'), () => {
-        dizziness.active = true;
         boast.picture = 'onlyStone';
-        stone.run(hopBy({}, 0.3, { height: 40 }));
+        stone.run(hopBy({}, 0.3, { height: 40 }), wait(0.5), () => {
+          stone.picture = 'sprouted';
+          monkey.picture = 'cheering';
+          boast.picture = 'waiting';
+          boast.position = BESIDE_TREE;
+        });
       });
     };
     const flyOff = () => flight.run(together(moveTo(moon, 0.8), scaleTo(0, 0.8)), arrive);

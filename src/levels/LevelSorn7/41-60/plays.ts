@@ -18,8 +18,8 @@ export const plays: LevelPlays = {
     'drag goldenKey to chest, see chewing shown, see biscuit shown, wait 1.5, see remark lost': '',
   },
   LevelSorn7_42: {
-    'drag jewel to mouth, wait 1.5, see moon home': 'won 3 tick',
-    'drag jewel to crate, see monkey cheering, wait 1.1, drag jewel to mouth': 'cross lost won 3 tick',
+    'drag jewel to mouth, wait 1.5, see moon home': 'won 3.9 tick',
+    'drag jewel to crate, see monkey cheering, wait 1.1, drag jewel to mouth': 'cross lost won 3.9 tick',
     'drag jewel 0 -60, see sleeve shown': 'cross lost',
     'tap crate 4, see crate open': 'click click click click',
     'tap crate': 'click',

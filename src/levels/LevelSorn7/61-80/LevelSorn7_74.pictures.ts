@@ -43,6 +43,12 @@ export const pictures = {
   prop2: barbell(78),
   prop3: animal('cat', 56, { pose: 'lie', face: 'sleep' }),
   catAwake: animal('cat', 74, { pose: 'sit', face: 'happy' }),
+  /** Its own school bag, with a fish in it. */
+  catPupil: group(
+    draw('🐟', 40).turn(75).ink().at(46, 26),
+    draw('🎒', 54).ink().at(44, -8),
+    animal('cat', 74, { pose: 'sit', face: 'happy' }).ink(),
+  ),
   box: group(rect(36, 84, 'coal', 14).at(0, -110), ring(156, 156, 19, 'navy', 26), oval(13, 13, 'lime').at(0, -69)),
   /** The tray for what is found. */
   tray: group(panel(96, 300, 'white', 20), ...[96, 0, -96].map((y) => ring(78, 78, 4, 'silver').plain().at(0, y))),

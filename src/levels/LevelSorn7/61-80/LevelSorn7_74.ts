@@ -20,7 +20,7 @@ import {
 
 /** A hidden thing, whose `core` must be in the scanner's window, and its look once it is out of the bag. */
 const hidden = (inBag: 'prop1' | 'prop2' | 'prop3', found: 'prop1' | 'prop2' | 'catAwake', x: number, y: number) =>
-  picture({ inBag, found }, { x, y }, { core: area({ width: 64, height: 44 }) });
+  picture({ inBag, found, packed: 'catPupil' }, { x, y }, { core: area({ width: 64, height: 44 }) });
 
 const scene = levelScene('书包重得走不动，找出3样不该带的', {
   playground: picture('stage', { y: -40 }),
@@ -42,7 +42,7 @@ const scene = levelScene('书包重得走不动，找出3样不该带的', {
       ),
     },
   ),
-  pupil: picture('pupil', { x: -60, y: 300, active: false }),
+  pupil: picture('pupil', { x: -60, y: 325, active: false }),
   needed: picture('needed', { x: -60, y: 225, active: false }),
   excuse: picture({ none: null, snack: 'snack', training: 'training' }, { x: -60, y: 225 }),
   tray: picture('tray', { x: 200, y: 165 }),
@@ -56,7 +56,7 @@ const EXCUSES = ['snack', 'training'] as const;
 const FIRST_PLACE = { x: 200, y: 261 };
 const ROW = 96;
 /** Where the cat sits in the end. */
-const ON_HIS_HEAD = { x: -35, y: 190 };
+const ON_HIS_HEAD = { x: -35, y: 207 };
 /** A tap at most this many units from the middle of a thing in the window takes it out. */
 const TAP_REACH = 60;
 /** The school book in the bag, from the boy's middle. */
@@ -103,7 +103,9 @@ export class LevelSorn7_74 extends WriteLevel.on(scene) {
       this.after(1.5, () => {
         cat.picture = 'found';
         paw.active = true;
-        cat.run(together(hopTo(ON_HIS_HEAD, 0.6, { height: 80 }), scaleTo(1.5, 0.6)), () => {
+        cat.run(together(hopTo(ON_HIS_HEAD, 0.6, { height: 80 }), scaleTo(2, 0.6)), () => {
+          // With a bag of its own.
+          cat.picture = 'packed';
           pupil.active = true;
         });
       });
