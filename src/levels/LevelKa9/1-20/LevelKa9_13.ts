@@ -4,7 +4,7 @@ const scene = levelScene('猫咪算术，问号是多少？', {
   examples: picture('examples', { y: 160 }),
   equation: picture('equation', { y: -110 }),
   mum: picture({ delighted: 'mum', suspicious: 'mumSuspicious' }, { x: 130, y: 140, active: false }),
-  pupil: picture({ boasting: 'report', onHisHead: 'reportUpright' }, { x: -95, y: 115, active: false }),
+  pupil: picture({ boasting: 'report', onHisHead: 'reportUpright' }, { x: -95, y: 128, active: false }),
   remark: picture({ boast: 'boast', doubt: 'doubt' }, { x: -60, y: 312, active: false }),
   acrobat: picture({ calm: 'acrobat', dizzy: 'acrobatDizzy', proud: 'acrobatProud' }, { x: 65, y: -115 }),
   nine: picture('nine', { x: 65, y: -115, active: false }),

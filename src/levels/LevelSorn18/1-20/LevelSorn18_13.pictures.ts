@@ -23,12 +23,12 @@ const man = (options: PersonOptions) =>
 const jet = (path: string) => group(stroke(path, 24, 'cyan'), stroke(path, 7, 'white').plain());
 /** Rain that ran into his collar comes out of his sleeves again. */
 const drenched = group(
-  oval(190, 30, 'cyan').at(6, -124).plain(),
+  oval(140, 28, 'cyan').at(12, -124).plain(),
   boy('shock'),
-  jet('M-42 44Q-70 50 -70 116'),
+  jet('M-40 44Q-56 50 -54 116'),
   jet('M58 18Q74 40 70 116'),
-  ...[-70, 70].map((x) => draw('💦', 46).at(x, -112)),
-  draw('💧', 30).at(-52, 96),
+  ...[-44, 70].map((x) => draw('💦', 40).at(x, -112)),
+  draw('💧', 30).at(-44, 96),
   draw('💧', 30).at(58, 88),
 );
 

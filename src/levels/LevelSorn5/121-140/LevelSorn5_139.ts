@@ -107,7 +107,10 @@ export class LevelSorn5_139 extends WriteLevel.on(scene) {
           // The cloud gives way under the coat, and stays there until she is lighter.
           this.showBriefly(heavy);
           this.react(fairy, 'puzzled');
-          if (flattened && flattened !== cloud) this.moveTargetTo(flattened);
+          if (flattened) {
+            flattened.scale = 1;
+            this.moveTargetTo(flattened);
+          }
           flattened = cloud;
           cloud.run(together(scaleTo({ x: 1.1, y: 0.4 }, 0.2), moveTo(AT_HER_FEET, 0.2)));
         },

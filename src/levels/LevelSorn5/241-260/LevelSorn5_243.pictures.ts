@@ -7,6 +7,7 @@ import {
   door,
   draw,
   type Face,
+  frame,
   group,
   oval,
   type PersonOptions,
@@ -38,7 +39,9 @@ const cottage = (walls: Colour, roof: Colour) =>
 
 /** The bear looks out of the gable window, which he fills, and his heart rises from the chimney. */
 const atWindow = (face: Face, heart: '❤️' | '💔') =>
-  group(
+  frame(
+    330,
+    400,
     oval(156, 156, 'white'),
     oval(136, 136, '#5B4A63'),
     bigFace('bear', 108, { face }).centre().at(0, -6),

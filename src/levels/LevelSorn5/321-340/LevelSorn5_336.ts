@@ -37,8 +37,8 @@ const scene = levelScene('风好大，给她穿上厚外套', {
 
 /** How far beside the middle of the screen the wind brings leaves in, and takes them out, in units. */
 const OFF_SCREEN = 480;
-/** Where the last leaf lands: on the head of the puppy in her coat. */
-const PUPPY_HEAD = { x: 24, y: -92 };
+/** Where the last leaf lands: over one ear of the puppy in her coat. */
+const PUPPY_HEAD = { x: 45, y: -105 };
 /** How many taps open the box. */
 const TAPS = 2;
 /** How far a finger pulls to tear off the tape, in units. */
