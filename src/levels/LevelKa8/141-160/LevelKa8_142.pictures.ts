@@ -1,10 +1,23 @@
-import { bubble, bust, coin, type Face, fill, group, melt, oval, placeCard, rect, states } from '#draw';
+import { type Art, bubble, bust, coin, type Face, fill, group, melt, oval, placeCard, rect, states, word } from '#draw';
 
 const fox = (face: Face) => bust('fox', 165, { face });
 const dish = (x: number) => [
   rect(12, 30, 'stone').at(x, 18),
   fill('M-70 -50Q-55 -24 0 -24T70 -50Z', 'silver', 6).at(x, 0),
 ];
+
+/** Gold foil, folded open round a chocolate coin. */
+const foil = fill(
+  'M0 -62L14 -50L32 -56L40 -40L58 -34L52 -14L62 0L52 14L58 34L40 40L32 56L14 50L0 62L-14 50L-32 56L-40 40L-58 34L-52 14L-62 0L-52 -14L-58 -34L-40 -40L-32 -56L-14 -50Z',
+  'gold',
+).ink();
+const bite = group(
+  oval(34, 34, 'gold').at(-34, 32),
+  oval(30, 30, 'gold').at(-12, 42),
+  oval(30, 30, 'gold').at(-44, 10),
+).plain();
+const unwrapped = (...eaten: Art[]) =>
+  group(foil, melt(oval(88, 88, 'bark'), oval(68, 68, 'wood')).ink(), word('¥', 50, { colour: 'bark' }), ...eaten);
 
 export const pictures = {
   palace: placeCard('palace', 0.4),
@@ -18,14 +31,8 @@ export const pictures = {
   scales_2: group(...dish(-150), ...dish(150), rect(340, 16, 'amber', 8), oval(32, 32, 'red')).crop(460, 120),
   ...states({
     coin: coin(92),
-    chocolate: group(
-      melt(oval(90, 90, 'bark'), oval(62, 62, 'wood')).ink(),
-      fill('M-46 0L-28 12L-12 -2L6 14L24 0L46 6A46 46 0 0 1 -46 0Z', 'gold').ink(),
-    ),
-    bitten: group(
-      fill('M-45 0A45 45 0 0 1 -8 -44Q-14 -26 4 -24Q2 -6 22 -10Q28 6 45 0A45 45 0 0 1 -45 0Z', 'bark').ink(),
-      fill('M-46 0L-28 12L-12 -2L6 14L24 0L46 6A46 46 0 0 1 -46 0Z', 'gold').ink(),
-    ),
+    chocolate: unwrapped(),
+    bitten: unwrapped(bite),
   }),
   /** "A pile proves nothing: one against one!" */
   stacked: bubble('叠着不算，一枚对一枚！', 'middle'),

@@ -37,12 +37,14 @@ const sum = (y: number, terms: readonly Art[], result = '') =>
     ...(result ? [word(result, 68).at(202, -10)] : []),
   ).at(0, y);
 
-/** The boy's test. */
+/** The boy's test with a 6, upside down, his name and all. */
 const test = melt(
   rect(130, 120, 'white', 6),
   penDigit(66, 6, { colour: 'red' }).at(0, -12),
   word('小明', 34).at(0, 38),
 ).turn(180);
+
+const pupil = (face: Face) => person('boy', 270, { face, pose: 'carry', hold: test.scale(0.78).at(0, 30) });
 
 export const pictures = {
   /** The cat and the result of the last row are pictures of their own. */
@@ -54,11 +56,15 @@ export const pictures = {
   ),
   equation: frame(510, 180, sum(0, [fish, fish])),
   /** A test with a 6, upside down, the pupil's name and all. */
-  report: group(
-    person('mum', 290, { face: 'happy', pose: 'clasp' }).at(130, 0),
-    person('boy', 240, { face: 'smug', pose: 'carry', hold: test.at(0, 26) }).at(-90, -25),
-    bubble('妈，我考了9分！').at(-75, 162),
-  ),
+  ...states({ report: pupil('smug'), reportUpright: pupil('dizzy').turn(180) }),
+  ...states({
+    mum: person('mum', 290, { face: 'happy', pose: 'clasp' }),
+    mumSuspicious: person('mum', 290, { face: 'puzzled', pose: 'hips', look: 'left' }),
+  }),
+  /** "Mum, I got a 9!" */
+  boast: bubble('妈，我考了9分！', 'left'),
+  /** "Why is your name upside down?" */
+  doubt: bubble('名字怎么倒着？', 'right'),
   ...states({
     acrobat: cat('smile').turn(180),
     acrobatDizzy: cat('dizzy').turn(180),

@@ -1,9 +1,11 @@
-import { bob, counter, fadeTo, KaLevel, levelScene, picture, pulse, show, wait, wobble } from '#kit';
+import { bob, counter, fadeTo, hopBy, KaLevel, levelScene, picture, pulse, show, wait, wobble } from '#kit';
 
 const scene = levelScene('猫咪算术，问号是多少？', {
   examples: picture('examples', { y: 160 }),
   equation: picture('equation', { y: -110 }),
-  report: picture('report', { y: 150, active: false }),
+  mum: picture({ delighted: 'mum', suspicious: 'mumSuspicious' }, { x: 130, y: 140, active: false }),
+  pupil: picture({ boasting: 'report', onHisHead: 'reportUpright' }, { x: -95, y: 128, active: false }),
+  remark: picture({ boast: 'boast', doubt: 'doubt' }, { x: -60, y: 312, active: false }),
   acrobat: picture({ calm: 'acrobat', dizzy: 'acrobatDizzy', proud: 'acrobatProud' }, { x: 65, y: -115 }),
   nine: picture('nine', { x: 65, y: -115, active: false }),
   result: picture({ unknown: 'unknown', known: 'seventeen' }, { x: 202, y: -120, life: 'float' }),
@@ -12,17 +14,17 @@ const scene = levelScene('猫咪算术，问号是多少？', {
 
 /**
  * "Cat sums: what is the question mark?" 4 + 4 + 9 = 17: a cat is a 6, and the last one stands on its head. A boy learns
- * from it, and shows his mum the 6 in his test the same way up.
+ * from it, and shows his mum the 6 in his test the same way up. When she finds his name upside down, he stands on his head.
  */
 export class LevelKa9_13 extends KaLevel.on(scene) {
   openTouch() {
-    const { examples, report, acrobat, nine, result, input } = this;
+    const { examples, mum, pupil, remark, acrobat, nine, result, input } = this;
     this.touch(acrobat, () => {
       this.react(acrobat, 'dizzy', 1);
       acrobat.runIfIdle(wobble(2, 8));
     });
     this.answer(input, 17, {
-      delay: 2.6,
+      delay: 3.2,
       solved: () => {
         acrobat.picture = 'proud';
         nine.active = true;
@@ -30,7 +32,16 @@ export class LevelKa9_13 extends KaLevel.on(scene) {
         result.picture = 'known';
         result.run(bob());
         examples.run(wait(0.7), fadeTo(0, 0.2));
-        report.run(wait(0.9), show(), bob());
+        for (const part of [mum, pupil, remark]) part.run(wait(0.7), show(), bob());
+        this.after(1.6, () => {
+          mum.picture = 'suspicious';
+          remark.picture = 'doubt';
+          remark.x = 60;
+        });
+        // With the name the right way up, the mark is too.
+        pupil.run(wait(1.8), hopBy({}, 0.4, { height: 40 }), () => {
+          pupil.picture = 'onHisHead';
+        });
       },
       missed: () => {
         this.react(acrobat, 'dizzy');

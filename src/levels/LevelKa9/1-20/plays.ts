@@ -95,7 +95,7 @@ export const plays: LevelPlays = {
     'tap lamb, see lamb scared': '',
   },
   LevelKa9_13: {
-    'type input 17, see nine shown, wait 1, see report shown': 'click tick won 2.6',
+    'type input 17, see nine shown, wait 2.4, see pupil onHisHead': 'click tick won 3.2',
     'type input 14, see acrobat dizzy': 'click cross lost',
     'tap acrobat, see acrobat dizzy': '',
   },

@@ -1,5 +1,6 @@
 import {
   type Art,
+  animal,
   bubble,
   bush,
   type Face,
@@ -94,4 +95,7 @@ export const pictures = {
   grandma: person('grandma', 140, { face: 'dizzy', pose: 'fall' }),
   complaint: bubble('别搬我家！', 'right'),
   hearts: hearts(110),
+  frog: animal('frog', 120, { face: 'kiss' }),
+  /** "Me too! I'm a prince!" */
+  myTurn: bubble('也亲我，我是王子', 'right'),
 };

@@ -1,4 +1,4 @@
-import { KaLevel, levelScene, meet, middleOf, moveTo, picture, wobble } from '#kit';
+import { hopTo, KaLevel, levelScene, meet, middleOf, moveTo, picture, squash, wait, wobble } from '#kit';
 
 const scene = levelScene('拼出藏在画里的爱心', {
   lakeside: picture('lakeside', { y: -40 }),
@@ -12,6 +12,8 @@ const scene = levelScene('拼出藏在画里的爱心', {
     { x: -200, y: 75, anchorX: 32 / 250, anchorY: 165 / 306, life: 'breathe' },
     { hearts: picture('hearts', { x: 140, y: 150, active: false, life: 'float' }) },
   ),
+  frog: picture('frog', { x: 480, y: -80 }),
+  myTurn: picture('myTurn', { x: 26, y: 5, active: false }),
   complaint: picture('complaint', { x: 120, y: 145, active: false }),
 });
 
@@ -19,14 +21,19 @@ const scene = levelScene('拼出藏在画里的爱心', {
 const SWAN_OFFSET = { x: 82, y: 9 };
 /** The middle of the heart between the two, measured from the flower. */
 const HEART_OFFSET = { x: 70, y: 35 };
+/** Where the frog sits on its lily pad. */
+const LILY_PAD = { x: 168, y: -80 };
 /** The heart fills in this many steps of `STEP_SECONDS`. */
 const FILL_STEPS = 30;
 const STEP_SECONDS = 0.03;
 
-/** "Put together the heart that is hidden in the picture." Bring swan and flower together: neck and stalk are its halves. */
+/**
+ * "Put together the heart that is hidden in the picture." Bring swan and flower together: neck and stalk are its halves. A frog
+ * wants a kiss too.
+ */
 export class LevelKa9_81 extends KaLevel.on(scene) {
   openTouch() {
-    const { sun, house, grandma, heart, flower, swan, hearts, complaint } = this;
+    const { sun, house, grandma, heart, flower, swan, hearts, frog, myTurn, complaint } = this;
     let joined = false;
     const besideFlower = ({ x, y }: typeof SWAN_OFFSET) => ({ x: flower.startPos.x + x, y: flower.startPos.y + y });
     const fillHeart = () => {
@@ -38,8 +45,15 @@ export class LevelKa9_81 extends KaLevel.on(scene) {
         if (heart.share === 1) stopFilling();
       });
       this.after(FILL_STEPS * STEP_SECONDS, () => {
-        this.right(flower, 1.8);
+        this.right(flower, 2.2);
         flower.picture = 'kissing';
+        // Where kisses are given, a frog has hopes.
+        frog.run(wait(0.3), hopTo(LILY_PAD, 0.8, { height: 70, hops: 2 }), squash());
+        this.after(1.1, () => {
+          myTurn.active = true;
+          swan.picture = 'puzzled';
+          hearts.active = false;
+        });
       });
     };
 

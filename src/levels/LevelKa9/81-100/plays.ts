@@ -2,8 +2,8 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKa9_81: {
-    'drag swan to flower, wait 1.6, see swan inLove, see swan at 90/-278, see flower kissing': 'tick won 1.8',
-    'drag flower to swan, wait 1.6, see flower at -85/-275, see swan at 90/-278': 'tick won 1.8',
+    'drag swan to flower, wait 1.6, see swan inLove, see swan at 90/-278, see flower kissing': 'tick won 2.2',
+    'drag flower to swan, wait 1.6, see flower at -85/-275, see swan at 90/-278': 'tick won 2.2',
     'drag sun to flower, see sun dizzy': 'cross lost',
     'drag house to swan, see grandma shown': 'cross lost',
     'drag swan 0 -60': 'cross lost',

@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelKa9_81: [
-    '天鹅低头一看，花比它还害羞',
+    '等了三百年，青蛙还差一个吻',
     '爱心还没拼成，再看看形状',
     '爱心有两半，谁和谁都弯弯的？',
     '把天鹅拖到弯弯的花旁边',

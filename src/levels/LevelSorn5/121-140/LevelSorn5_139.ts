@@ -7,12 +7,13 @@ import {
   levelScene,
   meetAlone,
   moveTo,
+  type Node,
   offerLevelWife,
   picture,
   scaleTo,
   show,
+  together,
   WriteLevel,
-  wait,
 } from '#kit';
 
 const scene = levelScene('她说自己是仙女，怎么证明？', {
@@ -42,6 +43,8 @@ const scene = levelScene('她说自己是仙女，怎么证明？', {
 const HIGHEST = 200;
 /** Where the rabbit puts up its ladder in the end. */
 const AT_THE_CLOUD = { x: 10, y: -275 };
+/** Where a cloud lies that she is too heavy for. */
+const AT_HER_FEET = { x: 0, y: -375 };
 /** Where she stands in the end, with a cloud under either foot. */
 const ON_CLOUDS = { y: 135 };
 const UNDER_FEET = [
@@ -72,12 +75,14 @@ export class LevelSorn5_139 extends WriteLevel.on(scene) {
       conjuring,
     } = this;
     let unfolded = false;
+    /** The cloud that waits beneath her coat. */
+    let flattened: Node | undefined;
     const fly = () => {
       this.right(fairy, 3);
       fairy.z = 1;
       fairy.picture = 'cheering';
       fairy.run(moveTo(ON_CLOUDS, 0.3));
-      for (const [i, cloud] of clouds.entries()) cloud.run(moveTo(UNDER_FEET[i]!, 0.3));
+      for (const [i, cloud] of clouds.entries()) cloud.run(together(scaleTo(1, 0.3), moveTo(UNDER_FEET[i]!, 0.3)));
       rabbit.active = false;
       // She has never thought of the way back, but the rabbit has.
       this.after(0.9, () => {
@@ -93,19 +98,21 @@ export class LevelSorn5_139 extends WriteLevel.on(scene) {
         endType: 'userCallback',
         endCallback: (event) => {
           if (this.gameOver) return;
-          if (isTap(event)) return this.wrong(event, 'click');
+          if (isTap(event) && flattened !== cloud) return this.wrong(event, 'click');
+          cloud.scale = 1;
+          if (flattened === cloud) flattened = undefined;
           const carries = meetAlone(cloud, feet) || meetAlone(cloud, waist);
           if (carries && unfolded) return fly();
           if (!carries) return this.moveTargetTo(cloud);
-          // The cloud gives way under the coat.
+          // The cloud gives way under the coat, and stays there until she is lighter.
           this.showBriefly(heavy);
           this.react(fairy, 'puzzled');
-          cloud.run(
-            scaleTo({ x: 1.1, y: 0.4 }, 0.2),
-            wait(0.4),
-            scaleTo({ x: 1, y: 1 }, 0.2),
-            moveTo(cloud.startPos, 0.3),
-          );
+          if (flattened) {
+            flattened.scale = 1;
+            this.moveTargetTo(flattened);
+          }
+          flattened = cloud;
+          cloud.run(together(scaleTo({ x: 1.1, y: 0.4 }, 0.2), moveTo(AT_HER_FEET, 0.2)));
         },
       });
     }
@@ -149,6 +156,7 @@ export class LevelSorn5_139 extends WriteLevel.on(scene) {
       this.showBriefly(light);
       fairy.flip(['smiling', 'cheering', 'smiling'], { seconds: 1 });
       letFly();
+      if (flattened) this.after(0.5, () => !this.gameOver && fly());
     };
     // A tap undoes it as well.
     this.clickTarget({

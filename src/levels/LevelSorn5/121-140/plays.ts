@@ -99,6 +99,7 @@ export const plays: LevelPlays = {
     'drag coat 200 0, drag fairy 0 60': 'click cross lost',
     'drag coat 200 0, see light shown, drag clouds.0 to fairy.feet, see fairy cheering': 'tick won 3',
     'drag clouds.0 to fairy.feet, see heavy shown': '',
+    'drag clouds.0 to fairy.feet, wait 0.3, drag coat 200 0, wait 0.6, see fairy cheering': 'tick won 3',
     'press 0/-90, pull 0/-90 0 200, see heavy shown, lift 0/-90': '',
     'drag wands.0 to fairy, see rabbit shown': 'click cross lost',
     'tap clouds.0': 'click cross lost',

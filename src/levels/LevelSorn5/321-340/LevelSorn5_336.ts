@@ -37,10 +37,10 @@ const scene = levelScene('风好大，给她穿上厚外套', {
 
 /** How far beside the middle of the screen the wind brings leaves in, and takes them out, in units. */
 const OFF_SCREEN = 480;
-/** Where the last leaf lands: on the head of the puppy in her coat. */
-const PUPPY_HEAD = { x: 24, y: -107 };
+/** Where the last leaf lands: over one ear of the puppy in her coat. */
+const PUPPY_HEAD = { x: 45, y: -105 };
 /** How many taps open the box. */
-const TAPS = 3;
+const TAPS = 2;
 /** How far a finger pulls to tear off the tape, in units. */
 const TEARS = 40;
 /** How high the coat lies on the open box, above the box's middle. */
@@ -70,12 +70,18 @@ export class LevelSorn5_336 extends WriteLevel.on(scene) {
     this.clickCallBack({ elementNode: puppy, endCallback: () => puppy.runIfIdle(bob()) });
 
     let taps = 0;
+    const letGrab = () => {
+      coat.ignoresTouches = false;
+    };
     const open = () => {
       if (box.picture === 'open') return;
       box.picture = 'open';
       coat.position = box.position;
       coat.active = true;
       coat.run(hopTo(coat.startPos, 0.6, { height: 150 }));
+      // One tap too many still goes to the box.
+      coat.ignoresTouches = true;
+      this.after(0.4, letGrab);
     };
     const dress = () => {
       coat.active = false;
@@ -102,9 +108,10 @@ export class LevelSorn5_336 extends WriteLevel.on(scene) {
           open();
           return dress();
         }
-        if (!isTap(event) || box.picture === 'open') return;
+        if (!isTap(event) || (box.picture === 'open' && !coat.ignoresTouches)) return;
         taps += 1;
         this.play('click');
+        if (box.picture === 'open') return letGrab();
         box.picture = 'peeling';
         box.runIfIdle(pulse(1, 1.08));
         if (taps === TAPS) open();

@@ -23,6 +23,7 @@ export const plays: LevelPlays = {
     'drag 200/300 -220 0, drag box -100 0, see box open, wait 0.7, drag coat to woman': 'tick won 2.4',
     'drag 200/300 -220 0, tap box 3, wait 0.7, drag woman to coat': 'click click click tick won 2.4',
     'drag 200/300 -220 0, tap box, see box peeling': 'click',
+    'drag 200/300 -220 0, tap box 2, see box open, wait 0.7, drag coat to woman': 'click click tick won 2.4',
     'tap woman': 'click cross lost',
     'drag 200/300 -220 0, drag box to woman, see woman warm': 'tick won 2.4',
   },

@@ -28,8 +28,8 @@ const scene = levelScene('捉迷藏啦！妈妈来敲门，小男孩躲哪儿好
 const BOOK_X = { min: -200, max: -10 };
 /** How far the boy can be pushed to either side before the card's edge would cut off his head. */
 const BOY_X = 160;
-/** The screen is in front of his face if their middles lie no further apart than this. */
-const BEHIND_SCREEN = 45;
+/** The screen moves over and hides his face if their middles lie no further apart than this. */
+const BEHIND_SCREEN = 85;
 /** The units that a finger sinks when it tries to put the boy under the desk. */
 const UNDER_DESK = 70;
 /** The x between which the computer can be pushed along the desk. */
