@@ -44,6 +44,12 @@ export const pictures = {
     rabbit: rabbit({ face: 'chew' }),
     rabbitInsulted: rabbit({ face: 'pout' }),
     rabbitLaughing: rabbit({ face: 'happy' }),
+    /** Round as a ball, with all the crumbs inside. */
+    rabbitRound: group(
+      person('rabbit', 240, { face: 'shy', pose: 'back' }),
+      oval(150, 116, 'white').ink().at(0, -62),
+      oval(9, 9, 'stone').at(0, -66),
+    ),
   }),
   ...states({ girl: princess({ face: 'worry' }), princessProud: princess({ face: 'smug', pose: 'hips' }) }),
   /** "You ate my cake!" */
@@ -52,6 +58,8 @@ export const pictures = {
   cream: melt(oval(40, 24, 'white').at(-18, 0), oval(40, 24, 'white').at(18, 0), oval(20, 16, 'white').at(0, 8)).ink(),
   /** "Burp! Cream…" */
   burp: bubble('嗝～奶油味儿', 'middle'),
+  /** "I've eaten all the evidence!" */
+  eaten: bubble('证据我吃光啦！', 'middle'),
   /** The trail leads from the rabbit's feet out of view. */
   crumbs: group(...Array.from({ length: 12 }, (_, i) => crumb(55 * i - 300, i % 2 ? 9 : -9, 50 * i))),
   tears1: frame(230, 130, tears(150)),

@@ -18,6 +18,7 @@ import {
 } from '#draw';
 
 const figure = (text: string, colour: Colour) => group(panel(104, 116, colour, 18), word(text, 84).plain());
+const slice = (mood: Face) => withFace(draw('🍉', 150), mood, { width: 84 });
 const melon = (mood: Face) => withFace(watermelon(270, 200), mood, { width: 150 });
 
 /** The melon with a balloon's string. */
@@ -37,7 +38,9 @@ export const pictures = {
   figure_2: figure('2', 'pink'),
   figure_3: figure('3', 'lime'),
   figure_kg: word('kg', 54).plain().pad(0, 10),
-  slice: draw('🍉', 150),
+  ...states({ slice: slice('smile'), sliceRobbed: slice('furious') }),
+  /** "My seed! Give it back!" */
+  giveBack: bubble('把籽还给我！', 'left'),
   /** A seed that has dropped out of the slice, with a margin for the finger. */
   seed: melt(oval(24, 26, 'coal'), oval(7, 8, 'grey').at(-5, 5))
     .ink()
