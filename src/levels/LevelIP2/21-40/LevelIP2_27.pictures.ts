@@ -47,6 +47,7 @@ export const pictures = {
     /** Round as a ball, with all the crumbs inside. */
     rabbitRound: group(
       person('rabbit', 240, { face: 'shy', pose: 'back' }),
+      ...[-40, 40].map((x) => oval(52, 28, 'white').ink().at(x, -112)),
       oval(150, 116, 'white').ink().at(0, -62),
       oval(9, 9, 'stone').at(0, -66),
     ),
@@ -59,7 +60,7 @@ export const pictures = {
   /** "Burp! Cream…" */
   burp: bubble('嗝～奶油味儿', 'middle'),
   /** "I've eaten all the evidence!" */
-  eaten: bubble('证据我吃光啦！', 'middle'),
+  eaten: bubble('证据我\n吃光啦！', 'middle'),
   /** The trail leads from the rabbit's feet out of view. */
   crumbs: group(...Array.from({ length: 12 }, (_, i) => crumb(55 * i - 300, i % 2 ? 9 : -9, 50 * i))),
   tears1: frame(230, 130, tears(150)),

@@ -59,7 +59,7 @@ export class LevelIP2_27 extends WriteLevel.on(scene) {
       rabbit.run(wait(1.1), hopTo({ x: painting.x - 20, y: -290 }, 0.7, { height: 40, hops: 3 }), wait(0.9), () => {
         crumbs.active = false;
         rabbit.picture = 'round';
-        eaten.position = { x: painting.x - 20, y: -100 };
+        eaten.position = { x: painting.x - 20, y: -92 };
         eaten.active = true;
       });
       prince.run(wait(0.9), hopTo({ x: painting.x + 130 }, 0.7, { height: 30, hops: 3 }), wait(0.5), () => {

@@ -18,7 +18,6 @@ import {
 } from '#draw';
 
 const figure = (text: string, colour: Colour) => group(panel(104, 116, colour, 18), word(text, 84).plain());
-const slice = (mood: Face) => withFace(draw('🍉', 150), mood, { width: 84 });
 const melon = (mood: Face) => withFace(watermelon(270, 200), mood, { width: 150 });
 
 /** The melon with a balloon's string. */
@@ -38,7 +37,7 @@ export const pictures = {
   figure_2: figure('2', 'pink'),
   figure_3: figure('3', 'lime'),
   figure_kg: word('kg', 54).plain().pad(0, 10),
-  ...states({ slice: slice('smile'), sliceRobbed: slice('furious') }),
+  ...states({ slice: draw('🍉', 150), sliceRobbed: withFace(draw('🍉', 150), 'furious', { width: 100 }) }),
   /** "My seed! Give it back!" */
   giveBack: bubble('把籽还给我！', 'left'),
   /** A seed that has dropped out of the slice, with a margin for the finger. */

@@ -60,9 +60,9 @@ export const pictures = {
   }),
   dare: bubble('谁敢来抱抱？', 'middle'),
   /** The last words of the fierce one, the cool one and the timid one: "Mummy!", "So much for cool", "I knew it!" */
-  lastFierce: bubble('妈妈呀！', 'top'),
-  lastCool: bubble('没…没绷住', 'top'),
-  lastTimid: bubble('我就知道！', 'top'),
+  lastFierce: bubble('妈妈呀！', 'middle'),
+  lastCool: bubble('没…没绷住', 'middle'),
+  lastTimid: bubble('我就知道！', 'middle'),
   /** "A hug at last!" */
   hug: bubble('终于能抱抱了！', 'left'),
   awe: bubble('刺都扎弯了！', 'middle'),

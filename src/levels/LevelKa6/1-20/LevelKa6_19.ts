@@ -42,6 +42,7 @@ export class LevelKa6_19 extends KaLevel.on(scene) {
     const { thorns, hearts, remark, balloons } = this;
     const burst = (balloon: (typeof balloons)[number]) => {
       balloon.child('mood')!.active = false;
+      remark.x = Math.max(-160, Math.min(160, balloon.x));
       this.react(remark, LAST_WORDS[balloons.indexOf(balloon)]!);
     };
     const endure = (balloon: (typeof balloons)[number]) => {
@@ -53,6 +54,7 @@ export class LevelKa6_19 extends KaLevel.on(scene) {
         heart.run(wobble());
       }
       this.put(balloon, { x: 0, y: 80 }, 0.4);
+      remark.x = 0;
       remark.picture = 'awe';
       // Nobody has ever been able to hug them.
       this.after(1.2, () => {

@@ -44,11 +44,11 @@ export class LevelSorn13_128 extends Sorn13Level.on(scene) {
   openTouch() {
     const { number, board, calculation, teacher, speech, answers, numberArea } = this;
     numberArea.position = number.placeIn(this.node);
+    number.z = 1;
     const home = { ...number.position };
     const solve = (touch: Touch) => {
       this.right(touch, 2.2);
       markFound(number);
-      number.z = 1;
       number.run(together(hopTo(BLANK, 0.6, { height: 60 }), scaleTo(AS_CHALKED, 0.6)), () => {
         number.active = false;
         calculation.picture = 'solved';
@@ -69,7 +69,6 @@ export class LevelSorn13_128 extends Sorn13Level.on(scene) {
       hit: solve,
       miss: 'home',
       moved: () => {
-        number.z = 1;
         number.position = {
           x: home.x + numberArea.x - numberArea.startPos.x,
           y: home.y + numberArea.y - numberArea.startPos.y,

@@ -30,7 +30,7 @@ const scene = levelScene('先尝谁做的？两位大厨都不能得罪', {
   // The dishes stand for their cooks, and reach over the guest's head.
   noodles: area({ x: -46, y: -8, width: 92, height: 100 }),
   cake: area({ x: 46, y: -8, width: 92, height: 100 }),
-  flag: picture('flag', { x: 60, y: -350, active: false, life: 'sway' }),
+  flag: picture('flag', { x: 92, y: -350, active: false, life: 'sway' }),
   table: picture('table', { y: -345 }, { guestName: nameTag('大壮', { y: 20 }) }),
   meal: picture('meal', { y: -224, active: false }),
   unfair: picture('unfair', { y: 232, active: false }),
@@ -85,7 +85,7 @@ export class LevelSorn5_223 extends WriteLevel.on(scene) {
         leftCook.picture = 'hurt';
         rightCook.picture = 'hurt';
         guest.picture = 'torn';
-        guest.run(wait(0.3), moveBy({ y: -120 }, 0.3));
+        guest.run(wait(0.3), moveBy({ y: -78 }, 0.3));
         flag.run(wait(0.8), show(), moveBy({ y: 185 }, 0.3));
       });
     };
