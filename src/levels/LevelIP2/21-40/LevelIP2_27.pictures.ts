@@ -32,7 +32,7 @@ export const pictures = {
   }),
   painting: portrait(360, 370, { content: group(rect(360, 370, 'dusk'), draw('🌙', 72).at(110, 115)) }),
   /** The proof, in the painting of last night: the prince eats the cake in his sleep. */
-  boy2: person('prince', 300, {
+  boy2: person('prince', 266, {
     clothes: 'pyjamas',
     colour: 'sky',
     second: 'sky',
@@ -43,7 +43,6 @@ export const pictures = {
   ...states({
     rabbit: rabbit({ face: 'chew' }),
     rabbitInsulted: rabbit({ face: 'pout' }),
-    rabbitLaughing: rabbit({ face: 'happy' }),
     /** Round as a ball, with all the crumbs inside. */
     rabbitRound: group(
       person('rabbit', 240, { face: 'shy', pose: 'back' }),

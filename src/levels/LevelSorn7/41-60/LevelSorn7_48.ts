@@ -21,15 +21,12 @@ const scene = levelScene('新郎不见了，翻个底朝天也要找到他', {
     { inLove: picture('brideHappy', { y: -9, active: false, springy: false }) },
   ),
   groom: picture({ caught: 'boy', happy: 'groomHappy' }, { x: -142, y: -160, active: false }),
-  wang: picture(
-    { shy: 'wang', shushing: 'guestShushing', full: 'guestFull' },
-    { x: 150, y: -165, active: false, life: 'breathe' },
-  ),
+  wang: picture({ shy: 'wang', full: 'guestFull' }, { x: 150, y: -165, active: false, life: 'breathe' }),
   present: picture({ shut: 'present', open: 'presentOpen', empty: 'presentEmpty' }, { x: 168, y: -374 }),
   cat: picture('cat', { x: 168, y: -360, active: false }),
   heavy: picture('heavy', { y: 150, active: false }),
   notMe: picture('notMe', { x: 130, y: 60, active: false }),
-  tasted: picture('tasted', { x: 128, y: 66, active: false }),
+  tasted: picture('tasted', { x: 152, y: 66, active: false }),
   gotLost: picture('gotLost', { x: -160, y: 66, active: false }),
 });
 
@@ -75,7 +72,7 @@ export class LevelSorn7_48 extends WriteLevel.on(scene) {
       elementNode: wang,
       endType: 'none',
       startCallback: () => {
-        this.react(wang, 'shushing');
+        wang.picture = 'full';
         this.showBriefly(notMe);
       },
     });

@@ -45,7 +45,7 @@ export const plays: LevelPlays = {
     'tap bride': 'click cross lost',
     'drag bride 0 150, see bride tugging, see groom hidden': '',
     'tap present, see present open': '',
-    'tilt over, tap wang, see wang shushing': '',
+    'tilt over, tap wang, see wang full': '',
     'circle bride 200, see groom shown, tap groom': 'click tick won 2.6',
   },
   LevelSorn7_49: {
