@@ -32,7 +32,7 @@ export const pictures = {
   }),
   painting: portrait(360, 370, { content: group(rect(360, 370, 'dusk'), draw('🌙', 72).at(110, 115)) }),
   /** The proof, in the painting of last night: the prince eats the cake in his sleep. */
-  boy2: person('prince', 300, {
+  boy2: person('prince', 266, {
     clothes: 'pyjamas',
     colour: 'sky',
     second: 'sky',
@@ -43,7 +43,13 @@ export const pictures = {
   ...states({
     rabbit: rabbit({ face: 'chew' }),
     rabbitInsulted: rabbit({ face: 'pout' }),
-    rabbitLaughing: rabbit({ face: 'happy' }),
+    /** Round as a ball, with all the crumbs inside. */
+    rabbitRound: group(
+      person('rabbit', 240, { face: 'shy', pose: 'back' }),
+      ...[-40, 40].map((x) => oval(52, 28, 'white').ink().at(x, -112)),
+      oval(150, 116, 'white').ink().at(0, -62),
+      oval(9, 9, 'stone').at(0, -66),
+    ),
   }),
   ...states({ girl: princess({ face: 'worry' }), princessProud: princess({ face: 'smug', pose: 'hips' }) }),
   /** "You ate my cake!" */
@@ -52,6 +58,8 @@ export const pictures = {
   cream: melt(oval(40, 24, 'white').at(-18, 0), oval(40, 24, 'white').at(18, 0), oval(20, 16, 'white').at(0, 8)).ink(),
   /** "Burp! Cream…" */
   burp: bubble('嗝～奶油味儿', 'middle'),
+  /** "I've eaten all the evidence!" */
+  eaten: bubble('证据我\n吃光啦！', 'middle'),
   /** The trail leads from the rabbit's feet out of view. */
   crumbs: group(...Array.from({ length: 12 }, (_, i) => crumb(55 * i - 300, i % 2 ? 9 : -9, 50 * i))),
   tears1: frame(230, 130, tears(150)),

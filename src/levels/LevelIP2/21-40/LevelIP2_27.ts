@@ -27,9 +27,13 @@ const scene = levelScene('蛋糕不是公主偷吃的，快找出证据！', {
       { x: -35, y: -175, life: 'breathe' },
       { tears: picture({ drops: 'tears1', spray: 'tears2' }, { y: 62, active: false }) },
     ),
-    rabbit: picture({ chewing: 'rabbit', insulted: 'rabbitInsulted' }, { x: -185, y: -250, life: 'breathe' }),
+    rabbit: picture(
+      { chewing: 'rabbit', insulted: 'rabbitInsulted', round: 'rabbitRound' },
+      { x: -185, y: -250, life: 'breathe' },
+    ),
     accusation: picture('bubble', { x: 80, y: 115, life: 'float' }),
     burp: picture('burp', { active: false }),
+    eaten: picture('eaten', { active: false }),
   }),
 });
 
@@ -38,13 +42,13 @@ const IN_VIEW = 0.25;
 
 /**
  * "The princess didn't eat the cake. Find the proof!" Pan the gallery to the painting on the left, where the crumbs
- * lead: the prince did it himself, in his sleep. Now he burps cream.
+ * lead: the prince did it himself, in his sleep. Now he burps cream, and the rabbit has eaten all the evidence.
  */
 export class LevelIP2_27 extends WriteLevel.on(scene) {
   openTouch() {
-    const { world, painting, crumbs, proof, prince, princess, tears, rabbit, accusation, cream, burp } = this;
+    const { world, painting, crumbs, proof, prince, princess, tears, rabbit, accusation, cream, burp, eaten } = this;
     const acquit = () => {
-      this.right(painting, 3.6);
+      this.right(painting, 3.9);
       for (const stray of [accusation, tears]) stray.active = false;
       princess.picture = 'proud';
       prince.picture = 'ashamed';
@@ -52,7 +56,12 @@ export class LevelIP2_27 extends WriteLevel.on(scene) {
       world.run(moveTo({ x: -painting.x }, 0.5));
       proof.run(wait(0.5), pulse());
       princess.run(wait(0.9), hopTo({ x: painting.x - 170 }, 0.7, { height: 30, hops: 3 }));
-      rabbit.run(wait(1.1), hopTo({ x: painting.x - 20, y: -290 }, 0.7, { height: 40, hops: 3 }));
+      rabbit.run(wait(1.1), hopTo({ x: painting.x - 20, y: -290 }, 0.7, { height: 40, hops: 3 }), wait(0.9), () => {
+        crumbs.active = false;
+        rabbit.picture = 'round';
+        eaten.position = { x: painting.x - 20, y: -92 };
+        eaten.active = true;
+      });
       prince.run(wait(0.9), hopTo({ x: painting.x + 130 }, 0.7, { height: 30, hops: 3 }), wait(0.5), () => {
         cream.active = true;
         prince.run(squash());

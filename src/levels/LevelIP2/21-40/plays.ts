@@ -11,10 +11,10 @@ export const plays: LevelPlays = {
     'hold prince 0.9, see prince torn': 'click',
   },
   LevelIP2_27: {
-    'drag -150/280 300 0, wait 3, see cream shown': 'tick won 3.6',
-    'drag princess 250 0, see princess proud': 'tick won 3.6',
+    'drag -150/280 300 0, wait 3, see cream shown': 'tick won 3.9',
+    'drag princess 250 0, see princess proud': 'tick won 3.9',
     'drag -150/280 120 0': '',
-    'tap -245/150, see prince ashamed': 'click tick won 3.6',
+    'tap -245/150, see prince ashamed': 'click tick won 3.9',
     'tap princess, see tears shown': 'click cross lost',
     'tap rabbit': 'click cross lost',
   },

@@ -37,7 +37,9 @@ export const pictures = {
   figure_2: figure('2', 'pink'),
   figure_3: figure('3', 'lime'),
   figure_kg: word('kg', 54).plain().pad(0, 10),
-  slice: draw('🍉', 150),
+  ...states({ slice: draw('🍉', 150), sliceRobbed: withFace(draw('🍉', 150), 'furious', { width: 100 }) }),
+  /** "My seed! Give it back!" */
+  giveBack: bubble('把籽还给我！', 'left'),
   /** A seed that has dropped out of the slice, with a margin for the finger. */
   seed: melt(oval(24, 26, 'coal'), oval(7, 8, 'grey').at(-5, 5))
     .ink()

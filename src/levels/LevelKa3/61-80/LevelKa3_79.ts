@@ -2,6 +2,7 @@ import {
   area,
   bob,
   button,
+  hopTo,
   Ka1Level,
   levelScene,
   middleOf,
@@ -10,6 +11,7 @@ import {
   Slots,
   scaleTo,
   together,
+  wait,
   wobble,
 } from '#kit';
 
@@ -20,7 +22,7 @@ const scene = levelScene('把数字拼起来，让西瓜的重量最小', {
   boxes: [-158, -28, 82].map((x) => picture('box', { x, y: -5 })),
   unit: picture('figure_kg', { x: 182, y: -15 }),
   pointPlace: area({ x: -93, y: -42, width: 130, height: 90 }),
-  slice: picture('slice', { x: -150, y: -365, life: 'breathe' }),
+  slice: picture({ whole: 'slice', robbed: 'sliceRobbed' }, { x: -150, y: -365, life: 'breathe' }),
   tiles: [
     picture('figure_1', { x: 10, y: -205 }),
     picture('figure_2', { x: 150, y: -205 }),
@@ -28,6 +30,7 @@ const scene = levelScene('把数字拼起来，让西瓜的重量最小', {
   ],
   seed: picture('seed', { x: -32, y: -392 }),
   ok: button('确定', { x: 140, y: -370 }),
+  giveBack: picture('giveBack', { x: 95, y: -170, active: false }),
   remark: picture('remark', { x: -140, y: 245, active: false }),
 });
 
@@ -37,7 +40,7 @@ const scene = levelScene('把数字拼起来，让西瓜的重量最小', {
  */
 export class LevelKa3_79 extends Ka1Level.on(scene) {
   openTouch() {
-    const { melon, boxes, pointPlace, tiles, slice, seed, ok, remark } = this;
+    const { melon, boxes, pointPlace, tiles, slice, seed, ok, remark, giveBack } = this;
     const slots = new Slots(boxes);
     let pointed = false;
 
@@ -63,11 +66,16 @@ export class LevelKa3_79 extends Ka1Level.on(scene) {
     this.touch(ok, 'release', (touch) => {
       const sorted = slots.hold(tiles);
       if (sorted && pointed) {
-        this.right(touch, 2);
+        this.right(touch, 2.6);
         melon.picture = 'light';
         // So light that it flies.
         melon.run(together(moveTo({ y: 262 }, 1), scaleTo(0.8, 1)), () => {
           melon.life = 'float';
+        });
+        // Its seed is missed.
+        slice.run(wait(0.9), hopTo({ x: -110, y: -235 }, 0.5, { height: 60 }), () => {
+          slice.picture = 'robbed';
+          giveBack.active = true;
         });
         return;
       }

@@ -3,9 +3,9 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelKa3_79: {
     'drag tiles.0 to boxes.0, drag tiles.1 to boxes.1, drag tiles.2 to boxes.2, drag seed to pointPlace, tap ok':
-      'click tick won 2',
+      'click tick won 2.6',
     'drag seed to pointPlace, drag tiles.2 to boxes.0, drag tiles.1 to boxes.1, drag tiles.0 to boxes.2, tap ok, drag tiles.0 to boxes.0, tap ok':
-      'click cross lost click tick won 2',
+      'click cross lost click tick won 2.6',
     'drag tiles.0 to boxes.0, drag tiles.1 to boxes.1, drag tiles.2 to boxes.2, tap ok, see remark shown':
       'click cross lost',
     'drag seed 60 20, drag tiles.0 0 -60': '',

@@ -43,6 +43,9 @@ const cactus = (face: Face) => {
 
 const face = (mood: Face) => withFace(oval(140, 140, 'red').fade(0), mood).plain();
 
+/** What is left of a balloon, and what that says. */
+const lastWords = (text: string) => group(bubble(text, 'middle'), balloon(96, { popped: true }).centre().at(0, -84));
+
 export const pictures = {
   desert: placeCard('desert', { ground: 0.42 }),
   ...states({ heart: cactus('sly'), heartAmazed: cactus('shock'), heartMoved: cactus('love') }),
@@ -59,7 +62,10 @@ export const pictures = {
     proud: face('happy'),
   }),
   dare: bubble('谁敢来抱抱？', 'middle'),
-  ouch: bubble('扎心啦！', 'middle'),
+  /** The last words of the fierce one, the cool one and the timid one: "Mummy!", "So much for cool", "I knew it!" */
+  lastFierce: lastWords('妈妈呀！'),
+  lastCool: lastWords('没…没绷住'),
+  lastTimid: lastWords('我就知道！'),
   /** "A hug at last!" */
   hug: bubble('终于能抱抱了！', 'left'),
   awe: bubble('刺都扎弯了！', 'middle'),

@@ -19,10 +19,15 @@ const scene = levelScene('哪个气球最坚强？', {
     },
     { y: -325 },
   ),
-  remark: picture({ dare: 'dare', ouch: 'ouch', awe: 'awe', hug: 'hug' }, { y: -165 }),
+  remark: picture(
+    { dare: 'dare', fierce: 'lastFierce', cool: 'lastCool', timid: 'lastTimid', awe: 'awe', hug: 'hug' },
+    { y: -165 },
+  ),
   balloons: [balloonAt(-165, 'fierce'), balloonAt(0, 'cool'), balloonAt(165, 'timid')],
 });
 
+/** The last words of the balloons, from the left. */
+const LAST_WORDS = ['fierce', 'cool', 'timid'] as const;
 /** Where the hearts stand round the balloon, in places of their layer. */
 const HUG = [
   { x: -132, y: 70 },
@@ -37,7 +42,8 @@ export class LevelKa6_19 extends KaLevel.on(scene) {
     const { thorns, hearts, remark, balloons } = this;
     const burst = (balloon: (typeof balloons)[number]) => {
       balloon.child('mood')!.active = false;
-      this.react(remark, 'ouch');
+      remark.x = Math.max(-160, Math.min(160, balloon.x));
+      this.react(remark, LAST_WORDS[balloons.indexOf(balloon)]!);
     };
     const endure = (balloon: (typeof balloons)[number]) => {
       balloon.child('mood')!.active = false;
@@ -48,6 +54,7 @@ export class LevelKa6_19 extends KaLevel.on(scene) {
         heart.run(wobble());
       }
       this.put(balloon, { x: 0, y: 80 }, 0.4);
+      remark.x = 0;
       remark.picture = 'awe';
       // Nobody has ever been able to hug them.
       this.after(1.2, () => {

@@ -58,6 +58,8 @@ export const pictures = {
   candleLit: one(true),
   /** "The candles are part of the cake!" */
   handsOff: bubble('蜡烛也算蛋糕！', 'left'),
+  /** "Now call me big brother!" */
+  elder: bubble('快叫我哥哥！', 'left'),
   /** "Oh, it nearly stood!" */
   almost: bubble('哎呀，差点站起来！', 'left'),
   ...states({
@@ -65,11 +67,13 @@ export const pictures = {
     grandpaStartled: person('grandpa', 380, { pose: 'coverMouth', face: 'shock' }).at(-6, 0),
     /** Nought years old, with his glasses on. */
     grandpaBaby: person('baby', 300, { face: 'shock', extra: ['glasses', 'moustache'] }).at(-6, -40),
+    grandpaBlowing: person('grandpa', 380, { pose: 'hips', face: 'whistle' }).at(-6, 0),
     grandpaGlad: person('grandpa', 380, { pose: 'fold', face: 'happy' }).at(-6, 0),
   }),
   ...states({
     boy: person('boy', 290, { pose: 'hips', face: 'pout' }),
     boyCaught: person('boy', 290, { pose: 'back', face: 'whistle' }),
+    boyElder: person('boy', 290, { pose: 'hips', face: 'smug' }),
     boyGlad: person('boy', 290, { pose: 'fold', face: 'happy' }),
   }),
 };

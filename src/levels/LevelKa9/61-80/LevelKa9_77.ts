@@ -7,15 +7,25 @@ const FOOT = 14;
 const scene = levelScene('不碰蛋糕，怎样让爷爷过百岁生日？', {
   livingRoom: picture('livingRoom', { y: -40 }),
   grandpa: picture(
-    { puzzled: 'grandpa', startled: 'grandpaStartled', baby: 'grandpaBaby', glad: 'grandpaGlad' },
+    {
+      puzzled: 'grandpa',
+      startled: 'grandpaStartled',
+      baby: 'grandpaBaby',
+      glad: 'grandpaGlad',
+      blowing: 'grandpaBlowing',
+    },
     { x: 172, y: -40, life: 'breathe' },
   ),
-  boy: picture({ puzzled: 'boy', caught: 'boyCaught', glad: 'boyGlad' }, { x: -170, y: -75, life: 'breathe' }),
+  boy: picture(
+    { puzzled: 'boy', caught: 'boyCaught', glad: 'boyGlad', elder: 'boyElder' },
+    { x: -170, y: -75, life: 'breathe' },
+  ),
   cake: picture('mark_paper', { y: -300 }),
   zeros: picture('mark_2', { x: 64, y: -132 }),
   // It turns about its foot, which lies to the right.
   fallenCandle: picture({ out: 'mark_1', lit: 'candleLit' }, { x: -58, y: LYING_Y, anchorX: 0.725 }),
   handsOff: picture('handsOff', { x: -80, y: 135, active: false }),
+  elder: picture('elder', { x: -60, y: 145, active: false }),
   almost: picture('almost', { x: -80, y: 135, active: false }),
 });
 
@@ -23,11 +33,11 @@ const wrongWay = leaning('left');
 
 /**
  * "Without touching the cake, how does Grandpa get his hundredth birthday?" Turn the phone clockwise: the candle that
- * lies before the two zeros stands up as a 1.
+ * lies before the two zeros stands up as a 1. He blows it over again, and is nought.
  */
 export class LevelKa9_77 extends KaLevel.on(scene) {
   openTouch() {
-    const { grandpa, boy, cake, zeros, fallenCandle, handsOff } = this;
+    const { grandpa, boy, cake, zeros, fallenCandle, handsOff, elder } = this;
     let turning = false;
 
     this.decoy(cake, { when: () => !turning }, () => {
@@ -45,11 +55,20 @@ export class LevelKa9_77 extends KaLevel.on(scene) {
     this.tilt(leaning('right'), () => {
       turning = true;
       fallenCandle.run(together(turnBy(90, 0.5), moveBy({ y: -FOOT }, 0.5)), () => {
-        this.right(grandpa, 2);
+        this.right(grandpa, 3);
         fallenCandle.picture = 'lit';
         grandpa.picture = 'glad';
         boy.picture = 'glad';
-        boy.run(bob(5));
+        boy.run(bob(3));
+        this.after(0.9, () => {
+          grandpa.picture = 'blowing';
+          fallenCandle.run(wait(0.3), together(turnBy(-90, 0.3), moveBy({ y: FOOT }, 0.3)), () => {
+            fallenCandle.picture = 'out';
+            grandpa.picture = 'baby';
+            boy.picture = 'elder';
+            elder.active = true;
+          });
+        });
       });
     });
   }

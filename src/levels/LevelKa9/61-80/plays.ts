@@ -125,7 +125,7 @@ export const plays: LevelPlays = {
     'drag 0/205 to 105/100, see panda inky': '',
   },
   LevelKa9_77: {
-    'tilt right, wait 0.6, see grandpa glad': 'tick won 2',
+    'tilt right, wait 0.6, see grandpa glad, wait 1.8, see grandpa baby': 'tick won 3',
     'tilt left, see grandpa baby, see almost shown': '',
     'drag -110/-200 0 100, see handsOff shown': '',
     'tap cake, see grandpa startled': 'cross lost',

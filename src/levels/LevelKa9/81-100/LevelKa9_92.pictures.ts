@@ -1,5 +1,6 @@
 import {
   beam,
+  bubble,
   burst,
   cloud,
   draw,
@@ -59,5 +60,7 @@ export const pictures = {
   /** The flower bed under the dome. */
   glass_1: group(oval(316, 52, 'bark'), rect(260, 8, 'wood', 4).at(0, -8)),
   glass_2: dome(290, 300),
+  /** "Who will save me?" */
+  rescue: bubble('谁来救救我？', 'topLeft'),
   clang: burst(150, { colour: 'amber', content: word('当', 46) }),
 };

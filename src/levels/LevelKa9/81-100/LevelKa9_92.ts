@@ -7,6 +7,7 @@ import {
   meet,
   middleOf,
   moveBy,
+  moveTo,
   picture,
   scaleTo,
   stir,
@@ -36,6 +37,7 @@ const scene = levelScene('罩子太重，谁来救救小白兔？', {
     { x: 112, y: 230, life: 'float' },
     { puff: area({ width: 200, height: 120 }) },
   ),
+  rescue: picture('rescue', { x: 128, y: 118, active: false }),
   clang: picture('clang', { x: -60, y: -60, active: false }),
 });
 
@@ -44,11 +46,11 @@ const SUN_DISC = 0.4;
 
 /**
  * "The dome is too heavy. Who will save the rabbit?" Drag the cloud off the sun: the flower beside the rabbit grows in
- * the sunshine and lifts the dome.
+ * the sunshine and lifts the dome, over the cloud in the end.
  */
 export class LevelKa9_92 extends KaLevel.on(scene) {
   openTouch() {
-    const { sunbeam, sun, flower, rabbit, dome, tree, stone, cloud, puff, clang } = this;
+    const { sunbeam, sun, flower, rabbit, dome, tree, stone, cloud, puff, clang, rescue } = this;
     let growing = false;
     const overcast = () => meet(puff, middleOf(sun, SUN_DISC));
     const showWeather = () => {
@@ -65,11 +67,15 @@ export class LevelKa9_92 extends KaLevel.on(scene) {
       rabbit.picture = 'free';
       rabbit.z = 1;
       rabbit.run(hopBy({ x: 150 }, 1, { height: 30, hops: 3 }), () => {
-        this.right(rabbit, 1.8);
-        // The cloud cries over its defeat, which waters the flower.
-        cloud.picture = 'crying';
-        flower.run(wait(0.4), scaleTo(1.22, 0.7));
-        dome.run(wait(0.4), moveBy({ y: 95 }, 0.7));
+        this.right(rabbit, 2.6);
+        // The flower grows on, and puts the dome over the cloud.
+        flower.run(wait(0.3), scaleTo(1.2, 0.7));
+        this.put(cloud, { x: -88, y: 262 }, 0.3);
+        dome.run(wait(0.3), moveTo({ x: -88, y: 216 }, 0.7), () => {
+          dome.run(wobble(2, 3));
+          cloud.picture = 'crying';
+          rescue.active = true;
+        });
       });
     };
 

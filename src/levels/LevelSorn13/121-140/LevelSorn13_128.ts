@@ -3,14 +3,15 @@ import {
   hopTo,
   levelScene,
   markFound,
+  moveTo,
   picture,
   Sorn13Level,
   scaleTo,
+  type Touch,
   tile,
   together,
   turnTo,
   wait,
-  wobble,
 } from '#kit';
 
 const scene = levelScene(
@@ -35,15 +36,19 @@ const BLANK = { x: 128, y: 210 };
 /** How much larger the blackboard is written than the question. */
 const AS_CHALKED = 1.9;
 
-/** "27. A simple sum: 13+14=?" No button has the answer: tap the number of the question itself. */
+/**
+ * "27. A simple sum: 13+14=?" No button has the answer: tap the number of the question itself, or carry it to the
+ * blackboard.
+ */
 export class LevelSorn13_128 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { number, calculation, teacher, speech, answers, numberArea } = this;
+    const { number, board, calculation, teacher, speech, answers, numberArea } = this;
     numberArea.position = number.placeIn(this.node);
-    this.touch(numberArea, (touch) => {
+    number.z = 1;
+    const home = { ...number.position };
+    const solve = (touch: Touch) => {
       this.right(touch, 2.2);
       markFound(number);
-      number.z = 1;
       number.run(together(hopTo(BLANK, 0.6, { height: 60 }), scaleTo(AS_CHALKED, 0.6)), () => {
         number.active = false;
         calculation.picture = 'solved';
@@ -54,11 +59,25 @@ export class LevelSorn13_128 extends Sorn13Level.on(scene) {
         answer.run(wait(0.8 + 0.12 * i), turnTo(i % 2 ? -14 : 14, 0.12), () => {
           answer.caption.text = '哼！';
         });
-    });
-    // Whoever wants to carry the number to the blackboard is told that it needn't go there.
-    this.touch(numberArea, 'move', () => {
-      number.runIfIdle(wobble(1));
-      this.react(speech, 'point');
+    };
+    this.drag(numberArea, {
+      to: board,
+      tap: (touch) => {
+        this.play('click');
+        solve(touch);
+      },
+      hit: solve,
+      miss: 'home',
+      moved: () => {
+        number.position = {
+          x: home.x + numberArea.x - numberArea.startPos.x,
+          y: home.y + numberArea.y - numberArea.startPos.y,
+        };
+      },
+      missed: () => {
+        number.run(moveTo(home, 0.2));
+        this.react(speech, 'point');
+      },
     });
     this.decoy(answers, () => {
       this.react(teacher, 'frowning');

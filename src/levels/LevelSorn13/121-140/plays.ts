@@ -31,7 +31,8 @@ export const plays: LevelPlays = {
   LevelSorn13_128: {
     'tap numberArea, wait 0.8, see calculation solved': 'click tick won 2.2',
     'tap answers.3, see speech again': 'click cross lost',
-    'drag numberArea to board, see speech point': '',
+    'drag numberArea to 128/210, wait 0.8, see calculation solved': 'tick won 2.2',
+    'drag numberArea 60 0, see speech point': '',
   },
   LevelSorn13_130: {
     'rub weapon 8, see fire shown, see scorched shown': 'tick won 2',

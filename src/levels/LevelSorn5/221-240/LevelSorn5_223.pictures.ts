@@ -13,6 +13,7 @@ import {
   stroke,
   table,
   type Who,
+  word,
 } from '#draw';
 
 const cook = (who: Who, dish: Drawing) => (face: Face) =>
@@ -32,8 +33,14 @@ export const pictures = {
   /** Noodles from the left and cake from the right, both in one mouthful. */
   meal: group(
     draw('🍜', 120).at(-112, 16),
-    ...[0, 9, 18].map((y) => stroke(`M-108 ${-58 + y}Q-64 ${-104 + y} -14 ${-44 + y / 2}`, 6, 'amber').ink()),
+    ...[0, 9, 18].map((y) => stroke(`M-108 ${-58 + y}Q-64 ${-104 + y} -14 ${-44 + y / 2}`, 10, 'lemon').ink()),
     draw('🍰', 110).turn(20).at(86, 12),
+  ),
+  /** A white flag, which says "I surrender!" */
+  flag: group(
+    rect(12, 230, 'wood', 5).at(0, -20).ink(),
+    panel(190, 100, 'white', 8).at(0, 60),
+    word('我投降', 54).plain().at(0, 60),
   ),
   /** "Not fair!" */
   unfair: bubble('偏心！', 'middle'),

@@ -8,6 +8,7 @@ import {
   type Node,
   nameTag,
   picture,
+  show,
   stir,
   WriteLevel,
   wait,
@@ -29,6 +30,7 @@ const scene = levelScene('先尝谁做的？两位大厨都不能得罪', {
   // The dishes stand for their cooks, and reach over the guest's head.
   noodles: area({ x: -46, y: -8, width: 92, height: 100 }),
   cake: area({ x: 46, y: -8, width: 92, height: 100 }),
+  flag: picture('flag', { x: 92, y: -350, active: false, life: 'sway' }),
   table: picture('table', { y: -345 }, { guestName: nameTag('大壮', { y: 20 }) }),
   meal: picture('meal', { y: -224, active: false }),
   unfair: picture('unfair', { y: 232, active: false }),
@@ -52,7 +54,7 @@ export class LevelSorn5_223 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { leftCook, rightCook, guest, noodles, cake, table, meal, unfair, whose } = this;
+    const { leftCook, rightCook, guest, noodles, cake, table, meal, unfair, whose, flag } = this;
     this.clickError({ elementNode: guest });
     this.clickError({ elementNode: table });
     // Wherever he is pulled first, the other cook minds.
@@ -84,6 +86,7 @@ export class LevelSorn5_223 extends WriteLevel.on(scene) {
         rightCook.picture = 'hurt';
         guest.picture = 'torn';
         guest.run(wait(0.3), moveBy({ y: -78 }, 0.3));
+        flag.run(wait(0.8), show(), moveBy({ y: 185 }, 0.3));
       });
     };
     /** Those who were chosen a moment ago, or still are. */

@@ -1,11 +1,13 @@
 import {
   area,
   customNames,
+  hide,
   INK,
   isTap,
   levelScene,
   meet,
   meetAlone,
+  moveTo,
   nameTag,
   offer,
   picture,
@@ -78,10 +80,11 @@ export class LevelSorn5_227 extends WriteLevel.on(scene) {
       this.right(friend, 2.8);
       shine.active = light.active = true;
       friendName.position = { x: 0, y: couple.y + hisName.y - friend.y };
-      for (const thing of [deadBulb, darkness, heart]) thing.active = false;
+      for (const thing of [deadBulb, darkness]) thing.active = false;
       for (const name of this.customLabel) name.tint = INK;
       couple.picture = 'reading';
-      // A light in the night never stays alone.
+      // A light in the night never stays alone: the hearts fly up, and moths in love come down.
+      heart.run(moveTo({ y: 255 }, 0.8), wait(0.2), hide());
       moths.run(wait(1), show(), scaleTo(1, 0.4));
     };
 

@@ -24,8 +24,8 @@ const scene = levelScene('小狗淋成落汤鸡，快帮它擦干', {
         garden: picture('garden'),
         // Around the dog: a towel held over its head counts too.
         nearDog: area({ y: -130, width: 320, height: 490 }),
-        towel: picture('towel', { y: 488, life: 'sway' }),
         dog: picture({ wet: 'girl1', longing: 'dogLonging', dry: 'girl2' }, { y: -175, life: 'shiver' }),
+        towel: picture('towel', { y: 488, life: 'sway' }),
         sponge: picture('sponge', { x: 172, y: -335 }),
         splashes: picture('splashes', { y: -110, active: false }),
         lion: picture('lion', { x: 420, y: -285, active: false }),

@@ -1,4 +1,17 @@
-import { bob, keypad, label, layer, levelScene, moveTo, picture, SornLevel, scaleTo, together, wobble } from '#kit';
+import {
+  bob,
+  keypad,
+  label,
+  layer,
+  lengthOf,
+  levelScene,
+  moveTo,
+  picture,
+  SornLevel,
+  scaleTo,
+  together,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('拨通纸条上的号码就过关', {
   desk: picture('desk', { y: -40 }),
@@ -19,22 +32,36 @@ const scene = levelScene('拨通纸条上的号码就过关', {
     { hangUpButton: picture('btNo', { x: -72, y: -160 }), answerButton: picture('btYes', { x: 72, y: -160 }) },
     { active: false },
   ),
-  remark: picture({ none: null, tooHeavy: 'tooHeavy', hello: 'hello' }),
+  remark: picture({ none: null, tickles: 'tickles', goes: 'goes', hello: 'hello' }),
 });
 
 const ANSWER = '666888#';
 /** Numbers of mobile phones begin like this, and are 11 digits long. */
 const MOBILE = /^1[358].{9}$/;
 
+/** How far the phone has to be pushed, in units, until it gives up and stands beside the keys by itself. */
+const PUSHED = 110;
+const BESIDE_THE_KEYS = { x: 182, y: -15 };
+const SMALL = 0.44;
+
 /** "Dial the number on the note." The keys lie under a phone that is heavy for one finger: push it aside, then dial. */
 export class LevelSorn5_58 extends SornLevel.on(scene) {
   openTouch() {
     const { note, dialler, keys, phone, call, hangUpButton, answerButton, remark } = this;
     let isInCall = false;
+    let aside = false;
     const refuse = () => {
       this.react(phone, 'smug');
       remark.position = { x: Math.min(95, Math.max(-95, phone.x)), y: Math.min(230, phone.y + 265) };
-      this.react(remark, 'tooHeavy');
+      this.react(remark, 'tickles');
+    };
+    const stepAside = () => {
+      if (!aside && lengthOf({ x: phone.x - phone.startPos.x, y: phone.y - phone.startPos.y }) < PUSHED) return;
+      phone.run(together(moveTo(BESIDE_THE_KEYS, 0.3), scaleTo(SMALL, 0.3)));
+      if (aside) return;
+      aside = true;
+      remark.position = { x: -105, y: 190 };
+      this.react(remark, 'goes');
     };
     const hangUp = () => {
       phone.picture = 'asleep';
@@ -49,12 +76,13 @@ export class LevelSorn5_58 extends SornLevel.on(scene) {
       when: () => !isInCall,
       tap: () => {
         phone.runIfIdle(wobble(2, 2));
-        refuse();
+        if (!aside) refuse();
       },
       moved: ({ event }) => {
-        if (event.fingers.length === 1) refuse();
+        if (!aside && event.fingers.length === 1) refuse();
       },
       miss: 'stay',
+      missed: stepAside,
     });
     keys.onOverflow = (event) => this.wrong(event, 'lose');
     keys.onOk = (event) => {
@@ -63,6 +91,8 @@ export class LevelSorn5_58 extends SornLevel.on(scene) {
         isInCall = true;
         dialler.active = false;
         call.active = true;
+        aside = false;
+        phone.scale = 1;
         phone.position = { x: 0, y: 0 };
         phone.picture = 'calling';
       } else if (keys.value === ANSWER) {
@@ -70,7 +100,7 @@ export class LevelSorn5_58 extends SornLevel.on(scene) {
         keys.locked = true;
         note.active = false;
         phone.picture = 'rings';
-        phone.run(together(moveTo({ x: 182, y: -15 }, 0.3), scaleTo(0.44, 0.3)), bob());
+        phone.run(together(moveTo(BESIDE_THE_KEYS, 0.3), scaleTo(SMALL, 0.3)), bob());
         // The keys have waited for this since they were lain upon.
         this.after(0.9, () => {
           keys.value = '你压我半天了';

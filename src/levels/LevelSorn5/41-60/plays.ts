@@ -129,13 +129,14 @@ export const plays: LevelPlays = {
     'tap cloth': 'click',
   },
   LevelSorn5_58: {
-    'drag2 phone 320 0, type keys 666888#': 'lose tick won 2.6',
-    'drag2 phone 0 420, type keys 666888#': 'lose tick won 2.6',
-    'drag phone 320 0, see phone smug, drag phone 140 0, type keys 666888#': 'lose tick won 2.6',
-    'drag2 phone 0 420, type keys 666888': 'lose cross lost',
-    'drag2 phone 0 420, type keys 13800138000, see phone calling, tap hangUpButton, see phone asleep':
+    'drag2 phone 320 0, wait 0.4, see phone at 182/-15, type keys 666888#': 'lose tick won 2.6',
+    'drag2 phone 0 420, wait 0.4, type keys 666888#': 'lose tick won 2.6',
+    'drag phone 0 100, see phone smug, see remark tickles, drag phone 0 120, wait 0.4, type keys 666888#':
+      'lose tick won 2.6',
+    'drag2 phone 0 420, wait 0.4, type keys 666888': 'lose cross lost',
+    'drag2 phone 0 420, wait 0.4, type keys 13800138000, see phone calling, tap hangUpButton, see phone asleep':
       'lose click cross lost',
-    'drag2 phone 0 420, type keys 13800138000, tap answerButton, see phone answered': 'lose click cross lost',
+    'drag2 phone 0 420, wait 0.4, type keys 13800138000, tap answerButton, see phone answered': 'lose click cross lost',
   },
   LevelSorn5_59: {
     'tilt down, see sheep done': 'tick won',

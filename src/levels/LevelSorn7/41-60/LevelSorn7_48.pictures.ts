@@ -50,7 +50,9 @@ const bride = (face: Face, veil: Art, lift = 0) =>
 const faceOf = (figure: Art) => figure.crop(130, 110, ...figure.spot('eyes')).endsAt();
 
 const groom = (face: Face, pose: 'coverMouth' | 'wave') => person('groom', 310, { face, pose });
-const guest = (face: Face) => person('uncle', 300, { face, pose: 'carry', hold: '🎂' });
+const guest = (face: Face) => person('uncle', 276, { face, pose: 'carry', hold: '🎂' });
+/** The guest with an empty plate. */
+const guestFull = person('uncle', 276, { face: 'chew', pose: 'carry', hold: '🍽️' });
 
 export const pictures = {
   garden: placeCard('garden', { ground: 0.42 }),
@@ -62,7 +64,7 @@ export const pictures = {
   girl2: bride('wow', fallen),
   brideHappy: faceOf(bride('love', fallen).ink()),
   ...states({ boy: groom('shock', 'coverMouth'), groomHappy: groom('happy', 'wave') }),
-  ...states({ wang: guest('shy'), guestShushing: guest('whistle') }),
+  ...states({ wang: guest('shy'), guestFull }),
   ...states({
     present: box(110),
     presentEmpty: box(110, { open: true }),
@@ -73,6 +75,8 @@ export const pictures = {
   heavy: bubble('一松手又垂下来啦', 'middle'),
   /** "I got lost in the veil!" */
   gotLost: bubble('头纱里\n迷路了！', 'left'),
+  /** "I ate the cake while I waited!" */
+  tasted: bubble('等太久，\n吃完了！', 'right'),
   /** "I only bring the cake!" */
   notMe: bubble('我是来送\n蛋糕的！', 'right'),
 };

@@ -21,11 +21,12 @@ const scene = levelScene('新郎不见了，翻个底朝天也要找到他', {
     { inLove: picture('brideHappy', { y: -9, active: false, springy: false }) },
   ),
   groom: picture({ caught: 'boy', happy: 'groomHappy' }, { x: -142, y: -160, active: false }),
-  wang: picture({ shy: 'wang', shushing: 'guestShushing' }, { x: 150, y: -165, active: false, life: 'breathe' }),
+  wang: picture({ shy: 'wang', full: 'guestFull' }, { x: 150, y: -165, active: false, life: 'breathe' }),
   present: picture({ shut: 'present', open: 'presentOpen', empty: 'presentEmpty' }, { x: 168, y: -374 }),
   cat: picture('cat', { x: 168, y: -360, active: false }),
   heavy: picture('heavy', { y: 150, active: false }),
   notMe: picture('notMe', { x: 130, y: 60, active: false }),
+  tasted: picture('tasted', { x: 152, y: 66, active: false }),
   gotLost: picture('gotLost', { x: -160, y: 66, active: false }),
 });
 
@@ -43,7 +44,7 @@ const PULLING = 70;
  */
 export class LevelSorn7_48 extends WriteLevel.on(scene) {
   openTouch() {
-    const { bride, inLove, groom, wang, present, heavy, notMe, gotLost } = this;
+    const { bride, inLove, groom, wang, present, heavy, notMe, gotLost, tasted } = this;
     this.setAccelerometerEnabled(true);
     this.clickTarget({
       elementNode: bride,
@@ -71,7 +72,7 @@ export class LevelSorn7_48 extends WriteLevel.on(scene) {
       elementNode: wang,
       endType: 'none',
       startCallback: () => {
-        this.react(wang, 'shushing');
+        wang.picture = 'full';
         this.showBriefly(notMe);
       },
     });
@@ -85,11 +86,17 @@ export class LevelSorn7_48 extends WriteLevel.on(scene) {
     this.clickCallBack({
       elementNode: groom,
       endCallback: (event) => {
-        this.right(event);
+        this.right(event, 2.6);
         groom.picture = 'happy';
         inLove.active = true;
         gotLost.active = true;
-        for (const one of [groom, bride, wang]) one.run(bob(3));
+        for (const one of [groom, bride]) one.run(bob(3));
+        // The other one had company in there.
+        this.after(1, () => {
+          wang.picture = 'full';
+          wang.run(bob());
+          tasted.active = true;
+        });
       },
     });
   }

@@ -41,12 +41,12 @@ export const plays: LevelPlays = {
     'tap sun 6, see fairy hot, tap sun': 'click click click click click click click cross lost',
   },
   LevelSorn7_48: {
-    'tilt over, tap groom, see groom happy, wait 0.8, see cat at 200/225': 'click tick won',
+    'tilt over, tap groom, see groom happy, wait 0.8, see cat at 200/225': 'click tick won 2.6',
     'tap bride': 'click cross lost',
     'drag bride 0 150, see bride tugging, see groom hidden': '',
     'tap present, see present open': '',
-    'tilt over, tap wang, see wang shushing': '',
-    'circle bride 200, see groom shown, tap groom': 'click tick won',
+    'tilt over, tap wang, see wang full': '',
+    'circle bride 200, see groom shown, tap groom': 'click tick won 2.6',
   },
   LevelSorn7_49: {
     'tap lastWord': 'click tick won 2.2',
