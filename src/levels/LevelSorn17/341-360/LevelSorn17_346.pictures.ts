@@ -12,6 +12,7 @@ import {
   rect,
   row,
   states,
+  sweat,
   withFace,
   word,
 } from '#draw';
@@ -51,7 +52,18 @@ export const pictures = {
     btSniggering: hintButton('happy'),
     btCrying: hintButton('cry', '不要熊，要糖！'),
   }),
-  toy: draw('🧸', 120),
+  ...states({
+    toy: draw('🧸', 120),
+    toyCrying: group(
+      draw('🧸', 120),
+      ...[-1, 1].flatMap((side) => [
+        sweat(34).at(17 * side, 12),
+        sweat(40)
+          .turn(-50 * side)
+          .at(52 * side, 22),
+      ]),
+    ),
+  }),
   crying: bubble('呜…我的糖呢？', 'left'),
   noToy: bubble('不要熊，要糖！', 'left'),
   yum: bubble('真甜！', 'left'),
