@@ -52,12 +52,13 @@ export const pictures = {
     role_2: animal('penguin', 190, { face: 'wink' }),
     // The last ball is put onto his wafer.
     sellerLicking: group(animal('penguin', 190, { face: 'yum' }).ink(), wafer.scale(0.6).ink().at(-78, -15)),
-    /** With the big ice cream all over his beak. */
+    /** With the ball of the big ice cream in his beak. */
     sellerTasting: group(
       taster.ink(),
-      melt(oval(62, 34, 'lemon'), oval(30, 30, 'lemon').at(-24, -10), oval(24, 34, 'lemon').at(20, -14))
+      scoop('lemon')
+        .scale(0.75)
         .ink()
-        .at(...taster.spot('mouth')),
+        .at(taster.spot('mouth')[0], taster.spot('mouth')[1] - 20),
     ),
   }),
   /** "Don't you make mine smaller!" */
@@ -88,7 +89,7 @@ export const pictures = {
     ),
   ),
   /** Two fingers have room on it. */
-  ice_cream_1: cone('lemon').pad(30, 10),
+  ...states({ ice_cream_1: cone('lemon').pad(30, 10), emptyCone: wafer.ink() }),
   pinkCone: cone('pink'),
   whiteCone: cone('paper'),
   limeCone: cone('lime'),

@@ -34,7 +34,7 @@ const scene = levelScene('怎样分冰淇淋才公平？', {
     { x: 22, y: -175, life: 'breathe' },
   ),
   table: picture('table', { y: -40 }),
-  kidsCone: picture({ big: 'ice_cream_1' }, { x: 22, y: -335 }),
+  kidsCone: picture({ big: 'ice_cream_1', empty: 'emptyCone' }, { x: 22, y: -335 }),
   girlsCone: picture({ small: 'ice_cream_2', ...toppedUp }, { x: -145, y: -335 }),
   boysCone: picture({ small: 'ice_cream_3', ...toppedUp }, { x: 168, y: -335 }),
   notSmaller: picture('notSmaller', { x: 22, y: -15, active: false }),
@@ -70,9 +70,10 @@ export class LevelKa9_19 extends KaLevel.on(scene) {
     this.drag(kidsCone, {
       picked: () => this.react(luckyKid, 'guarding'),
       drop: (touch) => {
-        // The seller never says no to a lick.
+        // One lick, and the ball is in his beak. He gives it back.
         if (meet(kidsCone, seller) || meet(kidsCone, freezer)) {
           this.react(seller, 'tasting');
+          this.react(kidsCone, 'empty');
           this.react(luckyKid, 'outdone');
           this.showBriefly(oneLick);
           seller.runIfIdle(bob());

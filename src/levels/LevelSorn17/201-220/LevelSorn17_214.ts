@@ -50,7 +50,7 @@ export class LevelSorn17_214 extends SornLevel.on(scene) {
     const { boy, hands, feet, socks, clippers, fives, clippings, tooMany, tooFew, done, nailCount } = this;
     /** Lets the sock fly off a foot that still has one. */
     const bare = (limb: Node) => {
-      const i = feet.findIndex((foot) => foot === limb);
+      const i = feet.findIndex((foot) => limb === foot);
       if (feet[i]?.picture !== 'socked') return;
       feet[i].picture = 'long';
       const sock = socks[i]!;

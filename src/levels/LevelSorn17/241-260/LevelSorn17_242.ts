@@ -68,6 +68,7 @@ export class LevelSorn17_242 extends SornLevel.on(scene) {
       // Now the sun is cold, and comes down to warm itself at him.
       this.after(1, () => {
         boy.run(moveTo(HIS_PLACE, 0.4));
+        tortoise.run(moveTo({ y: -365 }, 0.4));
         sun.run(eased(moveTo(BESIDE_HIM, 0.5), 'in'), () => {
           sun.picture = 'snug';
           boy.picture = 'frozen';

@@ -56,11 +56,12 @@ export const pictures = {
     toy: draw('🧸', 120),
     toyCrying: group(
       draw('🧸', 120),
+      oval(13, 10, 'crimson').ink('ink', 2).at(0, 17),
       ...[-1, 1].flatMap((side) => [
-        sweat(34).at(17 * side, 12),
-        sweat(40)
+        sweat(20).at(17 * side, 22),
+        sweat(28)
           .turn(-50 * side)
-          .at(52 * side, 22),
+          .at(50 * side, 36),
       ]),
     ),
   }),

@@ -69,9 +69,9 @@ export const pictures = {
   ),
   /** The smallest star, who has pushed up her sunglasses to scowl. */
   tiny: group(
-    nestingDoll(140, 'rose', 'furious', sunglasses.fit({ width: 76 }).at(0, 82))
+    nestingDoll(160, 'rose', 'furious', sunglasses.fit({ width: 76 }).at(0, 82))
       .ink()
-      .at(0, 70),
-    bubble('签名找我！').at(-20, 178),
+      .at(0, 80),
+    bubble('签名找我！').at(-20, 204),
   ),
 };

@@ -68,7 +68,7 @@ export class LevelSorn5_277 extends WriteLevel.on(scene) {
           const side = world.x + doll.x > 0 ? -1 : 1;
           inner.z = 1;
           inner.position = { x: doll.x, y: inner.y };
-          inner.run(wait(0.8), show(), together(moveBy({ x: 195 * side }, 0.5), scaleTo(1, 0.5)));
+          inner.run(wait(0.8), show(), together(moveBy({ x: 300 * side }, 0.5), scaleTo(1, 0.5)));
           // She wants the carpet for herself, and pushes the big one aside.
           tiny.z = 2;
           tiny.position = { x: doll.x, y: tiny.y };

@@ -23,7 +23,7 @@ const scene = levelScene('宇航员在月球上发现了什么？', {
 /** Where the torch lies in the astronaut's hand. */
 const IN_HAND = { x: -32, y: -95 };
 /** Where the saucer lets down what she has ordered. */
-const ABOVE_HER = { x: 140, y: 240 };
+const ABOVE_HER = { x: 140, y: 258 };
 /** Where the rabbit hops from behind the rock. */
 const IN_THE_LIGHT = { x: 5, y: -365 };
 
