@@ -1,4 +1,4 @@
-import { area, bob, KaLevel, levelScene, meet, moveTo, picture, pulse, type Touch, wobble } from '#kit';
+import { area, bob, KaLevel, levelScene, meet, moveBy, moveTo, picture, pulse, type Touch, wobble } from '#kit';
 
 const scene = levelScene('麻雀太吵，怎样才能鸦雀无声？', {
   park: picture('park', { y: -40 }),
@@ -61,6 +61,7 @@ export class LevelKa9_55 extends KaLevel.on(scene) {
         song.active = true;
         sparrow.picture = 'woken';
         sparrow.run(wobble());
+        quilt.run(moveBy({ x: 26 }, 0.2));
         tooLoud.active = true;
       });
     };

@@ -50,12 +50,13 @@ export class LevelSorn17_214 extends SornLevel.on(scene) {
     const { boy, hands, feet, socks, clippers, fives, clippings, tooMany, tooFew, done, nailCount } = this;
     /** Lets the sock fly off a foot that still has one. */
     const bare = (limb: Node) => {
-      const i = feet.findIndex((foot) => limb === foot);
-      if (feet[i]?.picture !== 'socked') return;
-      feet[i].picture = 'long';
-      const sock = socks[i]!;
-      sock.active = true;
-      sock.run(spinAway({ x: 330 * sock.scaleX, y: 260 }, 0.7, { degrees: 540, scale: 0.8 }), hide());
+      for (const [i, foot] of feet.entries()) {
+        if (foot !== limb || foot.picture !== 'socked') continue;
+        foot.picture = 'long';
+        const sock = socks[i]!;
+        sock.active = true;
+        sock.run(spinAway({ x: 330 * sock.scaleX, y: 260 }, 0.7, { degrees: 540, scale: 0.8 }), hide());
+      }
     };
     const countThemUp = () => {
       for (const foot of feet) bare(foot);

@@ -19,7 +19,7 @@ const scene = levelScene('这家店的WiFi密码是什么？', {
     { none: 'noSignal', refused: 'refused', booking: 'booking', online: 'online' },
     { x: 10, y: 20, life: 'float' },
   ),
-  bill: picture('bill', { x: 5, y: 150, rotation: 2, scale: 0 }),
+  bill: picture('bill', { x: 5, y: 142, rotation: 2, scale: 0 }),
   input: answerBox({ hint: '请输入答案' }),
 });
 
