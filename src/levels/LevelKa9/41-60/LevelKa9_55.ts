@@ -61,7 +61,7 @@ export class LevelKa9_55 extends KaLevel.on(scene) {
         song.active = true;
         sparrow.picture = 'woken';
         sparrow.run(wobble());
-        quilt.run(moveBy({ x: 26 }, 0.2));
+        quilt.run(moveBy({ x: 14 }, 0.2));
         tooLoud.active = true;
       });
     };

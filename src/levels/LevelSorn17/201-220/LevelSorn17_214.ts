@@ -7,7 +7,8 @@ import {
   picture,
   SornLevel,
   scaleTo,
-  spinAway,
+  together,
+  turnBy,
   wait,
   wobble,
 } from '#kit';
@@ -55,7 +56,7 @@ export class LevelSorn17_214 extends SornLevel.on(scene) {
         foot.picture = 'long';
         const sock = socks[i]!;
         sock.active = true;
-        sock.run(spinAway({ x: 330 * sock.scaleX, y: 260 }, 0.7, { degrees: 540, scale: 0.8 }), hide());
+        sock.run(together(moveTo({ x: 360 * sock.scaleX, y: 260 }, 0.7), turnBy(540, 0.7)), hide());
       }
     };
     const countThemUp = () => {
