@@ -43,6 +43,8 @@ const freezer = group(
     .at(0, -10),
 );
 
+const taster = animal('penguin', 190, { face: 'love' });
+
 export const pictures = {
   park: placeCard('park', 0.62, groundShadow(370, 36).at(0, 62)),
   /** The seller. */
@@ -50,11 +52,21 @@ export const pictures = {
     role_2: animal('penguin', 190, { face: 'wink' }),
     // The last ball is put onto his wafer.
     sellerLicking: group(animal('penguin', 190, { face: 'yum' }).ink(), wafer.scale(0.6).ink().at(-78, -15)),
+    /** With the ball of the big ice cream in his beak. */
+    sellerTasting: group(
+      taster.ink(),
+      scoop('lemon')
+        .scale(0.75)
+        .ink()
+        .at(taster.spot('mouth')[0], taster.spot('mouth')[1] - 20),
+    ),
   }),
   /** "Don't you make mine smaller!" */
   notSmaller: bubble('不许把我的变小！', 'middle'),
   /** "There's too little in it to stretch!" */
   tooLittle: bubble('料太少，拉不大！', 'middle'),
+  /** "Just one tiny lick!" */
+  oneLick: bubble('就舔\n一小口！', 'left'),
   /** "The last one's mine!" */
   mineToo: bubble('剩下的\n归我！', 'left'),
   ice_box: freezer,
@@ -77,7 +89,7 @@ export const pictures = {
     ),
   ),
   /** Two fingers have room on it. */
-  ice_cream_1: cone('lemon').pad(30, 10),
+  ...states({ ice_cream_1: cone('lemon').pad(30, 10), emptyCone: wafer.ink() }),
   pinkCone: cone('pink'),
   whiteCone: cone('paper'),
   limeCone: cone('lime'),

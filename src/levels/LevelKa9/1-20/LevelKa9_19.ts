@@ -21,7 +21,10 @@ const toppedUp = { pink: 'pinkCone', white: 'whiteCone', lime: 'limeCone' } as c
 
 const scene = levelScene('怎样分冰淇淋才公平？', {
   park: picture('park', { y: -40 }),
-  seller: picture({ winking: 'role_2', licking: 'sellerLicking' }, { y: 245, life: 'breathe' }),
+  seller: picture(
+    { winking: 'role_2', licking: 'sellerLicking', tasting: 'sellerTasting' },
+    { y: 245, life: 'breathe' },
+  ),
   scoops: FLAVOURS.map((flavour, i) => picture(`${flavour}Scoop`, { x: 95 * (i - 1), y: 141 })),
   freezer: picture('ice_box', { y: 88 }),
   girl: picture({ envious: 'role_2_1', glad: 'role_2_2' }, { x: -145, y: -175, life: 'breathe' }),
@@ -31,11 +34,12 @@ const scene = levelScene('怎样分冰淇淋才公平？', {
     { x: 22, y: -175, life: 'breathe' },
   ),
   table: picture('table', { y: -40 }),
-  kidsCone: picture({ big: 'ice_cream_1' }, { x: 22, y: -335 }),
+  kidsCone: picture({ big: 'ice_cream_1', empty: 'emptyCone' }, { x: 22, y: -335 }),
   girlsCone: picture({ small: 'ice_cream_2', ...toppedUp }, { x: -145, y: -335 }),
   boysCone: picture({ small: 'ice_cream_3', ...toppedUp }, { x: 168, y: -335 }),
   notSmaller: picture('notSmaller', { x: 22, y: -15, active: false }),
   tooLittle: picture('tooLittle', { x: 22, y: -15, active: false }),
+  oneLick: picture('oneLick', { x: 168, y: 290, active: false }),
   mineToo: picture('mineToo', { x: 168, y: 290, active: false }),
 });
 
@@ -43,7 +47,7 @@ const scene = levelScene('怎样分冰淇淋才公平？', {
 export class LevelKa9_19 extends KaLevel.on(scene) {
   openTouch() {
     const { seller, freezer, scoops, girl, boy, luckyKid, kidsCone, girlsCone, boysCone } = this;
-    const { notSmaller, tooLittle, mineToo } = this;
+    const { notSmaller, tooLittle, oneLick, mineToo } = this;
     const winIfFair = (touch: Touch) => {
       if (girlsCone.picture === 'small' || boysCone.picture === 'small') return;
       this.right(touch, 2.4);
@@ -66,6 +70,14 @@ export class LevelKa9_19 extends KaLevel.on(scene) {
     this.drag(kidsCone, {
       picked: () => this.react(luckyKid, 'guarding'),
       drop: (touch) => {
+        // One lick, and the ball is in his beak. He gives it back.
+        if (meet(kidsCone, seller) || meet(kidsCone, freezer)) {
+          this.react(seller, 'tasting');
+          this.react(kidsCone, 'empty');
+          this.react(luckyKid, 'outdone');
+          this.showBriefly(oneLick);
+          seller.runIfIdle(bob());
+        }
         this.sendHome(kidsCone);
         luckyKid.runIfIdle(wobble());
         winIfFair(touch);
@@ -73,7 +85,7 @@ export class LevelKa9_19 extends KaLevel.on(scene) {
     });
     // A pinch makes no smaller ice cream: it springs back.
     this.pinch(kidsCone, {
-      min: 0.8,
+      min: 0.6,
       max: 1.1,
       scaled: () => {
         this.react(luckyKid, 'guarding');

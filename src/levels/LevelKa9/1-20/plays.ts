@@ -150,6 +150,7 @@ export const plays: LevelPlays = {
     'drag girlsCone to luckyKid': 'cross lost',
     'drag kidsCone to girl, see luckyKid guarding, see kidsCone at 22/-335': '',
     'drag -95/170 to girl, see girl glad': '',
+    'drag kidsCone to seller, see seller tasting, see oneLick shown, see kidsCone at 22/-335': '',
   },
   LevelKa9_20: {
     'drag cat to whale, drag pig to whale, see whale awake': 'tick won 2.6',

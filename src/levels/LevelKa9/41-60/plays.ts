@@ -117,12 +117,12 @@ export const plays: LevelPlays = {
     'drag front 120 0, see snail rolledUp': '',
   },
   LevelKa9_55: {
-    'drag quilt to sparrow, see sparrow tuckedIn': 'tick won 2.2',
-    'drag sparrow to quilt, see sparrow tuckedIn': 'tick won 2.2',
+    'drag quilt to sparrow, see sparrow tuckedIn, wait 1, see dream shown, wait 1.2, see sparrow woken': 'tick won 3.2',
+    'drag sparrow to quilt, see sparrow tuckedIn': 'tick won 3.2',
     'drag quilt to grandpa, see tooBig shown': 'cross lost',
     'drag cup to sparrow, see thanks shown': 'cross lost',
     'tap song, see sparrow belting': 'cross lost',
-    'hold sparrow 1, see sparrow tuckedIn': 'tick won 2.2',
+    'hold sparrow 1, see sparrow tuckedIn': 'tick won 3.2',
   },
   LevelKa9_56: {
     'tap beak, see crow baffled': 'tick won 2.4',

@@ -53,6 +53,13 @@ const foot = (nail: number) =>
     ),
   );
 
+/** A sock on that foot. The big toe looks out of its hole. */
+const sock = melt(
+  fill('M-52 36Q0 60 56 16Q68 -30 52 -58Q32 -90 -14 -92Q-66 -94 -60 -48Q-48 -10 -52 36Z', 'rose', 6),
+  stroke('M-50 16Q4 38 58 -4M-50 -8Q4 14 60 -28', 9, 'white'),
+);
+const bigToe = [oval(34, 40, 'skin').ink().at(-32, 64), oval(18, 20, 'white').ink('ink', 2).at(-32, 74)];
+
 const boy = (face: Face) =>
   group(
     stroke('M-40 30L-120 20L-150 -20M40 30L120 20L150 -20', 38, 'amber').ink(),
@@ -71,7 +78,8 @@ export const pictures = {
   bedroom: card(place('bedroom', 510, 590, { ground: 0.4, colouring: 'mint' })),
   ...states({ icon: boy('smile'), boyShocked: boy('shock'), boySly: boy('sly'), boyProud: boy('happy') }),
   ...states({ hand: hand(20), handClipped: hand(9) }),
-  ...states({ foot: foot(0.6), footClipped: foot(0.3) }),
+  ...states({ foot: foot(0.6), footClipped: foot(0.3), footSocked: group(sock.ink(), ...bigToe) }),
+  sock: group(sock.ink(), oval(32, 36, 'ink').plain().at(-32, 62)),
   /** Nails that stick in his hair. */
   clippings: group(
     ...[

@@ -1,4 +1,17 @@
-import { counter, levelScene, moveTo, type Node, picture, SornLevel, scaleTo, wait, wobble } from '#kit';
+import {
+  counter,
+  hide,
+  levelScene,
+  moveTo,
+  type Node,
+  picture,
+  SornLevel,
+  scaleTo,
+  together,
+  turnBy,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('小明1分钟能剪5个指甲，5分钟能剪几个自己的指甲？', {
   bedroom: picture('bedroom', { y: 75 }),
@@ -11,10 +24,11 @@ const scene = levelScene('小明1分钟能剪5个指甲，5分钟能剪几个自
   ),
   feet: [-1, 1].map((side) =>
     picture(
-      { long: 'foot', clipped: 'footClipped' },
+      { socked: 'footSocked', long: 'foot', clipped: 'footClipped' },
       { x: 135 * side, y: -175, scaleX: side, anchorY: 0.1, life: 'sway' },
     ),
   ),
+  socks: [-1, 1].map((side) => picture('sock', { x: 135 * side, y: -130, scaleX: side, active: false })),
   clippers: picture('clippers', { y: -170 }),
   fives: [
     picture('five', { x: -178, y: 130, scale: 0 }),
@@ -34,8 +48,19 @@ const NAILS = 20;
 /** "He clips 5 nails a minute. How many of his own can he clip in 5 minutes?" Answer 20: he has no more, toes included. */
 export class LevelSorn17_214 extends SornLevel.on(scene) {
   openTouch() {
-    const { boy, hands, feet, clippers, fives, clippings, tooMany, tooFew, done, nailCount } = this;
+    const { boy, hands, feet, socks, clippers, fives, clippings, tooMany, tooFew, done, nailCount } = this;
+    /** Lets the sock fly off a foot that still has one. */
+    const bare = (limb: Node) => {
+      for (const [i, foot] of feet.entries()) {
+        if (foot !== limb || foot.picture !== 'socked') continue;
+        foot.picture = 'long';
+        const sock = socks[i]!;
+        sock.active = true;
+        sock.run(together(moveTo({ x: 360 * sock.scaleX, y: 260 }, 0.7), turnBy(540, 0.7)), hide());
+      }
+    };
     const countThemUp = () => {
+      for (const foot of feet) bare(foot);
       for (const [i, five] of fives.entries()) {
         five.stopRuns();
         five.run(wait(0.15 * i), scaleTo(1, 0.15));
@@ -59,7 +84,10 @@ export class LevelSorn17_214 extends SornLevel.on(scene) {
       if (!over) for (const foot of feet) foot.run(wobble(3));
     };
 
-    this.touch([...hands, ...feet], { silent: true }, (_touch, limb) => limb.run(wobble()));
+    this.touch([...hands, ...feet], { silent: true }, (_touch, limb) => {
+      bare(limb);
+      limb.run(wobble());
+    });
     // Whoever clips some nails sees how many there are.
     const limbs: Node[] = [...hands, ...feet];
     this.drag(clippers, {
@@ -67,6 +95,7 @@ export class LevelSorn17_214 extends SornLevel.on(scene) {
       miss: 'home',
       hit: (_touch, _clippers, limb) => {
         const five = fives[limbs.indexOf(limb)]!;
+        bare(limb);
         this.sendHome(clippers, 0.2);
         five.runIfIdle(scaleTo(1, 0.15), wait(1.2), scaleTo(0, 0.15));
         this.react(boy, 'sly', 1.2);

@@ -128,6 +128,7 @@ export const plays: LevelPlays = {
     'type nailCount 25, see tooMany shown': 'cross lost',
     'type nailCount 10, see tooFew shown': 'cross lost',
     'drag clippers to hands.0, see boy sly': '',
+    'see feet.0 socked, tap feet.0, see feet.0 long': '',
   },
   LevelSorn17_215: {
     'drag crumbs to mouth, see sister chewing': 'tick won 2.8',

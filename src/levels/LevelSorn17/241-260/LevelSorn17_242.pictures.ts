@@ -1,6 +1,7 @@
 import {
   animal,
   bubble,
+  chilled,
   cloud,
   type Face,
   flame,
@@ -28,13 +29,16 @@ export const pictures = {
     boy1: boy({ face: 'cry' }),
     boyHot: boy({ face: 'hot', pose: 'shrug' }),
     boy2: boy({ face: 'happy', pose: 'cheer' }),
+    boyFrozen: chilled('boy', 330),
   }),
   ...states({
     sun1: blaze('smug', 100),
     sunFlaring: blaze('furious', 135),
     sun2: group(withFace(sun(200).tint('sea'), 'sneeze', { width: 96 }), steam(80).at(-120, 70), steam(80).at(120, 70)),
-    sunSnug: withFace(sun(200).tint('sea'), 'happy', { width: 96 }),
+    sunSnug: withFace(sun(200).tint('sea'), 'love', { width: 96 }),
   }),
+  /** The sun: "You're so nice and warm!" */
+  cosy: bubble('还是你暖和！', 'middle'),
   /** "Tears can't be picked up!" */
   slippery: bubble('眼泪抓不住呀', 'left'),
   /** "My tears run the wrong way!" */
@@ -42,12 +46,12 @@ export const pictures = {
   ...states({
     cloud: cloud(130),
     cloudBoiling: group(withFace(cloud(130), 'hot', { width: 60 }), steam(70).at(-40, 70), steam(70).at(40, 70)),
-    cloudHat: withFace(cloud(230), 'happy', { width: 90 }),
   }),
   tear: sweat(22),
   puddle: group(oval(330, 64, 'seaDeep'), oval(290, 46, 'sea').at(0, 3)).plain(),
   ...states({
     tortoiseHot: animal('tortoise', 64, { face: 'hot' }),
     tortoiseGlad: animal('tortoise', 64, { face: 'happy' }),
+    tortoiseHidden: animal('tortoise', 64, { pose: 'hide' }),
   }),
 };

@@ -2,7 +2,6 @@ import {
   bob,
   eased,
   hide,
-  hopTo,
   levelScene,
   type Motion,
   meet,
@@ -25,19 +24,26 @@ const scene = levelScene('太阳像火一样烤，他都热哭了，快帮他降
     { blazing: 'sun1', flaring: 'sunFlaring', doused: 'sun2', snug: 'sunSnug' },
     { x: -20, y: 70, anchorY: 0.05, life: 'breathe' },
   ),
-  boy: picture({ crying: 'boy1', panting: 'boyHot', cheering: 'boy2' }, { x: -20, y: -235, life: 'breathe' }),
-  tortoise: picture({ hot: 'tortoiseHot', glad: 'tortoiseGlad' }, { x: 172, y: -225, life: 'breathe' }),
+  boy: picture(
+    { crying: 'boy1', panting: 'boyHot', cheering: 'boy2', frozen: 'boyFrozen' },
+    { x: -20, y: -235, life: 'breathe' },
+  ),
+  tortoise: picture(
+    { hot: 'tortoiseHot', glad: 'tortoiseGlad', hidden: 'tortoiseHidden' },
+    { x: 172, y: -225, life: 'breathe' },
+  ),
   // The tears are small and many, so that they look like a stream and not like things to carry.
   tears: [-212, -240, -268, -296, -324, -352, -380].flatMap((y) => [
     picture('tear', { x: -58, y }),
     picture('tear', { x: 14, y: y + 12 }),
   ]),
-  cloud: picture({ white: 'cloud', boiling: 'cloudBoiling', hat: 'cloudHat' }, { x: 175, y: 235, life: 'float' }),
-  remark: picture({ none: null, slippery: 'slippery', wrongWay: 'wrongWay' }, { x: 105, y: -20 }),
+  cloud: picture({ white: 'cloud', boiling: 'cloudBoiling' }, { x: 175, y: 235, life: 'float' }),
+  remark: picture({ none: null, slippery: 'slippery', wrongWay: 'wrongWay', cosy: 'cosy' }, { x: 105, y: -20 }),
 });
 
-/** Where the cloud warms the sun's head. */
-const ON_THE_SUN = { x: -20, y: 285 };
+/** Where the sun warms itself at the boy, and where he stands then. */
+const BESIDE_HIM = { x: 85, y: -290 };
+const HIS_PLACE = { x: -100 };
 /** The heights between which the tears fall, and their speed in units a second. */
 const EYES = -200;
 const GROUND = -396;
@@ -58,13 +64,18 @@ export class LevelSorn17_242 extends SornLevel.on(scene) {
   openTouch() {
     const { puddle, sun, boy, tortoise, tears, cloud, remark } = this;
     const coolDown = () => {
-      this.right(sun, 2.4);
-      // The cloud takes pity on the shivering sun, and sits down on its head.
+      this.right(sun, 2.6);
+      // Now the sun is cold, and comes down to warm itself at him.
       this.after(1, () => {
-        cloud.picture = 'hat';
-        cloud.life = undefined;
-        cloud.run(hopTo(ON_THE_SUN, 0.5, { height: 50 }), () => {
+        boy.run(moveTo(HIS_PLACE, 0.4));
+        tortoise.run(moveTo({ y: -365 }, 0.4));
+        sun.run(eased(moveTo(BESIDE_HIM, 0.5), 'in'), () => {
           sun.picture = 'snug';
+          boy.picture = 'frozen';
+          boy.life = 'shiver';
+          tortoise.picture = 'hidden';
+          remark.position = { x: 115, y: 50 };
+          remark.picture = 'cosy';
         });
       });
       boy.picture = 'cheering';

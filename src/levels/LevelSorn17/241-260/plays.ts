@@ -15,14 +15,14 @@ export const plays: LevelPlays = {
     'tap cord, wait 0.5, tap bush, see firefly glowing': 'tick won 2',
   },
   LevelSorn17_242: {
-    'tilt over, see sun doused, see boy cheering': 'tick won 2.4',
+    'tilt over, see sun doused, see boy cheering, wait 1.7, see boy frozen': 'tick won 2.6',
     'tilt left': '',
     'drag -90/-300 to sun, see remark slippery': '',
     'drag sun 200 0, see remark wrongWay': '',
     'drag cloud to sun, see cloud boiling, wait 1.5, see cloud white': '',
     'tap sun, see sun flaring': 'click cross lost',
     'tap boy': 'click cross lost',
-    'drag sun to puddle, see sun doused': 'tick won 2.4',
+    'drag sun to puddle, see sun doused': 'tick won 2.6',
   },
   LevelSorn17_243: {
     'drag lines.0 to lines.2, see ape feasting': 'tick won 2.4',

@@ -34,6 +34,8 @@ export const pictures = {
     ).at(48, -6),
     word('订餐电话 66668888', 30, { colour: 'red' }).at(0, -70),
   ),
+  /** "Sitting down: 8 yuan a minute" */
+  bill: group(rect(430, 76, 'red', 8).ink(), word('坐下：8元/分钟', 50, { colour: 'white' })),
   /** What is written on the wall behind the note: "Nothing here. Order something!" */
   behind: group(
     rect(400, 150, 'paper', 8).ink('tan', 3).at(0, -20),

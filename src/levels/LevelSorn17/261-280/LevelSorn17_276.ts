@@ -19,6 +19,7 @@ const scene = levelScene('这家店的WiFi密码是什么？', {
     { none: 'noSignal', refused: 'refused', booking: 'booking', online: 'online' },
     { x: 10, y: 20, life: 'float' },
   ),
+  bill: picture('bill', { x: 5, y: 142, rotation: 2, scale: 0 }),
   input: answerBox({ hint: '请输入答案' }),
 });
 
@@ -31,7 +32,7 @@ const PHONE_NUMBER = '66668888';
 /** "What is this restaurant's Wi-Fi password?" Type eight asterisks: the note hides nothing. */
 export class LevelSorn17_276 extends SornLevel.on(scene) {
   openTouch() {
-    const { note, guest, cook, signal, input } = this;
+    const { note, guest, cook, signal, bill, input } = this;
     const connect = () => {
       input.value = WIDE;
       signal.picture = 'online';
@@ -40,6 +41,11 @@ export class LevelSorn17_276 extends SornLevel.on(scene) {
       cook.x = 150;
       guest.picture = 'online';
       guest.run(bob());
+      // The Wi-Fi is free, but the chairs aren't.
+      this.after(1, () => {
+        cook.picture = 'laughing';
+        bill.run(scaleTo(1.15, 0.2), scaleTo(1, 0.1));
+      });
     };
     const refuse = () => {
       const called = input.value === PHONE_NUMBER;
@@ -57,6 +63,6 @@ export class LevelSorn17_276 extends SornLevel.on(scene) {
     this.touch(note, { silent: true }, lift);
     this.touch(note, 'move', lift);
 
-    this.answer(input, ['********', WIDE], { solved: connect, missed: refuse });
+    this.answer(input, ['********', WIDE], { delay: 2.2, solved: connect, missed: refuse });
   }
 }

@@ -119,7 +119,7 @@ export const plays: LevelPlays = {
     'type hours 5, see phone overfed, see grandma insisting': 'cross lost',
   },
   LevelSorn17_276: {
-    'type input ********, see signal online': 'tick won',
+    'type input ********, see signal online': 'tick won 2.2',
     'drag note 0 90, wait 0.5, see cook laughing': '',
     'type input *******': 'cross lost',
     'type input 66668888, see signal booking, see cook answering': 'cross lost',

@@ -12,6 +12,7 @@ import {
   rect,
   row,
   states,
+  sweat,
   withFace,
   word,
 } from '#draw';
@@ -51,7 +52,19 @@ export const pictures = {
     btSniggering: hintButton('happy'),
     btCrying: hintButton('cry', '不要熊，要糖！'),
   }),
-  toy: draw('🧸', 120),
+  ...states({
+    toy: draw('🧸', 120),
+    toyCrying: group(
+      draw('🧸', 120),
+      oval(13, 10, 'crimson').ink('ink', 2).at(0, 17),
+      ...[-1, 1].flatMap((side) => [
+        sweat(20).at(17 * side, 22),
+        sweat(28)
+          .turn(-50 * side)
+          .at(50 * side, 36),
+      ]),
+    ),
+  }),
   crying: bubble('呜…我的糖呢？', 'left'),
   noToy: bubble('不要熊，要糖！', 'left'),
   yum: bubble('真甜！', 'left'),

@@ -4,7 +4,7 @@ const scene = levelScene('小熊哭了，怎样让它笑起来？', {
   park: picture('park', { y: -40 }),
   baby: picture({ crying: 'baby1', sulking: 'babySulking', happy: 'baby2' }, { y: 10, life: 'breathe' }),
   remark: picture({ crying: 'crying', no: 'noToy', yum: 'yum', offering: 'offer' }, { x: 95, y: 240, life: 'float' }),
-  toy: picture('toy', { x: -180, y: -210, life: 'breathe' }),
+  toy: picture({ smiling: 'toy', crying: 'toyCrying' }, { x: -180, y: -210, life: 'breathe' }),
   candy: picture('candy', { x: 0, y: -314 }),
   video: picture({ sly: 'bt', sniggering: 'btSniggering', crying: 'btCrying' }, { x: 0, y: -345, rotation: -3 }),
 });
@@ -47,7 +47,9 @@ export class LevelSorn17_346 extends SornLevel.on(scene) {
           video.picture = 'crying';
           video.run(wobble(3, 4));
           remark.picture = 'offering';
-          toy.run(hopTo({ x: -100, y: -222 }, 0.5, { height: 90 }));
+          toy.run(hopTo({ x: -100, y: -212 }, 0.5, { height: 90 }), () => {
+            toy.picture = 'crying';
+          });
         });
       },
     });

@@ -1,7 +1,23 @@
-import { type Art, animal, bubble, bubbles, chest, coin, draw, group, placeCard, sparkles, states, word } from '#draw';
+import {
+  type Art,
+  animal,
+  bubble,
+  bubbles,
+  chest,
+  coin,
+  draw,
+  fill,
+  group,
+  placeCard,
+  rect,
+  sparkles,
+  states,
+  word,
+} from '#draw';
 
 const holding = (content: Art) => chest(200, { open: true, content });
 
+const loser = animal('shark', 160, { face: 'cry' });
 const taster = animal('shark', 160, { face: 'yum' });
 
 export const pictures = {
@@ -14,6 +30,7 @@ export const pictures = {
     box2: chest(200, { open: true }),
     boxBoot: holding(draw('🥾', 96)),
     boxSock: holding(draw('🧦', 88)),
+    boxTooth: holding(draw('🦷', 100)),
     boxDuck: holding(animal('duck', 88, { colour: 'yellow', face: 'shock', pose: 'sit' })),
   }),
   ...states({
@@ -21,9 +38,19 @@ export const pictures = {
     sharkDisgusted: animal('shark', 160, { face: 'dizzy' }),
     sharkRich: animal('shark', 160, { face: 'wow', open: true }),
     sharkTasting: group(taster, coin(58).at(...taster.spot('mouth'))),
+    /** One of his front teeth is missing. */
+    sharkGappy: group(
+      loser.ink(),
+      group(
+        fill('M-34 -16H34Q34 24 0 26Q-34 24 -34 -16Z', 'crimson').ink(),
+        ...[-23, 23].map((x) => rect(19, 19, 'white', 3).ink('ink', 2).at(x, 7)),
+      ).at(...loser.spot('mouth')),
+    ),
   }),
   /** "They're made of chocolate!" */
   chocolate: bubble('是巧克力做的！', 'middle'),
+  /** "Ouch, my tooth!" */
+  myTooth: bubble('哎哟，我的牙！', 'middle'),
   bubbles: bubbles(110),
   gleam: sparkles(100),
 };

@@ -1,12 +1,12 @@
 import { bob, EarlySorn17Level, levelScene, meet, type Node, picture, row, type Touch, wobble } from '#kit';
 
-const looks = (junk: string) => ({ shut: 'box1', junk, gold: 'box2' });
+const looks = (junk: string) => ({ shut: 'box1', junk, gold: 'box2', eaten: 'boxTooth' });
 
 const scene = levelScene('', {
   seabed: picture('seabed', { y: -40 }),
   bubbles: picture('bubbles', { x: -160, y: 220, life: 'float' }),
   shark: picture(
-    { hoping: 'shark', disgusted: 'sharkDisgusted', rich: 'sharkRich', tasting: 'sharkTasting' },
+    { hoping: 'shark', disgusted: 'sharkDisgusted', rich: 'sharkRich', tasting: 'sharkTasting', gappy: 'sharkGappy' },
     { x: 60, y: 185, life: 'float' },
   ),
   chests: [
@@ -15,7 +15,7 @@ const scene = levelScene('', {
     picture(looks('boxDuck'), { y: -55 }),
   ],
   gleam: picture('gleam', { active: false, life: 'flicker' }),
-  chocolate: picture('chocolate', { x: 10, y: 310, active: false }),
+  chocolate: picture({ chocolate: 'chocolate', tooth: 'myTooth' }, { x: 10, y: 310, active: false }),
   question: picture('text1', { y: 430 }),
   coins: picture('text2', { y: 430 }),
 });
@@ -36,10 +36,18 @@ export class LevelSorn17_96 extends EarlySorn17Level.on(scene) {
       gleam.position = { x: chest.x + 50, y: chest.y + 70 };
       shark.picture = 'rich';
       shark.run(bob());
-      this.right(touch, 2.2);
+      this.right(touch, 3);
       this.after(1, () => {
         shark.picture = 'tasting';
         chocolate.active = true;
+      });
+      // So much of it has its price.
+      this.after(2, () => {
+        gleam.active = false;
+        chest.picture = 'eaten';
+        shark.picture = 'gappy';
+        shark.run(wobble());
+        chocolate.picture = 'tooth';
       });
     };
     this.drag(coins, {

@@ -28,14 +28,15 @@ export const plays: LevelPlays = {
     'tap curryPot, see curry shown': '',
   },
   LevelSorn17_96: {
-    'drag coins to chests.2, tap chests.2, see chests.2 gold, see coins hidden': 'click tick won 2.2',
+    'drag coins to chests.2, tap chests.2, see chests.2 gold, see coins hidden, wait 2.1, see chests.2 eaten':
+      'click tick won 3',
     'drag coins to chests.0, tap chests.1, see chests.1 junk': 'click cross lost',
-    'drag coins to chests.0, drag coins to shark, tap chests.0': 'click tick won 2.2',
+    'drag coins to chests.0, drag coins to shark, tap chests.0': 'click tick won 3',
     'tap coins': '',
-    'tap chests.2, drag coins to chests.2, tap chests.2, wait 2, see chests.2 gold':
-      'click cross lost click tick won 2.2',
-    'drag chests.2 to coins, wait 0.5, tap chests.2, see chests.2 gold': 'click tick won 2.2',
-    'drag coins to chests.2, drag chests.2 0 60, see chests.2 gold': 'tick won 2.2',
+    'tap chests.2, drag coins to chests.2, tap chests.2, wait 1.5, see chests.2 gold':
+      'click cross lost click tick won 3',
+    'drag chests.2 to coins, wait 0.5, tap chests.2, see chests.2 gold': 'click tick won 3',
+    'drag coins to chests.2, drag chests.2 0 60, see chests.2 gold': 'tick won 3',
   },
   LevelSorn17_97: {
     'drag melon to mouth, see emperor beaming, wait 1.8, see rind shown': 'tick won 3',

@@ -61,12 +61,17 @@ export const pictures = {
     ...[
       { height: 190, x: 70, colour: 'teal' },
       { height: 130, x: -35, colour: 'orange' },
-      { height: 84, x: -110, colour: 'rose' },
     ].map(({ height, x, colour }) =>
       nestingDoll(height, colour as Colour, 'happy', sunglasses.fit({ width: 84 }).at(0, 50), star.at(0, 92))
         .ink()
         .at(x, height / 2),
     ),
-    bubble('签名找我！').at(-50, 178),
+  ),
+  /** The smallest star, who has pushed up her sunglasses to scowl. */
+  tiny: group(
+    nestingDoll(160, 'rose', 'furious', sunglasses.fit({ width: 76 }).at(0, 82))
+      .ink()
+      .at(0, 80),
+    bubble('签名找我！').at(-20, 204),
   ),
 };

@@ -1,6 +1,7 @@
 import {
   area,
   bob,
+  hopBy,
   layer,
   levelScene,
   meet,
@@ -10,6 +11,7 @@ import {
   show,
   stir,
   together,
+  turnTo,
   WriteLevel,
   wait,
   wobble,
@@ -34,6 +36,7 @@ const scene = levelScene('哪个套娃是大明星？', {
     dolls: [doll(-165, 'fan'), doll(18, 'fan'), doll(0, 'star')],
     cat: picture('cat', { x: -520, y: -290, life: 'breathe' }),
     inner: picture('inner', { y: -375, anchorY: 0, scale: 0, active: false }),
+    tiny: picture('tiny', { y: -392, anchorY: 0, scale: 0, active: false }),
     remark: picture('remark', { active: false }),
     confetti: picture('confetti', { active: false, life: 'float' }),
   }),
@@ -46,7 +49,7 @@ const scene = levelScene('哪个套娃是大明星？', {
  */
 export class LevelSorn5_277 extends WriteLevel.on(scene) {
   openTouch() {
-    const { world, reporter, cat, dolls, inner, remark, confetti } = this;
+    const { world, reporter, cat, dolls, inner, tiny, remark, confetti } = this;
     const star = dolls[2]!;
     this.add_outside_the_window_right(star);
     this.clickMainLayer(world);
@@ -57,7 +60,7 @@ export class LevelSorn5_277 extends WriteLevel.on(scene) {
         elementNode: doll,
         endCallback: (event) => {
           if (doll !== star && sizeOf(doll) < LARGEST) return;
-          this.right(event, 2.5);
+          this.right(event, 2.8);
           confetti.position = { x: doll.x, y: 150 };
           confetti.active = true;
           doll.run(bob(3));
@@ -65,7 +68,19 @@ export class LevelSorn5_277 extends WriteLevel.on(scene) {
           const side = world.x + doll.x > 0 ? -1 : 1;
           inner.z = 1;
           inner.position = { x: doll.x, y: inner.y };
-          inner.run(wait(0.8), show(), together(moveBy({ x: 195 * side }, 0.5), scaleTo(1, 0.5)), bob(2));
+          inner.run(wait(0.8), show(), together(moveBy({ x: 300 * side }, 0.5), scaleTo(1, 0.5)));
+          // She wants the carpet for herself, and pushes the big one aside.
+          tiny.z = 2;
+          tiny.position = { x: doll.x, y: tiny.y };
+          const shove = () => doll.run(turnTo(-16 * side, 0.15));
+          tiny.run(
+            wait(1.3),
+            show(),
+            together(moveBy({ x: 105 * side }, 0.3), scaleTo(1, 0.3)),
+            hopBy({ x: -15 * side }, 0.35, { height: 60 }),
+            shove,
+            bob(2),
+          );
         },
       });
     const sizeOf = nestDolls(this, dolls, {

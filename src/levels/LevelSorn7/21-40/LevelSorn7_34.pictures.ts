@@ -14,6 +14,7 @@ export const pictures = {
     boy: person('astronaut', HEIGHT, astronaut('puzzled')),
     /** The head alone, for the moment of the discovery. */
     head: person('astronaut', HEIGHT, { ...astronaut('wow'), only: 'head' }),
+    headSulking: person('astronaut', HEIGHT, { ...astronaut('pout'), only: 'head' }),
   }),
   ...states({
     girl: fairy,
@@ -38,7 +39,12 @@ export const pictures = {
   welcome: bubble('总算来客人了！', 'middle'),
   /** The fairy's rabbit. */
   rabbit: animal('rabbit', 105, { pose: 'sit', face: 'happy' }).flip(),
-  disturb1: draw('🛸', 165),
+  ...states({
+    disturb1: draw('🛸', 165),
+    saucerDelivering: group(draw('👽️', 66).at(0, 68), draw('🛸', 165), draw('🥮', 84).at(0, -62)),
+  }),
+  /** The alien: "Your mooncake!" */
+  delivery: bubble('月饼外卖！', 'right'),
   disturb2: draw('🪨', 110),
   disturb3: draw('🚩', 110),
 };

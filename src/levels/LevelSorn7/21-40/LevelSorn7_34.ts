@@ -1,18 +1,19 @@
-import { area, fadeTo, hopTo, isTap, levelScene, meet, picture, pulse, stir, WriteLevel, wobble } from '#kit';
+import { area, fadeTo, hopTo, isTap, levelScene, meet, moveTo, picture, pulse, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('宇航员在月球上发现了什么？', {
   moon: picture({ dark: 'moon1', lit: 'moon2' }, { y: -40, springy: false }),
-  saucer: picture('disturb1', { x: -130, y: 270, life: 'float' }),
+  saucer: picture({ hovering: 'disturb1', delivering: 'saucerDelivering' }, { x: -130, y: 270, life: 'float' }),
   light: picture('flashlight2', { x: 85, y: -95, active: false, life: 'flicker' }),
   fairy: picture('girl', { x: 138, y: -80, opacity: 0, life: 'breathe' }),
   eyes: picture('eyes', { x: 138, y: -80 }),
   astronaut: picture('boy', { x: -130, y: -100, springy: false }),
-  amazedHead: picture('head', { x: -130, y: -100, active: false, springy: false }),
+  amazedHead: picture({ amazed: 'head', sulking: 'headSulking' }, { x: -130, y: -100, active: false, springy: false }),
   reach: area({ x: -100, y: -90, width: 260, height: 360 }),
   question: picture('question', { x: -60, y: 145, life: 'float' }),
   request: picture('request', { x: -60, y: 145, active: false }),
   onlyCows: picture('onlyCows', { x: 45, y: 318, active: false }),
   welcome: picture('welcome', { x: 95, y: 160, active: false }),
+  delivery: picture('delivery', { x: -85, y: 285, active: false }),
   rabbit: picture('rabbit', { x: -175, y: -375, active: false }),
   rock: picture('disturb2', { x: -175, y: -375 }),
   flag: picture('disturb3', { x: 180, y: -365 }),
@@ -21,6 +22,8 @@ const scene = levelScene('宇航员在月球上发现了什么？', {
 
 /** Where the torch lies in the astronaut's hand. */
 const IN_HAND = { x: -32, y: -95 };
+/** Where the saucer lets down what she has ordered. */
+const ABOVE_HER = { x: 140, y: 258 };
 /** Where the rabbit hops from behind the rock. */
 const IN_THE_LIGHT = { x: 5, y: -365 };
 
@@ -42,6 +45,7 @@ export class LevelSorn7_34 extends WriteLevel.on(scene) {
       question,
       request,
       welcome,
+      delivery,
       rabbit,
       rock,
       flag,
@@ -73,7 +77,16 @@ export class LevelSorn7_34 extends WriteLevel.on(scene) {
     stir(fairy);
     this.clickTarget({ elementNode: fairy, limitedRange: 'callback', endType: 'none', moveCallback: askForTorch });
     const shine = () => {
-      this.right(undefined, 1.8);
+      this.right(undefined, 3);
+      // It isn't him that she has been waving for.
+      this.after(1.5, () => {
+        saucer.picture = 'delivering';
+        saucer.run(moveTo(ABOVE_HER, 0.4), () => {
+          welcome.active = false;
+          delivery.active = true;
+          amazedHead.picture = 'sulking';
+        });
+      });
       this.moveTargetTo(torch, IN_HAND);
       rabbit.active = true;
       rabbit.run(hopTo(IN_THE_LIGHT, 0.8, { height: 60, hops: 2 }));

@@ -59,6 +59,8 @@ const FLIGHT = 0.3;
 const NEXT = 0.09;
 /** How far before the middle of a sun an arrow's anchor stops, in units: its tip is in the sun, below the face. */
 const TO_TIP = 140;
+/** The arrows that have to be carried to the bow, before the rest come by themselves. */
+const BY_HAND = 3;
 /** Options for a thing that can be put on the bow. */
 const loose = { stopPropagation: true, singlePoint: true, limitedRange: 'default', endType: 'crashCallback' } as const;
 
@@ -75,7 +77,6 @@ export class LevelSorn7_40 extends WriteLevel.on(scene) {
     const reachesBow = (thing: Node) => meet(middleOf(thing, 0.3), bow);
 
     const land = (arrows: number) => {
-      spark.active = false;
       for (const arrow of loaded) arrow.active = false;
       if (!this.gameOver) {
         for (const sun of suns.slice(0, arrows)) sun.active = false;
@@ -110,6 +111,13 @@ export class LevelSorn7_40 extends WriteLevel.on(scene) {
       const arrows = loaded.length;
       if (arrows === suns.length) this.win(3);
       spark.active = true;
+      this.after(0.2, () => {
+        spark.active = false;
+      });
+      for (const arrow of loaded) {
+        arrow.stopRuns();
+        arrow.position = firstArrow.position;
+      }
       loaded.forEach((arrow, i) => {
         const sun = suns[i]!;
         const { x, y } = sun.placeIn(bow);
@@ -128,19 +136,26 @@ export class LevelSorn7_40 extends WriteLevel.on(scene) {
     };
 
     for (const sun of suns) this.clickError({ elementNode: sun, wrongCallback: () => sun.runIfIdle(wobble()) });
+    const load = (arrow: Node) => {
+      arrow.isNotMove = true;
+      const from = arrow.placeIn(bow);
+      bow.add(arrow);
+      arrow.position = from;
+      arrow.run(moveTo(firstArrow.position, 0.15));
+      arrow.angle = SECOND_ANGLE + FAN * (loaded.length - 1);
+      loaded.push(arrow);
+      archer.runIfIdle(squash());
+      if (loaded.length === suns.length) this.showBriefly(fullBow);
+    };
     for (const arrow of spareArrows)
       this.clickTarget({
         elementNode: arrow,
         ...loose,
         crashResultFun: () => reachesBow(arrow),
         endCallback: () => {
-          arrow.isNotMove = true;
-          bow.add(arrow);
-          arrow.position = firstArrow.position;
-          arrow.angle = SECOND_ANGLE + FAN * (loaded.length - 1);
-          loaded.push(arrow);
-          archer.runIfIdle(squash());
-          if (loaded.length === suns.length) this.showBriefly(fullBow);
+          load(arrow);
+          // The others have understood.
+          if (loaded.length > BY_HAND) for (const other of spareArrows) if (!loaded.includes(other)) load(other);
         },
       });
     this.clickTarget({

@@ -75,16 +75,16 @@ export const plays: LevelPlays = {
     'drag 80/-190 to earth, see fairy bathed': 'tick won 2.4',
   },
   LevelSorn7_34: {
-    'drag torch to astronaut, wait 0.5, see moon lit, see welcome shown': 'tick won 1.8',
-    'drag torch to fairy, wait 0.5, see moon lit': 'tick won 1.8',
+    'drag torch to astronaut, wait 0.5, see moon lit, see welcome shown, wait 1.6, see saucer delivering': 'tick won 3',
+    'drag torch to fairy, wait 0.5, see moon lit': 'tick won 3',
     'drag torch 150 60, see request shown': 'click cross lost',
     'drag question 60 0, see question at -60/145': 'click cross lost',
     'tap fairy': 'click cross lost',
     'drag rock to astronaut': 'click cross lost',
-    'tap fairy, drag torch to astronaut, wait 1, see question hidden': 'click cross lost tick won 1.8',
-    'drag astronaut to torch, see moon lit': 'tick won 1.8',
+    'tap fairy, drag torch to astronaut, wait 1, see question hidden': 'click cross lost tick won 3',
+    'drag astronaut to torch, see moon lit': 'tick won 3',
     'drag astronaut to fairy, see request shown, see astronaut at -130/-100': '',
-    'tap torch, see moon lit': 'tick won 1.8',
+    'tap torch, see moon lit': 'tick won 3',
     'drag fairy to astronaut, see request shown': '',
     'drag saucer to fairy, see onlyCows shown': 'click cross lost',
   },
@@ -140,9 +140,9 @@ export const plays: LevelPlays = {
     'tap lipstick 2, wait 0.3, see lipstick at 180/-275': '',
   },
   LevelSorn7_40: {
-    'drag spareArrows.0 to bow, drag spareArrows.1 to bow, drag spareArrows.2 to bow, drag spareArrows.3 to bow, drag spareArrows.4 to bow, drag spareArrows.5 to bow, drag spareArrows.6 to bow, drag spareArrows.7 to bow, see fullBow shown, tap bow, wait 0.5, see suns.0 hit, see suns.8 shining':
+    'drag spareArrows.0 to bow, drag spareArrows.1 to bow, drag spareArrows.2 to bow, wait 0.3, see fullBow shown, tap bow, wait 0.5, see suns.0 hit, see suns.8 shining':
       'won 3 tick',
-    'drag spareArrows.0 to bow, drag spareArrows.1 to bow, drag spareArrows.2 to bow, drag spareArrows.3 to bow, drag spareArrows.4 to bow, drag spareArrows.5 to bow, drag spareArrows.6 to bow, drag spareArrows.7 to bow, drag fairy to bow, tap bow, wait 1.4, see moon withFairy':
+    'drag spareArrows.0 to bow, drag spareArrows.1 to bow, drag spareArrows.2 to bow, wait 0.3, drag fairy to bow, tap bow, wait 1.4, see moon withFairy':
       'won 3 tick',
     'tap bow, wait 0.6, see suns.0 hidden, see suns.1 laughing, wait 1, see suns.0 shown': 'cross lost',
     'drag spareArrows.0 to bow, tap -130/-150': 'cross lost cross lost',
