@@ -21,7 +21,10 @@ const scene = levelScene('把下面的“数”从小到大点一遍', {
   snowman: picture('icon6', { x: -170, y: -15 }),
   tracing: picture('tracing', { y: 110, opacity: 0 }),
   // The lighthouse by itself, when it has to leave its tile.
-  ousted: picture({ shocked: 'ousted', asGiraffe: 'oustedAsGiraffe' }, { x: 170, y: 235, active: false }),
+  ousted: picture(
+    { shocked: 'ousted', asGiraffe: 'oustedAsGiraffe', shining: 'oustedShining' },
+    { x: 170, y: 235, active: false },
+  ),
   numerals: ['num1', 'num2', 'num3', 'num4', 'num5', 'num6'].map((key) => picture(key, { active: false })),
   giraffe: picture(
     { puzzled: 'giraffe', cross: 'giraffeCross', asOne: 'giraffeAsOne' },
@@ -52,7 +55,8 @@ export class LevelSorn17_161 extends SornLevel.on(scene) {
       if (ousted.active) giraffe.run(bob(2));
       else takePlace();
       this.after(1.3, () => {
-        ousted.picture = 'asGiraffe';
+        // It can't help blinking.
+        ousted.flip(['shining', 'asGiraffe'], { fps: 2, times: Infinity });
         ousted.run(pulse());
         remark.picture = 'swap';
       });
