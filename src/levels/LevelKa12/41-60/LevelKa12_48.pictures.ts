@@ -20,6 +20,7 @@ const fishBody = animal('fish', 212, { face: 'none' }).turn(90).centre().at(0, 1
 const fish = (face: Face) =>
   group(
     withFace(fishBody, face, { width: 104, at: [0, 96] }),
+    group(oval(62, 44, 'yellow').ink(), oval(32, 20, 'crimson')).at(0, 60),
     ...[
       [-30, 22],
       [0, 22],
@@ -63,7 +64,7 @@ export const pictures = {
   horseWistful: upper(horse('pout')),
   /** The magician's wand, out of which comes a bunch of flowers. */
   ...states({ wand: draw('🪄', 120), bouquet: draw('💐', 130) }),
-  sparkle: sparkles(200),
+  sparkle: sparkles(160),
   puff: draw('💨', 230),
   /** "Neigh! Delicious!" */
   neigh: bubble('咴儿——真香！', 'top'),

@@ -98,7 +98,7 @@ export class LevelKa12_48 extends WriteLevel.on(scene) {
         wand.picture = 'bouquet';
         for (const puff of puffs) this.showBriefly(puff, 0.6);
         this.showBriefly(sparkle, 1.5);
-        this.flash(wand, { scale: 1.5 }, 1);
+        this.flash(wand, { scale: 1.2 }, 1);
         // Whoever is whole already stays so.
         if (owners.some(isWhole)) return;
         const mixed = slots.things[0] === horse ? [person, horse, fish] : [horse, fish, person];

@@ -59,24 +59,6 @@ const snowman = group(
   rect(54, 12, 'green', 6).at(0, 9),
 );
 
-/** With spots, ears and horns, and a twig between its teeth. */
-const lighthouseGiraffe = group(
-  stroke('M-16 -132L-22 -166M16 -132L22 -166', 9, 'bark').ink(),
-  group(oval(44, 24, 'yellow').turn(20).at(-56, 118), oval(44, 24, 'yellow').turn(-20).at(56, 118)).ink(),
-  lighthouse.scale(1.6).tint('yellow'),
-  ...(
-    [
-      [-14, 40],
-      [14, 12],
-      [-12, -22],
-      [14, -56],
-      [-12, -90],
-    ] as const
-  ).map(([x, y]) => oval(24, 22, 'bark').plain().at(x, y)),
-  withFace(oval(84, 76, 'yellow'), 'smug').at(0, 102),
-  draw('🌿', 70).at(-48, 78),
-);
-
 const traced = (d: string, x: number, y: number) =>
   group(stroke(d, 21, 'white'), stroke(d, 13, 'rose'))
     .plain()
@@ -95,12 +77,26 @@ export const pictures = {
   vacant: tile('wallPink', waves),
   ...states({
     ousted: group(lighthouse.scale(1.6), withFace(oval(78, 72, 'yellow'), 'shock').at(0, 102)),
-    oustedAsGiraffe: lighthouseGiraffe,
-    oustedShining: group(
-      ...steps(-75, 75, 25).map((angle) => stroke('M0 -84V-124', 13, 'orange').ink().turn(angle).at(0, 102)),
-      lighthouseGiraffe,
+    /** With spots, ears and horns, and a twig between its teeth. */
+    oustedAsGiraffe: group(
+      stroke('M-16 -132L-22 -166M16 -132L22 -166', 9, 'bark').ink(),
+      group(oval(44, 24, 'yellow').turn(20).at(-56, 118), oval(44, 24, 'yellow').turn(-20).at(56, 118)).ink(),
+      lighthouse.scale(1.6).tint('yellow'),
+      ...(
+        [
+          [-14, 40],
+          [14, 12],
+          [-12, -22],
+          [14, -56],
+          [-12, -90],
+        ] as const
+      ).map(([x, y]) => oval(24, 22, 'bark').plain().at(x, y)),
+      withFace(oval(84, 76, 'yellow'), 'smug').at(0, 102),
+      draw('🌿', 70).at(-48, 78),
     ),
   }),
+  /** The rays round its head. */
+  shine: group(...steps(-75, 75, 25).map((angle) => stroke('M0 -62V-98', 13, 'orange').turn(angle))),
   ...numbered('num', [1, 2, 3, 4, 5, 6].map(numeral)),
   // The six digits, each over its thing.
   tracing: frame(

@@ -30,7 +30,6 @@ const ladle = (...content: readonly Art[]) =>
 const tongs = (...content: readonly Art[]) =>
   group(
     stroke('M-52 2Q-10 -58 46 -76Q82 -84 76 -46Q58 10 -2 52', 15, 'silver').ink(),
-    ...content.map((piece) => piece.ink()),
     ...[
       [-62, -14, 58],
       [-14, -62, 32],
@@ -40,6 +39,7 @@ const tongs = (...content: readonly Art[]) =>
         .ink()
         .at(x!, y!),
     ),
+    ...content.map((piece) => piece.ink()),
   );
 
 /** The counter, with some pieces of meat in its tray. */
