@@ -20,7 +20,7 @@ const scene = levelScene('把下面的“数”从小到大点一遍', {
   cherry: picture('icon5', { x: 0, y: 235 }),
   snowman: picture('icon6', { x: -170, y: -15 }),
   tracing: picture('tracing', { y: 110, opacity: 0 }),
-  shine: picture('shine', { x: 145, y: -160, active: false, life: 'flicker' }),
+  shine: picture('shine', { x: 145, y: -174, active: false, life: 'flicker' }),
   // The lighthouse by itself, when it has to leave its tile.
   ousted: picture({ shocked: 'ousted', asGiraffe: 'oustedAsGiraffe' }, { x: 170, y: 235, active: false }),
   numerals: ['num1', 'num2', 'num3', 'num4', 'num5', 'num6'].map((key) => picture(key, { active: false })),

@@ -119,7 +119,7 @@ export const pictures = {
   }),
   ...states({ rabbit: customer('rabbit'), rabbitCheated: customer('rabbit', 'shock') }),
   /** "No refunds!" */
-  noRefund: bubble('概不退货！', 'left'),
+  noRefund: bubble('概不退货！', 'middle'),
   /** "Matches? Nobody uses those any more." */
   noNeed: bubble('火柴？早就不用啦', 'right'),
   /** "A power cut! I'll take them all!" */
