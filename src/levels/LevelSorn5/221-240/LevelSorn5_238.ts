@@ -160,7 +160,8 @@ export class LevelSorn5_238 extends WriteLevel.on(scene) {
           }
           plea.picture = 'none';
           this.offTouchEvent({ elementNode: whistle });
-          if (pulledOut && distance(this.node.fromWorld(event.point), handsAndFace.placeIn(this.node)) < IN_REACH) return blow();
+          if (pulledOut && distance(this.node.fromWorld(event.point), handsAndFace.placeIn(this.node)) < IN_REACH)
+            return blow();
           whistle.run(hopTo({ x: whistle.x, y: inside + RISE }, 0.4, { height: 50 }), offerWhistle);
         },
       });
