@@ -37,7 +37,7 @@ const scene = levelScene('她看3D电影头晕，少了什么？', {
   glasses: picture('glasses', { x: 78, y: -354 }),
   rightSeat: picture('chair2', { x: 130, y: -262 }),
   // Who aims at the glasses may hit the seat above them.
-  edge: area({ x: 70, y: -342, width: 110, height: 30 }),
+  edge: area({ x: 75, y: -354, width: 150, height: 70 }),
   sunglasses: picture('sunglasses', { x: -125, y: -396 }),
   blackout: picture('darkness', { y: -40, active: false }),
   powerCut: picture('powerCut', { x: 105, y: 132, active: false }),

@@ -84,6 +84,7 @@ export const plays: LevelPlays = {
     'tap projector 5, see darkness shown, see girl scared, tap 80/-392':
       'click click click click click click tick won 2.8',
     'tap rightSeat': 'click cross lost',
+    'drag 30/-362 60 120, see girl thrilled': 'click tick won 2.8',
   },
   LevelSorn5_256: {
     'drag umbrella to girl, see umbrella open, see girl dry, wait 1.5, see couple amazed': 'tick won 2.6',
