@@ -54,7 +54,6 @@ export class LevelKa1_15 extends Ka1Level.on(scene) {
       },
       missed: () => {
         this.react(riddle, 'shrugging');
-        if (WITHOUT_ACCENT.includes(input.value)) return this.react(remark, 'accent', 3);
         // The melon points out what the picture lacks.
         this.showBriefly(melon, 2.5);
         this.showBriefly(notIn, 2.5);
@@ -65,7 +64,10 @@ export class LevelKa1_15 extends Ka1Level.on(scene) {
     const judge = input.onOk;
     input.onOk = (event) => {
       this.play('click');
-      judge(event);
+      // Who has understood it only lacks the accent, and that is no mistake.
+      if (this.gameOver || !WITHOUT_ACCENT.includes(input.value)) return judge(event);
+      this.react(riddle, 'shrugging');
+      this.react(remark, 'accent', 3);
     };
   }
 }

@@ -21,7 +21,7 @@ export const plays: LevelPlays = {
     'type input 与我无瓜': 'click tick won 2.8',
     'type input 风雨无阻, see notIn shown, type input 雨女无瓜, wait 1, see melon at 60/-160':
       'click cross lost click tick won 2.8',
-    'type input 与你无关, see riddle shrugging, see remark accent': 'click cross lost',
+    'type input 与你无关, see riddle shrugging, see remark accent, type input 雨女无瓜': 'click click tick won 2.8',
   },
   LevelKa1_16: {
     'tap grass, wait 0.6, tap elephant, see elephant watering, wait 0.6, see fire out': 'click click tick won 2.6',

@@ -1,8 +1,39 @@
-import { type Art, animal, bubble, draw, type Face, group, oval, person, placeCard, states, withFace } from '#draw';
+import {
+  type Art,
+  animal,
+  bubble,
+  draw,
+  type Face,
+  group,
+  oval,
+  person,
+  placeCard,
+  sparkles,
+  states,
+  stroke,
+  withFace,
+} from '#draw';
 
 /** The creatures stand so that their halves meet at y = 0. */
 const fishBody = animal('fish', 212, { face: 'none' }).turn(90).centre().at(0, 12);
-const fish = (face: Face) => withFace(fishBody, face, { width: 104, at: [0, 84] });
+/** With scales, gills and a fish's round lips. */
+const fish = (face: Face) =>
+  group(
+    withFace(fishBody, face, { width: 104, at: [0, 96] }),
+    group(oval(62, 44, 'yellow').ink(), oval(32, 20, 'crimson')).at(0, 60),
+    ...[
+      [-30, 22],
+      [0, 22],
+      [30, 22],
+      [-15, 6],
+      [15, 6],
+    ].map(([x, y]) => stroke('M-15 0Q0 18 15 0', 5, 'wood').plain().at(x!, y!)),
+    ...[-1, 1].map((side) =>
+      stroke(`M${70 * side} -16Q${54 * side} 0 ${70 * side} 16`, 6, 'wood')
+        .plain()
+        .at(0, 50),
+    ),
+  );
 const man = (face: Face) => person('man', 320, { face, pose: 'fold' }).at(0, 25);
 const horse = (face: Face) => animal('horse', 290, { face }).centre().at(80, 18);
 
@@ -33,6 +64,7 @@ export const pictures = {
   horseWistful: upper(horse('pout')),
   /** The magician's wand, out of which comes a bunch of flowers. */
   ...states({ wand: draw('🪄', 120), bouquet: draw('💐', 130) }),
+  sparkle: sparkles(160),
   puff: draw('💨', 230),
   /** "Neigh! Delicious!" */
   neigh: bubble('咴儿——真香！', 'top'),

@@ -17,6 +17,7 @@ import {
 const FISH = { x: -125, y: 140 };
 const PERSON = { x: 125, y: 140 };
 const HORSE = { x: -50, y: -265 };
+const WAND = { x: -185, y: -345 };
 /** The heights of an upper and a lower half, in units. */
 const UPPER = 190;
 const LOWER = 150;
@@ -40,8 +41,9 @@ const scene = levelScene('魔术变砸了，怎样让大家变回原样？', {
     { lost: 'people_2', mermaid: 'mermaid', whole: 'personWhole', neighing: 'personNeighing' },
     upperHalf(HORSE),
   ),
-  wand: picture({ magic: 'wand', bouquet: 'bouquet' }, { x: -185, y: -345 }),
+  wand: picture({ magic: 'wand', bouquet: 'bouquet' }, WAND),
   puffs: [FISH, PERSON, HORSE].map(({ x, y }) => picture('puff', { x, y: y + 30, active: false })),
+  sparkle: picture('sparkle', { ...WAND, active: false }),
   neigh: picture('neigh', { x: 130, y: -85, active: false }),
   regret: picture('regret', { x: -112, y: -70, active: false }),
 });
@@ -53,7 +55,7 @@ const scene = levelScene('魔术变砸了，怎样让大家变回原样？', {
  */
 export class LevelKa12_48 extends WriteLevel.on(scene) {
   openTouch() {
-    const { tail, legs, hooves, fish, horse, person, wand, puffs, regret, neigh } = this;
+    const { tail, legs, hooves, fish, horse, person, wand, puffs, sparkle, regret, neigh } = this;
     const owners = [fish, person, horse];
     const slots = new Slots<Node>(this.slots);
     for (const [i, half] of [horse, fish, person].entries()) slots.put(half, this.slots[i]);
@@ -95,6 +97,8 @@ export class LevelKa12_48 extends WriteLevel.on(scene) {
         if (wand.picture === 'bouquet') return;
         wand.picture = 'bouquet';
         for (const puff of puffs) this.showBriefly(puff, 0.6);
+        this.showBriefly(sparkle, 1.5);
+        this.flash(wand, { scale: 1.2 }, 1);
         // Whoever is whole already stays so.
         if (owners.some(isWhole)) return;
         const mixed = slots.things[0] === horse ? [person, horse, fish] : [horse, fish, person];

@@ -1,5 +1,6 @@
 import {
   eased,
+  hopTo,
   levelScene,
   mask,
   meet,
@@ -10,6 +11,7 @@ import {
   picture,
   randomInt,
   Sorn13Level,
+  wobble,
 } from '#kit';
 
 const HOLES = [
@@ -27,19 +29,22 @@ const scene = levelScene('这只地鼠滑头得很，想办法敲中它', {
   fronts: HOLES.map((place) => picture('floor2', place)),
   stones: [-185, -73, 39].map((x) => picture('stone', { x, y: -355 })),
   mallet: picture('stick', { x: 176, y: -335 }),
+  yourTurn: picture('yourTurn', { y: -255, active: false }),
 });
 
 /** How far above a hole's middle a stone lies on it, and how far a mole's head lifts it from there. */
 const STONE_Y = 32;
 const LIFTED = 146;
+/** Where a mole holds the mallet, seen from the middle of his hole towards the other holes. */
+const TO_HAND = { x: 92, y: 90 };
 
 /**
  * "This mole is a slippery one: hit it." Block the three other holes with the stones, and then hit it. Up come its three
- * brothers, each with a stone on his head.
+ * brothers, each with a stone on his head, and one of them takes the mallet.
  */
 export class LevelSorn13_48 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { holes, windows, mole, brothers, stones, mallet } = this;
+    const { holes, windows, mole, brothers, stones, mallet, yourTurn } = this;
     const blocked = new Set<number>();
     const placed = new Set<Node>();
     let home = 0;
@@ -69,12 +74,21 @@ export class LevelSorn13_48 extends Sorn13Level.on(scene) {
         }
         for (const stone of placed) stone.run(eased(moveBy({ y: LIFTED }, 0.25), 'backOut'));
       });
+      // Of the two lower holes one at least has a brother in it.
+      const { x, y } = holes[blocked.has(3) ? 3 : 2]!;
+      this.after(1.3, () => {
+        mallet.stopRuns();
+        mallet.run(hopTo({ x: x - Math.sign(x) * TO_HAND.x, y: y + TO_HAND.y }, 0.4, { height: 60 }), wobble(2), () => {
+          yourTurn.x = x;
+          yourTurn.active = true;
+        });
+      });
     };
     const trapped = () => placed.size === stones.length;
     /** The mallet comes down by itself on a mole that can't get away. */
     const strike = () => {
       const { x, y } = mole.placeIn(this.node);
-      this.right({ x, y }, 2.6);
+      this.right({ x, y }, 3);
       mallet.run(moveTo({ x: x + 50, y: y + 40 }, 0.15), caught, moveTo(mallet.startPos, 0.4));
     };
     this.decoy(mole, { on: 'press', when: () => !trapped() }, hop);
@@ -100,7 +114,7 @@ export class LevelSorn13_48 extends Sorn13Level.on(scene) {
         const hits = meet(middleOf(mole, 0.7), middleOf(mallet, 0.7));
         if (hits) this.play('click');
         if (hits && trapped()) {
-          this.right(mallet, 2.6);
+          this.right(mallet, 3);
           caught();
           this.put(mallet, mallet.startPos, 0.4);
           return;

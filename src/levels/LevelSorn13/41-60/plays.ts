@@ -42,11 +42,11 @@ export const plays: LevelPlays = {
     'tap 115/-357, see host shrugging': 'click cross lost',
   },
   LevelSorn13_48: {
-    'drag stones.0 to holes.1, drag stones.1 to holes.2, drag stones.2 to holes.3, drag mallet to mole, see mole caught, wait 1, see brothers.0 shown':
-      'click tick won 2.6',
+    'drag stones.0 to holes.1, drag stones.1 to holes.2, drag stones.2 to holes.3, drag mallet to mole, see mole caught, wait 1, see brothers.0 shown, wait 1, see yourTurn shown':
+      'click tick won 3',
     'drag stones.0 to holes.1, drag stones.1 to holes.2, drag stones.2 to holes.3, tap mole, wait 0.2, see mole caught':
-      'click tick won 2.6',
-    'drag stones.0 to holes.1, drag stones.1 to holes.2, drag stones.2 to holes.3, tap mallet': 'tick won 2.6',
+      'click tick won 3',
+    'drag stones.0 to holes.1, drag stones.1 to holes.2, drag stones.2 to holes.3, tap mallet': 'tick won 3',
     'drag mallet to mole, see mole laughing': 'click cross lost',
     'tap mole': 'click cross lost',
     'drag stones.0 to holes.0': 'click cross lost',

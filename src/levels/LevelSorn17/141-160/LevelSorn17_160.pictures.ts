@@ -35,6 +35,11 @@ export const pictures = {
   cave: card(place('cave', 510, 620, 0.3)),
   icon: calendar(190, 221, { title: '日历' }),
   cobweb: draw('🕸️', 90).shape('stone').plain(),
+  /** The alarm clock, asleep under the pillow. */
+  alarmClock: group(
+    melt(...[-26, 26].map((x) => oval(34, 28, 'yellow').at(x, 36)), oval(86, 82, 'red')).ink(),
+    withFace(oval(66, 62, 'white').plain(), 'sleep'),
+  ),
   pillow: pillow(170),
   ...states({
     bear: bear('yawn', 'sit'),
@@ -55,6 +60,8 @@ export const pictures = {
   alarm: bubble('春天的闹钟\n还没响呢！', 'middle'),
   /** To the calendar: "Wake me when it's time!" */
   stillEarly: bubble('到点再叫我！', 'middle'),
+  /** "Hush, the alarm clock is still asleep!" */
+  hush: bubble('嘘！闹钟\n还没睡醒！', 'middle'),
   /** "And who wakes me now?" */
   whoWakes: bubble('那谁叫我呀？！', 'middle'),
 };

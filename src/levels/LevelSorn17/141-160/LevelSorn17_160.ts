@@ -3,6 +3,7 @@ import {
   counter,
   EarlySorn17Level,
   engine,
+  hopTo,
   label,
   levelScene,
   moveTo,
@@ -25,6 +26,7 @@ const scene = levelScene('小熊刚睡醒，告诉它现在是几月？', {
       cobweb: picture('cobweb', { x: 72, y: -88 }),
     },
   ),
+  alarmClock: picture('alarmClock', { x: 110, y: -175, active: false }),
   pillow: picture('pillow', { x: 110, y: -175 }),
   bear: picture(
     { yawning: 'bear', puzzled: 'bearPuzzled', asleep: 'bearAsleep', alarmed: 'bearAlarmed' },
@@ -39,6 +41,7 @@ const scene = levelScene('小熊刚睡醒，告诉它现在是几月？', {
       stillEarly: 'stillEarly',
       alarm: 'alarm',
       whoWakes: 'whoWakes',
+      hush: 'hush',
     },
     { x: -95, y: 215, life: 'float' },
   ),
@@ -53,10 +56,10 @@ const MONTHS_ASLEEP = 5;
 const ON_PILLOW = { x: 96, y: -90 };
 
 /** "The bear has just woken up. Tell it what month it is." Answer with the real month: its calendar has slept too,
- * and goes back to sleep when it was to wake the bear in time. */
+ * like the alarm clock under the pillow, and goes back to sleep when it was to wake the bear in time. */
 export class LevelSorn17_160 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { calendar, page, sleepingFace, cobweb, bear, snore, remark, month } = this;
+    const { alarmClock, pillow, calendar, page, sleepingFace, cobweb, bear, snore, remark, month } = this;
     const thisMonth = engine.date().getMonth() + 1;
     const oldMonth = ((thisMonth + 11 - MONTHS_ASLEEP) % 12) + 1;
     page.text = `${oldMonth}月`;
@@ -67,6 +70,18 @@ export class LevelSorn17_160 extends EarlySorn17Level.on(scene) {
     this.touch(bear, { on: 'press', silent: true }, () => {
       this.react(bear, 'asleep', 1.5);
       this.showBriefly(snore, 1.5);
+    });
+    const peek = () => {
+      alarmClock.active = true;
+      remark.picture = 'hush';
+    };
+    this.drag(pillow, {
+      miss: 'home',
+      picked: peek,
+      tap: () => {
+        peek();
+        pillow.runIfIdle(hopTo(pillow.startPos, 0.9, { height: 110 }));
+      },
     });
     this.answer(month, thisMonth, {
       delay: 3,

@@ -183,5 +183,7 @@ export const plays: LevelPlays = {
     'type month 1, see page 1月, wait 1.9, see bear alarmed': 'tick won 3',
     'tap bear, see bear asleep, wait 1.6, see bear yawning, type month 3, see remark alarm': 'cross lost',
     'date 2026-05-15, see page 12月, type month 12, see remark oldPage, type month 5': 'cross lost tick won 3',
+    'drag pillow 0 120, see alarmClock shown, see remark hush, wait 1, see pillow at 110/-175': '',
+    'tap pillow, see remark hush': '',
   },
 };

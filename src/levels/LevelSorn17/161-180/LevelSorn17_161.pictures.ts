@@ -15,6 +15,7 @@ import {
   rect,
   ring,
   states,
+  steps,
   stroke,
   withFace,
 } from '#draw';
@@ -94,6 +95,8 @@ export const pictures = {
       draw('🌿', 70).at(-48, 78),
     ),
   }),
+  /** The rays round its head. */
+  shine: group(...steps(-75, 75, 25).map((angle) => stroke('M0 -62V-98', 13, 'orange').turn(angle))),
   ...numbered('num', [1, 2, 3, 4, 5, 6].map(numeral)),
   // The six digits, each over its thing.
   tracing: frame(

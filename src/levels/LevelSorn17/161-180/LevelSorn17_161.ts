@@ -20,6 +20,7 @@ const scene = levelScene('把下面的“数”从小到大点一遍', {
   cherry: picture('icon5', { x: 0, y: 235 }),
   snowman: picture('icon6', { x: -170, y: -15 }),
   tracing: picture('tracing', { y: 110, opacity: 0 }),
+  shine: picture('shine', { x: 145, y: -174, active: false, life: 'flicker' }),
   // The lighthouse by itself, when it has to leave its tile.
   ousted: picture({ shocked: 'ousted', asGiraffe: 'oustedAsGiraffe' }, { x: 170, y: 235, active: false }),
   numerals: ['num1', 'num2', 'num3', 'num4', 'num5', 'num6'].map((key) => picture(key, { active: false })),
@@ -43,7 +44,7 @@ const WRONG_SHOWN = 0.4;
  * put in for the 1. The lighthouse then takes the giraffe's job. */
 export class LevelSorn17_161 extends SornLevel.on(scene) {
   openTouch() {
-    const { ring, lighthouse, swan, boat, cherry, snowman, tracing, ousted, numerals, giraffe, remark } = this;
+    const { ring, lighthouse, swan, boat, cherry, snowman, tracing, shine, ousted, numerals, giraffe, remark } = this;
     const inOrder = [ring, lighthouse, swan, boat, cherry, snowman];
     const traceDigits = () => {
       for (const numeral of numerals) numeral.active = false;
@@ -53,6 +54,8 @@ export class LevelSorn17_161 extends SornLevel.on(scene) {
       else takePlace();
       this.after(1.3, () => {
         ousted.picture = 'asGiraffe';
+        // It can't help shining.
+        shine.active = true;
         ousted.run(pulse());
         remark.picture = 'swap';
       });

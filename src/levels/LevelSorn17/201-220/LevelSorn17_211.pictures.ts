@@ -12,6 +12,7 @@ import {
   match,
   melt,
   oval,
+  type PersonOptions,
   person,
   poly,
   rect,
@@ -85,8 +86,15 @@ const takings = basket(130, {
   handle: false,
   content: group(coin(48).at(-28, 0), coin(48).at(28, 0), coin(48).at(0, 14)),
 }).at(0, -85);
-const girl = (face: Face) =>
-  person('girl', 280, { face, pose: 'carry', clothes: 'jumper', hair: 'bob', hairColour: '#C8552B' });
+const girl = (face: Face, reach?: PersonOptions['reach']) =>
+  person('girl', 280, {
+    face,
+    pose: 'carry',
+    clothes: 'jumper',
+    hair: 'bob',
+    hairColour: '#C8552B',
+    ...(reach && { reach }),
+  });
 const customer = (who: Who, face: Face = 'happy') =>
   group(person(who, 230, { face, pose: 'carry' }).ink(), candle(74).at(0, -56));
 
@@ -96,11 +104,13 @@ export const pictures = {
   ...states({ line1: wire(true), line2: wire(false) }),
   /** The pull cord of the switch. Its upper end hides behind the box. */
   cord: melt(stroke('M0 0V190', 8, 'paper'), ring(58, 58, 13, 'red').at(0, -216)),
+  /** The same cord, as long as it takes to reach the girl's hand. */
+  longCord: group(stroke('M45 -245L-40 225', 8, 'paper'), ring(44, 44, 11, 'red').at(-44, -240)),
   ...states({
     girl: group(girl('freeze').ink(), matches.at(0, -98)),
     girlPouting: group(girl('pout').ink(), matches.at(0, -98)),
     girlSoldOut: group(girl('wow').ink(), takings),
-    girlFirm: group(girl('smug').ink(), takings),
+    girlFirm: group(girl('smug', { right: [78, 20] }).ink(), takings),
   }),
   ...states({
     passerBy: person('bear', 230, { face: 'whistle', pose: 'fold' }),
@@ -109,7 +119,7 @@ export const pictures = {
   }),
   ...states({ rabbit: customer('rabbit'), rabbitCheated: customer('rabbit', 'shock') }),
   /** "No refunds!" */
-  noRefund: bubble('概不退货！', 'left'),
+  noRefund: bubble('概不退货！', 'middle'),
   /** "Matches? Nobody uses those any more." */
   noNeed: bubble('火柴？早就不用啦', 'right'),
   /** "A power cut! I'll take them all!" */

@@ -17,9 +17,11 @@ const scene = levelScene('帮卖火柴的小女孩卖光火柴', {
   ),
   powerSwitch: area({ x: 160, y: 215, width: 120, height: 260 }),
   wire: picture({ live: 'line1', dead: 'line2' }, { y: 280 }),
+  // In the end she holds its ring in her hand.
+  longCord: picture('longCord', { x: 113, y: 5, active: false }),
   noNeed: picture('noNeed', { x: 80, y: -70, active: false }),
   soldOut: picture('soldOut', { x: 60, y: -60, active: false }),
-  noRefund: picture('noRefund', { x: 30, y: -75, active: false }),
+  noRefund: picture('noRefund', { x: -20, y: -75, active: false }),
 });
 
 /** The units that a stroke must go down to switch the power off. */
@@ -28,7 +30,8 @@ const PULL = 60;
 /** "Help the little match girl to sell all her matches." Pull the cord of the power switch, or tap it: in the dark they sell. */
 export class LevelSorn17_211 extends SornLevel.on(scene) {
   openTouch() {
-    const { street, rabbit, passerBy, girl, powerLine, powerSwitch, cord, wire, noNeed, soldOut, noRefund } = this;
+    const { street, rabbit, passerBy, girl, powerLine, powerSwitch, cord, wire, longCord, noNeed, soldOut, noRefund } =
+      this;
     const refuse = () => {
       this.react(girl, 'pouting');
       this.showBriefly(noNeed);
@@ -63,6 +66,8 @@ export class LevelSorn17_211 extends SornLevel.on(scene) {
           buyer.run(bob(1, 40));
         }
         girl.picture = 'firm';
+        cord.active = false;
+        longCord.active = true;
         noRefund.active = true;
       });
     };

@@ -5,6 +5,7 @@ import {
   type Face,
   fill,
   group,
+  melt,
   oval,
   type Pose,
   person,
@@ -25,15 +26,20 @@ const ladle = (...content: readonly Art[]) =>
     fill('M-46 -64H46Q42 -20 0 -20T-46 -64Z', 'silver').ink(),
   ).withSpots({ grip: [0, -24] });
 
-/** Serving tongs with blue grips, whose jaws open to the lower left. */
+/** Serving tongs, bent from one band of steel, whose scalloped jaws open to the lower left. */
 const tongs = (...content: readonly Art[]) =>
   group(
-    stroke('M70 -70Q-10 -70 -66 24', 17, 'silver'),
-    stroke('M70 -70Q24 -70 -14 -42', 24, 'blue'),
-    ...content,
-    stroke('M70 -70Q70 10 -24 66', 17, 'silver'),
-    stroke('M70 -70Q70 -24 42 14', 24, 'blue'),
-    oval(34, 34, 'navy').at(68, 68),
+    stroke('M-52 2Q-10 -58 46 -76Q82 -84 76 -46Q58 10 -2 52', 15, 'silver').ink(),
+    ...[
+      [-62, -14, 58],
+      [-14, -62, 32],
+    ].map(([x, y, turn]) =>
+      melt(oval(56, 34, 'silver'), ...[-18, 0, 18].map((along) => oval(18, 18, 'silver').at(along, -15)))
+        .turn(turn!)
+        .ink()
+        .at(x!, y!),
+    ),
+    ...content.map((piece) => piece.ink()),
   );
 
 /** The counter, with some pieces of meat in its tray. */
@@ -70,6 +76,8 @@ export const pictures = {
     girl: server('smile', 'give', ladle(draw('🍗', 78).at(4, 72))),
     girlSpilling: server('whistle', 'give', ladle()),
     girlCross: server('angry', 'hips'),
+    /** She shakes her empty ladle at bare fingers. */
+    girlScolding: server('furious', 'give', ladle()),
     /** She takes a piece back. */
     girlSnatching: server('smug', 'give', ladle(draw('🍗', 78).at(4, 72))),
     girlBeaten: server('shock', 'shrug'),
@@ -93,6 +101,8 @@ export const pictures = {
     ),
   }),
   shake: bubble('哎呀，手抖了一下', 'right'),
+  /** "No fingers! Take the tongs!" */
+  noFingers: bubble('别用手！给你夹子！', 'right'),
   /** "Oh no, it has all slipped onto your plate!" */
   allGone: bubble('哎呀！全抖给你了！', 'right'),
 };

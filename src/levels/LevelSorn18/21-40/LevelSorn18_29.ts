@@ -3,17 +3,27 @@ import { area, hide, hopTo, levelScene, meet, picture, place, SornLevel, shaken,
 const scene = levelScene('食堂阿姨手一抖，肉全没了。怎样吃到肉？', {
   canteen: picture('canteen', { y: -40 }),
   girl: picture(
-    { serving: 'girl', spilling: 'girlSpilling', cross: 'girlCross', snatching: 'girlSnatching', beaten: 'girlBeaten' },
+    {
+      serving: 'girl',
+      spilling: 'girlSpilling',
+      cross: 'girlCross',
+      scolding: 'girlScolding',
+      snatching: 'girlSnatching',
+      beaten: 'girlBeaten',
+    },
     { x: -50, y: 5, life: 'breathe' },
   ),
   table: picture({ full: 'table', served: 'tableServed', bare: 'tableBare' }, { y: -270 }),
   // Narrower than it looks, so that full tongs at the plate's edge are clear of it.
   tray: area({ x: -145, y: -230, width: 160, height: 150 }),
+  // All the meat in the tray, for bare fingers.
+  pieces: area({ x: -118, y: -205, width: 220, height: 160 }),
   plate: area({ x: 135, y: -230, width: 190, height: 130 }),
   meat: picture({ two: 'meat', one: 'oneMeat', all: 'allMeat' }, { x: 135, y: -215, active: false }),
   slip: picture('slip', { x: 135, y: -190, active: false }),
   tongs: picture({ empty: 'folder1', full: 'folder2' }, { x: 165, y: -20 }),
   excuse: picture('shake', { x: -60, y: 205, active: false }),
+  noFingers: picture('noFingers', { x: -60, y: 205, active: false }),
   allGone: picture('allGone', { x: -60, y: 205, active: false }),
 });
 
@@ -24,12 +34,12 @@ const LADLE = { x: 60, y: 40 };
 
 /**
  * "The canteen lady's hand shakes, and the meat is gone. How to get some?" Serve yourself: take the tongs over the meat
- * to the plate. Whoever reaches for the meat itself is handed the tongs. Then she takes a piece back, her hand
+ * to the plate. Whoever reaches for the meat itself gets a scolding, and the tongs. Then she takes a piece back, her hand
  * shakes once more, and all the rest flies onto the plate.
  */
 export class LevelSorn18_29 extends SornLevel.on(scene) {
   openTouch() {
-    const { girl, table, tray, plate, meat, slip, tongs, excuse, allGone } = this;
+    const { girl, table, tray, pieces, plate, meat, slip, tongs, excuse, noFingers, allGone } = this;
     const tremble = () => {
       girl.runIfIdle(wobble());
       this.showBriefly(excuse);
@@ -45,7 +55,7 @@ export class LevelSorn18_29 extends SornLevel.on(scene) {
         awaitShake();
       });
     awaitShake();
-    this.decoy([table, girl, tray], 'tap', tremble);
+    this.decoy([table, girl, pieces], 'tap', tremble);
     this.touch(table, 'move', () => tongs.runIfIdle(wobble()));
     this.touch(girl, 'move', () => !girl.busy && tremble());
 
@@ -86,11 +96,15 @@ export class LevelSorn18_29 extends SornLevel.on(scene) {
         else if (meet(tongs, plate)) serve();
       },
     });
-    this.touch(tray, { on: 'move', silent: true }, (touch) => {
-      pickUp();
+    this.touch(pieces, { on: 'move', silent: true }, (touch) => {
+      if (tongs.picture !== 'full') {
+        pickUp();
+        girl.picture = 'scolding';
+        this.showBriefly(noFingers);
+      }
       tongs.position = { x: touch.x - TIPS.x, y: touch.y - TIPS.y };
     });
-    this.touch(tray, { on: 'lift', silent: true }, () => {
+    this.touch(pieces, { on: 'lift', silent: true }, () => {
       if (tongs.picture !== 'full') return;
       if (meet(tongs, plate)) serve();
       else this.sendHome(tongs);

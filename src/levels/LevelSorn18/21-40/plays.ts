@@ -43,12 +43,13 @@ export const plays: LevelPlays = {
   LevelSorn18_29: {
     'drag tongs to tray, see tongs full, drag tongs to plate, see meat shown': 'tick won 3.4',
     'drag tongs via tray plate, see meat shown': 'tick won 3.4',
-    'drag tray to plate, see meat shown': 'tick won 3.4',
-    'drag tray 0 200, see girl cross, see meat hidden': '',
+    'drag pieces to plate, see meat shown': 'tick won 3.4',
+    'drag pieces 0 200, see girl scolding, see noFingers shown, see meat hidden': '',
     'shake, see excuse shown': '',
     'drag tongs to plate, see tongs empty': 'cross lost',
     'drag tongs to tray, drag tongs 20 0, see tongs full': '',
     'drag tongs to tray, drag tongs to 60/-200, see meat shown': 'tick won 3.4',
     'tap girl': 'click cross lost',
+    'drag -62/-178 to plate, see meat shown': 'tick won 3.4',
   },
 };

@@ -61,7 +61,7 @@ export const pictures = {
   /** "A hundred each!" */
   price: bubble('一百一根！', 'middle'),
   snores: zzz(90),
-  knife: whistle.turn(75),
+  knife: whistle.turn(10).pad(8, 14),
   knifeLayer: draw('🎒', 170),
   glove: draw('🧤', 110),
 };

@@ -1,5 +1,6 @@
 import {
   area,
+  distance,
   hopTo,
   isTap,
   levelScene,
@@ -45,9 +46,11 @@ const scene = levelScene('她在打盹，猴子盯上了她的香蕉！', {
 /** How far the whistle comes out of the backpack, in units, and the pats or pulls that it takes. */
 const RISE = 36;
 const PATS = 3;
+/** How near to her a finger has to carry the whistle out of the backpack, in units. */
+const IN_REACH = 120;
 
 /**
- * "She is dozing, and the monkey is after her bananas." Three pats on the backpack bring out her whistle. In her
+ * "She is dozing, and the monkey is after her bananas." Three pats on the backpack, or a pull, bring out her whistle. In her
  * hand, it drives the monkey off, who comes back to buy, and finds the price a robbery. The sooty glove only paints whiskers on her.
  */
 export class LevelSorn5_238 extends WriteLevel.on(scene) {
@@ -143,9 +146,11 @@ export class LevelSorn5_238 extends WriteLevel.on(scene) {
         elementNode: pulled,
         limitedRange: 'callback',
         endType: 'userCallback',
-        endCallback: () => {
+        endCallback: (event) => {
           if (this.gameOver || pats === PATS) return;
-          pats += 1;
+          // Whoever pulls at the whistle itself has it out at once, and may have carried it straight to her.
+          const pulledOut = pulled === whistle && !isTap(event);
+          pats = pulledOut ? PATS : pats + 1;
           this.play('click');
           backpack.run(wobble(1, 3 + 3 * pats));
           if (pats < PATS) {
@@ -155,6 +160,8 @@ export class LevelSorn5_238 extends WriteLevel.on(scene) {
           }
           plea.picture = 'none';
           this.offTouchEvent({ elementNode: whistle });
+          if (pulledOut && distance(this.node.fromWorld(event.point), handsAndFace.placeIn(this.node)) < IN_REACH)
+            return blow();
           whistle.run(hopTo({ x: whistle.x, y: inside + RISE }, 0.4, { height: 50 }), offerWhistle);
         },
       });

@@ -215,6 +215,8 @@ export const plays: LevelPlays = {
     'drag monkey 0 200, see monkeySays backAgain, wait 0.7, see monkey at -150/-110': '',
     'tap backpack 3, wait 0.6, drag whistle 35 0, see plea blowMe': 'click click click click cross lost',
     'drag glove to -5/-30, see whiskers shown, see soundAsleep shown': '',
+    'drag whistle 0 80, wait 0.6, drag whistle to hiker': 'click tick won 3.5',
+    'drag whistle to hiker, see hiker whistling': 'click tick won 3.5',
   },
   LevelSorn5_239: {
     'drag newHome to sign, see house fresh': 'tick won 3.2',

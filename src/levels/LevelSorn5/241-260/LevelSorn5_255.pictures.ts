@@ -38,6 +38,8 @@ const inSunglasses = group(inTheDark, draw('🕶️', 120).at(...inTheDark.spot(
 
 const film = animal('shark', 150, { open: true, face: 'happy' });
 
+const shark = group(film.ink(), draw('🕶️', 74).at(...film.spot('eyes')));
+
 export const pictures = {
   cinema: placeCard(
     'room',
@@ -66,8 +68,19 @@ export const pictures = {
   /** The shark: "How 3D you look!" */
   so3d: bubble('哇，你们好立体！', 'right'),
   /** It leaps out of the film, in the sunglasses that lay on the floor. */
-  shark: group(film.ink(), draw('🕶️', 74).at(...film.spot('eyes')))
-    .flip()
-    .turn(20),
+  ...states({
+    shark: shark.flip().turn(20),
+    /** With the popcorn in its jaws. */
+    sharkMunching: group(
+      shark,
+      draw('🍿', 84)
+        .turn(-60)
+        .ink()
+        .at(...film.spot('mouth')),
+    )
+      .flip()
+      .turn(20),
+  }),
+  popcorn: draw('🍿', 90),
   glasses: glasses(140).turn(-12).pad(8, 14),
 };

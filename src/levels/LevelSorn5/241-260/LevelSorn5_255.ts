@@ -3,6 +3,8 @@ import {
   bob,
   distance,
   eased,
+  hide,
+  hopTo,
   isTap,
   levelScene,
   moveTo,
@@ -35,16 +37,19 @@ const scene = levelScene('她看3D电影头晕，少了什么？', {
   glasses: picture('glasses', { x: 78, y: -354 }),
   rightSeat: picture('chair2', { x: 130, y: -262 }),
   // Who aims at the glasses may hit the seat above them.
-  edge: area({ x: 70, y: -342, width: 110, height: 30 }),
+  edge: area({ x: 75, y: -354, width: 150, height: 70 }),
   sunglasses: picture('sunglasses', { x: -125, y: -396 }),
   blackout: picture('darkness', { y: -40, active: false }),
   powerCut: picture('powerCut', { x: 105, y: 132, active: false }),
   so3d: picture('so3d', { x: -70, y: 262, active: false }),
-  shark: picture('shark', { x: 0, y: 240, scale: 0.2, active: false }),
+  popcorn: picture('popcorn', { x: -112, y: -60, active: false }),
+  shark: picture({ open: 'shark', munching: 'sharkMunching' }, { x: 0, y: 240, scale: 0.2, active: false }),
 });
 
 /** Where the girl sits in the dark: closer to her friends. */
 const CLOSER = { x: 20, y: -143 };
+/** Where the shark's jaws are when it has leapt out of the film. */
+const JAWS = { x: -70, y: 130 };
 /** How far back the right seat can be pushed, in units. */
 const SEAT_RANGE = 60;
 /** How near to the glasses a finger has to bring the girl, in units. */
@@ -57,7 +62,8 @@ const IN_REACH = 90;
  */
 export class LevelSorn5_255 extends WriteLevel.on(scene) {
   openTouch() {
-    const { projector, couple, couplesGlasses, girl, darkness, glasses, edge, rightSeat, sunglasses, shark } = this;
+    const { projector, couple, couplesGlasses, girl, darkness, glasses, edge, rightSeat, sunglasses, popcorn, shark } =
+      this;
     const { blackout, powerCut, so3d } = this;
 
     this.clickTarget({
@@ -96,7 +102,7 @@ export class LevelSorn5_255 extends WriteLevel.on(scene) {
     const putOn = (event: Point) => {
       if (this.gameOver) return;
       this.play('click');
-      this.right(event, 2.2);
+      this.right(event, 2.8);
       this.moveTargetTo(rightSeat);
       glasses.active = false;
       darkness.active = false;
@@ -107,6 +113,12 @@ export class LevelSorn5_255 extends WriteLevel.on(scene) {
       shark.run(together(eased(moveTo({ x: -10, y: 150 }, 0.5), 'backOut'), scaleTo(1, 0.5)), wait(0.4), () => {
         so3d.active = true;
         couple.picture = 'startled';
+        // Up goes the popcorn, and the shark catches it.
+        popcorn.active = true;
+        popcorn.run(hopTo(JAWS, 0.6, { height: 60 }), hide(), () => {
+          shark.picture = 'munching';
+          shark.run(bob(2, 20));
+        });
       });
     };
     // A player who carries them to her has found them too.

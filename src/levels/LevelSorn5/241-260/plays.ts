@@ -74,16 +74,17 @@ export const plays: LevelPlays = {
     'tap crack 2, see crack mouse': 'click click',
   },
   LevelSorn5_255: {
-    'tap 80/-340, see girl thrilled': 'click tick won 2.2',
-    'drag girl to glasses, see girl thrilled': 'click tick won 2.2',
-    'drag rightSeat 0 200, tap 80/-375, see girl thrilled, see shark shown': 'click tick won 2.2',
-    'drag rightSeat 0 200, drag 80/-375 to girl': 'click tick won 2.2',
-    'tap 80/-392': 'click tick won 2.2',
+    'tap 80/-340, see girl thrilled': 'click tick won 2.8',
+    'drag girl to glasses, see girl thrilled': 'click tick won 2.8',
+    'drag rightSeat 0 200, tap 80/-375, see girl thrilled, see shark shown': 'click tick won 2.8',
+    'drag rightSeat 0 200, drag 80/-375 to girl': 'click tick won 2.8',
+    'tap 80/-392': 'click tick won 2.8',
     'drag sunglasses to girl, see girl inSunglasses, see powerCut shown': 'click cross lost',
     'tap couplesGlasses, see couple protesting': 'click cross lost',
     'tap projector 5, see darkness shown, see girl scared, tap 80/-392':
-      'click click click click click click tick won 2.2',
+      'click click click click click click tick won 2.8',
     'tap rightSeat': 'click cross lost',
+    'drag 30/-362 60 120, see girl thrilled': 'click tick won 2.8',
   },
   LevelSorn5_256: {
     'drag umbrella to girl, see umbrella open, see girl dry, wait 1.5, see couple amazed': 'tick won 2.6',

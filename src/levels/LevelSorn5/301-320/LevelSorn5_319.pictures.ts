@@ -13,6 +13,7 @@ import {
   ring,
   speedLines,
   states,
+  stroke,
   table,
   wearing,
   word,
@@ -35,6 +36,13 @@ const shape = melt(
   rect(40, 22, 'night', 6).at(0, 92),
 );
 const taster = person('cat', 215, { face: 'smug', pose: 'hips' });
+
+/** A brush for bottles. The cat has left her the washing-up. */
+const bottleBrush = group(
+  stroke('M0 84V-50', 10, 'silver'),
+  rect(54, 84, 'pink', 18).at(0, 36),
+  ...[14, 36, 58].map((y) => stroke('M-24 0H24', 5, 'rose').plain().at(0, y)),
+).withSpots({ grip: [0, -50] });
 
 export const pictures = {
   lab: placeCard('room', { colouring: 'blue' }, table(500, 130).at(0, -372)),
@@ -70,7 +78,7 @@ export const pictures = {
   ),
   ...states({
     girl: wearing(cape('red'))(person('heroine', 275, { face: 'happy', pose: 'hips' })),
-    girlAmazed: wearing(cape('red'))(person('heroine', 275, { face: 'shock', pose: 'cheeks' })),
+    girlAmazed: wearing(cape('red'))(person('heroine', 275, { face: 'shock', pose: 'give', hold: bottleBrush })),
   }),
   /** "Off to save the fish!" */
   sidekickFlying: group(

@@ -1,6 +1,7 @@
 import {
   bigFace,
   bubble,
+  type Colour,
   curtain,
   door,
   type Face,
@@ -8,12 +9,14 @@ import {
   frame,
   group,
   musicNotes,
+  numbered,
   oval,
   person,
   placeCard,
   rect,
   sketch,
   states,
+  type Who,
   warHelmet,
   wearing,
 } from '#draw';
@@ -35,6 +38,13 @@ const passerBy = (step: number) =>
     person('uncle', 300, { pose: 'sideWalk', step, clothes: 'robe', colour: 'cyan', face: 'whistle' }).ink().flip(),
   );
 
+/** A comrade with a beard of foam. */
+const bearded = (who: Who, colour: Colour) => {
+  const man = person(who, 300, { pose: 'hips', clothes: 'robe', colour, face: 'smug' });
+  const [x, y] = man.spot('mouth');
+  return frame(200, 310, man.ink(), foam(104).at(x, y - 22), foam(64).at(x, y - 56));
+};
+
 export const pictures = {
   bathhouse: placeCard('bathroom', { ground: 0.56, colouring: 'mint' }, rect(412, 10, 'gold', 5).at(-46, 296)),
   ...states({ girl: washer('shy'), girlStartled: washer('shock') }),
@@ -55,11 +65,8 @@ export const pictures = {
     person('uncle', 300, { pose: 'salute', clothes: 'robe', colour: 'cyan', face: 'shock' }).ink(),
   ),
   /** He has helped himself to the foam. */
-  manBearded: (() => {
-    const man = person('uncle', 300, { pose: 'hips', clothes: 'robe', colour: 'cyan', face: 'smug' });
-    const [x, y] = man.spot('mouth');
-    return frame(200, 310, man.ink(), foam(104).at(x, y - 22), foam(64).at(x, y - 56));
-  })(),
+  manBearded: bearded('uncle', 'cyan'),
+  ...numbered('comrade', [bearded('man', 'green'), bearded('dad', 'orange')]),
   /** Mulan looks out between the folds, in her helmet and a beard of foam. */
   general: group(
     oval(236, 250, '#8E0E36').at(0, -6),

@@ -1,4 +1,5 @@
 import {
+  hopTo,
   isTap,
   layer,
   levelScene,
@@ -32,6 +33,10 @@ const scene = levelScene('军营里人来人往，木兰怎样安心洗长发？
   hallway: mask(
     { y: -40, width: 506, height: 816 },
     {
+      comrades: [
+        picture('comrade1', { x: -175, y: -235, active: false }),
+        picture('comrade2', { x: -45, y: -250, active: false }),
+      ],
       man: picture(
         { left: 'man', right: 'manStepping', polite: 'manPolite', saluting: 'manSaluting', bearded: 'manBearded' },
         { y: -235 },
@@ -54,7 +59,7 @@ const AT_ATTENTION = 90;
  * "The camp is full of people. How does Mulan wash her long hair in peace?" Nobody may see that she is a woman: draw the
  * curtain to the right. Once her face is hidden, it runs on to the end by itself, and
  * she sings behind it. What looks out is a general with a beard of foam, which
- * her comrade wants to have as well.
+ * her comrades want to have as well.
  */
 export class LevelSorn7_7 extends WriteLevel.on(scene) {
   /** Lets the comrade who is passing stop for a moment, with his hands over his eyes. */
@@ -107,6 +112,11 @@ export class LevelSorn7_7 extends WriteLevel.on(scene) {
         this.after(0.9, () => {
           man.picture = 'bearded';
           this.hail.picture = 'imitation';
+          // It becomes the fashion of the camp.
+          for (const comrade of this.comrades) {
+            comrade.active = true;
+            comrade.run(place({ x: comrade.x - 320 }), hopTo(comrade.startPos, 0.7, { height: 30, hops: 3 }));
+          }
         });
       });
     };
