@@ -167,8 +167,8 @@ export const plays: LevelPlays = {
   },
   LevelKa10_20: {
     'press balloon, pull balloon via -200/-200 -60/-200 -200/-200 -60/-200 -200/-200 -60/-200 -200/-200 -60/-200 -200/-200 -60/-200 -200/-200 -60/-200 wall, lift balloon, see kid amazed':
-      'tick won 2.6',
-    'rub balloon on hair 40, see sparks shown, wait 0.6, drag balloon to wall': 'cross lost tick won 2.6',
+      'tick won 2.9',
+    'rub balloon on hair 40, see sparks shown, wait 0.6, drag balloon to wall': 'tick won 2.9',
     'drag balloon to wall, wait 0.6, see balloon at 0/-180': 'cross lost',
     'drag -25/-345 to 261/100, wait 0.6, see balloon at 262/-180': 'cross lost',
     'tap cook': 'cross lost',

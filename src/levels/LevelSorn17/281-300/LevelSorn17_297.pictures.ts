@@ -69,6 +69,8 @@ export const pictures = {
     manChin: view(sky, man(760, 'bored').at(0, -270)),
     /** The phone lies on its side, and so does he. */
     manTumbling: view(sky, bust('man', 290, { face: 'dizzy', colour: 'orange' }).turn(75).ink().at(-70, -110)),
+    /** The phone stands on its head, and so do they. */
+    manUpended: straight('dizzy').turn(180),
     manBlinking: view(sky, man(215, 'sneeze')),
     man2: view(
       grass,
@@ -93,6 +95,8 @@ export const pictures = {
   wrongWay: bubble('反啦，只看见下巴！', 'middle'),
   /** "Sideways doesn't fit us either!" */
   sideways: bubble('哎哟，横着也装不下！', 'middle'),
+  /** "Why am I standing on my head?" */
+  headstand: bubble('我怎么倒立了？', 'middle'),
   /** "Wait, not everybody's in it yet!" */
   tooSoon: bubble('别拍，人还没齐呢！', 'middle'),
   /** "I yawned. Once more!" */
