@@ -1,4 +1,16 @@
-import { area, hopTo, KaLevel, lengthOf, levelScene, meet, moveTo, picture, unlessBack, wearOffSlowly, wobble } from '#kit';
+import {
+  area,
+  hopTo,
+  KaLevel,
+  lengthOf,
+  levelScene,
+  meet,
+  moveTo,
+  picture,
+  unlessBack,
+  wearOffSlowly,
+  wobble,
+} from '#kit';
 
 /** The steps of the finger over the hair that charge the balloon. Only steps longer than `longer` count. */
 const RUBBING = { steps: 40, longer: 7 };

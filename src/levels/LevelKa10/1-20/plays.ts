@@ -120,9 +120,9 @@ export const plays: LevelPlays = {
     'tap fire, see couple sneezing': 'cross lost',
   },
   LevelKa10_14: {
-    'tap remote, see advert shown, tap phone, type pad 517, see pizza shown, wait 1.4, see tower shown': 'tick won 3',
+    'tap remote, see advert shown, tap phone, type pad 517, see pizza shown, wait 1.4, see tower shown': 'tick won 3.4',
     'tap phone, type pad 0517, see dialPanel shown': 'cross lost',
-    'tap phone, tap 5, tap 挂断, see dialPanel hidden, tap phone, type pad 517': 'tick won 3',
+    'tap phone, tap 5, tap 挂断, see dialPanel hidden, tap phone, type pad 517': 'tick won 3.4',
     'tap remote 2, see advert hidden': '',
   },
   LevelKa10_15: {

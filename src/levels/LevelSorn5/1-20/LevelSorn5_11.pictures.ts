@@ -1,4 +1,20 @@
-import { type Art, animal, bubble, button, draw, type Face, fill, group, melt, oval, placeCard, rect, sign, states, withFace } from '#draw';
+import {
+  type Art,
+  animal,
+  bubble,
+  button,
+  draw,
+  type Face,
+  fill,
+  group,
+  melt,
+  oval,
+  placeCard,
+  rect,
+  sign,
+  states,
+  withFace,
+} from '#draw';
 
 /** The star, the bell, the lollipop and the ball that come off a Christmas tree, as they hang on it. */
 const hung = [
@@ -46,7 +62,12 @@ export const pictures = {
   treeLoosened: tree(loosened),
   icon2: tree([]),
   /** It wants its things back. */
-  treeRobbed: withFace(tree([]), 'furious', { width: 92, at: [0, 30] }).boxed({ left: -116, right: 116, bottom: -230, top: 238 }),
+  treeRobbed: withFace(tree([]), 'furious', { width: 92, at: [0, 30] }).boxed({
+    left: -116,
+    right: 116,
+    bottom: -230,
+    top: 238,
+  }),
   /** "Left" and "right" */
   titleBox1: sign('左边'),
   titleBox2: sign('右边'),

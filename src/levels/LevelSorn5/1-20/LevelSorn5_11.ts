@@ -3,11 +3,17 @@ import { bob, label, levelScene, picture, SornLevel, shaken, stir, turnTo, wobbl
 const scene = levelScene('两棵圣诞树有几处不同？', {
   room: picture('room', { y: -40 }),
   trees: [-125, 125].map((x) =>
-    picture({ decked: 'icon1', loosened: 'treeLoosened', shaken: 'icon2', robbed: 'treeRobbed' }, { x, y: -112, anchorY: 0, scale: 0.86 }),
+    picture(
+      { decked: 'icon1', loosened: 'treeLoosened', shaken: 'icon2', robbed: 'treeRobbed' },
+      { x, y: -112, anchorY: 0, scale: 0.86 },
+    ),
   ),
   leftName: picture('titleBox1', { x: -150, y: -170 }),
   rightName: picture('titleBox2', { x: 150, y: -170 }),
-  cat: picture({ longing: 'catLonging', eager: 'catEager', decorated: 'cat', caught: 'catCaught' }, { y: -125, life: 'breathe' }),
+  cat: picture(
+    { longing: 'catLonging', eager: 'catEager', decorated: 'cat', caught: 'catCaught' },
+    { y: -125, life: 'breathe' },
+  ),
   plea: picture({ more: 'plea', enough: 'enough' }, { y: 30, active: false }),
   giveBack: picture('giveBack', { x: 10, y: 325, active: false }),
   buttons: ['2', '3', '4', '5'].map((text, i) => picture('bt', { x: 120 * i - 180, y: -330 }, { number: label(text) })),
