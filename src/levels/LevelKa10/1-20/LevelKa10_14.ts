@@ -20,7 +20,7 @@ const scene = levelScene('小猪饿了，帮它订一份披萨', {
   pizza: picture('pizza', { x: 115, y: -238, active: false }),
   tower: picture('tower', { x: 115, y: -134, active: false }),
   moreBelow: picture('moreBelow', { x: 118, y: 78, active: false }),
-  downstairs: picture('downstairs', { x: -110, y: -88, active: false }),
+  downstairs: picture('downstairs', { x: -126, y: -88, active: false }),
   dialPanel: picture(
     'call_bg',
     { y: -168, active: false },

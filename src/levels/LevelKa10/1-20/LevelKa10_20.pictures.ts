@@ -69,7 +69,7 @@ export const pictures = {
     role_2: cook('smile'),
     cookStartled: cook('shock'),
     cookRobbed: person('cook', 320, { face: 'shock', pose: 'gasp' }),
-    cookHatless: person('cook', 320, { face: 'shock', pose: 'coverEars', without: ['hat'] }),
+    cookHatless: person('cook', 320, { face: 'shock', pose: 'coverMouth', without: ['hat'] }),
   }),
   balloon: balloon(160, { string: false }),
   cake: draw('🎂', 135).turn(12),

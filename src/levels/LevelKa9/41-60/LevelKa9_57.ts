@@ -17,7 +17,7 @@ const scene = levelScene('看图猜一个谐音成语', {
     { x: 192, y: 150, life: 'breathe' },
   ),
   pun: picture('pun', { x: -116, y: 325, active: false }),
-  notAWall: picture('notAWall', { x: 152, y: 322, active: false }),
+  notAWall: picture('notAWall', { x: 150, y: 318, active: false }),
   answerRow: layer({ slots: [0, 1, 2, 3].map(() => tile('box', '')) }, { x: -64, y: -18 }),
   resetButton: picture('button', { x: 198, y: -18 }),
   board: layer({ tiles: CHARACTERS.map((character) => tile('box', character)) }, { y: -268 }),

@@ -38,10 +38,10 @@ export const pictures = {
   }),
   /** The monster of the next level, with a crown and a toothbrush. */
   monster: group(
-    ghost(190, { pose: 'boo', colour: 'plum', face: 'shock' }).ink(),
+    ghost(190, { pose: 'boo', colour: 'purple', face: 'shock' }).ink(),
     draw('👑', 74).at(0, 100),
     draw('🪥', 90).turn(20).at(84, 40),
   ),
   /** "Wait, I'm still brushing my teeth!" */
-  notReady: bubble('等等，我还在刷牙！', 'left'),
+  notReady: bubble('等等，在刷牙！', 'left'),
 };

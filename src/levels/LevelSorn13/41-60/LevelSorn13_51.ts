@@ -22,7 +22,7 @@ const scene = levelScene(
   {
     room: picture('room', { y: -40 }),
     screen: picture('screen', { y: 170 }),
-    monster: picture('monster', { x: -31, y: 150, active: false }),
+    monster: picture('monster', { x: -45, y: 150, active: false }),
     stars: picture('stars', { x: -31, y: 189, active: false, life: 'flicker' }),
     sign: picture('bt', { x: -31, y: 189 }, { caption: label('上一关', { y: 4, fontSize: 50 }) }),
     table: picture('table', { x: 116, y: -335 }),
@@ -31,7 +31,7 @@ const scene = levelScene(
       { x: -120, y: -210, life: 'breathe' },
     ),
     game: picture('game', { x: 118, y: -210 }),
-    notReady: picture('notReady', { x: 105, y: 340, active: false }),
+    notReady: picture('notReady', { x: 126, y: 346, active: false }),
   },
 );
 
@@ -61,9 +61,9 @@ export class LevelSorn13_51 extends Sorn13Level.on(scene) {
       // The monster of the next level hasn't expected anybody so soon.
       this.after(1, () => {
         stars.active = false;
-        for (const part of renamed ? [sign, nextLevel] : [sign]) part.run(moveTo({ x: sign.x, y: 130 }, 0.2));
+        for (const part of renamed ? [sign, nextLevel] : [sign]) part.run(moveTo({ x: sign.x, y: 122 }, 0.2));
         monster.active = true;
-        monster.run(moveTo({ x: monster.x, y: 235 }, 0.3));
+        monster.run(moveTo({ x: monster.x, y: 205 }, 0.3));
         notReady.active = true;
         boy.picture = 'amazed';
       });

@@ -58,7 +58,7 @@ export const pictures = {
     icon1: slices(...andBelow(tip), count('1', 78, 172)),
     moonServed: slices(tip.scale(1, -1).ink()),
     /** Only the outlines of the six pieces are left. */
-    moonEaten: slices(...andBelow(tip), count('1', 78, 172)).fade(0.3),
+    moonEaten: slices(...andBelow(tip), count('1', 78, 172)).fade(0.25),
   }),
   ...states({
     rabbit: rabbit({ face: 'yum', pose: 'give', hold: '🍴' }),
@@ -67,7 +67,7 @@ export const pictures = {
     rabbitChewing: rabbit({ face: 'chew', pose: 'cheeks' }),
     rabbitStartled: rabbit({ face: 'shock', pose: 'startle' }),
   }),
-  night: rect(510, 590, 'ink').fade(0.7).plain().rounded(28),
+  night: rect(510, 590, 'night').fade(0.75).plain().rounded(28),
   /** "Who put out the light?" */
   whoWasIt: bubble('谁把灯关了？', 'right'),
   /** "Five to go!" */

@@ -61,8 +61,8 @@ export const pictures = {
   icon1: tree(hung),
   treeLoosened: tree(loosened),
   icon2: tree([]),
-  /** It wants its things back. */
-  treeRobbed: withFace(tree([]), 'furious', { width: 92, at: [0, 30] }).boxed({
+  /** It wants its things back. A ball is its nose. */
+  treeRobbed: withFace(tree([]), 'furious', { width: 135, at: [22, 14] }).boxed({
     left: -116,
     right: 116,
     bottom: -230,

@@ -21,7 +21,7 @@ const COUNT_ASIDE = 60;
 /** How far to the left of the middle the two who are found stand, so that mother is seen too. */
 const ASIDE = 65;
 /** Where the cat sits in the end, from the girl's middle sideways, and its height. */
-const ON_HIS_HEAD = { x: -62, y: 215 };
+const ON_HIS_HEAD = { x: -68, y: 97 };
 
 /**
  * "Where is Xiaomei hiding? Find her." She is off the screen to the left, where the small footprints lead: slide the park
