@@ -87,6 +87,7 @@ export class LevelSorn17_297 extends SornLevel.on(scene) {
     };
     this.decoy(phone, 'tap', () => answer('blinking', 'tooSoon'));
     const takePhoto = () => {
+      this.#endAnswer?.();
       this.right(phone, 2.8);
       this.#showAngle(TIPPED.enough);
       man.picture = 'handsome';

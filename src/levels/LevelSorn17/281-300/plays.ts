@@ -134,7 +134,7 @@ export const plays: LevelPlays = {
     'tilt half up, see angle 仰拍 45°, tilt down, see remark tooFar, tilt 0/-0.9/-0.4, see remark more': '',
     'tap phone, see man blinking': 'click cross lost',
     'drag phone 0 100, see remark more, see angle 俯拍 30°, drag phone 0 100, see man handsome': 'tick won 2.8',
-    'drag phone 0 250, see man handsome': 'tick won 2.8',
+    'drag phone 0 250, wait 2.1, see angle 俯拍 45°': 'tick won 2.8',
     'tilt over, see remark headstand': '',
     'tilt right, see remark sideways': '',
     'drag phone 0 -100, see man chin, wait 2.1, see man glum': '',
