@@ -31,7 +31,7 @@ const scene = levelScene(
       { x: -120, y: -210, life: 'breathe' },
     ),
     game: picture('game', { x: 118, y: -210 }),
-    notReady: picture('notReady', { x: 126, y: 346, active: false }),
+    notReady: picture('notReady', { x: 126, y: 337, active: false }),
   },
 );
 

@@ -69,8 +69,6 @@ export const pictures = {
     manChin: view(sky, man(760, 'bored').at(0, -270)),
     /** The phone lies on its side, and so does he. */
     manTumbling: view(sky, bust('man', 290, { face: 'dizzy', colour: 'orange' }).turn(75).ink().at(-70, -110)),
-    /** The phone stands on its head, and so do they. */
-    manUpended: straight('dizzy').turn(180),
     manBlinking: view(sky, man(215, 'sneeze')),
     man2: view(
       grass,

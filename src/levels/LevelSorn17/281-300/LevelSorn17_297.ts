@@ -10,7 +10,6 @@ const scene = levelScene('会拍照的人，自拍时怎么拿手机？', {
       squashed: 'manSquashed',
       chin: 'manChin',
       tumbling: 'manTumbling',
-      upended: 'manUpended',
       blinking: 'manBlinking',
       handsome: 'man2',
     },
@@ -91,6 +90,7 @@ export class LevelSorn17_297 extends SornLevel.on(scene) {
       this.right(phone, 2.8);
       this.#showAngle(TIPPED.enough);
       man.picture = 'handsome';
+      man.rotation = 0;
       remark.picture = 'perfect';
       sparkles.active = true;
       this.after(1.4, () => {
@@ -122,9 +122,10 @@ export class LevelSorn17_297 extends SornLevel.on(scene) {
       const { face, words } = sideways(reading)
         ? ({ face: 'tumbling', words: 'sideways' } as const)
         : upsideDown(reading)
-          ? ({ face: 'upended', words: 'headstand' } as const)
+          ? ({ face: 'glum', words: 'headstand' } as const)
           : verdict(degreesDown);
       this.man.picture = face;
+      this.man.rotation = words === 'headstand' ? 180 : 0;
       this.remark.picture = words;
     }
     super.onAccelerometerChange(reading);
