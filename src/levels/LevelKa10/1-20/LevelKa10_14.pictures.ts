@@ -58,11 +58,14 @@ export const pictures = {
   tower: boxes(12),
   /** The courier: "There are nine more downstairs!" */
   moreBelow: bubble('楼下还有九盒！', 'middle'),
+  /** "I'll move downstairs!" */
+  downstairs: bubble('我搬到楼下住！', 'middle'),
   courier: person('fox', 350, { face: 'happy', hat: 'cap', clothes: 'jumper', colour: 'red' }),
   ...states({
     pig: pig({ face: 'sad', pose: 'carry' }),
     pigFaint: pig({ face: 'dizzy', pose: 'carry' }),
     pigAmazed: pig({ face: 'shock', hold: draw('🍕', 110) }),
+    pigThrilled: pig({ face: 'love', pose: 'cheer' }),
     pigFeasting: pig({ face: 'yum', hold: draw('🍕', 110) }),
   }),
 };

@@ -10,7 +10,7 @@ const scene = levelScene('小猪饿了，帮它订一份披萨', {
   tv: picture('tv', { x: -80, y: 190 }),
   advert: picture('text', { x: -107, y: 199, active: false }),
   pig: picture(
-    { hungry: 'pig', faint: 'pigFaint', feasting: 'pigFeasting', amazed: 'pigAmazed' },
+    { hungry: 'pig', faint: 'pigFaint', feasting: 'pigFeasting', amazed: 'pigAmazed', thrilled: 'pigThrilled' },
     { x: -135, y: -275, life: 'breathe' },
   ),
   remote: picture('control', { x: -105, y: -305 }),
@@ -20,6 +20,7 @@ const scene = levelScene('小猪饿了，帮它订一份披萨', {
   pizza: picture('pizza', { x: 115, y: -238, active: false }),
   tower: picture('tower', { x: 115, y: -134, active: false }),
   moreBelow: picture('moreBelow', { x: 118, y: 78, active: false }),
+  downstairs: picture('downstairs', { x: -126, y: -88, active: false }),
   dialPanel: picture(
     'call_bg',
     { y: -168, active: false },
@@ -39,7 +40,8 @@ const scene = levelScene('小猪饿了，帮它订一份披萨', {
  * The number sounds like "I want to eat", so there is no end to the boxes. */
 export class LevelKa10_14 extends KaLevel.on(scene) {
   openTouch() {
-    const { leaflet, tv, advert, remote, pig, phone, courier, pizza, tower, moreBelow, dialPanel, pad } = this;
+    const { leaflet, tv, advert, remote, pig, phone, courier, pizza, tower, moreBelow, downstairs, dialPanel, pad } =
+      this;
     const hangUp = () => {
       pad.clear();
       dialPanel.active = false;
@@ -63,7 +65,7 @@ export class LevelKa10_14 extends KaLevel.on(scene) {
         return;
       }
       hangUp();
-      this.right(pizza, 3);
+      this.right(pizza, 3.4);
       phone.active = remote.active = false;
       courier.active = true;
       pizza.active = true;
@@ -74,6 +76,11 @@ export class LevelKa10_14 extends KaLevel.on(scene) {
         tower.active = moreBelow.active = true;
         tower.run(bob(2, 14));
         pig.picture = 'amazed';
+      });
+      this.after(2.3, () => {
+        pig.picture = 'thrilled';
+        pig.life = 'hop';
+        downstairs.active = true;
       });
     };
   }

@@ -69,8 +69,10 @@ export const pictures = {
     role_2: cook('smile'),
     cookStartled: cook('shock'),
     cookRobbed: person('cook', 320, { face: 'shock', pose: 'gasp' }),
+    cookHatless: person('cook', 320, { face: 'shock', pose: 'coverMouth', without: ['hat'] }),
   }),
   balloon: balloon(160, { string: false }),
   cake: draw('🎂', 135).turn(12),
+  hat: person('cook', 320, { only: 'hat' }).ink().centre().turn(-14),
   sparks: row([draw('⚡', 50).flip(), draw('⚡', 50)], 110),
 };

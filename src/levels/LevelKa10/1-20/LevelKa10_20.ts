@@ -1,4 +1,16 @@
-import { area, hopTo, KaLevel, lengthOf, levelScene, meet, moveTo, picture, unlessBack, wearOffSlowly } from '#kit';
+import {
+  area,
+  hopTo,
+  KaLevel,
+  lengthOf,
+  levelScene,
+  meet,
+  moveTo,
+  picture,
+  unlessBack,
+  wearOffSlowly,
+  wobble,
+} from '#kit';
 
 /** The steps of the finger over the hair that charge the balloon. Only steps longer than `longer` count. */
 const RUBBING = { steps: 40, longer: 7 };
@@ -13,18 +25,19 @@ const scene = levelScene('没有胶水，怎么把气球贴到墙上？', {
     { x: -115, y: -265, life: 'breathe' },
   ),
   cook: picture(
-    { waiting: 'role_2', startled: 'cookStartled', robbed: 'cookRobbed' },
+    { waiting: 'role_2', startled: 'cookStartled', robbed: 'cookRobbed', hatless: 'cookHatless' },
     { x: 170, y: -240, life: 'breathe' },
   ),
   balloon: picture('balloon', { x: 35, y: -345, life: 'sway' }),
   cake: picture('cake', { x: 170, y: -245, active: false }),
+  hat: picture('hat', { x: 170, y: -110, active: false }),
   sparks: picture('sparks', { active: false, life: 'flicker' }),
 });
 
 /** "There is no glue. How does the balloon stick to the wall?" Rub it on the boy's hair until it crackles. */
 export class LevelKa10_20 extends KaLevel.on(scene) {
   openTouch() {
-    const { wall, hair, spikes, kid, cook, balloon, cake, sparks } = this;
+    const { wall, hair, spikes, kid, cook, balloon, cake, hat, sparks } = this;
     let rubs = 0;
     let charged = false;
     const showCharge = () => {
@@ -41,6 +54,12 @@ export class LevelKa10_20 extends KaLevel.on(scene) {
       if (balloon.y <= hair.y) return fail();
       sparks.run(moveTo({ y: hair.y }, 0.5));
       balloon.run(moveTo({ y: hair.y }, 0.5), fail);
+    };
+    const crackle = () => {
+      this.showBriefly(sparks, 0.6);
+      this.react(kid, 'amazed', 1);
+      this.react(cook, 'startled', 1);
+      balloon.runIfIdle(wobble(2, 6));
     };
     // A bare finger in his hair only tickles.
     this.decoy(kid, 'tap', () => this.react(kid, 'tickled'));
@@ -65,14 +84,19 @@ export class LevelKa10_20 extends KaLevel.on(scene) {
       hit: () => {
         // Below the sign, which stays readable.
         for (const thing of [balloon, sparks]) this.put(thing, { y: 45 }, 0.2);
-        this.right(balloon, 2.6);
+        this.right(balloon, 2.9);
         kid.picture = 'amazed';
         cook.picture = 'startled';
-        // There is enough of the charge for the cake as well.
+        // There is enough of the charge for the cake as well, and for the cook's hat.
         this.after(1, () => {
           cook.picture = 'robbed';
           cake.active = true;
           cake.run(hopTo({ x: 165, y: 60 }, 0.5, { height: 40 }));
+        });
+        this.after(1.8, () => {
+          cook.picture = 'hatless';
+          hat.active = true;
+          hat.run(hopTo({ x: -150, y: 70 }, 0.5, { height: 40 }));
         });
       },
       miss: 'stay',
@@ -82,7 +106,8 @@ export class LevelKa10_20 extends KaLevel.on(scene) {
           rubs = made * left;
           showCharge();
         });
-        if (meet(balloon, hair)) unlessBack(this, balloon, sink);
+        // Whoever has begun to rub is on the right way: it only crackles.
+        if (meet(balloon, hair)) unlessBack(this, balloon, made > 0 ? crackle : sink);
         else sink();
       },
     });

@@ -120,9 +120,9 @@ export const plays: LevelPlays = {
     'tap fire, see couple sneezing': 'cross lost',
   },
   LevelKa10_14: {
-    'tap remote, see advert shown, tap phone, type pad 517, see pizza shown, wait 1.4, see tower shown': 'tick won 3',
+    'tap remote, see advert shown, tap phone, type pad 517, see pizza shown, wait 1.4, see tower shown': 'tick won 3.4',
     'tap phone, type pad 0517, see dialPanel shown': 'cross lost',
-    'tap phone, tap 5, tap 挂断, see dialPanel hidden, tap phone, type pad 517': 'tick won 3',
+    'tap phone, tap 5, tap 挂断, see dialPanel hidden, tap phone, type pad 517': 'tick won 3.4',
     'tap remote 2, see advert hidden': '',
   },
   LevelKa10_15: {
@@ -167,8 +167,8 @@ export const plays: LevelPlays = {
   },
   LevelKa10_20: {
     'press balloon, pull balloon via -200/-200 -60/-200 -200/-200 -60/-200 -200/-200 -60/-200 -200/-200 -60/-200 -200/-200 -60/-200 -200/-200 -60/-200 wall, lift balloon, see kid amazed':
-      'tick won 2.6',
-    'rub balloon on hair 40, see sparks shown, wait 0.6, drag balloon to wall': 'cross lost tick won 2.6',
+      'tick won 2.9',
+    'rub balloon on hair 40, see sparks shown, wait 0.6, drag balloon to wall': 'tick won 2.9',
     'drag balloon to wall, wait 0.6, see balloon at 0/-180': 'cross lost',
     'drag -25/-345 to 261/100, wait 0.6, see balloon at 262/-180': 'cross lost',
     'tap cook': 'cross lost',

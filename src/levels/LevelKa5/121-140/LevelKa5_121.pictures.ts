@@ -89,6 +89,8 @@ export const pictures = {
     graphics_3: square(205, 'whistle', 'M-96 -20L-126 20L-96 56M96 -20L126 20L96 56'),
     /** It can hardly hold its breath any longer. Pulled wide at one side, it is still narrower than a square. */
     squareGasping: square(210, 'strain', 'M-96 0L-132 40M96 0L132 40'),
+    /** A tickled belly slips out a little. */
+    squareTickled: square(240, 'happy', 'M-112 -10L-150 -60M112 -10L150 -60'),
     /** At last it can let go, and throws up its arms. */
     squareFound: square(270, 'happy', 'M-125 -40L-180 -120M125 -40L180 -120'),
   }),

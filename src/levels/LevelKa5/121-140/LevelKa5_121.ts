@@ -16,7 +16,7 @@ const scene = levelScene('正方形装瘦躲起来，快把它找出来', {
   playground: picture('playground', { y: -40 }),
   grass: area({ y: -255, width: 510, height: 390 }),
   slim: picture(
-    { whistling: 'graphics_3', gasping: 'squareGasping', found: 'squareFound' },
+    { whistling: 'graphics_3', gasping: 'squareGasping', tickled: 'squareTickled', found: 'squareFound' },
     { y: -275, life: 'breathe' },
   ),
   disc: picture(
@@ -113,12 +113,15 @@ export class LevelKa5_121 extends KaLevel.on(scene) {
     this.touch(grass, 'lift', (touch) => {
       // The lifting finger still counts.
       if (fingersOn(grass) > 1) return;
-      if (pulled || isTap(touch.event)) this.sendHome(slim);
-      else this.reject(touch, slim);
-      pulled = false;
-      this.react(slim, 'gasping', 0.8);
-      if (isTap(touch.event)) this.showBriefly(oblong);
+      if (hadTwo && !pulled && !isTap(touch.event)) this.reject(touch, slim);
+      else this.sendHome(slim);
+      // One finger that pulls no side out has tickled its belly.
+      const tickled = !hadTwo && !pulled && !isTap(touch.event);
+      this.react(slim, tickled ? 'tickled' : 'gasping', 0.8);
+      if (tickled) slim.runIfIdle(wobble(2, 5));
+      else if (isTap(touch.event)) this.showBriefly(oblong);
       else if (!hadTwo) this.showBriefly(oneSided);
+      pulled = false;
       hadTwo = false;
     });
     this.touch(grass, 'taken', () => {

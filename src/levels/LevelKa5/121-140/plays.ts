@@ -6,6 +6,7 @@ export const plays: LevelPlays = {
     'drag grass 60 40, see slim gasping, see slim at 0/-275, see oneSided shown': '',
     'drag grass 90 0, wait 0.3, drag grass -90 0, see slim found': 'tick won 2.4',
     'pinch grass 200 100, see oneSided hidden': 'cross lost',
+    'rub grass 4, see slim tickled, see oneSided hidden': '',
     'tap grass, see slim gasping, see oblong shown': '',
     'drag disc 0 -150, see disc giggling': 'cross lost',
     'tap impostor, see impostor exposed, see fiveCorners shown': 'cross lost',

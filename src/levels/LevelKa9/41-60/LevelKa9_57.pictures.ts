@@ -1,6 +1,7 @@
 import {
   animal,
   brickWall,
+  bubble,
   bucket,
   button,
   type Colour,
@@ -71,6 +72,8 @@ export const pictures = {
   ...states({ duck: duck('smile'), duckLaughing: duck('happy'), duckPainted: duck('shock', 'pink') }),
   pinkWall: brickWall(320, 215, 'pink'),
   pun: group(panel(270, 74, 'lemon'), word('发粉涂墙！', 46)),
+  /** "I'm not a wall!" */
+  notAWall: bubble('我不是墙！', 'right'),
   box: panel(84, 84, 'white', 16),
   button: button(108, 80, 'amber', '重置'),
 };

@@ -17,6 +17,7 @@ const scene = levelScene('看图猜一个谐音成语', {
     { x: 192, y: 150, life: 'breathe' },
   ),
   pun: picture('pun', { x: -116, y: 325, active: false }),
+  notAWall: picture('notAWall', { x: 150, y: 318, active: false }),
   answerRow: layer({ slots: [0, 1, 2, 3].map(() => tile('box', '')) }, { x: -64, y: -18 }),
   resetButton: picture('button', { x: 198, y: -18 }),
   board: layer({ tiles: CHARACTERS.map((character) => tile('box', character)) }, { y: -268 }),
@@ -28,7 +29,7 @@ const scene = levelScene('看图猜一个谐音成语', {
  */
 export class LevelKa9_57 extends KaLevel.on(scene) {
   openTouch() {
-    const { pinkWall, pig, duck, pun, answerRow, slots, resetButton, tiles } = this;
+    const { pinkWall, pig, duck, pun, notAWall, answerRow, slots, resetButton, tiles } = this;
     row(slots, 6);
     grid(tiles, { columns: 5, stepX: 100, stepY: 92 });
     const clear = spell(this, {
@@ -44,6 +45,10 @@ export class LevelKa9_57 extends KaLevel.on(scene) {
         pinkWall.active = true;
         duck.picture = 'painted';
         pun.active = true;
+        this.after(0.6, () => {
+          notAWall.active = true;
+          duck.run(bob(2, 20));
+        });
       },
     });
     this.touch(resetButton, clear);

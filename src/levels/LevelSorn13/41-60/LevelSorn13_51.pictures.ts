@@ -1,7 +1,9 @@
 import {
+  bubble,
   button,
   draw,
   type Face,
+  ghost,
   group,
   type Pose,
   panel,
@@ -32,5 +34,14 @@ export const pictures = {
     boy: player('puzzled', 'think'),
     boyPouting: player('pout', 'hips'),
     boyCheering: player('wow', 'cheer').at(9, 0),
+    boyAmazed: player('shock', 'gasp'),
   }),
+  /** The monster of the next level, with a crown and a toothbrush. */
+  monster: group(
+    ghost(190, { pose: 'boo', colour: 'purple', face: 'shock' }).ink(),
+    draw('👑', 74).at(0, 100),
+    draw('🪥', 90).turn(20).at(84, 40),
+  ),
+  /** "Wait, I'm still brushing my teeth!" */
+  notReady: bubble('等等，在刷牙！', 'left'),
 };

@@ -22,14 +22,16 @@ const scene = levelScene(
   {
     room: picture('room', { y: -40 }),
     screen: picture('screen', { y: 170 }),
+    monster: picture('monster', { x: -45, y: 150, active: false }),
     stars: picture('stars', { x: -31, y: 189, active: false, life: 'flicker' }),
     sign: picture('bt', { x: -31, y: 189 }, { caption: label('上一关', { y: 4, fontSize: 50 }) }),
     table: picture('table', { x: 116, y: -335 }),
     boy: picture(
-      { puzzled: 'boy', pouting: 'boyPouting', cheering: 'boyCheering' },
+      { puzzled: 'boy', pouting: 'boyPouting', cheering: 'boyCheering', amazed: 'boyAmazed' },
       { x: -120, y: -210, life: 'breathe' },
     ),
     game: picture('game', { x: 118, y: -210 }),
+    notReady: picture('notReady', { x: 126, y: 337, active: false }),
   },
 );
 
@@ -44,7 +46,7 @@ const HUB = 40;
  */
 export class LevelSorn13_51 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { nextLevel, stars, sign, caption, boy, game } = this;
+    const { nextLevel, monster, stars, sign, caption, boy, game, notReady } = this;
     let renamed = false;
     let turnedRound = false;
     const pout = () => this.react(boy, 'pouting');
@@ -54,8 +56,17 @@ export class LevelSorn13_51 extends Sorn13Level.on(scene) {
         pout();
         return;
       }
-      this.right(sign);
+      this.right(sign, 2.6);
       stars.active = true;
+      // The monster of the next level hasn't expected anybody so soon.
+      this.after(1, () => {
+        stars.active = false;
+        for (const part of renamed ? [sign, nextLevel] : [sign]) part.run(moveTo({ x: sign.x, y: 122 }, 0.2));
+        monster.active = true;
+        monster.run(moveTo({ x: monster.x, y: 205 }, 0.3));
+        notReady.active = true;
+        boy.picture = 'amazed';
+      });
       boy.picture = 'cheering';
       // If another finger still holds him, he goes home first.
       this.after(0.2, () => boy.run(bob()));

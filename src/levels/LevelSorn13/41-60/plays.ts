@@ -67,9 +67,9 @@ export const plays: LevelPlays = {
     'type input 举头望明月, see poet puzzled, see moon shy': 'cross lost',
   },
   LevelSorn13_51: {
-    'drag nextLevel to sign, see caption hidden, tap nextLevel': 'click tick won',
+    'drag nextLevel to sign, see caption hidden, tap nextLevel': 'click tick won 2.6',
     'tilt over, see boy cheering': 'tick won 2',
-    'circle sign 180, tap sign': 'click tick won',
+    'circle sign 180, tap sign': 'click tick won 2.6',
     'drag -130/195 200 0, wait 0.2, tap sign': 'click cross lost',
     'drag nextLevel to sign, drag nextLevel 0 -200, see caption shown, tap sign': 'click cross lost',
     'tap sign, see boy pouting': 'click cross lost',

@@ -9,6 +9,7 @@ import {
   type PersonOptions,
   person,
   place,
+  rect,
   states,
   stroke,
   withFace,
@@ -56,13 +57,19 @@ export const pictures = {
     moonWoken: moon('shock'),
     icon1: slices(...andBelow(tip), count('1', 78, 172)),
     moonServed: slices(tip.scale(1, -1).ink()),
+    /** Only the outlines of the six pieces are left. */
+    moonEaten: slices(...andBelow(tip), count('1', 78, 172)).fade(0.25),
   }),
   ...states({
     rabbit: rabbit({ face: 'yum', pose: 'give', hold: '🍴' }),
     rabbitPouting: rabbit({ face: 'pout', pose: 'hips' }),
     rabbitCheering: rabbit({ face: 'wow', pose: 'cheer' }),
     rabbitChewing: rabbit({ face: 'chew', pose: 'cheeks' }),
+    rabbitStartled: rabbit({ face: 'shock', pose: 'startle' }),
   }),
+  night: rect(510, 590, 'night').fade(0.75).plain().rounded(28),
+  /** "Who put out the light?" */
+  whoWasIt: bubble('谁把灯关了？', 'right'),
   /** "Five to go!" */
   fiveLeft: bubble('还有五块！', 'right'),
   /** "It isn't a round cake!" */

@@ -2,17 +2,25 @@ import { bob, counter, lengthOf, levelScene, line, picture, RED, SornLevel, stre
 
 const scene = levelScene('用两条直线切月亮，最多能切成几块？', {
   space: picture('space', { y: 75 }),
+  night: picture('night', { y: 75, active: false }),
   moon: picture(
-    { whole: 'icon', woken: 'moonWoken', cut: 'icon1', served: 'moonServed' },
+    { whole: 'icon', woken: 'moonWoken', cut: 'icon1', served: 'moonServed', eaten: 'moonEaten' },
     { x: -45, y: 75, life: 'float' },
   ),
   rabbit: picture(
-    { hungry: 'rabbit', pouting: 'rabbitPouting', cheering: 'rabbitCheering', chewing: 'rabbitChewing' },
+    {
+      hungry: 'rabbit',
+      pouting: 'rabbitPouting',
+      cheering: 'rabbitCheering',
+      chewing: 'rabbitChewing',
+      startled: 'rabbitStartled',
+    },
     { x: 150, y: 55, life: 'float' },
   ),
   strokes: [0, 1].map(() => line({ x: 0, y: 0 }, { x: 1, y: 0 }, { tint: RED, active: false })),
   notRound: picture('notRound', { x: 85, y: 215, active: false }),
   fiveLeft: picture('fiveLeft', { x: 105, y: 215, active: false }),
+  whoWasIt: picture('whoWasIt', { x: 85, y: 215, active: false }),
   pieceCount: counter(),
 });
 
@@ -28,7 +36,7 @@ const PIECES_OF_A_DISC = 4;
  */
 export class LevelSorn17_185 extends SornLevel.on(scene) {
   openTouch() {
-    const { space, moon, rabbit, strokes, notRound, fiveLeft, pieceCount } = this;
+    const { space, night, moon, rabbit, strokes, notRound, fiveLeft, whoWasIt, pieceCount } = this;
     let latest = strokes[0]!;
     let earlier = strokes[1]!;
     this.touch(space, { on: 'press', silent: true }, () => {
@@ -42,17 +50,25 @@ export class LevelSorn17_185 extends SornLevel.on(scene) {
       this.react(moon, 'woken', 1);
     });
     this.answer(pieceCount, PIECES, {
-      delay: 3.2,
+      delay: 3.6,
       solved: () => {
         moon.picture = 'cut';
         for (const stroke of strokes) stroke.active = false;
         rabbit.picture = 'cheering';
         rabbit.run(bob(3));
-        this.after(2, () => {
+        this.after(1.2, () => {
           moon.picture = 'served';
           rabbit.picture = 'chewing';
           notRound.active = false;
           fiveLeft.active = true;
+        });
+        // Who eats the moon sits in the dark.
+        this.after(2.4, () => {
+          moon.picture = 'eaten';
+          night.active = true;
+          rabbit.picture = 'startled';
+          fiveLeft.active = false;
+          whoWasIt.active = true;
         });
       },
       missed: () => {

@@ -36,7 +36,7 @@ export const plays: LevelPlays = {
     'drag lights.0 to dwarf, see doubt shown': '',
   },
   LevelSorn17_185: {
-    'type pieceCount 6, see moon cut': 'tick won 3.2',
+    'type pieceCount 6, see moon cut': 'tick won 3.6',
     'type pieceCount 4, see notRound shown': 'cross lost',
     'type pieceCount 5, see notRound hidden': 'cross lost',
     'drag -200/10 200 200, see strokes.1 shown, see strokes.0 hidden, drag -200/140 200 -200, see strokes.0 shown': '',

@@ -2,7 +2,6 @@ import {
   type Art,
   bubble,
   bust,
-  cloud,
   type Face,
   frame,
   group,
@@ -29,13 +28,7 @@ const grass = rect(380, 540, 'meadow').plain();
 
 /** Held straight, the camera sees hardly more than the man. His friends are behind him. */
 const straight = (face: Face) =>
-  view(
-    sky,
-    cloud(150).plain().at(-90, 190),
-    friend('rabbit', 120, 'puzzled', -112, -150),
-    friend('bear', 150, 'puzzled', 100, -190),
-    man(270, face),
-  );
+  view(sky, friend('rabbit', 120, 'puzzled', -112, -150), friend('bear', 150, 'puzzled', 100, -190), man(270, face));
 
 export const pictures = {
   street: placeCard('street', { colouring: 'evening' }),
@@ -82,7 +75,7 @@ export const pictures = {
   }),
   /** His head, just as it clicks. */
   manYawning: man(140, 'yawn').crop(190, 170, 0, -88).endsAt('bottom'),
-  sparkles: sparkles(110),
+  sparkles: sparkles(96),
   /** "I'm the only one in it…" */
   unhappy: bubble('怎么只拍到我呀……', 'middle'),
   /** "That's better. A little more!" */
@@ -93,6 +86,8 @@ export const pictures = {
   wrongWay: bubble('反啦，只看见下巴！', 'middle'),
   /** "Sideways doesn't fit us either!" */
   sideways: bubble('哎哟，横着也装不下！', 'middle'),
+  /** "Am I standing on my head?" */
+  headstand: bubble('我倒立了？', 'middle'),
   /** "Wait, not everybody's in it yet!" */
   tooSoon: bubble('别拍，人还没齐呢！', 'middle'),
   /** "I yawned. Once more!" */

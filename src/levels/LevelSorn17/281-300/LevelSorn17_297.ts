@@ -1,4 +1,4 @@
-import { label, levelScene, type Motion, type Pose, picture, SornLevel, WHITE } from '#kit';
+import { label, levelScene, type Motion, type Pose, picture, SornLevel, upsideDown, WHITE } from '#kit';
 
 const scene = levelScene('会拍照的人，自拍时怎么拿手机？', {
   street: picture('street', { y: -40 }),
@@ -24,6 +24,7 @@ const scene = levelScene('会拍照的人，自拍时怎么拿手机？', {
       tooFar: 'tooFar',
       wrongWay: 'wrongWay',
       sideways: 'sideways',
+      headstand: 'headstand',
       tooSoon: 'tooSoon',
       perfect: 'perfect',
       again: 'again',
@@ -35,6 +36,8 @@ const scene = levelScene('会拍照的人，自拍时怎么拿手机？', {
 
 /** The units by which a finger moves the drawn phone. */
 const MOVED = 60;
+/** The degrees by which the drawn phone is tipped for each unit that a finger lifts it, and those that are enough. */
+const TIPPED = { perUnit: 0.3, enough: 45 };
 /** How long such a try is answered, in seconds. The readings of the motion sensor wait for that. */
 const ANSWER_SECONDS = 2;
 
@@ -55,31 +58,39 @@ function verdict(degreesDown: number) {
     : ({ face: 'glum', words: 'unhappy' } as const);
 }
 
-/** "How does somebody who knows about photos hold the phone for a selfie?" Hold your own up high, and tip it down. */
+/** "How does somebody who knows about photos hold the phone for a selfie?" Hold your own up high, and tip it down, or push the
+ * drawn one up. */
 export class LevelSorn17_297 extends SornLevel.on(scene) {
   /** Ends the answer to a finger, while one is shown. */
   #endAnswer: (() => void) | undefined;
 
+  #showAngle(degreesDown: number) {
+    const view = degreesDown > 0 ? '俯拍' : degreesDown < 0 ? '仰拍' : '镜头角度';
+    this.angle.text = `${view} ${Math.abs(degreesDown)}°`;
+  }
+
   openTouch() {
     const { phone, man, yawning, remark, sparkles } = this;
+    /** How far fingers have tipped the drawn phone, in degrees, and how far it was at the latest press. */
+    let tipped = 0;
+    let tippedBefore = 0;
     const answer = (face: typeof man.picture, words: typeof remark.picture) => {
       this.react(man, face, ANSWER_SECONDS);
       this.react(remark, words, ANSWER_SECONDS);
       this.#endAnswer?.();
       this.#endAnswer = this.after(ANSWER_SECONDS, () => {
         this.#endAnswer = undefined;
+        tipped = 0;
+        this.#showAngle(0);
       });
     };
     this.decoy(phone, 'tap', () => answer('blinking', 'tooSoon'));
-    // Who lifts the drawn phone is half right: a camera that is higher sees more.
-    this.touch(phone, { on: 'move', silent: true }, ({ way }) => {
-      if (way.y >= MOVED) answer('hopeful', 'more');
-      else if (way.y <= -MOVED) answer('chin', 'wrongWay');
-      else if (Math.abs(way.x) >= MOVED) answer('tumbling', 'sideways');
-    });
-    this.tilt(fromAbove, () => {
+    const takePhoto = () => {
+      this.#endAnswer?.();
       this.right(phone, 2.8);
+      this.#showAngle(TIPPED.enough);
       man.picture = 'handsome';
+      man.rotation = 0;
       remark.picture = 'perfect';
       sparkles.active = true;
       this.after(1.4, () => {
@@ -87,19 +98,34 @@ export class LevelSorn17_297 extends SornLevel.on(scene) {
         remark.picture = 'again';
         sparkles.active = false;
       });
+    };
+    this.touch(phone, { on: 'press', silent: true }, () => {
+      tippedBefore = tipped;
     });
+    // Who lifts the drawn phone tips it: a camera that is higher sees more.
+    this.touch(phone, { on: 'move', silent: true }, ({ way }) => {
+      tipped = Math.min(TIPPED.enough, Math.round(tippedBefore + way.y * TIPPED.perUnit));
+      if (tipped >= TIPPED.enough) return takePhoto();
+      this.#showAngle(tipped);
+      if (way.y >= MOVED) answer('hopeful', 'more');
+      else if (way.y <= -MOVED) answer('chin', 'wrongWay');
+      else if (Math.abs(way.x) >= MOVED) answer('tumbling', 'sideways');
+    });
+    this.tilt(fromAbove, takePhoto);
   }
 
   override onAccelerometerChange(reading: Motion) {
     if (this.gameOver) return;
     const degreesDown = Math.round((Math.atan2(-reading.z, Math.hypot(reading.x, reading.y)) * 180) / Math.PI);
-    const view = degreesDown > 0 ? '俯拍' : degreesDown < 0 ? '仰拍' : '镜头角度';
-    this.angle.text = `${view} ${Math.abs(degreesDown)}°`;
     if (!this.#endAnswer) {
+      this.#showAngle(degreesDown);
       const { face, words } = sideways(reading)
         ? ({ face: 'tumbling', words: 'sideways' } as const)
-        : verdict(degreesDown);
+        : upsideDown(reading)
+          ? ({ face: 'glum', words: 'headstand' } as const)
+          : verdict(degreesDown);
       this.man.picture = face;
+      this.man.rotation = words === 'headstand' ? 180 : 0;
       this.remark.picture = words;
     }
     super.onAccelerometerChange(reading);

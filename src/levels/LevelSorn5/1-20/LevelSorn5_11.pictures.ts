@@ -1,4 +1,20 @@
-import { type Art, animal, bubble, button, draw, fill, group, melt, oval, placeCard, rect, sign, states } from '#draw';
+import {
+  type Art,
+  animal,
+  bubble,
+  button,
+  draw,
+  type Face,
+  fill,
+  group,
+  melt,
+  oval,
+  placeCard,
+  rect,
+  sign,
+  states,
+  withFace,
+} from '#draw';
 
 /** The star, the bell, the lollipop and the ball that come off a Christmas tree, as they hang on it. */
 const hung = [
@@ -30,32 +46,45 @@ const tree = (decorations: readonly Art[]) =>
     ...decorations,
   ).boxed({ left: -116, right: 116, bottom: -230, top: 238 });
 
+/** The cat has caught all four decorations. */
+const decoratedCat = (face: Face) =>
+  group(
+    animal('cat', 160, { pose: 'sit', face }).ink(),
+    draw('⭐', 70).at(-30, 96),
+    draw('🔔', 48).at(-22, -18),
+    draw('🍭', 62).at(-72, -40),
+    oval(44, 44, 'blue').at(40, -72),
+  );
+
 export const pictures = {
   room: placeCard('livingRoom', { ground: 0.5, colouring: 'pink' }),
   icon1: tree(hung),
   treeLoosened: tree(loosened),
   icon2: tree([]),
+  /** It wants its things back. A ball is its nose. */
+  treeRobbed: withFace(tree([]), 'furious', { width: 135, at: [22, 14] }).boxed({
+    left: -116,
+    right: 116,
+    bottom: -230,
+    top: 238,
+  }),
   /** "Left" and "right" */
   titleBox1: sign('左边'),
   titleBox2: sign('右边'),
   bt: button(104, 104, 'amber'),
+  /** "Give me back my star!" */
+  giveBack: bubble('还我星星！', 'middle'),
   ...states({
     /** "Knock them down!" */
-    plea: bubble('快敲下来！', 'middle'),
+    plea: bubble('快敲\n下来！', 'middle'),
     /** "Enough, now count!" */
-    enough: bubble('够啦，快数数！', 'middle'),
+    enough: bubble('够啦，\n快数！', 'middle'),
   }),
   ...states({
     catLonging: animal('cat', 160, { pose: 'sit', face: 'puzzled' }),
     /** It sees that the decorations are loose. */
     catEager: animal('cat', 160, { pose: 'sit', face: 'wow' }),
-    /** The cat has caught all four decorations. */
-    cat: group(
-      animal('cat', 160, { pose: 'sit', face: 'happy' }).ink(),
-      draw('⭐', 70).at(-30, 96),
-      draw('🔔', 48).at(-22, -18),
-      draw('🍭', 62).at(-72, -40),
-      oval(44, 44, 'blue').at(40, -72),
-    ),
+    cat: decoratedCat('happy'),
+    catCaught: decoratedCat('shock'),
   }),
 };

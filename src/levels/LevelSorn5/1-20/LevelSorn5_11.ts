@@ -1,19 +1,26 @@
-import { bob, label, levelScene, picture, SornLevel, shaken, stir, wobble } from '#kit';
+import { bob, label, levelScene, picture, SornLevel, shaken, stir, turnTo, wobble } from '#kit';
 
 const scene = levelScene('两棵圣诞树有几处不同？', {
   room: picture('room', { y: -40 }),
   trees: [-125, 125].map((x) =>
-    picture({ decked: 'icon1', loosened: 'treeLoosened', shaken: 'icon2' }, { x, y: -112, anchorY: 0, scale: 0.86 }),
+    picture(
+      { decked: 'icon1', loosened: 'treeLoosened', shaken: 'icon2', robbed: 'treeRobbed' },
+      { x, y: -112, anchorY: 0, scale: 0.86 },
+    ),
   ),
   leftName: picture('titleBox1', { x: -150, y: -170 }),
   rightName: picture('titleBox2', { x: 150, y: -170 }),
-  cat: picture({ longing: 'catLonging', eager: 'catEager', decorated: 'cat' }, { y: -125, life: 'breathe' }),
-  plea: picture({ more: 'plea', enough: 'enough' }, { y: 6, active: false }),
+  cat: picture(
+    { longing: 'catLonging', eager: 'catEager', decorated: 'cat', caught: 'catCaught' },
+    { y: -125, life: 'breathe' },
+  ),
+  plea: picture({ more: 'plea', enough: 'enough' }, { y: 30, active: false }),
+  giveBack: picture('giveBack', { x: 10, y: 325, active: false }),
   buttons: ['2', '3', '4', '5'].map((text, i) => picture('bt', { x: 120 * i - 180, y: -330 }, { number: label(text) })),
 });
 
 /** The quick taps that shake four decorations off a tree. */
-const TAPS = 5;
+const TAPS = 3;
 /** The strokes of a finger that shake them off. */
 const STROKES = 4;
 
@@ -23,7 +30,7 @@ const STROKES = 4;
  */
 export class LevelSorn5_11 extends SornLevel.on(scene) {
   openTouch() {
-    const { trees, cat, plea, buttons } = this;
+    const { trees, cat, plea, giveBack, buttons } = this;
     let differ = false;
     const shake = (share: number, tree: (typeof trees)[number]) => {
       tree.picture = share > 0 ? 'loosened' : 'decked';
@@ -59,8 +66,18 @@ export class LevelSorn5_11 extends SornLevel.on(scene) {
         if (!differ) for (const tree of trees) tree.runIfIdle(wobble(2, 5));
         return this.wrong(touch);
       }
-      this.right(touch);
+      this.right(touch, 2.4);
       cat.run(bob());
+      // The tree would like to have its things back.
+      const robbed = trees.find((tree) => tree.picture === 'shaken');
+      if (!robbed) return;
+      this.after(0.9, () => {
+        robbed.picture = 'robbed';
+        robbed.run(turnTo(robbed.x < 0 ? 16 : -16, 0.3));
+        giveBack.x = robbed.x < 0 ? 10 : -10;
+        giveBack.active = true;
+        cat.picture = 'caught';
+      });
     });
   }
 }

@@ -104,15 +104,15 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_11: {
     'tap trees.0 5, see trees.0 shaken, see cat decorated, tap buttons.2':
-      'click click click click click click tick won',
+      'click click click click click click tick won 2.4',
     'tap trees.1 5, see trees.0 decked, see plea enough, tap trees.0': 'click click click click click click',
-    'tap trees.1 4, see trees.1 loosened, wait 0.8, see trees.1 decked': 'click click click click',
-    'tap trees.0 4, wait 0.8, tap trees.0 2': 'click click click click click click',
+    'tap trees.1 2, see trees.1 loosened, wait 0.8, see trees.1 decked': 'click click',
+    'tap trees.0 3, see cat decorated, tap buttons.2': 'click click click click tick won 2.4',
     'tap trees.0 5, tap buttons.1': 'click click click click click click cross lost',
     'drag trees.0 to cat, see plea shown': '',
     'tap buttons.2': 'click cross lost',
-    'shake, see trees.0 shaken, tap buttons.2': 'click tick won',
-    'rub trees.1 6, see trees.1 shaken, tap buttons.2': 'click click tick won',
+    'shake, see trees.0 shaken, tap buttons.2': 'click tick won 2.4',
+    'rub trees.1 6, see trees.1 shaken, tap buttons.2': 'click click tick won 2.4',
   },
   LevelSorn5_13: {
     'tap here, see woman robbed': 'click tick won 2.8',

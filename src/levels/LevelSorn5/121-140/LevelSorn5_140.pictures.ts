@@ -34,18 +34,19 @@ const stone = (face: Face) => group(withFace(draw('🪨', 250).tint('silver'), f
 const laughingStone = group(stone('happy'), word('一根手指\n休想搬动', 32, { rim: 'white' }).at(0, -62));
 
 /** The stone in the coat that she has no use for. */
-const stoneInCoat = group(
-  withFace(draw('🪨', 250).tint('silver'), 'love', { width: 100, at: [0, 50] }).ink(),
-  // Without the trousers that go with it.
-  woman({ only: 'clothes', clothes: 'coat', colour: 'tan', second: 'bark' })
-    .ink()
-    .centre()
-    .fit({ height: 240 })
-    .crop(170, 146, 0, 47)
-    .centre()
-    .at(0, -54)
-    .endsAt('bottom'),
-);
+const stoneInCoat = (face: Face) =>
+  group(
+    withFace(draw('🪨', 250).tint('silver'), face, { width: 100, at: [0, 50] }).ink(),
+    // Without the trousers that go with it.
+    woman({ only: 'clothes', clothes: 'coat', colour: 'tan', second: 'bark' })
+      .ink()
+      .centre()
+      .fit({ height: 240 })
+      .crop(170, 146, 0, 47)
+      .centre()
+      .at(0, -54)
+      .endsAt('bottom'),
+  );
 
 export const pictures = {
   beach: card(place('beach', 2600, 820, 0.55)),
@@ -60,9 +61,17 @@ export const pictures = {
   clothes2_1: dress.fit({ height: 200 }).turn(90).centre(),
   clothes2_2: fitted(woman({ ...sundress, only: 'clothes' }), -15.97, 12.214),
   wish: bubble(dress.fit({ height: 110 })),
-  ...states({ stone: stone('smug'), stoneLaughing: laughingStone, stoneShocked: stone('shock'), stoneInCoat }),
+  ...states({
+    stone: stone('smug'),
+    stoneLaughing: laughingStone,
+    stoneShocked: stone('shock'),
+    stoneInCoat: stoneInCoat('love'),
+    stoneRobbed: stoneInCoat('cry'),
+  }),
   /** A ball of fire that hurts nobody: the sun, which talks her out of the coat. */
   fire: sun(150, 'sly'),
+  /** "That's my dress!" */
+  myDress: bubble('那是我的裙子！', 'left'),
   crab: draw('🦀', 76),
   confetti: confetti(480, 300),
 };

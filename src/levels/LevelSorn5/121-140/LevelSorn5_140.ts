@@ -30,11 +30,18 @@ const scene = levelScene('给她换上她喜欢的衣服', {
       { x: -5, y: -305, width: 320, height: 260 },
       {
         stone: picture(
-          { smug: 'stone', laughing: 'stoneLaughing', shocked: 'stoneShocked', inCoat: 'stoneInCoat' },
+          {
+            smug: 'stone',
+            laughing: 'stoneLaughing',
+            shocked: 'stoneShocked',
+            inCoat: 'stoneInCoat',
+            robbed: 'stoneRobbed',
+          },
           { x: 35 },
         ),
       },
     ),
+    myDress: picture('myDress', { x: 165, y: -160, active: false }),
     sun: picture('fire', { y: 250, life: 'breathe' }),
   }),
 });
@@ -51,11 +58,11 @@ const loose = { stopPropagation: true, limitedRange: 'default' } as const;
 /**
  * "Dress her in the clothes she likes." Move the stone, which is heavy for one finger, then drag the dress from under
  * it to her. The sun, off the screen to the left, only makes her take her coat off.
- * In the end the stone wears the coat.
+ * In the end the stone wears the coat, and wants its dress back.
  */
 export class LevelSorn5_140 extends WriteLevel.on(scene) {
   openTouch() {
-    const { world, confetti, crab, woman, coat, wish, dress, stoneGrip, stone, sun } = this;
+    const { world, confetti, crab, woman, coat, wish, dress, stoneGrip, stone, myDress, sun } = this;
     const pout = () => {
       this.react(woman, 'pouting', 0.8);
     };
@@ -69,7 +76,7 @@ export class LevelSorn5_140 extends WriteLevel.on(scene) {
       sun.run(fadeTo(0, 0.1));
     };
     const putDressOn = () => {
-      this.right(woman, 2);
+      this.right(woman, 2.8);
       for (const stray of [coat, wish, sun]) stray.active = false;
       confetti.active = true;
       woman.picture = 'happy';
@@ -81,6 +88,13 @@ export class LevelSorn5_140 extends WriteLevel.on(scene) {
       // The coat suits the stone.
       stone.picture = 'inCoat';
       this.moveTargetTo(stoneGrip);
+      // It had a reason for lying on that dress.
+      this.after(1.3, () => {
+        stone.picture = 'robbed';
+        stone.run(wobble(2, 5));
+        crab.active = false;
+        myDress.active = true;
+      });
       for (const dancer of [woman, dress, crab]) dancer.run(bob(3));
     };
 

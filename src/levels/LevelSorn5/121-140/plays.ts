@@ -106,10 +106,10 @@ export const plays: LevelPlays = {
     'tap coat, see light shown, wait 0.2, drag fairy to onTheClouds': 'tick won 3',
   },
   LevelSorn5_140: {
-    'drag2 stoneGrip 220 0, drag dress to woman, see dress worn, see stone inCoat': 'tick won 2',
-    'drag2 stoneGrip 220 0, drag dress 0 250, wait 0.2, tap stoneGrip, wait 1.2, see stone inCoat': 'tick won 2',
-    'drag stoneGrip 220 0, see stone shocked, drag dress to woman, see dress worn': 'tick won 2',
-    'drag woman to dress, drag2 stoneGrip 220 0, drag woman to dress, wait 0.3, see dress worn': 'tick won 2',
+    'drag2 stoneGrip 220 0, drag dress to woman, see dress worn, see stone inCoat': 'tick won 2.8',
+    'drag2 stoneGrip 220 0, drag dress 0 250, wait 0.2, tap stoneGrip, wait 1.2, see stone robbed': 'tick won 2.8',
+    'drag stoneGrip 220 0, see stone shocked, drag dress to woman, see dress worn': 'tick won 2.8',
+    'drag woman to dress, drag2 stoneGrip 220 0, drag woman to dress, wait 0.3, see dress worn': 'tick won 2.8',
     // One finger on the hem that peeps out.
     'press -140/-345, see stone laughing, pull -140/-345 to woman, lift -140/-345, see dress lying': '',
     'tap stoneGrip, see stone laughing': 'click',

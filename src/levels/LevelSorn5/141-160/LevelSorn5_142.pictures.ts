@@ -20,6 +20,7 @@ export const pictures = {
   ...states({
     cat: animal('cat', 110, { pose: 'sit', face: 'smug' }),
     catStartled: animal('cat', 110, { pose: 'sit', face: 'shock' }),
+    catProud: animal('cat', 110, { pose: 'sit', face: 'happy' }),
   }),
   bush: bush(210),
   ...states({
@@ -40,5 +41,7 @@ export const pictures = {
   countOn: bubble('十一、十二…', 'right'),
   /** "Meow? Only me." */
   onlyMe: bubble('喵？只有我呀'),
+  /** "Nobody has found me yet!" */
+  notFound: bubble('还没找到我喵！', 'left'),
   notMe: bubble('这儿没有呀', 'right'),
 };

@@ -1,10 +1,10 @@
-import { bob, hopBy, layer, levelScene, moveTo, picture, WriteLevel } from '#kit';
+import { bob, hopBy, hopTo, layer, levelScene, moveTo, picture, WriteLevel } from '#kit';
 
 const scene = levelScene('小美躲在哪儿？快把她找出来', {
   world: layer({
     park: picture('park', { y: -40 }),
     footprints: picture('footprints', { x: -175, y: -395 }),
-    cat: picture({ smug: 'cat', startled: 'catStartled' }, { x: 195, y: -20 }),
+    cat: picture({ smug: 'cat', startled: 'catStartled', proud: 'catProud' }, { x: 195, y: -20 }),
     bush: picture('bush', { x: 195, y: -90, life: 'sway' }),
     mum: picture({ counting: 'woman1', peeking: 'mumPeeking' }, { x: -150, y: -160, life: 'breathe' }),
     auntie: picture({ searching: 'woman2', shrugging: 'auntieShrugging' }, { x: 45, y: -215, life: 'breathe' }),
@@ -12,6 +12,7 @@ const scene = levelScene('小美躲在哪儿？快把她找出来', {
     count: picture({ ten: 'count', twelve: 'countOn' }, { x: -120, y: 95, life: 'float' }),
     notMe: picture('notMe', { x: 15, y: 40, active: false }),
     onlyMe: picture('onlyMe', { x: 165, y: 100, active: false }),
+    notFound: picture('notFound', { active: false }),
   }),
 });
 
@@ -19,6 +20,8 @@ const scene = levelScene('小美躲在哪儿？快把她找出来', {
 const COUNT_ASIDE = 60;
 /** How far to the left of the middle the two who are found stand, so that mother is seen too. */
 const ASIDE = 65;
+/** Where the cat sits in the end, from the girl's middle sideways, and its height. */
+const ON_HIS_HEAD = { x: -68, y: 97 };
 
 /**
  * "Where is Xiaomei hiding? Find her." She is off the screen to the left, where the small footprints lead: slide the park
@@ -27,7 +30,7 @@ const ASIDE = 65;
  */
 export class LevelSorn5_142 extends WriteLevel.on(scene) {
   openTouch() {
-    const { world, cat, bush, mum, auntie, girl, count, notMe, onlyMe } = this;
+    const { world, cat, bush, mum, auntie, girl, count, notMe, onlyMe, notFound } = this;
     this.add_outside_the_window_left(girl);
     this.clickMainLayer(world);
     // Whoever looks behind the bush finds a cat alone.
@@ -58,13 +61,22 @@ export class LevelSorn5_142 extends WriteLevel.on(scene) {
       stopPropagation: true,
       endType: 'userCallback',
       endCallback: (event) => {
-        this.right(event, 2);
+        this.right(event, 2.6);
         world.run(moveTo({ x: -girl.x - ASIDE }, 0.4));
         girl.run(hopBy({ x: 0 }, 0.5, { height: 50 }));
         girl.picture = 'found';
         mum.picture = 'peeking';
         count.picture = 'twelve';
         count.x = mum.x - COUNT_ASIDE;
+        // Somebody is still hiding, on father's head.
+        this.after(1, () => {
+          cat.picture = 'proud';
+          cat.z = 1;
+          cat.position = { x: girl.x + ON_HIS_HEAD.x, y: ON_HIS_HEAD.y - 60 };
+          cat.run(hopTo({ x: girl.x + ON_HIS_HEAD.x, y: ON_HIS_HEAD.y }, 0.4, { height: 50 }));
+          notFound.position = { x: girl.x + ON_HIS_HEAD.x + 70, y: ON_HIS_HEAD.y + 95 };
+          notFound.active = true;
+        });
       },
     });
   }

@@ -14,11 +14,11 @@ export const plays: LevelPlays = {
     'drag door 0 90, see door frowning': '',
   },
   LevelSorn5_142: {
-    'drag 0/300 300 0, tap girl, see girl found': 'tick won 2',
+    'drag 0/300 300 0, tap girl, see girl found': 'tick won 2.6',
     'tap mum, see mum peeking': 'click cross lost',
     'tap auntie, see notMe shown': 'click cross lost',
     'drag bush 0 -120, see cat startled, see onlyMe shown': '',
-    'drag mum 250 0, tap girl': 'tick won 2',
+    'drag mum 250 0, tap girl': 'tick won 2.6',
   },
   LevelSorn5_143: {
     'drag flakes.0 -100 0, wait 0.5, see woman sneezing, wait 1.2, see flakes.0 at -200/150': '',
