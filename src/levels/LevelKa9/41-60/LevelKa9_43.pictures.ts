@@ -53,10 +53,16 @@ export const pictures = {
     henProud: animal('hen', 110, { face: 'smug' }),
   }),
   /** Neither has a knot: only the strings tell that the sun and the cloud are balloons. */
-  balloon_1: sun(150, 'smile').pad(0, 12),
+  ...states({
+    balloon_1: sun(150, 'smile').pad(0, 12),
+    sunPatched: group(
+      sun(150, 'pout'),
+      ...[40, -40].map((angle) => rect(64, 20, 'tan', 10).turn(angle).at(34, 42).ink()),
+    ),
+  }),
   balloon_2: cloud(180).centre().pad(0, 12),
-  sunString: string(57, 112),
-  cloudString: string(-55, 118),
+  ...states({ sunString: string(57, 112), sunStringCut: string(24, 47) }),
+  ...states({ cloudString: string(-55, 118), cloudStringCut: string(-23, 50) }),
   ...states({
     bear: person('bear', 260, { pose: 'cheer', face: 'worry' }).hovering(),
     bearScared: person('bear', 260, { pose: 'cheer', face: 'scared' }).hovering(),

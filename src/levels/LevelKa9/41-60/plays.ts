@@ -18,6 +18,9 @@ export const plays: LevelPlays = {
     'tap sunBalloon, tap cloudBalloon, wait 0.6, see bear landed, wait 2, see bear balancing': 'tick won 3.4',
     'tap cloudBalloon, wait 0.6, see bear at -55/-34': '',
     'drag haystack to bear, see hen startled': '',
+    'drag -230/150 to 230/150, wait 1, see bear landed': 'tick won 3.4',
+    'drag -60/150 to -220/150, see sunString cut, drag 60/150 to 220/150': 'tick won 3.4',
+    'drag 30/60 to 90/0, see sunString whole, see cloudString whole': '',
     'tap cloudBalloon, drag bear 0 -200, tap sunBalloon, wait 1, see bear at -4/-150': 'cross lost tick won 3.4',
   },
   LevelKa9_44: {

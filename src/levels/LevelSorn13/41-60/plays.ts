@@ -18,6 +18,9 @@ export const plays: LevelPlays = {
   LevelSorn13_45: {
     'drag money to eyeNode, tap cards.0, tap cards.2, see cards.2 joker': 'click click tick won 2.6',
     'tap cards.0, see desk sly, tap cards.1, wait 0.8, see cards.0 closed': 'click cross lost',
+    'drag glasses 150 60, see remark blurred, tap cards.0, tap cards.2, see cards.2 joker': 'click click tick won 2.6',
+    'drag glasses 0 -200, wait 0.3, tap cards.0, drag glasses to eyeNode, see cards.0 closed, tap cards.1':
+      'click click cross lost',
     'drag money to eyeNode, tap cards.0, drag money 0 -250, see cards.0 closed': 'click',
     'tap money': 'click',
     'drag money to eyeNode, tap money, tap cards.0, wait 0.8, see cards.0 closed': 'click click cross lost',

@@ -25,6 +25,9 @@ const SLIDES = 60;
 /** How far beside the middle a stroke that breaks it may begin, and how long it must be, in units. */
 const MIDDLE = 80;
 const STROKE = 150;
+/** How far apart two fingers must get to break it, and how far each must pull, in units. */
+const SPREAD = 100;
+const EACH_PULLS = 25;
 
 /**
  * "Half of the biscuit for each mouse: how do you break it?" Pull it apart with two fingers. One finger only cracks it
@@ -71,11 +74,22 @@ export class LevelSorn5_203 extends WriteLevel.on(scene) {
         }
       });
     };
-    this.splitTarget({ elementNode: cookieGrip, stopPropagation: true, endCallback: breakApart });
+    this.splitTarget({
+      elementNode: cookieGrip,
+      winDis: SPREAD,
+      singleFingerDis: EACH_PULLS,
+      stopPropagation: true,
+      endCallback: breakApart,
+    });
     /** The halves that a single finger has pulled outwards. */
     const pulled = new Set<'left' | 'right'>();
     /** Where that finger began, in units right of the crack. */
     let startX = 0;
+    /** Whether a second finger was down meanwhile. Then nobody can say that one side isn't pulled. */
+    let helped = false;
+    cookieGrip.on('move', ({ fingers }) => {
+      helped ||= fingers.length > 1;
+    });
     this.clickCallBack({ elementNode: cookie, endCallback: () => cookie.runIfIdle(wobble(2)) });
     this.clickTarget({
       elementNode: cookieGrip,
@@ -88,7 +102,13 @@ export class LevelSorn5_203 extends WriteLevel.on(scene) {
         cookie.x = Math.max(-SLIDES, Math.min(SLIDES, (point.x - start.x) / 2));
       },
       endCallback: (event) => {
+        const alone = !helped;
+        helped = false;
         if (this.gameOver || isTap(event)) return;
+        if (!alone) {
+          cookie.run(moveTo({ x: 0 }, 0.2));
+          return;
+        }
         // A stroke down its middle breaks it, too.
         const down = Math.abs(event.point.y - event.start.y);
         if (Math.abs(startX) < MIDDLE && down >= STROKE && down > 2 * Math.abs(event.point.x - event.start.x)) {
@@ -105,7 +125,10 @@ export class LevelSorn5_203 extends WriteLevel.on(scene) {
         this.react(mice[toRight ? 1 : 0]!, 'left');
         this.react(nobody, toRight ? 'left' : 'right');
       },
-      takenCallback: () => cookie.run(moveTo({ x: 0 }, 0.2)),
+      takenCallback: () => {
+        helped = false;
+        cookie.run(moveTo({ x: 0 }, 0.2));
+      },
     });
     this.rubTarget({ elementNode: photo, rubCallback: () => ghost.run(moveTo({ x: 0, y: -18 }, 1), disgust) });
     this.clickError({ elementNode: photo, wrongCallback: () => photo.runIfIdle(wobble()) });

@@ -22,6 +22,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_203: {
     'pinch cookie 60 300, see cookie halved': 'tick won 2.8',
+    'pinch cookie 60 240, see cookie halved': 'tick won 2.8',
+    'pinch cookie 60 90, see nobody none, wait 0.3, see cookie at cookieGrip': '',
     'drag 10/20 to 0/-180, see cookie halved': 'tick won 2.8',
     'press cookie, pull cookie 80 0, see cookie cracked, lift cookie, see nobody left, wait 0.3, see cookie at cookieGrip':
       '',
