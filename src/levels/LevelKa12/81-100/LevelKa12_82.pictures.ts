@@ -21,19 +21,23 @@ const friends = (face: Face) =>
   );
 const rail = rod(300).at(0, 205);
 
+const comic = group(rect(150, 92, 'amber', 8), rect(5, 92, 'orange'), word('漫画', 40, { colour: 'red' }));
+
 export const pictures = {
   classroom: card(place('classroom', 2600, 820, { ground: 0.4 })),
   ...states({
     teacher: teacher({ face: 'puzzled', pose: 'think' }),
     teacherHelpless: teacher({ face: 'worry', pose: 'shrug' }),
+    teacherStrict: teacher({ face: 'angry', hold: comic.scale(0.8) }),
     teacherLaughing: teacher({ face: 'happy', pose: 'point' }),
   }),
   /** Two friends who share a comic. */
   ...states({ boygirl: friends('happy'), friendsShocked: friends('shock') }),
-  book: group(rect(150, 92, 'amber', 8), rect(5, 92, 'orange'), word('漫画', 40, { colour: 'red' })),
+  book: comic,
   window: window(230, 250),
   ...states({
     boy: person('boy', 270, { face: 'shy' }),
+    boyStunned: person('boy', 270, { face: 'shock', pose: 'gasp' }),
     boyFound: person('boy', 270, { face: 'happy', pose: 'cheer' }),
   }),
   ...states({
@@ -44,6 +48,8 @@ export const pictures = {
   giggle: bubble('嘻嘻……', 'right'),
   /** "The classroom is so large: one finger can't push it." */
   tooLarge: bubble(word('教室这么大，\n一根手指慢慢推吧！', 30)),
+  /** "Confiscated!" */
+  confiscated: bubble('漫画没收！', 'left'),
   /** "Nobody here!" */
   nobody: bubble('这里没有人！', 'middle'),
 };

@@ -19,6 +19,8 @@ import {
 /** The cat sitting up, on the spot where she lay. */
 const cat = (face: Face) => person('cat', 240, { face, pose: 'sit' }).at(0, -45);
 
+const slidingCat = person('cat', 330, { face: 'shock', pose: 'lie' });
+
 /** The puppy up to his chest in the sea. */
 const puppy = (face: Face) => bust('dog', 165, { face }).pin('bottom', [0, -70]);
 const bather = (face: Face) =>
@@ -41,6 +43,13 @@ export const pictures = {
   ),
   ...states({
     rose_1: person('cat', 330, { face: 'smug', pose: 'lie', extra: ['sunglasses'] }),
+    /** Her sunglasses have slipped. */
+    roseSliding: group(
+      slidingCat.ink(),
+      draw('🕶️', 90)
+        .turn(-75)
+        .at(...slidingCat.spot('belly')),
+    ),
     roseSoaked: group(cat('furious').ink(), draw('💦', 80).at(-110, 40), draw('💦', 80).flip().at(110, 40)),
     rose_2: cat('wow'),
     rose_3: cat('happy'),
@@ -68,5 +77,7 @@ export const pictures = {
   }),
   /** The sea in front of a sunk raft. */
   flood: sea.crop(496, 290, 0, -260),
+  /** "Phew, I nearly gave up my seat!" */
+  phew: bubble('好险，差点让座！'),
   fish: animal('fish', 80, { face: 'happy' }),
 };

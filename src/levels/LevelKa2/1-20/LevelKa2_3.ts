@@ -2,8 +2,10 @@ import {
   bob,
   circling,
   fadeTo,
+  held,
   hopTo,
   Ka1Level,
+  leaning,
   lengthOf,
   levelScene,
   moveBy,
@@ -11,6 +13,7 @@ import {
   picture,
   type Touch,
   together,
+  turnTo,
   wait,
   wobble,
 } from '#kit';
@@ -21,7 +24,14 @@ const scene = levelScene('水里好冷，怎么给小狗挪个位子？', {
   fish: picture('fish', { x: 140, y: -350, life: 'float' }),
   raft: picture('raft', { y: -105 }),
   cat: picture(
-    { sprawling: 'rose_1', soaked: 'roseSoaked', makingRoom: 'rose_2', hugging: 'rose_3', drenched: 'roseDrenched' },
+    {
+      sprawling: 'rose_1',
+      sliding: 'roseSliding',
+      soaked: 'roseSoaked',
+      makingRoom: 'rose_2',
+      hugging: 'rose_3',
+      drenched: 'roseDrenched',
+    },
     { x: -55, y: -10, life: 'breathe' },
   ),
   bubbles: picture('bubbles', { x: -70, y: -265, active: false, life: 'float' }),
@@ -40,6 +50,7 @@ const scene = levelScene('水里好冷，怎么给小狗挪个位子？', {
     { freezing: 'jack_1', lifted: 'jackLifted', diving: 'diving', saved: 'jack_2', wetAgain: 'jackWetAgain' },
     { x: -60, y: -265, life: 'shiver' },
   ),
+  phew: picture('phew', { x: -70, y: 195, active: false }),
   flood: picture('flood', { y: -300, active: false }),
 });
 
@@ -57,6 +68,9 @@ const BETWEEN = { x: 0, y: -65 };
 const PATS = 2;
 /** The degrees that a finger has to circle to turn her upright. */
 const CIRCLED = 80;
+/** How far all slide when the phone is tilted, in units, and the degrees by which the raft leans. */
+const SLIDES = 50;
+const LEANS = 8;
 
 /** How deep the raft sinks under all three, in units. */
 const SINKS = 104;
@@ -65,11 +79,12 @@ const SINKS = 104;
  * "The water is so cold. How can room be made for the puppy?" Push the cat aside or lift her, and she sits up: the puppy
  * can't climb up as long as she takes all the room. Patted, she first only stretches. Whoever throws her off the raft gets her
  * back, wet and just as broad. A puppy that is set on the raft is pushed off
- * by her feet, and one that is touched puts on his goggles and looks at the fish for a while.
+ * by her feet, and one that is touched puts on his goggles and looks at the fish for a while. If the phone is tilted, all
+ * slide along and back; tilted to the other side as well, it shakes the cat awake.
  */
 export class LevelKa2_3 extends Ka1Level.on(scene) {
   openTouch() {
-    const { flood, fish, raft, cat, bubbles, protest, dog } = this;
+    const { flood, fish, raft, cat, bubbles, protest, phew, dog } = this;
     const climbUp = () => {
       cat.picture = 'hugging';
       cat.run(moveBy({ x: -35 }, 0.5));
@@ -149,6 +164,36 @@ export class LevelKa2_3 extends Ka1Level.on(scene) {
       cat.position = { x: 100, y: 0 };
       this.after(0.5, climbUp);
     };
+    /** The side to which the phone leans now, and the one to which the cat has slid. */
+    let leansTo: 'left' | 'right' | undefined;
+    let slidTo: typeof leansTo;
+    this.tilt(
+      (reading) => {
+        if (over || cat.busy || held(cat)) return false;
+        const side = (['left', 'right'] as const).find((to) => leaning(to)(reading));
+        const turned = side !== leansTo;
+        leansTo = side;
+        if (!side || !turned) return false;
+        if (slidTo && slidTo !== side) {
+          sitUp();
+          return false;
+        }
+        slidTo = side;
+        const way = side === 'left' ? -1 : 1;
+        // On the left, the edge stops her.
+        this.flash(cat, { picture: 'sliding', scaleX: side === 'left' ? 0.84 : 1 }, 1.5);
+        this.after(1.1, () => this.showBriefly(phew));
+        for (const thing of [raft, cat])
+          thing.run(turnTo(way * LEANS, 0.3), wait(0.7), turnTo(-way * LEANS * 0.4, 0.3), turnTo(0, 0.2));
+        for (const thing of [cat, dog, fish]) {
+          const x = way * (thing === cat && side === 'left' ? SLIDES / 2 : SLIDES);
+          if (thing === cat || !(thing.busy || held(thing)))
+            thing.run(moveBy({ x }, 0.4), wait(0.6), moveBy({ x: -x }, 0.5));
+        }
+        return false;
+      },
+      () => {},
+    );
     let pats = 0;
     const circled = circling(cat);
     this.drag(cat, {

@@ -10,6 +10,8 @@ export const plays: LevelPlays = {
       'cross lost won 3.6',
     'tap cat, wait 1, tap cat, wait 0.6, see dog saved': 'won 3.6',
     'circle cat 100, wait 0.6, see dog saved': 'won 3.6',
+    'tilt left, see cat sliding, wait 1.2, see phew shown, wait 0.8, see cat sprawling, see cat at -55/-10': '',
+    'tilt left, wait 2, tilt right, wait 0.6, see dog saved': 'won 3.6',
     'drag dog to 150/-20, see dog lifted, wait 2, see dog freezing, see protest noRoom, drag cat 90 0': 'won 3.6',
     'tap dog, wait 1.1, see dog hidden, wait 1, see dog freezing': 'cross lost',
   },

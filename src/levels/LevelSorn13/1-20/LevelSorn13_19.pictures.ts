@@ -6,6 +6,7 @@ import {
   bucket,
   draw,
   group,
+  oval,
   type PersonOptions,
   panel,
   person,
@@ -23,6 +24,12 @@ export const pictures = {
   ...states({
     boy: grandma({ face: 'sly', pose: 'hips' }),
     grandmaSplashed: grandma({ face: 'shock', pose: 'coverEars' }),
+    /** From head to foot. */
+    grandmaSoaked: group(
+      oval(300, 50, 'cyan').at(0, -160).plain(),
+      grandma({ face: 'shock', pose: 'droop' }).ink(),
+      draw('💦', 90).at(-105, 90),
+    ),
     grandmaCheering: grandma({ face: 'happy', pose: 'cheer' }),
   }),
   /** A bathing duck. */

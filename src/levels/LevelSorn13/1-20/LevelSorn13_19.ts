@@ -28,7 +28,7 @@ const scene = levelScene(
     mainLayer: layer({
       playground: picture('playground', { y: -40 }),
       grandma: picture(
-        { waiting: 'boy', splashed: 'grandmaSplashed', cheering: 'grandmaCheering' },
+        { waiting: 'boy', splashed: 'grandmaSplashed', cheering: 'grandmaCheering', soaked: 'grandmaSoaked' },
         { x: -20, y: 5, life: 'breathe' },
       ),
       duck: picture({ calm: 'gun', squirting: 'duckSquirting' }, { x: 160, y: -110 }),
@@ -88,7 +88,7 @@ export class LevelSorn13_19 extends Sorn13Level.on(scene) {
       numLabel.text = `${collected}/${FULL}`;
       basket.runIfIdle(pulse(1, 1.06));
       if (collected < FULL) return;
-      this.right(basket, 3);
+      this.right(basket, 3.4);
       // The duck takes cover under the bucket.
       bucket.picture = 'empty';
       bucket.run(together(hopTo({ x: duck.x - 22, y: duck.y + 78 }, 0.6, { height: 120 }), turnTo(180, 0.6)));
@@ -101,9 +101,23 @@ export class LevelSorn13_19 extends Sorn13Level.on(scene) {
         duck.picture = 'squirting';
         bucket.run(moveBy({ x: 12, y: 38 }, 0.15), wobble(1, 6));
         grandma.picture = 'splashed';
-        grandma.run(wobble(2, 6));
         remark.picture = 'ambush';
         remark.position = { x: duck.x - 20, y: duck.y + 240 };
+        // It throws all that she has collected.
+        for (const [i, balloon] of poured.entries())
+          balloon.runAs(
+            'pour',
+            hide(),
+            place({ x: basket.x, y: basket.y + 60 }),
+            wait(0.14 * i),
+            show(),
+            hopTo({ x: grandma.x + 30 * ((i % 3) - 1), y: grandma.y + 110 - 45 * i }, 0.4, { height: 130 }),
+            hide(),
+          );
+        grandma.run(wait(0.4), wobble(4, 8), () => {
+          grandma.picture = 'soaked';
+          numLabel.text = `0/${FULL}`;
+        });
       });
       // The last balloon may have been found far from Grandma.
       mainLayer.stopRuns();

@@ -26,7 +26,7 @@ export const plays: LevelPlays = {
     'tap help, tap jumpOver': 'click click cross lost cross lost',
   },
   LevelSorn13_19: {
-    'drag 230/-480 -450 0, tap farRight, drag -230/-480 470 0, drag -230/-480 470 0, tap farLeft, drag 245/-480 -490 0, tap balloons.0, tap balloons.1, tap balloons.2, tap balloons.3, tap balloons.4, tap balloons.5, tap fillUp 5': `${clicks(13)} tick won 3`,
+    'drag 230/-480 -450 0, tap farRight, drag -230/-480 470 0, drag -230/-480 470 0, tap farLeft, drag 245/-480 -490 0, tap balloons.0, tap balloons.1, tap balloons.2, tap balloons.3, tap balloons.4, tap balloons.5, tap fillUp 5': `${clicks(13)} tick won 3.4`,
     'tap balloons.0, tap balloons.1, tap balloons.2, tap balloons.3, tap balloons.4, tap balloons.5, see farRight hidden, wait 0.35, see farRight shown, wait 0.6, see farLeft shown, wait 0.4, see farLeft hidden, see remark asked':
       clicks(6),
     'tap fillUp 6, see numLabel 22/30': clicks(5),

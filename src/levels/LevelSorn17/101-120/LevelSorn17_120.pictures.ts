@@ -66,6 +66,8 @@ export const pictures = {
     man1: boy({ face: 'scared', pose: 'sideRun' }).flip().pad(20),
     boyHeld: boy({ face: 'strain', pose: 'sideRun', step: 2 }).flip().pad(20),
     boySafe: boy({ face: 'happy', pose: 'cheer' }),
+    boyHelping: boy({ face: 'happy', pose: 'sideGive' }).flip(),
+    boySorry: boy({ face: 'shy', pose: 'scratch' }),
     man2: group(
       bigFace('kid', 96, { face: 'dizzy' }).centre().at(0, 10).ink(),
       stroke('M-50 40L-92 6M50 40L92 6', 16, 'red').ink(),
@@ -83,6 +85,8 @@ export const pictures = {
   cold: bubble('阿嚏！我跑得太早了', 'middle'),
   /** "Why is the sky down there?" */
   upsideDown: bubble('天怎么在下面？', 'left'),
+  /** "Where has everybody gone?" */
+  nobody: bubble('咦，人都去哪了？', 'left'),
   /** "My head's back!" */
   thanks: bubble('我的头回来啦！', 'left'),
 };

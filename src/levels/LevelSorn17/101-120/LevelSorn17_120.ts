@@ -4,6 +4,7 @@ import {
   EarlySorn17Level,
   fingersOn,
   hopTo,
+  inTurn,
   layer,
   levelScene,
   mask,
@@ -12,13 +13,21 @@ import {
   picture,
   snapshot,
   turnBy,
+  turnTo,
   wait,
 } from '#kit';
 
 const scene = levelScene('大雪球要滚下来了，别被砸到！', {
   mountain: picture('snowmountain', { y: -40 }),
   boy: picture(
-    { panicking: 'man1', held: 'boyHeld', snowedUnder: 'man2', safe: 'boySafe' },
+    {
+      panicking: 'man1',
+      held: 'boyHeld',
+      snowedUnder: 'man2',
+      safe: 'boySafe',
+      helping: 'boyHelping',
+      sorry: 'boySorry',
+    },
     { x: 120, y: -112, life: 'shiver' },
     { boyBody: area({ width: 100, height: 200 }) },
   ),
@@ -43,16 +52,24 @@ const scene = levelScene('大雪球要滚下来了，别被砸到！', {
     { shoulders: area({ y: 90, width: 170, height: 150 }) },
   ),
   boySays: picture({ scared: 'scared', cold: 'cold' }, { x: 108, y: 66 }),
-  snowmanSays: picture({ thanks: 'thanks', upsideDown: 'upsideDown' }, { x: -78, y: -84, active: false }),
+  snowmanSays: picture(
+    { thanks: 'thanks', upsideDown: 'upsideDown', nobody: 'nobody' },
+    { x: -78, y: -84, active: false },
+  ),
 });
 
 /** The seconds that the snowball rolls, and that the boy needs for his whole way. */
 const RUN_SECONDS = 2;
 /** Where the snowball leaves the overhang, and where it ends. */
 const BRINK = { x: -77, y: 50 };
-const VALLEY = { x: -281, y: -74 };
+const VALLEY = { x: -185, y: -74 };
 /** Where it comes to rest after the win: it is the head that the snowman lacks. */
 const NECK = { x: -115, y: -222 };
+/** Where the boy stands to turn that head the right way up. */
+const HELPER = { x: 45, y: -225 };
+/** The snowman may also go to meet his head: so many units towards the slope, and he waits below the brink. */
+const MEETS = 50;
+const RIGHTMOST = -65;
 /** A finger that has pulled the boy this far to the right, in units, has sent him back under the rock. */
 const SENT_BACK = 40;
 /** Where the boy flees to. */
@@ -60,14 +77,15 @@ const REFUGE = { x: -178.5, y: -112.3 };
 
 /**
  * "The big snowball is coming. Don't get hit!" Hold the boy under the overhang, or pull him further in: if he flees, he
- * runs into its way. Or lift the snowball onto the snowman, which lacks a head.
+ * runs into its way. Or lift the snowball onto the snowman, which lacks a head, or take him to the slope. The boy turns
+ * the head the right way up, and back to front.
  */
 export class LevelSorn17_120 extends EarlySorn17Level.on(scene) {
   #rolling = false;
   #hit = false;
 
   openTouch() {
-    const { boy, snowball, ball, shoulders, boySays, snowmanSays } = this;
+    const { boy, snowball, ball, snowman, shoulders, boySays, snowmanSays } = this;
     const putBack = snapshot(boy, snowball, ball, boySays);
     const speed = distance(boy, REFUGE) / RUN_SECONDS;
     let heldBack = false;
@@ -85,14 +103,19 @@ export class LevelSorn17_120 extends EarlySorn17Level.on(scene) {
       this.#rolling = false;
       this.#hit = false;
     };
-    const becomeHead = (height: number) => {
-      this.right(undefined, 2.8);
+    const becomeHead = (height: number, rollsFirst = false) => {
+      this.right(undefined, 3.4);
       boy.stopRuns();
       boy.picture = 'safe';
       boy.life = 'breathe';
       boySays.active = false;
       ball.life = 'breathe';
-      snowball.run(hopTo(NECK, 0.5, { height }), () => {
+      const { x, y } = snowman.startPos;
+      const neck = { x: Math.min(Math.max(snowman.x, x), RIGHTMOST), y: NECK.y };
+      snowman.run(moveTo({ x: neck.x, y }, 0.25));
+      snowmanSays.x += neck.x - NECK.x;
+      const land = hopTo(neck, 0.5, { height });
+      snowball.run(rollsFirst ? inTurn(moveTo(BRINK, 0.4), land) : land, () => {
         // It has rolled home upside down.
         ball.stopRuns();
         ball.rotation = 180;
@@ -100,9 +123,17 @@ export class LevelSorn17_120 extends EarlySorn17Level.on(scene) {
         ball.y = 14;
         ball.picture = 'grinning';
         snowmanSays.active = true;
-        this.after(1, () => {
+        this.after(0.7, () => {
           ball.picture = 'puzzled';
           snowmanSays.picture = 'upsideDown';
+          boy.picture = 'helping';
+          boy.run(wait(0.4), hopTo({ x: HELPER.x + neck.x - NECK.x, y: HELPER.y }, 0.4, { height: 30 }), () => {
+            ball.run(turnTo(360, 0.3), () => {
+              ball.picture = 'rolling';
+              boy.picture = 'sorry';
+              snowmanSays.picture = 'nobody';
+            });
+          });
         });
       });
     };
@@ -145,15 +176,30 @@ export class LevelSorn17_120 extends EarlySorn17Level.on(scene) {
         roll();
       },
     });
+    this.drag(snowman, {
+      when: () => !this.#rolling,
+      tap: roll,
+      drop: () => {
+        const { x, y } = snowman.startPos;
+        if (Math.max(snowman.x - x, snowman.y - y) < MEETS) {
+          this.sendHome(snowman);
+          return roll();
+        }
+        this.#rolling = true;
+        becomeHead(60, true);
+      },
+    });
   }
 
   override update() {
-    const { boy, boyBody, ballCore, boySays } = this;
+    const { boy, boyBody, ball, ballCore, boySays } = this;
     if (!this.#rolling || this.#hit || this.gameOver || !meet(ballCore, boyBody)) return;
     this.#hit = true;
     boy.stopRuns();
     boy.picture = 'snowedUnder';
     boySays.picture = 'cold';
     boySays.x = boy.x + 40;
+    // It has burst over him.
+    ball.opacity = 0;
   }
 }

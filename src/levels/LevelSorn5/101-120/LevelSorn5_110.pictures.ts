@@ -20,6 +20,9 @@ import {
 
 const dog = (face: Face, pose: 'sit' | 'stand' = 'sit') => animal('dog', 230, { face, pose });
 
+const hen = (face: Face, height = 110) => animal('hen', height, { face });
+const robber = hen('happy', 140);
+
 const happyDog = dog('happy');
 const dogFed = group(
   happyDog,
@@ -80,9 +83,21 @@ export const pictures = {
   })(),
   /** "Somebody's in here!" */
   occupied: bubble('有人！', 'left'),
-  hen: animal('hen', 110, { face: 'puzzled' }),
+  ...states({
+    hen: hen('puzzled'),
+    /** With the bone in her beak. */
+    henRobbing: group(
+      robber.ink(),
+      draw('🦴', 84)
+        .turn(45)
+        .at(robber.spot('mouth')[0], robber.spot('mouth')[1] - 12)
+        .ink(),
+    ),
+  }),
   /** "It's open already!" */
   alreadyOpen: bubble('门本来就开着！', 'right'),
+  /** "Try the shut ones!" */
+  tryShut: bubble('试试关着的！', 'right'),
   /** "That was a leg of my bed!" */
   outraged: bubble('那是我的床腿！', 'right'),
   bone: draw('🦴', 100),
@@ -102,5 +117,11 @@ export const pictures = {
       { curve: true },
     ),
   ),
-  ...states({ dog: dog('puzzled'), dogDisappointed: dog('pout'), dogHappy: dog('happy'), dogFed }),
+  ...states({
+    dog: dog('puzzled'),
+    dogDisappointed: dog('pout'),
+    dogHappy: dog('happy'),
+    dogFed,
+    dogRobbed: dog('shock'),
+  }),
 };

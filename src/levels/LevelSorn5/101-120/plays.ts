@@ -81,7 +81,9 @@ export const plays: LevelPlays = {
       'click click tick won 3.6',
     'wait 1, drag key to leftFrame, see dog disappointed': '',
     'tap leftFrame, see dog disappointed': 'click cross lost',
-    'tap rightFrame, see hen shown': 'click cross lost',
+    'tap rightFrame, see hen shown, see henSays alreadyOpen, wait 1.5, see henSays tryShut': 'click',
+    'drag -240/-330 to 200/-60, see henSays alreadyOpen': 'click',
+    'wait 1, drag key to rightFrame, see henSays alreadyOpen': '',
   },
   LevelSorn5_115: {
     'drag pear to thought, see grandma delighted, wait 1.4, see pear scared': 'click tick won 2',

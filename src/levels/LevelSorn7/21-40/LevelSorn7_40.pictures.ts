@@ -25,9 +25,16 @@ export const pictures = {
     sun: sun(90, 'happy'),
     sunLaughing: sun(90, 'sly'),
     sunHit: sun(90, 'dizzy'),
+    /** Stuck to the sky by an arrow. */
+    sunBack: group(sun(170, 'smug').ink(), toyArrow(110).turn(-90).at(0, -65).ink()),
     sunSulking: group(sun(108, 'pout').ink(), oval(17, 15, 'red').ink().at(0, -3)),
   }),
-  ...states({ boy: archer('strain'), archerHot: archer('hot'), archerPuzzled: archer('puzzled') }),
+  ...states({
+    boy: archer('strain'),
+    archerHot: archer('hot'),
+    archerPuzzled: archer('puzzled'),
+    archerRelieved: archer('happy'),
+  }),
   /** The hand that holds the bow, in front of the arrows. */
   hand: draw('✊', 44),
   /** "The bow is full!" */

@@ -24,12 +24,15 @@ const scene = levelScene('后羿怎么一次射下九个太阳？', {
   desert: picture({ day: 'desert', night: 'desertNight' }, { y: -40, springy: false }),
   suns: SUNS_X.map((x, i) =>
     picture(
-      { shining: 'sun', laughing: 'sunLaughing', hit: 'sunHit', sulking: 'sunSulking' },
+      { shining: 'sun', laughing: 'sunLaughing', hit: 'sunHit', sulking: 'sunSulking', back: 'sunBack' },
       { x, y: i < 5 ? 302 : 206, life: 'breathe' },
     ),
   ),
   moon: picture({ alone: 'moon', withFairy: 'moonWithFairy' }, { x: 60, y: 180, active: false, life: 'float' }),
-  archer: picture({ aiming: 'boy', hot: 'archerHot', puzzled: 'archerPuzzled' }, { x: -145, y: -100, life: 'breathe' }),
+  archer: picture(
+    { aiming: 'boy', hot: 'archerHot', puzzled: 'archerPuzzled', relieved: 'archerRelieved' },
+    { x: -145, y: -100, life: 'breathe' },
+  ),
   // All of the archer counts as his bow, for a tap as well as for an arrow that is handed to him.
   bow: area(
     { x: -75, y: -85, width: 330, height: 370 },
@@ -61,12 +64,16 @@ const NEXT = 0.09;
 const TO_TIP = 140;
 /** The arrows that have to be carried to the bow, before the rest come by themselves. */
 const BY_HAND = 3;
+/** The sun that gets its place back, and where. */
+const REHIRED = 3;
+const SKY = { x: -140, y: 240 };
 /** Options for a thing that can be put on the bow. */
 const loose = { stopPropagation: true, singlePoint: true, limitedRange: 'default', endType: 'crashCallback' } as const;
 
 /**
  * "How does Hou Yi shoot down nine suns at once?" Put all the arrows on the bow, and touch it: each arrow hits one sun,
- * and whatever is left of them brings the others back. All nine end on the sand, sulking. The fairy may ride along, which takes her to the moon.
+ * and whatever is left of them brings the others back. All nine end on the sand, sulking, until he
+ * sticks one up again. The fairy may ride along, which takes her to the moon.
  */
 export class LevelSorn7_40 extends WriteLevel.on(scene) {
   openTouch() {
@@ -97,6 +104,17 @@ export class LevelSorn7_40 extends WriteLevel.on(scene) {
       moon.active = true;
       if (fairy.isNotMove) moon.picture = 'withFairy';
       else fairy.picture = 'happy';
+      // That was one too many: he sticks it up again.
+      this.after(1.2, () => {
+        const back = suns[REHIRED]!;
+        back.stopRuns();
+        back.picture = 'back';
+        back.run(hopTo(SKY, 0.5, { height: 60 }), wobble(2, 6));
+        archer.picture = 'relieved';
+        this.after(0.4, () => {
+          desert.picture = 'day';
+        });
+      });
     };
     const reset = () => {
       if (this.gameOver) return;
@@ -109,7 +127,7 @@ export class LevelSorn7_40 extends WriteLevel.on(scene) {
     };
     const shoot = () => {
       const arrows = loaded.length;
-      if (arrows === suns.length) this.win(3);
+      if (arrows === suns.length) this.win(3.8);
       spark.active = true;
       this.after(0.2, () => {
         spark.active = false;

@@ -141,9 +141,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn7_40: {
     'drag spareArrows.0 to bow, drag spareArrows.1 to bow, drag spareArrows.2 to bow, wait 0.3, see fullBow shown, tap bow, wait 0.5, see suns.0 hit, see suns.8 shining':
-      'won 3 tick',
+      'won 3.8 tick',
     'drag spareArrows.0 to bow, drag spareArrows.1 to bow, drag spareArrows.2 to bow, wait 0.3, drag fairy to bow, tap bow, wait 1.4, see moon withFairy':
-      'won 3 tick',
+      'won 3.8 tick',
     'tap bow, wait 0.6, see suns.0 hidden, see suns.1 laughing, wait 1, see suns.0 shown': 'cross lost',
     'drag spareArrows.0 to bow, tap -130/-150': 'cross lost cross lost',
     'drag spareArrows.0 to suns.0': 'click cross lost',
