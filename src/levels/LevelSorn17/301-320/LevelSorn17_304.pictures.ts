@@ -1,4 +1,4 @@
-import { bubble, confetti, draw, group, type PersonOptions, person, placeCard, states } from '#draw';
+import { bubble, draw, group, type PersonOptions, person, placeCard, states } from '#draw';
 
 /** The queue, from the shortest on the left to the tallest on the right. */
 const queue = (options: PersonOptions, first = options) =>
@@ -19,7 +19,6 @@ export const pictures = {
   }),
   /** The baby: "That was the last one!" */
   lastOne: bubble('最后一支！', 'left'),
-  confetti: confetti(460, 260),
   /** "We won't move!" */
   refusal: bubble('我们就不动！', 'right'),
   /** "Then the words are upside down too!" */

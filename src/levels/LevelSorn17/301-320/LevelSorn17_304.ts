@@ -4,7 +4,6 @@ const scene = levelScene(
   { tall: '排队：大高个站', leftWord: '左', short: '，小不点站', rightWord: '右' },
   {
     classroom: picture('classroom', { y: -40 }),
-    confetti: picture('confetti', { y: 210, active: false, life: 'float' }),
     // The anchor lies low, which keeps the tick off the faces.
     people: picture(
       { smug: 'people', stubborn: 'peopleStubborn', pleased: 'peoplePleased', late: 'peopleLate' },
@@ -23,7 +22,7 @@ const WORD_BOX = { width: 150, height: 80 };
 /** "Line up: the tall on the left, the short on the right." Swap "左" and "右" in the question: the people won't move. */
 export class LevelSorn17_304 extends SornLevel.on(scene) {
   openTouch() {
-    const { leftWord, rightWord, confetti, people, refusal, wordsToo, triumph, lastOne } = this;
+    const { leftWord, rightWord, people, refusal, wordsToo, triumph, lastOne } = this;
     const words = [leftWord, rightWord];
     for (const word of words) {
       word.z = 1;
@@ -60,7 +59,6 @@ export class LevelSorn17_304 extends SornLevel.on(scene) {
         people.picture = 'pleased';
         people.run(bob());
         triumph.active = true;
-        confetti.active = true;
         // It's a queue, and its head is on the left.
         this.after(1.2, () => {
           people.picture = 'late';

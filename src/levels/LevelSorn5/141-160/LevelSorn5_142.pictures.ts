@@ -20,7 +20,6 @@ export const pictures = {
   ...states({
     cat: animal('cat', 110, { pose: 'sit', face: 'smug' }),
     catStartled: animal('cat', 110, { pose: 'sit', face: 'shock' }),
-    catProud: animal('cat', 110, { pose: 'sit', face: 'happy' }),
   }),
   bush: bush(210),
   ...states({

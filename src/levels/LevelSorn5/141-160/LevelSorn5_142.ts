@@ -4,7 +4,7 @@ const scene = levelScene('小美躲在哪儿？快把她找出来', {
   world: layer({
     park: picture('park', { y: -40 }),
     footprints: picture('footprints', { x: -175, y: -395 }),
-    cat: picture({ smug: 'cat', startled: 'catStartled', proud: 'catProud' }, { x: 195, y: -20 }),
+    cat: picture({ smug: 'cat', startled: 'catStartled' }, { x: 195, y: -20 }),
     bush: picture('bush', { x: 195, y: -90, life: 'sway' }),
     mum: picture({ counting: 'woman1', peeking: 'mumPeeking' }, { x: -150, y: -160, life: 'breathe' }),
     auntie: picture({ searching: 'woman2', shrugging: 'auntieShrugging' }, { x: 45, y: -215, life: 'breathe' }),
@@ -70,7 +70,7 @@ export class LevelSorn5_142 extends WriteLevel.on(scene) {
         count.x = mum.x - COUNT_ASIDE;
         // Somebody is still hiding, on father's head.
         this.after(1, () => {
-          cat.picture = 'proud';
+          cat.picture = 'smug';
           cat.z = 1;
           cat.position = { x: girl.x + ON_HIS_HEAD.x, y: ON_HIS_HEAD.y - 60 };
           cat.run(hopTo({ x: girl.x + ON_HIS_HEAD.x, y: ON_HIS_HEAD.y }, 0.4, { height: 50 }));
