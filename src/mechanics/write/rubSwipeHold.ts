@@ -11,13 +11,7 @@ import { holdersOf } from '../core/holding';
 import { type Progress, reportHold } from '../core/progress';
 import { TAP_PAUSE } from '../core/quickTaps';
 import { forgetSlowly, onceGivenUp, Strokes, Wearing, wornShare } from '../core/rubbing';
-import {
-  type ElementOptions,
-  type FingerListener,
-  type LateOptions,
-  WriteTapAndDrag,
-  type WrongOptions,
-} from './tapAndDrag';
+import { type ElementOptions, type FingerListener, WriteTapAndDrag, type WrongOptions } from './tapAndDrag';
 
 declare module '#engine/node' {
   interface Node {
@@ -63,7 +57,7 @@ export interface RubTargetOptions extends ElementOptions {
 }
 
 /** The options of `rubTargetCrash`. */
-export interface RubTargetCrashOptions extends ElementOptions, LateOptions {
+export interface RubTargetCrashOptions extends ElementOptions {
   /** Makes a tap on the node wrong: a click, a cross and a loss. Default: false. */
   readonly showLose?: boolean;
   /** The node to rub against: strokes count only while the two overlap. Default: the level's own node. */
@@ -85,7 +79,7 @@ export interface RubTargetCrashOptions extends ElementOptions, LateOptions {
   readonly rubCallback?: FingerListener;
   /**
    * Called at every release, rubbed or not; in the middle of a rub half a second later, unless a finger is back by then.
-   * The node stays where it is unless this moves it: if the rub wins the level, only with `afterEnd`.
+   * The node stays where it is unless this moves it; after a rub that wins, `rubCallback` has to.
    */
   readonly endCallback?: FingerListener;
 }
@@ -217,10 +211,7 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
         if (!this.gameOver) options.startCallback?.(event);
       },
       dropped: (event) => {
-        const reply = () => {
-          if (options.afterEnd || !this.gameOver) options.endCallback?.(event);
-        };
-        onceGivenUp(this, node, event, reply, true);
+        if (!this.gameOver) onceGivenUp(this, node, event, () => options.endCallback?.(event));
       },
       comesBack: () => !this.gameOver,
     });

@@ -34,12 +34,6 @@ export interface ElementOptions {
 /** A callback that receives the touch event. The event can be passed on to `right` and `wrong`. */
 export type FingerListener = (event: FingerEvent) => void;
 
-/** The option of the operations whose `endCallback` can tidy up after the level. */
-export interface LateOptions {
-  /** Calls `endCallback` even once the level is over, as for a tool that is to go home when the finger lifts. Default: false. */
-  readonly afterEnd?: boolean;
-}
-
 /** The option of the operations that can find a release wrong. */
 export interface WrongOptions {
   /** Called after each wrong release (a click, a cross and a loss): the place for its joke. */
@@ -78,7 +72,7 @@ export interface ClickCallBackOptions extends ElementOptions {
 }
 
 /** The options of `clickTarget`. `Detail` is the type that `crashFunReturnArr` hands to `endCallback`. */
-export interface ClickTargetOptions<Detail = undefined> extends ElementOptions, WrongOptions, LateOptions {
+export interface ClickTargetOptions<Detail = undefined> extends ElementOptions, WrongOptions {
   /** Of all the level's nodes with this option, only one is touched at a time, by one finger. Default: false. */
   readonly singlePoint?: boolean;
   /** Listens in the capture phase, before the node's children do. Default: false. */
@@ -309,7 +303,7 @@ export abstract class WriteTapAndDrag extends WriteImages {
    */
   clickTarget<Detail>(options: ClickTargetOptions<Detail>): void {
     const { elementNode: node = this.node, singlePoint, useCapture, moveX = true, moveY = true } = options;
-    const { startCallback, moveCallback, limitedRange } = options;
+    const { moveCallback, limitedRange } = options;
     const callbackOnly = limitedRange === 'callabck' || limitedRange === 'callback';
     const fixed = !callbackOnly && (limitedRange ?? 'unused') === 'unused';
     const follows = (event: FingerEvent) =>
@@ -327,6 +321,10 @@ export abstract class WriteTapAndDrag extends WriteImages {
       listener(event);
     };
 
+    const untilOver = (listener?: FingerListener) => (event: FingerEvent) => {
+      if (!this.gameOver) listener?.(event);
+    };
+
     if (options.orBring) this.#takeGift(options.orBring, options);
     this.stopPropagationIfAsked(options, useCapture);
     followFinger(this, node, {
@@ -341,13 +339,9 @@ export abstract class WriteTapAndDrag extends WriteImages {
         if (event.phase === 'move') moveCallback?.(event);
         return false;
       },
-      picked: once((event) => {
-        if (!this.gameOver) startCallback?.(event);
-      }),
-      moved: (event) => moveCallback?.(event),
-      blocked: (event) => {
-        if (!this.gameOver) options.blockedCallback?.(event);
-      },
+      picked: once(untilOver(options.startCallback)),
+      moved: untilOver(moveCallback),
+      blocked: untilOver(options.blockedCallback),
       dropped: once((event) => {
         stroked ||= !isTap(event);
         if (!endsAct(event)) return;
@@ -358,7 +352,7 @@ export abstract class WriteTapAndDrag extends WriteImages {
       taken: once((event) => {
         if (!endsAct(event)) return;
         stroked = false;
-        if (!this.gameOver) options.takenCallback?.(event);
+        untilOver(options.takenCallback)(event);
       }),
       comesBack: () => !options.staysOutOfReach && !this.gameOver && !node.isNotMove,
     });
@@ -396,32 +390,33 @@ export abstract class WriteTapAndDrag extends WriteImages {
   }
 
   #judgeRelease<Detail>(event: FingerEvent, tap: boolean, node: Node, options: ClickTargetOptions<Detail>): void {
-    const { endType = 'errorBack', endCallback, crashOtherEndCallback } = options;
-    const calls = options.afterEnd || !this.gameOver;
-    const wrong = () => this.wrongUnlessOver(event, options.wrongCallback);
-    if (!endType.startsWith('crash')) {
-      const judged = endType === 'errorBack' || (endType === 'error' && tap);
-      if (judged) wrong();
-      if (endType === 'errorBack') this.#glideBack(node);
-      if (calls && (judged || endType === 'userCallback')) endCallback?.(event);
+    const { endType = 'errorBack', endCallback } = options;
+    if (endType === 'errorBack') this.#glideBack(node);
+    if (this.gameOver || endType === 'none' || (endType === 'error' && !tap)) return;
+    if (endType.startsWith('crash')) {
+      if (tap && endType !== 'crashCallbackNotClick') this.#refuseTap(event, node, options);
+      else this.#judgeDrop(event, node, options);
       return;
     }
-    if (this.gameOver) return;
-    if (tap && endType !== 'crashCallbackNotClick') {
-      wrong();
-      if (!node.isNotMove) offer(node);
-      crashOtherEndCallback?.(event, true);
-      return;
-    }
+    if (endType !== 'userCallback') this.wrongUnlessOver(event, options.wrongCallback);
+    endCallback?.(event);
+  }
+  /** Whoever taps what has to be carried is wrong, but sees it hop. */
+  #refuseTap<Detail>(event: FingerEvent, node: Node, options: ClickTargetOptions<Detail>): void {
+    this.wrongUnlessOver(event, options.wrongCallback);
+    if (!node.isNotMove) offer(node);
+    options.crashOtherEndCallback?.(event, true);
+  }
+  #judgeDrop<Detail>(event: FingerEvent, node: Node, options: ClickTargetOptions<Detail>): void {
     if (!options.crashResultFun && !options.crashFunReturnArr) return;
     const [right, detail] = judge(options);
     if (right) {
-      endCallback?.(event, detail);
+      options.endCallback?.(event, detail);
       return;
     }
-    if (endType !== 'crashCallbackNotBack') this.#glideBack(node);
-    if (endType !== 'crashCallbackNotClick') wrong();
-    crashOtherEndCallback?.(event, false);
+    if (options.endType !== 'crashCallbackNotBack') this.#glideBack(node);
+    if (options.endType !== 'crashCallbackNotClick') this.wrongUnlessOver(event, options.wrongCallback);
+    options.crashOtherEndCallback?.(event, false);
   }
   #glideBack(node: Node): void {
     if (!node.isNotMove) this.moveTargetTo(node);

@@ -159,20 +159,6 @@ plays(
     'press thing, press -140/0, pull thing 0 30, pull -140/0 0 60, lift thing, lift -140/0': 'topY by two',
   },
 );
-plays(
-  'a rub that wins, whose tool is put back only if the level says so',
-  (level) => {
-    for (const elementNode of [level.thing, level.other])
-      level.rubTargetCrash({
-        elementNode,
-        crashNode: level.ground,
-        rubCallback: (event) => level.right(event),
-        endCallback: note('back'),
-        afterEnd: elementNode === level.other,
-      });
-  },
-  { 'rub thing 10': 'tick won', 'rub other 10': 'tick won back' },
-);
 test('a finger that is taken away is not judged, but the level learns of it, and a tap after it is a tap', async () => {
   const play = await start((level) =>
     level.clickTarget({

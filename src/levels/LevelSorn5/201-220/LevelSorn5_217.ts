@@ -56,7 +56,7 @@ export class LevelSorn5_217 extends WriteLevel.on(scene) {
       },
       endType: 'userCallback',
       endCallback: () => {
-        if (!this.gameOver) this.moveTargetTo(penguin);
+        this.moveTargetTo(penguin);
       },
     });
     this.clickTarget({ elementNode: divingPlace, endType: 'none', startCallback: () => this.showBriefly(snorkel, 1) });

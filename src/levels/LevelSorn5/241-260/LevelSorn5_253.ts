@@ -35,7 +35,6 @@ export class LevelSorn5_253 extends WriteLevel.on(scene) {
       { candle: rightCandle, flame: this.rightFlame, twin: rightTwin },
     ];
     const lightOnly = (candle: Node) => {
-      if (this.gameOver) return;
       for (const one of candles) {
         one.flame.opacity = one.candle === candle ? 255 : 0;
         one.twin.picture = one.candle === candle ? 'happy' : 'jealous';
