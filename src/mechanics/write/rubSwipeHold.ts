@@ -7,11 +7,10 @@ import { log } from '#engine/log';
 import { type Node, worldBox } from '#engine/node';
 import { hosts } from '#hosts/hosts';
 import { followFinger } from '../core/carrying';
+import { TAP_PAUSE } from '../core/hands';
 import { holdersOf } from '../core/holding';
 import { type Progress, reportHold } from '../core/progress';
-import { noteFollower } from '../core/pulls';
-import { swallowFurtherTaps, TAP_PAUSE } from '../core/quickTaps';
-import { forgetSlowly, onceGivenUp, Strokes, Wearing, wornShare } from '../core/rubbing';
+import { forgetSlowly, onceGivenUp, Strokes, wears, wornShare } from '../core/rubbing';
 import { type ElementOptions, type FingerListener, WriteTapAndDrag, type WrongOptions } from './tapAndDrag';
 
 declare module '#engine/node' {
@@ -167,13 +166,11 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
   rubTarget(options: RubTargetOptions): void {
     const { elementNode: node = this.node, rubType = 'count', opacityTarget: layer = node, showLose } = options;
     const strokes = new Strokes(options.axis);
-    const wearing = new Wearing();
     node.isRubOver = false;
     node.startPos = node.position;
     this.stopPropagationIfAsked(options);
     node.on(['end', 'cancel'], () => log.info(`moveCount_SORN: ${strokes.count}`));
     forgetSlowly(this, node, strokes, RUB_STROKES, options.progressCallback);
-    noteFollower(node);
     node.on('move', (event) => {
       if (this.gameOver || node.isRubOver || event.fingers.length > 1) return;
       if (rubType === 'count') {
@@ -181,7 +178,7 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
         options.progressCallback?.(Math.min(1, strokes.count / RUB_STROKES));
         if (strokes.count < RUB_STROKES) return;
         node.isRubOver = true;
-      } else if (!wearOff(layer, wearing.add(event), options.progressCallback)) return;
+      } else if (!wearOff(layer, wears(event), options.progressCallback)) return;
       this.vibrate();
       options.rubCallback?.(event);
     });
@@ -211,13 +208,13 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
       dropped: (event) => onceGivenUp(this, node, event, () => options.endCallback?.(event), true),
       comesBack: () => !this.gameOver,
     });
-    noteFollower(node);
     node.on('move', (event) => {
       if (!rubs(event) || !meets(worldBox(node), worldBox(crashNode))) return;
       if (strokes.count >= maxMoveCount || node.isRubOver || !strokes.add(event)) return;
       options.progressCallback?.(Math.min(1, strokes.count / maxMoveCount));
       if (strokes.count < maxMoveCount) return;
       node.isRubOver = true;
+      event.finger.finished = true;
       this.vibrate();
       options.rubCallback?.(event);
     });
@@ -272,7 +269,6 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
       options.progressCallback?.(Math.min(1, node.tapCount_SORN / winCount));
       if (node.tapCount_SORN < winCount) return;
       node.tapIsWin = true;
-      if (!repeat) swallowFurtherTaps(this, node, event);
       endCallback?.(event);
     });
   }
@@ -294,7 +290,6 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
     node.on('start', ({ owner }) => {
       if (holdersOf(owner).length === 1) node.isSlideTwoFinger = false;
     });
-    noteFollower(node);
     node.on('move', ({ fingers }) => {
       if (!this.gameOver && fingers.length > 1) node.isSlideTwoFinger = true;
     });
@@ -350,7 +345,6 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
       });
       options.startCallback?.(event);
     });
-    noteFollower(node);
     node.on('move', ({ step }) => {
       if (lengthOf(step) >= SLIP) node.longPressMoveCount = (node.longPressMoveCount ?? 0) + 1;
     });
@@ -377,10 +371,10 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
   }
 }
 
-/** Wears `layer` off by one step of the finger if it `wears`. Returns true for the step that removes it. */
-function wearOff(layer: Node, wears: boolean, progress?: Progress): boolean {
+/** Wears `layer` off by one step of the finger if it is `worn`. Returns true for the step that removes it. */
+function wearOff(layer: Node, worn: boolean, progress?: Progress): boolean {
   if (layer.opacity > WORN_OUT) {
-    if (!wears) return false;
+    if (!worn) return false;
     layer.opacity -= 3;
     progress?.(wornShare(layer, WORN_OUT));
     return false;

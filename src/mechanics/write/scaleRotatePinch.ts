@@ -6,7 +6,6 @@ import { type Node, worldBox } from '#engine/node';
 import { turned, withinTurn } from '../core/angles';
 import { furthest } from '../core/bounds';
 import { scaleWithin, spread } from '../core/pinching';
-import { noteFollower } from '../core/pulls';
 import { WriteRubSwipeHold } from './rubSwipeHold';
 import type { ElementOptions, FingerListener } from './tapAndDrag';
 
@@ -150,7 +149,6 @@ export abstract class WriteScaleRotatePinch extends WriteRubSwipeHold {
     const { rightScale = 0.97, changeBig = true } = options;
     node.isScaleOver = false;
     this.stopPropagationIfAsked({ ...options, elementNode: eventNode });
-    noteFollower(eventNode);
     eventNode.on('move', (event) => {
       if (node.isScaleOver || event.fingers.length < 2) return;
       const scale = scaleWithin(node, spread(event), minScale, maxScale);
@@ -189,7 +187,6 @@ export abstract class WriteScaleRotatePinch extends WriteRubSwipeHold {
     eventNode.on('start', ({ finger }) => {
       if (!node.validTouch?.down) node.validTouch = finger;
     });
-    noteFollower(eventNode);
     eventNode.on('move', (event) => {
       if (this.gameOver || node.isNotRotate || !turns(event)) return;
       const from = node.angle;
@@ -259,7 +256,6 @@ export abstract class WriteScaleRotatePinch extends WriteRubSwipeHold {
   ): void {
     const flagOwner = useGlobal ? this : node;
     node[flag] = false;
-    noteFollower(node);
     node.on('move', (event) => {
       if (stopPropagation) event.stop();
       const [own, other] = event.fingers;

@@ -7,8 +7,6 @@ import { beyondEdge, furthest } from '../core/bounds';
 import { bringHome } from '../core/bringHome';
 import { followFinger, glide } from '../core/carrying';
 import { FingerLock, fingersOn } from '../core/holding';
-import { heavyShare } from '../core/loneFinger';
-import { isPull, noteFollower } from '../core/pulls';
 import { offer } from '../core/rewards';
 import { WriteImages } from './images';
 
@@ -84,8 +82,6 @@ export interface ClickTargetOptions<Detail = undefined> extends ElementOptions, 
    * average of their ways. Default: false.
    */
   readonly twoFinger?: boolean;
-  /** With `twoFinger`: one finger alone moves the node too, but only by 60 % of its way. Default: false. */
-  readonly heavy?: boolean;
   /** The node moves only while exactly one finger is down. Ignored with `twoFinger`. Default: false. */
   readonly oneFinger?: boolean;
   /** Whether the node follows the finger sideways. Default: true. */
@@ -232,7 +228,6 @@ export abstract class WriteTapAndDrag extends WriteImages {
     direction = 'x',
   }: MainLayerOptions): void {
     const limit = direction === 'x' ? this.node.width : this.node.height;
-    noteFollower(this.node);
     this.node.on('move', (event) => {
       if (this.gameOver || layer.isNotMove || (twoFinger && event.fingers.length < 2)) return;
       const wanted = layer[direction] + event.step[direction];
@@ -244,38 +239,36 @@ export abstract class WriteTapAndDrag extends WriteImages {
   }
 
   /**
-   * Makes a tap on the node wrong (a click, a cross and a loss) until the level is over. Pulling at a thing that
-   * nothing moves, or rubbing it, only calls `wrongCallback`.
+   * Makes a tap on the node wrong: a click, a cross and a loss. A pull at a thing that doesn't move is free, but shows
+   * the joke too.
    * @example
    * this.clickError({ elementNode: girl, wrongCallback: () => this.react(girl, 'angry') });
    * this.clickError({}); // every tap that reaches the level's node
    */
   clickError({ elementNode = this.node, stopPropagation, wrongCallback }: ClickErrorOptions): void {
-    elementNode.on(['end', 'cancel'], (event) => {
-      if (stopPropagation && event.phase === 'end') event.stop();
-      if (event.phase === 'end' && isTap(event)) this.wrongUnlessOver(event, wrongCallback);
-      else if (this.#pullsInVain(event, elementNode)) wrongCallback?.(event);
+    elementNode.on('end', (event) => {
+      if (stopPropagation) event.stop();
+      if (isTap(event)) this.wrongUnlessOver(event, wrongCallback);
+      // The joke of a mistake that ends the level would leave it half ended.
+      else if (!this.gameOver && this.hasMoreOpportunitiesPlay && this.#pullsInVain(event, elementNode))
+        wrongCallback?.(event);
     });
   }
 
-  /** Whether a finger that lifts has pulled at a thing that answers no pull of its own, and play goes on after a loss. */
-  #pullsInVain(event: FingerEvent, thing: Node): boolean {
-    // The joke of a mistake that ends the level would leave it half ended.
-    if (thing === this.node || this.gameOver || !this.hasMoreOpportunitiesPlay) return false;
-    return thing.handlersOf('move').length === 0 && isPull(event, thing, Infinity);
+  /** Whether a finger has pulled at `thing` itself, and neither that nor the scene moves. */
+  #pullsInVain({ owner }: FingerEvent, thing: Node): boolean {
+    return owner === thing && [thing, this.node].every((node) => node.handlersOf('move').length === 0);
   }
 
   /**
-   * Clicks and calls `endCallback` at each tap on the node, until the level is over. A short pull at a node that nothing
-   * moves is as good as a tap.
+   * Clicks and calls `endCallback` at each tap on the node. A pull does nothing.
    * @example
    * this.clickCallBack({ elementNode: lamp, endCallback: (event) => this.right(event) });
    */
   clickCallBack({ elementNode = this.node, stopPropagation, isCanMoveClick, endCallback }: ClickCallBackOptions): void {
-    elementNode.on(['end', 'cancel'], (event) => {
+    elementNode.on('end', (event) => {
       if (stopPropagation) event.stop();
-      const taps = event.phase === 'end' && (isCanMoveClick || isTap(event));
-      if (this.gameOver || !(taps || isPull(event, elementNode))) return;
+      if (this.gameOver || !(isCanMoveClick || isTap(event))) return;
       this.play('click');
       endCallback?.(event);
     });
@@ -317,9 +310,7 @@ export abstract class WriteTapAndDrag extends WriteImages {
       !this.gameOver &&
       !node.isNotMove &&
       (event.taken ||
-        (options.twoFinger
-          ? options.heavy || event.fingers.length > 1
-          : !options.oneFinger || event.fingers.length === 1));
+        (options.twoFinger ? event.fingers.length > 1 : !options.oneFinger || event.fingers.length === 1));
     /** Whether a finger has moved since the first of them came down on the node. */
     let stroked = false;
     /** Several fingers on the node are one act, which the last of them ends. */
@@ -336,7 +327,6 @@ export abstract class WriteTapAndDrag extends WriteImages {
       lock: singlePoint ? this.currentTouch_SORN : undefined,
       capture: useCapture,
       average: options.twoFinger,
-      share: options.twoFinger ? heavyShare : undefined,
       axis: moveY ? (moveX ? undefined : 'y') : 'x',
       within: (place) => this.#inRange(node, place, options),
       follows: (event) => {
