@@ -9,7 +9,7 @@ import { circling } from '../core/angles';
 import { meet, middleOf } from '../core/overlap';
 import { onSide, shaken } from '../core/poses';
 import { EarlySorn17Level, KaLevel, SornLevel } from './series';
-import type { DragOptions } from './touchLevel';
+import type { DragOptions } from './touchOptions';
 
 const size = { width: 100, height: 100 };
 const scene = levelScene('试试手', {

@@ -7,10 +7,10 @@ import { log } from '#engine/log';
 import { type Node, worldBox } from '#engine/node';
 import { hosts } from '#hosts/hosts';
 import { followFinger } from '../core/carrying';
+import { TAP_PAUSE } from '../core/hands';
 import { holdersOf } from '../core/holding';
 import { type Progress, reportHold } from '../core/progress';
-import { TAP_PAUSE } from '../core/quickTaps';
-import { forgetSlowly, onceGivenUp, Strokes, Wearing, wornShare } from '../core/rubbing';
+import { forgetSlowly, onceGivenUp, Strokes, wears, wornShare } from '../core/rubbing';
 import { type ElementOptions, type FingerListener, WriteTapAndDrag, type WrongOptions } from './tapAndDrag';
 
 declare module '#engine/node' {
@@ -168,7 +168,6 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
   rubTarget(options: RubTargetOptions): void {
     const { elementNode: node = this.node, rubType = 'count', opacityTarget: layer = node, showLose } = options;
     const strokes = new Strokes(options.axis);
-    const wearing = new Wearing();
     node.isRubOver = false;
     node.startPos = node.position;
     this.stopPropagationIfAsked(options);
@@ -181,7 +180,7 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
         options.progressCallback?.(Math.min(1, strokes.count / RUB_STROKES));
         if (strokes.count < RUB_STROKES) return;
         node.isRubOver = true;
-      } else if (!wearOff(layer, wearing.add(event), options.progressCallback)) return;
+      } else if (!wearOff(layer, event, options.progressCallback)) return;
       this.vibrate();
       options.rubCallback?.(event);
     });
@@ -221,6 +220,7 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
       options.progressCallback?.(Math.min(1, strokes.count / maxMoveCount));
       if (strokes.count < maxMoveCount) return;
       node.isRubOver = true;
+      event.finger.finished = true;
       this.vibrate();
       options.rubCallback?.(event);
     });
@@ -369,12 +369,13 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
   }
 }
 
-/** Wears `layer` off by one step of the finger if it `wears`. Returns true for the step that removes it. */
-function wearOff(layer: Node, wears: boolean, progress?: Progress): boolean {
+/** Wears `layer` off by one step of the finger, if that is long enough. Returns true for the step that removes it. */
+function wearOff(layer: Node, event: FingerEvent, progress?: Progress): boolean {
   if (layer.opacity > WORN_OUT) {
-    if (!wears) return false;
-    layer.opacity -= 2;
-    progress?.(wornShare(layer, WORN_OUT));
+    if (wears(event)) {
+      layer.opacity -= 2;
+      progress?.(wornShare(layer, WORN_OUT));
+    }
     return false;
   }
   if (layer.isRubOver || layer.opacity === 0) return false;

@@ -5,6 +5,7 @@ import { log } from '#engine/log';
 import { type Node, worldBox } from '#engine/node';
 import { turned, withinTurn } from '../core/angles';
 import { furthest } from '../core/bounds';
+import { TOGETHER } from '../core/hands';
 import { scaleWithin, spread } from '../core/pinching';
 import { WriteRubSwipeHold } from './rubSwipeHold';
 import type { ElementOptions, FingerListener } from './tapAndDrag';
@@ -129,9 +130,6 @@ export interface PressAtTheSameTime2Options extends PressTogetherOptions {
   /** Called once for each node when an attempt ends before the level is over: a press is late, or a finger lifts. */
   readonly errorCallback?: () => void;
 }
-
-/** What is pressed together may come down within so many seconds. */
-const PRESSED_WITHIN = 0.3;
 
 /** The part of `WriteLevel` for turning, and for gestures of several fingers. */
 export abstract class WriteScaleRotatePinch extends WriteRubSwipeHold {
@@ -278,7 +276,7 @@ export abstract class WriteScaleRotatePinch extends WriteRubSwipeHold {
    * this.pressAtTheSameTime({ elementArr: [boy, girl], showLose: true, winCallback: () => this.right() });
    */
   pressAtTheSameTime(options: PressAtTheSameTimeOptions): void {
-    const { elementArr = [], showLose, dt = PRESSED_WITHIN } = options;
+    const { elementArr = [], showLose, dt = TOGETHER } = options;
     checkCount(elementArr);
     /** The fingers of the present attempt. */
     let pressing: readonly Finger[] = [];
@@ -321,7 +319,7 @@ export abstract class WriteScaleRotatePinch extends WriteRubSwipeHold {
    * A failed attempt never counts as a loss.
    */
   pressAtTheSameTime_2(options: PressAtTheSameTime2Options): void {
-    const { elementArr = [], showLose, intervalDt = PRESSED_WITHIN, duration = 0.1, errorCallback } = options;
+    const { elementArr = [], showLose, intervalDt = TOGETHER, duration = 0.1, errorCallback } = options;
     checkCount(elementArr);
     const held = () => elementArr.filter((node) => node.currentTouch_KA?.down).length;
     const all = () => held() === elementArr.length;

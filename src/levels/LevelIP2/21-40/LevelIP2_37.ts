@@ -44,7 +44,6 @@ export class LevelIP2_37 extends WriteLevel.on(scene) {
       elementNode: slowPony,
       limitedRange: 'default',
       twoFinger: true,
-      heavy: true,
       moveCallback: ({ fingers }) => {
         lifted ||= fingers.length > 1;
         if (!lifted) this.react(remark, 'heavy', 2);

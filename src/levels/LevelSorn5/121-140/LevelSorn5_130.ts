@@ -62,7 +62,6 @@ export class LevelSorn5_130 extends WriteLevel.on(scene) {
       elementNode: bubble,
       limitedRange: 'default',
       twoFinger: true,
-      heavy: true,
       endType: 'userCallback',
       startCallback: () => {
         if (fingersOn(bubble) > 1) this.react(bubble, 'shocked', GIGGLE);

@@ -107,7 +107,6 @@ export class LevelSorn5_140 extends WriteLevel.on(scene) {
       elementNode: stoneGrip,
       ...loose,
       twoFinger: true,
-      heavy: true,
       endType: 'userCallback',
       startCallback: laughAtFinger,
       endCallback: (event) => {

@@ -53,7 +53,6 @@ export class LevelSorn5_213 extends WriteLevel.on(scene) {
       elementNode: chairGrip,
       limitedRange: 'default',
       twoFinger: true,
-      heavy: true,
       endType: 'userCallback',
       startCallback: () => {
         this.react(chair, 'grumbling');

@@ -55,7 +55,6 @@ export class LevelSorn5_235 extends WriteLevel.on(scene) {
       elementNode: quilt,
       limitedRange: 'callback',
       twoFinger: true,
-      heavy: true,
       startCallback: () => {
         quilt.runIfIdle(wobble(1, 2));
         if (quilt.picture !== 'pulledOff') this.react(quilt, 'labelled', 2.5);

@@ -59,7 +59,6 @@ export class LevelSorn5_241 extends WriteLevel.on(scene) {
       this.clickTarget({
         elementNode: thing,
         twoFinger: true,
-        heavy: true,
         limitedRange: 'custom',
         limitedCustomArr: { xMin: -farthest, xMax: farthest },
         staysOutOfReach: true,

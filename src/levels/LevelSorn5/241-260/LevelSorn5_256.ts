@@ -69,7 +69,6 @@ export class LevelSorn5_256 extends WriteLevel.on(scene) {
       elementNode: poster,
       limitedRange: 'default',
       twoFinger: true,
-      heavy: true,
       endType: 'error',
       startCallback: () => poster.runIfIdle(wobble(2, 4)),
       moveCallback: () => {

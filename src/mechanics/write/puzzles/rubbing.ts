@@ -3,7 +3,7 @@ import { type FingerEvent, isTap, shield } from '#engine/fingers';
 import { meets } from '#engine/geometry';
 import { type Node, worldBox } from '#engine/node';
 import { followFinger } from '../../core/carrying';
-import { noteRub, onceGivenUp, Strokes, wearOffSlowly } from '../../core/rubbing';
+import { onceGivenUp, Strokes, wearOffSlowly } from '../../core/rubbing';
 import { movesAlone } from '../rubSwipeHold';
 import type { ElementOptions } from '../tapAndDrag';
 import type { WriteLevel } from '../writeLevel';
@@ -50,7 +50,6 @@ export function rubAway(level: WriteLevel, options: RubTargetCrash1Options): voi
   rubber.isRubOver = false;
   for (const target of targets) Object.assign(target, { isRubOver: false, moveCount_KA: 0 });
 
-  noteRub(rubber, (finger) => finger === strokes.finger && strokes.count > 1 && !rubber.isRubOver);
   if (options.stopPropagation) shield(rubber);
   followFinger(level, rubber, {
     follows: rubs,
@@ -73,6 +72,7 @@ export function rubAway(level: WriteLevel, options: RubTargetCrash1Options): voi
     }
     if (rubber.isRubOver || !targets.every(({ isRubOver }) => isRubOver)) return;
     rubber.isRubOver = true;
+    event.finger.finished = true;
     level.vibrate();
     options.rubCallback?.(event);
   });
