@@ -351,12 +351,12 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
       endReport(false);
       if (!node.longPress_isWait) return;
       node.longPress_isWait = false;
-      if (this.gameOver) return;
       if (!event.taken) {
         log.info('点击');
         this.play('click');
-        if (showLose) this.wrong(event);
       }
+      if (this.gameOver) return;
+      if (!event.taken && showLose) this.wrong(event);
       endCallback?.();
     });
   }

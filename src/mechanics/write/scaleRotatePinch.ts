@@ -203,9 +203,10 @@ export abstract class WriteScaleRotatePinch extends WriteRubSwipeHold {
     eventNode.on(['end', 'cancel'], (event) => {
       if (node.validTouch !== event.finger) return;
       node.validTouch = undefined;
-      if (event.taken || node.isNotRotate || this.gameOver) return;
+      if (event.taken || node.isNotRotate) return;
       this.play('click');
       log.info(`当前角度：${node.angle}`);
+      if (this.gameOver) return;
       if (node.isRotationRight) options.winCallback?.(event);
       else options.errorCallback?.(event);
     });
