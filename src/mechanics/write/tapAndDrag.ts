@@ -246,18 +246,19 @@ export abstract class WriteTapAndDrag extends WriteImages {
    * this.clickError({}); // every tap that reaches the level's node
    */
   clickError({ elementNode = this.node, stopPropagation, wrongCallback }: ClickErrorOptions): void {
-    elementNode.on('end', (event) => {
-      if (stopPropagation) event.stop();
-      if (isTap(event)) this.wrongUnlessOver(event, wrongCallback);
-      // The joke of a mistake that ends the level would leave it half ended.
-      else if (!this.gameOver && this.hasMoreOpportunitiesPlay && this.#pullsInVain(event, elementNode))
-        wrongCallback?.(event);
+    elementNode.on(['end', 'cancel'], (event) => {
+      const lifted = event.phase === 'end';
+      if (lifted && stopPropagation) event.stop();
+      if (lifted && isTap(event)) this.wrongUnlessOver(event, wrongCallback);
+      else if (this.#pullsInVain(event, elementNode)) wrongCallback?.(event);
     });
   }
 
-  /** Whether a finger has pulled at `thing` itself, and neither that nor the scene moves. */
-  #pullsInVain({ owner }: FingerEvent, thing: Node): boolean {
-    return owner === thing && [thing, this.node].every((node) => node.handlersOf('move').length === 0);
+  /** Whether a finger has pulled at `thing` itself, where neither that nor the scene moves, and play goes on. */
+  #pullsInVain({ owner, taken }: FingerEvent, thing: Node): boolean {
+    // The joke of a mistake that ends the level would leave it half ended.
+    if (taken || owner !== thing || this.gameOver || !this.hasMoreOpportunitiesPlay) return false;
+    return [thing, this.node].every((node) => node.handlersOf('move').length === 0);
   }
 
   /**
@@ -369,7 +370,7 @@ export abstract class WriteTapAndDrag extends WriteImages {
       moveCallback: (event) => event.stop(),
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver || isTap(event)) return;
+        if (isTap(event)) return;
         const [right, detail] = node.inPlay && !node.isNotMove && fingersOn(node) === 0 ? judge(options) : [false];
         if (right) bringHome(this, gift, node, event, (atHome) => endCallback?.(atHome, detail));
         else this.moveTargetTo(gift);

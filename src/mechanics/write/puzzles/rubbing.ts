@@ -55,9 +55,11 @@ export function rubAway(level: WriteLevel, options: RubTargetCrash1Options): voi
     follows: rubs,
     picked: (event) => {
       stopWearing();
-      options.startCallback?.(event);
+      if (!level.gameOver) options.startCallback?.(event);
     },
-    dropped: (event) => onceGivenUp(level, rubber, event, () => options.endCallback?.(event), true),
+    dropped: (event) => {
+      if (!level.gameOver) onceGivenUp(level, rubber, event, () => options.endCallback?.(event));
+    },
     comesBack: () => !level.gameOver,
   });
   rubber.on('move', (event) => {
