@@ -10,6 +10,10 @@ declare module '#engine/node' {
     finished?: boolean;
     /** It has moved a thing. */
     dragged?: boolean;
+    /** It has carried a thing away by a grip that is only lent. Its lift over that is no touch. */
+    carriedOff?: boolean;
+    /** Some rule has answered its way, so it hasn't pulled in vain. */
+    answered?: boolean;
     /** It has begun a rub. Until that is done, its lift is judged only once the rub is given up. */
     rubs?: boolean;
     /** It was down while another finger made a mistake. They made it together, so its own next one is free. */

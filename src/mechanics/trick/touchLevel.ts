@@ -71,6 +71,7 @@ export abstract class TouchLevel extends JudgedLevel {
     const clicks = !options.silent && on !== 'move' && on !== 'taken';
     const answers = (thing: T) => (options.afterWin || !this.gameOver) && (options.when?.(thing) ?? true);
     const answer = (event: FingerEvent, thing: T) => {
+      if (on === 'move' || on === 'lift') event.finger.answered = true;
       if (clicks) this.playIfAny(this.manners.sound);
       this.#callBack(event, thing, callback);
     };
@@ -78,8 +79,10 @@ export abstract class TouchLevel extends JudgedLevel {
       if (on !== 'taken') this.#keep(thing, () => !options.pass && answers(thing));
       thing.on(phasesOf[on], (event) => {
         if (!answers(thing) || !isMoment(on, event)) return;
+        const { finished, carriedOff } = event.finger;
         if (on === 'press' || on === 'move' || on === 'taken') answer(event, thing);
-        else if (!event.finger.finished) onceGivenUp(this, thing, event, () => answer(event, thing));
+        else if (!finished && !(carriedOff && on === 'release'))
+          onceGivenUp(this, thing, event, () => answer(event, thing));
       });
     }
     if (!options.orBring) return;
@@ -108,15 +111,21 @@ export abstract class TouchLevel extends JudgedLevel {
     const [given = {}, joke] = typeof first === 'function' ? [undefined, first] : [first, second];
     const options: TouchOptions<T> = typeof given === 'string' ? { on: given } : given;
     const { on = this.manners.answers } = options;
-    const pulls = joke && (on === 'tap' || on === 'release');
-    this.touch(things, { ...options, on: pulls ? 'lift' : on, silent: true }, (touch, thing) => {
-      if (isMoment(on, touch.event)) {
-        if (!options.silent) this.playIfAny(this.manners.sound);
-        this.wrong(touch);
-        // The joke of a mistake that ends the level would leave it half ended.
-      } else if (touch.event.finger.dragged || !this.hasMoreOpportunitiesPlay) return;
+    this.touch(things, options, (touch, thing) => {
+      this.wrong(touch);
       joke?.(touch, thing);
     });
+    if (!joke || (on !== 'tap' && on !== 'release')) return;
+    for (const thing of toList(things))
+      thing.on(phasesOf.lift, (event) => {
+        // The joke of a mistake that ends the level would leave it half ended.
+        if (isMoment(on, event) || event.taken || !this.hasMoreOpportunitiesPlay) return;
+        // By the next tick, whatever else answers a pull at the thing has done so.
+        this.after(0, () => {
+          if (this.gameOver || event.finger.answered || options.when?.(thing) === false) return;
+          joke(this.touchOf(event), thing);
+        });
+      });
   }
 
   /**
@@ -150,6 +159,7 @@ export abstract class TouchLevel extends JudgedLevel {
         },
         moved: (event) => {
           event.finger.dragged = true;
+          event.finger.answered = true;
           event.finger.letGo = this.#letGo(thing, options);
           if (!this.gameOver) this.#callBack(event, thing, options.moved);
         },
@@ -185,7 +195,7 @@ export abstract class TouchLevel extends JudgedLevel {
       missed: ({ event }, gift) => {
         // Where the gift has not left the finger's place, its own touches judge the lift as they did without the grip.
         const { x, y } = wayFromHome(gift);
-        if (!gift.covers({ x: event.point.x + x, y: event.point.y + y })) event.finger.finished = true;
+        if (!gift.covers({ x: event.point.x + x, y: event.point.y + y })) event.finger.carriedOff = true;
       },
     };
     this.#follow(gifts, options, true);

@@ -88,7 +88,8 @@ export abstract class TrickLevel extends TouchLevel {
 
   /**
    * Lets the player wear `layer` off, in one touch or several: it loses opacity at each step of the finger that is longer
-   * than 7 units. Calls back once, when the rest of it goes. The layer then stays active with opacity 0, and has `ignoresTouches` set.
+   * than 7 units. Calls back once, when the rest of it goes. The layer then stays active with opacity 0, and has
+   * `ignoresTouches` set.
    * @example
    * this.rubAway(dirt, (touch) => this.right(touch));
    * this.rubAway(typo, { tool: eraser }, (touch) => this.right(touch)); // after `this.drag(eraser)`
@@ -186,6 +187,7 @@ export abstract class TrickLevel extends TouchLevel {
       if (done) this.finishGesture(touch, thing, callback);
       else
         cancelTimer = this.after(TAP_PAUSE, () => {
+          if (this.gameOver) return;
           for (const tapped of counts.keys()) progress?.(0, tapped);
           counts.clear();
           this.wrong(touch);
