@@ -20,8 +20,8 @@ const textCheck = () => import('#services/remote/contentSecurityUtils');
 
 /** Lets the player name a level's characters, or skip that. `CustomTextLayer2` lays the dialog out. */
 export abstract class CustomTextLayer extends Dialog.on(names) {
-  /** The number of characters, from 1 to 10. Default: 2. */
-  count = 2;
+  /** The number of text boxes, one for each character: 1 to 10. Default: 2. */
+  inputBoxLength = 2;
   /** The names of those characters that the player leaves unnamed. Default: letters, from A on. */
   defaultNames: readonly string[] = [];
   /** The names of all characters, as `getAllCustomText` has collected them. */
@@ -52,7 +52,7 @@ export abstract class CustomTextLayer extends Dialog.on(names) {
 
   /** Collects the names in `boxTextArr`, and returns all that was typed as one text. */
   getAllCustomText(): string {
-    const typed = this.inputBoxArr.slice(0, this.count).map((box) => box.find(TextBox)?.text ?? '');
+    const typed = this.inputBoxArr.slice(0, this.inputBoxLength).map((box) => box.find(TextBox)?.text ?? '');
     this.boxTextArr = typed.map((name, i) => name || this.defaultNames[i] || (LETTERS[i] as string));
     return typed.join('');
   }

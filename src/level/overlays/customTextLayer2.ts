@@ -63,11 +63,11 @@ export class CustomTextLayer2 extends CustomTextLayer {
 
   /** Shows a text box for each character, in rows of two, and removes the others. */
   showInputBox(): void {
-    const { boxes, inputBoxArr, count } = this;
-    const shown = inputBoxArr.slice(0, count);
-    for (const box of inputBoxArr.slice(count)) box.destroy();
+    const { boxes, inputBoxArr, inputBoxLength } = this;
+    const shown = inputBoxArr.slice(0, inputBoxLength);
+    for (const box of inputBoxArr.slice(inputBoxLength)) box.destroy();
     grid(shown, { columns: 2, stepX: 212, stepY: ROW });
-    if (count % 2 === 1) (shown.at(-1) as Node).x = 0;
+    if (inputBoxLength % 2 === 1) (shown.at(-1) as Node).x = 0;
     boxes.y = TOP - 486 - this.#growth + ((this.#rows - 1) * ROW) / 2;
     for (const [i, at] of (this.options.inputBoxesPos ?? []).entries()) moveTo(shown[i], at);
   }
@@ -99,7 +99,7 @@ export class CustomTextLayer2 extends CustomTextLayer {
   }
 
   get #rows(): number {
-    return Math.ceil(this.count / 2);
+    return Math.ceil(this.inputBoxLength / 2);
   }
   get #premiseHeight(): number {
     return this.options.premise ? PREMISE.height + PREMISE.margin : 0;

@@ -42,7 +42,7 @@ export class CustomTextManager extends Component.on(scene({ curtain: curtain() }
       const icons = keys.flatMap((key) => level.addressOf(key) ?? []);
       // A character that the player leaves unnamed keeps its name.
       const defaultNames = level.customLabel?.map(({ text }) => text) ?? [];
-      Object.assign(root.components[0], { count, icons, options, defaultNames });
+      Object.assign(root.components[0], { inputBoxLength: count, icons, options, defaultNames });
       node.add(root);
     };
     loadDialog('levels/CustomTextLayer2', this.guard(open));

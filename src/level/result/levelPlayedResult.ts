@@ -86,7 +86,7 @@ export class LevelPlayedResult extends Dialog.on(resultScene) {
     if (!won) return;
     if (KeyOffer.isDue(level)) this.#keyOffer = this.upper.add(new Node()).attach(KeyOffer, { kind: 'KeyOffer' });
     this.#delayNextButton();
-    this.#videoNext.begin();
+    this.makeMisleadClickAd2AccordingToOnlineConfigOnWin();
   }
 
   /** Shows the title and the large button's sign of a result; neither for `'Playing'`. */
@@ -105,6 +105,10 @@ export class LevelPlayedResult extends Dialog.on(resultScene) {
     this.levelIndex = level;
     this.figure.picture = won ? inTurnAt(level, winners) : inTurnAt(level, losers);
     writeSentence(this.text, won ? texts.winText(key) : texts.overText(key));
+  }
+  /** Lets the next button offer a video for a key at first, where the online settings want that. */
+  makeMisleadClickAd2AccordingToOnlineConfigOnWin(): void {
+    this.#videoNext.begin();
   }
   /** Shows how many levels remain until the next upgrade, in the main order only. */
   changeTipsLabel(): void {
