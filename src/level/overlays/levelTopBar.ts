@@ -1,5 +1,5 @@
 /** The bar of buttons above every level. */
-import { eased, forever, hide, inTurn, scaleTo, show, times, together, wait } from '#engine/actions';
+import { type Action, eased, forever, hide, inTurn, scaleTo, show, times, wait } from '#engine/actions';
 import { onClick } from '#engine/button';
 import { engine } from '#engine/engine';
 import { gameEvents } from '#engine/events';
@@ -34,6 +34,8 @@ const SIDE_BUTTONS = 300;
 const MENU = 134;
 /** The units between the bubble's edge and its text. */
 const MARGIN = 8;
+/** The seconds in which the bubble pops up. */
+const POP = 0.2;
 /** The y below which the question ends. */
 const BELOW_QUESTION = 378;
 
@@ -130,20 +132,21 @@ export class LevelTopBar extends TopBarExtras {
 
   /** Shows "看提示" in the bubble at the hints button for 2 s. */
   showTipsButtonBubble(): void {
-    this.#showBubble('看提示', this.preferredUseTipsCardTipsButton, 2);
+    this.#showBubble('看提示', this.preferredUseTipsCardTipsButton, wait(2 - POP));
   }
 
   /** Shows both of the level's hints in the bubble for 3 s, free of charge. */
   showTipsButtonBubbleGuideUserUesing(): void {
     const hints = TextManager.instance.tipsText(sceneName()).join('，');
-    this.#showBubble(hints, this.preferredUseTipsCardTipsButton, 3);
+    this.#showBubble(hints, this.preferredUseTipsCardTipsButton, wait(3 - POP));
   }
 
   /** Explains the share button in the bubble for 4 s, if it is there and the online settings encourage shares. */
   showShareButtonBubbleTellUserFunction(): void {
     if (!this.shareButton.active || !OnlineConfig.Instance.encourageShare) return;
     this.updateShareButtonBubbleLabelString();
-    this.#showBubble(this.#shareButtonBubbleText, this.shareButton, 4);
+    const pulses = times(2, inTurn(scaleTo(0.88, 1), scaleTo(1, 1)));
+    this.#showBubble(this.#shareButtonBubbleText, this.shareButton, pulses);
   }
   /** Chooses what the bubble says at the share button: what a share earns, if it earns anything. */
   updateShareButtonBubbleLabelString(): void {
@@ -176,10 +179,11 @@ export class LevelTopBar extends TopBarExtras {
   }
 
   /**
-   * Shows the bubble on the side of `button` that faces the scene. A bubble no wider than its button lies on the
-   * button's edge; a wider one lies beyond it, clear of the neighbouring buttons. Either way the question can be read.
+   * Shows the bubble on the side of `button` that faces the scene, until `standing` has run. A bubble no wider than its
+   * button lies on the button's edge; a wider one lies beyond it, clear of the neighbouring buttons. Either way the
+   * question can be read.
    */
-  #showBubble(text: string, button: Node, seconds: number): void {
+  #showBubble(text: string, button: Node, standing: Action): void {
     const { bubble, tail, words, node } = this;
     const { x, y } = button.placeIn(node);
     this.#pointedAt = button;
@@ -194,7 +198,7 @@ export class LevelTopBar extends TopBarExtras {
     };
     Object.assign(tail, { x: x - bubble.x, y: (up * bubble.height) / 2, scaleY: up });
     bubble.scale = 0.6;
-    bubble.runAs('bubble', show(), together(eased(scaleTo(1, 0.2), 'backOut'), wait(seconds)), hide());
+    bubble.runAs('bubble', show(), eased(scaleTo(1, POP), 'backOut'), standing, hide());
   }
 
   /** Makes the bar as wide as the narrowest screen; further left or narrower where a host has its menu. */

@@ -61,8 +61,19 @@ export abstract class TopBarExtras extends Dialog.on(bar) {
       return;
     }
     AdUtils.instance.showVideoLevelTopbarTips(
-      this.guard((watched) => (watched ? openHints() : Toast.show('观看完视频才会有提示哦', 2.3))),
+      this.guard((watched) => {
+        if (!watched) {
+          Toast.show('观看完视频才会有提示哦', 2.3);
+          return;
+        }
+        openHints();
+        this.scheduleTipsButtonWaitForUse();
+      }),
     );
+  }
+  /** Writes on "提示" how long its next video has to be waited for: not at all. */
+  scheduleTipsButtonWaitForUse(): void {
+    this.tipsVideoADUsePeriodLabel.text = '';
   }
   /** Handles "加提示卡": gives a key for a video. */
   onClickAddTipsCardFromVideo(): void {

@@ -30,8 +30,7 @@ const extras = layer(
           { x: 18, y: 36, active: false },
           { tipsVirtualCoinkeyLabel: label('', { fontSize: 18 }) },
         ),
-        /** The time until the button can be used again. No video has such a time now. */
-        tipsVideoADUsePeriodLabel: label('', { x: 26, y: 14, fontSize: 18, active: false }),
+        tipsVideoADUsePeriodLabel: label('', { x: 26, y: 14, fontSize: 18 }),
       },
     ),
     shareButton: button('share', { x: at(4) }),
