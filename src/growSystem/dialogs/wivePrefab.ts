@@ -120,7 +120,7 @@ export class wivePrefab extends Dialog.on(parts) {
     // A player from before the hero's first rank has none.
     const rank = Math.max(1, GameConfig.Instance.getCurrentHeroID());
     const showMood = this.guard(() => this.hero.changeMouth(this.#mood));
-    this.hero.init(rank).then(showMood, () => {});
+    this.hero.init(rank).then(showMood, showMood);
   }
   /** Draws one or two comic candidates, and beauties for the other doors. Those whom the player lacks come first. */
   #draw(): void {

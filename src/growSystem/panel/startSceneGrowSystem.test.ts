@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { library } from '#engine/loader';
+import { library, openScene } from '#engine/loader';
 import type { Node } from '#engine/node';
 import type { StartScene } from '#game/scenes/startScene';
 import { StartSceneStyle } from '#game/scenes/startSceneStyle';
@@ -8,6 +8,7 @@ import { GameConfig } from '#shell/saved/gameConfig';
 import { getsTouch } from '../../../test/parts';
 import { headless } from '../../../test/player';
 import { perform } from '../../../test/sentences';
+import { growPicture } from '../growPictures';
 import { StartSceneGrowSystem } from './startSceneGrowSystem';
 import { roomiest, slotOf } from './startSceneGrowSystemStyle';
 
@@ -48,6 +49,20 @@ test('The hero answers a tap on his head or on his body', async () => {
     play.wait(2.5);
     expect(panel.bubble.active).toBe(false);
   }
+});
+
+test('A picture of the hero that fails is asked for again, and the others show meanwhile', async () => {
+  const { play } = await visit({ currentHeroIDKey: '3' });
+  const head = growPicture('common/GrowSystem/role/hero_4_1') as string;
+  play.platform.failing.add(head);
+  GameConfig.Instance.setCurrentHeroID(4);
+  openScene('StartScene');
+  play.wait(1);
+  const { hero } = panelOf(play);
+  expect([hero.foot.url, hero.head.url]).toEqual([growPicture('common/GrowSystem/role/hero_4_2'), undefined]);
+  play.platform.failing.clear();
+  play.wait(4);
+  expect([hero.head.url, hero.mouth.url]).toEqual([head, hero.mouthFrameArray[0]]);
 });
 
 test('Each press builds one house, until the best one allowed stands, and it is shown without its animation too', async () => {
