@@ -132,6 +132,20 @@ test("The operators' level settings move the steps of the ladders", async () => 
   expect(play.platform.logged.filter(({ text }) => text.includes('配置过少'))).toHaveLength(3);
 });
 
+test.each([
+  { house: 1, allowed: true, summary: '第 1 座，共 3 座' },
+  { house: 3, allowed: false, summary: '第 3 座，共 3 座' },
+  // Built before the operators shortened the ladder.
+  { house: 8, allowed: false, summary: '共 3 座' },
+])('With two codes for houses the third is the last, also for who has house $house', async (player) => {
+  const { play, panel } = await visit({ lastLevel2: '200', currentHouseIDKey: String(player.house) });
+  StartSceneGrowSystem.resetData({ 3: 'F', 22: 'F' });
+  expect([panel.lastHouseID, panel.btn_House.active]).toEqual([3, player.allowed]);
+  panel.houseList.onClickToShow();
+  play.wait(0.1);
+  expect(panel.houseList.summary.text).toBe(player.summary);
+});
+
 test('A ladder without a code in the level settings keeps its steps', async () => {
   const { play, panel } = await visit({ lastLevel2: '21', currentHeroIDKey: '7' });
   StartSceneGrowSystem.resetData({ 3: 'F', 22: 'F' });
