@@ -18,7 +18,7 @@ import { type Choice, selector } from './selector';
 const LEVELS_PER_RANGE = 20;
 /** The names of the ranges, in order. */
 const titles =
-  '初出茅庐 拜师学艺 牛刀小试 崭露头角 得心应手 驾轻就熟 青出于蓝 融会贯通 炉火纯青 出类拔萃 技冠群雄 出神入化 傲视群雄 登峰造极 惊世骇俗 震古铄今 威震寰宇 空前绝后 天人合一 返璞归真'.split(
+  '初出茅庐 拜师学艺 牛刀小试 崭露头角 得心应手 驾轻就熟 青出於蓝 融会贯通 炉火纯青 出类拔萃 技冠群雄 出神入化 傲视群雄 登峰造极 惊世骇俗 震古铄今 威镇寰宇 空前绝后 天人合一 返璞归真'.split(
     ' ',
   );
 

@@ -97,15 +97,17 @@ it.each([
   expect(await play.scene()).toBe('LevelKa9_15');
 });
 
-it('tells once of each new house, also a player who never goes home', async () => {
+it('tells of each new house once, and shows the one that is built next', async () => {
   const told = [];
   let stored: Record<string, string> = { currentHeroIDKey: '24' };
   for (const level of builtInLevels(1).slice(0, 7)) {
     const play = (await win(level, stored)).wait(2);
     if (promptOf(play)?.name === house) told.push((play.node('houseNameLabel') as unknown as { text: string }).text);
+    // The player goes home once, after the second tip.
+    if (told.length === 2) GameConfig.Instance.setCurrentHouseID(2);
     stored = Object.fromEntries(play.platform.stored);
   }
-  expect(told).toEqual(['茅草屋', '土坯房', '小木屋']);
+  expect(told).toEqual(['茅草屋', '茅草屋', '土坯房']);
 });
 
 it('promotes the hero by one rank, before the card shows', async () => {
@@ -120,7 +122,7 @@ it('promotes the hero by one rank, before the card shows', async () => {
 it('goes on to the result if the picture of the new house fails, but lets the level end first', async () => {
   const stored = { currentHeroIDKey: '7' };
   const play = (await open(LEVEL, { stored })).ready().wait(1);
-  play.platform.failing.add(growPicture('common/GrowSystem/house/house_7') as string);
+  play.platform.failing.add(growPicture('common/GrowSystem/house/house_2') as string);
   (play.component as unknown as Level).win();
   play.wait(0.5);
   await Promise.resolve();

@@ -42,7 +42,7 @@ const parts = scene({
     },
     { y: -430 },
   ),
-  hint: label('温馨提示: 才人选中后来到家门口', { y: -518, fontSize: 26 }),
+  hint: label('温馨提示: 才人选中后进入御花园', { y: -518, fontSize: 26 }),
 });
 
 const bounce = inTurn(scaleTo(0.94, 0.05), scaleTo(1.04, 0.15), scaleTo(1, 0.15));
