@@ -81,20 +81,21 @@ export class StartScene extends EagerResRequirer.on(parts) implements StartScree
     LevelOrderManager.currentOrder = order;
   }
 
-  /** Whether the player has logged in on an OPPO host. No host sets this yet. */
-  static isOppoLogin = false;
+  /** Whether this run of the game has yet to show the scene. */
+  static get isFirstLoadStart(): boolean {
+    return !visited.has(engine);
+  }
+  /** Whether this run of the game has shown `info`. */
+  static get showInfo(): boolean {
+    return !StartScene.isFirstLoadStart;
+  }
 
   /** The buttons of the themed level orders: `btnLevelOrder2` and so on. */
   readonly [button: `btnLevelOrder${number}`]: Node | undefined;
-  /** Offers only the newest themed order that `ProductConfig` names. It names none, so no button shows. */
-  btnLastNewLevelOrderShowOnly = false;
-  /** A panel with all level orders, for screens that have one. */
-  allNewLevelOrderSelect: Node | undefined;
   /** The buttons of the side services, once they have been loaded. */
   entries: StartEntries | undefined;
   /** What the player's last press waits for `entries` to do. */
   #whenEntriesCome = () => {};
-  readonly #isFirstLoadStart = !visited.has(engine);
 
   /**
    * Makes the level order that a button's data names the current one: `'LevelOrder5'` stands for order 5, `'LevelOrder'`
@@ -114,17 +115,17 @@ export class StartScene extends EagerResRequirer.on(parts) implements StartScree
 
   override onLoad(): void {
     const { bt, style } = this;
-    visited.add(engine);
-    if (this.#isFirstLoadStart) {
+    this.info.active = !StartScene.showInfo;
+    if (StartScene.isFirstLoadStart) {
       AdUtils.instance.setIsOpenBannerAd(true);
       AdUtils.instance.setIsOpenNativeAd(true);
       AdUtils.instance.callShowSplashAd();
+      visited.add(engine);
     }
     for (const [order, one] of style.buttons) Object.assign(this, { [`btnLevelOrder${order}`]: one });
     pulse(bt);
     onClick(bt, () => this.clickbt_fast_last());
     style.node.on<string>('levelOrder', ({ data }) => this.clickbt(data));
-    this.info.active = this.#isFirstLoadStart;
     this.updateButtons();
     gameEvents.on(OnlineConfig.Event.Update, () => this.updateButtons(), this);
     this.#askForConsent();
@@ -146,14 +147,12 @@ export class StartScene extends EagerResRequirer.on(parts) implements StartScree
 
   /** Handles the start button: enters the highest open level of the main order. */
   clickbt_fast_last(): void {
-    this.loginOnce();
     StartScene.updateCurrentStartLevelOrder();
     enterLevel(nextLevel());
   }
   /** Handles the button of a level order, whose data names it: `'LevelOrder5'`. */
   clickbt(data: string): void {
     AudioManager.Instance.playEffectWX(AudioManager.AudioName.clickOut);
-    this.loginOnce();
     this.handleClickLevelOrder(data, () => goTo('LevelSelectSceneV2'));
   }
   /**
@@ -176,11 +175,6 @@ export class StartScene extends EagerResRequirer.on(parts) implements StartScree
     NewLevelOrderLocker.show(order);
     onLocked();
   }
-  /** Shows or hides `allNewLevelOrderSelect`. */
-  clickbt_AllNewLevelOrder(): void {
-    const panel = this.allNewLevelOrderSelect;
-    if (panel) panel.active = !panel.active;
-  }
   /**
    * Shows the details of the privacy agreement in place of `fromNode`, which shows again when they are closed. If it is
    * closed while they are loading, they don't show.
@@ -194,20 +188,11 @@ export class StartScene extends EagerResRequirer.on(parts) implements StartScree
       },
     });
   }
-  /** Hides the privacy panel and its details. */
-  hidePrivacyAgreement(): void {
-    for (const panel of this.node.children) if (panel.name.startsWith('PrivacyAgreement')) panel.active = false;
-  }
-  /** Called before each start of a level order, for hosts that need a login. None does. */
-  loginOnce(): void {}
-  /** Handles a start button that no longer shows, and so does nothing. */
-  clickbt_fast(): void {}
-
   /** Shows what the settings offer and how far the player has come. */
   updateButtons(): void {
     LevelOrderManager.updateGameLevelCount();
     this.number.text = `第${nextLevel()}关`;
-    for (const [order, one] of this.style.buttons) one.active = this.#offers(order);
+    for (const [order, one] of this.style.buttons) one.active = this.offers(order);
     this.style.resetLevelOrderTitle();
     this.style.onBtnsLevelOrderActiveChange();
     if (this.entries) this.entries.updateButtons();
@@ -215,10 +200,10 @@ export class StartScene extends EagerResRequirer.on(parts) implements StartScree
   }
 
   /** Whether a themed level order has a button here. One without levels would lead nowhere. */
-  #offers(order: number): boolean {
+  protected offers(order: number): boolean {
     const { activeState } = OnlineConfig.Instance.order(order).levelOrderActiveControl;
     const hasLevels = LevelOrderManager.getGameLevelCount(order) > 0;
-    return OnlineConfig.isOnMarket && !this.btnLastNewLevelOrderShowOnly && Boolean(activeState) && hasLevels;
+    return OnlineConfig.isOnMarket && Boolean(activeState) && hasLevels;
   }
 
   /** Loads the buttons of the side services. */
@@ -280,10 +265,6 @@ export class StartScene extends EagerResRequirer.on(parts) implements StartScree
           return;
         }
         this.node.add(panel, { index: this.valley.node.index + 1 });
-        const { hero, house, wifeLayerOtherBtnNode: wifeLayerOther } = panel.components[0];
-        // The gestures of hiddenOrder.ts look for them here.
-        const easterEggLevelOrder28ActiveToucher = wifeLayerOther.child('easterEggLevelOrder28ActiveToucher');
-        Object.assign(this, { hero: hero.node, house: house.node, wifeLayerOther, easterEggLevelOrder28ActiveToucher });
         hide();
       }),
     );

@@ -1,13 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { library, openScene } from '#engine/loader';
 import type { Node } from '#engine/node';
-import type { StartScene } from '#game/scenes/startScene';
-import { StartSceneStyle } from '#game/scenes/startSceneStyle';
 import { open, type Play } from '#play';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { getsTouch } from '../../../test/parts';
-import { headless } from '../../../test/player';
-import { perform } from '../../../test/sentences';
 import { growPicture } from '../growPictures';
 import { StartSceneGrowSystem } from './startSceneGrowSystem';
 import { roomiest, slotOf } from './startSceneGrowSystemStyle';
@@ -167,19 +163,4 @@ test('The garden opens for a video, stays open, and covers the start button unti
   expect(getsTouch(start)).toBe(false);
   play.tap(garden.back).wait(0.1);
   expect(getsTouch(start)).toBe(true);
-});
-
-test('Rubbing the button of the garden brings out level order 28', async () => {
-  StartSceneStyle.LevelOrderMainCount = 28;
-  const { play, panel } = await visit();
-  StartSceneStyle.LevelOrderMainCount = 5;
-  const startScene = play.component as unknown as StartScene;
-  const button = startScene.btnLevelOrder28;
-  panel.wifeLayerOtherBtnNode.active = true;
-  startScene.style.onBtnLevelOrder28Active({ startScene, showOldLevelOrder: true, isOnMarket: true });
-  await perform(headless(play), 'rub wifeLayerOtherBtnNode 79');
-  expect(button?.active).toBe(false);
-  panel.garden.locker.active = false;
-  await perform(headless(play), 'rub wifeLayerOtherBtnNode 80');
-  expect([button?.active, panel.garden.locker.active]).toEqual([true, false]);
 });
