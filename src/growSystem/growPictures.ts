@@ -38,7 +38,11 @@ export abstract class Figure extends Component {
     let missing = urls.length;
     return new Promise((resolve, reject) => {
       const ask = (url: string) => {
-        if (round === this.#round) loadPicture(url, this.guard((error) => onAnswer(url, error)));
+        if (round === this.#round)
+          loadPicture(
+            url,
+            this.guard((error) => onAnswer(url, error)),
+          );
       };
       const onAnswer = (url: string, error?: Error) => {
         if (error) reject(error);

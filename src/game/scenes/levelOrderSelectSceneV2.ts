@@ -8,8 +8,8 @@ import { ProductConfig } from '#shell/productConfig';
 import { EagerResRequirer } from '#shell/resRequirer';
 import { isOpen } from './levelOrders';
 import { NewLevelOrderLocker } from './newLevelOrderLocker';
-import { beginPicker, goBack, levelChoices, openLayer, pickerParts } from './picker';
-import { selector } from './selector';
+import { beginPicker, goBack, levelChoice, numbers, openLayer, pickerParts } from './picker';
+import { type Choice, selector } from './selector';
 
 const parts = scene({
   ...pickerParts('levelOrderImageV2'),
@@ -21,20 +21,34 @@ const parts = scene({
 export class LevelOrderSelectSceneV2 extends EagerResRequirer.on(parts) {
   override onStart(): void {
     beginPicker();
-    this.levelOrderSelector.show(
-      ProductConfig.LevelOrderTypeForVideoTop50.map((order) => ({
-        look: 'open',
-        title: LevelOrderManager.titles[order] ?? '无标题',
-        describe: `1 ~ ${levelCount(order)}`,
-        onChoose: () => this.#choose(order),
-      })),
-    );
+    this.onStartLevelOrderSelectLayerScheduling();
     onClick(this.backBtn, () => this.onBackSmartClickEventHandle());
+  }
+
+  /** Lists the level orders of the ranking. */
+  onStartLevelOrderSelectLayerScheduling(): void {
+    this.levelOrderSelector.show(
+      ProductConfig.LevelOrderTypeForVideoTop50.map((order) => this.onAddedLevelOrderItem(order)),
+    );
+  }
+  /** Returns what the button of a level order shows and does. */
+  onAddedLevelOrderItem(order: number): Choice {
+    return {
+      look: 'open',
+      title: LevelOrderManager.titles[order] ?? '无标题',
+      describe: `1 ~ ${levelCount(order)}`,
+      onChoose: () => this.#choose(order),
+    };
+  }
+  /** Returns what the button of a level shows and does. None is locked. */
+  onAddedLevelItem(level: number): Choice {
+    return levelChoice(level, 'open');
   }
 
   /** Shows the levels of a level order in place of the list of orders. */
   setShowLevelSelectLayer(order: number): void {
-    openLayer(this.levelSelector, levelChoices(1, levelCount(order), 'open'), this.levelOrderSelector, this.backBtn);
+    const levels = numbers(1, levelCount(order)).map((level) => this.onAddedLevelItem(level));
+    openLayer(this.levelSelector, levels, this.levelOrderSelector, this.backBtn);
   }
   /** Handles the back button: from the levels to the orders, and from there to the start scene. */
   onBackSmartClickEventHandle(): void {

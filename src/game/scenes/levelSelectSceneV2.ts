@@ -12,15 +12,29 @@ import { OnlineConfig } from '#shell/onlineConfig';
 import { EagerResRequirer } from '#shell/resRequirer';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { NewLevelOrderLocker } from './newLevelOrderLocker';
-import { applyBannerSetting, beginPicker, goBack, levelChoices, openLayer, pickerParts, statusOf } from './picker';
+import {
+  applyBannerSetting,
+  beginPicker,
+  goBack,
+  levelChoice,
+  numbers,
+  openLayer,
+  pickerParts,
+  statusOf,
+} from './picker';
 import { type Choice, selector } from './selector';
 
-const LEVELS_PER_RANGE = 20;
 /** The names of the ranges, in order. */
 const titles =
   '初出茅庐 拜师学艺 牛刀小试 崭露头角 得心应手 驾轻就熟 青出於蓝 融会贯通 炉火纯青 出类拔萃 技冠群雄 出神入化 傲视群雄 登峰造极 惊世骇俗 震古铄今 威镇寰宇 空前绝后 天人合一 返璞归真'.split(
     ' ',
   );
+
+/** A range of levels, from `min` to `max`. */
+interface Range {
+  readonly min: number;
+  readonly max: number;
+}
 
 const parts = scene({
   ...pickerParts('levelImageV2'),
@@ -37,10 +51,12 @@ const parts = scene({
 export class LevelSelectSceneV2 extends EagerResRequirer.on(parts) implements LevelPicker {
   /** A button that leads to level order 3. The picker has none of its own; one that is set before the start is used. */
   btnLevelOrder3: Node | undefined;
+  /** How many levels a range has. Default: 20. */
+  particularNumPerRange = 20;
 
   override onStart(): void {
     beginPicker();
-    this.rangeSelector.show(this.#ranges());
+    this.onStartRangeSelectLayerScheduling();
     onClick(this.backBtn, () => this.onBackSmartClickEventHandle());
     hideWives('LevelSelectSceneV2', { levelSelectSceneV2: this });
     applyBannerSetting();
@@ -48,9 +64,34 @@ export class LevelSelectSceneV2 extends EagerResRequirer.on(parts) implements Le
     if (this.btnLevelOrder3) this.#offerLevelOrder3(this.btnLevelOrder3);
   }
 
-  /** Shows the levels from `min` to `max` in place of the ranges. */
-  setShowParticularSelectLayer(min: number, max: number): void {
-    openLayer(this.particularSelector, levelChoices(min, max), this.rangeSelector, this.backBtn);
+  /** Lists the ranges of the current level order. */
+  onStartRangeSelectLayerScheduling(): void {
+    const count = LevelOrderManager.getCurrentGameLevelCount();
+    const ranges: Choice[] = [];
+    for (let min = 1; min <= count; min += this.particularNumPerRange)
+      ranges.push(this.onAddedRange({ min, max: Math.min(min + this.particularNumPerRange - 1, count) }));
+    const more: Choice = { look: 'more', title: '敬请期待', describe: '更多关卡哦，敬请期待\n或\n广告推荐' };
+    this.rangeSelector.show([...ranges, more]);
+  }
+  /** Returns what the button of a range shows and does. */
+  onAddedRange(range: Range): Choice {
+    const { min, max } = range;
+    return {
+      look: statusOf(min, max),
+      title: titles[(min - 1) / this.particularNumPerRange] ?? '无标题',
+      describe: `${min} ~ ${max}`,
+      onChoose: () => this.setShowParticularSelectLayer(range),
+    };
+  }
+  /** Returns what the button of a level shows and does. */
+  onResetParticular(level: number): Choice {
+    return levelChoice(level);
+  }
+
+  /** Shows the levels of a range in place of the ranges. */
+  setShowParticularSelectLayer({ min, max }: Range): void {
+    const levels = numbers(min, max).map((level) => this.onResetParticular(level));
+    openLayer(this.particularSelector, levels, this.rangeSelector, this.backBtn);
   }
   /** Handles the back button: from the levels to the ranges, and from there to the start scene. */
   onBackSmartClickEventHandle(): void {
@@ -80,19 +121,5 @@ export class LevelSelectSceneV2 extends EagerResRequirer.on(parts) implements Le
     const { getCurrentStartType, getCurrentGameLastLevel } = LevelOrderManager;
     button.active = getCurrentStartType() === 2 && getCurrentGameLastLevel() >= levelOpenLevelOrder3;
     button.run(forever(inTurn(squash(0.3), wait(0.5), squash(0.3), wait(3))));
-  }
-
-  #ranges(): readonly Choice[] {
-    const count = LevelOrderManager.getCurrentGameLevelCount();
-    const ranges = Array.from({ length: Math.ceil(count / LEVELS_PER_RANGE) }, (_, i): Choice => {
-      const [min, max] = [i * LEVELS_PER_RANGE + 1, Math.min((i + 1) * LEVELS_PER_RANGE, count)];
-      return {
-        look: statusOf(min, max),
-        title: titles[i] ?? '无标题',
-        describe: `${min} ~ ${max}`,
-        onChoose: () => this.setShowParticularSelectLayer(min, max),
-      };
-    });
-    return [...ranges, { look: 'more', title: '敬请期待', describe: '更多关卡哦，敬请期待\n或\n广告推荐' }];
   }
 }

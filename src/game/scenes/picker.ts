@@ -55,16 +55,19 @@ export function goBack(first: Selector, second: Selector, back: BackButton): voi
   ignoreDoubleTap(first, back);
 }
 
-/** A choice for each level from `first` to `last`. `locked` is the status given to levels not yet reached. */
-export const levelChoices = (first: number, last: number, locked: LevelStatus = 'locked'): readonly Choice[] =>
-  Array.from({ length: last - first + 1 }, (_, i) => {
-    const status = statusOf(first + i);
-    return {
-      look: status === 'locked' ? locked : status,
-      describe: String(first + i),
-      onChoose: () => enterLevel(first + i),
-    };
-  });
+/** The choice of one level of the current order. `locked` is the status of a level that is not yet reached. */
+export function levelChoice(level: number, locked: LevelStatus = 'locked'): Choice {
+  const status = statusOf(level);
+  return {
+    look: status === 'locked' ? locked : status,
+    describe: String(level),
+    onChoose: () => enterLevel(level),
+  };
+}
+
+/** The whole numbers from `first` to `last`. */
+export const numbers = (first: number, last: number): readonly number[] =>
+  Array.from({ length: last - first + 1 }, (_, i) => first + i);
 
 /** The status of a level, or of the range from `first` to `last`, in the current level order. */
 export function statusOf(first: number, last = first): LevelStatus {

@@ -16,6 +16,7 @@ import { perform } from '../../../test/sentences';
 import { wifeManager } from '../wife/wifeManager';
 import { EasterEggWifeStyle } from './easterEggWifeStyle';
 import { growPanel } from './hiding';
+import type { HidingPlaces } from './hidingPlaces';
 import { wiveByEasterEggPrefab } from './wiveByEasterEggPrefab';
 
 vi.setConfig({ testTimeout: 60_000 });
@@ -198,7 +199,20 @@ test('The award of the ranking is a wife, and its host says where she went', asy
   findHosts({ hosts: { douyin: { toast } } });
   EasterEggWifeStyle.Handle.TopVideoRank_Award.onClickAward({ onAwardCallback: collected });
   play.wait(0.5).tap('btn_Receive').wait(0.1);
-  expect([found(), collected.mock.calls.length, toast.mock.calls]).toEqual([[47], 1, [['已招募贤人\n在首页或御花园查看']]]);
+  expect([found(), collected.mock.calls.length, toast.mock.calls]).toEqual([
+    [47],
+    1,
+    [['已招募贤人\n在首页或御花园查看']],
+  ]);
+});
+
+test('A place where nobody has hidden yet is asked all the same', async () => {
+  const onClickAtTheSameTime = vi.fn();
+  const hidden: HidingPlaces = EasterEggWifeStyle.Handle;
+  Object.assign(hidden, { StartScene_ClickLevelOrder14And15Button: { onClickAtTheSameTime } });
+  const play = await visit({});
+  Object.assign(hidden, { StartScene_ClickLevelOrder14And15Button: undefined });
+  expect(onClickAtTheSameTime).toHaveBeenLastCalledWith({ startScene: play.component });
 });
 
 test('A level offers its wife only while she is on offer', async () => {

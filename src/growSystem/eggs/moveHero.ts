@@ -27,7 +27,8 @@ export function behindHero({ startSceneGrowSystem: panel }: { startSceneGrowSyst
       figure.init(ID);
     },
     onDrop(far, { start, point }) {
-      if (far && Math.hypot(point.x - start.x, point.y - start.y) > AWAY) offerWife(ID, { onReceived: hide, onClose: hide });
+      if (far && Math.hypot(point.x - start.x, point.y - start.y) > AWAY)
+        offerWife(ID, { onReceived: hide, onClose: hide });
       else hide();
     },
   });
