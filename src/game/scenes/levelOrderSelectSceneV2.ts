@@ -6,10 +6,11 @@ import { levelCount } from '#shell/byOrder';
 import { goTo } from '#shell/goTo';
 import { ProductConfig } from '#shell/productConfig';
 import { EagerResRequirer } from '#shell/resRequirer';
+import { LevelOrderSelectSceneV2Style } from './levelOrderSelectSceneV2Style';
 import { isOpen } from './levelOrders';
 import { NewLevelOrderLocker } from './newLevelOrderLocker';
-import { beginPicker, goBack, levelChoice, numbers, openLayer, pickerParts } from './picker';
-import { type Choice, selector } from './selector';
+import { beginPicker, goBack, levelChoices, openLayer, pickerParts } from './picker';
+import { selector } from './selector';
 
 const parts = scene({
   ...pickerParts('levelOrderImageV2'),
@@ -19,6 +20,9 @@ const parts = scene({
 
 /** The picker of the video ranking: first its level orders, then the levels of the chosen one. */
 export class LevelOrderSelectSceneV2 extends EagerResRequirer.on(parts) {
+  /** What the buttons show. */
+  readonly style = LevelOrderSelectSceneV2Style;
+
   override onStart(): void {
     beginPicker();
     this.onStartLevelOrderSelectLayerScheduling();
@@ -28,26 +32,16 @@ export class LevelOrderSelectSceneV2 extends EagerResRequirer.on(parts) {
   /** Lists the level orders of the ranking. */
   onStartLevelOrderSelectLayerScheduling(): void {
     this.levelOrderSelector.show(
-      ProductConfig.LevelOrderTypeForVideoTop50.map((order) => this.onAddedLevelOrderItem(order)),
+      ProductConfig.LevelOrderTypeForVideoTop50.map((order) => ({
+        ...this.style.onAddedLevelOrderItem(order),
+        onChoose: () => this.#choose(order),
+      })),
     );
-  }
-  /** Returns what the button of a level order shows and does. */
-  onAddedLevelOrderItem(order: number): Choice {
-    return {
-      look: 'open',
-      title: LevelOrderManager.titles[order] ?? '无标题',
-      describe: `1 ~ ${levelCount(order)}`,
-      onChoose: () => this.#choose(order),
-    };
-  }
-  /** Returns what the button of a level shows and does. None is locked. */
-  onAddedLevelItem(level: number): Choice {
-    return levelChoice(level, 'open');
   }
 
   /** Shows the levels of a level order in place of the list of orders. */
   setShowLevelSelectLayer(order: number): void {
-    const levels = numbers(1, levelCount(order)).map((level) => this.onAddedLevelItem(level));
+    const levels = levelChoices(1, levelCount(order), this.style.onAddedLevelItem);
     openLayer(this.levelSelector, levels, this.levelOrderSelector, this.backBtn);
   }
   /** Handles the back button: from the levels to the orders, and from there to the start scene. */

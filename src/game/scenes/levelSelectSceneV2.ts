@@ -11,30 +11,10 @@ import { goTo } from '#shell/goTo';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { EagerResRequirer } from '#shell/resRequirer';
 import { GameConfig } from '#shell/saved/gameConfig';
+import { LEVELS_PER_RANGE, LevelSelectSceneV2Style, type Range } from './levelSelectSceneV2Style';
 import { NewLevelOrderLocker } from './newLevelOrderLocker';
-import {
-  applyBannerSetting,
-  beginPicker,
-  goBack,
-  levelChoice,
-  numbers,
-  openLayer,
-  pickerParts,
-  statusOf,
-} from './picker';
+import { applyBannerSetting, beginPicker, goBack, levelChoices, openLayer, pickerParts } from './picker';
 import { type Choice, selector } from './selector';
-
-/** The names of the ranges, in order. */
-const titles =
-  '初出茅庐 拜师学艺 牛刀小试 崭露头角 得心应手 驾轻就熟 青出於蓝 融会贯通 炉火纯青 出类拔萃 技冠群雄 出神入化 傲视群雄 登峰造极 惊世骇俗 震古铄今 威镇寰宇 空前绝后 天人合一 返璞归真'.split(
-    ' ',
-  );
-
-/** A range of levels, from `min` to `max`. */
-interface Range {
-  readonly min: number;
-  readonly max: number;
-}
 
 const parts = scene({
   ...pickerParts('levelImageV2'),
@@ -51,8 +31,8 @@ const parts = scene({
 export class LevelSelectSceneV2 extends EagerResRequirer.on(parts) implements LevelPicker {
   /** A button that leads to level order 3. The picker has none of its own; one that is set before the start is used. */
   btnLevelOrder3: Node | undefined;
-  /** How many levels a range has. Default: 20. */
-  particularNumPerRange = 20;
+  /** What the buttons show. */
+  readonly style = LevelSelectSceneV2Style;
 
   override onStart(): void {
     beginPicker();
@@ -67,30 +47,16 @@ export class LevelSelectSceneV2 extends EagerResRequirer.on(parts) implements Le
   /** Lists the ranges of the current level order. */
   onStartRangeSelectLayerScheduling(): void {
     const count = LevelOrderManager.getCurrentGameLevelCount();
-    const ranges: Choice[] = [];
-    for (let min = 1; min <= count; min += this.particularNumPerRange)
-      ranges.push(this.onAddedRange({ min, max: Math.min(min + this.particularNumPerRange - 1, count) }));
-    const more: Choice = { look: 'more', title: '敬请期待', describe: '更多关卡哦，敬请期待\n或\n广告推荐' };
-    this.rangeSelector.show([...ranges, more]);
-  }
-  /** Returns what the button of a range shows and does. */
-  onAddedRange(range: Range): Choice {
-    const { min, max } = range;
-    return {
-      look: statusOf(min, max),
-      title: titles[(min - 1) / this.particularNumPerRange] ?? '无标题',
-      describe: `${min} ~ ${max}`,
-      onChoose: () => this.setShowParticularSelectLayer(range),
-    };
-  }
-  /** Returns what the button of a level shows and does. */
-  onResetParticular(level: number): Choice {
-    return levelChoice(level);
+    const ranges = Array.from({ length: Math.ceil(count / LEVELS_PER_RANGE) }, (_, i): Choice => {
+      const range = { min: i * LEVELS_PER_RANGE + 1, max: Math.min((i + 1) * LEVELS_PER_RANGE, count) };
+      return { ...this.style.onAddedRange(range), onChoose: () => this.setShowParticularSelectLayer(range) };
+    });
+    this.rangeSelector.show([...ranges, this.style.oneMoreThing]);
   }
 
   /** Shows the levels of a range in place of the ranges. */
   setShowParticularSelectLayer({ min, max }: Range): void {
-    const levels = numbers(min, max).map((level) => this.onResetParticular(level));
+    const levels = levelChoices(min, max, this.style.onResetParticular);
     openLayer(this.particularSelector, levels, this.rangeSelector, this.backBtn);
   }
   /** Handles the back button: from the levels to the ranges, and from there to the start scene. */

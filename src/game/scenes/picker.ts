@@ -9,7 +9,7 @@ import { goTo } from '#shell/goTo';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
 import { enterLevel } from './enterLevel';
-import type { Choice, LevelStatus, Selector } from './selector';
+import type { ButtonLook, Choice, LevelStatus, Selector } from './selector';
 
 /** A picker's background, title and back button, with the pictures of a catalogue table. */
 export const pickerParts = (table: 'levelImageV2' | 'levelOrderImageV2') => ({
@@ -55,19 +55,17 @@ export function goBack(first: Selector, second: Selector, back: BackButton): voi
   ignoreDoubleTap(first, back);
 }
 
-/** The choice of one level of the current order. `locked` is the status of a level that is not yet reached. */
-export function levelChoice(level: number, locked: LevelStatus = 'locked'): Choice {
+/** What the button of a level shows. `locked` is the status given to a level that is not yet reached. */
+export function levelLook(level: number, locked: LevelStatus = 'locked'): ButtonLook {
   const status = statusOf(level);
-  return {
-    look: status === 'locked' ? locked : status,
-    describe: String(level),
-    onChoose: () => enterLevel(level),
-  };
+  return { look: status === 'locked' ? locked : status, describe: String(level) };
 }
-
-/** The whole numbers from `first` to `last`. */
-export const numbers = (first: number, last: number): readonly number[] =>
-  Array.from({ length: last - first + 1 }, (_, i) => first + i);
+/** A choice for each level from `first` to `last`, which enters it. */
+export const levelChoices = (first: number, last: number, lookOf: (level: number) => ButtonLook): readonly Choice[] =>
+  Array.from({ length: last - first + 1 }, (_, i) => ({
+    ...lookOf(first + i),
+    onChoose: () => enterLevel(first + i),
+  }));
 
 /** The status of a level, or of the range from `first` to `last`, in the current level order. */
 export function statusOf(first: number, last = first): LevelStatus {
