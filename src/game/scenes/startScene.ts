@@ -30,7 +30,6 @@ import { isForFollowers, isOpen } from './levelOrders';
 import { NewLevelOrderLocker } from './newLevelOrderLocker';
 import { pulse } from './pulse';
 import { levelOrderButtons } from './startSceneStyle';
-import { testButtons } from './testButtons';
 import { valley } from './valley/valley';
 
 const parts = scene({
@@ -52,7 +51,6 @@ const parts = scene({
   style: levelOrderButtons({ y: -402 }),
   /** Shown for a moment at the first visit of each run. */
   info: label('眼睛累了就歇歇，答案跑不掉', { x: 30, y: -546, fontSize: 26 }),
-  testButtons: testButtons({ x: -70, y: 528, scale: 0.62 }),
 });
 
 /** The path of the privacy panel. That of its details adds a word. */
@@ -131,6 +129,11 @@ export class StartScene extends EagerResRequirer.on(parts) implements StartScree
     this.#askForConsent();
     this.#fillGrowSystem();
     if (hosts.douyin) this.#offerDiagnostic();
+    if (ProductConfig.WXEnableDebug)
+      loadPrefab(
+        'common/TestButtons/TestButtons',
+        this.guard((buttons) => void (buttons && this.node.add(buttons))),
+      );
   }
   override onStart(): void {
     ShareUtil.show();
