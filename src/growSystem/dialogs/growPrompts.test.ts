@@ -11,6 +11,7 @@ import { builtInLevels } from '#shell/levelRows';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { PROMPTS } from '../../../test/road';
 import { growPicture } from '../growPictures';
+import { upgradeHeroPrefab } from './upgradeHeroPrefab';
 
 vi.setConfig({ testTimeout: 60_000 });
 
@@ -117,6 +118,20 @@ it('promotes the hero by one rank, before the card shows', async () => {
   expect(
     ['heroNameLabel', 'id', 'subtitle'].map((name) => (play.node(name) as unknown as { text: string }).text),
   ).toEqual(['秀才', '4', '恭喜你，成为秀才！']);
+});
+
+it('shows the promoted hero without a picture that fails, and the whole one once it has come', async () => {
+  const play = (await open(LEVEL, { stored: { currentHeroIDKey: '3' } })).ready().wait(1);
+  const head = growPicture('common/GrowSystem/role/hero_4_1') as string;
+  play.platform.failing.add(head);
+  (play.component as unknown as Level).win();
+  play.wait(1);
+  await new Promise((resolve) => setTimeout(resolve));
+  play.wait(2);
+  const { figure, hero } = play.root.find(upgradeHeroPrefab) as upgradeHeroPrefab;
+  expect([figure.active, hero.foot.url !== undefined, hero.head.url]).toEqual([true, true, undefined]);
+  play.platform.failing.clear();
+  expect(play.wait(4) && hero.head.url).toBe(head);
 });
 
 it('goes on to the result if the picture of the new house fails, but lets the level end first', async () => {
