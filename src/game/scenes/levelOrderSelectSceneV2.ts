@@ -7,8 +7,7 @@ import { goTo } from '#shell/goTo';
 import { ProductConfig } from '#shell/productConfig';
 import { EagerResRequirer } from '#shell/resRequirer';
 import { LevelOrderSelectSceneV2Style } from './levelOrderSelectSceneV2Style';
-import { isOpen } from './levelOrders';
-import { NewLevelOrderLocker } from './newLevelOrderLocker';
+import { isOpen, offerToUnlock } from './levelOrders';
 import { beginPicker, goBack, levelChoices, openLayer, pickerParts } from './picker';
 import { selector } from './selector';
 
@@ -59,7 +58,7 @@ export class LevelOrderSelectSceneV2 extends EagerResRequirer.on(parts) {
 
   #choose(order: number): void {
     if (!isOpen(order))
-      NewLevelOrderLocker.show(order, { text: '通过之前关卡\n自动解锁', autoLoadLevelSelectSceneV2: false });
+      offerToUnlock(this, order, { text: '通过之前关卡\n自动解锁', autoLoadLevelSelectSceneV2: false });
     // If the settings ask for no video, that has unlocked the order already.
     if (!isOpen(order)) return;
     // A level that is still loading belongs to the order before.

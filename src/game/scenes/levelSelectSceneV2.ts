@@ -11,8 +11,8 @@ import { goTo } from '#shell/goTo';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { EagerResRequirer } from '#shell/resRequirer';
 import { GameConfig } from '#shell/saved/gameConfig';
+import { offerToUnlock } from './levelOrders';
 import { LEVELS_PER_RANGE, LevelSelectSceneV2Style, type Range } from './levelSelectSceneV2Style';
-import { NewLevelOrderLocker } from './newLevelOrderLocker';
 import { applyBannerSetting, beginPicker, goBack, levelChoices, openLayer, pickerParts } from './picker';
 import { type Choice, selector } from './selector';
 
@@ -74,7 +74,7 @@ export class LevelSelectSceneV2 extends EagerResRequirer.on(parts) implements Le
   /** Handles the button of level order 3: shows that order's levels, or the dialog that unlocks them. */
   onLevelOrder3ButtonClickEventHandle(): void {
     if (GameConfig.Instance.getLastLevel3() < 1) {
-      NewLevelOrderLocker.show(3);
+      offerToUnlock(this, 3);
       return;
     }
     LevelOrderManager.currentOrder = 3;

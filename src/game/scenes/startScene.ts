@@ -26,8 +26,7 @@ import { showWait } from '#shell/waitingSign';
 import type { StartEntries } from '../panels/entries/startEntries';
 import { openPanel } from '../panels/openPanel';
 import { enterLevel } from './enterLevel';
-import { isForFollowers, isOpen } from './levelOrders';
-import { NewLevelOrderLocker } from './newLevelOrderLocker';
+import { isForFollowers, isOpen, offerToUnlock } from './levelOrders';
 import { pulse } from './pulse';
 import { levelOrderButtons } from './startSceneStyle';
 import { valley } from './valley/valley';
@@ -175,7 +174,7 @@ export class StartScene extends EagerResRequirer.on(parts) implements StartScree
       onOpen();
       return;
     }
-    NewLevelOrderLocker.show(order);
+    offerToUnlock(this, order);
     onLocked();
   }
   /**
