@@ -190,6 +190,7 @@ export class StartScene extends EagerResRequirer.on(parts) implements StartScree
       },
     });
   }
+
   /** Shows what the settings offer and how far the player has come. */
   updateButtons(): void {
     LevelOrderManager.updateGameLevelCount();
