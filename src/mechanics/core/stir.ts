@@ -1,8 +1,9 @@
 import { engine } from '#engine/engine';
 import type { Finger } from '#engine/fingers';
 import type { Point } from '#engine/geometry';
+import { distance } from '#engine/geometry';
 import type { Node } from '#engine/node';
-import { distance, glide } from './gestures';
+import { glide } from './carrying';
 import { wobble } from './rewards';
 
 /**

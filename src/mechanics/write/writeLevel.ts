@@ -9,9 +9,9 @@ import { type Node, worldBox } from '#engine/node';
 import { openOneMore } from '#level/overlays/hints';
 import { AdUtils } from '#services/adUtils';
 import { Toast } from '#shell/toast';
-import type { Progress } from '../core/gestures';
 import { meetAlone } from '../core/overlap';
 import { faceDown, onSide, type Pose, shaken, upsideDown } from '../core/poses';
+import type { Progress } from '../core/progress';
 import { spinAway } from '../core/rewards';
 import { WriteScaleRotatePinch } from './scaleRotatePinch';
 
