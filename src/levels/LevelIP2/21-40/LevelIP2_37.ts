@@ -33,7 +33,7 @@ export class LevelIP2_37 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver || isTap(event)) return;
+        if (isTap(event)) return;
         if (meetAlone(slowPony, fastPony)) return mount();
         this.moveTargetTo(fastPony);
         this.react(fastPony, 'puzzled');
@@ -50,7 +50,6 @@ export class LevelIP2_37 extends WriteLevel.on(scene) {
       },
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (meetAlone(slowPony, fastPony)) return mount();
         this.react(slowPony, 'yawning');
         this.react(remark, lifted ? 'setDown' : 'heavy', 2);

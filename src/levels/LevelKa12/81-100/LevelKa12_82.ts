@@ -111,7 +111,6 @@ export class LevelKa12_82 extends WriteLevel.on(scene) {
       stopPropagation: true,
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (isTap(event) || distance(event.start, event.point) >= PULL) return find();
         // After a timid pull he denies it, and shuffles his feet.
         this.showBriefly(nobody);
@@ -123,7 +122,7 @@ export class LevelKa12_82 extends WriteLevel.on(scene) {
       stopPropagation: true,
       endType: 'userCallback',
       endCallback: () => {
-        if (!this.gameOver) find();
+        find();
       },
     });
   }

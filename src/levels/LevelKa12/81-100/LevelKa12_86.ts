@@ -55,7 +55,6 @@ export class LevelKa12_86 extends WriteLevel.on(scene) {
         limitedRange: 'default',
         endType: 'userCallback',
         endCallback: (event) => {
-          if (this.gameOver) return;
           this.moveTargetTo(thing);
           // On his mouth it silences him, which is half the answer.
           if (meet(thing, mouth)) {
@@ -87,7 +86,6 @@ export class LevelKa12_86 extends WriteLevel.on(scene) {
       stopPropagation: true,
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         this.play('click');
         this.right(event, 3.7);
         teacher.picture = 'laughing';

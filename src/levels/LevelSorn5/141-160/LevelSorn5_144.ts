@@ -55,7 +55,7 @@ export class LevelSorn5_144 extends WriteLevel.on(scene) {
         if (fingers.length === 1) strain();
       },
       endCallback: (event) => {
-        if (this.gameOver || !isTap(event)) return;
+        if (!isTap(event)) return;
         this.play('click');
         offer(ticket);
         this.react(checker, 'frowning');

@@ -101,7 +101,6 @@ export class LevelSorn5_166 extends WriteLevel.on(scene) {
       limitedRange: 'visible',
       endType: 'userCallback',
       endCallback: () => {
-        if (this.gameOver) return;
         if (distance(photographer, photographer.startPos) >= STEP_BACK) return showAll();
         this.react(photographer, 'dazzled');
         this.moveTargetTo(photographer);

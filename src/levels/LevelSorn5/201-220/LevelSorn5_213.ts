@@ -46,7 +46,7 @@ export class LevelSorn5_213 extends WriteLevel.on(scene) {
       },
       endCallback: (event) => {
         handkerchief.run(moveTo(handkerchief.startPos, 0.1));
-        if (!this.gameOver) this.wrong(event, 'click');
+        this.wrong(event, 'click');
       },
     });
     this.clickTarget({
@@ -67,7 +67,6 @@ export class LevelSorn5_213 extends WriteLevel.on(scene) {
         key.run(hopTo(IN_FRONT, 0.3, { height: 40 }));
       },
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (isTap(event) && !keyIsFree) this.play('click');
         // Once the key is out, the chair goes home, so that it hides nobody.
         else chairGrip.run(moveTo({ x: keyIsFree ? chairGrip.startPos.x : chairGrip.x, y: chairGrip.startPos.y }, 0.2));

@@ -70,7 +70,6 @@ export class LevelSorn5_241 extends WriteLevel.on(scene) {
           firmGrip = false;
         },
         endCallback: (event) => {
-          if (this.gameOver) return;
           // The last finger to lift may have rested while the other one pulled.
           if (distance(thing, thing.startPos) < FLUNG) {
             if (isTap(event)) this.play('click');

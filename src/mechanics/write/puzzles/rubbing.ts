@@ -4,6 +4,7 @@ import { meets } from '#engine/geometry';
 import { type Node, worldBox } from '#engine/node';
 import { followFinger } from '../../core/carrying';
 import { onceGivenUp, Strokes, wearOffSlowly } from '../../core/rubbing';
+import { movesAlone } from '../rubSwipeHold';
 import type { ElementOptions } from '../tapAndDrag';
 import type { WriteLevel } from '../writeLevel';
 
@@ -36,7 +37,7 @@ export interface RubTargetCrash1Options extends ElementOptions {
 export function rubAway(level: WriteLevel, options: RubTargetCrash1Options): void {
   const { elementNode: rubber = level.node, crashNodeArr: targets, showLose, maxMoveCount = 10 } = options;
   const strokes = new Strokes('x', 1.5);
-  const rubs = (event: FingerEvent) => !level.gameOver && event.fingers.length < 2;
+  const rubs = (event: FingerEvent) => !level.gameOver && movesAlone(event);
   let stopWearing = () => {};
   const wearOff = () => {
     const counts = targets.map((target) => target.moveCount_KA ?? 0);
@@ -54,9 +55,11 @@ export function rubAway(level: WriteLevel, options: RubTargetCrash1Options): voi
     follows: rubs,
     picked: (event) => {
       stopWearing();
-      options.startCallback?.(event);
+      if (!level.gameOver) options.startCallback?.(event);
     },
-    dropped: (event) => onceGivenUp(level, rubber, event, () => options.endCallback?.(event), true),
+    dropped: (event) => {
+      if (!level.gameOver) onceGivenUp(level, rubber, event, () => options.endCallback?.(event));
+    },
     comesBack: () => !level.gameOver,
   });
   rubber.on('move', (event) => {
