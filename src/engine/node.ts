@@ -8,7 +8,7 @@ import type { Owner, Unsubscribe } from './events';
 import { around, type Box, cornersOf, holds, type Point } from './geometry';
 import { attempt } from './log';
 import { Placed } from './place';
-import { type Action, inTurn, type Run, type Step } from './runs';
+import { type Action, inOrder, type LookOf, type Performer, type Run, type Step } from './runs';
 
 /**
  * The moments of a touch. A finger that lifts over its owner gives `'end'`; one that lifts elsewhere, or is taken away,
@@ -478,14 +478,15 @@ export class Node extends Placed {
   }
 
   /**
-   * Performs steps one after the other, starting with the next tick. A step is an action or a callback. Earlier runs of
-   * the node go on beside this one; `runAs` replaces one.
+   * Performs steps one after the other, starting with the next tick. A step is an action, a callback or the name of a
+   * look, which is shown from then on; as the first step, it is shown at once. Earlier runs of the node go on beside
+   * this one; `runAs` replaces one.
    *
    * @example
-   * boy.run(moveTo({ x: 90 }, 0.3), wait(0.5), () => this.right(boy));
+   * boy.run('jumping', hopTo(puddle, 0.4, { height: 70 }), 'soaked', wait(1), () => this.right(boy));
    */
-  run(...steps: readonly Step[]): Run {
-    return engine.run(this, inTurn(...steps));
+  run(...steps: readonly (Step | LookOf<this>)[]): Run {
+    return this.#perform(steps);
   }
 
   /**
@@ -494,9 +495,9 @@ export class Node extends Placed {
    * @example
    * door.runAs('swing', turnTo(0, 0.2));
    */
-  runAs(tag: string, ...steps: readonly Step[]): Run {
+  runAs(tag: string, ...steps: readonly (Step | LookOf<this>)[]): Run {
     this.stopRuns(tag);
-    return engine.run(this, inTurn(...steps), tag);
+    return this.#perform(steps, tag);
   }
 
   /**
@@ -505,8 +506,15 @@ export class Node extends Placed {
    * @example
    * this.decoy(bell, () => bell.runIfIdle(wobble()));
    */
-  runIfIdle(...steps: readonly Step[]): void {
-    if (!this.busy) this.run(...steps);
+  runIfIdle(...steps: readonly (Step | LookOf<this>)[]): void {
+    if (!this.busy) this.#perform(steps);
+  }
+
+  #perform(steps: readonly (Step | string)[], tag?: string): Run {
+    const [first] = steps;
+    if (typeof first !== 'string') return engine.run(this, inOrder(steps), tag);
+    (this as Performer).picture = first;
+    return this.#perform(steps.slice(1), tag);
   }
 
   /** Stops the node's run with this tag, or all its runs without one. The node stays as it is now. */

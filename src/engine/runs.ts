@@ -9,6 +9,8 @@ export interface Performer extends Placed {
   active: boolean;
   /** How high a hop has carried the node, in its parent's units. */
   lift: number;
+  /** The name of the look that a picture part shows. */
+  picture?: string;
 }
 
 /** A description of what a node does over time. An action holds no state, so it can run on many nodes at once. */
@@ -25,6 +27,9 @@ export type Playback = (seconds: number) => number | undefined;
 
 /** One step of a run: an action, or a callback that is called when its turn comes. */
 export type Step = Action | (() => void);
+
+/** The names of a picture part's looks. Each is a step too: it is shown from then on. Other nodes have none. */
+export type LookOf<N> = N extends { readonly looks: readonly (infer Look extends string)[] } ? Look : never;
 
 /** The steps that a node is performing now, as returned by `Node.run`. */
 export class Run {
@@ -58,24 +63,19 @@ export class Run {
   }
 }
 
-const asAction = (step: Step): Action =>
-  typeof step === 'function'
-    ? {
+const asAction = (step: Step | string): Action =>
+  typeof step === 'object'
+    ? step
+    : {
         begin: (node) => (seconds) => {
-          attempt(`A step of "${node.name}"`, step);
+          if (typeof step === 'string') node.picture = step;
+          else attempt(`A step of "${node.name}"`, step);
           return seconds;
         },
-      }
-    : step;
+      };
 
-/**
- * Performs steps one after the other, as one action: for use inside `times`, `forever` and `together`. Time that is
- * left over from one step goes to the next.
- *
- * @example
- * heart.run(forever(inTurn(scaleTo(1.2, 0.3), scaleTo(1, 0.3))));
- */
-export const inTurn = (...steps: readonly Step[]): Action => ({
+/** Joins steps to one action. A string is the name of a look, which the node shows from then on. */
+export const inOrder = (steps: readonly (Step | string)[]): Action => ({
   begin(node, run) {
     let next = 0;
     let current: Playback | undefined;
@@ -96,3 +96,12 @@ export const inTurn = (...steps: readonly Step[]): Action => ({
     };
   },
 });
+
+/**
+ * Performs steps one after the other, as one action: for use inside `times`, `forever` and `together`. Time that is
+ * left over from one step goes to the next.
+ *
+ * @example
+ * heart.run(forever(inTurn(scaleTo(1.2, 0.3), scaleTo(1, 0.3))));
+ */
+export const inTurn = (...steps: readonly Step[]): Action => inOrder(steps);

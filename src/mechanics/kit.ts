@@ -17,6 +17,7 @@ export {
   on,
   place,
   scaleTo,
+  set,
   show,
   times,
   together,
