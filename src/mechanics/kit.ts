@@ -37,6 +37,7 @@ export { Node, worldBox } from '#engine/node';
 export { outlinesMeet } from '#engine/outline';
 export { ScenePicture } from '#engine/picture';
 export { area, INK, label, layer, line, mask, picture, plate, textBox, WHITE } from '#engine/scene';
+export { bob, pulse, spinAway, squash, wobble } from '#engine/smallMotions';
 export { hosts } from '#hosts/hosts';
 export { offerLevelWife } from '#level/growthHooks';
 export { borrowKey } from '#level/overlays/borrowKey';
@@ -64,7 +65,7 @@ export {
 export { eachSide, heavyShare } from './core/loneFinger';
 export { covers, firstMet, inOutline, meet, meetAlone, middleOf, near } from './core/overlap';
 export { faceDown, leaning, onSide, type Pose, shaken, upsideDown } from './core/poses';
-export { bob, markFound, offer, pulse, RED, spinAway, squash, wobble } from './core/rewards';
+export { markFound, offer, RED } from './core/rewards';
 export { Slots } from './core/slots';
 export { snapshot } from './core/snapshot';
 export { Stack } from './core/stack';

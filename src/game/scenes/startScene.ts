@@ -6,6 +6,7 @@ import { library, loadPrefab, preloadScene } from '#engine/loader';
 import { log } from '#engine/log';
 import type { Node } from '#engine/node';
 import { area, button, label, layer, picture, scene } from '#engine/scene';
+import { pulse } from '#engine/smallMotions';
 import type { StartScreen } from '#grow/eggs/screens';
 import { hosts } from '#hosts/hosts';
 import { GROW_PANEL, hideWives } from '#level/growthHooks';
@@ -28,7 +29,6 @@ import { openPanel } from '../panels/openPanel';
 import { enterLevel } from './enterLevel';
 import { isForFollowers, isOpen } from './levelOrders';
 import { NewLevelOrderLocker } from './newLevelOrderLocker';
-import { pulse } from './pulse';
 import { levelOrderButtons } from './startSceneStyle';
 import { testButtons } from './testButtons';
 import { valley } from './valley/valley';
@@ -121,7 +121,7 @@ export class StartScene extends EagerResRequirer.on(parts) implements StartScree
       AdUtils.instance.callShowSplashAd();
     }
     for (const [order, one] of style.buttons) Object.assign(this, { [`btnLevelOrder${order}`]: one });
-    pulse(bt);
+    bt.run(pulse(Infinity, 0.96, 2));
     onClick(bt, () => this.clickbt_fast_last());
     style.node.on<string>('levelOrder', ({ data }) => this.clickbt(data));
     this.info.active = this.#isFirstLoadStart;
