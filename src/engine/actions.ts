@@ -7,7 +7,7 @@
  */
 import type { Point } from './geometry';
 import type { Place } from './place';
-import { type Action, inOrder, inTurn, type LookOf, type Performer, type Playback, type Step } from './runs';
+import { type Action, asAction, change, inTurn, type LookOf, type Performer, type Playback, type Step } from './runs';
 
 export { type Action, inTurn, type Step } from './runs';
 
@@ -205,15 +205,10 @@ export const wait = (seconds: number): TimedAction => timed(seconds, () => () =>
  * @example
  * duck.run(hopTo(pond, 0.4, { height: 90 }), set({ z: 1, life: 'float' }));
  */
-export const set = (values: Place): Action => ({
-  begin: (node) => (seconds) => {
-    Object.assign(node, values);
-    return seconds;
-  },
-});
+export const set = (values: Place): Action => change(values);
 
 /** Puts the node at a position in its parent at once, in design units. An omitted coordinate stays as it is. */
-export const place = (point: Partial<Point>): Action => moveTo(point, 0);
+export const place = ({ x, y }: Partial<Point>): Action => set(Object.fromEntries(definedEntries({ x, y })));
 
 /** Makes the node `active` at once. */
 export const show = (): Action => set({ active: true });
@@ -284,7 +279,7 @@ export const forever = (step: Step): Action => times(Infinity, step);
  * bat.run(turnBy(90, 0.1), on(ball, moveBy({ x: 400 }, 0.3)));
  */
 export const on = <N extends Performer>(other: N, step: Step | LookOf<N>): Action => ({
-  begin: (_node, run) => inOrder([step]).begin(other, run),
+  begin: (_node, run) => asAction(step).begin(other, run),
 });
 
 const OVERSHOOT = 1.70158;

@@ -8,7 +8,7 @@ import type { Owner, Unsubscribe } from './events';
 import { around, type Box, cornersOf, holds, type Point } from './geometry';
 import { attempt } from './log';
 import { Placed } from './place';
-import { type Action, inOrder, type LookOf, type Performer, type Run, type Step } from './runs';
+import { type Action, asAction, inTurn, type LookOf, type Run, type Step } from './runs';
 
 /**
  * The moments of a touch. A finger that lifts over its owner gives `'end'`; one that lifts elsewhere, or is taken away,
@@ -478,9 +478,9 @@ export class Node extends Placed {
   }
 
   /**
-   * Performs steps one after the other, starting with the next tick. A step is an action, a callback or the name of a
-   * look, which is shown from then on; as the first step, it is shown at once. Earlier runs of the node go on beside
-   * this one; `runAs` replaces one.
+   * Performs steps one after the other. A step is an action, a callback or the name of a look, which is shown from then
+   * on. Looks, `set`, `show`, `hide` and `place` happen at once if they come first; all else begins with the next tick.
+   * Earlier runs of the node go on beside this one; `runAs` replaces one.
    *
    * @example
    * boy.run('jumping', hopTo(puddle, 0.4, { height: 70 }), 'soaked', wait(1), () => this.right(boy));
@@ -511,10 +511,9 @@ export class Node extends Placed {
   }
 
   #perform(steps: readonly (Step | string)[], tag?: string): Run {
-    const [first] = steps;
-    if (typeof first !== 'string') return engine.run(this, inOrder(steps), tag);
-    (this as Performer).picture = first;
-    return this.#perform(steps.slice(1), tag);
+    const actions = steps.map(asAction);
+    while (actions[0]?.values) Object.assign(this, actions.shift()?.values);
+    return engine.run(this, inTurn(...actions), tag);
   }
 
   /** Stops the node's run with this tag, or all its runs without one. The node stays as it is now. */

@@ -9,12 +9,12 @@ export interface Performer extends Placed {
   active: boolean;
   /** How high a hop has carried the node, in its parent's units. */
   lift: number;
-  /** The name of the look that a picture part shows. */
-  picture?: string;
 }
 
 /** A description of what a node does over time. An action holds no state, so it can run on many nodes at once. */
 export interface Action {
+  /** What the action changes, if it takes no time. `Node.run` makes the changes that come first at once. */
+  readonly values?: object;
   /** Starts the action on a node, as part of this run. */
   begin(node: Performer, run: Run): Playback;
 }
@@ -63,19 +63,35 @@ export class Run {
   }
 }
 
-const asAction = (step: Step | string): Action =>
-  typeof step === 'object'
-    ? step
-    : {
-        begin: (node) => (seconds) => {
-          if (typeof step === 'string') node.picture = step;
-          else attempt(`A step of "${node.name}"`, step);
-          return seconds;
-        },
-      };
+/** Returns an action that gives the node other values and takes no time. */
+export const change = (values: object): Action => ({
+  values,
+  begin: (node) => (seconds) => {
+    Object.assign(node, values);
+    return seconds;
+  },
+});
 
-/** Joins steps to one action. A string is the name of a look, which the node shows from then on. */
-export const inOrder = (steps: readonly (Step | string)[]): Action => ({
+/** Returns a step as an action. A string is the name of a look. */
+export function asAction(step: Step | string): Action {
+  if (typeof step === 'string') return change({ picture: step });
+  if (typeof step === 'object') return step;
+  return {
+    begin: (node) => (seconds) => {
+      attempt(`A step of "${node.name}"`, step);
+      return seconds;
+    },
+  };
+}
+
+/**
+ * Performs steps one after the other, as one action: for use inside `times`, `forever` and `together`. Time that is
+ * left over from one step goes to the next.
+ *
+ * @example
+ * heart.run(forever(inTurn(scaleTo(1.2, 0.3), scaleTo(1, 0.3))));
+ */
+export const inTurn = (...steps: readonly Step[]): Action => ({
   begin(node, run) {
     let next = 0;
     let current: Playback | undefined;
@@ -96,12 +112,3 @@ export const inOrder = (steps: readonly (Step | string)[]): Action => ({
     };
   },
 });
-
-/**
- * Performs steps one after the other, as one action: for use inside `times`, `forever` and `together`. Time that is
- * left over from one step goes to the next.
- *
- * @example
- * heart.run(forever(inTurn(scaleTo(1.2, 0.3), scaleTo(1, 0.3))));
- */
-export const inTurn = (...steps: readonly Step[]): Action => inOrder(steps);

@@ -35,10 +35,10 @@ test('a new look ends a flip-book', async () => {
   expect(square.url).toBeUndefined();
 });
 
-test('the name of a look is a step, shown at once if it comes first; no other name is', async () => {
+test('the name of a look is a step, and no other name is; changes that come first happen at once', async () => {
   const { play, square } = await opened();
-  square.runAs('ending', 'small', wait(0.5), 'large', set({ life: 'float', z: 1 }));
-  expect(square.picture).toBe('small');
+  square.runAs('ending', 'small', set({ x: 7 }), wait(0.5), 'large', set({ life: 'float', z: 1 }));
+  expect(square).toMatchObject({ picture: 'small', x: 7 });
   play.wait(0.4);
   expect(square).toMatchObject({ picture: 'small', life: undefined });
   play.wait(0.2);
