@@ -27,7 +27,7 @@ export {
 } from '#engine/actions';
 export { engine } from '#engine/engine';
 export { isTap, shield } from '#engine/fingers';
-export { type Box, holds, type Point } from '#engine/geometry';
+export { type Box, distance, holds, lengthOf, type Point } from '#engine/geometry';
 export { Label } from '#engine/label';
 export { grid, row, stretch } from '#engine/layout';
 export { log } from '#engine/log';
@@ -46,26 +46,16 @@ export { answerBox, button, choices, counter, digits, keypad, levelScene } from 
 export { repeatWhileHeld } from '#level/scene/repeatWhileHeld';
 export { AdUtils } from '#services/adUtils';
 export { ShareUtil } from '#services/shareUtil';
+export { circling, pointsAt } from './core/angles';
 export { Balance } from './core/balance';
 export { beyondEdge } from './core/bounds';
 export { pick, randomInt, shuffled } from './core/chance';
-export {
-  circling,
-  distance,
-  fingersOn,
-  forgetSlowly,
-  held,
-  lengthOf,
-  pointsAt,
-  Strokes,
-  unlessBack,
-  Wearing,
-  wearOffSlowly,
-} from './core/gestures';
+export { fingersOn, held } from './core/holding';
 export { eachSide, heavyShare } from './core/loneFinger';
 export { covers, firstMet, inOutline, meet, meetAlone, middleOf, near } from './core/overlap';
 export { faceDown, leaning, onSide, type Pose, shaken, upsideDown } from './core/poses';
 export { markFound, offer, RED } from './core/rewards';
+export { forgetSlowly, Strokes, unlessBack, Wearing, wearOffSlowly } from './core/rubbing';
 export { Slots } from './core/slots';
 export { snapshot } from './core/snapshot';
 export { Stack } from './core/stack';

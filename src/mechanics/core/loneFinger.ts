@@ -1,8 +1,9 @@
 /** What a single finger can do where two are asked for: move a heavy thing slowly, or do one side after the other. */
 import type { Finger, FingerEvent } from '#engine/fingers';
+import { distance } from '#engine/geometry';
 import { type Node, worldBox } from '#engine/node';
 import type { Level } from '#level/level';
-import { distance, noteFollower } from './gestures';
+import { noteFollower } from './pulls';
 
 /** The part of a finger's way by which a heavy thing follows it, when no second finger helps. */
 const HEAVY = 0.6;

@@ -1,6 +1,6 @@
 /** The options of the gestures of `TrickLevel`. */
 import type { Node } from '#engine/node';
-import type { Progress } from '../core/gestures';
+import type { Progress } from '../core/progress';
 import type { Wear } from './manners';
 import type { OneOrMany, Touch, TouchCallback } from './touchLevel';
 

@@ -5,21 +5,15 @@ import { type Box, holds, type Point } from '#engine/geometry';
 import { deepBox, Node } from '#engine/node';
 import type { Sound } from '#level/level';
 import { bringHome, wayFromHome } from '../core/bringHome';
-import {
-  FingerLock,
-  fingersOn,
-  followFinger,
-  glide,
-  isPull,
-  noteFollower,
-  onceGivenUp,
-  spread,
-  tapWorked,
-} from '../core/gestures';
+import { followFinger, glide } from '../core/carrying';
+import { FingerLock, fingersOn } from '../core/holding';
 import { JudgedLevel } from '../core/judgedLevel';
 import { heavyShare } from '../core/loneFinger';
 import { meet, meetAlone } from '../core/overlap';
+import { spread } from '../core/pinching';
+import { isPull, noteFollower, tapWorked } from '../core/pulls';
 import { offer } from '../core/rewards';
+import { onceGivenUp } from '../core/rubbing';
 import type { DragTap, Manners, Miss, Moment, Within } from './manners';
 
 /** One node, or a list of nodes that are all treated alike. */

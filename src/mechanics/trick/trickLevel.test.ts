@@ -5,7 +5,7 @@ import { ScenePicture } from '#engine/picture';
 import { area } from '#engine/scene';
 import { answerBox, levelScene } from '#level/scene/levelScene';
 import { openWith, type Plays, playing, record } from '#plays';
-import { circling } from '../core/gestures';
+import { circling } from '../core/angles';
 import { meet, middleOf } from '../core/overlap';
 import { onSide, shaken } from '../core/poses';
 import { EarlySorn17Level, KaLevel, SornLevel } from './series';

@@ -5,26 +5,16 @@ import type { Point } from '#engine/geometry';
 import type { Motion } from '#engine/motion';
 import type { Node } from '#engine/node';
 import { AnswerInput, Stepper } from '#level/scene/levelScene';
+import { turned, withinTurn } from '../core/angles';
 import { furthest } from '../core/bounds';
-import {
-  FingerLock,
-  forgetSlowly,
-  held,
-  noteRub,
-  noteWorked,
-  reportHold,
-  STEPS_OF_A_TAP,
-  Strokes,
-  scaleWithin,
-  swallowFurtherTaps,
-  TAP_PAUSE,
-  turned,
-  Wearing,
-  withinTurn,
-  wornShare,
-} from '../core/gestures';
+import { FingerLock, held } from '../core/holding';
 import { meet } from '../core/overlap';
+import { scaleWithin } from '../core/pinching';
 import type { Pose } from '../core/poses';
+import { reportHold } from '../core/progress';
+import { noteWorked } from '../core/pulls';
+import { swallowFurtherTaps, TAP_PAUSE } from '../core/quickTaps';
+import { forgetSlowly, noteRub, STEPS_OF_A_TAP, Strokes, Wearing, wornShare } from '../core/rubbing';
 import type {
   HoldOptions,
   PinchOptions,

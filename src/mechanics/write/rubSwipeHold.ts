@@ -2,26 +2,16 @@
 import { fadeTo } from '#engine/actions';
 import type { Cancel } from '#engine/clock';
 import { type Finger, type FingerEvent, isTap } from '#engine/fingers';
-import { holds, meets } from '#engine/geometry';
+import { distance, holds, lengthOf, meets } from '#engine/geometry';
 import { log } from '#engine/log';
 import { type Node, worldBox } from '#engine/node';
 import { hosts } from '#hosts/hosts';
-import {
-  distance,
-  followFinger,
-  forgetSlowly,
-  holdersOf,
-  lengthOf,
-  noteFollower,
-  onceGivenUp,
-  type Progress,
-  reportHold,
-  Strokes,
-  swallowFurtherTaps,
-  TAP_PAUSE,
-  Wearing,
-  wornShare,
-} from '../core/gestures';
+import { followFinger } from '../core/carrying';
+import { holdersOf } from '../core/holding';
+import { type Progress, reportHold } from '../core/progress';
+import { noteFollower } from '../core/pulls';
+import { swallowFurtherTaps, TAP_PAUSE } from '../core/quickTaps';
+import { forgetSlowly, onceGivenUp, Strokes, Wearing, wornShare } from '../core/rubbing';
 import { type ElementOptions, type FingerListener, WriteTapAndDrag, type WrongOptions } from './tapAndDrag';
 
 declare module '#engine/node' {

@@ -1,10 +1,12 @@
 /** The operations of `WriteLevel` for turning, and for gestures of several fingers. */
 import { type Finger, type FingerEvent, isTap } from '#engine/fingers';
-import { holds, type Point } from '#engine/geometry';
+import { distance, holds, type Point } from '#engine/geometry';
 import { log } from '#engine/log';
 import { type Node, worldBox } from '#engine/node';
+import { turned, withinTurn } from '../core/angles';
 import { furthest } from '../core/bounds';
-import { distance, noteFollower, scaleWithin, spread, turned, withinTurn } from '../core/gestures';
+import { scaleWithin, spread } from '../core/pinching';
+import { noteFollower } from '../core/pulls';
 import { WriteRubSwipeHold } from './rubSwipeHold';
 import type { ElementOptions, FingerListener } from './tapAndDrag';
 

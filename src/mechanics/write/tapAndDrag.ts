@@ -5,8 +5,10 @@ import { row } from '#engine/layout';
 import type { Node } from '#engine/node';
 import { beyondEdge, furthest } from '../core/bounds';
 import { bringHome } from '../core/bringHome';
-import { FingerLock, fingersOn, followFinger, glide, isPull, noteFollower } from '../core/gestures';
+import { followFinger, glide } from '../core/carrying';
+import { FingerLock, fingersOn } from '../core/holding';
 import { heavyShare } from '../core/loneFinger';
+import { isPull, noteFollower } from '../core/pulls';
 import { offer } from '../core/rewards';
 import { WriteImages } from './images';
 

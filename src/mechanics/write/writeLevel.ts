@@ -10,9 +10,9 @@ import { spinAway } from '#engine/smallMotions';
 import { openOneMore } from '#level/overlays/hints';
 import { AdUtils } from '#services/adUtils';
 import { Toast } from '#shell/toast';
-import type { Progress } from '../core/gestures';
 import { meetAlone } from '../core/overlap';
 import { faceDown, onSide, type Pose, shaken, upsideDown } from '../core/poses';
+import type { Progress } from '../core/progress';
 import { WriteScaleRotatePinch } from './scaleRotatePinch';
 
 /** The options that `onDown`, `onGravity` and `onShake` share. */

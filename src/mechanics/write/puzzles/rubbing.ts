@@ -2,7 +2,8 @@
 import { type FingerEvent, isTap, shield } from '#engine/fingers';
 import { meets } from '#engine/geometry';
 import { type Node, worldBox } from '#engine/node';
-import { followFinger, noteRub, onceGivenUp, Strokes, wearOffSlowly } from '../../core/gestures';
+import { followFinger } from '../../core/carrying';
+import { noteRub, onceGivenUp, Strokes, wearOffSlowly } from '../../core/rubbing';
 import type { ElementOptions } from '../tapAndDrag';
 import type { WriteLevel } from '../writeLevel';
 

@@ -1,8 +1,7 @@
 /** The game of `makeUpTextEvent`: a word, or a character, is put together from tiles in a frame. */
 import type { FingerEvent } from '#engine/fingers';
-import { holds } from '#engine/geometry';
+import { distance, holds } from '#engine/geometry';
 import { type Node, worldBox } from '#engine/node';
-import { distance } from '../../core/gestures';
 import type { WriteLevel } from '../writeLevel';
 
 /** A tile of the word, with what the game notes on it. */
