@@ -11,14 +11,18 @@ import { EagerResRequirer } from '#shell/resRequirer';
 /** `now` is the highest open level, `done` lies before it, and `open` lies after it but can be played all the same. */
 export type LevelStatus = 'done' | 'now' | 'open' | 'locked';
 
-/** One button of a `Selector`. */
-export interface Choice {
+/** What one button of a `Selector` shows. */
+export interface ButtonLook {
   /** The button's picture. `more` stands for levels that are still to come. */
   readonly look: LevelStatus | 'more';
   /** The button's main text, such as a level's number. Without its spaces it is also the node's name. */
   readonly describe: string;
   /** A heading above the main text. Default: none. */
   readonly title?: string;
+}
+
+/** One button of a `Selector`. */
+export interface Choice extends ButtonLook {
   /** Called when the button is clicked, unless it is locked. */
   readonly onChoose?: () => void;
 }

@@ -2,7 +2,6 @@
 import type { Finger } from '#engine/fingers';
 import { lengthOf, type Point } from '#engine/geometry';
 import type { Node } from '#engine/node';
-import { noteFollower } from './pulls';
 
 /**
  * The angle by which a finger went round the point `about` in its last step: degrees clockwise, -180 to 180.
@@ -33,7 +32,6 @@ export function circling(thing: Node): () => number {
   let circled = 0;
   let circler: Finger | undefined;
   let heading: Point | undefined;
-  noteFollower(thing);
   thing.on('start', ({ finger }) => {
     circled = 0;
     circler = finger;

@@ -7,7 +7,6 @@ import type { Point } from '#engine/geometry';
 import type { Node } from '#engine/node';
 import { furthestPlace, gripOf, placeInReach } from './bounds';
 import { type FingerLock, fingersOn } from './holding';
-import { noteFollower } from './pulls';
 
 /** The options of `followFinger`. */
 export interface FollowOptions {
@@ -19,8 +18,6 @@ export interface FollowOptions {
   readonly within?: (place: Point) => boolean;
   /** Several fingers on the thing carry it by the average of their ways. Default: each moves it by its own way. */
   readonly average?: boolean | undefined;
-  /** The part of the finger's way that the thing follows. Default: 1. */
-  readonly share?: ((event: FingerEvent) => number) | undefined;
   /** The only axis along which the thing moves. Default: both. */
   readonly axis?: 'x' | 'y' | undefined;
   /** Called when a finger comes down on the thing. */
@@ -67,8 +64,8 @@ export function followFinger(level: Component, thing: Node, options: FollowOptio
     if (!standsAt(thing, before)) carriedTo = thing.position;
   };
   const step = (event: FingerEvent) => {
-    const share = (options.share?.(event) ?? 1) / (options.average ? fingersOn(event.owner) : 1);
-    const [x, y] = [event.step.x * share, event.step.y * share];
+    const fingers = options.average ? fingersOn(event.owner) : 1;
+    const [x, y] = [event.step.x / fingers, event.step.y / fingers];
     const wanted = { x: thing.x + (axis === 'y' ? 0 : x), y: thing.y + (axis === 'x' ? 0 : y) };
     const place = furthestPlace(thing.position, wanted, within);
     if (place === wanted || !standsAt(thing, place)) {
@@ -104,7 +101,6 @@ export function followFinger(level: Component, thing: Node, options: FollowOptio
       }
     });
   };
-  noteFollower(thing);
   engine.fingers.carry(thing, follows);
   thing.on('start', pick, { capture });
   thing.on('move', move, { capture });

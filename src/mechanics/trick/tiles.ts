@@ -5,7 +5,8 @@ import { type LookIn, type Looks, type Part, type Place, picture } from '#engine
 import { shuffled } from '../core/chance';
 import type { MarkPlace } from '../core/judgedLevel';
 import { pickInOrder } from './picking';
-import type { TouchLevel, TouchOptions } from './touchLevel';
+import type { TouchLevel } from './touchLevel';
+import type { TouchOptions } from './touchOptions';
 
 /** A picture with a text on it: `tile.caption.text`. */
 export type Tile<Look extends string = string> = ScenePicture<Look> & { readonly caption: Label };

@@ -57,7 +57,7 @@ export class Level_13 extends FirstLevel.on(scene) {
     this.decoy(node, { when: () => !arriving }, shrug);
 
     // The window can be opened, but only the cold comes in.
-    this.touch(latch, { orPull: true, when: () => !arriving && !blessing.busy }, () => {
+    this.touch(latch, { when: () => !arriving && !blessing.busy }, () => {
       this.react(window, 'open', 2.4);
       this.react(grandma, 'freezing', 2.4);
       this.react(cat, 'freezing', 2.4);

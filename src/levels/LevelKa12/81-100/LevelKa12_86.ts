@@ -70,7 +70,6 @@ export class LevelKa12_86 extends WriteLevel.on(scene) {
         limitedRange: 'default',
         endType: 'userCallback',
         endCallback: (event) => {
-          if (this.gameOver) return;
           this.moveTargetTo(thing);
           // On his mouth it silences him, which is half the answer.
           if (meet(thing, mouth)) {
@@ -102,7 +101,6 @@ export class LevelKa12_86 extends WriteLevel.on(scene) {
       stopPropagation: true,
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         this.play('click');
         this.right(event, 3.7);
         for (const thing of [duster, chalk, book]) thing.run(hopTo(thing.startPos, 0.4, { height: 50 }));

@@ -66,7 +66,6 @@ export function playTiles(level: WordTileLevel): void {
       limitedRange: 'default',
       endType: 'userCallback',
       startCallback() {
-        if (level.gameOver) return;
         tile.stopRuns();
         tile.scale = tile.maxScale ?? 1;
         tile.moveParent?.adopt(tile);
@@ -75,7 +74,6 @@ export function playTiles(level: WordTileLevel): void {
         if (taken) goHome(tile);
       },
       endCallback() {
-        if (level.gameOver) return;
         level.play('click');
         const { maxFrameWidth: side, frame } = level;
         if (!holds(level.changeRectBySizeValue(worldBox(frame), side, side), worldBox(tile))) goHome(tile);
@@ -86,7 +84,6 @@ export function playTiles(level: WordTileLevel): void {
     singlePoint: true,
     endType: 'userCallback',
     endCallback(event) {
-      if (level.gameOver) return;
       level.play('click');
       judge(level, event);
     },
