@@ -41,7 +41,7 @@ export class TTLaunchScene023001 extends Component {
 
 /** The host, if it is the Douyin app and not another of its family. */
 const douyinApp = (): Douyin | undefined =>
-  hosts.douyin?.systemInfo?.().appName === 'Douyin' ? hosts.douyin : undefined;
+  hosts.douyin?.systemInfo?.()?.appName === 'Douyin' ? hosts.douyin : undefined;
 
 /** Whether a launch scene is the reported one. Hosts give it as a number or as a text; one that gives none counts. */
 const isWanted = (scene: unknown): boolean =>

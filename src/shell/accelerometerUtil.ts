@@ -2,21 +2,21 @@ import { deviceEvents } from '#engine/events';
 import { type Motion, setMotion } from '#engine/motion';
 import { type Hosts, hosts } from '#hosts/hosts';
 
-let stopHostSensor = () => {};
+let stopHostSensor: (() => void) | undefined;
 
 /** Switches the motion sensor. While it is on, readings are sent on `deviceEvents` under the name `EventUpdate`. */
 export const AccelerometerUtil = {
   EventUpdate: 'motion',
   /** Switches the sensor on: the host's own, if it has one. */
   enabled(): void {
-    stopHostSensor();
+    stopHostSensor?.();
     if (hosts.motion) stopHostSensor = hosts.motion((reading) => AccelerometerUtil.onChange(reading));
     else setMotion(true);
   },
   /** Switches the sensor off. */
   disabled(): void {
-    stopHostSensor();
-    stopHostSensor = () => {};
+    stopHostSensor?.();
+    stopHostSensor = undefined;
     setMotion(false);
   },
   /** Sends a reading of a host's sensor to the game, with the signs that all platforms share. */
