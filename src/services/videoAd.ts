@@ -20,11 +20,12 @@ type Earned = (earned: boolean) => void;
  * The members that exist once for each place, such as `videoAdLevelTips`, its video, and the functions
  * `showVideoLevelTips(done)`, `isReadyShowVideoLevelTips()` and `loadVideoLevelTips()`.
  */
-type ByPlace = { [Name in `videoAd${Place}`]?: RewardedVideo | undefined } & Readonly<
-  Record<`showVideo${Place}`, (done: Earned) => void> &
-    Record<`isReadyShowVideo${Place}`, () => boolean> &
-    Record<`loadVideo${Place}`, () => void>
->;
+type ByPlace = { [Name in `videoAd${Place}`]?: RewardedVideo | undefined } & Record<
+  `showVideo${Place}`,
+  (done: Earned) => void
+> &
+  Record<`isReadyShowVideo${Place}`, () => boolean> &
+  Record<`loadVideo${Place}`, () => void>;
 
 /** How long a host may take to bring a video to the screen. While one is there, the player can't ask for another. */
 const SHOW_TIMEOUT_MS = 10_000;
