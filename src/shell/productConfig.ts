@@ -1,4 +1,4 @@
-import { byOrder, levelCount } from './byOrder';
+import { shippedCounts } from './byOrder';
 import { pictureBase } from './pictureBase';
 
 const CONTROL_HOST = 'https://control.quorvane.example/';
@@ -13,7 +13,7 @@ export const ProductConfig = {
   /** The debug switch: opens every level order and level, shows the test buttons and fills the house with wives. */
   WXEnableDebug: false as boolean,
 
-  ...byOrder((order) => ({ LevelCount: levelCount(order) })),
+  ...shippedCounts(),
   LevelCount135: 0,
   LevelCount163: 0,
   /** The number of the last themed level order. The first is 2. */
