@@ -24,6 +24,7 @@ const nameOf = ({ url }: HttpRequest) => (url.endsWith(`.example/${PLATFORM}`) ?
 function load(files: Files, prepare: (config: OnlineSettings) => void = () => {}) {
   const platform = testPlatform();
   startGame(platform);
+  OnlineConfig.Instance.status = OnlineConfig.Status.InReview;
   prepare(OnlineConfig.Instance);
   platform.answer = (request) => {
     const file = files[nameOf(request)];

@@ -3,6 +3,7 @@ import { loadPrefab } from '#engine/loader';
 import { findHosts } from '#hosts/hosts';
 import { open } from '#play';
 import type { RankingRow } from '#services/remote/serviceHost';
+import { ProductConfig } from '#shell/productConfig';
 import type { TestPlatform } from '../../../../test/platform';
 import { TopVideoLayer } from './topVideoLayer';
 
@@ -76,8 +77,8 @@ test('The request tells the server about the game, and the list waits for it', a
   panel.onClickRank();
   expect(shown()).toBe('数据请求中...');
   expect(play.platform.requests[0]).toMatchObject({
-    url: 'https://service.quorvane.example/api/stat/video-like/rank',
-    headers: { chn: 'qz-and-op-k4-27', 'app-ver': '1.0.0' },
+    url: `${ProductConfig.ServeDomainName}api/stat/video-like/rank`,
+    headers: { chn: ProductConfig.Channel, 'app-ver': ProductConfig.WXReleaseVersion },
   });
 });
 
