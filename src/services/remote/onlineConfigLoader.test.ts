@@ -5,6 +5,7 @@ import type { HttpRequest } from '#engine/http';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { levelCount } from '#shell/byOrder';
 import { OnlineConfig, type OnlineSettings } from '#shell/onlineConfig';
+import { ProductConfig } from '#shell/productConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { testPlatform } from '../../../test/platform';
 import { startGame } from '../../start';
@@ -18,7 +19,8 @@ const NEVER = Number.MAX_SAFE_INTEGER;
 type Files = Readonly<Record<string, unknown>>;
 
 /** The last part of an address; the file for all games has the name of the main file. */
-const nameOf = ({ url }: HttpRequest) => (url.endsWith(`.example/${PLATFORM}`) ? PLATFORM : url.split('/').at(-1)!);
+const nameOf = ({ url }: HttpRequest) =>
+  url === ProductConfig.OnlineConfigKeyForPlatform ? PLATFORM : url.split('/').at(-1)!;
 
 /** Starts the game with these files on the server, as objects or as texts, and fetches them. */
 function load(files: Files, prepare: (config: OnlineSettings) => void = () => {}) {
