@@ -65,7 +65,6 @@ export class LevelIP2_36 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: () => {
-        if (this.gameOver) return;
         if (meet(middleOf(bush, 0.5), crown)) this.tryOn();
         else bush.runIfIdle(wobble());
         this.moveTargetTo(bush);
@@ -101,7 +100,6 @@ export class LevelIP2_36 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (isTap(event)) {
           if (fallen) this.wrong(event, 'click');
         } else if (this.isOutScreen({ elementNode: crown })) {

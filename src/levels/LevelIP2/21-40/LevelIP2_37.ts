@@ -33,7 +33,7 @@ export class LevelIP2_37 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver || isTap(event)) return;
+        if (isTap(event)) return;
         if (meetAlone(slowPony, fastPony)) return mount();
         this.moveTargetTo(fastPony);
         this.react(fastPony, 'puzzled');
@@ -44,14 +44,12 @@ export class LevelIP2_37 extends WriteLevel.on(scene) {
       elementNode: slowPony,
       limitedRange: 'default',
       twoFinger: true,
-      heavy: true,
       moveCallback: ({ fingers }) => {
         lifted ||= fingers.length > 1;
         if (!lifted) this.react(remark, 'heavy', 2);
       },
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (meetAlone(slowPony, fastPony)) return mount();
         this.react(slowPony, 'yawning');
         this.react(remark, lifted ? 'setDown' : 'heavy', 2);

@@ -89,7 +89,7 @@ export class LevelKa12_119 extends WriteLevel.on(scene) {
         endCallback: arrived,
         wrongCallback: refuse,
         crashOtherEndCallback: (event) => {
-          if (this.gameOver || thing !== shoe) return;
+          if (thing !== shoe) return;
           if (isTap(event)) {
             this.play('click');
             offer(shoe);
@@ -165,7 +165,6 @@ export class LevelKa12_119 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (isTap(event)) {
           this.play('click');
           return offer(helper);

@@ -63,7 +63,6 @@ export class LevelKa12_51 extends WriteLevel.on(scene) {
         crashResultFun: () => [suitcase, owner].some((taker) => meet(middleOf(item, 0.5), taker)),
         endCallback: () => pack(item),
         crashOtherEndCallback: (_event, tap) => {
-          if (this.gameOver) return;
           item.stopRuns();
           if (tap && packed !== item) pack(item);
           else unpack(item);

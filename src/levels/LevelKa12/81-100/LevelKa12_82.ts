@@ -1,7 +1,6 @@
 import {
   area,
   distance,
-  heavyShare,
   hopTo,
   isTap,
   layer,
@@ -40,8 +39,8 @@ const PUSH = 40;
 const PULL = 60;
 
 /**
- * "Hide-and-seek: where is Xiao Ming?" He giggles beyond the right edge. Push the classroom to the left: two
- * fingers move it fast, and one moves it slowly. Then tap the curtain or draw it aside, whichever way. His shoes stick out
+ * "Hide-and-seek: where is Xiao Ming?" He giggles beyond the right edge. Push the classroom to the left
+ * with two fingers: it is too large for one. Then tap the curtain or draw it aside, whichever way. His shoes stick out
  * below: who touches them has found him too. The teacher confiscates the comic, and giggles behind the curtain herself.
  */
 export class LevelKa12_82 extends WriteLevel.on(scene) {
@@ -57,13 +56,9 @@ export class LevelKa12_82 extends WriteLevel.on(scene) {
         alone = true;
       },
       moveCallback: (event) => {
-        const { start, point, step, fingers } = event;
+        const { start, point, fingers } = event;
         if (fingers.length > 1) alone = false;
-        if (!alone) return;
-        // Two fingers move the room by the sum of their ways.
-        const way = 2 * heavyShare(event) * step.x;
-        classroom.x = Math.max(-this.node.width, Math.min(this.node.width, classroom.x + way));
-        if (Math.abs(point.x - start.x) >= PUSH) this.showBriefly(tooLarge);
+        if (alone && Math.abs(point.x - start.x) >= PUSH) this.showBriefly(tooLarge);
       },
     });
     // A push that begins on a person moves the room too.
@@ -116,7 +111,6 @@ export class LevelKa12_82 extends WriteLevel.on(scene) {
       stopPropagation: true,
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (isTap(event) || distance(event.start, event.point) >= PULL) return find();
         // After a timid pull he denies it, and shuffles his feet.
         this.showBriefly(nobody);
@@ -128,7 +122,7 @@ export class LevelKa12_82 extends WriteLevel.on(scene) {
       stopPropagation: true,
       endType: 'userCallback',
       endCallback: () => {
-        if (!this.gameOver) find();
+        find();
       },
     });
   }

@@ -56,7 +56,7 @@ export class LevelKa12_83 extends WriteLevel.on(scene) {
     });
     this.clickTarget({ elementNode: pool, singlePoint: true });
     const win = () => {
-      if (tickled() || this.gameOver) return;
+      if (tickled()) return;
       this.right(pool, 1.5);
       for (const frog of frogs) frog.picture = 'under';
       this.after(0.4, () => {

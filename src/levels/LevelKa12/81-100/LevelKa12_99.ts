@@ -55,12 +55,12 @@ export class LevelKa12_99 extends WriteLevel.on(scene) {
         limitedCustomArr: i === 0 ? { xMax: 0 } : { xMin: 0 },
         endType: 'userCallback',
         endCallback: (event) => {
-          if (this.gameOver || !isTap(event)) return;
+          if (!isTap(event)) return;
           this.play('click');
           offer(lamp);
         },
         moveCallback: () => {
-          if (this.gameOver || !meetAlone(lamps[0]!, lamps[1]!)) return;
+          if (!meetAlone(lamps[0]!, lamps[1]!)) return;
           charged = true;
           lamp.isNotMove = true;
           for (const one of lamps) one.picture = 'lit';

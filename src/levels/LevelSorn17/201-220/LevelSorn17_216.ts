@@ -1,17 +1,4 @@
-import {
-  area,
-  bob,
-  eachSide,
-  levelScene,
-  moveTo,
-  picture,
-  pulse,
-  SornLevel,
-  scaleTo,
-  together,
-  wait,
-  wobble,
-} from '#kit';
+import { area, bob, levelScene, moveTo, picture, pulse, SornLevel, scaleTo, together, wait, wobble } from '#kit';
 
 const scene = levelScene('小人国请客，怎样才进得了门？', {
   meadow: picture({ outside: 'meadow', inside: 'hall' }, { y: -40, springy: false }),
@@ -36,8 +23,6 @@ const scene = levelScene('小人国请客，怎样才进得了门？', {
 const SMALL_ENOUGH = 0.25;
 /** The scale from which on he is hardly taller than they are, and may be taken to the door. */
 const NEARLY_SMALL = 0.4;
-/** His scale once a single finger has pushed in one side. */
-const HALF = 0.6;
 /** The scale at which the castle has room for him as he is. */
 const LARGE_ENOUGH = 1.4;
 /** The castle's door, and the scale at which the visitor is seen there. */
@@ -45,8 +30,8 @@ const DOORSTEP = { x: 0, y: -402 };
 const AT_THE_DOOR = 0.17;
 const INSIDE = { x: 0, y: -375 };
 
-/** "The little people are giving a party. How do you get in at the door?" Pinch the guest until he is as small, or push him in
- * from one side and then from the other. Or spread the castle. */
+/** "The little people are giving a party. How do you get in at the door?" Pinch the guest until he is as small.
+ * Or spread the castle. */
 export class LevelSorn17_216 extends SornLevel.on(scene) {
   openTouch() {
     const { meadow, castle, jogger, cook, visitor, pinchArea, cake, tooBig, smaller, welcome, thud, helmet, cream } =
@@ -117,11 +102,6 @@ export class LevelSorn17_216 extends SornLevel.on(scene) {
       else shutOut();
     });
     this.pinch(castle, { min: 1, max: LARGE_ENOUGH, scaled: (scale) => scale === LARGE_ENOUGH && join() });
-    const half = () => {
-      visitor.scale = Math.min(visitor.scale, HALF);
-      this.showBriefly(smaller);
-    };
-    eachSide(this, pinchArea, 'together', { of: visitor, half }, join);
     this.pinch(visitor, {
       where: pinchArea,
       min: 0.15,

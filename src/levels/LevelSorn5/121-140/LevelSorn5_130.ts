@@ -62,7 +62,6 @@ export class LevelSorn5_130 extends WriteLevel.on(scene) {
       elementNode: bubble,
       limitedRange: 'default',
       twoFinger: true,
-      heavy: true,
       endType: 'userCallback',
       startCallback: () => {
         if (fingersOn(bubble) > 1) this.react(bubble, 'shocked', GIGGLE);
@@ -78,7 +77,7 @@ export class LevelSorn5_130 extends WriteLevel.on(scene) {
         moved = false;
       },
       endCallback: (event) => {
-        if (this.gameOver || bubble.isNotMove) return;
+        if (bubble.isNotMove) return;
         if (!moved) {
           if (isTap(event)) this.play('click');
           return;
@@ -92,7 +91,6 @@ export class LevelSorn5_130 extends WriteLevel.on(scene) {
       elementNode: princess,
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         this.play('click');
         // The edges of the round bubble cover nothing.
         if (meet(this.changeRectByScaleValue(worldBox(bubble), 0.6, 0.6), princess)) {

@@ -67,7 +67,6 @@ export class LevelSorn5_140 extends WriteLevel.on(scene) {
       this.react(woman, 'pouting', 0.8);
     };
     const laughAtFinger = () => {
-      if (this.gameOver) return;
       this.react(stone, 'laughing', 2);
       stone.run(wobble(2, 3));
     };
@@ -108,11 +107,9 @@ export class LevelSorn5_140 extends WriteLevel.on(scene) {
       elementNode: stoneGrip,
       ...loose,
       twoFinger: true,
-      heavy: true,
       endType: 'userCallback',
       startCallback: laughAtFinger,
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (isTap(event)) this.play('click');
         if (stoneGrip.x <= BESIDE_DRESS) return;
         // It stays whole on the screen, and the dress lies free before it.

@@ -46,14 +46,13 @@ export class LevelSorn5_213 extends WriteLevel.on(scene) {
       },
       endCallback: (event) => {
         handkerchief.run(moveTo(handkerchief.startPos, 0.1));
-        if (!this.gameOver) this.wrong(event, 'click');
+        this.wrong(event, 'click');
       },
     });
     this.clickTarget({
       elementNode: chairGrip,
       limitedRange: 'default',
       twoFinger: true,
-      heavy: true,
       endType: 'userCallback',
       startCallback: () => {
         this.react(chair, 'grumbling');
@@ -68,7 +67,6 @@ export class LevelSorn5_213 extends WriteLevel.on(scene) {
         key.run(hopTo(IN_FRONT, 0.3, { height: 40 }));
       },
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (isTap(event) && !keyIsFree) this.play('click');
         // Once the key is out, the chair goes home, so that it hides nobody.
         else chairGrip.run(moveTo({ x: keyIsFree ? chairGrip.startPos.x : chairGrip.x, y: chairGrip.startPos.y }, 0.2));

@@ -55,7 +55,6 @@ export class LevelSorn5_235 extends WriteLevel.on(scene) {
       elementNode: quilt,
       limitedRange: 'callback',
       twoFinger: true,
-      heavy: true,
       startCallback: () => {
         quilt.runIfIdle(wobble(1, 2));
         if (quilt.picture !== 'pulledOff') this.react(quilt, 'labelled', 2.5);
@@ -80,7 +79,7 @@ export class LevelSorn5_235 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver || mask.busy) return;
+        if (mask.busy) return;
         song.runIfIdle(bob(3));
         if (isTap(event) || !meet(mask, cactus)) {
           this.wrong(event, 'click');
@@ -107,7 +106,6 @@ export class LevelSorn5_235 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       crashResultFun: () => meet(cactus, middleOf(thief, 0.3)),
       endCallback: (event) => {
-        if (this.gameOver) return;
         // A tap on the toy is an answer, too: it leaps by itself.
         if (!isTap(event) && !meet(cactus, thief)) {
           this.wrong(event, 'click');

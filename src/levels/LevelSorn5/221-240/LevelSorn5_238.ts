@@ -70,7 +70,6 @@ export class LevelSorn5_238 extends WriteLevel.on(scene) {
       limitedRange: 'visible',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         this.react(monkey, 'cheeky');
         if (isTap(event)) return this.wrong(event, 'click');
         this.react(monkeySays, 'backAgain');
@@ -85,7 +84,6 @@ export class LevelSorn5_238 extends WriteLevel.on(scene) {
         whiskers.active = true;
       },
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (isTap(event)) return offer(glove);
         // It does the same to whoever is only patted with it.
         if (meet(glove, handsAndFace)) {
@@ -147,7 +145,7 @@ export class LevelSorn5_238 extends WriteLevel.on(scene) {
         limitedRange: 'callback',
         endType: 'userCallback',
         endCallback: (event) => {
-          if (this.gameOver || pats === PATS) return;
+          if (pats === PATS) return;
           // Whoever pulls at the whistle itself has it out at once, and may have carried it straight to her.
           const pulledOut = pulled === whistle && !isTap(event);
           pats = pulledOut ? PATS : pats + 1;

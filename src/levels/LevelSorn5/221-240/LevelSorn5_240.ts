@@ -78,7 +78,7 @@ export class LevelSorn5_240 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       moveCallback: () => this.showBriefly(knock),
       endCallback: (event) => {
-        if (this.gameOver || isTap(event)) return;
+        if (isTap(event)) return;
         pulls += 1;
         if (pulls < 2) crumble(0.5);
         else breakDown();
@@ -91,7 +91,6 @@ export class LevelSorn5_240 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       startCallback: () => ladder.run(turnTo(0, 0.15)),
       endCallback: (event) => {
-        if (this.gameOver) return;
         this.moveTargetTo(ladder);
         ladder.run(turnTo(90, 0.15));
         if (isTap(event) || !meet(ladder, wall)) return;

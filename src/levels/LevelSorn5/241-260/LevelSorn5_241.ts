@@ -59,7 +59,6 @@ export class LevelSorn5_241 extends WriteLevel.on(scene) {
       this.clickTarget({
         elementNode: thing,
         twoFinger: true,
-        heavy: true,
         limitedRange: 'custom',
         limitedCustomArr: { xMin: -farthest, xMax: farthest },
         staysOutOfReach: true,
@@ -71,7 +70,6 @@ export class LevelSorn5_241 extends WriteLevel.on(scene) {
           firmGrip = false;
         },
         endCallback: (event) => {
-          if (this.gameOver) return;
           // The last finger to lift may have rested while the other one pulled.
           if (distance(thing, thing.startPos) < FLUNG) {
             if (isTap(event)) this.play('click');

@@ -94,7 +94,6 @@ export class LevelSorn5_274 extends WriteLevel.on(scene) {
 
   #stirInSleep(share: number) {
     const { dog } = this;
-    if (this.gameOver) return;
     dog.picture = share > 0 ? 'blinking' : 'asleep';
     dog.scaleX = share > ROLLS_OVER ? -1 : 1;
     if (share > 0) dog.runIfIdle(wobble(1, 2 + 6 * share));
@@ -124,7 +123,6 @@ export class LevelSorn5_274 extends WriteLevel.on(scene) {
   }
 
   override onAccelerometerChange(accEvent: Motion) {
-    if (this.gameOver) return;
     this.onShake({
       accEvent,
       progressCallback: (share) => this.#stirInSleep(share),

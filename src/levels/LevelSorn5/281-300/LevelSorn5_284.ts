@@ -64,7 +64,6 @@ export class LevelSorn5_284 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: () => {
-        if (this.gameOver) return;
         this.moveTargetTo(hat);
         this.react(hat, 'rabbit', 2.4);
         this.react(magician, 'chanting', 0.5);

@@ -62,7 +62,6 @@ export class LevelSorn5_286 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       moveCallback: () => this.drawRectInMask(xray, xrayFrame.toWorld(opening.position), opening.width, opening.height),
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (isTap(event)) return this.wrong(event, 'click');
         // Once the fish is in sight, fingers reach the cat through the frame.
         xrayFrame.ignoresTouches = covers(opening, fishInside);
@@ -124,7 +123,7 @@ export class LevelSorn5_286 extends WriteLevel.on(scene) {
         spitOut();
       },
       endCallback: (event) => {
-        if (!isTap(event) && !this.gameOver) almost();
+        if (!isTap(event)) almost();
       },
     });
   }

@@ -49,10 +49,9 @@ export class LevelSorn5_315 extends WriteLevel.on(scene) {
       // Whoever covers them is right, and only lets go too early.
       showLose: false,
       startCallback: () => {
-        if (!this.gameOver) dad.picture = 'blind';
+        dad.picture = 'blind';
       },
       endCallback: () => {
-        if (this.gameOver) return;
         dad.picture = 'curious';
         this.react(dad, 'peeking');
         this.showBriefly(tease);

@@ -71,7 +71,6 @@ export class LevelSorn5_58 extends SornLevel.on(scene) {
 
     this.drag(phone, {
       fingers: 2,
-      heavy: true,
       within: 'middle',
       when: () => !isInCall,
       tap: () => {
