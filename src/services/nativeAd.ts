@@ -80,7 +80,7 @@ export class NativeAds extends InterstitialAds {
   }
   /** Would ask the host for the native ads. It only logs, since no host takes such a request. */
   refreshNativeUnitId(): void {
-    log.info('refreshNativeUnitId: no host supplies native ads');
+    log.info('refreshNativeUnitId');
   }
   /** Switches native ads on or off. Default: off. */
   setIsOpenNativeAd(on: boolean): void {

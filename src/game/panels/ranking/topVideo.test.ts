@@ -40,7 +40,7 @@ async function enter(stored: object, answers: readonly Answer[] = [], more: Read
 }
 
 const NONE = '当前排行榜无数据 请上传视频';
-const FAILED = '网络异常，请稍后重试';
+const FAILED = '网络异常，\n请稍后重试';
 const eight = Array.from({ length: 8 }, (_, i) => row(i + 1));
 const yesterday = ranking(eight, { date: '2026-01-01', lastWeek: 'old' });
 const { date: _, ...dateless } = ranking(eight);

@@ -102,7 +102,7 @@ export class TopVideoRank extends Dialog.on(parts) {
   /** Shows these videos, or why there are none. */
   handleRankData(rows: readonly RankingRow[]): void {
     this.totalCount = rows.length;
-    this.tipsLabel.text = this.isUnanswered ? '网络异常，请稍后重试' : '当前排行榜无数据 请上传视频';
+    this.tipsLabel.text = this.isUnanswered ? '网络异常，\n请稍后重试' : '当前排行榜无数据 请上传视频';
     this.#showOnly(rows.length === 0 ? 'tips' : 'rows');
     this.frameLoadingAndNodeReuse();
   }
