@@ -40,7 +40,7 @@ function lazyUsers(id: string, modules: Modules): Set<string> {
 
 /** PixiJS's own lists of extensions. src/browser/drawing.ts adds those that the game draws with. */
 const UNUSED =
-  /\/pixi\.js\/lib\/(environment-\w+\/\w+All|(spritesheet|scene\/(graphics|sprite-nine-slice))\/init)\.mjs$/;
+  /\/pixi\.js\/lib\/(environment-\w+\/\w+All|(rendering|spritesheet|scene\/(graphics|sprite-nine-slice))\/init)\.mjs$/;
 
 /** Builds the code that the start needs as one chunk, which the page names, so that it takes one round trip. */
 export function firstChunkPlugin(): Plugin {
