@@ -17,6 +17,7 @@ export {
   on,
   place,
   scaleTo,
+  set,
   show,
   times,
   together,
@@ -36,6 +37,7 @@ export { Node, worldBox } from '#engine/node';
 export { outlinesMeet } from '#engine/outline';
 export { ScenePicture } from '#engine/picture';
 export { area, INK, label, layer, line, mask, picture, plate, textBox, WHITE } from '#engine/scene';
+export { bob, pulse, spinAway, squash, wobble } from '#engine/smallMotions';
 export { hosts } from '#hosts/hosts';
 export { offerLevelWife } from '#level/growthHooks';
 export { borrowKey } from '#level/overlays/borrowKey';
@@ -51,7 +53,7 @@ export { pick, randomInt, shuffled } from './core/chance';
 export { fingersOn, held } from './core/holding';
 export { covers, firstMet, inOutline, meet, meetAlone, middleOf, near } from './core/overlap';
 export { faceDown, leaning, onSide, type Pose, shaken, upsideDown } from './core/poses';
-export { bob, markFound, offer, pulse, RED, spinAway, squash, wobble } from './core/rewards';
+export { markFound, offer, RED } from './core/rewards';
 export { forgetSlowly, Strokes, unlessBack, wearOffSlowly, wears } from './core/rubbing';
 export { Slots } from './core/slots';
 export { snapshot } from './core/snapshot';

@@ -15,7 +15,7 @@ import type { ButtonLook, Choice, LevelStatus, Selector } from './selector';
 export const pickerParts = (table: 'levelImageV2' | 'levelOrderImageV2') => ({
   background: picture(`${table}.background`),
   title: picture(`${table}.title`, { y: 402 }),
-  backBtn: button<'home' | 'up'>({ home: 'Selector.back', up: 'Selector.up' }, { x: -206, y: 512 }),
+  backBtn: button({ home: 'Selector.back', up: 'Selector.up' }, { x: -206, y: 512 }),
 });
 
 /** Refreshes the level counts and starts the music. Call it when a picker starts. */

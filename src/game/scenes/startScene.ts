@@ -6,6 +6,7 @@ import { library, loadPrefab, preloadScene } from '#engine/loader';
 import { log } from '#engine/log';
 import type { Node } from '#engine/node';
 import { area, button, label, layer, picture, scene } from '#engine/scene';
+import { pulse } from '#engine/smallMotions';
 import type { StartScreen } from '#grow/eggs/screens';
 import { hosts } from '#hosts/hosts';
 import { GROW_PANEL, hideWives } from '#level/growthHooks';
@@ -27,7 +28,6 @@ import type { StartEntries } from '../panels/entries/startEntries';
 import { openPanel } from '../panels/openPanel';
 import { enterLevel } from './enterLevel';
 import { isForFollowers, isOpen, offerToUnlock } from './levelOrders';
-import { pulse } from './pulse';
 import { levelOrderButtons } from './startSceneStyle';
 import { valley } from './valley/valley';
 
@@ -120,7 +120,7 @@ export class StartScene extends EagerResRequirer.on(parts) implements StartScree
       visited.add(engine);
     }
     for (const [order, one] of style.buttons) Object.assign(this, { [`btnLevelOrder${order}`]: one });
-    pulse(bt);
+    bt.run(pulse(Infinity, 0.96, 2));
     onClick(bt, () => this.clickbt_fast_last());
     style.node.on<string>('levelOrder', ({ data }) => this.clickbt(data));
     this.updateButtons();

@@ -7,6 +7,7 @@ import { grid, row } from '#engine/layout';
 import { Node } from '#engine/node';
 import type { Run } from '#engine/runs';
 import { button, layer, type Part, type Place, picture, scene, scrollView } from '#engine/scene';
+import { pulse } from '#engine/smallMotions';
 import { write } from '#engine/storage';
 import { paper } from '#level/overlays/dialog';
 import { type ButtonColour, CaptionButton } from '#level/scene/buttons';
@@ -17,7 +18,6 @@ import { ProductConfig } from '#shell/productConfig';
 import { EagerResRequirer } from '#shell/resRequirer';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { assignSlots } from './levelOrders';
-import { pulse } from './pulse';
 
 const FADE_SECONDS = 0.5;
 
@@ -163,11 +163,11 @@ export class StartSceneStyle extends EagerResRequirer.on(parts) {
       one.stopRuns();
       one.scale = 1;
     }
-    for (const one of this.latestLevelOrderBtnNodes) pulse(one);
+    for (const one of this.latestLevelOrderBtnNodes) one.run(pulse(Infinity, 0.96, 2));
   }
   /** Lets the button that leads to the exchange of codes pulse. */
   startExchangeInStartScene(exchangeInStartScene: Node): void {
-    pulse(exchangeInStartScene, 0.88);
+    exchangeInStartScene.run(pulse(Infinity, 0.88, 2));
   }
   /** Lets the button that leads to the followed account wiggle for ever. Further calls change nothing. */
   runFollowAwemeAction(followAweme: Node): void {

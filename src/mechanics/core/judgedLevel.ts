@@ -1,11 +1,10 @@
 /** `right`, `wrong` and the other answers to the player that every level has, whichever class it extends. */
-import type { Step } from '#engine/actions';
 import { engine, TICK } from '#engine/engine';
 import type { Finger, FingerEvent } from '#engine/fingers';
 import type { Point } from '#engine/geometry';
 import { Node } from '#engine/node';
 import type { ScenePicture } from '#engine/picture';
-import type { Run } from '#engine/runs';
+import type { LookOf, Run, Step } from '#engine/runs';
 import { Level, type Sound } from '#level/level';
 import { TouchGate } from './touchGate';
 
@@ -114,7 +113,7 @@ export abstract class JudgedLevel extends Level {
    * const putBack = snapshot(ball);
    * this.touch(boy, () => this.playOut(ball, moveBy({ x: 200 }, 1), () => this.wrong(ball), wait(0.3), putBack));
    */
-  playOut(actor: Node, ...steps: readonly Step[]): void {
+  playOut<N extends Node>(actor: N, ...steps: readonly (Step | LookOf<N>)[]): void {
     const isPlaying = () => this.#playing?.over === false;
     if (isPlaying()) return;
     this.#gate ??= new TouchGate(this.node, isPlaying);

@@ -3,8 +3,8 @@ import type { Finger } from '#engine/fingers';
 import type { Point } from '#engine/geometry';
 import { distance } from '#engine/geometry';
 import type { Node } from '#engine/node';
+import { wobble } from '#engine/smallMotions';
 import { glide } from './carrying';
-import { wobble } from './rewards';
 
 /**
  * Lets things wobble at each touch, which does nothing else. For scenery that invites a touch but decides nothing.

@@ -427,7 +427,9 @@ test('the win ends the jokes, and leaves what the ending shows', async () => {
 });
 
 test('the joke of a mistake outlasts the finger by a second', async () => {
-  const play = (await start((level) => level.decoy(level.thing, 'press', () => level.showBriefly(level.other)))).ready();
+  const play = (
+    await start((level) => level.decoy(level.thing, 'press', () => level.showBriefly(level.other)))
+  ).ready();
   const { other } = play.component as unknown as TestLevel;
   other.active = false;
   const hand = play.press('thing');

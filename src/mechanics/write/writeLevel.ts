@@ -6,13 +6,13 @@ import { log } from '#engine/log';
 import type { Mask } from '#engine/mask';
 import type { Motion } from '#engine/motion';
 import { type Node, worldBox } from '#engine/node';
+import { spinAway } from '#engine/smallMotions';
 import { openOneMore } from '#level/overlays/hints';
 import { AdUtils } from '#services/adUtils';
 import { Toast } from '#shell/toast';
 import { meetAlone } from '../core/overlap';
 import { faceDown, onSide, type Pose, shaken, upsideDown } from '../core/poses';
 import type { Progress } from '../core/progress';
-import { spinAway } from '../core/rewards';
 import { WriteScaleRotatePinch } from './scaleRotatePinch';
 
 /** The options that `onDown`, `onGravity` and `onShake` share. */
