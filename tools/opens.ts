@@ -91,7 +91,7 @@ const checks: Record<string, (page: Page, home: string) => Promise<void>> = {
   async 'A player finds the level again when a release takes away the code of the open page'(page, home) {
     let released = false;
     const path = (asked: string) =>
-      released ? asked.replace('/assets/', '/gone/').replace('/new/', '/assets/') : asked;
+      released ? asked.replace(/^\/assets/, '/gone').replace(/^\/new/, '/assets') : asked;
     const proxy = await startProxy(home, path, (asked, file) =>
       released && asked === '/' ? Buffer.from(String(file).replaceAll('./assets/', './new/')) : file,
     );
@@ -107,7 +107,7 @@ const checks: Record<string, (page: Page, home: string) => Promise<void>> = {
   async 'A player finds the level again when a release renames its pictures while the page is open'(page, home) {
     let [released, renamed] = [false, true];
     const path = (asked: string) =>
-      renamed && asked.includes('/LevelSorn17_305/') ? '/gone' : asked.replace('/new/', '/assets/');
+      renamed && asked.includes('/LevelSorn17_305/') ? '/gone' : asked.replace(/^\/new/, '/assets');
     const proxy = await startProxy(home, path, (asked, file) =>
       released && asked === '/' ? Buffer.from(String(file).replaceAll('./assets/', './new/')) : file,
     );
