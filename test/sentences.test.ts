@@ -7,7 +7,7 @@ import { type Motion, setMotion } from '#engine/motion';
 import { area, label, layer, picture, scene } from '#engine/scene';
 import { open, show } from '#play';
 import { ResRequirer } from '#shell/resRequirer';
-import { turned } from '../src/mechanics/core/gestures';
+import { turned } from '../src/mechanics/core/angles';
 import { QUICK, STEADY, UNSTEADY } from './hands';
 import { headless } from './player';
 import { winWith } from './plays';

@@ -1,13 +1,23 @@
 /** What a phone shows below a level's card while the level waits in vain for the motion sensor (index.html). */
+import { engine, TICK } from '#engine/engine';
+import { sceneName } from '#engine/loader';
+import { motionControls } from '#engine/motion';
 import { ControlButton, faces, tiltKeys } from './controlButtons';
 import type { Lack } from './motion';
 import type { Tilt } from './tilt';
+
+/** The seconds for which a level waits before it gets the buttons: their words tell what the player may find out. */
+const BUTTONS_AFTER = 15;
 
 /** A line that leads to the browser's question for the sensor, or else buttons that tilt and shake in its place. */
 export class PhoneControls {
   readonly #bar = Object.assign(document.createElement('nav'), { className: 'phone' });
   readonly #line = document.createElement('p');
   readonly #buttons: readonly ControlButton[];
+  /** The level that has lacked the sensor last. */
+  #level = '';
+  /** The tick from which on that level has the buttons, also when it is replayed. */
+  #buttonsFrom = 0;
 
   /** @param ask called in the click by which the player agrees to be asked for the sensor */
   constructor(tilt: Tilt, ask: () => void) {
@@ -31,8 +41,15 @@ export class PhoneControls {
 
   /** Shows what helps against `lack`, and nothing without one. Call it once a frame. */
   update(lack: Lack | undefined): void {
-    this.#bar.hidden = !lack;
-    this.#line.hidden = lack !== 'permission';
-    for (const button of this.#buttons) button.update(lack === 'sensor');
+    if (lack === 'sensor' && this.#level !== sceneName()) {
+      this.#level = sceneName();
+      this.#buttonsFrom = engine.ticks + BUTTONS_AFTER / TICK;
+    }
+    const asks = lack === 'permission';
+    const tilts = lack === 'sensor' && engine.ticks >= this.#buttonsFrom;
+    motionControls.shown = asks || tilts;
+    this.#bar.hidden = !motionControls.shown;
+    this.#line.hidden = !asks;
+    for (const button of this.#buttons) button.update(tilts);
   }
 }

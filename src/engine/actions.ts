@@ -6,7 +6,8 @@
  * car.run(moveBy({ x: 350 }, 0.3), () => this.right(car));
  */
 import type { Point } from './geometry';
-import { type Action, inTurn, type Performer, type Playback, type Step } from './runs';
+import type { Place } from './place';
+import { type Action, asAction, change, inTurn, type LookOf, type Performer, type Playback, type Step } from './runs';
 
 export { type Action, inTurn, type Step } from './runs';
 
@@ -198,30 +199,22 @@ export const blink = (times: number, seconds: number): TimedAction =>
  */
 export const wait = (seconds: number): TimedAction => timed(seconds, () => () => {});
 
-const instant = (change: (node: Performer) => void): Action => ({
-  begin: (node) => (seconds) => {
-    change(node);
-    return seconds;
-  },
-});
+/**
+ * Gives the node other values at once: any of those that a part's `Place` can start it with.
+ *
+ * @example
+ * duck.run(hopTo(pond, 0.4, { height: 90 }), set({ z: 1, life: 'float' }));
+ */
+export const set = (values: Place): Action => change(values);
 
 /** Puts the node at a position in its parent at once, in design units. An omitted coordinate stays as it is. */
-export const place = (point: Partial<Point>): Action =>
-  instant((node) => {
-    node.position = { x: point.x ?? node.x, y: point.y ?? node.y };
-  });
+export const place = ({ x, y }: Partial<Point>): Action => set(Object.fromEntries(definedEntries({ x, y })));
 
 /** Makes the node `active` at once. */
-export const show = (): Action =>
-  instant((node) => {
-    node.active = true;
-  });
+export const show = (): Action => set({ active: true });
 
 /** Makes the node inactive at once. The later steps of its run still happen. */
-export const hide = (): Action =>
-  instant((node) => {
-    node.active = false;
-  });
+export const hide = (): Action => set({ active: false });
 
 /**
  * Performs all steps at the same time, and ends when the longest one does.
@@ -285,7 +278,9 @@ export const forever = (step: Step): Action => times(Infinity, step);
  * @example
  * bat.run(turnBy(90, 0.1), on(ball, moveBy({ x: 400 }, 0.3)));
  */
-export const on = (other: Performer, step: Step): Action => ({ begin: (_node, run) => inTurn(step).begin(other, run) });
+export const on = <N extends Performer>(other: N, step: Step | LookOf<N>): Action => ({
+  begin: (_node, run) => asAction(step).begin(other, run),
+});
 
 const OVERSHOOT = 1.70158;
 const curves = {

@@ -69,3 +69,8 @@ export function around(points: readonly Point[]): Box {
   }
   return { x: left, y: bottom, width: right - left, height: top - bottom };
 }
+
+/** The length of a vector, such as `touch.step` or `touch.way`. */
+export const lengthOf = ({ x, y }: Point): number => Math.hypot(x, y);
+/** The distance between two points of the same space. */
+export const distance = (a: Point, b: Point): number => lengthOf({ x: a.x - b.x, y: a.y - b.y });

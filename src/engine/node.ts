@@ -8,7 +8,7 @@ import type { Owner, Unsubscribe } from './events';
 import { around, type Box, cornersOf, holds, type Point } from './geometry';
 import { attempt } from './log';
 import { Placed } from './place';
-import { type Action, inTurn, type Run, type Step } from './runs';
+import { type Action, asAction, inTurn, type LookOf, type Run, type Step } from './runs';
 
 /**
  * The moments of a touch. A finger that lifts over its owner gives `'end'`; one that lifts elsewhere, or is taken away,
@@ -478,14 +478,15 @@ export class Node extends Placed {
   }
 
   /**
-   * Performs steps one after the other, starting with the next tick. A step is an action or a callback. Earlier runs of
-   * the node go on beside this one; `runAs` replaces one.
+   * Performs steps one after the other. A step is an action, a callback or the name of a look, which is shown from then
+   * on. Looks, `set`, `show`, `hide` and `place` happen at once if they come first; all else begins with the next tick.
+   * Earlier runs of the node go on beside this one; `runAs` replaces one.
    *
    * @example
-   * boy.run(moveTo({ x: 90 }, 0.3), wait(0.5), () => this.right(boy));
+   * boy.run('jumping', hopTo(puddle, 0.4, { height: 70 }), 'soaked', wait(1), () => this.right(boy));
    */
-  run(...steps: readonly Step[]): Run {
-    return engine.run(this, inTurn(...steps));
+  run(...steps: readonly (Step | LookOf<this>)[]): Run {
+    return this.#perform(steps);
   }
 
   /**
@@ -494,9 +495,9 @@ export class Node extends Placed {
    * @example
    * door.runAs('swing', turnTo(0, 0.2));
    */
-  runAs(tag: string, ...steps: readonly Step[]): Run {
+  runAs(tag: string, ...steps: readonly (Step | LookOf<this>)[]): Run {
     this.stopRuns(tag);
-    return engine.run(this, inTurn(...steps), tag);
+    return this.#perform(steps, tag);
   }
 
   /**
@@ -505,8 +506,14 @@ export class Node extends Placed {
    * @example
    * this.decoy(bell, () => bell.runIfIdle(wobble()));
    */
-  runIfIdle(...steps: readonly Step[]): void {
-    if (!this.busy) this.run(...steps);
+  runIfIdle(...steps: readonly (Step | LookOf<this>)[]): void {
+    if (!this.busy) this.#perform(steps);
+  }
+
+  #perform(steps: readonly (Step | string)[], tag?: string): Run {
+    const actions = steps.map(asAction);
+    while (actions[0]?.values) Object.assign(this, actions.shift()?.values);
+    return engine.run(this, inTurn(...actions), tag);
   }
 
   /** Stops the node's run with this tag, or all its runs without one. The node stays as it is now. */

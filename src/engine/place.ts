@@ -45,7 +45,7 @@ export interface Place {
    * An idle motion: `'breathe'`, `'sway'`, `'float'`, `'flicker'`, `'shiver'` or `'hop'`. It is only drawn, so rules and
    * plays know nothing of it. A rule may change it: `man.life = 'breathe'`. Default: none.
    */
-  readonly life?: Life;
+  readonly life?: Life | undefined;
   /**
    * With false, the part and those in it neither dip under a touch nor bounce into a new look: for a thing that must
    * stay joined to another, with which it strains when a finger pulls at either. Large pictures (480 × 380 and more)

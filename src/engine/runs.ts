@@ -13,6 +13,8 @@ export interface Performer extends Placed {
 
 /** A description of what a node does over time. An action holds no state, so it can run on many nodes at once. */
 export interface Action {
+  /** What the action changes, if it takes no time. `Node.run` makes the changes that come first at once. */
+  readonly values?: object;
   /** Starts the action on a node, as part of this run. */
   begin(node: Performer, run: Run): Playback;
 }
@@ -25,6 +27,9 @@ export type Playback = (seconds: number) => number | undefined;
 
 /** One step of a run: an action, or a callback that is called when its turn comes. */
 export type Step = Action | (() => void);
+
+/** The names of a picture part's looks. Each is a step too: it is shown from then on. Other nodes have none. */
+export type LookOf<N> = N extends { readonly looks: readonly (infer Look extends string)[] } ? Look : never;
 
 /** The steps that a node is performing now, as returned by `Node.run`. */
 export class Run {
@@ -58,15 +63,26 @@ export class Run {
   }
 }
 
-const asAction = (step: Step): Action =>
-  typeof step === 'function'
-    ? {
-        begin: (node) => (seconds) => {
-          attempt(`A step of "${node.name}"`, step);
-          return seconds;
-        },
-      }
-    : step;
+/** Returns an action that gives the node other values and takes no time. */
+export const change = (values: object): Action => ({
+  values,
+  begin: (node) => (seconds) => {
+    Object.assign(node, values);
+    return seconds;
+  },
+});
+
+/** Returns a step as an action. A string is the name of a look. */
+export function asAction(step: Step | string): Action {
+  if (typeof step === 'string') return change({ picture: step });
+  if (typeof step === 'object') return step;
+  return {
+    begin: (node) => (seconds) => {
+      attempt(`A step of "${node.name}"`, step);
+      return seconds;
+    },
+  };
+}
 
 /**
  * Performs steps one after the other, as one action: for use inside `times`, `forever` and `together`. Time that is

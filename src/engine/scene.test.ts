@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { KaLevel, label, levelScene, mask, picture } from '#kit';
+import { KaLevel, label, levelScene, mask, picture, set, wait } from '#kit';
 import { openWith } from '#plays';
 
 const [small, large] = ['levelScene.plus', 'commentImage.smallbg'];
@@ -33,6 +33,18 @@ test('a new look ends a flip-book', async () => {
   square.picture = 'empty';
   play.wait(0.5);
   expect(square.url).toBeUndefined();
+});
+
+test('the name of a look is a step, and no other name is; changes that come first happen at once', async () => {
+  const { play, square } = await opened();
+  square.runAs('ending', 'small', set({ x: 7 }), wait(0.5), 'large', set({ life: 'float', z: 1 }));
+  expect(square).toMatchObject({ picture: 'small', x: 7 });
+  play.wait(0.4);
+  expect(square).toMatchObject({ picture: 'small', life: undefined });
+  play.wait(0.2);
+  expect(square).toMatchObject({ picture: 'large', life: 'float', z: 1 });
+  // @ts-expect-error A misspelt look.
+  square.run(wait(9), 'lage');
 });
 
 test("a picture's given width and direction of filling outlast its changes", async () => {

@@ -36,7 +36,13 @@ export interface Area extends Place {
 }
 
 /** One picture key, several, or names for them: `{ ready: 'role_1', gone: null }`. A `null` look shows nothing. */
-type Looks<L extends string> = L | readonly L[] | { readonly [Name in L]: string | null };
+export type Looks = string | readonly string[] | { readonly [name: string]: string | null };
+/** The names of the looks that are given so. */
+export type LookIn<L extends Looks> = L extends string
+  ? L
+  : L extends readonly (infer Name)[]
+    ? Name & string
+    : keyof L & string;
 
 /** The `Place` of a picture, and how it is stretched or cut. */
 export interface PictureOptions extends Place {
@@ -74,7 +80,7 @@ export function scene<const P extends SceneParts>(parts: P): Scene<P> {
  * square: picture({ empty: null, taken: 'circle' }), // shows nothing yet, but has the circle's size
  * water: picture('water', { fill: 'up', share: 0.2 }), // later: water.share = 0.8
  */
-export function picture<const L extends string>(looks: Looks<L>, place?: PictureOptions): Part<ScenePicture<L>>;
+export function picture<const L extends Looks>(looks: L, place?: PictureOptions): Part<ScenePicture<LookIn<L>>>;
 /**
  * A picture part with parts inside it. They are placed from its anchor and move with it, and are properties of the
  * component like any other part.
@@ -83,12 +89,12 @@ export function picture<const L extends string>(looks: Looks<L>, place?: Picture
  * @example
  * tree: picture('tree', { y: -50 }, { nest: picture('nest', { y: 160 }) }),
  */
-export function picture<const L extends string, const I extends SceneParts>(
-  looks: Looks<L>,
+export function picture<const L extends Looks, const I extends SceneParts>(
+  looks: L,
   place: PictureOptions,
   inside: I,
-): Part<ScenePicture<L>, I>;
-export function picture(looks: Looks<string>, options: PictureOptions = {}, inside?: SceneParts): Part<ScenePicture> {
+): Part<ScenePicture<LookIn<L>>, I>;
+export function picture(looks: Looks, options: PictureOptions = {}, inside?: SceneParts): Part<ScenePicture> {
   const { width, height, slices, fill, ...place } = options;
   const keys = typeof looks === 'string' ? [looks] : looks;
   const byName = new Map<string, string | null>(
@@ -107,14 +113,14 @@ export function picture(looks: Looks<string>, options: PictureOptions = {}, insi
 }
 
 /** A picture part that is a `Button`; `onClick(this.close, listener)` says what it does. */
-export function button<const L extends string>(looks: Looks<L>, place?: Place): Part<ScenePicture<L>>;
+export function button<const L extends Looks>(looks: L, place?: Place): Part<ScenePicture<LookIn<L>>>;
 /** A picture part that is a `Button`, with parts inside it such as a caption. */
-export function button<const L extends string, const I extends SceneParts>(
-  looks: Looks<L>,
+export function button<const L extends Looks, const I extends SceneParts>(
+  looks: L,
   place: Place,
   inside: I,
-): Part<ScenePicture<L>, I>;
-export function button(looks: Looks<string>, place: Place = {}, inside: SceneParts = {}): Part<ScenePicture> {
+): Part<ScenePicture<LookIn<L>>, I>;
+export function button(looks: Looks, place: Place = {}, inside: SceneParts = {}): Part<ScenePicture> {
   const base = picture(looks, place, inside);
   return {
     ...base,

@@ -7,6 +7,8 @@ import type { ComponentsOf, Lazy } from '#engine/loader';
 /** The module of each panel, by prefab path. Each is loaded on first use. */
 export const gamePrefabs = {
   'common/StartEntries/StartEntries': () => import('./panels/entries/startEntries'),
+  'common/NewLevelOrderLocker/NewLevelOrderLocker': () => import('./scenes/newLevelOrderLocker'),
+  'common/TestButtons/TestButtons': () => import('./scenes/testButtons'),
   'common/StartCompensateStorageClearError/StartCompensateStorageClearError': () =>
     import('./panels/compensation/startCompensateStorageClearError'),
   'common/StartNotice/StartNotice': () => import('./scenes/startNotice'),

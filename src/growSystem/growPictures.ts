@@ -5,6 +5,7 @@ import { loadPicture } from '#engine/loader';
 import { log } from '#engine/log';
 import { Picture } from '#engine/picture';
 import type { Part, Place } from '#engine/scene';
+import { RETRY_SECONDS } from '#level/overlays/loadOverlays';
 
 /** A scene part: a picture that shows nothing yet. */
 export const sprite = (place: Place = {}): Part<Picture> => ({ make: () => new Picture(), place });
@@ -28,22 +29,30 @@ export abstract class Figure extends Component {
   }
 
   /**
-   * Loads pictures by their paths, and gives their addresses to `show` when all have arrived. The promise rejects if one
-   * fails, and stays open if the figure has changed or gone meanwhile.
+   * Loads pictures by their paths, and gives their addresses to `show` when all have arrived. The promise rejects as soon
+   * as one fails. Such a picture is asked for again every 3 s, until the figure changes, and is shown all the same.
    */
   protected load(paths: readonly string[], show: (urls: readonly string[]) => void): Promise<void> {
     const round = this.#round;
     const urls = paths.map((path) => growPicture(path) ?? '');
     let missing = urls.length;
     return new Promise((resolve, reject) => {
-      const onAnswer = this.guard((error?: Error) => {
+      const ask = (url: string) => {
+        if (round === this.#round)
+          loadPicture(
+            url,
+            this.guard((error) => onAnswer(url, error)),
+          );
+      };
+      const onAnswer = (url: string, error?: Error) => {
         if (error) reject(error);
         else missing -= 1;
-        if (missing > 0 || error || round !== this.#round) return;
+        if (error && url) this.after(RETRY_SECONDS, () => ask(url));
+        if (missing > 0 || round !== this.#round) return;
         show(urls);
         resolve();
-      });
-      for (const url of urls) loadPicture(url, onAnswer);
+      };
+      urls.forEach(ask);
     });
   }
 }

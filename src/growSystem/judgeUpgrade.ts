@@ -52,19 +52,19 @@ export const judgeUpgrade = {
   /** Returns the text that says how many levels remain to the nearest upgrade; `''` if no level will bring one. */
   getTipsLabel(): { readonly tipsString: string } {
     const steps = [
-      { levels: distance(game().nameData), what: '晋升' },
-      { levels: distance(game().buildData), what: '买房' },
-      { levels: distance(game().wifeData), what: '招贤纳士' },
+      { levels: distance(game().nameData), what: '关可晋升' },
+      { levels: distance(game().buildData), what: '关可买房' },
+      { levels: distance(game().wifeData), what: '关可招贤纳士' },
     ];
     const nearest = steps.reduce((a, b) => (b.levels < a.levels ? b : a));
-    return { tipsString: nearest.levels === Infinity ? '' : `还差${nearest.levels}关可${nearest.what}` };
+    return { tipsString: nearest.levels === Infinity ? '' : `还差${nearest.levels}${nearest.what}` };
   },
 } satisfies UpgradeRule & { getLastData(): Reached };
 
-/** Returns the highest rung that the player has reached; the first rung always counts as reached. */
+/** Returns the highest rung that the player has reached. The first one always counts as reached. */
 function reached<Gain>(ladder: Ladder<Gain>): Rung & Gain {
-  const ahead = ladder.findIndex(({ level }, i) => i > 0 && level > game().getLastLevel());
-  return ladder.at(ahead === -1 ? -1 : ahead - 1)!;
+  // The operators may have ended the ladder before its last rung.
+  return ladder.find(({ id, nextId }) => nextId === -1 || ladder[id]!.level > game().getLastLevel())!;
 }
 
 /** Returns how many more levels must be won for the next rung; `Infinity` if there is none within the main order. */

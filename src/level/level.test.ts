@@ -1,5 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { findPrefab, library, openScene, sceneName, startLibrary } from '#engine/loader';
+import { motionControls } from '#engine/motion';
+import { worldBox } from '#engine/node';
 import { findHosts } from '#hosts/hosts';
 import { open, type Play } from '#play';
 import { openWith } from '#plays';
@@ -8,6 +10,7 @@ import { CoordinateSystem } from '#services/widgets/coordinateSystem';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { WITHOUT_PROMPTS } from '../../test/road';
 import { Level } from './level';
+import { LevelPlayedResultLabel } from './overlays/levelPlayedResultLabel';
 import { levelScene } from './scene/levelScene';
 
 vi.setConfig({ testTimeout: 60_000 });
@@ -59,6 +62,16 @@ it.each([
   levelOf(play).lose();
   const sentence = play.wait(0.1).root.child('LevelPlayedResultLabel');
   expect(Math.abs((sentence?.y ?? 0) - y)).toBeLessThan(15);
+});
+
+it('lifts that sentence off the buttons that a phone without a motion sensor shows', async () => {
+  const play = await enter();
+  levelOf(play).lose();
+  const lowerEdges = [false, true, false].map((shown) => {
+    motionControls.shown = shown;
+    return worldBox(play.wait(0.1).root.find(LevelPlayedResultLabel)!.sheet).y;
+  });
+  expect(lowerEdges.map((y) => y > 106)).toEqual([false, true, false]);
 });
 
 const findBar = (play: Play) => findPrefab('levels/LevelTopBar', play.root)!;

@@ -2,10 +2,11 @@
 import type { Step } from '#engine/actions';
 import { deviceEvents, gameEvents, type Unsubscribe } from '#engine/events';
 import type { Point } from '#engine/geometry';
+import type { Label } from '#engine/label';
 import { beforeNextScene, library, loadPrefab, type PrefabNode } from '#engine/loader';
 import { log } from '#engine/log';
 import type { Motion } from '#engine/motion';
-import type { Node, NodeEvent } from '#engine/node';
+import type { Node } from '#engine/node';
 import type { Picture } from '#engine/picture';
 import { hosts } from '#hosts/hosts';
 import { LevelOrderManager } from '#progression/levelOrderManager';
@@ -19,6 +20,7 @@ import { ProductConfig } from '#shell/productConfig';
 import { ResRequirer } from '#shell/resRequirer';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { startGift3ShowedLevels } from './gifts/dueGifts';
+import { helpWhenReady } from './helpWhenReady';
 import { offerHelp } from './overlays/helpAfterLoss';
 import {
   helpNodeLocalZOrder,
@@ -39,8 +41,6 @@ export type Sound = Exclude<keyof typeof AudioName, 'bg'>;
 const OVERLAYS_AFTER = 0.8;
 /** The default seconds from a win or a final loss to the result dialog. */
 const RESULT_AFTER = 1.15;
-/** The losses in a row that the setting `UseLevelHelp` asks for. */
-const HELP_AFTER_LOSSES = 8;
 
 /**
  * The base of all levels: the place in the level order, winning and losing, marks, sounds and the motion sensor.
@@ -62,6 +62,8 @@ export abstract class Level extends ResRequirer implements RunningLevel {
 
   /** The picture behind all parts of the scene. `levelScene` adds it. */
   declare readonly background: Picture;
+  /** The labels of the question: a single one, or one for each of its named pieces. `levelScene` adds them. */
+  declare readonly questionLabels: readonly Label[];
   /** The level's number in the current level order, from 1; -1 if it is not in that order, and 0 before `start`. */
   levelIndex = 0;
   /** `'Playing'` until the level is won, or lost for good. */
@@ -110,7 +112,7 @@ export abstract class Level extends ResRequirer implements RunningLevel {
     beforeNextScene(() => this.#leave());
     this.after(OVERLAYS_AFTER, () => {
       loadOverlays(this);
-      this.#helpWhenReady();
+      helpWhenReady(this, Level.continuousLoseTimes);
     });
     if (!this.shouldDelayAutoStartRecord) this.startRecord();
     AudioManager.Instance.playMusicWX(AudioManager.AudioName.bg);
@@ -287,18 +289,6 @@ export abstract class Level extends ResRequirer implements RunningLevel {
   onAccelerometerChange({ x, y, z }: Motion): void {
     log.info(this.kind, x, y, z);
     log.info(this.kind, ...[x, y, z].map((pull) => (Math.abs(pull) > 0.5 ? Math.sign(pull) : 0)));
-  }
-
-  /**
-   * Opens the help dialog with the pictures if the level has been lost eight times by now. It never has: the count begins
-   * with the level, so `UseLevelHelp` has no effect in play.
-   */
-  #helpWhenReady(): void {
-    const wanted = ProductConfig.UseLevelHelp && Level.continuousLoseTimes === HELP_AFTER_LOSSES;
-    if (!wanted || LevelOrderManager.getCurrentStartType() !== 1) return;
-    this.node.on('onReady', ({ data }: NodeEvent) => {
-      if (data === this) this.addLevelHelp();
-    });
   }
 
   /**

@@ -13,6 +13,7 @@ import { startGame } from '../start';
 async function failing(times: number, answered?: Promise<void>): Promise<{ play: Play; tries: () => number }> {
   const play = new Play(testPlatform());
   startGame(play.platform);
+  OnlineConfig.Instance.status = OnlineConfig.Status.InReview;
   let tries = 0;
   library.offer({
     // The real one would take real time.

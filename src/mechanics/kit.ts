@@ -17,6 +17,7 @@ export {
   on,
   place,
   scaleTo,
+  set,
   show,
   times,
   together,
@@ -26,7 +27,7 @@ export {
 } from '#engine/actions';
 export { engine } from '#engine/engine';
 export { isTap, shield } from '#engine/fingers';
-export { type Box, holds, type Point } from '#engine/geometry';
+export { type Box, distance, holds, lengthOf, type Point } from '#engine/geometry';
 export { Label } from '#engine/label';
 export { grid, row, stretch } from '#engine/layout';
 export { log } from '#engine/log';
@@ -36,6 +37,7 @@ export { Node, worldBox } from '#engine/node';
 export { outlinesMeet } from '#engine/outline';
 export { ScenePicture } from '#engine/picture';
 export { area, INK, label, layer, line, mask, picture, plate, textBox, WHITE } from '#engine/scene';
+export { bob, pulse, spinAway, squash, wobble } from '#engine/smallMotions';
 export { hosts } from '#hosts/hosts';
 export { offerLevelWife } from '#level/growthHooks';
 export { borrowKey } from '#level/overlays/borrowKey';
@@ -44,26 +46,15 @@ export { answerBox, button, choices, counter, digits, keypad, levelScene } from 
 export { repeatWhileHeld } from '#level/scene/repeatWhileHeld';
 export { AdUtils } from '#services/adUtils';
 export { ShareUtil } from '#services/shareUtil';
+export { circling, pointsAt } from './core/angles';
 export { Balance } from './core/balance';
 export { beyondEdge } from './core/bounds';
 export { pick, randomInt, shuffled } from './core/chance';
-export {
-  circling,
-  distance,
-  fingersOn,
-  forgetSlowly,
-  held,
-  lengthOf,
-  pointsAt,
-  Strokes,
-  unlessBack,
-  Wearing,
-  wearOffSlowly,
-} from './core/gestures';
-export { eachSide, heavyShare } from './core/loneFinger';
+export { fingersOn, held } from './core/holding';
 export { covers, firstMet, inOutline, meet, meetAlone, middleOf, near } from './core/overlap';
 export { faceDown, leaning, onSide, type Pose, shaken, upsideDown } from './core/poses';
-export { bob, markFound, offer, pulse, RED, spinAway, squash, wobble } from './core/rewards';
+export { markFound, offer, RED } from './core/rewards';
+export { forgetSlowly, Strokes, unlessBack, wearOffSlowly, wears } from './core/rubbing';
 export { Slots } from './core/slots';
 export { snapshot } from './core/snapshot';
 export { Stack } from './core/stack';
@@ -72,5 +63,5 @@ export { widenGrip } from './core/widenGrip';
 export { pickInOrder, toggle } from './trick/picking';
 export { EarlySorn17Level, FirstLevel, Ka1Level, KaLevel, Sorn13Level, SornLevel } from './trick/series';
 export { spell, type Tile, tile } from './trick/tiles';
-export type { OneOrMany, Touch } from './trick/touchLevel';
+export type { OneOrMany, Touch } from './trick/touchOptions';
 export { WriteLevel } from './write/writeLevel';

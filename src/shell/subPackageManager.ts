@@ -74,7 +74,7 @@ export class SubPackageManager {
   }
   /** Takes the place of `init_subPackage` in a package for chat hosts that holds all code, and so has no bundles. */
   init_subPackage_wx(): void {
-    SubPackageManager.isSupportSubPack = isAtLeast(hosts.weChat?.systemInfo?.().SDKVersion, LOADS_BUNDLES);
+    SubPackageManager.isSupportSubPack = isAtLeast(hosts.weChat?.systemInfo?.()?.SDKVersion, LOADS_BUNDLES);
     if (SubPackageManager.isSupportSubPack) {
       log.info('没有分包');
       this.loadedSubpackage();

@@ -3,7 +3,14 @@ import { afterAll, beforeAll, describe, expect, inject, it, onTestFinished } fro
 import { awaitResult } from '../road';
 import { perform } from '../sentences';
 import { browserPath } from './chromium';
+import type { GamePage } from './page';
 import { type Run, startRun } from './run';
+
+/** A page without a frame in between would notice only at the end of the wait that the sensor is missing. */
+async function waitForButtons(game: GamePage): Promise<void> {
+  await game.wait(1);
+  await game.wait(16);
+}
 
 const smallPhone = { viewport: { width: 320, height: 568 }, hasTouch: true, isMobile: true };
 
@@ -39,6 +46,10 @@ describe.skipIf(!browserPath)('the motion sensor of a phone', () => {
     await game.page.getByText('好的').tap();
     expect(questions).toEqual(['during a touch']);
     await game.wait(1);
+    // The buttons tell what there is to find out, so they don't come at once.
+    await game.wait(14);
+    expect(await bar()).toBe('');
+    await game.wait(2);
     // One thumb holds the phone upside down while another finger drags.
     const thumb = await game.pressButton('倒过来');
     await perform(game, 'wait 1.5, drag cellKey to lock');
@@ -48,10 +59,12 @@ describe.skipIf(!browserPath)('the motion sensor of a phone', () => {
 
     await game.restart({});
     await game.begin('LevelKa9_47');
+    await waitForButtons(game);
     await (await game.pressButton('摇一摇')).lift();
     await perform(game, 'wait 1, see boy served');
 
     await game.go('?level=LevelSorn17_224');
+    await waitForButtons(game);
     await (await game.pressButton('只倾一半')).lift();
     await game.wait(0);
     await game.pressButton('右倾一半');

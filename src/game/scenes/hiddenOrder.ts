@@ -1,10 +1,12 @@
 /** Level orders whose buttons stay hidden until the player finds a gesture. No screen has such a button yet. */
 import type { Component } from '#engine/component';
 import type { FingerEvent } from '#engine/fingers';
+import { holds } from '#engine/geometry';
 import { heldTogether } from '#engine/heldTogether';
 import { log } from '#engine/log';
-import type { Node } from '#engine/node';
+import { deepBox, type Node } from '#engine/node';
 import { read, write } from '#engine/storage';
+import { growPanel } from '#grow/eggs/hiding';
 import { hosts } from '#hosts/hosts';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { OnlineConfig } from '#shell/onlineConfig';
@@ -13,10 +15,21 @@ import { Toast } from '#shell/toast';
 /** How many moves of one finger count as rubbing a part away. */
 const RUB_MOVES = { kuaishou: 50, elsewhere: 80 };
 
-type LevelOrderButton = `btnLevelOrder${22 | 23 | 24 | 25 | 26 | 27 | 28}`;
-type PartName = 'hero' | 'house' | 'wifeLayerOther' | 'easterEggLevelOrder28ActiveToucher' | LevelOrderButton;
-/** A screen with the parts that the gestures use. A gesture on a part that it lacks never succeeds. */
-type Screen = Component & { readonly [T in PartName]?: Node };
+/** The parts of the grow system's panel that the gestures use. */
+const inValley = {
+  hero: () => growPanel()?.hero.node,
+  house: () => growPanel()?.house.node,
+  wifeLayerOther: () => growPanel()?.wifeLayerOtherBtnNode,
+  easterEggLevelOrder28ActiveToucher: () => growPanel()?.garden.easterEggLevelOrder28ActiveToucher,
+};
+type LevelOrderButton = `btnLevelOrder${number}`;
+type PartName = keyof typeof inValley | LevelOrderButton;
+/** A screen with buttons of level orders. A gesture on a button that it lacks never succeeds. */
+type Screen = Component & { readonly [button: LevelOrderButton]: Node | undefined };
+
+const partOf = (screen: Screen, name: PartName): Node | undefined =>
+  name in inValley ? inValley[name as keyof typeof inValley]() : screen[name as LevelOrderButton];
+
 type Gesture = (screen: Screen, found: () => void) => void;
 
 const gestures = {
@@ -64,7 +77,10 @@ export function hideOrder(
 /** The gesture of holding two parts with two fingers. */
 function together(first: PartName, second: PartName): Gesture {
   return (screen, found) => {
-    const on = (part: PartName) => (touch: FingerEvent) => screen[part]?.covers(touch.point) ?? false;
+    const on = (name: PartName) => (touch: FingerEvent) => {
+      const part = partOf(screen, name);
+      return part !== undefined && holds(deepBox(part), touch.point);
+    };
     heldTogether(screen, { things: [on(first), on(second)], found });
   };
 }
@@ -72,7 +88,7 @@ function together(first: PartName, second: PartName): Gesture {
 /** The gesture of rubbing a part in one touch and lifting over it. The part is then destroyed. */
 function rubbedAway(part: PartName): Gesture {
   return (screen, found) => {
-    const node = screen[part];
+    const node = partOf(screen, part);
     if (!node) {
       log.warn(`There is no "${part}" to rub`);
       return;

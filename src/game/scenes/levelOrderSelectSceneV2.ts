@@ -6,8 +6,8 @@ import { levelCount } from '#shell/byOrder';
 import { goTo } from '#shell/goTo';
 import { ProductConfig } from '#shell/productConfig';
 import { EagerResRequirer } from '#shell/resRequirer';
-import { isOpen } from './levelOrders';
-import { NewLevelOrderLocker } from './newLevelOrderLocker';
+import { LevelOrderSelectSceneV2Style } from './levelOrderSelectSceneV2Style';
+import { isOpen, offerToUnlock } from './levelOrders';
 import { beginPicker, goBack, levelChoices, openLayer, pickerParts } from './picker';
 import { selector } from './selector';
 
@@ -19,22 +19,29 @@ const parts = scene({
 
 /** The picker of the video ranking: first its level orders, then the levels of the chosen one. */
 export class LevelOrderSelectSceneV2 extends EagerResRequirer.on(parts) {
+  /** What the buttons show. */
+  readonly style = LevelOrderSelectSceneV2Style;
+
   override onStart(): void {
     beginPicker();
+    this.onStartLevelOrderSelectLayerScheduling();
+    onClick(this.backBtn, () => this.onBackSmartClickEventHandle());
+  }
+
+  /** Lists the level orders of the ranking. */
+  onStartLevelOrderSelectLayerScheduling(): void {
     this.levelOrderSelector.show(
       ProductConfig.LevelOrderTypeForVideoTop50.map((order) => ({
-        look: 'open',
-        title: LevelOrderManager.titles[order] ?? '无标题',
-        describe: `1 ~ ${levelCount(order)}`,
+        ...this.style.onAddedLevelOrderItem(order),
         onChoose: () => this.#choose(order),
       })),
     );
-    onClick(this.backBtn, () => this.onBackSmartClickEventHandle());
   }
 
   /** Shows the levels of a level order in place of the list of orders. */
   setShowLevelSelectLayer(order: number): void {
-    openLayer(this.levelSelector, levelChoices(1, levelCount(order), 'open'), this.levelOrderSelector, this.backBtn);
+    const levels = levelChoices(1, levelCount(order), this.style.onAddedLevelItem);
+    openLayer(this.levelSelector, levels, this.levelOrderSelector, this.backBtn);
   }
   /** Handles the back button: from the levels to the orders, and from there to the start scene. */
   onBackSmartClickEventHandle(): void {
@@ -51,7 +58,7 @@ export class LevelOrderSelectSceneV2 extends EagerResRequirer.on(parts) {
 
   #choose(order: number): void {
     if (!isOpen(order))
-      NewLevelOrderLocker.show(order, { text: '通过之前关卡\n自动解锁', autoLoadLevelSelectSceneV2: false });
+      offerToUnlock(this, order, { text: '通过之前关卡\n自动解锁', autoLoadLevelSelectSceneV2: false });
     // If the settings ask for no video, that has unlocked the order already.
     if (!isOpen(order)) return;
     // A level that is still loading belongs to the order before.

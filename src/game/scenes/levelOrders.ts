@@ -1,9 +1,12 @@
+import type { Component } from '#engine/component';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { AwemeUtil } from '#services/awemeUtil';
 import { levelOrders } from '#shell/byOrder';
+import { goTo } from '#shell/goTo';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
+import { openPanel } from '../panels/openPanel';
 
 /**
  * Whether a level order can be played. Unlocks it first if the order before it is finished (empty orders are skipped),
@@ -33,6 +36,43 @@ export function isForFollowers(order: number): boolean {
   const { adVideoToUnlockLevelOrder, order: settingsOf } = OnlineConfig.Instance;
   if (order === 1 || ProductConfig.WXEnableDebug || adVideoToUnlockLevelOrder || !AwemeUtil.isSupprot()) return false;
   return settingsOf(order).followDouyinToUnlockLevelOrder;
+}
+
+/** Unlocks a level order and makes it the current one. With `showLevels`, its level picker follows. */
+export function unlock(order: number, showLevels: boolean): void {
+  LevelOrderManager.currentOrder = order;
+  LevelOrderManager.setCurrentGameLastLevel(1);
+  if (showLevels) goTo('LevelSelectSceneV2');
+}
+
+interface LockerOptions {
+  /** Says how else the order can be unlocked. Default: the dialog's own text. */
+  readonly text?: string;
+  /** Goes to the level picker as soon as the order is unlocked. Default: true. */
+  readonly autoLoadLevelSelectSceneV2?: boolean;
+}
+
+/**
+ * Shows the dialog over a screen that unlocks a level order in return for videos. If the settings ask for no videos,
+ * unlocks the order at once instead.
+ */
+export function offerToUnlock(
+  screen: Component,
+  order: number,
+  { text, autoLoadLevelSelectSceneV2 = true }: LockerOptions = {},
+): void {
+  if (OnlineConfig.Instance.adVideoFrequencyLimitToUnlockLevelOrder < 1) {
+    unlock(order, autoLoadLevelSelectSceneV2);
+    return;
+  }
+  openPanel(screen, 'common/NewLevelOrderLocker/NewLevelOrderLocker', {
+    z: 3,
+    opened(panel) {
+      const [locker] = panel.components;
+      Object.assign(locker, { lockType: order, autoLoadLevelSelectSceneV2 });
+      if (text) locker.describe.text = text;
+    },
+  });
 }
 
 /** Where the buttons of level orders stand on the start scene: two new ones, two old ones, and the rest in a drawer. */

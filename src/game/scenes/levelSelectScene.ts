@@ -12,7 +12,7 @@ import { EagerResRequirer } from '#shell/resRequirer';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { Toast } from '#shell/toast';
 import { LevelSelectButton } from './levelSelectButton';
-import { applyBannerSetting, beginPicker, levelChoices } from './picker';
+import { applyBannerSetting, beginPicker, levelChoices, levelLook } from './picker';
 import { selector } from './selector';
 
 const COLUMNS = 4;
@@ -49,7 +49,8 @@ export class LevelSelectScene extends EagerResRequirer.on(parts) {
   /** Shows the levels on pages, beginning with that of the level entered last. */
   startWithPageView(): void {
     const { getCurrentLevel } = GameConfig.Instance;
-    this.levelButtons.show(levelChoices(1, LevelOrderManager.getCurrentGameLevelCount()), getCurrentLevel() - 1);
+    const levels = levelChoices(1, LevelOrderManager.getCurrentGameLevelCount(), (level) => levelLook(level));
+    this.levelButtons.show(levels, getCurrentLevel() - 1);
   }
   /** Shows the levels in a block that scrolls, in place of the pages. The row of the level entered last is on top. */
   startWithScrollView(): void {

@@ -1,16 +1,13 @@
 import { onClick } from '#engine/button';
-import { engine } from '#engine/engine';
-import { Node } from '#engine/node';
 import { label, scene } from '#engine/scene';
 import { captionButton, Dialog, sheet, springUp } from '#level/overlays/dialog';
 import { videoToggle, wantsVideo } from '#level/overlays/videoToggle';
-import { LevelOrderManager } from '#progression/levelOrderManager';
 import { AdUtils } from '#services/adUtils';
-import { goTo } from '#shell/goTo';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { Toast } from '#shell/toast';
+import { unlock } from './levelOrders';
 
 /** How far the texts move up when the toggle shows, in design units. */
 const ABOVE_TOGGLE = 44;
@@ -24,41 +21,25 @@ const parts = scene({
   }),
 });
 
-interface LockerOptions {
-  /** Says how else the order can be unlocked. Default: the text of `setUseADVideoToUnlockOnly`. */
-  readonly text?: string;
-  /** Goes to the level picker as soon as the order is unlocked. Default: true. */
-  readonly autoLoadLevelSelectSceneV2?: boolean;
-}
-
 /** The dialog that unlocks a level order early, in return for watching videos. */
 export class NewLevelOrderLocker extends Dialog.on(parts) {
-  /** The number of the level order to unlock. */
-  lockType = 0;
   /** Goes to the level picker as soon as the order is unlocked. Default: true. */
   autoLoadLevelSelectSceneV2 = true;
+  #lockType = 0;
   #videosNeeded: number | undefined;
 
-  /** Shows the dialog for a level order. If the settings ask for no videos, unlocks the order at once instead. */
-  static show(order: number, { text, autoLoadLevelSelectSceneV2 = true }: LockerOptions = {}): void {
-    if (OnlineConfig.Instance.adVideoFrequencyLimitToUnlockLevelOrder < 1) {
-      open(order, autoLoadLevelSelectSceneV2);
-      return;
-    }
-    const node = Object.assign(new Node(), { name: 'NewLevelOrderLocker' });
-    const locker = node.attach(NewLevelOrderLocker, {
-      kind: 'NewLevelOrderLocker',
-      lockType: order,
-      autoLoadLevelSelectSceneV2,
-    });
-    engine.root?.add(node, { z: 3 });
-    if (text) locker.describe.text = text;
+  /** The number of the level order to unlock. */
+  get lockType(): number {
+    return this.#lockType;
+  }
+  set lockType(order: number) {
+    this.#lockType = order;
+    this.onLockTypeChanged();
   }
 
   override onLoad(): void {
     AdUtils.instance.showBanner();
     this.setUseADVideoToUnlockOnly(OnlineConfig.Instance.adVideoToUnlockLevelOrder);
-    this.onLockTypeChanged();
     this.#offerToggle();
     onClick(this.ok, () => this.onClickBtnOK());
     onClick(this.close, () => this.obClickBtnClose());
@@ -74,7 +55,7 @@ export class NewLevelOrderLocker extends Dialog.on(parts) {
     this.#videosNeeded ??= OnlineConfig.Instance.adVideoFrequencyLimitToUnlockLevelOrder;
     return this.#videosNeeded;
   }
-  /** Shows how many videos the player has watched for the order. Call it after a change of `lockType`. */
+  /** Shows how many videos the player has watched for the order. */
   onLockTypeChanged(): void {
     const needed = this.getAdVideoFrequencyLimitToUnlockLevelOrder();
     this.adVideoFrequency.text = `（ 看${needed}次广告解锁: ${this.#watched}/${needed}）`;
@@ -120,14 +101,8 @@ export class NewLevelOrderLocker extends Dialog.on(parts) {
       return;
     }
     // Who has closed the dialog before the video began stays where they are.
-    if (this.alive) open(this.lockType, this.autoLoadLevelSelectSceneV2);
+    if (this.alive) unlock(this.lockType, this.autoLoadLevelSelectSceneV2);
     else GameConfig.Instance.progress(this.lockType).setLastLevel(1);
     this.node.destroy();
   }
-}
-
-function open(order: number, showLevels: boolean): void {
-  LevelOrderManager.currentOrder = order;
-  LevelOrderManager.setCurrentGameLastLevel(1);
-  if (showLevels) goTo('LevelSelectSceneV2');
 }

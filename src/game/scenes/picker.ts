@@ -9,13 +9,13 @@ import { goTo } from '#shell/goTo';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
 import { enterLevel } from './enterLevel';
-import type { Choice, LevelStatus, Selector } from './selector';
+import type { ButtonLook, Choice, LevelStatus, Selector } from './selector';
 
 /** A picker's background, title and back button, with the pictures of a catalogue table. */
 export const pickerParts = (table: 'levelImageV2' | 'levelOrderImageV2') => ({
   background: picture(`${table}.background`),
   title: picture(`${table}.title`, { y: 402 }),
-  backBtn: button<'home' | 'up'>({ home: 'Selector.back', up: 'Selector.up' }, { x: -206, y: 512 }),
+  backBtn: button({ home: 'Selector.back', up: 'Selector.up' }, { x: -206, y: 512 }),
 });
 
 /** Refreshes the level counts and starts the music. Call it when a picker starts. */
@@ -55,16 +55,17 @@ export function goBack(first: Selector, second: Selector, back: BackButton): voi
   ignoreDoubleTap(first, back);
 }
 
-/** A choice for each level from `first` to `last`. `locked` is the status given to levels not yet reached. */
-export const levelChoices = (first: number, last: number, locked: LevelStatus = 'locked'): readonly Choice[] =>
-  Array.from({ length: last - first + 1 }, (_, i) => {
-    const status = statusOf(first + i);
-    return {
-      look: status === 'locked' ? locked : status,
-      describe: String(first + i),
-      onChoose: () => enterLevel(first + i),
-    };
-  });
+/** What the button of a level shows. `locked` is the status given to a level that is not yet reached. */
+export function levelLook(level: number, locked: LevelStatus = 'locked'): ButtonLook {
+  const status = statusOf(level);
+  return { look: status === 'locked' ? locked : status, describe: String(level) };
+}
+/** A choice for each level from `first` to `last`, which enters it. */
+export const levelChoices = (first: number, last: number, lookOf: (level: number) => ButtonLook): readonly Choice[] =>
+  Array.from({ length: last - first + 1 }, (_, i) => ({
+    ...lookOf(first + i),
+    onChoose: () => enterLevel(first + i),
+  }));
 
 /** The status of a level, or of the range from `first` to `last`, in the current level order. */
 export function statusOf(first: number, last = first): LevelStatus {

@@ -5,20 +5,24 @@ import { grid } from '#engine/layout';
 import { Node } from '#engine/node';
 import { Picture } from '#engine/picture';
 import { button, INK, label, layer, type Part, type Place, pageView, picture, scene } from '#engine/scene';
+import { pulse } from '#engine/smallMotions';
 import { EagerResRequirer } from '#shell/resRequirer';
-import { pulse } from './pulse';
 
 /** `now` is the highest open level, `done` lies before it, and `open` lies after it but can be played all the same. */
 export type LevelStatus = 'done' | 'now' | 'open' | 'locked';
 
-/** One button of a `Selector`. */
-export interface Choice {
+/** What one button of a `Selector` shows. */
+export interface ButtonLook {
   /** The button's picture. `more` stands for levels that are still to come. */
   readonly look: LevelStatus | 'more';
   /** The button's main text, such as a level's number. Without its spaces it is also the node's name. */
   readonly describe: string;
   /** A heading above the main text. Default: none. */
   readonly title?: string;
+}
+
+/** One button of a `Selector`. */
+export interface Choice extends ButtonLook {
   /** Called when the button is clicked, unless it is locked. */
   readonly onChoose?: () => void;
 }
@@ -94,7 +98,7 @@ export class Selector extends EagerResRequirer.on(parts) {
       write(describe, long ? 23 : 56, long ? -16 : -24);
     } else write(describe, 50, 6);
     if (onChoose && look !== 'locked') onClick(node, onChoose);
-    if (look === 'now') pulse(node);
+    if (look === 'now') node.run(pulse(Infinity, 0.96, 2));
     return node;
   }
 

@@ -39,7 +39,12 @@ export class StartNotice extends Dialog.on(parts) {
       this.node.destroy();
       return;
     }
-    for (const button of [this.ok, this.close]) onAudibleClick(button, () => this.node.destroy());
+    for (const button of [this.ok, this.close]) onAudibleClick(button, () => this.onClickButtonClose());
+  }
+
+  /** Handles the close button and "确定". */
+  onClickButtonClose(): void {
+    this.node.destroy();
   }
 }
 

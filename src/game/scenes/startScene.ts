@@ -6,6 +6,7 @@ import { library, loadPrefab, preloadScene } from '#engine/loader';
 import { log } from '#engine/log';
 import type { Node } from '#engine/node';
 import { area, button, label, layer, picture, scene } from '#engine/scene';
+import { pulse } from '#engine/smallMotions';
 import type { StartScreen } from '#grow/eggs/screens';
 import { hosts } from '#hosts/hosts';
 import { GROW_PANEL, hideWives } from '#level/growthHooks';
@@ -26,11 +27,8 @@ import { showWait } from '#shell/waitingSign';
 import type { StartEntries } from '../panels/entries/startEntries';
 import { openPanel } from '../panels/openPanel';
 import { enterLevel } from './enterLevel';
-import { isForFollowers, isOpen } from './levelOrders';
-import { NewLevelOrderLocker } from './newLevelOrderLocker';
-import { pulse } from './pulse';
+import { isForFollowers, isOpen, offerToUnlock } from './levelOrders';
 import { levelOrderButtons } from './startSceneStyle';
-import { testButtons } from './testButtons';
 import { valley } from './valley/valley';
 
 const parts = scene({
@@ -52,7 +50,6 @@ const parts = scene({
   style: levelOrderButtons({ y: -402 }),
   /** Shown for a moment at the first visit of each run. */
   info: label('眼睛累了就歇歇，答案跑不掉', { x: 30, y: -546, fontSize: 26 }),
-  testButtons: testButtons({ x: -70, y: 528, scale: 0.62 }),
 });
 
 /** The path of the privacy panel. That of its details adds a word. */
@@ -81,20 +78,21 @@ export class StartScene extends EagerResRequirer.on(parts) implements StartScree
     LevelOrderManager.currentOrder = order;
   }
 
-  /** Whether the player has logged in on an OPPO host. No host sets this yet. */
-  static isOppoLogin = false;
+  /** Whether this run of the game has yet to show the scene. */
+  static get isFirstLoadStart(): boolean {
+    return !visited.has(engine);
+  }
+  /** Whether this run of the game has shown `info`. */
+  static get showInfo(): boolean {
+    return !StartScene.isFirstLoadStart;
+  }
 
   /** The buttons of the themed level orders: `btnLevelOrder2` and so on. */
   readonly [button: `btnLevelOrder${number}`]: Node | undefined;
-  /** Offers only the newest themed order that `ProductConfig` names. It names none, so no button shows. */
-  btnLastNewLevelOrderShowOnly = false;
-  /** A panel with all level orders, for screens that have one. */
-  allNewLevelOrderSelect: Node | undefined;
   /** The buttons of the side services, once they have been loaded. */
   entries: StartEntries | undefined;
   /** What the player's last press waits for `entries` to do. */
   #whenEntriesCome = () => {};
-  readonly #isFirstLoadStart = !visited.has(engine);
 
   /**
    * Makes the level order that a button's data names the current one: `'LevelOrder5'` stands for order 5, `'LevelOrder'`
@@ -114,22 +112,27 @@ export class StartScene extends EagerResRequirer.on(parts) implements StartScree
 
   override onLoad(): void {
     const { bt, style } = this;
-    visited.add(engine);
-    if (this.#isFirstLoadStart) {
+    this.info.active = !StartScene.showInfo;
+    if (StartScene.isFirstLoadStart) {
       AdUtils.instance.setIsOpenBannerAd(true);
       AdUtils.instance.setIsOpenNativeAd(true);
       AdUtils.instance.callShowSplashAd();
+      visited.add(engine);
     }
     for (const [order, one] of style.buttons) Object.assign(this, { [`btnLevelOrder${order}`]: one });
-    pulse(bt);
+    bt.run(pulse(Infinity, 0.96, 2));
     onClick(bt, () => this.clickbt_fast_last());
     style.node.on<string>('levelOrder', ({ data }) => this.clickbt(data));
-    this.info.active = this.#isFirstLoadStart;
     this.updateButtons();
     gameEvents.on(OnlineConfig.Event.Update, () => this.updateButtons(), this);
     this.#askForConsent();
     this.#fillGrowSystem();
     if (hosts.douyin) this.#offerDiagnostic();
+    if (ProductConfig.WXEnableDebug)
+      loadPrefab(
+        'common/TestButtons/TestButtons',
+        this.guard((buttons) => void (buttons && this.node.add(buttons))),
+      );
   }
   override onStart(): void {
     ShareUtil.show();
@@ -146,14 +149,12 @@ export class StartScene extends EagerResRequirer.on(parts) implements StartScree
 
   /** Handles the start button: enters the highest open level of the main order. */
   clickbt_fast_last(): void {
-    this.loginOnce();
     StartScene.updateCurrentStartLevelOrder();
     enterLevel(nextLevel());
   }
   /** Handles the button of a level order, whose data names it: `'LevelOrder5'`. */
   clickbt(data: string): void {
     AudioManager.Instance.playEffectWX(AudioManager.AudioName.clickOut);
-    this.loginOnce();
     this.handleClickLevelOrder(data, () => goTo('LevelSelectSceneV2'));
   }
   /**
@@ -173,13 +174,8 @@ export class StartScene extends EagerResRequirer.on(parts) implements StartScree
       onOpen();
       return;
     }
-    NewLevelOrderLocker.show(order);
+    offerToUnlock(this, order);
     onLocked();
-  }
-  /** Shows or hides `allNewLevelOrderSelect`. */
-  clickbt_AllNewLevelOrder(): void {
-    const panel = this.allNewLevelOrderSelect;
-    if (panel) panel.active = !panel.active;
   }
   /**
    * Shows the details of the privacy agreement in place of `fromNode`, which shows again when they are closed. If it is
@@ -194,20 +190,12 @@ export class StartScene extends EagerResRequirer.on(parts) implements StartScree
       },
     });
   }
-  /** Hides the privacy panel and its details. */
-  hidePrivacyAgreement(): void {
-    for (const panel of this.node.children) if (panel.name.startsWith('PrivacyAgreement')) panel.active = false;
-  }
-  /** Called before each start of a level order, for hosts that need a login. None does. */
-  loginOnce(): void {}
-  /** Handles a start button that no longer shows, and so does nothing. */
-  clickbt_fast(): void {}
 
   /** Shows what the settings offer and how far the player has come. */
   updateButtons(): void {
     LevelOrderManager.updateGameLevelCount();
     this.number.text = `第${nextLevel()}关`;
-    for (const [order, one] of this.style.buttons) one.active = this.#offers(order);
+    for (const [order, one] of this.style.buttons) one.active = this.offers(order);
     this.style.resetLevelOrderTitle();
     this.style.onBtnsLevelOrderActiveChange();
     if (this.entries) this.entries.updateButtons();
@@ -215,10 +203,10 @@ export class StartScene extends EagerResRequirer.on(parts) implements StartScree
   }
 
   /** Whether a themed level order has a button here. One without levels would lead nowhere. */
-  #offers(order: number): boolean {
+  protected offers(order: number): boolean {
     const { activeState } = OnlineConfig.Instance.order(order).levelOrderActiveControl;
     const hasLevels = LevelOrderManager.getGameLevelCount(order) > 0;
-    return OnlineConfig.isOnMarket && !this.btnLastNewLevelOrderShowOnly && Boolean(activeState) && hasLevels;
+    return OnlineConfig.isOnMarket && Boolean(activeState) && hasLevels;
   }
 
   /** Loads the buttons of the side services. */
@@ -280,10 +268,6 @@ export class StartScene extends EagerResRequirer.on(parts) implements StartScree
           return;
         }
         this.node.add(panel, { index: this.valley.node.index + 1 });
-        const { hero, house, wifeLayerOtherBtnNode: wifeLayerOther } = panel.components[0];
-        // The gestures of hiddenOrder.ts look for them here.
-        const easterEggLevelOrder28ActiveToucher = wifeLayerOther.child('easterEggLevelOrder28ActiveToucher');
-        Object.assign(this, { hero: hero.node, house: house.node, wifeLayerOther, easterEggLevelOrder28ActiveToucher });
         hide();
       }),
     );

@@ -1,5 +1,5 @@
 /** The start scene's buttons for the themed level orders. */
-import { fadeTo, forever, inTurn, moveTo, place, times, turnTo, wait } from '#engine/actions';
+import { fadeTo, forever, inTurn, times, turnTo, wait } from '#engine/actions';
 import { onClick } from '#engine/button';
 import { engine } from '#engine/engine';
 import { shield } from '#engine/fingers';
@@ -7,6 +7,7 @@ import { grid, row } from '#engine/layout';
 import { Node } from '#engine/node';
 import type { Run } from '#engine/runs';
 import { button, layer, type Part, type Place, picture, scene, scrollView } from '#engine/scene';
+import { pulse } from '#engine/smallMotions';
 import { write } from '#engine/storage';
 import { paper } from '#level/overlays/dialog';
 import { type ButtonColour, CaptionButton } from '#level/scene/buttons';
@@ -16,9 +17,7 @@ import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
 import { EagerResRequirer } from '#shell/resRequirer';
 import { GameConfig } from '#shell/saved/gameConfig';
-import { hideOrder, type OrderContext } from './hiddenOrder';
 import { assignSlots } from './levelOrders';
-import { pulse } from './pulse';
 
 const FADE_SECONDS = 0.5;
 
@@ -92,8 +91,6 @@ export class StartSceneStyle extends EagerResRequirer.on(parts) {
   get latestLevelOrderBtnNodes(): readonly Node[] {
     return this.btnLevelOrderNewArr.slice(-1);
   }
-  /** Stripes of light that sweep over the buttons they lie in. The drawn buttons have none. */
-  latestLevelOrderBtnLightNodes: readonly Node[] = [];
 
   /** The run that fades the drawer in or out. Undefined while the drawer is at rest. */
   get moreOldLevelOrderBtnsCtrlAction(): Run | undefined {
@@ -160,59 +157,22 @@ export class StartSceneStyle extends EagerResRequirer.on(parts) {
     grid(shown, DRAWER_GRID);
     content.height = Math.ceil(shown.length / DRAWER_GRID.columns) * DRAWER_GRID.stepY;
   }
-  /** Lets the button of the newest level order pulse, and stripes of light sweep over their buttons. */
+  /** Lets the button of the newest level order pulse. */
   startLatestLevelOrderButtonAction(): void {
     for (const one of this.levelOrderButtons) {
       one.stopRuns();
       one.scale = 1;
     }
-    for (const one of this.latestLevelOrderBtnNodes) pulse(one);
-    for (const light of this.latestLevelOrderBtnLightNodes) {
-      const end = ((light.parent?.width ?? 0) + light.width) / 2;
-      light.runAs('sweep', forever(inTurn(place({ x: -end }), moveTo({ x: end }, 2))));
-    }
+    for (const one of this.latestLevelOrderBtnNodes) one.run(pulse(Infinity, 0.96, 2));
   }
   /** Lets the button that leads to the exchange of codes pulse. */
   startExchangeInStartScene(exchangeInStartScene: Node): void {
-    pulse(exchangeInStartScene, 0.88);
+    exchangeInStartScene.run(pulse(Infinity, 0.88, 2));
   }
   /** Lets the button that leads to the followed account wiggle for ever. Further calls change nothing. */
   runFollowAwemeAction(followAweme: Node): void {
     const wiggle = inTurn(turnTo(15, 0.1), turnTo(0, 0.1), turnTo(-15, 0.1), turnTo(0, 0.1));
     followAweme.runIfIdle(forever(inTurn(times(3, wiggle), wait(0.18))));
-  }
-
-  /**
-   * Shows the button of level order 3 to those who have begun that order, or are far enough in order 2. The start scene
-   * doesn't ask for this.
-   */
-  onBtnLevelOrder3Active({ showOldLevelOrder, isOnMarket }: OrderContext): void {
-    const { levelOpenLevelOrder3 } = OnlineConfig.Instance.nextLevelOrderEntrance2;
-    const { getLastLevel2, getLastLevel3 } = GameConfig.Instance;
-    const earned = getLastLevel2() > levelOpenLevelOrder3 || getLastLevel3() >= 1;
-    const button = this.buttons.get(3);
-    if (button) button.active = showOldLevelOrder && isOnMarket && earned;
-  }
-  /** Does nothing: the button of level order 21 has no rule of its own. */
-  onBtnLevelOrder21Active(): void {}
-  /** Hides the button of a level order, here 23, until the player finds its gesture. For screens with such a button. */
-  onBtnLevelOrder23Active(context: OrderContext): void {
-    hideOrder(23, context);
-  }
-  onBtnLevelOrder24Active(context: OrderContext): void {
-    hideOrder(24, context);
-  }
-  onBtnLevelOrder25Active(context: OrderContext): void {
-    hideOrder(25, context);
-  }
-  onBtnLevelOrder26Active(context: OrderContext): void {
-    hideOrder(26, context);
-  }
-  onBtnLevelOrder27Active(context: OrderContext): void {
-    hideOrder(27, context);
-  }
-  onBtnLevelOrder28Active(context: OrderContext): void {
-    hideOrder(28, context);
   }
 
   /** Handles the drawer's buttons: `'1'` opens it, `'-1'` closes it, and an empty text (the default) does either. */

@@ -1,13 +1,11 @@
 import { onClick } from '#engine/button';
 import { engine } from '#engine/engine';
 import { log } from '#engine/log';
-import { Node } from '#engine/node';
-import { type Part, type Place, scene } from '#engine/scene';
+import { scene } from '#engine/scene';
 import { eraseAll } from '#engine/storage';
 import { hosts } from '#hosts/hosts';
 import { captionButton } from '#level/overlays/dialog';
 import { AdUtils } from '#services/adUtils';
-import { ProductConfig } from '#shell/productConfig';
 import { EagerResRequirer } from '#shell/resRequirer';
 
 const parts = scene({
@@ -15,13 +13,13 @@ const parts = scene({
   clearData: captionButton('删除数据', { colour: 'white', width: 200, x: 190 }),
 });
 
-/** Developers' buttons that toggle the banner and erase the saved game. Shown only with `WXEnableDebug`. */
+/** Developers' buttons that toggle the banner and erase the saved game. The start scene loads them only with `WXEnableDebug`. */
 export class TestButtons extends EagerResRequirer.on(parts) {
   #showsBanner = true;
 
   override onLoad(): void {
-    this.node.active = ProductConfig.WXEnableDebug;
-    if (this.node.active) log.info('测试模式:开启', this.node.name);
+    Object.assign(this.node, { x: -70, y: 528, scale: 0.62 });
+    log.info('测试模式:开启', this.node.name);
     onClick(this.banner, () => this.test_onClickBanner_());
     onClick(this.clearData, () => this.test_onClickClearData_());
   }
@@ -46,9 +44,3 @@ export class TestButtons extends EagerResRequirer.on(parts) {
     });
   }
 }
-
-/** A scene part that makes the `TestButtons`. */
-export const testButtons = (place: Place): Part<TestButtons> => ({
-  make: () => new Node().attach(TestButtons, { kind: 'TestButtons' }),
-  place,
-});

@@ -11,6 +11,7 @@ import { builtInLevels } from '#shell/levelRows';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { PROMPTS } from '../../../test/road';
 import { growPicture } from '../growPictures';
+import { upgradeHeroPrefab } from './upgradeHeroPrefab';
 
 vi.setConfig({ testTimeout: 60_000 });
 
@@ -97,15 +98,17 @@ it.each([
   expect(await play.scene()).toBe('LevelKa9_15');
 });
 
-it('tells once of each new house, also a player who never goes home', async () => {
+it('tells of each new house once, and shows the one that is built next', async () => {
   const told = [];
   let stored: Record<string, string> = { currentHeroIDKey: '24' };
   for (const level of builtInLevels(1).slice(0, 7)) {
     const play = (await win(level, stored)).wait(2);
     if (promptOf(play)?.name === house) told.push((play.node('houseNameLabel') as unknown as { text: string }).text);
+    // The player goes home once, after the second tip.
+    if (told.length === 2) GameConfig.Instance.setCurrentHouseID(2);
     stored = Object.fromEntries(play.platform.stored);
   }
-  expect(told).toEqual(['茅草屋', '土坯房', '小木屋']);
+  expect(told).toEqual(['茅草屋', '茅草屋', '土坯房']);
 });
 
 it('promotes the hero by one rank, before the card shows', async () => {
@@ -117,10 +120,24 @@ it('promotes the hero by one rank, before the card shows', async () => {
   ).toEqual(['秀才', '4', '恭喜你，成为秀才！']);
 });
 
+it('shows the promoted hero without a picture that fails, and the whole one once it has come', async () => {
+  const play = (await open(LEVEL, { stored: { currentHeroIDKey: '3' } })).ready().wait(1);
+  const head = growPicture('common/GrowSystem/role/hero_4_1') as string;
+  play.platform.failing.add(head);
+  (play.component as unknown as Level).win();
+  play.wait(1);
+  await new Promise((resolve) => setTimeout(resolve));
+  play.wait(2);
+  const { figure, hero } = play.root.find(upgradeHeroPrefab) as upgradeHeroPrefab;
+  expect([figure.active, hero.foot.url !== undefined, hero.head.url]).toEqual([true, true, undefined]);
+  play.platform.failing.clear();
+  expect(play.wait(4) && hero.head.url).toBe(head);
+});
+
 it('goes on to the result if the picture of the new house fails, but lets the level end first', async () => {
   const stored = { currentHeroIDKey: '7' };
   const play = (await open(LEVEL, { stored })).ready().wait(1);
-  play.platform.failing.add(growPicture('common/GrowSystem/house/house_7') as string);
+  play.platform.failing.add(growPicture('common/GrowSystem/house/house_2') as string);
   (play.component as unknown as Level).win();
   play.wait(0.5);
   await Promise.resolve();

@@ -84,10 +84,11 @@ export class upgradeHeroPrefab extends Dialog.on(parts) {
   }
   /** Loads the hero's figure at a rank, then gives him one of `heroManager.State` and calls `done`. */
   changeHeroFrame(id: number, state: number, done?: () => void): void {
-    const onLoaded = this.guard(() => {
+    const onShown = this.guard(() => {
       this.hero.changeMouth(state);
       done?.();
     });
-    this.hero.init(id).then(onLoaded, () => {});
+    // A picture that has failed follows by itself.
+    this.hero.init(id).then(onShown, onShown);
   }
 }

@@ -2,7 +2,6 @@ import { onClick } from '#engine/button';
 import { label, scene } from '#engine/scene';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { houseFigure } from '../house/houseManager';
-import { judgeUpgrade } from '../judgeUpgrade';
 import { medal, news, ribbonLabel, showNews, Tips, WORDS_X } from './news';
 
 /** The room for the house beside the words, in units, and its largest scale. */
@@ -27,9 +26,9 @@ export class upgradeHousePrefabTips extends Tips.on(parts) {
     onClick(this.goHome, () => this.onClickGoToStartScene());
     onClick(this.close, () => this.onClickClose());
   }
-  /** Shows the best house allowed. If its picture fails to load, the prompt ends. */
+  /** Shows the house that is built next. If its picture fails to load, the prompt ends. */
   override onStart(): void {
-    const id = judgeUpgrade.getLastData().house;
+    const id = GameConfig.Instance.getCurrentHouseID() + 1;
     const onLoaded = this.guard(() => {
       this.id.text = `${id}`;
       this.houseNameLabel.text = GameConfig.Instance.buildData[id - 1]!.name;

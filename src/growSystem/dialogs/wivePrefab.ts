@@ -42,7 +42,7 @@ const parts = scene({
     },
     { y: -430 },
   ),
-  hint: label('温馨提示: 才人选中后来到家门口', { y: -518, fontSize: 26 }),
+  hint: label('温馨提示: 才人选中后进入御花园', { y: -518, fontSize: 26 }),
 });
 
 const bounce = inTurn(scaleTo(0.94, 0.05), scaleTo(1.04, 0.15), scaleTo(1, 0.15));
@@ -120,7 +120,7 @@ export class wivePrefab extends Dialog.on(parts) {
     // A player from before the hero's first rank has none.
     const rank = Math.max(1, GameConfig.Instance.getCurrentHeroID());
     const showMood = this.guard(() => this.hero.changeMouth(this.#mood));
-    this.hero.init(rank).then(showMood, () => {});
+    this.hero.init(rank).then(showMood, showMood);
   }
   /** Draws one or two comic candidates, and beauties for the other doors. Those whom the player lacks come first. */
   #draw(): void {

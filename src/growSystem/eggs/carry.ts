@@ -22,8 +22,8 @@ interface CarryOptions {
   readonly onReady?: () => void;
   /** Called after each move. `far` tells whether the thing has been carried away, not just shaken. */
   readonly onMove?: (far: boolean) => void;
-  /** Called when the finger lifts, while the thing is still where it was carried to. */
-  readonly onDrop: (far: boolean) => void;
+  /** Called with the finger's last event when it lifts, while the thing is still where it was carried to. */
+  readonly onDrop: (far: boolean, lift: FingerEvent) => void;
 }
 
 /** Lets the player carry a thing. Unless it was carried far, the lift reaches the thing as usual. */
@@ -77,7 +77,7 @@ export function carry(owner: Component, options: CarryOptions): void {
       if (far) event.stop();
       if (!ready) return;
       ready = false;
-      onDrop(far && !event.taken);
+      onDrop(far && !event.taken, event);
       owner.after(0, putBack);
     },
     capture,

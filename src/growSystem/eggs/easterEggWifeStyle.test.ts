@@ -16,6 +16,7 @@ import { perform } from '../../../test/sentences';
 import { wifeManager } from '../wife/wifeManager';
 import { EasterEggWifeStyle } from './easterEggWifeStyle';
 import { growPanel } from './hiding';
+import type { HidingPlaces } from './hidingPlaces';
 import { wiveByEasterEggPrefab } from './wiveByEasterEggPrefab';
 
 vi.setConfig({ testTimeout: 60_000 });
@@ -152,6 +153,16 @@ test.each(finds.filter(({ open }) => open))('Wife $wife stays hidden one level e
   expect(offered(play.wait(2.5))).not.toBe(wife);
 });
 
+test.each(['drag foot 30 0', 'press foot, pull foot 80 0, pull foot -60 0, lift foot'])(
+  'Wife 15 does not come to "%s": the hero is let go at his place',
+  async (does) => {
+    const play = await visit({ open: { 2: 1 } });
+    await perform(headless(play), does);
+    expect(offered(play.wait(1))).toBeUndefined();
+    expect(branch(growPanel()!.roleLayer).some((node) => node.get(wifeManager) && node.active)).toBe(false);
+  },
+);
+
 test('Two fingers on a list find nobody in the valley behind it', async () => {
   const play = await visit({ open: { 4: 1 }, prepare: listAt(1) });
   await perform(headless(play), hold(HERO, HOUSE));
@@ -188,7 +199,20 @@ test('The award of the ranking is a wife, and its host says where she went', asy
   findHosts({ hosts: { douyin: { toast } } });
   EasterEggWifeStyle.Handle.TopVideoRank_Award.onClickAward({ onAwardCallback: collected });
   play.wait(0.5).tap('btn_Receive').wait(0.1);
-  expect([found(), collected.mock.calls.length, toast.mock.calls]).toEqual([[47], 1, [['已招募贤人\n在首页查看']]]);
+  expect([found(), collected.mock.calls.length, toast.mock.calls]).toEqual([
+    [47],
+    1,
+    [['已招募贤人\n在首页或御花园查看']],
+  ]);
+});
+
+test('A place where nobody has hidden yet is asked all the same', async () => {
+  const onClickAtTheSameTime = vi.fn();
+  const hidden: HidingPlaces = EasterEggWifeStyle.Handle;
+  Object.assign(hidden, { StartScene_ClickLevelOrder14And15Button: { onClickAtTheSameTime } });
+  const play = await visit({});
+  Object.assign(hidden, { StartScene_ClickLevelOrder14And15Button: undefined });
+  expect(onClickAtTheSameTime).toHaveBeenLastCalledWith({ startScene: play.component });
 });
 
 test('A level offers its wife only while she is on offer', async () => {

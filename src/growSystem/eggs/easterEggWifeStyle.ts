@@ -2,6 +2,7 @@
 import type { EasterEggHooks } from '#level/growthHooks';
 import { behindGardenButton, behindOrderButton, behindStartButton, startButtonToHouse } from './carryAway';
 import { isFound, offerWife } from './hiding';
+import { type HidingPlaces, hooksFor } from './hidingPlaces';
 import { behindTipsTitle, inResultTitle } from './inDialogs';
 import { inHeroHead, inLevelOrder19 } from './longPress';
 import { behindHero } from './moveHero';
@@ -63,7 +64,7 @@ export const EasterEggWifeStyle = {
       onClickAward: ({ onAwardCallback }: { onAwardCallback?: () => void }) =>
         offerWife(47, { onReceived: onAwardCallback }),
     },
-  } satisfies EasterEggHooks,
+  } satisfies HidingPlaces,
   /** The wives who may wait in levels. */
   LevelCase: {
     LevelCase5_FrictionToiletBrushAndAfterSunRadiation: levelCase(29),
@@ -74,7 +75,7 @@ export const EasterEggWifeStyle = {
 
 /** All hooks: those of `EasterEggWifeStyle`, and two that the panel and the level picker have of their own. */
 export const easterEggs: EasterEggHooks = {
-  ...EasterEggWifeStyle.Handle,
-  StartSceneGrowSystem_MoveHero: { onTouchMove: behindHero },
   LevelSelectSceneV2_FirstRangeItem: { onStartWithEasterEggWife: behindFirstRange },
+  ...hooksFor(EasterEggWifeStyle.Handle),
+  StartSceneGrowSystem_MoveHero: { onTouchMove: behindHero },
 };

@@ -53,7 +53,7 @@ export function offerWife(id: number, outcome: WifeOutcome = {}): void {
 
 function announce(id: number): void {
   if (id < FIRST_ANNOUNCED) return;
-  hosts.douyin?.toast?.(`${ANIMALS.includes(id) ? '恭喜获得坐骑' : '已招募贤人'}\n在首页查看`);
+  hosts.douyin?.toast?.(`${ANIMALS.includes(id) ? '恭喜获得坐骑' : '已招募贤人'}\n在首页或御花园查看`);
 }
 
 /** Adds the hidden figure of a wife to a node, or puts it into the `place` that the node keeps for it. */

@@ -5,6 +5,8 @@ import type { GrowPanel } from './screens';
 import { wiveByEasterEggPrefab } from './wiveByEasterEggPrefab';
 
 const ID = wiveByEasterEggPrefab.WifeID.StartSceneGrowSystemMoveHero;
+/** How far from where he was taken the hero has to be let go, in design units. */
+const AWAY = 30;
 
 /** Hides a wife behind the hero. */
 export function behindHero({ startSceneGrowSystem: panel }: { startSceneGrowSystem: GrowPanel }): void {
@@ -24,8 +26,9 @@ export function behindHero({ startSceneGrowSystem: panel }: { startSceneGrowSyst
       figure.node.active = true;
       figure.init(ID);
     },
-    onDrop(far) {
-      if (far) offerWife(ID, { onReceived: hide, onClose: hide });
+    onDrop(far, { start, point }) {
+      if (far && Math.hypot(point.x - start.x, point.y - start.y) > AWAY)
+        offerWife(ID, { onReceived: hide, onClose: hide });
       else hide();
     },
   });

@@ -1,6 +1,7 @@
 /** The dialog that hands over a wife whom the player has found in a hiding place. */
 import { fadeTo, forever, inTurn, wait } from '#engine/actions';
 import { onClick } from '#engine/button';
+import type { Run } from '#engine/runs';
 import { label, picture, scene } from '#engine/scene';
 import { captionButton, Dialog, sheet, springUp } from '#level/overlays/dialog';
 import { type PopupPlace, placePopup } from '#level/overlays/popup';
@@ -47,6 +48,8 @@ export class wiveByEasterEggPrefab extends Dialog.on(offer) {
   wifeID = 13;
   onReceived: OfferOptions['onReceived'];
   onClose: OfferOptions['onClose'];
+  /** The pulse of `light2`, once it runs. */
+  actionOfLight2: Run | undefined;
   /** Whether the player has asked for the wife and a video may be running. */
   #asked = false;
 
@@ -74,7 +77,7 @@ export class wiveByEasterEggPrefab extends Dialog.on(offer) {
     this.wifeNode.init(id, true, true, false, true);
     this.receiveVideoIcon.active =
       OnlineConfig.Instance.easterEggWifeWiveByVideoAD && id !== wiveByEasterEggPrefab.WifeID.FollowAweme;
-    this.light2.runAs('pulse', forever(inTurn(fadeTo(0, 3), wait(1), fadeTo(255, 3), wait(1))));
+    this.actionOfLight2 ??= this.light2.run(forever(inTurn(fadeTo(0, 3), wait(1), fadeTo(255, 3), wait(1))));
     this.exclusive.text = GameConfig.Instance.wife.find((wife) => wife.id === id)?.name ?? '';
     AudioManager.Instance.playEffectWX('upgrade');
   }

@@ -25,6 +25,7 @@ export class heroManager extends Figure.on(parts) {
   readonly mouthFrameArray = [1, 2, 3, 4].map((n) => growPicture(`${FOLDER}/unchangeable/expression_${n}`));
   /** The id of the rank that is shown. Default: 1. */
   currentID = 1;
+  #state: number = heroManager.State.default;
 
   override onLoad(): void {
     // The mouth moves with the head.
@@ -34,29 +35,36 @@ export class heroManager extends Figure.on(parts) {
     this.shakeHead();
   }
 
-  /** Shows the hero at a rank, with the default expression. Resolves when his three pictures are in place. */
+  /**
+   * Shows the hero at a rank, with the default expression. Each of his three pictures shows as it arrives. Resolves when
+   * all are in place, and rejects if one fails at first.
+   */
   async init(id: number): Promise<void> {
     this.currentID = id;
+    this.#state = heroManager.State.default;
     log.info('当前人物id：', id);
-    const names = heroData.HeroFrameArr[id - 1]!;
+    const [head, body, box] = heroData.HeroFrameArr[id - 1]!;
     const [anchor, joint, centre, mouthBox] = heroData.HeroPosArr[id - 1]!;
-    const show = (part: Picture, url: string | undefined, { x, y }: Point) => {
-      part.show(url);
-      part.position = { x: x * HERO_DETAIL, y: y * HERO_DETAIL };
-    };
     this.beginFigure();
-    const paths = names.map((name) => `${FOLDER}/${name}`);
-    await this.load(paths, ([head, body, box]) => {
-      show(this.head, head, joint);
-      Object.assign(this.head, { anchorX: anchor.x, anchorY: anchor.y });
-      show(this.foot, body, centre);
-      show(this.mouthEmpty, box, mouthBox);
-      this.changeMouth(heroManager.State.default);
-    });
+    const show = (name: string, part: Picture, { x, y }: Point, { x: anchorX, y: anchorY } = { x: 0.5, y: 0.5 }) =>
+      this.load([`${FOLDER}/${name}`], ([url]) => {
+        part.show(url);
+        Object.assign(part, { position: { x: x * HERO_DETAIL, y: y * HERO_DETAIL }, anchorX, anchorY });
+        this.changeMouth(this.#state);
+      });
+    await Promise.all([
+      show(head, this.head, joint, anchor),
+      show(body, this.foot, centre),
+      show(box, this.mouthEmpty, mouthBox),
+    ]);
   }
   /** Shows one of `State`'s expressions, as large as fits into the mouth box. */
   changeMouth(state: number): void {
-    const { mouth, mouthEmpty: box } = this;
+    this.#state = state;
+    const { mouth, mouthEmpty: box, head } = this;
+    // Without a head they would float.
+    box.active = mouth.active = head.url !== undefined;
+    if (!box.url) return;
     mouth.show(this.mouthFrameArray[state]);
     mouth.scale = Math.min(box.width / mouth.width, box.height / mouth.height) || 1;
     mouth.position = box.position;

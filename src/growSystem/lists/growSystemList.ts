@@ -59,7 +59,7 @@ export class growSystemList extends ListSheet<Step> {
   }
   protected override summaryOf(steps: readonly Step[]): string {
     const { current, unit } = this.#ladder;
-    const own = current() > 0 ? `第 ${current()} ${unit}，` : '';
+    const own = steps.some(({ id }) => id === current()) ? `第 ${current()} ${unit}，` : '';
     return steps.length > 0 ? `${own}共 ${steps.length} ${unit}` : '';
   }
   protected override fill(node: Node, step: Step): void {

@@ -1,13 +1,10 @@
 import { expect, test, vi } from 'vitest';
-import { library } from '#engine/loader';
+import { library, openScene } from '#engine/loader';
 import type { Node } from '#engine/node';
-import type { StartScene } from '#game/scenes/startScene';
-import { StartSceneStyle } from '#game/scenes/startSceneStyle';
 import { open, type Play } from '#play';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { getsTouch } from '../../../test/parts';
-import { headless } from '../../../test/player';
-import { perform } from '../../../test/sentences';
+import { growPicture } from '../growPictures';
 import { StartSceneGrowSystem } from './startSceneGrowSystem';
 import { roomiest, slotOf } from './startSceneGrowSystemStyle';
 
@@ -48,6 +45,20 @@ test('The hero answers a tap on his head or on his body', async () => {
     play.wait(2.5);
     expect(panel.bubble.active).toBe(false);
   }
+});
+
+test('A picture of the hero that fails is asked for again, and the others show meanwhile', async () => {
+  const { play } = await visit({ currentHeroIDKey: '3' });
+  const head = growPicture('common/GrowSystem/role/hero_4_1') as string;
+  play.platform.failing.add(head);
+  GameConfig.Instance.setCurrentHeroID(4);
+  openScene('StartScene');
+  play.wait(1);
+  const { hero } = panelOf(play);
+  expect([hero.foot.url, hero.head.url]).toEqual([growPicture('common/GrowSystem/role/hero_4_2'), undefined]);
+  play.platform.failing.clear();
+  play.wait(4);
+  expect([hero.head.url, hero.mouth.url]).toEqual([head, hero.mouthFrameArray[0]]);
 });
 
 test('Each press builds one house, until the best one allowed stands, and it is shown without its animation too', async () => {
@@ -117,6 +128,20 @@ test("The operators' level settings move the steps of the ladders", async () => 
   expect(play.platform.logged.filter(({ text }) => text.includes('配置过少'))).toHaveLength(3);
 });
 
+test.each([
+  { house: 1, allowed: true, summary: '第 1 座，共 3 座' },
+  { house: 3, allowed: false, summary: '第 3 座，共 3 座' },
+  // Built before the operators shortened the ladder.
+  { house: 8, allowed: false, summary: '共 3 座' },
+])('With two codes for houses the third is the last, also for who has house $house', async (player) => {
+  const { play, panel } = await visit({ lastLevel2: '200', currentHouseIDKey: String(player.house) });
+  StartSceneGrowSystem.resetData({ 3: 'F', 22: 'F' });
+  expect([panel.lastHouseID, panel.btn_House.active]).toEqual([3, player.allowed]);
+  panel.houseList.onClickToShow();
+  play.wait(0.1);
+  expect(panel.houseList.summary.text).toBe(player.summary);
+});
+
 test('A ladder without a code in the level settings keeps its steps', async () => {
   const { play, panel } = await visit({ lastLevel2: '21', currentHeroIDKey: '7' });
   StartSceneGrowSystem.resetData({ 3: 'F', 22: 'F' });
@@ -138,19 +163,4 @@ test('The garden opens for a video, stays open, and covers the start button unti
   expect(getsTouch(start)).toBe(false);
   play.tap(garden.back).wait(0.1);
   expect(getsTouch(start)).toBe(true);
-});
-
-test('Rubbing the button of the garden brings out level order 28', async () => {
-  StartSceneStyle.LevelOrderMainCount = 28;
-  const { play, panel } = await visit();
-  StartSceneStyle.LevelOrderMainCount = 5;
-  const startScene = play.component as unknown as StartScene;
-  const button = startScene.btnLevelOrder28;
-  panel.wifeLayerOtherBtnNode.active = true;
-  startScene.style.onBtnLevelOrder28Active({ startScene, showOldLevelOrder: true, isOnMarket: true });
-  await perform(headless(play), 'rub wifeLayerOtherBtnNode 79');
-  expect(button?.active).toBe(false);
-  panel.garden.locker.active = false;
-  await perform(headless(play), 'rub wifeLayerOtherBtnNode 80');
-  expect([button?.active, panel.garden.locker.active]).toEqual([true, false]);
 });

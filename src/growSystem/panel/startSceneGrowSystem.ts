@@ -161,13 +161,12 @@ export class StartSceneGrowSystem extends EagerResRequirer.on(parts) implements 
   }
   /** Shows the hero at a rank, then with an expression of `heroManager.State`, and calls `done`. */
   changeHeroFrame(id: number, state: number = heroManager.State.default, done = () => {}): void {
-    this.hero.init(id).then(
-      this.guard(() => {
-        this.hero.changeMouth(state);
-        done();
-      }),
-      () => {},
-    );
+    const onShown = this.guard(() => {
+      this.hero.changeMouth(state);
+      done();
+    });
+    // A picture that has failed follows by itself.
+    this.hero.init(id).then(onShown, onShown);
   }
   /** Shows how many levels remain to the next upgrade. */
   changeTipsLabel(): void {

@@ -16,8 +16,9 @@ afterEach(() => void vi.restoreAllMocks());
 type Answer = (securities?: readonly boolean[]) => void;
 
 /** Three characters, whose names a host may want to see; tells the names that the level hears, or the notice. */
-async function enter(check?: (answer: Answer) => void) {
+async function enter(check?: (answer: Answer) => void, customLabel: readonly Label[] = []) {
   const play = (await open('LevelKa9_3')).ready();
+  Object.assign(play.component, { customLabel });
   findHosts({ hosts: check ? { douyin: {} } : {} });
   vi.spyOn(ContentSecurityUtils, 'detectTexts').mockImplementation((_, { success, fail }) =>
     check?.((securities) => (securities ? success({ ttRes: {}, securities }) : fail())),
@@ -45,16 +46,14 @@ async function enter(check?: (answer: Answer) => void) {
   };
 }
 
-it('replaces an empty name by a letter, and cuts a long one', async () => {
+it('replaces an empty name by a letter where the level has none, and cuts a long one', async () => {
   expect((await enter()).begin('', '小白白白白白白').answer).toEqual([['A', '小白白白白', 'C']]);
 });
 
-it('writes the names beside the characters', async () => {
-  const level = await enter();
+it('writes the names beside the characters, and leaves the others their own', async () => {
   const customLabel = ['小美', '小帅', '路人', '小狗'].map((name) => new Label(name));
-  Object.assign(level.play.component, { customLabel });
-  level.begin('小白');
-  expect(customLabel.map(({ text }) => text)).toEqual(['小白', 'B', 'C', '小狗']);
+  (await enter(undefined, customLabel)).begin('小白');
+  expect(customLabel.map(({ text }) => text)).toEqual(['小白', '小帅', '路人', '小狗']);
 });
 
 it('tells the premise, names up to ten, and uncovers the level at the end', async () => {

@@ -1,4 +1,4 @@
-/** The dialog in which the player names a level's characters. `customNames` opens it. */
+/** The typing, checking and sending of the names that a player gives a level's characters. */
 import { onClick } from '#engine/button';
 import { gameEvents } from '#engine/events';
 import { importModule } from '#engine/loader';
@@ -9,7 +9,7 @@ import { hosts } from '#hosts/hosts';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { Toast } from '#shell/toast';
 import { runningLevel } from '../runningLevel';
-import { LETTERS, layOut, type NamesHandler, type NamesOptions, names } from './customTextScene';
+import { LETTERS, names } from './customTextScene';
 import { Dialog } from './dialog';
 
 /** The seconds that the host has to check the names. */
@@ -18,67 +18,67 @@ const CHECK_TIMEOUT = 5;
 /** Loads the text check, which only some hosts need. */
 const textCheck = () => import('#services/remote/contentSecurityUtils');
 
-/** Lets the player name a level's characters, or skip that. Sends the names as "CustomText". */
-export class CustomTextLayer extends Dialog.on(names) {
-  /** The number of characters, from 1 to 10. Default: 2. */
-  count = 2;
-  /** The addresses of the pictures that show the characters. */
-  icons: readonly string[] = [];
-  /** What the dialog shows, and what it calls as it begins. */
-  options: NamesOptions = {};
+/** Lets the player name a level's characters, or skip that. `CustomTextLayer2` lays the dialog out. */
+export abstract class CustomTextLayer extends Dialog.on(names) {
+  /** The number of text boxes, one for each character: 1 to 10. Default: 2. */
+  inputBoxLength = 2;
+  /** The names of those characters that the player leaves unnamed. Default: letters, from A on. */
+  defaultNames: readonly string[] = [];
+  /** The names of all characters, as `getAllCustomText` has collected them. */
+  boxTextArr: readonly string[] = [];
   /** True while the host is checking the names. */
   isCheckNet = false;
 
-  /** Lays out the dialog and connects the buttons. */
+  /** Connects the buttons. */
   override onLoad(): void {
-    this.tipsNode.active = hosts.kuaishou?.recorder !== undefined;
-    layOut(this, this.count, this.icons, this.options);
-    onClick(this.customStart, () => this.#submitNames());
-    onClick(this.directStart, () => this.#begin());
-    this.#call(this.options.onLoadEventHandle);
-  }
-  override onStart(): void {
-    const { startEventHandle, firstFrameAfterStartEventHandle } = this.options;
-    this.#call(startEventHandle);
-    this.after(0, () => this.#call(firstFrameAfterStartEventHandle));
-  }
-  #call(handlers: readonly NamesHandler[] = []): void {
-    for (const handler of handlers) handler(this);
+    onClick(this.customStart, () => this.onClickCustom());
+    onClick(this.directStart, () => this.onClickDefault());
   }
 
-  /** The text of each box. */
-  get #typed(): readonly string[] {
-    return this.inputBoxArr.slice(0, this.count).map((box) => box.find(TextBox)?.text ?? '');
-  }
-
-  #submitNames(): void {
+  /** Handles "自定义开始": begins the level with the names, once the host has accepted them if it can check any. */
+  onClickCustom(): void {
     if (this.isCheckNet) return;
-    const typed = this.#typed;
-    const all = typed.map((name, i) => name || (LETTERS[i] as string));
-    const accept = () => {
-      gameEvents.send('CustomText', all);
-      this.#begin();
-    };
-    if (!hosts.douyin) accept();
-    else if (typed.join('') === '') Toast.show('未输入自定义内容');
-    else if (!OnlineConfig.Instance.detectContentSecurityStrict) {
-      if (all.every((name) => [...name].length <= 2)) accept();
-      else Toast.show('角色名字不能超过两个字');
-    } else this.#checkNames(all, accept);
+    const typed = this.getAllCustomText();
+    if (!hosts.douyin) this.dispatch();
+    else if (typed === '') Toast.show('未输入自定义内容');
+    else if (OnlineConfig.Instance.detectContentSecurityStrict) this.#checkNames();
+    else if (this.boxTextArr.every((name) => [...name].length <= 2)) this.dispatch();
+    else Toast.show('角色名字不能超过两个字');
+  }
+  /** Handles "直接开始": begins the level with the names that it has. */
+  onClickDefault(): void {
+    this.#begin();
+  }
+
+  /** Collects the names in `boxTextArr`, and returns all that was typed as one text. */
+  getAllCustomText(): string {
+    const typed = this.inputBoxArr.slice(0, this.inputBoxLength).map((box) => box.find(TextBox)?.text ?? '');
+    this.boxTextArr = typed.map((name, i) => name || this.defaultNames[i] || (LETTERS[i] as string));
+    return typed.join('');
+  }
+  /** Sends the names as "CustomText", and begins the level. */
+  dispatch(): void {
+    gameEvents.send('CustomText', this.boxTextArr);
+    this.#begin();
+  }
+  /** Starts the screen recording, for which the level has waited. */
+  startRecord(): void {
+    runningLevel()?.startRecord();
   }
 
   /** Has the host check the names. Only the first answer counts, and a timeout counts as a failed check. */
-  #checkNames(all: readonly string[], accept: () => void): void {
+  #checkNames(): void {
+    const names = this.boxTextArr;
     let open = true;
     const answered = this.guard((fits?: readonly boolean[]) => {
       if (!open || !this.node.active) return;
       open = false;
       this.#setChecking(false);
-      const refused = all.filter((_, i) => !fits?.[i]);
+      const refused = names.filter((_, i) => !fits?.[i]);
       if (!fits) {
         log.error('无法知道文本是否包含违法违规内容');
         Toast.show('网络异常，请稍后重试');
-      } else if (refused.length === 0) accept();
+      } else if (refused.length === 0) this.dispatch();
       else Toast.show(`存在违规文字：\n"${escapeMarkup(refused.map((name) => `${name}\n`).join(''))}"`);
     });
     const fail = () => answered();
@@ -86,7 +86,7 @@ export class CustomTextLayer extends Dialog.on(names) {
     this.after(CHECK_TIMEOUT, fail);
     importModule(textCheck, CHECK_TIMEOUT).then(
       ({ ContentSecurityUtils }) =>
-        ContentSecurityUtils.detectTexts(all, { success: ({ securities }) => answered(securities), fail }),
+        ContentSecurityUtils.detectTexts(names, { success: ({ securities }) => answered(securities), fail }),
       fail,
     );
   }
@@ -101,6 +101,6 @@ export class CustomTextLayer extends Dialog.on(names) {
   #begin(): void {
     this.node.active = false;
     if (this.node.parent) this.node.parent.active = false;
-    runningLevel()?.startRecord();
+    this.startRecord();
   }
 }

@@ -32,7 +32,7 @@ export class CustomTextManager extends Component.on(scene({ curtain: curtain() }
   /** Without the dialog the level can't begin, so a failure is followed by another try. */
   #open(): void {
     const { node, level, count, options } = this;
-    const open = (root?: PrefabNode<'levels/CustomTextLayer'>) => {
+    const open = (root?: PrefabNode<'levels/CustomTextLayer2'>) => {
       if (!root) {
         Toast.show('网络异常，请稍后重试');
         this.after(RETRY_SECONDS, () => this.#open());
@@ -40,10 +40,12 @@ export class CustomTextManager extends Component.on(scene({ curtain: curtain() }
       }
       const keys = options.iconsString?.length ? options.iconsString : ['customIcon'];
       const icons = keys.flatMap((key) => level.addressOf(key) ?? []);
-      Object.assign(root.components[0], { count, icons, options });
+      // A character that the player leaves unnamed keeps its name.
+      const defaultNames = level.customLabel?.map(({ text }) => text) ?? [];
+      Object.assign(root.components[0], { inputBoxLength: count, icons, options, defaultNames });
       node.add(root);
     };
-    loadDialog('levels/CustomTextLayer', this.guard(open));
+    loadDialog('levels/CustomTextLayer2', this.guard(open));
   }
 }
 

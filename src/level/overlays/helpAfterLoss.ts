@@ -6,8 +6,10 @@ import type { RunningLevel } from '../runningLevel';
 import type { LevelTopBar } from './levelTopBar';
 import { forceVideoOf, sentenceNodeLocalZOrder, startGiftNodeLocalZOrder, topBarOf } from './loadOverlays';
 
-/** From this level order on, no consoling sentence is shown after a loss. */
-const HideLoseTextDataLevels = 23;
+export const LevelStyle = {
+  /** From the level order of this number on, no consoling sentence is shown after a loss. */
+  HideLoseTextDataLevels: { Start: 23 },
+} as const;
 
 /** Shows what is due at the level's latest loss: more buttons, a bubble, the consoling sentence, a video offer. */
 export function offerHelp(level: RunningLevel): void {
@@ -19,7 +21,8 @@ export function offerHelp(level: RunningLevel): void {
   if (OnlineConfig.isOnMarket && level.loseTime === levelStrategyShowAfterLose) {
     addTo(level, 'levels/LevelStrategy', startGiftNodeLocalZOrder);
   }
-  if (order < HideLoseTextDataLevels) addTo(level, 'levels/LevelPlayedResultLabel', sentenceNodeLocalZOrder);
+  if (order < LevelStyle.HideLoseTextDataLevels.Start)
+    addTo(level, 'levels/LevelPlayedResultLabel', sentenceNodeLocalZOrder);
   if (order === 1) forceVideoOf(level)?.showByLoseTime(level.loseTime);
 }
 
@@ -31,7 +34,7 @@ function showButtons(bar: LevelTopBar, losses: number): void {
   bar.showTipsButtonBubble();
 }
 
-/** Shows beginners the first hint from the fourth loss on; points others to the share button at every fourth. */
+/** Shows beginners the hints from the fourth loss on; points others to the share button at every fourth. */
 function pointOut(bar: LevelTopBar, { levelIndex, loseTime }: RunningLevel): void {
   if (levelIndex < OnlineConfig.Instance.levelTellShareBubble) {
     if (loseTime >= 4) bar.showTipsButtonBubbleGuideUserUesing();

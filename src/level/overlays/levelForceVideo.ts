@@ -32,10 +32,13 @@ export class LevelForceVideo extends Dialog.on(badge) {
   /** Makes the badge a button that shows the video. */
   override onLoad(): void {
     this.positionY = Y;
-    onClick(this.badge, () =>
-      AdUtils.instance.showVideoLevelForceVideo(
-        this.guard((watched) => (watched ? openHints() : Toast.show('观看完视频才会有奖励哦', 2.3))),
-      ),
+    onClick(this.badge, () => this.onClickPlayVideoAD());
+  }
+
+  /** Handles a tap on the badge: opens the hints for a video. */
+  onClickPlayVideoAD(): void {
+    AdUtils.instance.showVideoLevelForceVideo(
+      this.guard((watched) => (watched ? openHints() : Toast.show('观看完视频才会有奖励哦', 2.3))),
     );
   }
 

@@ -57,11 +57,18 @@ export class LevelHelp extends Dialog.on(help) {
   /** Writes the texts and connects the buttons. */
   override onLoad(): void {
     this.helpType = this.#helpType;
-    onAudibleClick(this.call, () => {
-      if (this.helpType === Type.Key) this.#useKey();
-      else ShareUtil.share('default', this.levelIndex, shareCallbacks(openHints));
-    });
-    onAudibleClick(this.close, () => this.node.destroy());
+    onAudibleClick(this.call, () => this.onClickButtonCall());
+    onAudibleClick(this.close, () => this.onClickButtonClose());
+  }
+
+  /** Handles "使用" and "分享": opens the hints for a virtual key, or for a share. */
+  onClickButtonCall(): void {
+    if (this.helpType === Type.Key) this.#useKey();
+    else ShareUtil.share('default', this.levelIndex, shareCallbacks(openHints));
+  }
+  /** Handles the close button. */
+  onClickButtonClose(): void {
+    this.node.destroy();
   }
 
   /** Stores the level's number and chooses the payment. Called once, right after the dialog is added. */

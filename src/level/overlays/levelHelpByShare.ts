@@ -8,7 +8,7 @@ import { fitText } from '../scene/lineBreaks';
 import { captionButton, sheet, springUp, WaitingDialog } from './dialog';
 import { openHints } from './hints';
 import { isSharePaused } from './rewardedShare';
-import { helpTexts, shareCallbacks } from './shareForHelp';
+import { initEncourageShareButtonOnMarket, shareCallbacks } from './shareForHelp';
 
 const help = scene({
   container: sheet('levelHelpByShareImage.title', 470, {
@@ -26,19 +26,23 @@ export class LevelHelpByShare extends WaitingDialog.on(help) {
   override onLoad(): void {
     this.onUpdateEncourageShareButton();
     gameEvents.on(OnlineConfig.Event.Update, () => this.onUpdateEncourageShareButton(), this);
-    onClick(this.close, this.shut);
-    onClick(this.shareCloseButton, this.shut);
-    onClick(this.shareHelpButton, () => this.#share());
+    for (const button of [this.close, this.shareCloseButton]) onClick(button, () => this.onClickCloseButton());
+    onClick(this.shareHelpButton, () => this.onClickShareButton());
   }
 
   /** Writes the offer that the online settings choose. */
   onUpdateEncourageShareButton(): void {
     // Small enough to break at the comma.
-    fitText(this.text, helpTexts().content, 400, 100, 28);
+    fitText(this.text, initEncourageShareButtonOnMarket().content, 400, 100, 28);
   }
 
-  #share(): void {
-    const texts = helpTexts();
+  /** Handles "独自闯关" and the close button. */
+  onClickCloseButton(): void {
+    this.shut();
+  }
+  /** Handles "求助群友": shares the level. If shares are rewarded, the hints then open. */
+  onClickShareButton(): void {
+    const texts = initEncourageShareButtonOnMarket();
     if (isSharePaused(texts)) return;
     const reward = this.guard(() => {
       openHints();

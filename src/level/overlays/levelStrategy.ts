@@ -16,8 +16,17 @@ const strategy = scene({
 export class LevelStrategy extends Dialog.on(strategy) {
   /** Connects the buttons. */
   override onLoad(): void {
-    onAudibleClick(this.close, () => this.node.destroy());
-    onAudibleClick(this.btn, () => AdUtils.instance.showVideoLevelTopbarTips((watched) => this.#reward(watched)));
+    onAudibleClick(this.close, () => this.onClickButtonClose());
+    onAudibleClick(this.btn, () => this.onClickButtonOpen());
+  }
+
+  /** Handles the close button. */
+  onClickButtonClose(): void {
+    this.node.destroy();
+  }
+  /** Handles the large button: gives a key for a video. */
+  onClickButtonOpen(): void {
+    AdUtils.instance.showVideoLevelTopbarTips((watched) => this.#reward(watched));
   }
   #reward(watched: boolean): void {
     if (!watched) {

@@ -19,7 +19,6 @@ import { captionButton, onAudibleClick, sheet, springUp, WaitingDialog } from '.
 import { hidesKey, moveByTwoFingers, offerHiddenKey } from './hiddenKeys';
 import { askForKey, openedHints, openOneMore } from './hints';
 import { LevelTipsFoot } from './levelTipsFoot';
-import { rewardsShares } from './rewardedShare';
 import { giveKeys, keysInWords } from './tipCards';
 
 /** The width of the space for a hint's text, in units. */
@@ -47,7 +46,7 @@ const tips = scene({
         text2: label('', { y: -16 }),
         btNode: layer({
           btn2_video: captionButton('免费获得', { colour: 'green', x: -96, y: -7 }),
-          btn1_shareWeXin: captionButton('', { width: 180, x: -96, y: -7, active: false }),
+          btn1_shareWeXin: captionButton('获取提示', { x: -96, y: -7 }),
           tipsCardsEasterEggBehindUseBtn: picture('key', { x: 96, y: -7 }),
           porpTipsCardNode: layer(
             {
@@ -70,13 +69,11 @@ export class LevelTips extends WaitingDialog.on(tips) {
 
   /** Connects the buttons that buy the second hint for a video or a key. */
   override onLoad(): void {
-    const { close, btn2_video: video, useTipsCardButton: use } = this;
-    onAudibleClick(close, this.shut);
-    onAudibleClick(video, () => this.#showVideo(() => this.#openNext()));
+    onAudibleClick(this.close, () => this.onClickButtonClose());
+    onAudibleClick(this.btn2_video, () => this.onClickButtonFreeKey());
     onAudibleClick(this.btn1_shareWeXin, () => this.onClickButtonShareWeXin());
-    onClick(use, () => {
-      if (GameConfig.Instance.usePropTipsCard(1)) this.#openNext();
-    });
+    onClick(this.useTipsCardButton, () => this.onClickButtonTips());
+    this.showOrHideThreeBt();
     gameEvents.on('GameConfigEventUpdatePropTipsCard', () => this.refreshTipsNumber(), this);
   }
 
@@ -85,15 +82,29 @@ export class LevelTips extends WaitingDialog.on(tips) {
     super.setLevelIndex(level);
     log.info('关卡提示：', level, ...this.#texts);
     if (!ProductConfig.HideToggleAd) this.#addFoot();
-    this.#hideKey();
+    this.onMoveUseTipsCardBtnToGetTipsCardsAndEasterEgg();
     hideWives('LevelTips', { levelTips: this });
+  }
+
+  /** In some levels hides a key under the button that uses one, which two fingers can move away. */
+  onMoveUseTipsCardBtnToGetTipsCardsAndEasterEgg(): void {
+    const hidden = this.tipsCardsEasterEggBehindUseBtn;
+    if (!hidesKey('tipsCardsInTipsUseButton', this.level)) {
+      hidden.destroy();
+      return;
+    }
+    moveByTwoFingers(this.porpTipsCardNode);
+    hidden.on('end', () => {
+      engine.paused = false;
+      offerHiddenKey('tipsCardsInTipsUseButton');
+      hidden.destroy();
+    });
   }
 
   /** Writes the hints and opens one more. If the online setting `tipsNumber` is 1, shows the solution alone. */
   opened(): void {
     springUp(this.container);
     this.refreshTipsNumber();
-    if (rewardsShares()) this.btn1_shareWeXin.text = '获取提示';
     const [clue, solution] = this.#texts;
     this.second.active = OnlineConfig.Instance.tipsNumber !== 1;
     fitText(this.text1, this.second.active ? clue : solution, WIDTH, HEIGHT);
@@ -121,6 +132,24 @@ export class LevelTips extends WaitingDialog.on(tips) {
     this.useTipsCardButton.enabled = count > 0;
   }
 
+  /** Offers the second hint for a video and not for a share. */
+  showOrHideThreeBt(): void {
+    this.btn2_video.active = true;
+    this.btn1_shareWeXin.active = false;
+  }
+
+  /** Handles the close button. */
+  onClickButtonClose(): void {
+    this.shut();
+  }
+  /** Handles "免费获得": shows a video for the second hint. */
+  onClickButtonFreeKey(): void {
+    this.#showVideo(() => this.#openNext());
+  }
+  /** Handles "使用": spends a key on the second hint. */
+  onClickButtonTips(): void {
+    if (GameConfig.Instance.usePropTipsCard(1)) this.#openNext();
+  }
   /**
    * Handles the button of the foot: shows a video for the second hint, or for a key if that is open. Closes the dialog if
    * the player wants no video.
@@ -185,20 +214,5 @@ export class LevelTips extends WaitingDialog.on(tips) {
     container.y += foot.height / 2;
     close.active = porpTipsCardNode.active = hidden.active = false;
     btn2_video.x = 0;
-  }
-
-  /** In some levels a key lies under the button that uses one: two fingers move it away. */
-  #hideKey(): void {
-    const hidden = this.tipsCardsEasterEggBehindUseBtn;
-    if (!hidesKey('tipsCardsInTipsUseButton', this.level)) {
-      hidden.destroy();
-      return;
-    }
-    moveByTwoFingers(this.porpTipsCardNode);
-    hidden.on('end', () => {
-      engine.paused = false;
-      offerHiddenKey('tipsCardsInTipsUseButton');
-      hidden.destroy();
-    });
   }
 }

@@ -13,7 +13,6 @@ import { GameConfig } from '#shell/saved/gameConfig';
 import { captionButton, onAudibleClick, sheet, WaitingDialog } from './dialog';
 import { hidesKey, offerHiddenKey } from './hiddenKeys';
 import { askForKey, bothHintsOpen, openHints, payHint } from './hints';
-import { rewardsShares } from './rewardedShare';
 import { giveKeys, keysInWords } from './tipCards';
 
 /** The pause that ends a run of quick taps on the title, in milliseconds. */
@@ -30,7 +29,7 @@ const cards = scene({
     porpTipsCardCount: label('', { y: -4, fontSize: 26 }),
     tipsCardText: label(`免费获得${ProductConfig.PropTipsCardName}`, { y: -52, fontSize: 32 }),
     getTipsCardByVideoAdButton: captionButton('免费获得', { colour: 'green', x: -98, y: -140 }),
-    getTipsCardByShareButton: captionButton('', { x: -98, y: -140, active: false }),
+    getTipsCardByShareButton: captionButton('邀请群友', { x: -98, y: -140, active: false }),
     useTipsCardButton: captionButton('使用', { x: 98, y: -140 }),
   }),
 });
@@ -45,22 +44,9 @@ export class LevelTipsCards extends WaitingDialog.on(cards) {
 
   /** Connects the buttons, and keeps the count of keys up to date. */
   override onLoad(): void {
-    const { close, getTipsCardByVideoAdButton: video, useTipsCardButton: use } = this;
-    onAudibleClick(close, this.shut);
-    onAudibleClick(use, () => {
-      if (payHint(this.level)) openHints();
-      // That may have been the last hint to pay for.
-      this.updatePorpTipsCardCount();
-    });
-    onClick(video, () =>
-      AdUtils.instance.showVideoLevelTipscards((watched) => {
-        if (watched) {
-          giveKeys(OnlineConfig.Instance.addValue, 2, '获得', hostToast);
-          this.canShowVideoAdWhenClickGetTipsCard(true);
-          this.scheduleGetTipsCardVideoAdButtonWaitForUse();
-        } else hostToast('观看完视频才会有奖励哦', 2);
-      }),
-    );
+    onAudibleClick(this.close, () => this.onClickButtonClose());
+    onAudibleClick(this.useTipsCardButton, () => this.onClickButtonUseCard());
+    onClick(this.getTipsCardByVideoAdButton, () => this.onClickButtonGetCardByVideoAD());
     onAudibleClick(this.getTipsCardByShareButton, () => this.onClickButtonGetCardByShare());
     gameEvents.on('GameConfigEventUpdatePropTipsCard', () => this.updatePorpTipsCardCount(), this);
   }
@@ -77,15 +63,19 @@ export class LevelTipsCards extends WaitingDialog.on(cards) {
     const { useTipsCardButton: use, getTipsCardByVideoAdButton: video } = this;
     use.active = inLevel;
     video.x = inLevel ? video.startPos.x : 0;
-    if (inLevel && hidesKey('tipsCardsTitle', this.level)) this.#hideKey();
+    if (inLevel) this.onContinuouslyTouchTitleToGetTipsCards();
   }
 
   /** Pauses the game and shows the count of keys. */
   opened(): void {
     engine.paused = true;
     this.updatePorpTipsCardCount();
+    this.showNode();
+  }
+  /** Offers a key for a video, and not for a share. */
+  showNode(): void {
     this.scheduleGetTipsCardVideoAdButtonWaitForUse();
-    if (rewardsShares()) this.getTipsCardByShareButton.text = '邀请群友';
+    this.getTipsCardByShareButton.active = false;
   }
 
   /** Shows the button that earns a key for a video, or hides it until that is possible. */
@@ -100,6 +90,28 @@ export class LevelTipsCards extends WaitingDialog.on(cards) {
     engine.paused = false;
   }
 
+  /** Handles the close button. */
+  onClickButtonClose(): void {
+    this.shut();
+  }
+  /** Handles "使用": opens the hints for a key, or for free if both hints are open already. */
+  onClickButtonUseCard(): void {
+    if (payHint(this.level)) openHints();
+    // That may have been the last hint to pay for.
+    this.updatePorpTipsCardCount();
+  }
+  /** Handles "免费获得": gives keys for a video. */
+  onClickButtonGetCardByVideoAD(): void {
+    AdUtils.instance.showVideoLevelTipscards((watched) => {
+      if (!watched) {
+        hostToast('观看完视频才会有奖励哦', 2);
+        return;
+      }
+      giveKeys(OnlineConfig.Instance.addValue, 2, '获得', hostToast);
+      this.canShowVideoAdWhenClickGetTipsCard(true);
+      this.scheduleGetTipsCardVideoAdButtonWaitForUse();
+    });
+  }
   /** Handles the button "邀请群友", which stays hidden: shares the level for a key, which comes when a friend accepts. */
   onClickButtonGetCardByShare(): void {
     askForKey('level_tips_cards', this.level, () => {
@@ -110,15 +122,20 @@ export class LevelTipsCards extends WaitingDialog.on(cards) {
     });
   }
 
-  /** Shows how many keys the player has. "使用" is enabled if there is one, or if both hints are open already. */
+  /** Shows how many keys the player has. */
   updatePorpTipsCardCount(): void {
     const count = GameConfig.Instance.getPropTipsCard();
     this.porpTipsCardCount.text = `(当前有${keysInWords(count)})`;
-    this.useTipsCardButton.enabled = count > 0 || bothHintsOpen(this.level);
+    this.updateUseCardButtonInteractable();
+  }
+  /** Enables "使用" if the player has a key, or if both hints are open already. */
+  updateUseCardButtonInteractable(): void {
+    this.useTipsCardButton.enabled = GameConfig.Instance.hasPropTipsCard(1) || bothHintsOpen(this.level);
   }
 
-  /** Quick taps on the title bring out the key behind it. */
-  #hideKey(): void {
+  /** In some levels hides a key behind the title, which quick taps bring out. */
+  onContinuouslyTouchTitleToGetTipsCards(): void {
+    if (!hidesKey('tipsCardsTitle', this.level)) return;
     const hidden = this.tipsCardsEasterEggBehindTitle;
     hidden.active = true;
     let taps: number[] = [];

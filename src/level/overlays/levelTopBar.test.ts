@@ -77,14 +77,14 @@ it('replays without a word about the short recording', async () => {
   expect([VideoRecorderManager.instance.isOnRunning(), heard]).toEqual([false, []]);
 });
 
-it('gives beginners the first hint, for three seconds', async () => {
+it('gives beginners both hints, for three seconds', async () => {
   const play = await enter();
   const bar = play.root.find(LevelTopBar) as LevelTopBar;
   bar.showTipsButtonBubble();
   bar.showTipsButtonBubbleGuideUserUesing();
   play.wait(2.9);
   expect([bar.words.text.replace('\n', ''), bar.bubble.active]).toEqual([
-    TextManager.instance.tipsText('LevelKa9_3')[0],
+    TextManager.instance.tipsText('LevelKa9_3').join('，'),
     true,
   ]);
   play.wait(0.2);

@@ -1,12 +1,11 @@
 /** The bar of buttons above every level. */
-import { eased, forever, hide, inTurn, scaleTo, show, times, together, wait } from '#engine/actions';
+import { type Action, eased, forever, hide, inTurn, scaleTo, show, times, wait } from '#engine/actions';
 import { onClick } from '#engine/button';
 import { engine } from '#engine/engine';
 import { gameEvents } from '#engine/events';
 import { fitAround, row } from '#engine/layout';
 import { sceneName } from '#engine/loader';
 import { findFirst, type Node } from '#engine/node';
-import { button, label, layer, picture, scene } from '#engine/scene';
 import { hosts } from '#hosts/hosts';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { TextManager } from '#progression/textManager';
@@ -20,15 +19,13 @@ import { FlyGift } from '../gifts/giftButtons';
 import { runningLevel } from '../runningLevel';
 import { fitText } from '../scene/lineBreaks';
 import { CustomTextManager } from './customTextManager';
-import { Dialog, onAudibleClick, openDialog } from './dialog';
+import { onAudibleClick, openDialog } from './dialog';
 import { openHints } from './hints';
 import { LevelTopBarStyle } from './levelTopBarStyle';
 import { rewardsShares } from './rewardedShare';
-import { askFriends, helpTexts } from './shareForHelp';
-import { connectExtras, extraParts, offerExtras } from './topBarExtras';
+import { initEncourageShareButtonOnMarket } from './shareForHelp';
+import { TopBarExtras } from './topBarExtras';
 
-/** The y of the bar's buttons. */
-const Y = 517;
 /** Half the width of the narrowest screen, in units. */
 const SIDE = 262;
 /** The width that the four buttons beside the title take, in units. */
@@ -37,86 +34,72 @@ const SIDE_BUTTONS = 300;
 const MENU = 134;
 /** The units between the bubble's edge and its text. */
 const MARGIN = 8;
+/** The seconds in which the bubble pops up. */
+const POP = 0.2;
 /** The y below which the question ends. */
 const BELOW_QUESTION = 378;
-/** The colour of the level's number and of its order's name. */
-const TEXT_TINT = 0x8c5f48;
-
-const place = (x: number) => ({ x, y: Y });
-
-const bar = scene({
-  left: layer({
-    back: button('back', place(38)),
-    replay: button('replay', place(112), {
-      replayForRename: picture('rename', { x: 27, y: 25, scale: 0.8, active: false }),
-    }),
-  }),
-  middle: layer({
-    levelOrderTitle: label('', { y: 541, tint: TEXT_TINT }),
-    levelIndexRichText: label('', { y: 541, tint: TEXT_TINT }),
-    /** Opens the tip-card dialog. A level may let the player take the key that it shows. */
-    showButton: button('keys', place(0), {
-      keyIcon: picture('key', { x: -17, y: -21 }),
-      showPorpTipsCardCount: label('', { x: 16, y: -21, fontSize: 26 }),
-    }),
-  }),
-  right: layer({
-    skip: button('skip', place(-112)),
-    preferredUseTipsCardTipsButton: button('bulb', { x: -38, y: 515 }),
-  }),
-  ...extraParts,
-  bubble: picture('bubble', { active: false }, { tail: picture('tail'), words: label('') }),
-  /** Flies below the scene, where the player does not touch it by mistake. */
-  flyGift: picture(['gift1', 'gift2', 'gift3'], { y: -500 }),
-});
 
 /** The controls of a level (back, replay, keys, skip, hints), and the bubble that points to its help. */
-export class LevelTopBar extends Dialog.on(bar) {
+export class LevelTopBar extends TopBarExtras {
   /** The number of the bar's level. */
   levelIndexNumber = 0;
   /** The button that the bubble points to. */
   #pointedAt: Node | undefined;
+  #shareButtonBubbleText = '';
 
   /** Connects the buttons and lays the bar out for this screen. */
   override onLoad(): void {
-    // Who leaves early need not read that the recording was too short.
-    const leaveTo = (scene: string) => {
-      VideoRecorderManager.instance.toastCanNotShareRecord = false;
-      goTo(scene);
-    };
-    onAudibleClick(this.back, () => {
-      AdUtils.instance.showBanner();
-      AdUtils.instance.setAutoRefreshBanner(true);
-      leaveTo('LevelSelectSceneV2');
-    });
-    onClick(this.replay, () => leaveTo(sceneName()));
-    this.replayForRename.active = findFirst(CustomTextManager) !== undefined;
-    onClick(this.skip, () =>
-      AdUtils.instance.showVideoLevelTopbarSkip(
-        this.guard((watched) => {
-          if (watched) runningLevel()?.win(0.01);
-          else Toast.show('未观看完视频\n不能跳过');
-        }),
-      ),
+    super.onLoad();
+    const { preferredUseTipsCardTipsButton: bulb, bubble } = this;
+    onAudibleClick(this.back, () => this.onClickLevelSelect());
+    onClick(this.replay, () => this.onClickReplay());
+    onClick(this.skip, () => this.onClickSkipFromVideo());
+    onAudibleClick(this.showButton, () => this.onClickShowButton());
+    onClick(bulb, () => this.onClickTipsPreferredUseTipsCard());
+    onClick(bubble, () =>
+      this.#pointedAt === bulb ? this.onClickTipsPreferredUseTipsCard() : this.onClickSharcForResult(),
     );
 
-    onAudibleClick(this.showButton, () => openDialog('LevelTipsCards'));
+    this.replayForRename.active = findFirst(CustomTextManager) !== undefined;
     this.#countKeys(GameConfig.Instance.getPropTipsCard());
     gameEvents.on<number>('GameConfigEventUpdatePropTipsCard', (count) => this.#countKeys(count), this);
-
-    const { preferredUseTipsCardTipsButton: bulb, bubble } = this;
-    onClick(bulb, openHints);
     bulb.run(forever(inTurn(wait(4), times(2, inTurn(scaleTo(0.88, 0.25), scaleTo(1, 0.25))))));
-    onClick(bubble, () => (this.#pointedAt === bulb ? openHints() : askFriends(this)));
     bubble.slices = { left: 18, right: 18, top: 18, bottom: 18 };
     this.flyGift.attach(FlyGift, { kind: 'FlyGift' });
-    connectExtras(this);
     this.#layOut();
     // The host draws its button over everything, so it must go before the first dialog that follows the level.
     const removeMoreGames = () => {
       if (runningLevel()?.playedResultType !== 'Playing') this.moreGameButton.destroy();
     };
     this.node.parent?.on('childAdded', removeMoreGames, { owner: this });
+  }
+
+  /** Handles "返回": leads to the level picker. */
+  onClickLevelSelect(): void {
+    AdUtils.instance.showBanner();
+    AdUtils.instance.setAutoRefreshBanner(true);
+    leaveTo('LevelSelectSceneV2');
+  }
+  /** Handles "重玩": starts the level anew. */
+  onClickReplay(): void {
+    leaveTo(sceneName());
+  }
+  /** Handles "跳过": wins the level for a video. */
+  onClickSkipFromVideo(): void {
+    AdUtils.instance.showVideoLevelTopbarSkip(
+      this.guard((watched) => {
+        if (watched) runningLevel()?.win(0.01);
+        else Toast.show('未观看完视频\n不能跳过');
+      }),
+    );
+  }
+  /** Handles the button with the keys: opens their dialog. */
+  onClickShowButton(): void {
+    openDialog('LevelTipsCards');
+  }
+  /** Handles the light bulb: opens the hints, free of charge. */
+  onClickTipsPreferredUseTipsCard(): void {
+    openHints();
   }
 
   /** Shows the level's number and the name of its order. Called once, right after the bar is added. */
@@ -139,7 +122,7 @@ export class LevelTopBar extends Dialog.on(bar) {
       room / (levelOrderTitle.width + gap + levelIndexRichText.width),
     );
     row([levelOrderTitle, levelIndexRichText], gap);
-    offerExtras(this, level);
+    this.offerExtras(level);
   }
 
   #countKeys(count: number): void {
@@ -149,20 +132,26 @@ export class LevelTopBar extends Dialog.on(bar) {
 
   /** Shows "看提示" in the bubble at the hints button for 2 s. */
   showTipsButtonBubble(): void {
-    this.#showBubble('看提示', this.preferredUseTipsCardTipsButton, 2);
+    this.#showBubble('看提示', this.preferredUseTipsCardTipsButton, wait(2 - POP));
   }
 
-  /** Shows the level's first hint in the bubble for 3 s, free of charge. */
+  /** Shows both of the level's hints in the bubble for 3 s, free of charge. */
   showTipsButtonBubbleGuideUserUesing(): void {
-    const [clue] = TextManager.instance.tipsText(sceneName());
-    this.#showBubble(clue, this.preferredUseTipsCardTipsButton, 3);
+    const hints = TextManager.instance.tipsText(sceneName()).join('，');
+    this.#showBubble(hints, this.preferredUseTipsCardTipsButton, wait(3 - POP));
   }
 
   /** Explains the share button in the bubble for 4 s, if it is there and the online settings encourage shares. */
   showShareButtonBubbleTellUserFunction(): void {
     if (!this.shareButton.active || !OnlineConfig.Instance.encourageShare) return;
-    const text = rewardsShares() ? helpTexts().bubble_text : '分享到群求助于好友';
-    this.#showBubble(text, this.shareButton, 4);
+    this.updateShareButtonBubbleLabelString();
+    const pulses = times(2, inTurn(scaleTo(0.88, 1), scaleTo(1, 1)));
+    this.#showBubble(this.#shareButtonBubbleText, this.shareButton, pulses);
+  }
+  /** Chooses what the bubble says at the share button: what a share earns, if it earns anything. */
+  updateShareButtonBubbleLabelString(): void {
+    const { bubble_text } = initEncourageShareButtonOnMarket();
+    this.#shareButtonBubbleText = rewardsShares() ? bubble_text : '分享到群求助于好友';
   }
 
   /** Lets a button pulse for 6 s. */
@@ -190,10 +179,11 @@ export class LevelTopBar extends Dialog.on(bar) {
   }
 
   /**
-   * Shows the bubble on the side of `button` that faces the scene. A bubble no wider than its button lies on the
-   * button's edge; a wider one lies beyond it, clear of the neighbouring buttons. Either way the question can be read.
+   * Shows the bubble on the side of `button` that faces the scene, until `standing` has run. A bubble no wider than its
+   * button lies on the button's edge; a wider one lies beyond it, clear of the neighbouring buttons. Either way the
+   * question can be read.
    */
-  #showBubble(text: string, button: Node, seconds: number): void {
+  #showBubble(text: string, button: Node, standing: Action): void {
     const { bubble, tail, words, node } = this;
     const { x, y } = button.placeIn(node);
     this.#pointedAt = button;
@@ -208,7 +198,7 @@ export class LevelTopBar extends Dialog.on(bar) {
     };
     Object.assign(tail, { x: x - bubble.x, y: (up * bubble.height) / 2, scaleY: up });
     bubble.scale = 0.6;
-    bubble.runAs('bubble', show(), together(eased(scaleTo(1, 0.2), 'backOut'), wait(seconds)), hide());
+    bubble.runAs('bubble', show(), eased(scaleTo(1, POP), 'backOut'), standing, hide());
   }
 
   /** Makes the bar as wide as the narrowest screen; further left or narrower where a host has its menu. */
@@ -220,4 +210,10 @@ export class LevelTopBar extends Dialog.on(bar) {
     this.middle.x = (left + right) / 2;
     this.right.x = right;
   }
+}
+
+/** Opens another scene. Who leaves early need not read that the recording was too short. */
+function leaveTo(scene: string): void {
+  VideoRecorderManager.instance.toastCanNotShareRecord = false;
+  goTo(scene);
 }

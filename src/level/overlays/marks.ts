@@ -1,8 +1,9 @@
 /** The tick and the cross that appear where the player acted. */
-import { eased, fadeTo, inTurn, scaleTo, turnTo, wait } from '#engine/actions';
+import { eased, fadeTo, scaleTo, wait } from '#engine/actions';
 import { engine } from '#engine/engine';
 import type { Point } from '#engine/geometry';
 import { picture, scene } from '#engine/scene';
+import { wobble } from '#engine/smallMotions';
 import { EagerResRequirer } from '#shell/resRequirer';
 import { besideFaces } from './besideFaces';
 
@@ -65,6 +66,6 @@ export class errorSprite extends Mark {
   /** Starts the animation, with a wobble. */
   override onLoad(): void {
     super.onLoad();
-    this.mark.run(inTurn(turnTo(-14, 0.07), turnTo(12, 0.09), turnTo(-8, 0.08), turnTo(0, 0.08)));
+    this.mark.run(wobble(1, 14));
   }
 }

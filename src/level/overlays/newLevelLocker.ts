@@ -61,8 +61,17 @@ export class NewLevelLocker extends Dialog.on(locker) {
     this.after(CLOSE_AFTER, () => {
       this.close.active = true;
     });
-    onClick(this.close, () => this.node.destroy());
-    onClick(this.ok, () => AdUtils.instance.showVideoNewLevelOrderLocker((watched) => this.#unlock(watched)));
+    onClick(this.close, () => this.onClickBtnClose());
+    onClick(this.ok, () => this.onClickBtnOK());
+  }
+
+  /** Handles the close button. */
+  onClickBtnClose(): void {
+    this.node.destroy();
+  }
+  /** Handles "确定": unlocks the level for a video. */
+  onClickBtnOK(): void {
+    AdUtils.instance.showVideoNewLevelOrderLocker((watched) => this.#unlock(watched));
   }
   #unlock(watched: boolean): void {
     if (!watched) {

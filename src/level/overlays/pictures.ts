@@ -118,7 +118,7 @@ export const pictures: Record<string, Record<string, Art | readonly Art[]>> = {
   LevelTips: { key: icon('key', 70) },
   levelTipsCardImage: { background: smallbg },
   LevelTipsCards: { title: ribbon('钥匙', 'blue'), key: icon('key', 120) },
-  CustomTextLayer: { title: ribbon('起名字', 'green'), nameBox: panel(200, 76, 'white', 18) },
+  CustomTextLayer2: { title: ribbon('起名字', 'green'), nameBox: panel(200, 76, 'white', 18) },
   levelHelpImage: {
     useKeyBg: helpSheet(icon('key', 56)),
     closeKeyBtn: closeButton(),

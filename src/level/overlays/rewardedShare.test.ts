@@ -7,7 +7,7 @@ import { OnlineConfig } from '#shell/onlineConfig';
 import { testPlatform } from '../../../test/platform';
 import { startGame } from '../../start';
 import { isSharePaused, rewardAnswers } from './rewardedShare';
-import { askFriends, helpTexts, shareCallbacks } from './shareForHelp';
+import { clickShare, initEncourageShareButtonOnMarket, shareCallbacks } from './shareForHelp';
 
 const heard: string[] = [];
 beforeEach(() => {
@@ -64,10 +64,10 @@ it('rewards the second share of a host that tells only when a share has ended', 
     (callbacks as { complete(result: string): void }).complete('shared');
   });
   const owner = engine.root?.attach(class extends Component {}) as Component;
-  for (let times = 0; times < 4; times += 1) askFriends(owner);
+  for (let times = 0; times < 4; times += 1) clickShare('level_topbar_share', owner);
   share.mockRestore();
   // No hints dialog has been loaded here, which a toast says in its place.
   const reward = '网络异常，请稍后重试';
-  const [first, third, later] = helpTexts().complete_tips;
+  const [first, third, later] = initEncourageShareButtonOnMarket().complete_tips;
   expect(toasts()).toEqual([first, reward, third, later]);
 });

@@ -11,24 +11,24 @@ import { GameConfig } from '#shell/saved/gameConfig';
 import { Toast } from '#shell/toast';
 import { runningLevel } from '../runningLevel';
 import { openHints } from './hints';
-import {
-  type AnswerOptions,
-  isSharePaused,
-  rewardAnswers,
-  rewardsShares,
-  type SharePause,
-  type ShareTips,
-} from './rewardedShare';
+import { type AnswerOptions, isSharePaused, rewardAnswers, rewardsShares, type ShareTips } from './rewardedShare';
 
 /** The lower edge of the top bar, in units from the bottom of the screen. */
 const BELOW_BAR = 1038;
 
-const pause: SharePause = { pause: 0, pause_title: '分享功能暂时无法使用' };
+const everyRow = {
+  pause: 0,
+  pause_title: '分享功能暂时无法使用',
+  /** Shown at once after a rewarded share, if the reward comes later. */
+  success_tips: '分享成功，耐心等待群友接受邀请',
+  /** Shown when that reward comes. */
+  reward_tips: '恭喜，成功邀请一名好友',
+};
 
 /** The texts of the help by sharing, one row for each value of the online setting `increase`. */
 const rows = [
   {
-    ...pause,
+    ...everyRow,
     /** Seconds from the share to the reward. */
     reward_delay: 2,
     bubble_text: '找群友帮忙',
@@ -45,7 +45,7 @@ const rows = [
     ],
   },
   {
-    ...pause,
+    ...everyRow,
     reward_delay: 0,
     bubble_text: '分享到群获取答案',
     content: '分享到群即可获取提示',
@@ -61,15 +61,20 @@ const rows = [
 ] as const;
 type HelpTexts = (typeof rows)[number];
 
-/** The texts of the help by sharing that the online settings choose. */
-export const helpTexts = (): HelpTexts => OnlineConfig.Instance.getObjectByIncreaseIndex(rows) as HelpTexts;
+/** Chooses the texts of the help by sharing by the online settings. */
+export const initEncourageShareButtonOnMarket = (): HelpTexts =>
+  OnlineConfig.Instance.getObjectByIncreaseIndex(rows) as HelpTexts;
 
 /**
  * Makes the `success` and `fail` callbacks of a share that asks for help.
  * @param reward Called after the first share of a day to a chat group, if the online settings reward shares.
- * @param tips What players read about a share without a reward. Default: those of `helpTexts`.
+ * @param tips What players read about a share without a reward. Default: those of the online settings.
  */
-export const shareCallbacks = (reward: () => void, options: AnswerOptions = {}, tips: ShareTips = helpTexts()) =>
+export const shareCallbacks = (
+  reward: () => void,
+  options: AnswerOptions = {},
+  tips: ShareTips = initEncourageShareButtonOnMarket(),
+) =>
   rewardAnswers(tips, reward, {
     ...options,
     unrewarded: (sent) => (sent ? hostToast('已发出求助') : Toast.show('分享失败', 1.5)),
@@ -77,10 +82,11 @@ export const shareCallbacks = (reward: () => void, options: AnswerOptions = {}, 
 
 /**
  * Shares a screenshot of the level. If shares are rewarded, the hints then open, unless the level is over.
+ * @param tag Names the button that asks.
  * @param owner The component that asks; nothing is rewarded once it is destroyed.
  */
-export function askFriends(owner: Component): void {
-  const texts = helpTexts();
+export function clickShare(tag: string, owner: Component): void {
+  const texts = initEncourageShareButtonOnMarket();
   if (isSharePaused(texts)) return;
   const open = () => {
     if (!runningLevel()?.gameOver) openHints();
@@ -90,9 +96,9 @@ export function askFriends(owner: Component): void {
       open();
       return;
     }
-    Toast.show('分享成功，耐心等待群友接受邀请', 2.3);
+    Toast.show(texts.success_tips, 2.3);
     owner.after(texts.reward_delay, () => {
-      Toast.show('恭喜，成功邀请一名好友', 2.3);
+      Toast.show(texts.reward_tips, 2.3);
       open();
     });
   });
@@ -101,7 +107,7 @@ export function askFriends(owner: Component): void {
   const picture = { x: 0, y: BELOW_BAR - height, width, height };
   const answers = shareCallbacks(reward);
   const callbacks = { ...answers, complete: (result: ShareResult) => answerEnd(result === 'shared', answers) };
-  ShareUtil.shareLevelWithScreenshots('level_topbar_share', sceneName(), picture, callbacks);
+  ShareUtil.shareLevelWithScreenshots(tag, sceneName(), picture, callbacks);
 }
 
 /**
@@ -115,7 +121,8 @@ function answerEnd(sent: boolean, { success, fail }: ReturnType<typeof shareCall
   }
   const earlier = GameConfig.Instance.getLevelTopbarShareFrequency();
   GameConfig.Instance.addLevelTopbarShareFrequency();
-  if (earlier !== 1) Toast.show(helpTexts().complete_tips[earlier === 0 ? 0 : earlier === 2 ? 1 : 2], 2.3);
+  if (earlier !== 1)
+    Toast.show(initEncourageShareButtonOnMarket().complete_tips[earlier === 0 ? 0 : earlier === 2 ? 1 : 2], 2.3);
   else if (sent) success(WXOpenGID.NewOneToday);
   else fail();
 }

@@ -57,13 +57,19 @@ export class TipsCardsReceiver extends Dialog.on(receiver) {
 
   /** Turns the light behind the key, and connects the buttons. */
   override onLoad(): void {
-    const { node } = this;
     this.light.run(forever(turnBy(360, 2)));
-    onClick(this.btn_receive, () => {
-      giveKeys(this.tipsCardsReceiveCount, 2.3);
-      this.onReceived?.(this);
-      node.destroy();
-    });
-    onClick(this.close, () => node.destroy());
+    onClick(this.btn_receive, () => this.onClickReceive());
+    onClick(this.close, () => this.onClickClose());
+  }
+
+  /** Handles "领取": gives the keys. */
+  onClickReceive(): void {
+    giveKeys(this.tipsCardsReceiveCount, 2.3);
+    this.onReceived?.(this);
+    this.node.destroy();
+  }
+  /** Handles the close button, which leaves the keys. */
+  onClickClose(): void {
+    this.node.destroy();
   }
 }

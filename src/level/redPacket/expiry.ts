@@ -16,7 +16,12 @@ export const expires = ({ withdrawCashDurationLimit }: PresentMoney): boolean =>
  * @param milliseconds The time left.
  * @param isFinal Whether the balance turns into keys when the time is over. If false, it is only announced.
  */
-export function countDown(owner: Component, line: Label, milliseconds: number, isFinal: boolean): Cancel {
+export function updateWithdrawCashDateTimeRemain(
+  owner: Component,
+  line: Label,
+  milliseconds: number,
+  isFinal: boolean,
+): Cancel {
   const keysPerYuan = GameConfig.Instance.getPresentMoney()?.withdrawCashToEnergyMultiple ?? 0;
   let left = milliseconds;
   const step = () => {

@@ -20,7 +20,7 @@ import type { PresentMoney as SavedPackets } from '#shell/saved/presentMoney';
 import { captionButton, onAudibleClick, sheet, springUp, WaitingDialog } from '../overlays/dialog';
 import { startGiftNodeLocalZOrder } from '../overlays/loadOverlays';
 import { earnPacket } from './earnPacket';
-import { countDown, expires } from './expiry';
+import { expires, updateWithdrawCashDateTimeRemain } from './expiry';
 import { PresentMoneyButton } from './presentMoneyButton';
 import { withdraw } from './withdraw';
 
@@ -177,7 +177,7 @@ export class PresentMoney extends WaitingDialog.on(parts) {
     getWithdrawCashDateTimeRemainNowAccordingToGameConfig(
       this.guard((left, isFinal) => {
         this.#stopCountdown();
-        if (this.node.active) this.#stopCountdown = countDown(this, line, left, isFinal);
+        if (this.node.active) this.#stopCountdown = updateWithdrawCashDateTimeRemain(this, line, left, isFinal);
       }),
     );
   }

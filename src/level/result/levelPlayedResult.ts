@@ -54,12 +54,12 @@ export class LevelPlayedResult extends Dialog.on(resultScene) {
 
   /** Connects the buttons. */
   override onLoad(): void {
-    onAudibleClick(this.traitFunction, () => this.#goOn());
-    onAudibleClick(this.adVideo, () => this.#buyHint());
-    onAudibleClick(this.selectLevel, () => goTo('LevelSelectSceneV2'));
-    onAudibleClick(this.startSceneBtn, () => goTo('StartScene'));
-    onAudibleClick(this.goStartSceneUpgrade, () => goTo('StartScene'));
-    onAudibleClick(this.shareArticle, () => ShareUtil.share('default', this.levelIndex));
+    onAudibleClick(this.traitFunction, () => this.onClickButtonTraitFunction());
+    onAudibleClick(this.adVideo, () => this.onClickButtonAdVideo());
+    onAudibleClick(this.selectLevel, () => this.onClickButtonSelectLevel());
+    for (const button of [this.startSceneBtn, this.goStartSceneUpgrade])
+      onAudibleClick(button, () => this.onClickButtonStartScene());
+    onAudibleClick(this.shareArticle, () => this.onClickButtonShareArticle());
     this.gift.attach(BaseGift, { kind: 'BaseGift' });
     this.#recording = this.shareVideo.attach(ShareVideo, {
       kind: 'ShareVideo',
@@ -86,7 +86,7 @@ export class LevelPlayedResult extends Dialog.on(resultScene) {
     if (!won) return;
     if (KeyOffer.isDue(level)) this.#keyOffer = this.upper.add(new Node()).attach(KeyOffer, { kind: 'KeyOffer' });
     this.#delayNextButton();
-    this.#videoNext.begin();
+    this.makeMisleadClickAd2AccordingToOnlineConfigOnWin();
   }
 
   /** Shows the title and the large button's sign of a result; neither for `'Playing'`. */
@@ -105,6 +105,10 @@ export class LevelPlayedResult extends Dialog.on(resultScene) {
     this.levelIndex = level;
     this.figure.picture = won ? inTurnAt(level, winners) : inTurnAt(level, losers);
     writeSentence(this.text, won ? texts.winText(key) : texts.overText(key));
+  }
+  /** Lets the next button offer a video for a key at first, where the online settings want that. */
+  makeMisleadClickAd2AccordingToOnlineConfigOnWin(): void {
+    this.#videoNext.begin();
   }
   /** Shows how many levels remain until the next upgrade, in the main order only. */
   changeTipsLabel(): void {
@@ -144,6 +148,44 @@ export class LevelPlayedResult extends Dialog.on(resultScene) {
       this.#recording?.offer();
       this.#showAdOrShare();
     });
+  }
+
+  /** Handles the large button: leads on after a win, and replays the level after a loss. */
+  onClickButtonTraitFunction(): void {
+    if (this.resultType === 'Win') this.onClickButtonTraitFunctionV2Next();
+    else this.onClickButtonTraitFunctionV2Replay();
+  }
+  /** Starts the level anew. */
+  onClickButtonTraitFunctionV2Replay(): void {
+    goTo(sceneName());
+  }
+  /** Leads to the next level, after the video for a key if the player wants that. */
+  onClickButtonTraitFunctionV2Next(): void {
+    if (this.#videoNext.takesPress()) return;
+    if (this.#keyOffer) this.#keyOffer.settle(() => this.#openNext());
+    else this.#openNext();
+  }
+  /** Handles "免费提示": opens the hints for a key, or for a video if the player has none. */
+  onClickButtonAdVideo(): void {
+    if ((ProductConfig.HasVirtualCoinkey && GameConfig.Instance.useVirtualCoinkey(1)) || payHint(this.levelIndex)) {
+      this.activeLevelTipsNode();
+      return;
+    }
+    AdUtils.instance.showVideoLevelPlayedResultLoseTip(
+      this.guard((watched) => (watched ? this.activeLevelTipsNode() : Toast.show('观看完视频才会有奖励哦', 2.3))),
+    );
+  }
+  /** Handles "邀请好友答题": shares the level. */
+  onClickButtonShareArticle(): void {
+    ShareUtil.share('default', this.levelIndex);
+  }
+  /** Handles "选关". */
+  onClickButtonSelectLevel(): void {
+    goTo('LevelSelectSceneV2');
+  }
+  /** Handles "首页" and "去升级": the hero lives on the start scene. */
+  onClickButtonStartScene(): void {
+    goTo('StartScene');
   }
 
   /** Hides the badge of a hidden key, as level order 2 does. No result shows it. */
@@ -207,29 +249,12 @@ export class LevelPlayedResult extends Dialog.on(resultScene) {
     });
   }
 
-  #goOn(): void {
-    if (this.resultType !== 'Win') goTo(sceneName());
-    else if (this.#videoNext.takesPress()) return;
-    else if (this.#keyOffer) this.#keyOffer.settle(() => this.#openNext());
-    else this.#openNext();
-  }
   /** Opens the next level, or the dialog that unlocks it if it costs a video first. */
   #openNext(): void {
     const next = nextLevel(this.levelIndex);
     const lock = { lockType: LevelOrderManager.getCurrentStartType(), lockIndex: this.levelIndex + 1 };
     if (next && NewLevelLocker.isNeedUnlockAgain(lock)) NewLevelLocker.loadPrefab(lock);
     else goTo(next ?? 'LevelSelectSceneV2');
-  }
-
-  /** Opens the hints for a key, or for a video if the player has none. */
-  #buyHint(): void {
-    if ((ProductConfig.HasVirtualCoinkey && GameConfig.Instance.useVirtualCoinkey(1)) || payHint(this.levelIndex)) {
-      this.activeLevelTipsNode();
-      return;
-    }
-    AdUtils.instance.showVideoLevelPlayedResultLoseTip(
-      this.guard((watched) => (watched ? this.activeLevelTipsNode() : Toast.show('观看完视频才会有奖励哦', 2.3))),
-    );
   }
 
   #delayNextButton(): void {

@@ -23,12 +23,15 @@ export class ShareVideo extends Component {
 
   /** Makes the node a button that shares the recording. */
   override onLoad(): void {
-    onAudibleClick(this.node, () =>
-      ShareUtil.shareLastVideo({
-        success: this.guard(() => this.#published()),
-        fail: () => Toast.show('分享失败或被取消\n请重新分享'),
-      }),
-    );
+    onAudibleClick(this.node, () => this.onClickButtonShareVideo());
+  }
+
+  /** Handles "分享录屏": lets the player publish the recording. */
+  onClickButtonShareVideo(): void {
+    ShareUtil.shareLastVideo({
+      success: this.guard(() => this.#published()),
+      fail: () => Toast.show('分享失败或被取消\n请重新分享'),
+    });
   }
 
   /** Shows the button if there is something to share, once the recording has ended. */
@@ -39,19 +42,20 @@ export class ShareVideo extends Component {
       () => {
         if (recorder.isOnRunning()) return;
         stop();
-        this.key.active = this.#isRewarded;
+        this.key.active = this.shareVideoRewardFlag;
         this.#show(recorder.canShareLastVideo());
       },
       { first: 0, times: STOP_TIMEOUT / POLL_SECONDS },
     );
   }
 
-  get #isRewarded(): boolean {
+  /** Whether sharing this recording earns a key. */
+  get shareVideoRewardFlag(): boolean {
     return ShareVideo.shareVideoRewardRemainingFrequency > 0 && !VideoRecorderManager.instance.isLastVideoShared();
   }
   #published(): void {
     const rewards = ShareVideo.shareVideoRewardRemainingFrequency;
-    if (this.#isRewarded) {
+    if (this.shareVideoRewardFlag) {
       giveKeys(1, 3);
       VideoRecorderManager.instance.sharedLastVideo();
       ShareVideo.shareVideoRewardRemainingFrequency -= 1;

@@ -1,6 +1,5 @@
 import { expect, it } from 'vitest';
 import { engine } from '#engine/engine';
-import type { Label } from '#engine/label';
 import { worldBox } from '#engine/node';
 import type { Scene } from '#engine/scene';
 import { openWith } from '#plays';
@@ -9,9 +8,8 @@ import { choices, levelScene, type Question } from './levelScene';
 
 async function asked(question: Question) {
   const scene = levelScene(question, {}) as Scene<Record<never, never>>;
-  const { root } = await openWith(Level.on(scene), () => {});
-  const names = typeof question === 'string' ? ['title'] : Object.keys(question);
-  return names.map((name) => root.child(name) as Label);
+  const { component } = await openWith(Level.on(scene), () => {});
+  return (component as unknown as Level).questionLabels;
 }
 
 it.each<[string, Question, number]>([

@@ -36,8 +36,10 @@ export function levelScene<const Q extends Question, const P extends SceneParts>
     build(level) {
       const background = level.node.add(backgroundOf(level));
       Object.assign(level, { background });
-      if (typeof question === 'string') level.node.add(questionLabel(question));
+      const whole = typeof question === 'string' ? [level.node.add(questionLabel(question))] : [];
       buildParts(level, words, parts);
+      const pieces = Object.keys(words).map((name) => Reflect.get(level, name) as Label);
+      Object.assign(level, { questionLabels: [...whole, ...pieces] });
       for (const part of level.node.children) if (part !== background) part.springy ??= true;
     },
   };

@@ -7,7 +7,7 @@ import { levelScene } from '#level/scene/levelScene';
 import type { Play } from '#play';
 import { openWith } from '#plays';
 import { SornLevel } from '../trick/series';
-import type { DragOptions } from '../trick/touchLevel';
+import type { DragOptions } from '../trick/touchOptions';
 import type { ClickTargetOptions } from '../write/tapAndDrag';
 import { WriteLevel } from '../write/writeLevel';
 import { beyondEdge } from './bounds';

@@ -1,11 +1,10 @@
 /** `right`, `wrong` and the other answers to the player that every level has, whichever class it extends. */
-import type { Step } from '#engine/actions';
-import { engine } from '#engine/engine';
+import { engine, TICK } from '#engine/engine';
 import type { Finger, FingerEvent } from '#engine/fingers';
 import type { Point } from '#engine/geometry';
 import { Node } from '#engine/node';
 import type { ScenePicture } from '#engine/picture';
-import type { Run } from '#engine/runs';
+import type { LookOf, Run, Step } from '#engine/runs';
 import { Level, type Sound } from '#level/level';
 import { TouchGate } from './touchGate';
 
@@ -17,6 +16,8 @@ const PAIRS: Readonly<Record<string, readonly string[]>> = { position: ['x', 'y'
 
 /** The seconds for which a reaction to a mistake stays, long enough to read a speech bubble. */
 const REACTION = 2;
+/** A reaction that begins under a finger stays for at least so many seconds after its lift. */
+const AFTER_LIFT = 1;
 
 /** The common base of `TrickLevel` and `WriteLevel`: a level that shows a mark with each win and each loss. */
 export abstract class JudgedLevel extends Level {
@@ -30,8 +31,6 @@ export abstract class JudgedLevel extends Level {
   /** The run of the latest `playOut`. */
   #playing: Run | undefined;
   #gate: TouchGate | undefined;
-  /** The fingers that were down with the one that made the latest mistake: they made it together. */
-  #accomplices = new Set<Finger>();
 
   /**
    * Shows the tick and wins the level. A second call only shows another tick.
@@ -58,8 +57,11 @@ export abstract class JudgedLevel extends Level {
   wrong(at?: MarkPlace, soundOrDelay: Sound | number = 0): void {
     if (this.gameOver) return;
     const finger = at && fingerAt(at);
-    if (finger && this.#accomplices.delete(finger)) return;
-    if (finger) this.#accomplices = new Set(engine.fingers.down.filter((other) => other !== finger));
+    if (finger?.excused) {
+      finger.excused = false;
+      return;
+    }
+    if (finger) for (const other of engine.fingers.down) other.excused = other !== finger;
     if (typeof soundOrDelay === 'string') this.play(soundOrDelay);
     this.showCross(at);
     this.lose(typeof soundOrDelay === 'number' ? soundOrDelay : 0);
@@ -111,7 +113,7 @@ export abstract class JudgedLevel extends Level {
    * const putBack = snapshot(ball);
    * this.touch(boy, () => this.playOut(ball, moveBy({ x: 200 }, 1), () => this.wrong(ball), wait(0.3), putBack));
    */
-  playOut(actor: Node, ...steps: readonly Step[]): void {
+  playOut<N extends Node>(actor: N, ...steps: readonly (Step | LookOf<N>)[]): void {
     const isPlaying = () => this.#playing?.over === false;
     if (isPlaying()) return;
     this.#gate ??= new TouchGate(this.node, isPlaying);
@@ -129,25 +131,35 @@ export abstract class JudgedLevel extends Level {
    * this.flash(smoke, { scale: 0.7 }, 0.5);
    */
   flash<T extends Node>(thing: T, values: Partial<T>, seconds: number = REACTION): void {
+    this.#show(thing, values, seconds);
+  }
+
+  /** @param finger While this finger is down, the values stay. */
+  #show<T extends Node>(thing: T, values: Partial<T>, seconds: number, finger?: Finger): void {
+    let left = seconds;
+    const pass = () => {
+      left = finger?.down ? Math.max(left - TICK, AFTER_LIFT) : left - TICK;
+      if (left < TICK / 2) restore();
+    };
     this.#flashes.get(thing)?.();
     const keys = Object.keys(values).flatMap((key) => PAIRS[key] ?? key) as (keyof T)[];
     const before = keys.map((key) => thing[key]);
     Object.assign(thing, values);
     const flashed = keys.map((key) => thing[key]);
     const restore = () => {
-      this.cancel(restore);
+      this.cancel(pass);
       this.#flashes.delete(thing);
       this.#joking.delete(thing);
       for (const [i, key] of keys.entries()) if (thing[key] === flashed[i]) thing[key] = before[i] as T[keyof T];
     };
     this.#flashes.set(thing, restore);
-    this.after(seconds, restore);
+    this.every(0, pass);
   }
 
   /**
    * Gives `thing` another look for a moment, as the joke of a mistake, in place of an earlier one. The win ends it, and
    * afterwards it does nothing. The thing does not become `busy`. Another look that the level sets meanwhile stays.
-   * @param seconds Default: 2.
+   * @param seconds Default: 2. If a finger is down, the look stays for at least a second after its lift.
    * @example
    * this.decoy(cat, () => this.react(cat, 'hissing'));
    */
@@ -158,7 +170,7 @@ export abstract class JudgedLevel extends Level {
   /**
    * Shows a hidden part for a moment, such as the speech bubble of a mistake. A second call starts the time anew.
    * The win hides the part again, and afterwards this does nothing. The part does not become `busy`.
-   * @param seconds Default: 2.
+   * @param seconds Default: 2. If a finger is down, the part stays for at least a second after its lift.
    * @example
    * this.decoy(cat, () => this.showBriefly(complaint));
    */
@@ -168,7 +180,7 @@ export abstract class JudgedLevel extends Level {
 
   #joke<T extends Node>(thing: T, values: Partial<T>, seconds: number): void {
     if (this.playedResultType === 'Win') return;
-    this.flash(thing, values, seconds);
+    this.#show(thing, values, seconds, engine.fingers.latest);
     this.#joking.add(thing);
   }
 

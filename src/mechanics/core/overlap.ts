@@ -1,9 +1,8 @@
 /** Tests of where things lie on the screen, whatever their parents are. */
 import type { FingerEvent } from '#engine/fingers';
-import { type Box, holds, meets, shrink } from '#engine/geometry';
+import { type Box, distance, holds, meets, shrink } from '#engine/geometry';
 import { deepBox, Node, worldBox } from '#engine/node';
 import { outlineHolds } from '#engine/outline';
-import { distance } from './gestures';
 
 const boxOf = (thing: Node | Box): Box => (thing instanceof Node ? deepBox(thing) : thing);
 const ownBoxOf = (thing: Node | Box): Box => (thing instanceof Node ? worldBox(thing) : thing);

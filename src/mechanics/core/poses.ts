@@ -1,6 +1,6 @@
 /** The ways to hold or move the phone that a level can wait for with `tilt`. */
 import type { Motion } from '#engine/motion';
-import type { Progress } from './gestures';
+import type { Progress } from './progress';
 
 /** A test of one reading of the motion sensor: whether the phone is held in a certain way. Readings are in g. */
 export type Pose = (reading: Motion) => boolean;

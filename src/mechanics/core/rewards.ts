@@ -1,19 +1,9 @@
-/** Small motions that reward the player: actions for `Node.run`, and the mark of a thing that was found. */
-import { type Action, hopBy, inTurn, moveTo, scaleTo, times, together, turnBy } from '#engine/actions';
-import type { Point } from '#engine/geometry';
+/** How the level shows the player that a thing is the right one. */
 import type { Node } from '#engine/node';
+import { bob, pulse } from '#engine/smallMotions';
 
 /** The tint for a word of the question once the player has found it: `word.tint = RED`. */
 export const RED = 0xff0000;
-
-/**
- * Hops on the spot, 0.3 s for each hop.
- * @param count The number of hops. Default: 2.
- * @param height The height of a hop, in units. Default: 24.
- * @example
- * girl.run(bob());
- */
-export const bob = (count = 2, height = 24): Action => hopBy({}, 0.3 * count, { height, hops: count });
 
 /**
  * Lets a thing hop that was tapped and has to be carried: the player has found the right one, and sees that it comes along.
@@ -34,68 +24,6 @@ export function offer(thing: Node): void {
     { capture: true },
   );
 }
-
-/**
- * Swells and returns to the scale that the node had, 0.3 s for each beat.
- * @param count The number of beats. Default: 1.
- * @param factor The greatest size, as a factor of the node's own. Default: 1.15.
- * @example
- * heart.run(pulse(3));
- */
-export const pulse = (count = 1, factor = 1.15): Action =>
-  times(count, inTurn(grow(factor, factor, 0.15), grow(1 / factor, 1 / factor, 0.15)));
-
-/**
- * Goes flat and wide, as at a bump or a landing, and returns to the scale that the node had, in 0.3 s.
- * @param share The share of its height that the node loses, and of its width that it gains. Default: 0.15.
- * @example
- * bear.run(moveTo(haystack, 0.5), squash());
- */
-export const squash = (share = 0.15): Action =>
-  inTurn(grow(1 + share, 1 - share, 0.1), grow(1 / (1 + share), 1 / (1 - share), 0.2));
-
-/** Multiplies the scale by `x` and `y`. It works in small steps, so that motions which overlap still cancel out. */
-const grow = (x: number, y: number, seconds: number): Action => ({
-  begin(node) {
-    let time = 0;
-    return (passed) => {
-      const used = Math.min(passed, seconds - time);
-      time += used;
-      node.scaleX *= x ** (used / seconds);
-      node.scaleY *= y ** (used / seconds);
-      return time < seconds - 1e-9 ? undefined : passed - used;
-    };
-  },
-});
-
-/**
- * Rocks to either side about the node's anchor and ends as it began, 0.24 s for each time.
- * @param count The number of times. Default: 2.
- * @param degrees The angle to each side. Default: 8.
- * @example
- * bell.run(wobble());
- */
-export const wobble = (count = 2, degrees = 8): Action =>
-  times(count, inTurn(turnBy(degrees, 0.06), turnBy(-2 * degrees, 0.12), turnBy(degrees, 0.06)));
-
-/** The options of `spinAway`. */
-export interface SpinAwayOptions {
-  /** The angle by which the node turns, clockwise. Default: 1080. */
-  readonly degrees?: number;
-  /** The scale at the end. Default: 0. */
-  readonly scale?: number;
-}
-
-/**
- * Spins and shrinks the node while it moves to a position in its parent.
- * @example
- * ghost.run(spinAway(bottle.position, 0.5));
- */
-export const spinAway = (
-  to: Partial<Point>,
-  seconds: number,
-  { degrees = 1080, scale = 0 }: SpinAwayOptions = {},
-): Action => together(turnBy(degrees, seconds), scaleTo(scale, seconds), moveTo(to, seconds));
 
 /**
  * Shows that `thing` has been found: a hidden `ring` appears over it, or without one the thing turns `RED`.

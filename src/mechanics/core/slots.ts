@@ -1,6 +1,6 @@
 import type { Box } from '#engine/geometry';
 import { type Node, worldBox } from '#engine/node';
-import { glide } from './gestures';
+import { glide } from './carrying';
 import { meet } from './overlap';
 
 /** The options of `Slots`. */

@@ -1,6 +1,6 @@
 import type { Point } from '#engine/geometry';
 import type { Node } from '#engine/node';
-import { glide } from './gestures';
+import { glide } from './carrying';
 import { meet } from './overlap';
 
 /**

@@ -1,9 +1,10 @@
 import { engine } from '#engine/engine';
 import type { Finger } from '#engine/fingers';
 import type { Point } from '#engine/geometry';
+import { distance } from '#engine/geometry';
 import type { Node } from '#engine/node';
-import { distance, glide } from './gestures';
-import { wobble } from './rewards';
+import { wobble } from '#engine/smallMotions';
+import { glide } from './carrying';
 
 /**
  * Lets things wobble at each touch, which does nothing else. For scenery that invites a touch but decides nothing.

@@ -6,8 +6,6 @@ import { isOverlay } from '#level/overlays/loadOverlays';
 
 /** Keeps fingers from a level's parts for a while. The top bar and the dialogs stay usable. */
 export class TouchGate {
-  readonly #ignored = new WeakSet<Finger>();
-
   /** A finger that comes down in `level` while `isClosed` returns true is ignored until it lifts. */
   constructor(
     private readonly level: Node,
@@ -17,7 +15,7 @@ export class TouchGate {
       phases,
       (event) => {
         if (event.phase === 'start' && isClosed()) this.#ignore(event.finger);
-        if (this.#ignored.has(event.finger)) event.stop();
+        if (event.finger.ignored) event.stop();
       },
       { capture: true },
     );
@@ -31,6 +29,6 @@ export class TouchGate {
   #ignore(finger: Finger): void {
     let top = engine.fingers.ownerOf(finger);
     while (top && top !== this.level && top.parent !== this.level) top = top.parent;
-    if (top && !isOverlay(top)) this.#ignored.add(finger);
+    if (top && !isOverlay(top)) finger.ignored = true;
   }
 }

@@ -2,6 +2,7 @@
 import { blink, moveTo, scaleTo, turnTo } from '#engine/actions';
 import { onClick } from '#engine/button';
 import type { Point } from '#engine/geometry';
+import { distance } from '#engine/geometry';
 import { log } from '#engine/log';
 import { Node } from '#engine/node';
 import { NodePool } from '#engine/nodePool';
@@ -9,7 +10,6 @@ import type { Flip, Picture } from '#engine/picture';
 import { read, write } from '#engine/storage';
 import type { Level } from '#level/level';
 import { LevelOrderManager } from '#progression/levelOrderManager';
-import { distance } from '../core/gestures';
 import { secondsFor } from '../write/puzzles/walking';
 import type { LayerType, NotTouchDialog } from './levelNotTouch';
 

@@ -1,8 +1,8 @@
 /** The options of the gestures of `TrickLevel`. */
 import type { Node } from '#engine/node';
-import type { Progress } from '../core/gestures';
+import type { Progress } from '../core/progress';
 import type { Wear } from './manners';
-import type { OneOrMany, Touch, TouchCallback } from './touchLevel';
+import type { OneOrMany, Touch, TouchCallback } from './touchOptions';
 
 /** The options of `rub`. */
 export interface RubOptions {
@@ -51,7 +51,7 @@ export interface QuickTapsOptions<T extends Node = Node> {
 
 /** The options of `touchTogether`. */
 export interface TouchTogetherOptions<T extends Node = Node> {
-  /** Called when a thing was pressed alone: 0.8 s after its lift, if none of the others has followed. */
+  /** Called 0.3 s after the first press, if the things were not all held by then. */
   readonly alone?: TouchCallback<T>;
 }
 

@@ -23,10 +23,11 @@ export type Moment = 'press' | 'move' | 'tap' | 'release' | 'lift' | 'taken';
 export type Miss = 'lose' | 'wrong' | 'home' | 'stay';
 
 /**
- * The result of a tap on a thing that can be dragged.
+ * The result of a tap on a thing that can be dragged. Unless the tap is ignored or right, the thing hops, which shows that
+ * it can be carried.
  * - `'wrong'`: a cross and a loss.
  * - `'drop'`: the tap is judged as a drop on the spot.
- * - `'offer'`: the thing hops, which shows that it can be carried, and nothing is lost.
+ * - `'offer'`: nothing is lost.
  * - `'nothing'`: the tap is ignored.
  */
 export type DragTap = 'wrong' | 'drop' | 'offer' | 'nothing';
@@ -36,7 +37,7 @@ export type Within = 'middle' | 'whole';
 
 /** How fast `rubAway` wears a layer off. Opacity runs from 255 down to 0. */
 export interface Wear {
-  /** The opacity lost with each step of the finger that is longer than 7 units. Default: 3 in Sorn series, else 10. */
+  /** The opacity lost with each step of the finger that is longer than 7 units. Default: 2 in Sorn series, else 10. */
   readonly by: number;
   /** At or below this opacity, the next step removes the layer. Default: 119 in Sorn series, else 20. */
   readonly until: number;
@@ -48,7 +49,7 @@ export interface Manners {
   readonly answers: Moment;
   /** The sound of an answered touch, of a wrong tap on a dragged thing, and of a finished `rub` or `hold`. */
   readonly sound?: Sound;
-  /** The result of a tap on a thing that can be dragged, unless it has somewhere to go: that hops. */
+  /** The result of a tap on a thing that can be dragged. */
   readonly tap: DragTap;
   /** The result of a drop that is not right. */
   readonly miss: Miss;

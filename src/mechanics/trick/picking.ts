@@ -1,7 +1,8 @@
 /** Rules in which the player touches several things in turn: toggling a pattern, and picking in order. */
 import type { Point } from '#engine/geometry';
 import type { Node } from '#engine/node';
-import type { Touch, TouchLevel, TouchOptions } from './touchLevel';
+import type { TouchLevel } from './touchLevel';
+import type { Touch, TouchOptions } from './touchOptions';
 
 /** The options of `toggle`. The others are those of `touch`. */
 export interface ToggleOptions<T extends Node> extends TouchOptions<T> {

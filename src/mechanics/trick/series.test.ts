@@ -35,12 +35,20 @@ const table: Record<string, readonly string[]> = {
   'drag spot 20 0': ['click cross lost', '', 'cross lost', 'click cross lost', 'cross lost'],
 
   'tap toy': ['click cross lost', 'click cross lost', 'cross lost', 'cross lost', 'cross lost'],
-  'tap thing, wait 0.15, see thing at -150/74': ['click', 'click', '', 'click', ''],
+  // It hops.
+  'tap thing, wait 0.15, see thing at -150/74': [
+    'click cross lost',
+    'click cross lost',
+    'cross lost',
+    'cross lost',
+    'cross lost',
+  ],
   'drag thing 0 -60': ['cross lost', 'click cross lost', 'cross lost', 'cross lost', ''],
   'drag thing to target, drag thing 0 -150': Array(5).fill('tick won'),
 
   'rub layer 25': ['', '', 'tick won', 'tick won', 'tick won'],
-  'rub layer 68, rub 0/250 1': Array(5).fill('tick won'),
+  'rub layer 68': ['', '', 'tick won', 'tick won', 'tick won'],
+  'rub layer 69': Array(5).fill('tick won'),
   'drag curtain -60 0': ['tick won', 'tick won', '', '', ''],
   'sweep curtain left 30': Array(5).fill('tick won'),
 

@@ -1,11 +1,12 @@
 /** Character tiles, and the rule that spells an answer with them. */
 import { INK, Label } from '#engine/label';
 import type { ScenePicture } from '#engine/picture';
-import { type Part, type Place, picture } from '#engine/scene';
+import { type LookIn, type Looks, type Part, type Place, picture } from '#engine/scene';
 import { shuffled } from '../core/chance';
 import type { MarkPlace } from '../core/judgedLevel';
 import { pickInOrder } from './picking';
-import type { TouchLevel, TouchOptions } from './touchLevel';
+import type { TouchLevel } from './touchLevel';
+import type { TouchOptions } from './touchOptions';
 
 /** A picture with a text on it: `tile.caption.text`. */
 export type Tile<Look extends string = string> = ScenePicture<Look> & { readonly caption: Label };
@@ -17,12 +18,12 @@ export type Tile<Look extends string = string> = ScenePicture<Look> & { readonly
  * @example
  * tiles: [...'芒草瓜莓'].map((text, i) => tile('frame', text, { x: 100 * i - 150, y: -300 })),
  */
-export function tile<const L extends string>(
-  looks: L | { readonly [Name in L]: string },
+export function tile<const L extends Looks>(
+  looks: L,
   text: string,
   { fontSize = 48, ...place }: Place & { readonly fontSize?: number } = {},
-): Part<Tile<L>> {
-  const base = picture<L>(looks, place);
+): Part<Tile<LookIn<L>>> {
+  const base = picture(looks, place);
   return {
     ...base,
     make: (level) => {

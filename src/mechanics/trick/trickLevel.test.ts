@@ -5,11 +5,11 @@ import { ScenePicture } from '#engine/picture';
 import { area } from '#engine/scene';
 import { answerBox, levelScene } from '#level/scene/levelScene';
 import { openWith, type Plays, playing, record } from '#plays';
-import { circling } from '../core/gestures';
+import { circling } from '../core/angles';
 import { meet, middleOf } from '../core/overlap';
 import { onSide, shaken } from '../core/poses';
 import { EarlySorn17Level, KaLevel, SornLevel } from './series';
-import type { DragOptions } from './touchLevel';
+import type { DragOptions } from './touchOptions';
 
 const size = { width: 100, height: 100 };
 const scene = levelScene('试试手', {
@@ -58,7 +58,7 @@ plays('a finger beside a thin thing carries it, but taps nothing', carryPlank, {
   'drag -100/145 200 0': '',
   'drag -165/100 200 0': '', // beyond the end of the long side
   'tap -100/135': '',
-  'tap -100/115': 'click',
+  'tap -100/115': 'click cross lost',
 });
 plays(
   'the ground under a thin thing hears of a finger beside it once, and keeps the finger if it listens to moves',
@@ -75,28 +75,26 @@ plays(
   { 'drag thing 0 -200, see thing at -100/-100': 'click cross lost' },
 );
 plays(
-  'a short pull at what nothing moves is as good as a tap, but costs nothing at a decoy',
+  'a pull is no tap; at a decoy it shows the joke and costs nothing, unless the mistake would end the level',
   (level) => {
-    level.touch(level.thing, 'tap', clicks(level));
-    level.decoy(level.other);
-  },
-  { 'drag thing 0 -120': 'click clickOut', 'drag thing 0 -200': '', 'drag other 0 -120': '' },
-);
-plays(
-  'a pull at a decoy shows its joke and costs nothing, unless the mistake would end the level',
-  (level) => {
+    level.touch(level.ground, 'tap', clicks(level));
     level.decoy(level.thing, 'tap', clicks(level));
     level.decoy(level.other, 'tap', () => level.oneChance());
   },
-  { 'drag thing 0 -200': 'click clickOut', 'drag other 0 -120, drag thing 0 -200': 'click click' },
+  {
+    'drag 0/200 50 0': '',
+    'drag thing 0 -200': 'clickOut',
+    'tap thing': 'click cross lost clickOut',
+    'drag other 0 -120, drag thing 0 -200': '',
+  },
 );
 plays(
-  'a pull at what a finger can move is no tap',
+  'a decoy that can be carried is no decoy where it is dropped',
   (level) => {
-    level.touch(level.thing, 'tap', clicks(level));
-    level.drag(level.ground, { miss: 'stay' });
+    level.drag(level.thing, { tap: 'nothing', miss: 'stay' });
+    level.decoy(level.thing, 'tap', clicks(level));
   },
-  { 'drag thing 0 -120': '', 'tap thing': 'click clickOut' },
+  { 'drag thing 0 -200': '', 'tap thing': 'click cross lost clickOut' },
 );
 plays(
   'a target that may be brought to the thing',
@@ -172,18 +170,9 @@ plays(
   'a tapped thing hops, and can be carried at once',
   (level) => level.drag(level.thing, { to: level.other, when: (thing) => !thing.busy, hit: wins(level) }),
   {
-    'tap thing, drag thing to other': 'click tick won',
-    'tap thing, tap thing, wait 1, see thing at -100/100': 'click click',
+    'tap thing, drag thing to other': 'click cross lost tick won',
+    'tap thing, tap thing, wait 1, see thing at -100/100': 'click cross lost click cross lost',
   },
-);
-plays(
-  'a tap where another gesture is right is no mistake, and where the thing has to be rubbed it helps',
-  (level) => {
-    level.decoy([level.thing, level.other], { silent: true });
-    level.rub(level.thing, 6, { silent: true }, wins(level));
-    level.hold(level.other, 1, wins(level));
-  },
-  { 'tap thing 3': 'tick won', 'tap thing 2, wait 2, tap thing': '', 'tap other': '' },
 );
 plays('rubbing along either axis', (level) => level.rub(level.thing, 3, { axis: 'both', silent: true }, wins(level)), {
   'rub thing 3': 'tick won',
@@ -203,8 +192,8 @@ plays(
   {
     'tap 100/100': '',
     'rub other 5, wait 0.5, tap 100/100': 'clickOut click cross lost',
-    // A gentle finger, of 4 units a tick.
-    [`press other${', pull other 4 0, pull other -4 0'.repeat(4)}`]: 'clickOut',
+    // Steps of up to 7 units wear nothing off.
+    [`press other${', pull other 7 0, pull other -7 0'.repeat(4)}`]: '',
   },
 );
 plays(
@@ -214,14 +203,12 @@ plays(
     level.rub(level.thing, 6, { silent: true }, wins(level));
     level.rubAway(level.other, { by: 10 }, wins(level));
     level.decoy(level.other, 'lift');
-    level.answer(level.text, 1);
   },
   {
     'rub thing 4, wait 0.4, rub thing 3': 'tick won',
     'rub thing 4, wait 0.6, see thing at -100/100': 'cross lost',
     'drag thing 0 100, wait 0.1, see thing at -100/100': 'cross lost',
     'rub thing 4, wait 0.3, tap thing, wait 0.6, see thing at -100/100': 'click cross lost cross lost',
-    'rub thing 3, type text 1, wait 0.3, see thing at -100/100': 'tick won',
     'rub other 4, wait 0.4, rub other 4': 'click cross lost',
   },
 );
@@ -277,10 +264,9 @@ plays(
   (level) => level.touchTogether([level.thing, level.other], { alone: (touch) => level.wrong(touch) }, wins(level)),
   {
     'press thing, press other': 'tick won',
-    'press thing, wait 2, press other': 'tick won',
-    'tap thing, wait 0.7, tap other': 'tick won',
-    'tap thing, wait 0.9, tap other': 'cross lost cross lost',
-    'tap thing, tap thing': 'cross lost',
+    'press thing, wait 0.25, press other': 'tick won',
+    'press thing, wait 0.35, press other': 'cross lost cross lost',
+    'tap thing, tap other': 'cross lost',
   },
 );
 plays(
@@ -327,9 +313,9 @@ plays('holding', (level) => level.hold(level.thing, 1, wins(level)), {
 });
 plays('quick taps', (level) => level.quickTaps([level.thing, level.other], 3, wins(level)), {
   'tap thing, tap thing, tap thing': 'click click click tick won',
-  'tap thing, wait 0.7, tap thing, wait 0.7, press thing, wait 0.7, lift thing': 'click click click tick won',
-  'tap thing, tap thing, wait 0.8, tap thing': 'click click click',
-  'tap thing, tap other, tap thing': 'click click click',
+  'tap thing, wait 0.3, tap thing, wait 0.3, tap thing': 'click click click tick won',
+  'tap thing, tap thing, wait 0.4, tap thing, tap thing': 'click click cross lost click click cross lost',
+  'tap thing, tap other, tap thing': 'click click click cross lost',
 });
 plays(
   'turning',
@@ -438,6 +424,18 @@ test('the win ends the jokes, and leaves what the ending shows', async () => {
   bubble.active = true;
   play.wait(2);
   expect([clown.picture, bubble.active]).toEqual(['calm', true]);
+});
+
+test('the joke of a mistake outlasts the finger by a second', async () => {
+  const play = (
+    await start((level) => level.decoy(level.thing, 'press', () => level.showBriefly(level.other)))
+  ).ready();
+  const { other } = play.component as unknown as TestLevel;
+  other.active = false;
+  const hand = play.press('thing');
+  play.wait(3);
+  hand.lift();
+  expect([0.9, 0.2].map((seconds) => play.wait(seconds) && other.active)).toEqual([true, false]);
 });
 
 test('the joke of a mistake passes, and does not come after the win', async () => {

@@ -1,30 +1,19 @@
 /** The gestures beyond touching and dragging (rub, swipe, hold, turn, pinch, tilt), and entered answers. */
 import { fadeTo } from '#engine/actions';
-import { type Finger, isTap } from '#engine/fingers';
+import { isTap } from '#engine/fingers';
 import type { Point } from '#engine/geometry';
 import type { Motion } from '#engine/motion';
 import type { Node } from '#engine/node';
 import { AnswerInput, Stepper } from '#level/scene/levelScene';
+import { turned, withinTurn } from '../core/angles';
 import { furthest } from '../core/bounds';
-import {
-  FingerLock,
-  forgetSlowly,
-  held,
-  noteRub,
-  noteWorked,
-  reportHold,
-  STEPS_OF_A_TAP,
-  Strokes,
-  scaleWithin,
-  swallowFurtherTaps,
-  TAP_PAUSE,
-  turned,
-  Wearing,
-  withinTurn,
-  wornShare,
-} from '../core/gestures';
+import { TAP_PAUSE, TOGETHER } from '../core/hands';
+import { FingerLock, held } from '../core/holding';
 import { meet } from '../core/overlap';
+import { scaleWithin } from '../core/pinching';
 import type { Pose } from '../core/poses';
+import { reportHold } from '../core/progress';
+import { forgetSlowly, Strokes, wears, wornShare } from '../core/rubbing';
 import type {
   HoldOptions,
   PinchOptions,
@@ -35,19 +24,8 @@ import type {
   TouchTogetherOptions,
   TurnOptions,
 } from './gestureOptions';
-import {
-  type CallbackArgs,
-  type OneOrMany,
-  splitArgs,
-  type Touch,
-  type TouchCallback,
-  TouchLevel,
-  type TouchOptions,
-  toList,
-} from './touchLevel';
-
-/** The seconds after a lift in which the next thing of `touchTogether` may be pressed. */
-const IN_TURN = 0.8;
+import { TouchLevel } from './touchLevel';
+import { type CallbackArgs, type OneOrMany, splitArgs, type TouchCallback, type TouchOptions } from './touchOptions';
 
 /** The options of `answer`. */
 export interface AnswerOptions {
@@ -69,8 +47,8 @@ export type RightAnswer = number | string | readonly (number | string)[] | ((tex
 
 /**
  * The operations of all levels that don't use `WriteLevel`. A level extends the class of its series, from `series.ts`.
- * A gesture calls back when it succeeds, and the callback decides whether that wins. A gesture that fails is not
- * wrong by itself: add a `decoy` for that.
+ * A gesture calls back when it succeeds, and the callback decides whether that wins. Except in `quickTaps`, a gesture that
+ * fails is not wrong by itself: add a `decoy` for that.
  */
 export abstract class TrickLevel extends TouchLevel {
   /** The poses that `tilt` is waiting for. */
@@ -97,32 +75,21 @@ export abstract class TrickLevel extends TouchLevel {
     const [options = {}, callback] = splitArgs(args);
     const { over, progress } = options;
     const rubbed = new Strokes(options.axis, options.longer);
-    const counts = (touch: Touch) =>
-      (!over || (thing === this.node ? touch.over(over) : meet(thing, over))) &&
-      options.when?.() !== false &&
-      rubbed.count < strokes;
-    const stroke = (touch: Touch) => {
+    forgetSlowly(this, thing, rubbed, strokes, progress);
+    this.touch(thing, 'move', (touch) => {
+      const rubs = !over || (thing === this.node ? touch.over(over) : meet(thing, over));
+      if (!rubs || options.when?.() === false || rubbed.count >= strokes || !rubbed.add(touch.event)) return;
       progress?.(Math.min(1, rubbed.count / strokes));
       if (rubbed.count < strokes) return;
       if (!options.silent) this.vibrate();
       this.finishGesture(touch, thing, callback, options.silent ? undefined : this.manners.sound);
-    };
-    if (thing !== this.node && !over)
-      noteWorked(thing, (event) => {
-        const touch = this.touchOf(event);
-        if (!counts(touch)) return;
-        rubbed.tap(event);
-        stroke(touch);
-      });
-    forgetSlowly(this, thing, rubbed, strokes, progress);
-    this.touch(thing, 'move', (touch) => {
-      if (counts(touch) && rubbed.add(touch.event)) stroke(touch);
     });
   }
 
   /**
-   * Lets the player wear `layer` off, in one touch or several: it loses opacity as the finger moves. Calls back once,
-   * when the rest of it goes. The layer then stays active with opacity 0, and has `ignoresTouches` set.
+   * Lets the player wear `layer` off, in one touch or several: it loses opacity at each step of the finger that is longer
+   * than 7 units. Calls back once, when the rest of it goes. The layer then stays active with opacity 0, and has
+   * `ignoresTouches` set.
    * @example
    * this.rubAway(dirt, (touch) => this.right(touch));
    * this.rubAway(typo, { tool: eraser }, (touch) => this.right(touch)); // after `this.drag(eraser)`
@@ -131,9 +98,7 @@ export abstract class TrickLevel extends TouchLevel {
     const [options = {}, callback] = splitArgs(args);
     const { by, until, tool, where = tool ?? layer, progress } = { ...this.manners.wear, ...options };
     let gone = false;
-    let wearer: Finger | undefined;
-    const wearing = new Wearing();
-    const wear = (touch: Touch, steps: number) => {
+    this.touch(where, 'move', (touch) => {
       if (gone || options.when?.() === false) return;
       if (layer.opacity <= until) {
         gone = true;
@@ -141,16 +106,12 @@ export abstract class TrickLevel extends TouchLevel {
         if (this.manners.fade) layer.run(fadeTo(0, this.manners.fade));
         else layer.opacity = 0;
         this.finishGesture(touch, layer, callback);
-      } else if ((!tool || meet(tool, layer)) && steps > 0) {
-        wearer = touch.event.finger;
-        layer.opacity -= by * steps;
+      } else if (wears(touch.event) && (!tool || meet(tool, layer))) {
+        touch.event.finger.rubs = true;
+        layer.opacity -= by;
         progress?.(wornShare(layer, until));
       }
-    };
-    for (const thing of toList(where)) noteRub(thing, (finger) => !gone && finger === wearer);
-    this.touch(where, 'move', (touch) => wear(touch, wearing.add(touch.event) ? 1 : 0));
-    if (tool) return;
-    for (const thing of toList(where)) noteWorked(thing, (event) => wear(this.touchOf(event), STEPS_OF_A_TAP));
+    });
   }
 
   /**
@@ -167,15 +128,11 @@ export abstract class TrickLevel extends TouchLevel {
     callback: TouchCallback<T>,
   ): void {
     const quick = this.manners.quickSwipes;
-    const haveSwiped = new WeakSet<Finger>();
-    for (const thing of toList(things)) noteWorked(thing);
     this.touch(things, { on: quick ? 'move' : 'lift', silent: true }, (touch, thing) => {
       const swiped = quick
         ? along(touch.step, direction) > distance
         : along(touch.way, direction) >= distance && !isTap(touch.event);
-      if (!swiped || haveSwiped.has(touch.event.finger)) return;
-      haveSwiped.add(touch.event.finger);
-      this.finishGesture(touch, thing, callback);
+      if (swiped && !touch.event.finger.finished) this.finishGesture(touch, thing, callback);
     });
   }
 
@@ -191,7 +148,6 @@ export abstract class TrickLevel extends TouchLevel {
     let cancelTimer = () => {};
     let endReport = (_held: boolean) => {};
     let holding = () => false;
-    noteWorked(thing);
     this.touch(thing, { on: 'press', silent: true }, (touch) => {
       if (holding()) return;
       holding = () => touch.event.finger.down && touch.over(thing);
@@ -207,9 +163,8 @@ export abstract class TrickLevel extends TouchLevel {
   }
 
   /**
-   * Calls back once, when one of `things` has been tapped `times` times in quick succession.
-   * After a pause of 0.75 s the count begins anew, which is no mistake: let `progress` show that more taps are needed.
-   * Taps that go on after the last one do nothing, until the player pauses.
+   * Calls back once, when one of `things` has been tapped `times` times in quick succession. A pause of more than 0.35 s
+   * before that is a mistake, and the count begins anew.
    * @example
    * this.quickTaps(egg, 5, (touch) => this.right(touch));
    * this.quickTaps(egg, 5, { progress: (share) => (crack.opacity = 255 * share) }, () => this.right(egg));
@@ -223,26 +178,20 @@ export abstract class TrickLevel extends TouchLevel {
     const counts = new Map<T, number>();
     let done = false;
     let cancelTimer = () => {};
-    const waitForNext = () => {
-      cancelTimer();
-      cancelTimer = this.after(TAP_PAUSE, () => {
-        for (const tapped of counts.keys()) progress?.(0, tapped);
-        counts.clear();
-      });
-    };
-    this.touch(things, { on: 'press', silent: true, when: () => !done && counts.size > 0 }, waitForNext);
     this.touch(things, { on: 'release', when: () => !done }, (touch, thing) => {
       const count = (counts.get(thing) ?? 0) + 1;
       counts.set(thing, count);
-      progress?.(Math.min(1, count / times), thing);
-      if (count < times || this.gameOver) {
-        waitForNext();
-        return;
-      }
       cancelTimer();
-      done = true;
-      swallowFurtherTaps(this, thing, touch.event);
-      this.finishGesture(touch, thing, callback);
+      progress?.(count / times, thing);
+      done = count === times;
+      if (done) this.finishGesture(touch, thing, callback);
+      else
+        cancelTimer = this.after(TAP_PAUSE, () => {
+          if (this.gameOver) return;
+          for (const tapped of counts.keys()) progress?.(0, tapped);
+          counts.clear();
+          this.wrong(touch);
+        });
     });
   }
 
@@ -253,7 +202,6 @@ export abstract class TrickLevel extends TouchLevel {
    */
   turn(thing: Node, options: TurnOptions = {}): void {
     const lock = new FingerLock();
-    noteWorked(thing);
     this.touch(thing, { on: 'press', silent: true }, ({ event }) => lock.take(event));
     this.touch(thing, 'move', (touch) => {
       if (!lock.isHeldBy(touch.event) || options.when?.() === false) return;
@@ -274,7 +222,6 @@ export abstract class TrickLevel extends TouchLevel {
    * this.pinch(girl, { min: 0.15, max: 1, scaled: (scale) => scale <= 0.25 && this.right(girl) });
    */
   pinch(thing: Node, { where = thing, min, max, axis, when, scaled }: PinchOptions): void {
-    noteWorked(where);
     this.touch(where, 'move', (touch) => {
       if (touch.event.fingers.length < 2 || when?.(touch) === false) return;
       const scale = scaleWithin(thing, touch.spread, min, max, axis);
@@ -283,7 +230,7 @@ export abstract class TrickLevel extends TouchLevel {
   }
 
   /**
-   * Calls back as soon as all `things` are pressed together: at once, or with one finger right after the other.
+   * Calls back as soon as all `things` are held at once, by fingers that have come down within 0.3 s.
    * @example
    * this.touchTogether(palms, { alone: (touch) => this.wrong(touch) }, () => this.right());
    */
@@ -292,23 +239,19 @@ export abstract class TrickLevel extends TouchLevel {
     ...args: CallbackArgs<TouchTogetherOptions<T>, () => void>
   ): void {
     const [{ alone } = {}, callback] = splitArgs(args);
-    /** The things that are held, or were tapped a moment ago. */
     const pressed = new Set<T>();
-    let giveUp = () => {};
-    this.touch(things, { on: 'press', silent: true }, (_touch, thing) => {
-      giveUp();
+    let cancelTimer = () => {};
+    this.touch(things, { on: 'press', silent: true }, (touch, thing) => {
+      if (pressed.size === 0)
+        cancelTimer = this.after(TOGETHER, () => {
+          if (pressed.size > 0 && !this.gameOver) alone?.(touch, thing);
+          pressed.clear();
+        });
       pressed.add(thing);
-      if (pressed.size < things.length) return;
+      if (!things.every((one) => pressed.has(one) && held(one))) return;
+      cancelTimer();
       pressed.clear();
       callback();
-    });
-    this.touch(things, { on: 'lift', silent: true }, (touch, thing) => {
-      if (!pressed.has(thing)) return;
-      giveUp();
-      giveUp = this.after(IN_TURN, () => {
-        for (const one of pressed) if (!held(one)) pressed.delete(one);
-        if (!this.gameOver) alone?.(touch, thing);
-      });
     });
     this.touch(things, 'taken', (_touch, thing) => pressed.delete(thing));
   }
@@ -365,7 +308,7 @@ export abstract class TrickLevel extends TouchLevel {
       if (this.playedResultType !== 'Win') input.clear();
     };
     input.onOk = (event) => {
-      if (this.gameOver || this.hasDragged(event)) return;
+      if (this.gameOver || event.finger.dragged) return;
       if (counter) this.playIfAny(okSound);
       const at = okMark === 'finger' ? this.touchOf(event) : counter ? input.ok : input;
       if (matches(input.value, right) && options.fits?.() !== false) {

@@ -2,26 +2,15 @@
 import { fadeTo } from '#engine/actions';
 import type { Cancel } from '#engine/clock';
 import { type Finger, type FingerEvent, isTap } from '#engine/fingers';
-import { holds, meets } from '#engine/geometry';
+import { distance, holds, lengthOf, meets } from '#engine/geometry';
 import { log } from '#engine/log';
 import { type Node, worldBox } from '#engine/node';
 import { hosts } from '#hosts/hosts';
-import {
-  distance,
-  followFinger,
-  forgetSlowly,
-  holdersOf,
-  lengthOf,
-  noteFollower,
-  onceGivenUp,
-  type Progress,
-  reportHold,
-  Strokes,
-  swallowFurtherTaps,
-  TAP_PAUSE,
-  Wearing,
-  wornShare,
-} from '../core/gestures';
+import { followFinger } from '../core/carrying';
+import { TAP_PAUSE } from '../core/hands';
+import { holdersOf } from '../core/holding';
+import { type Progress, reportHold } from '../core/progress';
+import { forgetSlowly, onceGivenUp, Strokes, wears, wornShare } from '../core/rubbing';
 import { type ElementOptions, type FingerListener, WriteTapAndDrag, type WrongOptions } from './tapAndDrag';
 
 declare module '#engine/node' {
@@ -90,21 +79,18 @@ export interface RubTargetCrashOptions extends ElementOptions {
   readonly rubCallback?: FingerListener;
   /**
    * Called at every release, rubbed or not; in the middle of a rub half a second later, unless a finger is back by then.
-   * The node stays where it is unless this moves it.
+   * The node stays where it is unless this moves it; after a rub that wins, `rubCallback` has to.
    */
   readonly endCallback?: FingerListener;
 }
 
 /** The options of `tapMoreTarget`. */
 export interface TapMoreTargetOptions extends ElementOptions {
-  /** Makes a pause before the last tap wrong: a cross and a loss. Default: false, since the taps were right so far. */
+  /** Makes a pause before the last tap wrong: a cross and a loss. Default: true. */
   readonly showLose?: boolean;
   /** The taps needed. Default: 5. */
   readonly winCount?: number;
-  /**
-   * Each tap after the success calls `endCallback` again. Default: false; then taps that go on at once do nothing, and
-   * after a pause a tap is wrong.
-   */
+  /** Each tap after the success calls `endCallback` again. Default: false, and such a tap is wrong. */
   readonly repeat?: boolean;
   /** Called at each tap with the share of the taps made, and with 0 when a pause resets the count. */
   readonly progressCallback?: Progress;
@@ -150,12 +136,17 @@ export interface LongPressTargetOptions extends ElementOptions {
   readonly endCallback?: () => void;
 }
 
+/** How far a finger that only rests on the screen may slip, in units. */
+const REST = 30;
+
+/** Whether the event's finger is the only one that moves. Others may rest. */
+export const movesAlone = ({ finger, fingers }: FingerEvent): boolean =>
+  fingers.every((one) => one === finger || distance(one.start, one.point) <= REST);
+
 /** The strokes that `rubTarget` asks for. */
 const RUB_STROKES = 10;
 /** At or below this opacity, the next step of `rubTarget` removes a layer. */
 const WORN_OUT = 119;
-/** A finger that has moved further than this many units was no quick tap, but a drag. */
-const TAP_REACH = 30;
 /** A step of at least this many units is a slip during a long press. */
 const SLIP = 3.5;
 /** The slips that a long press survives. Only the WeChat-type host has a limit. */
@@ -177,21 +168,19 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
   rubTarget(options: RubTargetOptions): void {
     const { elementNode: node = this.node, rubType = 'count', opacityTarget: layer = node, showLose } = options;
     const strokes = new Strokes(options.axis);
-    const wearing = new Wearing();
     node.isRubOver = false;
     node.startPos = node.position;
     this.stopPropagationIfAsked(options);
     node.on(['end', 'cancel'], () => log.info(`moveCount_SORN: ${strokes.count}`));
     forgetSlowly(this, node, strokes, RUB_STROKES, options.progressCallback);
-    noteFollower(node);
     node.on('move', (event) => {
-      if (this.gameOver || node.isRubOver || event.fingers.length > 1) return;
+      if (this.gameOver || node.isRubOver || !movesAlone(event)) return;
       if (rubType === 'count') {
         if (strokes.count >= RUB_STROKES || !strokes.add(event)) return;
         options.progressCallback?.(Math.min(1, strokes.count / RUB_STROKES));
         if (strokes.count < RUB_STROKES) return;
         node.isRubOver = true;
-      } else if (!wearOff(layer, wearing.add(event), options.progressCallback)) return;
+      } else if (!wearOff(layer, event, options.progressCallback)) return;
       this.vibrate();
       options.rubCallback?.(event);
     });
@@ -212,22 +201,26 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
   rubTargetCrash(options: RubTargetCrashOptions): void {
     const { elementNode: node = this.node, crashNode = this.node, needMovePostion = true, maxMoveCount = 10 } = options;
     const strokes = new Strokes(options.axis, 1.5);
-    const rubs = (event: FingerEvent) => !this.gameOver && event.fingers.length < 2;
+    const rubs = (event: FingerEvent) => !this.gameOver && movesAlone(event);
     node.isRubOver = false;
     this.stopPropagationIfAsked(options);
     followFinger(this, node, {
       follows: (event) => needMovePostion && rubs(event),
-      picked: (event) => options.startCallback?.(event),
-      dropped: (event) => onceGivenUp(this, node, event, () => options.endCallback?.(event), true),
+      picked: (event) => {
+        if (!this.gameOver) options.startCallback?.(event);
+      },
+      dropped: (event) => {
+        if (!this.gameOver) onceGivenUp(this, node, event, () => options.endCallback?.(event));
+      },
       comesBack: () => !this.gameOver,
     });
-    noteFollower(node);
     node.on('move', (event) => {
       if (!rubs(event) || !meets(worldBox(node), worldBox(crashNode))) return;
       if (strokes.count >= maxMoveCount || node.isRubOver || !strokes.add(event)) return;
       options.progressCallback?.(Math.min(1, strokes.count / maxMoveCount));
       if (strokes.count < maxMoveCount) return;
       node.isRubOver = true;
+      event.finger.finished = true;
       this.vibrate();
       options.rubCallback?.(event);
     });
@@ -236,54 +229,39 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
   }
 
   /**
-   * Calls `endCallback` after `winCount` quick taps on the node. Each tap clicks; a pause of 0.75 s between
-   * two of them resets the count.
-   * A drag is no tap, and does nothing.
+   * Calls `endCallback` after `winCount` quick taps on the node. Each clicks, and must follow within 0.35 s of the one
+   * before. A drag that ends on the node counts too.
    * @example
    * this.tapMoreTarget({ elementNode: egg, winCount: 3, endCallback: (event) => this.right(event) });
    */
   tapMoreTarget(options: TapMoreTargetOptions): void {
-    const {
-      elementNode: node = this.node,
-      showLose = false,
-      winCount = 5,
-      repeat,
-      endCallback,
-      errorCallback,
-    } = options;
+    const { elementNode: node = this.node, showLose = true, winCount = 5 } = options;
     const fail = (event: FingerEvent, loses: boolean) => {
-      errorCallback?.(event);
+      options.errorCallback?.(event);
       if (loses) this.wrong(event);
     };
-    const waitForNext = (event: FingerEvent) => {
+    node.tapIsWin = false;
+    node.tapCount_SORN = 0;
+    node.on('end', (event) => {
+      if (options.stopPropagation) event.stop();
+      if (this.gameOver) return;
+      this.play('click');
+      if (node.tapIsWin && !options.repeat) {
+        fail(event, true);
+        return;
+      }
       this.tapFun();
       this.tapFun = this.after(TAP_PAUSE, () => {
-        if (node.tapIsWin) return;
+        if (node.tapIsWin || !node.tapCount_SORN || this.gameOver) return;
         node.tapCount_SORN = 0;
         options.progressCallback?.(0);
         fail(event, showLose);
       });
-    };
-    node.tapIsWin = false;
-    node.tapCount_SORN = 0;
-    node.on('start', (event) => {
-      if (!this.gameOver && !node.tapIsWin && node.tapCount_SORN) waitForNext(event);
-    });
-    node.on('end', (event) => {
-      if (options.stopPropagation) event.stop();
-      if (this.gameOver || distance(event.start, event.point) > TAP_REACH) return;
-      this.play('click');
-      if (node.tapIsWin && !repeat) {
-        fail(event, true);
-        return;
-      }
-      waitForNext(event);
       node.tapCount_SORN = (node.tapCount_SORN ?? 0) + 1;
       options.progressCallback?.(Math.min(1, node.tapCount_SORN / winCount));
       if (node.tapCount_SORN < winCount) return;
       node.tapIsWin = true;
-      if (!repeat) swallowFurtherTaps(this, node, event);
-      endCallback?.(event);
+      options.endCallback?.(event);
     });
   }
 
@@ -304,7 +282,6 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
     node.on('start', ({ owner }) => {
       if (holdersOf(owner).length === 1) node.isSlideTwoFinger = false;
     });
-    noteFollower(node);
     node.on('move', ({ fingers }) => {
       if (!this.gameOver && fingers.length > 1) node.isSlideTwoFinger = true;
     });
@@ -335,23 +312,28 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
   }
 
   /**
-   * Calls `winCallback` when the node has been held for `dt` seconds, also after the level is over.
+   * Calls `winCallback` when the node has been held for `dt` seconds.
    * Inside the WeChat-type host, more than five steps of 3.5 units or more spoil the press.
    * @example
    * this.longPressTarget({ elementNode: bell, dt: 2, winCallback: (event) => this.right(event) });
    */
   longPressTarget(options: LongPressTargetOptions): void {
     const { elementNode: node = this.node, dt = 1.5, showLose = true, endCallback } = options;
+    const progress: Progress = (share) => {
+      if (!this.gameOver) options.progressCallback?.(share);
+    };
     let endReport = (_held: boolean) => {};
     node.longPressMoveCount = 0;
     this.stopPropagationIfAsked(options);
     node.on('start', (event) => {
+      if (this.gameOver) return;
       node.longPress_Fun?.();
       node.longPress_isWait = true;
       endReport(false);
-      endReport = reportHold(this, event.finger, dt, options.progressCallback);
+      endReport = reportHold(this, event.finger, dt, progress);
       node.longPress_Fun = this.after(dt, () => {
         node.longPress_isWait = false;
+        if (this.gameOver) return;
         const still = (node.longPressMoveCount ?? 0) <= slipsAllowed();
         const held = still && event.finger.down && holds(worldBox(node), event.finger.point);
         endReport(held);
@@ -360,7 +342,6 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
       });
       options.startCallback?.(event);
     });
-    noteFollower(node);
     node.on('move', ({ step }) => {
       if (lengthOf(step) >= SLIP) node.longPressMoveCount = (node.longPressMoveCount ?? 0) + 1;
     });
@@ -373,8 +354,9 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
       if (!event.taken) {
         log.info('点击');
         this.play('click');
-        if (showLose) this.wrong(event);
       }
+      if (this.gameOver) return;
+      if (!event.taken && showLose) this.wrong(event);
       endCallback?.();
     });
   }
@@ -387,12 +369,13 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
   }
 }
 
-/** Wears `layer` off by one step of the finger if it `wears`. Returns true for the step that removes it. */
-function wearOff(layer: Node, wears: boolean, progress?: Progress): boolean {
+/** Wears `layer` off by one step of the finger, if that is long enough. Returns true for the step that removes it. */
+function wearOff(layer: Node, event: FingerEvent, progress?: Progress): boolean {
   if (layer.opacity > WORN_OUT) {
-    if (!wears) return false;
-    layer.opacity -= 3;
-    progress?.(wornShare(layer, WORN_OUT));
+    if (wears(event)) {
+      layer.opacity -= 2;
+      progress?.(wornShare(layer, WORN_OUT));
+    }
     return false;
   }
   if (layer.isRubOver || layer.opacity === 0) return false;

@@ -1,10 +1,12 @@
 /** The operations of `WriteLevel` for turning, and for gestures of several fingers. */
 import { type Finger, type FingerEvent, isTap } from '#engine/fingers';
-import { holds, type Point } from '#engine/geometry';
+import { distance, holds, type Point } from '#engine/geometry';
 import { log } from '#engine/log';
 import { type Node, worldBox } from '#engine/node';
+import { turned, withinTurn } from '../core/angles';
 import { furthest } from '../core/bounds';
-import { distance, noteFollower, scaleWithin, spread, turned, withinTurn } from '../core/gestures';
+import { TOGETHER } from '../core/hands';
+import { scaleWithin, spread } from '../core/pinching';
 import { WriteRubSwipeHold } from './rubSwipeHold';
 import type { ElementOptions, FingerListener } from './tapAndDrag';
 
@@ -71,7 +73,7 @@ export interface RotateTargetOptions extends EventNodeOptions {
   /** Called when the finger lifts and has turned the node to an angle within `rotationRangeArr`. */
   readonly winCallback?: FingerListener;
   /** Called when the finger lifts and the angle is not right. Nothing is lost unless this calls `wrong`. */
-  readonly errorCallback?: (event: FingerEvent, gameOver: boolean) => void;
+  readonly errorCallback?: FingerListener;
 }
 
 /** The options of `rotateTarget_1`. */
@@ -107,11 +109,11 @@ interface PressTogetherOptions extends Omit<ElementOptions, 'elementNode'> {
 
 /** The options of `pressAtTheSameTime`. */
 export interface PressAtTheSameTimeOptions extends PressTogetherOptions {
-  /** Makes a failed attempt wrong: a cross at each finger, and one loss. Default: false. */
+  /** Makes it wrong to press too few nodes in time, or to lift a finger before the others are down. Default: false. */
   readonly showLose?: boolean;
-  /** The seconds after a press in which the next must follow, whether the first still holds or not. Default: 0.8. */
+  /** The seconds after the first press in which the others must follow. Default: 0.3, which hands need. */
   readonly dt?: number;
-  /** Called at a failed attempt, with the fingers that made it, which may have lifted. */
+  /** Called when too few nodes are held after `dt`, with the fingers that hold them. */
   readonly errorCallback?: (fingers: readonly Finger[]) => void;
 }
 
@@ -119,7 +121,7 @@ export interface PressAtTheSameTimeOptions extends PressTogetherOptions {
 export interface PressAtTheSameTime2Options extends PressTogetherOptions {
   /** Shows a cross where a finger lifts during an attempt. No loss is counted. Default: false. */
   readonly showLose?: boolean;
-  /** The seconds after the first press at which all the nodes must be held. Default: 0.1. */
+  /** The seconds after the first press at which all the nodes must be held. Default: 0.3, which hands need. */
   readonly intervalDt?: number;
   /** The seconds from the last press for which all must stay held. Default: 0.1. */
   readonly duration?: number;
@@ -148,9 +150,8 @@ export abstract class WriteScaleRotatePinch extends WriteRubSwipeHold {
     const { rightScale = 0.97, changeBig = true } = options;
     node.isScaleOver = false;
     this.stopPropagationIfAsked({ ...options, elementNode: eventNode });
-    noteFollower(eventNode);
     eventNode.on('move', (event) => {
-      if (node.isScaleOver || event.fingers.length < 2) return;
+      if (this.gameOver || node.isScaleOver || event.fingers.length < 2) return;
       const scale = scaleWithin(node, spread(event), minScale, maxScale);
       log.info('滑动了', scale);
       if (changeBig ? scale < rightScale : scale > rightScale) {
@@ -168,7 +169,7 @@ export abstract class WriteScaleRotatePinch extends WriteRubSwipeHold {
 
   /**
    * Lets a finger turn the node about the place where it stands at this call.
-   * Each release clicks, then calls `winCallback` or `errorCallback`, also after the level is over.
+   * Each release clicks, then calls `winCallback` or `errorCallback`.
    * @example
    * this.rotateTarget({ elementNode: arrow, rotationRangeArr: [[170, 190]], winCallback: () => this.right(arrow) });
    */
@@ -187,7 +188,6 @@ export abstract class WriteScaleRotatePinch extends WriteRubSwipeHold {
     eventNode.on('start', ({ finger }) => {
       if (!node.validTouch?.down) node.validTouch = finger;
     });
-    noteFollower(eventNode);
     eventNode.on('move', (event) => {
       if (this.gameOver || node.isNotRotate || !turns(event)) return;
       const from = node.angle;
@@ -206,8 +206,9 @@ export abstract class WriteScaleRotatePinch extends WriteRubSwipeHold {
       if (event.taken || node.isNotRotate) return;
       this.play('click');
       log.info(`当前角度：${node.angle}`);
+      if (this.gameOver) return;
       if (node.isRotationRight) options.winCallback?.(event);
-      else options.errorCallback?.(event, this.gameOver);
+      else options.errorCallback?.(event);
     });
   }
 
@@ -257,7 +258,6 @@ export abstract class WriteScaleRotatePinch extends WriteRubSwipeHold {
   ): void {
     const flagOwner = useGlobal ? this : node;
     node[flag] = false;
-    noteFollower(node);
     node.on('move', (event) => {
       if (stopPropagation) event.stop();
       const [own, other] = event.fingers;
@@ -271,44 +271,46 @@ export abstract class WriteScaleRotatePinch extends WriteRubSwipeHold {
   }
 
   /**
-   * Calls `winCallback` as soon as all the nodes are pressed: at once, or with one finger right after the other. Whoever has
-   * pressed too few of them `dt` seconds later is wrong, but may keep the finger there and add the others.
+   * Calls `winCallback` as soon as all the nodes are held at once. Whoever has pressed one must press the others within
+   * `dt` seconds and hold them all, or else lift and begin anew.
    * @example
    * this.pressAtTheSameTime({ elementArr: [boy, girl], showLose: true, winCallback: () => this.right() });
    */
   pressAtTheSameTime(options: PressAtTheSameTimeOptions): void {
-    const { elementArr = [], showLose, dt = 0.8 } = options;
+    const { elementArr = [], showLose, dt = TOGETHER } = options;
     checkCount(elementArr);
-    /** The fingers that count: those that hold a node, and until the attempt is judged those that have tapped one. */
+    /** The fingers of the present attempt. */
     let pressing: readonly Finger[] = [];
-    let waiting = false;
     const isOn = (node: Node, { point }: Finger) => holds(worldBox(node), point);
-    const allPressed = () => elementArr.every((node) => pressing.some((finger) => isOn(node, finger)));
-    const fail = () => {
-      waiting = false;
-      const fingers = pressing;
-      pressing = pressing.filter(({ down }) => down);
-      if (this.gameOver || fingers.length === 0) return;
-      options.errorCallback?.(fingers);
-      if (!showLose) return;
+    const lose = (fingers: readonly Finger[]) => {
+      if (!showLose || this.gameOver) return;
       for (const { point } of fingers) this.#cross(point);
       this.lose();
+    };
+    const fail = () => {
+      const fingers = pressing;
+      pressing = [];
+      if (this.gameOver) return;
+      options.errorCallback?.(fingers);
+      lose(fingers);
     };
     for (const node of elementArr) {
       this.stopPropagationIfAsked({ ...options, elementNode: node });
       node.on('start', ({ finger }) => {
         if (this.gameOver || !isOn(node, finger)) return;
-        pressing = [...pressing.filter((one) => one.down || !isOn(node, one)), finger];
+        pressing = [...pressing, finger];
+        this.after(dt, fail);
+        if (!elementArr.every((one) => pressing.some((other) => isOn(one, other)))) return;
         this.cancel(fail);
-        waiting = !allPressed();
-        if (waiting) this.after(dt, fail);
-        else {
-          log.info('胜利回调');
-          options.winCallback?.();
-        }
+        pressing = [];
+        log.info('胜利回调');
+        options.winCallback?.();
       });
       node.on(['end', 'cancel'], ({ finger, taken }) => {
-        if (!waiting || taken) pressing = pressing.filter((one) => one !== finger);
+        if (!pressing.includes(finger)) return;
+        this.cancel(fail);
+        pressing = pressing.filter((one) => one !== finger);
+        if (!taken) lose([finger]);
       });
     }
   }
@@ -318,7 +320,7 @@ export abstract class WriteScaleRotatePinch extends WriteRubSwipeHold {
    * A failed attempt never counts as a loss.
    */
   pressAtTheSameTime_2(options: PressAtTheSameTime2Options): void {
-    const { elementArr = [], showLose, intervalDt = 0.1, duration = 0.1, errorCallback } = options;
+    const { elementArr = [], showLose, intervalDt = TOGETHER, duration = 0.1, errorCallback } = options;
     checkCount(elementArr);
     const held = () => elementArr.filter((node) => node.currentTouch_KA?.down).length;
     const all = () => held() === elementArr.length;

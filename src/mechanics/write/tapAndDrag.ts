@@ -5,8 +5,8 @@ import { row } from '#engine/layout';
 import type { Node } from '#engine/node';
 import { beyondEdge, furthest } from '../core/bounds';
 import { bringHome } from '../core/bringHome';
-import { FingerLock, fingersOn, followFinger, glide, isPull, noteFollower } from '../core/gestures';
-import { heavyShare } from '../core/loneFinger';
+import { followFinger, glide } from '../core/carrying';
+import { FingerLock, fingersOn } from '../core/holding';
 import { offer } from '../core/rewards';
 import { WriteImages } from './images';
 
@@ -36,7 +36,7 @@ export type FingerListener = (event: FingerEvent) => void;
 
 /** The option of the operations that can find a release wrong. */
 export interface WrongOptions {
-  /** Called after each wrong release (a click, a cross and a loss) until the level is over: the place for its joke. */
+  /** Called after each wrong release (a click, a cross and a loss): the place for its joke. */
   readonly wrongCallback?: FingerListener;
 }
 
@@ -82,8 +82,6 @@ export interface ClickTargetOptions<Detail = undefined> extends ElementOptions, 
    * average of their ways. Default: false.
    */
   readonly twoFinger?: boolean;
-  /** With `twoFinger`: one finger alone moves the node too, but only by 60 % of its way. Default: false. */
-  readonly heavy?: boolean;
   /** The node moves only while exactly one finger is down. Ignored with `twoFinger`. Default: false. */
   readonly oneFinger?: boolean;
   /** Whether the node follows the finger sideways. Default: true. */
@@ -110,11 +108,11 @@ export interface ClickTargetOptions<Detail = undefined> extends ElementOptions, 
     /** The largest y. Default: the top edge of the screen. */
     readonly yMax?: number;
   };
-  /** Called when a finger comes down on the node, also after the level is over. */
+  /** Called when a finger comes down on the node. */
   readonly startCallback?: FingerListener;
   /** Called after each step of the node; under `limitedRange: 'callback'`, at each step of the finger. */
   readonly moveCallback?: FingerListener;
-  /** Called, until the level is over, for each step of the finger that would take the node beyond `limitedRange`. */
+  /** Called for each step of the finger that would take the node beyond `limitedRange`. */
   readonly blockedCallback?: FingerListener;
   /**
    * Lets the node lie where it is dropped, even off the screen or under the top bar. Default: false, and it glides
@@ -126,8 +124,8 @@ export interface ClickTargetOptions<Detail = undefined> extends ElementOptions, 
    * - `'errorBack'`: every release is wrong, and the node glides home.
    * - `'error'`: a tap is wrong; a dragged node stays where it is dropped.
    * - `'userCallback'`: every release only calls `endCallback`.
-   * - `'crashCallback'`: at a tap the node hops, which shows that it can be carried. `crashResultFun` judges a drop; a
-   *   failed one glides home and is wrong.
+   * - `'crashCallback'`: a tap is wrong, and the node hops, which shows that it can be carried. `crashResultFun` judges a
+   *   drop; a failed one glides home and is wrong.
    * - `'crashCallbackNotBack'`: like `'crashCallback'`, but a failed drop stays where it is.
    * - `'crashCallbackNotClick'`: a tap is judged as a drop; a failed one glides home and is not wrong.
    * - `'none'`: a release does nothing.
@@ -142,12 +140,12 @@ export interface ClickTargetOptions<Detail = undefined> extends ElementOptions, 
     | 'none';
   /**
    * Under the `'crash…'` end types, called after a right drop: the place to call `right`. Under `'userCallback'` and
-   * `'errorBack'` it is called after every release, and under `'error'` after a tap, even once the level is over.
+   * `'errorBack'` it is called after every release, and under `'error'` after a tap.
    */
   readonly endCallback?: (event: FingerEvent, detail?: Detail) => void;
   /**
-   * Called until the level is over, instead of judging a release, when the browser takes the finger away, as for a phone
-   * call. A dragged node is back where it was picked up. The place to end whatever else the finger had begun.
+   * Called instead of judging a release when the browser takes the finger away, as for a phone call. A dragged node is
+   * back where it was picked up. The place to end whatever else the finger had begun.
    */
   readonly takenCallback?: FingerListener;
   /** Returns whether a drop is right, under the `'crash…'` end types. Without a judge, a drop does nothing. */
@@ -230,7 +228,6 @@ export abstract class WriteTapAndDrag extends WriteImages {
     direction = 'x',
   }: MainLayerOptions): void {
     const limit = direction === 'x' ? this.node.width : this.node.height;
-    noteFollower(this.node);
     this.node.on('move', (event) => {
       if (this.gameOver || layer.isNotMove || (twoFinger && event.fingers.length < 2)) return;
       const wanted = layer[direction] + event.step[direction];
@@ -242,38 +239,37 @@ export abstract class WriteTapAndDrag extends WriteImages {
   }
 
   /**
-   * Makes a tap on the node wrong (a click, a cross and a loss) until the level is over. Pulling at a thing that
-   * nothing moves, or rubbing it, only calls `wrongCallback`.
+   * Makes a tap on the node wrong: a click, a cross and a loss. A pull at a thing that doesn't move is free, but shows
+   * the joke too.
    * @example
    * this.clickError({ elementNode: girl, wrongCallback: () => this.react(girl, 'angry') });
    * this.clickError({}); // every tap that reaches the level's node
    */
   clickError({ elementNode = this.node, stopPropagation, wrongCallback }: ClickErrorOptions): void {
     elementNode.on(['end', 'cancel'], (event) => {
-      if (stopPropagation && event.phase === 'end') event.stop();
-      if (event.phase === 'end' && isTap(event)) this.wrongUnlessOver(event, wrongCallback);
+      const lifted = event.phase === 'end';
+      if (lifted && stopPropagation) event.stop();
+      if (lifted && isTap(event)) this.wrongUnlessOver(event, wrongCallback);
       else if (this.#pullsInVain(event, elementNode)) wrongCallback?.(event);
     });
   }
 
-  /** Whether a finger that lifts has pulled at a thing that answers no pull of its own, and play goes on after a loss. */
-  #pullsInVain(event: FingerEvent, thing: Node): boolean {
+  /** Whether a finger has pulled at `thing` itself, where neither that nor the scene moves, and play goes on. */
+  #pullsInVain({ owner, taken }: FingerEvent, thing: Node): boolean {
     // The joke of a mistake that ends the level would leave it half ended.
-    if (thing === this.node || this.gameOver || !this.hasMoreOpportunitiesPlay) return false;
-    return thing.handlersOf('move').length === 0 && isPull(event, thing, Infinity);
+    if (taken || owner !== thing || this.gameOver || !this.hasMoreOpportunitiesPlay) return false;
+    return [thing, this.node].every((node) => node.handlersOf('move').length === 0);
   }
 
   /**
-   * Clicks and calls `endCallback` at each tap on the node, until the level is over. A short pull at a node that nothing
-   * moves is as good as a tap.
+   * Clicks and calls `endCallback` at each tap on the node. A pull does nothing.
    * @example
    * this.clickCallBack({ elementNode: lamp, endCallback: (event) => this.right(event) });
    */
   clickCallBack({ elementNode = this.node, stopPropagation, isCanMoveClick, endCallback }: ClickCallBackOptions): void {
-    elementNode.on(['end', 'cancel'], (event) => {
+    elementNode.on('end', (event) => {
       if (stopPropagation) event.stop();
-      const taps = event.phase === 'end' && (isCanMoveClick || isTap(event));
-      if (this.gameOver || !(taps || isPull(event, elementNode))) return;
+      if (this.gameOver || !(isCanMoveClick || isTap(event))) return;
       this.play('click');
       endCallback?.(event);
     });
@@ -308,16 +304,14 @@ export abstract class WriteTapAndDrag extends WriteImages {
    */
   clickTarget<Detail>(options: ClickTargetOptions<Detail>): void {
     const { elementNode: node = this.node, singlePoint, useCapture, moveX = true, moveY = true } = options;
-    const { startCallback, moveCallback, limitedRange } = options;
+    const { moveCallback, limitedRange } = options;
     const callbackOnly = limitedRange === 'callabck' || limitedRange === 'callback';
     const fixed = !callbackOnly && (limitedRange ?? 'unused') === 'unused';
     const follows = (event: FingerEvent) =>
       !this.gameOver &&
       !node.isNotMove &&
       (event.taken ||
-        (options.twoFinger
-          ? options.heavy || event.fingers.length > 1
-          : !options.oneFinger || event.fingers.length === 1));
+        (options.twoFinger ? event.fingers.length > 1 : !options.oneFinger || event.fingers.length === 1));
     /** Whether a finger has moved since the first of them came down on the node. */
     let stroked = false;
     /** Several fingers on the node are one act, which the last of them ends. */
@@ -328,13 +322,16 @@ export abstract class WriteTapAndDrag extends WriteImages {
       listener(event);
     };
 
+    const untilOver = (listener?: FingerListener) => (event: FingerEvent) => {
+      if (!this.gameOver) listener?.(event);
+    };
+
     if (options.orBring) this.#takeGift(options.orBring, options);
     this.stopPropagationIfAsked(options, useCapture);
     followFinger(this, node, {
       lock: singlePoint ? this.currentTouch_SORN : undefined,
       capture: useCapture,
       average: options.twoFinger,
-      share: options.twoFinger ? heavyShare : undefined,
       axis: moveY ? (moveX ? undefined : 'y') : 'x',
       within: (place) => this.#inRange(node, place, options),
       follows: (event) => {
@@ -343,11 +340,9 @@ export abstract class WriteTapAndDrag extends WriteImages {
         if (event.phase === 'move') moveCallback?.(event);
         return false;
       },
-      picked: once((event) => startCallback?.(event)),
-      moved: (event) => moveCallback?.(event),
-      blocked: (event) => {
-        if (!this.gameOver) options.blockedCallback?.(event);
-      },
+      picked: once(untilOver(options.startCallback)),
+      moved: untilOver(moveCallback),
+      blocked: untilOver(options.blockedCallback),
       dropped: once((event) => {
         stroked ||= !isTap(event);
         if (!endsAct(event)) return;
@@ -358,7 +353,7 @@ export abstract class WriteTapAndDrag extends WriteImages {
       taken: once((event) => {
         if (!endsAct(event)) return;
         stroked = false;
-        if (!this.gameOver) options.takenCallback?.(event);
+        untilOver(options.takenCallback)(event);
       }),
       comesBack: () => !options.staysOutOfReach && !this.gameOver && !node.isNotMove,
     });
@@ -375,7 +370,7 @@ export abstract class WriteTapAndDrag extends WriteImages {
       moveCallback: (event) => event.stop(),
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver || isTap(event)) return;
+        if (isTap(event)) return;
         const [right, detail] = node.inPlay && !node.isNotMove && fingersOn(node) === 0 ? judge(options) : [false];
         if (right) bringHome(this, gift, node, event, (atHome) => endCallback?.(atHome, detail));
         else this.moveTargetTo(gift);
@@ -396,35 +391,33 @@ export abstract class WriteTapAndDrag extends WriteImages {
   }
 
   #judgeRelease<Detail>(event: FingerEvent, tap: boolean, node: Node, options: ClickTargetOptions<Detail>): void {
-    const { endType = 'errorBack', endCallback, crashResultFun, crashFunReturnArr, crashOtherEndCallback } = options;
-    const { wrongCallback } = options;
-    if (endType === 'errorBack' || (endType === 'error' && tap)) {
-      this.wrongUnlessOver(event, wrongCallback);
-      if (endType === 'errorBack') this.#glideBack(node);
-      endCallback?.(event);
-    }
-    if (endType === 'userCallback') endCallback?.(event);
-    if (!endType.startsWith('crash')) return;
-
-    if (tap && endType !== 'crashCallbackNotClick') {
-      if (node.isNotMove || !endCallback) this.wrongUnlessOver(event, wrongCallback);
-      else if (!this.gameOver) {
-        this.play('click');
-        wrongCallback?.(event);
-        offer(node);
-      }
-      crashOtherEndCallback?.(event, true);
+    const { endType = 'errorBack', endCallback } = options;
+    if (endType === 'errorBack') this.#glideBack(node);
+    if (this.gameOver || endType === 'none' || (endType === 'error' && !tap)) return;
+    if (endType.startsWith('crash')) {
+      if (tap && endType !== 'crashCallbackNotClick') this.#refuseTap(event, node, options);
+      else this.#judgeDrop(event, node, options);
       return;
     }
-    if (this.gameOver || !(crashResultFun || crashFunReturnArr)) return;
+    if (endType !== 'userCallback') this.wrongUnlessOver(event, options.wrongCallback);
+    endCallback?.(event);
+  }
+  /** Whoever taps what has to be carried is wrong, but sees it hop. */
+  #refuseTap<Detail>(event: FingerEvent, node: Node, options: ClickTargetOptions<Detail>): void {
+    this.wrongUnlessOver(event, options.wrongCallback);
+    if (!node.isNotMove) offer(node);
+    options.crashOtherEndCallback?.(event, true);
+  }
+  #judgeDrop<Detail>(event: FingerEvent, node: Node, options: ClickTargetOptions<Detail>): void {
+    if (!options.crashResultFun && !options.crashFunReturnArr) return;
     const [right, detail] = judge(options);
     if (right) {
-      endCallback?.(event, detail);
+      options.endCallback?.(event, detail);
       return;
     }
-    if (endType !== 'crashCallbackNotBack') this.#glideBack(node);
-    if (endType !== 'crashCallbackNotClick') this.wrongUnlessOver(event, wrongCallback);
-    crashOtherEndCallback?.(event, false);
+    if (options.endType !== 'crashCallbackNotBack') this.#glideBack(node);
+    if (options.endType !== 'crashCallbackNotClick') this.wrongUnlessOver(event, options.wrongCallback);
+    options.crashOtherEndCallback?.(event, false);
   }
   #glideBack(node: Node): void {
     if (!node.isNotMove) this.moveTargetTo(node);

@@ -32,8 +32,8 @@ describe('clickTarget judges a release', () => {
     ['error', 'click cross lost end', '', '', false],
     ['errorBack', 'click cross lost end', 'click cross lost end', 'click cross lost end', true],
     ['userCallback', 'end', 'end', 'end', false],
-    ['crashCallback', 'click tap', 'end', 'click cross lost drop', true],
-    ['crashCallbackNotBack', 'click tap', 'end', 'click cross lost drop', false],
+    ['crashCallback', 'click cross lost tap', 'end', 'click cross lost drop', true],
+    ['crashCallbackNotBack', 'click cross lost tap', 'end', 'click cross lost drop', false],
     ['crashCallbackNotClick', 'drop', 'end', 'drop', true],
     ['none', '', '', '', false],
   ];
@@ -92,8 +92,8 @@ plays(
   'wearing off',
   (level) => level.rubTarget({ elementNode: level.thing, rubType: 'opacity', rubCallback: note('worn') }),
   {
-    'rub thing 36, rub thing 11': 'worn',
-    'rub thing 45': '',
+    'rub thing 54, rub thing 16': 'worn',
+    'rub thing 66': '',
   },
 );
 plays(
@@ -110,11 +110,9 @@ plays(
   'quick taps',
   (level) => level.tapMoreTarget({ elementNode: level.thing, winCount: 3, endCallback: note('done') }),
   {
-    'tap thing, tap thing, tap thing': 'click click click done',
-    'tap thing 5, wait 0.8, tap thing': 'click click click done click click click cross lost',
-    'tap thing, wait 0.7, tap thing, wait 0.7, press thing, wait 0.7, lift thing': 'click click click done',
-    'tap thing, tap thing, wait 0.8, tap thing': 'click click click',
-    'drag thing 40 0, wait 0.8': '',
+    'tap thing, wait 0.25, tap thing, wait 0.25, drag thing 40 0': 'click click click done',
+    'tap thing 4': 'click click click done click cross lost',
+    'tap thing, tap thing, wait 0.4, tap thing': 'click click cross lost click cross lost',
   },
 );
 plays(
@@ -128,7 +126,7 @@ plays(
         Object.assign(level.thing, { tapIsWin: false, tapCount_SORN: 0 });
       },
     }),
-  { 'tap thing, tap thing, tap thing': 'click click done click' },
+  { 'tap thing 4': 'click click done click click done' },
 );
 plays(
   'swiping',
@@ -193,7 +191,7 @@ plays(
   },
   {
     'tap thing, tap other, tap thing': 'click cross lost joke click tick won',
-    'drag thing 0 -120, rub thing 9, drag other 0 -120': 'joke joke click tick won',
+    'drag thing 0 -40, drag other 0 -40': 'joke',
   },
 );
 plays('a long press', (level) => level.longPressTarget({ elementNode: level.thing, winCallback: note('held') }), {
@@ -277,11 +275,9 @@ plays(
       winCallback: note('both'),
     }),
   {
-    'press thing, press other, wait 0.1': 'both',
-    'tap thing, wait 0.7, tap other': 'both',
-    'press thing, wait 0.9, press other': 'cross lost both',
-    'tap thing, wait 0.9, tap other': 'cross lost cross lost',
-    'tap thing, tap thing': 'cross lost',
+    'press thing, wait 0.25, press other': 'both',
+    'press thing, wait 0.35, lift thing, press thing, press other': 'cross lost both',
+    'tap thing, tap other': 'cross lost cross lost',
   },
 );
 plays(

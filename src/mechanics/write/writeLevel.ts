@@ -6,13 +6,13 @@ import { log } from '#engine/log';
 import type { Mask } from '#engine/mask';
 import type { Motion } from '#engine/motion';
 import { type Node, worldBox } from '#engine/node';
+import { spinAway } from '#engine/smallMotions';
 import { openOneMore } from '#level/overlays/hints';
 import { AdUtils } from '#services/adUtils';
 import { Toast } from '#shell/toast';
-import type { Progress } from '../core/gestures';
 import { meetAlone } from '../core/overlap';
 import { faceDown, onSide, type Pose, shaken, upsideDown } from '../core/poses';
-import { spinAway } from '../core/rewards';
+import type { Progress } from '../core/progress';
 import { WriteScaleRotatePinch } from './scaleRotatePinch';
 
 /** The options that `onDown`, `onGravity` and `onShake` share. */
@@ -139,7 +139,7 @@ export abstract class WriteLevel extends WriteScaleRotatePinch {
    * `winCallback`. Call it from `onAccelerometerChange`, after `setAccelerometerEnabled(true)`.
    */
   onDown({ accEvent, winCallback }: ReadingOptions): void {
-    if (!faceDown(accEvent)) return;
+    if (this.gameOver || !faceDown(accEvent)) return;
     log.info('胜利');
     this.#finishMotion(winCallback);
   }
@@ -150,6 +150,7 @@ export abstract class WriteLevel extends WriteScaleRotatePinch {
    */
   onGravity(options: OnGravityOptions): void {
     const { accEvent, type = 'left', autoClose = true, customJudgeResult, winCallback, failCallback } = options;
+    if (this.gameOver) return;
     if (type === 'down') {
       if (upsideDown(accEvent)) winCallback?.();
       else if (upright(accEvent)) failCallback?.();
@@ -173,7 +174,7 @@ export abstract class WriteLevel extends WriteScaleRotatePinch {
    */
   onShake({ accEvent, winCallback, progressCallback, autoClose = true }: OnShakeOptions): void {
     this.#jolted = progressCallback;
-    if (!this.#shaken(accEvent)) return;
+    if (this.gameOver || !this.#shaken(accEvent)) return;
     if (autoClose) this.#finishMotion(winCallback);
     else winCallback?.();
   }

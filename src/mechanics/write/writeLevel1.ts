@@ -1,12 +1,11 @@
 /** `WriteLevel_1`: further operations, which no level has yet. `docs/mini-games.md` leads to a sample of each. */
 import { hide, show, wait } from '#engine/actions';
-import { holds, type Point } from '#engine/geometry';
+import { distance, holds, type Point } from '#engine/geometry';
 import type { Label } from '#engine/label';
 import { log } from '#engine/log';
 import { deepBox, type Node } from '#engine/node';
 import { Sketch } from '#engine/sketch';
 import { shuffle } from '#shell/ccUtil';
-import { distance } from '../core/gestures';
 import { type AnswerPickingLevel, pickAnswer, prepareAnswer } from './puzzles/answerInput';
 import { type ConnectionIconOptions, connectIcons } from './puzzles/connecting';
 import {

@@ -32,7 +32,7 @@ function account({ code = 1, followed = false, followsThere = false } = {}) {
 async function visit(hosts: Hosts, settings: object = {}): Promise<Play> {
   const play = await open('StartScene');
   findHosts({ hosts });
-  Object.assign(OnlineConfig.Instance, settings);
+  Object.assign(OnlineConfig.Instance, { status: OnlineConfig.Status.InReview }, settings);
   openScene('StartScene');
   return play.wait(0.2);
 }
@@ -106,7 +106,7 @@ test('A wife who could not be offered comes at the next visit', async () => {
 
 test.each([
   { answer: { followed: true }, scene: 'LevelSelectSceneV2', told: undefined },
-  { answer: { followed: false }, scene: 'StartScene', told: expect.objectContaining({ text: '关注抖音号即可开始' }) },
+  { answer: { followed: false }, scene: 'StartScene', told: expect.objectContaining({ text: '关注官方账号即可开始' }) },
   { answer: { code: 2 }, scene: 'StartScene', told: expect.objectContaining({ text: '网络异常，请稍后重试' }) },
 ])('An order for followers leads to $scene if the host answers $answer', async ({ answer, scene, told }) => {
   const play = await visit(account(answer), { status: OnlineConfig.Status.OnMarket });
@@ -125,7 +125,7 @@ test('An order for followers stays closed to others while the entries are still 
   openScene('StartScene');
   play.wait(0.1).tap('btnLevelOrder5');
   expect(play.root.child('StartEntries')).toBeUndefined();
-  await vi.waitFor(() => expect(play.wait(0.1) && toast(play)).toMatchObject({ text: '关注抖音号即可开始' }), 60_000);
+  await vi.waitFor(() => expect(play.wait(0.1) && toast(play)).toMatchObject({ text: '关注官方账号即可开始' }), 60_000);
   expect(GameConfig.Instance.getLastLevel5()).toBe(0);
 });
 

@@ -175,10 +175,9 @@ export class StartEntries extends EagerResRequirer.on(parts) {
     });
   }
   #askToFollow(): void {
-    const question = '关注抖音号即可开始';
     if (hosts.douyin && hosts.weChat?.confirm)
-      Modal.showPrimordial('', question, { click: this.guard(() => this.onClickFollowAweme()) });
-    else Toast.show(question);
+      Modal.showPrimordial('', '关注抖音号即可开始', { click: this.guard(() => this.onClickFollowAweme()) });
+    else Toast.show('关注官方账号即可开始');
   }
 
   #open(path: PrefabPath, z?: number): void {

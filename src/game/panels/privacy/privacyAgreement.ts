@@ -6,7 +6,7 @@ import { Toast } from '#shell/toast';
 import { PolicyLink, showPolicy } from './policyLink';
 
 const INFORMATION = `我们会遵循隐私政策收集、使用信息，但不会仅因同意本隐私政策而采用强制捆绑的方式收集信息。
-本游戏需要获取、读写设备上的储存（用于读取和写入游戏进度）、读取手机状态信息（用于获取IMEI码以保证游戏奖励正常发放）等权限。上述权限均不会默认开启，只有经过您的同意才会在为实现功能或服务时使用。`;
+本游戏需要获取、读写设备上储存（用于读取和写入游戏进度）、读取手机状态信息（用于获取IMEI码以保证游戏奖励正常发放）等权限。上述权限均不会默认开启，只有经过您的同意才会在为实现功能或服务时使用。`;
 
 const parts = scene({
   touchEventPropagationStopper: curtain(),

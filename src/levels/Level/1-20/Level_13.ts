@@ -1,4 +1,4 @@
-import { area, bob, FirstLevel, hopTo, levelScene, picture, show, turnTo, wait } from '#kit';
+import { area, bob, FirstLevel, hopTo, levelScene, picture, set, show, turnTo, wait } from '#kit';
 
 const scene = levelScene('福怎么还没到？', {
   room: picture('room', { y: -40 }),
@@ -57,7 +57,7 @@ export class Level_13 extends FirstLevel.on(scene) {
     this.decoy(node, { when: () => !arriving }, shrug);
 
     // The window can be opened, but only the cold comes in.
-    this.touch(latch, { orPull: true, when: () => !arriving && !blessing.busy }, () => {
+    this.touch(latch, { when: () => !arriving && !blessing.busy }, () => {
       this.react(window, 'open', 2.4);
       this.react(grandma, 'freezing', 2.4);
       this.react(cat, 'freezing', 2.4);
@@ -83,22 +83,13 @@ export class Level_13 extends FirstLevel.on(scene) {
       blessing.run(wait(0.5), turnTo(180, 0.5), () => {
         this.win(3);
         // Now it has arrived indeed: it jumps in, with its luggage.
-        blessing.picture = 'arrived';
-        blessing.rotation = 0;
-        blessing.z = 1;
-        blessing.run(hopTo(INDOORS, 0.7, { height: 90 }), () => {
-          hello.active = true;
-          // They always come in fives.
-          this.after(0.8, () => {
-            hello.picture = 'five';
-            family.run(show(), bob(3));
-          });
-        });
-        grandma.run(hopTo(ASIDE, 0.5, { height: 30 }));
-        cat.run(hopTo(BESIDE_GRANDMA, 0.5, { height: 60 }));
-        grandma.picture = 'glad';
-        cat.picture = 'glad';
+        blessing.run('arrived', set({ rotation: 0, z: 1 }), hopTo(INDOORS, 0.7, { height: 90 }));
+        grandma.run('glad', hopTo(ASIDE, 0.5, { height: 30 }));
+        cat.run('glad', hopTo(BESIDE_GRANDMA, 0.5, { height: 60 }));
         stars.active = true;
+        // They always come in fives.
+        hello.run(wait(0.7), show(), wait(0.8), 'five');
+        family.run(wait(1.5), show(), bob(3));
       });
     };
     this.touch(pane, { on: 'lift', when: () => !arriving }, (touch) => {

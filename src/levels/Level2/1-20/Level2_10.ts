@@ -93,7 +93,7 @@ export class Level2_10 extends FirstLevel.on(scene) {
     const judge = input.onOk;
     input.onOk = (event) => {
       if (Number(input.value) > 0) return judge(event);
-      if (this.gameOver || this.hasDragged(event)) return;
+      if (this.gameOver || event.finger.dragged) return;
       this.play('click');
       actInnocent();
     };

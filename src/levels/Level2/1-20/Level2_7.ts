@@ -2,7 +2,6 @@ import {
   eased,
   FirstLevel,
   fingersOn,
-  heavyShare,
   hopTo,
   isTap,
   levelScene,
@@ -37,7 +36,7 @@ export class Level2_7 extends FirstLevel.on(scene) {
   openTouch() {
     const { body, tail, mountain, monkey, remark } = this;
     const home = mountain.position;
-    /** Where two fingers would have the mountain by now. One that pulls as far lifts it off too. */
+    /** Where the fingers have the mountain by now. */
     let pulledTo = home;
     const setFree = () => {
       this.win(2.4);
@@ -66,18 +65,14 @@ export class Level2_7 extends FirstLevel.on(scene) {
       );
     };
 
-    this.touch(this.node, 'move', ({ event, step }) => {
+    this.touch(this.node, 'move', ({ step }) => {
       const fingers = fingersOn(this.node);
       this.react(monkey, 'straining', 1);
-      if (fingers === 1) this.react(remark, 'mocking');
+      if (fingers === 1) return this.react(remark, 'mocking');
       this.react(mountain, 'startled', 0.5);
       // Each finger reports its own step, so together they carry the mountain as far as one of them goes.
       pulledTo = { x: pulledTo.x + step.x / fingers, y: Math.max(home.y, pulledTo.y + step.y / fingers) };
-      const share = heavyShare(event);
-      mountain.position = {
-        x: home.x + (pulledTo.x - home.x) * share,
-        y: home.y + (pulledTo.y - home.y) * share,
-      };
+      mountain.position = pulledTo;
     });
     this.node.on(['end', 'cancel'], (event) => {
       if (this.gameOver || fingersOn(this.node) > 1) return;

@@ -7,11 +7,14 @@ import {
   moveBy,
   moveTo,
   picture,
+  place,
   pulse,
+  set,
   stir,
   together,
   turnBy,
   turnTo,
+  wait,
   wobble,
 } from '#kit';
 
@@ -36,13 +39,14 @@ const scene = levelScene('小车停在几号车位？', {
     { y: 220 },
   ),
   raceNumber: picture('raceNumber', { x: -15, y: 312, active: false }),
-  complaint: picture({ roof: 'complaint', upstairs: 'upstairs' }, { x: 105, y: 265, active: false }),
+  complaint: picture({ none: null, roof: 'complaint', upstairs: 'upstairs' }, { x: 105, y: 265 }),
 });
 
 /** The number that is painted on the car. */
 const CAR_NUMBER = '7';
-/** Where the car drives to, so that its space can be seen. */
+/** Where the car drives to, so that its space can be seen, and where its roof is then. */
 const ROADWAY = { x: -28, y: 92 };
+const ON_ROOF = { x: -28, y: 62 };
 
 /** "In which space does the car stand?" 91: the numbers are written for drivers, who read them from the other side.
  * The number on the car's roof is its own. */
@@ -51,23 +55,12 @@ export class Level3_10 extends FirstLevel.on(scene) {
     const { pad, carPark, cat, car, miaow, complaint, raceNumber } = this;
     const showFromOtherSide = () => {
       pad.active = false;
-      cat.picture = 'woken';
+      carPark.run(moveTo({ y: 40 }, 0.25), turnBy(180, 0.6));
       car.run(moveTo({ y: ROADWAY.y }, 0.25), together(moveTo(ROADWAY, 0.3), turnTo(-90, 0.3)));
-      carPark.run(moveTo({ y: 40 }, 0.25), turnBy(180, 0.6), () => {
-        complaint.active = true;
-        // If the roof won't stay on the cat, the cat stays on the roof.
-        this.after(1, () => {
-          complaint.active = false;
-          cat.picture = 'smug';
-          cat.z = 1;
-          cat.run(hopTo({ x: ROADWAY.x, y: 62 }, 0.35, { height: -50 }), () => {
-            complaint.picture = 'upstairs';
-            complaint.position = { x: -20, y: -148 };
-            complaint.active = true;
-            for (const one of [car, cat]) one.run(moveBy({ x: 60 }, 0.5));
-          });
-        });
-      });
+      complaint.run(wait(0.85), 'roof', wait(1), 'none', wait(0.35), 'upstairs', place({ x: -20, y: -148 }));
+      // If the roof won't stay on the cat, the cat stays on the roof.
+      cat.run('woken', wait(1.85), 'smug', set({ z: 1 }), hopTo(ON_ROOF, 0.35, { height: -50 }));
+      for (const one of [car, cat]) one.run(wait(2.2), moveBy({ x: 60 }, 0.5));
     };
     // The cat under the car is the other way up, like the numbers.
     const honk = () => {

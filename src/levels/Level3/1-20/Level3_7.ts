@@ -116,7 +116,7 @@ export class Level3_7 extends FirstLevel.on(scene) {
       },
     });
     for (const sleeper of parked) stir(sleeper);
-    this.touch(parked, { orPull: true }, (_touch, sleeper) => {
+    this.touch(parked, (_touch, sleeper) => {
       this.showBriefly(firstCome);
       sleeper.runIfIdle(wobble(2, 5));
     });

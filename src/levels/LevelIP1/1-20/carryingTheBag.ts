@@ -77,13 +77,13 @@ export function carryingTheBag(question: string) {
           endType: 'userCallback',
           endCallback: (event) => {
             // Who is led to the bag takes it, too.
-            if (this.gameOver || one !== idler || isTap(event) || !bag.covers(event.point)) return;
+            if (one !== idler || isTap(event) || !bag.covers(event.point)) return;
             this.right(undefined, 3);
             setOff();
           },
           moveCallback: () => {
             // Whoever is pulled sits down on the floor.
-            if (!this.gameOver) stay('plopped', 'notNeeded');
+            stay('plopped', 'notNeeded');
           },
         });
       }
@@ -105,7 +105,6 @@ export function carryingTheBag(question: string) {
           bag.picture = 'lying';
         },
         endCallback: (event) => {
-          if (this.gameOver) return;
           if (isTap(event)) {
             // Its owner can't lift it.
             bag.picture = 'lying';

@@ -43,7 +43,6 @@ export function emptyLamp(question: string) {
       // Everybody tries the switch first, but there is nothing in the lamp for it to switch on.
       stir(lightSwitch);
       const moan = () => {
-        if (this.gameOver) return;
         this.react(lightSwitch, 'on', 2.2);
         this.showBriefly(noLight, 2.2);
         lamp.runIfIdle(wobble(2, 5));

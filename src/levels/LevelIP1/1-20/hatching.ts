@@ -87,7 +87,7 @@ export function hatching(question: string, perch: number) {
         takenCallback: () => letGo(),
         endCallback: (event) => {
           letGo();
-          if (!this.gameOver && isTap(event)) this.wrong(event, 'click');
+          if (isTap(event)) this.wrong(event, 'click');
         },
       });
       this.rubTargetCrash({
@@ -97,7 +97,7 @@ export function hatching(question: string, perch: number) {
         maxMoveCount: STROKES,
         axis: 'any',
         progressCallback: (share) => {
-          if (share > warmth && !this.gameOver) egg.runIfIdle(squash());
+          if (share > warmth) egg.runIfIdle(squash());
           warmth = share;
         },
         rubCallback: warmed,

@@ -67,7 +67,7 @@ export const warningSign = (seat: number, satOn = 'stone') => {
         singlePoint: true,
         endType: 'userCallback',
         endCallback: (event) => {
-          if (this.gameOver || stammering) return;
+          if (stammering) return;
           stammering = true;
           this.wrong(event);
           stammer();
@@ -86,7 +86,6 @@ export const warningSign = (seat: number, satOn = 'stone') => {
           limitedRange: 'default',
           endType: 'userCallback',
           endCallback: () => {
-            if (this.gameOver) return;
             const onSign = meetAlone(words, sign);
             const warns = onSign && words !== readerMustBe;
             words.run(moveTo(warns ? sign.position : words.startPos, 0.1));

@@ -88,7 +88,7 @@ export class LevelIP2_1 extends WriteLevel.on(scene) {
           if (covered === saucepan) steam.opacity = 255 * (1 - share);
         },
         endCallback: () => {
-          if (!this.gameOver) peep();
+          peep();
         },
         winCallback: (event) => {
           this.play('click');

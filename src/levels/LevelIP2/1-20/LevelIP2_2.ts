@@ -32,7 +32,6 @@ export class LevelIP2_2 extends WriteLevel.on(scene) {
     this.clickMainLayer(world);
     for (const wolf of [leftWolf, rightWolf]) {
       const deny = () => {
-        if (this.gameOver) return;
         // Another look at the apple: where has it come from?
         apple.runIfIdle(bob(2, 22));
         if (wolf === rightWolf) {

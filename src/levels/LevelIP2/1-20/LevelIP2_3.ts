@@ -50,7 +50,6 @@ export class LevelIP2_3 extends WriteLevel.on(scene) {
     };
 
     const takeOff = () => {
-      if (this.gameOver) return;
       this.right(bubble, 2.4);
       nothingLeft.active = shorn.active = false;
       zero.run(fadeTo(0, 0.1));
@@ -70,7 +69,6 @@ export class LevelIP2_3 extends WriteLevel.on(scene) {
       limitedRange: 'callback',
       endType: 'none',
       moveCallback: () => {
-        if (this.gameOver) return;
         pull();
         this.showBriefly(shorn);
       },
@@ -80,7 +78,6 @@ export class LevelIP2_3 extends WriteLevel.on(scene) {
       limitedRange: 'callback',
       endType: 'none',
       moveCallback: () => {
-        if (this.gameOver) return;
         bubble.runIfIdle(wobble(2));
         this.showBriefly(nothingLeft);
       },
@@ -90,7 +87,6 @@ export class LevelIP2_3 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (isTap(event)) return offer(zero);
         if (!meet(middleOf(zero, 0.1), bubble) || zero.x < BEFORE_EIGHT) return takeOff();
         this.moveTargetTo(zero);
@@ -106,7 +102,6 @@ export class LevelIP2_3 extends WriteLevel.on(scene) {
       maxMoveCount: STROKES,
       axis: 'any',
       progressCallback: (share, wearsOff) => {
-        if (this.gameOver) return;
         if (!wearsOff) rubbed = share;
         zero.opacity = 255 * (1 - 0.7 * share);
       },

@@ -43,7 +43,7 @@ export class LevelIP2_4 extends WriteLevel.on(scene) {
         limitedRange: 'callback',
         endType: 'none',
         moveCallback: () => {
-          if (!this.gameOver) callback();
+          callback();
         },
       });
 
@@ -72,7 +72,7 @@ export class LevelIP2_4 extends WriteLevel.on(scene) {
       this.react(remark, 'ticklish', 0.8);
       bear.runIfIdle(wobble(2, 8));
       compose = this.after(0.8, () => {
-        if (!this.gameOver) this.react(remark, 'composed');
+        this.react(remark, 'composed');
       });
     });
     const dread = () => {
@@ -97,7 +97,6 @@ export class LevelIP2_4 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'crashCallbackNotClick',
       moveCallback: () => {
-        if (this.gameOver) return;
         rabbit.position = { x: greasyPan.x - 108, y: greasyPan.y + 92 };
         this.react(bear, 'scared');
         this.react(remark, 'away');

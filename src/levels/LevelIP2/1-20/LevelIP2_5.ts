@@ -91,7 +91,6 @@ export class LevelIP2_5 extends WriteLevel.on(scene) {
       elementNode: snore,
       stopPropagation: true,
       endCallback: (event) => {
-        if (this.gameOver) return;
         this.right(event, 3.4);
         burst();
       },
@@ -101,7 +100,6 @@ export class LevelIP2_5 extends WriteLevel.on(scene) {
       winDis: PINCHED,
       singleFingerDis: 12,
       endCallback: (event) => {
-        if (this.gameOver) return;
         this.right(event, 3);
         wakeUp();
       },
@@ -125,7 +123,6 @@ export class LevelIP2_5 extends WriteLevel.on(scene) {
 
   /** Shaken, the sheep dreams that he is at sea. */
   override onAccelerometerChange(accEvent: Motion) {
-    if (this.gameOver) return;
     const rock = () => {
       this.react(this.says, 'boat');
       this.sheep.runIfIdle(wobble(2, 6));

@@ -67,7 +67,7 @@ export class LevelIP2_26 extends WriteLevel.on(scene) {
         if (!copy.active) selection.opacity = 255 * share;
       },
       endCallback: () => {
-        if (copy.active || this.gameOver) return;
+        if (copy.active) return;
         if (secondTap) return select();
         despair();
         this.flash(selection, { opacity: 200 }, 1);

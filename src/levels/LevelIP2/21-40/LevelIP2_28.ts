@@ -70,7 +70,6 @@ export class LevelIP2_28 extends WriteLevel.on(scene) {
     for (const one of [prince, fox])
       this.clickError({ elementNode: one, wrongCallback: () => this.showBriefly(giggle) });
     const unmask = () => {
-      if (this.gameOver) return;
       this.win(3.4);
       for (const stray of [glitter, shine, claim, candy, cake]) stray.active = false;
       fox.picture = 'unmasked';
@@ -83,7 +82,6 @@ export class LevelIP2_28 extends WriteLevel.on(scene) {
       limitedRange: 'callback',
       endType: 'userCallback',
       endCallback: ({ start, point }) => {
-        if (this.gameOver) return;
         if (start.x - point.x <= INTO_POND) return this.showBriefly(giggle);
         unmask();
         fox.run(hopBy({ x: -110, y: 60 }, 0.35, { height: 60 }), hopBy({ x: 110, y: -60 }, 0.35, { height: 60 }));

@@ -91,10 +91,10 @@ export const pictures = {
   waste: bubble('碎冰可别浪费！', 'right'),
   /** "Rubbing won't melt it. Knock at it!" */
   rubbed: bubble('搓不化的，得敲！', 'right'),
-  /** "Now the other one is cracked too!" */
   /** "What a nice bowl!" */
   niceBowl: bubble('好碗！', 'right'),
-  hit: bubble('那块也撞裂了！', 'right'),
+  /** "That one is still frozen. Knock at it!" */
+  hit: bubble('那块没撞碎，接着敲！', 'right'),
   /** "You paused, and it froze again!" */
   refrozen: bubble('手一停，又冻上了！', 'right'),
 };

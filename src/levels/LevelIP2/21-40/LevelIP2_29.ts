@@ -38,9 +38,8 @@ const TAPS = 5;
 const RUBBED = 0.3;
 
 /**
- * "The crown and the sceptre are frozen in. How do you get them out?" Tap one block of ice five times quickly. What
- * was in it flies against the other block, which then needs a single tap. The friend finds a use for
- * ice and crown.
+ * "The crown and the sceptre are frozen in. How do you get them out?" Tap each block of ice five times quickly. What
+ * was in the first one bounces off the other. The friend finds a use for ice and crown.
  */
 export class LevelIP2_29 extends WriteLevel.on(scene) {
   openTouch() {
@@ -66,20 +65,11 @@ export class LevelIP2_29 extends WriteLevel.on(scene) {
       this.right(princess, 3);
       this.after(0.3, adorn);
     };
-    /** The block that the other treasure has hit: the next tap breaks it. */
-    let brittle: typeof crown | typeof sceptre | undefined;
-    const weaken = () => {
-      if (!brittle || brittle.tapIsWin) return;
-      brittle.picture = 'cracked';
-      brittle.tapCount_SORN = TAPS - 1;
-    };
-    const flyAgainst = (other: typeof crown | typeof sceptre, treasure: Node) => {
+    const flyAgainst = (other: Node, treasure: Node) => {
       const rises = treasure === crown;
       treasure.run(
         moveTo({ x: 45, y: rises ? 90 : -165 }, FLIGHT),
         () => {
-          brittle = other;
-          weaken();
           other.runIfIdle(wobble());
           this.react(friend, 'startled', 1.5);
           this.react(friendSays, 'hit');
@@ -101,7 +91,7 @@ export class LevelIP2_29 extends WriteLevel.on(scene) {
         progressCallback: (share, wearsOff) => {
           if (wearsOff || share < RUBBED || treasure.tapIsWin) return;
           // The ice is ticklish, and laughs.
-          if (treasure !== brittle && treasure.picture !== 'tickled') {
+          if (treasure.picture !== 'tickled') {
             treasure.picture = 'frozen';
             this.react(treasure, 'tickled', 1.2);
           }
@@ -118,8 +108,7 @@ export class LevelIP2_29 extends WriteLevel.on(scene) {
           treasure.picture = share > 0 ? 'cracked' : 'frozen';
         },
         errorCallback: () => {
-          if (treasure === brittle) weaken();
-          else if (!treasure.tapIsWin && friendSays.picture === 'none') this.react(friendSays, 'refrozen');
+          if (!treasure.tapIsWin && friendSays.picture === 'none') this.react(friendSays, 'refrozen');
         },
         endCallback: () => {
           treasure.picture = 'free';

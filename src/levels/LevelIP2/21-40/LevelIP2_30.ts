@@ -78,7 +78,7 @@ export class LevelIP2_30 extends WriteLevel.on(scene) {
     });
     // The mouse pulls its coin in, laughs, and casts it again.
     const pullIn = () => {
-      if (this.gameOver || bait.busy) return;
+      if (bait.busy) return;
       thread.active = false;
       bait.run(
         hopTo(RIM, 0.4, { height: 70 }),
@@ -126,7 +126,6 @@ export class LevelIP2_30 extends WriteLevel.on(scene) {
       limitedCustomArr: { yMin: grip.y },
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         knocks += 1;
         const dropped = !isTap(event) && grip.y - grip.startPos.y >= BREAKING_HEIGHT;
         this.play('click');
@@ -173,11 +172,10 @@ export class LevelIP2_30 extends WriteLevel.on(scene) {
   override onAccelerometerChange(accEvent: Motion) {
     const { grip, vase, clink } = this;
     const fling = () => {
-      if (this.gameOver || held(grip) || grip.busy) return;
+      if (held(grip) || grip.busy) return;
       grip.run(moveTo({ y: grip.startPos.y + BREAKING_HEIGHT }, 0.2), () => this.drop());
     };
     const rattle = () => {
-      if (this.gameOver) return;
       vase.runIfIdle(wobble(2, 8));
       this.showBriefly(clink, 1);
     };

@@ -9,6 +9,7 @@ import {
   moveBy,
   near,
   picture,
+  stir,
   turnTo,
   WriteLevel,
   wobble,
@@ -45,9 +46,8 @@ const FALL = 400;
 const LOOSE = 30;
 
 /**
- * "Hide the pony's crown where nobody sees it." Drag it off the screen: in the bush a chick puts it on.
- * In the end a crow on the barn wears it, and the chick bows to her.
- * Five quick taps knock it to the ground first, for who likes to.
+ * "Hide the pony's crown where nobody sees it." Five quick taps knock it off his head. Then drag it off the screen: in the
+ * bush a chick puts it on. In the end a crow on the barn wears it, and the chick bows to her.
  */
 export class LevelIP2_36 extends WriteLevel.on(scene) {
   openTouch() {
@@ -59,28 +59,30 @@ export class LevelIP2_36 extends WriteLevel.on(scene) {
       endType: 'none',
       moveCallback: () => this.react(pony, 'straining', 0.6),
     });
-    // The bush may be brought to the crown as well, and with it the chick.
+    // The bush may be brought to the fallen crown as well, and with it the chick.
     this.clickTarget({
       elementNode: bush,
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: () => {
-        if (this.gameOver) return;
-        if (meet(middleOf(bush, 0.5), crown)) this.tryOn();
+        if (crown.tapIsWin && meet(middleOf(bush, 0.5), crown)) this.tryOn();
         else bush.runIfIdle(wobble());
         this.moveTargetTo(bush);
       },
     });
-    this.clickCrown();
+    // It sits tight, and the pony holds on to it.
+    stir(crown);
+    crown.on('move', () => this.react(pony, 'straining', 0.6));
     this.tapMoreTarget({
       elementNode: crown,
       progressCallback: (share) => {
         crown.run(turnTo(-LOOSE * share, 0.05));
         this.react(pony, 'straining', 0.6);
       },
+      errorCallback: () => this.react(pony, 'pouting'),
       endCallback: () => {
         this.offTouchEvent({ elementNode: crown });
-        crown.run(moveBy({ y: -FALL }, 0.2), () => this.clickCrown(true));
+        crown.run(moveBy({ y: -FALL }, 0.2), () => this.clickCrown());
       },
     });
   }
@@ -93,17 +95,16 @@ export class LevelIP2_36 extends WriteLevel.on(scene) {
     bush.runIfIdle(wobble());
   }
 
-  /** Lets the crown be dragged away. A tap on the `fallen` crown is wrong. */
-  clickCrown(fallen = false) {
+  /** Lets the fallen crown be dragged away. */
+  clickCrown() {
     const { pony, eyes, crown, bush, inView, crow } = this;
     this.clickTarget({
       elementNode: crown,
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (isTap(event)) {
-          if (fallen) this.wrong(event, 'click');
+          this.wrong(event, 'click');
         } else if (this.isOutScreen({ elementNode: crown })) {
           this.right(pony, 3);
           crown.run(fadeTo(0, 0.2));

@@ -27,7 +27,7 @@ export const pictures = {
   }),
   ...states({
     /** "One finger won't lift me." */
-    heavy: bubble('一根手指？那就慢慢拖吧', 'middle'),
+    heavy: bubble('一根手指？可抬不动我', 'middle'),
     /** "Down again already? I'm not running by myself!" */
     setDown: bubble('怎么又放下啦？我可不自己跑', 'middle'),
   }),

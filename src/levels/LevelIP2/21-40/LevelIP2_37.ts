@@ -1,4 +1,4 @@
-import { isTap, levelScene, meetAlone, moveTo, picture, WriteLevel, wait, wobble } from '#kit';
+import { isTap, levelScene, meetAlone, moveTo, picture, WriteLevel, wait } from '#kit';
 
 const scene = levelScene('怎样让懒洋洋的白马，和棕马跑得一样快？', {
   track: picture('track', { y: -40 }),
@@ -11,13 +11,13 @@ const scene = levelScene('怎样让懒洋洋的白马，和棕马跑得一样快
 });
 
 /**
- * "How does the lazy white pony get as fast as the brown one?" Carry it onto the other's back, best with two fingers:
- * a single one drags it along slowly. Of course the rider gets the cup.
+ * "How does the lazy white pony get as fast as the brown one?" Carry it onto the other's back with two fingers:
+ * it is too heavy for one. Of course the rider gets the cup.
  */
 export class LevelIP2_37 extends WriteLevel.on(scene) {
   openTouch() {
     const { fastPony, slowPony, remark } = this;
-    /** Whether two fingers have lifted the white pony since it was last picked up. */
+    /** Whether two fingers have lifted the white pony since the last release. */
     let lifted = false;
     const mount = () => {
       this.right(fastPony, 2.6);
@@ -33,7 +33,7 @@ export class LevelIP2_37 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver || isTap(event)) return;
+        if (isTap(event)) return;
         if (meetAlone(slowPony, fastPony)) return mount();
         this.moveTargetTo(fastPony);
         this.react(fastPony, 'puzzled');
@@ -44,25 +44,15 @@ export class LevelIP2_37 extends WriteLevel.on(scene) {
       elementNode: slowPony,
       limitedRange: 'default',
       twoFinger: true,
-      heavy: true,
-      moveCallback: ({ fingers }) => {
-        lifted ||= fingers.length > 1;
-        if (!lifted) this.react(remark, 'heavy', 2);
+      endType: 'crashCallback',
+      moveCallback: () => {
+        lifted = true;
       },
-      endType: 'userCallback',
-      endCallback: (event) => {
-        if (this.gameOver) return;
-        if (meetAlone(slowPony, fastPony)) return mount();
+      crashResultFun: () => meetAlone(slowPony, fastPony),
+      endCallback: mount,
+      wrongCallback: () => {
         this.react(slowPony, 'yawning');
         this.react(remark, lifted ? 'setDown' : 'heavy', 2);
-        if (lifted) {
-          this.wrong(event, 'click');
-          this.moveTargetTo(slowPony);
-        } else {
-          // A single finger is on the right way: the pony rests where it was dragged to.
-          if (isTap(event)) this.play('click');
-          slowPony.runIfIdle(wobble(2));
-        }
         lifted = false;
       },
     });

@@ -57,7 +57,7 @@ export class LevelIP2_38 extends WriteLevel.on(scene) {
       leftOut = other;
       this.after(IN_TIME, () => {
         leftOut = undefined;
-        if (!this.gameOver && !isLed(liked)) this.wrong(liked);
+        if (!isLed(liked)) this.wrong(liked);
       });
     };
 
@@ -70,15 +70,14 @@ export class LevelIP2_38 extends WriteLevel.on(scene) {
         limitedRange: 'visible',
         endType: 'userCallback',
         startCallback: () => {
-          if (this.gameOver) return;
           if (leftOut === liked || held(other)) loveBoth();
           else prefer(liked, other);
         },
         moveCallback: () => {
-          if (!this.gameOver && distance(liked.position, other.position) < TOGETHER) loveBoth();
+          if (distance(liked.position, other.position) < TOGETHER) loveBoth();
         },
         endCallback: (event) => {
-          if (this.gameOver || !isLed(liked)) return;
+          if (!isLed(liked)) return;
           this.moveTargetTo(liked);
           if (!leftOut) this.wrong(event);
         },

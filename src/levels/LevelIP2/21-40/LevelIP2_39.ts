@@ -154,7 +154,6 @@ export class LevelIP2_39 extends WriteLevel.on(scene) {
         pickedAt = key.position;
       },
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (isTap(event)) {
           if (this.keyIsOut) this.react(pony, 'hopeful');
           else this.wrong(event, 'click');

@@ -61,7 +61,7 @@ export class LevelIP2_40 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver || umbrella.busy) return;
+        if (umbrella.busy) return;
         const blocks = !isTap(event) && [mountain, pony, snowball].some((thing) => meetAlone(umbrella, thing));
         if (rolling || !blocks || held(question)) {
           umbrella.run(moveTo(umbrella.startPos, 0.15));
@@ -88,7 +88,7 @@ export class LevelIP2_40 extends WriteLevel.on(scene) {
       if (!rolling && !this.gameOver) snowball.runIfIdle(wobble(2, 6));
     });
     pony.on('move', () => {
-      if (!this.gameOver) this.showBriefly(stuck);
+      this.showBriefly(stuck);
     });
     this.clickCallBack({
       elementNode: snowball,
@@ -106,7 +106,6 @@ export class LevelIP2_40 extends WriteLevel.on(scene) {
         question.picture = 'board';
       },
       endCallback: () => {
-        if (this.gameOver) return;
         if (rolling || ![mountain, pony, snowball].some((thing) => meetAlone(question, thing))) {
           question.run(moveTo(question.startPos, 0.15));
           return;

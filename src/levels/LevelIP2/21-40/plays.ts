@@ -28,14 +28,15 @@ export const plays: LevelPlays = {
     'tap face, see giggle shown': '',
   },
   LevelIP2_29: {
-    'tap crown 5, wait 1, see sceptre cracked, tap sceptre, wait 0.4, see princess crowned, wait 1.3, see friend dining':
-      'click click click click click click tick won 3',
-    'tap sceptre 5, wait 2, drag crown 0 60, wait 1, see crown cracked, tap crown':
-      'click click click click click click tick won 3',
-    'tap crown 3, see crown cracked, wait 0.8, see crown frozen, see friendSays refrozen': 'click click click',
+    'tap crown 5, wait 1, tap sceptre 5, wait 0.4, see princess crowned, wait 1.3, see friend dining':
+      'click click click click click click click click click click tick won 3',
+    'tap sceptre 5, see friendSays none, wait 0.4, see friendSays hit, tap crown, wait 0.5, see crown frozen':
+      'click click click click click click cross lost',
+    'tap crown 3, see crown cracked, wait 0.8, see crown frozen, see friendSays refrozen':
+      'click click click cross lost',
     'tap friend': 'click cross lost',
     'drag 225/20 to 40/200, see friendSays hairpin': '',
-    'rub crown 6, see friendSays rubbed, see crown tickled': 'click',
+    'rub crown 6, see friendSays rubbed, see crown tickled': 'click cross lost',
   },
   LevelIP2_30: {
     'drag grip 0 200, see vase broken, see money shown, see door open, wait 1, see lodger shown': 'click won 2.6 tick',
@@ -52,25 +53,28 @@ export const plays: LevelPlays = {
     'tap 190/60': 'click cross lost',
   },
   LevelIP2_36: {
-    'drag crown -260 0, see pony relieved, wait 0.5, see bush searching, wait 1.6, see crow reigning': 'tick won 3',
-    'tap crown 5, wait 0.3, drag crown -230 0, see pony relieved': 'click click click click click tick won 3',
-    'drag crown to pony, see inView shown, see pony pouting': '',
-    'drag crown to bush, see bush crowned, see crown hidden, wait 1.7, drag crown -260 0': 'tick won 3',
-    'drag crown 200 60, see inView shown, wait 0.3, see crown at -95/85': '',
+    'tap crown 5, wait 0.3, drag crown -230 0, see pony relieved, wait 0.5, see bush searching, wait 1.6, see crow reigning':
+      'click click click click click tick won 3',
+    'tap crown 5, wait 0.3, drag crown to pony, see inView shown, see pony pouting, wait 0.3, see crown at -95/-315':
+      'click click click click click',
+    'tap crown 5, wait 0.3, drag crown to bush, see bush crowned, see crown hidden, wait 1.7, drag crown -260 0':
+      'click click click click click tick won 3',
+    'drag crown -260 0, see pony straining, wait 0.3, see crown at -95/85': '',
+    'tap crown 4, wait 0.4, see pony pouting': 'click click click click cross lost',
     'tap crown 5, wait 0.8, tap crown': 'click click click click click click cross lost',
     'tap pony': 'click cross lost',
-    'drag bush to crown, see bush crowned': '',
+    'drag bush to crown, see bush still, tap crown 5, wait 0.3, drag bush to crown, see bush crowned':
+      'click click click click click',
     'drag pony 0 90, see pony straining': '',
-    'drag crown to -98/-76, see pony blind, see inView onlyMe': '',
+    'tap crown 5, wait 0.3, drag crown to -98/-76, see pony blind, see inView onlyMe': 'click click click click click',
   },
   LevelIP2_37: {
     'drag2 slowPony to fastPony, see fastPony galloping, wait 1.5, see fastPony finished': 'tick won 2.6',
     'drag fastPony to slowPony, see fastPony galloping': 'tick won 2.6',
     'drag fastPony 0 90, see fastPony puzzled': '',
-    'drag slowPony to fastPony, see fastPony galloping': 'tick won 2.6',
-    'drag slowPony 100 0, see remark heavy, see slowPony at -10/-300': '',
+    'drag slowPony to fastPony, see remark heavy, see slowPony at -70/-300': 'click cross lost',
     'drag2 slowPony 120 0, see remark setDown': 'click cross lost',
-    'tap slowPony, see remark heavy': 'click',
+    'tap slowPony, see remark heavy': 'click cross lost',
     'tap fastPony': 'click cross lost',
   },
   LevelIP2_38: {

@@ -1,4 +1,4 @@
-import { bob, counter, hopTo, Ka1Level, levelScene, picture } from '#kit';
+import { bob, counter, hide, hopTo, Ka1Level, levelScene, picture, place, show, wait } from '#kit';
 
 const scene = levelScene('三年级的题，你会做吗？', {
   classroom: picture('classroom', { y: 75 }),
@@ -31,24 +31,11 @@ export class LevelKa1_21 extends Ka1Level.on(scene) {
     this.answer(input, 16, {
       delay: 3.7,
       solved: () => {
-        owl.picture = 'amazed';
-        praise.active = true;
+        praise.run(show(), wait(1.2), hide());
         // The cat of the sum comes for its other boot.
-        this.after(1.2, () => {
-          praise.active = false;
-          cat.active = true;
-          cat.run(hopTo({ x: 178, y: -130 }, 0.5, { height: 50 }), () => {
-            owl.picture = 'caught';
-            myBoot.active = true;
-            cat.run(bob(2));
-            this.after(1, () => {
-              owl.picture = 'dignified';
-              owl.run(bob(1, 12));
-              myBoot.picture = 'owl';
-              myBoot.position = { x: 10, y: -88 };
-            });
-          });
-        });
+        cat.run(wait(1.2), show(), hopTo({ x: 178, y: -130 }, 0.5, { height: 50 }), bob());
+        owl.run('amazed', wait(1.7), 'caught', wait(1), 'dignified', bob(1, 12));
+        myBoot.run(wait(1.7), show(), wait(1), 'owl', place({ x: 10, y: -88 }));
       },
       missed: () => {
         this.react(owl, 'hooting');

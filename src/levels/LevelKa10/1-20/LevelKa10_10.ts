@@ -122,7 +122,7 @@ export class LevelKa10_10 extends KaLevel.on(scene) {
         );
       },
     });
-    for (const moment of ['press', 'move'] as const) this.touch(yard, { on: moment, orPull: false }, watch);
+    for (const moment of ['press', 'move'] as const) this.touch(yard, moment, watch);
     for (const moment of ['lift', 'taken'] as const) this.touch(yard, { on: moment }, leave);
     this.every(0.05, () => {
       const { x, y } = pigPlace();

@@ -1,6 +1,5 @@
 import {
   bob,
-  distance,
   hopTo,
   isTap,
   levelScene,
@@ -46,8 +45,6 @@ const scene = levelScene('他要收走自己的臭鞋，怎样才不被熏晕？
 
 /** Where he holds the shoe, from his middle. */
 const IN_HAND = { x: 65, y: -35 };
-/** The units within which a pull at the shoe is as good as a tap. */
-const NUDGE = 40;
 /** Where its fellow lands, in the end. */
 const BEFORE_HIM = { x: -15, y: -360 };
 
@@ -70,8 +67,6 @@ export class LevelKa12_119 extends WriteLevel.on(scene) {
     };
     /** What he can be given, and what then follows. */
     const offers: { thing: Node; arrived: () => void }[] = [];
-    /** Once he wears both, a tap or a short pull is enough for the shoe. */
-    const takesShoe = () => wornMask.active && wornGloves.active && distance(shoe, shoe.startPos) < NUDGE;
     /** Lets `thing` be carried to `target`. */
     const carry = (thing: Node, target: Node, arrived: () => void) => {
       if (target === helper) offers.push({ thing, arrived });
@@ -84,18 +79,10 @@ export class LevelKa12_119 extends WriteLevel.on(scene) {
         stopPropagation: true,
         singlePoint: true,
         limitedRange: 'visible',
-        endType: thing === shoe ? 'crashCallbackNotClick' : 'crashCallback',
-        crashResultFun: () => !handedOver && (meet(thing, target) || (thing === shoe && takesShoe())),
+        endType: 'crashCallback',
+        crashResultFun: () => !handedOver && meet(thing, target),
         endCallback: arrived,
         wrongCallback: refuse,
-        crashOtherEndCallback: (event) => {
-          if (this.gameOver || thing !== shoe) return;
-          if (isTap(event)) {
-            this.play('click');
-            offer(shoe);
-          } else this.wrong(event, 'click');
-          refuse();
-        },
       });
     };
     const putOn = (thing: Node, worn: Node) =>
@@ -165,9 +152,8 @@ export class LevelKa12_119 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (isTap(event)) {
-          this.play('click');
+          this.wrong(event, 'click');
           return offer(helper);
         }
         const found = offers.find(({ thing }) => thing.active && meet(middleOf(thing, 0.5), helper));

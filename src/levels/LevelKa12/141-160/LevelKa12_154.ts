@@ -119,7 +119,6 @@ export class LevelKa12_154 extends WriteLevel.on(scene) {
           if (plate) stretchTo(string, plate.placeIn(girl));
         },
         endCallback: (event) => {
-          if (this.gameOver) return;
           if (isTap(event)) {
             chosen = one;
             girl.runIfIdle(bob(1, 8));
@@ -146,7 +145,6 @@ export class LevelKa12_154 extends WriteLevel.on(scene) {
         takenCallback: letGo,
         endCallback: (event) => {
           letGo();
-          if (this.gameOver) return;
           const one = isTap(event) ? chosen : girls.find(({ girl }) => holds(worldBox(girl), event.point));
           chosen = undefined;
           if (one) link(one, plate);

@@ -65,7 +65,6 @@ export class LevelKa12_156 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       moveCallback: (event) => {
-        if (this.gameOver) return;
         suds.active = meet(bristles, smudge);
         suds.position = bristles.placeIn(this.node);
         prints.forEach((print, i) => {

@@ -20,7 +20,7 @@ export const plays: LevelPlays = {
     'drag brush by bristles to prints.0, see prints.0 shown': '',
     'drag bottles.0 to opening, drag bottles.1 to opening, tap tub, see foamFigure beard': 'click cross',
     'drag bottles.0 to opening, drag bottles.2 to opening, tap tub, see foamFigure hidden': 'click cross',
-    'tap bottles.0': 'click',
+    'tap bottles.0': 'click cross lost',
     'rub tub 6, see woman disgusted': '',
   },
 };

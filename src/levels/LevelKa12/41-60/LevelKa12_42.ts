@@ -60,7 +60,7 @@ export class LevelKa12_42 extends WriteLevel.on(scene) {
       limitedRange: 'visible',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver || isTap(event)) return;
+        if (isTap(event)) return;
         this.moveTargetTo(cards);
         boy.runIfIdle(moveBy({ x: -60 }, 0.3), wait(0.6), moveBy({ x: 60 }, 0.3));
       },
@@ -70,7 +70,6 @@ export class LevelKa12_42 extends WriteLevel.on(scene) {
       limitedRange: 'visible',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         this.moveTargetTo(redCard);
         this.wrong(event, 'click');
         this.flash(redCard, { active: false }, 2.2);
@@ -93,7 +92,6 @@ export class LevelKa12_42 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         // His chair has wheels.
         if (isTap(event)) boy.runIfIdle(moveBy({ x: 35 }, 0.2), moveBy({ x: -35 }, 0.3));
         else boy.run(moveTo({ y: boy.startPos.y }, 0.15));

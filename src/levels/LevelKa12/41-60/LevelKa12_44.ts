@@ -102,7 +102,6 @@ export class LevelKa12_44 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         const found = !isTap(event) && meet(friendAlone, cannon);
         this.moveTargetTo(friend);
         if (!found) return this.wrong(event, 'click');
@@ -151,7 +150,6 @@ export class LevelKa12_44 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (!isTap(event) && meet(cannon, friendAlone)) return shootStarDown();
         // A tap and a push that falls short are a good beginning.
         this.showBriefly(tooHeavy);

@@ -96,7 +96,7 @@ export class LevelKa12_46 extends WriteLevel.on(scene) {
       limitedRange: 'visible',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver || popcorn.busy) return;
+        if (popcorn.busy) return;
         if (isTap(event)) return offer(popcorn);
         this.wrong(event, 'click');
         popcorn.isNotMove = true;

@@ -74,7 +74,6 @@ export class LevelKa12_47 extends WriteLevel.on(scene) {
       limitedRange: 'visible',
       endType: 'userCallback',
       endCallback: () => {
-        if (this.gameOver) return;
         // Held before her eyes, they only tell her that there is a party.
         if (meetAlone(balloons, girl)) {
           this.react(girl, 'delighted');
@@ -94,7 +93,7 @@ export class LevelKa12_47 extends WriteLevel.on(scene) {
       limitedRange: 'visible',
       endType: 'userCallback',
       endCallback: () => {
-        if (this.gameOver || lens.isNotMove) return;
+        if (lens.isNotMove) return;
         this.play('click');
         lens.position = lens.startPos;
         this.flash(lens, LARGER, 2.4);
@@ -111,7 +110,6 @@ export class LevelKa12_47 extends WriteLevel.on(scene) {
     let brushed = 0;
     let last: Point = hair.position;
     const brush = (by: number) => {
-      if (this.gameOver) return;
       brushed += by;
       hair.opacity = 255 - 110 * Math.min(1, brushed / BRUSHED);
       if (brushed < BRUSHED) return;
@@ -153,7 +151,6 @@ export class LevelKa12_47 extends WriteLevel.on(scene) {
         brush(stroke);
       },
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (isTap(event)) {
           this.play('click');
           hair.runIfIdle(wobble());

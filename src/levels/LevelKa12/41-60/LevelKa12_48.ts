@@ -90,7 +90,6 @@ export class LevelKa12_48 extends WriteLevel.on(scene) {
       limitedRange: 'visible',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         this.moveTargetTo(wand);
         this.wrong(event, 'click');
         wand.runIfIdle(wobble());
@@ -113,7 +112,6 @@ export class LevelKa12_48 extends WriteLevel.on(scene) {
         limitedRange: 'default',
         endType: 'userCallback',
         endCallback: (event) => {
-          if (this.gameOver) return;
           if (isTap(event)) offer(half);
           else exchange(half, slots.under(half, middleOf(half, 0.5)) ?? slots.slotOf(half));
         },
@@ -125,7 +123,6 @@ export class LevelKa12_48 extends WriteLevel.on(scene) {
         limitedRange: 'default',
         endType: 'userCallback',
         endCallback: (event) => {
-          if (this.gameOver) return;
           if (isTap(event)) return offer(lowerHalf);
           const half = owners.find((owner) => meet(middleOf(lowerHalf, 0.3), owner));
           this.moveTargetTo(lowerHalf);

@@ -133,7 +133,6 @@ export class LevelKa12_50 extends WriteLevel.on(scene) {
       },
       winCallback: stepOff,
       errorCallback: ({ start, point }) => {
-        if (this.gameOver) return;
         const pulled = { x: point.x - start.x, y: point.y - start.y };
         if (pulled.y > LIFTED && pulled.y > Math.abs(pulled.x)) {
           liftLeg();

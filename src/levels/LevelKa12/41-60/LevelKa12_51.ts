@@ -34,7 +34,7 @@ const BESIDE_SUITCASE = { x: -168, y: -180 };
 
 /**
  * "He is taking his dog on a journey. What mustn't he forget?" Put the dog on the suitcase, and confirm: any other thing,
- * or none, only gets a cross: he sets off, and the dog stays behind. A tap packs as well.
+ * or none, only gets a cross: he sets off, and the dog stays behind.
  * The cat isn't sad to be left at home.
  */
 export class LevelKa12_51 extends WriteLevel.on(scene) {
@@ -62,11 +62,10 @@ export class LevelKa12_51 extends WriteLevel.on(scene) {
         // What he is handed, he packs.
         crashResultFun: () => [suitcase, owner].some((taker) => meet(middleOf(item, 0.5), taker)),
         endCallback: () => pack(item),
-        crashOtherEndCallback: (_event, tap) => {
-          if (this.gameOver) return;
+        crashOtherEndCallback: () => {
+          if (packed !== item) return;
           item.stopRuns();
-          if (tap && packed !== item) pack(item);
-          else unpack(item);
+          unpack(item);
         },
       });
     this.clickCallBack({

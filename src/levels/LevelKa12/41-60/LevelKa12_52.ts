@@ -76,7 +76,6 @@ export class LevelKa12_52 extends WriteLevel.on(scene) {
       limitedRange: 'callback',
       endType: 'none',
       moveCallback: ({ step }) => {
-        if (this.gameOver) return;
         const way = Math.min(PUSH, Math.max(0, pushed + step.x));
         for (const thing of [stool, glass]) thing.x += way - pushed;
         pushed = way;
@@ -108,7 +107,6 @@ export class LevelKa12_52 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       moveCallback: stretchNeck,
       endCallback: (event) => {
-        if (this.gameOver) return;
         // A neck that is stretched halfway is a good beginning, and stays so.
         if (isTap(event)) return head.runIfIdle(bob(2, 8));
         if (head.x >= x - AT_STRAW) return head.x < x - STRETCHED ? undefined : this.wrong(event, 'click');

@@ -89,7 +89,7 @@ export class LevelKa12_53 extends WriteLevel.on(scene) {
         singlePoint: true,
         endType: 'userCallback',
         endCallback: (event) => {
-          if (this.gameOver || box.picture === 'open') return;
+          if (box.picture === 'open') return;
           if (isTap(event) && box.picture === 'taped' && box === boxes[2]) {
             box.picture = 'peeled';
             this.react(notMe, 'taped');
@@ -119,12 +119,10 @@ export class LevelKa12_53 extends WriteLevel.on(scene) {
       singlePoint: true,
       limitedRange: 'visible',
       moveCallback: () => {
-        if (this.gameOver) return;
         sister.active = meet(torch, sister);
         notMe.picture = sister.active ? 'sister' : 'none';
       },
       endCallback: () => {
-        if (this.gameOver) return;
         sister.active = false;
         if (notMe.picture === 'sister') notMe.picture = 'none';
       },
@@ -142,7 +140,7 @@ export class LevelKa12_53 extends WriteLevel.on(scene) {
         else if (meet(lens, wardrobe)) this.react(notMe, 'dark');
       },
       endCallback: (event) => {
-        if (this.gameOver || !isTap(event)) return;
+        if (!isTap(event)) return;
         this.play('click');
         offer(glass);
       },

@@ -42,7 +42,6 @@ export class LevelKa12_54 extends WriteLevel.on(scene) {
       elementNode: eyes,
       endType: 'userCallback',
       endCallback: () => {
-        if (this.gameOver) return;
         this.play('click');
         this.right(eyes, 2.2);
         eyes.active = false;

@@ -71,12 +71,11 @@ export class LevelKa12_56 extends WriteLevel.on(scene) {
         limitedRange: 'default',
         endType: 'userCallback',
         moveCallback: (event) => {
-          if (this.gameOver || distance(one.position, one.startPos) <= ASIDE) return;
+          if (distance(one.position, one.startPos) <= ASIDE) return;
           this.right(event, 2.6);
           stepAside();
         },
         endCallback: (event) => {
-          if (this.gameOver) return;
           const onPedestal = this.node.fromWorld(event.point).y < PEDESTAL_TOP;
           if (one === statue && (onPedestal || winked)) {
             this.right(event, 2.6);

@@ -100,7 +100,6 @@ export class LevelKa12_57 extends WriteLevel.on(scene) {
       limitedRange: 'visible',
       endType: 'userCallback',
       endCallback: () => {
-        if (this.gameOver) return;
         this.play('click');
         this.right(usher, 3.6);
         remark.picture = 'none';

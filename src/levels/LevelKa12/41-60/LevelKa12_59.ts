@@ -70,7 +70,6 @@ export class LevelKa12_59 extends WriteLevel.on(scene) {
       endType: 'crashCallbackNotClick',
       crashResultFun: () => !letterBox.isNotMove && meet(letterBox, post),
       crashOtherEndCallback: (event) => {
-        if (this.gameOver) return;
         if (!letterBox.isNotMove) {
           if (isTap(event)) offer(letterBox);
           return;

@@ -59,10 +59,10 @@ export class LevelKa12_63 extends WriteLevel.on(scene) {
       limitedCustomArr: { yMin: quilt.y },
       endType: 'userCallback',
       moveCallback: () => {
-        if (!this.gameOver && quilt.y - quilt.startPos.y > FEET_FREE) uncover();
+        if (quilt.y - quilt.startPos.y > FEET_FREE) uncover();
       },
       endCallback: (event) => {
-        if (this.gameOver || !isTap(event)) return;
+        if (!isTap(event)) return;
         offer(quilt);
         this.react(bear, 'muffled');
       },
@@ -73,7 +73,7 @@ export class LevelKa12_63 extends WriteLevel.on(scene) {
       limitedRange: 'callback',
       endType: 'none',
       moveCallback: ({ start, point }) => {
-        if (this.gameOver || Math.abs(point.x - start.x) <= ASIDE) return;
+        if (Math.abs(point.x - start.x) <= ASIDE) return;
         if (this.node.fromWorld(start).y < quilt.startPos.y) uncover();
         else if (quilt.y === quilt.startPos.y) staysTuckedIn();
       },

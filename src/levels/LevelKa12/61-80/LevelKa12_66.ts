@@ -92,24 +92,13 @@ export class LevelKa12_66 extends WriteLevel.on(scene) {
       notes.active = false;
       snores.active = true;
     };
-    // A tap switches the music off.
-    let carried = false;
-    headset.on('end', () => {
-      if (!this.gameOver && !carried) takeOff();
-    });
     this.clickTarget({
       elementNode: headset,
       stopPropagation: true,
       singlePoint: true,
       limitedRange: 'visible',
       endType: 'crashCallback',
-      startCallback: () => {
-        carried = false;
-      },
-      moveCallback: () => {
-        carried = true;
-        hear(!isOff());
-      },
+      moveCallback: () => hear(!isOff()),
       takenCallback: () => hear(true),
       crashResultFun: isOff,
       endCallback: takeOff,

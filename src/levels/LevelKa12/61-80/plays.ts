@@ -25,10 +25,10 @@ export const plays: LevelPlays = {
   LevelKa12_66: {
     'drag headset 170 20, see baby asleep, wait 0.6, see headset hidden': 'tick won 2.8',
     'press headset, pull headset 170 20, see baby yawning, pull headset -170 -20, see baby dancing, lift headset':
-      'click',
+      'click cross lost',
     'tap -20/-130': 'click cross',
     'drag headset 60 0': 'click cross lost',
-    'tap headset, see baby asleep': 'tick won 2.8',
+    'tap headset, see baby dancing': 'click cross lost',
     'drag milk to baby, see milk hidden': 'click cross lost',
   },
   LevelKa12_67: {
@@ -38,6 +38,6 @@ export const plays: LevelPlays = {
     'tap 178/-296, wait 0.4, see heap hidden': '',
     'tap heap, drag starButton to muscles, see muscles shown, see boy showingOff': '',
     'tap heap, drag starButton to heart': 'click cross lost',
-    'tap roundButton': 'click',
+    'tap roundButton': 'click cross lost',
   },
 };

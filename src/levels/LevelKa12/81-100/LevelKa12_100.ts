@@ -128,7 +128,7 @@ export class LevelKa12_100 extends WriteLevel.on(scene) {
         endType: 'none',
         startCallback: thing === firstHouse ? protest : thing === firstBox ? wake : complain,
         moveCallback: ({ start, point }) => {
-          if (thing === secondHouse && !this.gameOver && distance(start, point) > PULL) knockDown();
+          if (thing === secondHouse && distance(start, point) > PULL) knockDown();
         },
       });
       if (thing !== secondBox) this.clickError({ elementNode: thing });

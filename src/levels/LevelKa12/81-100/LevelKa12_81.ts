@@ -79,7 +79,7 @@ export class LevelKa12_81 extends WriteLevel.on(scene) {
     this.clickCallBack({
       elementNode: belly,
       endCallback: () => {
-        if (arm.picture === 'tickled' || this.gameOver) return;
+        if (arm.picture === 'tickled') return;
         sweets.active = false;
         arm.picture = 'tickled';
         face.picture = 'laughing';
@@ -106,7 +106,7 @@ export class LevelKa12_81 extends WriteLevel.on(scene) {
     });
     // However it is pulled, the string comes out downwards. Only a push up puts some of it back.
     const pullOut = (by: number, seconds = 0) => {
-      if (this.gameOver || !sweets.active) return;
+      if (!sweets.active) return;
       pulled = Math.min(PULL + 5, Math.max(0, pulled + by));
       // All that hangs out of her fist can be pulled at.
       sweets.height = 110 + pulled;
@@ -149,7 +149,6 @@ export class LevelKa12_81 extends WriteLevel.on(scene) {
   /** A shake brings one sweet out of her sleeve, and no more. */
   override onAccelerometerChange(accEvent: Motion) {
     const { face, rabbit, candy, arm, stray } = this;
-    if (this.gameOver) return;
     this.onShake({
       accEvent,
       autoClose: false,

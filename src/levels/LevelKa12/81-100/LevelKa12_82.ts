@@ -1,18 +1,4 @@
-import {
-  area,
-  distance,
-  heavyShare,
-  hopTo,
-  isTap,
-  layer,
-  levelScene,
-  moveTo,
-  picture,
-  stir,
-  WriteLevel,
-  wobble,
-  wobbleAtTouch,
-} from '#kit';
+import { area, hopTo, layer, levelScene, moveTo, picture, stir, WriteLevel, wobble, wobbleAtTouch } from '#kit';
 
 const scene = levelScene('捉迷藏，小明躲到哪儿去了？', {
   classroom: layer({
@@ -36,12 +22,12 @@ const scene = levelScene('捉迷藏，小明躲到哪儿去了？', {
 
 /** The way of a single finger, in units, after which the teacher remarks how heavy the room is. */
 const PUSH = 40;
-/** The way of a finger, in units and in any direction, that pulls the curtain open. */
-const PULL = 60;
+/** The way of a finger to the left, in units, that pulls the curtain open. */
+const PULL = 100;
 
 /**
- * "Hide-and-seek: where is Xiao Ming?" He giggles beyond the right edge. Push the classroom to the left: two
- * fingers move it fast, and one moves it slowly. Then tap the curtain or draw it aside, whichever way. His shoes stick out
+ * "Hide-and-seek: where is Xiao Ming?" He giggles beyond the right edge. Push the classroom to the left
+ * with two fingers: it is too large for one. Then draw the curtain to the left. His shoes stick out
  * below: who touches them has found him too. The teacher confiscates the comic, and giggles behind the curtain herself.
  */
 export class LevelKa12_82 extends WriteLevel.on(scene) {
@@ -57,13 +43,9 @@ export class LevelKa12_82 extends WriteLevel.on(scene) {
         alone = true;
       },
       moveCallback: (event) => {
-        const { start, point, step, fingers } = event;
+        const { start, point, fingers } = event;
         if (fingers.length > 1) alone = false;
-        if (!alone) return;
-        // Two fingers move the room by the sum of their ways.
-        const way = 2 * heavyShare(event) * step.x;
-        classroom.x = Math.max(-this.node.width, Math.min(this.node.width, classroom.x + way));
-        if (Math.abs(point.x - start.x) >= PUSH) this.showBriefly(tooLarge);
+        if (alone && Math.abs(point.x - start.x) >= PUSH) this.showBriefly(tooLarge);
       },
     });
     // A push that begins on a person moves the room too.
@@ -111,24 +93,26 @@ export class LevelKa12_82 extends WriteLevel.on(scene) {
       });
     };
     stir(curtain);
-    this.clickTarget({
+    /** He denies it, and shuffles his feet. */
+    const deny = () => {
+      this.showBriefly(nobody);
+      boy.runIfIdle(wobble());
+    };
+    this.slideTarget({
       elementNode: curtain,
       stopPropagation: true,
-      endType: 'userCallback',
-      endCallback: (event) => {
-        if (this.gameOver) return;
-        if (isTap(event) || distance(event.start, event.point) >= PULL) return find();
-        // After a timid pull he denies it, and shuffles his feet.
-        this.showBriefly(nobody);
-        boy.runIfIdle(wobble());
-      },
+      direction: 'leftX',
+      winDis: PULL,
+      endCallback: find,
+      missCallback: deny,
+      wrongCallback: deny,
     });
     this.clickTarget({
       elementNode: shoes,
       stopPropagation: true,
       endType: 'userCallback',
       endCallback: () => {
-        if (!this.gameOver) find();
+        find();
       },
     });
   }

@@ -1,4 +1,4 @@
-import { blink, levelScene, meet, middleOf, type Node, picture, WriteLevel } from '#kit';
+import { blink, levelScene, meet, middleOf, picture, WriteLevel } from '#kit';
 
 const scene = levelScene('怎样让两只青蛙都潜到水里？', {
   meadow: picture('meadow', { y: -40 }),
@@ -28,7 +28,7 @@ const scene = levelScene('怎样让两只青蛙都潜到水里？', {
 const LONGEST_HOLD = 60;
 
 /**
- * "How do you get both frogs under water?" Press both at the same moment, or the second while the first is held or before it is up again: whenever one is pushed down, the other bobs up.
+ * "How do you get both frogs under water?" Press both at the same moment: whenever one is pushed down, the other bobs up.
  * The feather only makes them laugh. With both down, their mother bobs up.
  */
 export class LevelKa12_83 extends WriteLevel.on(scene) {
@@ -56,7 +56,7 @@ export class LevelKa12_83 extends WriteLevel.on(scene) {
     });
     this.clickTarget({ elementNode: pool, singlePoint: true });
     const win = () => {
-      if (tickled() || this.gameOver) return;
+      if (tickled()) return;
       this.right(pool, 1.5);
       for (const frog of frogs) frog.picture = 'under';
       this.after(0.4, () => {
@@ -67,10 +67,7 @@ export class LevelKa12_83 extends WriteLevel.on(scene) {
         protest.active = true;
       });
     };
-    /** The frogs that a finger has pressed and not let go, wherever it has moved since. */
-    const held = new Set<Node>();
     const letGo = (frog: typeof leftFrog) => {
-      held.delete(frog);
       if (!tickled()) this.react(frog, 'under', 0.8);
     };
     for (const [frog, other] of [
@@ -80,11 +77,8 @@ export class LevelKa12_83 extends WriteLevel.on(scene) {
       this.clickTarget({
         elementNode: frog,
         endType: 'userCallback',
-        stopPropagation: true,
         startCallback: () => {
-          held.add(frog);
           if (tickled()) return;
-          if (held.has(other)) return win();
           this.react(frog, 'under', LONGEST_HOLD);
           this.react(other, 'jeering', 0.8);
         },

@@ -72,7 +72,6 @@ export class LevelKa12_84 extends WriteLevel.on(scene) {
       },
       rubCallback: dismiss,
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (meet(middleOf(bell, 0.5), middleOf(teacher, 0.6))) return dismiss();
         this.moveTargetTo(bell);
         this.play('click');

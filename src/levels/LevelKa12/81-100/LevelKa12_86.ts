@@ -1,8 +1,23 @@
-import { area, bob, hopTo, levelScene, meet, picture, scaleTo, together, WriteLevel, wait } from '#kit';
+import {
+  area,
+  bob,
+  hide,
+  hopTo,
+  levelScene,
+  meet,
+  picture,
+  scaleTo,
+  set,
+  show,
+  together,
+  WriteLevel,
+  wait,
+} from '#kit';
 
-/** The middle of the teacher's mouth, and where his false teeth land on the desk. */
+/** The middle of the teacher's mouth, where his false teeth land on the desk, and where their words stand. */
 const MOUTH = { x: 0, y: -73 };
 const ON_DESK = { x: 0, y: -212 };
+const ABOVE_DESK = { x: 0, y: -120 };
 
 const scene = levelScene('老师讲课，最离不开的是什么？', {
   room: picture('room', { y: -40 }),
@@ -15,7 +30,7 @@ const scene = levelScene('老师讲课，最离不开的是什么？', {
   duster: picture('duster', { x: -165, y: -205 }),
   chalk: picture('chalk', { x: -5, y: -218 }),
   book: picture('book', { x: 160, y: -185 }),
-  teeth: picture('teeth', { ...MOUTH, active: false }),
+  teeth: picture('teeth', { ...MOUTH, active: false, life: 'hop' }),
   pupils: picture(
     { listening: 'pupils', asleep: 'pupilsAsleep', cheering: 'pupilsCheering' },
     { y: -372, life: 'breathe' },
@@ -55,7 +70,6 @@ export class LevelKa12_86 extends WriteLevel.on(scene) {
         limitedRange: 'default',
         endType: 'userCallback',
         endCallback: (event) => {
-          if (this.gameOver) return;
           this.moveTargetTo(thing);
           // On his mouth it silences him, which is half the answer.
           if (meet(thing, mouth)) {
@@ -87,32 +101,18 @@ export class LevelKa12_86 extends WriteLevel.on(scene) {
       stopPropagation: true,
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         this.play('click');
         this.right(event, 3.7);
-        teacher.picture = 'laughing';
-        remark.picture = 'solved';
         for (const thing of [duster, chalk, book]) thing.run(hopTo(thing.startPos, 0.4, { height: 50 }));
-        this.after(0.9, () => {
-          teacher.picture = 'toothless';
-          chalk.active = false;
-          teeth.active = true;
-          teeth.run(hopTo(ON_DESK, 0.35, { height: 70 }), () => {
-            teeth.life = 'hop';
-            remark.position = { x: ON_DESK.x, y: ON_DESK.y + 92 };
-            remark.picture = 'more';
-            // The duster is good for something after all.
-            duster.z = 1;
-            duster.run(wait(1.1), together(hopTo(ON_DESK, 0.35, { height: 90 }), scaleTo(0.7, 0.35)), () => {
-              teeth.life = 'shiver';
-              teeth.run(scaleTo({ y: 1.5 }, 0.1));
-              remark.picture = 'muffled';
-              pupils.picture = 'cheering';
-              pupils.run(bob(3, 14));
-            });
-          });
-          pupils.picture = 'asleep';
-        });
+        // The bell rings and he is silent, but his teeth go on.
+        teacher.run('laughing', wait(0.9), 'toothless');
+        teeth.run(wait(0.9), show(), hopTo(ON_DESK, 0.35, { height: 70 }));
+        remark.run('solved', wait(1.25), 'more', set(ABOVE_DESK), wait(1.45), 'muffled');
+        pupils.run(wait(0.9), 'asleep', wait(1.8), 'cheering', bob(3, 14));
+        // The duster is good for something after all.
+        chalk.run(wait(0.9), hide());
+        duster.run(wait(2.35), set({ z: 1 }), together(hopTo(ON_DESK, 0.35, { height: 90 }), scaleTo(0.7, 0.35)));
+        teeth.run(wait(2.7), set({ life: 'shiver' }), scaleTo({ y: 1.5 }, 0.1));
       },
     });
   }

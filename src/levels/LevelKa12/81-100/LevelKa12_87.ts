@@ -92,7 +92,6 @@ export class LevelKa12_87 extends WriteLevel.on(scene) {
         limitedRange: 'default',
         endType: 'userCallback',
         endCallback: (event) => {
-          if (this.gameOver) return;
           if (isTap(event)) stroke.runIfIdle(pulse());
           else
             for (const [bar, side] of [

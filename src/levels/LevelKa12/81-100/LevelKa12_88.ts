@@ -112,13 +112,12 @@ export class LevelKa12_88 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       moveCallback: () => {
         dip();
-        if (brush.picture === 'dry' || this.gameOver) return;
+        if (brush.picture === 'dry') return;
         this.drawCircleInMask(painted, tip, BRUSH, false);
         for (const spot of unpainted) if (meetAlone(tip, spot)) unpainted.delete(spot);
         riseIfPainted();
       },
       endCallback: (event) => {
-        if (this.gameOver) return;
         const wet = dip() || brush.picture === 'dipped';
         if (isTap(event)) offer(brush);
         else this.moveTargetTo(brush);
@@ -137,7 +136,6 @@ export class LevelKa12_88 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (!isTap(event)) dip();
         this.moveTargetTo(palette);
         paintOnFinger = true;
@@ -149,7 +147,6 @@ export class LevelKa12_88 extends WriteLevel.on(scene) {
       this.showBriefly(dontTickle, 1.5);
     };
     const paintWithFinger = ({ point }: { readonly point: Point }) => {
-      if (this.gameOver) return;
       if (!paintOnFinger) return tickle();
       painted.circle(painted.fromWorld(point), FINGER);
       const at = this.node.fromWorld(point);
@@ -164,7 +161,7 @@ export class LevelKa12_88 extends WriteLevel.on(scene) {
       startCallback: paintWithFinger,
       moveCallback: paintWithFinger,
       endCallback: () => {
-        if (!this.gameOver && unpainted.size < spots.length) this.showBriefly(patchy);
+        if (unpainted.size < spots.length) this.showBriefly(patchy);
       },
     });
   }

@@ -84,7 +84,6 @@ export class LevelKa12_89 extends WriteLevel.on(scene) {
       limitedRange: 'visible',
       endType: 'crashCallbackNotClick',
       startCallback: () => {
-        if (this.gameOver) return;
         choice.stopRuns();
         boy.picture = 'sitting';
       },
@@ -105,7 +104,7 @@ export class LevelKa12_89 extends WriteLevel.on(scene) {
       singlePoint: true,
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver || boy.picture === 'standing') return;
+        if (boy.picture === 'standing') return;
         this.play('click');
         this.react(boy, 'standing');
         this.showBriefly(excuse);

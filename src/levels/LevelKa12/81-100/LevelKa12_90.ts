@@ -72,7 +72,7 @@ export class LevelKa12_90 extends WriteLevel.on(scene) {
       moveY: false,
       endType: 'crashCallback',
       moveCallback: () => {
-        if (teacherOut || this.gameOver || Math.abs(teacher.x) <= this.node.width / 2) return;
+        if (teacherOut || Math.abs(teacher.x) <= this.node.width / 2) return;
         teacherOut = true;
         teacher.isNotMove = true;
         teacher.run(

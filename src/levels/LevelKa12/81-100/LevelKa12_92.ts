@@ -95,7 +95,6 @@ export class LevelKa12_92 extends WriteLevel.on(scene) {
       limitedRange: 'visible',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (isTap(event)) return offer(rope);
         const toHer = meetAlone(rope, pitAbove) || Math.abs(rope.x - PIT.x) < PIT_REACH;
         this.moveTargetTo(rope);

@@ -155,7 +155,6 @@ export class LevelKa12_93 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: () => {
-        if (this.gameOver) return;
         this.play('click');
         splash.position = IN_HER_HANDS;
         this.right(splash, 2.6);

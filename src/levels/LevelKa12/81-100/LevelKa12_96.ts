@@ -81,7 +81,7 @@ export class LevelKa12_96 extends WriteLevel.on(scene) {
       limitedRange: 'visible',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver || giant.picture === 'burst') return;
+        if (giant.picture === 'burst') return;
         if (isTap(event)) return offer(giant);
         if (!meetAlone(giant, gourmet)) {
           this.moveTargetTo(giant);

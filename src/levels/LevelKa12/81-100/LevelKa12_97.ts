@@ -83,7 +83,7 @@ export class LevelKa12_97 extends WriteLevel.on(scene) {
       limitedRange: 'visible',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver || stool.isNotMove) return;
+        if (stool.isNotMove) return;
         if (isTap(event)) return offer(stool);
         stool.position = stool.startPos;
         this.wrong(event, 'click');
@@ -136,11 +136,11 @@ export class LevelKa12_97 extends WriteLevel.on(scene) {
       limitedCustomArr: { yMin: singer.y - RANGE, yMax: singer.y + RANGE },
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver || !isTap(event)) return;
+        if (!isTap(event)) return;
         offer(singer);
       },
       moveCallback: (event) => {
-        if (this.gameOver || singer.y >= singer.startPos.y - LOW_ENOUGH) return;
+        if (singer.y >= singer.startPos.y - LOW_ENOUGH) return;
         this.right(event, 2.6);
         man.active = true;
         man.picture = 'found';
@@ -175,7 +175,7 @@ export class LevelKa12_97 extends WriteLevel.on(scene) {
     this.clickCallBack({
       elementNode: dad,
       endCallback: () => {
-        if (looking || this.gameOver) return;
+        if (looking) return;
         looking = true;
         const place = dad.position;
         wonder.active = man.active;

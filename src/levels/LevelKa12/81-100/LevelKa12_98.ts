@@ -117,7 +117,6 @@ export class LevelKa12_98 extends WriteLevel.on(scene) {
       );
     };
     const launch = () => {
-      if (this.gameOver) return;
       this.play('click');
       this.win(3.9);
       banana.opacity = 255;
@@ -138,7 +137,6 @@ export class LevelKa12_98 extends WriteLevel.on(scene) {
       limitedRange: 'visible',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (isTap(event)) return offer(banana);
         const eaten = meet(middleOf(banana, 0.5), middleOf(monkey, 0.8));
         if (!eaten && banana.y > TREES_Y) {

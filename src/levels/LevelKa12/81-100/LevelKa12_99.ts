@@ -1,4 +1,4 @@
-import { bob, isTap, levelScene, meetAlone, offer, picture, turnTo, WriteLevel, wobble } from '#kit';
+import { bob, levelScene, meetAlone, picture, turnTo, WriteLevel, wobble } from '#kit';
 
 const robotLooks = { charged: 'boy_3', dancing: 'robotDancing', flat: 'robotFlat' } as const;
 
@@ -19,7 +19,7 @@ const scene = levelScene('机器人没电了，怎样让它俩一起跳舞？', 
 
 /**
  * "The robots have run down. How do they dance together?" Push the two cloud lamps together, so that their light charges the
- * robots, and then press both at the same moment, or one right after the other.
+ * robots, and then press both at the same moment.
  * They soon run down again, in the middle of a step.
  */
 export class LevelKa12_99 extends WriteLevel.on(scene) {
@@ -29,14 +29,13 @@ export class LevelKa12_99 extends WriteLevel.on(scene) {
     let charged = false;
 
     for (const robot of robots)
-      this.clickCallBack({
+      this.clickError({
         elementNode: robot,
-        endCallback: (event) => {
+        wrongCallback: () => {
           robot.runIfIdle(wobble(2));
           this.react(remark, charged ? 'waitForMe' : 'noPower');
           // A charged one starts to dance, but not alone for long.
           if (charged) this.react(robot, 'dancing', 1);
-          else this.wrong(event);
         },
       });
     this.clickError({ elementNode: girl });
@@ -53,14 +52,9 @@ export class LevelKa12_99 extends WriteLevel.on(scene) {
         moveY: false,
         limitedRange: 'custom',
         limitedCustomArr: i === 0 ? { xMax: 0 } : { xMin: 0 },
-        endType: 'userCallback',
-        endCallback: (event) => {
-          if (this.gameOver || !isTap(event)) return;
-          this.play('click');
-          offer(lamp);
-        },
+        endType: 'crashCallback',
         moveCallback: () => {
-          if (this.gameOver || !meetAlone(lamps[0]!, lamps[1]!)) return;
+          if (!meetAlone(lamps[0]!, lamps[1]!)) return;
           charged = true;
           lamp.isNotMove = true;
           for (const one of lamps) one.picture = 'lit';

@@ -103,7 +103,6 @@ export const pictures = {
   /** "I'm an oblong, I am!" */
   oblong: bubble('我……我是长方形！', 'middle'),
   /** "Pulling at one side won't do!" */
-  oneSided: bubble('光拉一边没用呀！', 'middle'),
   /** "I've been holding it in too!" */
   meToo: bubble('其实我也在憋气！', 'left'),
   /** "Nobody behind me!" */

@@ -1,16 +1,4 @@
-import {
-  area,
-  eachSide,
-  fingersOn,
-  isTap,
-  KaLevel,
-  levelScene,
-  moveTo,
-  type Point,
-  picture,
-  squash,
-  wobble,
-} from '#kit';
+import { area, fingersOn, isTap, KaLevel, levelScene, moveTo, type Point, picture, squash, wobble } from '#kit';
 
 const scene = levelScene('正方形装瘦躲起来，快把它找出来', {
   playground: picture('playground', { y: -40 }),
@@ -29,22 +17,20 @@ const scene = levelScene('正方形装瘦躲起来，快把它找出来', {
   meToo: picture('meToo', { x: -60, y: 190, active: false }),
   fiveCorners: picture('fiveCorners', { y: 205, active: false }),
   oblong: picture('oblong', { y: -85, active: false }),
-  oneSided: picture('oneSided', { y: -85, active: false }),
 });
 
 /** The shape's width grows by this share for each unit by which two fingers go apart. */
 const GROWTH = 1 / 250;
 /** The narrowest that the shape can be made, and the width at which it is a square, as shares of its first width. */
-const SCALE = { narrowest: 0.5, oneSided: 1.15, square: 1.3 };
+const SCALE = { narrowest: 0.5, square: 1.3 };
 
 /**
- * "The square makes itself slim to hide. Find it." Spread two fingers on the rectangle, or pull at one side and then at the
- * other: it is the square, holding its breath.
+ * "The square makes itself slim to hide. Find it." Spread two fingers on the rectangle: it is the square, holding its breath.
  * The pink one with the bow only looks like a square: under its bow a corner is missing. Nobody stands behind the disc or the triangle. Let go too early, and it gasps for air.
  */
 export class LevelKa5_121 extends KaLevel.on(scene) {
   openTouch() {
-    const { grass, slim, disc, triangle, impostor, notHere, meToo, fiveCorners, oblong, oneSided } = this;
+    const { grass, slim, disc, triangle, impostor, notHere, meToo, fiveCorners, oblong } = this;
     this.drag([disc, triangle], {
       missed: (_touch, shape) => {
         this.react(shape, 'giggling');
@@ -84,21 +70,6 @@ export class LevelKa5_121 extends KaLevel.on(scene) {
       });
     };
     let hadTwo = false;
-    /** Whether the finger has pulled one side out. */
-    let pulled = false;
-    eachSide(
-      this,
-      grass,
-      'apart',
-      {
-        axis: 'x',
-        half: () => {
-          pulled = true;
-          slim.scaleX = SCALE.oneSided;
-        },
-      },
-      () => find(slim),
-    );
     this.touch(grass, 'move', (touch) => {
       const [finger, other] = touch.event.fingers;
       if (!finger || !other) {
@@ -113,21 +84,17 @@ export class LevelKa5_121 extends KaLevel.on(scene) {
     this.touch(grass, 'lift', (touch) => {
       // The lifting finger still counts.
       if (fingersOn(grass) > 1) return;
-      if (hadTwo && !pulled && !isTap(touch.event)) this.reject(touch, slim);
-      else this.sendHome(slim);
-      // One finger that pulls no side out has tickled its belly.
-      const tickled = !hadTwo && !pulled && !isTap(touch.event);
+      this.reject(touch, slim);
+      // A single finger has only tickled its belly.
+      const tickled = !hadTwo && !isTap(touch.event);
       this.react(slim, tickled ? 'tickled' : 'gasping', 0.8);
       if (tickled) slim.runIfIdle(wobble(2, 5));
       else if (isTap(touch.event)) this.showBriefly(oblong);
-      else if (!hadTwo) this.showBriefly(oneSided);
-      pulled = false;
       hadTwo = false;
     });
     this.touch(grass, 'taken', () => {
       this.sendHome(slim);
       hadTwo = false;
-      pulled = false;
     });
   }
 }

@@ -7,12 +7,15 @@ import {
   levelScene,
   moveTo,
   type Node,
+  type Point,
   picture,
-  place,
   Strokes,
+  set,
   shaken,
+  show,
   squash,
   type Touch,
+  wait,
   wobble,
 } from '#kit';
 
@@ -87,39 +90,19 @@ export class LevelKa5_122 extends KaLevel.on(scene) {
       }
       if (loose) drop(loose, touch);
     };
+    const fallOn = (target: Point) => eased(moveTo(target, 0.5), 'in');
     const drop = (apple: Node, touch: Touch | Node) => {
       taps = TAPS;
       apple.z = 1;
       apple.stopRuns();
-      apple.run(eased(moveTo(HEAD, 0.5), 'in'), hide(), () => {
+      apple.run(fallOn(HEAD), hide(), () => {
         this.right(touch, 4);
-        zzz.active = false;
-        scientist.picture = 'bumped';
-        scientist.run(squash());
-        if (landed) {
-          landed.active = true;
-          landed.run(place(HEAD), hopTo(landed.startPos, 0.5, { height: 70 }));
-        }
-        this.after(0.9, () => {
-          scientist.picture = 'awake';
-          idea.active = true;
-        });
-        // A great discovery: it is edible.
-        this.after(1.5, () => {
-          scientist.picture = 'eating';
-          if (landed) landed.active = false;
-        });
-        // A greater one: next time he wears a helmet.
-        this.after(2.1, () => {
-          scientist.picture = 'helmeted';
-          idea.active = false;
-          scientist.run(squash());
-          zzz.active = true;
-          second.active = true;
-          second.run(eased(moveTo(HELMET, 0.5), 'in'), hopTo(IN_THE_GRASS, 0.5, { height: 90 }), () => {
-            second.picture = 'hurt';
-          });
-        });
+        // He makes a great discovery: it is edible. Then a greater one: next time he wears a helmet.
+        scientist.run('bumped', squash(), wait(0.6), 'awake', wait(0.6), 'eating', wait(0.6), 'helmeted', squash());
+        idea.run(wait(0.9), show(), wait(1.2), hide());
+        zzz.run(hide(), wait(2.1), show());
+        landed?.run(set({ ...HEAD, active: true }), hopTo(landed.startPos, 0.5, { height: 70 }), wait(1), hide());
+        second.run(wait(2.1), show(), fallOn(HELMET), hopTo(IN_THE_GRASS, 0.5, { height: 90 }), 'hurt');
       });
     };
     // Whoever shakes the phone shakes the tree.

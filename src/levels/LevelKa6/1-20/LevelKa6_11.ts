@@ -151,7 +151,7 @@ export class LevelKa6_11 extends KaLevel.on(scene) {
       if (plank.rotation === 0) balance(touch);
       else seatRiders();
     });
-    this.touch(plank, { on: 'lift', orPull: false }, (touch) => {
+    this.touch(plank, 'lift', (touch) => {
       if (isTap(touch.event)) return;
       if (Math.abs(plank.rotation) < NEARLY) balance(touch);
       else if (plank.rotation < TILTED - 2) this.react(remark, 'nearly');

@@ -1,7 +1,6 @@
 import {
   area,
   bob,
-  eachSide,
   firstMet,
   hopTo,
   isTap,
@@ -44,8 +43,6 @@ const scene = levelScene('小蛇占了帐篷，怎么请它搬走？', {
 const CABIN_SCALES = [1.2, 0.8, 0.6] as const;
 /** The scale from which two fingers have made it roomy enough. */
 const ROOMY = 0.9;
-/** The scale when one finger has pulled at one side. */
-const HALF_WIDENED = 0.65;
 
 /** Where the snake and the camper end. */
 const AT_THE_DOOR = { x: -75, y: -262 };
@@ -108,12 +105,6 @@ export class LevelKa6_23 extends KaLevel.on(scene) {
       this.wrong(touch);
       mock();
     });
-    // One finger enlarges the cabin as well: first one side, then the other.
-    const widen = () => {
-      cabin.run(scaleTo(Math.max(cabin.scale, HALF_WIDENED), 0.2));
-      this.react(snake, 'curious', 2);
-    };
-    eachSide(this, cabinGrip, 'apart', { half: widen }, () => moveOut(cabin));
     const build = (touch: Touch, wood: Node) => {
       needed -= 1;
       wood.active = false;

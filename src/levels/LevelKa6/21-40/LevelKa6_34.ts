@@ -1,4 +1,4 @@
-import { area, distance, eachSide, engine, isTap, KaLevel, levelScene, mask, type Point, picture } from '#kit';
+import { area, distance, engine, isTap, KaLevel, levelScene, mask, type Point, picture } from '#kit';
 
 /** The poster's scale at the start, and the one at which it counts as seen. At 0.25 it fits its frame. */
 const CLOSE = 0.6;
@@ -32,8 +32,7 @@ const scene = levelScene('这张海报的主角是谁？', {
   reveal: picture('reveal', { x: 110, y: 15, active: false }),
 });
 
-/** "Who is the star of this poster?" Pinch the poster smaller, or push in one side and then the other: the brown
- * wall behind the extras is a giant bear. */
+/** "Who is the star of this poster?" Pinch the poster smaller: the brown wall behind the extras is a giant bear. */
 export class LevelKa6_34 extends KaLevel.on(scene) {
   openTouch() {
     const { poster, wall, denial, tease, reveal } = this;
@@ -43,18 +42,6 @@ export class LevelKa6_34 extends KaLevel.on(scene) {
       this.right(at, 2);
       reveal.active = true;
     };
-    eachSide(
-      this,
-      wall,
-      'together',
-      {
-        axis: 'x',
-        half: () => {
-          poster.scale = Math.min(poster.scale, HALF);
-        },
-      },
-      () => show(wall),
-    );
     this.pinch(poster, {
       where: wall,
       min: 0.2,

@@ -48,7 +48,7 @@ export class LevelKa6_39 extends KaLevel.on(scene) {
       this.react(remark2, 'genuine');
     };
     // A choice counts once a crescent has been rubbed, however little, or poked. Before that it is a guess.
-    this.touch([judge1, judge2], { on: 'tap', orPull: false }, (touch, judge) => {
+    this.touch([judge1, judge2], 'tap', (touch, judge) => {
       if (tested && judge === judge2) return expose();
       if (touch.over(moon2)) return reassure();
       this.wrong(touch);

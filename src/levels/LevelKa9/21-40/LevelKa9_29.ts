@@ -62,7 +62,7 @@ export class LevelKa9_29 extends KaLevel.on(scene) {
     const { snow, lamb, footprints, gust, wolf, shout, wonder } = this;
     // A finger that rubs the snow, or taps where a footprint was, costs nothing.
     const wiped = (at: Point) => footprints.some((footprint) => !footprint.active && distance(footprint, at) < WIPED);
-    this.touch(snow, { on: 'tap', orPull: false, silent: true }, (touch) => {
+    this.touch(snow, { on: 'tap', silent: true }, (touch) => {
       if (wiped(touch)) return;
       this.wrong(touch);
       this.react(lamb, 'found');

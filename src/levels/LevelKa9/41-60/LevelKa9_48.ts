@@ -1,7 +1,6 @@
 import {
   area,
   bob,
-  eachSide,
   hopTo,
   isTap,
   KaLevel,
@@ -18,8 +17,6 @@ import {
 const FLAT_SECONDS = 0.2;
 /** How many times as large the mouse's grown look is drawn. */
 const GROWTH = 2.5;
-/** The mouse's scale once a single finger has pulled out one side. */
-const HALF = 1.4;
 
 const scene = levelScene('老鼠个头太小，怎么搬动香皂？', {
   bathroom: picture('bg', { y: -40 }),
@@ -39,8 +36,7 @@ const scene = levelScene('老鼠个头太小，怎么搬动香皂？', {
   aroundMouse: area({ x: 70, y: -300, width: 380, height: 300 }),
 });
 
-/** "The mouse is too small. How can it shift the soap?" Spread two fingers on the mouse to enlarge it, or pull it to one
- * side and then to the other. */
+/** "The mouse is too small. How can it shift the soap?" Spread two fingers on the mouse to enlarge it. */
 export class LevelKa9_48 extends KaLevel.on(scene) {
   openTouch() {
     const { den, tooBig, bear, remark, mouse, soap, aroundMouse } = this;
@@ -71,7 +67,6 @@ export class LevelKa9_48 extends KaLevel.on(scene) {
         tooBig.active = true;
       });
     };
-    eachSide(this, aroundMouse, 'apart', { of: mouse, half: () => mouse.run(scaleTo(HALF, 0.2)) }, () => grow(mouse));
     let fingers = 0;
     this.touch(aroundMouse, () => {
       fingers += 1;

@@ -51,9 +51,8 @@ export class LevelKa9_71 extends KaLevel.on(scene) {
         this.sendHome(sun, 0.3);
         this.put(cloud, { x: -120, y: 235 }, 0.3);
         // What is too cold for a wolf is just right for somebody else.
-        tenant.run(wait(0.5), show(), hopTo({ x: -110, y: -265 }, 0.4, { height: 60 }), () => {
-          mine.active = true;
-        });
+        tenant.run(wait(0.5), show(), hopTo({ x: -110, y: -265 }, 0.4, { height: 60 }));
+        mine.run(wait(0.9), show());
       },
     });
   }

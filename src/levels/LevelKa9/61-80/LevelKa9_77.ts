@@ -1,4 +1,17 @@
-import { bob, KaLevel, leaning, levelScene, type Motion, moveBy, picture, together, turnBy, wait, wobble } from '#kit';
+import {
+  bob,
+  KaLevel,
+  leaning,
+  levelScene,
+  type Motion,
+  moveBy,
+  picture,
+  show,
+  together,
+  turnBy,
+  wait,
+  wobble,
+} from '#kit';
 
 /** The height at which the candle lies on the cake, and how far its foot sinks until it stands there. */
 const LYING_Y = -200;
@@ -56,19 +69,10 @@ export class LevelKa9_77 extends KaLevel.on(scene) {
       turning = true;
       fallenCandle.run(together(turnBy(90, 0.5), moveBy({ y: -FOOT }, 0.5)), () => {
         this.right(grandpa, 3);
-        fallenCandle.picture = 'lit';
-        grandpa.picture = 'glad';
-        boy.picture = 'glad';
-        boy.run(bob(3));
-        this.after(0.9, () => {
-          grandpa.picture = 'blowing';
-          fallenCandle.run(wait(0.3), together(turnBy(-90, 0.3), moveBy({ y: FOOT }, 0.3)), () => {
-            fallenCandle.picture = 'out';
-            grandpa.picture = 'baby';
-            boy.picture = 'elder';
-            elder.active = true;
-          });
-        });
+        fallenCandle.run('lit', wait(1.2), together(turnBy(-90, 0.3), moveBy({ y: FOOT }, 0.3)), 'out');
+        grandpa.run('glad', wait(0.9), 'blowing', wait(0.6), 'baby');
+        boy.run('glad', bob(3), wait(0.6), 'elder');
+        elder.run(wait(1.5), show());
       });
     });
   }

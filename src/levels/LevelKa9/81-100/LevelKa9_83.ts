@@ -8,6 +8,8 @@ import {
   moveTo,
   picture,
   scaleTo,
+  set,
+  show,
   type Touch,
   together,
   turnTo,
@@ -45,8 +47,9 @@ const scene = levelScene('带丑小鸭去个能火的地方', {
 /** Where the rocket is when everybody has seen its passenger. */
 const OVER_THE_POND = { x: -85, y: 212 };
 
-/** Where the star's song is seen. */
+/** Where the star's song is seen, and where her admirers gather. */
 const SONG = { x: 110, y: 270 };
+const SHORE = { x: 95, y: -255 };
 
 /**
  * "Take the ugly duckling where it will be a hot star." Drag it to the rocket, or the rocket to it, not to the microphone: in Chinese, to
@@ -66,23 +69,21 @@ export class LevelKa9_83 extends KaLevel.on(scene) {
       rocket.adopt(duckling);
       this.put(duckling, porthole, 0.15);
       flames.active = true;
-      rocket.run(wait(0.15), together(moveTo(OVER_THE_POND, 0.6), turnTo(-18, 0.6), scaleTo(0.9, 0.6)), () => {
-        confetti.active = true;
-        audience.picture = 'adoring';
-        audience.run(bob(2), hopTo({ x: 95, y: -255 }, 0.5, { height: 50, hops: 2 }), () => {
-          audience.picture = 'begging';
-          // The same squawk as before, but from a star.
-          squawk.z = 1;
-          squawk.position = SONG;
-          squawk.scale = 1.3;
-          squawk.active = true;
-          rocket.run(wobble(3, 6));
-          this.after(0.5, () => {
-            encore.active = true;
-            audience.run(bob(2));
-          });
-        });
-      });
+      rocket.run(wait(0.15), together(moveTo(OVER_THE_POND, 0.6), turnTo(-18, 0.6), scaleTo(0.9, 0.6)));
+      confetti.run(wait(0.75), show());
+      audience.run(
+        wait(0.75),
+        'adoring',
+        bob(),
+        hopTo(SHORE, 0.5, { height: 50, hops: 2 }),
+        'begging',
+        wait(0.5),
+        bob(),
+      );
+      // The same squawk as before, but from a star.
+      rocket.run(wait(1.85), wobble(3, 6));
+      squawk.run(wait(1.85), set({ ...SONG, scale: 1.3, z: 1, active: true }));
+      encore.run(wait(2.35), show());
     };
 
     for (const thing of [tree, stage, audience])

@@ -142,7 +142,6 @@ export function behindTheCover(question: string, disguise?: { readonly y: number
           },
           endType: 'userCallback',
           endCallback: (event) => {
-            if (this.gameOver) return;
             this.moveTargetTo(hider);
             if (!isTap(event)) return;
             if (top === headgear && Math.abs(cover.x - hider.x) < ASIDE) {

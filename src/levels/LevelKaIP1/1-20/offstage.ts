@@ -62,7 +62,6 @@ export function offstage(question: string, marks: number, excuse: { look?: strin
         limitedRange: 'callback',
         endType: 'userCallback',
         endCallback: (event) => {
-          if (this.gameOver) return;
           this.play('click');
           this.right(event, 2.8);
           culprit.picture = 'found';

@@ -9,7 +9,7 @@ export const plays: LevelPlays = {
   },
   LevelKaIP1_2: {
     'drag cover -230 0, see hider found, wait 1.2, see cover laughing, wait 1.3, see cover seeking': 'tick won 3',
-    'tap cover, see whisper shown': 'click',
+    'tap cover, see whisper shown': 'click cross lost',
     'tap tree, see tree found': '',
     'tap 80/60, see hider found': 'click tick won 3',
     'drag 100/40 0 90, see hider found': 'tick won 3',
@@ -32,7 +32,7 @@ export const plays: LevelPlays = {
     'tap rascal, wait 1.1, drag box to frontLeft, tap rascal': 'click cross click tick won 3.2',
     'drag box to rascal, see rascal laughing': 'click cross lost',
     'drag box to frontRight, drag rascal 0 60, see rascal caught': 'tick won 3.2',
-    'tap box': 'click',
+    'tap box': 'click cross lost',
   },
   LevelKaIP1_5: {
     'drag hat -130 60, drag smallHat -130 60, wait 1.6, see second shown': 'tick won 2.9',

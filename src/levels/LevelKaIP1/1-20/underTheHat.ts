@@ -72,7 +72,6 @@ export function underTheHat(question: string) {
             reveal();
           },
           endCallback: (event) => {
-            if (this.gameOver) return;
             const { x, y } = worn.startPos;
             if (isTap(event) || Math.hypot(worn.x - x, worn.y - y) >= OFF) {
               reveal();

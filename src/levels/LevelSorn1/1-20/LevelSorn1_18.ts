@@ -1,4 +1,4 @@
-import { hopTo, label, levelScene, picture, SornLevel, scaleTo, together, wobble } from '#kit';
+import { hide, hopTo, label, levelScene, picture, SornLevel, scaleTo, show, together, wait, wobble } from '#kit';
 
 const KEYS = [...'123456789*0#'];
 const NAME = [...'JACK'];
@@ -35,35 +35,24 @@ export class LevelSorn1_18 extends SornLevel.on(scene) {
     const { places, keys, jack, telephone, stranger, wrongNumber, carrot, hello } = this;
     let entered = '';
     let failed = false;
-    const show = () => {
+    const display = () => {
       for (const [i, place] of places.entries()) place.text = entered[i] ?? (failed ? NAME[i]! : '?');
     };
     this.touch(keys, { when: () => entered.length < NUMBER.length }, (_touch, key) => {
       entered += KEYS[keys.indexOf(key)]!;
-      show();
+      display();
       if (entered.length < NUMBER.length) return;
       const middle = { x: 50, y: 267 };
       if (entered === NUMBER) {
         this.right(middle, 3.4);
-        jack.picture = 'waving';
-        hello.active = true;
-        telephone.picture = 'answered';
+        jack.run('waving', wait(2.2), 'robbed');
+        hello.run(show(), wait(1.3), 'fast', wait(0.9), hide());
         // What he has been waiting for comes down the line.
-        this.after(0.8, () => {
-          carrot.active = true;
-          telephone.run(wobble(2));
-          carrot.run(together(hopTo({ x: 30, y: -368 }, 0.5, { height: 70 }), scaleTo(1, 0.5)), () => {
-            hello.picture = 'fast';
-            // The takeaway's cat takes back what isn't his.
-            this.after(0.9, () => {
-              hello.active = false;
-              jack.picture = 'robbed';
-              wrongNumber.picture = 'mixedUp';
-              wrongNumber.active = true;
-              carrot.run(together(hopTo({ x: 125, y: -345 }, 0.4, { height: 30 }), scaleTo(0.6, 0.4)));
-            });
-          });
-        });
+        telephone.run('answered', wait(0.8), wobble());
+        carrot.run(wait(0.8), show(), together(hopTo({ x: 30, y: -368 }, 0.5, { height: 70 }), scaleTo(1, 0.5)));
+        // The takeaway's cat takes back what isn't his.
+        carrot.run(wait(2.2), together(hopTo({ x: 125, y: -345 }, 0.4, { height: 30 }), scaleTo(0.6, 0.4)));
+        wrongNumber.run(wait(2.2), 'mixedUp', show());
         return;
       }
       this.wrong(middle);
@@ -74,7 +63,7 @@ export class LevelSorn1_18 extends SornLevel.on(scene) {
       this.showBriefly(wrongNumber);
       this.after(0.4, () => {
         entered = '';
-        show();
+        display();
       });
     });
   }

@@ -132,7 +132,7 @@ export class LevelSorn13_63 extends Sorn13Level.on(scene) {
     };
     this.touch(close, closeTask);
     stir(box);
-    this.touch(box, { on: 'lift', silent: true, orPull: false }, (touch) => {
+    this.touch(box, { on: 'lift', silent: true }, (touch) => {
       if (Math.hypot(touch.way.x, touch.way.y) > OFF) takeOff(touch);
     });
     this.touch(ribbon, { on: 'lift', silent: true }, takeOff);

@@ -31,7 +31,7 @@ export const plays: LevelPlays = {
     'drag saw to trunk, see tree felled, wait 0.2, see frogSays record, wait 1, see snail across': 'won tick',
     'drag saw to frog, see tree standing': '',
     'drag rope to trunk, see says noHands': '',
-    'tap saw': 'click',
+    'tap saw': 'click cross lost',
     'tap 0/100': 'click cross lost',
     'drag snail 0 200, see says cantSwim, wait 0.5, see snail at -160/-205': '',
     'drag trunk 90 0, see says tooTall, see tree standing': '',
@@ -50,7 +50,7 @@ export const plays: LevelPlays = {
     'drag scissors to sheep, drag wool to man, see says notAlone, drag coat to man, see man warm': 'tick won 2.8',
     'drag sheep to man, see bleats onlyWool': '',
     'tap sheep, see bleats toasty': 'click cross lost',
-    'tap scissors': 'click',
+    'tap scissors': 'click cross lost',
     'drag scissors 0 60, see sheep woolly': '',
     'drag scissors to sheep, drag wool to coat, drag coat 0 35, see man freezing': '',
   },
@@ -62,7 +62,7 @@ export const plays: LevelPlays = {
       'tick won 2.4',
     'drag eye to face, drag mouth to mouthPlace, see giggle shown, tilt left': '',
     'drag eye to face, drag eye 0 -300, see eye at 0/130': '',
-    'tap face': 'click',
+    'tap face': 'click cross lost',
   },
   LevelSorn17_108: {
     'type result 410, see sums explained, wait 0.8, see cap at -80/-262, wait 0.9, see says bill': 'tick won 3',
@@ -76,7 +76,7 @@ export const plays: LevelPlays = {
     'rub ground 28, see carrot baffled': 'tick won 2.4',
     'rub ground 3, see carrot baffled': '',
     'drag carrot 0 120, see says staying': 'click cross lost',
-    'tap ground': 'click',
+    'tap ground': 'click cross lost',
   },
   LevelSorn17_110: {
     'drag cloud1 -270 0, tap plane, see whatBounce shown': 'click tick won 2.8',
@@ -148,7 +148,7 @@ export const plays: LevelPlays = {
     'drag pilot to umbrella, wait 0.3, see pilot gliding': 'tick won 3',
     'drag luggage to pilot, see socks shown': 'cross lost',
     'drag umbrella -200 60': 'cross lost',
-    'tap umbrella': 'click',
+    'tap umbrella': 'click cross lost',
     'drag plane to pilot, see pilot baffled': '',
   },
   LevelSorn17_117: {
@@ -158,7 +158,7 @@ export const plays: LevelPlays = {
     'tap -120/-180, see says tooMany': 'click cross lost',
     'drag bottom 0 250, see pig straining': '',
     'tap shark, see shark gloating': 'click cross lost',
-    'drag umbrella 0 150': 'click',
+    'drag umbrella 0 150, see says tooMany': '',
     'drag shark 150 0, see shark gloating': '',
   },
   LevelSorn17_118: {

@@ -96,8 +96,8 @@ export class LevelSorn17_130 extends EarlySorn17Level.on(scene) {
     });
     this.drag(nest, {
       // Whoever touches its home makes the bird hold back at once.
-      tap: () => {
-        this.play('click');
+      tap: (touch) => {
+        this.wrong(touch, 'click');
         offer(nest);
         this.react(bird, 'holding');
       },

@@ -44,7 +44,7 @@ const CLAP = 0.12;
 const ON_STAGE = { x: 183, y: -75 };
 
 /**
- * "Well sung! Let there be applause." Press both palms at the same time or right after each other, or bring one to the other: one palm alone
+ * "Well sung! Let there be applause." Press both palms at the same time, or bring one to the other: one palm alone
  * cannot clap. The tin of applause holds only a raspberry.
  * The only one who wants an encore sleeps through that as well.
  */
@@ -125,7 +125,8 @@ export class LevelSorn17_138 extends EarlySorn17Level.on(scene) {
       tap: 'nothing',
       moved: () => meet(middleOf(leftPalm, PALM), middleOf(rightPalm, PALM)) && applaud(),
     });
-    this.touch(palms, { on: 'lift', silent: true }, (_touch, palm) => {
+    this.touch(palms, { on: 'lift', silent: true }, (touch, palm) => {
+      this.wrong(touch);
       palm.runIfIdle(wobble(2, 14));
       this.react(singer, 'hurt');
       expired.active = false;

@@ -7,7 +7,7 @@ export const plays: LevelPlays = {
     'drag cone 0 60': '',
     'tap man, see noExcuse shown': 'click cross lost',
     'drag man 0 -150, see noExcuse shown': '',
-    'tap cone': 'click',
+    'tap cone': 'click cross lost',
     'drag sickNote to bear, see bear reading, see bearSays noBump, wait 2.6, see sickNote shown': '',
   },
   LevelSorn17_122: {
@@ -61,7 +61,7 @@ export const plays: LevelPlays = {
     'hold ice 3.2, see princess free': 'click tick won 3',
     'rub ice 6, wait 1.6, see princessSays again, rub ice 6': '',
     'drag prince to ice, see prince frozen': '',
-    'tap ice, see princessSays noKnocking': 'click',
+    'tap ice, see princessSays noKnocking': 'click cross lost',
   },
   LevelSorn17_127: {
     'drag hat to log, rub drill on hat 18, see fire shown, wait 1.4, see bat feasting': 'click tick won 3',
@@ -69,7 +69,7 @@ export const plays: LevelPlays = {
     'rub drill on log 9, drag hat to log, see fire shown': 'tick won 3',
     'drag hat to log, rub drill on hat 5, wait 1.6, see smoke hidden, see cavemanSays nearly, rub drill on hat 5': '',
     'drag hat to log, drag hat 0 400, rub drill on hat 18': '',
-    'tap drill': 'click',
+    'tap drill': 'click cross lost',
   },
   LevelSorn17_128: {
     'drag fishes.2 to swimmer, see swimmer riding': 'tick won 2.8',
@@ -87,7 +87,7 @@ export const plays: LevelPlays = {
     'drag bird to 120/-200': 'tick won 2.8',
     'drag bird to -10/-150, see mantis chopping': '',
     'tap mantis, see pupil flinching': 'click cross lost',
-    'tap bird': 'click',
+    'tap bird': 'click cross lost',
     'drag pupil to 200/-245, see mantisSays heard, see pupil flinching': '',
     'drag staff to mantis, see staff chopped, see mantisSays firewood, drag staff to 220/-200, see mantisSays heard':
       '',
@@ -101,10 +101,10 @@ export const plays: LevelPlays = {
     // The second tap comes while the droppings fall, and the nest waits for them too.
     'tap bird 2, press nest, pull nest -30 0, see nest at 150/215, lift nest, wait 0.5, see man hit':
       'click cross lost',
-    'tap man': 'click',
+    'tap man': 'click cross lost',
     'drag tree 100 0, see birdSays view': '',
     'shake, see birdSays view': '',
-    'tap nest, see bird holding': 'click',
+    'tap nest, see bird holding': 'click cross lost',
   },
   LevelSorn17_131: {
     'drag worm to woodpecker, see woodpecker fed, tap hole, see monkey glad, wait 1.6, see nut home':
@@ -117,7 +117,7 @@ export const plays: LevelPlays = {
     'drag hole to monkey, see woodpecker pecking': '',
     'drag worm to monkey': '',
     'drag glove to hole, see birdSays cosy, wait 0.3, drag worm to woodpecker, tap hole': 'click tick won 3',
-    'tap worm': 'click',
+    'tap worm': 'click cross lost',
     'drag worm to woodpecker, drag hole to monkey, see monkey glad': 'tick won 3',
     'drag worm to woodpecker, drag monkey to hole, wait 0.4, see monkey glad': 'click tick won 3',
   },
@@ -145,7 +145,7 @@ export const plays: LevelPlays = {
     'pinch rooster 40 200, see snakeSays tasty': '',
     'drag rooster 200 200, see snakeSays tall': '',
     'drag rooster to snake, see snake hissing': '',
-    'tap rooster': 'click',
+    'tap rooster': 'click cross lost',
     'drag rooster 0 100, see snake baffled': 'tick won',
     'drag snake 100 0, see snakeSays ticklish': '',
   },
@@ -182,11 +182,10 @@ export const plays: LevelPlays = {
     'press leftPalm, press rightPalm, wait 0.1, lift leftPalm, lift rightPalm, wait 0.1, see grandpa awake, wait 2, see singer baffled':
       'won 3.2 tick',
     'drag leftPalm to rightPalm, wait 0.2, see singer moved': 'won 3.2 tick',
-    'tap leftPalm, see singer hurt': '',
-    'drag leftPalm 0 150, wait 0.3, see leftPalm at -135/-305': '',
-    'tap leftPalm, wait 0.5, tap rightPalm, wait 0.2, see singer moved': 'won 3.2 tick',
-    'press leftPalm, wait 1, press rightPalm, wait 0.2, lift leftPalm, lift rightPalm': 'won 3.2 tick',
-    'tap leftPalm, wait 1, tap rightPalm': '',
+    'tap leftPalm, see singer hurt': 'cross lost',
+    'drag leftPalm 0 150, wait 0.3, see leftPalm at -135/-305': 'cross lost',
+    'press leftPalm, wait 1, press rightPalm, wait 0.2, lift leftPalm, lift rightPalm': 'cross lost',
+    'tap leftPalm, wait 0.5, tap rightPalm': 'cross lost cross lost',
     'tap grandpa, see drowsy shown': '',
     'tap singer, see singer louder, see tooLoud shown': '',
     'tap can, see can open, see expired shown': '',
@@ -197,7 +196,7 @@ export const plays: LevelPlays = {
     'drag snake to gap, see remark onlyS': 'click cross lost',
     'drag fire to palm, see remark barbecue': 'click cross lost',
     'drag phone to gap, see remark noSignal': '',
-    'tap castaway': 'click',
+    'tap castaway': 'click cross lost',
   },
   LevelSorn17_140: {
     'drag pot to head, see groom safe, wait 1.2, see saved shown': 'tick won 2.6',
@@ -205,7 +204,7 @@ export const plays: LevelPlays = {
     'tap hail, see cloud laughing': 'click cross lost',
     'drag umbrella to head, see groom safe, wait 0.9, see umbrella holey, see allHoles shown': '',
     'drag umbrella to head, drag pot to head, see umbrella at -168/-345': 'tick won 2.6',
-    'tap pot': 'click',
+    'tap pot': 'click cross lost',
     'drag groom to pot, wait 0.3, see groom safe': 'tick won 2.6',
   },
 };

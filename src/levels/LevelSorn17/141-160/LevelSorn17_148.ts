@@ -56,7 +56,7 @@ export class LevelSorn17_148 extends EarlySorn17Level.on(scene) {
 
     this.decoy(house, 'tap', wakeDog);
     // Right, but he can't get up there alone.
-    this.touch(chimney, 'tap', () => {
+    this.decoy(chimney, 'tap', () => {
       santa.runIfIdle(bob(2, 30));
       this.showBriefly(liftMe);
     });

@@ -81,7 +81,7 @@ export class LevelSorn17_153 extends EarlySorn17Level.on(scene) {
     this.touch(dome, { on: 'lift', silent: true }, tease);
     // A pull at the die is the beginning of a shake.
     this.touch(die, { on: 'lift', silent: true }, (touch) => !isTap(touch.event) && tease());
-    this.touch(die, { on: 'tap', orPull: false, when: () => !rolling }, () => {
+    this.touch(die, { on: 'tap', when: () => !rolling }, () => {
       roll(randomInt(1, BEST_BY_TAP));
       this.after(ROLL_SECONDS + 0.2, () => {
         rolling = false;

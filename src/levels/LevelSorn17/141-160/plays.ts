@@ -50,7 +50,7 @@ export const plays: LevelPlays = {
       'tick won 2',
     'tilt over, see potato turned': 'tick won 2',
     'sweep aroundPotato up 59, see potato hot, sweep aroundPotato left 200, see potato scorched': '',
-    'tap aroundPotato': 'click',
+    'tap aroundPotato': 'click cross lost',
     'tap fire, see remark hotter': 'click cross lost',
     'drag fire 200 0, see remark hotter': '',
     'tilt left, see bear drooling, tilt over': 'tick won 2',
@@ -76,8 +76,8 @@ export const plays: LevelPlays = {
     'drag santa to chimney, wait 0.3, see sootySanta shown, wait 1, see dog withKey': 'tick won 3',
     'drag santa to -30/-160, see dog barking': 'cross lost',
     'tap house': 'click cross lost',
-    'tap santa': 'click',
-    'tap chimney, see liftMe shown': 'click',
+    'tap santa': 'click cross lost',
+    'tap chimney, see liftMe shown': 'click cross lost',
   },
   LevelSorn17_149: {
     'rub puppet 10 up': 'click tick won 2.4',
@@ -163,7 +163,7 @@ export const plays: LevelPlays = {
     'circle pet 160, see pet dog, wait 1, see whatCat nowCat': 'tick won 2.4',
     'circle pet 90, see meow shown, wait 0.5, see pet cat': '',
     'drag pet 180 0, see pet cat': 'click cross lost',
-    'tap pet, see meow shown, wait 0.6, see meow hidden': 'click',
+    'tap pet, see meow shown, wait 0.6, see meow hidden': 'click cross lost',
     'tap owner, see monkey laughing': '',
   },
   LevelSorn17_158: {

@@ -35,6 +35,7 @@ export class LevelSorn17_179 extends SornLevel.on(scene) {
     this.touch(astronaut, 'move', () => explain('light'));
     this.touch(rocket, 'move', () => explain('parked'));
     this.touch(earth, 'move', () => explain('home'));
+    this.touch(ring, 'move', () => moon.runIfIdle(wobble()));
     this.touch(ring, 'tap', (touch) => {
       this.right(touch, 2.8);
       ring.opacity = 255;

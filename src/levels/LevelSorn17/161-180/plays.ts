@@ -174,7 +174,7 @@ export const plays: LevelPlays = {
     'see ring hidden, tap ring, see ring shown, see astronaut puzzled': 'click tick won 2.8',
     'tap astronaut, see remark light': 'click cross lost',
     'tap 20/280': 'click cross lost',
-    'drag ring 30 0': 'click tick won 2.8',
+    'drag ring 30 0': '',
     'drag rocket 0 90, see remark parked': '',
   },
   LevelSorn17_180: {

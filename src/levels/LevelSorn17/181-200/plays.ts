@@ -62,7 +62,7 @@ export const plays: LevelPlays = {
       'click cross lost',
     'drag blank to machine, wait 0.3, drag blank to machine, see blank cut1, see blank at tray': '',
     'sweep blank down 30, tap next, see patternNumber 2': 'click',
-    'tap blank': 'click',
+    'tap blank': 'click cross lost',
     'drag blank 0 60, see blank uncut': '',
   },
   LevelSorn17_188: {

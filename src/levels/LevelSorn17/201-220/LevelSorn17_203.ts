@@ -89,7 +89,7 @@ export class LevelSorn17_203 extends SornLevel.on(scene) {
       });
     };
     this.drag(frontWeight, { tap: 'nothing', miss: 'home', moved: plumpDown, missed: tossUp });
-    this.touch(pig, { on: 'tap', orPull: false, silent: true }, () => this.react(pig, 'sly'));
+    this.touch(pig, { on: 'tap', silent: true }, () => this.react(pig, 'sly'));
     // It won't be lifted off.
     this.touch(pig, 'move', () => {
       this.react(pig, 'shocked');

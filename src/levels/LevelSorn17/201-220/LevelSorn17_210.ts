@@ -1,4 +1,4 @@
-import { bob, hopTo, levelScene, picture, pulse, SornLevel } from '#kit';
+import { bob, hide, hopTo, levelScene, picture, pulse, SornLevel, set, wait } from '#kit';
 
 const scene = levelScene('什么东西掉进水里不会湿？', {
   river: picture('river', { y: -40 }),
@@ -14,17 +14,19 @@ const scene = levelScene('什么东西掉进水里不会湿？', {
   splash: picture('splash', { active: false }),
   wetFeet: picture('wetFeet', { x: 100, y: 40, active: false }),
   wetBelow: picture('wetBelow', { x: -70, y: -215, active: false }),
-  dry: picture('dry', { x: -20, y: 215, active: false }),
-  runaway: picture('runaway', { x: -20, y: 215, active: false }),
-  ashore: picture('ashore', { x: -20, y: 215, active: false }),
+  remark: picture({ none: null, dry: 'dry', runaway: 'runaway', ashore: 'ashore' }, { x: -20, y: 215 }),
 });
+
+/** Where the shadow swims, and where the rabbit lands in the river. */
+const AWAY = { x: -30, y: -185 };
+const IN_THE_RIVER = { x: -110, y: -140 };
 
 /**
  * "What falls into the water and doesn't get wet?" Tap the rabbit's shadow on the river. Once noticed, it swims off.
  */
 export class LevelSorn17_210 extends SornLevel.on(scene) {
   openTouch() {
-    const { river, shadow, rabbit, duck, ball, cat, ring, splash, wetFeet, wetBelow, dry, runaway, ashore } = this;
+    const { river, shadow, rabbit, duck, ball, cat, ring, splash, wetFeet, wetBelow, remark } = this;
     this.decoy(river, () => this.react(rabbit, 'splashed'));
     this.decoy(duck, () => {
       this.react(duck, 'sneezing');
@@ -43,32 +45,13 @@ export class LevelSorn17_210 extends SornLevel.on(scene) {
     });
     this.touch(ring, 'lift', (touch) => {
       this.right(touch, 3.5);
-      ring.opacity = 255;
-      ring.run(pulse());
-      rabbit.picture = 'proud';
-      dry.active = true;
-      this.after(1.1, () => {
-        ring.active = false;
-        dry.active = false;
-        shadow.picture = 'swimming';
-        shadow.life = 'float';
-        shadow.run(hopTo({ x: -30, y: -185 }, 1, { height: 30, hops: 2 }));
-        rabbit.picture = 'shocked';
-        runaway.active = true;
-      });
+      ring.run(set({ opacity: 255 }), pulse(), wait(0.8), hide());
+      rabbit.run('proud', wait(1.1), 'shocked', wait(1.2), hopTo(IN_THE_RIVER, 0.4, { height: 70 }), 'splashed');
+      remark.run('dry', wait(1.1), 'runaway', wait(1.2), 'none', wait(0.4), 'ashore');
+      shadow.run(wait(1.1), 'swimming', set({ life: 'float' }), hopTo(AWAY, 1, { height: 30, hops: 2 }));
       // It jumps in after its shadow, which takes its dry place.
-      this.after(2.3, () => {
-        runaway.active = false;
-        rabbit.run(hopTo({ x: -110, y: -140 }, 0.4, { height: 70 }), () => {
-          rabbit.picture = 'splashed';
-          splash.position = { x: -110, y: -205 };
-          splash.active = true;
-          ashore.active = true;
-        });
-        shadow.stopRuns();
-        shadow.z = 1;
-        shadow.run(hopTo(rabbit.startPos, 0.4, { height: 120 }));
-      });
+      shadow.run(wait(2.3), set({ z: 1 }), hopTo(rabbit.startPos, 0.4, { height: 120 }));
+      splash.run(wait(2.7), set({ x: -110, y: -205, active: true }));
     });
   }
 }

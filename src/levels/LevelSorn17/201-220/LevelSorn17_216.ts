@@ -1,17 +1,4 @@
-import {
-  area,
-  bob,
-  eachSide,
-  levelScene,
-  moveTo,
-  picture,
-  pulse,
-  SornLevel,
-  scaleTo,
-  together,
-  wait,
-  wobble,
-} from '#kit';
+import { area, bob, levelScene, moveTo, picture, pulse, SornLevel, scaleTo, together, wait, wobble } from '#kit';
 
 const scene = levelScene('小人国请客，怎样才进得了门？', {
   meadow: picture({ outside: 'meadow', inside: 'hall' }, { y: -40, springy: false }),
@@ -34,10 +21,6 @@ const scene = levelScene('小人国请客，怎样才进得了门？', {
 
 /** The scale at which the visitor is as small as the little people. */
 const SMALL_ENOUGH = 0.25;
-/** The scale from which on he is hardly taller than they are, and may be taken to the door. */
-const NEARLY_SMALL = 0.4;
-/** His scale once a single finger has pushed in one side. */
-const HALF = 0.6;
 /** The scale at which the castle has room for him as he is. */
 const LARGE_ENOUGH = 1.4;
 /** The castle's door, and the scale at which the visitor is seen there. */
@@ -45,8 +28,8 @@ const DOORSTEP = { x: 0, y: -402 };
 const AT_THE_DOOR = 0.17;
 const INSIDE = { x: 0, y: -375 };
 
-/** "The little people are giving a party. How do you get in at the door?" Pinch the guest until he is as small, or push him in
- * from one side and then from the other. Or spread the castle. */
+/** "The little people are giving a party. How do you get in at the door?" Pinch the guest until he is as small.
+ * Or spread the castle. */
 export class LevelSorn17_216 extends SornLevel.on(scene) {
   openTouch() {
     const { meadow, castle, jogger, cook, visitor, pinchArea, cake, tooBig, smaller, welcome, thud, helmet, cream } =
@@ -99,34 +82,28 @@ export class LevelSorn17_216 extends SornLevel.on(scene) {
       );
     };
 
-    const fits = () => visitor.scale <= NEARLY_SMALL;
-    this.decoy([castle, pinchArea], { on: 'tap', when: () => !fits() }, shutOut);
-    this.touch(castle, { on: 'tap', when: fits }, join);
-    this.touch(pinchArea, { on: 'tap', when: fits }, () => {
-      visitor.runIfIdle(bob());
-      this.showBriefly(smaller);
+    // A finger that rests while the other pinches never moves, but it is no tap.
+    let pinching = false;
+    this.touch(pinchArea, { on: 'press', silent: true }, () => {
+      pinching = false;
     });
+    this.decoy(castle, 'tap', shutOut);
+    this.decoy(pinchArea, { on: 'tap', when: () => !pinching }, shutOut);
     this.touch([jogger, cook], { silent: true }, (_touch, local) => {
       local.runIfIdle(bob(2, 40));
       this.react(local, 'glad');
     });
     // Who takes him to the door while he is too big hears why he can't come in.
     this.touch(pinchArea, { on: 'lift', silent: true }, (touch) => {
-      if (touch.way.x >= -60 || !touch.over(castle)) return;
-      if (fits()) join();
-      else shutOut();
+      if (touch.way.x < -60 && touch.over(castle)) shutOut();
     });
     this.pinch(castle, { min: 1, max: LARGE_ENOUGH, scaled: (scale) => scale === LARGE_ENOUGH && join() });
-    const half = () => {
-      visitor.scale = Math.min(visitor.scale, HALF);
-      this.showBriefly(smaller);
-    };
-    eachSide(this, pinchArea, 'together', { of: visitor, half }, join);
     this.pinch(visitor, {
       where: pinchArea,
       min: 0.15,
       max: 1,
       scaled: (scale) => {
+        pinching = true;
         if (scale <= SMALL_ENOUGH) join();
         else if (scale < 0.8) {
           tooBig.active = false;

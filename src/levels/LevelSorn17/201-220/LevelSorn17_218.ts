@@ -61,6 +61,7 @@ export class LevelSorn17_218 extends SornLevel.on(scene) {
     });
     this.drag(boy, {
       to: hall,
+      tap: 'offer',
       miss: 'home',
       hit: () => {
         leftDoor.run(moveTo({ x: -SLIDE }, 0.2));

@@ -1,4 +1,4 @@
-import { bob, hide, hopTo, levelScene, picture, SornLevel, show, wait, wobble } from '#kit';
+import { bob, hide, hopTo, levelScene, picture, SornLevel, set, show, wait, wobble } from '#kit';
 
 const scene = levelScene('玩具枪朝冰墙打了三枪，哪个洞最早？', {
   snow: picture('snow', { y: -40 }),
@@ -28,18 +28,16 @@ const scene = levelScene('玩具枪朝冰墙打了三枪，哪个洞最早？', 
     { x: 112, y: -312, life: 'breathe' },
   ),
   fish: picture('fish', { active: false }),
-  fee: picture('fee', { x: -30, y: -235, active: false }),
-  whatGun: picture('whatGun', { x: -30, y: -235, active: false }),
-  doubt: picture('doubt', { x: -30, y: -235, active: false }),
+  remark: picture({ none: null, doubt: 'doubt', fee: 'fee', whatGun: 'whatGun' }, { x: -30, y: -235 }),
 });
 
 /** "A toy gun shot at the ice wall three times. Which hole came first?" Tap 2: the others' cracks stop at its own. */
 export class LevelSorn17_236 extends SornLevel.on(scene) {
   openTouch() {
-    const { wall, corkGun, fish, fee, firstCracks, bt1, bt2, bt3, circles, penguin, whatGun, doubt } = this;
+    const { wall, corkGun, fish, firstCracks, bt1, bt2, bt3, circles, penguin, remark } = this;
     this.decoy([bt1, bt3], () => {
       this.react(penguin, 'doubting');
-      this.showBriefly(doubt);
+      this.react(remark, 'doubt');
       penguin.run(wobble());
     });
     // The detective looks at everything that a finger points at.
@@ -50,24 +48,13 @@ export class LevelSorn17_236 extends SornLevel.on(scene) {
     this.touch(bt2, (touch) => {
       this.right(touch, 3);
       for (const clue of [firstCracks, ...circles]) clue.active = true;
-      penguin.picture = 'cheering';
-      penguin.run(bob());
+      penguin.run('cheering', bob(), wait(0.3), 'paid', bob(), wait(0.6), 'innocent');
       // The oldest hole is the deepest: a fish that was frozen in comes out, and is the detective's fee.
       fish.position = { x: bt2.x, y: wall.y + bt2.y };
-      fish.run(wait(0.4), show(), hopTo({ x: 85, y: -290 }, 0.5, { height: 70 }), hide(), () => {
-        penguin.picture = 'paid';
-        penguin.run(bob(2));
-        fee.active = true;
-        // One piece of evidence had better disappear.
-        this.after(0.8, () => {
-          fee.active = false;
-          corkGun.scaleX = -1;
-          corkGun.run(hopTo({ x: 146, y: -335 }, 0.4, { height: 40 }), () => {
-            penguin.picture = 'innocent';
-            whatGun.active = true;
-          });
-        });
-      });
+      fish.run(wait(0.4), show(), hopTo({ x: 85, y: -290 }, 0.5, { height: 70 }), hide());
+      remark.run(wait(0.9), 'fee', wait(0.8), 'none', wait(0.4), 'whatGun');
+      // One piece of evidence had better disappear.
+      corkGun.run(wait(1.7), set({ scaleX: -1 }), hopTo({ x: 146, y: -335 }, 0.4, { height: 40 }));
     });
   }
 }

@@ -140,7 +140,7 @@ export const plays: LevelPlays = {
     'drag crowd -100 0, see truth shown': '',
     'tap parrot, see parrot squawking': 'click cross lost',
     'tap emperor, see emperor blushing': 'click cross lost',
-    'tap crowd': 'click',
+    'tap crowd': 'click cross lost',
     'drag 100/-280 0 180, see truth hidden, wait 0.3, see crowd at -94/-285': 'tick won 2',
     'drag crowd 60 180, drag crowd 0 -180': '',
     // A beak stays shut as long as it is held.

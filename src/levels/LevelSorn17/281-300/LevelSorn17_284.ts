@@ -70,7 +70,7 @@ export class LevelSorn17_284 extends SornLevel.on(scene) {
         });
       });
     };
-    this.touch(chest, { on: 'tap', orPull: false, silent: true }, () => {
+    this.touch(chest, { on: 'tap', silent: true }, () => {
       // First the key, then the lock: nothing else can be meant.
       if (isKeyTapped) return open();
       chest.runIfIdle(wobble(2, 3));

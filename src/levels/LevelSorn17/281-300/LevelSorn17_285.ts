@@ -90,10 +90,6 @@ export class LevelSorn17_285 extends SornLevel.on(scene) {
     this.drag(glasses, {
       fits: () => distance(glasses, glasses.startPos) >= OFF_HIS_EYES,
       hit: takeOff,
-      tap: () => {
-        this.play('click');
-        takeOff();
-      },
     });
   }
 }

@@ -1,18 +1,4 @@
-import {
-  area,
-  bob,
-  eachSide,
-  isTap,
-  levelScene,
-  moveTo,
-  picture,
-  pulse,
-  SornLevel,
-  scaleTo,
-  together,
-  wait,
-  wobble,
-} from '#kit';
+import { area, bob, isTap, levelScene, moveTo, picture, pulse, SornLevel, scaleTo, together, wait, wobble } from '#kit';
 
 const scene = levelScene('羽绒服太鼓，怎样才能挤进门？', {
   porch: picture('snow', { y: -40 }),
@@ -38,11 +24,8 @@ const scene = levelScene('羽绒服太鼓，怎样才能挤进门？', {
 const NARROWEST = 0.3;
 /** At this share of the jacket's width or less it fits through the door. */
 const FITS = 0.4;
-/** The share that is left once a single finger has pushed in one side. */
-const HALF = 0.7;
 
-/** "His down jacket is too puffy. How does he squeeze through the door?" Squeeze it between two fingers, or from one side and
- * then from the other: it is all air, which comes back in the doorway. */
+/** "His down jacket is too puffy. How does he squeeze through the door?" Squeeze it between two fingers: it is all air, which comes back in the doorway. */
 export class LevelSorn17_303 extends SornLevel.on(scene) {
   openTouch() {
     const { wearer, jacket, feather, head, feathers, aroundMan, doorIsOpen, latchkey, soap, hammer } = this;
@@ -66,8 +49,6 @@ export class LevelSorn17_303 extends SornLevel.on(scene) {
       this.right(wearer, 2);
       goIn();
     };
-    const half = () => squeeze(Math.min(jacket.scaleX, HALF));
-    eachSide(this, aroundMan, 'together', { axis: 'x', half }, () => squeeze(NARROWEST));
     this.pinch(jacket, {
       where: aroundMan,
       axis: 'x',

@@ -7,7 +7,7 @@ export const plays: LevelPlays = {
     'drag can to recycle, drag bag to recycle, wait 0.3, see bag hidden': '',
     'drag can to dustbin, see cat angry': 'cross lost',
     'tap recycle': 'click cross lost',
-    'tap bag': 'click',
+    'tap bag': 'click cross lost',
     'drag recycle to can, wait 0.5, drag recycle to bag, wait 0.5, drag recycle to carton, wait 0.5, see recycle full':
       'tick won 3.4',
   },
@@ -28,10 +28,10 @@ export const plays: LevelPlays = {
   LevelSorn17_303: {
     'pinch aroundMan 360 60, see head tickled, wait 1.2, see head hot': 'tick won 2',
     'pinch aroundMan 300 200, see head squeezed': '',
-    'drag -170/0 90 0, see head squeezed, drag 170/0 -90 0, see head tickled': 'tick won 2',
+    'drag -170/0 90 0, drag 170/0 -90 0, see head hot': '',
     // One finger rests while the other squeezes.
-    'press -150/0, press 150/0, pull 150/0 -60 0, lift 150/0, lift -150/0, tap aroundMan': 'click',
-    'tap aroundMan': 'click',
+    'press -150/0, press 150/0, pull 150/0 -60 0, lift 150/0, lift -150/0, tap aroundMan': 'click cross lost',
+    'tap aroundMan': 'click cross lost',
     'drag aroundMan 0 90, see doorIsOpen shown': '',
     'drag 165/2 90 60, see feathers shown': '',
     'drag latchkey to wearer, see head hot': 'cross lost',

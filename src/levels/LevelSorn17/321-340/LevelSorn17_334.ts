@@ -1,4 +1,4 @@
-import { bob, label, levelScene, pickInOrder, picture, SornLevel, wobble } from '#kit';
+import { bob, label, levelScene, type Node, pickInOrder, picture, SornLevel, wobble } from '#kit';
 
 /** The places of the mice in the kitchen that look like the one in the question, and of those that look the other way. */
 const ALIKE = [
@@ -37,7 +37,7 @@ const scene = levelScene('', {
 export class LevelSorn17_334 extends SornLevel.on(scene) {
   openTouch() {
     const { sample, cat, remark, alike, mirrored, numerals } = this;
-    const wanted = new Set([sample, ...alike]);
+    const wanted = new Set<Node>([sample, ...alike]);
     const picks = pickInOrder(this, [...wanted, ...mirrored], {
       numerals,
       count: 5,

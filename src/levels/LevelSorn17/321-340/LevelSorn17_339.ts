@@ -33,6 +33,7 @@ export class LevelSorn17_339 extends SornLevel.on(scene) {
     });
     this.drag(text2, {
       to: eye,
+      tap: 'offer',
       miss: 'home',
       hit: () => {
         this.put(text2, eye);

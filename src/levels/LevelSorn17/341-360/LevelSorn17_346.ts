@@ -26,7 +26,7 @@ export class LevelSorn17_346 extends SornLevel.on(scene) {
       this.react(remark, 'no');
       baby.runIfIdle(wobble(2, 3));
     };
-    this.touch(baby, { on: 'tap', orPull: false, silent: true }, () => this.react(baby, 'sulking', 1));
+    this.touch(baby, { on: 'tap', silent: true }, () => this.react(baby, 'sulking', 1));
     this.drag(toy, { tap: () => toy.runIfIdle(bob()), miss: 'home', missed: refuse });
     this.drag(candy, {
       to: baby,

@@ -1,4 +1,4 @@
-import { bob, hopTo, levelScene, picture, pulse, SornLevel, scaleTo, together, toggle, wobble } from '#kit';
+import { bob, hopTo, levelScene, picture, pulse, SornLevel, scaleTo, show, together, toggle, wait, wobble } from '#kit';
 
 /** The distance from one box to the next, and the height of the middle of all. */
 const PITCH = 86;
@@ -58,31 +58,12 @@ export class LevelSorn17_347 extends SornLevel.on(scene) {
       },
       matched: () => {
         this.right({ x: 0, y: GRID_Y }, 4);
-        man.picture = 'happy';
-        man.run(bob());
-        remark.picture = 'yes';
-        // That is what he found so funny.
-        this.after(0.3, () => {
-          hat.active = true;
-          hat.run(pulse(), together(hopTo(ON_HIS_HEAD, 0.6, { height: 40 }), scaleTo(0.36, 0.6)), () => {
-            remark.picture = 'hat';
-          });
-          // A real one.
-          this.after(1.5, () => {
-            vase.picture = 'frog';
-            vase.run(bob());
-            man.picture = 'startled';
-            remark.picture = 'works';
-          });
-          this.after(2.5, () => {
-            hat.run(hopTo(ON_FROG, 0.4, { height: 50 }), () => {
-              vase.picture = 'wizard';
-              man.picture = 'flowered';
-              man.run(bob());
-              remark.picture = 'swap';
-            });
-          });
-        });
+        man.run('happy', bob(), wait(1.2), 'startled', wait(1.4), 'flowered', bob());
+        remark.run('yes', wait(1.2), 'hat', wait(0.6), 'works', wait(1.4), 'swap');
+        // That is what he found so funny: a hat, and a real one.
+        hat.run(wait(0.3), show(), pulse(), together(hopTo(ON_HIS_HEAD, 0.6, { height: 40 }), scaleTo(0.36, 0.6)));
+        vase.run(wait(1.8), 'frog', bob(), wait(0.8), 'wizard');
+        hat.run(wait(2.8), hopTo(ON_FROG, 0.4, { height: 50 }));
       },
     });
   }

@@ -23,7 +23,7 @@ export const plays: LevelPlays = {
     'rub lampArea 20 up': 'click tick won 2',
     'rub lampArea 6, rub lampArea 4, wait 3, see snore hidden': 'click tick won 2',
     'rub lampArea 5, wait 0.6, see plea shown, wait 1, see snore shown, rub lampArea 5': '',
-    'tap lampArea, see refusal shown': 'click',
+    'tap lampArea, see refusal shown': 'click cross lost',
     'rub curryPot 8, see monkey fed, wait 1, see smell shown': '',
     'tap curryPot, see curry shown': '',
   },

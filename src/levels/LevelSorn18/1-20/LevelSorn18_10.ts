@@ -8,7 +8,9 @@ import {
   picture,
   pulse,
   SornLevel,
+  show,
   type Touch,
+  wait,
   wobble,
 } from '#kit';
 
@@ -36,8 +38,8 @@ const IN_BASKET = { x: -84, y: 35 };
 /** The y to which the balloon rises. */
 const CEILING = 290;
 
-/** How far above the mascot's middle he holds the balloon, and how high it lifts him. */
-const ABOVE_HANDS = 205;
+/** Where the mascot holds the balloon, and how high it lifts him. */
+const OVER_HANDS = { x: 138, y: -57 };
 const LIFT = 362;
 
 /** The least throw towards the basket that goes in, in units, and the cosine of how far off its aim may be. */
@@ -76,22 +78,12 @@ export class LevelSorn18_10 extends SornLevel.on(scene) {
     const goal = (touch: Touch) => {
       this.right(touch, 2.9);
       this.put(ball, IN_BASKET);
-      ball.picture = 'glad';
-      body.picture = 'cheering';
-      score.active = true;
-      score.run(pulse());
+      score.run(show(), pulse());
       // He takes the balloon for the next ball, and it takes him along.
-      this.after(0.8, () => {
-        balloon.stopRuns();
-        balloon.run(moveTo({ x: body.startPos.x, y: body.startPos.y + ABOVE_HANDS }, 0.5), () => {
-          body.picture = 'flying';
-          ball.picture = 'shocked';
-          body.run(moveBy({ y: LIFT }, 0.9), () => {
-            heights.active = true;
-          });
-          balloon.run(moveBy({ y: LIFT }, 0.9));
-        });
-      });
+      balloon.run(wait(0.8), moveTo(OVER_HANDS, 0.5), moveBy({ y: LIFT }, 0.9));
+      body.run('cheering', wait(1.3), 'flying', moveBy({ y: LIFT }, 0.9));
+      ball.run('glad', wait(1.3), 'shocked');
+      heights.run(wait(2.2), show());
     };
     // The mascot may be lifted up to the basket, for a dunk.
     this.drag(body, {

@@ -59,8 +59,7 @@ export class LevelSorn18_2 extends SornLevel.on(scene) {
         return;
       }
       for (const thing of talk) this.showBriefly(thing);
-      // One character short: the robot shows which, without noticing.
-      say(text === PASSWORD.slice(0, -1) ? '还差一个字哦' : '该指令不存在');
+      say('该指令不存在');
       this.wrong(box);
       this.react(player, 'cross');
       this.after(1, () => {

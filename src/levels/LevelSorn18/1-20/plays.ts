@@ -12,7 +12,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn18_2: {
     'type entry 人工客服哦, tap send, see reply 您好，工号9587为您服务, see replier agent': 'tick won 2.8',
-    'type entry 人工客服, tap send, see reply 还差一个字哦, wait 2.1, see frame3 hidden': 'cross lost',
+    'type entry 人工客服, tap send, see reply 该指令不存在, wait 2.1, see frame3 hidden': 'cross lost',
     'type entry 人工, tap send, type entry 人工客服哦, wait 1.1, tap send': 'cross lost tick won 2.8',
     'tap send': '',
   },

@@ -50,7 +50,7 @@ export class LevelSorn5_12 extends SornLevel.on(scene) {
         part.run(bob());
       }
     });
-    this.touch(paws, { on: 'tap', orPull: false }, () => {
+    this.touch(paws, 'tap', () => {
       for (const part of [rabbit, paws]) offer(part);
     });
     for (const thing of [scarf, bottle, doughnut]) {

@@ -101,13 +101,13 @@ export class LevelSorn5_107 extends SornLevel.on(scene) {
     awaitShake();
 
     for (const thing of [box, chest]) stir(thing);
-    this.touch(courier, { on: 'tap', orPull: false, silent: true }, strainInVain);
+    this.touch(courier, { on: 'tap', silent: true }, strainInVain);
     // He walks with the finger.
     this.touch(courier, 'move', (touch) => {
       if (!this.gameOver) courier.x = Math.min(Math.max(courier.startPos.x + touch.way.x, AT_TAIL), courier.startPos.x);
     });
     this.touch(courier, 'taken', () => this.sendHome(courier));
-    this.touch(box, { on: 'tap', orPull: false }, strainInVain);
+    this.touch(box, 'tap', strainInVain);
     this.touch(chest, { on: 'tap', silent: true }, () => {
       if (chest.picture === 'side') this.showBriefly(gossip, 3);
       chest.runIfIdle(wobble(1, 3));

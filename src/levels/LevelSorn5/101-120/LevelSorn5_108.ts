@@ -1,4 +1,4 @@
-import { bob, eachSide, isTap, levelScene, moveBy, moveTo, picture, place, SornLevel, type Touch, wait } from '#kit';
+import { bob, isTap, levelScene, moveBy, moveTo, picture, place, SornLevel, type Touch, wait } from '#kit';
 
 const scene = levelScene('魔法柜子怎么才肯开门？', {
   theatre: picture('theatre', { y: -40 }),
@@ -22,7 +22,7 @@ const GAP = 24;
 
 /**
  * "How do you get the magic cabinet to open?" Pull its two doors apart with two fingers at once: they cling
- * together, and follow a single finger side by side. Once it has pulled at either, they give up.
+ * together, and follow a single finger side by side.
  */
 export class LevelSorn5_108 extends SornLevel.on(scene) {
   openTouch() {
@@ -71,15 +71,8 @@ export class LevelSorn5_108 extends SornLevel.on(scene) {
         this.wrong(touch);
       } else if (Math.abs(own - other) > SPREAD) open();
     });
-    /** Whether a single finger has pulled its door the right way. */
-    let pulled = false;
-    const half = () => {
-      pulled = true;
-    };
-    eachSide(this, cabinet, 'apart', { axis: 'x', half }, open);
     this.touch(cabinet, 'lift', (touch) => {
-      if (!pulled && !isTap(touch.event)) this.wrong(touch);
-      pulled = false;
+      this.wrong(touch);
       if (isTap(touch.event)) this.showBriefly(occupied);
       tease(touch);
     });

@@ -43,7 +43,7 @@ export class LevelSorn5_118 extends SornLevel.on(scene) {
       this.react(cat, 'refusing');
       this.showBriefly(lionsPlace);
     });
-    this.touch(signPlace, { on: 'tap', orPull: false }, () => {
+    this.touch(signPlace, 'tap', () => {
       mane.runIfIdle(wobble(2, 5));
       this.react(cat, 'refusing');
     });

@@ -60,7 +60,6 @@ export class LevelSorn5_122 extends WriteLevel.on(scene) {
         elementNode: button,
         endType: 'errorBack',
         endCallback: () => {
-          if (this.gameOver) return;
           clearProps();
           this.showBriefly(prop, 1.2);
           this.react(princess, reaction, 1.2);
@@ -81,7 +80,6 @@ export class LevelSorn5_122 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         this.play('click');
-        if (this.gameOver) return;
         this.right(event, 3.2);
         // He has been up since early morning, to find a pea.
         this.after(1.8, () => {

@@ -83,7 +83,7 @@ export class LevelSorn5_124 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: () => {
-        if (this.gameOver || nose.busy) return;
+        if (nose.busy) return;
         this.react(girl, 'tickled', 0.8);
         this.showBriefly(squeak, 0.8);
         if (distance(nose, nose.startPos) >= ELASTIC) loseNose();
@@ -97,7 +97,7 @@ export class LevelSorn5_124 extends WriteLevel.on(scene) {
       elementNode: girl,
       axis: 'any',
       progressCallback: (_share, wearsOff) => {
-        if (wearsOff || this.gameOver) return;
+        if (wearsOff) return;
         this.react(girl, 'tickled', 0.5);
         wipe();
       },

@@ -71,7 +71,6 @@ export class LevelSorn5_126 extends WriteLevel.on(scene) {
     });
     figure.on(['end', 'cancel'], () => !this.gameOver && show(rows));
     const unroll = () => {
-      if (this.gameOver) return;
       this.right({ x: 0, y: 0 }, 2.8);
       collar.flip(UNROLLED.slice(pulled), { fps: 8 });
       giraffe.picture = 'cosy';

@@ -34,7 +34,7 @@ export class LevelSorn5_128 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'crashCallback',
       moveCallback: () => {
-        if (!this.gameOver) this.react(fox, 'shocked', 0.6);
+        this.react(fox, 'shocked', 0.6);
       },
       crashResultFun: () => Math.hypot(wig.x - wig.startPos.x, wig.y - wig.startPos.y) >= OFF,
       wrongCallback: askForProof,

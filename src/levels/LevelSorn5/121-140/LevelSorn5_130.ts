@@ -37,8 +37,8 @@ const HIGHEST = 190;
 const IN_THE_SKY = { x: 0, y: 300 };
 
 /**
- * "Three people are in the garden: who is the princess?" Only two are in sight: the third stands behind the bubble, which a
- * tap only tickles. Whoever pulls at it makes it fly off. Then tap her.
+ * "Three people are in the garden: who is the princess?" Only two are in sight: the third stands behind the bubble,
+ * which one finger only tickles. Pull at it with two, and it flies off. Then tap her.
  */
 export class LevelSorn5_130 extends WriteLevel.on(scene) {
   openTouch() {
@@ -62,7 +62,6 @@ export class LevelSorn5_130 extends WriteLevel.on(scene) {
       elementNode: bubble,
       limitedRange: 'default',
       twoFinger: true,
-      heavy: true,
       endType: 'userCallback',
       startCallback: () => {
         if (fingersOn(bubble) > 1) this.react(bubble, 'shocked', GIGGLE);
@@ -78,9 +77,9 @@ export class LevelSorn5_130 extends WriteLevel.on(scene) {
         moved = false;
       },
       endCallback: (event) => {
-        if (this.gameOver || bubble.isNotMove) return;
+        if (bubble.isNotMove) return;
         if (!moved) {
-          if (isTap(event)) this.play('click');
+          if (isTap(event)) this.wrong(event, 'click');
           return;
         }
         bubble.isNotMove = true;
@@ -92,7 +91,6 @@ export class LevelSorn5_130 extends WriteLevel.on(scene) {
       elementNode: princess,
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         this.play('click');
         // The edges of the round bubble cover nothing.
         if (meet(this.changeRectByScaleValue(worldBox(bubble), 0.6, 0.6), princess)) {

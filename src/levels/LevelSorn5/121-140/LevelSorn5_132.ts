@@ -119,7 +119,7 @@ export class LevelSorn5_132 extends WriteLevel.on(scene) {
       limitedRange: 'callback',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver || rocket.busy) return;
+        if (rocket.busy) return;
         this.wrong(event, 'click');
         rocket.run(
           moveTo(BELOW_STAR, 0.7),
@@ -174,12 +174,11 @@ export class LevelSorn5_132 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       moveCallback: () => {
-        if (this.gameOver) return;
         growTail();
         if (distance(star, star.startPos) >= FLICK) shoot();
       },
       endCallback: (event) => {
-        if (this.gameOver || isTap(event)) return;
+        if (isTap(event)) return;
         star.anchorX = 0.5;
         star.anchorY = 0.5;
         star.picture = 'still';

@@ -59,7 +59,6 @@ export class LevelSorn5_135 extends WriteLevel.on(scene) {
       limitedRange: 'callback',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (isTap(event)) this.wrong(event, 'click');
         else if (Math.hypot(event.point.x - event.start.x, event.point.y - event.start.y) >= OFF) takeOff();
       },
@@ -69,7 +68,6 @@ export class LevelSorn5_135 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         const pulled = Math.hypot(cape.x - cape.startPos.x, cape.y - cape.startPos.y);
         if (!isTap(event) && pulled < OFF) {
           this.moveTargetTo(cape);

@@ -85,7 +85,7 @@ export class LevelSorn5_136 extends WriteLevel.on(scene) {
         limitedCustomArr: { yMin: DUCKED, yMax: CREST },
         endType: 'userCallback',
         endCallback: (event) => {
-          if (this.gameOver || !isTap(event)) return;
+          if (!isTap(event)) return;
           this.play('click');
           offer(wave);
           this.react(wave, 'laughing');

@@ -68,7 +68,6 @@ export class LevelSorn5_137 extends WriteLevel.on(scene) {
         if (distance(duck.position, duck.startPos) > CHAIN) duck.picture = 'pulled';
       },
       endCallback: (event) => {
-        if (this.gameOver) return;
         this.play('click');
         this.right(event);
         bathtub.picture = 'empty';

@@ -52,7 +52,6 @@ export class LevelSorn5_138 extends WriteLevel.on(scene) {
         elementNode: part,
         endType: 'userCallback',
         endCallback: (event) => {
-          if (this.gameOver) return;
           if (event.point.y - event.start.y >= PUSH) return find(true);
           if (isTap(event)) this.wrong(event, 'click');
           whistle();
@@ -65,7 +64,6 @@ export class LevelSorn5_138 extends WriteLevel.on(scene) {
       limitedCustomArr: { yMax: desk.y },
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         const pushed = Math.hypot(event.point.x - event.start.x, event.point.y - event.start.y) >= PUSH;
         if (!pushed && desk.y > body.y - UNCOVERED) {
           if (isTap(event)) offer(desk);

@@ -97,7 +97,6 @@ export class LevelSorn5_139 extends WriteLevel.on(scene) {
         limitedRange: 'default',
         endType: 'userCallback',
         endCallback: (event) => {
-          if (this.gameOver) return;
           if (isTap(event) && flattened !== cloud) return this.wrong(event, 'click');
           cloud.scale = 1;
           if (flattened === cloud) flattened = undefined;

@@ -66,7 +66,6 @@ export class LevelSorn5_141 extends WriteLevel.on(scene) {
       elementNode: door,
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (isTap(event)) this.wrong(event, 'click');
         grumble();
       },
@@ -95,7 +94,6 @@ export class LevelSorn5_141 extends WriteLevel.on(scene) {
         if (man.isNotMove || isTap(event)) {
           this.wrong(event, 'click');
         } else if (meet(body, besideDoor)) {
-          if (this.gameOver) return;
           man.isNotMove = true;
           man.position = { x: door.x + AT_DOOR.x, y: door.y + AT_DOOR.y };
           man.picture = 'pushing';

@@ -104,7 +104,6 @@ export class LevelSorn5_143 extends WriteLevel.on(scene) {
         feelCold();
       },
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (isTap(event)) this.wrong(event, 'click');
         // She slips it on again, or it drops to the ground.
         const worn = near(coat, woman, 70);
@@ -121,7 +120,6 @@ export class LevelSorn5_143 extends WriteLevel.on(scene) {
         limitedRange: 'default',
         endType: 'userCallback',
         endCallback: () => {
-          if (this.gameOver) return;
           const sneeze = () => this.react(woman, 'sneezing', 1);
           flake.run(hopTo(NOSE, 0.4, { height: 60 }), sneeze, hopTo(flake.startPos, 0.5, { height: 90 }));
         },
@@ -131,7 +129,6 @@ export class LevelSorn5_143 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         const gone = this.isOutScreen({ elementNode: winterWord });
         if (!gone && distance(winterWord, winterWord.startPos) < CHASED) {
           this.moveTargetTo(winterWord);

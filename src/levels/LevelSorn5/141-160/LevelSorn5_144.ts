@@ -1,17 +1,4 @@
-import {
-  area,
-  bob,
-  eachSide,
-  isTap,
-  levelScene,
-  moveTo,
-  offer,
-  picture,
-  scaleTo,
-  stir,
-  WriteLevel,
-  wobble,
-} from '#kit';
+import { area, bob, isTap, levelScene, moveTo, offer, picture, scaleTo, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('演唱会检票啦，快把票撕开', {
   stage: picture('stage', { y: -40 }),
@@ -31,7 +18,7 @@ const scene = levelScene('演唱会检票啦，快把票撕开', {
   oneHand: picture('oneHand', { x: 0, y: 225, active: false }),
   /** Where a finger starts that means to tear down the perforation. */
   aboveSeam: area({ y: -180, width: 110, height: 110 }),
-  ticket: picture({ whole: 'ticket1', half: 'ticketHalf', torn: 'ticket2' }, { y: -320, springy: false }),
+  ticket: picture({ whole: 'ticket1', torn: 'ticket2' }, { y: -320, springy: false }),
   /** The half with the seat, once the ticket is torn. */
   betterHalf: picture('betterHalf', { x: -122, y: -320, active: false, springy: false }),
 });
@@ -40,8 +27,7 @@ const scene = levelScene('演唱会检票啦，快把票撕开', {
 const IN_HER_HAND = { x: 126, y: 250 };
 
 /**
- * "The tickets are being checked: tear yours." Pull it apart with two fingers: with one it tears only half, until that
- * has pulled at the other side too. A stroke to the left makes the woman at the gate dance. She keeps the better half.
+ * "The tickets are being checked: tear yours." Pull it apart with two fingers. A stroke to the left makes the woman at the gate dance. She keeps the better half.
  */
 export class LevelSorn5_144 extends WriteLevel.on(scene) {
   openTouch() {
@@ -69,8 +55,8 @@ export class LevelSorn5_144 extends WriteLevel.on(scene) {
         if (fingers.length === 1) strain();
       },
       endCallback: (event) => {
-        if (this.gameOver || !isTap(event)) return;
-        this.play('click');
+        if (!isTap(event)) return;
+        this.wrong(event, 'click');
         offer(ticket);
         this.react(checker, 'frowning');
       },
@@ -89,10 +75,6 @@ export class LevelSorn5_144 extends WriteLevel.on(scene) {
         notes.active = false;
       });
     };
-    const half = () => {
-      ticket.picture = 'half';
-    };
-    eachSide(this, ticket, 'apart', { axis: 'x', half }, tear);
     this.splitTarget({ elementNode: ticket, stopPropagation: true, endCallback: tear });
   }
 }

@@ -69,7 +69,7 @@ export class LevelSorn5_147 extends WriteLevel.on(scene) {
       if (!this.gameOver) machine.runIfIdle(wobble(2, 3));
     });
     woman.on('move', () => {
-      if (!this.gameOver) this.react(woman, 'grumbling');
+      this.react(woman, 'grumbling');
     });
     // The cloud over her head is only a sign of her mood.
     this.clickTarget({
@@ -103,7 +103,7 @@ export class LevelSorn5_147 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: () => {
         if (badMood.isNotMove) return;
-        if (this.gameOver || !meet(badMood, machine)) {
+        if (!meet(badMood, machine)) {
           this.moveTargetTo(badMood);
           return;
         }

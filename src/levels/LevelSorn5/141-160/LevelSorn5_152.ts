@@ -55,7 +55,7 @@ export class LevelSorn5_152 extends WriteLevel.on(scene) {
     };
     // The bear laughs until his glove slips.
     const train = () => {
-      if (this.gameOver || mouse.picture === 'flat') return;
+      if (mouse.picture === 'flat') return;
       this.flash(barbell, { active: false }, 2);
       this.react(mouse, 'flat', 2);
       this.react(bear, 'laughing', 2);
@@ -104,7 +104,6 @@ export class LevelSorn5_152 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (isTap(event)) this.wrong(event, 'click');
         else if (meet(mouse, gloveSpot)) return takeGlove();
         this.moveTargetTo(mouse);

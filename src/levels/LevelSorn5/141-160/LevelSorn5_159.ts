@@ -31,7 +31,6 @@ export class LevelSorn5_159 extends WriteLevel.on(scene) {
         elementNode: thing,
         endType: 'error',
         endCallback: () => {
-          if (this.gameOver) return;
           this.react(person, 'shrugging');
           mountain.runIfIdle(wobble(1, 2));
         },
@@ -45,7 +44,6 @@ export class LevelSorn5_159 extends WriteLevel.on(scene) {
       orBring: mountain,
       wrongCallback: () => this.react(person, 'shrugging'),
       endCallback: () => {
-        if (this.gameOver) return;
         sum.picture = 'asked';
         this.showBriefly(sum, 2.5);
         this.react(person, 'climbing', 1.5);
@@ -74,7 +72,7 @@ export class LevelSorn5_159 extends WriteLevel.on(scene) {
       endType: 'crashCallbackNotClick',
       crashResultFun: () => [person, mountain].some((one) => meetAlone(immortals, one)),
       endCallback: (event) => {
-        if (this.gameOver || isTap(event)) return;
+        if (isTap(event)) return;
         this.moveTargetTo(immortals);
         solve();
       },

@@ -103,7 +103,6 @@ export class LevelSorn5_160 extends WriteLevel.on(scene) {
       limitedRange: 'callback',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (isTap(event)) {
           this.wrong(event, 'click');
           sigh();

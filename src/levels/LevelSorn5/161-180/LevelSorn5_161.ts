@@ -81,7 +81,7 @@ export class LevelSorn5_161 extends WriteLevel.on(scene) {
       singlePoint: true,
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver || clowning) return;
+        if (clowning) return;
         clown();
         this.wrong(event, 'click');
       },
@@ -93,7 +93,7 @@ export class LevelSorn5_161 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver || clowning) return;
+        if (clowning) return;
         if (Math.hypot(hair.x - hair.startPos.x, hair.y - hair.startPos.y) < OFF) {
           if (isTap(event)) offer(hair);
           else this.moveTargetTo(hair);

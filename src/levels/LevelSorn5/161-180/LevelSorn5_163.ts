@@ -79,7 +79,6 @@ export class LevelSorn5_163 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       startCallback: () => poster.runIfIdle(wobble(2)),
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (isTap(event)) return this.wrong(event, 'click');
         if (Math.hypot(poster.x - poster.startPos.x, poster.y - poster.startPos.y) < LIFTED) return;
         this.offTouchEvent({ elementNode: poster });
@@ -99,7 +98,6 @@ export class LevelSorn5_163 extends WriteLevel.on(scene) {
         stopPropagation: true,
         endType: 'userCallback',
         endCallback: (event) => {
-          if (this.gameOver) return;
           if (box !== fourth) {
             this.wrong(event, 'click');
             openNote(box);

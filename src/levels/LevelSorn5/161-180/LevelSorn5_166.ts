@@ -2,7 +2,6 @@ import {
   area,
   bob,
   distance,
-  eachSide,
   fadeTo,
   levelScene,
   mask,
@@ -48,17 +47,15 @@ const scene = levelScene('合影只拍到肚皮，怎样拍下大家？', {
   flashlight: plate({ y: -40, width: 510, height: 820, cornerRadius: 28, active: false }),
 });
 
-/** The photo's size that wins, as a share of its own: one ordinary pinch. The rest shrinks by itself. */
-const SMALL_ENOUGH = 0.55;
-/** Its size once a single finger has pushed in one side. */
-const HALF = 0.75;
+/** The photo's size that wins, as a share of its own. The rest shrinks by itself. */
+const SMALL_ENOUGH = 0.3;
 /** How far the photographer has to step back, in any direction, in units. */
 const STEP_BACK = 50;
 /** The size at which it fits the screen. */
 const WHOLE_PHOTO = 0.25;
 
-/** "The group photo shows nothing but a belly: how do you get everybody in?" Pinch the photo on the camera's screen,
- * or push it in from one side and then from the other. Or let the photographer step back. In the flash the elephant blinks, and in the next one
+/** "The group photo shows nothing but a belly: how do you get everybody in?" Pinch the photo on the camera's screen. Or
+ * let the photographer step back. In the flash the elephant blinks, and in the next one
  * all the others do. */
 export class LevelSorn5_166 extends WriteLevel.on(scene) {
   openTouch() {
@@ -99,21 +96,16 @@ export class LevelSorn5_166 extends WriteLevel.on(scene) {
         });
       });
     };
-    const half = () => {
-      photo.scale = Math.min(photo.scale, HALF);
-    };
     this.clickTarget({
       elementNode: photographer,
       limitedRange: 'visible',
       endType: 'userCallback',
       endCallback: () => {
-        if (this.gameOver) return;
         if (distance(photographer, photographer.startPos) >= STEP_BACK) return showAll();
         this.react(photographer, 'dazzled');
         this.moveTargetTo(photographer);
       },
     });
-    eachSide(this, camera, 'together', { half }, showAll);
     this.scaleTarget({
       elementNode: photo,
       eventNode: camera,

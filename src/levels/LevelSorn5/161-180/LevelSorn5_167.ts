@@ -115,7 +115,7 @@ export class LevelSorn5_167 extends WriteLevel.on(scene) {
           this.showBriefly(excuse);
         } else if (Math.abs(rise) >= SWIPE) setWall(rise < 0);
         else {
-          if (isTap(event) && !this.gameOver) this.play('click');
+          if (isTap(event)) this.play('click');
           socket.runIfIdle(wobble(1));
         }
       },
@@ -132,7 +132,7 @@ export class LevelSorn5_167 extends WriteLevel.on(scene) {
         standUp();
       },
       endCallback: (event) => {
-        if (jumping || this.gameOver) return;
+        if (jumping) return;
         jumping = true;
         this.play('click');
         const charged = donkey.scaleY < CHARGED || event.start.x - event.point.x >= OVER;

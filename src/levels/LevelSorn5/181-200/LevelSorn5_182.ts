@@ -53,7 +53,6 @@ export class LevelSorn5_182 extends WriteLevel.on(scene) {
       elementNode: bottle,
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (this.#shaken) {
           if (isTap(event)) this.play('click');
           return this.#open();
@@ -84,7 +83,6 @@ export class LevelSorn5_182 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       startCallback: () => poster.runIfIdle(wobble(1, 3)),
       endCallback: (event) => {
-        if (this.gameOver) return;
         remark.active = !meet(poster, posterPlace);
         woman.picture = remark.active ? 'puzzled' : 'waiting';
         if (isTap(event)) this.wrong(event, 'click');
@@ -99,7 +97,6 @@ export class LevelSorn5_182 extends WriteLevel.on(scene) {
 
   #moreJolts = 0;
   #jolt() {
-    if (this.gameOver) return;
     if (!this.#shaken) {
       this.vibrate();
       return this.#foamUp();

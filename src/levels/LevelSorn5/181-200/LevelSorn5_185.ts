@@ -116,7 +116,6 @@ export class LevelSorn5_185 extends WriteLevel.on(scene) {
       limitedRange: 'visible',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (isTap(event)) {
           this.react(remark, 'refusal');
           return this.wrong(event, 'click');
@@ -135,7 +134,6 @@ export class LevelSorn5_185 extends WriteLevel.on(scene) {
         limitedRange: 'visible',
         endType: 'userCallback',
         endCallback: (event) => {
-          if (this.gameOver) return;
           if (isTap(event)) return this.wrong(event, 'click');
           if (meet(middleOf(sign, 0.3), otherDoor)) wakeBear('whoAmI');
           this.moveTargetTo(sign);

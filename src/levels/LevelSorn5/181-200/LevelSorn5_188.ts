@@ -63,7 +63,7 @@ export class LevelSorn5_188 extends WriteLevel.on(scene) {
       });
 
     driver.on('move', () => {
-      if (!this.gameOver) this.react(excuse, 'noHurry');
+      this.react(excuse, 'noHurry');
     });
     this.clickError({ elementNode: driver, wrongCallback: () => this.react(excuse, 'noHurry') });
     this.clickError({ elementNode: shopWindow });

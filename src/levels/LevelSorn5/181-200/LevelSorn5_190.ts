@@ -70,7 +70,6 @@ export class LevelSorn5_190 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: () => {
-        if (this.gameOver) return;
         if (sun.y > SUNSET && !this.isOutScreen({ elementNode: sun })) {
           this.react(sun, 'gloating');
           sun.runIfIdle(wobble());

@@ -57,7 +57,7 @@ export class LevelSorn5_193 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver || plaster.busy) return;
+        if (plaster.busy) return;
         if (isTap(event) || !meet(plaster, halves)) {
           plaster.run(hopTo(plaster.startPos, 0.3, { height: 40 }));
           return;
@@ -85,7 +85,6 @@ export class LevelSorn5_193 extends WriteLevel.on(scene) {
       },
     });
     const mend = () => {
-      if (this.gameOver) return;
       this.right(heart, 3);
       // From below, it looks like something to buy.
       child.active = true;

@@ -64,7 +64,6 @@ export class LevelSorn5_194 extends WriteLevel.on(scene) {
         stopPropagation: true,
         endType: 'error',
         startCallback: () => {
-          if (this.gameOver) return;
           remark.picture = 'refusal';
           this.showBriefly(remark);
           giraffe.runIfIdle(wobble(1, 2));
@@ -74,7 +73,7 @@ export class LevelSorn5_194 extends WriteLevel.on(scene) {
       elementNode: window,
       stopPropagation: true,
       rubCallback: () => {
-        if (!this.gameOver) window.picture = 'hungryCalf';
+        window.picture = 'hungryCalf';
       },
     });
     this.clickError({ elementNode: window });
@@ -88,7 +87,6 @@ export class LevelSorn5_194 extends WriteLevel.on(scene) {
         endType: 'crashCallbackNotClick',
         crashResultFun: () => meet(leaf, saucer) || meet(middleOf(leaf, 0.3), giraffeBody),
         crashOtherEndCallback: (event) => {
-          if (this.gameOver) return;
           if (!isTap(event)) return this.wrong(event, 'click');
           remark.picture = 'smells';
           this.showBriefly(remark);

@@ -72,7 +72,7 @@ export class LevelSorn5_196 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver || balloon.busy) return;
+        if (balloon.busy) return;
         if (isTap(event)) return offer(balloon);
         if (!meetAlone(balloon, cabin)) return this.moveTargetTo(balloon);
         balloon.position = { x: cabin.x, y: cabin.y + ABOVE_CABIN };
@@ -150,7 +150,7 @@ export class LevelSorn5_196 extends WriteLevel.on(scene) {
       limitedCustomArr: { yMin: DOWNSTAIRS.y, yMax: DOWNSTAIRS.y + STOREY },
       endType: 'userCallback',
       endCallback: () => {
-        if (!this.gameOver) this.moveTargetTo(cabin);
+        this.moveTargetTo(cabin);
       },
     });
     this.clickCallBack({ elementNode: cabin, endCallback: () => cabin.run(wobble(1, 4)) });

@@ -166,7 +166,7 @@ export class LevelSorn5_197 extends WriteLevel.on(scene) {
       endCallback: () => this.showBriefly(noButton),
     });
     tv.on('move', () => {
-      if (!this.gameOver) this.showBriefly(noButton);
+      this.showBriefly(noButton);
     });
     this.clickTarget({ elementNode: dog, endType: 'none', startCallback: hope });
     this.clickTarget({ elementNode: emptyTv, stopPropagation: true, endType: 'error' });
@@ -177,7 +177,7 @@ export class LevelSorn5_197 extends WriteLevel.on(scene) {
       singlePoint: true,
       endType: 'userCallback',
       endCallback: (event) => {
-        if (!isTap(event) || this.gameOver) return;
+        if (!isTap(event)) return;
         this.wrong(event, 'click');
         if (caught) return;
         caught = true;

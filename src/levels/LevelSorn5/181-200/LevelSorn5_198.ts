@@ -60,7 +60,7 @@ export class LevelSorn5_198 extends WriteLevel.on(scene) {
     });
     stir(dog);
     dog.on('start', () => {
-      if (!this.gameOver) this.react(dog, 'curious');
+      this.react(dog, 'curious');
     });
     this.clickTarget({ elementNode: tub, endType: 'error', startCallback: () => wool.runIfIdle(wobble()) });
     this.clickTarget({
@@ -69,7 +69,7 @@ export class LevelSorn5_198 extends WriteLevel.on(scene) {
       limitedRange: 'visible',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver || !isTap(event)) return;
+        if (!isTap(event)) return;
         this.play('click');
         this.react(dog, 'curious');
         this.flash(reflection, { opacity: 120 }, 0.6);

@@ -114,7 +114,6 @@ export class LevelSorn5_199 extends WriteLevel.on(scene) {
       stopPropagation: true,
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         deliver();
         this.right(event, 3);
       },
@@ -126,7 +125,6 @@ export class LevelSorn5_199 extends WriteLevel.on(scene) {
       endType: 'crashCallbackNotClick',
       crashResultFun: () => meet(courier, frame1),
       crashOtherEndCallback: () => {
-        if (this.gameOver) return;
         if (meet(courier, frame2) && courier.x < world.x) wakeNumber2();
         else if (meet(courier, frame3)) wakeGhost();
       },

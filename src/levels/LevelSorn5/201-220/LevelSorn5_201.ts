@@ -92,7 +92,7 @@ export class LevelSorn5_201 extends WriteLevel.on(scene) {
       axis: 'any',
       progressCallback: (share, wearsOff) => {
         dirt.opacity = 255 * (1 - share);
-        if (share >= CLEAN && !wearsOff && !ghost.active && !this.gameOver) clean();
+        if (share >= CLEAN && !wearsOff && !ghost.active) clean();
       },
       rubCallback: () => {
         tv.isRubOver = false; // the ghost can't be rubbed off

@@ -104,7 +104,7 @@ export class LevelSorn5_203 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         const alone = !helped;
         helped = false;
-        if (this.gameOver || isTap(event)) return;
+        if (isTap(event)) return;
         if (!alone) {
           cookie.run(moveTo({ x: 0 }, 0.2));
           return;

@@ -89,13 +89,12 @@ export class LevelSorn5_208 extends WriteLevel.on(scene) {
       limitedRange: 'callback',
       endType: 'userCallback',
       moveCallback: ({ fingers: [one, other], start, point }) => {
-        if (this.gameOver) return;
         if (!other && catHelps && distance(start, point) > TEARS) return tear();
         const stringy = one && other && distance(one.point, other.point) > STRINGY;
         this.react(cake, stringy ? 'stringy' : 'stretched', 0.4);
       },
       endCallback: (event) => {
-        if (this.gameOver || isTap(event) || catHelps || cake.picture === 'stringy') return;
+        if (isTap(event) || catHelps || cake.picture === 'stringy') return;
         this.react(cake, 'dizzy', 1);
         cake.runIfIdle(squash());
         cat.z = 1;
@@ -112,7 +111,6 @@ export class LevelSorn5_208 extends WriteLevel.on(scene) {
       limitedRange: 'visible',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (isTap(event)) return offer(scraper);
         if (!meet(scraper, cake)) return this.moveTargetTo(scraper);
         this.wrong(event, 'click');

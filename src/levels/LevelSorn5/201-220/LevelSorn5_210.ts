@@ -125,7 +125,7 @@ export class LevelSorn5_210 extends WriteLevel.on(scene) {
       bump(true);
     });
     friend.on('start', () => {
-      if (!this.gameOver) this.react(friend, 'puzzled', 1);
+      this.react(friend, 'puzzled', 1);
     });
     // The torch has no power left, but there is some in the clouds.
     this.clickTarget({
@@ -152,7 +152,7 @@ export class LevelSorn5_210 extends WriteLevel.on(scene) {
       moveY: false,
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver || !isTap(event)) return;
+        if (!isTap(event)) return;
         // Its sneeze throws it back, towards the other one.
         this.moveTargetTo(cloud, { x: cloud.x - RECOIL, y: cloud.y });
         this.after(0.2, () => !this.gameOver && meet(cloud, sleepyCloud) && bump(true));

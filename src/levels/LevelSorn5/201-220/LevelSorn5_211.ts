@@ -76,7 +76,7 @@ export class LevelSorn5_211 extends WriteLevel.on(scene) {
       limitedRange: 'visible',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver || !isTap(event)) return;
+        if (!isTap(event)) return;
         this.play('click');
         // A glimpse of who is behind it.
         cloud.runIfIdle(moveBy({ x: -130 }, 0.4), wait(0.6), moveBy({ x: 130 }, 0.4));
@@ -89,7 +89,7 @@ export class LevelSorn5_211 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         // The second of two fingers lifts from a jogger who has gone.
-        if (this.gameOver || !jogger.active) return;
+        if (!jogger.active) return;
         if (meet(middleOf(jogger, 0.5, 1), farmer)) {
           jogger.active = false;
           farmer.picture = 'fallen';

@@ -19,8 +19,8 @@ const scene = levelScene('同时按住两只企鹅', {
 const WHALE_UP = -62;
 
 /**
- * "Press both penguins at once." Only one is to be seen: the other is where the bubbles rise. One right after the other
- * will do. They sit on a whale, who takes them for its doorbell.
+ * "Press both penguins at once." Only one is to be seen: the other is where the bubbles rise. They sit on a whale, who
+ * takes them for its doorbell.
  */
 export class LevelSorn5_217 extends WriteLevel.on(scene) {
   openTouch() {
@@ -28,6 +28,7 @@ export class LevelSorn5_217 extends WriteLevel.on(scene) {
     this.clickError({ elementNode: water });
     this.pressAtTheSameTime({
       elementArr: [penguin, divingPlace],
+      showLose: true,
       winCallback: () => {
         this.showTick(divingPlace);
         this.right(penguin, 2.6);
@@ -56,7 +57,7 @@ export class LevelSorn5_217 extends WriteLevel.on(scene) {
       },
       endType: 'userCallback',
       endCallback: () => {
-        if (!this.gameOver) this.moveTargetTo(penguin);
+        this.moveTargetTo(penguin);
       },
     });
     this.clickTarget({ elementNode: divingPlace, endType: 'none', startCallback: () => this.showBriefly(snorkel, 1) });

@@ -1,4 +1,4 @@
-import { fadeTo, isTap, lengthOf, levelScene, log, picture, SornLevel, shaken, Wearing, wobble } from '#kit';
+import { fadeTo, isTap, lengthOf, levelScene, log, picture, SornLevel, shaken, wears, wobble } from '#kit';
 
 const scene = levelScene('三只白熊里混进了一只熊猫，快揭穿它！', {
   bakery: picture('bakery', { y: -40 }),
@@ -28,7 +28,6 @@ const TICKLISH = 24;
 export class LevelSorn5_29 extends SornLevel.on(scene) {
   openTouch() {
     const { farmer, cub, baker, patches, flour } = this;
-    const wearing = new Wearing();
     const expose = () => {
       log.info('发大水');
       flour.active = false;
@@ -55,7 +54,7 @@ export class LevelSorn5_29 extends SornLevel.on(scene) {
       flour.position = { x: touch.x, y: touch.y };
       flour.active = true;
       if (patches.opacity > EXPOSED) expose();
-      else if (wearing.add(touch.event)) patches.opacity += PER_STEP;
+      else if (wears(touch.event)) patches.opacity += PER_STEP;
     });
     const sneeze = () => {
       if (patches.busy || baker.busy) return;

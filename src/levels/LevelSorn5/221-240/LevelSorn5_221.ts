@@ -114,7 +114,6 @@ export class LevelSorn5_221 extends WriteLevel.on(scene) {
         limitedRange: 'default',
         endType: 'userCallback',
         endCallback: (event) => {
-          if (this.gameOver) return;
           if (isTap(event) || meet(middleOf(potato, 0.7), dragon)) {
             potato.active = false;
             return eat();
@@ -133,7 +132,6 @@ export class LevelSorn5_221 extends WriteLevel.on(scene) {
         limitedRange: one === dragon ? 'default' : 'unused',
         endType: 'userCallback',
         endCallback: (event) => {
-          if (this.gameOver) return;
           const found = one === dragon && !isTap(event) && firstMet(dragon, potatoes);
           if (one === dragon) this.moveTargetTo(dragon);
           if (found) {

@@ -116,7 +116,6 @@ export class LevelSorn5_222 extends WriteLevel.on(scene) {
         },
         endType: 'userCallback',
         endCallback: (event) => {
-          if (this.gameOver) return;
           const inwards = one === girl ? 1 : -1;
           if (!together && (event.point.x - event.start.x) * inwards >= PUSH) {
             willing.add(one);

@@ -64,7 +64,7 @@ export class LevelSorn5_223 extends WriteLevel.on(scene) {
       limitedRange: 'callback',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver || isTap(event)) return;
+        if (isTap(event)) return;
         const [first, second] = leftCook.covers(event.point) ? [leftCook, rightCook] : [rightCook, leftCook];
         if (!first.covers(event.point)) return;
         this.react(second, 'hurt');
@@ -101,7 +101,6 @@ export class LevelSorn5_223 extends WriteLevel.on(scene) {
         elementNode: chosen,
         endType: 'none',
         startCallback: (event) => {
-          if (this.gameOver) return;
           if ([other, otherDish].some((one) => wanted.has(one) || held(one))) return serveBoth();
           wanted.add(chosen);
           this.after(MINDS, () => {
@@ -110,7 +109,7 @@ export class LevelSorn5_223 extends WriteLevel.on(scene) {
           });
           this.after(IN_TURN, () => {
             wanted.delete(chosen);
-            if (!this.gameOver) this.wrong(event);
+            this.wrong(event);
           });
         },
       });

@@ -109,7 +109,7 @@ export class LevelSorn5_224 extends WriteLevel.on(scene) {
         limitedRange: 'callback',
         endType: 'userCallback',
         endCallback: (event) => {
-          if (this.gameOver || isTap(event)) return;
+          if (isTap(event)) return;
           const at = event.point;
           if (one === boy && phone.covers(at) && !posters.covers(at)) call();
           else if (other.covers(at)) {
@@ -125,7 +125,7 @@ export class LevelSorn5_224 extends WriteLevel.on(scene) {
       limitedCustomArr: { xMax: OUT_OF_BREATH },
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver || isTap(event)) return;
+        if (isTap(event)) return;
         this.react(heart, 'tired');
         this.showBriefly(tooFar);
         heart.run(wobble(2), moveTo(heart.startPos, 0.8));
@@ -136,7 +136,7 @@ export class LevelSorn5_224 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver || isTap(event)) return;
+        if (isTap(event)) return;
         if (meet(words, girl)) {
           this.react(girl, 'puzzled');
           this.showBriefly(unheard);
@@ -150,7 +150,7 @@ export class LevelSorn5_224 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       startCallback: () => posters.runIfIdle(wobble(2, 3)),
       endCallback: (event) => {
-        if (this.gameOver || isTap(event) || meet(middleOf(phone, 0.3), posters)) return;
+        if (isTap(event) || meet(middleOf(phone, 0.3), posters)) return;
         if (meet(middleOf(posters, 0.5), girl)) {
           // She needs no travel poster.
           this.react(girl, 'puzzled');
@@ -170,7 +170,6 @@ export class LevelSorn5_224 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (!isTap(event) && !meet(phone, upperBody) && !meet(phone, arm)) {
           if (meet(phone, girl)) {
             this.react(girl, 'puzzled');

@@ -137,7 +137,6 @@ export class LevelSorn5_225 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       moveCallback: () => boy.runIfIdle(wobble(1, 3)),
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (isTap(event)) return found(boy);
         if (girl.covers(event.point)) return swap();
         if (!yourTurn.active) this.showBriefly(staying);
@@ -150,7 +149,6 @@ export class LevelSorn5_225 extends WriteLevel.on(scene) {
       moveY: false,
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (isTap(event)) found(girl);
         // Who takes her all the way to the fountain has the right place in mind.
         else if (meet(middleOf(girl, 0.3, 1), besideFountain) || (!swapped && girl.x > STAND.right)) swap();
@@ -165,7 +163,6 @@ export class LevelSorn5_225 extends WriteLevel.on(scene) {
       moveX: false,
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (isTap(event)) jet.y = JET.highest; // a tap turns it up as well
         if (jet.y === JET.lowest) jet.runIfIdle(squash());
         jet.picture = jet.y >= JET.splashes ? 'high' : 'low';

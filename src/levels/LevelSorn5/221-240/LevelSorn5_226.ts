@@ -153,7 +153,7 @@ export class LevelSorn5_226 extends WriteLevel.on(scene) {
         limitedRange: 'callback',
         endType: 'userCallback',
         endCallback: (event) => {
-          if (isTap(event) || this.gameOver) return;
+          if (isTap(event)) return;
           if (this.bothServed) return this.comeDown();
           this.react(man, 'fedUp');
           couple.runIfIdle(wobble(2, 5));
@@ -198,7 +198,7 @@ export class LevelSorn5_226 extends WriteLevel.on(scene) {
       this.showBriefly(holdMe, 2);
     };
     const settle = () => {
-      if (!this.bothServed || this.gameOver) return;
+      if (!this.bothServed) return;
       tootToot.active = true;
       if (!couple.busy) couple.picture = 'walking';
       this.after(PATIENCE, () => this.comeDown());
@@ -216,7 +216,6 @@ export class LevelSorn5_226 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (isTap(event)) secondIceCream.runIfIdle(pulse());
         else if (!fed(secondIceCream)) this.moveTargetTo(secondIceCream);
       },
@@ -237,7 +236,7 @@ export class LevelSorn5_226 extends WriteLevel.on(scene) {
       },
       endType: 'userCallback',
       endCallback: () => {
-        if (!slid || this.gameOver) return;
+        if (!slid) return;
         const handedBack = fed(iceCream);
         if (this.gameOver) return;
         if (!handedBack && !this.bothServed) this.shifted = Math.abs(iceCream.x - spot.x) <= ON_SPOT;
@@ -257,7 +256,7 @@ export class LevelSorn5_226 extends WriteLevel.on(scene) {
         copyButton.active = !secondIceCream.active;
       },
       endCallback: () => {
-        if (slid || this.gameOver) return;
+        if (slid) return;
         if (!secondIceCream.active) askForCopy();
       },
     });

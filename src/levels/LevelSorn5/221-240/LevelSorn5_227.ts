@@ -100,7 +100,6 @@ export class LevelSorn5_227 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (isTap(event)) {
           standUp();
           offer(friend);

@@ -90,7 +90,6 @@ export class LevelSorn5_228 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (isTap(event)) return offer(man);
         if (man.isNotMove) return;
         if (!meet(middleOf(man, 0.5, 1), seatBesideHer)) return this.moveTargetTo(man);

@@ -100,7 +100,6 @@ export class LevelSorn5_230 extends WriteLevel.on(scene) {
       limitedRange: 'visible',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         this.wrong(event, 'click');
         headphones.position = ON_HER_HEAD;
         this.showBriefly(louder);
@@ -159,7 +158,7 @@ export class LevelSorn5_230 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver || isTap(event)) return;
+        if (isTap(event)) return;
         if (!letter.busy && meet(apple, singer)) feedSinger();
         else this.moveTargetTo(apple);
       },

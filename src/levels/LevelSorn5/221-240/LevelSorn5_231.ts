@@ -45,7 +45,6 @@ export class LevelSorn5_231 extends WriteLevel.on(scene) {
       limitedRange: 'callback',
       endType: 'userCallback',
       endCallback: () => {
-        if (this.gameOver) return;
         lamp.runIfIdle(wobble());
         this.showBriefly(notMe);
       },
@@ -61,7 +60,7 @@ export class LevelSorn5_231 extends WriteLevel.on(scene) {
       stopPropagation: true,
       endType: 'userCallback',
       endCallback: () => {
-        if (!this.gameOver) setDark(!dark.active);
+        setDark(!dark.active);
       },
     });
     this.tapMoreTarget({

@@ -89,7 +89,7 @@ export class LevelSorn5_232 extends WriteLevel.on(scene) {
       elementNode: room,
       endType: 'userCallback',
       endCallback: (event) => {
-        if (!this.gameOver && isTap(event) && home.x === 0) this.wrong(event, 'click');
+        if (isTap(event) && home.x === 0) this.wrong(event, 'click');
       },
     });
     for (const one of [boy, girl]) {
@@ -130,7 +130,6 @@ export class LevelSorn5_232 extends WriteLevel.on(scene) {
       stopPropagation: true,
       endType: 'userCallback',
       endCallback: () => {
-        if (this.gameOver) return;
         dark.active = !dark.active;
         for (const name of this.customLabel) name.tint = dark.active ? WHITE : INK;
         if (dark.active) check();

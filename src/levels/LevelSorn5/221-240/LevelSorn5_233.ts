@@ -66,7 +66,7 @@ export class LevelSorn5_233 extends WriteLevel.on(scene) {
     rebuff.z = 2;
 
     const beRebuffed = () => {
-      if (man.isNotMove || this.gameOver) return;
+      if (man.isNotMove) return;
       man.isNotMove = true;
       man.position = BESIDE_BEAUTY;
       // He holds the umbrella over her for as long as she lets him.
@@ -87,7 +87,6 @@ export class LevelSorn5_233 extends WriteLevel.on(scene) {
       singlePoint: true,
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         this.wrong(event);
         beRebuffed();
       },
@@ -121,7 +120,7 @@ export class LevelSorn5_233 extends WriteLevel.on(scene) {
       limitedRange: 'callback',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver || man.isNotMove) return;
+        if (man.isNotMove) return;
         const meant = isTap(event) || manAlone.covers(event.point);
         if (meant && man.picture === 'sheltered') return shelterGirlfriend();
         // She is the right one. Only the umbrella is missing.
@@ -152,11 +151,10 @@ export class LevelSorn5_233 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       // On his way he picks up the umbrella.
       moveCallback: () => {
-        if (man.picture === 'wet' && !man.isNotMove && !this.gameOver && near(man, umbrella, ARM)) takeUmbrella();
+        if (man.picture === 'wet' && !man.isNotMove && near(man, umbrella, ARM)) takeUmbrella();
       },
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (isTap(event)) beRebuffed();
         else if (man.isNotMove) return;
         else if (meet(besideCar, manAlone) && man.picture === 'sheltered') {

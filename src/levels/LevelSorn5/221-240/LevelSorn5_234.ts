@@ -69,7 +69,6 @@ export class LevelSorn5_234 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       crashResultFun: isOnHim,
       endCallback: (event) => {
-        if (this.gameOver) return;
         // He stands right below it, so a tap lets it fall on him.
         if (!isTap(event) && !isOnHim()) {
           this.wrong(event, 'click');

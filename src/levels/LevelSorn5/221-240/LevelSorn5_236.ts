@@ -88,7 +88,7 @@ export class LevelSorn5_236 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'crashCallbackNotClick',
       moveCallback: () => {
-        if (!this.gameOver && meet(feather, middleOf(fox, 0.6))) this.react(fox, 'giggling', 0.5);
+        if (meet(feather, middleOf(fox, 0.6))) this.react(fox, 'giggling', 0.5);
       },
       crashResultFun: () => meet(feather, middleOf(fox, 0.6)),
       endCallback: () => {

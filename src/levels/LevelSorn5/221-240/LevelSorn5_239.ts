@@ -77,7 +77,6 @@ export class LevelSorn5_239 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: () => {
-        if (this.gameOver) return;
         refuse('old');
         this.moveTargetTo(tenant);
       },
@@ -114,7 +113,7 @@ export class LevelSorn5_239 extends WriteLevel.on(scene) {
     this.rubTarget({
       elementNode: sign,
       progressCallback: (share, wearsOff) => {
-        if (this.gameOver || wearsOff || share < RUBBED_OFF) return;
+        if (wearsOff || share < RUBBED_OFF) return;
         this.react(sign, 'rubbed', 2);
         refuse('rubbed');
       },
@@ -124,7 +123,6 @@ export class LevelSorn5_239 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: () => {
-        if (this.gameOver) return;
         if (meet(newHome, sign) || meet(newHome, wholeHouse)) swapWords();
         else this.moveTargetTo(newHome);
       },

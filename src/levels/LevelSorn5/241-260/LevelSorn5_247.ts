@@ -101,7 +101,6 @@ export class LevelSorn5_247 extends WriteLevel.on(scene) {
         elementNode: friend,
         endType: 'userCallback',
         endCallback: (event) => {
-          if (this.gameOver) return;
           const aside = friend === girl && distance(event.start, event.point) >= PULL;
           if (aside || friend.picture === 'giving') {
             find();
@@ -117,7 +116,7 @@ export class LevelSorn5_247 extends WriteLevel.on(scene) {
         stopPropagation: true,
         endType: 'userCallback',
         endCallback: () => {
-          if (!this.gameOver) find();
+          find();
         },
       });
     }

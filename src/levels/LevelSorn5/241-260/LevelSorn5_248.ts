@@ -115,7 +115,7 @@ export class LevelSorn5_248 extends WriteLevel.on(scene) {
       singlePoint: true,
       endType: 'userCallback',
       endCallback: (event) => {
-        if (!driving && !this.gameOver && isTap(event)) driveRoundTheBlock(() => this.wrong({ x: 0, y: 0 }));
+        if (!driving && isTap(event)) driveRoundTheBlock(() => this.wrong({ x: 0, y: 0 }));
       },
     });
     car.on('move', () => {
@@ -127,7 +127,7 @@ export class LevelSorn5_248 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (driving || this.gameOver) return;
+        if (driving) return;
         if (isTap(event)) return driveRoundTheBlock();
         this.play('click');
         if (meet(middleOf(man, 0.4, 1), inHouse) || meet(middleOf(man, 0.8, 1), girl)) goUp();

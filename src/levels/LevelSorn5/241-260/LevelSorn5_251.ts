@@ -69,14 +69,13 @@ export class LevelSorn5_251 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       startCallback: () => chair.runIfIdle(wobble(1, 3)),
       endCallback: (event) => {
-        if (isTap(event) || this.gameOver) return;
+        if (isTap(event)) return;
         // Pulled up by its feelers, it comes out as well.
         if (feelers.covers(event.start) && event.point.y - event.start.y > PULLED_OUT) comeOut();
         else this.showBriefly(request);
       },
     });
     const lure = (share: number) => {
-      if (this.gameOver) return;
       feelers.y = feelers.startPos.y + share * FEELERS_RISE;
       if (share > 0) chair.runIfIdle(wobble(1, 5));
     };

@@ -23,9 +23,9 @@ const scene = levelScene('双胞胎过生日，点亮蜡烛吧！', {
 });
 
 /**
- * "It's the twins' birthday: light the candles!" Press both candles at the same moment, or one right after the other. If only one burns, the other
- * twin blows it out, for neither wants to be second. The mouse in the wall has its birthday today too,
- * and so has a third brother, who has taken the picture on the wall.
+ * "It's the twins' birthday: light the candles!" Press both candles at the same moment. If only one burns, the other twin
+ * blows it out, for neither wants to be second. The mouse in the wall has its birthday today too, and so has a third
+ * brother, who has taken the picture on the wall.
  */
 export class LevelSorn5_253 extends WriteLevel.on(scene) {
   openTouch() {
@@ -35,7 +35,6 @@ export class LevelSorn5_253 extends WriteLevel.on(scene) {
       { candle: rightCandle, flame: this.rightFlame, twin: rightTwin },
     ];
     const lightOnly = (candle: Node) => {
-      if (this.gameOver) return;
       for (const one of candles) {
         one.flame.opacity = one.candle === candle ? 255 : 0;
         one.twin.picture = one.candle === candle ? 'happy' : 'jealous';
@@ -45,7 +44,6 @@ export class LevelSorn5_253 extends WriteLevel.on(scene) {
     for (const thing of [photo, table, cake]) this.clickError({ elementNode: thing });
     this.tapMoreTarget({
       elementNode: crack,
-      winCount: 2,
       endCallback: () => {
         crack.picture = 'mouse';
       },
@@ -68,14 +66,11 @@ export class LevelSorn5_253 extends WriteLevel.on(scene) {
         third.run(bob(2));
       });
     };
-    this.pressAtTheSameTime({ elementArr: [leftCandle, rightCandle], stopPropagation: true, winCallback: lightBoth });
-    // One candle lights the other.
-    for (const [from, to] of [
-      [leftCandle, rightCandle],
-      [rightCandle, leftCandle],
-    ] as const)
-      from.on('cancel', ({ finger, taken }) => {
-        if (!this.gameOver && !taken && to.covers(finger.point)) lightBoth();
-      });
+    this.pressAtTheSameTime({
+      elementArr: [leftCandle, rightCandle],
+      stopPropagation: true,
+      showLose: true,
+      winCallback: lightBoth,
+    });
   }
 }

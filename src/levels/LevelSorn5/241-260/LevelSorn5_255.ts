@@ -100,7 +100,6 @@ export class LevelSorn5_255 extends WriteLevel.on(scene) {
       },
     });
     const putOn = (event: Point) => {
-      if (this.gameOver) return;
       this.play('click');
       this.right(event, 2.8);
       this.moveTargetTo(rightSeat);

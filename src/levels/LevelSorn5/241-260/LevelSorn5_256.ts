@@ -58,7 +58,7 @@ export class LevelSorn5_256 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       startCallback: () => this.react(girl, 'sneezing'),
       endCallback: (event) => {
-        if (this.gameOver || isTap(event)) return;
+        if (isTap(event)) return;
         const fetches = meetAlone(girl, umbrella);
         if (meet(middleOf(girl, 0.5), couple)) refuse();
         this.moveTargetTo(girl);
@@ -69,7 +69,6 @@ export class LevelSorn5_256 extends WriteLevel.on(scene) {
       elementNode: poster,
       limitedRange: 'default',
       twoFinger: true,
-      heavy: true,
       endType: 'error',
       startCallback: () => poster.runIfIdle(wobble(2, 4)),
       moveCallback: () => {
@@ -84,7 +83,6 @@ export class LevelSorn5_256 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (meetAlone(umbrella, rainOnGirl)) openUmbrella();
         else this.moveTargetTo(umbrella);
         if (isTap(event)) umbrella.runIfIdle(bob());

@@ -70,7 +70,6 @@ export class LevelSorn5_258 extends WriteLevel.on(scene) {
       },
     });
     const erase = () => {
-      if (this.gameOver) return;
       this.right(sign, 3);
       // A law that can be wiped away needs another.
       this.after(1.5, () => {

@@ -90,7 +90,7 @@ export class LevelSorn5_260 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: () => {
-        if (this.gameOver || collar.busy) return;
+        if (collar.busy) return;
         this.react(collar, 'awake', 2.4);
         this.showBriefly(noCollar, 2.4);
         collar.run(hopTo(collar.startPos, 0.5, { height: 90 }));

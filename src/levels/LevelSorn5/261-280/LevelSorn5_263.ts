@@ -47,7 +47,7 @@ export class LevelSorn5_263 extends WriteLevel.on(scene) {
     this.clickError({ elementNode: woman, wrongCallback: pout });
     const fill = () => {
       const present = presents.find((one) => meet(surprise, one));
-      if (this.gameOver || !present) return;
+      if (!present) return;
       surprise.active = false;
       present.picture = 'joy';
       this.right(present, 3);

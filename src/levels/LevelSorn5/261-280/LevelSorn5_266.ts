@@ -46,7 +46,6 @@ export class LevelSorn5_266 extends WriteLevel.on(scene) {
       limitedRange: 'callback',
       endType: 'userCallback',
       endCallback: () => {
-        if (this.gameOver) return;
         this.play('click');
         this.catchMan();
       },
@@ -96,7 +95,6 @@ export class LevelSorn5_266 extends WriteLevel.on(scene) {
       },
       endCallback: (event) => {
         chair.isNotMove = false;
-        if (this.gameOver) return;
         if (isTap(event)) {
           offer(noodle);
         } else if (meet(middleOf(noodle, 0.3, 1), manCheckNode)) {

@@ -64,7 +64,6 @@ export class LevelSorn5_272 extends WriteLevel.on(scene) {
         staysOutOfReach: true,
         endType: 'userCallback',
         endCallback: (event) => {
-          if (this.gameOver) return;
           if (isTap(event)) {
             this.play('click');
             thing.runIfIdle(wobble(2, 3));
@@ -111,7 +110,6 @@ export class LevelSorn5_272 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: () => {
-        if (this.gameOver) return;
         this.play('click');
         this.right(darkTv, 3);
         remote.active = false;

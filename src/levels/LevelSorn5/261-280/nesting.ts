@@ -45,7 +45,6 @@ export function nestDolls<Doll extends Node>(
       },
       endType: 'userCallback',
       endCallback: (event) => {
-        if (level.gameOver) return;
         const match = isTap(event) ? undefined : matchOf(doll);
         if (!match) {
           if (missIsWrong || isTap(event)) level.wrong(event, 'click');

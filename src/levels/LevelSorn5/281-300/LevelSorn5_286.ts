@@ -62,7 +62,6 @@ export class LevelSorn5_286 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       moveCallback: () => this.drawRectInMask(xray, xrayFrame.toWorld(opening.position), opening.width, opening.height),
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (isTap(event)) return this.wrong(event, 'click');
         // Once the fish is in sight, fingers reach the cat through the frame.
         xrayFrame.ignoresTouches = covers(opening, fishInside);
@@ -104,7 +103,6 @@ export class LevelSorn5_286 extends WriteLevel.on(scene) {
     this.tapMoreTarget({
       elementNode: cat,
       stopPropagation: true,
-      showLose: false,
       progressCallback: hiccups,
       errorCallback: almost,
       endCallback: (event) => {
@@ -124,7 +122,7 @@ export class LevelSorn5_286 extends WriteLevel.on(scene) {
         spitOut();
       },
       endCallback: (event) => {
-        if (!isTap(event) && !this.gameOver) almost();
+        if (!isTap(event)) almost();
       },
     });
   }

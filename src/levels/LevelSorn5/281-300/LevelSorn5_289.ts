@@ -108,7 +108,7 @@ export class LevelSorn5_289 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver || hammer.busy) return;
+        if (hammer.busy) return;
         if (isTap(event)) return offer(hammer);
         if (!meetAlone(hammer, coinPig) && !meetAlone(hammer, ringPig)) return this.moveTargetTo(hammer);
         this.#rattleBoth();
@@ -128,7 +128,10 @@ export class LevelSorn5_289 extends WriteLevel.on(scene) {
         this.react(ringPig, 'giggling');
       },
       progressCallback: (_share, wearsOff) => !wearsOff && this.showBriefly(jingle, 0.5),
-      rubCallback: () => this.#findRing(),
+      rubCallback: () => {
+        this.#findRing();
+        this.moveTargetTo(ringPig);
+      },
       endCallback: (event) => {
         if (!isTap(event)) this.showBriefly(request);
         this.moveTargetTo(ringPig);
@@ -142,7 +145,6 @@ export class LevelSorn5_289 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       moveCallback: lookThrough,
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (!covers(lens, ringSpot)) {
           this.wrong(event, 'click');
           if (meetAlone(lens, ringPig)) this.showBriefly(jingle);
@@ -157,13 +159,12 @@ export class LevelSorn5_289 extends WriteLevel.on(scene) {
 
   /** Shaking the phone shakes both piggy banks, and turning it upside down pours the ring out. */
   override onAccelerometerChange(accEvent: Motion) {
-    if (this.gameOver) return;
     this.onShake({ accEvent, progressCallback: () => this.#rattleBoth(), winCallback: () => this.#findRing() });
     this.onGravity({
       accEvent,
       type: 'down',
       winCallback: () => {
-        if (!this.gameOver) this.#findRing();
+        this.#findRing();
       },
     });
   }

@@ -103,7 +103,7 @@ export class LevelSorn5_292 extends WriteLevel.on(scene) {
       moveCallback: () => {
         rubbed += distance(cloud, before);
         before = { x: cloud.x, y: cloud.y };
-        if (!this.gameOver && rubbed > RUBBED_AWAY) letSunOut();
+        if (rubbed > RUBBED_AWAY) letSunOut();
       },
       // Whoever pushes it is right, and only has to push harder.
       endType: 'crashCallbackNotClick',

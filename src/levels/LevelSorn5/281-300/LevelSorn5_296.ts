@@ -77,7 +77,6 @@ export class LevelSorn5_296 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         this.react(painter, 'giggling');
         if (isTap(event)) return offer(money);
         this.wrong(event, 'click');

@@ -1,4 +1,4 @@
-import { area, bob, eachSide, levelScene, moveBy, picture, WriteLevel, wobble } from '#kit';
+import { area, bob, levelScene, moveBy, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('两人分一个苹果，怎么掰开？', {
   picnic: picture('picnic', { y: -40 }),
@@ -13,7 +13,6 @@ const scene = levelScene('两人分一个苹果，怎么掰开？', {
   apple: picture(
     {
       whole: 'apple1',
-      cracked: 'appleCracked',
       slippery: 'appleSlippery',
       hammered: 'appleHammered',
       cut: 'appleCut',
@@ -27,8 +26,7 @@ const scene = levelScene('两人分一个苹果，怎么掰开？', {
 });
 
 /**
- * "Two are to share an apple. How do you break it apart?" Spread two fingers on it, as two hands would, or pull at one
- * side and then at the other. The same on the
+ * "Two are to share an apple. How do you break it apart?" Spread two fingers on it, as two hands would. The same on the
  * girl shows whom she shares it with: her twin sister, who peeps out from behind her. A third one had lived in the apple, and now neither wants her half.
  */
 export class LevelSorn5_297 extends WriteLevel.on(scene) {
@@ -74,10 +72,6 @@ export class LevelSorn5_297 extends WriteLevel.on(scene) {
         youEatIt.active = true;
       });
     };
-    const crack = () => {
-      apple.picture = 'cracked';
-    };
-    eachSide(this, appleTouch, 'apart', { axis: 'x', half: crack }, halve);
     this.splitTarget({
       elementNode: appleTouch,
       stopPropagation: true,
@@ -88,10 +82,9 @@ export class LevelSorn5_297 extends WriteLevel.on(scene) {
     this.clickTarget({
       elementNode: appleTouch,
       limitedRange: 'callback',
-      // It slips away until it has a crack.
-      moveCallback: ({ fingers }) => fingers.length === 1 && apple.picture !== 'cracked' && slip(),
+      moveCallback: ({ fingers }) => fingers.length === 1 && slip(),
       endType: 'none',
     });
-    this.clickCallBack({ elementNode: appleTouch, endCallback: slip });
+    this.clickError({ elementNode: appleTouch, wrongCallback: slip });
   }
 }

@@ -103,7 +103,7 @@ export class LevelSorn5_319 extends WriteLevel.on(scene) {
         limitedRange: 'default',
         endType: 'userCallback',
         endCallback: (event) => {
-          if (this.gameOver || isTap(event) || inMachine.includes(bottle)) return;
+          if (isTap(event) || inMachine.includes(bottle)) return;
           const other = blends.has(bottle)
             ? undefined
             : firstMet(bottle, bottles.filter(free), (one) => isOver(bottle, one));

@@ -51,7 +51,6 @@ export class LevelSorn5_331 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         const opens = isTap(event) || meet(powerBank, phone);
         this.moveTargetTo(powerBank);
         if (!opens) return;
@@ -83,7 +82,7 @@ export class LevelSorn5_331 extends WriteLevel.on(scene) {
       stopPropagation: true,
       endType: 'userCallback',
       endCallback: () => {
-        if (this.gameOver || cable.picture !== 'slack') return;
+        if (cable.picture !== 'slack') return;
         plug.active = false;
         socket.picture = 'used';
         this.right({ x: -150, y: -320 }, 3);

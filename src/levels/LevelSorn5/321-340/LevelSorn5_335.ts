@@ -86,7 +86,7 @@ export class LevelSorn5_335 extends WriteLevel.on(scene) {
       scaleCallback: showFar,
     });
     const mow = () => {
-      if (this.gameOver || grass.picture === 'mown' || !meet(middleOf(sickle, 0.1), grass)) return;
+      if (grass.picture === 'mown' || !meet(middleOf(sickle, 0.1), grass)) return;
       grass.picture = 'mown';
       frog.run(bob());
       this.showBriefly(confession);
@@ -98,7 +98,6 @@ export class LevelSorn5_335 extends WriteLevel.on(scene) {
       moveCallback: mow,
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (isTap(event)) return this.wrong(event, 'click');
         if (grass.picture !== 'mown') return;
         this.moveTargetTo(world, { x: 0, y: 0 });

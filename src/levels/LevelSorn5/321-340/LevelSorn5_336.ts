@@ -102,7 +102,6 @@ export class LevelSorn5_336 extends WriteLevel.on(scene) {
       limitedRange: 'callback',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         // Whoever hands her the whole box has the right thing in it.
         if (!isTap(event) && woman.covers(event.point)) {
           open();

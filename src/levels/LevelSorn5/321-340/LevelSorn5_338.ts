@@ -83,7 +83,6 @@ export class LevelSorn5_338 extends WriteLevel.on(scene) {
       limitedCustomArr: { yMin: -yMax, yMax },
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         // A tap pulls the line down, and then the towel off it.
         if (isTap(event) && world.y > TOWEL_IN_VIEW / 2) return this.moveTargetTo(world, { x: 0, y: TOWEL_IN_VIEW });
         if (!isTap(event) && !meet(towel, nearDog)) return this.moveTargetTo(towel);

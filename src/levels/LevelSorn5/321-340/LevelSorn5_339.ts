@@ -68,7 +68,6 @@ export class LevelSorn5_339 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (isTap(event)) return offer(jug);
         const pours = meet(jug, friend);
         this.moveTargetTo(jug);
@@ -78,7 +77,7 @@ export class LevelSorn5_339 extends WriteLevel.on(scene) {
         this.showBriefly(splash, 1.6);
         this.showBriefly(fullUp, 1.6);
         this.after(1.8, () => {
-          if (!this.gameOver) this.showBriefly(hiccup);
+          this.showBriefly(hiccup);
         });
       },
     });

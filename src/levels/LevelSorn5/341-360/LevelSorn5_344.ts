@@ -31,7 +31,7 @@ export class LevelSorn5_344 extends WriteLevel.on(scene) {
   openTouch() {
     const { tent, camper, fire, lid, dangling } = this;
     const scare = () => {
-      if (!this.gameOver) this.react(camper, 'scared');
+      this.react(camper, 'scared');
     };
     camper.on('start', scare);
     fire.on('move', scare);

@@ -87,14 +87,12 @@ export class LevelSorn7_10 extends WriteLevel.on(scene) {
   }
 
   override onAccelerometerChange(accEvent: Motion) {
-    if (this.gameOver) return;
     this.onShake({ accEvent, progressCallback: () => this.#trickle(), winCallback: () => this.#bringDown() });
   }
 
   /** All the snow of the bough falls onto the penguins. */
   #bringDown() {
     const { mainLayer, bough, penguins1, penguins2, girl, snowball, dare, avalanche, lateSnow } = this;
-    if (this.gameOver) return;
     this.right(bough, 2.8);
     snowball.active = false;
     bough.picture = 'bare';
@@ -151,7 +149,6 @@ export class LevelSorn7_10 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (isTap(event)) this.#burst();
         else if (meetAlone(snowball, cliffCheckNode)) this.#bringDown();
         else {

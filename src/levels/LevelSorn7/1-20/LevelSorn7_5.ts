@@ -53,7 +53,6 @@ export class LevelSorn7_5 extends WriteLevel.on(scene) {
       limitedRange: 'callback',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (isTap(event)) {
           this.wrong(event, 'click');
           comrade.runIfIdle(wobble());
@@ -75,7 +74,6 @@ export class LevelSorn7_5 extends WriteLevel.on(scene) {
         soldier.share = (sword.x - leftEdge) / soldier.width;
       },
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (soldier.share < 0.47 || soldier.share > 0.53) {
           // Whoever pushes it has found the way, and only has to stop elsewhere.
           if (isTap(event)) return offer(sword);

@@ -74,7 +74,7 @@ export class LevelSorn7_6 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver || scissors.busy) return;
+        if (scissors.busy) return;
         if (isTap(event)) return offer(scissors);
         if (!meet(scissors, girl)) return this.moveTargetTo(scissors);
         this.react(girl, 'pouting');
@@ -105,7 +105,6 @@ export class LevelSorn7_6 extends WriteLevel.on(scene) {
       },
       takenCallback: () => this.moveTargetTo(sword),
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (highest < CUT) {
           // Half drawn, it waits for the next pull.
           if (highest < GLIMPSE) {

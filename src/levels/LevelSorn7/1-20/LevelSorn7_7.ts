@@ -156,7 +156,6 @@ export class LevelSorn7_7 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       moveCallback: unfold,
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (isTap(event)) return offer(curtain);
         pulls += 1;
         // The first short pull startles her. At the second, she helps.

@@ -99,7 +99,7 @@ export class LevelSorn7_148 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver || scarf.busy) return;
+        if (scarf.busy) return;
         if (isTap(event)) return offer(scarf);
         if (!meet(scarf, tent)) return this.moveTargetTo(scarf);
         this.react(bird, 'sneezing', 2.4);
@@ -117,7 +117,7 @@ export class LevelSorn7_148 extends WriteLevel.on(scene) {
     wobbleAtTouch(bird);
     for (const one of [bird, tent, camper]) {
       one.on('move', () => {
-        if (!this.gameOver) this.react(bird, 'sneezing');
+        this.react(bird, 'sneezing');
       });
     }
     this.clickzipper();
@@ -134,7 +134,6 @@ export class LevelSorn7_148 extends WriteLevel.on(scene) {
       limitedCustomArr: { yMin: zipper.y, yMax: zipper.y + ZIP },
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (zipper.y < zipper.startPos.y + CLOSED) {
           if (isTap(event)) offer(zipper);
           this.react(bird, 'sneezing');

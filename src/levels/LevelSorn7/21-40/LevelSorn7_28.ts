@@ -100,7 +100,6 @@ export class LevelSorn7_28 extends WriteLevel.on(scene) {
         },
         endType: 'userCallback',
         endCallback: (event) => {
-          if (this.gameOver) return;
           // The phone lies lower than their eyes, so a stroke down means it too.
           if (event.point.y < event.start.y - DOWN) {
             eyes.x = eyes.startPos.x + way;

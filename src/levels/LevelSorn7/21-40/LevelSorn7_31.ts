@@ -95,7 +95,6 @@ export class LevelSorn7_31 extends WriteLevel.on(scene) {
           endType: 'userCallback',
           endCallback: (event) => {
             thing.z = 0;
-            if (this.gameOver) return;
             if (slot.picked === thing) {
               this.moveTargetTo(thing, slot.place);
               return;
@@ -161,7 +160,6 @@ export class LevelSorn7_31 extends WriteLevel.on(scene) {
       singlePoint: true,
       endType: 'userCallback',
       endCallback: () => {
-        if (this.gameOver) return;
         const filled = slots.find(({ picked }) => picked);
         if (filled) putBack(filled);
         else if (costume.active) costume.active = false;

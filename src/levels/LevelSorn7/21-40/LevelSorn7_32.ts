@@ -78,7 +78,6 @@ export class LevelSorn7_32 extends WriteLevel.on(scene) {
       elementNode: archer,
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         const target = [moon, mooncake, sun].find((thing) => holds(worldBox(thing), event.point));
         if (target === sun) return shoot();
         if (!target && !isTap(event)) return;
@@ -91,7 +90,6 @@ export class LevelSorn7_32 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (isTap(event)) {
           this.wrong(event, 'click');
           wonder();

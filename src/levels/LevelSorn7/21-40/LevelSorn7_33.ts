@@ -63,12 +63,10 @@ export class LevelSorn7_33 extends WriteLevel.on(scene) {
       banRotationRangeArr: [0, 240],
       rotationRangeArr: [UNDER_NOSE],
       winCallback: (event) => {
-        if (this.gameOver) return;
         smell(true);
         this.wrong(event);
       },
-      errorCallback: (event, gameOver) => {
-        if (gameOver) return;
+      errorCallback: (event) => {
         smell(false);
         this.wrong(event);
       },
@@ -101,7 +99,6 @@ export class LevelSorn7_33 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (isTap(event)) {
           this.wrong(event, 'click');
           earth.runIfIdle(wobble(1, 3));
@@ -123,7 +120,6 @@ export class LevelSorn7_33 extends WriteLevel.on(scene) {
         limitedRange: 'callback',
         endType: 'userCallback',
         endCallback: (event) => {
-          if (this.gameOver) return;
           if (earth.covers(event.point)) bathe();
           else if (isTap(event)) this.wrong(event, 'click');
         },
@@ -136,7 +132,7 @@ export class LevelSorn7_33 extends WriteLevel.on(scene) {
       elementNode: bucket,
       limitedRange: 'default',
       moveCallback: () => {
-        if (this.gameOver || water.active || !dips()) return;
+        if (water.active || !dips()) return;
         water.active = true;
         earth.runIfIdle(wobble(1, 3));
         this.showBriefly(splash, 0.8);

@@ -52,7 +52,6 @@ export class LevelSorn7_34 extends WriteLevel.on(scene) {
       torch,
     } = this;
     const askForTorch = () => {
-      if (this.gameOver) return;
       this.showBriefly(request);
       this.flash(question, { opacity: 0 });
     };
@@ -106,7 +105,6 @@ export class LevelSorn7_34 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         const found = !isTap(event) && meet(torch, astronaut);
         astronaut.position = astronaut.startPos;
         if (found) return shine();
@@ -119,7 +117,6 @@ export class LevelSorn7_34 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         // A tap switches it on, wherever it lies.
         if (isTap(event) || meet(torch, reach) || meet(torch, fairy)) return shine();
         this.wrong(event, 'click');

@@ -45,7 +45,7 @@ export class LevelSorn7_35 extends WriteLevel.on(scene) {
       axis: 'any',
       maxMoveCount: STROKES,
       progressCallback: (_share, wearsOff) => {
-        if (wearsOff || this.gameOver) return;
+        if (wearsOff) return;
         strokes += 1;
         mud.opacity = 255 * (1 - strokes / STROKES);
         if (strokes < STROKES) return;

@@ -57,7 +57,7 @@ export class LevelSorn7_36 extends WriteLevel.on(scene) {
         elementNode: guest,
         limitedRange: 'default',
         moveCallback: () => {
-          if (!this.gameOver) this.react(host, 'asleep', 1);
+          this.react(host, 'asleep', 1);
         },
         wrongCallback: () => {
           if (!meet(guest, host)) return;

@@ -31,7 +31,6 @@ export class LevelSorn7_37 extends WriteLevel.on(scene) {
         elementNode: thing,
         limitedRange: 'default',
         endCallback: () => {
-          if (this.gameOver) return;
           this.react(bear, 'panting');
           this.showBriefly(complaint);
         },

@@ -66,7 +66,7 @@ export class LevelSorn7_38 extends WriteLevel.on(scene) {
     });
     // With such curls, he looks like a mop.
     passenger.on('move', () => {
-      if (!this.gameOver) this.react(passengerSays, 'notMop');
+      this.react(passengerSays, 'notMop');
     });
     // A bare finger only slips.
     this.clickTarget({
@@ -88,7 +88,7 @@ export class LevelSorn7_38 extends WriteLevel.on(scene) {
       },
       // What is wiped away stays away.
       progressCallback: (_share, wearsOff) => {
-        if (wearsOff || this.gameOver) return;
+        if (wearsOff) return;
         strokes += 1;
         oil.opacity = 255 * (1 - (0.8 * strokes) / STROKES);
         const both = duster.picture === 'both';
@@ -125,7 +125,6 @@ export class LevelSorn7_38 extends WriteLevel.on(scene) {
         });
       },
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (isTap(event)) {
           offer(coat);
           this.react(remark, meetAlone(coat, oil) ? 'onlyCovered' : 'dripping', 2);
@@ -152,7 +151,7 @@ export class LevelSorn7_38 extends WriteLevel.on(scene) {
       autoClose: false,
       winCallback: () => {
         const { oil, duster, pants, clothesCheckNode: coat } = this;
-        if (this.isTouchClothes || this.gameOver) return;
+        if (this.isTouchClothes) return;
         this.vibrate();
         this.setAccelerometerEnabled(false);
         oil.picture = 'lake';

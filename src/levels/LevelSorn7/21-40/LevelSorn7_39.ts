@@ -54,7 +54,6 @@ export class LevelSorn7_39 extends WriteLevel.on(scene) {
         endType: 'userCallback',
         // A tap puts the card into the next free slot, and takes it out again.
         endCallback: (event) => {
-          if (this.gameOver) return;
           if (!isTap(event)) slots.drop(card, this.changeRectByScaleValue(worldBox(card), 0.8, 0.5));
           else if (slots.slotOf(card)) slots.sendHome(card);
           else slots.put(card);

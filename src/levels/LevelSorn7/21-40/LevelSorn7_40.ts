@@ -196,7 +196,7 @@ export class LevelSorn7_40 extends WriteLevel.on(scene) {
       useCapture: true,
       endType: 'none',
       startCallback: () => {
-        if (!this.gameOver) shoot();
+        shoot();
       },
     });
   }

@@ -86,7 +86,6 @@ export class LevelSorn7_41 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (isTap(event)) return offer(goldenKey);
         if (!meet(goldenKey, chest)) return this.moveTargetTo(goldenKey);
         goldenKey.active = false;
@@ -125,7 +124,6 @@ export class LevelSorn7_41 extends WriteLevel.on(scene) {
       elementNode: carpet,
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (isTap(event)) {
           this.play('click');
           carpet.run(wobble(1, 4));

@@ -83,7 +83,7 @@ export class LevelSorn7_42 extends WriteLevel.on(scene) {
       limitedRange: 'callback',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver || isTap(event)) return;
+        if (isTap(event)) return;
         flight.runIfIdle(hopBy({ x: 0 }, 0.9, { height: 90, hops: 2 }));
         this.react(fairy, 'startled', 1);
         this.flash(question, { opacity: 0 }, 1.5);

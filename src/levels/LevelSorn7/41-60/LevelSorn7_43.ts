@@ -97,7 +97,7 @@ export class LevelSorn7_43 extends WriteLevel.on(scene) {
       });
     this.setAccelerometerEnabled(true);
     this.turnedOver = () => {
-      if (compared || this.gameOver) return;
+      if (compared) return;
       for (const rabbit of [other, hers]) {
         lifted.add(rabbit);
         rabbit.stopRuns();
@@ -115,7 +115,7 @@ export class LevelSorn7_43 extends WriteLevel.on(scene) {
         endType: 'userCallback',
         startCallback: (event) => {
           rabbit.stopRuns();
-          if (!compared || rabbit !== hers || this.gameOver) return;
+          if (!compared || rabbit !== hers) return;
           this.right(event, 3.4);
           reminder.active = false;
           fairy.picture = 'happy';
@@ -144,7 +144,6 @@ export class LevelSorn7_43 extends WriteLevel.on(scene) {
           if (!compared) showLift();
         },
         endCallback: (event) => {
-          if (this.gameOver) return;
           if (isTap(event)) this.wrong(event, 'click');
           floatDown(rabbit);
         },

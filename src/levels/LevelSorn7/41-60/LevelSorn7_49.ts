@@ -45,7 +45,6 @@ export class LevelSorn7_49 extends WriteLevel.on(scene) {
       this.clickCallBack({
         elementNode: one,
         endCallback: () => {
-          if (this.gameOver) return;
           if (bubbly.picture === 'hinting') return solve();
           // She is light, but her name isn't: it hops in the question.
           this.react(bubbly, 'hinting', 4);
@@ -75,7 +74,6 @@ export class LevelSorn7_49 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: () => {
-        if (this.gameOver) return;
         this.play('click');
         this.moveTargetTo(lastWord, inQuestion);
         solve();

@@ -76,7 +76,6 @@ export class LevelSorn7_50 extends WriteLevel.on(scene) {
       },
       crashResultFun: () => meetAlone(otherPhone, actor),
       endCallback: (event) => {
-        if (this.gameOver) return;
         // Who taps the phone in its hiding place has found it.
         if (!isTap(event) && !meetAlone(otherPhone, actor)) {
           this.wrong(event, 'click');
@@ -102,7 +101,6 @@ export class LevelSorn7_50 extends WriteLevel.on(scene) {
     this.onShake({
       accEvent,
       winCallback: () => {
-        if (this.gameOver) return;
         this.directorsSweat.active = true;
         this.cheatSheet.run(together(scaleTo(1, 0.25), moveBy({ x: -50, y: -146 }, 0.4)));
       },

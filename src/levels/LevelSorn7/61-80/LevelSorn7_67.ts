@@ -76,7 +76,6 @@ export class LevelSorn7_67 extends WriteLevel.on(scene) {
     this.clickCallBack({
       elementNode: pigeon,
       endCallback: () => {
-        if (this.gameOver) return;
         pigeon.runIfIdle(bob());
         this.showBriefly(witness);
       },
@@ -93,6 +92,6 @@ export class LevelSorn7_67 extends WriteLevel.on(scene) {
         this.wrong(event);
       },
     });
-    this.clickCallBack({ elementNode: eyes, endCallback: () => !this.gameOver && expose(eyes) });
+    this.clickCallBack({ elementNode: eyes, endCallback: () => expose(eyes) });
   }
 }

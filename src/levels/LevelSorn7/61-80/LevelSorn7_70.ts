@@ -96,7 +96,6 @@ export class LevelSorn7_70 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         const tapped = isTap(event);
         const { x, y } = firefighter.fromWorld(event.point);
         const sprays = tapped && Math.hypot(x - EXTINGUISHER.x, y - EXTINGUISHER.y) < EXTINGUISHER.radius;

@@ -73,7 +73,7 @@ export class LevelSorn7_74 extends WriteLevel.on(scene) {
     this.clickError({ elementNode: boy, wrongCallback: () => this.react(boy, 'puffing') });
     // Nobody gets the bag off his back.
     boy.on('move', () => {
-      if (!this.gameOver) this.react(boy, 'puffing');
+      this.react(boy, 'puffing');
     });
     this.clickBox();
   }
@@ -121,7 +121,7 @@ export class LevelSorn7_74 extends WriteLevel.on(scene) {
         for (const [i, prop] of props.entries()) if (!found.has(i) && covers(window, prop.child('core')!)) takeOut(i);
       },
       endCallback: (event) => {
-        if (this.gameOver || !isTap(event)) return;
+        if (!isTap(event)) return;
         if (distance(boy.toWorld(BOOK), event.point) < BOOK_REACH) {
           this.play('click');
           this.react(boy, 'puffing');

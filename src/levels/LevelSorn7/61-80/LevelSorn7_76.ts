@@ -78,7 +78,6 @@ export class LevelSorn7_76 extends WriteLevel.on(scene) {
         limitedRange: 'default',
         endType: 'userCallback',
         endCallback: (event) => {
-          if (this.gameOver) return;
           if (!isTap(event) && Math.hypot(hat.x - hat.startPos.x, hat.y - hat.startPos.y) < OFF) {
             this.moveTargetTo(hat);
             remark.runIfIdle(bob());
@@ -110,7 +109,6 @@ export class LevelSorn7_76 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: () => {
-        if (this.gameOver) return;
         if (meet(feather, heads[0]!)) this.react(plainWitch, 'tickled');
         else this.react(nestWitch, 'proud');
         this.moveTargetTo(feather);

@@ -36,7 +36,7 @@ export class LevelSorn7_78 extends WriteLevel.on(scene) {
       });
     this.clickError({ elementNode: woman });
     woman.on('start', () => {
-      if (!this.gameOver) this.react(woman, 'yawning');
+      this.react(woman, 'yawning');
     });
 
     // The open tray can't be seen yet, but lies over him and takes his touches.
@@ -54,7 +54,6 @@ export class LevelSorn7_78 extends WriteLevel.on(scene) {
         direction,
         showLose: false,
         endCallback: () => {
-          if (this.gameOver) return;
           this.right(man, 2.6);
           man.active = false;
           tray.opacity = 255;

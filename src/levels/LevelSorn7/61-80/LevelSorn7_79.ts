@@ -69,7 +69,6 @@ export class LevelSorn7_79 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: () => {
-        if (this.gameOver) return;
         this.play('click');
         if (hearts.active) return;
         sunglasses.isNotMove = true;

@@ -60,7 +60,6 @@ export class LevelSorn7_80 extends WriteLevel.on(scene) {
       stopPropagation: true,
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
         this.right(event, 2.6);
         boast.active = false;
         greeting.active = true;

@@ -89,7 +89,6 @@ export class LevelSorn7_84 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       moveCallback: () => this.drawCircleInMask(view, lens.toWorld({ x: 0, y: 0 }), LENS),
       endCallback: (event) => {
-        if (this.gameOver) return;
         if (!meet(lens, weaponPlace)) {
           // Looking into the case is free.
           if (isTap(event)) {

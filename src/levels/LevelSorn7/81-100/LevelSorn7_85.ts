@@ -41,7 +41,6 @@ export class LevelSorn7_85 extends WriteLevel.on(scene) {
       endType: 'crashCallbackNotClick',
       crashResultFun: () => meet(plea, board),
       crashOtherEndCallback: (event) => {
-        if (this.gameOver) return;
         if (isTap(event)) return offer(plea);
         if (!meet(plea, drummer)) return;
         this.react(noise, 'unread');

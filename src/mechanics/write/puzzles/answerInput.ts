@@ -64,7 +64,7 @@ export function pickAnswer(level: AnswerPickingLevel): void {
       elementNode,
       endType: 'userCallback',
       endCallback() {
-        if (level.isCanTouch && !level.gameOver) act();
+        if (level.isCanTouch) act();
       },
     });
   for (const [i, box] of level.inputBoxArr.entries()) onRelease(box, () => pick(level.inputBoxLabelArr[i]?.text ?? ''));

@@ -2,12 +2,11 @@
 import { fadeTo, wait } from '#engine/actions';
 import { onClick } from '#engine/button';
 import type { Finger } from '#engine/fingers';
-import { holds, type Point } from '#engine/geometry';
+import { distance, holds, type Point } from '#engine/geometry';
 import type { Label } from '#engine/label';
 import { log } from '#engine/log';
 import { deepBox, type Node } from '#engine/node';
 import type { Pen } from '#engine/sketch';
-import { distance } from '../../core/gestures';
 import type { WriteLevel } from '../writeLevel';
 import { fitted, matches, type TemplateFit, usualFit } from './strokeMatching';
 

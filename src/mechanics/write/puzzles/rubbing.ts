@@ -2,7 +2,9 @@
 import { type FingerEvent, isTap, shield } from '#engine/fingers';
 import { meets } from '#engine/geometry';
 import { type Node, worldBox } from '#engine/node';
-import { followFinger, noteRub, onceGivenUp, Strokes, wearOffSlowly } from '../../core/gestures';
+import { followFinger } from '../../core/carrying';
+import { onceGivenUp, Strokes, wearOffSlowly } from '../../core/rubbing';
+import { movesAlone } from '../rubSwipeHold';
 import type { ElementOptions } from '../tapAndDrag';
 import type { WriteLevel } from '../writeLevel';
 
@@ -35,7 +37,7 @@ export interface RubTargetCrash1Options extends ElementOptions {
 export function rubAway(level: WriteLevel, options: RubTargetCrash1Options): void {
   const { elementNode: rubber = level.node, crashNodeArr: targets, showLose, maxMoveCount = 10 } = options;
   const strokes = new Strokes('x', 1.5);
-  const rubs = (event: FingerEvent) => !level.gameOver && event.fingers.length < 2;
+  const rubs = (event: FingerEvent) => !level.gameOver && movesAlone(event);
   let stopWearing = () => {};
   const wearOff = () => {
     const counts = targets.map((target) => target.moveCount_KA ?? 0);
@@ -48,15 +50,16 @@ export function rubAway(level: WriteLevel, options: RubTargetCrash1Options): voi
   rubber.isRubOver = false;
   for (const target of targets) Object.assign(target, { isRubOver: false, moveCount_KA: 0 });
 
-  noteRub(rubber, (finger) => finger === strokes.finger && strokes.count > 1 && !rubber.isRubOver);
   if (options.stopPropagation) shield(rubber);
   followFinger(level, rubber, {
     follows: rubs,
     picked: (event) => {
       stopWearing();
-      options.startCallback?.(event);
+      if (!level.gameOver) options.startCallback?.(event);
     },
-    dropped: (event) => onceGivenUp(level, rubber, event, () => options.endCallback?.(event), true),
+    dropped: (event) => {
+      if (!level.gameOver) onceGivenUp(level, rubber, event, () => options.endCallback?.(event));
+    },
     comesBack: () => !level.gameOver,
   });
   rubber.on('move', (event) => {
@@ -71,6 +74,7 @@ export function rubAway(level: WriteLevel, options: RubTargetCrash1Options): voi
     }
     if (rubber.isRubOver || !targets.every(({ isRubOver }) => isRubOver)) return;
     rubber.isRubOver = true;
+    event.finger.finished = true;
     level.vibrate();
     options.rubCallback?.(event);
   });

@@ -1,6 +1,6 @@
 /** Compares a drawn stroke with the templates of characters. */
 import type { Point } from '#engine/geometry';
-import { distance } from '../../core/gestures';
+import { distance } from '#engine/geometry';
 
 /** How templates are laid over the drawing area, and how closely a stroke has to follow them. */
 export interface TemplateFit {

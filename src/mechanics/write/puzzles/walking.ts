@@ -1,8 +1,8 @@
 /** The walk of `moveToTarget`: a node goes from point to point, and the level decides at each whether it goes on. */
 import { moveTo } from '#engine/actions';
 import type { Point } from '#engine/geometry';
+import { distance } from '#engine/geometry';
 import type { Node } from '#engine/node';
-import { distance } from '../../core/gestures';
 
 /** The options of `moveToTarget`. Each callback receives the point that was just reached, in world space. */
 export interface MoveToTargetOptions {

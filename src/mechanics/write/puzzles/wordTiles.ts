@@ -1,8 +1,7 @@
 /** The game of `makeUpTextEvent`: a word, or a character, is put together from tiles in a frame. */
 import type { FingerEvent } from '#engine/fingers';
-import { holds } from '#engine/geometry';
+import { distance, holds } from '#engine/geometry';
 import { type Node, worldBox } from '#engine/node';
-import { distance } from '../../core/gestures';
 import type { WriteLevel } from '../writeLevel';
 
 /** A tile of the word, with what the game notes on it. */
@@ -67,7 +66,6 @@ export function playTiles(level: WordTileLevel): void {
       limitedRange: 'default',
       endType: 'userCallback',
       startCallback() {
-        if (level.gameOver) return;
         tile.stopRuns();
         tile.scale = tile.maxScale ?? 1;
         tile.moveParent?.adopt(tile);
@@ -76,7 +74,6 @@ export function playTiles(level: WordTileLevel): void {
         if (taken) goHome(tile);
       },
       endCallback() {
-        if (level.gameOver) return;
         level.play('click');
         const { maxFrameWidth: side, frame } = level;
         if (!holds(level.changeRectBySizeValue(worldBox(frame), side, side), worldBox(tile))) goHome(tile);
@@ -87,7 +84,6 @@ export function playTiles(level: WordTileLevel): void {
     singlePoint: true,
     endType: 'userCallback',
     endCallback(event) {
-      if (level.gameOver) return;
       level.play('click');
       judge(level, event);
     },

@@ -2,7 +2,9 @@ import { expect, test } from 'vitest';
 import type { Finger, FingerEvent } from '#engine/fingers';
 import type { Point } from '#engine/geometry';
 import type { Node } from '#engine/node';
-import { pointsAt, Strokes, spread, turned } from './gestures';
+import { pointsAt, turned } from './angles';
+import { spread } from './pinching';
+import { Strokes } from './rubbing';
 
 /** A step is written as the plays write a place: `5/0` goes to the right. */
 test.each<[axis: Strokes['axis'], longer: number, steps: string, count: number]>([

@@ -1,0 +1,138 @@
+/** Rubbing: its strokes, a layer that wears off, and a rub that goes on after a short lift. */
+import type { Cancel } from '#engine/clock';
+import { TICK } from '#engine/engine';
+import type { Finger, FingerEvent } from '#engine/fingers';
+import { lengthOf } from '#engine/geometry';
+import type { Node } from '#engine/node';
+import type { Level } from '#level/level';
+import { RUB_PAUSE } from './hands';
+import type { Progress } from './progress';
+
+/**
+ * Counts the strokes of a rub: the first movement is one, and each change of direction is one more. Each finger changes
+ * its own direction, so two that spread or pinch don't rub, and one that rests on the thing doesn't disturb another's rub.
+ */
+export class Strokes {
+  /** The strokes since the last `reset`. Not whole once some have worn off. */
+  count = 0;
+  /** The finger that made the latest stroke. */
+  finger: Finger | undefined;
+  /** The direction of the latest stroke, by whichever finger: -1 or 1, and 0 before the first. */
+  #direction = 0;
+  /** The direction in which each finger moves. */
+  #directions = new WeakMap<Finger, number>();
+
+  constructor(
+    /**
+     * The axis along which strokes count. With `'both'`, right and up are one direction. With `'any'`, each step counts
+     * along the axis on which it is longer. Default: `'x'`.
+     */
+    readonly axis: 'x' | 'y' | 'both' | 'any' = 'x',
+    /** Only steps longer than this along the axis count, in units. Default: 0. */
+    readonly longer = 0,
+  ) {}
+
+  /** Counts the step of a `'move'` (`touch.event`). Returns whether it begins a new stroke. */
+  add({ finger, step: { x, y } }: Pick<FingerEvent, 'finger' | 'step'>): boolean {
+    const longer = Math.abs(x) >= Math.abs(y) ? x : y;
+    const step = { x, y, any: longer, both: Math.max(x, y, 0) || Math.min(x, y) }[this.axis];
+    const direction = Math.sign(step);
+    if (Math.abs(step) <= this.longer || direction === this.#directions.get(finger)) return false;
+    this.#directions.set(finger, direction);
+    if (direction === this.#direction) return false;
+    this.finger = finger;
+    this.#direction = direction;
+    this.count += 1;
+    // A single stroke may be the way to another place.
+    finger.rubs = this.count > 1;
+    return true;
+  }
+  /** Sets the count and forgets all directions, so that the next movement is a stroke. Default: 0. */
+  reset(count = 0): void {
+    this.count = count;
+    this.#direction = 0;
+    this.#directions = new WeakMap();
+  }
+}
+
+/** Whether a step of a rubbing finger wears a layer off: each does that is longer than 7 units. */
+export const wears = ({ step }: Pick<FingerEvent, 'step'>): boolean => lengthOf(step) > 7;
+
+/** The share, from 0 to 1, by which a rubbed layer has come from full opacity down to the opacity `until`. */
+export const wornShare = (layer: Node, until: number): number => Math.min(1, (255 - layer.opacity) / (255 - until));
+
+/**
+ * Answers the lift of a finger from `thing`: at once, or in the middle of a rub only once that is given up.
+ * @param afterEnd Whether the reply comes even if the level is over by then. Default: false.
+ */
+export function onceGivenUp(
+  level: Level,
+  thing: Node,
+  { finger }: FingerEvent,
+  reply: () => void,
+  afterEnd = false,
+): void {
+  if (finger.rubs && !finger.finished) unlessBack(level, thing, reply, afterEnd);
+  else reply();
+}
+
+/**
+ * Calls `reply` half a second after a lift in the middle of a rub, unless a finger moves on `thing` again by then or the
+ * level is over. `rub` and its like do so by themselves; use it where the level counts the strokes.
+ * @param afterEnd Whether `reply` is called even if the level is over by then. Default: false.
+ * @example
+ * this.drag(balloon, { miss: 'stay', missed: () => unlessBack(this, balloon, () => this.wrong(balloon)) });
+ */
+export function unlessBack(level: Level, thing: Node, reply: () => void, afterEnd = false): void {
+  const cancel = level.after(RUB_PAUSE, () => {
+    stopListening();
+    if (afterEnd || !level.gameOver) reply();
+  });
+  const stopListening = thing.on('move', () => {
+    stopListening();
+    cancel();
+  });
+}
+
+/**
+ * Undoes a rub slowly after a lift, so that the player can go on: nothing happens for half a second, and then `worn` gets,
+ * in each tick, the part that is left, from 1 down to 0 within a second. The end of the level stops it.
+ * Returns a function that stops it too, for when a finger is back.
+ * @example
+ * stop = wearOffSlowly(this, (left) => (smoke.scale = left * reached));
+ */
+export function wearOffSlowly(level: Level, worn: (left: number) => void): Cancel {
+  let seconds = -RUB_PAUSE;
+  const stop = level.every(0, () => {
+    seconds += TICK;
+    const left = Math.max(0, 1 - seconds);
+    if (left === 0 || level.gameOver) stop();
+    if (left < 1 && !level.gameOver) worn(left);
+  });
+  return stop;
+}
+
+/**
+ * Lets a rub of `thing` go on after a short lift: its strokes wear off slowly, until a finger comes down on the thing
+ * again. The first movement of each touch is a stroke. Once all are made, a lift forgets them.
+ * @param needed The strokes that the rub needs.
+ * @param progress Called in each tick while the strokes wear off.
+ * @example
+ * forgetSlowly(this, face, strokes, 6, (share) => (paint.opacity = 255 * (1 - share)));
+ */
+export function forgetSlowly(level: Level, thing: Node, strokes: Strokes, needed: number, progress?: Progress): void {
+  let stop = () => {};
+  thing.on('start', () => stop());
+  thing.on(['end', 'cancel'], ({ finger }) => {
+    // A finger that only rested leaves the other's rub alone.
+    if (finger !== strokes.finger && strokes.finger?.down) return;
+    const made = strokes.count < needed ? strokes.count : 0;
+    strokes.reset(made);
+    stop();
+    if (made === 0) return;
+    stop = wearOffSlowly(level, (left) => {
+      strokes.count = made * left;
+      progress?.(strokes.count / needed, true);
+    });
+  });
+}
