@@ -1,8 +1,6 @@
-/**
- * What the hero can gain: the three ladders that he climbs as the player unlocks levels of the main order (rank, house and
- * wives), and all wives by name.
- */
+/** The three ladders that the hero climbs as the player unlocks levels of the main order: rank, house and wives. */
 import type { GrowTables, Ladder } from '#shell/saved/growth';
+import { Wife } from './wife/wives';
 
 const ladder = <Gain extends { level: number }>(gains: readonly Gain[]): Ladder<Gain> =>
   gains.map((gain, i) => ({ id: i + 1, ...gain, nextId: i + 1 < gains.length ? i + 2 : -1 }));
@@ -71,28 +69,6 @@ export const WifeTitle = ladder(
     (level, wifenum) => ({ level, wifenum }),
   ),
 );
-
-const names = `
-  沉鱼 落雁 闭月 羞花 如花 似玉
-  西施 昭君 貂蝉 玉环 飞燕 洛神
-  花木兰 穆桂英 嫦娥 大姐大 林黛玉 薛宝钗 大乔 小乔 虞姬 红线女 田螺姑娘 东海龙女 红拂女 聂小倩 七仙女
-  白雪公主 灰姑娘 睡美人 人鱼公主 长发公主 豌豆公主
-  樱子 千代 小百合 雪奈 糖糖 小星星
-  织女 牛郎 白素贞 许仙 祝英台 梁山伯 十三妹
-  慕容雪 欧阳晴 南宫月 司徒兰 东方霞
-  旺财 来福 金凤凰 火凤凰 小青龙`;
-
-/**
- * All wives, with `id` from 1 and the `name` that players see; the other fields are unused. Those up to 12 are
- * recruited, the others are hidden in easter eggs.
- */
-export const Wife = names
-  .trim()
-  .split(/\s+/)
-  .map((name, i) => {
-    const id = i + 1;
-    return { anchorX: 0, anchorY: 1, id, name, type: [1, 2, 3, 4, 9, 10].includes(id) ? 1 : 2, weight: 1 };
-  });
 
 const copied = <Row extends object>(rows: readonly Row[]): Row[] => rows.map((row) => ({ ...row }));
 

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { sizeOf } from '#draw';
-import { Wife } from '../tables';
 import { pictures } from './pictures';
 import { wifeData } from './wifeData';
+import { Wife } from './wives';
 
 test('every part of a layout has its picture, and frames of one size', () => {
   const drawn = pictures['common/GrowSystem/wife'];

@@ -1,6 +1,6 @@
 /** The layouts of the wives' figures. */
 import type { Point } from '#engine/geometry';
-import { Wife } from '../tables';
+import { Wife } from './wives';
 
 /**
  * The layout of one figure; a missing element means that the figure lacks that feature. The anchor runs from 0 to 1,
