@@ -19,18 +19,20 @@ export async function versioned(url: string): Promise<string> {
 const TIMEOUT_MS = 20_000;
 
 function levelVersions(file: string): Promise<Versions> {
-  levels ??= get(file, 'default')
-    // It may have arrived cut off, and would stay so in the browser's cache.
-    .catch(() => get(file, 'reload'))
-    .catch((error) => {
-      levels = undefined;
-      throw error;
-    });
+  levels ??= load(file).catch((error) => {
+    levels = undefined;
+    throw error;
+  });
   return levels;
 }
 
-async function get(file: string, cache: RequestCache): Promise<Versions> {
-  const response = await fetch(file, { cache, signal: timeoutSignal(TIMEOUT_MS) });
-  if (!response.ok) throw new Error(`${response.status} for ${file}`);
-  return response.json();
+async function load(file: string): Promise<Versions> {
+  const signal = timeoutSignal(TIMEOUT_MS);
+  const get = async (cache: RequestCache) => {
+    const response = await fetch(file, { cache, signal });
+    if (!response.ok) throw new Error(`${response.status} for ${file}`);
+    return response.json();
+  };
+  // It may have arrived cut off, and would stay so in the browser's cache.
+  return get('default').catch(() => get('reload'));
 }
