@@ -107,11 +107,16 @@ it('offers to load the page anew while a bundle hangs, and still starts when it 
     arrive = resolve;
   });
   const { play } = await failing(0, answered);
+  const late = (timeout: number) =>
+    new Promise<never>((_, reject) => engine.later(timeout, () => reject(new Error('late'))));
+  play.platform.importModule = (load, timeout) => (timeout ? Promise.race([load(), late(timeout)]) : load());
   await pass(29);
   expect(play.node('notice')?.active).toBe(false);
   expect(play.root.child('WaitingSign')).toBeDefined();
   await pass(2);
   expect(play.node('notice')?.active).toBe(true);
+  // By then all tries have been given up.
+  await pass(45);
   arrive();
   await pass(0.5);
   expect(sceneName()).toBe('StartScene');

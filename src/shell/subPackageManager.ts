@@ -1,4 +1,4 @@
-import { loadBundle } from '#engine/loader';
+import { library, loadBundle } from '#engine/loader';
 import { log } from '#engine/log';
 import { hosts } from '#hosts/hosts';
 import { isAtLeast } from '#hosts/systemInfo';
@@ -48,7 +48,7 @@ export class SubPackageManager {
     for (const name of ProductConfig.SubPackage) this.loadSubpackage(name, failed);
     log.info('分包结束');
   }
-  /** Loads a bundle. `failed` is called with its name once four tries in 7 s have failed. */
+  /** Loads a bundle. `failed` is called with its name once four tries have failed. It still counts if it arrives later. */
   loadSubpackage(name: string, failed: (name: string) => void = () => {}): void {
     log.info('load subpackage ', name);
     retryWithBackoff(
@@ -57,6 +57,11 @@ export class SubPackageManager {
         if (!ok) {
           log.warn('[Bundle]', '加载失败', name);
           failed(name);
+          // On a very slow line, the first request may still bring it.
+          library.openBundle(name).then(
+            () => this.loadSubpackage(name),
+            () => {},
+          );
           return;
         }
         log.info('load subpackage successfully.', name);
