@@ -56,9 +56,6 @@ function savedGame(tables: GrowTables) {
     progress,
     ...new StoredItems(() => gameEvents.send(SavedEvent.Update)),
     ...byOrder(progress),
-    ...byOrder(() => ({ initUnlockAgainLevels: nothing })),
-    initAdVideoShowFrequencyForUnlockNewLevelOrder: nothing,
-    initLevelExchangedInfo: nothing,
     ...tipCards(),
     ...counters(),
     ...sharedGroups(),
@@ -70,6 +67,3 @@ function savedGame(tables: GrowTables) {
     adjustWinLayer: { levelIndex: 0, rangeIndex: 0 },
   };
 }
-
-/** Prepares a value that is read from storage each time, so that nothing is left to do. */
-function nothing(): void {}
