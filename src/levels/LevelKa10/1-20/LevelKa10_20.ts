@@ -1,16 +1,4 @@
-import {
-  area,
-  hopTo,
-  KaLevel,
-  lengthOf,
-  levelScene,
-  meet,
-  moveTo,
-  picture,
-  unlessBack,
-  wearOffSlowly,
-  wobble,
-} from '#kit';
+import { area, hopTo, KaLevel, lengthOf, levelScene, meet, moveTo, picture, undoRub, unlessBack, wobble } from '#kit';
 
 /** The steps of the finger over the hair that charge the balloon. Only steps longer than `longer` count. */
 const RUBBING = { steps: 40, longer: 7 };
@@ -102,7 +90,7 @@ export class LevelKa10_20 extends KaLevel.on(scene) {
       miss: 'stay',
       missed: () => {
         const made = rubs;
-        stopWearing = wearOffSlowly(this, (left) => {
+        stopWearing = undoRub(this, (left) => {
           rubs = made * left;
           showCharge();
         });

@@ -1,6 +1,6 @@
 import {
   circling,
-  forgetSlowly,
+  forgetStrokes,
   levelScene,
   meet,
   moveTo,
@@ -95,6 +95,6 @@ export class LevelSorn13_127 extends Sorn13Level.on(scene) {
       shakeOff(share);
     };
     this.tilt(shaken({ progress: jolted }), dry);
-    forgetSlowly(this, pants, strokes, STROKES, shakeOff);
+    forgetStrokes(this, pants, strokes, STROKES, shakeOff);
   }
 }
