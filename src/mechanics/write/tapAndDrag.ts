@@ -255,9 +255,9 @@ export abstract class WriteTapAndDrag extends WriteImages {
   }
 
   /** Whether a finger has pulled at `thing` itself, where neither that nor the scene moves, and play goes on. */
-  #pullsInVain({ owner, taken }: FingerEvent, thing: Node): boolean {
+  #pullsInVain({ owner, taken, finger }: FingerEvent, thing: Node): boolean {
     // The joke of a mistake that ends the level would leave it half ended.
-    if (taken || owner !== thing || this.gameOver || !this.hasMoreOpportunitiesPlay) return false;
+    if (taken || finger.rests || owner !== thing || this.gameOver || !this.hasMoreOpportunitiesPlay) return false;
     return [thing, this.node].every((node) => node.handlersOf('move').length === 0);
   }
 
@@ -433,7 +433,7 @@ export abstract class WriteTapAndDrag extends WriteImages {
 
   /** Clicks, shows the cross at the finger, counts a loss and calls `joke`, unless the level is over. */
   protected wrongUnlessOver(event: FingerEvent, joke?: FingerListener): void {
-    if (this.gameOver) return;
+    if (this.gameOver || event.finger.rests) return;
     this.wrong(event, 'click');
     joke?.(event);
   }

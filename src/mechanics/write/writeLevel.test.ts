@@ -83,7 +83,7 @@ plays(
   {
     'rub thing 10': 'rubbed',
     'rub thing 9, wait 0.4, rub thing 1': 'rubbed',
-    'rub thing 9, wait 1.6, rub thing 1': '',
+    'rub thing 9, wait 0.6, rub thing 9': '',
     'pinch thing 40 300': '',
     'tap thing': 'click cross lost',
   },
@@ -94,6 +94,19 @@ plays(
   {
     'rub thing 54, rub thing 16': 'worn',
     'rub thing 66': '',
+  },
+);
+plays(
+  'a finger that rests while another one moves makes no mistake',
+  (level) => {
+    level.clickError({ elementNode: level.ground, wrongCallback: note('joke') });
+    level.rotateTarget_1({ elementNode: level.other, eventNode: level.ground });
+    level.rubTarget({ elementNode: level.thing, showLose: true, rubCallback: note('rubbed') });
+  },
+  {
+    'press 0/-200, press 0/200, pull 0/200 90 0, lift 0/200, lift 0/-200': 'click',
+    'press -190/40, rub thing 10, lift -190/40': 'rubbed',
+    'tap 0/-200': 'click cross lost joke cross lost click',
   },
 );
 plays(

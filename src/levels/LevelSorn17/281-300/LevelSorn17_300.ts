@@ -120,10 +120,7 @@ export class LevelSorn17_300 extends SornLevel.on(scene) {
       bird.picture = 'hopeful';
       remark.picture = 'wider';
     });
-    // The finger that rests while the other pinches is no tap.
-    this.decoy(aroundCage, { on: 'tap', when: () => bird.scale === 1 && spread === 1 && bentTo.size === 0 }, () =>
-      batter(aroundCage),
-    );
+    this.decoy(aroundCage, 'tap', () => batter(aroundCage));
     this.drag([bomb, hammer, wrench], { missed: (_touch, tool) => meet(tool, cage) && batter(tool) });
   }
 }
