@@ -2,12 +2,14 @@
 import type { Cancel } from '#engine/clock';
 import { TICK } from '#engine/engine';
 import type { Finger, FingerEvent } from '#engine/fingers';
-import { lengthOf } from '#engine/geometry';
+import { distance, lengthOf } from '#engine/geometry';
 import type { Node } from '#engine/node';
 import type { Level } from '#level/level';
 import { RUB_PAUSE } from './hands';
 import type { Progress } from './progress';
 
+/** How far a finger that only rests on the screen may slip during another one's rub, in units. */
+const REST = 30;
 /** The seconds in which the trace of a rub that is given up fades. */
 const FADE = 0.3;
 
@@ -57,6 +59,10 @@ export class Strokes {
     this.#directions = new WeakMap();
   }
 }
+
+/** Whether the event's finger is the only one that moves. Others may rest. */
+export const movesAlone = ({ finger, fingers }: FingerEvent): boolean =>
+  fingers.every((one) => one === finger || distance(one.start, one.point) <= REST);
 
 /** Whether a step of a rubbing finger wears a layer off: each does that is longer than 7 units. */
 export const wears = ({ step }: Pick<FingerEvent, 'step'>): boolean => lengthOf(step) > 7;

@@ -2,7 +2,7 @@
 import { fadeTo } from '#engine/actions';
 import type { Cancel } from '#engine/clock';
 import { type Finger, type FingerEvent, isTap } from '#engine/fingers';
-import { distance, holds, lengthOf, meets } from '#engine/geometry';
+import { holds, lengthOf, meets } from '#engine/geometry';
 import { log } from '#engine/log';
 import { type Node, worldBox } from '#engine/node';
 import { hosts } from '#hosts/hosts';
@@ -10,7 +10,7 @@ import { followFinger } from '../core/carrying';
 import { TAP_PAUSE } from '../core/hands';
 import { holdersOf } from '../core/holding';
 import { type Progress, reportHold } from '../core/progress';
-import { forgetStrokes, onceGivenUp, Strokes, wears, wornShare } from '../core/rubbing';
+import { forgetStrokes, movesAlone, onceGivenUp, Strokes, wears, wornShare } from '../core/rubbing';
 import { type ElementOptions, type FingerListener, WriteTapAndDrag, type WrongOptions } from './tapAndDrag';
 
 declare module '#engine/node' {
@@ -135,13 +135,6 @@ export interface LongPressTargetOptions extends ElementOptions {
   /** Called instead of `winCallback` when the finger has lifted too early or has slid off. */
   readonly endCallback?: () => void;
 }
-
-/** How far a finger that only rests on the screen may slip, in units. */
-const REST = 30;
-
-/** Whether the event's finger is the only one that moves. Others may rest. */
-export const movesAlone = ({ finger, fingers }: FingerEvent): boolean =>
-  fingers.every((one) => one === finger || distance(one.start, one.point) <= REST);
 
 /** The strokes that `rubTarget` asks for. */
 const RUB_STROKES = 10;

@@ -3,8 +3,7 @@ import { type FingerEvent, isTap, shield } from '#engine/fingers';
 import { meets } from '#engine/geometry';
 import { type Node, worldBox } from '#engine/node';
 import { followFinger } from '../../core/carrying';
-import { onceGivenUp, Strokes, undoRub } from '../../core/rubbing';
-import { movesAlone } from '../rubSwipeHold';
+import { movesAlone, onceGivenUp, Strokes, undoRub } from '../../core/rubbing';
 import type { ElementOptions } from '../tapAndDrag';
 import type { WriteLevel } from '../writeLevel';
 
