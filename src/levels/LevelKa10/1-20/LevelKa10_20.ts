@@ -57,7 +57,6 @@ export class LevelKa10_20 extends KaLevel.on(scene) {
       when: () => !balloon.busy,
       // A balloon that sinks is not brought back from beyond the edge.
       within: 'middle',
-      tap: 'offer',
       picked: () => stopWearing(),
       moved: ({ step }) => {
         if (lengthOf(step) > RUBBING.longer && meet(balloon, hair)) {

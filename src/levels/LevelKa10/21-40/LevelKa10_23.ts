@@ -50,7 +50,6 @@ export class LevelKa10_23 extends KaLevel.on(scene) {
     });
     this.drag(note, {
       when: () => !slides,
-      tap: 'offer',
       moved: () => {
         if (honey.active && meet(note, drip)) catchHoney();
       },

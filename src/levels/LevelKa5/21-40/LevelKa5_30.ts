@@ -53,8 +53,8 @@ export class LevelKa5_30 extends KaLevel.on(scene) {
   openTouch() {
     const { planet, sun, snail, passingBy, stones, footprints, light, alien, ufo, greeting, taunt, liftToo } = this;
     const tap = (touch: Touch, thing: Node) => {
-      if (thing === ufo) return offer(ufo);
       this.wrong(touch, 'click');
+      if (thing === ufo) return offer(ufo);
       thing.runIfIdle(wobble());
       if (thing === sun) this.react(sun, 'smug');
       if (thing === stones[0]) peep();

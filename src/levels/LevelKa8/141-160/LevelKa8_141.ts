@@ -47,7 +47,6 @@ export class LevelKa8_141 extends KaLevel.on(scene) {
       [nineShoulder, gapInFive],
     ];
     this.drag([...nine, ...three, ...five, ...signs, nineShoulder, plusStem], {
-      tap: 'offer',
       drop: (touch, dropped) => {
         // A whole match would reach from one place into the next.
         const solution = solutions.find(([match, gap]) => meet(middleOf(match, 0.4, 0.7), gap));

@@ -86,7 +86,6 @@ export class LevelKa8_147 extends KaLevel.on(scene) {
       for (const digit of [one, two]) this.put(digit, digit.startPos, 0.2);
     };
     this.drag([one, two, three], {
-      tap: 'offer',
       picked: (_touch, digit) => digit.stopRuns(),
       drop: (touch, digit) => {
         if (digit === three && raised.size === 0 && three.startPos.y - three.y > LOWERED) {

@@ -115,7 +115,6 @@ export class LevelKa9_19 extends KaLevel.on(scene) {
     };
     const offer = (cone: typeof girlsCone, child: typeof girl) =>
       this.drag(cone, {
-        tap: 'offer',
         moved: () => {
           if (meet(cone, freezer)) topUp(cone);
         },
@@ -140,7 +139,6 @@ export class LevelKa9_19 extends KaLevel.on(scene) {
       );
     this.drag(scoops, {
       fits: (scoop) => smallConeAt(scoop) !== undefined,
-      tap: 'offer',
       miss: 'home',
       moved: (_touch, scoop) => {
         scoop.z = 1;

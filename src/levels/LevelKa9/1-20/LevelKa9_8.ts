@@ -89,7 +89,8 @@ export class LevelKa9_8 extends KaLevel.on(scene) {
     this.drag(sun, {
       when: () => !driving && !frozen,
       staysOutOfReach: true,
-      tap: () => {
+      tap: (touch) => {
+        this.wrong(touch);
         this.react(sun, 'smug');
         offer(sun);
       },
@@ -111,7 +112,6 @@ export class LevelKa9_8 extends KaLevel.on(scene) {
     });
     this.drag(cloud, {
       when: () => !driving,
-      tap: 'offer',
       drop: (touch) => {
         if (frozen && sunIsOut()) return this.sendHome(cloud);
         freeze(!frozen && meet(shade, sun));

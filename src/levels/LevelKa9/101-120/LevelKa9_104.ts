@@ -115,7 +115,6 @@ export class LevelKa9_104 extends KaLevel.on(scene) {
     });
     this.drag(dwarfs, {
       when: (dwarf) => !tower.includes(dwarf),
-      tap: 'offer',
       drop: (touch, dwarf) => {
         // On her head he would be taller, but she shakes him off.
         if (Math.abs(dwarf.x - princess.x) < HER_HEAD.x && dwarf.y > princess.y + HER_HEAD.low) {

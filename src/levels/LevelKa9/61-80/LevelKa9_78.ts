@@ -90,7 +90,6 @@ export class LevelKa9_78 extends KaLevel.on(scene) {
       },
     });
     this.drag(mountain, {
-      tap: 'offer',
       drop: (touch) => {
         const chosen = monkeys.find(isUnderMountain);
         if (chosen) {

@@ -84,7 +84,6 @@ export class LevelSorn13_130 extends Sorn13Level.on(scene) {
     };
     this.drag(match, { when: () => !match.busy, tap: strike, drop: strike });
     this.drag(weapon, {
-      tap: 'offer',
       within: 'middle',
       oneFinger: true,
       moved: (touch) => {

@@ -132,7 +132,6 @@ export class LevelSorn17_144 extends EarlySorn17Level.on(scene) {
     });
     this.drag(eagle, {
       when: hasEgg,
-      tap: 'offer',
       drop: (touch) => {
         this.play('click');
         if (meetAlone(eagle, man)) flyOff();

@@ -76,7 +76,7 @@ export class LevelSorn17_149 extends EarlySorn17Level.on(scene) {
     for (const prop of [speaker, dress, shoes]) stir(prop);
     this.decoy([speaker, dress, shoes], 'tap');
     this.touch([speaker, dress, shoes], { on: 'press', silent: true }, sigh);
-    this.drag(puppet, { within: 'middle', tap: 'offer' });
+    this.drag(puppet, { within: 'middle' });
     this.touch(puppet, { on: 'move', when: () => !bouncing }, ({ way }) => {
       if (Math.abs(way.x) < Math.max(SWING, Math.abs(way.y))) return;
       puppet.picture = 'giddy';

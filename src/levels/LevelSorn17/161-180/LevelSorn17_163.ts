@@ -106,9 +106,12 @@ export class LevelSorn17_163 extends SornLevel.on(scene) {
       miss: 'home',
       moved: (_touch, thing) => thing === gift && say('rattling'),
       tap: (touch, thing) => {
-        if (thing === gift && gift.picture === 'open') return this.wrong(touch, 'click');
+        if (gift.picture === 'open') {
+          this.wrong(touch, 'click');
+          if (thing === bone) offer(bone);
+          return;
+        }
         this.play('click');
-        if (thing === bone) return offer(bone);
         open();
         bone.active = true;
         dog.run(wobble());

@@ -44,7 +44,6 @@ export class LevelSorn17_173 extends SornLevel.on(scene) {
       say('back');
     });
     this.drag(road, {
-      tap: 'offer',
       axis: 'y',
       within: ({ y }) => y >= ROAD_Y.min && y <= ROAD_Y.max,
       // Moved up a little way, it stays there for the next pull.

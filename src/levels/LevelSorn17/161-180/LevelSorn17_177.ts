@@ -91,7 +91,6 @@ export class LevelSorn17_177 extends SornLevel.on(scene) {
     };
 
     this.drag([body, head], {
-      tap: 'offer',
       within: ({ x, y }, ball) => {
         const other = neighbour(ball);
         const room = (side: number) =>

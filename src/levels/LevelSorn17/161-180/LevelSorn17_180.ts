@@ -78,10 +78,13 @@ export class LevelSorn17_180 extends SornLevel.on(scene) {
 
     this.drag([...litter, dinosaur], {
       moved: feed,
-      tap: (_touch, thing) => {
-        this.play('click');
-        if (thing === dinosaur && !mouth.active) wake();
-        else offer(thing);
+      tap: (touch, thing) => {
+        if (thing === dinosaur && !mouth.active) {
+          this.play('click');
+          return wake();
+        }
+        this.wrong(touch, 'click');
+        offer(thing);
       },
       drop: (_touch, thing) => {
         if (litter.has(thing)) {

@@ -120,6 +120,6 @@ export class LevelSorn17_232 extends SornLevel.on(scene) {
       });
     };
     answerShaking();
-    this.drag(clouds, { tap: 'offer', drop: stack });
+    this.drag(clouds, { drop: stack });
   }
 }

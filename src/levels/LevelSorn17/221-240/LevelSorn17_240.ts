@@ -54,7 +54,6 @@ export class LevelSorn17_240 extends SornLevel.on(scene) {
       baby.runIfIdle(wobble(2, 4));
     });
     this.drag(feed, {
-      tap: 'offer',
       within: 'middle',
       drop: () => {
         const fed = meet(feed, baby);
@@ -68,7 +67,6 @@ export class LevelSorn17_240 extends SornLevel.on(scene) {
       },
     });
     this.drag(bucket, {
-      tap: 'offer',
       within: 'middle',
       drop: () => {
         if (baby.picture === 'crying' && meet(bucket, baby)) {

@@ -72,9 +72,9 @@ export class LevelSorn17_265 extends SornLevel.on(scene) {
     });
     this.touch(fruits, 'tap', (touch, fruit) => {
       if (fruit === pear && allCut()) return pickPear(touch);
-      // A whole fruit is rightly touched, and only has to be cut.
-      if (fruit.picture === 'whole') return offer(fruit);
       this.wrong(touch);
+      // A whole one only has to be cut.
+      if (fruit.picture === 'whole') return offer(fruit);
       fruit.run(wobble());
       if (fruit !== pear) this.showBriefly(fruit === apple ? here : noHere);
       this.react(farmer, fruit === pear ? 'shrugging' : 'shocked');

@@ -1,17 +1,4 @@
-import {
-  hopTo,
-  levelScene,
-  meet,
-  type Node,
-  offer,
-  onSide,
-  picture,
-  SornLevel,
-  shaken,
-  together,
-  turnBy,
-  wait,
-} from '#kit';
+import { hopTo, levelScene, meet, type Node, onSide, picture, SornLevel, shaken, together, turnBy, wait } from '#kit';
 
 const scene = levelScene('把东西都放回各自的位置', {
   table: picture('table', { y: -40 }),
@@ -45,7 +32,7 @@ const SWING = { aside: 60, upright: 50 };
 
 /**
  * "Put everything back in its place." The match stands upright and its hollow lies flat: tip or shake the phone, or shake
- * the match, poke it, swing it round or lay it down by its head, until it falls over, and drag all three things into the tray.
+ * the match, swing it round or lay it down by its head, until it falls over, and drag all three things into the tray.
  */
 export class LevelSorn17_293 extends SornLevel.on(scene) {
   openTouch() {
@@ -80,12 +67,6 @@ export class LevelSorn17_293 extends SornLevel.on(scene) {
     for (const [thing, hollow] of hollows) {
       this.drag(thing, {
         when: () => thing !== match || !toppling,
-        tap: () => {
-          // A poke is enough to knock the match over.
-          if (thing === match && !fallen) return topple();
-          this.play('click');
-          offer(thing);
-        },
         to: hollow,
         fits: () => thing !== match || fallen,
         hit: () => {

@@ -83,7 +83,6 @@ export class LevelSorn17_309 extends SornLevel.on(scene) {
     });
     this.drag(magnifier, {
       within: 'middle',
-      tap: 'offer',
       moved: () => {
         if (meet(cake, lens)) this.react(girl, 'hungry', 1);
         if (meet(ant, lens)) find();

@@ -97,8 +97,8 @@ export class LevelSorn17_330 extends SornLevel.on(scene) {
       // A lifted wave falls back into the sea, but not to where it came from, and leaves time to tap the fish.
       drop: (_touch, wave) => wave.runAs('fall', wait(HANGS), moveTo({ y: wave.startPos.y }, 0.4)),
       picked: (_touch, wave) => wave.runAs('fall'),
-      tap: (_touch, wave) => {
-        this.play('click');
+      tap: (touch, wave) => {
+        this.wrong(touch, 'click');
         offer(wave);
         splash();
       },

@@ -88,7 +88,6 @@ export class LevelSorn18_29 extends SornLevel.on(scene) {
       });
     };
     this.drag(tongs, {
-      tap: 'offer',
       within: 'middle',
       moved: () => meet(tongs, tray) && pickUp(),
       drop: (touch) => {

@@ -90,7 +90,6 @@ export class LevelSorn5_106 extends SornLevel.on(scene) {
     this.drag(table, {
       axis: 'y',
       within: ({ y }) => y >= -this.node.height / 2 && y <= mirrorBottom + OVERLAP,
-      tap: 'offer',
       // Pushed part of the way, it stays there.
       drop: (touch) => {
         strain();

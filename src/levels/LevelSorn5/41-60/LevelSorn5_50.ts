@@ -39,7 +39,6 @@ export class LevelSorn5_50 extends SornLevel.on(scene) {
     this.decoy([keeper, paint], 'tap', (_touch, thing) => thing.runIfIdle(wobble()));
     this.touch(keeper, 'move', () => this.react(keeper, 'laughing'));
     this.drag(bamboo, {
-      tap: 'offer',
       miss: 'home',
       to: face,
       hit: () => {

@@ -42,7 +42,6 @@ export class LevelSorn5_68 extends SornLevel.on(scene) {
     const { accusation } = this;
     let seen = false;
     this.drag(curtain, {
-      tap: 'offer',
       moved: () => {
         seen = !covers(curtain, legs);
       },

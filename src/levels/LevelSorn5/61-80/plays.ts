@@ -13,7 +13,7 @@ export const plays: LevelPlays = {
   LevelSorn5_68: {
     'drag curtain 0 -120, see rainbowBird proud, tap rainbowPlace, see rainbowBird startled':
       'click click tick won 2.8',
-    'tap curtain': 'click',
+    'tap curtain': 'click cross lost',
     'drag curtain 0 -35, see rainbowBird secretive': 'click',
     'tap -58/-95, see rainbowBird secretive': 'click cross lost',
     'tap paintedPlace, see paintedBird washedOff, see justPaint shown': 'click cross lost',

@@ -164,7 +164,6 @@ export class LevelSorn5_89 extends SornLevel.on(scene) {
     this.drag(book, {
       axis: 'x',
       within: ({ x }) => x >= BOOK_X.min && x <= BOOK_X.max,
-      tap: 'offer',
       miss: 'stay',
       moved: duck,
       missed: knock,
