@@ -99,6 +99,7 @@ export class Level3_9 extends FirstLevel.on(scene) {
           return;
         }
         this.react(computer, 'doubting');
+        this.wrong(touch);
         // Whoever clicks a mouse that hasn't been moved yet is only trying it.
         if (!tried.has(mouse)) {
           advice.x = 0.87 * mouse.x; // so that all of it stays on the card
@@ -106,7 +107,6 @@ export class Level3_9 extends FirstLevel.on(scene) {
           pointer.runIfIdle(wobble());
           return offer(mouse);
         }
-        this.wrong(touch);
         mouse.runIfIdle(wobble());
       },
     });

@@ -87,7 +87,10 @@ export class LevelIP2_3 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (isTap(event)) return offer(zero);
+        if (isTap(event)) {
+          this.wrong(event, 'click');
+          return offer(zero);
+        }
         if (!meet(middleOf(zero, 0.1), bubble) || zero.x < BEFORE_EIGHT) return takeOff();
         this.moveTargetTo(zero);
         if (rubbed < SEEN) this.wrong(event, 'click');

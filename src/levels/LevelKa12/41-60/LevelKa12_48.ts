@@ -112,8 +112,10 @@ export class LevelKa12_48 extends WriteLevel.on(scene) {
         limitedRange: 'default',
         endType: 'userCallback',
         endCallback: (event) => {
-          if (isTap(event)) offer(half);
-          else exchange(half, slots.under(half, middleOf(half, 0.5)) ?? slots.slotOf(half));
+          if (isTap(event)) {
+            this.wrong(event, 'click');
+            offer(half);
+          } else exchange(half, slots.under(half, middleOf(half, 0.5)) ?? slots.slotOf(half));
         },
       });
     for (const [i, lowerHalf] of [tail, legs, hooves].entries())
@@ -123,7 +125,10 @@ export class LevelKa12_48 extends WriteLevel.on(scene) {
         limitedRange: 'default',
         endType: 'userCallback',
         endCallback: (event) => {
-          if (isTap(event)) return offer(lowerHalf);
+          if (isTap(event)) {
+            this.wrong(event, 'click');
+            return offer(lowerHalf);
+          }
           const half = owners.find((owner) => meet(middleOf(lowerHalf, 0.3), owner));
           this.moveTargetTo(lowerHalf);
           if (half) return exchange(half, this.slots[i]);

@@ -141,7 +141,7 @@ export class LevelKa12_53 extends WriteLevel.on(scene) {
       },
       endCallback: (event) => {
         if (!isTap(event)) return;
-        this.play('click');
+        this.wrong(event, 'click');
         offer(glass);
       },
     });

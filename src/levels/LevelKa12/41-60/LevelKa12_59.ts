@@ -2,11 +2,9 @@ import {
   bob,
   hide,
   hopBy,
-  isTap,
   levelScene,
   type Motion,
   meet,
-  offer,
   picture,
   pulse,
   scaleTo,
@@ -66,14 +64,9 @@ export class LevelKa12_59 extends WriteLevel.on(scene) {
     this.clickTarget({
       ...carried,
       elementNode: letterBox,
-      // Whoever wants it back on its post is right, only too early.
-      endType: 'crashCallbackNotClick',
       crashResultFun: () => !letterBox.isNotMove && meet(letterBox, post),
-      crashOtherEndCallback: (event) => {
-        if (!letterBox.isNotMove) {
-          if (isTap(event)) offer(letterBox);
-          return;
-        }
+      crashOtherEndCallback: () => {
+        if (!letterBox.isNotMove) return;
         this.react(dog, 'growling');
         this.react(bark, 'whatForIt');
       },

@@ -63,6 +63,7 @@ export class LevelKa12_63 extends WriteLevel.on(scene) {
       },
       endCallback: (event) => {
         if (!isTap(event)) return;
+        this.wrong(event, 'click');
         offer(quilt);
         this.react(bear, 'muffled');
       },

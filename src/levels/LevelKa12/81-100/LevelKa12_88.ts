@@ -121,11 +121,9 @@ export class LevelKa12_88 extends WriteLevel.on(scene) {
         const wet = dip() || brush.picture === 'dipped';
         if (isTap(event)) offer(brush);
         else this.moveTargetTo(brush);
-        if (!wet) {
-          if (isTap(event)) this.play('click');
-          else this.wrong(event, 'click');
-          this.showBriefly(dry);
-        } else if (unpainted.size < spots.length) this.showBriefly(patchy);
+        if (isTap(event) || !wet) this.wrong(event, 'click');
+        if (!wet) this.showBriefly(dry);
+        else if (unpainted.size < spots.length) this.showBriefly(patchy);
       },
     });
 

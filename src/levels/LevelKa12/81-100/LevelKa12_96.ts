@@ -82,7 +82,10 @@ export class LevelKa12_96 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         if (giant.picture === 'burst') return;
-        if (isTap(event)) return offer(giant);
+        if (isTap(event)) {
+          this.wrong(event, 'click');
+          return offer(giant);
+        }
         if (!meetAlone(giant, gourmet)) {
           this.moveTargetTo(giant);
           return;

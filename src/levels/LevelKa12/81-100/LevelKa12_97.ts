@@ -84,9 +84,9 @@ export class LevelKa12_97 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         if (stool.isNotMove) return;
+        this.wrong(event, 'click');
         if (isTap(event)) return offer(stool);
         stool.position = stool.startPos;
-        this.wrong(event, 'click');
         this.flash(stool, UNDER_HER_FEET, 2.2);
         this.flash(singer, ON_THE_STOOL, 2.2);
         this.flash(fingers, { active: false }, 2.2);
@@ -137,6 +137,7 @@ export class LevelKa12_97 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         if (!isTap(event)) return;
+        this.wrong(event, 'click');
         offer(singer);
       },
       moveCallback: (event) => {

@@ -36,8 +36,8 @@ export class LevelSorn13_109 extends Sorn13Level.on(scene) {
     wobbleAtTouch(hen);
     this.drag(duck, {
       miss: 'stay',
-      tap: () => {
-        this.play('click');
+      tap: (touch) => {
+        this.wrong(touch, 'click');
         offer(duck);
         this.react(duck, 'quacking');
         this.showBriefly(quack);

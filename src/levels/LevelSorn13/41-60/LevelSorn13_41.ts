@@ -83,8 +83,8 @@ export class LevelSorn13_41 extends Sorn13Level.on(scene) {
         dash.scale = 1;
         dash.tint = INK;
       },
-      tap: () => {
-        this.play('click');
+      tap: (touch) => {
+        this.wrong(touch, 'click');
         if (meet(dash, minusPlace)) becomeMinus();
         else offer(dash);
       },

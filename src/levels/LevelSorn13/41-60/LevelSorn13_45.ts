@@ -82,8 +82,8 @@ export class LevelSorn13_45 extends Sorn13Level.on(scene) {
         covered = false;
         money.rotation = 0;
       },
-      tap: () => {
-        this.play('click');
+      tap: (touch) => {
+        this.wrong(touch, 'click');
         if (!meet(money, eyeNode)) return offer(money);
         // A tap sets it askew, and grandpa sees past it until it is put on his eyes again.
         money.rotation = 12;

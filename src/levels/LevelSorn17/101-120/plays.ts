@@ -123,7 +123,8 @@ export const plays: LevelPlays = {
     'drag fish to fire, wait 2, see fish grilled, drag fish to cat, see cat fed': 'tick won 2.4',
     'drag fish to fire, wait 2, drag cat to fish, wait 0.3, see cat fed, see cat at 98/18': 'tick won 2.4',
     'drag fire to fish, wait 2, see fish grilled, drag fish to cat': 'tick won 2.4',
-    'drag fish to fire, wait 2, tap fish, see cat eager': 'click cross lost',
+    // It goes on cooking, and burns.
+    'drag fish to fire, wait 2, see cat eager, tap fish': 'click cross lost cross lost',
     'drag cat to fish, see says stillRaw': '',
     'drag fish to cat, see says stillRaw': 'cross lost',
     'drag fish to fire, wait 1, drag fish to cat': 'cross lost',

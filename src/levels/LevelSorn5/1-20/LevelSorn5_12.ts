@@ -50,7 +50,7 @@ export class LevelSorn5_12 extends SornLevel.on(scene) {
         part.run(bob());
       }
     });
-    this.touch(paws, 'tap', () => {
+    this.decoy(paws, 'tap', () => {
       for (const part of [rabbit, paws]) offer(part);
     });
     for (const thing of [scarf, bottle, doughnut]) {

@@ -86,7 +86,7 @@ export class LevelSorn5_136 extends WriteLevel.on(scene) {
         endType: 'userCallback',
         endCallback: (event) => {
           if (!isTap(event)) return;
-          this.play('click');
+          this.wrong(event, 'click');
           offer(wave);
           this.react(wave, 'laughing');
           this.react(cat, 'wet');

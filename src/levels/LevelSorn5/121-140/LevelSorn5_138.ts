@@ -66,6 +66,7 @@ export class LevelSorn5_138 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         const pushed = Math.hypot(event.point.x - event.start.x, event.point.y - event.start.y) >= PUSH;
         if (!pushed && desk.y > body.y - UNCOVERED) {
+          this.wrong(event, 'click');
           if (isTap(event)) offer(desk);
           whistle();
           return;

@@ -139,7 +139,10 @@ export class LevelSorn5_197 extends WriteLevel.on(scene) {
               table.runIfIdle(wobble(1, 3));
               return hope();
             }
-            if (thing !== remote) return offer(thing);
+            if (thing !== remote) {
+              this.wrong(event);
+              return offer(thing);
+            }
             this.play('lose');
             this.right(event, 3.4);
             switchOn();

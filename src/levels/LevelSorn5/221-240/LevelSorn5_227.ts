@@ -101,6 +101,7 @@ export class LevelSorn5_227 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         if (isTap(event)) {
+          this.wrong(event, 'click');
           standUp();
           offer(friend);
         } else if (meetAlone(friend, betweenThem)) {

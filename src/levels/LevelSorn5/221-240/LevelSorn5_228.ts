@@ -90,7 +90,10 @@ export class LevelSorn5_228 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (isTap(event)) return offer(man);
+        if (isTap(event)) {
+          this.wrong(event, 'click');
+          return offer(man);
+        }
         if (man.isNotMove) return;
         if (!meet(middleOf(man, 0.5, 1), seatBesideHer)) return this.moveTargetTo(man);
         pin(true);

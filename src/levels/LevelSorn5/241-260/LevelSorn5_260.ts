@@ -84,7 +84,7 @@ export class LevelSorn5_260 extends WriteLevel.on(scene) {
       endType: 'none',
       startCallback: () => this.react(girl, 'giggling'),
     });
-    this.clickCallBack({ elementNode: girl, endCallback: () => offer(girl) });
+    this.clickError({ elementNode: girl, wrongCallback: () => offer(girl) });
     this.clickTarget({
       elementNode: collar,
       limitedRange: 'default',

@@ -96,6 +96,7 @@ export class LevelSorn5_266 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         chair.isNotMove = false;
         if (isTap(event)) {
+          this.wrong(event, 'click');
           offer(noodle);
         } else if (meet(middleOf(noodle, 0.3, 1), manCheckNode)) {
           this.catchMan();

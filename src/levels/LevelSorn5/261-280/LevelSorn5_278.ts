@@ -115,9 +115,9 @@ export class LevelSorn5_278 extends WriteLevel.on(scene) {
         },
         rubCallback: finish,
       });
-      this.clickCallBack({
+      this.clickError({
         elementNode: face,
-        endCallback: () => {
+        wrongCallback: () => {
           offer(doll);
           // A black finger tickles.
           if (doll.picture === 'small') this.react(doll, 'giggling');

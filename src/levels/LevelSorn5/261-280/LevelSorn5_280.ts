@@ -33,7 +33,7 @@ export class LevelSorn5_280 extends WriteLevel.on(scene) {
       this.showBriefly(notToday);
     };
     let pushes = 0;
-    this.clickCallBack({ elementNode: notGrip, endCallback: () => offer(not) });
+    this.clickError({ elementNode: notGrip, wrongCallback: () => offer(not) });
     this.clickError({ elementNode: keeper, wrongCallback: refuse });
     this.rubTarget({
       elementNode: notGrip,

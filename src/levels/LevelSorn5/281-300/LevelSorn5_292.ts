@@ -2,13 +2,11 @@ import {
   bob,
   distance,
   fadeTo,
-  isTap,
   levelScene,
   meet,
   middleOf,
   moveBy,
   moveTo,
-  offer,
   type Point,
   picture,
   scaleTo,
@@ -105,12 +103,10 @@ export class LevelSorn5_292 extends WriteLevel.on(scene) {
         before = { x: cloud.x, y: cloud.y };
         if (rubbed > RUBBED_AWAY) letSunOut();
       },
-      // Whoever pushes it is right, and only has to push harder.
-      endType: 'crashCallbackNotClick',
+      endType: 'crashCallback',
       crashResultFun: () => this.isOutScreen({ elementNode: cloud }) || !meet(cloud, middleOf(sun, 0.5)),
       endCallback: letSunOut,
-      crashOtherEndCallback: (event) => {
-        if (isTap(event)) offer(cloud);
+      crashOtherEndCallback: () => {
         // It laughs till it cries.
         this.react(cloud, 'laughing');
         this.showBriefly(drops);

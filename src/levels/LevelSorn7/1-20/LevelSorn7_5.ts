@@ -75,7 +75,7 @@ export class LevelSorn7_5 extends WriteLevel.on(scene) {
       },
       endCallback: (event) => {
         if (soldier.share < 0.47 || soldier.share > 0.53) {
-          // Whoever pushes it has found the way, and only has to stop elsewhere.
+          this.wrong(event);
           if (isTap(event)) return offer(sword);
           say(soldier.share < 0.5 ? 'moreArmour' : 'lessArmour');
           return;

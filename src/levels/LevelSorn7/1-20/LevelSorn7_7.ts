@@ -156,7 +156,10 @@ export class LevelSorn7_7 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       moveCallback: unfold,
       endCallback: (event) => {
-        if (isTap(event)) return offer(curtain);
+        if (isTap(event)) {
+          this.wrong(event, 'click');
+          return offer(curtain);
+        }
         pulls += 1;
         // The first short pull startles her. At the second, she helps.
         if (curtain.x < HIDDEN && pulls < 2) {

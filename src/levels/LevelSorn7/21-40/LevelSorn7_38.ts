@@ -126,6 +126,7 @@ export class LevelSorn7_38 extends WriteLevel.on(scene) {
       },
       endCallback: (event) => {
         if (isTap(event)) {
+          this.wrong(event, 'click');
           offer(coat);
           this.react(remark, meetAlone(coat, oil) ? 'onlyCovered' : 'dripping', 2);
           return;
