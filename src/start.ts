@@ -54,14 +54,16 @@ function initHosts(): void {
   const { WxAppId, WXReleaseVersion } = ProductConfig;
   hosts.kuaishou?.init?.(WxAppId);
   if (hosts.weChat) log.info(`微信小游戏的版本号为${WXReleaseVersion},请自行修改保证后台版本号并与本地保持一致`);
-  if (hosts.douyin) reportLaunches();
+  if (hosts.douyin?.systemInfo?.()?.appName === 'Douyin') reportLaunches();
 }
 
-/** Loaded late, since only players on one host need it. */
+/** Listens from the first moment, when the host may tell of the launch. The code that reports it is loaded only then. */
 function reportLaunches(): void {
-  import('#services/ttLaunchScene023001').then(
-    ({ TTLaunchScene023001 }) => TTLaunchScene023001.start(),
-    (error) => log.error('Launches are not reported:', error),
+  hosts.douyin?.onShow?.((info) =>
+    import('#services/ttLaunchScene023001').then(
+      ({ TTLaunchScene023001 }) => TTLaunchScene023001.onShow(info),
+      (error) => log.error('A launch is not reported:', error),
+    ),
   );
 }
 

@@ -33,7 +33,7 @@ export interface HostButton {
  */
 export interface Douyin {
   /** What the host tells about the device, and which of the family's apps it is. */
-  readonly systemInfo?: () => SystemInfo;
+  readonly systemInfo?: () => SystemInfo | undefined;
   /** Shows a short message in the host's own style. */
   readonly toast?: (title: string) => void;
   /** Shows the host's own dialog with a text and a button that closes it. */
@@ -47,7 +47,7 @@ export interface Douyin {
   /** Sends a request that the browser's own rules don't limit. `done` gets status 0 if there was no answer. */
   readonly request?: (request: HttpRequest, done: (answer: HttpAnswer) => void) => void;
   /** Creates the host's button for more games, hidden. */
-  readonly moreGamesButton?: (options: MoreGamesOptions) => HostButton;
+  readonly moreGamesButton?: (options: MoreGamesOptions) => HostButton | undefined;
   /** Where the host's menu button lies. */
   readonly menuButton?: () => MenuButton | undefined;
   /** Opens a video in the host's own view. `done` gets the host's error code if it can't. */

@@ -99,13 +99,13 @@ export interface WeChat {
   /** The game's files on the device. */
   readonly files?: UserFiles;
   /** Returns the size of the host's window, in its pixels. */
-  readonly window?: () => Size;
+  readonly window?: () => Size | undefined;
   /** Creates a hidden banner for an ad unit; `undefined` if the host has none. */
   readonly banner?: (unitId: string, style: BannerStyle) => Banner | undefined;
   /** Creates the interstitial of an ad unit; `undefined` if the host has none. */
   readonly interstitial?: (unitId: string, listener: (event: InterstitialEvent) => void) => Interstitial | undefined;
   /** What the host tells about the device. */
-  readonly systemInfo?: () => SystemInfo;
+  readonly systemInfo?: () => SystemInfo | undefined;
   /** Where the host's menu button lies. */
   readonly menuButton?: () => MenuButton | undefined;
   /** Vibrates for a long pulse. */
@@ -115,7 +115,7 @@ export interface WeChat {
   /** Shows pictures in the host's own viewer. `done` gets an error if it can't. */
   readonly previewPictures?: (urls: readonly string[], done: (error?: Error) => void) => void;
   /** Listens to all touches on the screen, and returns how to stop listening. */
-  readonly onTouch?: (event: 'start' | 'end', listener: () => void) => () => void;
+  readonly onTouch?: (event: 'start' | 'end', listener: () => void) => (() => void) | undefined;
   /** Saves what the game shows into a temporary file; without a path if that failed. */
   readonly screenshot?: (done: (path?: string) => void) => void;
   /** Saves a picture file into the phone's album. `done` gets an error if it can't. */
@@ -123,7 +123,7 @@ export interface WeChat {
   /** The player's profile; nothing if the player hasn't permitted it. */
   readonly profile?: (done: (profile?: HostProfile) => void) => void;
   /** Draws the host's button that asks for that permission, over a box of the stage in design units. */
-  readonly profileButton?: (box: Box) => { show(): void; hide(): void; destroy(): void };
+  readonly profileButton?: (box: Box) => { show(): void; hide(): void; destroy(): void } | undefined;
   /** Leaves the game. */
   readonly exit?: () => void;
 }

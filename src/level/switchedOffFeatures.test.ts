@@ -96,6 +96,20 @@ it('turns the next button into a video for a key until its countdown ends', asyn
   expect(GameConfig.Instance.adjustWinLayer).toEqual({ levelIndex: 25, rangeIndex: 1 });
 });
 
+it('moves the banner by the level of the order in play', async () => {
+  const play = await enter(() => {
+    OnlineConfig.Instance.levelAdjustBannerAD.nextSubject.status = 1;
+    LevelOrderManager.currentOrder = 2;
+  });
+  // Number 8 of order 2. The main order is still at its first level.
+  openScene('LevelSorn17_139');
+  await play.scene();
+  const hidden = vi.spyOn(AdUtils.instance, 'hideBanner');
+  levelOf(play.ready().wait(1)).win();
+  play.wait(2);
+  expect(hidden).toHaveBeenCalled();
+});
+
 it('leads to the next level at once if the settings have no countdown', async () => {
   const play = await enter(() => {
     videoNext();

@@ -13,6 +13,7 @@ import { startGame } from '../start';
 async function failing(times: number, answered?: Promise<void>): Promise<{ play: Play; tries: () => number }> {
   const play = new Play(testPlatform());
   startGame(play.platform);
+  OnlineConfig.Instance.status = OnlineConfig.Status.InReview;
   let tries = 0;
   library.offer({
     // The real one would take real time.
@@ -108,6 +109,7 @@ it('offers to load the page anew while a bundle hangs, and still starts when it 
   const { play } = await failing(0, answered);
   await pass(29);
   expect(play.node('notice')?.active).toBe(false);
+  expect(play.root.child('WaitingSign')).toBeDefined();
   await pass(2);
   expect(play.node('notice')?.active).toBe(true);
   arrive();

@@ -8,7 +8,9 @@ import { LevelOrder } from './levelOrder';
 import { titlesInUse } from './levelTitles';
 
 const tables = new Map<number, LevelOrder>();
-const counts = new Map<number, number>();
+
+/** The name of an order's level count in `GameConfig`. */
+const countOf = (order: number) => `LevelCount${order === 1 ? '' : order}` as 'LevelCount';
 
 const progress = () => GameConfig.Instance.progress(LevelOrderManager.currentOrder);
 
@@ -24,7 +26,6 @@ export const LevelOrderManager = {
     LevelOrderManager.currentOrder = 1;
     LevelOrderManager.titles = titlesInUse();
     tables.clear();
-    counts.clear();
   },
 
   /** Returns the number of the level order being played, `currentOrder`. */
@@ -51,16 +52,15 @@ export const LevelOrderManager = {
 
   /** Returns how many levels the order being played offers. */
   getCurrentGameLevelCount: (): number => LevelOrderManager.getGameLevelCount(LevelOrderManager.currentOrder),
-  /** Returns how many levels an order offers: its built-in count, until `updateGameLevelCount` has replaced that. */
-  getGameLevelCount: (order: number): number => counts.get(order) ?? levelCount(order),
+  /** Returns how many levels an order offers: `GameConfig.LevelCount` for order 1, `GameConfig.LevelCount2` for order 2. */
+  getGameLevelCount: (order: number): number => GameConfig[countOf(order)] ?? 0,
 
   /** Takes the level counts from the online settings, except in a debug build. The ranking's orders keep theirs. */
   updateGameLevelCount(): void {
     for (const order of levelOrders.filter((one) => one <= ProductConfig.LevelOrderCount)) {
-      counts.set(
-        order,
-        ProductConfig.WXEnableDebug ? levelCount(order) : OnlineConfig.Instance.order(order).levelCount,
-      );
+      GameConfig[countOf(order)] = ProductConfig.WXEnableDebug
+        ? levelCount(order)
+        : OnlineConfig.Instance.order(order).levelCount;
     }
   },
 

@@ -91,9 +91,58 @@ it('gives up a video that the host never answers once the player asks for anothe
   for (const on of [false, true]) AdUtils.instance.setIsOpenVideoAd(on);
   expect([heard.splice(0), AdUtils.instance.videoIsShowing]).toEqual([[{ second: false }], false]);
   ask('third');
-  answers[1]?.(true);
+  answers[1]?.(false);
   answers[2]?.(true);
   expect(heard).toEqual([{ third: true }]);
+});
+
+it('rewards the request that is pending when a video comes late', () => {
+  Object.assign(ProductConfig, { isTemporaryBlankPackage: false, WXVideoAd: true });
+  const answers: ((earned: boolean) => void)[] = [];
+  const clock = startWithClock({
+    kuaishou: { rewardedVideo: () => ({ show: (closed) => void answers.push(closed) }) },
+  });
+  AdUtils.instance.showVideoLevelTips((earned) => listener({ first: earned }));
+  clock.now += 11_000;
+  AdUtils.instance.showVideoLevelTips((earned) => listener({ second: earned }));
+  for (const earned of [true, true, false]) answers[0]?.(earned);
+  expect(heard).toEqual([{ first: false }, { second: true }]);
+});
+
+it('starts, and goes on, whatever a host throws', () => {
+  const broken = () => {
+    throw new Error('out of order');
+  };
+  const brokenAd = { show: broken, hide: broken, load: broken, destroy: broken, onResize: broken, onError: broken };
+  const platform = Object.assign(testPlatform(), {
+    hosts: {
+      weChat: {
+        files: { find: broken, download: broken, save: broken },
+        banner: (_: string, style: BannerStyle) => ({ ...brokenAd, style }),
+        interstitial: () => brokenAd,
+        share: broken,
+        systemInfo: broken,
+      },
+      kuaishou: { init: broken, rewardedVideo: broken },
+      douyin: { systemInfo: broken },
+    },
+  });
+  Object.assign(ProductConfig, { WXVideoAd: true, WXInterstitialAd: true });
+  startGame(platform);
+  AdUtils.instance.setIsOpenBannerAd(true);
+  AdUtils.instance.showBanner();
+  AdUtils.instance.hideBanner();
+  AdUtils.instance.showInterstitialAnyPlace();
+  ShareUtil.share('default');
+  const faults = platform.logged.filter(({ level }) => level === 'error').map(({ text }) => text.split(' ')[0]);
+  expect(faults).toEqual(
+    expect.arrayContaining([
+      'hosts.weChat.files.find',
+      'hosts.weChat.banner.show',
+      'hosts.weChat.interstitial.show',
+      'hosts.weChat.share',
+    ]),
+  );
 });
 
 it('has the host create the videos of all places as soon as they are on', () => {

@@ -3,8 +3,10 @@ import { forever, inTurn, wait } from '#engine/actions';
 import type { Unsubscribe } from '#engine/events';
 import type { Size } from '#engine/geometry';
 import type { Label } from '#engine/label';
+import { log } from '#engine/log';
 import type { Node } from '#engine/node';
 import type { Picture } from '#engine/picture';
+import { InterstitialAds } from './interstitialAd';
 
 interface AdPicture extends Size {
   readonly url: string;
@@ -53,70 +55,96 @@ export interface NativeBehaviour {
   readonly closeNode?: Node;
   /** Shows the pictures, and reports the ad as shown, only once `shower` is touched. Default: false. */
   readonly showOnTouchStart?: boolean;
+  /** Has no effect: only players click ads, never the game. */
+  readonly forceRespondAfterShow?: boolean;
+  /** Has no effect: the close button is there from the start. */
+  readonly delayShowCloseBtnTime?: number;
 }
 
 const SECONDS_PER_PICTURE = 0.1;
 
-/**
- * Creates the native ad's part of `AdUtils.instance`. No host supplies such an ad yet, so its view stays hidden.
- *
- * @param current Returns the ad of the result dialog, if there is one.
- * @param onLeave Called when a click on the ad takes the player out of the game.
- */
-export function nativeAds(current: () => NativeAd | undefined, onLeave: () => void) {
-  let isOpenNativeAd = false;
+/** The members that hold a native ad. */
+type Slot = 'nativeAdLevelPlayedResultWin';
 
-  function callClickNative(): void {
-    const ad = current()?.qelExt;
-    if (!ad?.feedKey) return;
-    onLeave();
-    ad.isCalledReportAdClick = true;
+/** The native ad's part of `AdUtils.instance`. No host supplies such an ad yet, so its view stays hidden. */
+export class NativeAds extends InterstitialAds {
+  /** The native ad of the result dialog after a win. A host's adapter would set it. */
+  nativeAdLevelPlayedResultWin: NativeAd | undefined;
+  /** Whether native ads are shown. */
+  isOpenNativeAd = false;
+
+  /** Asks for the native ads, if they are on. */
+  initNative(): void {
+    log.info('isOpenNativeAd', this.isOpenNativeAd);
+    if (this.isOpenNativeAd) this.refreshNativeUnitId();
+  }
+  /** Would ask the host for the native ads. It only logs, since no host takes such a request. */
+  refreshNativeUnitId(): void {
+    log.info('refreshNativeUnitId');
+  }
+  /** Switches native ads on or off. Default: off. */
+  setIsOpenNativeAd(on: boolean): void {
+    if (on === this.isOpenNativeAd) return;
+    this.isOpenNativeAd = on;
+    if (on) this.initNative();
   }
 
-  return {
-    /** Switches native ads on or off. Default: off. */
-    setIsOpenNativeAd(on: boolean): void {
-      isOpenNativeAd = on;
-    },
+  /** Shows an ad in these nodes. Hides them if native ads are off or the ad is incomplete. */
+  callShowNative(slot: Slot, view: NativeView, options: NativeBehaviour, title: Label, description: Label): void {
+    const ad = this.isOpenNativeAd ? this[slot]?.qelExt : undefined;
+    const { shower, showerControl } = view;
+    showerControl.active = false;
+    if (!ad?.feedKey || !ad.ccImgTextureList?.length || !ad.titleStr || !ad.descriptionStr) return;
+    title.text = ad.titleStr;
+    description.text = ad.descriptionStr;
+    showerControl.active = shower.active = true;
 
-    /** Reports a click on the result dialog's ad. */
-    clickNativeLevelPlayedResultWin: callClickNative,
-    /** Asks the host for another ad for the result dialog. */
-    refreshNativeLevelPlayedResultWin: (): void => current()?.qelExt.reassign?.(),
+    const closeOnTap = (node: Node | undefined, callback = () => {}) =>
+      node?.on('end', (event) => {
+        event.stop();
+        callback();
+        showerControl.active = false;
+      });
+    const show = () => {
+      showPictures(view, ad.ccImgTextureList ?? []);
+      for (const node of [shower, view.clickBgJumpAd ? showerControl : undefined, view.clickInstallBtn]) {
+        closeOnTap(node, () => this.callClickNative(slot));
+      }
+      ad.isCalledReportAdShow = true;
+    };
+    if (options.showOnTouchStart) {
+      const unsubscribe: Unsubscribe = shower.on('start', () => {
+        unsubscribe();
+        show();
+      });
+    } else show();
+    if (options.closeNode) options.closeNode.active = true;
+    closeOnTap(options.closeNode);
+  }
+  /** Reports a click on an ad, which takes the player out of the game. */
+  callClickNative(slot: Slot): void {
+    const ad = this[slot]?.qelExt;
+    if (!ad?.feedKey) return;
+    this.beforeActivity = true;
+    ad.isCalledReportAdClick = true;
+  }
+  /** Asks the host for another ad. */
+  callRefreshNative(slot: Slot): void {
+    this[slot]?.qelExt.reassign?.();
+  }
 
-    /** Shows the result dialog's ad in these nodes. Hides them if native ads are off or the ad is incomplete. */
-    showNativeLevelPlayedResultWin(view: NativeView, options: NativeBehaviour, title: Label, description: Label): void {
-      const ad = isOpenNativeAd ? current()?.qelExt : undefined;
-      const { shower, showerControl } = view;
-      showerControl.active = false;
-      if (!ad?.feedKey || !ad.ccImgTextureList?.length || !ad.titleStr || !ad.descriptionStr) return;
-      title.text = ad.titleStr;
-      description.text = ad.descriptionStr;
-      showerControl.active = shower.active = true;
-
-      const closeOnTap = (node: Node | undefined, callback = () => {}) =>
-        node?.on('end', (event) => {
-          event.stop();
-          callback();
-          showerControl.active = false;
-        });
-      const show = () => {
-        showPictures(view, ad.ccImgTextureList ?? []);
-        for (const node of [shower, view.clickBgJumpAd ? showerControl : undefined, view.clickInstallBtn]) {
-          closeOnTap(node, callClickNative);
-        }
-        ad.isCalledReportAdShow = true;
-      };
-      if (options.showOnTouchStart) {
-        const unsubscribe: Unsubscribe = shower.on('start', () => {
-          unsubscribe();
-          show();
-        });
-      } else show();
-      if (options.closeNode) options.closeNode.active = true;
-      closeOnTap(options.closeNode);
-    },
-  };
+  /** Shows the result dialog's ad: see `callShowNative`. */
+  showNativeLevelPlayedResultWin(view: NativeView, options: NativeBehaviour, title: Label, description: Label): void {
+    this.callShowNative('nativeAdLevelPlayedResultWin', view, options, title, description);
+  }
+  /** Reports a click on the result dialog's ad. */
+  clickNativeLevelPlayedResultWin(): void {
+    this.callClickNative('nativeAdLevelPlayedResultWin');
+  }
+  /** Asks the host for another ad for the result dialog. */
+  refreshNativeLevelPlayedResultWin(): void {
+    this.callRefreshNative('nativeAdLevelPlayedResultWin');
+  }
 }
 
 function showPictures({ shower, maxWidth, maxHeight }: NativeView, pictures: readonly AdPicture[]): void {

@@ -22,12 +22,12 @@ export const WXOpenGID = {
 } as const;
 
 /** The callbacks of a share. `success` or `fail` is called, where the host can share. */
-interface ShareCallbacks {
+export interface ShareCallbacks {
   /** Called with a `WXOpenGID` code when the share was sent. */
   readonly success?: (group: number) => void;
   /** Called when the share was not sent; `cancelled` if the player chose so. */
   readonly fail?: (cancelled: boolean) => void;
-  /** Meant for hosts that tell only that a share has ended. None does yet, so it is never called. */
+  /** For hosts that tell only that a share has ended: see `ShareUtil_1`. */
   readonly complete?: (result: ShareResult) => void;
 }
 
@@ -36,9 +36,6 @@ const titles = ['老铁，这游戏太让我扎心了', '玩了这个游戏，�
 
 function logUnsupported(): void {
   log.info('该平台未实现分享');
-}
-function logUnfinished(): void {
-  log.error('在字节跳动平台下暂未实现');
 }
 
 /** Shares through the host. Where the host cannot share, as in a plain browser, no callback is ever called. */
@@ -87,7 +84,6 @@ export const ShareUtil = {
    * design units. `level` is a scene name or a level number; the tag is not used.
    */
   shareLevelWithScreenshots(_tag: string, level: string | number, picture: Box, callbacks: ShareCallbacks = {}): void {
-    if (hosts.weChat?.share) ShareUtil.prepareShare(callbacks.complete);
     send({ title: titleOf(level), picture }, callbacks);
   },
 
@@ -99,10 +95,6 @@ export const ShareUtil = {
   onShareFail({ fail }: ShareCallbacks = {}, cancelled = true): void {
     if (ShareUtil.HasJudgeCallback) fail?.(cancelled);
   },
-  /** Would prepare a host to call `complete`. It only logs that this isn't done yet. */
-  prepareShare: (_complete?: ShareCallbacks['complete']): void => logUnfinished(),
-  /** Would call `complete`. It only logs that this isn't done yet. */
-  onShareComplete: (): void => logUnfinished(),
 
   /** Lets the player publish the last screen recording. */
   shareLastVideo({ success, fail }: { readonly success?: () => void; readonly fail?: (error: Error) => void }): void {

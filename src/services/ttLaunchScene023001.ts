@@ -15,14 +15,11 @@ let lastShow: LaunchInfo | undefined;
 export class TTLaunchScene023001 extends Component {
   #clicks = 0;
 
-  /** Reports each return to the foreground from launch scene 023001. Call it once in a run. */
-  static start(): void {
-    lastShow = undefined;
-    douyinApp()?.onShow?.((info) => {
-      log.info('Debugging => view-variables: showRes', info);
-      lastShow = info;
-      if (isWanted(info.scene)) douyinApp()?.report?.('onShow', flat(info));
-    });
+  /** Reports that the game has come to the foreground, if it did so from launch scene 023001. */
+  static onShow(info: LaunchInfo): void {
+    log.info('Debugging => view-variables: showRes', info);
+    lastShow = info;
+    if (isWanted(info.scene)) douyinApp()?.report?.('onShow', flat(info));
   }
 
   override onLoad(): void {
@@ -41,7 +38,7 @@ export class TTLaunchScene023001 extends Component {
 
 /** The host, if it is the Douyin app and not another of its family. */
 const douyinApp = (): Douyin | undefined =>
-  hosts.douyin?.systemInfo?.().appName === 'Douyin' ? hosts.douyin : undefined;
+  hosts.douyin?.systemInfo?.()?.appName === 'Douyin' ? hosts.douyin : undefined;
 
 /** Whether a launch scene is the reported one. Hosts give it as a number or as a text; one that gives none counts. */
 const isWanted = (scene: unknown): boolean =>

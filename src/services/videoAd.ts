@@ -1,129 +1,156 @@
 /** Rewarded videos: ads that the player watches for a hint, a key or an unlock. */
 import { engine } from '#engine/engine';
 import { gameEvents } from '#engine/events';
-import { attempt, log } from '#engine/log';
+import { log } from '#engine/log';
+import { unguarded } from '#hosts/guard';
 import { hosts } from '#hosts/hosts';
 import type { RewardedVideo } from '#hosts/kuaishou';
 import { ProductConfig, type VideoLocation } from '#shell/productConfig';
+import { BannerAds } from './bannerAd';
+import { VideoRecorderManager } from './videoRecorderManager';
 
-type VideoPlacement = Exclude<VideoLocation, 'Default'>;
+/** A place in the game that offers videos. */
+type Place = Exclude<VideoLocation, 'Default'>;
+const places = ProductConfig.WXVideoAdLocation.filter((place) => place !== 'Default');
+
+/** Called once, with whether the reward was earned. */
+type Earned = (earned: boolean) => void;
 
 /**
- * Three functions for each place in the game that offers a video, such as `showVideoLevelTips(done)`,
- * `isReadyShowVideoLevelTips()` and `loadVideoLevelTips()`. `done` is called once, with whether the reward was earned.
+ * The members that exist once for each place, such as `videoAdLevelTips`, its video, and the functions
+ * `showVideoLevelTips(done)`, `isReadyShowVideoLevelTips()` and `loadVideoLevelTips()`.
  */
-type ByPlace = Record<`showVideo${VideoPlacement}`, (done: (earned: boolean) => void) => void> &
-  Record<`isReadyShowVideo${VideoPlacement}`, () => boolean> &
-  Record<`loadVideo${VideoPlacement}`, () => void>;
-
-const EventLoadedVideoAD = 'AdUtils.EventLoadedVideoAD';
+type ByPlace = { [Name in `videoAd${Place}`]?: RewardedVideo | undefined } & Record<
+  `showVideo${Place}`,
+  (done: Earned) => void
+> &
+  Record<`isReadyShowVideo${Place}`, () => boolean> &
+  Record<`loadVideo${Place}`, () => void>;
 
 /** How long a host may take to bring a video to the screen. While one is there, the player can't ask for another. */
 const SHOW_TIMEOUT_MS = 10_000;
 
-/**
- * Creates the rewarded videos' part of `AdUtils.instance`.
- *
- * @param onShowing Called with true when a video comes on the screen, and with false when it has gone.
- */
-export function videoAds(onShowing: (on: boolean) => void) {
-  const videos = new Map<VideoPlacement, RewardedVideo | undefined>();
-  const videoIsLoaded: { [place in VideoPlacement]?: boolean } = {};
-  /** Takes the answer of the video that is showing. */
-  let videoCallback: ((earned: boolean) => void) | undefined;
-  /** When that video was asked for, in milliseconds since 1970. */
-  let askedAt = 0;
-  const places = ProductConfig.WXVideoAdLocation.filter((place) => place !== 'Default');
-  let isOpenVideoAd: boolean = ProductConfig.WXVideoAd;
+/** The rewarded videos' part of `AdUtils.instance`. */
+export class VideoAds extends (BannerAds as new () => BannerAds & ByPlace) {
+  /** The name of the event on `gameEvents` that tells that a video has loaded. */
+  readonly EventLoadedVideoAD = 'AdUtils.EventLoadedVideoAD';
+  /** Whether the video of each place has loaded and not been shown since. */
+  readonly videoIsLoaded: { [place in Place]?: boolean } = {};
+  /** Whether there are to be rewarded videos. */
+  isOpenVideoAd: boolean = ProductConfig.WXVideoAd;
+  /** Takes the answer of the one request for a video that is pending. */
+  videoCallback: Earned | undefined;
+  /** Whether an ad or another page has taken the player out of the game; cleared when they return. */
+  beforeActivity = false;
+  /** When the last video was asked for, in milliseconds since 1970. */
+  #askedAt = 0;
 
-  /** The video of a place. One that the host has refused is asked for again. */
-  function videoOf(place: VideoPlacement): RewardedVideo | undefined {
-    if (!isOpenVideoAd) return undefined;
-    const create = () => hosts.kuaishou?.rewardedVideo?.(ProductConfig.WXVideoAdUnitId);
-    videos.set(place, videos.get(place) ?? attempt(`Creating the video of ${place}`, create));
-    return videos.get(place);
+  constructor() {
+    super();
+    for (const place of places)
+      Object.assign(this, {
+        [`showVideo${place}`]: (done: Earned) => this.callShowVideo(place, done),
+        [`isReadyShowVideo${place}`]: () => this.callIsReadyShowVideo(place),
+        [`loadVideo${place}`]: () => this.callLoadVideo(place),
+      });
+  }
+
+  /** Resets what is known of the videos, and creates them. */
+  initVideo(): void {
+    this.#end(false);
+    this.refreshVideoParam('AllLocal');
+    this.refreshVideoUnitId();
+  }
+  /** Creates the videos ahead of their showing, since hosts begin to fetch a video once it exists. */
+  refreshVideoUnitId(): void {
+    for (const place of places) this.#videoOf(place);
+  }
+  /** Notes that no video is showing, and that the one of a place, or `'AllLocal'`, has to load again. */
+  refreshVideoParam(place: Place | 'AllLocal'): void {
+    this.videoIsShowing = false;
+    this.videoCallback = undefined;
+    for (const one of place === 'AllLocal' ? places : [place]) this.videoIsLoaded[one] = false;
+  }
+  /** Switches rewarded videos on or off. Default: `WXVideoAd`. */
+  setIsOpenVideoAd(on: boolean): void {
+    if (on === this.isOpenVideoAd) return;
+    this.isOpenVideoAd = on;
+    for (const place of places) this[`videoAd${place}`] = undefined;
+    if (on) this.initVideo();
   }
 
   /**
-   * Shows a video and calls `done` exactly once, with whether the reward was earned: at once with false during another
-   * video. One that the host has never answered is given up. With `isTemporaryBlankPackage` no video is shown and the
-   * reward is always granted.
+   * Shows the video of a place and calls `done` exactly once, with whether the reward was earned: at once with false
+   * during another video. One that the host hasn't answered for 10 s is given up. With `isTemporaryBlankPackage` no video
+   * is shown and the reward is always granted.
    */
-  function callShowVideo(place: VideoPlacement, done: (earned: boolean) => void): void {
+  callShowVideo(place: Place, done: Earned): void {
     const now = engine.date().getTime();
-    if (now - askedAt > SHOW_TIMEOUT_MS) videoCallback?.(false);
-    const video = ProductConfig.isTemporaryBlankPackage || videoCallback ? undefined : videoOf(place);
+    if (now - this.#askedAt > SHOW_TIMEOUT_MS) this.#end(false);
+    const video = ProductConfig.isTemporaryBlankPackage || this.videoCallback ? undefined : this.#videoOf(place);
     if (!video) {
       done(ProductConfig.isTemporaryBlankPackage);
       return;
     }
+    const callback: Earned = (earned) => done(earned);
+    let open = true;
     const answer = (earned: boolean) => {
-      // Some hosts tell of the reward, and then again of the closing.
-      if (videoCallback !== answer) return;
-      videoCallback = undefined;
-      videoIsLoaded[place] = false;
-      onShowing(false);
-      done(earned);
+      // A video that came late still earns its reward, for the request that is pending by now. But some hosts tell of the
+      // reward, and then again of the closing: that says nothing about a later request.
+      if (open && (earned || this.videoCallback === callback)) this.#end(earned, place);
+      open = false;
     };
-    videoCallback = answer;
-    askedAt = now;
-    onShowing(true);
+    this.#askedAt = now;
+    this.videoCallback = callback;
+    this.videoIsShowing = this.beforeActivity = true;
     try {
-      video.show(answer);
+      unguarded(video).show(answer);
     } catch (error) {
       log.error(`Showing the video of ${place} failed:`, error);
       answer(false);
     }
   }
-  function callLoadVideo(place: VideoPlacement): void {
-    const video = videoOf(place);
+  /** Whether the video of a place can be shown: always, since without a video showing one answers at once. */
+  callIsReadyShowVideo(_place: Place): boolean {
+    return true;
+  }
+  /** Has the host fetch the video of a place. */
+  callLoadVideo(place: Place): void {
+    const video = this.#videoOf(place);
     if (!video?.load) return;
-    videoIsLoaded[place] = false;
+    this.videoIsLoaded[place] = false;
     video.load((error) => {
-      videoIsLoaded[place] = !error;
+      this.videoIsLoaded[place] = !error;
       if (error) log.warn(`The video of ${place} did not load:`, error);
-      else dispatchEventLoadedVideoAD(true);
+      else this.dispatchEventLoadedVideoAD(true);
     });
   }
-  const dispatchEventLoadedVideoAD = (loaded: boolean): void => gameEvents.send(EventLoadedVideoAD, loaded);
-
-  /**
-   * Gives up the video that is showing, and creates all videos ahead of their showing, since hosts begin to fetch a video
-   * once it exists.
-   */
-  function initVideo(): void {
-    videoCallback?.(false);
-    for (const place of places) {
-      videoIsLoaded[place] = false;
-      videoOf(place);
-    }
+  /** Sends `EventLoadedVideoAD`. */
+  dispatchEventLoadedVideoAD(loaded: boolean): void {
+    gameEvents.send(this.EventLoadedVideoAD, loaded);
+  }
+  /** Not supported: always throws. Show the video of a place instead, as `showVideoLevelTips` does. */
+  showVideo(): never {
+    throw new Error('暂未兼容原来的showVideo方法');
+  }
+  /** Whether the host pauses the screen recording for a video ad without resuming it, so that the game must. */
+  shouldFixAutoSuspendedVideoRecordOnShowVideoAD(): boolean {
+    return hosts.douyin?.systemInfo?.()?.appName === 'XiGua';
   }
 
-  initVideo();
-  const byPlace = places.flatMap((place) => [
-    [`showVideo${place}`, (done: (earned: boolean) => void) => callShowVideo(place, done)],
-    // Always ready: without a video, showing one answers at once.
-    [`isReadyShowVideo${place}`, () => true],
-    [`loadVideo${place}`, () => callLoadVideo(place)],
-  ]);
-  return {
-    ...(Object.fromEntries(byPlace) as ByPlace),
-    /** The name of the event on `gameEvents` that tells that a video has loaded. */
-    EventLoadedVideoAD,
-    /** Sends that event. */
-    dispatchEventLoadedVideoAD,
-    /** Whether the video of each place has loaded and not been shown since. */
-    videoIsLoaded,
-    /** Not supported: always throws. Show the video of a place instead, as `showVideoLevelTips` does. */
-    showVideo(): never {
-      throw new Error('暂未兼容原来的showVideo方法');
-    },
-    /** Switches rewarded videos on or off. Default: `WXVideoAd`. */
-    setIsOpenVideoAd(on: boolean): void {
-      if (on === isOpenVideoAd) return;
-      isOpenVideoAd = on;
-      videos.clear();
-      if (on) initVideo();
-    },
-  };
+  /** The video of a place. One that the host has refused is asked for again. */
+  #videoOf(place: Place): RewardedVideo | undefined {
+    if (!this.isOpenVideoAd) return undefined;
+    this[`videoAd${place}`] ??= hosts.kuaishou?.rewardedVideo?.(ProductConfig.WXVideoAdUnitId);
+    return this[`videoAd${place}`];
+  }
+  /** Answers the pending request, if there is one, after the game has gone on from the video. */
+  #end(earned: boolean, place: Place | 'AllLocal' = 'AllLocal'): void {
+    const callback = this.videoCallback;
+    if (!callback) return;
+    this.refreshVideoParam(place);
+    if (this.shouldFixAutoSuspendedVideoRecordOnShowVideoAD()) VideoRecorderManager.instance.resume();
+    this.showBannerAfterVideo();
+    callback(earned);
+  }
 }

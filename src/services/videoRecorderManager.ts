@@ -1,6 +1,6 @@
 /** Screen recording, so that players can publish how they solved a level. */
 import { engine } from '#engine/engine';
-import { attempt, log } from '#engine/log';
+import { log } from '#engine/log';
 import { read, write } from '#engine/storage';
 import { hosts } from '#hosts/hosts';
 import type { Recorder } from '#hosts/kuaishou';
@@ -200,12 +200,10 @@ export class VideoRecorderManager {
     const recorder = this.getInstance();
     if (!recorder) log.info(`${LOG_PREFIX}此平台或版本不支持录屏功能`);
     else if (!recorder[method]) log.info(`${LOG_PREFIX}此平台或版本录屏功能不支持方法${method}`);
-    attempt(`The recorder's ${method}`, () =>
-      recorder?.[method]?.((error) => {
-        if (error) log.warn(LOG_PREFIX + failures[method], error);
-        done(error);
-      }),
-    );
+    recorder?.[method]?.((error) => {
+      if (error) log.warn(LOG_PREFIX + failures[method], error);
+      done(error);
+    });
   }
 }
 

@@ -21,7 +21,7 @@ it.each<[string, Hosts, Motion]>([
   };
   findHosts({ hosts: { ...hosts, motion } });
   const heard: Motion[] = [];
-  deviceEvents.on<Motion>('motion', (one) => heard.push(one));
+  deviceEvents.on<Motion>(AccelerometerUtil.EventUpdate, (one) => heard.push(one));
   for (const on of [true, false, true, true]) AccelerometerUtil[on ? 'enabled' : 'disabled']();
   for (const listener of listeners) listener({ x: 1, y: 2, z: 3 });
   expect(heard).toEqual([reading]);

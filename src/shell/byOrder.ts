@@ -29,3 +29,6 @@ export function byOrder<Members extends object>(membersOf: (order: LevelOrderNum
     for (const [name, member] of Object.entries(membersOf(order))) all[order === 1 ? name : name + order] = member;
   return all as ByOrder<Members>;
 }
+
+/** How many levels each order offers as shipped, named `LevelCount`, `LevelCount2` and so on. */
+export const shippedCounts = () => byOrder((order) => ({ LevelCount: levelCount(order) }));

@@ -40,6 +40,12 @@ function onlineSettings() {
     _reviewVersion: ProductConfig.WXReleaseVersion as string,
     /** The switches that the operators set for all of their games, once their file has arrived. */
     _FunctionResponse: undefined as Readonly<Record<string, unknown>> | undefined,
+    /** Sets all settings back to their defaults. */
+    init(): void {
+      Object.assign(main, onlineDefaults());
+      orders.clear();
+      orders.set(1, main);
+    },
     getUrlLoadingCount: (): number => OnlineConfig.Instance._urlLoadingCount,
     /** Sends `Event.Update`. */
     dispatchUpdateEvent: (): void => gameEvents.send(OnlineConfig.Event.Update, main),

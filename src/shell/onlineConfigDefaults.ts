@@ -11,6 +11,24 @@ export const ReviewStatus = { InReview: 0, OnMarket: 1 } as const;
 /** How a cash red packet is handed out. */
 export const PresentMoneyGiveWay = { Receive: 0, AdVideo: 1, Share: 2 } as const;
 
+/** The defaults of the two settings of which the operators' files change single entries. */
+export const OnlineConfigDefaultValue = {
+  /** The codes that can be exchanged for wives. */
+  levelExchangeInStartSceneV2: () => ({ wifesPassword: ['271828', '314159', '161803'] }),
+  /** The button of a level order on the start scene. */
+  levelOrderActiveControl: (order: number) => ({
+    /** 1 shows the button, 0 hides it. */
+    activeState: order === 135 || order === 163 ? 0 : 1,
+    /** 2 prefers a slot in the row of new orders, 1 a slot in the drawer of old ones, 0 takes any. */
+    showOrderPriority: 0,
+    /** Sorts the buttons of a row, lowest first. */
+    sortSiblingIndex: 0,
+    title: undefined as string | undefined,
+    /** 1 hides the button until the player finds its gesture. */
+    useEasterEggOperation: order >= 23 && order <= 28 ? 1 : 0,
+  }),
+};
+
 /** The defaults of the settings that each level order has of its own. */
 export function orderDefaults(order: number) {
   return {
@@ -38,18 +56,7 @@ export function orderDefaults(order: number) {
     },
     /** Whether following the account on Douyin unlocks the order. */
     followDouyinToUnlockLevelOrder: false,
-    /** The order's button on the start scene. */
-    levelOrderActiveControl: {
-      /** 1 shows the button, 0 hides it. */
-      activeState: order === 135 || order === 163 ? 0 : 1,
-      /** 2 prefers a slot in the row of new orders, 1 a slot in the drawer of old ones, 0 takes any. */
-      showOrderPriority: 0,
-      /** Sorts the buttons of a row, lowest first. */
-      sortSiblingIndex: 0,
-      title: undefined as string | undefined,
-      /** 1 hides the button until the player finds its gesture. */
-      useEasterEggOperation: order >= 23 && order <= 28 ? 1 : 0,
-    },
+    levelOrderActiveControl: OnlineConfigDefaultValue.levelOrderActiveControl(order),
     /** Values from the operators' files that don't count yet: see `updateConfig` in `services/remote`. */
     _held: {} as Record<string, unknown>,
   };
@@ -203,8 +210,7 @@ function startScene() {
     useEasterEgg: false,
     /** Whether each hidden wife costs a video. */
     easterEggWifeWiveByVideoAD: false,
-    /** The codes that can be exchanged for wives. */
-    levelExchangeInStartSceneV2: { wifesPassword: ['271828', '314159', '161803'] },
+    levelExchangeInStartSceneV2: OnlineConfigDefaultValue.levelExchangeInStartSceneV2(),
     /** Offers the compensation for lost storage on the start scene. */
     compensateStorageClearError: false,
     /**

@@ -124,7 +124,7 @@ it('opens the gifts that are due together one after the other', async () => {
 });
 
 it.each<[string, Start]>([
-  ['under review', { settings: { encourageShare: true } }],
+  ['under review', { settings: { ...rewarding, status: OnlineConfig.Status.InReview } }],
   ['while shares earn nothing', { settings: { status: 1 } }],
   ['where no host can share', { hosts: {} }],
   ['outside the main order', { order: 2, stored: { LevelOrderMap2: '{"1":"LevelKa9_3"}' } }],

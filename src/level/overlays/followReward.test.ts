@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { openScene } from '#engine/loader';
 import { findHosts } from '#hosts/hosts';
 import type { AccountAnswer } from '#hosts/kuaishou';
@@ -11,8 +11,8 @@ import type { Level } from '../level';
 const [first, second] = builtInLevels(1) as [string, string];
 
 /** Wins a level on a host whose answers are given by the test. */
-async function win(level: string) {
-  const play = await open(level, { stored: WITHOUT_PROMPTS });
+async function win(level: string, stored: Record<string, string> = WITHOUT_PROMPTS) {
+  const play = await open(level, { stored });
   const answers: ((answer: AccountAnswer) => void)[] = [];
   const ask = (_: string, done: (answer: AccountAnswer) => void) => void answers.push(done);
   findHosts({ hosts: { kuaishou: { checkFollowState: ask, openProfile: ask } } });
@@ -43,6 +43,16 @@ it('asks after no other win, and opens nothing in the next scene', async () => {
   await play.scene();
   answer(false);
   expect(invitation(play)).toBeUndefined();
+});
+
+it('comes only after a prompt of the grow system', async () => {
+  const { play, answers } = await win(second, {});
+  await vi.waitFor(() => expect(play.wait(0.1).root.child('upgradeHeroPrefab')).toBeDefined(), 5000);
+  play.wait(4);
+  expect(answers).toHaveLength(0);
+  play.tap('upgradeHeroPrefab.ok');
+  await vi.waitFor(() => expect(play.wait(0.1).root.child('LevelPlayedResult')?.active).toBe(true), 5000);
+  expect(answers).toHaveLength(1);
 });
 
 it('stays until the player follows the account, and then gives the reward', async () => {

@@ -33,15 +33,18 @@ export function openWinResult(level: RunningLevel, delay: number): void {
   const inMainOrder = level.levelIndex >= 1 && LevelOrderManager.getCurrentStartType() === 1;
   const prompt = inMainOrder ? duePrompt() : undefined;
   preloadLevel(nextLevel(level.levelIndex));
-  inviteToFollow(level);
+  const openWithInvitation = (resultDelay: number) => {
+    inviteToFollow(level);
+    openResult(level, resultDelay);
+  };
   if (!prompt || !isOffered(prompt.path)) {
-    openResult(level, delay);
+    openWithInvitation(delay);
     return;
   }
   // The level's ending is shown first, however soon a prompt has loaded or ended.
   const endsAt = engine.clock.now + delay;
   const left = () => Math.max(0, endsAt - engine.clock.now);
-  const goOn = level.guard(() => openResult(level, left()));
+  const goOn = level.guard(() => openWithInvitation(left()));
   showWaitAfter(level, delay);
   loadPrefab(
     prompt.path,

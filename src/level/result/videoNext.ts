@@ -25,7 +25,8 @@ interface NextButton extends Component {
 
 /** After some wins, makes the next button offer a video for a key until a countdown has run out. */
 export class VideoNext {
-  #over = false;
+  /** Whether the countdown is over, so that the button leads on; absent before it begins. */
+  normalBtn2: boolean | undefined;
 
   constructor(private readonly button: NextButton) {}
 
@@ -35,7 +36,7 @@ export class VideoNext {
   begin(): void {
     if (!OnlineConfig.isOnMarket) return;
     const { nextSubject } = OnlineConfig.Instance.levelAdjustBannerAD;
-    const level = GameConfig.Instance.getCurrentLevel();
+    const level = LevelOrderManager.getCurrentGameCurrentLevel();
     if (!nextSubject.status || level < nextSubject.delayShowSmallLevel) {
       this.#countDown();
       return;
@@ -47,7 +48,7 @@ export class VideoNext {
     log.info('广告条调整位置');
     if (nextSubject.timeToDisplayedBtn <= 0) {
       // Nothing counts down, so the button must lead on at once.
-      this.#over = true;
+      this.normalBtn2 = true;
       return;
     }
     AdUtils.instance.hideBanner();
@@ -59,7 +60,7 @@ export class VideoNext {
 
   /** Handles a press of the next button while the offer runs, by showing the video. Returns whether it did. */
   takesPress(): boolean {
-    if (!this.#isDue() || this.#over) return false;
+    if (!this.is_CanChange_Btn2_Text_inSmallLevel() || this.normalBtn2) return false;
     log.info('看视频');
     this.#showVideo();
     return true;
@@ -67,7 +68,7 @@ export class VideoNext {
 
   /** If the offer was due, sets the level at which it is made again. Called when the dialog is destroyed. */
   planNext(): void {
-    if (!this.#isDue()) return;
+    if (!this.is_CanChange_Btn2_Text_inSmallLevel()) return;
     const { adjustWinLayer, getCurrentLevel } = GameConfig.Instance;
     const { nextLevel } = this.#settings;
     const gap = nextLevel[adjustWinLayer.rangeIndex] ?? nextLevel.at(-1) ?? 6;
@@ -76,10 +77,8 @@ export class VideoNext {
     log.info(`第${adjustWinLayer.levelIndex}关出现下一题的文字变化, 间距${gap}`);
   }
 
-  get #settings() {
-    return OnlineConfig.Instance.levelPlayedResultWinVideoAD.adjustNextBtnState;
-  }
-  #isDue(): boolean {
+  /** Whether the player has reached a level at which the next button offers a video, and the settings want it. */
+  is_CanChange_Btn2_Text_inSmallLevel(): boolean {
     const { levelVideoADStatus } = OnlineConfig.Instance;
     const first = Math.max(GameConfig.Instance.adjustWinLayer.levelIndex, this.#settings.delayShowSmallLevel);
     return (
@@ -92,8 +91,11 @@ export class VideoNext {
     );
   }
 
+  get #settings() {
+    return OnlineConfig.Instance.levelPlayedResultWinVideoAD.adjustNextBtnState;
+  }
   #countDown(): void {
-    if (!this.#isDue()) return;
+    if (!this.is_CanChange_Btn2_Text_inSmallLevel()) return;
     const { traitFunctionV2Next: caption, countdown } = this.button;
     const { btnText, timeToDisplayedVideoBtn } = this.#settings;
     let left = Math.min(LONGEST, Math.ceil(timeToDisplayedVideoBtn));
@@ -101,7 +103,7 @@ export class VideoNext {
       countdown.text = `${btnText}(${left})`;
       countdown.active = left > 0;
       caption.active = left === 0;
-      this.#over = left === 0;
+      this.normalBtn2 = left === 0;
     };
     GameConfig.Instance.adjustWinLayer.levelIndex = GameConfig.Instance.getCurrentLevel();
     show();

@@ -19,8 +19,9 @@ export const applyMainFile: ApplyFile = (file, name) => {
   const config = OnlineConfig.Instance;
   applyRules(mainRules, config, file, name);
   applyRules(mainRules, config, optimized(file.adOptimize), `${name}, adOptimize`);
+  capLevelCount(1);
   if (file.anyPlaceInterstitialAD) showInterstitials();
-  applyCodes(file, name);
+  applyCodes(file);
   applyOrderButtons(file, name);
   if (typeof file.reviewVersion === 'string' && file.reviewVersion) {
     config._reviewVersion = file.reviewVersion;
@@ -40,7 +41,7 @@ export const applyOrderFile =
     const nameOfLists = `${name}, adOptimize${order}`;
     applyRules(orderRules, settings, own, name);
     applyRules(orderRules, settings, adOptimize, nameOfLists);
-    settings.levelCount = Math.min(settings.levelCount, levelCount(order));
+    capLevelCount(order);
     if (order === 2) {
       const levelWinUseAddTipsCardAD2 = adOptimize.levelWinUseAddTipsCardAD;
       applyRules(order2Rules, OnlineConfig.Instance, file, name);
@@ -48,6 +49,12 @@ export const applyOrderFile =
     }
     updateConfig();
   };
+
+/** A file can hide levels of an order, but not add any. */
+function capLevelCount(order: number): void {
+  const settings = OnlineConfig.Instance.order(order);
+  settings.levelCount = Math.min(settings.levelCount, levelCount(order));
+}
 
 /** Applies the file that the operators share between their games. */
 export const applyPlatformFile: ApplyFile = (file) => {
@@ -83,14 +90,13 @@ function optimized(adOptimize: unknown): Values {
   };
 }
 
-/** Replaces single codes that can be exchanged for wives; a gap in the file's list keeps the old code. */
-function applyCodes({ levelExchangeInStartSceneV2 }: Values, name: string): void {
+/** Replaces single codes that can be exchanged for wives. A gap in the file's list, or anything odd, keeps the old code. */
+function applyCodes({ levelExchangeInStartSceneV2 }: Values): void {
   const found = recordIn(levelExchangeInStartSceneV2)?.wifesPassword;
   if (!Array.isArray(found)) return;
-  const config = OnlineConfig.Instance;
-  const wifesPassword = config.levelExchangeInStartSceneV2.wifesPassword.map((code, i) => found[i] || code);
-  const codes = { levelExchangeInStartSceneV2: { wifesPassword } };
-  applyRules({ levelExchangeInStartSceneV2: 'now' }, config, codes, name);
+  const exchange = OnlineConfig.Instance.levelExchangeInStartSceneV2;
+  const isCode = (one: unknown) => Boolean(one) && (typeof one === 'string' || typeof one === 'number');
+  exchange.wifesPassword = exchange.wifesPassword.map((old, i) => (isCode(found[i]) ? String(found[i]) : old));
 }
 
 /** Changes the start scene's buttons of level orders, which the file names "levelOrder2" and so on. */
@@ -114,7 +120,7 @@ let cancelInterstitials = () => {};
 function showInterstitials(): void {
   const { delay, interval } = OnlineConfig.Instance.anyPlaceInterstitialAD;
   cancelInterstitials();
-  if (!OnlineConfig.isOnMarket || !(delay > 0 && interval > 0)) return;
+  if (!OnlineConfig.isOnMarket || !(delay >= 0 && interval > 0)) return;
   const show = () => {
     AdUtils.instance.showInterstitialAnyPlace();
     cancelInterstitials = engine.later(interval, show);

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import type { HttpRequest } from '#engine/http';
 import { findHosts } from '#hosts/hosts';
+import { ProductConfig } from '#shell/productConfig';
 import { testPlatform } from '../../../test/platform';
 import { startGame } from '../../start';
 import { ContentSecurityUtils } from './contentSecurityUtils';
@@ -46,7 +47,7 @@ function check(answers: readonly string[], login = true) {
 it('sends the texts with the token of the login', () => {
   expect(check([results(harmless, harmless)]).requests).toEqual([
     {
-      url: 'https://text-check.quorvane.example/api/v2/tags/text/antidirt',
+      url: `${ProductConfig.TextCheckDomainName}api/v2/tags/text/antidirt`,
       method: 'POST',
       headers: { 'X-Token': 'token 1' },
       body: '{"tasks":[{"content":"好"},{"content":"坏"}]}',

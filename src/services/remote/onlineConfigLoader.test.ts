@@ -5,6 +5,7 @@ import type { HttpRequest } from '#engine/http';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { levelCount } from '#shell/byOrder';
 import { OnlineConfig, type OnlineSettings } from '#shell/onlineConfig';
+import { ProductConfig } from '#shell/productConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { testPlatform } from '../../../test/platform';
 import { startGame } from '../../start';
@@ -18,12 +19,14 @@ const NEVER = Number.MAX_SAFE_INTEGER;
 type Files = Readonly<Record<string, unknown>>;
 
 /** The last part of an address; the file for all games has the name of the main file. */
-const nameOf = ({ url }: HttpRequest) => (url.endsWith(`.example/${PLATFORM}`) ? PLATFORM : url.split('/').at(-1)!);
+const nameOf = ({ url }: HttpRequest) =>
+  url === ProductConfig.OnlineConfigKeyForPlatform ? PLATFORM : url.split('/').at(-1)!;
 
 /** Starts the game with these files on the server, as objects or as texts, and fetches them. */
 function load(files: Files, prepare: (config: OnlineSettings) => void = () => {}) {
   const platform = testPlatform();
   startGame(platform);
+  OnlineConfig.Instance.status = OnlineConfig.Status.InReview;
   prepare(OnlineConfig.Instance);
   platform.answer = (request) => {
     const file = files[nameOf(request)];
@@ -41,9 +44,30 @@ function wait(seconds: number): void {
 it.each<[string, Files, (config: OnlineSettings) => unknown, unknown]>([
   [
     'replaces settings, and keeps those that a file leaves out',
-    { 'config.json': { levelCount: 500, useEasterEgg: true, levelForceVideo: { loseFrequency: 7 }, feedback: null } },
+    { 'config.json': { levelCount: 300, useEasterEgg: true, levelForceVideo: { loseFrequency: 7 }, feedback: null } },
     (config) => [config.levelCount, config.useEasterEgg, config.levelForceVideo],
-    [500, true, { loseFrequency: 7, moveInterval: 0 }],
+    [300, true, { loseFrequency: 7, moveInterval: 0 }],
+  ],
+  [
+    'takes 1 and 0 for true and false, and the other way round',
+    {
+      'config.json': { useEasterEgg: 1, detectContentSecurityStrict: false, levelWinShowMoreGame: true },
+      'config_2.json': { useEasterEgg2: 0, followDouyinToUnlockLevelOrder2: 1 },
+    },
+    ({ useEasterEgg, detectContentSecurityStrict, levelWinShowMoreGame, useEasterEgg2, order }) => [
+      [useEasterEgg, detectContentSecurityStrict, levelWinShowMoreGame],
+      [useEasterEgg2, order(2).followDouyinToUnlockLevelOrder],
+    ],
+    [
+      [true, 0, 30],
+      [false, true],
+    ],
+  ],
+  [
+    'leaves out what a list cannot hold',
+    { 'config.json': { unlockAgainLevels: [1, 'x', null, 3], autoShareVideoLevels: [{}, 2] } },
+    (config) => [config.unlockAgainLevels, config.autoShareVideoLevels],
+    [[1, 3], [2]],
   ],
   [
     'takes a 0 only where it means something',
@@ -71,7 +95,7 @@ it.each<[string, Files, (config: OnlineSettings) => unknown, unknown]>([
   ],
   [
     'replaces the codes that are given',
-    { 'config.json': { levelExchangeInStartSceneV2: { wifesPassword: [null, '222222', '', '444444'] } } },
+    { 'config.json': { levelExchangeInStartSceneV2: { wifesPassword: [{}, 222222, '', '444444'] } } },
     (config) => config.levelExchangeInStartSceneV2.wifesPassword,
     ['271828', '222222', '161803'],
   ],
@@ -82,8 +106,12 @@ it.each<[string, Files, (config: OnlineSettings) => unknown, unknown]>([
     [{ activeState: 0, showOrderPriority: 0, sortSiblingIndex: 0, title: '新', useEasterEggOperation: 0 }, 0],
   ],
   [
-    'lowers the level count of a themed order, and never raises it',
-    { 'config_2.json': { levelCount2: 800 }, 'config_3.json': { levelCount3: 8, levelCount: 8 } },
+    'lowers the level count of an order, and never raises it',
+    {
+      'config.json': { levelCount: 500 },
+      'config_2.json': { levelCount2: 800 },
+      'config_3.json': { levelCount3: 8, levelCount: 8 },
+    },
     (config) => [config.levelCount, config.order(2).levelCount, config.order(3).levelCount],
     [levelCount(1), levelCount(2), 8],
   ],
@@ -125,7 +153,7 @@ it.each([
   ['no JSON', '<html>'],
   ['nothing', 'null'],
   ['a list', '[1]'],
-  ['wrong types', '{"levelCount":"500","unlockAgainLevels":[1,"2"],"levelForceVideo":[],"anyPlaceInterstitialAD":7}'],
+  ['wrong types', '{"levelCount":"500","unlockAgainLevels":"1","levelForceVideo":[],"anyPlaceInterstitialAD":7}'],
   ['names of the language', '{"levelOrderActiveControl":{"__proto__":{"activeState":9}},"__proto__":{"levelCount":9}}'],
 ])('leaves the settings as they are when a file holds %s', (_, file) => {
   const settings = () => JSON.stringify({ ...OnlineConfig.Instance, _held: {} });
@@ -233,11 +261,14 @@ it.each<[string, Files, (config: OnlineSettings) => void, boolean]>([
 
 it.each([
   ['on the market', { delay: 10, interval: 4 }, onMarket, 3],
+  ['at once', { delay: 0, interval: 4 }, onMarket, 5],
   ['without an interval', { delay: 10, interval: 0 }, onMarket, 0],
   ['during the review', { delay: 10, interval: 4 }, () => {}, 0],
 ])('shows interstitials anywhere from time to time: %s', (_, anyPlaceInterstitialAD, prepare, times) => {
-  load({ 'config.json': { anyPlaceInterstitialAD } }, prepare);
-  const shown = vi.spyOn(AdUtils.instance, 'showInterstitialAnyPlace');
+  load({ 'config.json': { anyPlaceInterstitialAD } }, (config) => {
+    prepare(config);
+    vi.spyOn(AdUtils.instance, 'showInterstitialAnyPlace');
+  });
   wait(19);
-  expect(shown).toHaveBeenCalledTimes(times);
+  expect(AdUtils.instance.showInterstitialAnyPlace).toHaveBeenCalledTimes(times);
 });

@@ -69,7 +69,7 @@ const NEVER_ZERO = new Set(['levelCount', 'levelStrategyShowAfterLose', 'levelWi
 
 /**
  * Changes settings by the values in a file, and puts those that are held into `settings._held`. A value must be of the
- * type that the setting has; others are logged and skipped.
+ * type that the setting has; others are logged and skipped, in lists one by one.
  * @param file the name of the file for the log
  */
 export function applyRules(rules: Rules, settings: OrderSettings, found: Values, file: string): void {
@@ -102,7 +102,10 @@ function pick(when: When, rules: Rules, values: Values): Values {
   return Object.fromEntries(picked);
 }
 
-/** The part of a value that a setting can take: of a record only the fields that the setting has. */
+/**
+ * The part of a value that a setting can take: of a record only the fields that the setting has, and of a list only the
+ * entries that it can hold.
+ */
 function validValue(name: string, own: unknown, value: unknown, file: string): unknown {
   if (value == null || (value === 0 && NEVER_ZERO.has(name))) return undefined;
   const fields = recordIn(own);
@@ -111,14 +114,17 @@ function validValue(name: string, own: unknown, value: unknown, file: string): u
     const all = Object.keys(fields).map((field) => [field, validValue(field, fields[field], found[field], file)]);
     return Object.fromEntries(all.filter(([, one]) => one !== undefined));
   }
-  if (!fields && isLike(own, value)) return value;
+  if (Array.isArray(own) && Array.isArray(value)) {
+    // Lists hold numbers unless the setting's list shows otherwise.
+    const entries = value.filter((entry) => typeof entry === typeof (own[0] ?? 0));
+    if (entries.length < value.length) log.warn(`${file}: not all of "${name}" can be used:`, JSON.stringify(value));
+    return entries;
+  }
+  // The settings write their switches as true and false or as 1 and 0; a file may do either.
+  if (typeof own === 'boolean' && typeof value === 'number') return value !== 0;
+  if ((own === 0 || own === 1) && typeof value === 'boolean') return Number(value);
+  // The one setting without a value is a title.
+  if (!fields && !Array.isArray(own) && typeof value === typeof (own ?? '')) return value;
   log.warn(`${file}: "${name}" can't be`, JSON.stringify(value));
   return undefined;
-}
-
-/** Whether a value has the type of a setting. Lists hold numbers unless the setting's list shows otherwise. */
-function isLike(own: unknown, value: unknown): boolean {
-  if (Array.isArray(own)) return Array.isArray(value) && value.every((one) => typeof one === typeof (own[0] ?? 0));
-  // The one setting without a value is a title.
-  return typeof value === typeof (own ?? '');
 }

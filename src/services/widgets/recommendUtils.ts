@@ -34,7 +34,8 @@ export const RecommendUtils = {
         RididezoPartnerUtil.active?.CloseCrashGame();
         weChat.openGame?.({ appId, ...options }, done);
       };
-      if (weChat.onTouch && isAtLeast(weChat.systemInfo?.().SDKVersion, NEEDS_TOUCH)) openAtTouch(weChat.onTouch, open);
+      if (weChat.onTouch && isAtLeast(weChat.systemInfo?.()?.SDKVersion, NEEDS_TOUCH))
+        openAtTouch(weChat.onTouch, open);
       else open();
     } else if (urls?.[0] && weChat?.previewPictures) {
       RididezoPartnerUtil.active?.CloseCrashGame();
@@ -47,11 +48,11 @@ export const RecommendUtils = {
 function openAtTouch(onTouch: NonNullable<WeChat['onTouch']>, open: () => void): void {
   setWaiting(true);
   const stopStart = onTouch('start', () => {
-    stopStart();
+    stopStart?.();
     open();
   });
   const stopEnd = onTouch('end', () => {
-    stopEnd();
+    stopEnd?.();
     setWaiting(false);
   });
 }

@@ -48,8 +48,6 @@ export function counters() {
     getPresentMoneyShareFrequency: presentMoneyShares.get,
     addPresentMoneyShareFrequency: presentMoneyShares.add,
 
-    /** Nothing has to be prepared: the counts are read from storage each time. */
-    initAdVideoShowFrequencyForUnlockNewLevelOrder(): void {},
     /** How many videos were watched towards opening a level order. */
     getAdVideoShowFrequencyForUnlockNewLevelOrder: (order: number): number => orderVideos.get()[order] ?? 0,
     addAdVideoShowFrequencyForUnlockNewLevelOrder(order: number, videos = 1): void {

@@ -1,6 +1,7 @@
 import { gameEvents } from '#engine/events';
 import { log } from '#engine/log';
-import { byOrder } from '../byOrder';
+import { byOrder, shippedCounts } from '../byOrder';
+import { ProductConfig } from '../productConfig';
 import { counters } from './counters';
 import { type GrowTables, growth } from './growth';
 import { Key } from './keys';
@@ -26,10 +27,17 @@ export const GameConfig = {
    * would not heed it.
    */
   LevelOrderUseIndependentLastLevels: [] as readonly number[],
+  /** How many levels each order offers: as shipped, until `LevelOrderManager.updateGameLevelCount` changes it. */
+  ...shippedCounts(),
+  /** Whether there are virtual keys, as `ProductConfig` says. */
+  get HasVirtualCoinkey(): boolean {
+    return ProductConfig.HasVirtualCoinkey;
+  },
 
   /** Makes `Instance` from storage; call `OnlineConfig.start` first. `tables` say what the hero can gain. */
   start(tables: GrowTables = { nameData: [], buildData: [], wifeData: [], wife: [] }): void {
     log.info('GameConfig 构造');
+    Object.assign(GameConfig, shippedCounts());
     GameConfig.Instance = savedGame(tables);
   },
 };
@@ -48,6 +56,9 @@ function savedGame(tables: GrowTables) {
     progress,
     ...new StoredItems(() => gameEvents.send(SavedEvent.Update)),
     ...byOrder(progress),
+    ...byOrder(() => ({ initUnlockAgainLevels: nothing })),
+    initAdVideoShowFrequencyForUnlockNewLevelOrder: nothing,
+    initLevelExchangedInfo: nothing,
     ...tipCards(),
     ...counters(),
     ...sharedGroups(),
@@ -59,3 +70,6 @@ function savedGame(tables: GrowTables) {
     adjustWinLayer: { levelIndex: 0, rangeIndex: 0 },
   };
 }
+
+/** Prepares a value that is read from storage each time, so that nothing is left to do. */
+function nothing(): void {}

@@ -4,7 +4,7 @@ import { log } from '#engine/log';
 import { read } from '#engine/storage';
 import { ProductConfig } from '../productConfig';
 import { Key } from './keys';
-import { numberIn, numbersIn, recordIn, storedNumber, storedRecord, wholeNumber } from './stored';
+import { numberIn, numbersIn, parsed, recordIn, storedNumber, storedRecord, wholeNumber } from './stored';
 
 /** One step of a ladder that the hero climbs as the player unlocks levels of the main order. */
 export interface Rung {
@@ -48,16 +48,24 @@ export function growth(tables: GrowTables) {
   const houseTold = risingNumber(Key.currentHouseIDTipsKey, 0);
   const wivesTold = risingNumber(Key.wifeNumTipsKey, -1);
 
-  // A wife record without any progress is a sign of lost storage. If it is damaged too, these five make up for it.
-  const lost = read(Key.wifeInfoKey) !== '' && wholeNumber(read(Key.lastLevel)) === undefined;
-  const wives = storedRecord(Key.wifeInfoKey, (found) =>
-    wivesIn(lost && !isWhole(found) ? { IDArray: [7, 8, 9, 10, 11] } : found),
-  );
-  wives.set(ProductConfig.WXEnableDebug ? wivesIn({ IDArray: randomWives(24) }) : wives.get());
-
+  const wives = storedRecord(Key.wifeInfoKey, wivesIn);
   const eggWives = storedRecord(Key.easterEggWifeInfoKey, wivesIn);
-  eggWives.repair();
-  if (ProductConfig.WXEnableDebug) eggWives.set(wivesIn({ IDArray: Array.from({ length: 44 }, (_, at) => at + 13) }));
+
+  /** Makes the record of the wives whole. Each start does so. */
+  function initWifeInfo(): void {
+    // A wife record without any progress is a sign of lost storage. If it is damaged too, these five make up for it.
+    const lost = read(Key.wifeInfoKey) !== '' && wholeNumber(read(Key.lastLevel)) === undefined;
+    if (ProductConfig.WXEnableDebug) wives.set(wivesIn({ IDArray: randomWives(24) }));
+    else if (lost && !isWhole(parsed(read(Key.wifeInfoKey)))) wives.set(wivesIn({ IDArray: [7, 8, 9, 10, 11] }));
+    else wives.set(wives.get());
+  }
+  /** Makes the record of the wives from hiding places whole. Each start does so. */
+  function initEasterEggWifeInfo(): void {
+    if (ProductConfig.WXEnableDebug) eggWives.set(wivesIn({ IDArray: Array.from({ length: 44 }, (_, at) => at + 13) }));
+    else eggWives.repair();
+  }
+  initWifeInfo();
+  initEasterEggWifeInfo();
 
   return {
     ...tables,
@@ -84,6 +92,7 @@ export function growth(tables: GrowTables) {
     /** Notes that the player has been told of this number of wives. */
     setWifeNumTipsKey: wivesTold.raise,
 
+    initWifeInfo,
     getWifeInfo: wives.get,
     /** Adds the wife `id`. `count` is the number of wives that the player may have now. */
     setWifeInfo(count: number, id: number): void {
@@ -104,6 +113,7 @@ export function growth(tables: GrowTables) {
     },
 
     /** The wives that were found in hiding places. */
+    initEasterEggWifeInfo,
     getEasterEggWifeInfo: eggWives.get,
     /** Adds a wife that was found in a hiding place. */
     setEasterEggWifeInfo(id: number): void {

@@ -39,8 +39,6 @@ export function orderProgress(order: number) {
       if (level >= 1) currentLevel.set(level);
     },
 
-    /** Nothing has to be prepared: the levels are read from storage each time. */
-    initUnlockAgainLevels(): void {},
     /** Whether the video that this level costs has been watched. */
     isUnlockAgainLevelsIncludes: (level: number): boolean => unlockAgainLevels.get().includes(level),
 

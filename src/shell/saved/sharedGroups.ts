@@ -1,4 +1,5 @@
 import { engine } from '#engine/engine';
+import { log } from '#engine/log';
 import { write } from '#engine/storage';
 import { counter } from './counters';
 import { Key } from './keys';
@@ -27,8 +28,15 @@ export function sharedGroups() {
     addWXShareSameOpenGIDTodayInfoOneTime: sameGroupNotices.add,
 
     /** The ids of the groups that were shared to today. */
-    getOpenGIdKey: (): readonly string[] => used.get() ?? [],
-    isInOpenGIdArray: (group: string): boolean => today.isInArray(today.getOpenGIdKey(), group),
+    getOpenGIdKey(): readonly string[] {
+      const groups = used.get() ?? [];
+      log.info('getOpenGIdKey: ', groups, groups.length);
+      return groups;
+    },
+    isInOpenGIdArray(group: string): boolean {
+      log.info('isInOpenGIdArray: ', group);
+      return today.isInArray(today.getOpenGIdKey(), group);
+    },
     isInArray: (list: readonly unknown[], value: unknown): boolean => list.includes(value),
     /** Adds a group to those shared to today. */
     setOpenGIdKey(group: string): void {

@@ -9,8 +9,8 @@ import { SavedEvent, storedNumber } from './stored';
  * unless `ProductConfig.HasVirtualCoinkey` is on.
  */
 export function tipCards() {
-  const tipsCards = balance(Key.propTipsCards, SavedEvent.UpdatePropTipsCard);
-  const virtual = balance(Key.virtualCoinkey, SavedEvent.UpdateVirtualCoinKey);
+  const tipsCards = balance(Key.propTipsCards, SavedEvent.UpdatePropTipsCard, 'PropTipsCard propTipsCard=');
+  const virtual = balance(Key.virtualCoinkey, SavedEvent.UpdateVirtualCoinKey, 'VirtualCoinkey virtualCoinkey=');
 
   function virtualKeys() {
     if (!ProductConfig.HasVirtualCoinkey) throw new Error('未开启钥匙的虚拟币功能');
@@ -30,8 +30,8 @@ export function tipCards() {
   };
 }
 
-/** A stored count that never goes below 0. `add` and `use` send `event` with the new count. */
-function balance(key: string, event: string) {
+/** A stored count that never goes below 0. `add` and `use` log it after `label`, and send `event` with the new count. */
+function balance(key: string, event: string, label: string) {
   const stored = storedNumber(key, 0);
   // Damaged storage may hold a negative count.
   const count = () => Math.max(0, stored.get());
@@ -45,6 +45,7 @@ function balance(key: string, event: string) {
   function change(by: number): boolean {
     const next = count() + by;
     if (!set(next)) return false;
+    log.info((by < 0 ? 'use' : 'add') + label, next);
     gameEvents.send(event, next);
     return true;
   }

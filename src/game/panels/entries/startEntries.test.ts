@@ -32,7 +32,7 @@ function account({ code = 1, followed = false, followsThere = false } = {}) {
 async function visit(hosts: Hosts, settings: object = {}): Promise<Play> {
   const play = await open('StartScene');
   findHosts({ hosts });
-  Object.assign(OnlineConfig.Instance, settings);
+  Object.assign(OnlineConfig.Instance, { status: OnlineConfig.Status.InReview }, settings);
   openScene('StartScene');
   return play.wait(0.2);
 }

@@ -3,6 +3,7 @@ import { loadPrefab } from '#engine/loader';
 import { findHosts } from '#hosts/hosts';
 import { open } from '#play';
 import type { RankingRow } from '#services/remote/serviceHost';
+import { ProductConfig } from '#shell/productConfig';
 import type { TestPlatform } from '../../../../test/platform';
 import { TopVideoLayer } from './topVideoLayer';
 
@@ -39,6 +40,7 @@ async function enter(stored: object, answers: readonly Answer[] = [], more: Read
 }
 
 const NONE = '当前排行榜无数据 请上传视频';
+const FAILED = '网络异常，\n请稍后重试';
 const eight = Array.from({ length: 8 }, (_, i) => row(i + 1));
 const yesterday = ranking(eight, { date: '2026-01-01', lastWeek: 'old' });
 const { date: _, ...dateless } = ranking(eight);
@@ -56,7 +58,9 @@ test.each<[string, object, readonly Answer[], number, unknown, string | number]>
     'new',
   ],
   ['takes an empty week at the third try', yesterday, [ok(ranking([]))], 3, NONE, 'new'],
-  ['gives up when nothing comes', yesterday, [{ status: 0, text: '' }], 3, NONE, 'old'],
+  ['says so when the server has a fault', yesterday, [{ status: 500, text: '' }], 3, FAILED, 'old'],
+  ['says so when the server answers with a page', yesterday, [{ status: 200, text: '<html>' }], 3, FAILED, 'old'],
+  ['says so when an answer holds no ranking', ranking([], { date: '', lastWeek: 'old' }), [ok({})], 3, FAILED, 'old'],
   ["takes this week's videos where last week's are incomplete", yesterday, [ok(onlyThisWeek)], 1, 8, 0],
   ["keeps yesterday's ranking when the new one lacks its date", yesterday, [ok(dateless)], 3, 8, 'old'],
 ])('The list %s', async (_, stored, answers, requests, shows, lastWeek) => {
@@ -73,8 +77,8 @@ test('The request tells the server about the game, and the list waits for it', a
   panel.onClickRank();
   expect(shown()).toBe('数据请求中...');
   expect(play.platform.requests[0]).toMatchObject({
-    url: 'https://service.quorvane.example/api/stat/video-like/rank',
-    headers: { chn: 'qz-and-op-k4-27', 'app-ver': '1.0.0' },
+    url: `${ProductConfig.ServeDomainName}api/stat/video-like/rank`,
+    headers: { chn: ProductConfig.Channel, 'app-ver': ProductConfig.WXReleaseVersion },
   });
 });
 

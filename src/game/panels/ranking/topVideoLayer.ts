@@ -76,8 +76,9 @@ export class TopVideoLayer extends Dialog.on(parts) {
     }
     this.#loading = true;
     this.topVideoRank.setUseLocal(false);
-    const end = () => {
+    const end = (answered: boolean) => {
       this.#loading = false;
+      this.topVideoRank.isUnanswered = !answered;
       this.topVideoRank.setUseLocal(true);
       gameEvents.send(EventKey.Top50Video.Data);
     };
@@ -90,9 +91,9 @@ export class TopVideoLayer extends Dialog.on(parts) {
         if (newWeek && newWeek !== lastWeek) config.setTop50VideoAward(false);
         if (!this.alive) return;
         this.topVideoRank.setRankData(config.getTop50Video_curRank().data);
-        end();
+        end(ranking !== undefined);
       },
-      failCallback: this.guard(end),
+      failCallback: this.guard(() => end(false)),
     });
   }
 

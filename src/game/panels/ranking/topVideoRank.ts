@@ -36,6 +36,8 @@ const parts = scene({
 export class TopVideoRank extends Dialog.on(parts) {
   /** How many videos the list shows. */
   totalCount = 0;
+  /** Whether the service host has given no ranking, so that nobody knows if there are videos. */
+  isUnanswered = false;
   #rows: readonly RankingRow[] = [];
   /** Whether the rows are what there is to show, so that no request has to be waited for. */
   #ready = false;
@@ -97,10 +99,10 @@ export class TopVideoRank extends Dialog.on(parts) {
   setUseLocal(ready: boolean): void {
     this.#ready = ready;
   }
-  /** Shows these videos, or that there are none. */
+  /** Shows these videos, or why there are none. */
   handleRankData(rows: readonly RankingRow[]): void {
     this.totalCount = rows.length;
-    if (rows.length === 0) this.tipsLabel.text = '当前排行榜无数据 请上传视频';
+    this.tipsLabel.text = this.isUnanswered ? '网络异常，\n请稍后重试' : '当前排行榜无数据 请上传视频';
     this.#showOnly(rows.length === 0 ? 'tips' : 'rows');
     this.frameLoadingAndNodeReuse();
   }

@@ -43,7 +43,7 @@ export class LevelKa5_161 extends KaLevel.on(scene) {
     const { clerk, wisp, face, remark, wishes, captions } = this;
     this.decoy(clerk);
     this.decoy(wishes, (_touch, wish) => this.react(remark, DOUBTS[wishes.indexOf(wish)] ?? 'none', 2));
-    this.rubAway(face, { by: 16 }, (touch) => {
+    this.rubAway(face, (touch) => {
       this.right(touch, 2.2);
       // The cloud has nobody left to hang over.
       wisp.picture = 'jobless';
@@ -59,9 +59,8 @@ export class LevelKa5_161 extends KaLevel.on(scene) {
         caption.text = LAUGHTER[i] ?? '';
       });
     });
-    // A tap wears a little of it off too.
-    this.decoy(face, 'tap');
-    this.touch(face, 'lift', () => {
+    // Whoever stops too early finds the rest still there.
+    this.decoy(face, 'lift', () => {
       if (face.opacity < 255) this.react(remark, 'lighter', 2);
     });
   }

@@ -124,8 +124,8 @@ export const plays: LevelPlays = {
   LevelKa9_17: {
     'sweep curtain left 60, see dad laughing': 'tick won 2',
     'sweep curtain left 60, tap curtain': 'tick won 2',
-    'sweep curtain up 60': 'tick won 2',
-    'tap curtain, see ghost howling': '',
+    'sweep curtain up 60': 'cross lost',
+    'tap curtain, see ghost howling': 'cross lost',
     'tap -100/-280, see dad crying': 'cross lost',
     'drag 60/-300 -150 0, see dad hiding': 'cross lost',
     'drag 60/-300 120 0, see dad cosy': 'cross lost',

@@ -53,7 +53,7 @@ export class LevelSorn13_116 extends Sorn13Level.on(scene) {
       refrigerator.picture = share > 0.3 ? 'giggling' : 'queasy';
       shudder();
     };
-    this.rubAway(dust, { by: 4, progress: tickle }, () => {
+    this.rubAway(dust, { progress: tickle }, () => {
       this.right(refrigerator, 3);
       refrigerator.picture = 'glad';
       sparkles.active = true;

@@ -48,6 +48,7 @@ export class LevelSorn18_17 extends SornLevel.on(scene) {
     this.drag(title, {
       to: bottle,
       orBring: bottle,
+      tap: 'nothing',
       fits: () => title.y < bottle.y + STILL_BELOW,
       missed: () => {
         if (title.y < bottle.y) this.react(catSays, 'tooLow', 2);

@@ -37,8 +37,8 @@ const HIGHEST = 190;
 const IN_THE_SKY = { x: 0, y: 300 };
 
 /**
- * "Three people are in the garden: who is the princess?" Only two are in sight: the third stands behind the bubble, which a
- * tap only tickles. Whoever pulls at it makes it fly off. Then tap her.
+ * "Three people are in the garden: who is the princess?" Only two are in sight: the third stands behind the bubble,
+ * which one finger only tickles. Pull at it with two, and it flies off. Then tap her.
  */
 export class LevelSorn5_130 extends WriteLevel.on(scene) {
   openTouch() {
@@ -79,7 +79,7 @@ export class LevelSorn5_130 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         if (bubble.isNotMove) return;
         if (!moved) {
-          if (isTap(event)) this.play('click');
+          if (isTap(event)) this.wrong(event, 'click');
           return;
         }
         bubble.isNotMove = true;

@@ -1,17 +1,4 @@
-import {
-  area,
-  bob,
-  distance,
-  fadeTo,
-  isTap,
-  layer,
-  levelScene,
-  meet,
-  middleOf,
-  picture,
-  WriteLevel,
-  wobble,
-} from '#kit';
+import { area, bob, distance, fadeTo, layer, levelScene, meet, middleOf, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('给她换上她喜欢的衣服', {
   world: layer({
@@ -56,9 +43,9 @@ const BESIDE_DRESS = 95;
 const loose = { stopPropagation: true, limitedRange: 'default' } as const;
 
 /**
- * "Dress her in the clothes she likes." Move the stone, which is heavy for one finger, then drag the dress from under
- * it to her. The sun, off the screen to the left, only makes her take her coat off.
- * In the end the stone wears the coat, and wants its dress back.
+ * "Dress her in the clothes she likes." Move the stone, which is too heavy for one finger, then drag the dress from
+ * under it to her. The sun, off the screen to the left, only makes her take her coat off. In the end the stone wears
+ * the coat, and wants its dress back.
  */
 export class LevelSorn5_140 extends WriteLevel.on(scene) {
   openTouch() {
@@ -107,16 +94,15 @@ export class LevelSorn5_140 extends WriteLevel.on(scene) {
       elementNode: stoneGrip,
       ...loose,
       twoFinger: true,
-      endType: 'userCallback',
+      endType: 'error',
       startCallback: laughAtFinger,
-      endCallback: (event) => {
-        if (isTap(event)) this.play('click');
-        if (stoneGrip.x <= BESIDE_DRESS) return;
-        // It stays whole on the screen, and the dress lies free before it.
-        this.moveTargetTo(stoneGrip, { x: BESIDE_DRESS, y: stoneGrip.y });
-        dress.z = 1;
-      },
       moveCallback: () => this.react(stone, 'shocked', 1),
+    });
+    stoneGrip.on(['end', 'cancel'], () => {
+      if (this.gameOver || stoneGrip.x <= BESIDE_DRESS) return;
+      // It stays whole on the screen, and the dress lies free before it.
+      this.moveTargetTo(stoneGrip, { x: BESIDE_DRESS, y: stoneGrip.y });
+      dress.z = 1;
     });
     this.clickTarget({
       elementNode: sun,

@@ -12,7 +12,6 @@ import {
   person,
   placeCard,
   states,
-  stroke,
   word,
 } from '#draw';
 
@@ -55,13 +54,6 @@ export const pictures = {
   oneHand: bubble('一只手撕不开呀！', 'right'),
   ...states({
     ticket1: group(melt(leftHalf, rightHalf).ink(), ...perforation),
-    /** Torn from the top to the middle. */
-    ticketHalf: group(
-      melt(leftHalf, rightHalf).ink(),
-      ...perforation.slice(0, 3),
-      fill('M-26 -104L-16 -76L-2 -52L-10 -26L4 6L12 -24L24 -50L14 -76L30 -104Z', 'paper').plain(),
-      stroke('M-25 -100L-16 -76L-2 -52L-10 -26L4 6L12 -24L24 -50L14 -76L29 -100', 5, 'ink').plain(),
-    ),
     ticket2: rightHalf.ink().turn(7).at(14, 0),
   }),
 };

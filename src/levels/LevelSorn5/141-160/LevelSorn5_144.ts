@@ -18,7 +18,7 @@ const scene = levelScene('演唱会检票啦，快把票撕开', {
   oneHand: picture('oneHand', { x: 0, y: 225, active: false }),
   /** Where a finger starts that means to tear down the perforation. */
   aboveSeam: area({ y: -180, width: 110, height: 110 }),
-  ticket: picture({ whole: 'ticket1', half: 'ticketHalf', torn: 'ticket2' }, { y: -320, springy: false }),
+  ticket: picture({ whole: 'ticket1', torn: 'ticket2' }, { y: -320, springy: false }),
   /** The half with the seat, once the ticket is torn. */
   betterHalf: picture('betterHalf', { x: -122, y: -320, active: false, springy: false }),
 });
@@ -56,7 +56,7 @@ export class LevelSorn5_144 extends WriteLevel.on(scene) {
       },
       endCallback: (event) => {
         if (!isTap(event)) return;
-        this.play('click');
+        this.wrong(event, 'click');
         offer(ticket);
         this.react(checker, 'frowning');
       },

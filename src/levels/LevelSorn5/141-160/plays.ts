@@ -33,12 +33,11 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_144: {
     'pinch ticket 100 320, see ticket torn': 'tick won 2.8',
-    'drag ticket 200 0, see oneHand shown, see checker straining, see ticket half': '',
-    'drag ticket 200 0, drag ticket -200 0, see ticket torn': 'tick won 2.8',
+    'drag ticket 200 0, drag ticket -200 0, see oneHand shown, see checker straining, see ticket whole': '',
     'sweep checker left 60, see checker dancing': '',
     'sweep checker left 50, see checker waiting': '',
     'drag 0/-200 0 -150, see oneHand shown, see checker straining': '',
-    'tap ticket, see checker frowning': 'click',
+    'tap ticket, see checker frowning': 'click cross lost',
   },
   LevelSorn5_147: {
     'drag badMood to machine, wait 0.6, see machine full, see woman happy': 'tick won 2.6',
@@ -76,7 +75,7 @@ export const plays: LevelPlays = {
     'drag rightSun to leftSun, see leftSun happy, wait 1, see leftSun hit': 'tick won 2',
     'drag rightSun 30 0, see refusal shown': '',
     'tap rightSun, see rightClaim shown': 'click cross lost',
-    'tap leftSun, see leftClaim shown': 'click',
+    'tap leftSun, see leftClaim shown': 'click cross lost',
     'drag leftSun 30 0': 'click cross lost',
   },
   LevelSorn5_157: {

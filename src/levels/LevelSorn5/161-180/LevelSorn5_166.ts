@@ -47,8 +47,8 @@ const scene = levelScene('合影只拍到肚皮，怎样拍下大家？', {
   flashlight: plate({ y: -40, width: 510, height: 820, cornerRadius: 28, active: false }),
 });
 
-/** The photo's size that wins, as a share of its own: one ordinary pinch. The rest shrinks by itself. */
-const SMALL_ENOUGH = 0.55;
+/** The photo's size that wins, as a share of its own. The rest shrinks by itself. */
+const SMALL_ENOUGH = 0.3;
 /** How far the photographer has to step back, in any direction, in units. */
 const STEP_BACK = 50;
 /** The size at which it fits the screen. */

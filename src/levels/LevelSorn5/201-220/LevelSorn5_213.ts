@@ -1,4 +1,4 @@
-import { area, bob, distance, hopBy, hopTo, isTap, levelScene, meet, moveTo, picture, WriteLevel, wobble } from '#kit';
+import { area, bob, distance, hopBy, hopTo, levelScene, meet, moveTo, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('魔术演砸了，怎么打开手铐？', {
   stage: picture('stage', { y: -40 }),
@@ -26,8 +26,8 @@ const LIFTED = 40;
 const IN_FRONT = { x: 120, y: -390 };
 
 /**
- * "The trick has gone wrong. How do the handcuffs open?" With the key, which lies under the chair: pull chair and cat aside,
- * who are heavy for one finger. The handkerchief can only conjure up a rabbit.
+ * "The trick has gone wrong. How do the handcuffs open?" With the key, which lies under the chair: pull chair and cat
+ * aside, who are too heavy for one finger. The handkerchief can only conjure up a rabbit.
  */
 export class LevelSorn5_213 extends WriteLevel.on(scene) {
   openTouch() {
@@ -53,7 +53,7 @@ export class LevelSorn5_213 extends WriteLevel.on(scene) {
       elementNode: chairGrip,
       limitedRange: 'default',
       twoFinger: true,
-      endType: 'userCallback',
+      endType: 'error',
       startCallback: () => {
         this.react(chair, 'grumbling');
         chair.runIfIdle(wobble(2, 2));
@@ -66,11 +66,11 @@ export class LevelSorn5_213 extends WriteLevel.on(scene) {
         key.startPos = IN_FRONT;
         key.run(hopTo(IN_FRONT, 0.3, { height: 40 }));
       },
-      endCallback: (event) => {
-        if (isTap(event) && !keyIsFree) this.play('click');
-        // Once the key is out, the chair goes home, so that it hides nobody.
-        else chairGrip.run(moveTo({ x: keyIsFree ? chairGrip.startPos.x : chairGrip.x, y: chairGrip.startPos.y }, 0.2));
-      },
+    });
+    chairGrip.on(['end', 'cancel'], () => {
+      if (this.gameOver) return;
+      // Once the key is out, the chair goes home, so that it hides nobody.
+      chairGrip.run(moveTo({ x: keyIsFree ? chairGrip.startPos.x : chairGrip.x, y: chairGrip.startPos.y }, 0.2));
     });
     this.clickTarget({
       elementNode: key,

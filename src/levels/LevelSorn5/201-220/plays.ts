@@ -63,7 +63,7 @@ export const plays: LevelPlays = {
     'pinch cake 60 300, see cake halved': 'tick won 3.2',
     'press cake, pull cake -180 0, see cake stretched, lift cake, see cat biting': '',
     'drag cake -180 0, wait 0.6, drag cake -180 0, see cake halved': 'tick won 3.2',
-    'pinch cake 60 200, see cake stringy, wait 0.5, see cake whole': '',
+    'pinch cake 60 200, see cake stringy, wait 1.1, see cake whole': '',
     'tap cake': 'click',
     'press lemonades.1, pull lemonades.1 to mouth, drag lemonades.0 to mouth, see woman drinking, lift lemonades.1':
       'click cross lost',
@@ -100,17 +100,17 @@ export const plays: LevelPlays = {
   LevelSorn5_213: {
     'drag2 chairGrip 0 110, wait 0.4, see chairGrip at 138/-165, drag key to handcuffs, see magician free, wait 1.2, see chair taken':
       'tick won 2.4',
-    'drag chairGrip 0 110, see chair lifted, wait 0.4, drag key to handcuffs': 'tick won 2.4',
-    'press 140/-270, see chair grumbling, lift 140/-270': 'click',
+    'drag chairGrip 0 110, see chair grumbling, see chairGrip at 138/-165': '',
+    'press 140/-270, see chair grumbling, lift 140/-270': 'click cross lost',
     'rub handkerchief on rabbit 12, see rabbit shown': 'click cross lost',
     'tap handcuffs': 'click cross lost',
   },
   LevelSorn5_217: {
     'press penguin, press divingPlace, wait 0.2, see diver shown': 'tick tick won 2.6',
-    'tap penguin, wait 1, see penguin searching': '',
-    'tap penguin, wait 0.5, tap divingPlace, see diver shown': 'tick tick won 2.6',
-    'drag penguin 0 150, wait 0.3, see penguin at -115/-60': '',
-    'tap divingPlace, see snorkel shown': '',
+    'tap penguin, wait 1, see penguin searching': 'cross lost',
+    'tap penguin, wait 0.5, tap divingPlace, see diver hidden': 'cross lost cross lost',
+    'drag penguin 0 150, wait 0.3, see penguin at -115/-60': 'cross lost',
+    'tap divingPlace, see snorkel shown': 'cross lost',
     'tap 0/-400': 'click cross lost',
   },
 };

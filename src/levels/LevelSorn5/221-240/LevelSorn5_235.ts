@@ -39,14 +39,12 @@ const LANDING = { x: -80, y: 197 };
 
 /** The way of each of two fingers, in units, after which the quilt gives way, and where it then lies. */
 const TUG = 35;
-/** The way of one finger alone, which has to pull harder. */
-const TUG_ALONE = 80;
 const ON_THE_FLOOR = { x: -105, y: -385 };
 
 /**
  * "A thief has crept in. What will startle him?" Drop the singing toy cactus on him. It hides under the quilt, which is
- * so thick that it takes two fingers, or a long pull with one, whichever way. The ogre's
- * mask only makes him think that he has met a colleague; on the cactus it nearly works.
+ * so thick that it takes two fingers, whichever way. The ogre's mask only makes him think that he has met a colleague;
+ * on the cactus it nearly works.
  */
 export class LevelSorn5_235 extends WriteLevel.on(scene) {
   openTouch() {
@@ -61,11 +59,7 @@ export class LevelSorn5_235 extends WriteLevel.on(scene) {
       },
       endType: 'error',
       moveCallback: ({ fingers }) => {
-        if (
-          quilt.picture === 'pulledOff' ||
-          fingers.some(({ start, point }) => distance(start, point) < (fingers.length > 1 ? TUG : TUG_ALONE))
-        )
-          return;
+        if (quilt.picture === 'pulledOff' || fingers.some(({ start, point }) => distance(start, point) < TUG)) return;
         quilt.picture = 'pulledOff';
         quilt.run(hopTo(ON_THE_FLOOR, 0.5, { height: 90 }));
         // He has heard something.

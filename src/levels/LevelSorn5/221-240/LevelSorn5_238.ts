@@ -43,15 +43,15 @@ const scene = levelScene('她在打盹，猴子盯上了她的香蕉！', {
   plea: picture({ none: null, stuck: 'stuck', blowMe: 'blowMe' }, { x: 10, y: -225 }),
 });
 
-/** How far the whistle comes out of the backpack, in units, and the pats or pulls that it takes. */
+/** How far the whistle comes out of the backpack, in units. */
 const RISE = 36;
-const PATS = 3;
 /** How near to her a finger has to carry the whistle out of the backpack, in units. */
 const IN_REACH = 120;
 
 /**
- * "She is dozing, and the monkey is after her bananas." Three pats on the backpack, or a pull, bring out her whistle. In her
- * hand, it drives the monkey off, who comes back to buy, and finds the price a robbery. The sooty glove only paints whiskers on her.
+ * "She is dozing, and the monkey is after her bananas." Five quick pats on the backpack bring out her whistle, and so
+ * does a pull at it. In her hand, it drives the monkey off, who comes back to buy, and finds the price a robbery. The
+ * sooty glove only paints whiskers on her.
  */
 export class LevelSorn5_238 extends WriteLevel.on(scene) {
   openTouch() {
@@ -138,30 +138,37 @@ export class LevelSorn5_238 extends WriteLevel.on(scene) {
         endCallback: blow,
       });
     const inside = whistle.y;
-    let pats = 0;
-    for (const pulled of [backpack, whistle])
-      this.clickTarget({
-        elementNode: pulled,
-        limitedRange: 'callback',
-        endType: 'userCallback',
-        endCallback: (event) => {
-          if (pats === PATS) return;
-          // Whoever pulls at the whistle itself has it out at once, and may have carried it straight to her.
-          const pulledOut = pulled === whistle && !isTap(event);
-          pats = pulledOut ? PATS : pats + 1;
-          this.play('click');
-          backpack.run(wobble(1, 3 + 3 * pats));
-          if (pats < PATS) {
-            whistle.y = inside + (RISE * pats) / PATS;
-            this.react(plea, 'stuck');
-            return;
-          }
-          plea.picture = 'none';
-          this.offTouchEvent({ elementNode: whistle });
-          if (pulledOut && distance(this.node.fromWorld(event.point), handsAndFace.placeIn(this.node)) < IN_REACH)
-            return blow();
-          whistle.run(hopTo({ x: whistle.x, y: inside + RISE }, 0.4, { height: 50 }), offerWhistle);
-        },
-      });
+    const popOut = () => {
+      plea.picture = 'none';
+      this.offTouchEvent({ elementNode: whistle });
+      whistle.run(hopTo({ x: whistle.x, y: inside + RISE }, 0.4, { height: 50 }), offerWhistle);
+    };
+    this.tapMoreTarget({
+      elementNode: backpack,
+      progressCallback: (share) => {
+        whistle.y = inside + RISE * share;
+        if (share > 0) backpack.run(wobble(1, 3 + 9 * share));
+      },
+      errorCallback: () => {
+        if (!backpack.tapIsWin) this.react(plea, 'stuck');
+      },
+      endCallback: popOut,
+    });
+    // Whoever pulls at the whistle itself has it out at once, and may have carried it straight to her.
+    this.clickTarget({
+      elementNode: whistle,
+      limitedRange: 'callback',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (isTap(event)) {
+          this.react(plea, 'stuck');
+          return;
+        }
+        this.play('click');
+        backpack.tapIsWin = true;
+        if (distance(this.node.fromWorld(event.point), handsAndFace.placeIn(this.node)) < IN_REACH) blow();
+        else popOut();
+      },
+    });
   }
 }

@@ -29,8 +29,8 @@ const scene = levelScene('好久不见，可他们中间隔着一堵墙', {
 
 /**
  * "They have missed each other, but there is a wall between them." Five quick taps break the wall of snow down, or
- * rubbing wears it down, or two long pulls, until he can jump it. Leaning the ladder against it counts as a pull. A
- * penguin has lived in it, and moves in with them.
+ * rubbing wears it down, or the ladder, leant against it twice, until he can jump it. A penguin has lived in it, and
+ * moves in with them.
  */
 export class LevelSorn5_240 extends WriteLevel.on(scene) {
   openTouch() {
@@ -70,20 +70,14 @@ export class LevelSorn5_240 extends WriteLevel.on(scene) {
       });
       man.run(moveTo(atWall, 0.5), hopTo(atHer, 0.8, { height: 150 }), wait(0.3), moveBy({ x: reach }, 0.1), hug);
     };
-    let pulls = 0;
     this.rubTarget({ elementNode: wall, axis: 'any', progressCallback: crumble, rubCallback: breakDown });
     this.clickTarget({
       elementNode: wall,
       limitedRange: 'callback',
-      endType: 'userCallback',
+      endType: 'none',
       moveCallback: () => this.showBriefly(knock),
-      endCallback: (event) => {
-        if (isTap(event)) return;
-        pulls += 1;
-        if (pulls < 2) crumble(0.5);
-        else breakDown();
-      },
     });
+    let leanings = 0;
     // No sooner does the ladder lean against the wall than that cracks.
     this.clickTarget({
       elementNode: ladder,
@@ -94,8 +88,8 @@ export class LevelSorn5_240 extends WriteLevel.on(scene) {
         this.moveTargetTo(ladder);
         ladder.run(turnTo(90, 0.15));
         if (isTap(event) || !meet(ladder, wall)) return;
-        pulls += 1;
-        if (pulls > 1) return breakDown();
+        leanings += 1;
+        if (leanings > 1) return breakDown();
         crumble(0.5);
         this.showBriefly(tooShort);
       },

@@ -114,7 +114,7 @@ export const plays: LevelPlays = {
     'tap directStart, rub herUmbrella 12, see woman wet': '',
     'tap directStart, drag man to woman, see hasOne shown, see woman dry': 'click cross lost',
     'tap directStart, drag herUmbrella to passerBy, see careful shown': '',
-    'tap directStart, tap herUmbrella 3, wait 0.8, see woman dry': 'click click click',
+    'tap directStart, tap herUmbrella 3, wait 0.8, see woman dry': 'click click click cross lost',
     'tap directStart, tap passerBy': 'click cross lost',
   },
   LevelSorn5_230: {
@@ -123,7 +123,7 @@ export const plays: LevelPlays = {
     'tap directStart, drag apple to singer, wait 0.5, see singer munching': 'tick won 2.9',
     'tap directStart, tap friend, wait 0.6, see singer flattered, wait 0.8, tap apple 5':
       'click click click click click click tick won 2.9',
-    'tap directStart, tap friend, tap apple 5': 'click click click click click click',
+    'tap directStart, tap friend, tap apple 5': 'click click click click click click cross lost',
     'tap directStart, drag listener 60 0, see polite shown': '',
     'tap directStart, tap singer': 'click cross lost',
     'tap directStart, drag headphones to listener, see louder shown, wait 2.4, see headphones at 96/-398':
@@ -183,7 +183,7 @@ export const plays: LevelPlays = {
   LevelSorn5_235: {
     'drag cactus to thief, wait 1.6, see thief caught': 'won 2.8 tick',
     'drag2 quilt 100 0, see quilt pulledOff, drag cactus to thief': 'won 2.8 tick',
-    'drag quilt 0 -100, see quilt pulledOff': '',
+    'drag quilt 0 -100, see quilt labelled': '',
     'pinch quilt 60 200, see quilt pulledOff': '',
     'drag2 quilt 100 0, drag cactus 0 120': 'click cross lost',
     'tap thief': 'click cross lost',
@@ -199,21 +199,20 @@ export const plays: LevelPlays = {
     'rub fox 6, see fox fallen': 'tick won 2.8',
     'drag feather to fox, see fox fallen': 'tick won 2.8',
     'drag pie 0 90, see fox clinging': '',
-    'tap fox 4, wait 0.8, see tickled shown': 'click click click click',
+    'tap fox 4, wait 0.8, see tickled shown': 'click click click click cross lost',
     'tap glass 5, see glass cracked': 'click click click click click',
     'tap window': 'click cross lost',
   },
   LevelSorn5_238: {
-    'tap backpack 3, wait 0.6, drag whistle to hiker, see hiker whistling, wait 1.5, see monkey paying':
-      'click click click tick won 3.5',
-    'tap backpack 3, wait 0.6, tap whistle, see plea blowMe': 'click click click click',
+    'tap backpack 5, wait 0.6, drag whistle to hiker, see hiker whistling, wait 1.5, see monkey paying':
+      'click click click click click tick won 3.5',
+    'tap backpack 5, wait 0.6, tap whistle, see plea blowMe': 'click click click click click click cross lost',
     'rub glove on whiskers 12, see whiskers shown': '',
     'drag hiker 0 -60, see soundAsleep shown': '',
-    'tap backpack, wait 2, drag backpack 0 60, see plea stuck, wait 2, tap backpack, wait 0.6, drag whistle to hiker':
-      'click click click tick won 3.5',
+    'tap backpack 4, wait 0.6, see plea stuck': 'click click click click cross lost',
     'tap monkey, see monkey cheeky': 'click cross lost',
     'drag monkey 0 200, see monkeySays backAgain, wait 0.7, see monkey at -150/-110': '',
-    'tap backpack 3, wait 0.6, drag whistle 35 0, see plea blowMe': 'click click click click cross lost',
+    'tap backpack 5, wait 0.6, drag whistle 35 0, see plea blowMe': 'click click click click click click cross lost',
     'drag glove to -5/-30, see whiskers shown, see soundAsleep shown': '',
     'drag whistle 0 80, wait 0.6, drag whistle to hiker': 'click tick won 3.5',
     'drag whistle to hiker, see hiker whistling': 'click tick won 3.5',
@@ -232,12 +231,11 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_240: {
     'tap wall 5, wait 2, see man hugging': 'click click click click click won 3.2 tick',
-    'tap wall 2, see wall cracked, wait 0.3, see wall cracked': 'click click',
+    'tap wall 2, see wall cracked, wait 0.3, see wall cracked': 'click click cross lost',
     'rub wall 12, wait 2, see man hugging': 'won 3.2 tick',
-    'drag wall 0 200, see knock shown': '',
+    'drag wall 0 200, see knock shown': 'click cross lost',
     'drag man to girl, see tooHigh shown': '',
     'tap girl': 'click cross lost',
-    'drag wall 0 -200, see wall crumbling, drag wall 0 -200, wait 2, see man hugging': 'won 3.2 tick',
     'drag ladder to wall, see wall crumbling, see tooShort shown, wait 0.5, drag ladder to wall, wait 2, see man hugging':
       'won 3.2 tick',
   },

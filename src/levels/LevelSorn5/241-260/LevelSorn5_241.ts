@@ -1,10 +1,9 @@
 import {
   bob,
-  distance,
   fadeTo,
+  hide,
   isTap,
   levelScene,
-  moveBy,
   moveTo,
   type Node,
   picture,
@@ -38,12 +37,12 @@ const scene = levelScene('假海报真碍眼，快把它扔出去！', {
   handStatue: picture('finger', { x: 200, y: -245 }),
 });
 
-/** The units by which a thing has to be moved, to whichever side, for it to fly off by itself when it is let go. */
-const FLUNG = 100;
+/** The share of a thing that must have left the screen for the rest to go too. */
+const MOSTLY_OUT = 0.6;
 
 /**
- * "That fake poster is an eyesore. Throw it out!" Drag it off the screen, to any side: for one finger it is heavy.
- * Behind it is a window to the real sea, where a whale hands it back. The cloth hides a fish tank.
+ * "That fake poster is an eyesore. Throw it out!" Drag it off the screen, to either side, with two fingers: for one it
+ * is too heavy. Behind it is a window to the real sea, where a whale hands it back. The cloth hides a fish tank.
  */
 export class LevelSorn5_241 extends WriteLevel.on(scene) {
   openTouch() {
@@ -51,37 +50,35 @@ export class LevelSorn5_241 extends WriteLevel.on(scene) {
     const removable = (thing: Node, gone: () => void) => {
       /** Whether two fingers have pulled since the last release. */
       let firmGrip = false;
-      const grip = (fingers: number) => {
-        firmGrip ||= fingers > 1;
-        if (!firmGrip) this.react(girl, 'tooWeak');
+      const pull = () => {
+        firmGrip = true;
       };
       const farthest = (this.node.width + thing.width) / 2;
       this.clickTarget({
         elementNode: thing,
         twoFinger: true,
         limitedRange: 'custom',
-        limitedCustomArr: { xMin: -farthest, xMax: farthest },
+        limitedCustomArr: { xMin: -farthest, xMax: farthest, yMax: thing.y },
         staysOutOfReach: true,
         endType: 'userCallback',
         startCallback: () => thing.runIfIdle(wobble(1, 4)),
-        moveCallback: ({ fingers }) => grip(fingers.length),
-        blockedCallback: ({ fingers }) => grip(fingers.length),
+        moveCallback: pull,
+        blockedCallback: pull,
         takenCallback: () => {
           firmGrip = false;
         },
         endCallback: (event) => {
           // The last finger to lift may have rested while the other one pulled.
-          if (distance(thing, thing.startPos) < FLUNG) {
-            if (isTap(event)) this.play('click');
-            this.react(girl, firmGrip ? 'complaining' : 'tooWeak');
-            firmGrip = false;
+          const tap = isTap(event) && !firmGrip;
+          const extraArr = { xValue: MOSTLY_OUT * thing.width, yValue: MOSTLY_OUT * thing.height };
+          if (!tap && this.isOutScreen({ elementNode: thing, extraArr })) {
+            thing.run(fadeTo(0, 0.15), hide());
+            gone();
             return;
           }
-          const [x, y] = [thing.x - thing.startPos.x, thing.y - thing.startPos.y];
-          const away =
-            Math.abs(x) > Math.abs(y) ? { x: Math.sign(x) * farthest } : { y: Math.sign(y) * this.node.height };
-          thing.run(moveBy(away, 0.25), fadeTo(0, 0));
-          gone();
+          if (tap) this.wrong(event, 'click');
+          this.react(girl, firmGrip ? 'complaining' : 'tooWeak');
+          firmGrip = false;
         },
       });
     };

@@ -44,7 +44,6 @@ export class LevelSorn5_253 extends WriteLevel.on(scene) {
     for (const thing of [photo, table, cake]) this.clickError({ elementNode: thing });
     this.tapMoreTarget({
       elementNode: crack,
-      winCount: 2,
       endCallback: () => {
         crack.picture = 'mouse';
       },
@@ -73,13 +72,5 @@ export class LevelSorn5_253 extends WriteLevel.on(scene) {
       showLose: true,
       winCallback: lightBoth,
     });
-    // One candle lights the other.
-    for (const [from, to] of [
-      [leftCandle, rightCandle],
-      [rightCandle, leftCandle],
-    ] as const)
-      from.on('cancel', ({ finger, taken }) => {
-        if (!this.gameOver && !taken && to.covers(finger.point)) lightBoth();
-      });
   }
 }

@@ -3,15 +3,13 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelSorn5_241: {
     'drag2 135/160 -375 0, see girl thrilled': 'tick won 3',
-    'drag2 poster 70 0, see girl complaining, drag2 poster 70 0, see girl thrilled': 'tick won 3',
+    'drag2 poster 240 0, see girl complaining, drag2 180/160 150 0, see girl thrilled': 'tick won 3',
     'press 130/160, press -130/160, pull -130/160 380 0, lift -130/160, press 30/160, pull 30/160 230 0, lift 30/160, lift 130/160':
       'tick won 3',
-    'drag2 poster 0 200, see girl thrilled': 'tick won 3',
-    'drag2 poster 0 -220, see girl thrilled': 'tick won 3',
-    'drag poster 100 0, see poster at 60/160, see girl tooWeak': '',
-    'drag poster 220 0, see girl thrilled': 'tick won 3',
-    'tap poster, see girl tooWeak': 'click',
-    'drag2 20/-240 225 0, see fishTank amazed': '',
+    'drag2 poster 0 200, see poster at 0/160, see girl complaining': '',
+    'drag poster 220 0, see poster at 0/160, see girl tooWeak': '',
+    'tap poster, see girl tooWeak': 'click cross lost',
+    'drag2 20/-240 300 0, see fishTank amazed': '',
     'tap girl, see girl shrugging': 'click cross lost',
   },
   LevelSorn5_243: {
@@ -67,11 +65,11 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_253: {
     'press leftCandle, press rightCandle, wait 0.2, see crack party': 'tick won 2.8',
-    'tap leftCandle, see leftFlame shown, wait 2.5, see rightTwin jealous, tap rightCandle, see leftFlame hidden': '',
-    'tap leftCandle, wait 0.5, tap rightCandle, see leftFlame shown, see crack party': 'tick won 2.8',
-    'drag leftCandle to rightCandle, see crack party': 'tick won 2.8',
+    'tap leftCandle, see leftFlame shown, wait 2.5, see rightTwin jealous, tap rightCandle, see leftFlame hidden':
+      'cross lost cross lost',
+    'drag leftCandle to rightCandle': 'cross lost',
     'tap cake': 'click cross lost',
-    'tap crack 2, see crack mouse': 'click click',
+    'tap crack 5, see crack mouse': 'click click click click click',
   },
   LevelSorn5_255: {
     'tap 80/-340, see girl thrilled': 'click tick won 2.8',
@@ -92,8 +90,8 @@ export const plays: LevelPlays = {
     'drag umbrella 0 -60, wait 0.2, see umbrella at 192/430': '',
     'tap umbrella': '',
     'tap couple, see couple clinging': 'click cross lost',
-    'drag poster to girl, see poster soggy, see remark paper': '',
-    'drag2 poster to girl, see poster soggy': '',
+    'drag poster to girl, see poster dry, see poster at -150/55': '',
+    'drag2 poster to girl, see poster soggy, see remark paper': '',
     'tap poster': 'click cross lost',
     'tap -150/300': 'click cross lost',
     'drag girl to umbrella, see umbrella open, see girl dry': 'tick won 2.6',

@@ -36,9 +36,10 @@ const ROLLS_OVER = 0.5;
 const BESIDE_DOG = { x: 5, y: -345 };
 
 /**
- * "The dog has fallen asleep across the path. How do you wake it?" Pat it five times, rub it or shake the phone: at first it only blinks and
- * rolls over. The snoring was the kitten's, whose tail sticks out behind it, and which sleeps on. The heavy bag, thrown with two fingers, holds an alarm clock with a flat battery,
- * which rings after all once it is too late.
+ * "The dog has fallen asleep across the path. How do you wake it?" Pat it five times, quickly, rub it or shake the
+ * phone: at first it only blinks and rolls over. The snoring was the kitten's, whose tail sticks out behind it, and
+ * which sleeps on. The heavy bag, thrown with two fingers, holds an alarm clock with a flat battery, which rings after
+ * all once it is too late.
  */
 export class LevelSorn5_274 extends WriteLevel.on(scene) {
   openTouch() {

@@ -53,11 +53,10 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_274: {
     'tap dog 5, see dog awake': 'click click click click click tick won 2.4',
-    'tap dog, wait 0.5, tap dog, wait 0.5, tap dog, wait 0.5, tap dog, wait 0.5, tap dog':
-      'click click click click click tick won 2.4',
+    'tap dog 4, wait 0.5, tap dog, wait 0.5': 'click click click click cross lost click cross lost',
     'rub dog 12, see dog awake, see notMe shown, see kitten at 5/-345': 'tick won 2.4',
     'shake, see dog awake': 'tick won 2.4',
-    'tap dog, see dog blinking, wait 0.8, see soFewPats shown': 'click',
+    'tap dog, see dog blinking, wait 0.8, see soFewPats shown': 'click cross lost',
     'drag2 bag 100 60, wait 1.5, see alarm shown': '',
     'drag bag to dog, see tooHeavy shown, see couple straining': 'click cross lost',
     'drag2 bag 0 300, see dog blinking, see tooHeavy hidden': 'click cross lost',

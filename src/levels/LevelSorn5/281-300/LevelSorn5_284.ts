@@ -17,10 +17,10 @@ const scene = levelScene('魔术失灵了，快把鸽子变出来！', {
 });
 
 /**
- * "The trick has gone wrong. Quick, conjure up the dove!" Knock on the box five times, although its sign says "Do not
- * disturb". The curtain can be lifted with a swipe and parted with two fingers, but hides only the helpers. The top
- * hat, which everybody tries first, is the rabbit's: it sends the player next door. The dove then makes the magician
- * vanish, into the box.
+ * "The trick has gone wrong. Quick, conjure up the dove!" Knock on the box five times, quickly, although its sign says
+ * "Do not disturb". The curtain can be lifted with a swipe and parted with two fingers, but hides only the helpers. The
+ * top hat, which everybody tries first, is the rabbit's: it sends the player next door. The dove then makes the
+ * magician vanish, into the box.
  */
 export class LevelSorn5_284 extends WriteLevel.on(scene) {
   openTouch() {
@@ -78,7 +78,6 @@ export class LevelSorn5_284 extends WriteLevel.on(scene) {
     });
     this.tapMoreTarget({
       elementNode: box,
-      showLose: false, // Knocking is right, only too slow.
       progressCallback: (share) => {
         box.picture = share > 0.5 ? 'peeping' : 'shut';
         if (share === 0) return;

@@ -103,7 +103,6 @@ export class LevelSorn5_286 extends WriteLevel.on(scene) {
     this.tapMoreTarget({
       elementNode: cat,
       stopPropagation: true,
-      showLose: false,
       progressCallback: hiccups,
       errorCallback: almost,
       endCallback: (event) => {

@@ -12,7 +12,6 @@ import {
   picnicCloth,
   placeCard,
   states,
-  stroke,
   withFace,
 } from '#draw';
 
@@ -43,11 +42,6 @@ export const pictures = {
   cloth: picnicCloth(490, 250),
   ...states({
     apple1: apple('smile'),
-    appleCracked: group(
-      apple('worry').ink(),
-      stroke('M6 -84L-8 -62L10 -44L-4 -26', 8, 'bark'),
-      bubble('咔，裂了一点点').at(90, 140),
-    ),
     appleSlippery: group(apple('smug').ink(), bubble('滑溜溜～抓不住').at(90, 140)),
     /** "Don't! I'd be jam!" and "Am I made of paper?" */
     appleHammered: group(apple('scared').ink(), bubble('别敲，会变果酱！').at(90, 140)),

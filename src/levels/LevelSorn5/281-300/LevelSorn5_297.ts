@@ -13,7 +13,6 @@ const scene = levelScene('两人分一个苹果，怎么掰开？', {
   apple: picture(
     {
       whole: 'apple1',
-      cracked: 'appleCracked',
       slippery: 'appleSlippery',
       hammered: 'appleHammered',
       cut: 'appleCut',
@@ -86,6 +85,6 @@ export class LevelSorn5_297 extends WriteLevel.on(scene) {
       moveCallback: ({ fingers }) => fingers.length === 1 && slip(),
       endType: 'none',
     });
-    this.clickCallBack({ elementNode: appleTouch, endCallback: slip });
+    this.clickError({ elementNode: appleTouch, wrongCallback: slip });
   }
 }

@@ -19,9 +19,6 @@ const scene = levelScene('蛋糕是个惊喜，可别让爸爸看见', {
   noUse: picture('noUse', { x: -95, y: 135, active: false }),
 });
 
-/** How long his eyes have to be covered, in seconds. */
-const HOLD = 1;
-
 /**
  * "The cake is a surprise: don't let Dad see it." Keep a finger on his eyes. It is too late to shut the door, since he has
  * already come in. Behind his back the dog gets the cake.
@@ -45,9 +42,6 @@ export class LevelSorn5_315 extends WriteLevel.on(scene) {
     this.longPressTarget({
       elementNode: eyes,
       stopPropagation: true,
-      dt: HOLD,
-      // Whoever covers them is right, and only lets go too early.
-      showLose: false,
       startCallback: () => {
         dad.picture = 'blind';
       },

@@ -12,9 +12,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_315: {
     'hold eyes 1.6, see dad waiting, wait 1.5, see mum robbed': 'tick won 2.4',
-    'hold eyes 0.8, see dad peeking': 'click',
+    'hold eyes 0.8, see dad peeking': 'click cross lost',
     'tap 215/60 5, see door shut': 'click click click click click',
-    'tap 215/60': 'click',
+    'tap 215/60': 'click cross lost',
     'tap mum': 'click cross lost',
     'drag mum -100 0, see noUse shown': '',
     'press eyes, pull eyes 5 0, see noUse hidden, wait 1.6': 'tick won 2.4',

@@ -18,7 +18,7 @@ const scene = levelScene('小猫睡不着，怎么哄它？', {
 });
 
 /** The strokes that wipe the kitten's eyes away. */
-const STROKES = 4;
+const STROKES = 6;
 
 /**
  * "The kitten can't sleep. How do you lull it?" Wipe its open eyes off the blackboard, with the cloth or a finger: it is

@@ -8,7 +8,7 @@ export const plays: LevelPlays = {
     'drag wool to queen, see wool square': 'click cross lost',
     'tap castle 7, wait 0.5, see leftDoor at -206/-84, wait 1, see leftDoor at -46/-84':
       'click click click click click click click',
-    'tap castle 6': 'click click click click click click',
+    'tap castle 6': 'click click click click click click cross lost',
   },
   LevelSorn5_68: {
     'drag curtain 0 -120, see rainbowBird proud, tap rainbowPlace, see rainbowBird startled':
@@ -44,14 +44,14 @@ export const plays: LevelPlays = {
     'tap leftTowel, wait 3, tap rightTowel, wait 0.7, see verdict shown': 'click click click tick won 2.7',
   },
   LevelSorn5_72: {
-    'rub door 8, wait 0.8, see door open, see painter cheeky': 'click tick won 2.8',
-    'rub door 7, tap painter': 'click tick won 2.8',
-    'rub door 4, see notice written': '',
+    'rub door 15, wait 0.8, see door open, see painter cheeky': 'click tick won 2.8',
+    'rub door 15, tap painter': 'click tick won 2.8',
+    'rub door 10, see notice written': '',
     'drag horn to door, see doorman shown, wait 1, see doorman hidden': 'cross lost',
     'drag hammer to door': 'cross lost',
-    'tap door, see doorman shown': 'click',
+    'tap door, see doorman shown': 'click cross lost',
     'tap painter': 'click cross lost',
-    'rub door 8 up, wait 0.8, see door open': 'click tick won 2.8',
+    'rub door 15 up, see notice written': '',
     'drag painter to door, see doorman shown': '',
   },
   LevelSorn5_76: {
@@ -87,8 +87,8 @@ export const plays: LevelPlays = {
       'tick won 2.6',
     'rub leftPainting 13, see leftPainting rubbed, drag fake to rightPainting, drag fake to leftPainting':
       'tick won 2.6',
-    'tap leftPainting, see expert angry': 'click',
-    'tap rightPainting, see fly flying, see sameAgain shown': 'click',
+    'tap leftPainting, see expert angry': 'click cross lost',
+    'tap rightPainting, see fly flying, see sameAgain shown': 'click cross lost',
     'drag fake 0 -100': '',
     'drag rightPainting to fake, see rightPainting exposed': 'tick won 2.6',
   },

@@ -102,7 +102,7 @@ export const plays: LevelPlays = {
     'drag mooncakes.0 to face, drag mooncakes.1 to face, drag mooncakes.2 to face, wait 1, see fairy full': '',
     'drag sun to moon, see moon asleep, see sum asked, see eclipse shown': 'click cross lost',
     'drag mooncakes.0 0 100': 'click cross lost',
-    'drag lastCharacter 0 -100': 'click tick won',
+    'drag lastCharacter 0 -100': '',
     'tap fairy': 'click cross lost',
   },
   LevelSorn7_37: {

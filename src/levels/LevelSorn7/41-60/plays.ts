@@ -22,7 +22,7 @@ export const plays: LevelPlays = {
     'drag jewel to crate, see monkey cheering, wait 1.1, drag jewel to mouth': 'cross lost won 3.9 tick',
     'drag jewel 0 -60, see sleeve shown': 'cross lost',
     'tap crate 4, see crate open': 'click click click click',
-    'tap crate': 'click',
+    'tap crate': 'click cross lost',
     'drag lantern 0 90': 'click cross lost',
     'drag fairy to moon, see fairy startled, see tooHeavy shown, wait 1.1, see fairy worried': '',
     'drag monkey 100 0, see monkey cheering, see boast stays': '',
@@ -53,7 +53,7 @@ export const plays: LevelPlays = {
     'drag lastWord to bubbly, see pun shown': 'click tick won 2.2',
     'tap bubbly, see bubbly hinting, see bubblesClaim name': 'click',
     'tap bubbly, wait 1, tap bubbly, see pun shown': 'click click tick won 2.2',
-    'tap stone, see stonesClaim once': 'click',
+    'tap stone, see stonesClaim once': 'click cross lost',
     'tap stone 5, see monkey shown, tap monkey': 'click click click click click click cross lost',
   },
   LevelSorn7_50: {
