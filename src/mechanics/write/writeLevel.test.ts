@@ -197,6 +197,15 @@ plays(
   { 'drag2 thing 0 90': 'click cross lost', 'drag thing 0 90': 'click cross lost' },
 );
 plays(
+  'a drop by one finger, while another rests on the thing',
+  (level) => level.clickTarget({ elementNode: level.thing, limitedRange: 'default' }),
+  {
+    'press -190/40, drag thing 0 90': 'click cross lost',
+    'press -190/40, drag thing 0 90, lift -190/40': 'click cross lost',
+    'press -190/40, press thing, pull thing 0 90, lift -190/40, lift thing': 'click cross lost',
+  },
+);
+plays(
   'the joke of a mistake, until the win',
   (level) => {
     level.clickError({ elementNode: level.thing, wrongCallback: note('joke') });
