@@ -58,8 +58,8 @@ const FINGER = 32;
 
 /**
  * "It's so dark. How do you make the sun come out?" Dip the brush into the paint, and paint the sun that sleeps on the
- * easel: it comes out indeed, right out of the picture. A finger that has been in the paint does as well, and a clean one
- * tickles the sun. The candle gives a little light, but no sun.
+ * easel: it comes out indeed, right out of the picture. A finger that has been in the paint does as well, and a clean
+ * one tickles the sun. The candle gives a little light, but no sun.
  */
 export class LevelKa12_88 extends WriteLevel.on(scene) {
   openTouch() {

@@ -25,8 +25,10 @@ const scene = levelScene('好热，能给我一个冰淇淋吗？', {
 /** Where the girl holds what she is given first. */
 const IN_HAND = { x: 56, y: -95 };
 
-/** "It's so hot. Can I have an ice cream?" Join the unicorn's horn and the ball of ice: upside down, it is a cone.
- * The bottle of water makes a new horn. */
+/**
+ * "It's so hot. Can I have an ice cream?" Join the unicorn's horn and the ball of ice: upside down, it is a cone. The
+ * bottle of water makes a new horn.
+ */
 export class LevelKa9_36 extends KaLevel.on(scene) {
   openTouch() {
     const { girl, unicorn, horn, money, water, rubbish, notCold, newHorn, ice } = this;

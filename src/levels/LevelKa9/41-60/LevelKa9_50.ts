@@ -21,9 +21,8 @@ const scene = levelScene('', {
 });
 
 /**
- * "Rub out the character that is written wrongly." Rub the question with the eraser or a finger: there, "wrong" itself is
- * misspelt.
- * The three idioms on the board are often misspelt, but here they are right.
+ * "Rub out the character that is written wrongly." Rub the question with the eraser or a finger: there, "wrong" itself
+ * is misspelt. The three idioms on the board are often misspelt, but here they are right.
  */
 export class LevelKa9_50 extends KaLevel.on(scene) {
   openTouch() {

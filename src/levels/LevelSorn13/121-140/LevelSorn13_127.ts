@@ -39,7 +39,10 @@ const STROKES = 5;
 /** The degrees of a swing in circles that dry as well as the strokes. */
 const CIRCLED = 200;
 
-/** "The trousers are soaked. How do they dry quickly?" Shake them to and fro or in circles, or the phone: the sun would take all day. */
+/**
+ * "The trousers are soaked. How do they dry quickly?" Shake them to and fro or in circles, or the phone: the sun would
+ * take all day.
+ */
 export class LevelSorn13_127 extends Sorn13Level.on(scene) {
   openTouch() {
     const { sun, cloud, slow, woman, hanger, pants, waterDrop, myTurn } = this;

@@ -30,7 +30,10 @@ const scene = levelScene('小猫想吃香喷喷的烤鱼', {
 /** The seconds on the fire from raw to grilled, and from grilled to burnt. */
 const SECONDS_TO_COOK = 2;
 
-/** "The cat wants a nice grilled fish." Lay the fish on the fire, and serve it to the cat or on its plate when it is golden. */
+/**
+ * "The cat wants a nice grilled fish." Lay the fish on the fire, and serve it to the cat or on its plate when it is
+ * golden.
+ */
 export class LevelSorn17_114 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { cat, fire, says, plate, queue, bucket, fish } = this;

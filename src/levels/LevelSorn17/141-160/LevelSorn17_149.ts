@@ -30,7 +30,10 @@ const LONG_PULL = 80;
 /** Where the shoes dance, under the dress. */
 const BELOW_DRESS = { x: 166, y: -322 };
 
-/** "She longs to dance. Help her." Jiggle her up and down, or pull her up or down and let go: she is a puppet on a spring. */
+/**
+ * "She longs to dance. Help her." Jiggle her up and down, or pull her up or down and let go: she is a puppet on a
+ * spring.
+ */
 export class LevelSorn17_149 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { speaker, dress, shoes, puppet, notes, remark } = this;

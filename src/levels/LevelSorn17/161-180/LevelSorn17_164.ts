@@ -42,8 +42,8 @@ const ROUNDING = 1e-6;
 const SLIDE_BACK = 0.5;
 
 /**
- * "I want to see the world a year from now." Lead the earth once round the sun, anticlockwise: that is what a year
- * is. It is also too long for instant noodles.
+ * "I want to see the world a year from now." Lead the earth once round the sun, anticlockwise: that is what a year is.
+ * It is also too long for instant noodles.
  */
 export class LevelSorn17_164 extends SornLevel.on(scene) {
   openTouch() {

@@ -28,8 +28,10 @@ const DOORSTEP = { x: 0, y: -402 };
 const AT_THE_DOOR = 0.17;
 const INSIDE = { x: 0, y: -375 };
 
-/** "The little people are giving a party. How do you get in at the door?" Pinch the guest until he is as small.
- * Or spread the castle. */
+/**
+ * "The little people are giving a party. How do you get in at the door?" Pinch the guest until he is as small. Or
+ * spread the castle.
+ */
 export class LevelSorn17_216 extends SornLevel.on(scene) {
   openTouch() {
     const { meadow, castle, jogger, cook, visitor, pinchArea, cake, tooBig, smaller, welcome, thud, helmet, cream } =

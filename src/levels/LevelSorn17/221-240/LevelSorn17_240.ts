@@ -21,8 +21,7 @@ const scene = levelScene('趁火还没烧大，快把它灭掉！', {
 const BESIDE_FIRE = { x: 40, y: -350 };
 
 /**
- * "Put the fire out before it grows!" Take the bear cub's bottle, catch his tears in the bucket, and pour them on
- * it.
+ * "Put the fire out before it grows!" Take the bear cub's bottle, catch his tears in the bucket, and pour them on it.
  */
 export class LevelSorn17_240 extends SornLevel.on(scene) {
   openTouch() {

@@ -22,7 +22,9 @@ const CUT = 80;
 /** How near the middle of a fruit such a stroke goes if it began elsewhere, in units. */
 const BLADE = 45;
 
-/** "Cut them all open: which fruit tastes best?" Slice all three, then tap the spotty pear: only it has no worm, yet. */
+/**
+ * "Cut them all open: which fruit tastes best?" Slice all three, then tap the spotty pear: only it has no worm, yet.
+ */
 export class LevelSorn17_265 extends SornLevel.on(scene) {
   openTouch() {
     const { garden, farmer, table, apple, watermelon, pear, here, noHere, choose, worm, moving } = this;

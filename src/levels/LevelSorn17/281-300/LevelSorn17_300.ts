@@ -52,8 +52,8 @@ const PULL = 40;
 
 /**
  * "How do you rescue the bird?" No tool breaks the cage, but the bars have gaps. Pinch the bird small with two fingers,
- * or spread the bars: with two fingers, or with one, first to one side and then to the other. It has held its
- * breath for that, and lets it go outside.
+ * or spread the bars: with two fingers, or with one, first to one side and then to the other. It has held its breath
+ * for that, and lets it go outside.
  */
 export class LevelSorn17_300 extends SornLevel.on(scene) {
   openTouch() {

@@ -25,7 +25,10 @@ const NARROWEST = 0.3;
 /** At this share of the jacket's width or less it fits through the door. */
 const FITS = 0.4;
 
-/** "His down jacket is too puffy. How does he squeeze through the door?" Squeeze it between two fingers: it is all air, which comes back in the doorway. */
+/**
+ * "His down jacket is too puffy. How does he squeeze through the door?" Squeeze it between two fingers: it is all air,
+ * which comes back in the doorway.
+ */
 export class LevelSorn17_303 extends SornLevel.on(scene) {
   openTouch() {
     const { wearer, jacket, feather, head, feathers, aroundMan, doorIsOpen, latchkey, soap, hammer } = this;

@@ -58,8 +58,8 @@ const HANGS = 1.2;
 const REACH = 320;
 
 /**
- * "The waves are high. How to catch that fish?" Push the waves aside, and tap the fish that hides behind them or pull it
- * out of the water. The tail that sticks out of the sea is a diver's flipper.
+ * "The waves are high. How to catch that fish?" Push the waves aside, and tap the fish that hides behind them or pull
+ * it out of the water. The tail that sticks out of the sea is a diver's flipper.
  */
 export class LevelSorn17_330 extends SornLevel.on(scene) {
   openTouch() {

@@ -31,7 +31,8 @@ const KNOCKS = 3;
 
 /**
  * "There is a smudge on the door, and the butler can't bear it." Rub it off with the bare finger: the brush is muddy
- * underneath, and in the bucket bathes a puppy, who scrubs his back with a brush that is dipped in. No sooner is the door clean than the culprit jumps out of the bucket, at the butler.
+ * underneath, and in the bucket bathes a puppy, who scrubs his back with a brush that is dipped in. No sooner is the
+ * door clean than the culprit jumps out of the bucket, at the butler.
  */
 export class LevelSorn5_105 extends SornLevel.on(scene) {
   openTouch() {

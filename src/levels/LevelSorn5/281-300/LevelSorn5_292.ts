@@ -41,9 +41,8 @@ const BELOW_THE_LINE = { x: 120, y: -270 };
 const RUBBED_AWAY = 300;
 
 /**
- * "The quilt is soaked. How does it dry fast?" Drag or rub the cloud away: the sun is behind it. Soaked
- * itself, it ends up on the line, too. To hang the quilt on
- * the line, with a swipe upwards, isn't enough.
+ * "The quilt is soaked. How does it dry fast?" Drag or rub the cloud away: the sun is behind it. Soaked itself, it ends
+ * up on the line, too. To hang the quilt on the line, with a swipe upwards, isn't enough.
  */
 export class LevelSorn5_292 extends WriteLevel.on(scene) {
   openTouch() {

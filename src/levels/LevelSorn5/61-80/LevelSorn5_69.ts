@@ -20,8 +20,8 @@ const scene = levelScene('两只企鹅，到底哪里不一样？', {
 const STROKE = 50;
 
 /**
- * "Two penguins: what is the difference?" Swipe across both, or across their turntables, to see them from behind: one has
- * a zip. The real one has shared all its fish with him.
+ * "Two penguins: what is the difference?" Swipe across both, or across their turntables, to see them from behind: one
+ * has a zip. The real one has shared all its fish with him.
  */
 export class LevelSorn5_69 extends SornLevel.on(scene) {
   openTouch() {
