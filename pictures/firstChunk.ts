@@ -1,23 +1,27 @@
+/** Divides the game's code: what the start needs, what levels share, and a small chunk for every other lazy module. */
 import type { Plugin, Rolldown } from 'vite';
 
 /**
- * The first chunk is these modules and all that they import statically: the shell, the renderer, the first two scenes
- * and the kit that levels are written with. A panel or a level that is reached by `import()` alone stays out of it.
+ * The first chunk is these modules and all that they import statically: the shell, the renderer and the first two scenes.
+ * What is reached by `import()` alone stays out of it.
  */
-const ROOTS = /\/src\/(main|development|loadingScene\/loadingScene|game\/scenes\/startScene|mechanics\/kit)\.ts$/;
+const START = /\/src\/(main|development|loadingScene\/loadingScene|game\/scenes\/startScene)\.ts$/;
+
+/** The kit that levels are written with. The start scene asks for its chunk. */
+const KIT = /\/src\/mechanics\/kit\.ts$/;
 
 /**
  * The top bar and the result dialog, without which a player doesn't get on. What they share with other lazy modules joins
- * the first chunk too: a retry renews only the address of the module that was asked for, so a shared chunk that hangs
- * would keep the dialog away until a reload.
+ * the chunk of the kit, which every running level has: a retry renews only the address of the module that was asked for,
+ * so another shared chunk that hangs would keep the dialog away until a reload.
  */
 const NEEDED_TO_GO_ON = /\/src\/level\/(overlays\/levelTopBar|result\/levelPlayedResult)\.ts$/;
 
 /** Knows the modules of a build, and which others import each. */
 type Modules = Pick<Rolldown.PluginContext, 'getModuleInfo'>;
 
-function isInFirstChunk(id: string, modules: Modules): boolean {
-  if (ROOTS.test(id)) return true;
+function isSharedByLevels(id: string, modules: Modules): boolean {
+  if (KIT.test(id)) return true;
   const users = [...lazyUsers(id, modules)];
   return users.length > 1 && users.some((user) => NEEDED_TO_GO_ON.test(user));
 }
@@ -34,8 +38,9 @@ function lazyUsers(id: string, modules: Modules): Set<string> {
   return users;
 }
 
-/** The renderer's optional extensions. The game never loads them (`skipExtensionImports` in src/browser/drawing.ts). */
-const UNUSED = /\/pixi\.js\/lib\/environment-\w+\/\w+All\.mjs$/;
+/** PixiJS's own lists of extensions. src/browser/drawing.ts adds those that the game draws with. */
+const UNUSED =
+  /\/pixi\.js\/lib\/(environment-\w+\/\w+All|(rendering|spritesheet|scene\/(graphics|sprite-nine-slice))\/init)\.mjs$/;
 
 /** Builds the code that the start needs as one chunk, which the page names, so that it takes one round trip. */
 export function firstChunkPlugin(): Plugin {
@@ -47,7 +52,11 @@ export function firstChunkPlugin(): Plugin {
         rolldownOptions: {
           output: {
             codeSplitting: {
-              groups: [{ debugName: 'game', name: (id, modules) => (isInFirstChunk(id, modules) ? 'game' : null) }],
+              // Each group takes what its modules import along. What two of them need belongs to the first.
+              groups: [
+                { name: 'game', test: START, priority: 1 },
+                { debugName: 'kit', name: (id, modules) => (isSharedByLevels(id, modules) ? 'kit' : null) },
+              ],
             },
           },
         },

@@ -1,9 +1,13 @@
-/** Plays the examples of the pages on rules: each has the parts of a scene, a rule, and plays that must pass. */
+/**
+ * Plays the examples of the pages on rules: each has the parts of a scene, a rule, and plays that must pass. The README has
+ * plays of a level.
+ */
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { registerPictures } from '#catalogue/resUtils';
 import * as kit from '#kit';
 import type { Level } from '#level/level';
+import { open } from '#play';
 import { openWith, playing } from './plays';
 import type { Plays } from './table';
 
@@ -51,3 +55,11 @@ for (const [page, base] of Object.entries({ rules: 'KaLevel', 'write-level': 'Wr
     playing(`docs/${page}.md:${lineOf(text, index)}`, (setup) => openWith(ExampleLevel, wire, setup), plays);
   }
 }
+
+const readme = readFileSync('README.md', 'utf8');
+for (const [, level = '', rows = ''] of readme.matchAll(/`(Level\w+)`:\n\n```ts\n(.*?)```/gs))
+  playing(
+    `README.md: ${level}`,
+    (setup) => open(level, setup),
+    Object.fromEntries(Array.from(rows.matchAll(/'(.+)': '(.*)'/g), ([, play, outcome]) => [play, outcome])),
+  );

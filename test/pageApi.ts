@@ -13,6 +13,7 @@ import type { Browser } from '../src/browser/browser';
 import { startGame } from '../src/start';
 import { bannerHost } from './bannerHost';
 import { type Measures, measures } from './measure';
+import { overhangs, type Pixels } from './overhang';
 import { TestPlatform, UPRIGHT } from './platform';
 import { headless, type Player } from './player';
 import type { Setup } from './sentences';
@@ -49,6 +50,8 @@ export interface Game extends Measures, Pick<Player, 'locate' | 'aim' | 'see' | 
   place(part?: string, by?: Point): Point;
   /** Converts a point from the middle of the scene, in design units, to CSS pixels of the page. */
   toPage(point: Point): Point;
+  /** What juts out of the running level's card: see `overhangs`. */
+  overhangs(): Promise<string[]>;
   /** Where to click to enter a text into a part: its text `field`, if it has one, then its `keys` and "确定". */
   typing(into: Target, text: string): { readonly field?: Point; readonly keys: readonly Point[]; readonly ok?: Point };
   /** Switches the motion sensor on or off. */
@@ -228,6 +231,7 @@ export async function installPageApi(browser: Browser): Promise<void> {
       const { x, y } = play.point(part ?? play.root);
       return stage.toPage({ x: x + by.x, y: y + by.y });
     },
+    overhangs: () => overhangs(async (url) => pixelsOf(await browser.files.fetch(url))),
     typing(into, text) {
       const { box, keys, ok } = typing(play, into, text);
       const placeOf = (node: Node) => stage.toPage(play.point(node));
@@ -264,6 +268,15 @@ export async function installPageApi(browser: Browser): Promise<void> {
   // `pass` waits until they are decoded, so that this takes none of the game's time either.
   if (browser.still) Object.assign(platform.pictures, { isDecoded: () => true });
   await window.game.open(search || '?scene=LoadingScene');
+}
+
+async function pixelsOf(file: Blob): Promise<Pixels> {
+  const image = await createImageBitmap(file);
+  const { width, height } = image;
+  const canvas = Object.assign(document.createElement('canvas'), { width, height });
+  const context = canvas.getContext('2d') as CanvasRenderingContext2D;
+  context.drawImage(image, 0, 0);
+  return context.getImageData(0, 0, width, height);
 }
 
 /** Sends the page the event that a phone in this position would. */

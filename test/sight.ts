@@ -76,15 +76,19 @@ function contentOf(node: Node): string[] {
 }
 
 function isShown(node: Node): boolean {
-  const middle = middleOf(node);
-  const hides = (outer: Node) =>
-    outer.opacity === 0 ||
-    outer.scaleX * outer.scaleY === 0 ||
-    (outer.clips && !outer.covers(middle)) ||
-    (outer instanceof Mask && outer.shapes.some((one) => inShape(one, outer.fromWorld(middle))) === outer.inverted);
   // A thing that only touches the edge, as after `beyondEdge`, is off the screen.
-  return node.inPlay && meets(shrink(screen(), 0.999, 0.999), deepBox(node)) && !lineage(node).some(hides);
+  return node.inPlay && meets(shrink(screen(), 0.999, 0.999), deepBox(node)) && !isHiddenAt(node, middleOf(node));
 }
+
+/** Whether a node is invisible at a point of the world: transparent, cut off or masked, or something that it lies in is. */
+export const isHiddenAt = (node: Node, point: Point): boolean =>
+  lineage(node).some(
+    (outer) =>
+      outer.opacity === 0 ||
+      outer.scaleX * outer.scaleY === 0 ||
+      (outer.clips && !outer.covers(point)) ||
+      (outer instanceof Mask && outer.shapes.some((one) => inShape(one, outer.fromWorld(point))) === outer.inverted),
+  );
 
 function inShape(shape: Shape, point: Point): boolean {
   if ('circle' in shape) return Math.hypot(point.x - shape.circle.x, point.y - shape.circle.y) <= shape.radius;

@@ -11,7 +11,8 @@
 //   --film "LevelKa9_3 drag 0/0 to 90/-200"    films the last sentence: six pictures, in a sheet of their own
 //   --stop                        ends the look server now
 //
-// For each shot with sentences it also prints the sounds, marks and results up to 4 s after them, as plays.ts has them.
+// For each shot with sentences it also prints the sounds, marks and results up to 4 s after them, as plays.ts has them;
+// and for each level what juts out of its card, and by how many units.
 //
 // A film shows the game as a player sees it, with its life, and with coordinates: just before the last finger lifts, then
 // 0.15, 0.9, 2.2, 3.6 and 6.5 s later. By then a won level shows its result. Red lines are the ways of the fingers. Where no

@@ -65,6 +65,14 @@ const checks: Record<string, (page: Page, home: string) => Promise<void>> = {
     await untilStartScene(page, () => page.goto(home));
   },
 
+  async 'The game says that the network is slow, and opens, when the early request for the levels hangs'(page, home) {
+    await page.route('**/levels-*.js', () => {}, { times: 1 });
+    await untilStartScene(page, async () => {
+      await page.goto(home);
+      await page.waitForFunction(() => Object.values(window.drawn).join().includes('网络有点慢'));
+    });
+  },
+
   // The retry reads the level's address from the built code, which no other test runs.
   async 'A level whose code and picture sizes hang opens at the second press'(page, home) {
     await page.route(/(LevelSorn17_305|pictureSizes)-[^/]*\.js$/, () => {});
@@ -83,7 +91,7 @@ const checks: Record<string, (page: Page, home: string) => Promise<void>> = {
   async 'A player finds the level again when a release takes away the code of the open page'(page, home) {
     let released = false;
     const path = (asked: string) =>
-      released ? asked.replace('/assets/', '/gone/').replace('/new/', '/assets/') : asked;
+      released ? asked.replace(/^\/assets/, '/gone').replace(/^\/new/, '/assets') : asked;
     const proxy = await startProxy(home, path, (asked, file) =>
       released && asked === '/' ? Buffer.from(String(file).replaceAll('./assets/', './new/')) : file,
     );
@@ -96,11 +104,26 @@ const checks: Record<string, (page: Page, home: string) => Promise<void>> = {
     proxy.close();
   },
 
-  async "Code that arrives cut off once does not stay in the browser's cache"(page, home) {
-    // The entry, a level, and a chunk that the picker imports.
+  async 'A player finds the level again when a release renames its pictures while the page is open'(page, home) {
+    let [released, renamed] = [false, true];
+    const path = (asked: string) =>
+      renamed && asked.includes('/LevelSorn17_305/') ? '/gone' : asked.replace(/^\/new/, '/assets');
+    const proxy = await startProxy(home, path, (asked, file) =>
+      released && asked === '/' ? Buffer.from(String(file).replaceAll('./assets/', './new/')) : file,
+    );
+    await untilStartScene(page, () => page.goto(proxy.home));
+    released = true;
+    await Promise.all([page.waitForEvent('load'), pressStart(page)]);
+    renamed = false;
+    await page.waitForFunction(() => window.drawn?.inGameFont.includes('模式'));
+    proxy.close();
+  },
+
+  async "A file that arrives cut off once does not stay in the browser's cache"(page, home) {
+    // The entry, a level, a chunk that the picker imports, the table of picture versions and a font.
     const whole = new Map<string, string>();
     const proxy = await startProxy(home, undefined, (asked, file) => {
-      if (!/\/(game|LevelSorn17_305|selector)-[^/]*\.js$/.test(asked) || whole.has(asked)) return file;
+      if (!/\/(game|LevelSorn17_305|selector|versions|chinese0)-[^/?]*$/.test(asked) || whole.has(asked)) return file;
       whole.set(asked, String(file));
       return file.subarray(0, file.length / 2);
     });
@@ -108,8 +131,9 @@ const checks: Record<string, (page: Page, home: string) => Promise<void>> = {
     await untilStartScene(page, () => page.getByText('没有打开，点这里再试一次').click());
     await pressStart(page);
     await page.waitForFunction(() => window.drawn.inGameFont.includes('模式'));
+    await page.waitForLoadState('networkidle');
     const cached = (url: string) => fetch(url, { cache: 'force-cache' }).then((answer) => answer.text());
-    assert.equal(whole.size, 3);
+    assert.equal(whole.size, 5);
     for (const [url, code] of whole) assert.equal(await page.evaluate(cached, url), code, url);
     proxy.close();
   },

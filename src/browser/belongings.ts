@@ -11,23 +11,24 @@ import { Plate } from '#engine/plate';
 /** How opaque a picture is at a place of it, from 0 to 1. `x` and `y` are fractions from its lower left corner. */
 export type Opacity = (url: string, x: number, y: number) => number;
 
-/** A node of at least this size, in units, neither dips nor bounces. It is a backdrop, or a thing that nearly fills one. */
+/** How far a thing comes along with a finger at most, in units. What ends nearer to the card's edge would cross it. */
+export const REACH = 16;
+/**
+ * The size, in units, from which on a node is a backdrop or nearly fills one, and neither dips nor bounces: almost the
+ * width of a card, which is 514, and almost half its height. A ruler or a row of people can be as wide, but is flat.
+ */
 const LARGE = { width: 480, height: 380 };
-/** What ends this near to the edge of its backdrop, in units, is held by it. */
-const EDGE = 16;
-/** Where a picture is less opaque than this, the player sees what lies behind it. */
+/** Where a picture is less opaque than this, the player sees only what lies behind it: at the rim of a glow, say. */
 const SOLID = 0.1;
-/** The same for a large one, such as rain, fog or gloom. */
+/** The same for a large one. Rain, fog and gloom are denser than a glow, and players still reach for what is in them. */
 const THICK = 0.8;
-/** The same for a whole node, of 255. */
-const FAINT = 40;
-/** A thing is looked at in so many rows and columns. */
+/** The rows and columns in which a thing is looked at: 16 places tell a share, and each takes time in a first pull. */
 const GRID = 4;
-/** The same where its edges count. */
+/** The same for a large one, of which the edges count: a table that is drawn on the card's whole size ends somewhere. */
 const FINE_GRID = 12;
-/** The share of a thing that lies on another to which it belongs. */
+/** The share of a thing that lies on another to which it belongs. Parts lie there wholly; neighbours overlap by less. */
 const MOST = 0.75;
-/** The same for a thing that isn't `springy`, since it must stay joined. */
+/** The same for a thing that isn't `springy`, since it must stay joined: more than the touch of a corner. */
 const SOME = 0.1;
 
 const FREE: Hold = { x: undefined, y: undefined };
@@ -67,7 +68,7 @@ export function wideAxisOf(layer: Node): Axis | undefined {
  */
 export function seenAt(point: Point, node: Node, opacity: Opacity, near = false): Node | undefined {
   const { active, ignoresTouches, drawOrder } = node;
-  if (!active || ignoresTouches || node.opacity < FAINT || cutsOff(node, point)) return undefined;
+  if (!active || ignoresTouches || isFaint(node) || cutsOff(node, point)) return undefined;
   for (let i = drawOrder.length - 1; i >= 0; i -= 1) {
     const found = seenAt(point, drawOrder[i] as Node, opacity, near);
     if (found) return found;
@@ -231,7 +232,7 @@ class Thing {
   get #edges(): readonly boolean[] {
     const sidesOf = ({ x, y, width, height }: Box) => [x, x + width, y, y + height];
     const edges = this.card ? sidesOf(this.card.box) : [];
-    return edges.map((edge, i) => Math.abs(edge - (sidesOf(this.box)[i] as number)) < EDGE);
+    return edges.map((edge, i) => Math.abs(edge - (sidesOf(this.box)[i] as number)) < REACH);
   }
 }
 
@@ -249,13 +250,16 @@ function drawnBox(node: Node, opacity: Opacity): Box {
 export function thingsIn(root: Node, opacity: Opacity): readonly Thing[] {
   const things: Thing[] = [];
   const visit = (node: Node, seen: boolean) => {
-    const shown = seen && node.active && node.opacity >= FAINT;
+    const shown = seen && node.active && !isFaint(node);
     if (isDrawn(node) && springy(node) !== undefined) things.push(new Thing(node, shown, things, opacity));
     for (const child of node.drawOrder) visit(child, shown);
   };
   visit(root, true);
   return things;
 }
+
+/** Whether the player sees what lies behind a whole node. */
+const isFaint = ({ opacity }: Node): boolean => opacity < 255 * SOLID;
 
 const isDrawn = (node: Node): boolean => node instanceof Picture || node instanceof Label || node instanceof Plate;
 

@@ -1,4 +1,12 @@
-import { Container, WebGLRenderer } from 'pixi.js';
+import {
+  Container,
+  extensions,
+  GraphicsContextSystem,
+  GraphicsPipe,
+  NineSliceSpritePipe,
+  StencilMask,
+  WebGLRenderer,
+} from 'pixi.js';
 import type { Size } from '#engine/geometry';
 import type { Node } from '#engine/node';
 import type { Files } from './files';
@@ -22,8 +30,9 @@ export class Drawing {
 
   /** Starts the renderer. Rejects in a browser without WebGL. */
   static async start(files: Files): Promise<Drawing> {
+    // The rest of PixiJS (its own touch events, filters, clean-up of textures) would only cost time. A build leaves it out.
+    extensions.add(GraphicsContextSystem, GraphicsPipe, NineSliceSpritePipe, StencilMask);
     const renderer = new WebGLRenderer();
-    // The rest of PixiJS (its own touch events, filters, clean-up of textures) would only cost time.
     await renderer.init({ skipExtensionImports: true, backgroundAlpha: 0, antialias: true, gcActive: false });
     // Weak graphics cards pay for each texture slot of a batch, and our sprites seldom share a texture.
     renderer.limits.maxBatchableTextures = 4;

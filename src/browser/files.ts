@@ -84,7 +84,7 @@ let answers = 0;
 
 async function get(url: string, cache: RequestCache): Promise<Blob> {
   // A new release removes the old table of versions. The picture is then asked for without one, past the cache.
-  const address = isForeign(url) ? url : await versioned(url, cache).catch(() => undefined);
+  const address = isForeign(url) ? url : await versioned(url).catch(() => undefined);
   const response = await firstAnswer(address ?? url, address ? cache : 'reload');
   if (!response.ok) throw new Error(`${response.status} ${response.statusText}`);
   const file = await response.blob();

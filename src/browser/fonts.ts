@@ -15,6 +15,7 @@ export class Fonts {
       document.fonts.add(face);
       this.#missing.add(face);
       face.loaded
+        .catch(() => replace(face, url))
         .then(arrived, (error) => console.warn(`The font "${url}" did not load:`, error))
         .finally(() => this.#missing.delete(face));
     }
@@ -24,6 +25,14 @@ export class Fonts {
   get loading(): boolean {
     return [...this.#missing].some(({ status }) => status !== 'unloaded');
   }
+}
+
+/** Asks for a font that did not load once more, past the browser's cache: a file that was cut off would stay there. */
+async function replace(face: FontFace, url: string): Promise<void> {
+  const file = await (await fetch(url, { cache: 'reload' })).arrayBuffer();
+  const { family, unicodeRange } = face;
+  document.fonts.add(await new FontFace(family, file, { unicodeRange }).load());
+  document.fonts.delete(face);
 }
 
 /** The CSS `unicode-range` of these characters. Default: all of Unicode. */

@@ -3,7 +3,8 @@ import type { Lazy } from '#engine/loader';
 
 /** The lazy imports whose request has outlasted its time limit and is still open. */
 const stalled = new WeakSet<Lazy>();
-let retries = 0;
+/** The number of the last retry. It begins with the time, since the answer to an earlier page's may lie in the cache. */
+let retries = Date.now();
 
 /**
  * Calls `load`, a function of the form `() => import('./file')`. A browser answers a second `import()` of an address

@@ -1,7 +1,6 @@
-/** What a phone shows below a level's card while the level waits in vain for the motion sensor (index.html). */
+/** What a phone shows below the stage while the level waits in vain for the motion sensor (index.html). */
 import { engine, TICK } from '#engine/engine';
 import { sceneName } from '#engine/loader';
-import { motionControls } from '#engine/motion';
 import { ControlButton, faces, tiltKeys } from './controlButtons';
 import type { Lack } from './motion';
 import type { Tilt } from './tilt';
@@ -47,8 +46,8 @@ export class PhoneControls {
     }
     const asks = lack === 'permission';
     const tilts = lack === 'sensor' && engine.ticks >= this.#buttonsFrom;
-    motionControls.shown = asks || tilts;
-    this.#bar.hidden = !motionControls.shown;
+    this.#bar.hidden = !asks && !tilts;
+    document.body.classList.toggle('has-phone-controls', !this.#bar.hidden);
     this.#line.hidden = !asks;
     for (const button of this.#buttons) button.update(tilts);
   }

@@ -12,6 +12,7 @@ import {
   type Hold,
   type Opacity,
   pivotOf,
+  REACH,
   seenAt,
   seenPartOf,
   thingsIn,
@@ -25,8 +26,7 @@ import { Snapshot } from './snapshot';
  */
 export type Strain = readonly [xx: number, xy: number, yx: number, yy: number, x: number, y: number];
 
-/** How far a thing comes along at most, and the lag behind the finger that brings it two thirds there, in units. */
-const REACH = 16;
+/** The lag behind the finger that brings a thing two thirds of `REACH` along, in units. */
 const HALFWAY = 60;
 /** The units by which the far end of a thing leans further, for each unit that the thing comes along sideways. */
 const LEAN = 0.5;

@@ -48,8 +48,10 @@ export interface PrefabNode<Path extends PrefabPath> extends Node {
 
 type ComponentClass = (new () => Component) & Pick<typeof Component, 'beforeBuild'>;
 
-/** Seconds after which the code of a scene or a prefab counts as failed. Bundles are far larger and have no limit. */
+/** Seconds after which the code of a scene or a prefab counts as failed. */
 const MODULE_TIMEOUT = 10;
+/** The same for a bundle, which is far larger. */
+const BUNDLE_TIMEOUT = 15;
 
 /** The bundles that the game can load, and the code that it has loaded. There is one for each start of the game. */
 export class Library {
@@ -172,9 +174,9 @@ export function startLibrary(): Library {
   return library;
 }
 
-/** Loads a bundle that `library.offer` has made known. `done` receives whether it worked. */
+/** Loads a bundle that `library.offer` has made known. `done` receives whether it worked within 15 s. */
 export function loadBundle(bundle: string, done: (ok: boolean) => void = () => {}): void {
-  library.request(`bundle "${bundle}"`, library.isOpen(bundle), () => library.openBundle(bundle), done);
+  library.request(`bundle "${bundle}"`, library.isOpen(bundle), () => library.openBundle(bundle, BUNDLE_TIMEOUT), done);
 }
 
 const lastWord = (path: string): string => path.split('/').at(-1) as string;

@@ -11,12 +11,6 @@ export interface Motion {
   readonly z: number;
 }
 
-/** What the platform shows at the foot of the stage, below a level's card, while a level waits in vain for the sensor. */
-export const motionControls = {
-  /** Whether anything is shown there now, in front of all nodes. */
-  shown: false,
-};
-
 /** Switches the sensor on or off. While it is on, `deviceEvents` sends each reading as `'motion'`. */
 export function setMotion(on: boolean): void {
   engine.platform.motion(on);

@@ -1,7 +1,5 @@
 import { expect, it, vi } from 'vitest';
 import { findPrefab, library, openScene, sceneName, startLibrary } from '#engine/loader';
-import { motionControls } from '#engine/motion';
-import { worldBox } from '#engine/node';
 import { findHosts } from '#hosts/hosts';
 import { open, type Play } from '#play';
 import { openWith } from '#plays';
@@ -10,7 +8,6 @@ import { CoordinateSystem } from '#services/widgets/coordinateSystem';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { WITHOUT_PROMPTS } from '../../test/road';
 import { Level } from './level';
-import { LevelPlayedResultLabel } from './overlays/levelPlayedResultLabel';
 import { levelScene } from './scene/levelScene';
 
 vi.setConfig({ testTimeout: 60_000 });
@@ -52,26 +49,17 @@ it('plays on after a loss, shows one consoling sentence at a time, and adds help
 });
 
 it.each([
-  ['below the card', 'LevelKa9_3', -514, 1],
-  ['above a cable that is pulled up from there', 'LevelSorn1_83', 344, 1],
-  ['above the help button that stands there after ten losses', 'LevelKa9_3', -445, 11],
-])('shows the consoling sentence %s', async (_where, name, y, losses) => {
+  ['below the card', 'LevelKa9_3', -514, 1, 5],
+  ['above a cable that is pulled up from there', 'LevelSorn1_83', 344, 1, 5],
+  ['above the help button that stands there after ten losses', 'LevelKa9_3', -445, 11, 5],
+  ['above that button also if it appears later than the sentence', 'LevelKa9_3', -445, 10, 1],
+])('shows the consoling sentence %s', async (_where, name, y, losses, pause) => {
   const play = (await open(name)).ready().wait(1);
   for (let i = 1; i < losses; i += 1) levelOf(play).lose();
-  play.wait(5);
+  play.wait(pause);
   levelOf(play).lose();
   const sentence = play.wait(0.1).root.child('LevelPlayedResultLabel');
   expect(Math.abs((sentence?.y ?? 0) - y)).toBeLessThan(15);
-});
-
-it('lifts that sentence off the buttons that a phone without a motion sensor shows', async () => {
-  const play = await enter();
-  levelOf(play).lose();
-  const lowerEdges = [false, true, false].map((shown) => {
-    motionControls.shown = shown;
-    return worldBox(play.wait(0.1).root.find(LevelPlayedResultLabel)!.sheet).y;
-  });
-  expect(lowerEdges.map((y) => y > 106)).toEqual([false, true, false]);
 });
 
 const findBar = (play: Play) => findPrefab('levels/LevelTopBar', play.root)!;

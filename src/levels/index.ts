@@ -2,8 +2,6 @@
 /** All levels: each a scene that loads by itself, and the texts of all at once. */
 import type { Lazy } from '#engine/loader';
 import { type LevelTexts, TextManager } from '#progression/textManager';
-// All levels are written with it: so each of them needs one request alone.
-import '#kit';
 
 const files = import.meta.glob(['./*/*/Level*.ts', '!**/*.pictures.ts']);
 const tables = import.meta.glob<LevelTexts>('./*/*/texts.ts', { eager: true, import: 'texts' });

@@ -109,6 +109,7 @@ it('offers to load the page anew while a bundle hangs, and still starts when it 
   const { play } = await failing(0, answered);
   await pass(29);
   expect(play.node('notice')?.active).toBe(false);
+  expect(play.root.child('WaitingSign')).toBeDefined();
   await pass(2);
   expect(play.node('notice')?.active).toBe(true);
   arrive();

@@ -15,6 +15,7 @@ import { ResRequirer } from '#shell/resRequirer';
 import { retryWithBackoff } from '#shell/retry';
 import { SubPackageManager } from '#shell/subPackageManager';
 import { Toast } from '#shell/toast';
+import { showWait } from '#shell/waitingSign';
 
 /** Seconds after which the start scene opens even if the operators' files are still loading. */
 const CONFIG_TIMEOUT = 9;
@@ -80,9 +81,12 @@ export class LoadingScene extends ResRequirer.on(page) {
   }
   override onStart(): void {
     hosts.kuaishou?.ready?.();
+    log.info('LoadingScene start！！！！！');
     this.after(0.5, () => {
       SubPackageManager.instance.init_subPackage(() => this.#offerReload());
-      log.info('等待分包下载');
+      const { isSupportSubPack, isLoadSubPackOK } = SubPackageManager;
+      log.info(isSupportSubPack ? (isLoadSubPackOK ? '分包已经下载' : '等待分包下载') : '无须分包');
+      showWait(() => !SubPackageManager.isLoadSubPackOK);
       if (hosts.system === 'android') for (const path of WARMED_UP) library.fetch('prefabs', path).catch(() => {});
     });
     this.every(0.2, () => this.checkCanStart(), { first: 1.5 });
@@ -103,10 +107,13 @@ export class LoadingScene extends ResRequirer.on(page) {
 
   /** Opens the start scene if all bundles are loaded and none of the operators' files is still loading. */
   checkCanStart(): void {
-    const isReady = SubPackageManager.isLoadSubPackOK && OnlineConfig.Instance.getUrlLoadingCount() === 0;
-    if (this.#startRequested || !isReady) return;
-    gameEvents.on('show', () => AdUtils.instance.returned());
-    this.gotoStart();
+    if (this.#startRequested) log.info('1');
+    else if (OnlineConfig.Instance.getUrlLoadingCount() > 0) log.info('2');
+    else if (!SubPackageManager.isLoadSubPackOK) log.info('3');
+    else {
+      gameEvents.on('show', () => AdUtils.instance.returned());
+      this.gotoStart();
+    }
   }
   /**
    * Opens the start scene if all bundles are loaded, or the scene that a reload has interrupted. Further calls do nothing.

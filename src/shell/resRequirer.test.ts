@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { registerPictures } from '#catalogue/resUtils';
+import { gameEvents } from '#engine/events';
 import { picture, scene } from '#engine/scene';
 import { show } from '#play';
 import { ImageManager } from './imageManager';
@@ -45,15 +46,24 @@ it('is ready when the looks that it begins with can be drawn', () => {
   expect(heard).toContain(`ready with ${sun}`);
 });
 
-it('tells of a picture that does not load, and asks for it until it is here', () => {
-  const { play, heard } = garden();
+it('tells once of a picture without which it can not begin, and asks for it until it is here', () => {
+  const { play, heard, screen } = garden();
+  const toasts = () => play.root.children.filter(({ name }) => name === 'Toast').length;
+  const missing: unknown[] = [];
+  gameEvents.on('missing', (scene) => missing.push(scene));
   play.platform.failing.add(moon);
   play.wait(3);
-  expect(heard).toEqual(['start']);
-  expect(play.root.children.filter(({ name }) => name === 'Toast')).toHaveLength(1);
-  play.platform.failing.delete(moon);
+  expect([heard, toasts()]).toEqual([['start'], 1]);
   play.wait(1);
+  expect([toasts(), missing]).toEqual([0, ['Garden', 'Garden']]);
+  play.platform.failing.delete(moon);
+  play.wait(3);
   expect(heard).toHaveLength(3);
+
+  play.platform.failing.add('late');
+  screen.setNetWorkSpriteImage('late', screen.light);
+  play.wait(1);
+  expect([toasts(), missing.length]).toEqual([0, 2]);
 });
 
 it.each([

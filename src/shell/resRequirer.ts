@@ -2,6 +2,7 @@
 import { ownPictures, type PictureTable, ResUtils, tableOf } from '#catalogue/resUtils';
 import { Component } from '#engine/component';
 import { engine } from '#engine/engine';
+import { gameEvents } from '#engine/events';
 import { hasPicture, isDecoded } from '#engine/loader';
 import { attempt, log } from '#engine/log';
 import type { Node } from '#engine/node';
@@ -37,6 +38,8 @@ export abstract class ResRequirer extends Component {
 
   #pictures: readonly ScenePicture[] = [];
   #ready = false;
+  /** Whether the player has been told that pictures are missing. */
+  #told = false;
   /** The addresses to wait for, by kind. A kind is removed once complete; later requests of it are not waited for. */
   readonly #waitedFor = new Map<Kind, string[]>([
     ['Sprites', []],
@@ -74,9 +77,7 @@ export abstract class ResRequirer extends Component {
 
   override start(): void {
     this.callPropertFunction('onStart');
-    // The page's own title lies over the loading scene until that is ready.
-    if (this.node === engine.root && this.kind !== 'LoadingScene')
-      showWait(() => !this.#ready, !(this instanceof EagerResRequirer));
+    if (this.#isAwaited) showWait(() => !this.#ready, !(this instanceof EagerResRequirer));
     const stop = this.every(
       POLL_INTERVAL,
       () => {
@@ -203,6 +204,13 @@ export abstract class ResRequirer extends Component {
     return frames;
   }
 
+  /**
+   * Whether the player can do nothing until this is ready, because it is the running scene. The loading scene lies below
+   * the page's own title, and goes on without its pictures.
+   */
+  get #isAwaited(): boolean {
+    return !this.#ready && this.node === engine.root && this.kind !== 'LoadingScene';
+  }
   #hasAll(kind: Kind): boolean {
     return this.#waitedFor.get(kind)?.every(hasPicture) ?? true;
   }
@@ -232,10 +240,17 @@ export abstract class ResRequirer extends Component {
     });
     this.setNetWorkTexture2D(url, target, answer);
   }
-  /** Queues a failed picture for the next round of retries. The first failure of a round shows a toast. */
+  /**
+   * Queues a failed picture for the next round of retries. A scene that can't begin without it tells the player once, and
+   * announces itself as `'missing'` in each round: a new release may have renamed the picture.
+   */
   #retryLater(url: string, target?: Picture): void {
     if (this.#retries.length === 0) {
-      if (this.node.inPlay) Toast.show('网络不太顺畅，\n正在重新加载图片');
+      if (this.#isAwaited) {
+        if (!this.#told) Toast.show('网络不太顺畅，\n正在重新加载图片');
+        this.#told = true;
+        gameEvents.send('missing', this.kind);
+      }
       this.after(RETRY_DELAY, () => {
         for (const retry of this.#retries.splice(0)) retry();
       });

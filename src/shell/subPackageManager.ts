@@ -30,12 +30,21 @@ export class SubPackageManager {
     });
   }
 
-  readonly #missing = new Set<string>(ProductConfig.SubPackage);
+  /** The names of the bundles that are still to load. */
+  readonly packName = new Set<string>(ProductConfig.SubPackage);
+  /** How many bundles are still to load. */
+  get packLength(): number {
+    return this.packName.size;
+  }
 
   /** Loads all bundles at once. `failed` is called as by `loadSubpackage`. */
   init_subPackage(failed?: (name: string) => void): void {
     log.info('分包开始');
     SubPackageManager.isSupportSubPack = true;
+    if (this.packLength === 0) {
+      log.info('没有分包');
+      this.loadedSubpackage();
+    }
     for (const name of ProductConfig.SubPackage) this.loadSubpackage(name, failed);
     log.info('分包结束');
   }
@@ -51,8 +60,8 @@ export class SubPackageManager {
           return;
         }
         log.info('load subpackage successfully.', name);
-        this.#missing.delete(name);
-        if (this.#missing.size === 0) this.loadedSubpackage();
+        this.packName.delete(name);
+        if (this.packLength === 0) this.loadedSubpackage();
       },
     );
   }

@@ -50,6 +50,10 @@ describe.skipIf(!browserPath)('the motion sensor of a phone', () => {
     await game.wait(14);
     expect(await bar()).toBe('');
     await game.wait(2);
+    // The stage makes room for them, since it may have buttons of its own at its foot.
+    await game.resized(smallPhone.viewport);
+    const [stage, buttons] = await Promise.all(['#stage', 'nav'].map((one) => game.page.locator(one).boundingBox()));
+    expect(stage!.y + stage!.height).toBeLessThanOrEqual(buttons!.y);
     // One thumb holds the phone upside down while another finger drags.
     const thumb = await game.pressButton('倒过来');
     await perform(game, 'wait 1.5, drag cellKey to lock');

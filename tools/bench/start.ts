@@ -39,7 +39,7 @@ export async function benchStart(browser: Browser): Promise<void> {
   // Whatever is neither font nor picture counts as code, so that no file escapes the limits.
   const code = files.filter((file) => !fonts.includes(file) && !pictures.includes(file));
   console.log('Before the start scene');
-  check('code, compressed', bytesOf(code) / 1000, 'KB', 350);
+  check('code, compressed', bytesOf(code) / 1000, 'KB', 306);
   check('code, with the page', code.length, 'files', 10);
   check('fonts', bytesOf(fonts) / 1000, 'KB', 90);
   check('pictures', bytesOf(pictures) / 1000, 'KB', 300);

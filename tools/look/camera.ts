@@ -21,6 +21,8 @@ export interface Photo {
   readonly pictures: readonly Picture[];
   /** The sounds, marks and results that followed the shot's sentences, as in plays.ts. Undefined without sentences. */
   readonly outcome: string | undefined;
+  /** What juts out of the level's card, as `dog 23 over the left edge`. Empty for a film. */
+  readonly overhangs: readonly string[];
   readonly errors: readonly string[];
 }
 
@@ -91,6 +93,12 @@ export class Camera {
       void page.page.close();
     }, TIMEOUT_SECONDS * 1000);
     const pictures = await this.#pictures(page, shot).catch((error) => void page.errors.push(reasonOf(error)));
+    const overhangs =
+      pictures && !shot.film && parseLevelName(shot.name)
+        ? await page.page
+            .evaluate(() => window.game.overhangs())
+            .catch((error) => void page.errors.push(reasonOf(error)))
+        : [];
     const outcome =
       pictures && shot.after
         ? await outcomeIn(page, shot.film ? FILM_SECONDS : 0).catch((error) => void page.errors.push(reasonOf(error)))
@@ -102,7 +110,7 @@ export class Camera {
       () => true,
     );
     if (crashed) await this.#closePage();
-    return { shot, pictures: pictures ?? [], outcome, errors };
+    return { shot, pictures: pictures ?? [], outcome, overhangs: overhangs ?? [], errors };
   }
 
   async close(): Promise<void> {

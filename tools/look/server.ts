@@ -13,7 +13,8 @@ import { connectToServer, SOCKET } from './socket.js';
 
 export interface Answer {
   /**
-   * For each shot with sentences, the sounds, marks and results that followed them; then the path of the sheet, if one was
+   * For each shot with sentences, the sounds, marks and results that followed them, and for each level what juts out of its
+   * card; then the path of the sheet, if one was
    * written. Each film has a sheet of its own.
    */
   readonly lines?: readonly string[];
@@ -84,7 +85,7 @@ async function look(call: Call, waits: () => boolean): Promise<Answer> {
   const lines: string[] = [];
   const films = new Map<string, number>();
   for (const sheet of call.film ? photos.map((photo) => [photo]) : [photos]) {
-    lines.push(...new Set(sheet.flatMap(outcomeLine)));
+    lines.push(...new Set(sheet.flatMap((photo) => [...outcomeLine(photo), ...overhangLines(photo)])));
     if (!sheet.some(({ pictures }) => pictures.length > 0)) continue;
     const name = sheet[0]?.shot.name ?? '';
     const number = call.film ? (films.get(name) ?? 0) + 1 : sheet.length;
@@ -97,6 +98,10 @@ async function look(call: Call, waits: () => boolean): Promise<Answer> {
 function outcomeLine({ shot, outcome, errors }: Photo): string[] {
   if (outcome === undefined || (!outcome && errors.length > 0)) return [];
   return [`${shot.name} ${shot.after}: ${outcome || 'nothing'}`];
+}
+
+function overhangLines({ shot, overhangs }: Photo): string[] {
+  return overhangs.map((one) => `${`${shot.name} ${shot.after}`.trim()}: ${one} of the card`);
 }
 
 /** Closes the browser and ends the process. Without an `answer`, the waiting callers try again with a new server. */

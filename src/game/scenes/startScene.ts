@@ -142,6 +142,8 @@ export class StartScene extends EagerResRequirer.on(parts) implements StartScree
   override onReady(): void {
     tellIfNotSaved();
     AdUtils.instance.setAutoRefreshBanner(false);
+    // All levels are written with it, so the first one finds it loaded.
+    import('#kit').catch(() => {});
     preloadScene('LevelSelectSceneV2');
     if (StartScene.currentStartLevelOrder === 1)
       preloadLevel(LevelOrderManager.getCurrentLevelOrder().getLevelClassFileByLevel(nextLevel()));

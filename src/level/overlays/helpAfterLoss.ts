@@ -1,5 +1,5 @@
 /** The help that a level offers after a loss. It grows with the number of losses. */
-import { loadPrefab, type PrefabPath } from '#engine/loader';
+import { findPrefab, loadPrefab, type PrefabPath } from '#engine/loader';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { OnlineConfig } from '#shell/onlineConfig';
 import type { RunningLevel } from '../runningLevel';
@@ -32,6 +32,8 @@ function showButtons(bar: LevelTopBar, losses: number): void {
   bar.tipsButton.active = due(tipsAfterLose);
   bar.addTipsCardButton.active = due(addTipsCardAfterLose) && !bar.addTipsCardButton2.active;
   bar.showTipsButtonBubble();
+  // The sentence of the loss before may still lie there.
+  findPrefab('levels/LevelPlayedResultLabel')?.place();
 }
 
 /** Shows beginners the hints from the fourth loss on; points others to the share button at every fourth. */

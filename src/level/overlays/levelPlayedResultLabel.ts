@@ -5,7 +5,6 @@ import type { Box } from '#engine/geometry';
 import { fitAround } from '#engine/layout';
 import { sceneName } from '#engine/loader';
 import { log } from '#engine/log';
-import { motionControls } from '#engine/motion';
 import { type Node, worldBox } from '#engine/node';
 import { label, picture, scene } from '#engine/scene';
 import { TextManager } from '#progression/textManager';
@@ -19,8 +18,6 @@ const STRIP = -514;
 const KEYBOARDS = -481;
 /** The y of the upper edge of the help buttons that appear at the foot after some losses, and lie in front of the sheet. */
 const HELP_BUTTONS = -470;
-/** The y of the upper edge of the buttons that a phone without a motion sensor shows at the foot. */
-const MOTION_CONTROLS = -452;
 /** The y of the sheet's upper edge if it covers fewer controls there: just below a question of two lines. */
 const TOP = 374;
 /** The units between the sheet's widest text and each edge of the screen. */
@@ -37,7 +34,6 @@ const sentence = scene({
 export class LevelPlayedResultLabel extends Dialog.on(sentence) {
   /** The result whose sentence is shown. Default: a loss. */
   resultType: LevelPlayedResultType = 'Lose';
-  #isAboveControls = false;
 
   /** Shows the running level's sentence for a loss. */
   override onLoad(): void {
@@ -64,25 +60,19 @@ export class LevelPlayedResultLabel extends Dialog.on(sentence) {
     sheet.slices = { left: 30, right: 30, top: 30, bottom: 30 };
     fitAround(sheet, text, 8);
     sheet.width += 24;
-    this.#place();
+    this.place();
     node.opacity = 0;
     node.runAs('show', fadeTo(255, 0.25), wait(3.5), fadeTo(0, 0.25), () => node.destroy());
   }
 
-  /** Removes the sentence about a loss when the level is won, and moves it off what the platform shows meanwhile. */
+  /** Removes the sentence about a loss when the level is won. */
   override update(): void {
     if (this.resultType === 'Lose' && runningLevel()?.playedResultType === 'Win') this.node.destroy();
-    else if (motionControls.shown !== this.#isAboveControls) this.#place();
   }
 
-  /** Puts the sheet where it can be read and covers the fewest controls. */
-  #place(): void {
+  /** Puts the sheet where it can be read and covers the fewest controls. Call it again when a control appears. */
+  place(): void {
     const { node, sheet } = this;
-    this.#isAboveControls = motionControls.shown;
-    if (motionControls.shown) {
-      node.y = MOTION_CONTROLS + sheet.height / 2;
-      return;
-    }
     const covers = (y: number, inFront = false) => {
       node.y = y;
       const others = node.parent?.children.filter(({ z }) => (inFront ? z > node.z : z < node.z)) ?? [];

@@ -31,7 +31,7 @@ const scene = levelScene('猴子被压在五指山下，快救它出来', {
 /** The mountain is lifted off once it is let go beyond one of these. */
 const LIFTED_OFF = { left: -218, right: 238, up: 173 };
 
-/** "The monkey lies under Five Finger Mountain. Free it." Lift the mountain: it feels lighter with two fingers. */
+/** "The monkey lies under Five Finger Mountain. Free it." Lift the mountain with two fingers: one is too weak. */
 export class Level2_7 extends FirstLevel.on(scene) {
   openTouch() {
     const { body, tail, mountain, monkey, remark } = this;
@@ -87,14 +87,12 @@ export class Level2_7 extends FirstLevel.on(scene) {
         mountain.run(squash(0.05));
         this.react(remark, 'shaken');
       } else if (isTap(event) && !event.taken) {
+        this.wrong(event);
         const touch = this.touchOf(event);
         if (touch.over(mountain) && !touch.over(monkey)) {
           mountain.runIfIdle(wobble(1, 2));
           this.react(remark, 'mocking');
-        } else {
-          this.wrong(event);
-          this.react(monkey, 'straining', 1);
-        }
+        } else this.react(monkey, 'straining', 1);
       }
     });
   }

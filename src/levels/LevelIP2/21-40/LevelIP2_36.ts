@@ -46,8 +46,8 @@ const FALL = 400;
 const LOOSE = 30;
 
 /**
- * "Hide the pony's crown where nobody sees it." Five quick taps knock it off his head. Then drag it off the screen: in the
- * bush a chick puts it on. In the end a crow on the barn wears it, and the chick bows to her.
+ * "Hide the pony's crown where nobody sees it." Five quick taps knock it off his head. Then drag it off the screen: in
+ * the bush a chick puts it on. In the end a crow on the barn wears it, and the chick bows to her.
  */
 export class LevelIP2_36 extends WriteLevel.on(scene) {
   openTouch() {

@@ -1,8 +1,8 @@
 import {
   bob,
-  distance,
   KaLevel,
   levelScene,
+  middleOf,
   moveBy,
   moveTo,
   picture,
@@ -26,12 +26,9 @@ const scene = levelScene('小鸟不见了，帮他找出来', {
   boy: picture({ sad: 'role_1', bumped: 'boyBumped', glad: 'role_2' }, { x: -145, y: -268, life: 'breathe' }),
 });
 
-/** How far the little tree has to be carried to bare the bird, in units. */
-const ASIDE = 80;
-
 /**
  * "His bird is gone. Find it." Carry the little tree in the tub aside: the song comes from there, not from the nest. A
- * first try only bares the bird's tail, and whoever then touches the tree again has found it.
+ * tree that still covers the bird springs back, and bares its tail for a moment.
  */
 export class LevelKa10_1 extends KaLevel.on(scene) {
   openTouch() {
@@ -42,16 +39,15 @@ export class LevelKa10_1 extends KaLevel.on(scene) {
       this.showBriefly(owl);
       this.react(boy, 'bumped');
     });
-    let tailSeen = false;
     const peep = () => {
-      tailSeen = true;
       this.showBriefly(tail, 1.2);
       tubTree.runIfIdle(wobble(2, 4));
       music.runIfIdle(pulse(2));
     };
     this.touch(music, peep);
     this.drag(tubTree, {
-      fits: () => tailSeen || distance(tubTree, tubTree.startPos) >= ASIDE,
+      from: bird,
+      by: () => middleOf(tubTree, 0.6),
       hit: () => {
         this.right(bird, 1.5);
         tubTree.run(together(moveTo({ x: 25, y: -125 }, 0.3), scaleTo(0.8, 0.3)));

@@ -1,16 +1,4 @@
-import {
-  area,
-  hopTo,
-  KaLevel,
-  lengthOf,
-  levelScene,
-  meet,
-  moveTo,
-  picture,
-  unlessBack,
-  wearOffSlowly,
-  wobble,
-} from '#kit';
+import { area, hopTo, KaLevel, lengthOf, levelScene, meet, moveTo, picture, undoRub, unlessBack, wobble } from '#kit';
 
 /** The steps of the finger over the hair that charge the balloon. Only steps longer than `longer` count. */
 const RUBBING = { steps: 40, longer: 7 };
@@ -69,7 +57,6 @@ export class LevelKa10_20 extends KaLevel.on(scene) {
       when: () => !balloon.busy,
       // A balloon that sinks is not brought back from beyond the edge.
       within: 'middle',
-      tap: 'offer',
       picked: () => stopWearing(),
       moved: ({ step }) => {
         if (lengthOf(step) > RUBBING.longer && meet(balloon, hair)) {
@@ -102,7 +89,7 @@ export class LevelKa10_20 extends KaLevel.on(scene) {
       miss: 'stay',
       missed: () => {
         const made = rubs;
-        stopWearing = wearOffSlowly(this, (left) => {
+        stopWearing = undoRub(this, (left) => {
           rubs = made * left;
           showCharge();
         });

@@ -1,17 +1,4 @@
-import {
-  area,
-  bob,
-  isTap,
-  KaLevel,
-  levelScene,
-  meet,
-  middleOf,
-  type Node,
-  picture,
-  type Touch,
-  wait,
-  wobble,
-} from '#kit';
+import { area, bob, KaLevel, levelScene, meet, middleOf, type Node, picture, type Touch, wait, wobble } from '#kit';
 
 const scene = levelScene('把金子分给大叔，谁也不许哭', {
   village: picture('village', { y: -40 }),
@@ -58,6 +45,11 @@ export class LevelKa10_5 extends KaLevel.on(scene) {
       elephant.picture = fed ? 'fed' : weeper === elephant ? 'crying' : 'calm';
       man.picture = weeper === man ? 'crying' : 'eager';
     };
+    const checkCarrot = () => {
+      if (fed === meet(carrot, elephant)) return;
+      fed = !fed;
+      showMoods();
+    };
     const upset = (touch: Touch, who: Node, eyes: Node) => {
       if (who === elephant) carrot.runIfIdle(wobble());
       weeper = who;
@@ -102,13 +94,8 @@ export class LevelKa10_5 extends KaLevel.on(scene) {
         if (gift === carrot) lickLips();
       },
       drop: (touch, gift) => {
-        if (isTap(touch.event)) {
-          gift.runIfIdle(wobble());
-          return;
-        }
         const wasFed = fed;
-        fed = meet(carrot, elephant);
-        showMoods();
+        checkCarrot();
         if (fed && !wasFed) {
           this.put(carrot, IN_TRUNK, 0.2);
           if (gets(man)) rejoice();
@@ -118,8 +105,7 @@ export class LevelKa10_5 extends KaLevel.on(scene) {
         else {
           this.reject(touch, gift);
           // A carrot that has gone back under the table can be given again.
-          fed = meet(carrot, elephant);
-          showMoods();
+          checkCarrot();
         }
       },
     });

@@ -3,11 +3,9 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelKa5_121: {
     'pinch grass 120 260, see slim found': 'tick won 2.4',
-    'drag grass 60 40, see slim gasping, see slim at 0/-275, see oneSided shown': '',
-    'drag grass 90 0, wait 0.3, drag grass -90 0, see slim found': 'tick won 2.4',
-    'pinch grass 200 100, see oneSided hidden': 'cross lost',
-    'rub grass 4, see slim tickled, see oneSided hidden': '',
-    'tap grass, see slim gasping, see oblong shown': '',
+    'drag grass 60 40, see slim tickled, see slim at 0/-275': 'cross lost',
+    'pinch grass 200 100, see slim gasping': 'cross lost',
+    'tap grass, see slim gasping, see oblong shown': 'cross lost',
     'drag disc 0 -150, see disc giggling': 'cross lost',
     'tap impostor, see impostor exposed, see fiveCorners shown': 'cross lost',
   },

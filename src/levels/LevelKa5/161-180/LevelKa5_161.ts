@@ -37,13 +37,16 @@ const DOUBTS = ['idol', 'mansion', 'car', 'holiday'] as const;
 /** What stands on the buttons when he laughs. */
 const LAUGHTER = ['哈哈', '嘿嘿', '嘻嘻', '呵呵'];
 
-/** "A film of gloom lies on Xiao Wang's face. How can he be made to smile?" Rub it off: no wish does it, he worries about them all. */
+/**
+ * "A film of gloom lies on Xiao Wang's face. How can he be made to smile?" Rub it off: no wish does it, he worries
+ * about them all.
+ */
 export class LevelKa5_161 extends KaLevel.on(scene) {
   openTouch() {
     const { clerk, wisp, face, remark, wishes, captions } = this;
     this.decoy(clerk);
     this.decoy(wishes, (_touch, wish) => this.react(remark, DOUBTS[wishes.indexOf(wish)] ?? 'none', 2));
-    this.rubAway(face, { by: 16 }, (touch) => {
+    this.rubAway(face, (touch) => {
       this.right(touch, 2.2);
       // The cloud has nobody left to hang over.
       wisp.picture = 'jobless';
@@ -59,9 +62,8 @@ export class LevelKa5_161 extends KaLevel.on(scene) {
         caption.text = LAUGHTER[i] ?? '';
       });
     });
-    // A tap wears a little of it off too.
-    this.decoy(face, 'tap');
-    this.touch(face, 'lift', () => {
+    // Whoever stops too early finds the rest still there.
+    this.decoy(face, 'lift', () => {
       if (face.opacity < 255) this.react(remark, 'lighter', 2);
     });
   }

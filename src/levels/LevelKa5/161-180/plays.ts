@@ -3,11 +3,9 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelKa5_161: {
     'rub face 45, see face cheerful, wait 1, see wisp jobless, see remark jobless': 'tick won 2.2',
-    'rub face 17, see face cheerful': 'tick won 2.2',
-    'rub face 3, wait 0.6, see remark lighter': '',
+    'rub face 3, wait 0.6, see remark lighter': 'cross lost',
     'tap wishes.1, see remark mansion': 'cross lost',
-    'tap face, wait 0.6, see remark lighter': '',
-    'tap face 3, see face cheerful': 'tick won 2.2',
+    'tap face': 'cross lost',
   },
   LevelKa5_163: {
     'tap question, see bashful shown': 'tick won 2.4',

@@ -61,7 +61,7 @@ export const plays: LevelPlays = {
     'hold rightButton 0.5, see car at 20/-58, drag car to parking': 'tick won 2.4',
     'tap rightButton, wait 0.4, see car at -16/-58': '',
     'hold leftButton 1, see bump shown': '',
-    'hold rightButton 0.5, tap car, see car at -70/-58': '',
+    'hold rightButton 0.5, tap car, see car at -70/-58': 'cross lost',
     'drag car to bear': 'cross lost',
   },
   LevelKa6_18: {

@@ -1,9 +1,7 @@
 import {
-  area,
   bob,
   firstMet,
   hopTo,
-  isTap,
   KaLevel,
   levelScene,
   middleOf,
@@ -22,8 +20,6 @@ const scene = levelScene('小蛇占了帐篷，怎么请它搬走？', {
     { sleepy: 'camper', happy: 'camperHappy', startled: 'camperStartled' },
     { x: -160, y: -95, life: 'breathe' },
   ),
-  /** Room for two fingers round the cabin. */
-  cabinGrip: area({ x: -75, y: -280, width: 220, height: 200 }),
   snake: picture(
     { cosy: 'snake', smug: 'snakeSmug', curious: 'snakeCurious', moving: 'snakeMoving' },
     { x: 115, y: -105, life: 'breathe' },
@@ -41,21 +37,18 @@ const scene = levelScene('小蛇占了帐篷，怎么请它搬走？', {
 
 /** The cabin's scale by the number of logs that it still needs. */
 const CABIN_SCALES = [1.2, 0.8, 0.6] as const;
-/** The scale from which two fingers have made it roomy enough. */
-const ROOMY = 0.9;
 
 /** Where the snake and the camper end. */
 const AT_THE_DOOR = { x: -75, y: -262 };
 const IN_THE_TENT = { x: 135, y: -100 };
 
 /**
- * "A snake has taken the tent. How do you get it to move out?" Build all three logs into its own cabin, which has become
- * too small for it, with or without the hammer, or enlarge the cabin with two fingers. Its
- * tail stays in the tent for another day.
+ * "A snake has taken the tent. How do you get it to move out?" Build all three logs into its own cabin, which has
+ * become too small for it, with or without the hammer. Its tail stays in the tent for another day.
  */
 export class LevelKa6_23 extends KaLevel.on(scene) {
   openTouch() {
-    const { camper, snake, tail, cabin, cabinGrip, remark, stone, hammer, woods } = this;
+    const { camper, snake, tail, cabin, remark, stone, hammer, woods } = this;
     const mock = () => {
       this.react(snake, 'smug');
       this.react(remark, 'notThat');
@@ -84,27 +77,7 @@ export class LevelKa6_23 extends KaLevel.on(scene) {
     };
 
     this.decoy(snake, mock);
-    let spread = false;
-    this.pinch(cabin, {
-      where: cabinGrip,
-      min: cabin.scale,
-      max: CABIN_SCALES[0],
-      scaled: (scale, touch) => {
-        spread = true;
-        if (scale >= ROOMY) moveOut(touch);
-      },
-    });
-    this.touch(cabinGrip, 'press', (touch) => {
-      if (touch.event.fingers.length === 1) spread = false;
-    });
-    this.touch(cabinGrip, 'move', (touch) => {
-      if (touch.event.fingers.length === 1) cabin.runIfIdle(wobble(1));
-    });
-    this.touch(cabinGrip, 'lift', (touch) => {
-      if (spread || !isTap(touch.event)) return this.react(remark, 'better', 2);
-      this.wrong(touch);
-      mock();
-    });
+    this.decoy(cabin, () => cabin.runIfIdle(wobble()));
     const build = (touch: Touch, wood: Node) => {
       needed -= 1;
       wood.active = false;

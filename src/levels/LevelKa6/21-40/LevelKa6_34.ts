@@ -1,11 +1,7 @@
-import { area, distance, engine, isTap, KaLevel, levelScene, mask, type Point, picture } from '#kit';
+import { area, distance, engine, KaLevel, levelScene, mask, type Point, picture } from '#kit';
 
 /** The poster's scale at the start, and the one at which it counts as seen. At 0.25 it fits its frame. */
 const CLOSE = 0.6;
-/** Its scale once a single finger has pushed in one side. */
-const HALF = 0.5;
-/** The height above which a smaller poster shows only the star. */
-const FACE = 130;
 const SEEN = 0.25;
 /** The units by which the poster gives way to a single finger. */
 const GIVES_WAY = 40;
@@ -59,14 +55,11 @@ export class LevelKa6_34 extends KaLevel.on(scene) {
       // The last finger decides, and the one that lifts is still among those that are down.
       if (engine.fingers.down.length > 1) return;
       this.sendHome(poster, 0.2);
-      if (poster.scale <= HALF && touch.y > FACE && isTap(touch.event)) return show(touch);
-      // A tap on an extra names somebody who isn't the star. Whoever tugs at the poster or pinches it is on the way.
+      this.wrong(touch);
+      // A tap on an extra names somebody who isn't the star.
       const tapped = poster.scale === CLOSE && Math.hypot(touch.way.x, touch.way.y) < GIVES_WAY;
       const extra = tapped && EXTRAS.find((middle) => distance(middle, touch) < REACH);
-      if (extra) {
-        this.wrong(touch);
-        this.put(denial, { x: extra.x * 0.8, y: extra.y + 140 });
-      }
+      if (extra) this.put(denial, { x: extra.x * 0.8, y: extra.y + 140 });
       this.showBriefly(extra ? denial : tease);
     });
     this.touch(wall, 'taken', () => this.sendHome(poster));

@@ -22,15 +22,12 @@ export const plays: LevelPlays = {
   },
   LevelKa6_23: {
     'drag woods.0 to cabin, drag woods.1 to cabin, drag woods.2 to cabin, see snake moving': 'tick won 2.8',
-    'pinch cabinGrip 60 180, see snake moving': 'tick won 2.8',
-    'pinch cabinGrip 60 80, see remark better': '',
     'drag woods.2 to cabin, see woods.2 hidden, see snake curious': '',
-    'tap cabinGrip, see remark notThat': 'cross lost',
+    'tap cabin, see remark tooSmall': 'cross lost',
     'drag hammer to snake, see remark notThat': 'cross lost',
     'drag stone to cabin': 'cross lost',
     'drag hammer to woods.1, see woods.1 hidden, wait 0.4, drag hammer to cabin, wait 0.4, drag hammer to cabin':
       'tick won 2.8',
-    'drag cabinGrip 80 0, see snake curious, drag cabinGrip -80 0, see snake moving': 'tick won 2.8',
   },
   LevelKa6_24: {
     'drag skills.1 to skills.0, drag skills.2 to skills.0, tap skills.0, see monster beaten': 'tick won 2.8',
@@ -39,7 +36,7 @@ export const plays: LevelPlays = {
     'tap skills.2, see hitPoints 5000, see damage -5000, wait 0.6, see hitPoints 10000': 'cross lost',
     'tap skills.2, wait 0.2, tap skills.1, wait 0.2, tap skills.0, see monster laughing':
       'cross lost cross lost cross lost',
-    'tap skills.0+skills.1+skills.2, see monster beaten': 'cross lost tick won 2.8',
+    'tap skills.0+skills.1+skills.2, see monster laughing': 'cross lost cross lost cross lost',
     'drag skills.0 to monster, see remark tickled': 'cross lost',
     'tap monster, see remark tickled': '',
     'drag skills.1 to skills.0, drag skills.2 to skills.0, drag skills.0 to monster, see monster beaten':
@@ -59,12 +56,9 @@ export const plays: LevelPlays = {
   },
   LevelKa6_34: {
     'pinch wall 380 120, see poster shown': 'tick won 2',
-    'pinch wall 380 300, see tease shown': '',
-    'pinch wall 380 270, tap 0/250, see poster shown': 'tick won 2',
-    'drag -180/0 100 0, see tease shown, drag 180/0 -100 0, see poster shown': 'tick won 2',
-    'tap 0/190, see tease shown': '',
+    'pinch wall 380 300, see tease shown, pinch wall 380 120': 'cross lost tick won 2',
+    'drag -180/0 100 0, see tease shown': 'cross lost',
     'tap -134/-220, see denial shown': 'cross lost',
-    'drag 100/80 to 139/-220, see tease shown': '',
   },
   LevelKa6_35: {
     'sweep finish left 60, see finish slanted, tap go, wait 2.1, see tortoise proud': 'tick won 2.8',

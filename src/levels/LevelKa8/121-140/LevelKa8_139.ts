@@ -33,13 +33,8 @@ const scene = levelScene('只挪一辆车，让道路恢复畅通', {
 
 /** The units that one step of the finger must exceed sideways to turn the car round. */
 const SWIPE_STEP = 5;
-/** How far a finger pulls the car in any direction, at any pace, until it turns round too, in units. */
-const PULL = 60;
 
-/**
- * "Move one car only to clear the roads." Swipe the yellow one sideways, or pull it off the road: it is driving against
- * the arrows.
- */
+/** "Move one car only to clear the roads." Swipe the yellow one sideways: it is driving against the arrows. */
 export class LevelKa8_139 extends KaLevel.on(scene) {
   openTouch() {
     const { crossing, firstQueue, secondQueue, crookedCar, parkedCar, wrongWayCar, officer } = this;
@@ -79,8 +74,5 @@ export class LevelKa8_139 extends KaLevel.on(scene) {
       });
     };
     this.swipe(wrongWayCar, 'x', SWIPE_STEP, turnBack);
-    this.touch(wrongWayCar, 'move', (touch) => {
-      if (Math.hypot(touch.way.x, touch.way.y) > PULL) turnBack(touch);
-    });
   }
 }

@@ -23,9 +23,8 @@ export const plays: LevelPlays = {
   },
   LevelKa8_139: {
     'sweep wrongWayCar left 80, wait 2.7, see officer glad': 'tick won 2.8',
-    'tap wrongWayCar': '',
-    'drag wrongWayCar 0 200, wait 2.7, see officer glad': 'tick won 2.8',
-    'sweep wrongWayCar up 40': 'cross lost',
+    'tap wrongWayCar, see puzzlement shown': 'cross lost',
+    'sweep wrongWayCar up 200': 'cross lost',
     'tap 45/255, see officer deafened': 'cross lost',
     'sweep wrongWayCar right 80, sweep wrongWayCar right 80': 'tick won 2.8',
   },

@@ -21,13 +21,12 @@ const scene = levelScene('窗外有鬼，好可怕！怎么办？', {
   tooScary: picture('tooScary', { x: 60, y: -75, active: false }),
 });
 
-/** A quick step of the finger opens the curtain if it is longer than this, in units, and so does a slow pull. */
+/** A step of the finger to the side opens the curtain if it is longer than this, in units. */
 const SWIPE_STEP = 5;
-const SLOW_PULL = 40;
 
 /**
- * "A ghost at the window, how scary! What now?" Pull the curtain away: the ghost is only the shadow of some fruit
- * that a mouse has piled up.
+ * "A ghost at the window, how scary! What now?" Pull the curtain away: the ghost is only the shadow of some fruit that
+ * a mouse has piled up.
  */
 export class LevelKa9_17 extends KaLevel.on(scene) {
   openTouch() {
@@ -59,11 +58,10 @@ export class LevelKa9_17 extends KaLevel.on(scene) {
         dad.picture = 'scared';
       });
     };
-    this.touch(curtain, 'lift', (touch) => {
-      if (Math.hypot(touch.way.x, touch.way.y) >= SLOW_PULL) return open(touch);
+    this.decoy(curtain, 'lift', () => {
       this.react(ghost, 'howling');
       frightenDad();
     });
-    this.swipe(curtain, 'any', SWIPE_STEP, open);
+    this.swipe(curtain, 'x', SWIPE_STEP, open);
   }
 }

@@ -73,7 +73,9 @@ export class LevelKa9_48 extends KaLevel.on(scene) {
     });
     this.touch(aroundMouse, 'lift', (touch) => {
       fingers -= 1;
-      if (isTap(touch.event)) this.react(mouse, 'flat', FLAT_SECONDS);
+      if (!isTap(touch.event) || !touch.over(mouse)) return;
+      this.wrong(touch);
+      this.react(mouse, 'flat', FLAT_SECONDS);
     });
     this.touch(aroundMouse, 'move', (touch) => {
       if (fingers < 2) return groan();

@@ -63,9 +63,9 @@ export const plays: LevelPlays = {
     'pinch 95/-340 60 200, see mouse giant': 'tick won 2.4',
     'pinch 95/-340 200 60': '',
     'pinch 95/-340 200 4': '',
-    'drag 95/-340 -90 0, see mouse groaning, wait 0.3, drag 95/-340 90 0, see mouse giant': 'tick won 2.4',
+    'drag 95/-340 -90 0, see mouse groaning': '',
     'drag -70/-335 to bear, see mouse groaning': '',
-    'tap 95/-340, see mouse flat, wait 0.3, see mouse pushing': '',
+    'tap 95/-340, see mouse flat, wait 0.3, see mouse pushing': 'cross lost',
     'tap bear, see bear sneezing': 'cross lost',
   },
   LevelKa9_49: {
@@ -83,7 +83,7 @@ export const plays: LevelPlays = {
     'rub eraser on slips.0 30, see owl ruffled': 'cross lost',
     'rub slips.0 on typo 30': 'cross lost',
     'rub eraser on typo 5, wait 0.6, see remark fading, drag eraser 0 90': 'cross lost',
-    'tap eraser': '',
+    'tap eraser': 'cross lost',
     'tap slips.0, see owl ruffled': 'cross lost',
   },
   LevelKa9_51: {

@@ -2,14 +2,12 @@ import {
   area,
   bob,
   hopTo,
-  isTap,
   KaLevel,
   leaning,
   levelScene,
   type Motion,
   meet,
   picture,
-  pointsAt,
   show,
   turnTo,
   wait,
@@ -32,32 +30,17 @@ const scene = levelScene('给“二”加一笔，把它变成“川”', {
 });
 
 const wrongWay = leaning('left');
-/** How near to a quarter turn a finger has to bring the sheet, in degrees. */
-const NEARLY = 35;
 
-/** "Add one stroke to 二 and make it 川." Drag the stroke in to get 三, then turn the phone or the sheet clockwise. */
+/** "Add one stroke to 二 and make it 川." Drag the stroke in to get 三, then turn the phone clockwise. */
 export class LevelKa9_76 extends KaLevel.on(scene) {
   openTouch() {
     const { panda, remark, fish, sheet, gap, looseStroke } = this;
     let placed = false;
     let turning = false;
 
-    const smudge = () => {
+    this.decoy(sheet, { when: () => !turning }, () => {
       this.react(panda, 'inky');
       panda.runIfIdle(wobble());
-    };
-    this.decoy(sheet, { on: 'tap', when: () => !turning }, smudge);
-    // A finger may turn the sheet once all three strokes are on it. The wrong way round makes the panda dizzy.
-    this.turn(sheet, {
-      when: () => placed && !turning,
-      turned: () => {
-        if (pointsAt(sheet, 90, NEARLY)) flow();
-        else if (pointsAt(sheet, 270, NEARLY)) this.#protest();
-      },
-    });
-    this.touch(sheet, { on: 'lift', silent: true, when: () => !turning }, ({ event }) => {
-      if (!placed && !isTap(event)) smudge();
-      sheet.rotation = 0;
     });
     this.drag(looseStroke, {
       when: () => !turning,
@@ -67,8 +50,7 @@ export class LevelKa9_76 extends KaLevel.on(scene) {
         remark.picture = placed ? 'three' : 'none';
       },
     });
-    const flow = () => {
-      if (turning) return;
+    this.tilt(leaning('right'), { when: () => placed }, () => {
       turning = true;
       // A finger may have lifted the stroke again.
       this.put(looseStroke, gap);
@@ -79,17 +61,14 @@ export class LevelKa9_76 extends KaLevel.on(scene) {
         panda.run(bob(4));
         fish.run(wait(0.5), show(), hopTo({ x: 130, y: -285 }, 0.7, { height: 60 }));
       });
-    };
-    this.tilt(leaning('right'), { when: () => placed }, flow);
+    });
   }
 
   override onAccelerometerChange(reading: Motion) {
-    if (wrongWay(reading)) this.#protest();
+    if (wrongWay(reading)) {
+      this.react(this.panda, 'dizzy');
+      this.react(this.remark, 'otherWay');
+    }
     super.onAccelerometerChange(reading);
-  }
-
-  #protest() {
-    this.react(this.panda, 'dizzy');
-    this.react(this.remark, 'otherWay');
   }
 }

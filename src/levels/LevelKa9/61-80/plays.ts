@@ -12,7 +12,7 @@ export const plays: LevelPlays = {
   LevelKa9_62: {
     'drag planets.0 to planets.2, drag planets.2 to planets.4, drag planets.3 to planets.4, see planets.4.digits 17':
       'tick won 1.5',
-    'tap planets.4': '',
+    'tap planets.4': 'cross lost',
     'drag planets.0 to planets.2, see planets.1 begging, see plea first': '',
     'drag planets.1 to planets.4, see planets.4 queasy, see planets.4.digits 7': 'cross lost',
     'drag planets.0 to planets.4, drag planets.2 to planets.4, drag planets.1 to planets.4, drag planets.3 to planets.4, see planets.4.digits 9, see planets.3 at -140/-300, see planets.1 shown':
@@ -120,9 +120,7 @@ export const plays: LevelPlays = {
     'tilt right': '',
     'drag looseStroke to gap, tilt left, see panda dizzy': '',
     'drag looseStroke to gap, drag looseStroke 0 -400, tilt right': '',
-    'tap sheet, see panda inky': '',
-    'drag looseStroke to gap, drag 0/205 via 75/175 105/100, wait 0.6, see panda glad': 'tick won 2',
-    'drag 0/205 to 105/100, see panda inky': '',
+    'tap sheet, see panda inky': 'cross lost',
   },
   LevelKa9_77: {
     'tilt right, wait 0.6, see grandpa glad, wait 1.8, see grandpa baby': 'tick won 3',
@@ -146,7 +144,7 @@ export const plays: LevelPlays = {
   LevelKa9_80: {
     'drag small to big, wait 1, see small at 0/-190, wait 0.9, see elephant screaming': 'tick won 2.5',
     'drag big to small, wait 1, see small at 0/-190': 'tick won 2.5',
-    'tap middle, see elephant sneezing': '',
+    'tap middle, see elephant sneezing': 'cross lost',
     'drag small to tooMuch': 'cross lost',
   },
 };

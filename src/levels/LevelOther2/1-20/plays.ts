@@ -5,6 +5,6 @@ export const plays: LevelPlays = {
     'tap tortoise, see lines.5 shown': 'click tick won 2',
     'tap dinosaur, see lines.5 hidden, see longAgo shown': 'click cross lost',
     'tap fairy, see onTheMoon shown': 'click cross lost',
-    'drag tortoise 20 0': 'click tick won 2',
+    'drag tortoise 20 0': '',
   },
 };

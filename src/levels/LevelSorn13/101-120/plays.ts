@@ -3,7 +3,7 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelSorn13_109: {
     'drag duck -200 60, tap chicken, see hen glad, wait 2, see duck hiding': 'click tick won 3',
-    'tap duck, see quack shown': 'click',
+    'tap duck, see quack shown': 'click cross lost',
     'drag duck -200 60, drag chicken to hen, see hen glad': 'click tick won 3',
     'drag duck -200 60, drag hen to chicken, see hen glad': 'tick won 3',
   },
@@ -36,7 +36,7 @@ export const plays: LevelPlays = {
     'drag cloud2 to cloud1, see rain shown, rub land 5': 'click tick won 2',
     'drag cloud2 60 0, see mumble asleep': '',
     'tap cloud2, see mumble lonely': 'click cross lost',
-    'tap cloud1, see mumble alone': 'click',
+    'tap cloud1, see mumble alone': 'click cross lost',
   },
   LevelSorn13_113: {
     'drag paper to wood, drag glass to sun, wait 0.6, see man warm, see snow summer': 'tick won 2.6',
@@ -49,7 +49,7 @@ export const plays: LevelPlays = {
     'drag paper -110 60, see paper at -35/-375': 'click cross lost',
     'drag glass to man, see man sneezing': 'click cross lost',
     'drag stone to wood, see man sneezing': 'click cross lost',
-    'drag paper to wood, tap 50/-240, drag glass to sun': 'click',
+    'drag paper to wood, tap 50/-240, drag glass to sun': 'click cross lost',
   },
   LevelSorn13_114: {
     'tilt over, see dog happy': 'tick won 3',
@@ -62,10 +62,10 @@ export const plays: LevelPlays = {
     'drag dog 0 100, see dog whining, see stiffNeck shown': 'click cross lost',
   },
   LevelSorn13_116: {
-    'rub dust 50, see refrigerator glad, see hand shown': 'tick won 3',
-    'rub dust 20, see refrigerator giggling': '',
+    'rub dust 70, see refrigerator glad, wait 0.4, see hand shown': 'tick won 3',
+    'rub dust 30, see refrigerator giggling': '',
     'drag sponge to dust, see remark dirty': '',
     'drag sponge to sink, see remark dry, wait 0.5, see sponge at 170/-350': '',
-    'tap dust': 'click',
+    'tap dust': 'click cross lost',
   },
 };

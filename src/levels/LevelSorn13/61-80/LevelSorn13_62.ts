@@ -26,12 +26,11 @@ const scene = levelScene(
   },
 );
 
-const STROKES = 6;
+const STROKES = 13;
 
 /**
- * "Lao Wang wants a barbecue, but has nothing to light it with." Rub the shivering charcoal until it is hot, with
- * a finger or with the log.
- * The dog, who has waited for the skewer all along, gets it.
+ * "Lao Wang wants a barbecue, but has nothing to light it with." Rub the shivering charcoal until it is hot, with a
+ * finger or with the log. The dog, who has waited for the skewer all along, gets it.
  */
 export class LevelSorn13_62 extends Sorn13Level.on(scene) {
   openTouch() {
@@ -90,7 +89,7 @@ export class LevelSorn13_62 extends Sorn13Level.on(scene) {
         dog.run(bob(2, 24));
       });
     };
-    this.rub(coal, STROKES, { axis: 'both', progress: heat }, ignite);
-    this.rub(firewood, STROKES, { axis: 'both', over: coal, progress: heat }, ignite);
+    this.rub(coal, STROKES, { progress: heat }, ignite);
+    this.rub(firewood, STROKES, { over: coal, progress: heat }, ignite);
   }
 }

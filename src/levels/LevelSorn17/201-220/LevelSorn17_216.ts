@@ -28,8 +28,10 @@ const DOORSTEP = { x: 0, y: -402 };
 const AT_THE_DOOR = 0.17;
 const INSIDE = { x: 0, y: -375 };
 
-/** "The little people are giving a party. How do you get in at the door?" Pinch the guest until he is as small.
- * Or spread the castle. */
+/**
+ * "The little people are giving a party. How do you get in at the door?" Pinch the guest until he is as small. Or
+ * spread the castle.
+ */
 export class LevelSorn17_216 extends SornLevel.on(scene) {
   openTouch() {
     const { meadow, castle, jogger, cook, visitor, pinchArea, cake, tooBig, smaller, welcome, thud, helmet, cream } =
@@ -82,13 +84,7 @@ export class LevelSorn17_216 extends SornLevel.on(scene) {
       );
     };
 
-    // A finger that rests while the other pinches never moves, but it is no tap.
-    let pinching = false;
-    this.touch(pinchArea, { on: 'press', silent: true }, () => {
-      pinching = false;
-    });
-    this.decoy(castle, 'tap', shutOut);
-    this.decoy(pinchArea, { on: 'tap', when: () => !pinching }, shutOut);
+    this.decoy([castle, pinchArea], 'tap', shutOut);
     this.touch([jogger, cook], { silent: true }, (_touch, local) => {
       local.runIfIdle(bob(2, 40));
       this.react(local, 'glad');
@@ -103,7 +99,6 @@ export class LevelSorn17_216 extends SornLevel.on(scene) {
       min: 0.15,
       max: 1,
       scaled: (scale) => {
-        pinching = true;
         if (scale <= SMALL_ENOUGH) join();
         else if (scale < 0.8) {
           tooBig.active = false;

@@ -51,7 +51,7 @@ export const plays: LevelPlays = {
     'tap 大于9, see noGuessing shown': 'click cross lost',
     'drag hen 0 150, tap 小于等于9, see countAgain shown': 'click cross lost',
     'drag hen 0 150, drag hen 0 -200, tap 大于9': 'click cross lost',
-    'tap hen': 'click',
+    'tap hen': 'click cross lost',
   },
   LevelSorn17_206: {
     'drag -12/-386 to -122/-84, see fox waiting, see remark promise, wait 1.5, see innocent walking':

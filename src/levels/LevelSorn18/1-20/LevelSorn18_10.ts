@@ -4,7 +4,6 @@ import {
   middleOf,
   moveBy,
   moveTo,
-  type Point,
   picture,
   pulse,
   SornLevel,
@@ -42,20 +41,12 @@ const CEILING = 290;
 const OVER_HANDS = { x: 138, y: -57 };
 const LIFT = 362;
 
-/** The least throw towards the basket that goes in, in units, and the cosine of how far off its aim may be. */
-const THROW = { length: 110, aim: 0.93 };
-
-/** "Put the ball into the basket." It sits on the mascot's shoulders: the ball is its head. A throw goes in too.
- * What lies on the floor is a balloon. */
+/**
+ * "Put the ball into the basket." It sits on the mascot's shoulders, as his head. What lies on the floor is a balloon.
+ */
 export class LevelSorn18_10 extends SornLevel.on(scene) {
   openTouch() {
     const { score, basket, basketFront, balloon, justAir, body, ball, heights } = this;
-    const thrownAt = (to: Point) => {
-      const [x, y] = [ball.x - ball.startPos.x, ball.y - ball.startPos.y];
-      const [toX, toY] = [to.x - ball.startPos.x, to.y - ball.startPos.y];
-      const length = Math.hypot(x, y);
-      return length >= THROW.length && x * toX + y * toY >= THROW.aim * length * Math.hypot(toX, toY);
-    };
     this.decoy(basket, () => {
       for (const layer of [basket, basketFront]) layer.runIfIdle(wobble());
       this.react(ball, 'shocked');
@@ -106,7 +97,8 @@ export class LevelSorn18_10 extends SornLevel.on(scene) {
       missed: () => this.sendHome(ball, 0.2),
     });
     this.drag(ball, {
-      fits: () => meet(middleOf(ball, 0.3), basket) || thrownAt(basket),
+      to: basket,
+      by: () => middleOf(ball, 0.3),
       hit: goal,
     });
   }

@@ -37,7 +37,6 @@ export const plays: LevelPlays = {
   },
   LevelSorn18_10: {
     'drag ball to basket, see body cheering, see ball glad, see score shown, wait 1.6, see body flying': 'tick won 2.9',
-    'drag ball -100 120, see ball glad': 'tick won 2.9',
     'drag body to basket, wait 0.5, see body at 138/-262, see ball at -84/35': 'tick won 2.9',
     'drag body -100 0, wait 0.3, see ball at 138/-166': '',
     'drag ball 0 260, see ball at 138/-166': 'cross lost',
@@ -45,7 +44,7 @@ export const plays: LevelPlays = {
     'drag ball to basket, drag ball 0 -200, see ball at basket': 'tick won 2.9',
     'drag balloon to basket, see justAir shown, wait 1, see balloon at -84/290': 'cross lost',
     'tap body, see ball shocked': 'click cross lost',
-    'tap ball': 'click',
+    'tap ball': 'click cross lost',
   },
   LevelSorn18_13: {
     'drag cloud 320 0, see man wet, press -75/-193, pull -75/-193 0 32, lift -75/-193, wait 1, see man soaked':
@@ -59,7 +58,7 @@ export const plays: LevelPlays = {
     'tap boy, wait 1, see tooLow shown, see man smug': 'click',
     'press hand, pull hand 0 100, lift hand, wait 1.6, see tooHigh shown': 'click',
     'tap umbrella': 'click cross lost',
-    'tap cloud': 'click',
+    'tap cloud': 'click cross lost',
   },
   LevelSorn18_14: {
     'type input 0, see rooster crowing, wait 1.4, see takesAfter shown': 'tick won 3',
@@ -80,7 +79,7 @@ export const plays: LevelPlays = {
     'tap cat, see catSays excuse': '',
     'press bottle, see catSays advice': '',
     'drag title to 0/-380, see catSays tooLow': 'cross lost',
-    'tap title': 'click',
+    'tap title': '',
     'drag 200/230 to 0/-150, see catSays tooSoft': '',
   },
   LevelSorn18_20: {

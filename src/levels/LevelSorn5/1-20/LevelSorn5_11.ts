@@ -20,7 +20,7 @@ const scene = levelScene('两棵圣诞树有几处不同？', {
 });
 
 /** The quick taps that shake four decorations off a tree. */
-const TAPS = 3;
+const TAPS = 5;
 /** The strokes of a finger that shake them off. */
 const STROKES = 4;
 

@@ -1,4 +1,4 @@
-import { bob, fadeTo, levelScene, type Node, picture, pulse, SornLevel, wobble } from '#kit';
+import { bob, fadeTo, levelScene, picture, pulse, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('哪一本才是失传的武功秘籍？', {
   cave: picture('cave', { y: -40 }),
@@ -34,15 +34,9 @@ const scene = levelScene('哪一本才是失传的武功秘籍？', {
   lesson: picture({ first: 'lesson', second: 'secondLesson' }, { y: -255, active: false }),
 });
 
-/** The opacity from which a title can be read through its dust. */
-const READABLE = 80;
-/** The opacity that the dust loses with each step of the finger. */
-const WIPES = 11;
-
 /**
  * "Which of them is the lost kung fu manual?" Rub the dust off the right book: the left one, splendid as it looks,
- * teaches cooking. Who has rubbed until the title can be read may also tap the book. It
- * opens at its first lesson, which is wiping off dust.
+ * teaches cooking. The manual opens at its first lesson, which is wiping off dust.
  */
 export class LevelSorn5_3 extends SornLevel.on(scene) {
   openTouch() {
@@ -67,23 +61,18 @@ export class LevelSorn5_3 extends SornLevel.on(scene) {
         panda.picture = 'aghast';
       });
     };
-    const showTitle = (title: Node) => (share: number) => {
-      title.opacity = 255 * Math.max(0, 2 * share - 1);
-    };
     this.touch(panda, { silent: true }, () => this.react(panda, 'sneezing'));
     this.touch(bat, { silent: true }, () => this.react(bat, 'startled'));
-    const canRead = () => manualTitle.opacity > READABLE;
-    this.touch(manual, { on: 'tap', when: canRead }, win);
-    this.decoy([recipes, manual], { on: 'tap', when: (book) => book === recipes || !canRead() }, (_touch, book) => {
+    this.decoy([recipes, manual], 'tap', (_touch, book) => {
       book.runIfIdle(wobble(1, 4));
       this.react(panda, 'sneezing');
       this.react(bat, 'startled');
     });
-    this.rubAway(recipesDust, { where: recipes, by: WIPES, progress: showTitle(recipesTitle) }, () => {
+    this.rubAway(recipesDust, { where: recipes }, () => {
       recipesTitle.run(fadeTo(255, 0.3));
       this.react(panda, 'hungry');
       this.showBriefly(lunch);
     });
-    this.rubAway(manualDust, { where: manual, by: WIPES, progress: showTitle(manualTitle) }, win);
+    this.rubAway(manualDust, { where: manual }, win);
   }
 }

@@ -7,7 +7,7 @@ export const plays: LevelPlays = {
     'drag house to girl, wait 0.5, see house at 35/75': 'tick won 3.8',
     'drag girl -60 0, see dog barking, see girl terrified': 'cross lost',
     'drag girl 0 30': 'cross lost',
-    'tap girl': 'click',
+    'tap girl': 'click cross lost',
     'tap dog, see bark shown': 'click cross lost',
     'tap house': 'click cross lost',
     'drag dog -150 -100, see bark shown': '',
@@ -19,12 +19,10 @@ export const plays: LevelPlays = {
     'tap -150/-92, tap sheep, tap -200/200, see objection shown': '',
   },
   LevelSorn5_3: {
-    'rub manual 30, wait 1, see lesson shown': 'tick won 3',
+    'rub manual 75, wait 1, see lesson shown': 'tick won 3',
     'rub recipes 75, wait 0.4, see recipesDust hidden, see recipesTitle shown': '',
-    'rub manual 4, see girl hidden, see manualTitle hidden, tap manual': 'click',
-    'rub manual 11, see girl hidden, see manualTitle shown, tap manual': 'click tick won 3',
-    'tap manual': 'click',
-    'tap recipes, see bat startled': 'click',
+    'rub manual 40, see girl hidden, see manualTitle hidden, tap manual': 'click cross lost',
+    'tap recipes, see bat startled': 'click cross lost',
     'tap panda, see panda sneezing': '',
   },
   LevelSorn5_4: {
@@ -56,7 +54,7 @@ export const plays: LevelPlays = {
     'drag woman to curtain, see remark tooSmall': '',
     'drag -100/130 to 100/130, see remark glass': '',
     'drag curtain 0 160': 'cross lost',
-    'tap curtain': 'click',
+    'tap curtain': 'click cross lost',
     'tap woman': 'click cross lost',
   },
   LevelSorn5_7: {
@@ -98,16 +96,15 @@ export const plays: LevelPlays = {
   LevelSorn5_12: {
     'rub paws 180, see paws warm': 'tick won 3',
     'rub paws 20, see rabbit thawing, rub paws 70': 'tick won 3',
-    'tap paws': 'click',
+    'tap paws': 'click cross lost',
     'tap scarf, see scarf frozen': 'click cross lost',
     'drag bottle to paws, see bottle frozen': '',
   },
   LevelSorn5_11: {
     'tap trees.0 5, see trees.0 shaken, see cat decorated, tap buttons.2':
       'click click click click click click tick won 2.4',
-    'tap trees.1 5, see trees.0 decked, see plea enough, tap trees.0': 'click click click click click click',
-    'tap trees.1 2, see trees.1 loosened, wait 0.8, see trees.1 decked': 'click click',
-    'tap trees.0 3, see cat decorated, tap buttons.2': 'click click click click tick won 2.4',
+    'tap trees.1 5, see trees.0 decked, see plea enough, tap trees.0': 'click click click click click click cross lost',
+    'tap trees.1 2, see trees.1 loosened, wait 0.8, see trees.1 decked': 'click click cross lost',
     'tap trees.0 5, tap buttons.1': 'click click click click click click cross lost',
     'drag trees.0 to cat, see plea shown': '',
     'tap buttons.2': 'click cross lost',
@@ -135,7 +132,7 @@ export const plays: LevelPlays = {
     'drag blueUmbrella to dad, see butterfly startled, drag girlsUmbrella to dad': 'tick won 2.8',
     'tap girlsUmbrella, see girl objecting': 'click cross lost',
     'tap dad': 'click cross lost',
-    'tap blueUmbrella': 'click',
+    'tap blueUmbrella': 'click cross lost',
   },
   LevelSorn5_16: {
     'sweep desks.0 down 90, sweep desks.1 down 90, sweep desks.2 down 90, see clerks.2 special, wait 1.4, see clerks.0 giggling':
@@ -161,7 +158,7 @@ export const plays: LevelPlays = {
     'drag middling to small, see plea shown, drag big to small': 'tick won 3',
     'drag small -60 -60': 'cross lost',
     'drag dumplings to big, see noFood shown': 'cross lost',
-    'tap big': 'click',
+    'tap big': 'click cross lost',
   },
   LevelSorn5_19: {
     'drag mask 0 170, see head3 proud': 'tick won 2.7',

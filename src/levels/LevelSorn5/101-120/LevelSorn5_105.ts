@@ -21,7 +21,7 @@ const scene = levelScene('门上有块污渍，管家浑身难受！', {
 });
 
 /** The strokes that clean the door. */
-const STROKES = 5;
+const STROKES = 7;
 /** Where the puppy ends up that had hidden in the bucket. */
 const AT_HIS_FEET = { x: 82, y: -350 };
 /** How near to the bucket the brush is dipped into it, in units between their middles. */
@@ -31,7 +31,8 @@ const KNOCKS = 3;
 
 /**
  * "There is a smudge on the door, and the butler can't bear it." Rub it off with the bare finger: the brush is muddy
- * underneath, and in the bucket bathes a puppy, who scrubs his back with a brush that is dipped in. No sooner is the door clean than the culprit jumps out of the bucket, at the butler.
+ * underneath, and in the bucket bathes a puppy, who scrubs his back with a brush that is dipped in. No sooner is the
+ * door clean than the culprit jumps out of the bucket, at the butler.
  */
 export class LevelSorn5_105 extends SornLevel.on(scene) {
   openTouch() {
@@ -56,17 +57,15 @@ export class LevelSorn5_105 extends SornLevel.on(scene) {
     this.drag([eraser, bucket], {
       tap: 'drop',
       missSound: 'click',
-      // Washing the brush is a good idea. It costs nothing, but somebody was longing for a brush.
-      fits: () => near(eraser, bucket, DIPPED),
-      hit: (_touch, tool) => {
-        this.play('click');
-        this.sendHome(tool);
-        eraser.picture = 'muddy';
-        bucket.picture = 'brown';
-        this.flash(eraser, { opacity: 0 }, 2);
-        this.react(bucket, 'scrubbing');
-      },
       missed: (_touch, tool) => {
+        if (near(eraser, bucket, DIPPED)) {
+          // Somebody in there was longing for a brush.
+          eraser.picture = 'muddy';
+          bucket.picture = 'brown';
+          this.flash(eraser, { opacity: 0 }, 2);
+          this.react(bucket, 'scrubbing');
+          return;
+        }
         if (!haunted && meet(tool, smudge)) this.react(smudge, 'spread');
         if (tool === eraser) eraser.picture = 'muddy';
         else {
@@ -87,7 +86,7 @@ export class LevelSorn5_105 extends SornLevel.on(scene) {
     const wipe = (share: number) => {
       smudge.opacity = 255 * (0.75 - 0.5 * share);
     };
-    this.rub(doorway, STROKES, { axis: 'both', when: () => !haunted, progress: wipe }, () => {
+    this.rub(doorway, STROKES, { when: () => !haunted, progress: wipe }, () => {
       this.right(door, 2.8);
       smudge.active = false;
       shine.active = true;

@@ -12,7 +12,7 @@ export const plays: LevelPlays = {
     'drag truth to frame, wait 0.3, see truth at frame, see photo confessing, wait 1, see detective caught':
       'tick won 3',
     'drag frame to truth, see photo confessing': 'tick won 3',
-    'drag photo to frame, see demand noPhoto, wait 1, see photo at -95/-270': 'click',
+    'drag photo to frame, see demand noPhoto, wait 1, see photo at -95/-270': 'click cross lost',
     'tap photo 4, wait 1.5, tap photo': 'click click click click click cross lost',
     'tap 0/180': 'click cross lost',
     'drag truth 0 -100': '',
@@ -20,15 +20,15 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_105: {
     'rub doorway 10, see butler blissful, wait 1.6, see butler pawed': 'click tick won 2.8',
-    'rub doorway 10 up': 'click tick won 2.8',
+    'rub doorway 10 up': '',
     'rub doorway 4': '',
     'drag eraser to smudge, see smudge spread': 'click cross lost',
     'tap knocker 3, see ghost shown, wait 1, see ghost hidden, see smudge small, tap knocker, see ghost shown':
       'click click click click',
-    'tap knocker 2': 'click click',
-    'tap doorway': 'click',
+    'tap knocker 2': 'click click cross lost',
+    'tap doorway': 'click cross lost',
     'drag bucket to smudge, see bucket occupied': 'click cross lost',
-    'drag eraser to bucket, see bucket scrubbing, wait 2.1, see bucket brown, see eraser muddy': 'click',
+    'drag eraser to bucket, see bucket scrubbing, wait 2.1, see bucket brown, see eraser muddy': 'click cross lost',
   },
   LevelSorn5_106: {
     'drag table 0 300, wait 0.6, see table at 0/-330, see table flattered, see newRope cosy': 'tick won 2.9',
@@ -56,11 +56,11 @@ export const plays: LevelPlays = {
   LevelSorn5_108: {
     'pinch cabinet 100 300, see rabbit caught': 'tick won',
     'press -92/-130, pull -92/-130 -150 0, see rightDoor at 68/-130, lift -92/-130, see cabinet giggling, wait 0.5, see rightDoor at 92/-130':
-      'click',
-    'drag -92/-130 -90 0, wait 0.4, drag 92/-130 90 0, see rabbit caught': 'click tick won',
+      'click cross lost',
+    'drag -92/-130 -90 0, wait 0.4, drag 92/-130 90 0, see rabbit waiting': 'click cross lost click cross lost',
     'press -150/-100, press 150/-100, pull -150/-100 60 0, lift -150/-100, lift 150/-100':
       'cross lost click cross lost click',
-    'tap cabinet, see cabinet giggling, see occupied shown': 'click',
+    'tap cabinet, see cabinet giggling, see occupied shown': 'click cross lost',
   },
   LevelSorn5_109: {
     'drag wallet to crack, see thief stumped, wait 1.8, see thief bowing': 'tick won 3.4',
@@ -104,7 +104,7 @@ export const plays: LevelPlays = {
     'drag cat to hotel, see lionsPlace shown': '',
     'tap signPlace, see cat refusing': 'click',
     'tap cat, see cat refusing': 'click cross lost',
-    'tap hole 7, see hole large, wait 0.8, tap hole': 'click click click click click click click click cross lost',
-    'tap hole 3': 'click click click',
+    'tap hole 5, see hole large, wait 0.8, tap hole': 'click click click click click click cross lost',
+    'tap hole 3': 'click click click cross lost',
   },
 };

@@ -53,9 +53,10 @@ const scene = levelScene('小狗等着看节目，快打开电视', {
 const CLEARED = 90;
 
 /**
- * "The dog is waiting for its programme: turn the television on." Clear away the newspaper, the tablet and the table, and
- * tap the remote control that lies under them. The table can also go first, with all that lies on it. Then the dog
- * fetches the star of the programme out of the screen, and is in the news. In the other television, to the left of the screen, sits a boy.
+ * "The dog is waiting for its programme: turn the television on." Clear away the newspaper, the tablet and the table,
+ * and tap the remote control that lies under them. The table can also go first, with all that lies on it. Then the dog
+ * fetches the star of the programme out of the screen, and is in the news. In the other television, to the left of the
+ * screen, sits a boy.
  */
 export class LevelSorn5_197 extends WriteLevel.on(scene) {
   openTouch() {
@@ -139,7 +140,10 @@ export class LevelSorn5_197 extends WriteLevel.on(scene) {
               table.runIfIdle(wobble(1, 3));
               return hope();
             }
-            if (thing !== remote) return offer(thing);
+            if (thing !== remote) {
+              this.wrong(event);
+              return offer(thing);
+            }
             this.play('lose');
             this.right(event, 3.4);
             switchOn();

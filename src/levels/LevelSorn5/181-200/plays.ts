@@ -64,7 +64,7 @@ export const plays: LevelPlays = {
       'lose tick won 3.4',
     'drag newspaper 0 250, wait 0.2, drag tablet 0 250, wait 0.2, drag table 0 250, wait 0.2, drag remote 0 60, see pressMe shown, wait 0.2, drag remote to tv, see programme shown':
       'tick won 3.4',
-    'tap newspaper': '',
+    'tap newspaper': 'cross lost',
     'drag newspaper 60 0, wait 0.2, see newspaper at -40/-155': '',
     'drag table 0 250, wait 0.4, see newspaper hidden, tap remote, see programme shown': 'lose tick won 3.4',
     'drag table 0 60, wait 0.2, see newspaper at -40/-155': '',

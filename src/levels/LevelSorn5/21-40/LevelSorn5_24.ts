@@ -15,10 +15,13 @@ const scene = levelScene('停暖气了，手都冻僵了，一个人怎么取暖
   gloves: picture({ soft: 'scarf', frozen: 'scarfFrozen' }, { x: 165, y: -318 }),
 });
 
-/** The strokes to and fro after which the hands are warm. */
-const STROKES = 5;
+/** The movements of a finger that warm the hands, in one touch or several. */
+const MOVES = 85;
 
-/** "The heating is off and your hands are frozen. How do you get warm alone?" Rub the hands: all else is frozen too. Then his feet come for their turn. */
+/**
+ * "The heating is off and your hands are frozen. How do you get warm alone?" Rub the hands: all else is frozen too.
+ * Then his feet come for their turn.
+ */
 export class LevelSorn5_24 extends SornLevel.on(scene) {
   openTouch() {
     const { man, feet, ourTurn, steam, coat, tea, gloves } = this;
@@ -26,12 +29,13 @@ export class LevelSorn5_24 extends SornLevel.on(scene) {
       if (man.picture === 'freezing') this.react(man, 'sneezing');
     };
 
-    const warm = (share: number) => {
-      steam.scale = share;
-      if (share > 0.6) man.picture = 'tingling';
-      else man.picture = share > 0.3 ? 'thawing' : 'freezing';
-    };
-    this.rub(man, STROKES, { axis: 'both', longer: 1.5, progress: warm, silent: true }, () => {
+    let moves = 0;
+    this.touch(man, 'move', () => {
+      moves += 1;
+      steam.scale = moves / MOVES;
+      man.runIfIdle(wobble(1, 1));
+      if (moves >= MOVES * 0.3) man.picture = moves < MOVES * 0.6 ? 'thawing' : 'tingling';
+      if (moves < MOVES) return;
       this.right(man, 2.4);
       man.picture = 'warm';
       man.life = 'breathe';
@@ -42,7 +46,6 @@ export class LevelSorn5_24 extends SornLevel.on(scene) {
         });
       }
     });
-    this.touch(man, 'move', () => man.runIfIdle(wobble(1, 1)));
     this.touch(man, 'lift', () => {}); // clicks
     this.decoy(man, { on: 'tap', silent: true }, sneeze);
     this.drag([coat, tea, gloves], {

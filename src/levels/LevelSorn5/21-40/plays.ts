@@ -25,10 +25,10 @@ export const plays: LevelPlays = {
     'drag tea to wolf, see tea frozen': 'cross lost',
   },
   LevelSorn5_24: {
-    'rub man 10, see man warm': 'tick won 2.4',
-    'rub man 10 up, see man warm': 'tick won 2.4',
-    'rub man 4, see man tingling, wait 2, see man freezing': 'click',
-    'tap man, see man thawing': 'click',
+    'rub man 90, see man warm': 'tick won 2.4',
+    'rub man 90 up, see man warm': 'tick won 2.4',
+    'rub man 40, see man thawing, wait 2, rub man 50, see man warm': 'click tick won 2.4',
+    'tap man, see man sneezing': 'click cross lost',
     'drag tea to man, see tea frozen': 'click cross lost',
     'drag coat to man, see coat frozen': 'click cross lost',
   },
@@ -80,7 +80,7 @@ export const plays: LevelPlays = {
     'drag shirt 0 -100, see rain shown, see auntie sneezing': 'cross lost',
     'drag auntie to dress, wait 0.5, drag auntie to shirt, wait 0.5, drag auntie to trousers, wait 0.5, drag auntie to clothesWord, wait 0.5':
       'tick won 2.2',
-    'tap clothesWord': 'click',
+    'tap clothesWord': 'click cross lost',
   },
   LevelSorn5_32: {
     'drag jacket 180 0, see scales right, see bear glad, wait 1.2, see bear caught, wait 2, see scales over':

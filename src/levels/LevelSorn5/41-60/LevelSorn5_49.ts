@@ -41,12 +41,13 @@ const scene = levelScene('球赛开始了，怎么打开电视？', {
 
 /** How far right of the middle of the television its buttons begin, in units. */
 const KNOBS = 95;
-/** How far a thing must be dragged away to be gone. */
-const AWAY = 100;
+/** How far a thing must be dragged away to be gone, in units. */
+const AWAY = 170;
 
 /**
  * "The match is on. How do you switch on the television?" With the remote control, which lies under all that has piled
- * up: drag the things away from the top down, then tap it, or hand it to him. The cat that slept on it prefers another programme.
+ * up: drag the things away from the top down, then tap it, or hand it to him. The cat that slept on it prefers another
+ * programme.
  */
 export class LevelSorn5_49 extends SornLevel.on(scene) {
   openTouch() {

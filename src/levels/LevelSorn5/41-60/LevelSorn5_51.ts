@@ -33,8 +33,9 @@ export class LevelSorn5_51 extends SornLevel.on(scene) {
       singer.runIfIdle(bob());
     });
     // Whoever points at the stools, or pulls her down from them, has seen it too.
-    this.touch([small, stools], 'lift', () => {
+    this.touch([small, stools], 'lift', (touch) => {
       if (isCovered) {
+        this.wrong(touch);
         this.react(small, 'sly');
         this.react(remark, meet(banner, stools) ? 'tallest' : 'behind');
         return;

@@ -20,24 +20,17 @@ const scene = levelScene('刚晾的床单怎么又脏了？', {
   sparkles: picture('sparkles', { x: -80, y: 40, active: false, life: 'flicker' }),
 });
 
-/** The strokes that clean the sheet. */
-const STROKES = 6;
-
 /**
- * "The sheet was only just washed. Why is it dirty again?" Rub the dirt away with a finger: it sticks to the
- * screen, so no tool in the picture gets at it. The jam is then on the
- * finger, and soon on the screen again.
+ * "The sheet was only just washed. Why is it dirty again?" Rub the dirt away with a finger: it sticks to the screen, so
+ * no tool in the picture gets at it. The jam is then on the finger, and soon on the screen again.
  */
 export class LevelSorn5_53 extends SornLevel.on(scene) {
   openTouch() {
     const { sheet, cloth, washer, remark, sponge, brush, scissors, dirt, handprint, sparkles } = this;
-    // Given up halfway, the jam stays a little paler: a sign that it comes off.
-    const fade = (share: number) => {
-      dirt.opacity = 255 * (0.8 - 0.55 * share);
+    const noticeFading = (share: number) => {
       if (share > 0.3) this.react(remark, 'fades');
     };
-    this.rub(sheet, STROKES, { axis: 'both', progress: fade }, () => {
-      dirt.run(fadeTo(0, 0.3));
+    this.rubAway(dirt, { where: sheet, progress: noticeFading }, () => {
       this.right(washer, 2.6);
       sheet.run(fadeTo(255, 0.2));
       sparkles.active = true;

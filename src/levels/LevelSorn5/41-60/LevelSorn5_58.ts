@@ -44,7 +44,10 @@ const PUSHED = 110;
 const BESIDE_THE_KEYS = { x: 182, y: -15 };
 const SMALL = 0.44;
 
-/** "Dial the number on the note." The keys lie under a phone that is heavy for one finger: push it aside, then dial. */
+/**
+ * "Dial the number on the note." The keys lie under a phone that is too heavy for one finger: push it aside with two,
+ * then dial.
+ */
 export class LevelSorn5_58 extends SornLevel.on(scene) {
   openTouch() {
     const { note, dialler, keys, phone, call, hangUpButton, answerButton, remark } = this;
@@ -77,11 +80,12 @@ export class LevelSorn5_58 extends SornLevel.on(scene) {
         phone.runIfIdle(wobble(2, 2));
         if (!aside) refuse();
       },
-      moved: ({ event }) => {
-        if (!aside && event.fingers.length === 1) refuse();
-      },
       miss: 'stay',
       missed: stepAside,
+    });
+    // One finger only tickles it.
+    this.touch(phone, 'move', ({ event }) => {
+      if (!aside && !isInCall && event.fingers.length === 1) refuse();
     });
     keys.onOverflow = (event) => this.wrong(event, 'lose');
     keys.onOk = (event) => {

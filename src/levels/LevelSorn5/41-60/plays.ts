@@ -12,7 +12,7 @@ export const plays: LevelPlays = {
     'drag suitor -60 300, see suitor worried': '',
     'drag suitor -60 30': 'cross lost',
     'tap lady': 'click cross lost',
-    'tap suitor': 'click',
+    'tap suitor': 'click cross lost',
   },
   LevelSorn5_47: {
     'drag scarfWord to giraffe, see giraffe cold, see chilly head, tap hat, see chilly back': '',
@@ -39,13 +39,13 @@ export const plays: LevelPlays = {
   LevelSorn5_49: {
     'drag tablet 0 200, drag book 0 200, drag box 0 200, drag table 0 200, tap remote, see screen match, wait 2, see screen fish':
       'click tick won 3.4',
-    'drag tablet 0 90, wait 0.1, see tablet at -85/-60': '',
-    'drag tablet 0 110, drag book 0 110, drag box 0 110, drag table 0 110, drag remote to viewer, see screen match':
+    'drag tablet 0 160, wait 0.1, see tablet at -85/-60': '',
+    'drag tablet 0 180, drag book 0 180, drag box 0 180, drag table 0 180, drag remote to viewer, see screen match':
       'tick won 3.4',
-    'tap tablet': 'click',
+    'tap tablet': 'click cross lost',
     'drag table 0 -150, see viewer alarmed, see remark loaded': '',
     'tap table, tap tv, see remark knocking': '',
-    'drag tablet 0 110, drag book 0 110, drag box 0 110, press table, pull table 0 180, tap remote, see screen match':
+    'drag tablet 0 180, drag book 0 180, drag box 0 180, press table, pull table 0 180, tap remote, see screen match':
       'click tick won 3.4',
   },
   LevelSorn5_50: {
@@ -63,11 +63,11 @@ export const plays: LevelPlays = {
     'drag banner 0 480, tap small': 'click tick won 2.4',
     'drag banner 0 -150, tap stools': 'click tick won 2.4',
     'drag banner 0 -150, drag small 0 -200': 'click tick won 2.4',
-    'tap small, see small sly': 'click',
-    'drag banner 0 60, tap small, see remark tallest': 'click',
-    'drag banner 0 330, tap 165/-130, see remark behind': 'click',
+    'tap small, see small sly': 'click cross lost',
+    'drag banner 0 60, tap small, see remark tallest': 'click cross lost',
+    'drag banner 0 330, tap 165/-130, see remark behind': 'click cross lost',
     'drag banner 0 -150, tap middling, see middling proud': 'click cross lost',
-    'tap banner': 'click',
+    'tap banner': 'click cross lost',
   },
   LevelSorn5_52: {
     'drag cloud 240 0, see lady glad, wait 1.6, see lady shocked': 'tick won 2.4',
@@ -80,13 +80,13 @@ export const plays: LevelPlays = {
     'tap lady': 'click cross lost',
   },
   LevelSorn5_53: {
-    'rub sheet 8, see washer glad, wait 1.8, see handprint shown': 'click tick won 2.6',
-    'rub sheet 8 up': 'click tick won 2.6',
+    'rub sheet 75, see washer glad, wait 1.8, see handprint shown': 'tick won 2.6',
+    'rub sheet 75 up': 'tick won 2.6',
     'rub sheet 3': '',
     'rub washer 3, see remark notThem': '',
     'drag sponge to sheet, see washer puzzled': 'cross lost',
-    'drag scissors to sheet, see sheet hidden, rub sheet 8, see sheet shown': 'cross lost click tick won 2.6',
-    'tap sheet': 'click',
+    'drag scissors to sheet, see sheet hidden, rub sheet 75, see sheet shown': 'cross lost tick won 2.6',
+    'tap sheet': 'click cross lost',
   },
   LevelSorn5_54: {
     'drag glasses.0 to mouth, wait 0.6, drag glasses.1 to mouth, wait 0.6, drag glasses.2 to mouth': 'tick won 3',
@@ -118,21 +118,20 @@ export const plays: LevelPlays = {
     'drag home 0 300, see moon grumbling': '',
   },
   LevelSorn5_57: {
-    'rub cloth on face 5, see eyes hidden, see kitten asleep, see sun moon': 'tick won 2.2',
-    'rub cloth on face 2, wait 3, rub cloth on face 3, see kitten asleep': 'tick won 2.2',
+    'rub cloth on face 8, see eyes hidden, see kitten asleep, see sun moon': 'tick won 2.2',
+    'rub cloth on face 3, wait 3, rub cloth on face 5, see kitten asleep': 'tick won 2.2',
     'rub eyes 9': 'tick won 2.2',
     'drag cloth to face, see eyes drowsy': '',
     'rub -55/0 4, see eyes drowsy, wait 2, see eyes open': '',
     'tilt left, see eyes wide': '',
     'drag cloth to sun, see sun cool': 'click cross lost',
     'tap sun, see sun cool': 'click cross lost',
-    'tap cloth': 'click',
+    'tap cloth': 'click cross lost',
   },
   LevelSorn5_58: {
     'drag2 phone 320 0, wait 0.4, see phone at 182/-15, type keys 666888#': 'lose tick won 2.6',
     'drag2 phone 0 420, wait 0.4, type keys 666888#': 'lose tick won 2.6',
-    'drag phone 0 100, see phone smug, see remark tickles, drag phone 0 120, wait 0.4, type keys 666888#':
-      'lose tick won 2.6',
+    'drag phone 0 220, see phone smug, see remark tickles, wait 0.4, see phone at -70/-185': '',
     'drag2 phone 0 420, wait 0.4, type keys 666888': 'lose cross lost',
     'drag2 phone 0 420, wait 0.4, type keys 13800138000, see phone calling, tap hangUpButton, see phone asleep':
       'lose click cross lost',

@@ -20,7 +20,7 @@ const scene = levelScene('手好脏，可洗手间不让进，怎么办？', {
 });
 
 /** The strokes that rub the notice off. */
-const STROKES = 6;
+const STROKES = 13;
 
 /** The notice's opacity while it is rubbed. Given up halfway, it stays half as bright: a sign that it comes off. */
 const paler = (share: number) => 255 * (0.5 - 0.4 * share);
@@ -61,7 +61,6 @@ export class LevelSorn5_72 extends SornLevel.on(scene) {
       STROKES,
       {
         silent: true,
-        axis: 'both',
         when: () => !doorBusy,
         progress: (share) => {
           notice.opacity = paler(share);

@@ -8,12 +8,12 @@ export const plays: LevelPlays = {
     'drag wool to queen, see wool square': 'click cross lost',
     'tap castle 7, wait 0.5, see leftDoor at -206/-84, wait 1, see leftDoor at -46/-84':
       'click click click click click click click',
-    'tap castle 6': 'click click click click click click',
+    'tap castle 6': 'click click click click click click cross lost',
   },
   LevelSorn5_68: {
     'drag curtain 0 -120, see rainbowBird proud, tap rainbowPlace, see rainbowBird startled':
       'click click tick won 2.8',
-    'tap curtain': 'click',
+    'tap curtain': 'click cross lost',
     'drag curtain 0 -35, see rainbowBird secretive': 'click',
     'tap -58/-95, see rainbowBird secretive': 'click cross lost',
     'tap paintedPlace, see paintedBird washedOff, see justPaint shown': 'click cross lost',
@@ -22,13 +22,12 @@ export const plays: LevelPlays = {
   LevelSorn5_69: {
     'sweep penguins.0 left 90, sweep penguins.1 left 90, wait 0.5, see penguins.1 unzipped': 'click click tick won 3',
     'sweep -125/-185 right 90, sweep 125/-185 right 90, wait 0.5, see penguins.1 unzipped': 'click click tick won 3',
-    'tap -125/-185, see penguins.0 back, tap 125/-185, wait 0.5, see penguins.1 unzipped': 'click click tick won 3',
-    'sweep penguins.1 up 90, sweep penguins.1 up 90, see penguins.1 back': 'click click',
-    'tap penguins.1, wait 0.6, see penguins.1 back, tap penguins.0, wait 0.5, see penguins.0 unzipped':
+    'sweep penguins.1 up 90, sweep penguins.1 up 90, see penguins.1 back': 'click click cross lost',
+    'sweep penguins.1 up 51, see penguins.1 back, sweep penguins.0 up 51, wait 0.5, see penguins.0 unzipped':
       'click click tick won 3',
-    'tap penguins.0, tap penguins.0, see penguins.1 front': 'click click',
+    'tap penguins.0, tap penguins.0, see penguins.1 front': 'click cross lost click cross lost',
     'drag soap to penguins.0': 'click cross lost',
-    'drag penguins.0 -35 0, see penguins.0 back': 'click',
+    'sweep penguins.0 left 50, see penguins.0 front': 'click cross lost',
   },
   LevelSorn5_70: {
     'drag 0/-400 350 0, tap surprise, see partyDoor open, wait 1.5, see late shown': 'click tick won 2.2',
@@ -45,14 +44,14 @@ export const plays: LevelPlays = {
     'tap leftTowel, wait 3, tap rightTowel, wait 0.7, see verdict shown': 'click click click tick won 2.7',
   },
   LevelSorn5_72: {
-    'rub door 8, wait 0.8, see door open, see painter cheeky': 'click tick won 2.8',
-    'rub door 7, tap painter': 'click tick won 2.8',
-    'rub door 4, see notice written': '',
+    'rub door 15, wait 0.8, see door open, see painter cheeky': 'click tick won 2.8',
+    'rub door 15, tap painter': 'click tick won 2.8',
+    'rub door 10, see notice written': '',
     'drag horn to door, see doorman shown, wait 1, see doorman hidden': 'cross lost',
     'drag hammer to door': 'cross lost',
-    'tap door, see doorman shown': 'click',
+    'tap door, see doorman shown': 'click cross lost',
     'tap painter': 'click cross lost',
-    'rub door 8 up, wait 0.8, see door open': 'click tick won 2.8',
+    'rub door 15 up, see notice written': '',
     'drag painter to door, see doorman shown': '',
   },
   LevelSorn5_76: {
@@ -88,8 +87,8 @@ export const plays: LevelPlays = {
       'tick won 2.6',
     'rub leftPainting 13, see leftPainting rubbed, drag fake to rightPainting, drag fake to leftPainting':
       'tick won 2.6',
-    'tap leftPainting, see expert angry': 'click',
-    'tap rightPainting, see fly flying, see sameAgain shown': 'click',
+    'tap leftPainting, see expert angry': 'click cross lost',
+    'tap rightPainting, see fly flying, see sameAgain shown': 'click cross lost',
     'drag fake 0 -100': '',
     'drag rightPainting to fake, see rightPainting exposed': 'tick won 2.6',
   },

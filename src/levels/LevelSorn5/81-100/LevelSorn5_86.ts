@@ -56,6 +56,7 @@ export class LevelSorn5_86 extends SornLevel.on(scene) {
         this.right(touch, 2.6);
         fallAsleep();
       },
+      tap: 'drop',
       miss: 'wrong',
       missed: (_touch, thing) => {
         if (thing === pillow && meet(pillow, window)) this.showBriefly(ghost, 0.7);

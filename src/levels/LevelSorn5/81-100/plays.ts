@@ -9,7 +9,7 @@ export const plays: LevelPlays = {
     'drag horse 0 150, see box pouting': 'cross lost',
     'drag horse to box, drag teddy to box, drag blocks to box, wait 0.6, see box pouting, see more shown': '',
     'drag toysWord 0 -150, see toysWord at -58/430': '',
-    'tap teddy': 'click',
+    'tap teddy': 'click cross lost',
     'drag box to teddy, wait 0.6, see box at 0/-290': '',
   },
   LevelSorn5_82: {
@@ -40,7 +40,8 @@ export const plays: LevelPlays = {
     'drag dog 0 80, see dog growling, see dog at -125/-315': 'cross lost',
     'drag pillow to window, see ghost shown, wait 0.7, see ghost hidden': 'cross lost',
     'drag pillow to sleeper, see sleeper covering': 'cross lost',
-    'tap moon': 'click',
+    'tap moon': 'cross lost',
+    'tap dog, see dog growling': 'cross lost',
   },
   LevelSorn5_89: {
     'drag boy -140 0, tap door, see boy hidden, see mother seeking': 'tick won 2.9',
@@ -61,7 +62,7 @@ export const plays: LevelPlays = {
     'tap computer, see computer blind': '',
     'tap -120/-370': 'cross lost',
     'drag 240/-320 0 -90, see computer blind': 'cross lost',
-    'drag boy 0 -160, see homework shown, wait 0.9, see boy at 5/-172, tap book': 'click',
+    'drag boy 0 -160, see homework shown, wait 0.9, see boy at 5/-172, tap book': 'click cross lost',
   },
   LevelSorn5_99: {
     'tap handle 4, wait 0.8, see door open, see mum shown': 'click click click click tick won 2.8',

@@ -48,7 +48,9 @@ const scene = levelScene('军营里人来人往，木兰怎样安心洗长发？
   tooHeavy: picture('tooHeavy', { x: -90, y: -190, active: false }),
 });
 
-/** Where the curtain's rod begins, and the places of its free edge at which it hides her face and at which the rod ends. */
+/**
+ * Where the curtain's rod begins, and the places of its free edge at which it hides her face and at which the rod ends.
+ */
 const ROD_START = -352;
 const HIDDEN = -20;
 const ROD_END = 55;
@@ -56,10 +58,9 @@ const ROD_END = 55;
 const AT_ATTENTION = 90;
 
 /**
- * "The camp is full of people. How does Mulan wash her long hair in peace?" Nobody may see that she is a woman: draw the
- * curtain to the right. Once her face is hidden, it runs on to the end by itself, and
- * she sings behind it. What looks out is a general with a beard of foam, which
- * her comrades want to have as well.
+ * "The camp is full of people. How does Mulan wash her long hair in peace?" Nobody may see that she is a woman: draw
+ * the curtain to the right. Once her face is hidden, it runs on to the end by itself, and she sings behind it. What
+ * looks out is a general with a beard of foam, which her comrades want to have as well.
  */
 export class LevelSorn7_7 extends WriteLevel.on(scene) {
   /** Lets the comrade who is passing stop for a moment, with his hands over his eyes. */
@@ -156,7 +157,10 @@ export class LevelSorn7_7 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       moveCallback: unfold,
       endCallback: (event) => {
-        if (isTap(event)) return offer(curtain);
+        if (isTap(event)) {
+          this.wrong(event, 'click');
+          return offer(curtain);
+        }
         pulls += 1;
         // The first short pull startles her. At the second, she helps.
         if (curtain.x < HIDDEN && pulls < 2) {

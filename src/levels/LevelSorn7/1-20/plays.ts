@@ -4,9 +4,9 @@ export const plays: LevelPlays = {
   LevelSorn7_5: {
     'drag sword 152 0, see soldier happy': 'tick won',
     'drag girl -150 0, see soldier happy': 'tick won',
-    'drag sword 131 0, see remark moreArmour': '',
-    'drag sword 181 0, see remark lessArmour, drag sword -29 0': 'tick won',
-    'tap sword': '',
+    'drag sword 131 0, see remark moreArmour': 'cross lost',
+    'drag sword 181 0, see remark lessArmour, drag sword -29 0': 'cross lost tick won',
+    'tap sword': 'cross lost',
     'drag cloth to girl, see girlCloth hidden, see remark noArmour': '',
     'drag saddle to girl, see remark forHorses': 'click cross lost',
     'tap girl': 'click cross lost',
