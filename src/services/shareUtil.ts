@@ -22,12 +22,12 @@ export const WXOpenGID = {
 } as const;
 
 /** The callbacks of a share. `success` or `fail` is called, where the host can share. */
-interface ShareCallbacks {
+export interface ShareCallbacks {
   /** Called with a `WXOpenGID` code when the share was sent. */
   readonly success?: (group: number) => void;
   /** Called when the share was not sent; `cancelled` if the player chose so. */
   readonly fail?: (cancelled: boolean) => void;
-  /** Meant for hosts that tell only that a share has ended. None does yet, so it is never called. */
+  /** For hosts that tell only that a share has ended: see `ShareUtil_1`. */
   readonly complete?: (result: ShareResult) => void;
 }
 
@@ -87,8 +87,8 @@ export const ShareUtil = {
     send({ title: titleOf(level), picture }, callbacks);
   },
 
-  /** Calls the callback for a share that was sent. */
-  onShareSuccess({ success }: ShareCallbacks = {}): void {
+  /** Calls the callback for a share that was sent. `_answer` is the host's, which isn't used. */
+  onShareSuccess({ success }: ShareCallbacks = {}, _answer?: unknown): void {
     if (ShareUtil.HasJudgeCallback) success?.(WXOpenGID.NewOneToday);
   },
   /** Calls the callback for a share that was not sent. */

@@ -50,7 +50,7 @@ export class VideoAds extends (BannerAds as new () => BannerAds & ByPlace) {
     for (const place of places)
       Object.assign(this, {
         [`showVideo${place}`]: (done: Earned) => this.callShowVideo(place, done),
-        [`isReadyShowVideo${place}`]: () => this.callIsReadyShowVideo(),
+        [`isReadyShowVideo${place}`]: () => this.callIsReadyShowVideo(place),
         [`loadVideo${place}`]: () => this.callLoadVideo(place),
       });
   }
@@ -110,8 +110,8 @@ export class VideoAds extends (BannerAds as new () => BannerAds & ByPlace) {
       answer(false);
     }
   }
-  /** Whether a video can be asked for: always, since without one the request is answered at once. */
-  callIsReadyShowVideo(): boolean {
+  /** Whether the video of a place can be shown: always, since without a video showing one answers at once. */
+  callIsReadyShowVideo(_place: Place): boolean {
     return true;
   }
   /** Has the host fetch the video of a place. */

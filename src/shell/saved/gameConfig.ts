@@ -56,6 +56,9 @@ function savedGame(tables: GrowTables) {
     progress,
     ...new StoredItems(() => gameEvents.send(SavedEvent.Update)),
     ...byOrder(progress),
+    ...byOrder(() => ({ initUnlockAgainLevels: nothing })),
+    initAdVideoShowFrequencyForUnlockNewLevelOrder: nothing,
+    initLevelExchangedInfo: nothing,
     ...tipCards(),
     ...counters(),
     ...sharedGroups(),
@@ -67,3 +70,6 @@ function savedGame(tables: GrowTables) {
     adjustWinLayer: { levelIndex: 0, rangeIndex: 0 },
   };
 }
+
+/** Prepares a value that is read from storage each time, so that nothing is left to do. */
+function nothing(): void {}
