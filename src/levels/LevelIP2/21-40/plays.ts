@@ -55,18 +55,18 @@ export const plays: LevelPlays = {
   LevelIP2_36: {
     'tap crown 5, wait 0.3, drag crown -230 0, see pony relieved, wait 0.5, see bush searching, wait 1.6, see crow reigning':
       'click click click click click tick won 3',
-    'tap crown 5, wait 0.3, drag crown to pony, see inView shown, see pony pouting, wait 0.3, see crown at -95/-315':
+    'tap crown 5, wait 0.3, drag crown to pony, see ponySays inView, see pony pouting, wait 0.3, see crown at -95/-315':
       'click click click click click',
     'tap crown 5, wait 0.3, drag crown to bush, see bush crowned, see crown hidden, wait 1.7, drag crown -260 0':
       'click click click click click tick won 3',
-    'drag crown -260 0, see pony straining, wait 0.3, see crown at -95/85': '',
-    'tap crown 4, wait 0.4, see pony pouting': 'click click click click cross lost',
+    'drag crown -260 0, see pony straining, see ponySays stuck, wait 0.3, see crown at -95/85': '',
+    'tap crown 4, see crack shown, wait 0.4, see pony pouting, see ponySays almost': 'click click click click cross lost',
     'tap crown 5, wait 0.8, tap crown': 'click click click click click click cross lost',
     'tap pony': 'click cross lost',
-    'drag bush to crown, see bush still, tap crown 5, wait 0.3, drag bush to crown, see bush crowned':
+    'drag bush to crown, see bush still, see ponySays strawHat, tap crown 5, wait 0.3, drag bush to crown, see bush crowned':
       'click click click click click',
     'drag pony 0 90, see pony straining': '',
-    'tap crown 5, wait 0.3, drag crown to -98/-76, see pony blind, see inView onlyMe': 'click click click click click',
+    'tap crown 5, wait 0.3, drag crown to -98/-76, see pony blind, see ponySays onlyMe': 'click click click click click',
   },
   LevelIP2_37: {
     'drag2 slowPony to fastPony, see fastPony galloping, wait 1.5, see fastPony finished': 'tick won 2.6',
