@@ -1,4 +1,5 @@
 import {
+  distance,
   hopTo,
   isTap,
   layer,
@@ -45,7 +46,7 @@ const scene = levelScene('军营里人来人往，木兰怎样安心洗长发？
   ),
   hail: picture({ hail: 'hail', imitation: 'imitation' }, { x: 110, y: -85, active: false }),
   noLock: picture('noLock', { x: 120, y: 215, active: false }),
-  tooHeavy: picture('tooHeavy', { x: -90, y: -190, active: false }),
+  aboutArmour: picture({ tooHeavy: 'tooHeavy', noWar: 'noWar' }, { x: 30, y: 290, active: false }),
 });
 
 /**
@@ -125,7 +126,7 @@ export class LevelSorn7_7 extends WriteLevel.on(scene) {
 
   /** The armour is too heavy for one finger. Two can clear it away, which helps nobody. */
   clickClothes() {
-    const { clothes, girl } = this;
+    const { clothes, girl, aboutArmour } = this;
     this.clickTarget({
       elementNode: clothes,
       twoFinger: true,
@@ -137,7 +138,9 @@ export class LevelSorn7_7 extends WriteLevel.on(scene) {
       },
       wrongCallback: () => {
         clothes.runIfIdle(wobble());
-        this.showBriefly(this.tooHeavy);
+        // One finger doesn't move it at all.
+        aboutArmour.picture = distance(clothes, clothes.startPos) > 0 ? 'noWar' : 'tooHeavy';
+        this.showBriefly(aboutArmour);
       },
     });
   }
