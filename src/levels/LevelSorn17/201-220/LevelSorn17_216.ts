@@ -21,6 +21,8 @@ const scene = levelScene('小人国请客，怎样才进得了门？', {
 
 /** The scale at which the visitor is as small as the little people. */
 const SMALL_ENOUGH = 0.25;
+/** The scale below which the little people only ask for a little less. */
+const SMALLER = 0.8;
 /** The scale at which the castle has room for him as he is. */
 const LARGE_ENOUGH = 1.4;
 /** The castle's door, and the scale at which the visitor is seen there. */
@@ -36,12 +38,17 @@ export class LevelSorn17_216 extends SornLevel.on(scene) {
   openTouch() {
     const { meadow, castle, jogger, cook, visitor, pinchArea, cake, tooBig, smaller, welcome, thud, helmet, cream } =
       this;
+    /** Says what still keeps him out, which changes as he shrinks. */
+    const remark = () => {
+      const shrunk = visitor.scale < SMALLER;
+      (shrunk ? tooBig : smaller).active = false;
+      this.showBriefly(shrunk ? smaller : tooBig);
+    };
     const shutOut = () => {
       castle.run(wobble(2, 3));
       for (const local of [jogger, cook]) local.run(bob(1, 50));
       this.react(visitor, 'stuck');
-      smaller.active = false;
-      this.showBriefly(tooBig);
+      remark();
     };
     const feast = () => {
       meadow.picture = 'inside';
@@ -100,10 +107,7 @@ export class LevelSorn17_216 extends SornLevel.on(scene) {
       max: 1,
       scaled: (scale) => {
         if (scale <= SMALL_ENOUGH) join();
-        else if (scale < 0.8) {
-          tooBig.active = false;
-          this.showBriefly(smaller);
-        }
+        else if (scale < SMALLER) remark();
       },
     });
   }

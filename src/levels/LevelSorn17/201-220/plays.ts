@@ -146,7 +146,7 @@ export const plays: LevelPlays = {
     // One finger rests while the other pinches.
     'press 58/-340, press 58/-100, pull 58/-100 0 -60, lift 58/-100, lift 58/-340, tap pinchArea': 'click cross lost',
     'drag pinchArea 0 -200': '',
-    'pinch pinchArea 240 90, drag 58/-340 to castle, see tooBig shown': '',
+    'pinch pinchArea 240 90, wait 2.1, drag 58/-340 to castle, see smaller shown, see tooBig hidden': '',
     'pinch pinchArea 240 90, tap castle': 'click cross lost',
     'tap cook, see cook glad': '',
     'pinch -130/-130 60 180, wait 1.7, see visitor glad': 'tick won 3.6',
