@@ -46,6 +46,7 @@ const scene = levelScene('魔术变砸了，怎样让大家变回原样？', {
   wand: picture({ magic: 'wand', bouquet: 'bouquet' }, WAND),
   puffs: [FISH, PERSON, HORSE].map(({ x, y }) => picture('puff', { x, y: y + 30, active: false })),
   sparkle: picture('sparkle', { ...WAND, active: false }),
+  usedUp: picture('usedUp', { x: -158, y: -262, active: false }),
   neigh: picture('neigh', { x: 130, y: -85, active: false }),
   regret: picture('regret', { x: -112, y: -70, active: false }),
 });
@@ -57,7 +58,7 @@ const scene = levelScene('魔术变砸了，怎样让大家变回原样？', {
  */
 export class LevelKa12_48 extends WriteLevel.on(scene) {
   openTouch() {
-    const { tail, legs, hooves, fish, horse, person, wand, puffs, sparkle, regret, neigh } = this;
+    const { tail, legs, hooves, fish, horse, person, wand, puffs, sparkle, usedUp, regret, neigh } = this;
     const owners = [fish, person, horse];
     const slots = new Slots<Node>(this.slots);
     for (const [i, half] of [horse, fish, person].entries()) slots.put(half, this.slots[i]);
@@ -95,7 +96,7 @@ export class LevelKa12_48 extends WriteLevel.on(scene) {
         this.moveTargetTo(wand);
         this.wrong(event, 'click');
         wand.runIfIdle(wobble());
-        if (wand.picture === 'bouquet') return;
+        if (wand.picture === 'bouquet') return this.showBriefly(usedUp);
         wand.picture = 'bouquet';
         for (const puff of puffs) this.showBriefly(puff, 0.6);
         this.showBriefly(sparkle, 1.5);

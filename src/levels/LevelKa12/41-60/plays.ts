@@ -76,6 +76,7 @@ export const plays: LevelPlays = {
     'drag horse to hooves, drag horse to tail, see horse lost': 'click cross lost',
     'tap wand, see person mermaid, wait 0.7, drag horse to hooves, drag fish to tail': 'click cross lost tick won 2.9',
     'drag horse to hooves, tap wand, see horse whole': 'click cross lost',
+    'tap wand, wait 0.7, tap wand, see usedUp shown, see person mermaid': 'click cross lost click cross lost',
   },
   LevelKa12_49: {
     'drag bucket to elephant, wait 0.7, see elephant spraying, see bucket full, wait 1.2, see voyage shown':
