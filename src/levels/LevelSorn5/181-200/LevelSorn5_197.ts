@@ -11,6 +11,7 @@ import {
   moveTo,
   type Node,
   offer,
+  type Point,
   picture,
   scaleTo,
   together,
@@ -44,6 +45,7 @@ const scene = levelScene('小狗等着看节目，快打开电视', {
       { x: 185, y: -325, life: 'breathe' },
     ),
     noButton: picture('noButton', { x: 60, y: 235, active: false }),
+    lockedIn: picture('lockedIn', { x: 85, y: -5, active: false }),
     finale: picture('finale', { x: 120, y: -185, active: false }),
     pressMe: picture('pressMe', { x: -40, y: -250, active: false }),
   }),
@@ -73,6 +75,7 @@ export class LevelSorn5_197 extends WriteLevel.on(scene) {
       newspaper,
       dog,
       noButton,
+      lockedIn,
       finale,
       pressMe,
     } = this;
@@ -163,15 +166,10 @@ export class LevelSorn5_197 extends WriteLevel.on(scene) {
         },
       });
     }
-    this.clickTarget({
-      elementNode: tv,
-      stopPropagation: true,
-      endType: 'error',
-      endCallback: () => this.showBriefly(noButton),
-    });
-    tv.on('move', () => {
-      this.showBriefly(noButton);
-    });
+    // The television stands in the upper half of its picture, and the cabinet in the lower one.
+    const refuse = ({ point }: { point: Point }) => this.showBriefly(tv.fromWorld(point).y > 0 ? noButton : lockedIn);
+    this.clickTarget({ elementNode: tv, stopPropagation: true, endType: 'error', endCallback: refuse });
+    tv.on('move', refuse);
     this.clickTarget({ elementNode: dog, endType: 'none', startCallback: hope });
     this.clickTarget({ elementNode: emptyTv, stopPropagation: true, endType: 'error' });
     let caught = false;
