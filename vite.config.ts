@@ -35,6 +35,8 @@ export default defineConfig({
   },
   test: {
     environment: 'node',
+    // A list, so that a project can add to it.
+    setupFiles: ['test/settings.ts'],
     // Only what hangs takes so long, even on a slow machine.
     testTimeout: 240_000,
     hookTimeout: 240_000,

@@ -1,4 +1,5 @@
-// Draws recipes side by side, chosen by the beginning of their names: node tools/run.js pictures/show LevelKa9_3
+// Draws recipes side by side, chosen by the beginning of their names:
+//   node tools/run.js pictures/show LevelKa9_3
 // Prints each picture's size, and its spots measured from its middle.
 import { sizeOf, spotsOf } from '#draw';
 import { listed, nameOf, type RecipesModule, tablesOf } from './recipes';

@@ -4,16 +4,6 @@ import type { LogLevel } from '#engine/log';
 import type { Motion } from '#engine/motion';
 import type { Platform } from '#engine/platform';
 import type { TextBox } from '#engine/textBox';
-import { ProductConfig } from '#shell/productConfig';
-
-// What the tests rely on, whatever the operators have switched on.
-Object.assign(ProductConfig, {
-  isTemporaryBlankPackage: true,
-  HideToggleAd: true,
-  WXBannerAd: false,
-  WXInterstitialAd: false,
-  WXVideoAd: false,
-});
 
 /** The motion sensor's reading while the phone is held upright. */
 export const UPRIGHT: Motion = { x: 0, y: -1, z: 0 };

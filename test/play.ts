@@ -11,6 +11,7 @@ import { library, openScene, sceneName, startLibrary } from '#engine/loader';
 import type { Motion } from '#engine/motion';
 import { Node, type NodeEvent } from '#engine/node';
 import { TextBox } from '#engine/textBox';
+import { OnlineConfig } from '#shell/onlineConfig';
 import { assertGetsTouch, middleOf, nodesNamed } from './parts';
 import { type TestOptions, TestPlatform, UPRIGHT } from './platform';
 
@@ -27,6 +28,7 @@ export async function open(scene: string, options: TestOptions = {}): Promise<Pl
   const { startGame } = await import('../src/start');
   const play = new Play(new TestPlatform(options));
   startGame(play.platform);
+  switchOffOffers();
   play.listen();
   for (const bundle of library.bundles) await library.openBundle(bundle);
   for (const path of library.prefabs) await library.fetch('prefabs', path);
@@ -35,6 +37,21 @@ export async function open(scene: string, options: TestOptions = {}): Promise<Pl
   play.wait(3 * TICK);
   if (sceneName() !== scene) throw new Error(`"${scene}" did not open`);
   return play;
+}
+
+/** Switches off what the operators may offer, so that each test switches on what it is about. */
+export function switchOffOffers(): void {
+  const settings = OnlineConfig.Instance;
+  Object.assign(settings, {
+    status: OnlineConfig.Status.InReview,
+    compensateStorageClearError: false,
+    encourageShare: false,
+    feedback: { kefuIsOpen: 0, qqCode: '' },
+    peripheralShowMoreGame: false,
+    privacyAgreement: { show: false },
+    useEasterEgg: false,
+  });
+  settings.presentMoney.status = 0;
 }
 
 /** Shows one component alone, without the game. */

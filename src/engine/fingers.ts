@@ -27,6 +27,9 @@ const BESIDE = 20;
 
 class Press implements Finger {
   down = true;
+  rests = false;
+  /** Whether the finger has left the place where it came down. */
+  moved = false;
   /** Whether the finger has tapped by `Fingers.tap`. */
   hasTapped = false;
   previous: Point;
@@ -54,6 +57,7 @@ class Press implements Finger {
   /** Takes the place where the finger is now for that of a new touch. */
   startAgain(): void {
     this.start = this.point;
+    this.moved = false;
     this.report(this.point);
   }
 }
@@ -86,8 +90,7 @@ export class Fingers {
   move(finger: Finger, point: Point): void {
     const press = this.#pressOf(finger);
     if (!press) return;
-    const { start, beside } = press;
-    if (beside && (point.x !== start.x || point.y !== start.y)) this.#holdBeside(press, beside);
+    if (!press.moved && (point.x !== press.start.x || point.y !== press.start.y)) this.#beginToMove(press);
     press.report(point);
     this.#send(press, 'move');
   }
@@ -205,6 +208,12 @@ export class Fingers {
     this.#send(press, 'start', false, owner);
   }
 
+  #beginToMove(press: Press): void {
+    press.moved = true;
+    press.rests = false;
+    for (const other of this.#down) other.rests ||= !other.moved;
+    if (press.beside) this.#holdBeside(press, press.beside);
+  }
   #pressOf(finger: Finger): Press | undefined {
     const press = finger as Press;
     return this.#down.has(press) ? press : undefined;

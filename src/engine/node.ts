@@ -25,6 +25,8 @@ export interface Finger {
   readonly id: number;
   /** False once the press has ended. */
   readonly down: boolean;
+  /** Whether the finger has lain still since another one began to move, as a thumb does that holds the phone. */
+  readonly rests: boolean;
   /** Where the finger came down, in world space. */
   readonly start: Point;
   /** Where the finger was before its latest report, in world space. */

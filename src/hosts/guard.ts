@@ -15,11 +15,14 @@ export function guarded<T>(thing: T, name: string): T {
   const own = thing as Record<PropertyKey, unknown>;
   const guard = new Proxy({} as T & object, {
     get(_, key) {
-      const value = own[key];
-      return guarded(typeof value === 'function' ? value.bind(own) : value, `${name}.${String(key)}`);
+      const member = `${name}.${String(key)}`;
+      const value = attempt(member, () => own[key]);
+      return guarded(typeof value === 'function' ? value.bind(own) : value, member);
     },
     set(_, key, value) {
-      own[key] = value;
+      attempt(`${name}.${String(key)}`, () => {
+        own[key] = value;
+      });
       return true;
     },
   });

@@ -3,7 +3,7 @@ import { Component } from '#engine/component';
 import { engine, TICK } from '#engine/engine';
 import { library, openScene, sceneName } from '#engine/loader';
 import { findHosts } from '#hosts/hosts';
-import { Play } from '#play';
+import { Play, switchOffOffers } from '#play';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { testPlatform } from '../../test/platform';
@@ -13,7 +13,7 @@ import { startGame } from '../start';
 async function failing(times: number, answered?: Promise<void>): Promise<{ play: Play; tries: () => number }> {
   const play = new Play(testPlatform());
   startGame(play.platform);
-  OnlineConfig.Instance.status = OnlineConfig.Status.InReview;
+  switchOffOffers();
   let tries = 0;
   library.offer({
     // The real one would take real time.

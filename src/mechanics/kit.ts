@@ -54,7 +54,7 @@ export { fingersOn, held } from './core/holding';
 export { covers, firstMet, inOutline, meet, meetAlone, middleOf, near } from './core/overlap';
 export { faceDown, leaning, onSide, type Pose, shaken, upsideDown } from './core/poses';
 export { markFound, offer, RED } from './core/rewards';
-export { forgetSlowly, Strokes, unlessBack, wearOffSlowly, wears } from './core/rubbing';
+export { forgetStrokes, Strokes, undoRub, unlessBack, wears } from './core/rubbing';
 export { Slots } from './core/slots';
 export { snapshot } from './core/snapshot';
 export { Stack } from './core/stack';

@@ -118,7 +118,7 @@ it('starts, and goes on, whatever a host throws', () => {
     hosts: {
       weChat: {
         files: { find: broken, download: broken, save: broken },
-        banner: (_: string, style: BannerStyle) => ({ ...brokenAd, style }),
+        banner: (_: string, style: BannerStyle) => ({ ...brokenAd, style: Object.freeze(style) }),
         interstitial: () => brokenAd,
         share: broken,
         systemInfo: broken,
@@ -131,6 +131,7 @@ it('starts, and goes on, whatever a host throws', () => {
   startGame(platform);
   AdUtils.instance.setIsOpenBannerAd(true);
   AdUtils.instance.showBanner();
+  AdUtils.instance.upBannerPosition();
   AdUtils.instance.hideBanner();
   AdUtils.instance.showInterstitialAnyPlace();
   ShareUtil.share('default');
@@ -139,6 +140,7 @@ it('starts, and goes on, whatever a host throws', () => {
     expect.arrayContaining([
       'hosts.weChat.files.find',
       'hosts.weChat.banner.show',
+      'hosts.weChat.banner.style.top',
       'hosts.weChat.interstitial.show',
       'hosts.weChat.share',
     ]),

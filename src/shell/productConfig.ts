@@ -1,4 +1,4 @@
-import { type LevelOrderNumber, levelOrders, shippedCounts } from './byOrder';
+import { shippedCounts } from './byOrder';
 import { pictureBase } from './pictureBase';
 
 const CONTROL_HOST = 'https://control.quorvane.example/';
@@ -68,10 +68,17 @@ export const ProductConfig = {
   UseRididezoPartnerSdk: false as boolean,
   ThirdParty: { RididezoPartnerChannel: null },
 
-  /** The address of the operators' main file. */
+  /** The address of the operators' main file. Of the other level orders only 2 to 5 have files of their own. */
   OnlineConfigKey: `${CONTROL_FOLDER}config.json`,
+  OnlineConfig2Key: `${CONTROL_FOLDER}config_2.json`,
+  OnlineConfig3Key: `${CONTROL_FOLDER}config_3.json`,
+  OnlineConfig4Key: `${CONTROL_FOLDER}config_4.json`,
+  OnlineConfig5Key: `${CONTROL_FOLDER}config_5.json`,
   OnlineConfigLevelOrderKey: `${CONTROL_FOLDER}level_order.json`,
-  ...orderFiles(),
+  OnlineConfigLevelOrder2Key: `${CONTROL_FOLDER}level_order_2.json`,
+  OnlineConfigLevelOrder3Key: `${CONTROL_FOLDER}level_order_3.json`,
+  OnlineConfigLevelOrder4Key: `${CONTROL_FOLDER}level_order_4.json`,
+  OnlineConfigLevelOrder5Key: `${CONTROL_FOLDER}level_order_5.json`,
   OnlineConfigLevelConfigKey: `${CONTROL_FOLDER}level_config.json`,
   OnlineConfigKeyForPlatform: `${CONTROL_HOST}control/config.json`,
   OnlineConfigFullScreenRecommendKey: 'Tesselbrock.FullScreenRecommend',
@@ -91,21 +98,3 @@ export const ProductConfig = {
 
 /** A place in the game that can show a rewarded video. */
 export type VideoLocation = (typeof ProductConfig.WXVideoAdLocation)[number];
-
-/** The addresses of the level orders' own files: their settings, and their tables. */
-type FilesOf<Order extends number, Address> = Readonly<
-  Record<`OnlineConfig${Order}Key` | `OnlineConfigLevelOrder${Order}Key`, Address>
->;
-type WithFiles = 2 | 3 | 4 | 5;
-type WithoutFiles = Exclude<LevelOrderNumber, 1 | WithFiles | 100 | 101 | 102 | 103 | 104> | 135 | 163;
-
-/** Only the orders 2 to 5 have files; for the others the addresses are null. */
-function orderFiles(): FilesOf<WithFiles, string> & FilesOf<WithoutFiles, null> {
-  const orders = [...levelOrders.filter((order) => order > 1 && order < 100), 135, 163];
-  const address = (order: number, file: string) => (order <= 5 ? `${CONTROL_FOLDER}${file}_${order}.json` : null);
-  const files = orders.flatMap((order) => [
-    [`OnlineConfig${order}Key`, address(order, 'config')],
-    [`OnlineConfigLevelOrder${order}Key`, address(order, 'level_order')],
-  ]);
-  return Object.fromEntries(files);
-}

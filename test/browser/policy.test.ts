@@ -16,6 +16,9 @@ describe.skipIf(!browserPath)('the privacy policy', () => {
       viewport: { width: 390, height: 664 },
       hasTouch: true,
     });
+    await game.page.evaluate(async () => {
+      Object.assign((await window.game.inside()).ProductConfig, { StaticDomainName: '' });
+    });
     const frame = game.page.locator('iframe');
     await perform(game, 'tap richText, wait 0.5');
     await game.page.frameLocator('iframe').getByText('进度留在你的设备上').waitFor();

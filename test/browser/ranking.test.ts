@@ -24,7 +24,8 @@ describe.skipIf(!browserPath)('the video ranking', () => {
   it('shows the covers of its videos, and leads to the level orders made after such videos', async () => {
     const page = await run.open('?scene=StartScene&still', { viewport: { width: 390, height: 664 } });
     await page.page.evaluate(async (url) => {
-      Object.assign((await window.game.inside()).ProductConfig, { ServeDomainName: url });
+      const { ProductConfig } = await window.game.inside();
+      Object.assign(ProductConfig, { ServeDomainName: url, isTemporaryBlankPackage: true });
     }, server.url);
     await page.go('?scene=StartScene&dialog=common/Top50Video/Top50Video');
     await perform(page, 'wait 0.5, tap Button_rank');

@@ -2,6 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { Component } from '#engine/component';
 import { engine } from '#engine/engine';
 import { Node } from '#engine/node';
+import { switchOffOffers } from '#play';
 import { ShareUtil, WXOpenGID } from '#services/shareUtil';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { testPlatform } from '../../../test/platform';
@@ -14,6 +15,7 @@ beforeEach(() => {
   heard.length = 0;
   const toast = (text: string) => void heard.push(text);
   startGame(Object.assign(testPlatform(), { hosts: { weChat: { toast } } }));
+  switchOffOffers();
   engine.swap(() => new Node());
 });
 /** The texts of the game's own toasts. */

@@ -6,8 +6,8 @@ const STROKING = 70;
 const NEARLY = 40;
 
 /**
- * Lets a finger that circles over `thing` turn it upside down, and calls back when it has: for a picture that the player
- * is to see the other way up, beside `tilt(upsideDown, …)`.
+ * Lets a finger that circles over `thing` turn it upside down, and calls back when it has: for a picture that the
+ * player is to see the other way up, beside `tilt(upsideDown, …)`.
  * @param when The thing turns only while this returns true. Default: always.
  */
 export function turnOver(level: EarlySorn17Level, thing: Node, done: () => void, when?: () => boolean): void {

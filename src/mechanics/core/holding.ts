@@ -16,8 +16,6 @@ declare module '#engine/node' {
     answered?: boolean;
     /** It has begun a rub. Until that is done, its lift is judged only once the rub is given up. */
     rubs?: boolean;
-    /** It was down while another finger made a mistake. They made it together, so its own next one is free. */
-    excused?: boolean;
     /** It belongs to a scene that plays out, and reaches none of the level's parts. */
     ignored?: boolean;
     /** The thing that keeps its events from the thing's parents. */

@@ -46,8 +46,8 @@ export abstract class JudgedLevel extends Level {
   }
   /**
    * Shows the cross with its sound and counts a loss. Play goes on, except after `oneChance`.
-   * Does nothing once the level is over: a late tap must not look like a mistake. Fingers that were down together, such
-   * as a spread, make one mistake, so the others' touches do nothing here.
+   * Does nothing once the level is over: a late tap must not look like a mistake. Nor does it for a finger that rests
+   * while another one moves.
    * @param at Where the cross appears: a touch, an event, a node or a point. Default: the middle of the screen.
    * @param soundOrDelay A sound to play as well as that of the cross, or the seconds until the result dialog of a
    * loss that ends the level. Default: no sound, and 1.15 s.
@@ -55,13 +55,7 @@ export abstract class JudgedLevel extends Level {
    * this.touch(door, (touch) => (key.active ? this.wrong(touch) : this.right(touch)));
    */
   wrong(at?: MarkPlace, soundOrDelay: Sound | number = 0): void {
-    if (this.gameOver) return;
-    const finger = at && fingerAt(at);
-    if (finger?.excused) {
-      finger.excused = false;
-      return;
-    }
-    if (finger) for (const other of engine.fingers.down) other.excused = other !== finger;
+    if (this.gameOver || (at && fingerAt(at)?.rests)) return;
     if (typeof soundOrDelay === 'string') this.play(soundOrDelay);
     this.showCross(at);
     this.lose(typeof soundOrDelay === 'number' ? soundOrDelay : 0);

@@ -4,8 +4,8 @@ import { TICK } from '#engine/engine';
 import type { Finger } from '#engine/fingers';
 
 /**
- * Shows how far a gesture has come. `share` runs from 0 (not begun, or given up) to 1 (done). `wearsOff` is true while a rub
- * that was given up is undone, in each tick: what answers the player's movements, such as a wobble, then rests.
+ * Shows how far a gesture has come. `share` runs from 0 (not begun, or given up) to 1 (done). `wearsOff` is true while the
+ * trace of a rub that was given up fades, in each tick: what answers the player's movements, such as a wobble, then rests.
  */
 export type Progress = (share: number, wearsOff?: boolean) => void;
 

@@ -2,11 +2,16 @@
 import type { Cancel } from '#engine/clock';
 import { TICK } from '#engine/engine';
 import type { Finger, FingerEvent } from '#engine/fingers';
-import { lengthOf } from '#engine/geometry';
+import { distance, lengthOf } from '#engine/geometry';
 import type { Node } from '#engine/node';
 import type { Level } from '#level/level';
 import { RUB_PAUSE } from './hands';
 import type { Progress } from './progress';
+
+/** How far a finger that only rests on the screen may slip during another one's rub, in units. */
+const REST = 30;
+/** The seconds in which the trace of a rub that is given up fades. */
+const FADE = 0.3;
 
 /**
  * Counts the strokes of a rub: the first movement is one, and each change of direction is one more. Each finger changes
@@ -55,38 +60,32 @@ export class Strokes {
   }
 }
 
+/** Whether the event's finger is the only one that moves. Others may rest. */
+export const movesAlone = ({ finger, fingers }: FingerEvent): boolean =>
+  fingers.every((one) => one === finger || distance(one.start, one.point) <= REST);
+
 /** Whether a step of a rubbing finger wears a layer off: each does that is longer than 7 units. */
 export const wears = ({ step }: Pick<FingerEvent, 'step'>): boolean => lengthOf(step) > 7;
 
 /** The share, from 0 to 1, by which a rubbed layer has come from full opacity down to the opacity `until`. */
 export const wornShare = (layer: Node, until: number): number => Math.min(1, (255 - layer.opacity) / (255 - until));
 
-/**
- * Answers the lift of a finger from `thing`: at once, or in the middle of a rub only once that is given up.
- * @param afterEnd Whether the reply comes even if the level is over by then. Default: false.
- */
-export function onceGivenUp(
-  level: Level,
-  thing: Node,
-  { finger }: FingerEvent,
-  reply: () => void,
-  afterEnd = false,
-): void {
-  if (finger.rubs && !finger.finished) unlessBack(level, thing, reply, afterEnd);
+/** Answers the lift of a finger from `thing`: at once, or in the middle of a rub only once that is given up. */
+export function onceGivenUp(level: Level, thing: Node, { finger }: FingerEvent, reply: () => void): void {
+  if (finger.rubs && !finger.finished) unlessBack(level, thing, reply);
   else reply();
 }
 
 /**
  * Calls `reply` half a second after a lift in the middle of a rub, unless a finger moves on `thing` again by then or the
  * level is over. `rub` and its like do so by themselves; use it where the level counts the strokes.
- * @param afterEnd Whether `reply` is called even if the level is over by then. Default: false.
  * @example
  * this.drag(balloon, { miss: 'stay', missed: () => unlessBack(this, balloon, () => this.wrong(balloon)) });
  */
-export function unlessBack(level: Level, thing: Node, reply: () => void, afterEnd = false): void {
+export function unlessBack(level: Level, thing: Node, reply: () => void): void {
   const cancel = level.after(RUB_PAUSE, () => {
     stopListening();
-    if (afterEnd || !level.gameOver) reply();
+    if (!level.gameOver) reply();
   });
   const stopListening = thing.on('move', () => {
     stopListening();
@@ -95,42 +94,45 @@ export function unlessBack(level: Level, thing: Node, reply: () => void, afterEn
 }
 
 /**
- * Undoes a rub slowly after a lift, so that the player can go on: nothing happens for half a second, and then `worn` gets,
- * in each tick, the part that is left, from 1 down to 0 within a second. The end of the level stops it.
- * Returns a function that stops it too, for when a finger is back.
+ * Undoes a rub that is given up: nothing happens for half a second after the lift, and then `undo` gets, in each tick, the
+ * part that is left, from 1 down to 0 within 0.3 s. The end of the level stops it.
+ * Returns a function for when a finger is back: it keeps the rub in that half second, and undoes it at once afterwards.
  * @example
- * stop = wearOffSlowly(this, (left) => (smoke.scale = left * reached));
+ * goOn = undoRub(this, (left) => (smoke.scale = left * reached));
  */
-export function wearOffSlowly(level: Level, worn: (left: number) => void): Cancel {
+export function undoRub(level: Level, undo: (left: number) => void): Cancel {
   let seconds = -RUB_PAUSE;
   const stop = level.every(0, () => {
     seconds += TICK;
-    const left = Math.max(0, 1 - seconds);
-    if (left === 0 || level.gameOver) stop();
-    if (left < 1 && !level.gameOver) worn(left);
+    if (seconds >= FADE || level.gameOver) stop();
+    if (seconds > 0 && !level.gameOver) undo(Math.max(0, 1 - seconds / FADE));
   });
-  return stop;
+  return () => {
+    stop();
+    if (seconds > 0 && seconds < FADE && !level.gameOver) undo(0);
+    seconds = FADE;
+  };
 }
 
 /**
- * Lets a rub of `thing` go on after a short lift: its strokes wear off slowly, until a finger comes down on the thing
- * again. The first movement of each touch is a stroke. Once all are made, a lift forgets them.
+ * Lets a rub of `thing` go on after a lift of up to half a second, and forgets its strokes after a longer one. The first
+ * movement of each touch is a stroke. Once all are made, a lift forgets them.
  * @param needed The strokes that the rub needs.
- * @param progress Called in each tick while the strokes wear off.
+ * @param progress Called in each tick while the trace of forgotten strokes fades.
  * @example
- * forgetSlowly(this, face, strokes, 6, (share) => (paint.opacity = 255 * (1 - share)));
+ * forgetStrokes(this, face, strokes, 6, (share) => (paint.opacity = 255 * (1 - share)));
  */
-export function forgetSlowly(level: Level, thing: Node, strokes: Strokes, needed: number, progress?: Progress): void {
-  let stop = () => {};
-  thing.on('start', () => stop());
+export function forgetStrokes(level: Level, thing: Node, strokes: Strokes, needed: number, progress?: Progress): void {
+  let goOn = () => {};
+  thing.on('start', () => goOn());
   thing.on(['end', 'cancel'], ({ finger }) => {
     // A finger that only rested leaves the other's rub alone.
     if (finger !== strokes.finger && strokes.finger?.down) return;
     const made = strokes.count < needed ? strokes.count : 0;
     strokes.reset(made);
-    stop();
+    goOn();
     if (made === 0) return;
-    stop = wearOffSlowly(level, (left) => {
+    goOn = undoRub(level, (left) => {
       strokes.count = made * left;
       progress?.(strokes.count / needed, true);
     });

@@ -13,7 +13,7 @@ export interface RubOptions {
    * over this node. Default: anywhere.
    */
   readonly over?: Node;
-  /** Called with the share of the strokes made: at each stroke, and in each tick while they wear off after a lift. */
+  /** Called with the share of the strokes made: at each stroke, and in each tick while forgotten ones fade. */
   readonly progress?: Progress;
   /** Only steps of the finger longer than this along the axis count, in units. Default: 0. */
   readonly longer?: number;

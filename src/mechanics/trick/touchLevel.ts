@@ -43,9 +43,11 @@ const phasesOf: Readonly<Record<Moment, readonly Phase[]>> = {
   taken: ['cancel'],
 };
 
-/** Whether an event is the moment at which a thing answers. */
-const isMoment = (on: Moment, event: FingerEvent): boolean =>
-  phasesOf[on].includes(event.phase) && event.taken === (on === 'taken') && (on !== 'tap' || isTap(event));
+/** Whether an event is the moment at which a thing answers. A finger that rests while another one moves touches nothing. */
+function isMoment(on: Moment, event: FingerEvent): boolean {
+  if (!phasesOf[on].includes(event.phase) || event.taken !== (on === 'taken')) return false;
+  return on === 'tap' ? isTap(event) && !event.finger.rests : on !== 'release' || !event.finger.rests;
+}
 
 /** The part of `TrickLevel` that touches, drags and places things. */
 export abstract class TouchLevel extends JudgedLevel {
@@ -119,7 +121,7 @@ export abstract class TouchLevel extends JudgedLevel {
     for (const thing of toList(things))
       thing.on(phasesOf.lift, (event) => {
         // The joke of a mistake that ends the level would leave it half ended.
-        if (isMoment(on, event) || event.taken || !this.hasMoreOpportunitiesPlay) return;
+        if (isMoment(on, event) || event.taken || event.finger.rests || !this.hasMoreOpportunitiesPlay) return;
         // By the next tick, whatever else answers a pull at the thing has done so.
         this.after(0, () => {
           if (this.gameOver || event.finger.answered || options.when?.(thing) === false) return;
@@ -304,7 +306,8 @@ export abstract class TouchLevel extends JudgedLevel {
   #judgeDrop<T extends Node>(touch: Touch, thing: T, options: DragOptions<T>): void {
     const { tap = this.manners.tap, miss = this.manners.miss, missSound = this.manners.missSound } = options;
     const tapped = isTap(touch.event);
-    if (tapped && (touch.event.finger.finished || tap === 'nothing')) return;
+    const { finished, rests } = touch.event.finger;
+    if (tapped && (finished || rests || tap === 'nothing')) return;
     if (tapped && typeof tap === 'function') {
       tap(touch, thing);
       return;

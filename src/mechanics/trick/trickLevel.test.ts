@@ -138,7 +138,7 @@ plays(
 plays('rubbing', (level) => level.rub(level.thing, 3, { silent: true }, clicks(level)), {
   'rub thing 3, rub thing 4': 'clickOut clickOut',
   'rub thing 2, wait 0.4, rub thing 1': 'clickOut',
-  'rub thing 2, wait 1.6, rub thing 1': '',
+  'rub thing 2, wait 0.6, rub thing 2': '',
   'pinch thing 40 200, pinch thing 200 40': '',
   // With a second finger that rests on the thing, from before or from within the rub.
   'press -60/60, rub thing 3': 'clickOut',
@@ -147,12 +147,12 @@ plays('rubbing', (level) => level.rub(level.thing, 3, { silent: true }, clicks(l
   'press thing, pull thing 20 0, pull thing -20 0, press -60/60, lift thing, pull -60/60 20 0': 'clickOut',
 });
 plays(
-  'a rub that is taken up late goes on from what is left',
+  'a rub that is taken up in time goes on, and a late one begins anew',
   (level) => level.rub(level.thing, 10, { silent: true }, clicks(level)),
   {
-    'rub thing 9, wait 1, rub thing 6': 'clickOut',
-    'rub thing 9, wait 1, rub thing 5': '',
     'rub thing 9, wait 0.4, tap thing, wait 0.4, rub thing 1': 'clickOut',
+    'rub thing 9, wait 0.6, rub thing 9': '',
+    'rub thing 9, wait 0.6, rub thing 10': 'clickOut',
   },
 );
 plays(
@@ -230,10 +230,18 @@ playing(
   () => openWith(KaLevel.on(scene), (level) => level.swipe(level.thing, 'up', 25, () => level.play('clickOut'))),
   { 'sweep thing up 90, sweep thing up 90': 'clickOut clickOut' },
 );
-plays('fingers that were down together make one mistake', (level) => level.decoy([level.thing, level.other]), {
-  'press thing, press other, lift thing, lift other': 'click cross lost click',
-  'press other, tap thing, tap thing, lift other': 'click cross lost click cross lost click',
-});
+plays(
+  'a finger that rests while another one moves makes no mistake',
+  (level) => {
+    level.decoy([level.ground, level.thing], clicks(level));
+    level.drag(level.other, { miss: 'home' });
+  },
+  {
+    'press -130/60, drag other 0 -150, lift -130/60': '',
+    'press -130/60, tap other, lift -130/60': 'click cross lost click cross lost clickOut',
+    'press other, pull other 0 -150, tap thing': 'click cross lost clickOut',
+  },
+);
 plays(
   'pinching',
   (level) => {

@@ -13,7 +13,7 @@ import { meet } from '../core/overlap';
 import { scaleWithin } from '../core/pinching';
 import type { Pose } from '../core/poses';
 import { reportHold } from '../core/progress';
-import { forgetSlowly, Strokes, wears, wornShare } from '../core/rubbing';
+import { forgetStrokes, Strokes, wears, wornShare } from '../core/rubbing';
 import type {
   HoldOptions,
   PinchOptions,
@@ -63,8 +63,8 @@ export abstract class TrickLevel extends TouchLevel {
   }
 
   /**
-   * Vibrates and calls back when a finger that came down on `thing` has rubbed to and fro. It may lift for half a second;
-   * then the strokes wear off within one more. A second finger that rests on the thing changes nothing.
+   * Vibrates and calls back when a finger that came down on `thing` has rubbed to and fro. A lift of more
+   * than half a second forgets the strokes. A second finger that rests on the thing changes nothing.
    * @param strokes The strokes needed: the first movement of each touch is one, and each change of direction is one more.
    * @example
    * this.rub(lamp, 6, (touch) => this.right(touch));
@@ -75,7 +75,7 @@ export abstract class TrickLevel extends TouchLevel {
     const [options = {}, callback] = splitArgs(args);
     const { over, progress } = options;
     const rubbed = new Strokes(options.axis, options.longer);
-    forgetSlowly(this, thing, rubbed, strokes, progress);
+    forgetStrokes(this, thing, rubbed, strokes, progress);
     this.touch(thing, 'move', (touch) => {
       const rubs = !over || (thing === this.node ? touch.over(over) : meet(thing, over));
       if (!rubs || options.when?.() === false || rubbed.count >= strokes || !rubbed.add(touch.event)) return;

@@ -2,7 +2,7 @@
 import { fadeTo } from '#engine/actions';
 import type { Cancel } from '#engine/clock';
 import { type Finger, type FingerEvent, isTap } from '#engine/fingers';
-import { distance, holds, lengthOf, meets } from '#engine/geometry';
+import { holds, lengthOf, meets } from '#engine/geometry';
 import { log } from '#engine/log';
 import { type Node, worldBox } from '#engine/node';
 import { hosts } from '#hosts/hosts';
@@ -10,7 +10,7 @@ import { followFinger } from '../core/carrying';
 import { TAP_PAUSE } from '../core/hands';
 import { holdersOf } from '../core/holding';
 import { type Progress, reportHold } from '../core/progress';
-import { forgetSlowly, onceGivenUp, Strokes, wears, wornShare } from '../core/rubbing';
+import { forgetStrokes, movesAlone, onceGivenUp, Strokes, wears, wornShare } from '../core/rubbing';
 import { type ElementOptions, type FingerListener, WriteTapAndDrag, type WrongOptions } from './tapAndDrag';
 
 declare module '#engine/node' {
@@ -41,7 +41,7 @@ export interface RubTargetOptions extends ElementOptions {
   readonly showLose?: boolean;
   /**
    * The kind of rub. Default: `'count'`.
-   * - `'count'`: ten sideways strokes. The finger may lift for half a second; then they wear off within one more.
+   * - `'count'`: ten sideways strokes. A lift of more than half a second forgets them.
    * - `'opacity'`: each step that takes the finger more than 7 units on takes 2 from the opacity of `opacityTarget`,
    *   over any number of touches. Below 120, the next step succeeds and the rest fades in 0.3 s.
    */
@@ -50,7 +50,7 @@ export interface RubTargetOptions extends ElementOptions {
   readonly axis?: 'x' | 'any';
   /** The layer that wears off under `rubType: 'opacity'`. Default: `elementNode`. */
   readonly opacityTarget?: Node;
-  /** Called with the share done at each stroke or wearing step, and in each tick while counted strokes wear off. */
+  /** Called with the share done at each stroke or wearing step, and in each tick while forgotten strokes fade. */
   readonly progressCallback?: Progress;
   /** Called once, when the rub succeeds. */
   readonly rubCallback?: FingerListener;
@@ -65,15 +65,15 @@ export interface RubTargetCrashOptions extends ElementOptions {
   /** Whether `elementNode` follows the finger. Default: true. */
   readonly needMovePostion?: boolean;
   /**
-   * The strokes needed. Steps of up to 1.5 units don't count. The finger may lift for half a second; then the strokes wear
-   * off within one more. Default: 10.
+   * The strokes needed. Steps of up to 1.5 units don't count. A lift of more than half a second forgets
+   * those made. Default: 10.
    */
   readonly maxMoveCount?: number;
   /** The strokes that count: sideways ones, or those in any direction. Default: `'x'`. */
   readonly axis?: 'x' | 'any';
   /** Called when a finger comes down on the node. */
   readonly startCallback?: FingerListener;
-  /** Called with the share of the strokes made: at each stroke, and in each tick while they wear off after a lift. */
+  /** Called with the share of the strokes made: at each stroke, and in each tick while forgotten ones fade. */
   readonly progressCallback?: Progress;
   /** Called once, at the last stroke that is needed. */
   readonly rubCallback?: FingerListener;
@@ -136,13 +136,6 @@ export interface LongPressTargetOptions extends ElementOptions {
   readonly endCallback?: () => void;
 }
 
-/** How far a finger that only rests on the screen may slip, in units. */
-const REST = 30;
-
-/** Whether the event's finger is the only one that moves. Others may rest. */
-export const movesAlone = ({ finger, fingers }: FingerEvent): boolean =>
-  fingers.every((one) => one === finger || distance(one.start, one.point) <= REST);
-
 /** The strokes that `rubTarget` asks for. */
 const RUB_STROKES = 10;
 /** At or below this opacity, the next step of `rubTarget` removes a layer. */
@@ -172,7 +165,7 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
     node.startPos = node.position;
     this.stopPropagationIfAsked(options);
     node.on(['end', 'cancel'], () => log.info(`moveCount_SORN: ${strokes.count}`));
-    forgetSlowly(this, node, strokes, RUB_STROKES, options.progressCallback);
+    forgetStrokes(this, node, strokes, RUB_STROKES, options.progressCallback);
     node.on('move', (event) => {
       if (this.gameOver || node.isRubOver || !movesAlone(event)) return;
       if (rubType === 'count') {
@@ -224,7 +217,7 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
       this.vibrate();
       options.rubCallback?.(event);
     });
-    forgetSlowly(this, node, strokes, maxMoveCount, options.progressCallback);
+    forgetStrokes(this, node, strokes, maxMoveCount, options.progressCallback);
     if (options.showLose) this.#loseByTap(node);
   }
 

@@ -6,7 +6,7 @@ import type { Node } from '#engine/node';
 import { beyondEdge, furthest } from '../core/bounds';
 import { bringHome } from '../core/bringHome';
 import { followFinger, glide } from '../core/carrying';
-import { FingerLock, fingersOn } from '../core/holding';
+import { FingerLock, fingersOn, holdersOf } from '../core/holding';
 import { offer } from '../core/rewards';
 import { WriteImages } from './images';
 
@@ -255,9 +255,9 @@ export abstract class WriteTapAndDrag extends WriteImages {
   }
 
   /** Whether a finger has pulled at `thing` itself, where neither that nor the scene moves, and play goes on. */
-  #pullsInVain({ owner, taken }: FingerEvent, thing: Node): boolean {
+  #pullsInVain({ owner, taken, finger }: FingerEvent, thing: Node): boolean {
     // The joke of a mistake that ends the level would leave it half ended.
-    if (taken || owner !== thing || this.gameOver || !this.hasMoreOpportunitiesPlay) return false;
+    if (taken || finger.rests || owner !== thing || this.gameOver || !this.hasMoreOpportunitiesPlay) return false;
     return [thing, this.node].every((node) => node.handlersOf('move').length === 0);
   }
 
@@ -314,8 +314,11 @@ export abstract class WriteTapAndDrag extends WriteImages {
         (options.twoFinger ? event.fingers.length > 1 : !options.oneFinger || event.fingers.length === 1));
     /** Whether a finger has moved since the first of them came down on the node. */
     let stroked = false;
-    /** Several fingers on the node are one act, which the last of them ends. */
-    const endsAct = ({ owner }: FingerEvent) => singlePoint || fingersOn(owner) <= 1;
+    /** Several fingers on the node are one act, which the last of them ends. Those that only rest don't count. */
+    const endsAct = ({ owner, finger }: FingerEvent) => {
+      const others = holdersOf(owner).filter((one) => one !== finger);
+      return singlePoint || others.length === 0 || (!finger.rests && others.every(({ rests }) => rests));
+    };
     const once = (listener: FingerListener) => (event: FingerEvent) => {
       if (singlePoint && this.#answered.has(event)) return;
       if (singlePoint) this.#answered.add(event);
@@ -433,7 +436,7 @@ export abstract class WriteTapAndDrag extends WriteImages {
 
   /** Clicks, shows the cross at the finger, counts a loss and calls `joke`, unless the level is over. */
   protected wrongUnlessOver(event: FingerEvent, joke?: FingerListener): void {
-    if (this.gameOver) return;
+    if (this.gameOver || event.finger.rests) return;
     this.wrong(event, 'click');
     joke?.(event);
   }

@@ -83,7 +83,7 @@ plays(
   {
     'rub thing 10': 'rubbed',
     'rub thing 9, wait 0.4, rub thing 1': 'rubbed',
-    'rub thing 9, wait 1.6, rub thing 1': '',
+    'rub thing 9, wait 0.6, rub thing 9': '',
     'pinch thing 40 300': '',
     'tap thing': 'click cross lost',
   },
@@ -94,6 +94,19 @@ plays(
   {
     'rub thing 54, rub thing 16': 'worn',
     'rub thing 66': '',
+  },
+);
+plays(
+  'a finger that rests while another one moves makes no mistake',
+  (level) => {
+    level.clickError({ elementNode: level.ground, wrongCallback: note('joke') });
+    level.rotateTarget_1({ elementNode: level.other, eventNode: level.ground });
+    level.rubTarget({ elementNode: level.thing, showLose: true, rubCallback: note('rubbed') });
+  },
+  {
+    'press 0/-200, press 0/200, pull 0/200 90 0, lift 0/200, lift 0/-200': 'click',
+    'press -190/40, rub thing 10, lift -190/40': 'rubbed',
+    'tap 0/-200': 'click cross lost joke cross lost click',
   },
 );
 plays(
@@ -182,6 +195,15 @@ plays(
   'two fingers on a thing, which are one act',
   (level) => level.clickTarget({ elementNode: level.thing, limitedRange: 'default', twoFinger: true }),
   { 'drag2 thing 0 90': 'click cross lost', 'drag thing 0 90': 'click cross lost' },
+);
+plays(
+  'a drop by one finger, while another rests on the thing',
+  (level) => level.clickTarget({ elementNode: level.thing, limitedRange: 'default' }),
+  {
+    'press -190/40, drag thing 0 90': 'click cross lost',
+    'press -190/40, drag thing 0 90, lift -190/40': 'click cross lost',
+    'press -190/40, press thing, pull thing 0 90, lift -190/40, lift thing': 'click cross lost',
+  },
 );
 plays(
   'the joke of a mistake, until the win',

@@ -2,6 +2,7 @@ import { expect, it, vi } from 'vitest';
 import { engine } from '#engine/engine';
 import { gameEvents } from '#engine/events';
 import type { HttpRequest } from '#engine/http';
+import { switchOffOffers } from '#play';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { levelCount } from '#shell/byOrder';
 import { OnlineConfig, type OnlineSettings } from '#shell/onlineConfig';
@@ -26,7 +27,7 @@ const nameOf = ({ url }: HttpRequest) =>
 function load(files: Files, prepare: (config: OnlineSettings) => void = () => {}) {
   const platform = testPlatform();
   startGame(platform);
-  OnlineConfig.Instance.status = OnlineConfig.Status.InReview;
+  switchOffOffers();
   prepare(OnlineConfig.Instance);
   platform.answer = (request) => {
     const file = files[nameOf(request)];

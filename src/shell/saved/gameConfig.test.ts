@@ -238,6 +238,7 @@ describe('the household', () => {
 
 it('begins the cash red packet only while it is offered and its first level lies ahead', () => {
   start();
+  OnlineConfig.Instance.presentMoney.status = 0;
   expect(game.getPresentMoney()).toBeUndefined();
   OnlineConfig.Instance.presentMoney.status = 1;
   game.setLastLevel(7);

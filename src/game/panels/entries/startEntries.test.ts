@@ -1,6 +1,7 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { library, openScene, sceneName } from '#engine/loader';
 import type { StartScene } from '#game/scenes/startScene';
+import { StartSceneStyle } from '#game/scenes/startSceneStyle';
 import { findHosts, type Hosts } from '#hosts/hosts';
 import type { AccountAnswer } from '#hosts/kuaishou';
 import { open, type Play } from '#play';
@@ -8,6 +9,10 @@ import { AwemeUtil } from '#services/awemeUtil';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
 
+beforeEach(() => {
+  // So few orders need no drawer.
+  StartSceneStyle.LevelOrderMainCount = 5;
+});
 afterEach(() => vi.restoreAllMocks());
 
 /** A host with an official account. The player follows it, or comes to follow it on the profile page. */
@@ -32,7 +37,7 @@ function account({ code = 1, followed = false, followsThere = false } = {}) {
 async function visit(hosts: Hosts, settings: object = {}): Promise<Play> {
   const play = await open('StartScene');
   findHosts({ hosts });
-  Object.assign(OnlineConfig.Instance, { status: OnlineConfig.Status.InReview }, settings);
+  Object.assign(OnlineConfig.Instance, settings);
   openScene('StartScene');
   return play.wait(0.2);
 }

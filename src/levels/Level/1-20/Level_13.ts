@@ -29,7 +29,9 @@ const ASIDE = { x: -105, y: -270 };
 const BESIDE_GRANDMA = { x: -200, y: -372 };
 /** The pull towards the phone's top edge, in g, above which it stands on its head. */
 const UPSIDE_DOWN = 0.95;
-/** How far a finger has to go round the blessing, in degrees, to show that the player wants to turn it, and to do so. */
+/**
+ * How far a finger has to go round the blessing, in degrees, to show that the player wants to turn it, and to do so.
+ */
 const MEANS_TO_TURN = 60;
 const TURNED = 120;
 /** How far the wind turns the blessing when the window is open, in degrees. */
@@ -37,10 +39,10 @@ const BLOWN = 105;
 
 /**
  * "Why hasn't the blessing arrived yet?" Turn the phone upside down: the words for "arrived" and "upside down" sound
- * alike, so a blessing that stands on its head has arrived. A finger can turn it too. Turned too little, it swings back, and
- * the cat shows who else could stand on his head. An
- * open window lets in nothing but wind, which nearly turns the blessing over. Once it has arrived, the blessing jumps into the room with its luggage and
- * its family: "five blessings at the door" is a saying.
+ * alike, so a blessing that stands on its head has arrived. A finger can turn it too. Turned too little, it swings
+ * back, and the cat shows who else could stand on his head. An open window lets in nothing but wind, which nearly turns
+ * the blessing over. Once it has arrived, the blessing jumps into the room with its luggage and its family: "five
+ * blessings at the door" is a saying.
  */
 export class Level_13 extends FirstLevel.on(scene) {
   override readonly crossScale = 1;

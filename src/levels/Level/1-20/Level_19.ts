@@ -19,8 +19,10 @@ const scene = levelScene('四块饼干，哪块才是“月牙”？', {
   verdict: picture({ noTooth: 'noTooth', noMoon: 'noMoon' }, { x: 60, y: -175, active: false }),
 });
 
-/** "Which of the four biscuits is the crescent, the 'moon tooth'?" The one at the lower left: a tooth has made it one.
- * Whoever takes another hears what it lacks, the tooth or the moon, from a mouse with its mouth full. */
+/**
+ * "Which of the four biscuits is the crescent, the 'moon tooth'?" The one at the lower left: a tooth has made it one.
+ * Whoever takes another hears what it lacks, the tooth or the moon, from a mouse with its mouth full.
+ */
 export class Level_19 extends FirstLevel.on(scene) {
   openTouch() {
     const { shine, itemButton, mouse, confession, eclipse, verdict } = this;

@@ -51,7 +51,10 @@ const LIFT = 100;
 /** The units by which the cable has to be pulled, up or down. */
 const HAUL = 50;
 
-/** "The cake has to go upstairs. How does it get there?" Push the lift itself up, or haul at its cable. The buttons belong to a ghost. */
+/**
+ * "The cake has to go upstairs. How does it get there?" Push the lift itself up, or haul at its cable. The buttons
+ * belong to a ghost.
+ */
 export class Level_26 extends FirstLevel.on(scene) {
   openTouch() {
     const { node, shaft, cat, elevator, cook, elevator_closed, ghost, button_up, button_down, mine, whereIsIt } = this;

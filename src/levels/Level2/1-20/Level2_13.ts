@@ -31,8 +31,10 @@ const MOST_FOLDS = 8;
 /** Where the paper stands once it has sprung open, and where the boy sits on it. */
 const SPRUNG = { paper: { x: 0, y: -14 }, boy: { x: 0, y: 212 } };
 
-/** "How often can a sheet of paper be folded in half?" 8 times: each touch folds it once more, until it gives no more.
- * Then it has had enough: it springs open, with the boy on top. */
+/**
+ * "How often can a sheet of paper be folded in half?" 8 times: each touch folds it once more, until it gives no more.
+ * Then it has had enough: it springs open, with the boy on top.
+ */
 export class Level2_13 extends FirstLevel.on(scene) {
   openTouch() {
     const { boy, paper, count, number, sigh, input } = this;

@@ -38,8 +38,8 @@ const AT_THE_MONEY = { x: 12, y: -140 };
 
 /**
  * "With 10 yuan, how many bottles can you drink at most?" 15: 5 are bought, and 10 more are had for caps and empties.
- * So much gas lifts a rabbit off the ground. Who names too few has left empties about, and the mouse trades them in
- * for a bottle of its own.
+ * So much gas lifts a rabbit off the ground. Who names too few has left empties about, and the mouse trades them in for
+ * a bottle of its own.
  */
 export class Level2_16 extends FirstLevel.on(scene) {
   openTouch() {

@@ -65,9 +65,9 @@ const OVER_HEAD = { x: 60, y: 158 };
 const LIFTING = 1.4;
 
 /**
- * "How can the scales show less?" Give the bear one of the balloons that decorate the gym: it lifts it right off them, and
- * they are glad of it, and take another for themselves. Taking off
- * the cap makes the bear heavier: its propeller has been pulling upwards.
+ * "How can the scales show less?" Give the bear one of the balloons that decorate the gym: it lifts it right off them,
+ * and they are glad of it, and take another for themselves. Taking off the cap makes the bear heavier: its propeller
+ * has been pulling upwards.
  */
 export class Level2_4 extends FirstLevel.on(scene) {
   openTouch() {

@@ -53,9 +53,8 @@ const IN_NET = 108;
 const BELOW_NET = { x: 2, y: -255 };
 
 /**
- * "There is only one chance. How does the ball get into the hoop?" The girl throws low, so first make the
- * stand bend down with four taps, or two pulls.
- * Now that it's so low, the little ones want to dunk as well.
+ * "There is only one chance. How does the ball get into the hoop?" The girl throws low, so first make the stand bend
+ * down with four taps, or two pulls. Now that it's so low, the little ones want to dunk as well.
  */
 export class Level2_28 extends FirstLevel.on(scene) {
   openTouch() {

@@ -48,8 +48,10 @@ const CAR_NUMBER = '7';
 const ROADWAY = { x: -28, y: 92 };
 const ON_ROOF = { x: -28, y: 62 };
 
-/** "In which space does the car stand?" 91: the numbers are written for drivers, who read them from the other side.
- * The number on the car's roof is its own. */
+/**
+ * "In which space does the car stand?" 91: the numbers are written for drivers, who read them from the other side. The
+ * number on the car's roof is its own.
+ */
 export class Level3_10 extends FirstLevel.on(scene) {
   openTouch() {
     const { pad, carPark, cat, car, miaow, complaint, raceNumber } = this;

@@ -42,9 +42,11 @@ const scene = levelScene('停车场快满了，停在哪个车位才对？', {
 const UPPER_ASIDE = 225;
 const LOWER_ASIDE = 110;
 
-/** "Which parking space is right?" The third: it is only taped off. Pull or tap both tapes away, then tap it, or drag the car there. An elephant gets out,
- * and then the mouse who drove it.
- * The gap between the sleeping cars is freshly painted, and turns the car into a zebra. */
+/**
+ * "Which parking space is right?" The third: it is only taped off. Pull or tap both tapes away, then tap it, or drag
+ * the car there. An elephant gets out, and then the mouse who drove it. The gap between the sleeping cars is freshly
+ * painted, and turns the car into a zebra.
+ */
 export class Level3_7 extends FirstLevel.on(scene) {
   openTouch() {
     const {

@@ -40,8 +40,10 @@ const POINTER = { left: -172, right: 172, bottom: 108, top: 248 };
 /** The strip at the top of the game, in units, that the mice don't enter. */
 const TOP_BAR = 88;
 
-/** "Three mice: which works best?" Try them all, then tap the one that moves the pointer up and down and sideways.
- * Somebody else has a question about mice, too. */
+/**
+ * "Three mice: which works best?" Try them all, then tap the one that moves the pointer up and down and sideways.
+ * Somebody else has a question about mice, too.
+ */
 export class Level3_9 extends FirstLevel.on(scene) {
   openTouch() {
     const { del, advice, cat, tastiest, computer, mice, pointer } = this;
@@ -99,6 +101,7 @@ export class Level3_9 extends FirstLevel.on(scene) {
           return;
         }
         this.react(computer, 'doubting');
+        this.wrong(touch);
         // Whoever clicks a mouse that hasn't been moved yet is only trying it.
         if (!tried.has(mouse)) {
           advice.x = 0.87 * mouse.x; // so that all of it stays on the card
@@ -106,7 +109,6 @@ export class Level3_9 extends FirstLevel.on(scene) {
           pointer.runIfIdle(wobble());
           return offer(mouse);
         }
-        this.wrong(touch);
         mouse.runIfIdle(wobble());
       },
     });

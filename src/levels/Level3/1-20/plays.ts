@@ -16,7 +16,7 @@ export const plays: LevelPlays = {
   Level3_9: {
     'drag mice.0 60 60, drag mice.1 60 60, drag mice.2 60 60, tap mice.1, wait 1.5, see tastiest shown':
       'click tick won 3.6',
-    'tap mice.1, see advice shown': 'click',
+    'tap mice.1, see advice shown': 'click cross lost',
     'drag mice.0 60 60, tap mice.0': 'click cross lost',
   },
   Level3_10: {

@@ -28,7 +28,9 @@ const garlic = group(
   stroke('M-6 -22Q-34 8 -16 46M6 -22Q34 8 16 46M0 -24V48', 5, 'purple').plain(),
 );
 
-/** A switch that has nothing to switch on, and its complaint: "There's no light in there, so what shall I switch on?" */
+/**
+ * A switch that has nothing to switch on, and its complaint: "There's no light in there, so what shall I switch on?"
+ */
 export const idleSwitch = {
   lightSwitch: lightSwitch(92),
   lightSwitchOn: lightSwitch(92, { on: true }),

@@ -5,8 +5,10 @@ const OVER_THE_LEADER = { x: -92, y: 22 };
 /** Where the bag ends. */
 const IN_HIS_LAP = { x: 70, y: -290 };
 
-/** A level in which no present moves somebody lazy to come along. Hand over the bag: whoever is needed gets up,
- * and is proud of it when they arrive, but not for long. */
+/**
+ * A level in which no present moves somebody lazy to come along. Hand over the bag: whoever is needed gets up, and is
+ * proud of it when they arrive, but not for long.
+ */
 export function carryingTheBag(question: string) {
   const scene = levelScene(question, {
     land: picture({ setOut: 'land', arrived: 'arrived' }, { y: -40, springy: false }),

@@ -26,9 +26,9 @@ const PULL = 30;
 const SWING = 0.25;
 
 /**
- * A level with somebody who prepares a thing that nobody may see. The screen hides the two from all others, but not from
- * the player: lay the phone on its face or a hand over the screen, or keep a finger on the maker. A sign on the screen
- * hangs loosely, and swings as the phone is tilted.
+ * A level with somebody who prepares a thing that nobody may see. The screen hides the two from all others, but not
+ * from the player: lay the phone on its face or a hand over the screen, or keep a finger on the maker. A sign on the
+ * screen hangs loosely, and swings as the phone is tilted.
  * @param side The half of the card in which it happens: 1 for the left, -1 for the right.
  */
 export function noPeeping(question: string, side: 1 | -1) {

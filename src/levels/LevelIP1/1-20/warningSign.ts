@@ -7,8 +7,8 @@ const ON_SIGN = 0.62;
 
 /**
  * A level with somebody who reads while walking towards an obstacle. Its question is three pictures, and the last one,
- * "careful!", belongs on the blank warning sign. The first, which says what lies ahead, warns as well. A friend would call
- * out, but never gets further than "care… care…".
+ * "careful!", belongs on the blank warning sign. The first, which says what lies ahead, warns as well. A friend would
+ * call out, but never gets further than "care… care…".
  * @param seat How far above the middle of the obstacle the reader ends up, in units.
  * @param satOn The picture of the obstacle under the reader. Default: unchanged.
  */

@@ -25,8 +25,8 @@ const ON_EGG = { x: 100, y: -150 };
 
 /**
  * "The wolf is about to open his eyes: don't let him see the fried egg." Cover the pan with a finger and keep it there:
- * the pan is too hot to be carried off, and there is no lid. A finger on the wolf's eyes does it too, and
- * so does his own speech bubble on the egg. Then he takes the hand for a delicacy.
+ * the pan is too hot to be carried off, and there is no lid. A finger on the wolf's eyes does it too, and so does his
+ * own speech bubble on the egg. Then he takes the hand for a delicacy.
  */
 export class LevelIP2_1 extends WriteLevel.on(scene) {
   openTouch() {

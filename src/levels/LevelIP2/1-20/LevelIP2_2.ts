@@ -20,7 +20,8 @@ const scene = levelScene('“咚”的一声，哪只狼撞到树上了？', {
 
 /**
  * "Bang! Which wolf has just run into a tree?" Pan the farm to the left and tap the dizzy wolf: neither of the two in
- * view has a tree near him, and what looks like a bandage is a boxer's headband, but an apple has rolled in from there. A sheep on the right points back.
+ * view has a tree near him, and what looks like a bandage is a boxer's headband, but an apple has rolled in from there.
+ * A sheep on the right points back.
  */
 export class LevelIP2_2 extends WriteLevel.on(scene) {
   openTouch() {

@@ -38,8 +38,8 @@ const STROKES = 5;
 const SEEN = 0.5;
 
 /**
- * "The sheep is too heavy to fly. How does he get light at once?" Drag the nought out of the scale's reading, or
- * to its front: 08 is 8. It can be rubbed out as well.
+ * "The sheep is too heavy to fly. How does he get light at once?" Drag the nought out of the scale's reading, or to its
+ * front: 08 is 8. It can be rubbed out as well.
  */
 export class LevelIP2_3 extends WriteLevel.on(scene) {
   openTouch() {
@@ -87,7 +87,10 @@ export class LevelIP2_3 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (isTap(event)) return offer(zero);
+        if (isTap(event)) {
+          this.wrong(event, 'click');
+          return offer(zero);
+        }
         if (!meet(middleOf(zero, 0.1), bubble) || zero.x < BEFORE_EIGHT) return takeOff();
         this.moveTargetTo(zero);
         if (rubbed < SEEN) this.wrong(event, 'click');

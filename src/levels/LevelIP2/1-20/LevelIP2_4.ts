@@ -30,8 +30,8 @@ const BEHIND_HIM = [
 ];
 
 /**
- * "What does the bear fear, who fears nothing?" Tap the greasy pan that the rabbit holds out, or bring it up
- * to him, not the ghosts nor the rabbit: it is his turn to wash it. The ghosts fear that as much, and hide behind him.
+ * "What does the bear fear, who fears nothing?" Tap the greasy pan that the rabbit holds out, or bring it up to him,
+ * not the ghosts nor the rabbit: it is his turn to wash it. The ghosts fear that as much, and hide behind him.
  */
 export class LevelIP2_4 extends WriteLevel.on(scene) {
   openTouch() {

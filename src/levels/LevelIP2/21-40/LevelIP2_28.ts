@@ -34,9 +34,10 @@ const INTO_POND = 90;
 /** The strokes that rub the glitter off. */
 const STROKES = 5;
 
-/** "The prince takes her for the princess. Show him the true one." Rub the
- * golden glitter off the face of the other: it's a fox.
- * The true princess then strokes the prince's cheek, and he isn't quite real either. */
+/**
+ * "The prince takes her for the princess. Show him the true one." Rub the golden glitter off the face of the other:
+ * it's a fox. The true princess then strokes the prince's cheek, and he isn't quite real either.
+ */
 export class LevelIP2_28 extends WriteLevel.on(scene) {
   openTouch() {
     const { princess, prince, fox, giggle, shine, glitter, face, claim, onlyGlitter, likewise, candy, cake } = this;

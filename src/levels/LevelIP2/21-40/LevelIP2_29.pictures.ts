@@ -78,8 +78,7 @@ export const pictures = {
   ...states({
     beier: friend({ face: 'freeze', pose: 'fold' }),
     friendStartled: friend({ face: 'wow', pose: 'fold' }),
-    /** She shivered, and now she eats shaved ice. */
-    /** She eats it out of the crown. */
+    /** She eats the shaved ice out of her own crown. */
     friendDining: friend({ face: 'yum', hold: crownOfIce, pose: 'carry', without: ['hat'] }),
     friendGlad: friend({ face: 'yum', hold: draw('🍧', 84) }),
   }),
@@ -89,12 +88,12 @@ export const pictures = {
   hairpin: bubble('发簪太细，用手敲！', 'right'),
   /** "Don't waste the crushed ice!" */
   waste: bubble('碎冰可别浪费！', 'right'),
-  /** "Rubbing won't melt it. Knock at it!" */
-  rubbed: bubble('搓不化的，得敲！', 'right'),
+  /** "Frozen solid. Knock at it!" */
+  solid: bubble('冻牢了，得敲！', 'right'),
   /** "What a nice bowl!" */
   niceBowl: bubble('好碗！', 'right'),
-  /** "That one is still frozen. Knock at it!" */
-  hit: bubble('那块没撞碎，接着敲！', 'right'),
+  /** "One more block. Knock!" */
+  oneMore: bubble('还有一块，敲！', 'right'),
   /** "You paused, and it froze again!" */
   refrozen: bubble('手一停，又冻上了！', 'right'),
 };

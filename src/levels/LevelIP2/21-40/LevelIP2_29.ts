@@ -21,8 +21,8 @@ const scene = levelScene('皇冠和权杖都冻在冰里了，怎么取出来？
       none: null,
       refrozen: 'refrozen',
       hairpin: 'hairpin',
-      rubbed: 'rubbed',
-      hit: 'hit',
+      solid: 'solid',
+      oneMore: 'oneMore',
       waste: 'waste',
       bowl: 'niceBowl',
     },
@@ -34,12 +34,12 @@ const scene = levelScene('皇冠和权杖都冻在冰里了，怎么取出来？
 const FLIGHT = 0.3;
 /** The taps that free a treasure. */
 const TAPS = 5;
-/** The share of a rub from which the friend sees what the player is trying. */
+/** The share of a rub from which the ice is tickled. */
 const RUBBED = 0.3;
 
 /**
  * "The crown and the sceptre are frozen in. How do you get them out?" Tap each block of ice five times quickly. What
- * was in the first one bounces off the other. The friend finds a use for ice and crown.
+ * was in the first one bounces off the other. The friend finds a use for the ice, and for her own crown.
  */
 export class LevelIP2_29 extends WriteLevel.on(scene) {
   openTouch() {
@@ -55,7 +55,6 @@ export class LevelIP2_29 extends WriteLevel.on(scene) {
       // So much ice needs a large bowl.
       this.after(1.2, () => {
         thanks.active = false;
-        princess.picture = 'sad';
         friend.picture = 'dining';
         friendSays.picture = 'bowl';
       });
@@ -72,7 +71,7 @@ export class LevelIP2_29 extends WriteLevel.on(scene) {
         () => {
           other.runIfIdle(wobble());
           this.react(friend, 'startled', 1.5);
-          this.react(friendSays, 'hit');
+          this.react(friendSays, 'oneMore');
         },
         // The crown falls to the ground, and the sceptre stays on the crown's block.
         hopTo({ x: 45, y: rises ? -345 : -165 }, 0.35, { height: 25 }),
@@ -85,6 +84,7 @@ export class LevelIP2_29 extends WriteLevel.on(scene) {
     friend.on('move', () => this.react(friendSays, 'hairpin'));
     for (const treasure of [crown, sceptre]) {
       stir(treasure);
+      treasure.on('move', () => this.react(friendSays, treasure.tapIsWin ? 'oneMore' : 'solid'));
       this.rubTarget({
         elementNode: treasure,
         axis: 'any',
@@ -96,7 +96,6 @@ export class LevelIP2_29 extends WriteLevel.on(scene) {
             this.react(treasure, 'tickled', 1.2);
           }
           treasure.runIfIdle(wobble(3, 5));
-          this.react(friendSays, 'rubbed');
         },
       });
       this.tapMoreTarget({

@@ -57,9 +57,9 @@ const KNOCKS = 3;
 const IN_DOORWAY = { x: 172, y: -72 };
 
 /**
- * "The princess has no money for the ticket. What now?" Lift the savings jar up high and let it drop. Whoever knocks at it
- * stubbornly, shakes the phone or turns it upside down gets at the money as well.
- * The coin on the ground hangs on a thread: the mouse in the jar fishes with it.
+ * "The princess has no money for the ticket. What now?" Lift the savings jar up high and let it drop. Whoever knocks at
+ * it stubbornly, shakes the phone or turns it upside down gets at the money as well. The coin on the ground hangs on a
+ * thread: the mouse in the jar fishes with it.
  */
 export class LevelIP2_30 extends WriteLevel.on(scene) {
   openTouch() {
@@ -105,7 +105,8 @@ export class LevelIP2_30 extends WriteLevel.on(scene) {
       moveCallback: () => stretch(thread, RIM, bait),
       endCallback: pullIn,
     });
-    // Pulled towards the door, perhaps by her crown, she is told that it can't be changed. The mouse in the jar keeps it.
+    // Pulled towards the door, perhaps by her crown, she is told that it can't be changed. The mouse in the jar keeps
+    // it.
     princess.on('move', ({ point }) => {
       if (this.gameOver || king.active) return;
       if (grip.covers(point) && !bait.busy) {
@@ -143,7 +144,10 @@ export class LevelIP2_30 extends WriteLevel.on(scene) {
     });
   }
 
-  /** Wins: the jar drops from where it is and breaks, the princess pays with half of what was in it, and the mouse that lived there with the rest. */
+  /**
+   * Wins: the jar drops from where it is and breaks, the princess pays with half of what was in it, and the mouse that
+   * lived there with the rest.
+   */
   drop() {
     const { door, princess, tears, grip, vase, money, lodger, thread, bait } = this;
     this.win(2.6);

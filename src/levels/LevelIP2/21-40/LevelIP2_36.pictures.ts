@@ -1,4 +1,16 @@
-import { type AnimalOptions, animal, bubble, bush, draw, group, magnifier, placeCard, states } from '#draw';
+import {
+  type AnimalOptions,
+  animal,
+  bubble,
+  burst,
+  bush,
+  draw,
+  group,
+  magnifier,
+  placeCard,
+  states,
+  word,
+} from '#draw';
 
 const pony = (options: AnimalOptions) => animal('horse', 430, { colour: 'tan', second: 'bark', ...options });
 const blind = pony({ face: 'smile' });
@@ -24,7 +36,6 @@ export const pictures = {
   }),
   ...states({
     bush: bush(180),
-    /** A chick looks out of the bush, with the crown on its head. */
     /** The chick searches for it: "Strange, where's the crown?" */
     bushSearching: group(
       animal('chick', 170, { face: 'puzzled' }).at(0, 92).ink(),
@@ -38,10 +49,19 @@ export const pictures = {
       bush(180),
       bubble('陛下万岁！', 'right').at(-70, 226),
     ),
+    /** A chick looks out of the bush, with the crown on its head. */
     bushCrowned: group(animal('chick', 120, { face: 'smug' }).at(0, 62), draw('👑', 84).at(-10, 142), bush(180)),
   }),
   /** "I can still see it!" */
   inView: bubble('我还看得见它！', 'left'),
   /** "I can't see a thing! But you can!" */
   onlyMe: bubble('我是看不见了，\n可你们看得见！', 'left'),
+  /** "It was coming loose! Faster, don't stop!" */
+  almost: bubble('刚松了点！\n再快些，别停！', 'left'),
+  /** "It's stuck fast. That's my hair you're pulling!" */
+  stuck: bubble('卡得死死的，\n你拽的是我头发！', 'left'),
+  /** "I don't wear straw hats!" */
+  strawHat: bubble('我不戴草帽！', 'left'),
+  /** The crown gives way: "Crack!" */
+  crack: burst(100, { content: word('咔', 42) }),
 };

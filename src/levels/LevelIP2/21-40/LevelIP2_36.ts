@@ -35,7 +35,11 @@ const scene = levelScene('把小马的皇冠藏到谁也看不见的地方', {
   ),
   eyes: area({ x: -98, y: -76, width: 90, height: 40 }),
   crown: picture('crown', { x: -95, y: 85, springy: false }),
-  inView: picture({ inView: 'inView', onlyMe: 'onlyMe' }, { x: -60, y: 225, active: false }),
+  crack: picture('crack', { x: -192, y: 35, active: false }),
+  ponySays: picture(
+    { inView: 'inView', onlyMe: 'onlyMe', almost: 'almost', stuck: 'stuck', strawHat: 'strawHat' },
+    { x: -40, y: 230, active: false },
+  ),
 });
 
 /** How near to the pony's eyes the crown slips over them, in units. */
@@ -43,15 +47,15 @@ const OVER_EYES = 80;
 /** How far the crown falls from the pony's head to the ground, in units. */
 const FALL = 400;
 /** How far five taps tilt the crown before it falls, in degrees. */
-const LOOSE = 30;
+const LOOSE = 50;
 
 /**
- * "Hide the pony's crown where nobody sees it." Five quick taps knock it off his head. Then drag it off the screen: in the
- * bush a chick puts it on. In the end a crow on the barn wears it, and the chick bows to her.
+ * "Hide the pony's crown where nobody sees it." Five quick taps knock it off his head. Then drag it off the screen: in
+ * the bush a chick puts it on. In the end a crow on the barn wears it, and the chick bows to her.
  */
 export class LevelIP2_36 extends WriteLevel.on(scene) {
   openTouch() {
-    const { pony, bush, crown } = this;
+    const { pony, bush, crown, crack } = this;
     this.clickError({ elementNode: pony, wrongCallback: () => this.react(pony, 'pouting') });
     this.clickTarget({
       elementNode: pony,
@@ -65,26 +69,44 @@ export class LevelIP2_36 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: () => {
-        if (crown.tapIsWin && meet(middleOf(bush, 0.5), crown)) this.tryOn();
+        const overCrown = meet(middleOf(bush, 0.5), crown);
+        if (overCrown && crown.tapIsWin) this.tryOn();
         else bush.runIfIdle(wobble());
+        if (overCrown && !crown.tapIsWin) this.complain('strawHat');
         this.moveTargetTo(bush);
       },
     });
-    // It sits tight, and the pony holds on to it.
+    // It sits tight: pulling hurts.
     stir(crown);
-    crown.on('move', () => this.react(pony, 'straining', 0.6));
+    crown.on('move', () => {
+      this.react(pony, 'straining', 0.6);
+      this.complain('stuck');
+    });
     this.tapMoreTarget({
       elementNode: crown,
       progressCallback: (share) => {
-        crown.run(turnTo(-LOOSE * share, 0.05));
+        // After a pause it slips back into place.
+        crown.runAs('tilt', turnTo(-LOOSE * share, share > 0 ? 0.05 : 0.25));
+        if (share === 0) return;
+        crack.scale = 0.7 + 0.5 * share;
+        this.showBriefly(crack, 0.3);
         this.react(pony, 'straining', 0.6);
       },
-      errorCallback: () => this.react(pony, 'pouting'),
+      errorCallback: (event) => {
+        this.react(pony, 'pouting');
+        this.complain(isTap(event) ? 'almost' : 'stuck');
+      },
       endCallback: () => {
         this.offTouchEvent({ elementNode: crown });
         crown.run(moveBy({ y: -FALL }, 0.2), () => this.clickCrown());
       },
     });
+  }
+
+  /** Lets the pony say something for a moment. */
+  complain(about: typeof this.ponySays.picture) {
+    this.ponySays.picture = about;
+    this.showBriefly(this.ponySays);
   }
 
   /** The chick in the bush wears the crown for a moment. */
@@ -97,7 +119,7 @@ export class LevelIP2_36 extends WriteLevel.on(scene) {
 
   /** Lets the fallen crown be dragged away. */
   clickCrown() {
-    const { pony, eyes, crown, bush, inView, crow } = this;
+    const { pony, eyes, crown, bush, crow } = this;
     this.clickTarget({
       elementNode: crown,
       limitedRange: 'default',
@@ -130,9 +152,8 @@ export class LevelIP2_36 extends WriteLevel.on(scene) {
           const overEyes = near(crown, eyes, OVER_EYES);
           this.react(pony, overEyes ? 'blind' : 'pouting');
           if (overEyes) this.flash(crown, { active: false }, 2);
-          inView.picture = overEyes ? 'onlyMe' : 'inView';
           this.moveTargetTo(crown);
-          this.showBriefly(inView);
+          this.complain(overEyes ? 'onlyMe' : 'inView');
         }
       },
     });

@@ -23,8 +23,8 @@ const TOGETHER = 235;
 const LED = 20;
 
 /**
- * "Which of the two ponies do you like better?" Touch both, together or one right after the other, or lead
- * one to the other: the one left out cries.
+ * "Which of the two ponies do you like better?" Touch both, together or one right after the other, or lead one to the
+ * other: the one left out cries.
  */
 export class LevelIP2_38 extends WriteLevel.on(scene) {
   openTouch() {

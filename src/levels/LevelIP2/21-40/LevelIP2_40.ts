@@ -31,9 +31,11 @@ const ON_SLOPE = { x: -76, y: 0 };
 const IN_THE_WAY = { x: -35, y: 10 };
 const BELOW_BOARD = { x: 0, y: 350 };
 
-/** "Quick, block that big snowball!" Drag the board with the question onto the mountain, or before the pony. A touched snowball rolls down.
- * The umbrella can't stop it: it is flung up against the board, which turns out to be of wood.
- * In the snowball sits a penguin, who was enjoying the ride. */
+/**
+ * "Quick, block that big snowball!" Drag the board with the question onto the mountain, or before the pony. A touched
+ * snowball rolls down. The umbrella can't stop it: it is flung up against the board, which turns out to be of wood. In
+ * the snowball sits a penguin, who was enjoying the ride.
+ */
 export class LevelIP2_40 extends WriteLevel.on(scene) {
   openTouch() {
     const { mountain, pony, snowball, stuck, question, umbrella, knock, whoBlocks } = this;

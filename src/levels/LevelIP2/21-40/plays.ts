@@ -30,13 +30,14 @@ export const plays: LevelPlays = {
   LevelIP2_29: {
     'tap crown 5, wait 1, tap sceptre 5, wait 0.4, see princess crowned, wait 1.3, see friend dining':
       'click click click click click click click click click click tick won 3',
-    'tap sceptre 5, see friendSays none, wait 0.4, see friendSays hit, tap crown, wait 0.5, see crown frozen':
+    'tap sceptre 5, see friendSays none, wait 0.4, see friendSays oneMore, tap crown, wait 0.5, see crown frozen':
       'click click click click click click cross lost',
     'tap crown 3, see crown cracked, wait 0.8, see crown frozen, see friendSays refrozen':
       'click click click cross lost',
     'tap friend': 'click cross lost',
     'drag 225/20 to 40/200, see friendSays hairpin': '',
-    'rub crown 6, see friendSays rubbed, see crown tickled': 'click cross lost',
+    'rub crown 6, see friendSays solid, see crown tickled': 'click cross lost',
+    'drag sceptre to crown, see friendSays solid': '',
   },
   LevelIP2_30: {
     'drag grip 0 200, see vase broken, see money shown, see door open, wait 1, see lodger shown': 'click won 2.6 tick',
@@ -55,18 +56,20 @@ export const plays: LevelPlays = {
   LevelIP2_36: {
     'tap crown 5, wait 0.3, drag crown -230 0, see pony relieved, wait 0.5, see bush searching, wait 1.6, see crow reigning':
       'click click click click click tick won 3',
-    'tap crown 5, wait 0.3, drag crown to pony, see inView shown, see pony pouting, wait 0.3, see crown at -95/-315':
+    'tap crown 5, wait 0.3, drag crown to pony, see ponySays inView, see pony pouting, wait 0.3, see crown at -95/-315':
       'click click click click click',
     'tap crown 5, wait 0.3, drag crown to bush, see bush crowned, see crown hidden, wait 1.7, drag crown -260 0':
       'click click click click click tick won 3',
-    'drag crown -260 0, see pony straining, wait 0.3, see crown at -95/85': '',
-    'tap crown 4, wait 0.4, see pony pouting': 'click click click click cross lost',
+    'drag crown -260 0, see pony straining, see ponySays stuck, wait 0.3, see crown at -95/85': '',
+    'tap crown 4, see crack shown, wait 0.4, see pony pouting, see ponySays almost':
+      'click click click click cross lost',
     'tap crown 5, wait 0.8, tap crown': 'click click click click click click cross lost',
     'tap pony': 'click cross lost',
-    'drag bush to crown, see bush still, tap crown 5, wait 0.3, drag bush to crown, see bush crowned':
+    'drag bush to crown, see bush still, see ponySays strawHat, tap crown 5, wait 0.3, drag bush to crown, see bush crowned':
       'click click click click click',
     'drag pony 0 90, see pony straining': '',
-    'tap crown 5, wait 0.3, drag crown to -98/-76, see pony blind, see inView onlyMe': 'click click click click click',
+    'tap crown 5, wait 0.3, drag crown to -98/-76, see pony blind, see ponySays onlyMe':
+      'click click click click click',
   },
   LevelIP2_37: {
     'drag2 slowPony to fastPony, see fastPony galloping, wait 1.5, see fastPony finished': 'tick won 2.6',

@@ -28,8 +28,8 @@ const scene = levelScene('别吃瓜了，快把火灭掉！', {
 
 /**
  * "Stop munching melon and put out the fire!" Push the tall grass down: the elephant behind it has a bucket of water,
- * and a tap lets it use its trunk. Before that it only spits pips, and the cloud only blows.
- * In the end it takes his melon as its wage.
+ * and a tap lets it use its trunk. Before that it only spits pips, and the cloud only blows. In the end it takes his
+ * melon as its wage.
  */
 export class LevelKa1_16 extends Ka1Level.on(scene) {
   openTouch() {

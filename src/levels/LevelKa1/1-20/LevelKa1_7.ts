@@ -57,9 +57,8 @@ const UNDER_LEAK = { x: 75, y: -345 };
 const AT_THE_WHEEL = { x: -2, y: -107 };
 
 /**
- * "The car leaks oil. Help the driver!" Drag her into the car, or push the car to her or twice to the garage: no finger stops the leak, but the
- * garage is next door. There the mechanic slips on the oil.
- * The bucket has holes of its own.
+ * "The car leaks oil. Help the driver!" Drag her into the car, or push the car to her or twice to the garage: no finger
+ * stops the leak, but the garage is next door. There the mechanic slips on the oil. The bucket has holes of its own.
  */
 export class LevelKa1_7 extends Ka1Level.on(scene) {
   openTouch() {

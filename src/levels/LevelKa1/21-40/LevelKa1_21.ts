@@ -20,9 +20,9 @@ const WITHOUT_BOOT = [12, 13, 20];
 const ADDED_FIRST = 30;
 
 /**
- * "A sum for the third year at school: can you do it?" A pair of boots is 8 and a cat 3. The first cat of the last
- * line wears a single boot as a hat, and multiplication comes first: 7 + 3 × 3 = 16.
- * The owl knows the two favourite mistakes, and wears the other boot in the end.
+ * "A sum for the third year at school: can you do it?" A pair of boots is 8 and a cat 3. The first cat of the last line
+ * wears a single boot as a hat, and multiplication comes first: 7 + 3 × 3 = 16. The owl knows the two favourite
+ * mistakes, and wears the other boot in the end.
  */
 export class LevelKa1_21 extends Ka1Level.on(scene) {
   openTouch() {

@@ -57,9 +57,10 @@ const scene = levelScene('开始以后，快救下掉落的小猪', {
   startButton: picture('button', { y: -375 }),
 });
 
-/** "Once it starts, save the falling pig." Catch it with your finger, or let it fall onto one: the pit shrinks, but never enough,
- * and the frog that lives there throws out the pillow.
- * It had made the bed for its guest. */
+/**
+ * "Once it starts, save the falling pig." Catch it with your finger, or let it fall onto one: the pit shrinks, but
+ * never enough, and the frog that lives there throws out the pillow. It had made the bed for its guest.
+ */
 export class LevelKa10_10 extends KaLevel.on(scene) {
   openTouch() {
     const { yard, rope, pit, frog, taunt, hand, pig, startButton, pillow, notHere, forNothing } = this;

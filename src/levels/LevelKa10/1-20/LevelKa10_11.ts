@@ -92,7 +92,6 @@ export class LevelKa10_11 extends KaLevel.on(scene) {
       this.touch(drape, 'taken', letGo);
     }
     this.drag(hat, {
-      tap: 'offer',
       when: () => !leaving,
       moved: () => {
         const way = wayOut();

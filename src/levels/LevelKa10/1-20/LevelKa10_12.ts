@@ -21,8 +21,10 @@ const scene = levelScene('哪个钟做错了？', {
   nap: picture('nap', { x: 130, y: 40, active: false }),
 });
 
-/** "Which clock is made wrongly?" The plainest one: its 3 and 9 have changed places. The others only look odd.
- * One of these believes it, and jumps up from its nap. */
+/**
+ * "Which clock is made wrongly?" The plainest one: its 3 and 9 have changed places. The others only look odd. One of
+ * these believes it, and jumps up from its nap.
+ */
 export class LevelKa10_12 extends KaLevel.on(scene) {
   openTouch() {
     const { shelves, clocks, cuckoo, ashamed, confession, late, nap } = this;

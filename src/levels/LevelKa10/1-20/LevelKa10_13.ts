@@ -36,7 +36,10 @@ const scene = levelScene(
   },
 );
 
-/** "The fire is dying. Warm the old couple up." Put one of the twigs on it that the snowman holds: they only look like his arms. */
+/**
+ * "The fire is dying. Warm the old couple up." Put one of the twigs on it that the snowman holds: they only look like
+ * his arms.
+ */
 export class LevelKa10_13 extends KaLevel.on(scene) {
   openTouch() {
     const { word, melts, tallFir, smallFir, wet, snowman, couple, fire, puff, twigs, mittens } = this;

@@ -36,8 +36,10 @@ const scene = levelScene('小猪饿了，帮它订一份披萨', {
   ),
 });
 
-/** "The pig is hungry. Order a pizza." The leaflet is bitten off, but the remote brings the number onto the television.
- * The number sounds like "I want to eat", so there is no end to the boxes. */
+/**
+ * "The pig is hungry. Order a pizza." The leaflet is bitten off, but the remote brings the number onto the television.
+ * The number sounds like "I want to eat", so there is no end to the boxes.
+ */
 export class LevelKa10_14 extends KaLevel.on(scene) {
   openTouch() {
     const { leaflet, tv, advert, remote, pig, phone, courier, pizza, tower, moreBelow, downstairs, dialPanel, pad } =

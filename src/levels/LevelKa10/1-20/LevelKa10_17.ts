@@ -17,7 +17,9 @@ import {
 
 /** The lean of the Earth's axis, in degrees. */
 const AXIS_LEAN = 23.5;
-/** The phone leans far enough with more than this pull to the right, and less than this towards its upper edge, in g. */
+/**
+ * The phone leans far enough with more than this pull to the right, and less than this towards its upper edge, in g.
+ */
 const PULL = { right: 0.3, along: 0.3 };
 /** How far the globe follows the phone before that, in degrees for a pull of 1 g. */
 const FOLLOWS = 40;
@@ -41,8 +43,10 @@ const scene = levelScene('不用手，把地球仪调到正确角度', {
   warning: picture('warning', { x: -100, y: 5, active: false }),
 });
 
-/** "Without hands, set the globe to its proper angle." Lean the phone to the right, as the Earth leans on the board.
- * The teacher's pointer is no way round it: a hand has to hold it. */
+/**
+ * "Without hands, set the globe to its proper angle." Lean the phone to the right, as the Earth leans on the board. The
+ * teacher's pointer is no way round it: a hand has to hold it.
+ */
 export class LevelKa10_17 extends KaLevel.on(scene) {
   openTouch() {
     const { teacher, globe, penguin, warning, upright, pointer, byHandToo, southPole } = this;

@@ -26,8 +26,11 @@ const scene = levelScene('游戏女侠吃素却不吃植物，她最爱吃什么
   ],
 });
 
-/** "The game's heroine eats neither meat nor plants. What is her favourite food?" The rabbit's parasol: a mushroom is no plant. The rabbit then takes the broccoli.
- * The potion that would fill up her lives is chilli sauce, so it is a plant too. */
+/**
+ * "The game's heroine eats neither meat nor plants. What is her favourite food?" The rabbit's parasol: a mushroom is no
+ * plant. The rabbit then takes the broccoli. The potion that would fill up her lives is chilli sauce, so it is a plant
+ * too.
+ */
 export class LevelKa10_18 extends KaLevel.on(scene) {
   openTouch() {
     const { hero, lives, mushroom, keeper, belowParasol, vegetables, potion, spicy, tastier } = this;

@@ -18,8 +18,10 @@ const scene = levelScene('帮小羊安全地跳下来', {
   mayI: picture({ lamb: 'mayI', next: 'next' }, { x: 135, y: 50, life: 'float' }),
 });
 
-/** "Help the lamb jump down safely." Push or tap the rock off the trampoline, then touch the lamb.
- * The soft bush would be a cushion, if a hedgehog weren't asleep under it. */
+/**
+ * "Help the lamb jump down safely." Push or tap the rock off the trampoline, then touch the lamb. The soft bush would
+ * be a cushion, if a hedgehog weren't asleep under it.
+ */
 export class LevelKa10_2 extends KaLevel.on(scene) {
   openTouch() {
     const { grass, trampoline, rock, lamb, mayI, prickles, queue } = this;

@@ -3,7 +3,6 @@ import {
   draw,
   type Face,
   group,
-  melt,
   type PersonOptions,
   person,
   placeCard,
@@ -51,20 +50,16 @@ export const pictures = {
     kidTickled: kid({ face: 'happy', pose: 'shrug' }),
     kidAmazed: kid({ face: 'wow', pose: 'cheer' }),
   }),
-  /** Hair that stands on end. */
-  spikes: melt(
-    ...steps(-4, 5).map((i) =>
-      poly(
-        [
-          [-20, 40],
-          [0, 150 - (i % 2) ** 2 * 22],
-          [20, 40],
-        ],
-        'brownHair',
-        4,
-      ).turn(i * 17),
-    ),
-  ).scale(0.92),
+  /** A tuft of hair that stands on end. */
+  tuft: poly(
+    [
+      [-20, 0],
+      [0, 138],
+      [20, 0],
+    ],
+    'brownHair',
+    4,
+  ).ink(),
   ...states({
     role_2: cook('smile'),
     cookStartled: cook('shock'),

@@ -1,25 +1,16 @@
-import {
-  area,
-  hopTo,
-  KaLevel,
-  lengthOf,
-  levelScene,
-  meet,
-  moveTo,
-  picture,
-  unlessBack,
-  wearOffSlowly,
-  wobble,
-} from '#kit';
+import { area, hopTo, KaLevel, lengthOf, levelScene, meet, moveTo, picture, undoRub, unlessBack, wobble } from '#kit';
 
 /** The steps of the finger over the hair that charge the balloon. Only steps longer than `longer` count. */
 const RUBBING = { steps: 40, longer: 7 };
+
+/** The directions of the tufts of hair that rise one after the other, in degrees clockwise from the top. */
+const TUFTS = [-68, -51, -34, -17, 0, 17, 34, 51, 68];
 
 const scene = levelScene('没有胶水，怎么把气球贴到墙上？', {
   yard: picture('bg', { y: -40 }),
   wall: area({ y: 130, width: 510, height: 340 }),
   hair: area({ x: -115, y: -180, width: 190, height: 110 }),
-  spikes: picture('spikes', { x: -115, y: -195, anchorY: 0, scale: 0 }),
+  tufts: TUFTS.map((rotation) => picture('tuft', { x: -115, y: -195, anchorY: 0, rotation, scale: 0 })),
   kid: picture(
     { puzzled: 'role_1', tickled: 'kidTickled', amazed: 'kidAmazed' },
     { x: -115, y: -265, life: 'breathe' },
@@ -37,11 +28,13 @@ const scene = levelScene('没有胶水，怎么把气球贴到墙上？', {
 /** "There is no glue. How does the balloon stick to the wall?" Rub it on the boy's hair until it crackles. */
 export class LevelKa10_20 extends KaLevel.on(scene) {
   openTouch() {
-    const { wall, hair, spikes, kid, cook, balloon, cake, hat, sparks } = this;
+    const { wall, hair, tufts, kid, cook, balloon, cake, hat, sparks } = this;
     let rubs = 0;
     let charged = false;
     const showCharge = () => {
-      spikes.scale = charged ? 1 : rubs / RUBBING.steps;
+      // The last tufts rise all at once, with the sparks: so one sees that it isn't done before.
+      const risen = charged ? tufts.length : (6 * rubs) / RUBBING.steps;
+      for (const [i, tuft] of tufts.entries()) tuft.scale = Math.min(1, Math.max(0, risen - i));
       sparks.active = charged;
       sparks.position = balloon.position;
     };
@@ -55,10 +48,8 @@ export class LevelKa10_20 extends KaLevel.on(scene) {
       sparks.run(moveTo({ y: hair.y }, 0.5));
       balloon.run(moveTo({ y: hair.y }, 0.5), fail);
     };
-    const crackle = () => {
-      this.showBriefly(sparks, 0.6);
-      this.react(kid, 'amazed', 1);
-      this.react(cook, 'startled', 1);
+    const giggle = () => {
+      this.react(kid, 'tickled', 1);
       balloon.runIfIdle(wobble(2, 6));
     };
     // A bare finger in his hair only tickles.
@@ -69,7 +60,6 @@ export class LevelKa10_20 extends KaLevel.on(scene) {
       when: () => !balloon.busy,
       // A balloon that sinks is not brought back from beyond the edge.
       within: 'middle',
-      tap: 'offer',
       picked: () => stopWearing(),
       moved: ({ step }) => {
         if (lengthOf(step) > RUBBING.longer && meet(balloon, hair)) {
@@ -102,12 +92,12 @@ export class LevelKa10_20 extends KaLevel.on(scene) {
       miss: 'stay',
       missed: () => {
         const made = rubs;
-        stopWearing = wearOffSlowly(this, (left) => {
+        stopWearing = undoRub(this, (left) => {
           rubs = made * left;
           showCharge();
         });
-        // Whoever has begun to rub is on the right way: it only crackles.
-        if (meet(balloon, hair)) unlessBack(this, balloon, made > 0 ? crackle : sink);
+        // Whoever has begun to rub is on the right way: the boy only giggles.
+        if (meet(balloon, hair)) unlessBack(this, balloon, made > 0 ? giggle : sink);
         else sink();
       },
     });

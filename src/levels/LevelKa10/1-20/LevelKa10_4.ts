@@ -24,8 +24,8 @@ const scene = levelScene('', {
 });
 
 /**
- * "Quick, charge the three batteries." Touch the word "charge" in the question, or carry a battery up to it: a toy robot
- * sleeps on the charger, for nothing, as it runs on batteries.
+ * "Quick, charge the three batteries." Touch the word "charge" in the question, or carry a battery up to it: a toy
+ * robot sleeps on the charger, for nothing, as it runs on batteries.
  */
 export class LevelKa10_4 extends KaLevel.on(scene) {
   openTouch() {

@@ -32,8 +32,10 @@ const scene = levelScene('一小时前，是谁打开了保险柜？', {
   lens: picture('feather_duster', { x: -100, y: -395 }),
 });
 
-/** "Who opened the safe an hour ago?" Turn the minute hand back by a turn, or the hour hand by an hour, and see: it wasn't the shady wolf. Once
- * he fades, whoever points at the rabbit is right too. */
+/**
+ * "Who opened the safe an hour ago?" Turn the minute hand back by a turn, or the hour hand by an hour, and see: it
+ * wasn't the shady wolf. Once he fades, whoever points at the rabbit is right too.
+ */
 export class LevelKa10_6 extends KaLevel.on(scene) {
   openTouch() {
     const { hourHand, minuteHand, safe, officer, wolf, rabbit, objection, safeKey, lens, rewound } = this;

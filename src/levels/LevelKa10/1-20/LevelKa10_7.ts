@@ -34,8 +34,10 @@ const scene = levelScene('点一下篮球，把它投进去', {
   net: picture('hoopFront', HOOP_PLACE),
 });
 
-/** "Touch the ball to score." First turn the crooked hoop upright: it isn't her aim that is off.
- * The penguin then throws itself in. */
+/**
+ * "Touch the ball to score." First turn the crooked hoop upright: it isn't her aim that is off. The penguin then throws
+ * itself in.
+ */
 export class LevelKa10_7 extends KaLevel.on(scene) {
   openTouch() {
     const { score, hoop, net, penguin, player, ball } = this;

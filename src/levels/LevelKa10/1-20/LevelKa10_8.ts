@@ -60,7 +60,6 @@ export class LevelKa10_8 extends KaLevel.on(scene) {
       fish.runIfIdle(bob(1, 60));
     });
     this.drag(moon, {
-      tap: 'offer',
       moved: () => {
         crescent.picture = 'awake';
         if (meet(moon, depths)) scooped.active = true;

@@ -1,18 +1,4 @@
-import {
-  area,
-  bob,
-  isTap,
-  KaLevel,
-  levelScene,
-  meetAlone,
-  moveTo,
-  offer,
-  picture,
-  pulse,
-  scaleTo,
-  together,
-  wait,
-} from '#kit';
+import { area, bob, KaLevel, levelScene, meetAlone, moveTo, picture, pulse, scaleTo, together, wait } from '#kit';
 
 const scene = levelScene('找出最后一个英文字母', {
   library: picture('library', { y: -40 }),
@@ -54,7 +40,6 @@ export class LevelKa10_9 extends KaLevel.on(scene) {
     const { blackboard, smudge, flower, cushion, cat, snore, letters, giveBack } = this;
     this.drag([blackboard, flower, cushion, cat], {
       drop: (touch, thing) => {
-        if (isTap(touch.event) && (thing === cushion || thing === cat)) return offer(thing);
         const asleep = meetAlone(cat, cushion);
         snore.active = asleep;
         cat.picture = asleep ? 'asleep' : 'yawning';

@@ -69,7 +69,7 @@ export const plays: LevelPlays = {
     'drag moon via river -150/50, see river lower': '',
     'drag moon via river 0/240, see river lower': 'cross lost',
     'drag moon to 20/-105, see river lower': '',
-    'tap moon': '',
+    'tap moon': 'cross lost',
     'tap river, see monkey shivering': '',
   },
   LevelKa10_9: {
@@ -81,7 +81,7 @@ export const plays: LevelPlays = {
     'rub smudge 5, see smudge wiped': '',
     'tap smudge, see cat sneezing': '',
     'tap blackboard': 'cross lost',
-    'tap cushion, tap cat, drag cat to cushion, tap snore': 'tick won 3.2',
+    'tap cushion, tap cat, drag cat to cushion, tap snore': 'cross lost cross lost tick won 3.2',
   },
   LevelKa10_10: {
     'tap startButton, wait 0.5, tap pig, see pig saved, tap startButton, wait 1.3, see frog glum': 'tick won 2.8',
@@ -172,6 +172,6 @@ export const plays: LevelPlays = {
     'drag -25/-345 to 261/100, wait 0.6, see balloon at 262/-180': 'cross lost',
     'tap cook': 'cross lost',
     'rub kid 6, see kid tickled': '',
-    'tap balloon, see balloon at 35/-345': '',
+    'tap balloon, see balloon at 35/-345': 'cross lost',
   },
 };

@@ -44,7 +44,10 @@ const scene = levelScene('让画里的王子左右扭扭脖子', {
   remark: picture({ none: null, more: 'more', relief: 'relief' }, { y: 325 }),
 });
 
-/** "Make the prince in the painting wiggle his neck." Rock the phone from side to side: the painting must not be touched. */
+/**
+ * "Make the prince in the painting wiggle his neck." Rock the phone from side to side: the painting must not be
+ * touched.
+ */
 export class LevelKa10_21 extends KaLevel.on(scene) {
   openTouch() {
     const { painting, prince, head, barrier, mouse, watchman, warning, remark, meNow } = this;

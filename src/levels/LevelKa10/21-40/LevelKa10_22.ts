@@ -64,7 +64,6 @@ export class LevelKa10_22 extends KaLevel.on(scene) {
 
     this.touch(cat, () => cat.runIfIdle(wobble()));
     this.drag(photos, {
-      tap: 'offer',
       drop: (touch, photo) => {
         const box = boxes.find((one) => meet(middleOf(photo, 0.1), one.child('opening')!));
         photo.scale = box ? PACKED : 1;

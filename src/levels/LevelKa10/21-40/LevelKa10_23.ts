@@ -21,8 +21,8 @@ const scene = levelScene('把便条纸贴到冰箱上', {
 });
 
 /**
- * "Stick the note on the fridge." Catch the bear's last drop of honey with it first, or pull the drop onto it:
- * there is no other glue in the kitchen. Nobody has looked into the fridge.
+ * "Stick the note on the fridge." Catch the bear's last drop of honey with it first, or pull the drop onto it: there is
+ * no other glue in the kitchen. Nobody has looked into the fridge.
  */
 export class LevelKa10_23 extends KaLevel.on(scene) {
   openTouch() {
@@ -50,7 +50,6 @@ export class LevelKa10_23 extends KaLevel.on(scene) {
     });
     this.drag(note, {
       when: () => !slides,
-      tap: 'offer',
       moved: () => {
         if (honey.active && meet(note, drip)) catchHoney();
       },

@@ -8,7 +8,6 @@ import {
   meet,
   moveBy,
   moveTo,
-  offer,
   type Point,
   picture,
   scaleTo,
@@ -87,11 +86,6 @@ export class LevelKa10_25 extends KaLevel.on(scene) {
     };
 
     this.drag([frontMonkey, sideMonkey, ...branchMonkeys], {
-      tap: (_touch, monkey) => {
-        offer(monkey);
-        this.react(monkey, 'teasing', 0.8);
-        peep();
-      },
       drop: (touch, monkey) => {
         uncovered = !meet(frontMonkey, hidingPlace);
         // In front, the gorilla takes every tap on it, however near the monkey was put down.

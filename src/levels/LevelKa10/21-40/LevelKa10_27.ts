@@ -52,8 +52,10 @@ const scene = levelScene('捉迷藏啦，快帮长颈鹿藏好！', {
   ),
 });
 
-/** "Hide-and-seek: help the giraffe hide!" Bend its neck down: the hedge is too low for it, but long enough.
- * Its horns still peep out, and the rabbit takes them for lollipops. */
+/**
+ * "Hide-and-seek: help the giraffe hide!" Bend its neck down: the hedge is too low for it, but long enough. Its horns
+ * still peep out, and the rabbit takes them for lollipops.
+ */
 export class LevelKa10_27 extends KaLevel.on(scene) {
   openTouch() {
     const { sun, tree, body, neck, horns, hedge, stone, seeker, remark } = this;

@@ -29,8 +29,10 @@ const scene = levelScene('他不停地给熊猫送竹子，快让他停下', {
   ),
 });
 
-/** "He keeps bringing the panda bamboo. Stop him." Rub the panda's face: it is a polar bear that ate chocolate.
- * The chocolate begins to run when the keeper brings more bamboo. */
+/**
+ * "He keeps bringing the panda bamboo. Stop him." Rub the panda's face: it is a polar bear that ate chocolate. The
+ * chocolate begins to run when the keeper brings more bamboo.
+ */
 export class LevelKa10_29 extends KaLevel.on(scene) {
   openTouch() {
     const { house, jumper, face, smear, hearts, keeper, stick, parcel, list, remark, realPanda } = this;

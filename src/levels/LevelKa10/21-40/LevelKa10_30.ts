@@ -54,8 +54,10 @@ const scene = levelScene('帮蝙蝠把这幅画拼完整', {
   expert: picture('expert', { x: 78, y: 225, active: false }),
 });
 
-/** "Help the bat complete the picture." Drag each piece to its slot, the grass on top: a bat hangs things upside down.
- * It turns back what is put right for everybody else, and the tiger falls out. */
+/**
+ * "Help the bat complete the picture." Drag each piece to its slot, the grass on top: a bat hangs things upside down.
+ * It turns back what is put right for everybody else, and the tiger falls out.
+ */
 export class LevelKa10_30 extends KaLevel.on(scene) {
   openTouch() {
     const { tray, painting, pieces, whole, tiger, bat, complaint, expert } = this;

@@ -24,7 +24,7 @@ export const plays: LevelPlays = {
     'drag 8/-205 to 60/-420, see remark stuck': '',
     'drag note to -130/0, wait 0.5, drag note via 8/-215 -130/0': 'cross lost tick won 2.8',
     'drag note to 70/-200, drag note 0 60': 'cross lost cross lost',
-    'tap note, drag note via 8/-215 -130/0': 'tick won 2.8',
+    'tap note, drag note via 8/-215 -130/0': 'cross lost tick won 2.8',
   },
   LevelKa10_24: {
     'tilt over, wait 3, see shark giggling': 'tick won 2.4',
@@ -45,13 +45,14 @@ export const plays: LevelPlays = {
     // Put down close by, the monkey's box still lies over the gorilla's face.
     'drag frontMonkey 0 150, wait 0.5, tap -115/-200': 'tick won 2.8',
     // Put back, the monkey hides the gorilla again.
-    'drag frontMonkey 0 240, drag frontMonkey 0 -240, wait 1, tap frontMonkey, see frontMonkey teasing': 'cross lost',
+    'drag frontMonkey 0 240, drag frontMonkey 0 -240, wait 1, tap frontMonkey, see frontMonkey teasing':
+      'cross lost cross lost',
     // The gorilla is in view, but the monkey has not been put down.
     'press frontMonkey, pull frontMonkey 0 240, tap gorilla': 'cross lost',
     'drag sideMonkey 0 150, see sideMonkey at 125/-200': 'cross lost',
     'drag sideMonkey 0 150, wait 0.5, tap -215/-200, see gorilla caught': 'cross lost tick won 2.8',
     'drag frontMonkey 0 240, see unseen shown': '',
-    'tap frontMonkey, see frontMonkey teasing': '',
+    'tap frontMonkey, see frontMonkey teasing': 'cross lost',
   },
   LevelKa10_26: {
     'tap optionC, see board solved': 'tick won 2',

@@ -49,8 +49,9 @@ const IN_HAND = { x: 65, y: -35 };
 const BEFORE_HIM = { x: -15, y: -360 };
 
 /**
- * "He has to clear away his own smelly shoe. How does he do it without fainting?" First give him the mask and the gloves, then the shoe. The
- * water only wets the washing, and the fan spreads the smell. In the end the other shoe comes flying.
+ * "He has to clear away his own smelly shoe. How does he do it without fainting?" First give him the mask and the
+ * gloves, then the shoe. The water only wets the washing, and the fan spreads the smell. In the end the other shoe
+ * comes flying.
  */
 export class LevelKa12_119 extends WriteLevel.on(scene) {
   openTouch() {

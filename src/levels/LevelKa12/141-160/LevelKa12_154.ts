@@ -45,9 +45,8 @@ const SHOWN_FROM = 50;
 
 /**
  * "Who of them is really tall?" Draw a string from each to her plate, or from the plate to her, or tap the two: the hat
- * and the box don't count, and come off at the end: a rabbit sat under the hat, and is higher up than all of them,
- * but a giraffe.
- * Shaking the phone takes both away, too.
+ * and the box don't count, and come off at the end: a rabbit sat under the hat, and is higher up than all of them, but
+ * a giraffe. Shaking the phone takes both away, too.
  */
 export class LevelKa12_154 extends WriteLevel.on(scene) {
   openTouch() {

@@ -103,8 +103,8 @@ export class LevelKa12_42 extends WriteLevel.on(scene) {
         this.right(event, 3);
         boy.picture = 'out';
         boy.run(moveBy({ x: Math.sign(boy.x) * this.node.width, y: upOrDown }, 0.9));
-        // On the right his arm still hangs in the picture, and loses the aces from its sleeve; on the left it would lie on
-        // the girl.
+        // On the right his arm still hangs in the picture, and loses the aces from its sleeve; on the left it would lie
+        // on the girl.
         this.after(0.5, () => {
           hand.active = boy.x > 0;
         });

@@ -51,8 +51,8 @@ const UNDER_FROGS = { x: 112, y: -325 };
 
 /**
  * "The frogs still sing at midnight: how does he get any sleep?" They sing for rain. Swipe down over the man on the
- * balcony, tap his watering can, or hold their basin under it: then the basin fills. They like his pillow, but it is dry.
- * He sleeps until the rooster wakes.
+ * balcony, tap his watering can, or hold their basin under it: then the basin fills. They like his pillow, but it is
+ * dry. He sleeps until the rooster wakes.
  */
 export class LevelKa12_45 extends WriteLevel.on(scene) {
   get customLabel() {

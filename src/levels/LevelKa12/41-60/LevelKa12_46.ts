@@ -61,9 +61,9 @@ const ON_THE_SEAT = 110;
 const ON_HIS_LAP = { x: -165, y: -275 };
 
 /**
- * "What a dull date. How do you cheer the two girls up?" Seat them side by side: two best friends have more to tell each
- * other than either boy. The popcorn that hides the empty seat only feeds the boys.
- * These find out at last against whom they have been playing all evening.
+ * "What a dull date. How do you cheer the two girls up?" Seat them side by side: two best friends have more to tell
+ * each other than either boy. The popcorn that hides the empty seat only feeds the boys. These find out at last against
+ * whom they have been playing all evening.
  *  One moves to the empty seat, or a girl and the other one's boy change seats.
  */
 export class LevelKa12_46 extends WriteLevel.on(scene) {

@@ -58,9 +58,9 @@ const BEYOND_THE_EDGE = -520;
 const ON_HIS_HEAD = { x: -5, y: -35 };
 
 /**
- * "The birthday surprise is about to come out. How do you keep her in the dark?" Brush the cat's hairs off the boyfriend's
- * jacket. Whoever takes away her magnifier finds that she has a larger one. In the end she comes back
- * for a closer look, and the cat is on his head.
+ * "The birthday surprise is about to come out. How do you keep her in the dark?" Brush the cat's hairs off the
+ * boyfriend's jacket. Whoever takes away her magnifier finds that she has a larger one. In the end she comes back for a
+ * closer look, and the cat is on his head.
  */
 export class LevelKa12_47 extends WriteLevel.on(scene) {
   get customLabel() {

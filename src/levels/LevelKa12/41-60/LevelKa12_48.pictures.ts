@@ -64,6 +64,8 @@ export const pictures = {
   horseWistful: upper(horse('pout')),
   /** The magician's wand, out of which comes a bunch of flowers. */
   ...states({ wand: draw('🪄', 120), bouquet: draw('💐', 130) }),
+  /** "No magic left!" */
+  usedUp: bubble('没魔法了！', 'left'),
   sparkle: sparkles(160),
   puff: draw('💨', 230),
   /** "Neigh! Delicious!" */

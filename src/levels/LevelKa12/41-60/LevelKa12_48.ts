@@ -25,7 +25,9 @@ const LOWER = 150;
 const BACK = 60;
 
 const upperHalf = ({ x, y }: Point) => ({ x, y: y + UPPER / 2 });
-/** A slot anchored where the upper half belongs. It reaches down over the lower half, where a head may be dropped too. */
+/**
+ * A slot anchored where the upper half belongs. It reaches down over the lower half, where a head may be dropped too.
+ */
 const slot = (joint: Point) =>
   area({ ...upperHalf(joint), width: 200, height: UPPER + LOWER, anchorY: (LOWER + UPPER / 2) / (LOWER + UPPER) });
 
@@ -44,18 +46,19 @@ const scene = levelScene('魔术变砸了，怎样让大家变回原样？', {
   wand: picture({ magic: 'wand', bouquet: 'bouquet' }, WAND),
   puffs: [FISH, PERSON, HORSE].map(({ x, y }) => picture('puff', { x, y: y + 30, active: false })),
   sparkle: picture('sparkle', { ...WAND, active: false }),
+  usedUp: picture('usedUp', { x: -158, y: -262, active: false }),
   neigh: picture('neigh', { x: 130, y: -85, active: false }),
   regret: picture('regret', { x: -112, y: -70, active: false }),
 });
 
 /**
- * "The trick went wrong. How does everybody get back to normal?" Exchange the upper halves until each creature is whole.
- * The magic wand only mixes them up in another way, and is a bunch of flowers from then on.
- * It takes two exchanges; whoever is whole again after the first rejoices. A lower half may also be brought to its owner.
+ * "The trick went wrong. How does everybody get back to normal?" Exchange the upper halves until each creature is
+ * whole. The magic wand only mixes them up in another way, and is a bunch of flowers from then on. It takes two
+ * exchanges; whoever is whole again after the first rejoices. A lower half may also be brought to its owner.
  */
 export class LevelKa12_48 extends WriteLevel.on(scene) {
   openTouch() {
-    const { tail, legs, hooves, fish, horse, person, wand, puffs, sparkle, regret, neigh } = this;
+    const { tail, legs, hooves, fish, horse, person, wand, puffs, sparkle, usedUp, regret, neigh } = this;
     const owners = [fish, person, horse];
     const slots = new Slots<Node>(this.slots);
     for (const [i, half] of [horse, fish, person].entries()) slots.put(half, this.slots[i]);
@@ -93,7 +96,7 @@ export class LevelKa12_48 extends WriteLevel.on(scene) {
         this.moveTargetTo(wand);
         this.wrong(event, 'click');
         wand.runIfIdle(wobble());
-        if (wand.picture === 'bouquet') return;
+        if (wand.picture === 'bouquet') return this.showBriefly(usedUp);
         wand.picture = 'bouquet';
         for (const puff of puffs) this.showBriefly(puff, 0.6);
         this.showBriefly(sparkle, 1.5);
@@ -112,8 +115,10 @@ export class LevelKa12_48 extends WriteLevel.on(scene) {
         limitedRange: 'default',
         endType: 'userCallback',
         endCallback: (event) => {
-          if (isTap(event)) offer(half);
-          else exchange(half, slots.under(half, middleOf(half, 0.5)) ?? slots.slotOf(half));
+          if (isTap(event)) {
+            this.wrong(event, 'click');
+            offer(half);
+          } else exchange(half, slots.under(half, middleOf(half, 0.5)) ?? slots.slotOf(half));
         },
       });
     for (const [i, lowerHalf] of [tail, legs, hooves].entries())
@@ -123,7 +128,10 @@ export class LevelKa12_48 extends WriteLevel.on(scene) {
         limitedRange: 'default',
         endType: 'userCallback',
         endCallback: (event) => {
-          if (isTap(event)) return offer(lowerHalf);
+          if (isTap(event)) {
+            this.wrong(event, 'click');
+            return offer(lowerHalf);
+          }
           const half = owners.find((owner) => meet(middleOf(lowerHalf, 0.3), owner));
           this.moveTargetTo(lowerHalf);
           if (half) return exchange(half, this.slots[i]);

@@ -47,9 +47,9 @@ const UNDER_TRUNK = { x: -58, y: -225 };
 const AT_HER_FEET = { x: 85, y: -370 };
 
 /**
- * "The water is cut off. How do you fill a bucket?" Bring it to the elephant, who has a shower of its own. The girl only
- * dreams of going to sea in it, until it is full: then she jumps in. Without a bucket, the shower hits her.
- * The rain cloud has a single drop left, which makes the elephant sneeze.
+ * "The water is cut off. How do you fill a bucket?" Bring it to the elephant, who has a shower of its own. The girl
+ * only dreams of going to sea in it, until it is full: then she jumps in. Without a bucket, the shower hits her. The
+ * rain cloud has a single drop left, which makes the elephant sneeze.
  */
 export class LevelKa12_49 extends WriteLevel.on(scene) {
   openTouch() {

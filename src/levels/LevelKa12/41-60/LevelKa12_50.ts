@@ -50,7 +50,8 @@ const ON_SCALES = { x: 112, y: -210 };
 const LIFTED = 50;
 
 /**
- * "Three snacks can't weigh a ton. Help the mouse weigh them." Turn or lift the elephant's front leg off the scales, tickle it twice, or send the mouse up to frighten him. The foot that the mouse may sniff at is only a joke.
+ * "Three snacks can't weigh a ton. Help the mouse weigh them." Turn or lift the elephant's front leg off the scales,
+ * tickle it twice, or send the mouse up to frighten him. The foot that the mouse may sniff at is only a joke.
  */
 export class LevelKa12_50 extends WriteLevel.on(scene) {
   openTouch() {

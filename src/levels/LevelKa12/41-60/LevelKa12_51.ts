@@ -33,9 +33,8 @@ const scene = levelScene('带小狗去旅行，可别忘了带什么？', {
 const BESIDE_SUITCASE = { x: -168, y: -180 };
 
 /**
- * "He is taking his dog on a journey. What mustn't he forget?" Put the dog on the suitcase, and confirm: any other thing,
- * or none, only gets a cross: he sets off, and the dog stays behind.
- * The cat isn't sad to be left at home.
+ * "He is taking his dog on a journey. What mustn't he forget?" Put the dog on the suitcase, and confirm: any other
+ * thing, or none, only gets a cross: he sets off, and the dog stays behind. The cat isn't sad to be left at home.
  */
 export class LevelKa12_51 extends WriteLevel.on(scene) {
   openTouch() {

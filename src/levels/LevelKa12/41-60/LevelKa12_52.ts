@@ -30,8 +30,8 @@ const PUSH = 55;
 const STRETCHED = 15;
 
 /**
- * "How does the tortoise get her juice, without lifting the glass?" Pull her head out to the left: a tortoise has a long
- * neck.
+ * "How does the tortoise get her juice, without lifting the glass?" Pull her head out to the left: a tortoise has a
+ * long neck.
  */
 export class LevelKa12_52 extends WriteLevel.on(scene) {
   openTouch() {

@@ -57,9 +57,9 @@ const LENS = 45;
 const FOUND = 40;
 
 /**
- * "They have just moved in. Where does the smell come from?" Sweep the see-through magnifier over the boxes until it shows
- * the smelly sock, or open the box that reeks when it is touched. The skunk, whose tail
- * hangs out of the middle box, is innocent for once. The torch only finds the sister, who plays hide-and-seek in the dark wardrobe.
+ * "They have just moved in. Where does the smell come from?" Sweep the see-through magnifier over the boxes until it
+ * shows the smelly sock, or open the box that reeks when it is touched. The skunk, whose tail hangs out of the middle
+ * box, is innocent for once. The torch only finds the sister, who plays hide-and-seek in the dark wardrobe.
  */
 export class LevelKa12_53 extends WriteLevel.on(scene) {
   openTouch() {
@@ -141,7 +141,7 @@ export class LevelKa12_53 extends WriteLevel.on(scene) {
       },
       endCallback: (event) => {
         if (!isTap(event)) return;
-        this.play('click');
+        this.wrong(event, 'click');
         offer(glass);
       },
     });

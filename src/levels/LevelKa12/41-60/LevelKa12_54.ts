@@ -16,8 +16,8 @@ const scene = levelScene('捉迷藏，她躲到哪儿去了？', {
 });
 
 /**
- * "Hide-and-seek: where is she?" Tap the eyes that blink in the dark under the bed. What breathes under the quilt is only
- * a heap of pillows.
+ * "Hide-and-seek: where is she?" Tap the eyes that blink in the dark under the bed. What breathes under the quilt is
+ * only a heap of pillows.
  */
 export class LevelKa12_54 extends WriteLevel.on(scene) {
   openTouch() {

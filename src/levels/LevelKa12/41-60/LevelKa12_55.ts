@@ -36,7 +36,8 @@ const TIED_BACK = 62;
 
 /**
  * "The drone is afraid of heights, and won't come down. Help it!" Open the tent, charge the battery that lies in it,
- * and put it into the remote control. The friend steers, and the drone comes down with its eyes shut. From now on it goes on foot.
+ * and put it into the remote control. The friend steers, and the drone comes down with its eyes shut. From now on it
+ * goes on foot.
  */
 export class LevelKa12_55 extends WriteLevel.on(scene) {
   openTouch() {

@@ -23,10 +23,10 @@ const IN_FIST = { x: 25, y: -60 };
 const PEDESTAL_TOP = -270;
 
 /**
- * "Where has his coin rolled?" Push the living statues apart, either of them in any direction: the left one stands on it. A tap on
- * its pedestal does it too, and so does a second tap on the man, who only winks at the first.
- * The coin rolled past the drain, in which lives a mouse.
- * Whoever turns the man's pockets out with quick taps only finds a photograph.
+ * "Where has his coin rolled?" Push the living statues apart, either of them in any direction: the left one stands on
+ * it. A tap on its pedestal does it too, and so does a second tap on the man, who only winks at the first. The coin
+ * rolled past the drain, in which lives a mouse. Whoever turns the man's pockets out with quick taps only finds a
+ * photograph.
  */
 export class LevelKa12_56 extends WriteLevel.on(scene) {
   openTouch() {

@@ -33,9 +33,9 @@ const ON_HAT = { x: -184, y: 35 };
 const ON_STRING = { x: 62, y: -22 };
 
 /**
- * "The show is about to begin. How do you call the star on stage?" Touch the diabolo: he can't resist its hum. The poster
- * shows what he is famous for. It is tied to the bell like a bow, and spins when that rings. The bell only calls the
- * circus bear, to lunch.
+ * "The show is about to begin. How do you call the star on stage?" Touch the diabolo: he can't resist its hum. The
+ * poster shows what he is famous for. It is tied to the bell like a bow, and spins when that rings. The bell only calls
+ * the circus bear, to lunch.
  */
 export class LevelKa12_57 extends WriteLevel.on(scene) {
   openTouch() {

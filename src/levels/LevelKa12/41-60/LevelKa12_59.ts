@@ -2,11 +2,9 @@ import {
   bob,
   hide,
   hopBy,
-  isTap,
   levelScene,
   type Motion,
   meet,
-  offer,
   picture,
   pulse,
   scaleTo,
@@ -34,9 +32,10 @@ const scene = levelScene('她家的信箱不见了，情书投到哪儿？', {
 const ON_POST = 80;
 const IN_LETTER_BOX = { x: 0, y: -20 };
 /**
- * "Her letter box is gone. Where do you post the love letter?" The dog has taken it for a letterBox. Swap it for the bone, set
- * it back on its post, and post the letter. A shake of the phone only brings the door down. A letter that goes into the
- * box on the ground is sent back while the dog lives there; once it has its bone, the dog hangs up the box itself.
+ * "Her letter box is gone. Where do you post the love letter?" The dog has taken it for a letterBox. Swap it for the
+ * bone, set it back on its post, and post the letter. A shake of the phone only brings the door down. A letter that
+ * goes into the box on the ground is sent back while the dog lives there; once it has its bone, the dog hangs up the
+ * box itself.
  */
 export class LevelKa12_59 extends WriteLevel.on(scene) {
   openTouch() {
@@ -66,14 +65,9 @@ export class LevelKa12_59 extends WriteLevel.on(scene) {
     this.clickTarget({
       ...carried,
       elementNode: letterBox,
-      // Whoever wants it back on its post is right, only too early.
-      endType: 'crashCallbackNotClick',
       crashResultFun: () => !letterBox.isNotMove && meet(letterBox, post),
-      crashOtherEndCallback: (event) => {
-        if (!letterBox.isNotMove) {
-          if (isTap(event)) offer(letterBox);
-          return;
-        }
+      crashOtherEndCallback: () => {
+        if (!letterBox.isNotMove) return;
         this.react(dog, 'growling');
         this.react(bark, 'whatForIt');
       },

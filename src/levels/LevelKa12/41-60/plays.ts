@@ -71,11 +71,12 @@ export const plays: LevelPlays = {
     'drag fish 0 -60, see fish at 125/235': 'click cross lost',
     // A half that is dropped beside all three keeps its place.
     'drag person 180 -300, drag horse to hooves, see person at -125/235': 'click cross lost',
-    'tap tail': '',
+    'tap tail': 'click cross lost',
     'drag hooves to horse, see horse whole, drag fish to tail, see person whole': 'tick won 2.9',
     'drag horse to hooves, drag horse to tail, see horse lost': 'click cross lost',
     'tap wand, see person mermaid, wait 0.7, drag horse to hooves, drag fish to tail': 'click cross lost tick won 2.9',
     'drag horse to hooves, tap wand, see horse whole': 'click cross lost',
+    'tap wand, wait 0.7, tap wand, see usedUp shown, see person mermaid': 'click cross lost click cross lost',
   },
   LevelKa12_49: {
     'drag bucket to elephant, wait 0.7, see elephant spraying, see bucket full, wait 1.2, see voyage shown':
@@ -134,7 +135,7 @@ export const plays: LevelPlays = {
     'drag boxes.0 40 60, see girl relieved': 'tick won 2',
     'tap boxes.1, see boxes.1 open, see notThisTime shown, see whiff shown': '',
     'drag glass by lens to wardrobe, see notMe dark': '',
-    'tap glass': 'click',
+    'tap glass': 'click cross lost',
   },
   LevelKa12_54: {
     'tap eyes, see hider shown': 'click tick won 2.2',
@@ -178,7 +179,7 @@ export const plays: LevelPlays = {
   LevelKa12_59: {
     'drag bone to dog, drag letterBox to post, drag letter to letterBox, wait 1.4, see neighbour reading, see admirer happy':
       'tick won 2.4',
-    'drag letterBox to post, see letterBox at 143/-315, see dog growling, see bark whatForIt': '',
+    'drag letterBox to post, see letterBox at 143/-315, see dog growling, see bark whatForIt': 'click cross lost',
     'drag letter to letterBox, see dog growling, see bark myHome': 'click cross lost',
     'drag bone to dog, drag letter to letterBox, see bark hangsIt, wait 1, see letterBox at -30/-125': 'tick won 2.4',
     'drag letter to door, see notice shown': 'click cross lost',

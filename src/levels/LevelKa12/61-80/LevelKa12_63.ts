@@ -24,8 +24,10 @@ const ASIDE = 60;
 /** Where the quilt lies in the end, without covering the bear's face. */
 const FOLDED_Y = -130;
 
-/** "The bear's feet are nearly done to a turn. What now?" Pull the quilt up, or aside at its lower end, until
- * they look out. */
+/**
+ * "The bear's feet are nearly done to a turn. What now?" Pull the quilt up, or aside at its lower end, until they look
+ * out.
+ */
 export class LevelKa12_63 extends WriteLevel.on(scene) {
   openTouch() {
     const { bed, bear, feet, quilt, heat, goodNights, tucked } = this;
@@ -63,6 +65,7 @@ export class LevelKa12_63 extends WriteLevel.on(scene) {
       },
       endCallback: (event) => {
         if (!isTap(event)) return;
+        this.wrong(event, 'click');
         offer(quilt);
         this.react(bear, 'muffled');
       },

@@ -33,9 +33,8 @@ const scene = levelScene('半夜了，怎么哄宝宝睡觉？', {
 const IN_THE_CRADLE = { x: 10, y: -180 };
 
 /**
- * "It's midnight. How do you get the baby to sleep?" Take its headphones off. Patting it only makes it dance, and its milk is
- * a rattle to it. The cat,
- * which couldn't sleep either, then dances itself, and the baby complains.
+ * "It's midnight. How do you get the baby to sleep?" Take its headphones off. Patting it only makes it dance, and its
+ * milk is a rattle to it. The cat, which couldn't sleep either, then dances itself, and the baby complains.
  */
 export class LevelKa12_66 extends WriteLevel.on(scene) {
   openTouch() {

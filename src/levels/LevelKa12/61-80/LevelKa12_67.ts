@@ -45,9 +45,9 @@ const scene = levelScene('雪人的纽扣掉了，帮它们扣好', {
 });
 
 /**
- * "The snowmen have lost their buttons: put them on." Each button fits the dent of its own shape. On the boy's bare belly,
- * the star and the heart only make him show off his muscles. The star lies under a heap of snow, where a mouse uses it as a
- * blanket: in the end the snowman gives it his hat to sleep in.
+ * "The snowmen have lost their buttons: put them on." Each button fits the dent of its own shape. On the boy's bare
+ * belly, the star and the heart only make him show off his muscles. The star lies under a heap of snow, where a mouse
+ * uses it as a blanket: in the end the snowman gives it his hat to sleep in.
  */
 export class LevelKa12_67 extends WriteLevel.on(scene) {
   openTouch() {

@@ -8,7 +8,7 @@ export const plays: LevelPlays = {
     'drag 0/-170 150 0, see tucked shown': '',
     'drag 0/-320 150 0, see feet cool': 'tick won 2.6',
     'drag quilt 0 100, see feet cool': 'tick won 2.6',
-    'tap quilt, see bear muffled': '',
+    'tap quilt, see bear muffled': 'click cross lost',
     'tap 150/230': 'click cross lost',
   },
   LevelKa12_64: {

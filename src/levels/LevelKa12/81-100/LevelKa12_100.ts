@@ -16,7 +16,9 @@ import {
   wobble,
 } from '#kit';
 
-/** The blocks of the second house: where each is built in, from the middle of the house, and where it lies in the end. */
+/**
+ * The blocks of the second house: where each is built in, from the middle of the house, and where it lies in the end.
+ */
 const BLOCKS = [
   { look: 'blockRoof', at: { x: 64, y: 28 }, lies: { x: 146, y: -278 }, rotation: 8 },
   { look: 'blockTower', at: { x: 64, y: -16 }, lies: { x: 212, y: -236 }, rotation: 12 },

@@ -50,8 +50,8 @@ const BRUSH = 240;
 const TUG = 140;
 
 /**
- * "The conjurer has hidden sweets. How do you get them all out?" Swipe her hand up, and pull the string of sweets out of
- * her fist to its end. When she is tickled, she hides it again.
+ * "The conjurer has hidden sweets. How do you get them all out?" Swipe her hand up, and pull the string of sweets out
+ * of her fist to its end. When she is tickled, she hides it again.
  */
 export class LevelKa12_81 extends WriteLevel.on(scene) {
   openTouch() {

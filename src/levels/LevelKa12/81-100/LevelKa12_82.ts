@@ -26,9 +26,9 @@ const PUSH = 40;
 const PULL = 100;
 
 /**
- * "Hide-and-seek: where is Xiao Ming?" He giggles beyond the right edge. Push the classroom to the left
- * with two fingers: it is too large for one. Then draw the curtain to the left. His shoes stick out
- * below: who touches them has found him too. The teacher confiscates the comic, and giggles behind the curtain herself.
+ * "Hide-and-seek: where is Xiao Ming?" He giggles beyond the right edge. Push the classroom to the left with two
+ * fingers: it is too large for one. Then draw the curtain to the left. His shoes stick out below: who touches them has
+ * found him too. The teacher confiscates the comic, and giggles behind the curtain herself.
  */
 export class LevelKa12_82 extends WriteLevel.on(scene) {
   openTouch() {

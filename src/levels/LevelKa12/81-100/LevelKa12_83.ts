@@ -28,8 +28,8 @@ const scene = levelScene('怎样让两只青蛙都潜到水里？', {
 const LONGEST_HOLD = 60;
 
 /**
- * "How do you get both frogs under water?" Press both at the same moment: whenever one is pushed down, the other bobs up.
- * The feather only makes them laugh. With both down, their mother bobs up.
+ * "How do you get both frogs under water?" Press both at the same moment: whenever one is pushed down, the other bobs
+ * up. The feather only makes them laugh. With both down, their mother bobs up.
  */
 export class LevelKa12_83 extends WriteLevel.on(scene) {
   openTouch() {

@@ -28,8 +28,7 @@ const RINGS = 3;
 
 /**
  * "The teacher goes on and on. How does the class end?" Ring the hand bell, which is what ends every class: shake it,
- * tap it a few times, or hold it to his ear. He has waited for it himself,
- * until a pupil reminds him of the homework.
+ * tap it a few times, or hold it to his ear. He has waited for it himself, until a pupil reminds him of the homework.
  */
 export class LevelKa12_84 extends WriteLevel.on(scene) {
   openTouch() {

@@ -30,9 +30,9 @@ const scene = levelScene('打开三扇门，看看谁的个子最高', {
 });
 
 /**
- * "Open the three doors, and see who is the tallest." Drag each key to the door with the lock of its colour, and tap the
- * woman in the middle. She looks the smallest, because she sits on the floor. The others have a tall hat and a stool,
- * which they think count.
+ * "Open the three doors, and see who is the tallest." Drag each key to the door with the lock of its colour, and tap
+ * the woman in the middle. She looks the smallest, because she sits on the floor. The others have a tall hat and a
+ * stool, which they think count.
  */
 export class LevelKa12_85 extends WriteLevel.on(scene) {
   openTouch() {

@@ -52,9 +52,9 @@ const scene = levelScene('老师讲课，最离不开的是什么？', {
 });
 
 /**
- * "What can a teacher least do without in class?" Tap his mouth: he says himself that he can teach without a duster, without
- * chalk, without a book, and even to sleepers. Then the bell rings, but his teeth have only
- * just begun: they jump onto the desk and talk on.
+ * "What can a teacher least do without in class?" Tap his mouth: he says himself that he can teach without a duster,
+ * without chalk, without a book, and even to sleepers. Then the bell rings, but his teeth have only just begun: they
+ * jump onto the desk and talk on.
  */
 export class LevelKa12_86 extends WriteLevel.on(scene) {
   openTouch() {

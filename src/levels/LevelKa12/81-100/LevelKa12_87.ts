@@ -43,10 +43,9 @@ const STROKE_GAP = 38;
 const JOIN = 95;
 
 /**
- * "One and one isn't two. Which character is it?" Type 王, "king": the strokes 一, 十 and 一, written one below the other, or push these
- * strokes of the sum together. The
- * crown under the book hints at it: whoever wears it gets a hug. Over the book he only falls asleep.
- * To his wife the king is still Old Wang, whose dinner is getting cold.
+ * "One and one isn't two. Which character is it?" Type 王, "king": the strokes 一, 十 and 一, written one below the other,
+ * or push these strokes of the sum together. The crown under the book hints at it: whoever wears it gets a hug. Over
+ * the book he only falls asleep. To his wife the king is still Old Wang, whose dinner is getting cold.
  */
 export class LevelKa12_87 extends WriteLevel.on(scene) {
   openTouch() {

@@ -58,8 +58,8 @@ const FINGER = 32;
 
 /**
  * "It's so dark. How do you make the sun come out?" Dip the brush into the paint, and paint the sun that sleeps on the
- * easel: it comes out indeed, right out of the picture. A finger that has been in the paint does as well, and a clean one
- * tickles the sun. The candle gives a little light, but no sun.
+ * easel: it comes out indeed, right out of the picture. A finger that has been in the paint does as well, and a clean
+ * one tickles the sun. The candle gives a little light, but no sun.
  */
 export class LevelKa12_88 extends WriteLevel.on(scene) {
   openTouch() {
@@ -121,11 +121,9 @@ export class LevelKa12_88 extends WriteLevel.on(scene) {
         const wet = dip() || brush.picture === 'dipped';
         if (isTap(event)) offer(brush);
         else this.moveTargetTo(brush);
-        if (!wet) {
-          if (isTap(event)) this.play('click');
-          else this.wrong(event, 'click');
-          this.showBriefly(dry);
-        } else if (unpainted.size < spots.length) this.showBriefly(patchy);
+        if (isTap(event) || !wet) this.wrong(event, 'click');
+        if (!wet) this.showBriefly(dry);
+        else if (unpainted.size < spots.length) this.showBriefly(patchy);
       },
     });
 

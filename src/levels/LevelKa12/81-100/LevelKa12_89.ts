@@ -21,8 +21,9 @@ const scene = levelScene('小明不想上台唱歌，怎么办？', {
 });
 
 /**
- * "Xiao Ming doesn't want to sing on stage. What now?" The hand with "your turn" is on its way to him. Catch it, and drag it
- * to the dog, who hums already. The monkey who puts up its hand only itches. He howls so badly that the boy would rather do it himself.
+ * "Xiao Ming doesn't want to sing on stage. What now?" The hand with "your turn" is on its way to him. Catch it, and
+ * drag it to the dog, who hums already. The monkey who puts up its hand only itches. He howls so badly that the boy
+ * would rather do it himself.
  */
 export class LevelKa12_89 extends WriteLevel.on(scene) {
   openTouch() {

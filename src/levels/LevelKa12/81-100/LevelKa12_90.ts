@@ -20,9 +20,9 @@ const scene = levelScene('怎样让每张桌子都坐一男一女？', {
 });
 
 /**
- * "How do you seat a boy and a girl at each table?" Drag any child to one of the other table, and the two swap seats. While
- * the teacher is out, two of them slap hands. Friends don't like to part, and new neighbours first build a wall of
- * books across their table, which the cat of the canteen guards.
+ * "How do you seat a boy and a girl at each table?" Drag any child to one of the other table, and the two swap seats.
+ * While the teacher is out, two of them slap hands. Friends don't like to part, and new neighbours first build a wall
+ * of books across their table, which the cat of the canteen guards.
  */
 export class LevelKa12_90 extends WriteLevel.on(scene) {
   openTouch() {

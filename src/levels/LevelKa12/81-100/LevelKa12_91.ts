@@ -20,8 +20,8 @@ const GAP = { x: -80, way: 60 };
 
 /**
  * "Somebody in the back row can't see the show. What now?" Slide the lady with the sun hat to the left, beside the boy:
- * nobody stands behind that place. Or take the one who sees nothing there. The hat has to stay on: a hen broods under it.
- * In the end its chick gets the best seat of all.
+ * nobody stands behind that place. Or take the one who sees nothing there. The hat has to stay on: a hen broods under
+ * it. In the end its chick gets the best seat of all.
  */
 export class LevelKa12_91 extends WriteLevel.on(scene) {
   openTouch() {

@@ -49,11 +49,10 @@ const scene = levelScene('她掉进坑里了，怎么上来？', {
 });
 
 /**
- * "She has fallen into a pit. How does she get up?" Drop the bales of hay to her, one after the other: each time she climbs
- * onto it. The warning sign before it slides to the right.
- * The rope is a skipping rope, and she skips with it.
- * A lamb that hid behind the hay sees its dinner go. It butts the third bale in by itself, jumps after it, and eats it up,
- * until it is the one in the pit.
+ * "She has fallen into a pit. How does she get up?" Drop the bales of hay to her, one after the other: each time she
+ * climbs onto it. The warning sign before it slides to the right. The rope is a skipping rope, and she skips with it. A
+ * lamb that hid behind the hay sees its dinner go. It butts the third bale in by itself, jumps after it, and eats it
+ * up, until it is the one in the pit.
  */
 export class LevelKa12_92 extends WriteLevel.on(scene) {
   openTouch() {

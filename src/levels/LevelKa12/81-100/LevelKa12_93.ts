@@ -50,8 +50,8 @@ const ON_HIS_HAIR = { x: -159, y: 110 };
 
 /**
  * "Give her a flower that never withers." Give the man the watering can, and take what blooms where the water falls: a
- * splash, which is called a "water flower". Real flowers wither, and make her sneeze. If the player waters them, the man
- * takes over the can.
+ * splash, which is called a "water flower". Real flowers wither, and make her sneeze. If the player waters them, the
+ * man takes over the can.
  */
 export class LevelKa12_93 extends WriteLevel.on(scene) {
   openTouch() {

@@ -40,9 +40,9 @@ const FISHING = 30;
 const BESIDE_BASKET = { x: 130, y: 105 };
 
 /**
- * "Grandma hasn't caught a single fish. Help her!" No rod is needed, for the fish only spits out the hook: take it out of the
- * water, and drop it into the basket in front of her. Then Grandpa's fish wants to go there too,
- * and Grandpa after it.
+ * "Grandma hasn't caught a single fish. Help her!" No rod is needed, for the fish only spits out the hook: take it out
+ * of the water, and drop it into the basket in front of her. Then Grandpa's fish wants to go there too, and Grandpa
+ * after it.
  */
 export class LevelKa12_94 extends WriteLevel.on(scene) {
   openTouch() {

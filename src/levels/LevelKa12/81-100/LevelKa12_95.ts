@@ -38,10 +38,9 @@ const scene = levelScene('怎样把小猴的妹妹叫出来？', {
 const BESIDE_BROTHER = { x: 112, y: -215 };
 
 /**
- * "How do you get the little monkey's sister to come out?" Drag the banana to him, and she comes running, with four more
- * sisters behind her, for whom one banana isn't enough:
- * he gets the peel. She is neither of the two who stand about: a carrot only brings
- * the rabbit, and the megaphone only wakes the bear.
+ * "How do you get the little monkey's sister to come out?" Drag the banana to him, and she comes running, with four
+ * more sisters behind her, for whom one banana isn't enough: he gets the peel. She is neither of the two who stand
+ * about: a carrot only brings the rabbit, and the megaphone only wakes the bear.
  */
 export class LevelKa12_95 extends WriteLevel.on(scene) {
   openTouch() {

@@ -54,9 +54,9 @@ const STEP_UP = { ball: { x: -122, y: -72 }, friend: { x: -137, y: 196 } };
 const ROLLED_AWAY = { x: -60, y: -350 };
 
 /**
- * "She wants the largest stick of candied haws. What now?" Put the three short sticks together, and give her the long one.
- * The giant stick is a balloon, and bursts at the first bite.
- * Her friend climbs onto the snowball for the topmost haw. She says whether a drop brought her nearer to her wish.
+ * "She wants the largest stick of candied haws. What now?" Put the three short sticks together, and give her the long
+ * one. The giant stick is a balloon, and bursts at the first bite. Her friend climbs onto the snowball for the topmost
+ * haw. She says whether a drop brought her nearer to her wish.
  */
 export class LevelKa12_96 extends WriteLevel.on(scene) {
   openTouch() {
@@ -82,7 +82,10 @@ export class LevelKa12_96 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         if (giant.picture === 'burst') return;
-        if (isTap(event)) return offer(giant);
+        if (isTap(event)) {
+          this.wrong(event, 'click');
+          return offer(giant);
+        }
         if (!meetAlone(giant, gourmet)) {
           this.moveTargetTo(giant);
           return;

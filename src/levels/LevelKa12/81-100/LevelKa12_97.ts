@@ -59,8 +59,8 @@ const UNDER_HER_FEET = { x: 0, y: -215, scale: 1.35, isNotMove: true };
 const ON_THE_STOOL = { y: 38, isNotMove: true };
 
 /**
- * "We're taking a photo. How does the one at the back get his face into it?" Pull the singer in front of him down. To the
- * sides there's no room, and she thinks that the stool is for her.
+ * "We're taking a photo. How does the one at the back get his face into it?" Pull the singer in front of him down. To
+ * the sides there's no room, and she thinks that the stool is for her.
  */
 export class LevelKa12_97 extends WriteLevel.on(scene) {
   openTouch() {
@@ -84,9 +84,9 @@ export class LevelKa12_97 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         if (stool.isNotMove) return;
+        this.wrong(event, 'click');
         if (isTap(event)) return offer(stool);
         stool.position = stool.startPos;
-        this.wrong(event, 'click');
         this.flash(stool, UNDER_HER_FEET, 2.2);
         this.flash(singer, ON_THE_STOOL, 2.2);
         this.flash(fingers, { active: false }, 2.2);
@@ -137,6 +137,7 @@ export class LevelKa12_97 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         if (!isTap(event)) return;
+        this.wrong(event, 'click');
         offer(singer);
       },
       moveCallback: (event) => {

@@ -18,9 +18,8 @@ const scene = levelScene('机器人没电了，怎样让它俩一起跳舞？', 
 });
 
 /**
- * "The robots have run down. How do they dance together?" Push the two cloud lamps together, so that their light charges the
- * robots, and then press both at the same moment.
- * They soon run down again, in the middle of a step.
+ * "The robots have run down. How do they dance together?" Push the two cloud lamps together, so that their light
+ * charges the robots, and then press both at the same moment. They soon run down again, in the middle of a step.
  */
 export class LevelKa12_99 extends WriteLevel.on(scene) {
   openTouch() {

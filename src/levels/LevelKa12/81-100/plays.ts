@@ -70,7 +70,7 @@ export const plays: LevelPlays = {
       'tick won 3',
     'drag candle to fire, wait 0.3, see dim shown': '',
     'drag brush by tip to spots.0, see dry shown': 'click cross lost',
-    'tap brush, see dry shown, drag brush to palette, wait 0.2, see brush at -50/-340': 'click',
+    'tap brush, see dry shown, drag brush to palette, wait 0.2, see brush at -50/-340': 'click cross lost',
     'drag brush to palette, wait 0.2, drag brush by tip to spots.0, see patchy shown': '',
     'tap palette, see smeared shown, press -34/204, pull -34/204 0 -60, pull -34/204 70 0, pull -34/204 0 60, see cat awake':
       'tick won 3',
@@ -163,7 +163,7 @@ export const plays: LevelPlays = {
     'drag singer 90 0, see clerk squashed': '',
     'drag teeth to fingers, see man nipped, tap dad, see wonder shown': 'click',
     'drag 40/165 0 60, see remark inTheWay, wait 0.3, see fingers at 40/120': '',
-    'tap singer': '',
+    'tap singer': 'click cross lost',
     'drag stool to fingers, see singer at 0/38, see fingers hidden, wait 2.3, see singer at 0/-60': 'click cross lost',
     'drag camera 0 100, see remark keepStill': 'click cross lost',
     'drag clerk 120 0, see clerk squashed, see remark noRoom': '',

@@ -29,7 +29,10 @@ const DOMINO = 0.2;
 const PUSH = 10;
 const SWIPE = 30;
 
-/** "The money won't do. How do you bring down four houses at once?" Push the outermost one onto the others, as dominoes. The foreman's own hut is the fifth. */
+/**
+ * "The money won't do. How do you bring down four houses at once?" Push the outermost one onto the others, as dominoes.
+ * The foreman's own hut is the fifth.
+ */
 export class LevelKa2_11 extends Ka1Level.on(scene) {
   openTouch() {
     const { houses, beforeRow, behindRow, foreman, hut, complaint } = this;

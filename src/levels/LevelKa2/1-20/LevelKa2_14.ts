@@ -40,9 +40,9 @@ const CHEEKS = [
 const AT_THE_CHEEK = { x: 205, y: -140 };
 
 /**
- * "The snowman wants big red cheeks." Give him the two berries that a bush wears as its own cheeks:
- * pinching him only hurts his pride, and the chilli makes him red all over, but not for long. The bird on his hat likes
- * the berries too, and the bush has to make do with the chilli.
+ * "The snowman wants big red cheeks." Give him the two berries that a bush wears as its own cheeks: pinching him only
+ * hurts his pride, and the chilli makes him red all over, but not for long. The bird on his hat likes the berries too,
+ * and the bush has to make do with the chilli.
  */
 export class LevelKa2_14 extends Ka1Level.on(scene) {
   openTouch() {

@@ -59,7 +59,9 @@ const OVER = 10;
 /** The units from the raft's middle at which the cat still lies on it, and those down that she may stray. */
 const ON_RAFT = 205;
 const STRAY = 100;
-/** The units under the raft's middle at which the dog is still in the water, and the place where he sits on the raft. */
+/**
+ * The units under the raft's middle at which the dog is still in the water, and the place where he sits on the raft.
+ */
 const BESIDE_RAFT = 70;
 const CORNER = { x: 165, y: 15 };
 /** The last seat, between the two friends. */
@@ -76,11 +78,11 @@ const LEANS = 8;
 const SINKS = 104;
 
 /**
- * "The water is so cold. How can room be made for the puppy?" Push the cat aside or lift her, and she sits up: the puppy
- * can't climb up as long as she takes all the room. Patted, she first only stretches. Whoever throws her off the raft gets her
- * back, wet and just as broad. A puppy that is set on the raft is pushed off
- * by her feet, and one that is touched puts on his goggles and looks at the fish for a while. If the phone is tilted, all
- * slide along and back; tilted to the other side as well, it shakes the cat awake.
+ * "The water is so cold. How can room be made for the puppy?" Push the cat aside or lift her, and she sits up: the
+ * puppy can't climb up as long as she takes all the room. Patted, she first only stretches. Whoever throws her off the
+ * raft gets her back, wet and just as broad. A puppy that is set on the raft is pushed off by her feet, and one that is
+ * touched puts on his goggles and looks at the fish for a while. If the phone is tilted, all slide along and back;
+ * tilted to the other side as well, it shakes the cat awake.
  */
 export class LevelKa2_3 extends Ka1Level.on(scene) {
   openTouch() {

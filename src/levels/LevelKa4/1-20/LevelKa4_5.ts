@@ -39,9 +39,8 @@ const GROUND = 50;
 const CLEAR = 100;
 
 /**
- * "What is under the crate?" Lift it with two fingers, one at each rope: it is too heavy for one, and drops.
- * Whoever catches it in its fall has lent the second hand.
- * It was the roof of a hen.
+ * "What is under the crate?" Lift it with two fingers, one at each rope: it is too heavy for one, and drops. Whoever
+ * catches it in its fall has lent the second hand. It was the roof of a hen.
  */
 export class LevelKa4_5 extends Ka1Level.on(scene) {
   openTouch() {

@@ -55,8 +55,8 @@ const CLEARED_AFTER = 0.3;
 
 /**
  * "Which two letters do most people like to listen to?" C and D, as on a CD. A letter that is tapped is typed. Grandpa
- * tries the answers out in his headphones; at OK, which the parrot keeps advising, he sings karaoke, which nobody likes to
- * listen to.
+ * tries the answers out in his headphones; at OK, which the parrot keeps advising, he sings karaoke, which nobody likes
+ * to listen to.
  */
 export class LevelKa5_12 extends KaLevel.on(scene) {
   openTouch() {

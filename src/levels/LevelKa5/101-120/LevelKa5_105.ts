@@ -56,8 +56,7 @@ const AT_BEARS_FEET = { x: 62, y: -400 };
 /**
  * "The bear has left his purse at home. How does he get an ice cream?" Pay with one of the banknotes that are about:
  * the kite, the sail and the flag are all money, which shows as soon as a finger takes one. Given to the bear, it is
- * paid as well. The change is a shell, in which lives a crab
- * with an ice cream of its own.
+ * paid as well. The change is a shell, in which lives a crab with an ice cream of its own.
  */
 export class LevelKa5_105 extends KaLevel.on(scene) {
   openTouch() {

@@ -36,8 +36,10 @@ const TICK = 0.01;
 /** Where the nurse reaches the thermometer. */
 const AT_THERMOMETER = { x: 0 };
 
-/** "What is your temperature?" Yours, the player's: keep a finger on the thermometer until it has risen. The hot tea has
- * a temperature of its own. Hugged by the nurse, the thermometer gets a fever. */
+/**
+ * "What is your temperature?" Yours, the player's: keep a finger on the thermometer until it has risen. The hot tea has
+ * a temperature of its own. Hugged by the nurse, the thermometer gets a fever.
+ */
 export class LevelKa5_119 extends KaLevel.on(scene) {
   openTouch() {
     const { nurse, warmth, mercury, tea, boiling, cold, cosy, blushing, fever, degrees } = this;

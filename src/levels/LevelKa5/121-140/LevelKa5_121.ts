@@ -25,8 +25,9 @@ const GROWTH = 1 / 250;
 const SCALE = { narrowest: 0.5, square: 1.3 };
 
 /**
- * "The square makes itself slim to hide. Find it." Spread two fingers on the rectangle: it is the square, holding its breath.
- * The pink one with the bow only looks like a square: under its bow a corner is missing. Nobody stands behind the disc or the triangle. Let go too early, and it gasps for air.
+ * "The square makes itself slim to hide. Find it." Spread two fingers on the rectangle: it is the square, holding its
+ * breath. The pink one with the bow only looks like a square: under its bow a corner is missing. Nobody stands behind
+ * the disc or the triangle. Let go too early, and it gasps for air.
  */
 export class LevelKa5_121 extends KaLevel.on(scene) {
   openTouch() {

@@ -62,9 +62,9 @@ const PULL = 45;
 const GRIP = 45;
 
 /**
- * "The scientist has dozed off again. What must be knocked on to wake him?" Tap the tree five times, at any
- * pace, or shake it, until an apple drops; one that is pulled down, or the one above his head, drops at once. He sleeps
- * through the alarm clock, and through the second apple, which is hurt worse than he.
+ * "The scientist has dozed off again. What must be knocked on to wake him?" Tap the tree five times, at any pace, or
+ * shake it, until an apple drops; one that is pulled down, or the one above his head, drops at once. He sleeps through
+ * the alarm clock, and through the second apple, which is hurt worse than he.
  */
 export class LevelKa5_122 extends KaLevel.on(scene) {
   openTouch() {

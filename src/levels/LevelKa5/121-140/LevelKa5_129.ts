@@ -22,9 +22,11 @@ const HEIGHT = { standing: 100, clear: 200 };
 /** How high one finger can lift the fridge, and how high two can. */
 const LIMIT = { oneFinger: 130, twoFingers: 250 };
 
-/** "The fridge is too heavy for one hand. What lies under it?" Lift it with two fingers: a fried egg, of course.
- * Its mother, who lives upstairs, has been looking for it everywhere.
- * Whoever catches it in its fall has lent the second hand. */
+/**
+ * "The fridge is too heavy for one hand. What lies under it?" Lift it with two fingers: a fried egg, of course. Its
+ * mother, who lives upstairs, has been looking for it everywhere. Whoever catches it in its fall has lent the second
+ * hand.
+ */
 export class LevelKa5_129 extends KaLevel.on(scene) {
   openTouch() {
     const { mover, egg, fridge, child } = this;

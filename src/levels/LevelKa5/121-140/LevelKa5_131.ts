@@ -78,7 +78,9 @@ export class LevelKa5_131 extends KaLevel.on(scene) {
       },
     });
     this.touch(exam, () => exam.runIfIdle(wobble()));
-    /** Ends the quarrel. The bat's exam, which the owl has marked with 66, is turned `later`, in seconds: it is a 99. */
+    /**
+     * Ends the quarrel. The bat's exam, which the owl has marked with 66, is turned `later`, in seconds: it is a 99.
+     */
     const agree = (later: number) => {
       this.right({ x: 0, y: 0 }, 2.4);
       exam.run(wait(later), together(moveTo({ x: -110, y: -285 }, 0.5), turnBy(180, 0.5), scaleTo(1.35, 0.5)), () => {

@@ -18,12 +18,16 @@ const scene = levelScene('给牛挤一桶奶吧', {
   remark: picture('remark', { x: 130, y: 150, active: false }),
 });
 
-/** The single step of the finger to the side that a quick stroke must exceed, and the whole way of a slow one, in units. */
+/**
+ * The single step of the finger to the side that a quick stroke must exceed, and the whole way of a slow one, in units.
+ */
 const QUICK = 10;
 const SLOW = 90;
 
-/** "Milk it." Send the bull away, to either side: the next in the queue is the cow.
- * He had queued for the milk, and comes back with a straw. */
+/**
+ * "Milk it." Send the bull away, to either side: the next in the queue is the cow. He had queued for the milk, and
+ * comes back with a straw.
+ */
 export class LevelKa5_133 extends KaLevel.on(scene) {
   openTouch() {
     const { bull, ear, edge, next, cow, bucket, milk, sipper, remark } = this;

@@ -23,8 +23,8 @@ const AT_THE_MOUTH = { x: 90, y: 7 };
 const BURP = { x: 110, y: -45 };
 
 /**
- * "Spot the two differences." One cat says 渴 (thirsty), the other 喝 (drink). The second difference has to be made:
- * give one of the cats its milk, and one glass is empty.
+ * "Spot the two differences." One cat says 渴 (thirsty), the other 喝 (drink). The second difference has to be made: give
+ * one of the cats its milk, and one glass is empty.
  */
 export class LevelKa5_147 extends KaLevel.on(scene) {
   openTouch() {

@@ -25,9 +25,10 @@ const UNDER_BEAR = { x: -10, y: -168 };
 /** How high the fish drops out of the sea. */
 const DROPPED = { y: 215 };
 
-/** "Get the bear its balloon." Turn the phone upside down, and the bear drops to where the balloon is.
- * The crate follows: it always said which way is up. And so does
- * a fish out of the sea. */
+/**
+ * "Get the bear its balloon." Turn the phone upside down, and the bear drops to where the balloon is. The crate
+ * follows: it always said which way is up. And so does a fish out of the sea.
+ */
 export class LevelKa5_150 extends KaLevel.on(scene) {
   openTouch() {
     const { balloon, bear, crate, fish, protest } = this;

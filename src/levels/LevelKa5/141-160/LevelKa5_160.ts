@@ -14,7 +14,10 @@ const scene = levelScene('狮子大王有令：让天平保持平衡！', {
   rabbit: picture({ calm: 'animal_4', laughing: 'rabbitLaughing' }, { x: 184, y: -365 }),
 });
 
-/** "By order of the lion king: keep the scales level." Take the rabbit off: no two loads weigh the same, but two empty pans do. */
+/**
+ * "By order of the lion king: keep the scales level." Take the rabbit off: no two loads weigh the same, but two empty
+ * pans do.
+ */
 export class LevelKa5_160 extends KaLevel.on(scene) {
   openTouch() {
     const { lion, stand, beam, protest, leftPan, rightPan, dog, mouse, pig, rabbit } = this;

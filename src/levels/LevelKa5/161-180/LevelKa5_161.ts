@@ -37,7 +37,10 @@ const DOUBTS = ['idol', 'mansion', 'car', 'holiday'] as const;
 /** What stands on the buttons when he laughs. */
 const LAUGHTER = ['哈哈', '嘿嘿', '嘻嘻', '呵呵'];
 
-/** "A film of gloom lies on Xiao Wang's face. How can he be made to smile?" Rub it off: no wish does it, he worries about them all. */
+/**
+ * "A film of gloom lies on Xiao Wang's face. How can he be made to smile?" Rub it off: no wish does it, he worries
+ * about them all.
+ */
 export class LevelKa5_161 extends KaLevel.on(scene) {
   openTouch() {
     const { clerk, wisp, face, remark, wishes, captions } = this;

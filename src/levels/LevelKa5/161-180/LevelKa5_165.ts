@@ -27,8 +27,7 @@ const scene = levelScene(
 
 /**
  * "Who is the prince that saved the princess? Point out his name." Touch the word "who": read as a statement, the
- * question tells that the prince is called Who.
- * He jumps down and takes a bow.
+ * question tells that the prince is called Who. He jumps down and takes a bow.
  */
 export class LevelKa5_165 extends KaLevel.on(scene) {
   openTouch() {

@@ -33,8 +33,8 @@ const scene = levelScene(
 
 /**
  * "You have bought a watermelon at the market, and the seller has only a small knife. What do you cut it with?" Drag
- * the characters 菜 and 刀 out of the question into the answer, onto the melon or to the farmer, or tap them: together they are a
- * kitchen knife. In the melon lives a worm.
+ * the characters 菜 and 刀 out of the question into the answer, onto the melon or to the farmer, or tap them: together
+ * they are a kitchen knife. In the melon lives a worm.
  */
 export class LevelKa5_167 extends KaLevel.on(scene) {
   openTouch() {

@@ -45,16 +45,16 @@ const IN_THE_BEAM = { x: 135, y: -265 };
 const ABOVE = 262;
 
 /**
- * "The saucer has come for the invisible alien. Where is he?" Where the footprints end: only the saucer's light makes him
- * visible. The feelers behind the first stone belong to a snail, which would like a lift too. Bring the saucer there, or tap the
- * place, and it comes by itself.
+ * "The saucer has come for the invisible alien. Where is he?" Where the footprints end: only the saucer's light makes
+ * him visible. The feelers behind the first stone belong to a snail, which would like a lift too. Bring the saucer
+ * there, or tap the place, and it comes by itself.
  */
 export class LevelKa5_30 extends KaLevel.on(scene) {
   openTouch() {
     const { planet, sun, snail, passingBy, stones, footprints, light, alien, ufo, greeting, taunt, liftToo } = this;
     const tap = (touch: Touch, thing: Node) => {
-      if (thing === ufo) return offer(ufo);
       this.wrong(touch, 'click');
+      if (thing === ufo) return offer(ufo);
       thing.runIfIdle(wobble());
       if (thing === sun) this.react(sun, 'smug');
       if (thing === stones[0]) peep();

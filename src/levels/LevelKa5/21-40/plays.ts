@@ -6,7 +6,7 @@ export const plays: LevelPlays = {
     'drag ufo 100 0, drag planet to alien': '',
     'tap alien, wait 0.4, see light shown, see greeting shown': 'tick won 3',
     'tap footprints, see taunt shown': '',
-    'tap ufo': '',
+    'tap ufo': 'click cross lost',
     'tap stones.0': 'click cross lost',
     'drag stones.0 0 150, see passingBy shown, see stones.0 at -175/-215': '',
     'drag stones.2 0 90, see sun smug': '',

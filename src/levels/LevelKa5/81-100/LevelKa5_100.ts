@@ -16,8 +16,10 @@ const scene = levelScene('礼炮每分钟响一声，十分钟里一共响几声
   input: counter(),
 });
 
-/** "A salute is fired every minute. How many shots in ten minutes?" 11: the first one is fired at the very start. The mouse that lives in
- * the cannon has counted them too, and fires the twelfth at night. */
+/**
+ * "A salute is fired every minute. How many shots in ten minutes?" 11: the first one is fired at the very start. The
+ * mouse that lives in the cannon has counted them too, and fires the twelfth at night.
+ */
 export class LevelKa5_100 extends KaLevel.on(scene) {
   openTouch() {
     const { board, night, cannon, gunner, bang, lodger, twelfth, complaint, input } = this;

@@ -52,8 +52,10 @@ const CROWN = { x: 16, y: 80 };
 /** How far a rider must be pressed down or lifted, and how far it may slip aside, in units. */
 const PRESS = 50;
 
-/** "How do the dog and the hippo stay in balance?" Pull the dog's end of the plank down, or the hippo's end up, or
- * lean the phone towards the dog. Then the dog has to sneeze. */
+/**
+ * "How do the dog and the hippo stay in balance?" Pull the dog's end of the plank down, or the hippo's end up, or lean
+ * the phone towards the dog. Then the dog has to sneeze.
+ */
 export class LevelKa6_11 extends KaLevel.on(scene) {
   openTouch() {
     const { stand, plank, dogSeat, hippoSeat, dog, hippo, butterfly, remark } = this;

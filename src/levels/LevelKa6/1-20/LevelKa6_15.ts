@@ -24,7 +24,9 @@ const scene = levelScene('化装舞会开始了，他忘带面具！怎么办？
 /** Where he would have his mouth if there weren't the napkin. */
 const AT_HIS_MOUTH = { x: 0, y: -32 };
 
-/** "The masked ball begins, and he has forgotten his mask! What now?" Hang the napkin over his face: nobody knows him. */
+/**
+ * "The masked ball begins, and he has forgotten his mask! What now?" Hang the napkin over his face: nobody knows him.
+ */
 export class LevelKa6_15 extends KaLevel.on(scene) {
   openTouch() {
     const { fox, rabbit, host, face, topHat, cupcake, sunglasses, napkin, cover, remark } = this;

@@ -24,8 +24,10 @@ const IN_REACH = 110;
 /** The opacity of the dusk after the light has gone out again. */
 const DARK = 255;
 
-/** "It is dark, and the street lamp is out. How can it shine?" Give it the amber lamp of the traffic light, or take the street lamp there.
- * As an amber light it soon goes out again. */
+/**
+ * "It is dark, and the street lamp is out. How can it shine?" Give it the amber lamp of the traffic light, or take the
+ * street lamp there. As an amber light it soon goes out again.
+ */
 export class LevelKa6_18 extends KaLevel.on(scene) {
   openTouch() {
     const { road, ray, dog, grandma, dusk, bulb1, light, trafficLight, halo, bulb2, complaint, onDuty, overtime } =

@@ -35,8 +35,10 @@ const HUG = [
   { x: 132, y: 70 },
 ];
 
-/** "Which balloon is the toughest?" Try them on the thorny hearts, one after the other: the last one holds, and
- * is hugged by all three. */
+/**
+ * "Which balloon is the toughest?" Try them on the thorny hearts, one after the other: the last one holds, and is
+ * hugged by all three.
+ */
 export class LevelKa6_19 extends KaLevel.on(scene) {
   openTouch() {
     const { thorns, hearts, remark, balloons } = this;

@@ -25,8 +25,10 @@ const scene = levelScene('', {
   ),
 });
 
-/** "The umbrella's handle is lost. What can stand in?" The question mark: upside down, it is a hook.
- * Its dot drops onto her nose. */
+/**
+ * "The umbrella's handle is lost. What can stand in?" The question mark: upside down, it is a hook. Its dot drops onto
+ * her nose.
+ */
 export class LevelKa6_20 extends KaLevel.on(scene) {
   openTouch() {
     const { umbrella, foot, walker, rain, dot, ouch, slippery, props, questionMark, hook } = this;

@@ -29,8 +29,10 @@ const scene = levelScene('礼物仓库的密码是多少？', {
   }),
 });
 
-/** "What is the code of the gift store?" 1225: Santa works on one day of the year. His reindeer have already begun
- * with the sweets. */
+/**
+ * "What is the code of the gift store?" 1225: Santa works on one day of the year. His reindeer have already begun with
+ * the sweets.
+ */
 export class LevelKa6_4 extends KaLevel.on(scene) {
   openTouch() {
     const { santa, remark, store, storeDoor, pad, others, gifts, reindeer, counting } = this;

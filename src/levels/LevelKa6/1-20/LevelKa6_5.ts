@@ -40,7 +40,9 @@ const scene = levelScene('帮小狗把车开到终点', {
 
 /** The units that the finger goes up for one degree of the road: its free end stays under the finger. */
 const UNITS_PER_DEGREE = 5;
-/** The angle at which the road meets the cliff, that from which it snaps there, and the bound of its turn, in degrees. */
+/**
+ * The angle at which the road meets the cliff, that from which it snaps there, and the bound of its turn, in degrees.
+ */
 const MEETS = 19;
 const SNAPS = 16.5;
 const BOUND = 20;

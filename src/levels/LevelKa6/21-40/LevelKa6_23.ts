@@ -43,8 +43,8 @@ const AT_THE_DOOR = { x: -75, y: -262 };
 const IN_THE_TENT = { x: 135, y: -100 };
 
 /**
- * "A snake has taken the tent. How do you get it to move out?" Build all three logs into its own cabin, which has become
- * too small for it, with or without the hammer. Its tail stays in the tent for another day.
+ * "A snake has taken the tent. How do you get it to move out?" Build all three logs into its own cabin, which has
+ * become too small for it, with or without the hammer. Its tail stays in the tent for another day.
  */
 export class LevelKa6_23 extends KaLevel.on(scene) {
   openTouch() {

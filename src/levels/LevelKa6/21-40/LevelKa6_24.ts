@@ -48,8 +48,6 @@ const scene = levelScene('一招打败大魔王！', {
 const ALL_HIT_POINTS = 10000;
 /** A skill that is dropped this close to another, in units, snaps onto it. Neighbours start 165 apart. */
 const SNAP = 200;
-/** Skills strike at once if no more than this lies between them, in seconds. */
-const AT_ONCE = 0.12;
 /** A shorter drag than this, in units, leaves a skill beside its first neighbour. */
 const MOVED = 40;
 
@@ -86,13 +84,9 @@ export class LevelKa6_24 extends KaLevel.on(scene) {
       this.sendHome(first);
       first.run(pulse());
     };
-    // Skills that strike at the same moment, under several fingers, are one blow.
-    const striking = new Set<Skill>();
     const strike = (touch: Touch, skill: Skill) => {
       cancelHealing();
-      striking.add(skill);
-      this.after(AT_ONCE, () => striking.delete(skill));
-      const hurt = [...striking].reduce((sum, each) => sum + powers.get(each)!.hurt, 0);
+      const { hurt } = powers.get(skill)!;
       showDamage(hurt);
       if (hurt >= ALL_HIT_POINTS) {
         this.right(touch, 2.8);

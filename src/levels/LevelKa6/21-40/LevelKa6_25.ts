@@ -27,8 +27,7 @@ const CLEARED = -140;
 const LOWEST_REST = -145;
 const PEG_GAP = 52;
 
-/** "How can Grandma clear the bar?" Pull the bar all the way down, and then let her jump.
- * The ant comes second. */
+/** "How can Grandma clear the bar?" Pull the bar all the way down, and then let her jump. The ant comes second. */
 export class LevelKa6_25 extends KaLevel.on(scene) {
   openTouch() {
     const { score, bar, rail, grandma, rival, sob, remark } = this;

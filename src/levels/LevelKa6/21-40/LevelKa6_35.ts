@@ -37,8 +37,10 @@ const SLOW_PULL = 35;
 /** How far each runner gets in a race. */
 const WAY = { rabbit: 320, tortoise: 250 };
 
-/** "Let the tortoise win for once." Pull the finishing line towards it: then it is nearer in the tortoise's lane. The
- * rabbit wants another race, but now it is the tortoise that sleeps. */
+/**
+ * "Let the tortoise win for once." Pull the finishing line towards it: then it is nearer in the tortoise's lane. The
+ * rabbit wants another race, but now it is the tortoise that sleeps.
+ */
 export class LevelKa6_35 extends KaLevel.on(scene) {
   openTouch() {
     const { finish, rabbit, tortoise, remark, plea, snore, go } = this;

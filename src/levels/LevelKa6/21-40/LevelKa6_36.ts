@@ -30,9 +30,10 @@ const scene = levelScene('去狐狸帽店买帽子，怎样才不吃亏？', {
 /** The x beyond which the rabbit has left the shop, on either side. */
 const SHOP_EDGE = 245;
 
-/** "How do you buy a hat from the fox without being fooled?" Go out by the door: whichever size is ordered, he has the
- * other. Once the rabbit leaves, he gives a hat away, and is
- * offered it at half price. */
+/**
+ * "How do you buy a hat from the fox without being fooled?" Go out by the door: whichever size is ordered, he has the
+ * other. Once the rabbit leaves, he gives a hat away, and is offered it at half price.
+ */
 export class LevelKa6_36 extends KaLevel.on(scene) {
   openTouch() {
     const { light, sign, door, fox, rabbit, remark, ears, big, small } = this;

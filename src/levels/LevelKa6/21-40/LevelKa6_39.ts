@@ -19,7 +19,10 @@ const scene = levelScene('哪位才是真的月牙法官？', {
   remark2: picture({ none: null, objection: 'objection', genuine: 'genuine', touchUp: 'touchUp' }, { x: 132, y: 155 }),
 });
 
-/** "Which one is the real judge with the crescent?" Rub the crescents: that of the left one is only painted on. After a first rub it is enough to tap the right one. */
+/**
+ * "Which one is the real judge with the crescent?" Rub the crescents: that of the left one is only painted on. After a
+ * first rub it is enough to tap the right one.
+ */
 export class LevelKa6_39 extends KaLevel.on(scene) {
   openTouch() {
     const { judge1, judge2, moon1, moon2, forehead, remark1, remark2 } = this;

@@ -36,7 +36,7 @@ export const plays: LevelPlays = {
     'tap skills.2, see hitPoints 5000, see damage -5000, wait 0.6, see hitPoints 10000': 'cross lost',
     'tap skills.2, wait 0.2, tap skills.1, wait 0.2, tap skills.0, see monster laughing':
       'cross lost cross lost cross lost',
-    'tap skills.0+skills.1+skills.2, see monster beaten': 'cross lost tick won 2.8',
+    'tap skills.0+skills.1+skills.2, see monster laughing': 'cross lost cross lost cross lost',
     'drag skills.0 to monster, see remark tickled': 'cross lost',
     'tap monster, see remark tickled': '',
     'drag skills.1 to skills.0, drag skills.2 to skills.0, drag skills.0 to monster, see monster beaten':

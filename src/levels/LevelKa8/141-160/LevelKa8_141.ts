@@ -35,8 +35,8 @@ const scene = levelScene('移动一根火柴，让等式成立', {
 });
 
 /**
- * "Move one match to make the equation true." 9 + 3 = 5 has three solutions: the stem of the plus makes 8 − 3 = 5 or
- * 9 − 3 = 6, and the upper left match of the 9 makes 3 + 3 = 6.
+ * "Move one match to make the equation true." 9 + 3 = 5 has three solutions: the stem of the plus makes 8 − 3 = 5 or 9
+ * − 3 = 6, and the upper left match of the 9 makes 3 + 3 = 6.
  */
 export class LevelKa8_141 extends KaLevel.on(scene) {
   openTouch() {
@@ -47,7 +47,6 @@ export class LevelKa8_141 extends KaLevel.on(scene) {
       [nineShoulder, gapInFive],
     ];
     this.drag([...nine, ...three, ...five, ...signs, nineShoulder, plusStem], {
-      tap: 'offer',
       drop: (touch, dropped) => {
         // A whole match would reach from one place into the next.
         const solution = solutions.find(([match, gap]) => meet(middleOf(match, 0.4, 0.7), gap));

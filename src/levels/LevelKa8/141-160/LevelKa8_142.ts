@@ -30,8 +30,8 @@ const SNOUT = { x: 42, y: 42 };
 const WEIGHT = { real: 12, fake: 4 };
 
 /**
- * "The fake coin is lighter. Weigh them and point it out." Weigh the third coin against one other, then touch it.
- * The fox accepts no guess, and no weighing of several at once.
+ * "The fake coin is lighter. Weigh them and point it out." Weigh the third coin against one other, then touch it. The
+ * fox accepts no guess, and no weighing of several at once.
  */
 export class LevelKa8_142 extends KaLevel.on(scene) {
   openTouch() {

@@ -37,7 +37,8 @@ const THIEF_IN_VIEW = -260;
 
 /**
  * "Look round the cellar: which torch has the fullest battery?" Slide the cellar to the left, then tap the red torch:
- * its beam is the longest, but counts only once enough of it is on the screen to tell. The mouse takes what the thief drops.
+ * its beam is the longest, but counts only once enough of it is on the screen to tell. The mouse takes what the thief
+ * drops.
  */
 export class LevelKa8_145 extends KaLevel.on(scene) {
   openTouch() {

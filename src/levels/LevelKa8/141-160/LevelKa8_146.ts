@@ -23,8 +23,10 @@ const KNOCKS = { chip: 1, crack: 2, break: 4 };
 /** The strokes of a finger that shake the cabinet until its pane breaks. */
 const STROKES = 4;
 
-/** "Fire! What now?" Knock on the extinguisher's cabinet until its pane breaks. Fanning or moving a fire only feeds it.
- * The foam gives the cook a white beard, and a child takes him for Santa. */
+/**
+ * "Fire! What now?" Knock on the extinguisher's cabinet until its pane breaks. Fanning or moving a fire only feeds it.
+ * The foam gives the cook a white beard, and a child takes him for Santa.
+ */
 export class LevelKa8_146 extends KaLevel.on(scene) {
   openTouch() {
     const { yard, cabinet, cook, fan, fires, foam, remark, admirer, santa } = this;

@@ -40,8 +40,10 @@ const EXPONENT = { scale: 0.5, seconds: 0.5 };
 /** How far the 3 has to be pulled down for the others to be its exponent, in units. */
 const LOWERED = 45;
 
-/** "Make the largest number of these three digits." Lift the 2 and the 1 to the 3's shoulder, or swap them and lower the
- * 3: 3 to the 21st beats 321. */
+/**
+ * "Make the largest number of these three digits." Lift the 2 and the 1 to the 3's shoulder, or swap them and lower the
+ * 3: 3 to the 21st beats 321.
+ */
 export class LevelKa8_147 extends KaLevel.on(scene) {
   openTouch() {
     const { owl, remark, exponent, tensPlace, onesPlace, three, one, two, total, groan } = this;
@@ -86,7 +88,6 @@ export class LevelKa8_147 extends KaLevel.on(scene) {
       for (const digit of [one, two]) this.put(digit, digit.startPos, 0.2);
     };
     this.drag([one, two, three], {
-      tap: 'offer',
       picked: (_touch, digit) => digit.stopRuns(),
       drop: (touch, digit) => {
         if (digit === three && raised.size === 0 && three.startPos.y - three.y > LOWERED) {

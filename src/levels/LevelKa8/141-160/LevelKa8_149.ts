@@ -27,8 +27,10 @@ const scene = levelScene('问号下面是几？', {
   input: counter(),
 });
 
-/** "What is under the question mark?" Answer 7, which moving the note shows: the monkey has taken the 1 of 17, and
- * laughs at whoever answers that. But it has the key of number 17. */
+/**
+ * "What is under the question mark?" Answer 7, which moving the note shows: the monkey has taken the 1 of 17, and
+ * laughs at whoever answers that. But it has the key of number 17.
+ */
 export class LevelKa8_149 extends KaLevel.on(scene) {
   openTouch() {
     const { lockers, monkey, remark, note, input } = this;

@@ -45,8 +45,8 @@ const STROKE = 0.125;
 const TAP_WAY = 1;
 
 /**
- * "One large, one small: how does the raft come level?" Make the blow-up pig as large as the real one: spread it with two
- * fingers, pump up and down at its valve, or tap it. Hugged, it flies off.
+ * "One large, one small: how does the raft come level?" Make the blow-up pig as large as the real one: spread it with
+ * two fingers, pump up and down at its valve, or tap it. Hugged, it flies off.
  */
 export class LevelKa8_150 extends KaLevel.on(scene) {
   openTouch() {

@@ -52,8 +52,10 @@ const DRIVE = 52;
 /** Where the lion lands once its swing is gone. */
 const AT_THE_WHEEL = { x: 20, y: -70 };
 
-/** "The tyre is flat. Change it for her!" Drag the lion's swing to the flat wheel: what lies ready is no tyre, but a snake. The lion
- * takes the wheel. */
+/**
+ * "The tyre is flat. Change it for her!" Drag the lion's swing to the flat wheel: what lies ready is no tyre, but a
+ * snake. The lion takes the wheel.
+ */
 export class LevelKa8_152 extends KaLevel.on(scene) {
   openTouch() {
     const {

@@ -27,7 +27,9 @@ const LIGHT_RADIUS = 105;
 /** The bounds of the torch, which keep its light in the kitchen. */
 const REACH = { x: 200, minY: -370, maxY: 70 };
 
-/** "There is a noise in the kitchen. Switch the light on!" Find the switch with the torch, and touch it while it is lit. */
+/**
+ * "There is a noise in the kitchen. Switch the light on!" Find the switch with the torch, and touch it while it is lit.
+ */
 export class LevelKa8_153 extends KaLevel.on(scene) {
   openTouch() {
     const { lamp, socket, findSwitch, notMe, mum, pig, wallSwitch, darkness, munching, torch, spot, excuse } = this;

@@ -74,8 +74,8 @@ const DOZE = 1.2;
 
 /**
  * "The bear wants to hibernate. How does the alarm never ring again?" Take both bells off, or knock them off with two
- * taps each: they make fine ear muffs. A blow between them only makes it doze for five minutes.
- * Then the bear snores so loudly that the clock can't sleep.
+ * taps each: they make fine ear muffs. A blow between them only makes it doze for five minutes. Then the bear snores so
+ * loudly that the clock can't sleep.
  */
 export class LevelKa8_155 extends KaLevel.on(scene) {
   openTouch() {

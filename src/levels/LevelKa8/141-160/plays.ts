@@ -77,7 +77,7 @@ export const plays: LevelPlays = {
     'drag two to 40/200, wait 0.6, drag one to -30/200': 'cross lost',
     'drag three to tensPlace': 'cross lost',
     'drag two to tensPlace, wait 0.6, drag two 0 -250, drag one to onesPlace': 'cross lost',
-    'tap one': '',
+    'tap one': 'cross lost',
   },
   LevelKa8_148: {
     'drag cap 110 0, see pupil amazed': 'tick won 2.6',

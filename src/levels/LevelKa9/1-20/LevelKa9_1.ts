@@ -36,8 +36,8 @@ const scene = levelScene('面馆在左边，怎样让路牌指对？', {
 });
 
 /**
- * "The noodle shop is on the left. How do you make the sign point to it?" Turn the phone on its left side. A
- * finger that turns the arrow sees it drop from its loose nail, and has to do it once more.
+ * "The noodle shop is on the left. How do you make the sign point to it?" Turn the phone on its left side. A finger
+ * that turns the arrow sees it drop from its loose nail, and has to do it once more.
  */
 export class LevelKa9_1 extends KaLevel.on(scene) {
   openTouch() {

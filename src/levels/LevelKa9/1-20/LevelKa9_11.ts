@@ -23,8 +23,10 @@ const scene = levelScene('', {
   ],
 });
 
-/** "What lies between black and white?" No colour: touch the word "and" in the question.
- * "Black and white" also calls a panda. */
+/**
+ * "What lies between black and white?" No colour: touch the word "and" in the question. "Black and white" also calls a
+ * panda.
+ */
 export class LevelKa9_11 extends KaLevel.on(scene) {
   openTouch() {
     const { and, sheep, gap, hearts, panda, called, colours } = this;

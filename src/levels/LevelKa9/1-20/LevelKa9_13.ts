@@ -13,8 +13,9 @@ const scene = levelScene('猫咪算术，问号是多少？', {
 });
 
 /**
- * "Cat sums: what is the question mark?" 4 + 4 + 9 = 17: a cat is a 6, and the last one stands on its head. A boy learns
- * from it, and shows his mum the 6 in his test the same way up. When she finds his name upside down, he stands on his head.
+ * "Cat sums: what is the question mark?" 4 + 4 + 9 = 17: a cat is a 6, and the last one stands on its head. A boy
+ * learns from it, and shows his mum the 6 in his test the same way up. When she finds his name upside down, he stands
+ * on his head.
  */
 export class LevelKa9_13 extends KaLevel.on(scene) {
   openTouch() {

@@ -2,7 +2,10 @@ import { bob, isTap, KaLevel, levelScene, meet, moveBy, picture, pulse } from '#
 
 /** How near to the middle of the bar a weight can be pushed. */
 const INNERMOST = 192;
-/** The units by which a weight must be moved up or down to come off the bar, and the x at which it is then put down beside it. */
+/**
+ * The units by which a weight must be moved up or down to come off the bar, and the x at which it is then put down
+ * beside it.
+ */
 const LIFTED = 60;
 /** How far down a weight can be pulled: to the floor, in units. */
 const FLOOR = 90;
@@ -31,8 +34,10 @@ const scene = levelScene('杠铃太重了，怎样才能举起来？', {
   ),
 });
 
-/** "The barbell is too heavy. How can he lift it?" Pull or tap the weights off both ends: the bare bar will do. Strong spinach
- * only makes him burp. */
+/**
+ * "The barbell is too heavy. How can he lift it?" Pull or tap the weights off both ends: the bare bar will do. Strong
+ * spinach only makes him burp.
+ */
 export class LevelKa9_14 extends KaLevel.on(scene) {
   openTouch() {
     const { confetti, spinach, porter, scorn, lifter, leftWeight, rightWeight, remark } = this;

@@ -25,8 +25,8 @@ const scene = levelScene('窗外有鬼，好可怕！怎么办？', {
 const SWIPE_STEP = 5;
 
 /**
- * "A ghost at the window, how scary! What now?" Pull the curtain away: the ghost is only the shadow of some fruit
- * that a mouse has piled up.
+ * "A ghost at the window, how scary! What now?" Pull the curtain away: the ghost is only the shadow of some fruit that
+ * a mouse has piled up.
  */
 export class LevelKa9_17 extends KaLevel.on(scene) {
   openTouch() {

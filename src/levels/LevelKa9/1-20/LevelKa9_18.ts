@@ -49,8 +49,10 @@ const PEEPS = [
 /** How far the triangles can be pulled, so that none lies over the input. */
 const REACH = { side: 190, bottom: -110, top: 310 };
 
-/** "How many triangles went into this tree?" Five: pull it apart, and two more come out from behind its three tiers. Each wrong answer makes one of them peep out. The
- * trunk is no triangle, and feels left out. */
+/**
+ * "How many triangles went into this tree?" Five: pull it apart, and two more come out from behind its three tiers.
+ * Each wrong answer makes one of them peep out. The trunk is no triangle, and feels left out.
+ */
 export class LevelKa9_18 extends KaLevel.on(scene) {
   openTouch() {
     const { trunk, andMe, sixth, input, triangles } = this;

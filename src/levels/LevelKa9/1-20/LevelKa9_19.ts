@@ -43,7 +43,10 @@ const scene = levelScene('怎样分冰淇淋才公平？', {
   mineToo: picture('mineToo', { x: 168, y: 290, active: false }),
 });
 
-/** "How are the ice creams shared fairly?" Take nothing from the lucky one: top up both small cones, at the freezer or from it. */
+/**
+ * "How are the ice creams shared fairly?" Take nothing from the lucky one: top up both small cones, at the freezer or
+ * from it.
+ */
 export class LevelKa9_19 extends KaLevel.on(scene) {
   openTouch() {
     const { seller, freezer, scoops, girl, boy, luckyKid, kidsCone, girlsCone, boysCone } = this;
@@ -115,7 +118,6 @@ export class LevelKa9_19 extends KaLevel.on(scene) {
     };
     const offer = (cone: typeof girlsCone, child: typeof girl) =>
       this.drag(cone, {
-        tap: 'offer',
         moved: () => {
           if (meet(cone, freezer)) topUp(cone);
         },
@@ -140,7 +142,6 @@ export class LevelKa9_19 extends KaLevel.on(scene) {
       );
     this.drag(scoops, {
       fits: (scoop) => smallConeAt(scoop) !== undefined,
-      tap: 'offer',
       miss: 'home',
       moved: (_touch, scoop) => {
         scoop.z = 1;

@@ -1,13 +1,11 @@
 import {
   area,
   bob,
-  isTap,
   KaLevel,
   levelScene,
   meet,
   moveTo,
   type Node,
-  offer,
   picture,
   pulse,
   stir,
@@ -87,10 +85,7 @@ export class LevelKa9_2 extends KaLevel.on(scene) {
           return;
         }
         this.react(girl, 'puzzled', 0.8);
-        // Before all have been blown, a tap is no answer yet.
-        if (!isTap(touch.event) || rolled.size === 0) return this.reject(touch, blower);
-        this.sendHome(blower);
-        offer(blower);
+        this.reject(touch, blower);
       },
     });
   }

@@ -33,8 +33,10 @@ const scene = levelScene('涨潮了，快救救大家！', {
   nostril: picture('nostril', { x: 40, y: -168, active: false }),
 });
 
-/** "The tide is rising. Save everybody!" Seat the cat and the pig on the reef, which is a sleeping whale. The boat is of paper.
- * Then it sneezes: they sit on its nostril. */
+/**
+ * "The tide is rising. Save everybody!" Seat the cat and the pig on the reef, which is a sleeping whale. The boat is of
+ * paper. Then it sneezes: they sit on its nostril.
+ */
 export class LevelKa9_20 extends KaLevel.on(scene) {
   openTouch() {
     const { spout, whale, snore, catsSeat, pigsSeat, paperBoat, cat, pig, call, nostril } = this;
@@ -81,8 +83,7 @@ export class LevelKa9_20 extends KaLevel.on(scene) {
         hit: (touch) => board(castaway, touch),
       });
     this.touch(paperBoat, capsize);
-    // The reef may come to them, too.
-    // Whoever sits on it rides along.
+    // The reef may come to them, too. Whoever sits on it rides along.
     const carryRiders = () => {
       for (const rider of [cat, pig])
         if (!isWaiting(rider))

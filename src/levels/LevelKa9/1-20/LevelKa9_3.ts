@@ -48,8 +48,8 @@ const IN_HAIR = { x: 198, y: 255 };
 
 /**
  * "Move the black hole and swallow all the stars." Drag it over all five: four are in plain view, and the moon wears
- * the last as a hair clip. What looks like the fifth is a starfish. No move is a mistake.
- * In the end the moon takes the starfish for a new hair clip.
+ * the last as a hair clip. What looks like the fifth is a starfish. No move is a mistake. In the end the moon takes the
+ * starfish for a new hair clip.
  */
 export class LevelKa9_3 extends KaLevel.on(scene) {
   openTouch() {

@@ -74,7 +74,6 @@ export class LevelKa9_5 extends KaLevel.on(scene) {
     this.touch(donkey, () => this.react(donkey, 'found', 2));
     for (const [piece, ownSlot] of slots)
       this.drag(piece, {
-        tap: 'offer',
         drop: (touch) => {
           // Moving a piece that is already in the pony is a mistake too, and sends it back to the blanket.
           const wasPlaced = placed.delete(piece);

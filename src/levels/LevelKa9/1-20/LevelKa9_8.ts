@@ -44,9 +44,9 @@ const scene = levelScene('小汽车怕水，怎么过大水坑？', {
 });
 
 /**
- * "The car fears water. How does it cross the big puddle?" Cover the sun with the cloud, then drive over the ice, spinning. Then
- * the sun comes out again, and the rabbit's home is on the other side. A sun
- * that is brought under the cloud, or out of the picture, warms the puddle no more either.
+ * "The car fears water. How does it cross the big puddle?" Cover the sun with the cloud, then drive over the ice,
+ * spinning. Then the sun comes out again, and the rabbit's home is on the other side. A sun that is brought under the
+ * cloud, or out of the picture, warms the puddle no more either.
  */
 export class LevelKa9_8 extends KaLevel.on(scene) {
   openTouch() {
@@ -89,7 +89,8 @@ export class LevelKa9_8 extends KaLevel.on(scene) {
     this.drag(sun, {
       when: () => !driving && !frozen,
       staysOutOfReach: true,
-      tap: () => {
+      tap: (touch) => {
+        this.wrong(touch);
         this.react(sun, 'smug');
         offer(sun);
       },
@@ -111,7 +112,6 @@ export class LevelKa9_8 extends KaLevel.on(scene) {
     });
     this.drag(cloud, {
       when: () => !driving,
-      tap: 'offer',
       drop: (touch) => {
         if (frozen && sunIsOut()) return this.sendHome(cloud);
         freeze(!frozen && meet(shade, sun));

@@ -20,10 +20,9 @@ const scene = levelScene('小雪人烤着火睡着了，快救救它！', {
 });
 
 /**
- * "The little snowman has fallen asleep by the fire. Save it!" Nothing wakes or moves him, not even
- * the alarm clock: touch the fire, and the snow on
- * the bough above puts it out. Whoever shakes the snow off or carries it there has had the same idea.
- * The heap turns out to be a chilly little snowman itself.
+ * "The little snowman has fallen asleep by the fire. Save it!" Nothing wakes or moves him, not even the alarm clock:
+ * touch the fire, and the snow on the bough above puts it out. Whoever shakes the snow off or carries it there has had
+ * the same idea. The heap turns out to be a chilly little snowman itself.
  */
 export class LevelKa9_9 extends KaLevel.on(scene) {
   openTouch() {

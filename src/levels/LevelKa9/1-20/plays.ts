@@ -12,10 +12,10 @@ export const plays: LevelPlays = {
   LevelKa9_2: {
     'drag red to mouth, drag green to mouth, drag blue to mouth, see blue blown, tap green, wait 1.7, see prankster shown':
       'tick won 2.9',
-    'drag green to mouth, tap green': '',
+    'drag green to mouth, tap green': 'cross lost',
     'drag red to mouth, drag blue to mouth, drag green to mouth, tap red': 'cross lost',
     'drag red to mouth, wait 1, drag red to mouth': 'cross lost',
-    'tap red, see girl puzzled': '',
+    'tap red, see girl puzzled': 'cross lost',
   },
   LevelKa9_3: {
     'drag hole via stars.3 stars.1 stars.0 stars.2 hairClip, see hole full, wait 0.6, see moon robbed, wait 1.8, see moon consoled, see starfish worn':
@@ -33,7 +33,7 @@ export const plays: LevelPlays = {
     'drag melon to bodySlot, drag grapes to tailSlot, drag head to headSlot, drag bananas to legsSlot, see girl riding':
       'tick won 1.55',
     'drag melon to bodySlot, tap melon, drag grapes to tailSlot, drag head to headSlot, drag bananas to legsSlot':
-      'tick won 1.55',
+      'cross lost',
     'drag melon to legsSlot, see girl puzzled': 'cross lost',
     'drag head to bodySlot': 'cross lost',
     'drag melon to tailSlot': 'cross lost',
@@ -58,9 +58,9 @@ export const plays: LevelPlays = {
     'drag sun to cloud, see puddle frozen, tap car, wait 2.1, see car dizzy': 'tick won 2.9',
     'drag sun 100 0, see puddle frozen, tap cloud, tap car, wait 2.1, see car dizzy': 'tick won 2.9',
     'drag sun to puddle, see remark melting, see puddle flowing': 'cross lost',
-    'drag cloud to sun, tap cloud, see puddle frozen': '',
+    'drag cloud to sun, tap cloud, see puddle flowing': 'cross lost',
     'drag cloud to sun, tap car, drag cloud -200 0, wait 2.1': 'tick won 2.9',
-    'tap sun, see sun smug, tap cloud, drag cloud to sun, see puddle frozen': '',
+    'tap sun, see sun smug, tap cloud, drag cloud to sun, see puddle frozen': 'cross lost cross lost',
   },
   LevelKa9_9: {
     'tap fire, wait 0.4, see fire hidden, see snowman awake': 'tick won 2.6',

@@ -44,7 +44,10 @@ const STROKES = 3;
 /** The factor to which two fingers can spread the bars. */
 const WIDEST = 1.4;
 
-/** "Monkeys have locked the prince up. Help him breakOut." Wake him with a tap, and take him round the bars, or the bars off him: this jail has only one side. */
+/**
+ * "Monkeys have locked the prince up. Help him breakOut." Wake him with a tap, and take him round the bars, or the bars
+ * off him: this jail has only one side.
+ */
 export class LevelKa9_103 extends KaLevel.on(scene) {
   openTouch() {
     const { grip, captive, bars, lock, snore, jailer, demand, bananas, plea, insight } = this;

@@ -6,9 +6,13 @@ const FOOT = { x: -4, y: -364 };
 const STOREY = 60;
 /** This near to his own place a dwarf has hardly been moved. */
 const HARDLY = 50;
-/** This far beside another's middle, and from this far below to this far above it, a dwarf is set on him or on his head. */
+/**
+ * This far beside another's middle, and from this far below to this far above it, a dwarf is set on him or on his head.
+ */
 const ON_HIM = { x: 50, below: 50, above: 150 };
-/** This near to her middle, and this far above it, a dwarf stands on the princess's head. Above that he is up a tree. */
+/**
+ * This near to her middle, and this far above it, a dwarf stands on the princess's head. Above that he is up a tree.
+ */
 const HER_HEAD = { x: 90, low: 120, high: 320 };
 /** As soon as so many stand in the tower, the others climb up by themselves. */
 const ENOUGH = 4;
@@ -49,8 +53,8 @@ const scene = levelScene('小矮人想比白雪公主还高', {
 });
 
 /**
- * "The dwarfs want to be taller than Snow White." Stack them: together they are. The tower stands beside her, wherever its
- * first two met, and may begin with one who is set down there. Once there are four, the others can't wait.
+ * "The dwarfs want to be taller than Snow White." Stack them: together they are. The tower stands beside her, wherever
+ * its first two met, and may begin with one who is set down there. Once there are four, the others can't wait.
  */
 export class LevelKa9_104 extends KaLevel.on(scene) {
   openTouch() {
@@ -115,7 +119,6 @@ export class LevelKa9_104 extends KaLevel.on(scene) {
     });
     this.drag(dwarfs, {
       when: (dwarf) => !tower.includes(dwarf),
-      tap: 'offer',
       drop: (touch, dwarf) => {
         // On her head he would be taller, but she shakes him off.
         if (Math.abs(dwarf.x - princess.x) < HER_HEAD.x && dwarf.y > princess.y + HER_HEAD.low) {

@@ -32,7 +32,7 @@ export const plays: LevelPlays = {
     'drag dwarfs.6 to dwarfs.1, see dwarfs.1 at -4/-364, drag dwarfs.5 to -20/-170, see dwarfs.5 at -4/-244': '',
     // The tower begins with one.
     'drag dwarfs.6 to -20/-330, drag dwarfs.0 to dwarfs.6, see dwarfs.0 at -4/-304': '',
-    'tap dwarfs.3, see dwarfs.3 alone': '',
+    'tap dwarfs.3, see dwarfs.3 alone': 'cross lost',
     'drag dwarfs.6 to -20/-330, drag dwarfs.6 to dwarfs.0, see dwarfs.0 at -4/-304': '',
     // There is only one tower.
     'drag dwarfs.5 to dwarfs.6, drag dwarfs.1 to dwarfs.0, see overHere shown': 'cross lost',

@@ -50,9 +50,9 @@ const ALOFT = { x: -131, y: 85 };
 const AMONG_FLOWERS = { x: 59, y: -303 };
 
 /**
- * "Stuck in traffic: how about some romance?" Hand a flower from the roadside into the car, or pick it: the dinner is far away, and the balloon carries her off.
- * At once the road is clear, and now the two of them would like to be stuck a little longer. The bear's car leaves without
- * him: he has reached for the balloon.
+ * "Stuck in traffic: how about some romance?" Hand a flower from the roadside into the car, or pick it: the dinner is
+ * far away, and the balloon carries her off. At once the road is clear, and now the two of them would like to be stuck
+ * a little longer. The bear's car leaves without him: he has reached for the balloon.
  */
 export class LevelKa9_21 extends KaLevel.on(scene) {
   openTouch() {

@@ -22,8 +22,10 @@ const scene = levelScene('帮神射手射中靶心', {
   arrow: picture('arrowhead', { x: 150, y: -30, active: false }, { tip: area({ width: 30, height: 30 }) }),
 });
 
-/** "Help the marksman hit the bullseye." Hang the target on the tree, then let him shoot: he always hits the same spot.
- * It is the target that is praised. */
+/**
+ * "Help the marksman hit the bullseye." Hang the target on the tree, then let him shoot: he always hits the same spot.
+ * It is the target that is praised.
+ */
 export class LevelKa9_22 extends KaLevel.on(scene) {
   openTouch() {
     const { owl, praise, archer, target, bullseye, boast, arrow, tip } = this;

@@ -21,8 +21,8 @@ const scene = levelScene('老两口吵架了，怎样才能和好？', {
 });
 
 /**
- * "The old couple has quarrelled. How do they make up?" Drag one to the other: they want no presents, only somebody
- * to take the first step. Meanwhile the cat takes the cake.
+ * "The old couple has quarrelled. How do they make up?" Drag one to the other: they want no presents, only somebody to
+ * take the first step. Meanwhile the cat takes the cake.
  */
 export class LevelKa9_23 extends KaLevel.on(scene) {
   openTouch() {

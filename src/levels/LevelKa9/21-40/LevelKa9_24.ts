@@ -31,9 +31,9 @@ const scene = levelScene('路牌出错了，快把它改对', {
 });
 
 /**
- * "The sign is wrong: correct it." The dinner is on the right, but arrow and words point left. Type "right" over or beside
- * the "left", and the arrow swings round by itself. Turning the arrow alone doesn't help: the pig goes by the word.
- * Last of all, the farmer who wrote the sign comes up out of the mud.
+ * "The sign is wrong: correct it." The dinner is on the right, but arrow and words point left. Type "right" over or
+ * beside the "left", and the arrow swings round by itself. Turning the arrow alone doesn't help: the pig goes by the
+ * word. Last of all, the farmer who wrote the sign comes up out of the mud.
  */
 export class LevelKa9_24 extends KaLevel.on(scene) {
   openTouch() {

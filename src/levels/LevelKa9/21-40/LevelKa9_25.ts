@@ -49,8 +49,10 @@ const FISH = [
   { x: 50, y: -376 },
 ];
 
-/** "Lift a finger and make the pen write." Shake it to and fro, or the phone: it isn't empty, the ink is only stuck at the top. Its
- * blots come alive as the fish that the cat has written down. */
+/**
+ * "Lift a finger and make the pen write." Shake it to and fro, or the phone: it isn't empty, the ink is only stuck at
+ * the top. Its blots come alive as the fish that the cat has written down.
+ */
 export class LevelKa9_25 extends KaLevel.on(scene) {
   openTouch() {
     const { cat, paper, restOfText, blots, inkwell, empty, stuck, goOn, inkFish, pen, ink } = this;

@@ -38,7 +38,8 @@ const scene = levelScene('这雨一时停不了，怎么办？', {
 
 /**
  * "This rain won't stop soon. What now?" Press the button on her umbrella: nobody can chase the cloud away. The cloud
- * blows it inside out at first, and in the end comes under it too; one more press, or a hand on the canopy, puts it right. A pull at the canopy opens it too.
+ * blows it inside out at first, and in the end comes under it too; one more press, or a hand on the canopy, puts it
+ * right. A pull at the canopy opens it too.
  */
 export class LevelKa9_26 extends KaLevel.on(scene) {
   openTouch() {

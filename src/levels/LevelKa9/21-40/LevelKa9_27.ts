@@ -52,8 +52,8 @@ const scene = levelScene('用最快的剑法切开苹果', {
 });
 
 /**
- * "Cut the apple with the fastest stroke." Draw the sword and push it back, or tap it twice: a master's cut is too fast to see. A
- * blade that touches the apple was too slow, and ends the level.
+ * "Cut the apple with the fastest stroke." Draw the sword and push it back, or tap it twice: a master's cut is too fast
+ * to see. A blade that touches the apple was too slow, and ends the level.
  */
 export class LevelKa9_27 extends KaLevel.on(scene) {
   openTouch() {

@@ -71,7 +71,6 @@ export class LevelKa9_28 extends KaLevel.on(scene) {
       fire.runIfIdle(pulse(1, 1.3));
     });
     this.drag([glove, magnet, fan, chopsticks], {
-      tap: 'offer',
       moved: (touch, tool) => {
         if (nail.parent !== magnet && meet(magnet, nail)) {
           magnet.add(nail);

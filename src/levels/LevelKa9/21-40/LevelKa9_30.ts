@@ -12,7 +12,9 @@ const scene = levelScene('找出图中最大的数', {
   seesAgain: picture('seesAgain', { x: -125, y: -45, active: false }),
 });
 
-/** "Find the largest number in the picture." Tap the teacher's spectacles: an eight on its side, the sign of infinity. */
+/**
+ * "Find the largest number in the picture." Tap the teacher's spectacles: an eight on its side, the sign of infinity.
+ */
 export class LevelKa9_30 extends KaLevel.on(scene) {
   openTouch() {
     const { board, teacher, spectacles, seesAgain } = this;

@@ -1,17 +1,4 @@
-import {
-  area,
-  bob,
-  isTap,
-  KaLevel,
-  leaning,
-  levelScene,
-  type Motion,
-  meet,
-  offer,
-  picture,
-  shaken,
-  wobble,
-} from '#kit';
+import { area, bob, isTap, KaLevel, leaning, levelScene, type Motion, meet, picture, shaken, wobble } from '#kit';
 
 /** A sideways pull above this, in g, rocks the bicycle. Only a phone on its side or a shake knocks it over. */
 const LEANING_PULL = 0.6;
@@ -82,8 +69,11 @@ export class LevelKa9_31 extends KaLevel.on(scene) {
       },
       missed: (touch) => {
         if (shakenByHand) return;
-        if (isTap(touch.event)) return fallen ? offer(bicycle) : this.standFirm();
         this.wrong(touch);
+        if (isTap(touch.event)) {
+          if (!fallen) this.standFirm();
+          return;
+        }
         const inBay = meet(bicycle, slot);
         // The first attempt to park it upright gets no clue from the boy.
         if (!fallen && (toldOff || !inBay)) this.standFirm();

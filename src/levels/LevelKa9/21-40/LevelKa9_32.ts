@@ -39,7 +39,10 @@ const scene = levelScene('门太矮，长颈鹿怎么进洗手间？', {
   remark: picture({ none: null, full: 'full', neat: 'neat' }, { x: 95, y: 180 }),
 });
 
-/** "The door is too low. How does the giraffe get into the washroom?" Swipe it down: it only has to duck. Then the rabbit has to wait. */
+/**
+ * "The door is too low. How does the giraffe get into the washroom?" Swipe it down: it only has to duck. Then the
+ * rabbit has to wait.
+ */
 export class LevelKa9_32 extends KaLevel.on(scene) {
   openTouch() {
     const { door, giraffe, rabbit, hammer, lemonade, advice, remark } = this;

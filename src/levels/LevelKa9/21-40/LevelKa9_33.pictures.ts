@@ -26,7 +26,9 @@ const carpet = melt(
   rect(164, 626, 'crimson').at(0, 17),
 );
 
-/** A fish down to the waist, and a lady from there on. She stands on the carpet, with her waist 130 above its middle. */
+/**
+ * A fish down to the waist, and a lady from there on. She stands on the carpet, with her waist 130 above its middle.
+ */
 const mermaid = (face: Face) =>
   frame(
     250,

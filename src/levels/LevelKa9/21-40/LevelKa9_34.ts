@@ -16,8 +16,10 @@ const scene = levelScene('狐狸手里的密码是多少？', {
   input: answerBox({ hint: '输入答案...', on: 'press' }),
 });
 
-/** "What is the code in the fox's hands?" Type 0055: the 2200 is its image in the mirror.
- * The fox in the mirror is the first to help himself. */
+/**
+ * "What is the code in the fox's hands?" Type 0055: the 2200 is its image in the mirror. The fox in the mirror is the
+ * first to help himself.
+ */
 export class LevelKa9_34 extends KaLevel.on(scene) {
   openTouch() {
     const { mirror, safe, fox, thanks, fooled, input } = this;

@@ -36,8 +36,10 @@ const scene = levelScene('怎样让小明变得更萌？', {
   sprout: picture('grass', { x: -188, y: -360, life: 'sway' }),
 });
 
-/** "How does Xiao Ming get cuter?" Put the sprout on his head: grass (艹) on top of Ming (明) spells cute (萌),
- * until the rabbit has eaten it. */
+/**
+ * "How does Xiao Ming get cuter?" Put the sprout on his head: grass (艹) on top of Ming (明) spells cute (萌), until the
+ * rabbit has eaten it.
+ */
 export class LevelKa9_35 extends KaLevel.on(scene) {
   openTouch() {
     const { ming, crown, body, sparkles, game, lollipop, money, rabbit, yummy, sprout } = this;

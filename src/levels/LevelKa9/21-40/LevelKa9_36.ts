@@ -1,18 +1,4 @@
-import {
-  distance,
-  hopTo,
-  isTap,
-  KaLevel,
-  levelScene,
-  meet,
-  moveBy,
-  moveTo,
-  offer,
-  picture,
-  together,
-  turnTo,
-  wait,
-} from '#kit';
+import { distance, hopTo, KaLevel, levelScene, meet, moveBy, moveTo, picture, together, turnTo, wait } from '#kit';
 
 const scene = levelScene('好热，能给我一个冰淇淋吗？', {
   savannah: picture('savannah', { y: -40 }),
@@ -39,8 +25,10 @@ const scene = levelScene('好热，能给我一个冰淇淋吗？', {
 /** Where the girl holds what she is given first. */
 const IN_HAND = { x: 56, y: -95 };
 
-/** "It's so hot. Can I have an ice cream?" Join the unicorn's horn and the ball of ice: upside down, it is a cone.
- * The bottle of water makes a new horn. */
+/**
+ * "It's so hot. Can I have an ice cream?" Join the unicorn's horn and the ball of ice: upside down, it is a cone. The
+ * bottle of water makes a new horn.
+ */
 export class LevelKa9_36 extends KaLevel.on(scene) {
   openTouch() {
     const { girl, unicorn, horn, money, water, rubbish, notCold, newHorn, ice } = this;
@@ -87,10 +75,7 @@ export class LevelKa9_36 extends KaLevel.on(scene) {
           this.react(girl, 'glad', 1);
           return;
         }
-        if (isTap(touch.event) && (thing === horn || thing === ice)) {
-          this.sendHome(thing);
-          offer(thing);
-        } else this.reject(touch, thing);
+        this.reject(touch, thing);
         unicorn.picture = isGrown() || thing === horn ? 'grazing' : 'shorn';
         this.react(girl, 'sulking');
         if (thing === money || thing === rubbish) this.showBriefly(notCold);

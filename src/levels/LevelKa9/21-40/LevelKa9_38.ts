@@ -25,8 +25,8 @@ const ON_HEAD = 225;
 
 /**
  * "Where is the little bear hiding?" Tap the honey, then the cub: it hides behind the big bear, who walks off to the
- * fallen pot. Tapping its ear wins too. The ears in the bush are a mouse's.
- * Then the big bear hides, behind that very bush.
+ * fallen pot. Tapping its ear wins too. The ears in the bush are a mouse's. Then the big bear hides, behind that very
+ * bush.
  */
 export class LevelKa9_38 extends KaLevel.on(scene) {
   openTouch() {

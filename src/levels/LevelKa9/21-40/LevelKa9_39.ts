@@ -15,8 +15,10 @@ const scene = levelScene('蛋先生梳头前有几根头发？', {
   input: answerBox({ hint: '输入答案...', on: 'press' }),
 });
 
-/** "How many hairs did Mr Egg have before he combed them?" Type 8: five are on his head, and three in the comb.
- * After a mistake, the comb jumps down from the washbasin. In the end it is proud of its new hair. */
+/**
+ * "How many hairs did Mr Egg have before he combed them?" Type 8: five are on his head, and three in the comb. After a
+ * mistake, the comb jumps down from the washbasin. In the end it is proud of its new hair.
+ */
 export class LevelKa9_39 extends KaLevel.on(scene) {
   openTouch() {
     const { mrEgg, comb, styled, input } = this;

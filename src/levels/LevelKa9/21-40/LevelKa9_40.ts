@@ -19,8 +19,10 @@ const scene = levelScene('四件商品，哪件最轻？', {
   rice: picture('rice', { x: 160, y: -280 }),
 });
 
-/** "Which of the four goods is the lightest?" Tap the iron ball, whatever is printed on it: it is a balloon. Its
- * knot hides behind the stand. As something else is put down hard, it hops, and its string comes out. */
+/**
+ * "Which of the four goods is the lightest?" Tap the iron ball, whatever is printed on it: it is a balloon. Its knot
+ * hides behind the stand. As something else is put down hard, it hops, and its string comes out.
+ */
 export class LevelKa9_40 extends KaLevel.on(scene) {
   openTouch() {
     const { clerk, ball, string, cherries, honey, rice, remark } = this;

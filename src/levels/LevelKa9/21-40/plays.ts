@@ -89,7 +89,7 @@ export const plays: LevelPlays = {
   LevelKa9_31: {
     'shake, see bicycle fallen, drag bicycle to slot': 'tick won 2.8',
     'drag bicycle to slot, see remark objection, see boast hidden': 'cross lost',
-    'tap bicycle, see boast shown': '',
+    'tap bicycle, see boast shown': 'cross lost',
     'tilt half left, see boast shown, see bicycle upright': '',
     'tilt left, see bicycle fallen, drag bicycle to slot': 'tick won 2.8',
     'rub bicycle 6, see bicycle fallen, drag bicycle to slot': 'tick won 2.8',
@@ -132,7 +132,7 @@ export const plays: LevelPlays = {
     'drag ice to horn': 'tick won 2.8',
     'drag unicorn to ice, see horn shown': 'cross lost',
     'drag money to girl, see girl sulking': 'cross lost',
-    'tap ice, tap horn, drag horn to ice': 'tick won 2.8',
+    'tap ice, tap horn, drag horn to ice': 'cross lost cross lost tick won 2.8',
   },
   LevelKa9_37: {
     'tap balloon, tap giraffe, wait 1, see crown shown': 'tick won 1.5',

@@ -52,8 +52,8 @@ const scene = levelScene('记住点外卖的人，只能送一次！', {
 });
 
 /**
- * "Remember who ordered the food. You can deliver only once!" Look at his photo, then tap him at his window.
- * His eleven brothers differ from him only by hat, glasses and moustache.
+ * "Remember who ordered the food. You can deliver only once!" Look at his photo, then tap him at his window. His eleven
+ * brothers differ from him only by hat, glasses and moustache.
  */
 export class LevelKa9_41 extends KaLevel.on(scene) {
   openTouch() {

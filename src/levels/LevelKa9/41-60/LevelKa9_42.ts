@@ -29,8 +29,9 @@ const scene = levelScene('哪只蜗牛会先到终点？', {
 });
 
 /**
- * "Which snail will finish first?" Tap the sleeper far behind: it lies on a ramp, and on little wheels. It rolls with the phone,
- * too, and sleeps on. */
+ * "Which snail will finish first?" Tap the sleeper far behind: it lies on a ramp, and on little wheels. It rolls with
+ * the phone, too, and sleeps on.
+ */
 export class LevelKa9_42 extends KaLevel.on(scene) {
   openTouch() {
     const { referee, sleeper, snores, crownedSnores, athlete, remark } = this;

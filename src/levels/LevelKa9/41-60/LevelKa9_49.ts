@@ -48,8 +48,8 @@ const scene = levelScene('蜡烛烧完了，怎么继续看书？', {
 });
 
 /**
- * "The candle has burnt down. How can he go on reading?" Pull or knock the wall down: the neighbour's lamp is on.
- * In an old tale a poor boy bores a hole into the wall to read by such light.
+ * "The candle has burnt down. How can he go on reading?" Pull or knock the wall down: the neighbour's lamp is on. In an
+ * old tale a poor boy bores a hole into the wall to read by such light.
  */
 export class LevelKa9_49 extends KaLevel.on(scene) {
   openTouch() {

@@ -1,4 +1,4 @@
-import { bob, KaLevel, levelScene, offer, picture, pulse, type Touch, wobble } from '#kit';
+import { bob, KaLevel, levelScene, picture, pulse, type Touch, wobble } from '#kit';
 
 /** The place of the misspelt character in the question. */
 const TYPO = { x: -66, y: 430 };
@@ -21,9 +21,8 @@ const scene = levelScene('', {
 });
 
 /**
- * "Rub out the character that is written wrongly." Rub the question with the eraser or a finger: there, "wrong" itself is
- * misspelt.
- * The three idioms on the board are often misspelt, but here they are right.
+ * "Rub out the character that is written wrongly." Rub the question with the eraser or a finger: there, "wrong" itself
+ * is misspelt. The three idioms on the board are often misspelt, but here they are right.
  */
 export class LevelKa9_50 extends KaLevel.on(scene) {
   openTouch() {
@@ -40,7 +39,7 @@ export class LevelKa9_50 extends KaLevel.on(scene) {
     };
     this.drag(loose, {
       miss: 'home',
-      tap: (touch, thing) => (thing === eraser ? offer(eraser) : refuse(touch)),
+      tap: refuse,
       picked: () => {
         fading = false;
       },

@@ -34,8 +34,8 @@ const scene = levelScene('宇航员饿坏了，给他找点吃的', {
 });
 
 /**
- * "The astronaut is starving. Find him something to eat." Press the knife and fork on his chest, or pull at what
- * peeps out of the rim of his helmet: a chocolate. What lies round him only looks tasty.
+ * "The astronaut is starving. Find him something to eat." Press the knife and fork on his chest, or pull at what peeps
+ * out of the rim of his helmet: a chocolate. What lies round him only looks tasty.
  */
 export class LevelKa9_51 extends KaLevel.on(scene) {
   openTouch() {

@@ -30,7 +30,8 @@ const scene = levelScene('拿走什么，才能打开密室？', {
 
 /**
  * "What must be taken away to open the secret room?" Pull the book "Open sesame" off its shelf, or tap it: it holds
- * down the latch, and the bookcase slides aside. The manual of secret rooms beside it is a hoax of the fox who hides there.
+ * down the latch, and the bookcase slides aside. The manual of secret rooms beside it is a hoax of the fox who hides
+ * there.
  */
 export class LevelKa9_52 extends KaLevel.on(scene) {
   openTouch() {

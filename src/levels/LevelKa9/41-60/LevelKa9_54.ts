@@ -59,8 +59,8 @@ const scene = levelScene('公鸡来了，帮蜗牛飞快地逃走', {
 });
 
 /**
- * "The rooster is coming. Help the snail get away fast." Tap it into its round shell, then tip the phone, lift an
- * end of the log, or give the shell a push: it rolls.
+ * "The rooster is coming. Help the snail get away fast." Tap it into its round shell, then tip the phone, lift an end
+ * of the log, or give the shell a push: it rolls.
  */
 export class LevelKa9_54 extends KaLevel.on(scene) {
   openTouch() {

@@ -25,8 +25,8 @@ const scene = levelScene('麻雀太吵，怎样才能鸦雀无声？', {
 const RESTING = 0.8;
 
 /**
- * "The sparrow is too loud. How do you get perfect silence?" Lay the little quilt on it.
- * The idiom "not a crow or sparrow is heard" sounds just like "put a weight on the sparrow, and it is silent".
+ * "The sparrow is too loud. How do you get perfect silence?" Lay the little quilt on it. The idiom "not a crow or
+ * sparrow is heard" sounds just like "put a weight on the sparrow, and it is silent".
  */
 export class LevelKa9_55 extends KaLevel.on(scene) {
   openTouch() {

@@ -45,7 +45,8 @@ export const pictures = {
     crowLaughing: animal('crow', CROW, { open: true, face: 'happy' }),
     crowBaffled: animal('crow', CROW, { face: 'shock' }),
   }),
-  // "You're sure to get it wrong!", "Told you so!", "He can't answer either!", "Don't I speak well?", and at last "Mm, mm, mm!"
+  // "You're sure to get it wrong!", "Told you so!", "He can't answer either!", "Don't I speak well?", and at last "Mm,
+  // mm, mm!"
   ...states({
     speechTaunting: speech('你肯定会答错！'),
     speechGloating: speech('哇哈哈，我就说吧！'),

@@ -24,8 +24,8 @@ const scene = levelScene('看图猜一个谐音成语', {
 });
 
 /**
- * "Guess the idiom that sounds like the picture." Spell 发奋图强, "work hard to grow strong": it sounds nearly like
- * 发粉涂墙, "hand out pink and paint the wall". 奋发图强 is the same idiom.
+ * "Guess the idiom that sounds like the picture." Spell 发奋图强, "work hard to grow strong": it sounds nearly like 发粉涂墙,
+ * "hand out pink and paint the wall". 奋发图强 is the same idiom.
  */
 export class LevelKa9_57 extends KaLevel.on(scene) {
   openTouch() {

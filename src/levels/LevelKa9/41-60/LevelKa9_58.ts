@@ -12,8 +12,10 @@ const scene = levelScene('输入密码，打开保险箱', {
   pad: keypad({ y: -205, prompt: '请输入密码', ok: '确定', clear: '清除', on: 'press' }),
 });
 
-/** "Enter the code to open the safe." The note seems to read 111. Rub its dust off, and it reads 479: the dust
- * makes somebody in the safe sneeze. */
+/**
+ * "Enter the code to open the safe." The note seems to read 111. Rub its dust off, and it reads 479: the dust makes
+ * somebody in the safe sneeze.
+ */
 export class LevelKa9_58 extends KaLevel.on(scene) {
   openTouch() {
     const { safe, remark, note, dust, pad } = this;

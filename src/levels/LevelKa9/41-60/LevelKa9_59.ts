@@ -55,8 +55,10 @@ const scene = levelScene('钱包太小气，怎么把钱弄出来？', {
   ),
 });
 
-/** "The purse is stingy. How do you get the money out?" Pick it up and shake it fast to and fro until the money drops,
- * or shake the phone. */
+/**
+ * "The purse is stingy. How do you get the money out?" Pick it up and shake it fast to and fro until the money drops,
+ * or shake the phone.
+ */
 export class LevelKa9_59 extends KaLevel.on(scene) {
   openTouch() {
     const { saver, remark, grip, money, purse } = this;

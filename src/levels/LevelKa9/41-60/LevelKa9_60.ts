@@ -35,8 +35,8 @@ const LANDED = 2;
 const FLATTENED = 0.52;
 
 /**
- * "Whatever you do, choose well: which number is the largest?" Tap the question's first word.
- * The Chinese for "whatever you do" is "ten million".
+ * "Whatever you do, choose well: which number is the largest?" Tap the question's first word. The Chinese for "whatever
+ * you do" is "ten million".
  */
 export class LevelKa9_60 extends KaLevel.on(scene) {
   openTouch() {

@@ -83,7 +83,7 @@ export const plays: LevelPlays = {
     'rub eraser on slips.0 30, see owl ruffled': 'cross lost',
     'rub slips.0 on typo 30': 'cross lost',
     'rub eraser on typo 5, wait 0.6, see remark fading, drag eraser 0 90': 'cross lost',
-    'tap eraser': '',
+    'tap eraser': 'cross lost',
     'tap slips.0, see owl ruffled': 'cross lost',
   },
   LevelKa9_51: {

@@ -110,7 +110,6 @@ export class LevelKa9_62 extends KaLevel.on(scene) {
     };
 
     this.drag(planets, {
-      tap: 'offer',
       drop: (touch, dropped) => {
         let mergedWell = false;
         for (const planet of planets) {

@@ -53,7 +53,8 @@ const FALLEN = { x: -205, y: -165 };
 
 /**
  * "The shearing is done: how many hairs has the sheep left?" Answer 3: one on its head, and two under the shorn fleece
- * that it wears as a blanket. The fleece can be dragged off: the sheep blushes, and asks for the number. Counted, it sneezes, and then there are two.
+ * that it wears as a blanket. The fleece can be dragged off: the sheep blushes, and asks for the number. Counted, it
+ * sneezes, and then there are two.
  */
 export class LevelKa9_63 extends KaLevel.on(scene) {
   openTouch() {

@@ -51,8 +51,8 @@ const ON_THE_FLOOR = { x: 142, y: -332 };
 
 /**
  * "How do you get at the money in the piggy bank?" Tilt the phone to either side, shake it, push the bank, or press
- * down an end of the seesaw: the bank has wheels, rolls off and turns a somersault.
- * It wears a helmet against the hammer.
+ * down an end of the seesaw: the bank has wheels, rolls off and turns a somersault. It wears a helmet against the
+ * hammer.
  */
 export class LevelKa9_64 extends KaLevel.on(scene) {
   openTouch() {

@@ -27,9 +27,8 @@ const scene = levelScene('四个人去跳舞，谁进不了门？', {
 });
 
 /**
- * "Four go dancing: who can't get in?" Choose 格格, the princess: the idiom 格格不入, "out of place", reads as "the
- * princess doesn't enter". A pillow and a broom are no obstacle.
- * She dances outside, where there is more room.
+ * "Four go dancing: who can't get in?" Choose 格格, the princess: the idiom 格格不入, "out of place", reads as "the princess
+ * doesn't enter". A pillow and a broom are no obstacle. She dances outside, where there is more room.
  */
 export class LevelKa9_65 extends KaLevel.on(scene) {
   openTouch() {

@@ -23,8 +23,7 @@ const ON_THE_MOUSE = { x: -160, y: -246 };
 
 /**
  * "Take one stroke away to make the equation true." Drag the upright out of the first plus sign: 11 - 4 + 1 = 8. The
- * three ones look more like single strokes, but none of them helps. The
- * mouse wears the stroke as a unicorn's horn.
+ * three ones look more like single strokes, but none of them helps. The mouse wears the stroke as a unicorn's horn.
  */
 export class LevelKa9_66 extends KaLevel.on(scene) {
   openTouch() {

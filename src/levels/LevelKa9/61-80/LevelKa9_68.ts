@@ -36,9 +36,9 @@ const scene = levelScene('香蕉在小兔那儿，怎样让小猴吃上？', {
 });
 
 /**
- * "The rabbit has the bananas: how does the monkey get them?" Drag his name onto hers, or hers onto his: the lunches are
- * too heavy, but the names come off the desks, and everybody sits where their name is.
- * Who is put elsewhere is back at once, and their name shakes.
+ * "The rabbit has the bananas: how does the monkey get them?" Drag his name onto hers, or hers onto his: the lunches
+ * are too heavy, but the names come off the desks, and everybody sits where their name is. Who is put elsewhere is back
+ * at once, and their name shakes.
  */
 export class LevelKa9_68 extends KaLevel.on(scene) {
   openTouch() {

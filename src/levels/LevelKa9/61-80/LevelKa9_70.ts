@@ -35,8 +35,10 @@ const CHARGE_SECONDS = 0.5;
 /** Where the heroine holds the pistol, from her middle. */
 const DRAWN = { x: 110, y: -30 };
 
-/** "A martial-arts contest: how do you beat the bear?" Tap the water pistol on her belt: kicks only tickle him, and
- * he takes the boxing glove for a present. */
+/**
+ * "A martial-arts contest: how do you beat the bear?" Tap the water pistol on her belt: kicks only tickle him, and he
+ * takes the boxing glove for a present.
+ */
 export class LevelKa9_70 extends KaLevel.on(scene) {
   openTouch() {
     const { glove, thanks, bear, heroine, pistol, jet, grip } = this;

@@ -42,8 +42,8 @@ const LANDED_Y = -240;
 const INWARD = 0.88;
 
 /**
- * "Which monkey is not like the others?" Drop the mountain on any of them: all three are alike until one lies under
- * it, as the Monkey King of the old tale did for 500 years.
+ * "Which monkey is not like the others?" Drop the mountain on any of them: all three are alike until one lies under it,
+ * as the Monkey King of the old tale did for 500 years.
  */
 export class LevelKa9_78 extends KaLevel.on(scene) {
   openTouch() {
@@ -90,7 +90,6 @@ export class LevelKa9_78 extends KaLevel.on(scene) {
       },
     });
     this.drag(mountain, {
-      tap: 'offer',
       drop: (touch) => {
         const chosen = monkeys.find(isUnderMountain);
         if (chosen) {

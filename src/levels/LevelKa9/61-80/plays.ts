@@ -12,7 +12,7 @@ export const plays: LevelPlays = {
   LevelKa9_62: {
     'drag planets.0 to planets.2, drag planets.2 to planets.4, drag planets.3 to planets.4, see planets.4.digits 17':
       'tick won 1.5',
-    'tap planets.4': '',
+    'tap planets.4': 'cross lost',
     'drag planets.0 to planets.2, see planets.1 begging, see plea first': '',
     'drag planets.1 to planets.4, see planets.4 queasy, see planets.4.digits 7': 'cross lost',
     'drag planets.0 to planets.4, drag planets.2 to planets.4, drag planets.1 to planets.4, drag planets.3 to planets.4, see planets.4.digits 9, see planets.3 at -140/-300, see planets.1 shown':

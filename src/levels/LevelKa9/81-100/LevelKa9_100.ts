@@ -21,8 +21,10 @@ const scene = levelScene('怎样让小红帽发现危险？', {
 const GETAWAY = 258;
 const AT_THE_CLOCK = { x: -22, y: -120 };
 
-/** "How does Little Red Riding Hood notice the danger?" Give her the wolf's glasses: she is greeting the clock.
- * Without them, the wolf greets it too. */
+/**
+ * "How does Little Red Riding Hood notice the danger?" Give her the wolf's glasses: she is greeting the clock. Without
+ * them, the wolf greets it too.
+ */
 export class LevelKa9_100 extends KaLevel.on(scene) {
   openTouch() {
     const { clock, wolf, girl, eyes, remark, glasses, groping } = this;

@@ -28,8 +28,8 @@ const FILL_STEPS = 30;
 const STEP_SECONDS = 0.03;
 
 /**
- * "Put together the heart that is hidden in the picture." Bring swan and flower together: neck and stalk are its halves. A frog
- * wants a kiss too.
+ * "Put together the heart that is hidden in the picture." Bring swan and flower together: neck and stalk are its
+ * halves. A frog wants a kiss too.
  */
 export class LevelKa9_81 extends KaLevel.on(scene) {
   openTouch() {

@@ -52,8 +52,8 @@ const SONG = { x: 110, y: 270 };
 const SHORE = { x: 95, y: -255 };
 
 /**
- * "Take the ugly duckling where it will be a hot star." Drag it to the rocket, or the rocket to it, not to the microphone: in Chinese, to
- * become famous is to "catch fire", and a rocket is a "fire arrow".
+ * "Take the ugly duckling where it will be a hot star." Drag it to the rocket, or the rocket to it, not to the
+ * microphone: in Chinese, to become famous is to "catch fire", and a rocket is a "fire arrow".
  */
 export class LevelKa9_83 extends KaLevel.on(scene) {
   openTouch() {

@@ -41,9 +41,9 @@ const HOVER = 50;
 const FLIGHT = 300;
 
 /**
- * "Help Xiao Ming off the desert island." Drag the sun to the basket, for it is only a balloon, and touch him to get in.
- * The basket may come to the sun too, and he may get in first. The boat has a hole.
- * When the sun has left, whoever stays behind sits in the dark.
+ * "Help Xiao Ming off the desert island." Drag the sun to the basket, for it is only a balloon, and touch him to get
+ * in. The basket may come to the sun too, and he may get in first. The boat has a hole. When the sun has left, whoever
+ * stays behind sits in the dark.
  */
 export class LevelKa9_84 extends KaLevel.on(scene) {
   #boarded = false;

@@ -32,7 +32,9 @@ const FLICKER_SECONDS = 0.4;
 /** How far the light has to be pulled, in units. */
 const PULL = 70;
 
-/** "How does the little bug look its best?" Switch off the light, or pull it away: it is a firefly, and needs no finery. */
+/**
+ * "How does the little bug look its best?" Switch off the light, or pull it away: it is a firefly, and needs no finery.
+ */
 export class LevelKa9_85 extends KaLevel.on(scene) {
   openTouch() {
     const { room, lamplight, lightSwitch, lipstick, crown, ribbon, darkness, bug, starring } = this;

@@ -18,9 +18,9 @@ const scene = levelScene('小猪在干什么？猜一个成语', {
 });
 
 /**
- * "What is the pig doing? Guess the idiom." It crosses a log and does not bark: 过木不汪, which sounds like 过目不忘,
- * "seen once, never forgotten". The dog and the hen suggest 鸡飞狗跳; only after a mistake, or a tap on an animal, the pig
- * shows that it keeps from barking.
+ * "What is the pig doing? Guess the idiom." It crosses a log and does not bark: 过木不汪, which sounds like 过目不忘, "seen
+ * once, never forgotten". The dog and the hen suggest 鸡飞狗跳; only after a mistake, or a tap on an animal, the pig shows
+ * that it keeps from barking.
  */
 export class LevelKa9_86 extends KaLevel.on(scene) {
   /** Leaves time for the dog's lesson. */

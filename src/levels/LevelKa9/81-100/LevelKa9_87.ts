@@ -27,8 +27,10 @@ const STRUT = 1.1;
 /** The height of its middle under the cup. */
 const WITH_THE_CUP = -345;
 
-/** "Who reaches the finish first on sports day?" Tap the ant in the third lane: it is one step from the line,
- * under a leaf that it carries. It struts over, and carries the cup off as well. */
+/**
+ * "Who reaches the finish first on sports day?" Tap the ant in the third lane: it is one step from the line, under a
+ * leaf that it carries. It struts over, and carries the cup off as well.
+ */
 export class LevelKa9_87 extends KaLevel.on(scene) {
   openTouch() {
     const { fan, judge, rabbit, snore, tortoise, ant, leaf, boast } = this;

@@ -18,7 +18,10 @@ const scene = levelScene('房价先降10%再涨10%，比原来怎样？', {
   same: tile('button', '不变', { x: 165, y: -355 }),
 });
 
-/** "A house's price falls by 10 % and then rises by 10 %. How does it compare?" It is lower: 100 becomes 90, and 90 only 99. */
+/**
+ * "A house's price falls by 10 % and then rises by 10 %. How does it compare?" It is lower: 100 becomes 90, and 90 only
+ * 99.
+ */
 export class LevelKa9_88 extends KaLevel.on(scene) {
   openTouch() {
     const { house, buyer, agent, remark, prices, higher, lower, same } = this;

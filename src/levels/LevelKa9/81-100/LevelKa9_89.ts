@@ -57,8 +57,8 @@ const REFILL_SECONDS = 1;
 const BRUSH = 75;
 
 /**
- * "How do you burst all the balloons at once?" Drag the party popper from under the table onto them. It may first be pulled
- * out and left on the floor, a balloon may be carried to it, and a tap sends it up.
+ * "How do you burst all the balloons at once?" Drag the party popper from under the table onto them. It may first be
+ * pulled out and left on the floor, a balloon may be carried to it, and a tap sends it up.
  */
 export class LevelKa9_89 extends KaLevel.on(scene) {
   openTouch() {

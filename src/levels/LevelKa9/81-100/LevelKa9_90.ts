@@ -26,8 +26,9 @@ const scene = levelScene('全城都在省电，谁立了大功？', {
 const BIB = { x: -4, y: -322 };
 
 /**
- * "The whole town saves electricity. Who helps most?" Tap the man who is asleep: the others mean well, but campaign with
- * loudspeaker, printer and microphone. In Chinese, what wastes power is an "electricity tiger", and this one is fed.
+ * "The whole town saves electricity. Who helps most?" Tap the man who is asleep: the others mean well, but campaign
+ * with loudspeaker, printer and microphone. In Chinese, what wastes power is an "electricity tiger", and this one is
+ * fed.
  */
 export class LevelKa9_90 extends KaLevel.on(scene) {
   openTouch() {

@@ -29,7 +29,10 @@ const BEFORE_THE_BALL = { x: -40, y: -42 };
 /** How long the golden ball rolls from the goal to her feet. */
 const ROLL_SECONDS = 0.4;
 
-/** "Help her kick the ball into the goal." Swap her flat ball for the one on the trophy, then tap her; or bring it to the goal, and she takes it from there. */
+/**
+ * "Help her kick the ball into the goal." Swap her flat ball for the one on the trophy, then tap her; or bring it to
+ * the goal, and she takes it from there.
+ */
 export class LevelKa9_91 extends KaLevel.on(scene) {
   openTouch() {
     const { goal, keeper, trophy, player, goldenBall, flatBall, hiss, ready } = this;

@@ -43,8 +43,8 @@ const scene = levelScene('小猫想要一条鱼，帮帮它', {
 });
 
 /**
- * "The cat would like a fish. Help it." Bring it the fish that has landed head first among the flowers: those in the river
- * dodge, and laugh at the hook. It can be hooked, too, and the cat may be taken to it; a tap on it will do.
+ * "The cat would like a fish. Help it." Bring it the fish that has landed head first among the flowers: those in the
+ * river dodge, and laugh at the hook. It can be hooked, too, and the cat may be taken to it; a tap on it will do.
  */
 export class LevelKa9_93 extends KaLevel.on(scene) {
   openTouch() {

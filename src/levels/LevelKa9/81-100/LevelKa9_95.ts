@@ -16,8 +16,8 @@ const scene = levelScene('5只黄鼠狼和小鸡同笼，今早各剩几只？',
 const WEASELS = 5;
 
 /**
- * "Five weasels share a cage with chicks. How many of each are left this morning?" Five and none: heads and legs make five
- * chicks last night, but no chick stays with a weasel. Their tracks lead away from a gap in the bars.
+ * "Five weasels share a cage with chicks. How many of each are left this morning?" Five and none: heads and legs make
+ * five chicks last night, but no chick stays with a weasel. Their tracks lead away from a gap in the bars.
  */
 export class LevelKa9_95 extends KaLevel.on(scene) {
   openTouch() {

@@ -17,7 +17,10 @@ const scene = levelScene('雪球要来了，快保护小羊！', {
   remark: picture({ taunt: 'taunt', curls: 'curls', shear: 'shear' }, { x: 65, y: 110 }),
 });
 
-/** "A snowball is coming. Protect the lamb!" Drag the wolf's helmet onto it: the snowball bounces off, and gives the wolf a lamb's curls. */
+/**
+ * "A snowball is coming. Protect the lamb!" Drag the wolf's helmet onto it: the snowball bounces off, and gives the
+ * wolf a lamb's curls.
+ */
 export class LevelKa9_96 extends KaLevel.on(scene) {
   openTouch() {
     const { thrower, wolf, lamb, lambHead, helmet, snowball, remark } = this;

@@ -34,14 +34,20 @@ const scene = levelScene('水管太短，怎么浇到花？', {
   plea: picture('plea', { x: 120, y: -75, active: false }),
 });
 
-/** The seconds for which the outlet has to be held, and for which it has to be held once more after a try that was too short. */
+/**
+ * The seconds for which the outlet has to be held, and for which it has to be held once more after a try that was too
+ * short.
+ */
 const HOLD_SECONDS = { first: 1.5, again: 0.8 };
 /** How much larger the flower gets in the end. */
 const GROWN = 1.35;
 /** The seconds between the stages of the flower's recovery. */
 const STAGE_SECONDS = 0.2;
 
-/** "The hose is too short. How do you water the flower?" Hold a finger on the outlet: the pressure carries the water further. */
+/**
+ * "The hose is too short. How do you water the flower?" Hold a finger on the outlet: the pressure carries the water
+ * further.
+ */
 export class LevelKa9_98 extends KaLevel.on(scene) {
   openTouch() {
     const { rainbow, flower, hose, bulge, pipe, outlet, stream, plea, frog, complaint } = this;

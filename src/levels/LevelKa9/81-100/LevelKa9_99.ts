@@ -32,7 +32,10 @@ const AHEAD = 40;
 /** Where the blue car stops to hoot. */
 const PAST_THE_SIGN = 232;
 
-/** "The barrier must not be taken away. How does the blue car get through?" Swap it with the blue sign: the red car sleeps anyway. */
+/**
+ * "The barrier must not be taken away. How does the blue car get through?" Swap it with the blue sign: the red car
+ * sleeps anyway.
+ */
 export class LevelKa9_99 extends KaLevel.on(scene) {
   openTouch() {
     const { redCar, snore, dust, blueCar, goSign, stopSign, refusal, noCutting, thanks, outcry } = this;

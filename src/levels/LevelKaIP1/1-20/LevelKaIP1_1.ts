@@ -1,7 +1,7 @@
 import { offstage } from './offstage';
 
 /**
- * "The paint bucket has been knocked over: who was it?" Not the cat or the sheep: pan the scene to the left, and tap the
- * rabbit, who has been painting the two.
+ * "The paint bucket has been knocked over: who was it?" Not the cat or the sheep: pan the scene to the left, and tap
+ * the rabbit, who has been painting the two.
  */
 export class LevelKaIP1_1 extends offstage('颜料桶翻了，是谁踩的？', 8, { y: 72 }) {}

@@ -1,7 +1,9 @@
 import { twoHoles } from './twoHoles';
 
-/** "Playing tag with the mole, who keeps changing holes: what now?" Block the free hole with the box, then tap the mole. It bumps its head on the box, and gives up, until it
- * sees what the box is good for. */
+/**
+ * "Playing tag with the mole, who keeps changing holes: what now?" Block the free hole with the box, then tap the mole.
+ * It bumps its head on the box, and gives up, until it sees what the box is good for.
+ */
 export class LevelKaIP1_4 extends twoHoles('和鼹鼠玩捉人，它老换洞怎么办？', {
   cheeky: 'man',
   lockedOut: 'manLockedOut',

@@ -29,8 +29,8 @@ const BELOW_THE_QUESTION = 200;
 
 /**
  * A game of hide-and-seek: push the large thing aside or lift it off, or pull out the one who hides behind it. Who
- * wears a disguise still has to be tapped. Then the large thing laughs: it is one more player, in the best disguise of all.
- * The next to seek, it finds nobody: they are all behind it.
+ * wears a disguise still has to be tapped. Then the large thing laughs: it is one more player, in the best disguise of
+ * all. The next to seek, it finds nobody: they are all behind it.
  * @param disguise What the hider wears on the head, if that lies within the cover's box: its y and height, in units.
  */
 export function behindTheCover(question: string, disguise?: { readonly y: number; readonly height: number }) {

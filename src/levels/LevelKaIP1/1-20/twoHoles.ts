@@ -26,10 +26,10 @@ const HOLE_X = 92;
 /**
  * A rascal whose burrow has two exits: it dives into one and comes up in the other. Block the free hole with the box,
  * and then tap it.
- * @param looks The pictures of the rascal: at large, and caught. With `lockedOut`, it leans to the right, towards the box on
- * its other hole; from the right hole the picture is mirrored. With `bumped`, it tries the blocked hole once more, and
- * comes back with that look. With `housed`, it finds a use for the box in the end. With `twin`, there were two of them all the time: the
- * other one rises from the blocked hole at the end, with the box on its head.
+ * @param looks The pictures of the rascal: at large, and caught. With `lockedOut`, it leans to the right, towards the
+ * box on its other hole; from the right hole the picture is mirrored. With `bumped`, it tries the blocked hole once
+ * more, and comes back with that look. With `housed`, it finds a use for the box in the end. With `twin`, there were
+ * two of them all the time: the other one rises from the blocked hole at the end, with the box on its head.
  */
 export function twoHoles(
   question: string,

@@ -11,8 +11,8 @@ const OFF = 60;
 const BELOW_THE_QUESTION = 270;
 
 /**
- * Something is hidden, and everybody searches the room: pull the hat off, or tap it. Under it is a smaller hat, and there
- * it is.
+ * Something is hidden, and everybody searches the room: pull the hat off, or tap it. Under it is a smaller hat, and
+ * there it is.
  */
 export function underTheHat(question: string) {
   const scene = levelScene(question, {

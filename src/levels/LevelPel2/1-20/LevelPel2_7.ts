@@ -23,8 +23,10 @@ const scene = levelScene(
 /** How far the words on both sides make way for the answer, in units. */
 const ELBOW_ROOM = 12;
 
-/** "What is in the middle of 北美洲?" The character 美, in the question itself: the places below lie in North America.
- * The globe feels flattered, and the moon wants to be. */
+/**
+ * "What is in the middle of 北美洲?" The character 美, in the question itself: the places below lie in North America. The
+ * globe feels flattered, and the moon wants to be.
+ */
 export class LevelPel2_7 extends FirstLevel.on(scene) {
   override readonly crossScale = 1;
 

@@ -26,8 +26,10 @@ const WORD_REACH = 120;
 /** The hair touches a head within this distance of the middles. */
 const HEAD_REACH = 80;
 
-/** "Put the afro on the ninja's head." The three under the hoods are no ninjas: the only one is the word above.
- * It suits it so well that all three want the same. */
+/**
+ * "Put the afro on the ninja's head." The three under the hoods are no ninjas: the only one is the word above. It suits
+ * it so well that all three want the same.
+ */
 export class LevelPel3_9 extends FirstLevel.on(scene) {
   openTouch() {
     const { titleNinja, heads, hair, notMe } = this;

@@ -1,4 +1,4 @@
-import { bob, FirstLevel, forgetSlowly, levelScene, picture, Strokes, type Touch, wobble } from '#kit';
+import { bob, FirstLevel, forgetStrokes, levelScene, picture, Strokes, type Touch, wobble } from '#kit';
 
 const scene = levelScene('妈妈到后台接女儿，却找不到她', {
   backstage: picture('backstage', { y: -40 }),
@@ -72,6 +72,6 @@ export class LevelPel4_27 extends FirstLevel.on(scene) {
         mum.runIfIdle(wobble(2, 4));
       },
     });
-    forgetSlowly(this, node, strokes, STROKES, smear);
+    forgetStrokes(this, node, strokes, STROKES, smear);
   }
 }

@@ -25,8 +25,10 @@ const scene = levelScene(
 /** The strip at the top of the screen, in units, that the question mark does not enter. */
 const TOP_BAR = 88;
 
-/** "Lao Wang has lost his fish hook. What now?" Hang the question mark on his line, or hand it to him: upside
- * down, it is a hook. */
+/**
+ * "Lao Wang has lost his fish hook. What now?" Hang the question mark on his line, or hand it to him: upside down, it
+ * is a hook.
+ */
 export class LevelPel4_57 extends FirstLevel.on(scene) {
   override readonly crossScale = 1;
 

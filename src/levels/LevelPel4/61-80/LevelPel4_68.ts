@@ -112,7 +112,8 @@ export class LevelPel4_68 extends FirstLevel.on(scene) {
     });
     this.drag(money, {
       within: 'whole',
-      tap: () => {
+      tap: (touch) => {
+        this.wrong(touch, 'click');
         beDazzled();
         offer(money);
       },

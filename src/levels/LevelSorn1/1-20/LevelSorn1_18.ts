@@ -28,8 +28,10 @@ const scene = levelScene('JACK的电话号码，后四位是多少？', {
   hello: picture({ greeting: 'hello', fast: 'fastDelivery' }, { x: 25, y: -258, active: false }),
 });
 
-/** "What are the last four digits of Jack's number?" 5225: the keys that bear the letters of his name. The 8888 on his wall is a
- * takeaway's. After a wrong number the display shows his name in place of the digits. */
+/**
+ * "What are the last four digits of Jack's number?" 5225: the keys that bear the letters of his name. The 8888 on his
+ * wall is a takeaway's. After a wrong number the display shows his name in place of the digits.
+ */
 export class LevelSorn1_18 extends SornLevel.on(scene) {
   openTouch() {
     const { places, keys, jack, telephone, stranger, wrongNumber, carrot, hello } = this;

@@ -104,7 +104,6 @@ export class LevelSorn1_83 extends SornLevel.on(scene) {
       },
     });
     this.drag(hose, {
-      tap: 'offer',
       axis: 'y',
       within: ({ y }) => y >= HOSE_Y.min && y <= HOSE_Y.max,
       drop: checkResult,

@@ -57,7 +57,9 @@ const scene = levelScene(
 );
 
 const FULL = 30;
-/** The balloons that the words of the question give. The others lie about, two of them beyond the edges of the screen. */
+/**
+ * The balloons that the words of the question give. The others lie about, two of them beyond the edges of the screen.
+ */
 const FROM_WORDS = 22;
 /** The balloons that one tap on the words gives. */
 const PER_TAP = 5;
@@ -71,8 +73,8 @@ const sway = () =>
   );
 
 /**
- * "Fill up the water balloons / for Grandma." Collect the eight that lie about. The others are in the words "fill up the
- * water balloons": tap them, or carry them to the basket.
+ * "Fill up the water balloons / for Grandma." Collect the eight that lie about. The others are in the words "fill up
+ * the water balloons": tap them, or carry them to the basket.
  */
 export class LevelSorn13_19 extends Sorn13Level.on(scene) {
   openTouch() {
@@ -124,8 +126,9 @@ export class LevelSorn13_19 extends Sorn13Level.on(scene) {
       mainLayer.run(moveTo({ x: 0 }, 0.5));
     };
     /**
-     * Once no balloon is left but the far ones, the scene comes back to Grandma, or sways so that they peep in. She asks
-     * for the question, and the words that hold the others can't keep still. Once these are empty, some are just missing.
+     * Once no balloon is left but the far ones, the scene comes back to Grandma, or sways so that they peep in. She
+     * asks for the question, and the words that hold the others can't keep still. Once these are empty, some are just
+     * missing.
      */
     const leadOn = () => {
       if (this.gameOver || this.balloons.some((balloon) => balloon.active)) return;

@@ -28,16 +28,18 @@ const scene = levelScene('小鸡躲哪儿去了？快指给鸡妈妈看', {
 /** Where the duck hides in its turn: behind the hen, who is much smaller. */
 const BEHIND_THE_HEN = { x: -60, y: 115 };
 
-/** "Where is the chick? Point it out to its mother." It hides behind the duck: drag the duck away, and tap the chick.
- * Then it's the duck's turn to hide. */
+/**
+ * "Where is the chick? Point it out to its mother." It hides behind the duck: drag the duck away, and tap the chick.
+ * Then it's the duck's turn to hide.
+ */
 export class LevelSorn13_109 extends Sorn13Level.on(scene) {
   openTouch() {
     const { hen, chicken, duck, quack, myTurn } = this;
     wobbleAtTouch(hen);
     this.drag(duck, {
       miss: 'stay',
-      tap: () => {
-        this.play('click');
+      tap: (touch) => {
+        this.wrong(touch, 'click');
         offer(duck);
         this.react(duck, 'quacking');
         this.showBriefly(quack);

@@ -25,9 +25,8 @@ const TAPS = 4;
 const HEALS_AFTER = 1.5;
 
 /**
- * "Find the treasure map." It is in the egg: tap its shell four times, before the cracks close again.
- * The upper half of the shell lands on the explorer's head.
- * The map leads to the duck, which has been sitting on the treasure.
+ * "Find the treasure map." It is in the egg: tap its shell four times, before the cracks close again. The upper half of
+ * the shell lands on the explorer's head. The map leads to the duck, which has been sitting on the treasure.
  */
 export class LevelSorn13_110 extends Sorn13Level.on(scene) {
   openTouch() {

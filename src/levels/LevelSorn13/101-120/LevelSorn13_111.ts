@@ -21,7 +21,10 @@ const scene = levelScene('树下面的数字是多少？', {
 /** How high the tree can be lifted: the bird on it stays in the picture. */
 const HIGHEST = 50;
 
-/** "Which number is under the tree?" Push the tree aside and read it: 3, 6, … 24 was only a trap. The number wants its shade back. */
+/**
+ * "Which number is under the tree?" Push the tree aside and read it: 3, 6, … 24 was only a trap. The number wants its
+ * shade back.
+ */
 export class LevelSorn13_111 extends Sorn13Level.on(scene) {
   openTouch() {
     const { number, answers, tree, tub, crown, bird, sunglasses, complaint } = this;

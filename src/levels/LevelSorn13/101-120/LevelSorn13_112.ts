@@ -22,7 +22,10 @@ const PRESSES = 2;
 /** The strokes of a finger that digs for it. */
 const STROKES = 4;
 
-/** "Find Lao Wang something to eat." Push the clouds together for rain, then press the wet soil down. The others want to be next. */
+/**
+ * "Find Lao Wang something to eat." Push the clouds together for rain, then press the wet soil down. The others want to
+ * be next.
+ */
 export class LevelSorn13_112 extends Sorn13Level.on(scene) {
   openTouch() {
     const { ground, rain, boy, sweetPotatoes, land, leaves, cloud1, cloud2, complaint, mumble } = this;

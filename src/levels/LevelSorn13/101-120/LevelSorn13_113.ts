@@ -21,8 +21,8 @@ const scene = levelScene('太冷了，怎样才能暖和起来？', {
 const ON_THE_SUN = { x: -160, y: 208 };
 
 /**
- * "It's too cold. How to get warm?" Make it summer: the sheet "summer" onto the board that says "winter". The snow is gone
- * at once, but the sun is dazzled and won't shine until it gets the sunglasses.
+ * "It's too cold. How to get warm?" Make it summer: the sheet "summer" onto the board that says "winter". The snow is
+ * gone at once, but the sun is dazzled and won't shine until it gets the sunglasses.
  */
 export class LevelSorn13_113 extends Sorn13Level.on(scene) {
   openTouch() {

@@ -42,7 +42,9 @@ const scene = levelScene('小狗老是盯着下面，怎样让它往上看？', 
   ),
 });
 
-/** A finger nearer to the dog's middle than this many units turns nothing, so that a straight stroke can't turn it over. */
+/**
+ * A finger nearer to the dog's middle than this many units turns nothing, so that a straight stroke can't turn it over.
+ */
 const HUB = 80;
 /** The seconds that the player sees the ending before it becomes a photo. */
 const ENDING = 3;
@@ -51,7 +53,10 @@ const TURNED_OVER = 30;
 /** The degrees by which somebody has turned it who means to turn it over. */
 const TRIED = 30;
 
-/** "Make the dog look up." Turn the phone upside down: the dog won't move its eyes, but up and down change places. A finger can turn it over too. */
+/**
+ * "Make the dog look up." Turn the phone upside down: the dog won't move its eyes, but up and down change places. A
+ * finger can turn it over too.
+ */
 export class LevelSorn13_114 extends Sorn13Level.on(scene) {
   openTouch() {
     const { world, butterfly, dog, stiffNeck, shadow, sky, bones } = this;

@@ -26,7 +26,10 @@ const scene = levelScene('冰箱脏了，快把它擦干净', {
   remark: picture({ dirty: 'confession', dry: 'noWater', hands: 'washHands' }, { active: false }),
 });
 
-/** "The fridge is dirty. Wipe it clean." Use your finger: the tools are dirtier than the fridge, and so is the finger in the end. */
+/**
+ * "The fridge is dirty. Wipe it clean." Use your finger: the tools are dirtier than the fridge, and so is the finger in
+ * the end.
+ */
 export class LevelSorn13_116 extends Sorn13Level.on(scene) {
   openTouch() {
     const { refrigerator, dust, sparkles, barrel, brush, sponge, hand, sink, remark, print } = this;

@@ -3,7 +3,7 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelSorn13_109: {
     'drag duck -200 60, tap chicken, see hen glad, wait 2, see duck hiding': 'click tick won 3',
-    'tap duck, see quack shown': 'click',
+    'tap duck, see quack shown': 'click cross lost',
     'drag duck -200 60, drag chicken to hen, see hen glad': 'click tick won 3',
     'drag duck -200 60, drag hen to chicken, see hen glad': 'tick won 3',
   },

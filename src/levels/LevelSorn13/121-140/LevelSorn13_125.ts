@@ -47,8 +47,9 @@ const POCKET = { x: 42, y: -205 };
 const FROG_HEAD = { x: -170, y: -300 };
 
 /**
- * "It's pouring. Keep her hair dry." Take it off: the actress wears a wig. The frog puts it on, under a leaf, and takes it out of her
- * pocket for that. */
+ * "It's pouring. Keep her hair dry." Take it off: the actress wears a wig. The frog puts it on, under a leaf, and takes
+ * it out of her pocket for that.
+ */
 export class LevelSorn13_125 extends Sorn13Level.on(scene) {
   openTouch() {
     const { rain, girl, head, hair, frog, speech } = this;

@@ -1,6 +1,6 @@
 import {
   circling,
-  forgetSlowly,
+  forgetStrokes,
   levelScene,
   meet,
   moveTo,
@@ -39,7 +39,10 @@ const STROKES = 5;
 /** The degrees of a swing in circles that dry as well as the strokes. */
 const CIRCLED = 200;
 
-/** "The trousers are soaked. How do they dry quickly?" Shake them to and fro or in circles, or the phone: the sun would take all day. */
+/**
+ * "The trousers are soaked. How do they dry quickly?" Shake them to and fro or in circles, or the phone: the sun would
+ * take all day.
+ */
 export class LevelSorn13_127 extends Sorn13Level.on(scene) {
   openTouch() {
     const { sun, cloud, slow, woman, hanger, pants, waterDrop, myTurn } = this;
@@ -95,6 +98,6 @@ export class LevelSorn13_127 extends Sorn13Level.on(scene) {
       shakeOff(share);
     };
     this.tilt(shaken({ progress: jolted }), dry);
-    forgetSlowly(this, pants, strokes, STROKES, shakeOff);
+    forgetStrokes(this, pants, strokes, STROKES, shakeOff);
   }
 }

@@ -1,4 +1,4 @@
-import { bob, fadeTo, forgetSlowly, levelScene, meet, picture, Sorn13Level, Strokes, wait, wobble } from '#kit';
+import { bob, fadeTo, forgetStrokes, levelScene, meet, picture, Sorn13Level, Strokes, wait, wobble } from '#kit';
 
 const scene = levelScene('山洞里好冷，快弄点火出来', {
   cave: picture('cave', { y: -40 }),
@@ -84,7 +84,6 @@ export class LevelSorn13_130 extends Sorn13Level.on(scene) {
     };
     this.drag(match, { when: () => !match.busy, tap: strike, drop: strike });
     this.drag(weapon, {
-      tap: 'offer',
       within: 'middle',
       oneFinger: true,
       moved: (touch) => {
@@ -113,6 +112,6 @@ export class LevelSorn13_130 extends Sorn13Level.on(scene) {
       miss: 'home',
       missed: () => this.react(speech, 'warm'),
     });
-    forgetSlowly(this, weapon, strokes, STROKES, smoulder);
+    forgetStrokes(this, weapon, strokes, STROKES, smoulder);
   }
 }

@@ -40,9 +40,9 @@ const WAY_OUT_X = -165;
 const SEA_Y = 60;
 
 /**
- * "The sun is fierce: save the young man from a heatstroke." Slide the large cloud over the sun, or take the sun behind it.
- * The sun slips out on the other side, but the cloud follows, and the small one bars the way back. The small cloud alone
- * boils away.
+ * "The sun is fierce: save the young man from a heatstroke." Slide the large cloud over the sun, or take the sun behind
+ * it. The sun slips out on the other side, but the cloud follows, and the small one bars the way back. The small cloud
+ * alone boils away.
  */
 export class LevelSorn13_39 extends Sorn13Level.on(scene) {
   openTouch() {

@@ -29,8 +29,8 @@ const scene = levelScene(
 );
 
 /**
- * "Form the smallest two-digit number from 0—9." Drag the dash onto the board as a minus, and write 99 behind it.
- * A penguin adds the unit, and it gets as cold as that.
+ * "Form the smallest two-digit number from 0—9." Drag the dash onto the board as a minus, and write 99 behind it. A
+ * penguin adds the unit, and it gets as cold as that.
  */
 export class LevelSorn13_41 extends Sorn13Level.on(scene) {
   openTouch() {
@@ -83,8 +83,8 @@ export class LevelSorn13_41 extends Sorn13Level.on(scene) {
         dash.scale = 1;
         dash.tint = INK;
       },
-      tap: () => {
-        this.play('click');
+      tap: (touch) => {
+        this.wrong(touch, 'click');
         if (meet(dash, minusPlace)) becomeMinus();
         else offer(dash);
       },

@@ -25,7 +25,10 @@ const scene = levelScene('怎样让舞后主动追小伙子？', {
   tune: picture('tune', { x: 64, y: -270, life: 'float' }),
 });
 
-/** "How to make the dance queen run after the young man?" Give him the phone: she comes after its music and, as it turns out, her phone, and the crab gets her hat. */
+/**
+ * "How to make the dance queen run after the young man?" Give him the phone: she comes after its music and, as it turns
+ * out, her phone, and the crab gets her hat.
+ */
 export class LevelSorn13_42 extends Sorn13Level.on(scene) {
   openTouch() {
     const { girl, boy, music, notMyHat, crab, phone, tune, hat, glasses, myPhone } = this;

@@ -41,7 +41,10 @@ const JOKER = 2;
 const PULLED_OFF = 70;
 const FOREHEAD = { x: 0, y: 216 };
 
-/** "Grandpa secretly swaps the cards. How to turn up the joker?" Put the note over his eyes or take his glasses off, and turn two cards. */
+/**
+ * "Grandpa secretly swaps the cards. How to turn up the joker?" Put the note over his eyes or take his glasses off, and
+ * turn two cards.
+ */
 export class LevelSorn13_45 extends Sorn13Level.on(scene) {
   openTouch() {
     const { lamp, desk, eyeNode, cards, glasses, money, remark } = this;
@@ -82,8 +85,8 @@ export class LevelSorn13_45 extends Sorn13Level.on(scene) {
         covered = false;
         money.rotation = 0;
       },
-      tap: () => {
-        this.play('click');
+      tap: (touch) => {
+        this.wrong(touch, 'click');
         if (!meet(money, eyeNode)) return offer(money);
         // A tap sets it askew, and grandpa sees past it until it is put on his eyes again.
         money.rotation = 12;

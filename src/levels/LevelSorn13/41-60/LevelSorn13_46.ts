@@ -23,8 +23,8 @@ const PILE = { x: -120, bottom: -395, step: 91, scale: 0.66 };
 const SHRUNK = 0.2;
 
 /**
- * "Tap them from the tallest to the smallest." 才 first, and then the eight 斗, as in the saying 才高八斗: "a talent
- * eight 斗 high".
+ * "Tap them from the tallest to the smallest." 才 first, and then the eight 斗, as in the saying 才高八斗: "a talent eight 斗
+ * high".
  */
 export class LevelSorn13_46 extends Sorn13Level.on(scene) {
   openTouch() {

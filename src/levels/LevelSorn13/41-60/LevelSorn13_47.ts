@@ -85,9 +85,7 @@ export class LevelSorn13_47 extends Sorn13Level.on(scene) {
       to: tenField,
       miss: 'home',
       tap: (touch) => {
-        // Further to the left, the finger has chosen the 200.
-        if (touch.x < zero.x - zero.width / 2) return misjudge(touch);
-        this.play('click');
+        misjudge(touch);
         offer(zero);
       },
       hit: makeHundred,

@@ -39,8 +39,8 @@ const LIFTED = 146;
 const TO_HAND = { x: 92, y: 90 };
 
 /**
- * "This mole is a slippery one: hit it." Block the three other holes with the stones, and then hit it. Up come its three
- * brothers, each with a stone on his head, and one of them takes the mallet.
+ * "This mole is a slippery one: hit it." Block the three other holes with the stones, and then hit it. Up come its
+ * three brothers, each with a stone on his head, and one of them takes the mallet.
  */
 export class LevelSorn13_48 extends Sorn13Level.on(scene) {
   openTouch() {

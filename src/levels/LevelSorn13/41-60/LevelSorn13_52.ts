@@ -20,8 +20,8 @@ const scene = levelScene('打破校运会的跳远纪录', {
 const LANDING_X = 72;
 
 /**
- * "Break the school's long-jump record." Swap the 6 m on the sign with the 3 m in the sand, and tap to jump. Then a frog
- * jumps further, without any tricks.
+ * "Break the school's long-jump record." Swap the 6 m on the sign with the 3 m in the sand, and tap to jump. Then a
+ * frog jumps further, without any tricks.
  */
 export class LevelSorn13_52 extends Sorn13Level.on(scene) {
   openTouch() {

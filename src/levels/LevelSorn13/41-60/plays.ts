@@ -4,7 +4,7 @@ export const plays: LevelPlays = {
   LevelSorn13_41: {
     'drag dash to minusPlace, type keys 99, wait 0.9, see corner penguin': 'click click tick won 2.6',
     'type keys 10, wait 0.4, type keys 99': 'click click cross lost click click cross lost',
-    'tap dash': 'click',
+    'tap dash': 'click cross lost',
   },
   LevelSorn13_42: {
     'drag phone to boy, see girl chasing': 'tick won 3',
@@ -22,8 +22,8 @@ export const plays: LevelPlays = {
     'drag glasses 0 -200, wait 0.3, tap cards.0, drag glasses to eyeNode, see cards.0 closed, tap cards.1':
       'click click cross lost',
     'drag money to eyeNode, tap cards.0, drag money 0 -250, see cards.0 closed': 'click',
-    'tap money': 'click',
-    'drag money to eyeNode, tap money, tap cards.0, wait 0.8, see cards.0 closed': 'click click cross lost',
+    'tap money': 'click cross lost',
+    'drag money to eyeNode, tap money, tap cards.0, wait 0.8, see cards.0 closed': 'click cross lost click cross lost',
   },
   LevelSorn13_46: {
     'tap cai, tap dous.0, tap dous.1, tap dous.2, tap dous.3, tap dous.4, tap dous.5, tap dous.6, tap dous.7, tap ok':
@@ -41,7 +41,7 @@ export const plays: LevelPlays = {
     'drag numbers.0 to numbers.1, wait 0.3, see numbers.0 at -113/-233': '',
     'drag zero to numbers.1': '',
     'tap numbers.0, see host shrugging': 'click cross lost',
-    'tap zero': 'click',
+    'tap zero': 'click cross lost',
     'tap 115/-357, see host shrugging': 'click cross lost',
   },
   LevelSorn13_48: {

@@ -42,8 +42,8 @@ const scene = levelScene(
 const CIRCLED = 200;
 
 /**
- * "Tap the button to go to the next level." Drag "previous level" aside: the right button lies beneath it. Or turn the button or
- * the phone upside down: 上 (previous) becomes 下 (next).
+ * "Tap the button to go to the next level." Drag "previous level" aside: the right button lies beneath it. Or turn the
+ * button or the phone upside down: 上 (previous) becomes 下 (next).
  */
 export class LevelSorn13_61 extends Sorn13Level.on(scene) {
   openTouch() {

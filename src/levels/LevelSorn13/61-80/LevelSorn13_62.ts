@@ -29,9 +29,8 @@ const scene = levelScene(
 const STROKES = 13;
 
 /**
- * "Lao Wang wants a barbecue, but has nothing to light it with." Rub the shivering charcoal until it is hot, with
- * a finger or with the log.
- * The dog, who has waited for the skewer all along, gets it.
+ * "Lao Wang wants a barbecue, but has nothing to light it with." Rub the shivering charcoal until it is hot, with a
+ * finger or with the log. The dog, who has waited for the skewer all along, gets it.
  */
 export class LevelSorn13_62 extends Sorn13Level.on(scene) {
   openTouch() {

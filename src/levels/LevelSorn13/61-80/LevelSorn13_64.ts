@@ -17,7 +17,10 @@ const scene = levelScene(
   },
 );
 
-/** "Look at the picture and form the right idiom." The character that no tile has, 图, is a word of the question, or the plan itself. */
+/**
+ * "Look at the picture and form the right idiom." The character that no tile has, 图, is a word of the question, or the
+ * plan itself.
+ */
 export class LevelSorn13_64 extends Sorn13Level.on(scene) {
   /** Leaves time for the budget, and for what it buys. */
   override win() {

@@ -15,8 +15,10 @@ const scene = levelScene('下面哪种颜色最多？', {
 /** The radius of a ball. The corners of its picture show the white board. */
 const RADIUS = 66;
 
-/** "Which colour is there most of?" That of the page: touch it anywhere beside the panel.
- * Then all the balls want to be of that colour too. */
+/**
+ * "Which colour is there most of?" That of the page: touch it anywhere beside the panel. Then all the balls want to be
+ * of that colour too.
+ */
 export class LevelSorn13_90 extends Sorn13Level.on(scene) {
   openTouch() {
     const { panel, circles, remark, page } = this;

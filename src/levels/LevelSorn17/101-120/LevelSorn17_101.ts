@@ -42,7 +42,10 @@ const scene = levelScene('点击下面的按钮，直接过关', {
 /** Half the height of the video button, and how much it falls for each unit to the right, since it hangs askew. */
 const VIDEO = { half: 56, slope: 0.123 };
 
-/** "Tap the button below to pass at once." Drag the video button aside: it is only taped over the real one, whose corners can be tapped too. */
+/**
+ * "Tap the button below to pass at once." Drag the video button aside: it is only taped over the real one, whose
+ * corners can be tapped too.
+ */
 export class LevelSorn17_101 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { fox, says, share, next, video, lastAdvert } = this;

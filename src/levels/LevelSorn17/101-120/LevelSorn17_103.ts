@@ -31,8 +31,10 @@ const PULLED_OUT = 60;
 /** Where the rabbit catches the sausage. */
 const TO_RABBIT = { x: -160, y: -210 };
 
-/** "Find what can't be right in the picture." Tap the clown's glove with six fingers, or pull at it: one of them hides a sausage.
- * The rabbit takes that for a carrot. */
+/**
+ * "Find what can't be right in the picture." Tap the clown's glove with six fingers, or pull at it: one of them hides a
+ * sausage. The rabbit takes that for a carrot.
+ */
 export class LevelSorn17_103 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { ball, clown, hat, feast, sausage, mask, says, circle } = this;

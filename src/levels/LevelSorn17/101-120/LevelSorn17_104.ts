@@ -53,8 +53,10 @@ const FAR_END = { x: 183, y: -75 };
 const UPSTREAM = { x: 10, y: 105 };
 const FAR = 0.3;
 
-/** "Help the snail across the river." Drag the saw to the tree: it falls across the water and is a bridge.
- * The boat never waits long enough for a snail. */
+/**
+ * "Help the snail across the river." Drag the saw to the tree: it falls across the water and is a bridge. The boat
+ * never waits long enough for a snail.
+ */
 export class LevelSorn17_104 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { grass, tree, trunk, boat, frog, snail, says, frogSays, saw, shovel, rope } = this;

@@ -22,8 +22,10 @@ const SECONDS_BETWEEN_JUMPS = 0.05;
 /** The places that a bee tries before it gives up and stays where it is. */
 const MOST_TRIES = 50;
 
-/** "How many bees are there below?" Answer 11: they are too quick to count, but each has a straw in the honey.
- * The bear makes a rule of its own. */
+/**
+ * "How many bees are there below?" Answer 11: they are too quick to count, but each has a straw in the honey. The bear
+ * makes a rule of its own.
+ */
 export class LevelSorn17_105 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { ownRule, bear, swarm, bees, numbers, beeCount } = this;

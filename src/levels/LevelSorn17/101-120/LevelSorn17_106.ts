@@ -27,7 +27,10 @@ const scene = levelScene('小伙子快冻僵了，给他一点温暖', {
 /** Where the wool lies on his chest, from his middle, in units. */
 const CHEST = { x: 0, y: -15 };
 
-/** "The lad is freezing. Give him some warmth." Shear the sheep, stuff the thin coat with the wool, and dress him: wool first, then the coat over it, is as warm. */
+/**
+ * "The lad is freezing. Give him some warmth." Shear the sheep, stuff the thin coat with the wool, and dress him: wool
+ * first, then the coat over it, is as warm.
+ */
 export class LevelSorn17_106 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { man, sheep, says, bleats, coat, scissors, wool } = this;

@@ -21,8 +21,10 @@ const ANSWER = 410;
 /** What the sum would be by ordinary arithmetic. */
 const PLAIN_SUM = 10;
 
-/** "Find the rule: what is the question mark?" Answer 410: each result is the difference, followed by the sum.
- * The owl's grocery reckons like that too. */
+/**
+ * "Find the rule: what is the question mark?" Answer 410: each result is the difference, followed by the sum. The owl's
+ * grocery reckons like that too.
+ */
 export class LevelSorn17_108 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { sums, owl, cap, says, result } = this;

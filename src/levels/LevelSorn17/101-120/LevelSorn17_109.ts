@@ -36,8 +36,8 @@ const SINKS = 0.25;
 const CARRIED = { x: -100, y: 476 };
 
 /**
- * "Strongman, help pull up the carrot!" Drag the ground down, or rub it loose: if the carrot won't leave it, it can leave
- * the carrot.
+ * "Strongman, help pull up the carrot!" Drag the ground down, or rub it loose: if the carrot won't leave it, it can
+ * leave the carrot.
  */
 export class LevelSorn17_109 extends EarlySorn17Level.on(scene) {
   openTouch() {

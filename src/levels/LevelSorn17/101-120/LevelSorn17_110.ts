@@ -23,7 +23,10 @@ const scene = levelScene('大象在跳绳！待在哪里最稳？', {
   ],
 });
 
-/** "The elephant is skipping! Where does nothing wobble?" Push the big cloud aside and tap the plane: only the ground shakes. */
+/**
+ * "The elephant is skipping! Where does nothing wobble?" Push the big cloud aside and tap the plane: only the ground
+ * shakes.
+ */
 export class LevelSorn17_110 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { house, rope, elephant, trees, plane, cloud1, cloud2, says, whatBounce, nowIDo, answers } = this;

@@ -31,7 +31,10 @@ const FULL = 0.9;
 /** By how much even a short tap makes the belly grow. */
 const GULP = 0.14;
 
-/** "The mosquito is starving. Feed it." Hold a finger on its plate until its belly is round, or tap it a few times: you are the meal. */
+/**
+ * "The mosquito is starving. Feed it." Hold a finger on its plate until its belly is round, or tap it a few times: you
+ * are the meal.
+ */
 export class LevelSorn17_112 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { mosquito, belly, dish, cutlery, says } = this;

@@ -37,8 +37,10 @@ const scene = levelScene('地鼠跑得太快了，快打中它！', {
 /** The y of the snowman when it sits in a hole. */
 const IN_HOLE = -116;
 
-/** "The mole is too quick. Whack it!" Drag the snowman into the empty hole, then tap the mole or use the
- * mallet: it has no way out. */
+/**
+ * "The mole is too quick. Whack it!" Drag the snowman into the empty hole, then tap the mole or use the mallet: it has
+ * no way out.
+ */
 export class LevelSorn17_113 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { house, holes, snowman, mole, mallet, says } = this;

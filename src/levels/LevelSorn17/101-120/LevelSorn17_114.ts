@@ -1,17 +1,4 @@
-import {
-  area,
-  bob,
-  EarlySorn17Level,
-  hopTo,
-  levelScene,
-  meet,
-  middleOf,
-  offer,
-  picture,
-  pulse,
-  wait,
-  wobble,
-} from '#kit';
+import { area, bob, EarlySorn17Level, hopTo, levelScene, meet, middleOf, picture, pulse, wait, wobble } from '#kit';
 
 const scene = levelScene('小猫想吃香喷喷的烤鱼', {
   market: picture('market', { y: -40 }),
@@ -43,7 +30,10 @@ const scene = levelScene('小猫想吃香喷喷的烤鱼', {
 /** The seconds on the fire from raw to grilled, and from grilled to burnt. */
 const SECONDS_TO_COOK = 2;
 
-/** "The cat wants a nice grilled fish." Lay the fish on the fire, and serve it to the cat or on its plate when it is golden. */
+/**
+ * "The cat wants a nice grilled fish." Lay the fish on the fire, and serve it to the cat or on its plate when it is
+ * golden.
+ */
 export class LevelSorn17_114 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { cat, fire, says, plate, queue, bucket, fish } = this;
@@ -116,12 +106,6 @@ export class LevelSorn17_114 extends EarlySorn17Level.on(scene) {
     });
     this.drag(bucket, { miss: 'lose', missed: () => comment('crying', 'noBath') });
     this.drag(fish, {
-      // Whoever taps the golden fish in time has served it.
-      tap: () => {
-        this.play('click');
-        if (fish.picture === 'grilled') feed();
-        else offer(fish);
-      },
       drop: (touch) => {
         stopCooking();
         if (meet(middleOf(fish, 0.5), fire)) {

@@ -19,8 +19,10 @@ const scene = levelScene('飞机坏了，狗机长怎样安全落地？', {
 /** Where the open umbrella is, in the pilot's space. */
 const IN_HAND = { x: 83.1, y: 134.8 };
 
-/** "The plane has failed. How does Captain Dog land safely?" Drag the umbrella to him: the pack holds only socks.
- * The plane is content with the hat. */
+/**
+ * "The plane has failed. How does Captain Dog land safely?" Drag the umbrella to him: the pack holds only socks. The
+ * plane is content with the hat.
+ */
 export class LevelSorn17_116 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { field, plane, wind, pilot, socks, says, hat, luggage, umbrella } = this;

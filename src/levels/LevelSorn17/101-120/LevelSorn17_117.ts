@@ -45,8 +45,10 @@ const scene = levelScene('危险！海里有大鲨鱼，快救小猪', {
 /** How far the pig shoots up, in units. */
 const LIFT_OFF = 500;
 
-/** "Danger, a big shark in the sea! Save the pig." Tap its bottom: after all those sweet potatoes it is a rocket.
- * The shark then tries a sweet potato too. */
+/**
+ * "Danger, a big shark in the sea! Save the pig." Tap its bottom: after all those sweet potatoes it is a rocket. The
+ * shark then tries a sweet potato too.
+ */
 export class LevelSorn17_117 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { shark, water, umbrella, trail, fart, pig, rumble, bottom, says } = this;

@@ -123,7 +123,8 @@ export const plays: LevelPlays = {
     'drag fish to fire, wait 2, see fish grilled, drag fish to cat, see cat fed': 'tick won 2.4',
     'drag fish to fire, wait 2, drag cat to fish, wait 0.3, see cat fed, see cat at 98/18': 'tick won 2.4',
     'drag fire to fish, wait 2, see fish grilled, drag fish to cat': 'tick won 2.4',
-    'drag fish to fire, wait 2, tap fish, see cat fed': 'click tick won 2.4',
+    // It goes on cooking, and burns.
+    'drag fish to fire, wait 2, see cat eager, tap fish': 'click cross lost cross lost',
     'drag cat to fish, see says stillRaw': '',
     'drag fish to cat, see says stillRaw': 'cross lost',
     'drag fish to fire, wait 1, drag fish to cat': 'cross lost',
@@ -132,7 +133,7 @@ export const plays: LevelPlays = {
     'drag fish to fire, wait 2, drag fish to bucket, drag fish to cat': 'cross lost tick won 2.4',
     'drag bucket to fire': 'cross lost',
     'drag fish -60 0, see fish at 135/-330': 'cross lost',
-    'tap fish': 'click',
+    'tap fish': 'click cross lost',
   },
   LevelSorn17_115: {
     'drag egg to pan, drag yolk to sky, see wolf werewolf, wait 1, see hen staring': 'tick won 2',

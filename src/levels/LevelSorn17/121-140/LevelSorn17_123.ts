@@ -29,8 +29,8 @@ const GOES_TO = 145;
 
 /**
  * "No compass: tap the sign that points south." The stump's rings are wide on the right, and that sign is behind the
- * astronaut. Drag him away and tap it, or tap the tip that looks out behind him. A penguin with
- * a suitcase has waited for the way home.
+ * astronaut. Drag him away and tap it, or tap the tip that looks out behind him. A penguin with a suitcase has waited
+ * for the way home.
  */
 export class LevelSorn17_123 extends EarlySorn17Level.on(scene) {
   openTouch() {

@@ -25,8 +25,10 @@ const [LOW, HIGH] = [0.5, 0.7];
 /** The seconds for which the stone stays in the pit. */
 const SUNK = 0.7;
 
-/** "He fell into a deep pit. How does he get out?" Give him the log: it floats. The crow's stone only sinks.
- * Then the crow is down there, and gets its own advice. */
+/**
+ * "He fell into a deep pit. How does he get out?" Give him the log: it floats. The crow's stone only sinks. Then the
+ * crow is down there, and gets its own advice.
+ */
 export class LevelSorn17_124 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { rain, cloud, ground, man, water, crow, advice, mouth, log, stone } = this;

@@ -24,9 +24,9 @@ const scene = levelScene('小猪想吃野蘑菇，怎么证明它有毒？', {
 });
 
 /**
- * "The pig wants the wild mushroom. How to show that it is poisonous?" Drag it to the mouse in the bush:
- * her cap and her spectacles are those of a professor, and under her glass the cap says so in small print. The silver spoon, which would turn black, is only steel. The
- * mushroom would have told them itself.
+ * "The pig wants the wild mushroom. How to show that it is poisonous?" Drag it to the mouse in the bush: her cap and
+ * her spectacles are those of a professor, and under her glass the cap says so in small print. The silver spoon, which
+ * would turn black, is only steel. The mushroom would have told them itself.
  */
 export class LevelSorn17_125 extends EarlySorn17Level.on(scene) {
   openTouch() {

@@ -25,8 +25,8 @@ const STROKES = 8;
 const SECONDS = 3;
 
 /**
- * "A spell has frozen the princess. Who can thaw her?" You can: rub the ice, or keep a warm finger on it.
- * The prince only freezes too, and loses his ice cream.
+ * "A spell has frozen the princess. Who can thaw her?" You can: rub the ice, or keep a warm finger on it. The prince
+ * only freezes too, and loses his ice cream.
  */
 export class LevelSorn17_126 extends EarlySorn17Level.on(scene) {
   openTouch() {

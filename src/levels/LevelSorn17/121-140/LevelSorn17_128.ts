@@ -34,8 +34,9 @@ const scene = levelScene(
 );
 
 /**
- * "Nobody outswims a shark. Bring him a rescuer." The fin beside the ball is a dolphin's: tap it, or drag it to him, or him to it. A pull
- * at another fin shows its shark. A tap shows what is under a fin too, but counts as a mistake if it is a shark.
+ * "Nobody outswims a shark. Bring him a rescuer." The fin beside the ball is a dolphin's: tap it, or drag it to him, or
+ * him to it. A pull at another fin shows its shark. A tap shows what is under a fin too, but counts as a mistake if it
+ * is a shark.
  */
 export class LevelSorn17_128 extends EarlySorn17Level.on(scene) {
   openTouch() {

@@ -21,7 +21,8 @@ const scene = levelScene('螳螂拳太厉害，正面打不过怎么办？', {
 
 /**
  * "The mantis boxes too well to be beaten from the front. What now?" Drag the yellow bird behind it, as in the saying:
- * the mantis stalks the cicada, unaware of the oriole behind. A staff ends as firewood. And behind the oriole there is a cat.
+ * the mantis stalks the cicada, unaware of the oriole behind. A staff ends as firewood. And behind the oriole there is
+ * a cat.
  */
 export class LevelSorn17_129 extends EarlySorn17Level.on(scene) {
   openTouch() {

@@ -31,8 +31,11 @@ const ON_ITS_HEAD = { x: 122, y: 92 };
 /** Where the woodpecker shells the nut above the monkey's head. */
 const AT_THE_NUT = { x: 167, y: -70 };
 
-/** "How to get the hazelnut from the hole without being pecked?" Feed the worm to the woodpecker, then tap the hole or reach into it. Full and
- * friendly, it even shells the nut, where somebody lives. A glove doesn't help: the bird wears it for a cap. */
+/**
+ * "How to get the hazelnut from the hole without being pecked?" Feed the worm to the woodpecker, then tap the hole or
+ * reach into it. Full and friendly, it even shells the nut, where somebody lives. A glove doesn't help: the bird wears
+ * it for a cap.
+ */
 export class LevelSorn17_131 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { nut, hole, woodpecker, monkey, worm, glove, birdSays } = this;

@@ -24,7 +24,10 @@ const RETREAT = 40;
 const FAR_AWAY = { x: -165, y: -40 };
 const FAR_SCALE = 0.5;
 
-/** "A venomous snake blocks the way. What should the rooster do?" Swipe him to the left, or up to the barn: running away is best. */
+/**
+ * "A venomous snake blocks the way. What should the rooster do?" Swipe him to the left, or up to the barn: running away
+ * is best.
+ */
 export class LevelSorn17_134 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { snake, dust, rooster, snakeSays } = this;

@@ -20,8 +20,8 @@ const scene = levelScene('鳄鱼困得要合上嘴了，怎么让牙医脱身？
 
 /**
  * "The sleepy crocodile is shutting its mouth. How does the dentist get out?" Prop the jaws open with the stout post of
- * the warning sign. He hops onto the snout, and the crocodile bites the post into a toothpick.
- * Coffee would wake it, but it would have to swallow.
+ * the warning sign. He hops onto the snout, and the crocodile bites the post into a toothpick. Coffee would wake it,
+ * but it would have to swallow.
  */
 export class LevelSorn17_136 extends EarlySorn17Level.on(scene) {
   openTouch() {

@@ -37,8 +37,8 @@ const POOL = { x: 133, y: -96 };
 
 /**
  * "He is about to go over the waterfall. Whom should he swim to?" The fish that leaps up the fall: drag him to it, or
- * tap it. It has wings, which it spreads when he has failed elsewhere. The other fish has gone over the fall itself, and the
- * ring that floats beside him goes over it with him.
+ * tap it. It has wings, which it spreads when he has failed elsewhere. The other fish has gone over the fall itself,
+ * and the ring that floats beside him goes over it with him.
  */
 export class LevelSorn17_137 extends EarlySorn17Level.on(scene) {
   openTouch() {

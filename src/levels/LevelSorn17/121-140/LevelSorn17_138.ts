@@ -45,8 +45,8 @@ const ON_STAGE = { x: 183, y: -75 };
 
 /**
  * "Well sung! Let there be applause." Press both palms at the same time, or bring one to the other: one palm alone
- * cannot clap. The tin of applause holds only a raspberry.
- * The only one who wants an encore sleeps through that as well.
+ * cannot clap. The tin of applause holds only a raspberry. The only one who wants an encore sleeps through that as
+ * well.
  */
 export class LevelSorn17_138 extends EarlySorn17Level.on(scene) {
   openTouch() {

@@ -23,8 +23,8 @@ const scene = levelScene('下冰雹了，拿什么给他挡一挡？', {
 const OVERHEAD = { x: -50, y: 30 };
 
 /**
- * "It hails. What can shield him?" Put the pot on his head: upside down it is a helmet. The hail shoots the umbrella full
- * of holes, and only rings on the pot. The vegetables have waited for the soup, and rejoice.
+ * "It hails. What can shield him?" Put the pot on his head: upside down it is a helmet. The hail shoots the umbrella
+ * full of holes, and only rings on the pot. The vegetables have waited for the soup, and rejoice.
  */
 export class LevelSorn17_140 extends EarlySorn17Level.on(scene) {
   openTouch() {

@@ -184,7 +184,7 @@ export const plays: LevelPlays = {
     'drag leftPalm to rightPalm, wait 0.2, see singer moved': 'won 3.2 tick',
     'tap leftPalm, see singer hurt': 'cross lost',
     'drag leftPalm 0 150, wait 0.3, see leftPalm at -135/-305': 'cross lost',
-    'press leftPalm, wait 1, press rightPalm, wait 0.2, lift leftPalm, lift rightPalm': 'cross lost',
+    'press leftPalm, wait 1, press rightPalm, wait 0.2, lift leftPalm, lift rightPalm': 'cross lost cross lost',
     'tap leftPalm, wait 0.5, tap rightPalm': 'cross lost cross lost',
     'tap grandpa, see drowsy shown': '',
     'tap singer, see singer louder, see tooLoud shown': '',

@@ -41,8 +41,8 @@ function trim(corner: Node): void {
 }
 
 /**
- * "He is stuck in a web. Set him free." Leave the spiders alone, and snap the five corners by which the web hangs, one by
- * one or in one stroke. Then he has to knit them a new one.
+ * "He is stuck in a web. Set him free." Leave the spiders alone, and snap the five corners by which the web hangs, one
+ * by one or in one stroke. Then he has to knit them a new one.
  */
 export class LevelSorn17_141 extends EarlySorn17Level.on(scene) {
   openTouch() {

@@ -28,7 +28,8 @@ const DROPS = 3;
 const PULL = 80;
 
 /**
- * "The spider is out to tickle him. How can it be made to miss?" Tap the sleepy man so that he lies down, then poke the spider: its thread reaches only as far as the head of somebody who stands. Then he tickles it.
+ * "The spider is out to tickle him. How can it be made to miss?" Tap the sleepy man so that he lies down, then poke the
+ * spider: its thread reaches only as far as the head of somebody who stands. Then he tickles it.
  */
 export class LevelSorn17_142 extends EarlySorn17Level.on(scene) {
   openTouch() {

@@ -33,8 +33,10 @@ const BY_THE_HOLE = { x: 20, y: 142 };
 /** Where the eagle drinks from the glass. */
 const AT_THE_BEAK = { x: -96, y: 168 };
 
-/** "The eagle guards the burrow, and the rabbit is parched." Give it the frog's straw: it drinks without coming out.
- * The glass itself doesn't get past the eagle. */
+/**
+ * "The eagle guards the burrow, and the rabbit is parched." Give it the frog's straw: it drinks without coming out. The
+ * glass itself doesn't get past the eagle.
+ */
 export class LevelSorn17_143 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { reeds, rabbit, thirst, eagle, leaf, frog, juice, straw, glass, treat, careful, patience, myJuice, burp } =

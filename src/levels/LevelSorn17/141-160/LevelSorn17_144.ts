@@ -55,9 +55,9 @@ const BESIDE_SUMMIT = { x: 122, y: 10 };
 const ON_LEDGE = { x: -62, y: 80 };
 
 /**
- * "The dance on the mountain lacks only Grandpa. How does he get up there?" Tap the eagle off its nest, give him the egg
- * to keep warm, and drag the eagle to him: it is glad to fly him up, but it couldn't leave the egg alone. He may also be
- * taken to the egg, and to the eagle. The egg can't wait to hatch before it dances.
+ * "The dance on the mountain lacks only Grandpa. How does he get up there?" Tap the eagle off its nest, give him the
+ * egg to keep warm, and drag the eagle to him: it is glad to fly him up, but it couldn't leave the egg alone. He may
+ * also be taken to the egg, and to the eagle. The egg can't wait to hatch before it dances.
  */
 export class LevelSorn17_144 extends EarlySorn17Level.on(scene) {
   openTouch() {
@@ -132,7 +132,6 @@ export class LevelSorn17_144 extends EarlySorn17Level.on(scene) {
     });
     this.drag(eagle, {
       when: hasEgg,
-      tap: 'offer',
       drop: (touch) => {
         this.play('click');
         if (meetAlone(eagle, man)) flyOff();

@@ -49,7 +49,10 @@ const SHOVE = 35;
 /** How far a finger that circles on the potato turns it over, in degrees either way. */
 const CIRCLED = 120;
 
-/** "The sweet potato's back is about to burn. Help it." Stroke up or down over it or circle on it to turn it over, or turn the phone over. The fire must stay. */
+/**
+ * "The sweet potato's back is about to burn. Help it." Stroke up or down over it or circle on it to turn it over, or
+ * turn the phone over. The fire must stay.
+ */
 export class LevelSorn17_145 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { bear, snore, fire, potato, aroundPotato, remark } = this;

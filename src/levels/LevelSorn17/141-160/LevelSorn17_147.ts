@@ -35,8 +35,7 @@ const ASIDE = 30;
 
 /**
  * "The electrician has been at it all afternoon. Make the lamp shine." Tap the switch behind the plant: nothing is
- * broken, it was never switched on.
- * He sends the bill all the same.
+ * broken, it was never switched on. He sends the bill all the same.
  */
 export class LevelSorn17_147 extends EarlySorn17Level.on(scene) {
   openTouch() {

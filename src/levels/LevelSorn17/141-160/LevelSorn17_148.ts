@@ -22,8 +22,10 @@ const scene = levelScene('帮圣诞老人把礼物送进屋', {
   cough: picture('cough', { x: -30, y: -15, active: false }),
 });
 
-/** "Help Santa get the presents indoors." Drag him to the chimney: he has never used a door. The dog had the key
- * all along. */
+/**
+ * "Help Santa get the presents indoors." Drag him to the chimney: he has never used a door. The dog had the key all
+ * along.
+ */
 export class LevelSorn17_148 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { moon, house, chimney, sootySanta, dog, snore, santa, santaBody, bark, hasKey, liftMe, cough } = this;

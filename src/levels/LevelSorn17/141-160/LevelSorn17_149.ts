@@ -30,7 +30,10 @@ const LONG_PULL = 80;
 /** Where the shoes dance, under the dress. */
 const BELOW_DRESS = { x: 166, y: -322 };
 
-/** "She longs to dance. Help her." Jiggle her up and down, or pull her up or down and let go: she is a puppet on a spring. */
+/**
+ * "She longs to dance. Help her." Jiggle her up and down, or pull her up or down and let go: she is a puppet on a
+ * spring.
+ */
 export class LevelSorn17_149 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { speaker, dress, shoes, puppet, notes, remark } = this;
@@ -76,7 +79,7 @@ export class LevelSorn17_149 extends EarlySorn17Level.on(scene) {
     for (const prop of [speaker, dress, shoes]) stir(prop);
     this.decoy([speaker, dress, shoes], 'tap');
     this.touch([speaker, dress, shoes], { on: 'press', silent: true }, sigh);
-    this.drag(puppet, { within: 'middle', tap: 'offer' });
+    this.drag(puppet, { within: 'middle' });
     this.touch(puppet, { on: 'move', when: () => !bouncing }, ({ way }) => {
       if (Math.abs(way.x) < Math.max(SWING, Math.abs(way.y))) return;
       puppet.picture = 'giddy';

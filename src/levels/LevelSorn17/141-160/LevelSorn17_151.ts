@@ -25,8 +25,8 @@ const scene = levelScene('帮警察找到牌子上的那个字母', {
 const TAKEN_AWAY = 60;
 
 /**
- * "Help the officer find the letter on the sign." Wake the p on the sign itself, with a tap, a rub or a pull: it is no portrait, it is asleep there.
- * All those in the playground are b, d and q.
+ * "Help the officer find the letter on the sign." Wake the p on the sign itself, with a tap, a rub or a pull: it is no
+ * portrait, it is asleep there. All those in the playground are b, d and q.
  */
 export class LevelSorn17_151 extends EarlySorn17Level.on(scene) {
   openTouch() {

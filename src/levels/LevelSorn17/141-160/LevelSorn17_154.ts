@@ -15,8 +15,10 @@ const scene = levelScene('算一算，问号是几？', {
 /** A pear is 3 and a cherry 2. */
 const RESULT = 3 + 2 * 3;
 
-/** "Work it out: what is the question mark?" Answer 9: the last line has one cherry, not two, and × comes before +.
- * The owl ate the other, and doesn't stop at that. */
+/**
+ * "Work it out: what is the question mark?" Answer 9: the last line has one cherry, not two, and × comes before +. The
+ * owl ate the other, and doesn't stop at that.
+ */
 export class LevelSorn17_154 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { board, working, owl, remark, result } = this;

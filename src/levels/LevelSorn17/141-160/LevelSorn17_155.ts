@@ -44,12 +44,12 @@ export class LevelSorn17_155 extends EarlySorn17Level.on(scene) {
     };
 
     this.decoy([man, woman], 'tap', () => scold('dontLook'));
-    this.touch(toy, { silent: true }, () => scold('dontLook'));
-    this.drag(curtain, { miss: 'lose', missed: () => scold('sheer') });
-    this.touch(eyes, 'tap', () => {
+    this.decoy(eyes, 'tap', () => {
       offer(man);
       remark.picture = 'notYet';
     });
+    this.touch(toy, { silent: true }, () => scold('dontLook'));
+    this.drag(curtain, { miss: 'lose', missed: () => scold('sheer') });
     // Whoever is pulled at, he stares all the more.
     this.touch([man, woman, toy], 'move', () => !woman.busy && scold('dontLook'));
     this.hold(eyes, WRAPPING_SECONDS, { progress: wrap }, () => {

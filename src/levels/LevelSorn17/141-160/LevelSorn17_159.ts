@@ -25,8 +25,10 @@ const ROUTE = [
 /** Where the car ends without it. */
 const IN_THE_LAKE = { x: -121, y: 65 };
 
-/** "Help the car reach the star." Drag the arrow off the map to bridge the water, then tap the car.
- * The duck takes a toll. */
+/**
+ * "Help the car reach the star." Drag the arrow off the map to bridge the water, then tap the car. The duck takes a
+ * toll.
+ */
 export class LevelSorn17_159 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { gap, duck, rating, arrow, car, star, splash, remark } = this;

@@ -55,8 +55,10 @@ const MONTHS_ASLEEP = 5;
 /** Where the calendar lies down. */
 const ON_PILLOW = { x: 96, y: -90 };
 
-/** "The bear has just woken up. Tell it what month it is." Answer with the real month: its calendar has slept too,
- * like the alarm clock under the pillow, and goes back to sleep when it was to wake the bear in time. */
+/**
+ * "The bear has just woken up. Tell it what month it is." Answer with the real month: its calendar has slept too, like
+ * the alarm clock under the pillow, and goes back to sleep when it was to wake the bear in time.
+ */
 export class LevelSorn17_160 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { alarmClock, pillow, calendar, page, sleepingFace, cobweb, bear, snore, remark, month } = this;

@@ -39,7 +39,7 @@ export const plays: LevelPlays = {
     'tap eagle, drag auntie to egg, see remark restless, press egg, see egg cosy, lift egg, see egg cold, see remark hugWanted':
       'click click',
     'tap eagle, drag eagle to man, see eagle standing': 'click click',
-    'tap eagle, drag egg to man, tap eagle, wait 0.3, see eagle at -26/62': 'click click',
+    'tap eagle, drag egg to man, tap eagle, wait 0.3, see eagle at -26/62': 'click click cross lost',
     'tap eagle, drag egg 250 0': 'click cross lost',
     'tap man, see man dancing': 'click',
   },
@@ -89,7 +89,7 @@ export const plays: LevelPlays = {
     'drag puppet to shoes, see puppet limp': '',
     'rub puppet 10, see remark noSwing, see puppet limp': '',
     'tap speaker, see remark stiff': 'click cross lost',
-    'tap puppet': 'click',
+    'tap puppet': 'click cross lost',
   },
   LevelSorn17_150: {
     'drag wedged 50 0, see wedged at 120/0, see closeUp shown': 'tick won 3.4',
@@ -139,8 +139,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_155: {
     'hold eyes 1.6, see man covering, see woman done, wait 1, see woman foundOut': 'click tick won 3',
-    'hold eyes 0.6, wait 0.1, see man staring, see remark notYet': 'click',
-    'tap eyes, see remark notYet': 'click',
+    'hold eyes 0.6, wait 0.1, see man staring, see remark notYet': 'click cross lost',
+    'tap eyes, see remark notYet': 'click cross lost',
     'press eyes, pull eyes 0 200, wait 1.6, lift eyes': '',
     'drag curtain to woman, see remark sheer': 'cross lost',
     'hold -135/100 1.6': 'click cross lost',

@@ -40,8 +40,9 @@ const AS_ONE = { x: 178, y: 235 };
 const WRONG_SHOWN = 0.4;
 
 /**
- * "Tap these 'numbers' from the smallest to the largest." Go by their shapes, not their sizes: 0, 1, 2, 4, 6, 8. The giraffe may be
- * put in for the 1. The lighthouse then takes the giraffe's job. */
+ * "Tap these 'numbers' from the smallest to the largest." Go by their shapes, not their sizes: 0, 1, 2, 4, 6, 8. The
+ * giraffe may be put in for the 1. The lighthouse then takes the giraffe's job.
+ */
 export class LevelSorn17_161 extends SornLevel.on(scene) {
   openTouch() {
     const { ring, lighthouse, swan, boat, cherry, snowman, tracing, shine, ousted, numerals, giraffe, remark } = this;

@@ -31,8 +31,8 @@ const scene = levelScene('画里能看到哪些数字？', {
 const COLOURING = 2;
 
 /**
- * "Which digits can you see in the picture?" All ten: press "13579" and "02468". Each button
- * colours its digits, and they stay found, until all that counting tickles the gentleman into a laugh.
+ * "Which digits can you see in the picture?" All ten: press "13579" and "02468". Each button colours its digits, and
+ * they stay found, until all that counting tickles the gentleman into a laugh.
  */
 export class LevelSorn17_162 extends SornLevel.on(scene) {
   openTouch() {

@@ -46,7 +46,10 @@ const HIS_GIFT = 35;
 /** The units that a finger rises when it tries to carry Santa to the chimney. */
 const TO_THE_ROOF = 280;
 
-/** "Help Santa to get in and deliver." It is Christmas in the hot south. Open the present and give the dog the bone that is in it, or the whole present. Then a giraffe looks out through the roof, where it has been waiting for him. */
+/**
+ * "Help Santa to get in and deliver." It is Christmas in the hot south. Open the present and give the dog the bone that
+ * is in it, or the whole present. Then a giraffe looks out through the roof, where it has been waiting for him.
+ */
 export class LevelSorn17_163 extends SornLevel.on(scene) {
   openTouch() {
     const { sun, kennel, giraffe, house, dog, santa, gift, bone, remark, bark, hungry, welcome, onTheRoof } = this;
@@ -106,9 +109,12 @@ export class LevelSorn17_163 extends SornLevel.on(scene) {
       miss: 'home',
       moved: (_touch, thing) => thing === gift && say('rattling'),
       tap: (touch, thing) => {
-        if (thing === gift && gift.picture === 'open') return this.wrong(touch, 'click');
+        if (gift.picture === 'open') {
+          this.wrong(touch, 'click');
+          if (thing === bone) offer(bone);
+          return;
+        }
         this.play('click');
-        if (thing === bone) return offer(bone);
         open();
         bone.active = true;
         dog.run(wobble());

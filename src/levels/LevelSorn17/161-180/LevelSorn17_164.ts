@@ -1,19 +1,4 @@
-import {
-  bob,
-  engine,
-  isTap,
-  label,
-  layer,
-  levelScene,
-  offer,
-  on,
-  picture,
-  SornLevel,
-  stir,
-  together,
-  turnTo,
-  wobble,
-} from '#kit';
+import { bob, engine, label, layer, levelScene, on, picture, SornLevel, stir, together, turnTo, wobble } from '#kit';
 
 const scene = levelScene('我想看看一年后的世界', {
   space: picture('space', { y: -40 }),
@@ -57,8 +42,8 @@ const ROUNDING = 1e-6;
 const SLIDE_BACK = 0.5;
 
 /**
- * "I want to see the world a year from now." Lead the earth once round the sun, anticlockwise: that is what a year
- * is. It is also too long for instant noodles.
+ * "I want to see the world a year from now." Lead the earth once round the sun, anticlockwise: that is what a year is.
+ * It is also too long for instant noodles.
  */
 export class LevelSorn17_164 extends SornLevel.on(scene) {
   openTouch() {
@@ -92,14 +77,11 @@ export class LevelSorn17_164 extends SornLevel.on(scene) {
       });
     };
     const slideBack = () => {
-      // A part of the year is no mistake.
-      const onTheWay = totalAngle < -LONGEST_STEP;
       const start = orbit.rotation - (orbit.rotation % 360);
       orbit.run(together(turnTo(start, SLIDE_BACK), on(earth, turnTo(-start, SLIDE_BACK))), () => {
         travel(0);
         earth.picture = 'resting';
-        if (onTheWay) offer(earth);
-        else this.wrong(sun);
+        this.wrong(sun);
       });
     };
 
@@ -120,10 +102,7 @@ export class LevelSorn17_164 extends SornLevel.on(scene) {
     });
     this.touch(earth, { on: 'lift', silent: true, pass: true }, ({ event }) => {
       if (event.finger !== finger) return;
-      if (!isTap(event)) return slideBack();
-      travel(0);
-      earth.picture = 'resting';
-      offer(earth);
+      slideBack();
     });
     this.touch(earth, 'taken', ({ event }) => {
       if (event.finger !== finger) return;

@@ -3,7 +3,9 @@ import { button, eased, inOutline, levelScene, moveTo, on, picture, SornLevel, s
 /** The y of the middle of the three boxes of matches. */
 const ROW = -130;
 
-/** The part of a match of this length that can be picked: its box without the corners, where it meets its neighbours. */
+/**
+ * The part of a match of this length that can be picked: its box without the corners, where it meets its neighbours.
+ */
 const outline = (length: number) => {
   const end = length / 2;
   return [
@@ -43,8 +45,8 @@ const scene = levelScene('点掉6根火柴，让它变成“十”', {
 });
 
 /**
- * "Tap away six matches to make ten." Leave the letters T, E and N: she teaches English. Then it turns out
- * to be the lesson of her colleague, who teaches maths.
+ * "Tap away six matches to make ten." Leave the letters T, E and N: she teaches English. Then it turns out to be the
+ * lesson of her colleague, who teaches maths.
  */
 export class LevelSorn17_165 extends SornLevel.on(scene) {
   openTouch() {

@@ -48,10 +48,9 @@ const FOLDED = 0.2;
 const AJAR = 0.84;
 
 /**
- * "The flower wants some sun. Help it." Swipe the curtains open, or knock twice. The electric heater calls itself "little sun", as
- * everybody does, and nearly makes flower tea. A lamp, a drawing and the sun that is printed on the curtains won't do
- * either: the real one waits behind them.
- * The heater then finds a new job.
+ * "The flower wants some sun. Help it." Swipe the curtains open, or knock twice. The electric heater calls itself
+ * "little sun", as everybody does, and nearly makes flower tea. A lamp, a drawing and the sun that is printed on the
+ * curtains won't do either: the real one waits behind them. The heater then finds a new job.
  */
 export class LevelSorn17_166 extends SornLevel.on(scene) {
   openTouch() {

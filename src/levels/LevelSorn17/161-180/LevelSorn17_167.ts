@@ -38,8 +38,10 @@ const scene = levelScene('石头挡路了，帮小车到达终点', {
 /** The x at which the car's bumper meets the stone. */
 const AT_THE_STONE = -56;
 
-/** "A stone blocks the road. Help the car to the finish." Carry the car to the flag: who says that it has to drive?
- * The stone hasn't thought of flying either, for 30,000 years. */
+/**
+ * "A stone blocks the road. Help the car to the finish." Carry the car to the flag: who says that it has to drive? The
+ * stone hasn't thought of flying either, for 30,000 years.
+ */
 export class LevelSorn17_167 extends SornLevel.on(scene) {
   openTouch() {
     const { sun, flag, stone, car, remark, outcry } = this;

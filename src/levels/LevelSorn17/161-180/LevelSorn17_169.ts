@@ -31,8 +31,10 @@ const POOL = { x: -20, y: -300 };
 /** The scale of that puddle, once the elephant has jumped in. */
 const POOL_SCALE = 0.56;
 
-/** "The elephant wants to splash. Tap the biggest puddle." Drag all three into one, and tap that.
- * The cat didn't know its colour. */
+/**
+ * "The elephant wants to splash. Tap the biggest puddle." Drag all three into one, and tap that. The cat didn't know
+ * its colour.
+ */
 export class LevelSorn17_169 extends SornLevel.on(scene) {
   openTouch() {
     const { elephantsPlace, puddles, cat, elephant, fountain, splash, remark, whereIsIt, protest } = this;

@@ -16,8 +16,10 @@ const scene = levelScene('找规律：问号处是哪个四位数？', {
 
 const EIGHT_LOOPS = 8888;
 
-/** "Find the pattern: which four digits are missing?" 8888: a number's value is the count of its closed loops.
- * Each loop holds a yolk, and each yolk a chick. */
+/**
+ * "Find the pattern: which four digits are missing?" 8888: a number's value is the count of its closed loops. Each loop
+ * holds a yolk, and each yolk a chick.
+ */
 export class LevelSorn17_170 extends SornLevel.on(scene) {
   openTouch() {
     const { sheet, chick, flock, remark, input } = this;

@@ -25,8 +25,8 @@ const MOUTH = { x: 0, y: -178 };
 const dart = (step: number) => (step < 0 ? -1 : 1) * Math.min(DART.max, Math.max(DART.min, Math.abs(step)));
 
 /**
- * "The frog is hungry. Help it to catch the mosquito." It naps on the frog's own head. Flick it, or shake the phone: a frog
- * sees only what moves fast. The mosquito flies on inside it.
+ * "The frog is hungry. Help it to catch the mosquito." It naps on the frog's own head. Flick it, or shake the phone: a
+ * frog sees only what moves fast. The mosquito flies on inside it.
  */
 export class LevelSorn17_171 extends SornLevel.on(scene) {
   /** 1 while the tongue shoots out, -1 while it comes back, 0 at rest. */

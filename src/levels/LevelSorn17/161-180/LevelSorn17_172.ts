@@ -20,8 +20,10 @@ const THREES = 7;
 /** The count of a player who has seen the three large hearts, but not the two small ones. */
 const WITHOUT_SMALL_HEARTS = 5;
 
-/** "How many threes are hidden on this card?" Answer 7: the two bows of every heart are a 3 on its side.
- * He has more cards up his sleeves. */
+/**
+ * "How many threes are hidden on this card?" Answer 7: the two bows of every heart are a 3 on its side. He has more
+ * cards up his sleeves.
+ */
 export class LevelSorn17_172 extends SornLevel.on(scene) {
   openTouch() {
     const { magician, playingCard, threes, remark, finale, threeCount } = this;

@@ -31,8 +31,10 @@ const RUN_UP = 190;
 /** The y between which the road slides, so that it stays in the picture. */
 const ROAD_Y = { min: -320, max: 200 };
 
-/** "Grandpa can hardly walk. How does he get across quickly?" Slide the road up, under his feet and past him.
- * But the market is over there. */
+/**
+ * "Grandpa can hardly walk. How does he get across quickly?" Slide the road up, under his feet and past him. But the
+ * market is over there.
+ */
 export class LevelSorn17_173 extends SornLevel.on(scene) {
   openTouch() {
     const { road, man, grandma, remark, call } = this;
@@ -44,7 +46,6 @@ export class LevelSorn17_173 extends SornLevel.on(scene) {
       say('back');
     });
     this.drag(road, {
-      tap: 'offer',
       axis: 'y',
       within: ({ y }) => y >= ROAD_Y.min && y <= ROAD_Y.max,
       // Moved up a little way, it stays there for the next pull.

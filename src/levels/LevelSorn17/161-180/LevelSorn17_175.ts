@@ -23,8 +23,8 @@ const scene = levelScene('门口守着一群狗，礼物怎么送？', {
 });
 
 /**
- * "A pack of dogs guards the door. How does the present get there?" Open the mailbox, and put the present
- * in. It is for the dogs.
+ * "A pack of dogs guards the door. How does the present get there?" Open the mailbox, and put the present in. It is for
+ * the dogs.
  */
 export class LevelSorn17_175 extends SornLevel.on(scene) {
   openTouch() {

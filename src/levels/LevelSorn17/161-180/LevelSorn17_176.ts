@@ -41,9 +41,9 @@ const TOLERANCE = 20;
 const FAINT = 20;
 
 /**
- * "The television's signal is bad. Mend it." The snow on the screen falls on the weatherman, who promises sunshine. Turn
- * the two aerials into a wide V; slapping the set won't help, and the remote finds only
- * a penguin who likes the snow. In the end he comes over from his channel and misses it.
+ * "The television's signal is bad. Mend it." The snow on the screen falls on the weatherman, who promises sunshine.
+ * Turn the two aerials into a wide V; slapping the set won't help, and the remote finds only a penguin who likes the
+ * snow. In the end he comes over from his channel and misses it.
  */
 export class LevelSorn17_176 extends SornLevel.on(scene) {
   openTouch() {

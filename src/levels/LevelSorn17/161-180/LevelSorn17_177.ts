@@ -50,7 +50,10 @@ const leaning = ({ x, y }: Node) => {
 /** The scale from which a ball can be lifted. */
 const BIG_ENOUGH = 0.9;
 
-/** "Help the penguin to build a big snowman." Roll both balls to and fro until they are big, then stack them. One rolls the other along. */
+/**
+ * "Help the penguin to build a big snowman." Roll both balls to and fro until they are big, then stack them. One rolls
+ * the other along.
+ */
 export class LevelSorn17_177 extends SornLevel.on(scene) {
   openTouch() {
     const { ground, circle, bodyPlace, headPlace, penguin, body, head, trimmings, remark, greeting } = this;
@@ -91,7 +94,6 @@ export class LevelSorn17_177 extends SornLevel.on(scene) {
     };
 
     this.drag([body, head], {
-      tap: 'offer',
       within: ({ x, y }, ball) => {
         const other = neighbour(ball);
         const room = (side: number) =>

@@ -48,8 +48,8 @@ const ON_HIS_HEAD = { x: 112, y: 238 };
 const beyondCamp = ({ x, y }: Node) => Math.abs(x) > 190 || y < -400 || y > 330;
 
 /**
- * "The camp is a mess. Make it spick and span." Bring the dry leaves, the twigs and the cones to the little dinosaur, or
- * the dinosaur to them: it eats them all up. It wakes at a tap, or when it smells them.
+ * "The camp is a mess. Make it spick and span." Bring the dry leaves, the twigs and the cones to the little dinosaur,
+ * or the dinosaur to them: it eats them all up. It wakes at a tap, or when it smells them.
  */
 export class LevelSorn17_180 extends SornLevel.on(scene) {
   openTouch() {
@@ -78,10 +78,13 @@ export class LevelSorn17_180 extends SornLevel.on(scene) {
 
     this.drag([...litter, dinosaur], {
       moved: feed,
-      tap: (_touch, thing) => {
-        this.play('click');
-        if (thing === dinosaur && !mouth.active) wake();
-        else offer(thing);
+      tap: (touch, thing) => {
+        if (thing === dinosaur && !mouth.active) {
+          this.play('click');
+          return wake();
+        }
+        this.wrong(touch, 'click');
+        offer(thing);
       },
       drop: (_touch, thing) => {
         if (litter.has(thing)) {

@@ -39,8 +39,8 @@ export const plays: LevelPlays = {
     'drag earth via 130/-295 185/-165 130/-35 0/20 -130/-35 -185/-165 -130/-295 0/-350': 'click tick won 2.8',
     'drag earth via -185/-165 0/20 185/-165 0/-350 -100/-320, see remark backwards': 'click cross lost',
     'drag earth via 185/-165 0/20 -185/-165 -60/-340, see month 12月, wait 0.4, see month 1月, wait 0.6, see earth at 0/-350':
-      'click',
-    'tap earth': 'click',
+      'click cross lost',
+    'tap earth': 'click cross lost',
     'press earth, tap 20/-350, pull earth via 185/-165 0/20 -185/-165 0/-350 100/-320': 'click tick won 2.8',
     'tap calendar, see remark paper, see year 2027年, wait 1.3, see year 2026年': '',
   },
@@ -117,7 +117,7 @@ export const plays: LevelPlays = {
     'drag road 0 -60, wait 0.3, see road at 0/-135': 'cross lost',
     'drag road 200 0, see remark sideways': 'cross lost',
     'drag man to grandma, see man creaking': '',
-    'tap road': 'click',
+    'tap road': 'click cross lost',
   },
   LevelSorn17_174: {
     'drag 0/-10 via 150/-100 168/-304, see photobomber shown': 'tick won 2',
@@ -158,7 +158,7 @@ export const plays: LevelPlays = {
     'rub body 24, drag body to bodyPlace, press body, pull body -150 200, rub head 12, drag head to headPlace, see body at bodyPlace':
       'tick won 2.4',
     'rub body 34, drag body to bodyPlace, drag body -190 -290, rub head 18, drag head to headPlace': 'cross lost',
-    'tap body': 'click',
+    'tap body': 'click cross lost',
   },
   LevelSorn17_178: {
     'rub smudge 8, see slash hidden, see monkey caught': 'click tick won 3',
@@ -185,6 +185,6 @@ export const plays: LevelPlays = {
     'drag dinosaur to leaves, wait 0.2, see leaves hidden': '',
     'drag leaves to -120/-325, see remark moved, drag twigs -130 0, see remark blownBack, see dream shown, wait 0.5, see twigs at -110/-100':
       '',
-    'tap leaves': 'click',
+    'tap leaves': 'click cross lost',
   },
 };

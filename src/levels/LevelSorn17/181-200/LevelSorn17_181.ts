@@ -56,7 +56,9 @@ const HALF_RINGS = ['1345', '2345'];
 const SHORT_OF_THE_THUMB = { x: -118, y: 96 };
 /** How far one of them has to be pulled to bend the other as well, in units. */
 const TOGETHER = 60;
-/** What the boy takes other signs for. A fist and a V are rock and scissors, and the rest count or look like something. */
+/**
+ * What the boy takes other signs for. A fist and a V are rock and scissors, and the rest count or look like something.
+ */
 const MISREADINGS = {
   '': 'guessing',
   '23': 'guessing',
@@ -69,7 +71,10 @@ const MISREADINGS = {
   '1': 'praise',
 } as const;
 
-/** "They are all waiting for you. Make the OK sign." Bend the thumb and the index finger into a ring, or pull one to the other. */
+/**
+ * "They are all waiting for you. Make the OK sign." Bend the thumb and the index finger into a ring, or pull one to the
+ * other.
+ */
 export class LevelSorn17_181 extends SornLevel.on(scene) {
   openTouch() {
     const { boy, pig, hand, fingers, raisedFingers, foldedFingers, speech, confetti } = this;

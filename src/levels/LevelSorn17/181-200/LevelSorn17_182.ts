@@ -22,7 +22,9 @@ const scene = levelScene('小猫一条鱼也没钓到，怎么引鱼来？', {
 /** How far the finger must travel to cut the apple, in units. */
 const CUT = 80;
 
-/** "The cat has caught nothing. How can it lure the fish?" Slice the apple, and put the worm from inside on the hook. */
+/**
+ * "The cat has caught nothing. How can it lure the fish?" Slice the apple, and put the worm from inside on the hook.
+ */
 export class LevelSorn17_182 extends SornLevel.on(scene) {
   openTouch() {
     const {

@@ -22,8 +22,8 @@ const scene = levelScene('', {
 });
 
 /**
- * "With only one match, what do you light first?" Tap the word "match" in the question: the match has to be lit
- * before anything else.
+ * "With only one match, what do you light first?" Tap the word "match" in the question: the match has to be lit before
+ * anything else.
  */
 export class LevelSorn17_184 extends SornLevel.on(scene) {
   override onLoad() {

@@ -31,8 +31,8 @@ const PIECES = 6;
 const PIECES_OF_A_DISC = 4;
 
 /**
- * "Into how many pieces, at most, do two straight lines cut this moon?" Answer 6: each also cuts off a tip. A finger may
- * try two cuts and count.
+ * "Into how many pieces, at most, do two straight lines cut this moon?" Answer 6: each also cuts off a tip. A finger
+ * may try two cuts and count.
  */
 export class LevelSorn17_185 extends SornLevel.on(scene) {
   openTouch() {

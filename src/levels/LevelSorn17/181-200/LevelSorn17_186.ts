@@ -83,7 +83,8 @@ export class LevelSorn17_186 extends SornLevel.on(scene) {
         this.flash(mat, { opacity: 0 }, 2);
       },
     });
-    // A touched seed sails off on the breath of air, and comes down again. When the pot is taken away, both are gone for good.
+    // A touched seed sails off on the breath of air, and comes down again. When the pot is taken away, both are gone
+    // for good.
     this.touch(looseSeeds, { on: 'press', silent: true }, (_touch, seed) =>
       seed.runIfIdle(moveBy({ x: -30, y: 110 }, 0.7), moveTo(seed.startPos, 1.2)),
     );

@@ -32,9 +32,9 @@ const TURN = 100;
 const LIFT = 0.06;
 
 /**
- * "Grandma has hidden a red packet in the book. Find it." Swipe left or up to turn the page, as a reader does, or tap its
- * dog-ear: the fat red packet on this one is only printed. The next holds grandpa's note that he has borrowed a packet, and behind
- * that lies the second one. Grandpa overhears it.
+ * "Grandma has hidden a red packet in the book. Find it." Swipe left or up to turn the page, as a reader does, or tap
+ * its dog-ear: the fat red packet on this one is only printed. The next holds grandpa's note that he has borrowed a
+ * packet, and behind that lies the second one. Grandpa overhears it.
  */
 export class LevelSorn17_190 extends SornLevel.on(scene) {
   openTouch() {

@@ -22,7 +22,9 @@ import {
   zzz,
 } from '#draw';
 
-/** The face of the tree fills its crown, with an apple for a nose. Asleep, it is only a few faint folds in the leaves. */
+/**
+ * The face of the tree fills its crown, with an apple for a nose. Asleep, it is only a few faint folds in the leaves.
+ */
 const treeFace = (awake: boolean) =>
   awake
     ? group(

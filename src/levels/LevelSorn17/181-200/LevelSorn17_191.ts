@@ -15,7 +15,9 @@ const scene = levelScene('图里一共有几张脸？', {
   input: answerBox({ hint: '请输入答案' }),
 });
 
-/** "How many faces are in the picture?" Answer 6: the cloud, the stone and, the largest of all, the tree have one too. */
+/**
+ * "How many faces are in the picture?" Answer 6: the cloud, the stone and, the largest of all, the tree have one too.
+ */
 export class LevelSorn17_191 extends SornLevel.on(scene) {
   openTouch() {
     const { garden, grandma, girl, dog, snore, rings, input, mole, lateCall } = this;

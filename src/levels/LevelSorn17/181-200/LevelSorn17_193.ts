@@ -22,8 +22,8 @@ const scene = levelScene('问号处是哪个大写字母？', {
 
 /**
  * "Which capital letter belongs at the question mark?" Answer T: they are the initials of one, two, three … ten. The
- * teacher has come with the wrong heading, and notices it at the first mistake, or after the answer: this is a lesson in
- * counting.
+ * teacher has come with the wrong heading, and notices it at the first mistake, or after the answer: this is a lesson
+ * in counting.
  */
 export class LevelSorn17_193 extends SornLevel.on(scene) {
   openTouch() {

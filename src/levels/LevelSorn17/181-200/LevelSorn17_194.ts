@@ -22,7 +22,9 @@ const scene = levelScene('画家忘带颜料了，帮帮他', {
 /** The seconds that the rainbow takes to appear. It has no paint to give before. */
 const RAINBOW_SECONDS = 0.6;
 
-/** "The painter has forgotten his paints." Push the dark cloud into the white one, and dip the palette in the rainbow. */
+/**
+ * "The painter has forgotten his paints." Push the dark cloud into the white one, and dip the palette in the rainbow.
+ */
 export class LevelSorn17_194 extends SornLevel.on(scene) {
   openTouch() {
     const { rainbow, sun, rain, whiteCloud, darkCloud, easel, painter, palette, dip, giveBack, wish } = this;

@@ -15,7 +15,10 @@ const scene = levelScene('业绩一路下滑，怎么让老板开心？', {
 /** The degrees by which the chart may be off a quarter turn, in either direction. */
 const TOLERANCE = 25;
 
-/** "The figures keep falling. How do you cheer the boss up?" Give the chart a quarter turn, and its line climbs. He raises the wages in the same way: from 6 to 9. */
+/**
+ * "The figures keep falling. How do you cheer the boss up?" Give the chart a quarter turn, and its line climbs. He
+ * raises the wages in the same way: from 6 to 9.
+ */
 export class LevelSorn17_195 extends SornLevel.on(scene) {
   openTouch() {
     const { boss, desk, chart, payslip, speech } = this;

@@ -22,7 +22,9 @@ const scene = levelScene('天快黑了，拼出一支火炬', {
   speech: picture({ none: null, protest: 'protest', outcry: 'outcry' }, { x: 50, y: 135 }),
 });
 
-/** "It is getting dark. Put a torch together." Set the glowing firebird on the ice-cream cone: they have just the shape. */
+/**
+ * "It is getting dark. Put a torch together." Set the glowing firebird on the ice-cream cone: they have just the shape.
+ */
 export class LevelSorn17_196 extends SornLevel.on(scene) {
   openTouch() {
     const { cactus, pot, glow, bear, iceCream, cone, nest, firebird, speech } = this;
@@ -46,7 +48,8 @@ export class LevelSorn17_196 extends SornLevel.on(scene) {
       bear.picture = 'amazed';
       speech.picture = 'outcry';
     };
-    // The bear won't let go of the cone, nor the nest of the ground, but whoever pulls one to the other has seen the torch.
+    // The bear won't let go of the cone, nor the nest of the ground, but whoever pulls one to the other has seen the
+    // torch.
     this.touch([cone, nest], { on: 'lift', silent: true }, (touch, from) => {
       if (from === cone ? touch.over(firebird) : touch.over(cone) || touch.over(iceCream)) light();
     });

@@ -26,7 +26,9 @@ const EARS = '23';
 /** On the folded fingers, nose to nose with the little one. */
 const AT_LITTLE_FINGER = { x: 92, y: -58 };
 
-/** "We agree to race again tomorrow. What is the sign for that?" Fold all fingers but the little one: a pinky promise. */
+/**
+ * "We agree to race again tomorrow. What is the sign for that?" Fold all fingers but the little one: a pinky promise.
+ */
 export class LevelSorn17_198 extends SornLevel.on(scene) {
   openTouch() {
     const { boy, tortoise, hand, praise, hare, promise, latecomer, first } = this;

@@ -70,8 +70,8 @@ const ON_THE_BRIDGE = { x: -10, y: 62 };
 
 /**
  * "Help the car get across." Drag the question itself into the gap: nothing else is long enough for a bridge. The fox
- * says what is wrong with the first try, and the question hops: even it is longer. From the second on he looks up and says
- * what is needed, and from the third on he has seen something above him.
+ * says what is wrong with the first try, and the question hops: even it is longer. From the second on he looks up and
+ * says what is needed, and from the third on he has seen something above him.
  */
 export class LevelSorn17_199 extends SornLevel.on(scene) {
   openTouch() {

@@ -52,8 +52,10 @@ const BESIDE_CLOUD = 135;
 const FINISH = { x: 165, y: -38 };
 const ABOVE_FLAG = { x: 165, y: 130 };
 
-/** "Get the car to the finish." Push the rain cloud over the pit: the water rises, and the plank with it. A balloon bursts.
- * The cloud sleeps until something makes a noise, or a finger touches it. */
+/**
+ * "Get the car to the finish." Push the rain cloud over the pit: the water rises, and the plank with it. A balloon
+ * bursts. The cloud sleeps until something makes a noise, or a finger touches it.
+ */
 export class LevelSorn17_200 extends SornLevel.on(scene) {
   openTouch() {
     const { ground, car, cloud, rain, balloon, speech } = this;

@@ -41,8 +41,8 @@ type Hand = Readonly<Record<'fingers' | 'raisedFingers' | 'foldedFingers', reado
 
 /**
  * Lets each touch fold or raise a finger of `handParts` until the level is over. The bouquet covers a rude sign.
- * @param changed Called after each touch with the numbers of the raised fingers, the thumb being 1: `'23'` is a V,
- * and `''` a fist.
+ * @param changed Called after each touch with the numbers of the raised fingers, the thumb being 1: `'23'` is a V, and
+ * `''` a fist.
  */
 export function foldFingers(level: Pick<SornLevel, 'touch'> & Hand, changed: (raised: string) => void): void {
   const { fingers, raisedFingers, foldedFingers, bouquet } = level;

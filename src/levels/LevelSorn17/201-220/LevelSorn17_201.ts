@@ -49,11 +49,8 @@ export class LevelSorn17_201 extends SornLevel.on(scene) {
     const { worker, longLadder, middleLadder, shortLadder, cat, tooShort, noFit, again, hearts } = this;
     const ladders = new Stack([longLadder, middleLadder, shortLadder], JOINTS);
     const tap = (touch: Touch, ladder: Node) => {
-      if (ladder !== longLadder) {
-        this.play('click');
-        return offer(ladder);
-      }
       this.wrong(touch, 'click');
+      if (ladder !== longLadder) return offer(ladder);
       this.react(cat, 'crying');
       this.react(worker, 'despairing');
       noFit.active = false;

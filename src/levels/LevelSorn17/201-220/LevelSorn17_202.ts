@@ -45,7 +45,10 @@ const BEAT = 0.3;
 /** How many strokes to and fro make the bag swell. */
 const STROKES = 4;
 
-/** "How do you make popcorn with one kick?" Shake the phone or the bag until it swells, as the name of its brand says; then kick. */
+/**
+ * "How do you make popcorn with one kick?" Shake the phone or the bag until it swells, as the name of its brand says;
+ * then kick.
+ */
 export class LevelSorn17_202 extends SornLevel.on(scene) {
   openTouch() {
     const { fountain, duck, leg, kicker, face, bag, blast, nothing, boast, burp } = this;

@@ -31,8 +31,8 @@ const scene = levelScene('机器人唱个不停，让他清静一会儿', {
 const KNOB_RANGE = 200;
 
 /**
- * "The robot won't stop singing. Give him some quiet." Stick the cross of the mute sign onto its loudspeaker: it sings on
- * without a sound, and he likes it at last.
+ * "The robot won't stop singing. Give him some quiet." Stick the cross of the mute sign onto its loudspeaker: it sings
+ * on without a sound, and he likes it at last.
  */
 export class LevelSorn17_204 extends SornLevel.on(scene) {
   openTouch() {

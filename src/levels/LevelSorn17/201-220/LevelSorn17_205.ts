@@ -33,7 +33,6 @@ export class LevelSorn17_205 extends SornLevel.on(scene) {
 
     this.drag(hen, {
       axis: 'y',
-      tap: 'offer',
       within: ({ y }) => y >= hen.startPos.y && y <= this.node.height / 2,
       drop: () => {
         uncovered = !meet(hen, chicks);

@@ -15,7 +15,9 @@ import {
   zzz,
 } from '#draw';
 
-/** The degrees above the level at which the arm points to the left when it is not turned, and when the runners see it. */
+/**
+ * The degrees above the level at which the arm points to the left when it is not turned, and when the runners see it.
+ */
 const RAISED = 49;
 const SHOWN = 29;
 

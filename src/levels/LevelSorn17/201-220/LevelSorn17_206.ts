@@ -64,8 +64,8 @@ const TOLERANCE = 18;
 /**
  * "Somebody always jumps the start of the 100 metres. You are the referee: what do you do?" Raise the traffic light
  * from the ground to the runners, and let go, or bring a runner to the light, or switch on its red lamp: then the
- * referee raises it himself. His big whistle does the opposite: at a whistle runners run. At a red light everybody who runs waits. The tortoise only walks. At the
- * green one they are all off.
+ * referee raises it himself. His big whistle does the opposite: at a whistle runners run. At a red light everybody who
+ * runs waits. The tortoise only walks. At the green one they are all off.
  */
 export class LevelSorn17_206 extends SornLevel.on(scene) {
   openTouch() {

@@ -30,8 +30,8 @@ const scene = levelScene('荷叶每天长大一倍，15天盖满池塘，第10�
 const LEAVES = 1;
 
 /**
- * "A lotus leaf doubles in size every day and covers the pond in 15 days. How many leaves are there on day 10?"
- * Answer 1: it only grows.
+ * "A lotus leaf doubles in size every day and covers the pond in 15 days. How many leaves are there on day 10?" Answer
+ * 1: it only grows.
  */
 export class LevelSorn17_209 extends SornLevel.on(scene) {
   openTouch() {

@@ -27,7 +27,10 @@ const scene = levelScene('帮卖火柴的小女孩卖光火柴', {
 /** The units that a stroke must go down to switch the power off. */
 const PULL = 60;
 
-/** "Help the little match girl to sell all her matches." Pull the cord of the power switch, or tap it: in the dark they sell. */
+/**
+ * "Help the little match girl to sell all her matches." Pull the cord of the power switch, or tap it: in the dark they
+ * sell.
+ */
 export class LevelSorn17_211 extends SornLevel.on(scene) {
   openTouch() {
     const { street, rabbit, passerBy, girl, powerLine, powerSwitch, cord, wire, longCord, noNeed, soldOut, noRefund } =

@@ -15,7 +15,10 @@ const scene = levelScene('', {
   missedYou: picture('missedYou', { x: -30, y: 185, active: false }),
 });
 
-/** "Find the code of safe no. 808." Tap the number in the question, or drag it there: the forgetful boss has made it his code. */
+/**
+ * "Find the code of safe no. 808." Tap the number in the question, or drag it there: the forgetful boss has made it his
+ * code.
+ */
 export class LevelSorn17_212 extends SornLevel.on(scene) {
   openTouch() {
     const { code, boss, safe, note, forgotten, secret, missedYou } = this;

@@ -37,8 +37,8 @@ const scene = levelScene('七个哥哥变成了乌鸦，帮妹妹把他们变成
 });
 
 /**
- * "Her seven brothers have become crows. Help her to give them human shape." Move the crow at the lower left to the top:
- * the flock then flies in the shape of 人, the character for "person".
+ * "Her seven brothers have become crows. Help her to give them human shape." Move the crow at the lower left to the
+ * top: the flock then flies in the shape of 人, the character for "person".
  */
 export class LevelSorn17_213 extends SornLevel.on(scene) {
   openTouch() {

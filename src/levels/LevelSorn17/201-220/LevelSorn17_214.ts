@@ -45,7 +45,9 @@ const scene = levelScene('小明1分钟能剪5个指甲，5分钟能剪几个自
 
 const NAILS = 20;
 
-/** "He clips 5 nails a minute. How many of his own can he clip in 5 minutes?" Answer 20: he has no more, toes included. */
+/**
+ * "He clips 5 nails a minute. How many of his own can he clip in 5 minutes?" Answer 20: he has no more, toes included.
+ */
 export class LevelSorn17_214 extends SornLevel.on(scene) {
   openTouch() {
     const { boy, hands, feet, socks, clippers, fives, clippings, tooMany, tooFew, done, nailCount } = this;

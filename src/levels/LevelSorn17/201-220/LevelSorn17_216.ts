@@ -21,6 +21,8 @@ const scene = levelScene('小人国请客，怎样才进得了门？', {
 
 /** The scale at which the visitor is as small as the little people. */
 const SMALL_ENOUGH = 0.25;
+/** The scale below which the little people only ask for a little less. */
+const SMALLER = 0.8;
 /** The scale at which the castle has room for him as he is. */
 const LARGE_ENOUGH = 1.4;
 /** The castle's door, and the scale at which the visitor is seen there. */
@@ -28,18 +30,25 @@ const DOORSTEP = { x: 0, y: -402 };
 const AT_THE_DOOR = 0.17;
 const INSIDE = { x: 0, y: -375 };
 
-/** "The little people are giving a party. How do you get in at the door?" Pinch the guest until he is as small.
- * Or spread the castle. */
+/**
+ * "The little people are giving a party. How do you get in at the door?" Pinch the guest until he is as small. Or
+ * spread the castle.
+ */
 export class LevelSorn17_216 extends SornLevel.on(scene) {
   openTouch() {
     const { meadow, castle, jogger, cook, visitor, pinchArea, cake, tooBig, smaller, welcome, thud, helmet, cream } =
       this;
+    /** Says what still keeps him out, which changes as he shrinks. */
+    const remark = () => {
+      const shrunk = visitor.scale < SMALLER;
+      (shrunk ? tooBig : smaller).active = false;
+      this.showBriefly(shrunk ? smaller : tooBig);
+    };
     const shutOut = () => {
       castle.run(wobble(2, 3));
       for (const local of [jogger, cook]) local.run(bob(1, 50));
       this.react(visitor, 'stuck');
-      smaller.active = false;
-      this.showBriefly(tooBig);
+      remark();
     };
     const feast = () => {
       meadow.picture = 'inside';
@@ -82,13 +91,7 @@ export class LevelSorn17_216 extends SornLevel.on(scene) {
       );
     };
 
-    // A finger that rests while the other pinches never moves, but it is no tap.
-    let pinching = false;
-    this.touch(pinchArea, { on: 'press', silent: true }, () => {
-      pinching = false;
-    });
-    this.decoy(castle, 'tap', shutOut);
-    this.decoy(pinchArea, { on: 'tap', when: () => !pinching }, shutOut);
+    this.decoy([castle, pinchArea], 'tap', shutOut);
     this.touch([jogger, cook], { silent: true }, (_touch, local) => {
       local.runIfIdle(bob(2, 40));
       this.react(local, 'glad');
@@ -103,12 +106,8 @@ export class LevelSorn17_216 extends SornLevel.on(scene) {
       min: 0.15,
       max: 1,
       scaled: (scale) => {
-        pinching = true;
         if (scale <= SMALL_ENOUGH) join();
-        else if (scale < 0.8) {
-          tooBig.active = false;
-          this.showBriefly(smaller);
-        }
+        else if (scale < SMALLER) remark();
       },
     });
   }

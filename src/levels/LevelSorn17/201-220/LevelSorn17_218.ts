@@ -43,7 +43,9 @@ const SLIDE = 71;
 /** Where the boy stands in the open door. */
 const DOORWAY = { x: -26, y: -24 };
 
-/** "You are in a desert, 50 years from now. How do you open the castle's door?" Walk the boy up to it: it is automatic. */
+/**
+ * "You are in a desert, 50 years from now. How do you open the castle's door?" Walk the boy up to it: it is automatic.
+ */
 export class LevelSorn17_218 extends SornLevel.on(scene) {
   openTouch() {
     const { hall, leftDoor, rightDoor, captive, boy, food, outdated, welcome, letMeOut, spells } = this;

@@ -65,10 +65,9 @@ const REACHING_PULL = 100;
 
 /**
  * "You have lost your wedding ring, and as you wash up there is one hand too many behind you. What do you do?" Drag its
- * ring to the man at the basin, or tap it. The hand is his own rubber glove on a mop, and the ring came off with it. Pulling
- * the glove over to him, or him to the glove, does the same.
- * Its stone is turned to the palm, so that only a thin band is seen, which glints after a wrong answer. The glove had
- * thought that it was engaged.
+ * ring to the man at the basin, or tap it. The hand is his own rubber glove on a mop, and the ring came off with it.
+ * Pulling the glove over to him, or him to the glove, does the same. Its stone is turned to the palm, so that only a
+ * thin band is seen, which glints after a wrong answer. The glove had thought that it was engaged.
  */
 export class LevelSorn17_219 extends SornLevel.on(scene) {
   openTouch() {

@@ -51,7 +51,7 @@ export const plays: LevelPlays = {
     'tap 大于9, see noGuessing shown': 'click cross lost',
     'drag hen 0 150, tap 小于等于9, see countAgain shown': 'click cross lost',
     'drag hen 0 150, drag hen 0 -200, tap 大于9': 'click cross lost',
-    'tap hen': 'click',
+    'tap hen': 'click cross lost',
   },
   LevelSorn17_206: {
     'drag -12/-386 to -122/-84, see fox waiting, see remark promise, wait 1.5, see innocent walking':
@@ -146,7 +146,7 @@ export const plays: LevelPlays = {
     // One finger rests while the other pinches.
     'press 58/-340, press 58/-100, pull 58/-100 0 -60, lift 58/-100, lift 58/-340, tap pinchArea': 'click cross lost',
     'drag pinchArea 0 -200': '',
-    'pinch pinchArea 240 90, drag 58/-340 to castle, see tooBig shown': '',
+    'pinch pinchArea 240 90, wait 2.1, drag 58/-340 to castle, see smaller shown, see tooBig hidden': '',
     'pinch pinchArea 240 90, tap castle': 'click cross lost',
     'tap cook, see cook glad': '',
     'pinch -130/-130 60 180, wait 1.7, see visitor glad': 'tick won 3.6',

@@ -49,7 +49,10 @@ const BEAT = 0.5;
 /** The seconds from one proud thump on the chest to the next, and those that a thump takes. */
 const THUMPS = { every: 2.2, last: 0.35 };
 
-/** "The gorilla has caught the ball. How do you make it let go?" Tap its chest, or pull the fist there: it drums with both hands. A banana only needs one. */
+/**
+ * "The gorilla has caught the ball. How do you make it let go?" Tap its chest, or pull the fist there: it drums with
+ * both hands. A banana only needs one.
+ */
 export class LevelSorn17_221 extends SornLevel.on(scene) {
   openTouch() {
     const { monkey, fist, chest, boy, banana, twoHands, myBall, boast, innocent, gotYou } = this;

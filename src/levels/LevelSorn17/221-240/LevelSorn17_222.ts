@@ -44,8 +44,8 @@ const MUSCLES = [
 ];
 
 /**
- * "The little wolf is too thin to catch sheep. How does he get a fine figure?" Drag the six stones onto his belly:
- * they make a six-pack.
+ * "The little wolf is too thin to catch sheep. How does he get a fine figure?" Drag the six stones onto his belly: they
+ * make a six-pack.
  */
 export class LevelSorn17_222 extends SornLevel.on(scene) {
   openTouch() {

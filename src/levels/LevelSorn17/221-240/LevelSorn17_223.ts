@@ -28,10 +28,7 @@ const AT_BEAK = { x: 0, y: 50 };
 /** Where the bird flies with its passenger. */
 const TAKE_OFF = { x: 105, y: 5 };
 
-/**
- * "The early bird gets the worm. And the early worm?" Drag it to the bird: the early worm gets the first
- * flight.
- */
+/** "The early bird gets the worm. And the early worm?" Drag it to the bird: the early worm gets the first flight. */
 export class LevelSorn17_223 extends SornLevel.on(scene) {
   openTouch() {
     const { sun, bird, apple, leaf, worm, doubt, notThis, cheer } = this;

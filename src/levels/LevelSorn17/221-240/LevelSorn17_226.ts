@@ -46,7 +46,6 @@ export class LevelSorn17_226 extends SornLevel.on(scene) {
     this.touch(big, { on: 'lift', silent: true, when: () => !tower.carries(big) }, () => say('base'));
     this.drag([middle, small], {
       when: (dwarf) => !tower.rides(dwarf),
-      tap: 'offer',
       drop: (touch, dwarf) => {
         if (!tower.drop(dwarf) && !tower.carries(dwarf)) {
           say(dwarf === small && meet(small, big) ? 'lightest' : 'tooHigh');

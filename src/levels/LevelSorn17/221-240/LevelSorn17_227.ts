@@ -14,8 +14,8 @@ const scene = levelScene('三条蛇练瑜伽，哪条一伸直会打结？', {
 });
 
 /**
- * "Three snakes do yoga. Which one gets a knot when it stretches?" Tap the top left one: only it goes over and under
- * by turns. The coach tries it too, with both ears.
+ * "Three snakes do yoga. Which one gets a knot when it stretches?" Tap the top left one: only it goes over and under by
+ * turns. The coach tries it too, with both ears.
  */
 export class LevelSorn17_227 extends SornLevel.on(scene) {
   openTouch() {

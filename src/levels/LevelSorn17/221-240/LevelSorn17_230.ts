@@ -24,8 +24,8 @@ const scene = levelScene('灰姑娘不想当王妃，怎么躲过试鞋？', {
 });
 
 /**
- * "Cinderella doesn't want to marry the prince. How does she dodge the fitting?" Bring the hot tea and the shoe together,
- * either to the other: the shoe is made of ice, and melts. The prince takes a smelly sock for perfume, and
+ * "Cinderella doesn't want to marry the prince. How does she dodge the fitting?" Bring the hot tea and the shoe
+ * together, either to the other: the shoe is made of ice, and melts. The prince takes a smelly sock for perfume, and
  * tries that next.
  */
 export class LevelSorn17_230 extends SornLevel.on(scene) {

@@ -44,8 +44,8 @@ const FOOT_OF_TREE = { x: -78, y: -325 };
 const IN_HAND = { x: -72, y: 40 };
 
 /**
- * "The kite is caught in the tree. How do you get it down?" Stack the three clouds under it: a fire ladder is
- * called 云梯, "cloud ladder".
+ * "The kite is caught in the tree. How do you get it down?" Stack the three clouds under it: a fire ladder is called
+ * 云梯, "cloud ladder".
  */
 export class LevelSorn17_232 extends SornLevel.on(scene) {
   openTouch() {
@@ -120,6 +120,6 @@ export class LevelSorn17_232 extends SornLevel.on(scene) {
       });
     };
     answerShaking();
-    this.drag(clouds, { tap: 'offer', drop: stack });
+    this.drag(clouds, { drop: stack });
   }
 }

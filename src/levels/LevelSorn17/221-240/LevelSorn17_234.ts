@@ -59,9 +59,8 @@ const IMPATIENT = 2;
 const JUDGING = 0.15;
 
 /**
- * "Clear the idioms: four characters make one." Pick the characters of each idiom, in any order. The last two can't wait,
- * and line up by themselves. The elephant and the horses
- * of two idioms trot past.
+ * "Clear the idioms: four characters make one." Pick the characters of each idiom, in any order. The last two can't
+ * wait, and line up by themselves. The elephant and the horses of two idioms trot past.
  */
 export class LevelSorn17_234 extends SornLevel.on(scene) {
   override onLoad() {

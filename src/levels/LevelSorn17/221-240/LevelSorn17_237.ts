@@ -26,8 +26,8 @@ const scene = levelScene('手机的按键坏了，怎么关机？', {
 const IN_BED = 95;
 
 /**
- * "The phone's buttons are broken. How do you turn it off?" Put it to bed: take the little quilt from behind it and tuck
- * it in, tap it, or lay the phone on it. Pulling the plug is no use, since the battery is still charged.
+ * "The phone's buttons are broken. How do you turn it off?" Put it to bed: take the little quilt from behind it and
+ * tuck it in, tap it, or lay the phone on it. Pulling the plug is no use, since the battery is still charged.
  */
 export class LevelSorn17_237 extends SornLevel.on(scene) {
   openTouch() {

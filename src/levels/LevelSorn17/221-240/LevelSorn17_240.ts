@@ -21,8 +21,7 @@ const scene = levelScene('趁火还没烧大，快把它灭掉！', {
 const BESIDE_FIRE = { x: 40, y: -350 };
 
 /**
- * "Put the fire out before it grows!" Take the bear cub's bottle, catch his tears in the bucket, and pour them on
- * it.
+ * "Put the fire out before it grows!" Take the bear cub's bottle, catch his tears in the bucket, and pour them on it.
  */
 export class LevelSorn17_240 extends SornLevel.on(scene) {
   openTouch() {
@@ -54,7 +53,6 @@ export class LevelSorn17_240 extends SornLevel.on(scene) {
       baby.runIfIdle(wobble(2, 4));
     });
     this.drag(feed, {
-      tap: 'offer',
       within: 'middle',
       drop: () => {
         const fed = meet(feed, baby);
@@ -68,7 +66,6 @@ export class LevelSorn17_240 extends SornLevel.on(scene) {
       },
     });
     this.drag(bucket, {
-      tap: 'offer',
       within: 'middle',
       drop: () => {
         if (baby.picture === 'crying' && meet(bucket, baby)) {

@@ -107,7 +107,7 @@ export const plays: LevelPlays = {
     'drag kite 0 -200, see climb shown': '',
     'drag girl to kite, see slippery shown, wait 2, see girl at 160/-325': '',
     'shake, see climb shown': '',
-    'tap clouds.0': 'click',
+    'tap clouds.0': 'click cross lost',
   },
   LevelSorn17_233: {
     'tap answers.3, wait 0.7, see cat boasting': 'click tick won 2.9',
@@ -175,7 +175,7 @@ export const plays: LevelPlays = {
       'tick won 2.4',
     'drag bucket to baby, see bucket empty, drag bucket to fire, see taunt empty, wait 0.4, see bucket at 155/-345': '',
     'drag feed to fire, see baby crying, see taunt tooLittle': '',
-    'tap bucket': 'click',
+    'tap bucket': 'click cross lost',
     'drag 150/60 0 -60, see cubSays bottle, drag feed to -150/150, drag baby to fire, see cubSays hot': '',
   },
 };

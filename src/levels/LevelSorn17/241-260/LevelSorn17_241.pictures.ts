@@ -83,7 +83,9 @@ export const pictures = {
     bulbAsleep: group(lamp('sleep', false), zzz(60).at(80, 50)),
   }),
   darkness,
-  /** A moment of darkness, in which something glimmers in the bush: "Something glows! Lull the lamp a little longer!" */
+  /**
+   * A moment of darkness, in which something glimmers in the bush: "Something glows! Lull the lamp a little longer!"
+   */
   glimpse: frame(
     504,
     814,

@@ -27,8 +27,8 @@ const GLIMPSE_SECONDS = 3;
 
 /**
  * "Find the hidden firefly." Keep a finger on the lamp until it falls asleep: a firefly shows only in the dark. After a
- * tap or a pull the lamp nods off for a moment, and a touch of the bush that glows then wins too.
- * Beside it, the torch of the impostor gives out.
+ * tap or a pull the lamp nods off for a moment, and a touch of the bush that glows then wins too. Beside it, the torch
+ * of the impostor gives out.
  */
 export class LevelSorn17_241 extends SornLevel.on(scene) {
   openTouch() {

@@ -56,7 +56,10 @@ const DRIFT = 0.9;
 const SUN_FACE = 180;
 const POUR = 800;
 
-/** "The sun is like a fire, and he cries with the heat. Cool him down." Turn the phone over, so that his tears fall on the sun, or carry the sun below them. */
+/**
+ * "The sun is like a fire, and he cries with the heat. Cool him down." Turn the phone over, so that his tears fall on
+ * the sun, or carry the sun below them.
+ */
 export class LevelSorn17_242 extends SornLevel.on(scene) {
   /** The phone's sideways lean, from -1 (left edge down) to 1. */
   #lean = 0;

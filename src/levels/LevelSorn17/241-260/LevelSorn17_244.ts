@@ -35,7 +35,10 @@ const scene = levelScene('这颗鸡蛋硬得很，把它砸碎', {
   bang: picture('bang', { active: false }),
 });
 
-/** "This egg is tough. Smash it." Drag the brick onto it, and a chick hatches: pokes and throws only tickle the egg. The hammer is a toy, and squeaks. */
+/**
+ * "This egg is tough. Smash it." Drag the brick onto it, and a chick hatches: pokes and throws only tickle the egg. The
+ * hammer is a toy, and squeaks.
+ */
 export class LevelSorn17_244 extends SornLevel.on(scene) {
   openTouch() {
     const { brick, egg, target, outrage, dare, tickles, hammer, squeak, toy, bang } = this;

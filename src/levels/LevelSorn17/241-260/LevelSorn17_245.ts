@@ -41,7 +41,10 @@ const IN_PAWS = { x: -95, y: -250 };
 /** The seconds until the rabbit notices the reading. */
 const DOUBLE_TAKE = 0.15;
 
-/** "The lighter one gets the snacks. How does the bear get them?" Tap his foot, or drag him over: he treads on the rabbit's scales. */
+/**
+ * "The lighter one gets the snacks. How does the bear get them?" Tap his foot, or drag him over: he treads on the
+ * rabbit's scales.
+ */
 export class LevelSorn17_245 extends SornLevel.on(scene) {
   openTouch() {
     const { board, snacks, scales, reading, rabbit, bear, tapping, foot, says } = this;

@@ -36,8 +36,8 @@ const DOUBLED = ['8', '16'];
 
 /**
  * "By this pattern, how many pieces do four cuts give?" Answer 11: each cut adds one piece more than the last did. 1, 2
- * and 4 invite to double on, but the pancake with three cuts has 7 pieces, as a mistake tells who hasn't counted them. A
- * guest finds his piece too small, and is offered one more cut.
+ * and 4 invite to double on, but the pancake with three cuts has 7 pieces, as a mistake tells who hasn't counted them.
+ * A guest finds his piece too small, and is offered one more cut.
  */
 export class LevelSorn17_248 extends SornLevel.on(scene) {
   openTouch() {

@@ -28,7 +28,10 @@ const scene = levelScene('甜品店里，哪一个不能吃？', {
   ),
 });
 
-/** "Which thing in the sweet shop can't be eaten?" Tap the chocolate: it is a sleeping bat, and the odd things are sweets. */
+/**
+ * "Which thing in the sweet shop can't be eaten?" Tap the chocolate: it is a sleeping bat, and the odd things are
+ * sweets.
+ */
 export class LevelSorn17_249 extends SornLevel.on(scene) {
   openTouch() {
     const { cake, iceCream, pudding, pig, bat, remark } = this;

@@ -40,7 +40,10 @@ const UNDER_THE_MOUNTAIN = { x: 182, y: -335 };
 /** Where the paper charm ends, on the monk. */
 const FOREHEAD = { x: -172, y: -200 };
 
-/** "Free the Great Sage from under Five-Finger Mountain." Pull the paper charm off: it is all that holds the mountain down. The staff is no lever. */
+/**
+ * "Free the Great Sage from under Five-Finger Mountain." Pull the paper charm off: it is all that holds the mountain
+ * down. The staff is no lever.
+ */
 export class LevelSorn17_250 extends SornLevel.on(scene) {
   openTouch() {
     const { mountain, monk, monkey, charm, staff, stuck, remark } = this;

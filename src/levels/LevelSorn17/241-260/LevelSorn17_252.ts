@@ -55,8 +55,8 @@ const scene = levelScene('八十多一横，猜一个字', {
 });
 
 /**
- * The characters that consist of 八, either way up, of 十, and of one more level stroke: how high that lies in the square,
- * and how long it is beside the others.
+ * The characters that consist of 八, either way up, of 十, and of one more level stroke: how high that lies in the
+ * square, and how long it is beside the others.
  */
 const CHARACTERS = {
   平: { y: 108, scale: 0.85 },
@@ -68,7 +68,8 @@ const CHARACTERS = {
 
 /**
  * "Eighty and one more stroke: guess a character." Put 八, 十 and 一 together, instead of reading them as 81. The lanterns
- * say 80 + 1 until a wrong answer or a tap turns them. The old man is eighty, and lies down as the stroke, until he falls asleep.
+ * say 80 + 1 until a wrong answer or a tap turns them. The old man is eighty, and lies down as the stroke, until he
+ * falls asleep.
  */
 export class LevelSorn17_252 extends SornLevel.on(scene) {
   openTouch() {

@@ -34,8 +34,8 @@ const STEP_LENGTH = 30;
 const UP_THE_ROAD = 190;
 
 /**
- * "The parrot is about to give away the emperor's new clothes. Block it, quick." Drag the passers-by in front of
- * the parrot, or between the two, or pull one of the two behind them: it can't tell what it can't see.
+ * "The parrot is about to give away the emperor's new clothes. Block it, quick." Drag the passers-by in front of the
+ * parrot, or between the two, or pull one of the two behind them: it can't tell what it can't see.
  */
 export class LevelSorn17_257 extends SornLevel.on(scene) {
   openTouch() {

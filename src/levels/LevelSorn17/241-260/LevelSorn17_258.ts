@@ -94,10 +94,9 @@ export class LevelSorn17_258 extends SornLevel.on(scene) {
         else if (meetAlone(hotMug, coldMug)) mix();
         else if (meetAlone(mug, baby)) refuse(mug);
       },
-      tap: (_, mug) => {
-        if (isMixed()) drinkIfInReach();
-        if (this.gameOver) return;
-        this.play('click');
+      tap: (touch, mug) => {
+        if (isMixed()) return drinkIfInReach();
+        this.wrong(touch, 'click');
         offer(mug);
       },
     });

@@ -158,8 +158,8 @@ export const plays: LevelPlays = {
     // A second drop shows the complaint for its full time again.
     'drag hotMug to baby, wait 0.35, see hotMug at -125/-268, drag hotMug to baby, see tooHot shown': '',
     'drag milk to baby, see baby rattling, wait 1.3, see milk at 12/-262': '',
-    'drag coldMug to hotMug, tap hotMug': 'click',
-    'tap coldMug': 'click',
+    'drag coldMug to hotMug, tap hotMug': '',
+    'tap coldMug': 'click cross lost',
   },
   LevelSorn17_259: {
     'type eggCount 6, see baby cheering': 'tick won',

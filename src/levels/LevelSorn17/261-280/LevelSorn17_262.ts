@@ -18,8 +18,8 @@ const scene = levelScene('哪个小朋友收到的红包最多？', {
 });
 
 /**
- * "Which child got the most red envelopes?" Tap the girl: the bow in her hair is two of them. What
- * looks like three in the small boy's hand is a fan.
+ * "Which child got the most red envelopes?" Tap the girl: the bow in her hair is two of them. What looks like three in
+ * the small boy's hand is a fan.
  */
 export class LevelSorn17_262 extends SornLevel.on(scene) {
   openTouch() {

@@ -41,7 +41,10 @@ const HOURS = 2;
 /** The pills fly through this gap, past both faces. */
 const BETWEEN_HEADS = { x: 0, y: 150 };
 
-/** "Three pills, one every hour: how long until all are taken?" Answer 2: nobody waits an hour for the first. Then the doctor has caught the cold. */
+/**
+ * "Three pills, one every hour: how long until all are taken?" Answer 2: nobody waits an hour for the first. Then the
+ * doctor has caught the cold.
+ */
 export class LevelSorn17_264 extends SornLevel.on(scene) {
   openTouch() {
     const { doctor, rabbit, stillWaiting, bitter, notMe, openWide, doses, pills, hours } = this;

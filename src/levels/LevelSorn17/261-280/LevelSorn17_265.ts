@@ -22,7 +22,9 @@ const CUT = 80;
 /** How near the middle of a fruit such a stroke goes if it began elsewhere, in units. */
 const BLADE = 45;
 
-/** "Cut them all open: which fruit tastes best?" Slice all three, then tap the spotty pear: only it has no worm, yet. */
+/**
+ * "Cut them all open: which fruit tastes best?" Slice all three, then tap the spotty pear: only it has no worm, yet.
+ */
 export class LevelSorn17_265 extends SornLevel.on(scene) {
   openTouch() {
     const { garden, farmer, table, apple, watermelon, pear, here, noHere, choose, worm, moving } = this;
@@ -72,9 +74,9 @@ export class LevelSorn17_265 extends SornLevel.on(scene) {
     });
     this.touch(fruits, 'tap', (touch, fruit) => {
       if (fruit === pear && allCut()) return pickPear(touch);
-      // A whole fruit is rightly touched, and only has to be cut.
-      if (fruit.picture === 'whole') return offer(fruit);
       this.wrong(touch);
+      // A whole one only has to be cut.
+      if (fruit.picture === 'whole') return offer(fruit);
       fruit.run(wobble());
       if (fruit !== pear) this.showBriefly(fruit === apple ? here : noHere);
       this.react(farmer, fruit === pear ? 'shrugging' : 'shocked');

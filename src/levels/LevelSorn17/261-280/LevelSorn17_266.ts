@@ -23,8 +23,8 @@ const LEFT_OVER = 240;
 const UP_OR_DOWN = 400;
 
 /**
- * "The room is a mess and the teacher calls on video. What now?" Push the whole room off the screen. All of the mess comes
- * down on the boy before he has hung up.
+ * "The room is a mess and the teacher calls on video. What now?" Push the whole room off the screen. All of the mess
+ * comes down on the boy before he has hung up.
  */
 export class LevelSorn17_266 extends SornLevel.on(scene) {
   openTouch() {

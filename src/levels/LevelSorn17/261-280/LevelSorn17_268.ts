@@ -28,7 +28,10 @@ const NOTICED = 90;
 /** How long the two face each other, in seconds. */
 const STARE = 0.7;
 
-/** "A pillow fight: how was the wolf bowled over?" Swipe left to bring in his challenger, who waits beyond the right edge. */
+/**
+ * "A pillow fight: how was the wolf bowled over?" Swipe left to bring in his challenger, who waits beyond the right
+ * edge.
+ */
 export class LevelSorn17_268 extends SornLevel.on(scene) {
   override onLoad() {
     super.onLoad();

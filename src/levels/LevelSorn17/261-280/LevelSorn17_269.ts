@@ -38,7 +38,10 @@ const scene = levelScene('乌鸦口渴了，怎样才能喝到柠檬汽水？', 
 /** The strokes after which a bottle that is shaken by hand gushes. */
 const STROKES = 5;
 
-/** "The crow is thirsty. How does it get at the soda?" Shake the phone or the bottle: unlike the fable's water, soda gushes, and makes it burp. */
+/**
+ * "The crow is thirsty. How does it get at the soda?" Shake the phone or the bottle: unlike the fable's water, soda
+ * gushes, and makes it burp.
+ */
 export class LevelSorn17_269 extends SornLevel.on(scene) {
   openTouch() {
     const { soda, froth, crow, burp, stones } = this;

@@ -15,7 +15,9 @@ const scene = levelScene('', {
   password: picture('title2', { x: 168, y: 430, springy: false }),
 });
 
-/** "To open the safe, give it the password." Drag the word "password" from the question into its mouth: no code fits. */
+/**
+ * "To open the safe, give it the password." Drag the word "password" from the question into its mouth: no code fits.
+ */
 export class LevelSorn17_270 extends SornLevel.on(scene) {
   openTouch() {
     const { boss, safe, lock, input, yuck, password } = this;

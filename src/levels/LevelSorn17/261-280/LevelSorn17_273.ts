@@ -16,8 +16,10 @@ const scene = levelScene('看图猜一个四字成语', {
   input: answerBox({ hint: '请输入答案' }),
 });
 
-/** "Guess the idiom from the picture." Type 一叶知秋, "one leaf knows autumn": a single, learned leaf thinks of it.
- * A bear in a nightcap can't wait for autumn, sleeps at once, and gets a blanket of leaves. The largest is the learned one. */
+/**
+ * "Guess the idiom from the picture." Type 一叶知秋, "one leaf knows autumn": a single, learned leaf thinks of it. A bear
+ * in a nightcap can't wait for autumn, sleeps at once, and gets a blanket of leaves. The largest is the learned one.
+ */
 export class LevelSorn17_273 extends SornLevel.on(scene) {
   openTouch() {
     const { forest, bear, snore, fallingLeaves, leaf, thought, onlyOne, tuckedIn, idiom, input } = this;

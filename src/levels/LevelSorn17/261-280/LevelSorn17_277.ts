@@ -30,8 +30,8 @@ const scene = levelScene('把苹果放在哪，只有一个人看不见它？', 
 });
 
 /**
- * "Where can the apple lie so that just one of them can't see it?" Put it behind a child's back or on a child's
- * head: all the others still see it, until the worm that lives in it has eaten it. In the box, nobody sees it.
+ * "Where can the apple lie so that just one of them can't see it?" Put it behind a child's back or on a child's head:
+ * all the others still see it, until the worm that lives in it has eaten it. In the box, nobody sees it.
  */
 export class LevelSorn17_277 extends SornLevel.on(scene) {
   openTouch() {

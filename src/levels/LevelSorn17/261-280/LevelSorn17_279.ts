@@ -43,8 +43,8 @@ const scene = levelScene('热死啦，快打开电风扇！', {
 });
 
 /**
- * "It is so hot. Turn the fan on!" Switch on both the fan and the socket that it is plugged into. The sun is hot too, and
- * comes in for the breeze, at which the dog growls.
+ * "It is so hot. Turn the fan on!" Switch on both the fan and the socket that it is plugged into. The sun is hot too,
+ * and comes in for the breeze, at which the dog growls.
  */
 export class LevelSorn17_279 extends SornLevel.on(scene) {
   openTouch() {

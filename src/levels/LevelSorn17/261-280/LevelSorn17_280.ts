@@ -114,8 +114,8 @@ export class LevelSorn17_280 extends SornLevel.on(scene) {
         this.sendHome(thief);
         shakeOut();
       },
-      tap: () => {
-        this.play('click');
+      tap: (touch) => {
+        this.wrong(touch, 'click');
         offer(thief);
         playInnocent();
       },

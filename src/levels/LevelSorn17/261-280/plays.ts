@@ -35,7 +35,7 @@ export const plays: LevelPlays = {
     'drag apple 0 -150, drag watermelon 0 150, drag pear 0 -150, tap pear': 'click tick won 2.4',
     'drag apple 0 -150, drag watermelon 0 150, drag pear 0 -150, drag pear 0 60': 'tick won 2.4',
     'drag pear 0 -150, see pear cut, tap pear': 'click cross lost',
-    'tap apple, see apple whole': 'click',
+    'tap apple, see apple whole': 'click cross lost',
     'drag apple 0 -150, drag watermelon 0 -150, drag pear 0 -150, tap apple': 'click cross lost',
     'drag apple 0 -60, see apple whole, drag apple 150 0, see apple cut, see here shown': '',
     'tap farmer, see farmer shrugging': '',
@@ -156,7 +156,7 @@ export const plays: LevelPlays = {
     'tap 205/-345, wait 1, tap 205/-345, wait 1, tap 205/-345, wait 1, tap 205/-345, wait 1.2, see money shown':
       'tick won 2.2',
     'drag thief to officer': 'cross lost',
-    'tap thief, see thief shrugging': 'click',
+    'tap thief, see thief shrugging': 'click cross lost',
     'tap officer': 'click cross lost',
     'tap 205/-345, see clink shown': '',
     'tap 205/-345 4, wait 0.6, see money shown': 'tick won 2.2',

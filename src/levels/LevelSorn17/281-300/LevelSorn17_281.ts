@@ -18,7 +18,10 @@ const scene = levelScene('破房子后面藏着什么？', {
 /** How far a prop has to be moved, any way, until it no longer holds the house, in units. */
 const OUT_OF_PLACE = 35;
 
-/** "What hides behind the shabby house?" Pull or knock a prop away, or shake the phone: the house falls down, and there is the mushroom. */
+/**
+ * "What hides behind the shabby house?" Pull or knock a prop away, or shake the phone: the house falls down, and there
+ * is the mushroom.
+ */
 export class LevelSorn17_281 extends SornLevel.on(scene) {
   openTouch() {
     const { mushroom, house, walls, crow, props, dust, crowSays, found } = this;

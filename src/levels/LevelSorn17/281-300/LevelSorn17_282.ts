@@ -35,7 +35,8 @@ const ASIDE = 60;
 
 /**
  * "There are two glasses of water, one of bitter medicine, one from a foot bath. Which do you take?" Tap a glass of
- * water, and the fox has to drink the rest: the list makes four glasses, not two, and the water stands behind the others. Moving those aside is free.
+ * water, and the fox has to drink the rest: the list makes four glasses, not two, and the water stands behind the
+ * others. Moving those aside is free.
  */
 export class LevelSorn17_282 extends SornLevel.on(scene) {
   openTouch() {

@@ -91,9 +91,9 @@ export class LevelSorn17_284 extends SornLevel.on(scene) {
       picked: () => {
         whiteKey.picture = 'found';
       },
-      tap: () => {
+      tap: (touch) => {
         isKeyTapped = true;
-        this.play('click');
+        this.wrong(touch, 'click');
         offer(whiteKey);
       },
       hit: open,

@@ -15,9 +15,7 @@ const scene = levelScene('谁把土带上了台？', {
   worn: picture('worn', { x: 0, y: 215, active: false }),
 });
 
-/**
- * "Who has brought earth on to the stage?" Tap the bee: the two stripes of her jumper and her tie write 土, "earth".
- */
+/** "Who has brought earth on to the stage?" Tap the bee: the two stripes of her jumper and her tie write 土, "earth". */
 export class LevelSorn17_288 extends SornLevel.on(scene) {
   openTouch() {
     const { dry, butterfly, bee, mosquitos, potato, pollen, noFeet, washed, headstand, worn, surname } = this;

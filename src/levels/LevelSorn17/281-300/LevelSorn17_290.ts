@@ -16,8 +16,8 @@ const scene = levelScene('老虎发话了，最后谁会被吃掉？', {
 const STEP = 36;
 
 /**
- * "The tiger has spoken. Who will be eaten in the end?" Tap the kangaroo: he spares those who step back, and she
- * can only hop forwards.
+ * "The tiger has spoken. Who will be eaten in the end?" Tap the kangaroo: he spares those who step back, and she can
+ * only hop forwards.
  */
 export class LevelSorn17_290 extends SornLevel.on(scene) {
   openTouch() {

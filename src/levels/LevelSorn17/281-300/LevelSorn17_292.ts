@@ -47,7 +47,9 @@ function upwards({ x, y }: Motion): number {
   return x <= 0 ? 180 - lean : -180 - lean;
 }
 
-/** "How does the candle burn faster?" Hold the phone upside down, like the bat: the flame rises, straight into the wax. */
+/**
+ * "How does the candle burn faster?" Hold the phone upside down, like the bat: the flame rises, straight into the wax.
+ */
 export class LevelSorn17_292 extends SornLevel.on(scene) {
   #onCeiling = false;
 

@@ -1,17 +1,4 @@
-import {
-  hopTo,
-  levelScene,
-  meet,
-  type Node,
-  offer,
-  onSide,
-  picture,
-  SornLevel,
-  shaken,
-  together,
-  turnBy,
-  wait,
-} from '#kit';
+import { hopTo, levelScene, meet, type Node, onSide, picture, SornLevel, shaken, together, turnBy, wait } from '#kit';
 
 const scene = levelScene('把东西都放回各自的位置', {
   table: picture('table', { y: -40 }),
@@ -38,14 +25,17 @@ const scene = levelScene('把东西都放回各自的位置', {
 
 /** How often the match has to go to and fro in the player's hand before it falls over. */
 const STROKES = 4;
-/** A finger that comes down this high on the match has its head, and lays it down by these ways to the side and down. */
+/**
+ * A finger that comes down this high on the match has its head, and lays it down by these ways to the side and down.
+ */
 const LAY_DOWN = { head: 40, aside: 45, down: 25 };
 /** The ways of a finger that swings the match round by any other spot: as far to the side as up or down, about. */
 const SWING = { aside: 60, upright: 50 };
 
 /**
- * "Put everything back in its place." The match stands upright and its hollow lies flat: tip or shake the phone, or shake
- * the match, poke it, swing it round or lay it down by its head, until it falls over, and drag all three things into the tray.
+ * "Put everything back in its place." The match stands upright and its hollow lies flat: tip or shake the phone, or
+ * shake the match, swing it round or lay it down by its head, until it falls over, and drag all three things into the
+ * tray.
  */
 export class LevelSorn17_293 extends SornLevel.on(scene) {
   openTouch() {
@@ -80,12 +70,6 @@ export class LevelSorn17_293 extends SornLevel.on(scene) {
     for (const [thing, hollow] of hollows) {
       this.drag(thing, {
         when: () => thing !== match || !toppling,
-        tap: () => {
-          // A poke is enough to knock the match over.
-          if (thing === match && !fallen) return topple();
-          this.play('click');
-          offer(thing);
-        },
         to: hollow,
         fits: () => thing !== match || fallen,
         hit: () => {

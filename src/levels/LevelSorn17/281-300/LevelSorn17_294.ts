@@ -26,8 +26,10 @@ const scene = levelScene('他每天吃1个苹果和1个西红柿，2天后还剩
 const DAYS = 2;
 const FRUITS_LEFT = 3;
 
-/** "He eats an apple and a tomato a day. How many fruits are left after two days?" Answer 3: tomatoes are vegetables, and an egg knows the dish.
- * The sign says that it is a fruit shop, until a mistake shakes it: it sells vegetables too. */
+/**
+ * "He eats an apple and a tomato a day. How many fruits are left after two days?" Answer 3: tomatoes are vegetables,
+ * and an egg knows the dish. The sign says that it is a fruit shop, until a mistake shakes it: it sells vegetables too.
+ */
 export class LevelSorn17_294 extends SornLevel.on(scene) {
   openTouch() {
     const { shopSign, grandpa, apples, tomatoes, doubt, egg, proposal, atOnce, fruitCount } = this;

@@ -66,9 +66,11 @@ const scene = levelScene('两张照片有几处不同？', {
   ),
 });
 
-/** "How many differences are there between the photos?" Answer 5: five of the six eyes below have grown an eyelash. The owl's
- * magnifier enlarges them, wherever it is dragged or a photo is tapped. In the end she wears the sixth lash herself, and the pig
- * in the photo sees it. */
+/**
+ * "How many differences are there between the photos?" Answer 5: five of the six eyes below have grown an eyelash. The
+ * owl's magnifier enlarges them, wherever it is dragged or a photo is tapped. In the end she wears the sixth lash
+ * herself, and the pig in the photo sees it.
+ */
 export class LevelSorn17_295 extends SornLevel.on(scene) {
   openTouch() {
     const { upper, lower, rings, owl, magnifier, lens, remark, differences } = this;

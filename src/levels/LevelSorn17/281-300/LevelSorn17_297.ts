@@ -58,8 +58,10 @@ function verdict(degreesDown: number) {
     : ({ face: 'glum', words: 'unhappy' } as const);
 }
 
-/** "How does somebody who knows about photos hold the phone for a selfie?" Hold your own up high, and tip it down, or push the
- * drawn one up. */
+/**
+ * "How does somebody who knows about photos hold the phone for a selfie?" Hold your own up high, and tip it down, or
+ * push the drawn one up.
+ */
 export class LevelSorn17_297 extends SornLevel.on(scene) {
   /** Ends the answer to a finger, while one is shown. */
   #endAnswer: (() => void) | undefined;

@@ -15,8 +15,8 @@ const scene = levelScene('公司要招编程大神，选一位吧', {
 });
 
 /**
- * "The company needs a coding guru. Pick one." Tap the modest man with the broom: the others only boast,
- * and a robot peeps out behind him.
+ * "The company needs a coding guru. Pick one." Tap the modest man with the broom: the others only boast, and a robot
+ * peeps out behind him.
  */
 export class LevelSorn17_299 extends SornLevel.on(scene) {
   openTouch() {

@@ -52,8 +52,8 @@ const PULL = 40;
 
 /**
  * "How do you rescue the bird?" No tool breaks the cage, but the bars have gaps. Pinch the bird small with two fingers,
- * or spread the bars: with two fingers, or with one, first to one side and then to the other. It has held its
- * breath for that, and lets it go outside.
+ * or spread the bars: with two fingers, or with one, first to one side and then to the other. It has held its breath
+ * for that, and lets it go outside.
  */
 export class LevelSorn17_300 extends SornLevel.on(scene) {
   openTouch() {
@@ -120,10 +120,7 @@ export class LevelSorn17_300 extends SornLevel.on(scene) {
       bird.picture = 'hopeful';
       remark.picture = 'wider';
     });
-    // The finger that rests while the other pinches is no tap.
-    this.decoy(aroundCage, { on: 'tap', when: () => bird.scale === 1 && spread === 1 && bentTo.size === 0 }, () =>
-      batter(aroundCage),
-    );
+    this.decoy(aroundCage, 'tap', () => batter(aroundCage));
     this.drag([bomb, hammer, wrench], { missed: (_touch, tool) => meet(tool, cage) && batter(tool) });
   }
 }

@@ -26,7 +26,7 @@ export const plays: LevelPlays = {
   LevelSorn17_284: {
     'drag whiteKey to chest, wait 0.4, see chest open': 'tick won 2.4',
     'drag whiteKey 0 -40, see whiteKey found': '',
-    'tap whiteKey, tap chest, wait 0.4, see chest open': 'click tick won 2.4',
+    'tap whiteKey, tap chest, wait 0.4, see chest open': 'click cross lost tick won 2.4',
     'drag whiteKey to penguin': '',
     'drag brightKeys.0 to chest, see stuck shown, see chest shut': 'cross lost',
     'drag chest to whiteKey, wait 0.6, see chest open': 'tick won 2.4',
@@ -103,12 +103,10 @@ export const plays: LevelPlays = {
       'tick won 2.8',
     'drag 0/-235 to -80/-300, see remark quake, see match at 0/-315': '',
     'circle match 90, see remark quake': '',
-    'tap shell, shake, tap match': 'click click',
+    'tap shell, shake, tap match': 'click cross lost click cross lost',
     'drag match to matchHollow, see remark tottering': 'cross lost',
     'shake, drag shell to shellHollow, drag shell 0 -280, drag match to matchHollow, drag pumpkin to pumpkinHollow':
       'cross lost',
-    'tap match, see remark quake, drag match to matchHollow, drag pumpkin to pumpkinHollow, drag shell to shellHollow':
-      'tick won 2.8',
   },
   LevelSorn17_294: {
     'type fruitCount 3, wait 0.5, see proposal shown': 'tick won 3',

@@ -20,8 +20,10 @@ const scene = levelScene('把垃圾都扔进回收站', {
   carton: picture('fish', { x: 145, y: -370 }),
 });
 
-/** "Throw all the rubbish into the recycle bin." Drag it onto the icon on the computer: the big bin is a dustbin.
- * Its cat doesn't want any bin emptied. */
+/**
+ * "Throw all the rubbish into the recycle bin." Drag it onto the icon on the computer: the big bin is a dustbin. Its
+ * cat doesn't want any bin emptied.
+ */
 export class LevelSorn17_301 extends SornLevel.on(scene) {
   openTouch() {
     const { recycle, intake, cat, dustbin, boy, protest, burp, question, paw, can, bag, carton } = this;

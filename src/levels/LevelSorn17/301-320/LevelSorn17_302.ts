@@ -60,7 +60,10 @@ const TOW = 60;
 /** The degrees that a finger has to circle to turn the car round. */
 const U_TURN = 150;
 
-/** "Get in, we're off to Beijing!" Slide the exhaust pipe to the other end first, or turn the car: that pipe alone says which is the back. */
+/**
+ * "Get in, we're off to Beijing!" Slide the exhaust pipe to the other end first, or turn the car: that pipe alone says
+ * which is the back.
+ */
 export class LevelSorn17_302 extends SornLevel.on(scene) {
   openTouch() {
     const { beijing, shanghai, car, exhaust, dumplings, wrongCity, remark, postcard, friend, notAboard, depart } = this;

@@ -25,11 +25,13 @@ const NARROWEST = 0.3;
 /** At this share of the jacket's width or less it fits through the door. */
 const FITS = 0.4;
 
-/** "His down jacket is too puffy. How does he squeeze through the door?" Squeeze it between two fingers: it is all air, which comes back in the doorway. */
+/**
+ * "His down jacket is too puffy. How does he squeeze through the door?" Squeeze it between two fingers: it is all air,
+ * which comes back in the doorway.
+ */
 export class LevelSorn17_303 extends SornLevel.on(scene) {
   openTouch() {
     const { wearer, jacket, feather, head, feathers, aroundMan, doorIsOpen, latchkey, soap, hammer } = this;
-    let squeezing = false;
     const goIn = () => {
       head.picture = 'tickled';
       wearer.run(together(moveTo({ y: 32 }, 0.3), scaleTo(0.8, 0.3)));
@@ -41,7 +43,6 @@ export class LevelSorn17_303 extends SornLevel.on(scene) {
     };
 
     const squeeze = (scale: number) => {
-      squeezing = true;
       jacket.scaleX = scale;
       head.picture = scale < 1 ? 'squeezed' : 'calm';
       feathers.active = scale < 1;
@@ -56,14 +57,12 @@ export class LevelSorn17_303 extends SornLevel.on(scene) {
       max: 1,
       scaled: squeeze,
     });
-    // A finger that rests while the other squeezes never moves, but it is no tap.
     this.touch(aroundMan, { on: 'press', silent: true }, (touch) => {
-      squeezing = false;
       if (!touch.over(feather)) return;
       this.showBriefly(feathers, 1);
       wearer.runIfIdle(pulse(1, 0.92));
     });
-    this.decoy(aroundMan, { on: 'tap', when: () => !squeezing }, () => {
+    this.decoy(aroundMan, 'tap', () => {
       this.react(head, 'tickled');
       wearer.runIfIdle(pulse(1, 0.94));
     });
@@ -73,7 +72,7 @@ export class LevelSorn17_303 extends SornLevel.on(scene) {
       wearer.runIfIdle(bob(3, 16));
     };
     // Who pushes him at the door hears why that doesn't help.
-    this.touch(aroundMan, { on: 'lift', silent: true, when: () => !squeezing }, (touch) => {
+    this.touch(aroundMan, { on: 'lift', silent: true, when: () => jacket.scaleX === 1 }, (touch) => {
       if (!isTap(touch.event)) getStuck();
     });
     this.drag([latchkey, soap, hammer], { missed: getStuck });

@@ -16,7 +16,9 @@ const scene = levelScene(
   },
 );
 
-/** The box of a movable word, in units. It takes in the comma beside it: one character alone is too small for a finger. */
+/**
+ * The box of a movable word, in units. It takes in the comma beside it: one character alone is too small for a finger.
+ */
 const WORD_BOX = { width: 150, height: 80 };
 
 /** "Line up: the tall on the left, the short on the right." Swap "左" and "右" in the question: the people won't move. */

@@ -24,8 +24,8 @@ const scene = levelScene('小蚂蚁来偷点心了，找到它', {
 });
 
 /**
- * "A little ant is stealing the snacks. Find it." Move the magnifier over the crumbs: one of them has
- * legs. A tap on that one finds it, too. The insect in full view is a spider.
+ * "A little ant is stealing the snacks. Find it." Move the magnifier over the crumbs: one of them has legs. A tap on
+ * that one finds it, too. The insect in full view is a spider.
  */
 export class LevelSorn17_309 extends SornLevel.on(scene) {
   openTouch() {
@@ -83,7 +83,6 @@ export class LevelSorn17_309 extends SornLevel.on(scene) {
     });
     this.drag(magnifier, {
       within: 'middle',
-      tap: 'offer',
       moved: () => {
         if (meet(cake, lens)) this.react(girl, 'hungry', 1);
         if (meet(ant, lens)) find();

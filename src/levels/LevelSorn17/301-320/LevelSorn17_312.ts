@@ -20,8 +20,8 @@ const scene = levelScene('动物运动会谁没来？把它找出来', {
 });
 
 /**
- * "Who hasn't come to the animals' sports day? Find it." Tap the fridge far off, or pull it out: the giraffe is
- * still in there. The horns behind the other bush are a snail's.
+ * "Who hasn't come to the animals' sports day? Find it." Tap the fridge far off, or pull it out: the giraffe is still
+ * in there. The horns behind the other bush are a snail's.
  */
 export class LevelSorn17_312 extends SornLevel.on(scene) {
   openTouch() {

@@ -101,7 +101,6 @@ export class LevelSorn17_317 extends SornLevel.on(scene) {
     this.decoy([cat, rabbit], (_touch, figure) => this.react(figure, 'scrubbing'));
     this.drag(stick, {
       miss: 'stay',
-      tap: 'offer',
       moved: () => {
         const touched = [...grounded].find((figure) => meet(tip, figure));
         if (touched) takeOff(touched);

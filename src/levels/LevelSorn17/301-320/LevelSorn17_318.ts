@@ -28,8 +28,10 @@ const TO_ITS_CORNER = 138;
 /** How high the boy holds it up in the end, in units. */
 const JUMP = 80;
 
-/** "How to hold the report so that Dad is happy?" Slide the sheet aside, or take the finger off it: it hides the 1 of 100.
- * The boy jumps for joy, and shows the sheet's lower edge: out of 1000. */
+/**
+ * "How to hold the report so that Dad is happy?" Slide the sheet aside, or take the finger off it: it hides the 1 of
+ * 100. The boy jumps for joy, and shows the sheet's lower edge: out of 1000.
+ */
 export class LevelSorn17_318 extends SornLevel.on(scene) {
   openTouch() {
     const { dad, boy, sheet, lateOne, fullMarks, hand, crayon, outcry, excuse } = this;

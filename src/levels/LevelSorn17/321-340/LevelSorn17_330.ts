@@ -58,8 +58,8 @@ const HANGS = 1.2;
 const REACH = 320;
 
 /**
- * "The waves are high. How to catch that fish?" Push the waves aside, and tap the fish that hides behind them or pull it
- * out of the water. The tail that sticks out of the sea is a diver's flipper.
+ * "The waves are high. How to catch that fish?" Push the waves aside, and tap the fish that hides behind them or pull
+ * it out of the water. The tail that sticks out of the sea is a diver's flipper.
  */
 export class LevelSorn17_330 extends SornLevel.on(scene) {
   openTouch() {
@@ -97,8 +97,8 @@ export class LevelSorn17_330 extends SornLevel.on(scene) {
       // A lifted wave falls back into the sea, but not to where it came from, and leaves time to tap the fish.
       drop: (_touch, wave) => wave.runAs('fall', wait(HANGS), moveTo({ y: wave.startPos.y }, 0.4)),
       picked: (_touch, wave) => wave.runAs('fall'),
-      tap: (_touch, wave) => {
-        this.play('click');
+      tap: (touch, wave) => {
+        this.wrong(touch, 'click');
         offer(wave);
         splash();
       },

@@ -37,8 +37,8 @@ const OPENS_AT = 120;
 const ASIDE = { x: 0, y: -352 };
 
 /**
- * "How does the tub get empty fastest?" Tap the valve under the tub: no bucket is as fast as the drain. The bucket stands
- * before it, so whoever starts to bail out the water finds it.
+ * "How does the tub get empty fastest?" Tap the valve under the tub: no bucket is as fast as the drain. The bucket
+ * stands before it, so whoever starts to bail out the water finds it.
  */
 export class LevelSorn17_332 extends SornLevel.on(scene) {
   openTouch() {

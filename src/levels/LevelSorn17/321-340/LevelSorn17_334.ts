@@ -1,6 +1,8 @@
 import { bob, label, levelScene, type Node, pickInOrder, picture, SornLevel, wobble } from '#kit';
 
-/** The places of the mice in the kitchen that look like the one in the question, and of those that look the other way. */
+/**
+ * The places of the mice in the kitchen that look like the one in the question, and of those that look the other way.
+ */
 const ALIKE = [
   [-165, -95],
   [165, 10],

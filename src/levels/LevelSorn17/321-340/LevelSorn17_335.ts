@@ -42,8 +42,10 @@ const scene = levelScene('有人考试作弊，快找出证据', {
   ),
 });
 
-/** "Somebody cheats in the exam. Find the evidence." Move the magnifier over the arm of the boy in blue: it has a sum, and a
- * wrong one. The slip that says "answer" is a greeting from a mother. */
+/**
+ * "Somebody cheats in the exam. Find the evidence." Move the magnifier over the arm of the boy in blue: it has a sum,
+ * and a wrong one. The slip that says "answer" is a greeting from a mother.
+ */
 export class LevelSorn17_335 extends SornLevel.on(scene) {
   openTouch() {
     const { onBoard, teacher, remark, students, math, slip, copiedToo, duster, magnifier, lens } = this;

@@ -10,10 +10,15 @@ const scene = levelScene('用这条下划线，在188里找出两个100', {
   holder: area({ y: -300, width: 480, height: 110 }, { line: picture('line') }),
 });
 
-/** From this near, in units, the line slips into the narrow waist of the 8s by itself: also from below the middle of a ring. */
+/**
+ * From this near, in units, the line slips into the narrow waist of the 8s by itself: also from below the middle of a
+ * ring.
+ */
 const PULL = 125;
 
-/** "With one underline, find two 100s in 188." Lay it across the middle: it cuts 188 into 100 over 100, a pupil's dream. */
+/**
+ * "With one underline, find two 100s in 188." Lay it across the middle: it cuts 188 into 100 over 100, a pupil's dream.
+ */
 export class LevelSorn17_336 extends SornLevel.on(scene) {
   openTouch() {
     const { number, lower, pupil, boast, mum, holder } = this;

@@ -53,8 +53,10 @@ const SHORT_PULL = 90;
 /** The seconds in which the baby drinks its bottle. */
 const DRINKS = 1;
 
-/** "The baby has started to cry. How to get some quiet?" Turn on both loudspeakers: the baby wants to hear its song. Now
- * the man next door can't sleep, and takes its pram and its bottle. */
+/**
+ * "The baby has started to cry. How to get some quiet?" Turn on both loudspeakers: the baby wants to hear its song. Now
+ * the man next door can't sleep, and takes its pram and its bottle.
+ */
 export class LevelSorn17_340 extends SornLevel.on(scene) {
   openTouch() {
     const { leftSpeaker, rightSpeaker, baby, notes, remark, stroller, feed, neighbour, myTurn } = this;

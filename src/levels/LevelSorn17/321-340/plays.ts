@@ -20,7 +20,7 @@ export const plays: LevelPlays = {
     'drag waves.2 -300 0, drag fish 0 -90, see cat cheering': 'tick won 2.8',
     'tap flipper, see flipper worn, see mine shown': 'cross lost',
     'drag flipper 0 90, see flipper worn': 'cross lost',
-    'tap waves.2, see cat soaked': 'click',
+    'tap waves.2, see cat soaked': 'click cross lost',
     'rub waves.4 6, see cat soaked': '',
     'drag waves.2 0 190, wait 0.6, tap fish, wait 0.5, see waves.2 at 60/-200': 'click tick won 2.8',
     'drag waves.1 90 60, wait 1.8, see waves.1 at -50/-92': '',

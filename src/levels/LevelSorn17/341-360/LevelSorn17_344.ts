@@ -36,8 +36,8 @@ const STONE_TO = 185;
 const NET_ON_FISH = { x: 62, y: 29 };
 
 /**
- * "Catch the fish that swims against the current." Block its way with the stone, and then use the net, or the bare hand.
- * The fish bumps its head on it.
+ * "Catch the fish that swims against the current." Block its way with the stone, and then use the net, or the bare
+ * hand. The fish bumps its head on it.
  */
 export class LevelSorn17_344 extends SornLevel.on(scene) {
   #stoneLies = false;

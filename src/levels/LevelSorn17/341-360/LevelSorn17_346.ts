@@ -15,8 +15,8 @@ const DUCK = 45;
 const UNCOVERED = 40;
 
 /**
- * "The little bear cries. How to make it laugh?" Drag the sly video button aside: he hides a lollipop
- * behind his back. At a tap he ducks, and gives himself away.
+ * "The little bear cries. How to make it laugh?" Drag the sly video button aside: he hides a lollipop behind his back.
+ * At a tap he ducks, and gives himself away.
  */
 export class LevelSorn17_346 extends SornLevel.on(scene) {
   openTouch() {

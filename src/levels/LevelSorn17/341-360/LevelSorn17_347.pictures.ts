@@ -61,7 +61,10 @@ export const pictures = {
   swap: bubble('跟你换着戴！', 'middle'),
   squareBG: rect(76, 76, 'white', 12),
   squareBT: melt(rect(76, 76, 'bark', 12), rect(50, 50, 'tan', 8)),
-  /** What the shape looks like from his side: a brim, a cone, and a tip that bends to the right. It covers the lit boxes. */
+  /**
+   * What the shape looks like from his side: a brim, a cone, and a tip that bends to the right. It covers the lit
+   * boxes.
+   */
   wizardHat: group(
     melt(
       fill(

@@ -33,8 +33,8 @@ const ON_HIS_HEAD = { x: -70, y: 325 };
 const ON_FROG = { x: 150, y: 137 };
 
 /**
- * "What shape does he see?" Light the boxes upside down: he sits on the other side of the table. From there it is a wizard's hat,
- * and it fits him. It also works, and the frog that was a vase takes it for its flower.
+ * "What shape does he see?" Light the boxes upside down: he sits on the other side of the table. From there it is a
+ * wizard's hat, and it fits him. It also works, and the frog that was a vase takes it for its flower.
  */
 export class LevelSorn17_347 extends SornLevel.on(scene) {
   openTouch() {

@@ -61,8 +61,8 @@ const scene = levelScene('轮到你画圈了，三个圈连成线就赢', {
 });
 
 /**
- * "Your turn: three circles in a line win." Push the cross out of the middle column, or off the board, and put the third circle there:
- * it is only lying on the board.
+ * "Your turn: three circles in a line win." Push the cross out of the middle column, or off the board, and put the
+ * third circle there: it is only lying on the board.
  */
 export class LevelSorn17_348 extends SornLevel.on(scene) {
   openTouch() {

@@ -39,8 +39,8 @@ const scene = levelScene('圣诞老人来送礼物，快给他开门', {
 const KEY_SPEED = 320;
 
 /**
- * "Santa has brought presents. Open the door for him." Drag the key of the top bar to the door: it is the only key
- * in sight.
+ * "Santa has brought presents. Open the door for him." Drag the key of the top bar to the door: it is the only key in
+ * sight.
  */
 export class LevelSorn17_100 extends EarlySorn17Level.on(scene) {
   openTouch() {

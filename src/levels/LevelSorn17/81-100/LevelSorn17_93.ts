@@ -30,8 +30,10 @@ const scene = levelScene('一年里，有几个月有28天？', {
 
 const MONTHS = 12;
 
-/** "How many months of a year have 28 days?" Answer 12: every month has a 28th, and most have more. February
- * takes it well: it is the first to go home. */
+/**
+ * "How many months of a year have 28 days?" Answer 12: every month has a 28th, and most have more. February takes it
+ * well: it is the first to go home.
+ */
 export class LevelSorn17_93 extends EarlySorn17Level.on(scene) {
   override onLoad() {
     super.onLoad();

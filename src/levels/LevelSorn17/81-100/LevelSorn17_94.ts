@@ -37,8 +37,8 @@ const TURNED = 40;
 const downhill = ({ x, y }: Motion) => x > 0.75 && y < 0.3;
 
 /**
- * "The car is out of fuel. Get it to roll to the finish." Turn the phone onto its right edge: pushing won't move it, but
- * the road now goes downhill. A finger can turn the road, too.
+ * "The car is out of fuel. Get it to roll to the finish." Turn the phone onto its right edge: pushing won't move it,
+ * but the road now goes downhill. A finger can turn the road, too.
  */
 export class LevelSorn17_94 extends EarlySorn17Level.on(scene) {
   openTouch() {

@@ -23,8 +23,10 @@ const scene = levelScene('皇上板着脸，给他一个笑容吧', {
   sparkles: picture('sparkles', { x: 175, y: 40, active: false, life: 'flicker' }),
 });
 
-/** "The emperor is glum. Give him a smile." Drag the slice of melon onto his mouth: it is a smile already,
- * as long as he doesn't eat it. */
+/**
+ * "The emperor is glum. Give him a smile." Drag the slice of melon onto his mouth: it is a smile already, as long as he
+ * doesn't eat it.
+ */
 export class LevelSorn17_97 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { emperor, mouth, feather, melon, rind, more, sparkles } = this;

@@ -40,8 +40,10 @@ const PLACES = new Map<number, 'second' | 'third' | 'fourth' | 'fifth'>([
   [5, 'fifth'],
 ]);
 
-/** "Make a sign to tell everybody that you are number one." Fold all fingers but the index finger: the sparrow takes it for a podium,
- * and the medal for its own. Who just takes the medal loses it again. */
+/**
+ * "Make a sign to tell everybody that you are number one." Fold all fingers but the index finger: the sparrow takes it
+ * for a podium, and the medal for its own. Who just takes the medal loses it again.
+ */
 export class LevelSorn17_98 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { boy, hand, medal, sparrow, remark, notYet, confetti } = this;

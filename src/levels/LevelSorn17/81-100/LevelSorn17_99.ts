@@ -31,8 +31,10 @@ const FOX_HEAD = { x: -115, y: -112 };
 /** Where the jewels fall, in their order. */
 const LANDINGS = [FOX_HEAD, { x: 55, y: -365 }, { x: 190, y: -370 }, { x: 10, y: -375 }];
 
-/** "Point out the middle of the treasure map." Tap "宝", the treasure in the middle of the word "藏宝图".
- * The mole has dug for it for three years. */
+/**
+ * "Point out the middle of the treasure map." Tap "宝", the treasure in the middle of the word "藏宝图". The mole has dug
+ * for it for three years.
+ */
 export class LevelSorn17_99 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { map, hole, fox, boot, jewels, mole, moleSays, treasure } = this;

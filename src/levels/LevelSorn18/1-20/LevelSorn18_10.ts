@@ -41,7 +41,9 @@ const CEILING = 290;
 const OVER_HANDS = { x: 138, y: -57 };
 const LIFT = 362;
 
-/** "Put the ball into the basket." It sits on the mascot's shoulders, as his head. What lies on the floor is a balloon. */
+/**
+ * "Put the ball into the basket." It sits on the mascot's shoulders, as his head. What lies on the floor is a balloon.
+ */
 export class LevelSorn18_10 extends SornLevel.on(scene) {
   openTouch() {
     const { score, basket, basketFront, balloon, justAir, body, ball, heights } = this;

@@ -76,7 +76,6 @@ export class LevelSorn18_13 extends SornLevel.on(scene) {
     this.drag(cloud, {
       axis: 'x',
       within: 'middle',
-      tap: 'offer',
       drop: () => {
         const wet = meetAlone(rain, man);
         man.picture = wet ? 'wet' : 'smug';

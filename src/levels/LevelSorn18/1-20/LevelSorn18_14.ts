@@ -27,9 +27,10 @@ const HEAD = { x: -118, y: 152 };
 const TAIL = { x: 30, y: -70 };
 const IN_NEST = { x: 146, y: -86 };
 
-/** "A rooster was bought to lay three eggs a day. How many after a week?" None: roosters don't lay eggs. The counter
- * already shows the tempting product. All that he can lay is an alarm clock,
- * and one of the hen's eggs takes after him. */
+/**
+ * "A rooster was bought to lay three eggs a day. How many after a week?" None: roosters don't lay eggs. The counter
+ * already shows the tempting product. All that he can lay is an alarm clock, and one of the hen's eggs takes after him.
+ */
 export class LevelSorn18_14 extends SornLevel.on(scene) {
   openTouch() {
     const { alarmClock, nest, rooster, hen, takesAfter, strain, crow, input } = this;

@@ -20,8 +20,10 @@ const ON_FLOOR = { x: -45.938, y: -118 };
 /** Where the mother puts her head into it. */
 const AT_THE_TIN = { x: 100, y: -135 };
 
-/** "Where is the cat's mum? Make her come out." Drop the biscuit tin: no cat is deaf to that noise.
- * A moment later she is gone again, with her head in the tin. */
+/**
+ * "Where is the cat's mum? Make her come out." Drop the biscuit tin: no cat is deaf to that noise. A moment later she
+ * is gone again, with her head in the tin.
+ */
 export class LevelSorn18_15 extends SornLevel.on(scene) {
   openTouch() {
     const { door, mum, cabinet, tin, wool, kitten, remark, goneAgain } = this;

@@ -28,7 +28,10 @@ const STILL_BELOW = 20;
 /** How far the question gives way under the weight, in units. */
 const SAG = 12;
 
-/** "Don't let the bottle fall." It stands on nothing yet: put the question itself under it, as its shelf, or set it on that. */
+/**
+ * "Don't let the bottle fall." It stands on nothing yet: put the question itself under it, as its shelf, or set it on
+ * that.
+ */
 export class LevelSorn18_17 extends SornLevel.on(scene) {
   openTouch() {
     const { clouds, title, bottle, cat, catSays, shelf, groan } = this;

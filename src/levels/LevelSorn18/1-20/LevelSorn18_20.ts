@@ -20,8 +20,10 @@ const scene = levelScene('上学快迟到了，怎么办？', {
   speech: picture({ late: 'late', weekend: 'weekend', none: null }, { x: 110, y: 30, life: 'float' }),
 });
 
-/** "He'll be late for school. What now?" Tear yesterday's page off the calendar: today is Saturday.
- * The clock can't be turned back: it has its day off. */
+/**
+ * "He'll be late for school. What now?" Tear yesterday's page off the calendar: today is Saturday. The clock can't be
+ * turned back: it has its day off.
+ */
 export class LevelSorn18_20 extends SornLevel.on(scene) {
   openTouch() {
     const { home, saturday, friday, wallClock, dayOff, boy, speech } = this;

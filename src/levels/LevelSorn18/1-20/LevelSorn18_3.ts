@@ -18,8 +18,10 @@ const scene = levelScene('小鳄鱼躲猫猫，躲在哪儿？', {
   denial: picture('no', { x: -60, y: 60, active: false }),
 });
 
-/** "Where is the little crocodile hiding?" Among the cucumbers in the shopping basket: one of them is a tail. Nobody had told the cucumbers.
- * The tail behind the seal is only that of a swimming toy. */
+/**
+ * "Where is the little crocodile hiding?" Among the cucumbers in the shopping basket: one of them is a tail. Nobody had
+ * told the cucumbers. The tail behind the seal is only that of a swimming toy.
+ */
 export class LevelSorn18_3 extends SornLevel.on(scene) {
   openTouch() {
     const { hippo, toy, seal, inflatable, tortoise, crocodile, bag, circle, baby, excuse, denial } = this;

@@ -48,8 +48,10 @@ const AT_HIS_FEET = { x: -62, y: -178 };
 const ON_HIS_CHEST = { x: -8, y: 54 };
 const STRETCHED = 1.65;
 
-/** "'This life is too short!' sighs her husband." It sounds like "this quilt": pull it down over his feet, or make it longer.
- * Noodles for a long life give him a long beard, and his feet are as cold as before. */
+/**
+ * "'This life is too short!' sighs her husband." It sounds like "this quilt": pull it down over his feet, or make it
+ * longer. Noodles for a long life give him a long beard, and his feet are as cold as before.
+ */
 export class LevelSorn18_9 extends SornLevel.on(scene) {
   openTouch() {
     const { bed, husband, quilt, cat, noodles, beard, stillCold, snore } = this;

@@ -58,7 +58,7 @@ export const plays: LevelPlays = {
     'tap boy, wait 1, see tooLow shown, see man smug': 'click',
     'press hand, pull hand 0 100, lift hand, wait 1.6, see tooHigh shown': 'click',
     'tap umbrella': 'click cross lost',
-    'tap cloud': 'click',
+    'tap cloud': 'click cross lost',
   },
   LevelSorn18_14: {
     'type input 0, see rooster crowing, wait 1.4, see takesAfter shown': 'tick won 3',

@@ -44,8 +44,10 @@ const scene = levelScene('把1到7放进圆圈，每条线上三个数加起来�
 /** The seconds of one turn of the wheel. */
 const ROUND = 9;
 
-/** "Put 1 to 7 into the circles, so that each line adds up to 12." 4 goes into the middle; the ends make 8. Then the figure turns: it is a Ferris wheel,
- * and 4 doesn't get anywhere. */
+/**
+ * "Put 1 to 7 into the circles, so that each line adds up to 12." 4 goes into the middle; the ends make 8. Then the
+ * figure turns: it is a Ferris wheel, and 4 doesn't get anywhere.
+ */
 export class LevelSorn18_23 extends SornLevel.on(scene) {
   openTouch() {
     const { stand, graphic, circles, discs, ticket } = this;

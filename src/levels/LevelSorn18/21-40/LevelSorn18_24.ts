@@ -24,7 +24,9 @@ const FAR_AWAY = { x: 185, y: -62 };
 /** How far each earplug lies from the middle of the head. */
 const EAR_X = 62;
 
-/** "The wolf dances to the music without end. How to drive it away?" Put the earplugs into its ears: no music, no dance. */
+/**
+ * "The wolf dances to the music without end. How to drive it away?" Put the earplugs into its ears: no music, no dance.
+ */
 export class LevelSorn18_24 extends SornLevel.on(scene) {
   openTouch() {
     const { tube, sound, wolf, stuck, boy, howToStop, earplugs, earplug1, earplug2 } = this;

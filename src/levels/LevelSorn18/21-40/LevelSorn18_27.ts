@@ -24,8 +24,10 @@ const IN_HAND = { x: -105.67, y: 31.495 };
 /** How far to either side the passport has to be pulled, in units. */
 const ASIDE = 60;
 
-/** "Locked out of the space station without a key!" Pull out his passport. Earth sees it and sends a spacecraft for him. The key hangs at home.
- * Whoever looks for it under the doormat finds somebody else who is locked out. */
+/**
+ * "Locked out of the space station without a key!" Pull out his passport. Earth sees it and sends a spacecraft for him.
+ * The key hangs at home. Whoever looks for it under the doormat finds somebody else who is locked out.
+ */
 export class LevelSorn18_27 extends SornLevel.on(scene) {
   openTouch() {
     const {

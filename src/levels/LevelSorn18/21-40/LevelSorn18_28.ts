@@ -16,7 +16,9 @@ const scene = levelScene('拍戏啦！让演员中了魔法，变成大红脸', 
   cut: picture({ none: null, cut: 'cut', bravo: 'bravo', fresh: 'fresh' }, { x: 100, y: 225 }),
 });
 
-/** "Action! The spell must turn the actor's face all red." Give him a tomato first: the spell makes him what he eats. */
+/**
+ * "Action! The spell must turn the actor's face all red." Give him a tomato first: the spell makes him what he eats.
+ */
 export class LevelSorn18_28 extends SornLevel.on(scene) {
   openTouch() {
     const { fairy, wreath, burner, boy, light, tomato, attack, cut } = this;

@@ -34,8 +34,8 @@ const LADLE = { x: 60, y: 40 };
 
 /**
  * "The canteen lady's hand shakes, and the meat is gone. How to get some?" Serve yourself: take the tongs over the meat
- * to the plate. Whoever reaches for the meat itself gets a scolding, and the tongs. Then she takes a piece back, her hand
- * shakes once more, and all the rest flies onto the plate.
+ * to the plate. Whoever reaches for the meat itself gets a scolding, and the tongs. Then she takes a piece back, her
+ * hand shakes once more, and all the rest flies onto the plate.
  */
 export class LevelSorn18_29 extends SornLevel.on(scene) {
   openTouch() {
@@ -88,7 +88,6 @@ export class LevelSorn18_29 extends SornLevel.on(scene) {
       });
     };
     this.drag(tongs, {
-      tap: 'offer',
       within: 'middle',
       moved: () => meet(tongs, tray) && pickUp(),
       drop: (touch) => {

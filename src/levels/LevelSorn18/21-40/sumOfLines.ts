@@ -9,7 +9,9 @@ const LINES: readonly (readonly number[])[] = [
   [2, 3, 4],
 ];
 
-/** Returns the lines whose three numbers have the right sum. `numbers` are those in the circles; a free one has none. */
+/**
+ * Returns the lines whose three numbers have the right sum. `numbers` are those in the circles; a free one has none.
+ */
 export const rightLines = (numbers: readonly (number | undefined)[]): readonly (readonly number[])[] =>
   LINES.filter((line) => line.reduce((sum, circle) => sum + (numbers[circle] ?? Number.NaN), 0) === SUM);
 

@@ -38,8 +38,8 @@ const CHIMNEY = { x: 142, y: 246 };
 const NEAR = 120;
 
 /**
- * "The dog blocks the door. How can she hide in the house?" Drag her onto the house: she takes the window, or the chimney. The dog
- * only wants to play.
+ * "The dog blocks the door. How can she hide in the house?" Drag her onto the house: she takes the window, or the
+ * chimney. The dog only wants to play.
  */
 export class LevelSorn5_1 extends SornLevel.on(scene) {
   openTouch() {

@@ -21,7 +21,10 @@ const scene = levelScene('小兔的爪子冻僵了，快帮它暖和起来', {
 /** The movements of a finger on the paws that warm them up, in one touch or several. */
 const MOVES = 85;
 
-/** "The rabbit's paws are frozen. Warm them up." Rub them: all the things that look warm are frozen stiff. A snowman asks to be next. */
+/**
+ * "The rabbit's paws are frozen. Warm them up." Rub them: all the things that look warm are frozen stiff. A snowman
+ * asks to be next.
+ */
 export class LevelSorn5_12 extends SornLevel.on(scene) {
   openTouch() {
     const { snowman, rubMe, rabbit, steam, paws, scarf, bottle, doughnut } = this;
@@ -50,7 +53,7 @@ export class LevelSorn5_12 extends SornLevel.on(scene) {
         part.run(bob());
       }
     });
-    this.touch(paws, 'tap', () => {
+    this.decoy(paws, 'tap', () => {
       for (const part of [rabbit, paws]) offer(part);
     });
     for (const thing of [scarf, bottle, doughnut]) {

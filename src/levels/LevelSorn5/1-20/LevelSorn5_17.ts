@@ -26,7 +26,9 @@ const AT_HIS_LIPS = { x: 107, y: 284 };
 /** The colour of the name when it is full of water. */
 const WATER = 0x2196f3;
 
-/** "Lao Wang is thirsty and wants water." Take the water to his name in the question: the man in the picture is a Li. */
+/**
+ * "Lao Wang is thirsty and wants water." Take the water to his name in the question: the man in the picture is a Li.
+ */
 export class LevelSorn5_17 extends SornLevel.on(scene) {
   openTouch() {
     const { laoWang, man, woman, car, bench, water, carReply, denial, burp, wangToo } = this;

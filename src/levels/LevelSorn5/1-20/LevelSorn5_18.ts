@@ -29,7 +29,8 @@ const scene = levelScene('三个套娃，谁的肚子不是空的？', {
 const TABLE_MIDDLE = { x: 0, y: -90 };
 
 /**
- * "Three nesting dolls: whose tummy isn't empty?" Bring all three together: they fit into each other. They don't eat dumplings.
+ * "Three nesting dolls: whose tummy isn't empty?" Bring all three together: they fit into each other. They don't eat
+ * dumplings.
  */
 export class LevelSorn5_18 extends SornLevel.on(scene) {
   openTouch() {

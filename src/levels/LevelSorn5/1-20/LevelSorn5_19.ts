@@ -22,8 +22,8 @@ const scene = levelScene('谢幕啦，哪只小羊是大灰狼演的？', {
 const ANGER = 0.4;
 
 /**
- * "Curtain call. Which lamb is played by the wolf?" The third one, who is proud of the part: pull the mask off, or tap him,
- * and he denies it so angrily that it flies off. Then the other two take theirs off as well.
+ * "Curtain call. Which lamb is played by the wolf?" The third one, who is proud of the part: pull the mask off, or tap
+ * him, and he denies it so angrily that it flies off. Then the other two take theirs off as well.
  */
 export class LevelSorn5_19 extends SornLevel.on(scene) {
   openTouch() {

@@ -35,8 +35,8 @@ const FIST = 110;
 const PINCH_PAN = 300;
 
 /**
- * "A tug of war. Who is the strongest?" Follow the rope: pan to the left, and tap the granny who holds it with one hand:
- * it is her washing line.
+ * "A tug of war. Who is the strongest?" Follow the rope: pan to the left, and tap the granny who holds it with one
+ * hand: it is her washing line.
  */
 export class LevelSorn5_20 extends SornLevel.on(scene) {
   openTouch() {

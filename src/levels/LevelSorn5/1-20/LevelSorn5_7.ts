@@ -48,8 +48,8 @@ const SWIPE = 60;
 
 /**
  * "The ball is gone. Find it." Pan the park and tap the football beyond the left edge. The round things in view have
- * "ball" in their names alone. A hen, whose feathers lie about, has taken the ball for an egg, and she is right.
- * The chick's first shot lands on the cactus.
+ * "ball" in their names alone. A hen, whose feathers lie about, has taken the ball for an egg, and she is right. The
+ * chick's first shot lands on the cactus.
  */
 export class LevelSorn5_7 extends SornLevel.on(scene) {
   openTouch() {
@@ -66,8 +66,8 @@ export class LevelSorn5_7 extends SornLevel.on(scene) {
     this.touch(this.node, { on: 'lift', silent: true }, ({ way }) => {
       if (way.x < 0 && park.x === 0) football.runIfIdle(moveBy({ x: 85 }, 0.3), wait(0.4), moveBy({ x: -85 }, 0.3));
     });
-    // Whoever swipes the park may begin on one of these. They are judged without a rule of their own, which would keep the
-    // finger.
+    // Whoever swipes the park may begin on one of these. They are judged without a rule of their own, which would keep
+    // the finger.
     this.touch(this.node, { on: 'lift', silent: true }, (touch) => {
       const thing = [yoyo, cactus, girl].find((one) => touch.over(one));
       if (!thing || lengthOf(touch.way) > SWIPE) return;

@@ -96,7 +96,7 @@ export const plays: LevelPlays = {
   LevelSorn5_12: {
     'rub paws 180, see paws warm': 'tick won 3',
     'rub paws 20, see rabbit thawing, rub paws 70': 'tick won 3',
-    'tap paws': 'click',
+    'tap paws': 'click cross lost',
     'tap scarf, see scarf frozen': 'click cross lost',
     'drag bottle to paws, see bottle frozen': '',
   },

@@ -28,8 +28,7 @@ const TAPS = 4;
 
 /**
  * "Somebody ate the cake. Put the truth into the frame!" Drag the word 真相, "truth", from the question: it also reads
- * "true photo", but the cat's photo lies. It then owns up, and
- * gives away who has the other half.
+ * "true photo", but the cat's photo lies. It then owns up, and gives away who has the other half.
  */
 export class LevelSorn5_104 extends SornLevel.on(scene) {
   openTouch() {

@@ -81,6 +81,8 @@ export const pictures = {
     butlerBlissful: butler({ face: 'love', pose: 'hips' }),
     butlerPawed: pawed,
   }),
+  /** "Don't stop!" */
+  goOn: bubble('别停呀！', 'right'),
   /** A scrubbing brush that looks fine until somebody uses it. */
   ...states({ eraser: brush, eraserMuddy: group(brush, dirt(160, 44).at(0, -26)) }),
   puppy: animal('dog', 150, { pose: 'sit', face: 'happy' }).flip(),

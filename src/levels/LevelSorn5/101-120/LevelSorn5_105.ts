@@ -12,6 +12,7 @@ const scene = levelScene('门上有块污渍，管家浑身难受！', {
     { suffering: 'butler', shocked: 'butlerShocked', blissful: 'butlerBlissful', pawed: 'butlerPawed' },
     { x: 150, y: -200, life: 'breathe' },
   ),
+  goOn: picture('goOn', { x: 95, y: 50, active: false }),
   eraser: picture({ handy: 'eraser', muddy: 'eraserMuddy' }, { x: -170, y: -365 }),
   puppy: picture('puppy', { x: -20, y: -330, active: false, life: 'breathe' }),
   bucket: picture(
@@ -31,11 +32,12 @@ const KNOCKS = 3;
 
 /**
  * "There is a smudge on the door, and the butler can't bear it." Rub it off with the bare finger: the brush is muddy
- * underneath, and in the bucket bathes a puppy, who scrubs his back with a brush that is dipped in. No sooner is the door clean than the culprit jumps out of the bucket, at the butler.
+ * underneath, and in the bucket bathes a puppy, who scrubs his back with a brush that is dipped in. No sooner is the
+ * door clean than the culprit jumps out of the bucket, at the butler.
  */
 export class LevelSorn5_105 extends SornLevel.on(scene) {
   openTouch() {
-    const { doorway, ghost, door, smudge, shine, knocker, butler, eraser, puppy, bucket } = this;
+    const { doorway, ghost, door, smudge, shine, knocker, butler, eraser, puppy, bucket, goOn } = this;
     let haunted = false;
     let knockedBefore = false;
     const callGhost = () => {
@@ -82,8 +84,9 @@ export class LevelSorn5_105 extends SornLevel.on(scene) {
     // A finger does take some of it off.
     this.decoy(doorway, 'tap', () => this.flash(smudge, { opacity: 90 }, 0.5));
     // Given up halfway, the smudge stays a little paler: a sign that it comes off.
-    const wipe = (share: number) => {
+    const wipe = (share: number, wearsOff?: boolean) => {
       smudge.opacity = 255 * (0.75 - 0.5 * share);
+      if (wearsOff) this.showBriefly(goOn);
     };
     this.rub(doorway, STROKES, { when: () => !haunted, progress: wipe }, () => {
       this.right(door, 2.8);

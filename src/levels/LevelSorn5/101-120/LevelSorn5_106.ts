@@ -38,8 +38,8 @@ const OVERLAP = 20;
 
 /**
  * "The magic mirror's rope is about to break. Save it!" Push the table up against the wall, below the mirror, or pull
- * the mirror down to the cushion: the rope can't be mended, but the fall can be shortened.
- * What looks like a new rope is a snake, who would like to sleep on the cushion, and in the end does.
+ * the mirror down to the cushion: the rope can't be mended, but the fall can be shortened. What looks like a new rope
+ * is a snake, who would like to sleep on the cushion, and in the end does.
  */
 export class LevelSorn5_106 extends SornLevel.on(scene) {
   openTouch() {
@@ -90,7 +90,6 @@ export class LevelSorn5_106 extends SornLevel.on(scene) {
     this.drag(table, {
       axis: 'y',
       within: ({ y }) => y >= -this.node.height / 2 && y <= mirrorBottom + OVERLAP,
-      tap: 'offer',
       // Pushed part of the way, it stays there.
       drop: (touch) => {
         strain();

@@ -21,8 +21,8 @@ const SPREAD = 50;
 const GAP = 24;
 
 /**
- * "How do you get the magic cabinet to open?" Pull its two doors apart with two fingers at once: they cling
- * together, and follow a single finger side by side.
+ * "How do you get the magic cabinet to open?" Pull its two doors apart with two fingers at once: they cling together,
+ * and follow a single finger side by side.
  */
 export class LevelSorn5_108 extends SornLevel.on(scene) {
   openTouch() {

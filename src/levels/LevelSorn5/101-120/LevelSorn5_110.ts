@@ -60,9 +60,9 @@ const PEEP = 28;
 
 /**
  * "Three doors: which one won't the key open?" Fetch the key from beyond the left edge and try both shut doors: the one
- * that it fails first is the one, and may then be tapped as well. Out of the open door looks a hen, who sends whoever tries
- * it on to the shut ones: that costs nothing. The bone is a leg of her bed, and she fetches it back. The last door opens by
- * itself: a pig is bathing there.
+ * that it fails first is the one, and may then be tapped as well. Out of the open door looks a hen, who sends whoever
+ * tries it on to the shut ones: that costs nothing. The bone is a leg of her bed, and she fetches it back. The last
+ * door opens by itself: a pig is bathing there.
  */
 export class LevelSorn5_110 extends SornLevel.on(scene) {
   override onLoad() {

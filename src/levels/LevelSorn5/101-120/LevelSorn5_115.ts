@@ -34,9 +34,8 @@ const ON_HER_HEAD = { x: 140, y: -40 };
 const UNVEILED = 151;
 
 /**
- * "Grandma's bulb of ideas is gone. Find a stand-in!" Drag the pear into her thoughts: upside down it looks like a bulb,
- * and it is an idea, too.
- * It pales when it hears what the idea is. The apple only falls on her head.
+ * "Grandma's bulb of ideas is gone. Find a stand-in!" Drag the pear into her thoughts: upside down it looks like a
+ * bulb, and it is an idea, too. It pales when it hears what the idea is. The apple only falls on her head.
  */
 export class LevelSorn5_115 extends SornLevel.on(scene) {
   openTouch() {

@@ -30,8 +30,8 @@ const STROKE = 130;
 const ELASTIC = 110;
 
 /**
- * "The show is over: rid her of the clown's face." Rub the paint off, bit by bit: nose and wig fly off, and she is a cat, who was
- * born with a colourful face. Two fingers only make her smaller or larger.
+ * "The show is over: rid her of the clown's face." Rub the paint off, bit by bit: nose and wig fly off, and she is a
+ * cat, who was born with a colourful face. Two fingers only make her smaller or larger.
  */
 export class LevelSorn5_124 extends WriteLevel.on(scene) {
   openTouch() {

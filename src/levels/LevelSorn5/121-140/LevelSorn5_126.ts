@@ -39,8 +39,9 @@ const UNROLLED = ['gone', 'rolledUp', 'short', 'rows3', 'rows4', 'rows5', 'rows6
 const ROW = 23;
 
 /**
- * "The giraffe has a cold neck. Give it a long neck warmer." Pull down the one that it wears, or spread it: it is rolled up, like a
- * blind. What hangs on the rail is even shorter, and an upward stroke rolls the warmer up until it is gone.
+ * "The giraffe has a cold neck. Give it a long neck warmer." Pull down the one that it wears, or spread it: it is
+ * rolled up, like a blind. What hangs on the rail is even shorter, and an upward stroke rolls the warmer up until it is
+ * gone.
  */
 export class LevelSorn5_126 extends WriteLevel.on(scene) {
   openTouch() {

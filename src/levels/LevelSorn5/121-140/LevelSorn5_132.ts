@@ -55,10 +55,10 @@ const AT_MOON = { x: 115, y: 200 };
 const IN_HANDS = { x: 85, y: -165 };
 
 /**
- * "She has a wish: make it come true." She wishes for a shooting star, so flick the star: wherever to, it shoots across the sky. The moon, tapped
- * five times, drops a key, but behind the door there is only a sleepy neighbour.
- * The toy rocket gets no further than the star, which sits on the roof like an ornament.
- * Once she has her shooting star, she wishes for a drumstick.
+ * "She has a wish: make it come true." She wishes for a shooting star, so flick the star: wherever to, it shoots across
+ * the sky. The moon, tapped five times, drops a key, but behind the door there is only a sleepy neighbour. The toy
+ * rocket gets no further than the star, which sits on the roof like an ornament. Once she has her shooting star, she
+ * wishes for a drumstick.
  */
 export class LevelSorn5_132 extends WriteLevel.on(scene) {
   openTouch() {

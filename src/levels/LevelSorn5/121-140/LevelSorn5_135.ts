@@ -20,8 +20,9 @@ const scene = levelScene('鸵鸟嫌自己腿短，怎样变长？', {
 const OFF = 100;
 
 /**
- * "The ostrich finds her legs too short: how do they grow?" Pull or tap off the long rain cape that hides them. A penguin had
- * pitched camp in it, and now camps below her. Watered like a flower, she stays dry: the cape keeps the rain off.
+ * "The ostrich finds her legs too short: how do they grow?" Pull or tap off the long rain cape that hides them. A
+ * penguin had pitched camp in it, and now camps below her. Watered like a flower, she stays dry: the cape keeps the
+ * rain off.
  */
 export class LevelSorn5_135 extends WriteLevel.on(scene) {
   openTouch() {

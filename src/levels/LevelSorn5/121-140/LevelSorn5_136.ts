@@ -62,9 +62,9 @@ const IN_THE_MIDDLE = { x: 60, y: -195 };
 const ONE_STROKE = 0.1;
 
 /**
- * "Such a sea! Where has the little fish gone?" Push the waves aside or down, and tap the fish. Behind the
- * middle one a duck takes its bath. Rubbing the fish makes it a mermaid.
- * Once it is awake, the waves go to sleep: they all came from its snoring. Then the cat dozes off.
+ * "Such a sea! Where has the little fish gone?" Push the waves aside or down, and tap the fish. Behind the middle one a
+ * duck takes its bath. Rubbing the fish makes it a mermaid. Once it is awake, the waves go to sleep: they all came from
+ * its snoring. Then the cat dozes off.
  */
 export class LevelSorn5_136 extends WriteLevel.on(scene) {
   openTouch() {
@@ -86,7 +86,7 @@ export class LevelSorn5_136 extends WriteLevel.on(scene) {
         endType: 'userCallback',
         endCallback: (event) => {
           if (!isTap(event)) return;
-          this.play('click');
+          this.wrong(event, 'click');
           offer(wave);
           this.react(wave, 'laughing');
           this.react(cat, 'wet');

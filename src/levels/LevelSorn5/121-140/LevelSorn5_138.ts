@@ -10,7 +10,10 @@ const scene = levelScene('狐狸次次考满分，找出它作弊的证据', {
   head: picture({ smug: 'girl1', whistling: 'foxWhistling', caught: 'foxCaught' }, { y: 165, life: 'breathe' }),
 });
 
-/** How far a finger must push the desk or pull the fox up, in units. Sideways or up, the desk jumps off its rails and drops. */
+/**
+ * How far a finger must push the desk or pull the fox up, in units. Sideways or up, the desk jumps off its rails and
+ * drops.
+ */
 const PUSH = 60;
 /** How far the desk must lie below the middle of the fox's body, in units: then the first crib shows. */
 const UNCOVERED = 73;
@@ -19,7 +22,10 @@ const SLIP = 60;
 /** Where the desk sinks to when the fox is caught. */
 const SUNK = -300;
 
-/** "The fox has full marks each time: find the proof that it cheats." Push its desk away, or make it stand up: the cribs are behind the desk. In its bag sits only a hen, who copies from them. */
+/**
+ * "The fox has full marks each time: find the proof that it cheats." Push its desk away, or make it stand up: the cribs
+ * are behind the desk. In its bag sits only a hen, who copies from them.
+ */
 export class LevelSorn5_138 extends WriteLevel.on(scene) {
   openTouch() {
     const { body, desk, bag, head, copier, waitForMe } = this;
@@ -66,6 +72,7 @@ export class LevelSorn5_138 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         const pushed = Math.hypot(event.point.x - event.start.x, event.point.y - event.start.y) >= PUSH;
         if (!pushed && desk.y > body.y - UNCOVERED) {
+          this.wrong(event, 'click');
           if (isTap(event)) offer(desk);
           whistle();
           return;

@@ -48,8 +48,8 @@ const ON_HIS_CURLS = 172;
 const AT_DOOR = { x: -165, y: -32 };
 
 /**
- * "The stone door is fast asleep. How do you shake it awake?" Shake the phone, or the door with a finger. The rubber hammer only squeaks, and a man
- * who leans against the door can't move it.
+ * "The stone door is fast asleep. How do you shake it awake?" Shake the phone, or the door with a finger. The rubber
+ * hammer only squeaks, and a man who leans against the door can't move it.
  */
 export class LevelSorn5_141 extends WriteLevel.on(scene) {
   /** Lets each jolt be seen before there are enough of them. */

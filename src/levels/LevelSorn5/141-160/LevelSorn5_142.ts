@@ -24,9 +24,8 @@ const ASIDE = 65;
 const ON_HIS_HEAD = { x: -68, y: 97 };
 
 /**
- * "Where is Xiaomei hiding? Find her." She is off the screen to the left, where the small footprints lead: slide the park
- * and touch her. The bush that hid her stands up as well: it is father. Mother
- * is still counting, and peeps.
+ * "Where is Xiaomei hiding? Find her." She is off the screen to the left, where the small footprints lead: slide the
+ * park and touch her. The bush that hid her stands up as well: it is father. Mother is still counting, and peeps.
  */
 export class LevelSorn5_142 extends WriteLevel.on(scene) {
   openTouch() {

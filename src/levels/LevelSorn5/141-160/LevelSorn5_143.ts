@@ -60,9 +60,9 @@ const NOSE = { x: -52, y: -66 };
 const ON_THE_GROUND = { y: -365, angle: 82, within: 110 };
 
 /**
- * "How do you chase away / winter?" Drag the word "winter" off the screen, or just out of the question: then it runs off by itself. Taking off her coat, or putting on a summer hat,
- * only makes the woman shiver.
- * A snowflake that is pushed away comes back onto her nose.
+ * "How do you chase away / winter?" Drag the word "winter" off the screen, or just out of the question: then it runs
+ * off by itself. Taking off her coat, or putting on a summer hat, only makes the woman shiver. A snowflake that is
+ * pushed away comes back onto her nose.
  */
 export class LevelSorn5_143 extends WriteLevel.on(scene) {
   openTouch() {

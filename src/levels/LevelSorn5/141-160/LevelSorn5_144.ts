@@ -27,7 +27,8 @@ const scene = levelScene('演唱会检票啦，快把票撕开', {
 const IN_HER_HAND = { x: 126, y: 250 };
 
 /**
- * "The tickets are being checked: tear yours." Pull it apart with two fingers. A stroke to the left makes the woman at the gate dance. She keeps the better half.
+ * "The tickets are being checked: tear yours." Pull it apart with two fingers. A stroke to the left makes the woman at
+ * the gate dance. She keeps the better half.
  */
 export class LevelSorn5_144 extends WriteLevel.on(scene) {
   openTouch() {

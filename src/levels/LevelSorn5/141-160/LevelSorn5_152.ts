@@ -39,9 +39,9 @@ const scene = levelScene('对手这么高大，怎样才能赢？', {
 const OFF_HIS_HAND = 35;
 
 /**
- * "The opponent is so big. How do you win?" Take the bear's only boxing glove away, or let the mouse fetch it; or move his speech bubble aside and give
- * the mouse the potion of growth that it hides. Training doesn't help: the barbell flattens the mouse, and the bear laughs
- * until his glove slips.
+ * "The opponent is so big. How do you win?" Take the bear's only boxing glove away, or let the mouse fetch it; or move
+ * his speech bubble aside and give the mouse the potion of growth that it hides. Training doesn't help: the barbell
+ * flattens the mouse, and the bear laughs until his glove slips.
  */
 export class LevelSorn5_152 extends WriteLevel.on(scene) {
   openTouch() {

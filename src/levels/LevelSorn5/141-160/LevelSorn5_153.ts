@@ -59,9 +59,9 @@ const rise = (height: number) => eased(moveBy({ y: height }, 0.6), 'out');
 const drop = eased(moveBy({ y: -400 }, 0.6), 'in');
 
 /**
- * "Which sun is the real one? Compare them." Push one sun over to the other: the right one is a balloon and bursts.
- * The archer, who has always shot at suns, shoots at the one that is left.
- * Another way: rub the bow until its arrow is a toilet brush, and shoot that.
+ * "Which sun is the real one? Compare them." Push one sun over to the other: the right one is a balloon and bursts. The
+ * archer, who has always shot at suns, shoots at the one that is left. Another way: rub the bow until its arrow is a
+ * toilet brush, and shoot that.
  */
 export class LevelSorn5_153 extends WriteLevel.on(scene) {
   openTouch() {

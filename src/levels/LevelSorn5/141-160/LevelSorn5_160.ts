@@ -44,8 +44,9 @@ const scene = levelScene('下雨去不了山里玩，怎么办？', {
 const PULLED_DOWN = 200;
 
 /**
- * "It's raining: no outing to the mountains. What now?" Hang the painting of sunny mountains over the window, or pull the window down to it. It lies behind
- * the window's bars then, and looks like the view. The umbrella is still full of the last rain.
+ * "It's raining: no outing to the mountains. What now?" Hang the painting of sunny mountains over the window, or pull
+ * the window down to it. It lies behind the window's bars then, and looks like the view. The umbrella is still full of
+ * the last rain.
  */
 export class LevelSorn5_160 extends WriteLevel.on(scene) {
   openTouch() {

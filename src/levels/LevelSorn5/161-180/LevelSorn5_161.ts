@@ -95,6 +95,7 @@ export class LevelSorn5_161 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         if (clowning) return;
         if (Math.hypot(hair.x - hair.startPos.x, hair.y - hair.startPos.y) < OFF) {
+          this.wrong(event, 'click');
           if (isTap(event)) offer(hair);
           else this.moveTargetTo(hair);
           return;

@@ -50,9 +50,9 @@ const HIGHEST = 200;
 const LIFTED = 50;
 
 /**
- * "Four boxes: in which one is the engagement ring?" Only three are in view. Pan to the right, where the table goes
- * on, and open the fourth. Beside it waits the groom, who was too shy to come: the others hold his notes. The poster,
- * which takes two fingers, falls off and shows a couple hiding behind it.
+ * "Four boxes: in which one is the engagement ring?" Only three are in view. Pan to the right, where the table goes on,
+ * and open the fourth. Beside it waits the groom, who was too shy to come: the others hold his notes. The poster, which
+ * takes two fingers, falls off and shows a couple hiding behind it.
  */
 export class LevelSorn5_163 extends WriteLevel.on(scene) {
   openTouch() {

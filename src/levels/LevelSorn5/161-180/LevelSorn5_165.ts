@@ -52,8 +52,10 @@ const scene = levelScene('他哭得好伤心，是真的吗？', {
   snigger: picture('snigger', { x: -120, y: 190, active: false }),
 });
 
-/** "He cries so bitterly: is it real?" Pull his hand away: behind it he laughs until the tears come,
- * at his father's painted face. */
+/**
+ * "He cries so bitterly: is it real?" Pull his hand away: behind it he laughs until the tears come, at his father's
+ * painted face.
+ */
 export class LevelSorn5_165 extends WriteLevel.on(scene) {
   openTouch() {
     const { dad, whoDidIt, boy, tears, mouth, upperOutline, upperSleeve, hand, wail, tissues, ticklish, snigger } =

@@ -54,9 +54,10 @@ const STEP_BACK = 50;
 /** The size at which it fits the screen. */
 const WHOLE_PHOTO = 0.25;
 
-/** "The group photo shows nothing but a belly: how do you get everybody in?" Pinch the photo on the camera's screen. Or
- * let the photographer step back. In the flash the elephant blinks, and in the next one
- * all the others do. */
+/**
+ * "The group photo shows nothing but a belly: how do you get everybody in?" Pinch the photo on the camera's screen. Or
+ * let the photographer step back. In the flash the elephant blinks, and in the next one all the others do.
+ */
 export class LevelSorn5_166 extends WriteLevel.on(scene) {
   openTouch() {
     const { camera, photo, othersBlink, shutEyes, shutter, photographer, complaint, flashlight } = this;

@@ -38,9 +38,9 @@ const OVER = 90;
 const SLIPPED = { x: 65.65, y: -73.159 };
 
 /**
- * "How does the donkey get over the wall?" Push the wall down, then hold the donkey until it has crouched deep enough for a
- * long jump, and let go.
- * Carrying it over the low wall is as good. It flies over the farmer, and off with his hat; the wall rises, offended.
+ * "How does the donkey get over the wall?" Push the wall down, then hold the donkey until it has crouched deep enough
+ * for a long jump, and let go. Carrying it over the low wall is as good. It flies over the farmer, and off with his
+ * hat; the wall rises, offended.
  */
 export class LevelSorn5_167 extends WriteLevel.on(scene) {
   openTouch() {

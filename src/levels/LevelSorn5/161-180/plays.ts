@@ -5,7 +5,7 @@ export const plays: LevelPlays = {
     'drag hair -20 130, see actress laughing, see actor surprised': 'won 2.8',
     'drag hair 20 -130': 'won 2.8',
     'drag hair 130 20': 'won 2.8',
-    'tap hair': '',
+    'tap hair': 'click cross lost',
     'tap actor, wait 0.5, see remark isThatAll, wait 2, see actress ready': 'click cross lost',
     'tap 40/170': 'click cross lost',
     'drag actress 60 0, see remark notTicklish, see actress glancing': '',

@@ -37,9 +37,9 @@ const scene = levelScene('客人非要住701，怎么安排？', {
 });
 
 /**
- * "The guest insists on room 701. Where do you put him?" Swap the two number plates: 701 is taken, 702 is free. The bear
- * in the taken room finds that he has moved house in his sleep, and insists on 701 as well. Whoever takes the guest to him wakes him up. Five quick
- * taps on the clock bring down a key, which only shows who sleeps there.
+ * "The guest insists on room 701. Where do you put him?" Swap the two number plates: 701 is taken, 702 is free. The
+ * bear in the taken room finds that he has moved house in his sleep, and insists on 701 as well. Whoever takes the
+ * guest to him wakes him up. Five quick taps on the clock bring down a key, which only shows who sleeps there.
  */
 export class LevelSorn5_185 extends WriteLevel.on(scene) {
   openTouch() {

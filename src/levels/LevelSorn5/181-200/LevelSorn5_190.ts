@@ -29,10 +29,9 @@ const OPENS = 45;
 const ABOVE_THE_JAM = { x: 30, y: 118 };
 
 /**
- * "Stuck in a traffic jam, and so hot! How does he cool off?" Drag the sun off the screen or below the horizon, and night falls:
- * time for Father Christmas to go on by sledge. His car has to wait.
- * Rubbing his car, or pulling at the window, opens it, but the wind is even hotter, and the sun gloats. The ice
- * cream melts before he can lick it.
+ * "Stuck in a traffic jam, and so hot! How does he cool off?" Drag the sun off the screen or below the horizon, and
+ * night falls: time for Father Christmas to go on by sledge. His car has to wait. Rubbing his car, or pulling at the
+ * window, opens it, but the wind is even hotter, and the sun gloats. The ice cream melts before he can lick it.
  */
 export class LevelSorn5_190 extends WriteLevel.on(scene) {
   openTouch() {

@@ -34,9 +34,9 @@ const PULL = 55;
 const MOUTH = { left: 40, y: -37 };
 
 /**
- * "The giraffe has run off with the money in its mouth. How do you get it back?" Open the fridge and serve
- * the leaf: whoever eats has to open their mouth. The giraffe then pays for the meal. Behind the dirty window
- * waits its hungry calf, which gets a leaf too.
+ * "The giraffe has run off with the money in its mouth. How do you get it back?" Open the fridge and serve the leaf:
+ * whoever eats has to open their mouth. The giraffe then pays for the meal. Behind the dirty window waits its hungry
+ * calf, which gets a leaf too.
  */
 export class LevelSorn5_194 extends WriteLevel.on(scene) {
   openTouch() {

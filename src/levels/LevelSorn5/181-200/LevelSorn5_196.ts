@@ -50,9 +50,8 @@ const scene = levelScene('按钮全坏了，怎么让玩具电梯上楼？', {
 
 /**
  * "All the buttons are broken. How does the toy lift get upstairs?" Push it up with a finger: it belongs to a doll's
- * house. The teddy bear rides up to its bed, and
- * the ghost who works the lift wishes good night. A pull to the side, or two fingers, open the doors early, and show the ghost.
- * The balloon lifts it only a little, and bursts.
+ * house. The teddy bear rides up to its bed, and the ghost who works the lift wishes good night. A pull to the side, or
+ * two fingers, open the doors early, and show the ghost. The balloon lifts it only a little, and bursts.
  */
 export class LevelSorn5_196 extends WriteLevel.on(scene) {
   openTouch() {
@@ -142,7 +141,8 @@ export class LevelSorn5_196 extends WriteLevel.on(scene) {
         dog.picture = 'happy';
       },
     });
-    // It follows the finger up the shaft, and sinks back if it is let go too early. After the slide, which has won by then.
+    // It follows the finger up the shaft, and sinks back if it is let go too early. After the slide, which has won by
+    // then.
     this.clickTarget({
       elementNode: cabin,
       moveX: false,

@@ -92,10 +92,12 @@ export const pictures = {
         .at(...feaster.spot('mouth')),
     ),
   }),
-  /** "My button is broken!" */
-  noButton: bubble('我的按键早坏啦', 'left'),
+  /** "The button is broken!" */
+  noButton: bubble('按键早坏啦', 'left'),
+  /** The cabinet: "The key is locked in!" */
+  lockedIn: bubble('钥匙锁里头了！', 'left'),
   /** "'The Bone': the last episode!" */
   finale: bubble('《骨头》大结局！', 'right'),
   /** "Don't carry me about, press me!" */
-  pressMe: bubble('别搬我，按我呀！', 'middle'),
+  pressMe: bubble('别搬，按我呀！', 'middle'),
 };

@@ -11,6 +11,7 @@ import {
   moveTo,
   type Node,
   offer,
+  type Point,
   picture,
   scaleTo,
   together,
@@ -44,6 +45,7 @@ const scene = levelScene('小狗等着看节目，快打开电视', {
       { x: 185, y: -325, life: 'breathe' },
     ),
     noButton: picture('noButton', { x: 60, y: 235, active: false }),
+    lockedIn: picture('lockedIn', { x: 85, y: -5, active: false }),
     finale: picture('finale', { x: 120, y: -185, active: false }),
     pressMe: picture('pressMe', { x: -40, y: -250, active: false }),
   }),
@@ -53,9 +55,10 @@ const scene = levelScene('小狗等着看节目，快打开电视', {
 const CLEARED = 90;
 
 /**
- * "The dog is waiting for its programme: turn the television on." Clear away the newspaper, the tablet and the table, and
- * tap the remote control that lies under them. The table can also go first, with all that lies on it. Then the dog
- * fetches the star of the programme out of the screen, and is in the news. In the other television, to the left of the screen, sits a boy.
+ * "The dog is waiting for its programme: turn the television on." Clear away the newspaper, the tablet and the table,
+ * and tap the remote control that lies under them. The table can also go first, with all that lies on it. Then the dog
+ * fetches the star of the programme out of the screen, and is in the news. In the other television, to the left of the
+ * screen, sits a boy.
  */
 export class LevelSorn5_197 extends WriteLevel.on(scene) {
   openTouch() {
@@ -72,6 +75,7 @@ export class LevelSorn5_197 extends WriteLevel.on(scene) {
       newspaper,
       dog,
       noButton,
+      lockedIn,
       finale,
       pressMe,
     } = this;
@@ -139,7 +143,10 @@ export class LevelSorn5_197 extends WriteLevel.on(scene) {
               table.runIfIdle(wobble(1, 3));
               return hope();
             }
-            if (thing !== remote) return offer(thing);
+            if (thing !== remote) {
+              this.wrong(event);
+              return offer(thing);
+            }
             this.play('lose');
             this.right(event, 3.4);
             switchOn();
@@ -159,15 +166,10 @@ export class LevelSorn5_197 extends WriteLevel.on(scene) {
         },
       });
     }
-    this.clickTarget({
-      elementNode: tv,
-      stopPropagation: true,
-      endType: 'error',
-      endCallback: () => this.showBriefly(noButton),
-    });
-    tv.on('move', () => {
-      this.showBriefly(noButton);
-    });
+    // The television stands in the upper half of its picture, and the cabinet in the lower one.
+    const refuse = ({ point }: { point: Point }) => this.showBriefly(tv.fromWorld(point).y > 0 ? noButton : lockedIn);
+    this.clickTarget({ elementNode: tv, stopPropagation: true, endType: 'error', endCallback: refuse });
+    tv.on('move', refuse);
     this.clickTarget({ elementNode: dog, endType: 'none', startCallback: hope });
     this.clickTarget({ elementNode: emptyTv, stopPropagation: true, endType: 'error' });
     let caught = false;

@@ -45,9 +45,9 @@ const WEARS_FASTER = 2;
 const ON_HIS_HEAD = { x: -128, y: -112 };
 
 /**
- * "Get the big mirror spotless." Rub the toothpaste off with a finger: it hops onto the dog's head, and then whoever sat
- * in the tub wants to see her hairdo too. The shampoo is for
- * hair only: in the tub it finds some, with a sheep below it.
+ * "Get the big mirror spotless." Rub the toothpaste off with a finger: it hops onto the dog's head, and then whoever
+ * sat in the tub wants to see her hairdo too. The shampoo is for hair only: in the tub it finds some, with a sheep
+ * below it.
  */
 export class LevelSorn5_198 extends WriteLevel.on(scene) {
   openTouch() {

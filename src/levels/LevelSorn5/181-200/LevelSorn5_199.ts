@@ -53,8 +53,8 @@ const scene = levelScene('包裹要送到1号门', {
 });
 
 /**
- * "The parcel is for door 1." Doors 2 and 3 are in view, so slide the corridor to the right, and touch the door
- * that comes before them or take the courier there. Five quick taps on door 3 wake a ghost.
+ * "The parcel is for door 1." Doors 2 and 3 are in view, so slide the corridor to the right, and touch the door that
+ * comes before them or take the courier there. Five quick taps on door 3 wake a ghost.
  */
 export class LevelSorn5_199 extends WriteLevel.on(scene) {
   openTouch() {

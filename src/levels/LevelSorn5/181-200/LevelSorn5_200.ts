@@ -39,10 +39,9 @@ const MIRROR_STROKES = 5;
 const FOX_STROKES = 3;
 
 /**
- * "The fox wants to see himself in the mirror. Clean it up." Rub the mirror with a finger: the bucket is empty, and
- * the candle only makes soot. In the clean glass he sees a dirty stranger. So rub the fox, too; the order doesn't
- * matter. Then he kisses his image until the mirror is dirty again. In the mirror to the left of the screen lives a
- * ghost.
+ * "The fox wants to see himself in the mirror. Clean it up." Rub the mirror with a finger: the bucket is empty, and the
+ * candle only makes soot. In the clean glass he sees a dirty stranger. So rub the fox, too; the order doesn't matter.
+ * Then he kisses his image until the mirror is dirty again. In the mirror to the left of the screen lives a ghost.
  */
 export class LevelSorn5_200 extends WriteLevel.on(scene) {
   openTouch() {

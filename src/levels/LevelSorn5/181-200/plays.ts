@@ -64,14 +64,15 @@ export const plays: LevelPlays = {
       'lose tick won 3.4',
     'drag newspaper 0 250, wait 0.2, drag tablet 0 250, wait 0.2, drag table 0 250, wait 0.2, drag remote 0 60, see pressMe shown, wait 0.2, drag remote to tv, see programme shown':
       'tick won 3.4',
-    'tap newspaper': '',
+    'tap newspaper': 'cross lost',
     'drag newspaper 60 0, wait 0.2, see newspaper at -40/-155': '',
     'drag table 0 250, wait 0.4, see newspaper hidden, tap remote, see programme shown': 'lose tick won 3.4',
     'drag table 0 60, wait 0.2, see newspaper at -40/-155': '',
     'tap table, see dog hoping': '',
-    'tap tv, see noButton shown': 'click cross lost',
+    'tap 50/200, see noButton shown': 'click cross lost',
+    'tap 0/-20, see lockedIn shown, see noButton hidden': 'click cross lost',
     'drag -250/340 500 0, tap boy, wait 0.7, see boy hidden': 'click cross lost',
-    'drag tv 0 120, see noButton shown': '',
+    'drag 50/150 0 60, see noButton shown': '',
     'drag table 0 80, see dog hoping': '',
   },
   LevelSorn5_194: {

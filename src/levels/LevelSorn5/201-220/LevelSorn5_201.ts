@@ -32,9 +32,9 @@ const scene = levelScene('电视上的鱼怎么看不清？', {
 const CLEAN = 0.4;
 
 /**
- * "Why can't the cat see the fish on TV?" Rub the paw prints off the screen. The remote control, which only two fingers can pan into
- * view, switches to a ghost for a second. In glasses the cat sees the dirt all the better.
- * When it leaps at the fish, that changes to the dogs' channel.
+ * "Why can't the cat see the fish on TV?" Rub the paw prints off the screen. The remote control, which only two fingers
+ * can pan into view, switches to a ghost for a second. In glasses the cat sees the dirt all the better. When it leaps
+ * at the fish, that changes to the dogs' channel.
  */
 export class LevelSorn5_201 extends WriteLevel.on(scene) {
   openTouch() {

@@ -18,9 +18,9 @@ const CODE = '869908';
 const CODE_UPSIDE_DOWN = '806698';
 
 /**
- * "What's the code of the bat's phone?" Read its note upside down, as a bat does that hangs from the ceiling. The number
- * as it seems to stand there calls a ghost, which hangs upside down too. In the end the
- * bat turns the whole cave round.
+ * "What's the code of the bat's phone?" Read its note upside down, as a bat does that hangs from the ceiling. The
+ * number as it seems to stand there calls a ghost, which hangs upside down too. In the end the bat turns the whole cave
+ * round.
  */
 export class LevelSorn5_202 extends WriteLevel.on(scene) {
   openTouch() {

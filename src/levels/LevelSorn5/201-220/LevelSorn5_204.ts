@@ -56,9 +56,8 @@ const scene = levelScene('睡着的小熊坐在几号座位？', {
 /**
  * "What's the number of the sleeping bear's seat?" 11: it stands on the window, behind the curtain. The first pull to
  * either side draws it half, and shows only one of the two digits: but 1 is the dog's seat. The second pull draws it
- * fully, and two pulls upwards raise it. A tap
- * draws it as well, and the light falls on the bear. Another curtain, off the screen to the left, hides a ghost that travels
- * without a ticket.
+ * fully, and two pulls upwards raise it. A tap draws it as well, and the light falls on the bear. Another curtain, off
+ * the screen to the left, hides a ghost that travels without a ticket.
  */
 export class LevelSorn5_204 extends WriteLevel.on(scene) {
   openTouch() {

@@ -53,7 +53,10 @@ export const pictures = {
     wifeGiving: person('mum', 380, { face: 'happy', hold: group(draw('🪨', 110), draw('🎀', 70).at(0, 26)) }).flip(),
   }),
   ...states({ man: man('worry', 'coverEars'), manCaught: man('shock', 'shrug'), manRelieved: man('happy', 'cheer') }),
-  /** "The window won't stay shut!", "The frame is nailed on!", "My hands tremble, you do it!" and "Let go, and it flies!" */
+  /**
+   * "The window won't stay shut!", "The frame is nailed on!", "My hands tremble, you do it!" and "Let go, and it
+   * flies!"
+   */
   ...states({
     wontShut: bubble('窗户关不住呀！', 'left'),
     nailedOn: bubble('相框钉牢了呀！', 'left'),

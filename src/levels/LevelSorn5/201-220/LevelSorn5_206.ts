@@ -27,8 +27,8 @@ const scene = levelScene('买礼物的钱要被风吹跑了！', {
 const HOLD_SECONDS = 1;
 
 /**
- * "The money for the present is about to be blown away!" Hold it down with a finger: the storm opens the window again as
- * often as it is shut. Rubbing the portrait calls the wife, for whom the present was to be a surprise.
+ * "The money for the present is about to be blown away!" Hold it down with a finger: the storm opens the window again
+ * as often as it is shut. Rubbing the portrait calls the wife, for whom the present was to be a surprise.
  */
 export class LevelSorn5_206 extends WriteLevel.on(scene) {
   openTouch() {

@@ -51,9 +51,8 @@ const RECOIL = 45;
 
 /**
  * "It's too dark to see: who is that big mushroom?" Push one cloud against the other: lightning strikes, and the
- * mushroom is a friend in a big hat, who takes it for the flash of a camera. Each tap makes the cloud sneeze itself a little nearer to
- * the other one. Whoever pushes the mushroom only tickles it, and the torch is
- * flat.
+ * mushroom is a friend in a big hat, who takes it for the flash of a camera. Each tap makes the cloud sneeze itself a
+ * little nearer to the other one. Whoever pushes the mushroom only tickles it, and the torch is flat.
  */
 export class LevelSorn5_210 extends WriteLevel.on(scene) {
   openTouch() {

@@ -36,8 +36,8 @@ const scene = levelScene('谁忙得脚不沾地？', {
 });
 
 /**
- * "Who is too busy to touch the ground?" The pilot, hidden by a cloud: the farmer stands on it with both feet,
- * and the jogger, who leaps, comes down at the first touch. Two fingers can carry her to the farmer, and then both sit.
+ * "Who is too busy to touch the ground?" The pilot, hidden by a cloud: the farmer stands on it with both feet, and the
+ * jogger, who leaps, comes down at the first touch. Two fingers can carry her to the farmer, and then both sit.
  */
 export class LevelSorn5_211 extends WriteLevel.on(scene) {
   openTouch() {

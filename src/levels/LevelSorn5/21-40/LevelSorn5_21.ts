@@ -58,7 +58,6 @@ export class LevelSorn5_21 extends SornLevel.on(scene) {
     this.decoy(lifts, 'lift', () => this.react(grandpa, 'shrugging'));
     this.decoy(grandpa, 'lift', () => grandpa.runIfIdle(bob(1)));
     this.drag(signs, {
-      tap: 'offer',
       drop: () => {
         this.play('click');
         if (meet(upSign, downSign) && signs.some(hangsAtHome)) swapSigns();

@@ -13,7 +13,9 @@ const scene = levelScene('雪下个不停，怎样让它们俩都暖和起来？
   monkey: picture({ glad: 'monkey', dressed: 'monkeyDressed' }, { x: 400, y: -300, active: false, life: 'breathe' }),
 });
 
-/** "It snows and snows. How do both of them get warm?" Bring them together: one coat won't do for two, but a hug does. */
+/**
+ * "It snows and snows. How do both of them get warm?" Bring them together: one coat won't do for two, but a hug does.
+ */
 export class LevelSorn5_23 extends SornLevel.on(scene) {
   openTouch() {
     const { wolf, rabbit, coat, tea, scarf, heart, monkey, thanks } = this;

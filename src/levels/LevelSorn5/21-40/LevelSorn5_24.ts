@@ -18,7 +18,10 @@ const scene = levelScene('停暖气了，手都冻僵了，一个人怎么取暖
 /** The movements of a finger that warm the hands, in one touch or several. */
 const MOVES = 85;
 
-/** "The heating is off and your hands are frozen. How do you get warm alone?" Rub the hands: all else is frozen too. Then his feet come for their turn. */
+/**
+ * "The heating is off and your hands are frozen. How do you get warm alone?" Rub the hands: all else is frozen too.
+ * Then his feet come for their turn.
+ */
 export class LevelSorn5_24 extends SornLevel.on(scene) {
   openTouch() {
     const { man, feet, ourTurn, steam, coat, tea, gloves } = this;

@@ -35,8 +35,8 @@ const BLAST = 1;
 const REVENGE = 0.8;
 
 /**
- * "The paint bomb is about to burst. Save her white dress!" Cut the fuse with the scissors: a helmet and a shield
- * are too small for a whole dress. Then she takes a brush, and paints the bomb, which has to sneeze.
+ * "The paint bomb is about to burst. Save her white dress!" Cut the fuse with the scissors: a helmet and a shield are
+ * too small for a whole dress. Then she takes a brush, and paints the bomb, which has to sneeze.
  */
 export class LevelSorn5_25 extends SornLevel.on(scene) {
   openTouch() {

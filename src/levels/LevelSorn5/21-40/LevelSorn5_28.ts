@@ -34,8 +34,8 @@ const scene = levelScene('', {
 
 /**
  * "Without feet, how is the little snake to play football?" Drag the word "feet" from the question to it, or it to the
- * word, or tap the word: nothing else in sight is a foot, and a ball pushed by hand rolls back. In the end a worm
- * wants feet, too.
+ * word, or tap the word: nothing else in sight is a foot, and a ball pushed by hand rolls back. In the end a worm wants
+ * feet, too.
  */
 export class LevelSorn5_28 extends SornLevel.on(scene) {
   openTouch() {

@@ -15,15 +15,18 @@ const scene = levelScene('三只白熊里混进了一只熊猫，快揭穿它！
   flour: picture('flour', { active: false, life: 'breathe' }),
 });
 
-/** The opacity beyond which the dark patches can't be hidden any more, and what each wearing step of the finger adds to it. */
+/**
+ * The opacity beyond which the dark patches can't be hidden any more, and what each wearing step of the finger adds to
+ * it.
+ */
 const EXPOSED = 120;
 const PER_STEP = 2;
 /** The opacity from which the panda sneezes off the rest of the flour when the finger lifts. */
 const TICKLISH = 24;
 
 /**
- * "One of the three white bears is a panda. Unmask it!" Rub the baker, who is white with flour, or shake the flour off: what the greengrocer
- * holds is only sugar cane. Once a good part is off, the panda sneezes off the rest.
+ * "One of the three white bears is a panda. Unmask it!" Rub the baker, who is white with flour, or shake the flour off:
+ * what the greengrocer holds is only sugar cane. Once a good part is off, the panda sneezes off the rest.
  */
 export class LevelSorn5_29 extends SornLevel.on(scene) {
   openTouch() {

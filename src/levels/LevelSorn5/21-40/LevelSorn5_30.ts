@@ -57,8 +57,8 @@ const HAND_WAITS = { x: 135, y: 70 };
 
 /**
  * "The banana hangs so high. How do you let it down for the little monkey?" Tap the button of the pulley again and
- * again, or hold it, or pull the banana down by hand. The hand shows where to cut the rope, and then the banana falls into the gorge.
- * If it doesn't get its way, it gets the peel.
+ * again, or hold it, or pull the banana down by hand. The hand shows where to cut the rope, and then the banana falls
+ * into the gorge. If it doesn't get its way, it gets the peel.
  */
 export class LevelSorn5_30 extends SornLevel.on(scene) {
   openTouch() {

@@ -48,8 +48,8 @@ const OFF = 90;
 
 /**
  * "The scales show half a kilo too much! How to lose it at once?" Take the down jacket off: salad and exercise take
- * longer than that, and the scales' own button only adds the finger's weight. Its pockets are full of snacks,
- * and the first of them goes where it weighs as much as before.
+ * longer than that, and the scales' own button only adds the finger's weight. Its pockets are full of snacks, and the
+ * first of them goes where it weighs as much as before.
  */
 export class LevelSorn5_32 extends SornLevel.on(scene) {
   openTouch() {

@@ -52,9 +52,9 @@ const scene = levelScene('冷得直哆嗦，怎样让小龙当暖炉？', {
 });
 
 /**
- * "They shiver with cold. How does the little dragon become a stove?" Pan to the stall beyond the left edge, whose board stands in the snow, and feed it all three
- * roast sweet potatoes: an empty dragon gives no warmth, a full one steams, and then it blazes. No sooner are they warm than they
- * long for ice cream.
+ * "They shiver with cold. How does the little dragon become a stove?" Pan to the stall beyond the left edge, whose
+ * board stands in the snow, and feed it all three roast sweet potatoes: an empty dragon gives no warmth, a full one
+ * steams, and then it blazes. No sooner are they warm than they long for ice cream.
  */
 export class LevelSorn5_221 extends WriteLevel.on(scene) {
   override shouldDelayAutoStartRecord = true;
@@ -123,8 +123,8 @@ export class LevelSorn5_221 extends WriteLevel.on(scene) {
         },
       });
 
-    // Rubbing them warm only makes them sneeze, and the dragon is ashamed of its cold stomach.
-    // The dragon may walk to the potatoes, and eats one of them each time.
+    // Rubbing them warm only makes them sneeze, and the dragon is ashamed of its cold stomach. The dragon may walk to
+    // the potatoes, and eats one of them each time.
     for (const one of [couple, dragon])
       this.clickTarget({
         elementNode: one,

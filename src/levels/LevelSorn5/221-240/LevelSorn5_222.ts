@@ -44,7 +44,9 @@ const scene = levelScene('谁都不好意思先挪，让他俩坐到一起', {
 
 /** How far each of the two sits from the middle in the end, in units. */
 const SIDE_BY_SIDE = 76;
-/** How far a finger pushes one of them towards the other for it to count, and how far the one then moves up, in units. */
+/**
+ * How far a finger pushes one of them towards the other for it to count, and how far the one then moves up, in units.
+ */
 const PUSH = 40;
 const MOVES_UP = 35;
 

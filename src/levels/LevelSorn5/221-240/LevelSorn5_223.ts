@@ -43,8 +43,8 @@ const MINDS = 0.25;
 const IN_TURN = 0.8;
 
 /**
- * "Whose dish first? Neither cook may be offended." Press both at the same time: then nobody is second. One right
- * after the other will do.
+ * "Whose dish first? Neither cook may be offended." Press both at the same time: then nobody is second. One right after
+ * the other will do.
  */
 export class LevelSorn5_223 extends WriteLevel.on(scene) {
   override shouldDelayAutoStartRecord = true;

@@ -62,8 +62,8 @@ const AGAINST_THE_TABLE = { x: -125, y: -365 };
 
 /**
  * "They are far apart. How does she hear that he misses her?" Find the phone under the travel posters, and give it to
- * him or tap it: she has hers in her hand already. His heart gets out of breath at the border.
- * When she asks whether it is her or the beach that he misses, the line is suddenly bad.
+ * him or tap it: she has hers in her hand already. His heart gets out of breath at the border. When she asks whether it
+ * is her or the beach that he misses, the line is suddenly bad.
  */
 export class LevelSorn5_224 extends WriteLevel.on(scene) {
   override shouldDelayAutoStartRecord = true;

@@ -6,7 +6,6 @@ import {
   meet,
   middleOf,
   moveTo,
-  type Node,
   nameTag,
   offer,
   picture,
@@ -112,11 +111,6 @@ export class LevelSorn5_225 extends WriteLevel.on(scene) {
       check();
     };
 
-    const found = (person: Node) => {
-      this.play('click');
-      offer(person);
-    };
-
     stir(sun);
     this.clickTarget({
       elementNode: cloud,
@@ -137,7 +131,10 @@ export class LevelSorn5_225 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       moveCallback: () => boy.runIfIdle(wobble(1, 3)),
       endCallback: (event) => {
-        if (isTap(event)) return found(boy);
+        if (isTap(event)) {
+          this.wrong(event, 'click');
+          return offer(boy);
+        }
         if (girl.covers(event.point)) return swap();
         if (!yourTurn.active) this.showBriefly(staying);
       },
@@ -149,9 +146,12 @@ export class LevelSorn5_225 extends WriteLevel.on(scene) {
       moveY: false,
       endType: 'userCallback',
       endCallback: (event) => {
-        if (isTap(event)) found(girl);
+        if (isTap(event)) {
+          this.wrong(event, 'click');
+          return offer(girl);
+        }
         // Who takes her all the way to the fountain has the right place in mind.
-        else if (meet(middleOf(girl, 0.3, 1), besideFountain) || (!swapped && girl.x > STAND.right)) swap();
+        if (meet(middleOf(girl, 0.3, 1), besideFountain) || (!swapped && girl.x > STAND.right)) swap();
         else this.moveTargetTo(girl, { x: swapped ? STAND.right : STAND.left, y: girl.y });
       },
     });

@@ -81,9 +81,9 @@ const PATIENCE = 3;
 const walkTo = (y: number, scale: number, seconds: number) => together(moveTo({ y }, seconds), scaleTo(scale, seconds));
 
 /**
- * "He wants a nap. What makes the trumpets stop?" Whoever licks an ice cream can't blow. Pull out the tree that gives off
- * a chill, and slide the ice cream behind it into the players' way. It is one for two, so copy it as on a phone: hold it,
- * and tap "copy". Then call the players with a tap or a pull, or bring them their ice creams.
+ * "He wants a nap. What makes the trumpets stop?" Whoever licks an ice cream can't blow. Pull out the tree that gives
+ * off a chill, and slide the ice cream behind it into the players' way. It is one for two, so copy it as on a phone:
+ * hold it, and tap "copy". Then call the players with a tap or a pull, or bring them their ice creams.
  */
 export class LevelSorn5_226 extends WriteLevel.on(scene) {
   override shouldDelayAutoStartRecord = true;

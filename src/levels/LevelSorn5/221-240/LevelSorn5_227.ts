@@ -48,9 +48,9 @@ const scene = levelScene('停电了，屋里缺个电灯泡', {
 });
 
 /**
- * "The power is out, and the room needs a light bulb." Seat the third friend between the two on the sofa: whoever
- * comes third is called a light bulb, and this one is a firefly, who shines with joy as soon as somebody makes room
- * for it. Its light brings more of them.
+ * "The power is out, and the room needs a light bulb." Seat the third friend between the two on the sofa: whoever comes
+ * third is called a light bulb, and this one is a firefly, who shines with joy as soon as somebody makes room for it.
+ * Its light brings more of them.
  */
 export class LevelSorn5_227 extends WriteLevel.on(scene) {
   override shouldDelayAutoStartRecord = true;
@@ -101,6 +101,7 @@ export class LevelSorn5_227 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         if (isTap(event)) {
+          this.wrong(event, 'click');
           standUp();
           offer(friend);
         } else if (meetAlone(friend, betweenThem)) {

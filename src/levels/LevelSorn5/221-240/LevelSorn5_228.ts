@@ -43,8 +43,8 @@ const scene = levelScene('他想坐到她旁边看书，怎样才自然？', {
 });
 
 /**
- * "He wants to read at her side. How does that look natural?" First seat the other reader at the free table: as long
- * as there is another seat, the beauty sends him there. Then a bear sits down on the carpet, and reads aloud.
+ * "He wants to read at her side. How does that look natural?" First seat the other reader at the free table: as long as
+ * there is another seat, the beauty sends him there. Then a bear sits down on the carpet, and reads aloud.
  */
 export class LevelSorn5_228 extends WriteLevel.on(scene) {
   override shouldDelayAutoStartRecord = true;
@@ -90,7 +90,10 @@ export class LevelSorn5_228 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (isTap(event)) return offer(man);
+        if (isTap(event)) {
+          this.wrong(event, 'click');
+          return offer(man);
+        }
         if (man.isNotMove) return;
         if (!meet(middleOf(man, 0.5, 1), seatBesideHer)) return this.moveTargetTo(man);
         pin(true);

@@ -72,7 +72,8 @@ const IN_HER_HANDS = { x: 88, y: -142 };
 
 /**
  * "Dinner is on the table, but it isn't romantic yet." Put out the light, and give him the flowers from the cabinet on
- * the left, in either order. Flowers that are taken to her count too: he hands them over. Then both eat the same noodle.
+ * the left, in either order. Flowers that are taken to her count too: he hands them over. Then both eat the same
+ * noodle.
  */
 export class LevelSorn5_232 extends WriteLevel.on(scene) {
   get customLabel() {

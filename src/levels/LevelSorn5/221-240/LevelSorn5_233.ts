@@ -51,9 +51,9 @@ const BESIDE_BEAUTY = { x: 20, y: -255 };
 const AT_CAR = { x: -82, y: 9 };
 
 /**
- * "It is pouring. Who needs his umbrella?" Give him the umbrella, or let him pick it up on his way, and bring him to the
- * car, where his girlfriend waits; or bring the umbrella there, and he follows. The beauty only sends him packing, and
- * has to make do with a frog's leaf.
+ * "It is pouring. Who needs his umbrella?" Give him the umbrella, or let him pick it up on his way, and bring him to
+ * the car, where his girlfriend waits; or bring the umbrella there, and he follows. The beauty only sends him packing,
+ * and has to make do with a frog's leaf.
  */
 export class LevelSorn5_233 extends WriteLevel.on(scene) {
   get customLabel() {

@@ -22,9 +22,8 @@ const ASIDE = -49;
 const TAKE_OFF = { x: -112, y: -58 };
 
 /**
- * "The reporter won't stop taking pictures of her. How do you scare him off?" Drop the lizard on him: it sits in the tree,
- * as green as the leaves. She takes his picture, and it makes the
- * front page. He only takes one of the tiger.
+ * "The reporter won't stop taking pictures of her. How do you scare him off?" Drop the lizard on him: it sits in the
+ * tree, as green as the leaves. She takes his picture, and it makes the front page. He only takes one of the tiger.
  */
 export class LevelSorn5_234 extends WriteLevel.on(scene) {
   openTouch() {

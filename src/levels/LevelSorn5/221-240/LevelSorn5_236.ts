@@ -36,9 +36,9 @@ const ON_THE_FOX = { x: 128, y: -276 };
 const STROKES = 5;
 
 /**
- * "A fox is after the pie and won't go away. What now?" Tickle it until it lets go: rub it, tap it five times, quickly, or
- * take the feather. Whoever pulls at the pie only makes it cling.
- * In the end the pie has laughed itself off the sill.
+ * "A fox is after the pie and won't go away. What now?" Tickle it until it lets go: rub it, tap it five times, quickly,
+ * or take the feather. Whoever pulls at the pie only makes it cling. In the end the pie has laughed itself off the
+ * sill.
  */
 export class LevelSorn5_236 extends WriteLevel.on(scene) {
   openTouch() {

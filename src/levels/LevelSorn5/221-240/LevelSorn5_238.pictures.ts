@@ -50,8 +50,8 @@ export const pictures = {
   ...states({ face1: whiskers, face2: whiskers }),
   /** "Not even thunder wakes me." */
   soundAsleep: bubble('打雷也吵不醒我…', 'middle'),
-  /** "Something is stuck. Pat the bag, quickly!" and "Somebody has to blow me!" */
-  ...states({ stuck: bubble('卡住了，快拍拍包！', 'right'), blowMe: bubble('得有人来吹我呀！', 'right') }),
+  /** "I'm stuck! Pat the bag five times, and fast!" and "Somebody has to blow me!" */
+  ...states({ stuck: bubble('卡住了！背包要\n飞快连拍五下！', 'right'), blowMe: bubble('得有人来吹我呀！', 'right') }),
   /** "Ha, I'm back again!" and "Excuse me… is it for sale?" */
   ...states({
     backAgain: bubble('嘿，我又回来啦！', 'left'),

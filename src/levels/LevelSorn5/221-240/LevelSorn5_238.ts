@@ -40,11 +40,11 @@ const scene = levelScene('她在打盹，猴子盯上了她的香蕉！', {
   whistle: picture('knife', { x: 130, y: -244 }),
   backpack: picture('knifeLayer', { x: 130, y: -347 }),
   glove: picture('glove', { x: -150, y: -370 }),
-  plea: picture({ none: null, stuck: 'stuck', blowMe: 'blowMe' }, { x: 10, y: -225 }),
+  plea: picture({ none: null, stuck: 'stuck', blowMe: 'blowMe' }, { x: -25, y: -225 }),
 });
 
 /** How far the whistle comes out of the backpack, in units. */
-const RISE = 36;
+const RISE = 50;
 /** How near to her a finger has to carry the whistle out of the backpack, in units. */
 const IN_REACH = 120;
 
@@ -147,10 +147,12 @@ export class LevelSorn5_238 extends WriteLevel.on(scene) {
       elementNode: backpack,
       progressCallback: (share) => {
         whistle.y = inside + RISE * share;
-        if (share > 0) backpack.run(wobble(1, 3 + 9 * share));
+        if (share === 0) return;
+        backpack.run(wobble(1, 3 + 9 * share));
+        whistle.run(wobble(1, 4 + 12 * share));
       },
       errorCallback: () => {
-        if (!backpack.tapIsWin) this.react(plea, 'stuck');
+        if (!backpack.tapIsWin) this.react(plea, 'stuck', 3);
       },
       endCallback: popOut,
     });
@@ -161,7 +163,7 @@ export class LevelSorn5_238 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         if (isTap(event)) {
-          this.react(plea, 'stuck');
+          this.react(plea, 'stuck', 3);
           return;
         }
         this.play('click');

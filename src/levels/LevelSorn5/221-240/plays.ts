@@ -54,7 +54,7 @@ export const plays: LevelPlays = {
     'tap directStart, drag girl to boy, drag girl to boy, drag jet 0 110, see boy wet': '',
     'tap directStart, drag cloud to girl, see cloud straining, see notADrop shown, wait 2, see cloud at 172/285': '',
     'tap directStart, drag boy 60 0, see staying shown': '',
-    'tap directStart, tap girl, tap boy': 'click click',
+    'tap directStart, tap girl, tap boy': 'click cross lost click cross lost',
     'tap directStart, drag girl 60 0, see girl at -168/-255': '',
     'tap directStart, drag girl to fountain, drag jet 0 110, see girl happy': 'tick won 3',
     'tap directStart, tap jet, see boy wet, drag girl to boy': 'tick won 3',
@@ -87,7 +87,7 @@ export const plays: LevelPlays = {
     'tap directStart, drag friend to couple, see friend seated, see light shown': 'tick won 2.8',
     'tap directStart, tap chair, see friend seated, drag friend 0 -60, see friend seated, drag friend to couple':
       'click tick won 2.8',
-    'tap directStart, drag friend to chair, see friend seated, tap friend, see friend standing': '',
+    'tap directStart, drag friend to chair, see friend seated, tap friend, see friend standing': 'click cross lost',
     'tap directStart, drag deadBulb 0 -90': '',
     'tap directStart, drag friend 0 60, see friend standing': '',
     'tap directStart, drag friend to deadBulb, see light shown': 'tick won 2.8',

@@ -47,9 +47,9 @@ const LARGE = 0.8;
 const GROWTH = 1 / 300;
 
 /**
- * "His new home is too small. How does the big bear get in?" Spread two fingers on the house until it is large, or
- * pull up its roof with one, and drag him to its door. Another house like it stands one screen further to the left.
- * Small houses belong to mice.
+ * "His new home is too small. How does the big bear get in?" Spread two fingers on the house until it is large, or pull
+ * up its roof with one, and drag him to its door. Another house like it stands one screen further to the left. Small
+ * houses belong to mice.
  */
 export class LevelSorn5_243 extends WriteLevel.on(scene) {
   openTouch() {

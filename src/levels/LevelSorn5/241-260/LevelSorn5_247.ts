@@ -38,8 +38,8 @@ const PULL = 30;
 
 /**
  * "Where have the friends hidden the birthday surprise?" Tap the cake that peeps out behind her back, and his far too
- * big hat; pulling her aside shows the cake too. In the big parcel sits only a frog. A rabbit in the hat eats
- * the cake, and complains.
+ * big hat; pulling her aside shows the cake too. In the big parcel sits only a frog. A rabbit in the hat eats the cake,
+ * and complains.
  */
 export class LevelSorn5_247 extends WriteLevel.on(scene) {
   get customLabel() {

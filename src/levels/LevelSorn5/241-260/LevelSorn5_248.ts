@@ -52,8 +52,8 @@ const BESIDE_HER = { x: -152, y: 332 };
 const NAME_UPSTAIRS = { x: 0, y: 62 };
 
 /**
- * "How does he get to see her most quickly?" Drag him to the door: he has arrived already. A tap on the taxi
- * or on him only takes him round the block. He is up there so quickly that the driver has to come after him for the fare.
+ * "How does he get to see her most quickly?" Drag him to the door: he has arrived already. A tap on the taxi or on him
+ * only takes him round the block. He is up there so quickly that the driver has to come after him for the fare.
  */
 export class LevelSorn5_248 extends WriteLevel.on(scene) {
   get customLabel() {

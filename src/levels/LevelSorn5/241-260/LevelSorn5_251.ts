@@ -22,8 +22,8 @@ const FEELERS_RISE = 55;
 const PULLED_OUT = 40;
 
 /**
- * "How do you make these two hug at once?" Knock on the chair five times, or shake it, or pull at the two feelers: whoever owns them behind
- * it comes out, and nobody is shy any more. It would like a hug too.
+ * "How do you make these two hug at once?" Knock on the chair five times, or shake it, or pull at the two feelers:
+ * whoever owns them behind it comes out, and nobody is shy any more. It would like a hug too.
  */
 export class LevelSorn5_251 extends WriteLevel.on(scene) {
   openTouch() {

@@ -23,9 +23,9 @@ const scene = levelScene('双胞胎过生日，点亮蜡烛吧！', {
 });
 
 /**
- * "It's the twins' birthday: light the candles!" Press both candles at the same moment. If only one burns, the other twin
- * blows it out, for neither wants to be second. The mouse in the wall has its birthday today too, and so has a third
- * brother, who has taken the picture on the wall.
+ * "It's the twins' birthday: light the candles!" Press both candles at the same moment. If only one burns, the other
+ * twin blows it out, for neither wants to be second. The mouse in the wall has its birthday today too, and so has a
+ * third brother, who has taken the picture on the wall.
  */
 export class LevelSorn5_253 extends WriteLevel.on(scene) {
   openTouch() {

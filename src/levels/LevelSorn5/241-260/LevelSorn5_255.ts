@@ -56,9 +56,9 @@ const SEAT_RANGE = 60;
 const IN_REACH = 90;
 
 /**
- * "The 3D film makes her dizzy. What is she missing?" Tap the 3D glasses that peep out from under the seat, which can be
- * dragged aside. In the sunglasses in full view she takes the film for a power cut; it is the shark who looks good in
- * them. Her friends need their own glasses, and five taps on the projector only turn the lights out.
+ * "The 3D film makes her dizzy. What is she missing?" Tap the 3D glasses that peep out from under the seat, which can
+ * be dragged aside. In the sunglasses in full view she takes the film for a power cut; it is the shark who looks good
+ * in them. Her friends need their own glasses, and five taps on the projector only turn the lights out.
  */
 export class LevelSorn5_255 extends WriteLevel.on(scene) {
   openTouch() {

@@ -41,8 +41,8 @@ const SCARF_OFFSET = 85;
 
 /**
  * "Put all five winter things into the wardrobe." Drag them there. The boots stand behind the girl, who can be pushed
- * aside, and the scarf is still worn by somebody off the screen to the left: its end peeps in. What looks like a
- * fur collar is a cat, who moves into the wardrobe too, as the sixth thing.
+ * aside, and the scarf is still worn by somebody off the screen to the left: its end peeps in. What looks like a fur
+ * collar is a cat, who moves into the wardrobe too, as the sixth thing.
  */
 export class LevelSorn5_260 extends WriteLevel.on(scene) {
   openTouch() {
@@ -84,7 +84,7 @@ export class LevelSorn5_260 extends WriteLevel.on(scene) {
       endType: 'none',
       startCallback: () => this.react(girl, 'giggling'),
     });
-    this.clickCallBack({ elementNode: girl, endCallback: () => offer(girl) });
+    this.clickError({ elementNode: girl, wrongCallback: () => offer(girl) });
     this.clickTarget({
       elementNode: collar,
       limitedRange: 'default',

@@ -32,7 +32,10 @@ const BEHIND_THE_TABLE = { x: -150, y: -170 };
 const UNDER_TABLE = -200;
 const BESIDE_BOY = 60;
 
-/** "Please put the vase in / a safe place." Drag the vase onto the words "a safe place": nowhere else is it safe from the ball. The boy soon needs the place too. */
+/**
+ * "Please put the vase in / a safe place." Drag the vase onto the words "a safe place": nowhere else is it safe from
+ * the ball. The boy soon needs the place too.
+ */
 export class LevelSorn5_261 extends WriteLevel.on(scene) {
   openTouch() {
     const { safePlace, painting, players, refugee, full, table, cloth, vase } = this;

@@ -35,8 +35,8 @@ const scene = levelScene('', {
 });
 
 /**
- * "Put into a gift box / a surprise." Both boxes are empty: drag the word "surprise" into one, or a box to the word. The pictures on the wall only
- * hang askew after five quick taps, and fall when the phone is shaken.
+ * "Put into a gift box / a surprise." Both boxes are empty: drag the word "surprise" into one, or a box to the word.
+ * The pictures on the wall only hang askew after five quick taps, and fall when the phone is shaken.
  */
 export class LevelSorn5_263 extends WriteLevel.on(scene) {
   openTouch() {

@@ -33,8 +33,8 @@ const PUSH = 300;
 
 /**
  * "A noodle lies on the armchair. Who dropped it?" The man, who whistles, and hides a bowl behind his back: tap him, or
- * drag the noodle to him. He passes it off as his moustache, of which she takes a bite. The woman who chews has rice, and the cat behind the
- * armchair only eats fish.
+ * drag the noodle to him. He passes it off as his moustache, of which she takes a bite. The woman who chews has rice,
+ * and the cat behind the armchair only eats fish.
  */
 export class LevelSorn5_266 extends WriteLevel.on(scene) {
   openTouch() {
@@ -96,6 +96,7 @@ export class LevelSorn5_266 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         chair.isNotMove = false;
         if (isTap(event)) {
+          this.wrong(event, 'click');
           offer(noodle);
         } else if (meet(middleOf(noodle, 0.3, 1), manCheckNode)) {
           this.catchMan();

@@ -29,8 +29,7 @@ const MAGICIAN_PLACE = { x: 8, y: -117 };
 
 /**
  * "The magic show begins. What does the spotlight still lack?" Drag both the box and the magician into the spotlight:
- * then it is the rabbit that conjures, and makes the magician
- * vanish for good.
+ * then it is the rabbit that conjures, and makes the magician vanish for good.
  */
 export class LevelSorn5_269 extends WriteLevel.on(scene) {
   openTouch() {

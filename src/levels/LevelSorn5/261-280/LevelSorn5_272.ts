@@ -38,14 +38,16 @@ const scene = levelScene('球赛开始了，快把电视打开', {
 
 /** How far, in units from the middle, the middle of a piece of furniture may be pushed. */
 const REACH = 310;
-/** From how many units on a push or a lift was meant to clear the way. The thing then slides on to the side by itself. */
+/**
+ * From how many units on a push or a lift was meant to clear the way. The thing then slides on to the side by itself.
+ */
 const PUSHED = 80;
 /** Up to how many units to the left a thing still counts as lifted straight up. It then comes down on the right. */
 const STRAIGHT = 30;
 
 /**
- * "The match is on: quick, turn on the TV." Push the table aside, then the chair under it, and take the remote control that
- * they hide. The bag holds nothing but a banana, which turns on no TV.
+ * "The match is on: quick, turn on the TV." Push the table aside, then the chair under it, and take the remote control
+ * that they hide. The bag holds nothing but a banana, which turns on no TV.
  */
 export class LevelSorn5_272 extends WriteLevel.on(scene) {
   openTouch() {

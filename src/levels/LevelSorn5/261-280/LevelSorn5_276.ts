@@ -26,8 +26,8 @@ const scene = levelScene('请点一点最大的套娃', {
 });
 
 /**
- * "Tap the largest nesting doll." All four are alike, so make one: put dolls into each other until one has grown
- * twice, and tap her. Then one comes out of the storeroom who is larger still.
+ * "Tap the largest nesting doll." All four are alike, so make one: put dolls into each other until one has grown twice,
+ * and tap her. Then one comes out of the storeroom who is larger still.
  */
 export class LevelSorn5_276 extends WriteLevel.on(scene) {
   openTouch() {

@@ -43,9 +43,8 @@ const scene = levelScene('哪个套娃是大明星？', {
 });
 
 /**
- * "Which nesting doll is the famous actress?" The third one, off the screen to the right, where the reporter points
- * his camera: slide the scene and tap her. Another way: put the dolls into each other until one is of the largest
- * size.
+ * "Which nesting doll is the famous actress?" The third one, off the screen to the right, where the reporter points his
+ * camera: slide the scene and tap her. Another way: put the dolls into each other until one is of the largest size.
  */
 export class LevelSorn5_277 extends WriteLevel.on(scene) {
   openTouch() {

@@ -43,9 +43,9 @@ const LINE = 45;
 const FACE_RADIUS = 65;
 
 /**
- * "Your hands are black with coal: draw a moustache on a nesting doll." Draw a line on any doll's face, or from
- * the coal to it, or rub it to and fro. Putting the dolls into each other, or looking for another one off the screen, is no help.
- * In the end all of them have one, and the tiniest, with the longest beard, sits on top.
+ * "Your hands are black with coal: draw a moustache on a nesting doll." Draw a line on any doll's face, or from the
+ * coal to it, or rub it to and fro. Putting the dolls into each other, or looking for another one off the screen, is no
+ * help. In the end all of them have one, and the tiniest, with the longest beard, sits on top.
  */
 export class LevelSorn5_278 extends WriteLevel.on(scene) {
   openTouch() {
@@ -115,9 +115,9 @@ export class LevelSorn5_278 extends WriteLevel.on(scene) {
         },
         rubCallback: finish,
       });
-      this.clickCallBack({
+      this.clickError({
         elementNode: face,
-        endCallback: () => {
+        wrongCallback: () => {
           offer(doll);
           // A black finger tickles.
           if (doll.picture === 'small') this.react(doll, 'giggling');

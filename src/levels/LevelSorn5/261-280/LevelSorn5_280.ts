@@ -21,8 +21,8 @@ const scene = levelScene('怎样让小店开门营业？', {
 const RAISED = [31, 208] as const;
 
 /**
- * "How do you get the little shop to open?" Its placard says "not open today": rub out the "not". Pushing up the shutter only
- * shows the shopkeeper, who minds the placard. Then the first customer has to mind the shop.
+ * "How do you get the little shop to open?" Its placard says "not open today": rub out the "not". Pushing up the
+ * shutter only shows the shopkeeper, who minds the placard. Then the first customer has to mind the shop.
  */
 export class LevelSorn5_280 extends WriteLevel.on(scene) {
   openTouch() {
@@ -33,7 +33,7 @@ export class LevelSorn5_280 extends WriteLevel.on(scene) {
       this.showBriefly(notToday);
     };
     let pushes = 0;
-    this.clickCallBack({ elementNode: notGrip, endCallback: () => offer(not) });
+    this.clickError({ elementNode: notGrip, wrongCallback: () => offer(not) });
     this.clickError({ elementNode: keeper, wrongCallback: refuse });
     this.rubTarget({
       elementNode: notGrip,

@@ -19,9 +19,8 @@ export interface NestingOptions<Doll> {
 }
 
 /**
- * Lets the player put each doll over another of the same size: it vanishes inside, and the other is one size larger than
- * both were.
- * Returns the function that tells a doll's size.
+ * Lets the player put each doll over another of the same size: it vanishes inside, and the other is one size larger
+ * than both were. Returns the function that tells a doll's size.
  */
 export function nestDolls<Doll extends Node>(
   level: WriteLevel,

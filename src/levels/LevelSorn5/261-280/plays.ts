@@ -26,7 +26,7 @@ export const plays: LevelPlays = {
     'tap girl, see remark notHers': 'click cross lost',
     'drag noodle to girl, see remark notHers': '',
     'drag noodle 0 -100, see remark seen': '',
-    'tap noodle': '',
+    'tap noodle': 'click cross lost',
     'drag2 chair 0 -350, tap cat, see onlyFish shown': 'click cross lost',
     'drag chair 0 100, see chair at 0/-197': '',
     'drag chair 0 -100, see chair at 0/-235': '',
@@ -83,7 +83,7 @@ export const plays: LevelPlays = {
   LevelSorn5_278: {
     'rub dolls.1.face 20, see moustache shown, see dolls.0 giggling, see meToo shown': 'tick won 3',
     'drag -170/-365 170 0, see dolls.1 middle, wait 0.2, rub dolls.1.face 20': 'tick won 3',
-    'tap dolls.0.face, see dolls.0 giggling': 'click',
+    'tap dolls.0.face, see dolls.0 giggling': 'click cross lost',
     'drag coal 0 -60, see blackEnough shown': '',
     'drag coal to dolls.1.face, see moustache shown': 'tick won 3',
     'drag -170/-365 60 0': 'click cross lost',
@@ -93,7 +93,7 @@ export const plays: LevelPlays = {
   LevelSorn5_280: {
     'rub notGrip 20, see not hidden, see keeper happy': 'tick won 2.8',
     'sweep shutter up 80, sweep shutter up 80, see notToday shown': '',
-    'tap notGrip': 'click',
+    'tap notGrip': 'click cross lost',
     'drag notGrip 150 0, wait 0.6, see chalk shown': '',
     'tap shutter': 'click cross lost',
   },

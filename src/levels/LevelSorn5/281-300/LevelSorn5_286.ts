@@ -43,8 +43,8 @@ const CHEEK = { x: 52, y: -170 };
 const RUBS = 6;
 
 /**
- * "The cook's fish has vanished. Get it back!" Pat the cat five times, quickly, or rub it, and it hiccups the fish out. A frame from
- * beyond the right edge shows what is in the cat, and in the cook's pocket.
+ * "The cook's fish has vanished. Get it back!" Pat the cat five times, quickly, or rub it, and it hiccups the fish out.
+ * A frame from beyond the right edge shows what is in the cat, and in the cook's pocket.
  */
 export class LevelSorn5_286 extends WriteLevel.on(scene) {
   openTouch() {

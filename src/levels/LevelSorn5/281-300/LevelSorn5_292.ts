@@ -2,13 +2,11 @@ import {
   bob,
   distance,
   fadeTo,
-  isTap,
   levelScene,
   meet,
   middleOf,
   moveBy,
   moveTo,
-  offer,
   type Point,
   picture,
   scaleTo,
@@ -43,9 +41,8 @@ const BELOW_THE_LINE = { x: 120, y: -270 };
 const RUBBED_AWAY = 300;
 
 /**
- * "The quilt is soaked. How does it dry fast?" Drag or rub the cloud away: the sun is behind it. Soaked
- * itself, it ends up on the line, too. To hang the quilt on
- * the line, with a swipe upwards, isn't enough.
+ * "The quilt is soaked. How does it dry fast?" Drag or rub the cloud away: the sun is behind it. Soaked itself, it ends
+ * up on the line, too. To hang the quilt on the line, with a swipe upwards, isn't enough.
  */
 export class LevelSorn5_292 extends WriteLevel.on(scene) {
   openTouch() {
@@ -105,12 +102,10 @@ export class LevelSorn5_292 extends WriteLevel.on(scene) {
         before = { x: cloud.x, y: cloud.y };
         if (rubbed > RUBBED_AWAY) letSunOut();
       },
-      // Whoever pushes it is right, and only has to push harder.
-      endType: 'crashCallbackNotClick',
+      endType: 'crashCallback',
       crashResultFun: () => this.isOutScreen({ elementNode: cloud }) || !meet(cloud, middleOf(sun, 0.5)),
       endCallback: letSunOut,
-      crashOtherEndCallback: (event) => {
-        if (isTap(event)) offer(cloud);
+      crashOtherEndCallback: () => {
         // It laughs till it cries.
         this.react(cloud, 'laughing');
         this.showBriefly(drops);

@@ -78,8 +78,8 @@ export class LevelSorn5_296 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         this.react(painter, 'giggling');
-        if (isTap(event)) return offer(money);
         this.wrong(event, 'click');
+        if (isTap(event)) return offer(money);
         if (!meetAlone(money, wallet)) this.showBriefly(stillHere);
         this.moveTargetTo(money);
       },

@@ -27,7 +27,8 @@ const scene = levelScene('两人分一个苹果，怎么掰开？', {
 
 /**
  * "Two are to share an apple. How do you break it apart?" Spread two fingers on it, as two hands would. The same on the
- * girl shows whom she shares it with: her twin sister, who peeps out from behind her. A third one had lived in the apple, and now neither wants her half.
+ * girl shows whom she shares it with: her twin sister, who peeps out from behind her. A third one had lived in the
+ * apple, and now neither wants her half.
  */
 export class LevelSorn5_297 extends WriteLevel.on(scene) {
   openTouch() {

@@ -20,8 +20,8 @@ const scene = levelScene('蛋糕是个惊喜，可别让爸爸看见', {
 });
 
 /**
- * "The cake is a surprise: don't let Dad see it." Keep a finger on his eyes. It is too late to shut the door, since he has
- * already come in. Behind his back the dog gets the cake.
+ * "The cake is a surprise: don't let Dad see it." Keep a finger on his eyes. It is too late to shut the door, since he
+ * has already come in. Behind his back the dog gets the cake.
  */
 export class LevelSorn5_315 extends WriteLevel.on(scene) {
   openTouch() {

@@ -27,8 +27,8 @@ const HOLE = -100;
 
 /**
  * "The little mouse is about to slip in again: plug the hole." Take the shield off the wall and put it in front of the
- * left door. The other door's hatch, opened with two fingers, only shows a cat that is asleep,
- * to which the mouse flees. But the cat is afraid of mice.
+ * left door. The other door's hatch, opened with two fingers, only shows a cat that is asleep, to which the mouse
+ * flees. But the cat is afraid of mice.
  */
 export class LevelSorn5_316 extends WriteLevel.on(scene) {
   openTouch() {

@@ -57,8 +57,8 @@ const virtuesOf = (bottle: Bottle) => bottle.child('virtues') as Label;
 
 /**
  * "A superhero has four virtues: make one." The machine takes only two bottles, so first pour the four together in two
- * pairs, by dragging one onto another. Then tap both or drag them in, and press the button. Fewer virtues make a dizzy little heroine.
- * A cat who has licked a bottle flies off in her place.
+ * pairs, by dragging one onto another. Then tap both or drag them in, and press the button. Fewer virtues make a dizzy
+ * little heroine. A cat who has licked a bottle flies off in her place.
  */
 export class LevelSorn5_319 extends WriteLevel.on(scene) {
   openTouch() {

@@ -47,9 +47,9 @@ const scene = levelScene('草地上一共有几只萤火虫？', {
 const FIREFLIES = '8';
 
 /**
- * "How many fireflies are there in the meadow?" Eight: the sickle, at the right edge, mows the grass that
- * hides two of them and a frog with a torch, and two fingers bring two more near enough to be seen. In the end they
- * line up as a figure.
+ * "How many fireflies are there in the meadow?" Eight: the sickle, at the right edge, mows the grass that hides two of
+ * them and a frog with a torch, and two fingers bring two more near enough to be seen. In the end they line up as a
+ * figure.
  */
 export class LevelSorn5_335 extends WriteLevel.on(scene) {
   openTouch() {

@@ -44,8 +44,10 @@ const PUSHED_UP = 100;
 /** The y of the garden at which the towel is in full view. */
 const TOWEL_IN_VIEW = -240;
 
-/** "The dog is soaked. Dry it, quick." Slide the garden down: high on the washing line hangs a towel for the dog.
- * The sponge at its feet is wetter than the dog. Dried, it looks like a lion, and a lion thinks so too. */
+/**
+ * "The dog is soaked. Dry it, quick." Slide the garden down: high on the washing line hangs a towel for the dog. The
+ * sponge at its feet is wetter than the dog. Dried, it looks like a lion, and a lion thinks so too.
+ */
 export class LevelSorn5_338 extends WriteLevel.on(scene) {
   openTouch() {
     const { lion, whichBarber, world, nearDog, towel, dog, sponge, plea, roar } = this;

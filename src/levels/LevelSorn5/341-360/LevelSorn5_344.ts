@@ -22,8 +22,8 @@ const GROUND = -300;
 
 /**
  * "Time for bed: how do you put the camp fire out?" Shake the phone, or the pot lid, until that falls from its branch,
- * and put it on the fire. Two fingers, or a pull to the side, open the tent, where a bear is asleep. In
- * the end it moves out.
+ * and put it on the fire. Two fingers, or a pull to the side, open the tent, where a bear is asleep. In the end it
+ * moves out.
  */
 export class LevelSorn5_344 extends WriteLevel.on(scene) {
   #lidFell = false;

@@ -36,7 +36,9 @@ const scene = levelScene('河太宽了，冠军怎样跑到对岸？', {
   swimmer: picture('man2', { y: -285, active: false, life: 'float' }),
 });
 
-/** The champion's pace in units per second. On a wide screen each half of the run takes no longer than `LONGEST_RUN`. */
+/**
+ * The champion's pace in units per second. On a wide screen each half of the run takes no longer than `LONGEST_RUN`.
+ */
 const PACE = 300;
 const LONGEST_RUN = 0.85;
 /** Where he arrives, beside his friend. */
@@ -45,7 +47,8 @@ const IN_THE_RIVER = { x: 0, y: -430 };
 
 /**
  * "The river is too wide: how does the champion run to the other side?" Swipe him to the left, away from the river: the
- * earth is round, so he comes back from the right, with presents from all continents and without what he was sent for. Tapped, he tries to jump across and ends in the water.
+ * earth is round, so he comes back from the right, with presents from all continents and without what he was sent for.
+ * Tapped, he tries to jump across and ends in the water.
  */
 export class LevelSorn5_358 extends WriteLevel.on(scene) {
   openTouch() {

@@ -47,9 +47,9 @@ const scene = levelScene('', {
 const NEEDED = 5;
 
 /**
- * "Wrap up warm before you go out, and remember the scarf." Put everything on the giraffe, by a pull or a tap, and the word "围巾" (scarf)
- * of the question too: there is no other scarf. Then the
- * penguin calls for it: they had meant to go swimming.
+ * "Wrap up warm before you go out, and remember the scarf." Put everything on the giraffe, by a pull or a tap, and the
+ * word "围巾" (scarf) of the question too: there is no other scarf. Then the penguin calls for it: they had meant to go
+ * swimming.
  */
 export class LevelSorn5_47 extends SornLevel.on(scene) {
   openTouch() {

@@ -44,8 +44,8 @@ const LOCK = { x: -84, y: 47 };
 const KEY_SPEED = 500;
 
 /**
- * "How does the monkey get at the secret book in the safe?" Drag the key of the top bar to the safe: it has a
- * keyhole too, and no code is right. The book begins with what he has just done.
+ * "How does the monkey get at the secret book in the safe?" Drag the key of the top bar to the safe: it has a keyhole
+ * too, and no code is right. The book begins with what he has just done.
  */
 export class LevelSorn5_48 extends SornLevel.on(scene) {
   openTouch() {

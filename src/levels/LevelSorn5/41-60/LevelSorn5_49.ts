@@ -46,7 +46,8 @@ const AWAY = 170;
 
 /**
  * "The match is on. How do you switch on the television?" With the remote control, which lies under all that has piled
- * up: drag the things away from the top down, then tap it, or hand it to him. The cat that slept on it prefers another programme.
+ * up: drag the things away from the top down, then tap it, or hand it to him. The cat that slept on it prefers another
+ * programme.
  */
 export class LevelSorn5_49 extends SornLevel.on(scene) {
   openTouch() {

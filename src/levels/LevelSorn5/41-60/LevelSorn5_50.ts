@@ -24,8 +24,7 @@ const STROKES = 6;
 
 /**
  * "She says that she is no panda. How can she prove it?" Rub her with the handkerchief or a bare finger: the black is
- * only paint, and beneath it she is a polar bear. What is wiped stays wiped.
- * A penguin wants to be wiped next.
+ * only paint, and beneath it she is a polar bear. What is wiped stays wiped. A penguin wants to be wiped next.
  */
 export class LevelSorn5_50 extends SornLevel.on(scene) {
   openTouch() {
@@ -39,7 +38,6 @@ export class LevelSorn5_50 extends SornLevel.on(scene) {
     this.decoy([keeper, paint], 'tap', (_touch, thing) => thing.runIfIdle(wobble()));
     this.touch(keeper, 'move', () => this.react(keeper, 'laughing'));
     this.drag(bamboo, {
-      tap: 'offer',
       miss: 'home',
       to: face,
       hit: () => {

@@ -33,14 +33,12 @@ const scene = levelScene('新裙子可不能淋湿，怎么办？', {
   remark: picture('holes', { x: 120, y: -60, active: false }),
 });
 
-/**
- * Where the cloud's middle must be to count as gone: it no longer hangs over her.
- */
+/** Where the cloud's middle must be to count as gone: it no longer hangs over her. */
 const isGone = ({ x, y }: Point) => Math.abs(x) > 150 || y > 370 || y < -450;
 
 /**
- * "Her new dress mustn't get wet. What now?" Drag the cloud off the screen: then it can rain elsewhere. It only went
- * to change, and comes back in the same dress.
+ * "Her new dress mustn't get wet. What now?" Drag the cloud off the screen: then it can rain elsewhere. It only went to
+ * change, and comes back in the same dress.
  */
 export class LevelSorn5_52 extends SornLevel.on(scene) {
   openTouch() {

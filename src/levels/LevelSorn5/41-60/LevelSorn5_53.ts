@@ -21,9 +21,8 @@ const scene = levelScene('刚晾的床单怎么又脏了？', {
 });
 
 /**
- * "The sheet was only just washed. Why is it dirty again?" Rub the dirt away with a finger: it sticks to the
- * screen, so no tool in the picture gets at it. The jam is then on the
- * finger, and soon on the screen again.
+ * "The sheet was only just washed. Why is it dirty again?" Rub the dirt away with a finger: it sticks to the screen, so
+ * no tool in the picture gets at it. The jam is then on the finger, and soon on the screen again.
  */
 export class LevelSorn5_53 extends SornLevel.on(scene) {
   openTouch() {

@@ -17,8 +17,8 @@ const scene = levelScene('这游戏怎么没有双人模式？', {
 const HOLD = 1;
 
 /**
- * "Why does this game have no mode for two?" Hold the girl as one holds a picture on a phone, and tap "复制" (copy):
- * then there are two.
+ * "Why does this game have no mode for two?" Hold the girl as one holds a picture on a phone, and tap "复制" (copy): then
+ * there are two.
  */
 export class LevelSorn5_55 extends SornLevel.on(scene) {
   #heldFor = 0;

@@ -21,9 +21,9 @@ const scene = levelScene('小猫睡不着，怎么哄它？', {
 const STROKES = 6;
 
 /**
- * "The kitten can't sleep. How do you lull it?" Wipe its open eyes off the blackboard, with the cloth or a finger: it is
- * only drawn in chalk, and what is wiped stays wiped. The sun has to turn into a
- * moon then. Stroked elsewhere, it is drowsy for a moment.
+ * "The kitten can't sleep. How do you lull it?" Wipe its open eyes off the blackboard, with the cloth or a finger: it
+ * is only drawn in chalk, and what is wiped stays wiped. The sun has to turn into a moon then. Stroked elsewhere, it is
+ * drowsy for a moment.
  */
 export class LevelSorn5_57 extends SornLevel.on(scene) {
   openTouch() {

@@ -44,7 +44,10 @@ const PUSHED = 110;
 const BESIDE_THE_KEYS = { x: 182, y: -15 };
 const SMALL = 0.44;
 
-/** "Dial the number on the note." The keys lie under a phone that is too heavy for one finger: push it aside with two, then dial. */
+/**
+ * "Dial the number on the note." The keys lie under a phone that is too heavy for one finger: push it aside with two,
+ * then dial.
+ */
 export class LevelSorn5_58 extends SornLevel.on(scene) {
   openTouch() {
     const { note, dialler, keys, phone, call, hangUpButton, answerButton, remark } = this;

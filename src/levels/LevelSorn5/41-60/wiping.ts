@@ -13,7 +13,9 @@ interface WipeOptions {
   readonly progress: (share: number) => void;
 }
 
-/** Calls back when `tools` have rubbed a layer off. Each stroke stays done when the finger lifts, unlike those of `rub`. */
+/**
+ * Calls back when `tools` have rubbed a layer off. Each stroke stays done when the finger lifts, unlike those of `rub`.
+ */
 export function wipeOff(level: SornLevel, tools: readonly Node[], options: WipeOptions, done: () => void): void {
   const { strokes, over, when = () => true, progress } = options;
   let made = 0;

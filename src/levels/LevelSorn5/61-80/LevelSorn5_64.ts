@@ -16,8 +16,8 @@ const scene = levelScene('', {
 const KNOCKS = 7;
 
 /**
- * "Find a circle in the land of squares." Tap the word 圆, "circle", in the question: all that looks round turns out
- * to be square.
+ * "Find a circle in the land of squares." Tap the word 圆, "circle", in the question: all that looks round turns out to
+ * be square.
  */
 export class LevelSorn5_64 extends SornLevel.on(scene) {
   openTouch() {

@@ -32,8 +32,9 @@ const ABOVE_THEM = { x: 0, y: 130 };
 
 /**
  * "Seeing is believing: which ostrich wears rainbow socks?" Drag the screen away from the middle one's legs, then tap
- * that ostrich. The socks that all can see are only painted on. Something stirs in her sock, and a mouse looks out, which had been asleep there. Pointing at her before
- * her socks are seen is only a guess. A pull that leaves them covered costs nothing.
+ * that ostrich. The socks that all can see are only painted on. Something stirs in her sock, and a mouse looks out,
+ * which had been asleep there. Pointing at her before her socks are seen is only a guess. A pull that leaves them
+ * covered costs nothing.
  */
 export class LevelSorn5_68 extends SornLevel.on(scene) {
   openTouch() {
@@ -42,7 +43,6 @@ export class LevelSorn5_68 extends SornLevel.on(scene) {
     const { accusation } = this;
     let seen = false;
     this.drag(curtain, {
-      tap: 'offer',
       moved: () => {
         seen = !covers(curtain, legs);
       },

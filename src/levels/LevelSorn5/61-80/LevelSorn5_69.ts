@@ -1,4 +1,4 @@
-import { bob, levelScene, offer, picture, SornLevel, scaleTo, stir, type Touch, wobble } from '#kit';
+import { bob, lengthOf, levelScene, offer, picture, SornLevel, scaleTo, stir, type Touch, wobble } from '#kit';
 
 const scene = levelScene('两只企鹅，到底哪里不一样？', {
   snow: picture('snow', { y: -40 }),
@@ -16,7 +16,13 @@ const scene = levelScene('两只企鹅，到底哪里不一样？', {
   relief: picture('relief', { y: 190, active: false, life: 'float' }),
 });
 
-/** "Two penguins: what is the difference?" Swipe across both, or tap them or their turntables, to see them from behind: one has a zip. The real one has shared all its fish with him. */
+/** A stroke has to be longer than this to turn a penguin round, in units. */
+const STROKE = 50;
+
+/**
+ * "Two penguins: what is the difference?" Swipe across both, or across their turntables, to see them from behind: one
+ * has a zip. The real one has shared all its fish with him.
+ */
 export class LevelSorn5_69 extends SornLevel.on(scene) {
   openTouch() {
     const { whoAteIt, plates, penguins, bat, soap, towel, relief } = this;
@@ -30,8 +36,12 @@ export class LevelSorn5_69 extends SornLevel.on(scene) {
     for (const penguin of penguins) stir(penguin);
     const turn = (touch: Touch, penguin: (typeof penguins)[number]) => {
       const other = penguins.find((one) => one !== penguin)!;
-      // The one that has yet to turn round asks for its turn.
-      if (penguin.picture !== 'front') return offer(other);
+      const hasTurned = penguin.picture !== 'front';
+      if (hasTurned || lengthOf(touch.way) <= STROKE) {
+        this.wrong(touch);
+        // The one that has yet to turn round asks for its turn.
+        return offer(hasTurned ? other : penguin);
+      }
       penguin.runIfIdle(scaleTo({ x: 0.5 }, 0.05), scaleTo({ x: 1 }, 0.15));
       // The zip shows last, whichever penguin that is: a player who saw it first would tap it.
       const isLast = other.picture !== 'front';

@@ -35,8 +35,10 @@ const scene = levelScene('生日惊喜在最左边的门后，快打开！', {
 /** How far to the right of the party the late guest arrives, in units. */
 const BESIDE_THE_PARTY = 145;
 
-/** "The birthday surprise waits behind the leftmost door. Open it!" Pan to the third door, further left than the screen.
- * A bear has hidden behind the wrong one, and comes running. */
+/**
+ * "The birthday surprise waits behind the leftmost door. Open it!" Pan to the third door, further left than the screen.
+ * A bear has hidden behind the wrong one, and comes running.
+ */
 export class LevelSorn5_70 extends SornLevel.on(scene) {
   override onLoad() {
     super.onLoad();

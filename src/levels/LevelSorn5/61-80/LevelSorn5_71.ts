@@ -24,7 +24,8 @@ const GROUND_Y = -390;
 
 /**
  * "Which of the two bath towels is lighter?" Tap both or pull them down, at once or soon after each other, and see
- * which one takes longer to fall. The cat has hidden a fish in the other one. A shake of the phone brings down both as well.
+ * which one takes longer to fall. The cat has hidden a fish in the other one. A shake of the phone brings down both as
+ * well.
  */
 export class LevelSorn5_71 extends SornLevel.on(scene) {
   openTouch() {

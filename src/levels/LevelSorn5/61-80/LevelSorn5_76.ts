@@ -52,9 +52,9 @@ const scene = levelScene('鬼屋里，钱包长腿跑了，它躲在哪儿？', 
 const BESIDE_OWNER = 200;
 
 /**
- * "In the haunted house, the wallet ran off on its own legs. Where does it hide?" Follow its coins beyond the left edge.
- * Some coins lead to a door, behind which a bat has found one.
- * It runs back to its owner, for it owes a ghost the rent. So does he.
+ * "In the haunted house, the wallet ran off on its own legs. Where does it hide?" Follow its coins beyond the left
+ * edge. Some coins lead to a door, behind which a bat has found one. It runs back to its owner, for it owes a ghost the
+ * rent. So does he.
  */
 export class LevelSorn5_76 extends SornLevel.on(scene) {
   override onLoad() {

@@ -42,8 +42,8 @@ const scene = levelScene('', {
 const AT_POTION = { x: 100, y: -342 };
 
 /**
- * "The kitten is thirsty. Quick, give it two glasses of water!" Tap the words 两杯水 in the question: the witch's
- * cave has nothing but potions. A thirsty mouse drinks one at the end, and becomes a kitten.
+ * "The kitten is thirsty. Quick, give it two glasses of water!" Tap the words 两杯水 in the question: the witch's cave has
+ * nothing but potions. A thirsty mouse drinks one at the end, and becomes a kitten.
  */
 export class LevelSorn5_77 extends SornLevel.on(scene) {
   openTouch() {

@@ -30,8 +30,8 @@ const ON_FOREHEAD = { x: 2, y: 138 };
 
 /**
  * "Two famous paintings: which one should be labelled a fake?" Drag the word 假的, "fake", from the question onto either:
- * whichever bears the label is one. Once one has lost its paint, only that one will do.
- * The beauty spot on the right one is a fly. The labelled lady passes the label on to the expert.
+ * whichever bears the label is one. Once one has lost its paint, only that one will do. The beauty spot on the right
+ * one is a fly. The labelled lady passes the label on to the expert.
  */
 export class LevelSorn5_80 extends SornLevel.on(scene) {
   openTouch() {

@@ -13,7 +13,7 @@ export const plays: LevelPlays = {
   LevelSorn5_68: {
     'drag curtain 0 -120, see rainbowBird proud, tap rainbowPlace, see rainbowBird startled':
       'click click tick won 2.8',
-    'tap curtain': 'click',
+    'tap curtain': 'click cross lost',
     'drag curtain 0 -35, see rainbowBird secretive': 'click',
     'tap -58/-95, see rainbowBird secretive': 'click cross lost',
     'tap paintedPlace, see paintedBird washedOff, see justPaint shown': 'click cross lost',
@@ -22,13 +22,12 @@ export const plays: LevelPlays = {
   LevelSorn5_69: {
     'sweep penguins.0 left 90, sweep penguins.1 left 90, wait 0.5, see penguins.1 unzipped': 'click click tick won 3',
     'sweep -125/-185 right 90, sweep 125/-185 right 90, wait 0.5, see penguins.1 unzipped': 'click click tick won 3',
-    'tap -125/-185, see penguins.0 back, tap 125/-185, wait 0.5, see penguins.1 unzipped': 'click click tick won 3',
-    'sweep penguins.1 up 90, sweep penguins.1 up 90, see penguins.1 back': 'click click',
-    'tap penguins.1, wait 0.6, see penguins.1 back, tap penguins.0, wait 0.5, see penguins.0 unzipped':
+    'sweep penguins.1 up 90, sweep penguins.1 up 90, see penguins.1 back': 'click click cross lost',
+    'sweep penguins.1 up 51, see penguins.1 back, sweep penguins.0 up 51, wait 0.5, see penguins.0 unzipped':
       'click click tick won 3',
-    'tap penguins.0, tap penguins.0, see penguins.1 front': 'click click',
+    'tap penguins.0, tap penguins.0, see penguins.1 front': 'click cross lost click cross lost',
     'drag soap to penguins.0': 'click cross lost',
-    'drag penguins.0 -35 0, see penguins.0 back': 'click',
+    'sweep penguins.0 left 50, see penguins.0 front': 'click cross lost',
   },
   LevelSorn5_70: {
     'drag 0/-400 350 0, tap surprise, see partyDoor open, wait 1.5, see late shown': 'click tick won 2.2',

@@ -80,10 +80,10 @@ const scene = levelScene('', {
 });
 
 /**
- * "The sun hurts my eyes: let the kitten have its nap." Draw the blind of the window, from the top down: then the sun has time for
- * a nap too, beside the cat. The cat and the
- * mirror can be carried about in vain, though the mirror dazzles the sun itself. In sunglasses the cat is
- * too vain to sleep. A second window, off the screen to the left, has a ghost behind its blind.
+ * "The sun hurts my eyes: let the kitten have its nap." Draw the blind of the window, from the top down: then the sun
+ * has time for a nap too, beside the cat. The cat and the mirror can be carried about in vain, though the mirror
+ * dazzles the sun itself. In sunglasses the cat is too vain to sleep. A second window, off the screen to the left, has
+ * a ghost behind its blind.
  */
 export class LevelSorn5_100 extends WriteLevel.on(scene) {
   openTouch() {

@@ -41,8 +41,9 @@ const TOYS = 4;
 const ABOVE_MONKEY_Y = -30;
 
 /**
- * "Put all the toys into the box." Drop the three toys into it, and then the word "toys" of the question too. The banana
- * off the screen to the left is no toy, but a monkey is fond of it. In the end the box eats the rest of the question as well.
+ * "Put all the toys into the box." Drop the three toys into it, and then the word "toys" of the question too. The
+ * banana off the screen to the left is no toy, but a monkey is fond of it. In the end the box eats the rest of the
+ * question as well.
  */
 export class LevelSorn5_81 extends SornLevel.on(scene) {
   openTouch() {

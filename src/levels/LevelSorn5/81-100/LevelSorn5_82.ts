@@ -20,8 +20,8 @@ const scene = levelScene('', {
 const SPREAD = 1.3;
 
 /**
- * "Throw the rubbish out, it stinks!" Drag the word "rubbish" of the question off the screen, or tap it: the bag itself hops back,
- * says that it has a name of its own, and the word twitches.
+ * "Throw the rubbish out, it stinks!" Drag the word "rubbish" of the question off the screen, or tap it: the bag itself
+ * hops back, says that it has a name of its own, and the word twitches.
  */
 export class LevelSorn5_82 extends SornLevel.on(scene) {
   openTouch() {

@@ -24,9 +24,9 @@ const DARLIN = '327546';
 const ROAST_DUCK = '518518';
 
 /**
- * "Your contacts are lost. How do you ring Darlin?" Key in the name with the letters on the keys. The number of the last
- * call looks like hers, and a tap on it rings it as well, but it belongs to a snack bar. There the duck tells how one asks
- * for somebody. Darlin is indeed there, and the duck has a bill for the player.
+ * "Your contacts are lost. How do you ring Darlin?" Key in the name with the letters on the keys. The number of the
+ * last call looks like hers, and a tap on it rings it as well, but it belongs to a snack bar. There the duck tells how
+ * one asks for somebody. Darlin is indeed there, and the duck has a bill for the player.
  */
 export class LevelSorn5_85 extends SornLevel.on(scene) {
   openTouch() {

@@ -34,15 +34,17 @@ const BEHIND_SCREEN = 85;
 const UNDER_DESK = 70;
 /** The x between which the computer can be pushed along the desk. */
 const COMPUTER_X = { min: 0, max: 180 };
-/** The seconds after which Mum comes in by herself, once the boy is hidden or thinks that he is, and nobody moves him. */
+/**
+ * The seconds after which Mum comes in by herself, once the boy is hidden or thinks that he is, and nobody moves him.
+ */
 const KNOCKS = 1.6;
 /** The seconds for which Mum looks in when she finds him at once. */
 const PEEP = 1.6;
 
 /**
- * "Hide and seek! Mum knocks: where does the boy hide?" Bring him and the book or the screen together first: whoever sees nothing
- * can't be seen, and Mum plays along. She comes in at a touch of the door or of "Ready!", or after another knock. The
- * wardrobe is taken, and who carries the boy there hears so. It is Dad, for whom nobody looks.
+ * "Hide and seek! Mum knocks: where does the boy hide?" Bring him and the book or the screen together first: whoever
+ * sees nothing can't be seen, and Mum plays along. She comes in at a touch of the door or of "Ready!", or after another
+ * knock. The wardrobe is taken, and who carries the boy there hears so. It is Dad, for whom nobody looks.
  */
 export class LevelSorn5_89 extends SornLevel.on(scene) {
   openTouch() {
@@ -164,7 +166,6 @@ export class LevelSorn5_89 extends SornLevel.on(scene) {
     this.drag(book, {
       axis: 'x',
       within: ({ x }) => x >= BOOK_X.min && x <= BOOK_X.max,
-      tap: 'offer',
       miss: 'stay',
       moved: duck,
       missed: knock,

@@ -48,7 +48,8 @@ const LOOSER = 14;
 
 /**
  * "He only took out the rubbish, and now the door is locked! Quick, quick, quick, quick, help him!" Tap the handle, or
- * pull, turn or shake it, until it breaks off: it hangs by one screw. Mum was at home all along, with her headphones on.
+ * pull, turn or shake it, until it breaks off: it hangs by one screw. Mum was at home all along, with her headphones
+ * on.
  */
 export class LevelSorn5_99 extends SornLevel.on(scene) {
   openTouch() {

@@ -62,7 +62,7 @@ export const plays: LevelPlays = {
     'tap computer, see computer blind': '',
     'tap -120/-370': 'cross lost',
     'drag 240/-320 0 -90, see computer blind': 'cross lost',
-    'drag boy 0 -160, see homework shown, wait 0.9, see boy at 5/-172, tap book': 'click',
+    'drag boy 0 -160, see homework shown, wait 0.9, see boy at 5/-172, tap book': 'click cross lost',
   },
   LevelSorn5_99: {
     'tap handle 4, wait 0.8, see door open, see mum shown': 'click click click click tick won 2.8',

@@ -22,7 +22,9 @@ import {
   wobbleAtTouch,
 } from '#kit';
 
-/** The units that a finger must pull the snow or the bough about, over any number of touches, to shake all of it down. */
+/**
+ * The units that a finger must pull the snow or the bough about, over any number of touches, to shake all of it down.
+ */
 const SHAKEN_DOWN = 330;
 /** As many of those units as one tap is worth: three taps are enough. */
 const TAP = SHAKEN_DOWN / 3;
@@ -55,8 +57,8 @@ const scene = levelScene('打雪仗啦！怎样让企鹅全变成雪人？', {
 
 /**
  * "A snowball fight! How do all penguins turn into snowmen?" They dare her to hit them, and thrown at them, the big
- * snowball finds their umbrellas. Drag it onto the bough: its snow comes down on them, and they want more. So it does if
- * the bough is tapped three times, or it or the phone is shaken hard.
+ * snowball finds their umbrellas. Drag it onto the bough: its snow comes down on them, and they want more. So it does
+ * if the bough is tapped three times, or it or the phone is shaken hard.
  */
 export class LevelSorn7_10 extends WriteLevel.on(scene) {
   openTouch() {

@@ -27,8 +27,8 @@ const scene = levelScene('怎样让木兰一半戎装，一半红妆？', {
 });
 
 /**
- * "How does Mulan wear half her armour, half her red dress?" Slide the sword over her portrait: left of the blade she is
- * in armour. Let go of it in the middle. Or pull her to the sword.
+ * "How does Mulan wear half her armour, half her red dress?" Slide the sword over her portrait: left of the blade she
+ * is in armour. Let go of it in the middle. Or pull her to the sword.
  */
 export class LevelSorn7_5 extends WriteLevel.on(scene) {
   openTouch() {
@@ -75,7 +75,7 @@ export class LevelSorn7_5 extends WriteLevel.on(scene) {
       },
       endCallback: (event) => {
         if (soldier.share < 0.47 || soldier.share > 0.53) {
-          // Whoever pushes it has found the way, and only has to stop elsewhere.
+          this.wrong(event);
           if (isTap(event)) return offer(sword);
           say(soldier.share < 0.5 ? 'moreArmour' : 'lessArmour');
           return;

@@ -58,9 +58,9 @@ const HAIR = { x: 2, y: 260 };
 const UNDER_HER_NOSE = { x: ASIDE, y: 225 };
 
 /**
- * "Mulan joins the army. How is her long hair cut?" The scissors break their teeth on it. Draw the sword: it never reaches her, but its flash does. It leaps
- * ahead of a fast finger. The hair becomes her moustache: who would know her among the soldiers? The recruiter, whose
- * hand held the sheath, takes her for a man far too old.
+ * "Mulan joins the army. How is her long hair cut?" The scissors break their teeth on it. Draw the sword: it never
+ * reaches her, but its flash does. It leaps ahead of a fast finger. The hair becomes her moustache: who would know her
+ * among the soldiers? The recruiter, whose hand held the sheath, takes her for a man far too old.
  */
 export class LevelSorn7_6 extends WriteLevel.on(scene) {
   openTouch() {

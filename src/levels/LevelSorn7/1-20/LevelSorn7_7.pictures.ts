@@ -80,5 +80,8 @@ export const pictures = {
   imitation: bubble('我也留了一把！', 'right'),
   song: group(bubble('啦啦啦～', 'middle'), musicNotes(100).at(130, 40)),
   noLock: bubble('大营房，不锁门！', 'right'),
-  tooHeavy: bubble('铁甲太沉，\n一根手指搬不动', 'left'),
+  /** "The armour is too heavy for one finger." */
+  tooHeavy: bubble('铁甲太沉，\n一根手指搬不动', 'middle'),
+  /** "I'm still rinsing my hair. No war now!" */
+  noWar: bubble('头还没冲，\n先不打仗！', 'middle'),
 };

@@ -1,4 +1,5 @@
 import {
+  distance,
   hopTo,
   isTap,
   layer,
@@ -45,10 +46,12 @@ const scene = levelScene('军营里人来人往，木兰怎样安心洗长发？
   ),
   hail: picture({ hail: 'hail', imitation: 'imitation' }, { x: 110, y: -85, active: false }),
   noLock: picture('noLock', { x: 120, y: 215, active: false }),
-  tooHeavy: picture('tooHeavy', { x: -90, y: -190, active: false }),
+  aboutArmour: picture({ tooHeavy: 'tooHeavy', noWar: 'noWar' }, { x: 30, y: 290, active: false }),
 });
 
-/** Where the curtain's rod begins, and the places of its free edge at which it hides her face and at which the rod ends. */
+/**
+ * Where the curtain's rod begins, and the places of its free edge at which it hides her face and at which the rod ends.
+ */
 const ROD_START = -352;
 const HIDDEN = -20;
 const ROD_END = 55;
@@ -56,10 +59,9 @@ const ROD_END = 55;
 const AT_ATTENTION = 90;
 
 /**
- * "The camp is full of people. How does Mulan wash her long hair in peace?" Nobody may see that she is a woman: draw the
- * curtain to the right. Once her face is hidden, it runs on to the end by itself, and
- * she sings behind it. What looks out is a general with a beard of foam, which
- * her comrades want to have as well.
+ * "The camp is full of people. How does Mulan wash her long hair in peace?" Nobody may see that she is a woman: draw
+ * the curtain to the right. Once her face is hidden, it runs on to the end by itself, and she sings behind it. What
+ * looks out is a general with a beard of foam, which her comrades want to have as well.
  */
 export class LevelSorn7_7 extends WriteLevel.on(scene) {
   /** Lets the comrade who is passing stop for a moment, with his hands over his eyes. */
@@ -124,7 +126,7 @@ export class LevelSorn7_7 extends WriteLevel.on(scene) {
 
   /** The armour is too heavy for one finger. Two can clear it away, which helps nobody. */
   clickClothes() {
-    const { clothes, girl } = this;
+    const { clothes, girl, aboutArmour } = this;
     this.clickTarget({
       elementNode: clothes,
       twoFinger: true,
@@ -136,7 +138,9 @@ export class LevelSorn7_7 extends WriteLevel.on(scene) {
       },
       wrongCallback: () => {
         clothes.runIfIdle(wobble());
-        this.showBriefly(this.tooHeavy);
+        // One finger doesn't move it at all.
+        aboutArmour.picture = distance(clothes, clothes.startPos) > 0 ? 'noWar' : 'tooHeavy';
+        this.showBriefly(aboutArmour);
       },
     });
   }
@@ -156,7 +160,10 @@ export class LevelSorn7_7 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       moveCallback: unfold,
       endCallback: (event) => {
-        if (isTap(event)) return offer(curtain);
+        if (isTap(event)) {
+          this.wrong(event, 'click');
+          return offer(curtain);
+        }
         pulls += 1;
         // The first short pull startles her. At the second, she helps.
         if (curtain.x < HIDDEN && pulls < 2) {

@@ -19,7 +19,10 @@ import {
 import { seeThroughGlass } from '../81-100/LevelSorn7_84.pictures';
 
 const canvas = fill('M-160 120L0 -136L160 120Z', 'amber', 10);
-/** A tent. While it is open, the wind blows in at its door; when it is shut, a lamp glows in it and shows the bird's shadow. */
+/**
+ * A tent. While it is open, the wind blows in at its door; when it is shut, a lamp glows in it and shows the bird's
+ * shadow.
+ */
 const tent = (open: boolean) =>
   group(
     stroke('M-160 120L-172 132M160 120L172 132M-12 -154L0 -134L12 -154', 8, 'wood'),

@@ -100,6 +100,7 @@ export class LevelSorn7_148 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         if (scarf.busy) return;
+        this.wrong(event, 'click');
         if (isTap(event)) return offer(scarf);
         if (!meet(scarf, tent)) return this.moveTargetTo(scarf);
         this.react(bird, 'sneezing', 2.4);
@@ -135,7 +136,9 @@ export class LevelSorn7_148 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         if (zipper.y < zipper.startPos.y + CLOSED) {
+          this.wrong(event, 'click');
           if (isTap(event)) offer(zipper);
+          else this.moveTargetTo(zipper);
           this.react(bird, 'sneezing');
           return;
         }

@@ -45,8 +45,8 @@ const ROLL = 6;
 const TURNED_AWAY = 25;
 
 /**
- * "How do you get the couple to look at the phone together?" Slide his eyes to the right and hers to the left: the phone
- * has been between them all the time. Whoever sees it laughs, and whoever it is turned away from grumbles.
+ * "How do you get the couple to look at the phone together?" Slide his eyes to the right and hers to the left: the
+ * phone has been between them all the time. Whoever sees it laughs, and whoever it is turned away from grumbles.
  */
 export class LevelSorn7_28 extends WriteLevel.on(scene) {
   openTouch() {

@@ -35,8 +35,8 @@ const IN_CARTON = { x: 12, y: 90 };
 const ABOVE_CARTON = { x: 12, y: 220 };
 
 /**
- * "He only drinks freshly squeezed milk. What now?" Drag the pointed straw to the carton, which is then squeezed: nobody
- * said that the milk has to be squeezed out of the cow, who has her day off. Now she fears for her job.
+ * "He only drinks freshly squeezed milk. What now?" Drag the pointed straw to the carton, which is then squeezed:
+ * nobody said that the milk has to be squeezed out of the cow, who has her day off. Now she fears for her job.
  */
 export class LevelSorn7_29 extends WriteLevel.on(scene) {
   openTouch() {

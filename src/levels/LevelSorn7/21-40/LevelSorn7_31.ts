@@ -44,9 +44,9 @@ const GROWS = 1.3;
 const ON_THE_MOON = { x: -188, y: -32 };
 
 /**
- * "She plays the moon fairy. Give her the three things that belong to her." The mooncake, the rabbit and the moon, in any
- * order. She says of each what she thinks of it, and a wrong one costs a cross. The cat
- * passes itself off as a rabbit. The real one eats the mooncake, and begins with the moon. The button takes a thing back.
+ * "She plays the moon fairy. Give her the three things that belong to her." The mooncake, the rabbit and the moon, in
+ * any order. She says of each what she thinks of it, and a wrong one costs a cross. The cat passes itself off as a
+ * rabbit. The real one eats the mooncake, and begins with the moon. The button takes a thing back.
  */
 export class LevelSorn7_31 extends WriteLevel.on(scene) {
   openTouch() {

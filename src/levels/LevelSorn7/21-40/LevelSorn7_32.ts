@@ -39,8 +39,8 @@ const ASIDE = { x: 0, y: 40 };
 const IN_HER_HANDS = { x: 125, y: -160 };
 
 /**
- * "Did Hou Yi shoot at the mooncake or the moon?" Tap the sun, whose rays show behind the moon, or pull from his bow to it:
- * the legend says so.
+ * "Did Hou Yi shoot at the mooncake or the moon?" Tap the sun, whose rays show behind the moon, or pull from his bow to
+ * it: the legend says so.
  */
 export class LevelSorn7_32 extends WriteLevel.on(scene) {
   openTouch() {

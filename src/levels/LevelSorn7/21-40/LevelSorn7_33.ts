@@ -29,8 +29,8 @@ const UNDER_NOSE = [240, 260] as const;
 const POURING = { x: 152, y: 130 };
 
 /**
- * "There is no water on the moon. How does the fairy get her bath?" Dip the bucket into the earth, which is full of water,
- * and pour it over her.
+ * "There is no water on the moon. How does the fairy get her bath?" Dip the bucket into the earth, which is full of
+ * water, and pour it over her.
  */
 export class LevelSorn7_33 extends WriteLevel.on(scene) {
   openTouch() {

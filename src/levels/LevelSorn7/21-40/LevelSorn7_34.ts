@@ -28,8 +28,8 @@ const ABOVE_HER = { x: 140, y: 258 };
 const IN_THE_LIGHT = { x: 5, y: -365 };
 
 /**
- * "What did the astronaut find on the moon?" Hand him the torch, or hold it to the eyes in the dark: they are the
- * moon fairy's, who stands right beside him. The flying saucer's light is for cows only.
+ * "What did the astronaut find on the moon?" Hand him the torch, or hold it to the eyes in the dark: they are the moon
+ * fairy's, who stands right beside him. The flying saucer's light is for cows only.
  */
 export class LevelSorn7_34 extends WriteLevel.on(scene) {
   openTouch() {

@@ -20,8 +20,7 @@ const STROKES = 5;
 
 /**
  * "What does the fairy wipe her face with on the moon?" Rub the white rabbit to and fro over it: it is a towel, folded
- * into a rabbit. What is wiped off stays off.
- * Then it is the rabbit's turn to wipe itself, on her dress.
+ * into a rabbit. What is wiped off stays off. Then it is the rabbit's turn to wipe itself, on her dress.
  */
 export class LevelSorn7_35 extends WriteLevel.on(scene) {
   openTouch() {

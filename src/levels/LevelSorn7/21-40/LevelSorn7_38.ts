@@ -46,8 +46,10 @@ const STROKES = 4;
 /** Where the dirty coat and the bottle end up, beside the clean floor. */
 const ASIDE = { coat: { x: 122, y: -350 }, bottle: { x: -215, y: -330 } };
 
-/** "There is oil all over the floor of the underground. What now?" Rub it up with the raincoat that hangs from a strap. It belongs to the passenger beside it,
- * who slides along the carriage in it. */
+/**
+ * "There is oil all over the floor of the underground. What now?" Rub it up with the raincoat that hangs from a strap.
+ * It belongs to the passenger beside it, who slides along the carriage in it.
+ */
 export class LevelSorn7_38 extends WriteLevel.on(scene) {
   /** Whether a finger is on the coat. A shake then changes nothing. */
   get isTouchClothes() {
@@ -126,6 +128,7 @@ export class LevelSorn7_38 extends WriteLevel.on(scene) {
       },
       endCallback: (event) => {
         if (isTap(event)) {
+          this.wrong(event, 'click');
           offer(coat);
           this.react(remark, meetAlone(coat, oil) ? 'onlyCovered' : 'dripping', 2);
           return;
@@ -144,7 +147,10 @@ export class LevelSorn7_38 extends WriteLevel.on(scene) {
     });
   }
 
-  /** A shake spills more oil. The rain trousers slip down on their hanger and get caught in the coat, which then takes them along. */
+  /**
+   * A shake spills more oil. The rain trousers slip down on their hanger and get caught in the coat, which then takes
+   * them along.
+   */
   override onAccelerometerChange(accEvent: Motion) {
     this.onShake({
       accEvent,

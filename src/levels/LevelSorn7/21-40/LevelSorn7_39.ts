@@ -20,9 +20,9 @@ const scene = levelScene('彩蛋小姐按什么顺序化的妆？', {
 });
 
 /**
- * "In which order did Miss Easter Egg put on her make-up?" Each layer lies over the one before, so the cards go into the slots the
- * other way round than every beautician would say: lipstick, rouge, eye shadow, powder. What hatches wears
- * it all, and her mother is shocked.
+ * "In which order did Miss Easter Egg put on her make-up?" Each layer lies over the one before, so the cards go into
+ * the slots the other way round than every beautician would say: lipstick, rouge, eye shadow, powder. What hatches
+ * wears it all, and her mother is shocked.
  */
 export class LevelSorn7_39 extends WriteLevel.on(scene) {
   openTouch() {

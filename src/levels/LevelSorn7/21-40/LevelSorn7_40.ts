@@ -72,8 +72,8 @@ const loose = { stopPropagation: true, singlePoint: true, limitedRange: 'default
 
 /**
  * "How does Hou Yi shoot down nine suns at once?" Put all the arrows on the bow, and touch it: each arrow hits one sun,
- * and whatever is left of them brings the others back. All nine end on the sand, sulking, until he
- * sticks one up again. The fairy may ride along, which takes her to the moon.
+ * and whatever is left of them brings the others back. All nine end on the sand, sulking, until he sticks one up again.
+ * The fairy may ride along, which takes her to the moon.
  */
 export class LevelSorn7_40 extends WriteLevel.on(scene) {
   openTouch() {

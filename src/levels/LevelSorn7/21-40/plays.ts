@@ -122,7 +122,7 @@ export const plays: LevelPlays = {
       '',
     'rub oil 8, see remark noCloth': '',
     'tap clothesCheckNode, see remark dripping, drag clothesCheckNode to oil, wait 1, tap 60/-355, see remark onlyCovered':
-      '',
+      'click cross lost click cross lost',
     'tap 180/300': 'click cross lost',
     'drag passenger to oil, see passengerSays notMop': '',
     // Laid on the oil, it stays there, and is rubbed by a second touch.

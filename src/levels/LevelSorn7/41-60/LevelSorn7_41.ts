@@ -51,9 +51,9 @@ const PULL = 35;
 const HAIR_Y = 40;
 
 /**
- * "The elixir is locked in the chest. How do you get it out?" Pull the carpet away in any direction, and
- * drag the key that makes a bump in it to the chest. A hungry chick is faster than the empress, and becomes a phoenix.
- * The golden key that lies about is a biscuit.
+ * "The elixir is locked in the chest. How do you get it out?" Pull the carpet away in any direction, and drag the key
+ * that makes a bump in it to the chest. A hungry chick is faster than the empress, and becomes a phoenix. The golden
+ * key that lies about is a biscuit.
  */
 export class LevelSorn7_41 extends WriteLevel.on(scene) {
   openTouch() {

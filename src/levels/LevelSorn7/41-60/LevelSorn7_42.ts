@@ -60,7 +60,8 @@ const BESIDE_TREE = { x: -45, y: 15 };
 
 /**
  * "Here comes the greedy monkey! Where is the magic peach safest?" Drag it into Chang'e's own mouth: she eats it and
- * flies off to the moon, from where she drops the stone on the monkey's head, where it takes root. In every other place the monkey finds it.
+ * flies off to the moon, from where she drops the stone on the monkey's head, where it takes root. In every other place
+ * the monkey finds it.
  */
 export class LevelSorn7_42 extends WriteLevel.on(scene) {
   openTouch() {

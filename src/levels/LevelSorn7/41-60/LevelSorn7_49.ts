@@ -20,8 +20,9 @@ const scene = levelScene('', {
 });
 
 /**
- * "Who is heavier, the stone or the bubble?" Tap or drag the question's last word, 泡泡: 重, heavy, also means "twice over", and
- * that word has its character twice. Then there are two bubbles as well. Whoever taps the bubble twice says its name too.
+ * "Who is heavier, the stone or the bubble?" Tap or drag the question's last word, 泡泡: 重, heavy, also means "twice
+ * over", and that word has its character twice. Then there are two bubbles as well. Whoever taps the bubble twice says
+ * its name too.
  */
 export class LevelSorn7_49 extends WriteLevel.on(scene) {
   openTouch() {

@@ -30,9 +30,9 @@ const scene = levelScene('他说自己是雕像，你信吗？', {
 const TICKLED = 220;
 
 /**
- * "He says that he is a statue. Do you believe him?" Tap his eyes: stone doesn't blink, and he does. Or tickle him until he can't
- * hold it any longer. The pigeon on his head had
- * believed him, and laid an egg there: now he really mustn't move.
+ * "He says that he is a statue. Do you believe him?" Tap his eyes: stone doesn't blink, and he does. Or tickle him
+ * until he can't hold it any longer. The pigeon on his head had believed him, and laid an egg there: now he really
+ * mustn't move.
  */
 export class LevelSorn7_67 extends WriteLevel.on(scene) {
   openTouch() {

@@ -47,8 +47,8 @@ const IN_FRONT = { x: 0, y: -290 };
 const EXTINGUISHER = { x: 42, y: -75, radius: 45 };
 
 /**
- * "The pan is on fire! Does the firefighter save Grandpa first, or Grandma?" Drag her to the fire, or
- * tap her extinguisher: she puts it out first.
+ * "The pan is on fire! Does the firefighter save Grandpa first, or Grandma?" Drag her to the fire, or tap her
+ * extinguisher: she puts it out first.
  */
 export class LevelSorn7_70 extends WriteLevel.on(scene) {
   openTouch() {

@@ -1,6 +1,8 @@
 import { area, bob, hopTo, levelScene, middleOf, picture, Slots, scaleTo, together, WriteLevel, wobble } from '#kit';
 
-/** A family with a frame in one corner. The `target` covers the family, but is anchored in the frame: marks lie there. */
+/**
+ * A family with a frame in one corner. The `target` covers the family, but is anchored in the frame: marks lie there.
+ */
 const family = (number: 1 | 2 | 3 | 4, x: number, y: number) =>
   picture(
     `people${number}`,
@@ -26,8 +28,8 @@ const scene = levelScene('谁的宝宝要喝奶？给每家打上√或×', {
 });
 
 /**
- * "Whose baby drinks milk? Mark each family with √ or ×." Tick the whales, which are no fish: the others lay eggs. A tap
- * on a family sets the next mark.
+ * "Whose baby drinks milk? Mark each family with √ or ×." Tick the whales, which are no fish: the others lay eggs. A
+ * tap on a family sets the next mark.
  */
 export class LevelSorn7_71 extends WriteLevel.on(scene) {
   openTouch() {

@@ -4,10 +4,8 @@ import {
   covers,
   distance,
   hopTo,
-  isTap,
   levelScene,
   mask,
-  meet,
   moveTo,
   offer,
   picture,
@@ -57,15 +55,13 @@ const FIRST_PLACE = { x: 200, y: 261 };
 const ROW = 96;
 /** Where the cat sits in the end. */
 const ON_HIS_HEAD = { x: -35, y: 207 };
-/** A tap at most this many units from the middle of a thing in the window takes it out. */
-const TAP_REACH = 60;
 /** The school book in the bag, from the boy's middle. */
 const BOOK = { x: 34, y: -188 };
 const BOOK_REACH = 28;
 
 /**
  * "The school bag is too heavy. Find the 3 things that don't belong in it." Move the scanner over it: among the books
- * are a melon, a barbell and a sleeping cat. What is only half in its window comes out at a tap.
+ * are a melon, a barbell and a sleeping cat.
  */
 export class LevelSorn7_74 extends WriteLevel.on(scene) {
   openTouch() {
@@ -115,26 +111,15 @@ export class LevelSorn7_74 extends WriteLevel.on(scene) {
       stopPropagation: true,
       singlePoint: true,
       limitedRange: 'visible',
-      endType: 'userCallback',
+      endType: 'error',
       moveCallback: () => {
         this.drawRectInMask(view, window.toWorld({ x: 0, y: 0 }), window.width, window.height);
         for (const [i, prop] of props.entries()) if (!found.has(i) && covers(window, prop.child('core')!)) takeOut(i);
       },
-      endCallback: (event) => {
-        if (!isTap(event)) return;
-        if (distance(boy.toWorld(BOOK), event.point) < BOOK_REACH) {
-          this.play('click');
-          this.react(boy, 'puffing');
-          this.showBriefly(needed);
-          return;
-        }
-        const tapped = props.findIndex((prop, i) => {
-          const middle = prop.toWorld({ x: 0, y: 0 });
-          return !found.has(i) && distance(middle, event.point) < TAP_REACH && meet(prop, window);
-        });
-        if (tapped >= 0) return takeOut(tapped);
-        this.play('click');
-        offer(scanner);
+      wrongCallback: ({ point }) => {
+        if (distance(boy.toWorld(BOOK), point) >= BOOK_REACH) return offer(scanner);
+        this.react(boy, 'puffing');
+        this.showBriefly(needed);
       },
     });
   }

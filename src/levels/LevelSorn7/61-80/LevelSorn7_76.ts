@@ -42,8 +42,8 @@ const OFF = 80;
 const NEW_HOME = { x: -125, y: 84 };
 
 /**
- * "Where do the twin witches differ?" Pull or tap off both hats: birds live on one of the heads.
- * Then one moves over to the other, and the twins are alike again.
+ * "Where do the twin witches differ?" Pull or tap off both hats: birds live on one of the heads. Then one moves over to
+ * the other, and the twins are alike again.
  */
 export class LevelSorn7_76 extends WriteLevel.on(scene) {
   openTouch() {

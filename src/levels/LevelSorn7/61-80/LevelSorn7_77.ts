@@ -28,8 +28,7 @@ const CATS = { x: -46, y: -108 };
 
 /**
  * "How can he drink imported milk tea?" She treats him to it, but his hands are full of her parcels. Lay the long straw
- * from his mouth to her cup: 进口 means imported, but also "into the mouth".
- * In the end it is the cat's mouth.
+ * from his mouth to her cup: 进口 means imported, but also "into the mouth". In the end it is the cat's mouth.
  */
 export class LevelSorn7_77 extends WriteLevel.on(scene) {
   /** Whether a joke plays, during which no straw fits. */

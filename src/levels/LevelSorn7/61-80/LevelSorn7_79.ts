@@ -21,8 +21,8 @@ const scene = levelScene(
 const ON_HIS_HEAD = { x: -110, y: 5 };
 
 /**
- * "So that's how a racing heart feels! Find Lao Wang's heart." He has met a puppy. Take off his sunglasses: it shines out
- * of his eyes. The puppy loves his sausage.
+ * "So that's how a racing heart feels! Find Lao Wang's heart." He has met a puppy. Take off his sunglasses: it shines
+ * out of his eyes. The puppy loves his sausage.
  */
 export class LevelSorn7_79 extends WriteLevel.on(scene) {
   openTouch() {

@@ -31,12 +31,10 @@ export const plays: LevelPlays = {
   LevelSorn7_74: {
     'drag scanner by window via props.0 props.1 props.2, see boy relieved': 'tick won 3',
     'drag scanner by window to props.0, see excuse snack, wait 1.6, see props.0 at 200/261': '',
-    // The melon, only half in the window.
-    'drag scanner by window to -133/-156, see props.0 inBag, tap -90/-156, wait 1.6, see props.0 at 200/261': '',
-    'tap scanner': 'click',
+    'tap scanner': 'click cross lost',
     'tap boy, see boy puffing': 'click cross lost',
     'drag boy 0 -120, see boy puffing': '',
-    'drag scanner by window to -1/-258, tap -1/-258, see needed shown': 'click',
+    'drag scanner by window to -1/-258, tap -1/-258, see needed shown': 'click cross lost',
   },
   LevelSorn7_76: {
     'drag hats.0 0 200, drag hats.1 0 200, see nestWitch proud, wait 1.9, see plainWitch adopting': 'won 3 tick tick',

@@ -45,7 +45,7 @@ export class LevelSorn7_81 extends WriteLevel.on(scene) {
       },
       endType: 'none',
     });
-    this.clickCallBack({ elementNode: popUp, endCallback: () => offer(popUp) });
+    this.clickError({ elementNode: popUp, wrongCallback: () => offer(popUp) });
     reply.onOk = () => this.clickOK();
   }
 

@@ -31,8 +31,7 @@ const UNDER_HIS_NOSE = { x: 125, y: -200 };
 
 /**
  * "Where is Grandpa hiding? Make him come out by himself." He lies under the leaves with a periscope: drag the steaming
- * buns before it, and he can't resist. His cap behind the stone is worn by a cat,
- * which is after the buns as well.
+ * buns before it, and he can't resist. His cap behind the stone is worn by a cat, which is after the buns as well.
  */
 export class LevelSorn7_83 extends WriteLevel.on(scene) {
   openTouch() {

@@ -91,11 +91,9 @@ export class LevelSorn7_84 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         if (!meet(lens, weaponPlace)) {
           // Looking into the case is free.
-          if (isTap(event)) {
-            this.play('click');
-            return offer(handle);
-          }
-          if (!meet(lens, celloCase)) return this.wrong(event, 'click');
+          if (isTap(event) || !meet(lens, celloCase)) this.wrong(event, 'click');
+          if (isTap(event)) return offer(handle);
+          if (!meet(lens, celloCase)) return;
           const seen = firstMet(lens, [banana, teddy, socks]);
           this.react(remark, seen ? (ABOUT[[banana, teddy, socks].indexOf(seen)] ?? 'nervous') : 'nervous', 2);
           return;

@@ -8,7 +8,7 @@ export const plays: LevelPlays = {
     'type reply 1592, wait 0.4, see reply, see digits shown': 'cross lost',
     'type reply 最后四位, see exactly shown': 'cross lost',
     'tap friend, see digits shown': 'click cross lost',
-    'tap popUp': 'click',
+    'tap popUp': 'click cross lost',
   },
   LevelSorn7_83: {
     'drag buns to periscopeEnd, wait 0.8, see man shown, wait 1, see stone munching': 'tick won 3.4',
@@ -24,7 +24,7 @@ export const plays: LevelPlays = {
     'drag handle by lens to weaponPlace, see musician caught, wait 1.4, see remark forgotten': 'tick won 2.8',
     'drag handle by lens to teddy, see teddy shown, see spear hidden, see remark teddy': '',
     'drag celloCase 0 -80, see remark locked': '',
-    'tap handle': 'click',
+    'tap handle': 'click cross lost',
     'tap celloCase': 'click cross lost',
   },
   LevelSorn7_85: {

@@ -30,8 +30,10 @@ const FINGER = 46;
 /** The opacity at which the child begins to cough. */
 const COUGHING = 150;
 
-/** "The smog is getting thicker: save the child, quick." Wipe the smog away with a finger: none of the tools helps. Behind it
- * somebody has burnt his skewers, and the child orders more. */
+/**
+ * "The smog is getting thicker: save the child, quick." Wipe the smog away with a finger: none of the tools helps.
+ * Behind it somebody has burnt his skewers, and the child orders more.
+ */
 export class Level_qv1_20 extends FirstLevel.on(scene) {
   override readonly crossScale = 1;
   /** Whether the smog can still thicken and be wiped. */

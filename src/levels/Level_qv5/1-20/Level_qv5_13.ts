@@ -55,9 +55,9 @@ export class Level_qv5_13 extends FirstLevel.on(scene) {
     for (const words of [temperature, raiseWords]) words.z = 1;
     this.touch(monkey, () => this.react(monkey, 'sneezing'));
     this.drag(temperature, {
-      tap: () => {
+      tap: (touch) => {
+        sneeze(touch);
         offer(temperature);
-        this.react(monkey, 'sneezing');
       },
       fits: () => temperature.y > temperature.startPos.y,
       missed: () => {

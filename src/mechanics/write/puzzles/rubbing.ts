@@ -3,14 +3,13 @@ import { type FingerEvent, isTap, shield } from '#engine/fingers';
 import { meets } from '#engine/geometry';
 import { type Node, worldBox } from '#engine/node';
 import { followFinger } from '../../core/carrying';
-import { onceGivenUp, Strokes, wearOffSlowly } from '../../core/rubbing';
-import { movesAlone } from '../rubSwipeHold';
+import { movesAlone, onceGivenUp, Strokes, undoRub } from '../../core/rubbing';
 import type { ElementOptions } from '../tapAndDrag';
 import type { WriteLevel } from '../writeLevel';
 
 /** A node that is to be rubbed away. */
 export interface RubbedNode extends Node {
-  /** The strokes over this node so far. They wear off when the rubber is let go for more than half a second. */
+  /** The strokes over this node so far. They are forgotten when the rubber is let go for more than half a second. */
   moveCount_KA?: number;
 }
 
@@ -43,7 +42,7 @@ export function rubAway(level: WriteLevel, options: RubTargetCrash1Options): voi
     const counts = targets.map((target) => target.moveCount_KA ?? 0);
     strokes.reset();
     stopWearing();
-    stopWearing = wearOffSlowly(level, (left) => {
+    stopWearing = undoRub(level, (left) => {
       for (const [i, target] of targets.entries()) target.moveCount_KA = (counts[i] ?? 0) * left;
     });
   };
