@@ -1,8 +1,9 @@
 import type { Art } from '#draw';
 import { wholeHero } from '../../src/growSystem/hero/pictures';
 import { pictures as houses } from '../../src/growSystem/house/pictures';
-import { BuildingTitle, NameTitle, Wife } from '../../src/growSystem/tables';
+import { BuildingTitle, NameTitle } from '../../src/growSystem/tables';
 import { wholeWife } from '../../src/growSystem/wife/pictures';
+import { Wife } from '../../src/growSystem/wife/wives';
 import type { Exhibit } from './exhibit';
 
 interface Row {

@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import { Component } from '#engine/component';
 import { engine, TICK } from '#engine/engine';
 import { library, openScene, sceneName } from '#engine/loader';
+import type { Platform } from '#engine/platform';
 import { findHosts } from '#hosts/hosts';
 import { Play, switchOffOffers } from '#play';
 import { LevelOrderManager } from '#progression/levelOrderManager';
@@ -109,7 +110,9 @@ it('offers to load the page anew while a bundle hangs, and still starts when it 
   const { play } = await failing(0, answered);
   const late = (timeout: number) =>
     new Promise<never>((_, reject) => engine.later(timeout, () => reject(new Error('late'))));
-  play.platform.importModule = (load, timeout) => (timeout ? Promise.race([load(), late(timeout)]) : load());
+  const importModule: Platform['importModule'] = (load, timeout) =>
+    timeout ? Promise.race([load(), late(timeout)]) : load();
+  Object.assign(play.platform, { importModule });
   await pass(29);
   expect(play.node('notice')?.active).toBe(false);
   expect(play.root.child('WaitingSign')).toBeDefined();

@@ -48,7 +48,9 @@ export class SubPackageManager {
     for (const name of ProductConfig.SubPackage) this.loadSubpackage(name, failed);
     log.info('分包结束');
   }
-  /** Loads a bundle. `failed` is called with its name once four tries have failed. It still counts if it arrives later. */
+  /**
+   * Loads a bundle. `failed` is called with its name once four tries have failed. It still counts if it arrives later.
+   */
   loadSubpackage(name: string, failed: (name: string) => void = () => {}): void {
     log.info('load subpackage ', name);
     retryWithBackoff(

@@ -1,6 +1,6 @@
 /**
- * The wives who can move into the hero's house. The start scene doesn't show their names, so its font lacks the characters
- * of this folder (pictures/fontSlices.ts).
+ * The wives who can move into the hero's house. The start scene doesn't show their names, so its font lacks the
+ * characters of this folder (pictures/fontSlices.ts).
  */
 const names = `
   沉鱼 落雁 闭月 羞花 如花 似玉
