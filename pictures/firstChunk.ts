@@ -2,8 +2,8 @@
 import type { Plugin, Rolldown } from 'vite';
 
 /**
- * The first chunk is these modules and all that they import statically: the shell, the renderer and the first two scenes.
- * What is reached by `import()` alone stays out of it.
+ * The first chunk is these modules and all that they import statically: the shell, the renderer and the first two
+ * scenes. What is reached by `import()` alone stays out of it.
  */
 const START = /\/src\/(main|development|loadingScene\/loadingScene|game\/scenes\/startScene)\.ts$/;
 
@@ -11,9 +11,9 @@ const START = /\/src\/(main|development|loadingScene\/loadingScene|game\/scenes\
 const KIT = /\/src\/mechanics\/kit\.ts$/;
 
 /**
- * The top bar and the result dialog, without which a player doesn't get on. What they share with other lazy modules joins
- * the chunk of the kit, which every running level has: a retry renews only the address of the module that was asked for,
- * so another shared chunk that hangs would keep the dialog away until a reload.
+ * The top bar and the result dialog, without which a player doesn't get on. What they share with other lazy modules
+ * joins the chunk of the kit, which every running level has: a retry renews only the address of the module that was
+ * asked for, so another shared chunk that hangs would keep the dialog away until a reload.
  */
 const NEEDED_TO_GO_ON = /\/src\/level\/(overlays\/levelTopBar|result\/levelPlayedResult)\.ts$/;
 

@@ -15,9 +15,9 @@ const MODULE = 'virtual:fonts';
  * Provides the files of the font family `Quorvane` as the module `virtual:fonts`.
  *
  * In development the fonts are whole. A build cuts them to the characters that players can see, and the Chinese one
- * into slices (fontSlices.ts). The page preloads the first slice and the Latin font. Every other chunk of code asks
- * for the slices of its own text when it is loaded, so preloading a level or a dialog preloads its font too.
- * Typed characters that the game itself never shows are drawn in the device's font.
+ * into slices (fontSlices.ts). The page preloads the first slice and the Latin font. Every other chunk of code asks for
+ * the slices of its own text when it is loaded, so preloading a level or a dialog preloads its font too. Typed
+ * characters that the game itself never shows are drawn in the device's font.
  */
 export function fontsPlugin(): Plugin {
   const [chinese, latin] = [resolve(gameFonts.chinese.file), resolve(gameFonts.latin.file)];

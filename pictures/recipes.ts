@@ -100,7 +100,9 @@ function facesOf(art: Art): number[] {
   });
 }
 
-/** For each shadow: x and y of its middle, from the middle of the picture's lower edge, and its width in tens of units. */
+/**
+ * For each shadow: x and y of its middle, from the middle of the picture's lower edge, and its width in tens of units.
+ */
 const markedShadows = (art: Art, height: number): Shadow[] =>
   shadowsOf(art).map(([x, y, width]) => [Math.round(x), Math.round(y + height / 2), Math.round(width / 10)]);
 

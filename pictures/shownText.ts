@@ -9,8 +9,8 @@ const NOT_SHIPPED = /(\.test|\.d|[./]pictures|\/plays)\.ts$/;
 const DRAWS = /from '#draw'/;
 
 /**
- * The text of every TypeScript file below `src`, by its path from there.
- * A level's row of `texts.ts` counts as text of the level's own file.
+ * The text of every TypeScript file below `src`, by its path from there. A level's row of `texts.ts` counts as text of
+ * the level's own file.
  */
 export function shownText(src: string): Map<string, string> {
   const files = readdirSync(src, { recursive: true, encoding: 'utf8' })

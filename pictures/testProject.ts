@@ -2,7 +2,9 @@ import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join, resolve } from 'node:path';
 import { onTestFinished } from 'vitest';
 
-/** A folder with a few source files and an empty cache, for one test. It lies in `.tmp`, where `#draw` can be imported. */
+/**
+ * A folder with a few source files and an empty cache, for one test. It lies in `.tmp`, where `#draw` can be imported.
+ */
 export function testProject(files: Readonly<Record<string, string>>) {
   mkdirSync('.tmp', { recursive: true });
   const root = mkdtempSync(resolve('.tmp/pictures-'));
@@ -21,7 +23,9 @@ export const recipes = (properties: string, preamble = ''): string => `
   ${preamble}
   export const pictures = { ${properties} };`;
 
-/** A drawing that makes the renderer abort its process: a half-transparent shape far outside the bounds that it claims. */
+/**
+ * A drawing that makes the renderer abort its process: a half-transparent shape far outside the bounds that it claims.
+ */
 export const FATAL = `new Art(rect(9, 9, 'red').box, {
   type: 'shape',
   tag: 'rect',

@@ -23,8 +23,8 @@ interface Job {
 }
 
 /**
- * Runs recipes and draws pictures in a child process, because some drawings make the renderer abort its process.
- * The process starts with the first job. When it dies, its jobs are repeated one by one, so only the guilty one fails.
+ * Runs recipes and draws pictures in a child process, because some drawings make the renderer abort its process. The
+ * process starts with the first job. When it dies, its jobs are repeated one by one, so only the guilty one fails.
  */
 export class Worker {
   readonly #options: Required<WorkerOptions>;

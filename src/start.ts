@@ -57,7 +57,9 @@ function initHosts(): void {
   if (hosts.douyin?.systemInfo?.()?.appName === 'Douyin') reportLaunches();
 }
 
-/** Listens from the first moment, when the host may tell of the launch. The code that reports it is loaded only then. */
+/**
+ * Listens from the first moment, when the host may tell of the launch. The code that reports it is loaded only then.
+ */
 function reportLaunches(): void {
   hosts.douyin?.onShow?.((info) =>
     import('#services/ttLaunchScene023001').then(

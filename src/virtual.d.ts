@@ -26,8 +26,8 @@ declare module 'virtual:pictures/versions' {
 
 /**
  * A picture's width and height, in design units, and three numbers for each face in it: x and y of its middle, from the
- * picture's middle, and its radius, in tens of units. Then come the shadows that it casts on the
- * ground, and at the end, for a place, how high its own ground reaches.
+ * picture's middle, and its radius, in tens of units. Then come the shadows that it casts on the ground, and at the
+ * end, for a place, how high its own ground reaches.
  */
 type PictureSize = readonly [width: number, height: number, ...marks: (number | PictureShadow | PictureGround)[]];
 /** x and y of the middle of a shadow, from the middle of the picture's lower edge, and its width in tens of units. */

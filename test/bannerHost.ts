@@ -2,8 +2,8 @@ import type { Hosts } from '#hosts/hosts';
 import { ProductConfig } from '#shell/productConfig';
 
 /**
- * Returns a host that draws its banner over the bottom 216 of the window's 1136 units. A press on it logs an error. Also
- * switches banners on for each game that starts from now on.
+ * Returns a host that draws its banner over the bottom 216 of the window's 1136 units. A press on it logs an error.
+ * Also switches banners on for each game that starts from now on.
  */
 export function bannerHost(): Hosts {
   Object.assign(ProductConfig, { WXBannerAd: true });

@@ -1,6 +1,6 @@
 /**
- * Plays the examples of the pages on rules: each has the parts of a scene, a rule, and plays that must pass. The README has
- * plays of a level.
+ * Plays the examples of the pages on rules: each has the parts of a scene, a rule, and plays that must pass. The README
+ * has plays of a level.
  */
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { resolve } from 'node:path';

@@ -22,8 +22,8 @@ const SAMPLES = 150;
 const OPAQUE = 128;
 
 /**
- * Describes each picture of the running level that juts out of the card: `dog 23 over the left edge`. The card is the first
- * large picture that the screen holds. Empty for a level that fills the screen.
+ * Describes each picture of the running level that juts out of the card: `dog 23 over the left edge`. The card is the
+ * first large picture that the screen holds. Empty for a level that fills the screen.
  */
 export async function overhangs(pixelsOf: (url: string) => Promise<Pixels>): Promise<string[]> {
   // Not the dialogs, nor the background that all levels share.

@@ -1,6 +1,6 @@
 /**
- * `window.game`: how tools and browser tests control the page. The players' build leaves it out.
- * With it the page opens what its URL names: `?level=LevelKa9_3`, `?scene=StartScene`, `?dialog=common/Toast/Toast`.
+ * `window.game`: how tools and browser tests control the page. The players' build leaves it out. With it the page opens
+ * what its URL names: `?level=LevelKa9_3`, `?scene=StartScene`, `?dialog=common/Toast/Toast`.
  */
 import { unregisterPictures } from '#catalogue/resUtils';
 import { engine, TICK } from '#engine/engine';
@@ -26,8 +26,8 @@ export interface Game extends Measures, Pick<Player, 'locate' | 'aim' | 'see' | 
   open(address: string): Promise<void>;
   /**
    * Starts a new game in this page, with empty storage, no scene, and the chance and date of a play without a screen.
-   * @param startUrl the URL of `src/start.ts`. Another URL than last time must import the levels' bundle anew,
-   * which then registers the pictures as the server has them now. Default: the code that is running.
+   * @param startUrl the URL of `src/start.ts`. Another URL than last time must import the levels' bundle anew, which
+   * then registers the pictures as the server has them now. Default: the code that is running.
    */
   restart(setup: Setup, startUrl?: string): Promise<void>;
   /**
@@ -136,8 +136,8 @@ export async function installPageApi(browser: Browser): Promise<void> {
   };
   const lessMotion = matchMedia('(prefers-reduced-motion: reduce)');
   /**
-   * Runs ticks without rendering them. A motion that is only drawn begins with the frame that notices its cause, so each
-   * tick gets a frame where such motion is wanted, and waits for its pictures.
+   * Runs ticks without rendering them. A motion that is only drawn begins with the frame that notices its cause, so
+   * each tick gets a frame where such motion is wanted, and waits for its pictures.
    */
   const run = async (ticks: number) => {
     if (lessMotion.matches) return browser.pass(ticks);

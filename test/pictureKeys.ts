@@ -1,7 +1,7 @@
 /**
  * The agreed keys of the levels' pictures, by table, of all levels that `src/catalogue/namedFiles.ts` leaves out. Level
- * designs call the pictures by these names, so a key may neither go missing nor change a letter. The levels may draw more.
- * `girl1-3` stands for girl1, girl2, girl3.
+ * designs call the pictures by these names, so a key may neither go missing nor change a letter. The levels may draw
+ * more. `girl1-3` stands for girl1, girl2, girl3.
  */
 export const pictureKeys: Readonly<Record<string, string>> = {
   level_13: 'blessing window',

@@ -1,6 +1,6 @@
 /**
- * Plays the game without a screen: `const play = await open('LevelKa9_3'); play.drag('hole', 'arc')`.
- * The game's time passes only through these calls, and takes no real time.
+ * Plays the game without a screen: `const play = await open('LevelKa9_3'); play.drag('hole', 'arc')`. The game's time
+ * passes only through these calls, and takes no real time.
  */
 import type { Component } from '#engine/component';
 import { engine, startEngine, TICK } from '#engine/engine';

@@ -3,8 +3,8 @@
  *
  *     export const plays: LevelPlays = { LevelKa9_501: { 'tap cat': 'tick won', 'tap dog': 'cross lost' } };
  *
- * The first play that wins is the solution. A quick and an unsteady hand (test/hands.ts) play it too, and must win.
- * A level whose rule is about pace or precision says so in a row of its table, with the reason:
+ * The first play that wins is the solution. A quick and an unsteady hand (test/hands.ts) play it too, and must win. A
+ * level whose rule is about pace or precision says so in a row of its table, with the reason:
  *
  *     'no quick hand': 'the soup spills when it is carried fast',
  *     'no unsteady hand': 'the thread has to go through the eye of the needle',

@@ -40,8 +40,8 @@ export class ProjectCopy {
     return readFileSync(this.path(file), 'utf8');
   }
   /**
-   * Replaces the first match in a file, or each match of a `g` pattern, and returns a function that undoes it. Throws if
-   * nothing matches.
+   * Replaces the first match in a file, or each match of a `g` pattern, and returns a function that undoes it. Throws
+   * if nothing matches.
    */
   edit(file: string, old: string | RegExp, replacement: string): () => void {
     const before = this.read(file);

@@ -1,6 +1,6 @@
 /**
- * The sentences in which a play tells what the player does: `tap hats.1, drag smile to face, wait 0.5`.
- * The tests run them without a screen; `npm run look` and `npm run playthrough` run them in a browser.
+ * The sentences in which a play tells what the player does: `tap hats.1, drag smile to face, wait 0.5`. The tests run
+ * them without a screen; `npm run look` and `npm run playthrough` run them in a browser.
  *
  * A place is the middle of a part (`ball`; `hats.1` for the second of a list; `hats.1.ribbon` for what lies in it), of
  * a caption (`自`), or a point `x/y` from the middle of the scene (`0/400`). Distances are design units, with y upwards.

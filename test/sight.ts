@@ -35,7 +35,8 @@ export const locate = (play: Play, place: Target): Point =>
   typeof place === 'string' ? minus(play.point(place), centre()) : place;
 
 /**
- * Where to press a place. A press that leans goes beside the middle, unless the screen ends or the part is covered there.
+ * Where to press a place. A press that leans goes beside the middle, unless the screen ends or the part is covered
+ * there.
  * @throws if the place is off the screen, or is a part that doesn't get the touch
  */
 export function aim(play: Play, place: Target, lean: Point): Point {
@@ -80,7 +81,9 @@ function isShown(node: Node): boolean {
   return node.inPlay && meets(shrink(screen(), 0.999, 0.999), deepBox(node)) && !isHiddenAt(node, middleOf(node));
 }
 
-/** Whether a node is invisible at a point of the world: transparent, cut off or masked, or something that it lies in is. */
+/**
+ * Whether a node is invisible at a point of the world: transparent, cut off or masked, or something that it lies in is.
+ */
 export const isHiddenAt = (node: Node, point: Point): boolean =>
   lineage(node).some(
     (outer) =>

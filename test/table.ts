@@ -23,7 +23,9 @@ const USUAL_SOUND: Readonly<Record<string, string>> = { cross: 'lose', won: 'win
 /** The sounds of the prompts to upgrade, which may follow a win in the main order. */
 const PROMPT_SOUNDS = ['upgrade', 'build'];
 
-/** A record as one line, without prompts and the sounds that directly precede the mark or result they usually come with. */
+/**
+ * A record as one line, without prompts and the sounds that directly precede the mark or result they usually come with.
+ */
 export const outcomeOf = (record: readonly string[]): string =>
   record
     .filter((entry, i) => USUAL_SOUND[record[i + 1]?.split(' ')[0] ?? ''] !== entry && !PROMPT_SOUNDS.includes(entry))

@@ -9,7 +9,9 @@ import { benchLevels } from './bench/levels';
 import { benchPictures } from './bench/pictures';
 import { benchStart } from './bench/start';
 
-/** Levels of every base class in use. The list is fixed so that figures can be compared; add a level that is heavier. */
+/**
+ * Levels of every base class in use. The list is fixed so that figures can be compared; add a level that is heavier.
+ */
 const SAMPLE = `
   LevelKa8_137 LevelKa8_143 LevelKa9_3 LevelKa9_5 LevelKa9_15 LevelKa9_37 LevelKa9_52 LevelKa9_73 LevelKa9_83
   LevelKa9_92 LevelKa10_25 LevelSorn5_122 LevelSorn5_140 LevelSorn7_36 LevelSorn17_233 LevelSorn17_244

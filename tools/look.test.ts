@@ -1,4 +1,6 @@
-/** `npm run look` as an author uses it, in a copy of the project. Each test goes on from the state of the one before. */
+/**
+ * `npm run look` as an author uses it, in a copy of the project. Each test goes on from the state of the one before.
+ */
 
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { readdir, readlink } from 'node:fs/promises';

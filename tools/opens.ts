@@ -157,7 +157,9 @@ async function retry(page: Page, home: string, body?: string): Promise<void> {
   await untilStartScene(page, () => page.getByText('没有打开，点这里再试一次').click());
 }
 
-/** Does `act`, and waits until the start scene is ready, which is when it preloads the picker, and the title is gone. */
+/**
+ * Does `act`, and waits until the start scene is ready, which is when it preloads the picker, and the title is gone.
+ */
 async function untilStartScene(page: Page, act: () => Promise<unknown>): Promise<void> {
   const [preload] = await Promise.all([page.waitForRequest('**/levelSelectSceneV2-*.js'), act()]);
   await preload.response();

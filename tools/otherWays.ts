@@ -1,10 +1,10 @@
-// Wins levels in other ways: plays each solution, but its last act as another player may try it, with another gesture, in
-// another direction, or less of it. Lists the tries that don't win, and what the level answers.
+// Wins levels in other ways: plays each solution, but its last act as another player may try it, with another gesture,
+// in another direction, or less of it. Lists the tries that don't win, and what the level answers.
 //   npm run other-ways                     all levels
 //   npm run other-ways -- LevelKa9/1-20    a folder; also a level, a series, or several names
 //
-// "cross" is a mistake. "silent" changes neither a look nor a text, and nothing starts to move. A row is a place to look
-// at, not a fault: some other ways are other ideas, and some levels are about the one right way.
+// "cross" is a mistake. "silent" changes neither a look nor a text, and nothing starts to move. A row is a place to
+// look at, not a fault: some other ways are other ideas, and some levels are about the one right way.
 import { parseArgs } from 'node:util';
 import { NARROWEST } from '#engine/engine';
 import { Label } from '#engine/label';

@@ -6,9 +6,9 @@
 //   --banner                                any of these in a host whose banner ad covers the foot of the window
 //   --pages 2                               how many levels are played at once. Default: three for four cores
 //
-// A level fails if its result doesn't show a win, if an error is logged, if a picture is missing, or if a press falls on
-// the banner, also at a second try. The build lies in `.tmp`, and differs from the players' build only by `window.game`
-// (test/pageApi.ts).
+// A level fails if its result doesn't show a win, if an error is logged, if a picture is missing, or if a press falls
+// on the banner, also at a second try. The build lies in `.tmp`, and differs from the players' build only by
+// `window.game` (test/pageApi.ts).
 import { availableParallelism } from 'node:os';
 import { parseArgs } from 'node:util';
 import type { BrowserContextOptions } from 'playwright-core';
@@ -62,8 +62,8 @@ await server.close();
 if (!passed) process.exitCode = 1;
 
 /**
- * Plays each level in a new game, several at once. Returns whether all passed. Those that fail are played once more, one
- * at a time: on a busy machine a level's code may arrive later than the game waits for it.
+ * Plays each level in a new game, several at once. Returns whether all passed. Those that fail are played once more,
+ * one at a time: on a busy machine a level's code may arrive later than the game waits for it.
  */
 async function playEachAlone(): Promise<boolean> {
   const suspects = await failing(levels, pages, 'fails');

@@ -105,8 +105,8 @@ async function playAtRandom(
 }
 
 /**
- * Plays a solution, with all inputs emptied first. A step that fails is left out, since it may be done already: the panel
- * is open. Returns what kept the first such step from being done.
+ * Plays a solution, with all inputs emptied first. A step that fails is left out, since it may be done already: the
+ * panel is open. Returns what kept the first such step from being done.
  */
 async function solve(play: Play, sentences: string): Promise<string | undefined> {
   for (const node of branch(play.root)) if (node instanceof AnswerInput) node.clear();

@@ -1,8 +1,8 @@
 // Synthesises the game's sounds into public/sound, from tools/sounds/music.ts and tools/sounds/effects.ts:
 //   npm run sounds
 //
-// Encoding an MP3 adds silence at both ends. So each file is decoded in a browser, and the position of the sound
-// within it is written to src/browser/sounds.data.json, in seconds.
+// Encoding an MP3 adds silence at both ends. So each file is decoded in a browser, and the position of the sound within
+// it is written to src/browser/sounds.data.json, in seconds.
 import { writeFile } from 'node:fs/promises';
 import { parseArgs } from 'node:util';
 import { createMp3Encoder } from 'wasm-media-encoders';

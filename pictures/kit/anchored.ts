@@ -1,8 +1,8 @@
 import type { Art } from './art';
 
 /**
- * Pads a drawing so that its origin lies at an anchor of the finished picture: `{ x: 0, y: 0 }` is the lower left corner,
- * `{ x: 1, y: 1 }` the upper right one. A part with that anchor then turns and scales about the origin.
+ * Pads a drawing so that its origin lies at an anchor of the finished picture: `{ x: 0, y: 0 }` is the lower left
+ * corner, `{ x: 1, y: 1 }` the upper right one. A part with that anchor then turns and scales about the origin.
  *
  * @example head.pin('neck') // the neck is the origin
  * @example anchored(head.pin('neck'), { x: 0.5, y: 0.1 })

@@ -33,9 +33,9 @@ export interface StandingOptions {
 }
 
 /**
- * A drawing and the box it fills. Lengths are design units; x points right and y up, as in a scene.
- * An `Art` never changes: every method returns a new one. Its box is known without rendering, so a level can be
- * laid out and tested without pictures. The finished picture is exactly the box: its middle is the node's position.
+ * A drawing and the box it fills. Lengths are design units; x points right and y up, as in a scene. An `Art` never
+ * changes: every method returns a new one. Its box is known without rendering, so a level can be laid out and tested
+ * without pictures. The finished picture is exactly the box: its middle is the node's position.
  *
  * @example draw('🔑', 80).turn(40).at(0, 120)
  */
@@ -51,7 +51,9 @@ export class Art {
     readonly hull: readonly Point[] = cornersOf(box),
     /** Named points that move with the drawing. Read one with `spot`. Default: none. */
     readonly spots: Spots = {},
-    /** The shadows on the ground that the drawing casts. They lie behind it, and its box takes no notice. Default: none. */
+    /**
+     * The shadows on the ground that the drawing casts. They lie behind it, and its box takes no notice. Default: none.
+     */
     readonly shadows: readonly Shadow[] = [],
     /** The edges of the box at which the drawing is meant to end: see `endsAt`. Default: none. */
     readonly ends: readonly Edge[] = [],
@@ -137,8 +139,8 @@ export class Art {
   }
 
   /**
-   * Scales the drawing about the origin: its width by the factor `x`, its height by `y` (default: `x`).
-   * An outline that `ink` has drawn already is scaled too, so scale first.
+   * Scales the drawing about the origin: its width by the factor `x`, its height by `y` (default: `x`). An outline that
+   * `ink` has drawn already is scaled too, so scale first.
    */
   scale(x: number, y = x): Art {
     return this.#transformed([x, 0, 0, y, 0, 0]);
@@ -156,8 +158,8 @@ export class Art {
   }
 
   /**
-   * Cuts the drawing to a rectangle centred on (`x`, `y`), by default the origin. The rectangle becomes the box.
-   * The outline runs along the cut too, unless `ink` comes first.
+   * Cuts the drawing to a rectangle centred on (`x`, `y`), by default the origin. The rectangle becomes the box. The
+   * outline runs along the cut too, unless `ink` comes first.
    *
    * @example person('fox', 190).ink().crop(170, 140, 0, 78) // the upper half, open below
    */
@@ -170,7 +172,9 @@ export class Art {
     return this.#clipped(this.box, radius);
   }
 
-  /** Adds empty space, so that a small thing is easy to touch: `x` left and right, `y` (default: `x`) above and below. */
+  /**
+   * Adds empty space, so that a small thing is easy to touch: `x` left and right, `y` (default: `x`) above and below.
+   */
   pad(x: number, y = x): Art {
     return this.boxed(grown(this.box, x, y));
   }
@@ -181,8 +185,8 @@ export class Art {
   }
 
   /**
-   * Declares that the drawing is meant to end at these edges of its picture, like a person behind a table or a bough that
-   * reaches in from the side. Anywhere else a build fails where an edge cuts a drawing off.
+   * Declares that the drawing is meant to end at these edges of its picture, like a person behind a table or a bough
+   * that reaches in from the side. Anywhere else a build fails where an edge cuts a drawing off.
    *
    * @param edges Default: all four.
    * @example person('cook', 300).ink().crop(200, 150, 0, 75).endsAt('bottom')
@@ -192,8 +196,8 @@ export class Art {
   }
 
   /**
-   * Draws the outline now, so that this part stands out inside a `group`, or to choose another outline.
-   * The box grows by `width` on every side. Writing, and a drawing that is inked or `plain` already, stay as they are.
+   * Draws the outline now, so that this part stands out inside a `group`, or to choose another outline. The box grows
+   * by `width` on every side. Writing, and a drawing that is inked or `plain` already, stay as they are.
    *
    * @param colour Default: `'ink'`, the game's dark brown.
    * @param width In design units. Default: 3.5.
@@ -227,7 +231,9 @@ export class Art {
     return this.#with({ shadows: [] });
   }
 
-  /** Makes the drawing see-through, from 0 (invisible) to 1 (solid). Inks it first: use `plain().fade()` for no outline. */
+  /**
+   * Makes the drawing see-through, from 0 (invisible) to 1 (solid). Inks it first: use `plain().fade()` for no outline.
+   */
   fade(opacity: number): Art {
     const inked = this.ink();
     const child = inked.content;

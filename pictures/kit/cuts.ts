@@ -61,7 +61,9 @@ export async function cutEdges(art: Art): Promise<Edge[]> {
   });
 }
 
-/** The content with each straight cut along the edge of `picture` moved out of sight, to show what was cropped there. */
+/**
+ * The content with each straight cut along the edge of `picture` moved out of sight, to show what was cropped there.
+ */
 function uncut(content: Content, picture: Box, margin = 2 * MARGIN): Content {
   const bounds = grown(content.bounds, margin);
   switch (content.type) {

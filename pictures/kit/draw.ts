@@ -9,7 +9,9 @@ import type { Colour } from './palette';
 import signs from './signs.data.json';
 import sketches from './sketches.data.json';
 
-/** A drawing of the coloured set: its emoji (`'🚗'`) or its English name (`'automobile'`). Search with `npm run find`. */
+/**
+ * A drawing of the coloured set: its emoji (`'🚗'`) or its English name (`'automobile'`). Search with `npm run find`.
+ */
 export type Drawing = keyof typeof drawings | keyof typeof signs;
 
 /** The name of a drawing of the one-colour set (`'sofa'`). Search with `npm run find`. */
@@ -36,8 +38,8 @@ const standing = new Map(
 const SMALLEST_STANDING = 100;
 
 /**
- * A ready-made drawing of the coloured set, centred on the origin. `size` is its longer side, in design units. What has a
- * handle or a stem has it at the spot `grip`.
+ * A ready-made drawing of the coloured set, centred on the origin. `size` is its longer side, in design units. What has
+ * a handle or a stem has it at the spot `grip`.
  *
  * @example draw('🚗', 150, { swap: { '#f8312f': 'blue' } })
  */

@@ -1,8 +1,8 @@
 // The drawing kit, imported as `#draw`: everything that recipes are made of.
 //
-// Lengths are design units, the units of a scene. x points right and y up; only SVG path strings have y down.
-// Angles are degrees, clockwise. Every thing gets a dark outline unless it is `plain()`.
-// To find a drawing: `npm run find 汽车`. To see them all: `npm run gallery`.
+// Lengths are design units, the units of a scene. x points right and y up; only SVG path strings have y down. Angles
+// are degrees, clockwise. Every thing gets a dark outline unless it is `plain()`. To find a drawing: `npm run find 汽车`.
+// To see them all: `npm run gallery`.
 export { anchored } from './anchored';
 export * from './animals';
 export { Art, type Edge, type Spots, shadowsOf, sizeOf, spotsOf } from './art';

@@ -12,8 +12,8 @@ const COOL = { colour: 'night', opacity: 0.19 } as const;
 const DARK = 75;
 
 /**
- * The shade on the right and lower sides of a surface that is made of these shapes, to lay over them. It takes no part in
- * boxes and outlines. A dark surface has none.
+ * The shade on the right and lower sides of a surface that is made of these shapes, to lay over them. It takes no part
+ * in boxes and outlines. A dark surface has none.
  *
  * @param colour The main colour of the surface. Yellow, red and brown have a warm shade, skin a light one.
  * @param right How broad the shade is at a right edge.

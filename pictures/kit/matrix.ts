@@ -20,7 +20,9 @@ export function invert([a, b, c, d, e, f]: Matrix): Matrix {
   return [d / det, -b / det, -c / det, a / det, (c * f - d * e) / det, (b * e - a * f) / det];
 }
 
-/** The factor by which a matrix scales lengths, or undefined if it stretches one direction visibly more than the other. */
+/**
+ * The factor by which a matrix scales lengths, or undefined if it stretches one direction visibly more than the other.
+ */
 export function uniformScale([a, b, c, d]: Matrix): number | undefined {
   const [x, y] = [Math.hypot(a, b), Math.hypot(c, d)];
   return Math.abs(x / y - 1) < 0.05 ? Math.min(x, y) : undefined;

@@ -30,7 +30,8 @@ export async function png(art: Art, scale = densityOf(art)): Promise<Buffer> {
   const svg = svgOf(art, scale);
   const { width, height, pixels } = await renderAsync(svg, { font });
   const raw = { width, height, channels: 4, premultiplied: true } as const;
-  // In per cent. Nobody sees the colours that this saves, and a fifth of the bytes. Gradients would show bands below 90.
+  // In per cent. Nobody sees the colours that this saves, and a fifth of the bytes. Gradients would show bands below
+  // 90.
   const quality = svg.includes('<linearGradient') ? 92 : 75;
   // Less effort on the palette shifts colours and more gains nothing; the best compression saves a tenth of the bytes.
   const encoded = (effort: number) =>

@@ -19,7 +19,9 @@ export function movedShadows(matrix: Matrix, shadows: readonly Shadow[]): readon
   return shadows.map(([x, y, width]) => [...transformPoint(matrix, [x, y]), width * Math.hypot(a, b)]);
 }
 
-/** The middle and the width of the shadow of a drawing that stands on its lowest line, from the shapes that touch it. */
+/**
+ * The middle and the width of the shadow of a drawing that stands on its lowest line, from the shapes that touch it.
+ */
 export function contactOf(content: Content, { bottom, top }: Box): readonly [x: number, width: number] {
   const touched = touching(content, bottom + 0.05 * (top - bottom));
   const spans = touched.length > 0 ? touched : [[content.bounds.left, content.bounds.right] as const];

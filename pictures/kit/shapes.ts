@@ -82,7 +82,10 @@ export const line = (
 export const fill = (d: string, colour: Colour, rounding = 0): Art =>
   measuredPath(d, { fill: colour, ...(rounding > 0 && { stroke: { colour, width: rounding } }) });
 
-/** A filled SVG path (**y points down**) like `fill`, but its box is not measured: it has this size, centred on the origin. */
+/**
+ * A filled SVG path (**y points down**) like `fill`, but its box is not measured: it has this size, centred on the
+ * origin.
+ */
 export function path(d: string, width: number, height: number, colour: Colour): Art {
   const { content, kind, hull } = fill(d, colour);
   return new Art(boxOf(width, height), content, kind, hull);

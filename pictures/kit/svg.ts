@@ -89,7 +89,9 @@ function silhouette(content: Content, view: Box, colour: Colour, width: number):
   }
 }
 
-/** Whether a drawing is made of visible fills alone. The wheelchair has an invisible speck, which a stroke makes a dot. */
+/**
+ * Whether a drawing is made of visible fills alone. The wheelchair has an invisible speck, which a stroke makes a dot.
+ */
 const canBeStroked = (name: string, markup: string): boolean =>
   !/ (stroke|clip-path|filter|transform)=/.test(markup) && name !== 'motorized-wheelchair';
 
@@ -125,8 +127,8 @@ function filtered(content: Content, view: Box, primitives: string, margin: numbe
 }
 
 /**
- * What the child covers and its copy further up and to the left does not. The renderer moves that copy along the edges of
- * the picture, so the light comes from the upper left however the child is turned or mirrored.
+ * What the child covers and its copy further up and to the left does not. The renderer moves that copy along the edges
+ * of the picture, so the light comes from the upper left however the child is turned or mirrored.
  */
 function shaded({ child, colour, opacity, depth }: Shade, view: Box): string {
   const copy = `<feOffset in="SourceAlpha" dx="${-depth[0]}" dy="${-depth[1]}" result="lit"/>`;

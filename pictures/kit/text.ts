@@ -23,8 +23,8 @@ export interface WordOptions {
 const charactersInFonts = new Set([...known, ...Object.keys(signs)]);
 
 /**
- * Text as a drawing, centred on the origin and without an outline. `size` is the font size, in design units.
- * `\n` starts a new line. Throws for a character that is neither in the game's fonts nor one of ★♥□○△♂♀℃ ①–⑨.
+ * Text as a drawing, centred on the origin and without an outline. `size` is the font size, in design units. `\n`
+ * starts a new line. Throws for a character that is neither in the game's fonts nor one of ★♥□○△♂♀℃ ①–⑨.
  *
  * @example word('出口', 40, { colour: 'white', rim: 'green' })
  */
@@ -66,7 +66,9 @@ interface Run {
 
 const runBreak = new RegExp(`(${latinRun.source}|[${Object.keys(signs).join('')}])`);
 
-/** Splits a line wherever the font changes: within one `text` element the renderer would use the Chinese font for all. */
+/**
+ * Splits a line wherever the font changes: within one `text` element the renderer would use the Chinese font for all.
+ */
 function runsOf(line: string, size: number): Run[] {
   let end = -lineWidth(line, size) / 2;
   return line

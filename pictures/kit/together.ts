@@ -6,8 +6,8 @@ import { extentsOf, hullOf } from './hull';
 import { drawnShadow, fallsOn, type Shadow, standsOn } from './shadow';
 
 /**
- * Lays parts over each other, the last in front. The box holds all parts; place each with `at`. The group has
- * the spots of all parts; of two with one name, that of the part in front.
+ * Lays parts over each other, the last in front. The box holds all parts; place each with `at`. The group has the spots
+ * of all parts; of two with one name, that of the part in front.
  *
  * Parts that are not inked yet share one outline, as one thing. But as soon as one part is inked or `plain` (a `place`,
  * a `card`, a `frame`), every other part gets an outline of its own. `melt` always gives one outline.
@@ -50,8 +50,8 @@ function layered(parts: readonly Art[], kind: Art['kind']): Art {
 }
 
 /**
- * The contents of parts that lie over each other, with the shadows that fall on a part behind: on the ground of a place,
- * or on a rug. The other shadows are left to the whole. A thing on a shelf or in a car has none.
+ * The contents of parts that lie over each other, with the shadows that fall on a part behind: on the ground of a
+ * place, or on a rug. The other shadows are left to the whole. A thing on a shelf or in a car has none.
  */
 function withShadows(parts: readonly Art[]): { children: Content[]; shadows: Shadow[] } {
   const shadows: Shadow[] = [];

@@ -83,7 +83,8 @@ export function dialog(width: number, height: number, title = '', colour: Colour
  * A speech bubble that fits its content, centred on the origin.
  *
  * @param content A drawing, or text, which is written at size 30.
- * @param tail Where on the lower edge the tail points down to the speaker. At the `top`, it points up to a speaker above.
+ * @param tail Where on the lower edge the tail points down to the speaker. At the `top`, it points up to a speaker
+ * above.
  *   Default: `'left'`.
  * @param colour Default: `'white'`.
  * @example bubble(draw('🦴', 60), 'right')

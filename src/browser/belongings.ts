@@ -20,13 +20,19 @@ export const REACH = 16;
 const LARGE = { width: 480, height: 380 };
 /** Where a picture is less opaque than this, the player sees only what lies behind it: at the rim of a glow, say. */
 const SOLID = 0.1;
-/** The same for a large one. Rain, fog and gloom are denser than a glow, and players still reach for what is in them. */
+/**
+ * The same for a large one. Rain, fog and gloom are denser than a glow, and players still reach for what is in them.
+ */
 const THICK = 0.8;
 /** The rows and columns in which a thing is looked at: 16 places tell a share, and each takes time in a first pull. */
 const GRID = 4;
-/** The same for a large one, of which the edges count: a table that is drawn on the card's whole size ends somewhere. */
+/**
+ * The same for a large one, of which the edges count: a table that is drawn on the card's whole size ends somewhere.
+ */
 const FINE_GRID = 12;
-/** The share of a thing that lies on another to which it belongs. Parts lie there wholly; neighbours overlap by less. */
+/**
+ * The share of a thing that lies on another to which it belongs. Parts lie there wholly; neighbours overlap by less.
+ */
 const MOST = 0.75;
 /** The same for a thing that isn't `springy`, since it must stay joined: more than the touch of a corner. */
 const SOME = 0.1;
@@ -43,7 +49,9 @@ function springy(node: Node | undefined): boolean | undefined {
   return node && (node.springy ?? springy(node.parent));
 }
 
-/** The middle of a node's lower edge, or its anchor where that has been moved: a hinge, or the nail that it hangs on. */
+/**
+ * The middle of a node's lower edge, or its anchor where that has been moved: a hinge, or the nail that it hangs on.
+ */
 export function pivotOf({ anchorX, anchorY, height }: Node): Point {
   return { x: 0, y: anchorX === 0.5 && anchorY === 0.5 ? -height / 2 : 0 };
 }
@@ -63,8 +71,8 @@ export function wideAxisOf(layer: Node): Axis | undefined {
 
 /**
  * The front-most thing in the branch `node` that the player sees at a point of the stage.
- * @param near Whether it may also be a thing that the point only lies near, or a thin one as large as the card. Default:
- * false.
+ * @param near Whether it may also be a thing that the point only lies near, or a thin one as large as the card.
+ * Default: false.
  */
 export function seenAt(point: Point, node: Node, opacity: Opacity, near = false): Node | undefined {
   const { active, ignoresTouches, drawOrder } = node;

@@ -60,8 +60,8 @@ export class DesktopControls {
   }
 
   /**
-   * Marks the extra fingers on the stage, lights the keys in effect, and shows the tilt buttons if `motion` is on.
-   * Call it once a frame.
+   * Marks the extra fingers on the stage, lights the keys in effect, and shows the tilt buttons if `motion` is on. Call
+   * it once a frame.
    */
   update(motion: boolean): void {
     for (const button of this.#buttons) button.update(motion);

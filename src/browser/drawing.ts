@@ -15,8 +15,8 @@ import { NodeView } from './nodeView';
 import { DENSITY, Textures } from './textures';
 
 /**
- * Draws the running scene on a WebGL canvas, and only when something visible has changed.
- * The game keeps no state here: all views and textures can be made anew from the node tree.
+ * Draws the running scene on a WebGL canvas, and only when something visible has changed. The game keeps no state here:
+ * all views and textures can be made anew from the node tree.
  */
 export class Drawing {
   /** Called when a new scene can be seen, before its first frame is rendered. It may resize the canvas. */
@@ -30,7 +30,8 @@ export class Drawing {
 
   /** Starts the renderer. Rejects in a browser without WebGL. */
   static async start(files: Files): Promise<Drawing> {
-    // The rest of PixiJS (its own touch events, filters, clean-up of textures) would only cost time. A build leaves it out.
+    // The rest of PixiJS (its own touch events, filters, clean-up of textures) would only cost time. A build leaves it
+    // out.
     extensions.add(GraphicsContextSystem, GraphicsPipe, NineSliceSpritePipe, StencilMask);
     const renderer = new WebGLRenderer();
     await renderer.init({ skipExtensionImports: true, backgroundAlpha: 0, antialias: true, gcActive: false });

@@ -3,7 +3,9 @@ import type { Lazy } from '#engine/loader';
 
 /** The lazy imports whose request has outlasted its time limit and is still open. */
 const stalled = new WeakSet<Lazy>();
-/** The number of the last retry. It begins with the time, since the answer to an earlier page's may lie in the cache. */
+/**
+ * The number of the last retry. It begins with the time, since the answer to an earlier page's may lie in the cache.
+ */
 let retries = Date.now();
 
 /**
@@ -50,8 +52,8 @@ async function importAnew(address: string): Promise<object> {
 }
 
 /**
- * Asks for a chunk past the HTTP cache, and for those that it imports. One that arrived cut off would stay there, and no
- * later visit could load it.
+ * Asks for a chunk past the HTTP cache, and for those that it imports. One that arrived cut off would stay there, and
+ * no later visit could load it.
  * @param done the addresses that need not be asked for: at first that of the running code
  */
 async function renew(url: string, done = new Set([import.meta.url])): Promise<void> {

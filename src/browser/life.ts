@@ -53,7 +53,9 @@ interface Swing {
 
 const wave = (seconds: number, period: number) => Math.sin((2 * Math.PI * seconds) / period);
 
-/** Each life at a time in seconds. `share(most, units)` is `most`, or less if that would move an edge beyond `units`. */
+/**
+ * Each life at a time in seconds. `share(most, units)` is `most`, or less if that would move an edge beyond `units`.
+ */
 const lives: Record<Life, (time: number, share: (most: number, units: number) => number) => Swing> = {
   breathe(time, share) {
     const breath = share(0.025, 6) * wave(time, 2.8);

@@ -7,7 +7,10 @@ import { Snapshot } from './snapshot';
 import type { Textures } from './textures';
 import type { View } from './view';
 
-/** Draws a `Picture`: whole, stretched between its `slices`, cropped to its rectangle, or the part that its `fill` names. */
+/**
+ * Draws a `Picture`: whole, stretched between its `slices`, cropped to its rectangle, or the part that its `fill`
+ * names.
+ */
 export class PictureView implements View {
   readonly content = new Container();
   incomplete = false;

@@ -8,7 +8,9 @@ import type { Stage } from './stage';
  * `performance.now` counts them.
  */
 export interface PointerListener {
-  /** A pointer is pressed. A tap may slip by up to `slop` design units from `point` and still count as not having moved. */
+  /**
+   * A pointer is pressed. A tap may slip by up to `slop` design units from `point` and still count as not having moved.
+   */
   down(id: string, point: Point, slop: number, time: number): void;
   move(id: string, point: Point, time: number): void;
   up(id: string, point: Point, time: number): void;

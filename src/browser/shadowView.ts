@@ -33,9 +33,9 @@ interface Ground {
 const views = new WeakMap<Picture, ShadowView>();
 
 /**
- * Draws the shadows on the ground that belong to a picture. They lie right on the backdrop, behind all that stands there.
- * A thing that is tilted or lies on its side has none, nor has one on a wall, on water or in the sky. That of a thing that
- * a finger lifts, or that hops, stays on the ground and fades.
+ * Draws the shadows on the ground that belong to a picture. They lie right on the backdrop, behind all that stands
+ * there. A thing that is tilted or lies on its side has none, nor has one on a wall, on water or in the sky. That of a
+ * thing that a finger lifts, or that hops, stays on the ground and fades.
  */
 export class ShadowView {
   readonly content = new Graphics();

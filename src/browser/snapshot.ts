@@ -2,7 +2,9 @@
 export class Snapshot {
   #values: readonly unknown[] | undefined;
 
-  /** Stores `values`. Returns whether they differ from the stored ones (by `Object.is`); the first call returns true. */
+  /**
+   * Stores `values`. Returns whether they differ from the stored ones (by `Object.is`); the first call returns true.
+   */
   update(values: readonly unknown[]): boolean {
     const old = this.#values;
     this.#values = values;

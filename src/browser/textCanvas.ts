@@ -17,8 +17,8 @@ const BASELINE = 0.36;
 /** The width of the line that is drawn round bold characters. */
 const BOLD = 0.03;
 /**
- * The width of the line that is erased round Chinese characters. The font gives 藏 strokes as thick as those of 人,
- * which leaves gaps of less than a pixel between them.
+ * The width of the line that is erased round Chinese characters. The font gives 藏 strokes as thick as those of 人, which
+ * leaves gaps of less than a pixel between them.
  */
 const THINNING = 0.012;
 /** From this font size on the gaps are wide enough, and characters keep their full weight. */

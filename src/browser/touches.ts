@@ -44,8 +44,9 @@ interface Touch {
 }
 
 /**
- * The pointers that are down, by id. The engine gets at most one move of each for every tick's length, however few frames
- * the device draws, and none for mere trembling. Times are in milliseconds as `performance.now` counts them. Default: now.
+ * The pointers that are down, by id. The engine gets at most one move of each for every tick's length, however few
+ * frames the device draws, and none for mere trembling. Times are in milliseconds as `performance.now` counts them.
+ * Default: now.
  */
 export class Touches {
   readonly #touches = new Map<string, Touch>();
@@ -59,9 +60,9 @@ export class Touches {
   #doubleTapTicks = 0;
 
   /**
-   * Presses a finger at `start`. Its moves are held back until it is more than `slop` design units away, or after 0.4 s a
-   * little less. In a new scene the whole touch is ignored, and so is the second half of a double tap that has closed a
-   * dialog.
+   * Presses a finger at `start`. Its moves are held back until it is more than `slop` design units away, or after 0.4 s
+   * a little less. In a new scene the whole touch is ignored, and so is the second half of a double tap that has closed
+   * a dialog.
    */
   down(id: string, start: Point, slop: number, time = performance.now()): void {
     this.cancel(id);
@@ -182,7 +183,9 @@ function leavesSlop({ start, slop }: Touch, { point, time }: Place): boolean {
   return distance(start.point, point) > slop * (time - start.time > TAP_MS ? STEADY : 1);
 }
 
-/** The dialog or scene that a press at a point of the world is for: the innermost branch that takes touches everywhere. */
+/**
+ * The dialog or scene that a press at a point of the world is for: the innermost branch that takes touches everywhere.
+ */
 function screenAt(point: Point): Node | undefined {
   const { root, fingers } = engine;
   let node = root && fingers.ownerAt(point, root);

@@ -23,8 +23,8 @@ export const hasPicture = (url: string): boolean => engine.files.has(url);
 export const isDecoded = (url: string): boolean => engine.platform.pictures.isDecoded?.(url) ?? true;
 
 /**
- * Forgets a picture's file, so that who needs it next loads it again. Returns false if the file has to stay, because the
- * running scene has asked for it.
+ * Forgets a picture's file, so that who needs it next loads it again. Returns false if the file has to stay, because
+ * the running scene has asked for it.
  */
 export function forgetPicture(url: string): boolean {
   if (engine.neededFiles.has(url)) return false;

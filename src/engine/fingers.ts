@@ -129,8 +129,8 @@ export class Fingers {
    * Lets a finger take hold of `thing` up to 20 units beside it, where it is thin: less than 75 units across.
    *
    * Only a pull does that, and only where the press has hit nothing that listens, or a parent of the thing that doesn't
-   * listen to moves. So a tap beside a thing stays what it is, a press on another thing belongs to that thing, and a scene
-   * that pans goes on doing so. The thing's box stays as it is.
+   * listen to moves. So a tap beside a thing stays what it is, a press on another thing belongs to that thing, and a
+   * scene that pans goes on doing so. The thing's box stays as it is.
    * @param follows Whether the thing would follow the finger of this event.
    */
   carry(thing: Node, follows: (event: FingerEvent) => boolean): void {
@@ -165,8 +165,8 @@ export class Fingers {
   }
 
   /**
-   * Returns the node that a finger belongs to, or the thin thing that it would take hold of by a pull; `undefined` if it
-   * came down near no listener.
+   * Returns the node that a finger belongs to, or the thin thing that it would take hold of by a pull; `undefined` if
+   * it came down near no listener.
    */
   ownerOf(finger: Finger): Node | undefined {
     const { beside, owner } = finger as Press;
@@ -272,8 +272,8 @@ const lineage = (node: Node): Node[] => [node, ...(node.parent ? lineage(node.pa
 const isWithin = (node: Node, ancestor: Node): boolean => lineage(node).includes(ancestor);
 
 /**
- * How far a point lies beside a long edge of a thin thing, on the screen; infinite if it lies elsewhere, such as beyond the
- * end of a long stick.
+ * How far a point lies beside a long edge of a thin thing, on the screen; infinite if it lies elsewhere, such as beyond
+ * the end of a long stick.
  */
 function distanceBeside(thing: Node, point: Point): number {
   const { x, y, width, height } = thing.rectangle;

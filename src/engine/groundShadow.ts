@@ -1,4 +1,7 @@
-/** The soft shadows on the ground under whatever stands there. They are only drawn: touches and rules know nothing of them. */
+/**
+ * The soft shadows on the ground under whatever stands there. They are only drawn: touches and rules know nothing of
+ * them.
+ */
 
 /** The steps in which a shadow darkens, too faint to be told apart. */
 const STEPS = 12;
@@ -17,5 +20,8 @@ export const groundShadow = {
 /** The shadows that pictures cast, by address: x and y of the middle, from the picture's middle, and the width. */
 export const groundShadows = new Map<string, readonly (readonly [x: number, y: number, width: number])[]>();
 
-/** How high the ground reaches in the pictures of places, by address: from the picture's middle. Above it no shadow falls. */
+/**
+ * How high the ground reaches in the pictures of places, by address: from the picture's middle. Above it no shadow
+ * falls.
+ */
 export const grounds = new Map<string, number>();

@@ -204,9 +204,9 @@ export function preloadScene(scene: string, done: (ok: boolean) => void = () => 
 }
 
 /**
- * Loads a scene and changes to it at the end of a tick. `done` receives whether it worked. A call for another scene takes
- * the place of a change that is still under way, whose `done` is then never called. One for the same scene is ignored.
- * Code that doesn't load is also announced on `gameEvents`, as `'missing'`.
+ * Loads a scene and changes to it at the end of a tick. `done` receives whether it worked. A call for another scene
+ * takes the place of a change that is still under way, whose `done` is then never called. One for the same scene is
+ * ignored. Code that doesn't load is also announced on `gameEvents`, as `'missing'`.
  */
 export function openScene(scene: string, done: (ok: boolean) => void = () => {}): void {
   if (library.change?.scene === scene) return;

@@ -54,8 +54,8 @@ export interface FingerEvent {
   /** The movement from `previous` to `point`, in design units. */
   readonly step: Point;
   /**
-   * In a `'move'`: this finger first, then all others that are down, the latest of them first, so that a thumb that rests
-   * on the screen doesn't take part in a pinch. In other phases: this finger alone.
+   * In a `'move'`: this finger first, then all others that are down, the latest of them first, so that a thumb that
+   * rests on the screen doesn't take part in a pinch. In other phases: this finger alone.
    */
   readonly fingers: readonly Finger[];
   /** True in a `'cancel'` that the player didn't cause: the browser or a scroll view took the finger away. */

@@ -47,7 +47,9 @@ export class Picture extends Node {
   fill: Fill | undefined;
   /** The borders that keep their size when the picture is stretched. Default: none. */
   slices: Borders | undefined;
-  /** Keeps the picture's proportions: it covers the node, and what juts out is cut off. Default: false, it is stretched. */
+  /**
+   * Keeps the picture's proportions: it covers the node, and what juts out is cut off. Default: false, it is stretched.
+   */
   cropped = false;
   #flip: Flip | undefined;
 

@@ -42,8 +42,8 @@ export interface Place {
    */
   readonly outline?: Outline;
   /**
-   * An idle motion: `'breathe'`, `'sway'`, `'float'`, `'flicker'`, `'shiver'` or `'hop'`. It is only drawn, so rules and
-   * plays know nothing of it. A rule may change it: `man.life = 'breathe'`. Default: none.
+   * An idle motion: `'breathe'`, `'sway'`, `'float'`, `'flicker'`, `'shiver'` or `'hop'`. It is only drawn, so rules
+   * and plays know nothing of it. A rule may change it: `man.life = 'breathe'`. Default: none.
    */
   readonly life?: Life | undefined;
   /**

@@ -20,15 +20,15 @@ export interface Platform {
   /** Returns the width of the stage that the window shows now, in design units from `NARROWEST` to `WIDEST`. */
   stageWidth(): number;
   /**
-   * Moves the stage out of the way of a banner that the host draws at the foot of the window. `share` is the banner's part
-   * of the window's height, 0 without one. Absent where nothing is drawn.
+   * Moves the stage out of the way of a banner that the host draws at the foot of the window. `share` is the banner's
+   * part of the window's height, 0 without one. Absent where nothing is drawn.
    */
   leaveRoomForBanner?(share: number): void;
   /** The files of pictures. */
   readonly pictures: {
     /**
-     * Fetches a picture's file, and keeps it as long as the scene needs it or there is room. `done` is called once, with
-     * an error on failure. With `anew` no earlier request that is still open is waited for. Default: false.
+     * Fetches a picture's file, and keeps it as long as the scene needs it or there is room. `done` is called once,
+     * with an error on failure. With `anew` no earlier request that is still open is waited for. Default: false.
      */
     load(url: string, done: (error?: Error) => void, anew?: boolean): void;
     /** Whether a picture can be drawn now, or never will be. Asking has it decoded. Absent where nothing is drawn. */

@@ -10,7 +10,9 @@ import { RETRY_SECONDS } from '#level/overlays/loadOverlays';
 /** A scene part: a picture that shows nothing yet. */
 export const sprite = (place: Place = {}): Part<Picture> => ({ make: () => new Picture(), place });
 
-/** The address of a picture by its path, such as `common/GrowSystem/house/house_3`. Undefined, and logged, if unknown. */
+/**
+ * The address of a picture by its path, such as `common/GrowSystem/house/house_3`. Undefined, and logged, if unknown.
+ */
 export function growPicture(path: string): string | undefined {
   const slash = path.lastIndexOf('/');
   const url = ownPictures(path.slice(0, slash))?.[path.slice(slash + 1)];
@@ -29,8 +31,9 @@ export abstract class Figure extends Component {
   }
 
   /**
-   * Loads pictures by their paths, and gives their addresses to `show` when all have arrived. The promise rejects as soon
-   * as one fails. Such a picture is asked for again every 3 s, until the figure changes, and is shown all the same.
+   * Loads pictures by their paths, and gives their addresses to `show` when all have arrived. The promise rejects as
+   * soon as one fails. Such a picture is asked for again every 3 s, until the figure changes, and is shown all the
+   * same.
    */
   protected load(paths: readonly string[], show: (urls: readonly string[]) => void): Promise<void> {
     const round = this.#round;

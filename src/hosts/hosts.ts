@@ -24,7 +24,9 @@ export interface Hosts {
 /** The hosts of this run; empty in a plain browser. */
 export let hosts: Hosts = {};
 
-/** Sets `hosts` to those that the platform offers. An exception in any call to them is logged, and the caller goes on. */
+/**
+ * Sets `hosts` to those that the platform offers. An exception in any call to them is logged, and the caller goes on.
+ */
 export function findHosts(platform: { readonly hosts?: Hosts }): void {
   hosts = platform.hosts ? guarded(platform.hosts, 'hosts') : {};
 }

@@ -7,8 +7,8 @@ export interface ShareCard {
   /** The text of the message. */
   readonly title: string;
   /**
-   * A picture's address or path, or the box of the stage to take a screenshot of: in design units, from the stage's lower
-   * left corner, with y upwards.
+   * A picture's address or path, or the box of the stage to take a screenshot of: in design units, from the stage's
+   * lower left corner, with y upwards.
    */
   readonly picture: string | Box;
   /** The size in pixels to scale the picture to. Default: unscaled. */

@@ -44,7 +44,9 @@ export interface WifeOutcome {
   readonly onReceived?: (() => void) | undefined;
   /** Called when the player leaves her. */
   readonly onClose?: () => void;
-  /** Called if she can't be offered, because the dialog fails to load or another wife is on offer. Default: `onClose`. */
+  /**
+   * Called if she can't be offered, because the dialog fails to load or another wife is on offer. Default: `onClose`.
+   */
   readonly onFailed?: () => void;
 }
 
@@ -61,8 +63,8 @@ export const growth: {
 } = {};
 
 /**
- * Runs the grow system's hooks that hide wives in a screen or a dialog: those whose hiding place begins with its name. The
- * full name of a place runs its hooks alone. An error in one hook doesn't stop the others.
+ * Runs the grow system's hooks that hide wives in a screen or a dialog: those whose hiding place begins with its name.
+ * The full name of a place runs its hooks alone. An error in one hook doesn't stop the others.
  */
 export function hideWives(screen: string, context: object): void {
   for (const [place, hooks] of Object.entries(growth.easterEggs ?? {})) {

@@ -43,8 +43,8 @@ const OVERLAYS_AFTER = 0.8;
 const RESULT_AFTER = 1.15;
 
 /**
- * The base of all levels: the place in the level order, winning and losing, marks, sounds and the motion sensor.
- * A level does not extend it directly, but the class of its series or `WriteLevel`, from `#kit`.
+ * The base of all levels: the place in the level order, winning and losing, marks, sounds and the motion sensor. A
+ * level does not extend it directly, but the class of its series or `WriteLevel`, from `#kit`.
  */
 export abstract class Level extends ResRequirer implements RunningLevel {
   /** Sent on `gameEvents` when a level starts, with its `levelIndex`. */
@@ -185,8 +185,8 @@ export abstract class Level extends ResRequirer implements RunningLevel {
   }
 
   /**
-   * Wins the level, without a tick: plays the sound, unlocks the next level and opens the result dialog.
-   * Does nothing once the level has been won or lost for good. Under the online setting `noPass`, a level from
+   * Wins the level, without a tick: plays the sound, unlocks the next level and opens the result dialog. Does nothing
+   * once the level has been won or lost for good. Under the online setting `noPass`, a level from
    * `LevelNoPassForReviewer` on is lost instead.
    * @param delay Seconds until the result dialog, so that an ending can be watched. Default, and for 0: 1.15.
    */
@@ -283,8 +283,8 @@ export abstract class Level extends ResRequirer implements RunningLevel {
   }
 
   /**
-   * Called with each reading of the motion sensor, in g, while it is switched on. Override it to use them; until then they
-   * are logged, and with them -1 or 1 for each axis that is pulled clearly to one side.
+   * Called with each reading of the motion sensor, in g, while it is switched on. Override it to use them; until then
+   * they are logged, and with them -1 or 1 for each axis that is pulled clearly to one side.
    */
   onAccelerometerChange({ x, y, z }: Motion): void {
     log.info(this.kind, x, y, z);

@@ -116,7 +116,8 @@ export class LoadingScene extends ResRequirer.on(page) {
     }
   }
   /**
-   * Opens the start scene if all bundles are loaded, or the scene that a reload has interrupted. Further calls do nothing.
+   * Opens the start scene if all bundles are loaded, or the scene that a reload has interrupted. Further calls do
+   * nothing.
    */
   gotoStart(): void {
     if (this.#startRequested || !SubPackageManager.isLoadSubPackOK) return;

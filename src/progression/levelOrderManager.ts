@@ -52,7 +52,9 @@ export const LevelOrderManager = {
 
   /** Returns how many levels the order being played offers. */
   getCurrentGameLevelCount: (): number => LevelOrderManager.getGameLevelCount(LevelOrderManager.currentOrder),
-  /** Returns how many levels an order offers: `GameConfig.LevelCount` for order 1, `GameConfig.LevelCount2` for order 2. */
+  /**
+   * Returns how many levels an order offers: `GameConfig.LevelCount` for order 1, `GameConfig.LevelCount2` for order 2.
+   */
   getGameLevelCount: (order: number): number => GameConfig[countOf(order)] ?? 0,
 
   /** Takes the level counts from the online settings, except in a debug build. The ranking's orders keep theirs. */

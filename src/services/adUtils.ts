@@ -35,8 +35,8 @@ export class AdUtils extends NativeAds {
   }
 
   /**
-   * Called when the game comes back to the foreground. Begins a new splash-ad period if the current one is older than the
-   * online `switchTime`, unless an ad had taken the player away.
+   * Called when the game comes back to the foreground. Begins a new splash-ad period if the current one is older than
+   * the online `switchTime`, unless an ad had taken the player away.
    */
   returned(): void {
     const elapsed = engine.date().getTime() - this.openScreen.startTime;

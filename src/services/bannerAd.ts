@@ -68,8 +68,8 @@ export class BannerAds {
     this.stopRefreshBanner();
   }
   /**
-   * Starts or stops the refresh. While this is on, each new banner is shown unless `hideBanner` has hidden the last, and
-   * the banner is also shown after each video. Default: off.
+   * Starts or stops the refresh. While this is on, each new banner is shown unless `hideBanner` has hidden the last,
+   * and the banner is also shown after each video. Default: off.
    */
   setAutoRefreshBanner(on: boolean): void {
     this.isAutoRefreshBanner = on;

@@ -111,7 +111,8 @@ const titleOf = (level: string | number): string =>
   TextManager.instance.shareText(level) || '同样小学毕业，为何你如此优秀';
 
 /**
- * Makes a preset card. Its picture becomes a file on the device once downloaded, so that no share waits for the network.
+ * Makes a preset card. Its picture becomes a file on the device once downloaded, so that no share waits for the
+ * network.
  */
 function cachedCard(title: string, index: number): ShareCard {
   const url = engine.platform.wholeAddress(ResUtils.shareImage.card[index]!);

@@ -81,8 +81,8 @@ export class VideoAds extends (BannerAds as new () => BannerAds & ByPlace) {
 
   /**
    * Shows the video of a place and calls `done` exactly once, with whether the reward was earned: at once with false
-   * during another video. One that the host hasn't answered for 10 s is given up. With `isTemporaryBlankPackage` no video
-   * is shown and the reward is always granted.
+   * during another video. One that the host hasn't answered for 10 s is given up. With `isTemporaryBlankPackage` no
+   * video is shown and the reward is always granted.
    */
   callShowVideo(place: Place, done: Earned): void {
     const now = engine.date().getTime();
@@ -95,8 +95,8 @@ export class VideoAds extends (BannerAds as new () => BannerAds & ByPlace) {
     const callback: Earned = (earned) => done(earned);
     let open = true;
     const answer = (earned: boolean) => {
-      // A video that came late still earns its reward, for the request that is pending by now. But some hosts tell of the
-      // reward, and then again of the closing: that says nothing about a later request.
+      // A video that came late still earns its reward, for the request that is pending by now. But some hosts tell of
+      // the reward, and then again of the closing: that says nothing about a later request.
       if (open && (earned || this.videoCallback === callback)) this.#end(earned, place);
       open = false;
     };

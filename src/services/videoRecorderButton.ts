@@ -46,7 +46,9 @@ export class VideoRecorderButton extends Component {
     else recorder.onStart(() => recorder.stop());
   }
 
-  /** Whether a toast tells the player that a recording was too short to publish. All buttons share it. Default: true. */
+  /**
+   * Whether a toast tells the player that a recording was too short to publish. All buttons share it. Default: true.
+   */
   get toastCanNotShareRecord(): boolean {
     return VideoRecorderManager.instance.toastCanNotShareRecord;
   }

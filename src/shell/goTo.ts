@@ -10,8 +10,8 @@ const lastChangeFailed = new WeakSet<object>();
 
 /**
  * Changes scene for a button that the player pressed. If the scene fails to load or times out, a toast says so and the
- * button works again. A second failure in a row reloads the page, since a browser can keep a damaged file for as long as
- * the page is open. A level that doesn't exist yet leads to the picker, with a toast.
+ * button works again. A second failure in a row reloads the page, since a browser can keep a damaged file for as long
+ * as the page is open. A level that doesn't exist yet leads to the picker, with a toast.
  */
 export function goTo(scene: string): void {
   const exists = library.hasScene(scene);

@@ -10,8 +10,8 @@ interface ModalButton {
 /** The host's native dialogs. */
 export const Modal = {
   /**
-   * Shows the dialog of a `weChat` host with a confirm button, and a cancel button if `cancel.show` is set. Does nothing
-   * on such a host that has no dialog. Anywhere else, as in a browser, `confirm.click` is called at once.
+   * Shows the dialog of a `weChat` host with a confirm button, and a cancel button if `cancel.show` is set. Does
+   * nothing on such a host that has no dialog. Anywhere else, as in a browser, `confirm.click` is called at once.
    */
   showPrimordial(
     title: string,

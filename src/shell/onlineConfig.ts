@@ -8,8 +8,8 @@ export type OrderSettings = ReturnType<typeof orderDefaults>;
 export type OnlineSettings = ReturnType<typeof onlineSettings>;
 
 /**
- * The settings that the game's operators can tune from a server. `constructConfig` in `services/remote` would fetch them,
- * but nothing calls it, so the defaults apply.
+ * The settings that the game's operators can tune from a server. `constructConfig` in `services/remote` would fetch
+ * them, but nothing calls it, so the defaults apply.
  */
 export const OnlineConfig = {
   /** The current settings, made by `start`. */

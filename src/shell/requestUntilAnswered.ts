@@ -6,8 +6,8 @@ const PATIENCE = 5;
 const MAX_REPEATS = 3;
 
 /**
- * Requests a picture's file on hosts that may leave a request without any answer. A silent one is sent again after 5, 10
- * and 15 s, and fails after 20 s. An error of the latest request is passed on at once.
+ * Requests a picture's file on hosts that may leave a request without any answer. A silent one is sent again after 5,
+ * 10 and 15 s, and fails after 20 s. An error of the latest request is passed on at once.
  */
 export function requestUntilAnswered(url: string, done: (error?: Error) => void): void {
   let repeats = 0;

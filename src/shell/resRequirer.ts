@@ -205,8 +205,8 @@ export abstract class ResRequirer extends Component {
   }
 
   /**
-   * Whether the player can do nothing until this is ready, because it is the running scene. The loading scene lies below
-   * the page's own title, and goes on without its pictures.
+   * Whether the player can do nothing until this is ready, because it is the running scene. The loading scene lies
+   * below the page's own title, and goes on without its pictures.
    */
   get #isAwaited(): boolean {
     return !this.#ready && this.node === engine.root && this.kind !== 'LoadingScene';
@@ -241,8 +241,8 @@ export abstract class ResRequirer extends Component {
     this.setNetWorkTexture2D(url, target, answer);
   }
   /**
-   * Queues a failed picture for the next round of retries. A scene that can't begin without it tells the player once, and
-   * announces itself as `'missing'` in each round: a new release may have renamed the picture.
+   * Queues a failed picture for the next round of retries. A scene that can't begin without it tells the player once,
+   * and announces itself as `'missing'` in each round: a new release may have renamed the picture.
    */
   #retryLater(url: string, target?: Picture): void {
     if (this.#retries.length === 0) {

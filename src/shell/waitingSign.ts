@@ -47,8 +47,8 @@ class WaitingSign extends Component.on(parts) {
     row(content, GAP);
   }
   /**
-   * Looks in each tick whether anything is waited for still, or else removes the sign, so that it never lies on what has
-   * come. The timers of components would stand still in a pause.
+   * Looks in each tick whether anything is waited for still, or else removes the sign, so that it never lies on what
+   * has come. The timers of components would stand still in a pause.
    */
   #follow(): void {
     this.waits = this.waits.filter((isWaiting) => isWaiting());

@@ -2,12 +2,15 @@
 import type { CompatStatement, Identifier, SimpleSupportStatement } from '@mdn/browser-compat-data';
 import type { Page } from 'playwright-core';
 
-/** Each as Vite calls it. The types of the web for the game's code are as old: `@typescript/lib-dom` in package.json. */
+/**
+ * Each as Vite calls it. The types of the web for the game's code are as old: `@typescript/lib-dom` in package.json.
+ */
 export const OLDEST_BROWSERS = ['chrome94', 'firefox98', 'safari15.4'];
 
 /**
  * What Vite converts the game for. For browsers before these it would turn the private fields of classes into maps, and
- * frames would take a third longer. The older ones have such fields too, but for a fault that tools/playthrough/safariFaults.ts finds.
+ * frames would take a third longer. The older ones have such fields too, but for a fault that
+ * tools/playthrough/safariFaults.ts finds.
  */
 export const BUILD_TARGETS = { target: ['chrome98', 'firefox98', 'safari16'], cssTarget: OLDEST_BROWSERS };
 

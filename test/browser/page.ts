@@ -211,7 +211,9 @@ export class GamePage implements Player {
   #shows(): Promise<unknown> {
     return this.page.waitForFunction(() => window.game?.scene());
   }
-  /** The scene's pictures arrive during the first wait. During the second it becomes ready, and begins to take touches. */
+  /**
+   * The scene's pictures arrive during the first wait. During the second it becomes ready, and begins to take touches.
+   */
   async #settle(): Promise<void> {
     await this.wait(0.2);
     await this.wait(0.6);

@@ -37,7 +37,9 @@ export default async function setup(project: TestProject): Promise<(() => Promis
   project.provide('home', '');
   if (!browserPath) return undefined;
   let files: Promise<Files>;
-  /** Not awaited: the tests without a browser can begin meanwhile. A page that is asked for waits, and tells an error. */
+  /**
+   * Not awaited: the tests without a browser can begin meanwhile. A page that is asked for waits, and tells an error.
+   */
   const rebuild = async () => {
     files = builtFiles();
     files.catch(() => {});

@@ -35,8 +35,8 @@ export class FruitMerge extends WriteLevel.on(scene) {
 }
 
 /**
- * Lets the first fruits fall, and then drops one at each of these distances from the middle. With this seed, a drop that
- * comes a little earlier or falls a little beside ends the same.
+ * Lets the first fruits fall, and then drops one at each of these distances from the middle. With this seed, a drop
+ * that comes a little earlier or falls a little beside ends the same.
  */
 const drop = (...places: readonly number[]) =>
   `seed 8, wait 5, ${places.map((x) => `tap ${x}/300, wait 1.2`).join(', ')}`;

@@ -1,4 +1,6 @@
-/** Measures levels in a build for tests, at the machine's full speed: the code of a frame, the time to get in, memory. */
+/**
+ * Measures levels in a build for tests, at the machine's full speed: the code of a frame, the time to get in, memory.
+ */
 import type { Browser, Page } from 'playwright-core';
 import { build } from 'vite';
 import { engine } from '#engine/engine';

@@ -1,4 +1,7 @@
-/** Tells the bench when the start scene is there. The bench adds this module to the players' build; players never get it. */
+/**
+ * Tells the bench when the start scene is there. The bench adds this module to the players' build; players never get
+ * it.
+ */
 import { engine } from '#engine/engine';
 import { sceneName } from '#engine/loader';
 import type { Node } from '#engine/node';

@@ -192,7 +192,9 @@ async function outcomeIn(page: GamePage, passed: number): Promise<string> {
   return outcomeOf(await page.record);
 }
 
-/** Runs a won level until its result dialog shows, without drawing it. Returns the ticks, or undefined if none comes. */
+/**
+ * Runs a won level until its result dialog shows, without drawing it. Returns the ticks, or undefined if none comes.
+ */
 function ticksToResult(page: GamePage): Promise<number | undefined> {
   return page.page.evaluate(
     async ([step, most]) => {

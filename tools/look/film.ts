@@ -40,8 +40,8 @@ export async function filmOf(page: GamePage, sentences: string, fail: (error: Er
 }
 
 /**
- * Plays on a page, and keeps the pictures since the last end: the moment when a finger lifts, a text is confirmed or the
- * phone is turned.
+ * Plays on a page, and keeps the pictures since the last end: the moment when a finger lifts, a text is confirmed or
+ * the phone is turned.
  */
 class Filming implements Player {
   /** Whether pictures are taken. Default: false. */

@@ -1,5 +1,5 @@
-// The look server: answers the calls of tools/look.js, one after the other, with one browser that stays open.
-// A call is one line of JSON, and so is its answer.
+// The look server: answers the calls of tools/look.js, one after the other, with one browser that stays open. A call is
+// one line of JSON, and so is its answer.
 import { once } from 'node:events';
 import { renameSync, rmSync, statSync } from 'node:fs';
 import { createServer, type Socket } from 'node:net';
@@ -13,9 +13,8 @@ import { connectToServer, SOCKET } from './socket.js';
 
 export interface Answer {
   /**
-   * For each shot with sentences, the sounds, marks and results that followed them, and for each level what juts out of its
-   * card; then the path of the sheet, if one was
-   * written. Each film has a sheet of its own.
+   * For each shot with sentences, the sounds, marks and results that followed them, and for each level what juts out of
+   * its card; then the path of the sheet, if one was written. Each film has a sheet of its own.
    */
   readonly lines?: readonly string[];
   readonly errors: readonly string[];

@@ -3,7 +3,10 @@ import sharp, { type OverlayOptions } from 'sharp';
 import type { Photo } from './camera';
 import { FILM_CAPTIONS } from './film';
 
-/** In pixels: the widest sheet, and the widest of a film, which has three pictures in a row; the gap between two pictures, and the height of a caption. */
+/**
+ * In pixels: the widest sheet, and the widest of a film, which has three pictures in a row; the gap between two
+ * pictures, and the height of a caption.
+ */
 const WIDTH = 1600;
 const FILM_WIDTH = 950;
 const GAP = 12;

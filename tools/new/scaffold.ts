@@ -14,8 +14,8 @@ export function nextLevel(): string {
 }
 
 /**
- * The four files that a new level adds or changes: their whole text, by their path from the root of the project.
- * Writes nothing. Throws for a bad name, an unknown class, or a level of which any piece exists.
+ * The four files that a new level adds or changes: their whole text, by their path from the root of the project. Writes
+ * nothing. Throws for a bad name, an unknown class, or a level of which any piece exists.
  *
  * @param className the base class. Default: that of the level's series.
  */

@@ -56,8 +56,8 @@ export class Phone {
 
   /**
    * Plays levels as a new player does: in one game, from the start scene by "下一关" to the scene `end`. After three
-   * levels the player leaves the page, and later goes on.
-   * Returns all that went wrong in the first level that fails, beginning with its name.
+   * levels the player leaves the page, and later goes on. Returns all that went wrong in the first level that fails,
+   * beginning with its name.
    */
   async faultsInTurn(levels: readonly Pick<PlayedLevel, 'level' | 'plays'>[], end: string): Promise<string[]> {
     const page = await this.#openPage();

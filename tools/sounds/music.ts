@@ -1,5 +1,5 @@
-// The background music: a marimba melody with kalimba fills, over bass, guitar and a soft hum.
-// To change the tune, edit `song` and run `npm run sounds`.
+// The background music: a marimba melody with kalimba fills, over bass, guitar and a soft hum. To change the tune, edit
+// `song` and run `npm run sounds`.
 //
 // Each string of notes is one bar of eight quavers: a note, or `-` for none. The melody keeps to F G A C D, as the
 // short sounds do, so that they fit at any moment.

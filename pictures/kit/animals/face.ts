@@ -1,5 +1,5 @@
-// The cast's faces, taken apart so that an animal can move its mouth or have a beak instead.
-// The middle of the head is the origin, and y points down.
+// The cast's faces, taken apart so that an animal can move its mouth or have a beak instead. The middle of the head is
+// the origin, and y points down.
 import type { Art } from '../art';
 import type { Colour } from '../palette';
 import { browsOf, cheeksOf, EYE, faces } from '../person/face';

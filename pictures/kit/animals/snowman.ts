@@ -15,7 +15,10 @@ export interface SnowmanOptions {
 /** The height of the drawing below before it is scaled. */
 const HEIGHT = 271;
 
-/** A snowman with a scarf and a bucket on his head, centred on the origin. `height` includes the bucket. Spots: `head`, `eyes`, `mouth`. */
+/**
+ * A snowman with a scarf and a bucket on his head, centred on the origin. `height` includes the bucket. Spots: `head`,
+ * `eyes`, `mouth`.
+ */
 export function snowman(height: number, { face = 'smile', colour = 'red' }: SnowmanOptions = {}): Art {
   const body = group(oval(150, 140, 'white').ink(), ...[14, -16].map((y) => oval(14, 14, 'coal').plain().at(0, y)));
   const bucket = melt(fill('M-36 0L-26 -50H26L36 0Z', colour), rect(88, 12, darker(colour, 0.2), 6));

@@ -17,7 +17,8 @@ export interface WithFaceOptions {
 const FACE = { width: 57, drop: 8 };
 
 /**
- * Any thing with a face of the cast on it: an egg, the sun, a flame, a cloud. Adds the spots `head`, `eyes` and `mouth`.
+ * Any thing with a face of the cast on it: an egg, the sun, a flame, a cloud. Adds the spots `head`, `eyes` and
+ * `mouth`.
  *
  * @example withFace(draw('🥚', 160), 'worry', { at: [0, -15] })
  */

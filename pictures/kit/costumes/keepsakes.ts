@@ -1,6 +1,6 @@
 /**
- * What the figures of tales and legends carry, to give to them with `held`. The hand's grip is the origin, and sizes suit a
- * figure whose head is 68 units wide. Coordinates have y down.
+ * What the figures of tales and legends carry, to give to them with `held`. The hand's grip is the origin, and sizes
+ * suit a figure whose head is 68 units wide. Coordinates have y down.
  */
 import type { Art } from '../art';
 import { type Colour, darker, lighter } from '../palette';

@@ -4,7 +4,9 @@ import type { Point } from '../box';
 import { CROWN } from '../person/head';
 import { melt } from '../together';
 
-/** A thing to wear or carry, drawn for a head that is 68 units wide. Its origin comes to lie on a spot of the figure. */
+/**
+ * A thing to wear or carry, drawn for a head that is 68 units wide. Its origin comes to lie on a spot of the figure.
+ */
 export interface Worn {
   /** The spot of the figure, such as `head`, `neck` or `leftHand`. */
   readonly spot: string;

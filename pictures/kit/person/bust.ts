@@ -22,8 +22,8 @@ export const bigFace = (who: Who, width: number, options: PersonOptions = {}): A
   closeUp(who, width, { only: 'head', pose: 'stand', ...options });
 
 /**
- * A figure cut off below the chest, with the middle of its head on the origin and a spot `bottom` on the cut. `width` is
- * that of the face without ears and hair; the bust is about twice as high.
+ * A figure cut off below the chest, with the middle of its head on the origin and a spot `bottom` on the cut. `width`
+ * is that of the face without ears and hair; the bust is about twice as high.
  *
  * @example bust('woman', 200, { face: 'wink' }).pin('bottom', [0, -345])
  */

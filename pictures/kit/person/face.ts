@@ -187,8 +187,8 @@ const SPOTS = [
 ] as const;
 
 /**
- * Cheeks, eyes, brows and mouth, and the extras that belong on a face, each with the part that it belongs to, for a head
- * centred on the origin.
+ * Cheeks, eyes, brows and mouth, and the extras that belong on a face, each with the part that it belongs to, for a
+ * head centred on the origin.
  */
 export function facePieces(figure: Figure): readonly Piece[] {
   const { face, has, hairColour, build, ears, skin, look, temper } = figure;

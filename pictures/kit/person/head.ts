@@ -84,7 +84,9 @@ export function headSpots(figure: Figure): Art {
   return placeFace(figure, face).withSpots({ head: [0, 0], top: [0, CROWN], ...ears });
 }
 
-/** Turns the features with the head: a little if the figure looks aside, up or down, and more if the head is `turned`. */
+/**
+ * Turns the features with the head: a little if the figure looks aside, up or down, and more if the head is `turned`.
+ */
 const placeFace = ({ turned, look: [x, y] }: Figure, art: Art): Art =>
   (turned ? art.scale(0.86).at(11, -1) : art).at(3 * x, -3 * y);
 

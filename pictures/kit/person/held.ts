@@ -1,4 +1,7 @@
-/** How a figure holds its things: where they lie, where its hands go for that, and the fingers that are seen before them. */
+/**
+ * How a figure holds its things: where they lie, where its hands go for that, and the fingers that are seen before
+ * them.
+ */
 import type { Art } from '../art';
 import type { Point } from '../box';
 import { draw } from '../draw';
@@ -18,8 +21,9 @@ export interface Held {
 const SPAN = 24;
 
 /**
- * Gives a figure its things, for which its free hands may move. A hand closes round a thing's spot `grip` or `handle`. It
- * takes a slender thing without one by the sides, and any other by the edge; hands that are together take both edges.
+ * Gives a figure its things, for which its free hands may move. A hand closes round a thing's spot `grip` or `handle`.
+ * It takes a slender thing without one by the sides, and any other by the edge; hands that are together take both
+ * edges.
  *
  * @param targets The points that a recipe has chosen for the hands, which stay there.
  */

@@ -14,8 +14,8 @@ export interface InCarOptions extends PersonOptions {
 }
 
 /**
- * Somebody with a large head who drives an open `car` of this `length` to the right. The car's middle is the origin.
- * It has the spots of both.
+ * Somebody with a large head who drives an open `car` of this `length` to the right. The car's middle is the origin. It
+ * has the spots of both.
  *
  * @example inCar('rabbit', 200, { face: 'worry', paint: 'blue' })
  */

@@ -39,8 +39,8 @@ const UNHAPPY = new Set<Face>([
 ]);
 
 /**
- * The stance of a figure in the pose of the recipe, or in one of its own. Joys and moods are for figures with free hands.
- * They aren't for parts that are drawn apart, which have to fit the figure whatever its expression.
+ * The stance of a figure in the pose of the recipe, or in one of its own. Joys and moods are for figures with free
+ * hands. They aren't for parts that are drawn apart, which have to fit the figure whatever its expression.
  */
 export function stanceFor({ joy, temper }: CastMember, options: PersonOptions): Stance {
   const { pose, face = 'smile', step = 0, hold, holdLeft, reach, only, without } = options;

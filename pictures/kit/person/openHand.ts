@@ -48,8 +48,8 @@ const fingers: Record<Finger, readonly [root: Point, tip: Point, folded: Point]>
 };
 
 /**
- * A raised hand with five separate fingers, its palm to the viewer and its thumb on the left. `height` is that of the open
- * hand with its cuff, whose middle is the origin. Spots: `palm`, `wrist`, and each finger's tip by its name.
+ * A raised hand with five separate fingers, its palm to the viewer and its thumb on the left. `height` is that of the
+ * open hand with its cuff, whose middle is the origin. Spots: `palm`, `wrist`, and each finger's tip by its name.
  *
  * @example openHand(400, { folded: ['thumb', 'ring', 'little'] })
  */

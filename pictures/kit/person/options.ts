@@ -5,8 +5,8 @@ import type { Colour } from '../palette';
 
 /**
  * A figure's expression. `blink` is `smile` with shut eyes, `talk` is `smile` with an open mouth. `happy` laughs, `cry`
- * wails, `pout` has one silent tear, `strain` grits its teeth, `sick` turns green and `furious` red, `freeze` pale with a
- * red nose, `hot` sweats and pants, `wow` has stars in its eyes, `yum` licks its lips, `chew` has full cheeks.
+ * wails, `pout` has one silent tear, `strain` grits its teeth, `sick` turns green and `furious` red, `freeze` pale with
+ * a red nose, `hot` sweats and pants, `wow` has stars in its eyes, `yum` licks its lips, `chew` has full cheeks.
  * `mouthless` is `smile` without the mouth; `none` is a blank face, without glasses, beard or mask either.
  */
 export type Face =
@@ -50,11 +50,11 @@ export type Face =
  * A pose seen from the front. `wave`, `point`, `give`, `think` and `salute` use the arm on the right of the picture.
  * `hips` has its hands on its hips, `carry` before its belly, `back` behind its back; `fold` folds its arms. `cheer` is
  * each member's own joy, or raised arms for a figure that holds something or is unhappy. `lift` raises both arms, `hug`
- * spreads them, `bow` holds them close. `sit` is on the ground and shows the soles;
- * `seated` is for a chair or sofa, and `desk` is `seated` with the forearms on a table. `lie` has its head on the left.
+ * spreads them, `bow` holds them close. `sit` is on the ground and shows the soles; `seated` is for a chair or sofa,
+ * and `desk` is `seated` with the forearms on a table. `lie` has its head on the left.
  *
- * `hop`, `pump` (a fist), `dance`, `cheeks` (both hands on them), `thank` (a hand on the heart), `wide` (arms) and `clasp`
- * are joys; `droop`, `wring` and `wipe` are sorrows; `startle`, `gasp` and `scratch` are wonders.
+ * `hop`, `pump` (a fist), `dance`, `cheeks` (both hands on them), `thank` (a hand on the heart), `wide` (arms) and
+ * `clasp` are joys; `droop`, `wring` and `wipe` are sorrows; `startle`, `gasp` and `scratch` are wonders.
  */
 export type FrontPose =
   | 'stand'
@@ -108,8 +108,8 @@ export type Pose = FrontPose | SidePose;
 export type Look = 'left' | 'right' | 'up' | 'down';
 
 /**
- * A hairstyle. `side` has a side parting, `tuft` a spiky fringe, `updo` is pinned up with a blossom, `curl` is a
- * baby's one lock, `none` is bald.
+ * A hairstyle. `side` has a side parting, `tuft` a spiky fringe, `updo` is pinned up with a blossom, `curl` is a baby's
+ * one lock, `none` is bald.
  */
 export type Hair =
   | 'short'
@@ -130,8 +130,8 @@ export type Hair =
 
 /**
  * What a figure wears. `shirt` comes with long trousers, `shorts` with a T-shirt. `robe` and `gown` reach the feet,
- * `skirt` comes with a blouse, `coat` is a doctor's coat, `vest` has no sleeves, `trunks` is a striped swimsuit with a top,
- * `furs` is Santa's suit. `none` is for animals: a person gets the swimsuit.
+ * `skirt` comes with a blouse, `coat` is a doctor's coat, `vest` has no sleeves, `trunks` is a striped swimsuit with a
+ * top, `furs` is Santa's suit. `none` is for animals: a person gets the swimsuit.
  */
 export type Clothes =
   | 'shirt'
@@ -213,8 +213,8 @@ export type LoosePart =
   | 'held';
 
 /**
- * The parts of a figure that can be drawn alone. `head` includes hair and hat, `body` is all the rest. `clothes` are `top`
- * (with sleeves) and `bottom` (trousers or skirt) together. Left and right are those of the picture.
+ * The parts of a figure that can be drawn alone. `head` includes hair and hat, `body` is all the rest. `clothes` are
+ * `top` (with sleeves) and `bottom` (trousers or skirt) together. Left and right are those of the picture.
  */
 export type Part = LoosePart | 'body' | 'clothes' | 'top' | 'bottom';
 
@@ -223,15 +223,15 @@ export interface PersonOptions {
   /** The expression. Default: `'smile'`. */
   face?: Face;
   /**
-   * The position of body, arms and legs. `'stand'` is straight and still. Default: at ease, or as the member of the cast does
-   * with this face: see moods.ts.
+   * The position of body, arms and legs. `'stand'` is straight and still. Default: at ease, or as the member of the
+   * cast does with this face: see moods.ts.
    */
   pose?: Pose;
   /** The frame of `sideWalk` and `sideRun`, from 0 to 3; higher numbers go round again. Default: 0. */
   step?: number;
   /**
-   * Points for the hands to reach, in design units from the figure's origin. Left and right are those of the picture. An
-   * arm bends for a near point and stretches for a far one. Default: the hands of the pose.
+   * Points for the hands to reach, in design units from the figure's origin. Left and right are those of the picture.
+   * An arm bends for a near point and stretches for a far one. Default: the hands of the pose.
    */
   reach?: { left?: Point; right?: Point };
   /** Turns the head to the right of the picture. Default: true in poses seen from the side. */
@@ -257,9 +257,9 @@ export interface PersonOptions {
   /** A hat. Default: the cast member's own; most have none. */
   hat?: Hat;
   /**
-   * A thing to hold in the hand on the right of the picture, and in both hands where they meet, as in `carry`. An emoji is
-   * drawn two thirds as large as the head; an `Art` keeps its size. The hand closes round the spot `grip` or `handle` of
-   * an `Art`, and takes one without by its edge. Default: none.
+   * A thing to hold in the hand on the right of the picture, and in both hands where they meet, as in `carry`. An emoji
+   * is drawn two thirds as large as the head; an `Art` keeps its size. The hand closes round the spot `grip` or
+   * `handle` of an `Art`, and takes one without by its edge. Default: none.
    */
   hold?: Drawing | Art;
   /** A thing to hold in the hand on the left of the picture, like `hold`. Default: none. */

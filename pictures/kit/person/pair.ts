@@ -19,7 +19,9 @@ export interface PairOptions {
   right?: PersonOptions;
 }
 
-/** One figure's share in a pose. Points are in a figure's own units, from the pair's middle towards the partner, y up. */
+/**
+ * One figure's share in a pose. Points are in a figure's own units, from the pair's middle towards the partner, y up.
+ */
 interface Role extends Pick<PersonOptions, 'face' | 'tilt' | 'turned' | 'pose'> {
   /** The place of the hand next to the partner, with y measured from the shorter figure's belly. */
   inner: Point;
@@ -41,8 +43,8 @@ const poses: Record<Together, readonly [distance: number, left: Role, right: Rol
 
 /**
  * Two figures together, already inked. `height` is that of the taller one, and both stand on y = -height / 2; a child
- * beside a grown-up is smaller by itself. The spots are those of `person`, as `left.mouth` and `right.mouth`. The
- * right figure is mirrored, so each one's `rightHand` is the hand next to the partner.
+ * beside a grown-up is smaller by itself. The spots are those of `person`, as `left.mouth` and `right.mouth`. The right
+ * figure is mirrored, so each one's `rightHand` is the hand next to the partner.
  *
  * @example pair('groom', 'bride', 400, { pose: 'armInArm' })
  */

@@ -14,12 +14,13 @@ import { type Limb, type Limbs, legJoints, solesOf } from './skeleton';
 import { behindTrunk, trunkOf } from './trunk';
 
 /**
- * A person or an upright animal of the cast. `height` is that of the standing figure without its hat, whatever the pose.
- * The origin is the middle of the standing figure, which rests on y = -height / 2 in every pose that touches the ground.
+ * A person or an upright animal of the cast. `height` is that of the standing figure without its hat, whatever the
+ * pose. The origin is the middle of the standing figure, which rests on y = -height / 2 in every pose that touches the
+ * ground.
  *
- * Its spots are `top`, `head`, `eyes`, `leftEye`, `rightEye`, `nose`, `mouth`, `leftEar`, `rightEar` (unless the head is
- * turned), `neck`, `chest`, `belly`, `seat`, `leftHand`, `rightHand`, `leftFoot`, `rightFoot` and `feet`. Left and right
- * are those of the picture before any `flip()`.
+ * Its spots are `top`, `head`, `eyes`, `leftEye`, `rightEye`, `nose`, `mouth`, `leftEar`, `rightEar` (unless the head
+ * is turned), `neck`, `chest`, `belly`, `seat`, `leftHand`, `rightHand`, `leftFoot`, `rightFoot` and `feet`. Left and
+ * right are those of the picture before any `flip()`.
  *
  * @example person('girl', 240, { face: 'happy', pose: 'give', hold: '🌹' })
  */

@@ -10,7 +10,9 @@ export type Bones = readonly [upper: number, lower: number, upperLength?: number
 /** An arm's bones, or the place of its hand: outwards and down from the middle of the head. */
 export type Arm = Bones | { readonly onHead: Point };
 
-/** How a pose holds the body. Left and right are those of the picture; in a side view the left limbs are the near ones. */
+/**
+ * How a pose holds the body. Left and right are those of the picture; in a side view the left limbs are the near ones.
+ */
 export interface Stance {
   readonly arms: readonly [left: Arm, right: Arm];
   readonly legs: readonly [left: Bones, right: Bones];

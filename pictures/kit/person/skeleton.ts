@@ -67,7 +67,10 @@ function swung(
   return { root, joint, end: boneEnd(joint, lowerLength, lower), side };
 }
 
-/** An arm whose hand is at `end`. Its elbow always bends a little, and more when it is raised, even when the arm is stretched. */
+/**
+ * An arm whose hand is at `end`. Its elbow always bends a little, and more when it is raised, even when the arm is
+ * stretched.
+ */
 function reaching(root: Point, end: Point, bone: number, side: number): Limb {
   const [x, y] = [end[0] - root[0], end[1] - root[1]];
   const distance = Math.hypot(x, y) || 1;

@@ -1,6 +1,6 @@
 /**
- * Old Chinese buildings, from a hut to a palace, to put into a place. They are piled up from pieces, each of which stands
- * on the origin and has the spot `top` for the next one.
+ * Old Chinese buildings, from a hut to a palace, to put into a place. They are piled up from pieces, each of which
+ * stands on the origin and has the spot `top` for the next one.
  */
 import type { Art } from '../art';
 import { type Colour, darker, lighter } from '../palette';
@@ -25,7 +25,10 @@ export function stacked(...pieces: readonly Art[]): Art {
   );
 }
 
-/** What fills a share of a wall: `gate` is a large door with golden studs, `lattice` one of paper, `moon` a round window. */
+/**
+ * What fills a share of a wall: `gate` is a large door with golden studs, `lattice` one of paper, `moon` a round
+ * window.
+ */
 export type Bay = 'door' | 'gate' | 'lattice' | 'window' | 'moon' | 'blank';
 
 export interface HallOptions {

@@ -24,7 +24,9 @@ export interface Land {
   readonly seed: number;
 }
 
-/** A place: for each of its colourings, the function that draws its layers from back to front. The first is the default. */
+/**
+ * A place: for each of its colourings, the function that draws its layers from back to front. The first is the default.
+ */
 export type Place<Colouring extends string> = Record<Colouring, (land: Land) => Art[]>;
 
 /** Makes a place with one colouring for each of the palettes. */
@@ -99,8 +101,8 @@ export const strewn = (land: Land, low: number, high: number, gap: number, part:
   );
 
 /**
- * Stands the first of the drawings at the left edge and the next at the right edge, at least `inset` inside them, which leaves
- * the middle of a card free. A wide place takes further drawings in turn, evenly spaced between its edges.
+ * Stands the first of the drawings at the left edge and the next at the right edge, at least `inset` inside them, which
+ * leaves the middle of a card free. A wide place takes further drawings in turn, evenly spaced between its edges.
  */
 export function flanking({ width, left, zoom }: Land, inset: number, ...parts: readonly Art[]): Art[] {
   const isWide = width * zoom >= 700;
@@ -110,7 +112,9 @@ export function flanking({ width, left, zoom }: Land, inset: number, ...parts: r
   return steps(0, gaps + 1).map((i) => cycle(parts, i).at(left + margin + (i * (width - 2 * margin)) / gaps, 0));
 }
 
-/** Stands a drawing in the lower left corner, and its mirror image in the lower right. Small scenery leaves them large. */
+/**
+ * Stands a drawing in the lower left corner, and its mirror image in the lower right. Small scenery leaves them large.
+ */
 export function corners({ left, right, bottom, zoom }: Land, part: Art): Art[] {
   const near = part.scale(Math.max(1, Math.min(1 / zoom, -bottom / 240)));
   return [near.at(left, bottom), near.flip().at(right, bottom)];

@@ -26,8 +26,8 @@ export type Colouring<Kind extends PlaceKind> = keyof (typeof places)[Kind] & st
 
 export interface PlaceOptions<Kind extends PlaceKind> {
   /**
-   * The share of the height that the ground takes, from below. Default: 0.32. The horizon lies at y = height × (ground -
-   * 0.5). In `road` and `carPark`, which are seen from above, the ground is the roadway across the middle.
+   * The share of the height that the ground takes, from below. Default: 0.32. The horizon lies at y = height × (ground
+   * - 0.5). In `road` and `carPark`, which are seen from above, the ground is the roadway across the middle.
    */
   ground?: number;
   /** The time of day, the season or the colour scheme. Default: the place's first, which is mostly `'day'` outdoors. */
@@ -41,8 +41,8 @@ const GROUNDLESS: readonly PlaceKind[] = ['sea', 'pond', 'sky', 'space'];
 const NEEDED = { height: 400, width: 440 };
 
 /**
- * A backdrop to put things in, centred on the origin and without an outline. Wrap it in `card` to give it an edge.
- * A wide place gets more scenery; under a low sky or ceiling the scenery is smaller.
+ * A backdrop to put things in, centred on the origin and without an outline. Wrap it in `card` to give it an edge. A
+ * wide place gets more scenery; under a low sky or ceiling the scenery is smaller.
  *
  * Its spot `ground` tells how high its ground reaches. Above that, and on water, nothing casts a shadow.
  *

@@ -51,7 +51,9 @@ interface Layers {
   front: readonly Part[];
   /** The content stands on the spot `inside`. */
   spots: Spots & { inside: Point };
-  /** For a thing that stands on the floor: its width there, as a fraction of its widest part. Default: it hangs or lies. */
+  /**
+   * For a thing that stands on the floor: its width there, as a fraction of its widest part. Default: it hangs or lies.
+   */
   stands?: number;
 }
 

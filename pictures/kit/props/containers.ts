@@ -65,7 +65,9 @@ export function basket(width: number, { handle = true, colour = 'tan', ...held }
   return holder(width / 200, { back, front, spots: { inside: [0, 36] }, stands: 0.85 }, held);
 }
 
-/** A bird's nest of twigs, seen a little from above. It looks best 0.3 to 0.45 times as high as wide. Spot: `inside`. */
+/**
+ * A bird's nest of twigs, seen a little from above. It looks best 0.3 to 0.45 times as high as wide. Spot: `inside`.
+ */
 export function nest(width: number, height: number, held: HolderOptions = {}): Art {
   // The grid is 200 wide and 80 high, before it is stretched to the height asked for.
   const stretched = (...shapes: readonly Art[]) => group(...shapes).scale(1, height / width / 0.4);

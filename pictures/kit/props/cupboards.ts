@@ -61,8 +61,7 @@ export function cabinet(width: number, { open = false, colour = 'tan', ...held }
 }
 
 /**
- * A wardrobe with a rail, 1.6 times as high as `width`. `colour` defaults to `'wood'`. Spots: `inside`, `rail`,
- * `top`.
+ * A wardrobe with a rail, 1.6 times as high as `width`. `colour` defaults to `'wood'`. Spots: `inside`, `rail`, `top`.
  */
 export function wardrobe(width: number, { open = false, colour = 'wood', ...held }: CupboardOptions = {}): Art {
   const hanger = (x: number) => stroke(`M${x} 42V56L${x - 28} 74H${x + 28}L${x} 56`, 4, 'tan');

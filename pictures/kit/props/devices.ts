@@ -32,8 +32,8 @@ function display(
 }
 
 /**
- * An upright mobile phone. Its screen is 0.46 × 0.8 of `height`. `colour` defaults to `'coal'`. Spots: `screen`,
- * `port` (for the cable).
+ * An upright mobile phone. Its screen is 0.46 × 0.8 of `height`. `colour` defaults to `'coal'`. Spots: `screen`, `port`
+ * (for the cable).
  */
 export function phone(height: number, { colour = 'coal', ...screen }: ScreenOptions = {}): Art {
   const scale = height / 200;
@@ -52,10 +52,7 @@ export interface TvOptions extends ScreenOptions {
   aerial?: boolean;
 }
 
-/**
- * A television. Its screen is 0.72 × 0.52 of `width`. `colour` defaults to `'orange'`. Spots: `screen`,
- * `button`.
- */
+/** A television. Its screen is 0.72 × 0.52 of `width`. `colour` defaults to `'orange'`. Spots: `screen`, `button`. */
 export function tv(width: number, { aerial = true, colour = 'orange', ...screen }: TvOptions = {}): Art {
   const scale = width / 250;
   const aerialParts = [

@@ -155,8 +155,7 @@ export function zzz(size: number, { colour = 'blue' }: { colour?: Colour } = {})
 }
 
 /**
- * Level streaks to put left of something that rushes to the right, without an outline. `colour` defaults to
- * `'stone'`.
+ * Level streaks to put left of something that rushes to the right, without an outline. `colour` defaults to `'stone'`.
  */
 export function speedLines(width: number, height: number, { colour = 'stone' }: { colour?: Colour } = {}): Art {
   const streaks = [
@@ -226,8 +225,8 @@ export const glow = (size: number, { colour = 'lemon' }: { colour?: Colour } = {
 };
 
 /**
- * Coloured music notes side by side, low and high in turn, for a song or a tune. Two are about as wide as high.
- * `count` runs from 2 to 4. Default: 2.
+ * Coloured music notes side by side, low and high in turn, for a song or a tune. Two are about as wide as high. `count`
+ * runs from 2 to 4. Default: 2.
  */
 export function musicNotes(height: number, { count = 2 }: { count?: 2 | 3 | 4 } = {}): Art {
   const notes = (['rose', 'blue', 'amber', 'purple'] as const).slice(0, count).map((colour, i) =>

@@ -153,8 +153,8 @@ export const lampPost = (height: number, lit?: Colour): Art =>
   ]).standing({ share: 1.3 });
 
 /**
- * The light of a lamp: a see-through wedge that widens downwards to a round end, centred on the origin and without an outline.
- * `colour` defaults to `'lemon'`.
+ * The light of a lamp: a see-through wedge that widens downwards to a round end, centred on the origin and without an
+ * outline. `colour` defaults to `'lemon'`.
  */
 export function beam(width: number, height: number, colour: Colour = 'lemon'): Art {
   const [x, y] = [width / 2, height / 2];

@@ -13,8 +13,7 @@ export interface FlowerOptions {
   /** The number of petals. Default: 8. */
   petals?: number;
   /**
-   * The face. `'beams'` laughs; `'wilts'` also fades the colours and hangs the head to the right. Default:
-   * `'smiles'`.
+   * The face. `'beams'` laughs; `'wilts'` also fades the colours and hangs the head to the right. Default: `'smiles'`.
    */
   mood?: keyof typeof faces;
 }

@@ -99,7 +99,10 @@ export function doorLeaf(width: number, height: number, colour: Colour = 'wood')
   return group(fill(`M${hinge} ${-top}L${edge} ${-top - 22}V${top - 20}L${hinge} ${top}Z`, colour));
 }
 
-/** A table seen from the side, centred on the origin: its top is at y = height / 2 and at the spot `top`. `colour` defaults to `'wood'`. */
+/**
+ * A table seen from the side, centred on the origin: its top is at y = height / 2 and at the spot `top`. `colour`
+ * defaults to `'wood'`.
+ */
 export function table(width: number, height: number, colour: Colour = 'wood'): Art {
   const leg = (x: number): Part => [
     fill(`M${x - 10} 20H${x + 10}L${x + 6} ${height - 2}H${x - 6}Z`, darker(colour, 0.1), 3),

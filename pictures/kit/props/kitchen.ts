@@ -131,7 +131,9 @@ export interface BowlOptions extends HolderOptions {
   liquid?: Colour;
 }
 
-/** A rice bowl on its foot, seen a little from above. It looks best 0.45 to 0.66 times as high as wide. Spot: `inside`. */
+/**
+ * A rice bowl on its foot, seen a little from above. It looks best 0.45 to 0.66 times as high as wide. Spot: `inside`.
+ */
 export function bowl(width: number, height: number, options: BowlOptions = {}): Art {
   const { colour = 'white', stripe = 'navy', liquid = mix(colour, 'stone', 0.35), ...held } = options;
   // The grid is 132 wide and 87 high, before it is stretched to the height asked for.

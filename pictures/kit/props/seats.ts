@@ -27,8 +27,7 @@ export function chair(height: number, { colour = 'tan' }: FurnitureOptions = {})
 }
 
 /**
- * A stool with a round cushion, 1.5 times as wide as high. `colour`, the cushion's, defaults to `'red'`. Spot:
- * `seat`.
+ * A stool with a round cushion, 1.5 times as wide as high. `colour`, the cushion's, defaults to `'red'`. Spot: `seat`.
  */
 export function stool(height: number, { colour = 'red' }: FurnitureOptions = {}): Art {
   const parts = [
@@ -67,8 +66,7 @@ export function desk(width: number, height: number, { colour = 'tan' }: Furnitur
 }
 
 /**
- * A sofa for two, half as high as wide. `colour` defaults to `'green'`. Spots: `seat` (the middle), `left`,
- * `right`.
+ * A sofa for two, half as high as wide. `colour` defaults to `'green'`. Spots: `seat` (the middle), `left`, `right`.
  */
 export function sofa(width: number, { colour = 'green' }: FurnitureOptions = {}): Art {
   const backrest = group(

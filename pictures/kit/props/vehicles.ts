@@ -17,8 +17,8 @@ export interface CarOptions extends HolderOptions {
 }
 
 /**
- * A car that faces right, two thirds as high as long. Whoever sits between its layers shows through the windows.
- * Spots: `driver`, `passenger` (the seats), `inside` (under the front window), `frontWheel`, `rearWheel`.
+ * A car that faces right, two thirds as high as long. Whoever sits between its layers shows through the windows. Spots:
+ * `driver`, `passenger` (the seats), `inside` (under the front window), `frontWheel`, `rearWheel`.
  */
 export function car(length: number, { open = false, colour = 'red', ...held }: CarOptions = {}): Art {
   const cabin = 'M-120 0C-120 -80 -100 -106 -20 -106C58 -106 78 -76 90 0';

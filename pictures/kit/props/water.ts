@@ -75,8 +75,7 @@ const droplet = (): Art =>
 export const sweat = (height: number): Art => assemble(height / 100, [droplet()]);
 
 /**
- * Tears that fly to both sides. Put the spot `eyes` between the eyes; the face fits into the middle third of
- * `width`.
+ * Tears that fly to both sides. Put the spot `eyes` between the eyes; the face fits into the middle third of `width`.
  */
 export function tears(width: number): Art {
   const drops = [
@@ -113,8 +112,8 @@ export function bubbles(size: number, { count = 5 }: { count?: number } = {}): A
 }
 
 /**
- * A heap of white foam with a blue edge, half as high as wide. `level`, from 0 to 1, is how much has formed.
- * Default: 1.
+ * A heap of white foam with a blue edge, half as high as wide. `level`, from 0 to 1, is how much has formed. Default:
+ * 1.
  */
 export function foam(width: number, { level = 1 }: { level?: number } = {}): Art {
   const blobs = [

@@ -70,9 +70,8 @@ function standing(scale: number, load: Art | undefined): Art[] {
 }
 
 /**
- * A balance with two hanging pans, its pivot on the origin, the same size at every tilt.
- * `colour` defaults to `'gold'`. Spots: `pivot`,
- * `leftHook`, `rightHook`, and `left` and `right` in the pans.
+ * A balance with two hanging pans, its pivot on the origin, the same size at every tilt. `colour` defaults to `'gold'`.
+ * Spots: `pivot`, `leftHook`, `rightHook`, and `left` and `right` in the pans.
  *
  * To move it in a level, draw its parts with `only`. The stand keeps the box of the whole. The beam is level and
  * centred on its pivot. A pan holds the load `left` and hangs from its spot `hook`.
@@ -116,9 +115,8 @@ export function balance(
 }
 
 /**
- * A seesaw, its pivot on the origin, the same size at every tilt unless a load sticks out.
- * `colour` is that of the plank. Default: `'amber'`.
- * Spots: `pivot`, and the seats `left` and `right`.
+ * A seesaw, its pivot on the origin, the same size at every tilt unless a load sticks out. `colour` is that of the
+ * plank. Default: `'amber'`. Spots: `pivot`, and the seats `left` and `right`.
  *
  * To move it in a level, draw its parts with `only`. The stand keeps the box of the whole. The beam, which is the
  * plank, is level and centred on its pivot.

@@ -5,8 +5,8 @@ import { Toast } from '#shell/toast';
 import { loadDialog } from '#shell/waitingSign';
 
 /**
- * Shows a panel over a screen. A panel that is there already, even if hidden, is shown again, so that there is never more
- * than one of each. If the panel fails to load, a toast says so.
+ * Shows a panel over a screen. A panel that is there already, even if hidden, is shown again, so that there is never
+ * more than one of each. If the panel fails to load, a toast says so.
  * @param path the panel's prefab path
  * @param z the panel's order among the screen's children. Default: 10.
  * @param isWanted asked when the panel has loaded. If it returns false, nothing shows. Default: true.

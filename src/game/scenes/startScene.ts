@@ -95,8 +95,8 @@ export class StartScene extends EagerResRequirer.on(parts) implements StartScree
   #whenEntriesCome = () => {};
 
   /**
-   * Makes the level order that a button's data names the current one: `'LevelOrder5'` stands for order 5, `'LevelOrder'`
-   * and an empty text for the main order. Any other text is logged, and leads to the main order too.
+   * Makes the level order that a button's data names the current one: `'LevelOrder5'` stands for order 5,
+   * `'LevelOrder'` and an empty text for the main order. Any other text is logged, and leads to the main order too.
    */
   static updateCurrentStartLevelOrder(data = ''): void {
     const isMain = data === '' || data === 'LevelOrder';
@@ -160,8 +160,8 @@ export class StartScene extends EagerResRequirer.on(parts) implements StartScree
     this.handleClickLevelOrder(data, () => goTo('LevelSelectSceneV2'));
   }
   /**
-   * Makes the level order that `data` names the current one. Calls `onOpen` if it is unlocked; otherwise shows the dialog
-   * that unlocks it and calls `onLocked`.
+   * Makes the level order that `data` names the current one. Calls `onOpen` if it is unlocked; otherwise shows the
+   * dialog that unlocks it and calls `onLocked`.
    */
   handleClickLevelOrder(data: string, onOpen: () => void, onLocked = () => {}): void {
     StartScene.updateCurrentStartLevelOrder(data);

@@ -2,11 +2,15 @@
 import type { Node } from '#engine/node';
 import { StartScene } from './startScene';
 
-/** `StartScene` with a login, a panel of all level orders, and a choice of the newest order alone. No player loads it. */
+/**
+ * `StartScene` with a login, a panel of all level orders, and a choice of the newest order alone. No player loads it.
+ */
 export class StartScene_1 extends StartScene {
   /** Whether the player has logged in on an OPPO host. Default: false. */
   static isOppoLogin = false;
-  /** Offers only the newest themed order that `ProductConfig` names. It names none, so no button shows. Default: false. */
+  /**
+   * Offers only the newest themed order that `ProductConfig` names. It names none, so no button shows. Default: false.
+   */
   btnLastNewLevelOrderShowOnly = false;
   /** The panel with all level orders. Default: none. */
   allNewLevelOrderSelect: Node | undefined;

@@ -13,7 +13,10 @@ const parts = scene({
   clearData: captionButton('删除数据', { colour: 'white', width: 200, x: 190 }),
 });
 
-/** Developers' buttons that toggle the banner and erase the saved game. The start scene loads them only with `WXEnableDebug`. */
+/**
+ * Developers' buttons that toggle the banner and erase the saved game. The start scene loads them only with
+ * `WXEnableDebug`.
+ */
 export class TestButtons extends EagerResRequirer.on(parts) {
   #showsBanner = true;
 

@@ -1,4 +1,6 @@
-/** What the promotion and the two tips share: after a win they bring their news on the paper below the level's photo. */
+/**
+ * What the promotion and the two tips share: after a win they bring their news on the paper below the level's photo.
+ */
 import type { Component } from '#engine/component';
 import type { Node } from '#engine/node';
 import { button, curtain, label, layer, type Place, picture, type SceneParts } from '#engine/scene';

@@ -49,7 +49,9 @@ export class upgradeHeroPrefab extends Dialog.on(parts) {
     if (this.node.parent?.alive) this.onDestroyCallback();
   }
 
-  /** Shows the card after `seconds`: below the photo of a level that has been won, and as a feast on the start scene. */
+  /**
+   * Shows the card after `seconds`: below the photo of a level that has been won, and as a feast on the start scene.
+   */
   showDelay(seconds: number): void {
     if (!runningLevel()) {
       showFeast(this, seconds);

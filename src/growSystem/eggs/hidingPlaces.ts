@@ -2,8 +2,8 @@
 import type { EasterEggHooks } from '#level/growthHooks';
 
 /**
- * The hooks of all screens and dialogs, in the order in which each calls its own, and the method that it calls. Some hide
- * nobody yet.
+ * The hooks of all screens and dialogs, in the order in which each calls its own, and the method that it calls. Some
+ * hide nobody yet.
  */
 const methods = {
   WifeSystemList_ConsecutiveClick5Num: 'onLoadWifeBoxRes',

@@ -3,8 +3,8 @@ import type { Point } from '#engine/geometry';
 import { NameTitle } from '../tables';
 
 /**
- * The head's anchor (0 to 1), the positions of head and body in the figure's own space, and that of the mouth box as seen
- * from the head's anchor. Positions are in units of the layout.
+ * The head's anchor (0 to 1), the positions of head and body in the figure's own space, and that of the mouth box as
+ * seen from the head's anchor. Positions are in units of the layout.
  */
 type Layout = readonly [headAnchor: Point, head: Point, body: Point, mouthBox: Point];
 

@@ -36,8 +36,8 @@ export class heroManager extends Figure.on(parts) {
   }
 
   /**
-   * Shows the hero at a rank, with the default expression. Each of his three pictures shows as it arrives. Resolves when
-   * all are in place, and rejects if one fails at first.
+   * Shows the hero at a rank, with the default expression. Each of his three pictures shows as it arrives. Resolves
+   * when all are in place, and rejects if one fails at first.
    */
   async init(id: number): Promise<void> {
     this.currentID = id;

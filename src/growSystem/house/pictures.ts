@@ -52,8 +52,8 @@ const mansion: HallOptions = { columns: '#D8453B', beam: '#2B6CB0', walls: '#C63
 const golden = { tiles: '#F8B62D', trim: '#D98A1B' } as const;
 
 /**
- * The houses by id, from the first. Each stands on the lower edge of its picture. On the start scene the hero covers its
- * lower right corner, so the jokes are elsewhere.
+ * The houses by id, from the first. Each stands on the lower edge of its picture. On the start scene the hero covers
+ * its lower right corner, so the jokes are elsewhere.
  */
 const houses: readonly Art[] = [
   // 破草屋: the roof leaks, and a bucket stands under the hole

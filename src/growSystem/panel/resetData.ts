@@ -38,9 +38,9 @@ const ladders = {
 };
 
 /**
- * Gives the ladders new levels from the operators' level settings: level → code, where each "F" is the level of the next
- * house, "Q" of the next wife and "G" of the next rank. A ladder without a code stays as it is. Waits until the start
- * scene has published the tables.
+ * Gives the ladders new levels from the operators' level settings: level → code, where each "F" is the level of the
+ * next house, "Q" of the next wife and "G" of the next rank. A ladder without a code stays as it is. Waits until the
+ * start scene has published the tables.
  */
 export function resetData(config: Readonly<Record<string, unknown>>): void {
   if (GameConfig.Instance.didLoadedGrowData) {

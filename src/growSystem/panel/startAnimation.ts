@@ -51,7 +51,9 @@ interface Freed {
   readonly onFreed: () => void;
 }
 
-/** The stone that a new player breaks to find the hero. Attach it only for a new game: it loads its pictures at once. */
+/**
+ * The stone that a new player breaks to find the hero. Attach it only for a new game: it loads its pictures at once.
+ */
 export class StartAnimation extends EagerResRequirer.on(parts) {
   /** Shows the stone, and the hero once it has been touched. */
   play({ roleLayer, upgradeInfos, onFreed }: Freed): void {

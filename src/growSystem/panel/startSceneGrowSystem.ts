@@ -251,7 +251,9 @@ export class StartSceneGrowSystem extends EagerResRequirer.on(parts) implements 
     }
   }
 
-  /** Opens a dialog of the grow system over the start scene, unless it is open already. Calls `failed` if it can't load. */
+  /**
+   * Opens a dialog of the grow system over the start scene, unless it is open already. Calls `failed` if it can't load.
+   */
   #openDialog<Name extends 'upgradeHeroPrefab' | 'upgradeHousePrefab' | 'wivePrefab'>(
     name: Name,
     wire: (dialog: Prefabs[`common/GrowSystem/prefab/${Name}`]) => void,

@@ -106,8 +106,8 @@ export function slotOf({ height, rowStep, columnStep, rows }: Grid, slot: number
 }
 
 /**
- * The slot that the figure number `slot` takes, both from 0. The first row fills where there is most room, so that a few
- * figures cover neither each other nor the hero. The other rows fill from the left.
+ * The slot that the figure number `slot` takes, both from 0. The first row fills where there is most room, so that a
+ * few figures cover neither each other nor the hero. The other rows fill from the left.
  */
 export function roomiest(grid: Grid, slot: number, width: number): number {
   const columns = Math.max(1, Math.floor(width / grid.columnStep));

@@ -773,7 +773,9 @@ const lights: Readonly<Record<string, Art>> = {
   wife_51_3: dawnHalo(210),
 };
 
-/** The frames of an animal, all of one size and on one origin. The first has the name of a body, the others a number. */
+/**
+ * The frames of an animal, all of one size and on one origin. The first has the name of a body, the others a number.
+ */
 function frames(id: number, ...arts: readonly Art[]): Record<string, Art> {
   const { box } = group(...arts.map((art) => art.ink()));
   return Object.fromEntries(arts.map((art, i) => [`wife_${id}_2${i ? `-${i + 1}` : ''}`, art.ink().boxed(box)]));

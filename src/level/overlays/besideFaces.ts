@@ -22,8 +22,8 @@ const WAY_COST = 0.25;
 const SMALLEST = 10;
 
 /**
- * The place nearest to `from` at which a mark of this radius lies on the screen and off all faces in `scene`. If there is
- * none near `home`, one where it covers little of them. All points are in world space.
+ * The place nearest to `from` at which a mark of this radius lies on the screen and off all faces in `scene`. If there
+ * is none near `home`, one where it covers little of them. All points are in world space.
  */
 export function besideFaces(scene: Node, from: Point, radius: number, home: Point): Point {
   const faces = [...facesOf(scene)].filter((face) => face.radius >= SMALLEST);

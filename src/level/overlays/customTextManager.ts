@@ -12,7 +12,9 @@ import type { NamesOptions } from './customTextScene';
 /** The seconds after which a dialog that failed to load is requested again. */
 const RETRY_SECONDS = 3;
 
-/** Covers a level until the player has closed the dialog, and writes the names that were chosen beside the characters. */
+/**
+ * Covers a level until the player has closed the dialog, and writes the names that were chosen beside the characters.
+ */
 export class CustomTextManager extends Component.on(scene({ curtain: curtain() })) {
   /** The level that is covered. */
   declare readonly level: Component & { readonly customLabel?: readonly Label[] };
@@ -50,9 +52,9 @@ export class CustomTextManager extends Component.on(scene({ curtain: curtain() }
 }
 
 /**
- * A scene part: a dialog that covers the level at first and lets the player name `count` characters, 1 to 10.
- * The level needs a picture with the key `customIcon`, which the dialog shows. The names go to the scene's list of
- * labels `customLabel`. To record the screen only after the dialog, the level sets `shouldDelayAutoStartRecord`.
+ * A scene part: a dialog that covers the level at first and lets the player name `count` characters, 1 to 10. The level
+ * needs a picture with the key `customIcon`, which the dialog shows. The names go to the scene's list of labels
+ * `customLabel`. To record the screen only after the dialog, the level sets `shouldDelayAutoStartRecord`.
  * @param options The story's premise, other pictures and places. Default: none.
  * @example
  * const scene = levelScene('谁在说谎？', { customLabel: [label('小美'), label('小帅')], names: customNames(2) });

@@ -49,8 +49,8 @@ export function openDialog(name: 'LevelTips' | 'LevelTipsCards'): void {
 }
 
 /**
- * A scene part: a sheet of paper with a title, a `close` button and the parts `inside`, in front of a dark curtain.
- * It lets no touch through to the level.
+ * A scene part: a sheet of paper with a title, a `close` button and the parts `inside`, in front of a dark curtain. It
+ * lets no touch through to the level.
  * @param title The key of the title's picture.
  * @param height The height of the paper, in units.
  */
@@ -104,8 +104,8 @@ export function springUp(container: Node): void {
 }
 
 /**
- * Keeps touches from `node` for some `seconds` (default: 0.35). Called when something opens: the second half of a double
- * tap would press what has come under the finger.
+ * Keeps touches from `node` for some `seconds` (default: 0.35). Called when something opens: the second half of a
+ * double tap would press what has come under the finger.
  */
 export function ignoreDoubleTap(owner: Component, node = owner.node, seconds = 0.35): void {
   node.ignoresTouches = true;

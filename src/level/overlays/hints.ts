@@ -23,8 +23,8 @@ export const bothHintsOpen = (level: number): boolean =>
   openedHints(level) === 2 && OnlineConfig.Instance.tipsNumber === 2;
 
 /**
- * Spends a key on the next hint, and returns whether `openHints` may follow.
- * It costs nothing if both hints are open, or if the hints dialog has not been loaded yet.
+ * Spends a key on the next hint, and returns whether `openHints` may follow. It costs nothing if both hints are open,
+ * or if the hints dialog has not been loaded yet.
  */
 export const payHint = (level: number): boolean =>
   bothHintsOpen(level) || !findPrefab('levels/LevelTips') || GameConfig.Instance.usePropTipsCard(1);

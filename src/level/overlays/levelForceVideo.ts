@@ -48,8 +48,8 @@ export class LevelForceVideo extends Dialog.on(badge) {
   }
 
   /**
-   * Shows the badge once `losses` reaches the online setting `loseFrequency` and a video is ready.
-   * It then stays at the left edge, or crosses the screen once if `moveInterval` is set.
+   * Shows the badge once `losses` reaches the online setting `loseFrequency` and a video is ready. It then stays at the
+   * left edge, or crosses the screen once if `moveInterval` is set.
    */
   showByLoseTime(losses: number): void {
     if (losses < OnlineConfig.Instance.levelForceVideo.loseFrequency || this.#showIfReady() || this.#awaitsVideo)

@@ -16,7 +16,9 @@ import { Dialog } from './dialog';
 const STRIP = -514;
 /** The y of the lower edge of the lowest keyboards, which a sheet of two lines keeps below. */
 const KEYBOARDS = -481;
-/** The y of the upper edge of the help buttons that appear at the foot after some losses, and lie in front of the sheet. */
+/**
+ * The y of the upper edge of the help buttons that appear at the foot after some losses, and lie in front of the sheet.
+ */
 const HELP_BUTTONS = -470;
 /** The y of the sheet's upper edge if it covers fewer controls there: just below a question of two lines. */
 const TOP = 374;

@@ -72,7 +72,9 @@ it('shows both hints, and stores nothing, outside the level order', async () => 
   expect([...play.platform.stored]).toEqual(expect.arrayContaining(stored));
 });
 
-/** Opens the hints where the setting `HideToggleAd` is off. `offers` says whether the level is listed for the toggle. */
+/**
+ * Opens the hints where the setting `HideToggleAd` is off. `offers` says whether the level is listed for the toggle.
+ */
 async function enterWithFoot(offers: boolean, tipsNumber = 2) {
   Object.assign(ProductConfig, { HideToggleAd: false });
   const play = await open('StartScene');

@@ -117,7 +117,9 @@ export class LevelTips extends WaitingDialog.on(tips) {
     engine.paused = false;
   }
 
-  /** Shows the second hint, or the buttons that buy it while only the first is open. A level with one hint sells none. */
+  /**
+   * Shows the second hint, or the buttons that buy it while only the first is open. A level with one hint sells none.
+   */
   showOrHideTheSecondTipsFrameByTipsExistCount(): void {
     const shown = !this.second.active || openedHints(this.level) !== 1;
     fitText(this.text2, shown ? this.#texts[1] : '', WIDTH, HEIGHT);
@@ -151,8 +153,8 @@ export class LevelTips extends WaitingDialog.on(tips) {
     if (GameConfig.Instance.usePropTipsCard(1)) this.#openNext();
   }
   /**
-   * Handles the button of the foot: shows a video for the second hint, or for a key if that is open. Closes the dialog if
-   * the player wants no video.
+   * Handles the button of the foot: shows a video for the second hint, or for a key if that is open. Closes the dialog
+   * if the player wants no video.
    */
   onClickButtonOK(): void {
     if (!this.#foot?.wantsVideo) {
@@ -200,7 +202,9 @@ export class LevelTips extends WaitingDialog.on(tips) {
       this.guard((watched) => (watched ? reward() : hostToast('观看完视频才会有奖励哦', 2.3))),
     );
   }
-  /** Replaces the close button by the foot, for which the paper grows. The second hint then costs a video, not a key. */
+  /**
+   * Replaces the close button by the foot, for which the paper grows. The second hint then costs a video, not a key.
+   */
   #addFoot(): void {
     const { container, background, close, btn2_video, porpTipsCardNode, tipsCardsEasterEggBehindUseBtn: hidden } = this;
     const foot = container

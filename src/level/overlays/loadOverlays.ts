@@ -7,7 +7,9 @@ import { LevelOrderManager } from '#progression/levelOrderManager';
 import { type GiftPath, whenGiftsAreDue } from '../gifts/dueGifts';
 import type { RunningLevel } from '../runningLevel';
 
-/** The z of the gifts, the red packet and `LevelStrategy`, in front of the other overlays. A level's own parts lie at 0. */
+/**
+ * The z of the gifts, the red packet and `LevelStrategy`, in front of the other overlays. A level's own parts lie at 0.
+ */
 export const startGiftNodeLocalZOrder = 31757;
 /** The z of the hints dialog. */
 export const tipsNodeLocalZOrder = 31747;
@@ -33,8 +35,8 @@ export const shareAlbumNodeLocalZOrder = 31677;
 export const resultIconSpriteLocalZOrder = 31667;
 
 /**
- * Whether a child of a level's node is the top bar, a dialog, a toast or the red packet's button. A thing of the level is
- * none, whatever its z.
+ * Whether a child of a level's node is the top bar, a dialog, a toast or the red packet's button. A thing of the level
+ * is none, whatever its z.
  */
 export const isOverlay = ({ z, name, components }: Node): boolean =>
   components.length > 0 && (z > resultIconSpriteLocalZOrder || name === 'PresentMoneyButton');

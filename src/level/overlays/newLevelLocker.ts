@@ -44,7 +44,8 @@ export class NewLevelLocker extends Dialog.on(locker) {
   }
 
   /**
-   * Shows the dialog, by default over the running scene. Unlocking does not enter the level: the player chooses it again.
+   * Shows the dialog, by default over the running scene. Unlocking does not enter the level: the player chooses it
+   * again.
    */
   static loadPrefab(lock: Lock, place: PopupPlace = {}): void {
     loadDialog('common/NewLevelLocker/NewLevelLocker', (root) => {

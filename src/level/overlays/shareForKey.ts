@@ -1,4 +1,6 @@
-/** Asking friends in a chat for a key or a hint, as the two dialogs with hints can do. Their buttons for it stay hidden. */
+/**
+ * Asking friends in a chat for a key or a hint, as the two dialogs with hints can do. Their buttons for it stay hidden.
+ */
 import { ShareUtil } from '#services/shareUtil';
 import { hostToast } from '#shell/hostToast';
 import { OnlineConfig } from '#shell/onlineConfig';

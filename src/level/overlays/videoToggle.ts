@@ -6,8 +6,8 @@ import { area, label, type Place, picture } from '#engine/scene';
 import { ProductConfig } from '#shell/productConfig';
 
 /**
- * A scene part: the toggle "观看广告，领取奖励。", ticked at first. The product setting `HideToggleAd` hides it. Each change
- * is told to its node as `'toggle'`; `wantsVideo` reads it.
+ * A scene part: the toggle "观看广告，领取奖励。", ticked at first. The product setting `HideToggleAd` hides it. Each change is
+ * told to its node as `'toggle'`; `wantsVideo` reads it.
  */
 export function videoToggle(place: Place = {}) {
   const part = area(

@@ -27,8 +27,8 @@ export function rise(sheet: Node): void {
 }
 
 /**
- * Brings in the title of a sheet after `seconds` (default: 0.2, while the sheet rises), then its figure. After a win the
- * figure hops, and the button pulses.
+ * Brings in the title of a sheet after `seconds` (default: 0.2, while the sheet rises), then its figure. After a win
+ * the figure hops, and the button pulses.
  */
 export function enliven({ title, figure, traitFunction }: SheetParts, won: boolean, seconds = RISING): void {
   for (const [i, part] of [title, figure].entries()) {

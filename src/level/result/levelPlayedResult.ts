@@ -97,7 +97,9 @@ export class LevelPlayedResult extends Dialog.on(resultScene) {
     this.traitFunctionV2Next.active = type === 'Win';
     this.traitFunctionV2Replay.active = type === 'Lose';
   }
-  /** Shows what level number `level` says to the result that `setLevelType` has set, and the figure whose turn it is. */
+  /**
+   * Shows what level number `level` says to the result that `setLevelType` has set, and the figure whose turn it is.
+   */
   setLevelIndex(level: number): void {
     const won = this.resultType === 'Win';
     const texts = TextManager.instance;

@@ -23,8 +23,8 @@ export function preloadResults(): void {
 }
 
 /**
- * Follows up a win: preloads the next level, sees to it that the progress is kept and, after `delay` seconds, shows a due
- * prompt or the result dialog.
+ * Follows up a win: preloads the next level, sees to it that the progress is kept and, after `delay` seconds, shows a
+ * due prompt or the result dialog.
  */
 export function openWinResult(level: RunningLevel, delay: number): void {
   engine.platform.storage.keep?.();

@@ -80,8 +80,8 @@ export class Photo extends Dialog.on(photo) {
     return this.#crop !== undefined;
   }
   /**
-   * Moves everything of the level but its overlays into the photo, which covers the screen until `glideAbove`. The paper
-   * rises, and a win is celebrated.
+   * Moves everything of the level but its overlays into the photo, which covers the screen until `glideAbove`. The
+   * paper rises, and a win is celebrated.
    * @param number the level's number, which chooses colour and tilt
    */
   take(number: number, won: boolean): void {

@@ -95,8 +95,8 @@ export function writeSentence(label: Label, sentence: string): void {
 }
 
 /**
- * Lays out the buttons that are shown: up to two small ones beside the large one, more in a row above it. If the button that
- * shares the recording has its reminder, it stands alone right above the large one.
+ * Lays out the buttons that are shown: up to two small ones beside the large one, more in a row above it. If the button
+ * that shares the recording has its reminder, it stands alone right above the large one.
  * @param offer The node of `KeyOffer`, which lies above the buttons. Most results have none.
  */
 export function arrange(parts: PartsOf<typeof resultScene.parts>, offer?: Node): void {

@@ -92,7 +92,10 @@ export abstract class Stepper extends AnswerInput {
     return this.addSheet(width, place).add(Object.assign(new Label(text, 64), { tint: INK }));
   }
 
-  /** Adds a plus (1) or minus (-1) button for the number that `read` gives. It is dead where `fits` refuses the next one. */
+  /**
+   * Adds a plus (1) or minus (-1) button for the number that `read` gives. It is dead where `fits` refuses the next
+   * one.
+   */
   protected addKey(
     by: 1 | -1,
     place: Point,
@@ -261,9 +264,9 @@ export interface AnswerBoxOptions extends Place {
 }
 
 /**
- * A scene part: a number with minus and plus, and "清除" and "确定" below. It has no bounds, so it can go below 0.
- * While the level has set its `value` to a word, plus and minus do nothing.
- * Default place: y -330. Name the right number with `this.answer`.
+ * A scene part: a number with minus and plus, and "清除" and "确定" below. It has no bounds, so it can go below 0. While
+ * the level has set its `value` to a word, plus and minus do nothing. Default place: y -330. Name the right number with
+ * `this.answer`.
  */
 export function counter(options: CounterOptions = {}): Part<Stepper> {
   const { start, unit, ok, clear, ...place } = options;
@@ -271,8 +274,8 @@ export function counter(options: CounterOptions = {}): Part<Stepper> {
 }
 
 /**
- * A scene part: two digits from 0 to 9, each with plus and minus, and "确定". Its value reads like "08".
- * Default place: y -330. Name the right number with `this.answer`.
+ * A scene part: two digits from 0 to 9, each with plus and minus, and "确定". Its value reads like "08". Default place: y
+ * -330. Name the right number with `this.answer`.
  */
 export function digits(options: DigitsOptions = {}): Part<Stepper> {
   const { silent, ...place } = options;

@@ -87,8 +87,8 @@ export const button = (caption: string, place: Place = {}): Part<CaptionButton> 
 });
 
 /**
- * A list of scene parts: one button for each caption, in a row at y -430, or two to a row if they don't fit in one.
- * The level's rule says which one is right.
+ * A list of scene parts: one button for each caption, in a row at y -430, or two to a row if they don't fit in one. The
+ * level's rule says which one is right.
  * @example
  * const scene = levelScene('一加一等于二吗？', { answers: choices('是', '不是') }); // this.answers[0] is "是"
  */

@@ -11,7 +11,9 @@ import { CaptionButton } from './buttons';
 
 /** The options of `keypad`. */
 export interface KeypadOptions extends Place {
-  /** Lays the keys out as on a phone: with letters, "*" and "#", and a fifth row for clearing and OK. Default: false. */
+  /**
+   * Lays the keys out as on a phone: with letters, "*" and "#", and a fifth row for clearing and OK. Default: false.
+   */
   readonly phone?: boolean;
   /** The most characters of an entry; further keys are ignored. Default: 6. */
   readonly longest?: number;

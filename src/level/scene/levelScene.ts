@@ -16,9 +16,9 @@ export type Question = string | { readonly [name: string]: string };
 type WordsOf<Q> = Q extends string ? unknown : { readonly [K in keyof Q]: Part<Label> };
 
 /**
- * Describes a level's scene: the shared background, the question at the top, and the level's own parts.
- * Pass it to `.on(scene)`, and each part becomes a property of the level. Positions are in units, with (0, 0) in the
- * middle of the screen and y upwards.
+ * Describes a level's scene: the shared background, the question at the top, and the level's own parts. Pass it to
+ * `.on(scene)`, and each part becomes a property of the level. Positions are in units, with (0, 0) in the middle of the
+ * screen and y upwards.
  * @param question The text, laid out in one line or two; a `\n` in it is refused. If it is given in named pieces, each
  * becomes a `Label` part.
  * @param parts The parts by name; later ones lie in front. A name that a member of the level has is refused.

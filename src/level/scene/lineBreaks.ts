@@ -5,8 +5,8 @@ import { lineWidth, textSize } from '#engine/text';
 const COMMA = /[，。！？：；、～~,.!?:;]/;
 
 /**
- * Splits two or more words or characters into two lines of about the same width.
- * A break after punctuation is preferred; one before punctuation, or within a number or a Latin word, is avoided.
+ * Splits two or more words or characters into two lines of about the same width. A break after punctuation is
+ * preferred; one before punctuation, or within a number or a Latin word, is avoided.
  */
 export function splitInTwo(words: readonly string[]): readonly (readonly string[])[] {
   const width = (some: readonly string[]) => lineWidth(some.join(''), 1);

@@ -53,9 +53,9 @@ class HeldTaps extends Component {
 const losses = (): number => runningLevel()?.loseTime ?? 0;
 
 /**
- * Lets a finger that holds `thing` tap it again and again: after 0.4 s, then some eight times a second, and
- * twelve times after the tenth, until it lifts or leaves the thing, or the level counts a loss or ends. Use it where each tap goes one step on and many are
- * needed; not on what wins, chooses or opens something.
+ * Lets a finger that holds `thing` tap it again and again: after 0.4 s, then some eight times a second, and twelve
+ * times after the tenth, until it lifts or leaves the thing, or the level counts a loss or ends. Use it where each tap
+ * goes one step on and many are needed; not on what wins, chooses or opens something.
  * @returns A function that ends the taps of the finger that is down now.
  * @example
  * this.touch(pump, () => inflate());

@@ -20,10 +20,10 @@ export function turned(about: Point, { point, previous }: Pick<Finger, 'point' |
 const TURN_BACK = 135;
 
 /**
- * Adds up how far a finger circles, for a thing that is dragged or stands still while the finger turns it. The middle of
- * the circles may lie anywhere, and rubbing to and fro adds nothing.
- * Returns a function that tells the angle for the finger that came down on `thing` last: degrees clockwise, which may be
- * negative or more than a turn. Call it before `drag`, so that `moved` knows of its step.
+ * Adds up how far a finger circles, for a thing that is dragged or stands still while the finger turns it. The middle
+ * of the circles may lie anywhere, and rubbing to and fro adds nothing. Returns a function that tells the angle for the
+ * finger that came down on `thing` last: degrees clockwise, which may be negative or more than a turn. Call it before
+ * `drag`, so that `moved` knows of its step.
  * @example
  * const circled = circling(shark);
  * this.touch(shark, 'lift', (touch) => Math.abs(circled()) > 90 && this.right(touch));

@@ -3,8 +3,8 @@ import type { Node } from '#engine/node';
 import { meet } from './overlap';
 
 /**
- * A balance or a seesaw: its beam turns by one degree for each unit of weight that one pan holds more than the other.
- * A turn takes 1 s, in which the beam is `busy` and the loads ride on their pans. The level judges.
+ * A balance or a seesaw: its beam turns by one degree for each unit of weight that one pan holds more than the other. A
+ * turn takes 1 s, in which the beam is `busy` and the loads ride on their pans. The level judges.
  * @example
  * const balance = new Balance(beam, leftPan, rightPan, (coin) => (coin === fake ? 4 : 12));
  * this.drag(coins, { when: () => !beam.busy, drop: (_touch, coin) => balance.drop(coin) });
@@ -39,8 +39,8 @@ export class Balance<T extends Node = Node> {
   }
 
   /**
-   * Lays a dropped thing on the pan that it overlaps, or else sets it back to its `startPos` at once.
-   * Returns whether the balance weighs anew, which it does unless the thing neither lay nor lies on a pan.
+   * Lays a dropped thing on the pan that it overlaps, or else sets it back to its `startPos` at once. Returns whether
+   * the balance weighs anew, which it does unless the thing neither lay nor lies on a pan.
    */
   drop(thing: T): boolean {
     const pan = [this.leftPan, this.rightPan].find((one) => meet(thing, one));

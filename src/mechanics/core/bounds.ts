@@ -35,8 +35,8 @@ export function furthestPlace(from: Point, to: Point, allows: (place: Point) => 
 }
 
 /**
- * Sets a thing's x so that it lies just beyond an edge of the screen, however wide that is, for a pan to find it.
- * Its parent is taken to lie in the middle of the screen, and its own scale is ignored.
+ * Sets a thing's x so that it lies just beyond an edge of the screen, however wide that is, for a pan to find it. Its
+ * parent is taken to lie in the middle of the screen, and its own scale is ignored.
  * @param gap Further units between the thing and the edge; below 0 it peeps in. Default: 0.
  * @example
  * beyondEdge(key, 'right');

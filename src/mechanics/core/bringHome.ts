@@ -15,8 +15,8 @@ export function wayFromHome(thing: Node): Point {
 }
 
 /**
- * Glides `target` home, and `thing` along with it, while no finger can disturb them. Then calls back, unless the level is
- * over, with the event of the drop as if it had happened there.
+ * Glides `target` home, and `thing` along with it, while no finger can disturb them. Then calls back, unless the level
+ * is over, with the event of the drop as if it had happened there.
  */
 export function bringHome(
   level: JudgedLevel,

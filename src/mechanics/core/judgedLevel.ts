@@ -45,12 +45,12 @@ export abstract class JudgedLevel extends Level {
     this.win(delay);
   }
   /**
-   * Shows the cross with its sound and counts a loss. Play goes on, except after `oneChance`.
-   * Does nothing once the level is over: a late tap must not look like a mistake. Nor does it for a finger that rests
-   * while another one moves.
+   * Shows the cross with its sound and counts a loss. Play goes on, except after `oneChance`. Does nothing once the
+   * level is over: a late tap must not look like a mistake. Nor does it for a finger that rests while another one
+   * moves.
    * @param at Where the cross appears: a touch, an event, a node or a point. Default: the middle of the screen.
-   * @param soundOrDelay A sound to play as well as that of the cross, or the seconds until the result dialog of a
-   * loss that ends the level. Default: no sound, and 1.15 s.
+   * @param soundOrDelay A sound to play as well as that of the cross, or the seconds until the result dialog of a loss
+   * that ends the level. Default: no sound, and 1.15 s.
    * @example
    * this.touch(door, (touch) => (key.active ? this.wrong(touch) : this.right(touch)));
    */
@@ -101,8 +101,8 @@ export abstract class JudgedLevel extends Level {
 
   /**
    * Runs `steps` on `actor`, and keeps all fingers from the level's parts until they have ended, even across a loss.
-   * Fingers that are down now are ignored until they lift. The top bar, timers and the motion sensor go on.
-   * Does nothing while an earlier scene is still playing out. To lock one thing only, test its `busy` instead.
+   * Fingers that are down now are ignored until they lift. The top bar, timers and the motion sensor go on. Does
+   * nothing while an earlier scene is still playing out. To lock one thing only, test its `busy` instead.
    * @example
    * const putBack = snapshot(ball);
    * this.touch(boy, () => this.playOut(ball, moveBy({ x: 200 }, 1), () => this.wrong(ball), wait(0.3), putBack));
@@ -116,9 +116,9 @@ export abstract class JudgedLevel extends Level {
   }
 
   /**
-   * Gives `thing` other property values for `seconds`, then restores those that the level has not changed meanwhile;
-   * so a value that is to last must differ from the flashed one. An earlier flash of the thing ends first.
-   * The thing does not become `busy`. Unlike `react` and `showBriefly`, a flash also serves in an ending.
+   * Gives `thing` other property values for `seconds`, then restores those that the level has not changed meanwhile; so
+   * a value that is to last must differ from the flashed one. An earlier flash of the thing ends first. The thing does
+   * not become `busy`. Unlike `react` and `showBriefly`, a flash also serves in an ending.
    * @param values The properties to set, such as `picture`, `active` or `opacity`.
    * @param seconds Default: as long as a joke of `react` stays.
    * @example
@@ -162,8 +162,8 @@ export abstract class JudgedLevel extends Level {
   }
 
   /**
-   * Shows a hidden part for a moment, such as the speech bubble of a mistake. A second call starts the time anew.
-   * The win hides the part again, and afterwards this does nothing. The part does not become `busy`.
+   * Shows a hidden part for a moment, such as the speech bubble of a mistake. A second call starts the time anew. The
+   * win hides the part again, and afterwards this does nothing. The part does not become `busy`.
    * @param seconds Default: 2. If a finger is down, the part stays for at least a second after its lift.
    * @example
    * this.decoy(cat, () => this.showBriefly(complaint));

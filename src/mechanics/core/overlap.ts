@@ -8,8 +8,8 @@ const boxOf = (thing: Node | Box): Box => (thing instanceof Node ? deepBox(thing
 const ownBoxOf = (thing: Node | Box): Box => (thing instanceof Node ? worldBox(thing) : thing);
 
 /**
- * Whether the boxes of two things overlap; a shared edge is enough.
- * A node's box includes its active children; `meetAlone` leaves them out.
+ * Whether the boxes of two things overlap; a shared edge is enough. A node's box includes its active children;
+ * `meetAlone` leaves them out.
  */
 export const meet = (a: Node | Box, b: Node | Box): boolean => meets(boxOf(a), boxOf(b));
 /**

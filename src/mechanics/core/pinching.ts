@@ -13,8 +13,8 @@ export function spread({ previous, point, fingers: [, other] }: FingerEvent): nu
 }
 
 /**
- * Multiplies a thing's scale by `factor`, kept from `min` to `max`, and returns the new scale.
- * A mirrored thing stays mirrored, and its scale counts without the sign.
+ * Multiplies a thing's scale by `factor`, kept from `min` to `max`, and returns the new scale. A mirrored thing stays
+ * mirrored, and its scale counts without the sign.
  * @param axis The only axis that is scaled. Default: both.
  */
 export function scaleWithin(thing: Node, factor: number, min: number, max: number, axis?: 'x' | 'y'): number {

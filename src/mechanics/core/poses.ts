@@ -37,8 +37,8 @@ export interface ShakenOptions {
 const JOLTS = 5;
 
 /**
- * Makes the pose of a shaken phone, which holds at the fifth jolt and at each later one. A jolt is a change of more than
- * 2 g between two readings, summed over the axes. Each pose keeps its own count, which no pause resets.
+ * Makes the pose of a shaken phone, which holds at the fifth jolt and at each later one. A jolt is a change of more
+ * than 2 g between two readings, summed over the axes. Each pose keeps its own count, which no pause resets.
  * @example
  * this.tilt(shaken({ progress: () => bottle.runIfIdle(wobble(1)) }), () => this.right(bottle));
  */

@@ -4,14 +4,15 @@ import { TICK } from '#engine/engine';
 import type { Finger } from '#engine/fingers';
 
 /**
- * Shows how far a gesture has come. `share` runs from 0 (not begun, or given up) to 1 (done). `wearsOff` is true while the
- * trace of a rub that was given up fades, in each tick: what answers the player's movements, such as a wobble, then rests.
+ * Shows how far a gesture has come. `share` runs from 0 (not begun, or given up) to 1 (done). `wearsOff` is true while
+ * the trace of a rub that was given up fades, in each tick: what answers the player's movements, such as a wobble, then
+ * rests.
  */
 export type Progress = (share: number, wearsOff?: boolean) => void;
 
 /**
- * Tells `progress` in each tick for which share of `seconds` the finger has been down, and 0 once it lifts.
- * Returns a function that ends the report: with 1 for a hold that has succeeded, or else with 0.
+ * Tells `progress` in each tick for which share of `seconds` the finger has been down, and 0 once it lifts. Returns a
+ * function that ends the report: with 1 for a hold that has succeeded, or else with 0.
  */
 export function reportHold(level: Component, finger: Finger, seconds: number, progress?: Progress) {
   let reporting = true;

@@ -6,8 +6,8 @@ import { bob, pulse } from '#engine/smallMotions';
 export const RED = 0xff0000;
 
 /**
- * Lets a thing hop that was tapped and has to be carried: the player has found the right one, and sees that it comes along.
- * `drag` and `clickTarget` do this for whatever has a place to go.
+ * Lets a thing hop that was tapped and has to be carried: the player has found the right one, and sees that it comes
+ * along. `drag` and `clickTarget` do this for whatever has a place to go.
  */
 export function offer(thing: Node): void {
   if (thing.busy) return;
@@ -26,8 +26,8 @@ export function offer(thing: Node): void {
 }
 
 /**
- * Shows that `thing` has been found: a hidden `ring` appears over it, or without one the thing turns `RED`.
- * A tint only darkens, so red suits a label or a pale picture.
+ * Shows that `thing` has been found: a hidden `ring` appears over it, or without one the thing turns `RED`. A tint only
+ * darkens, so red suits a label or a pale picture.
  * @example
  * markFound(cat, ring);
  * markFound(word);

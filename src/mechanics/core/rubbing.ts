@@ -15,7 +15,8 @@ const FADE = 0.3;
 
 /**
  * Counts the strokes of a rub: the first movement is one, and each change of direction is one more. Each finger changes
- * its own direction, so two that spread or pinch don't rub, and one that rests on the thing doesn't disturb another's rub.
+ * its own direction, so two that spread or pinch don't rub, and one that rests on the thing doesn't disturb another's
+ * rub.
  */
 export class Strokes {
   /** The strokes since the last `reset`. Not whole once some have worn off. */
@@ -77,8 +78,8 @@ export function onceGivenUp(level: Level, thing: Node, { finger }: FingerEvent, 
 }
 
 /**
- * Calls `reply` half a second after a lift in the middle of a rub, unless a finger moves on `thing` again by then or the
- * level is over. `rub` and its like do so by themselves; use it where the level counts the strokes.
+ * Calls `reply` half a second after a lift in the middle of a rub, unless a finger moves on `thing` again by then or
+ * the level is over. `rub` and its like do so by themselves; use it where the level counts the strokes.
  * @example
  * this.drag(balloon, { miss: 'stay', missed: () => unlessBack(this, balloon, () => this.wrong(balloon)) });
  */
@@ -94,9 +95,9 @@ export function unlessBack(level: Level, thing: Node, reply: () => void): void {
 }
 
 /**
- * Undoes a rub that is given up: nothing happens for half a second after the lift, and then `undo` gets, in each tick, the
- * part that is left, from 1 down to 0 within 0.3 s. The end of the level stops it.
- * Returns a function for when a finger is back: it keeps the rub in that half second, and undoes it at once afterwards.
+ * Undoes a rub that is given up: nothing happens for half a second after the lift, and then `undo` gets, in each tick,
+ * the part that is left, from 1 down to 0 within 0.3 s. The end of the level stops it. Returns a function for when a
+ * finger is back: it keeps the rub in that half second, and undoes it at once afterwards.
  * @example
  * goOn = undoRub(this, (left) => (smoke.scale = left * reached));
  */
@@ -115,8 +116,8 @@ export function undoRub(level: Level, undo: (left: number) => void): Cancel {
 }
 
 /**
- * Lets a rub of `thing` go on after a lift of up to half a second, and forgets its strokes after a longer one. The first
- * movement of each touch is a stroke. Once all are made, a lift forgets them.
+ * Lets a rub of `thing` go on after a lift of up to half a second, and forgets its strokes after a longer one. The
+ * first movement of each touch is a stroke. Once all are made, a lift forgets them.
  * @param needed The strokes that the rub needs.
  * @param progress Called in each tick while the trace of forgotten strokes fades.
  * @example

@@ -48,8 +48,8 @@ export class Stack<T extends Node = Node> {
   }
 
   /**
-   * Joins the pile of a dropped thing to the next lower pile if they overlap, or else to the next higher one. The higher
-   * of the two is set onto the lower at once. Returns whether two piles were joined; if not, nothing has moved.
+   * Joins the pile of a dropped thing to the next lower pile if they overlap, or else to the next higher one. The
+   * higher of the two is set onto the lower at once. Returns whether two piles were joined; if not, nothing has moved.
    */
   drop(thing: T): boolean {
     const foot = this.footOf(thing);

@@ -16,8 +16,8 @@ export function wobbleAtTouch(...things: readonly Node[]): void {
 }
 
 /**
- * Lets a thing that does not follow the finger give way a little when it is pulled, and spring back at the lift.
- * Use it beside `swipe` or `rub`, not on a thing that is dragged. It stops once the level moves the thing itself.
+ * Lets a thing that does not follow the finger give way a little when it is pulled, and spring back at the lift. Use it
+ * beside `swipe` or `rub`, not on a thing that is dragged. It stops once the level moves the thing itself.
  * @param reach The most units by which the thing gives way. Default: 30.
  * @example
  * stir(hair);

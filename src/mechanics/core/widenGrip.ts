@@ -1,9 +1,9 @@
 import { Node } from '#engine/node';
 
 /**
- * Lets a finger touch a thing beside its edge too: one character of a question is narrower than a thumb. A pull carries a
- * thin thing from up to 20 units beside it anyway; this is for taps, and for a wider grip.
- * The grip belongs to the thing's box, so a drop also reaches its target earlier; `meetAlone` leaves the grip out.
+ * Lets a finger touch a thing beside its edge too: one character of a question is narrower than a thumb. A pull carries
+ * a thin thing from up to 20 units beside it anyway; this is for taps, and for a wider grip. The grip belongs to the
+ * thing's box, so a drop also reaches its target earlier; `meetAlone` leaves the grip out.
  * @param width In units, and `height` likewise. Default: 90.
  * @example
  * widenGrip(word);

@@ -120,7 +120,9 @@ export class WriteLevel_XiGua_Juice extends Component {
 export class WriteLevel_XiGua_Game {
   /** The height at which fruits appear, in design units. */
   lineY = 0;
-  /** Whether fruits above the line lose the level. The level sets it once the first fruits lie still. Default: false. */
+  /**
+   * Whether fruits above the line lose the level. The level sets it once the first fruits lie still. Default: false.
+   */
   isStart = false;
   /** Whether two fruits of kind 10 may merge, and so win. Default: true. */
   isCanXiGua = true;
@@ -128,7 +130,9 @@ export class WriteLevel_XiGua_Game {
   isPuaseGame = false;
   /** Takes the kinds of the dropped fruits from `fruitIDArr`. Default: false, mostly chance among the small ones. */
   isNeedCustomID = false;
-  /** The kinds of the dropped fruits under `isNeedCustomID`. The first entry is not used, and kind 10 follows the last. */
+  /**
+   * The kinds of the dropped fruits under `isNeedCustomID`. The first entry is not used, and kind 10 follows the last.
+   */
   fruitIDArr: readonly number[] = [1, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
   /** Whether a fruit drops where the finger lifts, and not always in the middle. Default: true. */
   isCanMoveX = true;

@@ -1,6 +1,6 @@
 /**
- * The don't-touch games: something happens on the screen, and whoever touches it loses. In three of the four variants an
- * animal is on its way to its goal, and a touch turns a water pistol on it.
+ * The don't-touch games: something happens on the screen, and whoever touches it loses. In three of the four variants
+ * an animal is on its way to its goal, and a touch turns a water pistol on it.
  */
 import type { Node } from '#engine/node';
 import type { Picture } from '#engine/picture';

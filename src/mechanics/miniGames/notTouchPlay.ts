@@ -221,7 +221,10 @@ export abstract class AnimalNotTouch<P extends GunParts> extends NotTouch<P, Ani
     this.mPool_1.put(node);
   }
 
-  /** Starts the play. The cats' start button calls it; for the dog's, write `onClick(startBT, () => game.onClickStart())`. */
+  /**
+   * Starts the play. The cats' start button calls it; for the dog's, write `onClick(startBT, () =>
+   * game.onClickStart())`.
+   */
   onClickStart(): void {
     this.parts.startLayer.active = false;
     this.parts.clickStart();

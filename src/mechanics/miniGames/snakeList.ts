@@ -72,7 +72,9 @@ export class LineList {
     previous.next = item;
   }
 
-  /** Takes out the item that covers `cell`, frees the cell and puts the item's node into `pool`. The first item stays. */
+  /**
+   * Takes out the item that covers `cell`, frees the cell and puts the item's node into `pool`. The first item stays.
+   */
   remove(cell: Cell, pool: NodePool): void {
     const item = this.find(cell);
     if (!item?.previous) return;

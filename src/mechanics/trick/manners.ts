@@ -8,8 +8,8 @@ import type { Sound } from '#level/level';
  * - `'tap'`: when it lifts over the thing without having moved.
  * - `'release'`: when it lifts over the thing, moved or not.
  * - `'lift'`: when it lifts anywhere.
- * - `'taken'`: when the browser takes it away, as for a phone call. None of the three above follows then, so this is the
- *   place to end what the press or a move has begun.
+ * - `'taken'`: when the browser takes it away, as for a phone call. None of the three above follows then, so this is
+ *   the place to end what the press or a move has begun.
  */
 export type Moment = 'press' | 'move' | 'tap' | 'release' | 'lift' | 'taken';
 
@@ -23,8 +23,8 @@ export type Moment = 'press' | 'move' | 'tap' | 'release' | 'lift' | 'taken';
 export type Miss = 'lose' | 'wrong' | 'home' | 'stay';
 
 /**
- * The result of a tap on a thing that can be dragged. Unless the tap is ignored or right, the thing hops, which shows that
- * it can be carried.
+ * The result of a tap on a thing that can be dragged. Unless the tap is ignored or right, the thing hops, which shows
+ * that it can be carried.
  * - `'wrong'`: a cross and a loss.
  * - `'drop'`: the tap is judged as a drop on the spot.
  * - `'offer'`: nothing is lost.

@@ -31,7 +31,8 @@ const ka: Manners = {
  * The base of the series Sorn1 and Sorn18, of Sorn17 from 161 on, and of the Sorn5 levels below 122, except 100.
  * - A touch clicks and is answered when the finger lifts over the thing.
  * - A tap on a thing that can be dragged is wrong. A missed drop glides home in 0.2 s and loses.
- * - A swipe is measured from press to lift. `rubAway` takes 68 steps; with the next the rest of the layer fades in 0.3 s.
+ * - A swipe is measured from press to lift. `rubAway` takes 68 steps; with the next the rest of the layer fades in 0.3
+ *   s.
  */
 export abstract class SornLevel extends TrickLevel {
   protected readonly manners: Manners = sorn;
@@ -43,8 +44,8 @@ export abstract class EarlySorn17Level extends TrickLevel {
 }
 
 /**
- * The base of the series Sorn13. Its manners are those of `SornLevel`, with two differences:
- * a touch is answered only if the finger has not moved, and a missed drop clicks too.
+ * The base of the series Sorn13. Its manners are those of `SornLevel`, with two differences: a touch is answered only
+ * if the finger has not moved, and a missed drop clicks too.
  */
 export abstract class Sorn13Level extends TrickLevel {
   protected readonly manners: Manners = { ...sorn, answers: 'tap', missSound: 'click' };
@@ -54,7 +55,8 @@ export abstract class Sorn13Level extends TrickLevel {
  * The base of the series Ka5, Ka6, Ka8, Ka9 and Ka10.
  * - A touch is silent and is answered as the finger comes down. "确定" and "清除" of a counter click.
  * - A tap on a thing that can be dragged is judged as a drop. A missed drop is home at once and loses.
- * - A swipe is one quick step of the finger. `rubAway` takes 24 steps; with the next the rest of the layer goes at once.
+ * - A swipe is one quick step of the finger. `rubAway` takes 24 steps; with the next the rest of the layer goes at
+ *   once.
  */
 export abstract class KaLevel extends TrickLevel {
   protected readonly manners: Manners = ka;

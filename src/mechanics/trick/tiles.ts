@@ -57,8 +57,8 @@ export interface SpellOptions {
 
 /**
  * Lets the player fill slots by touching tiles, each with a click. Full slots win with one of the `answers`; any other
- * text is wrong, and is cleared. Returns a function that clears the slots at once, for a reset button; a winning
- * answer stays.
+ * text is wrong, and is cleared. Returns a function that clears the slots at once, for a reset button; a winning answer
+ * stays.
  * @example
  * const clear = spell(this, { tiles, slots, answers: ['发奋图强'], shuffle: true });
  * this.touch(resetButton, clear);

@@ -43,7 +43,9 @@ const phasesOf: Readonly<Record<Moment, readonly Phase[]>> = {
   taken: ['cancel'],
 };
 
-/** Whether an event is the moment at which a thing answers. A finger that rests while another one moves touches nothing. */
+/**
+ * Whether an event is the moment at which a thing answers. A finger that rests while another one moves touches nothing.
+ */
 function isMoment(on: Moment, event: FingerEvent): boolean {
   if (!phasesOf[on].includes(event.phase) || event.taken !== (on === 'taken')) return false;
   return on === 'tap' ? isTap(event) && !event.finger.rests : on !== 'release' || !event.finger.rests;
@@ -60,8 +62,8 @@ export abstract class TouchLevel extends JudgedLevel {
   readonly #dragged = new Set<Node>();
 
   /**
-   * Calls back when one of `things` is touched. The series says at which moment and with which sound, unless a
-   * moment or options come before the callback. Only the front-most thing that listens gets a touch.
+   * Calls back when one of `things` is touched. The series says at which moment and with which sound, unless a moment
+   * or options come before the callback. Only the front-most thing that listens gets a touch.
    * @example
    * this.touch(lamp, (touch) => this.right(touch));
    * this.touch(hats, { on: 'tap', when: () => !boy.busy }, (_touch, hat) => hat.run(fadeTo(0, 0.3)));
@@ -99,7 +101,8 @@ export abstract class TouchLevel extends JudgedLevel {
 
   /**
    * Makes touching any of `things` a mistake: a cross at the finger, and a loss. The options are those of `touch`. A
-   * callback at the end plays the mistake's joke, also for a finger that pulls at the thing in vain, which costs nothing.
+   * callback at the end plays the mistake's joke, also for a finger that pulls at the thing in vain, which costs
+   * nothing.
    * @example
    * this.decoy([boy, girl]);
    * this.decoy(lamp, 'tap'); // a tap is wrong, but the lamp may be rubbed
@@ -131,8 +134,8 @@ export abstract class TouchLevel extends JudgedLevel {
   }
 
   /**
-   * Makes `things` follow the finger, and judges each drop. Without `to`, `from` and `fits` every drop is a miss.
-   * The place where a thing stands at this call becomes its home, `startPos`.
+   * Makes `things` follow the finger, and judges each drop. Without `to`, `from` and `fits` every drop is a miss. The
+   * place where a thing stands at this call becomes its home, `startPos`.
    * @example
    * this.drag(key, { to: door, hit: (touch) => this.right(touch) });
    * this.drag(stone, { axis: 'x', tap: 'nothing', miss: 'stay' }); // only in the way
@@ -203,7 +206,9 @@ export abstract class TouchLevel extends JudgedLevel {
     this.#follow(gifts, options, true);
   }
 
-  /** Lets the player bring `gifts`, which are or hold the targets, to `things`. Returns the options of the usual way. */
+  /**
+   * Lets the player bring `gifts`, which are or hold the targets, to `things`. Returns the options of the usual way.
+   */
   #bothWays<T extends Node>(things: readonly T[], gifts: OneOrMany, options: DragOptions<T>): DragOptions<T> {
     const { to = [], axis, oneFinger } = options;
     const targetIn = (gift: Node, thing: T) =>

@@ -17,8 +17,8 @@ export interface Touch extends Point {
   /** The finger's whole movement since it came down, in units. */
   readonly way: Point;
   /**
-   * The factor by which the distance between two fingers has grown in this step: above 1 a spread, below 1 a pinch.
-   * It is 1 for one finger, and for two that were at one point.
+   * The factor by which the distance between two fingers has grown in this step: above 1 a spread, below 1 a pinch. It
+   * is 1 for one finger, and for two that were at one point.
    */
   readonly spread: number;
   /** Whether the finger is now over the box of `thing` and its active children. False for a hidden thing. */
@@ -47,8 +47,9 @@ export interface TouchOptions<T extends Node = Node> {
   /** Whether the thing still answers when the level is over. Default: false. */
   readonly afterWin?: boolean;
   /**
-   * What the player may bring to the thing in place of a touch. Dropped on it, this glides home and the callback follows;
-   * dropped elsewhere, it goes home for free. Its own touches stay what they were, and a `drag` of its own comes first.
+   * What the player may bring to the thing in place of a touch. Dropped on it, this glides home and the callback
+   * follows; dropped elsewhere, it goes home for free. Its own touches stay what they were, and a `drag` of its own
+   * comes first.
    * @example
    * this.touch(door, { orBring: parcel }, (touch) => this.right(touch));
    */
@@ -70,9 +71,9 @@ export interface DragOptions<T extends Node = Node> {
    */
   readonly by?: Node | ((thing: T) => Node | Box);
   /**
-   * What the player may bring to the thing, the other way round: a node of `to`, or one that such a node lies in. After a
-   * right drop both glide to where it stood, and `hit` follows; dropped elsewhere, it goes home for free. Its own touches
-   * stay what they were, and a `drag` of its own comes first. Not for a thing that has yet to be found.
+   * What the player may bring to the thing, the other way round: a node of `to`, or one that such a node lies in. After
+   * a right drop both glide to where it stood, and `hit` follows; dropped elsewhere, it goes home for free. Its own
+   * touches stay what they were, and a `drag` of its own comes first. Not for a thing that has yet to be found.
    * @example
    * this.drag(bone, { to: dog, orBring: dog, hit });
    * this.drag(cake, { to: mouth, orBring: girl, hit });
@@ -114,8 +115,8 @@ export interface DragOptions<T extends Node = Node> {
   /** Called when a finger comes down on the thing. */
   readonly picked?: TouchCallback<T>;
   /**
-   * Called after each step of the thing until the level is over. Also called when it has come back into reach, and
-   * when it is put back because the browser took its finger away.
+   * Called after each step of the thing until the level is over. Also called when it has come back into reach, and when
+   * it is put back because the browser took its finger away.
    */
   readonly moved?: TouchCallback<T>;
   /** The only axis along which the thing moves. Default: both. */
@@ -136,7 +137,9 @@ export interface DragOptions<T extends Node = Node> {
   readonly movable?: (thing: T) => boolean;
   /** While this returns false, the thing ignores touches and lets them bubble to its parents. Default: always true. */
   readonly when?: (thing: T) => boolean;
-  /** With 2, the thing moves only while a second finger is down, on it or anywhere. It follows the first. Default: 1. */
+  /**
+   * With 2, the thing moves only while a second finger is down, on it or anywhere. It follows the first. Default: 1.
+   */
   readonly fingers?: 1 | 2;
   /** Of all the level's things with this option, only one is dragged at a time, by one finger. Default: false. */
   readonly oneFinger?: boolean;

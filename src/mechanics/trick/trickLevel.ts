@@ -47,8 +47,8 @@ export type RightAnswer = number | string | readonly (number | string)[] | ((tex
 
 /**
  * The operations of all levels that don't use `WriteLevel`. A level extends the class of its series, from `series.ts`.
- * A gesture calls back when it succeeds, and the callback decides whether that wins. Except in `quickTaps`, a gesture that
- * fails is not wrong by itself: add a `decoy` for that.
+ * A gesture calls back when it succeeds, and the callback decides whether that wins. Except in `quickTaps`, a gesture
+ * that fails is not wrong by itself: add a `decoy` for that.
  */
 export abstract class TrickLevel extends TouchLevel {
   /** The poses that `tilt` is waiting for. */
@@ -63,9 +63,10 @@ export abstract class TrickLevel extends TouchLevel {
   }
 
   /**
-   * Vibrates and calls back when a finger that came down on `thing` has rubbed to and fro. A lift of more
-   * than half a second forgets the strokes. A second finger that rests on the thing changes nothing.
-   * @param strokes The strokes needed: the first movement of each touch is one, and each change of direction is one more.
+   * Vibrates and calls back when a finger that came down on `thing` has rubbed to and fro. A lift of more than half a
+   * second forgets the strokes. A second finger that rests on the thing changes nothing.
+   * @param strokes The strokes needed: the first movement of each touch is one, and each change of direction is one
+   * more.
    * @example
    * this.rub(lamp, 6, (touch) => this.right(touch));
    * this.rub(cloth, 6, { over: face, progress: (share) => (foam.scale = share) }, done); // after `this.drag(cloth)`
@@ -87,8 +88,8 @@ export abstract class TrickLevel extends TouchLevel {
   }
 
   /**
-   * Lets the player wear `layer` off, in one touch or several: it loses opacity at each step of the finger that is longer
-   * than 7 units. Calls back once, when the rest of it goes. The layer then stays active with opacity 0, and has
+   * Lets the player wear `layer` off, in one touch or several: it loses opacity at each step of the finger that is
+   * longer than 7 units. Calls back once, when the rest of it goes. The layer then stays active with opacity 0, and has
    * `ignoresTouches` set.
    * @example
    * this.rubAway(dirt, (touch) => this.right(touch));
@@ -137,8 +138,8 @@ export abstract class TrickLevel extends TouchLevel {
   }
 
   /**
-   * Calls back `seconds` after a press on `thing`, if that finger is still down and over the thing then. A second finger
-   * that comes down meanwhile changes nothing.
+   * Calls back `seconds` after a press on `thing`, if that finger is still down and over the thing then. A second
+   * finger that comes down meanwhile changes nothing.
    * @example
    * this.hold(bell, 2, (touch) => this.right(touch));
    * this.hold(pump, 2, { progress: (share) => (balloon.scale = 1 + share) }, () => this.right(balloon));
@@ -163,8 +164,8 @@ export abstract class TrickLevel extends TouchLevel {
   }
 
   /**
-   * Calls back once, when one of `things` has been tapped `times` times in quick succession. A pause of more than 0.35 s
-   * before that is a mistake, and the count begins anew.
+   * Calls back once, when one of `things` has been tapped `times` times in quick succession. A pause of more than 0.35
+   * s before that is a mistake, and the count begins anew.
    * @example
    * this.quickTaps(egg, 5, (touch) => this.right(touch));
    * this.quickTaps(egg, 5, { progress: (share) => (crack.opacity = 255 * share) }, () => this.right(egg));
@@ -257,8 +258,8 @@ export abstract class TrickLevel extends TouchLevel {
   }
 
   /**
-   * Pans a wide `scene` sideways with any finger whose touch no thing keeps for itself.
-   * Its `x` stays from `minX` to `maxX`; a step that would leave that range ends at its edge.
+   * Pans a wide `scene` sideways with any finger whose touch no thing keeps for itself. Its `x` stays from `minX` to
+   * `maxX`; a step that would leave that range ends at its edge.
    * @example
    * this.scroll(street, -400, 0); // 400 more units of the street lie to the right
    */
@@ -269,8 +270,8 @@ export abstract class TrickLevel extends TouchLevel {
   }
 
   /**
-   * Vibrates and calls back once, when the phone is in `pose`, such as `onSide(…)`, `upsideDown` or `shaken()`.
-   * If a level waits for several poses, the first one that is reached ends the wait for all.
+   * Vibrates and calls back once, when the phone is in `pose`, such as `onSide(…)`, `upsideDown` or `shaken()`. If a
+   * level waits for several poses, the first one that is reached ends the wait for all.
    * @example
    * this.tilt(upsideDown, () => this.right(bottle));
    * this.tilt(shaken(), { when: () => !lid.active }, () => this.right(bottle));
@@ -294,7 +295,8 @@ export abstract class TrickLevel extends TouchLevel {
 
   /**
    * Names the right answer of a `counter`, `digits`, `answerBox` or `keypad`. Its "确定" then wins with that answer and
-   * is wrong with any other; a box or a keypad is then cleared, unless it `keepsText`. A later call replaces an earlier.
+   * is wrong with any other; a box or a keypad is then cleared, unless it `keepsText`. A later call replaces an
+   * earlier.
    * @param right A number (8 also accepts "08"), an exact text, a list of either, or a test of the entered text.
    * @example
    * this.answer(input, 6);

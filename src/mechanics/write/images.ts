@@ -12,8 +12,8 @@ type ImageListArgs = readonly [targets: readonly Picture[], key: string, numbere
 type UrlsAndTargets = readonly (readonly [url: string | undefined, target: Picture])[];
 
 /**
- * The part of `WriteLevel` that shows pictures by their keys in a table of the catalogue.
- * Few levels need it: the looks that a scene names are loaded by themselves, and `part.picture = 'look'` shows one.
+ * The part of `WriteLevel` that shows pictures by their keys in a table of the catalogue. Few levels need it: the looks
+ * that a scene names are loaded by themselves, and `part.picture = 'look'` shows one.
  */
 export abstract class WriteImages extends JudgedLevel {
   /**
@@ -26,16 +26,16 @@ export abstract class WriteImages extends JudgedLevel {
   }
 
   /**
-   * Loads the picture `key` and shows it on all `targets`. Called in `onLoad`, it makes the level wait for it.
-   * With `numbered` (default: false) they get `key1`, `key2` and so on, counted from `first` (default: 1).
+   * Loads the picture `key` and shows it on all `targets`. Called in `onLoad`, it makes the level wait for it. With
+   * `numbered` (default: false) they get `key1`, `key2` and so on, counted from `first` (default: 1).
    */
   setImageArr(table: string, ...args: ImageListArgs): void {
     for (const pair of this.#byNumber(table, ...args)) this.setNetWorkSpriteImage(...pair);
   }
 
   /**
-   * Shows pictures that are loaded already; for any other it logs a warning and changes nothing.
-   * For a look that the scene names, write `part.picture = 'look'` instead.
+   * Shows pictures that are loaded already; for any other it logs a warning and changes nothing. For a look that the
+   * scene names, write `part.picture = 'look'` instead.
    * @param table The name of the catalogue's table, such as `'levelSorn7_36'`.
    * @param entries For each picture its key, which is also the part's name, or `[key, partName]`.
    */
@@ -45,8 +45,8 @@ export abstract class WriteImages extends JudgedLevel {
   }
 
   /**
-   * Shows the picture `key`, which must be loaded already, on all `targets`.
-   * With `numbered` (default: false) they get `key1`, `key2` and so on, counted from `first` (default: 1).
+   * Shows the picture `key`, which must be loaded already, on all `targets`. With `numbered` (default: false) they get
+   * `key1`, `key2` and so on, counted from `first` (default: 1).
    */
   displayImageArr(table: string, ...args: ImageListArgs): void {
     for (const pair of this.#byNumber(table, ...args)) this.displayNetWorkSpriteImageWithUrl(...pair);

@@ -65,8 +65,8 @@ export interface RubTargetCrashOptions extends ElementOptions {
   /** Whether `elementNode` follows the finger. Default: true. */
   readonly needMovePostion?: boolean;
   /**
-   * The strokes needed. Steps of up to 1.5 units don't count. A lift of more than half a second forgets
-   * those made. Default: 10.
+   * The strokes needed. Steps of up to 1.5 units don't count. A lift of more than half a second forgets those made.
+   * Default: 10.
    */
   readonly maxMoveCount?: number;
   /** The strokes that count: sideways ones, or those in any direction. Default: `'x'`. */
@@ -78,8 +78,8 @@ export interface RubTargetCrashOptions extends ElementOptions {
   /** Called once, at the last stroke that is needed. */
   readonly rubCallback?: FingerListener;
   /**
-   * Called at every release, rubbed or not; in the middle of a rub half a second later, unless a finger is back by then.
-   * The node stays where it is unless this moves it; after a rub that wins, `rubCallback` has to.
+   * Called at every release, rubbed or not; in the middle of a rub half a second later, unless a finger is back by
+   * then. The node stays where it is unless this moves it; after a rub that wins, `rubCallback` has to.
    */
   readonly endCallback?: FingerListener;
 }
@@ -181,8 +181,8 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
   }
 
   /**
-   * Lets one finger drag the node and rub it against `crashNode`; then vibrates and calls `rubCallback`.
-   * The place where the node stands at this call becomes its home, `startPos`.
+   * Lets one finger drag the node and rub it against `crashNode`; then vibrates and calls `rubCallback`. The place
+   * where the node stands at this call becomes its home, `startPos`.
    * @example
    * this.rubTargetCrash({
    *   elementNode: cloth,
@@ -305,8 +305,8 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
   }
 
   /**
-   * Calls `winCallback` when the node has been held for `dt` seconds.
-   * Inside the WeChat-type host, more than five steps of 3.5 units or more spoil the press.
+   * Calls `winCallback` when the node has been held for `dt` seconds. Inside the WeChat-type host, more than five steps
+   * of 3.5 units or more spoil the press.
    * @example
    * this.longPressTarget({ elementNode: bell, dt: 2, winCallback: (event) => this.right(event) });
    */

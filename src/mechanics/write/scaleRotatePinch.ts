@@ -66,8 +66,8 @@ export interface RotateTargetOptions extends EventNodeOptions {
   /** A turn stops short of the angles between these two. Degrees counter-clockwise, 0 to 360. Default: none. */
   readonly banRotationRangeArr?: AngleRange | readonly [];
   /**
-   * The ranges of right angles, ends included, in degrees counter-clockwise from 0 to 360.
-   * A range across 0 is given as two: `[[350, 360], [0, 10]]`. Default: none.
+   * The ranges of right angles, ends included, in degrees counter-clockwise from 0 to 360. A range across 0 is given as
+   * two: `[[350, 360], [0, 10]]`. Default: none.
    */
   readonly rotationRangeArr?: readonly AngleRange[];
   /** Called when the finger lifts and has turned the node to an angle within `rotationRangeArr`. */
@@ -91,8 +91,8 @@ export interface TwoFingerOptions extends ElementOptions {
   /** The distance between the fingers to reach, in units. Default: 250 for a spread, 200 for a pinch. */
   readonly winDis?: number;
   /**
-   * Each finger must be further than this from where it came down, in units. Default: 50.
-   * A spread asks for at most half of `winDis`.
+   * Each finger must be further than this from where it came down, in units. Default: 50. A spread asks for at most
+   * half of `winDis`.
    */
   readonly singleFingerDis?: number;
   /** Called once, at the step that reaches `winDis`. */
@@ -168,8 +168,8 @@ export abstract class WriteScaleRotatePinch extends WriteRubSwipeHold {
   }
 
   /**
-   * Lets a finger turn the node about the place where it stands at this call.
-   * Each release clicks, then calls `winCallback` or `errorCallback`.
+   * Lets a finger turn the node about the place where it stands at this call. Each release clicks, then calls
+   * `winCallback` or `errorCallback`.
    * @example
    * this.rotateTarget({ elementNode: arrow, rotationRangeArr: [[170, 190]], winCallback: () => this.right(arrow) });
    */
@@ -222,8 +222,8 @@ export abstract class WriteScaleRotatePinch extends WriteRubSwipeHold {
   }
 
   /**
-   * Calls `endCallback` when two fingers, at least one of which came down on the node, spread to `winDis`.
-   * The node does not change.
+   * Calls `endCallback` when two fingers, at least one of which came down on the node, spread to `winDis`. The node
+   * does not change.
    * @example
    * this.splitTarget({ elementNode: curtain, endCallback: () => this.right(curtain) });
    */
@@ -238,8 +238,8 @@ export abstract class WriteScaleRotatePinch extends WriteRubSwipeHold {
   }
 
   /**
-   * Calls `endCallback` when two fingers, at least one of which came down on the node, close in to `winDis`.
-   * The node does not change.
+   * Calls `endCallback` when two fingers, at least one of which came down on the node, close in to `winDis`. The node
+   * does not change.
    */
   pinchTarget(options: TwoFingerOptions): void {
     const { winDis = 200 } = options;
@@ -316,8 +316,8 @@ export abstract class WriteScaleRotatePinch extends WriteRubSwipeHold {
   }
 
   /**
-   * Calls `winCallback` if all the nodes are pressed within `intervalDt` and stay held for `duration`.
-   * A failed attempt never counts as a loss.
+   * Calls `winCallback` if all the nodes are pressed within `intervalDt` and stay held for `duration`. A failed attempt
+   * never counts as a loss.
    */
   pressAtTheSameTime_2(options: PressAtTheSameTime2Options): void {
     const { elementArr = [], showLose, intervalDt = TOGETHER, duration = 0.1, errorCallback } = options;

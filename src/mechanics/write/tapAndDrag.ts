@@ -115,8 +115,8 @@ export interface ClickTargetOptions<Detail = undefined> extends ElementOptions, 
   /** Called for each step of the finger that would take the node beyond `limitedRange`. */
   readonly blockedCallback?: FingerListener;
   /**
-   * Lets the node lie where it is dropped, even off the screen or under the top bar. Default: false, and it glides
-   * back into reach unless the level moves it or is over. While it is hidden or has `isNotMove`, it waits.
+   * Lets the node lie where it is dropped, even off the screen or under the top bar. Default: false, and it glides back
+   * into reach unless the level moves it or is over. While it is hidden or has `isNotMove`, it waits.
    */
   readonly staysOutOfReach?: boolean;
   /**
@@ -124,8 +124,8 @@ export interface ClickTargetOptions<Detail = undefined> extends ElementOptions, 
    * - `'errorBack'`: every release is wrong, and the node glides home.
    * - `'error'`: a tap is wrong; a dragged node stays where it is dropped.
    * - `'userCallback'`: every release only calls `endCallback`.
-   * - `'crashCallback'`: a tap is wrong, and the node hops, which shows that it can be carried. `crashResultFun` judges a
-   *   drop; a failed one glides home and is wrong.
+   * - `'crashCallback'`: a tap is wrong, and the node hops, which shows that it can be carried. `crashResultFun` judges
+   *   a drop; a failed one glides home and is wrong.
    * - `'crashCallbackNotBack'`: like `'crashCallback'`, but a failed drop stays where it is.
    * - `'crashCallbackNotClick'`: a tap is judged as a drop; a failed one glides home and is not wrong.
    * - `'none'`: a release does nothing.
@@ -153,8 +153,8 @@ export interface ClickTargetOptions<Detail = undefined> extends ElementOptions, 
   /** A judge like `crashResultFun` that also returns a detail for `endCallback`. Ignored if both are given. */
   readonly crashFunReturnArr?: () => readonly [right: boolean, detail?: Detail | undefined];
   /**
-   * What the player may bring to the node, the other way round, under the `'crash…'` end types. If the drop is right, both
-   * glide to where it stood, and `endCallback` follows; any other drop is free. A tap on it stays what it was.
+   * What the player may bring to the node, the other way round, under the `'crash…'` end types. If the drop is right,
+   * both glide to where it stood, and `endCallback` follows; any other drop is free. A tap on it stays what it was.
    * @example
    * this.clickTarget({ elementNode: fish, orBring: basket, crashResultFun: () => meet(fish, basket), ...options });
    */
@@ -208,8 +208,8 @@ export abstract class WriteTapAndDrag extends WriteImages {
   }
 
   /**
-   * Pans a wide layer sideways with any finger whose moves reach the level's node, until the level is over.
-   * The layer's x stays within one screen width to either side.
+   * Pans a wide layer sideways with any finger whose moves reach the level's node, until the level is over. The layer's
+   * x stays within one screen width to either side.
    * @param twoFinger Pans only while two or more fingers are down. Default: false.
    * @param moveCallback Called after each step of the layer.
    * @example

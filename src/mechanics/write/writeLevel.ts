@@ -118,10 +118,10 @@ const upright: Pose = ({ y, z }) => y <= -0.7 && z >= -0.4 && z <= 0.3;
 const poses = { left: onSide('left'), right: onSide('right'), cover: faceDown };
 
 /**
- * The base of the series Sorn7, Ka12, KaIP and IP, and of the Sorn5 levels 100 and from 122 on.
- * A rule is a list of operations that each take an options object: `clickTarget`, `clickError`, `clickCallBack` and
- * more. There are no manners: each option has its own default, and touches bubble unless `stopPropagation` is set. No
- * operation wins by itself; a callback calls `right`.
+ * The base of the series Sorn7, Ka12, KaIP and IP, and of the Sorn5 levels 100 and from 122 on. A rule is a list of
+ * operations that each take an options object: `clickTarget`, `clickError`, `clickCallBack` and more. There are no
+ * manners: each option has its own default, and touches bubble unless `stopPropagation` is set. No operation wins by
+ * itself; a callback calls `right`.
  * @example
  * export class MyLevel extends WriteLevel.on(scene) {
  *   openTouch() {
@@ -145,8 +145,8 @@ export abstract class WriteLevel extends WriteScaleRotatePinch {
   }
 
   /**
-   * Tests one reading for the pose `type`, and calls `winCallback` or `failCallback`.
-   * Call it from `onAccelerometerChange`, after `setAccelerometerEnabled(true)`.
+   * Tests one reading for the pose `type`, and calls `winCallback` or `failCallback`. Call it from
+   * `onAccelerometerChange`, after `setAccelerometerEnabled(true)`.
    */
   onGravity(options: OnGravityOptions): void {
     const { accEvent, type = 'left', autoClose = true, customJudgeResult, winCallback, failCallback } = options;
@@ -291,8 +291,8 @@ export abstract class WriteLevel extends WriteScaleRotatePinch {
   }
 
   /**
-   * Changes the drawing order: gives `node` the index of its sibling `other` plus `offset` (default: 0).
-   * Among siblings of the same `z`, a higher index is drawn in front.
+   * Changes the drawing order: gives `node` the index of its sibling `other` plus `offset` (default: 0). Among siblings
+   * of the same `z`, a higher index is drawn in front.
    */
   setSiblingValue(node: Node, other: Node, offset = 0): void {
     node.index = Math.max(0, other.index + offset);

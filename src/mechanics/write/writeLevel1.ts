@@ -47,8 +47,8 @@ export interface IntersectsResultOptions {
 }
 
 /**
- * `WriteLevel` with operations for lines, strokes, paths and words. `#kit` doesn't have it, so that players load it only
- * with a level that uses it.
+ * `WriteLevel` with operations for lines, strokes, paths and words. `#kit` doesn't have it, so that players load it
+ * only with a level that uses it.
  * @example
  * import { WriteLevel_1 } from '#mechanics/write/writeLevel1';
  * export class MyLevel extends WriteLevel_1.on(scene) {}
@@ -84,8 +84,8 @@ export abstract class WriteLevel_1 extends WriteLevel {
   }
 
   /**
-   * Lets the player pull a line from each left icon to a right one, and judges them once all are joined. Right pairs win;
-   * any other end is a loss, and all lines go.
+   * Lets the player pull a line from each left icon to a right one, and judges them once all are joined. Right pairs
+   * win; any other end is a loss, and all lines go.
    * @example
    * this.connectionIcon({ leftIconArr: animals, rightIconArr: dishes, initOrderArr: [1, 2, 0] });
    */
@@ -112,8 +112,8 @@ export abstract class WriteLevel_1 extends WriteLevel {
   }
 
   /**
-   * Lets the player draw a shape anywhere, and tells `endCallback` whether the stroke passes through all check nodes. Their
-   * parent, the pattern, is moved to where the stroke began. The drawings stay until `clearLine`.
+   * Lets the player draw a shape anywhere, and tells `endCallback` whether the stroke passes through all check nodes.
+   * Their parent, the pattern, is moved to where the stroke began. The drawings stay until `clearLine`.
    * @example
    * this.drawnSuitableGraphics_1({
    *   checkNodeArr: pattern.children,
@@ -145,8 +145,8 @@ export abstract class WriteLevel_1 extends WriteLevel {
   }
 
   /**
-   * Lets the player write characters in one stroke each, and confirm them with a button. Four of them win. A stroke that
-   * is none of them is a loss. A finger that moves 50 units or more at once leaves the stroke until it comes back.
+   * Lets the player write characters in one stroke each, and confirm them with a button. Four of them win. A stroke
+   * that is none of them is a loss. A finger that moves 50 units or more at once leaves the stroke until it comes back.
    */
   oneStroke(options: OneStrokeOptions): void {
     drawInOneStroke(this, options);
@@ -172,8 +172,8 @@ export abstract class WriteLevel_1 extends WriteLevel {
   }
 
   /**
-   * Lets one finger drag a node and rub others away with it; each needs its strokes. The place where the
-   * node stands at this call becomes its home, `startPos`.
+   * Lets one finger drag a node and rub others away with it; each needs its strokes. The place where the node stands at
+   * this call becomes its home, `startPos`.
    * @example
    * this.rubTargetCrash_1({ elementNode: cloth, crashNodeArr: spots, rubCallback: () => this.right(cloth) });
    */

@@ -67,7 +67,9 @@ export const applyPlatformFile: ApplyFile = (file) => {
 /** The codes in "level_config.json" for a level that offers the next house, wife or rank. */
 const UPGRADES: readonly unknown[] = ['F', 'Q', 'G'];
 
-/** Applies "level_config.json", a table of codes by level: one of `UPGRADES`, or "AD" for a level with the third gift. */
+/**
+ * Applies "level_config.json", a table of codes by level: one of `UPGRADES`, or "AD" for a level with the third gift.
+ */
 export const applyLevelConfig: ApplyFile = (file) => {
   // Gifts alone don't need the grow system's code.
   if (Object.values(file).some((code) => UPGRADES.includes(code)))
@@ -90,7 +92,9 @@ function optimized(adOptimize: unknown): Values {
   };
 }
 
-/** Replaces single codes that can be exchanged for wives. A gap in the file's list, or anything odd, keeps the old code. */
+/**
+ * Replaces single codes that can be exchanged for wives. A gap in the file's list, or anything odd, keeps the old code.
+ */
 function applyCodes({ levelExchangeInStartSceneV2 }: Values): void {
   const found = recordIn(levelExchangeInStartSceneV2)?.wifesPassword;
   if (!Array.isArray(found)) return;

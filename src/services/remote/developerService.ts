@@ -16,11 +16,13 @@ interface Setup {
 /** Keyed by engine, so that each start of the game begins without a setup. */
 const setups = new WeakMap<object, Setup>();
 
-/** Sends requests to the service host. Failures reach the caller through the request's `status`, which is then not 200. */
+/**
+ * Sends requests to the service host. Failures reach the caller through the request's `status`, which is then not 200.
+ */
 export const DeveloperService = {
   /**
-   * Sets the address before all paths, `urlPrefix` or `https://domainName/`, and headers that each request carries. What
-   * an earlier call has set stays.
+   * Sets the address before all paths, `urlPrefix` or `https://domainName/`, and headers that each request carries.
+   * What an earlier call has set stays.
    */
   setup(options: {
     readonly urlPrefix?: string;

@@ -1,6 +1,6 @@
 /**
- * Fetches the operators' files, whose addresses are in `ProductConfig`, and applies each when it arrives. Whatever fails
- * leaves the settings as they are.
+ * Fetches the operators' files, whose addresses are in `ProductConfig`, and applies each when it arrives. Whatever
+ * fails leaves the settings as they are.
  */
 import { engine } from '#engine/engine';
 import { log } from '#engine/log';

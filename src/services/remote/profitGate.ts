@@ -1,6 +1,6 @@
 /**
- * The gate that keeps the more insistent ads from the hosts' reviewers and from cities that the operators name. The files
- * hold some values back, and the gate turns them into settings.
+ * The gate that keeps the more insistent ads from the hosts' reviewers and from cities that the operators name. The
+ * files hold some values back, and the gate turns them into settings.
  */
 import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';

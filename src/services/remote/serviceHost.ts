@@ -1,6 +1,6 @@
 /**
- * The three things that the game asks its operators' own server, the service host, and how to read the answers. A reader
- * returns `undefined` for an answer that lacks what the game relies on.
+ * The three things that the game asks its operators' own server, the service host, and how to read the answers. A
+ * reader returns `undefined` for an answer that lacks what the game relies on.
  */
 import { engine } from '#engine/engine';
 import { ProductConfig } from '#shell/productConfig';

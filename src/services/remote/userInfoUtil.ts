@@ -1,4 +1,6 @@
-/** The host's button with which players let the game see their profile. It belongs to a partner's ranking of friends. */
+/**
+ * The host's button with which players let the game see their profile. It belongs to a partner's ranking of friends.
+ */
 import { Component } from '#engine/component';
 import type { Box } from '#engine/geometry';
 import { log } from '#engine/log';

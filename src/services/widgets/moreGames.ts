@@ -10,7 +10,8 @@ export const moreGames = (place: Place = {}): Part<Node> => area({ ...place, wid
 
 /**
  * Shows the button for more games in `room`, a part made by `moreGames`. Without a host that has such a button, as in a
- * browser, the room stays hidden. Call it once the room stands where it will stay, since the host's button doesn't move.
+ * browser, the room stays hidden. Call it once the room stands where it will stay, since the host's button doesn't
+ * move.
  */
 export function offerMoreGames(room: Node): void {
   if (!hosts.douyin?.moreGamesButton) {

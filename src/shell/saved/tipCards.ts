@@ -30,7 +30,9 @@ export function tipCards() {
   };
 }
 
-/** A stored count that never goes below 0. `add` and `use` log it after `label`, and send `event` with the new count. */
+/**
+ * A stored count that never goes below 0. `add` and `use` log it after `label`, and send `event` with the new count.
+ */
 function balance(key: string, event: string, label: string) {
   const stored = storedNumber(key, 0);
   // Damaged storage may hold a negative count.

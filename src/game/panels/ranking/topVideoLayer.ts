@@ -21,7 +21,9 @@ const parts = scene({
   topVideoRank: videoList(),
 });
 
-/** What follows when a request for the ranking has ended. A success without a ranking leaves the stored one as it is. */
+/**
+ * What follows when a request for the ranking has ended. A success without a ranking leaves the stored one as it is.
+ */
 interface Outcomes {
   readonly sucessCallback: (ranking?: Ranking) => void;
   readonly failCallback: () => void;

@@ -3,7 +3,9 @@ import type { Label } from '#engine/label';
 import type { Node } from '#engine/node';
 import type { WriteLevel } from '../writeLevel';
 
-/** A level whose answer is picked text by text. Its scene has these parts, and the level sets the two lists of texts. */
+/**
+ * A level whose answer is picked text by text. Its scene has these parts, and the level sets the two lists of texts.
+ */
 export interface AnswerPickingLevel extends WriteLevel {
   /** The places of the answer, in order. Each has a child named `Label`, which is a label. */
   readonly answerArr: readonly Node[];

@@ -102,8 +102,8 @@ export function passesThrough(stroke: readonly Point[], nodes: readonly CheckNod
 }
 
 /**
- * Puts the pattern, which is the parent of the check nodes, `distance` units to the left of the stroke's beginning, then
- * to the right, below and above, until the stroke passes through all of them. Returns whether it ever does.
+ * Puts the pattern, which is the parent of the check nodes, `distance` units to the left of the stroke's beginning,
+ * then to the right, below and above, until the stroke passes through all of them. Returns whether it ever does.
  */
 export function passesNear(stroke: readonly Point[], nodes: readonly CheckNode[], distance: number): boolean {
   const [first] = stroke;

@@ -26,8 +26,8 @@ export interface RubTargetCrash1Options extends ElementOptions {
   /** Called once, when the last node is gone. */
   readonly rubCallback?: (event: FingerEvent) => void;
   /**
-   * Called at every release; in the middle of a rub half a second later, unless a finger is back by then. The rubber stays
-   * where it is unless this moves it.
+   * Called at every release; in the middle of a rub half a second later, unless a finger is back by then. The rubber
+   * stays where it is unless this moves it.
    */
   readonly endCallback?: (event: FingerEvent) => void;
 }
