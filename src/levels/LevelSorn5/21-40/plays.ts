@@ -53,7 +53,7 @@ export const plays: LevelPlays = {
     'tap snake, see snake dizzy': 'click cross lost',
   },
   LevelSorn5_29: {
-    'rub baker 70, wait 0.4, see patches shown': 'tick won 2.4',
+    'rub baker 74, wait 0.4, see patches shown': 'tick won 2.4',
     'rub baker 5, see flour hidden': '',
     'rub baker 40, see baker sneezing, wait 1, see patches shown': 'tick won 2.4',
     'shake, wait 1.5, see patches shown': 'tick won 2.4',
