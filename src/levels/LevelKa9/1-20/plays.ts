@@ -4,10 +4,8 @@ export const plays: LevelPlays = {
   LevelKa9_1: {
     'tilt left, see hen off': 'tick won 3',
     'tilt right, see guide dizzy': '',
-    'drag 8/200 to -80/20, see guide dizzy, see remark below, see loose shown': '',
-    'drag 8/200 to -80/20, wait 2, tilt left, see remark relief': 'tick won 3',
-    'tap arrow': 'cross lost',
-    'drag 8/200 to -80/90, wait 2.2, drag 8/200 to -80/90, see hen off': 'tick won 3',
+    'tap guide': 'cross lost',
+    'drag arrow -100 0, see remark below, tilt left, wait 0.4, see remark relief': 'cross lost tick won 3',
   },
   LevelKa9_2: {
     'drag red to mouth, drag green to mouth, drag blue to mouth, see blue blown, tap green, wait 1.7, see prankster shown':
@@ -28,6 +26,7 @@ export const plays: LevelPlays = {
     'tap head, see ostrich hiding, see lion puzzled': 'tick won 1.55',
     'tap ostrich, see ostrich tickled': 'cross lost',
     'drag stone to ostrich, see lion laughing': 'cross lost',
+    'tap lion, see lion laughing': '',
   },
   LevelKa9_5: {
     'drag melon to bodySlot, drag grapes to tailSlot, drag head to headSlot, drag bananas to legsSlot, see girl riding':
@@ -43,7 +42,7 @@ export const plays: LevelPlays = {
     'drag hat 170 0, drag wig -170 0, see wigThief caught': 'tick won 1.55',
     'drag hat 0 -200, drag wig -170 0': 'tick won 1.55',
     'drag hat 0 -280, tap hat, see wigThief sweating': '',
-    'tap hat, wait 0.5, tap wig, see wigThief caught': 'tick won 1.55',
+    'tap hat': 'cross lost',
     'tap boxThief, see boxThief cleared': 'cross lost',
   },
   LevelKa9_7: {
@@ -52,15 +51,13 @@ export const plays: LevelPlays = {
     'tap 0/-60, see clown gloating': '',
   },
   LevelKa9_8: {
-    'drag cloud to sun, see puddle frozen, tap car, wait 2.1, see car dizzy, wait 1.4, see wrongSide shown':
-      'tick won 2.9',
+    'drag cloud to sun, see puddle frozen, tap car, wait 2.1, see car dizzy, wait 1, see remark wrongSide, see puddle frozen':
+      'tick won 2.2',
     'tap car, wait 0.6, see car soaked, see car at -185/-215': 'cross lost',
-    'drag sun to cloud, see puddle frozen, tap car, wait 2.1, see car dizzy': 'tick won 2.9',
-    'drag sun 100 0, see puddle frozen, tap cloud, tap car, wait 2.1, see car dizzy': 'tick won 2.9',
-    'drag sun to puddle, see remark melting, see puddle flowing': 'cross lost',
+    'drag sun to cloud, see sun smug, see puddle flowing': 'cross lost',
+    'drag cloud to puddle, see remark raining': 'cross lost',
     'drag cloud to sun, tap cloud, see puddle flowing': 'cross lost',
-    'drag cloud to sun, tap car, drag cloud -200 0, wait 2.1': 'tick won 2.9',
-    'tap sun, see sun smug, tap cloud, drag cloud to sun, see puddle frozen': 'cross lost cross lost',
+    'drag cloud to sun, tap car, drag cloud -200 0, wait 2.1': 'tick won 2.2',
   },
   LevelKa9_9: {
     'tap fire, wait 0.4, see fire hidden, see snowman awake': 'tick won 2.6',
@@ -73,14 +70,13 @@ export const plays: LevelPlays = {
   LevelKa9_10: {
     'drag curtain 260 0, wait 0.5, see dog asleep': 'tick won 1.55',
     'drag curtain 200 0, see dog yawning': '',
-    'drag -60/305 0 -150, wait 0.5, see dog asleep': 'tick won 1.55',
+    'drag -60/305 0 -150': '',
     'drag sun 0 200, see sun cool': 'cross lost',
     'tap dog, see dog barking': 'cross lost',
     'drag cloud to sun, see dog barking, wait 1.5, see cloud at 128/72': '',
     // The sun looks in through whatever gap is left.
     'press curtain, pull curtain 200 0, see sun at 108/150, lift curtain': '',
-    'tap curtain, wait 0.3, tap -155/150, wait 0.3, see dog yawning, tap -100/150, wait 0.5, see dog asleep':
-      'tick won 1.55',
+    'tap curtain': '',
   },
   LevelKa9_11: {
     'tap and, see gap filled': 'tick won 2.6',
