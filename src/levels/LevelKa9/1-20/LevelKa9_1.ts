@@ -1,16 +1,4 @@
-import {
-  bob,
-  eased,
-  hopBy,
-  KaLevel,
-  leaning,
-  levelScene,
-  type Motion,
-  picture,
-  turnTo,
-  wait,
-  wobble,
-} from '#kit';
+import { bob, eased, hopBy, KaLevel, leaning, levelScene, type Motion, picture, turnTo, wait, wobble } from '#kit';
 
 /** The degrees by which the loose arrow leans for a full pull of gravity to the side. */
 const LEAN = 40;

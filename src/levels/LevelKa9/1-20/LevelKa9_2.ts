@@ -50,6 +50,7 @@ export class LevelKa9_2 extends KaLevel.on(scene) {
     const { girl, mouth, red, blue, green, confetti, prankster, myTurn } = this;
     const rolled = new Set<Node>([red, blue, green]);
     stir(girl);
+    this.touch(girl, () => this.react(girl, 'puzzled', 0.8));
     this.drag([red, blue, green], {
       picked: (touch, blower) => {
         blower.stopRuns();

@@ -8,10 +8,7 @@ const scene = levelScene('小雪人烤着火睡着了，快救救它！', {
     { x: -75, y: -105, life: 'breathe' },
   ),
   snore: picture('snore', { x: 30, y: 125, life: 'float' }),
-  mumble: picture(
-    { none: null, sleepy: 'mumble', stillHot: 'stillHot', heatingOff: 'complaint' },
-    { x: -105, y: 185 },
-  ),
+  mumble: picture({ none: null, sleepy: 'mumble', stillHot: 'stillHot', heatingOff: 'complaint' }, { x: -105, y: 185 }),
   alarm: picture('alarm', { x: -190, y: -375 }),
   logs: picture('logs', { x: 150, y: -320 }),
   fire: picture('fire', { x: 150, y: -262, life: 'flicker' }),

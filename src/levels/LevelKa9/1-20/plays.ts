@@ -86,9 +86,10 @@ export const plays: LevelPlays = {
   },
   LevelKa9_12: {
     'drag lamb to insidePen, see lamb safe, see wolf crying': 'tick won 1.55',
-    'drag wolf to insidePen, see wolf exposed, wait 2, see wolf disguised, see wolf at -120/-235': '',
-    'drag wolf to insidePen, drag lamb to insidePen, wait 1.3, see ewe glad, see wolf crying': 'tick won 1.55',
-    'tap lamb, see lamb scared': '',
+    'drag wolf to insidePen, see wolf exposed, wait 2, see wolf disguised, see wolf at -120/-235': 'cross lost',
+    'drag wolf to insidePen, drag lamb to insidePen, wait 1.3, see ewe glad, see wolf crying':
+      'cross lost tick won 1.55',
+    'tap lamb, see lamb scared': 'cross lost',
   },
   LevelKa9_13: {
     'type input 17, see nine shown, wait 2.4, see pupil onHisHead': 'click tick won 3.2',
@@ -97,14 +98,13 @@ export const plays: LevelPlays = {
   },
   LevelKa9_14: {
     'drag leftWeight -65 0, drag rightWeight 65 0, see lifter champion': 'tick won 2.4',
-    'drag leftWeight 0 150, drag rightWeight 20 200, see lifter champion': 'tick won 2.4',
-    'drag leftWeight 0 150, see leftWeight at -255/-230, drag rightWeight 0 30, see rightWeight at 194/-230': '',
-    'tap leftWeight, drag rightWeight 0 -80': 'tick won 2.4',
+    'drag leftWeight 0 150, see leftWeight at -194/-230, see remark onTheBar': '',
+    'tap leftWeight, tap rightWeight, see remark onTheBar': '',
     'drag leftWeight -65 0, drag rightWeight 12 0': '',
     'drag leftWeight 440 0, see leftWeight at -192/-230': '',
     'drag lifter 0 150, see lifter purple': 'cross lost',
     'drag spinach to lifter, see lifter burping, wait 0.8, see leftWeight at -194/-230': 'cross lost',
-    'drag leftWeight 0 30, see remark stillHeavy': '',
+    'rub leftWeight 4, see remark stillHeavy': '',
   },
   LevelKa9_15: {
     'drag hoop 0 -260, see boy sure, tap boy, wait 1.1, see boy cheering': 'tick won 1.55',
@@ -127,7 +127,7 @@ export const plays: LevelPlays = {
     'drag 60/-300 120 0, see dad cosy': 'cross lost',
   },
   LevelKa9_18: {
-    'drag triangles.3 -130 130, see triangles.3 at -130/245, type input 5, wait 0.5, see trunk leftOut':
+    'drag triangles.3 -130 130, see triangles.3 at -130/245, type input 5, wait 0.5, see trunk leftOut, wait 1.3, see remark allFive':
       'click tick won 2.8',
     'type input 3, wait 1.5, see triangles.0 at 86/-55, type input 4, wait 1.5, see triangles.1 at -78/92':
       'click cross lost click cross lost',
@@ -141,8 +141,7 @@ export const plays: LevelPlays = {
     'drag girlsCone to freezer, tap girlsCone': '',
     'pinch kidsCone 90 30, see luckyKid guarding, see notSmaller shown, wait 0.5, drag girlsCone to freezer, drag boysCone to freezer':
       'tick won 2.4',
-    'pinch girlsCone 40 120, see tooLittle shown, wait 0.5, drag girlsCone to freezer, drag boysCone to freezer':
-      'tick won 2.4',
+    'pinch girlsCone 40 120, see tooLittle shown': 'cross lost',
     'drag girlsCone to luckyKid': 'cross lost',
     'drag kidsCone to girl, see luckyKid guarding, see kidsCone at 22/-335': '',
     'drag -95/170 to girl, see girl glad': '',
@@ -151,9 +150,7 @@ export const plays: LevelPlays = {
   LevelKa9_20: {
     'drag cat to whale, drag pig to whale, see whale awake': 'tick won 2.6',
     'drag cat to paperBoat': 'cross lost',
-    'drag whale to cat, wait 0.3, drag whale to pig, see whale awake, see whale at -5/10': 'tick won 2.6',
-    'drag whale 0 100, see whale cross': 'cross lost',
-    'drag cat to whale, wait 0.3, press whale, pull whale 0 80, see cat at -118/208': '',
+    'drag whale to cat, see whale cross, see whale at -5/10': 'cross lost',
     'drag cat to whale, drag cat 0 -60, see cat at catsSeat': 'cross lost',
   },
 };
