@@ -11,7 +11,7 @@ const scene = levelScene('怎样让大灰狼暖和起来？', {
   tenant: picture('tenant', { x: -110, y: -430, active: false, life: 'breathe' }),
   sun: picture({ shining: 'sun', chilled: 'sunChilled' }, { x: 150, y: 180, life: 'breathe' }),
   cloud: picture('could', { x: -120, y: 235, life: 'float' }),
-  getOut: picture('getOut', { x: -95, y: -45, active: false }),
+  getOut: picture('getOut', { x: -95, y: -15, active: false }),
   mine: picture('mine', { x: -105, y: -40, active: false, life: 'float' }),
 });
 
