@@ -49,8 +49,6 @@ export const pictures = {
   teaching: bubble('高手出剑，\n你只看得见收剑', 'middle'),
   /** "The sword is still in its sheath!" */
   stillSheathed: bubble('剑还在鞘里呢！', 'middle'),
-  /** "It can't wait!" */
-  eager: bubble('剑急得跳出来了！', 'middle'),
   /** "A bare hand is no swordplay!" */
   bareHand: bubble('空手可不算剑法！', 'middle'),
   /** "That was slow: I saw all of it!" */
