@@ -44,6 +44,7 @@ export class LevelKa9_23 extends KaLevel.on(scene) {
     });
     this.drag([grandpa, grandma], {
       fits: () => meet(hisBody, herBody),
+      missed: (_touch, one) => fume(one),
       hit: () => {
         this.right(grandpa, 2.4);
         grandpa.run('glad', hopTo({ x: -68, y: -45 }, 0.6, { height: 20, hops: 2 }));

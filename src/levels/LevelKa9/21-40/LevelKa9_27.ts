@@ -56,6 +56,7 @@ export class LevelKa9_27 extends KaLevel.on(scene) {
       this.react(master, 'giggling');
       this.react(remark, words);
     };
+    this.touch(master, () => laugh('teaching'));
     this.drag(sword, {
       when: () => !sheathed,
       movable: () => out,

@@ -35,6 +35,8 @@ export class LevelKa9_31 extends KaLevel.on(scene) {
         bicycle.life = undefined;
         this.react(boy, 'shaken');
       });
+    this.touch(boy, () => this.showBriefly(boast));
+    this.touch(warden, () => this.react(warden, 'whistling'));
     this.drag(bicycle, {
       to: slot,
       fits: () => bicycle.picture === 'fallen',

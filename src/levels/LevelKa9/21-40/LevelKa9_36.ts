@@ -31,6 +31,7 @@ const scene = levelScene('好热，能给我一个冰淇淋吗？', {
 export class LevelKa9_36 extends KaLevel.on(scene) {
   openTouch() {
     const { girl, unicorn, horn, money, water, rubbish, notCold, newHorn, ice } = this;
+    this.touch(girl, () => this.react(girl, 'sulking'));
     this.drag([unicorn, horn, money, water, ice, rubbish], {
       moved: (_touch, thing) => {
         if (thing === horn) this.react(unicorn, 'shorn', 0.5);
