@@ -44,7 +44,7 @@ export class LevelKa9_24 extends KaLevel.on(scene) {
     };
     this.decoy(sign, () => believeTheWord('mud'));
     this.decoy(arrow, () => {
-      arrow.runIfIdle(turnBy(180, 0.25));
+      arrow.runIfIdle(turnBy(-180, 0.25));
       believeTheWord('reading');
     });
     this.touch([pig, wallower], (_touch, one) => one.runIfIdle(bob()));
@@ -66,10 +66,10 @@ export class LevelKa9_24 extends KaLevel.on(scene) {
       corrected.active = true;
       for (const one of [arrow, pig, dinner]) one.stopRuns();
       dinner.position = dinner.startPos;
-      // The farmer still doesn't know left from right.
       arrow.run(turnTo(0, 0.25));
       pig.run('fed', hopTo({ x: 85, y: -365 }, 0.4, { height: 50, hops: 2 }), wait(1.5), 'amazed');
       wallower.run('fed', hopTo({ x: 10, y: -295 }, 0.6, { height: 70, hops: 2 }), wait(1.3), 'amazed');
+      // He wrote the sign, and still doesn't know left from right.
       farmer.run(wait(0.6), show(), bob(), wait(0.7), 'lost');
       confession.run(wait(0.6), show(), wait(1.3), 'which');
     };
