@@ -83,7 +83,6 @@ export const pictures = {
   time: group(rect(30, 20, 'red', 5).at(0, 42), oval(88, 88, 'red').at(0, -6), oval(68, 68, 'white').at(0, -6)),
   ...states({
     courier: courier('puzzled', parcel),
-    courierHurried: courier('strain', parcel),
     courierLoaded: courier('happy', column([draw('🍜', 84), draw('🍜', 84)], -14)),
   }),
   /** "Who pays?" */

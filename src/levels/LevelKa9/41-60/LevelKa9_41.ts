@@ -44,7 +44,7 @@ const scene = levelScene('记住点外卖的人，只能送一次！', {
   ),
   timer: picture('time', { y: 315 }, { countdown: label(String(LOOK_SECONDS), { y: -6 }) }),
   courier: picture(
-    { searching: 'courier', hurried: 'courierHurried', loaded: 'courierLoaded' },
+    { searching: 'courier', loaded: 'courierLoaded' },
     { x: -125, y: -240, life: 'breathe' },
   ),
   startButton: picture('button', { x: 120, y: -360, life: 'breathe' }),
@@ -70,7 +70,7 @@ export class LevelKa9_41 extends KaLevel.on(scene) {
     const customer = brothers[number - 1]!;
 
     this.touch(courier, () => {
-      this.react(courier, 'hurried', 1);
+      this.react(courier, 'loaded', 1);
       courier.runIfIdle(wobble());
     });
     this.touch(startButton, () => {
@@ -108,7 +108,7 @@ export class LevelKa9_41 extends KaLevel.on(scene) {
       this.right(touch, 3.5);
       // He leans out far enough for all his brothers to see the noodles, and leaves room for the courier.
       const side = customer.x > 0 ? 1 : -1;
-      const middle = { x: 85 * side, y: 0.75 * brother.y };
+      const middle = { x: 85 * side, y: 0.72 * brother.y };
       const bowl = { x: 165 * side, y: windows.y + middle.y - 125 };
       brother.z = 1;
       brother.run(wait(0.4), together(moveTo(middle, 0.3), scaleTo(FEAST, 0.3)), bob(2, 12));
