@@ -43,10 +43,7 @@ const scene = levelScene('记住点外卖的人，只能送一次！', {
     { y: -70, active: false },
   ),
   timer: picture('time', { y: 315 }, { countdown: label(String(LOOK_SECONDS), { y: -6 }) }),
-  courier: picture(
-    { searching: 'courier', loaded: 'courierLoaded' },
-    { x: -125, y: -240, life: 'breathe' },
-  ),
+  courier: picture({ searching: 'courier', loaded: 'courierLoaded' }, { x: -125, y: -240, life: 'breathe' }),
   startButton: picture('button', { x: 120, y: -360, life: 'breathe' }),
   order: picture(
     'box',
