@@ -13,8 +13,8 @@ export const plays: LevelPlays = {
   LevelKa10_2: {
     'drag rock 200 0, tap lamb, wait 2.2, see lamb bouncing': 'tick won 1.5',
     'drag rock 200 0, drag rock -200 0, tap lamb, wait 2.2': 'tick won 1.5',
-    'drag rock 80 0, see rock at -10/-335': '',
-    'tap rock, wait 0.2, tap lamb, wait 2.2': 'tick won 1.5',
+    'drag rock 80 0, see rock at -10/-335': 'cross lost',
+    'tap rock': 'cross lost',
     'tap lamb 2, wait 0.7, see lamb bumped': 'cross lost',
     'drag grass -180 -80, see grass prickly, wait 2.2, see grass at 175/-165': '',
   },
@@ -32,14 +32,15 @@ export const plays: LevelPlays = {
     'drag batteries.0 to -120/140, see robot amazed, see remark meToo, tap chargeWord, wait 1.1, see faces.0 full':
       'cross lost tick won 2.6',
     'tap robot 3, see remark read, see robot hinting': '',
-    'drag batteries.0 to chargeWord, wait 1.2, see faces.0 full': 'tick won 2.6',
+    'drag batteries.0 to chargeWord': 'cross lost',
   },
   LevelKa10_5: {
     'drag carrot to elephant, tap gold, drag gold to man': 'cross lost tick won 2.8',
-    'drag carrot to elephant, drag gold to man, see man rich, wait 1.1, wait 0.4, see man biting': 'tick won 2.8',
+    'drag carrot to elephant, drag gold to man, see man rich, wait 1.5, see man sharing': 'tick won 2.8',
     'drag gold to man, see elephant crying, drag carrot to elephant, see tears hidden': 'cross lost tick won 2.8',
     'drag gold to elephant, see man crying, see gold at elephant': 'cross lost',
     'tap carrot, see elephant peckish, wait 1.1, see elephant calm': 'cross lost',
+    'tap elephant, see elephant peckish': '',
     'drag carrot to man, see carrot at -45/-392': 'cross lost',
     'drag carrot to elephant, drag carrot 0 300, drag gold to man': 'cross lost cross lost',
     'drag gold 0 35, see gold at 20/-258': 'cross lost',
