@@ -49,11 +49,9 @@ export class LevelKa10_8 extends KaLevel.on(scene) {
       river.active = false;
       chest.picture = 'open';
       crescent.picture = 'glad';
-      monkey.picture = 'rich';
-      fish.picture = 'bathing';
       this.sendHome(moon, 0.4);
-      fish.run(hopTo({ x: moon.startPos.x, y: moon.startPos.y + 66 }, 0.9, { height: 200 }));
-      monkey.run(hopTo({ x: -70, y: -275 }, 0.7, { height: 140 }), bob());
+      fish.run('bathing', hopTo({ x: moon.startPos.x, y: moon.startPos.y + 66 }, 0.9, { height: 200 }));
+      monkey.run('rich', hopTo({ x: -70, y: -275 }, 0.7, { height: 140 }), bob());
     };
     this.touch([river, monkey], () => {
       this.react(monkey, 'shivering');
