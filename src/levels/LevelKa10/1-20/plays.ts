@@ -96,8 +96,7 @@ export const plays: LevelPlays = {
   LevelKa10_11: {
     'drag hat 240 0, wait 0.5, see hat hidden, see rabbit pleased, wait 2.2, see magician enchanted': 'tick won 3',
     'drag hat -240 -100, wait 0.5': 'tick won 3',
-    'drag hat 0 -230, wait 0.5, see hat hidden': 'tick won 3',
-    'drag hat 30 540, wait 0.5, see hat hidden': 'tick won 3',
+    'drag hat 30 540': 'cross lost',
     'drag hat 0 310, see hat at -18/150, see tooDark shown, wait 2.1, see hat at 0/-180': 'cross lost',
     'drag hat 80 0, see magician puzzled, drag hat 80 0': 'cross lost cross lost',
     'drag wand to hat, see frog shown': '',
@@ -105,15 +104,14 @@ export const plays: LevelPlays = {
     'tap 0/120, see magician puzzled': 'cross lost',
   },
   LevelKa10_12: {
-    'tap clocks.3, see confession shown, wait 1.3, see late shown': 'tick won 3',
+    'tap clocks.3, see ashamed shown, wait 1.3, see whatTime shown': 'tick won 3',
     'tap 158/-80, see nap shown': 'cross lost',
     'tap -158/-280': 'cross lost',
   },
   LevelKa10_13: {
     'drag twigs.0 to fire, see couple warm, wait 1, see snowman melting': 'tick won 2.6',
     'drag twigs.1 to fire': 'tick won 2.6',
-    'drag fire to twigs.0, see couple warm': 'tick won 2.6',
-    'drag fire to couple, see couple sneezing, tap snowman, see snowman winking': '',
+    'drag fire to twigs.0, tap snowman, see snowman winking': 'cross lost',
     'drag twigs.0 to -160/-200': 'cross lost',
     'drag smallFir to fire, see wet shown, see snowman winking': '',
     'drag snowman to fire, see snowman melting': '',
@@ -127,8 +125,8 @@ export const plays: LevelPlays = {
     'tap remote 2, see advert hidden': '',
   },
   LevelKa10_15: {
-    'drag coins.5 to coins.0, see tally four, wait 2.4, see tally again': 'tick won 3.4',
-    'drag coins.0 to coins.5, wait 1, see coins.0 at 0/-190': 'tick won 3.4',
+    'drag coins.5 to coins.0, wait 1.6, see tally four, see seventh shown': 'tick won 2.6',
+    'drag coins.0 to coins.5, wait 1, see coins.0 at 0/-190': 'tick won 2.6',
     'drag coins.5 to 0/-410, see emperor laughing, see tally down': 'cross lost',
     'drag coins.5 to 225/-190, see tally across': 'cross lost',
     'drag coins.3 to coins.0': 'cross lost',
@@ -136,9 +134,8 @@ export const plays: LevelPlays = {
   LevelKa10_16: {
     'tilt over, wait 2.4, see marks shown, tap plainBall, see boastfulBall flat': 'tick won 2',
     'tap plainBall, see bat laughing': 'cross lost',
-    'drag plainBall 0 200, wait 1.8, see motto other, see plainBall at -160/-250': '',
-    'drag plainBall 0 200, wait 1.8, drag boastfulBall 0 200, wait 1.8, see marks shown, tap plainBall': 'tick won 2',
-    'drag plainBall 0 200, tilt over, wait 2.4, tap plainBall': 'tick won 2',
+    'drag plainBall 0 200, tilt over, wait 2.4, tap plainBall': 'cross lost tick won 2',
+    'tap bat, see bat laughing, tap seller': '',
     'tilt over, wait 1.9, tap plainBall': 'cross lost',
     'tilt over, wait 2.4, tap boastfulBall': 'cross lost',
   },
@@ -146,8 +143,7 @@ export const plays: LevelPlays = {
     'tilt right, wait 0.3, see penguin sliding': 'tick won 2.8',
     'tilt 0.35/0/0.9': 'tick won 2.8',
     'tilt 0.25/0/0.9': '',
-    // Held upright, the phone leans by the angle on the board.
-    'tilt 0.4/-0.92/0': 'tick won 2.8',
+    'tilt 0.4/-0.5/0.7': '',
     'tilt left, see teacher stern': '',
     'tap penguin, see teacher stern': '',
     'drag pointer to globe, see byHandToo shown, see penguin dizzy': '',
@@ -169,11 +165,11 @@ export const plays: LevelPlays = {
   LevelKa10_20: {
     'press balloon, pull balloon via -200/-200 -60/-200 -200/-200 -60/-200 -200/-200 -60/-200 -200/-200 -60/-200 -200/-200 -60/-200 -200/-200 -60/-200 wall, lift balloon, see kid amazed':
       'tick won 2.9',
-    'rub balloon on hair 40, see sparks shown, wait 0.6, drag balloon to wall': 'tick won 2.9',
+    'rub balloon on hair 40, see sparks shown, wait 0.6, wait 0.6, drag balloon to wall': 'cross lost tick won 2.9',
     'drag balloon to wall, wait 0.6, see balloon at 0/-180': 'cross lost',
     'drag -25/-345 to 261/100, wait 0.6, see balloon at 262/-180': 'cross lost',
     'tap cook': 'cross lost',
-    'rub kid 6, see kid tickled': '',
+    'tap kid, see kid tickled': 'cross lost',
     'tap balloon, see balloon at 35/-345': 'cross lost',
   },
 };
