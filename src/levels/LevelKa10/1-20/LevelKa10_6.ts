@@ -1,4 +1,18 @@
-import { hopTo, KaLevel, levelScene, meet, picture, place, pointsAt, pulse, scaleTo, show, together, wait } from '#kit';
+import {
+  hopTo,
+  KaLevel,
+  levelScene,
+  meet,
+  picture,
+  place,
+  pointsAt,
+  pulse,
+  scaleTo,
+  show,
+  together,
+  wait,
+  wobble,
+} from '#kit';
 
 /** The degrees of the minute hand that are one hour back. */
 const HOUR_BACK = -360;
@@ -54,6 +68,7 @@ export class LevelKa10_6 extends KaLevel.on(scene) {
         this.react(rabbit, 'innocent', 2.5);
       },
     });
+    this.touch(safe, () => safe.runIfIdle(wobble(1, 3)));
     this.decoy(officer, askForProof);
     this.decoy(wolf, () => {
       this.react(wolf, 'hurt');
