@@ -68,8 +68,8 @@ export const plays: LevelPlays = {
     'drag moon to river, see river lower, drag moon to river, see river lowest, drag moon to river, see chest open':
       'tick won 2',
     'drag moon via river 0/240 river 0/240 river 0/240': 'tick won 2',
-    'drag moon via river -150/50, see river lower': '',
-    'drag moon via river 0/240, see river lower': 'cross lost',
+    // Lifted out of the river, the moon has spilled its water.
+    'drag moon via river 0/0, see river lower': 'cross lost',
     'drag moon to 20/-105, see river lower': '',
     'tap moon': 'cross lost',
     'tap river, see monkey shivering': '',
