@@ -1,4 +1,17 @@
-import { KaLevel, levelScene, mask, moveBy, moveTo, picture, show, type Touch, together, turnBy, wait, wobble } from '#kit';
+import {
+  KaLevel,
+  levelScene,
+  mask,
+  moveBy,
+  moveTo,
+  picture,
+  show,
+  type Touch,
+  together,
+  turnBy,
+  wait,
+  wobble,
+} from '#kit';
 
 /** The rotation of a car that goes the right way on the road to the lower right, and on the road to the left. */
 const HEADING = { down: 31, left: 168.7 };
