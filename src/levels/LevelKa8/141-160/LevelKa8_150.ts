@@ -43,8 +43,8 @@ const FULL_SCALE = 1.5;
 const HUG = 22;
 
 /**
- * "One large, one small: how does the raft come level?" Spread the blow-up pig with two fingers, until it is as large as
- * the real one. The two meet in the middle, so the raft stays level.
+ * "One large, one small: how does the raft come level?" Spread the blow-up pig with two fingers, until it is as large
+ * as the real one. The two meet in the middle, so the raft stays level.
  */
 export class LevelKa8_150 extends KaLevel.on(scene) {
   openTouch() {
