@@ -1,17 +1,4 @@
-import {
-  KaLevel,
-  levelScene,
-  mask,
-  moveBy,
-  moveTo,
-  picture,
-  show,
-  type Touch,
-  together,
-  turnBy,
-  wait,
-  wobble,
-} from '#kit';
+import { KaLevel, levelScene, mask, moveBy, moveTo, picture, show, turnBy, wait, wobble } from '#kit';
 
 /** The rotation of a car that goes the right way on the road to the lower right, and on the road to the left. */
 const HEADING = { down: 31, left: 168.7 };
@@ -67,7 +54,7 @@ export class LevelKa8_139 extends KaLevel.on(scene) {
       shake();
       this.showBriefly(puzzlement);
     });
-    const turnBack = (touch: Touch) => {
+    this.swipe(wrongWayCar, 'x', SWIPE_STEP, (touch) => {
       if (clearing) return;
       clearing = true;
       wrongWayCar.run(turnBy(180, 1), moveTo({ x: -190, y: -10 }, 1));
@@ -79,9 +66,8 @@ export class LevelKa8_139 extends KaLevel.on(scene) {
         // Now the officer has time for the car that is parked askew.
         officer.run('glad', wait(1.1), 'stern');
         youToo.run(wait(1.1), show());
-        crookedCar.run(wait(1.1), wobble(2, 5), together(turnBy(35, 0.4), moveTo({ x: 65, y: 275 }, 0.4)));
+        crookedCar.run(wait(1.1), wobble(2, 5), turnBy(35, 0.4), moveTo({ x: 65, y: 275 }, 0.2));
       });
-    };
-    this.swipe(wrongWayCar, 'x', SWIPE_STEP, turnBack);
+    });
   }
 }

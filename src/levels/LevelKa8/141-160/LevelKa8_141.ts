@@ -8,7 +8,6 @@ import {
   middleOf,
   type Node,
   picture,
-  place,
   set,
   show,
   wait,
@@ -83,7 +82,7 @@ export class LevelKa8_141 extends KaLevel.on(scene) {
           'hatched',
           set({ y: -375, scale: 1.25 }),
         );
-        remark.run('praise', wait(1.2), 'noHomework', place({ y: -250 }));
+        remark.run('praise', wait(1.2), 'noHomework', set({ y: -250 }));
       },
     });
   }

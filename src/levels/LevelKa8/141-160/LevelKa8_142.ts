@@ -1,17 +1,4 @@
-import {
-  area,
-  Balance,
-  bob,
-  KaLevel,
-  levelScene,
-  moveTo,
-  type Node,
-  picture,
-  together,
-  turnTo,
-  wait,
-  wobble,
-} from '#kit';
+import { area, Balance, bob, KaLevel, levelScene, moveTo, type Node, picture, set, wait, wobble } from '#kit';
 
 /**
  * A pan takes coins down to the beam, and sets them onto its anchor in the dish. If it reached any lower, a sunken pan
@@ -76,7 +63,7 @@ export class LevelKa8_142 extends KaLevel.on(scene) {
         this.right(touch, 2.6);
         remark.picture = 'confession';
         // The fox gets rid of the evidence.
-        fake.run('chocolate', bob(2, 60), together(moveTo(SNOUT, 0.4), turnTo(0, 0.4)), 'bitten');
+        fake.run('chocolate', bob(2, 60), set({ rotation: 0 }), moveTo(SNOUT, 0.4), 'bitten');
         fox.run('caught', wait(1), 'chewing');
       },
       tap: (_touch, coin) => {

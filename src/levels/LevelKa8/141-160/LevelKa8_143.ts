@@ -1,17 +1,4 @@
-import {
-  area,
-  KaLevel,
-  levelScene,
-  moveTo,
-  type Node,
-  type Point,
-  picture,
-  place,
-  scaleTo,
-  stir,
-  wait,
-  wobble,
-} from '#kit';
+import { area, KaLevel, levelScene, moveTo, type Node, type Point, picture, set, stir, wait, wobble } from '#kit';
 
 const scene = levelScene('怎样让他看起来更聪明？', {
   classroom: picture('classroom', { y: -40 }),
@@ -65,7 +52,7 @@ export class LevelKa8_143 extends KaLevel.on(scene) {
       shine.active = true;
       sum.picture = 'solved';
       // There is only so much genius to go round.
-      professor.run('surprised', wait(0.7), 'limp', place({ x: 155, y: 220 }), scaleTo(1.35, 0.2));
+      professor.run('surprised', wait(0.7), 'limp', set({ x: 155, y: 220, scale: 1.35 }));
       for (const thing of [books, glasses]) this.sendHome(thing, 0.2);
     });
 
