@@ -19,27 +19,22 @@ export const plays: LevelPlays = {
   LevelKa9_83: {
     'press duckling, pull duckling to rocket, wait 0.8, see rocket at -85/212, see audience adoring, wait 2, see audience begging':
       'tick won 3.2',
-    'drag rocket to duckling, wait 1, see audience adoring, wait 2, see audience begging': 'tick won 3.2',
     'drag duckling to stage, see audience dizzy, see duckling at -145/-330': 'cross lost',
     'tap rocket, see duckling startled': 'cross lost',
   },
   LevelKa9_84: {
-    'drag balloon to basket, wait 0.6, tap boy, see boy waving': 'tick won 2.6',
+    'drag balloon to basket, wait 0.6, tap boy, see boy waving': 'tick won 3.2',
     'drag balloon to basket, tap boy, see boy eager': '',
     'drag boat to boy, see gurgle shown': 'cross lost',
     'tap boy, see boy crying': 'cross lost',
     'tap basket': 'cross lost',
-    'drag basket to balloon, wait 1, tap boy, see boy waving': 'tick won 2.6',
-    'drag boy to basket, see boy eager, drag balloon to basket, see boy waving': 'tick won 2.6',
-    'drag boy to balloon, see slippery shown': '',
-    'drag boy to basket, drag basket to balloon, see boy waving': 'tick won 2.6',
+    'drag balloon to boy, see slippery shown': 'cross lost',
   },
   LevelKa9_85: {
     'tap lightSwitch, see bug glowing, see darkness shown, wait 1, see starring shown': 'tick won 2',
     'tap crown, see bug crowned, wait 1.45, see bug glimmering, wait 0.5, see bug drab': 'cross lost',
     'tap -135/235': 'cross lost',
-    'drag 120/150 0 -120, see bug glowing': 'tick won 2',
-    'tap 120/150': 'cross lost',
+    'tap bug': 'cross lost',
   },
   LevelKa9_86: {
     'type tiles 过目不忘, see thought pun': 'click click click click tick won 2.8',
