@@ -42,27 +42,25 @@ export const plays: LevelPlays = {
     'tap 狗, tap reset, type tiles 过目不忘': 'click click click click click tick won 2.8',
   },
   LevelKa9_87: {
-    'tap ant, wait 1.2, see ant champion': 'tick won 1.5',
+    'tap ant, wait 0.6, see ant champion': 'tick won 2.2',
     'tap rabbit, tap rabbit, wait 0.7, see rabbit asleep': 'cross lost',
     'tap tortoise, wait 0.7, see tortoise spent, wait 1, see leaf hidden': 'cross lost',
   },
   LevelKa9_88: {
     'tap lower, see prices solved': 'tick won 3',
+    'tap agent, see agent gleeful': '',
     'tap same, see agent gleeful': 'cross lost',
     'tap higher': 'cross lost',
   },
   LevelKa9_89: {
-    'drag popper to balloons.3, see balloons.0 torn, see dog cheering': 'tick won 1.5',
+    'drag popper to balloons.3, see balloons.0 torn, see dog cheering': 'tick won 2.2',
     'drag candle to balloons.0, see balloons.0 hidden, wait 1.1, see balloons.0 shown, see candle at -190/-145':
       'cross lost',
-    'drag popper 130 60, wait 0.3, see popper at 40/-372, drag popper to balloons.0': 'tick won 1.5',
-    'tap popper, wait 0.5, see balloons.0 torn': 'tick won 1.5',
-    'drag feather via balloons.0 balloons.1 balloons.4 balloons.3 balloons.2, see balloons.4 hidden, see balloons.2 shown, see raspberry shown, wait 1.2, see balloons.0 shown':
-      'cross lost',
-    'drag candle to popper, see sneeze shown, see candle out, wait 2.1, see candle lit': '',
-    'drag candle to popper, wait 0.5, drag popper to balloons.0': 'tick won 1.5',
-    'drag -250/110 150 0, see dog startled': '',
-    'drag balloons.3 to popper, wait 0.3, see dog cheering': 'tick won 1.5',
+    'drag popper 130 60': 'cross lost',
+    'tap popper': 'cross lost',
+    'drag candle to popper, see sneeze shown, see candle out': 'cross lost',
+    'tap balloons.0, see dog startled': '',
+    'drag balloons.3 to popper, wait 0.3, see dog cheering': 'tick won 2.2',
   },
   LevelKa9_90: {
     'tap sleeper, see sleeper honoured, see tiger asleep, wait 0.6, see crierWindow open': 'tick won 3',
