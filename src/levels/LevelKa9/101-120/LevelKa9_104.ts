@@ -1,4 +1,4 @@
-import { bob, KaLevel, layer, levelScene, meet, middleOf, picture, wobble } from '#kit';
+import { bob, distance, KaLevel, layer, levelScene, meet, middleOf, picture, wobble } from '#kit';
 
 /** Where the lowest dwarf of the tower stands: beside the princess, so that the two can be compared. */
 const FOOT = { x: -10, y: -364 };
@@ -49,10 +49,13 @@ export class LevelKa9_104 extends KaLevel.on(scene) {
       dwarf.z = -tower.length;
       call.y = FOOT.y + STOREY * tower.length + 70;
     };
-    const body = (dwarf: Dwarf) => middleOf(dwarf, 0.45, 0.95);
+    const body = (dwarf: Dwarf) => middleOf(dwarf, 0.6, 0.95);
     const isOn = (dwarf: Dwarf) => (other: Dwarf) => other !== dwarf && meet(body(dwarf), body(other));
-    /** Whoever carries a dwarf that is dropped: one of the tower, or anybody as long as there is none. */
-    const carrierOf = (dwarf: Dwarf) => (tower.length > 0 ? tower : dwarfs).find(isOn(dwarf));
+    /** The nearest whom a dwarf is dropped on: one of the tower, or anybody as long as there is none. */
+    const carrierOf = (dwarf: Dwarf) =>
+      (tower.length > 0 ? tower : dwarfs)
+        .filter(isOn(dwarf))
+        .sort((a, b) => distance(a, dwarf) - distance(b, dwarf))[0];
 
     this.touch(princess, () => this.react(princess, 'giggling'));
     this.drag(dwarfs, {
