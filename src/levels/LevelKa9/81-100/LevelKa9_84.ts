@@ -29,7 +29,10 @@ const scene = levelScene('帮小明逃离荒岛', {
   ),
   basket: picture('basket', { x: 105, y: -335 }),
   sandDrift: picture('sandDrift', { x: 104, y: -376 }),
-  balloon: picture({ sunny: 'ball', straining: 'balloonStraining' }, { x: 110, y: 70, anchorY: 0, scale: 0.92, life: 'float' }),
+  balloon: picture(
+    { sunny: 'ball', straining: 'balloonStraining' },
+    { x: 110, y: 70, anchorY: 0, scale: 0.92, life: 'float' },
+  ),
   gurgle: picture('bubbles', { x: 125, y: 15, active: false }),
   slippery: picture('slippery', { x: -60, y: -140, active: false }),
   cheer: picture('cheer', { x: -80, y: -140, active: false }),

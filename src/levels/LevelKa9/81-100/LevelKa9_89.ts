@@ -79,7 +79,8 @@ export class LevelKa9_89 extends KaLevel.on(scene) {
       hit: (touch) => {
         this.right(touch, 2.2);
         popper.active = false;
-        balloons.forEach((balloon, i) => balloon.run('torn', set({ life: undefined, z: 2 }), moveTo(RAGS[i]!, 0.9)));
+        for (const [i, balloon] of balloons.entries())
+          balloon.run('torn', set({ life: undefined, z: 2 }), moveTo(RAGS[i]!, 0.9));
         confettiRain.run(set({ active: true, scale: 0.3 }), eased(scaleTo(1, 0.4), 'out'));
         dog.run('cheering', bob(3));
       },

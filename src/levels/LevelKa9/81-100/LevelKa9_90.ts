@@ -1,4 +1,18 @@
-import { bob, hide, hopTo, INK, KaLevel, levelScene, moveTo, picture, plate, scaleTo, show, together, wait } from '#kit';
+import {
+  bob,
+  hide,
+  hopTo,
+  INK,
+  KaLevel,
+  levelScene,
+  moveTo,
+  picture,
+  plate,
+  scaleTo,
+  show,
+  together,
+  wait,
+} from '#kit';
 
 const scene = levelScene('全城都在省电，谁立了大功？', {
   street: picture('street', { y: -40 }),

@@ -1,16 +1,4 @@
-import {
-  area,
-  fadeTo,
-  KaLevel,
-  levelScene,
-  moveBy,
-  picture,
-  scaleTo,
-  set,
-  together,
-  wait,
-  wobble,
-} from '#kit';
+import { area, fadeTo, KaLevel, levelScene, moveBy, picture, scaleTo, set, together, wait, wobble } from '#kit';
 
 const scene = levelScene('水管太短，怎么浇到花？', {
   village: picture('village', { y: -40 }),
