@@ -11,7 +11,7 @@ const scene = levelScene('怎样一下弄破所有的气球？', {
   ],
   dog: picture(
     { braced: 'dog', startled: 'dogStartled', cheering: 'dogCheering' },
-    { x: 152, y: -270, life: 'breathe' },
+    { x: 148, y: -270, life: 'breathe' },
   ),
   popper: picture('bomb', { x: -90, y: -368 }),
   table: picture('table', { x: -85, y: -315 }),
@@ -30,7 +30,7 @@ const RAGS = [
   { x: 22, y: -404 },
   { x: -172, y: -404 },
   { x: 170, y: -415 },
-  { x: 152, y: -160 },
+  { x: 148, y: -160 },
 ];
 /** The seconds after which a balloon that another thing has burst is whole again. */
 const REFILL_SECONDS = 1;
@@ -53,8 +53,8 @@ export class LevelKa9_89 extends KaLevel.on(scene) {
           pop.position = burst.position;
           this.showBriefly(pop, REFILL_SECONDS);
           this.flash(burst, { active: false }, REFILL_SECONDS);
-          // Another one blows a raspberry.
-          const { x, y } = balloons[burst === balloons[3] ? 0 : 3];
+          // One on the other side blows a raspberry.
+          const { x, y } = balloons[burst.x < 0 ? 4 : 2];
           raspberry.position = { x, y: y - 110 };
           this.showBriefly(raspberry, REFILL_SECONDS);
           return;
