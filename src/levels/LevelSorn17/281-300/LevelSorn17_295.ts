@@ -9,10 +9,11 @@ import {
   near,
   type Point,
   picture,
+  place,
   SornLevel,
   scaleTo,
   together,
-  wobble,
+  wait,
 } from '#kit';
 
 /** Where the five eyelashes are, from the middle of the lower photo. */
@@ -41,7 +42,7 @@ const ANIMALS = 3;
 const scene = levelScene('两张照片有几处不同？', {
   upper: picture('photo', { y: 255 }),
   lower: picture(
-    { plain: 'icon', curled: 'iconCurled', robbed: 'iconRobbed' },
+    { plain: 'icon', curled: 'iconCurled' },
     { y: 0 },
     { rings: LASHES.map((lash) => picture('circle', { ...lash, scale: 0.28, active: false })) },
   ),
@@ -91,10 +92,6 @@ export class LevelSorn17_295 extends SornLevel.on(scene) {
 
     this.touch(owl, { silent: true }, () => this.react(remark, 'lent'));
     this.touch([upper, lower], { silent: true }, examine);
-    // Who spreads two fingers wants to see more, too.
-    this.touch([upper, lower], { on: 'move', when: () => !magnifier.busy }, (touch) => {
-      if (touch.spread > 1) examine(touch);
-    });
     this.drag(magnifier, {
       within: 'middle',
       picked: () => {
@@ -112,18 +109,9 @@ export class LevelSorn17_295 extends SornLevel.on(scene) {
       solved: () => {
         for (const ring of rings) ring.active = true;
         lower.picture = 'curled';
-        owl.picture = 'happy';
         magnifier.active = false;
-        owl.run(together(moveTo({ x: 130 }, 0.3), scaleTo(1.35, 0.3)), bob(3));
-        remark.picture = 'lashes';
-        this.after(1.5, () => {
-          lower.picture = 'robbed';
-          lower.run(wobble(2, 3));
-          owl.picture = 'caught';
-          remark.picture = 'thief';
-          remark.x = -50;
-          for (const ring of rings) ring.active = false;
-        });
+        owl.run('happy', together(moveTo({ x: 130 }, 0.3), scaleTo(1.35, 0.3)), bob(3), wait(0.3), 'caught');
+        remark.run('lashes', wait(1.5), 'thief', place({ x: -50 }));
       },
       missed: () => {
         this.react(owl, 'dizzy');
