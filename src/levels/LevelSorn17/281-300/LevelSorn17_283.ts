@@ -1,17 +1,4 @@
-import {
-  choices,
-  hopTo,
-  levelScene,
-  moveTo,
-  type Node,
-  picture,
-  place,
-  SornLevel,
-  set,
-  show,
-  wait,
-  wobble,
-} from '#kit';
+import { choices, hopTo, levelScene, moveTo, picture, place, SornLevel, set, show, wait, wobble } from '#kit';
 
 const scene = levelScene('他游过河要1小时，游回来要多久？', {
   river: picture('river', { y: 105 }),
@@ -34,15 +21,12 @@ export class LevelSorn17_283 extends SornLevel.on(scene) {
   openTouch() {
     const { duck, swimmer, remark, ahead, sum, answers } = this;
     const [shorter, twoHalfHours, , unsure] = answers;
-    const protest = (answer: Node) => {
-      const retort = answer === shorter ? 'tooFast' : answer === unsure ? 'unsure' : 'tooSlow';
-      this.react(remark, retort);
-      this.react(swimmer, 'offended');
-    };
-
     this.decoy(
       answers.filter((answer) => answer !== twoHalfHours),
-      (_touch, answer) => protest(answer),
+      (_touch, answer) => {
+        this.react(remark, answer === shorter ? 'tooFast' : answer === unsure ? 'unsure' : 'tooSlow');
+        this.react(swimmer, 'offended');
+      },
     );
     this.touch([swimmer, duck], { silent: true }, (_touch, one) => one.runIfIdle(wobble()));
     this.touch(twoHalfHours, (touch) => {

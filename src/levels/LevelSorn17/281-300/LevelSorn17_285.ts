@@ -2,7 +2,6 @@ import { label, levelScene, meet, picture, pulse, SornLevel, scaleTo, show, wait
 
 const scene = levelScene('别让他说谎', {
   teaTable: picture('teaTable', { y: -40 }),
-  cake: picture('cake', { x: 24, y: -230 }),
   painter: picture(
     { hopeful: 'girl', cross: 'painterCross', flattered: 'painterFlattered' },
     { x: -130, y: 20, life: 'breathe' },
@@ -12,6 +11,7 @@ const scene = levelScene('别让他说谎', {
   glasses: picture('glasses', { x: 70, y: 15 }),
   nose: picture('nose', { x: 76, y: -10, anchorX: 1, rotation: -8 }),
   flowers: picture('flowers', { x: 202, y: -133 }),
+  cake: picture('cake', { x: 24, y: -230 }),
   asking: picture(
     'bubble',
     { x: -135, y: 205, life: 'float' },

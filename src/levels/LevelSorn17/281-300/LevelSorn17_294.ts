@@ -33,19 +33,15 @@ const FRUITS_LEFT = 3;
 export class LevelSorn17_294 extends SornLevel.on(scene) {
   openTouch() {
     const { shopSign, grandpa, apples, tomatoes, doubt, egg, proposal, atOnce, fruitCount } = this;
-    const giggle = () => {
-      this.react(grandpa, 'puzzled');
-      this.showBriefly(doubt);
-      if (shopSign.picture === 'fruit') {
-        shopSign.picture = 'both';
-        shopSign.run(wobble(3, 8));
-      }
-      for (const tomato of tomatoes) this.react(tomato, 'giggling');
-    };
     this.touch(grandpa, { silent: true }, () => this.react(grandpa, 'puzzled'));
     this.answer(fruitCount, FRUITS_LEFT, {
       delay: 3,
-      missed: giggle,
+      missed: () => {
+        this.react(grandpa, 'puzzled');
+        this.showBriefly(doubt);
+        shopSign.runIfIdle('both', wobble(3, 8));
+        for (const tomato of tomatoes) this.react(tomato, 'giggling');
+      },
       solved: () => {
         shopSign.picture = 'both';
         for (const meal of [...apples.slice(0, DAYS), ...tomatoes.slice(0, DAYS)])

@@ -76,10 +76,6 @@ export class LevelSorn17_295 extends SornLevel.on(scene) {
   openTouch() {
     const { upper, lower, rings, owl, magnifier, lens, remark, differences } = this;
     lens.ignoresTouches = true;
-    const giveBack = () => {
-      magnifier.scale = IN_THE_WING;
-      this.sendHome(magnifier);
-    };
     const wonder = () => rings.some((ring) => near(lens, ring, IN_VIEW)) && this.react(remark, 'odd');
     /** Holds the lens over the eye that is nearest to a place on a photo. */
     const examine = (point: Point) => {
@@ -99,8 +95,9 @@ export class LevelSorn17_295 extends SornLevel.on(scene) {
       },
       drop: () => {
         if ([upper, lower].some((photo) => meetAlone(lens, photo)))
-          examine({ x: magnifier.x + LENS.x, y: magnifier.y + LENS.y });
-        else giveBack();
+          return examine({ x: magnifier.x + LENS.x, y: magnifier.y + LENS.y });
+        magnifier.scale = IN_THE_WING;
+        this.sendHome(magnifier);
       },
       tap: 'drop',
     });
@@ -119,6 +116,7 @@ export class LevelSorn17_295 extends SornLevel.on(scene) {
       },
     });
   }
+
   /** Shows in the lens what lies behind it. */
   override update() {
     const { upper, lower, lens, upperView, lowerView } = this;

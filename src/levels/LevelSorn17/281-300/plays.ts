@@ -29,11 +29,12 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_285: {
     'drag glasses 0 200, see painting hazy, see glasses hidden': 'tick won 2.6',
-    'drag glasses to cake': 'tick won 2.6',
+    'drag glasses 0 -260': 'tick won 2.6',
     'drag glasses to painter': 'tick won 2.6',
     'tap glasses': 'click cross lost',
     'drag glasses 60 0, see painting sharp': 'cross lost',
     'tap painter, see man caught': 'click cross lost',
+    'drag painter 0 20, see man caught': '',
     'drag flowers to painting, see itsWords 别挡我的画, see painter cross': '',
     'drag cake to man, see man chewing, see hisWord 唔……美！, wait 2, see hisWord 美': '',
     'drag reply 0 150, see man caught': '',
@@ -62,7 +63,7 @@ export const plays: LevelPlays = {
   LevelSorn17_289: {
     'tap 全错, wait 0.5, see girl full, wait 1, see pig stuffed': 'click tick won 2.6',
     'drag topApples to girl, see remark full, see topApples hidden': '',
-    'tap 20分钟, see girl aghast, wait 1.5, see pigOffers shown': 'click cross lost',
+    'tap 20分钟, see girl aghast, wait 1.5, see remark pigOffers': 'click cross lost',
   },
   LevelSorn17_290: {
     'tap kangaroo, wait 0.5, see tiger scared': 'click tick won',
