@@ -14,8 +14,7 @@ const scene = levelScene('说好谁轻谁吃零食，大熊怎样才能吃到？
     { x: -108, y: -222, life: 'breathe' },
   ),
   tapping: picture('tapping', { x: -22, y: -372, life: 'shiver' }),
-  // It reaches onto the scales, so that a foot which is dragged there wins too.
-  foot: area({ x: -35, y: -365, width: 270, height: 150 }),
+  foot: area({ x: -85, y: -375, width: 170, height: 130 }),
   says: picture(
     { none: null, weighFirst: 'weighFirst', onlyCarrot: 'onlyCarrot', stillRising: 'stillRising' },
     { x: 140, y: 75 },
@@ -43,7 +42,8 @@ export class LevelSorn17_245 extends SornLevel.on(scene) {
         this.react(says, 'weighFirst');
       },
     });
-    this.touch(foot, (touch) => {
+    // The foot can also be dragged onto the scales.
+    this.touch(foot, 'lift', (touch) => {
       this.right(touch, 2.2);
       tapping.active = false;
       bear.run('treading', wait(1.2), 'munching');

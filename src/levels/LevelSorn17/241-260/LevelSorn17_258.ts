@@ -1,4 +1,4 @@
-import { bob, levelScene, meetAlone, type Node, offer, picture, SornLevel, show, wait } from '#kit';
+import { bob, levelScene, meetAlone, type Node, offer, picture, SornLevel, show, wait, wobble } from '#kit';
 
 const scene = levelScene('宝宝渴了，想快点喝到水', {
   room: picture('room', { y: -40 }),
@@ -64,7 +64,7 @@ export class LevelSorn17_258 extends SornLevel.on(scene) {
       burp.run(wait(0.9), show());
     };
 
-    this.decoy(baby);
+    this.decoy(baby, () => baby.runIfIdle(wobble(3, 4)));
     this.drag<Node>([hotMug, coldMug], {
       within: 'middle',
       drop: (_, mug) => {

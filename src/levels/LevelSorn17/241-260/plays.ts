@@ -34,7 +34,7 @@ export const plays: LevelPlays = {
     'tap foot, see bear treading, wait 0.2, see rabbit shocked': 'click tick won 2.2',
     'drag -45/-385 to 80/-320': 'click tick won 2.2',
     'tap bear, see rabbit laughing': 'click cross lost',
-    'tap 160/-390': 'click cross lost',
+    'tap 40/-390': 'click cross lost',
     'drag snacks to bear, see says weighFirst': 'cross lost',
   },
   LevelSorn17_246: {
