@@ -8,6 +8,7 @@ import {
   pulse,
   SornLevel,
   scaleTo,
+  show,
   together,
   turnBy,
   wait,
@@ -39,7 +40,7 @@ const scene = levelScene('热死啦，快打开电风扇！', {
   hotter: picture('hotter', { x: 28, y: 296, active: false }),
   visitor: picture('visitor', { x: -160, y: 283, scale: 0.5, active: false, life: 'breathe' }),
   iBlow: picture('iBlow', { x: 105, y: -85, active: false }),
-  meToo: picture('meToo', { x: 100, y: 135, active: false }),
+  meToo: picture('meToo', { x: 100, y: 112, active: false }),
 });
 
 /**
@@ -54,15 +55,10 @@ export class LevelSorn17_279 extends SornLevel.on(scene) {
       blades.run(forever(turnBy(1080, 1)));
       steam.active = false;
       wind.active = true;
-      dog.picture = 'cool';
       sun.active = false;
-      hotter.active = false;
-      visitor.active = true;
-      visitor.run(together(hopTo({ x: 105, y: 0 }, 0.6, { height: 60 }), scaleTo(1, 0.6)), () => {
-        meToo.active = true;
-        dog.picture = 'crowded';
-        dog.run(wobble(2, 6));
-      });
+      visitor.run(show(), together(hopTo({ x: 105, y: -25 }, 0.6, { height: 60 }), scaleTo(1, 0.6)));
+      meToo.run(wait(0.6), show());
+      dog.run('cool', wait(0.6), 'crowded', wobble(2, 6));
     };
 
     // A breeze by hand, for as long as the blades swing.
