@@ -88,7 +88,6 @@ export class LevelSorn17_263 extends SornLevel.on(scene) {
         this.react(cat, 'thankful');
         this.flash(yarn, { opacity: 0 }, 2);
         this.showBriefly(moreLine);
-        for (const cloud of [smallCloud, bigCloud]) cloud.runIfIdle(wobble(2, 5));
       },
     });
     this.decoy(bigCloud, () => rainFrom(bigCloud, 130));

@@ -17,12 +17,7 @@ import {
 const scene = levelScene('医生开了3颗药，每小时吃1颗，多久能吃完？', {
   clinic: picture('clinic', { y: 75 }),
   doctor: picture(
-    {
-      advising: 'doctor',
-      puzzled: 'doctorPuzzled',
-      glad: 'doctorGlad',
-      sneezing: 'doctorSneezing',
-    },
+    { advising: 'doctor', puzzled: 'doctorPuzzled', glad: 'doctorGlad', sneezing: 'doctorSneezing' },
     { x: -135, y: 5, life: 'breathe' },
   ),
   rabbit: picture(

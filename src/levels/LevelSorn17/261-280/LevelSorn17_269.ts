@@ -18,7 +18,7 @@ import {
 
 const scene = levelScene('乌鸦口渴了，怎样才能喝到柠檬汽水？', {
   desert: picture('desert', { y: -40 }),
-  sun: picture('sun', { x: 150, y: 260, life: 'breathe' }),
+  sun: picture({ smug: 'sun', laughing: 'sunLaughing' }, { x: 150, y: 260, life: 'breathe' }),
   soda: picture(
     { still: 'lemon1', gushing: 'lemon2' },
     { x: -130, y: -130 },
@@ -46,7 +46,7 @@ const BURP = 1.1;
  */
 export class LevelSorn17_269 extends SornLevel.on(scene) {
   openTouch() {
-    const { soda, froth, crow, burp, stones } = this;
+    const { sun, soda, froth, crow, burp, stones } = this;
     const frothUp = () => {
       soda.runIfIdle(wobble(2, 4));
       this.showBriefly(froth, 0.8);
@@ -60,6 +60,7 @@ export class LevelSorn17_269 extends SornLevel.on(scene) {
       for (const stone of stones) stone.run(wait(BURP), hopBy({}, 0.3, { height: 30 }));
     };
 
+    this.touch(sun, { silent: true }, () => this.react(sun, 'laughing'));
     this.decoy(crow, dizzy);
     this.decoy(soda, frothUp);
     this.drag(stones, {

@@ -30,7 +30,10 @@ export class LevelSorn17_270 extends SornLevel.on(scene) {
     };
 
     this.touch(boss, { silent: true }, () => this.react(boss, 'furious'));
-    this.touch(safe, { on: 'press', silent: true }, () => safe.runIfIdle(wobble(2, 3)));
+    this.touch(safe, { silent: true }, () => {
+      this.react(safe, 'disgusted', 1);
+      safe.runIfIdle(wobble(2, 3));
+    });
     this.answer(input, () => false, { missed: refuse });
     this.drag(password, {
       to: lock,
