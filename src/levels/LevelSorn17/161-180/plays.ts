@@ -14,10 +14,11 @@ export const plays: LevelPlays = {
     'drag giraffe to swan, see remark waiting': '',
   },
   LevelSorn17_162: {
-    'press 13579, press 02468, wait 0.2, lift 13579, lift 02468, see doctor amazed, wait 2.2, see ticklish shown':
+    'press 13579, press 02468, wait 0.2, lift 13579, lift 02468, see doctor amazed, wait 2.2, see remark ticklish':
       'tick won 3.5',
-    'tap 13579, see remark half, see digits.3 shown, see digits.4 hidden, wait 5, tap 02468': 'tick won 3.5',
-    'tap 469, see remark several, see digits.9 shown, see digits.7 hidden, tap 13579, tap 02468': 'tick won 3.5',
+    'tap 13579, see remark half, see digits.3 shown, see digits.4 hidden, wait 0.4, tap 02468': 'cross lost cross lost',
+    'press 13579, wait 0.4, press 02468, lift 13579, lift 02468': 'cross lost cross lost',
+    'tap 469, see remark several, see digits.9 shown, see digits.7 hidden': 'click cross lost',
   },
   LevelSorn17_163: {
     'tap gift, drag bone to dog, see house open, see dog fed': 'click tick won 2.6',
@@ -57,11 +58,9 @@ export const plays: LevelPlays = {
     'drag curtains.0 160 0, see flower basking, wait 1.7, see heater fan': 'tick won 3',
     'drag curtains.1 -90 0': 'tick won 3',
     'drag curtains.1 89 0, see sunsWords stay, see flower wilting': '',
-    'drag curtains.0 0 120': 'tick won 3',
-    'drag curtains.0 0 -60, see sunsWords printed': '',
+    'drag curtains.0 0 -120, see sunsWords printed': '',
     'tap heater, wait 1, see flower steaming, see remark heater': '',
-    'tap curtains.0, see sunsWords knock, wait 0.3, tap curtains.0, wait 1, see curtains.0 folded':
-      'click click tick won 3',
+    'tap curtains.0, see sunsWords knock': 'click cross lost',
     'drag drawing to flower, wait 1, see remark drawing, tap lamp, see flower hoping, wait 1, see remark lamp': '',
   },
   LevelSorn17_167: {
@@ -95,7 +94,6 @@ export const plays: LevelPlays = {
     'type input 8888, see sheet solved, wait 1.3, see flock shown': 'tick won 2.8',
     'type input 8889, see chick dizzy': 'cross lost',
     'type input 8': 'cross lost',
-    'type input 八八八八, see sheet solved': 'tick won 2.8',
   },
   LevelSorn17_171: {
     'sweep mosquito left 90, wait 0.3, see mosquito hidden, see frog full, wait 1.4, see flyer shown': 'won 3 tick',
