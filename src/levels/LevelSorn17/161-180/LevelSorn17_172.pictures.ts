@@ -93,8 +93,8 @@ export const pictures = {
   small: bubble('小的\n也算哦', 'middle'),
   /** "Even I can't conjure so many." */
   tooMany: bubble('变不出\n这么多', 'middle'),
-  /** "Three hearts and two minds", as one says of a fickle person. */
   /** "Oh dear, my sleeves!" */
   sleeves: bubble('哎呀，袖子漏了！', 'right'),
+  /** "Three hearts and two minds", as one says of a fickle person. */
   finale: bubble('这就叫“3心”二意', 'right'),
 };

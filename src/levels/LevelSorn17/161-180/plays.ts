@@ -97,9 +97,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_171: {
     'sweep mosquito left 90, wait 0.3, see mosquito hidden, see frog full, wait 1.4, see flyer shown': 'won 3 tick',
-    'drag mosquito to frog, see mosquito at 92/62, see remark slow, see frog squinting': '',
+    'drag mosquito to frog, see mosquito at 92/62, see remark slow, see frog squinting': 'cross lost',
     'shake, see frog full, wait 1.4, see flyer shown': 'won 3 tick',
-    'tap mosquito, see mosquito smug': 'click',
+    'tap mosquito, see mosquito smug': 'click cross lost',
     'drag frog 100 100, see frog hungry': '',
   },
   LevelSorn17_172: {
@@ -111,8 +111,7 @@ export const plays: LevelPlays = {
   LevelSorn17_173: {
     'drag road 0 240, see man across, wait 1.4, see man baffled': 'tick won 2.8',
     'drag road 0 135': 'tick won 2.8',
-    'drag road 0 60, see remark further, drag road 0 75': 'tick won 2.8',
-    'drag road 0 -60, wait 0.3, see road at 0/-135': 'cross lost',
+    'drag road 0 130, see remark further, wait 0.3, see road at 0/-135': 'cross lost',
     'drag road 200 0, see remark sideways': 'cross lost',
     'drag man to grandma, see man creaking': '',
     'tap road': 'click cross lost',
@@ -120,17 +119,17 @@ export const plays: LevelPlays = {
   LevelSorn17_174: {
     'drag 0/-10 via 150/-100 168/-304, see photobomber shown': 'tick won 2',
     'drag 0/-10 via -150/-100 -168/-304, see remark mirrored': '',
-    // At 98, 111 and 135 degrees.
-    'drag 0/-10 to 183/-221': 'tick won 2',
-    'drag 0/-10 to 182/-185, see remark nearly': '',
-    'drag 0/-10 to 173/-261': 'tick won 2',
-    'drag 0/-10 to 131/-326': 'tick won 2',
-    'drag extras.1 to stars.0, see photobomber shown': 'tick won 2',
+    // At 111, 112, 134 and 135 degrees.
+    'drag 0/-10 to 173/-261, see remark nearly': '',
+    'drag 0/-10 to 170/-264': 'tick won 2',
+    'drag 0/-10 to 131/-321': 'tick won 2',
+    'drag 0/-10 to 131/-326': '',
   },
   LevelSorn17_175: {
     'tap flap, drag gift to flap, see mailbox full, see dogs.0 baffled, wait 1.3, see dogs.0 inLove':
       'click tick won 3',
-    'drag gift to flap, see remark shut, see mailbox shut, drag flap 0 60, drag gift to flap': 'click tick won 3',
+    'drag gift to flap, see remark shut, see mailbox shut': 'cross lost',
+    'drag flap 0 60, see mailbox shut': '',
     'drag gift to house, see dogs.0 barking': 'cross lost',
     'drag gift to chimney, see remark chimney': 'cross lost',
     'tap flap, tap flap, see mailbox open': 'click click cross lost',
