@@ -34,7 +34,7 @@ const scene = levelScene('帮圣诞老人进屋送礼', {
   ),
   bark: picture('bark', { x: 160, y: -30, active: false }),
   hungry: picture('hungry', { x: 150, y: -30, active: false }),
-  welcome: picture('welcome', { x: -90, y: -85, active: false }),
+  welcome: picture('welcome', { x: -102, y: -85, active: false }),
   onTheRoof: picture('onTheRoof', { x: 160, y: 308, active: false }),
 });
 

@@ -33,7 +33,7 @@ export class LevelSorn17_172 extends SornLevel.on(scene) {
         threes.active = true;
         playingCard.run(together(turnTo(90, 0.6), moveTo({ x: 0, y: 205 }, 0.6)));
         remark.active = false;
-        magician.run(place({ x: 150 }), 'bowing', wait(1.7), place({ x: 120, y: -66 }), 'exposed', bob(1, 20));
+        magician.run(place({ x: 150 }), 'bowing', wait(1.7), place({ x: 122 }), 'exposed', bob(1, 20));
         finale.run(show(), wait(1.7), place({ x: -104 }), 'sleeves');
       },
       missed: () => {

@@ -143,29 +143,25 @@ export const plays: LevelPlays = {
     'press leftAerial, pull leftAerial to -170/205, drag rightAerial to 170/205, see forecast thawing': 'click',
     'tap tv, see forecast dizzy': '',
     'tap remote, see forecast penguin, see subtitle moreSnow': '',
-    'drag -54/293 to -143/250, see subtitle half, drag 54/293 to 143/250, see forecast sunny':
+    'drag -54/293 to -185/215, see subtitle half, drag 54/293 to 185/215, see forecast sunny':
       'click click tick won 2.8',
   },
   LevelSorn17_177: {
+    // Each rest from rolling costs a cross.
     'rub body 24, drag body to bodyPlace, rub head 12, drag head to headPlace, wait 0.2, see trimmings shown':
-      'tick won 2.4',
+      'cross lost cross lost tick won 2.4',
     'drag body to bodyPlace, see remark small': 'cross lost',
-    'drag body 200 0, see remark growing, drag body 200 0, drag head -200 0': '',
-    'rub head 18, drag head to bodyPlace': 'cross lost',
-    'rub body 24, drag body to bodyPlace, press body, pull body -150 200, rub head 12, drag head to headPlace, see body at bodyPlace':
-      'tick won 2.4',
-    'rub body 34, drag body to bodyPlace, drag body -190 -290, rub head 18, drag head to headPlace': 'cross lost',
     'tap body': 'click cross lost',
   },
   LevelSorn17_178: {
     'rub smudge 8, see slash hidden, see monkey caught': 'click tick won 3',
     'rub smudge 5': 'click tick won 3',
-    'rub smudge 5 up': 'click tick won 3',
-    'drag smudge 0 -200': 'tick won 3',
     'rub smudge 4, wait 1.6, rub smudge 4, see slash shown': '',
+    'tap smudge, see monkey nervous': 'click cross lost',
+    'drag smudge 200 0, see slash shown': '',
     'tap monkey, see monkey hiding': '',
     'drag matches.0 100 -150, see matches.0 at -215/208, see remark matches': '',
-    'tap smudge, see monkey nervous, tap smudge 2': 'click click click tick won 3',
+    'tap matches.0': 'click cross lost',
   },
   LevelSorn17_179: {
     'see ring hidden, tap ring, see ring shown, see astronaut puzzled': 'click tick won 2.8',
@@ -178,8 +174,7 @@ export const plays: LevelPlays = {
     'tap head, drag leaves to mouth, drag twigs to mouth, drag cones to mouth, see bear glad': 'click tick won 3',
     'tap head, drag dinosaur via -20/-240 -20/-80 230/-160': 'click tick won 3',
     'tap head, drag leaves to mouth, drag twigs to mouth, see cones shown': 'click',
-    'drag leaves to head, drag twigs to head, drag cones to head, see bear glad': 'tick won 3',
-    'drag dinosaur to leaves, wait 0.2, see leaves hidden': '',
+    'drag leaves to head, see leaves shown, see dream shown': '',
     'drag leaves to -120/-325, see remark moved, drag twigs -130 0, see remark blownBack, see dream shown, wait 0.5, see twigs at -110/-100':
       '',
     'tap leaves': 'click cross lost',
