@@ -55,8 +55,8 @@ const BIG_ENOUGH = 0.9;
 
 /** "Help the penguin to build a big snowman." Roll both balls to and fro until they are big, then stack them. */
 export class LevelSorn17_177 extends SornLevel.on(scene) {
-  /** How far each ball has rolled in this tick: a quick screen reports it in several steps. */
-  readonly #rolled = new Map<Node, number>();
+  /** How far a ball has rolled in this tick: a quick screen reports it in several steps. */
+  #rolled = 0;
 
   openTouch() {
     const { circle, bodyPlace, headPlace, penguin, body, head, trimmings, remark, greeting } = this;
@@ -84,11 +84,20 @@ export class LevelSorn17_177 extends SornLevel.on(scene) {
         return Math.abs(y) <= 400 && Math.abs(x) <= Math.max(room, Math.abs(ball.x));
       },
       moved: ({ step }, ball) => {
-        this.#rolled.set(ball, (this.#rolled.get(ball) ?? 0) + step.x);
-        if (ball.scale >= BIG_ENOUGH) return say('ready');
-        ball.y = ball.startPos.y;
-        ball.rotation = (ball.rotation + step.x) % 360;
-        if (Math.abs(step.x) > Math.abs(step.y)) say('growing');
+        const small = ball.scale < BIG_ENOUGH;
+        if (small) {
+          ball.y = ball.startPos.y;
+          ball.rotation = (ball.rotation + step.x) % 360;
+        }
+        this.#rolled += Math.abs(step.x);
+        if (this.#rolled > QUICK_ROLL) {
+          this.#rolled = 0;
+          ball.scale = Math.min(1, ball.scale + GROWTH);
+          if (small) say('growing');
+        }
+        if (ball.scale < BIG_ENOUGH) return;
+        say('ready');
+        if (small) ball.run(turnTo(0, 0.2));
       },
       fits: (ball) => meet(ball, placeOf(ball)),
       miss: 'wrong',
@@ -107,11 +116,6 @@ export class LevelSorn17_177 extends SornLevel.on(scene) {
   }
 
   override update() {
-    for (const [ball, way] of this.#rolled) {
-      if (Math.abs(way) <= QUICK_ROLL) continue;
-      ball.scale = Math.min(1, ball.scale + GROWTH);
-      if (ball.scale >= BIG_ENOUGH && ball.rotation !== 0) ball.runAs('upright', turnTo(0, 0.2));
-    }
-    this.#rolled.clear();
+    this.#rolled = 0;
   }
 }

@@ -72,10 +72,7 @@ export class LevelSorn17_178 extends SornLevel.on(scene) {
       this.react(monkey, 'hiding', 1.5);
       monkey.runIfIdle(wobble(2, 5));
     });
-    this.decoy(smudge, 'tap', () => {
-      this.react(monkey, 'nervous');
-      this.react(remark, 'stop');
-    });
+    this.decoy(smudge, 'tap', () => this.react(monkey, 'nervous'));
     this.rub(smudge, STROKES, { progress: wear }, () => {
       slash.active = false;
       this.right(undefined, 3);

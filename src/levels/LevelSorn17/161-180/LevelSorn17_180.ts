@@ -37,7 +37,7 @@ const scene = levelScene('营地乱糟糟，把它变得干干净净', {
     { mess: 'mess', none: null, moved: 'onlyMoved', blownBack: 'blownBack', thanks: 'thanks', myTent: 'myTent' },
     { x: -85, y: 225, life: 'float' },
   ),
-  dream: picture('dream', { x: -75, y: -340, active: false }),
+  dream: picture('dream', { x: -88, y: -340, active: false }),
 });
 
 /** Where the bear wears the tent. */
