@@ -7,6 +7,7 @@ import {
   meetAlone,
   middleOf,
   type Node,
+  offer,
   picture,
   SornLevel,
   squash,
@@ -65,16 +66,22 @@ export class LevelSorn17_180 extends SornLevel.on(scene) {
       }
     };
 
-    this.touch(head, { when: () => !mouth.active }, () => {
-      dinosaur.picture = 'awake';
-      mouth.active = true;
-      snore.active = false;
-      dream.active = false;
-      bear.picture = 'amazed';
-      remark.picture = 'none';
-    });
     this.drag([...litter, dinosaur], {
       moved: feed,
+      tap: (touch, thing) => {
+        if (thing !== dinosaur || !touch.over(head)) {
+          this.wrong(touch, 'click');
+          return offer(thing);
+        }
+        if (mouth.active) return dinosaur.runIfIdle(squash());
+        this.play('click');
+        dinosaur.picture = 'awake';
+        mouth.active = true;
+        snore.active = false;
+        dream.active = false;
+        bear.picture = 'amazed';
+        remark.picture = 'none';
+      },
       drop: (_touch, thing) => {
         if (litter.has(thing)) {
           const blownBack = beyondCamp(thing);
