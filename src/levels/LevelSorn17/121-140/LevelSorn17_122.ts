@@ -29,7 +29,7 @@ const scene = levelScene(
       { melon: picture('melon', { y: 173 }) },
     ),
     dryToo: picture('dryToo', { x: 120, y: -40, active: false }),
-    manSays: picture({ nothing: null, onPaper: 'onPaper', knock: 'knock', sweet: 'sweet' }, { x: -105, y: 130 }),
+    manSays: picture({ nothing: null, onPaper: 'onPaper', knock: 'knock', sweet: 'sweet' }, { x: -95, y: 130 }),
     eatenUp: picture('eatenUp', { x: 10, y: 48, active: false }),
   },
 );

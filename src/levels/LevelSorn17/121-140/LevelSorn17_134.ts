@@ -13,7 +13,7 @@ const scene = levelScene('毒蛇挡住了去路，大公鸡该怎么办？', {
   ),
   snakeSays: picture(
     { dare: 'dare', closer: 'closer', staying: 'staying', tall: 'tall', tasty: 'tasty', gone: 'gone' },
-    { x: 90, y: 45, life: 'float' },
+    { x: 82, y: 45, life: 'float' },
   ),
 });
 

@@ -20,7 +20,7 @@ import {
 const scene = levelScene('小猫快被冲下瀑布了，怎么救它？', {
   waterfall: picture('bg', { y: -40 }),
   foam: picture('foam', { x: 120, y: -165, life: 'shiver' }),
-  leapingFish: picture({ plain: 'fish', winged: 'fishWinged' }, { x: 158, y: 8, rotation: 40, life: 'float' }),
+  leapingFish: picture({ plain: 'fish', winged: 'fishWinged' }, { x: 152, y: 8, rotation: 40, life: 'float' }),
   tumblingFish: picture({ plain: 'fish', dizzy: 'fishDizzy' }, { x: -120, y: -290, life: 'float' }),
   rainbow: picture('rainbow', { x: 10, y: 150, scale: 0 }),
   swimmer: picture({ swimming: 'boy1', riding: 'boy2', ordering: 'boy3' }, { x: -135, y: 205, life: 'float' }),
