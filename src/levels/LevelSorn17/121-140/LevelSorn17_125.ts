@@ -31,7 +31,7 @@ const scene = levelScene('小猪想吃野蘑菇，怎么证明蘑菇有毒？', 
     { x: -70, y: 150, life: 'float' },
   ),
   mushroom: picture({ silent: 'mushroom', talking: 'mushroomTalking' }, { x: 105, y: -345 }),
-  confession: picture('confession', { x: -112, y: -208, active: false }),
+  confession: picture('confession', { x: -100, y: -208, active: false }),
   noProof: picture('noProof', { x: 140, y: 62, active: false }),
   spoon: picture('spoon', { x: -40, y: -362 }),
 });
