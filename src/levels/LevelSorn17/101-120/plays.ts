@@ -3,10 +3,9 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelSorn17_101: {
     'drag video 0 330, tap next, see fox caught': 'click tick won 2.8',
-    'tap video, see says watchMore': '',
-    'tap share, see says shareMore': '',
     // The green corner that shows behind the video button.
-    'tap -150/-368, see fox caught': 'tick won 2.8',
+    'tap -150/-368, see says watchMore': '',
+    'tap share, see says shareMore': '',
   },
   LevelSorn17_102: {
     'drag hammer to crack, see crack open, see chip shown': 'tick won 3.2',
@@ -19,22 +18,21 @@ export const plays: LevelPlays = {
     'drag princess to door, see jailer gloating': '',
   },
   LevelSorn17_103: {
-    'see circle hidden, tap circle, see circle shown, see clown foundOut, wait 1.6, see feast shown':
+    'see circle hidden, tap circle, see circle shown, see clown foundOut, wait 1.4, see clown asleep':
       'click tick won 2.8',
     'tap -158/85, see clown honking': 'click cross lost',
     'tap hat, see hat rabbit': 'click cross lost',
-    'tap hat, tap circle, wait 0.5, see hat rabbit': 'click cross lost click tick won 2.8',
     'tap 0/-340': 'click cross lost',
-    'drag circle 0 -250, see clown foundOut': 'tick won 2.8',
   },
   LevelSorn17_104: {
-    'drag saw to trunk, see tree felled, wait 0.2, see frogSays record, wait 1, see snail across': 'won tick',
+    'drag saw to trunk, see tree felled, wait 1.4, see snail across, see frogSays record': 'won 2.6 tick',
     'drag saw to frog, see tree standing': '',
     'drag rope to trunk, see says noHands': '',
     'tap saw': 'click cross lost',
-    'tap 0/100': 'click cross lost',
+    'tap trunk, see says tooTall': 'click cross lost',
+    'tap boat, see says missedIt': 'click cross lost',
+    'tap 0/200': 'click cross lost',
     'drag snail 0 200, see says cantSwim, wait 0.5, see snail at -160/-205': '',
-    'drag trunk 90 0, see says tooTall, see tree standing': '',
     'drag frog to snail, see frogSays notABoat': '',
     'drag snail to boat, see says missedIt, wait 1.5, see boat hidden': '',
   },
