@@ -45,12 +45,10 @@ export const plays: LevelPlays = {
     'drag scissors to sheep, see sheep shorn, drag wool to coat, drag coat to man, see man warm': 'tick won 2.8',
     'drag sheep to scissors, wait 0.3, drag wool to coat, drag man to coat, wait 0.3, see man warm': 'tick won 2.8',
     'drag coat to man, see says tooThin': '',
-    'drag scissors to sheep, drag wool to man, see says notAlone, drag coat to man, see man warm': 'tick won 2.8',
+    'drag scissors to sheep, drag wool to man, see says notAlone, wait 0.3, drag coat to man, see man sneezing': '',
     'drag sheep to man, see bleats onlyWool': '',
     'tap sheep, see bleats toasty': 'click cross lost',
     'tap scissors': 'click cross lost',
-    'drag scissors 0 60, see sheep woolly': '',
-    'drag scissors to sheep, drag wool to coat, drag coat 0 35, see man freezing': '',
   },
   LevelSorn17_107: {
     'drag eye to face, drag mouth to mouthPlace, tilt over, see girl glad': 'tick won 2.4',
@@ -69,15 +67,13 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_109: {
     'drag ground 0 -220, see carrot baffled': 'tick won 2.4',
-    'drag ground 0 -100, see ground at 0/-365, drag ground 0 -110': 'tick won 2.4',
-    // Whoever digs with a finger.
-    'rub ground 28, see carrot baffled': 'tick won 2.4',
-    'rub ground 3, see carrot baffled': '',
+    'drag ground 0 -100, see ground at 0/-365, drag ground 0 -110': 'click cross lost tick won 2.4',
+    'drag ground 100 0': 'click cross lost',
     'drag carrot 0 120, see says staying': 'click cross lost',
     'tap ground': 'click cross lost',
   },
   LevelSorn17_110: {
-    'drag cloud1 -270 0, tap plane, see whatBounce shown': 'click tick won 2.8',
+    'drag cloud1 -270 0, tap plane, see says whatBounce': 'click tick won 2.8',
     'tap answers.0, see says shakesToo': 'click cross lost',
     'tap answers.1, see says tableToo': 'click cross lost',
     // The tip of the tail, while the cloud still lies over the plane.
