@@ -46,7 +46,7 @@ function clown(face: Face, reflected: Face): Art {
   const head = bigFace('neighbour', 100, { face: reflected, skin: 'skin', hairColour: 'orange' });
   const reflection = group(
     rect(130, 130, 'sky').plain(),
-    group(head.ink(), redNose.scale(0.8).at(...head.spot('nose')))
+    group(head.ink(), redNose.scale(0.6).at(...head.spot('nose')))
       .centre()
       .at(0, 6),
   )

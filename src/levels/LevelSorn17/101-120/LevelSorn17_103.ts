@@ -28,7 +28,9 @@ export class LevelSorn17_103 extends EarlySorn17Level.on(scene) {
     });
     this.decoy(hat, () => this.react(hat, 'rabbit'));
     this.decoy(mask, () => this.react(mask, 'winking'));
-    this.touch(circle, 'lift', (touch) => {
+    // He won't let go of his mirror.
+    this.touch(circle, 'move', () => clown.runIfIdle(wobble(1, 4)));
+    this.touch(circle, (touch) => {
       this.right(touch, 2.8);
       circle.opacity = 255;
       hat.picture = 'rabbit';
