@@ -38,7 +38,9 @@ const scene = levelScene('小花想晒太阳，帮帮它', {
 
 /** The units that a finger must travel to either side to open the curtains. */
 const SWIPE = 90;
-/** The units of a finger's way to the side at which they are wide open, and the width that is left of them, as a share. */
+/**
+ * The units of a finger's way to the side at which they are wide open, and the width that is left of them, as a share.
+ */
 const WIDE_OPEN = { way: 135, width: 0.38 };
 /** The units of a way that shows an intention. */
 const PULL = 25;
@@ -48,9 +50,9 @@ const FOLDED = 0.2;
 const AJAR = 0.84;
 
 /**
- * "The flower wants some sun. Help it." Swipe the curtains open. The electric heater calls itself
- * "little sun", as everybody does, and nearly makes flower tea. A lamp, a drawing and the sun that is printed on the
- * curtains won't do either: the real one waits behind them. The heater then finds a new job.
+ * "The flower wants some sun. Help it." Swipe the curtains open. The electric heater calls itself "little sun", as
+ * everybody does, and nearly makes flower tea. A lamp, a drawing and the sun that is printed on the curtains won't do
+ * either: the real one waits behind them. The heater then finds a new job.
  */
 export class LevelSorn17_166 extends SornLevel.on(scene) {
   openTouch() {
