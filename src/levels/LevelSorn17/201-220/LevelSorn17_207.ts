@@ -29,8 +29,8 @@ const FALL = 170;
 
 /**
  * "How can the farmer grant the wishes of both rabbits?" The carrot is for the white one. The grey one at the computer
- * wants seeds for its farming game: tap the memory stick out of the farmer's pocket and hand it over. The real
- * seeds in the farmer's hand only come up between the keys.
+ * wants seeds for its farming game: tap the memory stick out of the farmer's pocket and hand it over. The real seeds in
+ * the farmer's hand only come up between the keys.
  */
 export class LevelSorn17_207 extends SornLevel.on(scene) {
   openTouch() {

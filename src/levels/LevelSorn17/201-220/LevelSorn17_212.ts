@@ -14,8 +14,8 @@ const scene = levelScene('', {
 });
 
 /**
- * "Find the code of safe no. 808." Tap the number in the question, or drag it to the safe: the forgetful boss has made it his
- * code.
+ * "Find the code of safe no. 808." Tap the number in the question, or drag it to the safe: the forgetful boss has made
+ * it his code.
  */
 export class LevelSorn17_212 extends SornLevel.on(scene) {
   openTouch() {
