@@ -1,4 +1,4 @@
-import { area, hopBy, levelScene, moveBy, picture, pointsAt, SornLevel, set, show, wait, wobble } from '#kit';
+import { area, held, hopBy, levelScene, moveBy, picture, pointsAt, SornLevel, set, show, wait, wobble } from '#kit';
 
 const scene = levelScene('百米赛跑总有人抢跑，裁判该怎么办？', {
   track: picture('playground', { y: -40 }),
@@ -55,7 +55,7 @@ export class LevelSorn17_206 extends SornLevel.on(scene) {
     const runners = [rabbit, fox];
     const aimedAt = ({ angle, tolerance }: typeof ON_TARGET) => pointsAt(arm, angle, tolerance);
     const jumpTheStart = (runner = fox, ahead = 70) => {
-      if (runner.busy) return;
+      if (runner.busy || held(runner)) return;
       this.react(runner, 'running', 0.9);
       runner.run(hopBy({ x: ahead }, 0.3, { height: 30 }), wait(0.2), moveBy({ x: -ahead }, 0.4));
       this.react(referee, 'angry', 0.9);

@@ -5,7 +5,7 @@ const scene = levelScene('', {
   code: picture('text2', { x: -100, y: 430, tint: INK }),
   office: picture('office', { y: -40 }),
   boss: picture(
-    { thinking: 'boss', shrugging: 'bossShrugging', blushing: 'bossBlushing', hugging: 'bossHugging' },
+    { thinking: 'boss', blank: 'bossBlank', blushing: 'bossBlushing', hugging: 'bossHugging' },
     { x: -130, y: -110, life: 'breathe' },
   ),
   safe: picture({ shut: 'safe', open: 'safeOpen', plundered: 'safePlundered' }, { x: 52, y: -258 }),
@@ -20,8 +20,8 @@ const scene = levelScene('', {
 export class LevelSorn17_212 extends SornLevel.on(scene) {
   openTouch() {
     const { code, boss, safe, note, remark } = this;
-    const shrug = () => {
-      this.react(boss, 'shrugging');
+    const admit = () => {
+      this.react(boss, 'blank');
       this.react(remark, 'forgotten');
     };
     const unlock = (at: Touch | Node) => {
@@ -33,10 +33,10 @@ export class LevelSorn17_212 extends SornLevel.on(scene) {
       remark.run('secret', wait(1.2), 'missedYou');
     };
 
-    this.touch(boss, { silent: true }, shrug);
+    this.touch(boss, { silent: true }, admit);
     this.decoy(safe, 'tap', () => {
       safe.runIfIdle(wobble(2, 3));
-      shrug();
+      admit();
     });
     // Under the note lies another, which is tired of being asked.
     this.drag(note, { miss: 'home' });
