@@ -38,7 +38,7 @@ const scene = levelScene('百米赛跑总有人抢跑，裁判该怎么办？', 
 
 /** The rotation of the arm, in degrees, at which the runners see the light, and the degrees it may be off. */
 const ON_TARGET = { angle: 340, tolerance: 10 };
-/** The same for the tortoise, on which the light shines at first. */
+/** The rotation of the arm, in degrees, at which the light shines on the tortoise, and the degrees it may be off. */
 const ON_TORTOISE = { angle: 250, tolerance: 30 };
 /** How far the tortoise has to the finish, in units. */
 const TO_THE_FINISH = 330;
