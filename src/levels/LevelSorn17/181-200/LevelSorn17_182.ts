@@ -60,17 +60,14 @@ export class LevelSorn17_182 extends SornLevel.on(scene) {
       worm.active = true;
     };
     this.swipe(appleSkin, 'any', CUT, cutOpen);
-    // At a knock the worm looks out, and a second one opens the apple.
-    let knocked = false;
-    this.touch(appleSkin, 'tap', () => {
-      if (knocked) return cutOpen();
-      knocked = true;
+    this.touch(appleSkin, 'move', () => apple.runIfIdle(wobble(2, 5)));
+    this.decoy(appleSkin, { on: 'tap', when: () => appleSkin.active }, () => {
       apple.runIfIdle(bob(2, 12));
       this.showBriefly(lodger);
     });
     this.drag(worm, {
-      to: [hook, fishingLine, fish],
-      orBring: [fishingLine, fish],
+      to: [hook, fishingLine],
+      orBring: fishingLine,
       missed: () => this.react(fish, 'laughing'),
       hit: () => {
         this.put(worm, hook, 0.1);

@@ -38,12 +38,13 @@ export class LevelSorn17_184 extends SornLevel.on(scene) {
       this.react(dwarf, 'shrugging');
       this.showBriefly(doubt);
     });
-    this.touch([...lights, dwarf], 'move', () => {
+    // The match on the candles would need a flame, too.
+    this.touch([...lights, dwarf, matchWord], 'move', () => {
       this.react(dwarf, 'shrugging');
       this.showBriefly(doubt);
     });
     this.touch(dwarf, { on: 'tap', silent: true }, () => this.react(dwarf, 'shrugging'));
-    this.touch(matchWord, 'lift', (touch) => {
+    this.touch(matchWord, 'tap', (touch) => {
       this.right(touch, 2);
       markFound(matchWord);
       dwarf.picture = 'warm';

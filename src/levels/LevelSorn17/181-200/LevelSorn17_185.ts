@@ -20,7 +20,7 @@ const scene = levelScene('用两条直线切月亮，最多能切成几块？', 
   strokes: [0, 1].map(() => line({ x: 0, y: 0 }, { x: 1, y: 0 }, { tint: RED, active: false })),
   notRound: picture('notRound', { x: 85, y: 215, active: false }),
   fiveLeft: picture('fiveLeft', { x: 105, y: 215, active: false }),
-  whoWasIt: picture('whoWasIt', { x: 85, y: 215, active: false }),
+  whoWasIt: picture('whoWasIt', { x: 172, y: 215, active: false }),
   pieceCount: counter(),
 });
 
@@ -37,6 +37,7 @@ const PIECES_OF_A_DISC = 4;
 export class LevelSorn17_185 extends SornLevel.on(scene) {
   openTouch() {
     const { space, night, moon, rabbit, strokes, notRound, fiveLeft, whoWasIt, pieceCount } = this;
+    this.touch(rabbit, { silent: true }, () => this.react(rabbit, 'pouting'));
     let latest = strokes[0]!;
     let earlier = strokes[1]!;
     this.touch(space, { on: 'press', silent: true }, () => {
@@ -50,20 +51,20 @@ export class LevelSorn17_185 extends SornLevel.on(scene) {
       this.react(moon, 'woken', 1);
     });
     this.answer(pieceCount, PIECES, {
-      delay: 3.6,
+      delay: 3.4,
       solved: () => {
         moon.picture = 'cut';
         for (const stroke of strokes) stroke.active = false;
         rabbit.picture = 'cheering';
         rabbit.run(bob(3));
-        this.after(1.2, () => {
+        this.after(1.1, () => {
           moon.picture = 'served';
           rabbit.picture = 'chewing';
           notRound.active = false;
           fiveLeft.active = true;
         });
         // Who eats the moon sits in the dark.
-        this.after(2.4, () => {
+        this.after(2.2, () => {
           moon.picture = 'eaten';
           night.active = true;
           rabbit.picture = 'startled';

@@ -72,6 +72,7 @@ export class LevelSorn17_186 extends SornLevel.on(scene) {
       this.react(speech, 'scoffing');
     };
 
+    this.touch(apprentice, { silent: true }, () => apprentice.runIfIdle(bob(1, 20)));
     this.drag(tools, { missed: scoff });
     this.drag(mat, {
       when: () => !flowerStands,

@@ -6,7 +6,6 @@ import {
   hopTo,
   levelScene,
   meet,
-  middleOf,
   moveTo,
   type Node,
   outlinesMeet,
@@ -62,15 +61,13 @@ const scene = levelScene('找个车位，把红车停进去', {
 });
 
 /** The units that the car drives in a tick. */
-const SPEED = 1.5;
+const SPEED = 1;
 /** The degrees by which the car turns in a tick, also while it stands. */
-const STEERING = 1.5;
+const STEERING = 1;
 /** The units of way, or degrees of turn, below which the car seems not to have answered a button. */
 const UNSEEN = 15;
 /** The seconds from a crash until the car is back at the start. */
 const CRASH_SECONDS = 0.3;
-/** How far the motorbike backs off when it is put down too close to the car, in units. */
-const ROOM = 35;
 
 /** "Find a space, and park the red car." Drag the motorbike out of its bay, then drive in with the four buttons. */
 export class LevelSorn17_188 extends SornLevel.on(scene) {
@@ -83,9 +80,14 @@ export class LevelSorn17_188 extends SornLevel.on(scene) {
   openTouch() {
     const { car, parkedCars, motorbike, advice, meow, elsewhere, honk } = this;
     const { leftButton, rightButton, forwardButton, backButton } = this;
-    const start = car.position;
-    const heading = car.rotation;
+    let from = car.position;
+    let heading = car.rotation;
     this.#putCarBack = snapshot(car);
+    const buttons = [leftButton, rightButton, forwardButton, backButton];
+    this.touch(buttons, { on: 'press', silent: true }, () => {
+      from = car.position;
+      heading = car.rotation;
+    });
     this.touch([forwardButton, backButton], 'press', (_touch, button) => {
       this.#pedal = button;
     });
@@ -93,9 +95,9 @@ export class LevelSorn17_188 extends SornLevel.on(scene) {
       this.#steering = button;
     });
     // A short tap hardly moves the car.
-    this.touch([leftButton, rightButton, forwardButton, backButton], { on: 'lift', silent: true }, (_touch, button) => {
+    this.touch(buttons, { on: 'lift', silent: true }, (_touch, button) => {
       if (button !== this.#pedal && button !== this.#steering) return;
-      if (distance(car, start) < UNSEEN && Math.abs(car.rotation - heading) < UNSEEN) this.showBriefly(advice);
+      if (distance(car, from) < UNSEEN && Math.abs(car.rotation - heading) < UNSEEN) this.showBriefly(advice);
     });
     this.touch(car, { on: 'press', silent: true }, () => this.showBriefly(advice));
     // A finger may push it into the free bay as well.
@@ -116,11 +118,6 @@ export class LevelSorn17_188 extends SornLevel.on(scene) {
       },
       drop: () => {
         if (!meet(motorbike, car)) return;
-        // A little too close is no crash: it makes room.
-        if (!meet(middleOf(motorbike, 0.5), car)) {
-          this.put(motorbike, { x: motorbike.x, y: motorbike.y + Math.sign(motorbike.y - car.y) * ROOM });
-          return;
-        }
         this.wrong();
         this.react(motorbike, 'woken');
         this.showBriefly(elsewhere);

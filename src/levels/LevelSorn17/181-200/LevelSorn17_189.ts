@@ -27,7 +27,7 @@ const scene = levelScene('让蜗牛先到终点', {
 });
 
 /** Where the snail comes to rest once it has won. */
-const BEYOND_FINISH = 185;
+const BEYOND_FINISH = 180;
 /** The speeds of the two racers, in units a second. */
 const SPEED = { ambulance: 100, snail: 50 };
 

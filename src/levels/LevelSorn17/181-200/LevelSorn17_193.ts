@@ -28,8 +28,9 @@ const scene = levelScene('问号处是哪个大写字母？', {
 export class LevelSorn17_193 extends SornLevel.on(scene) {
   openTouch() {
     const { board, heading, teacher, pupil, woof, speech, input } = this;
-    this.answer(input, (answer) => /^(t|ten)$/i.test(answer.trim()), {
-      delay: 3.8,
+    this.touch([teacher, pupil], { silent: true }, (_touch, one) => one.runIfIdle(bob(1, 14)));
+    this.answer(input, (answer) => answer === 'T', {
+      delay: 3.5,
       solved: () => {
         board.picture = 'spelledOut';
         heading.picture = 'counting';
@@ -39,16 +40,16 @@ export class LevelSorn17_193 extends SornLevel.on(scene) {
         speech.x = 5;
         woof.active = true;
         pupil.run(bob(3));
-        this.after(1.3, () => {
+        this.after(1.1, () => {
           teacher.picture = 'puzzled';
           speech.picture = 'maths';
           speech.x = -5;
         });
         // So the one who can count takes over.
-        this.after(2.4, () => {
+        this.after(2, () => {
           woof.active = false;
           speech.picture = 'myTurn';
-          speech.position = { x: -95, y: 5 };
+          speech.position = { x: -60, y: 28 };
           pupil.run(hopTo({ x: -150, y: -115 }, 0.5, { height: 60 }));
           teacher.run(moveTo({ x: 160, y: -76 }, 0.5));
         });
@@ -57,7 +58,7 @@ export class LevelSorn17_193 extends SornLevel.on(scene) {
         this.react(teacher, 'puzzled');
         this.react(pupil, 'floored');
         heading.picture = 'counting';
-        this.react(speech, /^[A-Z]$/i.test(input.value) ? 'maths' : 'capital');
+        this.react(speech, /^[A-Z]$/.test(input.value) ? 'maths' : 'capital');
       },
     });
   }

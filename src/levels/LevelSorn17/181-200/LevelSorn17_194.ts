@@ -36,7 +36,7 @@ export class LevelSorn17_194 extends SornLevel.on(scene) {
     rain.flip(['first', 'second', 'third'], { fps: 5, times: Infinity });
     this.decoy(painter, 'tap', lament);
     this.decoy(sun, 'tap', () => this.react(sun, 'cross'));
-    this.decoy([whiteCloud, rain], 'tap');
+    this.decoy([whiteCloud, rain], 'tap', () => whiteCloud.runIfIdle(wobble(2, 4)));
     this.touch(whiteCloud, 'move', () => darkCloud.runIfIdle(wobble(2, 4)));
     this.touch(rainbow, { on: 'press', silent: true, when: () => rainbow.opacity > 0 }, () => {
       wish.active = false;
