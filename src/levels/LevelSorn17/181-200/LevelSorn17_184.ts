@@ -1,4 +1,4 @@
-import { INK, levelScene, markFound, picture, SornLevel, wobble } from '#kit';
+import { INK, levelScene, markFound, picture, SornLevel, show, wait, wobble } from '#kit';
 
 const scene = levelScene('', {
   question: picture('text1', { y: 430 }),
@@ -50,16 +50,9 @@ export class LevelSorn17_184 extends SornLevel.on(scene) {
       dwarf.picture = 'warm';
       dwarf.life = 'breathe';
       air.picture = 'glowing';
-      for (const [i, light] of lights.entries()) {
-        this.after(0.15 * (i + 1), () => {
-          light.picture = 'lit';
-        });
-      }
-      this.after(0.8, () => {
-        bat.active = true;
-        complaint.active = true;
-        bat.run(wobble());
-      });
+      for (const [i, light] of lights.entries()) light.run(wait(0.15 * (i + 1)), 'lit');
+      bat.run(wait(0.8), show(), wobble());
+      complaint.run(wait(0.8), show());
     });
   }
 }

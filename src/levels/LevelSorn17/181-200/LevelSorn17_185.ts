@@ -1,4 +1,4 @@
-import { bob, counter, lengthOf, levelScene, line, picture, RED, SornLevel, stretch } from '#kit';
+import { bob, counter, hide, lengthOf, levelScene, line, picture, RED, SornLevel, show, stretch, wait } from '#kit';
 
 const scene = levelScene('用两条直线切月亮，最多能切成几块？', {
   space: picture('space', { y: 75 }),
@@ -53,24 +53,14 @@ export class LevelSorn17_185 extends SornLevel.on(scene) {
     this.answer(pieceCount, PIECES, {
       delay: 3.4,
       solved: () => {
-        moon.picture = 'cut';
         for (const stroke of strokes) stroke.active = false;
-        rabbit.picture = 'cheering';
-        rabbit.run(bob(3));
-        this.after(1.1, () => {
-          moon.picture = 'served';
-          rabbit.picture = 'chewing';
-          notRound.active = false;
-          fiveLeft.active = true;
-        });
         // Who eats the moon sits in the dark.
-        this.after(2.2, () => {
-          moon.picture = 'eaten';
-          night.active = true;
-          rabbit.picture = 'startled';
-          fiveLeft.active = false;
-          whoWasIt.active = true;
-        });
+        moon.run('cut', wait(1.1), 'served', wait(1.1), 'eaten');
+        night.run(wait(2.2), show());
+        rabbit.run(bob(3));
+        rabbit.run('cheering', wait(1.1), 'chewing', wait(1.1), 'startled');
+        fiveLeft.run(wait(1.1), show(), wait(1.1), hide());
+        whoWasIt.run(wait(2.2), show());
       },
       missed: () => {
         this.react(rabbit, 'pouting');

@@ -11,9 +11,11 @@ import {
   outlinesMeet,
   picture,
   SornLevel,
+  show,
   snapshot,
   together,
   turnTo,
+  wait,
   wobble,
   worldBox,
 } from '#kit';
@@ -177,10 +179,8 @@ export class LevelSorn17_188 extends SornLevel.on(scene) {
     motorbike.picture = 'empty';
     cat.position = motorbike.position;
     cat.active = true;
-    cat.run(hopTo({ x: bay.x, y: 300 }, 0.6, { height: 60 }), () => {
-      cat.picture = 'purring';
-      warmer.active = true;
-    });
+    cat.run(hopTo({ x: bay.x, y: 300 }, 0.6, { height: 60 }), 'purring');
+    warmer.run(wait(0.6), show());
   }
 }
 

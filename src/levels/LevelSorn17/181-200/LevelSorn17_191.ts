@@ -1,4 +1,4 @@
-import { answerBox, bob, levelScene, picture, SornLevel, scaleTo } from '#kit';
+import { answerBox, bob, levelScene, picture, SornLevel, scaleTo, show, wait } from '#kit';
 
 const scene = levelScene('图里一共有几张脸？', {
   garden: picture({ dozing: 'icon', awake: 'icon1' }, { y: 75, springy: false }),
@@ -28,13 +28,10 @@ export class LevelSorn17_191 extends SornLevel.on(scene) {
       delay: 2.8,
       solved: () => {
         garden.picture = 'awake';
-        grandma.picture = 'laughing';
         rings.active = true;
-        this.after(1.5, () => {
-          mole.run(scaleTo(1, 0.2));
-          lateCall.active = true;
-          grandma.picture = 'startled';
-        });
+        grandma.run('laughing', wait(1.5), 'startled');
+        mole.run(wait(1.5), scaleTo(1, 0.2));
+        lateCall.run(wait(1.5), show());
       },
       missed: () => {
         this.react(grandma, 'sly');

@@ -1,4 +1,4 @@
-import { answerBox, bob, hopTo, levelScene, moveTo, picture, SornLevel } from '#kit';
+import { answerBox, bob, hide, hopTo, levelScene, moveTo, picture, place, SornLevel, show, wait } from '#kit';
 
 const scene = levelScene('问号处是哪个大写字母？', {
   classroom: picture('classroom', { y: 75 }),
@@ -34,25 +34,12 @@ export class LevelSorn17_193 extends SornLevel.on(scene) {
       solved: () => {
         board.picture = 'spelledOut';
         heading.picture = 'counting';
-        teacher.picture = 'pleased';
-        pupil.picture = 'amazed';
-        speech.picture = 'praise';
-        speech.x = 5;
-        woof.active = true;
-        pupil.run(bob(3));
-        this.after(1.1, () => {
-          teacher.picture = 'puzzled';
-          speech.picture = 'maths';
-          speech.x = -5;
-        });
+        woof.run(show(), wait(2), hide());
         // So the one who can count takes over.
-        this.after(2, () => {
-          woof.active = false;
-          speech.picture = 'myTurn';
-          speech.position = { x: -60, y: 28 };
-          pupil.run(hopTo({ x: -150, y: -115 }, 0.5, { height: 60 }));
-          teacher.run(moveTo({ x: 160, y: -76 }, 0.5));
-        });
+        teacher.run('pleased', wait(1.1), 'puzzled', wait(0.9), moveTo({ x: 160 }, 0.5));
+        pupil.run('amazed', bob(3));
+        pupil.run(wait(2), hopTo({ x: -150, y: -115 }, 0.5, { height: 60 }));
+        speech.run('praise', wait(1.1), 'maths', wait(0.9), place({ x: -60, y: 28 }), 'myTurn');
       },
       missed: () => {
         this.react(teacher, 'puzzled');
