@@ -3,7 +3,6 @@ import {
   label,
   levelScene,
   meet,
-  middleOf,
   moveBy,
   moveTo,
   picture,
@@ -120,7 +119,8 @@ export class LevelSorn17_187 extends SornLevel.on(scene) {
     });
     this.drag(blank, {
       when: () => !working,
-      fits: () => meet(middleOf(blank, 0.5), machine) && !cuts.includes(selected),
+      to: machine,
+      fits: () => !cuts.includes(selected),
       hit: cut,
       miss: 'home',
       missed: () => {

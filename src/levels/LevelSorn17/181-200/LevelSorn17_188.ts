@@ -172,7 +172,7 @@ export class LevelSorn17_188 extends SornLevel.on(scene) {
 
   #park() {
     const { car, bay, motorbike, cat, warmer } = this;
-    this.right();
+    this.right(undefined, 1.8);
     const straight = 90 + 180 * Math.round((car.rotation - 90) / 180);
     car.run(together(moveTo({ x: bay.x, y: 285 }, 0.4), turnTo(straight, 0.4)));
     // The cat moves to where it is warm.

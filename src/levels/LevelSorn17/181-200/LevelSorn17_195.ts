@@ -38,7 +38,7 @@ export class LevelSorn17_195 extends SornLevel.on(scene) {
       if (climbs()) {
         boss.picture = 'happy';
         speech.picture = 'praise';
-        this.right(chart, 2);
+        this.right(chart, 2.3);
         payslip.active = true;
         payslip.run(wait(0.8), turnTo(180, 0.5));
         chart.run(turnTo(Math.round((chart.rotation - 90) / 180) * 180 + 90, 0.2));

@@ -61,11 +61,11 @@ export const plays: LevelPlays = {
     'drag blank to machine, wait 0.3, drag blank to machine, see blank cut1, see blank at tray': '',
     'sweep blank down 30, tap next, see patternNumber 2': 'click',
     'tap blank': 'click cross lost',
-    'drag blank 0 60, see blank uncut': '',
+    'drag blank 0 30, see blank uncut': '',
   },
   LevelSorn17_188: {
-    'drag motorbike to -120/60, hold forwardButton 5.2, wait 0.7, see cat purring': 'click tick won',
-    'drag motorbike to -120/60, drag car to bay, wait 0.7, see cat purring': 'tick won',
+    'drag motorbike to -120/60, hold forwardButton 5.2, wait 0.7, see cat purring': 'click tick won 1.8',
+    'drag motorbike to -120/60, drag car to bay, wait 0.7, see cat purring': 'tick won 1.8',
     'drag car to bay, see car at 60/-45': '',
     'hold forwardButton 5, see motorbike woken, see car at 60/-45': 'click cross lost',
     // After a crash, a button that is still held does nothing.
@@ -130,11 +130,11 @@ export const plays: LevelPlays = {
     'tap -190/315, see sun cross': 'click cross lost',
   },
   LevelSorn17_195: {
-    'drag -85/272 via 35/322 155/272, see boss happy': 'click tick won 2',
-    'drag 155/32 via 205/152 155/272': 'click tick won 2',
+    'drag -85/272 via 35/322 155/272, see boss happy': 'click tick won 2.3',
+    'drag 155/32 via 205/152 155/272': 'click tick won 2.3',
     'drag 35/272 via 80/263 120/237, see speech crooked': 'click cross lost',
     'drag 35/272 via 155/152 35/32, see speech none': 'click cross lost',
-    'drag 155/32 via 205/152 155/272, drag 155/272 to 35/272, see boss happy': 'click tick won 2',
+    'drag 155/32 via 205/152 155/272, drag 155/272 to 35/272, see boss happy': 'click tick won 2.3',
     'tap chart, see boss furious': 'click cross lost',
   },
   LevelSorn17_196: {
