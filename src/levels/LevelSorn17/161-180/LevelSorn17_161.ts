@@ -8,8 +8,10 @@ import {
   picture,
   pulse,
   SornLevel,
+  show,
   together,
   turnTo,
+  wait,
 } from '#kit';
 
 const scene = levelScene('把下面的“数”从小到大点一遍', {
@@ -53,13 +55,10 @@ export class LevelSorn17_161 extends SornLevel.on(scene) {
       tracing.run(fadeTo(255, 0.3));
       if (ousted.active) giraffe.run(bob(2));
       else takePlace();
-      this.after(1.3, () => {
-        ousted.picture = 'asGiraffe';
-        // It can't help shining.
-        shine.active = true;
-        ousted.run(pulse());
-        remark.picture = 'swap';
-      });
+      // As a giraffe, the lighthouse can't help shining.
+      ousted.run(wait(1.3), 'asGiraffe', pulse());
+      shine.run(wait(1.3), show());
+      remark.run(wait(1.3), 'swap');
     };
     /** The giraffe takes the place of the 1, and the lighthouse that of the giraffe. */
     const takePlace = () => {

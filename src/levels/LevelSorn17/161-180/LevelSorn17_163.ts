@@ -3,7 +3,7 @@ import {
   levelScene,
   middleOf,
   moveTo,
-  offer,
+  type Node,
   picture,
   SornLevel,
   scaleTo,
@@ -34,8 +34,8 @@ const scene = levelScene('帮圣诞老人进屋送礼', {
   ),
   bark: picture('bark', { x: 160, y: -30, active: false }),
   hungry: picture('hungry', { x: 150, y: -30, active: false }),
-  welcome: picture('welcome', { x: -90, y: -85, active: false }),
-  onTheRoof: picture('onTheRoof', { x: 160, y: 315, active: false }),
+  welcome: picture('welcome', { x: -102, y: -85, active: false }),
+  onTheRoof: picture('onTheRoof', { x: 160, y: 308, active: false }),
 });
 
 /** Where the dog makes way for him. */
@@ -62,69 +62,58 @@ export class LevelSorn17_163 extends SornLevel.on(scene) {
     };
 
     for (const thing of [santa, dog]) stir(thing);
-    this.decoy([house, santa]);
-    this.touch([house, santa, dog], { on: 'lift', silent: true }, (touch, thing) => {
+    this.decoy([house, santa], (touch, thing) => {
       const { way } = touch;
-      if (thing === dog && touch.over(kennel)) {
-        dog.runIfIdle(wobble());
-        return this.showBriefly(hungry);
-      }
       if (thing === santa && touch.over(dog) && touch.x - way.x < santa.x - HIS_GIFT) return say('forKids');
       barkAtSanta();
       if (thing === house) say('locked');
-      if (thing === santa) say(way.y > TO_THE_ROOF ? 'chimney' : 'afraid');
+      else say(way.y > TO_THE_ROOF ? 'chimney' : 'afraid');
     });
-
+    this.touch(dog, { on: 'lift', silent: true }, (touch) => {
+      if (!touch.over(kennel)) return barkAtSanta();
+      dog.runIfIdle(wobble());
+      this.showBriefly(hungry);
+    });
     this.touch([sun, kennel], { silent: true }, (_touch, thing) => {
       thing.runIfIdle(wobble());
       if (thing === kennel) barkAtSanta();
       else this.react(sun, 'laughing');
     });
-    const open = () => {
-      gift.picture = 'open';
-      remark.picture = 'none';
-    };
+
+    const wrapped = () => gift.picture === 'wrapped';
     const befriend = () => {
       bone.active = false;
+      gift.picture = 'open';
       house.picture = 'open';
       dog.picture = 'fed';
       dog.position = ASIDE;
-      santa.picture = 'merry';
       santa.stopRuns();
-      santa.run(together(scaleTo(0.5, 0.7), moveTo(IN_THE_DOOR, 0.7)));
+      santa.run('merry', together(scaleTo(0.5, 0.7), moveTo(IN_THE_DOOR, 0.7)));
       sun.picture = 'laughing';
       welcome.active = true;
+      giraffe.run(wait(0.7), show(), moveTo({ y: 175 }, 0.3), bob(2));
+      onTheRoof.run(wait(1), show());
       this.right(dog, 2.6);
-      giraffe.run(wait(0.7), show(), moveTo({ y: 175 }, 0.3), () => {
-        giraffe.run(bob(2));
-        onTheRoof.active = true;
-      });
     };
     // The dog unwraps what it is given, or comes to fetch it.
-    this.drag([gift, bone], {
-      movable: (thing) => thing === bone || gift.picture === 'wrapped',
-      by: (thing) => middleOf(thing, 0.5),
-      to: dog,
-      orBring: dog,
+    const toDog = { by: (thing: Node) => middleOf(thing, 0.5), to: dog, orBring: dog };
+    this.decoy(gift, { when: () => !wrapped() });
+    this.drag(gift, {
+      ...toDog,
+      when: wrapped,
       miss: 'home',
-      moved: (_touch, thing) => thing === gift && say('rattling'),
-      tap: (touch, thing) => {
-        if (gift.picture === 'open') {
-          this.wrong(touch, 'click');
-          if (thing === bone) offer(bone);
-          return;
-        }
+      moved: () => say('rattling'),
+      tap: () => {
         this.play('click');
-        open();
+        gift.picture = 'open';
         bone.active = true;
         dog.run(wobble());
       },
-      missed: (touch, thing) => thing === bone && this.wrong(touch),
-      hit: (_touch, thing) => {
-        open();
-        if (thing === gift) this.put(gift, gift.startPos, 0.3);
+      hit: () => {
+        this.put(gift, gift.startPos, 0.3);
         befriend();
       },
     });
+    this.drag(bone, { ...toDog, when: () => !wrapped(), hit: befriend });
   }
 }

@@ -1,15 +1,29 @@
-import { bob, engine, label, layer, levelScene, on, picture, SornLevel, stir, together, turnTo, wobble } from '#kit';
+import {
+  bob,
+  engine,
+  label,
+  layer,
+  levelScene,
+  on,
+  picture,
+  SornLevel,
+  stir,
+  together,
+  turnTo,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('我想看看一年后的世界', {
   space: picture('space', { y: -40 }),
   circle: picture('circle', { y: -165 }),
+  confetti: picture('confetti', { y: -150, active: false, life: 'float' }),
   sun: picture({ calm: 'sun', giggling: 'sunGiggling' }, { y: -165, life: 'breathe' }),
   calendar: picture('calendar', { x: -135, y: 250 }, { year: label('', { y: 2 }), month: label('', { y: -48 }) }),
   astronaut: picture(
     { waiting: 'astronaut', shocked: 'astronautShocked', cheering: 'astronautCheering', hungry: 'astronautHungry' },
     { x: 155, y: 185, life: 'float' },
   ),
-  confetti: picture('confetti', { y: -150, active: false, life: 'float' }),
   orbit: layer(
     {
       earth: picture({ resting: 'earth', running: 'earthRunning', older: 'earthOlder' }, { y: -185, life: 'breathe' }),
@@ -66,15 +80,10 @@ export class LevelSorn17_164 extends SornLevel.on(scene) {
       travel(YEAR);
       earth.picture = 'older';
       sun.picture = 'giggling';
-      astronaut.picture = 'cheering';
       confetti.active = true;
-      remark.picture = 'newYear';
+      astronaut.run('cheering', wait(1.1), 'hungry', bob(1, 20));
+      remark.run('newYear', wait(1.1), 'soggy');
       this.right(sun, 2.8);
-      this.after(1.1, () => {
-        astronaut.picture = 'hungry';
-        astronaut.run(bob(1, 20));
-        remark.picture = 'soggy';
-      });
     };
     const slideBack = () => {
       const start = orbit.rotation - (orbit.rotation % 360);

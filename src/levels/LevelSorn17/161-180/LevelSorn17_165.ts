@@ -66,14 +66,10 @@ export class LevelSorn17_165 extends SornLevel.on(scene) {
       if (!inOutline(match, touch)) return this.wrong(touch, 'click');
       match.opacity = 255 - match.opacity;
       if (gone().length !== spare.length || spare.some(({ opacity }) => opacity > 0)) return watch();
-      teacher.picture = 'delighted';
-      remark.picture = 'ten';
       this.right(undefined, 2.6);
+      teacher.run('delighted', wait(0.8), 'embarrassed');
+      remark.run('ten', wait(0.8), 'none');
       colleague.run(wait(0.8), show(), eased(moveTo({ y: 150 }, 0.3), 'out'), on(myLesson, show()));
-      this.after(0.8, () => {
-        teacher.picture = 'embarrassed';
-        remark.picture = 'none';
-      });
       reset.active = false;
     });
     this.touch(reset, () => {

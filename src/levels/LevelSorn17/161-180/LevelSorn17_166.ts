@@ -1,4 +1,4 @@
-import { inTurn, lengthOf, levelScene, picture, SornLevel, scaleTo, type Touch, wait, wobble } from '#kit';
+import { inTurn, lengthOf, levelScene, picture, place, SornLevel, scaleTo, type Touch, wait, wobble } from '#kit';
 
 const scene = levelScene('小花想晒太阳，帮帮它', {
   room: picture('room', { y: -40 }),
@@ -36,9 +36,11 @@ const scene = levelScene('小花想晒太阳，帮帮它', {
   sunsWords: picture({ none: null, knock: 'knock', printed: 'printed', stay: 'stay' }, { y: 290 }),
 });
 
-/** The units that a finger must travel to open the curtains, whichever way it pulls them. */
+/** The units that a finger must travel to either side to open the curtains. */
 const SWIPE = 90;
-/** The units of a finger's way at which they are wide open, and the width that is left of them, as a share. */
+/**
+ * The units of a finger's way to the side at which they are wide open, and the width that is left of them, as a share.
+ */
 const WIDE_OPEN = { way: 135, width: 0.38 };
 /** The units of a way that shows an intention. */
 const PULL = 25;
@@ -48,9 +50,9 @@ const FOLDED = 0.2;
 const AJAR = 0.84;
 
 /**
- * "The flower wants some sun. Help it." Swipe the curtains open, or knock twice. The electric heater calls itself
- * "little sun", as everybody does, and nearly makes flower tea. A lamp, a drawing and the sun that is printed on the
- * curtains won't do either: the real one waits behind them. The heater then finds a new job.
+ * "The flower wants some sun. Help it." Swipe the curtains open. The electric heater calls itself "little sun", as
+ * everybody does, and nearly makes flower tea. A lamp, a drawing and the sun that is printed on the curtains won't do
+ * either: the real one waits behind them. The heater then finds a new job.
  */
 export class LevelSorn17_166 extends SornLevel.on(scene) {
   openTouch() {
@@ -78,59 +80,42 @@ export class LevelSorn17_166 extends SornLevel.on(scene) {
     this.touch(flower, { on: 'lift', silent: true }, () => say('rooted'));
     this.drag(drawing, { tap: () => fool('drawing'), miss: 'home', missed: () => fool('drawing') });
 
-    let open = false;
     const letSunIn = (touch: Touch) => {
-      open = true;
       this.right(touch, 3);
       for (const curtain of curtains) {
         curtain.stopRuns();
-        curtain.picture = 'folded';
-        curtain.run(scaleTo({ x: WIDE_OPEN.width }, 0.15));
+        curtain.run('folded', scaleTo({ x: WIDE_OPEN.width }, 0.15));
       }
       flower.picture = 'basking';
-      heater.picture = 'sulking';
       light.active = true;
       gloom.active = false;
-      this.after(0.6, () => {
-        remark.picture = 'sunscreen';
-        remark.y = -26;
-      });
-      this.after(1.6, () => {
-        heater.picture = 'fan';
-        heater.run(wobble(2, 5));
-        remark.position = { x: 128, y: -186 };
-        remark.picture = 'newJob';
-      });
+      heater.run('sulking', wait(1.6), 'fan', wobble(2, 5));
+      remark.run(wait(0.6), place({ y: -26 }), 'sunscreen', wait(1), place({ x: 128, y: -186 }), 'newJob');
     };
-    let knocked = false;
-    this.touch(curtains, { on: 'tap', when: () => !open }, (touch) => {
-      if (knocked) return letSunIn(touch);
-      knocked = true;
+    const fallShut = () => {
+      for (const curtain of curtains) curtain.run('drawn', scaleTo({ x: 1 }, 0.2));
+    };
+    // Somebody peeps out after a knock.
+    this.decoy(curtains, 'tap', () => {
       for (const curtain of curtains) {
         this.react(curtain, 'folded', 1);
         curtain.runIfIdle(inTurn(scaleTo({ x: AJAR }, 0.15), wait(0.7), scaleTo({ x: 1 }, 0.15)));
       }
       this.react(sunsWords, 'knock');
     });
-    this.touch(curtains, { on: 'move', silent: true, when: () => !open }, ({ way }) => {
-      const share = Math.min(1, lengthOf(way) / WIDE_OPEN.way);
+    this.touch(curtains, 'move', ({ way }) => {
+      const share = Math.min(1, Math.abs(way.x) / WIDE_OPEN.way);
       for (const curtain of curtains) {
         curtain.picture = share > FOLDED ? 'folded' : 'drawn';
         curtain.scaleX = 1 - share * (1 - WIDE_OPEN.width);
       }
     });
-    const fallShut = () => {
-      for (const curtain of curtains) {
-        curtain.picture = 'drawn';
-        curtain.run(scaleTo({ x: 1 }, 0.2));
-      }
-    };
-    this.touch(curtains, { on: 'lift', silent: true, when: () => !open }, (touch) => {
-      const way = lengthOf(touch.way);
-      if (way === 0) return;
-      if (way >= SWIPE) return letSunIn(touch);
+    this.touch(curtains, { on: 'lift', silent: true }, (touch) => {
+      const { x, y } = touch.way;
+      if (Math.abs(x) >= SWIPE) return letSunIn(touch);
+      if (x === 0 && y === 0) return;
       fallShut();
-      if (way > PULL) this.react(sunsWords, Math.abs(touch.way.y) > Math.abs(touch.way.x) ? 'printed' : 'stay');
+      if (lengthOf(touch.way) > PULL) this.react(sunsWords, Math.abs(y) > Math.abs(x) ? 'printed' : 'stay');
     });
     this.touch(curtains, 'taken', fallShut);
   }

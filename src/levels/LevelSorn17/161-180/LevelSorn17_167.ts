@@ -8,6 +8,7 @@ import {
   picture,
   place,
   SornLevel,
+  set,
   stir,
   wait,
   wobble,
@@ -31,8 +32,10 @@ const scene = levelScene('石头挡路了，帮小车到达终点', {
     },
     { x: -50 },
   ),
-  remark: picture({ none: null, rooted: 'rooted', bumped: 'bumped', flag: 'flagStays' }, { x: 20, y: 165 }),
-  outcry: picture({ nobodySaid: 'outcry', meToo: 'meToo' }, { x: -40, y: 165, active: false }),
+  remark: picture(
+    { none: null, rooted: 'rooted', bumped: 'bumped', flag: 'flagStays', nobodySaid: 'outcry', meToo: 'meToo' },
+    { x: 20, y: 165 },
+  ),
 });
 
 /** The x at which the car's bumper meets the stone. */
@@ -44,7 +47,7 @@ const AT_THE_STONE = -56;
  */
 export class LevelSorn17_167 extends SornLevel.on(scene) {
   openTouch() {
-    const { sun, flag, stone, car, remark, outcry } = this;
+    const { sun, flag, stone, car, remark } = this;
     const grumble = (words: typeof remark.picture) => {
       this.react(stone, 'cross');
       this.react(remark, words);
@@ -79,17 +82,10 @@ export class LevelSorn17_167 extends SornLevel.on(scene) {
       hit: () => {
         this.put(car, { x: flag.x, y: car.startPos.y });
         car.picture = 'arrived';
-        stone.picture = 'amazed';
         sun.picture = 'amazed';
-        outcry.active = true;
         this.right(flag, 2.8);
-        this.after(1.1, () => {
-          stone.picture = 'flying';
-          stone.life = 'float';
-          stone.run(eased(moveBy({ y: 150 }, 0.7), 'out'));
-          outcry.picture = 'meToo';
-          outcry.position = { x: -150, y: 130 };
-        });
+        stone.run('amazed', wait(1.1), 'flying', set({ life: 'float' }), eased(moveBy({ y: 150 }, 0.7), 'out'));
+        remark.run(place({ x: -40 }), 'nobodySaid', wait(1.1), place({ x: -150, y: 130 }), 'meToo');
       },
     });
     this.touch(car, 'taken', () => {

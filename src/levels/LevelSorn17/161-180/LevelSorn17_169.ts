@@ -1,4 +1,20 @@
-import { area, firstMet, hopTo, levelScene, meet, middleOf, type Node, picture, pulse, SornLevel, wait } from '#kit';
+import {
+  area,
+  firstMet,
+  hide,
+  hopTo,
+  levelScene,
+  meet,
+  middleOf,
+  type Node,
+  picture,
+  place,
+  pulse,
+  SornLevel,
+  set,
+  show,
+  wait,
+} from '#kit';
 
 const scene = levelScene('小象想踩水，点出最大的水坑', {
   playground: picture('playground', { y: -40 }),
@@ -9,7 +25,7 @@ const scene = levelScene('小象想踩水，点出最大的水坑', {
     { x: 150, y: -170, scale: 0.2 },
     { x: -135, y: -215, scale: 0.235 },
     { x: 55, y: -350, scale: 0.27 },
-  ].map((place) => picture('water', { ...place, life: 'breathe' })),
+  ].map((spot) => picture('water', { ...spot, life: 'breathe' })),
   cat: picture({ dry: 'cat', soaked: 'catSoaked', clean: 'catClean' }, { x: 172, y: -10, life: 'breathe' }),
   elephant: picture(
     { waiting: 'elephant', sulking: 'elephantSulking', eager: 'elephantEager', splashing: 'elephantSplashing' },
@@ -64,22 +80,12 @@ export class LevelSorn17_169 extends SornLevel.on(scene) {
     const jumpIn = (puddle: Node) => {
       this.put(puddle, POOL);
       elephant.stopRuns();
-      elephant.picture = 'splashing';
-      elephant.run(hopTo({ x: POOL.x - 20, y: POOL.y + 130 }, 0.5, { height: 160 }), () => {
-        puddle.scale = POOL_SCALE;
-        fountain.active = true;
-        splash.active = true;
-        splash.run(pulse());
-        cat.picture = 'soaked';
-        protest.active = true;
-        this.after(1.1, () => {
-          fountain.active = false;
-          cat.picture = 'clean';
-          cat.x = 156;
-          cat.run(pulse());
-          protest.picture = 'white';
-        });
-      });
+      elephant.run('splashing', hopTo({ x: POOL.x - 20, y: POOL.y + 130 }, 0.5, { height: 160 }));
+      puddle.run(wait(0.5), set({ scale: POOL_SCALE }));
+      splash.run(wait(0.5), show(), pulse());
+      fountain.run(wait(0.5), show(), wait(1.1), hide());
+      cat.run(wait(0.5), 'soaked', wait(1.1), place({ x: 144 }), 'clean', pulse());
+      protest.run(wait(0.5), show(), wait(1.1), 'white');
     };
 
     // Sent to the water, the elephant tries the largest puddle by itself.

@@ -44,12 +44,12 @@ export const pictures = {
     chickProud: animal('chick', 150, { face: 'happy', pose: 'fly', open: true }),
     chickAmazed: animal('chick', 150, { face: 'shock' }),
   }),
-  /** Hatched from the eight loops. */
+  /** Hatched from the eight loops, in a tower of four storeys. */
   flock: group(
     ...[0, 1, 2, 3, 4, 5, 6, 7].map((i) =>
-      animal('chick', 104, { face: 'happy', open: i % 2 === 0 })
+      animal('chick', 70, { face: 'happy', open: i % 2 === 0 })
         .ink()
-        .at(88 * (i % 4) - 132, i < 4 ? 46 : -46),
+        .at(58 * (i % 2) - 29, 90 - 60 * Math.floor(i / 2)),
     ),
   ),
   /** "Even I can do it." */

@@ -1,4 +1,4 @@
-import { answerBox, bob, levelScene, picture, pulse, SornLevel, turnBy } from '#kit';
+import { answerBox, bob, levelScene, picture, place, pulse, SornLevel, show, turnBy, wait } from '#kit';
 
 const scene = levelScene('找规律：问号处是哪个四位数？', {
   sheet: picture({ riddle: 'icon', solved: 'iconSolved' }, { x: -50, y: 65 }),
@@ -6,7 +6,8 @@ const scene = levelScene('找规律：问号处是哪个四位数？', {
     { pecking: 'chick', dizzy: 'chickDizzy', proud: 'chickProud', amazed: 'chickAmazed' },
     { x: 185, y: -165, life: 'breathe' },
   ),
-  flock: picture('flock', { x: -54, y: -128, active: false, life: 'hop' }),
+  // They stand on the chick's head.
+  flock: picture('flock', { x: 190, y: 30, active: false, life: 'shiver' }),
   remark: picture(
     { easy: 'easy', noSums: 'noSums', eggs: 'eggs', brothers: 'brothers' },
     { x: 190, y: 0, life: 'float' },
@@ -23,19 +24,13 @@ const EIGHT_LOOPS = 8888;
 export class LevelSorn17_170 extends SornLevel.on(scene) {
   openTouch() {
     const { sheet, chick, flock, remark, input } = this;
-    this.answer(input, [EIGHT_LOOPS, '八八八八', '八千八百八十八'], {
+    this.answer(input, EIGHT_LOOPS, {
       delay: 2.8,
       solved: () => {
         sheet.picture = 'solved';
-        chick.picture = 'proud';
-        chick.run(bob());
-        remark.picture = 'eggs';
-        this.after(1.2, () => {
-          flock.active = true;
-          flock.run(pulse());
-          chick.picture = 'amazed';
-          remark.picture = 'brothers';
-        });
+        chick.run('proud', bob(), wait(0.6), 'amazed');
+        flock.run(wait(1.2), show(), pulse());
+        remark.run('eggs', wait(1.2), place({ y: 230 }), 'brothers');
       },
       missed: () => {
         chick.runIfIdle(turnBy(360, 0.5));

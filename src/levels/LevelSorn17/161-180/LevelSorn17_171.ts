@@ -1,4 +1,18 @@
-import { isTap, lengthOf, levelScene, moveBy, type Point, picture, SornLevel, shaken, show, stir, stretch } from '#kit';
+import {
+  hide,
+  isTap,
+  lengthOf,
+  levelScene,
+  moveBy,
+  type Point,
+  picture,
+  SornLevel,
+  shaken,
+  show,
+  stir,
+  stretch,
+  wait,
+} from '#kit';
 
 const scene = levelScene('青蛙饿了，帮它吃到蚊子', {
   pond: picture('pond', { y: -40 }),
@@ -58,7 +72,7 @@ export class LevelSorn17_171 extends SornLevel.on(scene) {
     this.tilt(shaken(), () => startle({ x: DART.max, y: DART.max }));
     this.touch(mosquito, { on: 'lift', silent: true }, (touch) => {
       const tapped = isTap(touch.event);
-      if (tapped) this.play('click');
+      this.wrong(touch, tapped ? 'click' : undefined);
       this.react(mosquito, 'smug', 1.6);
       complain(tapped ? 'still' : 'slow');
     });
@@ -74,16 +88,11 @@ export class LevelSorn17_171 extends SornLevel.on(scene) {
       mosquito.active = false;
     } else if (tongue.share === 0) {
       this.#tongueWay = 0;
-      frog.picture = 'full';
-      burp.active = true;
       this.showTick(mosquito);
-      this.after(1.1, () => {
-        burp.active = false;
-        frog.picture = 'gone';
-        flyer.run(show(), moveBy({ y: 170 }, 0.7), () => {
-          buzz.active = true;
-        });
-      });
+      frog.run('full', wait(1.1), 'gone');
+      burp.run(show(), wait(1.1), hide());
+      flyer.run(wait(1.1), show(), moveBy({ y: 170 }, 0.7));
+      buzz.run(wait(1.8), show());
     }
   }
 }

@@ -77,10 +77,10 @@ export const pictures = {
           [88, 20, 35],
           [-96, -34, 15],
           [94, -40, -20],
-          [-76, -96, 70],
-          [-20, -104, -12],
-          [36, -98, 24],
-          [84, -100, -60],
+          [-76, -84, 70],
+          [-20, -90, -12],
+          [36, -84, 24],
+          [84, -86, -60],
         ] as const
       ).map(([x, y, turn]) => slippedCard.turn(turn).at(x, y)),
     ),
@@ -93,8 +93,8 @@ export const pictures = {
   small: bubble('小的\n也算哦', 'middle'),
   /** "Even I can't conjure so many." */
   tooMany: bubble('变不出\n这么多', 'middle'),
-  /** "Three hearts and two minds", as one says of a fickle person. */
   /** "Oh dear, my sleeves!" */
   sleeves: bubble('哎呀，袖子漏了！', 'right'),
+  /** "Three hearts and two minds", as one says of a fickle person. */
   finale: bubble('这就叫“3心”二意', 'right'),
 };

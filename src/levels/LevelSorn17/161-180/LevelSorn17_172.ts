@@ -1,4 +1,4 @@
-import { bob, counter, levelScene, moveTo, picture, SornLevel, together, turnTo } from '#kit';
+import { bob, counter, levelScene, moveTo, picture, place, SornLevel, show, together, turnTo, wait } from '#kit';
 
 const scene = levelScene('这张牌上一共藏着几个3？', {
   stage: picture('stage', { y: 75 }),
@@ -32,17 +32,9 @@ export class LevelSorn17_172 extends SornLevel.on(scene) {
       solved: () => {
         threes.active = true;
         playingCard.run(together(turnTo(90, 0.6), moveTo({ x: 0, y: 205 }, 0.6)));
-        magician.picture = 'bowing';
-        magician.x = 150;
         remark.active = false;
-        finale.active = true;
-        this.after(1.7, () => {
-          magician.picture = 'exposed';
-          magician.x = 130;
-          magician.run(bob(1, 20));
-          finale.picture = 'sleeves';
-          finale.x = -96;
-        });
+        magician.run(place({ x: 150 }), 'bowing', wait(1.7), place({ x: 122 }), 'exposed', bob(1, 20));
+        finale.run(show(), wait(1.7), place({ x: -104 }), 'sleeves');
       },
       missed: () => {
         const count = Number(threeCount.value);

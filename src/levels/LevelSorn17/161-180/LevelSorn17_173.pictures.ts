@@ -21,7 +21,7 @@ function withCane(options: PersonOptions) {
 }
 
 export const pictures = {
-  garden: placeCard('garden', { ground: 0.76 }),
+  garden: placeCard('garden', { ground: 0.84 }),
   // It lies loose on the grass like a rug, with a fringe along both kerbs.
   road: group(
     stroke(Array.from({ length: 35 }, (_, i) => `M${14 * i - 238} -112V112`).join(''), 5, 'white').plain(),
@@ -33,10 +33,11 @@ export const pictures = {
   ),
   /** The stall of the market, on his side of the road from the start. */
   market: group(
-    rect(190, 26, 'wood', 4).at(0, -28).ink(),
+    ...[-88, 88].map((x) => rect(10, 96, 'wood').at(x, -4).ink()),
+    rect(190, 52, 'wood', 4).at(0, -40).ink(),
     ...(['🥬', '🍅', '🥕', '🍆'] as const).map((food, i) =>
       draw(food, 36)
-        .at(46 * i - 69, -4)
+        .at(46 * i - 69, -6)
         .ink(),
     ),
     melt(
@@ -45,7 +46,7 @@ export const pictures = {
       rect(84, 34, 'red'),
       word('菜场', 30, { colour: 'white' }),
     )
-      .at(0, 30)
+      .at(0, 42)
       .ink(),
   ),
   redCar: car(120),

@@ -1,8 +1,8 @@
-import { bob, hopBy, levelScene, moveBy, picture, pulse, SornLevel, stir } from '#kit';
+import { bob, hopBy, levelScene, moveBy, picture, pulse, SornLevel, stir, wait } from '#kit';
 
 const scene = levelScene('爷爷走不动，怎么快点过马路？', {
   garden: picture('garden', { y: -40 }),
-  market: picture('market', { x: 140, y: 322 }),
+  market: picture('market', { x: 142, y: 286 }),
   road: picture(
     'road',
     { y: -135 },
@@ -25,9 +25,9 @@ const scene = levelScene('爷爷走不动，怎么快点过马路？', {
 /** The y of the road at which the old man has it behind him. */
 const PAST_HIM = 0;
 /** The y at which the road comes to rest after the win. */
-const REST = 195;
+const REST = 104;
 /** The units that grandma comes to meet him. */
-const RUN_UP = 190;
+const RUN_UP = 165;
 /** The y between which the road slides, so that it stays in the picture. */
 const ROAD_Y = { min: -320, max: 200 };
 
@@ -48,27 +48,14 @@ export class LevelSorn17_173 extends SornLevel.on(scene) {
     this.drag(road, {
       axis: 'y',
       within: ({ y }) => y >= ROAD_Y.min && y <= ROAD_Y.max,
-      // Moved up a little way, it stays there for the next pull.
-      drop: (touch) => {
-        if (road.y < PAST_HIM) {
-          const sideways = Math.abs(touch.way.x) > Math.abs(touch.way.y);
-          if (road.y <= road.startPos.y) this.reject(touch, road);
-          say(sideways ? 'sideways' : 'further');
-          return;
-        }
+      fits: () => road.y >= PAST_HIM,
+      missed: ({ way }) => say(Math.abs(way.x) > Math.abs(way.y) ? 'sideways' : 'further'),
+      hit: () => {
         this.right(man, 2.8);
-        this.after(1.3, () => {
-          man.picture = 'baffled';
-          man.run(bob(1, 20));
-          call.picture = 'market';
-          call.run(pulse());
-        });
         this.put(road, { y: REST });
-        man.picture = 'across';
-        grandma.picture = 'amazed';
-        grandma.run(hopBy({ y: RUN_UP }, 0.6, { height: 30, hops: 2 }));
-        call.run(moveBy({ y: RUN_UP }, 0.6));
-        call.picture = 'amazed';
+        man.run('across', wait(1.3), 'baffled', bob(1, 20));
+        grandma.run('amazed', hopBy({ y: RUN_UP }, 0.6, { height: 30, hops: 2 }));
+        call.run('amazed', moveBy({ y: RUN_UP }, 0.6), wait(0.7), 'market', pulse());
       },
     });
   }

@@ -34,7 +34,7 @@ const RIGHT_WAY = 123;
 /** The rotation at which it has them the other way round. */
 const MIRRORED = 237;
 /** The degrees by which the camera may be off, and those within which it is at least on the pair. */
-const TOLERANCE = 30;
+const TOLERANCE = 11;
 const ROUGHLY = 40;
 
 /**

@@ -1,4 +1,4 @@
-import { area, bob, isTap, levelScene, meet, picture, SornLevel, wobble } from '#kit';
+import { area, bob, levelScene, meet, picture, SornLevel, show, wait, wobble } from '#kit';
 
 const scene = levelScene('门口守着一群狗，礼物怎么送？', {
   village: picture('village', { y: -40 }),
@@ -14,12 +14,12 @@ const scene = levelScene('门口守着一群狗，礼物怎么送？', {
       { ...place, life: 'breathe' },
     ),
   ),
-  mailbox: picture({ shut: 'box1', open: 'box2', full: 'box3', unpacked: 'boxUnpacked' }, { x: 170, y: -205 }),
+  mailbox: picture({ shut: 'box1', open: 'box2', full: 'box3', unpacked: 'boxUnpacked' }, { x: 162, y: -205 }),
   flap: area({ x: 165, y: -150, width: 170, height: 150 }),
   santa: picture({ worried: 'man', scared: 'manScared', merry: 'manMerry' }, { x: -155, y: -262, life: 'breathe' }),
   gift: picture('gift', { x: -5, y: -365, life: 'breathe' }),
   remark: picture({ none: null, dogs: 'afraid', shut: 'stillShut', chimney: 'chimney' }, { x: 0, y: -215 }),
-  protest: picture({ forNothing: 'protest', forUs: 'forUs' }, { x: 135, y: 110, active: false }),
+  protest: picture({ forNothing: 'protest', forUs: 'forUs' }, { x: 122, y: 110, active: false }),
 });
 
 /**
@@ -37,41 +37,30 @@ export class LevelSorn17_175 extends SornLevel.on(scene) {
       say('dogs');
     };
 
+    const rattle = () => mailbox.runIfIdle(wobble(2, 4));
+
     this.decoy([house, santa, ...dogs], 'tap', bark);
-    this.decoy(mailbox, 'tap');
-    // A pull opens it as well as a tap.
-    this.touch(flap, 'lift', (touch) => {
+    this.decoy(mailbox, 'tap', rattle);
+    this.touch(flap, 'move', rattle);
+    this.touch(flap, 'tap', (touch) => {
       if (mailbox.picture === 'shut') mailbox.picture = 'open';
-      else if (isTap(touch.event)) this.wrong(touch);
+      else this.wrong(touch);
     });
     this.drag(gift, {
       to: flap,
+      fits: () => mailbox.picture === 'open',
       missed: () => {
-        if (meet(gift, chimney)) say('chimney');
+        if (meet(gift, flap)) say('shut');
+        else if (meet(gift, chimney)) say('chimney');
         else bark();
       },
       hit: () => {
-        if (mailbox.picture === 'shut') {
-          say('shut');
-          this.sendHome(gift);
-          return;
-        }
         gift.active = false;
-        mailbox.picture = 'full';
-        santa.picture = 'merry';
-        santa.run(bob());
-        for (const dog of dogs) dog.picture = 'baffled';
-        protest.active = true;
         this.right(mailbox, 3);
-        this.after(1.2, () => {
-          mailbox.picture = 'unpacked';
-          mailbox.run(wobble());
-          for (const dog of dogs) {
-            dog.picture = 'inLove';
-            dog.run(bob(3, 26));
-          }
-          protest.picture = 'forUs';
-        });
+        mailbox.run('full', wait(1.2), 'unpacked', wobble());
+        santa.run('merry', bob());
+        for (const dog of dogs) dog.run('baffled', wait(1.2), 'inLove', bob(3, 26));
+        protest.run(show(), wait(1.2), 'forUs');
       },
     });
   }

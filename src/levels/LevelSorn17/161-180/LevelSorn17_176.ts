@@ -1,4 +1,4 @@
-import { area, held, levelScene, type Node, picture, SornLevel, wobble } from '#kit';
+import { area, held, levelScene, type Node, picture, pointsAt, SornLevel, wait, wobble } from '#kit';
 
 /** The red ball at the end of an aerial, where a hand takes it. */
 const KNOB = { y: 220, width: 80, height: 60 };
@@ -36,9 +36,7 @@ const scene = levelScene('电视信号太差，快修好它', {
 const FURTHEST = 80;
 /** The degrees by which each aerial must lean outwards, and those by which it may be off. */
 const TUNED = 50;
-const TOLERANCE = 20;
-/** The further degrees over which its half of the snow thins out. */
-const FAINT = 20;
+const TOLERANCE = 10;
 
 /**
  * "The television's signal is bad. Mend it." The snow on the screen falls on the weatherman, who promises sunshine.
@@ -50,27 +48,17 @@ export class LevelSorn17_176 extends SornLevel.on(scene) {
     const { leftAerial, rightAerial, tv, remote, forecast, signal, subtitle } = this;
     const aerials = [leftAerial, rightAerial];
     let turning: Node | undefined;
-    /** How well an aerial receives, from 0 to 1. */
-    const reception = (aerial: Node) => {
-      const lean = ((aerial.rotation + 540) % 360) - 180;
-      const off = Math.abs(lean - (aerial === leftAerial ? -TUNED : TUNED)) - TOLERANCE;
-      return 1 - Math.min(1, Math.max(0, off / FAINT));
-    };
     const receive = () => {
-      const tuned = aerials.filter((one) => reception(one) === 1).length;
-      signal.opacity = 255 * (1 - (reception(leftAerial) + reception(rightAerial)) / 2);
+      const tuned = aerials.filter((one) => pointsAt(one, one === leftAerial ? -TUNED : TUNED, TOLERANCE)).length;
+      signal.opacity = 255 * (1 - tuned / 2);
       if (tuned < aerials.length) {
         forecast.picture = tuned ? 'thawing' : 'freezing';
         subtitle.picture = tuned ? 'half' : 'none';
         return;
       }
       this.right(tv, 2.8);
-      forecast.picture = 'sunny';
-      subtitle.picture = 'sunny';
-      this.after(1.2, () => {
-        forecast.picture = 'visited';
-        subtitle.picture = 'whereIsIt';
-      });
+      forecast.run('sunny', wait(1.2), 'visited');
+      subtitle.run('sunny', wait(1.2), 'whereIsIt');
     };
 
     signal.flip(['one', 'two'], { fps: 5, times: Infinity });

@@ -8,6 +8,8 @@ import {
   type Node,
   picture,
   SornLevel,
+  set,
+  show,
   together,
   turnTo,
   wait,
@@ -31,8 +33,9 @@ const scene = levelScene('帮小企鹅堆一个大雪人', {
   greeting: picture('greeting', { x: -140, y: 215, active: false }),
 });
 
-/** The scale that a ball gains with each unit that it rolls, up to 1. */
-const GROWTH = 0.1 / 300;
+/** The units that a ball must roll in a tick to gather snow, and the scale that it gains by it, up to 1. */
+const QUICK_ROLL = 10;
+const GROWTH = 0.01;
 /** How far from the middle the balls can roll, in units. */
 const EDGE = 248;
 /** How far the dizzy snowman leans over in the end, in degrees, and the foot about which it turns. */
@@ -50,89 +53,69 @@ const leaning = ({ x, y }: Node) => {
 /** The scale from which a ball can be lifted. */
 const BIG_ENOUGH = 0.9;
 
-/**
- * "Help the penguin to build a big snowman." Roll both balls to and fro until they are big, then stack them. One rolls
- * the other along.
- */
+/** "Help the penguin to build a big snowman." Roll both balls to and fro until they are big, then stack them. */
 export class LevelSorn17_177 extends SornLevel.on(scene) {
+  /** How far a ball has rolled in this tick: a quick screen reports it in several steps. */
+  #rolled = 0;
+
   openTouch() {
-    const { ground, circle, bodyPlace, headPlace, penguin, body, head, trimmings, remark, greeting } = this;
+    const { circle, bodyPlace, headPlace, penguin, body, head, trimmings, remark, greeting } = this;
+    const placeOf = (ball: Node) => (ball === body ? bodyPlace : headPlace);
     const placed = new Set<Node>();
     const say = (words: typeof remark.picture) => this.react(remark, words);
     const comeAlive = () => {
-      // Another finger may be carrying the first ball away.
-      this.put(body, bodyPlace);
-      this.put(head, headPlace);
+      this.right(undefined, 2.4);
       circle.active = false;
-      penguin.picture = 'cheering';
-      penguin.run(bob());
-      this.after(0.2, () => {
-        for (const ball of [body, head]) ball.scale = 1;
-        trimmings.active = true;
-        greeting.active = true;
-      });
       // The dizzy snowman topples over, and the penguin has to hold it up.
-      this.after(1.1, () => {
-        for (const part of [body, head, trimmings])
-          part.run(together(moveTo(leaning(part), 0.35), turnTo(-LEAN, 0.35)));
-        greeting.run(moveBy({ x: -25, y: -35 }, 0.35));
-        penguin.picture = 'propping';
-        penguin.run(wait(0.3), wobble(3, 4));
-      });
-    };
-
-    const reach = (ball: Node) => (ball.width * ball.scale) / 2;
-    const roll = (ball: Node, way: number) => {
-      if (ball.scale < BIG_ENOUGH) ball.rotation = (ball.rotation + way) % 360;
-      ball.scale = Math.min(1, ball.scale + Math.abs(way) * GROWTH);
-      if (ball.scale >= BIG_ENOUGH && ball.rotation !== 0) ball.runAs('upright', turnTo(0, 0.2));
-    };
-    /** The ball that is in the way of `ball` on the snow. */
-    const neighbour = (ball: Node) => {
-      const other = ball === body ? head : body;
-      return !placed.has(other) && Math.abs(ball.y - other.y) < 100 ? other : undefined;
+      const topple = (part: Node) => together(moveTo(leaning(part), 0.35), turnTo(-LEAN, 0.35));
+      for (const ball of [body, head]) {
+        // Another finger may be carrying the first ball away.
+        this.put(ball, placeOf(ball));
+        ball.run(wait(0.2), set({ scale: 1 }), wait(0.9), () => ball.run(topple(ball)));
+      }
+      trimmings.run(wait(0.2), show(), wait(0.9), topple(trimmings));
+      greeting.run(wait(0.2), show(), wait(0.9), moveBy({ x: -25, y: -35 }, 0.35));
+      penguin.run('cheering', bob(), wait(0.5), 'propping', wait(0.3), wobble(3, 4));
     };
 
     this.drag([body, head], {
       within: ({ x, y }, ball) => {
-        const other = neighbour(ball);
-        const room = (side: number) =>
-          EDGE - reach(ball) - (other && (other.x - ball.x) * side > 0 ? 2 * reach(other) : 0);
-        return Math.abs(y) <= 400 && x <= Math.max(room(1), ball.x) && x >= Math.min(-room(-1), ball.x);
+        const room = EDGE - (ball.width * ball.scale) / 2;
+        return Math.abs(y) <= 400 && Math.abs(x) <= Math.max(room, Math.abs(ball.x));
       },
       moved: ({ step }, ball) => {
-        const rolling = Math.abs(step.x) > Math.abs(step.y);
-        if (ball.scale < BIG_ENOUGH) ball.y = ball.startPos.y;
-        const other = neighbour(ball);
-        roll(ball, step.x);
-        if (other) {
-          const side = Math.sign(other.x - (ball.x - step.x));
-          const pushed = (ball.x - other.x) * side + reach(ball) + reach(other);
-          if (pushed > 0) {
-            other.x += pushed * side;
-            roll(other, pushed * side);
-          }
+        const small = ball.scale < BIG_ENOUGH;
+        if (small) {
+          ball.y = ball.startPos.y;
+          ball.rotation = (ball.rotation + step.x) % 360;
         }
-        if (ball.scale >= BIG_ENOUGH) say('ready');
-        else if (rolling) say('growing');
+        this.#rolled += Math.abs(step.x);
+        if (this.#rolled > QUICK_ROLL) {
+          this.#rolled = 0;
+          ball.scale = Math.min(1, ball.scale + GROWTH);
+          if (small) say('growing');
+        }
+        if (ball.scale < BIG_ENOUGH) return;
+        say('ready');
+        if (small) ball.run(turnTo(0, 0.2));
       },
-      drop: (touch, ball) => {
-        const place = ball === body ? bodyPlace : headPlace;
-        if (meet(ball, place)) {
-          placed.add(ball);
-          this.put(ball, place);
-          if (placed.size < 2) return;
-          this.right(undefined, 2.4);
-          return comeAlive();
-        }
-        // Whoever rests from rolling has made no mistake.
-        if (touch.over(ground) && !placed.has(ball)) return;
+      fits: (ball) => meet(ball, placeOf(ball)),
+      miss: 'wrong',
+      missed: (_touch, ball) => {
         placed.delete(ball);
-        this.wrong(touch);
         if (ball.scale >= BIG_ENOUGH) return;
         this.react(penguin, 'sad', 1.8);
         say('small');
       },
+      hit: (_touch, ball) => {
+        placed.add(ball);
+        this.put(ball, placeOf(ball));
+        if (placed.size === 2) comeAlive();
+      },
     });
+  }
+
+  override update() {
+    this.#rolled = 0;
   }
 }

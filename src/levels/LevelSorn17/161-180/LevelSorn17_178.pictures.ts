@@ -27,13 +27,12 @@ export const pictures = {
   notMatches: bubble('嘻嘻，火柴\n又没摆错', 'right'),
   /** "Don't! It's coming off!" */
   stop: bubble('别再蹭了，\n要掉色啦！', 'right'),
-  /** A beak, an eye, a tail and water make a duck of the 2. */
+  /** A beak, an eye, a wing and water round the matches make a duck of the 2. */
   doodle: group(
-    fill('M-40 -88Q-70 -82 -84 -56Q-66 -30 -40 -28Z', 'orange').ink(),
-    oval(46, 50, 'white').ink().at(6, 50),
-    oval(20, 24, 'ink').plain().at(-2, 48),
-    stroke('M52 2Q104 34 54 96', 11, 'purple').plain(),
-    stroke('M4 42Q34 76 50 36', 8, 'purple').plain(),
+    fill('M-52 -112L-82 -96L-52 -82Z', 'orange').ink(),
+    oval(40, 42, 'white').ink().at(12, 50),
+    oval(17, 20, 'ink').plain().at(5, 48),
+    stroke('M2 36Q30 64 46 26', 8, 'purple').plain(),
     stroke('M-86 128q14 -16 28 0t28 0t28 0t28 0t28 0t28 0', 9, 'purple').plain(),
   ),
   /** "But 2 is a duck!" */

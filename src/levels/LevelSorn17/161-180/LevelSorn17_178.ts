@@ -1,4 +1,4 @@
-import { area, bob, lengthOf, levelScene, picture, SornLevel, wobble } from '#kit';
+import { area, bob, levelScene, picture, SornLevel, show, wait, wobble } from '#kit';
 
 /** The y of the middle of the sum. */
 const ROW = 160;
@@ -48,12 +48,8 @@ const scene = levelScene('想办法让它变成正确的等式', {
 
 /** How many strokes rub the slash out. */
 const STROKES = 5;
-/** How many taps wipe the slash off. */
-const TAPS = 3;
-/** How far a single pull at the slash goes that takes it off, in units. */
-const PULL = 130;
 
-/** "Find a way to make this a true equation." Rub, tap or pull the slash off the sign: it is only crayon. */
+/** "Find a way to make this a true equation." Rub the slash off the sign: it is only crayon. */
 export class LevelSorn17_178 extends SornLevel.on(scene) {
   openTouch() {
     const { matches, slash, smudge, doodle, monkey, remark } = this;
@@ -76,29 +72,14 @@ export class LevelSorn17_178 extends SornLevel.on(scene) {
       this.react(monkey, 'hiding', 1.5);
       monkey.runIfIdle(wobble(2, 5));
     });
-    const clean = () => {
+    this.decoy(smudge, 'tap', () => this.react(monkey, 'nervous'));
+    this.rub(smudge, STROKES, { progress: wear }, () => {
       slash.active = false;
-      monkey.picture = 'caught';
-      monkey.run(bob(1));
-      remark.picture = 'caught';
       this.right(undefined, 3);
       // He can't leave it alone.
-      this.after(1.3, () => {
-        doodle.active = true;
-        monkey.picture = 'caught';
-        monkey.run(bob(2));
-        remark.picture = 'duck';
-      });
-    };
-    this.rub(smudge, STROKES, { axis: 'both', progress: wear }, clean);
-    let taps = 0;
-    this.touch(smudge, 'tap', () => {
-      taps += 1;
-      if (taps < TAPS) wear(taps / TAPS);
-      else clean();
-    });
-    this.touch(smudge, 'move', ({ way }) => {
-      if (lengthOf(way) >= PULL) clean();
+      monkey.run('caught', bob(1), wait(1), bob(2));
+      doodle.run(wait(1.3), show());
+      remark.run('caught', wait(1.3), 'duck');
     });
   }
 }

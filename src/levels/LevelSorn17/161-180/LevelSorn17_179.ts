@@ -1,4 +1,4 @@
-import { area, hopBy, levelScene, moveBy, picture, SornLevel, scaleTo, wobble } from '#kit';
+import { area, hide, hopBy, levelScene, moveBy, picture, SornLevel, scaleTo, show, wait, wobble } from '#kit';
 
 const scene = levelScene('这张登月照片，哪里不科学？', {
   photo: picture('pic', { y: -40 }),
@@ -39,16 +39,11 @@ export class LevelSorn17_179 extends SornLevel.on(scene) {
     this.touch(ring, 'tap', (touch) => {
       this.right(touch, 2.8);
       ring.opacity = 255;
-      moon.picture = 'caught';
-      moon.run(wobble());
-      astronaut.picture = 'puzzled';
-      question.active = true;
-      this.after(1.2, () => {
-        question.active = false;
-        ground.run(scaleTo(1, 0.25));
-        astronaut.run(moveBy({ y: 125 }, 0.25), wobble(2, 5));
-        myFace.active = true;
-      });
+      moon.run('caught', wobble());
+      question.run(show(), wait(1.2), hide());
+      ground.run(wait(1.2), scaleTo(1, 0.25));
+      astronaut.run('puzzled', wait(1.2), moveBy({ y: 125 }, 0.25), wobble(2, 5));
+      myFace.run(wait(1.2), show());
     });
   }
 }

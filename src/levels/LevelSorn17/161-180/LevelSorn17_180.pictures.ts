@@ -68,16 +68,13 @@ export const pictures = {
       hungryDinosaur,
       group(oval(56, 66, 'crimson').ink(), oval(34, 24, 'rose').plain().at(0, -17)).at(mouthX - 4, mouthY - 4),
     ),
-    /** As round as a ball, and "Burp!": three leaves fly out again. */
+    /** As round as a ball, and "Burp!" */
     dinosaurFull: group(
       fullDinosaur,
       oval(216, 204, GREEN).ink().at(30, -24),
       oval(150, 124, '#C5F0DC').plain().at(42, -50),
       fullDinosaur.ink().crop(120, 200, -105, 80),
       word('嗝！', 80, { colour: 'purple' }).at(-190, 120),
-      leaf('orange', -196, 40, 30),
-      leaf('amber', -232, -6, -40),
-      leaf('red', -178, -34, 10),
     ),
   }),
   /** "Aah!", in front of its open mouth. */

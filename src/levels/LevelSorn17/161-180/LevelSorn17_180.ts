@@ -2,7 +2,6 @@ import {
   area,
   bob,
   fadeTo,
-  held,
   hopTo,
   levelScene,
   meetAlone,
@@ -13,6 +12,7 @@ import {
   SornLevel,
   squash,
   type Touch,
+  wait,
 } from '#kit';
 
 const scene = levelScene('营地乱糟糟，把它变得干干净净', {
@@ -38,7 +38,7 @@ const scene = levelScene('营地乱糟糟，把它变得干干净净', {
     { mess: 'mess', none: null, moved: 'onlyMoved', blownBack: 'blownBack', thanks: 'thanks', myTent: 'myTent' },
     { x: -85, y: 225, life: 'float' },
   ),
-  dream: picture('dream', { x: -75, y: -340, active: false }),
+  dream: picture('dream', { x: -88, y: -340, active: false }),
 });
 
 /** Where the bear wears the tent. */
@@ -49,27 +49,17 @@ const beyondCamp = ({ x, y }: Node) => Math.abs(x) > 190 || y < -400 || y > 330;
 
 /**
  * "The camp is a mess. Make it spick and span." Bring the dry leaves, the twigs and the cones to the little dinosaur,
- * or the dinosaur to them: it eats them all up. It wakes at a tap, or when it smells them.
+ * or the dinosaur to them: once a tap has woken it, it eats them all up.
  */
 export class LevelSorn17_180 extends SornLevel.on(scene) {
   openTouch() {
     const { bear, tent, cones, twigs, leaves, dinosaur, mouth, snore, head, remark, dream } = this;
     const litter = new Set<Node>([cones, twigs, leaves]);
-    let moves = 0;
-    const wake = () => {
-      dinosaur.picture = 'awake';
-      mouth.active = true;
-      snore.active = false;
-      dream.active = false;
-      bear.picture = 'amazed';
-      remark.picture = 'none';
-    };
     const feed = (_touch: Touch, thing: Node) => {
-      if (!held(thing)) return;
+      if (!mouth.active) return;
       const jaws = thing === dinosaur ? middleOf(head, 0.4) : head;
       for (const heap of litter) {
-        if (!meetAlone(heap, jaws) && !(mouth.active && meetAlone(heap, mouth))) continue;
-        if (!mouth.active) wake();
+        if (!meetAlone(heap, jaws) && !meetAlone(heap, mouth)) continue;
         litter.delete(heap);
         heap.run(fadeTo(0, 0.1));
         dinosaur.runIfIdle(squash());
@@ -79,37 +69,36 @@ export class LevelSorn17_180 extends SornLevel.on(scene) {
     this.drag([...litter, dinosaur], {
       moved: feed,
       tap: (touch, thing) => {
-        if (thing === dinosaur && !mouth.active) {
-          this.play('click');
-          return wake();
+        if (thing !== dinosaur || !touch.over(head)) {
+          this.wrong(touch, 'click');
+          return offer(thing);
         }
-        this.wrong(touch, 'click');
-        offer(thing);
+        if (mouth.active) return dinosaur.runIfIdle(squash());
+        this.play('click');
+        dinosaur.picture = 'awake';
+        mouth.active = true;
+        snore.active = false;
+        dream.active = false;
+        bear.picture = 'amazed';
+        remark.picture = 'none';
       },
       drop: (_touch, thing) => {
         if (litter.has(thing)) {
           const blownBack = beyondCamp(thing);
           if (blownBack) this.sendHome(thing, 0.4);
           this.react(remark, blownBack ? 'blownBack' : 'moved');
-          moves += 1;
-          if (moves > 1 && !mouth.active) this.showBriefly(dream, 3);
+          // It smells them in its sleep.
+          if (!mouth.active) this.showBriefly(dream, 3);
         }
         if (litter.size > 0) return;
         this.right(dinosaur, 3);
         this.put(dinosaur, { x: 40, y: -260 }, 0.4);
         mouth.active = false;
-        dinosaur.picture = 'full';
-        bear.picture = 'glad';
-        bear.run(bob());
-        remark.picture = 'thanks';
         // The burp blows the tent up, and it comes down on the bear's head.
-        this.after(1.1, () => {
-          dinosaur.run(squash());
-          tent.run(hopTo(ON_HIS_HEAD, 0.7, { height: 110 }), () => {
-            bear.picture = 'hatted';
-            remark.picture = 'myTent';
-          });
-        });
+        dinosaur.run('full', wait(1.1), squash());
+        tent.run(wait(1.1), hopTo(ON_HIS_HEAD, 0.7, { height: 110 }));
+        bear.run('glad', bob(), wait(1.2), 'hatted');
+        remark.run('thanks', wait(1.8), 'myTent');
       },
     });
   }

@@ -14,10 +14,11 @@ export const plays: LevelPlays = {
     'drag giraffe to swan, see remark waiting': '',
   },
   LevelSorn17_162: {
-    'press 13579, press 02468, wait 0.2, lift 13579, lift 02468, see doctor amazed, wait 2.2, see ticklish shown':
+    'press 13579, press 02468, wait 0.2, lift 13579, lift 02468, see doctor amazed, wait 2.2, see remark ticklish':
       'tick won 3.5',
-    'tap 13579, see remark half, see digits.3 shown, see digits.4 hidden, wait 5, tap 02468': 'tick won 3.5',
-    'tap 469, see remark several, see digits.9 shown, see digits.7 hidden, tap 13579, tap 02468': 'tick won 3.5',
+    'tap 13579, see remark half, see digits.3 shown, see digits.4 hidden, wait 0.4, tap 02468': 'cross lost cross lost',
+    'press 13579, wait 0.4, press 02468, lift 13579, lift 02468': 'cross lost cross lost',
+    'tap 469, see remark several, see digits.9 shown, see digits.7 hidden': 'click cross lost',
   },
   LevelSorn17_163: {
     'tap gift, drag bone to dog, see house open, see dog fed': 'click tick won 2.6',
@@ -57,11 +58,9 @@ export const plays: LevelPlays = {
     'drag curtains.0 160 0, see flower basking, wait 1.7, see heater fan': 'tick won 3',
     'drag curtains.1 -90 0': 'tick won 3',
     'drag curtains.1 89 0, see sunsWords stay, see flower wilting': '',
-    'drag curtains.0 0 120': 'tick won 3',
-    'drag curtains.0 0 -60, see sunsWords printed': '',
+    'drag curtains.0 0 -120, see sunsWords printed': '',
     'tap heater, wait 1, see flower steaming, see remark heater': '',
-    'tap curtains.0, see sunsWords knock, wait 0.3, tap curtains.0, wait 1, see curtains.0 folded':
-      'click click tick won 3',
+    'tap curtains.0, see sunsWords knock': 'click cross lost',
     'drag drawing to flower, wait 1, see remark drawing, tap lamp, see flower hoping, wait 1, see remark lamp': '',
   },
   LevelSorn17_167: {
@@ -95,13 +94,12 @@ export const plays: LevelPlays = {
     'type input 8888, see sheet solved, wait 1.3, see flock shown': 'tick won 2.8',
     'type input 8889, see chick dizzy': 'cross lost',
     'type input 8': 'cross lost',
-    'type input 八八八八, see sheet solved': 'tick won 2.8',
   },
   LevelSorn17_171: {
     'sweep mosquito left 90, wait 0.3, see mosquito hidden, see frog full, wait 1.4, see flyer shown': 'won 3 tick',
-    'drag mosquito to frog, see mosquito at 92/62, see remark slow, see frog squinting': '',
+    'drag mosquito to frog, see mosquito at 92/62, see remark slow, see frog squinting': 'cross lost',
     'shake, see frog full, wait 1.4, see flyer shown': 'won 3 tick',
-    'tap mosquito, see mosquito smug': 'click',
+    'tap mosquito, see mosquito smug': 'click cross lost',
     'drag frog 100 100, see frog hungry': '',
   },
   LevelSorn17_172: {
@@ -113,8 +111,7 @@ export const plays: LevelPlays = {
   LevelSorn17_173: {
     'drag road 0 240, see man across, wait 1.4, see man baffled': 'tick won 2.8',
     'drag road 0 135': 'tick won 2.8',
-    'drag road 0 60, see remark further, drag road 0 75': 'tick won 2.8',
-    'drag road 0 -60, wait 0.3, see road at 0/-135': 'cross lost',
+    'drag road 0 130, see remark further, wait 0.3, see road at 0/-135': 'cross lost',
     'drag road 200 0, see remark sideways': 'cross lost',
     'drag man to grandma, see man creaking': '',
     'tap road': 'click cross lost',
@@ -122,17 +119,17 @@ export const plays: LevelPlays = {
   LevelSorn17_174: {
     'drag 0/-10 via 150/-100 168/-304, see photobomber shown': 'tick won 2',
     'drag 0/-10 via -150/-100 -168/-304, see remark mirrored': '',
-    // At 98, 111 and 135 degrees.
-    'drag 0/-10 to 183/-221': 'tick won 2',
-    'drag 0/-10 to 182/-185, see remark nearly': '',
-    'drag 0/-10 to 173/-261': 'tick won 2',
-    'drag 0/-10 to 131/-326': 'tick won 2',
-    'drag extras.1 to stars.0, see photobomber shown': 'tick won 2',
+    // At 111, 112, 134 and 135 degrees.
+    'drag 0/-10 to 173/-261, see remark nearly': '',
+    'drag 0/-10 to 170/-264': 'tick won 2',
+    'drag 0/-10 to 131/-321': 'tick won 2',
+    'drag 0/-10 to 131/-326': '',
   },
   LevelSorn17_175: {
     'tap flap, drag gift to flap, see mailbox full, see dogs.0 baffled, wait 1.3, see dogs.0 inLove':
       'click tick won 3',
-    'drag gift to flap, see remark shut, see mailbox shut, drag flap 0 60, drag gift to flap': 'click tick won 3',
+    'drag gift to flap, see remark shut, see mailbox shut': 'cross lost',
+    'drag flap 0 60, see mailbox shut': '',
     'drag gift to house, see dogs.0 barking': 'cross lost',
     'drag gift to chimney, see remark chimney': 'cross lost',
     'tap flap, tap flap, see mailbox open': 'click click cross lost',
@@ -146,29 +143,25 @@ export const plays: LevelPlays = {
     'press leftAerial, pull leftAerial to -170/205, drag rightAerial to 170/205, see forecast thawing': 'click',
     'tap tv, see forecast dizzy': '',
     'tap remote, see forecast penguin, see subtitle moreSnow': '',
-    'drag -54/293 to -143/250, see subtitle half, drag 54/293 to 143/250, see forecast sunny':
+    'drag -54/293 to -185/215, see subtitle half, drag 54/293 to 185/215, see forecast sunny':
       'click click tick won 2.8',
   },
   LevelSorn17_177: {
+    // Each rest from rolling costs a cross.
     'rub body 24, drag body to bodyPlace, rub head 12, drag head to headPlace, wait 0.2, see trimmings shown':
-      'tick won 2.4',
+      'cross lost cross lost tick won 2.4',
     'drag body to bodyPlace, see remark small': 'cross lost',
-    'drag body 200 0, see remark growing, drag body 200 0, drag head -200 0': '',
-    'rub head 18, drag head to bodyPlace': 'cross lost',
-    'rub body 24, drag body to bodyPlace, press body, pull body -150 200, rub head 12, drag head to headPlace, see body at bodyPlace':
-      'tick won 2.4',
-    'rub body 34, drag body to bodyPlace, drag body -190 -290, rub head 18, drag head to headPlace': 'cross lost',
     'tap body': 'click cross lost',
   },
   LevelSorn17_178: {
     'rub smudge 8, see slash hidden, see monkey caught': 'click tick won 3',
     'rub smudge 5': 'click tick won 3',
-    'rub smudge 5 up': 'click tick won 3',
-    'drag smudge 0 -200': 'tick won 3',
     'rub smudge 4, wait 1.6, rub smudge 4, see slash shown': '',
+    'tap smudge, see monkey nervous': 'click cross lost',
+    'drag smudge 200 0, see slash shown': '',
     'tap monkey, see monkey hiding': '',
     'drag matches.0 100 -150, see matches.0 at -215/208, see remark matches': '',
-    'tap smudge, see monkey nervous, tap smudge 2': 'click click click tick won 3',
+    'tap matches.0': 'click cross lost',
   },
   LevelSorn17_179: {
     'see ring hidden, tap ring, see ring shown, see astronaut puzzled': 'click tick won 2.8',
@@ -181,8 +174,8 @@ export const plays: LevelPlays = {
     'tap head, drag leaves to mouth, drag twigs to mouth, drag cones to mouth, see bear glad': 'click tick won 3',
     'tap head, drag dinosaur via -20/-240 -20/-80 230/-160': 'click tick won 3',
     'tap head, drag leaves to mouth, drag twigs to mouth, see cones shown': 'click',
-    'drag leaves to head, drag twigs to head, drag cones to head, see bear glad': 'tick won 3',
-    'drag dinosaur to leaves, wait 0.2, see leaves hidden': '',
+    'drag leaves to head, see leaves shown, see dream shown': '',
+    'tap head, wait 0.5, tap head': 'click',
     'drag leaves to -120/-325, see remark moved, drag twigs -130 0, see remark blownBack, see dream shown, wait 0.5, see twigs at -110/-100':
       '',
     'tap leaves': 'click cross lost',
