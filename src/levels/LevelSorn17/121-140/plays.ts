@@ -177,7 +177,7 @@ export const plays: LevelPlays = {
     'drag ring to swimmer, wait 1.2, see excuse tooLate': 'click',
   },
   LevelSorn17_138: {
-    'press leftPalm, press rightPalm, wait 0.1, lift leftPalm, lift rightPalm, wait 0.1, see grandpa awake, wait 2, see singer baffled':
+    'press leftPalm, press rightPalm, wait 0.1, lift leftPalm, lift rightPalm, wait 0.1, see grandpa awake, wait 2, see singer amused, see grandpa clapping':
       'won 3.2 tick',
     'drag leftPalm to rightPalm, wait 0.2, see singer moved': 'won 3.2 tick',
     'tap leftPalm, see singer hurt': 'cross lost',
