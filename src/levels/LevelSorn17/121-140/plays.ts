@@ -189,7 +189,7 @@ export const plays: LevelPlays = {
     'tap can, see can open, see singerSays expired': '',
   },
   LevelSorn17_139: {
-    'drag castaway to gap, see castaway lying, wait 1.8, see castaway leftBehind': 'tick won 3',
+    'drag castaway to gap, see castaway lying, wait 2.2, see castaway rescued, see lifeRing at gap': 'tick won 3',
     'drag castaway 0 150': '',
     'drag snake to gap, see remark onlyS': 'click cross lost',
     'drag fire to palm, see remark barbecue': 'click cross lost',
