@@ -45,7 +45,7 @@ export const pictures = {
   village: card(place('meadow', 510, 590, 0.36)),
   ...states({ house: shakenHome('puzzled'), houseSpilling: shakenHome('strain'), houseCalm: shakenHome('happy') }),
   trees: group(tree(150).at(14, 24).ink(), tree(160, { fruit: 'red' }).at(-14, -14).ink()),
-  ...states({ plane: plane('sleep'), planeFound: plane('puzzled'), planeBoarded: plane('shock') }),
+  ...states({ plane: plane('sleep'), planeFound: plane('puzzled'), planeBoarded: plane('calm') }),
   // Its box hides the plane from touches, but the tip of the tail shows in the upper corner.
   cloud1: cloud(290).pad(0, 6),
   cloud2: cloud(150),
@@ -55,8 +55,8 @@ export const pictures = {
   tableToo: bubble('桌子也跟着蹦！', 'middle'),
   /** "Wobbling? I don't feel a thing." */
   whatBounce: bubble('晃？我没感觉呀', 'right'),
-  /** "Now I do!" */
-  nowIDo: bubble('这下有感觉了！', 'right'),
+  /** "Still don't feel a thing." */
+  stillNothing: bubble('还是没感觉呀', 'right'),
   ...states({
     elephant: animal('elephant', 138, { face: 'happy' }),
     elephantResting: animal('elephant', 138, { face: 'wow', pose: 'sit' }),

@@ -5,11 +5,9 @@ import {
   levelScene,
   moveTo,
   picture,
-  place,
   scaleTo,
   set,
   together,
-  turnTo,
   wait,
   wobble,
 } from '#kit';
@@ -27,7 +25,13 @@ const scene = levelScene('大象在跳绳！待在哪里最稳？', {
   plane: picture({ cruising: 'plane', found: 'planeFound', boarded: 'planeBoarded' }, { x: 95, y: 200, life: 'float' }),
   cloud1: picture('cloud1', { x: 95, y: 205, life: 'float' }),
   says: picture(
-    { nothing: null, shakesToo: 'shakesToo', tableToo: 'tableToo', whatBounce: 'whatBounce', nowIDo: 'nowIDo' },
+    {
+      nothing: null,
+      shakesToo: 'shakesToo',
+      tableToo: 'tableToo',
+      whatBounce: 'whatBounce',
+      stillNothing: 'stillNothing',
+    },
     { x: -110, y: 110 },
   ),
   answers: [
@@ -38,12 +42,9 @@ const scene = levelScene('大象在跳绳！待在哪里最稳？', {
   ],
 });
 
-/** How the plane sags under a second passenger. */
-const settle = together(moveTo({ x: 70, y: 160 }, 0.15), turnTo(20, 0.15));
-
 /**
  * "The elephant is skipping! Where does nothing wobble?" Push the big cloud aside and tap the plane: only the ground
- * shakes.
+ * shakes. Up there, not even an elephant that comes aboard is felt.
  */
 export class LevelSorn17_110 extends EarlySorn17Level.on(scene) {
   openTouch() {
@@ -71,15 +72,15 @@ export class LevelSorn17_110 extends EarlySorn17Level.on(scene) {
       trees.life = undefined;
       rope.picture = 'under';
       // The elephant wants a steady seat too.
-      plane.run('found', set({ z: 1 }), wait(1.8), set({ life: undefined }), 'boarded', settle);
+      plane.run('found', set({ life: undefined, z: 1 }), moveTo({ x: 15, y: 200 }, 0.4), wait(1.4), 'boarded');
       elephant.run(
         'resting',
         set({ life: 'breathe' }),
         wait(1.3),
         set({ life: undefined, z: 1 }),
-        hopTo({ x: 142, y: 228 }, 0.5, { height: 60 }),
+        together(hopTo({ x: 95, y: 258 }, 0.5, { height: 60 }), scaleTo(0.75, 0.5)),
       );
-      says.run(set({ x: 20, y: 318, z: 1 }), 'whatBounce', wait(1.8), place({ x: -70, y: 270 }), 'nowIDo');
+      says.run(set({ x: -88, y: 308, z: 1 }), 'whatBounce', wait(1.8), 'stillNothing');
     });
   }
 }

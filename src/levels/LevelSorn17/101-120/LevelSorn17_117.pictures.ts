@@ -2,8 +2,10 @@ import {
   type AnimalOptions,
   animal,
   bubble,
+  bubbles,
   type Face,
   fill,
+  foam,
   group,
   melt,
   oval,
@@ -43,13 +45,12 @@ export const pictures = {
     sharkSick: shark({ face: 'sick' }),
   }),
   sharkEating: group(shark({ face: 'yum' }).ink(), sweetPotato.scale(1.3).at(-96, 4)),
-  /** It goes off as the pig did. */
-  sharkFlying: group(
-    animal('shark', 170, { face: 'wow' }).turn(38),
-    melt(oval(110, 90, 'lime').at(0, -20), oval(90, 80, 'lime').at(50, 10), oval(80, 70, 'lime').at(-44, 6))
-      .ink()
-      .at(130, -112),
-    word('噗！', 50, { colour: 'white', rim: 'leaf' }).at(134, -112),
+  /** What lifts the pig into the air only bubbles in the sea. */
+  sharkBathing: group(
+    shark({ face: 'happy' }).ink(),
+    foam(120).at(-62, 66),
+    bubbles(150).at(104, 100),
+    word('咕嘟', 40, { colour: 'leaf', rim: 'white' }).at(20, 128),
   ),
   umbrella: umbrella(300, 369),
   ...states({ man: pig('worry'), pigStraining: pig('strain'), pigFlying: pig('happy') }),
@@ -71,8 +72,8 @@ export const pictures = {
   ),
   /** "I've had too many sweet potatoes…" */
   tooMany: bubble('红薯吃多了，好胀！', 'middle'),
-  /** "I'm flying too!" */
-  meToo: bubble('我也飞啦！', 'right'),
+  /** "It comes with a bubble bath!" */
+  bubbleBath: bubble('自带泡泡浴！', 'right'),
   /** "I've lost my appetite." */
   lostAppetite: bubble('没胃口了', 'right'),
 };

@@ -1,14 +1,12 @@
 import {
   area,
   EarlySorn17Level,
-  eased,
   fadeTo,
   hide,
   levelScene,
   moveBy,
   moveTo,
   picture,
-  place,
   pulse,
   scaleTo,
   set,
@@ -22,7 +20,7 @@ import {
 const scene = levelScene('危险！海里有大鲨鱼，快救小猪', {
   sea: picture('sea', { y: -40 }),
   shark: picture(
-    { hungry: 'shark', gloating: 'sharkGloating', sick: 'sharkSick', eating: 'sharkEating', flying: 'sharkFlying' },
+    { hungry: 'shark', gloating: 'sharkGloating', sick: 'sharkSick', eating: 'sharkEating', bathing: 'sharkBathing' },
     { x: 95, y: -372, life: 'float' },
   ),
   water: picture('water', { y: -412 }),
@@ -38,7 +36,7 @@ const scene = levelScene('危险！海里有大鲨鱼，快救小猪', {
     },
   ),
   says: picture(
-    { nothing: null, tooMany: 'tooMany', lostAppetite: 'lostAppetite', meToo: 'meToo' },
+    { nothing: null, tooMany: 'tooMany', lostAppetite: 'lostAppetite', bubbleBath: 'bubbleBath' },
     { x: -90, y: -45 },
   ),
 });
@@ -48,7 +46,7 @@ const LIFT_OFF = 500;
 
 /**
  * "Danger, a big shark in the sea! Save the pig." Tap its bottom: after all those sweet potatoes it is a rocket. The
- * shark then tries a sweet potato too.
+ * shark then tries a sweet potato too, but under water that only makes a bubble bath.
  */
 export class LevelSorn17_117 extends EarlySorn17Level.on(scene) {
   openTouch() {
@@ -73,15 +71,7 @@ export class LevelSorn17_117 extends EarlySorn17Level.on(scene) {
       trail.run(wait(0.8), fadeTo(255, 0.5));
       umbrella.run(wait(0.3), together(moveTo({ x: -170, y: -372 }, 0.8), turnTo(180, 0.8), scaleTo(0.4, 0.8)));
       // The shark tries what the pig has left.
-      shark.run(
-        'sick',
-        wait(1.5),
-        'eating',
-        wait(0.7),
-        'flying',
-        set({ x: 50, y: -300, z: 1 }),
-        eased(moveTo({ x: 20, y: -105 }, 0.5), 'out'),
-      );
+      shark.run('sick', wait(1.5), 'eating', wait(0.7), 'bathing', set({ x: 108, y: -328 }));
       says.run(
         'nothing',
         set({ x: -100, y: -250, z: 1 }),
@@ -89,9 +79,8 @@ export class LevelSorn17_117 extends EarlySorn17Level.on(scene) {
         'lostAppetite',
         wait(0.8),
         'nothing',
-        wait(1.2),
-        place({ x: -90, y: 40 }),
-        'meToo',
+        wait(0.9),
+        'bubbleBath',
       );
     });
   }

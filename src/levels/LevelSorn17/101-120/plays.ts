@@ -143,7 +143,7 @@ export const plays: LevelPlays = {
     'drag plane to pilot, see pilot baffled': '',
   },
   LevelSorn17_117: {
-    'tap bottom, see fart shown, see pig flying, wait 2.3, see shark flying': 'click tick won 3.4',
+    'tap bottom, see fart shown, see pig flying, wait 2.3, see shark bathing': 'click tick won 3.4',
     'tap -50/-190, see says tooMany': 'click cross lost',
     'rub -50/-230 8, see says tooMany': '',
     'tap bottom, tap bottom, wait 0.8, see pig at -45/52': 'click tick won 3.4',

@@ -3,6 +3,7 @@ import {
   burst,
   bust,
   confetti,
+  draw,
   type Face,
   group,
   melt,
@@ -46,13 +47,14 @@ export const pictures = {
     singer: singer({ pose: 'give', face: 'talk', hold: '🎤' }),
     singerHurt: singer({ pose: 'give', face: 'pout', hold: '🎤' }),
     singerLouder: group(singer({ pose: 'wide', face: 'yawn', hold: '🎤' }).ink(), musicNotes(110).at(125, 10)),
-    singerBaffled: singer({ pose: 'give', face: 'shock', look: 'left', hold: '🎤' }),
+    singerAmused: singer({ pose: 'give', face: 'happy', look: 'left', hold: '🎤' }),
     singerMoved: singer({ pose: 'cheer', face: 'wow', hold: '🎤' }),
   }),
   ...states({
     grandpa: group(listener('sleep'), zzz(60).at(50, 110)),
     grandpaDrowsy: listener('yawn'),
     grandpaAwake: listener('wow'),
+    grandpaClapping: group(listener('talk'), draw('👏', 74).at(40, -52)),
   }),
   hand: openHand(280),
   ...states({
@@ -70,8 +72,10 @@ export const pictures = {
   drowsy: bubble('开始唱了吗？', 'left'),
   /** "Keep it down, people are sleeping!" */
   tooLoud: bubble('小点声，\n睡觉呢！', 'left'),
-  /** "Asleep again?!" */
-  again: bubble('怎么又睡了？', 'left'),
+  /** "Then who was snoring?" */
+  whoSnored: bubble('那谁在打呼噜？', 'left'),
   /** "I wasn't asleep! Encore!" */
   encore: bubble('我没睡！\n再来一个！', 'left'),
+  /** "Snoring? That was harmony!" */
+  harmony: bubble('打呼噜？\n那是和声！', 'left'),
 };

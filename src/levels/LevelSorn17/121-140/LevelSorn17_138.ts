@@ -21,19 +21,25 @@ const scene = levelScene('唱得真好！让台下响起掌声吧', {
   stage: picture('stage', { y: -40 }),
   confetti: picture('confetti', { y: 170, active: false, life: 'float' }),
   grandpa: picture(
-    { asleep: 'grandpa', drowsy: 'grandpaDrowsy', awake: 'grandpaAwake' },
+    { asleep: 'grandpa', drowsy: 'grandpaDrowsy', awake: 'grandpaAwake', clapping: 'grandpaClapping' },
     { x: -172, y: 60, life: 'breathe' },
   ),
   singer: picture(
-    { waiting: 'singer', hurt: 'singerHurt', louder: 'singerLouder', moved: 'singerMoved', baffled: 'singerBaffled' },
+    { waiting: 'singer', hurt: 'singerHurt', louder: 'singerLouder', moved: 'singerMoved', amused: 'singerAmused' },
     { x: 65, y: 60, life: 'breathe' },
   ),
   clap: picture('clap', { y: -130, active: false, life: 'flicker' }),
   leftPalm: picture('hand', { x: -135, y: -305, life: 'sway' }),
   rightPalm: picture('hand', { x: 135, y: -305, scaleX: -1, life: 'sway' }),
   can: picture({ shut: 'can', open: 'canOpen' }, { y: -368 }),
-  singerSays: picture({ nothing: null, expired: 'expired', silence: 'silence', again: 'again' }, { x: 130, y: 275 }),
-  grandpaSays: picture({ nothing: null, drowsy: 'drowsy', tooLoud: 'tooLoud', encore: 'encore' }, { x: -135, y: 215 }),
+  singerSays: picture(
+    { nothing: null, expired: 'expired', silence: 'silence', whoSnored: 'whoSnored' },
+    { x: 130, y: 275 },
+  ),
+  grandpaSays: picture(
+    { nothing: null, drowsy: 'drowsy', tooLoud: 'tooLoud', encore: 'encore', harmony: 'harmony' },
+    { x: -135, y: 215 },
+  ),
 });
 
 /** The middle share of each palm that must meet the other's when one is brought to the other. */
@@ -45,8 +51,8 @@ const ON_STAGE = { x: 183, y: -75 };
 
 /**
  * "Well sung! Let there be applause." Press both palms at the same time, or bring one to the other: one palm alone
- * cannot clap. The tin of applause holds only a raspberry. The only one who wants an encore sleeps through that as
- * well.
+ * cannot clap. The tin of applause holds only a raspberry. The clap wakes the only listener. He joins in, and swears
+ * that he never slept.
  */
 export class LevelSorn17_138 extends EarlySorn17Level.on(scene) {
   openTouch() {
@@ -64,10 +70,10 @@ export class LevelSorn17_138 extends EarlySorn17Level.on(scene) {
         palm.run(times(3, inTurn(meeting, parting)), meeting);
       }
       for (const thing of [confetti, clap]) thing.run(wait(CLAP), show());
-      singer.run(wait(CLAP), 'moved', wait(1.8), 'baffled', bob(1, 20));
-      singerSays.run(wait(1.9), 'again');
-      grandpa.run(wait(CLAP), 'awake', wait(1.8), 'asleep');
-      grandpaSays.run(wait(CLAP), 'encore', wait(1.8), 'nothing');
+      singer.run(wait(CLAP), 'moved', wait(1.3), 'amused', bob(1, 20));
+      singerSays.run(wait(1.4), 'whoSnored', wait(0.8), 'nothing');
+      grandpa.run(wait(CLAP), 'awake', wait(2), 'clapping');
+      grandpaSays.run(wait(CLAP), 'encore', wait(1.3), 'nothing', wait(0.7), 'harmony');
       // The palms squeeze the can out. It lands on the stage, and adds what it has.
       can.run(hopTo(ON_STAGE, 0.8, { height: 240 }), 'open');
     };

@@ -8,6 +8,12 @@ const pebbleS = group(
 
 const castaway = person('dad', 270, { pose: 'shrug', face: 'cry', clothes: 'shorts', colour: 'blue' });
 
+/** The life ring, seen from the air. */
+const lifeRing = group(
+  ring(170, 170, 42, 'white'),
+  stroke('M-64 0a64 64 0 1 0 128 0a64 64 0 1 0 -128 0', 42, 'red', { dash: [50, 50.5], flat: true }),
+).ink();
+
 export const pictures = {
   bg: placeCard('beach', 0.6, pebbleS.at(-160, -290), pebbleS.at(160, -290)),
   tree: draw('🌴', 230),
@@ -21,22 +27,15 @@ export const pictures = {
       .ink(),
   ),
   // Seen from the air.
-  boy2: group(
-    group(
-      ring(170, 170, 42, 'white'),
-      stroke('M-64 0a64 64 0 1 0 128 0a64 64 0 1 0 -128 0', 42, 'red', { dash: [50, 50.5], flat: true }),
-    ).ink(),
-    bigFace('dad', 78, { face: 'happy' }).ink(),
-  ),
-  /** The same, when somebody else is taken first. */
-  boy3: group(
-    group(
-      ring(170, 170, 42, 'white'),
-      stroke('M-64 0a64 64 0 1 0 128 0a64 64 0 1 0 -128 0', 42, 'red', { dash: [50, 50.5], flat: true }),
-    ).ink(),
-    bigFace('dad', 78, { face: 'shock' }).ink(),
-  ),
-  ladder: stroke('M-24 -90V90M24 -90V90M-24 -60H24M-24 -30H24M-24 0H24M-24 30H24M-24 60H24', 7, 'wood').ink(),
+  boy2: group(lifeRing, bigFace('dad', 78, { face: 'happy' }).ink()),
+  /** He climbs the ladder, without his ring. */
+  boy3: person('dad', 220, { pose: 'cheer', face: 'happy', clothes: 'shorts', colour: 'blue' }),
+  lifeRing,
+  ladder: stroke(
+    'M-24 -165V165M24 -165V165M-24 -135H24M-24 -105H24M-24 -75H24M-24 -45H24M-24 -15H24M-24 15H24M-24 45H24M-24 75H24M-24 105H24M-24 135H24',
+    7,
+    'wood',
+  ).ink(),
   fire: campFire(115),
   snake: animal('snake', 110, { face: 'smug' }).flip(),
   phone: phone(96, { content: word('?', 40) }),

@@ -21,10 +21,11 @@ const scene = levelScene('流落荒岛，怎么发出SOS求救信号？', {
   helicopter: picture('helicopter', { x: 160, y: 290, scale: 0.5, life: 'float' }),
   mushroom: picture('mushroom', { x: -195, y: -60 }),
   fire: picture('fire', { x: -55, y: -110, life: 'flicker' }),
-  ladder: picture('ladder', { x: 118, y: -78, active: false }),
+  lifeRing: picture('lifeRing', { y: -330, active: false }),
+  ladder: picture('ladder', { x: 118, y: 35, active: false }),
   snake: picture('snake', { x: -170, y: -165, life: 'sway' }),
   phone: picture('phone', { x: 30, y: -185, rotation: 12 }),
-  castaway: picture({ crying: 'boy1', lying: 'boy2', leftBehind: 'boy3' }, { x: 140, y: -45, life: 'breathe' }),
+  castaway: picture({ crying: 'boy1', lying: 'boy2', rescued: 'boy3' }, { x: 140, y: -45, life: 'breathe' }),
   remark: picture(
     {
       nothing: null,
@@ -41,11 +42,12 @@ const scene = levelScene('流落荒岛，怎么发出SOS求救信号？', {
 
 /**
  * "Stranded on an island: how to signal SOS?" Drag the castaway between the two S in the sand. Lying in his life ring,
- * he is the O. But the snake is an S, and S comes first. His phone has no signal here.
+ * he is the O. He leaves the ring there when he is fetched. The snake is an S, and S boards first. His phone has no
+ * signal here.
  */
 export class LevelSorn17_139 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { palm, gap, helicopter, mushroom, fire, ladder, snake, phone, castaway, remark } = this;
+    const { palm, gap, helicopter, mushroom, fire, lifeRing, ladder, snake, phone, castaway, remark } = this;
     const call = () => {
       phone.runIfIdle(wobble());
       this.react(remark, 'noSignal', 2.5);
@@ -65,12 +67,21 @@ export class LevelSorn17_139 extends EarlySorn17Level.on(scene) {
       hit: () => {
         this.put(castaway, gap, 0);
         this.right(castaway, 3);
-        castaway.run('lying', wait(1.7), 'leftBehind');
-        helicopter.run(together(moveTo({ x: 125, y: 40 }, 0.8), scaleTo(1, 0.8)));
-        ladder.run(wait(1.2), show());
+        castaway.run('lying', wait(1.6), 'rescued', hopTo({ x: 118, y: -50 }, 0.5, { height: 60 }));
+        lifeRing.run(wait(1.6), show());
+        helicopter.run(together(moveTo({ x: 125, y: 275 }, 0.8), scaleTo(1, 0.8)));
+        ladder.run(wait(0.8), show());
         for (const thing of [fire, phone]) thing.run(wait(1.2), hide());
-        snake.run(wait(1.2), together(hopTo({ x: 118, y: -92 }, 0.5, { height: 130 }), scaleTo(1.35, 0.5)));
-        remark.run('seen', wait(1.2), 'nothing', wait(0.5), place({ x: -62, y: -12 }), 'firstInLine');
+        snake.run(wait(1), hopTo({ x: 118, y: 135 }, 0.5, { height: 80 }));
+        remark.run(
+          place({ x: 40, y: 155 }),
+          'seen',
+          wait(1.2),
+          'nothing',
+          wait(0.5),
+          place({ x: -68, y: 185 }),
+          'firstInLine',
+        );
       },
     });
   }

@@ -177,7 +177,7 @@ export const plays: LevelPlays = {
     'drag ring to swimmer, wait 1.2, see excuse tooLate': 'click',
   },
   LevelSorn17_138: {
-    'press leftPalm, press rightPalm, wait 0.1, lift leftPalm, lift rightPalm, wait 0.1, see grandpa awake, wait 2, see singer baffled':
+    'press leftPalm, press rightPalm, wait 0.1, lift leftPalm, lift rightPalm, wait 0.1, see grandpa awake, wait 2, see singer amused, see grandpa clapping':
       'won 3.2 tick',
     'drag leftPalm to rightPalm, wait 0.2, see singer moved': 'won 3.2 tick',
     'tap leftPalm, see singer hurt': 'cross lost',
@@ -189,7 +189,7 @@ export const plays: LevelPlays = {
     'tap can, see can open, see singerSays expired': '',
   },
   LevelSorn17_139: {
-    'drag castaway to gap, see castaway lying, wait 1.8, see castaway leftBehind': 'tick won 3',
+    'drag castaway to gap, see castaway lying, wait 2.2, see castaway rescued, see lifeRing at gap': 'tick won 3',
     'drag castaway 0 150': '',
     'drag snake to gap, see remark onlyS': 'click cross lost',
     'drag fire to palm, see remark barbecue': 'click cross lost',
