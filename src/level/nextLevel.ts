@@ -1,6 +1,6 @@
 /** Finds the level that follows another, and loads it ahead of time. */
 import { preloadPictures } from '#catalogue/resUtils';
-import { library, loadBundle, preloadScene } from '#engine/loader';
+import { library, preloadScene } from '#engine/loader';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 
 /** The scene name of the level after number `level`; undefined after the last one, and outside the level order. */
@@ -12,6 +12,5 @@ export function nextLevel(level: number): string | undefined {
 /** Fetches the scene and the pictures of a level before anyone opens it. */
 export function preloadLevel(scene: string | undefined): void {
   if (!scene || !library.hasScene(scene)) return;
-  preloadScene(scene);
-  loadBundle('levelPictures', (ok) => ok && preloadPictures(scene));
+  preloadScene(scene, (ok) => ok && preloadPictures(scene));
 }
