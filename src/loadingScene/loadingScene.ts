@@ -3,11 +3,12 @@ import { forever, hopBy, inTurn, turnTo } from '#engine/actions';
 import { onClick } from '#engine/button';
 import { engine } from '#engine/engine';
 import { gameEvents } from '#engine/events';
-import { library, loadPicture, openScene } from '#engine/loader';
+import { library, loadBundle, loadPicture, openScene } from '#engine/loader';
 import { log } from '#engine/log';
 import { area, INK, label, layer, picture, plate, scene } from '#engine/scene';
 import { hosts } from '#hosts/hosts';
 import { sceneToResume } from '#level/newRelease';
+import { preloadLevelToEnter } from '#level/nextLevel';
 import { AdUtils } from '#services/adUtils';
 import { NodeManager } from '#shell/nodeManager';
 import { OnlineConfig } from '#shell/onlineConfig';
@@ -78,6 +79,11 @@ export class LoadingScene extends ResRequirer.on(page) {
     const buttons = ['levelScene.amber', 'levelScene.white'].map((key) => this.addressOf(key));
     for (const url of [bg, title, ...buttons]) loadPicture(url);
     for (const table of ['StartScene', 'Valley', 'StartSceneStyle']) preloadPictures(table);
+    // The line is free again before the start scene opens. The kit is a chunk that all levels share.
+    engine.line.ahead('level', () => {
+      loadBundle('levels_A', (ok) => ok && preloadLevelToEnter());
+      engine.line.fetch(() => import('#kit')).catch(() => {});
+    });
   }
   override onStart(): void {
     hosts.kuaishou?.ready?.();
