@@ -16,9 +16,11 @@ export type Request = (ended: (ok: boolean) => void) => void;
 export class Line {
   /** What the code that is running loads ahead of time. Undefined if a player waits for what it asks for. */
   kind: Ahead | undefined;
-  readonly #needed = new Set<Request>();
-  readonly #ahead = new Set<Request>();
-  readonly #waiting = new Map<Ahead, Request[]>(ORDER.map((kind) => [kind, []]));
+  /** The requests whose turn has not come. */
+  #waiting: { readonly kind: Ahead; readonly request: Request }[] = [];
+  /** The open requests, by what they load ahead of time, if anything. */
+  readonly #open = new Map<Request, Ahead | undefined>();
+  /** The scene that a player is opening. */
   #opening: object | undefined;
   /** The seconds since the last arrival. */
   #silence = 0;
@@ -40,12 +42,15 @@ export class Line {
 
   /** Sends a request: now, or in its turn if it is made ahead of time. */
   send(request: Request): void {
-    if (this.kind) {
-      this.#waiting.get(this.kind)?.push(request);
-      this.#sendNext();
-    } else this.#start(request, this.#needed);
+    const { kind } = this;
+    if (!kind) {
+      this.#start(request);
+      return;
+    }
+    this.#waiting.push({ kind, request });
+    this.#waiting.sort((a, b) => ORDER.indexOf(a.kind) - ORDER.indexOf(b.kind));
+    this.#sendNext();
   }
-
   /** Sends a request that returns a promise, and passes its answer on. */
   fetch<T>(request: () => Promise<T>): Promise<T> {
     return new Promise((resolve) =>
@@ -65,8 +70,8 @@ export class Line {
     this.#opening = scene;
     this.#silence = 0;
   }
-  /** Frees the line of a scene that is ready, or has failed, unless another is being opened. */
-  opened(scene: object): void {
+  /** Frees the line of a scene that is ready, or has failed. Default: of any scene that is being opened. */
+  opened(scene = this.#opening): void {
     if (this.#opening !== scene) return;
     this.#opening = undefined;
     this.#sendNext();
@@ -78,25 +83,27 @@ export class Line {
     if (this.#silence < SILENCE) return;
     this.#silence = 0;
     this.#opening = undefined;
-    this.#needed.clear();
-    this.#ahead.clear();
+    this.#open.clear();
     this.#sendNext();
   }
 
   #sendNext(): void {
-    for (const [kind, requests] of this.#waiting) {
-      while (!this.#opening && this.#needed.size === 0 && this.#ahead.size < AT_ONCE) {
-        const request = requests.shift();
-        if (!request) break;
-        this.ahead(kind, () => this.#start(request, this.#ahead));
-      }
+    for (let next = this.#waiting[0]; next && this.#isTurnOf(next.kind); next = this.#waiting[0]) {
+      const { kind, request } = next;
+      this.#waiting.shift();
+      this.ahead(kind, () => this.#start(request));
     }
   }
-  #start(request: Request, open: Set<Request>): void {
-    if (this.#needed.size + this.#ahead.size === 0) this.#silence = 0;
-    open.add(request);
+  /** What has been asked for may lead to more of its kind, as a level's code does to its pictures. So kinds don't mix. */
+  #isTurnOf(kind: Ahead): boolean {
+    const isFirst = [...this.#open.values()].every((one) => one && ORDER.indexOf(one) >= ORDER.indexOf(kind));
+    return isFirst && !this.#opening && this.#open.size < AT_ONCE;
+  }
+  #start(request: Request): void {
+    if (this.#open.size === 0) this.#silence = 0;
+    this.#open.set(request, this.kind);
     request((ok) => {
-      open.delete(request);
+      this.#open.delete(request);
       if (ok) this.#silence = 0;
       this.#sendNext();
     });
