@@ -5,7 +5,15 @@ import { gameEvents } from './events';
 import { attempt, log } from './log';
 import { Node } from './node';
 
-export { forgetPicture, hasPicture, isDecoded, loadPicture, registerPictureSizes, sizeOfPicture } from './files';
+export {
+  fileOfPicture,
+  forgetPicture,
+  hasPicture,
+  isDecoded,
+  loadPicture,
+  registerPictureSizes,
+  sizeOfPicture,
+} from './files';
 
 /**
  * Imports a module: `() => import('./file')`. The module exports a component under the last word of its path, so that
@@ -19,8 +27,6 @@ export interface Bundle {
   readonly scenes?: Readonly<Record<string, Lazy>>;
   /** The prefabs by path, such as `levels/LevelTips`. */
   readonly prefabs?: Readonly<Record<string, Lazy>>;
-  /** Another bundle, which is loaded with the first scene or prefab of this one. Default: none. */
-  readonly needs?: string;
   /** Called once, when the bundle has loaded. */
   readonly opened?: () => void;
 }
@@ -92,10 +98,7 @@ export class Library {
       const load = bundle[group]?.[path];
       if (!load) continue;
       const name = lastWord(path);
-      const [module] = await Promise.all([
-        importModule(load, MODULE_TIMEOUT),
-        bundle.needs ? this.openBundle(bundle.needs, MODULE_TIMEOUT) : undefined,
-      ]);
+      const module = await importModule(load, MODULE_TIMEOUT);
       const exported = (module as Record<string, unknown>)[name];
       if (typeof exported !== 'function') throw new Error(`The module of "${path}" exports no "${name}"`);
       this.#classes.set(path, exported as ComponentClass);

@@ -1,7 +1,7 @@
 /** Finds the level that follows another, and loads it ahead of time. */
 import { preloadPictures } from '#catalogue/resUtils';
 import { engine } from '#engine/engine';
-import { library, loadBundle, preloadScene } from '#engine/loader';
+import { library, preloadScene } from '#engine/loader';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { GameConfig } from '#shell/saved/gameConfig';
 
@@ -18,10 +18,7 @@ export const levelToEnter = (): number =>
 /** Fetches the scene and the pictures of a level before anyone opens it. */
 export function preloadLevel(scene: string | undefined): void {
   if (!scene || !library.hasScene(scene)) return;
-  engine.line.ahead('level', () => {
-    preloadScene(scene);
-    loadBundle('levelPictures', (ok) => ok && preloadPictures(scene));
-  });
+  engine.line.ahead('level', () => preloadScene(scene, (ok) => ok && preloadPictures(scene)));
 }
 /** Fetches the level that the start button enters. */
 export const preloadLevelToEnter = (): void =>

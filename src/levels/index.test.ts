@@ -46,7 +46,7 @@ test('no level has a TODO left, such as `npm run new` writes', () => {
 });
 
 test("a table of pictures that is written down stands as it is, whatever its level's recipes say", async () => {
-  await open('LevelKa9_3');
-  expect(Object.keys(tableOf('LevelKa9_83') ?? {})).toEqual(['bg', 'duck_1', 'duck_2', 'fire', 'tree']);
+  for (const level of ['LevelKa9_83', 'LevelKa9_95']) await open(level);
+  expect(Object.keys(tableOf('LevelKa9_83') ?? {}).sort()).toEqual(['bg', 'duck_1', 'duck_2', 'fire', 'tree']);
   expect(tableOf('LevelKa9_95')).toEqual({});
 });

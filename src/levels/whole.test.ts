@@ -1,3 +1,4 @@
+import pictures from 'virtual:pictures/levels';
 import { beforeAll, expect, test } from 'vitest';
 import { namedTables } from '#catalogue/addresses';
 import { range } from '#catalogue/ranges';
@@ -9,7 +10,7 @@ import type { LevelTexts } from '#progression/textManager';
 import { levelRows, levelsIn } from '#shell/levelRows';
 import { pictureKeys } from '../../test/pictureKeys';
 import { testPlatform } from '../../test/platform';
-import { opened as registerAllPictures } from './pictureSizes';
+import { addLevel } from './addLevel';
 
 const files = Object.keys(import.meta.glob(['./*/*/Level*.ts', '!**/*.pictures.ts']));
 const levels = files.map((file) => file.replace(/^.*\/|\.ts$/g, ''));
@@ -17,7 +18,7 @@ const texts = Object.values(import.meta.glob<LevelTexts>('./*/*/texts.ts', { eag
 
 beforeAll(() => {
   startEngine(testPlatform());
-  registerAllPictures();
+  for (const level of levels) addLevel(level, undefined, pictures);
 });
 
 test('the catalogue has a table for each level but one, and no other', () => {

@@ -27,11 +27,11 @@ export const pictures = {
   /** With the phone, and without. */
   ...states({ pocket: group(phone(62).ink().at(0, 22), pocket), pocketEmpty: pocket }),
   ...states({
-    /** He feels for his heart where it isn't. */
-    role_1: man({ face: 'puzzled', reach: { left: [-40, -62] } }),
+    /** He has laid his hand where his heart isn't. */
+    role_1: man({ face: 'sly', reach: { left: [-40, -62] } }),
     manTickled: man({ face: 'happy', pose: 'carry' }),
     manPhoning: man({ face: 'shy', holdLeft: draw('📱', 110), reach: { left: [-150, 40] } }),
-    manStartled: man({ face: 'shock', look: 'down', pose: 'hips' }),
+    manAmused: man({ face: 'happy', look: 'down', pose: 'hips' }),
   }),
   stomach: withFace(
     fill(
@@ -47,7 +47,7 @@ export const pictures = {
   /** The heart, with room below and above it for a finger that knows the side but not the spot. */
   verb: withFace(draw('❤️', 116), 'angry').ink().pad(0, 15),
   ...states({
-    doubt: bubble('在这儿吧？'),
+    quiz: bubble('考考你！'),
     giggle: bubble('哈哈，痒！'),
     buzz: bubble('是手机在震'),
     busy: bubble('别闹，上班呢！'),

@@ -1,16 +1,16 @@
-import { area, KaLevel, levelScene, picture, pulse, scaleTo, type Touch, wait, wobble } from '#kit';
+import { area, KaLevel, levelScene, picture, pulse, scaleTo, set, show, wait, wobble } from '#kit';
 
 const scene = levelScene('大多数人的心长在哪儿？', {
   clinic: picture('clinic', { y: -40 }),
   plant: picture('plant', { x: 190, y: -335, life: 'sway' }),
   man: picture(
-    { searching: 'role_1', tickled: 'manTickled', phoning: 'manPhoning', startled: 'manStartled' },
+    { knowing: 'role_1', tickled: 'manTickled', phoning: 'manPhoning', amused: 'manAmused' },
     { x: -55, y: -90, life: 'breathe' },
   ),
   // His phone rings in it, just as a heart beats.
   pocket: picture({ ringing: 'pocket', empty: 'pocketEmpty' }, { x: -100, y: -122, life: 'shiver' }),
   wrongSide: area({ x: -115, y: -110, width: 90, height: 150 }),
-  speech: picture({ doubt: 'doubt', giggle: 'giggle', buzz: 'buzz', busy: 'busy' }, { x: 152, y: 205, life: 'float' }),
+  speech: picture({ quiz: 'quiz', giggle: 'giggle', buzz: 'buzz', busy: 'busy' }, { x: 152, y: 205, life: 'float' }),
   stomach: picture('stomach', { x: -78, y: -225, scale: 0 }),
   dinner: picture('dinner', { x: 95, y: -288, active: false }),
   heart: picture('verb', { x: 0, y: -125, opacity: 0 }),
@@ -21,34 +21,26 @@ const BESIDE_POCKET = 26;
 
 /**
  * "Where do most people have their heart?" Tap the man's chest on the right of the picture: that is his own left. What
- * beats in the heart-shaped pocket on the other side is his phone. His hand may be led to the heart, which is busy.
+ * beats in the heart-shaped pocket on the other side is his phone.
  */
 export class LevelKa9_61 extends KaLevel.on(scene) {
   openTouch() {
     const { plant, man, pocket, wrongSide, speech, heart, stomach, dinner } = this;
-    const find = (touch: Touch) => {
-      heart.opacity = 255;
-      heart.x = BESIDE_POCKET;
-      heart.scale = 1.25;
-      heart.run(pulse(5, 1.35));
-      man.picture = 'startled';
-      speech.picture = 'busy';
-      speech.position = { x: 125, y: -5 };
-      this.right(touch, 2.8);
-      // It isn't the only one at work in there.
-      stomach.run(wait(1.3), scaleTo(1, 0.25), () => {
-        dinner.active = true;
-      });
-    };
-    for (const thing of [plant, speech]) this.touch(thing, () => thing.runIfIdle(wobble()));
-    this.touch(heart, find);
-    this.touch(man, 'lift', (touch) => {
-      if (touch.over(heart)) return find(touch);
-      this.wrong(touch);
+    this.touch([plant, speech], (_touch, thing) => thing.runIfIdle(wobble()));
+    this.decoy(man, (touch) => {
       const phone = touch.over(wrongSide);
-      this.react(man, phone ? 'phoning' : 'tickled', 2);
-      if (phone) this.react(pocket, 'empty', 2);
-      this.react(speech, phone ? 'buzz' : 'giggle', 2);
+      this.react(man, phone ? 'phoning' : 'tickled');
+      if (phone) this.react(pocket, 'empty');
+      this.react(speech, phone ? 'buzz' : 'giggle');
+    });
+    this.touch(heart, (touch) => {
+      this.right(touch, 2.8);
+      heart.run(set({ opacity: 255, x: BESIDE_POCKET, scale: 1.25 }), pulse(5, 1.35));
+      man.picture = 'amused';
+      speech.run('busy', set({ x: 125, y: -5 }));
+      // The heart isn't the only one at work in there.
+      stomach.run(wait(1.3), scaleTo(1, 0.25));
+      dinner.run(wait(1.55), show());
     });
   }
 }

@@ -9,9 +9,11 @@ import {
   moveTo,
   picture,
   scaleTo,
+  show,
   type Touch,
   together,
   turnTo,
+  wait,
 } from '#kit';
 
 const START_SCALE = 0.4;
@@ -63,6 +65,7 @@ export class LevelKa9_62 extends KaLevel.on(scene) {
     const digitsOf = (planet: Planet) => planet.child('digits') as Label;
     const numberOf = (planet: Planet) => Number(digitsOf(planet).text);
     const firstTexts = planets.map((planet) => digitsOf(planet).text);
+    const outsider = planets[1]!;
     let scale = START_SCALE;
     let shrunk = false;
 
@@ -78,7 +81,6 @@ export class LevelKa9_62 extends KaLevel.on(scene) {
     };
     /** The -2 wants to come along: only the hard-hearted leave it out. */
     const beg = () => {
-      const outsider = planets[1]!;
       if (shrunk || !outsider.active || outsider.busy) return;
       this.react(outsider, 'begging', 2.2);
       this.react(plea, planets.filter(({ active }) => active).length > 3 ? 'first' : 'second', 2.2);
@@ -95,20 +97,16 @@ export class LevelKa9_62 extends KaLevel.on(scene) {
       });
     };
     const celebrate = (touch: Touch, giant: Planet) => {
-      this.right(touch, 1.5);
-      giant.picture = 'blazing';
-      giant.run(together(moveTo({ x: 35, y: 160 }, 0.5), scaleTo(0.82, 0.5)));
+      this.right(touch, 1.8);
+      giant.run('blazing', together(moveTo({ x: 35, y: 160 }, 0.5), scaleTo(0.82, 0.5)));
       // The rocket gives the one that is left over a lift.
-      const leftOver = planets.find((planet) => planet.active && planet !== giant)!;
-      leftOver.picture = 'sheepish';
       rocket.run(together(moveTo({ x: 50, y: -360 }, 0.5), turnTo(45, 0.5), scaleTo(1.5, 0.5)));
-      leftOver.run(hopTo({ x: 55, y: -268 }, 0.7, { height: 90 }), () => {
-        excuse.active = true;
-      });
-      astronaut.picture = 'cheering';
-      astronaut.run(bob(4));
+      outsider.run('sheepish', hopTo({ x: 55, y: -268 }, 0.7, { height: 90 }));
+      excuse.run(wait(0.7), show());
+      astronaut.run('cheering', bob(4));
     };
 
+    this.touch(astronaut, () => this.react(astronaut, 'shocked'));
     this.drag(planets, {
       drop: (touch, dropped) => {
         let mergedWell = false;

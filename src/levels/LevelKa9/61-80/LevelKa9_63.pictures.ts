@@ -75,13 +75,14 @@ export const pictures = {
     sheepBlushing: shorn('shy'),
     sheepOffended: shorn('angry'),
     sheepCounted: group(shorn('shy'), badge(40, 1).at(-88, 184), badge(40, 2).at(-90, -30), badge(40, 3).at(48, -34)),
-    sheepSneezes: group(shorn('sneeze', { bald: true }), badge(40, 1).at(-90, -30), badge(40, 2).at(48, -34)),
+    sheepSneezes: group(shorn('sneeze', { bald: true }), badge(40, 2).at(-90, -30), badge(40, 3).at(48, -34)),
   }),
   /** "You've seen it? Then count!" */
   remark: bubble('看都看了，数呀！', 'left'),
   /** "It's shorn already!" */
   alreadyShorn: bubble('早就剪完啦！', 'right'),
-  lostHair: hair.scale(1.2),
+  /** The hair from its head, with its number. */
+  lostHair: group(hair.scale(1.2).turn(90), badge(40, 1).at(26, 34)),
   /** "Atishoo! It's off!" */
   sneeze: bubble('阿嚏！掉了！', 'left'),
   /** The fleece, patched and pinned like a blanket. */

@@ -36,6 +36,13 @@ const bank = (face: Face, paid: Art = coin(46)) => {
   );
 };
 
+const savings = [
+  banknote(110, 50, { colour: 'green' }).turn(12).at(30, -6),
+  coin(48).at(-118, -14),
+  coin(48).at(-8, -22),
+  coin(48).at(100, -22),
+];
+
 const teasing = bank('yum');
 const [headX, headY] = teasing.spot('head');
 
@@ -63,19 +70,12 @@ export const pictures = {
   prepared: bubble('早有准备！', 'right'),
   /** "Repairs: a hundred!" */
   bill: bubble('修车费，一百！', 'middle'),
-  change: coin(48),
-  pig_money: group(
-    banknote(110, 100).turn(-10).at(-50, 0),
-    banknote(110, 50, { colour: 'green' }).turn(12).at(30, -6),
-    coin(48).at(-118, -14),
-    coin(48).at(-8, -22),
-    coin(48).at(100, -22),
-  ),
+  /** All of the money, and what is left of it once the bill is paid. */
+  ...states({ pig_money: group(banknote(110, 100).turn(-10).at(-50, 0), ...savings), change: group(...savings) }),
   ...states({
     girl: person('girl', 340, { pose: 'think', face: 'puzzled', look: 'down' }),
     girlSulking: person('girl', 340, { pose: 'hips', face: 'pout' }),
     girlStartled: person('girl', 340, { face: 'shock', pose: 'gasp' }),
-    girlRobbed: person('girl', 340, { pose: 'gasp', face: 'shock', look: 'down' }),
     girlRich: person('girl', 340, { pose: 'cheer', face: 'wow' }),
   }),
 };

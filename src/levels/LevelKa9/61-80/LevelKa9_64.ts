@@ -8,16 +8,20 @@ import {
   levelScene,
   moveBy,
   picture,
+  set,
   shaken,
+  show,
   together,
   turnTo,
+  upsideDown,
+  wait,
   wobble,
 } from '#kit';
 
 const scene = levelScene('怎样拿到存钱罐里的钱？', {
   room: picture('pig_bg', { y: -40 }),
   girl: picture(
-    { wondering: 'girl', sulking: 'girlSulking', startled: 'girlStartled', rich: 'girlRich', robbed: 'girlRobbed' },
+    { wondering: 'girl', sulking: 'girlSulking', startled: 'girlStartled', rich: 'girlRich' },
     { y: -55, life: 'breathe' },
   ),
   board: picture('board', { y: -338 }),
@@ -35,7 +39,7 @@ const scene = levelScene('怎样拿到存钱罐里的钱？', {
     },
     { y: -238, life: 'breathe' },
   ),
-  hammer: picture('hammer', { x: -212, y: -382 }),
+  hammer: picture('hammer', { x: -204, y: -382 }),
   prepared: picture('prepared', { x: -120, y: -95, active: false }),
   bill: picture('bill', { y: -195, active: false }),
   money: picture({ spilled: 'pig_money', change: 'change' }, { y: -388, active: false }),
@@ -44,15 +48,12 @@ const scene = levelScene('怎样拿到存钱罐里的钱？', {
 /** The degrees by which the seesaw dips, and how far the bank rolls down on it, in units. */
 const DIP = 9;
 const ROLL = { x: 90, y: -16 };
-/** How far a finger has to push the bank to either side, in units. */
-const PUSH = 50;
 /** Where the bank ends up beside the seesaw, to the left or right. */
 const ON_THE_FLOOR = { x: 142, y: -332 };
 
 /**
- * "How do you get at the money in the piggy bank?" Tilt the phone to either side, shake it, push the bank, or press
- * down an end of the seesaw: the bank has wheels, rolls off and turns a somersault. It wears a helmet against the
- * hammer.
+ * "How do you get at the money in the piggy bank?" Tilt the phone to either side, turn it over, shake it, or press down
+ * an end of the seesaw: the bank has wheels, rolls off and turns a somersault. It wears a helmet against the hammer.
  */
 export class LevelKa9_64 extends KaLevel.on(scene) {
   openTouch() {
@@ -60,48 +61,38 @@ export class LevelKa9_64 extends KaLevel.on(scene) {
     let rolling = false;
     const spill = () => {
       this.right(piggyBank, 2.8);
-      piggyBank.picture = 'tumbled';
-      piggyBank.life = undefined;
       money.x = piggyBank.x / 3;
-      money.active = true;
-      girl.picture = 'rich';
-      girl.run(bob(2));
+      bill.x = piggyBank.x * 0.75;
       // The pig sends in its bill, and has it paid at once.
-      this.after(1.4, () => {
-        piggyBank.picture = 'billing';
-        piggyBank.run(bob());
-        money.picture = 'change';
-        girl.picture = 'robbed';
-        bill.x = piggyBank.x * 0.75;
-        bill.active = true;
-      });
+      piggyBank.run('tumbled', set({ life: undefined }), wait(1.4), 'billing', bob());
+      money.run(show(), wait(1.4), 'change');
+      girl.run('rich', bob(2));
+      bill.run(wait(1.4), show());
     };
     const roll = (side: 1 | -1) => {
       if (rolling) return;
       rolling = true;
       hammer.active = false;
       piggyBank.stopRuns();
-      piggyBank.picture = 'rolling';
       girl.picture = 'startled';
       board.run(turnTo(DIP * side, 0.3));
       piggyBank.run(
+        'rolling',
         together(turnTo(DIP * side, 0.3), eased(moveBy({ x: ROLL.x * side, y: ROLL.y }, 0.6), 'in')),
         together(turnTo(0, 0.4), hopTo({ x: ON_THE_FLOOR.x * side, y: ON_THE_FLOOR.y }, 0.4, { height: 60 })),
         spill,
       );
     };
 
-    this.touch(piggyBank, 'move', ({ way }) => {
-      if (Math.abs(way.x) >= PUSH) roll(way.x > 0 ? 1 : -1);
-    });
-    this.touch(piggyBank, 'move', () => rolling || this.react(piggyBank, 'teasing'));
-    this.decoy(piggyBank, { on: 'tap', when: () => !rolling }, () => {
+    const stillThere = { when: () => !rolling };
+    this.touch(girl, stillThere, () => this.react(girl, 'sulking'));
+    this.decoy(piggyBank, stillThere, () => {
       this.react(piggyBank, 'teasing');
       this.react(girl, 'sulking');
       piggyBank.runIfIdle(wobble(2, 4));
     });
     this.drag(hammer, {
-      when: () => !rolling,
+      ...stillThere,
       missed: () => {
         this.react(piggyBank, 'prepared');
         this.showBriefly(prepared);
@@ -113,6 +104,7 @@ export class LevelKa9_64 extends KaLevel.on(scene) {
     this.touch(leftEnd, () => roll(-1));
     this.touch(rightEnd, () => roll(1));
     this.tilt(shaken({ progress: () => rolling || piggyBank.runIfIdle(wobble(1)) }), () => roll(1));
+    this.tilt(upsideDown, () => roll(1));
     this.tilt(leaning('left'), () => roll(-1));
     this.tilt(leaning('right'), () => roll(1));
   }

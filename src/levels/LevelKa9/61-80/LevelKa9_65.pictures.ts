@@ -51,7 +51,7 @@ export const pictures = {
     princess: person('empress', 228, { pose: 'wave', face: 'smug' }),
     princessPartying: group(
       person('empress', 208, { pose: 'dance', face: 'happy' }).ink().at(0, -10),
-      musicNotes(64).at(-88, 70),
+      musicNotes(64).at(-84, 70),
     ),
     princessBarred: person('empress', 228, { pose: 'shrug', face: 'shock' }),
   }),

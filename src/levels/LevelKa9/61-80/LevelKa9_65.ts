@@ -1,4 +1,4 @@
-import { bob, KaLevel, levelScene, picture, pulse, tile, wobble } from '#kit';
+import { bob, KaLevel, levelScene, picture, pulse, show, tile, wait, wobble } from '#kit';
 
 const nameplate = (name: string, x: number, y: number) => tile('button', name, { x, y });
 
@@ -47,21 +47,12 @@ export class LevelKa9_65 extends KaLevel.on(scene) {
     }
     this.touch([princessPlate, princess], (touch) => {
       this.right(touch, 2.4);
-      princess.picture = 'barred';
-      barrier.active = true;
-      banner.picture = 'idiom';
-      this.after(1.2, () => {
-        princess.picture = 'partying';
-        princess.run(bob(3, 40));
-        barrier.run(wobble(3, 8));
-        moreRoom.active = true;
-        for (const prince of [eighthPrince, fifthPrince]) prince.picture = 'envious';
-      });
-      banner.run(pulse(2));
-      for (const { guest } of admitted) {
-        guest.picture = 'dancing';
-        guest.run(bob(3));
-      }
+      banner.run('idiom', pulse(2));
+      princess.run('barred', wait(1.2), 'partying', bob(3, 40));
+      barrier.run(show(), wait(1.2), wobble(3, 8));
+      moreRoom.run(wait(1.2), show());
+      for (const { guest } of admitted) guest.run('dancing', bob(3));
+      for (const prince of [eighthPrince, fifthPrince]) prince.run(wait(1.2), 'envious');
     });
   }
 }

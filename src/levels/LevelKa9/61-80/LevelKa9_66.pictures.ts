@@ -1,4 +1,4 @@
-import { type Art, animal, blackboard, bubble, draw, frame, group, log, placeCard, rect, states, stroke } from '#draw';
+import { animal, blackboard, bubble, draw, frame, group, log, placeCard, rect, states, stroke } from '#draw';
 
 const chalk = (d: string) => stroke(d, 11, 'white').plain();
 
@@ -6,18 +6,6 @@ const one = chalk('M0 -36V36');
 const PLUS_BAR = 'M-22 0H22';
 const PLUS_UPRIGHT = 'M0 -22V22';
 
-const equation = (...first: readonly Art[]) =>
-  frame(
-    440,
-    84,
-    ...first,
-    one.at(-170, 0),
-    chalk('M8 36V-36L-24 16H22').at(-46, 0),
-    chalk(PLUS_BAR + PLUS_UPRIGHT).at(18, 0),
-    one.at(70, 0),
-    chalk('M-18 -12H18M-18 12H18').at(122, 0),
-    chalk('M0 -4C-26 -12 -20 -36 0 -36S26 -12 0 -4C-30 6 -24 36 0 36S30 6 0 -4').at(186, 0),
-  );
 const happyOwl = animal('owl', 210, { face: 'love' });
 
 export const pictures = {
@@ -29,9 +17,17 @@ export const pictures = {
     log(230).at(100, -295),
   ),
   /** 11 and 4 + 1 = 8, with a gap for the first plus sign. */
-  equation: equation(one.at(-202, 0)),
-  equationRobbed: equation(),
-
+  equation: frame(
+    440,
+    84,
+    one.at(-202, 0),
+    one.at(-170, 0),
+    chalk('M8 36V-36L-24 16H22').at(-46, 0),
+    chalk(PLUS_BAR + PLUS_UPRIGHT).at(18, 0),
+    one.at(70, 0),
+    chalk('M-18 -12H18M-18 12H18').at(122, 0),
+    chalk('M0 -4C-26 -12 -20 -36 0 -36S26 -12 0 -4C-30 6 -24 36 0 36S30 6 0 -4').at(186, 0),
+  ),
   symbol_1: chalk(PLUS_BAR),
   symbol_2: frame(76, 76, chalk(PLUS_UPRIGHT)),
   /** The stroke once it has left the blackboard, as a stick of chalk. */

@@ -1,8 +1,8 @@
-import { bob, hopTo, KaLevel, levelScene, picture, together, turnTo, wobble } from '#kit';
+import { bob, hide, hopTo, KaLevel, levelScene, picture, place, show, together, turnTo, wait, wobble } from '#kit';
 
 const scene = levelScene('只拿走一笔，让等式成立', {
   clearing: picture('clearing', { y: -40 }),
-  equation: picture({ whole: 'equation', robbed: 'equationRobbed' }, { y: 110 }),
+  equation: picture('equation', { y: 110 }),
   bar: picture('symbol_1', { x: -112, y: 110 }),
   owl: picture(
     { stern: 'owl', ruffled: 'owlRuffled', pleased: 'owlPleased', horned: 'owlHorned' },
@@ -28,36 +28,32 @@ const ON_THE_MOUSE = { x: -160, y: -246 };
 export class LevelKa9_66 extends KaLevel.on(scene) {
   openTouch() {
     const { equation, owl, mouse, quip, upright, praise, boast } = this;
-
-    this.decoy(equation, (touch) => {
-      // Without the last one, a plus sign is left with nothing to add.
-      const isLastOne = Math.abs(touch.x - LAST_ONE_X) < 25;
-      this.react(quip, isLastOne ? 'nothing' : 'tooLittle', 2.5);
+    const despair = () => {
       this.react(owl, 'ruffled');
       this.react(mouse, 'dizzy');
       owl.runIfIdle(bob(2, 40));
       mouse.runIfIdle(wobble(3));
+    };
+
+    this.touch([owl, mouse], despair);
+    this.decoy(equation, (touch) => {
+      // Without the last one, a plus sign is left with nothing to add.
+      const isLastOne = Math.abs(touch.x - LAST_ONE_X) < 25;
+      this.react(quip, isLastOne ? 'nothing' : 'tooLittle', 2.5);
+      despair();
     });
     this.drag(upright, {
-      // Whoever has chosen this stroke is right, wherever it goes.
-      drop: (touch) => {
+      from: equation,
+      missed: despair,
+      hit: (touch) => {
         this.right(touch, 3.2);
-        owl.picture = 'pleased';
+        upright.run('stick', together(hopTo(ON_THE_MOUSE, 0.5, { height: 60 }), turnTo(360, 0.5)));
         mouse.picture = 'glad';
-        praise.active = true;
-        upright.picture = 'stick';
-        upright.run(together(hopTo(ON_THE_MOUSE, 0.5, { height: 60 }), turnTo(360, 0.5)), () => {
-          boast.active = true;
-          // The teacher wants one too, and takes the first stroke at hand.
-          this.after(1.2, () => {
-            equation.picture = 'robbed';
-            praise.active = false;
-            owl.picture = 'horned';
-            owl.run(bob(2, 24));
-            quip.picture = 'meToo';
-            quip.position = { x: 30, y: 8 };
-          });
-        });
+        boast.run(wait(0.5), show());
+        praise.run(show(), wait(1.7), hide());
+        // The teacher wants a horn too, and has more chalk.
+        owl.run('pleased', wait(1.7), 'horned', bob(2, 24));
+        quip.run(wait(1.7), 'meToo', place({ x: 30, y: 2 }));
       },
     });
   }

@@ -12,13 +12,18 @@ import {
   placeCard,
   rect,
   states,
-  stroke,
   watermelon,
 } from '#draw';
 
 const boy = (options: PersonOptions) => bust('kid', 250, options);
 
 const seeds = (...places: [number, number][]) => places.map((place) => oval(7, 11, 'ink').at(...place));
+
+/** A slice without its flesh. */
+const rind = [
+  fill('M-78 -30Q0 4 78 -30C70 56 -70 56 -78 -30Z', 'green'),
+  fill('M-71 -27Q0 4 71 -27C60 42 -60 42 -71 -27Z', 'white'),
+];
 
 export const pictures = {
   playground: placeCard('playground', { ground: 0.5 }),
@@ -35,7 +40,6 @@ export const pictures = {
     boyBored: boy({ face: 'bored' }),
     boyCross: boy({ face: 'angry' }),
     boyBeaming: boy({ face: 'happy', without: ['mouth'] }),
-    boyHungry: boy({ face: 'sad', without: ['mouth'] }),
   }),
   game: draw('🎮', 150),
   money: group(banknote(130, 100).turn(-14), banknote(130, 100).turn(6).at(4, -10)),
@@ -51,12 +55,12 @@ export const pictures = {
   ...states({
     /** A crescent with its corners up, and a pale edge like a row of teeth. */
     laugh: melt(
-      fill('M-78 -30Q0 4 78 -30C70 56 -70 56 -78 -30Z', 'green'),
-      fill('M-71 -27Q0 4 71 -27C60 42 -60 42 -71 -27Z', 'white'),
+      ...rind,
       fill('M-64 -24Q0 4 64 -24C52 33 -52 33 -64 -24Z', 'rose'),
       ...seeds([-32, 4], [0, -4], [32, 4]),
     ),
-    rind: melt(fill('M-78 -30C-70 56 70 56 78 -30Q0 62 -78 -30Z', 'green'), stroke('M-66 -18Q0 58 66 -18', 7, 'white')),
+    /** As white as a row of teeth. */
+    rind: melt(...rind),
   }),
   /** "Another smile, please!" */
   more: bubble('再来一片笑容！', 'left'),

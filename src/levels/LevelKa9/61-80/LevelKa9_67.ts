@@ -1,16 +1,9 @@
-import { area, bob, fadeTo, KaLevel, levelScene, meet, type Node, picture, turnTo, wait, wobble } from '#kit';
+import { area, bob, fadeTo, KaLevel, levelScene, meet, type Node, picture, set, show, wait, wobble } from '#kit';
 
 const scene = levelScene('怎样让他露出笑脸？', {
   playground: picture('playground', { y: -40 }),
   boy: picture(
-    {
-      glum: 'role',
-      crying: 'boyCrying',
-      bored: 'boyBored',
-      cross: 'boyCross',
-      beaming: 'boyBeaming',
-      hungry: 'boyHungry',
-    },
+    { glum: 'role', crying: 'boyCrying', bored: 'boyBored', cross: 'boyCross', beaming: 'boyBeaming' },
     { y: 40, life: 'breathe' },
   ),
   mouth: area({ y: -24, width: 110, height: 80 }),
@@ -45,23 +38,18 @@ export class LevelKa9_67 extends KaLevel.on(scene) {
     offer(melon, 'crying');
     offer(halfMelon, 'cross');
     this.drag(slice, {
+      to: mouth,
+      miss: 'stay',
       picked: () => {
         slice.z = 1;
       },
-      drop: (touch) => {
-        if (!meet(slice, mouth)) return;
+      hit: (touch) => {
         this.right(touch, 2.6);
         this.put(slice, mouth, 0.2);
-        boy.picture = 'beaming';
-        boy.life = undefined;
-        // So sweet a smile doesn't last: he eats it, and its rind hangs down.
-        this.after(0.9, () => {
-          slice.picture = 'eaten';
-          slice.run(wobble(2), wait(0.2), turnTo(180, 0.3), () => {
-            boy.picture = 'hungry';
-            more.active = true;
-          });
-        });
+        // So sweet a smile doesn't last: he eats it, and grins with the rind.
+        slice.run(wait(0.9), 'eaten', wobble(2));
+        boy.run('beaming', set({ life: undefined }));
+        more.run(wait(1.3), show());
         for (const gift of [game, money, ring, melon, halfMelon]) gift.run(meet(gift, boy) ? fadeTo(0, 0.2) : bob(3));
       },
     });

@@ -8,9 +8,11 @@ import {
   type Node,
   picture,
   pulse,
+  show,
   stir,
   together,
   turnTo,
+  wait,
   wobble,
 } from '#kit';
 
@@ -31,7 +33,7 @@ const scene = levelScene('香蕉在小兔那儿，怎样让小猴吃上？', {
   bearTag: picture('text_2', { x: 72, y: 30, life: 'sway' }),
   catTag: picture('text_3', { x: -172, y: -320, life: 'sway' }),
   monkeyTag: picture('text_4', { x: 72, y: -320, life: 'sway' }),
-  shallWe: picture('shallWe', { x: 112, y: 332, active: false }),
+  shallWe: picture('shallWe', { x: 112, y: 326, active: false }),
   tooHeavy: picture('tooHeavy', { x: -10, y: -48, active: false }),
 });
 
@@ -70,7 +72,6 @@ export class LevelKa9_68 extends KaLevel.on(scene) {
       [monkey, monkeyTag],
     ]);
     this.drag([rabbit, bear, cat, monkey], {
-      tap: 'nothing',
       miss: 'home',
       missed: (_touch, pupil) => {
         nameOf.get(pupil)?.runIfIdle(wobble(2, 14));
@@ -89,19 +90,13 @@ export class LevelKa9_68 extends KaLevel.on(scene) {
         this.right(touch, 2.6);
         this.put(rabbitTag, monkeyTag.startPos);
         this.put(monkeyTag, rabbitTag.startPos);
-        const seats = [rabbit.position, monkey.position] as const;
-        rabbit.picture = 'eating';
-        rabbit.run(hopTo(seats[1], 0.5, { height: 60 }), bob(2));
-        monkey.picture = 'eating';
-        monkey.run(hopTo(seats[0], 0.5, { height: 60 }), bob(2));
+        rabbit.run('eating', hopTo(monkey.startPos, 0.5, { height: 60 }), bob(2));
+        monkey.run('eating', hopTo(rabbit.startPos, 0.5, { height: 60 }), bob(2));
         // It sets a bad example: the bear has long had an eye on the cat's fish.
-        this.after(1.1, () => {
-          bear.picture = 'tempted';
-          cat.picture = 'guarding';
-          shallWe.active = true;
-          shallWe.run(pulse());
-          bearTag.run(together(moveBy({ x: -22, y: -14 }, 0.3), turnTo(-24, 0.3)));
-        });
+        bear.run(wait(1.1), 'tempted');
+        cat.run(wait(1.1), 'guarding');
+        shallWe.run(wait(1.1), show(), pulse());
+        bearTag.run(wait(1.1), together(moveBy({ x: -22, y: -14 }, 0.3), turnTo(-24, 0.3)));
       },
     });
   }

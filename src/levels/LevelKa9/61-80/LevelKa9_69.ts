@@ -1,4 +1,4 @@
-import { area, distance, fadeTo, hopTo, KaLevel, levelScene, type Node, picture, pulse } from '#kit';
+import { area, fadeTo, hopTo, KaLevel, levelScene, type Node, picture, pulse } from '#kit';
 
 const scene = levelScene('怎样让鳄鱼流下眼泪？', {
   river: picture('river', { y: -40 }),
@@ -25,8 +25,6 @@ const scene = levelScene('怎样让鳄鱼流下眼泪？', {
   cabbage: picture('vegetable_3', { x: 138, y: -290, life: 'sway' }),
 });
 
-/** The units by which the cabbage or the meat must have moved before the crocodile can come to the meat. */
-const UNCOVERED = 40;
 /** Where the cabbage lands when the crocodile spits it out: well clear of the meat. */
 const LEFT_BANK = { x: -160, y: -145 };
 
@@ -48,8 +46,7 @@ export class LevelKa9_69 extends KaLevel.on(scene) {
         miss: 'stay',
       });
 
-    this.decoy(crocodile, 'tap', () => react('tickled'));
-    this.touch(crocodile, 'move', () => react('tickled'));
+    this.decoy(crocodile, () => react('tickled'));
     offer(onion, 'shaded');
     // Peeled, it makes the wrong one cry.
     this.rub(onion, 3, { axis: 'both' }, () => {
@@ -58,19 +55,15 @@ export class LevelKa9_69 extends KaLevel.on(scene) {
     });
     offer(chilli, 'fiery');
     offer(cabbage, 'disgusted', LEFT_BANK);
-    const uncovered = () => [meat, cabbage].some((thing) => distance(thing, thing.startPos) > UNCOVERED);
     this.drag(meat, {
       to: mouth,
-      orBring: crocodile,
-      fits: uncovered,
       hit: (touch) => {
+        this.right(touch, 1.5);
         meat.active = false;
         for (const vegetable of [onion, chilli, cabbage]) vegetable.run(fadeTo(0, 0.3));
-        crocodile.picture = 'weeping';
+        crocodile.run('weeping', pulse(5, 1.04));
         bird.picture = 'sheltered';
         sobbing.active = true;
-        crocodile.run(pulse(5, 1.04));
-        this.right(touch, 1.5);
       },
       miss: 'stay',
     });

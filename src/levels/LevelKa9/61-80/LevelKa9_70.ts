@@ -1,4 +1,4 @@
-import { area, KaLevel, levelScene, moveTo, picture, pulse, wobble } from '#kit';
+import { area, KaLevel, levelScene, moveTo, picture, pulse, set, wait, wobble } from '#kit';
 
 const scene = levelScene('比武大会，怎样打赢大熊？', {
   ring: picture('bg', { y: -40 }),
@@ -62,18 +62,13 @@ export class LevelKa9_70 extends KaLevel.on(scene) {
       },
     });
     this.touch(grip, () => {
-      Object.assign(pistol, { position: DRAWN, rotation: 0, scale: 1 });
-      this.right({ x: heroine.x + pistol.x, y: heroine.y + pistol.y }, 2.8);
+      pistol.run(set({ ...DRAWN, rotation: 0, scale: 1 }));
+      this.right({ x: heroine.x + DRAWN.x, y: heroine.y + DRAWN.y }, 2.8);
       jet.active = true;
-      heroine.picture = 'aiming';
-      bear.picture = 'soaked';
-      bear.run(wobble(5, 4));
+      heroine.run('aiming', wait(1.4), 'baffled');
       // "I give in" lacked only a word to become "how comfy".
-      this.after(1.4, () => {
-        bear.picture = 'bathing';
-        bear.run(pulse(2, 1.04));
-        heroine.picture = 'baffled';
-      });
+      bear.run('soaked', wobble(5, 4));
+      bear.run(wait(1.4), 'bathing', pulse(2, 1.04));
     });
   }
 }

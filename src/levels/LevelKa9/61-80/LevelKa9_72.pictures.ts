@@ -104,8 +104,12 @@ export const pictures = {
     insectCounted: standing('happy', legNumbers),
     /** "Undone again!" */
     insectUntied: standing('cry', [
-      ...legNumbers.slice(1),
-      stroke('M0 0Q-30 -50 -54 -16T-104 -12M0 0Q-34 34 -60 14T-108 30', 9, 'white').ink().at(-96, 130),
+      stroke('M0 0Q-30 -50 -54 -16T-104 -12M0 0Q-34 34 -60 14T-108 30', 9, 'white')
+        .ink()
+        .scale(0.7)
+        .turn(40)
+        .at(-96, 138),
+      ...legNumbers,
       bubble('又松了！', 'right').at(-150, 232),
     ]),
   }),

@@ -21,27 +21,23 @@ const LEGS = 18;
 /** "How many legs has this caterpillar?" Answer 18: nine are on this side, and nine hide behind them on the other. */
 export class LevelKa9_72 extends KaLevel.on(scene) {
   openTouch() {
-    const { caterpillar, legCount } = this;
+    const { butterfly, caterpillar, legCount } = this;
 
-    this.touch(caterpillar, 'tap', () => {
-      this.react(caterpillar, 'tripping', 1);
+    const trip = () => {
+      this.react(caterpillar, 'tripping');
       caterpillar.runIfIdle(wobble(3, 5));
-    });
+    };
+    this.touch(butterfly, () => butterfly.runIfIdle(bob(2)));
+    this.touch(caterpillar, 'tap', trip);
     // Pulled at, it stands up and shows both rows of its shoes.
     this.touch(caterpillar, 'move', () => this.react(caterpillar, 'standing', 3));
     this.answer(legCount, LEGS, {
       delay: 2.4,
       solved: () => {
-        caterpillar.picture = 'counted';
         // No sooner is the last shoe counted than the first comes undone.
-        caterpillar.run(bob(3), wait(0.3), () => {
-          caterpillar.picture = 'untied';
-        });
+        caterpillar.run('counted', bob(3), wait(0.3), 'untied');
       },
-      missed: () => {
-        this.react(caterpillar, 'tripping');
-        caterpillar.runIfIdle(wobble(3, 5));
-      },
+      missed: trip,
     });
   }
 }

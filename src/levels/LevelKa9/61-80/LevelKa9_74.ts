@@ -1,6 +1,6 @@
-import { button, isTap, KaLevel, levelScene, moveBy, picture, snapshot, wobble } from '#kit';
+import { button, isTap, KaLevel, levelScene, moveBy, picture, snapshot } from '#kit';
 
-const scene = levelScene('龟兔再比一场看谁先到家，乌龟怎样才能赢？', {
+const scene = levelScene('龟兔再比一场，看谁先到家，乌龟怎样赢？', {
   course: picture('bg', { y: -40 }),
   house: picture({ home: 'house', house: 'houseWithoutSign', spurned: 'houseSpurned' }, { x: 145, y: 118 }),
   rabbit: picture(
@@ -19,8 +19,6 @@ const scene = levelScene('龟兔再比一场看谁先到家，乌龟怎样才能
 const RACE_SECONDS = 2;
 /** How far each runner gets in a race. */
 const WAY = { rabbit: 320, tortoise: 250 };
-/** How far the rabbit starts back from the tortoise's chimney. */
-const STARTLED = 32;
 
 /**
  * "The rabbit wants a rematch, and the first one home wins. How can the tortoise win?" Tap the tortoise: it draws into
@@ -54,23 +52,16 @@ export class LevelKa9_74 extends KaLevel.on(scene) {
       rabbit.run(moveBy({ x: WAY.rabbit }, RACE_SECONDS));
       tortoise.run(moveBy({ x: WAY.tortoise }, RACE_SECONDS), loseRace);
     });
+    this.touch(rabbit, betweenRaces, () => this.react(rabbit, 'gloating'));
     this.touch(tortoise, { ...betweenRaces, orBring: house }, (touch) => {
+      this.right(touch, 2);
+      tortoise.picture = 'atHome';
+      rabbit.picture = 'stunned';
+      remark.picture = 'home';
       // Whoever brings the tortoise a house hears that it has one.
       const brought = !isTap(touch.event);
-      this.right(touch, brought ? 3.2 : 1.55);
-      tortoise.picture = 'atHome';
+      myOwn.active = brought;
       house.picture = brought ? 'spurned' : 'house';
-      rabbit.picture = 'stunned';
-      rabbit.y += STARTLED;
-      remark.y += STARTLED;
-      const wonder = () => {
-        myOwn.active = false;
-        remark.picture = 'home';
-      };
-      if (!brought) return wonder();
-      myOwn.active = true;
-      house.run(wobble(2, 5));
-      this.after(1.6, wonder);
     });
   }
 }

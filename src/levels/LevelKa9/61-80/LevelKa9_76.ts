@@ -38,6 +38,7 @@ export class LevelKa9_76 extends KaLevel.on(scene) {
     let placed = false;
     let turning = false;
 
+    this.touch(panda, () => this.react(panda, 'dizzy'));
     this.decoy(sheet, { when: () => !turning }, () => {
       this.react(panda, 'inky');
       panda.runIfIdle(wobble());
@@ -55,10 +56,9 @@ export class LevelKa9_76 extends KaLevel.on(scene) {
       // A finger may have lifted the stroke again.
       this.put(looseStroke, gap);
       sheet.run(turnTo(90, 0.5), () => {
-        this.right(sheet, 2);
+        this.right(sheet, 2.2);
         remark.picture = 'done';
-        panda.picture = 'glad';
-        panda.run(bob(4));
+        panda.run('glad', bob(4));
         fish.run(wait(0.5), show(), hopTo({ x: 130, y: -285 }, 0.7, { height: 60 }));
       });
     });

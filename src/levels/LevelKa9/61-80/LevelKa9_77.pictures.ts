@@ -29,10 +29,9 @@ const wick = (lit: boolean): Art[] => [
   ).plain(),
   ...(lit ? [flame(40).at(0, 34)] : []),
 ];
-const zero = group(
-  stroke('M0 -42C-34 -42 -34 42 0 42S34 -42 0 -42', 24, 'red').ink(),
-  ...wick(true).map((part) => part.at(0, 56)),
-);
+const zero = (lit: boolean) =>
+  group(stroke('M0 -42C-34 -42 -34 42 0 42S34 -42 0 -42', 24, 'red').ink(), ...wick(lit).map((part) => part.at(0, 56)));
+const zeros = (lit: boolean) => group(zero(lit).at(-46, 0), zero(lit).at(46, 0));
 /** A candle in the shape of a 1, which lies on its side with its wick to the left. */
 const one = (lit: boolean) =>
   frame(240, 50, group(rect(28, 108, 'red', 8).ink(), ...wick(lit).map((part) => part.at(0, 54))).turn(-90));
@@ -53,7 +52,7 @@ export const pictures = {
     draw('🍓', 40).at(-170, 116),
     draw('🍓', 40).at(175, 116),
   ),
-  mark_2: group(zero.at(-46, 0), zero.at(46, 0)),
+  ...states({ mark_2: zeros(true), zerosOut: zeros(false) }),
   mark_1: one(false),
   candleLit: one(true),
   /** "The candles are part of the cake!" */
@@ -66,7 +65,7 @@ export const pictures = {
     grandpa: person('grandpa', 380, { pose: 'think', face: 'puzzled' }),
     grandpaStartled: person('grandpa', 380, { pose: 'coverMouth', face: 'shock' }).at(-6, 0),
     /** Nought years old, with his glasses on. */
-    grandpaBaby: person('baby', 300, { face: 'shock', extra: ['glasses', 'moustache'] }).at(-6, -40),
+    grandpaBaby: person('baby', 300, { face: 'shock', extra: ['glasses', 'moustache'] }).at(-24, -40),
     grandpaBlowing: person('grandpa', 380, { pose: 'hips', face: 'whistle' }).at(-6, 0),
     grandpaGlad: person('grandpa', 380, { pose: 'fold', face: 'happy' }).at(-6, 0),
   }),

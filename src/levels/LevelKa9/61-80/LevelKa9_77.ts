@@ -1,17 +1,4 @@
-import {
-  bob,
-  KaLevel,
-  leaning,
-  levelScene,
-  type Motion,
-  moveBy,
-  picture,
-  show,
-  together,
-  turnBy,
-  wait,
-  wobble,
-} from '#kit';
+import { bob, KaLevel, leaning, levelScene, type Motion, moveBy, picture, show, together, turnBy, wait } from '#kit';
 
 /** The height at which the candle lies on the cake, and how far its foot sinks until it stands there. */
 const LYING_Y = -200;
@@ -34,7 +21,7 @@ const scene = levelScene('不碰蛋糕，怎样让爷爷过百岁生日？', {
     { x: -170, y: -75, life: 'breathe' },
   ),
   cake: picture('mark_paper', { y: -300 }),
-  zeros: picture('mark_2', { x: 64, y: -132 }),
+  zeros: picture({ lit: 'mark_2', out: 'zerosOut' }, { x: 64, y: -132 }),
   // It turns about its foot, which lies to the right.
   fallenCandle: picture({ out: 'mark_1', lit: 'candleLit' }, { x: -58, y: LYING_Y, anchorX: 0.725 }),
   handsOff: picture('handsOff', { x: -80, y: 135, active: false }),
@@ -46,30 +33,27 @@ const wrongWay = leaning('left');
 
 /**
  * "Without touching the cake, how does Grandpa get his hundredth birthday?" Turn the phone clockwise: the candle that
- * lies before the two zeros stands up as a 1. He blows it over again, and is nought.
+ * lies before the two zeros stands up as a 1. He blows his hundred years out, and begins anew.
  */
 export class LevelKa9_77 extends KaLevel.on(scene) {
   openTouch() {
     const { grandpa, boy, cake, zeros, fallenCandle, handsOff, elder } = this;
     let turning = false;
 
-    this.decoy(cake, { when: () => !turning }, () => {
+    const untilTurned = { when: () => !turning };
+    this.touch([grandpa, boy], untilTurned, (_touch, person) => person.runIfIdle(bob()));
+    this.decoy([cake, zeros, fallenCandle], untilTurned, (_touch, part) => {
       this.react(grandpa, 'startled');
       this.react(boy, 'caught');
       grandpa.runIfIdle(bob());
-    });
-    this.touch([fallenCandle, zeros], { when: () => !turning }, (_touch, candle) => {
-      if (candle === fallenCandle) this.#flopBack();
-      else candle.runIfIdle(wobble(2, 3));
-      this.react(grandpa, 'startled');
-      grandpa.runIfIdle(bob());
-      this.showBriefly(handsOff);
+      if (part !== cake) this.showBriefly(handsOff);
     });
     this.tilt(leaning('right'), () => {
       turning = true;
       fallenCandle.run(together(turnBy(90, 0.5), moveBy({ y: -FOOT }, 0.5)), () => {
         this.right(grandpa, 3);
-        fallenCandle.run('lit', wait(1.2), together(turnBy(-90, 0.3), moveBy({ y: FOOT }, 0.3)), 'out');
+        fallenCandle.run('lit', wait(1.2), 'out');
+        zeros.run(wait(1.2), 'out');
         grandpa.run('glad', wait(0.9), 'blowing', wait(0.6), 'baby');
         boy.run('glad', bob(3), wait(0.6), 'elder');
         elder.run(wait(1.5), show());
@@ -77,16 +61,10 @@ export class LevelKa9_77 extends KaLevel.on(scene) {
     });
   }
 
-  /** Lifts the candle's wick a little and drops it back onto the cake. */
-  #flopBack() {
-    this.fallenCandle.runIfIdle(turnBy(25, 0.2), turnBy(-25, 0.15), wait(0.5));
-  }
-
   override onAccelerometerChange(reading: Motion) {
     if (wrongWay(reading)) {
-      this.#flopBack();
-      // Without its 1, the cake says that he is nought.
-      this.react(this.grandpa, 'baby');
+      // The candle lifts its wick a little, and drops back onto the cake.
+      this.fallenCandle.runIfIdle(turnBy(25, 0.2), turnBy(-25, 0.15), wait(0.5));
       this.showBriefly(this.almost);
     }
     super.onAccelerometerChange(reading);

@@ -8,8 +8,9 @@ import {
   moveTo,
   type Node,
   picture,
-  stir,
-  type Touch,
+  set,
+  show,
+  wait,
   wobble,
 } from '#kit';
 
@@ -51,53 +52,28 @@ export class LevelKa9_78 extends KaLevel.on(scene) {
     const isUnderMountain = (monkey: Node) =>
       meet(middleOf(monkey, CORE_SHARE.monkey, 1), middleOf(mountain, CORE_SHARE.mountain, 1));
 
-    const trap = (chosen: (typeof monkeys)[number], touch: Touch) => {
-      for (const monkey of monkeys) {
-        monkey.picture = monkey === chosen ? 'trapped' : 'laughing';
-        monkey.z = 1;
-        if (monkey !== chosen) monkey.run(bob(4));
-      }
-      mountain.life = undefined;
-      const x = chosen.x * INWARD;
-      chosen.x = x;
-      mountain.run(eased(moveTo({ x, y: LANDED_Y }, 0.15), 'in'));
-      cryForHelp.x = x;
-      cryForHelp.active = true;
-      this.right(touch, 3);
-      // The long wait passes in a moment.
-      this.after(1.5, () => {
-        years.active = true;
-        cloud.life = undefined;
-        for (const monkey of monkeys) monkey.picture = monkey === chosen ? 'oldTrapped' : 'old';
-        cryForHelp.picture = 'jam';
-      });
-    };
-
-    stir(cloud);
-    const tease = () => {
+    this.touch(cloud, () => cloud.runIfIdle(wobble()));
+    this.decoy(monkeys, () => {
       for (const monkey of monkeys) this.react(monkey, 'teasing', 0.8);
-    };
-    this.decoy(monkeys, 'tap', tease);
-    // A monkey may also go up to the mountain, and comes down with it.
-    this.drag(monkeys, {
-      to: mountain,
-      tap: 'nothing',
-      miss: 'home',
-      missed: tease,
-      hit: (touch, monkey) => {
-        this.sendHome(monkey);
-        trap(monkey, touch);
-      },
     });
     this.drag(mountain, {
-      drop: (touch) => {
-        const chosen = monkeys.find(isUnderMountain);
-        if (chosen) {
-          trap(chosen, touch);
-          return;
+      fits: () => monkeys.some(isUnderMountain),
+      missed: () => mountain.runIfIdle(wobble(1)),
+      hit: (touch) => {
+        this.right(touch, 3);
+        const chosen = monkeys.find(isUnderMountain)!;
+        const x = chosen.x * INWARD;
+        chosen.x = x;
+        mountain.run(set({ life: undefined }), eased(moveTo({ x, y: LANDED_Y }, 0.15), 'in'));
+        // The long wait passes in a moment.
+        for (const monkey of monkeys) {
+          monkey.z = 1;
+          if (monkey === chosen) monkey.run('trapped', wait(1.5), 'oldTrapped');
+          else monkey.run('laughing', bob(4), wait(0.3), 'old');
         }
-        this.reject(touch, mountain);
-        mountain.run(wobble(1));
+        cryForHelp.run(set({ x, active: true }), wait(1.5), 'jam');
+        cloud.run(wait(1.5), set({ life: undefined }));
+        years.run(wait(1.5), show());
       },
     });
   }

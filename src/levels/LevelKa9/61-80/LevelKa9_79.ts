@@ -1,4 +1,17 @@
-import { INK, KaLevel, levelScene, markFound, moveTo, picture, pulse, scaleTo, together, wait, wobble } from '#kit';
+import {
+  INK,
+  KaLevel,
+  levelScene,
+  markFound,
+  moveTo,
+  picture,
+  pulse,
+  scaleTo,
+  show,
+  together,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('', {
   sky: picture('sky', { y: -40 }),
@@ -30,6 +43,7 @@ export class LevelKa9_79 extends KaLevel.on(scene) {
   openTouch() {
     const { bright, rabbit, sun, moon, sunHalf, moonHalf, grumble } = this;
 
+    this.touch(rabbit, () => this.react(rabbit, 'dazzled'));
     this.drag([sun, moon], {
       oneFinger: true,
       missed: () => {
@@ -42,19 +56,12 @@ export class LevelKa9_79 extends KaLevel.on(scene) {
     this.touch(bright, (touch) => {
       markFound(bright);
       this.right(touch, 2.4);
-      sun.picture = 'aghast';
-      moon.picture = 'triumphant';
       rabbit.picture = 'glad';
-      sun.run(together(moveTo({ x: -125, y: 195 }, 0.6), scaleTo(0.5, 0.6)), wait(0.4), () => {
-        sun.picture = 'robbed';
-        grumble.active = true;
-        grumble.run(pulse());
-      });
-      moon.run(together(moveTo({ x: 96, y: 228 }, 0.6), scaleTo(2.05, 0.6)));
-      sunHalf.active = true;
-      moonHalf.active = true;
-      sunHalf.run(moveTo({ x: -8, y: -18 }, 0.6));
-      moonHalf.run(moveTo({ x: 110, y: -42 }, 0.6));
+      sun.run('aghast', together(moveTo({ x: -125, y: 195 }, 0.6), scaleTo(0.5, 0.6)), wait(0.4), 'robbed');
+      moon.run('triumphant', together(moveTo({ x: 96, y: 228 }, 0.6), scaleTo(2.05, 0.6)));
+      grumble.run(wait(1), show(), pulse());
+      sunHalf.run(show(), moveTo({ x: -8, y: -18 }, 0.6));
+      moonHalf.run(show(), moveTo({ x: 110, y: -42 }, 0.6));
     });
   }
 }

@@ -9,8 +9,11 @@ import {
   picture,
   pulse,
   scaleTo,
+  set,
+  show,
   type Touch,
   together,
+  wait,
 } from '#kit';
 
 const scene = levelScene('找出一个又大又小的字', {
@@ -48,15 +51,10 @@ export class LevelKa9_80 extends KaLevel.on(scene) {
       mouse.run(hopTo({ x: -28, y: 235 }, 0.5, { height: 90 }));
       small.run(moveTo({ x: big.x, y: big.y + RISE }, 0.5), () => {
         this.right(touch, 2.5);
-        elephant.picture = 'glad';
-        mouse.picture = 'glad';
         // 尖 is also the first half of "scream", and the elephant notices who sits on its head.
-        this.after(1.1, () => {
-          elephant.picture = 'screaming';
-          elephant.life = 'shiver';
-          scream.active = true;
-          scream.run(pulse());
-        });
+        elephant.run('glad', wait(1.1), 'screaming', set({ life: 'shiver' }));
+        scream.run(wait(1.1), show(), pulse());
+        mouse.picture = 'glad';
         for (const [part, rise] of [
           [board, 0],
           [big, -RISE / 2],
@@ -67,15 +65,17 @@ export class LevelKa9_80 extends KaLevel.on(scene) {
         }
       });
     };
+    const sneeze = () => {
+      this.react(elephant, 'sneezing');
+      mouse.runIfIdle(bob(1, 110));
+    };
 
+    this.touch([elephant, mouse], { when: () => !joining }, sneeze);
     this.drag([middle, big, small, tooMuch], {
       when: () => !joining,
       fits: () => meet(big, small),
       hit: join,
-      missed: () => {
-        this.react(elephant, 'sneezing');
-        mouse.runIfIdle(bob(1, 110));
-      },
+      missed: sneeze,
     });
   }
 }

@@ -2,8 +2,7 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKa9_61: {
-    'tap heart, see heart shown, see man startled': 'tick won 2.8',
-    'drag -100/-120 to heart, see man startled': 'tick won 2.8',
+    'tap heart, see heart shown, see man amused': 'tick won 2.8',
     // The side that he feels himself.
     'tap -100/-120, see man phoning, see heart hidden': 'cross lost',
     // His belly, just below the heart.
@@ -11,7 +10,7 @@ export const plays: LevelPlays = {
   },
   LevelKa9_62: {
     'drag planets.0 to planets.2, drag planets.2 to planets.4, drag planets.3 to planets.4, see planets.4.digits 17':
-      'tick won 1.5',
+      'tick won 1.8',
     'tap planets.4': 'cross lost',
     'drag planets.0 to planets.2, see planets.1 begging, see plea first': '',
     'drag planets.1 to planets.4, see planets.4 queasy, see planets.4.digits 7': 'cross lost',
@@ -20,11 +19,9 @@ export const plays: LevelPlays = {
   },
   LevelKa9_63: {
     'type hairCount 3, wait 0.6, see fleece at 165/-145, see sheep counted': 'click tick won 3',
-    'drag fleece 0 220, see sheep blushing, see remark shown, type hairCount 3, wait 0.6, see fleece at 165/-145':
-      'click tick won 3',
-    'drag fleece 150 -100, wait 0.5, see fleece at 165/-145': '',
-    'tap pin, see sheep blushing, wait 0.5, see fleece at 165/-145': '',
-    'drag farmer to fleece, see alreadyShorn shown, see farmer sorry': '',
+    'drag fleece 0 220, see sheep blushing, see remark shown, see fleece at 28/165, type hairCount 3, wait 0.6, see fleece at 165/-145':
+      'cross lost click tick won 3',
+    'tap fleece, see fleece open, see remark hidden': 'cross lost',
     'type hairCount 1, see sheep offended': 'click cross lost',
   },
   LevelKa9_64: {
@@ -34,9 +31,9 @@ export const plays: LevelPlays = {
     'drag leftEnd 0 -60, wait 1.1, see piggyBank at -142/-332': 'tick won 2.8',
     shake: 'tick won 2.8',
     'tilt half left': '',
-    'tap piggyBank, see piggyBank teasing': 'cross lost',
+    'tilt over': 'tick won 2.8',
+    'drag piggyBank -90 0, see piggyBank teasing': 'cross lost',
     'drag hammer to piggyBank, see piggyBank prepared, tilt right': 'cross lost tick won 2.8',
-    'drag piggyBank -90 0, wait 1.1, see piggyBank at -142/-332': 'tick won 2.8',
   },
   LevelKa9_65: {
     'tap princessPlate, see banner idiom, wait 1.3, see princess partying': 'tick won 2.4',
@@ -45,13 +42,13 @@ export const plays: LevelPlays = {
   },
   LevelKa9_66: {
     'drag upright 0 -140, see owl pleased, wait 0.6, see boast shown': 'tick won 3.2',
-    'drag upright 130 0': 'tick won 3.2',
-    'tap upright': 'tick won 3.2',
+    'drag upright 130 0, see upright at -112/110': 'cross lost',
+    'tap upright': 'cross lost',
     'tap -186/110, see owl ruffled': 'cross lost',
     'tap 70/110, see quip nothing': 'cross lost',
   },
   LevelKa9_67: {
-    'drag slice to mouth, see boy beaming, wait 2, see boy hungry': 'tick won 2.6',
+    'drag slice to mouth, wait 2, see slice eaten, see boy beaming': 'tick won 2.6',
     'drag halfMelon to mouth, see boy cross, drag slice to mouth': 'tick won 2.6',
     'drag game to mouth, see boy bored': '',
     'drag slice 0 100, see boy glum': '',
@@ -65,14 +62,12 @@ export const plays: LevelPlays = {
   },
   LevelKa9_69: {
     'drag cabbage -130 0, drag meat to mouth, see crocodile weeping': 'tick won 1.5',
-    'drag cabbage -130 0, drag meat to bird, see crocodile hungry': '',
     'drag cabbage to mouth, see crocodile disgusted, wait 0.5, drag meat to mouth, wait 1, see crocodile weeping':
       'tick won 1.5',
     'drag onion to mouth, see crocodile shaded': '',
     'rub onion 5, see bird weeping, see crocodile shaded': '',
-    'drag crocodile to meat, drag cabbage -130 0, drag crocodile to meat, see crocodile weeping': 'tick won 1.5',
     'drag chilli to mouth, see crocodile fiery, wait 1.2, see crocodile hungry': '',
-    'tap crocodile, see crocodile tickled': 'cross lost',
+    'drag crocodile to meat, see crocodile tickled': 'cross lost',
   },
   LevelKa9_70: {
     'tap grip, see bear soaked': 'tick won 2.8',
@@ -81,9 +76,7 @@ export const plays: LevelPlays = {
     'tap bear, wait 0.2, tap grip, wait 1, see bear soaked, see heroine aiming': 'tick won 2.8',
   },
   LevelKa9_71: {
-    'drag wolf 250 0, wait 0.7, drag cloud -200 0, see wolf sunbathing': 'tick won 1.55',
-    'drag wolf 250 0, wait 0.7, drag 150/255 to -100/255, see wolf sunbathing': 'tick won 1.55',
-    'drag wolf 250 0, wait 0.7, drag cloud 20 0': 'cross lost',
+    'drag wolf 250 0, see wolf sunbathing': 'tick won 2.4',
     'drag wolf 60 0': 'cross lost',
     'drag sun to wolf, see wolf sneezing, see getOut shown': 'cross lost',
   },
@@ -97,17 +90,17 @@ export const plays: LevelPlays = {
     'drag real 0 130, see real wilted, wait 1.6, see bee disgusted': 'tick won 2.4',
     'drag realVase 0 -180, see real wilted': 'tick won 2.4',
     'drag otherVases.0 0 -180, see fakes.0 laughing': '',
-    'tap real, wait 0.5, see real wilted': 'tick won 2.4',
-    'drag real 0 30': 'tick won 2.4',
+    'tap real, see real fresh': 'cross lost',
+    'drag real 0 30': 'cross lost',
     'drag fakes.2 0 160, see fakes.2 laughing': 'cross lost',
   },
   LevelKa9_74: {
-    'tap tortoise, see tortoise atHome': 'tick won 1.55',
-    'drag house to tortoise, wait 0.3, see tortoise atHome, see house at 145/118, see myOwn shown': 'tick won 3.2',
+    'tap tortoise, see tortoise atHome': 'tick won 2',
+    'drag house to tortoise, wait 0.3, see tortoise atHome, see house at 145/118, see myOwn shown': 'tick won 2',
     // By its sign.
-    'drag 145/210 to tortoise': 'tick won 3.2',
+    'drag 145/210 to tortoise': 'tick won 2',
     'tap go, wait 1, tap tortoise, wait 1.1, see rabbit at -160/-45, see rabbit gloating': 'cross lost',
-    'tap go, wait 2.1, tap tortoise, tap go, wait 1, see tortoise at -150/-235': 'cross lost tick won 1.55',
+    'tap go, wait 2.1, tap tortoise, tap go, wait 1, see tortoise at -150/-235': 'cross lost tick won 2',
   },
   LevelKa9_75: {
     'drag crow to bucket, see bucket drinking, wait 1.5, see bucket hat': 'tick won 2.8',
@@ -116,7 +109,7 @@ export const plays: LevelPlays = {
     'drag cloud to crow, see crow parched': 'cross lost',
   },
   LevelKa9_76: {
-    'drag looseStroke to gap, tilt right, wait 0.6, see panda glad': 'tick won 2',
+    'drag looseStroke to gap, tilt right, wait 0.6, see panda glad': 'tick won 2.2',
     'tilt right': '',
     'drag looseStroke to gap, tilt left, see panda dizzy': '',
     'drag looseStroke to gap, drag looseStroke 0 -400, tilt right': '',
@@ -124,15 +117,15 @@ export const plays: LevelPlays = {
   },
   LevelKa9_77: {
     'tilt right, wait 0.6, see grandpa glad, wait 1.8, see grandpa baby': 'tick won 3',
-    'tilt left, see grandpa baby, see almost shown': '',
-    'drag -110/-200 0 100, see handsOff shown': '',
+    'tilt left, see almost shown': '',
+    'tap -110/-200, see handsOff shown': 'cross lost',
     'tap cake, see grandpa startled': 'cross lost',
   },
   LevelKa9_78: {
     'drag mountain to monkeys.2, see monkeys.2 trapped, see monkeys.1 laughing': 'tick won 3',
     // Over two monkeys, the left one is caught.
     'drag mountain to 78/-250, see monkeys.1 trapped': 'tick won 3',
-    'drag monkeys.0 to mountain, see monkeys.0 trapped': 'tick won 3',
+    'drag monkeys.0 to mountain, see monkeys.0 teasing': 'cross lost',
     'drag mountain 0 -200': 'cross lost',
     'tap monkeys.1, see monkeys.0 teasing': 'cross lost',
   },
