@@ -70,8 +70,8 @@ export class Line {
     this.#opening = scene;
     this.#silence = 0;
   }
-  /** Frees the line of a scene that is ready, or has failed. Default: of any scene that is being opened. */
-  opened(scene = this.#opening): void {
+  /** Frees the line of a scene that has opened, or has failed. */
+  opened(scene: object): void {
     if (this.#opening !== scene) return;
     this.#opening = undefined;
     this.#sendNext();

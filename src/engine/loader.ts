@@ -248,9 +248,8 @@ export function openScene(scene: string, done: (ok: boolean) => void = () => {})
           return make(scene, { name: 'Canvas', width, height, x: width / 2, y: height / 2 });
         }),
       );
-      // A scene of the `ResRequirer` class says when all that it shows is there.
-      if (root?.appearsWhole) root.on('onReady', ({ node }) => node === root && line.opened(change));
-      else line.opened(change);
+      // By now the scene has asked for its pictures.
+      line.opened(change);
       done(root !== undefined);
     });
   });

@@ -86,8 +86,6 @@ export class LoadingScene extends ResRequirer.on(page) {
     });
   }
   override onStart(): void {
-    // Nobody waits for this scene: the line serves the next ones as soon as all pictures are here.
-    engine.line.opened();
     hosts.kuaishou?.ready?.();
     log.info('LoadingScene start！！！！！');
     this.after(0.5, () => {
