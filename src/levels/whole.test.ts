@@ -52,3 +52,8 @@ test('each level that stands in an order exists', () => {
   const named = Object.values(levelRows).flatMap(levelsIn);
   expect(named.filter((level) => !levels.includes(level))).toEqual([]);
 });
+
+test("a table of pictures that is written down stands as it is, whatever its level's recipes say", () => {
+  expect(Object.keys(tableOf('LevelKa9_83') ?? {}).sort()).toEqual(['bg', 'duck_1', 'duck_2', 'fire', 'tree']);
+  expect(tableOf('LevelKa9_95')).toEqual({});
+});

@@ -10,6 +10,7 @@ import {
   scaleTo,
   show,
   together,
+  wait,
   wobble,
 } from '#kit';
 
@@ -50,14 +51,12 @@ export class LevelKa10_1 extends KaLevel.on(scene) {
       by: () => middleOf(tubTree, 0.6),
       hit: () => {
         this.right(bird, 1.5);
-        tubTree.run(together(moveTo({ x: 25, y: -125 }, 0.3), scaleTo(0.8, 0.3)));
-        music.position = { x: 175, y: -130 };
         boy.picture = 'glad';
-        // Not everybody is up by day.
-        this.after(0.7, () => {
-          for (const one of [owl, complaint]) one.run(show(), pulse(2));
-        });
+        music.position = { x: 175, y: -130 };
+        tubTree.run(together(moveTo({ x: 25, y: -125 }, 0.3), scaleTo(0.8, 0.3)));
         bird.run(together(scaleTo(1.5, 0.3), moveBy({ y: 20 }, 0.3)), bob(3));
+        // Not everybody is up by day.
+        for (const sleeper of [owl, complaint]) sleeper.run(wait(0.7), show(), pulse(2));
       },
       missed: peep,
     });

@@ -1,6 +1,7 @@
 import {
   area,
   bob,
+  hide,
   KaLevel,
   levelScene,
   mask,
@@ -10,6 +11,7 @@ import {
   moveTo,
   type Point,
   picture,
+  show,
   snapshot,
   type Touch,
   together,
@@ -29,7 +31,7 @@ const SHRUNK = 0.8;
 /** How high the hand lifts the pig out of the frog's way. */
 const LIFTED_Y = 40;
 
-const scene = levelScene('开始以后，快救下掉落的小猪', {
+const scene = levelScene('开始后小猪会掉下来，快救它', {
   yard: picture('yard', { y: -40 }),
   rope: picture({ taut: 'line', snapped: 'lineSnapped' }, { y: 62, springy: false }),
   pit: area(
@@ -80,18 +82,14 @@ export class LevelKa10_10 extends KaLevel.on(scene) {
       falling = false;
       pig.stopRuns();
       this.right(touch ?? pigPlace(), 2.8);
-      pig.picture = 'saved';
+      pit.scale = 1;
       hand.position = { x: -70, y: pigPlace().y - 135 };
-      hand.active = true;
       const up = moveBy({ y: Math.max(0, LIFTED_Y - hand.y) }, 0.4);
-      pig.run(wait(0.7), up);
-      hand.run(wait(0.7), up, () => {
-        pillow.active = false;
-        pit.scale = 1;
-        frog.picture = 'glum';
-        frog.active = forNothing.active = true;
-        frog.run(bob(2));
-      });
+      hand.run(show(), wait(0.7), up);
+      pig.run('saved', wait(0.7), up);
+      pillow.run(wait(1.1), hide());
+      frog.run(wait(1.1), 'glum', show(), bob());
+      forNothing.run(wait(1.1), show());
     };
     const watch = ({ x, y }: Touch) => {
       waiting = { x, y };

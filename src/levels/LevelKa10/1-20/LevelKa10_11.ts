@@ -10,6 +10,7 @@ import {
   moveBy,
   picture,
   scaleTo,
+  show,
   together,
   wait,
 } from '#kit';
@@ -45,23 +46,14 @@ const DRAWN = 0.9;
 const ON_HEAD = { x: -18, y: 150 };
 const NEAR = 150;
 
-/** The y of the hat above which it is out over the stage's upper edge, and below which it is out over the lower. */
-const OUT = { above: 330, below: -380 };
-
 /**
- * "The magic has failed: make the hat vanish from the stage." Drag it out of the picture, over any edge: what has left
- * the screen is gone. The rabbit then shows how the wand works.
+ * "The magic has failed: make the hat vanish from the stage." Drag it out of the picture on the left or right: what has
+ * left the screen is gone. The rabbit then shows how the wand works.
  */
 export class LevelKa10_11 extends KaLevel.on(scene) {
   openTouch() {
     const { magician, rabbit, hat, frog, wand, confetti, drapes, curtains, tooDark, boo, croak } = this;
     let leaving = false;
-    /** The way out of the screen over the edge that the hat crosses, if it crosses one. */
-    const wayOut = () => {
-      if (Math.abs(hat.x) > (this.node.width - hat.width) / 2) return { x: Math.sign(hat.x) * hat.width };
-      if (hat.y < OUT.above && hat.y > OUT.below) return undefined;
-      return { y: Math.sign(hat.y) * (this.node.height + hat.height) * 0.5 - hat.y };
-    };
     const conjureFrog = () => {
       this.showBriefly(frog, 1.2);
       this.react(magician, 'puzzled', 1.2);
@@ -94,34 +86,24 @@ export class LevelKa10_11 extends KaLevel.on(scene) {
     this.drag(hat, {
       when: () => !leaving,
       moved: () => {
-        const way = wayOut();
-        if (!way) return;
+        if (Math.abs(hat.x) <= (this.node.width - hat.width) / 2) return;
         leaving = true;
-        hat.run(moveBy(way, 0.5), () => {
+        hat.run(moveBy({ x: Math.sign(hat.x) * hat.width }, 0.5), () => {
+          this.right(magician, 3);
           wand.active = false;
           confetti.active = true;
-          magician.picture = 'amazed';
-          rabbit.picture = 'pleased';
-          this.right(magician, 3);
           // With the wand, the rabbit does better than its master: all that the wand makes are frogs.
-          rabbit.run(
-            wait(0.9),
-            () => {
-              rabbit.picture = 'conjuring';
-            },
-            together(hopTo({ x: -112, y: -150 }, 0.4, { height: 50 }), scaleTo(1.4, 0.4)),
-            wait(0.3),
-            () => {
-              magician.picture = 'enchanted';
-              croak.active = true;
-            },
-            bob(1),
-          );
+          const jumpOver = together(hopTo({ x: -112, y: -150 }, 0.4, { height: 50 }), scaleTo(1.4, 0.4));
+          rabbit.run('pleased', wait(0.9), 'conjuring', jumpOver, wait(0.3), bob(1));
+          magician.run('amazed', wait(1.6), 'enchanted');
+          croak.run(wait(1.6), show());
         });
       },
       drop: (touch) => {
-        this.react(magician, 'puzzled', 1.2);
-        if (distance(hat, ON_HEAD) > NEAR) return this.reject(touch, hat);
+        if (distance(hat, ON_HEAD) > NEAR) {
+          this.react(magician, 'puzzled', 1.2);
+          return this.reject(touch, hat);
+        }
         // On his head it is still on the stage, and he stands in the dark for a moment.
         this.wrong(touch);
         this.react(magician, 'puzzled', 1.8);

@@ -124,10 +124,8 @@ export const pictures = {
     word('3', 34, { colour: 'red' }).at(-42, 0),
     sweat(40).at(62, 52),
   ),
-  /** "No wonder that I'm sleepy at three!" It takes three for nine. */
-  confession: bubble('难怪我3点就想睡觉！', 'left'),
-  /** "It's three? I've overslept!" */
-  late: bubble('3点？我睡过头啦！', 'middle', 'lemon'),
+  /** "Cuckoo! So what time is it?" */
+  whatTime: bubble('咕咕！到底几点？', 'left'),
   /** "I'm only lying down!" */
   nap: bubble('我只是躺会儿！', 'middle'),
   cuckoo: animal('sparrow', 80, { face: 'angry', open: true, pose: 'fly' }),

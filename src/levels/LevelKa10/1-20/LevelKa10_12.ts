@@ -1,4 +1,4 @@
-import { area, bob, KaLevel, levelScene, picture, scaleTo, turnTo, wait, wobble } from '#kit';
+import { area, bob, KaLevel, levelScene, picture, place, scaleTo, set, show, turnTo, wait, wobble } from '#kit';
 
 const scene = levelScene('哪个钟做错了？', {
   shop: picture('shop', { y: -40 }),
@@ -14,10 +14,9 @@ const scene = levelScene('哪个钟做错了？', {
     picture('clock_8', { y: -352, anchorY: 0 }),
     picture('clock_9', { x: 158, y: -352, anchorY: 0, life: 'sway' }),
   ],
+  ashamed: picture('clockAshamed', { x: -157, y: -80, active: false }),
   cuckoo: picture('cuckoo', { y: 30, active: false }),
-  ashamed: picture('clockAshamed', { x: -152, y: -80, active: false }),
-  confession: picture('confession', { x: -60, y: 104, active: false }),
-  late: picture('late', { x: 112, y: 30, active: false }),
+  whatTime: picture('whatTime', { x: -10, y: 285, active: false }),
   nap: picture('nap', { x: 130, y: 40, active: false }),
 });
 
@@ -27,7 +26,7 @@ const scene = levelScene('哪个钟做错了？', {
  */
 export class LevelKa10_12 extends KaLevel.on(scene) {
   openTouch() {
-    const { shelves, clocks, cuckoo, ashamed, confession, late, nap } = this;
+    const { shelves, clocks, cuckoo, ashamed, whatTime, nap } = this;
     const faulty = clocks[3]!;
     const fallen = clocks[5]!;
     this.decoy(shelves, (touch) => {
@@ -44,15 +43,12 @@ export class LevelKa10_12 extends KaLevel.on(scene) {
     });
     this.touch(faulty, (touch) => {
       this.right(touch, 3);
-      ashamed.active = confession.active = true;
-      ashamed.run(scaleTo(1.4, 0.4));
       fallen.stopRuns();
       for (const clock of clocks) if (clock !== faulty) clock.run(bob(3, 14));
-      this.after(1.2, () => {
-        late.active = true;
-        fallen.life = 'shiver';
-        fallen.run(turnTo(-90, 0.2));
-      });
+      ashamed.run(show(), scaleTo(1.25, 0.4));
+      fallen.run(wait(1.2), set({ life: 'shiver' }), turnTo(-90, 0.2));
+      cuckoo.run(wait(1.2), place({ x: -195, y: 245 }), show());
+      whatTime.run(wait(1.2), show());
     });
   }
 }

@@ -5,8 +5,10 @@ import {
   meet,
   moveBy,
   picture,
+  place,
   scaleTo,
-  stir,
+  set,
+  show,
   together,
   wait,
   widenGrip,
@@ -53,7 +55,7 @@ export class LevelKa10_13 extends KaLevel.on(scene) {
       this.react(couple, 'sneezing');
       this.showBriefly(puff);
     };
-    this.decoy([couple, fire], 'tap', sneeze);
+    this.decoy([couple, fire], sneeze);
     this.touch(snowman, () => {
       this.react(snowman, 'winking');
       snowman.runIfIdle(wobble(2, 3));
@@ -67,27 +69,18 @@ export class LevelKa10_13 extends KaLevel.on(scene) {
     word.z = 1;
     widenGrip(word);
     this.drag(word, { tap: 'nothing', miss: 'home', missed: () => meet(word, fire) && sneeze() });
-    // Closer together, the two and the little flame are no warmer.
-    stir(couple);
-    this.touch([couple, fire], 'move', sneeze);
     this.drag(twigs, {
       to: fire,
-      orBring: fire,
       hit: (_touch, twig) => {
         this.right(fire, 2.6);
         for (const other of twigs) if (other !== twig) other.run(hopTo({ x: 150, y: -290 }, 0.5, { height: 60 }));
         mittens.active = false;
         fire.picture = 'blazing';
-        couple.picture = 'warm';
-        couple.life = 'breathe';
-        snowman.picture = 'proud';
+        couple.run('warm', set({ life: 'breathe' }));
         // Until the warmth reaches him.
-        snowman.run(wait(0.9), () => {
-          snowman.picture = 'melting';
-          snowman.run(together(moveBy({ x: -10, y: 50 }, 0.5), scaleTo(0.85, 0.5)), wobble(2));
-          melts.position = { x: 115, y: 240 };
-          melts.active = true;
-        });
+        const shrink = together(moveBy({ x: -10, y: 50 }, 0.5), scaleTo(0.85, 0.5));
+        snowman.run('proud', wait(0.9), 'melting', shrink, wobble(2));
+        melts.run(wait(0.9), place({ x: 115, y: 240 }), show());
       },
     });
   }

@@ -1,4 +1,4 @@
-import { bob, KaLevel, keypad, levelScene, picture, shield, wait, wobble } from '#kit';
+import { bob, hide, KaLevel, keypad, levelScene, picture, set, shield, show, wait, wobble } from '#kit';
 
 /** The number in the advertisement on the television. */
 const PIZZA_NUMBER = '517';
@@ -26,7 +26,7 @@ const scene = levelScene('小猪饿了，帮它订一份披萨', {
     { y: -168, active: false },
     {
       pad: keypad({
-        prompt: '请输入号码',
+        prompt: '请输入密码',
         on: 'press',
         ok: '拨打',
         clear: '挂断',
@@ -70,20 +70,11 @@ export class LevelKa10_14 extends KaLevel.on(scene) {
       this.right(pizza, 3.4);
       phone.active = remote.active = false;
       courier.active = true;
-      pizza.active = true;
-      pizza.run(bob(1, 50));
-      pig.picture = 'feasting';
-      tower.run(wait(1.2), () => {
-        pizza.active = false;
-        tower.active = moreBelow.active = true;
-        tower.run(bob(2, 14));
-        pig.picture = 'amazed';
-      });
-      this.after(2.3, () => {
-        pig.picture = 'thrilled';
-        pig.life = 'hop';
-        downstairs.active = true;
-      });
+      pizza.run(show(), bob(1, 50), wait(0.9), hide());
+      tower.run(wait(1.2), show(), bob(2, 14));
+      moreBelow.run(wait(1.2), show());
+      pig.run('feasting', wait(1.2), 'amazed', wait(1.1), 'thrilled', set({ life: 'hop' }));
+      downstairs.run(wait(2.3), show());
     };
   }
 }

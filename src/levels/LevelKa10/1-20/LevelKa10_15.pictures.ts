@@ -16,8 +16,6 @@ export const pictures = {
     tally: bubble('横3枚\n竖3枚', 'left'),
     tallyAcross: bubble('横4枚\n竖3枚！', 'left'),
     tallyDown: bubble('横3枚\n竖4枚！', 'left'),
-    /** "Across 3, down… who has seen the fourth?" */
-    tallyAgain: bubble('横3竖3，\n朕没拿！', 'left'),
     tallySolved: bubble('横4枚\n竖4枚？！', 'left'),
   }),
 };

@@ -1,11 +1,9 @@
-import { bob, KaLevel, levelScene, meet, moveTo, picture, scaleTo, together } from '#kit';
+import { bob, KaLevel, levelScene, meet, moveTo, picture, pulse, show, wait } from '#kit';
 
 /** The middle of the cross of coins, and the distance from one coin to the next. */
 const CROSS = { x: 0, y: -190, step: 125 };
 /** How far the upper of two stacked coins lies above the lower. */
 const STACKED = 10;
-/** Where a coin sticks out of the emperor's sleeve. */
-const IN_SLEEVE = { x: -42, y: 116 };
 
 const coinAt = (column: number, line: number) =>
   picture('coin', { x: CROSS.x + column * CROSS.step, y: CROSS.y + line * CROSS.step });
@@ -17,38 +15,35 @@ const scene = levelScene('只动一枚硬币，让横竖都有4枚', {
     { x: -85, y: 128, life: 'breathe' },
   ),
   tally: picture(
-    { three: 'tally', across: 'tallyAcross', down: 'tallyDown', four: 'tallySolved', again: 'tallyAgain' },
+    { three: 'tally', across: 'tallyAcross', down: 'tallyDown', four: 'tallySolved' },
     { x: 150, y: 235, life: 'float' },
   ),
+  seventh: picture('coin', { x: -42, y: 116, scale: 0.7, active: false }),
   table: picture('table', { y: -40 }),
   coins: [coinAt(0, 0), coinAt(-1, 0), coinAt(1, 0), coinAt(0, 1), coinAt(0, -1), coinAt(1.3, -1.4)],
 });
 
 /**
  * "Move one coin so that there are four across and four down." Lay the spare coin on the middle one: it counts twice.
- * Then the emperor can't resist it.
+ * The emperor has kept a seventh up his sleeve.
  */
 export class LevelKa10_15 extends KaLevel.on(scene) {
   openTouch() {
-    const { emperor, tally, coins } = this;
+    const { emperor, tally, seventh, coins } = this;
     const middle = coins[0]!;
     const spare = coins[5]!;
+    this.touch(emperor, () => this.react(emperor, 'laughing'));
     this.drag(coins, {
       fits: () => meet(middle, spare),
       hit: (touch) => {
-        this.right(touch, 3.4);
+        this.right(touch, 2.6);
         spare.position = { x: middle.x, y: middle.y + STACKED };
         // If the middle coin was brought to the spare one, the pair glides back into the cross.
         middle.run(moveTo(CROSS, 0.3));
         spare.run(moveTo({ x: CROSS.x, y: CROSS.y + STACKED }, 0.3), bob(2, 40));
-        emperor.picture = 'stunned';
         tally.picture = 'four';
-        this.after(1.7, () => {
-          emperor.picture = 'innocent';
-          spare.run(together(moveTo(IN_SLEEVE, 0.5), scaleTo(0.7, 0.5)), () => {
-            tally.picture = 'again';
-          });
-        });
+        emperor.run('stunned', wait(1.5), 'innocent');
+        seventh.run(wait(1.5), show(), pulse(2));
       },
       missed: (_touch, coin) => {
         this.react(emperor, 'laughing');

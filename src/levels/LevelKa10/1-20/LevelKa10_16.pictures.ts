@@ -55,8 +55,6 @@ export const pictures = {
   }),
   // "Only a test counts", as the bat says it.
   motto: bubble('试过才算数', 'middle').turn(180),
-  // "Now the other one!"
-  mottoOther: bubble('另一个也摔摔', 'middle').turn(180),
   highMark: mark('150', 'red'),
   lowMark: mark('60', 'navy'),
   crown: draw('👑', 90).turn(180),

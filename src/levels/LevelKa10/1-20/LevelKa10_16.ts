@@ -9,10 +9,8 @@ import {
   type Motion,
   moveBy,
   moveTo,
-  type Node,
   picture,
   shaken,
-  type Touch,
   together,
   turnTo,
   upsideDown,
@@ -31,7 +29,7 @@ const scene = levelScene('试一试，哪个球弹得更高？', {
   plainLabel: picture('plainLabel', { x: -150, y: -395 }),
   boastLabel: picture('boastLabel', { x: 150, y: -390, life: 'breathe' }),
   bat: picture({ sly: 'bat', laughing: 'batLaughing', startled: 'batStartled' }, { y: 316, anchorY: 1, life: 'sway' }),
-  motto: picture({ testing: 'motto', other: 'mottoOther' }, { y: 130, life: 'float' }),
+  motto: picture('motto', { y: 130, life: 'float' }),
   marks: layer(
     { highMark: picture('highMark', { x: -160, y: 14 }), lowMark: picture('lowMark', { x: 160, y: 104 }) },
     { active: false },
@@ -46,15 +44,13 @@ const scene = levelScene('试一试，哪个球弹得更高？', {
 });
 
 /**
- * "Try it out: which ball bounces higher?" Turn the phone over, so that both fall onto the ceiling, or lift and drop
- * one after the other. Then touch the left one. The label of the other is a boast.
+ * "Try it out: which ball bounces higher?" Turn the phone over, so that both fall onto the ceiling. Then touch the left
+ * one. The label of the other is a boast.
  */
 export class LevelKa10_16 extends KaLevel.on(scene) {
   openTouch() {
     const { ceiling, floor, boastLabel, bat, motto, marks, highMark, lowMark, seller, plainBall, boastfulBall, crown } =
       this;
-    const balls = [plainBall, boastfulBall];
-    let fallen = false;
     let tested = false;
     const fallAndBounce = (heights: readonly number[]) =>
       inTurn(
@@ -65,8 +61,9 @@ export class LevelKa10_16 extends KaLevel.on(scene) {
         ]),
       );
     const mock = () => this.react(bat, 'laughing');
+    this.touch(bat, mock);
     this.touch(seller, () => seller.runIfIdle(bob()));
-    const choose = (touch: Touch, ball: Node) => {
+    this.touch([plainBall, boastfulBall], (touch, ball) => {
       if (!tested || ball === boastfulBall) {
         this.wrong(touch);
         mock();
@@ -80,45 +77,12 @@ export class LevelKa10_16 extends KaLevel.on(scene) {
       // That was all the air it had.
       boastfulBall.picture = 'flat';
       // The result is read with the phone upright again, so all that has fallen up comes down.
-      if (fallen)
-        for (const thing of [plainBall, boastfulBall, crown, highMark, lowMark])
-          thing.run(wait(1), together(moveTo({ y: -thing.y }, 0.5), turnTo(180, 0.5)));
-      else {
-        turnOver(crown);
-        boastfulBall.rotation = 180;
-      }
-    };
-    const turnOver = (...things: Node[]) => {
-      for (const thing of things) Object.assign(thing, { y: -thing.y, rotation: 180 });
-    };
-    // Who lifts one ball after the other and lets it drop has tried them out as well.
-    const dropped = new Set<Node>();
-    const bounce = (ball: Node) => {
-      const heights = ball === plainBall ? HEIGHTS.plain : HEIGHTS.boastful;
-      const bounces = heights.map((height, i) => hopBy({}, SECONDS.bounces[i]!, { height }));
-      ball.run(eased(moveTo(ball.startPos, 0.35), 'in'), ...bounces, () => {
-        dropped.add(ball);
-        if (ball === boastfulBall) this.react(seller, 'startled');
-        this.react(motto, 'other');
-        if (dropped.size < balls.length) return;
-        tested = true;
-        motto.active = false;
-        turnOver(highMark, lowMark);
-        marks.active = true;
-      });
-    };
-    this.drag(balls, {
-      tap: choose,
-      movable: (ball) => !fallen && !tested && !ball.busy,
-      drop: (touch, ball) => {
-        if (fallen || tested) return choose(touch, ball);
-        if (!ball.busy) bounce(ball);
-      },
+      for (const thing of [plainBall, boastfulBall, crown, highMark, lowMark])
+        thing.run(wait(1), together(moveTo({ y: -thing.y }, 0.5), turnTo(180, 0.5)));
     });
     this.tilt(upsideDown, { when: () => !tested }, () => {
-      fallen = true;
       motto.active = false;
-      for (const ball of balls) {
+      for (const ball of [plainBall, boastfulBall]) {
         ball.stopRuns();
         ball.position = ball.startPos;
       }

@@ -1,5 +1,6 @@
 import {
   eased,
+  hide,
   hopBy,
   hopTo,
   KaLevel,
@@ -8,6 +9,7 @@ import {
   meet,
   moveTo,
   picture,
+  show,
   together,
   turnBy,
   turnTo,
@@ -17,9 +19,7 @@ import {
 
 /** The lean of the Earth's axis, in degrees. */
 const AXIS_LEAN = 23.5;
-/**
- * The phone leans far enough with more than this pull to the right, and less than this towards its upper edge, in g.
- */
+/** The phone leans to the right with more than this pull to that side, and less than this along its length, in g. */
 const PULL = { right: 0.3, along: 0.3 };
 /** How far the globe follows the phone before that, in degrees for a pull of 1 g. */
 const FOLLOWS = 40;
@@ -75,24 +75,19 @@ export class LevelKa10_17 extends KaLevel.on(scene) {
       globe.rotation = penguin.rotation = lean;
       penguin.x = globe.x + Math.sin((lean * Math.PI) / 180) * (penguin.y - globe.y);
       if (x <= -PULL.right) this.react(teacher, 'stern');
-      return x > PULL.right && y < PULL.along;
+      return x > PULL.right && Math.abs(y) < PULL.along;
     };
     this.tilt(leaning, () => {
       this.right(globe, 2.8);
-      teacher.picture = 'pleased';
-      // Now he leans, too, and finds everything straight.
-      teacher.run(together(eased(turnTo(AXIS_LEAN, 0.6), 'backOut'), moveTo({ x: -118 }, 0.6)), () => {
-        upright.active = true;
-      });
-      penguin.picture = 'sliding';
       globe.run(eased(turnTo(AXIS_LEAN, 0.6), 'backOut'));
-      penguin.run(together(hopTo({ x: 170, y: -264 }, 0.9, { height: 200 }), turnBy(360, 0.9)), wait(0.4), () => {
-        // Penguins live at the South Pole, and he had put it on the North Pole.
-        penguin.picture = 'home';
-        southPole.active = true;
-        upright.active = false;
-        teacher.picture = 'startled';
-      });
+      // The teacher leans, too, and finds everything straight.
+      const lean = together(eased(turnTo(AXIS_LEAN, 0.6), 'backOut'), moveTo({ x: -118 }, 0.6));
+      teacher.run('pleased', lean, wait(0.7), 'startled');
+      upright.run(wait(0.6), show(), wait(0.7), hide());
+      // Penguins live at the South Pole, and he had put it on the North Pole.
+      const slide = together(hopTo({ x: 170, y: -264 }, 0.9, { height: 200 }), turnBy(360, 0.9));
+      penguin.run('sliding', slide, wait(0.4), 'home');
+      southPole.run(wait(1.3), show());
     });
   }
 }

@@ -1,4 +1,18 @@
-import { area, bob, hopTo, KaLevel, levelScene, picture, scaleTo, together, turnTo, wait, wobble } from '#kit';
+import {
+  area,
+  bob,
+  hopTo,
+  KaLevel,
+  levelScene,
+  picture,
+  scaleTo,
+  set,
+  show,
+  together,
+  turnTo,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('游戏女侠吃素却不吃植物，她最爱吃什么？', {
   shop: picture('shop', { y: -40 }),
@@ -52,28 +66,13 @@ export class LevelKa10_18 extends KaLevel.on(scene) {
       this.right(touch, 2.9);
       hero.picture = 'fed';
       lives.picture = 'full';
-      keeper.picture = 'hot';
-      mushroom.run(
-        together(hopTo({ x: 40, y: 125 }, 0.5, { height: 120 }), scaleTo(1.1, 0.5), turnTo(15, 0.5)),
-        wait(0.1),
-        () => {
-          mushroom.picture = 'bitten';
-        },
-      );
+      const toHer = together(hopTo({ x: 40, y: 125 }, 0.5, { height: 120 }), scaleTo(1.1, 0.5), turnTo(15, 0.5));
+      mushroom.run(toHer, wait(0.1), 'bitten');
       // The rabbit helps itself to another parasol.
-      broccoli.z = 1;
-      broccoli.run(
-        wait(0.6),
-        together(hopTo({ x: 125, y: 58 }, 0.5, { height: 90 }), scaleTo(1.2, 0.5), turnTo(-28, 0.5)),
-        () => {
-          keeper.picture = 'shaded';
-        },
-        wait(0.6),
-        () => {
-          keeper.picture = 'nibbling';
-          tastier.active = true;
-        },
-      );
+      const toRabbit = together(hopTo({ x: 125, y: 58 }, 0.5, { height: 90 }), scaleTo(1.2, 0.5), turnTo(-28, 0.5));
+      broccoli.run(set({ z: 1 }), wait(0.6), toRabbit);
+      keeper.run('hot', wait(1.1), 'shaded', wait(0.6), 'nibbling');
+      tastier.run(wait(1.7), show());
     });
     this.touch([hero, lives], () => lives.runIfIdle(wobble()));
     // The rabbit hides under its parasol.

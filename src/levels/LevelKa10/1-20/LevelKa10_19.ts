@@ -1,12 +1,14 @@
 import {
   bob,
   eased,
+  hide,
   KaLevel,
   levelScene,
   type Motion,
   meet,
   middleOf,
   picture,
+  show,
   turnTo,
   upsideDown,
   wait,
@@ -66,24 +68,14 @@ export class LevelKa10_19 extends KaLevel.on(scene) {
     this.tilt(upsideDown, () => {
       this.right(lady, 2.8);
       lady.picture = 'glad';
-      cat.picture = 'smitten';
-      hearts.active = true;
-      // Somebody has stood on his head in the box, too.
-      maskBox.run(wait(SWING_AFTER), eased(turnTo(180, 0.5), 'backOut'), wait(0.2), () => {
-        brush.active = false;
-        maskBox.picture = 'open';
-        onItsHead.active = true;
-        cat.picture = 'scared';
-        hearts.active = false;
-      });
+      hearts.run(show(), wait(SWING_AFTER + 0.7), hide());
+      cat.run('smitten', wait(SWING_AFTER + 0.7), 'scared');
       // The old mouth disappears under the hair.
-      mask.run(
-        wait(SWING_AFTER),
-        () => {
-          mask.picture = 'smiling';
-        },
-        eased(turnTo(180, 0.5), 'backOut'),
-      );
+      mask.run(wait(SWING_AFTER), 'smiling', eased(turnTo(180, 0.5), 'backOut'));
+      // Somebody has stood on his head in the box, too.
+      maskBox.run(wait(SWING_AFTER), eased(turnTo(180, 0.5), 'backOut'), wait(0.2), 'open');
+      onItsHead.run(wait(SWING_AFTER + 0.7), show());
+      brush.run(wait(SWING_AFTER + 0.7), hide());
     });
   }
 

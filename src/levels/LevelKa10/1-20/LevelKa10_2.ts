@@ -1,4 +1,4 @@
-import { bob, hopTo, KaLevel, levelScene, moveBy, moveTo, picture, pulse, snapshot, wait, wobble } from '#kit';
+import { bob, hopTo, KaLevel, levelScene, moveBy, moveTo, picture, pulse, show, snapshot, wait, wobble } from '#kit';
 
 /** How far the lamb drops onto the trampoline, and onto the rock. */
 const DROP = { trampoline: 240, rock: 180 };
@@ -19,19 +19,14 @@ const scene = levelScene('帮小羊安全地跳下来', {
 });
 
 /**
- * "Help the lamb jump down safely." Push or tap the rock off the trampoline, then touch the lamb. The soft bush would
- * be a cushion, if a hedgehog weren't asleep under it.
+ * "Help the lamb jump down safely." Push the rock off the trampoline, then touch the lamb. The soft bush would be a
+ * cushion, if a hedgehog weren't asleep under it.
  */
 export class LevelKa10_2 extends KaLevel.on(scene) {
   openTouch() {
     const { grass, trampoline, rock, lamb, mayI, prickles, queue } = this;
     const hangAgain = snapshot(lamb);
     let uncovered = false;
-    const uncover = (side: number) => {
-      uncovered = true;
-      trampoline.run(pulse(2));
-      rock.run(moveTo({ x: 160 * side }, 0.15));
-    };
     // In front of the rock.
     grass.z = 1;
     this.drag(grass, {
@@ -49,17 +44,18 @@ export class LevelKa10_2 extends KaLevel.on(scene) {
       axis: 'x',
       when: () => !uncovered && !lamb.busy,
       from: trampoline,
-      // A push that is too short costs nothing: something springy stirs behind the rock.
-      miss: 'home',
+      hit: () => {
+        uncovered = true;
+        trampoline.run(pulse(2));
+        rock.run(moveTo({ x: 160 * Math.sign(rock.x) }, 0.15));
+      },
+      // Something springy stirs behind the rock.
       missed: () => trampoline.runIfIdle(pulse(2)),
-      tap: () => uncover(1),
-      hit: () => uncover(Math.sign(rock.x)),
     });
     this.touch(lamb, { when: () => !lamb.busy }, (touch) => {
-      lamb.picture = 'falling';
       mayI.active = false;
       if (!uncovered) {
-        lamb.run(moveBy({ y: -DROP.rock }, 0.6), () => {
+        lamb.run('falling', moveBy({ y: -DROP.rock }, 0.6), () => {
           hangAgain();
           this.wrong(touch);
           this.react(lamb, 'bumped');
@@ -69,17 +65,15 @@ export class LevelKa10_2 extends KaLevel.on(scene) {
         return;
       }
       lamb.run(
+        'falling',
         moveBy({ y: -DROP.trampoline }, 0.6),
-        () => {
-          lamb.picture = 'bouncing';
-        },
+        'bouncing',
         hopTo({ x: trampoline.x, y: trampoline.y + 50 }, 1.5, { height: 100, hops: 2 }),
         () => {
           this.right(lamb, 1.5);
           // That looks like fun: the next two are hanging there already.
           queue.active = true;
-          mayI.picture = 'next';
-          mayI.active = true;
+          mayI.run('next', show());
         },
         bob(5, 50),
       );

@@ -1,4 +1,17 @@
-import { area, hopTo, KaLevel, lengthOf, levelScene, meet, moveTo, picture, undoRub, unlessBack, wobble } from '#kit';
+import {
+  area,
+  hopTo,
+  KaLevel,
+  lengthOf,
+  levelScene,
+  meet,
+  moveTo,
+  picture,
+  show,
+  undoRub,
+  unlessBack,
+  wait,
+} from '#kit';
 
 /** The steps of the finger over the hair that charge the balloon. Only steps longer than `longer` count. */
 const RUBBING = { steps: 40, longer: 7 };
@@ -48,13 +61,8 @@ export class LevelKa10_20 extends KaLevel.on(scene) {
       sparks.run(moveTo({ y: hair.y }, 0.5));
       balloon.run(moveTo({ y: hair.y }, 0.5), fail);
     };
-    const giggle = () => {
-      this.react(kid, 'tickled', 1);
-      balloon.runIfIdle(wobble(2, 6));
-    };
     // A bare finger in his hair only tickles.
-    this.decoy(kid, 'tap', () => this.react(kid, 'tickled'));
-    this.touch(kid, 'move', () => this.react(kid, 'tickled', 0.5));
+    this.decoy(kid, () => this.react(kid, 'tickled'));
     this.decoy(cook, () => this.react(cook, 'startled'));
     this.drag(balloon, {
       when: () => !balloon.busy,
@@ -76,18 +84,10 @@ export class LevelKa10_20 extends KaLevel.on(scene) {
         for (const thing of [balloon, sparks]) this.put(thing, { y: 45 }, 0.2);
         this.right(balloon, 2.9);
         kid.picture = 'amazed';
-        cook.picture = 'startled';
         // There is enough of the charge for the cake as well, and for the cook's hat.
-        this.after(1, () => {
-          cook.picture = 'robbed';
-          cake.active = true;
-          cake.run(hopTo({ x: 165, y: 60 }, 0.5, { height: 40 }));
-        });
-        this.after(1.8, () => {
-          cook.picture = 'hatless';
-          hat.active = true;
-          hat.run(hopTo({ x: -150, y: 70 }, 0.5, { height: 40 }));
-        });
+        cook.run('startled', wait(1), 'robbed', wait(0.8), 'hatless');
+        cake.run(wait(1), show(), hopTo({ x: 165, y: 60 }, 0.5, { height: 40 }));
+        hat.run(wait(1.8), show(), hopTo({ x: -150, y: 70 }, 0.5, { height: 40 }));
       },
       miss: 'stay',
       missed: () => {
@@ -96,8 +96,7 @@ export class LevelKa10_20 extends KaLevel.on(scene) {
           rubs = made * left;
           showCharge();
         });
-        // Whoever has begun to rub is on the right way: the boy only giggles.
-        if (meet(balloon, hair)) unlessBack(this, balloon, made > 0 ? giggle : sink);
+        if (meet(balloon, hair)) unlessBack(this, balloon, sink);
         else sink();
       },
     });

@@ -59,18 +59,9 @@ export class LevelKa10_3 extends KaLevel.on(scene) {
         this.right(diamond, 2.6);
         split(seat);
         axe.active = glove.active = false;
-        diamond.active = true;
-        miner.picture = 'amazed';
-        miner.run(hopTo({ x: -60, y: -130 }, 0.6, { height: 160 }), bob());
-        diamond.run(
-          wait(1.2),
-          () => {
-            diamond.picture = 'walking';
-            miner.picture = 'startled';
-            moving.active = true;
-          },
-          moveBy({ x: -40, y: -50 }, 1),
-        );
+        diamond.run(show(), wait(1.2), 'walking', moveBy({ x: -40, y: -50 }, 1));
+        miner.run('amazed', hopTo({ x: -60, y: -130 }, 0.6, { height: 160 }), bob(), 'startled');
+        moving.run(wait(1.2), show());
       },
       missed: () => {
         emptyStones.forEach((rock, i) => {

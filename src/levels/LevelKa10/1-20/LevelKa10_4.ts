@@ -1,4 +1,4 @@
-import { area, bob, INK, KaLevel, levelScene, meet, middleOf, moveTo, picture, RED, row, squash } from '#kit';
+import { area, bob, INK, KaLevel, levelScene, meet, middleOf, moveTo, picture, RED, row, squash, wait } from '#kit';
 
 /** The seconds from one step of charging to the next, and the share of a battery that a step fills. */
 const CHARGING = { every: 0.01, share: 0.01 };
@@ -14,7 +14,7 @@ const scene = levelScene('', {
   ),
   remark: picture(
     { none: null, meToo: 'meToo', full: 'full', read: 'read', batteries: 'takesBatteries' },
-    { x: -60, y: 334 },
+    { x: -60, y: 327 },
   ),
   batteries: [-160, 0, 160].map((x) => picture('battery_2', { x, y: -255, life: 'breathe' })),
   charges: [0.3, 0.22, 0.36].map((share) => picture('battery_1', { y: -11, fill: 'up', share })),
@@ -24,8 +24,8 @@ const scene = levelScene('', {
 });
 
 /**
- * "Quick, charge the three batteries." Touch the word "charge" in the question, or carry a battery up to it: a toy
- * robot sleeps on the charger, for nothing, as it runs on batteries.
+ * "Quick, charge the three batteries." Touch the word "charge" in the question: a toy robot sleeps on the charger, for
+ * nothing, as it runs on batteries.
  */
 export class LevelKa10_4 extends KaLevel.on(scene) {
   openTouch() {
@@ -38,39 +38,11 @@ export class LevelKa10_4 extends KaLevel.on(scene) {
       this.react(robot, wakings < 3 ? 'awake' : 'hinting');
       this.react(remark, wakings === 1 ? 'meToo' : wakings === 2 ? 'full' : 'read');
     };
-    const startCharging = () => {
-      charging = true;
-      chargeWord.tint = RED;
-      const stop = this.every(CHARGING.every, () => {
-        if (charges.some(({ share }) => share < 1)) {
-          for (const charge of charges) charge.share = Math.min(1, charge.share + CHARGING.share);
-          return;
-        }
-        stop();
-        this.right(chargeWord, 2.6);
-        robot.picture = 'amazed';
-        for (const face of faces) face.picture = 'full';
-        for (const battery of batteries) battery.run(moveTo(battery.startPos, 0.1), bob(4, 45));
-        // All the time it has sat on a charger, and runs on batteries.
-        this.after(1.1, () => {
-          robot.picture = 'opened';
-          robot.run(squash());
-          remark.picture = 'batteries';
-          for (const face of faces) face.picture = 'scared';
-        });
-      });
-    };
     batteries.forEach((battery, i) => {
       battery.add(charges[i]!);
       battery.add(faces[i]!);
       this.drag(battery, {
         when: () => !charging,
-        to: chargeWord,
-        by: () => middleOf(battery, 0.5),
-        hit: () => {
-          this.sendHome(battery);
-          startCharging();
-        },
         missed: () => {
           this.react(faces[i]!, 'dizzy');
           wakeRobot();
@@ -85,6 +57,22 @@ export class LevelKa10_4 extends KaLevel.on(scene) {
       wakeRobot();
       robot.runIfIdle(bob());
     });
-    this.touch(chargeWord, { when: () => !charging }, startCharging);
+    this.touch(chargeWord, { when: () => !charging }, () => {
+      charging = true;
+      chargeWord.tint = RED;
+      const stop = this.every(CHARGING.every, () => {
+        if (charges.some(({ share }) => share < 1)) {
+          for (const charge of charges) charge.share = Math.min(1, charge.share + CHARGING.share);
+          return;
+        }
+        stop();
+        this.right(chargeWord, 2.6);
+        for (const battery of batteries) battery.run(moveTo(battery.startPos, 0.1), bob(4, 45));
+        // All the time it has sat on a charger, and runs on batteries.
+        robot.run('amazed', wait(1.1), 'opened', squash());
+        remark.run(wait(1.1), 'batteries');
+        for (const face of faces) face.run('full', wait(1.1), 'scared');
+      });
+    });
   }
 }

@@ -45,13 +45,13 @@ export const pictures = {
     role: man({ face: 'wow', pose: 'carry' }),
     manCrying: man({ face: 'cry', pose: 'carry' }),
     manRich: man({ face: 'happy', pose: 'hips' }),
-    manBiting: man({ face: 'yum', holdLeft: bittenIngot, reach: { left: [-44, 8] } }),
+    manSharing: man({ face: 'yum', holdLeft: bittenIngot, reach: { left: [-44, 8] } }),
   }),
   desk: table(330, 130),
   gold: ingot,
   radish: draw('🥕', 84).turn(40).crop(116, 76),
   tears: tears(290),
   hearts: hearts(110),
-  /** "It's chocolate!" */
-  chocolate: bubble('是巧克力！', 'right'),
+  /** "It's chocolate! Have a bite." */
+  chocolate: bubble('是巧克力！\n你也来一口', 'right'),
 };

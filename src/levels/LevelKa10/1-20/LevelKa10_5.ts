@@ -1,4 +1,19 @@
-import { area, bob, KaLevel, levelScene, meet, middleOf, type Node, picture, type Touch, wait, wobble } from '#kit';
+import {
+  area,
+  bob,
+  hide,
+  KaLevel,
+  levelScene,
+  meet,
+  middleOf,
+  moveTo,
+  type Node,
+  picture,
+  show,
+  type Touch,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('把金子分给大叔，谁也不许哭', {
   village: picture('village', { y: -40 }),
@@ -14,7 +29,7 @@ const scene = levelScene('把金子分给大叔，谁也不许哭', {
     { elephantEyes: area({ x: 30, y: 35, width: 10, height: 10 }) },
   ),
   man: picture(
-    { eager: 'role', crying: 'manCrying', rich: 'manRich', biting: 'manBiting' },
+    { eager: 'role', crying: 'manCrying', rich: 'manRich', sharing: 'manSharing' },
     { x: 160, y: -5, life: 'breathe' },
     { manEyes: area({ y: 85, width: 10, height: 10 }) },
   ),
@@ -26,15 +41,12 @@ const scene = levelScene('把金子分给大叔，谁也不许哭', {
   hearts: picture('hearts', { x: -40, y: 120, active: false, life: 'float' }),
 });
 
-/** The seconds after which the elephant thinks of the carrot again, once somebody has cried. */
-const PECKISH_EVERY = 4;
 /** Where the elephant holds the carrot. */
 const IN_TRUNK = { x: 14, y: -66 };
 
 /**
  * "Give the gold to the man, and let nobody cry." First give the elephant the carrot from under the table: it cries if
- * it is left with nothing, though nothing in its face says so before. And it cries again when the gold turns out to be
- * chocolate.
+ * it is left with nothing, though nothing in its face says so before. The gold is chocolate, and the man shares it.
  */
 export class LevelKa10_5 extends KaLevel.on(scene) {
   openTouch() {
@@ -61,34 +73,23 @@ export class LevelKa10_5 extends KaLevel.on(scene) {
     const rejoice = () => {
       this.right(gold, 2.8);
       tears.active = false;
-      hearts.active = true;
-      man.picture = 'rich';
-      elephant.picture = 'fed';
-      this.put(gold, { x: man.x, y: 218 }, 0.3);
-      elephant.run(bob(3));
-      this.after(0.6, () => {
-        elephant.picture = 'chewing';
-        elephant.run(wobble(3, 8));
-        carrot.active = false;
-      });
-      // Under the foil the gold is chocolate, and now the carrot is eaten.
-      man.run(wait(1.3), () => {
-        gold.active = false;
-        man.picture = 'biting';
-        chocolate.active = true;
-      });
-      this.after(1.8, () => {
-        hearts.active = false;
-        elephant.picture = 'crying';
-        tears.position = elephantEyes.placeIn(this.node);
-        tears.active = true;
-      });
+      elephant.run('fed', bob(2), 'chewing', wobble(3, 8), 'fed');
+      carrot.run(wait(0.6), hide());
+      // Under the foil the gold is chocolate, and there is enough for two.
+      gold.run(moveTo({ x: man.x, y: 218 }, 0.3), wait(1), hide());
+      man.run('rich', wait(1.3), 'sharing');
+      chocolate.run(wait(1.3), show());
+      hearts.run(wait(1.8), show());
     };
     const gets = (who: Node) => meet(middleOf(gold, 0.3), who);
     const lickLips = () => {
       if (elephant.picture === 'calm') this.react(elephant, 'peckish', 1);
     };
-    this.every(PECKISH_EVERY, () => weeper && lickLips());
+    this.touch(elephant, () => {
+      lickLips();
+      elephant.runIfIdle(wobble(2, 3));
+    });
+    this.touch(man, () => man.runIfIdle(bob()));
     this.drag([gold, carrot], {
       picked: (_touch, gift) => {
         if (gift === carrot) lickLips();

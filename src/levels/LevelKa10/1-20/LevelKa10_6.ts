@@ -1,11 +1,21 @@
-import { hopTo, KaLevel, levelScene, meet, picture, pointsAt, pulse, scaleTo, together } from '#kit';
+import {
+  hopTo,
+  KaLevel,
+  levelScene,
+  meet,
+  picture,
+  place,
+  pointsAt,
+  pulse,
+  scaleTo,
+  show,
+  together,
+  wait,
+  wobble,
+} from '#kit';
 
 /** The degrees of the minute hand that are one hour back. */
 const HOUR_BACK = -360;
-/** The degrees after which the hour counts as turned back. */
-const FAR_ENOUGH = -300;
-/** The degrees after which it is plain who stays, and may be pointed at. */
-const FADING = -90;
 
 /** Where the hour hand points at the start, in degrees clockwise, and how far from it a finger still grips it. */
 const FOUR = 120;
@@ -26,15 +36,15 @@ const scene = levelScene('一小时前，是谁打开了保险柜？', {
     { sweet: 'thief_1', innocent: 'rabbitInnocent', caught: 'thief_2' },
     { x: 165, y: -215, life: 'breathe' },
   ),
-  objection: picture({ proof: 'objection', smell: 'smell', open: 'openAlready' }, { x: -110, y: 25, active: false }),
+  objection: picture({ none: null, proof: 'objection', smell: 'smell', open: 'openAlready' }, { x: -110, y: 25 }),
   rewound: picture('rewound', { x: 95, y: 60, active: false }),
   safeKey: picture('key', { x: 70, y: -395 }),
-  lens: picture('feather_duster', { x: -100, y: -395 }),
+  lens: picture('feather_duster', { x: -100, y: -386 }),
 });
 
 /**
  * "Who opened the safe an hour ago?" Turn the minute hand back by a turn, or the hour hand by an hour, and see: it
- * wasn't the shady wolf. Once he fades, whoever points at the rabbit is right too.
+ * wasn't the shady wolf.
  */
 export class LevelKa10_6 extends KaLevel.on(scene) {
   openTouch() {
@@ -42,46 +52,29 @@ export class LevelKa10_6 extends KaLevel.on(scene) {
     let total = 0;
     const askForProof = () => {
       this.react(officer, 'stern');
-      objection.picture = 'proof';
-      this.showBriefly(objection);
-    };
-    const solve = () => {
-      this.right(rabbit, 2.4);
-      // The clock ends on the full hour.
-      minuteHand.rotation += HOUR_BACK - total;
-      hourHand.rotation += (HOUR_BACK - total) / 12;
-      for (const absent of [officer, wolf, safeKey, lens]) absent.active = false;
-      rabbit.picture = 'caught';
-      rabbit.x = 100; // leaves room for the bag
-      rabbit.run(together(hopTo({ x: -60, y: -180 }, 0.9, { height: 50, hops: 3 }), scaleTo(1.3, 0.9)), () => {
-        rewound.active = true;
-        rewound.run(pulse());
-      });
+      this.react(objection, 'proof');
     };
     this.drag(safeKey, {
       missed: () => {
         if (!meet(safeKey, safe)) return;
-        objection.picture = 'open';
-        this.showBriefly(objection, 2.5);
+        this.react(objection, 'open', 2.5);
         this.react(officer, 'stern', 2.5);
       },
     });
     this.drag(lens, {
       missed: () => {
         if (!meet(lens, safe)) return;
-        objection.picture = 'smell';
-        this.showBriefly(objection, 2.5);
+        this.react(objection, 'smell', 2.5);
         this.react(rabbit, 'innocent', 2.5);
       },
     });
+    this.touch(safe, () => safe.runIfIdle(wobble(1, 3)));
     this.decoy(officer, askForProof);
     this.decoy(wolf, () => {
       this.react(wolf, 'hurt');
       askForProof();
     });
-    this.touch(rabbit, (touch) => {
-      if (total <= FADING) return solve();
-      this.wrong(touch);
+    this.decoy(rabbit, () => {
       this.react(rabbit, 'innocent');
       askForProof();
     });
@@ -99,7 +92,16 @@ export class LevelKa10_6 extends KaLevel.on(scene) {
         hourHand.rotation += by / 12;
         // An hour ago these two weren't here yet.
         for (const latecomer of [officer, wolf]) latecomer.opacity = 255 - 200 * Math.max(0, total / HOUR_BACK);
-        if (total <= FAR_ENOUGH) solve();
+        if (total > HOUR_BACK) return;
+        this.right(rabbit, 2.4);
+        // The clock ends on the full hour.
+        minuteHand.rotation = 0;
+        hourHand.rotation = HOUR_BACK / 12;
+        for (const absent of [officer, wolf, safeKey, lens]) absent.active = false;
+        // It makes room for the bag.
+        const flight = hopTo({ x: -60, y: -180 }, 0.9, { height: 50, hops: 3 });
+        rabbit.run('caught', place({ x: 100 }), together(flight, scaleTo(1.3, 0.9)));
+        rewound.run(wait(0.9), show(), pulse());
       },
     });
   }

@@ -1,4 +1,4 @@
-import { hopTo, KaLevel, levelScene, picture, pulse, snapshot, together, turnBy, wait } from '#kit';
+import { hopTo, KaLevel, levelScene, picture, pulse, show, snapshot, together, turnBy, wait, wobble } from '#kit';
 
 /** The degrees to either side within which the hoop turns, and within which it counts as upright. */
 const TILT = { most: 60, upright: 10 };
@@ -55,22 +55,18 @@ export class LevelKa10_7 extends KaLevel.on(scene) {
         takeAim();
       },
     });
+    this.touch(penguin, () => this.react(penguin, 'laughing', 1));
+    this.touch(player, () => player.runIfIdle(wobble(2, 4)));
     this.touch(ball, { when: () => !ball.busy }, () => {
       player.picture = 'throwing';
       if (upright) {
         ball.run(together(hopTo(BALL_END.scored, 1, { height: 500 }), turnBy(-360, 1)), () => {
           this.right(ball, 3);
           player.picture = 'cheering';
-          score.active = true;
-          score.run(pulse());
-          penguin.picture = 'balancing';
           ball.run(turnBy(-1440, 2));
-          penguin.run(wait(0.9), hopTo(IN_HOOP, 0.8, { height: 200 }), () => {
-            penguin.picture = 'dunked';
-            score.picture = 'four';
-            score.run(pulse());
-          });
           ball.run(wait(0.9), hopTo(ON_FLOOR, 0.5, { height: 30 }));
+          penguin.run('balancing', wait(0.9), hopTo(IN_HOOP, 0.8, { height: 200 }), 'dunked');
+          score.run(show(), pulse(), wait(1.4), 'four', pulse());
         });
         return;
       }

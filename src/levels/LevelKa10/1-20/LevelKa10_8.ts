@@ -13,8 +13,6 @@ const scene = levelScene('小猴不会游泳，怎么拿到宝箱？', {
     { x: 17, y: -256, scaleX: 0.92, springy: false },
     { depths: area({ width: 400, height: 236 }) },
   ),
-  // The river and the air above it, up to just below the moon: a scoop that is lifted out keeps its water here.
-  overRiver: area({ y: -120, width: 510, height: 520 }),
   monkey: picture(
     { pondering: 'monkey', shivering: 'monkeyShivering', rich: 'monkeyRich' },
     { x: -170, y: -12, life: 'breathe' },
@@ -32,7 +30,7 @@ const scene = levelScene('小猴不会游泳，怎么拿到宝箱？', {
 /** "The monkey can't swim. How does it get the chest?" Bail the river out with the crescent moon: three scoops. */
 export class LevelKa10_8 extends KaLevel.on(scene) {
   openTouch() {
-    const { chest, fish, river, depths, overRiver, monkey, splash, moon, scooped, crescent } = this;
+    const { chest, fish, river, depths, monkey, splash, moon, scooped, crescent } = this;
     let scoops = 0;
     const pourAway = () => {
       const look = SINKING[scoops++];
@@ -49,11 +47,9 @@ export class LevelKa10_8 extends KaLevel.on(scene) {
       river.active = false;
       chest.picture = 'open';
       crescent.picture = 'glad';
-      monkey.picture = 'rich';
-      fish.picture = 'bathing';
       this.sendHome(moon, 0.4);
-      fish.run(hopTo({ x: moon.startPos.x, y: moon.startPos.y + 66 }, 0.9, { height: 200 }));
-      monkey.run(hopTo({ x: -70, y: -275 }, 0.7, { height: 140 }), bob());
+      fish.run('bathing', hopTo({ x: moon.startPos.x, y: moon.startPos.y + 66 }, 0.9, { height: 200 }));
+      monkey.run('rich', hopTo({ x: -70, y: -275 }, 0.7, { height: 140 }), bob());
     };
     this.touch([river, monkey], () => {
       this.react(monkey, 'shivering');
@@ -63,7 +59,7 @@ export class LevelKa10_8 extends KaLevel.on(scene) {
       moved: () => {
         crescent.picture = 'awake';
         if (meet(moon, depths)) scooped.active = true;
-        if (scooped.active && !meet(moon, overRiver)) pourAway();
+        if (scooped.active && !meet(moon, river)) pourAway();
       },
       drop: (touch) => {
         this.sendHome(moon);

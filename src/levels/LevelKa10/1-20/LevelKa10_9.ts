@@ -1,4 +1,19 @@
-import { area, bob, KaLevel, levelScene, meetAlone, moveTo, picture, pulse, scaleTo, together, wait } from '#kit';
+import {
+  area,
+  bob,
+  hide,
+  KaLevel,
+  levelScene,
+  meetAlone,
+  moveTo,
+  picture,
+  place,
+  pulse,
+  scaleTo,
+  show,
+  together,
+  wait,
+} from '#kit';
 
 const scene = levelScene('找出最后一个英文字母', {
   library: picture('library', { y: -40 }),
@@ -32,7 +47,6 @@ const scene = levelScene('找出最后一个英文字母', {
 const ROOM = { left: -90, right: 115, top: -60 };
 /** The furthest right that the snores end, so that they don't cover the vase. */
 const CLEAR_OF_VASE = 10;
-const WIPES = 3;
 
 /** "Find the last letter of the alphabet." Put the yawning cat on the cushion, and touch what it snores. */
 export class LevelKa10_9 extends KaLevel.on(scene) {
@@ -44,6 +58,11 @@ export class LevelKa10_9 extends KaLevel.on(scene) {
         snore.active = asleep;
         cat.picture = asleep ? 'asleep' : 'yawning';
         if (!asleep) {
+          // The kitten has wiped the letter off, and sneezes at the chalk.
+          if (touch.over(smudge)) {
+            smudge.picture = 'wiped';
+            this.react(cat, 'sneezing', 1);
+          }
           this.reject(touch, thing);
           return;
         }
@@ -52,16 +71,6 @@ export class LevelKa10_9 extends KaLevel.on(scene) {
         cat.position = cushion.position;
       },
     });
-    // A tap raises chalk dust.
-    this.touch(smudge, 'tap', () => {
-      smudge.runIfIdle(pulse(1, 1.5));
-      if (cat.picture === 'yawning') this.react(cat, 'sneezing', 1);
-      cat.runIfIdle(bob(1, 20));
-    });
-    this.rub(smudge, WIPES, () => {
-      smudge.picture = 'wiped';
-      cat.runIfIdle(bob(2, 20));
-    });
     this.touch(snore, (touch) => {
       this.right(touch, 3.2);
       for (const thing of [blackboard, flower]) this.sendHome(thing, 0.3);
@@ -69,20 +78,16 @@ export class LevelKa10_9 extends KaLevel.on(scene) {
       for (const thing of [cushion, cat]) this.put(thing, middle, 0.3);
       const [small, middling, large] = letters;
       for (const letter of [small, middling]) letter.run(pulse(5, 1.3));
-      // The largest flies up and fills the gap in the alphabet.
+      // The largest flies up and fills the gap in the alphabet. Without it there is no more sleeping.
       large.life = undefined;
-      large.run(pulse(1, 1.3), wait(0.1), () => {
+      const leave = () => {
         smudge.active = false;
         blackboard.adopt(large);
-        large.run(together(moveTo(smudge, 0.6), scaleTo(0.8, 0.6)), pulse(1, 1.4), () => {
-          // Without it there is no more sleeping.
-          snore.active = false;
-          cat.picture = 'robbed';
-          cat.run(bob(2, 24));
-          giveBack.x = cat.x;
-          giveBack.active = true;
-        });
-      });
+      };
+      large.run(pulse(1, 1.3), leave, together(moveTo(smudge, 0.6), scaleTo(0.8, 0.6)), pulse(1, 1.4));
+      snore.run(wait(1.2), hide());
+      cat.run(wait(1.2), 'robbed', bob(2, 24));
+      giveBack.run(place({ x: middle.x }), wait(1.2), show());
     });
   }
 }

@@ -1,4 +1,4 @@
-import { bob, fadeTo, KaLevel, levelScene, meet, type Node, picture, show, wobble } from '#kit';
+import { bob, fadeTo, KaLevel, levelScene, meet, moveTo, picture, set, show, wait, wobble } from '#kit';
 
 const scene = levelScene('熊孩子来做客，怎样让他安静下来？', {
   room: picture('bg', { y: -40 }),
@@ -12,7 +12,7 @@ const scene = levelScene('熊孩子来做客，怎样让他安静下来？', {
     { x: 155, y: -105, life: 'shiver' },
   ),
   cat: picture({ scared: 'cat', asleep: 'catAsleep' }, { x: -150, y: -245, life: 'shiver' }),
-  notice: picture('notice', { x: -5, y: -190, active: false }),
+  notice: picture('notice', { x: -10, y: -352, active: false }),
   lollipop: picture('lollipop', { x: -165, y: -375 }),
   story: picture({ closed: 'book', open: 'book_1' }, { x: 0, y: -362 }),
   trumpet: picture('trumpet', { x: 165, y: -375 }),
@@ -21,7 +21,7 @@ const scene = levelScene('熊孩子来做客，怎样让他安静下来？', {
 });
 
 /** Where the book ends up: on the cub's belly. */
-const BELLY = { x: -60, y: -60 };
+const BELLY = { x: -22, y: -60 };
 
 /**
  * "A little rascal, in Chinese a bear child, is visiting. How does he calm down?" Drag the bedtime story to him: sweets
@@ -35,52 +35,44 @@ export class LevelKa8_137 extends KaLevel.on(scene) {
     this.decoy(room, (touch) => {
       if (touch.over(cub)) this.showBriefly(taunt);
     });
-
+    const complain = () => {
+      this.showBriefly(sigh);
+      host.runIfIdle(wobble());
+    };
+    this.decoy(host, complain);
     const lullCat = () => {
       this.react(cat, 'asleep');
       this.showBriefly(purr);
     };
-    this.touch(cat, lullCat);
-    this.touch(host, () => {
-      this.showBriefly(sigh);
-      host.runIfIdle(wobble());
+    this.decoy(cat, lullCat);
+
+    // A bribe makes everything worse.
+    this.drag([lollipop, trumpet], {
+      missed: (_touch, gift) => {
+        if (!meet(gift, cub)) return;
+        this.react(cub, gift === lollipop ? 'onSugar' : 'tooting', 1.5);
+        this.react(host, 'dizzy', 1.5);
+        this.flash(gift, { active: false }, 1.5);
+      },
     });
 
-    // A bribe is no mistake, but makes everything worse.
-    const bribe = (gift: Node, look: 'onSugar' | 'tooting') =>
-      this.drag(gift, {
-        miss: 'home',
-        missed: () => {
-          if (!meet(gift, cub)) return;
-          this.react(cub, look, 1.5);
-          this.react(host, 'dizzy', 1.5);
-          this.flash(gift, { active: false }, 1.5);
-        },
-      });
-    bribe(lollipop, 'onSugar');
-    bribe(trumpet, 'tooting');
-
     this.drag(story, {
-      // Whoever hands it to her lets her read it to him.
-      to: [cub, host],
+      to: cub,
       moved: () => this.react(cub, 'curious', 0.5),
-      miss: 'home',
-      missed: () => meet(story, cat) && lullCat(),
+      missed: () => {
+        if (meet(story, cat)) lullCat();
+        if (meet(story, host)) complain();
+      },
       hit: (touch) => {
+        this.right(touch, 2);
         stopBouncing();
-        cub.picture = 'asleep';
-        story.picture = 'open';
-        this.put(story, BELLY, 0.2);
-        host.picture = 'atPeace';
-        cat.picture = 'asleep';
-        for (const one of [cub, host, cat]) one.life = 'breathe';
-        for (const thing of [lollipop, trumpet, taunt, purr, sigh]) thing.run(fadeTo(0, 0.3));
+        story.run('open', moveTo(BELLY, 0.2));
+        cub.run('asleep', set({ life: 'breathe' }));
+        cat.run('asleep', set({ life: 'breathe' }));
         // A bear who falls asleep stays asleep until spring.
-        this.after(0.9, () => {
-          notice.run(show(), bob(1, 30));
-          host.picture = 'aghast';
-        });
-        this.right(touch, 1.5);
+        notice.run(wait(0.9), show(), bob(1, 30));
+        host.run('atPeace', set({ life: 'breathe' }), wait(0.9), 'aghast');
+        for (const bribe of [lollipop, trumpet]) bribe.run(fadeTo(0, 0.3));
       },
     });
   }

@@ -37,37 +37,23 @@ export class LevelKa8_138 extends KaLevel.on(scene) {
     const leap = { height: 130 };
     const melonHome = melon.position;
 
-    const weighMelon = () => {
-      if (melon.busy) return;
-      melon.run(hopTo(SEAT_UP, 0.4, leap), wait(0.5), hopTo(melonHome, 0.4, leap));
-      this.react(elephant, 'laughing', 1.3);
-    };
     // Everything but the tangerine lets the touch through to the hills.
     this.decoy(hills, (touch) => {
-      if (touch.over(melon)) weighMelon();
-      else if (touch.over(elephant)) this.react(elephant, 'laughing', 1);
+      if (touch.over(melon)) {
+        melon.runIfIdle(hopTo(SEAT_UP, 0.4, leap), wait(0.5), hopTo(melonHome, 0.4, leap));
+        this.react(elephant, 'laughing', 1.3);
+      } else if (touch.over(elephant)) this.react(elephant, 'laughing', 1);
       else if (touch.over(tree)) tree.runIfIdle(wobble(2, 3));
     });
-
-    const tipSeesaw = () => {
-      plank.run(turnTo(TILT, 0.12));
-      elephant.picture = 'lifted';
-      elephant.run(wait(0.1), hopTo(elephant.position, 0.6, leap));
-      tangerine.picture = 'mighty';
-      missingWord.active = true;
-      missingWord.run(bob());
+    this.touch(tangerine, () => {
+      this.right(tangerine, 2.3);
+      tangerine.run(hopTo(SEAT_UP, 0.3, leap), 'mighty', moveTo(SEAT_DOWN, 0.12));
+      plank.run(wait(0.3), turnTo(TILT, 0.12));
+      elephant.run(wait(0.3), 'lifted', wait(0.1), hopTo(elephant.position, 0.6, leap));
+      missingWord.run(wait(0.3), show(), bob());
       // Fat ginger cats are called just that.
-      this.after(0.7, () => {
-        cat.run(show(), bob());
-        whoCalled.active = true;
-      });
-    };
-    // A player may also carry it to the seesaw, or to the gap in the saying.
-    this.drag(tangerine, {
-      drop: () => {
-        tangerine.run(hopTo(SEAT_UP, 0.3, leap), tipSeesaw, moveTo(SEAT_DOWN, 0.12));
-        this.right(tangerine, 1.5);
-      },
+      cat.run(wait(1), show(), bob());
+      whoCalled.run(wait(1), show());
     });
   }
 }

@@ -1,4 +1,4 @@
-import { KaLevel, levelScene, mask, moveBy, moveTo, picture, type Touch, together, turnBy, wobble } from '#kit';
+import { KaLevel, levelScene, mask, moveBy, moveTo, picture, show, turnBy, wait, wobble } from '#kit';
 
 /** The rotation of a car that goes the right way on the road to the lower right, and on the road to the left. */
 const HEADING = { down: 31, left: 168.7 };
@@ -26,7 +26,7 @@ const scene = levelScene('只挪一辆车，让道路恢复畅通', {
     { x: -115, y: -275, life: 'breathe' },
   ),
   honking: picture('honking', { x: 40, y: 125, active: false, life: 'shiver' }),
-  youToo: picture('youToo', { x: 55, y: -115, active: false }),
+  youToo: picture('youToo', { x: 62, y: -168, active: false }),
   lesson: picture('lesson', { x: -105, y: 90, active: false }),
   puzzlement: picture('puzzlement', { x: 40, y: 125, active: false }),
 });
@@ -54,25 +54,20 @@ export class LevelKa8_139 extends KaLevel.on(scene) {
       shake();
       this.showBriefly(puzzlement);
     });
-    const turnBack = (touch: Touch) => {
+    this.swipe(wrongWayCar, 'x', SWIPE_STEP, (touch) => {
       if (clearing) return;
       clearing = true;
-      wrongWayCar.run(turnBy(180, 1), moveTo({ x: -190, y: -10 }, 1), () => {
-        for (const car of firstQueue) car.run(moveBy({ x: 400, y: -240 }, 0.8));
-        this.after(0.6, () => {
-          for (const car of secondQueue) car.run(moveBy({ x: -178, y: -36 }, 0.6));
-          this.right(touch, 2.8);
-          officer.picture = 'glad';
-          lesson.active = true;
-          // Then he has time for the car that is parked askew.
-          this.after(1.1, () => {
-            officer.picture = 'stern';
-            youToo.active = true;
-            crookedCar.run(wobble(2, 5), together(turnBy(35, 0.4), moveTo({ x: 65, y: 275 }, 0.4)));
-          });
-        });
+      wrongWayCar.run(turnBy(180, 1), moveTo({ x: -190, y: -10 }, 1));
+      for (const car of firstQueue) car.run(wait(2), moveBy({ x: 400, y: -240 }, 0.8));
+      for (const car of secondQueue) car.run(wait(2.6), moveBy({ x: -178, y: -36 }, 0.6));
+      this.after(2.6, () => {
+        this.right(touch, 2.8);
+        lesson.active = true;
+        // Now the officer has time for the car that is parked askew.
+        officer.run('glad', wait(1.1), 'stern');
+        youToo.run(wait(1.1), show());
+        crookedCar.run(wait(1.1), wobble(2, 5), turnBy(35, 0.4), moveTo({ x: 65, y: 275 }, 0.2));
       });
-    };
-    this.swipe(wrongWayCar, 'x', SWIPE_STEP, turnBack);
+    });
   }
 }

@@ -60,7 +60,6 @@ export class LevelKa8_140 extends KaLevel.on(scene) {
   openTouch() {
     const { you, boy, popcorn, dinner, reply, ant, frog, tortoise, snail } = this;
     const runners = [ant, frog, tortoise, snail];
-    const eaters = [ant, frog, tortoise];
     const stopRace = this.every(STEP_SECONDS, () => {
       for (const runner of runners) {
         if (runner.picture !== 'stopped') runner.picture = runner.picture === 'step' ? 'stride' : 'step';
@@ -75,34 +74,16 @@ export class LevelKa8_140 extends KaLevel.on(scene) {
       this.react(boy, 'waving');
       this.showBriefly(reply);
     });
-
-    const overtake = () => {
-      stopRace();
-      boy.picture = 'running';
-      boy.run(
-        moveTo({ x: 130 }, 0.4),
-        () => {
-          boy.picture = 'winning';
-          for (const runner of runners) runner.picture = 'beaten';
-        },
-        bob(),
-      );
-      // His popcorn stays behind in the air, and comes down on the track.
-      for (const [i, place] of LANDED.entries()) {
-        const corn = popcorn[i]!;
-        corn.run(show(), wait(0.05 * i), hopTo(place, 0.8, { height: 120 }));
-      }
-      this.after(1.5, () => {
-        for (const eater of eaters) {
-          eater.picture = 'feasting';
-          eater.run(bob(2, 14));
-        }
-        dinner.active = true;
-      });
-    };
     this.touch(boy, (touch) => {
-      overtake();
       this.right(touch, 2.6);
+      stopRace();
+      boy.run('running', moveTo({ x: 130 }, 0.4), 'winning', bob());
+      snail.run(wait(0.4), 'beaten');
+      // The boy's popcorn stays behind in the air, and comes down on the track.
+      for (const eater of [ant, frog, tortoise]) eater.run(wait(0.4), 'beaten', wait(1.1), 'feasting', bob(2, 14));
+      for (const [i, place] of LANDED.entries())
+        popcorn[i]!.run(show(), wait(0.05 * i), hopTo(place, 0.8, { height: 120 }));
+      dinner.run(wait(1.5), show());
     });
   }
 }

@@ -2,24 +2,19 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKa8_137: {
-    'drag story to cub, wait 0.6, see cub asleep': 'tick won 1.5',
-    'tap story': '',
-    'drag story -100 0': '',
-    'drag lollipop to cub, see cub onSugar, wait 1.5, see lollipop shown': '',
+    'drag story to cub, wait 0.6, see cub asleep': 'tick won 2',
+    'tap story': 'cross lost',
+    'drag lollipop to cub, see cub onSugar, wait 1.5, see lollipop shown': 'cross lost',
     // The cub himself.
     'tap -66/0, see taunt shown': 'cross lost',
-    'drag story to host, wait 0.6, see cub asleep': 'tick won 1.5',
-    'rub cat 4, see cat asleep, see purr shown': '',
-    'tap host, see sigh shown': '',
-    'drag story to cat, see cat asleep': '',
+    'drag story to host, see sigh shown': 'cross lost',
+    'tap cat, see cat asleep': 'cross lost',
   },
   LevelKa8_138: {
-    'tap tangerine, wait 0.5, see elephant lifted': 'tick won 1.5',
+    'tap tangerine, wait 0.5, see elephant lifted': 'tick won 2.3',
     // The elephant, then the melon.
     'tap -140/-60, see elephant laughing': 'cross lost',
     'tap -165/-372, wait 1.5, see melon at -165/-372': 'cross lost',
-    'press tangerine, pull tangerine -100 100, wait 1, see elephant smug, lift tangerine, wait 0.5, see elephant lifted':
-      'tick won 1.5',
   },
   LevelKa8_139: {
     'sweep wrongWayCar left 80, wait 2.7, see officer glad': 'tick won 2.8',

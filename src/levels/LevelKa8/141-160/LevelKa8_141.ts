@@ -1,16 +1,32 @@
-import { area, bob, hopTo, KaLevel, layer, levelScene, meet, middleOf, type Node, picture, wobble } from '#kit';
+import {
+  area,
+  bob,
+  hopTo,
+  KaLevel,
+  levelScene,
+  meet,
+  middleOf,
+  type Node,
+  picture,
+  set,
+  show,
+  wait,
+  wobble,
+} from '#kit';
 
 /** The y of the equation's middle line. */
 const MIDDLE = 140;
 /** The y of a digit's upper and lower upright matches, and of its three lying ones. */
-const UPPER = MIDDLE + 48;
-const LOWER = MIDDLE - 48;
-const BARS = [MIDDLE + 96, MIDDLE, MIDDLE - 96];
-/** The scale of the equation. */
-const SCALE = 0.93;
+const UPPER = MIDDLE + 42;
+const LOWER = MIDDLE - 42;
+const BARS = [MIDDLE + 84, MIDDLE, MIDDLE - 84];
 
-const upright = (x: number, y: number) => picture('match', { x, y });
-const lying = (x: number, y: number, scale = 1) => picture('match', { x, y, rotation: 90, scale });
+/** The scale of a match in a digit, and in a sign. */
+const SCALE = { digit: 0.88, sign: 0.52 };
+
+const upright = (x: number, y: number) => picture('match', { x, y, scale: SCALE.digit });
+const lying = (x: number, y: number, scale = SCALE.digit) => picture('match', { x, y, rotation: 90, scale });
+const gap = (x: number) => area({ x, y: LOWER, width: 48, height: 46 });
 
 const scene = levelScene('移动一根火柴，让等式成立', {
   mat: picture('mat', { y: MIDDLE }),
@@ -18,20 +34,14 @@ const scene = levelScene('移动一根火柴，让等式成立', {
   egg: picture({ whole: 'egg', hatched: 'eggHatched' }, { x: 80, y: -270, active: false }),
   hen: picture({ puzzled: 'hen', dizzy: 'henDizzy', glad: 'henGlad' }, { x: 80, y: -222, life: 'breathe' }),
   remark: picture({ none: null, muddle: 'muddle', praise: 'praise', noHomework: 'noHomework' }, { x: -115, y: -100 }),
-  // A little smaller than the mat, so that nothing touches its edge.
-  equation: layer(
-    {
-      nine: [...BARS.map((y) => lying(-192, y)), upright(-150, UPPER), upright(-150, LOWER)],
-      three: [...BARS.map((y) => lying(-2, y)), upright(42, UPPER), upright(42, LOWER)],
-      five: [...BARS.map((y) => lying(192, y)), upright(150, UPPER), upright(234, LOWER)],
-      signs: [lying(-96, MIDDLE, 0.8), lying(96, MIDDLE + 18, 0.8), lying(96, MIDDLE - 18, 0.8)],
-      nineShoulder: upright(-234, UPPER),
-      plusStem: upright(-96, MIDDLE),
-      gapInNine: area({ x: -234, y: LOWER, width: 60, height: 50 }),
-      gapInFive: area({ x: 150, y: LOWER, width: 60, height: 50 }),
-    },
-    { y: MIDDLE * (1 - SCALE), scale: SCALE },
-  ),
+  nine: [...BARS.map((y) => lying(-187, y)), upright(-150, UPPER), upright(-150, LOWER)],
+  three: [...BARS.map((y) => lying(0, y)), upright(37, UPPER), upright(37, LOWER)],
+  five: [...BARS.map((y) => lying(187, y)), upright(150, UPPER), upright(224, LOWER)],
+  signs: [lying(-94, MIDDLE, SCALE.sign), ...[16, -16].map((y) => lying(94, MIDDLE + y, SCALE.sign))],
+  nineShoulder: upright(-224, UPPER),
+  plusStem: upright(-94, MIDDLE),
+  gapInNine: gap(-224),
+  gapInFive: gap(150),
 });
 
 /**
@@ -46,31 +56,33 @@ export class LevelKa8_141 extends KaLevel.on(scene) {
       [plusStem, gapInFive],
       [nineShoulder, gapInFive],
     ];
+    const cackle = () => {
+      this.react(hen, 'dizzy');
+      this.react(remark, 'muddle');
+      hen.runIfIdle(wobble());
+    };
+    this.touch(hen, cackle);
     this.drag([...nine, ...three, ...five, ...signs, nineShoulder, plusStem], {
       drop: (touch, dropped) => {
         // A whole match would reach from one place into the next.
         const solution = solutions.find(([match, gap]) => meet(middleOf(match, 0.4, 0.7), gap));
         if (!solution) {
           this.reject(touch, dropped);
-          this.react(hen, 'dizzy');
-          this.react(remark, 'muddle');
-          hen.runIfIdle(wobble());
+          cackle();
           return;
         }
         this.right(touch, 2.6);
         this.put(...solution);
-        hen.picture = 'glad';
-        hen.run(bob(3, 40));
-        egg.active = true;
-        egg.run(hopTo({ x: -120, y: -385 }, 0.7, { height: 60 }), wobble(2, 12), () => {
-          // The first thing that the chick sees of the world is sums.
-          egg.picture = 'hatched';
-          egg.scale = 1.25;
-          egg.y = -375;
-          remark.picture = 'noHomework';
-          remark.y = -250;
-        });
-        remark.picture = 'praise';
+        hen.run('glad', bob(3, 40));
+        // The first thing that the chick sees of the world is sums.
+        egg.run(
+          show(),
+          hopTo({ x: -120, y: -385 }, 0.7, { height: 60 }),
+          wobble(2, 12),
+          'hatched',
+          set({ y: -375, scale: 1.25 }),
+        );
+        remark.run('praise', wait(1.2), 'noHomework', set({ y: -250 }));
       },
     });
   }

@@ -1,4 +1,4 @@
-import { area, Balance, bob, KaLevel, levelScene, moveTo, type Node, picture, together, turnTo, wobble } from '#kit';
+import { area, Balance, bob, KaLevel, levelScene, moveTo, type Node, picture, set, wait, wobble } from '#kit';
 
 /**
  * A pan takes coins down to the beam, and sets them onto its anchor in the dish. If it reached any lower, a sunken pan
@@ -24,7 +24,7 @@ const scene = levelScene('假金币比较轻，称一称把它点出来', {
 /** How far coins on one pan lie apart, as a share of their width. */
 const SIDE_BY_SIDE = 0.5;
 /** Where the fox takes a bite. */
-const SNOUT = { x: 42, y: 42 };
+const SNOUT = { x: 56, y: 24 };
 
 /** The weights of the coins. The beam turns by one degree for each unit of difference. */
 const WEIGHT = { real: 12, fake: 4 };
@@ -49,6 +49,11 @@ export class LevelKa8_142 extends KaLevel.on(scene) {
         for (const [i, load] of loads.entries()) load.anchorX = 0.5 - SIDE_BY_SIDE * (i - (loads.length - 1) / 2);
       }
     };
+    const grin = () => {
+      this.react(fox, 'smug');
+      fox.runIfIdle(wobble(2, 3));
+    };
+    this.touch(fox, grin);
     const rides = (coin: Node) => beam.busy && [leftPan, rightPan].some((pan) => balance.loadsOn(pan).includes(coin));
     this.touch(coins, { when: rides }, () => this.react(remark, 'patience'));
     this.drag(coins, {
@@ -56,18 +61,13 @@ export class LevelKa8_142 extends KaLevel.on(scene) {
       picked: (touch, coin) => {
         if (coin !== fake || !proven()) return;
         this.right(touch, 2.6);
-        fake.picture = 'chocolate';
-        // The fox gets rid of the evidence.
-        fake.run(bob(2, 60), together(moveTo(SNOUT, 0.4), turnTo(0, 0.4)), () => {
-          fake.picture = 'bitten';
-          fox.picture = 'chewing';
-        });
-        fox.picture = 'caught';
         remark.picture = 'confession';
+        // The fox gets rid of the evidence.
+        fake.run('chocolate', bob(2, 60), set({ rotation: 0 }), moveTo(SNOUT, 0.4), 'bitten');
+        fox.run('caught', wait(1), 'chewing');
       },
       tap: (_touch, coin) => {
-        this.react(fox, 'smug');
-        fox.runIfIdle(wobble(2, 3));
+        grin();
         if (!proven()) this.react(remark, stacked() ? 'stacked' : 'noProof');
         lay(coin);
       },

@@ -1,4 +1,4 @@
-import { area, KaLevel, levelScene, type Node, type Point, picture, scaleTo, stir, type Touch, wobble } from '#kit';
+import { area, KaLevel, levelScene, moveTo, type Node, type Point, picture, set, stir, wait, wobble } from '#kit';
 
 const scene = levelScene('怎样让他看起来更聪明？', {
   classroom: picture('classroom', { y: -40 }),
@@ -23,8 +23,6 @@ const scene = levelScene('怎样让他看起来更聪明？', {
 
 /** An upward step of the finger sweeps the hair off if it is longer than this, in units. */
 const SWIPE_STEP = 8;
-/** A slow pull at it has to go so far up, in units. */
-const SLOW_PULL = 45;
 /** How long the man tries the glasses or the books, in seconds. */
 const TRIAL_SECONDS = 1.2;
 const UNDER_CHIN = { x: 30, y: -270 };
@@ -37,47 +35,36 @@ const EYES = { x: 0, y: -45 };
 export class LevelKa8_143 extends KaLevel.on(scene) {
   openTouch() {
     const { sum, professor, man, face, shine, hair, plea, books, glasses } = this;
-    this.decoy(man);
+    this.decoy(man, () => this.react(man, 'dizzy', 1));
     this.touch(sum, () => this.react(sum, 'botched', 1.5));
     this.touch(professor, () => {
       this.react(professor, 'surprised', 1);
       professor.runIfIdle(wobble());
     });
 
-    const standUp = (touch: Touch) => {
-      man.picture = 'proud';
-      hair.active = false;
-      professor.picture = 'surprised';
-      // There is only so much genius to go round.
-      this.after(0.7, () => {
-        professor.picture = 'limp';
-        professor.position = { x: 155, y: 220 };
-        professor.run(scaleTo(1.35, 0.2));
-      });
-      sum.picture = 'solved';
-      shine.active = true;
-      for (const thing of [books, glasses]) this.sendHome(thing, 0.2);
-      this.right(touch, 1.5);
-    };
     stir(hair, 60);
     // Whoever handles the hair has the idea, so the man lets slip which way it has to go, and how fast.
-    this.touch(hair, 'move', (touch) => {
-      const { way } = touch;
-      if (way.y >= SLOW_PULL) return standUp(touch);
-      this.react(plea, way.y > Math.abs(way.x) ? 'lifted' : 'rubbed', 2);
+    this.touch(hair, 'move', ({ way }) => this.react(plea, way.y > Math.abs(way.x) ? 'lifted' : 'rubbed', 2));
+    this.swipe(hair, 'up', SWIPE_STEP, (touch) => {
+      this.right(touch, 2);
+      hair.active = false;
+      man.picture = 'proud';
+      shine.active = true;
+      sum.picture = 'solved';
+      // There is only so much genius to go round.
+      professor.run('surprised', wait(0.7), 'limp', set({ x: 155, y: 220, scale: 1.35 }));
+      for (const thing of [books, glasses]) this.sendHome(thing, 0.2);
     });
-    this.swipe(hair, 'up', SWIPE_STEP, standUp);
 
-    // Trying the glasses or the books costs nothing: they only make him dizzy or sleepy.
-    const offer = (thing: Node, place: Point, look: 'dizzy' | 'asleep') =>
+    // The glasses only make him dizzy, and the books sleepy.
+    const offer = (thing: Node, spot: Point, look: 'dizzy' | 'asleep') =>
       this.drag(thing, {
         to: face,
-        when: () => man.picture !== 'dizzy' && man.picture !== 'asleep',
-        miss: 'home',
-        hit: () => {
-          this.put(thing, place, 0.1);
+        when: () => !thing.busy,
+        hit: (touch) => {
+          this.wrong(touch);
           this.react(man, look, TRIAL_SECONDS);
-          this.after(TRIAL_SECONDS, () => this.sendHome(thing, 0.2));
+          thing.run(moveTo(spot, 0.1), wait(TRIAL_SECONDS), moveTo(thing.startPos, 0.2));
         },
       });
     offer(glasses, EYES, 'dizzy');

@@ -42,7 +42,6 @@ export const pictures = {
     child: child('smile'),
     childPouting: child('pout'),
     childMunching: child('yum'),
-    childDisgusted: child('sick'),
   }),
   cake: group(
     plate(480, 70).at(0, -62),
@@ -66,7 +65,5 @@ export const pictures = {
   count_5: badge(44, 5),
   older: bubble('我哪有那么老！', 'left'),
   younger: bubble('我才没那么小！', 'left'),
-  /** "Ugh! This one is wax!" */
-  wax: bubble('呸！这根是真的！', 'left'),
   tasty: bubble('那两根是饼干！', 'left'),
 };

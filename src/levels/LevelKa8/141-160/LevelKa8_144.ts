@@ -1,4 +1,4 @@
-import { bob, counter, KaLevel, layer, levelScene, moveTo, picture, spinAway, together, turnTo, wobble } from '#kit';
+import { bob, counter, KaLevel, layer, levelScene, picture, spinAway, wobble } from '#kit';
 
 /** The y of everything that sticks in the cake. */
 const TOP = -12;
@@ -6,7 +6,7 @@ const TOP = -12;
 const scene = levelScene('一岁一根蜡烛，小寿星今年几岁？', {
   restaurant: picture('restaurant', { y: 75 }),
   child: picture(
-    { waiting: 'child', pouting: 'childPouting', munching: 'childMunching', disgusted: 'childDisgusted' },
+    { waiting: 'child', pouting: 'childPouting', munching: 'childMunching' },
     { x: -125, y: 100, life: 'breathe' },
   ),
   blueCandles: [-180, 60].map((x) => picture('blueCandle', { x, y: TOP, life: 'breathe' })),
@@ -24,7 +24,7 @@ const scene = levelScene('一岁一根蜡烛，小寿星今年几岁？', {
     },
     { y: -85, active: false },
   ),
-  remark: picture({ none: null, older: 'older', younger: 'younger', tasty: 'tasty', wax: 'wax' }, { x: 95, y: 205 }),
+  remark: picture({ none: null, older: 'older', younger: 'younger', tasty: 'tasty' }, { x: 95, y: 205 }),
   age: counter(),
 });
 
@@ -32,37 +32,27 @@ const AGE = 5;
 
 /**
  * "One candle for each year. How old is the birthday child?" Answer 5: a candle that has gone out counts, and two
- * wafers with strawberries on top do not. The child eats those, and then bites into a real candle.
+ * wafers with strawberries on top do not. The child eats those.
  */
 export class LevelKa8_144 extends KaLevel.on(scene) {
   openTouch() {
     const { child, blueCandles, greenCandles, blownCandle, wafers, cake, tally, remark, age } = this;
     // Whoever tries what sticks in the cake finds out that the child would eat some of it.
-    this.touch(wafers, 'lift', (_touch, wafer) => {
+    this.touch(wafers, (_touch, wafer) => {
       wafer.runIfIdle(bob());
       this.react(child, 'munching', 1);
     });
-    this.touch([...blueCandles, ...greenCandles, blownCandle, cake, child], 'lift', (_touch, thing) => {
+    this.touch([...blueCandles, ...greenCandles, blownCandle, cake, child], (_touch, thing) => {
       if (thing !== cake) thing.runIfIdle(wobble(2, 4));
       this.react(child, 'pouting', 1);
     });
     this.answer(age, AGE, {
-      delay: 2.6,
+      delay: 2,
       solved: () => {
-        for (const wafer of wafers) wafer.run(spinAway({ x: child.x, y: 85 }, 0.45));
         tally.active = true;
-        child.picture = 'munching';
-        child.run(bob(2, 14));
+        for (const wafer of wafers) wafer.run(spinAway({ x: child.x, y: 85 }, 0.45));
+        child.run('munching', bob(4, 14));
         remark.picture = 'tasty';
-        // Why stop at the wafers?
-        this.after(1.2, () => {
-          blownCandle.z = 1;
-          blownCandle.run(together(moveTo({ x: child.x + 38, y: 92 }, 0.3), turnTo(75, 0.3)), () => {
-            child.picture = 'disgusted';
-            child.run(wobble(3, 5));
-            remark.picture = 'wax';
-          });
-        });
       },
       missed: () => {
         this.react(child, 'pouting');

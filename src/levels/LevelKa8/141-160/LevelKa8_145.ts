@@ -1,4 +1,4 @@
-import { area, bob, hopTo, KaLevel, layer, levelScene, picture, type Touch, wait } from '#kit';
+import { area, bob, hopTo, KaLevel, layer, levelScene, picture, set, type Touch, wait } from '#kit';
 
 /** The place of a beam in its torch: it starts at the lamp, `x` units from the torch's middle. */
 const fromLamp = (x: number) => ({ x, anchorX: 0, life: 'flicker' }) as const;
@@ -57,13 +57,10 @@ export class LevelKa8_145 extends KaLevel.on(scene) {
         this.showBriefly(whisper);
         return this.wrong(touch);
       }
-      thief.picture = 'caught';
-      thief.life = 'shiver';
-      this.put(things, { x: THIEF_IN_VIEW }, 0.3);
       this.right(touch, 2.6);
-      mouse.run(wait(0.9), hopTo({ x: strongTorch.x + 112, y: -338 }, 0.6, { height: 40 }), () => {
-        mouse.picture = 'inLove';
-      });
+      this.put(things, { x: THIEF_IN_VIEW }, 0.3);
+      thief.run('caught', set({ life: 'shiver' }));
+      mouse.run(wait(0.9), hopTo({ x: strongTorch.x + 112, y: -338 }, 0.6, { height: 40 }), 'inLove');
     };
     this.touch(strongTorch, { pass: true }, choose);
     const lampX = () => things.x + strongTorch.x + strongTorch.width / 2;

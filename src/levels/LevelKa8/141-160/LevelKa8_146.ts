@@ -1,4 +1,4 @@
-import { bob, hopTo, KaLevel, levelScene, type Point, picture, pulse, scaleTo, show, wobble } from '#kit';
+import { bob, hide, hopTo, KaLevel, levelScene, picture, pulse, scaleTo, set, show, wait, wobble } from '#kit';
 
 const scene = levelScene('着火啦，怎么办？', {
   yard: picture('bg', { y: -40 }),
@@ -20,8 +20,6 @@ const scene = levelScene('着火啦，怎么办？', {
 
 /** The knocks at which the cabinet's pane gets its first crack, is full of them, and breaks. */
 const KNOCKS = { chip: 1, crack: 2, break: 4 };
-/** The strokes of a finger that shake the cabinet until its pane breaks. */
-const STROKES = 4;
 
 /**
  * "Fire! What now?" Knock on the extinguisher's cabinet until its pane breaks. Fanning or moving a fire only feeds it.
@@ -30,7 +28,6 @@ const STROKES = 4;
 export class LevelKa8_146 extends KaLevel.on(scene) {
   openTouch() {
     const { yard, cabinet, cook, fan, fires, foam, remark, admirer, santa } = this;
-    let knocks = 0;
     const flareUp = () => {
       for (const fire of fires) {
         this.react(fire, 'laughing');
@@ -44,7 +41,9 @@ export class LevelKa8_146 extends KaLevel.on(scene) {
       flareUp();
     });
     this.drag(fires, { missed: flareUp });
-    const knock = (touch: Point) => {
+
+    let knocks = 0;
+    this.touch(cabinet, (touch) => {
       knocks += 1;
       cabinet.runIfIdle(wobble(1, 2 * knocks));
       if (knocks === KNOCKS.chip) cabinet.picture = 'chipped';
@@ -52,24 +51,13 @@ export class LevelKa8_146 extends KaLevel.on(scene) {
       if (knocks < KNOCKS.break) return;
       this.right(touch, 2.8);
       cabinet.picture = 'empty';
-      for (const fire of fires) fire.run(scaleTo(0, 0.7));
       foam.active = true;
-      remark.active = true;
-      cook.picture = 'glad';
-      cook.life = 'breathe';
+      for (const fire of fires) fire.run(scaleTo(0, 0.7));
+      remark.run(show(), wait(1.3), hide());
       // A white beard, a white cap and something red: a child knows who that is.
-      this.after(1.3, () => {
-        remark.active = false;
-        admirer.run(show(), hopTo({ x: 130, y: -235 }, 0.5, { height: 40, hops: 2 }), () => {
-          santa.active = true;
-          cook.picture = 'mistaken';
-        });
-      });
-    };
-    this.touch(cabinet, (touch) => knock(touch));
-    this.rub(cabinet, STROKES, { axis: 'both', silent: true }, (touch) => {
-      knocks = KNOCKS.break;
-      knock(touch);
+      admirer.run(wait(1.3), show(), hopTo({ x: 130, y: -235 }, 0.5, { height: 40, hops: 2 }));
+      santa.run(wait(1.8), show());
+      cook.run('glad', set({ life: 'breathe' }), wait(1.8), 'mistaken');
     });
   }
 }

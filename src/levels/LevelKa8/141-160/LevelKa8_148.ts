@@ -1,4 +1,4 @@
-import { area, bob, inTurn, KaLevel, levelScene, moveBy, picture, type Touch, wobble } from '#kit';
+import { area, bob, hide, KaLevel, levelScene, picture, show, wait, wobble } from '#kit';
 
 const scene = levelScene('马上考试了，怎样最快削好铅笔？', {
   classroom: picture('classroom', { y: -40 }),
@@ -19,9 +19,6 @@ const scene = levelScene('马上考试了，怎样最快削好铅笔？', {
   remark: picture({ none: null, tooSlow: 'tooSlow', relief: 'relief' }, { x: -105, y: 245 }),
 });
 
-/** How far to the left the pencil has to be pulled out of its cap, in units. */
-const PULL_OUT = 50;
-
 /** "The exam is about to start. What sharpens the pencil fastest?" Pull off its blunt end: that is only a cap. */
 export class LevelKa8_148 extends KaLevel.on(scene) {
   openTouch() {
@@ -30,44 +27,24 @@ export class LevelKa8_148 extends KaLevel.on(scene) {
       this.react(pupil, 'crying');
       this.react(remark, 'tooSlow');
       pupil.runIfIdle(wobble(2, 4));
+      // It sits loosely.
       cap.runIfIdle(wobble(1, 4));
     };
-    const uncap = (touch: Touch) => {
-      this.right(touch, 2.6);
-      // Onto the desk, below the pencil.
-      this.put(cap, { x: 10, y: -74 }, 0.3);
-      glint.active = true;
-      pupil.picture = 'amazed';
-      pupil.run(bob(1, 16));
-      remark.picture = 'relief';
-      this.after(1.2, () => {
-        for (const tool of [knife, sharpener]) tool.active = false;
-        paper.active = true;
-        paper.run(bob(1, 20));
-        pupil.picture = 'stunned';
-        remark.picture = 'none';
-      });
-    };
-    this.drag([knife, sharpener], { missed: despair });
-    // Pulled out to the left, the pencil leaves its cap behind.
-    this.drag(pencil, {
-      drop: (touch) => {
-        const { x, y } = touch.way;
-        if (x <= -PULL_OUT && Math.abs(y) < -x / 2) {
-          this.put(pencil, pencil.startPos, 0.3);
-          return uncap(touch);
-        }
-        despair();
-        this.reject(touch, pencil);
-      },
-    });
-    // It sits loosely, and slips a little at each touch.
-    const slip = () => cap.runIfIdle(inTurn(moveBy({ x: 16 }, 0.12), moveBy({ x: -16 }, 0.25)));
+    this.touch(pupil, despair);
+    this.drag([knife, sharpener, pencil], { missed: despair });
     this.drag(cap, {
       from: tip,
-      tap: slip,
-      miss: 'home',
-      hit: uncap,
+      missed: despair,
+      hit: (touch) => {
+        this.right(touch, 2.6);
+        // Onto the desk, below the pencil.
+        this.put(cap, { x: 10, y: -74 }, 0.3);
+        glint.active = true;
+        pupil.run('amazed', wait(1.2), 'stunned');
+        remark.run('relief', wait(1.2), 'none');
+        for (const tool of [knife, sharpener]) tool.run(wait(1.2), hide());
+        paper.run(wait(1.2), show(), bob(1, 20));
+      },
     });
   }
 }

@@ -1,4 +1,4 @@
-import { bob, counter, KaLevel, label, levelScene, meet, moveBy, picture } from '#kit';
+import { bob, counter, KaLevel, label, levelScene, meet, moveBy, picture, wait } from '#kit';
 
 const ANSWER = 7;
 const LOCKERS = 20;
@@ -20,7 +20,7 @@ const scene = levelScene('问号下面是几？', {
   ),
   monkey: picture(
     { whistling: 'monkey', laughing: 'monkeyLaughing', caught: 'monkeyCaught', lockedOut: 'monkeyLockedOut' },
-    { x: 135, y: -118, life: 'breathe' },
+    { x: 126, y: -118, life: 'breathe' },
   ),
   note: picture('box_2', lockerPlace(COVERED)),
   remark: picture({ none: null, giggle: 'giggle', confession: 'confession', lost: 'lost' }, { x: -90, y: -60 }),
@@ -34,24 +34,23 @@ const scene = levelScene('问号下面是几？', {
 export class LevelKa8_149 extends KaLevel.on(scene) {
   openTouch() {
     const { lockers, monkey, remark, note, input } = this;
+    const laugh = () => {
+      this.react(monkey, 'laughing');
+      monkey.runIfIdle(bob());
+    };
+    this.touch(monkey, laugh);
     this.drag(note, { miss: 'stay' });
     this.answer(input, ANSWER, {
       delay: 2.6,
       solved: () => {
         if (meet(note, lockers[COVERED]!)) note.run(moveBy({ x: 100, y: 100 }, 0.5));
-        monkey.picture = 'caught';
-        remark.picture = 'confession';
         // Whose locker was it?
-        this.after(1.3, () => {
-          monkey.picture = 'lockedOut';
-          monkey.run(bob());
-          remark.picture = 'lost';
-        });
+        monkey.run('caught', wait(1.3), 'lockedOut', bob());
+        remark.run('confession', wait(1.3), 'lost');
       },
       missed: () => {
-        this.react(monkey, 'laughing');
+        laugh();
         this.react(remark, 'giggle');
-        monkey.runIfIdle(bob());
       },
     });
   }

@@ -28,17 +28,18 @@ export const pictures = {
     pig_1: bigPig({ face: 'scared' }),
     pigWailing: bigPig({ face: 'cry' }),
     pigInLove: bigPig({ face: 'love' }),
-    pigLeft: bigPig({ face: 'shock' }),
   }),
   ...states({
     pig_2: toyPig({ face: 'sad' }),
     toyPigFull: toyPig({ face: 'happy' }),
-    toyPigLeaking: group(toyPig({ face: 'wow' }), smoke(80).at(0, -115)),
+    toyPigSqueezed: toyPig({ face: 'strain' }),
   }),
+  /** The air that escapes from the valve. */
+  puff: smoke(64),
   /** "I'm only air, I weigh nothing!" */
   onlyAir: bubble('我一肚子气，\n没分量！', 'middle'),
   refusal: bubble('我不敢动！', 'left'),
-  /** "Come back, I'll let go!" */
-  leak: bubble('别飞！我不抱了！', 'left'),
+  /** "Not so tight, I'm losing air!" */
+  leak: bubble('轻点抱，漏气啦！', 'right'),
   praise: bubble('这才般配！', 'left'),
 };

@@ -1,16 +1,14 @@
 import {
   area,
+  isTap,
   KaLevel,
   leaning,
-  lengthOf,
   levelScene,
   moveBy,
-  moveTo,
-  type Node,
   picture,
-  scaleTo,
-  together,
-  turnBy,
+  place,
+  set,
+  show,
   turnTo,
   wait,
   wobble,
@@ -23,45 +21,38 @@ const scene = levelScene('一头大一头小，怎样让木筏平衡？', {
     { y: -205, rotation: -12 },
     {
       bigPig: picture(
-        { scared: 'pig_1', wailing: 'pigWailing', inLove: 'pigInLove', left: 'pigLeft' },
+        { scared: 'pig_1', wailing: 'pigWailing', inLove: 'pigInLove' },
         { x: -122, y: 10, anchorY: 0, life: 'shiver' },
       ),
       toyPig: picture(
-        { limp: 'pig_2', full: 'toyPigFull', leaking: 'toyPigLeaking' },
+        { limp: 'pig_2', full: 'toyPigFull', squeezed: 'toyPigSqueezed' },
         { x: 120, y: 10, anchorY: 0, life: 'breathe' },
       ),
     },
   ),
   waves: picture('waves', { y: -295, life: 'float' }),
   remark: picture({ none: null, refusal: 'refusal', praise: 'praise', leak: 'leak' }, { x: -70, y: 115 }),
-  onlyAir: picture('onlyAir', { x: 125, y: 20, active: false }),
+  puff: picture('puff', { x: 100, y: 95, active: false, life: 'float' }),
+  onlyAir: picture('onlyAir', { x: 125, y: 42, active: false }),
   fingerRoom: area({ y: -80, width: 510, height: 620 }),
 });
 
-/** The scale at which the toy pig balances the raft, and how much of it one stroke or tap blows up. */
+/** The scale at which the toy pig balances the raft. */
 const FULL_SCALE = 1.5;
-const STROKE = 0.125;
-/** A finger that lifts less than this many units from where it came down has tapped, unless it has pumped. */
-const TAP_WAY = 1;
+/** How far each pig slides to the middle, in units. */
+const HUG = 22;
 
 /**
- * "One large, one small: how does the raft come level?" Make the blow-up pig as large as the real one: spread it with
- * two fingers, pump up and down at its valve, or tap it. Hugged, it flies off.
+ * "One large, one small: how does the raft come level?" Spread the blow-up pig with two fingers, until it is as large
+ * as the real one. The two meet in the middle, so the raft stays level.
  */
 export class LevelKa8_150 extends KaLevel.on(scene) {
   openTouch() {
-    const { sea, raft, bigPig, toyPig, remark, onlyAir, fingerRoom } = this;
+    const { sea, raft, bigPig, toyPig, remark, onlyAir, puff, fingerRoom } = this;
     const rock = () => {
       this.react(bigPig, 'wailing');
       this.react(remark, 'refusal');
       raft.runIfIdle(wobble(2, 3));
-    };
-    const showIfFull = () => {
-      if (toyPig.scale === FULL_SCALE) toyPig.picture = 'full';
-    };
-    const blowUp = () => {
-      toyPig.scale = Math.min(FULL_SCALE, toyPig.scale + STROKE);
-      showIfFull();
     };
     this.decoy(sea, rock);
     // A tilted phone only rocks the raft.
@@ -79,55 +70,32 @@ export class LevelKa8_150 extends KaLevel.on(scene) {
       min: 1,
       max: FULL_SCALE,
       when: (touch) => touch.spread >= 1,
-      scaled: showIfFull,
+      scaled: (scale) => {
+        if (scale === FULL_SCALE) toyPig.picture = 'full';
+      },
     });
-
-    let grabbed: Node | undefined;
-    let direction = 0;
-    this.touch(fingerRoom, 'press', (touch) => {
-      grabbed = [toyPig, bigPig].find((pig) => touch.over(pig));
-      direction = 0;
-    });
-    this.touch(fingerRoom, 'move', ({ event, step }) => {
-      if (event.fingers.length > 1) return;
-      if (grabbed === bigPig && !raft.busy) rock();
-      if (grabbed === toyPig && Math.abs(step.x) > Math.abs(step.y)) {
-        this.showBriefly(onlyAir);
-        return;
-      }
-      const turned = Math.sign(step.y);
-      if (grabbed !== toyPig || turned === 0 || turned === direction) return;
-      direction = turned;
-      blowUp();
+    this.touch(fingerRoom, 'move', (touch) => {
+      if (touch.event.fingers.length > 1) return;
+      if (touch.over(toyPig)) this.showBriefly(onlyAir);
+      else if (touch.over(bigPig)) rock();
     });
     this.touch(fingerRoom, 'lift', (touch) => {
-      if (lengthOf(touch.way) < TAP_WAY && direction === 0) {
-        if (grabbed === toyPig) blowUp();
-        else {
-          this.wrong(touch);
-          rock();
-        }
-      }
       if (toyPig.scale < FULL_SCALE) {
         toyPig.runIfIdle(wobble(1, 5));
+        if (!isTap(touch.event)) return;
+        this.wrong(touch);
+        if (touch.over(toyPig)) this.showBriefly(onlyAir);
+        else rock();
         return;
       }
       this.right(touch, 3);
       raft.stopRuns();
       raft.run(turnTo(0, 0.5));
-      bigPig.picture = 'inLove';
-      bigPig.life = 'breathe';
-      remark.picture = 'praise';
-      // The embrace is too much for the valve.
-      bigPig.run(wait(0.7), moveBy({ x: 50 }, 0.2), wait(0.5), () => {
-        toyPig.stopRuns();
-        toyPig.picture = 'leaking';
-        toyPig.run(together(moveTo({ x: 105, y: 265 }, 0.7), turnBy(380, 0.7), scaleTo(1.15, 0.7)));
-        raft.run(turnTo(-12, 0.4));
-        bigPig.picture = 'left';
-        remark.picture = 'leak';
-        remark.position = { x: -105, y: 128 };
-      });
+      bigPig.run('inLove', set({ life: 'breathe' }), wait(0.9), moveBy({ x: HUG }, 0.2));
+      // The embrace is a little too much for the valve.
+      toyPig.run(wait(0.9), moveBy({ x: -HUG }, 0.2), wait(0.3), 'squeezed');
+      puff.run(wait(1.4), show());
+      remark.run('praise', wait(1.4), 'leak', place({ x: 25, y: 185 }));
     });
   }
 }

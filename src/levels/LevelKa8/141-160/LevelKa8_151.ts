@@ -1,4 +1,4 @@
-import { bob, KaLevel, levelScene, picture, wobble } from '#kit';
+import { bob, KaLevel, levelScene, picture, place, show, wait, wobble } from '#kit';
 
 const scene = levelScene('猫咪合唱团混进一只熊，快把它找出来！', {
   hall: picture('hall', { y: -40 }),
@@ -26,17 +26,13 @@ export class LevelKa8_151 extends KaLevel.on(scene) {
       impostor.runIfIdle(wobble());
     });
     this.touch(ring, (touch) => {
-      this.right(touch, 1.5);
+      this.right(touch, 2.2);
       ring.opacity = 255;
       bear.picture = 'found';
       confession.active = true;
       // Somebody else gets nervous.
-      this.after(0.8, () => {
-        spy.picture = 'barking';
-        spy.x = -150;
-        spy.run(bob(2, 20));
-        slip.active = true;
-      });
+      spy.run(wait(0.8), 'barking', place({ x: -150 }), bob(2, 20));
+      slip.run(wait(0.8), show());
     });
   }
 }

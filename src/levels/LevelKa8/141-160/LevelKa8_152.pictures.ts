@@ -81,7 +81,7 @@ export const pictures = {
       oval(62, 42, 'smoke').ink(),
     ),
     snakeCross: animal('snake', 150, { face: 'angry', colour: 'stone' }).at(0, 24),
-    snakeCosy: animal('snake', 130, { face: 'happy', colour: 'stone' }).at(0, 30),
+    snakeCosy: animal('snake', 120, { face: 'happy', colour: 'stone' }).at(0, 4),
   }),
   /** "Sss! I'm no tyre!" */
   noTyre: bubble('嘶！我不是轮胎！', 'right'),

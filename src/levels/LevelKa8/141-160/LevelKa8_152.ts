@@ -1,15 +1,16 @@
 import {
   area,
-  bob,
   eased,
+  hide,
   hopTo,
   KaLevel,
   layer,
   levelScene,
-  meetAlone,
   moveBy,
   moveTo,
   picture,
+  set,
+  show,
   turnBy,
   turnTo,
   wait,
@@ -58,85 +59,65 @@ const AT_THE_WHEEL = { x: 20, y: -70 };
  */
 export class LevelKa8_152 extends KaLevel.on(scene) {
   openTouch() {
-    const {
-      snake,
-      noTyre,
-      driver,
-      lion,
-      car,
-      flatWheel,
-      puncture,
-      aboveWheel,
-      spareWheel,
-      spanner,
-      toolbox,
-      noSpare,
-      outcry,
-      dust,
-    } = this;
+    const { snake, noTyre, driver, lion, car, flatWheel, puncture, aboveWheel, spareWheel } = this;
+    const { spanner, toolbox, noSpare, outcry, dust } = this;
     let fitted = false;
+    const when = () => !fitted;
     const fitWheel = () => {
       fitted = true;
-      for (const tool of [spanner, toolbox]) this.sendHome(tool);
-      spareWheel.run(moveTo(flatWheel.startPos, FITTING_SECONDS), () => {
-        this.right(car, 2.6);
-        puncture.active = false;
-        lion.picture = 'leaping';
-        lion.z = 1;
-        lion.run(hopTo(AT_THE_WHEEL, 0.5, { height: 130 }), () => {
-          lion.active = false;
-          outcry.active = true;
-          driver.picture = 'passenger';
-          driver.run(bob());
-          // Off they go, as far as the picture lets them.
-          dust.active = true;
-          for (const rider of [car, driver, spareWheel]) rider.run(wait(0.5), eased(moveBy({ x: DRIVE }, 0.5), 'out'));
-          spareWheel.run(wait(0.5), turnBy(720, 0.8));
-          outcry.run(wait(0.5), moveBy({ x: DRIVE }, 0.5));
-        });
-        car.run(turnTo(0, 0.2));
-        this.put(spareWheel, { y: -244 }, 0.2);
-        // The snake gets the flat tyre for a bed.
-        snake.picture = 'cosy';
-        snake.z = 1;
-        flatWheel.run(hopTo({ x: 170, y: -390 }, 0.5, { height: 60 }));
-      });
+      spareWheel.run(moveTo(flatWheel.startPos, FITTING_SECONDS), driveOff);
     };
-    this.drag(snake, {
-      when: () => !fitted,
+    const driveOff = () => {
+      this.right(car, 2.6);
+      // As far as the picture lets them.
+      const drive = eased(moveBy({ x: DRIVE }, 0.5), 'out');
+      lion.run('leaping', set({ z: 1 }), hopTo(AT_THE_WHEEL, 0.5, { height: 130 }), hide());
+      driver.run(wait(0.5), 'passenger', wait(0.5), drive);
+      outcry.run(wait(0.5), show(), wait(0.5), drive);
+      car.run(turnTo(0, 0.2), wait(0.8), drive);
+      spareWheel.run(moveTo({ y: -244 }, 0.2), wait(0.8), drive);
+      spareWheel.run(wait(1), turnBy(720, 0.8));
+      dust.run(wait(1), show());
+      // The snake gets the flat tyre for a bed.
+      puncture.active = false;
+      snake.run('cosy', set({ z: 1 }));
+      flatWheel.run(hopTo({ x: 170, y: -390 }, 0.5, { height: 60 }));
+    };
+
+    const despair = () => {
+      this.react(driver, 'stumped');
+      car.runIfIdle(wobble(2, 2));
+    };
+    this.touch(driver, despair);
+    this.drag([spanner, toolbox], {
+      when,
       missed: () => {
+        despair();
+        this.showBriefly(noSpare);
+      },
+    });
+    this.drag(snake, {
+      when,
+      missed: () => {
+        despair();
         this.react(snake, 'cross');
         snake.runIfIdle(wobble(2));
         this.showBriefly(noTyre);
-        this.react(driver, 'stumped');
-        // Her hissing wakes the lion, who sits on the real one.
+        // Her hissing wakes the lion, who sits on a real tyre.
         this.react(lion, 'startled');
       },
     });
-    // The flat wheel can be taken off first, or carried to the other.
-    this.drag(flatWheel, { to: spareWheel, when: () => !fitted, tap: 'nothing', miss: 'home', hit: fitWheel });
-    // Whoever pulls at the lion pulls at its swing.
-    this.touch(aboveWheel, { on: 'lift', silent: true, when: () => !fitted }, (touch) => {
-      if (touch.over(flatWheel)) fitWheel();
-      else this.react(lion, 'startled', 1);
-    });
-    this.drag([spanner, toolbox, spareWheel], {
-      when: () => !fitted,
-      fits: () => meetAlone(spareWheel, flatWheel),
-      moved: (_touch, thing) => {
-        if (thing === spareWheel) lion.picture = 'startled';
-      },
-      missed: (_touch, thing) => {
-        lion.picture = 'dozing';
-        if (thing === spareWheel) return;
-        this.react(driver, 'stumped');
-        this.showBriefly(noSpare);
-        car.runIfIdle(wobble(2, 2));
-      },
+    this.drag(spareWheel, {
+      when,
+      to: flatWheel,
+      orBring: flatWheel,
+      moved: () => this.react(lion, 'startled', 0.5),
       hit: fitWheel,
     });
-    this.touch(spareWheel, 'taken', () => {
-      if (!fitted) lion.picture = 'dozing';
+    // Whoever pulls at the lion pulls at its swing.
+    this.touch(aboveWheel, { on: 'lift', when }, (touch) => {
+      if (touch.over(flatWheel)) fitWheel();
+      else this.react(lion, 'startled', 1);
     });
   }
 }

@@ -1,4 +1,4 @@
-import { area, bob, INK, KaLevel, levelScene, mask, meet, picture, plate, wobble } from '#kit';
+import { area, bob, INK, KaLevel, levelScene, mask, meet, picture, plate, set, wobble } from '#kit';
 
 const scene = levelScene('厨房里有怪声，快把灯打开！', {
   kitchen: picture('kitchen', { y: -40 }),
@@ -54,19 +54,18 @@ export class LevelKa8_153 extends KaLevel.on(scene) {
       socket.runIfIdle(wobble(2));
       this.showBriefly(notMe);
     });
+    this.touch(mum, () => this.react(mum, 'cross', 0.8));
     this.touch(pig, () => {
       this.react(pig, 'caught', 0.8);
       pig.runIfIdle(bob(1));
     });
     this.touch(wallSwitch, { when: () => meet(spot, wallSwitch) }, (touch) => {
-      this.right(touch, 1.5);
+      this.right(touch, 2);
       for (const thing of [darkness, munching, torch]) thing.active = false;
       wallSwitch.picture = 'on';
       lamp.picture = 'on';
-      mum.picture = 'cross';
-      mum.life = 'breathe';
-      pig.picture = 'caught';
-      pig.run(bob(1, 50));
+      mum.run('cross', set({ life: 'breathe' }));
+      pig.run('caught', bob(1, 50));
       excuse.active = true;
     });
   }

@@ -9,6 +9,7 @@ import {
   picture,
   randomInt,
   scaleTo,
+  show,
   together,
   turnTo,
   wait,
@@ -36,67 +37,69 @@ const scene = levelScene('骰子会变脸，它身上一共有几个点？', {
 /** The pips of all six faces. */
 const ALL_PIPS = 21;
 /** The units by which the hat is lifted, and the seconds of each of its moves. */
-const LIFT = { height: 165, seconds: 0.5 };
+const LIFT = { height: 150, seconds: 0.5 };
 /** The height of the hat above the rabbit. */
 const ABOVE_EARS = 215;
 
 /**
  * "This die can change its face. How many pips does it have in all?" Answer 21. The magician's hat shows one face at a
- * time, but a die has all six, and each tap on it turns up the next. In the end the hat gives away who changes them,
- * and the rabbit conjures the magician out of it.
+ * time, but a die has all six. In the end the hat gives away who changes them, and the rabbit conjures the magician out
+ * of it.
  */
 export class LevelKa8_154 extends KaLevel.on(scene) {
   openTouch() {
     const { magician, wand, die, rabbit, hat, remark, allFaces, input } = this;
-    const lifted = { y: hat.y + LIFT.height };
     const faces = ['one', 'two', 'three', 'four', 'five', 'six'] as const;
-    let shown = faces.length - 1;
-    const turnUp = (face: number) => {
-      shown = face % faces.length;
-      die.picture = faces[shown]!;
+    const changeFace = () => {
+      die.picture = faces[randomInt(0, 5)]!;
     };
-    const changeFace = () => turnUp(randomInt(0, faces.length - 1));
-    const turnUpNext = () => {
-      turnUp(shown + 1);
-      die.runIfIdle(bob(1, 20));
-    };
-    this.touch(die, turnUpNext);
+    const conjure = () =>
+      hat.runIfIdle(
+        moveTo(hat.startPos, LIFT.seconds),
+        changeFace,
+        moveTo({ y: hat.startPos.y + LIFT.height }, LIFT.seconds),
+      );
+    this.touch(hat, conjure);
     this.drag(wand, {
       tap: 'nothing',
       miss: 'home',
       missed: () => {
-        if (hat.y === lifted.y && meet(wand, die)) turnUpNext();
-        else if (meet(wand, hat)) hat.runIfIdle(bob(2, 12));
+        if (meet(wand, hat) || meet(wand, die)) conjure();
       },
     });
-    this.touch(hat, () => hat.runIfIdle(moveTo(hat.startPos, LIFT.seconds), changeFace, moveTo(lifted, LIFT.seconds)));
+    this.touch(die, () => die.runIfIdle(bob(1, 20)));
+    const laugh = () => {
+      this.react(magician, 'laughing');
+      magician.runIfIdle(bob(2, 12));
+    };
+    this.touch(magician, laugh);
     this.answer(input, ALL_PIPS, {
       delay: 3,
       solved: () => {
-        hat.stopRuns();
-        hat.run(moveTo({ y: ABOVE_EARS }, LIFT.seconds));
-        die.active = false;
-        rabbit.active = true;
-        rabbit.run(wait(LIFT.seconds), bob(2, 12));
-        wand.active = false;
+        for (const prop of [die, wand]) prop.active = false;
         allFaces.active = true;
-        magician.picture = 'amazed';
-        remark.picture = 'notMe';
         // The rabbit has watched him often enough.
-        this.after(1.6, () => {
-          hat.stopRuns();
-          hat.run(together(moveTo({ y: -22 }, 0.3), turnTo(180, 0.3)));
-          magician.run(together(moveTo({ x: hat.x, y: 85 }, 0.3), scaleTo(0.62, 0.3)));
-          rabbit.stopRuns();
-          rabbit.picture = 'conjuring';
-          rabbit.run(hopTo({ x: -115, y: 45 }, 0.4, { height: 60 }), scaleTo(1.15, 0.1));
-          remark.picture = 'myTurn';
-        });
+        rabbit.run(
+          show(),
+          wait(LIFT.seconds),
+          bob(2, 12),
+          wait(0.5),
+          'conjuring',
+          hopTo({ x: -115, y: 45 }, 0.4, { height: 60 }),
+          scaleTo(1.15, 0.1),
+        );
+        hat.stopRuns();
+        hat.run(
+          moveTo({ y: ABOVE_EARS }, LIFT.seconds),
+          wait(1.1),
+          together(moveTo({ y: -22 }, 0.3), turnTo(180, 0.3)),
+        );
+        magician.run('amazed', wait(1.6), together(moveTo({ x: hat.x, y: 85 }, 0.3), scaleTo(0.62, 0.3)));
+        remark.run('notMe', wait(1.6), 'myTurn');
       },
       missed: () => {
-        this.react(magician, 'laughing');
+        laugh();
         this.react(remark, 'again');
-        magician.runIfIdle(bob(2, 12));
       },
     });
   }

@@ -84,8 +84,6 @@ export const pictures = {
     soundReturns: bubble('声音自己又跑回来了！', 'middle'),
     // "It rings upside down as well!"
     upsideDown: bubble('倒过来也照响不误！', 'middle'),
-    // "Oh? It has come loose!"
-    loosened: bubble('咦，有点松了？', 'middle'),
     // "This ear is quiet!"
     halfGone: bubble('这只耳朵清静了！', 'middle'),
   }),

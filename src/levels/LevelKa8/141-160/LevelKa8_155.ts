@@ -14,6 +14,8 @@ import {
   type Node,
   type Point,
   picture,
+  set,
+  show,
   together,
   turnBy,
   turnTo,
@@ -55,10 +57,9 @@ const scene = levelScene('熊要冬眠，怎样让闹钟再也不响？', {
       snoozed: 'snoozed',
       soundReturns: 'soundReturns',
       upsideDown: 'upsideDown',
-      loosened: 'loosened',
       halfGone: 'halfGone',
     },
-    { x: -110, y: -140 },
+    { x: -86, y: -140 },
   ),
   snoring: picture('snoring', { x: -165, y: 120, active: false, life: 'shiver' }),
   snore: picture('snore', { x: -175, y: -130, active: false, life: 'float' }),
@@ -73,28 +74,20 @@ const ON_BELLS = 60;
 const DOZE = 1.2;
 
 /**
- * "The bear wants to hibernate. How does the alarm never ring again?" Take both bells off, or knock them off with two
- * taps each: they make fine ear muffs. A blow between them only makes it doze for five minutes. Then the bear snores so
- * loudly that the clock can't sleep.
+ * "The bear wants to hibernate. How does the alarm never ring again?" Take both bells off: they make fine ear muffs. A
+ * blow between them only makes it doze for five minutes. Then the bear snores so loudly that the clock can't sleep.
  */
 export class LevelKa8_155 extends KaLevel.on(scene) {
   openTouch() {
-    const { bear, pillow, ringing, loose, clock, dial, din, crown, leftBell, rightBell, grumble, snore, snoring } =
-      this;
+    const { forest, bear, pillow, ringing, loose, clock, dial, din, crown, leftBell, rightBell, grumble } = this;
+    const { snore, snoring } = this;
+    const bells: Node[] = [leftBell, rightBell];
     const ears = new Map<Node, Point>([
       [leftBell, { x: -140, y: -232 }],
       [rightBell, { x: 5, y: -232 }],
     ]);
-    const seats = new Map<Node, Pick<Node, 'position' | 'rotation'>>(
-      [leftBell, rightBell].map((bell) => [bell, { position: bell.position, rotation: bell.rotation }]),
-    );
+    const seats = new Map(bells.map((bell) => [bell, { position: bell.position, rotation: bell.rotation }]));
     const takenOff = new Set<Node>();
-    /** The bells that a blow has loosened: the next tap takes them off. */
-    const loosened = new Set<Node>();
-    const loosen = (bell: Node) => {
-      loosened.add(bell);
-      bell.life = 'shiver';
-    };
     const mount = (bell: Node) => {
       takenOff.delete(bell);
       if (takenOff.size === 0) bear.picture = 'awake';
@@ -109,100 +102,63 @@ export class LevelKa8_155 extends KaLevel.on(scene) {
 
     const swing = (side: number) => turnBy(side * SWING.degrees, SWING.seconds);
     clock.run(forever(inTurn(swing(1), swing(-1), swing(-1), swing(1))));
-    this.drag(clock, {
-      missed: (touch) => {
-        if (!isTap(touch.event)) roar('stillHeard');
-        else roar(loosened.size > 0 ? 'headRings' : 'stillRinging');
-        for (const bell of [leftBell, rightBell]) if (!takenOff.has(bell)) loosen(bell);
-      },
-    });
-    let dozes = false;
-    this.touch([din, crown], () => {
-      if (dozes) return;
-      dozes = true;
+    this.drag(clock, { missed: (touch) => roar(isTap(touch.event) ? 'headRings' : 'stillHeard') });
+    this.decoy([din, crown], () => {
       this.react(bear, 'asleep', DOZE);
-      this.flash(ringing, { opacity: 0 }, DOZE);
-      this.flash(din, { opacity: 0 }, DOZE);
-      this.after(DOZE, () => {
-        dozes = false;
-        if (!this.gameOver) roar('snoozed');
-      });
+      for (const noise of [ringing, din]) this.flash(noise, { opacity: 0 }, DOZE);
+      this.after(DOZE, () => roar('snoozed'));
     });
+    // The bear lies on the pillow, and lets its touches through.
+    this.touch(forest, (touch) => touch.over(bear) && roar());
     this.tilt(upsideDown, () => roar('upsideDown'));
+    this.drag(ringing, { tap: () => roar(), missed: () => roar('soundReturns') });
     this.drag(pillow, {
       when: () => !pillow.busy,
-      tap: () => pillow.runIfIdle(wobble()),
-      miss: 'stay',
+      miss: 'wrong',
       picked: () => {
         pillow.z = 1;
       },
       missed: () => {
         const smothers = meet(middleOf(pillow, 0.5), dial);
-        const onBells = smothers && pillow.y > clock.y + ON_BELLS;
-        if (onBells) roar('warmHead');
-        else if (smothers) roar('headSticksOut');
-        pillow.run(wait(smothers ? 1.5 : 0), moveTo(pillow.startPos, 0.3), () => {
-          pillow.z = 0;
-        });
+        if (!smothers) roar();
+        else roar(pillow.y > clock.y + ON_BELLS ? 'warmHead' : 'headSticksOut');
+        pillow.run(wait(smothers ? 1.5 : 0), moveTo(pillow.startPos, 0.3), set({ z: 0 }));
       },
     });
-    this.drag(ringing, {
-      tap: () => roar(),
-      miss: 'stay',
-      missed: () => {
-        roar('soundReturns');
-        this.sendHome(ringing, 0.2);
-      },
-    });
-    this.drag([leftBell, rightBell], {
+
+    this.drag(bells, {
       when: (bell) => !bell.busy,
-      picked: (_touch, bell) => {
-        loose.adopt(bell);
-        bell.life = undefined;
-      },
+      picked: (_touch, bell) => loose.adopt(bell),
       moved: (touch, bell) => {
         // When the browser takes the finger away, there is no drop to put the bell back.
         if (touch.event.taken && !takenOff.has(bell)) mount(bell);
       },
       drop: (touch, bell) => {
-        const seat = seats.get(bell)!;
-        const knockedOff = isTap(touch.event) && loosened.has(bell) && !takenOff.has(bell);
-        if (!knockedOff && meet(middleOf(bell, 0.5), dial)) {
-          // It was only touched, and stays loose.
-          const back = takenOff.has(bell);
-          mount(bell);
-          loosen(bell);
-          if (back) this.wrong(touch);
-          roar(back ? 'stillRinging' : 'loosened');
-          return;
-        }
-        bell.run(together(hopTo(ears.get(bell)!, 0.5, { height: 60 }), turnTo(seat.rotation, 0.5)));
-        if (takenOff.has(bell)) {
+        const wasOff = takenOff.has(bell);
+        const isOff = !meet(middleOf(bell, 0.5), dial);
+        if (isOff) {
+          takenOff.add(bell);
+          bell.run(together(hopTo(ears.get(bell)!, 0.5, { height: 60 }), turnTo(seats.get(bell)!.rotation, 0.5)));
+        } else mount(bell);
+        if (wasOff || !isOff) {
           this.wrong(touch);
           roar();
           return;
         }
-        takenOff.add(bell);
-        if (takenOff.size < ears.size) {
+        if (takenOff.size < bells.length) {
           bear.picture = 'relieved';
           this.react(grumble, 'halfGone');
           return;
         }
         this.right(clock, 3);
-        clock.stopRuns();
+        for (const noise of [ringing, din]) noise.active = false;
         pillow.stopRuns();
-        pillow.z = 0;
-        this.sendHome(pillow, 0.2);
-        clock.rotation = 0;
-        ringing.active = false;
-        din.active = false;
-        snore.active = true;
+        pillow.run(set({ z: 0 }), moveTo(pillow.startPos, 0.2));
         bear.picture = 'asleep';
-        this.after(1.3, () => {
-          snoring.active = true;
-          clock.picture = 'sleepless';
-          clock.run(wobble(4, 4));
-        });
+        snore.active = true;
+        snoring.run(wait(1.3), show());
+        clock.stopRuns();
+        clock.run(set({ rotation: 0 }), wait(1.3), 'sleepless', wobble(4, 4));
       },
     });
   }

@@ -1,4 +1,4 @@
-import { KaLevel, layer, levelScene, meet, moveTo, picture, pulse, stir, type Touch, wait, wobble } from '#kit';
+import { KaLevel, layer, levelScene, meet, moveTo, picture, pulse, show, stir, wait, wobble } from '#kit';
 
 /** The cloud's place in the window, and how far its middle can go from the window's, in units. */
 const CLOUD = { x: 128, y: 72 };
@@ -41,10 +41,6 @@ const SUN_HIDDEN_X = -130;
 const CLOSED_X = 18;
 /** The x in the track beyond which the puppy yawns. */
 const DROWSY_X = -240;
-/** How far a tap draws the curtain, in units: the third one shuts it. */
-const TUG = 75;
-/** How far down the strip above the window has to be pulled, in units. */
-const BLIND = 60;
 /** How far the sun keeps from the curtain's free edge, and the x of the window's last corner for it, in units. */
 const DODGE = { gap: 75, last: 108 };
 
@@ -52,15 +48,6 @@ const DODGE = { gap: 75, last: 108 };
 export class LevelKa9_10 extends KaLevel.on(scene) {
   openTouch() {
     const { sun, cloud, curtain, grip, valance, dog, dream } = this;
-    const close = (touch: Touch) => {
-      this.right(touch, 1.55);
-      dog.picture = 'yawning';
-      this.put(curtain, { x: CLOSED_X }, 0.3);
-      this.after(0.4, () => {
-        dog.picture = 'asleep';
-        dream.active = true;
-      });
-    };
     this.decoy(sun, () => {
       this.react(sun, 'cool', 1.6);
       sun.run(pulse());
@@ -81,28 +68,23 @@ export class LevelKa9_10 extends KaLevel.on(scene) {
       },
     });
     this.decoy(dog, () => this.react(dog, 'barking'));
-    this.touch(curtain, () => grip.runIfIdle(wobble()));
-    const lull = () => {
-      dog.picture = curtain.x > DROWSY_X ? 'yawning' : 'dazzled';
-    };
+    // The strip above the window looks like a blind, but is sewn on.
+    stir(valance);
+    this.touch([curtain, valance], () => grip.runIfIdle(wobble()));
     this.drag(curtain, {
       axis: 'x',
-      tap: (touch) => {
-        const x = curtain.x + TUG;
-        if (x > SUN_HIDDEN_X) return close(touch);
-        this.put(curtain, { x }, 0.15);
-        this.after(0.15, () => !this.gameOver && lull());
-      },
+      tap: 'nothing',
       within: ({ x }) => x > PULL_X.min && x < PULL_X.max,
       miss: 'stay',
       moved: (touch) => {
-        lull();
-        if (curtain.x > SUN_HIDDEN_X) close(touch);
+        dog.picture = curtain.x > DROWSY_X ? 'yawning' : 'dazzled';
+        if (curtain.x <= SUN_HIDDEN_X) return;
+        this.right(touch, 1.55);
+        this.put(curtain, { x: CLOSED_X }, 0.3);
+        dog.run(wait(0.4), 'asleep');
+        dream.run(wait(0.4), show());
       },
     });
-    // The strip above the window looks like a blind. Who pulls it down gets the curtain.
-    stir(valance);
-    this.touch(valance, { on: 'lift', silent: true }, (touch) => touch.way.y <= -BLIND && close(touch));
   }
 
   /** Unfolds the curtain up to its free edge, and dims the room by as much. */

@@ -1,4 +1,19 @@
-import { bob, hopTo, INK, KaLevel, label, levelScene, markFound, picture, pulse, show, squash, wobble } from '#kit';
+import {
+  bob,
+  hide,
+  hopTo,
+  INK,
+  KaLevel,
+  label,
+  levelScene,
+  markFound,
+  picture,
+  pulse,
+  show,
+  squash,
+  wait,
+  wobble,
+} from '#kit';
 
 const colourButton = (caption: string, x: number, y: number) =>
   picture('button', { x, y }, { caption: label(caption) });
@@ -40,17 +55,11 @@ export class LevelKa9_11 extends KaLevel.on(scene) {
       markFound(and);
       gap.picture = 'filled';
       gap.runIfIdle(pulse(2));
-      sheep.picture = 'friends';
-      hearts.active = true;
-      hearts.runIfIdle(bob());
+      sheep.run('friends', wait(1.1), 'amazed');
+      hearts.run(show(), bob(), wait(0.6), hide());
       // Who is black and white? Somebody feels called.
-      this.after(1.1, () => {
-        hearts.active = false;
-        sheep.picture = 'amazed';
-        panda.run(show(), hopTo({ x: 0, y: 178 }, 0.4, { height: 60 }), squash(), () => {
-          called.active = true;
-        });
-      });
+      panda.run(wait(1.1), show(), hopTo({ x: 0, y: 178 }, 0.4, { height: 60 }), squash());
+      called.run(wait(1.6), show());
     });
   }
 }

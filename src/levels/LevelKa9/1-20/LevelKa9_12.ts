@@ -1,4 +1,4 @@
-import { area, bob, hopTo, KaLevel, levelScene, moveTo, picture, scaleTo, show, wait, wobble } from '#kit';
+import { area, bob, hopTo, KaLevel, levelScene, moveTo, picture, scaleTo, set, show, wait, wobble } from '#kit';
 
 const scene = levelScene('把小羊送回羊圈', {
   meadow: picture('meadow', { y: -40 }),
@@ -17,7 +17,7 @@ const scene = levelScene('把小羊送回羊圈', {
 
 /**
  * "Bring the lamb back to the pen." Drag the one on the right in: the one that stands nearer has a grey tail, and is a
- * wolf in sheep's clothing. Trying him costs nothing.
+ * wolf in sheep's clothing.
  */
 export class LevelKa9_12 extends KaLevel.on(scene) {
   openTouch() {
@@ -30,7 +30,8 @@ export class LevelKa9_12 extends KaLevel.on(scene) {
     });
     this.drag(wolf, {
       when: () => !wolf.busy,
-      drop: () => {
+      miss: 'wrong',
+      missed: () => {
         this.react(wolf, 'exposed');
         for (const sheep of [ewe, lamb]) this.react(sheep, 'scared');
         wolf.run(wait(0.6), hopTo(wolf.startPos, 0.5, { height: 50, hops: 2 }));
@@ -38,7 +39,6 @@ export class LevelKa9_12 extends KaLevel.on(scene) {
     });
     this.drag(lamb, {
       to: insidePen,
-      miss: 'home',
       hit: (touch) => {
         this.right(touch, 1.55);
         this.put(lamb, insidePen);
@@ -47,12 +47,10 @@ export class LevelKa9_12 extends KaLevel.on(scene) {
         lamb.run(scaleTo(0.85, 0.15), bob(3));
         ewe.picture = 'glad';
         hearts.active = true;
-        wolf.picture = 'crying';
         // He has a mother of his own.
-        wolfMum.run(wait(0.4), show(), moveTo({ x: 125 }, 0.5), () => {
-          dinner.active = true;
-          dinner.z = 2;
-        });
+        wolf.picture = 'crying';
+        wolfMum.run(wait(0.4), show(), moveTo({ x: 125 }, 0.5));
+        dinner.run(wait(0.9), set({ z: 2 }), show());
       },
       missed: () => this.react(lamb, 'scared', 0.8),
     });

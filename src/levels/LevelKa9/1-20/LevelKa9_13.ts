@@ -1,4 +1,4 @@
-import { bob, counter, fadeTo, hopBy, KaLevel, levelScene, picture, pulse, show, wait, wobble } from '#kit';
+import { bob, counter, fadeTo, hopBy, KaLevel, levelScene, picture, pulse, set, show, wait, wobble } from '#kit';
 
 const scene = levelScene('猫咪算术，问号是多少？', {
   examples: picture('examples', { y: 160 }),
@@ -19,7 +19,8 @@ const scene = levelScene('猫咪算术，问号是多少？', {
  */
 export class LevelKa9_13 extends KaLevel.on(scene) {
   openTouch() {
-    const { examples, mum, pupil, remark, acrobat, nine, result, input } = this;
+    const { examples, equation, mum, pupil, remark, acrobat, nine, result, input } = this;
+    this.touch([examples, equation], (_touch, cats) => cats.runIfIdle(wobble(1, 2)));
     this.touch(acrobat, () => {
       this.react(acrobat, 'dizzy', 1);
       acrobat.runIfIdle(wobble(2, 8));
@@ -34,15 +35,10 @@ export class LevelKa9_13 extends KaLevel.on(scene) {
         result.run(bob());
         examples.run(wait(0.7), fadeTo(0, 0.2));
         for (const part of [mum, pupil, remark]) part.run(wait(0.7), show(), bob());
-        this.after(1.6, () => {
-          mum.picture = 'suspicious';
-          remark.picture = 'doubt';
-          remark.x = 60;
-        });
+        mum.run(wait(1.6), 'suspicious');
+        remark.run(wait(1.6), set({ x: 60 }), 'doubt');
         // With the name the right way up, the mark is too.
-        pupil.run(wait(1.8), hopBy({}, 0.4, { height: 40 }), () => {
-          pupil.picture = 'onHisHead';
-        });
+        pupil.run(wait(1.8), hopBy({}, 0.4, { height: 40 }), 'onHisHead');
       },
       missed: () => {
         this.react(acrobat, 'dizzy');

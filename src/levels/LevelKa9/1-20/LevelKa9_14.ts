@@ -1,18 +1,9 @@
-import { bob, isTap, KaLevel, levelScene, meet, moveBy, picture, pulse } from '#kit';
+import { bob, isTap, KaLevel, levelScene, meet, moveBy, picture, pulse, show, wait } from '#kit';
 
 /** How near to the middle of the bar a weight can be pushed. */
 const INNERMOST = 192;
-/**
- * The units by which a weight must be moved up or down to come off the bar, and the x at which it is then put down
- * beside it.
- */
-const LIFTED = 60;
-/** How far down a weight can be pulled: to the floor, in units. */
-const FLOOR = 90;
-const ASIDE = 255;
-/** A weight that has moved by less than this was only rubbed, in units. */
-const RUBBED = 30;
-
+/** A weight that has moved by less than this was only rubbed, or pulled across the bar, in units. */
+const HARDLY_MOVED = 30;
 /** How high the mouse lifts a weight, in units. */
 const CARRIED = 110;
 
@@ -29,14 +20,14 @@ const scene = levelScene('杠铃太重了，怎样才能举起来？', {
   spinach: picture('spinach', { x: 84, y: -398 }),
   scorn: picture('scorn', { x: -150, y: -405, active: false }),
   remark: picture(
-    { none: null, grunt: 'grunt', burp: 'burp', stillHeavy: 'stillHeavy', boast: 'boast' },
+    { none: null, grunt: 'grunt', burp: 'burp', stillHeavy: 'stillHeavy', onTheBar: 'onTheBar', boast: 'boast' },
     { x: 150, y: 250 },
   ),
 });
 
 /**
- * "The barbell is too heavy. How can he lift it?" Pull or tap the weights off both ends: the bare bar will do. Strong
- * spinach only makes him burp.
+ * "The barbell is too heavy. How can he lift it?" Pull the weights off both ends: the bare bar will do. Strong spinach
+ * only makes him burp.
  */
 export class LevelKa9_14 extends KaLevel.on(scene) {
   openTouch() {
@@ -60,31 +51,27 @@ export class LevelKa9_14 extends KaLevel.on(scene) {
       },
     });
     this.drag(weights, {
-      within: ({ x, y }) => Math.abs(x) > INNERMOST && y >= leftWeight.startPos.y - FLOOR,
-      drop: (touch, weight) => {
-        const { x, startPos } = weight;
-        const lifted = isTap(touch.event) || Math.abs(weight.y - startPos.y) > LIFTED;
-        this.put(weight, { x: lifted ? Math.sign(x) * Math.max(ASIDE, Math.abs(x)) : x, y: startPos.y });
-        if (weights.some((one) => meet(one, lifter))) {
-          // Whoever rubs at the writing on a weight leaves that where it was.
-          if (!lifted && Math.abs(x - startPos.x) < RUBBED) this.react(remark, 'stillHeavy');
-          return;
-        }
+      axis: 'x',
+      within: ({ x }) => Math.abs(x) > INNERMOST,
+      fits: () => !weights.some((weight) => meet(weight, lifter)),
+      miss: 'stay',
+      missed: ({ event, way }, { x, startPos }) => {
+        if (Math.abs(x - startPos.x) > HARDLY_MOVED) return;
+        const rubbed = !isTap(event) && Math.abs(way.y) < HARDLY_MOVED;
+        this.react(remark, rubbed ? 'stillHeavy' : 'onTheBar');
+      },
+      hit: (touch) => {
         this.right(touch, 2.4);
-        for (const weight of weights) this.sendHome(weight);
         lifter.picture = 'champion';
         lifter.life = 'breathe';
         lifter.run(bob());
         remark.picture = 'boast';
         confetti.active = true;
         // Somebody tidies up after him.
-        this.after(0.9, () => {
-          porter.active = true;
-          leftWeight.run(moveBy({ y: CARRIED }, 0.25), bob(2, 15));
-          this.after(0.4, () => {
-            scorn.active = true;
-          });
-        });
+        for (const weight of weights) this.sendHome(weight);
+        leftWeight.run(wait(0.9), moveBy({ y: CARRIED }, 0.25), bob(2, 15));
+        porter.run(wait(0.9), show());
+        scorn.run(wait(1.3), show());
       },
     });
   }

@@ -55,14 +55,7 @@ export class LevelKa9_15 extends KaLevel.on(scene) {
       const fall = eased(moveTo({ y: GROUND_Y }, 0.4), 'in');
       ball.runAs('flight', moveTo({ y: -80 }, 0.35), fall, hopBy({ x: -60 }, 0.7, { height: 70, hops: 2 }));
       // So low a net is a hammock.
-      cat.run(
-        wait(0.6),
-        () => {
-          cat.picture = 'inNet';
-        },
-        hopTo(HAMMOCK, 0.5, { height: 130 }),
-        () => net.run(bob(2, -10)),
-      );
+      cat.run(wait(0.6), 'inNet', hopTo(HAMMOCK, 0.5, { height: 130 }), () => net.run(bob(2, -10)));
     };
     const fallShort = (touch: Touch) => {
       this.wrong(touch);

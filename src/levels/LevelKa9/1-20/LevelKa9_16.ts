@@ -1,4 +1,4 @@
-import { answerBox, bob, KaLevel, levelScene, picture, turnBy, turnTo, wobble } from '#kit';
+import { answerBox, bob, KaLevel, levelScene, picture, turnBy, turnTo, wait, wobble } from '#kit';
 
 const HIDDEN_NUMBER = '9212';
 /** The number as it looks while the painting hangs upside down. */
@@ -12,7 +12,7 @@ const scene = levelScene('画里藏着一个四位数，是多少？', {
     { proud: 'painter', onHisHead: 'painterOnHisHead', hurt: 'painterHurt', moved: 'painterMoved' },
     { x: -140, y: -140, life: 'breathe' },
   ),
-  thanks: picture({ moved: 'thanks', deal: 'deal' }, { x: 50, y: -135, active: false }),
+  remark: picture({ none: null, thanks: 'thanks', deal: 'deal' }, { x: 50, y: -135 }),
   input: answerBox({ hint: '请输入数字', on: 'press' }),
 });
 
@@ -22,21 +22,19 @@ const scene = levelScene('画里藏着一个四位数，是多少？', {
  */
 export class LevelKa9_16 extends KaLevel.on(scene) {
   openTouch() {
-    const { painting, tracing, priceTag, painter, thanks, input } = this;
+    const { painting, tracing, priceTag, painter, remark, input } = this;
     this.touch(painting, () => painting.runIfIdle(turnBy(180, 0.4)));
+    this.touch(painter, () => this.react(painter, 'hurt', 1));
     this.answer(input, HIDDEN_NUMBER, {
       delay: 2.4,
       solved: () => {
         painting.stopRuns();
         painting.run(turnTo(0, 0.4));
-        tracing.active = thanks.active = true;
-        painter.picture = 'moved';
-        painter.run(bob());
+        tracing.active = true;
+        painter.run('moved', bob());
         // He takes the number for an offer.
-        this.after(1.3, () => {
-          priceTag.picture = 'sold';
-          thanks.picture = 'deal';
-        });
+        remark.run('thanks', wait(1.3), 'deal');
+        priceTag.run(wait(1.3), 'sold');
       },
       missed: () => {
         this.react(painter, input.value === UPSIDE_DOWN ? 'onHisHead' : 'hurt');

@@ -1,4 +1,4 @@
-import { area, bob, KaLevel, levelScene, picture, show, stir, type Touch } from '#kit';
+import { area, bob, KaLevel, levelScene, picture, show, stir, type Touch, wait } from '#kit';
 
 const scene = levelScene('窗外有鬼，好可怕！怎么办？', {
   bedroom: picture('bg', { y: -40 }),
@@ -52,11 +52,8 @@ export class LevelKa9_17 extends KaLevel.on(scene) {
       dad.picture = 'laughing';
       dad.life = 'breathe';
       // Somebody else is still afraid of the fruit.
-      this.after(0.9, () => {
-        realGhost.run(show(), bob());
-        tooScary.active = true;
-        dad.picture = 'scared';
-      });
+      realGhost.run(wait(0.9), show(), bob());
+      tooScary.run(wait(0.9), show());
     };
     this.decoy(curtain, 'lift', () => {
       this.react(ghost, 'howling');

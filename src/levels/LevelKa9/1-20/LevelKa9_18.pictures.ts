@@ -3,6 +3,7 @@ import {
   bubble,
   type Colour,
   card,
+  draw,
   type Face,
   group,
   numbered,
@@ -36,21 +37,13 @@ export const pictures = {
   ...states({
     trunk: rect(64, 90, 'wood', 6).ink(),
     trunkLeftOut: withFace(rect(72, 96, 'wood', 6), 'cry', { width: 58, at: [0, 6] }).ink(),
-    trunkDisguised: group(
-      withFace(rect(72, 96, 'wood', 6), 'smug', { width: 58, at: [0, 0] }).ink(),
-      poly(
-        [
-          [-56, 40],
-          [56, 40],
-          [0, 112],
-        ],
-        'cyan',
-        6,
-      ).ink(),
+    trunkCounting: group(
+      withFace(rect(72, 96, 'wood', 6), 'happy', { width: 58, at: [0, 6] }).ink(),
+      draw('📣', 56).ink().at(56, 4),
     ),
   }),
-  /** "Number six, present!" */
-  sixth: bubble('第六块，到！', 'middle'),
+  /** "All five are here!" */
+  allFive: bubble('五块，全到齐！', 'middle'),
   /** "And what about me?" */
   andMe: bubble('那我呢？', 'middle'),
   // The two that hide behind the tree, and its three tiers.

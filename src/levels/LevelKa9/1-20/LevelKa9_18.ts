@@ -18,9 +18,8 @@ const triangle = (key: string, count: number, x: number, y: number) =>
 
 const scene = levelScene('这棵树一共用了几块三角形？', {
   night: picture('night', { y: 75 }),
-  trunk: picture({ plain: 'trunk', leftOut: 'trunkLeftOut', disguised: 'trunkDisguised' }, { y: -150 }),
-  andMe: picture('andMe', { y: -62, active: false }),
-  sixth: picture('sixth', { y: -20, active: false }),
+  trunk: picture({ plain: 'trunk', leftOut: 'trunkLeftOut', counting: 'trunkCounting' }, { y: -150 }),
+  remark: picture({ none: null, andMe: 'andMe', allFive: 'allFive' }, { y: -62 }),
   input: counter(),
   triangles: [
     triangle('graph_1', 5, 30, -55),
@@ -51,11 +50,12 @@ const REACH = { side: 190, bottom: -110, top: 310 };
 
 /**
  * "How many triangles went into this tree?" Five: pull it apart, and two more come out from behind its three tiers.
- * Each wrong answer makes one of them peep out. The trunk is no triangle, and feels left out.
+ * Each wrong answer makes one of them peep out. The trunk is no triangle, and feels left out until it may call the
+ * roll.
  */
 export class LevelKa9_18 extends KaLevel.on(scene) {
   openTouch() {
-    const { trunk, andMe, sixth, input, triangles } = this;
+    const { trunk, remark, input, triangles } = this;
     this.drag(triangles, {
       miss: 'stay',
       within: ({ x, y }) => Math.abs(x) <= REACH.side && y >= REACH.bottom && y <= REACH.top,
@@ -63,17 +63,8 @@ export class LevelKa9_18 extends KaLevel.on(scene) {
     this.answer(input, 5, {
       delay: 2.8,
       solved: () => {
-        trunk.run(wait(0.4), () => {
-          trunk.picture = 'leftOut';
-          andMe.active = true;
-        });
-        // With a pointed hat on, it passes for one of them.
-        this.after(1.7, () => {
-          andMe.active = false;
-          trunk.picture = 'disguised';
-          trunk.run(bob());
-          sixth.active = true;
-        });
+        trunk.run(wait(0.4), 'leftOut', wait(1.3), 'counting', bob());
+        remark.run(wait(0.4), 'andMe', wait(1.3), 'allFive');
         for (const [i, { scale, ...place }] of LINE_UP.entries()) {
           const piece = triangles[i]!;
           piece.child('count')!.active = true;

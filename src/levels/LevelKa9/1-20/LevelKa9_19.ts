@@ -1,5 +1,6 @@
 import {
   bob,
+  fingersOn,
   hopTo,
   KaLevel,
   levelScene,
@@ -51,11 +52,16 @@ export class LevelKa9_19 extends KaLevel.on(scene) {
   openTouch() {
     const { seller, freezer, scoops, girl, boy, luckyKid, kidsCone, girlsCone, boysCone } = this;
     const { notSmaller, tooLittle, oneLick, mineToo } = this;
+    const childOf = new Map([
+      [girlsCone, girl],
+      [boysCone, boy],
+    ]);
+    const smallCones = () => [girlsCone, boysCone].filter(({ picture }) => picture === 'small');
     const winIfFair = (touch: Touch) => {
-      if (girlsCone.picture === 'small' || boysCone.picture === 'small') return;
+      if (smallCones().length > 0) return;
       this.right(touch, 2.4);
-      luckyKid.picture = 'sharing';
       for (const eater of [girl, luckyKid, boy]) eater.run(bob());
+      luckyKid.run('sharing', wait(1.1), 'outdone');
       // The seller takes the last ball, and then some more: now his is the largest.
       seller.picture = 'licking';
       mineToo.active = true;
@@ -66,13 +72,18 @@ export class LevelKa9_19 extends KaLevel.on(scene) {
         scoop.z = 1 + i;
         scoop.run(wait(0.3 * i), together(hopTo({ x: -78, y: 250 + 40 * i }, 0.5, { height: 40 }), scaleTo(0.6, 0.5)));
       }
-      this.after(1.1, () => {
-        luckyKid.picture = 'outdone';
-      });
     };
+    const topUp = (cone: typeof girlsCone, scoop = scoops.find(({ active }) => active)!) => {
+      cone.picture = FLAVOURS[scoops.indexOf(scoop)]!;
+      scoop.active = false;
+      childOf.get(cone)!.picture = 'glad';
+      seller.runIfIdle(bob(1));
+    };
+
+    this.touch([girl, boy, luckyKid, seller], (_touch, eager) => eager.runIfIdle(wobble()));
     this.drag(kidsCone, {
       picked: () => this.react(luckyKid, 'guarding'),
-      drop: (touch) => {
+      drop: () => {
         // One lick, and the ball is in his beak. He gives it back.
         if (meet(kidsCone, seller) || meet(kidsCone, freezer)) {
           this.react(seller, 'tasting');
@@ -82,8 +93,8 @@ export class LevelKa9_19 extends KaLevel.on(scene) {
           seller.runIfIdle(bob());
         }
         this.sendHome(kidsCone);
+        kidsCone.run(scaleTo(1, 0.15));
         luckyKid.runIfIdle(wobble());
-        winIfFair(touch);
       },
     });
     // A pinch makes no smaller ice cream: it springs back.
@@ -95,51 +106,31 @@ export class LevelKa9_19 extends KaLevel.on(scene) {
         this.showBriefly(notSmaller);
       },
     });
-    this.touch(kidsCone, 'lift', () => kidsCone.run(scaleTo(1, 0.15)));
-    // A small one has too little in it to be stretched.
-    for (const cone of [girlsCone, boysCone]) {
+
+    for (const [cone, child] of childOf) {
+      this.drag(cone, {
+        moved: () => {
+          if (cone.picture === 'small' && meet(cone, freezer)) topUp(cone);
+        },
+        drop: (touch) => {
+          if (fingersOn(cone) > 1) return; // one mistake for the two fingers of a pinch
+          cone.run(scaleTo(1, 0.15));
+          this.sendHome(cone);
+          if (cone.picture !== 'small') return winIfFair(touch);
+          child.runIfIdle(wobble());
+          this.wrong(touch);
+        },
+      });
+      // A small one has too little in it to be stretched.
       this.pinch(cone, {
         min: 1,
         max: 1.7,
-        scaled: () => {
-          if (cone.picture !== 'small') return;
-          this.showBriefly(tooLittle);
-          (cone === girlsCone ? girl : boy).runIfIdle(wobble());
-        },
+        scaled: () => cone.picture === 'small' && this.showBriefly(tooLittle),
       });
     }
-    const topUp = (cone: Node, scoop = scoops.find(({ active }) => active)!) => {
-      const [smallCone, child] = cone === girlsCone ? [girlsCone, girl] : [boysCone, boy];
-      if (smallCone.picture !== 'small') return;
-      smallCone.picture = FLAVOURS[scoops.indexOf(scoop)]!;
-      scoop.active = false;
-      child.picture = 'glad';
-      seller.runIfIdle(bob(1));
-    };
-    const offer = (cone: typeof girlsCone, child: typeof girl) =>
-      this.drag(cone, {
-        moved: () => {
-          if (meet(cone, freezer)) topUp(cone);
-        },
-        drop: (touch) => {
-          cone.run(scaleTo(1, 0.15));
-          // Fingers that have just tried to stretch it drop nothing.
-          if (cone.picture === 'small' && !tooLittle.active) {
-            child.runIfIdle(wobble());
-            return this.reject(touch, cone);
-          }
-          this.sendHome(cone);
-          winIfFair(touch);
-        },
-      });
-    offer(girlsCone, girl);
-    offer(boysCone, boy);
+
     const smallConeAt = (scoop: Node) =>
-      [girlsCone, boysCone].find(
-        (cone) =>
-          cone.picture === 'small' &&
-          (meet(cone, scoop) || meet(cone === girlsCone ? girl : boy, middleOf(scoop, 0.3))),
-      );
+      smallCones().find((cone) => meet(cone, scoop) || meet(childOf.get(cone)!, middleOf(scoop, 0.3)));
     this.drag(scoops, {
       fits: (scoop) => smallConeAt(scoop) !== undefined,
       miss: 'home',

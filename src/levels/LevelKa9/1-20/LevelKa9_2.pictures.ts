@@ -107,14 +107,14 @@ export const pictures = {
       withFace(oval(92, 84, 'green'), 'happy').ink(),
     ).at(172, 16),
   ).crop(445, 170),
-  /** The caterpillar has risen from the table, and blows the red blower into the girl's face. */
+  /** The caterpillar has risen from the table, and blows the red blower at the girl. */
   prankster: group(
     ...CURVE.map(([x, y], i) =>
       oval(64, 64, i % 2 ? 'green' : lighter('green', 0.5))
         .ink()
         .at(x, y),
     ),
-    blower('red', 215, 24).flip().scale(0.62).turn(-8).at(18, 196),
+    blower('red', 120, 24).flip().scale(0.62).turn(-8).at(50, 192),
     group(
       stroke('M-16 -40Q-22 -74 -42 -80M16 -40Q22 -74 42 -80', 7, 'ink').plain(),
       withFace(oval(112, 104, 'green'), 'sly').ink(),

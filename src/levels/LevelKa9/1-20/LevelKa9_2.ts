@@ -4,6 +4,7 @@ import {
   KaLevel,
   levelScene,
   meet,
+  moveBy,
   moveTo,
   type Node,
   picture,
@@ -49,26 +50,23 @@ export class LevelKa9_2 extends KaLevel.on(scene) {
     const { girl, mouth, red, blue, green, confetti, prankster, myTurn } = this;
     const rolled = new Set<Node>([red, blue, green]);
     stir(girl);
+    this.touch(girl, () => this.react(girl, 'puzzled', 0.8));
     this.drag([red, blue, green], {
       picked: (touch, blower) => {
         blower.stopRuns();
         blower.rotation = 0;
         if (blower !== green || rolled.size > 0) return;
         this.right(touch, 2.9);
-        girl.picture = 'amazed';
-        girl.run(bob());
-        green.run(pulse(2, 1.05), wait(0.4), () => {
-          green.picture = 'awake';
-          girl.picture = 'startled';
-        });
-        // It borrows the red one, and pays her back.
+        girl.run('amazed', bob(), wait(0.4), 'startled');
+        confetti.active = true;
+        green.run(pulse(2, 1.05), wait(0.4), 'awake');
+        // It borrows the red one, and pays her back. She leans away.
         this.after(1.6, () => {
           red.active = green.active = confetti.active = false;
           prankster.active = myTurn.active = true;
           prankster.run(bob());
-          girl.run(wobble(3, 6));
+          girl.run(together(moveBy({ x: -50 }, 0.2), wobble(3, 6)));
         });
-        confetti.active = true;
       },
       moved: (_touch, blower) => {
         if (meet(blower, mouth)) girl.picture = 'blowing';

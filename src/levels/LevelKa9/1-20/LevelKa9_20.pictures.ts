@@ -52,12 +52,12 @@ export const pictures = {
   ...states({ role_2: asleep, whaleCross: awake('bored'), whaleAwake: awake('happy'), whaleSneezing: awake('sneeze') }),
   ...states({
     role_1: animal('cat', 150, { pose: 'sit', face: 'cry' }).flip(),
-    catAmazed: animal('cat', 150, { pose: 'sit', face: 'shock' }).flip(),
+    catThrilled: animal('cat', 150, { pose: 'sit', face: 'wow' }).flip(),
     catSafe: animal('cat', 150, { pose: 'sit', face: 'happy' }).flip(),
   }),
   ...states({
     role_3: animal('pig', 145, { pose: 'sit', face: 'scared' }),
-    pigAmazed: animal('pig', 145, { pose: 'sit', face: 'shock' }),
+    pigThrilled: animal('pig', 145, { pose: 'sit', face: 'wow' }),
     pigSafe: animal('pig', 145, { pose: 'sit', face: 'happy' }),
   }),
   paperBoat: melt(
@@ -105,6 +105,6 @@ export const pictures = {
   snore: zzz(60),
   /** "You're sitting on my nostril!" */
   nostril: bubble('你们坐我鼻孔上啦！', 'topLeft'),
-  // "It's a whale!"
-  call: bubble('是鲸鱼！', 'left'),
+  // "Who is on my head?"
+  call: bubble('谁在我头上？', 'topLeft'),
 };

@@ -10,8 +10,11 @@ import {
   near,
   picture,
   pulse,
+  set,
+  show,
   spinAway,
   stir,
+  wait,
   wobble,
 } from '#kit';
 
@@ -82,19 +85,17 @@ export class LevelKa9_3 extends KaLevel.on(scene) {
         if (left.size > 0) return;
         this.right(touch, 3);
         hole.picture = 'full';
-        starfish.runAs('flight', moveTo(starfish.startPos, 0.4));
         this.put(hole, { x: 70, y: -240 }, 0.4);
-        this.after(0.5, () => {
-          burp.active = true;
-          moon.picture = 'robbed';
-        });
-        this.after(1.8, () => {
-          starfish.picture = 'worn';
-          starfish.life = undefined;
-          starfish.runAs('flight', hopTo(IN_HAIR, 0.5, { height: 40 }), () => {
-            moon.picture = 'consoled';
-          });
-        });
+        burp.run(wait(0.5), show());
+        moon.run(wait(0.5), 'robbed', wait(1.8), 'consoled');
+        starfish.runAs(
+          'flight',
+          moveTo(starfish.startPos, 0.4),
+          wait(1.4),
+          'worn',
+          set({ life: undefined }),
+          hopTo(IN_HAIR, 0.5, { height: 40 }),
+        );
       },
     });
   }

@@ -1,4 +1,4 @@
-import { area, KaLevel, levelScene, picture, pulse, wobble } from '#kit';
+import { area, KaLevel, levelScene, moveTo, picture, pulse, show, wait, wobble } from '#kit';
 
 const scene = levelScene('狮子来了，快帮鸵鸟躲起来！', {
   desert: picture('desert', { y: -40 }),
@@ -17,7 +17,7 @@ const scene = levelScene('狮子来了，快帮鸵鸟躲起来！', {
   sandInFront: picture('soil_2', { x: -40, y: -398 }),
   periscope: picture('periscope', { x: -178, y: -255, active: false }),
   stone: picture('stone', { x: -180, y: -225 }),
-  wonder: picture({ alone: 'wonder', asking: 'wonderAsking' }, { x: -125, y: 155, active: false }),
+  wonder: picture({ none: null, alone: 'wonder', asking: 'wonderAsking' }, { x: -108, y: 155 }),
 });
 
 /** "The lion is coming. Hide the ostrich!" Touch its head: an ostrich hides by sticking that into the sand. */
@@ -29,6 +29,7 @@ export class LevelKa9_4 extends KaLevel.on(scene) {
       lion.runIfIdle(wobble(3, 5));
     };
     this.drag([tree, sun, stone], { missed: laugh });
+    this.touch(lion, laugh);
     this.decoy(ostrich, () => {
       this.react(ostrich, 'tickled', 0.8);
       laugh();
@@ -38,14 +39,10 @@ export class LevelKa9_4 extends KaLevel.on(scene) {
       ostrich.picture = 'hiding';
       sandInFront.runIfIdle(pulse());
       lion.picture = 'puzzled';
-      wonder.active = true;
+      wonder.run('alone', wait(0.9), 'asking');
       // Its neck is long enough to come up again under the stone.
-      this.after(0.9, () => {
-        periscope.active = true;
-        this.put(stone, { x: -176, y: -150 }, 0.15);
-        wonder.picture = 'asking';
-        wonder.x = -105;
-      });
+      periscope.run(wait(0.9), show());
+      stone.run(wait(0.9), moveTo({ x: -176, y: -150 }, 0.15));
     });
   }
 }

@@ -32,7 +32,7 @@ const bananas = group(
   rect(96, 18, 'bark', 8).at(0, 56).ink(),
 ).centre();
 
-/** The head of a toy pony, with a ribbon round its neck. */
+/** The head of a hobby horse, with a ribbon round its neck. */
 function head(face: Face) {
   const ear = fill('M-12 14Q-14 -10 0 -24Q14 -10 12 14Z', 'tan', 4);
   return withFace(
@@ -51,6 +51,9 @@ function head(face: Face) {
     { width: 84, at: [-4, -4] },
   );
 }
+
+/** What a child holds the head by. It comes off when the head gets a body. */
+const hobbyStick = melt(stroke('M34 40L64 138', 15, 'wood'), oval(28, 28, 'red').at(64, -138));
 
 /** An ordinary horse, whose outline tells nothing about fruit. */
 const horse = melt(
@@ -82,7 +85,11 @@ export const pictures = {
   fruit_1: watermelon(196, 130),
   fruit_2: bananas,
   fruit_3: draw('🍇', 116).turn(-20).centre(),
-  ...states({ horse_1: head('smile'), headHappy: head('happy') }),
+  ...states({
+    horse_1: group(hobbyStick.ink(), head('smile').ink()),
+    headMounted: head('smile'),
+    headHappy: head('happy'),
+  }),
   horse_2: poster(horse.ink('wood').fade(0.5).at(0, -30), word('寻马启事', 42).at(72, 170)),
   posterFound: poster(word('找到啦！', 84, { colour: 'red' }).turn(-8).at(20, 140)),
   ...states({

@@ -23,7 +23,7 @@ const scene = levelScene('帮小女孩找回她的宠物马', {
   poster: picture(
     { missing: 'horse_2', found: 'posterFound' },
     { x: 62, y: 85, springy: false },
-    { headSlot: slot(-68, 78), bodySlot: slot(0, -30), legsSlot: slot(0, -134), tailSlot: slot(126, -30) },
+    { headSlot: slot(-74, 70), bodySlot: slot(0, -30), legsSlot: slot(0, -134), tailSlot: slot(126, -30) },
   ),
   donkey: picture({ hidden: 'donkeyHidden', found: 'donkeyFound' }, { x: -156, y: 112, life: 'breathe' }),
   pony: layer({
@@ -35,12 +35,12 @@ const scene = levelScene('帮小女孩找回她的宠物马', {
       { worried: 'girlWorried', puzzled: 'girlPuzzled', amazed: 'girlAmazed', riding: 'girlRiding' },
       { x: -170, y: -92, life: 'breathe' },
     ),
-    head: picture({ calm: 'horse_1', happy: 'headHappy' }, { x: -160, y: -320 }),
+    head: picture({ toy: 'horse_1', mounted: 'headMounted', happy: 'headHappy' }, { x: -166, y: -322 }),
   }),
 });
 
 /** The share of a piece's width and height, round its middle, that has to meet its slot. */
-const MIDDLE = 0.3;
+const MIDDLE = 0.25;
 /** Where the girl sits on the finished pony, in the measures of the poster. */
 const SADDLE = { x: 108, y: 148 };
 /** How far the pony steps out of its poster, and how much larger it gets. */
@@ -71,7 +71,8 @@ export class LevelKa9_5 extends KaLevel.on(scene) {
       pony.run(wait(0.35), together(hopTo(STEP_OUT, 0.45, { height: 70 }), scaleTo(GROWTH, 0.45)), bob(2));
     };
 
-    this.touch(donkey, () => this.react(donkey, 'found', 2));
+    this.touch(donkey, () => this.react(donkey, 'found'));
+    this.touch(girl, () => this.react(girl, 'puzzled', 0.9));
     for (const [piece, ownSlot] of slots)
       this.drag(piece, {
         drop: (touch) => {
@@ -79,6 +80,7 @@ export class LevelKa9_5 extends KaLevel.on(scene) {
           const wasPlaced = placed.delete(piece);
           const fits = !wasPlaced && meet(middleOf(piece, MIDDLE), ownSlot);
           this.react(girl, fits ? 'amazed' : 'puzzled', 0.9);
+          if (piece === head) head.picture = fits ? 'mounted' : 'toy';
           if (!fits) return this.reject(touch, piece);
           this.put(piece, ownSlot);
           placed.add(piece);

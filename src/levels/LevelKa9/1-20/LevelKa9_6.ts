@@ -1,4 +1,4 @@
-import { hopTo, KaLevel, levelScene, middleOf, type Node, picture, pulse } from '#kit';
+import { hopTo, KaLevel, levelScene, type Node, picture, pulse } from '#kit';
 
 const scene = levelScene('小偷把钻戒藏在哪儿了？', {
   yard: picture('yard', { y: -40 }),
@@ -22,36 +22,24 @@ export class LevelKa9_6 extends KaLevel.on(scene) {
   openTouch() {
     const { wigThief, sackThief, boxThief, glitter, ring, wig, hat } = this;
     const worn = new Set<Node>([hat, wig]);
-    const throwOnto = (piece: Node, thief: Node, above: number) =>
-      piece.run(hopTo({ x: thief.x, y: thief.y + above }, 0.5, { height: 80 }));
-    /** Each of the others gets something on his head. */
-    const passOn = (piece: Node) => (piece === wig ? throwOnto(wig, sackThief, 185) : throwOnto(hat, boxThief, 205));
-    const unmask = () => {
-      this.right(ring, 1.55);
-      wigThief.picture = 'caught';
-      sackThief.picture = boxThief.picture = 'caught';
-      for (const piece of [wig, hat]) passOn(piece);
-      glitter.active = true;
-      ring.run(pulse(3, 1.4));
-    };
-
-    this.drag([wigThief, ring]);
+    this.drag([wigThief, ring], { missed: () => this.react(wigThief, 'sweating') });
     this.drag([sackThief, boxThief], { missed: (_touch, thief) => this.react(thief, 'cleared') });
-    const takeOff = (piece: Node) => {
-      worn.delete(piece);
-      wigThief.picture = 'sweating';
-      if (worn.size === 0) unmask();
-    };
     this.drag([hat, wig], {
       from: ring,
-      // The wig is off his head before the last curl is.
-      by: (piece) => (piece === wig ? middleOf(wig, 0.6, 1) : piece),
       when: (piece) => worn.has(piece),
-      tap: (_touch, piece) => {
-        passOn(piece);
-        takeOff(piece);
+      missed: () => this.react(wigThief, 'sweating'),
+      hit: (_touch, piece) => {
+        worn.delete(piece);
+        wigThief.picture = 'sweating';
+        if (worn.size > 0) return;
+        this.right(ring, 1.55);
+        for (const thief of [wigThief, sackThief, boxThief]) thief.picture = 'caught';
+        ring.run(pulse(3, 1.4));
+        glitter.active = true;
+        // Each of the others gets something on his head.
+        wig.run(hopTo({ x: sackThief.x, y: sackThief.y + 185 }, 0.5, { height: 80 }));
+        hat.run(hopTo({ x: boxThief.x, y: boxThief.y + 205 }, 0.5, { height: 80 }));
       },
-      hit: (_touch, piece) => takeOff(piece),
     });
   }
 }

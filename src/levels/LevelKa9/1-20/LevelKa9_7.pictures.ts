@@ -38,5 +38,5 @@ export const pictures = {
   // "Atishoo!"
   sneeze: bubble('阿嚏！', 'left'),
   /** "You have the job!" */
-  robbed: bubble('你被录取了！', 'left'),
+  hired: bubble('你被录取了！', 'left'),
 };

@@ -1,4 +1,4 @@
-import { hopTo, KaLevel, levelScene, moveBy, picture, wait } from '#kit';
+import { hide, hopTo, KaLevel, levelScene, moveBy, picture, wait } from '#kit';
 
 /** How far a hat is lifted. */
 const LIFT = 100;
@@ -14,13 +14,13 @@ const scene = levelScene('猜猜看，小红球藏在哪儿？', {
   chick: picture('chick', { x: 155, y: -257 }),
   hats: [-155, 0, 155].map((x) => picture('hat', { x, y: -245, life: 'breathe' })),
   ball: picture('ball', { y: 84 }),
-  sneeze: picture({ atishoo: 'sneeze', robbed: 'robbed' }, { x: 145, y: 225, active: false }),
+  remark: picture({ none: null, atishoo: 'sneeze', hired: 'hired' }, { x: 145, y: 225 }),
 });
 
 /** "Guess where the little red ball is." Under none of the hats: the clown wears it as his nose. */
 export class LevelKa9_7 extends KaLevel.on(scene) {
   openTouch() {
-    const { clown, hats, ball, rabbit, sneeze } = this;
+    const { clown, hats, ball, rabbit, remark } = this;
     this.touch(hats, { when: () => !hats.some((hat) => hat.busy) }, (touch, hat) => {
       const miss = () => {
         this.wrong(touch);
@@ -31,17 +31,13 @@ export class LevelKa9_7 extends KaLevel.on(scene) {
     this.touch(clown, () => this.react(clown, 'gloating'));
     this.touch(ball, () => {
       this.right(ball, 2);
-      clown.picture = 'sneezing';
-      sneeze.active = true;
-      // The nose finds a new clown, who has the hat already.
-      ball.run(hopTo({ x: -155, y: -245 }, 0.9, { height: 110, hops: 2 }), () => {
-        ball.active = false;
-        rabbit.picture = 'starring';
-        hats[0]!.run(moveBy({ y: 34 }, LIFT_SECONDS));
-        clown.picture = 'gloating';
-        sneeze.picture = 'robbed';
-      });
+      clown.run('sneezing', wait(0.9), 'gloating');
+      remark.run('atishoo', wait(0.9), 'hired');
       for (const hat of hats) hat.run(wait(0.3), moveBy({ y: LIFT }, LIFT_SECONDS));
+      // The nose finds a new clown, who has the hat already.
+      ball.run(hopTo({ x: -155, y: -245 }, 0.9, { height: 110, hops: 2 }), hide());
+      rabbit.run(wait(0.9), 'starring');
+      hats[0]!.run(wait(0.9), moveBy({ y: 34 }, LIFT_SECONDS));
     });
   }
 }

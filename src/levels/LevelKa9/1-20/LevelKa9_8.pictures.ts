@@ -62,12 +62,10 @@ export const pictures = {
   ...states({
     car: driver('worry'),
     carSoaked: group(driver('dizzy'), spray(130, 110).at(0, 50)),
-    carStranded: driver('shock'),
+    carLost: driver('shock'),
     carDizzy: group(driver('dizzy'), dizzyStars(90).at(0, 92)),
   }),
   ...states({ sun: sun(180, 'happy'), sunSmug: sun(180, 'smug'), sunAsleep: sun(180, 'sleep') }),
-  /** "The snow is melting: even more water!" */
-  melting: bubble('雪都晒化了，\n水更多啦！', 'left'),
   /** "It's raining: even more water!" */
   raining: bubble('下起雨来，\n水更多啦！', 'left'),
   /** "Wait, my home is over there!" */

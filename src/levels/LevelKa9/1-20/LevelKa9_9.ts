@@ -1,4 +1,4 @@
-import { bob, KaLevel, levelScene, meet, moveTo, picture, type Touch, wobble } from '#kit';
+import { bob, hide, KaLevel, levelScene, meet, moveTo, picture, show, type Touch, wait, wobble } from '#kit';
 
 const scene = levelScene('小雪人烤着火睡着了，快救救它！', {
   clearing: picture('clearing', { y: -40 }),
@@ -8,15 +8,14 @@ const scene = levelScene('小雪人烤着火睡着了，快救救它！', {
     { x: -75, y: -105, life: 'breathe' },
   ),
   snore: picture('snore', { x: 30, y: 125, life: 'float' }),
-  mumble: picture({ none: null, sleepy: 'mumble', stillHot: 'stillHot' }, { x: -110, y: 190 }),
+  mumble: picture({ none: null, sleepy: 'mumble', stillHot: 'stillHot', heatingOff: 'complaint' }, { x: -105, y: 185 }),
   alarm: picture('alarm', { x: -190, y: -375 }),
   logs: picture('logs', { x: 150, y: -320 }),
   fire: picture('fire', { x: 150, y: -262, life: 'flicker' }),
   bough: picture('bough', { x: 144, y: 210 }),
   snow: picture({ lying: 'snow', alive: 'snowChild' }, { x: 150, y: 222 }),
   smoke: picture('smoke', { x: 150, y: -175, active: false, life: 'float' }),
-  complaint: picture('complaint', { x: -100, y: 180, active: false }),
-  meToo: picture('meToo', { x: 120, y: -60, active: false }),
+  meToo: picture('meToo', { x: 138, y: -60, active: false }),
 });
 
 /**
@@ -26,7 +25,7 @@ const scene = levelScene('小雪人烤着火睡着了，快救救它！', {
  */
 export class LevelKa9_9 extends KaLevel.on(scene) {
   openTouch() {
-    const { snowman, snore, mumble, alarm, fire, logs, bough, snow, smoke, complaint, meToo } = this;
+    const { snowman, snore, mumble, alarm, fire, logs, bough, snow, smoke, meToo } = this;
     const murmur = (words: 'sleepy' | 'stillHot') => {
       this.react(snowman, 'yawning');
       this.react(mumble, words);
@@ -34,21 +33,15 @@ export class LevelKa9_9 extends KaLevel.on(scene) {
     };
     const putOut = (touch: Touch) => {
       this.right(touch, 2.6);
-      snore.active = false;
       bough.run(wobble(2, 4));
-      snow.run(moveTo({ x: logs.x, y: logs.y - 22 }, 0.3), () => {
-        fire.active = false;
-        smoke.active = complaint.active = true;
-        snowman.picture = 'awake';
-        snowman.run(bob());
-      });
+      fire.run(wait(0.3), hide());
+      smoke.run(wait(0.3), show(), wait(1.2), hide());
+      snore.active = false;
+      snowman.run(wait(0.3), 'awake', bob());
+      mumble.run(wait(0.3), 'heatingOff');
       // The heap of snow that has saved him takes after him.
-      this.after(1.5, () => {
-        snow.picture = 'alive';
-        snow.run(bob());
-        smoke.active = false;
-        meToo.active = true;
-      });
+      snow.run(moveTo({ x: logs.x, y: logs.y - 22 }, 0.3), wait(1.2), 'alive', bob());
+      meToo.run(wait(1.5), show());
     };
 
     this.decoy(snowman, () => murmur('sleepy'));

@@ -4,10 +4,8 @@ export const plays: LevelPlays = {
   LevelKa9_1: {
     'tilt left, see hen off': 'tick won 3',
     'tilt right, see guide dizzy': '',
-    'drag 8/200 to -80/20, see guide dizzy, see remark below, see loose shown': '',
-    'drag 8/200 to -80/20, wait 2, tilt left, see remark relief': 'tick won 3',
-    'tap arrow': 'cross lost',
-    'drag 8/200 to -80/90, wait 2.2, drag 8/200 to -80/90, see hen off': 'tick won 3',
+    'tap guide': 'cross lost',
+    'drag arrow -100 0, see remark below, tilt left, wait 0.4, see remark relief': 'cross lost tick won 3',
   },
   LevelKa9_2: {
     'drag red to mouth, drag green to mouth, drag blue to mouth, see blue blown, tap green, wait 1.7, see prankster shown':
@@ -28,6 +26,7 @@ export const plays: LevelPlays = {
     'tap head, see ostrich hiding, see lion puzzled': 'tick won 1.55',
     'tap ostrich, see ostrich tickled': 'cross lost',
     'drag stone to ostrich, see lion laughing': 'cross lost',
+    'tap lion, see lion laughing': '',
   },
   LevelKa9_5: {
     'drag melon to bodySlot, drag grapes to tailSlot, drag head to headSlot, drag bananas to legsSlot, see girl riding':
@@ -43,7 +42,7 @@ export const plays: LevelPlays = {
     'drag hat 170 0, drag wig -170 0, see wigThief caught': 'tick won 1.55',
     'drag hat 0 -200, drag wig -170 0': 'tick won 1.55',
     'drag hat 0 -280, tap hat, see wigThief sweating': '',
-    'tap hat, wait 0.5, tap wig, see wigThief caught': 'tick won 1.55',
+    'tap hat': 'cross lost',
     'tap boxThief, see boxThief cleared': 'cross lost',
   },
   LevelKa9_7: {
@@ -52,15 +51,13 @@ export const plays: LevelPlays = {
     'tap 0/-60, see clown gloating': '',
   },
   LevelKa9_8: {
-    'drag cloud to sun, see puddle frozen, tap car, wait 2.1, see car dizzy, wait 1.4, see wrongSide shown':
-      'tick won 2.9',
+    'drag cloud to sun, see puddle frozen, tap car, wait 2.1, see car dizzy, wait 1, see remark wrongSide, see puddle frozen':
+      'tick won 2.2',
     'tap car, wait 0.6, see car soaked, see car at -185/-215': 'cross lost',
-    'drag sun to cloud, see puddle frozen, tap car, wait 2.1, see car dizzy': 'tick won 2.9',
-    'drag sun 100 0, see puddle frozen, tap cloud, tap car, wait 2.1, see car dizzy': 'tick won 2.9',
-    'drag sun to puddle, see remark melting, see puddle flowing': 'cross lost',
+    'drag sun to cloud, see sun smug, see puddle flowing': 'cross lost',
+    'drag cloud to puddle, see remark raining': 'cross lost',
     'drag cloud to sun, tap cloud, see puddle flowing': 'cross lost',
-    'drag cloud to sun, tap car, drag cloud -200 0, wait 2.1': 'tick won 2.9',
-    'tap sun, see sun smug, tap cloud, drag cloud to sun, see puddle frozen': 'cross lost cross lost',
+    'drag cloud to sun, tap car, drag cloud -200 0, wait 2.1': 'tick won 2.2',
   },
   LevelKa9_9: {
     'tap fire, wait 0.4, see fire hidden, see snowman awake': 'tick won 2.6',
@@ -73,14 +70,13 @@ export const plays: LevelPlays = {
   LevelKa9_10: {
     'drag curtain 260 0, wait 0.5, see dog asleep': 'tick won 1.55',
     'drag curtain 200 0, see dog yawning': '',
-    'drag -60/305 0 -150, wait 0.5, see dog asleep': 'tick won 1.55',
+    'drag -60/305 0 -150': '',
     'drag sun 0 200, see sun cool': 'cross lost',
     'tap dog, see dog barking': 'cross lost',
     'drag cloud to sun, see dog barking, wait 1.5, see cloud at 128/72': '',
     // The sun looks in through whatever gap is left.
     'press curtain, pull curtain 200 0, see sun at 108/150, lift curtain': '',
-    'tap curtain, wait 0.3, tap -155/150, wait 0.3, see dog yawning, tap -100/150, wait 0.5, see dog asleep':
-      'tick won 1.55',
+    'tap curtain': '',
   },
   LevelKa9_11: {
     'tap and, see gap filled': 'tick won 2.6',
@@ -90,9 +86,10 @@ export const plays: LevelPlays = {
   },
   LevelKa9_12: {
     'drag lamb to insidePen, see lamb safe, see wolf crying': 'tick won 1.55',
-    'drag wolf to insidePen, see wolf exposed, wait 2, see wolf disguised, see wolf at -120/-235': '',
-    'drag wolf to insidePen, drag lamb to insidePen, wait 1.3, see ewe glad, see wolf crying': 'tick won 1.55',
-    'tap lamb, see lamb scared': '',
+    'drag wolf to insidePen, see wolf exposed, wait 2, see wolf disguised, see wolf at -120/-235': 'cross lost',
+    'drag wolf to insidePen, drag lamb to insidePen, wait 1.3, see ewe glad, see wolf crying':
+      'cross lost tick won 1.55',
+    'tap lamb, see lamb scared': 'cross lost',
   },
   LevelKa9_13: {
     'type input 17, see nine shown, wait 2.4, see pupil onHisHead': 'click tick won 3.2',
@@ -101,14 +98,13 @@ export const plays: LevelPlays = {
   },
   LevelKa9_14: {
     'drag leftWeight -65 0, drag rightWeight 65 0, see lifter champion': 'tick won 2.4',
-    'drag leftWeight 0 150, drag rightWeight 20 200, see lifter champion': 'tick won 2.4',
-    'drag leftWeight 0 150, see leftWeight at -255/-230, drag rightWeight 0 30, see rightWeight at 194/-230': '',
-    'tap leftWeight, drag rightWeight 0 -80': 'tick won 2.4',
+    'drag leftWeight 0 150, see leftWeight at -194/-230, see remark onTheBar': '',
+    'tap leftWeight, tap rightWeight, see remark onTheBar': '',
     'drag leftWeight -65 0, drag rightWeight 12 0': '',
     'drag leftWeight 440 0, see leftWeight at -192/-230': '',
     'drag lifter 0 150, see lifter purple': 'cross lost',
     'drag spinach to lifter, see lifter burping, wait 0.8, see leftWeight at -194/-230': 'cross lost',
-    'drag leftWeight 0 30, see remark stillHeavy': '',
+    'rub leftWeight 4, see remark stillHeavy': '',
   },
   LevelKa9_15: {
     'drag hoop 0 -260, see boy sure, tap boy, wait 1.1, see boy cheering': 'tick won 1.55',
@@ -131,7 +127,7 @@ export const plays: LevelPlays = {
     'drag 60/-300 120 0, see dad cosy': 'cross lost',
   },
   LevelKa9_18: {
-    'drag triangles.3 -130 130, see triangles.3 at -130/245, type input 5, wait 0.5, see trunk leftOut':
+    'drag triangles.3 -130 130, see triangles.3 at -130/245, type input 5, wait 0.5, see trunk leftOut, wait 1.3, see remark allFive':
       'click tick won 2.8',
     'type input 3, wait 1.5, see triangles.0 at 86/-55, type input 4, wait 1.5, see triangles.1 at -78/92':
       'click cross lost click cross lost',
@@ -145,8 +141,7 @@ export const plays: LevelPlays = {
     'drag girlsCone to freezer, tap girlsCone': '',
     'pinch kidsCone 90 30, see luckyKid guarding, see notSmaller shown, wait 0.5, drag girlsCone to freezer, drag boysCone to freezer':
       'tick won 2.4',
-    'pinch girlsCone 40 120, see tooLittle shown, wait 0.5, drag girlsCone to freezer, drag boysCone to freezer':
-      'tick won 2.4',
+    'pinch girlsCone 40 120, see tooLittle shown': 'cross lost',
     'drag girlsCone to luckyKid': 'cross lost',
     'drag kidsCone to girl, see luckyKid guarding, see kidsCone at 22/-335': '',
     'drag -95/170 to girl, see girl glad': '',
@@ -155,9 +150,7 @@ export const plays: LevelPlays = {
   LevelKa9_20: {
     'drag cat to whale, drag pig to whale, see whale awake': 'tick won 2.6',
     'drag cat to paperBoat': 'cross lost',
-    'drag whale to cat, wait 0.3, drag whale to pig, see whale awake, see whale at -5/10': 'tick won 2.6',
-    'drag whale 0 100, see whale cross': 'cross lost',
-    'drag cat to whale, wait 0.3, press whale, pull whale 0 80, see cat at -118/208': '',
+    'drag whale to cat, see whale cross, see whale at -5/10': 'cross lost',
     'drag cat to whale, drag cat 0 -60, see cat at catsSeat': 'cross lost',
   },
 };

@@ -1,4 +1,4 @@
-import { counter, INK, KaLevel, levelScene, markFound, picture, scaleTo, wobble } from '#kit';
+import { counter, INK, KaLevel, levelScene, markFound, picture, place, scaleTo, set, show, wait, wobble } from '#kit';
 
 const HALF = '半';
 
@@ -35,22 +35,11 @@ export class LevelKa9_101 extends KaLevel.on(scene) {
     this.answer(worms, HALF, {
       delay: 3.2,
       solved: () => {
-        worm.run(scaleTo(1, 0.3));
-        eater.picture = 'sick';
-        eater.life = 'shiver';
-        remark.picture = 'gulp';
-        this.after(0.7, () => {
-          comfort.active = true;
-        });
-        // It has a complaint of its own.
-        this.after(1.9, () => {
-          worm.picture = 'angry';
-          worm.run(scaleTo(1.35, 0.2));
-          remark.picture = 'none';
-          comfort.picture = 'homeless';
-          comfort.position = { x: 100, y: 125 };
-          eater.picture = 'sorry';
-        });
+        eater.run('sick', set({ life: 'shiver' }), wait(1.9), 'sorry');
+        remark.run('gulp', wait(1.9), 'none');
+        // The worm has a complaint of its own.
+        worm.run(scaleTo(1, 0.3), wait(1.6), 'angry', scaleTo(1.35, 0.2));
+        comfort.run(wait(0.7), show(), wait(1.2), 'homeless', place({ x: 100, y: 125 }));
       },
       missed: () => {
         this.react(eater, 'unmoved');

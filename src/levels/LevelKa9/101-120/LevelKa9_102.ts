@@ -1,4 +1,4 @@
-import { bob, KaLevel, keypad, layer, levelScene, picture, shield, wobble } from '#kit';
+import { bob, KaLevel, keypad, layer, levelScene, picture, shield, show, wait, wobble } from '#kit';
 
 /** The number that the sun shows in the mirror. */
 const CODE = '7359';
@@ -60,16 +60,11 @@ export class LevelKa9_102 extends KaLevel.on(scene) {
       this.right(pad.display, 3);
       panel.active = false;
       codeLock.active = false;
-      cabinet.picture = 'open';
-      clerk.picture = 'shocked';
-      clerk.run(bob());
+      clerk.run('shocked', bob());
       outcry.active = true;
       // And who has set the code?
-      this.after(1.4, () => {
-        cabinet.picture = 'proud';
-        cabinet.run(wobble(2, 2));
-        mine.active = true;
-      });
+      cabinet.run('open', wait(1.4), 'proud', wobble(2, 2));
+      mine.run(wait(1.4), show());
     };
   }
 }

@@ -23,7 +23,6 @@ export const pictures = {
   bg: placeCard('village', { colouring: 'evening', ground: 0.5 }),
   ...states({
     role_1: prince({ face: 'sleep', tilt: 14, reach: { left: [-96, -6], right: [92, -6] } }),
-    captivePleading: prince({ face: 'cry', reach: { left: [-58, 34], right: [58, 34] } }),
     captiveBoss: prince({ face: 'smug', holdLeft: '🍌', reach: { left: [-88, 20] } }),
     captiveFree: prince({ face: 'wow', pose: 'shrug' }),
   }),
@@ -37,8 +36,8 @@ export const pictures = {
       rect(270, 18, 'stone', 6).at(0, -198),
       rect(11, 130, 'stone').at(0, -135),
     ).ink(),
+    draw('🔒', 78).ink().at(0, -85),
   ),
-  lock: draw('🔒', 78).ink(),
   snore: zzz(70),
   ...states({
     role_2: monkey('smug'),
@@ -51,10 +50,5 @@ export const pictures = {
   more: bubble('不够！再来\n一百筐！', 'middle'),
   /** "Ha, I only painted that lock!" */
   painted: bubble('哈哈，锁是\n我画上去的！', 'middle'),
-  /** "Rubbed off? I'll paint another!" */
-  again: bubble('擦掉了？\n我再画一把！', 'middle'),
-  /** "Ha, the bars are rubber!" */
-  rubber: bubble('哈哈，栏杆\n是橡皮的！', 'middle'),
-  plea: bubble('放我出去！', 'left'),
   insight: bubble('咦，这牢房\n只有一面！', 'middle'),
 };

@@ -13,31 +13,20 @@ export const plays: LevelPlays = {
     'tap 135/230, see mirror blank': 'cross lost',
   },
   LevelKa9_103: {
-    'tap captive, see captive pleading, drag captive 230 -60, see captive free': 'tick won 3',
-    'drag captive 230 -60': 'tick won 3',
-    'tap captive, tap captive': 'tick won 3',
+    'tap captive, see captive free': 'tick won 3',
+    'tap bananas, see demand more': 'cross lost',
     'wait 1, drag key to bars, see demand painted': '',
-    'drag -235/60 0 200, see captive free': 'tick won 3',
-    'drag lock 0 200, see captive free': 'tick won 3',
-    'rub lock 5, see demand again, wait 2, see lock shown': '',
-    'pinch captive 60 200, see demand rubber': '',
-    'drag bananas to 140/-295, see demand more': 'cross lost',
+    'tap jailer': '',
   },
   LevelKa9_104: {
-    'drag dwarfs.5 to dwarfs.6, drag dwarfs.4 to dwarfs.6, see overHere more, drag dwarfs.3 to dwarfs.6, wait 1, see princess amazed':
-      'tick won 2.9',
-    // Set on another's head where they stand.
-    'drag -130/-190 to -205/-70, see dwarfs.0 at -4/-364, see dwarfs.1 at -4/-304': '',
-    // Let go with his feet a little above the top of the tower.
-    'drag dwarfs.6 to dwarfs.1, see dwarfs.1 at -4/-364, drag dwarfs.5 to -20/-170, see dwarfs.5 at -4/-244': '',
-    // The tower begins with one.
-    'drag dwarfs.6 to -20/-330, drag dwarfs.0 to dwarfs.6, see dwarfs.0 at -4/-304': '',
+    'drag dwarfs.6 to dwarfs.5, see call more, drag dwarfs.4 to dwarfs.6, drag dwarfs.3 to dwarfs.6, drag dwarfs.2 to dwarfs.6, drag dwarfs.1 to dwarfs.6, drag dwarfs.0 to dwarfs.6, see princess amazed':
+      'tick won 2.6',
+    // Set on the head of the uppermost.
+    'drag dwarfs.6 to dwarfs.1, see dwarfs.1 at -10/-364, drag dwarfs.5 to -10/-180, see dwarfs.5 at -10/-244': '',
     'tap dwarfs.3, see dwarfs.3 alone': 'cross lost',
-    'drag dwarfs.6 to -20/-330, drag dwarfs.6 to dwarfs.0, see dwarfs.0 at -4/-304': '',
     // There is only one tower.
-    'drag dwarfs.5 to dwarfs.6, drag dwarfs.1 to dwarfs.0, see overHere shown': 'cross lost',
-    'drag dwarfs.1 to 150/-30, see notOnMe shown': '',
-    'drag dwarfs.1 to 150/-300, see princess giggling': 'cross lost',
-    'drag dwarfs.0 35 0': 'cross lost',
+    'drag dwarfs.5 to dwarfs.6, drag dwarfs.1 to dwarfs.0, see call here': 'cross lost',
+    'drag dwarfs.1 to princess, see reply notOnMe': 'cross lost',
+    'drag dwarfs.1 to 150/200, see reply climbing': 'cross lost',
   },
 };

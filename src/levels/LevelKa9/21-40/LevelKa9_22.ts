@@ -1,4 +1,4 @@
-import { area, bob, KaLevel, levelScene, meet, picture, scaleTo, wobble } from '#kit';
+import { area, bob, KaLevel, levelScene, meet, picture, scaleTo, wobble, wobbleAtTouch } from '#kit';
 
 /** The seconds for which an arrow that has missed stays in sight. */
 const MISS_SECONDS = 0.5;
@@ -28,7 +28,9 @@ const scene = levelScene('帮神射手射中靶心', {
  */
 export class LevelKa9_22 extends KaLevel.on(scene) {
   openTouch() {
-    const { owl, praise, archer, target, bullseye, boast, arrow, tip } = this;
+    const { cloud, owl, praise, archer, target, bullseye, boast, arrow, tip } = this;
+    wobbleAtTouch(cloud);
+    this.touch(owl, () => this.react(owl, 'startled'));
     this.drag(target, { miss: 'stay' });
     this.touch(archer, { when: () => !arrow.active }, () => {
       arrow.active = true;
@@ -42,7 +44,7 @@ export class LevelKa9_22 extends KaLevel.on(scene) {
         // The target takes the compliment.
         this.after(1.2, () => {
           target.picture = 'proud';
-          target.run(scaleTo(1.25, 0.2), wobble(2, 8));
+          target.run(scaleTo(1.1, 0.2), wobble(2, 8));
           arrow.active = false;
           boast.active = true;
           archer.picture = 'stunned';

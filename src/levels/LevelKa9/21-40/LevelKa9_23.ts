@@ -1,4 +1,4 @@
-import { area, bob, hide, hopTo, KaLevel, levelScene, meet, picture, together, turnBy, wobble } from '#kit';
+import { area, bob, hopTo, KaLevel, levelScene, meet, picture, together, turnBy, wait, wobble } from '#kit';
 
 const scene = levelScene('老两口吵架了，怎样才能和好？', {
   livingRoom: picture('livingRoom', { y: -40 }),
@@ -27,38 +27,31 @@ const scene = levelScene('老两口吵架了，怎样才能和好？', {
 export class LevelKa9_23 extends KaLevel.on(scene) {
   openTouch() {
     const { hisGrumble, herGrumble, grandpa, hisBody, grandma, herBody, present, cake, peace, hearts } = this;
+    const fume = (one: typeof grandpa | typeof grandma) => {
+      this.react(one, 'fuming');
+      one.runIfIdle(wobble(2, 4));
+    };
+    this.touch(hisGrumble, () => fume(grandpa));
+    this.touch(herGrumble, () => fume(grandma));
+    // Whoever is given something throws it back.
     this.drag([present, cake], {
       when: (gift) => !gift.busy,
-      drop: (_touch, gift) => {
-        const receiver = gift.x < 0 ? grandpa : grandma;
-        this.react(receiver, 'fuming');
-        receiver.runIfIdle(wobble(2, 4));
+      miss: 'wrong',
+      missed: (_touch, gift) => {
+        fume(gift.x < 0 ? grandpa : grandma);
         gift.run(together(hopTo(gift.startPos, 0.5, { height: 120 }), turnBy(360, 0.5)));
       },
     });
-    for (const [grumble, grumbler] of [
-      [hisGrumble, grandpa],
-      [herGrumble, grandma],
-    ] as const)
-      this.touch(grumble, 'lift', () => {
-        this.react(grumbler, 'fuming');
-        grumbler.runIfIdle(wobble(2, 4));
-      });
     this.drag([grandpa, grandma], {
       fits: () => meet(hisBody, herBody),
+      missed: (_touch, one) => fume(one),
       hit: () => {
         this.right(grandpa, 2.4);
-        grandpa.picture = 'glad';
-        grandma.picture = 'glad';
-        grandpa.run(hopTo({ x: -68, y: -45 }, 0.6, { height: 20, hops: 2 }));
-        grandma.run(hopTo({ x: 68, y: -45 }, 0.6, { height: 20, hops: 2 }));
-        for (const grumble of [hisGrumble, herGrumble]) grumble.run(hide());
-        peace.active = true;
-        hearts.active = true;
-        this.after(1.2, () => {
-          cake.picture = 'eaten';
-          cake.run(bob(1, 24));
-        });
+        grandpa.run('glad', hopTo({ x: -68, y: -45 }, 0.6, { height: 20, hops: 2 }));
+        grandma.run('glad', hopTo({ x: 68, y: -45 }, 0.6, { height: 20, hops: 2 }));
+        for (const grumble of [hisGrumble, herGrumble]) grumble.active = false;
+        for (const sign of [peace, hearts]) sign.active = true;
+        cake.run(wait(1.2), 'eaten', bob(1, 24));
       },
     });
   }

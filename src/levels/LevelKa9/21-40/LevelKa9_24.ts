@@ -1,16 +1,11 @@
-import { answerBox, bob, hopTo, KaLevel, levelScene, picture, shield, turnBy, wait, wobble } from '#kit';
+import { answerBox, bob, hopTo, KaLevel, levelScene, picture, shield, show, turnBy, turnTo, wait } from '#kit';
 
 /** The seconds from the win to the result, at which the box is emptied. */
 const WIN_DELAY = 3;
 /** The mud on the left, into which everybody goes who believes the sign's word. */
 const MUD = { x: -160, y: -310 };
-/** Left of this, in units from the middle, the dinner lands in the mud. */
-const LEFT = 0;
 
-/** The word alone, or written beside the one that stands there. */
-const CORRECTIONS = ['右', '左右', '右左'];
-
-const scene = levelScene('路牌出错了，快把它改对', {
+const scene = levelScene('路牌写错了，快把它改过来', {
   farm: picture('farm', { y: -40 }),
   sign: picture('direction', { y: 65 }),
   arrow: picture('arrow', { y: 265, rotation: 180, life: 'sway' }),
@@ -31,9 +26,9 @@ const scene = levelScene('路牌出错了，快把它改对', {
 });
 
 /**
- * "The sign is wrong: correct it." The dinner is on the right, but arrow and words point left. Type "right" over or
- * beside the "left", and the arrow swings round by itself. Turning the arrow alone doesn't help: the pig goes by the
- * word. Last of all, the farmer who wrote the sign comes up out of the mud.
+ * "The sign is wrong: correct it." The dinner is on the right, but arrow and words point left. Type "right" in place of
+ * the "left", and the arrow swings round by itself. Turning the arrow alone doesn't help: the pig goes by the word.
+ * Last of all, the farmer who wrote the sign comes up out of the mud.
  */
 export class LevelKa9_24 extends KaLevel.on(scene) {
   openTouch() {
@@ -48,53 +43,35 @@ export class LevelKa9_24 extends KaLevel.on(scene) {
       );
     };
     this.decoy(sign, () => believeTheWord('mud'));
-
-    let pointsRight = false;
-    const turnArrow = () => {
-      pointsRight = !pointsRight;
-      arrow.run(turnBy(180, 0.25));
-    };
-    this.touch(arrow, { when: () => !arrow.busy }, () => {
-      turnArrow();
+    this.decoy(arrow, () => {
+      arrow.runIfIdle(turnBy(-180, 0.25));
       believeTheWord('reading');
     });
+    this.touch([pig, wallower], (_touch, one) => one.runIfIdle(bob()));
     // With the dinner on the left the sign would be right, but there is only mud.
     this.drag(dinner, {
-      tap: 'nothing',
-      miss: 'stay',
+      tap: 'offer',
+      miss: 'wrong',
       missed: () => {
-        if (dinner.x < LEFT) {
-          dinner.run(hopTo(MUD, 0.2, { height: 30 }), wait(1), hopTo(dinner.startPos, 0.5, { height: 90 }));
-          this.react(wallower, 'splashed', 1.6);
-          believeTheWord('dinner');
-        } else this.put(dinner, dinner.startPos, 0.3);
+        dinner.run(hopTo(MUD, 0.2, { height: 30 }), wait(1), hopTo(dinner.startPos, 0.5, { height: 90 }));
+        this.react(wallower, 'splashed', 1.6);
+        believeTheWord('dinner');
       },
     });
     shield(input);
     input.onChange = (text) => {
-      if (!CORRECTIONS.includes(text) || this.gameOver) return;
+      if (text !== '右' || this.gameOver) return;
       this.right(input, WIN_DELAY);
-      corrected.active = true;
-      if (!pointsRight) turnArrow();
-      pig.picture = 'fed';
-      wallower.picture = 'fed';
-      pig.stopRuns();
-      dinner.stopRuns();
-      dinner.position = dinner.startPos;
-      pig.run(hopTo({ x: 85, y: -365 }, 0.4, { height: 50, hops: 2 }), () => dinner.run(wobble(3)));
-      wallower.run(hopTo({ x: 10, y: -295 }, 0.6, { height: 70, hops: 2 }), () => {
-        farmer.active = true;
-        farmer.run(bob());
-        confession.active = true;
-      });
-      // He still doesn't know left from right.
-      this.after(1.9, () => {
-        farmer.picture = 'lost';
-        confession.picture = 'which';
-        pig.picture = 'amazed';
-        wallower.picture = 'amazed';
-      });
       this.after(WIN_DELAY, () => input.clear());
+      corrected.active = true;
+      for (const one of [arrow, pig, dinner]) one.stopRuns();
+      dinner.position = dinner.startPos;
+      arrow.run(turnTo(0, 0.25));
+      pig.run('fed', hopTo({ x: 85, y: -365 }, 0.4, { height: 50, hops: 2 }), wait(1.5), 'amazed');
+      wallower.run('fed', hopTo({ x: 10, y: -295 }, 0.6, { height: 70, hops: 2 }), wait(1.3), 'amazed');
+      // He wrote the sign, and still doesn't know left from right.
+      farmer.run(wait(0.6), show(), bob(), wait(0.7), 'lost');
+      confession.run(wait(0.6), show(), wait(1.3), 'which');
     };
   }
 }

@@ -1,16 +1,28 @@
-import { bob, hopTo, isTap, KaLevel, lengthOf, levelScene, meet, picture, shaken, turnBy, wobble } from '#kit';
+import {
+  bob,
+  hide,
+  hopTo,
+  KaLevel,
+  lengthOf,
+  levelScene,
+  meet,
+  type Node,
+  picture,
+  set,
+  shaken,
+  show,
+  type Touch,
+  turnBy,
+  wait,
+  wobble,
+} from '#kit';
 
 /** A step of the pen is a jolt if it is longer than this, in units. */
 const JOLT_STEP = 7;
 /** The jolts that bring the ink down to the nib. The pen writes at its next step. */
-const JOLTS = 34;
-/** How many jolts a step counts for that turns back, and one that goes on: shaking moves the ink more than carrying. */
-const TURNING_BACK = 3;
-const GOING_ON = 0.5;
-/** The jolts of a tap on the pen: five taps bring all the ink down. */
-const TAP = JOLTS / 5;
+const JOLTS = 51;
 /** One more blot lands on the paper after each run of this many jolts. */
-const JOLTS_PER_BLOT = 8;
+const JOLTS_PER_BLOT = 12;
 /** The y of the ink in the pen: stuck at the top, and down at the nib. */
 const INK_Y = { stuck: 78, flowing: -8 };
 
@@ -56,79 +68,51 @@ const FISH = [
 export class LevelKa9_25 extends KaLevel.on(scene) {
   openTouch() {
     const { cat, paper, restOfText, blots, inkwell, empty, stuck, goOn, inkFish, pen, ink } = this;
-    const complain = () => {
+    const complain = (words: Node) => {
       this.react(cat, 'cross');
-      this.showBriefly(stuck);
+      this.showBriefly(words);
     };
-    this.decoy(paper, complain);
     const tryInkwell = () => {
       inkwell.runIfIdle(turnBy(-180, 0.25), wobble(3), turnBy(180, 0.25));
-      this.showBriefly(empty);
-      this.react(cat, 'cross');
+      complain(empty);
     };
+    this.decoy(paper, () => complain(stuck));
+    this.touch(cat, () => complain(stuck));
     this.touch(inkwell, tryInkwell);
+
     let jolts = 0;
-    let lastStep = { x: 0, y: 0 };
-    const shake = (made: number) => {
-      jolts = Math.max(jolts, made);
+    const jolt = (made: number) => {
+      jolts = made;
       ink.y = INK_Y.stuck + ((INK_Y.flowing - INK_Y.stuck) * jolts) / JOLTS;
       for (const blot of blots.slice(0, Math.floor(jolts / JOLTS_PER_BLOT))) blot.active = true;
     };
-    const write = () => {
+    const write = (at: Touch | Node) => {
+      this.right(at, 2.8);
       restOfText.active = true;
       this.put(pen, { x: 105, y: -190 }, 0.3);
-      cat.picture = 'splashed';
-      cat.run(bob(1));
       // The cat has wished for three fish, and in Chinese a squid is an "ink fish".
-      this.after(1.2, () => {
-        for (const [i, blot] of blots.entries()) {
-          blot.active = i < FISH.length;
-          if (!blot.active) continue;
-          blot.picture = 'alive';
-          blot.rotation = 0;
-          blot.z = 1;
-          blot.run(hopTo(FISH[i]!, 0.4, { height: 60 }), wobble(2, 12));
-        }
-        cat.picture = 'hungry';
-        inkFish.active = true;
-      });
+      cat.run('splashed', bob(1), wait(0.9), 'hungry');
+      inkFish.run(wait(1.2), show());
+      for (const [i, blot] of blots.entries())
+        if (i < FISH.length)
+          blot.run(wait(1.2), 'alive', set({ rotation: 0, z: 1 }), hopTo(FISH[i]!, 0.4, { height: 60 }), wobble(2, 12));
+        else blot.run(wait(1.2), hide());
     };
     const shakePhone = (share: number) => {
-      shake(share * JOLTS);
+      jolt(Math.max(jolts, share * JOLTS));
       pen.runIfIdle(wobble(1));
     };
-    this.tilt(shaken({ progress: shakePhone }), () => {
-      this.right(pen, 2.8);
-      write();
-    });
+    this.tilt(shaken({ progress: shakePhone }), () => write(pen));
     this.drag(pen, {
       within: ({ x, y }) => Math.abs(x) < 215 && y > -330 && y < 250,
-      drop: (touch) => {
-        if (isTap(touch.event)) {
-          shake(Math.min(JOLTS, jolts + TAP));
-          pen.runIfIdle(wobble(1));
-          if (jolts === JOLTS) {
-            this.right(touch, 2.8);
-            return write();
-          }
-        }
-        if (jolts > JOLTS / 2) {
-          this.react(cat, 'cross');
-          this.showBriefly(goOn);
-        } else if (meet(pen, inkwell)) {
-          tryInkwell();
-          this.sendHome(pen);
-        } else if (meet(pen, paper)) complain();
-      },
       moved: (touch) => {
-        if (jolts < JOLTS) {
-          const turnsBack = touch.step.x * lastStep.x + touch.step.y * lastStep.y < 0;
-          lastStep = touch.step;
-          if (lengthOf(touch.step) > JOLT_STEP) shake(jolts + (turnsBack ? TURNING_BACK : GOING_ON));
-          return;
-        }
-        this.right(touch, 2.8);
-        write();
+        if (jolts >= JOLTS) write(touch);
+        else if (lengthOf(touch.step) > JOLT_STEP) jolt(jolts + 1);
+      },
+      drop: () => {
+        if (jolts > JOLTS / 2) complain(goOn);
+        else if (meet(pen, inkwell)) tryInkwell();
+        else if (meet(pen, paper)) complain(stuck);
       },
     });
   }

@@ -1,9 +1,24 @@
-import { area, bob, hopTo, KaLevel, levelScene, picture, pulse, scaleTo, type Touch, turnTo, wait, wobble } from '#kit';
+import {
+  area,
+  bob,
+  hopTo,
+  KaLevel,
+  lengthOf,
+  levelScene,
+  moveTo,
+  picture,
+  pulse,
+  scaleTo,
+  set,
+  show,
+  type Touch,
+  turnTo,
+  wait,
+  wobble,
+} from '#kit';
 
 /** The scale of the umbrella's button once it is pressed. */
 const PRESSED_SCALE = 0.78;
-/** The scale of the button as it draws attention to itself. */
-const BLINKING_SCALE = 1.5;
 /** The units that a finger must pull at the furled canopy to open it. */
 const OPENING_PULL = 70;
 
@@ -29,85 +44,54 @@ const scene = levelScene('这雨一时停不了，怎么办？', {
     { x: 58, y: -285, rotation: 10 },
     {
       canopy: area({ y: 225, width: 100, height: 230 }),
-      bowl: area({ y: 325, width: 400, height: 130, active: false }),
       latch: picture('switch_1', { y: 50 }, { knob: picture('switch_2') }),
     },
   ),
-  achoo: picture('achoo', { x: 158, y: -232, active: false }),
+  achoo: picture('achoo', { x: 158, y: -232, z: 1, active: false }),
 });
 
 /**
- * "This rain won't stop soon. What now?" Press the button on her umbrella: nobody can chase the cloud away. The cloud
- * blows it inside out at first, and in the end comes under it too; one more press, or a hand on the canopy, puts it
- * right. A pull at the canopy opens it too.
+ * "This rain won't stop soon. What now?" Press the button on her umbrella, or pull it open: nobody can chase the cloud
+ * away. It blows the umbrella inside out for a moment, and in the end comes under it too.
  */
 export class LevelKa9_26 extends KaLevel.on(scene) {
   openTouch() {
-    const { girl, frog, rain, cloud, umbrella, canopy, bowl, latch, knob, achoo } = this;
+    const { girl, frog, rain, cloud, umbrella, canopy, latch, knob, achoo } = this;
     this.decoy(girl, () => this.react(girl, 'sneezing'));
+    this.touch(frog, () => frog.runIfIdle(bob()));
+    this.touch(canopy, () => umbrella.runIfIdle(wobble(2, 3)));
     this.drag(cloud, {
-      drop: () => {
-        this.sendHome(cloud, 0.3);
+      miss: 'home',
+      missed: () => {
         this.react(cloud, 'pouring');
         this.react(girl, 'sneezing');
         rain.runIfIdle(pulse(3, 1.05));
       },
     });
-    this.touch(frog, () => frog.runIfIdle(bob()));
-    const blowOver = () => {
-      umbrella.picture = 'insideOut';
-      bowl.active = true;
+    const open = (touch: Touch) => {
+      this.right(touch, 3);
+      knob.scale = PRESSED_SCALE;
       umbrella.stopRuns();
       umbrella.rotation = SPRINGS_OPEN;
-      umbrella.run(turnTo(UPRIGHT, 0.15), wobble(2, 5));
-      this.react(cloud, 'pouring');
-      this.react(girl, 'sneezing');
-      frog.runIfIdle(bob());
-      rain.runIfIdle(pulse(3, 1.05));
-    };
-    const putRight = (touch: Touch) => {
-      this.right(touch, 3);
-      bowl.active = false;
-      umbrella.picture = 'open';
-      umbrella.stopRuns();
-      umbrella.run(turnTo(UPRIGHT, 0.25));
-      rain.picture = 'parted';
-      cloud.picture = 'beaten';
-      // The cloud has rained itself small and cold, and wants to come under the umbrella too.
-      cloud.stopRuns();
-      cloud.position = cloud.startPos;
+      umbrella.run('insideOut', turnTo(UPRIGHT, 0.15), wobble(2, 5), 'open');
+      rain.run(wait(0.6), 'parted');
+      girl.run('sneezing', wait(0.6), 'dry', set({ life: 'breathe' }));
+      frog.run(wait(0.6), 'leaping', hopTo({ x: 145, y: -370 }, 0.5, { height: 50 }));
+      // The cloud has rained itself small and cold.
       cloud.run(
-        wait(0.5),
+        'pouring',
+        moveTo({ x: 0, y: 255 }, 0.6),
+        'beaten',
         scaleTo(0.72, 0.25),
-        wait(0.15),
         scaleTo(SHRUNK, 0.3),
         hopTo(SHELTER, 0.7, { height: 60 }),
-        () => {
-          cloud.z = 1;
-          cloud.picture = 'sneezing';
-          achoo.z = 2;
-          achoo.active = true;
-          cloud.run(wobble(2, 6));
-        },
+        set({ z: 1 }),
+        'sneezing',
+        wobble(2, 6),
       );
-      girl.picture = 'dry';
-      girl.life = 'breathe';
-      frog.picture = 'leaping';
-      frog.stopRuns();
-      frog.run(hopTo({ x: 145, y: frog.startPos.y }, 0.5, { height: 50 }));
+      achoo.run(wait(1.85), show());
     };
-    this.touch([canopy, bowl], (touch) => {
-      if (umbrella.picture === 'insideOut') return putRight(touch);
-      umbrella.runIfIdle(wobble(2, 3));
-      this.flash(knob, { scale: BLINKING_SCALE }, 0.3);
-    });
-    this.touch(canopy, { on: 'move', when: () => umbrella.picture === 'furled' }, ({ way }) => {
-      if (Math.hypot(way.x, way.y) >= OPENING_PULL) blowOver();
-    });
-    this.touch(latch, (touch) => {
-      this.flash(knob, { scale: PRESSED_SCALE }, 0.2);
-      if (umbrella.picture === 'insideOut') putRight(touch);
-      else blowOver();
-    });
+    this.touch(latch, open);
+    this.touch(canopy, 'move', (touch) => lengthOf(touch.way) >= OPENING_PULL && open(touch));
   }
 }

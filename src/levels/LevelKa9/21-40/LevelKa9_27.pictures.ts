@@ -49,12 +49,10 @@ export const pictures = {
   teaching: bubble('高手出剑，\n你只看得见收剑', 'middle'),
   /** "The sword is still in its sheath!" */
   stillSheathed: bubble('剑还在鞘里呢！', 'middle'),
-  /** "It can't wait!" */
-  eager: bubble('剑急得跳出来了！', 'middle'),
   /** "A bare hand is no swordplay!" */
   bareHand: bubble('空手可不算剑法！', 'middle'),
-  /** "That was slow: I saw all of it!" */
-  tooSlow: bubble('太慢了，\n我全看见了！', 'middle'),
+  /** "I saw all of it. Too slow, start again!" */
+  tooSlow: bubble('我全看见了，\n太慢，重来！', 'middle'),
   ...states({ praise, praiseCut: group(cutAt(praise, -1), cutAt(praise, 1)) }),
   /** Point down; the blade is 255 long. */
   sword_1: frame(

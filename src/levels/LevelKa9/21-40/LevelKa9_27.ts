@@ -1,19 +1,10 @@
-import { area, bob, isTap, KaLevel, layer, levelScene, meet, moveBy, moveTo, picture, type Touch, wobble } from '#kit';
+import { area, bob, hide, KaLevel, layer, levelScene, meet, moveBy, picture, show, wait, wobble } from '#kit';
 
 /**
  * The sword lies at the y `rest`. It counts as drawn above `drawn`, as pushed back below `sheathed`, and from `out` on
- * it is clear of its sheath. A tap makes it spring up to `sprung`.
+ * it is clear of its sheath for good.
  */
-const SWORD_Y = { rest: 15, sheathed: 20, drawn: 50, sprung: 95, out: 270 };
-
-/** A finger that pulls the sheathed sword further than this many units to one side wants to draw it that way. */
-const SIDE_PULL = 40;
-
-/** A drawn sword that comes this near to the line of its sheath, in units, slides back into it. */
-const SHEATH_REACH = 45;
-
-/** How far the drawn sword can be carried, in units from the stand. */
-const ON_CARD = { left: -80, right: 410, bottom: -230, top: 560 };
+const SWORD_Y = { rest: 15, sheathed: 20, drawn: 50, out: 270 };
 
 const scene = levelScene('用最快的剑法切开苹果', {
   palace: picture('palace', { y: -40 }),
@@ -31,7 +22,6 @@ const scene = levelScene('用最快的剑法切开苹果', {
     {
       teaching: 'teaching',
       stillSheathed: 'stillSheathed',
-      eager: 'eager',
       bareHand: 'bareHand',
       tooSlow: 'tooSlow',
       praise: 'praise',
@@ -52,8 +42,8 @@ const scene = levelScene('用最快的剑法切开苹果', {
 });
 
 /**
- * "Cut the apple with the fastest stroke." Draw the sword and push it back, or tap it twice: a master's cut is too fast
- * to see. A blade that touches the apple was too slow, and ends the level.
+ * "Cut the apple with the fastest stroke." Draw the sword a little and push it back: a master's cut is too fast to see.
+ * A sword that is drawn right out is too slow for that, and ends the level when it touches the apple.
  */
 export class LevelKa9_27 extends KaLevel.on(scene) {
   openTouch() {
@@ -62,74 +52,49 @@ export class LevelKa9_27 extends KaLevel.on(scene) {
     let drawn = false;
     let out = false;
     let sheathed = false;
-
-    const cutUnseen = (touch: Touch) => {
-      sheathed = true;
-      gleam.active = true;
-      gleam.run(moveBy({ x: 1000 }, 0.5), () => {
-        this.right(touch, 1.5);
-        gleam.active = false;
-        apple.picture = 'halved';
-        apple.run(bob(1, 40));
-        master.picture = 'amazed';
-        remark.picture = 'praise';
-        // The stroke was so fast that her words fall apart only now.
-        this.after(0.75, () => {
-          remark.picture = 'cut';
-          master.picture = 'shocked';
-        });
-      });
+    const laugh = (words: typeof remark.picture) => {
+      this.react(master, 'giggling');
+      this.react(remark, words);
     };
-
-    this.touch(sword, { on: 'move', when: () => !sheathed }, (touch) => {
-      if (!out && sword.y >= SWORD_Y.out) {
+    this.touch(master, () => laugh('teaching'));
+    this.drag(sword, {
+      when: () => !sheathed,
+      movable: () => out,
+      moved: (touch) => {
+        if (!meet(sword, core)) return;
+        apple.picture = 'halved';
+        this.wrong(touch);
+      },
+      drop: (touch) => {
+        this.showCross(touch);
+        if (drawn) return;
+        stand.runIfIdle(wobble(2, 7));
+        laugh('stillSheathed');
+      },
+    });
+    this.touch(sword, { on: 'move', when: () => !out && !sheathed }, (touch) => {
+      sword.y = Math.max(SWORD_Y.rest, sword.y + touch.step.y);
+      if (sword.y > SWORD_Y.drawn) drawn = true;
+      if (sword.y >= SWORD_Y.out) {
         out = true;
         master.picture = 'sighing';
         remark.picture = 'tooSlow';
       }
-      if (out) {
-        sword.x = Math.max(ON_CARD.left, Math.min(ON_CARD.right, sword.x + touch.step.x));
-        sword.y = Math.max(ON_CARD.bottom, Math.min(ON_CARD.top, sword.y + touch.step.y));
-        if (meet(sword, core)) {
-          apple.picture = 'halved';
-          this.wrong(touch);
-          return;
-        }
-        if (Math.abs(sword.x) > SHEATH_REACH || sword.y >= SWORD_Y.out) return;
-        out = false;
-        sword.x = 0;
-        if (sword.y < SWORD_Y.sheathed) cutUnseen(touch);
-        return;
-      }
-      sword.y = Math.max(SWORD_Y.rest, sword.y + touch.step.y);
-      if (Math.abs(touch.way.x) > Math.max(SIDE_PULL, Math.abs(touch.way.y)) && !stand.busy) {
-        stand.run(wobble(2, 7));
-        this.react(master, 'giggling');
-        this.react(remark, 'stillSheathed');
-      }
-      if (sword.y > SWORD_Y.drawn) drawn = true;
-      if (drawn && sword.y < SWORD_Y.sheathed) cutUnseen(touch);
-    });
-    this.touch(sword, { on: 'release', when: () => !sheathed && !out }, (touch) => {
-      if (drawn) {
-        if (!isTap(touch.event)) return;
-        sword.stopRuns();
-        sword.y = SWORD_Y.rest;
-        cutUnseen(touch);
-        return;
-      }
-      if (Math.abs(touch.way.x) > SIDE_PULL) return;
-      drawn = true;
-      sword.run(moveTo({ y: SWORD_Y.sprung }, 0.12));
-      this.react(master, 'giggling');
-      this.react(remark, 'eager');
+      if (!drawn || sword.y >= SWORD_Y.sheathed) return;
+      sheathed = true;
+      gleam.run(show(), moveBy({ x: 1000 }, 0.5), hide(), () => {
+        this.right(touch, 1.5);
+        apple.run('halved', bob(1, 40));
+        // The stroke was so fast that her words fall apart only now.
+        master.run('amazed', wait(0.75), 'shocked');
+        remark.run('praise', wait(0.75), 'cut');
+      });
     });
     this.touch(apple, 'release', (touch) => this.showCross(touch));
-    this.touch([apple, this.node], { on: 'move', when: () => !out && !sheathed }, (touch) => {
-      if (apple.busy || !touch.over(core)) return;
-      apple.run(wobble(2, 8));
-      this.react(master, 'giggling');
-      this.react(remark, 'bareHand');
+    this.touch([apple, this.node], 'move', (touch) => {
+      if (!touch.over(core)) return;
+      apple.runIfIdle(wobble(2, 8));
+      laugh('bareHand');
     });
   }
 }

@@ -7,6 +7,7 @@ import {
   moveTo,
   type Point,
   picture,
+  place,
   pulse,
   show,
   together,
@@ -17,9 +18,8 @@ import {
 
 /** Where each piece of ironware ends up on the magnet. */
 const CLINGING = [
-  { x: 75, y: 200 },
-  { x: 205, y: 250 },
-  { x: 140, y: 265 },
+  { x: 150, y: 275 },
+  { x: 222, y: 235 },
 ];
 
 const scene = levelScene('怎样取出火堆里的铁钉？', {
@@ -31,11 +31,7 @@ const scene = levelScene('怎样取出火堆里的铁钉？', {
   fire: picture('fire', { x: 105, y: -100, life: 'flicker' }),
   nail: picture('snag', { x: 105, y: -110 }),
   magnet: picture('magnet', { x: 170, y: 178 }),
-  ironware: [
-    picture('pan', { x: -170, y: 290, active: false }),
-    picture('spoon', { x: -200, y: 150, active: false }),
-    picture('key', { x: 0, y: 320, active: false }),
-  ],
+  ironware: [picture('pan', { x: -170, y: 290, active: false }), picture('spoon', { x: -200, y: 150, active: false })],
   robot: picture('robot', { x: -420, y: 60, active: false, life: 'shiver' }),
   tooMuch: picture({ uneasy: 'tooMuch', pulled: 'whoPulls' }, { x: -110, y: 175, active: false }),
   glove: picture({ clean: 'hand_1', singed: 'hand_2' }, { x: -155, y: -322 }),
@@ -52,21 +48,14 @@ export class LevelKa9_28 extends KaLevel.on(scene) {
       this.sendHome(magnet, 0.3);
       this.put(nail, { x: 0, y: -56 }, 0.2);
       nail.rotation = 40;
-      for (const [i, thing] of ironware.entries()) {
-        thing.active = true;
-        thing.run(together(eased(moveTo(CLINGING[i]!, 0.7), 'in'), turnBy(360, 0.7)), wobble(1));
-      }
-      tooMuch.active = true;
+      for (const [i, thing] of ironware.entries())
+        thing.run(show(), together(eased(moveTo(CLINGING[i]!, 0.7), 'in'), turnBy(360, 0.7)), wobble(1));
       // Somebody else is made of iron.
-      robot.run(wait(0.8), show(), eased(moveTo({ x: 42, y: 150 }, 0.4), 'in'), () => {
-        tooMuch.picture = 'pulled';
-        tooMuch.position = { x: -90, y: 255 };
-        smith.picture = 'startled';
-      });
-      smith.picture = 'glad';
-      smith.run(bob(3));
+      robot.run(wait(0.8), show(), eased(moveTo({ x: 55, y: 165 }, 0.4), 'in'));
+      smith.run('glad', bob(3), wait(0.3), 'startled');
+      tooMuch.run(show(), wait(1.2), 'pulled', place({ x: -60, y: 305 }));
     };
-    this.touch(fire, () => {
+    this.touch([fire, smith], () => {
       this.react(smith, 'startled');
       fire.runIfIdle(pulse(1, 1.3));
     });

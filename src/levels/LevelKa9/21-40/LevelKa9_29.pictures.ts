@@ -3,8 +3,10 @@ import {
   animal,
   bubble,
   bush,
+  cloud,
   frame,
   group,
+  melt,
   oval,
   type PersonOptions,
   person,
@@ -23,7 +25,6 @@ export const pictures = {
     lamb: lamb({ face: 'worry' }),
     lambFound: lamb({ face: 'shock' }),
     lambGiggling: lamb({ face: 'happy' }),
-    lambSneaking: lamb({ face: 'sly', pose: 'walk' }),
   }),
   bush: bush(200, { leaves: '#7CC4A0', fruit: 'red' }),
   foot: frame(108, 100, hoof.at(-22, -14), hoof.at(22, 14)).plain(),
@@ -36,5 +37,17 @@ export const pictures = {
     wolfStargazing: wolf({ face: 'puzzled', pose: 'salute', look: 'up' }),
   }),
   found: bubble('找到你啦！', 'right'),
+  /** "Has it flown away?" */
   baffled: bubble('难道飞走了？', 'middle'),
+  /** "It really has!" */
+  flown: bubble('真的飞走了！', 'middle'),
+  /** A cloud in the shape of the lamb. */
+  woollyCloud: melt(
+    ...[-44, -16, 16, 44].map((x) => stroke(`M${x} 0V62`, 16, 'white')),
+    oval(34, 20, 'white').turn(20).at(-106, 28),
+    oval(34, 20, 'white').turn(-20).at(-42, 28),
+    oval(58, 62, 'white').at(-74, 20),
+    oval(30, 30, 'white').at(84, 6),
+    cloud(150),
+  ),
 };

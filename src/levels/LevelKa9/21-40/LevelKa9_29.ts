@@ -1,6 +1,7 @@
 import {
   bob,
   distance,
+  eased,
   fadeTo,
   hopTo,
   KaLevel,
@@ -10,26 +11,22 @@ import {
   moveBy,
   moveTo,
   type Node,
-  type Point,
   picture,
+  set,
+  show,
   together,
+  wait,
   wobble,
 } from '#kit';
 
 /** Where the wolf finds the lamb. */
 const HIDING_PLACE = { x: 80, y: 20 };
-/** How near a finger that rubs the snow wipes a footprint away, and how large the clean place is, in units. */
+/** How near a finger that rubs the snow wipes a footprint away, in units. */
 const RUB = 50;
-const WIPED = 110;
-/** Where the lamb sneaks past the wolf. */
-const BEHIND_HIS_BACK = { x: 55, y: -345 };
 
 const scene = levelScene('捉迷藏，别让狼找到小羊', {
   snow: picture('bg', { y: -40 }),
-  lamb: picture(
-    { hiding: 'lamb', found: 'lambFound', giggling: 'lambGiggling', sneaking: 'lambSneaking' },
-    { x: 155, y: 90, life: 'shiver' },
-  ),
+  lamb: picture({ hiding: 'lamb', found: 'lambFound', giggling: 'lambGiggling' }, { x: 155, y: 90, life: 'shiver' }),
   bush: picture('bush', { x: 143, y: 20 }),
   footprints: [
     { x: 35, y: -380, rotation: 75 },
@@ -38,6 +35,7 @@ const scene = levelScene('捉迷藏，别让狼找到小羊', {
     { x: 105, y: -160, rotation: -30 },
     { x: 125, y: -78, rotation: 20 },
   ].map((place) => picture('foot', place)),
+  woollyCloud: picture('woollyCloud', { x: -400, y: 275, active: false, life: 'float' }),
   gust: picture('wind', { x: -140, y: 170, life: 'float' }),
   wolf: picture(
     {
@@ -50,21 +48,18 @@ const scene = levelScene('捉迷藏，别让狼找到小羊', {
     { x: -135, y: -285, life: 'breathe' },
   ),
   shout: picture('found', { x: -20, y: 205, active: false }),
-  wonder: picture('baffled', { x: -125, y: -95, active: false }),
+  wonder: picture({ baffled: 'baffled', flown: 'flown' }, { x: -125, y: -95, active: false }),
 });
 
 /**
  * "Hide-and-seek: don't let the wolf find the lamb." Tap or rub the footprints away, or blow them away with the wind:
- * they lead straight to the lamb. A wolf that is touched sets off along them, and ends the level.
+ * they lead straight to the lamb. In the end he finds it in the sky, as a cloud. A wolf that is touched sets off along
+ * them, and ends the level.
  */
 export class LevelKa9_29 extends KaLevel.on(scene) {
   openTouch() {
-    const { snow, lamb, footprints, gust, wolf, shout, wonder } = this;
-    // A finger that rubs the snow, or taps where a footprint was, costs nothing.
-    const wiped = (at: Point) => footprints.some((footprint) => !footprint.active && distance(footprint, at) < WIPED);
-    this.touch(snow, { on: 'tap', silent: true }, (touch) => {
-      if (wiped(touch)) return;
-      this.wrong(touch);
+    const { snow, lamb, footprints, gust, wolf, shout, wonder, woollyCloud } = this;
+    this.decoy(snow, () => {
       this.react(lamb, 'found');
       lamb.runIfIdle(bob(1, 40));
     });
@@ -72,35 +67,25 @@ export class LevelKa9_29 extends KaLevel.on(scene) {
       footprint.active = false;
       const puff = this.node.add(gust.copy());
       puff.position = footprint.position;
-      puff.opacity = 255;
       puff.run(together(moveBy({ x: 60 }, 0.4), fadeTo(0, 0.4)));
       if (footprints.some(({ active }) => active)) {
         if (!wolf.busy) this.react(wolf, 'puzzled', 1.2);
         return;
       }
       this.right(wolf, 3.4);
-      wolf.picture = 'baffled';
-      wolf.run(wobble(3, 5));
-      wonder.active = true;
-      lamb.picture = 'giggling';
-      lamb.life = 'breathe';
       this.sendHome(gust, 0.3);
-      // While he searches the sky, the lamb tiptoes past.
-      this.after(1, () => {
-        wolf.picture = 'stargazing';
-        lamb.picture = 'sneaking';
-        lamb.z = 1;
-        lamb.run(hopTo(BEHIND_HIS_BACK, 1.3, { height: 24, hops: 5 }), () => {
-          lamb.picture = 'giggling';
-        });
-      });
+      wolf.stopRuns();
+      wolf.run('baffled', moveTo(wolf.startPos, 0.3), wobble(3, 5), wait(0.4), 'stargazing');
+      wonder.run(show(), wait(2), 'flown');
+      lamb.run('giggling', set({ life: 'breathe' }));
+      woollyCloud.run(wait(0.8), show(), eased(moveTo({ x: -70 }, 1.4), 'out'));
     };
     this.touch(footprints, (_touch, footprint) => blowAway(footprint));
     this.touch([snow, ...footprints], 'move', (touch) => {
       for (const footprint of footprints) if (footprint.active && distance(footprint, touch) < RUB) blowAway(footprint);
     });
     this.drag(gust, {
-      tap: 'nothing',
+      tap: 'wrong',
       miss: 'home',
       moved: () => {
         for (const footprint of footprints)
@@ -108,13 +93,9 @@ export class LevelKa9_29 extends KaLevel.on(scene) {
       },
     });
     this.touch(wolf, { when: () => !wolf.busy }, () => {
-      wolf.run(moveTo(HIDING_PLACE, 1), () => {
-        if (!this.gameOver) {
-          wolf.picture = 'finding';
-          lamb.picture = 'found';
-          lamb.run(hopTo({ x: 158, y: 140 }, 0.3, { height: 40 }));
-          shout.active = true;
-        }
+      wolf.run(moveTo(HIDING_PLACE, 1), 'finding', () => {
+        lamb.run('found', hopTo({ x: 158, y: 140 }, 0.3, { height: 40 }));
+        shout.active = true;
         this.oneChance();
         this.wrong(wolf);
       });

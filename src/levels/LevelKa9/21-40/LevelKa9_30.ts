@@ -1,4 +1,4 @@
-import { bob, hopTo, KaLevel, levelScene, picture, scaleTo, together, turnBy, wobble } from '#kit';
+import { bob, hopTo, KaLevel, levelScene, picture, scaleTo, show, together, turnBy, wait, wobble } from '#kit';
 
 const scene = levelScene('找出图中最大的数', {
   classroom: picture('classroom', { y: -40 }),
@@ -18,20 +18,17 @@ const scene = levelScene('找出图中最大的数', {
 export class LevelKa9_30 extends KaLevel.on(scene) {
   openTouch() {
     const { board, teacher, spectacles, seesAgain } = this;
+    this.touch(teacher, () => this.react(teacher, 'smug'));
     this.decoy(board, () => {
       this.react(teacher, 'smug');
       board.runIfIdle(wobble(2, 2));
     });
     this.touch(spectacles, () => {
       this.right(spectacles, 2.2);
-      teacher.picture = 'dazed';
       spectacles.run(together(hopTo({ y: 155 }, 0.6, { height: 80 }), turnBy(360, 0.6), scaleTo(1.2, 0.6)));
       // What he gropes for and finds is his breakfast.
-      this.after(1.2, () => {
-        teacher.picture = 'salted';
-        teacher.run(bob());
-        seesAgain.active = true;
-      });
+      teacher.run('dazed', wait(1.2), 'salted', bob());
+      seesAgain.run(wait(1.2), show());
     });
   }
 }

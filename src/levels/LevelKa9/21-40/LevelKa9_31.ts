@@ -1,9 +1,5 @@
-import { area, bob, isTap, KaLevel, leaning, levelScene, type Motion, meet, picture, shaken, wobble } from '#kit';
+import { area, bob, KaLevel, leaning, levelScene, meet, picture, place, shaken, show, wait, wobble } from '#kit';
 
-/** A sideways pull above this, in g, rocks the bicycle. Only a phone on its side or a shake knocks it over. */
-const LEANING_PULL = 0.6;
-/** The strokes to and fro with which a finger knocks it over. */
-const SHAKES = 5;
 /** Where the boy lies down, too. */
 const BESIDE_BAY = { x: -70, y: -185 };
 
@@ -31,74 +27,35 @@ const scene = levelScene('帮小明把自行车停规范', {
  */
 export class LevelKa9_31 extends KaLevel.on(scene) {
   openTouch() {
-    const { marking, slot, warden, remark, boy, alsoParked, bicycle } = this;
-    let fallen = false;
-    let toldOff = false;
-    /** Whether the finger that is on the bicycle has just knocked it over: its lift is no drop. */
-    let shakenByHand = false;
-    const fallOver = () => {
-      if (fallen) return;
-      fallen = true;
-      bicycle.picture = 'fallen';
-      bicycle.life = undefined;
-      this.react(boy, 'shaken');
-    };
-    this.tilt(shaken({ progress: () => bicycle.runIfIdle(wobble(1)) }), fallOver);
-    this.tilt(leaning('left'), fallOver);
-    this.tilt(leaning('right'), fallOver);
+    const { marking, slot, warden, remark, boy, boast, alsoParked, bicycle } = this;
+    const rocks = shaken({ progress: () => bicycle.runIfIdle(wobble(1)) });
+    for (const pose of [rocks, leaning('left'), leaning('right')])
+      this.tilt(pose, () => {
+        bicycle.picture = 'fallen';
+        bicycle.life = undefined;
+        this.react(boy, 'shaken');
+      });
+    this.touch(boy, () => this.showBriefly(boast));
+    this.touch(warden, () => this.react(warden, 'whistling'));
     this.drag(bicycle, {
       to: slot,
-      fits: () => fallen,
+      fits: () => bicycle.picture === 'fallen',
       hit: () => {
         this.right(marking, 2.8);
         // The fallen bicycle is drawn in the lower half of its box.
         this.put(bicycle, { x: marking.x, y: marking.y + 45 });
         warden.picture = 'pleased';
         remark.picture = 'approval';
-        boy.picture = 'proud';
         // Whatever lies flat is parked properly.
-        boy.run(bob(3), () => {
-          boy.picture = 'parked';
-          boy.position = BESIDE_BAY;
-          alsoParked.active = true;
-        });
+        boy.run('proud', bob(3), 'parked', place(BESIDE_BAY));
+        alsoParked.run(wait(0.9), show());
       },
-      miss: 'home',
-      picked: () => {
-        shakenByHand = false;
-      },
-      missed: (touch) => {
-        if (shakenByHand) return;
-        this.wrong(touch);
-        if (isTap(touch.event)) {
-          if (!fallen) this.standFirm();
-          return;
-        }
-        const inBay = meet(bicycle, slot);
-        // The first attempt to park it upright gets no clue from the boy.
-        if (!fallen && (toldOff || !inBay)) this.standFirm();
-        if (inBay) {
-          toldOff = true;
-          this.react(warden, 'whistling', 2);
-          this.react(remark, 'objection', 2);
-        }
+      missed: () => {
+        if (meet(bicycle, slot)) {
+          this.react(warden, 'whistling');
+          this.react(remark, 'objection');
+        } else if (bicycle.picture === 'upright') this.showBriefly(boast);
       },
     });
-    // A finger that shakes the bicycle is as good as one that shakes the phone.
-    this.rub(bicycle, SHAKES, () => {
-      shakenByHand = !fallen;
-      fallOver();
-    });
-  }
-
-  override onAccelerometerChange(reading: Motion) {
-    super.onAccelerometerChange(reading);
-    if (this.bicycle.picture === 'upright' && Math.abs(reading.x) > LEANING_PULL) this.standFirm();
-  }
-
-  /** The bicycle rocks, but stays up. */
-  private standFirm() {
-    this.bicycle.runIfIdle(wobble());
-    this.showBriefly(this.boast, 2);
   }
 }

@@ -1,24 +1,21 @@
 import {
+  hide,
   hopBy,
   hopTo,
-  isTap,
   KaLevel,
   levelScene,
   moveBy,
   picture,
   scaleTo,
+  set,
   stir,
-  type Touch,
   together,
   wait,
   wobble,
 } from '#kit';
 
-/** A quick step of the finger downwards makes it duck if it is longer than this, in units, and so does a slow pull. */
+/** A step of the finger downwards makes it duck if it is longer than this, in units. */
 const SWIPE_STEP = 5;
-const SLOW_PULL = 40;
-/** The scale to which two fingers have to squeeze it. */
-const SQUEEZED = 0.8;
 /** It tries the door if it is pulled this far to the right, in units. */
 const TO_DOOR = 30;
 
@@ -52,58 +49,41 @@ export class LevelKa9_32 extends KaLevel.on(scene) {
       this.react(advice, 'tall');
       giraffe.runIfIdle(moveBy({ x: 90 }, 0.12), hopBy({ x: -90 }, 0.4, { height: 40 }));
     };
-    this.decoy(rabbit, bumpHead);
-    this.decoy([hammer, door], () => {
+    const knockAtDoor = () => {
       this.react(rabbit, 'laughing');
       this.react(advice, 'costly');
       hammer.runIfIdle(wobble(2, 12));
       door.runIfIdle(wobble(3, 2));
-    });
+    };
+    this.decoy(rabbit, bumpHead);
+    this.decoy(hammer, knockAtDoor);
+    this.touch(door, knockAtDoor);
     this.decoy(lemonade, () => {
       this.react(giraffe, 'urgent');
       this.react(remark, 'full');
       giraffe.runIfIdle(hopBy({}, 1, { height: 24, hops: 5 }));
     });
     stir(giraffe, 24);
-    const duck = (touch: Touch) => {
+    this.swipe(giraffe, 'down', SWIPE_STEP, (touch) => {
       this.right(touch, 2.6);
-      door.picture = 'open';
-      giraffe.picture = 'ducking';
-      giraffe.life = 'breathe';
       giraffe.stopRuns();
       giraffe.run(
+        'ducking',
+        set({ life: 'breathe' }),
         wait(0.3),
         together(hopTo({ x: 118, y: -92 }, 0.9, { height: 12, hops: 4 }), scaleTo(0.66, 0.9)),
-        () => {
-          remark.picture = 'neat';
-          rabbit.picture = 'laughing';
-        },
         wait(0.6),
-        () => {
-          giraffe.active = false;
-          remark.picture = 'none';
-          door.picture = 'occupied';
-          rabbit.picture = 'urgent';
-          rabbit.life = 'hop';
-          advice.picture = 'meToo';
-        },
+        hide(),
       );
-    };
-    this.touch(giraffe, 'lift', (touch) => {
-      if (touch.way.y <= -SLOW_PULL) return duck(touch);
-      // To the door is half the way.
-      if (touch.way.x > TO_DOOR) return bumpHead();
-      if (!isTap(touch.event)) this.wrong(touch);
-      this.react(giraffe, 'urgent');
+      door.run('open', wait(1.8), 'occupied');
+      remark.run(wait(1.2), 'neat', wait(0.6), 'none');
+      rabbit.run(wait(1.2), 'laughing', wait(0.6), 'urgent', set({ life: 'hop' }));
+      advice.run(wait(1.8), 'meToo');
     });
-    this.swipe(giraffe, 'down', SWIPE_STEP, duck);
-    // Two fingers may squeeze it lower too.
-    this.pinch(giraffe, {
-      min: SQUEEZED,
-      max: 1,
-      scaled: (scale, touch) => {
-        if (scale <= SQUEEZED) duck(touch);
-      },
+    this.touch(giraffe, 'lift', (touch) => {
+      this.wrong(touch);
+      if (touch.way.x > TO_DOOR) bumpHead();
+      else this.react(giraffe, 'urgent');
     });
   }
 }

@@ -1,11 +1,9 @@
-import { hopBy, KaLevel, levelScene, mask, picture, squash, wobble } from '#kit';
+import { hopBy, KaLevel, levelScene, mask, picture, show, squash, wait, wobble } from '#kit';
 
 /** The mermaid stays below this y. There, the end of her carpet still shows under the door. */
 const HIGHEST_Y = 400;
 /** Below this y she comes out of the hut. */
-const SEEN_Y = -10;
-/** She also comes out when she is pulled this far to either side, in units. */
-const ASIDE = 90;
+const SEEN_Y = -50;
 /** The y of the window through which she is seen: from the card's lower edge up to the hut's roof. */
 const WINDOW_Y = -98;
 
@@ -31,7 +29,7 @@ const scene = levelScene('美人鱼有了腿，为啥躲着王子？', {
 });
 
 /**
- * "The mermaid has legs now. Why does she hide from the prince?" Pull her out of the beach hut, by her legs or her
+ * "The mermaid has legs now. Why does she hide from the prince?" Pull her down out of the beach hut, by her legs or her
  * carpet: her upper half has become the fish. That suits him: he is still half a frog.
  */
 export class LevelKa9_33 extends KaLevel.on(scene) {
@@ -44,32 +42,21 @@ export class LevelKa9_33 extends KaLevel.on(scene) {
     };
     this.touch(prince, () => refuse('refusal'));
     this.touch(hut, () => refuse('locked'));
-    const comeOut = () => {
-      const { x, y } = mermaid.placeIn(this.node);
-      this.right({ x, y: y + 120 }, 2.8);
-      this.put(mermaid, { y: -200 }, 0.35);
-      mermaid.picture = 'shy';
-      plea.active = false;
-      reply.picture = 'confession';
-      prince.picture = 'stunned';
-      prince.run(hopBy({}, 0.4, { height: 60 }));
-      // He has a past of his own.
-      this.after(1.5, () => {
-        prince.picture = 'frog';
-        prince.run(squash());
-        mermaid.picture = 'inLove';
-        same.active = true;
-        reply.picture = 'none';
-      });
-    };
-    this.touch(mermaid, 'move', ({ way }) => Math.abs(way.x) >= ASIDE && comeOut());
     this.drag(mermaid, {
       axis: 'y',
       within: ({ y }) => y < HIGHEST_Y,
       moved: () => {
-        if (mermaid.y < SEEN_Y) comeOut();
+        if (mermaid.y >= SEEN_Y) return;
+        const { x, y } = mermaid.placeIn(this.node);
+        this.right({ x, y: y + 120 }, 2.8);
+        this.put(mermaid, { y: -200 }, 0.35);
+        plea.active = false;
+        mermaid.run('shy', wait(1.5), 'inLove');
+        reply.run('confession', wait(1.5), 'none');
+        // He has a past of his own.
+        prince.run('stunned', hopBy({}, 0.4, { height: 60 }), wait(1.1), 'frog', squash());
+        same.run(wait(1.5), show());
       },
-      tap: () => refuse('refusal'),
       miss: 'wrong',
       missed: () => refuse('refusal'),
     });

@@ -1,4 +1,4 @@
-import { answerBox, bob, KaLevel, levelScene, picture, wobble } from '#kit';
+import { answerBox, bob, KaLevel, levelScene, picture, show, wait, wobble } from '#kit';
 
 const scene = levelScene('狐狸手里的密码是多少？', {
   bedroom: picture('bedroom', { y: 75 }),
@@ -23,21 +23,15 @@ const scene = levelScene('狐狸手里的密码是多少？', {
 export class LevelKa9_34 extends KaLevel.on(scene) {
   openTouch() {
     const { mirror, safe, fox, thanks, fooled, input } = this;
+    this.touch([fox, mirror], () => this.react(mirror, 'laughing'));
     this.answer(input, '0055', {
       delay: 2.6,
       solved: () => {
-        fox.picture = 'showing';
-        mirror.picture = 'back';
-        safe.picture = 'open';
-        safe.run(bob());
         // His image knows the code as well.
-        this.after(1.2, () => {
-          mirror.picture = 'thief';
-          safe.picture = 'emptied';
-          fox.picture = 'robbed';
-          fox.run(bob());
-          thanks.active = true;
-        });
+        mirror.run('back', wait(1.2), 'thief');
+        safe.run('open', bob(), wait(0.6), 'emptied');
+        fox.run('showing', wait(1.2), 'robbed', bob());
+        thanks.run(wait(1.2), show());
       },
       missed: () => {
         safe.runIfIdle(wobble());

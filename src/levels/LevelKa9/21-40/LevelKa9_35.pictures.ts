@@ -27,6 +27,12 @@ function ming(face: Face, options: PersonOptions = {}, name = '明') {
   return frame(390, 540, figure.ink(), band.at(...figure.spot('top')).at(0, -36));
 }
 
+const sprout = melt(
+  stroke('M0 8Q4 -14 0 -30', 8, 'leaf'),
+  fill('M0 -26Q-10 -70 -52 -60Q-46 -20 0 -26Z', 'lime', 2),
+  fill('M0 -26Q10 -74 52 -66Q48 -22 0 -26Z', 'lime', 2),
+);
+
 export const pictures = {
   garden: placeCard(
     'garden',
@@ -38,25 +44,16 @@ export const pictures = {
   mingGaming: ming('furious', { pose: 'carry', extra: ['darkEyes'] }),
   mingToothache: ming('cry', { pose: 'coverMouth' }),
   mingRich: ming('smug', { pose: 'hips', extra: ['sunglasses'] }),
-  mingRobbed: ming('shock', { pose: 'stand' }),
   mingCute: ming('shy', { pose: 'cheer' }, '萌'),
   sparkles: sparkles(110),
   ...states({
     rabbit: animal('rabbit', 125, { face: 'smile' }),
-    rabbitMunching: animal('rabbit', 125, { face: 'yum', pose: 'sit' }),
+    rabbitCute: group(animal('rabbit', 125, { face: 'shy' }).ink(), sprout.scale(0.6).ink().at(0, 62)),
   }),
-  /** "Thanks for the salad!" */
-  yummy: bubble('真嫩！', 'right'),
+  /** "I'm cute too!" */
+  meToo: bubble('我也萌！', 'middle'),
   /** A sprout in the upper half of its box, so that it stands on whatever its middle is put on. */
-  grass: frame(
-    120,
-    150,
-    melt(
-      stroke('M0 8Q4 -14 0 -30', 8, 'leaf'),
-      fill('M0 -26Q-10 -70 -52 -60Q-46 -20 0 -26Z', 'lime', 2),
-      fill('M0 -26Q10 -74 52 -66Q48 -22 0 -26Z', 'lime', 2),
-    ),
-  ),
+  grass: frame(120, 150, sprout),
   game: draw('🎮', 115),
   sugar: draw('🍭', 110),
   money: group(banknote(105, 100).turn(-14).at(0, 14), banknote(105, 100)),

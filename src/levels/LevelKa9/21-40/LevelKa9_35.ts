@@ -1,17 +1,7 @@
-import {
-  area,
-  bob,
-  hopTo,
-  KaLevel,
-  levelScene,
-  middleOf,
-  moveBy,
-  type Node,
-  picture,
-  scaleTo,
-  together,
-  wobble,
-} from '#kit';
+import { area, bob, KaLevel, levelScene, middleOf, type Node, picture, show, wait, wobble } from '#kit';
+
+/** The top of his head, in units above his middle. */
+const HEAD = 250;
 
 const scene = levelScene('怎样让小明变得更萌？', {
   garden: picture('garden', { y: -40 }),
@@ -22,27 +12,26 @@ const scene = levelScene('怎样让小明变得更萌？', {
       toothache: 'mingToothache',
       rich: 'mingRich',
       cute: 'mingCute',
-      robbed: 'mingRobbed',
     },
     { y: 12, life: 'breathe' },
-    { crown: area({ y: 250, width: 220, height: 280 }), body: area({ y: -70, width: 130, height: 400 }) },
+    { figure: area({ y: 60, width: 190, height: 640 }) },
   ),
   sparkles: picture('sparkles', { x: 160, y: 220, active: false, life: 'flicker' }),
   game: picture('game', { x: -62, y: -322 }),
   lollipop: picture('sugar', { x: 55, y: -320 }),
   money: picture('money', { x: 170, y: -330 }),
-  rabbit: picture({ hungry: 'rabbit', munching: 'rabbitMunching' }, { x: 205, y: -215, life: 'breathe' }),
-  yummy: picture('yummy', { x: -150, y: 305, active: false }),
+  rabbit: picture({ plain: 'rabbit', cute: 'rabbitCute' }, { x: 200, y: -215, life: 'breathe' }),
+  meToo: picture('meToo', { x: 165, y: -55, active: false }),
   sprout: picture('grass', { x: -188, y: -360, life: 'sway' }),
 });
 
 /**
- * "How does Xiao Ming get cuter?" Put the sprout on his head: grass (艹) on top of Ming (明) spells cute (萌), until the
- * rabbit has eaten it.
+ * "How does Xiao Ming get cuter?" Put the sprout on his head: grass (艹) on top of Ming (明) spells cute (萌). The rabbit
+ * wants a sprout too.
  */
 export class LevelKa9_35 extends KaLevel.on(scene) {
   openTouch() {
-    const { ming, crown, body, sparkles, game, lollipop, money, rabbit, yummy, sprout } = this;
+    const { ming, figure, sparkles, game, lollipop, money, rabbit, meToo, sprout } = this;
     const tempt = (thing: Node, look: typeof ming.picture) =>
       this.decoy(thing, () => {
         this.react(ming, look);
@@ -54,27 +43,18 @@ export class LevelKa9_35 extends KaLevel.on(scene) {
     this.touch(rabbit, () => rabbit.runIfIdle(bob(1, 30)));
     this.touch(ming, () => ming.runIfIdle(wobble(2, 4)));
     this.drag(sprout, {
-      // The sprout finds its place by itself, wherever on him it is dropped.
       by: () => middleOf(sprout, 0.3),
-      to: [crown, body],
+      to: figure,
       orBring: ming,
       hit: (touch) => {
         this.right(touch, 2.8);
-        this.put(sprout, crown);
+        // The sprout finds its place by itself, wherever on him it is dropped.
+        this.put(sprout, { x: ming.x, y: ming.y + HEAD });
         sprout.run(wobble(4, 14));
         ming.picture = 'cute';
         sparkles.active = true;
-        // It was the freshest grass in the garden.
-        this.after(1.2, () =>
-          rabbit.run(together(hopTo({ x: 0, y: 272 }, 0.5, { height: 60 }), scaleTo(1.35, 0.5)), () => {
-            rabbit.picture = 'munching';
-            sprout.active = false;
-            sparkles.active = false;
-            ming.picture = 'robbed';
-            ming.run(moveBy({ y: -60 }, 0.1));
-            yummy.active = true;
-          }),
-        );
+        rabbit.run(wait(1.2), 'cute', bob(2, 40));
+        meToo.run(wait(1.2), show());
       },
     });
   }

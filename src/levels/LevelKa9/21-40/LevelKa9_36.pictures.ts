@@ -44,7 +44,6 @@ const kiosk = melt(
 export const pictures = {
   savannah: placeCard('savannah', 0.5, kiosk.at(-62, -362)),
   animal: unicorn('smile'),
-  unicornCarried: unicorn('shock', horn.at(66, 140).ink()),
   unicornShorn: unicorn('shock'),
   /** It gets the first lick. */
   unicornLicking: unicorn('yum', hearts(80).at(100, 150)),

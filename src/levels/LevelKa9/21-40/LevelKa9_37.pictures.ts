@@ -42,7 +42,7 @@ export const pictures = {
   }),
   ...states({ balloon: redBalloon('calm'), balloonFlying: redBalloon('happy') }),
   /** "Does this count?" */
-  appeal: bubble('这样算吗？', 'left'),
+  appeal: bubble('这样算吗？', 'topRight'),
   crown: draw('👑', 76),
   stone: draw('🪨', 66),
 };

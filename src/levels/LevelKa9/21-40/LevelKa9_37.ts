@@ -1,4 +1,7 @@
-import { hopTo, KaLevel, levelScene, moveBy, picture, pulse, wait } from '#kit';
+import { hopTo, KaLevel, levelScene, moveBy, picture, pulse, set, show, wait } from '#kit';
+
+/** Where the boy hangs on the balloon's string. */
+const ON_STRING = { x: 181, y: -95 };
 
 const scene = levelScene('猜猜谁最高？', {
   park: picture('park', { y: -40 }),
@@ -16,7 +19,7 @@ const scene = levelScene('猜猜谁最高？', {
     { x: 190, y: -275, life: 'sway' },
     { crown: picture('crown', { y: 172, active: false }) },
   ),
-  appeal: picture('appeal', { x: 42, y: 312, active: false, life: 'float' }),
+  appeal: picture('appeal', { x: 40, y: -275, active: false, life: 'float' }),
   stone: picture('stone', { x: 190, y: -405 }),
 });
 
@@ -29,23 +32,15 @@ export class LevelKa9_37 extends KaLevel.on(scene) {
     const { giraffe, ostrich, boy, balloon, stone, crown, appeal } = this;
     const rivals = [giraffe, ostrich, boy];
     const stillTied = () => balloon.picture === 'tied';
-    const crownBalloon = () => {
-      crown.active = true;
-      crown.run(pulse(2));
-      this.right(balloon, 1.5);
-      // The shortest of them has an idea.
-      boy.z = 1;
-      boy.run(wait(0.2), hopTo({ x: -100, y: 212 }, 0.6, { height: 60 }), () => {
-        appeal.active = true;
-      });
-    };
-
     this.decoy(rivals, { when: stillTied }, (_, rival) => this.react(rival, 'stretching', 1.2));
     // The stone is all that holds it.
     this.touch([balloon, stone], { when: stillTied }, () => {
       for (const rival of rivals) rival.picture = 'gaping';
-      balloon.picture = 'flying';
-      balloon.run(moveBy({ y: 400 }, 1), crownBalloon);
+      balloon.run('flying', moveBy({ y: 400 }, 1), () => this.right(balloon, 1.5));
+      crown.run(wait(1), show(), pulse(2));
+      // The shortest of them has an idea.
+      boy.run(wait(1.2), set({ z: 1 }), hopTo(ON_STRING, 0.6, { height: 60 }));
+      appeal.run(wait(1.8), show());
     });
   }
 }

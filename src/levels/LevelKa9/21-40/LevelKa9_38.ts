@@ -1,4 +1,20 @@
-import { area, hopTo, KaLevel, levelScene, moveBy, moveTo, picture, scaleTo, together, turnTo, wobble } from '#kit';
+import {
+  area,
+  hide,
+  hopTo,
+  KaLevel,
+  levelScene,
+  moveBy,
+  moveTo,
+  picture,
+  scaleTo,
+  set,
+  show,
+  together,
+  turnTo,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('小小熊躲在哪儿？', {
   forest: picture('forest', { y: -40 }),
@@ -20,9 +36,6 @@ const scene = levelScene('小小熊躲在哪儿？', {
   unseen: picture('unseen', { x: 110, y: 40, active: false }),
 });
 
-/** How far above the big bear's middle the cub stands on his head, in units. */
-const ON_HEAD = 225;
-
 /**
  * "Where is the little bear hiding?" Tap the honey, then the cub: it hides behind the big bear, who walks off to the
  * fallen pot. Tapping its ear wins too. The ears in the bush are a mouse's. Then the big bear hides, behind that very
@@ -32,58 +45,35 @@ export class LevelKa9_38 extends KaLevel.on(scene) {
   openTouch() {
     const { honey, bee, cub, bear, cubEar, bush, refusal, unseen } = this;
     let honeyFell = false;
-    const refuseToBudge = () => {
+    this.decoy(bear, () => {
       if (honeyFell) return;
-      this.react(bear, 'grumpy', 1.5);
-      refusal.active = true;
-    };
-    const startEating = () => {
-      bear.picture = 'eating';
-      honey.active = false;
-    };
-    // In front of the bear, the cub can be tapped while he is still walking past.
-    const stepOut = () => {
-      cub.z = 1;
-      cubEar.active = false;
-    };
-    const lureBearAway = () => {
-      if (this.gameOver) return;
-      cub.run(turnTo(0, 0.4), stepOut);
-      bear.picture = 'walking';
-      bear.run(moveTo(honey.position, 1), startEating);
-    };
-    const climbOnBear = () => {
-      bear.stopRuns();
-      if (bear.picture !== 'eating') bear.picture = 'grumpy';
-      refusal.active = false;
-      stepOut();
-      cub.picture = 'found';
-      cub.run(together(turnTo(0, 0.3), hopTo({ x: bear.x, y: bear.y + ON_HEAD }, 0.5, { height: 120 })));
-      // Now it is his turn to hide, and he is rather larger than the bush.
-      this.after(1.3, () => {
-        honey.active = false;
-        bush.z = 2;
-        bear.run(hopTo({ x: -110, y: -190 }, 0.4, { height: 30 }), () => {
-          bear.picture = 'hidden';
-          unseen.active = true;
-        });
-        cub.run(together(hopTo({ x: 140, y: -300 }, 0.5, { height: 60 }), scaleTo(1.4, 0.5)), () => {
-          cub.picture = 'seeking';
-        });
-      });
-    };
-
-    this.decoy(bear, refuseToBudge);
+      this.react(bear, 'grumpy');
+      this.showBriefly(refusal);
+    });
     this.touch(bee, () => bee.runIfIdle(wobble(3)));
     this.touch(bush, () => this.react(bush, 'mouse', 1.2));
     this.touch(honey, { when: () => !honeyFell }, () => {
       honeyFell = true;
-      refusal.active = false;
-      honey.run(moveBy({ y: -200 }, 1), lureBearAway);
+      honey.run(moveBy({ y: -200 }, 1), wait(1), hide());
+      bear.run(wait(1), 'walking', moveTo({ x: honey.x, y: honey.y - 200 }, 1), 'eating');
+      // In front of the bear, the cub can be tapped while he is still walking past.
+      cub.run(wait(1), turnTo(0, 0.4), set({ z: 1 }));
     });
     this.touch([cub, cubEar], (touch) => {
-      this.right(touch, 2.8);
-      climbOnBear();
+      this.right(touch, 2.6);
+      for (const one of [honey, bear, cub]) one.stopRuns();
+      cub.run(
+        'found',
+        set({ z: 1, rotation: 0 }),
+        together(hopTo({ x: 140, y: -300 }, 0.5, { height: 120 }), scaleTo(1.4, 0.5)),
+        wait(1.1),
+        'seeking',
+      );
+      // Now it is his turn to hide, and he is rather larger than the bush.
+      bush.z = 2;
+      honey.run(wait(1.2), hide());
+      bear.run('grumpy', wait(1.2), hopTo({ x: -110, y: -190 }, 0.4, { height: 30 }), 'hidden');
+      unseen.run(wait(1.6), show());
     });
   }
 }

@@ -22,6 +22,15 @@ const hair = stroke('M0 0C-14 -22 14 -40 0 -66', 6, 'hair').plain();
 const ANGLES = [-40, -20, 0, 20, 40];
 const onHead = (part: typeof hair, angle: number) => part.at(0, 100).turn(angle).at(0, 42);
 
+const numbers = ANGLES.map((angle, i) =>
+  onHead(
+    badge(38, i + 1)
+      .turn(-angle)
+      .at(0, 88),
+    angle,
+  ),
+);
+
 const mrEgg = (face: Face, ...more: (typeof hair)[]) =>
   frame(
     340,
@@ -48,24 +57,14 @@ export const pictures = {
   bathroom: card(place('bathroom', 510, 590, 0.35)),
   role: mrEgg('smug'),
   eggOffended: mrEgg('angry'),
-  eggRobbed: mrEgg('cry'),
-  eggCounted: mrEgg(
-    'shock',
-    ...ANGLES.map((angle, i) =>
-      onHead(
-        badge(38, i + 1)
-          .turn(-angle)
-          .at(0, 88),
-        angle,
-      ),
-    ),
-  ),
+  eggCounted: mrEgg('shock', ...numbers),
+  eggRobbed: mrEgg('cry', ...numbers),
   comb,
   /** The comb has a face under its three hairs, and Mr Egg's bow. */
   combProud: frame(
     190,
-    220,
-    ...CAUGHT.map((x) => hair.at(x, 18)),
+    250,
+    ...CAUGHT.flatMap((x, i) => [hair.at(x, 18), badge(28, i + 6, { colour: 'pink' }).at(x, 96)]),
     melt(
       rect(170, 84, 'pink', 22).at(0, -6),
       ...[-72, -48, -24, 0, 24, 48, 72].map((x) => rect(11, 46, 'pink', 5).at(x, -58)),
@@ -76,7 +75,7 @@ export const pictures = {
     draw('🎀', 56).ink().at(62, 36),
   ),
   /** "Now I have a hairstyle!" */
-  styled: bubble('我也有发型啦！', 'middle'),
+  styled: bubble('我也有\n发型啦！', 'middle'),
   combCounted: group(comb, ...CAUGHT.map((x, i) => badge(38, i + 6, { colour: 'pink' }).at(x, 90))),
   box: panel(300, 80),
   button: button(150, 80),

@@ -1,4 +1,18 @@
-import { answerBox, bob, hopTo, KaLevel, levelScene, moveTo, picture, scaleTo, squash, together, wobble } from '#kit';
+import {
+  answerBox,
+  bob,
+  hopTo,
+  KaLevel,
+  levelScene,
+  moveTo,
+  picture,
+  scaleTo,
+  show,
+  squash,
+  together,
+  wait,
+  wobble,
+} from '#kit';
 
 /** Where the comb lies at first, and where it lands when it jumps down to be counted. */
 const ON_BASIN = { x: 196, y: 116 };
@@ -11,7 +25,7 @@ const scene = levelScene('蛋先生梳头前有几根头发？', {
     { x: -70, y: 0, life: 'breathe' },
   ),
   comb: picture({ lying: 'comb', counted: 'combCounted', proud: 'combProud' }, { ...ON_BASIN, scale: 0.6 }),
-  styled: picture('styled', { x: 112, y: 96, active: false }),
+  styled: picture('styled', { x: 168, y: 190, active: false }),
   input: answerBox({ hint: '输入答案...', on: 'press' }),
 });
 
@@ -22,25 +36,29 @@ const scene = levelScene('蛋先生梳头前有几根头发？', {
 export class LevelKa9_39 extends KaLevel.on(scene) {
   openTouch() {
     const { mrEgg, comb, styled, input } = this;
-    const jumpDown = () => comb.runIfIdle(together(hopTo(ON_FLOOR, 0.5, { height: 60 }), scaleTo(1, 0.5)), squash());
-    this.answer(input, ['8', '8根', '八', '八根'], {
+    const takeOffence = () => {
+      this.react(mrEgg, 'offended');
+      mrEgg.runIfIdle(wobble());
+    };
+    this.touch(mrEgg, takeOffence);
+    this.answer(input, '8', {
       delay: 2.4,
       solved: () => {
-        mrEgg.picture = 'counted';
-        comb.picture = 'counted';
-        jumpDown();
         // Whoever has three hairs has a hairstyle, and isn't going to give it back.
-        this.after(1.2, () => {
-          comb.picture = 'proud';
-          comb.run(together(moveTo({ x: 122, y: -98 }, 0.2), scaleTo(1.4, 0.2)), bob());
-          styled.active = true;
-          mrEgg.picture = 'robbed';
-        });
+        mrEgg.run('counted', wait(1.2), 'robbed');
+        comb.run(
+          'counted',
+          together(hopTo(ON_FLOOR, 0.5, { height: 60 }), scaleTo(1, 0.5)),
+          wait(0.7),
+          'proud',
+          together(moveTo({ x: 122, y: -98 }, 0.2), scaleTo(1.4, 0.2)),
+          bob(),
+        );
+        styled.run(wait(1.2), show());
       },
       missed: () => {
-        this.react(mrEgg, 'offended');
-        mrEgg.runIfIdle(wobble());
-        jumpDown();
+        takeOffence();
+        comb.runIfIdle(together(hopTo(ON_FLOOR, 0.5, { height: 60 }), scaleTo(1, 0.5)), squash());
       },
     });
   }

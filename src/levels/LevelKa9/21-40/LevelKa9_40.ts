@@ -1,4 +1,4 @@
-import { eased, hopBy, KaLevel, levelScene, moveBy, picture, wait, wobble } from '#kit';
+import { eased, hopBy, KaLevel, levelScene, moveBy, moveTo, picture, show, wait, wobble } from '#kit';
 
 const scene = levelScene('四件商品，哪件最轻？', {
   shop: picture('shop', { y: -40 }),
@@ -35,18 +35,12 @@ export class LevelKa9_40 extends KaLevel.on(scene) {
     this.touch(clerk, () => this.react(clerk, 'heaving', 1));
     this.touch(ball, (touch) => {
       this.right(touch, 2.4);
-      clerk.picture = 'laughing';
       string.opacity = 255;
       ball.stopRuns();
-      ball.run(eased(moveBy({ x: -110, y: 230 }, 1.1), 'out'));
-      clerk.run(eased(moveBy({ x: 45, y: 45 }, 1.1), 'out'));
       // It takes him along.
-      this.after(1.2, () => {
-        clerk.picture = 'leaving';
-        for (const one of [ball, clerk])
-          one.run(eased(moveBy({ x: one === ball ? 22 : 0, y: one === ball ? -18 : 40 }, 0.5), 'out'));
-        remark.active = true;
-      });
+      ball.run(eased(moveTo({ x: 5, y: 250 }, 1.1), 'out'), moveTo({ x: 50, y: 240 }, 0.5));
+      clerk.run('laughing', eased(moveBy({ x: 45, y: 45 }, 1.1), 'out'), 'leaving', moveBy({ y: 40 }, 0.5));
+      remark.run(wait(1.2), show());
     });
   }
 }

@@ -1,6 +1,7 @@
 import {
   bob,
   grid,
+  hide,
   hopTo,
   KaLevel,
   label,
@@ -8,8 +9,10 @@ import {
   levelScene,
   moveTo,
   picture,
+  place,
   randomInt,
   scaleTo,
+  show,
   together,
   wait,
   wobble,
@@ -63,6 +66,10 @@ export class LevelKa9_41 extends KaLevel.on(scene) {
     const number = randomInt(1, brothers.length);
     const customer = brothers[number - 1]!;
 
+    this.touch(courier, () => {
+      this.react(courier, 'loaded', 1);
+      courier.runIfIdle(wobble());
+    });
     this.touch(startButton, () => {
       startButton.active = false;
       courier.active = false;
@@ -85,43 +92,41 @@ export class LevelKa9_41 extends KaLevel.on(scene) {
     });
 
     this.touch(brothers, (touch, brother) => {
-      if (brother === customer) this.right(touch, 4);
-      else this.wrong(touch);
-      if (noodles.active) return;
-      noodles.active = true;
-      noodles.run(hopTo({ x: brother.x + 45, y: windows.y + brother.y - 50 }, 0.4, { height: 120 }));
-      brother.child('glad')!.active = true;
-      if (brother === customer) {
-        // He leans out far enough for all his brothers to see the noodles.
-        const middle = { x: 0.6 * brother.x, y: 0.75 * brother.y };
-        brother.z = 1;
-        brother.run(wait(0.4), together(moveTo(middle, 0.3), scaleTo(FEAST, 0.3)), bob(2, 12));
-        noodles.run(together(moveTo({ x: middle.x + 95, y: windows.y + middle.y - 125 }, 0.3), scaleTo(FEAST, 0.3)));
-      } else brother.run(bob(2, 12));
-      for (const other of brother === customer ? brothers : [customer]) {
-        if (other === brother) continue;
-        other.child('hungry')!.active = true;
-        other.run(wobble(1, 4));
+      const hop = hopTo({ x: brother.x + 45, y: windows.y + brother.y - 50 }, 0.4, { height: 120 });
+      noodles.active = brother.child('glad')!.active = true;
+      if (brother !== customer) {
+        this.wrong(touch);
+        noodles.run(hop);
+        brother.run(bob(2, 12));
+        customer.child('hungry')!.active = true;
+        customer.run(wobble(1, 4));
+        return;
       }
-      if (brother !== customer) return;
-      // The courier comes back with noodles for all the others.
-      courier.run(wait(1.5), () => {
-        courier.picture = 'loaded';
-        courier.position = { x: customer.x > 0 ? -142 : 142, y: -285 };
-        courier.active = forAll.active = true;
-        forAll.x = 1.2 * courier.x;
-        for (const other of brothers) {
-          other.child('hungry')!.active = false;
-          other.child('glad')!.active = true;
-        }
-        // Asked for money, all the others are out: behind them hang the drawn curtains.
-        this.after(1.2, () => {
-          forAll.picture = 'bill';
-          courier.picture = 'searching';
-          courier.run(wobble(2, 4));
-          for (const other of brothers) other.active = other === customer;
-        });
-      });
+      this.right(touch, 3.5);
+      // He leans out far enough for all his brothers to see the noodles, and leaves room for the courier.
+      const side = customer.x > 0 ? 1 : -1;
+      const middle = { x: 85 * side, y: 0.72 * brother.y };
+      const bowl = { x: 165 * side, y: windows.y + middle.y - 125 };
+      brother.z = 1;
+      brother.run(wait(0.4), together(moveTo(middle, 0.3), scaleTo(FEAST, 0.3)), bob(2, 12));
+      noodles.run(hop, together(moveTo(bowl, 0.3), scaleTo(FEAST, 0.3)));
+      // The courier comes back with noodles for all the others. Asked for money, they draw their curtains.
+      courier.run(
+        wait(1.3),
+        place({ x: -142 * side, y: -285 }),
+        'loaded',
+        show(),
+        wait(1.1),
+        'searching',
+        wobble(2, 4),
+      );
+      forAll.run(wait(1.3), place({ x: -170 * side }), show(), wait(1.1), 'bill');
+      for (const other of brothers) {
+        if (other === customer) continue;
+        other.run(wobble(1, 4), wait(1.9), hide());
+        other.child('hungry')!.run(show(), wait(1.3), hide());
+        other.child('glad')!.run(wait(1.3), show());
+      }
     });
   }
 }

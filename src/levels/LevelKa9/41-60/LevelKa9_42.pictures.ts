@@ -69,7 +69,7 @@ export const pictures = {
     animal('frog', 72, { face: 'wow' }).flip().at(-50, 0),
     animal('chick', 70, { face: 'happy' }).flip().at(35, 0),
   ),
-  ...states({ referee: referee('bored'), refereeAmazed: referee('wow') }),
+  ...states({ referee: referee('bored'), refereeYawning: referee('yawn'), refereeAmazed: referee('wow') }),
   ...states({ snail_1: sleeper('sleep'), sleeperAwake: crowned('sleep'), sleeperAsks: crowned('puzzled') }),
   snores: zzz(70),
   ...states({

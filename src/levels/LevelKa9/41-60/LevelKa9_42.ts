@@ -1,4 +1,19 @@
-import { bob, KaLevel, layer, leaning, levelScene, moveBy, moveTo, picture, together, turnBy } from '#kit';
+import {
+  bob,
+  hide,
+  KaLevel,
+  layer,
+  leaning,
+  levelScene,
+  moveBy,
+  moveTo,
+  picture,
+  place,
+  show,
+  together,
+  turnBy,
+  wait,
+} from '#kit';
 
 /** The places on the lane that the sleeper rolls through. */
 const FOOT_OF_RAMP = { x: 50, y: -160 };
@@ -8,7 +23,10 @@ const LEVEL_OUT = -15;
 
 const scene = levelScene('哪只蜗牛会先到终点？', {
   garden: picture('bg', { y: -40 }),
-  referee: picture({ bored: 'referee', amazed: 'refereeAmazed' }, { x: 115, y: 110, life: 'breathe' }),
+  referee: picture(
+    { bored: 'referee', yawning: 'refereeYawning', amazed: 'refereeAmazed' },
+    { x: 115, y: 110, life: 'breathe' },
+  ),
   lane: layer(
     {
       sleeper: picture(
@@ -34,8 +52,13 @@ const scene = levelScene('哪只蜗牛会先到终点？', {
  */
 export class LevelKa9_42 extends KaLevel.on(scene) {
   openTouch() {
-    const { referee, sleeper, snores, crownedSnores, athlete, remark } = this;
+    const { referee, sleeper, snores, crownedSnores, athlete, fans, remark } = this;
     let rolling = false;
+    this.touch(referee, () => {
+      this.react(referee, 'yawning', 1);
+      referee.runIfIdle(bob());
+    });
+    this.touch(fans, () => fans.runIfIdle(bob(2, 25)));
     this.decoy(athlete, () => {
       this.react(athlete, 'spent');
       this.react(remark, 'panting');
@@ -47,20 +70,12 @@ export class LevelKa9_42 extends KaLevel.on(scene) {
       sleeper.rotation += LEVEL_OUT;
       sleeper.run(moveTo(FOOT_OF_RAMP, 0.3), together(moveTo(PAST_FINISH, 0.3), turnBy(LEVEL_OUT, 0.3)), () => {
         this.right(sleeper, 3);
-        sleeper.picture = 'crowned';
-        crownedSnores.active = true;
-        athlete.picture = 'stunned';
-        referee.picture = 'amazed';
-        remark.picture = 'what';
         // The cheers wake the winner.
-        this.after(1.3, () => {
-          crownedSnores.active = false;
-          sleeper.picture = 'awake';
-          sleeper.run(bob());
-          athlete.picture = 'spent';
-          remark.picture = 'begun';
-          remark.position = { x: 75, y: -12 };
-        });
+        sleeper.run('crowned', wait(1.3), 'awake', bob());
+        crownedSnores.run(show(), wait(1.3), hide());
+        athlete.run('stunned', wait(1.3), 'spent');
+        referee.picture = 'amazed';
+        remark.run('what', wait(1.3), place({ x: 75, y: -12 }), 'begun');
       });
     };
     this.touch(sleeper, { when: () => !rolling }, roll);

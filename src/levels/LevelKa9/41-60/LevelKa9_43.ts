@@ -2,21 +2,20 @@ import {
   eased,
   hopBy,
   hopTo,
-  isTap,
   KaLevel,
   levelScene,
   moveBy,
   moveTo,
   type Node,
-  type Point,
   picture,
+  set,
+  show,
   squash,
   stir,
   type Touch,
   together,
   turnTo,
   wait,
-  wobble,
 } from '#kit';
 
 /** Where the bear lands: on the haystack. */
@@ -34,22 +33,6 @@ const BESIDE_THE_CARD = { x: -520, y: 270 };
 const ONE_ARMED = { x: 51, y: -79, rotation: -40 };
 /** The units by which one balloon alone sinks under the bear's weight. */
 const SINK = 30;
-/** How close to a string a finger cuts it, and how close it only makes it quiver, in units. */
-const CUTS = 18;
-const QUIVERS = 70;
-/** How far the bear is pulled down before that counts as an attempt, in units. */
-const PULLED_DOWN = 60;
-
-/** The way from a string's middle to its lower end, in the hand of the bear. */
-const HALF_STRINGS = { sun: { x: 28, y: -56 }, cloud: { x: -27, y: -59 } };
-
-/** How far `point` is from the straight way between `from` and `to`. */
-const distanceToWay = (point: Point, from: Point, to: Point) => {
-  const way = { x: to.x - from.x, y: to.y - from.y };
-  const along = (point.x - from.x) * way.x + (point.y - from.y) * way.y;
-  const share = Math.max(0, Math.min(1, along / (way.x ** 2 + way.y ** 2 || 1)));
-  return Math.hypot(from.x + share * way.x - point.x, from.y + share * way.y - point.y);
-};
 
 const scene = levelScene('小熊飘在半空，帮它安全落地', {
   farm: picture('bg', { y: -40 }),
@@ -84,58 +67,52 @@ export class LevelKa9_43 extends KaLevel.on(scene) {
     const balloons: Node[] = [sunBalloon, cloudBalloon];
     /** The balloons that still carry the bear. */
     const carrying = new Set(balloons);
-    // Pulled up towards him, the haystack only throws the hen off.
-    stir(haystack);
-    this.touch(haystack, 'move', () => {
+    const startle = () => {
       this.react(hen, 'startled', 1.2);
       hen.runIfIdle(hopBy({}, 0.6, { height: 130 }));
-    });
-    const letGo = (touch: Touch, balloon: Node) => {
-      if (!carrying.delete(balloon)) return;
-      if (carrying.size > 0) {
-        this.react(bear, 'scared');
-        const side = carrying.has(cloudBalloon) ? 1 : -1;
-        const { x, y } = bear.startPos;
-        const hanging = { x: x + side * ONE_ARMED.x, y: y + ONE_ARMED.y };
-        bear.run(
-          together(eased(moveTo(hanging, 0.5), 'backOut'), eased(turnTo(side * ONE_ARMED.rotation, 0.5), 'backOut')),
-        );
-        for (const left of carrying) left.run(eased(moveBy({ y: -SINK }, 0.5), 'backOut'));
-        return;
+    };
+    this.touch(hen, startle);
+    // Pulled up towards the bear, the haystack only throws the hen off.
+    stir(haystack);
+    this.touch(haystack, 'move', startle);
+    // Pulled at, he only bobs on his balloons.
+    this.decoy(bear, () => {
+      this.react(bear, 'scared');
+      for (const thing of [bear, ...carrying]) {
+        thing.runIfIdle(moveBy({ y: -30 }, 0.15), eased(moveBy({ y: 30 }, 0.35), 'out'));
       }
+    });
+
+    const land = (touch: Touch) => {
       this.right(touch, 3.4);
       bear.stopRuns();
-      bear.picture = 'scared';
-      const land = () => {
-        bear.picture = 'landed';
-        hay.active = true;
-        hen.picture = 'startled';
-        // The softest place that is left is his head.
-        hen.run(hopTo(ON_HIS_HEAD, 0.6, { height: 90 }), () => {
-          hen.picture = 'dozing';
-          // Now there is somebody else up there who has to come down safely.
-          hen.run(
-            wait(0.5),
-            squash(),
-            () => {
-              egg.active = true;
-              hen.picture = 'proud';
-              bear.picture = 'balancing';
-            },
-            hopTo(BESIDE_HIM, 0.5, { height: 70 }),
-          );
-        });
-      };
-      bear.run(together(eased(moveTo(LANDING, 0.5), 'in'), turnTo(0, 0.5)), land, squash());
-      if (sunBalloon.active) return;
+      bear.run('scared', together(eased(moveTo(LANDING, 0.5), 'in'), turnTo(0, 0.5)), 'landed', squash());
+      hay.run(wait(0.5), show());
+      // The softest place that is left is his head. Now there is somebody else up there who has to come down safely.
+      hen.run(wait(0.5), 'startled', hopTo(ON_HIS_HEAD, 0.6, { height: 90 }), 'dozing', wait(0.5), squash());
+      egg.run(wait(1.9), show());
+      bear.run(wait(1.9), 'balancing');
+      hen.run(wait(1.9), 'proud', hopTo(BESIDE_HIM, 0.5, { height: 70 }));
       // The sun doesn't put up with being thrown out of the sky.
-      this.after(1.9, () => {
-        sunBalloon.active = true;
-        sunString.active = false;
-        sunBalloon.picture = 'patched';
-        sunBalloon.position = BESIDE_THE_CARD;
-        sunBalloon.run(eased(moveTo(sunBalloon.startPos, 0.5), 'backOut'));
-      });
+      if (sunBalloon.active) return;
+      sunString.active = false;
+      sunBalloon.run(
+        wait(1.9),
+        set({ ...BESIDE_THE_CARD, active: true }),
+        'patched',
+        eased(moveTo(sunBalloon.startPos, 0.5), 'backOut'),
+      );
+    };
+    const letGo = (touch: Touch, balloon: Node) => {
+      if (!carrying.delete(balloon)) return;
+      if (carrying.size === 0) return land(touch);
+      this.react(bear, 'scared');
+      const side = carrying.has(cloudBalloon) ? 1 : -1;
+      const hanging = { x: bear.startPos.x + side * ONE_ARMED.x, y: bear.startPos.y + ONE_ARMED.y };
+      bear.run(
+        together(eased(moveTo(hanging, 0.5), 'backOut'), eased(turnTo(side * ONE_ARMED.rotation, 0.5), 'backOut')),
+      );
+      for (const left of carrying) left.run(eased(moveBy({ y: -SINK }, 0.5), 'backOut'));
     };
     this.touch(balloons, (touch, balloon) => {
       balloon.active = false;
@@ -144,41 +121,14 @@ export class LevelKa9_43 extends KaLevel.on(scene) {
       this.flash(bang, { active: true }, 0.25);
       letGo(touch, balloon);
     });
-
-    const strings = [
-      { string: sunString, balloon: sunBalloon, half: HALF_STRINGS.sun },
-      { string: cloudString, balloon: cloudBalloon, half: HALF_STRINGS.cloud },
-    ];
-    /** The finger that has cut a string: it isn't judged as a pull at the bear. */
-    let cutter: unknown;
     const cut = (touch: Touch) => {
-      const before = { x: touch.x - touch.step.x, y: touch.y - touch.step.y };
-      for (const { string, balloon, half } of strings) {
-        if (!carrying.has(balloon)) continue;
-        const middle = string.placeIn(this.node);
-        // The lower end belongs to the hand of the bear.
-        const distances = [-0.8, -0.5, -0.2, 0.1, 0.4].map((share) =>
-          distanceToWay({ x: middle.x + share * half.x, y: middle.y + share * half.y }, before, touch),
-        );
-        const distance = Math.min(...distances);
-        if (distance <= CUTS) {
-          cutter = touch.event.finger;
-          string.picture = 'cut';
-          balloon.life = 'float';
-          letGo(touch, balloon);
-        } else if (distance <= QUIVERS) string.runIfIdle(wobble());
+      for (const string of [sunString, cloudString]) {
+        if (!touch.over(string)) continue;
+        string.picture = 'cut';
+        letGo(touch, string === sunString ? sunBalloon : cloudBalloon);
       }
     };
-    this.touch([this.node, bear], { on: 'press', silent: true }, cut);
-    this.touch([this.node, bear], 'move', cut);
-    this.touch(bear, { on: 'lift', silent: true }, (touch) => {
-      if (touch.event.finger === cutter) return;
-      const { x, y } = touch.way;
-      if (isTap(touch.event) || (-y >= PULLED_DOWN && -y > Math.abs(x))) this.wrong(touch);
-      this.react(bear, 'scared');
-      for (const thing of [bear, ...carrying]) {
-        thing.runIfIdle(moveBy({ y: -30 }, 0.15), eased(moveBy({ y: 30 }, 0.35), 'out'));
-      }
-    });
+    this.touch(this.node, cut);
+    this.touch(this.node, 'move', cut);
   }
 }

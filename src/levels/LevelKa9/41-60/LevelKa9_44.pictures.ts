@@ -22,8 +22,8 @@ const longTortoise = group(
   ).ink(),
 );
 
-/** It reaches as high as the giraffe's mouth, and has the leaves. */
-const thief = group(
+/** It reaches as high as the giraffe's mouth, and has leaves of its own. */
+const feaster = group(
   tortoise('smile').crop(128, 110, 26, 50).endsAt('left'),
   tortoise('smile').crop(154, 37, 13, 13.5).endsAt('top'),
   group(
@@ -55,7 +55,7 @@ export const pictures = {
     tortoiseHiding: animal('tortoise', 95, { pose: 'hide' }).pin('feet').ink(),
     tortoiseFed: tortoise('yum'),
     tortoiseAmazed: longTortoise,
-    tortoiseThieving: thief,
+    tortoiseFeasting: feaster,
   }),
   /** "Thank you, master!" */
   thanks: bubble('谢谢师父！', 'middle'),

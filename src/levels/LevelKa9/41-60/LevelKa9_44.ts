@@ -1,13 +1,9 @@
-import { hide, hopBy, KaLevel, layer, levelScene, meet, moveTo, picture, place, show, wait, wobble } from '#kit';
+import { hide, hopBy, KaLevel, layer, levelScene, meet, moveTo, picture, place, set, show, wait, wobble } from '#kit';
 
 /** The y of the head at the start. */
 const START_Y = 28;
 /** The y at which the head is among the leaves, and the neck has the full length of its picture. */
 const LEAVES_Y = 245;
-/** The y at which the ears touch the lowest leaves. From here the head goes on by itself. */
-const NEAR_LEAVES_Y = 165;
-/** The speed at which it does, in units per second. */
-const REACHING_SPEED = 320;
 /** The y between which the head can be pulled. */
 const HEAD_Y = { min: 24, max: 250 };
 /** The share of its full length that the neck loses for each unit that the head is below the leaves. */
@@ -25,7 +21,7 @@ const scene = levelScene('这只长颈鹿怎样才能吃到树叶？', {
       stoodOn: 'tortoiseHiding',
       fed: 'tortoiseFed',
       amazed: 'tortoiseAmazed',
-      thieving: 'tortoiseThieving',
+      feasting: 'tortoiseFeasting',
     },
     { x: -140, y: -388, life: 'breathe' },
   ),
@@ -83,53 +79,28 @@ export class LevelKa9_44 extends KaLevel.on(scene) {
       leaf.run(place({ y: 110 }), show(), moveTo({ y: -370 }, 0.7), hide(), () => this.react(tortoise, 'fed', 1));
     });
     // Jumping is not nearly enough.
-    this.decoy([neck, body], 'tap', () => {
+    const jump = () => {
       if (giraffe.busy) return;
       giraffe.run(hopBy({}, 0.6, { height: 30, hops: 2 }));
       this.react(head, 'straining', 0.7);
-    });
-    const stretchNeck = () => {
-      neck.share = neckShare(head.y);
-      head.picture = head.y > START_Y ? 'amazed' : 'hungry';
-      if (head.y < NEAR_LEAVES_Y) return;
-      head.picture = 'chewing';
-      head.flip(['chewing', 'delighted'], { fps: 3, times: Infinity });
-      tortoise.picture = 'amazed';
-      hearts.active = true;
-      this.right(body, 3);
-      // The tortoise has learnt it by watching, and takes the leaves out of its master's mouth.
-      this.after(1.4, () => {
-        tortoise.picture = 'thieving';
-        tortoise.z = 1;
-        head.stopFlip();
-        head.picture = 'amazed';
-        hearts.active = false;
-        thanks.z = 2;
-        thanks.active = true;
-      });
     };
-    // A pull at the neck or the body stretches it as well.
-    this.touch([neck, body], 'move', ({ step }) => {
-      head.y = Math.min(HEAD_Y.max, Math.max(START_Y, head.y + step.y));
-      stretchNeck();
-    });
+    this.decoy([neck, body], jump);
     this.drag(head, {
       axis: 'y',
-      tap: () => {
-        if (giraffe.busy) return;
-        giraffe.run(hopBy({}, 0.6, { height: 30, hops: 2 }));
-        this.react(head, 'straining', 0.7);
-      },
+      tap: jump,
       within: ({ y }) => y > HEAD_Y.min && y < HEAD_Y.max,
       miss: 'stay',
-      moved: stretchNeck,
+      moved: () => {
+        neck.share = neckShare(head.y);
+        head.picture = head.y > START_Y ? 'amazed' : 'hungry';
+        if (neck.share < 1) return;
+        this.right(body, 3);
+        head.flip(['chewing', 'delighted'], { fps: 3, times: Infinity });
+        hearts.active = true;
+        // The tortoise has learnt it by watching.
+        tortoise.run('amazed', wait(1.4), set({ z: 1 }), 'feasting');
+        thanks.run(wait(1.4), set({ z: 2, active: true }));
+      },
     });
-  }
-
-  override update(seconds: number) {
-    const { neck, head } = this;
-    if (head.y < NEAR_LEAVES_Y || head.y >= LEAVES_Y) return;
-    head.y = Math.min(LEAVES_Y, head.y + REACHING_SPEED * seconds);
-    neck.share = neckShare(head.y);
   }
 }

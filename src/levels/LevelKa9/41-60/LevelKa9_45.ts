@@ -1,10 +1,24 @@
-import { area, bob, KaLevel, levelScene, moveTo, picture, scaleTo, squash, together, turnTo, wobble } from '#kit';
+import {
+  area,
+  bob,
+  KaLevel,
+  levelScene,
+  moveTo,
+  picture,
+  place,
+  scaleTo,
+  squash,
+  together,
+  turnTo,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('真假猪八戒，揭下冒牌货的面具', {
   palace: picture('palace', { y: -40 }),
   realPig: picture(
     { sweating: 'pig_1', pinched: 'pigPinched', laughing: 'pigLaughing', hatted: 'pigHatted' },
-    { x: -122, y: -150, life: 'breathe' },
+    { x: -116, y: -150, life: 'breathe' },
   ),
   impostor: picture(
     { disguised: 'pig_2_1', peeping: 'monkeyPeeping', exposed: 'monkeyExposed', full: 'monkeyFull' },
@@ -40,18 +54,10 @@ export class LevelKa9_45 extends KaLevel.on(scene) {
       },
       hit: (touch) => {
         this.right(touch, 3.2);
-        impostor.picture = 'exposed';
-        realPig.picture = 'laughing';
-        remark.picture = 'brother';
-        realPig.run(bob());
         // He had come for the watermelon, and leaves the rind.
-        this.after(1.5, () => {
-          realPig.picture = 'hatted';
-          realPig.run(wobble(2, 4));
-          impostor.picture = 'full';
-          remark.picture = 'rind';
-          remark.position = { x: 85, y: 125 };
-        });
+        impostor.run('exposed', wait(1.5), 'full');
+        realPig.run('laughing', bob(), wait(0.9), 'hatted', wobble(2, 4));
+        remark.run('brother', wait(1.5), place({ x: 85, y: 125 }), 'rind');
         pigMask.run(together(moveTo({ x: 20, y: -360 }, 0.4), turnTo(-25, 0.4), scaleTo(0.6, 0.4)));
       },
     });

@@ -1,4 +1,4 @@
-import { area, bob, KaLevel, levelScene, meet, moveTo, picture, pulse, shaken, squash, wobble } from '#kit';
+import { area, bob, KaLevel, levelScene, meet, moveTo, picture, pulse, shaken, squash, wait, wobble } from '#kit';
 
 const TREETOP = { x: -122, y: 190 };
 
@@ -43,32 +43,23 @@ const scene = levelScene(
 export class LevelKa9_46 extends KaLevel.on(scene) {
   openTouch() {
     const { tree, branches, santa, chest, remark, halo, joy, star, gift, writtenStar } = this;
-    this.decoy(tree, { when: () => !joy.active }, () => tree.runIfIdle(wobble(2, 3)));
-    const tickle = () => {
+    this.decoy(tree, () => tree.runIfIdle(wobble(2, 3)));
+    this.decoy(santa, () => {
       if (!joy.active) this.react(santa, 'tickled');
-    };
-    this.decoy(santa, 'tap', tickle);
-    this.touch(santa, 'move', tickle);
-
-    const unwrap = () => {
-      santa.picture = 'overjoyed';
-      remark.picture = 'none';
-      joy.active = true;
-      gift.active = false;
-      santa.run(squash(), bob());
-    };
+    });
     this.drag(gift, {
       to: chest,
-      orBring: santa,
-      tap: () => {
-        gift.runIfIdle(wobble());
-        this.react(remark, 'forOthers');
+      hit: () => {
+        santa.picture = 'overjoyed';
+        remark.picture = 'none';
+        joy.active = true;
+        gift.active = false;
+        santa.run(squash(), bob());
       },
-      hit: unwrap,
       missed: () => {
-        if (!meet(gift, branches)) return;
-        tree.runIfIdle(wobble(3, 4));
-        this.react(remark, 'noStar');
+        const onTree = meet(gift, branches);
+        if (onTree) tree.runIfIdle(wobble(3, 4));
+        this.react(remark, onTree ? 'noStar' : 'forOthers');
       },
     });
     writtenStar.z = 1;
@@ -81,22 +72,18 @@ export class LevelKa9_46 extends KaLevel.on(scene) {
         this.react(remark, 'onlyAWord');
       },
     });
-    const hangUp = () => {
-      this.right(star, 3.2);
-      tree.adopt(star);
-      star.run(moveTo({ x: 0, y: TREETOP.y - tree.y }, 0.25), pulse(2));
-      joy.active = false;
-      halo.active = true;
-      santa.picture = 'pleased';
-      santa.run(bob());
-      remark.picture = 'thanks';
-      this.after(1.5, () => {
-        santa.picture = 'unpacked';
-        santa.run(squash());
-        remark.picture = 'sock';
-      });
-    };
-    this.drag(star, { to: branches, orBring: tree, tap: hangUp, hit: hangUp });
+    this.drag(star, {
+      to: branches,
+      hit: () => {
+        this.right(star, 3.2);
+        tree.adopt(star);
+        star.run(moveTo({ x: 0, y: TREETOP.y - tree.y }, 0.25), pulse(2));
+        joy.active = false;
+        halo.active = true;
+        santa.run('pleased', bob(), wait(0.9), 'unpacked', squash());
+        remark.run('thanks', wait(1.5), 'sock');
+      },
+    });
     // No star falls out of the tree.
     const shakeTree = () => {
       tree.runIfIdle(wobble(2, 5));

@@ -5,9 +5,11 @@ import {
   levelScene,
   type Motion,
   moveTo,
+  on,
   picture,
   scaleTo,
   shaken,
+  show,
   together,
   wait,
   wobble,
@@ -17,8 +19,6 @@ import {
 const BOWL = { x: -35, y: -222 };
 /** Where the cook's hat lands: on the boy's head. */
 const NEW_CHEF = { x: -148, y: -66 };
-/** The strokes to and fro with which a finger shakes the cook. */
-const SHAKES = 5;
 /** The pull to a side or to the top from which the phone counts as turned, in g. */
 const TURNED = 0.5;
 
@@ -31,21 +31,19 @@ const scene = levelScene('怎样让勺里的肉全掉进碗里？', {
     { x: -110, y: -370, anchorY: 0.15, life: 'breathe' },
   ),
   meat: picture('meat', { x: -40, y: -36, anchorY: 0, life: 'sway' }),
-  boast: picture('dialect', { x: 95, y: 262 }),
-  oops: picture('text_1', { x: 95, y: 262, active: false }),
+  remark: picture({ boast: 'dialect', oops: 'text_1' }, { x: 95, y: 262 }),
   hat: picture('hat', { x: 158, y: 129, active: false }),
   thanks: picture('text_2', { x: -130, y: 105, active: false }),
 });
 
 /**
- * "How does all the meat get from the ladle into the bowl?" Shake the phone, or the cook: then even the cook's steady
- * paw shakes.
+ * "How does all the meat get from the ladle into the bowl?" Shake the phone: then even the cook's steady paw shakes.
  */
 export class LevelKa9_47 extends KaLevel.on(scene) {
   openTouch() {
-    const { cook, boy, meat, boast, oops, hat, thanks } = this;
+    const { cook, boy, meat, remark, hat, thanks } = this;
     const teeter = () => meat.runIfIdle(wobble(2, 12));
-    this.decoy(cook, 'lift', () => {
+    this.decoy(cook, () => {
       this.react(cook, 'proud');
       teeter();
     });
@@ -58,23 +56,16 @@ export class LevelKa9_47 extends KaLevel.on(scene) {
       teeter();
       cook.runIfIdle(wobble(1, 3));
     };
-    const serve = () => {
+    this.tilt(shaken({ progress: jolt }), () => {
       this.right(boy, 3.5);
       cook.picture = 'shaken';
       boy.picture = 'served';
-      boast.active = false;
-      oops.active = true;
       meat.run(hopTo(BOWL, 0.5, { height: 110 }));
+      remark.run('oops', wait(0.8), moveTo({ y: 200 }, 0.2));
       // The cook shakes so much that his hat comes off, and makes the boy the chef.
-      hat.active = true;
-      oops.run(wait(0.8), moveTo({ y: 200 }, 0.2));
-      hat.run(wobble(2, 8), together(hopTo(NEW_CHEF, 0.6, { height: 60 }), scaleTo(0.85, 0.6)), () => {
-        thanks.active = true;
-      });
-    };
-    this.tilt(shaken({ progress: jolt }), serve);
-    // Whoever shakes him by the arm is right too.
-    this.rub(cook, SHAKES, { axis: 'both', progress: jolt }, serve);
+      const flight = together(hopTo(NEW_CHEF, 0.6, { height: 60 }), scaleTo(0.85, 0.6));
+      hat.run(show(), wobble(2, 8), flight, on(thanks, show()));
+    });
   }
 
   /** A phone that is turned makes the heap of meat lean, and the cook proud of his steady paw. */

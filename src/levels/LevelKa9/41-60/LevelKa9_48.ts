@@ -9,7 +9,9 @@ import {
   type Point,
   picture,
   scaleTo,
+  show,
   together,
+  wait,
   wobble,
 } from '#kit';
 
@@ -62,10 +64,8 @@ export class LevelKa9_48 extends KaLevel.on(scene) {
       bear.picture = 'amazed';
       remark.picture = 'elephant';
       // At home, nobody knows how to let the giant in.
-      this.after(1.1, () => {
-        den.picture = 'open';
-        tooBig.active = true;
-      });
+      den.run(wait(1.1), 'open');
+      tooBig.run(wait(1.1), show());
     };
     let fingers = 0;
     this.touch(aroundMouse, () => {

@@ -31,8 +31,7 @@ const nextDoor = frame(
 
 const stub = candle(210, { on: false, level: 0 });
 
-const neighbour = (face: Face, fed = true) =>
-  person('neighbour', 420, { face, pose: 'carry', colour: 'teal', ...(fed && { hold: '🍜' }) });
+const neighbour = (face: Face) => person('neighbour', 420, { face, pose: 'carry', colour: 'teal', hold: '🍜' });
 const boy = (face: Face) => person('boy', 350, { face, pose: 'desk' });
 
 export const pictures = {
@@ -41,12 +40,12 @@ export const pictures = {
   ...states({
     neighbour: neighbour('yum'),
     neighbourShocked: neighbour('shock'),
-    neighbourRobbed: neighbour('cry', false),
+    neighbourSharing: neighbour('happy'),
   }),
   // "Where is my wall?"
   outcry: bubble('我的墙呢？', 'middle'),
-  // "Where are my noodles?"
-  outcryNoodles: bubble('我的面呢？！', 'middle'),
+  // "With no wall left, let's eat together!"
+  invitation: bubble('墙都没了，\n一起吃面吧！', 'middle'),
   noodles: draw('🍜', 130),
   wall: brickWall(470, 750, '#8C84C4'),
   /** A red cord with a ring to pull at, as on a roller blind. */
@@ -66,7 +65,6 @@ export const pictures = {
     role: boy('worry'),
     boySneezing: boy('sneeze'),
     boyYawning: boy('yawn'),
-    boyEating: boy('chew'),
     boyReading: person('boy', 350, { face: 'happy', pose: 'desk', look: 'down' }),
   }),
   desk: group(desk(350, 160), draw('📖', 160).scale(1, 0.5).at(-45, 104)),

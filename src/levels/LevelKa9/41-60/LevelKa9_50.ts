@@ -1,4 +1,4 @@
-import { bob, KaLevel, levelScene, picture, pulse, type Touch, wobble } from '#kit';
+import { bob, KaLevel, levelScene, picture, pulse, type Touch, wait, wobble } from '#kit';
 
 /** The place of the misspelt character in the question. */
 const TYPO = { x: -66, y: 430 };
@@ -30,22 +30,12 @@ export class LevelKa9_50 extends KaLevel.on(scene) {
     const loose = [eraser, ...slips];
     this.touch(owl, 'lift', () => this.react(owl, 'ruffled', 1));
     this.touch(typo, () => eraser.runIfIdle(wobble()));
-    let fading = false;
-    const refuse = (touch: Touch) => {
-      this.wrong(touch);
-      this.react(owl, 'ruffled');
-      this.react(remark, 'stop');
-      owl.runIfIdle(bob(2, 30));
-    };
     this.drag(loose, {
-      miss: 'home',
-      tap: refuse,
-      picked: () => {
-        fading = false;
-      },
-      missed: (touch) => {
-        if (fading) this.react(remark, 'fading');
-        else refuse(touch);
+      missed: (_touch, thing) => {
+        if (thing === eraser && typo.opacity < 255) return this.react(remark, 'fading');
+        this.react(owl, 'ruffled');
+        this.react(remark, 'stop');
+        owl.runIfIdle(bob(2, 30));
       },
     });
     const correct = (touch: Touch) => {
@@ -53,21 +43,13 @@ export class LevelKa9_50 extends KaLevel.on(scene) {
       for (const thing of loose) this.sendHome(thing, 0.3);
       correction.active = true;
       correction.run(pulse(2, 1.5));
-      owl.picture = 'sheepish';
-      remark.picture = 'oops';
       // Now it's the teacher who has to write lines.
-      this.after(1.3, () => {
-        eraser.picture = 'strict';
-        eraser.run(bob());
-        for (const slip of slips) slip.picture = 'lines';
-        owl.picture = 'copying';
-        remark.picture = 'sentence';
-      });
+      owl.run('sheepish', wait(1.3), 'copying');
+      remark.run('oops', wait(1.3), 'sentence');
+      eraser.run(wait(1.3), 'strict', bob());
+      for (const slip of slips) slip.run(wait(1.3), 'lines');
     };
-    const fade = () => {
-      fading = true;
-    };
-    this.rubAway(typo, { tool: eraser, where: loose, progress: fade }, correct);
+    this.rubAway(typo, { tool: eraser, where: loose }, correct);
     this.rubAway(typo, { progress: () => this.react(remark, 'fading') }, correct);
   }
 }

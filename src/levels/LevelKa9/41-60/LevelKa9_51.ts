@@ -1,4 +1,4 @@
-import { area, eased, KaLevel, levelScene, mask, moveBy, picture, together, turnBy, wobble } from '#kit';
+import { area, eased, KaLevel, levelScene, mask, moveBy, picture, show, together, turnBy, wait, wobble } from '#kit';
 
 /** How far the chocolate slides out of the rim of the helmet, and how much lower the astronaut's mouth is, in units. */
 const SLIDE = 98;
@@ -59,6 +59,7 @@ export class LevelKa9_51 extends KaLevel.on(scene) {
         },
       });
     }
+    this.touch(astronaut, { when: () => !pressed }, () => this.react(astronaut, 'surprised', 1));
     const serve = () => {
       pressed = true;
       astronaut.picture = 'surprised';
@@ -69,11 +70,9 @@ export class LevelKa9_51 extends KaLevel.on(scene) {
           moveBy({ y: -TO_MOUTH }, 0.4),
           together(eased(moveBy(ADRIFT, 0.9), 'out'), turnBy(180, 0.9)),
           moveBy({ x: -ADRIFT.x - 14, y: -ADRIFT.y - 16 }, 0.15),
-          () => {
-            astronaut.picture = 'glad';
-            relief.active = true;
-          },
         );
+        astronaut.run(wait(1.45), 'glad');
+        relief.run(wait(1.45), show());
       });
     };
     this.touch(knob, { when: () => !pressed }, () => {

@@ -1,4 +1,18 @@
-import { KaLevel, levelScene, mask, meet, moveBy, moveTo, picture, pulse, together, turnTo, wobble } from '#kit';
+import {
+  KaLevel,
+  levelScene,
+  mask,
+  meet,
+  moveBy,
+  moveTo,
+  picture,
+  pulse,
+  show,
+  together,
+  turnTo,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('拿走什么，才能打开密室？', {
   library: picture('back_room_bg', { y: -40 }),
@@ -29,9 +43,8 @@ const scene = levelScene('拿走什么，才能打开密室？', {
 });
 
 /**
- * "What must be taken away to open the secret room?" Pull the book "Open sesame" off its shelf, or tap it: it holds
- * down the latch, and the bookcase slides aside. The manual of secret rooms beside it is a hoax of the fox who hides
- * there.
+ * "What must be taken away to open the secret room?" Pull the book "Open sesame" off its shelf: it holds down the
+ * latch, and the bookcase slides aside. The manual of secret rooms beside it is a hoax of the fox who hides there.
  */
 export class LevelKa9_52 extends KaLevel.on(scene) {
   openTouch() {
@@ -48,26 +61,18 @@ export class LevelKa9_52 extends KaLevel.on(scene) {
         this.showBriefly(boast, 2);
       },
     });
-    const openRoom = () => {
-      woman.picture = 'pointing';
-      book.run(together(moveTo({ x: 150, y: -345 }, 0.4), turnTo(0, 0.4)));
-      bookcase.run(moveBy({ x: 330 }, 0.6), () => {
-        fox.picture = 'caught';
-      });
-      // Whoever is caught offers a lick.
-      this.after(1.2, () => {
-        fox.picture = 'bribing';
-        hush.active = true;
-        hush.run(pulse());
-      });
-      this.right(latch, 2.4);
-    };
+    this.touch(woman, () => this.react(woman, 'cross', 1));
     this.drag(book, {
       moved: () => {
-        if (!meet(book, latch)) openRoom();
+        if (meet(book, latch)) return;
+        this.right(latch, 2.4);
+        woman.picture = 'pointing';
+        book.run(together(moveTo({ x: 150, y: -345 }, 0.4), turnTo(0, 0.4)));
+        bookcase.run(moveBy({ x: 330 }, 0.6));
+        // Whoever is caught offers a lick.
+        fox.run(wait(0.6), 'caught', wait(0.6), 'bribing');
+        hush.run(wait(1.2), show(), pulse());
       },
-      // However little it was pulled.
-      drop: openRoom,
     });
   }
 }

@@ -1,4 +1,4 @@
-import { area, eased, KaLevel, levelScene, meet, moveBy, picture, wait } from '#kit';
+import { area, eased, KaLevel, levelScene, meet, moveBy, picture, show, wait } from '#kit';
 
 /** The grown-up at this place in the queue, counted from 1. */
 const queuer = (place: number, x: number) =>
@@ -37,18 +37,14 @@ export class LevelKa9_53 extends KaLevel.on(scene) {
       axis: 'x',
       moved: (touch) => {
         if (!meet(cook, endOfQueue)) return;
+        this.right(touch, 2.8);
         this.put(cook, { x: 145 }, 0.3);
         cook.picture = 'serving';
         sign.picture = 'soldOut';
-        for (const adult of adults) adult.picture = 'glaring';
         boy.picture = 'served';
-        this.right(touch, 2.8);
-        this.after(1.4, () => {
-          for (const adult of adults) adult.picture = 'pleading';
-          share.active = true;
-        });
+        for (const adult of adults) adult.run('glaring', wait(1.4), 'pleading');
+        share.run(wait(1.4), show());
       },
-      miss: 'home',
       // The trolley rolls a little way by itself.
       missed: () =>
         cook.runIfIdle(wait(0.1), eased(moveBy({ x: 40 }, 0.3), 'out'), eased(moveBy({ x: -40 }, 0.4), 'inOut')),

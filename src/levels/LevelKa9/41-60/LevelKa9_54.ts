@@ -2,14 +2,15 @@ import {
   area,
   bob,
   eased,
-  hopBy,
+  hide,
   KaLevel,
   leaning,
   levelScene,
   type Motion,
   moveTo,
-  type Node,
   picture,
+  set,
+  show,
   together,
   turnBy,
   turnTo,
@@ -21,14 +22,12 @@ import {
 const OFF_SCREEN = 550;
 /** Where it comes back, further off, on top of the wall. */
 const WALL = { y: 305, scale: 0.5 };
-/** The degrees by which the log can be tipped, and those at which the shell rolls off. */
-const TIPPED = { most: 13, steep: 9 };
-/** Half the log's length in units: the end that isn't lifted stays on the ground. */
-const HALF_LOG = 235;
+/** How a tipped log lies: its degrees, and how much higher its middle is, in units. */
+const TIPPED = { degrees: 13, rise: 53 };
+/** How far a finger has to lift an end of the log, in units. */
+const LIFT = 50;
 /** How far a finger has to push the shell to set it rolling, in units. */
 const PUSH = 60;
-/** How far `thing` is turned, in degrees clockwise from -180 to 180. */
-const angleOf = ({ rotation }: Node) => (rotation > 180 ? rotation - 360 : rotation);
 
 /** The pull to either side from which a tilted phone is answered, in g. */
 const SIDEWAYS = 0.5;
@@ -67,24 +66,37 @@ export class LevelKa9_54 extends KaLevel.on(scene) {
     const { trunk, snail, front, tail, remark, rooster, champion, farewell } = this;
     rooster.flip(['flying', 'flapping'], { fps: 4, times: Infinity });
     this.touch(rooster, () => rooster.runIfIdle(bob(1, -50)));
-    const tip = (angle: number) => {
-      trunk.rotation = angle;
-      trunk.y = trunk.startPos.y + HALF_LOG * Math.sin((Math.abs(angle) * Math.PI) / 180);
+    const rolledUp = () => snail.picture === 'rolledUp';
+    const rollAway = (direction: 1 | -1) => () => {
+      this.right(snail, 2.2);
+      const fallFlat = together(turnTo(0, 0.12), moveTo(trunk.position, 0.12));
+      Object.assign(trunk, { rotation: direction * TIPPED.degrees, y: trunk.y + TIPPED.rise });
+      trunk.run(wait(0.6), fallFlat);
+      snail.run(
+        together(moveTo({ x: direction * OFF_SCREEN }, 0.55), turnBy(direction * 540, 0.55)),
+        () => {
+          this.node.adopt(snail);
+          Object.assign(snail, WALL);
+        },
+        together(eased(moveTo({ x: direction * 60 }, 0.65), 'out'), turnBy(-direction * 900, 0.65)),
+        hide(),
+      );
+      champion.run(wait(1.2), set({ x: direction * 60, active: true }));
+      remark.picture = 'none';
+      rooster.run(wait(0.1), moveTo({ x: 0, y: -135 }, 0.5), 'crashed', set({ life: 'breathe' }));
+      farewell.run(wait(0.6), show());
     };
-    const fallFlat = () => trunk.run(together(turnTo(0, 0.12), moveTo(trunk.startPos, 0.12)));
-    const rollIfSteep = () => {
-      const angle = angleOf(trunk);
-      if (snail.picture === 'rolledUp' && Math.abs(angle) >= TIPPED.steep) rollAway(angle > 0 ? 1 : -1)();
-    };
+    this.tilt(leaning('right'), { when: rolledUp }, rollAway(1));
+    this.tilt(leaning('left'), { when: rolledUp }, rollAway(-1));
+
     this.touch(front, () => {
       snail.picture = 'rolledUp';
       remark.picture = 'level';
       snail.runIfIdle(wobble(2, 14));
-      rollIfSteep();
     });
     // Only a shell that lies there rolled up can be pushed.
     let lies = false;
-    this.touch(front, { on: 'lift', silent: true }, () => {
+    this.touch(front, 'lift', () => {
       lies = true;
     });
     this.touch(front, 'move', ({ way }) => {
@@ -95,60 +107,21 @@ export class LevelKa9_54 extends KaLevel.on(scene) {
       snail.picture = 'crawling';
       remark.picture = 'slow';
     });
-
-    const rollAway = (direction: 1 | -1) => () => {
-      this.right(snail, 2);
-      tip(direction * TIPPED.most);
-      snail.run(
-        together(moveTo({ x: direction * OFF_SCREEN }, 0.55), turnBy(direction * 540, 0.55)),
-        () => {
-          this.node.adopt(snail);
-          Object.assign(snail, WALL);
-        },
-        together(eased(moveTo({ x: direction * 60 }, 0.65), 'out'), turnBy(-direction * 900, 0.65)),
-        () => {
-          snail.active = false;
-          champion.x = snail.x;
-          champion.active = true;
-        },
-      );
-      remark.picture = 'none';
-      rooster.run(wait(0.1), moveTo({ x: 0, y: -135 }, 0.5), () => {
-        rooster.picture = 'crashed';
-        fallFlat();
-        rooster.life = 'breathe';
-        farewell.active = true;
-      });
-    };
-    this.turn(trunk, {
-      within: (angle) => Math.abs(angle) <= TIPPED.most,
-      turned: () => {
-        tip(angleOf(trunk));
-        rollIfSteep();
-      },
+    this.touch(trunk, 'move', ({ x, way }) => {
+      if (way.y < LIFT) return;
+      if (rolledUp()) rollAway(x < 0 ? 1 : -1)();
+      else this.#cling();
     });
-    this.touch(trunk, { on: 'lift', silent: true }, () => {
-      if (trunk.rotation === 0) return;
-      fallFlat();
-      snail.runIfIdle(hopBy({}, 0.3, { height: 30 }));
-      this.#stick();
-    });
-    this.touch(trunk, 'taken', fallFlat);
-    const rolledUp = { when: () => snail.picture === 'rolledUp' };
-    this.tilt(leaning('right'), rolledUp, rollAway(1));
-    this.tilt(leaning('left'), rolledUp, rollAway(-1));
   }
 
-  /** A crawling snail says why it doesn't slide off. */
-  #stick() {
+  /** A crawling snail doesn't slide off, and says why. */
+  #cling() {
+    this.snail.runIfIdle(wobble(2, 8));
     if (this.snail.picture === 'crawling') this.react(this.remark, 'sticky');
   }
 
-  /** Until it rolls up, the snail only clings to the tilted log. */
   override onAccelerometerChange(reading: Motion) {
     super.onAccelerometerChange(reading);
-    if (this.gameOver || Math.abs(reading.x) < SIDEWAYS) return;
-    this.snail.runIfIdle(wobble(2, 8));
-    this.#stick();
+    if (!this.gameOver && Math.abs(reading.x) >= SIDEWAYS) this.#cling();
   }
 }

@@ -74,18 +74,14 @@ export const pictures = {
     grandpa: grandpa('strain', 'coverEars'),
     grandpaDeafened: grandpa('dizzy', 'coverEars'),
     grandpaDozing: grandpa('smug', 'fold'),
-    grandpaSinging: person('grandpa', 380, { face: 'happy', pose: 'clasp' }),
   }),
   ...states({
     bird: animal('sparrow', 175, { face: 'happy', open: true }),
     birdBelting: animal('sparrow', 175, { pose: 'fly', face: 'strain', open: true }),
     birdTuckedIn: group(animal('sparrow', 175, { pose: 'sit', face: 'sleep' }), zzz(64).at(-30, 110)),
-    birdWoken: animal('sparrow', 175, { pose: 'sit', face: 'furious' }),
   }),
   music: frame(244, 133, musicNotes(112, { count: 4 })),
   thanks: bubble('润润嗓，再来一首！', 'middle'),
-  /** The sparrow: "What a noise!" */
-  tooLoud: bubble('吵死鸟啦！', 'middle'),
   tooBig: bubble('塞不进耳朵呀！', 'middle'),
   motto: group(panel(340, 110, 'paper'), row([word('压', 76, { colour: 'red' }), word('雀无声', 64)], 4)),
   /** The sparrow's concert goes on, before a crowd. */

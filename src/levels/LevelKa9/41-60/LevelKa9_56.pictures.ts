@@ -44,15 +44,16 @@ export const pictures = {
     bird: animal('crow', CROW, { open: true, face: 'sly' }),
     crowLaughing: animal('crow', CROW, { open: true, face: 'happy' }),
     crowBaffled: animal('crow', CROW, { face: 'shock' }),
+    crowSpoilt: animal('crow', CROW, { face: 'smug' }),
   }),
-  // "You're sure to get it wrong!", "Told you so!", "He can't answer either!", "Don't I speak well?", and at last "Mm,
-  // mm, mm!"
+  // "You're sure to get it wrong!", "Told you so!", "He can't answer either!", "Don't I speak well?", and at last, with
+  // its beak in a doughnut, "Mm, mm, mm …" and "Mm, one more mm!"
   ...states({
     speechTaunting: speech('你肯定会答错！'),
     speechGloating: speech('哇哈哈，我就说吧！'),
     speechJealous: speech('他也答不对！'),
     speechVain: speech('我说话好听吧？'),
-    speechDemanding: speech('吃完啦，再来一个！'),
+    speechDemanding: speech('唔唔，再来一唔！'),
     speechMumbling: speech('唔唔唔……'),
   }),
   ...states({

@@ -1,4 +1,4 @@
-import { area, KaLevel, label, levelScene, picture, stir, wobble } from '#kit';
+import { area, KaLevel, label, levelScene, picture, stir, wait, wobble } from '#kit';
 
 /** A button with an animal and its name. */
 const answerButton = (animal: string, name: string, x: number, y: number) =>
@@ -15,7 +15,7 @@ const scene = levelScene('什么比乌鸦更招人烦？', {
     { x: -165, y: -88, life: 'shiver' },
   ),
   crow: picture(
-    { cawing: 'bird', laughing: 'crowLaughing', baffled: 'crowBaffled' },
+    { cawing: 'bird', laughing: 'crowLaughing', baffled: 'crowBaffled', spoilt: 'crowSpoilt' },
     { x: 72, y: 40, life: 'breathe' },
     {
       beak: area({ x: -100, width: 170, height: 130 }),
@@ -63,19 +63,13 @@ export class LevelKa9_56 extends KaLevel.on(scene) {
       this.react(speech, 'gloating');
     });
     this.touch(beak, (touch) => {
-      doughnut.active = true;
-      crow.picture = 'baffled';
-      speech.picture = 'mumbling';
-      grandpa.picture = 'relieved';
-      grandpa.life = 'breathe';
       this.right(touch, 2.4);
-      // Peace lasts as long as a doughnut.
-      this.after(1.3, () => {
-        doughnut.active = false;
-        crow.picture = 'laughing';
-        speech.picture = 'demanding';
-        grandpa.picture = 'paying';
-      });
+      doughnut.active = true;
+      grandpa.life = 'breathe';
+      // Peace lasts as long as a doughnut, so the next one is ready.
+      crow.run('baffled', wait(1.3), 'spoilt');
+      speech.run('mumbling', wait(1.3), 'demanding');
+      grandpa.run('relieved', wait(1.3), 'paying');
     });
   }
 }

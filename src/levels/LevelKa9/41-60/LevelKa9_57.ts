@@ -2,8 +2,6 @@ import { bob, grid, KaLevel, layer, levelScene, picture, row, spell, tile, wobbl
 
 /** The characters of five idioms. */
 const CHARACTERS = [...'自强不息励精图治恭喜发财努力奋斗精益求精'];
-/** The idiom, and the same one in its other order. */
-const ANSWERS = ['发奋图强', '奋发图强'];
 
 /** Where the pig stands in the end, as pink as the wall behind it. */
 const BEFORE_THE_WALL = 48;
@@ -25,7 +23,7 @@ const scene = levelScene('看图猜一个谐音成语', {
 
 /**
  * "Guess the idiom that sounds like the picture." Spell 发奋图强, "work hard to grow strong": it sounds nearly like 发粉涂墙,
- * "hand out pink and paint the wall". 奋发图强 is the same idiom.
+ * "hand out pink and paint the wall".
  */
 export class LevelKa9_57 extends KaLevel.on(scene) {
   openTouch() {
@@ -35,7 +33,7 @@ export class LevelKa9_57 extends KaLevel.on(scene) {
     const clear = spell(this, {
       tiles,
       slots,
-      answers: ANSWERS,
+      answers: ['发奋图强'],
       shuffle: true,
       at: answerRow,
       solved: () => {
@@ -43,20 +41,20 @@ export class LevelKa9_57 extends KaLevel.on(scene) {
         pig.x = BEFORE_THE_WALL;
         pig.run(bob());
         pinkWall.active = true;
-        duck.picture = 'painted';
         pun.active = true;
-        this.after(0.6, () => {
-          notAWall.active = true;
-          duck.run(bob(2, 20));
-        });
+        duck.run('painted', bob(2, 20));
+        notAWall.active = true;
       },
     });
     this.touch(resetButton, clear);
-    this.touch(tiles, 'lift', () => {
-      if (slots.some(({ caption }) => !caption.text)) return;
+    const splash = () => {
       this.react(pig, 'splashed');
       this.react(duck, 'laughing');
       pig.runIfIdle(wobble());
+    };
+    this.touch([pig, duck], splash);
+    this.touch(tiles, 'lift', () => {
+      if (slots.every(({ caption }) => caption.text)) splash();
     });
   }
 }

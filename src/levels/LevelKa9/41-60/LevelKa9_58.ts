@@ -1,6 +1,8 @@
-import { bob, hopBy, KaLevel, keypad, levelScene, picture, wobble } from '#kit';
+import { bob, hopBy, KaLevel, keypad, levelScene, picture, place, wait, wobble } from '#kit';
 
 const CODE = '479';
+/** Where the lodger's bubble leaves the open door free. */
+const ABOVE_SAFE = { y: 322 };
 
 const scene = levelScene('输入密码，打开保险箱', {
   office: picture('office', { y: 225 }),
@@ -24,24 +26,18 @@ export class LevelKa9_58 extends KaLevel.on(scene) {
       this.react(remark, 'sneeze', 1.2);
       safe.runIfIdle(hopBy({}, 0.3, { height: 14 }), wobble(1));
     });
-    pad.onOk = () => {
-      if (pad.value === CODE) {
-        this.right(pad.display, 3);
+    this.answer(pad, CODE, {
+      delay: 2.6,
+      solved: () => {
         pad.locked = true;
-        safe.picture = 'open';
-        safe.runIfIdle(bob(1, 12));
+        safe.run('open', bob(1, 12));
         // Its lodger wants to be left alone.
-        this.after(1.5, () => {
-          safe.picture = 'shut';
-          safe.run(wobble(2, 4));
-          remark.picture = 'knock';
-        });
-        return;
-      }
-      pad.clear();
-      this.wrong(pad.display);
-      this.react(remark, 'giggle');
-      safe.runIfIdle(wobble(2, 4));
-    };
+        remark.run('none', wait(1.2), place(ABOVE_SAFE), 'knock');
+      },
+      missed: () => {
+        this.react(remark, 'giggle');
+        safe.runIfIdle(wobble(2, 4));
+      },
+    });
   }
 }

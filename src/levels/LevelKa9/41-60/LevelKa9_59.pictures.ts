@@ -1,4 +1,5 @@
 import {
+  type Art,
   banknote,
   bubble,
   coin,
@@ -20,13 +21,11 @@ import {
 const saver = (options: PersonOptions) => person('boy', 320, options);
 
 /** A stingy purse, whose clasp is shut tight or, at last, wide open. */
-function purse(face: Face, open = false) {
+function purse(face: Face, open = false, ...content: readonly Art[]) {
   const clasp = (rise: number) => stroke(`M-102 0Q0 ${-rise} 102 0`, 17, 'gold').ink();
   const ball = oval(30, 30, 'gold').ink();
   return group(
-    ...(open
-      ? [clasp(130).at(0, 46), ball.at(0, 118), banknote(110, 100).turn(-14).at(-24, 66), coin(46).at(48, 66)]
-      : []),
+    ...(open ? [clasp(130).at(0, 46), ball.at(0, 118), ...content] : []),
     withFace(fill('M-104 -46Q-150 108 0 112Q150 108 104 -46Z', 'purple', 10), face, { width: 138, at: [0, -36] }).ink(),
     clasp(open ? -14 : 60).at(0, 46),
     ...(open ? [] : [ball.at(-15, 86), ball.at(15, 92)]),
@@ -43,7 +42,6 @@ export const pictures = {
   ...states({
     police: saver({ pose: 'think', face: 'puzzled' }),
     saverSearched: saver({ pose: 'shrug', face: 'shy' }),
-    saverCaught: saver({ pose: 'wave', face: 'shock', hold: '💐' }),
     saverPleased: saver({ pose: 'wave', face: 'happy', hold: '💐' }),
   }),
   // "There isn't a penny in my belly!"
@@ -52,12 +50,10 @@ export const pictures = {
   clink: bubble('叮叮当当！', 'right'),
   // "All I have in my pockets is a sweet wrapper!"
   notMe: bubble('我兜里只有一张糖纸！', 'left'),
-  // "So slow, it makes me sleepy."
-  cosy: bubble('晃这么慢，我都困了', 'right'),
   // "Enough for Mum's flowers!"
   enough: bubble('够给妈妈买花啦！', 'left'),
-  // "I'm Mum's purse!"
-  mums: bubble('我是妈妈的钱包！', 'right'),
+  // "Buy flowers by all means, but don't spend money!" Both are the same character.
+  grudging: bubble('买花可以，花钱不行！', 'right'),
   money: group(
     banknote(130, 100).turn(-22).at(-35, 14),
     banknote(130, 50, { colour: 'green' }).turn(18).at(35, 14),
@@ -67,9 +63,8 @@ export const pictures = {
   ),
   ...states({
     thief: purse('whistle'),
-    purseLulled: purse('yawn'),
     purseRattled: purse('strain'),
-    purseSly: purse('sly', true),
-    purseGiggling: purse('happy', true),
+    purseGiggling: purse('happy', true, banknote(110, 100).turn(-14).at(-24, 66), coin(46).at(48, 66)),
+    purseEmpty: purse('pout', true),
   }),
 };

@@ -10,9 +10,11 @@ import {
   picture,
   row,
   scaleTo,
+  show,
   squash,
   together,
   turnTo,
+  wait,
   wobble,
 } from '#kit';
 
@@ -53,25 +55,15 @@ export class LevelKa9_60 extends KaLevel.on(scene) {
     this.touch(tenMillion, (touch) => {
       this.right(touch, 2.4);
       markFound(tenMillion);
-      banner.active = true;
-      for (const animal of animals) {
-        animal.picture = 'outdone';
-        animal.life = undefined;
-      }
       // So large a number is heavy: it presses the winner down to the others.
-      banner.run(
-        eased(moveTo({ y: LANDED }, 0.6), 'in'),
-        () => {
-          for (const [i, animal] of animals.entries()) {
-            animal.picture = 'squashed';
-            animal.run(scaleTo({ x: i === 1 ? 1.25 : 1, y: i === 1 ? FLATTENED : 1 }, 0.12));
-            signs[i]?.run(
-              together(hopTo({ x: 160 * (i - 1), y: -392 }, 0.6, { height: 60 }), turnTo(8 * (i - 1) + 4, 0.6)),
-            );
-          }
-        },
-        bob(1, 12),
-      );
+      banner.run(show(), eased(moveTo({ y: LANDED }, 0.6), 'in'), bob(1, 12));
+      for (const [i, animal] of animals.entries()) {
+        const pressed = i === 1 ? { x: 1.25, y: FLATTENED } : { x: 1, y: 1 };
+        animal.life = undefined;
+        animal.run('outdone', wait(0.6), 'squashed', scaleTo(pressed, 0.12));
+        const fall = hopTo({ x: 160 * (i - 1), y: -392 }, 0.6, { height: 60 });
+        signs[i]?.run(wait(0.6), together(fall, turnTo(8 * (i - 1) + 4, 0.6)));
+      }
     });
   }
 }

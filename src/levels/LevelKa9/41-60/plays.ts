@@ -2,8 +2,8 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKa9_41: {
-    'tap startButton, see photo brother8, wait 5.1, tap brothers.7, see brothers.7.glad shown, wait 1.6, see courier loaded, see brothers.0.glad shown':
-      'tick won 4',
+    'tap startButton, see photo brother8, wait 5.1, tap brothers.7, see brothers.7.glad shown, wait 1.4, see courier loaded, see brothers.0.glad shown':
+      'tick won 3.5',
     'tap startButton, wait 5.1, see brothers.0.claim shown, wait 1.6, see brothers.0.claim hidden': '',
     'tap startButton, wait 4.1, see countdown 1, see windows hidden, wait 3, see countdown 0, see order hidden': '',
     'tap startButton, wait 5.1, tap brothers.0, tap brothers.7, see brothers.7.hungry shown': 'cross lost',
@@ -19,19 +19,17 @@ export const plays: LevelPlays = {
     'tap cloudBalloon, wait 0.6, see bear at -55/-34': '',
     'drag haystack to bear, see hen startled': '',
     'drag -230/150 to 230/150, wait 1, see bear landed': 'tick won 3.4',
-    'drag -60/150 to -220/150, see sunString cut, drag 60/150 to 220/150': 'tick won 3.4',
-    'drag 30/60 to 90/0, see sunString whole, see cloudString whole': '',
+    'drag 0/220 to -220/150, see sunString cut, drag 0/220 to 220/150': 'tick won 3.4',
     'tap cloudBalloon, drag bear 0 -200, tap sunBalloon, wait 1, see bear at -4/-150': 'cross lost tick won 3.4',
   },
   LevelKa9_44: {
     'drag head 0 260, see tortoise amazed': 'tick won 3',
-    'drag head 0 120, see head amazed, drag head 0 -60, drag head 0 60': '',
-    'drag head 0 150, wait 0.5, see head at 58/107': 'tick won 3',
+    'drag head 0 150, see head amazed, drag head 0 -60, drag head 0 60': '',
+    'drag head 0 150, drag head 0 90': 'tick won 3',
     'drag -62/220 0 -200, see head pouting, wait 0.5, see tortoise fed': 'cross lost',
-    'tap body, see head straining': 'cross lost',
+    'drag body 0 260, see head straining': 'cross lost',
     'drag tortoise to body, wait 0.5, see noStool shown, wait 2, see tortoise at -140/-388, drag head 0 260':
       'tick won 3',
-    'drag body 0 260': 'tick won 3',
     'tap head, see head straining': '',
   },
   LevelKa9_45: {
@@ -44,19 +42,16 @@ export const plays: LevelPlays = {
     'drag gift to santa, see santa overjoyed, drag star to -122/180, see santa pleased': 'tick won 3.2',
     'drag gift to santa, drag star 0 120, see star shown': 'cross lost',
     'drag gift to -150/-100, see remark noStar, see star hidden': 'cross lost',
-    'tap gift, drag santa to gift, see santa overjoyed': '',
     'tap santa, drag gift to santa, wait 2, see santa overjoyed': 'cross lost',
     'drag writtenStar to -122/100, see remark onlyAWord': '',
-    'drag gift to santa, tap star, see santa pleased': 'tick won 3.2',
+    'drag gift to santa, tap star': 'cross lost',
     'shake, see remark noStar': '',
-    'drag gift to santa, drag tree to star, wait 1, see tree at -122/-60, see santa pleased': 'tick won 3.2',
-    'tap gift, see remark forOthers': '',
+    'tap gift, see remark forOthers': 'cross lost',
   },
   LevelKa9_47: {
     'shake, see boy served': 'tick won 3.5',
     'drag -60/30 0 -200, see cook proud': 'cross lost',
     'tap boy, see boy drooling': 'cross lost',
-    'rub cook 6, see boy served': 'tick won 3.5',
     'tilt left, see cook proud': '',
   },
   LevelKa9_48: {
@@ -70,9 +65,8 @@ export const plays: LevelPlays = {
   },
   LevelKa9_49: {
     'drag cord 0 -480, see boy reading': 'tick won 3.2',
-    'drag 0/200 0 -120, drag 100/0 0 -110': 'tick won 3.2',
-    'drag cord 0 -150, see boy worried': '',
-    'tap 0/100, wait 0.2, tap 0/100, wait 0.2, tap 0/100': 'tick won 3.2',
+    'drag 0/200 0 -250, drag 100/0 0 -170': 'tick won 3.2',
+    'drag cord 0 -380, see boy worried': '',
     'tap candle, see boy sneezing': 'cross lost',
   },
   LevelKa9_50: {
@@ -82,7 +76,7 @@ export const plays: LevelPlays = {
     'rub typo 5, see remark fading': '',
     'rub eraser on slips.0 30, see owl ruffled': 'cross lost',
     'rub slips.0 on typo 30': 'cross lost',
-    'rub eraser on typo 5, wait 0.6, see remark fading, drag eraser 0 90': 'cross lost',
+    'rub eraser on typo 5, wait 0.6, see remark fading': 'cross lost',
     'tap eraser': 'cross lost',
     'tap slips.0, see owl ruffled': 'cross lost',
   },
@@ -96,8 +90,7 @@ export const plays: LevelPlays = {
   LevelKa9_52: {
     'drag book -130 0, wait 0.7, see fox caught, wait 0.8, see fox bribing': 'tick won 2.4',
     'drag book 0 -130': 'tick won 2.4',
-    'tap book, wait 0.7, see fox caught': 'tick won 2.4',
-    'drag book 30 0': 'tick won 2.4',
+    'drag book 30 0': 'cross lost',
     'drag vase -130 0, see giggle shown': 'cross lost',
     // The bookcase.
     'drag 30/-120 150 0, see woman cross': 'cross lost',
@@ -106,26 +99,25 @@ export const plays: LevelPlays = {
   LevelKa9_53: {
     'drag cook 300 0, see boy served': 'tick won 2.8',
     'drag cook 170 0': 'tick won 2.8',
-    'drag cook 100 0': '',
+    'drag cook 100 0': 'cross lost',
     'drag boy -380 0, see adults.0 glaring': 'cross lost',
   },
   LevelKa9_54: {
-    'tap front, tilt right, wait 1.3, see champion shown, see rooster crashed': 'tick won 2',
-    'tap front, tilt -0.65/-0.25/0, wait 0.3': 'tick won 2',
-    'tap front, drag 210/-290 0 90, wait 1.3, see champion shown': 'tick won 2',
-    'drag -210/-290 0 90, see snail crawling, see remark sticky, wait 0.5, tap front': '',
+    'tap front, tilt right, wait 1.3, see champion shown, see rooster crashed': 'tick won 2.2',
+    'tap front, tilt -0.65/-0.25/0, wait 0.3': 'tick won 2.2',
+    'tap front, drag 210/-290 0 90, wait 1.3, see champion shown': 'tick won 2.2',
+    'drag -210/-290 0 90, see snail crawling, see remark sticky': '',
     'tilt left, wait 1, see snail crawling, see remark sticky': '',
     'tap front, tap tail, tilt left, wait 1': '',
-    'tap front, drag front 120 0, wait 1.3, see champion shown': 'tick won 2',
+    'tap front, drag front 120 0, wait 1.3, see champion shown': 'tick won 2.2',
     'drag front 120 0, see snail rolledUp': '',
   },
   LevelKa9_55: {
-    'drag quilt to sparrow, see sparrow tuckedIn, wait 1, see dream shown, wait 1.2, see sparrow woken': 'tick won 3.2',
-    'drag sparrow to quilt, see sparrow tuckedIn': 'tick won 3.2',
+    'drag quilt to sparrow, see sparrow tuckedIn, wait 1, see dream shown': 'tick won 2.4',
     'drag quilt to grandpa, see tooBig shown': 'cross lost',
     'drag cup to sparrow, see thanks shown': 'cross lost',
     'tap song, see sparrow belting': 'cross lost',
-    'hold sparrow 1, see sparrow tuckedIn': 'tick won 3.2',
+    'hold sparrow 1, see sparrow belting': 'cross lost',
   },
   LevelKa9_56: {
     'tap beak, see crow baffled': 'tick won 2.4',
@@ -137,26 +129,23 @@ export const plays: LevelPlays = {
   },
   LevelKa9_57: {
     'type tiles 发奋图强, see pig proud': 'click click click click tick won',
-    'type tiles 奋发图强': 'click click click click tick won',
+    'type tiles 奋发图强': 'click click click click cross lost',
     'type tiles 努力奋斗, see pig splashed, wait 0.6, type tiles 发奋图强':
       'click click click click cross lost click click click click tick won',
     'type tiles 自强, tap resetButton, type tiles 发奋图强': 'click click click click click click tick won',
   },
   LevelKa9_58: {
-    'rub dust 30, see note clean, see remark sneeze, type pad 479, see safe open': 'tick won 3',
-    'type pad 479': 'tick won 3',
-    'type pad 479, tap 1, see pad.display 479': 'tick won 3',
+    'rub dust 30, see note clean, see remark sneeze, type pad 479, see safe open': 'tick won 2.6',
+    'type pad 479, tap 1, see pad.display 479': 'tick won 2.6',
     'rub dust 10, see note dusty, type pad 111, see remark giggle, see pad.display 请输入密码': 'cross lost',
   },
   LevelKa9_59: {
     'shake, wait 0.6, see saver pleased': 'tick won 2.8',
     'tap grip': 'cross lost',
     'rub grip 40, wait 0.6, see saver pleased': 'tick won 2.8',
-    'drag grip via 110/-120 110/-290 110/-120 110/-290 110/-120 110/-290 110/-120 110/-290 110/-120 110/-290 110/-120':
-      'tick won 2.8',
-    'rub grip 3, see purse innocent, rub grip 4, see purse giggling, rub grip 8': 'tick won 2.8',
-    'drag grip via 110/50 110/-250 110/50, see purse lulled': '',
-    'press grip, pull grip 0 20, see remark clink, lift grip, see remark denial': '',
+    'rub grip 16, rub grip 16': 'tick won 2.8',
+    'rub grip 16, see purse giggling, wait 0.6, see remark denial, rub grip 16': 'cross lost tick won 2.8',
+    'drag grip 0 100': 'cross lost',
     'tap saver, see saver searched': 'cross lost',
   },
   LevelKa9_60: {

@@ -1,4 +1,4 @@
-import { area, hopBy, KaLevel, levelScene, moveTo, picture, wobble } from '#kit';
+import { area, hide, hopBy, KaLevel, levelScene, moveTo, picture, place, show, wait, wobble } from '#kit';
 
 const scene = levelScene('怎样让小红帽发现危险？', {
   cottage: picture('cottage', { y: -40 }),
@@ -18,8 +18,8 @@ const scene = levelScene('怎样让小红帽发现危险？', {
 });
 
 /** How far the girl hops away from the wolf, in units. */
-const GETAWAY = 258;
-const AT_THE_CLOCK = { x: -22, y: -120 };
+const GETAWAY = 232;
+const AT_THE_CLOCK = { x: -36, y: -120 };
 
 /**
  * "How does Little Red Riding Hood notice the danger?" Give her the wolf's glasses: she is greeting the clock. Without
@@ -43,21 +43,11 @@ export class LevelKa9_100 extends KaLevel.on(scene) {
         this.put(glasses, eyes);
         this.right(glasses, 2.6);
         girl.picture = 'shocked';
-        remark.picture = 'alarm';
-        wolf.picture = 'blurry';
-        wolf.run(wobble(4, 4));
-        groping.active = true;
-        this.after(0.9, () => {
-          remark.active = false;
-          groping.active = false;
-          for (const one of [girl, glasses]) one.run(hopBy({ x: GETAWAY }, 0.5, { height: 60, hops: 2 }));
-          wolf.run(moveTo(AT_THE_CLOCK, 0.5), () => {
-            wolf.picture = 'hugging';
-            groping.picture = 'tall';
-            groping.position = { x: 10, y: 165 };
-            groping.active = true;
-          });
-        });
+        for (const one of [girl, glasses]) one.run(wait(0.9), hopBy({ x: GETAWAY }, 0.5, { height: 60, hops: 2 }));
+        remark.run('alarm', wait(0.9), hide());
+        wolf.run('blurry', wobble(4, 4));
+        wolf.run(wait(0.9), moveTo(AT_THE_CLOCK, 0.5), 'hugging');
+        groping.run(show(), wait(0.9), hide(), wait(0.5), 'tall', place({ x: 0, y: 165 }), show());
       },
     });
   }

@@ -1,4 +1,4 @@
-import { hopTo, KaLevel, levelScene, meet, middleOf, moveTo, picture, squash, wait, wobble } from '#kit';
+import { hide, hopTo, KaLevel, levelScene, meet, middleOf, moveTo, picture, show, squash, wait, wobble } from '#kit';
 
 const scene = levelScene('拼出藏在画里的爱心', {
   lakeside: picture('lakeside', { y: -40 }),
@@ -42,18 +42,15 @@ export class LevelKa9_81 extends KaLevel.on(scene) {
       this.put(heart, besideFlower(HEART_OFFSET));
       const stopFilling = this.every(STEP_SECONDS, () => {
         heart.share = Math.min(1, heart.share + 1 / FILL_STEPS);
-        if (heart.share === 1) stopFilling();
-      });
-      this.after(FILL_STEPS * STEP_SECONDS, () => {
+        if (heart.share < 1) return;
+        stopFilling();
         this.right(flower, 2.2);
         flower.picture = 'kissing';
         // Where kisses are given, a frog has hopes.
         frog.run(wait(0.3), hopTo(LILY_PAD, 0.8, { height: 70, hops: 2 }), squash());
-        this.after(1.1, () => {
-          myTurn.active = true;
-          swan.picture = 'puzzled';
-          hearts.active = false;
-        });
+        myTurn.run(wait(1.1), show());
+        swan.run(wait(1.1), 'puzzled');
+        hearts.run(wait(1.1), hide());
       });
     };
 

@@ -21,12 +21,13 @@ const snowGlobe = group(
   oval(490, 490, 'ice').ink().at(0, 90),
   fill('M-190 60Q-90 26 0 44T190 60A242 242 0 0 1 -190 60Z', 'snow').plain(),
   stroke('M-196 40Q-190 -90 -90 -150', 16, 'white').plain().at(0, 120),
-  rect(120, 40, 'gold', 12).ink().at(0, 334),
+  group(rect(150, 46, 'gold', 12), word('雪花球', 32))
+    .ink()
+    .at(0, 331),
   melt(
     fill('M-150 -112H150L200 70Q200 90 180 90H-180Q-200 90 -200 70Z', 'rose', 8),
     rect(330, 30, 'gold', 12).at(0, 62),
-    word('雪', 50, { colour: 'white' }).at(-128, 0),
-    word('球', 50, { colour: 'white' }).at(128, 0),
+    ...[-128, 128].map((x) => draw('❄️', 64).at(x, 0)),
   )
     .ink()
     .at(0, -275),

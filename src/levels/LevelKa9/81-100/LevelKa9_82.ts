@@ -1,4 +1,4 @@
-import { bob, KaLevel, levelScene, mask, moveBy, picture, shaken, wobble } from '#kit';
+import { bob, hide, KaLevel, levelScene, mask, moveBy, picture, shaken, show, wait, wobble } from '#kit';
 
 const scene = levelScene('雪花球里的娃娃太调皮，怎么抓住？', {
   room: picture('bg', { y: -40 }),
@@ -15,7 +15,7 @@ const scene = levelScene('雪花球里的娃娃太调皮，怎么抓住？', {
     { alert: 'animal_2_1', snowedIn: 'animal_2_2', teasing: 'bearTeasing', flying: 'bearFlying' },
     { y: -140, anchorY: 0, life: 'breathe' },
   ),
-  window: mask({ width: 300, height: 420, y: 68 }, { claw: picture('tongs', { y: 228 }) }),
+  window: mask({ width: 300, height: 400, y: 58 }, { claw: picture('tongs', { y: 228 }) }),
   snow: picture('dizzy', { y: 60, active: false, life: 'float' }),
   grab: picture('button', { y: -305 }),
   taunt: picture('taunt', { x: 95, y: 75, active: false }),
@@ -47,10 +47,6 @@ export class LevelKa9_82 extends KaLevel.on(scene) {
       this.react(cat, 'squashed');
       this.showBriefly(taunt);
     };
-    const dodge = () => {
-      this.wrong(bear);
-      tease();
-    };
     const rattle = () => {
       snowGlobe.runIfIdle(wobble(1, 1.5));
       for (const doll of dolls) doll.runIfIdle(wobble(1, 14));
@@ -59,21 +55,20 @@ export class LevelKa9_82 extends KaLevel.on(scene) {
     const reachDown = () =>
       claw.run(
         moveBy({ y: -REACH }, WAY_SECONDS),
-        () => (blinded ? bear.run(moveBy({ y: REACH }, WAY_SECONDS)) : dodge()),
+        () => {
+          if (blinded) return bear.run(moveBy({ y: REACH }, WAY_SECONDS));
+          this.wrong(bear);
+          tease();
+        },
         moveBy({ y: REACH }, WAY_SECONDS),
         () => {
           if (!blinded) return;
           this.right(bear, 2.8);
-          mumble.active = true;
+          mumble.run(show(), wait(1.3), hide());
           // The snow slides off their eyes: what a ride!
-          this.after(1.3, () => {
-            mumble.active = false;
-            bear.picture = 'flying';
-            monkey.picture = 'keen';
-            cat.picture = 'keen';
-            for (const doll of [monkey, cat]) doll.run(bob(3, 24));
-            meNext.active = true;
-          });
+          bear.run(wait(1.3), 'flying');
+          for (const doll of [monkey, cat]) doll.run(wait(1.3), 'keen', bob(3, 24));
+          meNext.run(wait(1.3), show());
         },
       );
     this.touch([grab, claw], { when: () => !claw.busy }, reachDown);
@@ -85,9 +80,7 @@ export class LevelKa9_82 extends KaLevel.on(scene) {
       for (const doll of dolls) doll.picture = 'snowedIn';
     };
     this.tilt(shaken({ progress: rattle }), { when: () => !claw.busy }, snowIn);
-    const jolt = (share: number) => {
-      if (share > 0) rattle();
-    };
+    const jolt = (share: number) => share > 0 && rattle();
     this.rub(snowGlobe, STROKES, { axis: 'both', when: () => !claw.busy, progress: jolt }, snowIn);
   }
 }

@@ -25,6 +25,7 @@ const scene = levelScene('带丑小鸭去个能火的地方', {
     { bored: 'ducksBored', dizzy: 'ducksDizzy', adoring: 'ducksAdoring', begging: 'ducksBegging' },
     { x: 62, y: -92, life: 'float' },
   ),
+  confetti: picture('confetti', { y: 225, active: false, life: 'float' }),
   rocket: picture(
     'fire',
     { x: 160, y: -225 },
@@ -41,7 +42,6 @@ const scene = levelScene('带丑小鸭去个能火的地方', {
   ),
   squawk: picture('squawk', { x: -60, y: -195, active: false }),
   encore: picture('encore', { x: 95, y: -385, active: false }),
-  confetti: picture('confetti', { y: 225, active: false, life: 'float' }),
 });
 
 /** Where the rocket is when everybody has seen its passenger. */
@@ -52,8 +52,8 @@ const SONG = { x: 110, y: 270 };
 const SHORE = { x: 95, y: -255 };
 
 /**
- * "Take the ugly duckling where it will be a hot star." Drag it to the rocket, or the rocket to it, not to the
- * microphone: in Chinese, to become famous is to "catch fire", and a rocket is a "fire arrow".
+ * "Take the ugly duckling where it will be a hot star." Drag it to the rocket, not to the microphone: in Chinese, to
+ * become famous is to "catch fire", and a rocket is a "fire arrow".
  */
 export class LevelKa9_83 extends KaLevel.on(scene) {
   openTouch() {
@@ -64,22 +64,15 @@ export class LevelKa9_83 extends KaLevel.on(scene) {
       this.showBriefly(squawk, 2);
       this.react(audience, 'dizzy', 2);
     };
-    const takeOff = () => {
+    const board = (touch: Touch) => {
+      this.right(touch, 3.2);
       duckling.picture = 'famous';
       rocket.adopt(duckling);
       this.put(duckling, porthole, 0.15);
       flames.active = true;
       rocket.run(wait(0.15), together(moveTo(OVER_THE_POND, 0.6), turnTo(-18, 0.6), scaleTo(0.9, 0.6)));
       confetti.run(wait(0.75), show());
-      audience.run(
-        wait(0.75),
-        'adoring',
-        bob(),
-        hopTo(SHORE, 0.5, { height: 50, hops: 2 }),
-        'begging',
-        wait(0.5),
-        bob(),
-      );
+      audience.run(wait(0.75), 'adoring', bob(), hopTo(SHORE, 0.5, { height: 50, hops: 2 }), 'begging');
       // The same squawk as before, but from a star.
       rocket.run(wait(1.85), wobble(3, 6));
       squawk.run(wait(1.85), set({ ...SONG, scale: 1.3, z: 1, active: true }));
@@ -91,19 +84,14 @@ export class LevelKa9_83 extends KaLevel.on(scene) {
         thing.runIfIdle(thing === audience ? bob(1) : wobble());
         if (thing === stage) this.react(audience, 'dizzy', 0.8);
       });
-    this.decoy(rocket, 'tap', () => {
+    this.decoy(rocket, () => {
       this.showBriefly(flames, 0.6);
       rocket.runIfIdle(wobble(2, 3));
       this.react(duckling, 'startled', 0.6);
     });
-    const board = (touch: Touch) => {
-      this.right(touch, 3.2);
-      takeOff();
-    };
     this.drag(duckling, {
       to: heat,
       by: feathers,
-      orBring: rocket,
       hit: board,
       moved: (touch) => meet(feathers, heat) && board(touch),
       missed: () => meet(feathers, stage) && singOutOfTune(),

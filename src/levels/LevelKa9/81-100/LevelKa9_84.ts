@@ -7,6 +7,7 @@ import {
   moveBy,
   type Node,
   picture,
+  show,
   together,
   turnTo,
   wait,
@@ -28,7 +29,10 @@ const scene = levelScene('帮小明逃离荒岛', {
   ),
   basket: picture('basket', { x: 105, y: -335 }),
   sandDrift: picture('sandDrift', { x: 104, y: -376 }),
-  balloon: picture({ sunny: 'ball', straining: 'balloonStraining' }, { x: 110, y: 70, anchorY: 0, life: 'float' }),
+  balloon: picture(
+    { sunny: 'ball', straining: 'balloonStraining' },
+    { x: 110, y: 70, anchorY: 0, scale: 0.92, life: 'float' },
+  ),
   gurgle: picture('bubbles', { x: 125, y: 15, active: false }),
   slippery: picture('slippery', { x: -60, y: -140, active: false }),
   cheer: picture('cheer', { x: -80, y: -140, active: false }),
@@ -42,40 +46,27 @@ const FLIGHT = 300;
 
 /**
  * "Help Xiao Ming off the desert island." Drag the sun to the basket, for it is only a balloon, and touch him to get
- * in. The basket may come to the sun too, and he may get in first. The boat has a hole. When the sun has left, whoever
- * stays behind sits in the dark.
+ * in. The boat has a hole. When the sun has left, whoever stays behind sits in the dark.
  */
 export class LevelKa9_84 extends KaLevel.on(scene) {
-  #boarded = false;
-
   openTouch() {
-    const { boat, ropes, boy, basket, sandDrift, balloon, gurgle, slippery, cheer, dusk, tortoise, lightsOut } = this;
+    const { boat, ropes, boy, basketBack, basket, sandDrift, balloon, gurgle, slippery, cheer } = this;
+    const { dusk, tortoise, lightsOut } = this;
     let tied = false;
     const rise = (things: readonly Node[], y: number, seconds: number) => {
       for (const thing of things) thing.run(moveBy({ y }, seconds));
     };
 
-    // The string is too thin to sit on.
-    const slideOff = () => {
-      this.react(boy, 'crying');
-      this.showBriefly(slippery);
-      balloon.runIfIdle(wobble(2, 5));
-    };
-    const takeOff = () => {
-      this.right(boy, 2.6);
-      cheer.active = false;
-      boy.picture = 'waving';
-      balloon.picture = 'straining';
-      rise([basket, ropes, balloon], FLIGHT, 2.4);
-      dusk.run(wait(0.5), fadeTo(255, 0.7), () => {
-        tortoise.active = lightsOut.active = true;
-      });
-    };
     this.drag(balloon, {
       when: () => !tied,
+      by: () => middleOf(balloon, 0.5, 1),
       to: basket,
-      orBring: basket,
-      missed: () => meet(balloon, boy) && slideOff(),
+      // The string is too thin to sit on.
+      missed: () => {
+        if (!meet(balloon, boy)) return;
+        this.react(boy, 'crying');
+        this.showBriefly(slippery);
+      },
       hit: () => {
         tied = true;
         this.put(balloon, { x: basket.x, y: basket.y + TETHER });
@@ -85,8 +76,7 @@ export class LevelKa9_84 extends KaLevel.on(scene) {
         boat.run(together(turnTo(-70, 0.8), fadeTo(0, 0.8)));
         boy.picture = 'eager';
         cheer.active = true;
-        rise([basket, ropes, balloon], HOVER, 0.5);
-        if (this.#boarded) takeOff();
+        rise([basketBack, basket, ropes, balloon], HOVER, 0.5);
       },
     });
     this.drag(boat, {
@@ -97,32 +87,22 @@ export class LevelKa9_84 extends KaLevel.on(scene) {
         this.react(boy, 'crying');
       },
     });
-    this.decoy(basket, 'tap', () => basket.runIfIdle(wobble(1, 4)));
-    this.drag(boy, {
-      when: () => !tied && !this.#boarded,
-      drop: (touch) => {
-        if (meet(middleOf(boy, 0.4), basket)) {
-          this.#boarded = true;
-          boy.picture = 'eager';
-          return;
-        }
-        const holdsOn = meet(boy, balloon);
-        this.sendHome(boy);
-        if (holdsOn) return slideOff();
+    this.decoy(basket, () => basket.runIfIdle(wobble(1, 4)));
+    this.touch(boy, { when: () => !ropes.busy }, (touch) => {
+      if (!tied) {
         this.wrong(touch);
         this.react(boy, 'crying');
-      },
+        return;
+      }
+      this.put(boy, basket);
+      this.right(boy, 3.2);
+      cheer.active = false;
+      boy.picture = 'waving';
+      balloon.picture = 'straining';
+      rise([basketBack, boy, basket, ropes, balloon], FLIGHT, 3);
+      dusk.run(wait(0.5), fadeTo(255, 0.7));
+      tortoise.run(wait(1.2), show());
+      lightsOut.run(wait(1.2), show());
     });
-    this.touch(boy, { when: () => tied && !basket.busy }, () => {
-      this.#boarded = true;
-      takeOff();
-    });
-  }
-
-  /** The far rim of the basket, and whoever sits in it, go where its front goes. */
-  override update() {
-    const { basketBack, boy, basket } = this;
-    basketBack.position = basket.position;
-    if (this.#boarded) boy.position = basket.position;
   }
 }

@@ -1,4 +1,4 @@
-import { KaLevel, lengthOf, levelScene, moveBy, type Node, picture, pulse, type Touch, wobble } from '#kit';
+import { KaLevel, levelScene, moveBy, type Node, picture, pulse, set, show, wait, wobble } from '#kit';
 
 const scene = levelScene('小虫子怎样才最好看？', {
   room: picture('bg', { y: -40 }),
@@ -29,17 +29,11 @@ const TRY_SECONDS = 1.4;
 /** The seconds for which the light fails after each try. */
 const FLICKER_SECONDS = 0.4;
 
-/** How far the light has to be pulled, in units. */
-const PULL = 70;
-
-/**
- * "How does the little bug look its best?" Switch off the light, or pull it away: it is a firefly, and needs no finery.
- */
+/** "How does the little bug look its best?" Switch off the light: it is a firefly, and needs no finery. */
 export class LevelKa9_85 extends KaLevel.on(scene) {
   openTouch() {
     const { room, lamplight, lightSwitch, lipstick, crown, ribbon, darkness, bug, starring } = this;
     this.decoy([room, bug], () => bug.runIfIdle(wobble(1, 3)));
-    this.decoy(lamplight, 'tap', () => bug.runIfIdle(wobble(1, 3)));
     // For a moment, the bug is seen to shine.
     const flicker = () =>
       this.after(TRY_SECONDS, () => {
@@ -56,19 +50,13 @@ export class LevelKa9_85 extends KaLevel.on(scene) {
     tryOn(lipstick, 'painted');
     tryOn(crown, 'crowned');
     tryOn(ribbon, 'wrapped');
-    const switchOff = (touch: Touch) => {
+    this.touch(lightSwitch, (touch) => {
       this.right(touch, 2);
       lightSwitch.picture = 'off';
       lamplight.active = false;
       darkness.active = true;
-      bug.picture = 'glowing';
-      bug.run(moveBy({ x: -20, y: 80 }, 0.8), () => {
-        starring.active = true;
-        starring.run(pulse());
-      });
-      bug.life = 'float';
-    };
-    this.touch(lightSwitch, switchOff);
-    this.touch(lamplight, 'move', (touch) => lengthOf(touch.way) > PULL && switchOff(touch));
+      bug.run('glowing', set({ life: 'float' }), moveBy({ x: -20, y: 80 }, 0.8));
+      starring.run(wait(0.8), show(), pulse());
+    });
   }
 }

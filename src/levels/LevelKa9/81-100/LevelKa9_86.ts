@@ -1,4 +1,4 @@
-import { bob, hopBy, KaLevel, levelScene, moveBy, picture, scaleTo, spell, tile, together } from '#kit';
+import { bob, hopBy, KaLevel, levelScene, moveBy, picture, scaleTo, set, spell, tile, together, wait } from '#kit';
 
 const CHARACTERS = [...'十河食桥飞急人过假墙杖寝势跳废目狗不鸡忘'];
 const COLUMNS = 5;
@@ -46,15 +46,11 @@ export class LevelKa9_86 extends KaLevel.on(scene) {
         pig.picture = 'proud';
         pig.run(bob(3, 16));
         thought.picture = 'pun';
+        pig.run(wait(1.4), 'stunned');
         // The dog learns not to bark.
-        this.after(1.4, () => {
-          dog.picture = 'meowing';
-          dog.life = 'breathe';
-          dog.run(together(scaleTo(1.45, 0.2), moveBy({ x: 12, y: 14 }, 0.2)), bob());
-          bark.picture = 'meow';
-          bark.run(moveBy({ x: 14, y: 46 }, 0.2));
-          pig.picture = 'stunned';
-        });
+        dog.run(wait(1.4), 'meowing', set({ life: 'breathe' }));
+        dog.run(wait(1.4), together(scaleTo(1.45, 0.2), moveBy({ x: 15, y: 14 }, 0.2)), bob());
+        bark.run(wait(1.4), 'meow', moveBy({ x: 14, y: 46 }, 0.2));
       },
     });
     this.touch(tiles, 'lift', () => {

@@ -1,4 +1,4 @@
-import { curveBy, hide, KaLevel, levelScene, moveBy, type Node, picture } from '#kit';
+import { bob, curveBy, hide, KaLevel, levelScene, moveBy, type Node, picture, wait } from '#kit';
 
 const scene = levelScene('运动会上，谁最先到终点？', {
   glade: picture('bg', { y: -40 }),
@@ -22,14 +22,12 @@ const scene = levelScene('运动会上，谁最先到终点？', {
 /** How far rabbit and tortoise get before they give up, and how far the ant has to go. */
 const SPRINT = 100;
 const LAST_STEP = 50;
-/** The seconds that the ant takes over its last step, while the tortoise looks at the clock. */
-const STRUT = 1.1;
 /** The height of its middle under the cup. */
 const WITH_THE_CUP = -345;
 
 /**
  * "Who reaches the finish first on sports day?" Tap the ant in the third lane: it is one step from the line, under a
- * leaf that it carries. It struts over, and carries the cup off as well.
+ * leaf that it carries. It steps over, and carries the cup off as well.
  */
 export class LevelKa9_87 extends KaLevel.on(scene) {
   openTouch() {
@@ -48,19 +46,20 @@ export class LevelKa9_87 extends KaLevel.on(scene) {
       this.showBriefly(snore);
     });
     sprint(tortoise, () => this.react(tortoise, 'spent'));
+    this.touch([fan, judge], (_touch, onlooker) => onlooker.runIfIdle(bob(1)));
     this.touch(ant, { when: () => !decided }, () => {
       decided = true;
       leaf.active = false;
-      tortoise.picture = 'timing';
-      ant.run(moveBy({ x: LAST_STEP }, STRUT), () => {
-        this.right(ant, 1.5);
+      ant.run(moveBy({ x: LAST_STEP }, 0.5), () => {
+        this.right(ant, 2.2);
         ant.picture = 'champion';
         ant.y = WITH_THE_CUP;
+        boast.active = true;
         rabbit.picture = 'shocked';
-        tortoise.picture = 'shocked';
+        // Who is last to notice is still timing his own race.
+        tortoise.run('timing', wait(1), 'shocked');
         fan.picture = 'shocked';
         judge.picture = 'peering';
-        boast.active = true;
       });
     });
   }

@@ -1,4 +1,4 @@
-import { bob, hopTo, KaLevel, levelScene, picture, scaleTo, tile, together, wobble } from '#kit';
+import { bob, hopTo, KaLevel, levelScene, picture, place, scaleTo, set, tile, together, wait, wobble } from '#kit';
 
 const scene = levelScene('房价先降10%再涨10%，比原来怎样？', {
   street: picture('street', { y: 52 }),
@@ -31,24 +31,18 @@ export class LevelKa9_88 extends KaLevel.on(scene) {
       this.react(remark, 'glee');
       agent.runIfIdle(bob());
     });
+    this.touch(agent, () => this.react(agent, 'gleeful', 1));
+    this.touch([buyer, prices], () => this.react(buyer, 'dismayed', 1));
     this.touch(lower, (touch) => {
       this.right(touch, 3);
       prices.picture = 'solved';
-      agent.picture = 'crying';
-      remark.picture = 'lament';
-      house.picture = 'open';
-      house.run(wobble(2, 3));
-      buyer.picture = 'movingIn';
-      buyer.run(bob());
+      house.run('open', wobble(2, 3));
+      agent.run('crying', wait(1.5), 'stunned');
+      remark.run('lament', wait(1.5), 'rate', place({ x: -40, y: 165 }));
+      buyer.run('movingIn', bob());
       // All that it has to pay with are carrots.
-      this.after(1.5, () => {
-        buyer.picture = 'paying';
-        buyer.z = 1;
-        buyer.run(together(hopTo({ x: 15, y: -8 }, 0.35, { height: 40 }), scaleTo(1.25, 0.35)));
-        agent.picture = 'stunned';
-        remark.picture = 'rate';
-        remark.position = { x: -40, y: 165 };
-      });
+      buyer.run(wait(1.5), 'paying', set({ z: 1 }));
+      buyer.run(wait(1.5), together(hopTo({ x: 15, y: -8 }, 0.35, { height: 40 }), scaleTo(1.25, 0.35)));
     });
   }
 }

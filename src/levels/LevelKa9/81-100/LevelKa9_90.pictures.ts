@@ -38,11 +38,11 @@ const crier = helper('auntie', { pose: 'wave', hold: '📢', face: 'talk' });
 const printer = helper('boss', { pose: 'carry', hold: '🖨️' });
 const singer = helper('singer', { pose: 'wave', hold: '🎤' });
 
-/** The electricity tiger, with a bolt for a tail. */
+/** The electricity tiger, with a plug for a tail. */
 function tiger(face: Face, pose: 'sit' | 'lie') {
   const beast = animal('tiger', pose === 'sit' ? 120 : 84, { face, pose, tailless: true });
-  const bolt = draw('⚡️', 62).ink();
-  return group(bolt.turn(30).at(pose === 'sit' ? 52 : 56, pose === 'sit' ? -8 : 6), beast.ink());
+  const plug = draw('🔌', 62).ink();
+  return group(plug.turn(30).at(pose === 'sit' ? 52 : 56, pose === 'sit' ? -8 : 6), beast.ink());
 }
 
 export const pictures = {
@@ -56,7 +56,6 @@ export const pictures = {
   ),
   role_2: inBed('dad', 380),
   sleeperHonoured: inBed('dad', 380, { face: 'wow' }),
-  sleeperRobbed: inBed('dad', 380, { face: 'cry' }),
   snore: zzz(80),
   pennant: group(
     fill('M-62 -62H62V42L0 70L-62 42Z', 'red', 4),
@@ -75,8 +74,6 @@ export const pictures = {
   thanks: bubble('又有电吃，谢啦！', 'middle'),
   // "As long as somebody uses power, I stay!"
   loyal: bubble('有人用电，我就不走！', 'middle'),
-  // "Light on? Dinner's ready!"
-  served: bubble('开灯了？开饭啦！', 'left'),
   // "No power left? Then I'll go to sleep too."
   lament: bubble('没电吃？那我也睡了', 'left'),
 };

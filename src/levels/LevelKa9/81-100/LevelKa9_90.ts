@@ -1,11 +1,22 @@
-import { bob, hide, hopTo, INK, KaLevel, levelScene, moveTo, picture, plate, scaleTo, together, wait } from '#kit';
+import {
+  bob,
+  hide,
+  hopTo,
+  INK,
+  KaLevel,
+  levelScene,
+  moveTo,
+  picture,
+  plate,
+  scaleTo,
+  show,
+  together,
+  wait,
+} from '#kit';
 
 const scene = levelScene('全城都在省电，谁立了大功？', {
   street: picture('street', { y: -40 }),
-  sleeper: picture(
-    { asleep: 'role_2', honoured: 'sleeperHonoured', robbed: 'sleeperRobbed' },
-    { x: -20, y: 160, life: 'breathe' },
-  ),
+  sleeper: picture({ asleep: 'role_2', honoured: 'sleeperHonoured' }, { x: -20, y: 160, life: 'breathe' }),
   /** His light is off. */
   dark: plate({ y: 203, width: 466, height: 292, tint: INK, opacity: 125 }),
   snore: picture('snore', { x: -20, y: 280, life: 'float' }),
@@ -19,11 +30,8 @@ const scene = levelScene('全城都在省电，谁立了大功？', {
   tiger: picture({ lurking: 'tiger', fed: 'tigerFed', asleep: 'tigerAsleep' }, { x: -88, y: -130, life: 'breathe' }),
   thanks: picture('thanks', { y: -30, active: false }),
   loyal: picture('loyal', { y: -30, active: false }),
-  lament: picture({ hungry: 'lament', served: 'served' }, { x: 70, y: -160, active: false }),
+  lament: picture('lament', { x: 70, y: -160, active: false }),
 });
-
-/** Where the pennant hangs round the tiger's neck. */
-const BIB = { x: -4, y: -322 };
 
 /**
  * "The whole town saves electricity. Who helps most?" Tap the man who is asleep: the others mean well, but campaign
@@ -34,7 +42,6 @@ export class LevelKa9_90 extends KaLevel.on(scene) {
   openTouch() {
     const {
       sleeper,
-      dark,
       snore,
       pennant,
       crierWindow,
@@ -69,32 +76,16 @@ export class LevelKa9_90 extends KaLevel.on(scene) {
     });
     this.touch(sleeper, (touch) => {
       this.right(touch, 3);
-      sleeper.picture = 'honoured';
       snore.active = false;
+      sleeper.picture = 'honoured';
       pennant.active = true;
-      for (const { helper, home } of homes)
-        helper.run(together(hopTo(home, 0.4, { height: 60 }), scaleTo(0.35, 0.4)), hide(), () => {
-          home.picture = 'open';
-          home.run(bob(2, 8));
-        });
-      tiger.picture = 'asleep';
-      tiger.runAs('hop', together(moveTo({ x: 0, y: -300 }, 0.4), scaleTo(1.7, 0.4)), () => {
-        lament.active = true;
-        // To read his pennant, he turns on the light.
-        this.after(1.2, () => {
-          dark.active = false;
-          tiger.picture = 'fed';
-          tiger.run(bob(2, 24));
-          lament.picture = 'served';
-          lament.position = { x: 60, y: -140 };
-          // The pennant makes a fine bib.
-          pennant.life = undefined;
-          pennant.z = 1;
-          pennant.run(together(moveTo(BIB, 0.4), scaleTo(0.66, 0.4)), () => {
-            sleeper.picture = 'robbed';
-          });
-        });
-      });
+      for (const { helper, home } of homes) {
+        helper.run(together(hopTo(home, 0.4, { height: 60 }), scaleTo(0.35, 0.4)), hide());
+        home.run(wait(0.4), 'open', bob(2, 8));
+      }
+      // Where everybody sleeps, the tiger starves.
+      tiger.runAs('hop', 'asleep', together(moveTo({ x: 0, y: -300 }, 0.4), scaleTo(1.7, 0.4)));
+      lament.run(wait(0.8), show());
     });
   }
 }

@@ -1,4 +1,4 @@
-import { bob, hopTo, KaLevel, levelScene, meet, moveBy, moveTo, picture, together, turnBy } from '#kit';
+import { bob, hopTo, KaLevel, levelScene, meet, moveBy, moveTo, picture, set, together, turnBy, wait } from '#kit';
 
 const scene = levelScene('帮她把球踢进球门', {
   pitch: picture('pitch', { y: -40 }),
@@ -26,13 +26,8 @@ const FLIGHT_SECONDS = 0.5;
 const IN_THE_NET = { x: -20, y: 22 };
 /** Where he throws himself before the golden ball. */
 const BEFORE_THE_BALL = { x: -40, y: -42 };
-/** How long the golden ball rolls from the goal to her feet. */
-const ROLL_SECONDS = 0.4;
 
-/**
- * "Help her kick the ball into the goal." Swap her flat ball for the one on the trophy, then tap her; or bring it to
- * the goal, and she takes it from there.
- */
+/** "Help her kick the ball into the goal." Swap her flat ball for the one on the trophy, then tap her. */
 export class LevelKa9_91 extends KaLevel.on(scene) {
   openTouch() {
     const { goal, keeper, trophy, player, goldenBall, flatBall, hiss, ready } = this;
@@ -40,16 +35,11 @@ export class LevelKa9_91 extends KaLevel.on(scene) {
     let kicking = false;
     const score = () => {
       this.right(goldenBall, 2.2);
-      player.picture = 'cheering';
-      player.run(bob(3));
+      player.run('cheering', bob(3));
       // The ball takes the keeper along into the net.
-      keeper.stopRuns();
-      keeper.picture = 'fallen';
-      keeper.life = undefined;
-      keeper.run(moveTo(IN_THE_NET, 0.2));
-      goldenBall.run(moveTo({ x: IN_THE_NET.x, y: IN_THE_NET.y - 58 }, 0.2), () => {
-        goal.picture = 'bulging';
-      });
+      keeper.run('fallen', set({ life: undefined }), moveTo(IN_THE_NET, 0.2));
+      goldenBall.run(moveTo({ x: IN_THE_NET.x, y: IN_THE_NET.y - 58 }, 0.2));
+      goal.run(wait(0.2), 'bulging');
     };
     const fallShort = () => {
       kicking = false;
@@ -59,7 +49,26 @@ export class LevelKa9_91 extends KaLevel.on(scene) {
       this.react(keeper, 'laughing');
     };
 
-    const kick = () => {
+    this.drag([goldenBall, flatBall], {
+      when: () => !swapped && !kicking,
+      fits: () => meet(goldenBall, flatBall),
+      missed: (_touch, ball) => {
+        if (ball === flatBall) this.showBriefly(hiss);
+        this.react(keeper, 'laughing');
+      },
+      hit: () => {
+        swapped = true;
+        this.put(goldenBall, flatBall.startPos);
+        this.put(flatBall, goldenBall.startPos);
+        player.picture = 'eager';
+        // A finger on the ball at her foot touches her.
+        player.z = 1;
+        ready.active = true;
+      },
+    });
+    this.touch(keeper, () => this.react(keeper, 'laughing', 1));
+    this.touch(trophy, { when: () => !swapped }, () => goldenBall.runIfIdle(bob(1)));
+    this.touch(player, { when: () => !kicking }, () => {
       kicking = true;
       player.picture = 'kicking';
       ready.active = false;
@@ -70,58 +79,6 @@ export class LevelKa9_91 extends KaLevel.on(scene) {
       }
       this.showBriefly(hiss);
       flatBall.run(moveBy(FLAT_FLIGHT, FLIGHT_SECONDS), fallShort);
-    };
-
-    const swap = () => {
-      swapped = true;
-      // From the goal the ball rolls back to her, and she kicks it herself.
-      kicking = meet(goldenBall, goal);
-      if (kicking) this.after(ROLL_SECONDS + 0.4, kick);
-      this.put(goldenBall, flatBall.startPos, kicking ? ROLL_SECONDS : 0);
-      this.put(flatBall, goldenBall.startPos);
-      player.picture = 'eager';
-      player.z = 1;
-      ready.active = true;
-    };
-    const carryBall = () => {
-      goldenBall.position = {
-        x: goldenBall.startPos.x + trophy.x - trophy.startPos.x,
-        y: goldenBall.startPos.y + trophy.y - trophy.startPos.y,
-      };
-    };
-
-    this.drag([goldenBall, flatBall], {
-      when: () => !swapped && !kicking,
-      fits: () => [flatBall, player, goal].some((place) => meet(goldenBall, place)),
-      missed: (_touch, ball) => {
-        if (ball === flatBall) this.showBriefly(hiss);
-        this.react(keeper, 'laughing');
-      },
-      hit: swap,
-    });
-    this.touch(keeper, 'lift', () => this.react(keeper, 'laughing', 1));
-    // Whoever takes the whole trophy means the ball on it.
-    this.drag(trophy, {
-      when: () => !swapped && !kicking,
-      to: [flatBall, player, goal],
-      tap: () => goldenBall.runIfIdle(bob()),
-      miss: 'home',
-      moved: () => carryBall(),
-      missed: () => this.sendHome(goldenBall),
-      hit: () => {
-        swap();
-        this.sendHome(trophy);
-      },
-    });
-    // She may also fetch the ball herself.
-    this.drag(player, {
-      when: () => !kicking,
-      tap: kick,
-      drop: () => {
-        if (!swapped && meet(player, goldenBall)) swap();
-        this.sendHome(player, 0.2);
-        kick();
-      },
     });
   }
 }

@@ -10,6 +10,7 @@ import {
   moveTo,
   picture,
   scaleTo,
+  show,
   stir,
   wait,
   wobble,
@@ -69,13 +70,10 @@ export class LevelKa9_92 extends KaLevel.on(scene) {
       rabbit.run(hopBy({ x: 150 }, 1, { height: 30, hops: 3 }), () => {
         this.right(rabbit, 2.6);
         // The flower grows on, and puts the dome over the cloud.
-        flower.run(wait(0.3), scaleTo(1.2, 0.7));
-        this.put(cloud, { x: -88, y: 262 }, 0.3);
-        dome.run(wait(0.3), moveTo({ x: -88, y: 216 }, 0.7), () => {
-          dome.run(wobble(2, 3));
-          cloud.picture = 'crying';
-          rescue.active = true;
-        });
+        flower.run(wait(0.3), scaleTo(1.13, 0.7));
+        dome.run(wait(0.3), moveTo({ x: -88, y: 216 }, 0.7), wobble(2, 3));
+        cloud.run(moveTo({ x: -88, y: 262 }, 0.3), wait(0.7), 'crying');
+        rescue.run(wait(1), show());
       });
     };
 

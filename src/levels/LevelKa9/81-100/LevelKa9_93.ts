@@ -8,8 +8,11 @@ import {
   line,
   moveBy,
   picture,
+  set,
+  show,
   stretch,
   type Touch,
+  wait,
   wobble,
 } from '#kit';
 
@@ -44,12 +47,12 @@ const scene = levelScene('小猫想要一条鱼，帮帮它', {
 
 /**
  * "The cat would like a fish. Help it." Bring it the fish that has landed head first among the flowers: those in the
- * river dodge, and laugh at the hook. It can be hooked, too, and the cat may be taken to it; a tap on it will do.
+ * river dodge, and laugh at the hook. It can be hooked, too.
  */
 export class LevelKa9_93 extends KaLevel.on(scene) {
   openTouch() {
     const { swimmers, angler, fishingLine, hook, cat, fishBowl, strayFish, splash, slippery, pet, meToo } = this;
-    this.decoy(cat, 'tap', () => angler.runIfIdle(wobble(1, 3)));
+    this.decoy(cat, () => angler.runIfIdle(wobble(1, 3)));
     const dodge = (fish: (typeof swimmers)[number]) => {
       if (!fish.busy) fish.run(moveBy({ x: -50 }, 0.5), moveBy({ x: 50 }, 0.5));
       this.react(fish, 'teasing', 1);
@@ -58,22 +61,15 @@ export class LevelKa9_93 extends KaLevel.on(scene) {
       this.showBriefly(slippery, 1.6);
     };
     const bringHome = (touch: Touch) => {
-      this.right(touch, 1.5);
+      this.right(touch, 2.2);
       angler.picture = 'inLove';
       for (const thing of [fishingLine, hook]) thing.active = false;
       fishBowl.active = true;
       pet.active = true;
-      strayFish.picture = 'happy';
-      // Now they come of their own accord.
-      this.after(0.8, () => {
-        meToo.active = true;
-        for (const fish of swimmers) {
-          fish.picture = 'begging';
-          fish.run(bob(3, 40));
-        }
-      });
-      strayFish.rotation = 0;
-      strayFish.run(hopTo({ x: fishBowl.x, y: fishBowl.y - 12 }, 0.5, { height: 90 }));
+      strayFish.run('happy', set({ rotation: 0 }), hopTo({ x: fishBowl.x, y: fishBowl.y - 12 }, 0.5, { height: 90 }));
+      // Now the others come of their own accord.
+      for (const fish of swimmers) fish.run(wait(0.8), 'begging', bob(3, 40));
+      meToo.run(wait(0.8), show());
     };
     for (const fish of swimmers)
       this.touch(fish, { when: () => !fish.busy }, (touch) => {
@@ -91,6 +87,6 @@ export class LevelKa9_93 extends KaLevel.on(scene) {
         stretch(fishingLine, ROD_TIP, HOOK);
       },
     });
-    this.drag(strayFish, { to: cat, orBring: angler, tap: bringHome, hit: bringHome });
+    this.drag(strayFish, { to: cat, hit: bringHome });
   }
 }

@@ -1,4 +1,4 @@
-import { bob, INK, KaLevel, levelScene, markFound, mask, picture } from '#kit';
+import { bob, hide, INK, KaLevel, levelScene, markFound, mask, picture, place, show, wait } from '#kit';
 
 const beast = (key: string, kind: string, x: number, y: number, scaleX = 1) =>
   picture({ proud: key, begging: `${kind}Begging`, cowed: `${kind}Cowed` }, { x, y, scaleX, life: 'breathe' });
@@ -54,15 +54,10 @@ export class LevelKa9_94 extends KaLevel.on(scene) {
       this.right(touch, 2.6);
       markFound(directorWord);
       director.active = true;
-      call.picture = 'dinner';
-      call.position = { x: -112, y: 165 };
       for (const subject of beasts) subject.picture = 'begging';
-      this.after(1.3, () => {
-        crown.active = false;
-        call.picture = 'majesty';
-        cat.active = true;
-        cat.run(bob());
-      });
+      call.run('dinner', place({ x: -112, y: 165 }), wait(1.3), 'majesty');
+      crown.run(wait(1.3), hide());
+      cat.run(wait(1.3), show(), bob());
     });
   }
 }

@@ -1,4 +1,4 @@
-import { area, hopTo, KaLevel, levelScene, middleOf, moveTo, picture, stir, wobble } from '#kit';
+import { area, hopTo, KaLevel, levelScene, middleOf, moveTo, picture, place, set, wait, wobble } from '#kit';
 
 const scene = levelScene('雪球要来了，快保护小羊！', {
   yard: picture('yard', { y: -40 }),
@@ -26,34 +26,24 @@ export class LevelKa9_96 extends KaLevel.on(scene) {
     const { thrower, wolf, lamb, lambHead, helmet, snowball, remark } = this;
     const splat = () => {
       snowball.active = false;
-      wolf.picture = 'curly';
-      wolf.run(wobble(2, 4));
       thrower.picture = 'cheering';
-      lamb.picture = 'safe';
-      lamb.life = 'breathe';
-      remark.picture = 'curls';
+      wolf.run('curly', wobble(2, 4));
       // And what happens to lambs with such a fleece?
-      this.after(1.2, () => {
-        lamb.picture = 'shearing';
-        wolf.picture = 'alarmed';
-        wolf.run(wobble(3, 4));
-        remark.picture = 'shear';
-        remark.position = { x: -60, y: 60 };
-      });
+      wolf.run(wait(1.2), 'alarmed', wobble(3, 4));
+      lamb.run('safe', set({ life: 'breathe' }), wait(1.2), 'shearing');
+      remark.run('curls', wait(1.2), 'shear', place({ x: -60, y: 60 }));
     };
 
-    this.decoy([wolf, lamb], 'tap', () => {
+    this.decoy([wolf, lamb], () => {
       this.react(wolf, 'laughing');
       this.react(lamb, 'ducking');
     });
-    stir(snowball);
-    this.touch(snowball, 'move', () => {
+    this.touch([thrower, snowball], () => {
       this.react(thrower, 'cheering', 1);
       thrower.runIfIdle(wobble(2, 8));
     });
     this.drag(helmet, {
       to: lambHead,
-      orBring: lamb,
       by: () => middleOf(helmet, 0.4, 1),
       hit: (touch) => {
         this.right(touch, 3.2);

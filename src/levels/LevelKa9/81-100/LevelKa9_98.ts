@@ -1,17 +1,4 @@
-import {
-  area,
-  fadeTo,
-  KaLevel,
-  levelScene,
-  moveBy,
-  type Node,
-  picture,
-  scaleTo,
-  type Touch,
-  together,
-  wait,
-  wobble,
-} from '#kit';
+import { area, fadeTo, KaLevel, levelScene, moveBy, picture, scaleTo, set, together, wait, wobble } from '#kit';
 
 const scene = levelScene('水管太短，怎么浇到花？', {
   village: picture('village', { y: -40 }),
@@ -34,13 +21,8 @@ const scene = levelScene('水管太短，怎么浇到花？', {
   plea: picture('plea', { x: 120, y: -75, active: false }),
 });
 
-/**
- * The seconds for which the outlet has to be held, and for which it has to be held once more after a try that was too
- * short.
- */
-const HOLD_SECONDS = { first: 1.5, again: 0.8 };
-/** How much larger the flower gets in the end. */
-const GROWN = 1.35;
+/** The seconds for which the outlet has to be held. */
+const HOLD_SECONDS = 1.5;
 /** The seconds between the stages of the flower's recovery. */
 const STAGE_SECONDS = 0.2;
 
@@ -52,39 +34,9 @@ export class LevelKa9_98 extends KaLevel.on(scene) {
   openTouch() {
     const { rainbow, flower, hose, bulge, pipe, outlet, stream, plea, frog, complaint } = this;
     let spraying = false;
-    let seconds = HOLD_SECONDS.first;
     const untilSpraying = { when: () => !spraying };
-    const deflate = () => {
-      bulge.stopRuns();
-      bulge.scale = 0;
-    };
-    const bloom = () => {
-      flower.picture = 'blooming';
-      this.right(flower, 2.5);
-      // It shoots up into the shower, before the drops.
-      flower.z = 1;
-      flower.run(wait(0.3), together(scaleTo(GROWN, 0.5), moveBy({ x: -28, y: 40 }, 0.5)));
-      // Its water is gone, and the soap isn't.
-      this.after(0.9, () => {
-        frog.picture = 'soapy';
-        frog.run(together(scaleTo(1.7, 0.2), moveBy({ x: -38, y: 22 }, 0.2)), wobble(2, 6));
-        complaint.z = 1;
-        complaint.active = true;
-      });
-    };
-    const refresh = () => {
-      flower.picture = 'refreshed';
-      this.after(STAGE_SECONDS, bloom);
-    };
-    const spray = () => {
-      spraying = true;
-      deflate();
-      hose.picture = 'spraying';
-      rainbow.run(fadeTo(255, 0.8));
-      this.after(STAGE_SECONDS, refresh);
-    };
 
-    this.touch(frog, { when: () => !spraying }, () => {
+    this.touch(frog, untilSpraying, () => {
       this.react(frog, 'soapy', 1);
       frog.runIfIdle(wobble(1, 6));
     });
@@ -95,27 +47,35 @@ export class LevelKa9_98 extends KaLevel.on(scene) {
     };
     this.decoy(flower, strain);
     this.touch(stream, untilSpraying, strain);
-    this.touch([pipe, outlet], untilSpraying, (_touch, pressed) => {
+
+    const ends = [pipe, outlet];
+    this.touch(ends, untilSpraying, () => {
       hose.picture = 'blocked';
-      if (pressed !== outlet || bulge.busy) return;
-      bulge.run(scaleTo(1.2, seconds), spray);
     });
-    const release = (_touch: Touch, released: Node) => {
-      if (released === outlet) deflate();
+    this.touch(ends, { ...untilSpraying, on: 'taken' }, () => {
       hose.picture = 'trickling';
+    });
+    this.touch(ends, { ...untilSpraying, on: 'lift' }, (touch, released) => {
+      hose.picture = 'trickling';
+      // Let go too early, the pent-up water spurts halfway.
+      if (released === outlet) this.react(hose, 'spurting', 0.4);
+      this.wrong(touch);
+      strain();
+    });
+    const swell = (share: number) => {
+      bulge.scale = 1.2 * share;
     };
-    this.touch([pipe, outlet], { ...untilSpraying, on: 'taken' }, release);
-    this.touch([pipe, outlet], { ...untilSpraying, on: 'lift' }, (touch, released) => {
-      release(touch, released);
-      if (released !== outlet) {
-        strain();
-        return this.wrong(touch);
-      }
-      // Let go too early, the pent-up water spurts halfway, and the flower leans towards it.
-      seconds = HOLD_SECONDS.again;
-      this.react(hose, 'spurting', 0.4);
-      flower.runIfIdle(wobble(2, 8));
-      this.showBriefly(plea);
+    this.hold(outlet, HOLD_SECONDS, { progress: swell }, () => {
+      spraying = true;
+      bulge.active = false;
+      hose.picture = 'spraying';
+      rainbow.run(fadeTo(255, 0.8));
+      flower.run(wait(STAGE_SECONDS), 'refreshed', wait(STAGE_SECONDS), 'blooming', () => this.right(flower, 2.5));
+      // It shoots up into the shower, before the drops.
+      flower.run(wait(0.7), set({ z: 1 }), together(scaleTo(1.35, 0.5), moveBy({ x: -28, y: 40 }, 0.5)));
+      // The frog's water is gone, and the soap isn't.
+      frog.run(wait(1.3), 'soapy', together(scaleTo(1.7, 0.2), moveBy({ x: -38, y: 22 }, 0.2)), wobble(2, 6));
+      complaint.run(wait(1.3), set({ z: 1, active: true }));
     });
   }
 }

@@ -61,8 +61,8 @@ export const pictures = {
   }),
   snore: zzz(75),
   refusal: bubble('我可不敢违章！', 'right'),
-  /** "No cutting in! This sign is mine!" */
-  noCutting: bubble('别插队！这牌子归我！', 'left'),
+  /** "That sign is mine!" */
+  itIsMine: bubble('这牌子归我！', 'left'),
   /** "Toot! Thanks, sleep well!" */
   thanks: bubble('嘀嘀！\n谢啦，接着睡！', 'right'),
   outcry: bubble('我才眯一会儿！', 'left'),

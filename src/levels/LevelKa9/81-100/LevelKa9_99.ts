@@ -1,4 +1,4 @@
-import { eased, fadeTo, KaLevel, levelScene, mask, meet, middleOf, moveTo, picture, wait } from '#kit';
+import { eased, fadeTo, KaLevel, levelScene, mask, meet, middleOf, moveTo, picture, set, show, wait } from '#kit';
 
 const scene = levelScene('路障不能撤走，怎么让蓝车通过？', {
   road: picture('bg', { y: -40 }),
@@ -20,15 +20,11 @@ const scene = levelScene('路障不能撤走，怎么让蓝车通过？', {
   goSign: picture('symbol', { x: -102, y: 120 }),
   stopSign: picture('hinder', { x: 102, y: 40 }),
   refusal: picture('refusal', { x: 60, y: -100, active: false }),
-  noCutting: picture('noCutting', { x: -95, y: -95, active: false }),
+  itIsMine: picture('itIsMine', { x: -95, y: -95, active: false }),
   thanks: picture('thanks', { x: -70, y: 275, active: false }),
   outcry: picture('outcry', { x: -95, y: -95, active: false }),
 });
 
-/** How far to the left the blue car is pulled when it tries the other lane, in units. */
-const CHANGE_LANE = 60;
-/** How far up it is pulled when it is to drive on, in units. */
-const AHEAD = 40;
 /** Where the blue car stops to hoot. */
 const PAST_THE_SIGN = 232;
 
@@ -38,44 +34,33 @@ const PAST_THE_SIGN = 232;
  */
 export class LevelKa9_99 extends KaLevel.on(scene) {
   openTouch() {
-    const { redCar, snore, dust, blueCar, goSign, stopSign, refusal, noCutting, thanks, outcry } = this;
+    const { redCar, snore, dust, blueCar, goSign, stopSign, refusal, itIsMine, thanks, outcry } = this;
     const refuse = () => {
       this.react(blueCar, 'refusing');
       this.showBriefly(refusal);
     };
-
     const wake = () => {
       this.react(redCar, 'woken');
       this.flash(snore, { opacity: 0 }, 2);
+      this.showBriefly(itIsMine);
     };
 
     this.decoy(redCar, wake);
-    this.decoy(blueCar, 'tap', refuse);
-    this.touch(blueCar, 'move', ({ way }) => {
-      if (way.y > AHEAD && way.y > -way.x) return refuse();
-      if (way.x > -CHANGE_LANE) return;
-      wake();
-      this.react(blueCar, 'refusing');
-      this.showBriefly(noCutting);
-    });
+    this.decoy(blueCar, refuse);
     this.drag([goSign, stopSign], {
       fits: () => meet(middleOf(goSign, 0.6), middleOf(stopSign, 0.6)),
+      missed: (_touch, sign) => (sign === goSign ? wake() : refuse()),
       hit: () => {
         this.put(goSign, stopSign.startPos);
         this.put(stopSign, goSign.startPos);
         this.right(goSign, 2.8);
-        blueCar.picture = 'happy';
-        blueCar.run(eased(moveTo({ y: PAST_THE_SIGN }, 1.4), 'inOut'), () => {
-          blueCar.life = 'breathe';
-          blueCar.picture = 'winking';
-          thanks.active = true;
-        });
+        blueCar.run('happy', eased(moveTo({ y: PAST_THE_SIGN }, 1.4), 'inOut'), set({ life: 'breathe' }), 'winking');
+        thanks.run(wait(1.4), show());
         dust.run(wait(0.6), fadeTo(255, 0.4));
         redCar.picture = 'woken';
         snore.active = false;
         outcry.active = true;
       },
-      missed: refuse,
     });
   }
 }
