@@ -94,7 +94,9 @@ export class Line {
       this.ahead(kind, () => this.#start(request));
     }
   }
-  /** What has been asked for may lead to more of its kind, as a level's code does to its pictures. So kinds don't mix. */
+  /**
+   * What has been asked for may lead to more of its kind, as a level's code does to its pictures. So kinds don't mix.
+   */
   #isTurnOf(kind: Ahead): boolean {
     const isFirst = [...this.#open.values()].every((one) => one && ORDER.indexOf(one) >= ORDER.indexOf(kind));
     return isFirst && !this.#opening && this.#open.size < AT_ONCE;

@@ -18,7 +18,8 @@ export const levelToEnter = (): number =>
 /** Fetches the scene and the pictures of a level before anyone opens it. */
 export function preloadLevel(scene: string | undefined): void {
   if (!scene || !library.hasScene(scene)) return;
-  engine.line.ahead('level', () => preloadScene(scene, (ok) => ok && preloadPictures(scene)));
+  // The code is small, and says which pictures there are.
+  preloadScene(scene, (ok) => ok && engine.line.ahead('level', () => preloadPictures(scene)));
 }
 /** Fetches the level that the start button enters. */
 export const preloadLevelToEnter = (): void =>

@@ -79,11 +79,9 @@ export class LoadingScene extends ResRequirer.on(page) {
     const buttons = ['levelScene.amber', 'levelScene.white'].map((key) => this.addressOf(key));
     for (const url of [bg, title, ...buttons]) loadPicture(url);
     for (const table of ['StartScene', 'Valley', 'StartSceneStyle']) preloadPictures(table);
-    // The line is free again before the start scene opens. The kit is a chunk that all levels share.
-    engine.line.ahead('level', () => {
-      loadBundle('levels_A', (ok) => ok && preloadLevelToEnter());
-      engine.line.fetch(() => import('#kit')).catch(() => {});
-    });
+    // The line is free again long before the start scene opens. All levels are written with the kit.
+    loadBundle('levels_A', (ok) => ok && preloadLevelToEnter());
+    engine.line.fetch(() => import('#kit')).catch(() => {});
   }
   override onStart(): void {
     hosts.kuaishou?.ready?.();
