@@ -1,7 +1,7 @@
 /** Decides which file is asked for next: what a player waits for at once, all else when the line is free. */
 
 /** What can be loaded ahead of time, by how soon players come to need it. */
-const ORDER = ['overlays', 'level', 'panel', 'music', 'result', 'picker'] as const;
+const ORDER = ['overlays', 'level', 'music', 'result', 'panel', 'picker'] as const;
 export type Ahead = (typeof ORDER)[number];
 
 /** The most requests that are open ahead of time. Browsers open six connections to a server, so one stays free. */

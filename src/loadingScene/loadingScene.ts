@@ -91,7 +91,7 @@ export class LoadingScene extends ResRequirer.on(page) {
       const { isSupportSubPack, isLoadSubPackOK } = SubPackageManager;
       log.info(isSupportSubPack ? (isLoadSubPackOK ? '分包已经下载' : '等待分包下载') : '无须分包');
       showWait(() => !SubPackageManager.isLoadSubPackOK);
-      if (hosts.system === 'android') for (const path of WARMED_UP) library.fetch('prefabs', path).catch(() => {});
+      if (hosts.system === 'android') this.#warmUp();
     });
     this.every(0.2, () => this.checkCanStart(), { first: 1.5 });
     this.every(8.5, () => this.gotoStart(), { first: CONFIG_TIMEOUT });
@@ -135,6 +135,11 @@ export class LoadingScene extends ResRequirer.on(page) {
     );
   }
 
+  #warmUp(): void {
+    const { line } = engine;
+    for (const path of WARMED_UP)
+      line.ahead('result', () => line.fetch(() => library.fetch('prefabs', path))).catch(() => {});
+  }
   async #reload(): Promise<void> {
     this.caption.text = '正在连接…';
     if (await engine.platform.reload()) return;
