@@ -473,6 +473,7 @@ describe('answers', () => {
     [8, ' ８ ', 'tick won'],
     [0, '', 'cross lost'],
     ['8', '08', 'cross lost'],
+    ['8', '８', 'tick won'],
     [['六', 6], '六', 'tick won'],
   ];
   for (const [right, text, said] of table)

@@ -333,7 +333,9 @@ function along({ x, y }: Point, direction: SwipeDirection): number {
 
 function matches(text: string, right: RightAnswer): boolean {
   if (typeof right === 'function') return right(text);
-  // Chinese keyboards may write full-width digits.
-  if (typeof right === 'number') return text.trim() !== '' && Number(text.normalize('NFKC')) === right;
-  return typeof right === 'string' ? text === right : right.some((one) => matches(text, one));
+  // Chinese keyboards may write full-width digits and letters.
+  const halfWidth = text.normalize('NFKC');
+  if (typeof right === 'number') return text.trim() !== '' && Number(halfWidth) === right;
+  if (typeof right === 'string') return text === right || halfWidth === right;
+  return right.some((one) => matches(text, one));
 }

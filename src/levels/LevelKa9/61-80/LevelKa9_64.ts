@@ -52,8 +52,8 @@ const ROLL = { x: 90, y: -16 };
 const ON_THE_FLOOR = { x: 142, y: -332 };
 
 /**
- * "How do you get at the money in the piggy bank?" Tilt the phone to either side, turn it over, shake it, or press down
- * an end of the seesaw: the bank has wheels, rolls off and turns a somersault. It wears a helmet against the hammer.
+ * "How do you get at the money in the piggy bank?" Tilt the phone to either side, shake it, or press down an end of the
+ * seesaw: the bank has wheels, rolls off and turns a somersault. It wears a helmet against the hammer.
  */
 export class LevelKa9_64 extends KaLevel.on(scene) {
   openTouch() {
@@ -104,7 +104,8 @@ export class LevelKa9_64 extends KaLevel.on(scene) {
     this.touch(leftEnd, () => roll(-1));
     this.touch(rightEnd, () => roll(1));
     this.tilt(shaken({ progress: () => rolling || piggyBank.runIfIdle(wobble(1)) }), () => roll(1));
-    this.tilt(upsideDown, () => roll(1));
+    // Upside down, the bank sits as firmly as before.
+    this.tilt(upsideDown, () => !rolling && this.react(piggyBank, 'teasing'));
     this.tilt(leaning('left'), () => roll(-1));
     this.tilt(leaning('right'), () => roll(1));
   }

@@ -48,8 +48,8 @@ const inPuddle = (face: Face, hold: Art) =>
     bear({ face, pose: 'sit', hold, reach: { right: [108, -40] } }).ink(),
   );
 
-/** He enjoys his bath: the flag says "How comfy!" now. */
-const bather = inPuddle('love', flag('舒服了', 146, 70));
+/** He still gives in, and enjoys his bath. */
+const bather = inPuddle('love', flag('服了', 104, 70));
 const bathing = group(
   bather,
   // A shower cap.

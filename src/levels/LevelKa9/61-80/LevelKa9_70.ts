@@ -66,7 +66,7 @@ export class LevelKa9_70 extends KaLevel.on(scene) {
       this.right({ x: heroine.x + DRAWN.x, y: heroine.y + DRAWN.y }, 2.8);
       jet.active = true;
       heroine.run('aiming', wait(1.4), 'baffled');
-      // "I give in" lacked only a word to become "how comfy".
+      // He gives in, and takes the puddle for a bath.
       bear.run('soaked', wobble(5, 4));
       bear.run(wait(1.4), 'bathing', pulse(2, 1.04));
     });

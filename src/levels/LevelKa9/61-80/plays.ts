@@ -31,7 +31,7 @@ export const plays: LevelPlays = {
     'drag leftEnd 0 -60, wait 1.1, see piggyBank at -142/-332': 'tick won 2.8',
     shake: 'tick won 2.8',
     'tilt half left': '',
-    'tilt over': 'tick won 2.8',
+    'tilt over, see piggyBank teasing': '',
     'drag piggyBank -90 0, see piggyBank teasing': 'cross lost',
     'drag hammer to piggyBank, see piggyBank prepared, tilt right': 'cross lost tick won 2.8',
   },

@@ -5,7 +5,6 @@ import {
   bush,
   type Face,
   fill,
-  frame,
   glow,
   group,
   melt,
@@ -67,8 +66,6 @@ const mantis = (face: Face, raised = false) =>
     withFace(fill('M-48 -44H48Q40 10 0 20Q-40 10 -48 -44Z', 'lime', 20), face, { width: 70 }).ink(),
   );
 
-const darkness = rect(504, 814, 'night', 26).fade(0.72).plain();
-
 /** A hanging lamp with a face; the lamp that sleeps is out. */
 const lamp = (face: Face, on: boolean) => withFace(bulb(170, { on }).turn(180), face, { width: 74, at: [0, -26] });
 
@@ -82,17 +79,7 @@ export const pictures = {
     bulbDrowsy: lamp('yawn', true),
     bulbAsleep: group(lamp('sleep', false), zzz(60).at(80, 50)),
   }),
-  darkness,
-  /**
-   * A moment of darkness, in which something glimmers in the bush: "Something glows! Lull the lamp a little longer!"
-   */
-  glimpse: frame(
-    504,
-    814,
-    darkness,
-    glow(307).scale(0.4).at(130, -310),
-    bubble('有光！再哄灯睡一会儿！', 'left').at(20, -95),
-  ),
+  darkness: rect(504, 814, 'night', 26).fade(0.72).plain(),
   ...states({
     animal1: firefly('sandDeep', 'sleep'),
     animal1_1: group(glow(307).at(0, -70), firefly('lemon', 'happy')),

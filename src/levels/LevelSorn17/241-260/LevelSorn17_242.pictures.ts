@@ -41,8 +41,6 @@ export const pictures = {
   cosy: bubble('还是你暖和！', 'middle'),
   /** "Tears can't be picked up!" */
   slippery: bubble('眼泪抓不住呀', 'left'),
-  /** "My tears run the wrong way!" */
-  wrongWay: bubble('可惜眼泪流反了！', 'left'),
   ...states({
     cloud: cloud(130),
     cloudBoiling: group(withFace(cloud(130), 'hot', { width: 60 }), steam(70).at(-40, 70), steam(70).at(40, 70)),

@@ -4,14 +4,12 @@ import {
   hide,
   levelScene,
   type Motion,
-  meet,
-  middleOf,
   moveTo,
   picture,
-  pulse,
   SornLevel,
   scaleTo,
-  stir,
+  set,
+  show,
   upsideDown,
   wait,
   wobble,
@@ -38,7 +36,8 @@ const scene = levelScene('太阳像火一样烤，他都热哭了，快帮他降
     picture('tear', { x: 14, y: y + 12 }),
   ]),
   cloud: picture({ white: 'cloud', boiling: 'cloudBoiling' }, { x: 175, y: 235, life: 'float' }),
-  remark: picture({ none: null, slippery: 'slippery', wrongWay: 'wrongWay', cosy: 'cosy' }, { x: 105, y: -20 }),
+  slippery: picture('slippery', { x: 105, y: -20, active: false }),
+  cosy: picture('cosy', { x: 115, y: 50, active: false }),
 });
 
 /** Where the sun warms itself at the boy, and where he stands then. */
@@ -57,75 +56,43 @@ const SUN_FACE = 180;
 const POUR = 800;
 
 /**
- * "The sun is like a fire, and he cries with the heat. Cool him down." Turn the phone over, so that his tears fall on
- * the sun, or carry the sun below them.
+ * "The sun is like a fire, and he cries with the heat. Cool him down." Turn the phone over: his tears put the sun out.
  */
 export class LevelSorn17_242 extends SornLevel.on(scene) {
   /** The phone's sideways lean, from -1 (left edge down) to 1. */
   #lean = 0;
 
   openTouch() {
-    const { puddle, sun, boy, tortoise, tears, cloud, remark } = this;
-    const coolDown = () => {
-      this.right(sun, 2.6);
-      // Now the sun is cold, and comes down to warm itself at him.
-      this.after(1, () => {
-        boy.run(moveTo(HIS_PLACE, 0.4));
-        tortoise.run(moveTo({ y: -365 }, 0.4));
-        sun.run(eased(moveTo(BESIDE_HIM, 0.5), 'in'), () => {
-          sun.picture = 'snug';
-          boy.picture = 'frozen';
-          boy.life = 'shiver';
-          tortoise.picture = 'hidden';
-          remark.position = { x: 115, y: 50 };
-          remark.picture = 'cosy';
-        });
-      });
-      boy.picture = 'cheering';
-      boy.run(bob(2, 50));
-      sun.picture = 'doused';
-      tortoise.picture = 'glad';
-      puddle.run(scaleTo(0, 0.4));
+    const { puddle, sun, boy, tortoise, tears, cloud, slippery, cosy } = this;
+    const blaze = () => {
+      this.react(sun, 'flaring');
+      this.react(boy, 'panting');
     };
-    stir(boy);
-    this.drag(sun, {
-      tap: (touch) => {
-        this.wrong(touch, 'click');
-        this.react(sun, 'flaring');
-        this.react(boy, 'panting');
-        sun.run(pulse(2, 1.08));
-      },
-      to: puddle,
-      hit: () => {
-        coolDown();
-        for (const tear of tears) tear.active = false;
-        sun.run(wait(0.3), moveTo(sun.startPos, 0.5));
-      },
-      miss: 'home',
-      missed: () => this.react(remark, 'wrongWay'),
+    this.decoy(sun, blaze);
+    this.decoy(boy, () => {
+      boy.run(wobble(3, 5));
+      this.showBriefly(slippery);
     });
-    this.decoy(boy, () => boy.run(wobble(3, 5)));
-    this.touch(boy, 'move', () => this.react(remark, 'slippery'));
+    this.touch(tortoise, { silent: true }, () => this.react(tortoise, 'hidden'));
     this.drag(cloud, {
-      tap: 'nothing',
-      miss: 'home',
-      moved: () => {
-        if (!meet(middleOf(cloud, 0.5), sun)) return;
-        this.react(cloud, 'boiling', 1.2);
-        this.react(sun, 'flaring', 1.2);
-        this.react(remark, 'wrongWay');
-      },
       missed: () => {
-        this.react(cloud, 'boiling', 1.2);
-        this.react(sun, 'flaring', 1.2);
+        this.react(cloud, 'boiling');
+        blaze();
       },
     });
     this.tilt(upsideDown, { silent: true }, () => {
-      coolDown();
+      this.right(sun, 2.6);
       for (const tear of tears) {
         tear.rotation = 180;
         tear.run(eased(moveTo({ y: SUN_FACE }, (SUN_FACE - tear.y) / POUR), 'in'), hide());
       }
+      puddle.run(scaleTo(0, 0.4));
+      // The sun is so cold that it comes down to warm itself at him.
+      sun.run('doused', wait(1), eased(moveTo(BESIDE_HIM, 0.5), 'in'), 'snug');
+      boy.run('cheering', bob(2, 50));
+      boy.run(wait(1), moveTo(HIS_PLACE, 0.4), wait(0.1), 'frozen', set({ life: 'shiver' }));
+      tortoise.run('glad', wait(1), moveTo({ y: -365 }, 0.4), wait(0.1), 'hidden');
+      cosy.run(wait(1.5), show());
     });
   }
 

@@ -59,19 +59,18 @@ export class LevelSorn17_243 extends SornLevel.on(scene) {
       this.react(remark, 'parallel');
       ape.run(wobble(2, 4));
     };
+    this.touch([ape, ...lines], { on: 'tap', silent: true }, refuse);
     this.drag(lines, {
       within: 'middle',
       miss: 'stay',
       fits: () => lines.some((line) => lines.some((other) => other !== line && outlinesMeet(line, other))),
-      tap: refuse,
       missed: (_touch, line) => meet(line, ape) && refuse(),
-      hit: (_touch) => {
+      hit: () => {
         this.right(undefined, 2.4);
-        remark.picture = 'none';
         // The bubble waits, because the tick covers its place at first.
         pun.run(wait(0.5), show());
-        ape.picture = 'feasting';
-        ape.run(bob());
+        remark.picture = 'none';
+        ape.run('feasting', bob());
         // The other lines want to cross too: four crossings, and all of them drop bananas.
         for (const [i, line] of lines.entries())
           line.run(together(moveTo(GRID[i]!, 0.4), turnTo(i < 2 ? 0 : 100, 0.4)));

@@ -1,19 +1,22 @@
 import {
   area,
+  hide,
   hopTo,
   layer,
   levelScene,
   meet,
   moveTo,
   type Node,
+  on,
   picture,
   SornLevel,
+  show,
   type Touch,
   turnTo,
   wait,
 } from '#kit';
 
-const scene = levelScene('这颗鸡蛋硬得很，把它砸碎', {
+const scene = levelScene('这个鸡蛋硬得很，把它砸碎', {
   kitchen: picture('kitchen', { y: -40 }),
   things: layer({
     brick: picture('brick', { x: 145, y: -360 }),
@@ -42,93 +45,57 @@ const scene = levelScene('这颗鸡蛋硬得很，把它砸碎', {
 export class LevelSorn17_244 extends SornLevel.on(scene) {
   openTouch() {
     const { brick, egg, target, outrage, dare, tickles, hammer, squeak, toy, bang } = this;
-    const bringToFront = (_: Touch, thing: Node) => {
-      thing.index = 1;
-    };
-    const hatch = () => {
-      egg.picture = 'hatched';
-      outrage.active = true;
-      this.put(bang, brick, 0);
-      this.flash(bang, { active: true }, 0.2);
-    };
-    const smash = () => {
-      hammer.active = false;
-      const { x, y } = egg;
-      egg.picture = 'doomed';
+    const carried = {
+      oneFinger: true,
+      tap: 'drop',
+      picked: (_: Touch, thing: Node) => {
+        thing.index = 1;
+      },
+      miss: 'wrong',
+      missSound: 'click',
+    } as const;
+    const laugh = (answer: Node) => {
       dare.active = false;
-      brick.run(
-        moveTo({ x: x + 80, y: y + 60 }, 0.1),
-        turnTo(28, 0.2),
-        turnTo(0, 0.2),
-        hatch,
-        hopTo({ x: x > 0 ? x - 215 : x + 215, y: y - 110 }, 0.3, { height: 60 }),
-      );
+      this.react(egg, 'laughing');
+      this.showBriefly(answer);
     };
-    const carried = { oneFinger: true, tap: 'drop', picked: bringToFront, miss: 'wrong', missSound: 'click' } as const;
 
-    const strike = () => {
-      hammer.run(
-        moveTo({ x: egg.x + 105, y: egg.y + 90 }, 0.15),
-        turnTo(-50, 0.12),
-        () => {
-          hammer.picture = 'squashed';
-          this.showBriefly(squeak, 0.9);
-          this.react(egg, 'laughing');
-          dare.active = false;
-          this.showBriefly(toy);
-        },
-        wait(0.9),
-        () => {
-          hammer.picture = 'whole';
-        },
-        turnTo(0, 0.1),
-        hopTo(hammer.startPos, 0.4, { height: 80 }),
-      );
-    };
-    this.drag(hammer, {
-      when: () => !hammer.busy,
-      tap: () => {
-        hammer.picture = 'squashed';
-        hammer.run(wait(0.2), () => {
-          hammer.picture = 'whole';
-        });
-      },
-      miss: 'stay',
-      missed: () => (meet(hammer, egg) ? strike() : this.sendHome(hammer)),
-    });
-    this.drag(egg, {
-      ...carried,
-      // Thrown at the brick, the egg cracks as well.
-      to: brick,
-      hit: () => {
-        this.win(1.4);
-        this.put(egg, egg.startPos, 0.15);
-        this.after(0.15, smash);
-      },
-      missed: () => {
-        this.react(egg, 'laughing');
-        this.showBriefly(tickles);
-      },
-    });
+    this.drag(egg, { ...carried, missed: () => laugh(tickles) });
     this.drag(brick, {
       ...carried,
       to: target,
-      tap: () => this.react(egg, 'worried', 1),
-      moved: () => {
-        egg.picture = meet(brick, target) ? 'doomed' : 'worried';
-      },
+      moved: () => this.react(egg, meet(brick, target) ? 'doomed' : 'worried', 1),
       missed: () => {
         brick.index = 0;
-        egg.picture = 'smug';
+        this.react(egg, 'laughing');
       },
       hit: () => {
-        this.win();
-        smash();
+        this.win(1.9);
+        const { x, y } = egg;
+        const [above, beside] = [
+          { x: x + 80, y: y + 60 },
+          { x: x > 0 ? x - 215 : x + 215, y: y - 110 },
+        ];
+        brick.run(moveTo(above, 0.1), turnTo(28, 0.2), turnTo(0, 0.2), hopTo(beside, 0.3, { height: 60 }));
+        bang.position = above;
+        bang.run(wait(0.5), show(), wait(0.2), hide());
+        egg.run('doomed', wait(0.5), 'hatched', on(outrage, show()));
+        for (const thing of [dare, hammer]) thing.active = false;
       },
     });
-    this.touch(brick, 'taken', () => {
-      brick.index = 0;
-      egg.picture = 'smug';
+    this.drag(hammer, {
+      when: () => !hammer.busy,
+      miss: 'wrong',
+      missed: () => {
+        if (!meet(hammer, egg)) return this.sendHome(hammer);
+        const strike = () => {
+          this.showBriefly(squeak, 0.9);
+          laugh(toy);
+        };
+        const raised = moveTo({ x: egg.x + 105, y: egg.y + 90 }, 0.15);
+        const back = hopTo(hammer.startPos, 0.4, { height: 80 });
+        hammer.run(raised, turnTo(-50, 0.12), 'squashed', strike, wait(0.9), 'whole', turnTo(0, 0.1), back);
+      },
     });
   }
 }

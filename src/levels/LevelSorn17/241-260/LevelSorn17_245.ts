@@ -1,18 +1,4 @@
-import {
-  area,
-  bob,
-  hopTo,
-  label,
-  levelScene,
-  meet,
-  middleOf,
-  picture,
-  SornLevel,
-  scaleTo,
-  type Touch,
-  together,
-  wobble,
-} from '#kit';
+import { area, bob, hopTo, label, levelScene, picture, SornLevel, scaleTo, set, together, wait } from '#kit';
 
 const scene = levelScene('说好谁轻谁吃零食，大熊怎样才能吃到？', {
   clinic: picture('clinic', { y: -40 }),
@@ -28,8 +14,7 @@ const scene = levelScene('说好谁轻谁吃零食，大熊怎样才能吃到？
     { x: -108, y: -222, life: 'breathe' },
   ),
   tapping: picture('tapping', { x: -22, y: -372, life: 'shiver' }),
-  // It reaches onto the scales, so that a foot which is dragged there wins too.
-  foot: area({ x: -35, y: -365, width: 270, height: 150 }),
+  foot: area({ x: -85, y: -375, width: 170, height: 130 }),
   says: picture(
     { none: null, weighFirst: 'weighFirst', onlyCarrot: 'onlyCarrot', stillRising: 'stillRising' },
     { x: 140, y: 75 },
@@ -41,10 +26,7 @@ const IN_PAWS = { x: -95, y: -250 };
 /** The seconds until the rabbit notices the reading. */
 const DOUBLE_TAKE = 0.15;
 
-/**
- * "The lighter one gets the snacks. How does the bear get them?" Tap his foot, or drag him over: he treads on the
- * rabbit's scales.
- */
+/** "The lighter one gets the snacks. How does the bear get them?" Tap his foot: he treads on the rabbit's scales. */
 export class LevelSorn17_245 extends SornLevel.on(scene) {
   openTouch() {
     const { board, snacks, scales, reading, rabbit, bear, tapping, foot, says } = this;
@@ -53,52 +35,28 @@ export class LevelSorn17_245 extends SornLevel.on(scene) {
       this.react(bear, 'sighing');
       rabbit.run(bob());
     };
-
-    this.decoy([scales, rabbit], gloat);
+    this.decoy([scales, rabbit, bear], gloat);
     this.drag(snacks, {
-      tap: () => snacks.run(wobble()),
-      miss: 'home',
       missed: () => {
-        if (!meet(snacks, rabbit)) return;
-        this.react(rabbit, 'laughing');
+        gloat();
         this.react(says, 'weighFirst');
       },
     });
-    const tread = (touch: Touch) => {
+    // The foot can also be dragged onto the scales.
+    this.touch(foot, 'lift', (touch) => {
       this.right(touch, 2.2);
-      bear.picture = 'treading';
       tapping.active = false;
-      reading.text = '88斤';
-      snacks.z = 1;
-      snacks.run(together(hopTo(IN_PAWS, 0.7, { height: 90 }), scaleTo(0.8, 0.7)));
-      this.after(DOUBLE_TAKE, () => {
-        rabbit.picture = 'shocked';
-        board.picture = 'weighed';
-        says.picture = 'onlyCarrot';
-      });
+      bear.run('treading', wait(1.2), 'munching');
       // Whatever he eats weighs on the scales too.
+      reading.text = '88斤';
       this.after(1.2, () => {
-        bear.picture = 'munching';
-        snacks.scale = 0.6;
         reading.text = '99斤';
-        board.picture = 'heavier';
-        says.picture = 'stillRising';
-        rabbit.run(bob());
       });
-    };
-    this.drag(bear, {
-      tap: (touch) => {
-        this.wrong(touch, 'click');
-        gloat();
-      },
-      by: () => middleOf(bear, 0.3, 1),
-      to: scales,
-      miss: 'home',
-      hit: (touch) => {
-        this.sendHome(bear);
-        tread(touch);
-      },
+      board.run(wait(DOUBLE_TAKE), 'weighed', wait(1.05), 'heavier');
+      says.run(wait(DOUBLE_TAKE), 'onlyCarrot', wait(1.05), 'stillRising');
+      rabbit.run(wait(DOUBLE_TAKE), 'shocked', wait(1.05), bob());
+      snacks.z = 1;
+      snacks.run(together(hopTo(IN_PAWS, 0.7, { height: 90 }), scaleTo(0.8, 0.7)), wait(0.5), set({ scale: 0.6 }));
     });
-    this.touch(foot, tread);
   }
 }

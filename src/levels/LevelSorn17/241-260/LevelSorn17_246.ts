@@ -7,10 +7,10 @@ import {
   pulse,
   SornLevel,
   scaleTo,
-  type Touch,
+  show,
   together,
   turnTo,
-  wobble,
+  wait,
 } from '#kit';
 
 const scene = levelScene('河神：你掉的是金按钮还是银按钮？请点击选择', {
@@ -34,7 +34,7 @@ const scene = levelScene('河神：你掉的是金按钮还是银按钮？请点
 
 /**
  * "The river god asks: did you drop the gold button or the silver one? Tap your choice." Neither: pull the gold one
- * aside, and tap the plain one behind it, or pull that out by its corner.
+ * aside, and tap the plain one behind it.
  */
 export class LevelSorn17_246 extends SornLevel.on(scene) {
   openTouch() {
@@ -55,40 +55,21 @@ export class LevelSorn17_246 extends SornLevel.on(scene) {
       },
       'Canvas/LevelTopBar/right/skip',
     );
-    this.drag(gold, {
-      miss: 'stay',
-      tap: () => {
-        doubt();
-        gold.run(wobble(2, 14));
-      },
-    });
-    this.touch(silver, { silent: true }, doubt);
+    this.drag(gold, { miss: 'stay', tap: doubt });
+    this.touch([god, boy, silver], { silent: true }, doubt);
     this.touch(river, { on: 'tap', silent: true }, () => this.react(remark, 'allOut'));
-    const choose = (touch: Touch) => {
+    // Its corner can also be pulled.
+    this.touch(skip, 'lift', (touch) => {
       this.right(touch, 3.3);
-      god.picture = 'pleased';
-      remark.picture = 'honest';
-      boy.picture = 'cheering';
       skip.run(handOver(-170, -180));
       gold.run(handOver(-162, -105));
       silver.run(handOver(-174, -24));
+      god.picture = 'pleased';
       // So the boy drops his homework too, and gets it back in gold.
-      this.after(1, () => {
-        homework.active = true;
-        homework.run(hopTo({ x: 60, y: -300 }, 0.6, { height: 120 }), hide(), () => {
-          goldHomework.active = true;
-          goldHomework.run(pulse());
-          remark.picture = 'homework';
-          boy.picture = 'shocked';
-        });
-      });
-    };
-    this.drag(skip, {
-      tap: (touch) => {
-        this.play('click');
-        choose(touch);
-      },
-      drop: choose,
+      homework.run(wait(1), show(), hopTo({ x: 60, y: -300 }, 0.6, { height: 120 }), hide());
+      goldHomework.run(wait(1.6), show(), pulse());
+      boy.run('cheering', wait(1.6), 'shocked');
+      remark.run('honest', wait(1.6), 'homework');
     });
   }
 }

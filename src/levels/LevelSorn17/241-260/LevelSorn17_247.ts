@@ -1,5 +1,4 @@
 import {
-  area,
   eased,
   hopBy,
   inTurn,
@@ -11,6 +10,7 @@ import {
   picture,
   pulse,
   SornLevel,
+  show,
   times,
   turnTo,
   upsideDown,
@@ -30,7 +30,6 @@ const scene = levelScene('不动火柴，把平房变两层，让小猪住到楼
         { calm: 'cat', scared: 'catScared', annoyed: 'catAnnoyed', cheering: 'catCheering' },
         { x: 105, y: -102, life: 'breathe' },
       ),
-      rooms: area({ width: 420, height: 390 }),
       matches: [
         picture('match', { x: -105, y: -196 }),
         picture('match', { x: 105, y: -196 }),
@@ -54,90 +53,47 @@ const scene = levelScene('不动火柴，把平房变两层，让小猪住到楼
 });
 
 const pigBelow = onSide('left');
-/** The degrees by which a finger has to go round the house to turn it onto its side. */
-const TURNED = 60;
-/** A finger nearer to the middle of the house than this, in units, turns nothing: it pulls at the pig or the cat. */
-const HUB = 130;
 /** How high the pig jumps on the first floor, in units. */
 const CEILING = 22;
-/** How far the house leans for each degree that the finger goes round. */
-const LEAN = 0.3;
 
-/**
- * "Without moving a match, make the bungalow two storeys high, with the pig upstairs." Turn the phone clockwise, or the
- * whole house with a finger in its rooms.
- */
+/** "Without moving a match, make the bungalow two storeys high, with the pig upstairs." Turn the phone clockwise. */
 export class LevelSorn17_247 extends SornLevel.on(scene) {
   openTouch() {
-    const { house, walls, pig, cat, rooms, matches, remark, stopJumping } = this;
+    const { house, walls, pig, cat, matches, remark, stopJumping } = this;
     const panic = () => {
       this.react(pig, 'scared');
       this.react(cat, 'scared');
       this.react(remark, 'stop');
       house.run(wobble(2, 2));
     };
-
-    this.drag(matches, {
-      tap: (touch) => {
-        this.wrong(touch, 'click');
-        panic();
-      },
-      missed: panic,
+    this.drag(matches, { missed: panic });
+    this.touch(matches, { on: 'tap', silent: true }, panic);
+    // The pig jumps at the ceiling, and the cat has to listen to it.
+    this.touch([pig, cat], { silent: true }, () => {
+      pig.runIfIdle(hopBy({}, 0.6, { height: 30, hops: 2 }));
+      this.react(cat, 'annoyed');
     });
-    const setUpright = (delay: number) => {
-      this.right(undefined, delay + 2.3);
+    this.tilt(onSide('right'), () => {
+      this.right(undefined, 3);
       for (const match of matches) this.sendHome(match);
-      walls.picture = 'tower';
-      pig.picture = 'cheering';
-      cat.picture = 'annoyed';
-      remark.picture = 'upstairs';
       for (const lodger of [pig, cat]) Object.assign(lodger, { rotation: -90, x: lodger.x + 11, y: -91 });
-      // His joy goes through the floor.
-      pig.run(wait(delay + 0.5), times(12, inTurn(moveBy({ x: -CEILING }, 0.12), moveBy({ x: CEILING }, 0.12))));
-      this.after(delay + 1.1, () => {
-        stopJumping.active = true;
-        stopJumping.run(pulse());
-      });
+      walls.picture = 'tower';
       // The house turns after the player has seen it, to stand upright when the phone is turned back.
-      house.run(wait(delay), eased(turnTo(90, 0.4), 'out'));
-    };
-    this.tilt(onSide('right'), () => setUpright(0.7));
-
-    let swept = 0;
-    let atHub = false;
-    this.touch(rooms, { on: 'press', silent: true }, () => {
-      swept = 0;
+      house.run(wait(0.7), eased(turnTo(90, 0.4), 'out'));
+      remark.picture = 'upstairs';
+      // His joy goes through the floor.
+      pig.run('cheering', wait(1.2), times(12, inTurn(moveBy({ x: -CEILING }, 0.12), moveBy({ x: CEILING }, 0.12))));
+      cat.picture = 'annoyed';
+      stopJumping.run(wait(1.8), show(), pulse());
     });
-    this.touch(rooms, 'move', ({ x, y }) => {
-      atHub = Math.hypot(x - house.x, y - house.y) < HUB;
-    });
-    this.turn(rooms, {
-      when: () => !atHub && !this.gameOver,
-      turned: (by) => {
-        swept += by;
-        house.rotation = LEAN * swept;
-        if (swept >= TURNED) setUpright(0);
-        else if (swept <= -TURNED) this.#endUpBelow();
-      },
-    });
-    for (const on of ['lift', 'taken'] as const)
-      this.touch(rooms, { on, silent: true }, () => {
-        house.run(turnTo(0, 0.2));
-        if (Math.abs(swept) >= TURNED / 2) return;
-        // The pig jumps at the ceiling, and the cat has to listen to it.
-        pig.runIfIdle(hopBy({}, 0.6, { height: 30, hops: 2 }));
-        this.react(cat, 'annoyed');
-      });
-  }
-
-  #endUpBelow() {
-    this.react(this.pig, 'scared');
-    this.react(this.cat, 'cheering');
-    this.react(this.remark, 'downstairs');
   }
 
   override onAccelerometerChange(reading: Motion) {
-    if (pigBelow(reading)) this.#endUpBelow();
+    if (pigBelow(reading)) {
+      this.react(this.pig, 'scared');
+      this.react(this.cat, 'cheering');
+      this.react(this.remark, 'downstairs');
+    }
     if (upsideDown(reading)) {
       this.react(this.pig, 'scared');
       this.react(this.cat, 'scared');

@@ -57,19 +57,7 @@ const cook = (face: Face) =>
 const tinySlice = fill('M-11 -18H11L0 6Z', 'lemon', 3).ink();
 
 export const pictures = {
-  ...states({
-    guest: person('pig', 220, { face: 'cry', pose: 'wave', hold: tinySlice }),
-    guestFeasting: group(
-      person('pig', 220, { face: 'happy', pose: 'carry' }).ink(),
-      ...[0, 1, 2, 3].map((i) =>
-        pancake(52, i)
-          .scale(1.1, 0.4)
-          .at(i % 2 === 0 ? 4 : -4, 18 * i - 76),
-      ),
-    ),
-  }),
-  /** "Then you have number 3!" */
-  yours: bubble('那3号归你！', 'left'),
+  guest: person('pig', 220, { face: 'cry', pose: 'wave', hold: tinySlice }),
   /** "Why do I get piece 3? It's tiny!" */
   complaint: bubble('我分到3号，也太小啦！', 'left'),
   /** "Shall I cut once more?" */
@@ -83,12 +71,6 @@ export const pictures = {
   cutUp: group(
     pancake(140, 4),
     ...PIECES.map((middle, i) => word(String(i + 1), i === 2 ? 26 : 32, { colour: 'crimson' }).at(...middle)),
-  ),
-  leftOver: group(
-    oval(288, 288, 'silver').ink(),
-    oval(236, 236, 'smoke').plain(),
-    fill('M-44 -36H44L0 44Z', 'lemon', 6).ink(),
-    word('3', 40, { colour: 'crimson' }).at(0, 12),
   ),
   lid: frame(
     320,

@@ -5,7 +5,6 @@ import {
   fadeTo,
   levelScene,
   moveTo,
-  on,
   picture,
   SornLevel,
   show,
@@ -16,9 +15,8 @@ import {
 
 const scene = levelScene('照这个规律，切4刀能得到几块饼？', {
   examples: picture({ uncounted: 'icon', counted: 'iconCounted' }, { y: 255 }),
-  guest: picture({ crying: 'guest', feasting: 'guestFeasting' }, { x: -120, y: -55, active: false }),
-  complaint: picture('complaint', { x: 0, y: 315, active: false }),
-  pancake: picture({ whole: 'cutUp', leftOver: 'leftOver' }, { x: -88, y: -55 }),
+  guest: picture('guest', { x: -120, y: -55, active: false }),
+  pancake: picture('cutUp', { x: -88, y: -55 }),
   lid: picture('lid', { x: -88, y: -55, life: 'breathe' }),
   cook: picture(
     { smug: 'cook', puzzled: 'cookPuzzled', scolding: 'cookScolding', cheering: 'cookCheering' },
@@ -26,7 +24,7 @@ const scene = levelScene('照这个规律，切4刀能得到几块饼？', {
   ),
   remark: picture({ none: null, noPeeping: 'noPeeping', notDoubled: 'notDoubled' }, { x: 12, y: 100 }),
   offer: picture('offer', { x: 122, y: 140, active: false }),
-  yours: picture('yours', { x: 20, y: 315, active: false }),
+  complaint: picture('complaint', { y: 315, active: false }),
   pieceCount: counter(),
 });
 
@@ -41,38 +39,21 @@ const DOUBLED = ['8', '16'];
  */
 export class LevelSorn17_248 extends SornLevel.on(scene) {
   openTouch() {
-    const { examples, guest, complaint, lid, cook, remark, offer, pancake, yours, pieceCount } = this;
-    this.touch(lid, { on: 'press', silent: true }, () => {
+    const { examples, guest, complaint, lid, cook, remark, offer, pieceCount } = this;
+    this.touch([lid, cook], { on: 'press', silent: true }, () => {
       lid.runIfIdle(wobble(2));
       this.react(cook, 'scolding');
       this.react(remark, 'noPeeping');
     });
     this.answer(pieceCount, PIECES, {
-      delay: 3.5,
+      delay: 2.8,
       solved: () => {
         lid.run(spinAway({ x: 160, y: 110 }, 0.5));
         examples.run(fadeTo(0, 0.3));
-        guest.run(
-          wait(0.3),
-          show(),
-          eased(moveTo({ y: 160 }, 0.3), 'out'),
-          on(complaint, show()),
-          wait(0.9),
-          on(offer, show()),
-          wait(0.8),
-          // It helps itself to all the others.
-          () => {
-            complaint.active = false;
-            offer.active = false;
-            pancake.picture = 'leftOver';
-            guest.picture = 'feasting';
-            yours.active = true;
-            cook.picture = 'puzzled';
-          },
-          bob(),
-        );
-        cook.picture = 'cheering';
-        cook.run(bob());
+        guest.run(wait(0.3), show(), eased(moveTo({ y: 160 }, 0.3), 'out'));
+        complaint.run(wait(0.6), show());
+        cook.run('cheering', bob());
+        offer.run(wait(1.5), show());
       },
       missed: () => {
         this.react(cook, 'puzzled');

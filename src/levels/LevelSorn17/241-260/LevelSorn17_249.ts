@@ -1,4 +1,4 @@
-import { bob, hopTo, levelScene, moveTo, picture, SornLevel, wobble } from '#kit';
+import { bob, hopTo, levelScene, moveTo, picture, place, SornLevel, set, wait, wobble } from '#kit';
 
 const scene = levelScene('甜品店里，哪一个不能吃？', {
   shop: picture('shop', { y: -40 }),
@@ -50,20 +50,11 @@ export class LevelSorn17_249 extends SornLevel.on(scene) {
     });
     this.touch(bat, (touch) => {
       this.right(touch, 2.8);
-      bat.picture = 'awake';
-      bat.life = 'float';
-      bat.run(hopTo({ x: 10, y: 95 }, 0.6, { height: 40, hops: 3 }));
       pig.picture = 'startled';
-      remark.picture = 'flown';
-      // Then it looks at the pig as the pig had looked at it.
-      this.after(1.3, () => {
-        bat.picture = 'hungry';
-        bat.run(moveTo({ x: 95, y: -275 }, 0.4), () => {
-          remark.position = { x: 110, y: -150 };
-          remark.picture = 'strawberry';
-        });
-        remark.picture = 'none';
-      });
+      // It looks at the pig as the pig had looked at it.
+      const fly = hopTo({ x: 10, y: 95 }, 0.6, { height: 40, hops: 3 });
+      bat.run('awake', set({ life: 'float' }), fly, wait(0.7), 'hungry', moveTo({ x: 95, y: -275 }, 0.4));
+      remark.run('flown', wait(1.3), 'none', wait(0.4), place({ x: 110, y: -150 }), 'strawberry');
     });
   }
 }

@@ -1,14 +1,17 @@
 import {
   bob,
+  hide,
   hopTo,
   levelScene,
   mask,
   moveBy,
   moveTo,
   picture,
+  place,
   SornLevel,
   scaleTo,
-  stir,
+  set,
+  show,
   together,
   turnTo,
   wait,
@@ -35,10 +38,12 @@ const scene = levelScene('救出压在五指山下的孙大圣', {
 
 /** The seconds in which the mountain flies off. */
 const FLIGHT = 0.5;
+/** The height at which the monkey stands when he is free. */
+const STANDING = -340;
 /** Where the staff is put in as a lever. */
 const UNDER_THE_MOUNTAIN = { x: 182, y: -335 };
-/** Where the paper charm ends, on the monk. */
-const FOREHEAD = { x: -172, y: -200 };
+/** Where the paper charm ends, above the monk's eyes. */
+const FOREHEAD = { x: -172, y: -172 };
 
 /**
  * "Free the Great Sage from under Five-Finger Mountain." Pull the paper charm off: it is all that holds the mountain
@@ -47,8 +52,6 @@ const FOREHEAD = { x: -172, y: -200 };
 export class LevelSorn17_250 extends SornLevel.on(scene) {
   openTouch() {
     const { mountain, monk, monkey, charm, staff, stuck, remark } = this;
-    stir(mountain, 6);
-    stir(monkey);
     const struggle = () => {
       this.react(monk, 'pushing');
       this.react(monkey, 'straining');
@@ -56,55 +59,33 @@ export class LevelSorn17_250 extends SornLevel.on(scene) {
       mountain.runIfIdle(wobble(2, 1));
     };
     this.decoy([mountain, monkey], struggle);
-    this.touch([mountain, monkey], 'move', struggle);
-    // Used as a lever, the magic staff bends like a noodle, and the gust stirs the charm.
-    const pry = () => {
-      staff.run(
-        together(moveTo(UNDER_THE_MOUNTAIN, 0.2), turnTo(0, 0.2)),
-        () => {
-          staff.picture = 'bent';
-          this.react(monkey, 'crying');
-          this.react(remark, 'noodle');
-          charm.runIfIdle(wobble(3, 14));
-        },
-        wobble(3, 8),
-        wait(0.6),
-        () => {
-          staff.picture = 'straight';
-        },
-        together(hopTo(staff.startPos, 0.3, { height: 60 }), turnTo(8, 0.3)),
-      );
-    };
-    this.drag(staff, { when: () => !staff.busy, tap: pry, miss: 'stay', missed: pry });
-    const pullOff = () => {
-      this.right(monkey, 3);
-      staff.active = false;
-      remark.picture = 'none';
-      monk.picture = 'amazed';
-      // Now it holds the monk down.
-      charm.run(together(hopTo(FOREHEAD, 0.6, { height: 60 }), scaleTo(0.5, 0.6)));
-      const up = moveBy({ y: (this.node.height + mountain.height) / 2 }, FLIGHT);
-      mountain.run(together(up, turnTo(1800, FLIGHT)), () => {
-        mountain.active = false;
-        monkey.picture = 'free';
-        monkey.anchorY = 0.5;
-        monkey.y = -340;
-        monkey.run(bob(2, 70));
-        remark.picture = 'free';
-        remark.y = 0;
-        stuck.active = true;
-        this.after(1.3, () => {
-          stuck.active = false;
-          remark.picture = 'seeYou';
-          monk.picture = 'crying';
-          monkey.run(bob(2, 50));
-        });
-      });
-    };
-    // The monk may go up and take it off himself.
-    stir(monk, 40);
-    this.touch(monk, { on: 'lift', silent: true }, (touch) => (touch.over(charm) ? pullOff() : struggle()));
-    // It comes off in any direction and however short the pull, and a tap does it as well.
-    this.drag(charm, { tap: pullOff, drop: pullOff });
+    this.touch(monk, { silent: true }, struggle);
+    this.drag(staff, {
+      when: () => !staff.busy,
+      miss: 'wrong',
+      missed: () => {
+        this.react(monkey, 'crying');
+        this.react(remark, 'noodle');
+        const putIn = together(moveTo(UNDER_THE_MOUNTAIN, 0.2), turnTo(0, 0.2));
+        const back = together(hopTo(staff.startPos, 0.3, { height: 60 }), turnTo(8, 0.3));
+        staff.run(putIn, 'bent', wobble(3, 8), wait(0.6), 'straight', back);
+      },
+    });
+    this.drag(charm, {
+      from: mountain,
+      missed: struggle,
+      hit: () => {
+        this.right({ x: monkey.x, y: STANDING }, 3);
+        staff.active = false;
+        const up = moveBy({ y: (this.node.height + mountain.height) / 2 }, FLIGHT);
+        mountain.run(together(up, turnTo(1800, FLIGHT)), hide());
+        monkey.run(wait(FLIGHT), 'free', set({ anchorY: 0.5, y: STANDING }), bob(2, 70));
+        // The charm holds the monk down instead.
+        charm.run(together(hopTo(FOREHEAD, 0.6, { height: 60 }), scaleTo(0.5, 0.6)));
+        monk.run('amazed', wait(1.8), 'crying');
+        stuck.run(wait(FLIGHT), show(), wait(1.3), hide());
+        remark.run(wait(FLIGHT), place({ y: 0 }), 'free', wait(1.3), 'seeYou');
+      },
+    });
   }
 }

@@ -1,4 +1,19 @@
-import { bob, counter, eased, levelScene, moveTo, picture, SornLevel, scaleTo, spinAway, wait, wobble } from '#kit';
+import {
+  bob,
+  counter,
+  eased,
+  hide,
+  levelScene,
+  moveTo,
+  picture,
+  SornLevel,
+  scaleTo,
+  set,
+  show,
+  spinAway,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('10斤面粉加3斤水，揉在一起是几团面？', {
   kitchen: picture('kitchen', { y: 75 }),
@@ -15,63 +30,37 @@ const scene = levelScene('10斤面粉加3斤水，揉在一起是几团面？', 
   stuckAgain: picture('stuckAgain', { x: 130, y: 250, active: false }),
   flourCloud: picture('flourCloud', { x: -125, y: 150, active: false, life: 'shiver' }),
   atishoo: picture('atishoo', { x: 155, y: 215, active: false }),
-  justMe: picture('justMe', { x: 150, y: 165, active: false }),
-  risen: picture('risen', { x: 150, y: 185, active: false }),
+  remark: picture({ none: null, justMe: 'justMe', risen: 'risen' }, { x: 150, y: 185 }),
   lumpCount: counter(),
 });
 
 const LUMPS = 1;
 /** The jin of flour and water together: what a hasty player answers. */
 const JIN = 13;
-const RIDES_AT = 226;
-/** The seconds after which the small lumps of the ending have become one. */
-const TOGETHER = 1.4;
 
 /** "Ten jin of flour and three of water are kneaded together. How many lumps of dough?" Answer 1, a very large one. */
 export class LevelSorn17_251 extends SornLevel.on(scene) {
   openTouch() {
-    const { cook, flour, water, dough, basin, thirteen, stuckAgain, flourCloud, atishoo, justMe, risen, lumpCount } =
-      this;
+    const { cook, flour, water, dough, basin, thirteen, stuckAgain, flourCloud, atishoo, remark, lumpCount } = this;
     const sneeze = () => {
       this.react(cook, 'sneezing');
       this.showBriefly(flourCloud);
       this.showBriefly(atishoo);
     };
     // She kneads only when the number is there, but the flour makes her sneeze.
-    this.drag([flour, water], {
-      tap: 'nothing',
-      miss: 'home',
-      missed: (_touch, thing) => {
-        if (thing === flour) sneeze();
-        else basin.runIfIdle(wobble(2, 6));
-      },
-    });
+    this.touch(cook, { silent: true }, sneeze);
+    this.drag(flour, { tap: 'nothing', miss: 'home', missed: sneeze });
+    this.drag(water, { tap: 'nothing', miss: 'home', missed: () => basin.runIfIdle(wobble(2, 6)) });
     this.answer(lumpCount, LUMPS, {
       delay: 3.8,
       solved: () => {
         for (const ingredient of [flour, water]) ingredient.run(spinAway(basin.position, 0.4, { degrees: 180 }));
         // At first there are thirteen lumps, but they stick together.
-        this.after(0.4, () => {
-          thirteen.active = true;
-          cook.picture = 'overrun';
-        });
-        // The dough swells out of the basin, and lifts the cook.
-        dough.run(wait(TOGETHER), eased(scaleTo(1, 0.6), 'out'), () => {
-          justMe.active = true;
-          // It isn't done yet: dough rises.
-          this.after(0.9, () => {
-            justMe.active = false;
-            risen.active = true;
-            dough.run(scaleTo({ x: 1.32, y: 1.08 }, 0.2));
-            cook.run(moveTo({ y: RIDES_AT }, 0.2), bob(2, 8));
-          });
-        });
-        cook.run(wait(TOGETHER), () => {
-          thirteen.active = false;
-          cook.picture = 'riding';
-          cook.z = 1;
-          cook.run(moveTo({ y: RIDES_AT }, 0.6));
-        });
+        thirteen.run(wait(0.4), show(), wait(1), hide());
+        // The dough swells out of the basin, lifts the cook, and rises once more.
+        dough.run(wait(1.4), eased(scaleTo(1, 0.6), 'out'), wait(0.9), scaleTo({ x: 1.32, y: 1.08 }, 0.2));
+        cook.run(wait(0.4), 'overrun', wait(1), 'riding', set({ z: 1 }), moveTo({ y: 226 }, 0.6), wait(1.1), bob(2, 8));
+        remark.run(wait(2), 'justMe', wait(0.9), 'risen');
       },
       missed: () => {
         flour.run(bob());

@@ -92,6 +92,7 @@ export class LevelSorn17_252 extends SornLevel.on(scene) {
       for (const stroke of strokes) stroke.active = true;
     };
     this.touch(sum, { silent: true }, turnLanterns);
+    this.touch(grandpa, { silent: true }, () => this.react(grandpa, 'puzzled'));
     this.answer(guess, Object.keys(CHARACTERS), {
       delay: 3.2,
       solved: () => {
@@ -102,15 +103,10 @@ export class LevelSorn17_252 extends SornLevel.on(scene) {
         square.run(moveTo({ x: 0 }, 0.4));
         character.active = false;
         unfinished.picture = solution;
-        grandpa.picture = 'lying';
-        grandpa.scale = scale;
-        grandpa.run(hopTo({ x: 0, y: square.y + y }, 0.5, { height: 60 }), () => {
-          myStroke.active = true;
-        });
         // Lying down makes him sleepy.
-        this.after(1.8, () => {
-          grandpa.picture = 'asleep';
-        });
+        grandpa.scale = scale;
+        grandpa.run('lying', hopTo({ x: 0, y: square.y + y }, 0.5, { height: 60 }), wait(1.3), 'asleep');
+        myStroke.run(wait(0.5), show());
         const others = Object.keys(CHARACTERS).filter((one) => one !== solution);
         for (const [i, other] of [...otherAnswers, lastAnswer].entries()) other.text = others[i]!;
         // Three lanterns are one too few: the last answer flies in.

@@ -45,14 +45,12 @@ export const pictures = {
   /** "Can I eat the ruler too?" */
   stillHungry: bubble('尺子能吃吗？', 'middle'),
   /** "Delicious!" */
-  /** "All gone in!" */
-  allEaten: bubble('全进口啦！', 'middle'),
   tasty: bubble('嘎嘣脆，真香！', 'middle'),
+  /** "I call that: given an inch, it's in my mouth!" */
+  allEaten: bubble('这叫得寸进口！', 'middle'),
   /** "Short-sighted, me? I spotted that cheese long ago!" */
   farSighted: bubble('谁目光短浅？\n我早看见奶酪了！', 'left'),
   /** "First this piece, then that one!" */
   greed: bubble('吃了这块，\n还要那块！', 'left'),
   idiom: group(panel(330, 96), word('得寸进尺', 64, { colour: 'crimson' })),
-  /** The last word is now a mouth: the foot has been eaten. */
-  idiomEaten: group(panel(330, 96), word('得寸进', 64, { colour: 'crimson' }).at(-32, 0), draw('👄', 76).at(104, 0)),
 };

@@ -5,13 +5,13 @@ import {
   hopTo,
   levelScene,
   moveTo,
-  on,
   picture,
   pulse,
   SornLevel,
   scaleTo,
   show,
   together,
+  wait,
   wobble,
 } from '#kit';
 
@@ -24,13 +24,11 @@ const scene = levelScene('看图猜一个四字成语', {
     { x: -60, y: 20, life: 'breathe' },
   ),
   crumb: picture('crumb', { x: -158, y: -18 }),
-  idiom: picture({ inches: 'idiom', mouthful: 'idiomEaten' }, { y: 270, active: false }),
-  stillHungry: picture(
-    { asking: 'stillHungry', tasting: 'tasty', eaten: 'allEaten' },
-    { x: 15, y: 172, active: false },
+  idiom: picture('idiom', { y: 270, active: false }),
+  remark: picture(
+    { none: null, farSighted: 'farSighted', greed: 'greed', hungry: 'stillHungry', tasty: 'tasty', eaten: 'allEaten' },
+    { x: 14, y: 172 },
   ),
-  farSighted: picture('farSighted', { x: 14, y: 172, active: false }),
-  greed: picture('greed', { x: 5, y: 172, active: false }),
   guess: answerBox({ hint: '请输入答案' }),
 });
 
@@ -40,39 +38,27 @@ const scene = levelScene('看图猜一个四字成语', {
  */
 export class LevelSorn17_254 extends SornLevel.on(scene) {
   openTouch() {
-    const { ruler, cheese, mouse, crumb, idiom, stillHungry, farSighted, greed, guess } = this;
+    const { ruler, cheese, mouse, crumb, idiom, remark, guess } = this;
     this.touch([mouse, crumb, cheese], { on: 'press', silent: true }, () => {
       mouse.runIfIdle(hopBy({ x: 90 }, 0.3, { height: 30 }), hopBy({ x: -90 }, 0.3, { height: 30 }));
       this.react(mouse, 'feasting', 1.5);
-      this.showBriefly(greed);
+      this.react(remark, 'greed');
     });
-    this.answer(guess, ['得寸进尺', '得寸進尺'], {
+    this.answer(guess, '得寸进尺', {
       delay: 3.3,
       solved: () => {
-        guess.value = '得寸进尺';
-        ruler.picture = 'solved';
-        mouse.stopRuns();
+        idiom.run(show(), pulse());
         crumb.active = false;
-        mouse.picture = 'feasting';
-        const swell = together(on(cheese, scaleTo(0, 0.3)), scaleTo(1.4, 0.3), moveTo({ x: 15, y: 44 }, 0.3));
-        mouse.run(hopTo({ x: 40 }, 0.4, { height: 40, hops: 2 }), swell, on(stillHungry, show()));
-        idiom.active = true;
-        idiom.run(pulse());
-        this.after(1.5, () => {
-          ruler.picture = 'gnawed';
-          stillHungry.picture = 'tasting';
-          mouse.run(bob(2, 12));
-        });
-        // The foot has gone into its mouth, and so the idiom is out of date.
-        this.after(2.4, () => {
-          idiom.picture = 'mouthful';
-          idiom.run(pulse());
-          stillHungry.picture = 'eaten';
-        });
+        cheese.run(wait(0.4), scaleTo(0, 0.3));
+        const swell = together(scaleTo(1.4, 0.3), moveTo({ x: 15, y: 44 }, 0.3));
+        mouse.stopRuns();
+        mouse.run('feasting', hopTo({ x: 40 }, 0.4, { height: 40, hops: 2 }), swell, wait(0.8), bob(2, 12));
+        ruler.run('solved', wait(1.5), 'gnawed');
+        remark.run(wait(0.7), 'hungry', wait(0.8), 'tasty', wait(0.8), 'eaten');
       },
       missed: () => {
         ruler.picture = 'hinting';
-        if (/[鼠目光]/.test(guess.value)) this.showBriefly(farSighted);
+        if (/[鼠目光]/.test(guess.value)) this.react(remark, 'farSighted');
         this.react(mouse, 'puzzled');
         mouse.run(wobble());
       },

@@ -67,12 +67,13 @@ export const pictures = {
   snores: zzz(110),
   ...states({
     cat: animal('cat', 150, { pose: 'sit', face: 'bored' }),
+    catHissing: animal('cat', 150, { pose: 'sit', face: 'angry' }),
     /** The nightcap has landed on the cat. */
     catStartled: cappedCat(),
   }),
   /** "Five more minutes…" */
   fiveMore: bubble('再睡五分钟……', 'left'),
-  /** "You're squashing my face! What does the question say?" */
+  /** "You're squashing my face!" */
   myFace: bubble('你按的是我的脸！', 'left'),
   /** "Hands off, I get cold!" */
   mine: bubble('别抢，我怕冷呢！', 'left'),

@@ -3,22 +3,18 @@ import {
   bubble,
   type Colour,
   draw,
-  fill,
   group,
   hearts,
   ice,
-  melt,
   mug,
   type PersonOptions,
   person,
   pillow,
   placeCard,
-  rect,
   steam,
   stroke,
   table,
   tears,
-  withFace,
   word,
 } from '#draw';
 
@@ -32,7 +28,7 @@ const warmMug = water('amber', word('温', 52, { colour: 'white' }));
 
 /** The sitting baby, and what it holds. All its looks have one size, since the scene places it by its lap. */
 const baby = (options: PersonOptions, ...held: readonly Art[]) =>
-  group(person('baby', 370, { pose: 'sit', ...options }).ink(), ...held)
+  group(person('baby', 370, { pose: 'sit', clothes: 'jumper', ...options }).ink(), ...held)
     .crop(300, 350, 0, -15)
     .plain();
 
@@ -57,17 +53,8 @@ export const pictures = {
   milk: draw('🍼', 125).turn(40),
   /** "Rattle, rattle: it's a toy!" */
   rattle: bubble('沙沙沙……\n是摇铃！', 'left'),
-  /** A folded nappy with a worried face. */
-  nappy: withFace(
-    melt(
-      fill('M-80 -48H80V-16Q44 -8 32 44Q0 54 -32 44Q-44 -8 -80 -16Z', 'white'),
-      ...[-1, 1].map((side) => rect(24, 18, 'cyan', 5).at(68 * side, 32)),
-    ),
-    'worry',
-    { width: 84, at: [0, 8] },
-  ),
-  /** The nappy: "I'd better be off!" */
-  leaving: bubble('我先溜了……', 'left'),
+  /** "Burp!" */
+  burp: bubble('嗝～', 'right'),
   tears: tears(440),
   hearts: hearts(120),
   /** The mug marked "hot". */

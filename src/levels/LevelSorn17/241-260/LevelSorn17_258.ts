@@ -1,4 +1,4 @@
-import { hopTo, levelScene, meetAlone, type Node, offer, picture, SornLevel, wobble } from '#kit';
+import { bob, levelScene, meetAlone, type Node, offer, picture, SornLevel, show, wait, wobble } from '#kit';
 
 const scene = levelScene('宝宝渴了，想快点喝到水', {
   room: picture('room', { y: -40 }),
@@ -26,8 +26,7 @@ const scene = levelScene('宝宝渴了，想快点喝到水', {
   coldMug: picture('water2', { x: 145, y: -268 }, { iceCubes: picture('iceCubes', { x: -16, y: 62, life: 'float' }) }),
   milk: picture('milk', { x: 12, y: -262 }),
   rattle: picture('rattle', { x: 150, y: 265, active: false }),
-  nappy: picture('nappy', { x: -150, y: -265, active: false, life: 'shiver' }),
-  leaving: picture('leaving', { x: -120, y: -150, active: false }),
+  burp: picture('burp', { x: -160, y: 215, active: false }),
   tooHot: picture('tooHot', { x: -165, y: 240, opacity: 0 }),
   tooCold: picture('tooCold', { x: 165, y: 240, opacity: 0 }),
 });
@@ -42,8 +41,7 @@ const GRIMACE = 1.2;
  */
 export class LevelSorn17_258 extends SornLevel.on(scene) {
   openTouch() {
-    const { baby, tears, hearts, hotMug, steam, pouring, coldMug, milk, rattle, nappy, leaving, tooHot, tooCold } =
-      this;
+    const { baby, tears, hearts, hotMug, steam, pouring, coldMug, milk, rattle, burp, tooHot, tooCold } = this;
     const isMixed = () => hotMug.picture === 'warm';
     const mix = () => {
       hotMug.picture = 'warm';
@@ -60,33 +58,13 @@ export class LevelSorn17_258 extends SornLevel.on(scene) {
     const drinkIfInReach = () => {
       if (!meetAlone(hotMug, baby)) return;
       this.right(baby, 2.6);
-      baby.picture = 'drinking';
       hotMug.active = false;
+      baby.run('drinking', wait(0.9), bob(1, 20));
       hearts.active = true;
-      // A clean nappy sees what is coming, and sneaks away.
-      this.after(0.7, () => {
-        nappy.active = true;
-        nappy.run(hopTo({ x: -158, y: nappy.y }, 0.6, { height: 45, hops: 2 }), () => {
-          leaving.active = true;
-        });
-      });
+      burp.run(wait(0.9), show());
     };
 
-    // The bottle of milk is a rattle.
-    const shake = () => {
-      this.react(baby, 'rattling', GRIMACE);
-      this.flash(milk, { opacity: 0 }, GRIMACE);
-      this.showBriefly(rattle, GRIMACE);
-    };
-    this.drag(milk, {
-      within: 'middle',
-      tap: () => milk.runIfIdle(wobble()),
-      drop: () => {
-        if (meetAlone(milk, baby)) shake();
-        this.sendHome(milk, 0.3);
-      },
-    });
-    this.decoy(baby);
+    this.decoy(baby, () => baby.runIfIdle(wobble(3, 4)));
     this.drag<Node>([hotMug, coldMug], {
       within: 'middle',
       drop: (_, mug) => {
@@ -98,6 +76,16 @@ export class LevelSorn17_258 extends SornLevel.on(scene) {
         if (isMixed()) return drinkIfInReach();
         this.wrong(touch, 'click');
         offer(mug);
+      },
+    });
+    // The bottle of milk is a rattle.
+    this.drag(milk, {
+      miss: 'home',
+      missed: () => {
+        if (!meetAlone(milk, baby)) return;
+        this.react(baby, 'rattling', GRIMACE);
+        this.flash(milk, { opacity: 0 }, GRIMACE);
+        this.showBriefly(rattle, GRIMACE);
       },
     });
   }

@@ -1,4 +1,4 @@
-import { counter, levelScene, picture, SornLevel } from '#kit';
+import { counter, levelScene, picture, place, SornLevel, show, wait } from '#kit';
 
 const scene = levelScene('下面一共有几个蛋？', {
   farm: picture('farm', { y: 60 }),
@@ -38,11 +38,7 @@ export class LevelSorn17_259 extends SornLevel.on(scene) {
       baby.picture = 'cheering';
       hen.picture = 'cheering';
       // A mother loves them all.
-      this.after(0.4, () => {
-        protest.picture = 'proud';
-        protest.position = { x: -35, y: 250 };
-        protest.active = true;
-      });
+      protest.run(wait(0.4), place({ x: -35, y: 250 }), 'proud', show());
     };
     const cluck = () => {
       const tooMany = Number(eggCount.value) > EGGS;
@@ -51,8 +47,8 @@ export class LevelSorn17_259 extends SornLevel.on(scene) {
     };
 
     this.drag([...backEggs, ...frontEggs], { tap: 'nothing', miss: 'stay' });
-    this.drag(baby, { tap: 'nothing', miss: 'stay', moved: wakeBaby });
+    this.drag(baby, { tap: wakeBaby, miss: 'stay', moved: wakeBaby });
     this.touch(hen, { silent: true }, () => this.react(hen, 'laughing', 0.8));
-    this.answer(eggCount, EGGS, { solved: showBackRow, missed: cluck });
+    this.answer(eggCount, EGGS, { delay: 1.6, solved: showBackRow, missed: cluck });
   }
 }
