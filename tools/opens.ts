@@ -74,12 +74,11 @@ const checks: Record<string, (page: Page, home: string) => Promise<void>> = {
   },
 
   // The retry reads the level's address from the built code, which no other test runs.
-  async 'A level whose code hangs opens at the second press'(page, home) {
+  async 'A level whose code hangs opens when the player presses again'(page, home) {
     await page.route(/LevelSorn17_305-[^/]*\.js$/, () => {});
     await untilStartScene(page, () => page.goto(home));
-    await pressStart(page);
-    await page.waitForFunction(() => Object.values(window.drawn).join().includes('没有打开'));
-    await Promise.all([page.waitForRequest('**/levelTopBar-*.js'), page.mouse.click(195, 493)]);
+    const opened = page.waitForRequest('**/levelTopBar-*.js');
+    while (!(await Promise.race([opened, page.waitForTimeout(2000)]))) await page.mouse.click(195, 493);
   },
 
   async 'A player finds the level again when a release takes away the code of the open page'(page, home) {

@@ -68,11 +68,14 @@ export function loadPicture(
     answer();
     return;
   }
-  request(url, (error) => {
-    if (error) log.error('因图片请求连续多次失败，不再继续:', url, error);
-    else engine.files.add(url);
-    answer(error);
-  });
+  engine.line.send((ended) =>
+    request(url, (error) => {
+      if (error) log.error('因图片请求连续多次失败，不再继续:', url, error);
+      else engine.files.add(url);
+      answer(error);
+      ended(!error);
+    }),
+  );
 }
 
 function requestThrice(url: string, done: (error?: Error) => void): void {

@@ -133,27 +133,35 @@ export class Library {
    * `done` is called in a later tick; from then on it is called at once.
    */
   request(key: string, loaded: boolean, load: () => Promise<void>, done: (ok: boolean) => void): void {
+    const { line } = engine;
+    const { kind } = line;
     const answer = (ok: boolean) => {
       if (ok) this.#answered.add(key);
-      attempt(`The answer for ${key}`, () => done(ok));
+      attempt(`The answer for ${key}`, () => line.ahead(kind, () => done(ok)));
     };
     if (this.#answered.has(key)) answer(true);
     else if (loaded) engine.later(0, () => answer(true));
     else {
       const askingEngine = engine;
-      this.loading += 1;
-      const settle = (ok: boolean) => {
-        this.loading -= 1;
-        // A test may have started a new game meanwhile.
-        if (askingEngine === engine) engine.later(0, () => answer(ok));
-      };
-      load().then(
-        () => settle(true),
-        (error) => {
-          log.error(`Loading ${key} failed:`, error);
-          settle(false);
-        },
-      );
+      line.send((ended) => {
+        this.loading += 1;
+        const settle = (ok: boolean) => {
+          this.loading -= 1;
+          // A test may have started a new game meanwhile.
+          if (askingEngine !== engine) return;
+          engine.later(0, () => {
+            answer(ok);
+            ended(ok);
+          });
+        };
+        load().then(
+          () => settle(true),
+          (error) => {
+            log.error(`Loading ${key} failed:`, error);
+            settle(false);
+          },
+        );
+      });
     }
   }
   /** Whether a bundle is loaded. */
@@ -215,10 +223,13 @@ export function openScene(scene: string, done: (ok: boolean) => void = () => {})
   if (library.change?.scene === scene) return;
   const change = { scene };
   library.change = change;
+  const { line } = engine;
+  line.open(change);
   preloadScene(scene, (ok) => {
     if (library.change !== change) return;
     if (!ok) {
       library.change = undefined;
+      line.opened(change);
       gameEvents.send('missing', scene);
       done(false);
       return;
@@ -237,6 +248,8 @@ export function openScene(scene: string, done: (ok: boolean) => void = () => {})
           return make(scene, { name: 'Canvas', width, height, x: width / 2, y: height / 2 });
         }),
       );
+      // By now the scene has asked for its pictures.
+      line.opened(change);
       done(root !== undefined);
     });
   });
