@@ -47,8 +47,9 @@ export class LevelKa10_3 extends KaLevel.on(scene) {
       for (const shard of rock.children) shard.active = true;
     };
     this.decoy(stones, (_touch, rock) => rock.runIfIdle(wobble(1, 4)));
-    // He won't give up his seat.
-    this.touch(miner, () => {
+    // He won't give up his seat, and covers it: a finger on the stone touches him.
+    this.touch(miner, (touch) => {
+      if (touch.over(seat)) this.wrong(touch);
       this.react(miner, 'glum');
       miner.runIfIdle(hopBy({}, 0.4, { height: 40 }));
     });

@@ -24,6 +24,8 @@ export const plays: LevelPlays = {
     'drag axe to -70/0, see finds.0 shown, see finds.1 shown': 'cross lost',
     'drag glove to stones.0, see diamond hidden': 'cross lost',
     'tap miner, see miner glum': '',
+    // The stone that he sits on.
+    'tap 195/-280': 'cross lost',
     'tap stones.1': 'cross lost',
   },
   LevelKa10_4: {

@@ -31,14 +31,14 @@ const scene = levelScene('带丑小鸭去个能火的地方', {
     { x: 160, y: -225 },
     {
       flames: picture('flames', { y: -168, active: false, life: 'flicker' }),
-      heat: area({ width: 130, height: 260 }),
+      heat: area({ width: 110, height: 260 }),
       porthole: area({ y: 36, width: 70, height: 70 }),
     },
   ),
   duckling: picture(
     { ugly: 'duck_1', startled: 'duckStartled', singing: 'duckSinging', famous: 'duck_2' },
     { x: -145, y: -330, life: 'breathe' },
-    { feathers: area({ width: 110, height: 130 }) },
+    { feathers: area({ width: 70, height: 90 }) },
   ),
   squawk: picture('squawk', { x: -60, y: -195, active: false }),
   encore: picture('encore', { x: 95, y: -385, active: false }),

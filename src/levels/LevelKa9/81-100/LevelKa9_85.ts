@@ -33,7 +33,8 @@ const FLICKER_SECONDS = 0.4;
 export class LevelKa9_85 extends KaLevel.on(scene) {
   openTouch() {
     const { room, lamplight, lightSwitch, lipstick, crown, ribbon, darkness, bug, starring } = this;
-    this.decoy([room, bug], () => bug.runIfIdle(wobble(1, 3)));
+    // The bug lets touches through, to the ribbon behind its wing and to the room.
+    this.decoy(room, () => bug.runIfIdle(wobble(1, 3)));
     // For a moment, the bug is seen to shine.
     const flicker = () =>
       this.after(TRY_SECONDS, () => {

@@ -20,6 +20,8 @@ export const plays: LevelPlays = {
     'press duckling, pull duckling to rocket, wait 0.8, see rocket at -85/212, see audience adoring, wait 2, see audience begging':
       'tick won 3.2',
     'drag duckling to stage, see audience dizzy, see duckling at -145/-330': 'cross lost',
+    // Close to the rocket, but not in it.
+    'drag duckling to audience': 'cross lost',
     'tap rocket, see duckling startled': 'cross lost',
   },
   LevelKa9_84: {
@@ -33,8 +35,9 @@ export const plays: LevelPlays = {
   LevelKa9_85: {
     'tap lightSwitch, see bug glowing, see darkness shown, wait 1, see starring shown': 'tick won 2',
     'tap crown, see bug crowned, wait 1.45, see bug glimmering, wait 0.5, see bug drab': 'cross lost',
+    'tap ribbon, see bug wrapped': 'cross lost',
     'tap -135/235': 'cross lost',
-    'tap bug': 'cross lost',
+    'tap 20/-75': 'cross lost',
   },
   LevelKa9_86: {
     'type tiles 过目不忘, see thought pun': 'click click click click tick won 2.8',
