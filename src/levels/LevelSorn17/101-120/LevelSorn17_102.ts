@@ -2,12 +2,14 @@ import {
   area,
   EarlySorn17Level,
   eased,
+  hide,
   hopTo,
   levelScene,
   meet,
   moveTo,
   picture,
   scaleTo,
+  show,
   together,
   turnTo,
   wait,
@@ -83,34 +85,30 @@ export class LevelSorn17_102 extends EarlySorn17Level.on(scene) {
         this.react(princess, 'reading', 1.8);
       },
     });
-    this.drag(princess, { tap: () => princess.runIfIdle(wobble()), missed: () => mock('gloating', 'ironDoor') });
+    this.drag(princess, { tap: () => this.react(princess, 'reading', 1), missed: () => mock('gloating', 'ironDoor') });
     this.drag(hammer, {
       to: crack,
       missed: () => meet(hammer, door) && mock('gloating', 'ironDoor'),
       hit: () => {
+        this.right(crack, 3.2);
         hammer.active = false;
         crack.picture = 'open';
-        if (!fallen) fall();
         chip.active = true;
-        jailer.picture = 'baffled';
-        says.picture = 'myWall';
-        princess.picture = 'free';
-        princess.run(wait(0.3), together(hopTo({ x: 140, y: 45 }, 0.6, { height: 80 }), scaleTo(0.7, 0.6)));
-        this.right(crack, 3.2);
-        this.after(0.9, () => {
-          portrait.picture = 'aghast';
-          portrait.run(wobble(2));
-          sorry.active = true;
-        });
+        if (!fallen) fall();
+        portrait.run(wait(0.9), 'aghast', wobble(2));
+        sorry.run(wait(0.9), show());
         // Not without saying goodbye.
-        this.after(2, () => {
-          gun.active = false;
-          princess.picture = 'squirting';
-          jet.active = true;
-          jailer.picture = 'drenched';
-          jailer.run(wobble(2, 4));
-          says.picture = 'washedAlready';
-        });
+        princess.run(
+          'free',
+          wait(0.3),
+          together(hopTo({ x: 140, y: 45 }, 0.6, { height: 80 }), scaleTo(0.7, 0.6)),
+          wait(1.1),
+          'squirting',
+        );
+        gun.run(wait(2), hide());
+        jet.run(wait(2), show());
+        jailer.run('baffled', wait(2), 'drenched', wobble(2, 4));
+        says.run('myWall', wait(2), 'washedAlready');
       },
     });
   }

@@ -60,33 +60,12 @@ const FAR = 0.3;
 export class LevelSorn17_104 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { grass, tree, trunk, boat, frog, snail, says, frogSays, saw, shovel, rope } = this;
-    // The frog speaks as the snail sets off: the result covers the scene before the snail arrives.
-    const climbOn = () => {
-      tree.add(snail);
-      snail.position = NEAR_END;
-      frog.picture = 'amazed';
-      frogSays.picture = 'record';
-      // To the left, where it leaves the trunk free.
-      frogSays.position = { x: -85, y: -248 };
+    const sigh = (words: 'noHands' | 'tooSlow' | 'cantSwim' | 'missedIt') => {
+      this.react(snail, 'puzzled', 2.4);
+      this.react(says, words, 2.4);
     };
-    const arrive = () => {
-      this.showTick(FAR_END);
-      snail.picture = 'across';
-    };
-
-    this.decoy(grass);
-    const refuse = () => this.react(frogSays, 'notABoat');
-    stir(frog);
-    this.decoy(frog, refuse);
-    this.touch(frog, 'move', refuse);
-    this.drag([shovel, rope], {
-      missed: (_touch, tool) => {
-        this.react(snail, 'puzzled');
-        this.react(says, tool === rope ? 'noHands' : 'tooSlow');
-      },
-    });
     const missBoat = () => {
-      if (boat.busy) return;
+      sigh('missedIt');
       boat.position = boat.startPos;
       boat.run(
         together(moveTo(UPSTREAM, 1.3), scaleTo(FAR, 1.3)),
@@ -96,38 +75,61 @@ export class LevelSorn17_104 extends EarlySorn17Level.on(scene) {
         scaleTo(1, 0),
         show(),
       );
-      this.react(snail, 'puzzled', 2.4);
-      this.react(says, 'missedIt', 2.4);
     };
-    this.drag(boat, { when: () => !boat.busy, tap: missBoat, drop: missBoat });
-    // Carried to the water, the snail flees back into the grass.
-    this.drag(snail, {
-      tap: 'nothing',
-      miss: 'home',
-      missed: () => {
-        if (meet(snail, boat)) return missBoat();
-        this.react(snail, 'puzzled');
-        this.react(says, 'cantSwim');
-      },
-    });
+
+    this.decoy(grass);
+    stir(frog);
+    this.decoy(frog, () => this.react(frogSays, 'notABoat'));
     // Bare hands don't fell a tree, but they rattle the saw.
-    this.touch(trunk, 'move', () => {
+    this.decoy(trunk, () => {
       this.react(says, 'tooTall');
       tree.runIfIdle(wobble(2, 1.5));
       saw.runIfIdle(wobble(2, 10));
     });
+    this.drag([shovel, rope], { missed: (_touch, tool) => sigh(tool === rope ? 'noHands' : 'tooSlow') });
+    this.drag(boat, {
+      when: () => !boat.busy,
+      miss: 'stay',
+      missed: missBoat,
+      tap: (touch) => {
+        this.wrong(touch, 'click');
+        missBoat();
+      },
+    });
+    this.decoy(snail, 'tap', () => this.react(snail, 'puzzled', 1));
+    // Carried to the water, the snail flees back into the grass.
+    this.drag(snail, {
+      tap: 'nothing',
+      missed: () => {
+        if (meet(snail, boat) && !boat.busy) missBoat();
+        else sigh('cantSwim');
+      },
+    });
     this.drag(saw, {
       to: trunk,
       hit: () => {
-        saw.active = false;
-        boat.active = false;
-        says.active = false;
+        this.win(2.6);
+        for (const thing of [saw, boat, says]) thing.active = false;
         tree.picture = 'felled';
         frogSays.picture = 'none';
         snail.picture = 'crawling';
         snail.flip(['crawling', 'across'], { fps: 10, times: Infinity });
-        snail.run(wait(0.3), climbOn, moveTo(FAR_END, 1), arrive);
-        this.win();
+        snail.run(
+          wait(0.3),
+          () => {
+            tree.add(snail);
+            snail.position = NEAR_END;
+          },
+          moveTo(FAR_END, 1),
+          'across',
+          () => {
+            this.showTick(FAR_END);
+            frog.picture = 'amazed';
+            frogSays.picture = 'record';
+            // To the left, where it leaves the trunk free.
+            frogSays.position = { x: -85, y: -248 };
+          },
+        );
       },
     });
   }

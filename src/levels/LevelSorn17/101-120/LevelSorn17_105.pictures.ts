@@ -35,14 +35,15 @@ const pot = group(
 
 /** The bear has grown round, and drinks through a drainpipe. */
 const slurping = () => {
-  const bear = animal('bear', 200, { pose: 'sit', face: 'yum' });
+  const bear = animal('bear', 164, { pose: 'sit', face: 'yum' });
   const [x, y] = bear.spot('mouth');
   const pipe: Point[] = [
-    [x - 2, y],
-    [x - 66, y + 10],
-    [x - 74, y - 44],
+    [x - 4, y - 4],
+    [x - 68, y + 16],
+    [x - 96, y + 50],
+    [x - 120, y + 22],
   ];
-  return group(bear.scale(1.14, 1).ink(), line(pipe, 34, 'cyan').ink());
+  return group(bear.scale(1.14, 1).ink(), line(pipe, 22, 'cyan').ink());
 };
 
 export const pictures = {
@@ -67,9 +68,9 @@ export const pictures = {
   bearSlurping: slurping(),
   /** The bees' rule, corrected: "One pipe for the bear" */
   ownRule: group(
-    rect(214, 74, 'paper', 12).ink(),
-    word('一', 46).at(-72, 0),
-    word('熊', 54, { colour: 'red' }).at(-24, 0),
-    word('一管', 46).at(48, 0),
+    rect(172, 64, 'paper', 12).ink(),
+    word('一', 36).at(-58, 0),
+    word('熊', 44, { colour: 'red' }).at(-20, 0),
+    word('一管', 36).at(38, 0),
   ),
 };

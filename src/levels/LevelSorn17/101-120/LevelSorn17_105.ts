@@ -1,14 +1,29 @@
-import { bob, counter, EarlySorn17Level, engine, layer, levelScene, type Node, picture, pulse, wobble } from '#kit';
+import {
+  bob,
+  counter,
+  EarlySorn17Level,
+  engine,
+  hide,
+  layer,
+  levelScene,
+  type Node,
+  picture,
+  place,
+  pulse,
+  show,
+  wait,
+  wobble,
+} from '#kit';
 import { STRAW_TIPS } from './strawTips';
 
 const scene = levelScene('下面一共有几只蜜蜂？', {
   garden: picture('garden', { y: 75 }),
   honey: picture('honey', { y: -60 }),
-  ownRule: picture('ownRule', { x: -66, y: -154, rotation: -4, active: false }),
   bear: picture(
     { dizzy: 'bearDizzy', crying: 'bearCrying', slurping: 'bearSlurping' },
     { x: 170, y: -126, life: 'breathe' },
   ),
+  ownRule: picture('ownRule', { y: -152, rotation: -4, active: false }),
   swarm: layer(
     { bees: STRAW_TIPS.map(({ x }, i) => picture('bee', { x: 0.85 * x, y: i % 2 ? 50 : -50 })) },
     { y: 235 },
@@ -28,7 +43,7 @@ const MOST_TRIES = 50;
  */
 export class LevelSorn17_105 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { ownRule, bear, swarm, bees, numbers, beeCount } = this;
+    const { honey, bear, ownRule, swarm, bees, numbers, beeCount } = this;
     const jump = (bee: Node) => {
       for (let tries = 0; tries < MOST_TRIES; tries++) {
         const x = 401 * engine.random() - 197;
@@ -41,25 +56,21 @@ export class LevelSorn17_105 extends EarlySorn17Level.on(scene) {
     const stopJumping = this.every(SECONDS_BETWEEN_JUMPS, () => {
       for (const bee of bees) jump(bee);
     });
-    const drink = () => {
-      stopJumping();
-      for (const [i, { x, y }] of STRAW_TIPS.entries()) this.put(bees[i]!, { x, y: y + 16 - swarm.y }, 0.4);
-      numbers.active = true;
-      bear.picture = 'crying';
-      this.after(1.2, () => {
-        numbers.active = false;
-        bear.picture = 'slurping';
-        bear.position = { x: 142, y: -86 };
-        ownRule.z = 1;
-        bear.run(bob(3, 10));
-        ownRule.active = true;
-        ownRule.run(pulse());
-      });
-    };
 
+    this.touch(bear, { silent: true }, () => {
+      this.react(bear, 'crying', 1);
+      bear.runIfIdle(wobble());
+    });
+    this.touch(honey, { silent: true }, () => honey.runIfIdle(wobble(2, 3)));
     this.answer(beeCount, BEES, {
       delay: 2.8,
-      solved: drink,
+      solved: () => {
+        stopJumping();
+        for (const [i, { x, y }] of STRAW_TIPS.entries()) this.put(bees[i]!, { x, y: y + 16 - swarm.y }, 0.4);
+        numbers.run(show(), wait(1.2), hide());
+        bear.run('crying', wait(1.2), 'slurping', place({ x: 128, y: -112 }), bob(3, 10));
+        ownRule.run(wait(1.2), show(), pulse());
+      },
       missed: () => bear.run(wobble(3, 12)),
     });
   }

@@ -69,8 +69,8 @@ export const pictures = {
   ),
   /** "Too thin! There's nothing in it." */
   tooThin: bubble('太薄了，里面是空的！'),
-  /** "One is too thin, and the other won't stay on!" */
-  notAlone: bubble('一个太薄，一个穿不上！'),
+  /** "Warm, but it won't stay on!" */
+  notAlone: bubble('暖和是暖和，穿不住！'),
   /** "Don't! It's my only one." */
   spareIt: bubble('别剪，我就这一身！'),
   /** "I'm not cold at all." */

@@ -1,4 +1,17 @@
-import { bob, EarlySorn17Level, hide, hopTo, isTap, levelScene, meet, middleOf, picture, wobble } from '#kit';
+import {
+  bob,
+  EarlySorn17Level,
+  hide,
+  hopTo,
+  levelScene,
+  meet,
+  middleOf,
+  picture,
+  place,
+  set,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('小伙子快冻僵了，给他一点温暖', {
   snow: picture('snow', { y: -40 }),
@@ -24,13 +37,7 @@ const scene = levelScene('小伙子快冻僵了，给他一点温暖', {
   wool: picture('wool', { x: 125, y: -315, active: false }),
 });
 
-/** Where the wool lies on his chest, from his middle, in units. */
-const CHEST = { x: 0, y: -15 };
-
-/**
- * "The lad is freezing. Give him some warmth." Shear the sheep, stuff the thin coat with the wool, and dress him: wool
- * first, then the coat over it, is as warm.
- */
+/** "The lad is freezing. Give him some warmth." Shear the sheep, stuff the thin coat with the wool, and dress him. */
 export class LevelSorn17_106 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { man, sheep, says, bleats, coat, scissors, wool } = this;
@@ -42,19 +49,18 @@ export class LevelSorn17_106 extends EarlySorn17Level.on(scene) {
 
     this.decoy(man, () => this.react(man, 'sneezing'));
     this.decoy(sheep, () => {
-      if (sheep.picture === 'shorn') return;
-      this.react(sheep, 'smug');
-      this.react(bleats, 'toasty');
+      const shorn = sheep.picture === 'shorn';
+      if (!shorn) this.react(sheep, 'smug');
+      this.react(bleats, shorn ? 'newCut' : 'toasty');
     });
     // Hugged, the sheep only lends a hint.
-    this.touch(sheep, { on: 'lift', silent: true }, ({ event }) => {
-      if (isTap(event) || sheep.picture === 'shorn' || !meet(middleOf(sheep, 0.6), man)) return;
+    this.touch(sheep, { on: 'lift', silent: true, when: () => sheep.picture !== 'shorn' }, () => {
+      if (!meet(middleOf(sheep, 0.6), man)) return;
       this.react(sheep, 'smug');
       this.react(bleats, 'onlyWool');
       this.react(man, 'sneezing');
     });
     this.drag(scissors, {
-      by: () => middleOf(scissors, 0.5),
       to: sheep,
       orBring: sheep,
       hit: () => {
@@ -69,44 +75,28 @@ export class LevelSorn17_106 extends EarlySorn17Level.on(scene) {
       },
     });
     this.drag(wool, {
-      by: () => middleOf(wool, 0.8, 1),
-      to: [coat, man],
+      to: coat,
       hit: () => {
-        if (!meet(middleOf(wool, 0.8, 1), coat)) {
-          this.put(wool, { x: man.x + CHEST.x, y: man.y + CHEST.y }, 0.1);
-          complain('notAlone');
-          return;
-        }
         wool.active = false;
         coat.picture = 'padded';
       },
+      missed: () => meet(wool, man) && complain('notAlone'),
     });
     this.drag(coat, {
-      by: () => middleOf(coat, 0.5),
       to: man,
       orBring: man,
-      fits: () => coat.picture === 'padded' || (wool.active && meet(wool, man)),
+      fits: () => coat.picture === 'padded',
       hit: () => {
-        coat.active = false;
-        wool.active = false;
-        says.active = false;
-        man.run(bob(2, 30));
-        man.picture = 'warm';
-        man.life = 'breathe';
         this.right(man, 2.8);
-        bleats.picture = 'inSpring';
+        for (const thing of [coat, says]) thing.active = false;
         // Now it is the sheep that freezes.
-        this.after(1, () => {
-          sheep.run(hopTo({ x: man.x, y: man.y - 20 }, 0.5, { height: 90 }), hide(), () => {
-            man.picture = 'shared';
-            man.run(wobble(2, 4));
-            bleats.position = { x: 102, y: 70 };
-            bleats.picture = 'moveOver';
-          });
-        });
+        sheep.run(wait(1), hopTo({ x: man.x, y: man.y - 20 }, 0.5, { height: 90 }), hide());
+        man.run('warm', set({ life: 'breathe' }), bob(2, 30));
+        man.run(wait(1.5), 'shared', wobble(2, 4));
+        bleats.run('inSpring', wait(1.5), place({ x: 102, y: 70 }), 'moveOver');
       },
       missed: () => {
-        if (coat.picture === 'thin') complain(wool.active ? 'notAlone' : 'tooThin');
+        if (coat.picture === 'thin') complain('tooThin');
       },
     });
   }

@@ -11,7 +11,8 @@ const portrait = group(
   melt(oval(44, 60, 'skin').at(-134, 0), oval(44, 60, 'skin').at(134, 0), oval(262, 290, 'skin')),
   beard,
   ...[-98, 98].map((x) => oval(36, 24, 'blush').plain().at(x, 36)),
-  oval(52, 40, darker('skin', 0.08)).ink().at(0, -42),
+  // In the middle, so that it sits right either way up.
+  oval(40, 64, darker('skin', 0.08)).ink(),
 );
 
 // It shows only on the finished face: the other way up it is a smile, with its dimples.
@@ -19,9 +20,9 @@ const wrinkle = stroke('M-74 -66Q0 -140 74 -66M-86 -74L-64 -56M86 -74L64 -56', 9
 
 const spectacles = (eyes: Art) =>
   group(
-    ...[-40, 40].map((x) => oval(64, 64, 'white').at(x, 0).ink()),
-    stroke('M-8 -4Q0 -12 8 -4', 5, 'ink').plain(),
-    ...[-40, 40].map((x) => eyes.plain().at(x, 0)),
+    ...[-52, 52].map((x) => oval(64, 64, 'white').at(x, 0).ink()),
+    stroke('M-20 -4Q0 -18 20 -4', 5, 'ink').plain(),
+    ...[-52, 52].map((x) => eyes.plain().at(x, 0)),
   );
 const sadEyes = spectacles(oval(16, 22, 'ink'));
 const sadMouth = stroke('M-44 12Q0 -26 44 12', 10, 'bark').plain();
@@ -32,7 +33,7 @@ const sticker = (feature: Art) =>
 
 /** Where the stickers belong, as in a sticker book. */
 const places = group(
-  ...[-40, 40].map((x) => stroke('M-32 0A32 32 0 0 1 32 0A32 32 0 0 1 -32 0', 5, 'bark', { dash: [10, 10] }).at(x, 0)),
+  ...[-52, 52].map((x) => stroke('M-32 0A32 32 0 0 1 32 0A32 32 0 0 1 -32 0', 5, 'bark', { dash: [10, 10] }).at(x, 0)),
   stroke('M-44 12Q0 -26 44 12', 6, 'bark', { dash: [10, 10] }).at(0, -82),
 ).plain();
 

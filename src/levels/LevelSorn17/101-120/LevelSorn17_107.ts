@@ -90,6 +90,8 @@ export class LevelSorn17_107 extends EarlySorn17Level.on(scene) {
       });
     };
 
+    this.touch(girl, { silent: true }, () => this.react(girl, 'sad', 1));
+    this.touch(cat, { silent: true }, () => cat.runIfIdle(wobble()));
     this.decoy(face, { when: () => !complete() }, complain);
     this.decoy(face, { on: 'tap', when: complete });
     turnOver(this, face, () => laugh(0), complete);

@@ -16,9 +16,9 @@ const SUMS = [
 
 const board = (result: (difference: number, sum: number, last: boolean) => Art) =>
   group(
-    blackboard(490, 450),
+    blackboard(490, 590),
     ...SUMS.map(([a, b], i) =>
-      equation(`${a} + ${b}`, result(a - b, a + b, i === SUMS.length - 1)).at(0, 158 - 76 * i),
+      equation(`${a} + ${b}`, result(a - b, a + b, i === SUMS.length - 1)).at(0, 223 - 76 * i),
     ),
   );
 

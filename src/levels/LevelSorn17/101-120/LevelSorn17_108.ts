@@ -1,17 +1,17 @@
-import { answerBox, bob, EarlySorn17Level, hopTo, levelScene, picture, pulse, together, turnBy } from '#kit';
+import { answerBox, bob, EarlySorn17Level, hopTo, levelScene, picture, pulse, together, turnBy, wait } from '#kit';
 
 const scene = levelScene('找出规律，问号是多少？', {
-  sums: picture({ asked: 'icon', explained: 'iconExplained' }, { y: 140 }),
+  sums: picture({ asked: 'icon', explained: 'iconExplained' }, { y: 75 }),
   owl: picture(
     { sly: 'owlSly', laughing: 'owlLaughing', amazed: 'owlAmazed', selling: 'owlSelling' },
-    { x: 170, y: -150, life: 'breathe' },
+    { x: 165, y: -130, life: 'breathe' },
   ),
   says: picture(
     { nothing: null, tooEasy: 'tooEasy', notQuite: 'notQuite', reason: 'reason', bill: 'bill' },
-    { x: -65, y: -160 },
+    { x: -70, y: -138 },
   ),
   result: answerBox({ hint: '请输入答案' }),
-  cap: picture('cap', { x: 170, y: -62, rotation: 8 }),
+  cap: picture('cap', { x: 165, y: -42, rotation: 8 }),
 });
 
 /** Where the owl's cap lands: on the player's answer. */
@@ -28,19 +28,14 @@ const PLAIN_SUM = 10;
 export class LevelSorn17_108 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { sums, owl, cap, says, result } = this;
+    this.touch(owl, { silent: true }, () => this.react(owl, 'laughing', 1));
     this.answer(result, ANSWER, {
       delay: 3,
       solved: () => {
         sums.picture = 'explained';
-        owl.picture = 'amazed';
         cap.run(together(hopTo(ON_RESULT, 0.6, { height: 90 }), turnBy(352, 0.6)));
-        says.picture = 'reason';
-        this.after(1.5, () => {
-          owl.picture = 'selling';
-          owl.run(bob(2, 16));
-          says.picture = 'bill';
-          says.run(pulse());
-        });
+        owl.run('amazed', wait(1.5), 'selling', bob(2, 16));
+        says.run('reason', wait(1.5), 'bill', pulse());
       },
       missed: () => {
         this.react(owl, 'laughing', 2);

@@ -1,4 +1,18 @@
-import { button, EarlySorn17Level, hopTo, levelScene, moveTo, picture, scaleTo, together, turnTo, wobble } from '#kit';
+import {
+  button,
+  EarlySorn17Level,
+  hopTo,
+  levelScene,
+  moveTo,
+  picture,
+  place,
+  scaleTo,
+  set,
+  together,
+  turnTo,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('大象在跳绳！待在哪里最稳？', {
   village: picture('village', { y: 75 }),
@@ -12,9 +26,10 @@ const scene = levelScene('大象在跳绳！待在哪里最稳？', {
   cloud2: picture('cloud2', { x: -150, y: 290, life: 'float' }),
   plane: picture({ cruising: 'plane', found: 'planeFound', boarded: 'planeBoarded' }, { x: 95, y: 200, life: 'float' }),
   cloud1: picture('cloud1', { x: 95, y: 205, life: 'float' }),
-  says: picture({ nothing: null, shakesToo: 'shakesToo', tableToo: 'tableToo' }, { x: -110, y: 110 }),
-  whatBounce: picture('whatBounce', { x: 20, y: 318, active: false }),
-  nowIDo: picture('nowIDo', { x: -70, y: 270, active: false }),
+  says: picture(
+    { nothing: null, shakesToo: 'shakesToo', tableToo: 'tableToo', whatBounce: 'whatBounce', nowIDo: 'nowIDo' },
+    { x: -110, y: 110 },
+  ),
   answers: [
     button('A 在家里面', { x: -125, y: -290 }),
     button('B 桌子底下', { x: 125, y: -290 }),
@@ -23,13 +38,16 @@ const scene = levelScene('大象在跳绳！待在哪里最稳？', {
   ],
 });
 
+/** How the plane sags under a second passenger. */
+const settle = together(moveTo({ x: 70, y: 160 }, 0.15), turnTo(20, 0.15));
+
 /**
  * "The elephant is skipping! Where does nothing wobble?" Push the big cloud aside and tap the plane: only the ground
  * shakes.
  */
 export class LevelSorn17_110 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { house, rope, elephant, trees, plane, cloud1, cloud2, says, whatBounce, nowIDo, answers } = this;
+    const { house, rope, elephant, trees, plane, cloud1, cloud2, says, answers } = this;
     const underTable = answers[1]!;
     rope.flip(['over', 'under'], { fps: 3, times: Infinity });
     this.decoy(answers, (touch) => {
@@ -43,31 +61,25 @@ export class LevelSorn17_110 extends EarlySorn17Level.on(scene) {
       tap: () => cloud1.runIfIdle(wobble()),
       miss: 'stay',
     });
+    this.touch(elephant, { silent: true }, () => this.react(elephant, 'resting', 0.6));
+    this.touch(house, { silent: true }, () => this.react(house, 'spilling', 1));
     this.touch(plane, (touch) => {
       this.right(touch, 2.8);
-      // The elephant wants a steady seat too.
-      this.after(1.3, () => {
-        elephant.z = 1;
-        elephant.life = undefined;
-        elephant.run(hopTo({ x: 142, y: 228 }, 0.5, { height: 60 }), () => {
-          plane.life = undefined;
-          plane.picture = 'boarded';
-          plane.run(together(moveTo({ x: 70, y: 160 }, 0.15), turnTo(20, 0.15)));
-          whatBounce.active = false;
-          nowIDo.active = true;
-        });
-      });
-      plane.picture = 'found';
-      house.picture = 'calm';
-      for (const thing of [house, trees]) thing.life = undefined;
-      rope.picture = 'under';
-      elephant.picture = 'resting';
-      elephant.life = 'breathe';
-      whatBounce.active = true;
-      says.active = false;
       cloud2.active = false;
       cloud1.run(together(moveTo(cloud2.position, 0.4), scaleTo(0.5, 0.4)));
-      plane.z = 1;
+      house.run('calm', set({ life: undefined }));
+      trees.life = undefined;
+      rope.picture = 'under';
+      // The elephant wants a steady seat too.
+      plane.run('found', set({ z: 1 }), wait(1.8), set({ life: undefined }), 'boarded', settle);
+      elephant.run(
+        'resting',
+        set({ life: 'breathe' }),
+        wait(1.3),
+        set({ life: undefined, z: 1 }),
+        hopTo({ x: 142, y: 228 }, 0.5, { height: 60 }),
+      );
+      says.run(set({ x: 20, y: 318, z: 1 }), 'whatBounce', wait(1.8), place({ x: -70, y: 270 }), 'nowIDo');
     });
   }
 }

@@ -1,4 +1,4 @@
-import { area, EarlySorn17Level, eased, hopBy, levelScene, moveBy, picture, scaleTo, wait, wobble } from '#kit';
+import { area, EarlySorn17Level, eased, hopBy, levelScene, moveBy, on, picture, scaleTo, wait, wobble } from '#kit';
 
 const scene = levelScene('蚊子饿坏了，把它喂饱吧', {
   table: picture('table', { y: -40 }),
@@ -28,13 +28,7 @@ const scene = levelScene('蚊子饿坏了，把它喂饱吧', {
 const SECONDS_TO_FILL = 2.3;
 /** The scale of the belly from which the mosquito is full. */
 const FULL = 0.9;
-/** By how much even a short tap makes the belly grow. */
-const GULP = 0.14;
-
-/**
- * "The mosquito is starving. Feed it." Hold a finger on its plate until its belly is round, or tap it a few times: you
- * are the meal.
- */
+/** "The mosquito is starving. Feed it." Hold a finger on its plate until its belly is round: you are the meal. */
 export class LevelSorn17_112 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { mosquito, belly, dish, cutlery, says } = this;
@@ -43,53 +37,41 @@ export class LevelSorn17_112 extends EarlySorn17Level.on(scene) {
       mosquito.run(wobble());
       this.react(says, words);
     };
-    const sayEnough = () => {
-      says.picture = 'enough';
-    };
-    const failToTakeOff = () => {
-      mosquito.picture = 'full';
-      sayEnough();
-      mosquito.run(
-        eased(moveBy({ y: 90 }, 1), 'out'),
-        wait(0.3),
-        eased(moveBy({ y: -130 }, 0.25), 'in'),
-        () => {
-          says.picture = 'tooHeavy';
-        },
-        hopBy({}, 0.5, { height: 18, hops: 2 }),
-      );
-    };
-
-    this.decoy(mosquito, 'tap', () => grumble('noPoking'));
-    this.touch(mosquito, 'move', () => !mosquito.busy && grumble('noPoking'));
     const declineCutlery = () => {
       this.react(mosquito, 'full');
       this.react(says, 'straw');
       mosquito.runIfIdle(wobble());
     };
-    this.drag(cutlery, { tap: declineCutlery, miss: 'home', missed: declineCutlery });
-    let before = belly.scaleX;
-    this.touch(dish, { on: 'press', silent: true }, () => {
-      before = belly.scaleX;
-      mosquito.picture = 'sipping';
-      says.picture = 'more';
-      belly.runAs('fill', scaleTo(1, SECONDS_TO_FILL * (1 - belly.scaleX)), sayEnough);
-    });
     const stopEating = () => {
       belly.stopRuns();
       mosquito.picture = 'hungry';
       says.picture = 'waiter';
     };
+
+    this.decoy(mosquito, 'tap', () => grumble('noPoking'));
+    this.drag(cutlery, { tap: declineCutlery, missed: declineCutlery });
+    this.touch(dish, { on: 'press', silent: true }, () => {
+      mosquito.picture = 'sipping';
+      says.picture = 'more';
+      belly.runAs('fill', scaleTo(1, SECONDS_TO_FILL * (1 - belly.scaleX)), on(says, 'enough'));
+    });
     this.touch(dish, 'taken', stopEating);
-    this.touch(dish, 'lift', () => {
+    this.touch(dish, 'lift', (touch) => {
       stopEating();
-      belly.scale = Math.max(belly.scaleX, Math.min(before + GULP, 1));
-      if (belly.scaleX >= FULL) {
-        this.right(mosquito, 3);
-        failToTakeOff();
+      if (belly.scaleX < FULL) {
+        this.wrong(touch);
+        grumble('comeBack');
         return;
       }
-      grumble('comeBack');
+      this.right(mosquito, 3);
+      mosquito.run(
+        'full',
+        eased(moveBy({ y: 90 }, 1), 'out'),
+        wait(0.3),
+        eased(moveBy({ y: -130 }, 0.25), 'in'),
+        hopBy({}, 0.5, { height: 18, hops: 2 }),
+      );
+      says.run('enough', wait(1.55), 'tooHeavy');
     });
   }
 }

@@ -41,31 +41,24 @@ const whiteFlag = group(
 
 const guard = (face: Face) => snowman(230, { face, colour: 'blue' });
 
-/** The mole looks out of the snowman's belly. */
-const drilled = group(
-  guard('shock').ink(),
-  oval(112, 104, 'night').ink().at(0, -38),
-  animal('mole', 108, { face: 'happy' }).ink().at(0, -42),
-);
-
 export const pictures = {
   snow: placeCard('snow', { ground: 0.66, colouring: 'evening' }, tunnel, fence(530, 110).at(0, -365)),
   house: house(220),
   hole1: hole(220),
   hole2: hole(220, { only: 'front' }),
-  ...states({ snowman: guard('smile'), snowmanTickled: guard('happy'), snowmanDrilled: drilled }),
+  ...states({ snowman: guard('smile'), snowmanTickled: guard('happy') }),
   mouse1: mole('sly'),
   mouse2: mole('dizzy'),
   moleWorried: mole('worry'),
   /** With a bump on its head. */
-  moleCaught: mole('cry', whiteFlag, oval(50, 44, 'rose').at(-22, 64)),
+  moleCaught: mole('dizzy', whiteFlag, oval(50, 44, 'rose').at(-22, 64)),
   mallet: toyMallet.scale(0.8),
   /** "Missed me, missed me!" */
   missedMe: bubble('打不着，打不着！', 'middle'),
   /** "A house? It has a door!" */
   newDoor: bubble('送我房子？\n有门，我照样溜！', 'middle'),
-  /** "What a view from here!" */
-  window: bubble('这儿风景真好！', 'right'),
+  /** "Stop scratching! I'm ticklish!" */
+  itTickles: bubble('别挠啦，我怕痒！', 'middle'),
   /** "Who blocked my back door?" */
-  whoDidThat: bubble('谁把我后门堵了！', 'left'),
+  whoDidThat: bubble('谁把我后门堵了！', 'middle'),
 };

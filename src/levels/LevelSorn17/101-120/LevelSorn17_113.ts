@@ -5,10 +5,14 @@ import {
   meet,
   middleOf,
   moveBy,
+  moveTo,
   picture,
-  scaleTo,
+  place,
+  squash,
   type Touch,
   together,
+  turnTo,
+  wait,
   wobble,
 } from '#kit';
 
@@ -18,10 +22,7 @@ const scene = levelScene('地鼠跑得太快了，快打中它！', {
   snow: picture('snow', { y: -40 }),
   house: picture('house', { x: -100, y: 185 }),
   holes: HOLES_X.map((x) => picture('hole1', { x, y: -205 })),
-  snowman: picture(
-    { smiling: 'snowman', tickled: 'snowmanTickled', drilled: 'snowmanDrilled' },
-    { x: 135, y: 115, life: 'breathe' },
-  ),
+  snowman: picture({ smiling: 'snowman', tickled: 'snowmanTickled' }, { x: 135, y: 115, life: 'breathe' }),
   mole: picture(
     { cheeky: 'mouse1', worried: 'moleWorried', caught: 'moleCaught' },
     { x: -125, y: -220, anchorY: 0.08, life: 'breathe' },
@@ -29,8 +30,8 @@ const scene = levelScene('地鼠跑得太快了，快打中它！', {
   rims: HOLES_X.map((x) => picture('hole2', { x, y: -205 })),
   mallet: picture('mallet', { y: -345 }),
   says: picture(
-    { nothing: null, missedMe: 'missedMe', whoDidThat: 'whoDidThat', newDoor: 'newDoor', window: 'window' },
-    { x: -40, y: 0 },
+    { nothing: null, missedMe: 'missedMe', whoDidThat: 'whoDidThat', newDoor: 'newDoor', itTickles: 'itTickles' },
+    { x: -70, y: 14 },
   ),
 });
 
@@ -50,6 +51,10 @@ export class LevelSorn17_113 extends EarlySorn17Level.on(scene) {
 
     this.drag(snowman, {
       ...oneAtATime,
+      picked: () => {
+        this.play('click');
+        this.react(snowman, 'tickled', 1);
+      },
       drop: () => {
         blocked = meet(snowman, emptyHole());
         mole.picture = blocked ? 'worried' : 'cheeky';
@@ -59,38 +64,41 @@ export class LevelSorn17_113 extends EarlySorn17Level.on(scene) {
     });
     // A house has a door, so it blocks nothing.
     this.drag(house, {
-      ...oneAtATime,
-      miss: 'home',
       tap: () => house.runIfIdle(wobble()),
       missed: () => holes.some((hole) => meet(middleOf(house, 0.6), hole)) && this.react(says, 'newDoor'),
     });
     const whack = (touch: Touch) => {
       this.play('click');
-      if (blocked) {
-        this.right(mole, 2.4);
-        mole.picture = 'caught';
-        says.picture = 'whoDidThat';
-        snowman.picture = 'tickled';
-        snowman.run(hopBy({}, 0.5, { height: 26, hops: 2 }));
-        // There is always another way out.
-        this.after(1, () => {
-          mole.active = false;
-          snowman.picture = 'drilled';
-          snowman.run(together(scaleTo(1.4, 0.25), moveBy({ y: 42 }, 0.25)), wobble(2));
-          says.picture = 'window';
-        });
+      if (!blocked) {
+        this.wrong(touch);
+        mole.x = -mole.x;
+        this.react(says, 'missedMe');
         return;
       }
-      this.wrong(touch);
-      mole.x = -mole.x;
-      this.react(says, 'missedMe');
+      this.right(mole, 2.8);
+      mallet.run(
+        together(moveTo({ x: mole.x - 36, y: 20 }, 0.2), turnTo(60, 0.2)),
+        together(moveBy({ y: -50 }, 0.1), turnTo(100, 0.1)),
+      );
+      mole.run(wait(0.3), 'caught', squash());
+      // It tries the back door, under the snowman.
+      snowman.run(wait(1.4), 'tickled', hopBy({}, 0.6, { height: 26, hops: 3 }));
+      says.run(
+        place({ x: 0.6 * mole.x, y: 115 }),
+        wait(0.3),
+        'whoDidThat',
+        wait(1.1),
+        place({ x: 0.6 * snowman.x, y: 58 }),
+        'itTickles',
+      );
     };
     this.drag(mole, { ...oneAtATime, movable: () => false, tap: 'drop', drop: whack });
     this.drag(mallet, {
-      tap: whack,
-      drop: (touch) => {
-        if (meet(mallet, middleOf(mole, 0.7))) whack(touch);
-        this.sendHome(mallet);
+      to: mole,
+      by: () => middleOf(mallet, 0.7),
+      hit: (touch) => {
+        whack(touch);
+        if (!this.gameOver) this.sendHome(mallet);
       },
     });
   }

@@ -1,4 +1,4 @@
-import { area, bob, EarlySorn17Level, hopTo, levelScene, meet, middleOf, picture, pulse, wait, wobble } from '#kit';
+import { bob, EarlySorn17Level, hide, hopTo, levelScene, meet, picture, pulse, show, wait, wobble } from '#kit';
 
 const scene = levelScene('小猫想吃香喷喷的烤鱼', {
   market: picture('market', { y: -40 }),
@@ -19,10 +19,7 @@ const scene = levelScene('小猫想吃香喷喷的烤鱼', {
     },
     { x: -120, y: 175 },
   ),
-  /** The painted plate beside the cat. */
-  plate: area({ x: 130, y: -352, width: 190, height: 80 }),
-  // They have smelled it.
-  queue: picture('queue', { x: -135, y: -70, active: false }),
+  queue: picture('queue', { x: -112, y: -70, active: false }),
   bucket: picture('bucket', { x: -150, y: -55 }),
   fish: picture({ raw: 'fish1', grilled: 'fish2', burnt: 'fish3', eaten: 'fishBones' }, { x: 135, y: -330 }),
 });
@@ -30,13 +27,10 @@ const scene = levelScene('小猫想吃香喷喷的烤鱼', {
 /** The seconds on the fire from raw to grilled, and from grilled to burnt. */
 const SECONDS_TO_COOK = 2;
 
-/**
- * "The cat wants a nice grilled fish." Lay the fish on the fire, and serve it to the cat or on its plate when it is
- * golden.
- */
+/** "The cat wants a nice grilled fish." Lay the fish on the fire, and give it to the cat when it is golden. */
 export class LevelSorn17_114 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { cat, fire, says, plate, queue, bucket, fish } = this;
+    const { cat, fire, says, queue, bucket, fish } = this;
     let stopCooking = () => {};
     const comment = (face: 'sick' | 'eager' | 'crying', words: 'stillRaw' | 'noBath' | 'ready' | 'charcoal') => {
       this.react(cat, face, 2);
@@ -60,36 +54,23 @@ export class LevelSorn17_114 extends EarlySorn17Level.on(scene) {
       });
     };
 
-    const putOnFire = () => {
-      this.put(fish, fire.startPos, 0);
-      stopCooking = this.every(SECONDS_TO_COOK, cook);
-    };
     const feed = () => {
       stopCooking();
-      this.put(fish, cat.startPos);
-      cat.picture = 'fed';
-      says.picture = 'purr';
       this.right(cat.startPos, 2.4);
-      this.after(1.1, () => {
-        bucket.active = false;
-        queue.active = true;
-        queue.run(bob());
-        says.picture = 'more';
-      });
-      fish.run(
-        wait(0.4),
-        () => {
-          fish.picture = 'eaten';
-        },
-        hopTo(fish.startPos, 0.4, { height: 60 }),
-      );
+      this.put(fish, cat.startPos);
+      fish.run(wait(0.4), 'eaten', hopTo(fish.startPos, 0.4, { height: 60 }));
+      cat.picture = 'fed';
+      // The neighbours have smelled it.
+      bucket.run(wait(1.1), hide());
+      queue.run(wait(1.1), show(), bob());
+      says.run('purr', wait(1.1), 'more');
     };
 
-    this.decoy([cat, fire], 'tap');
+    this.decoy(fire, 'tap');
+    this.decoy(cat, 'tap', () => this.react(cat, 'crying'));
     // The cat may come to the fish.
     this.drag(cat, {
       tap: 'nothing',
-      miss: 'home',
       to: fish,
       fits: () => fish.picture === 'grilled',
       hit: () => {
@@ -98,22 +79,17 @@ export class LevelSorn17_114 extends EarlySorn17Level.on(scene) {
       },
       missed: () => meet(cat, fish) && comment('sick', 'stillRaw'),
     });
-    // Whoever pulls the fire to the fish means the same: the fish hops onto the grill.
-    this.touch(fire, { on: 'lift', silent: true, when: () => fish.picture === 'raw' }, (touch) => {
-      if (!touch.over(fish) || meet(fish, fire)) return;
-      stopCooking();
-      putOnFire();
-    });
     this.drag(bucket, { miss: 'lose', missed: () => comment('crying', 'noBath') });
     this.drag(fish, {
       drop: (touch) => {
         stopCooking();
-        if (meet(middleOf(fish, 0.5), fire)) {
-          putOnFire();
-        } else if (fish.picture === 'grilled' && (meet(fish, cat) || meet(middleOf(fish, 0.5), plate))) {
+        if (meet(fish, fire)) {
+          this.put(fish, fire, 0);
+          stopCooking = this.every(SECONDS_TO_COOK, cook);
+        } else if (fish.picture === 'grilled' && meet(fish, cat)) {
           feed();
         } else {
-          if (fish.picture === 'raw' && meet(fish, cat)) comment('sick', 'stillRaw');
+          if (meet(fish, cat)) comment('sick', 'stillRaw');
           this.reject(touch, fish);
         }
       },

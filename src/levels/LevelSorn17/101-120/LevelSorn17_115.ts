@@ -7,7 +7,9 @@ import {
   middleOf,
   type Node,
   picture,
+  place,
   scaleTo,
+  set,
   type Touch,
   wait,
   wobble,
@@ -55,11 +57,11 @@ export class LevelSorn17_115 extends EarlySorn17Level.on(scene) {
     };
     const carried = { within: 'middle', miss: 'lose', missed: frighten } as const;
 
-    this.decoy(pan, 'tap');
-    this.touch(pan, 'move', () => {
+    this.decoy(pan, 'tap', () => {
       wolf.runIfIdle(wobble(2, 6));
       this.react(says, 'noPan', 2.5);
     });
+    this.touch(wolf, { silent: true }, () => this.react(wolf, 'scared'));
     this.drag(hen, { ...carried, miss: 'stay' });
     this.drag(needle, carried);
     this.drag(egg, {
@@ -76,19 +78,14 @@ export class LevelSorn17_115 extends EarlySorn17Level.on(scene) {
       ...carried,
       to: sky,
       hit: () => {
+        this.right(wolf, 2.2);
         this.put(yolk, sky);
         yolk.run(scaleTo(2, 0.4));
-        this.sendHome(hen);
-        hen.run(wait(0.7), () => {
-          hen.picture = 'staring';
-          hen.run(bob(1, 40));
-        });
         moonlight.active = true;
-        wolf.picture = 'werewolf';
-        wolf.life = 'breathe';
-        says.picture = 'howl';
-        says.x = 140;
-        this.right(wolf, 2);
+        wolf.run('werewolf', set({ life: 'breathe' }));
+        says.run(place({ x: 140 }), 'howl');
+        this.sendHome(hen);
+        hen.run(wait(0.7), 'staring', bob(1, 40));
       },
     });
   }

@@ -1,21 +1,47 @@
 import {
+  type Art,
+  animal,
   bubble,
   draw,
+  type Face,
+  fill,
   frame,
   group,
-  type PersonOptions,
-  person,
+  oval,
   placeCard,
   rect,
   smoke,
   speedLines,
   states,
+  steps,
   stroke,
-  umbrella,
   withFace,
 } from '#draw';
 
-const pilot = (options: PersonOptions) => person('dog', 290, { clothes: 'uniform', colour: 'navy', ...options });
+/** An ant in a captain's cap. */
+function pilot(face: Face): Art {
+  const ant = animal('ant', 190, { face, pose: 'walk' }).hovering();
+  const cap = group(
+    fill('M-52 0Q-62 -40 0 -44Q62 -40 52 0Z', 'navy', 6),
+    rect(92, 16, 'coal', 7).at(0, -4),
+    oval(20, 20, 'gold').at(0, 18),
+  ).ink();
+  const [x, y] = ant.spot('head');
+  return group(ant.ink(), cap.turn(-8).at(x - 2, y + 46));
+}
+
+/** A dandelion clock on its stem, whose white ball is `size` wide. */
+const dandelion = (size: number) =>
+  group(
+    stroke(`M0 0Q${-size / 12} ${size / 2} 0 ${1.1 * size}`, 9, 'leaf').ink(),
+    oval(size, size, 'white').fade(0.9).ink('silver', 3),
+    ...steps(0, 340, 20).map((degrees) =>
+      group(stroke(`M0 ${-size / 10}V${-0.42 * size}`, 3, 'silver'), oval(8, 8, 'silver').at(0, 0.42 * size))
+        .plain()
+        .turn(degrees),
+    ),
+    oval(size / 7, size / 7, 'wood').plain(),
+  );
 
 // It looks just like a parachute's pack.
 const pack = group(
@@ -38,21 +64,28 @@ export const pictures = {
   ).scale(0.9),
   wind: speedLines(110, 200, { colour: 'white' }).turn(90),
   ...states({
-    man1: pilot({ face: 'scared', pose: 'fall' }),
-    pilotBaffled: pilot({ face: 'cry', pose: 'fall' }),
-    man2: pilot({ face: 'whistle', reach: { right: [112, -4] } }).hovering(),
+    man1: pilot('scared').turn(24),
+    pilotBaffled: pilot('cry').turn(24),
+    man2: pilot('happy'),
   }),
   hat: draw('👒', 130).turn(-16),
   luggage: pack.turn(10),
-  socks: group(draw('🧦', 90).turn(-20).at(-10, 50), draw('🧦', 76).tint('green').turn(30).at(26, -40)),
-  umbrella1: draw('🌂', 140),
-  umbrella2: frame(340, 360, umbrella(260, 342, { colour: 'purple', second: 'lilac' }).flip().turn(2).at(34, 3)),
-  /** "It's full of socks!" */
-  onlySocks: bubble('包里怎么\n全是袜子！', 'right'),
+  /** One for each foot. */
+  socks: group(
+    ...[0, 1, 2, 3, 4, 5].map((i) =>
+      draw('🧦', 66)
+        .turn(24 * (i % 3) - 24)
+        .at(62 * (i % 3) - 62, i < 3 ? 38 : -38),
+    ),
+  ),
+  umbrella1: dandelion(100).turn(14),
+  umbrella2: frame(340, 360, dandelion(180).turn(16).at(-16, 73)),
+  /** "Only my six socks!" */
+  onlySocks: bubble('包里只有我的\n六只袜子！', 'right'),
   /** "Pretty, but much too small!" */
   tooSmall: bubble('好看，\n可是太小啦！', 'right'),
+  /** "Changing to the dandelion flight!" */
+  changed: bubble('换乘蒲公英\n航班！', 'right'),
   /** The plane: "Wait for me!" */
   waitForMe: bubble('机长，等等我！', 'left'),
-  /** "Only a cartoon dog can do this!" */
-  cartoon: bubble('卡通狗专用\n别学我！', 'right'),
 };

@@ -1,6 +1,6 @@
-import { EarlySorn17Level, fadeTo, levelScene, meet, moveTo, picture, turnBy } from '#kit';
+import { EarlySorn17Level, fadeTo, levelScene, meet, moveTo, picture, place, set, turnBy, wait } from '#kit';
 
-const scene = levelScene('飞机坏了，狗机长怎样安全落地？', {
+const scene = levelScene('飞机坏了，蚂蚁机长怎样安全落地？', {
   sky: picture('sky', { y: -40 }),
   field: picture('field', { y: -40, opacity: 0 }),
   plane: picture({ broken: 'plane', saved: 'planeSaved' }, { x: -110, y: 275, life: 'shiver' }),
@@ -8,67 +8,62 @@ const scene = levelScene('飞机坏了，狗机长怎样安全落地？', {
   pilot: picture({ falling: 'man1', baffled: 'pilotBaffled', gliding: 'man2' }, { x: -30, y: -70, life: 'float' }),
   socks: picture('socks', { x: 150, y: -130, active: false, life: 'float' }),
   says: picture(
-    { nothing: null, onlySocks: 'onlySocks', tooSmall: 'tooSmall', cartoon: 'cartoon', wait: 'waitForMe' },
+    { nothing: null, onlySocks: 'onlySocks', tooSmall: 'tooSmall', changed: 'changed', wait: 'waitForMe' },
     { x: -140, y: 145 },
   ),
   hat: picture('hat', { x: -165, y: -335, life: 'sway' }),
   luggage: picture('luggage', { x: 150, y: -335, life: 'float' }),
-  umbrella: picture({ furled: 'umbrella1', open: 'umbrella2' }, { x: 158, y: 215, life: 'sway' }),
+  dandelion: picture({ drifting: 'umbrella1', held: 'umbrella2' }, { x: 158, y: 215, life: 'float' }),
 });
 
-/** Where the open umbrella is, in the pilot's space. */
+/** Where the dandelion is, in the pilot's space, when he hangs from it. */
 const IN_HAND = { x: 83.1, y: 134.8 };
 
 /**
- * "The plane has failed. How does Captain Dog land safely?" Drag the umbrella to him: the pack holds only socks. The
+ * "The plane has failed. How does Captain Ant land safely?" Drag the dandelion to him: his pack holds only socks. The
  * plane is content with the hat.
  */
 export class LevelSorn17_116 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { field, plane, wind, pilot, socks, says, hat, luggage, umbrella } = this;
+    const { field, plane, wind, pilot, socks, says, hat, luggage, dandelion } = this;
+    const tumble = () => {
+      this.react(pilot, 'baffled');
+      pilot.runIfIdle(turnBy(360, 0.5));
+    };
+
+    this.touch(pilot, { silent: true }, tumble);
     this.drag([hat, luggage], {
       miss: 'lose',
       missed: (_touch, thing) => {
         if (!meet(thing, pilot)) return;
-        this.react(pilot, 'baffled');
-        pilot.run(turnBy(360, 0.5));
+        tumble();
         this.react(says, thing === hat ? 'tooSmall' : 'onlySocks');
         if (thing === luggage) this.showBriefly(socks);
       },
     });
     // The broken plane is no help, and he knows it.
-    this.drag(plane, {
-      tap: 'nothing',
-      miss: 'home',
-      missed: () => {
-        this.react(pilot, 'baffled');
-        pilot.runIfIdle(turnBy(360, 0.5));
-      },
-    });
-    this.drag(umbrella, {
+    this.drag(plane, { tap: 'offer', missed: tumble });
+    this.drag(dandelion, {
       to: pilot,
       orBring: pilot,
       miss: 'lose',
       hit: () => {
-        pilot.picture = 'gliding';
-        umbrella.picture = 'open';
-        pilot.add(umbrella);
-        umbrella.position = IN_HAND;
-        for (const thing of [plane, wind]) thing.active = false;
-        says.picture = 'cartoon';
         this.right(pilot, 3);
-        this.after(1.1, () => {
-          hat.active = false;
-          plane.picture = 'saved';
-          plane.position = { x: -140, y: 255 };
-          plane.life = 'sway';
-          plane.active = true;
-          plane.run(moveTo({ x: -135, y: 130 }, 0.9));
-          says.picture = 'wait';
-          says.position = { x: 105, y: 235 };
-        });
+        dandelion.picture = 'held';
+        pilot.add(dandelion);
+        dandelion.position = IN_HAND;
+        pilot.run('gliding', moveTo({ x: -30, y: -215 }, 0.9));
         field.run(fadeTo(255, 0.5));
-        pilot.run(moveTo({ x: -30, y: -215 }, 0.9));
+        wind.active = false;
+        plane.active = false;
+        hat.run(wait(1.1), set({ active: false }));
+        plane.run(
+          wait(1.1),
+          'saved',
+          set({ x: -140, y: 255, life: 'sway', active: true }),
+          moveTo({ x: -135, y: 130 }, 0.9),
+        );
+        says.run('changed', wait(1.1), place({ x: 105, y: 235 }), 'wait');
       },
     });
   }

@@ -45,11 +45,11 @@ export const pictures = {
   sharkEating: group(shark({ face: 'yum' }).ink(), sweetPotato.scale(1.3).at(-96, 4)),
   /** It goes off as the pig did. */
   sharkFlying: group(
+    animal('shark', 170, { face: 'wow' }).turn(38),
     melt(oval(110, 90, 'lime').at(0, -20), oval(90, 80, 'lime').at(50, 10), oval(80, 70, 'lime').at(-44, 6))
       .ink()
-      .at(120, -96),
-    word('噗！', 50, { colour: 'white', rim: 'leaf' }).at(124, -96),
-    animal('shark', 170, { face: 'wow' }).turn(38),
+      .at(130, -112),
+    word('噗！', 50, { colour: 'white', rim: 'leaf' }).at(134, -112),
   ),
   umbrella: umbrella(300, 369),
   ...states({ man: pig('worry'), pigStraining: pig('strain'), pigFlying: pig('happy') }),
@@ -71,8 +71,8 @@ export const pictures = {
   ),
   /** "I've had too many sweet potatoes…" */
   tooMany: bubble('红薯吃多了，好胀！', 'middle'),
-  /** "I've lost my appetite." */
   /** "I'm flying too!" */
   meToo: bubble('我也飞啦！', 'right'),
+  /** "I've lost my appetite." */
   lostAppetite: bubble('没胃口了', 'right'),
 };

@@ -1,17 +1,18 @@
 import {
   area,
-  bob,
   EarlySorn17Level,
   eased,
   fadeTo,
-  inTurn,
+  hide,
   levelScene,
   moveBy,
   moveTo,
-  on,
   picture,
+  place,
   pulse,
   scaleTo,
+  set,
+  show,
   stir,
   together,
   turnTo,
@@ -52,51 +53,46 @@ const LIFT_OFF = 500;
 export class LevelSorn17_117 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { shark, water, umbrella, trail, fart, pig, rumble, bottom, says } = this;
-    const showLostAppetite = () => {
-      says.picture = 'lostAppetite';
-    };
-
     const moan = () => {
       this.react(pig, 'straining');
       this.react(says, 'tooMany');
     };
-    this.touch([pig, umbrella], { on: 'press', silent: true }, moan);
-    this.touch(bottom, 'move', moan);
-    this.decoy([pig, umbrella], 'tap', () => pig.run(pulse(2, 1.12)));
-    this.decoy([water, shark], 'tap', () => this.react(shark, 'gloating'));
+
     stir(shark);
-    this.touch([water, shark], 'move', () => this.react(shark, 'gloating'));
+    this.decoy([water, shark], 'tap', () => this.react(shark, 'gloating'));
+    this.decoy([pig, umbrella], 'tap', () => {
+      moan();
+      pig.run(pulse(2, 1.12));
+    });
+    this.touch(bottom, 'move', moan);
     this.touch(bottom, (touch) => {
       this.right(touch, 3.4);
-      if (fart.active) return;
-      fart.active = true;
       rumble.active = false;
-      pig.picture = 'flying';
-      shark.picture = 'sick';
-      says.picture = 'nothing';
-      says.position = { x: -100, y: -250 };
-      this.after(0.7, showLostAppetite);
-      this.after(1.5, () => {
-        says.picture = 'nothing';
-        shark.picture = 'eating';
-        shark.run(bob(2, 12));
-      });
-      this.after(2.2, () => {
-        shark.stopRuns();
-        shark.picture = 'flying';
-        fart.active = false;
-        shark.z = 1;
-        shark.run(eased(moveTo({ x: 20, y: -105 }, 0.5), 'out'), () => {
-          says.z = 1;
-          says.picture = 'meToo';
-          says.position = { x: -90, y: 40 };
-        });
-      });
-      pig.run(
-        wait(0.3),
-        together(moveBy({ y: LIFT_OFF }, 1), scaleTo(0.65, 1), on(trail, inTurn(wait(0.5), fadeTo(255, 0.5)))),
-      );
+      fart.run(show(), wait(2.2), hide());
+      pig.run('flying', wait(0.3), together(moveBy({ y: LIFT_OFF }, 1), scaleTo(0.55, 1)));
+      trail.run(wait(0.8), fadeTo(255, 0.5));
       umbrella.run(wait(0.3), together(moveTo({ x: -170, y: -372 }, 0.8), turnTo(180, 0.8), scaleTo(0.4, 0.8)));
+      // The shark tries what the pig has left.
+      shark.run(
+        'sick',
+        wait(1.5),
+        'eating',
+        wait(0.7),
+        'flying',
+        set({ x: 50, y: -300, z: 1 }),
+        eased(moveTo({ x: 20, y: -105 }, 0.5), 'out'),
+      );
+      says.run(
+        'nothing',
+        set({ x: -100, y: -250, z: 1 }),
+        wait(0.7),
+        'lostAppetite',
+        wait(0.8),
+        'nothing',
+        wait(1.2),
+        place({ x: -90, y: 40 }),
+        'meToo',
+      );
     });
   }
 }

@@ -7,7 +7,9 @@ import {
   moveTo,
   on,
   picture,
+  place,
   scaleTo,
+  show,
   together,
   turnTo,
   wait,
@@ -48,22 +50,6 @@ export class LevelSorn17_118 extends EarlySorn17Level.on(scene) {
       this.react(man, 'disgusted');
       this.react(says, words);
     };
-    const swallow = () => {
-      this.showTick({ x: man.x, y: man.y - 120 });
-      man.picture = 'refreshed';
-      says.picture = 'oneMore';
-      // The landlord up in the palm does as he is asked.
-      leaf.run(wait(0.7), () => {
-        monkey.active = true;
-        monkey.run(hopBy({}, 0.4, { height: 30 }), () => {
-          gush.active = true;
-          man.picture = 'drenched';
-          says.position = { x: 120, y: -25 };
-          says.picture = 'enough';
-        });
-      });
-    };
-
     this.decoy(man, () => disappoint('salty'));
     this.decoy(tree, () => disappoint('woody'));
     this.touch(coconut, { on: 'press', silent: true }, () => disappoint('empty'));
@@ -72,7 +58,14 @@ export class LevelSorn17_118 extends EarlySorn17Level.on(scene) {
     });
     this.touch(dew, () => {
       this.win(2.8);
-      drop.run(on(leaf, turnTo(8, 0.1)), together(moveTo(man, 0.5), scaleTo(1.5, 0.3)), hide(), swallow);
+      drop.run(on(leaf, turnTo(8, 0.1)), together(moveTo(man, 0.5), scaleTo(1.5, 0.3)), hide(), () =>
+        this.showTick(man),
+      );
+      man.run(wait(0.6), 'refreshed', wait(1.1), 'drenched');
+      // The landlord up in the palm does as he is asked.
+      monkey.run(wait(1.3), show(), hopBy({}, 0.4, { height: 30 }));
+      gush.run(wait(1.7), show());
+      says.run(wait(0.6), 'oneMore', wait(1.1), place({ x: 120, y: -25 }), 'enough');
     });
   }
 }

@@ -43,8 +43,8 @@ const scene = levelScene('大师天生神力，怎样打开椰子？', {
 const CHOP = 0.2;
 
 /**
- * "The master was born with divine strength. How is the coconut opened?" Drag the coconut from the tree onto it, or tap
- * that one so that it drops: only that is just as hard.
+ * "The master was born with divine strength. How is the coconut opened?" Drag the coconut from the tree onto it: only
+ * that is just as hard.
  */
 export class LevelSorn17_119 extends EarlySorn17Level.on(scene) {
   openTouch() {
@@ -109,12 +109,6 @@ export class LevelSorn17_119 extends EarlySorn17Level.on(scene) {
     };
     this.drag<Node>([coconut, otherCoconut], {
       to: [coconut, otherCoconut],
-      // A tapped coconut drops from the tree.
-      tap: (touch, nut) => {
-        if (nut === coconut) return this.wrong(touch, 'click');
-        this.play('click');
-        strike();
-      },
       miss: 'stay',
       missed: bounceOff,
       hit: strike,

@@ -1,6 +1,7 @@
 import {
   bubble,
   dizzyStars,
+  draw,
   fill,
   group,
   line,
@@ -46,6 +47,7 @@ export const pictures = {
     bearLaughing: bear({ pose: 'hips', face: 'happy' }),
     bearReading: bear({ pose: 'carry', face: 'puzzled', look: 'down', hold: sickNote }),
     bearPuzzled: bear({ pose: 'shrug', face: 'puzzled' }),
+    bearFilming: bear({ pose: 'carry', face: 'happy', hold: draw('🎬', 130) }),
   }),
   ...states({
     man1: hiker({ pose: 'bow', face: 'scared' }),
@@ -72,6 +74,8 @@ export const pictures = {
   noBump: bubble('头上没包，不批！', 'right'),
   /** "Down before I began?" */
   boring: bubble('我还没动手呢……', 'right'),
+  /** "Cut! That's a take!" */
+  cut: bubble('卡！这条过了！', 'right'),
   /** "Fall over for no reason? Who'd believe it!" */
   noExcuse: bubble('平白无故倒下\n也太假了吧！', 'left'),
 };

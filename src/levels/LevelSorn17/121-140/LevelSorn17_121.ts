@@ -1,19 +1,25 @@
-import { EarlySorn17Level, eased, hopBy, levelScene, meet, moveTo, picture, pulse, stir } from '#kit';
+import { EarlySorn17Level, eased, hopBy, levelScene, meet, moveTo, picture, pulse, set, show, stir, wait } from '#kit';
 
 const scene = levelScene('遇到大熊想装晕，拿什么当借口？', {
   forest: picture('forest', { y: -40 }),
   bear: picture(
-    { looming: 'bear', laughing: 'bearLaughing', reading: 'bearReading', puzzled: 'bearPuzzled' },
+    {
+      looming: 'bear',
+      laughing: 'bearLaughing',
+      reading: 'bearReading',
+      puzzled: 'bearPuzzled',
+      filming: 'bearFilming',
+    },
     { x: 78, y: 5, life: 'breathe' },
   ),
   man: picture({ trembling: 'man1', lying: 'man2' }, { x: -145, y: -225, life: 'shiver' }),
   stars: picture('stars', { x: -146, y: -258, active: false, life: 'float' }),
   bearSays: picture(
-    { threat: 'threat', tickles: 'tickles', noBump: 'noBump', boring: 'boring' },
+    { threat: 'threat', tickles: 'tickles', noBump: 'noBump', boring: 'boring', cut: 'cut' },
     { x: -90, y: 245, life: 'float' },
   ),
   noExcuse: picture('noExcuse', { x: -135, y: 15, active: false }),
-  sickNote: picture({ unsigned: 'sickNote', stamped: 'sickNoteStamped' }, { x: 165, y: -325 }),
+  sickNote: picture({ unsigned: 'sickNote', handedIn: null, stamped: 'sickNoteStamped' }, { x: 165, y: -325 }),
   cone: picture('stone', { x: 32, y: -380 }),
 });
 
@@ -23,7 +29,7 @@ const HELMET = { x: 5, y: 195 };
 
 /**
  * "He meets a bear and wants to play dead. What is his excuse?" Drop the pine cone on the man's own helmet: it is his
- * cue to faint, and the bear only chases those who stand. It doesn't accept his sick note without a bump.
+ * cue to faint. The bear doesn't accept his sick note without a bump. It is all a film: no real bear would fall for it.
  */
 export class LevelSorn17_121 extends EarlySorn17Level.on(scene) {
   openTouch() {
@@ -32,31 +38,17 @@ export class LevelSorn17_121 extends EarlySorn17Level.on(scene) {
       this.react(bear, 'laughing');
       this.react(bearSays, 'tickles');
     };
-    const fromMan = ({ x, y }: typeof HELMET) => ({ x: man.x + x, y: man.y + y });
-    const faint = () => {
-      man.picture = 'lying';
-      man.life = 'breathe';
-      stars.active = true;
-      bear.picture = 'puzzled';
-      bearSays.picture = 'boring';
-      this.showTick();
-      // Now he has his bump.
-      sickNote.active = true;
-      this.sendHome(sickNote);
-      sickNote.picture = 'stamped';
-      sickNote.run(pulse());
-    };
     const refuseNote = () => {
       this.react(bear, 'reading', 2.5);
       this.react(bearSays, 'noBump', 2.5);
-      this.flash(sickNote, { active: false }, 2.5);
+      this.react(sickNote, 'handedIn', 2.5);
       this.sendHome(sickNote);
     };
+    const fromMan = ({ x, y }: typeof HELMET) => ({ x: man.x + x, y: man.y + y });
 
     this.decoy(bear, 'tap', laugh);
-    this.decoy(man, 'tap');
     stir(man, 24);
-    this.touch(man, { on: 'lift', silent: true }, () => this.showBriefly(noExcuse, 2.5));
+    this.decoy(man, 'tap', () => this.showBriefly(noExcuse, 2.5));
     this.drag(sickNote, { tap: refuseNote, drop: refuseNote });
     this.drag(cone, {
       within: 'middle',
@@ -64,13 +56,19 @@ export class LevelSorn17_121 extends EarlySorn17Level.on(scene) {
       miss: 'stay',
       missed: () => meet(cone, bear) && laugh(),
       hit: () => {
-        this.win(2);
+        this.win(3);
         cone.run(
           moveTo(fromMan(ABOVE), 0.1),
           eased(moveTo(fromMan(HELMET), 0.3), 'backIn'),
-          faint,
+          () => this.showTick(),
           hopBy({ x: 195, y: -258 }, 0.4, { height: 60 }),
         );
+        man.run(wait(0.4), 'lying', set({ life: 'breathe' }));
+        stars.run(wait(0.4), show());
+        bear.run(wait(0.4), 'puzzled', wait(1.2), 'filming');
+        bearSays.run(wait(0.4), 'boring', wait(1.2), 'cut');
+        // Now he has his bump.
+        sickNote.run(wait(0.4), 'stamped', pulse());
       },
     });
   }

@@ -57,6 +57,7 @@ export const pictures = {
   ...states({ cactus: cactus('smug'), cactusCross: cactus('angry') }),
   ...states({
     boy1: traveller({ pose: 'fold', face: 'hot' }),
+    boyWeeping: traveller({ pose: 'fold', face: 'cry' }),
     boy2: group(traveller({ pose: 'bow', face: 'yum' }), treat.at(0, -62)),
     /** Only the rind is left. */
     boy3: group(
@@ -72,6 +73,8 @@ export const pictures = {
   dryToo: bubble('我自己都没水！', 'right'),
   /** "That's only written water!" */
   onPaper: bubble('那是写着的水！', 'left'),
+  /** "Don't grab! You knock on a melon first!" */
+  knock: bubble('别拽！挑瓜得先敲！', 'left'),
   /** The sun: "Finished your hat?" */
   eatenUp: bubble('帽子吃完啦？', 'topRight'),
   /** "I was wearing it all the time!" */

@@ -1,4 +1,19 @@
-import { area, EarlySorn17Level, hopBy, hopTo, levelScene, moveBy, moveTo, picture, wobble } from '#kit';
+import {
+  area,
+  EarlySorn17Level,
+  hopBy,
+  hopTo,
+  levelScene,
+  meet,
+  moveBy,
+  moveTo,
+  picture,
+  place,
+  set,
+  show,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('没有指南针，点出指向南方的路牌', {
   riverbank: picture('riverbank', { y: -40 }),
@@ -15,10 +30,8 @@ const scene = levelScene('没有指南针，点出指向南方的路牌', {
     { lost: 'penguin', glad: 'penguinGlad', left: 'penguinLeft', right: 'penguinRight' },
     { x: -146, y: -355, life: 'breathe' },
   ),
-  rings: picture('rings', { x: -20, y: 235, active: false }),
-  fright: picture('fright', { y: 225, active: false }),
-  notMine: picture('notMine', { x: -110, y: -222, active: false }),
-  goingHome: picture('goingHome', { x: 70, y: -222, active: false }),
+  remark: picture({ none: null, rings: 'rings', fright: 'fright' }, { x: -10, y: 230 }),
+  penguinSays: picture({ nothing: null, notMine: 'notMine', goingHome: 'goingHome' }, { x: -110, y: -222 }),
   swallows: picture('swallows', { x: -60, y: 320, active: false, life: 'float' }),
 });
 
@@ -29,68 +42,47 @@ const GOES_TO = 145;
 
 /**
  * "No compass: tap the sign that points south." The stump's rings are wide on the right, and that sign is behind the
- * astronaut. Drag him away and tap it, or tap the tip that looks out behind him. A penguin with a suitcase has waited
- * for the way home.
+ * astronaut. Drag him away and tap it. A penguin with a suitcase has waited for the way home.
  */
 export class LevelSorn17_123 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const {
-      northSign,
-      southSign,
-      south,
-      stump,
-      owl,
-      astronaut,
-      tip,
-      penguin,
-      rings,
-      fright,
-      notMine,
-      goingHome,
-      swallows,
-    } = this;
+    const { northSign, southSign, south, stump, owl, astronaut, tip, penguin, remark, penguinSays, swallows } = this;
     const teach = () => {
-      fright.active = false;
       this.react(owl, 'teaching', 2.5);
-      this.showBriefly(rings, 2.5);
+      this.react(remark, 'rings', 2.5);
     };
-
     const startle = () => {
       this.react(astronaut, 'startled');
-      rings.active = false;
-      this.showBriefly(fright);
+      this.react(remark, 'fright');
     };
+
     this.touch([southSign, south, tip], (touch) => {
-      rings.active = false;
-      fright.active = false;
+      if (meet(astronaut, south)) return startle();
       this.right(touch, 2.6);
-      astronaut.picture = 'glad';
-      astronaut.run(hopTo(ASIDE, 0.4, { height: 50 }));
-      southSign.picture = 'read';
-      southSign.z = 1;
-      penguin.picture = 'glad';
+      southSign.run('read', set({ z: 1 }));
+      astronaut.run('glad', hopTo(ASIDE, 0.4, { height: 50 }));
       // Off it waddles, the way the sign points, with its suitcase in tow.
-      penguin.z = 1;
       const waddle = () => penguin.flip(['left', 'right'], { fps: 7, times: Number.POSITIVE_INFINITY });
-      penguin.run(hopBy({}, 0.4, { height: 50 }), waddle, moveTo({ x: GOES_TO }, 1.5), () => {
-        penguin.picture = 'glad';
-        goingHome.active = true;
-      });
-      swallows.active = true;
-      swallows.run(moveBy({ x: 190 }, 1));
+      penguin.run('glad', set({ z: 1 }), hopBy({}, 0.4, { height: 50 }), waddle, moveTo({ x: GOES_TO }, 1.5), 'glad');
+      penguinSays.run(wait(1.9), place({ x: 70 }), 'goingHome');
+      swallows.run(show(), moveBy({ x: 190 }, 1));
     });
     this.touch(northSign, { silent: true }, () => {
       northSign.picture = 'read';
-      this.showBriefly(notMine);
+      this.react(penguinSays, 'notMine');
       penguin.runIfIdle(wobble());
     });
     this.touch(owl, { silent: true }, teach);
     this.decoy(stump, teach);
     this.touch(penguin, { silent: true }, () => penguin.runIfIdle(wobble()));
+    this.decoy(astronaut, 'tap', startle);
     this.drag(astronaut, {
       within: 'middle',
-      tap: startle,
-      drop: startle,
+      from: south,
+      tap: 'nothing',
+      miss: 'wrong',
+      missSound: 'click',
+      missed: startle,
     });
   }
 }

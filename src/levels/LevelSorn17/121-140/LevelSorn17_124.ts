@@ -1,4 +1,18 @@
-import { area, bob, EarlySorn17Level, hopBy, hopTo, levelScene, meet, middleOf, type Node, picture, wait } from '#kit';
+import {
+  area,
+  bob,
+  EarlySorn17Level,
+  hopBy,
+  hopTo,
+  levelScene,
+  meet,
+  middleOf,
+  type Node,
+  picture,
+  place,
+  set,
+  wait,
+} from '#kit';
 
 const scene = levelScene('掉进了深坑，怎么帮他上来？', {
   meadow: picture('meadow', { y: -40 }),
@@ -12,7 +26,7 @@ const scene = levelScene('掉进了深坑，怎么帮他上来？', {
   water: picture('water', { y: -302, fill: 'up', share: 0.5 }),
   crow: picture({ wise: 'crow', abashed: 'crowAbashed' }, { x: 180, y: 68, life: 'breathe' }),
   advice: picture(
-    { stones: 'advice', oops: 'oops', slippery: 'slippery', floats: 'floats', anyStones: 'anyStones' },
+    { stones: 'advice', none: null, oops: 'oops', slippery: 'slippery', floats: 'floats', anyStones: 'anyStones' },
     { x: 135, y: 195, life: 'float' },
   ),
   mouth: area({ y: -60, width: 100, height: 100 }),
@@ -40,41 +54,33 @@ export class LevelSorn17_124 extends EarlySorn17Level.on(scene) {
       splashing = true;
       water.share = HIGH;
       stone.position = { x: water.x, y: water.y - 58 };
-      man.picture = 'gargling';
-      crow.picture = 'abashed';
-      advice.picture = 'oops';
+      this.react(man, 'gargling', SUNK);
+      this.react(crow, 'abashed', 2);
+      this.react(advice, 'oops', 2);
       this.wrong(man);
       this.after(SUNK, () => {
         splashing = false;
         water.share = LOW;
         this.sendHome(stone, 0);
-        man.picture = 'waiting';
       });
     };
     const float = () => {
       this.win(3);
       log.position = { x: man.x, y: water.y + 4 };
       man.y += 120;
-      man.picture = 'free';
       stone.active = false;
-      advice.active = false;
-      crow.run(hopTo({ x: man.x, y: -222 }, 0.7, { height: 200 }));
-      man.run(wait(0.3), hopTo({ x: 148, y: 102 }, 0.5, { height: 150 }), () => {
-        crow.picture = 'abashed';
-        advice.position = { x: 10, y: -110 };
-        advice.picture = 'floats';
-        advice.active = true;
-        this.showTick({ x: man.x, y: man.y - 70 });
-        this.after(1, () => {
-          man.picture = 'helpful';
-          man.run(bob(1, 16));
-          crow.scale = 1.4;
-          crow.y += 20;
-          crow.life = 'shiver';
-          advice.position = { x: -92, y: 168 };
-          advice.picture = 'anyStones';
-        });
-      });
+      man.run('free', wait(0.3), hopTo({ x: 148, y: 102 }, 0.5, { height: 150 }), wait(1), 'helpful', bob(1, 16));
+      this.after(0.8, () => this.showTick({ x: man.x, y: man.y - 70 }));
+      crow.run(hopTo({ x: man.x, y: -222 }, 0.7, { height: 200 }), 'abashed', wait(1.1), set({ scale: 1.4, y: -202 }));
+      advice.run(
+        'none',
+        wait(0.8),
+        place({ x: 10, y: -110 }),
+        'floats',
+        wait(1),
+        place({ x: -92, y: 168 }),
+        'anyStones',
+      );
     };
 
     rain.flip(['first', 'second', 'third'], { fps: 5, times: Infinity });
@@ -85,6 +91,7 @@ export class LevelSorn17_124 extends EarlySorn17Level.on(scene) {
       this.react(man, 'gargling', 1.6);
       this.react(advice, 'slippery', 2);
     });
+    this.touch(crow, { silent: true }, () => crow.runIfIdle(bob()));
     this.drag(stone, { movable: calm, fits: reaches, hit: sink });
     this.drag(log, { movable: calm, fits: reaches, hit: float });
   }

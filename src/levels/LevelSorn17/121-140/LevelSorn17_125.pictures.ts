@@ -65,8 +65,8 @@ export const pictures = {
   mouseAmazed: professor(175, 'shock', 'sit'),
   bush: bush(165),
   ...states({ mushroom: draw('🍄', 150), mushroomTalking: withFace(draw('🍄', 150), 'talk', { width: 118 }) }),
-  /** "Why didn't you ask me?" */
-  confession: bubble('咋不直接问我？', 'right'),
+  /** "I'm poisonous! Why didn't you ask me?" */
+  confession: bubble('有毒！咋不问我？', 'right'),
   /** "First the evidence!" */
   noProof: bubble('先拿证据来！', 'right'),
   /** It shines like silver, which is said to turn black on poison. */

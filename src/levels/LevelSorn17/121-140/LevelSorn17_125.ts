@@ -1,6 +1,19 @@
-import { area, EarlySorn17Level, hopTo, levelScene, meet, middleOf, moveTo, picture, wait, wobble } from '#kit';
+import {
+  area,
+  EarlySorn17Level,
+  hopTo,
+  levelScene,
+  meet,
+  middleOf,
+  moveTo,
+  picture,
+  set,
+  show,
+  wait,
+  wobble,
+} from '#kit';
 
-const scene = levelScene('小猪想吃野蘑菇，怎么证明它有毒？', {
+const scene = levelScene('小猪想吃野蘑菇，怎么证明蘑菇有毒？', {
   forest: picture('forest', { y: -40 }),
   pig: picture(
     { drooling: 'boy', gaping: 'boyGaping', testing: 'boyTesting', warned: 'boyWarned' },
@@ -18,7 +31,7 @@ const scene = levelScene('小猪想吃野蘑菇，怎么证明它有毒？', {
     { x: -70, y: 150, life: 'float' },
   ),
   mushroom: picture({ silent: 'mushroom', talking: 'mushroomTalking' }, { x: 105, y: -345 }),
-  confession: picture('confession', { x: -112, y: -208, active: false }),
+  confession: picture('confession', { x: -100, y: -208, active: false }),
   noProof: picture('noProof', { x: 140, y: 62, active: false }),
   spoon: picture('spoon', { x: -40, y: -362 }),
 });
@@ -35,30 +48,6 @@ export class LevelSorn17_125 extends EarlySorn17Level.on(scene) {
       this.react(pig, 'gaping');
       this.react(pigSays, 'eager');
     };
-    const examine = () => {
-      mouse.picture = 'examining';
-      mouse.run(hopTo({ x: 130, y: -275 }, 0.4, { height: 90 }));
-      mouse.z = 1; // her magnifying glass is held over the cap
-      pig.picture = 'warned';
-      pigSays.picture = 'cured';
-      this.showTick(mouse);
-      mushroom.run(wait(0.8), () => {
-        mouse.picture = 'amazed';
-        mushroom.picture = 'talking';
-        mushroom.scale = 1.35;
-        mushroom.y = -334;
-        mushroom.z = 1;
-        confession.active = true;
-      });
-    };
-
-    const show = () => {
-      this.win(2.8);
-      spoon.active = false;
-      mushroom.run(moveTo({ x: 5, y: -355 }, 0.3), examine);
-    };
-
-    this.decoy(pig, gape);
     /** The spoon doesn't turn black, and the professor asks for better evidence. */
     const test = () => {
       this.put(spoon, { x: mushroom.x - 12, y: mushroom.y + 66 }, 0.2);
@@ -74,6 +63,9 @@ export class LevelSorn17_125 extends EarlySorn17Level.on(scene) {
         },
       );
     };
+
+    this.decoy(pig, gape);
+    this.decoy(mouse, () => this.showBriefly(noProof));
     this.drag(spoon, {
       when: () => !spoon.busy,
       tap: test,
@@ -82,19 +74,27 @@ export class LevelSorn17_125 extends EarlySorn17Level.on(scene) {
     this.drag(mushroom, {
       to: professor,
       by: () => middleOf(mushroom, 0.5),
+      orBring: mouse,
       miss: 'lose',
       missed: () => meet(mushroom, pig) && gape(),
-      hit: show,
-    });
-    // A player who brings her to the mushroom has had the same idea, and she examines it where it grows.
-    this.drag(mouse, {
-      fits: () => meet(middleOf(mushroom, 0.5), professor),
-      miss: 'home',
-      tap: (touch) => {
-        this.wrong(touch, 'click');
-        this.showBriefly(noProof);
+      hit: () => {
+        this.win(2.8);
+        this.after(0.3, () => this.showTick(mouse));
+        spoon.active = false;
+        // Her magnifying glass is held over the cap.
+        mouse.run(
+          wait(0.3),
+          'examining',
+          set({ z: 1 }),
+          hopTo({ x: 130, y: -275 }, 0.4, { height: 90 }),
+          wait(0.4),
+          'amazed',
+        );
+        pig.run(wait(0.3), 'warned');
+        pigSays.run(wait(0.3), 'cured');
+        mushroom.run(moveTo({ x: 5, y: -355 }, 0.3), wait(0.8), 'talking', set({ scale: 1.35, y: -334, z: 1 }));
+        confession.run(wait(1.1), show());
       },
-      hit: show,
     });
   }
 }

@@ -1,4 +1,4 @@
-import { EarlySorn17Level, levelScene, picture, pulse, stir, wobble } from '#kit';
+import { EarlySorn17Level, hide, levelScene, picture, pulse, set, stir, wait, wobble } from '#kit';
 
 const scene = levelScene('公主被魔法冻住了，谁能帮她解冻？', {
   cave: picture('cave', { y: -40 }),
@@ -20,28 +20,22 @@ const scene = levelScene('公主被魔法冻住了，谁能帮她解冻？', {
   ),
 });
 
-/** How many strokes melt the ice, or how many seconds under a warm finger. */
-const STROKES = 8;
-const SECONDS = 3;
+/** How many strokes melt the ice. */
+const STROKES = 13;
 
 /**
- * "A spell has frozen the princess. Who can thaw her?" You can: rub the ice, or keep a warm finger on it. The prince
- * only freezes too, and loses his ice cream.
+ * "A spell has frozen the princess. Who can thaw her?" You can: rub the ice. The prince only freezes too, and loses his
+ * ice cream.
  */
 export class LevelSorn17_126 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { puddle, princess, ice, warmth, prince, princeSays, princessSays } = this;
-    const shares = { rubbed: 0, held: 0 };
-    const melt = (how: Partial<typeof shares>, wearsOff = false) => {
-      if (!ice.active) return;
-      Object.assign(shares, how);
-      const share = Math.max(shares.rubbed, shares.held);
+    const melt = (share: number, wearsOff = false) => {
       ice.opacity = 255 - 170 * share;
       puddle.scale = share;
       warmth.active = share > 0;
       princess.picture = share > 0 ? 'thawing' : 'frozen';
-      if (!wearsOff) princessSays.picture = 'goOn';
-      else if (princessSays.picture === 'goOn') princessSays.picture = 'again';
+      this.react(princessSays, wearsOff ? 'again' : 'goOn');
     };
     const chillPrince = () => {
       prince.runIfIdle(wobble(5, 4));
@@ -50,28 +44,14 @@ export class LevelSorn17_126 extends EarlySorn17Level.on(scene) {
     };
 
     stir(ice, 6);
-    const free = () => {
+    this.rub(ice, STROKES, { progress: melt }, () => {
       this.right(princess, 3);
-      this.after(1.2, () => {
-        prince.picture = 'frozen';
-        prince.life = 'shiver';
-        ice.position = { x: -112, y: -190 };
-        ice.scale = 0.94;
-        ice.opacity = 255;
-        ice.z = 1;
-        ice.active = true;
-        ice.run(pulse());
-        princess.picture = 'eating';
-        princessSays.picture = 'mine';
-      });
-      for (const thing of [ice, warmth, princeSays]) thing.active = false;
-      princess.picture = 'free';
-      princess.life = 'breathe';
-      princessSays.picture = 'thanks';
-      prince.picture = 'amazed';
-    };
-    this.rub(ice, STROKES, { progress: (rubbed, wearsOff) => melt({ rubbed }, wearsOff) }, free);
-    this.hold(ice, SECONDS, { progress: (held) => melt({ held }, held === 0) }, free);
+      for (const thing of [warmth, princeSays]) thing.active = false;
+      princess.run('free', set({ life: 'breathe' }), wait(1.2), 'eating');
+      princessSays.run('thanks', wait(1.2), 'mine');
+      prince.run('amazed', wait(1.2), 'frozen', set({ life: 'shiver' }));
+      ice.run(hide(), wait(1.2), set({ active: true, x: -112, y: -190, scale: 0.94, opacity: 255, z: 1 }), pulse());
+    });
     this.decoy(ice, 'tap', () => this.react(princessSays, 'noKnocking'));
     this.drag(prince, { tap: chillPrince, missed: chillPrince });
   }

@@ -1,4 +1,4 @@
-import { bob, EarlySorn17Level, levelScene, meet, picture, pulse } from '#kit';
+import { bob, EarlySorn17Level, levelScene, meet, picture, place, pulse, set, wait } from '#kit';
 
 const scene = levelScene('学祖先钻木取火，怎样才能点着？', {
   cave: picture('cave', { y: -40 }),
@@ -22,20 +22,16 @@ const scene = levelScene('学祖先钻木取火，怎样才能点着？', {
 });
 
 /** How many strokes of the drill light the straw. */
-const STROKES = 8;
-/** How many strokes make the bare log so hot that straw catches on it. */
-const HOT = 6;
+const STROKES = 13;
 
 /**
  * "Drill for fire as our ancestors did. How does it catch?" Lay the straw hat on the log as tinder, and rub the drill
- * to and fro there, before or after. The bat comes for supper.
+ * to and fro there. The bat comes for supper.
  */
 export class LevelSorn17_127 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { caveman, bat, log, hat, smoke, fire, drill, cavemanSays } = this;
-    let tinderLaid = false;
-    let isHot = false;
-    const layHat = () => this.put(hat, { x: log.x, y: log.y + 50 });
+    const tinderLaid = () => meet(hat, log);
     const cough = () => {
       this.flash(smoke, { scale: 0.7 }, 0.5);
       caveman.runIfIdle(bob(3, 14));
@@ -44,57 +40,22 @@ export class LevelSorn17_127 extends EarlySorn17Level.on(scene) {
     };
     const smoulder = (share: number, wearsOff = false) => {
       smoke.scale = share;
-      if (!wearsOff) {
-        caveman.picture = 'hopeful';
-        cavemanSays.picture = 'goOn';
-      } else if (cavemanSays.picture === 'goOn') {
-        caveman.picture = 'cold';
-        cavemanSays.picture = 'nothing';
-        this.react(cavemanSays, 'nearly', 3);
-      }
+      if (!wearsOff) this.react(caveman, 'hopeful');
+      this.react(cavemanSays, wearsOff ? 'nearly' : 'goOn', 3);
     };
 
-    this.decoy([caveman, log], 'tap');
-    this.drag(hat, {
-      to: log,
-      hit: () => {
-        tinderLaid = true;
-        layHat();
-        if (isHot) catchFire();
-      },
-      missed: () => {
-        tinderLaid = false;
-      },
-    });
-    this.drag(drill, {
-      moved: () => {
-        if (!tinderLaid && meet(drill, log)) cough();
-      },
-    });
-    this.rub(drill, HOT, { over: log, axis: 'both', when: () => !tinderLaid, silent: true }, () => {
-      isHot = true;
-    });
-    this.rub(drill, STROKES, { over: hat, axis: 'both', when: () => tinderLaid, progress: smoulder }, () =>
-      catchFire(),
-    );
-    const catchFire = () => {
-      drill.active = false;
-      smoke.active = false;
-      fire.active = true;
-      caveman.picture = 'warm';
-      bat.picture = 'warm';
-      bat.life = 'sway';
-      cavemanSays.picture = 'worthIt';
+    this.decoy(log, 'tap');
+    this.decoy(caveman, 'tap', () => this.react(caveman, 'coughing'));
+    this.touch(bat, { silent: true }, () => bat.runIfIdle(bob()));
+    this.drag(hat, { to: log, hit: () => this.put(hat, { x: log.x, y: log.y + 50 }) });
+    this.drag(drill, { moved: () => !tinderLaid() && meet(drill, log) && cough() });
+    this.rub(drill, STROKES, { over: hat, when: tinderLaid, progress: smoulder }, () => {
       this.right(fire, 3);
-      this.after(1.3, () => {
-        caveman.picture = 'robbed';
-        caveman.run(bob(1, 20));
-        bat.picture = 'feasting';
-        bat.run(pulse());
-        cavemanSays.picture = 'thanks';
-        cavemanSays.position = { x: -45, y: 262 };
-      });
-      layHat();
-    };
+      for (const thing of [drill, smoke]) thing.active = false;
+      fire.active = true;
+      caveman.run('warm', wait(1.3), 'robbed', bob(1, 20));
+      bat.run('warm', set({ life: 'sway' }), wait(1.3), 'feasting', place({ x: 128 }), pulse());
+      cavemanSays.run('worthIt', wait(1.3), place({ x: -65, y: 228 }), 'thanks');
+    });
   }
 }

@@ -1,4 +1,4 @@
-import { bob, EarlySorn17Level, hopBy, levelScene, meet, moveTo, type Node, picture, wait, wobble } from '#kit';
+import { bob, EarlySorn17Level, hopBy, levelScene, meet, moveTo, picture, place, set, show, wait, wobble } from '#kit';
 
 /** Where the fins cut the water. */
 const FINS = [
@@ -21,65 +21,30 @@ const scene = levelScene(
     beachBall: picture('ball', { x: -45, y: -375, life: 'float' }),
     fins: FINS.map((place, i) => picture(i === DOLPHIN ? 'dolphinFin' : 'fin', { ...place, life: 'float' })),
     shadow: picture('shadow', { active: false }),
-    fishes: FINS.map((place, i) => picture(i === DOLPHIN ? 'dolphin' : 'shark', { ...place, opacity: 0 })),
-    beatenSharks: FINS.filter((_place, i) => i !== DOLPHIN).map((place) =>
-      picture({ crying: 'sharkBeaten', glad: 'sharkGlad' }, { ...place, active: false }),
+    fishes: FINS.map((place, i) =>
+      picture(
+        { hunting: i === DOLPHIN ? 'dolphin' : 'shark', crying: 'sharkBeaten', glad: 'sharkGlad' },
+        { ...place, opacity: 0 },
+      ),
     ),
-    onlyAWord: picture('onlyAWord', { x: 5, y: 50, active: false }),
-    whoPlays: picture('whoPlays', { x: 5, y: 50, active: false }),
-    snack: picture('snack', { x: 5, y: 50, active: false }),
+    remark: picture(
+      { none: null, onlyAWord: 'onlyAWord', whoPlays: 'whoPlays', snack: 'snack', cheer: 'cheer' },
+      { x: 5, y: 50 },
+    ),
     justTheBall: picture('justTheBall', { x: -120, y: -265, active: false }),
-    cheer: picture('cheer', { x: 5, y: 158, active: false }),
   },
 );
 
 /**
- * "Nobody outswims a shark. Bring him a rescuer." The fin beside the ball is a dolphin's: tap it, or drag it to him, or
- * him to it. A pull at another fin shows its shark. A tap shows what is under a fin too, but counts as a mistake if it
- * is a shark.
+ * "Nobody outswims a shark. Bring him a rescuer." The fin beside the ball is a dolphin's: drag it to him, or him to it.
+ * A tap shows what is under a fin, but counts as a mistake. A pull at a fin shows its shark for nothing.
  */
 export class LevelSorn17_128 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const {
-      rescuer,
-      swimmer,
-      beachBall,
-      fins,
-      shadow,
-      fishes,
-      beatenSharks,
-      onlyAWord,
-      whoPlays,
-      snack,
-      justTheBall,
-      cheer,
-    } = this;
+    const { rescuer, swimmer, beachBall, fins, shadow, fishes, remark, justTheBall } = this;
     const dolphin = fishes[DOLPHIN]!;
     const sharks = fishes.filter((fish) => fish !== dolphin);
     const finOf = (fish: typeof dolphin) => fins[fishes.indexOf(fish)]!;
-    const peek = (fish: typeof dolphin) => {
-      finOf(fish).opacity = fish.opacity;
-      fish.opacity = 255 - fish.opacity;
-    };
-
-    const say = (remark: Node) => {
-      for (const other of [onlyAWord, whoPlays, snack]) other.active = false;
-      this.showBriefly(remark);
-    };
-    const rescue = () => {
-      for (const thing of [...fishes, ...fins, shadow]) thing.active = false;
-      for (const shark of beatenSharks) shark.active = true;
-      swimmer.picture = 'riding';
-      cheer.active = true;
-      this.right(swimmer, 2.8);
-      // Now the sharks get what they came for.
-      const fetcher = beatenSharks.at(-1)!;
-      fetcher.run(wait(1.1), moveTo(AT_BALL, 0.4), () => {
-        for (const shark of beatenSharks) shark.picture = 'glad';
-        beachBall.run(bob(3, 40));
-        justTheBall.active = true;
-      });
-    };
 
     rescuer.z = 1;
     this.drag(rescuer, {
@@ -87,7 +52,7 @@ export class LevelSorn17_128 extends EarlySorn17Level.on(scene) {
       missed: () => {
         if (!meet(rescuer, swimmer)) return;
         this.react(swimmer, 'puzzled');
-        say(onlyAWord);
+        this.react(remark, 'onlyAWord');
       },
     });
     // He has no mind to play. The dolphin has.
@@ -96,40 +61,46 @@ export class LevelSorn17_128 extends EarlySorn17Level.on(scene) {
       missed: () => {
         if (meet(beachBall, swimmer)) {
           this.react(swimmer, 'puzzled');
-          say(whoPlays);
+          this.react(remark, 'whoPlays');
         }
-        const fin = finOf(dolphin);
-        fin.runIfIdle(hopBy({ x: 0 }, 0.6, { height: 45, hops: 2 }));
+        finOf(dolphin).runIfIdle(hopBy({ x: 0 }, 0.6, { height: 45, hops: 2 }));
       },
     });
-    this.decoy(swimmer, 'tap', () => {
-      swimmer.runIfIdle(wobble());
+    this.decoy(swimmer, 'tap', () => swimmer.runIfIdle(wobble()));
+    this.decoy(fishes, 'tap', (_touch, fish) => {
+      finOf(fish).opacity = fish.opacity;
+      fish.opacity = 255 - fish.opacity;
     });
-    this.decoy(sharks, 'tap', (_touch, shark) => peek(shark));
     this.touch(sharks, 'move', (_touch, shark) => {
       if (shark.opacity === 0) {
         this.flash(shark, { opacity: 255 }, 1.5);
         this.flash(finOf(shark), { opacity: 0 }, 1.5);
       }
-      if (!snack.active) say(snack);
+      this.react(remark, 'snack');
       shark.runIfIdle(wobble());
     });
     this.drag(dolphin, {
       to: swimmer,
       orBring: swimmer,
+      tap: 'nothing',
       moved: (touch) => {
         shadow.active = dolphin.opacity === 0 && !touch.event.taken;
         shadow.position = dolphin.position;
       },
-      tap: () => {
-        this.play('click');
-        peek(dolphin);
-        this.playOut(dolphin, bob(1, 40), moveTo({ x: -90, y: -150 }, 0.5), rescue);
-      },
       missed: () => {
         shadow.active = false;
       },
-      hit: rescue,
+      hit: () => {
+        this.right(swimmer, 2.8);
+        for (const thing of [dolphin, shadow, ...fins]) thing.active = false;
+        swimmer.picture = 'riding';
+        remark.run(place({ y: 158 }), 'cheer');
+        // Now the sharks get what they came for.
+        for (const shark of sharks) shark.run(set({ opacity: 255 }), 'crying', wait(1.5), 'glad');
+        sharks.at(-1)!.run(wait(1.1), moveTo(AT_BALL, 0.4));
+        beachBall.run(wait(1.5), bob(3, 40));
+        justTheBall.run(wait(1.5), show());
+      },
     });
   }
 }

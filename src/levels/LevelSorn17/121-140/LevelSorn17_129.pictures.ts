@@ -50,7 +50,7 @@ const mantis = (face: Face, forelegs: readonly Art[]) =>
 
 export const pictures = {
   ground: placeCard('garden', { ground: 0.4 }),
-  wood: group(stroke('M-108 6Q0 -8 96 -4M40 -4L84 28', 20, 'wood'), draw('🍃', 64).at(110, -18)),
+  wood: group(stroke('M-108 6Q0 -8 96 -4M40 -4L84 28', 20, 'wood'), draw('🌿', 64).turn(60).at(108, -14)),
   ...states({
     boy: pupil({ pose: 'think', face: 'worry' }),
     boyFlinching: pupil({ pose: 'coverEyes', face: 'scared' }),
@@ -89,7 +89,7 @@ export const pictures = {
   /** "Thanks for the firewood!" */
   firewood: bubble('谢谢送柴火！', 'middle'),
   /** To the bird: "Look behind you too!" */
-  yourTurn: bubble('你也看看后面！', 'middle'),
+  yourTurn: bubble('你也看看\n后面！', 'middle'),
   /** "Head on, I fear nobody!" */
   boast: bubble('当面来，我谁都不怕！', 'middle'),
   /** "I heard your footsteps!" */

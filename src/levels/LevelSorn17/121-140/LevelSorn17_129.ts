@@ -1,4 +1,19 @@
-import { area, bob, EarlySorn17Level, levelScene, meet, moveTo, picture, scaleTo, together, wobble } from '#kit';
+import {
+  area,
+  bob,
+  EarlySorn17Level,
+  levelScene,
+  meet,
+  moveTo,
+  picture,
+  place,
+  scaleTo,
+  set,
+  show,
+  together,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('螳螂拳太厉害，正面打不过怎么办？', {
   garden: picture('ground', { y: -40 }),
@@ -9,7 +24,7 @@ const scene = levelScene('螳螂拳太厉害，正面打不过怎么办？', {
   ),
   mantis: picture({ guarding: 'mantis', chopping: 'mantisChopping' }, { x: 65, y: -215, life: 'sway' }),
   behindMantis: area({ x: 215, y: -190, width: 170, height: 460 }),
-  cat: picture('catBehind', { x: 158, y: -300, anchorY: 0, scale: 0, active: false, life: 'breathe' }),
+  cat: picture('catBehind', { x: 126, y: -300, anchorY: 0, scale: 0, active: false, life: 'breathe' }),
   flag: picture('surrender', { x: 10, y: -290, active: false, life: 'shiver' }),
   bird: picture({ perched: 'bird', proud: 'birdProud', caught: 'birdCaught' }, { x: -130, y: 232, life: 'breathe' }),
   staff: picture({ whole: 'staff', chopped: 'staffChopped' }, { x: -70, y: -418 }),
@@ -33,27 +48,13 @@ export class LevelSorn17_129 extends EarlySorn17Level.on(scene) {
       this.react(pupil, 'flinching');
       this.react(mantisSays, 'boast');
     };
-
     const turnRound = () => {
       chop();
       this.react(mantisSays, 'heard');
-      this.flash(mantis, { picture: 'chopping', scaleX: -1 }, 2);
+      this.flash(mantis, { scaleX: -1 }, 2);
       bird.runIfIdle(bob(2, 24));
     };
-    this.decoy(mantis, 'tap', chop);
-    // He has the right idea, but the mantis hears a man coming and turns round.
-    this.drag(pupil, {
-      miss: 'home',
-      tap: (touch) => {
-        this.wrong(touch, 'click');
-        chop();
-      },
-      missed: () => {
-        if (!meet(pupil, mantis) && !meet(pupil, behindMantis)) return;
-        if (pupil.x < mantis.x) chop();
-        else turnRound();
-      },
-    });
+    const isNear = (thing: typeof pupil | typeof staff) => meet(thing, mantis) || meet(thing, behindMantis);
     const swing = () => {
       if (staff.x > mantis.x) turnRound();
       else chop();
@@ -63,37 +64,49 @@ export class LevelSorn17_129 extends EarlySorn17Level.on(scene) {
       }
       this.sendHome(staff);
     };
-    this.drag(staff, {
-      tap: swing,
-      drop: () => (meet(staff, mantis) || meet(staff, behindMantis) ? swing() : this.sendHome(staff)),
-    });
+
     this.decoy(branch, 'tap');
+    this.decoy([mantis, pupil], 'tap', chop);
+    // He has the right idea, but the mantis hears a man coming and turns round.
+    this.drag(pupil, {
+      tap: 'nothing',
+      missed: () => {
+        if (!isNear(pupil)) return;
+        if (pupil.x < mantis.x) chop();
+        else turnRound();
+      },
+    });
+    this.drag(staff, { tap: swing, drop: () => (isNear(staff) ? swing() : this.sendHome(staff)) });
     this.drag(bird, {
       to: behindMantis,
       missed: () => meet(bird, mantis) && chop(),
       hit: () => {
         this.right(mantis, 2.8);
         mantis.active = false;
-        flag.active = true;
-        // It shrinks with fright.
-        const cowering = flag.position;
-        Object.assign(flag, { position: mantis.position, scale: 1.6 });
-        flag.run(together(moveTo(cowering, 0.5), scaleTo(1, 0.5)));
         pupil.picture = 'cheering';
-        bird.picture = 'proud';
-        this.put(bird, { x: 170, y: -235 });
-        mantisSays.picture = 'unfair';
-        mantisSays.y = -85;
-        this.after(1.1, () => {
-          mantisSays.picture = 'nothing';
-          cat.active = true;
-          this.put(bird, { x: 140, y: -295 }, 0.2);
-          cat.run(scaleTo(1, 0.3), () => {
-            bird.picture = 'caught';
-            mantisSays.position = { x: -48, y: -110 };
-            mantisSays.picture = 'yourTurn';
-          });
-        });
+        // It shrinks with fright.
+        flag.run(
+          set({ active: true, x: mantis.x, y: mantis.y, scale: 1.6 }),
+          together(moveTo(flag.position, 0.5), scaleTo(1, 0.5)),
+        );
+        bird.run(
+          'proud',
+          moveTo({ x: 170, y: -235 }, 0.2),
+          wait(0.9),
+          moveTo({ x: 140, y: -295 }, 0.2),
+          wait(0.1),
+          'caught',
+        );
+        cat.run(wait(1.1), show(), scaleTo(1, 0.3));
+        mantisSays.run(
+          place({ y: -85 }),
+          'unfair',
+          wait(1.1),
+          'nothing',
+          wait(0.3),
+          place({ x: -58, y: -92 }),
+          'yourTurn',
+        );
       },
     });
   }

@@ -9,6 +9,7 @@ import {
   offer,
   on,
   picture,
+  place,
   pulse,
   shaken,
   together,
@@ -55,15 +56,15 @@ export class LevelSorn17_130 extends EarlySorn17Level.on(scene) {
       this.react(man, 'hit', 1);
       this.wrong(splat);
     };
-
-    this.decoy(tree, 'tap');
     // Nobody shakes it off its branch.
     const hangOn = () => {
       if (falling) return;
       this.react(birdSays, 'view');
       bird.runIfIdle(bob(2, 24));
     };
-    this.touch(tree, 'move', hangOn);
+
+    this.decoy(tree, 'tap');
+    this.touch([tree, bird], 'move', hangOn);
     this.tilt(shaken({ progress: hangOn }), () => {});
     this.drag(man, {
       axis: 'x',
@@ -79,20 +80,13 @@ export class LevelSorn17_130 extends EarlySorn17Level.on(scene) {
         for (const thing of [bird, splat]) this.sendHome(thing);
       },
     });
-    const relieveItself = () => {
-      if (falling) return;
-      this.play('click');
+    this.touch(bird, { when: () => !falling }, () => {
       falling = true;
       bird.picture = 'straining';
       const falls = droppings.map((dropping, i) =>
         on(dropping, inTurn(wait(0.1 * i), fadeTo(255, 0), moveTo({ y: splat.y + 10 * (i + 1) }, 0.2), wait(0.1))),
       );
       bird.run(together(...falls), land);
-    };
-    this.drag(bird, {
-      movable: () => !falling,
-      tap: relieveItself,
-      missed: () => this.react(birdSays, 'view'),
     });
     this.drag(nest, {
       // Whoever touches its home makes the bird hold back at once.
@@ -104,20 +98,12 @@ export class LevelSorn17_130 extends EarlySorn17Level.on(scene) {
       to: splat,
       movable: () => !falling,
       hit: () => {
-        this.put(nest, splat);
         this.right(splat, 3);
-        this.after(1.3, () => {
-          nest.picture = 'hatched';
-          nest.run(pulse());
-          man.picture = 'dad';
-          bird.picture = 'amazed';
-          birdSays.position = { x: man.x + 150, y: 40 };
-          birdSays.picture = 'dad';
-        });
         splat.run(wait(0.2), hide());
-        man.picture = 'safe';
-        bird.picture = 'holding';
-        birdSays.picture = 'notMyHome';
+        nest.run(moveTo({ x: splat.x, y: splat.y + 14 }, 0.2), wait(1.1), 'hatched', pulse());
+        man.run('safe', wait(1.3), 'dad');
+        bird.run('holding', wait(1.3), 'amazed');
+        birdSays.run('notMyHome', wait(1.3), place({ x: man.x + 150, y: 40 }), 'dad');
       },
     });
   }

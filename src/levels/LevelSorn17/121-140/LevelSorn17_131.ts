@@ -1,4 +1,4 @@
-import { area, EarlySorn17Level, hopTo, levelScene, moveTo, picture, pulse, type Touch, wait, wobble } from '#kit';
+import { area, EarlySorn17Level, hopTo, levelScene, moveTo, picture, place, pulse, set, wait, wobble } from '#kit';
 
 const scene = levelScene('怎样摸到洞里的榛子，又不被啄？', {
   hills: picture('hills', { y: -40 }),
@@ -33,21 +33,22 @@ const AT_THE_NUT = { x: 167, y: -70 };
 
 /**
  * "How to get the hazelnut from the hole without being pecked?" Feed the worm to the woodpecker, then tap the hole or
- * reach into it. Full and friendly, it even shells the nut, where somebody lives. A glove doesn't help: the bird wears
- * it for a cap.
+ * pull the nut out. Full and friendly, the bird even shells the nut, where somebody lives. A glove doesn't help: the
+ * bird wears it for a cap.
  */
 export class LevelSorn17_131 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { nut, hole, woodpecker, monkey, worm, glove, birdSays } = this;
-    const perch = { x: woodpecker.x, y: woodpecker.y };
+    const perch = woodpecker.position;
     let fed = false;
     let pecking = false;
     const peck = () => {
       pecking = true;
+      birdSays.picture = 'nothing';
       woodpecker.picture = 'pecking';
       woodpecker.position = PECKING;
-      this.react(monkey, 'ducking', PECK);
       woodpecker.run(wobble(3));
+      this.react(monkey, 'ducking', PECK);
       this.after(PECK, () => {
         pecking = false;
         woodpecker.position = perch;
@@ -55,43 +56,6 @@ export class LevelSorn17_131 extends EarlySorn17Level.on(scene) {
         if (!fed) this.react(birdSays, 'hungry', 2);
       });
     };
-
-    const fetchNut = (touch: Touch) => {
-      this.right(touch, 3);
-      monkey.picture = 'glad';
-      monkey.run(moveTo({ x: 106 }, 0.3));
-      nut.run(hopTo({ x: 106, y: -140 }, 0.5, { height: 120 }), () => {
-        woodpecker.picture = 'helping';
-        woodpecker.position = AT_THE_NUT;
-        woodpecker.run(wobble(2));
-        nut.picture = 'cracked';
-        birdSays.picture = 'shelled';
-        birdSays.y = 85;
-        this.after(0.9, () => {
-          nut.picture = 'home';
-          nut.z = 1;
-          nut.position = { x: 92, y: -122 };
-          nut.run(pulse());
-          monkey.picture = 'amazed';
-          woodpecker.picture = 'amazed';
-          woodpecker.position = { x: 182, y: 34 };
-          birdSays.position = { x: -70, y: -45 };
-          birdSays.picture = 'knock';
-        });
-      });
-    };
-    this.touch(hole, { when: () => !pecking, orBring: monkey }, (touch) => {
-      if (fed) return fetchNut(touch);
-      this.wrong(touch);
-      birdSays.picture = 'nothing';
-      peck();
-    });
-    // A finger that pulls the nut out.
-    this.touch(hole, { on: 'lift', silent: true, when: () => !pecking }, (touch) => {
-      if (touch.over(hole)) return;
-      if (fed) fetchNut(touch);
-      else peck();
-    });
     // The woodpecker keeps the glove that was to protect the fingers, for a while.
     const lend = () => {
       if (fed || pecking) return this.sendHome(glove);
@@ -101,6 +65,27 @@ export class LevelSorn17_131 extends EarlySorn17Level.on(scene) {
       this.react(birdSays, 'cosy', 2.4);
       glove.run(wait(2.4), () => this.sendHome(glove));
     };
+
+    this.touch([woodpecker, monkey], { silent: true }, (_touch, animal) => animal.runIfIdle(wobble()));
+    this.touch(hole, { on: 'lift', when: () => !pecking, orBring: monkey }, (touch) => {
+      if (!fed) {
+        this.wrong(touch);
+        return peck();
+      }
+      this.right(touch, 3);
+      monkey.run('glad', moveTo({ x: 106 }, 0.3), wait(1.1), 'amazed');
+      nut.run(
+        hopTo({ x: 106, y: -140 }, 0.5, { height: 120 }),
+        'cracked',
+        wait(0.9),
+        'home',
+        set({ x: 92, y: -122, z: 1 }),
+        pulse(),
+      );
+      woodpecker.run(wait(0.5), 'helping', place(AT_THE_NUT), wait(0.9), 'amazed', place({ x: 174, y: 34 }));
+      woodpecker.run(wait(0.5), wobble(2));
+      birdSays.run(wait(0.5), place({ y: 85 }), 'shelled', wait(0.9), place({ x: -70, y: -45 }), 'knock');
+    });
     this.drag(glove, { when: () => !glove.busy, tap: lend, drop: lend });
     this.drag(worm, {
       to: woodpecker,

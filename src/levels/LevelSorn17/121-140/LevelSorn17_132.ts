@@ -1,4 +1,16 @@
-import { counter, EarlySorn17Level, levelScene, meet, middleOf, near, picture, scaleTo, wobble } from '#kit';
+import {
+  counter,
+  EarlySorn17Level,
+  levelScene,
+  meet,
+  middleOf,
+  near,
+  picture,
+  scaleTo,
+  show,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('数一数，爷爷嘴里长着几颗牙？', {
   washroom: picture('washroom', { y: 60 }),
@@ -7,13 +19,12 @@ const scene = levelScene('数一数，爷爷嘴里长着几颗牙？', {
   lips: picture('lips', { x: -55, y: -12 }),
   teeth: picture('teeth', { x: -55, y: -12 }),
   grandpaSays: picture({ nothing: null, bought: 'bought', lisp: 'lisp' }, { x: 140, y: 225 }),
-  denturesSay: picture('denturesSay', { x: 165, y: 112, active: false }),
-  toothCount: counter(),
+  denturesSay: picture('denturesSay', { x: 162, y: 112, active: false }),
+  // As many as his dentures let one count.
+  toothCount: counter({ start: 15 }),
 });
 
 const OWN_TEETH = 2;
-/** What grandpa's dentures let one count, and what the counter shows at first. */
-const TEETH_IN_SIGHT = 15;
 /** The scale at which the dentures fit into the glass. */
 const SOAKING = 0.36;
 
@@ -21,13 +32,13 @@ const SOAKING = 0.36;
 export class LevelSorn17_132 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { grandpa, lips, teeth, glass, grandpaSays, denturesSay, toothCount } = this;
+    const inHisMouth = () => meet(middleOf(teeth, 0.4), lips);
     const admire = () => {
-      if (!meet(teeth, lips)) return;
+      if (!inHisMouth()) return;
       this.react(grandpa, 'sly');
       this.react(grandpaSays, 'bought');
       teeth.runIfIdle(wobble(2, 5));
     };
-    toothCount.value = String(TEETH_IN_SIGHT);
     const soakDentures = () => {
       this.put(teeth, { x: glass.x, y: teeth.startPos.y });
       teeth.run(scaleTo(SOAKING, 0.2));
@@ -38,10 +49,10 @@ export class LevelSorn17_132 extends EarlySorn17Level.on(scene) {
     this.drag(teeth, {
       within: 'middle',
       tap: admire,
-      drop: () => (meet(middleOf(teeth, 0.4), lips) ? this.sendHome(teeth) : soakDentures()),
+      drop: () => (inHisMouth() ? this.sendHome(teeth) : soakDentures()),
       moved: () => {
         teeth.scale = near(teeth, glass, 70) ? SOAKING : 1;
-        grandpa.picture = meet(middleOf(teeth, 0.4), lips) ? 'grinning' : 'foundOut';
+        grandpa.picture = inHisMouth() ? 'grinning' : 'foundOut';
       },
     });
     this.touch(grandpa, { silent: true }, admire);
@@ -49,10 +60,8 @@ export class LevelSorn17_132 extends EarlySorn17Level.on(scene) {
       solved: () => {
         soakDentures();
         // They are used to talking.
-        this.after(0.6, () => {
-          denturesSay.active = true;
-          teeth.run(wobble(4, 8));
-        });
+        denturesSay.run(wait(0.6), show());
+        teeth.run(wait(0.6), wobble(4, 8));
       },
       missed: admire,
     });

@@ -44,7 +44,6 @@ export const pictures = {
   }),
   ...states({
     frog: animal('frog', 96, { face: 'sleep' }),
-    frogPeeping: animal('frog', 96, { face: 'puzzled' }),
     frogFull: animal('frog', 135, { face: 'yum' }),
     frogCapped: animal('frog', 135, { face: 'smug' }),
   }),

@@ -18,8 +18,8 @@ export const pictures = {
   dare: bubble('有本事你过来呀！', 'middle'),
   /** "Just one step closer…" */
   closer: bubble('对，再近一点……', 'middle'),
-  /** "Don't pull, I'm ticklish!" */
-  ticklish: bubble('别拽，我浑身怕痒！', 'middle'),
+  /** "I'm staying. Whoever is in a hurry can leave!" */
+  staying: bubble('我不挪窝，谁急谁走！', 'middle'),
   /** "Over me? I can stand up!" */
   tall: bubble('想跳？我会站起来！', 'middle'),
   /** "Bigger? Then I'm full sooner!" */

@@ -1,4 +1,4 @@
-import { EarlySorn17Level, fingersOn, levelScene, moveTo, picture, pulse, scaleTo, stir, together } from '#kit';
+import { EarlySorn17Level, fingersOn, levelScene, moveTo, picture, place, pulse, scaleTo, stir, together } from '#kit';
 
 const scene = levelScene('毒蛇挡住了去路，大公鸡该怎么办？', {
   farm: picture('farm', { y: -40 }),
@@ -12,8 +12,8 @@ const scene = levelScene('毒蛇挡住了去路，大公鸡该怎么办？', {
     { x: -105, y: -230, life: 'shiver' },
   ),
   snakeSays: picture(
-    { dare: 'dare', closer: 'closer', ticklish: 'ticklish', tall: 'tall', tasty: 'tasty', gone: 'gone' },
-    { x: 90, y: 45, life: 'float' },
+    { dare: 'dare', closer: 'closer', staying: 'staying', tall: 'tall', tasty: 'tasty', gone: 'gone' },
+    { x: 82, y: 45, life: 'float' },
   ),
 });
 
@@ -24,48 +24,38 @@ const RETREAT = 40;
 const FAR_AWAY = { x: -165, y: -40 };
 const FAR_SCALE = 0.5;
 
-/**
- * "A venomous snake blocks the way. What should the rooster do?" Swipe him to the left, or up to the barn: running away
- * is best.
- */
+/** "A venomous snake blocks the way. What should the rooster do?" Swipe him to the left: running away is best. */
 export class LevelSorn17_134 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { snake, dust, rooster, snakeSays } = this;
-    const hiss = (words: 'closer' | 'ticklish' | 'tall' | 'tasty' = 'closer') => {
+    const hiss = (words: 'closer' | 'staying' | 'tall' | 'tasty' = 'closer') => {
       snake.runIfIdle(pulse(1, 1.25));
       this.react(snake, 'hissing');
       this.react(snakeSays, words);
     };
 
     this.decoy([snake, rooster], 'tap', () => hiss());
+    this.touch(snake, 'move', () => !snake.busy && hiss('staying'));
     stir(rooster, 80);
-    this.touch(snake, 'move', () => !snake.busy && hiss('ticklish'));
     // Two fingers that spread on him are no swipe.
     let spread = false;
     this.touch(rooster, { on: 'press', silent: true }, () => {
       spread = fingersOn(rooster) > 1;
     });
-    const runAway = () => {
+    this.swipe(rooster, 'left', RETREAT, () => {
       if (spread) return;
       this.right();
       rooster.flip(['run1', 'run2', 'run3'], { fps: 10, times: Infinity });
       rooster.life = undefined;
-      rooster.run(together(moveTo(FAR_AWAY, 0.8), scaleTo(FAR_SCALE, 0.8)), () => {
-        rooster.picture = 'safe';
-      });
+      rooster.run(together(moveTo(FAR_AWAY, 0.8), scaleTo(FAR_SCALE, 0.8)), 'safe');
       dust.active = true;
       snake.picture = 'baffled';
-      snakeSays.picture = 'gone';
-      snakeSays.position = { x: 75, y: 110 };
-    };
-    this.swipe(rooster, 'left', RETREAT, runAway);
-    // Straight up the meadow leads to the barn as well.
+      snakeSays.run(place({ x: 75, y: 110 }), 'gone');
+    });
     this.touch(rooster, { on: 'lift', silent: true }, ({ way }) => {
-      if (this.gameOver) return;
-      if (spread) return hiss('tasty');
-      if (way.y >= 2 * RETREAT && Math.abs(way.x) < RETREAT) runAway();
-      // Towards the snake, or over it.
-      else if (way.x >= RETREAT) hiss(way.y >= RETREAT ? 'tall' : 'closer');
+      if (spread) hiss('tasty');
+      else if (way.y >= RETREAT) hiss('tall');
+      else if (way.x >= RETREAT) hiss('closer');
     });
   }
 }

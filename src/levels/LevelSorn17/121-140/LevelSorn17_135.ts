@@ -1,4 +1,4 @@
-import { bob, EarlySorn17Level, levelScene, meet, middleOf, moveTo, picture, wobble } from '#kit';
+import { bob, EarlySorn17Level, levelScene, meet, middleOf, picture, set, wait, wobble } from '#kit';
 
 const scene = levelScene('蚂蚁被粘住了脚，怎么拦住大灰狼？', {
   savannah: picture('savannah', { y: -40 }),
@@ -11,7 +11,6 @@ const scene = levelScene('蚂蚁被粘住了脚，怎么拦住大灰狼？', {
   puddle: picture('resin2', { x: -115, y: -372 }),
   bat: picture('baseball', { x: 150, y: -265 }),
   stone: picture('stone', { x: 130, y: -375 }),
-  underfoot: picture('resin2', { x: 63, y: -125, active: false }),
   resin: picture({ lump: 'resin1', puddle: 'resin2' }, { x: -150, y: -50 }),
   board: picture('board', { x: 110, y: -290, active: false }),
   wolfSays: picture({ nothing: null, fetch: 'fetch', gluey: 'gluey', again: 'again' }, { x: 110, y: 250 }),
@@ -27,67 +26,41 @@ const UNDERFOOT = { x: 63, y: -125 };
  */
 export class LevelSorn17_135 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { pine, wolf, ant, puddle, bat, stone, underfoot, resin, board, wolfSays, antSays } = this;
+    const { pine, wolf, ant, puddle, bat, stone, resin, board, wolfSays, antSays } = this;
     const mock = () => {
       wolf.runIfIdle(bob(2, 36));
       this.react(wolf, 'playing');
       this.react(wolfSays, 'fetch');
     };
-
     const stick = () => {
-      wolf.picture = 'stuck';
-      wolf.life = 'shiver';
-      wolfSays.picture = 'gluey';
-      ant.picture = 'laughing';
+      this.right(undefined, 2.2);
       for (const thing of [bat, stone]) thing.active = false;
       for (const thing of [board, antSays]) thing.active = true;
-      this.right(undefined, 2.2);
-      // His move.
-      this.after(1, () => {
-        wolf.picture = 'pondering';
-        wolf.life = 'breathe';
-        wolfSays.picture = 'again';
-      });
+      resin.run('puddle', set(UNDERFOOT));
+      ant.picture = 'laughing';
+      wolf.run('stuck', set({ life: 'shiver' }), wait(1), 'pondering', set({ life: 'breathe' }));
+      wolfSays.run('gluey', wait(1), 'again');
     };
 
-    this.decoy([pine, ant]);
+    this.decoy(pine);
+    this.decoy(ant, () => ant.runIfIdle(wobble()));
     this.drag([bat, stone], {
       miss: 'lose',
       missSound: 'click',
       missed: (_touch, weapon) => meet(weapon, wolf) && mock(),
     });
-    this.drag(resin, {
-      by: () => middleOf(resin, 0.5),
-      to: wolf,
-      tap: () => resin.runIfIdle(wobble()),
-      hit: () => {
-        resin.picture = 'puddle';
-        resin.position = UNDERFOOT;
-        stick();
-      },
-    });
+    this.drag(resin, { by: () => middleOf(resin, 0.5), to: wolf, hit: stick });
     // Whatever glue he steps into, he drags it along.
+    this.decoy(wolf, 'tap', mock);
     this.drag(wolf, {
-      tap: () => {
-        this.play('click');
-        mock();
-      },
-      picked: () => {
-        wolf.z = 1;
-      },
-      fits: () => [resin, puddle].some((glue) => meet(middleOf(glue, 0.5), wolf)),
+      by: () => middleOf(wolf, 0.5),
+      to: [resin, puddle],
+      tap: 'nothing',
       hit: () => {
-        wolf.z = 0;
-        if (meet(middleOf(resin, 0.5), wolf)) resin.active = false;
-        wolf.run(moveTo(wolf.startPos, 0.25), () => {
-          underfoot.active = true;
-        });
+        this.sendHome(wolf);
         stick();
       },
-      missed: () => {
-        wolf.z = 0;
-        mock();
-      },
+      missed: mock,
     });
   }
 }

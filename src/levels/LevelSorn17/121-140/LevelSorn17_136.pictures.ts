@@ -96,9 +96,13 @@ export const pictures = {
   crocodilePicking: crocodile(
     EYES.giggling,
     group(
-      fill('M-228 -178L30 -150Q126 -120 128 -20Q126 88 60 98H-218Q-254 -40 -228 -178Z', GREEN).plain(),
-      stroke('M-232 -178Q-256 -50 -216 100', 6, 'ink').plain(),
-      stroke('M-236 -22Q-110 10 40 -14Q110 -26 138 -70', 7, 'ink').plain(),
+      fill(
+        'M-228 -178L30 -150Q126 -120 128 -20Q126 88 60 98H-228Q-240 30 -222 -20H-238Q-250 -100 -228 -178Z',
+        GREEN,
+      ).plain(),
+      // The snout juts out over the lower jaw.
+      stroke('M-230 -178Q-250 -100 -238 -20M-222 -14Q-238 36 -230 84', 6, 'ink').plain(),
+      stroke('M-238 -22Q-110 10 40 -14Q110 -26 138 -70', 7, 'ink').plain(),
     ),
     ...teeth(-1, [-205, 16], [-20, 8], [60, 20]),
     group(

@@ -1,4 +1,4 @@
-import { area, EarlySorn17Level, hopBy, hopTo, levelScene, meet, picture, wait, wobble } from '#kit';
+import { area, EarlySorn17Level, hide, hopBy, hopTo, levelScene, meet, picture, set, wait, wobble } from '#kit';
 
 const scene = levelScene('鳄鱼困得要合上嘴了，怎么让牙医脱身？', {
   river: picture('river', { y: -40 }),
@@ -26,35 +26,34 @@ const scene = levelScene('鳄鱼困得要合上嘴了，怎么让牙医脱身？
 export class LevelSorn17_136 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { crocodile, dentist, jaws, waterPistol, rod, coffee, post, remark } = this;
-    this.decoy([dentist, crocodile], 'tap');
-    this.drag([waterPistol, rod], {
-      missed: (_touch, tool) => {
-        if (!meet(tool, jaws)) return;
-        this.react(crocodile, 'giggling');
-        this.react(remark, tool === rod ? 'floss' : 'rinse');
-      },
-    });
-    const wakeUp = () => {
+    const tickle = () => {
       this.react(crocodile, 'giggling');
-      this.react(remark, 'swallow', 2.5);
       dentist.runIfIdle(wobble(3, 6));
     };
-    this.drag(coffee, { tap: wakeUp, missed: wakeUp });
+
+    this.decoy([dentist, crocodile], 'tap', tickle);
+    this.drag([waterPistol, rod, coffee], {
+      missed: (_touch, tool) => {
+        if (!meet(tool, jaws)) return;
+        tickle();
+        this.react(remark, tool === rod ? 'floss' : tool === coffee ? 'swallow' : 'rinse');
+      },
+    });
     this.drag(post, {
       to: jaws,
       hit: () => {
         this.right(post, 3);
         this.put(post, jaws);
-        crocodile.picture = 'propped';
-        remark.picture = 'sayAh';
-        dentist.picture = 'free';
-        dentist.life = 'breathe';
-        dentist.run(hopTo({ x: -122, y: 276 }, 0.6, { height: 60 }), wait(1), () => {
-          post.active = false;
-          crocodile.picture = 'picking';
-          remark.picture = 'toothpick';
-          dentist.run(hopBy({ y: 0 }, 0.4, { height: 35 }));
-        });
+        post.run(wait(1.6), hide());
+        crocodile.run('propped', wait(1.6), 'picking');
+        remark.run('sayAh', wait(1.6), 'toothpick');
+        dentist.run(
+          'free',
+          set({ life: 'breathe' }),
+          hopTo({ x: -122, y: 276 }, 0.6, { height: 60 }),
+          wait(1),
+          hopBy({ y: 0 }, 0.4, { height: 35 }),
+        );
       },
     });
   }

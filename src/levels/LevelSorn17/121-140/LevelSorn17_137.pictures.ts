@@ -2,7 +2,6 @@ import {
   animal,
   bubble,
   cloud,
-  dizzyStars,
   draw,
   type Face,
   fill,
@@ -45,20 +44,23 @@ const falls = group(
 export const pictures = {
   bg: placeCard('savannah', 0.4, falls),
   foam: foam(220),
-  ...states({ fish: flyingFish(90, 'smile', true), fishWinged: flyingFish(90, 'happy') }),
+  ...states({
+    fish: flyingFish(90, 'smile', true),
+    fishWinged: flyingFish(90, 'happy'),
+    fishDizzy: flyingFish(90, 'dizzy', true),
+  }),
   rainbow: group(rainbow(446), cloud(110).at(-180, -6).ink(), cloud(110).at(180, -6).ink()).scale(0.92),
-  stars: dizzyStars(90),
   ring: draw('🛟', 130).scale(1, 0.7),
   ...states({
-    boy1: person('neighbour', 215, { pose: 'swim', face: 'scared', clothes: 'trunks' }).flip().centre(),
+    boy1: person('cat', 215, { pose: 'swim', face: 'puzzled' }).flip().centre(),
     boy2: group(
       flyingFish(125, 'happy').at(0, -25),
-      person('neighbour', 160, { pose: 'seated', face: 'happy', clothes: 'trunks' }).pin('seat', [-16, 14]).ink(),
+      person('cat', 160, { pose: 'seated', face: 'happy' }).pin('seat', [-16, 14]).ink(),
     ),
   }),
   boy3: group(
     flyingFish(125, 'shock').at(0, -25),
-    person('neighbour', 160, { pose: 'seated', face: 'yum', clothes: 'trunks' }).pin('seat', [-16, 14]).ink(),
+    person('cat', 160, { pose: 'seated', face: 'yum' }).pin('seat', [-16, 14]).ink(),
   ),
   /** "Is there grilled fish on board?" */
   meal: bubble('机上有烤鱼吗？', 'right'),

@@ -9,18 +9,19 @@ import {
   picture,
   place,
   scaleTo,
+  show,
+  type Touch,
   together,
   turnBy,
   turnTo,
   wait,
 } from '#kit';
 
-const scene = levelScene('快被冲下瀑布了，他该游去找谁？', {
+const scene = levelScene('小猫快被冲下瀑布了，怎么救它？', {
   waterfall: picture('bg', { y: -40 }),
   foam: picture('foam', { x: 120, y: -165, life: 'shiver' }),
-  leapingFish: picture({ plain: 'fish', winged: 'fishWinged' }, { x: 158, y: 8, rotation: 40, life: 'float' }),
-  tumblingFish: picture('fish', { x: -120, y: -290, life: 'float' }),
-  stars: picture('stars', { x: -155, y: -212, active: false, life: 'sway' }),
+  leapingFish: picture({ plain: 'fish', winged: 'fishWinged' }, { x: 152, y: 8, rotation: 40, life: 'float' }),
+  tumblingFish: picture({ plain: 'fish', dizzy: 'fishDizzy' }, { x: -120, y: -290, life: 'float' }),
   rainbow: picture('rainbow', { x: 10, y: 150, scale: 0 }),
   swimmer: picture({ swimming: 'boy1', riding: 'boy2', ordering: 'boy3' }, { x: -135, y: 205, life: 'float' }),
   ring: picture('ring', { x: 0, y: 190, life: 'float' }),
@@ -36,15 +37,15 @@ const BRINK = { x: -21, y: 186 };
 const POOL = { x: 133, y: -96 };
 
 /**
- * "He is about to go over the waterfall. Whom should he swim to?" The fish that leaps up the fall: drag him to it, or
- * tap it. It has wings, which it spreads when he has failed elsewhere. The other fish has gone over the fall itself,
- * and the ring that floats beside him goes over it with him.
+ * "The cat is about to go over the waterfall. How can it be saved?" Drag it to the fish that leaps up the fall: that
+ * one has wings, which it spreads when the cat has failed elsewhere. The other fish has gone over the fall itself, and
+ * the ring that floats beside the cat goes over it too.
  */
 export class LevelSorn17_137 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { waterfall, leapingFish, tumblingFish, stars, ring, rainbow, swimmer, excuse, welcome } = this;
+    const { waterfall, leapingFish, tumblingFish, ring, rainbow, swimmer, excuse, welcome } = this;
     let falling = false;
-    const sweepAway = () => {
+    const sweepAway = (touch: Touch) => {
       this.play('click');
       falling = true;
       swimmer.stopRuns();
@@ -52,58 +53,28 @@ export class LevelSorn17_137 extends EarlySorn17Level.on(scene) {
         falling = false;
         swimmer.position = swimmer.startPos;
         swimmer.rotation = 0;
+        this.wrong(touch);
       });
     };
     const spreadWings = () => this.react(leapingFish, 'winged', 2.5);
-    /** He floats in the ring, and both go over the fall. */
+    /** The cat floats in the ring, and both go over the fall. */
     const fallInRing = () => {
       this.play('click');
       falling = true;
       this.put(swimmer, ring, 0.1);
       for (const floating of [swimmer, ring])
-        floating.run(
-          wait(0.15),
-          moveTo(BRINK, 0.3),
-          moveTo(POOL, 0.6),
-          floating === swimmer ? spreadWings : bob(),
-          wait(1.6),
-          place(floating.startPos),
-          () => {
-            falling = false;
-          },
-        );
-      this.after(1.05, () => this.react(excuse, 'tooLate', 1.8));
-    };
-    const loopTheLoop = () => {
-      const flight = hopTo({ x: 80, y: 90 }, 0.7, { height: 90 });
-      rainbow.run(scaleTo(1, 0.7));
-      swimmer.run(together(flight, turnBy(360, 0.7), scaleTo(1.15, 0.7)), () => {
-        welcome.active = true;
-        excuse.picture = 'waitForMe';
-        stars.active = false;
-        tumblingFish.scaleY = 1;
-        tumblingFish.run(bob());
-        this.after(1, () => {
-          swimmer.picture = 'ordering';
-          swimmer.run(bob(1, 20));
-          welcome.picture = 'meal';
-        });
+        floating.run(wait(0.15), moveTo(BRINK, 0.3), moveTo(POOL, 0.6), wait(1.6), place(floating.startPos));
+      this.after(1.05, () => {
+        spreadWings();
+        this.react(excuse, 'tooLate', 1.6);
+      });
+      this.after(2.7, () => {
+        falling = false;
       });
     };
 
-    const ride = () => {
-      leapingFish.active = false;
-      swimmer.picture = 'riding';
-      swimmer.position = swimmer.startPos;
-      this.right(swimmer, 3);
-      loopTheLoop();
-      // The ring is washed down to the other fish.
-      ring.stopRuns();
-      ring.run(moveTo(BRINK, 0.2), moveTo(POOL, 0.4), hopTo({ x: -12, y: -325 }, 0.4, { height: 60 }));
-    };
-
     this.decoy(waterfall);
-    this.touch(leapingFish, { on: 'tap', when: () => !falling }, ride);
+    this.decoy([leapingFish, tumblingFish], (_touch, fish) => fish.runIfIdle(bob()));
     this.drag(swimmer, {
       to: leapingFish,
       orBring: leapingFish,
@@ -113,16 +84,25 @@ export class LevelSorn17_137 extends EarlySorn17Level.on(scene) {
       missed: () => {
         if (meet(swimmer, middleOf(ring, 0.6))) return fallInRing();
         this.sendHome(swimmer);
-        if (meet(swimmer, tumblingFish)) {
-          // It keels over.
-          this.react(excuse, 'fellToo', 2);
-          this.flash(tumblingFish, { scaleY: -1 }, 2);
-          this.showBriefly(stars);
-          spreadWings();
-        }
+        if (!meet(swimmer, tumblingFish)) return;
+        this.react(excuse, 'fellToo', 2);
+        this.react(tumblingFish, 'dizzy', 2);
+        spreadWings();
       },
-      hit: ride,
+      hit: () => {
+        leapingFish.active = false;
+        swimmer.position = swimmer.startPos;
+        this.right(swimmer, 3);
+        const loop = [hopTo({ x: 80, y: 90 }, 0.7, { height: 90 }), turnBy(360, 0.7), scaleTo(1.15, 0.7)];
+        swimmer.run('riding', together(...loop), wait(1), 'ordering', bob(1, 20));
+        rainbow.run(scaleTo(1, 0.7));
+        welcome.run(wait(0.7), show(), wait(1), 'meal');
+        excuse.run(wait(0.7), 'waitForMe');
+        tumblingFish.run(wait(0.7), bob());
+        // The ring is washed down to the other fish.
+        ring.run(moveTo(BRINK, 0.2), moveTo(POOL, 0.4), hopTo({ x: -12, y: -325 }, 0.4, { height: 60 }));
+      },
     });
-    this.drag(ring, { to: swimmer, when: () => !falling, tap: fallInRing, miss: 'home', hit: fallInRing });
+    this.drag(ring, { to: swimmer, when: () => !falling, tap: fallInRing, hit: fallInRing });
   }
 }

@@ -8,8 +8,12 @@ import {
   middleOf,
   moveTo,
   picture,
+  scaleTo,
+  show,
   stir,
   times,
+  together,
+  wait,
   wobble,
 } from '#kit';
 
@@ -28,12 +32,8 @@ const scene = levelScene('唱得真好！让台下响起掌声吧', {
   leftPalm: picture('hand', { x: -135, y: -305, life: 'sway' }),
   rightPalm: picture('hand', { x: 135, y: -305, scaleX: -1, life: 'sway' }),
   can: picture({ shut: 'can', open: 'canOpen' }, { y: -368 }),
-  expired: picture('expired', { x: 125, y: 275, active: false }),
-  silence: picture('silence', { x: 165, y: 275, active: false }),
-  drowsy: picture('drowsy', { x: -135, y: 215, active: false }),
-  tooLoud: picture('tooLoud', { x: -135, y: 215, active: false }),
-  again: picture('again', { x: 132, y: 278, active: false }),
-  encore: picture('encore', { x: -150, y: 225, active: false }),
+  singerSays: picture({ nothing: null, expired: 'expired', silence: 'silence', again: 'again' }, { x: 130, y: 275 }),
+  grandpaSays: picture({ nothing: null, drowsy: 'drowsy', tooLoud: 'tooLoud', encore: 'encore' }, { x: -135, y: 215 }),
 });
 
 /** The middle share of each palm that must meet the other's when one is brought to the other. */
@@ -50,87 +50,57 @@ const ON_STAGE = { x: 183, y: -75 };
  */
 export class LevelSorn17_138 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const {
-      grandpa,
-      drowsy,
-      tooLoud,
-      again,
-      encore,
-      singer,
-      confetti,
-      can,
-      clap,
-      leftPalm,
-      rightPalm,
-      expired,
-      silence,
-    } = this;
+    const { grandpa, grandpaSays, singer, singerSays, confetti, can, clap, leftPalm, rightPalm } = this;
     const palms = [leftPalm, rightPalm];
     const applaud = () => {
       this.win(3.2);
-      // The palms squeeze the can out. It lands on the stage, and adds what it has.
-      can.stopRuns();
-      can.picture = 'shut';
-      can.run(hopTo(ON_STAGE, 0.8, { height: 240 }), () => {
-        can.picture = 'open';
-      });
+      this.after(CLAP, () => this.showTick());
       for (const palm of palms) {
         const { x, y } = palm.startPos;
-        const together = { x: Math.sign(x) * 35, y };
-        palm.run(times(3, inTurn(moveTo(together, CLAP), moveTo({ x, y }, CLAP))), moveTo(together, CLAP));
+        const side = Math.sign(x);
+        // Seen from the side, as they meet.
+        const meeting = together(moveTo({ x: 26 * side, y }, CLAP), scaleTo({ x: -0.45 * side }, CLAP));
+        const parting = together(moveTo({ x, y }, CLAP), scaleTo({ x: -side }, CLAP));
+        palm.run(times(3, inTurn(meeting, parting)), meeting);
       }
-      this.after(CLAP, () => {
-        this.showTick();
-        singer.picture = 'moved';
-        confetti.active = true;
-        clap.active = true;
-        grandpa.picture = 'awake';
-        encore.active = true;
-      });
-      this.after(1.9, () => {
-        encore.active = false;
-        clap.active = false;
-        grandpa.picture = 'asleep';
-        singer.picture = 'baffled';
-        singer.run(bob(1, 20));
-        again.active = true;
-      });
+      for (const thing of [confetti, clap]) thing.run(wait(CLAP), show());
+      singer.run(wait(CLAP), 'moved', wait(1.8), 'baffled', bob(1, 20));
+      singerSays.run(wait(1.9), 'again');
+      grandpa.run(wait(CLAP), 'awake', wait(1.8), 'asleep');
+      grandpaSays.run(wait(CLAP), 'encore', wait(1.8), 'nothing');
+      // The palms squeeze the can out. It lands on the stage, and adds what it has.
+      can.run(hopTo(ON_STAGE, 0.8, { height: 240 }), 'open');
     };
 
     // He has slept through the whole song, and wakes up for the applause alone.
     this.touch(grandpa, { silent: true }, () => {
       this.react(grandpa, 'drowsy');
-      tooLoud.active = false;
-      this.showBriefly(drowsy);
+      this.react(grandpaSays, 'drowsy');
     });
     // Her highest note doesn't earn applause either.
     stir(singer);
     this.touch(singer, { on: 'press', silent: true }, () => {
       this.react(singer, 'louder');
       this.react(grandpa, 'drowsy');
-      drowsy.active = false;
-      this.showBriefly(tooLoud);
+      this.react(grandpaSays, 'tooLoud');
     });
     // The canned applause is long past its date.
     stir(can);
     this.touch(can, { on: 'lift', silent: true }, () => {
       this.react(can, 'open');
       this.react(singer, 'hurt');
+      this.react(singerSays, 'expired');
       this.react(grandpa, 'drowsy');
-      silence.active = false;
-      this.showBriefly(expired);
     });
     this.touchTogether(palms, applaud);
     this.drag(palms, {
       tap: 'nothing',
       moved: () => meet(middleOf(leftPalm, PALM), middleOf(rightPalm, PALM)) && applaud(),
     });
-    this.touch(palms, { on: 'lift', silent: true }, (touch, palm) => {
-      this.wrong(touch);
+    this.decoy(palms, { on: 'lift', silent: true }, (_touch, palm) => {
       palm.runIfIdle(wobble(2, 14));
       this.react(singer, 'hurt');
-      expired.active = false;
-      this.showBriefly(silence);
+      this.react(singerSays, 'silence');
     });
   }
 }

@@ -1,4 +1,18 @@
-import { area, EarlySorn17Level, hopTo, levelScene, moveTo, picture, scaleTo, together, wobble } from '#kit';
+import {
+  area,
+  EarlySorn17Level,
+  hide,
+  hopTo,
+  levelScene,
+  moveTo,
+  picture,
+  place,
+  scaleTo,
+  show,
+  together,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('流落荒岛，怎么发出SOS求救信号？', {
   beach: picture('bg', { y: -40 }),
@@ -32,6 +46,12 @@ const scene = levelScene('流落荒岛，怎么发出SOS求救信号？', {
 export class LevelSorn17_139 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { palm, gap, helicopter, mushroom, fire, ladder, snake, phone, castaway, remark } = this;
+    const call = () => {
+      phone.runIfIdle(wobble());
+      this.react(remark, 'noSignal', 2.5);
+    };
+
+    this.decoy(palm);
     this.drag([fire, snake, mushroom], {
       tap: 'drop',
       miss: 'lose',
@@ -39,30 +59,18 @@ export class LevelSorn17_139 extends EarlySorn17Level.on(scene) {
       missed: (_touch, thing) =>
         this.react(remark, thing === fire ? 'barbecue' : thing === snake ? 'onlyS' : 'tooSmall', 2),
     });
-    const call = () => {
-      phone.runIfIdle(wobble());
-      this.react(remark, 'noSignal', 2.5);
-    };
     this.drag(phone, { tap: call, missed: call });
-    this.decoy(palm);
     this.drag(castaway, {
       to: gap,
       hit: () => {
-        castaway.picture = 'lying';
         this.put(castaway, gap, 0);
         this.right(castaway, 3);
+        castaway.run('lying', wait(1.7), 'leftBehind');
         helicopter.run(together(moveTo({ x: 125, y: 40 }, 0.8), scaleTo(1, 0.8)));
-        remark.picture = 'seen';
-        this.after(1.2, () => {
-          remark.picture = 'nothing';
-          ladder.active = true;
-          for (const thing of [fire, phone]) thing.active = false;
-          snake.run(together(hopTo({ x: 118, y: -92 }, 0.5, { height: 130 }), scaleTo(1.35, 0.5)), () => {
-            castaway.picture = 'leftBehind';
-            remark.picture = 'firstInLine';
-            remark.position = { x: -62, y: -12 };
-          });
-        });
+        ladder.run(wait(1.2), show());
+        for (const thing of [fire, phone]) thing.run(wait(1.2), hide());
+        snake.run(wait(1.2), together(hopTo({ x: 118, y: -92 }, 0.5, { height: 130 }), scaleTo(1.35, 0.5)));
+        remark.run('seen', wait(1.2), 'nothing', wait(0.5), place({ x: -62, y: -12 }), 'firstInLine');
       },
     });
   }

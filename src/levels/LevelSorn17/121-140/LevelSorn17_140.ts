@@ -1,4 +1,4 @@
-import { area, bob, EarlySorn17Level, levelScene, meet, picture, wait, wobble } from '#kit';
+import { area, bob, EarlySorn17Level, levelScene, picture, set, show, wait, wobble } from '#kit';
 
 const scene = levelScene('下冰雹了，拿什么给他挡一挡？', {
   village: picture('village', { y: -40 }),
@@ -49,46 +49,33 @@ export class LevelSorn17_140 extends EarlySorn17Level.on(scene) {
       });
     };
 
-    hail.flip(['first', 'second'], { fps: 5, times: Infinity });
-    this.decoy(hail, pelt);
-    this.touch(cloud, { silent: true }, pelt);
-    this.drag(umbrella, { when: () => !umbrella.busy, tap: shelter, drop: shelter });
     const wear = () => {
       umbrella.stopRuns();
-      umbrella.position = umbrella.startPos;
+      this.sendHome(umbrella, 0);
       pot.scaleY = -1;
       this.put(pot, head, 0);
       this.right(pot, 2.6);
-      this.after(1.1, () => {
-        shelf.picture = 'empty';
-        veggies.active = true;
-        veggies.run(bob(3, 24));
-        saved.z = 1;
-        saved.active = true;
-      });
-      groom.picture = 'safe';
-      groom.life = 'breathe';
+      groom.run('safe', set({ life: 'breathe' }));
       cloud.picture = 'foiled';
       ding.active = true;
+      shelf.run(wait(1.1), 'empty');
+      veggies.run(wait(1.1), show(), bob(3, 24));
+      saved.run(wait(1.1), set({ active: true, z: 1 }));
     };
-    this.drag(pot, {
-      to: head,
-      miss: 'lose',
-      missed: pelt,
-      hit: wear,
-    });
+
+    hail.flip(['first', 'second'], { fps: 5, times: Infinity });
+    this.decoy(hail, pelt);
+    this.decoy(groom, 'tap', pelt);
+    this.touch(cloud, { silent: true }, pelt);
+    this.drag(umbrella, { when: () => !umbrella.busy, tap: shelter, drop: shelter });
+    this.drag(pot, { to: head, miss: 'lose', missed: pelt, hit: wear });
     // He may also go to the pot.
     this.drag(groom, {
-      fits: () => meet(groom, pot),
-      miss: 'home',
-      tap: (touch) => {
-        this.wrong(touch, 'click');
-        pelt();
-      },
+      to: pot,
+      tap: 'nothing',
       missed: pelt,
       hit: () => {
-        groom.stopRuns();
-        groom.position = groom.startPos;
+        this.sendHome(groom, 0);
         wear();
       },
     });

@@ -10,6 +10,7 @@ import {
   type Point,
   picture,
   SornLevel,
+  show,
   stir,
   together,
   turnBy,
@@ -52,6 +53,8 @@ export class LevelSorn17_261 extends SornLevel.on(scene) {
     const { house, strongman, barbell, weights, bus, elephant, echo, boast } = this;
     const loads = [house, bus, elephant];
     const toss = (to: Point) => hopTo(to, TOSS_SECONDS, { height: 80 });
+    const rollAway = together(moveBy({ x: 500 }, 0.6), turnBy(180, 0.6));
+    const underHim = { x: strongman.x, y: -318 };
     const showOff = () => {
       this.react(strongman, 'whistling', SHOW_SECONDS);
       this.showBriefly(boast, SHOW_SECONDS);
@@ -61,22 +64,6 @@ export class LevelSorn17_261 extends SornLevel.on(scene) {
       const onBar = { x: barbell.x, y: barbell.y + load.height / 2 };
       load.runAs('toss', toss(onBar), wait(SHOW_SECONDS - 2 * TOSS_SECONDS), toss(load.startPos));
     };
-    const liftHimself = () => {
-      for (const load of loads) load.runAs('toss', toss(load.startPos));
-      barbell.run(eased(moveTo({ y: -216 }, 0.25), 'in'), bob(1, 16));
-      strongman.picture = 'liftingHimself';
-      strongman.run(wobble(5, 2));
-      elephant.picture = 'laughing';
-      this.after(1, () => {
-        elephant.picture = 'carrying';
-        elephant.runAs('toss', moveTo({ x: strongman.x, y: -318 }, 0.4));
-        barbell.run(together(moveBy({ x: 500 }, 0.6), turnBy(180, 0.6)));
-        strongman.picture = 'lifted';
-        strongman.run(moveTo({ y: -28 }, 0.4), () => {
-          echo.active = true;
-        });
-      });
-    };
 
     for (const load of loads) stir(load);
     this.decoy([...loads, ...weights], (_touch, thing) => {
@@ -84,9 +71,14 @@ export class LevelSorn17_261 extends SornLevel.on(scene) {
       showOff();
       if (!weights.includes(thing)) lift(thing);
     });
-    this.touch(strongman, () => {
-      liftHimself();
+    // Whoever tries to lift him means him too.
+    this.touch(strongman, 'lift', () => {
       this.right(strongman, 2.6);
+      for (const load of [house, bus]) load.runAs('toss', toss(load.startPos));
+      barbell.run(eased(moveTo({ y: -216 }, 0.25), 'in'), bob(1, 16), wait(0.45), rollAway);
+      strongman.run('liftingHimself', wobble(4, 2), 'lifted', moveTo({ y: -28 }, 0.4));
+      elephant.runAs('toss', 'laughing', toss(elephant.startPos), wait(0.66), 'carrying', moveTo(underHim, 0.4));
+      echo.run(wait(1.4), show());
     });
   }
 }

@@ -56,17 +56,21 @@ const girl = person('girl', 220, { face: 'smile', pose: 'back', hair: 'bob', col
 /** Two envelopes, tied into what looks like a bow. */
 const bow = group(envelope(46).turn(-102).at(-25, 3), envelope(46).turn(102).at(25, 3), oval(26, 26, 'red'));
 
-export const pictures = {
-  icon: placeCard(
+const dinner = (face: Face) =>
+  placeCard(
     'restaurant',
     { ground: 0.45, colouring: 'pink' },
-    person('grandpa', 330, { face: 'happy' }).at(-85, 125),
-    person('grandma', 320, { face: 'happy', colour: 'crimson' }).at(85, 120),
+    person('grandpa', 330, { face }).at(-85, 125),
+    person('grandma', 320, { face, colour: 'crimson' }).at(85, 120),
     table(430, 130).at(0, -5),
     draw('🥟', 76).at(-150, 84),
     draw('🍲', 96).at(0, 94),
     draw('🍊', 62).at(158, 86),
-  ),
+  );
+
+export const pictures = {
+  icon: dinner('happy'),
+  iconAmazed: dinner('wow'),
   circle: markerRing(190, 310, { colour: 'green' }),
   lantern: group(
     line(

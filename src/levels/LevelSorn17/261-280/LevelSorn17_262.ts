@@ -1,7 +1,7 @@
 import { bob, hopTo, levelScene, picture, SornLevel, show, wait } from '#kit';
 
 const scene = levelScene('哪个小朋友收到的红包最多？', {
-  dinner: picture('icon', { y: -40, springy: false }),
+  dinner: picture({ merry: 'icon', amazed: 'iconAmazed' }, { y: -40, springy: false }),
   lanterns: [-205, 205].map((x) => picture('lantern', { x, y: 368, anchorY: 1, life: 'sway' })),
   smallBoy: picture({ glad: 'smallBoy', fanning: 'smallBoyFanning' }, { x: -168, y: -308, life: 'breathe' }),
   bigBoy: picture({ smug: 'bigBoy', crying: 'bigBoyCrying' }, { x: -12, y: -303, life: 'breathe' }),
@@ -30,7 +30,7 @@ export class LevelSorn17_262 extends SornLevel.on(scene) {
       coin.run(show(), hopTo({ x: -84, y: -408 }, 0.6, { height: 110 }));
     };
 
-    this.decoy(dinner);
+    this.decoy(dinner, () => this.react(dinner, 'amazed'));
     this.decoy(bigBoy, spillOneCoin);
     this.decoy(smallBoy, () => {
       this.react(smallBoy, 'fanning');
@@ -40,15 +40,10 @@ export class LevelSorn17_262 extends SornLevel.on(scene) {
     this.touch(ring, 'lift', () => {
       this.right(ring, 2.4);
       ring.opacity = 255;
-      girl.picture = 'cheering';
       smallBoy.picture = 'fanning';
-      bigBoy.picture = 'crying';
-      girl.run(bob(), wait(0.6), () => {
-        girl.picture = 'robbed';
-        bigBoy.picture = 'smug';
-        mumsHand.active = true;
-        keeps.active = true;
-      });
+      bigBoy.run('crying', wait(1.2), 'smug');
+      girl.run('cheering', bob(), wait(0.6), 'robbed');
+      for (const thing of [mumsHand, keeps]) thing.run(wait(1.2), show());
     });
   }
 }

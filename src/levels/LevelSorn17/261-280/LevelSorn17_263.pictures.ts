@@ -72,6 +72,6 @@ export const pictures = {
   moreLine: bubble('谢谢，鱼线\n又长了一截！', 'right'),
   /** "A cat? What cat?" */
   whatCat: bubble('猫？哪来的猫？', 'left'),
-  /** "Come under, there's fish for both of us!" */
-  invitation: bubble('快进来躲雨，\n鱼分你一半！', 'left'),
+  /** "Come in out of the rain!" */
+  invitation: bubble('快进来躲雨！', 'left'),
 };

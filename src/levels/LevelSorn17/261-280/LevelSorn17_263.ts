@@ -1,4 +1,4 @@
-import { blink, bob, hopTo, levelScene, meet, type Node, picture, SornLevel, wobble } from '#kit';
+import { blink, bob, hide, hopTo, levelScene, meet, type Node, picture, SornLevel, show, wait, wobble } from '#kit';
 
 const scene = levelScene('馋猫就在她身后，快阻止它！', {
   village: picture('village', { y: -40 }),
@@ -51,21 +51,14 @@ export class LevelSorn17_263 extends SornLevel.on(scene) {
       this.right(cat, 3);
       for (const cloud of [smallCloud, bigCloud]) cloud.picture = 'furious';
       this.put(smallCloud, { x: 0, y: 285 });
-      bump.active = true;
-      bump.run(blink(3, 0.5), () => {
-        bump.active = false;
-        invitation.active = true;
-      });
-      this.after(1.9, () => {
-        fish.picture = 'protesting';
-        fish.run(wobble());
-        askMe.active = true;
-      });
+      bump.run(show(), blink(3, 0.5), hide());
       downpour.active = true;
       rod.active = false;
+      cat.run('soaked', hopTo({ x: 34, y: -385 }, 0.5, { height: 70, hops: 2 }), wobble(3, 4));
       lady.picture = 'sheltering';
-      cat.picture = 'soaked';
-      cat.run(hopTo({ x: 34, y: -385 }, 0.5, { height: 70, hops: 2 }), wobble(3, 4));
+      invitation.run(wait(0.5), show());
+      fish.run(wait(1.9), 'protesting', wobble());
+      askMe.run(wait(1.9), show());
     };
 
     // A cloud alone has no thunderstorm in it, only a drizzle.
@@ -78,8 +71,7 @@ export class LevelSorn17_263 extends SornLevel.on(scene) {
       lady.run(bob(1));
       this.showBriefly(whatCat);
     });
-    this.decoy(cat);
-    this.touch(cat, { on: 'lift', silent: true }, () => {
+    this.decoy(cat, () => {
       this.react(cat, 'innocent');
       this.showBriefly(fishing);
     });
@@ -96,11 +88,9 @@ export class LevelSorn17_263 extends SornLevel.on(scene) {
         this.react(cat, 'thankful');
         this.flash(yarn, { opacity: 0 }, 2);
         this.showBriefly(moreLine);
-        for (const cloud of [smallCloud, bigCloud]) cloud.runIfIdle(wobble(2, 5));
       },
     });
-    this.decoy(bigCloud);
-    this.touch(bigCloud, { on: 'lift', silent: true }, () => rainFrom(bigCloud, 130));
+    this.decoy(bigCloud, () => rainFrom(bigCloud, 130));
     this.drag(smallCloud, { to: bigCloud, orBring: bigCloud, hit: rain, missed: () => rainFrom(smallCloud, 95) });
   }
 }

@@ -10,7 +10,6 @@ export const pictures = {
     doctor: person('doctor', 350, { pose: 'wave', face: 'talk' }),
     doctorPuzzled: person('doctor', 350, { pose: 'think', face: 'puzzled' }),
     doctorGlad: person('doctor', 350, { face: 'happy' }),
-    doctorRefusing: person('doctor', 350, { face: 'scared', pose: 'coverMouth', clothes: 'jumper' }),
     doctorSneezing: person('doctor', 350, { face: 'sneeze', pose: 'fold', clothes: 'jumper', tilt: 12 }),
   }),
   ...states({
@@ -19,13 +18,13 @@ export const pictures = {
     rabbitChewing: rabbit({ face: 'strain', pose: 'cheeks' }),
     rabbitWaiting: rabbit({ face: 'bored', pose: 'fold', extra: ['beard', 'moustache'], hair: 'none' }),
     rabbitCured: rabbit({ face: 'happy', pose: 'cheer' }),
-    /** In the doctor's coat, with a pill for him. */
+    /** In the doctor's coat, with a hot cup for him. */
     rabbitPrescribing: rabbit({
-      face: 'sly',
+      face: 'wink',
       pose: 'wave',
       clothes: 'coat',
       colour: 'white',
-      hold: draw('💊', 70),
+      hold: draw('🍵', 84),
     }).flip(),
   }),
   /** "May I take the first one yet?" */
@@ -34,8 +33,8 @@ export const pictures = {
   bitter: bubble('好苦！下一颗\n过一小时再吃', 'middle'),
   /** The doctor: "Me? I'm never ill!" */
   notMe: bubble('我可从不生病！', 'middle'),
-  /** The rabbit: "It isn't bitter, open wide!" */
-  openWide: bubble('不苦，张嘴！', 'middle'),
+  /** The rabbit: "Drink plenty of hot water!" */
+  hotWater: bubble('多喝热水！', 'middle'),
   table: table(240, 80),
   pill: draw('💊', 68),
   doseNow: dose(12, '马上吃'),

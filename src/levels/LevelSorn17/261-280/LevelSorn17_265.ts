@@ -1,4 +1,4 @@
-import { bob, hopTo, lengthOf, levelScene, offer, picture, SornLevel, stir, type Touch, wobble } from '#kit';
+import { bob, hopTo, levelScene, offer, picture, SornLevel, show, stir, type Touch, wait, wobble } from '#kit';
 
 const scene = levelScene('全都切开看看，哪个水果最好吃？', {
   garden: picture('garden', { y: -40 }),
@@ -17,10 +17,8 @@ const scene = levelScene('全都切开看看，哪个水果最好吃？', {
   moving: picture('moving', { x: 150, y: -5, active: false }),
 });
 
-/** How far a stroke must go in any direction to cut a fruit, in units. */
-const CUT = 80;
-/** How near the middle of a fruit such a stroke goes if it began elsewhere, in units. */
-const BLADE = 45;
+/** How far up or down a stroke must go to cut a fruit, in units. */
+const CUT = 100;
 
 /**
  * "Cut them all open: which fruit tastes best?" Slice all three, then tap the spotty pear: only it has no worm, yet.
@@ -39,39 +37,22 @@ export class LevelSorn17_265 extends SornLevel.on(scene) {
       this.react(farmer, 'shocked');
       this.showBriefly(fruit === apple ? here : noHere, 3);
     };
-    // A stroke that comes from elsewhere cuts each fruit through whose middle it goes.
-    this.touch([garden, farmer, table, ...fruits], 'move', (touch, start) => {
-      for (const fruit of fruits)
-        if (fruit !== start && Math.hypot(touch.x - fruit.x, touch.y - fruit.y) < BLADE) cutOpen(fruit);
-    });
-    for (const fruit of fruits) {
-      stir(fruit, 8);
-      for (const direction of ['up', 'down', 'left', 'right'] as const)
-        this.swipe(fruit, direction, CUT, () => cutOpen(fruit));
-    }
     const pickPear = (touch: Touch) => {
       this.right(touch, 2.4);
-      farmer.picture = 'delighted';
-      farmer.run(bob());
       // Now the worm knows, too, which one is best.
-      this.after(0.5, () => {
-        apple.picture = 'vacated';
-        worm.active = true;
-        worm.run(hopTo({ x: 150, y: -165 }, 0.8, { height: 60, hops: 3 }), () => {
-          farmer.picture = 'shocked';
-          moving.active = true;
-        });
-      });
+      worm.run(wait(0.5), show(), hopTo({ x: 150, y: -165 }, 0.8, { height: 60, hops: 3 }));
+      apple.run(wait(0.5), 'vacated');
+      farmer.run('delighted', bob(), wait(0.7), 'shocked');
+      moving.run(wait(1.3), show());
     };
+
+    for (const fruit of fruits) stir(fruit, 8);
+    // A stroke may also come from above or below, and go through the fruit.
+    this.touch([garden, farmer, table, ...fruits], 'move', (touch, start) => {
+      if (Math.abs(touch.way.y) < CUT) return;
+      for (const fruit of fruits) if (fruit === start || touch.over(fruit)) cutOpen(fruit);
+    });
     this.touch(farmer, { silent: true }, () => this.react(farmer, 'shrugging'));
-    // Once all are cut, a pull at the pear picks it like a tap.
-    let picking = false;
-    this.touch(pear, { on: 'press', silent: true }, () => {
-      picking = allCut();
-    });
-    this.touch(pear, { on: 'lift', silent: true, when: () => picking }, (touch) => {
-      if (lengthOf(touch.way) > 0) pickPear(touch);
-    });
     this.touch(fruits, 'tap', (touch, fruit) => {
       if (fruit === pear && allCut()) return pickPear(touch);
       this.wrong(touch);

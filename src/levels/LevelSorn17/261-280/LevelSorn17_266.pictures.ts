@@ -1,4 +1,5 @@
 import {
+  type Art,
   box,
   bust,
   draw,
@@ -16,9 +17,10 @@ import {
 } from '#draw';
 
 const boy = (options: PersonOptions) => person('boy', 300, options);
-const call = (face: Face, caption: string) =>
+const call = (face: Face, caption: string, ...behind: readonly Art[]) =>
   phone(230, {
     content: group(
+      ...behind,
       bust('teacher', 66, { face }).at(0, 22),
       rect(120, 44, 'green').plain().at(0, -72),
       word(caption, 26, { colour: 'white' }).at(0, -70),
@@ -48,24 +50,19 @@ export const pictures = {
   ...states({
     boy: boy({ face: 'scared', pose: 'coverEars' }),
     boyHiding: boy({ face: 'worry', pose: 'coverEyes' }),
-    boyBuried: group(boy({ face: 'dizzy', pose: 'stand', extra: ['glasses'] }), draw('👕', 150).turn(-12).at(4, 132)),
     boyStudying: group(boy({ face: 'smug', pose: 'carry', extra: ['glasses'] }), draw('📖', 110).at(0, -66)),
   }),
   ...states({
     callRinging: call('calm', '班主任'),
     callPleased: call('wow', '真用功'),
-    callAghast: call('shock', '还没挂呢'),
+    /** "Teach me that!" Her own room is behind her. */
+    callEnvious: call(
+      'shy',
+      '教教我！',
+      draw('👕', 40).turn(-12).at(-30, 68),
+      draw('🧦', 36).turn(14).at(32, 66),
+      draw('🍕', 32).turn(20).at(-36, 22),
+      draw('👟', 36).at(34, 16),
+    ),
   }),
-  /** All that lay about in the room, in one heap. */
-  mess: group(
-    draw('🧸', 130).turn(-14).at(-130, 52),
-    draw('🗑️', 130).turn(64).at(130, 50),
-    draw('📚', 120).turn(12).at(-40, 20),
-    draw('⚽', 90).at(54, 26),
-    draw('👟', 110).turn(-18).at(-190, -20),
-    draw('🍕', 105).turn(24).at(-96, -34),
-    draw('🧦', 110).turn(30).at(4, -38),
-    draw('🍌', 100).at(96, -34),
-    draw('👟', 110).flip().turn(16).at(186, -22),
-  ),
 };

@@ -11,8 +11,9 @@ const pilgrims = (face: Face, pigsFace = face) =>
 const staff = group(rect(12, 230, 'red', 4), rect(16, 36, 'gold', 4).at(0, 104), rect(16, 36, 'gold', 4).at(0, -104));
 const monkeyKing = person('monkey', 260, { face: 'sly', clothes: 'robe', colour: 'yellow', second: 'red' });
 const circlet = stroke('M-48 4Q-20 -6 -6 0Q-2 -16 -14 -14M48 4Q20 -6 6 0Q2 -16 14 -14', 7, 'gold');
-/** Whatever he turns into, the tail stays. */
+/** Whatever he turns into, tail and staff stay. */
 const tail = stroke('M20 70Q90 90 84 36Q78 6 58 24', 13, 'wood').ink();
+const belongings = group(staff.at(-62, -10).ink(), tail);
 
 export const pictures = {
   hills: placeCard('hills', { ground: 0.52 }),
@@ -29,9 +30,9 @@ export const pictures = {
   ...states({ xiyou: pilgrims('smile'), xiyouWeary: pilgrims('bored', 'furious') }),
   ...states({
     monkey: group(staff.at(-62, -10).ink(), monkeyKing, circlet.at(0, 96)),
-    monkeyAsPoet: group(tail, poet({ face: 'sly' }).at(0, 15)),
-    monkeyAsPrince: group(tail, prince({ face: 'happy', pose: 'cheer' }).at(0, 15)),
-    monkeyAsPig: group(tail, pig({ face: 'sly', pose: 'hips' })),
+    monkeyAsPoet: group(belongings, poet({ face: 'sly' }).at(0, 15)),
+    monkeyAsPrince: group(belongings, prince({ face: 'happy', pose: 'cheer' }).at(0, 15)),
+    monkeyAsPig: group(belongings, pig({ face: 'sly', pose: 'hips' }), circlet.at(0, 92)),
   }),
   puff: smoke(196, { frame: 3 }),
   /** The pig: "That's my face!" */

@@ -1,6 +1,6 @@
-import { hide, levelScene, picture, SornLevel, show, wait, wobble } from '#kit';
+import { hide, inTurn, levelScene, picture, SornLevel, show, times, wait, wobble } from '#kit';
 
-const scene = levelScene('下面谁最喜欢玩cosplay？', {
+const scene = levelScene('下面谁最喜欢玩变装？', {
   hills: picture('hills', { y: -40 }),
   poet: picture({ calm: 'poet', offended: 'poetOffended', amazed: 'poetAmazed' }, { x: -110, y: 55, life: 'breathe' }),
   prince: picture(
@@ -9,13 +9,7 @@ const scene = levelScene('下面谁最喜欢玩cosplay？', {
   ),
   pilgrims: picture({ mild: 'xiyou', weary: 'xiyouWeary' }, { y: -280, life: 'breathe' }),
   monkey: picture(
-    {
-      himself: 'monkey',
-      poet: 'monkeyAsPoet',
-
-      prince: 'monkeyAsPrince',
-      pig: 'monkeyAsPig',
-    },
+    { himself: 'monkey', poet: 'monkeyAsPoet', prince: 'monkeyAsPrince', pig: 'monkeyAsPig' },
     { y: -295, life: 'breathe' },
   ),
   puff: picture('puff', { y: -270, active: false }),
@@ -23,29 +17,17 @@ const scene = levelScene('下面谁最喜欢玩cosplay？', {
   realCrown: picture('realCrown', { x: 20, y: 232, active: false }),
 });
 
-/** The seconds between two of the Monkey King's changes. */
+/** The seconds between two of the Monkey King's changes, and those for which the smoke of each stays. */
 const CHANGE_SECONDS = 0.55;
+const PUFF_SECONDS = 0.15;
 
 /**
- * "Who of these loves cosplay most?" Tap the Monkey King, who has seventy-two transformations. The last is the pig
+ * "Who of these loves dressing up most?" Tap the Monkey King, who has seventy-two transformations. The last is the pig
  * beside him.
  */
 export class LevelSorn17_267 extends SornLevel.on(scene) {
   openTouch() {
     const { poet, prince, pilgrims, monkey, puff, whoIsWho, realCrown } = this;
-    const transform = () => {
-      for (const [i, look] of (['poet', 'prince', 'pig'] as const).entries()) {
-        this.after(CHANGE_SECONDS * i, () => {
-          monkey.picture = look;
-          if (look === 'pig') {
-            pilgrims.picture = 'weary';
-            whoIsWho.active = true;
-          }
-          puff.run(show(), wait(0.15), hide());
-        });
-      }
-      for (const onlooker of [poet, prince]) onlooker.picture = 'amazed';
-    };
 
     this.decoy(poet, () => this.react(poet, 'offended'));
     this.decoy(pilgrims, () => this.react(pilgrims, 'weary'));
@@ -54,10 +36,13 @@ export class LevelSorn17_267 extends SornLevel.on(scene) {
       this.showBriefly(realCrown);
       prince.run(wobble());
     });
-    // Who takes the prince with the masks to him means the same.
-    this.touch(monkey, { orBring: prince }, (touch) => {
+    this.touch(monkey, (touch) => {
       this.right(touch, 2.4);
-      transform();
+      monkey.run('poet', wait(CHANGE_SECONDS), 'prince', wait(CHANGE_SECONDS), 'pig');
+      puff.run(times(3, inTurn(show(), wait(PUFF_SECONDS), hide(), wait(CHANGE_SECONDS - PUFF_SECONDS))));
+      for (const onlooker of [poet, prince]) onlooker.picture = 'amazed';
+      pilgrims.run(wait(2 * CHANGE_SECONDS), 'weary');
+      whoIsWho.run(wait(2 * CHANGE_SECONDS), show());
     });
   }
 }

@@ -1,4 +1,4 @@
-import { beyondEdge, bob, fadeTo, held, lengthOf, levelScene, picture, SornLevel, wait, wobble } from '#kit';
+import { beyondEdge, bob, fadeTo, hide, levelScene, picture, SornLevel, show, wait, wobble } from '#kit';
 
 const scene = levelScene('枕头大战，大灰狼是怎么输的？', {
   bedroom: picture('bedroom', { y: -40 }),
@@ -44,46 +44,29 @@ export class LevelSorn17_268 extends SornLevel.on(scene) {
     const { champion, challenger, shadow, strike, hereIAm, taunt, threat, feathers } = this;
     const waitingX = challenger.x;
     const shadowAhead = waitingX - shadow.x;
-
-    this.decoy([champion, challenger], { pass: true }, () => {
-      this.react(champion, 'laughing');
-      champion.run(bob(2, 16));
-    });
-    // Whoever touches the shadow alone annoys her, and amuses him.
-    this.touch(shadow, { silent: true, pass: true }, () => {
-      threat.runIfIdle(wobble(3, 8));
-      shadow.runIfIdle(wobble(2, 3));
-      this.react(champion, 'laughing');
-    });
-    // Any other way, nobody comes.
-    this.touch(this.node, { on: 'lift', silent: true }, ({ way }) => {
-      if (challenger.x < waitingX || lengthOf(way) < NOTICED) return;
+    const laugh = () => {
       this.react(champion, 'laughing');
       champion.runIfIdle(bob(2, 16));
-    });
+    };
+
+    this.decoy([champion, challenger], { pass: true }, laugh);
+    this.touch(shadow, { silent: true, pass: true }, () => threat.runIfIdle(wobble(3, 8)));
+    // As long as nobody comes, he laughs at whatever is tried.
+    this.touch(this.node, { on: 'lift', silent: true, when: () => challenger.x === waitingX }, laugh);
     this.touch(this.node, 'move', ({ step }) => {
-      if (challenger.busy) return;
-      // Who drags him to the right brings the two together as well.
-      const way = held(champion) ? -Math.abs(step.x) : step.x;
-      challenger.x = Math.min(challenger.x + way, waitingX);
+      challenger.x = Math.min(challenger.x + step.x, waitingX);
       shadow.x = challenger.x - shadowAhead;
       const noticed = waitingX - challenger.x > NOTICED;
       champion.picture = noticed ? 'alarmed' : 'smug';
       for (const words of [taunt, threat]) words.active = !noticed;
       if (challenger.x > champion.x) return;
+      this.right(strike, 2.5);
       // Without her shadow she is tiny, and he laughs too early.
       shadow.run(fadeTo(0, 0.2));
-      champion.picture = 'laughing';
-      champion.run(bob(2, 16));
-      this.playOut(challenger, wait(STARE), () => {
-        for (const thing of [champion, challenger, shadow, ...feathers]) thing.active = false;
-        strike.active = true;
-        strike.run(wobble(2, 3));
-        this.right(strike, 1.8);
-        this.after(0.5, () => {
-          hereIAm.active = true;
-        });
-      });
+      champion.run('laughing', bob(2, 16));
+      for (const thing of [champion, challenger, ...feathers]) thing.run(wait(STARE), hide());
+      strike.run(wait(STARE), show(), wobble(2, 3));
+      hereIAm.run(wait(STARE + 0.5), show());
     });
   }
 }

@@ -25,7 +25,7 @@ const crow = (face: Face, open = false) => animal('crow', 190, { face, open });
 
 export const pictures = {
   desert: placeCard('desert', { ground: 0.42 }),
-  sun: sun(150, 'smug'),
+  ...states({ sun: sun(150, 'smug'), sunLaughing: sun(150, 'happy') }),
   ...states({
     crow: crow('hot', true),
     crowDizzy: crow('dizzy'),

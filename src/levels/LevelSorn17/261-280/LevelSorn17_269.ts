@@ -2,23 +2,23 @@ import {
   bob,
   hopBy,
   levelScene,
-  type Motion,
-  meet,
   moveBy,
-  moveTo,
   onSide,
   picture,
   SornLevel,
   scaleTo,
   shaken,
+  show,
+  stir,
   together,
   upsideDown,
+  wait,
   wobble,
 } from '#kit';
 
 const scene = levelScene('乌鸦口渴了，怎样才能喝到柠檬汽水？', {
   desert: picture('desert', { y: -40 }),
-  sun: picture('sun', { x: 150, y: 260, life: 'breathe' }),
+  sun: picture({ smug: 'sun', laughing: 'sunLaughing' }, { x: 150, y: 260, life: 'breathe' }),
   soda: picture(
     { still: 'lemon1', gushing: 'lemon2' },
     { x: -130, y: -130 },
@@ -37,6 +37,8 @@ const scene = levelScene('乌鸦口渴了，怎样才能喝到柠檬汽水？', 
 
 /** The strokes after which a bottle that is shaken by hand gushes. */
 const STROKES = 5;
+/** When the crow has drunk its fill, in seconds after the win. */
+const BURP = 1.1;
 
 /**
  * "The crow is thirsty. How does it get at the soda?" Shake the phone or the bottle: unlike the fable's water, soda
@@ -44,56 +46,39 @@ const STROKES = 5;
  */
 export class LevelSorn17_269 extends SornLevel.on(scene) {
   openTouch() {
-    const { soda, froth, crow, burp, stones } = this;
+    const { sun, soda, froth, crow, burp, stones } = this;
     const frothUp = () => {
-      soda.run(wobble(2, 4));
+      soda.runIfIdle(wobble(2, 4));
       this.showBriefly(froth, 0.8);
     };
-
+    const dizzy = () => this.react(crow, 'dizzy');
     const gush = () => {
       this.right(soda, 2);
       soda.picture = 'gushing';
-      soda.run(moveTo(soda.startPos, 0.1));
-      crow.picture = 'drinking';
-      crow.run(bob(), together(scaleTo(1.3, 0.5), moveBy({ x: -22, y: 26 }, 0.5)), () => {
-        crow.picture = 'burping';
-        burp.active = true;
-        for (const stone of stones) stone.run(hopBy({}, 0.3, { height: 30 }));
-      });
+      crow.run('drinking', bob(), together(scaleTo(1.3, 0.5), moveBy({ x: -22, y: 26 }, 0.5)), 'burping');
+      burp.run(wait(BURP), show());
+      for (const stone of stones) stone.run(wait(BURP), hopBy({}, 0.3, { height: 30 }));
     };
 
-    this.drag(soda, {
-      within: 'middle',
-      miss: 'home',
-      missed: () => {
-        frothUp();
-        if (meet(soda, crow)) this.react(crow, 'dizzy');
-      },
-      tap: (touch) => {
-        this.play('click');
-        this.wrong(touch);
-        frothUp();
-      },
-    });
-    this.rub(soda, STROKES, { axis: 'both', progress: (share) => share > 0 && this.showBriefly(froth, 0.8) }, gush);
-    this.decoy(crow, () => this.react(crow, 'dizzy'));
-    this.touch(crow, 'move', () => this.react(crow, 'dizzy'));
-    // Tipped over, it only froths.
-    const tipped = [onSide('left'), onSide('right'), upsideDown];
-    const froths = (motion: Motion) => {
-      if (!froth.active && tipped.some((pose) => pose(motion))) {
-        frothUp();
-        this.react(crow, 'dizzy');
-      }
-      return false;
-    };
-    this.tilt(froths, () => {});
+    this.touch(sun, { silent: true }, () => this.react(sun, 'laughing'));
+    this.decoy(crow, dizzy);
+    this.decoy(soda, frothUp);
     this.drag(stones, {
       missed: (touch) => {
-        this.react(crow, 'dizzy');
+        dizzy();
         if (touch.over(soda)) frothUp();
       },
     });
+    stir(soda);
+    this.rub(soda, STROKES, { axis: 'both', progress: (share) => share > 0 && this.showBriefly(froth, 0.8) }, gush);
     this.tilt(shaken({ progress: () => soda.runIfIdle(wobble(1, 4)) }), gush);
+    // Tipped over, it only froths.
+    this.tilt(
+      (motion) => {
+        if (!froth.active && [onSide('left'), onSide('right'), upsideDown].some((pose) => pose(motion))) frothUp();
+        return false;
+      },
+      () => {},
+    );
   }
 }

@@ -1,4 +1,4 @@
-import { answerBox, area, bob, levelScene, picture, SornLevel, wobble } from '#kit';
+import { answerBox, area, bob, hide, levelScene, picture, SornLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('', {
   question: picture('title1', { x: -42, y: 430 }),
@@ -29,7 +29,11 @@ export class LevelSorn17_270 extends SornLevel.on(scene) {
       password.runIfIdle(wobble(3, 6));
     };
 
-    this.touch(safe, { on: 'press', silent: true }, () => safe.runIfIdle(wobble(2, 3)));
+    this.touch(boss, { silent: true }, () => this.react(boss, 'furious'));
+    this.touch(safe, { silent: true }, () => {
+      this.react(safe, 'disgusted', 1);
+      safe.runIfIdle(wobble(2, 3));
+    });
     this.answer(input, () => false, { missed: refuse });
     this.drag(password, {
       to: lock,
@@ -39,16 +43,10 @@ export class LevelSorn17_270 extends SornLevel.on(scene) {
         this.put(password, lock, 0);
         this.right(lock, 2.4);
         input.active = false;
-        safe.picture = 'open';
-        boss.picture = 'inLove';
         // The word was only the starter.
-        this.after(1.1, () => {
-          password.active = false;
-          safe.picture = 'munching';
-          safe.run(wobble(3, 2));
-          boss.picture = 'robbed';
-          boss.run(bob(2, 16));
-        });
+        password.run(wait(1.1), hide());
+        safe.run('open', wait(1.1), 'munching', wobble(3, 2));
+        boss.run('inLove', wait(1.1), 'robbed', bob(2, 16));
       },
     });
   }

@@ -1,4 +1,17 @@
-import { animal, bubble, group, moon, type PersonOptions, person, placeCard, states, sun, word, zzz } from '#draw';
+import {
+  animal,
+  bubble,
+  group,
+  moon,
+  oval,
+  type PersonOptions,
+  person,
+  placeCard,
+  states,
+  sun,
+  word,
+  zzz,
+} from '#draw';
 
 const bear = (options: PersonOptions) => person('bear', 330, options);
 
@@ -14,7 +27,6 @@ export const pictures = {
     bear: bear({ face: 'strain', pose: 'wave' }),
     bearShrugging: bear({ face: 'puzzled', pose: 'shrug' }),
     bearAsleep: group(bear({ face: 'sleep', pose: 'sit' }), zzz(90).at(110, 150)),
-    bearWoken: bear({ face: 'furious', pose: 'sit' }),
   }),
   ...states({
     rooster: animal('rooster', 160, { face: 'smug' }),
@@ -22,8 +34,10 @@ export const pictures = {
   }),
   /** "You can't cover me!" */
   dodged: bubble('挡不住！', 'middle'),
-  /** "I'd slept for two seconds!" */
-  twoSeconds: bubble('我才睡了两秒！', 'middle'),
+  /** All that is seen of the sun in the dark. */
+  eyes: group(...[-24, 24].map((x) => group(oval(30, 36, 'white'), oval(13, 16, 'ink').at(0, 2)).at(x, 0))).plain(),
+  /** "Who turned the light off?" */
+  whoWasIt: bubble('谁关的灯？', 'middle'),
   /** "But I've only just crowed!" */
   protest: bubble('我刚打完鸣啊！', 'right'),
 };

@@ -1,6 +1,5 @@
 import {
   type Art,
-  animal,
   banknote,
   barbell,
   bubble,
@@ -29,8 +28,6 @@ const priced = (gear: Art, price: number, x: number, y: number) =>
       .at(x, y),
   );
 
-/** All that is left in the wallet. */
-const moth = animal('butterfly', 64, { colour: 'grey', second: 'silver' });
 /** The wallet's clasp. */
 const clasp = melt(rect(38, 24, 'wood', 11), oval(11, 11, 'gold').at(-7, 0));
 /** The wallet after all the shopping, sagging like an old hammock. */
@@ -55,8 +52,8 @@ export const pictures = {
   baseball: priced(draw('⚾', 80), 99, 34, -22),
   ...states({
     wallet: group(banknote(78, 100).turn(-7).at(-4, 28), melt(rect(112, 72, 'tan', 14), clasp.at(40, 0)).ink()),
-    walletCross: group(withFace(slimWallet, 'pout', { width: 60, at: [-4, -16] }).ink(), moth.scale(0.7).at(-72, 44)),
-    walletEmpty: group(withFace(slimWallet, 'worry', { width: 52, at: [-4, -16] }).ink(), moth.at(10, 70)),
+    walletEmpty: withFace(slimWallet, 'worry', { width: 52, at: [-4, -16] }).ink(),
+    walletPouting: withFace(slimWallet, 'pout', { width: 60, at: [-4, -16] }).ink(),
   }),
   /** The wallet: "You run, and I lose the weight?" */
   unfair: bubble('你跑步，\n我掉肉？', 'middle'),

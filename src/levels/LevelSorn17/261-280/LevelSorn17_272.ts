@@ -1,4 +1,4 @@
-import { bob, hopTo, levelScene, moveTo, picture, SornLevel, scaleTo, show, together, turnBy, wait } from '#kit';
+import { bob, hide, hopTo, levelScene, picture, SornLevel, scaleTo, show, together, turnBy, wait } from '#kit';
 
 const scene = levelScene('她爱上了运动，什么东西瘦得最快？', {
   gym: picture('gym', { y: -40 }),
@@ -20,7 +20,10 @@ const scene = levelScene('她爱上了运动，什么东西瘦得最快？', {
     picture('barbell', { x: -118, y: -396 }),
     picture('baseball', { x: 130, y: -398 }),
   ],
-  wallet: picture({ full: 'wallet', empty: 'walletEmpty', cross: 'walletCross' }, { x: 172, y: -200, life: 'breathe' }),
+  wallet: picture(
+    { full: 'wallet', empty: 'walletEmpty', pouting: 'walletPouting' },
+    { x: 172, y: -200, life: 'breathe' },
+  ),
   banknotes: [0, 1, 2, 3].map(() => picture('banknote', { x: 170, y: -220, active: false })),
   unfair: picture('unfair', { x: 166, y: -78, active: false }),
 });
@@ -38,29 +41,21 @@ export class LevelSorn17_272 extends SornLevel.on(scene) {
       jogger.runAs('rest', wait(REST_SECONDS), jog);
       this.showBriefly(protest);
     };
-    const payForGear = () => {
-      jogger.stopRuns();
-      jogger.picture = 'shocked';
-      wallet.picture = 'empty';
-      for (const [i, banknote] of banknotes.entries()) {
-        const flight = hopTo(gear[i]!.startPos, 0.5, { height: 200 });
-        banknote.run(wait(0.06 * i), show(), together(flight, turnBy(350, 0.5)));
-      }
-      this.after(1, () => {
-        wallet.picture = 'cross';
-        wallet.z = 1;
-        wallet.run(together(moveTo({ x: 150, y: -185 }, 0.3), scaleTo(1.5, 0.3)));
-        unfair.active = true;
-      });
-    };
 
     jog();
     this.decoy(jogger, rest);
     this.decoy(gear, (_touch, thing) => thing.run(bob(2, 40)));
     // Whoever pulls it out means it too.
     this.touch(wallet, 'lift', (touch) => {
-      payForGear();
       this.right(touch, 2.4);
+      jogger.stopRuns();
+      jogger.picture = 'shocked';
+      for (const [i, banknote] of banknotes.entries()) {
+        const flight = hopTo(gear[i]!.startPos, 0.5, { height: 200 });
+        banknote.run(wait(0.06 * i), show(), together(flight, turnBy(350, 0.5)), hide());
+      }
+      wallet.run('empty', wait(1), 'pouting', scaleTo(1.2, 0.3));
+      unfair.run(wait(1), show());
     });
   }
 }

@@ -1,4 +1,19 @@
-import { answerBox, hopTo, levelScene, moveTo, picture, SornLevel, scaleTo, show, together, turnBy, wait } from '#kit';
+import {
+  answerBox,
+  hide,
+  hopTo,
+  levelScene,
+  moveTo,
+  picture,
+  place,
+  SornLevel,
+  scaleTo,
+  set,
+  show,
+  together,
+  turnBy,
+  wait,
+} from '#kit';
 
 const scene = levelScene('看图猜一个四字成语', {
   forest: picture({ summer: 'summer', autumn: 'autumn' }, { y: 75, springy: false }),
@@ -24,29 +39,16 @@ export class LevelSorn17_273 extends SornLevel.on(scene) {
   openTouch() {
     const { forest, bear, snore, fallingLeaves, leaf, thought, onlyOne, tuckedIn, idiom, input } = this;
     const bringAutumn = () => {
+      const overBear = together(hopTo({ x: 85, y: -70 }, 0.5, { height: 90 }), turnBy(78, 0.5), scaleTo(0.8, 0.5));
       forest.picture = 'autumn';
-      leaf.picture = 'glad';
-      bear.picture = 'asleep';
-      snore.active = true;
       idiom.active = true;
-      for (const [i, falling] of fallingLeaves.entries()) {
-        falling.run(wait(0.1 * i), show(), together(moveTo({ y: -148 }, 0.8), turnBy(360, 0.8)));
-      }
-      this.after(0.6, () => {
-        tuckedIn.active = true;
-      });
-      this.after(1.6, () => {
-        leaf.picture = 'taken';
-        leaf.life = undefined;
-        leaf.z = 1;
-        leaf.run(together(hopTo({ x: 85, y: -70 }, 0.5, { height: 90 }), turnBy(78, 0.5), scaleTo(0.8, 0.5)));
-        bear.run(together(moveTo({ x: 0, y: -55 }, 0.4), scaleTo(1.4, 0.4)));
-        snore.position = { x: -170, y: 70 };
-        thought.active = false;
-        for (const falling of fallingLeaves) falling.active = false;
-        tuckedIn.picture = 'taken';
-        tuckedIn.position = { x: 60, y: 130 };
-      });
+      for (const [i, falling] of fallingLeaves.entries())
+        falling.run(wait(0.1 * i), show(), together(moveTo({ y: -148 }, 0.8), turnBy(360, 0.8)), wait(0.6), hide());
+      bear.run('asleep', wait(1.6), together(moveTo({ x: 0, y: -55 }, 0.4), scaleTo(1.4, 0.4)));
+      snore.run(show(), wait(1.6), place({ x: -170, y: 70 }));
+      leaf.run('glad', wait(1.6), 'taken', set({ life: undefined, z: 1 }), overBear);
+      thought.run(wait(1.6), hide());
+      tuckedIn.run(wait(0.6), show(), wait(1), 'taken', place({ x: 60, y: 130 }));
     };
     const twirl = () => {
       this.react(leaf, 'dizzy');
@@ -55,6 +57,8 @@ export class LevelSorn17_273 extends SornLevel.on(scene) {
       if (input.value.endsWith('知秋')) this.showBriefly(onlyOne);
     };
 
+    this.touch(leaf, { silent: true }, () => this.react(leaf, 'dizzy'));
+    this.touch(bear, { silent: true }, () => this.react(bear, 'grumpy'));
     this.answer(input, '一叶知秋', { delay: 3, solved: bringAutumn, missed: twirl });
   }
 }

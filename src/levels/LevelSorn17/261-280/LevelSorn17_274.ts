@@ -27,12 +27,9 @@ const PEEP = 80;
 /** Where the calf stops, and how long it takes to come from the barn, in seconds. */
 const BETWEEN_PARENTS = { x: 62, y: -300 };
 const RUN_SECONDS = 0.9;
-/** How long a tapped parent calls, in seconds. If the other one joins in meanwhile, the calf hears them. */
-const MOO_SECONDS = 2;
 
 /**
- * "Where is the calf?" Drag the cow and the bull together, press both, or tap one right after the other: when both
- * parents call, it comes running out of the barn.
+ * "Where is the calf?" Drag the cow and the bull together: when both parents call, it comes running out of the barn.
  */
 export class LevelSorn17_274 extends SornLevel.on(scene) {
   openTouch() {
@@ -42,48 +39,33 @@ export class LevelSorn17_274 extends SornLevel.on(scene) {
       this.touch(hideout, { on: 'press', silent: true }, () =>
         animal.runIfIdle(moveBy({ y: PEEP }, 0.12), wait(0.9), moveBy({ y: -PEEP }, 0.2)),
       );
-    const pressed = new Set<Node>();
-    const callCalf = () => {
-      this.right(cow, 2);
-      for (const parent of parents) parent.picture = 'calling';
-      this.put(cow, { x: -116, y: -140 });
-      this.put(bull, { x: 116, y: -140 });
-      call.run(scaleTo(1, 0.2));
-      calf.run(together(scaleTo(1, RUN_SECONDS), hopTo(BETWEEN_PARENTS, RUN_SECONDS, { height: 40, hops: 3 })), () => {
-        // Why it was hiding.
-        calf.picture = 'caught';
-        call.picture = 'question';
-        for (const parent of parents) parent.picture = 'mooing';
-      });
-    };
 
     stir(haystack);
     hideIn(haystack, hen);
     hideIn(box, piglet);
     this.drag(parents, {
       to: parents,
-      picked: (_touch, parent) => {
-        pressed.add(parent);
-        if (pressed.size === parents.length) callCalf();
+      tap: (touch, parent) => {
+        this.wrong(touch, 'click');
+        this.react(parent, 'mooing');
       },
       moved: (_touch, parent) => {
         parent.picture = 'walking';
       },
-      hit: callCalf,
       miss: 'stay',
       missed: (_touch, parent) => {
         parent.picture = 'waiting';
       },
-      tap: (_touch, parent) => {
-        if (parents.some((other) => other !== parent && other.picture === 'mooing')) return callCalf();
-        this.play('click');
-        this.react(parent, 'mooing', MOO_SECONDS);
+      hit: () => {
+        this.right(cow, 2);
+        this.put(cow, { x: -116, y: -140 });
+        this.put(bull, { x: 116, y: -140 });
+        for (const parent of parents) parent.run('calling', wait(RUN_SECONDS), 'mooing');
+        call.run(scaleTo(1, 0.2), wait(RUN_SECONDS - 0.2), 'question');
+        // Why it was hiding.
+        const run = hopTo(BETWEEN_PARENTS, RUN_SECONDS, { height: 40, hops: 3 });
+        calf.run(together(scaleTo(1, RUN_SECONDS), run), 'caught');
       },
-    });
-    this.touch(parents, { on: 'lift', silent: true }, (_touch, parent) => pressed.delete(parent));
-    this.touch(parents, 'taken', (_touch, parent) => {
-      pressed.delete(parent);
-      parent.picture = 'waiting';
     });
   }
 }

@@ -1,4 +1,4 @@
-import { bob, counter, levelScene, picture, SornLevel, squash, wobble } from '#kit';
+import { bob, counter, levelScene, picture, place, SornLevel, squash, wait, wobble } from '#kit';
 
 const scene = levelScene('每小时充电20%，这部手机还要几小时充满？', {
   kitchen: picture('kitchen', { y: 75 }),
@@ -19,23 +19,15 @@ const scene = levelScene('每小时充电20%，这部手机还要几小时充满
 export class LevelSorn17_275 extends SornLevel.on(scene) {
   openTouch() {
     const { grandma, cable, phone, words, hours } = this;
-    // What one gets without a look at the phone. The counter's clearing button sets 0.
-    hours.value = '5';
+    this.touch(grandma, { silent: true }, () => this.react(grandma, 'insisting'));
+    this.touch(phone, { silent: true }, () => this.react(phone, 'overfed'));
     this.answer(hours, 0, {
       delay: 2.4,
       solved: () => {
-        phone.picture = 'full';
-        phone.run(squash());
+        phone.run('full', squash(), wait(0.9), wobble(2, 3));
         cable.active = false;
-        grandma.picture = 'content';
-        words.picture = 'burp';
-        words.position = { x: 95, y: 250 };
-        this.after(1.2, () => {
-          grandma.picture = 'insisting';
-          words.picture = 'another';
-          words.position = { x: 140, y: 262 };
-          phone.run(wobble(2, 3));
-        });
+        grandma.run('content', wait(1.2), 'insisting');
+        words.run('burp', place({ x: 95, y: 250 }), wait(1.2), 'another', place(words.startPos));
       },
       missed: () => {
         this.react(phone, 'overfed');

@@ -1,4 +1,4 @@
-import { answerBox, bob, levelScene, picture, SornLevel, scaleTo, wait, wobble } from '#kit';
+import { answerBox, bob, levelScene, picture, place, SornLevel, scaleTo, wait, wobble } from '#kit';
 
 /** The height at which the note is pinned. */
 const NOTE_TOP = 345;
@@ -35,17 +35,11 @@ export class LevelSorn17_276 extends SornLevel.on(scene) {
     const { note, guest, cook, signal, bill, input } = this;
     const connect = () => {
       input.value = WIDE;
-      signal.picture = 'online';
-      signal.position = { x: 20, y: 15 };
-      cook.picture = 'winking';
-      cook.x = 150;
-      guest.picture = 'online';
-      guest.run(bob());
+      signal.run('online', place({ x: 20, y: 15 }));
+      guest.run('online', bob());
       // The Wi-Fi is free, but the chairs aren't.
-      this.after(1, () => {
-        cook.picture = 'laughing';
-        bill.run(scaleTo(1.15, 0.2), scaleTo(1, 0.1));
-      });
+      cook.run('winking', place({ x: 150 }), wait(1), 'laughing');
+      bill.run(wait(1), scaleTo(1.15, 0.2), scaleTo(1, 0.1));
     };
     const refuse = () => {
       const called = input.value === PHONE_NUMBER;
@@ -63,6 +57,8 @@ export class LevelSorn17_276 extends SornLevel.on(scene) {
     this.touch(note, { silent: true }, lift);
     this.touch(note, 'move', lift);
 
+    this.touch(guest, { silent: true }, () => this.react(guest, 'crying'));
+    this.touch(cook, { silent: true }, () => this.react(cook, 'laughing'));
     this.answer(input, ['********', WIDE], { delay: 2.2, solved: connect, missed: refuse });
   }
 }

@@ -1,4 +1,17 @@
-import { area, levelScene, meet, type Node, type Point, picture, SornLevel, stir, wobble } from '#kit';
+import {
+  area,
+  levelScene,
+  meet,
+  type Node,
+  type Point,
+  picture,
+  place,
+  SornLevel,
+  show,
+  stir,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('把苹果放在哪，只有一个人看不见它？', {
   playground: picture('playground', { y: -40 }),
@@ -22,16 +35,16 @@ const scene = levelScene('把苹果放在哪，只有一个人看不见它？', 
   behindMiddle: area({ y: 158, width: 340, height: 175, anchorY: 0.56 }),
   box: picture({ open: 'boxOpen', shut: 'boxShut' }, { x: 95, y: -385 }),
   whereIsIt: picture(
-    { tailRight: 'whereIsIt', tailLeft: 'whereIsItLeft', all: 'whereIsItAll' },
+    { tailRight: 'whereIsIt', tailLeft: 'whereIsItLeft' },
     { scale: 0.85, active: false, life: 'float' },
   ),
-  meNeither: picture({ below: 'meNeitherBelow', left: 'meNeitherLeft', right: 'meNeitherRight' }, { active: false }),
-  apple: picture({ whole: 'apple', inhabited: 'appleInhabited', eaten: 'appleEaten' }, { x: -15, y: -340 }),
+  nobodySees: picture('nobodySees', { x: 128, y: 152, scale: 0.85, active: false, life: 'float' }),
+  apple: picture({ whole: 'apple', inhabited: 'appleInhabited' }, { x: -15, y: -340 }),
 });
 
 /**
  * "Where can the apple lie so that just one of them can't see it?" Put it behind a child's back or on a child's head:
- * all the others still see it, until the worm that lives in it has eaten it. In the box, nobody sees it.
+ * all the others still see it. In the box, nobody does.
  */
 export class LevelSorn17_277 extends SornLevel.on(scene) {
   openTouch() {
@@ -46,65 +59,45 @@ export class LevelSorn17_277 extends SornLevel.on(scene) {
       behindMiddle,
       box,
       whereIsIt,
-      meNeither,
+      nobodySees,
       apple,
     } = this;
     const friends = [girl, boy, kid];
     // Over a child's head the apple leaves no room for the question.
-    const blindSpots: {
-      spot: Node;
-      fooled: (typeof friends)[number];
-      asksAt?: Point;
-      /** Where the worm's bubble is, and on which side of the worm. */
-      worm: Point & { look: 'below' | 'left' | 'right' };
-    }[] = [
-      { spot: behindLeft, fooled: boy, asksAt: { x: -172, y: -40 }, worm: { x: -130, y: -398, look: 'below' } },
-      { spot: behindRight, fooled: kid, asksAt: { x: 172, y: -40 }, worm: { x: 130, y: -398, look: 'below' } },
-      { spot: overLeft, fooled: boy, worm: { x: -170, y: 100, look: 'left' } },
-      { spot: overRight, fooled: kid, worm: { x: 170, y: 100, look: 'right' } },
-      { spot: behindMiddle, fooled: girl, asksAt: { x: 128, y: 152 }, worm: { x: 130, y: 290, look: 'right' } },
+    const blindSpots: { spot: Node; fooled: (typeof friends)[number]; asksAt?: Point }[] = [
+      { spot: behindLeft, fooled: boy, asksAt: { x: -172, y: -40 } },
+      { spot: behindRight, fooled: kid, asksAt: { x: 172, y: -40 } },
+      { spot: overLeft, fooled: boy },
+      { spot: overRight, fooled: kid },
+      { spot: behindMiddle, fooled: girl, asksAt: { x: 128, y: 152 } },
     ];
-    for (const friend of friends) stir(friend);
-    this.touch(box, { silent: true }, () => box.runIfIdle(wobble(2, 6)));
 
+    for (const friend of friends) {
+      stir(friend);
+      this.touch(friend, { silent: true }, () => this.react(friend, 'staring'));
+    }
+    this.touch(box, { silent: true }, () => box.runIfIdle(wobble(2, 6)));
     this.drag(apple, {
       to: blindSpots.map(({ spot }) => spot),
       missed: () => {
-        if (meet(apple, box)) {
-          // Nobody at all sees it in there.
-          box.runIfIdle(wobble(2, 6));
-          this.react(box, 'shut', 1.5);
-          this.flash(apple, { opacity: 0 }, 1.5);
-          for (const friend of friends) this.react(friend, 'puzzled', 1.5);
-          whereIsIt.position = { x: 128, y: 152 };
-          whereIsIt.picture = 'all';
-          this.showBriefly(whereIsIt, 1.5);
+        if (!meet(apple, box)) {
+          for (const friend of friends) this.react(friend, 'staring');
           return;
         }
-        for (const friend of friends) this.react(friend, 'staring');
+        box.runIfIdle(wobble(2, 6));
+        this.react(box, 'shut', 1.5);
+        this.flash(apple, { opacity: 0 }, 1.5);
+        for (const friend of friends) this.react(friend, 'puzzled', 1.5);
+        this.showBriefly(nobodySees, 1.5);
       },
-      hit: () => {
-        const { spot, fooled, asksAt, worm } = blindSpots.find(({ spot }) => meet(apple, spot))!;
+      hit: (_touch, _apple, spot) => {
+        const { fooled, asksAt } = blindSpots.find((one) => one.spot === spot)!;
         this.put(apple, spot);
-        this.right(spot, 2.8);
+        this.right(spot, 2.4);
         for (const friend of friends) friend.picture = friend === fooled ? 'puzzled' : 'sly';
-        if (asksAt) {
-          whereIsIt.picture = asksAt.x < 0 ? 'tailRight' : 'tailLeft';
-          whereIsIt.position = asksAt;
-          whereIsIt.active = true;
-        }
-        this.after(0.7, () => {
-          apple.picture = 'inhabited';
-        });
-        // Now nobody sees it any more.
-        this.after(1.6, () => {
-          apple.picture = 'eaten';
-          whereIsIt.active = false;
-          for (const friend of friends) friend.picture = 'puzzled';
-          meNeither.position = worm;
-          meNeither.picture = worm.look;
-          meNeither.active = true;
-        });
+        if (asksAt) whereIsIt.run(asksAt.x < 0 ? 'tailRight' : 'tailLeft', place(asksAt), show());
+        // Somebody else is hiding, too.
+        apple.run(wait(1), 'inhabited');
       },
     });
   }

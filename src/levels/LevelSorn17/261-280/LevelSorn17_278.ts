@@ -28,19 +28,12 @@ export class LevelSorn17_278 extends SornLevel.on(scene) {
   openTouch() {
     const { tufts, strawberry, sheep, allGone, surname, slots, tiles } = this;
     const graze = () => {
-      sheep.picture = 'chewing';
-      sheep.run(hopTo({ x: -110 }, 0.6, { height: 24, hops: 3 }));
+      const toGrass = hopTo({ x: -110 }, 0.6, { height: 24, hops: 3 });
+      sheep.run('chewing', toGrass, wait(0.8), 'hungry', hopTo({ x: -50 }, 0.4, { height: 24 }));
       for (const [i, tuft] of tufts.entries()) tuft.run(wait(0.2 * i), scaleTo(0, 0.15));
-      strawberry.run(wait(0.6), scaleTo(1, 0.2));
       allGone.run(wait(0.6), show());
-      // The sheep looks up.
-      this.after(1.4, () => {
-        sheep.picture = 'hungry';
-        sheep.run(hopTo({ x: -50 }, 0.4, { height: 24 }));
-        strawberry.picture = 'scared';
-        strawberry.run(wobble(3, 6));
-        surname.active = true;
-      });
+      strawberry.run(wait(0.6), scaleTo(1, 0.2), wait(0.6), 'scared', wobble(3, 6));
+      surname.run(wait(1.4), show());
     };
 
     this.touch(sheep, { on: 'lift', silent: true }, () => {

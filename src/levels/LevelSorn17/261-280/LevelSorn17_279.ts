@@ -2,12 +2,14 @@ import {
   bob,
   eased,
   forever,
+  hide,
   hopTo,
   levelScene,
   picture,
   pulse,
   SornLevel,
   scaleTo,
+  show,
   together,
   turnBy,
   wait,
@@ -39,7 +41,7 @@ const scene = levelScene('热死啦，快打开电风扇！', {
   hotter: picture('hotter', { x: 28, y: 296, active: false }),
   visitor: picture('visitor', { x: -160, y: 283, scale: 0.5, active: false, life: 'breathe' }),
   iBlow: picture('iBlow', { x: 105, y: -85, active: false }),
-  meToo: picture('meToo', { x: 100, y: 135, active: false }),
+  meToo: picture('meToo', { x: 100, y: 97, active: false }),
 });
 
 /**
@@ -53,16 +55,12 @@ export class LevelSorn17_279 extends SornLevel.on(scene) {
     const blow = () => {
       blades.run(forever(turnBy(1080, 1)));
       steam.active = false;
-      wind.active = true;
-      dog.picture = 'cool';
+      // The breeze is for the dog, until somebody stands in it.
+      wind.run(show(), wait(0.6), hide());
       sun.active = false;
-      hotter.active = false;
-      visitor.active = true;
-      visitor.run(together(hopTo({ x: 105, y: 0 }, 0.6, { height: 60 }), scaleTo(1, 0.6)), () => {
-        meToo.active = true;
-        dog.picture = 'crowded';
-        dog.run(wobble(2, 6));
-      });
+      visitor.run(show(), together(hopTo({ x: 105, y: -40 }, 0.6, { height: 60 }), scaleTo(1, 0.6)));
+      meToo.run(wait(0.6), show());
+      dog.run('cool', wait(0.6), 'crowded', wobble(2, 6));
     };
 
     // A breeze by hand, for as long as the blades swing.
@@ -71,6 +69,7 @@ export class LevelSorn17_279 extends SornLevel.on(scene) {
       this.react(dog, 'hopeful', 1);
       this.showBriefly(wind, 0.7);
     });
+    this.touch(dog, { silent: true }, () => this.react(dog, 'puzzled'));
     this.touch(sun, { silent: true }, () => {
       this.react(sun, 'laughing');
       sun.runIfIdle(pulse());

@@ -31,32 +31,31 @@ const scene = levelScene('小偷把赃物藏在身上，用一根手指让他交
 const SHAKES = 5;
 /** The height to which he can be lifted: his head stays below the question. */
 const HIGHEST = 180;
-/** How far he must be lifted for a trinket to fall out of him. */
-const HIGH_ENOUGH = 60;
 /** The seconds from a tap on the trampoline until something falls out of him. */
 const JOLT = 0.25;
 /** The seconds in which the shaken thief is back on his feet. */
 const LANDING = 0.1;
 
 /**
- * "The thief has the loot on him. Make him hand it over, with one finger." Bounce him up and down until it falls out.
- * Each shorter shake, and each jolt of the trampoline, already shakes one trinket out of him, and the loot after the
- * last.
+ * "The thief has the loot on him. Make him hand it over, with one finger." Shake him up and down and let go. The
+ * trampoline does it too: each of its jolts brings out one trinket, and the loot comes after the last.
  */
 export class LevelSorn17_280 extends SornLevel.on(scene) {
   openTouch() {
     const { trampoline, officer, thief, clink, money, quack, trinkets } = this;
     let loose = false;
-    let lifted = false;
     let fallen = 0;
     const rattle = (_share: number, wearsOff = false) => {
       if (loose || wearsOff) return;
       clink.active = true;
       thief.picture = 'rattled';
     };
-    const playInnocent = () => {
+    const calmDown = () => {
       clink.active = false;
       thief.picture = 'whistling';
+    };
+    const playInnocent = () => {
+      calmDown();
       this.react(thief, 'shrugging');
       this.react(officer, 'puzzled');
     };
@@ -64,60 +63,40 @@ export class LevelSorn17_280 extends SornLevel.on(scene) {
       trinkets[fallen]?.run(show(), hopTo({ x: -150 + 90 * fallen, y: -402 }, 0.6, { height: 140 }));
       fallen += 1;
     };
-    const spillLoot = () => {
-      thief.picture = 'emptied';
-      officer.picture = 'amazed';
-      money.run(show(), hopBy({ x: 100, y: -100 }, 0.5, { height: 50, hops: 2 }));
-      while (fallen < trinkets.length) dropTrinket();
-      // The duck brings a complaint.
-      const [duck] = trinkets;
-      duck.run(wait(0.3), bob(2, 30));
-      this.after(0.8, () => {
-        quack.active = true;
-        quack.run(pulse());
-      });
-    };
     const handOver = () => {
       this.right(thief, 2.2);
       clink.active = false;
       thief.stopRuns();
-      thief.run(moveTo(thief.startPos, LANDING), spillLoot);
-    };
-    const shakeOut = () => {
-      if (fallen === trinkets.length) return handOver();
-      dropTrinket();
-      this.react(officer, 'amazed', 1);
+      thief.run(moveTo(thief.startPos, LANDING), 'emptied');
+      officer.picture = 'amazed';
+      money.run(wait(LANDING), show(), hopBy({ x: 100, y: -100 }, 0.5, { height: 50, hops: 2 }));
+      while (fallen < trinkets.length) dropTrinket();
+      // The duck has a complaint.
+      quack.run(wait(0.9), show(), pulse());
     };
 
     this.touch(trampoline, { on: 'press', silent: true }, () => {
       thief.runIfIdle(bob(2, 40));
       this.showBriefly(clink, 0.7);
       this.after(JOLT, () => {
-        if (!this.gameOver) shakeOut();
+        if (this.gameOver) return;
+        if (fallen === trinkets.length) return handOver();
+        dropTrinket();
+        this.react(officer, 'amazed', 1);
       });
     });
     this.decoy(officer, () => this.react(officer, 'puzzled'));
     this.drag(thief, {
       within: ({ y }) => y <= HIGHEST,
-      picked: () => {
-        lifted = false;
-      },
-      moved: () => {
-        if (Math.abs(thief.y - thief.startPos.y) >= HIGH_ENOUGH) lifted = true;
-      },
-      fits: () => loose || lifted,
-      hit: () => {
-        this.play('click');
-        if (loose) return handOver();
-        clink.active = false;
-        thief.picture = 'whistling';
-        this.sendHome(thief);
-        shakeOut();
-      },
       tap: (touch) => {
         this.wrong(touch, 'click');
         offer(thief);
         playInnocent();
+      },
+      fits: () => loose,
+      hit: () => {
+        this.play('click');
+        handOver();
       },
       missed: playInnocent,
     });
@@ -126,9 +105,7 @@ export class LevelSorn17_280 extends SornLevel.on(scene) {
       thief.picture = 'loose';
     });
     this.touch(thief, 'taken', () => {
-      if (loose) return;
-      clink.active = false;
-      thief.picture = 'whistling';
+      if (!loose) calmDown();
     });
   }
 }

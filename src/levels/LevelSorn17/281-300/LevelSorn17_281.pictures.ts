@@ -149,7 +149,7 @@ export const pictures = {
   ...states({
     mushroom: withFace(draw('🍄', 236), 'sleep', { at: [0, 8], width: 130 }),
     mushroomFound: hatted,
-    mushroomHiding: group(hatted, plank(196).turn(4).at(0, 22)),
+    mushroomHiding: group(hatted, plank(130).turn(4).at(0, -72)),
   }),
   ...states({
     crow: animal('crow', 100, { face: 'sleep' }),

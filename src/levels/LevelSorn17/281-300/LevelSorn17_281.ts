@@ -1,4 +1,18 @@
-import { area, distance, fadeTo, hopTo, levelScene, picture, SornLevel, scaleTo, shaken, wobble } from '#kit';
+import {
+  area,
+  fadeTo,
+  hopTo,
+  levelScene,
+  picture,
+  place,
+  SornLevel,
+  scaleTo,
+  set,
+  shaken,
+  show,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('破房子后面藏着什么？', {
   village: picture('village', { y: -40 }),
@@ -15,12 +29,9 @@ const scene = levelScene('破房子后面藏着什么？', {
   found: picture({ found: 'found', hidden: 'hidden' }, { x: 144, y: 186, active: false }),
 });
 
-/** How far a prop has to be moved, any way, until it no longer holds the house, in units. */
-const OUT_OF_PLACE = 35;
-
 /**
- * "What hides behind the shabby house?" Pull or knock a prop away, or shake the phone: the house falls down, and there
- * is the mushroom.
+ * "What hides behind the shabby house?" Pull a prop away, or shake the phone: the house falls down, and there is the
+ * mushroom.
  */
 export class LevelSorn17_281 extends SornLevel.on(scene) {
   openTouch() {
@@ -32,43 +43,19 @@ export class LevelSorn17_281 extends SornLevel.on(scene) {
     };
     const collapse = () => {
       this.right(house, 2.8);
-      for (const thing of props) thing.active = false;
-      house.picture = 'collapsed';
-      house.y = -265;
-      dust.active = true;
-      dust.run(fadeTo(0, 0.6));
-      mushroom.picture = 'found';
-      // Its picture has as much room below the foot as the hat takes above.
-      mushroom.y = -322;
-      mushroom.life = 'breathe';
-      mushroom.run(scaleTo(1.35, 0.5), () => {
-        found.active = true;
-      });
-      crow.picture = 'startled';
-      crow.run(hopTo({ x: -38, y: 182 }, 0.7, { height: 90 }));
-      crowSays.picture = 'ready';
-      crowSays.position = { x: 20, y: 305 };
-      // One more round, and the tallest hides behind a plank.
-      this.after(1.5, () => {
-        crow.picture = 'dozing';
-        crowSays.picture = 'again';
-        mushroom.picture = 'hiding';
-        found.picture = 'hidden';
-      });
+      for (const prop of props) prop.active = false;
+      house.run('collapsed', place({ y: -265 }));
+      dust.run(show(), fadeTo(0, 0.6));
+      // One more round of hide-and-seek, and the tallest hides behind a plank.
+      mushroom.run('found', set({ y: -322, life: 'breathe' }), scaleTo(1.35, 0.5), wait(1), 'hiding');
+      found.run(wait(0.5), show(), wait(1), 'hidden');
+      crow.run('startled', hopTo({ x: -38, y: 182 }, 0.7, { height: 90 }), wait(0.8), 'dozing');
+      crowSays.run('ready', place({ x: 20, y: 305 }), wait(1.5), 'again');
     };
 
     this.decoy(walls, creak);
-    this.touch(walls, 'move', creak);
     this.touch(crow, { on: 'press', silent: true }, creak);
-    this.drag(props, {
-      fits: (prop) => distance(prop, prop.startPos) >= OUT_OF_PLACE,
-      tap: () => {
-        this.play('click');
-        collapse();
-      },
-      hit: collapse,
-      missed: creak,
-    });
+    this.drag(props, { from: house, hit: collapse, missed: creak });
     this.tilt(shaken({ progress: creak }), collapse);
   }
 }

@@ -46,7 +46,6 @@ export const pictures = {
     boy: swimmer('smile'),
     boyOffended: swimmer('angry'),
     boyHappy: swimmer('happy'),
-    boyRidden: swimmer('shock'),
   }),
   duck: animal('duck', 80, { pose: 'sit', colour: 'yellow' }),
   /** "I'm just as fast both ways!" */

@@ -1,12 +1,9 @@
-import { choices, hopTo, levelScene, moveTo, type Node, on, picture, SornLevel, show, wait } from '#kit';
+import { choices, hopTo, levelScene, moveTo, picture, place, SornLevel, set, show, wait, wobble } from '#kit';
 
 const scene = levelScene('他游过河要1小时，游回来要多久？', {
   river: picture('river', { y: 105 }),
   duck: picture('duck', { x: 170, y: -95, life: 'float' }),
-  swimmer: picture(
-    { calm: 'boy', offended: 'boyOffended', happy: 'boyHappy', ridden: 'boyRidden' },
-    { x: -10, y: 20, life: 'float' },
-  ),
+  swimmer: picture({ calm: 'boy', offended: 'boyOffended', happy: 'boyHappy' }, { x: -10, y: 20, life: 'float' }),
   remark: picture(
     { sameSpeed: 'sameSpeed', tooFast: 'tooFast', tooSlow: 'tooSlow', unsure: 'unsure' },
     { x: -20, y: 180 },
@@ -24,35 +21,22 @@ export class LevelSorn17_283 extends SornLevel.on(scene) {
   openTouch() {
     const { duck, swimmer, remark, ahead, sum, answers } = this;
     const [shorter, twoHalfHours, , unsure] = answers;
-    const protest = (answer: Node) => {
-      const retort = answer === shorter ? 'tooFast' : answer === unsure ? 'unsure' : 'tooSlow';
-      this.react(remark, retort);
-      this.react(swimmer, 'offended');
-    };
-
     this.decoy(
       answers.filter((answer) => answer !== twoHalfHours),
-      (_touch, answer) => protest(answer),
+      (_touch, answer) => {
+        this.react(remark, answer === shorter ? 'tooFast' : answer === unsure ? 'unsure' : 'tooSlow');
+        this.react(swimmer, 'offended');
+      },
     );
+    this.touch([swimmer, duck], { silent: true }, (_touch, one) => one.runIfIdle(wobble()));
     this.touch(twoHalfHours, (touch) => {
       this.right(touch, 2.8);
       remark.active = false;
       sum.active = true;
-      swimmer.picture = 'happy';
-      swimmer.scaleX = -1;
-      swimmer.run(moveTo({ x: 20 }, 0.9));
+      swimmer.run('happy', set({ scaleX: -1 }), moveTo({ x: 20 }, 0.9));
       // The duck was faster, and takes a taxi back.
-      duck.run(
-        moveTo({ x: -165, y: -60 }, 0.6),
-        on(ahead, show()),
-        wait(0.7),
-        hopTo({ x: 85, y: 52 }, 0.4, { height: 60 }),
-        () => {
-          swimmer.picture = 'ridden';
-          ahead.position = { x: 85, y: 142 };
-          ahead.picture = 'fare';
-        },
-      );
+      duck.run(moveTo({ x: -165, y: -60 }, 0.6), wait(0.7), hopTo({ x: 85, y: 52 }, 0.4, { height: 60 }));
+      ahead.run(wait(0.6), show(), wait(1.1), 'fare', place({ x: 85, y: 142 }));
     });
   }
 }

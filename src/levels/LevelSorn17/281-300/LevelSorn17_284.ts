@@ -4,12 +4,13 @@ import {
   hopTo,
   levelScene,
   meet,
-  middleOf,
-  offer,
   picture,
   SornLevel,
+  set,
+  show,
   together,
   turnTo,
+  wait,
   wobble,
 } from '#kit';
 
@@ -50,33 +51,7 @@ export class LevelSorn17_284 extends SornLevel.on(scene) {
       this.after(1, () => this.react(whiteKey, 'found', 0.6));
     };
 
-    let isKeyTapped = false;
-    const open = () => {
-      this.right(chest, 2.4);
-      whiteKey.picture = 'inLock';
-      whiteKey.position = KEYHOLE;
-      whiteKey.rotation = -90;
-      whiteKey.run(turnTo(0, 0.3), () => {
-        chest.picture = 'open';
-        sparkles.active = true;
-        feast.active = true;
-        penguin.picture = 'rich';
-        penguin.z = 1;
-        const dive = together(hopTo(INTO_THE_CHEST, 0.5, { height: 110 }), turnTo(180, 0.5));
-        penguin.run(bob(2), dive, hide(), () => {
-          chest.picture = 'kicking';
-          chest.flip(['kicking', 'kicking2'], { fps: 5, times: Number.POSITIVE_INFINITY });
-          feast.picture = 'mumbling';
-        });
-      });
-    };
-    this.touch(chest, { on: 'tap', silent: true }, () => {
-      // First the key, then the lock: nothing else can be meant.
-      if (isKeyTapped) return open();
-      chest.runIfIdle(wobble(2, 3));
-      penguin.runIfIdle(wobble(2, 4));
-    });
-    this.touch(penguin, { on: 'lift', silent: true }, () => penguin.runIfIdle(wobble(2, 4)));
+    this.touch([chest, penguin], { on: 'tap', silent: true }, (_touch, thing) => thing.runIfIdle(wobble(2, 3)));
     this.drag(brightKeys, {
       missed: (_touch, key) => {
         if (meet(key, chest)) rattle();
@@ -86,17 +61,21 @@ export class LevelSorn17_284 extends SornLevel.on(scene) {
     this.drag(whiteKey, {
       to: chest,
       orBring: chest,
-      by: (key) => middleOf(key, 0.5),
-      miss: 'home',
       picked: () => {
         whiteKey.picture = 'found';
       },
-      tap: (touch) => {
-        isKeyTapped = true;
-        this.wrong(touch, 'click');
-        offer(whiteKey);
+      hit: () => {
+        this.right(chest, 2.4);
+        whiteKey.run('inLock', set({ ...KEYHOLE, rotation: -90 }), turnTo(0, 0.3));
+        sparkles.run(wait(0.3), show());
+        const dive = together(hopTo(INTO_THE_CHEST, 0.5, { height: 110 }), turnTo(180, 0.5));
+        penguin.run(wait(0.3), 'rich', set({ z: 1 }), bob(2), dive, hide());
+        // It dives in, and only its kicking feet are seen.
+        chest.run(wait(0.3), 'open', wait(1.1), 'kicking', () => {
+          chest.flip(['kicking', 'kicking2'], { fps: 5, times: Number.POSITIVE_INFINITY });
+        });
+        feast.run(wait(0.3), show(), wait(1.1), 'mumbling');
       },
-      hit: open,
     });
   }
 }

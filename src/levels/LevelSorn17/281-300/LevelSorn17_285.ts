@@ -1,8 +1,7 @@
-import { distance, label, levelScene, meet, picture, pulse, SornLevel, scaleTo, wait } from '#kit';
+import { label, levelScene, meet, picture, pulse, SornLevel, scaleTo, show, wait } from '#kit';
 
 const scene = levelScene('别让他说谎', {
   teaTable: picture('teaTable', { y: -40 }),
-  cake: picture('cake', { x: 24, y: -230 }),
   painter: picture(
     { hopeful: 'girl', cross: 'painterCross', flattered: 'painterFlattered' },
     { x: -130, y: 20, life: 'breathe' },
@@ -12,19 +11,17 @@ const scene = levelScene('别让他说谎', {
   glasses: picture('glasses', { x: 70, y: 15 }),
   nose: picture('nose', { x: 76, y: -10, anchorX: 1, rotation: -8 }),
   flowers: picture('flowers', { x: 202, y: -133 }),
+  cake: picture('cake', { x: 24, y: -230 }),
   asking: picture(
     'bubble',
     { x: -135, y: 205, life: 'float' },
     { itsWords: label('画得美吗？', { y: 10, fontSize: 32 }) },
   ),
   reply: picture('bubble', { x: 85, y: 175, life: 'shiver' }, { hisWord: label('美', { y: 10, fontSize: 38 }) }),
-  truth: picture('truth', { x: 100, y: 265, active: false }),
-  price: picture('price', { x: -126, y: -165, active: false }),
+  truth: picture('truth', { x: 106, y: 265, active: false }),
+  price: picture('price', { x: -126, y: -270, scale: 0.8, active: false }),
   sparkles: picture('sparkles', { x: -30, y: -60, active: false, life: 'float' }),
 });
-
-/** How far the glasses have to be moved until he no longer sees through them, in units. */
-const OFF_HIS_EYES = 70;
 
 /**
  * "Don't let him lie." Take his glasses off: in a haze the scribble looks like a masterpiece, and his "beautiful" comes
@@ -40,13 +37,13 @@ export class LevelSorn17_285 extends SornLevel.on(scene) {
       this.react(painter, 'cross');
       growNose();
     };
-
-    this.decoy([painter, painting, man], 'tap', lieOn);
     const defend = (words: string) => {
       this.react(painter, 'cross');
       this.flash(itsWords, { text: words }, 2);
     };
-    this.touch(painting, 'move', () => defend('别抢我的画'));
+
+    this.decoy([painter, man], 'tap', lieOn);
+    this.touch(painting, { on: 'press', silent: true }, () => defend('别抢我的画'));
     this.drag(flowers, {
       miss: 'home',
       tap: 'nothing',
@@ -58,11 +55,7 @@ export class LevelSorn17_285 extends SornLevel.on(scene) {
     this.drag(cake, {
       miss: 'home',
       tap: 'nothing',
-      picked: () => {
-        cake.z = 1;
-      },
       missed: () => {
-        cake.z = 0;
         if (!meet(cake, man)) return;
         this.flash(cake, { opacity: 0 }, 1.8);
         this.react(man, 'chewing', 1.8);
@@ -70,26 +63,21 @@ export class LevelSorn17_285 extends SornLevel.on(scene) {
         growNose();
       },
     });
-    const takeOff = () => {
-      this.right(man, 2.6);
-      // Whoever finds it so beautiful may buy it.
-      this.after(1.3, () => {
-        for (const thing of [truth, sparkles]) thing.active = false;
-        itsWords.text = '那卖给你！';
-        price.active = true;
-        price.run(pulse(1, 1.2));
-        man.picture = 'caught';
-      });
-      for (const thing of [glasses, reply]) thing.active = false;
-      for (const thing of [truth, sparkles]) thing.active = true;
-      painting.picture = 'hazy';
-      painter.picture = 'flattered';
-      man.picture = 'amazed';
-      nose.runAs('grow', scaleTo(0, 0.4));
-    };
     this.drag(glasses, {
-      fits: () => distance(glasses, glasses.startPos) >= OFF_HIS_EYES,
-      hit: takeOff,
+      from: man,
+      hit: () => {
+        this.right(man, 2.6);
+        for (const thing of [glasses, reply]) thing.active = false;
+        for (const thing of [truth, sparkles]) thing.active = true;
+        painting.picture = 'hazy';
+        nose.runAs('grow', scaleTo(0, 0.4));
+        // Whoever finds it so beautiful may buy it.
+        man.run('amazed', wait(1.3), 'caught');
+        painter.run('flattered', wait(1.3), () => {
+          itsWords.text = '那卖给你！';
+        });
+        price.run(wait(1.3), show(), pulse(1, 1.2));
+      },
     });
   }
 }

@@ -4,6 +4,8 @@ import {
   inTurn,
   layer,
   levelScene,
+  meet,
+  moveTo,
   type Node,
   picture,
   SornLevel,
@@ -11,6 +13,7 @@ import {
   show,
   type Touch,
   times,
+  wait,
 } from '#kit';
 
 const scene = levelScene('找出轴对称图形', {
@@ -31,29 +34,18 @@ const scene = levelScene('找出轴对称图形', {
   verdict: picture({ none: null, lopsided: 'lopsided', nearly: 'nearly', fullMarks: 'fullMarks' }, { x: 105, y: -260 }),
 });
 
-/** The widest gap between the wings across which they still join, in units. */
-const GAP = 50;
 /** The wings join only if their heights differ by less than this, in units. */
 const JOIN_HEIGHT = 10;
-/** Wings that are less than this apart have come closer, in units. */
-const APART = 285;
-/** A carried wing lines up with the other while their heights differ by less than this, in units. */
-const SNAP_HEIGHT = 45;
 
 /** "Find the symmetric figure." All five are lopsided: push the two blue ones together, and they make a butterfly. */
 export class LevelSorn17_286 extends SornLevel.on(scene) {
   openTouch() {
     const { teacher, heart, star, leaf, leftWing, rightWing, fold, body, butterfly, flowers, verdict } = this;
-    const lopsided = [heart, star, leaf];
-    const frown = (shape: Node) => {
+    const frown = (_touch: Touch, shape: Node) => {
       fold.position = shape.position;
       this.showBriefly(fold);
       this.react(teacher, 'frowning');
       this.react(verdict, 'lopsided');
-    };
-    const tap = (touch: Touch, shape: Node) => {
-      this.wrong(touch, 'click');
-      frown(shape);
     };
     const flutter = () => {
       butterfly.position = body.position;
@@ -78,39 +70,25 @@ export class LevelSorn17_286 extends SornLevel.on(scene) {
       this.after(0.15, flutter);
       for (const shape of [heart, star]) shape.run(fadeTo(0, 0.3));
       // The hungry butterfly bites the leaf on its other side, and makes it symmetric too.
-      this.put(leaf, { x: 0, y: -84 }, 0.3);
-      this.after(0.8, () => {
-        leaf.picture = 'matched';
-      });
+      leaf.run(moveTo({ x: 0, y: -84 }, 0.3), wait(0.5), 'matched');
       teacher.picture = 'amazed';
       verdict.picture = 'fullMarks';
     };
 
     this.touch(teacher, { on: 'press', silent: true }, () => this.react(teacher, 'frowning'));
-    this.drag(lopsided, { tap, miss: 'wrong' });
-    for (const [wing, other] of [
-      [leftWing, rightWing],
-      [rightWing, leftWing],
-    ] as const) {
-      let pickedAt = 0;
-      this.drag(wing, {
-        picked: () => {
-          pickedAt = wing.y;
-        },
-        moved: (touch) => {
-          if (touch.event.taken || !touch.event.finger.down) return;
-          const y = pickedAt + touch.way.y;
-          wing.y = Math.abs(y - other.y) < SNAP_HEIGHT ? other.y : y;
-        },
-        fits: () => Math.abs(wing.y - other.y) < JOIN_HEIGHT && Math.abs(wing.x - other.x) < wing.width + GAP,
-        hit: join,
-        miss: 'stay',
-        missed: (touch) => {
-          // Half of the way to the other wing is half of the solution.
-          if (Math.abs(wing.x - other.x) < APART) this.react(verdict, 'nearly');
-          else this.wrong(touch);
-        },
-      });
-    }
+    this.drag([heart, star, leaf], {
+      tap: (touch, shape) => {
+        this.wrong(touch, 'click');
+        frown(touch, shape);
+      },
+      miss: 'wrong',
+      missed: frown,
+    });
+    this.drag([leftWing, rightWing], {
+      fits: () => Math.abs(leftWing.y - rightWing.y) < JOIN_HEIGHT && meet(leftWing, rightWing),
+      hit: join,
+      miss: 'wrong',
+      missed: () => this.react(verdict, 'nearly'),
+    });
   }
 }

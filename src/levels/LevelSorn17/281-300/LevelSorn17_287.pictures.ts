@@ -86,8 +86,8 @@ export const pictures = {
   invitation: bubble('我可是会\n闪闪发光的！', 'right'),
   /** "And you haven't even seen my best side!" */
   flattery: bubble('最美的你\n还没看到呢！', 'right'),
-  /** "Only all right? Look again!" */
-  faintPraise: bubble('才还行？\n再好好看看！', 'right'),
+  /** "That's no way to talk!" */
+  rudeness: bubble('哼，哪有\n这么说话的！', 'right'),
   /** "Then keep looking!" */
   evasion: bubble('那就看到\n知道为止！', 'right'),
   /** "And what are you giggling at?" */

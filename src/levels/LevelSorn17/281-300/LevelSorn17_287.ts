@@ -1,4 +1,4 @@
-import { bob, choices, levelScene, picture, SornLevel, wobble } from '#kit';
+import { bob, choices, levelScene, picture, SornLevel, show, wait, wobble } from '#kit';
 
 const scene = levelScene('她觉得自己美极了，你怎么看？', {
   bedroom: picture('bedroom', { y: 60 }),
@@ -14,7 +14,7 @@ const scene = levelScene('她觉得自己美极了，你怎么看？', {
       asking: 'asking',
       invitation: 'invitation',
       flattery: 'flattery',
-      faintPraise: 'faintPraise',
+      rudeness: 'rudeness',
       evasion: 'evasion',
       politeness: 'politeness',
       inTheDark: 'inTheDark',
@@ -22,11 +22,11 @@ const scene = levelScene('她觉得自己美极了，你怎么看？', {
     { x: -135, y: 175 },
   ),
   laidOff: picture('laidOff', { x: -75, y: 305, active: false }),
-  answers: choices('好美', '还行', '不知道', '端庄'),
+  answers: choices('好美', '真丑', '不知道', '端庄'),
 });
 
 /** What she makes of each answer, in the order of the buttons. */
-const RETORTS = ['flattery', 'faintPraise', 'evasion', 'politeness'] as const;
+const RETORTS = ['flattery', 'rudeness', 'evasion', 'politeness'] as const;
 
 /**
  * "She thinks she is gorgeous. How do you see it?" With the light off: tap the bulb. She is a firefly, and by lamplight
@@ -43,18 +43,15 @@ export class LevelSorn17_287 extends SornLevel.on(scene) {
         this.react(remark, retort);
       });
     }
+    this.touch(firefly, { silent: true }, () => this.react(firefly, 'flattered'));
     // A bulb that is taken out is off, too.
     this.touch([bulb, lamp], 'lift', (touch) => {
       this.right(touch, 2);
       for (const thing of [dark, glow, friends]) thing.active = true;
       glow.run(bob(2, 20));
-      bulb.picture = 'off';
       remark.picture = 'inTheDark';
-      this.after(0.9, () => {
-        bulb.picture = 'redundant';
-        bulb.run(wobble(2, 6));
-        laidOff.active = true;
-      });
+      bulb.run('off', wait(0.9), 'redundant', wobble(2, 6));
+      laidOff.run(wait(0.9), show());
     });
   }
 }

@@ -1,4 +1,4 @@
-import { area, bob, hopTo, levelScene, picture, SornLevel, scaleTo, together, wobble } from '#kit';
+import { area, bob, hopTo, levelScene, picture, SornLevel, scaleTo, set, show, together, wait, wobble } from '#kit';
 
 const scene = levelScene('谁把土带上了台？', {
   stage: picture('stage', { y: -40 }),
@@ -12,7 +12,7 @@ const scene = levelScene('谁把土带上了台？', {
   washed: picture('washed', { x: 70, y: -112, active: false }),
   headstand: picture('headstand', { x: -40, y: -22, active: false }),
   surname: picture('surname', { x: 25, y: -402, active: false }),
-  worn: picture('worn', { x: 0, y: 215, active: false }),
+  worn: picture('worn', { x: 70, y: 275, active: false }),
 });
 
 /** "Who has brought earth on to the stage?" Tap the bee: the two stripes of her jumper and her tie write 土, "earth". */
@@ -36,18 +36,12 @@ export class LevelSorn17_288 extends SornLevel.on(scene) {
     this.touch(dry, () => this.showBriefly(headstand));
     this.touch(bee, (touch) => {
       this.right(touch, 2.4);
-      bee.picture = 'proud';
-      bee.z = 1;
-      bee.run(together(hopTo({ x: 0, y: -5 }, 0.5, { height: 60 }), scaleTo(1.5, 0.5)), () => {
-        worn.active = true;
-      });
-      for (const loser of [butterfly, mosquitos, potato]) loser.run(bob(2));
+      bee.run('proud', set({ z: 1 }), together(hopTo({ x: 98, y: 95 }, 0.5, { height: 60 }), scaleTo(1.2, 0.5)));
+      worn.run(wait(0.5), show());
+      for (const loser of [butterfly, mosquitos]) loser.run(bob(2));
       // A potato is an "earth bean" in Chinese.
-      this.after(1.3, () => {
-        potato.picture = 'cross';
-        potato.run(wobble(3, 6));
-        surname.active = true;
-      });
+      potato.run(bob(2), wait(0.7), 'cross', wobble(3, 6));
+      surname.run(wait(1.3), show());
     });
   }
 }

@@ -8,7 +8,6 @@ import {
   frame,
   group,
   headAndBody,
-  melt,
   oval,
   type PersonOptions,
   panel,
@@ -32,17 +31,15 @@ const apples = (count: number, y: number) =>
   ).at(0, y);
 const girl = (options: PersonOptions) => person('girl', 220, options);
 
-/** The pig after eighteen apples: a ball with a head, whose feet no longer reach the ground. */
-const roundPig = group(
-  melt(
-    ...[-1, 1].flatMap((side) => [
-      oval(44, 30, 'blush').at(104 * side, -24),
-      oval(40, 28, 'blush').at(44 * side, -112),
-    ]),
-    oval(220, 176, 'blue').at(0, -16),
-    oval(92, 62, 'sky').plain().at(0, -58),
-  ).ink(),
-  headAndBody('pig', 200, { face: 'yum' }).head.at(0, 12),
+/** The pig after eighteen apples: an apple with a snout, whose feet hardly reach the ground. */
+const applePig = group(
+  ...[-1, 1].map((side) =>
+    oval(40, 28, 'blush')
+      .at(44 * side, -104)
+      .ink(),
+  ),
+  draw('🍎', 226).ink(),
+  headAndBody('pig', 200, { face: 'yum' }).head.at(0, -70),
 );
 
 export const pictures = {
@@ -59,7 +56,7 @@ export const pictures = {
   heap: group(apples(6, 0), apples(5, 40), apples(4, 80), apples(3, 120)),
   ...states({
     pig: person('pig', 230, { face: 'yum', clothes: 'dungarees', colour: 'sky', second: 'blue' }),
-    pigStuffed: roundPig,
+    pigStuffed: applePig,
   }),
   topApples: apples(2, 0),
   ...states({
@@ -69,8 +66,6 @@ export const pictures = {
   }),
   /** "Who could eat that many?" */
   tooMany: bubble('这么多，我的肚子呀！', 'left'),
-  /** "Not even if I were starving!" */
-  starving: bubble('再饿也塞不下呀！', 'left'),
   /** "Burp! Two, and I'm full!" */
   full: bubble('嗝！两个就饱啦！', 'left'),
   /** "I'll help her! It can't be too many for me!" */

@@ -22,10 +22,11 @@ const scene = levelScene('照这速度，小美一口气吃20个苹果，要几�
   heap: picture('heap', { x: 95, y: -52 }),
   girl: picture({ doubtful: 'girl', aghast: 'girlAghast', full: 'girlFull' }, { x: -150, y: -30, life: 'breathe' }),
   topApples: picture('topApples', { x: 95, y: 48, life: 'sway' }),
-  remark: picture({ none: null, tooMany: 'tooMany', starving: 'starving', full: 'full' }, { x: -40, y: 130 }),
-  leftovers: picture('leftovers', { x: 108, y: 142, active: false }),
-  pigOffers: picture('pigOffers', { x: 108, y: 142, active: false }),
-  answers: choices('1分钟', '3分钟', '20分钟', '38分钟', '看她多饿', '全错'),
+  remark: picture(
+    { none: null, tooMany: 'tooMany', full: 'full', pigOffers: 'pigOffers', leftovers: 'leftovers' },
+    { x: 15, y: 136 },
+  ),
+  answers: choices('1分钟', '3分钟', '19分钟', '38分钟', '20分钟', '全错'),
 });
 
 /** Where the pig has room for all that it has eaten. */
@@ -37,7 +38,7 @@ const ROUND_X = 108;
  */
 export class LevelSorn17_289 extends SornLevel.on(scene) {
   openTouch() {
-    const { girl, pig, heap, topApples, remark, leftovers, pigOffers, answers } = this;
+    const { girl, pig, heap, topApples, remark, answers } = this;
     const allWrong = answers[5];
     // Fed, she shows how many apples she can eat.
     this.drag(topApples, {
@@ -47,34 +48,22 @@ export class LevelSorn17_289 extends SornLevel.on(scene) {
       hit: () => {
         topApples.active = false;
         this.react(girl, 'full');
-        this.react(remark, 'full');
+        remark.runAs('talk', 'full', wait(2), 'none');
       },
     });
-    let stopOffer = () => {};
-    this.decoy(answers.slice(0, -1), (_touch, answer) => {
+    this.touch([girl, pig], { silent: true }, (_touch, one) => one.runIfIdle(wobble()));
+    this.decoy(answers.slice(0, -1), () => {
       this.react(girl, 'aghast');
-      this.react(remark, answer === answers[4] ? 'starving' : 'tooMany', 1.4);
-      pigOffers.active = false;
-      stopOffer();
-      stopOffer = this.after(1.4, () => {
-        if (this.gameOver) return;
-        this.showBriefly(pigOffers);
-        pig.runIfIdle(bob(3));
-      });
+      pig.runIfIdle(wait(1.4), bob(3));
+      remark.runAs('talk', 'tooMany', wait(1.4), 'pigOffers', wait(2), 'none');
     });
     this.touch(allWrong, (touch) => {
       this.right(touch, 2.6);
-      topApples.run(spinAway(girl.position, 0.4), () => {
-        girl.picture = 'full';
-        remark.picture = 'full';
-      });
-      heap.run(wait(0.9), together(scaleTo(0.1, 0.4), moveTo(pig, 0.4)), hide(), () => {
-        pig.picture = 'stuffed';
-        pig.run(place({ x: ROUND_X }), together(squash(), wobble(3, 9)));
-        girl.picture = 'aghast';
-        remark.picture = 'none';
-        leftovers.active = true;
-      });
+      topApples.run(spinAway(girl.position, 0.4));
+      heap.run(wait(0.9), together(scaleTo(0.1, 0.4), moveTo(pig, 0.4)), hide());
+      girl.run(wait(0.4), 'full', wait(0.9), 'aghast');
+      remark.runAs('talk', 'none', wait(0.4), 'full', wait(0.9), 'leftovers');
+      pig.run(wait(1.3), 'stuffed', place({ x: ROUND_X }), together(squash(), wobble(3, 9)));
     });
   }
 }

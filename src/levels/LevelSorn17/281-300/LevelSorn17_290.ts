@@ -1,4 +1,4 @@
-import { hopTo, levelScene, type Node, picture, SornLevel, wait } from '#kit';
+import { hopTo, levelScene, type Node, picture, place, SornLevel, set, show, wait, wobble } from '#kit';
 
 const scene = levelScene('老虎发话了，最后谁会被吃掉？', {
   hills: picture('hills', { y: -40 }),
@@ -30,18 +30,15 @@ export class LevelSorn17_290 extends SornLevel.on(scene) {
       if (animal === cat) this.react(cat, 'awake');
       animal.runAs('step', hop(animal, STEP), wait(0.7), hop(animal, 0));
     });
+    this.touch(tiger, { silent: true }, () => tiger.runIfIdle(wobble()));
     this.touch(kangaroo, (touch) => {
       this.right(touch);
       cat.picture = 'awake';
       for (const animal of others) animal.runAs('step', hop(animal, STEP));
-      kangaroo.run(hopTo({ x: 95, y: 45 }, 0.4, { height: 70 }), () => {
-        kangaroo.picture = 'boxing';
-        tiger.picture = 'scared';
-        tiger.life = 'shiver';
-        words.picture = 'givesUp';
-        words.position = { x: -85, y: 295 };
-        cannot.active = true;
-      });
+      kangaroo.run(hopTo({ x: 95, y: 45 }, 0.4, { height: 70 }), 'boxing');
+      cannot.run(wait(0.4), show());
+      tiger.run(wait(0.4), 'scared', set({ life: 'shiver' }));
+      words.run(wait(0.4), 'givesUp', place({ x: -85, y: 295 }));
     });
   }
 }

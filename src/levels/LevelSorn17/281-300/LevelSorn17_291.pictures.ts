@@ -40,8 +40,6 @@ export const pictures = {
   processbar2: rect(410, 22, 'amber', 11).plain(),
   /** "That's for eating!" */
   forEating: bubble('那是拿来吃的！', 'left'),
-  /** "Stop, the question is out!" */
-  enough: bubble('别点啦，\n题目出来了！', 'left'),
   /** "It wasn't me he shot!" */
   notMe: bubble('射的又不是我！', 'left'),
   /** "Found, even by night!" */

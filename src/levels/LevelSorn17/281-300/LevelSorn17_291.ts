@@ -1,4 +1,4 @@
-import { label, levelScene, moveBy, moveTo, picture, SornLevel, scaleTo, together, wait, wobble } from '#kit';
+import { label, levelScene, moveBy, moveTo, picture, SornLevel, scaleTo, show, together, wait, wobble } from '#kit';
 
 const scene = levelScene('', {
   title: label('狂点月亮，让题目现身', { y: 446, fontSize: 40 }),
@@ -17,7 +17,7 @@ const scene = levelScene('', {
   ),
   arrow: picture('arrow', { x: -20, y: -240, rotation: -55, active: false }),
   forEating: picture('forEating', { x: -70, y: -40, active: false }),
-  protest: picture({ none: null, enough: 'enough', notMe: 'notMe' }, { x: 125, y: 150 }),
+  protest: picture({ none: null, notMe: 'notMe' }, { x: 125, y: 150 }),
   found: picture('found', { x: 135, y: 225, active: false }),
   bar: picture('processbar1', { y: 400 }),
   barFill: picture('processbar2', { y: 400, fill: 'right', share: 0 }),
@@ -27,11 +27,6 @@ const scene = levelScene('', {
 const PRESS = 0.1;
 /** The share of the bar that drains in a second. */
 const DRAIN = 0.1;
-/**
- * For this many seconds after the question appears, and after each further tap in that time, a tap on the moon is no
- * answer: the player is still tapping like mad.
- */
-const RUN_ON = 1.2;
 /** How far the archer draws the arrow back, in units. */
 const DRAWN = { x: -25, y: -36 };
 
@@ -44,65 +39,40 @@ export class LevelSorn17_291 extends SornLevel.on(scene) {
 
   openTouch() {
     const { title, moon, sun, mooncake, archer, arrow, forEating, protest, found, bar, barFill } = this;
-    let mashing = true;
-    let calmDown = () => {};
-    const tapOn = () => {
-      calmDown();
-      calmDown = this.after(RUN_ON, () => {
-        mashing = false;
-      });
-    };
-    const ask = () => {
-      tapOn();
-      this.#asked = true;
-      title.text = '后羿射的是月亮还是月饼？';
-      title.y = bar.y;
-      sun.active = true;
-      bar.active = false;
-      barFill.active = false;
-    };
-    const shoot = () => {
-      protest.active = false;
-      moon.picture = 'relieved';
-      archer.picture = 'aiming';
-      sun.run(together(moveTo({ x: 145, y: 60 }, 0.3), scaleTo(1.6, 0.3)), () => {
-        sun.picture = 'begging';
-        sun.life = 'shiver';
-      });
-      arrow.active = true;
-      arrow.run(moveBy(DRAWN, 0.5), wait(0.3), moveTo({ x: 80, y: -35 }, 0.3), () => {
-        archer.picture = 'proud';
-        sun.picture = 'hit';
-        sun.life = undefined;
-        found.active = true;
-        arrow.run(wobble(3, 6));
-      });
+    const feast = () => {
+      this.react(archer, 'hungry');
+      this.showBriefly(forEating);
     };
 
-    this.touch(moon, { on: 'press', silent: true }, () => {
-      if (this.#asked) return;
+    this.touch(moon, { on: 'press', silent: true, when: () => !this.#asked }, () => {
       barFill.share = Math.min(1, barFill.share + PRESS);
       this.react(moon, 'poked', 0.3);
-      if (barFill.share >= 1) ask();
+      if (barFill.share < 1) return;
+      this.#asked = true;
+      title.text = '后羿射的是月亮还是月饼';
+      title.y = bar.y;
+      sun.active = true;
+      for (const part of [bar, barFill]) part.active = false;
     });
+    // The tap that fills the bar is no answer yet.
+    let isAnswer = false;
     this.touch(moon, (touch) => {
-      if (!this.#asked) return;
-      this.react(moon, 'cross');
-      this.react(protest, mashing ? 'enough' : 'notMe');
-      if (mashing) tapOn();
-      else this.wrong(touch);
+      if (isAnswer) {
+        this.wrong(touch);
+        this.react(moon, 'cross');
+        this.react(protest, 'notMe');
+      }
+      isAnswer = this.#asked;
     });
-    this.decoy(mooncake, () => {
-      this.react(archer, 'hungry');
-      this.showBriefly(forEating);
-    });
-    this.touch(archer, () => {
-      this.react(archer, 'hungry');
-      this.showBriefly(forEating);
-    });
+    this.decoy(mooncake, feast);
+    this.touch(archer, { silent: true }, feast);
     this.touch(sun, 'lift', (touch) => {
       this.right(touch, 2.8);
-      shoot();
+      moon.picture = 'relieved';
+      sun.run(together(moveTo({ x: 145, y: 60 }, 0.3), scaleTo(1.6, 0.3)), 'begging', wait(0.8), 'hit');
+      arrow.run(show(), moveBy(DRAWN, 0.5), wait(0.3), moveTo({ x: 80, y: -35 }, 0.3), wobble(3, 6));
+      archer.run('aiming', wait(1.1), 'proud');
+      found.run(wait(1.1), show());
     });
   }
 

@@ -7,6 +7,7 @@ import {
   picture,
   SornLevel,
   scaleTo,
+  show,
   together,
   turnTo,
   wait,
@@ -35,7 +36,7 @@ const scene = levelScene('怎样让蜡烛烧得更快？', {
 /** The flame eats into the candle while it is turned at least this far, in degrees. */
 const BURNING_ANGLE = 120;
 /** The units that burn away at each reading of the motion sensor. */
-const BURNT_AT_ONCE = 9;
+const BURNT_AT_ONCE = 5;
 /** The height of a candle that has burnt down, in units. Most of it sticks in the cake. */
 const STUB = 100;
 const BESIDE_THE_BAT = { x: 50, y: 300 };
@@ -54,7 +55,7 @@ export class LevelSorn17_292 extends SornLevel.on(scene) {
   #onCeiling = false;
 
   openTouch() {
-    const { candle, fire, mouse, remark } = this;
+    const { bat, candle, fire, mouse, remark } = this;
     this.setAccelerometerEnabled(true);
     const puff = () => {
       if (fire.picture !== 'calm') return;
@@ -62,7 +63,7 @@ export class LevelSorn17_292 extends SornLevel.on(scene) {
       this.react(remark, 'noUse');
     };
     this.decoy(candle, puff);
-    this.touch(candle, 'move', puff);
+    this.touch(bat, { silent: true }, () => this.react(bat, 'happy'));
     this.touch([fire, mouse], { on: 'press', silent: true }, puff);
   }
 
@@ -80,7 +81,7 @@ export class LevelSorn17_292 extends SornLevel.on(scene) {
     fire.y -= BURNT_AT_ONCE;
     candle.height -= BURNT_AT_ONCE;
     if (candle.height > STUB) return;
-    this.right(candle);
+    this.right(candle, 1.6);
     this.#feast();
   }
 
@@ -96,18 +97,12 @@ export class LevelSorn17_292 extends SornLevel.on(scene) {
 
   #feast() {
     const { cake, fire, mouse, bat, slow, remark } = this;
-    fire.picture = 'calm';
-    fire.run(scaleTo(0.5, 0.3), wait(0.2), hide());
     bat.picture = 'happy';
     slow.active = false;
-    remark.active = false;
-    mouse.picture = 'feasting';
-    mouse.runAs('tumble', together(hopTo({ x: -50, y: -322 }, 0.5, { height: 60 }), turnTo(0, 0.5)), () => {
-      cake.picture = 'nibbled';
-      mouse.picture = 'stuffed';
-      fire.active = false;
-      remark.picture = 'burp';
-      remark.active = true;
-    });
+    fire.run('calm', scaleTo(0.5, 0.3), wait(0.2), hide());
+    const home = together(hopTo({ x: -50, y: -322 }, 0.5, { height: 60 }), turnTo(0, 0.5));
+    mouse.runAs('tumble', 'feasting', home, 'stuffed');
+    cake.run(wait(0.5), 'nibbled');
+    remark.run(hide(), wait(0.5), 'burp', show());
   }
 }

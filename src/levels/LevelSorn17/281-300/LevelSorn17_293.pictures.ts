@@ -25,10 +25,11 @@ const stick = match(190).scale(1.5, 1);
 /** The hollow in the tray that a thing fits. */
 const hollow = (thing: Art) => thing.ink().shape('bark');
 
-/** The cat behind the table, as far as its forepaws. */
+/** The cat behind the table, as far as its forepaws, and without its tail. */
 function cat(face: Face) {
   const whole = animal('cat', 290, { pose: 'sit', face });
-  const { left, right, top } = whole.box;
+  const { left, top } = whole.box;
+  const right = whole.box.right - 50;
   return whole.crop(right - left, 205, (left + right) / 2, top - 102.5).endsAt('bottom');
 }
 
@@ -46,7 +47,6 @@ export const pictures = {
   ...states({
     napper: animal('cat', 215, { face: 'happy', pose: 'walk' }),
     napperSettled: animal('cat', 215, { face: 'happy', pose: 'sit' }).flip(),
-    napperInnocent: animal('cat', 215, { face: 'whistle', pose: 'sit' }).flip(),
   }),
   match1: stick.ink().pad(24, 0),
   match2: hollow(stick.turn(-90)).pad(0, 10),
@@ -60,7 +60,5 @@ export const pictures = {
   quake: bubble('哎呀，\n桌子动了！', 'left'),
   /** "All tidy!" */
   tidy: bubble('整整齐齐！', 'left'),
-  /** "Oops, my paw slipped!" */
-  slipped: bubble('哎呀，爪滑！', 'left'),
   sparkles: sparkles(100),
 };

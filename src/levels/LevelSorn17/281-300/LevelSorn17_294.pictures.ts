@@ -17,7 +17,7 @@ export const pictures = {
   ...states({
     grandpa: grandpa({ face: 'smile', pose: 'desk' }),
     grandpaPuzzled: grandpa({ face: 'puzzled', pose: 'think' }),
-    grandpaCooking: group(grandpa({ face: 'yum', pose: 'desk' }), draw('🍳', 130).at(112, 66)),
+    grandpaCooking: grandpa({ face: 'yum', pose: 'give', hold: draw('🍳', 130) }),
     grandpaChewing: grandpa({ face: 'chew', pose: 'desk' }),
   }),
   apple: draw('🍎', 82),

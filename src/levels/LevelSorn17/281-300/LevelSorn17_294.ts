@@ -1,4 +1,4 @@
-import { bob, counter, levelScene, picture, SornLevel, scaleTo, spinAway, wobble } from '#kit';
+import { bob, counter, hide, levelScene, picture, SornLevel, scaleTo, show, spinAway, wait, wobble } from '#kit';
 
 const COLUMNS = [-184, -92, 0, 92, 184];
 
@@ -33,35 +33,26 @@ const FRUITS_LEFT = 3;
 export class LevelSorn17_294 extends SornLevel.on(scene) {
   openTouch() {
     const { shopSign, grandpa, apples, tomatoes, doubt, egg, proposal, atOnce, fruitCount } = this;
-    const giggle = () => {
-      this.react(grandpa, 'puzzled');
-      this.showBriefly(doubt);
-      if (shopSign.picture === 'fruit') {
+    this.touch(grandpa, { silent: true }, () => this.react(grandpa, 'puzzled'));
+    this.answer(fruitCount, FRUITS_LEFT, {
+      delay: 3,
+      missed: () => {
+        this.react(grandpa, 'puzzled');
+        this.showBriefly(doubt);
+        shopSign.runIfIdle('both', wobble(3, 8));
+        for (const tomato of tomatoes) this.react(tomato, 'giggling');
+      },
+      solved: () => {
         shopSign.picture = 'both';
-        shopSign.run(wobble(3, 8));
-      }
-      for (const tomato of tomatoes) this.react(tomato, 'giggling');
-    };
-    const eat = () => {
-      grandpa.picture = 'chewing';
-      shopSign.picture = 'both';
-      for (const tomato of tomatoes) tomato.picture = 'shy';
-      for (const meal of [...apples.slice(0, DAYS), ...tomatoes.slice(0, DAYS)])
-        meal.run(spinAway({ x: -90, y: 170 }, 0.45));
-      this.after(0.45, () => {
-        proposal.active = true;
-        egg.run(scaleTo(1, 0.2), bob(2, 14));
-      });
-      // Somebody has heard them.
-      this.after(1.8, () => {
-        grandpa.picture = 'cooking';
-        atOnce.active = true;
-        proposal.active = false;
-        egg.picture = 'aghast';
-        for (const tomato of tomatoes) tomato.picture = 'aghast';
-      });
-    };
-
-    this.answer(fruitCount, FRUITS_LEFT, { delay: 3, solved: eat, missed: giggle });
+        for (const meal of [...apples.slice(0, DAYS), ...tomatoes.slice(0, DAYS)])
+          meal.run(spinAway({ x: -90, y: 170 }, 0.45));
+        egg.run(wait(0.45), scaleTo(1, 0.2), bob(2, 14), wait(0.5), 'aghast');
+        proposal.run(wait(0.45), show(), wait(1.3), hide());
+        for (const tomato of tomatoes) tomato.run('shy', wait(1.8), 'aghast');
+        // Somebody has heard them.
+        grandpa.run('chewing', wait(1.8), 'cooking');
+        atOnce.run(wait(1.8), show());
+      },
+    });
   }
 }

@@ -14,18 +14,17 @@ import {
   stroke,
 } from '#draw';
 
-const sitter = (who: 'cat' | 'pig' | 'rabbit', x: number, y: number, face: Face = 'smile') =>
-  bust(who, 146, { face }).pin('eyes', [x, y]).endsAt('bottom');
+const sitter = (who: 'cat' | 'pig' | 'rabbit', x: number, y: number) =>
+  bust(who, 146, { face: 'smile' }).pin('eyes', [x, y]).endsAt('bottom');
 const cat = sitter('cat', -160, -10);
 const pig = sitter('pig', 0, -10);
 const rabbit = sitter('rabbit', 162, -34);
-const photoWith = (...sitters: Art[]) => card(frame(500, 240, place('meadow', 500, 240, 0.3), ...sitters), 18);
-const photo = photoWith(cat, pig, rabbit);
+const photo = card(frame(500, 240, place('meadow', 500, 240, 0.3), cat, pig, rabbit), 18);
 
 /** The photo with `lash` at five of its six eyes: the pig has only one. */
-const withLashes = (lash: Art, below = photo) =>
+const withLashes = (lash: Art) =>
   group(
-    below,
+    photo,
     ...[cat, rabbit].map((face) => lash.flip().at(...face.spot('leftEye'))),
     ...[cat, pig, rabbit].map((face) => lash.at(...face.spot('rightEye'))),
   );
@@ -47,10 +46,6 @@ export const pictures = {
   photo,
   icon: withLashes(stroke('M7 -6Q21 -7 27 -21', 4, 'ink').plain()),
   iconCurled: withLashes(stroke('M7 -6Q30 -7 36 -26Q38 -39 28 -39', 5, 'ink').plain()),
-  iconRobbed: withLashes(
-    stroke('M7 -6Q30 -7 36 -26Q38 -39 28 -39', 5, 'ink').plain(),
-    photoWith(sitter('cat', -160, -10, 'shock'), sitter('pig', 0, -10, 'furious'), sitter('rabbit', 162, -34, 'shock')),
-  ),
   magnifier: magnifier(170),
   circle: markerRing(150),
   ...states({

@@ -9,10 +9,11 @@ import {
   near,
   type Point,
   picture,
+  place,
   SornLevel,
   scaleTo,
   together,
-  wobble,
+  wait,
 } from '#kit';
 
 /** Where the five eyelashes are, from the middle of the lower photo. */
@@ -41,7 +42,7 @@ const ANIMALS = 3;
 const scene = levelScene('两张照片有几处不同？', {
   upper: picture('photo', { y: 255 }),
   lower: picture(
-    { plain: 'icon', curled: 'iconCurled', robbed: 'iconRobbed' },
+    { plain: 'icon', curled: 'iconCurled' },
     { y: 0 },
     { rings: LASHES.map((lash) => picture('circle', { ...lash, scale: 0.28, active: false })) },
   ),
@@ -75,10 +76,6 @@ export class LevelSorn17_295 extends SornLevel.on(scene) {
   openTouch() {
     const { upper, lower, rings, owl, magnifier, lens, remark, differences } = this;
     lens.ignoresTouches = true;
-    const giveBack = () => {
-      magnifier.scale = IN_THE_WING;
-      this.sendHome(magnifier);
-    };
     const wonder = () => rings.some((ring) => near(lens, ring, IN_VIEW)) && this.react(remark, 'odd');
     /** Holds the lens over the eye that is nearest to a place on a photo. */
     const examine = (point: Point) => {
@@ -91,10 +88,6 @@ export class LevelSorn17_295 extends SornLevel.on(scene) {
 
     this.touch(owl, { silent: true }, () => this.react(remark, 'lent'));
     this.touch([upper, lower], { silent: true }, examine);
-    // Who spreads two fingers wants to see more, too.
-    this.touch([upper, lower], { on: 'move', when: () => !magnifier.busy }, (touch) => {
-      if (touch.spread > 1) examine(touch);
-    });
     this.drag(magnifier, {
       within: 'middle',
       picked: () => {
@@ -102,8 +95,9 @@ export class LevelSorn17_295 extends SornLevel.on(scene) {
       },
       drop: () => {
         if ([upper, lower].some((photo) => meetAlone(lens, photo)))
-          examine({ x: magnifier.x + LENS.x, y: magnifier.y + LENS.y });
-        else giveBack();
+          return examine({ x: magnifier.x + LENS.x, y: magnifier.y + LENS.y });
+        magnifier.scale = IN_THE_WING;
+        this.sendHome(magnifier);
       },
       tap: 'drop',
     });
@@ -112,18 +106,9 @@ export class LevelSorn17_295 extends SornLevel.on(scene) {
       solved: () => {
         for (const ring of rings) ring.active = true;
         lower.picture = 'curled';
-        owl.picture = 'happy';
         magnifier.active = false;
-        owl.run(together(moveTo({ x: 130 }, 0.3), scaleTo(1.35, 0.3)), bob(3));
-        remark.picture = 'lashes';
-        this.after(1.5, () => {
-          lower.picture = 'robbed';
-          lower.run(wobble(2, 3));
-          owl.picture = 'caught';
-          remark.picture = 'thief';
-          remark.x = -50;
-          for (const ring of rings) ring.active = false;
-        });
+        owl.run('happy', together(moveTo({ x: 130 }, 0.3), scaleTo(1.35, 0.3)), bob(3), wait(0.3), 'caught');
+        remark.run('lashes', wait(1.5), 'thief', place({ x: -50 }));
       },
       missed: () => {
         this.react(owl, 'dizzy');
@@ -131,6 +116,7 @@ export class LevelSorn17_295 extends SornLevel.on(scene) {
       },
     });
   }
+
   /** Shows in the lens what lies behind it. */
   override update() {
     const { upper, lower, lens, upperView, lowerView } = this;

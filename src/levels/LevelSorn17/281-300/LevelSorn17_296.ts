@@ -1,4 +1,18 @@
-import { bob, levelScene, moveTo, type Node, picture, pulse, SornLevel, scaleTo, wobble } from '#kit';
+import {
+  bob,
+  levelScene,
+  moveTo,
+  type Node,
+  picture,
+  place,
+  pulse,
+  SornLevel,
+  scaleTo,
+  set,
+  show,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('森林居民开武林大会，谁没有来？', {
   forest: picture('forest', { y: -40 }),
@@ -67,24 +81,14 @@ export class LevelSorn17_296 extends SornLevel.on(scene) {
         poster.picture = 'laughing';
       }
       // The lion's holiday picture is twice as wide.
-      locals[3]!.run(moveTo({ x: 162, y: -82 }, 0.3));
-      lion.picture = 'atHome';
-      lion.position = { x: -81, y: -82 };
-      lion.scale = 0.5;
-      lion.run(scaleTo(1, 0.3));
+      lion.run('atHome', set({ x: -81, scale: 0.5 }), scaleTo(1, 0.3));
+      const [tiger, , , monkey] = locals;
+      monkey.run(moveTo({ x: 162, y: -82 }, 0.3), wait(0.9), pulse(1, 1.08));
       owl.picture = 'flustered';
-      remark.picture = 'ofCourse';
       // When the king is away, the monkey wears the crown, as the saying goes.
-      this.after(1.2, () => {
-        const [tiger, , , monkey] = locals;
-        tiger.picture = 'fierce';
-        tiger.run(wobble());
-        crown.active = true;
-        crown.run(bob());
-        monkey.run(pulse(1, 1.08));
-        remark.picture = 'king';
-        remark.position = { x: 118, y: -246 };
-      });
+      crown.run(wait(1.2), show(), bob());
+      tiger.run(wait(1.2), 'fierce', wobble());
+      remark.run('ofCourse', wait(1.2), 'king', place({ x: 118, y: -246 }));
     });
   }
 }

@@ -28,7 +28,13 @@ const grass = rect(380, 540, 'meadow').plain();
 
 /** Held straight, the camera sees hardly more than the man. His friends are behind him. */
 const straight = (face: Face) =>
-  view(sky, friend('rabbit', 120, 'puzzled', -112, -150), friend('bear', 150, 'puzzled', 100, -190), man(270, face));
+  view(
+    sky,
+    friend('rabbit', 120, 'puzzled', -112, -150),
+    friend('bear', 150, 'puzzled', 100, -190),
+    rect(380, 150, 'meadow').plain().at(0, -195),
+    man(270, face),
+  );
 
 export const pictures = {
   street: placeCard('street', { colouring: 'evening' }),
@@ -62,7 +68,6 @@ export const pictures = {
     manChin: view(sky, man(760, 'bored').at(0, -270)),
     /** The phone lies on its side, and so does he. */
     manTumbling: view(sky, bust('man', 290, { face: 'dizzy', colour: 'orange' }).turn(75).ink().at(-70, -110)),
-    manBlinking: view(sky, man(215, 'sneeze')),
     man2: view(
       grass,
       friend('dog', 112, 'happy', -122, -110),
@@ -73,6 +78,8 @@ export const pictures = {
       man(140, 'wink'),
     ),
   }),
+  /** Just as it clicks. "Wait, not everybody's in it yet!" */
+  manBlinking: view(sky, man(215, 'sneeze'), bubble('别拍，人还没齐呢！', 'middle').at(0, 212)),
   /** His head, just as it clicks. */
   manYawning: man(140, 'yawn').crop(190, 170, 0, -88).endsAt('bottom'),
   sparkles: sparkles(96),
@@ -88,8 +95,6 @@ export const pictures = {
   sideways: bubble('哎哟，横着也装不下！', 'middle'),
   /** "Am I standing on my head?" */
   headstand: bubble('我倒立了？', 'middle'),
-  /** "Wait, not everybody's in it yet!" */
-  tooSoon: bubble('别拍，人还没齐呢！', 'middle'),
   /** "I yawned. Once more!" */
   again: bubble('我打哈欠了，重拍！', 'middle'),
   /** "We're all in it!" */

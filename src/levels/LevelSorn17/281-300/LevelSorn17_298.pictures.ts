@@ -36,7 +36,7 @@ const brokenVase = group(
 );
 
 const grandma = (options: PersonOptions) => person('grandma', 330, { extra: ['flower'], ...options });
-const grandson = (face: Face, pose: Pose) => person('kid', 230, { face, pose });
+const grandson = (face: Face, pose: Pose, height = 230) => person('kid', height, { face, pose });
 
 /** Her arm on the right lies round her grandson. */
 const HUGGING: PersonOptions = {
@@ -49,7 +49,7 @@ const HUGGING: PersonOptions = {
 const hug = (face: Face) =>
   group(
     grandma({ ...HUGGING, face }),
-    grandson('shy', 'clasp').at(-66, -50),
+    grandson('shy', 'clasp', 205).at(-66, -62),
     grandma({ ...HUGGING, face, only: 'rightArm' }).ink(),
   );
 

@@ -1,4 +1,4 @@
-import { area, bob, hide, hopTo, levelScene, picture, SornLevel, together, wobble } from '#kit';
+import { area, bob, hide, hopTo, levelScene, picture, SornLevel, show, wait, wobble } from '#kit';
 
 const scene = levelScene('下面哪种“瓷”最贵？', {
   shop: picture('shop', { y: -40 }),
@@ -36,27 +36,20 @@ export class LevelSorn17_298 extends SornLevel.on(scene) {
       this.react(grandson, 'sheepish');
       this.react(remark, 'worthless');
     });
-    this.touch(grandson, { on: 'tap', silent: true }, () => {
+    this.touch(grandson, { silent: true }, () => {
       grandson.runIfIdle(wobble());
       this.react(grandson, 'sheepish');
       this.react(grandma, 'amused');
     });
-    this.touch(grandma, { orBring: grandson }, (touch) => {
+    this.touch(grandma, (touch) => {
       this.right(touch, 2.8);
-      grandson.run(together(hopTo({ x: 58, y: 0 }, 0.35, { height: 30 })), hide(), () => {
-        grandma.picture = 'hugging';
-        grandma.run(bob(1, 14));
-      });
-      remark.picture = 'peace';
       price.active = true;
+      grandson.run(hopTo({ x: 58, y: 0 }, 0.35, { height: 30 }), hide());
       // So much kindness loosens his tongue.
-      this.after(1.5, () => {
-        remark.picture = 'none';
-        another.active = true;
-        stand.picture = 'broken';
-        grandma.picture = 'shocked';
-        grandma.run(wobble(2, 3));
-      });
+      grandma.run(wait(0.35), 'hugging', bob(1, 14), wait(0.85), 'shocked', wobble(2, 3));
+      remark.run('peace', wait(1.5), 'none');
+      another.run(wait(1.5), show());
+      stand.run(wait(1.5), 'broken');
     });
   }
 }

@@ -62,16 +62,9 @@ export const pictures = {
   ...states({
     man3: guru({ face: 'calm', hold: draw('🧹', 150) }),
     man3Proud: guru({ face: 'happy', pose: 'hips' }),
-    man3Replaced: guru({ face: 'shock', hold: draw('🧹', 150) }),
   }),
   ...states({
     robot,
-    robotCoding: group(
-      robot,
-      computer(92, { content: word('</>', 28, { colour: 'teal' }) })
-        .ink()
-        .at(-4, -48),
-    ),
     robotSweeping: group(robot, draw('🧹', 150).ink().at(62, -20), stroke('M38 30Q56 34 68 14', 12, 'grey').ink()),
   }),
   /** "I'm at the computer all day" */
@@ -86,7 +79,5 @@ export const pictures = {
   modest: bubble('我嘛，\n会一点', 'middle'),
   /** "More than meets the eye!" */
   proud: bubble('深藏\n不露！', 'middle'),
-  /** The robot: "I'll write the code, you sweep!" */
-  yourTurn: bubble('代码我写，\n你去扫地！', 'right'),
   sparkles: sparkles(90),
 };

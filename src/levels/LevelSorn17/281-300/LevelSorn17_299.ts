@@ -1,17 +1,16 @@
-import { area, bob, hopTo, levelScene, moveTo, picture, SornLevel, scaleTo, together, wobble } from '#kit';
+import { area, bob, hopTo, levelScene, picture, SornLevel, set, wobble } from '#kit';
 
 const scene = levelScene('公司要招编程大神，选一位吧', {
   office: picture('office', { y: -40 }),
   hacker: picture({ cool: 'man1', exposed: 'man1Exposed' }, { x: -163, y: -200, life: 'breathe' }),
   champion: picture({ smug: 'man2', exposed: 'man2Exposed' }, { y: -150, life: 'breathe' }),
-  robot: picture({ hiding: 'robot', sweeping: 'robotSweeping', coding: 'robotCoding' }, { x: 92, y: -285 }),
-  guru: picture({ modest: 'man3', proud: 'man3Proud', replaced: 'man3Replaced' }, { x: 158, y: -200, life: 'breathe' }),
+  robot: picture({ hiding: 'robot', sweeping: 'robotSweeping' }, { x: 92, y: -285 }),
+  guru: picture({ modest: 'man3', proud: 'man3Proud' }, { x: 158, y: -200, life: 'breathe' }),
   guruFigure: area({ x: 165, y: -205, width: 160, height: 390 }),
   hackerWords: picture({ boast: 'hackerBoast', truth: 'hackerTruth' }, { x: -168, y: 90 }),
   championWords: picture({ boast: 'championBoast', truth: 'championTruth' }, { y: 135 }),
   guruWords: picture({ modest: 'modest', proud: 'proud' }, { x: 168, y: 90 }),
-  yourTurn: picture('yourTurn', { x: -80, y: -185, active: false }),
-  sparkles: picture('sparkles', { x: 218, y: -150, active: false, life: 'flicker' }),
+  sparkles: picture('sparkles', { x: 205, y: -150, active: false, life: 'flicker' }),
 });
 
 /**
@@ -20,8 +19,7 @@ const scene = levelScene('公司要招编程大神，选一位吧', {
  */
 export class LevelSorn17_299 extends SornLevel.on(scene) {
   openTouch() {
-    const { hacker, champion, guru, guruFigure, robot, hackerWords, championWords, guruWords, yourTurn, sparkles } =
-      this;
+    const { hacker, champion, guru, guruFigure, robot, hackerWords, championWords, guruWords, sparkles } = this;
     const exposeHacker = () => {
       hacker.picture = 'exposed';
       hackerWords.picture = 'truth';
@@ -41,26 +39,16 @@ export class LevelSorn17_299 extends SornLevel.on(scene) {
       exposeChampion();
       beep();
     });
-    this.touch([guruFigure, guruWords, robot], (touch) => {
-      this.right(touch, 3);
+    this.touch(robot, { silent: true }, beep);
+    this.touch([guruFigure, guruWords], (touch) => {
+      this.right(touch, 2.2);
       exposeHacker();
       exposeChampion();
-      guru.picture = 'proud';
-      guru.run(bob());
-      // What peeped out behind him now sweeps for him.
-      robot.z = 1;
-      robot.picture = 'sweeping';
-      robot.run(hopTo({ x: 55, y: -350 }, 0.4, { height: 40 }), wobble(3, 8));
+      guru.run('proud', bob());
       guruWords.picture = 'proud';
       sparkles.active = true;
-      // He has programmed it too well.
-      this.after(1.5, () => {
-        robot.picture = 'coding';
-        robot.run(together(moveTo({ x: 15, y: -325 }, 0.2), scaleTo(1.35, 0.2)));
-        guru.picture = 'replaced';
-        for (const part of [hackerWords, championWords, guruWords, sparkles]) part.active = false;
-        yourTurn.active = true;
-      });
+      // What peeped out behind him is his own work, and sweeps for him.
+      robot.run('sweeping', set({ z: 1 }), hopTo({ x: 55, y: -350 }, 0.4, { height: 40 }), wobble(3, 8));
     });
   }
 }
