@@ -94,6 +94,7 @@ export class LevelSorn17_113 extends EarlySorn17Level.on(scene) {
     };
     this.drag(mole, { ...oneAtATime, movable: () => false, tap: 'drop', drop: whack });
     this.drag(mallet, {
+      tap: 'offer',
       to: mole,
       by: () => middleOf(mallet, 0.7),
       hit: (touch) => {

@@ -53,10 +53,7 @@ export class LevelSorn17_118 extends EarlySorn17Level.on(scene) {
     this.decoy(man, () => disappoint('salty'));
     this.decoy(tree, () => disappoint('woody'));
     this.touch(coconut, { on: 'press', silent: true }, () => disappoint('empty'));
-    this.touch(dew, { on: 'lift', silent: true }, (touch) => {
-      if (!touch.over(dew)) this.react(says, 'gently', 2);
-    });
-    this.touch(dew, () => {
+    const drink = () => {
       this.win(2.8);
       drop.run(on(leaf, turnTo(8, 0.1)), together(moveTo(man, 0.5), scaleTo(1.5, 0.3)), hide(), () =>
         this.showTick(man),
@@ -66,6 +63,13 @@ export class LevelSorn17_118 extends EarlySorn17Level.on(scene) {
       monkey.run(wait(1.3), show(), hopBy({}, 0.4, { height: 30 }));
       gush.run(wait(1.7), show());
       says.run(wait(0.6), 'oneMore', wait(1.1), place({ x: 120, y: -25 }), 'enough');
+    };
+
+    this.touch(dew, drink);
+    // The dew may also be brought to him.
+    this.touch(dew, { on: 'lift', silent: true }, (touch) => {
+      if (touch.over(man)) drink();
+      else if (!touch.over(dew)) this.react(says, 'gently', 2);
     });
   }
 }

@@ -84,6 +84,7 @@ export const plays: LevelPlays = {
       'tick won 3.2',
     'drag stalk 0 -49, see banana whole': '',
     'drag stalk 120 0': '',
+    'drag 130/0 to athlete, see athlete biting': '',
     'tap stalk, see athlete biting, see banana bitten, wait 1.6, drag stalk 0 -120': 'click cross lost tick won 3.2',
     'tap weights, see athlete limp, wait 1.6, see banana at 130/-40': '',
   },
@@ -103,6 +104,7 @@ export const plays: LevelPlays = {
     'drag mallet to mole, see says missedMe, drag snowman to holes.0, drag mallet to mole, wait 0.4, see mole caught':
       'click cross lost click click tick won 2.8',
     'drag snowman to holes.0, see snowman at 135/115': 'click',
+    'tap mallet': 'click',
     'drag snowman to holes.1, drag snowman 0 250, tap mole': 'click click click click cross lost',
     'press snowman, tap mole, see mole at -125/-140': 'click',
     'drag house to holes.1, see says newDoor, wait 0.5, see house at -100/185': '',
@@ -142,7 +144,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_117: {
     'tap bottom, see fart shown, see pig flying, wait 2.3, see shark flying': 'click tick won 3.4',
-    'rub -50/-230 8': 'click tick won 3.4',
+    'tap -50/-190, see says tooMany': 'click cross lost',
+    'rub -50/-230 8, see says tooMany': '',
     'tap bottom, tap bottom, wait 0.8, see pig at -45/52': 'click tick won 3.4',
     'tap -120/-180, see says tooMany': 'click cross lost',
     'drag bottom 0 250, see pig straining': '',
@@ -152,7 +155,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_118: {
     'tap dew, wait 0.7, see man refreshed, wait 1.4, see man drenched': 'click won 2.8 tick',
-    'drag dew to man, see says gently': '',
+    'drag dew to man, wait 0.7, see man refreshed': 'won 2.8 tick',
+    'drag dew 0 -110, see says gently': '',
     'tap tree, see says woody': 'click cross lost',
     'tap man, see says salty': 'click cross lost',
     'tap coconut, see says empty': '',

@@ -84,7 +84,7 @@ export const plays: LevelPlays = {
   LevelSorn17_129: {
     'drag bird to behindMantis, see mantis hidden, wait 1.5, see bird caught': 'tick won 2.8',
     'drag bird to 120/-200': 'tick won 2.8',
-    'drag bird to -10/-150, see mantis chopping': '',
+    'drag bird to mantis, see mantis chopping': '',
     'tap mantis, see pupil flinching': 'click cross lost',
     'tap bird': 'click cross lost',
     'drag pupil to 200/-245, see mantisSays heard, see pupil flinching': '',

@@ -14,12 +14,12 @@ export const pictures = {
   stage: placeCard('stage', { ground: 0.62 }),
   // The thumb and the index finger, bent into the two halves of a ring.
   finger1_2: melt(
-    stroke('M-75 100C-130 112 -172 96 -190 64Q-204 40 -212 4', 56, 'skin'),
+    stroke('M-75 100C-130 112 -172 96 -190 64Q-204 40 -212 4', 46, 'skin'),
     stroke('M-140 80Q-146 87 -145 95M-176 47Q-183 53 -190 51', 4, CREASE),
     stroke('M-207 18L-211 2', 25, NAIL),
   ),
   finger2_2: melt(
-    stroke('M-70 -15Q-72 -80 -98 -108Q-122 -134 -158 -122Q-190 -108 -212 -44', 51, 'skin'),
+    stroke('M-70 -15Q-72 -80 -98 -108Q-122 -134 -158 -122Q-190 -108 -212 -40', 42, 'skin'),
     stroke('M-108 -92Q-107 -99 -101 -104M-155 -103Q-152 -110 -157 -117', 4, CREASE),
     stroke('M-207 -58L-212 -43', 23, NAIL),
   ),
@@ -27,7 +27,7 @@ export const pictures = {
     pigWaiting: dancer({ face: 'worry', pose: 'bow' }),
     pigPlaying: dancer({ face: 'sly', pose: 'give' }),
     pigDancing: dancer({ face: 'happy', pose: 'jump' }),
-    pigSwinging: dancer({ face: 'happy', pose: 'seated' }).scale(0.7),
+    pigSwinging: dancer({ face: 'happy', pose: 'seated' }).scale(0.56),
   }),
   /** "Can we start?" */
   asking: bubble('可以开演了吗？', 'left'),

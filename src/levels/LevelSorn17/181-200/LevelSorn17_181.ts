@@ -83,6 +83,7 @@ export class LevelSorn17_181 extends SornLevel.on(scene) {
     // Where the two overlap, the thumb takes the touch.
     fingers[0]!.z = 1;
     this.decoy(boy, 'tap', () => boy.runIfIdle(wobble()));
+    this.touch(pig, { silent: true }, () => this.react(pig, 'playing', 0.8));
     let sign = '';
     const judge = (raised: string) => {
       sign = raised;

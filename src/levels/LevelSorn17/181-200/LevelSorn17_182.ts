@@ -1,4 +1,4 @@
-import { area, bob, hopTo, levelScene, moveTo, picture, SornLevel, wobble } from '#kit';
+import { area, bob, hide, hopTo, levelScene, moveTo, picture, SornLevel, show, wait, wobble } from '#kit';
 
 const scene = levelScene('小猫一条鱼也没钓到，怎么引鱼来？', {
   bank: picture('bank', { y: -40 }),
@@ -60,37 +60,26 @@ export class LevelSorn17_182 extends SornLevel.on(scene) {
       worm.active = true;
     };
     this.swipe(appleSkin, 'any', CUT, cutOpen);
-    // At a knock the worm looks out, and a second one opens the apple.
-    let knocked = false;
-    this.touch(appleSkin, 'tap', () => {
-      if (knocked) return cutOpen();
-      knocked = true;
+    this.touch(appleSkin, 'move', () => apple.runIfIdle(wobble(2, 5)));
+    this.decoy(appleSkin, { on: 'tap', when: () => appleSkin.active }, () => {
       apple.runIfIdle(bob(2, 12));
       this.showBriefly(lodger);
     });
     this.drag(worm, {
-      to: [hook, fishingLine, fish],
-      orBring: [fishingLine, fish],
+      to: [hook, fishingLine],
+      orBring: fishingLine,
       missed: () => this.react(fish, 'laughing'),
       hit: () => {
         this.put(worm, hook, 0.1);
         this.right(hook, 3);
-        cat.picture = 'taken';
-        fish.picture = 'inLove';
         worm.picture = 'shy';
-        fish.run(moveTo({ x: hook.x - 125, y: hook.y }, 0.3), () => {
-          hearts.active = true;
-          matchmaker.active = true;
-        });
+        fish.run('inLove', moveTo({ x: hook.x - 125, y: hook.y }, 0.3));
+        hearts.run(wait(0.3), show());
+        matchmaker.run(wait(0.3), show(), wait(1.3), hide());
+        party.run(wait(1.6), show());
         // The cat gets what every wedding guest gets.
-        this.after(1.6, () => {
-          matchmaker.active = false;
-          party.active = true;
-          sweet.active = true;
-          sweet.run(hopTo({ x: -92, y: -55 }, 0.5, { height: 130 }), () => {
-            cat.picture = 'hungry';
-          });
-        });
+        sweet.run(wait(1.6), show(), hopTo({ x: -92, y: -55 }, 0.5, { height: 130 }));
+        cat.run('taken', wait(2.1), 'hungry');
       },
     });
   }

@@ -1,7 +1,8 @@
-import { bob, hide, hopTo, levelScene, type Motion, picture, SornLevel, upsideDown, wait } from '#kit';
+import { area, bob, hide, hopTo, levelScene, type Motion, picture, SornLevel, show, upsideDown, wait } from '#kit';
 
 const scene = levelScene('不用手碰，怎么让气球爆掉？', {
   yard: picture('yard', { y: -40 }),
+  stone: area({ x: -165, y: -245, width: 90, height: 100 }),
   cactus: picture({ hopeful: 'nail', sorry: 'nailSorry', hugged: 'nailHugged' }, { x: 148, y: -262, life: 'breathe' }),
   confetti: picture('confetti', { x: 20, y: 130, active: false, life: 'float' }),
   scrap: picture('scrap', { x: 148, y: -128, active: false }),
@@ -29,7 +30,7 @@ const IN_ARMS = { x: 146, y: -292 };
  */
 export class LevelSorn17_183 extends SornLevel.on(scene) {
   openTouch() {
-    const { balloon, cactus, kid, rebuke } = this;
+    const { stone, balloon, cactus, kid, rebuke } = this;
     const scold = () => {
       this.react(kid, 'bored');
       this.showBriefly(rebuke);
@@ -37,7 +38,7 @@ export class LevelSorn17_183 extends SornLevel.on(scene) {
     this.setAccelerometerEnabled(true);
     this.decoy([balloon, cactus], 'tap', scold);
     this.touch([balloon, cactus], 'move', scold);
-    this.touch(kid, { on: 'press', silent: true }, scold);
+    this.touch([kid, stone], { on: 'press', silent: true }, scold);
   }
 
   override onAccelerometerChange(reading: Motion) {
@@ -49,20 +50,12 @@ export class LevelSorn17_183 extends SornLevel.on(scene) {
     bang.active = true;
     bang.flip(['full', 'fading'], { fps: 10, times: 2 });
     bang.run(wait(0.4), hide());
-    cactus.picture = 'sorry';
-    plea.picture = 'sorry';
     confetti.active = true;
-    scrap.active = true;
-    kid.picture = 'startled';
-    kid.run(bob(1, 90));
+    kid.run('startled', bob(1, 90));
     this.right(bang, 2.8);
-    this.after(1.2, () => {
-      hedgehog.active = true;
-      hedgehog.run(hopTo(IN_ARMS, 0.6, { height: 90 }), () => {
-        cactus.picture = 'hugged';
-        plea.picture = 'hugged';
-        scrap.active = false;
-      });
-    });
+    scrap.run(show(), wait(1.8), hide());
+    hedgehog.run(wait(1.2), show(), hopTo(IN_ARMS, 0.6, { height: 90 }));
+    cactus.run('sorry', wait(1.8), 'hugged');
+    plea.run('sorry', wait(1.8), 'hugged');
   }
 }

@@ -1,4 +1,4 @@
-import { INK, levelScene, markFound, picture, SornLevel, wobble } from '#kit';
+import { INK, levelScene, markFound, picture, SornLevel, show, wait, wobble } from '#kit';
 
 const scene = levelScene('', {
   question: picture('text1', { y: 430 }),
@@ -38,27 +38,21 @@ export class LevelSorn17_184 extends SornLevel.on(scene) {
       this.react(dwarf, 'shrugging');
       this.showBriefly(doubt);
     });
-    this.touch([...lights, dwarf], 'move', () => {
+    // The match on the candles would need a flame, too.
+    this.touch([...lights, dwarf, matchWord], 'move', () => {
       this.react(dwarf, 'shrugging');
       this.showBriefly(doubt);
     });
     this.touch(dwarf, { on: 'tap', silent: true }, () => this.react(dwarf, 'shrugging'));
-    this.touch(matchWord, 'lift', (touch) => {
+    this.touch(matchWord, 'tap', (touch) => {
       this.right(touch, 2);
       markFound(matchWord);
       dwarf.picture = 'warm';
       dwarf.life = 'breathe';
       air.picture = 'glowing';
-      for (const [i, light] of lights.entries()) {
-        this.after(0.15 * (i + 1), () => {
-          light.picture = 'lit';
-        });
-      }
-      this.after(0.8, () => {
-        bat.active = true;
-        complaint.active = true;
-        bat.run(wobble());
-      });
+      for (const [i, light] of lights.entries()) light.run(wait(0.15 * (i + 1)), 'lit');
+      bat.run(wait(0.8), show(), wobble());
+      complaint.run(wait(0.8), show());
     });
   }
 }

@@ -34,19 +34,15 @@ const andBelow = (art: Art) => [art.ink(), art.scale(1, -1).ink()];
 const count = (text: string, x: number, y: number) => word(text, 38, { rim: 'white' }).at(x, y);
 
 /** The pieces, with the tips or what is left of them. */
-const slices = (...tips: Art[]) =>
-  group(
-    ...tips,
-    ...andBelow(horn),
-    back.ink(),
-    belly.ink(),
-    ...andBelow(cut),
-    count('2', -105, 128),
-    count('3', -194, 0),
-    count('4', -104, 0),
-    count('5', -105, -128),
-    count('6', 78, -172),
-  );
+const slices = (...tips: Art[]) => group(...tips, ...andBelow(horn), back.ink(), belly.ink(), ...andBelow(cut));
+const first = count('1', 78, 172);
+const others = group(
+  count('2', -105, 128),
+  count('3', -194, 0),
+  count('4', -104, 0),
+  count('5', -105, -128),
+  count('6', 78, -172),
+);
 
 const rabbit = (options: PersonOptions) => person('rabbit', 190, { clothes: 'spacesuit', colour: 'white', ...options });
 
@@ -55,10 +51,10 @@ export const pictures = {
   ...states({
     icon: moon('sleep'),
     moonWoken: moon('shock'),
-    icon1: slices(...andBelow(tip), count('1', 78, 172)),
-    moonServed: slices(tip.scale(1, -1).ink()),
-    /** Only the outlines of the six pieces are left. */
-    moonEaten: slices(...andBelow(tip), count('1', 78, 172)).fade(0.25),
+    icon1: group(slices(...andBelow(tip)), others, first),
+    moonServed: group(slices(tip.scale(1, -1).ink()), others),
+    /** Only the outlines of the six pieces are left, with their numbers. */
+    moonEaten: group(slices(...andBelow(tip)).fade(0.4), others, first),
   }),
   ...states({
     rabbit: rabbit({ face: 'yum', pose: 'give', hold: '🍴' }),
@@ -69,7 +65,7 @@ export const pictures = {
   }),
   night: rect(510, 590, 'night').fade(0.75).plain().rounded(28),
   /** "Who put out the light?" */
-  whoWasIt: bubble('谁把灯关了？', 'right'),
+  whoWasIt: bubble('谁把灯\n关了？', 'right'),
   /** "Five to go!" */
   fiveLeft: bubble('还有五块！', 'right'),
   /** "It isn't a round cake!" */

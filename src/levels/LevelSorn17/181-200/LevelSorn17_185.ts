@@ -1,4 +1,4 @@
-import { bob, counter, lengthOf, levelScene, line, picture, RED, SornLevel, stretch } from '#kit';
+import { bob, counter, hide, lengthOf, levelScene, line, picture, RED, SornLevel, show, stretch, wait } from '#kit';
 
 const scene = levelScene('用两条直线切月亮，最多能切成几块？', {
   space: picture('space', { y: 75 }),
@@ -20,7 +20,7 @@ const scene = levelScene('用两条直线切月亮，最多能切成几块？', 
   strokes: [0, 1].map(() => line({ x: 0, y: 0 }, { x: 1, y: 0 }, { tint: RED, active: false })),
   notRound: picture('notRound', { x: 85, y: 215, active: false }),
   fiveLeft: picture('fiveLeft', { x: 105, y: 215, active: false }),
-  whoWasIt: picture('whoWasIt', { x: 85, y: 215, active: false }),
+  whoWasIt: picture('whoWasIt', { x: 172, y: 215, active: false }),
   pieceCount: counter(),
 });
 
@@ -37,6 +37,7 @@ const PIECES_OF_A_DISC = 4;
 export class LevelSorn17_185 extends SornLevel.on(scene) {
   openTouch() {
     const { space, night, moon, rabbit, strokes, notRound, fiveLeft, whoWasIt, pieceCount } = this;
+    this.touch(rabbit, { silent: true }, () => this.react(rabbit, 'pouting'));
     let latest = strokes[0]!;
     let earlier = strokes[1]!;
     this.touch(space, { on: 'press', silent: true }, () => {
@@ -50,26 +51,16 @@ export class LevelSorn17_185 extends SornLevel.on(scene) {
       this.react(moon, 'woken', 1);
     });
     this.answer(pieceCount, PIECES, {
-      delay: 3.6,
+      delay: 3.4,
       solved: () => {
-        moon.picture = 'cut';
         for (const stroke of strokes) stroke.active = false;
-        rabbit.picture = 'cheering';
-        rabbit.run(bob(3));
-        this.after(1.2, () => {
-          moon.picture = 'served';
-          rabbit.picture = 'chewing';
-          notRound.active = false;
-          fiveLeft.active = true;
-        });
         // Who eats the moon sits in the dark.
-        this.after(2.4, () => {
-          moon.picture = 'eaten';
-          night.active = true;
-          rabbit.picture = 'startled';
-          fiveLeft.active = false;
-          whoWasIt.active = true;
-        });
+        moon.run('cut', wait(1.1), 'served', wait(1.1), 'eaten');
+        night.run(wait(2.2), show());
+        rabbit.run(bob(3));
+        rabbit.run('cheering', wait(1.1), 'chewing', wait(1.1), 'startled');
+        fiveLeft.run(wait(1.1), show(), wait(1.1), hide());
+        whoWasIt.run(wait(2.2), show());
       },
       missed: () => {
         this.react(rabbit, 'pouting');

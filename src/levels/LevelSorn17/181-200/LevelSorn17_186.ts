@@ -72,6 +72,7 @@ export class LevelSorn17_186 extends SornLevel.on(scene) {
       this.react(speech, 'scoffing');
     };
 
+    this.touch(apprentice, { silent: true }, () => apprentice.runIfIdle(bob(1, 20)));
     this.drag(tools, { missed: scoff });
     this.drag(mat, {
       when: () => !flowerStands,
@@ -109,23 +110,16 @@ export class LevelSorn17_186 extends SornLevel.on(scene) {
         return;
       }
       this.right(touch, 2.6);
-      man.picture = 'kicking';
-      speech.picture = 'respect';
       // Another finger may be carrying the flower away.
       this.put(dandelion, spot, 0);
       dandelion.rotation = -12;
-      fluff.picture = 'blown';
-      fluff.run(moveTo({ x: 82, y: 176 }, 0.8));
-      apprentice.picture = 'fluffy';
-      apprentice.run(bob(2, 25));
+      man.run('kicking', wait(1), 'tumbling');
+      apprentice.run('fluffy', bob(2, 25));
+      fluff.run('blown', moveTo({ x: 82, y: 176 }, 0.8), wait(0.2), hide());
       // Each seed comes up, and wants to learn that kick.
-      this.after(1, () => {
-        for (const tool of tools) tool.active = false;
-        fluff.active = false;
-        man.picture = 'tumbling';
-        speech.picture = 'teachUs';
-        for (const [i, pupil] of pupils.entries()) pupil.run(wait(0.08 * i), scaleTo(1, 0.25));
-      });
+      for (const tool of tools) tool.run(wait(1), hide());
+      for (const [i, pupil] of pupils.entries()) pupil.run(wait(1 + 0.08 * i), scaleTo(1, 0.25));
+      speech.run('respect', wait(1), 'teachUs');
     });
   }
 }

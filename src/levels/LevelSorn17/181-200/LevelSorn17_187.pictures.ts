@@ -93,13 +93,10 @@ export const pictures = {
   frame1: panel(280, 160, 'white', 16),
   /** The lock has taken a bite out of it. */
   displayBitten: group(
-    panel(280, 160, 'white', 16),
-    rect(152, 44, 'teal').plain().at(-66, 62),
-    ...[-118, -84, -48, -14].map((x, i) =>
-      oval(50, i % 3 ? 100 : 70, 'teal')
-        .plain()
-        .at(x, i % 3 ? 42 : 57),
-    ),
+    fill(
+      'M30 -80H124Q140 -80 140 -64V64Q140 80 124 80H-124Q-140 80 -140 64V-4a26 26 0 0 0 48 2a26 26 0 0 0 48 -8a26 26 0 0 0 42 -26a26 26 0 0 0 32 -44Z',
+      'white',
+    ).ink(),
     ...[-30, 34, 92].map((x, i) =>
       rect(16, 12, 'gold', 4)
         .turn(40 * i)

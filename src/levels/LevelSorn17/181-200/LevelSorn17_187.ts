@@ -3,7 +3,6 @@ import {
   label,
   levelScene,
   meet,
-  middleOf,
   moveBy,
   moveTo,
   picture,
@@ -15,7 +14,7 @@ import {
   wobble,
 } from '#kit';
 
-const scene = levelScene('切两刀配钥匙，齿形要和锁上一样', {
+const scene = levelScene('切两刀配钥匙，齿形要和锁上的一样', {
   shop: picture('shop', { y: -40 }),
   lock: picture({ hungry: 'lock', disgusted: 'lockDisgusted', open: 'unlock' }, { x: -62, y: 190, life: 'breathe' }),
   machine: picture({ idle: 'machine1', cutting: 'machine2' }, { y: -135 }),
@@ -114,12 +113,14 @@ export class LevelSorn17_187 extends SornLevel.on(scene) {
     };
 
     select(selected);
+    this.touch(lock, { silent: true }, () => this.react(lock, 'disgusted', 0.8));
     this.touch([previous, next], (_touch, arrow) => {
       if (!working) select(selected + (arrow === next ? 1 : -1));
     });
     this.drag(blank, {
       when: () => !working,
-      fits: () => meet(middleOf(blank, 0.5), machine) && !cuts.includes(selected),
+      to: machine,
+      fits: () => !cuts.includes(selected),
       hit: cut,
       miss: 'home',
       missed: () => {

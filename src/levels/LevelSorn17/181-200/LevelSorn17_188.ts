@@ -6,15 +6,16 @@ import {
   hopTo,
   levelScene,
   meet,
-  middleOf,
   moveTo,
   type Node,
   outlinesMeet,
   picture,
   SornLevel,
+  show,
   snapshot,
   together,
   turnTo,
+  wait,
   wobble,
   worldBox,
 } from '#kit';
@@ -62,15 +63,13 @@ const scene = levelScene('找个车位，把红车停进去', {
 });
 
 /** The units that the car drives in a tick. */
-const SPEED = 1.5;
+const SPEED = 1;
 /** The degrees by which the car turns in a tick, also while it stands. */
-const STEERING = 1.5;
+const STEERING = 1;
 /** The units of way, or degrees of turn, below which the car seems not to have answered a button. */
 const UNSEEN = 15;
 /** The seconds from a crash until the car is back at the start. */
 const CRASH_SECONDS = 0.3;
-/** How far the motorbike backs off when it is put down too close to the car, in units. */
-const ROOM = 35;
 
 /** "Find a space, and park the red car." Drag the motorbike out of its bay, then drive in with the four buttons. */
 export class LevelSorn17_188 extends SornLevel.on(scene) {
@@ -83,9 +82,14 @@ export class LevelSorn17_188 extends SornLevel.on(scene) {
   openTouch() {
     const { car, parkedCars, motorbike, advice, meow, elsewhere, honk } = this;
     const { leftButton, rightButton, forwardButton, backButton } = this;
-    const start = car.position;
-    const heading = car.rotation;
+    let from = car.position;
+    let heading = car.rotation;
     this.#putCarBack = snapshot(car);
+    const buttons = [leftButton, rightButton, forwardButton, backButton];
+    this.touch(buttons, { on: 'press', silent: true }, () => {
+      from = car.position;
+      heading = car.rotation;
+    });
     this.touch([forwardButton, backButton], 'press', (_touch, button) => {
       this.#pedal = button;
     });
@@ -93,9 +97,9 @@ export class LevelSorn17_188 extends SornLevel.on(scene) {
       this.#steering = button;
     });
     // A short tap hardly moves the car.
-    this.touch([leftButton, rightButton, forwardButton, backButton], { on: 'lift', silent: true }, (_touch, button) => {
+    this.touch(buttons, { on: 'lift', silent: true }, (_touch, button) => {
       if (button !== this.#pedal && button !== this.#steering) return;
-      if (distance(car, start) < UNSEEN && Math.abs(car.rotation - heading) < UNSEEN) this.showBriefly(advice);
+      if (distance(car, from) < UNSEEN && Math.abs(car.rotation - heading) < UNSEEN) this.showBriefly(advice);
     });
     this.touch(car, { on: 'press', silent: true }, () => this.showBriefly(advice));
     // A finger may push it into the free bay as well.
@@ -116,11 +120,6 @@ export class LevelSorn17_188 extends SornLevel.on(scene) {
       },
       drop: () => {
         if (!meet(motorbike, car)) return;
-        // A little too close is no crash: it makes room.
-        if (!meet(middleOf(motorbike, 0.5), car)) {
-          this.put(motorbike, { x: motorbike.x, y: motorbike.y + Math.sign(motorbike.y - car.y) * ROOM });
-          return;
-        }
         this.wrong();
         this.react(motorbike, 'woken');
         this.showBriefly(elsewhere);
@@ -173,17 +172,15 @@ export class LevelSorn17_188 extends SornLevel.on(scene) {
 
   #park() {
     const { car, bay, motorbike, cat, warmer } = this;
-    this.right();
+    this.right(undefined, 1.8);
     const straight = 90 + 180 * Math.round((car.rotation - 90) / 180);
     car.run(together(moveTo({ x: bay.x, y: 285 }, 0.4), turnTo(straight, 0.4)));
     // The cat moves to where it is warm.
     motorbike.picture = 'empty';
     cat.position = motorbike.position;
     cat.active = true;
-    cat.run(hopTo({ x: bay.x, y: 300 }, 0.6, { height: 60 }), () => {
-      cat.picture = 'purring';
-      warmer.active = true;
-    });
+    cat.run(hopTo({ x: bay.x, y: 300 }, 0.6, { height: 60 }), 'purring');
+    warmer.run(wait(0.6), show());
   }
 }
 

@@ -28,8 +28,12 @@ export const pictures = {
   line: chequers(16, 2, 21).plain(),
   ...states({
     car: draw('🚑️', 190).flip(),
-    /** Turned round, with the patient waving from its roof hatch. */
-    carOnDuty: group(bust('man', 84, { face: 'happy' }).at(34, 98).ink(), draw('🚑️', 190)),
+    /** Turned round, with the patient looking out of the open roof hatch. */
+    carOnDuty: group(
+      rect(14, 66, 'red', 6).turn(16).at(100, 100).ink(),
+      bust('man', 70, { face: 'happy', clothes: 'pyjamas', colour: 'cyan' }).at(34, 122).ink(),
+      draw('🚑️', 190),
+    ),
   }),
   ...states({
     snail1: snail('strain', 'walk'),

@@ -1,4 +1,4 @@
-import { bob, button, levelScene, meet, meetAlone, moveTo, picture, SornLevel, snapshot } from '#kit';
+import { bob, button, levelScene, meet, meetAlone, moveTo, picture, SornLevel, show, snapshot, wait } from '#kit';
 
 /** The x between which the patient can be moved. He starts at the right end, behind the finish line. */
 const PATIENT_X = { min: -200, max: 190 };
@@ -27,7 +27,7 @@ const scene = levelScene('让蜗牛先到终点', {
 });
 
 /** Where the snail comes to rest once it has won. */
-const BEYOND_FINISH = 185;
+const BEYOND_FINISH = 180;
 /** The speeds of the two racers, in units a second. */
 const SPEED = { ambulance: 100, snail: 50 };
 
@@ -78,16 +78,12 @@ export class LevelSorn17_189 extends SornLevel.on(scene) {
     // The patient gets in, and is driven home the other way.
     duty.active = false;
     patient.active = false;
-    ambulance.picture = 'onDuty';
-    ambulance.run(moveTo({ x: -145 }, 0.8));
-    snail.picture = 'winning';
-    snail.run(moveTo({ x: BEYOND_FINISH }, 0.5), bob());
+    ambulance.run('onDuty', moveTo({ x: -145 }, 0.8));
     cup.active = true;
+    // Just when the ambulance has left, the winner needs it.
+    snail.run(moveTo({ x: BEYOND_FINISH }, 0.5), bob());
+    snail.run('winning', wait(1.2), 'spent');
+    callThem.run(wait(1.2), show());
     this.right(undefined, 2.6);
-    // Just when the ambulance has left.
-    this.after(1.2, () => {
-      snail.picture = 'spent';
-      callThem.active = true;
-    });
   }
 }

@@ -89,8 +89,6 @@ export const pictures = {
   oldMan: bubble('老头子！又是你！', 'left'),
   /** "Luckily I hid two!" */
   atLast: bubble('幸好我藏了两个！', 'left'),
-  /** "Oh, there are two?" */
-  bothOfThem: bubble('哦？还有一个？', 'middle'),
   /** "Lend me that one too!" */
   lendMe: bubble('也借我用用！', 'middle'),
   /** "That's only printed!" */

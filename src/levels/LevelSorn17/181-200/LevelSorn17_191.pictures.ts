@@ -85,7 +85,7 @@ export const pictures = {
   dog: animal('dog', 115, { pose: 'sit' }),
   mole: animal('mole', 120, { face: 'happy' }),
   /** "Wait, what about me?" */
-  lateCall: bubble('等等，还有我！', 'top'),
+  lateCall: bubble('等等，\n还有我！', 'middle'),
   snore: zzz(90),
   rings: frame(
     510,

@@ -1,4 +1,4 @@
-import { answerBox, bob, levelScene, picture, SornLevel, scaleTo } from '#kit';
+import { answerBox, bob, levelScene, picture, SornLevel, scaleTo, show, wait } from '#kit';
 
 const scene = levelScene('图里一共有几张脸？', {
   garden: picture({ dozing: 'icon', awake: 'icon1' }, { y: 75, springy: false }),
@@ -9,9 +9,9 @@ const scene = levelScene('图里一共有几张脸？', {
   girl: picture('girl', { x: 35, y: -50, life: 'breathe' }),
   dog: picture('dog', { x: -52, y: -135, life: 'breathe' }),
   snore: picture('snore', { x: 5, y: 262, active: false, life: 'float' }),
-  mole: picture('mole', { x: 105, y: -215, anchorY: 0, scale: 0 }),
-  lateCall: picture('lateCall', { x: 100, y: -243, active: false }),
+  mole: picture('mole', { x: 172, y: -215, anchorY: 0, scale: 0 }),
   rings: picture('rings', { y: 75, active: false }),
+  lateCall: picture('lateCall', { x: 172, y: -62, active: false }),
   input: answerBox({ hint: '请输入答案' }),
 });
 
@@ -24,17 +24,14 @@ export class LevelSorn17_191 extends SornLevel.on(scene) {
     // The tree snores, whoever is tapped on the way.
     this.touch([grandma, girl, dog], { silent: true }, (_touch, one) => one.runIfIdle(bob(1, 14)));
     this.touch(garden, { silent: true }, () => this.showBriefly(snore));
-    this.answer(input, [6, '六', '6张', '六张', '6个', '六个'], {
+    this.answer(input, [6, '六'], {
       delay: 2.8,
       solved: () => {
         garden.picture = 'awake';
-        grandma.picture = 'laughing';
         rings.active = true;
-        this.after(1.5, () => {
-          mole.run(scaleTo(1, 0.2));
-          lateCall.active = true;
-          grandma.picture = 'startled';
-        });
+        grandma.run('laughing', wait(1.5), 'startled');
+        mole.run(wait(1.5), scaleTo(1, 0.2));
+        lateCall.run(wait(1.5), show());
       },
       missed: () => {
         this.react(grandma, 'sly');

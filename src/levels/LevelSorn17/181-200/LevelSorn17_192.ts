@@ -1,4 +1,4 @@
-import { area, bob, hopTo, levelScene, meet, picture, SornLevel, scaleTo, together, wait } from '#kit';
+import { area, bob, hopTo, levelScene, meet, picture, place, SornLevel, scaleTo, together, wait } from '#kit';
 
 const scene = levelScene('好心人，帮爷爷把台灯点亮吧', {
   room: picture('room', { y: -40 }),
@@ -31,6 +31,7 @@ export class LevelSorn17_192 extends SornLevel.on(scene) {
     this.decoy([lamp, socket], 'tap', sigh);
     this.touch([lamp, socket], 'move', sigh);
     this.decoy(openWindow, 'tap');
+    this.touch(grandpa, { silent: true }, () => this.react(grandpa, 'sighing', 0.8));
     this.touch(cat, { silent: true }, () => this.react(cat, 'cross', 0.8));
     // Wool is a thread, but no lead. The cat is all for it.
     this.drag(wool, {
@@ -55,13 +56,8 @@ export class LevelSorn17_192 extends SornLevel.on(scene) {
         remark.picture = 'oldNews';
         cat.picture = 'cross';
         // Somebody was asleep here.
-        cat.run(wait(1.4), together(hopTo({ x: 0, y: -385 }, 0.5, { height: 90 }), scaleTo(1.5, 0.5)), () => {
-          lamp.picture = 'off';
-          light.active = false;
-          gloom.active = true;
-          remark.position = { x: -135, y: -290 };
-          remark.picture = 'lightsOut';
-        });
+        cat.run(wait(1.4), together(hopTo({ x: 0, y: -362 }, 0.5, { height: 90 }), scaleTo(1.5, 0.5)));
+        remark.run(wait(1.9), place({ x: -135, y: -275 }), 'lightsOut');
       },
     });
   }

@@ -1,4 +1,4 @@
-import { answerBox, bob, hopTo, levelScene, moveTo, picture, SornLevel } from '#kit';
+import { answerBox, bob, hide, hopTo, levelScene, moveTo, picture, place, SornLevel, show, wait } from '#kit';
 
 const scene = levelScene('问号处是哪个大写字母？', {
   classroom: picture('classroom', { y: 75 }),
@@ -28,36 +28,24 @@ const scene = levelScene('问号处是哪个大写字母？', {
 export class LevelSorn17_193 extends SornLevel.on(scene) {
   openTouch() {
     const { board, heading, teacher, pupil, woof, speech, input } = this;
-    this.answer(input, (answer) => /^(t|ten)$/i.test(answer.trim()), {
-      delay: 3.8,
+    this.touch([teacher, pupil], { silent: true }, (_touch, one) => one.runIfIdle(bob(1, 14)));
+    this.answer(input, (answer) => answer === 'T', {
+      delay: 3.5,
       solved: () => {
         board.picture = 'spelledOut';
         heading.picture = 'counting';
-        teacher.picture = 'pleased';
-        pupil.picture = 'amazed';
-        speech.picture = 'praise';
-        speech.x = 5;
-        woof.active = true;
-        pupil.run(bob(3));
-        this.after(1.3, () => {
-          teacher.picture = 'puzzled';
-          speech.picture = 'maths';
-          speech.x = -5;
-        });
+        woof.run(show(), wait(2), hide());
         // So the one who can count takes over.
-        this.after(2.4, () => {
-          woof.active = false;
-          speech.picture = 'myTurn';
-          speech.position = { x: -95, y: 5 };
-          pupil.run(hopTo({ x: -150, y: -115 }, 0.5, { height: 60 }));
-          teacher.run(moveTo({ x: 160, y: -76 }, 0.5));
-        });
+        teacher.run('pleased', wait(1.1), 'puzzled', wait(0.9), moveTo({ x: 160 }, 0.5));
+        pupil.run('amazed', bob(3));
+        pupil.run(wait(2), hopTo({ x: -150, y: -115 }, 0.5, { height: 60 }));
+        speech.run('praise', wait(1.1), 'maths', wait(0.9), place({ x: -60, y: 28 }), 'myTurn');
       },
       missed: () => {
         this.react(teacher, 'puzzled');
         this.react(pupil, 'floored');
         heading.picture = 'counting';
-        this.react(speech, /^[A-Z]$/i.test(input.value) ? 'maths' : 'capital');
+        this.react(speech, /^[A-Z]$/.test(input.value) ? 'maths' : 'capital');
       },
     });
   }

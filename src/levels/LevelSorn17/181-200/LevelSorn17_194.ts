@@ -1,4 +1,4 @@
-import { fadeTo, levelScene, meet, moveTo, picture, SornLevel, wait, wobble } from '#kit';
+import { fadeTo, levelScene, meet, moveTo, picture, SornLevel, show, wait, wobble } from '#kit';
 
 const scene = levelScene('画家忘带颜料了，帮帮他', {
   hills: picture('hills', { y: -40 }),
@@ -36,7 +36,7 @@ export class LevelSorn17_194 extends SornLevel.on(scene) {
     rain.flip(['first', 'second', 'third'], { fps: 5, times: Infinity });
     this.decoy(painter, 'tap', lament);
     this.decoy(sun, 'tap', () => this.react(sun, 'cross'));
-    this.decoy([whiteCloud, rain], 'tap');
+    this.decoy([whiteCloud, rain], 'tap', () => whiteCloud.runIfIdle(wobble(2, 4)));
     this.touch(whiteCloud, 'move', () => darkCloud.runIfIdle(wobble(2, 4)));
     this.touch(rainbow, { on: 'press', silent: true, when: () => rainbow.opacity > 0 }, () => {
       wish.active = false;
@@ -61,18 +61,14 @@ export class LevelSorn17_194 extends SornLevel.on(scene) {
       fits: () => rainbow.opacity === 255,
       hit: () => {
         palette.picture = 'full';
-        palette.run(wait(0.2), moveTo(palette.startPos, 0.2), () => {
-          easel.picture = 'painted';
-        });
+        palette.run(wait(0.2), moveTo(palette.startPos, 0.2));
+        easel.run(wait(0.4), 'painted');
         painter.picture = 'inspired';
         this.right(undefined, 2.2);
         // He took all of it.
-        this.after(0.9, () => {
-          rainbow.picture = 'drained';
-          rainbow.run(wobble(2, 3));
-          sun.picture = 'cross';
-          giveBack.active = true;
-        });
+        rainbow.run(wait(0.9), 'drained', wobble(2, 3));
+        sun.run(wait(0.9), 'cross');
+        giveBack.run(wait(0.9), show());
       },
       missSound: 'click',
       missed: lament,

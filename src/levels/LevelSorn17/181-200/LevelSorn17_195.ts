@@ -13,7 +13,7 @@ const scene = levelScene('业绩一路下滑，怎么让老板开心？', {
 });
 
 /** The degrees by which the chart may be off a quarter turn, in either direction. */
-const TOLERANCE = 25;
+const TOLERANCE = 10;
 
 /**
  * "The figures keep falling. How do you cheer the boss up?" Give the chart a quarter turn, and its line climbs. He
@@ -22,8 +22,7 @@ const TOLERANCE = 25;
 export class LevelSorn17_195 extends SornLevel.on(scene) {
   openTouch() {
     const { boss, desk, chart, payslip, speech } = this;
-    const hangsAt = (angle: number) => pointsAt(chart, angle, TOLERANCE) || pointsAt(chart, angle + 180, TOLERANCE);
-    const climbs = () => hangsAt(90);
+    const climbs = () => pointsAt(chart, 90, TOLERANCE) || pointsAt(chart, 270, TOLERANCE);
     const rage = () => {
       this.react(boss, 'furious');
       desk.runIfIdle(bob(2, 14));
@@ -39,15 +38,15 @@ export class LevelSorn17_195 extends SornLevel.on(scene) {
       if (climbs()) {
         boss.picture = 'happy';
         speech.picture = 'praise';
-        this.right(chart, 2);
+        this.right(chart, 2.3);
         payslip.active = true;
         payslip.run(wait(0.8), turnTo(180, 0.5));
         chart.run(turnTo(Math.round((chart.rotation - 90) / 180) * 180 + 90, 0.2));
         return;
       }
-      // A tap or a part of the way is no mistake, but upside down the line falls as before.
-      if (pointsAt(chart, 180, TOLERANCE)) this.wrong(touch);
-      else if (!hangsAt(0)) speech.picture = 'crooked';
+      this.wrong(touch);
+      // Upside down the line falls as before.
+      if (!pointsAt(chart, 0, TOLERANCE) && !pointsAt(chart, 180, TOLERANCE)) speech.picture = 'crooked';
       rage();
     });
   }

@@ -29,6 +29,7 @@ export class LevelSorn17_196 extends SornLevel.on(scene) {
   openTouch() {
     const { cactus, pot, glow, bear, iceCream, cone, nest, firebird, speech } = this;
     this.decoy([cone, pot, nest], 'tap');
+    this.touch(bear, { silent: true }, () => this.react(bear, 'cross', 0.8));
     this.drag(cactus, {
       missed: () => {
         this.react(cactus, 'scared');
@@ -54,8 +55,6 @@ export class LevelSorn17_196 extends SornLevel.on(scene) {
       if (from === cone ? touch.over(firebird) : touch.over(cone) || touch.over(iceCream)) light();
     });
     this.drag(iceCream, {
-      to: firebird,
-      hit: light,
       missed: () => {
         this.react(bear, 'cross');
         bear.run(wobble(2, 4));

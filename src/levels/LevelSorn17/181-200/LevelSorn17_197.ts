@@ -66,6 +66,7 @@ export class LevelSorn17_197 extends SornLevel.on(scene) {
     };
     this.decoy(sign, 'tap', () => shrug('welded'));
     this.touch(rocket, { on: 'press', silent: true }, () => rocket.run(wobble(2, 4)));
+    this.touch(astronaut, { silent: true }, () => this.react(astronaut, 'shrugging', 0.8));
     this.touch(sign, 'move', () => shrug('welded'));
     this.touch(rocket, 'move', () => shrug('stubborn'));
     const pointsDown = onSide('right');

@@ -1,4 +1,4 @@
-import { bob, hopTo, levelScene, picture, SornLevel, wobble } from '#kit';
+import { bob, hide, hopTo, levelScene, picture, SornLevel, show, wait, wobble } from '#kit';
 import { foldFingers, handParts } from './raisedHand';
 
 const scene = levelScene('说好明天再比一场，该怎么比划？', {
@@ -46,21 +46,14 @@ export class LevelSorn17_198 extends SornLevel.on(scene) {
       if (raised !== LITTLE_FINGER) return;
       boy.picture = 'cheering';
       boy.run(bob());
+      promise.run(show(), wait(1.4), hide());
       // It comes down from its podium to hook in.
-      tortoise.picture = 'glad';
       tortoise.z = 1;
       tortoise.scaleX = -1;
-      tortoise.run(hopTo(AT_LITTLE_FINGER, 0.6, { height: 50 }));
-      promise.active = true;
+      tortoise.run('glad', hopTo(AT_LITTLE_FINGER, 0.6, { height: 50 }), wait(1.2), 'stunned');
+      latecomer.run(wait(1.4), show(), hopTo({ x: 140, y: 236 }, 0.4, { height: 60 }));
+      first.run(wait(1.8), show());
       this.right(hand, 3);
-      this.after(1.4, () => {
-        promise.active = false;
-        latecomer.active = true;
-        latecomer.run(hopTo({ x: 140, y: 236 }, 0.4, { height: 60 }), () => {
-          first.active = true;
-          tortoise.picture = 'stunned';
-        });
-      });
     });
   }
 }

@@ -22,6 +22,7 @@ const driving = (face: Face) => inCar('fox', 130, { face, paint: 'amber', faceWi
 export const pictures = {
   /** The question. Its rim keeps it readable as a bridge. */
   title: word('帮小车开到对面去', 44, { rim: 'paper' }).pad(6, 16),
+  plank: rect(44, 46, 'paper', 5).ink(),
   valley: placeCard('savannah', 0.4, water(510, 200).plain().at(0, -230)),
   /** The near bank of the river, with the shadows of the three tools. It hides the feet of the rocks. */
   bank: group(

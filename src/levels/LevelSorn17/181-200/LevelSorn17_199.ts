@@ -2,7 +2,6 @@ import {
   area,
   bob,
   hopTo,
-  label,
   lengthOf,
   levelScene,
   meet,
@@ -15,6 +14,7 @@ import {
   show,
   stir,
   type Touch,
+  tile,
   together,
   turnBy,
   wait,
@@ -57,9 +57,9 @@ const scene = levelScene('', {
   boast: picture('boast', { x: 95, y: 205, active: false }),
   toll: picture('toll', { x: -20, y: 165, active: false }),
   question: picture('title', { y: 430 }),
-  /** The characters of the question, which give way under the wheels one by one. */
+  /** The question as a bridge: each character is a plank, which gives way under the wheels. */
   planks: [...'帮小车开到对面去'].map((character, i) =>
-    label(character, { x: SPACING * (i - 3.5), fontSize: 44, active: false }),
+    tile('plank', character, { x: SPACING * (i - 3.5), fontSize: 38, active: false }),
   ),
 });
 
@@ -143,13 +143,13 @@ export class LevelSorn17_199 extends SornLevel.on(scene) {
       tap: 'nothing',
       miss: 'home',
       hit: () => {
-        this.right(question, 4);
+        this.right(question, 3.5);
         this.put(question, gap);
         speech.picture = 'none';
         car.picture = 'happy';
         duck.picture = 'amazed';
         // The duck has found itself a job.
-        duck.run(bob(2, 50), wait(1.2), hopTo(ON_THE_BRIDGE, 0.5, { height: 90 }), () => {
+        duck.run(bob(2, 50), wait(0.8), hopTo(ON_THE_BRIDGE, 0.5, { height: 90 }), () => {
           duck.picture = 'collecting';
           boast.active = false;
           toll.active = true;

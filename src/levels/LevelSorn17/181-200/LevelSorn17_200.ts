@@ -5,7 +5,6 @@ import {
   eased,
   fadeTo,
   hopTo,
-  isTap,
   levelScene,
   moveBy,
   moveTo,
@@ -72,10 +71,8 @@ export class LevelSorn17_200 extends SornLevel.on(scene) {
       this.react(speech, remark);
     };
     rain.flip(['first', 'second', 'third'], { fps: 10, times: Infinity });
-    this.decoy(car, 'tap', () => cry('tooDeep'));
-    this.touch(car, { on: 'lift', silent: true }, ({ event }) => {
-      if (!isTap(event)) cry('tooDeep');
-    });
+    this.touch(car, { on: 'lift', silent: true }, () => cry('tooDeep'));
+    this.decoy(car);
     this.decoy(ground, () => cry('outOfReach'));
     // It lifts the car a little, and bursts. The bang makes the cloud jump.
     const fly = () => {
@@ -112,13 +109,11 @@ export class LevelSorn17_200 extends SornLevel.on(scene) {
       miss: 'home',
       hit: fly,
     });
-    // A tap only shows that it is loose.
     this.touch(cloud, { on: 'press', silent: true }, wake);
     this.drag(cloud, {
       axis: 'x',
       within: 'middle',
       miss: 'stay',
-      tap: () => cloud.runIfIdle(wobble()),
       // It pushes the balloon along.
       moved: () => {
         if (!balloon.busy) balloon.x = Math.max(-215, Math.min(balloon.x, cloud.x - BESIDE_CLOUD));

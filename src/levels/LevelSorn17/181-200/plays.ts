@@ -13,11 +13,10 @@ export const plays: LevelPlays = {
     'drag appleSkin 120 0, drag worm to hook, see fish inLove': 'tick won 3',
     'drag appleSkin 70 70, see worm hidden': '',
     'drag appleSkin 0 -90, drag worm to cat': 'cross lost',
-    'tap appleSkin, see lodger shown': 'click',
+    'tap appleSkin, see lodger shown': 'click cross lost',
     'tap water, see taunt shown': 'click cross lost',
-    'tap appleSkin 2, drag worm to fish, see fish inLove': 'click click tick won 3',
+    'drag appleSkin 120 0, drag worm to fish, see fish laughing': 'cross lost',
     'drag appleSkin 120 0, drag 190/-300 to worm, wait 0.5': 'tick won 3',
-    'drag appleSkin 120 0, drag fish to worm, wait 0.5': 'tick won 3',
   },
   LevelSorn17_183: {
     'tilt left, see kid startled, see scrap shown, wait 2, see cactus hugged': 'tick won 2.8',
@@ -31,12 +30,11 @@ export const plays: LevelPlays = {
   LevelSorn17_184: {
     'tap matchWord, wait 0.7, see lights.3 lit': 'click tick won 2',
     'tap lights.0, see doubt shown': 'click cross lost',
-    'drag matchWord 20 0': 'click tick won 2',
-    'drag matchWord to lights.0, wait 0.7, see lights.3 lit': 'click tick won 2',
+    'drag matchWord 20 0, drag matchWord to lights.0, see doubt shown': '',
     'drag lights.0 to dwarf, see doubt shown': '',
   },
   LevelSorn17_185: {
-    'type pieceCount 6, see moon cut': 'tick won 3.6',
+    'type pieceCount 6, see moon cut': 'tick won 3.4',
     'type pieceCount 4, see notRound shown': 'cross lost',
     'type pieceCount 5, see notRound hidden': 'cross lost',
     'drag -200/10 200 200, see strokes.1 shown, see strokes.0 hidden, drag -200/140 200 -200, see strokes.0 shown': '',
@@ -63,21 +61,21 @@ export const plays: LevelPlays = {
     'drag blank to machine, wait 0.3, drag blank to machine, see blank cut1, see blank at tray': '',
     'sweep blank down 30, tap next, see patternNumber 2': 'click',
     'tap blank': 'click cross lost',
-    'drag blank 0 60, see blank uncut': '',
+    'drag blank 0 30, see blank uncut': '',
   },
   LevelSorn17_188: {
-    'drag motorbike to -120/60, hold forwardButton 3.5, wait 0.7, see cat purring': 'click tick won',
-    'drag motorbike to -120/60, drag car to bay, wait 0.7, see cat purring': 'tick won',
+    'drag motorbike to -120/60, hold forwardButton 5.2, wait 0.7, see cat purring': 'click tick won 1.8',
+    'drag motorbike to -120/60, drag car to bay, wait 0.7, see cat purring': 'tick won 1.8',
     'drag car to bay, see car at 60/-45': '',
-    'hold forwardButton 3.4, see motorbike woken, see car at 60/-45': 'click cross lost',
+    'hold forwardButton 5, see motorbike woken, see car at 60/-45': 'click cross lost',
     // After a crash, a button that is still held does nothing.
-    'drag motorbike to -120/60, hold leftButton 0.5, hold forwardButton 6, see car at 60/-45, see motorbike at bay':
+    'drag motorbike to -120/60, hold leftButton 0.75, hold forwardButton 8, see car at 60/-45, see motorbike at bay':
       'click click cross lost',
     // At the edge of the car park the car only stops, and can drive back.
-    'hold rightButton 1, hold forwardButton 4, see car at 190/-45, hold backButton 1, see car at 100/-45':
+    'hold rightButton 1.5, hold forwardButton 6, see car at 190/-45, hold backButton 1.5, see car at 100/-45':
       'click click click',
     // It can turn there, too.
-    'hold forwardButton 1, hold rightButton 1, hold forwardButton 4, hold rightButton 1, hold forwardButton 0.5, see car at 185/0':
+    'hold forwardButton 1.5, hold rightButton 1.5, hold forwardButton 6, hold rightButton 1.5, hold forwardButton 0.75, see car at 185/0':
       'click click click click click',
     // Straight out of its bay there is room before the car.
     'drag motorbike 0 -180': '',
@@ -86,7 +84,7 @@ export const plays: LevelPlays = {
     'tap motorbike, see motorbike woken, see meow shown': '',
     'tap forwardButton, see advice shown': 'click',
     'hold forwardButton 1, see advice hidden': 'click',
-    'drag 60/270 0 -200, wait 0.3, see motorbike at 60/107': '',
+    'drag motorbike 0 -220': 'cross lost',
     'drag parkedCars.0 0 -100, see honk shown': '',
   },
   LevelSorn17_189: {
@@ -96,18 +94,17 @@ export const plays: LevelPlays = {
     'drag patient -150 0, tap startButton, wait 1, see duty shown, drag patient 200 0': 'click cross lost',
   },
   LevelSorn17_190: {
-    'drag 150/-235 -200 0, see oldMan shown, wait 0.5, drag 150/-235 -200 0, see boy rich, wait 1.4, see grandpa shown':
-      'tick won 3.7',
-    'drag book -100 0, wait 0.5, drag 150/-235 0 200': 'tick won 3.7',
-    'tap 192/-365, wait 0.5, tap 108/-200': 'click click tick won 3.7',
-    'drag book -99 0, drag book 150 0, see seenThat shown': '',
+    'drag 150/-235 -200 0, wait 0.3, see grandmaSays oldMan, wait 1.2, see boy rich, wait 1, see grandpa shown':
+      'tick won 3.5',
+    'drag book -100 0': 'tick won 3.5',
+    'drag book -99 0, drag book 0 200, drag book 150 0, see seenThat shown': '',
     'tap 108/-200, see onlyPrinted shown, see boy fooled': 'click cross lost',
   },
   LevelSorn17_191: {
     'type input 6, see rings shown': 'tick won 2.8',
     'type input 六': 'tick won 2.8',
     'type input 3, see grandma sly, see snore shown': 'cross lost',
-    'tap -150/200, see snore shown, type input 6张': 'tick won 2.8',
+    'tap -150/200, see snore shown, type input 6张': 'cross lost',
   },
   LevelSorn17_192: {
     'drag lead to gap, see lamp on': 'tick won 2.9',
@@ -118,8 +115,8 @@ export const plays: LevelPlays = {
     'drag wool to gap, see cat playful, see remark onlyWool': 'cross lost',
   },
   LevelSorn17_193: {
-    'type input T, see board spelledOut, wait 1.4, see speech maths': 'tick won 3.8',
-    'type input t': 'tick won 3.8',
+    'type input T, see board spelledOut, wait 1.2, see speech maths': 'tick won 3.5',
+    'type input t, see speech capital': 'cross lost',
     'type input 10, see speech capital': 'cross lost',
     'type input N, see speech maths, see heading counting, see pupil floored': 'cross lost',
   },
@@ -133,23 +130,21 @@ export const plays: LevelPlays = {
     'tap -190/315, see sun cross': 'click cross lost',
   },
   LevelSorn17_195: {
-    'drag -85/272 via 35/322 155/272, see boss happy': 'click tick won 2',
-    'drag 155/32 via 205/152 155/272': 'click tick won 2',
-    'drag 35/272 via 80/263 120/237, see speech crooked': 'click',
-    'drag 35/272 via 95/256 151/183, wait 0.3, see boss happy': 'click tick won 2',
+    'drag -85/272 via 35/322 155/272, see boss happy': 'click tick won 2.3',
+    'drag 155/32 via 205/152 155/272': 'click tick won 2.3',
+    'drag 35/272 via 80/263 120/237, see speech crooked': 'click cross lost',
     'drag 35/272 via 155/152 35/32, see speech none': 'click cross lost',
-    'drag 155/32 via 205/152 155/272, drag 155/272 to 35/272, see boss happy': 'click tick won 2',
-    'tap chart, see boss furious': 'click',
+    'drag 155/32 via 205/152 155/272, drag 155/272 to 35/272, see boss happy': 'click tick won 2.3',
+    'tap chart, see boss furious': 'click cross lost',
   },
   LevelSorn17_196: {
     'drag firebird to cone, wait 0.8, see cactus innocent': 'tick won 1.8',
     'drag firebird to iceCream': 'tick won 1.8',
     'drag firebird to cactus, see cactus scared': 'cross lost',
     'drag cactus 0 100, drag firebird to cone, wait 2, see bear amazed': 'cross lost tick won 1.8',
-    'drag iceCream to firebird, see firebird fed': 'tick won 1.8',
     'drag cone to firebird, see firebird fed': 'tick won 1.8',
     'drag nest to cone': 'tick won 1.8',
-    'drag iceCream 0 200, see speech protest': 'cross lost',
+    'drag iceCream to firebird, see speech protest': 'cross lost',
     'tap nest': 'click cross lost',
   },
   LevelSorn17_197: {
@@ -169,7 +164,7 @@ export const plays: LevelPlays = {
     'tap fingers.0, tap fingers.3, tap fingers.4, see hare shown': 'click click click',
   },
   LevelSorn17_199: {
-    'drag question to gap, see car happy, wait 2.8, see toll shown': 'tick won 4',
+    'drag question to gap, see car happy, wait 2.4, see toll shown': 'tick won 3.5',
     'drag question 0 -150, tap question': '',
     'drag tools.0 to gap, see speech tooSoft, wait 2.1, drag tools.1 to gap, see speech longAndFlat, see car wondering':
       'cross lost cross lost',
@@ -184,7 +179,7 @@ export const plays: LevelPlays = {
   LevelSorn17_200: {
     'drag cloud -140 0, wait 0.8, see car happy': 'tick won 3.3',
     'drag cloud -40 0, wait 2, see plank at 0/-253': '',
-    'see rain hidden, tap cloud, see rain shown': '',
+    'see rain hidden, tap cloud, see rain shown': 'click cross lost',
     'drag 0/-253 0 120, see speech outOfReach': 'click cross lost',
     'tap car, see speech tooDeep': 'click cross lost',
     'drag balloon to car, wait 1.3, see balloon popped, wait 1.8, drag cloud -140 0, wait 0.8, see car happy':

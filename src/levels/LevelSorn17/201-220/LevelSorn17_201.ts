@@ -1,16 +1,18 @@
 import {
   eased,
+  hide,
   hopTo,
   lengthOf,
   levelScene,
   meet,
   moveTo,
-  type Node,
   offer,
   picture,
   SornLevel,
   Stack,
-  type Touch,
+  set,
+  show,
+  wait,
 } from '#kit';
 
 const scene = levelScene('小猫下不来了，找出最长的梯子', {
@@ -28,8 +30,7 @@ const scene = levelScene('小猫下不来了，找出最长的梯子', {
   middleLadder: picture('stair2', { x: -60, y: -226 }),
   shortLadder: picture('stair3', { x: 38, y: -330, anchorX: 0.375, anchorY: 0.06 }),
   cat: picture({ worried: 'catWorried', crying: 'catCrying', happy: 'catHappy' }, { x: -45, y: 306, life: 'shiver' }),
-  tooShort: picture('tooShort', { x: 115, y: -35, active: false }),
-  noFit: picture('noFit', { x: 85, y: -15, active: false }),
+  remark: picture({ none: null, tooShort: 'tooShort', noFit: 'noFit' }, { x: 95, y: -20 }),
   again: picture('again', { x: 75, y: 300, active: false }),
   hearts: picture('hearts', { x: 0, y: -250, active: false, life: 'float' }),
 });
@@ -46,53 +47,46 @@ const SHORTEST_WAY = 30;
 /** "The kitten can't get down. Find the longest ladder." Put all three together: that one is the longest. */
 export class LevelSorn17_201 extends SornLevel.on(scene) {
   openTouch() {
-    const { worker, longLadder, middleLadder, shortLadder, cat, tooShort, noFit, again, hearts } = this;
+    const { worker, longLadder, middleLadder, shortLadder, cat, remark, again, hearts } = this;
     const ladders = new Stack([longLadder, middleLadder, shortLadder], JOINTS);
-    const tap = (touch: Touch, ladder: Node) => {
-      this.wrong(touch, 'click');
-      if (ladder !== longLadder) return offer(ladder);
+    const despair = () => {
       this.react(cat, 'crying');
       this.react(worker, 'despairing');
-      noFit.active = false;
-      this.showBriefly(tooShort);
-    };
-    const refuse = (touch: Touch, ladder: Node) => {
-      if (meet(shortLadder, longLadder)) {
-        tooShort.active = false;
-        this.showBriefly(noFit);
-      }
-      this.reject(touch, ladder);
     };
     const rescue = () => {
       this.right(longLadder, 3);
-      worker.picture = 'catching';
-      worker.run(moveTo({ x: 118 }, 0.2));
-      cat.picture = 'happy';
-      cat.life = 'breathe';
+      // The kitten slides down into his arms. That was fun, so it goes up to have it once more.
       const climbOn = hopTo({ x: -95, y: 250 }, 0.2, { height: 40 });
       const slide = eased(moveTo({ x: -165, y: -120 }, 0.45), 'in');
-      cat.run(climbOn, slide, hopTo({ x: 116, y: -75 }, 0.3, { height: 60 }), () => {
-        cat.active = false;
-        worker.picture = 'hugging';
-        hearts.active = true;
-      });
-      // That was fun, and up on the wall the kitten can have it once more.
-      this.after(1.9, () => {
-        hearts.active = false;
-        worker.picture = 'despairing';
-        cat.active = true;
-        cat.run(hopTo(cat.startPos, 0.5, { height: 60 }), () => {
-          again.active = true;
-        });
-      });
+      cat.run(
+        'happy',
+        set({ life: 'breathe' }),
+        climbOn,
+        slide,
+        hopTo({ x: 116, y: -75 }, 0.3, { height: 60 }),
+        hide(),
+      );
+      cat.run(wait(1.9), show(), hopTo(cat.startPos, 0.5, { height: 60 }));
+      worker.run('catching', moveTo({ x: 118 }, 0.2), wait(0.75), 'hugging', wait(0.95), 'despairing');
+      hearts.run(wait(0.95), show(), wait(0.95), hide());
+      again.run(wait(2.4), show());
     };
 
+    this.touch([cat, worker], { silent: true }, despair);
     this.drag(ladders.things, {
       when: (ladder) => !ladders.rides(ladder),
-      tap,
+      tap: (touch, ladder) => {
+        this.wrong(touch, 'click');
+        offer(ladder);
+        despair();
+        this.react(remark, 'tooShort');
+      },
       drop: (touch, ladder) => {
         const joined = lengthOf(touch.way) >= SHORTEST_WAY && ladders.drop(ladder);
-        if (!joined && !ladders.carries(ladder)) return refuse(touch, ladder);
+        if (!joined && !ladders.carries(ladder)) {
+          if (meet(shortLadder, longLadder)) this.react(remark, 'noFit');
+          return this.reject(touch, ladder);
+        }
         this.sendHome(ladders.footOf(ladder));
         if (ladders.complete) rescue();
       },

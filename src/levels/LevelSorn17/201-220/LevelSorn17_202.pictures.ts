@@ -86,9 +86,8 @@ export const pictures = {
     ),
     bag(0).ink().at(0, 118),
   ),
-  emptyBag: bag(0),
   /** "Burp! Thanks for the treat!" */
-  burp: bubble('嗝！谢谢款待', 'middle'),
+  burp: bubble('嗝！谢谢款待', 'right'),
   ...states({
     duck: animal('duck', 100, { pose: 'sit', face: 'bored' }),
     duckStuffed: animal('duck', 210, { pose: 'sit', face: 'yum' }).scale(1.4, 1),

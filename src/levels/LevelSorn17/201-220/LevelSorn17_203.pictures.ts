@@ -71,9 +71,5 @@ export const pictures = {
   /** "I haven't eaten that much!" */
   tooHeavy: bubble('我可没吃那么多！', 'left'),
   /** "7 + 8 = 15: not one meal was for nothing!" */
-  ...states({
-    sum: bubble('7 + 8 = 15\n一顿也没白吃！', 'left'),
-    /** "And now it's 16!" */
-    sixteen: bubble('现在 16 了！', 'left'),
-  }),
+  sum: bubble('7 + 8 = 15\n一顿也没白吃！', 'left'),
 };

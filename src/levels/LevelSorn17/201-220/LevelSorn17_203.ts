@@ -8,7 +8,6 @@ import {
   moveTo,
   picture,
   SornLevel,
-  show,
   squash,
   turnTo,
   wait,
@@ -25,9 +24,7 @@ const scene = levelScene('这只小猪有多重？', {
   ),
   hiddenWeight: picture('weights2', { x: 136, y: 59 }),
   frontWeight: picture('weights1', { x: 153, y: 62, life: 'breathe' }),
-  tooLight: picture('tooLight', { x: 10, y: 240, active: false }),
-  tooHeavy: picture('tooHeavy', { x: -10, y: 240, active: false }),
-  sum: picture({ fifteen: 'sum', sixteen: 'sixteen' }, { x: 20, y: 255, active: false }),
+  remark: picture({ none: null, tooLight: 'tooLight', tooHeavy: 'tooHeavy', sum: 'sum' }, { x: -10, y: 250 }),
   weight: counter({ unit: '(kg)' }),
 });
 
@@ -35,35 +32,22 @@ const KILOGRAMS = 15;
 /** How far the pig sinks while the front weight is lifted off the other pan, in units. */
 const DROP = 40;
 
-/** "How heavy is this piglet?" Answer 15: behind the weight of 8 kg stands one of 7 kg. Then it has a snack. */
+/** "How heavy is this piglet?" Answer 15: behind the weight of 8 kg stands one of 7 kg. */
 export class LevelSorn17_203 extends SornLevel.on(scene) {
   openTouch() {
-    const { beam, pig, hiddenWeight, frontWeight, tooLight, tooHeavy, sum, weight } = this;
+    const { beam, pig, hiddenWeight, frontWeight, remark, weight } = this;
     const showBothWeights = () => {
       frontWeight.stopRuns();
       frontWeight.rotation = 0;
       this.sendHome(frontWeight, 0);
       frontWeight.run(moveBy({ x: 25 }, 0.2));
       hiddenWeight.run(wait(0.2), hopBy({ x: -68 }, 0.4, { height: 70 }));
-      sum.run(wait(0.7), show());
-      tooLight.active = false;
-      tooHeavy.active = false;
-      pig.picture = 'proud';
-      pig.run(wait(0.7), bob(3, 45));
+      remark.run(wait(0.7), 'sum');
       beam.run(wait(0.7), wobble(3, 2));
-      // One more bite, and the answer is out of date.
-      this.after(2.3, () => {
-        pig.picture = 'snacking';
-        sum.picture = 'sixteen';
-        pig.runAs('tip', eased(moveTo({ y: pig.startPos.y - DROP }, 0.18), 'in'), squash());
-        frontWeight.runAs('tip', eased(moveBy({ y: DROP }, 0.18), 'in'));
-        tip(DROP);
-      });
+      pig.run('proud', wait(0.7), bob(3, 45), 'snacking');
     };
     const protest = () => {
-      const [said, unsaid] = Number(weight.value) < KILOGRAMS ? [tooLight, tooHeavy] : [tooHeavy, tooLight];
-      unsaid.active = false;
-      this.showBriefly(said);
+      this.react(remark, Number(weight.value) < KILOGRAMS ? 'tooLight' : 'tooHeavy');
       this.react(pig, 'shocked');
       frontWeight.runIfIdle(wobble(2, 14));
     };
@@ -95,6 +79,6 @@ export class LevelSorn17_203 extends SornLevel.on(scene) {
       this.react(pig, 'shocked');
       beam.runIfIdle(wobble(2, 2));
     });
-    this.answer(weight, KILOGRAMS, { delay: 3.6, solved: showBothWeights, missed: protest });
+    this.answer(weight, KILOGRAMS, { delay: 2.5, solved: showBothWeights, missed: protest });
   }
 }

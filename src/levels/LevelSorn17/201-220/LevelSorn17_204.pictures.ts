@@ -67,6 +67,7 @@ export const pictures = {
   gorssip: bubble(row([word('啦啦啦', 46), frame(56, 54, musicNotes(43))], 8), 'left'),
   /** "Quieter? I brought my own loudspeaker!" */
   louder: bubble('调小？我自带大喇叭！', 'middle'),
+  /** Its song without a sound. */
   silence: bubble('……', 'middle'),
   /** "This is your best song!" */
   praise: bubble('这首\n最好听！', 'right'),

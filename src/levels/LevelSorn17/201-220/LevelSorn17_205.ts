@@ -1,4 +1,19 @@
-import { bob, choices, hopTo, levelScene, meet, moveBy, picture, SornLevel, scaleTo, together, turnTo } from '#kit';
+import {
+  bob,
+  choices,
+  hide,
+  hopTo,
+  levelScene,
+  meet,
+  moveBy,
+  picture,
+  SornLevel,
+  scaleTo,
+  show,
+  together,
+  turnTo,
+  wait,
+} from '#kit';
 
 const scene = levelScene('猜猜母鸡身下有几只小鸡？', {
   farm: picture('farm', { y: 5 }),
@@ -9,12 +24,11 @@ const scene = levelScene('猜猜母鸡身下有几只小鸡？', {
   table: picture('table', { y: -265 }),
   chicks: picture('dices', { x: 95, y: -232 }),
   // It has been under her as well.
-  eleventh: picture('eleventh', { x: -128, y: 205, active: false, life: 'breathe' }),
+  eleventh: picture('eleventh', { x: -110, y: 168, active: false, life: 'breathe' }),
   hen: picture({ brooding: 'cup', indignant: 'henIndignant' }, { x: 95, y: -178, life: 'breathe' }),
-  noGuessing: picture('noGuessing', { x: -40, y: 215, active: false }),
-  countAgain: picture('countAgain', { x: -90, y: 215, active: false }),
+  remark: picture({ none: null, noGuessing: 'noGuessing', countAgain: 'countAgain' }, { x: -60, y: 215 }),
   beaten: picture('beaten', { x: 105, y: 70, active: false }),
-  eleventhCheeps: picture('eleventhCheeps', { x: 70, y: 235, active: false }),
+  eleventhCheeps: picture('eleventhCheeps', { x: 15, y: 195, active: false }),
   answers: choices('小于等于9', '大于9'),
 });
 
@@ -23,14 +37,9 @@ const ON_HIS_HEAD = { x: -140, y: 212 };
 /** "How many chicks are there under the hen?" Lift her and count ten, then answer: a blind guess never wins. */
 export class LevelSorn17_205 extends SornLevel.on(scene) {
   openTouch() {
-    const { grandpa, chicks, hen, noGuessing, countAgain, beaten, answers, eleventh, eleventhCheeps } = this;
+    const { grandpa, chicks, hen, remark, beaten, answers, eleventh, eleventhCheeps } = this;
     const [, overNine] = answers;
     let uncovered = false;
-    const hush = () => {
-      noGuessing.active = false;
-      countAgain.active = false;
-    };
-
     this.drag(hen, {
       axis: 'y',
       within: ({ y }) => y >= hen.startPos.y && y <= this.node.height / 2,
@@ -38,29 +47,25 @@ export class LevelSorn17_205 extends SornLevel.on(scene) {
         uncovered = !meet(hen, chicks);
         hen.picture = uncovered ? 'indignant' : 'brooding';
         grandpa.picture = uncovered ? 'shocked' : 'sly';
-        hush();
+        remark.picture = 'none';
       },
     });
+    this.touch(grandpa, { silent: true }, () => this.react(grandpa, 'smug'));
     this.touch(answers, (touch, answer) => {
-      hush();
-      if (answer === overNine && uncovered) {
-        this.right(touch, 2.8);
-        hen.run(together(hopTo(ON_HIS_HEAD, 0.5, { height: 90 }), scaleTo(0.6, 0.5), turnTo(-8, 0.5)));
-        chicks.run(bob(3, 14));
-        grandpa.picture = 'laughing';
-        beaten.active = true;
-        this.after(1.4, () => {
-          beaten.active = false;
-          eleventh.active = true;
-          eleventhCheeps.active = true;
-          grandpa.picture = 'shocked';
-          hen.run(moveBy({ y: 85 }, 0.2));
-        });
+      if (answer !== overNine || !uncovered) {
+        this.wrong(touch);
+        this.react(grandpa, 'smug');
+        this.react(remark, uncovered ? 'countAgain' : 'noGuessing');
         return;
       }
-      this.wrong(touch);
-      this.react(grandpa, 'smug');
-      this.showBriefly(uncovered ? countAgain : noGuessing);
+      this.right(touch, 2.8);
+      grandpa.run('laughing', wait(1.4), 'shocked');
+      beaten.run(show(), wait(1.4), hide());
+      chicks.run(bob(3, 14));
+      const flyUp = together(hopTo(ON_HIS_HEAD, 0.5, { height: 90 }), scaleTo(0.6, 0.5), turnTo(-8, 0.5));
+      hen.run(flyUp, wait(0.9), moveBy({ y: 85 }, 0.2));
+      eleventh.run(wait(1.4), show());
+      eleventhCheeps.run(wait(1.4), show());
     });
   }
 }

@@ -118,8 +118,6 @@ export const pictures = {
   ...states({ rabbit, rabbitWaiting, rabbitRunning }),
   /** "Red light! We're waiting!" */
   promise: bubble('红灯！我们等着！', 'left'),
-  /** "Then we'll walk too!" */
-  weToo: bubble('那我们也走！', 'left'),
   /** "Green light! Go!" */
   go: bubble('绿灯！冲呀！', 'left'),
   /** "The whistle! Run!" */
@@ -129,5 +127,5 @@ export const pictures = {
   /** "I'm not moving!" */
   innocent: bubble('我没动！', 'left'),
   /** The tortoise: "I'm not running, I'm walking!" */
-  onlyWalking: bubble('我没跑，我在走！', 'left'),
+  onlyWalking: bubble('我没跑，我在走！', 'right'),
 };

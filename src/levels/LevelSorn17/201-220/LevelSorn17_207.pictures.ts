@@ -54,7 +54,7 @@ export const pictures = {
   ...states({
     computer: farmingGame(word('缺少种子', 26, { colour: 'red' }).plain()),
     /** With a hole in the screen where the carrot was. */
-    computerHarvested: farmingGame(row([draw('🌱', 34), oval(50, 44, 'ink'), draw('🌱', 34)])),
+    computerHarvested: farmingGame(row([draw('🌱', 34), oval(40, 14, 'bark'), draw('🌱', 34)])),
     computerSown: farmingGame(row([draw('🌱', 34), draw('🥕', 44), draw('🌱', 34)])),
   }),
   carrotWish: bubble('我要胡萝卜', 'left'),

@@ -1,4 +1,4 @@
-import { area, bob, isTap, lengthOf, levelScene, meet, picture, SornLevel, type Touch, wobble } from '#kit';
+import { area, bob, levelScene, meet, picture, SornLevel, show, wait, wobble } from '#kit';
 
 const scene = levelScene('农夫怎样满足两只兔子的愿望？', {
   garden: picture('garden', { y: -40 }),
@@ -13,7 +13,7 @@ const scene = levelScene('农夫怎样满足两只兔子的愿望？', {
     { wishing: 'rabbit2', pouting: 'greyRabbitPouting', served: 'greyRabbitGlad' },
     { x: 172, y: -322, life: 'breathe' },
   ),
-  harvest: picture('carot', { x: 128, y: -398, rotation: -20, scale: 0.75, active: false }),
+  harvest: picture('carot', { x: 128, y: -390, rotation: -20, scale: 0.75, active: false }),
   greyRabbitsCorner: area({ x: 100, y: -325, width: 290, height: 220 }),
   carrotWish: picture('carrotWish', { x: -150, y: -172, life: 'float' }),
   seedWish: picture({ wish: 'seedWish', notThose: 'notThose', crisp: 'crisp' }, { x: 148, y: -172, life: 'float' }),
@@ -26,13 +26,11 @@ const scene = levelScene('农夫怎样满足两只兔子的愿望？', {
 
 /** The units by which the memory stick falls from the pocket. */
 const FALL = 170;
-/** How far a finger pulls at the stick before it comes out, in units. */
-const PULL = 50;
 
 /**
  * "How can the farmer grant the wishes of both rabbits?" The carrot is for the white one. The grey one at the computer
- * wants seeds for its farming game: tap or pull the memory stick out of the farmer's pocket and hand it over. The real
- * seeds in the farmer's hand only come up between the keys.
+ * wants seeds for its farming game: tap the memory stick out of the farmer's pocket and hand it over. The real seeds in
+ * the farmer's hand only come up between the keys.
  */
 export class LevelSorn17_207 extends SornLevel.on(scene) {
   openTouch() {
@@ -58,29 +56,12 @@ export class LevelSorn17_207 extends SornLevel.on(scene) {
       rabbit.picture = 'served';
       rabbit.run(bob());
       if (carrot.active || stick.active) return;
-      farmer.picture = 'happy';
       this.right(undefined, 2.6);
+      farmer.picture = 'happy';
       // It helps itself, right out of the screen.
-      this.after(1.2, () => {
-        computer.picture = 'harvested';
-        computer.run(wobble());
-        harvest.active = true;
-        harvest.run(bob(2));
-        seedWish.active = true;
-        seedWish.picture = 'crisp';
-      });
-    };
-    const knockLoose = (touch: Touch) => {
-      if (!isTap(touch.event)) {
-        this.react(farmer, 'tickled');
-        this.showBriefly(stuck);
-        return;
-      }
-      this.play('click');
-      stuck.active = false;
-      stick.picture = 'loose';
-      stick.startPos = { x: stick.x, y: stick.y - FALL };
-      this.sendHome(stick, 0.3);
+      computer.run(wait(1.2), 'harvested', wobble());
+      harvest.run(wait(1.2), show(), bob(2));
+      seedWish.run(wait(1.2), 'crisp', show());
     };
 
     this.decoy([whiteRabbit, greyRabbit], (_touch, rabbit) => pout(rabbit));
@@ -119,12 +100,18 @@ export class LevelSorn17_207 extends SornLevel.on(scene) {
         serve(greyRabbit);
       },
     });
-    this.touch(stick, { on: 'move', silent: true, when: () => stick.picture === 'pocketed' }, ({ way }) => {
-      if (lengthOf(way) < PULL) return;
-      stick.startPos = { x: stick.x, y: stick.y - FALL };
-      stick.position = { x: stick.x + way.x, y: stick.y + way.y };
+    const pocketed = () => stick.picture === 'pocketed';
+    this.touch(stick, { on: 'tap', when: pocketed }, () => {
+      stuck.active = false;
       stick.picture = 'loose';
+      stick.startPos = { x: stick.x, y: stick.y - FALL };
+      this.sendHome(stick, 0.3);
     });
-    this.touch(stick, { on: 'lift', silent: true, when: () => stick.picture === 'pocketed' }, knockLoose);
+    // It can't be pulled out.
+    this.touch(stick, { on: 'lift', silent: true, when: pocketed }, () => {
+      this.react(farmer, 'tickled');
+      this.showBriefly(stuck);
+    });
+    this.touch(farmer, { silent: true }, () => this.react(farmer, 'tickled'));
   }
 }

@@ -1,4 +1,18 @@
-import { hopTo, levelScene, moveTo, picture, pulse, SornLevel, scaleTo, together, turnTo, wait, wobble } from '#kit';
+import {
+  hide,
+  hopTo,
+  levelScene,
+  moveTo,
+  picture,
+  pulse,
+  SornLevel,
+  scaleTo,
+  show,
+  together,
+  turnTo,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('下面这道题，哪里能白拿1分？', {
   office: picture('office', { y: -40 }),
@@ -7,44 +21,46 @@ const scene = levelScene('下面这道题，哪里能白拿1分？', {
   mark: picture('mark', { x: -175, y: 105, rotation: -12, active: false }),
   pupil: picture(
     { worried: 'pupil', crying: 'pupilCrying', hoping: 'pupilHoping', proud: 'pupilProud' },
-    { x: -135, y: -450, anchorY: 0, life: 'breathe' },
+    { x: -130, y: -450, anchorY: 0, life: 'breathe' },
   ),
   teacher: picture(
     { bored: 'teacher', dizzy: 'teacherDizzy', givingIn: 'teacherGivingIn' },
     { x: 140, y: -450, anchorY: 0, life: 'breathe' },
   ),
-  certificate: picture('certificate', { x: -135, y: -122, active: false }),
+  certificate: picture('certificate', { x: -130, y: -122, active: false }),
   noPoints: picture('noPoints', { x: 30, y: -62, active: false }),
   onePoint: picture('onePoint', { x: 40, y: -62, active: false }),
 });
-
-/** Where the pupil balances his point, framed like a diploma. */
-const ON_HIS_HEAD = { x: -135, y: -122 };
 
 /** "Which part of this sum earns a point for free?" Tap the character 解, "solution": teachers give a point for it. */
 export class LevelSorn17_208 extends SornLevel.on(scene) {
   openTouch() {
     const { blackboard, ring, mark, pupil, teacher, certificate, noPoints, onePoint } = this;
-    this.decoy(blackboard, () => {
+    const despair = () => {
       this.react(teacher, 'dizzy');
       this.react(pupil, 'crying');
+      teacher.runIfIdle(wobble(3, 5));
+    };
+    this.touch([pupil, teacher], { silent: true }, despair);
+    this.decoy(blackboard, () => {
+      despair();
       this.showBriefly(noPoints);
-      teacher.run(wobble(3, 5));
     });
     this.touch(ring, (touch) => {
       this.right(touch, 2.2);
       ring.opacity = 255;
-      mark.active = true;
-      mark.run(pulse(), together(moveTo(ON_HIS_HEAD, 0.4), scaleTo(1.6, 0.4), turnTo(0, 0.4)), wait(0.2), () => {
-        mark.active = false;
-        certificate.active = true;
-        certificate.run(pulse());
-        pupil.picture = 'proud';
-        pupil.run(hopTo(pupil.startPos, 0.5, { height: 25, hops: 2 }));
-      });
-      onePoint.active = true;
+      mark.run(
+        show(),
+        pulse(),
+        together(moveTo(certificate, 0.4), scaleTo(1.6, 0.4), turnTo(0, 0.4)),
+        wait(0.2),
+        hide(),
+      );
+      // He balances his point on his head, framed like a diploma.
+      certificate.run(wait(1), show(), pulse());
+      pupil.run('hoping', wait(1), 'proud', hopTo(pupil.startPos, 0.5, { height: 25, hops: 2 }));
       teacher.picture = 'givingIn';
-      pupil.picture = 'hoping';
+      onePoint.active = true;
     });
   }
 }

@@ -8,6 +8,8 @@ import {
   picture,
   SornLevel,
   scaleTo,
+  set,
+  show,
   together,
   turnBy,
   wait,
@@ -21,8 +23,7 @@ const scene = levelScene('荷叶每天长大一倍，15天盖满池塘，第10�
   stone: picture('stone', { x: -100, y: -62 }),
   leaf: picture({ young: 'leaf', grown: 'leafGrown' }, { x: 30, y: -80, scale: 0.3, life: 'breathe' }),
   frog: picture({ calm: 'icon', dizzy: 'frogDizzy', happy: 'frogHappy' }, { x: -100, y: 10, life: 'breathe' }),
-  tooHard: picture('tooHard', { x: -80, y: 125, active: false }),
-  stillOne: picture('stillOne', { x: -80, y: 140, active: false }),
+  remark: picture({ none: null, tooHard: 'tooHard', stillOne: 'stillOne' }, { x: -80, y: 135 }),
   dark: picture('dark', { x: 115, y: -100, active: false }),
   leafCount: counter(),
 });
@@ -35,30 +36,20 @@ const LEAVES = 1;
  */
 export class LevelSorn17_209 extends SornLevel.on(scene) {
   openTouch() {
-    const { calendar, fish, leaf, frog, tooHard, stillOne, dark, leafCount } = this;
+    const { calendar, fish, leaf, frog, remark, dark, leafCount } = this;
     const grow = () => {
-      calendar.picture = 'tenthDay';
+      // On the fifteenth day the leaf covers the pond, with all who live there.
+      calendar.run('tenthDay', wait(1.4), 'lastDay');
       leaf.run(eased(scaleTo(1, 0.6), 'out'));
-      fish.picture = 'shocked';
-      fish.run(hopBy({ x: 35 }, 0.5, { height: 70 }));
-      frog.picture = 'happy';
-      frog.run(bob());
-      stillOne.active = true;
-      // On the fifteenth day it covers the pond, with all who live there.
-      this.after(1.4, () => {
-        stillOne.active = false;
-        calendar.picture = 'lastDay';
-        leaf.picture = 'grown';
-        leaf.position = { x: 0, y: -90 };
-        leaf.scale = 0.25;
-        leaf.run(eased(scaleTo(1, 0.5), 'out'));
-        fish.run(moveTo({ x: 150, y: -172 }, 0.4));
-        dark.active = true;
-      });
+      leaf.run(wait(1.4), 'grown', set({ x: 0, y: -90, scale: 0.25 }), eased(scaleTo(1, 0.5), 'out'));
+      fish.run('shocked', hopBy({ x: 35 }, 0.5, { height: 70 }), wait(0.9), moveTo({ x: 150, y: -172 }, 0.4));
+      frog.run('happy', bob());
+      remark.run('stillOne', wait(1.4), 'none');
+      dark.run(wait(1.4), show());
     };
     const reel = () => {
       this.react(frog, 'dizzy');
-      this.showBriefly(tooHard);
+      this.react(remark, 'tooHard');
       frog.run(together(bob(1, 70), turnBy(360, 0.3)));
     };
 

@@ -1,6 +1,6 @@
 import { bubble, type Colour, draw, type Face, group, melt, person, placeCard, rect, safe, states, word } from '#draw';
 
-const boss = (face: Face, pose: 'think' | 'shrug' | 'coverMouth') => person('boss', 470, { face, pose });
+const boss = (face: Face, pose: 'think' | 'coverMouth') => person('boss', 470, { face, pose });
 
 const embrace = person('boss', 470, { face: 'love', pose: 'carry' });
 const hugger = group(embrace.ink(), draw('🧸', 190).at(0, -30));
@@ -21,7 +21,7 @@ export const pictures = {
   note: note('密码就\n写在上面', 'lemon'),
   ...states({
     boss: boss('puzzled', 'think'),
-    bossShrugging: boss('worry', 'shrug'),
+    bossBlank: boss('worry', 'think'),
     bossHugging: hugger,
     bossBlushing: boss('shy', 'coverMouth'),
   }),

@@ -1,70 +1,52 @@
-import { bob, INK, levelScene, markFound, type Node, picture, SornLevel, type Touch, wobble } from '#kit';
+import { bob, hide, INK, levelScene, markFound, type Node, picture, SornLevel, type Touch, wait, wobble } from '#kit';
 
 const scene = levelScene('', {
   question: picture('text1', { y: 430 }),
   code: picture('text2', { x: -100, y: 430, tint: INK }),
   office: picture('office', { y: -40 }),
   boss: picture(
-    { thinking: 'boss', shrugging: 'bossShrugging', blushing: 'bossBlushing', hugging: 'bossHugging' },
+    { thinking: 'boss', blank: 'bossBlank', blushing: 'bossBlushing', hugging: 'bossHugging' },
     { x: -130, y: -110, life: 'breathe' },
   ),
   safe: picture({ shut: 'safe', open: 'safeOpen', plundered: 'safePlundered' }, { x: 52, y: -258 }),
   note: picture('note', { x: 32, y: -138 }),
-  forgotten: picture('forgotten', { x: -30, y: 185, active: false }),
-  secret: picture('secret', { x: -30, y: 185, active: false }),
-  missedYou: picture('missedYou', { x: -30, y: 185, active: false }),
+  remark: picture({ none: null, forgotten: 'forgotten', secret: 'secret', missedYou: 'missedYou' }, { x: -30, y: 185 }),
 });
 
 /**
- * "Find the code of safe no. 808." Tap the number in the question, or drag it there: the forgetful boss has made it his
- * code.
+ * "Find the code of safe no. 808." Tap the number in the question, or drag it to the safe: the forgetful boss has made
+ * it his code.
  */
 export class LevelSorn17_212 extends SornLevel.on(scene) {
   openTouch() {
-    const { code, boss, safe, note, forgotten, secret, missedYou } = this;
-    const shrug = () => {
-      this.react(boss, 'shrugging');
-      this.showBriefly(forgotten);
+    const { code, boss, safe, note, remark } = this;
+    const admit = () => {
+      this.react(boss, 'blank');
+      this.react(remark, 'forgotten');
     };
-
-    this.touch(boss, { silent: true }, shrug);
-    const rattle = () => {
-      safe.run(wobble(2, 3));
-      shrug();
-    };
-    this.decoy(safe, 'tap', rattle);
-    this.touch(safe, 'move', () => {
-      safe.runIfIdle(wobble(2, 3));
-      shrug();
-    });
-    // Under the note lies another, which is tired of being asked.
-    this.drag(note, {
-      miss: 'home',
-      tap: (touch) => {
-        this.wrong(touch, 'click');
-        rattle();
-      },
-    });
     const unlock = (at: Touch | Node) => {
       this.right(at, 2.6);
       markFound(code);
-      safe.picture = 'open';
-      note.active = false;
-      boss.picture = 'blushing';
-      secret.active = true;
-      this.after(1.2, () => {
-        secret.active = false;
-        safe.picture = 'plundered';
-        boss.picture = 'hugging';
-        boss.run(bob(2, 20));
-        missedYou.active = true;
-      });
+      note.run(hide());
+      safe.run('open', wait(1.2), 'plundered');
+      boss.run('blushing', wait(1.2), 'hugging', bob(2, 20));
+      remark.run('secret', wait(1.2), 'missedYou');
     };
+
+    this.touch(boss, { silent: true }, admit);
+    this.decoy(safe, 'tap', () => {
+      safe.runIfIdle(wobble(2, 3));
+      admit();
+    });
+    // Under the note lies another, which is tired of being asked.
+    this.drag(note, { miss: 'home' });
     this.touch(code, 'tap', unlock);
     code.z = 1;
     this.drag(code, {
+      to: safe,
       tap: 'nothing',
-      drop: () => {
+      miss: 'home',
+      hit: () => {
         this.sendHome(code);
         unlock(safe);
       },

@@ -50,7 +50,7 @@ export const pictures = {
   caw: bubble('哇！我的位置没错！', 'middle'),
   /** "Caw! Even dressed I don't look human!" */
   dressedUp: bubble('哇！穿上也不像人！', 'middle'),
-  goose: draw('🪿', 170),
+  goose: draw('🪿', 135),
   /** "You copied our formation!" */
   copied: bubble('抄我们队形？', 'top'),
   /** "Well, that's the shape of a person too." */

@@ -1,4 +1,4 @@
-import { area, fadeTo, held, levelScene, meet, moveTo, picture, SornLevel, wobble } from '#kit';
+import { area, fadeTo, held, hide, levelScene, meet, moveTo, picture, SornLevel, show, wait, wobble } from '#kit';
 
 /** A brother, with what he wore as a boy. */
 const crow = <Key extends string>(x: number, y: number, own: Key, place: { x: number; y: number }) =>
@@ -32,8 +32,8 @@ const scene = levelScene('七个哥哥变成了乌鸦，帮妹妹把他们变成
   caw: picture('caw', { y: -70, active: false }),
   dressedUp: picture('dressedUp', { y: -70, active: false }),
   closeEnough: picture('closeEnough', { x: 50, y: -90, active: false }),
-  goose: picture('goose', { x: -340, y: 70, active: false }),
-  copied: picture('copied', { x: -40, y: -65, active: false }),
+  goose: picture('goose', { x: -340, y: 5, active: false }),
+  copied: picture('copied', { x: -40, y: -110, active: false }),
 });
 
 /**
@@ -44,10 +44,8 @@ export class LevelSorn17_213 extends SornLevel.on(scene) {
   openTouch() {
     const { character, girl, crows, apex, straggler, shirts, caw, dressedUp, closeEnough, goose, copied } = this;
     this.decoy(girl, () => this.react(girl, 'crying'));
-    this.decoy(crows, (_touch, brother) => this.react(brother, 'cawing'));
-    // A brother who is pulled stays in line, and says so.
-    this.touch(crows, 'move', (_touch, brother) => {
-      brother.runIfIdle(wobble());
+    this.decoy(crows, (_touch, brother) => {
+      this.react(brother, 'cawing');
       this.showBriefly(caw);
     });
     // A brother wears the shirt that he is given for a moment. It doesn't make a man of him.
@@ -70,20 +68,13 @@ export class LevelSorn17_213 extends SornLevel.on(scene) {
         this.right(undefined, 2.8);
         this.put(straggler, apex);
         straggler.picture = 'proud';
-        for (const brother of crows) brother.picture = 'proud';
         character.run(fadeTo(255, 0.5));
         girl.picture = 'amused';
-        closeEnough.active = true;
+        closeEnough.run(show(), wait(1.3), hide());
         // Wild geese have always flown like this.
-        this.after(1.3, () => {
-          closeEnough.active = false;
-          goose.active = true;
-          goose.run(moveTo({ x: 0 }, 0.4), () => {
-            copied.active = true;
-            for (const brother of [...crows, straggler]) brother.run(wobble());
-            for (const brother of crows) brother.picture = 'cawing';
-          });
-        });
+        goose.run(wait(1.3), show(), moveTo({ x: 0 }, 0.4));
+        copied.run(wait(1.7), show());
+        for (const brother of crows) brother.run('proud', wait(1.7), 'cawing', wobble());
       },
     });
   }

@@ -7,13 +7,14 @@ import {
   picture,
   SornLevel,
   scaleTo,
+  show,
   together,
   turnBy,
   wait,
   wobble,
 } from '#kit';
 
-const scene = levelScene('小明1分钟能剪5个指甲，5分钟能剪几个自己的指甲？', {
+const scene = levelScene('小明1分钟能剪5个指甲，5分钟能给自己剪几个？', {
   bedroom: picture('bedroom', { y: 75 }),
   boy: picture({ calm: 'icon', shocked: 'boyShocked', sly: 'boySly', proud: 'boyProud' }, { y: 45, springy: false }),
   hands: [-1, 1].map((side) =>
@@ -37,9 +38,7 @@ const scene = levelScene('小明1分钟能剪5个指甲，5分钟能剪几个自
     picture('five', { x: 135, y: -135, scale: 0 }),
   ],
   clippings: picture('clippings', { y: 360, active: false }),
-  tooMany: picture('tooMany', { y: 235, active: false }),
-  tooFew: picture('tooFew', { y: 235, active: false }),
-  done: picture('done', { y: 300, active: false }),
+  remark: picture({ none: null, tooMany: 'tooMany', tooFew: 'tooFew', done: 'done' }, { y: 300 }),
   nailCount: counter(),
 });
 
@@ -50,7 +49,7 @@ const NAILS = 20;
  */
 export class LevelSorn17_214 extends SornLevel.on(scene) {
   openTouch() {
-    const { boy, hands, feet, socks, clippers, fives, clippings, tooMany, tooFew, done, nailCount } = this;
+    const { boy, hands, feet, socks, clippers, fives, clippings, remark, nailCount } = this;
     /** Lets the sock fly off a foot that still has one. */
     const bare = (limb: Node) => {
       for (const [i, foot] of feet.entries()) {
@@ -67,25 +66,20 @@ export class LevelSorn17_214 extends SornLevel.on(scene) {
         five.stopRuns();
         five.run(wait(0.15 * i), scaleTo(1, 0.15));
       }
-      boy.picture = 'proud';
-      done.active = true;
       for (const limb of [...hands, ...feet]) limb.picture = 'clipped';
+      remark.picture = 'done';
       // What was clipped has to come down somewhere.
-      this.after(0.4, () => {
-        clippings.active = true;
-        clippings.run(moveTo({ y: 205 }, 0.3), () => {
-          boy.picture = 'shocked';
-        });
-      });
+      clippings.run(wait(0.9), show(), moveTo({ y: 205 }, 0.3));
+      boy.run('proud', wait(1.2), 'shocked');
     };
     const object = () => {
       const over = Number(nailCount.value) > NAILS;
-      (over ? tooFew : tooMany).active = false;
-      this.showBriefly(over ? tooMany : tooFew);
+      this.react(remark, over ? 'tooMany' : 'tooFew');
       this.react(boy, over ? 'shocked' : 'sly');
       if (!over) for (const foot of feet) foot.run(wobble(3));
     };
 
+    this.touch(boy, { silent: true }, () => this.react(boy, 'sly'));
     this.touch([...hands, ...feet], { silent: true }, (_touch, limb) => {
       bare(limb);
       limb.run(wobble());
@@ -103,6 +97,6 @@ export class LevelSorn17_214 extends SornLevel.on(scene) {
         this.react(boy, 'sly', 1.2);
       },
     });
-    this.answer(nailCount, NAILS, { solved: countThemUp, missed: object });
+    this.answer(nailCount, NAILS, { delay: 2.3, solved: countThemUp, missed: object });
   }
 }

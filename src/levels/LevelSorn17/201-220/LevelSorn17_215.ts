@@ -1,4 +1,4 @@
-import { area, bob, levelScene, meet, moveTo, picture, SornLevel, scaleTo, together, wait } from '#kit';
+import { area, bob, levelScene, meet, moveTo, picture, SornLevel, scaleTo, set, show, wait } from '#kit';
 
 const scene = levelScene('哥哥撒的面包屑后来去了哪儿？把它送到那儿去', {
   road: picture('road', { y: -40 }),
@@ -14,13 +14,12 @@ const scene = levelScene('哥哥撒的面包屑后来去了哪儿？把它送到
   sister: picture(
     { freezing: 'sister', innocent: 'sisterInnocent', chewing: 'sisterChewing' },
     { x: -105, y: -300, life: 'shiver' },
+    { mouth: area({ y: 35, width: 130, height: 130 }) },
   ),
-  mouth: area({ x: -105, y: -265, width: 130, height: 130 }),
   rumble: picture('rumble', { x: -20, y: -345, rotation: -12, life: 'shiver' }),
   crumbs: picture('bread', { x: 115, y: -215 }),
   notMe: picture('notMe', { x: -140, y: 222, active: false }),
-  proof: picture('proof', { x: -60, y: -130, active: false }),
-  more: picture('more', { x: -60, y: -130, active: false }),
+  remark: picture({ none: null, proof: 'proof', more: 'more' }, { x: -60, y: -130 }),
   thisTime: picture('thisTime', { x: -130, y: 125, active: false }),
 });
 
@@ -30,60 +29,38 @@ const scene = levelScene('哥哥撒的面包屑后来去了哪儿？把它送到
  */
 export class LevelSorn17_215 extends SornLevel.on(scene) {
   openTouch() {
-    const { road, brother, sparrow, sister, mouth, rumble, crumbs, notMe, proof, more, thisTime } = this;
+    const { road, brother, sparrow, sister, mouth, rumble, crumbs, notMe, remark, thisTime } = this;
     const blameSparrow = () => {
       this.react(sparrow, 'offended');
       this.showBriefly(notMe);
-      sparrow.run(bob(3, 40));
-    };
-    const blameSister = () => {
-      this.react(sister, 'innocent');
-      this.showBriefly(proof);
+      sparrow.runIfIdle(bob(3, 40));
     };
 
     this.decoy(road, 'tap', (touch) => {
-      if (touch.over(sparrow)) blameSparrow();
-      else if (touch.over(brother)) {
-        this.react(brother, 'shocked');
-        brother.runIfIdle(bob(1, 40));
-      }
+      if (touch.over(sparrow)) return blameSparrow();
+      this.react(brother, 'shocked');
+      brother.runIfIdle(bob(1, 40));
     });
-    const eat = () => {
-      this.right(undefined, 2.8);
-      crumbs.run(together(moveTo(mouth, 0.2), scaleTo(0, 0.2)));
-      sister.picture = 'chewing';
-      sister.life = 'breathe';
-      sister.run(bob(3, 25));
-      brother.picture = 'shocked';
-      brother.run(bob(1, 70));
-      sparrow.picture = 'cleared';
-      rumble.active = false;
-      more.active = true;
-      // Whoever was blamed for nothing now earns the blame.
-      sparrow.run(
-        wait(1.3),
-        moveTo({ x: 115, y: 150 }, 0.3),
-        () => {
-          more.active = false;
-          sparrow.picture = 'thief';
-          brother.picture = 'robbed';
-          thisTime.active = true;
-        },
-        moveTo({ x: -135, y: 245 }, 0.4),
-      );
-    };
-    this.drag(crumbs, { to: mouth, missed: () => meet(crumbs, sparrow) && blameSparrow(), hit: eat });
-    // She may come to the crumbs as well.
-    this.drag(sister, {
-      to: crumbs,
-      tap: (touch) => {
-        this.wrong(touch, 'click');
-        blameSister();
-      },
-      miss: 'home',
+    this.decoy(sister, 'tap', () => {
+      this.react(sister, 'innocent');
+      this.react(remark, 'proof');
+    });
+    this.drag(crumbs, {
+      to: mouth,
+      orBring: sister,
+      missed: () => meet(crumbs, sparrow) && blameSparrow(),
       hit: () => {
-        eat();
-        this.sendHome(sister, 0.2);
+        this.right(undefined, 2.8);
+        this.put(crumbs, mouth);
+        crumbs.run(scaleTo(0, 0.2));
+        rumble.active = false;
+        sister.run('chewing', set({ life: 'breathe' }), bob(3, 25));
+        remark.run('more', wait(1.6), 'none');
+        // Whoever was blamed for nothing now earns the blame.
+        sparrow.run('cleared', wait(1.3), moveTo({ x: 115, y: 150 }, 0.3), 'thief', moveTo({ x: -135, y: 245 }, 0.4));
+        brother.run('shocked', bob(1, 70));
+        brother.run(wait(1.6), 'robbed');
+        thisTime.run(wait(1.6), show());
       },
     });
   }

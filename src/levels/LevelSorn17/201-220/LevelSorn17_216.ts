@@ -1,4 +1,19 @@
-import { area, bob, levelScene, moveTo, picture, pulse, SornLevel, scaleTo, together, wait, wobble } from '#kit';
+import {
+  area,
+  bob,
+  hide,
+  levelScene,
+  moveTo,
+  picture,
+  pulse,
+  SornLevel,
+  scaleTo,
+  set,
+  show,
+  together,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('小人国请客，怎样才进得了门？', {
   meadow: picture({ outside: 'meadow', inside: 'hall' }, { y: -40, springy: false }),
@@ -12,11 +27,9 @@ const scene = levelScene('小人国请客，怎样才进得了门？', {
   ),
   pinchArea: area({ x: 105, y: -60, width: 310, height: 780 }),
   cake: picture('cake', { x: 5, y: -312, active: false }),
-  tooBig: picture('tooBig', { x: -135, y: 45, active: false }),
-  smaller: picture('smaller', { x: -135, y: 45, active: false }),
-  welcome: picture('welcome', { x: -80, y: 30, active: false }),
+  remark: picture({ none: null, tooBig: 'tooBig', smaller: 'smaller' }, { x: -135, y: 45 }),
   thud: picture('thud', { x: 95, y: -265, active: false }),
-  helmet: picture('helmet', { x: -50, y: 45, active: false }),
+  tableTalk: picture({ none: null, welcome: 'welcome', helmet: 'helmet' }, { x: -65, y: 40 }),
 });
 
 /** The scale at which the visitor is as small as the little people. */
@@ -29,6 +42,8 @@ const LARGE_ENOUGH = 1.4;
 const DOORSTEP = { x: 0, y: -402 };
 const AT_THE_DOOR = 0.17;
 const INSIDE = { x: 0, y: -375 };
+/** The seconds from the win until he is through the door. */
+const INSIDE_AFTER = 1.35;
 
 /**
  * "The little people are giving a party. How do you get in at the door?" Pinch the guest until he is as small. Or
@@ -36,59 +51,39 @@ const INSIDE = { x: 0, y: -375 };
  */
 export class LevelSorn17_216 extends SornLevel.on(scene) {
   openTouch() {
-    const { meadow, castle, jogger, cook, visitor, pinchArea, cake, tooBig, smaller, welcome, thud, helmet, cream } =
-      this;
+    const { meadow, castle, jogger, cook, visitor, pinchArea, cake, remark, thud, tableTalk, cream } = this;
     /** Says what still keeps him out, which changes as he shrinks. */
-    const remark = () => {
-      const shrunk = visitor.scale < SMALLER;
-      (shrunk ? tooBig : smaller).active = false;
-      this.showBriefly(shrunk ? smaller : tooBig);
-    };
+    const explain = () => this.react(remark, visitor.scale < SMALLER ? 'smaller' : 'tooBig');
     const shutOut = () => {
-      castle.run(wobble(2, 3));
-      for (const local of [jogger, cook]) local.run(bob(1, 50));
+      castle.runIfIdle(wobble(2, 3));
+      for (const local of [jogger, cook]) local.runIfIdle(bob(1, 50));
       this.react(visitor, 'stuck');
-      remark();
-    };
-    const feast = () => {
-      meadow.picture = 'inside';
-      castle.active = false;
-      for (const local of [jogger, cook]) local.active = true;
-      Object.assign(jogger, { x: -152, y: -275, scale: 1.6, picture: 'glad' });
-      Object.assign(cook, { x: 152, y: -275, scale: 1.6, picture: 'glad' });
-      Object.assign(visitor, { x: 5, y: -330, scale: 0.42, picture: 'glad' });
-      for (const guest of [jogger, cook, visitor]) guest.run(bob(2));
-      for (const thing of [welcome, cake]) thing.active = true;
-      cake.run(pulse());
-      // He takes a bite at once.
-      this.after(1.1, () => {
-        welcome.active = false;
-        helmet.active = true;
-        cream.active = true;
-        visitor.run(bob(1, 14));
-      });
+      explain();
     };
     const join = () => {
-      this.right({ x: visitor.x, y: -170 }, 3.6);
-      visitor.scale = SMALL_ENOUGH;
-      smaller.active = false;
+      this.right({ x: visitor.x, y: -170 }, 3.5);
       // The castle comes nearer, so that everybody sees him knock his helmet on the lintel.
-      for (const local of [jogger, cook]) local.active = false;
-      castle.run(together(moveTo({ x: 0, y: -140 }, 0.4), scaleTo(2.2, 0.4)));
+      const zoom = together(moveTo({ x: 0, y: -140 }, 0.4), scaleTo(2.2, 0.4));
+      castle.run(zoom, wait(0.1), wobble(2, 3));
+      castle.run(wait(INSIDE_AFTER), hide());
+      thud.run(wait(0.5), show(), wait(0.6), hide());
+      meadow.run(wait(INSIDE_AFTER), 'inside');
+      cake.run(wait(INSIDE_AFTER), show(), pulse());
+      jogger.run(hide(), wait(INSIDE_AFTER), 'glad', set({ x: -152, y: -275, scale: 1.6 }), show(), bob(2));
+      cook.run(hide(), wait(INSIDE_AFTER), 'glad', set({ x: 152, y: -275, scale: 1.6 }), show(), bob(2));
+      visitor.scale = SMALL_ENOUGH;
       visitor.run(
         together(moveTo(DOORSTEP, 0.5), scaleTo(AT_THE_DOOR, 0.5)),
-        () => {
-          visitor.picture = 'stuck';
-          thud.active = true;
-          castle.run(wobble(2, 3));
-        },
+        'stuck',
         wait(0.6),
-        () => {
-          thud.active = false;
-        },
         together(moveTo(INSIDE, 0.25), scaleTo(0.05, 0.25)),
-        feast,
+        'glad',
+        set({ x: 5, y: -330, scale: 0.42 }),
+        bob(2),
       );
+      // He takes a bite at once.
+      tableTalk.run(wait(INSIDE_AFTER), 'welcome', wait(1.1), 'helmet');
+      cream.run(wait(INSIDE_AFTER + 1.1), show());
     };
 
     this.decoy([castle, pinchArea], 'tap', shutOut);
@@ -107,7 +102,7 @@ export class LevelSorn17_216 extends SornLevel.on(scene) {
       max: 1,
       scaled: (scale) => {
         if (scale <= SMALL_ENOUGH) join();
-        else if (scale < SMALLER) remark();
+        else if (scale < SMALLER) explain();
       },
     });
   }

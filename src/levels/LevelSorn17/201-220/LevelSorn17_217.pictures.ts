@@ -71,7 +71,7 @@ export const pictures = {
   ),
   ...states({
     reindeer: reindeer('smile', 0),
-    reindeerUnmasked: reindeer('shy', -24),
+    reindeerUnmasked: reindeer('shy', 24),
   }),
   sparkles: sparkles(90),
   /** "Ha ha! There's no glass, that's my beard!" */

@@ -1,6 +1,5 @@
 import {
   bubble,
-  bust,
   type Colour,
   card,
   draw,
@@ -14,6 +13,7 @@ import {
   rect,
   shade,
   states,
+  withFace,
   word,
 } from '#draw';
 
@@ -68,10 +68,9 @@ export const pictures = {
   potato: draw('🥔', 70),
   /** "Spells? That was fifty years ago!" */
   outdated: bubble('都什么年代了，还念咒语？', 'middle'),
-  /** He looks out over the battlements. */
-  captive: bust('boy', 84, { face: 'shock' }),
-  /** "Open sesame! Open, mung bean!" */
-  letMeOut: bubble(word('芝麻开门！绿豆开门！', 32), 'middle'),
+  guest: withFace(draw('🥔', 84), 'happy', { width: 46 }),
+  /** "Look, a potato opens the door!" */
+  itWorks: bubble(word('看，土豆开门！', 34), 'middle'),
   /** "Ding dong, welcome!" */
   welcome: bubble(word('叮咚，欢迎光临！', 34), 'middle'),
 };

@@ -89,7 +89,7 @@ export const pictures = {
     ...[-54, -18, 18, 54].map((x) => draw('🌸', 44).at(x, 50 - x * x * 0.006)),
   ),
   /** The duck: "Marry me!" */
-  marryMe: bubble('嫁给我吧！', 'right'),
+  marryMe: bubble('嫁给我吧！', 'top'),
   /** The glove: "So there won't be a wedding?" */
   jilted: bubble('那我的婚礼呢？', 'right'),
   /** His hand out of the foam, with the ring on its finger. */

@@ -1,6 +1,7 @@
 import {
   area,
   bob,
+  hide,
   hopBy,
   hopTo,
   label,
@@ -9,6 +10,8 @@ import {
   picture,
   SornLevel,
   scaleTo,
+  set,
+  show,
   together,
   turnTo,
   wait,
@@ -31,19 +34,19 @@ const scene = levelScene('婚戒弄丢了，身后却多出一只“手”！', 
   washer: picture(
     { worried: 'girl', puzzled: 'washerPuzzled', sad: 'washerSad', glad: 'washerGlad' },
     { x: -120, y: 112, life: 'breathe' },
+    { reach: area({ y: -52, width: 210, height: 320 }) },
   ),
   ringFound: picture('ringFound', { x: 0, y: 30, active: false, life: 'sway' }),
   basin: picture('basin', { x: -70, y: -102 }),
   duck: picture('duck', { x: -60, y: -20, life: 'float' }),
   bubbles: picture('bubbles', { x: 15, y: 190, life: 'float' }),
-  reach: area({ x: -120, y: 60, width: 210, height: 320 }),
   ring: picture({ worn: 'ring1', held: 'ring2' }, { x: 188, y: 196 }),
   glint: picture('glint', { x: 205, y: 222, active: false, life: 'flicker' }),
   remark: picture({ none: null, waves: 'waves', myRing: 'myRing', idle: 'idle' }, { x: -70, y: 262 }),
   nobody: picture('nobody', { x: -70, y: 150, active: false }),
   found: picture('found', { x: -80, y: 300, active: false }),
   jilted: picture('jilted', { x: 60, y: 310, active: false }),
-  marryMe: picture('marryMe', { x: 25, y: 95, active: false }),
+  marryMe: picture('marryMe', { x: 60, y: -90, active: false }),
   answers: [
     answer('A 热情挥手', -126, -325),
     answer('B 拔腿就跑', 126, -325),
@@ -52,68 +55,36 @@ const scene = levelScene('婚戒弄丢了，身后却多出一只“手”！', 
   ],
 });
 
-/** The seconds from the find until the glove understands that it isn't engaged. */
-const JILTED_AFTER = 1.3;
-/** The seconds from the find until it is proposed to all the same. */
-const PROPOSED_TO_AFTER = 2.4;
 /** How far the man ducks, in units. */
 const DUCKS_BY = 170;
 /** How far a finger has to pull the glove to the left, in units, for the mop to fall over to the man. */
 const TOPPLING_PULL = 60;
-/** How far a finger has to pull the man to the right, in units, for him to reach the ring. */
-const REACHING_PULL = 100;
 
 /**
  * "You have lost your wedding ring, and as you wash up there is one hand too many behind you. What do you do?" Drag its
- * ring to the man at the basin, or tap it. The hand is his own rubber glove on a mop, and the ring came off with it.
- * Pulling the glove over to him, or him to the glove, does the same. Its stone is turned to the palm, so that only a
- * thin band is seen, which glints after a wrong answer. The glove had thought that it was engaged.
+ * ring to the man at the basin. The hand is his own rubber glove on a mop, and the ring came off with it. Pulling the
+ * glove over to him, or him to the glove, does the same. Its stone is turned to the palm, so that only a thin band is
+ * seen, which glints after a wrong answer. The glove had thought that it was engaged.
  */
 export class LevelSorn17_219 extends SornLevel.on(scene) {
   openTouch() {
-    const {
-      glove,
-      washer,
-      duck,
-      reach,
-      ring,
-      ringFound,
-      remark,
-      found,
-      jilted,
-      heartbreak,
-      glint,
-      nobody,
-      answers,
-      veil,
-      marryMe,
-    } = this;
+    const { glove, washer, reach, duck, ring, ringFound, remark, found, jilted, heartbreak, glint } = this;
+    const { nobody, answers, veil, marryMe } = this;
     const [wave, run, washUp] = answers;
     const find = () => {
-      this.right(undefined, 3.7);
+      this.right(undefined, 3.4);
       ring.active = false;
       washer.picture = 'glad';
-      ringFound.active = true;
-      found.active = true;
-      this.after(JILTED_AFTER, () => {
-        found.active = false;
-        jilted.active = true;
-        heartbreak.active = true;
-        // Pulled over to him, it draws back.
-        glove.run(turnTo(0, 0.2));
-      });
+      ringFound.run(show(), wait(2), moveBy({ y: 35 }, 0.2));
+      found.run(show(), wait(1.1), hide());
+      jilted.run(wait(1.1), show(), wait(0.9), hide());
       // The rubber duck has long been in love with the rubber glove.
-      this.after(PROPOSED_TO_AFTER, () => {
-        jilted.active = false;
-        ringFound.active = false;
-        duck.z = 1;
-        duck.run(together(hopTo({ x: 70, y: 5 }, 0.4, { height: 80 }), scaleTo({ x: -1.5, y: 1.5 }, 0.4)), () => {
-          marryMe.active = true;
-          heartbreak.picture = 'mended';
-          veil.active = true;
-          glove.run(bob(2, 16));
-        });
-      });
+      const climb = together(hopTo({ x: 70, y: 15 }, 0.4, { height: 80 }), scaleTo({ x: -1.5, y: 1.5 }, 0.4));
+      duck.run(wait(2), set({ z: 1 }), climb);
+      marryMe.run(wait(2.4), show());
+      veil.run(wait(2.4), show());
+      heartbreak.run(wait(1.1), show(), wait(1.3), 'mended');
+      glove.run(wait(1.1), turnTo(0, 0.2), wait(1.1), bob(2, 16));
     };
     this.decoy(answers, (_touch, chosen) => {
       this.react(washer, chosen === run ? 'sad' : 'puzzled');
@@ -134,14 +105,14 @@ export class LevelSorn17_219 extends SornLevel.on(scene) {
         duck.run(bob());
       }
     });
-    this.touch(glove, { silent: true }, () => {
-      glove.run(wobble(2, 6));
+    this.touch([glove, washer], { silent: true }, () => {
+      glove.runIfIdle(wobble(2, 6));
       this.react(washer, 'puzzled');
     });
     this.drag(ring, {
       to: reach,
-      // Who has spotted it has found it.
-      tap: find,
+      orBring: washer,
+      tap: 'drop',
       oneFinger: true,
       picked: () => {
         this.play('click');
@@ -151,18 +122,11 @@ export class LevelSorn17_219 extends SornLevel.on(scene) {
       missed: () => {
         ring.picture = 'worn';
       },
-      hit: () => {
-        find();
-        glove.run(wobble(3, 5));
-      },
+      hit: find,
     });
     this.swipe(glove, 'left', TOPPLING_PULL, () => {
       find();
       glove.run(turnTo(-28, 0.3));
-    });
-    this.swipe(washer, 'right', REACHING_PULL, () => {
-      find();
-      washer.run(moveBy({ x: 25 }, 0.3));
     });
     this.touch(ring, 'taken', () => {
       ring.picture = 'worn';

@@ -1,4 +1,17 @@
-import { bob, counter, eased, hopTo, levelScene, moveTo, picture, SornLevel, scaleTo, together } from '#kit';
+import {
+  bob,
+  counter,
+  eased,
+  hopTo,
+  levelScene,
+  moveTo,
+  picture,
+  SornLevel,
+  scaleTo,
+  show,
+  together,
+  wait,
+} from '#kit';
 
 const scene = levelScene('小伙带100元买75元的东西，没等找零就走了，他亏了多少？', {
   shop: picture('shop', { y: 75 }),
@@ -14,11 +27,9 @@ const scene = levelScene('小伙带100元买75元的东西，没等找零就走�
   notThatMuch: picture('notThatMuch', { x: 30, y: 235, active: false }),
   receipt: picture('receipt', { x: 215, y: 20, scale: 0 }),
   note: picture({ leaving: 'note', grumbling: 'noteGrumbling' }, { x: 102, y: 20, scale: 0.5, active: false }),
-  loss: counter(),
+  loss: counter({ start: 10 }),
 });
 
-/** What the counter shows at first. Its "清除" makes that 0. */
-const FIRST_GUESS = '10';
 /** Where the note stands when it has left the pocket. */
 const BEFORE_HIM = { x: 100, y: -140 };
 
@@ -29,26 +40,21 @@ const BEFORE_HIM = { x: 100, y: -140 };
 export class LevelSorn17_220 extends SornLevel.on(scene) {
   openTouch() {
     const { shopkeeper, customer, notThatMuch, receipt, note, loss } = this;
-    loss.value = FIRST_GUESS;
     const showReceipt = () => {
       receipt.run(together(eased(moveTo({ x: -20, y: 240 }, 0.4), 'out'), scaleTo(1, 0.4)));
-      customer.picture = 'winking';
       shopkeeper.picture = 'glad';
-      this.after(1, () => {
-        customer.picture = 'startled';
-        note.active = true;
-        note.run(together(hopTo(BEFORE_HIM, 0.5, { height: 60 }), scaleTo(1, 0.5)), () => {
-          note.picture = 'grumbling';
-        });
-      });
+      customer.run('winking', wait(1), 'startled');
+      note.run(wait(1), show(), together(hopTo(BEFORE_HIM, 0.5, { height: 60 }), scaleTo(1, 0.5)), 'grumbling');
     };
     const deny = () => {
       this.react(customer, 'smug');
       this.react(shopkeeper, 'puzzled');
       this.showBriefly(notThatMuch);
-      customer.run(bob(2, 14));
+      customer.runIfIdle(bob(2, 14));
     };
 
+    this.touch(shopkeeper, { silent: true }, () => this.react(shopkeeper, 'puzzled'));
+    this.touch(customer, { silent: true }, () => this.react(customer, 'smug'));
     this.answer(loss, 0, { delay: 2.6, solved: showReceipt, missed: deny });
   }
 }

@@ -6,6 +6,7 @@ import {
   mask,
   moveBy,
   moveTo,
+  outlinesMeet,
   picture,
   place,
   SornLevel,
@@ -18,10 +19,28 @@ import {
   wobble,
 } from '#kit';
 
+/** The shapes of the mountain and of the charm, without the empty corners of their pictures. */
+const HAND = [
+  [-180, -262],
+  [-134, -50],
+  [-125, 190],
+  [-35, 262],
+  [35, 262],
+  [125, 190],
+  [134, -50],
+  [180, -262],
+] as const;
+const PAPER = [
+  [-27, -62],
+  [27, -62],
+  [27, 62],
+  [-27, 62],
+] as const;
+
 const scene = levelScene('救出压在五指山下的孙大圣', {
   hills: picture('hills', { y: -40 }),
   // The card, beyond whose edge the mountain flies out of sight.
-  sky: mask({ y: -40, width: 500, height: 810 }, { mountain: picture('hand', { x: 55, y: -82 }) }),
+  sky: mask({ y: -40, width: 500, height: 810 }, { mountain: picture('hand', { x: 55, y: -82, outline: HAND }) }),
   monk: picture(
     { worried: 'monk', pushing: 'monkPushing', amazed: 'monkAmazed', crying: 'monkCrying' },
     { x: -172, y: -298, life: 'breathe' },
@@ -30,7 +49,7 @@ const scene = levelScene('救出压在五指山下的孙大圣', {
     { pinned: 'monkey1', straining: 'monkeyStraining', crying: 'monkeyCrying', free: 'monkey2' },
     { x: 55, y: -405, anchorY: 0.03, life: 'breathe' },
   ),
-  charm: picture('paper', { x: 55, y: 112, life: 'sway' }),
+  charm: picture('paper', { x: 55, y: 112, outline: PAPER, life: 'sway' }),
   staff: picture({ straight: 'staff', bent: 'staffBent' }, { x: 212, y: -285, rotation: 8 }),
   stuck: picture('stuck', { x: -130, y: -110, active: false }),
   remark: picture({ none: null, ouch: 'ouch', noodle: 'noodle', free: 'free', seeYou: 'seeYou' }, { x: 80, y: -150 }),
@@ -59,7 +78,6 @@ export class LevelSorn17_250 extends SornLevel.on(scene) {
       mountain.runIfIdle(wobble(2, 1));
     };
     this.decoy([mountain, monkey], struggle);
-    this.touch(monk, { silent: true }, struggle);
     this.drag(staff, {
       when: () => !staff.busy,
       miss: 'wrong',
@@ -71,21 +89,20 @@ export class LevelSorn17_250 extends SornLevel.on(scene) {
         staff.run(putIn, 'bent', wobble(3, 8), wait(0.6), 'straight', back);
       },
     });
-    this.drag(charm, {
-      from: mountain,
-      missed: struggle,
-      hit: () => {
-        this.right({ x: monkey.x, y: STANDING }, 3);
-        staff.active = false;
-        const up = moveBy({ y: (this.node.height + mountain.height) / 2 }, FLIGHT);
-        mountain.run(together(up, turnTo(1800, FLIGHT)), hide());
-        monkey.run(wait(FLIGHT), 'free', set({ anchorY: 0.5, y: STANDING }), bob(2, 70));
-        // The charm holds the monk down instead.
-        charm.run(together(hopTo(FOREHEAD, 0.6, { height: 60 }), scaleTo(0.5, 0.6)));
-        monk.run('amazed', wait(1.8), 'crying');
-        stuck.run(wait(FLIGHT), show(), wait(1.3), hide());
-        remark.run(wait(FLIGHT), place({ y: 0 }), 'free', wait(1.3), 'seeYou');
-      },
-    });
+    const free = () => {
+      this.right({ x: monkey.x, y: STANDING }, 3);
+      staff.active = false;
+      const up = moveBy({ y: (this.node.height + mountain.height) / 2 }, FLIGHT);
+      mountain.run(together(up, turnTo(1800, FLIGHT)), hide());
+      monkey.run(wait(FLIGHT), 'free', set({ anchorY: 0.5, y: STANDING }), bob(2, 70));
+      // The charm holds the monk down instead.
+      charm.run(together(hopTo(FOREHEAD, 0.6, { height: 60 }), scaleTo(0.5, 0.6)));
+      monk.run('amazed', wait(1.8), 'crying');
+      stuck.run(wait(FLIGHT), show(), wait(1.3), hide());
+      remark.run(wait(FLIGHT), place({ y: 0 }), 'free', wait(1.3), 'seeYou');
+    };
+    this.drag(charm, { fits: () => !outlinesMeet(charm, mountain), missed: struggle, hit: free });
+    // The monk may go up and take it off himself.
+    this.touch(monk, { on: 'lift', silent: true }, (touch) => (touch.over(charm) ? free() : struggle()));
   }
 }

@@ -25,15 +25,15 @@ export class LevelSorn17_256 extends SornLevel.on(scene) {
     this.tilt(shaken({ progress: jolt }), () => {
       pilots[0]!.picture = 'dizzy';
     });
-    this.touch(pilots, (touch, pilot) => {
-      if (pilot.picture !== 'dizzy') {
-        this.wrong(touch);
-        this.react(pilot, 'offended');
-        pilot.run(wobble(3, 6));
-        protest.position = { x: pilot.x * 0.75, y: pilot.y + 152 };
-        this.showBriefly(protest);
-        return;
-      }
+    const isDizzy = (pilot: (typeof pilots)[number]) => pilot.picture === 'dizzy';
+    this.decoy(pilots, { when: (pilot) => !isDizzy(pilot) }, (_touch, pilot) => {
+      this.react(pilot, 'offended');
+      pilot.run(wobble(3, 6));
+      protest.position = { x: pilot.x * 0.75, y: pilot.y + 152 };
+      this.showBriefly(protest);
+    });
+    // Whoever pulls him out means it too.
+    this.touch(pilots, { on: 'lift', when: isDizzy }, (touch, pilot) => {
       this.right(touch, 1.8);
       farewell.active = true;
       pilot.run('driving', bob(3, 10));

@@ -1,4 +1,4 @@
-import { bob, levelScene, meetAlone, type Node, offer, picture, SornLevel, show, wait, wobble } from '#kit';
+import { bob, levelScene, meetAlone, type Node, picture, SornLevel, show, wait, wobble } from '#kit';
 
 const scene = levelScene('宝宝渴了，想快点喝到水', {
   room: picture('room', { y: -40 }),
@@ -55,8 +55,7 @@ export class LevelSorn17_258 extends SornLevel.on(scene) {
       this.react(baby, hot ? 'hot' : 'cold', GRIMACE);
       this.sendHome(mug, 0.3);
     };
-    const drinkIfInReach = () => {
-      if (!meetAlone(hotMug, baby)) return;
+    const drink = () => {
       this.right(baby, 2.6);
       hotMug.active = false;
       baby.run('drinking', wait(0.9), bob(1, 20));
@@ -65,17 +64,23 @@ export class LevelSorn17_258 extends SornLevel.on(scene) {
     };
 
     this.decoy(baby, () => baby.runIfIdle(wobble(3, 4)));
+    // Comes first, so that the drop which mixes the mugs isn't judged twice.
+    this.drag(hotMug, {
+      when: isMixed,
+      within: 'middle',
+      tap: 'drop',
+      miss: 'stay',
+      to: baby,
+      alone: true,
+      orBring: baby,
+      hit: drink,
+    });
     this.drag<Node>([hotMug, coldMug], {
+      when: () => !isMixed(),
       within: 'middle',
       drop: (_, mug) => {
-        if (isMixed()) drinkIfInReach();
-        else if (meetAlone(hotMug, coldMug)) mix();
+        if (meetAlone(hotMug, coldMug)) mix();
         else if (meetAlone(mug, baby)) refuse(mug);
-      },
-      tap: (touch, mug) => {
-        if (isMixed()) return drinkIfInReach();
-        this.wrong(touch, 'click');
-        offer(mug);
       },
     });
     // The bottle of milk is a rattle.

@@ -10,6 +10,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_242: {
     'tilt over, see sun doused, see boy cheering, wait 1.7, see boy frozen': 'tick won 2.6',
+    'drag sun to puddle': 'tick won 2.6',
+    'drag sun 200 0': '',
     'tilt left': '',
     'tap sun, see sun flaring': 'click cross lost',
     'drag cloud to sun, see cloud boiling': 'cross lost',
@@ -33,6 +35,7 @@ export const plays: LevelPlays = {
   LevelSorn17_245: {
     'tap foot, see bear treading, wait 0.2, see rabbit shocked': 'click tick won 2.2',
     'drag -45/-385 to 80/-320': 'click tick won 2.2',
+    'drag bear to scales, see bear at -108/-222, see bear treading': 'tick won 2.2',
     'tap bear, see rabbit laughing': 'click cross lost',
     'tap 40/-390': 'click cross lost',
     'drag snacks to bear, see says weighFirst': 'cross lost',
@@ -65,6 +68,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_250: {
     'drag charm 0 160, wait 0.6, see stuck shown': 'tick won 3',
+    // Beside the fingers it is clear of the mountain.
+    'drag charm 160 0': 'tick won 3',
+    'drag monk to charm': 'tick won 3',
     'drag charm 0 60, wait 0.2, see charm at 55/112': 'cross lost',
     'tap charm': 'click cross lost',
     'tap mountain, see monkey straining': 'click cross lost',
@@ -109,12 +115,14 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_256: {
     'shake, tap pilots.0, see pilots.1 passed': 'click tick won 1.8',
+    'shake, drag pilots.0 0 200': 'click tick won 1.8',
     'tap pilots.0, see pilots.0 offended': 'click cross lost',
     'shake, tap pilots.1': 'click cross lost',
     'tap pilots.0, shake, wait 2, see pilots.0 dizzy': 'click cross lost',
   },
   LevelSorn17_257: {
     'drag crowd -220 0, see emperor waving, wait 1.1, see crowd dressedUp': 'tick won 2',
+    'drag parrot to crowd': 'tick won 2',
     'drag crowd -100 0, see remark squawk, wait 2, see remark hinting': '',
     'drag crowd 0 120, see crowd at 98/-285': '',
     'tap crowd': 'click cross lost',
@@ -125,6 +133,7 @@ export const plays: LevelPlays = {
   LevelSorn17_258: {
     'drag coldMug to hotMug, see hotMug warm, drag hotMug to baby': 'tick won 2.6',
     'drag hotMug to coldMug, see coldMug hidden, drag hotMug to baby': 'tick won 2.6',
+    'drag coldMug to hotMug, drag baby to hotMug': 'tick won 2.6',
     'drag hotMug to baby, see tooHot shown, see baby hot': '',
     'drag coldMug to baby, see tooCold shown, wait 0.3, see tooCold hidden': '',
     // A second drop shows the complaint for its full time again.

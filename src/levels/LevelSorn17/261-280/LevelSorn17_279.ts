@@ -83,7 +83,8 @@ export class LevelSorn17_279 extends SornLevel.on(scene) {
       steam.runIfIdle(bob(2, 30));
       this.showBriefly(hotter);
     });
-    this.touch(switches, (touch, pressed) => {
+    // A switch can also be flicked.
+    this.touch(switches, 'lift', (touch, pressed) => {
       pressed.picture = pressed.picture === 'on' ? 'off' : 'on';
       if (switches.every((one) => one.picture === 'on')) {
         this.right(touch, 2.2);

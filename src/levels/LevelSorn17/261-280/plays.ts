@@ -143,6 +143,7 @@ export const plays: LevelPlays = {
     'tap fanSwitch, see dog blowing, tap socketSwitch, see dog cool, wait 0.7, see visitor shown, see dog crowded':
       'click click tick won 2.2',
     'tap socketSwitch, tap socketSwitch, tap fanSwitch, see socketSwitch off': 'click click click',
+    'drag socketSwitch 0 -60, drag fanSwitch 0 -60': 'click click tick won 2.2',
     'tap -112/-34, see dog hopeful, wait 1.2, see dog hot, see wind hidden': 'click cross lost',
     'tap sun, see sun laughing, tap dog, see dog puzzled': '',
     'tap remote, see hotter shown, see sun laughing': 'click',
