@@ -15,8 +15,7 @@ export function addLevel(
     const [win, over, clue, solution, share = ''] = texts;
     TextData[level] = { win, over, tips: [clue, solution], share };
   }
-  // The catalogue knows some levels by another spelling. What it doesn't know lies in a table with the level's own
-  // name.
+  // The catalogue spells some levels otherwise. What it doesn't list lies in a table with the level's own name.
   const names = [`l${level.slice(1)}`, level.toLowerCase(), level].filter((name) => Object.hasOwn(pictures, name));
   const [catalogued] = names;
   if (catalogued)
