@@ -1,10 +1,9 @@
-import { addressOf, namedTables, sharedTables } from '#catalogue/addresses';
-import { sceneArt } from '#catalogue/paths';
+import { namedTables, sharedTables } from '#catalogue/addresses';
 import { screens } from '#catalogue/screens';
 import { cacheNameOf } from './files';
 import { cutEdges } from './kit/cuts';
 import type { Manifest } from './manifest';
-import { listed, measured, nameOf, type Recipe, type Tables } from './recipes';
+import { listed, measured, nameOf, pathOf, type Recipe, type Tables } from './recipes';
 
 /** Catalogue tables of which all keys are known. Elsewhere any key has an address. */
 const exactTables: Readonly<Record<string, object>> = { ...namedTables, ...screens };
@@ -23,13 +22,10 @@ export async function describe(tables: Tables): Promise<Manifest> {
   const edges = await Promise.all(recipes.map(async (recipe) => [nameOf(recipe), await cutEdges(recipe.art)] as const));
 
   return {
-    sizes: Object.fromEntries(
-      Object.entries(tables).map(([table, content]) => [table, measured(content, /^level\w*_\d+$/i.test(table))]),
-    ),
+    measured: Object.fromEntries(Object.entries(tables).map(([table, recipes]) => [table, measured(table, recipes)])),
     pictures: recipes.map((recipe) => {
-      const { table, key, index, art } = recipe;
-      const address = addressOf(table, key, index) ?? sceneArt(table, key, index);
-      return { name: nameOf(recipe), address, cacheName: cacheNameOf(art, address) };
+      const address = pathOf(recipe);
+      return { name: nameOf(recipe), address, cacheName: cacheNameOf(recipe.art, address) };
     }),
     required,
     unknown: recipes.filter(isUnknown).map(nameOf),

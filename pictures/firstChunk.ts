@@ -7,8 +7,8 @@ import type { Plugin, Rolldown } from 'vite';
  */
 const START = /\/src\/(main|development|loadingScene\/loadingScene|game\/scenes\/startScene)\.ts$/;
 
-/** The kit that levels are written with. The start scene asks for its chunk. */
-const KIT = /\/src\/mechanics\/kit\.ts$/;
+/** The kit that levels are written with, and what each level calls as it loads. */
+const KIT = /\/src\/(mechanics\/kit|levels\/addLevel)\.ts$/;
 
 /**
  * The top bar and the result dialog, without which a player doesn't get on. What they share with other lazy modules

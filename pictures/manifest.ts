@@ -1,9 +1,7 @@
-import type { Sizes } from './recipes.ts';
-
 /** All that is known of one recipes file short of drawing. Manifests are cached as JSON. */
 export interface Manifest {
-  /** The sizes of the pictures in design units, by table. */
-  readonly sizes: Readonly<Record<string, Sizes>>;
+  /** What the game knows of the pictures, by table. */
+  readonly measured: Readonly<Record<string, MeasuredPictures>>;
   readonly pictures: readonly ManifestEntry[];
   /** The pictures that the catalogue lists in this file's tables. Each needs a recipe, here or in another file. */
   readonly required: readonly (readonly [name: string, address: string])[];

@@ -21,11 +21,11 @@ test('the game reads the sizes that the picture files have, and their faces', as
   const star = pictures.get('_old_version_/vorsk/file/new/levels/LevelKa9/level_3/level223_star.png');
   const { width, height } = await sharp(await store.fileOf(star!)).metadata();
   // The star's face lies just below its middle.
-  expect(levels.LevelKa9_3).toHaveProperty('star', [width! / 2, height! / 2, 0, -1, 3]);
+  expect(levels.LevelKa9_3?.star).toEqual([star!.address, width! / 2, height! / 2, 0, -1, 3]);
 });
 
 test('levels and screens are told apart', () => {
-  expect(screens).toHaveProperty('commentImage.mainbg', [852, 1136]);
+  expect(screens).toHaveProperty('commentImage.mainbg', [expect.stringMatching(/\.png$/), 852, 1136]);
   expect(screens).not.toHaveProperty('LevelKa9_3');
   expect(levels).not.toHaveProperty('commentImage');
 });
@@ -35,7 +35,12 @@ const level = (colour: string) => recipes(`cat: rect(9, 9, '${colour}'), dog: re
 const screen = (colour: string) => recipes(`Garden: { sun: rect(9, 9, '${colour}'), sea: rect(9, 9, 'blue') }`);
 const game = {
   'index.html': '<script type="module" src="/src/main.ts"></script>',
-  'src/main.ts': `import versions from 'virtual:pictures/versions'; console.log(JSON.stringify(versions));`,
+  'src/main.ts': `import screens from 'virtual:pictures/screens';
+    import('./levels/LevelKa12_1.ts?complete').then(() => console.log(screens));`,
+  'src/levels/addLevel.ts': 'export const addLevel = (...facts) => console.log(facts);',
+  'src/levels/LevelKa12_1.ts': 'export const LevelKa12_1 = 1;',
+  'src/levels/LevelKa12_2.ts': 'export const LevelKa12_2 = 2;',
+  'src/levels/texts.ts': `export const texts = { LevelKa12_1: ['好', '不', '看', '点'], LevelKa12_2: ['别的'] };`,
   'src/pictures.ts': screen('red'),
   // The catalogue gives this picture a .jpg address.
   'src/levels/LevelKa6_18.pictures.ts': recipes(`road: oval(40, 40, 'navy')`),
@@ -50,29 +55,34 @@ const config = (root: string) => ({
 });
 
 describe('a build', () => {
-  /** Builds, and reads the versions as the page does. */
-  async function versionsOfBuild(root: string) {
-    await build({ ...config(root), build: { modulePreload: false } });
-    const code = readdirSync(`${root}/dist/assets`).find((name) => name.endsWith('.js'));
-    let page = { screens: {}, levelsFile: '' };
-    const log = (text: string) => (page = JSON.parse(text));
-    new Function('console', readFileSync(`${root}/dist/assets/${code}`, 'utf8'))({ log });
-    return { screens: page.screens, levels: JSON.parse(readFileSync(`${root}/dist/${page.levelsFile}`, 'utf8')) };
-  }
-  const differing = (before: Record<string, string>, after: Record<string, string>) =>
-    Object.keys(after).filter((url) => before[url] !== after[url]);
+  const filesIn = (folder: string) =>
+    readdirSync(folder, { recursive: true, encoding: 'utf8' })
+      .filter((file) => file.includes('.'))
+      .sort();
 
-  test("changes the versions of changed pictures alone, and keeps the levels' out of the code", async () => {
+  test('renames changed pictures alone, and puts a level with its texts and pictures into one chunk', async () => {
     const { root, write } = testProject(game);
-    const before = await versionsOfBuild(root);
+    await build(config(root));
+    const before = filesIn(`${root}/dist/res`);
     write('src/pictures.ts', screen('yellow'));
     write(LEVEL, level('coal'));
-    const after = await versionsOfBuild(root);
+    await build(config(root));
+    const after = filesIn(`${root}/dist/res`);
 
-    expect(differing(before.screens, after.screens)).toEqual(['res/scenes/Garden/sun.png']);
-    expect(differing(before.levels, after.levels)).toEqual([expect.stringMatching(/level_1_cat\.png$/)]);
-    for (const url of Object.keys({ ...after.screens, ...after.levels }))
-      expect((await sharp(`${root}/dist/${url}`).metadata()).format).toBe(url.endsWith('.jpg') ? 'jpeg' : 'png');
+    const renamed = after.filter((file) => !before.includes(file));
+    expect(renamed.map((file) => file.replace(/.*\//, '').replace(/\.\w{6}\./, '.'))).toEqual([
+      'level_1_cat.png',
+      'sun.png',
+    ]);
+    for (const file of after)
+      expect((await sharp(`${root}/dist/res/${file}`).metadata()).format).toBe(file.endsWith('.jpg') ? 'jpeg' : 'png');
+
+    const chunks = filesIn(`${root}/dist/assets`).map((file) => readFileSync(`${root}/dist/assets/${file}`, 'utf8'));
+    const [, version = ''] = /level_1_cat\.(\w+)\.png/.exec(renamed.join()) ?? [];
+    expect(chunks.map((code) => [version, '不', '别的', 'sun.png'].map((text) => code.includes(text)))).toEqual([
+      [true, true, false, false],
+      [false, false, false, true],
+    ]);
   });
 
   test.each([

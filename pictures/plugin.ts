@@ -1,10 +1,11 @@
-import { join } from 'node:path';
+import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { isDeepStrictEqual } from 'node:util';
 import type { Plugin, ResolvedConfig, ViteDevServer } from 'vite';
-import { hashOf } from './cache.ts';
+import { COMPLETE_LEVEL, levelModule } from './levelModule.js';
+import { rowOf } from './levelTexts.ts';
 import { changedPictures, type Group, type Register } from './register.ts';
-import { copyPictures, type ReleasedPicture, releasePictures, versionsOf } from './release.ts';
+import { copyPictures, type ReleasedPicture, releasePictures, withVersions } from './release.ts';
 import { pictureServer } from './server.ts';
 import { allCores, PictureStore } from './store.ts';
 
@@ -16,7 +17,7 @@ const KIT = fileURLToPath(new URL('kit/', import.meta.url));
 /** The pictures plugin as tools use it: see `picturesOf`. */
 export interface PicturesApi {
   /**
-   * Reads the recipes files as they stand on disk now. From then on the dev server answers with their sizes and
+   * Reads the recipes files as they stand on disk now. From then on the dev server answers with their measures and
    * pictures, with or without a file watcher. `changedPictures` compares two results.
    */
   refresh(): Promise<Register>;
@@ -32,8 +33,9 @@ export interface PicturesOptions {
 }
 
 /**
- * Offers the sizes and versions of the game's pictures as modules, and the pictures themselves: from the picture server
- * in development, as files in a build. A broken recipe is a warning in development and fails a build.
+ * Offers what the game has to know of its pictures as modules, and the pictures themselves: from the picture server in
+ * development, as files in a build. There each level's module holds what is known of its own pictures, and its texts. A
+ * broken recipe is a warning in development and fails a build.
  */
 export function picturesPlugin({ released: releases = true }: PicturesOptions = {}): Plugin<PicturesApi> {
   let config: ResolvedConfig;
@@ -41,6 +43,7 @@ export function picturesPlugin({ released: releases = true }: PicturesOptions = 
   let server: ViteDevServer | undefined;
   let served: Register | undefined;
   let released: readonly ReleasedPicture[] = [];
+  let measured: Register['measured'] | undefined;
 
   async function refresh(): Promise<Register> {
     const now = await store.read();
@@ -79,24 +82,26 @@ export function picturesPlugin({ released: releases = true }: PicturesOptions = 
     },
 
     async buildStart() {
-      if (config.command === 'build' && releases) released = await releasePictures(store).finally(() => store.close());
+      if (config.command !== 'build') return;
+      if (releases) released = await releasePictures(store);
+      measured = withVersions((await store.latest()).measured, released);
+      store.close();
     },
 
     resolveId: { filter: { id: new RegExp(`^${PREFIX}`) }, handler: (id) => `\0${id}` },
 
     load: {
-      filter: { id: new RegExp(`^\0${PREFIX}`) },
+      filter: { id: [new RegExp(`^\0${PREFIX}`), COMPLETE_LEVEL] },
       async handler(id) {
-        const name = id.slice(PREFIX.length + 1);
-        if (name !== 'versions') {
-          const { sizes } = served ?? (await refresh());
-          return `export default ${JSON.stringify(sizes[name as Group])}`;
+        const level = COMPLETE_LEVEL.exec(id)?.[1];
+        if (!level) {
+          const tables = measured ?? (served ?? (await refresh())).measured;
+          return `export default ${JSON.stringify(tables[id.slice(PREFIX.length + 1) as Group])}`;
         }
-        if (config.command !== 'build' || !releases) return 'export default undefined';
-        const source = JSON.stringify(versionsOf(released, 'levels'));
-        const levelsFile = `${config.build.assetsDir}/versions-${hashOf(source).slice(0, 8)}.json`;
-        this.emitFile({ type: 'asset', fileName: levelsFile, source });
-        return `export default ${JSON.stringify({ screens: versionsOf(released, 'screens'), levelsFile })}`;
+        if (!measured) return levelModule(id);
+        const tables = Object.entries(measured.levels).filter(([name]) => name.toLowerCase() === level.toLowerCase());
+        const pictures = JSON.stringify(Object.fromEntries(tables));
+        return levelModule(id, { texts: rowOf(level, join(dirname(id), 'texts.ts')), pictures });
       },
     },
 
@@ -111,9 +116,9 @@ export function picturesPlugin({ released: releases = true }: PicturesOptions = 
   };
 }
 
-/** Drops the modules whose sizes have changed, and reloads the open pages if any picture has. */
+/** Drops the modules whose measures have changed, and reloads the open pages if any picture has. */
 function update(server: ViteDevServer, before: Register, now: Register): void {
-  const resized = GROUPS.filter((group) => !isDeepStrictEqual(before.sizes[group], now.sizes[group]));
+  const resized = GROUPS.filter((group) => !isDeepStrictEqual(before.measured[group], now.measured[group]));
   for (const { moduleGraph } of Object.values(server.environments))
     for (const group of resized) {
       const module = moduleGraph.getModuleById(`\0${PREFIX}${group}`);

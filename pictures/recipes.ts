@@ -1,4 +1,5 @@
-import { catalogueName, namedTables } from '#catalogue/addresses';
+import { addressOf, catalogueName, namedTables } from '#catalogue/addresses';
+import { sceneArt } from '#catalogue/paths';
 import { Art, type Shadow, shadowsOf, sizeOf, spotsOf } from '#draw';
 
 /** The drawings of one table: by name, in lists and nested as the game asks for them. */
@@ -20,10 +21,7 @@ export interface Recipe {
   readonly art: Art;
 }
 
-/** A size, followed in levels' tables by the picture's faces, shadows and ground: see `src/virtual.d.ts`. */
-type Size = readonly [width: number, height: number, ...marks: (number | Shadow | Ground)[]];
 type Ground = readonly [height: number];
-export type Sizes = { readonly [name: string]: Size | readonly Size[] | Sizes };
 
 /**
  * The tables of a recipes file. A level's pictures go into its table of the catalogue, which is named after the file.
@@ -71,20 +69,25 @@ function checked(recipe: Recipe): Recipe {
 export const nameOf = ({ table, key, index }: Recipe): string =>
   index === undefined ? `${table}.${key}` : `${table}.${key}.${index}`;
 
-/** A copy of a table with each drawing replaced by its size and, if `withMarks`, its faces, shadows and ground. */
-export function measured(recipes: Recipes, withMarks: boolean): Sizes {
-  const size = (art: Art): Size => {
+/** The path at which the game asks for a picture, below the folder of all pictures. */
+export const pathOf = ({ table, key, index }: Omit<Recipe, 'art'>): string =>
+  addressOf(table, key, index) ?? sceneArt(table, key, index);
+
+/** A copy of a table with what the game knows of each drawing in the drawing's place. */
+export function measured(table: string, recipes: Recipes, inside = ''): MeasuredPictures {
+  const measure = (key: string, art: Art, index?: number): MeasuredPicture => {
     const { width, height } = sizeOf(art);
-    return [
-      width,
-      height,
-      ...(withMarks ? [...facesOf(art), ...markedShadows(art, height), ...groundOf(art, height)] : []),
-    ];
+    const path = pathOf({ table, key, ...(index !== undefined && { index }) });
+    const isOfLevel = /^level\w*_\d+$/i.test(table);
+    const marks = isOfLevel ? [...facesOf(art), ...markedShadows(art, height), ...groundOf(art, height)] : [];
+    return [path, width, height, ...marks];
   };
   return Object.fromEntries(
     Object.entries(recipes).map(([name, value]) => {
-      if (value instanceof Art) return [name, size(value)];
-      return [name, isList(value) ? value.map(size) : measured(value, withMarks)];
+      const key = inside + name;
+      if (value instanceof Art) return [name, measure(key, value)];
+      if (isList(value)) return [name, value.map((art, index) => measure(key, art, index))];
+      return [name, measured(table, value, `${key}.`)];
     }),
   );
 }

@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { withBorrowed } from '#catalogue/addresses';
 import { type Art, draw, frame, oval, person, rect } from '#draw';
 import { describe } from './describe';
 import { listed, nameOf, type Recipes, tablesOf } from './recipes';
@@ -8,7 +7,7 @@ import { register } from './register';
 /** Registers each table as a file of its own, named by its place in the list. */
 async function registered(tables: [string, Recipes][]) {
   const manifests = await Promise.all(tables.map(([table, recipes]) => describe({ [table]: recipes })));
-  return register(manifests.map((manifest, i) => [`${i}.ts`, JSON.parse(JSON.stringify(manifest))]));
+  return register(manifests.map((manifest, i) => [`src/levels/${i}.ts`, JSON.parse(JSON.stringify(manifest))]));
 }
 
 const [star, moon] = [draw('⭐', 100), draw('🌙', 100)];
@@ -38,10 +37,10 @@ test('missing, misspelt and contradicting recipes are named', async () => {
     ['levelSorn13_49', { boy1: star, boy2: star, boy3: draw('⭐', 100) }],
   ]);
   expect(problems).toEqual([
-    '4.ts: Two recipes for one picture: levelSorn13_17.boy1 and levelSorn13_49.boy1',
-    '0.ts: No recipe for LevelKa9_3.star',
-    '2.ts: No recipe for startNoticeImage.title',
-    '2.ts: No picture is called startNoticeImage.titel',
+    'src/levels/4.ts: Two recipes for one picture: levelSorn13_17.boy1 and levelSorn13_49.boy1',
+    'src/levels/0.ts: No recipe for LevelKa9_3.star',
+    'src/levels/2.ts: No recipe for startNoticeImage.title',
+    'src/levels/2.ts: No picture is called startNoticeImage.titel',
   ]);
 });
 
@@ -84,11 +83,13 @@ test.each(['levelSorn5_72', 'levelSorn5_76'])(
   'a borrowed picture needs one recipe, which %s may have',
   async (drawer) => {
     const tables = ['levelSorn5_72', 'levelSorn5_76'];
-    const { sizes, problems } = await registered(
+    const { measured, problems } = await registered(
       tables.map((table) => [table, table === drawer ? { hammer: star } : {}]),
     );
-    const all = withBorrowed(sizes.screens);
-    expect([problems, ...tables.map((table) => Object.keys(all[table] ?? {}))]).toEqual([[], ['hammer'], ['hammer']]);
-    expect((await registered([[drawer, {}]])).problems).toEqual([`0.ts: No recipe for ${drawer}.hammer`]);
+    const [lent, borrowed] = tables.map((table) => measured.levels[table]?.hammer);
+    expect(problems).toEqual([]);
+    expect(lent).toEqual([expect.stringMatching(/level_72_hammer\.png$/), expect.any(Number), expect.any(Number)]);
+    expect(borrowed).toEqual(lent);
+    expect((await registered([[drawer, {}]])).problems).toEqual([`src/levels/0.ts: No recipe for ${drawer}.hammer`]);
   },
 );

@@ -1,6 +1,6 @@
 import type { Manifest, ManifestEntry } from './manifest.ts';
 
-/** The levels' pictures are loaded with the levels' bundle, the screens' with the page. */
+/** A level's pictures are made known with the level, those of the screens with the page. */
 export type Group = 'levels' | 'screens';
 
 export interface Picture extends ManifestEntry {
@@ -14,7 +14,7 @@ export interface Register {
   /** By address. */
   readonly pictures: ReadonlyMap<string, Picture>;
   /** The contents of `virtual:pictures/levels` and `virtual:pictures/screens`. */
-  readonly sizes: Readonly<Record<Group, Manifest['sizes']>>;
+  readonly measured: Readonly<Record<Group, Manifest['measured']>>;
   /** One message for each fault in the recipes, beginning with its file. */
   readonly problems: readonly string[];
 }
@@ -22,7 +22,7 @@ export interface Register {
 /** Joins the manifests of all recipes files and checks them. A file that could not be run gives its error. */
 export function register(files: readonly (readonly [file: string, manifest: Manifest | Error])[]): Register {
   const pictures = new Map<string, Picture>();
-  const sizes = { levels: {}, screens: {} };
+  const measured: Record<Group, Record<string, MeasuredPictures>> = { levels: {}, screens: {} };
   const problems: string[] = [];
 
   for (const [file, manifest] of files) {
@@ -31,7 +31,7 @@ export function register(files: readonly (readonly [file: string, manifest: Mani
       continue;
     }
     const group = file.startsWith('src/levels/') ? 'levels' : 'screens';
-    Object.assign(sizes[group], manifest.sizes);
+    Object.assign(measured[group], manifest.measured);
     for (const entry of manifest.pictures) {
       const other = pictures.get(entry.address);
       if (other && other.cacheName !== entry.cacheName)
@@ -50,7 +50,25 @@ export function register(files: readonly (readonly [file: string, manifest: Mani
           `or write .endsAt(${edges.map((edge) => `'${edge}'`).join(', ')}) if it is meant to end there`,
       );
   }
-  return { pictures, sizes, problems };
+  addBorrowed(
+    measured.levels,
+    files.flatMap(([, manifest]) => (manifest instanceof Error ? [] : manifest.required)),
+  );
+  return { pictures, measured, problems };
+}
+
+/** Adds to the levels' tables what the catalogue lists in them and another level has the recipe of. */
+function addBorrowed(tables: Record<string, MeasuredPictures>, listed: Manifest['required']): void {
+  const drawn = new Map(
+    Object.values(tables)
+      .flatMap((table) => Object.values(table))
+      .map((one) => [`${one[0]}`, one]),
+  );
+  for (const [name, address] of listed) {
+    const [table = '', key = ''] = name.split('.');
+    const picture = drawn.get(address);
+    if (picture && tables[table] && !tables[table][key]) tables[table] = { ...tables[table], [key]: picture };
+  }
 }
 
 /** The addresses of the pictures that were changed, added or removed between two registers. */

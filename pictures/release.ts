@@ -1,23 +1,25 @@
-/** The pictures of a build: all drawn, each with a version that changes only when its file does. */
+/** The pictures of a build: all drawn, each in a file whose name changes only when the file does. */
 import { copyFileSync, mkdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
+import { withVersion } from '../src/catalogue/paths.ts';
 import { pictureBase } from '../src/shell/pictureBase.ts';
 import { hashOf } from './cache.ts';
-import type { Group } from './register.ts';
 import type { PictureStore } from './store.ts';
 
 export interface ReleasedPicture {
-  /** Where the game asks for the picture, seen from the page. */
-  readonly url: string;
-  readonly group: Group;
+  /** The path at which the game asks for the picture, below `pictureBase`. */
+  readonly address: string;
   /** The drawn file in the cache. */
   readonly file: string;
-  /** Six characters of the hash of the file's bytes. */
-  readonly version: string;
+  /** Six characters of the hash of the file's bytes. Undefined for a file that a host reads by its path. */
+  readonly version: string | undefined;
 }
 
 /** The number of pictures from which on the drawing is announced. */
 const MANY = 500;
+
+/** The folder of the files that hosts read by their paths. */
+const FOR_HOSTS = 'tt/';
 
 /** Draws all pictures that the cache lacks. Throws one error that lists every broken recipe. */
 export async function releasePictures(store: PictureStore): Promise<ReleasedPicture[]> {
@@ -28,9 +30,10 @@ export async function releasePictures(store: PictureStore): Promise<ReleasedPict
     console.log(`Drawing ${missing} pictures. The cache keeps them, so this takes minutes only once.`);
   const results = await Promise.allSettled(
     [...pictures.values()].map(async (picture) => {
+      const { address } = picture;
       const file = await store.fileOf(picture);
-      const version = hashOf(readFileSync(file)).slice(0, 6);
-      return { url: pictureBase + picture.address, group: picture.group, file, version };
+      const version = address.startsWith(FOR_HOSTS) ? undefined : hashOf(readFileSync(file)).slice(0, 6);
+      return { address, file, version };
     }),
   );
   throwIfAny(results.flatMap((result) => (result.status === 'rejected' ? [result.reason.message] : [])));
@@ -41,13 +44,22 @@ function throwIfAny(problems: readonly string[]): void {
   if (problems.length > 0) throw new Error(`Broken recipes:\n${problems.join('\n')}`);
 }
 
-/** The versions of one group of pictures, by URL. */
-export const versionsOf = (pictures: readonly ReleasedPicture[], wanted: Group): Record<string, string> =>
-  Object.fromEntries(pictures.filter(({ group }) => group === wanted).map(({ url, version }) => [url, version]));
+/** A copy of the tables in which each released picture has its version among its marks. */
+export function withVersions<T>(tables: T, released: readonly ReleasedPicture[]): T {
+  const versions = new Map(released.map(({ address, version }) => [address, version]));
+  const copy = (value: unknown): unknown => {
+    if (!Array.isArray(value))
+      return Object.fromEntries(Object.entries(value as object).map(([key, one]) => [key, copy(one)]));
+    if (typeof value[0] !== 'string') return value.map(copy);
+    const version = versions.get(value[0]);
+    return version ? [...value, version] : value;
+  };
+  return copy(tables) as T;
+}
 
 export function copyPictures(pictures: readonly ReleasedPicture[], outDir: string): void {
-  for (const { url, file } of pictures) {
-    const target = join(outDir, url);
+  for (const { address, file, version } of pictures) {
+    const target = join(outDir, pictureBase, withVersion(address, version));
     mkdirSync(dirname(target), { recursive: true });
     copyFileSync(file, target);
   }

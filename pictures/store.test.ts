@@ -39,7 +39,10 @@ test('a file is run again only when it or something that it imports has changed'
   const after = await store.read();
   await store.read();
 
-  expect(after.sizes.screens).toEqual({ A: { sun: [30, 10], moon: [5, 5] }, B: { sea: [7, 7] } });
+  expect(after.measured.screens).toEqual({
+    A: { sun: ['scenes/A/sun.png', 30, 10], moon: ['scenes/A/moon.png', 5, 5] },
+    B: { sea: ['scenes/B/sea.png', 7, 7] },
+  });
   expect(changedPictures(before, after)).toEqual(['scenes/A/sun.png']);
   expect(runs(root).map(([label]) => label)).toEqual(['a', 'b', 'a']);
 });
@@ -64,10 +67,10 @@ test('a file that is saved while it runs leaves no wrong manifest in the cache',
     'src/b/pictures.ts': recipes(`B: { sea: rect(width, 7, 'blue').plain() }`, `import { width } from './width';`),
     'src/b/width.ts': 'export const width = 20;',
   });
-  expect((await open(root).read()).sizes.screens.B).toEqual({ sea: [30, 7] });
+  expect((await open(root).read()).measured.screens.B).toEqual({ sea: ['scenes/B/sea.png', 30, 7] });
   write('src/a/pictures.ts', '');
   write('src/b/width.ts', 'export const width = 20;');
-  expect((await open(root).read()).sizes.screens.B).toEqual({ sea: [20, 7] });
+  expect((await open(root).read()).measured.screens.B).toEqual({ sea: ['scenes/B/sea.png', 20, 7] });
 });
 
 test('a broken file is named, leaves the others alone, and counts again once it is mended', async () => {
@@ -82,8 +85,8 @@ test('a broken file is named, leaves the others alone, and counts again once it 
   for (const [name, text] of faults) write(`src/${name}/pictures.ts`, text);
   const store = open(root);
 
-  const { problems, sizes } = await store.read();
-  expect(Object.keys(sizes.screens)).toEqual(['A', 'B']);
+  const { problems, measured } = await store.read();
+  expect(Object.keys(measured.screens)).toEqual(['A', 'B']);
   for (const [name, , reason] of faults)
     expect(problems.find((problem) => problem.startsWith(`src/${name}/pictures.ts: `))).toMatch(reason);
 

@@ -21,8 +21,9 @@ export function startPage(openFirstScene: (browser: Browser) => Promise<void>): 
 }
 
 async function begin(openFirstScene: (browser: Browser) => Promise<void>): Promise<void> {
-  // Fetches the list of levels while the renderer starts. The loading scene waits for it, and retries after a failure.
+  // Fetches two bundles while the renderer starts. The loading scene waits for them, and retries after a failure.
   import('#levels/index').catch(() => {});
+  import('#grow/bundle').catch(() => {});
   const browser = await Browser.start();
   startGame(browser.platform);
   if (ProductConfig.WXEnableDebug)

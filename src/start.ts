@@ -1,5 +1,5 @@
 /** Wires the layers together: creates the singletons, lists the bundles, and sets the hooks of lower layers. */
-import screenSizes from 'virtual:pictures/screens';
+import screenPictures from 'virtual:pictures/screens';
 import { registerPictures } from '#catalogue/resUtils';
 import { startEngine } from '#engine/engine';
 import { gameEvents } from '#engine/events';
@@ -32,7 +32,7 @@ export function startGame(platform: Platform & { readonly hosts?: Hosts }): void
   findHosts(platform);
   initHosts();
   startLibrary().offer(bundles);
-  registerPictures(screenSizes);
+  registerPictures(screenPictures);
   // The order matters: each singleton may use those above it.
   OnlineConfig.start();
   GameConfig.start(growTables());
@@ -88,6 +88,5 @@ const bundles: Readonly<Record<string, () => Promise<Bundle>>> = {
     },
   }),
   levels_A: () => import('#levels/index'),
-  levelPictures: () => import('#levels/pictureSizes'),
   resources_growSystem: () => import('#grow/bundle'),
 };

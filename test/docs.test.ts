@@ -44,9 +44,11 @@ const folder = resolve('.tmp/examples');
 mkdirSync(folder, { recursive: true });
 for (const [page, base] of Object.entries({ rules: 'KaLevel', 'write-level': 'WriteLevel' })) {
   const text = readFileSync(`docs/${page}.md`, 'utf8');
-  const keys = [...text.matchAll(/['`](\w+)['`]/g)].map(([, key = '']) => [key, [100, 100]] as const);
+  const keys = [...text.matchAll(/['`](\w+)['`]/g)].map(
+    ([, key = '']) => [key, [`scenes/TriedLevel/${key}.png`, 100, 100]] as const,
+  );
   // Every word in quotes may be the key of a picture, 100 units wide and high.
-  registerPictures({ TriedLevel: Object.fromEntries(keys) }, {}, () => undefined);
+  registerPictures({ TriedLevel: Object.fromEntries(keys) }, {});
   for (const { 1: example = '', index } of text.matchAll(/^```ts\n(\/\/ Parts\n.*?)^```/gms)) {
     const file = `${folder}/${page}-${index}.ts`;
     writeFileSync(file, moduleOf(example, base));

@@ -4,7 +4,9 @@ import { KaLevel, levelScene, picture } from '#kit';
 import { overhangs } from './overhang';
 import { openWith } from './plays';
 
-registerPictures({ TriedLevel: { card: [510, 590], cat: [100, 100], dog: [100, 100] } }, {}, () => undefined);
+const sizes = { card: [510, 590], cat: [100, 100], dog: [100, 100] } as const;
+const measured = Object.entries(sizes).map(([key, size]) => [key, [`scenes/TriedLevel/${key}.png`, ...size]] as const);
+registerPictures({ TriedLevel: Object.fromEntries(measured) }, {});
 
 const scene = levelScene('', {
   card: picture('card'),

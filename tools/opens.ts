@@ -74,18 +74,11 @@ const checks: Record<string, (page: Page, home: string) => Promise<void>> = {
   },
 
   // The retry reads the level's address from the built code, which no other test runs.
-  async 'A level whose code and picture sizes hang opens at the second press'(page, home) {
-    await page.route(/(LevelSorn17_305|pictureSizes)-[^/]*\.js$/, () => {});
+  async 'A level whose code hangs opens when the player presses again'(page, home) {
+    await page.route(/LevelSorn17_305-[^/]*\.js$/, () => {});
     await untilStartScene(page, () => page.goto(home));
-    await pressStart(page);
-    await page.waitForFunction(() => Object.values(window.drawn).join().includes('没有打开'));
-    await Promise.all([page.waitForRequest('**/levelTopBar-*.js'), page.mouse.click(195, 493)]);
-  },
-
-  async 'A level gets its pictures when the table of their versions is gone'(page, home) {
-    await page.route('**/versions-*.json', (route) => route.fulfill({ status: 404 }));
-    // The start scene preloads the first level.
-    await Promise.all([page.waitForResponse('**/LevelSorn17_305/*.png'), page.goto(home)]);
+    const opened = page.waitForRequest('**/levelTopBar-*.js');
+    while (!(await Promise.race([opened, page.waitForTimeout(2000)]))) await page.mouse.click(195, 493);
   },
 
   async 'A player finds the level again when a release takes away the code of the open page'(page, home) {
@@ -120,10 +113,10 @@ const checks: Record<string, (page: Page, home: string) => Promise<void>> = {
   },
 
   async "A file that arrives cut off once does not stay in the browser's cache"(page, home) {
-    // The entry, a level, a chunk that the picker imports, the table of picture versions and a font.
+    // The entry, a level, a chunk that the picker imports, and a font.
     const whole = new Map<string, string>();
     const proxy = await startProxy(home, undefined, (asked, file) => {
-      if (!/\/(game|LevelSorn17_305|selector|versions|chinese0)-[^/?]*$/.test(asked) || whole.has(asked)) return file;
+      if (!/\/(game|LevelSorn17_305|selector|chinese0)-[^/?]*$/.test(asked) || whole.has(asked)) return file;
       whole.set(asked, String(file));
       return file.subarray(0, file.length / 2);
     });
@@ -133,7 +126,7 @@ const checks: Record<string, (page: Page, home: string) => Promise<void>> = {
     await page.waitForFunction(() => window.drawn.inGameFont.includes('模式'));
     await page.waitForLoadState('networkidle');
     const cached = (url: string) => fetch(url, { cache: 'force-cache' }).then((answer) => answer.text());
-    assert.equal(whole.size, 5);
+    assert.equal(whole.size, 4);
     for (const [url, code] of whole) assert.equal(await page.evaluate(cached, url), code, url);
     proxy.close();
   },

@@ -7,18 +7,21 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { fileURLToPath, pathToFileURL } from 'node:url';
+import { COMPLETE_LEVEL, levelModule } from '../pictures/levelModule.js';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
 
 /** Lets a tool import the game. Loading vite.config.ts for its plugin would double the time that a tool takes to start. */
-const pictureSizes = {
-  name: 'picture-sizes',
+const pictures = {
+  name: 'pictures',
   resolveId: { filter: { id: /^virtual:pictures\/(levels|screens)$/ }, handler: (id) => `\0${id}` },
   load: {
-    filter: { id: /^\0virtual:pictures\// },
-    handler: (id) => `
-      import { PictureStore } from '/pictures/store.ts';
-      export default (await new PictureStore().read()).sizes.${id.split('/')[1]};`,
+    filter: { id: [/^\0virtual:pictures\//, COMPLETE_LEVEL] },
+    handler: (id) =>
+      COMPLETE_LEVEL.test(id)
+        ? levelModule(id)
+        : `import { PictureStore } from '/pictures/store.ts';
+           export default (await new PictureStore().read()).measured.${id.split('/')[1]};`,
   },
 };
 
@@ -48,5 +51,5 @@ async function run() {
   if (file.endsWith('.js')) return import(pathToFileURL(file).href);
   // Vite takes half a second to load, which help and plain JavaScript need not wait for.
   const { runnerImport } = await import('vite');
-  return runnerImport(file, { root, logLevel: 'warn', plugins: [pictureSizes] });
+  return runnerImport(file, { root, logLevel: 'warn', plugins: [pictures] });
 }

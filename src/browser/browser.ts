@@ -38,7 +38,7 @@ export class Browser {
   /** When the running tick was due, in milliseconds as `performance.now` counts them. */
   #tickTime = 0;
   readonly #fonts = new Fonts(() => this.drawing.rewriteLabels());
-  readonly #sound = new Sound();
+  readonly #sound = new Sound((request) => engine.line.ahead('music', () => engine.line.fetch(request)));
   readonly #tilt = new Tilt();
   readonly #motion = new MotionSensor(() => this.#tilt.read());
   readonly #touches = new Touches();

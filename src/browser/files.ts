@@ -1,8 +1,7 @@
-import { forgetPicture } from '#engine/loader';
+import { fileOfPicture, forgetPicture } from '#engine/loader';
 import { checkPicture } from './checkPicture';
 import { isForeign } from './foreignPictures';
 import { timeoutSignal } from './timeoutSignal';
-import { versioned } from './versions';
 
 /** The bytes of all files that are kept: those of some 150 levels. */
 const KEPT_BYTES = 16_000_000;
@@ -83,9 +82,7 @@ const SILENCE_MS = 4000;
 let answers = 0;
 
 async function get(url: string, cache: RequestCache): Promise<Blob> {
-  // A new release removes the old table of versions. The picture is then asked for without one, past the cache.
-  const address = isForeign(url) ? url : await versioned(url).catch(() => undefined);
-  const response = await firstAnswer(address ?? url, address ? cache : 'reload');
+  const response = await firstAnswer(fileOfPicture(url), cache);
   if (!response.ok) throw new Error(`${response.status} ${response.statusText}`);
   const file = await response.blob();
   // Others may write what they like after the end of a picture.

@@ -5,6 +5,8 @@ import spans from './sounds.data.json';
 /** Where each sound starts, in seconds, since MP3 adds silence. A sound with an `end` is looped between the two. */
 const audibleSpans: Readonly<Record<string, { readonly start: number; readonly end?: number }>> = spans;
 
+type InTurn = <T>(request: () => Promise<T>) => Promise<T>;
+
 interface Music {
   readonly name: string;
   source?: AudioBufferSourceNode;
@@ -19,6 +21,9 @@ export class Sound {
   /** The effects that are sounding, or paused. */
   readonly #effects = new Set<AudioBufferSourceNode>();
   readonly #files = new Map<string, Promise<AudioBuffer>>();
+
+  /** @param inTurn sends the request for music, which can wait, once the line is free. Default: at once. */
+  constructor(private readonly inTurn: InTurn = (request) => request()) {}
 
   /** Call in each lift. The first call starts the music that was asked for; later ones resume interrupted sound. */
   allow(): void {
@@ -99,12 +104,13 @@ export class Sound {
   #load(name: string, context: AudioContext): Promise<AudioBuffer> {
     const known = this.#files.get(name);
     if (known) return known;
-    const file = fetch(`sound/${name}.mp3`)
-      .then((response) => {
-        if (!response.ok) throw new Error(`${response.status} ${response.statusText}`);
-        return response.arrayBuffer();
-      })
-      .then((bytes) => context.decodeAudioData(bytes));
+    const request = async () => {
+      const response = await fetch(`sound/${name}.mp3`);
+      if (!response.ok) throw new Error(`${response.status} ${response.statusText}`);
+      return response.arrayBuffer();
+    };
+    const bytes = name === this.#music?.name ? this.inTurn(request) : request();
+    const file = bytes.then((all) => context.decodeAudioData(all));
     this.#files.set(name, file);
     file.catch(() => this.#files.delete(name));
     return file;

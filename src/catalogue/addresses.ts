@@ -81,16 +81,6 @@ export const sharedTables: Record<string, Record<string, string>> = {};
 for (const [table, key] of sharedNames.flat())
   sharedTables[table] = { ...sharedTables[table], [key]: addressOf(table, key) as string };
 
-/** Returns the levels' picture sizes with each borrowed picture under both its names, whichever has the recipe. */
-export function withBorrowed(sizes: Readonly<Record<string, PictureSizes>>): Record<string, PictureSizes> {
-  const all = { ...sizes };
-  for (const names of sharedNames) {
-    const size = names.map(([table, key]) => sizes[table]?.[key]).find((one) => one !== undefined);
-    if (size) for (const [table, key] of names) all[table] = { ...all[table], [key]: size };
-  }
-  return all;
-}
-
 /**
  * The path of a catalogue picture, relative to the folder of all pictures. Dots in `key` lead into nested tables;
  * `index` counts in a list. Undefined for a picture outside the catalogue: `sceneArt` gives its path.

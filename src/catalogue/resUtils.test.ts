@@ -2,25 +2,28 @@ import { beforeEach, expect, it } from 'vitest';
 import { startEngine } from '#engine/engine';
 import { sizeOfPicture } from '#engine/loader';
 import { type TestPlatform, testPlatform } from '../../test/platform';
-import { addressOf, namedTables } from './addresses';
 import { ownPictures, preloadPictures, ResUtils, registerPictures, tableOf } from './resUtils';
+import { screens } from './screens';
 
-const size = [10, 20] as const;
+const file = (path: string): MeasuredPicture => [path, 10, 20];
 let platform: TestPlatform;
 
 beforeEach(() => {
   platform = testPlatform();
   startEngine(platform);
-  registerPictures({ commentImage: { smallbg: size }, startScene: { sun: size, stars: [size, size] } });
+  const stars = [1, 2].map((n) => file(`scenes/startScene/stars_${n}.png`));
+  registerPictures({
+    commentImage: { smallbg: file(screens.commentImage.smallbg) },
+    startScene: { sun: file('scenes/startScene/sun.png'), stars },
+  });
   registerPictures(
     {
-      levelSorn5_32: { girl: size },
-      levelpel2_7: { button: size },
-      levelSorn1_18: { bg: size, phoneNum: Array(12).fill(size) },
-      LevelKa9_3: { hole: size, star: size, arrow: size },
+      levelSorn5_32: { girl: file('girl.png') },
+      levelpel2_7: { button: file('button.png') },
+      levelSorn1_18: { bg: file('bg.png'), phoneNum: Array.from({ length: 12 }, (_, i) => file(`phone${i}.png`)) },
+      LevelKa9_3: { hole: file('hole.png'), star: file('star.png'), arrow: file('scenes/LevelKa9_3/arrow.png') },
     },
-    namedTables,
-    addressOf,
+    { LevelKa9_95: {} },
   );
 });
 
@@ -33,7 +36,6 @@ it('knows the sizes of all pictures that can be drawn', () => {
 
 it.each([
   ['LevelKa9_3', ['hole', 'star']],
-  ['LevelSorn17_129', ['bird', 'boy', 'ground', 'mantis', 'wood']],
   ['LevelSorn5_32', ['girl']],
   ['LevelPel2_7', ['button']],
   ['LevelKa9_95', []],

@@ -3,8 +3,8 @@ import { groundShadows, grounds } from '#engine/groundShadow';
 import { loadPicture, registerPictureSizes } from '#engine/loader';
 import { log } from '#engine/log';
 import { ProductConfig } from '#shell/productConfig';
-import { sceneArt } from './paths';
-import { screenAddress, screens } from './screens';
+import { isSceneArt, withVersion } from './paths';
+import { screens } from './screens';
 
 /** Pictures by key: an address, a list of addresses or a nested table. Null means the scene's own picture is used. */
 export interface PictureTable {
@@ -19,7 +19,7 @@ export interface Face {
   readonly radius: number;
 }
 
-/** The catalogue, by table: `ResUtils.startImage.bg`. The levels' tables are added when their bundle has loaded. */
+/** The catalogue, by table: `ResUtils.startImage.bg`. A level's table is added when the level's code has loaded. */
 export const ResUtils = {} as typeof screens & { readonly [table: string]: PictureTable | undefined };
 
 const catalogue = ResUtils as unknown as Tables;
@@ -28,37 +28,35 @@ const own: Tables = {};
 /** The faces in the pictures that have one, by address. */
 const faces = new Map<string, readonly Face[]>();
 /** What was registered. The catalogue outlives a start of the game, so thousands of plays register it only once. */
-const registered = new Set<object>();
+let registered = new WeakSet<object>();
 
 /**
- * Adds pictures to the catalogue and gives their sizes to the engine. Does nothing for `sizes` that it knows.
- * @param sizes the size of each picture that has a recipe, by table and key
- * @param tables the tables whose paths are written out. Default: those of the screens.
- * @param addressOf gives a picture's path in the catalogue; a picture without one belongs to its scene alone
+ * Adds pictures to the catalogue and tells the engine their sizes and files. Does nothing for `pictures` that it knows.
+ * @param pictures what is known of each picture, by table and key
+ * @param tables tables of the catalogue that are written out. Default: those of the screens.
  */
 export function registerPictures(
-  sizes: Readonly<Record<string, PictureSizes>>,
+  pictures: Readonly<Record<string, MeasuredPictures>>,
   tables: Readonly<Tables> = screens,
-  addressOf = screenAddress,
 ): void {
-  if (registered.has(sizes)) return;
-  registered.add(sizes);
+  if (registered.has(pictures)) return;
+  registered.add(pictures);
   for (const [name, table] of Object.entries(tables)) catalogue[name] = withBase(table);
-  const known: Record<string, readonly [width: number, height: number]> = {};
-  for (const [table, pictures] of Object.entries(sizes)) {
-    for (const { key, index, size } of flatten(pictures)) {
-      const address = addressOf(table, key, index);
-      const url = ProductConfig.ResDomainName + (address ?? sceneArt(table, key, index));
-      const [width, height, ...marks] = size;
+  const known: Record<string, readonly [width: number, height: number, file?: string]> = {};
+  for (const [table, some] of Object.entries(pictures)) {
+    for (const { key, index, picture } of flatten(some)) {
+      const [path, width, height, ...marks] = picture;
+      const url = ProductConfig.ResDomainName + path;
+      const version = marks.find((mark) => typeof mark === 'string');
       const circles = marks.filter((mark) => typeof mark === 'number');
       const shadows = marks.filter((mark) => typeof mark === 'object' && mark.length === 3);
       const ground = marks.find((mark) => typeof mark === 'object' && mark.length === 1);
-      known[url] = [width, height];
+      known[url] = [width, height, ProductConfig.ResDomainName + withVersion(path, version)];
       if (circles.length > 0) faces.set(url, readFaces(circles));
       if (shadows.length > 0) groundShadows.set(url, readShadows(shadows, height));
       if (ground) grounds.set(url, ground[0] - height / 2);
-      if (!address) add(own, table, key, index, url);
-      else if (!tables[table]) add(catalogue, table, key, index, url);
+      if (isSceneArt(path)) add(own, table, key, index, url);
+      else if (!(table in screens)) add(catalogue, table, key, index, url);
     }
   }
   registerPictureSizes(known);
@@ -66,7 +64,7 @@ export function registerPictures(
 
 /** Empties the catalogue: for `npm run look`, which registers all pictures anew after a recipe has changed. */
 export function unregisterPictures(): void {
-  registered.clear();
+  registered = new WeakSet();
   faces.clear();
   groundShadows.clear();
   grounds.clear();
@@ -80,7 +78,7 @@ export const facesIn = (url: string): readonly Face[] => faces.get(url) ?? [];
 const readShadows = (shadows: readonly PictureShadow[], height: number): PictureShadow[] =>
   shadows.map(([x, y, width]) => [x, y - height / 2, 10 * width]);
 
-/** Reads the faces of a `PictureSize`. */
+/** Reads the numbers among the marks of a picture. */
 function readFaces([x = 0, y = 0, radius = 0, ...others]: readonly number[]): Face[] {
   const face = { x: 10 * x, y: 10 * y, radius: 10 * radius };
   return others.length > 0 ? [face, ...readFaces(others)] : [face];
@@ -120,18 +118,23 @@ function addresses(value: PictureTable[string]): string[] {
   return typeof value === 'string' ? [value] : Object.values(value).flatMap(addresses);
 }
 
-/** Yields each size of a nested table with its dotted key, and its index if it is in a list. */
-function* flatten(pictures: PictureSizes, inside = ''): Iterable<{ key: string; index?: number; size: PictureSize }> {
+/** Yields each picture of a nested table with its dotted key, and its index if it is in a list. */
+function* flatten(
+  pictures: MeasuredPictures,
+  inside = '',
+): Iterable<{ key: string; index?: number; picture: MeasuredPicture }> {
   for (const [name, value] of Object.entries(pictures)) {
     const key = inside + name;
     if (!isList(value)) yield* flatten(value, `${key}.`);
-    else if (isSize(value)) yield { key, size: value };
-    else for (const [index, size] of value.entries()) yield { key, index, size };
+    else if (isPicture(value)) yield { key, picture: value };
+    else for (const [index, picture] of value.entries()) yield { key, index, picture };
   }
 }
 
-const isList = (value: PictureSizes[string]): value is PictureSize | readonly PictureSize[] => Array.isArray(value);
-const isSize = (value: PictureSize | readonly PictureSize[]): value is PictureSize => typeof value[0] === 'number';
+const isList = (value: MeasuredPictures[string]): value is MeasuredPicture | readonly MeasuredPicture[] =>
+  Array.isArray(value);
+const isPicture = (value: MeasuredPicture | readonly MeasuredPicture[]): value is MeasuredPicture =>
+  typeof value[0] === 'string';
 
 function add(tables: Tables, table: string, key: string, index: number | undefined, url: string): void {
   const old = tables[table]?.[key];

@@ -5,7 +5,6 @@ import { onClick } from './button';
 import { Component } from './component';
 import { engine, TICK } from './engine';
 import { isTap, shield } from './fingers';
-import { startLibrary } from './loader';
 import { deepBox, Node, worldBox } from './node';
 import { area, label, layer, pageView, scene, scrollView, textBox } from './scene';
 import { textSize } from './text';
@@ -383,17 +382,4 @@ describe('text', () => {
     play.type('box', '一😀三');
     expect(on.box.text).toBe('一😀');
   });
-});
-
-it('loads no scene without the bundle that it needs', async () => {
-  let online = false;
-  const sizes = async () => (online ? {} : Promise.reject(new Error('no network')));
-  const library = startLibrary();
-  library.offer({ levels: async () => ({ needs: 'sizes', scenes: { Small: async () => ({ Small }) } }), sizes });
-  await library.openBundle('levels');
-  expect(library.isOpen('sizes')).toBe(false);
-  await expect(library.fetch('scenes', 'Small')).rejects.toThrow('no network');
-  online = true;
-  await library.fetch('scenes', 'Small');
-  expect([library.isOpen('sizes'), library.classOf('Small')]).toEqual([true, Small]);
 });

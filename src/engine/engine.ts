@@ -3,6 +3,7 @@ import { Clock } from './clock';
 import { deviceEvents, gameEvents } from './events';
 import { Fingers } from './fingers';
 import type { Size } from './geometry';
+import { Line } from './line';
 import { attempt, logTo } from './log';
 import { type Attachable, type Node, type NodeEngine, setNodeEngine } from './node';
 import type { Platform } from './platform';
@@ -53,6 +54,8 @@ export class Engine implements NodeEngine {
   /** Set by the platform, and called at the start of each tick to deliver the finger moves since the last one. */
   input: () => void = () => {};
 
+  /** The requests for files, and their order. */
+  readonly line = new Line();
   /** The addresses of the pictures whose files have arrived. */
   readonly files = new Set<string>();
   /** The addresses of the pictures that the running scene has asked for. Their files stay until the next scene. */
@@ -99,6 +102,7 @@ export class Engine implements NodeEngine {
     if (!this.paused) this.clock.begin(TICK);
     attempt('The moves of fingers', this.input);
     this.#startComponents();
+    this.line.pass(TICK);
     this.#later.run();
     if (!this.paused) {
       this.clock.run();

@@ -8,11 +8,23 @@ const MAX_TRIES = 3;
 const RETRY_DELAY = 0.1;
 
 const sizes = new Map<string, Size>();
+const files = new Map<string, string>();
 
-/** Stores the sizes of pictures by address, in design units. The build takes them from the recipes. */
-export function registerPictureSizes(table: Readonly<Record<string, readonly [width: number, height: number]>>): void {
-  for (const [url, [width, height]] of Object.entries(table)) sizes.set(url, { width, height });
+/**
+ * Stores what is known of pictures by address: the size in design units, and the address of the file if it has one of
+ * its own. The build takes both from the recipes.
+ */
+export function registerPictureSizes(
+  table: Readonly<Record<string, readonly [width: number, height: number, file?: string]>>,
+): void {
+  for (const [url, [width, height, file]] of Object.entries(table)) {
+    sizes.set(url, { width, height });
+    if (file) files.set(url, file);
+  }
 }
+/** The address of a picture's file. Default: `url` itself. */
+export const fileOfPicture = (url: string): string => files.get(url) ?? url;
+
 /** The size of a picture in design units, whether or not it is loaded. Undefined for an unknown address. */
 export const sizeOfPicture = (url: string): Size | undefined => sizes.get(url);
 
@@ -56,11 +68,14 @@ export function loadPicture(
     answer();
     return;
   }
-  request(url, (error) => {
-    if (error) log.error('因图片请求连续多次失败，不再继续:', url, error);
-    else engine.files.add(url);
-    answer(error);
-  });
+  engine.line.send((ended) =>
+    request(url, (error) => {
+      if (error) log.error('因图片请求连续多次失败，不再继续:', url, error);
+      else engine.files.add(url);
+      answer(error);
+      ended(!error);
+    }),
+  );
 }
 
 function requestThrice(url: string, done: (error?: Error) => void): void {

@@ -5,7 +5,15 @@ import { gameEvents } from './events';
 import { attempt, log } from './log';
 import { Node } from './node';
 
-export { forgetPicture, hasPicture, isDecoded, loadPicture, registerPictureSizes, sizeOfPicture } from './files';
+export {
+  fileOfPicture,
+  forgetPicture,
+  hasPicture,
+  isDecoded,
+  loadPicture,
+  registerPictureSizes,
+  sizeOfPicture,
+} from './files';
 
 /**
  * Imports a module: `() => import('./file')`. The module exports a component under the last word of its path, so that
@@ -19,8 +27,6 @@ export interface Bundle {
   readonly scenes?: Readonly<Record<string, Lazy>>;
   /** The prefabs by path, such as `levels/LevelTips`. */
   readonly prefabs?: Readonly<Record<string, Lazy>>;
-  /** Another bundle, which is loaded with the first scene or prefab of this one. Default: none. */
-  readonly needs?: string;
   /** Called once, when the bundle has loaded. */
   readonly opened?: () => void;
 }
@@ -92,10 +98,7 @@ export class Library {
       const load = bundle[group]?.[path];
       if (!load) continue;
       const name = lastWord(path);
-      const [module] = await Promise.all([
-        importModule(load, MODULE_TIMEOUT),
-        bundle.needs ? this.openBundle(bundle.needs, MODULE_TIMEOUT) : undefined,
-      ]);
+      const module = await importModule(load, MODULE_TIMEOUT);
       const exported = (module as Record<string, unknown>)[name];
       if (typeof exported !== 'function') throw new Error(`The module of "${path}" exports no "${name}"`);
       this.#classes.set(path, exported as ComponentClass);
@@ -130,27 +133,35 @@ export class Library {
    * `done` is called in a later tick; from then on it is called at once.
    */
   request(key: string, loaded: boolean, load: () => Promise<void>, done: (ok: boolean) => void): void {
+    const { line } = engine;
+    const { kind } = line;
     const answer = (ok: boolean) => {
       if (ok) this.#answered.add(key);
-      attempt(`The answer for ${key}`, () => done(ok));
+      attempt(`The answer for ${key}`, () => line.ahead(kind, () => done(ok)));
     };
     if (this.#answered.has(key)) answer(true);
     else if (loaded) engine.later(0, () => answer(true));
     else {
       const askingEngine = engine;
-      this.loading += 1;
-      const settle = (ok: boolean) => {
-        this.loading -= 1;
-        // A test may have started a new game meanwhile.
-        if (askingEngine === engine) engine.later(0, () => answer(ok));
-      };
-      load().then(
-        () => settle(true),
-        (error) => {
-          log.error(`Loading ${key} failed:`, error);
-          settle(false);
-        },
-      );
+      line.send((ended) => {
+        this.loading += 1;
+        const settle = (ok: boolean) => {
+          this.loading -= 1;
+          // A test may have started a new game meanwhile.
+          if (askingEngine !== engine) return;
+          engine.later(0, () => {
+            answer(ok);
+            ended(ok);
+          });
+        };
+        load().then(
+          () => settle(true),
+          (error) => {
+            log.error(`Loading ${key} failed:`, error);
+            settle(false);
+          },
+        );
+      });
     }
   }
   /** Whether a bundle is loaded. */
@@ -212,10 +223,13 @@ export function openScene(scene: string, done: (ok: boolean) => void = () => {})
   if (library.change?.scene === scene) return;
   const change = { scene };
   library.change = change;
+  const { line } = engine;
+  line.open(change);
   preloadScene(scene, (ok) => {
     if (library.change !== change) return;
     if (!ok) {
       library.change = undefined;
+      line.opened(change);
       gameEvents.send('missing', scene);
       done(false);
       return;
@@ -234,6 +248,8 @@ export function openScene(scene: string, done: (ok: boolean) => void = () => {})
           return make(scene, { name: 'Canvas', width, height, x: width / 2, y: height / 2 });
         }),
       );
+      // By now the scene has asked for its pictures.
+      line.opened(change);
       done(root !== undefined);
     });
   });

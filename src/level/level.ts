@@ -1,5 +1,6 @@
 /** `Level`, the base of all levels: how one starts, is won or lost, shows its marks, and hears the motion sensor. */
 import type { Step } from '#engine/actions';
+import { engine } from '#engine/engine';
 import { deviceEvents, gameEvents, type Unsubscribe } from '#engine/events';
 import type { Point } from '#engine/geometry';
 import type { Label } from '#engine/label';
@@ -30,7 +31,7 @@ import {
   topBarOf,
 } from './overlays/loadOverlays';
 import type { Mark } from './overlays/marks';
-import { openResult, openWinResult, preloadResults, stopRecording } from './result/openResult';
+import { openResult, openWinResult, preloadMarks, preloadResults, stopRecording } from './result/openResult';
 import type { LevelPlayedResultType, RunningLevel } from './runningLevel';
 import { AnswerInput } from './scene/answerInputs';
 
@@ -111,13 +112,14 @@ export abstract class Level extends ResRequirer implements RunningLevel {
     gameEvents.send(Level.EventPlayGame, this.levelIndex);
     beforeNextScene(() => this.#leave());
     this.after(OVERLAYS_AFTER, () => {
-      loadOverlays(this);
+      engine.line.ahead('overlays', () => loadOverlays(this));
+      preloadResults();
       helpWhenReady(this, Level.continuousLoseTimes);
     });
     if (!this.shouldDelayAutoStartRecord) this.startRecord();
     AudioManager.Instance.playMusicWX(AudioManager.AudioName.bg);
     this.#report(Analytics.levelStart);
-    preloadResults();
+    preloadMarks();
     super.start();
   }
 

@@ -1,7 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
-import { tableOf } from '#catalogue/resUtils';
-import { open } from '#play';
 import { levelRows, levelsIn } from '#shell/levelRows';
 import { folderOf, LEVELS } from '../../test/levelFolders';
 import { solutionOf } from '../../test/levelPlays';
@@ -43,10 +41,4 @@ test('no level has a TODO left, such as `npm run new` writes', () => {
       .flatMap((line, i) => (line.includes('TODO') ? [`${file}:${i + 1} ${line.trim()}`] : [])),
   );
   expect(unfinished).toEqual([]);
-});
-
-test("a table of pictures that is written down stands as it is, whatever its level's recipes say", async () => {
-  await open('LevelKa9_3');
-  expect(Object.keys(tableOf('LevelKa9_83') ?? {})).toEqual(['bg', 'duck_1', 'duck_2', 'fire', 'tree']);
-  expect(tableOf('LevelKa9_95')).toEqual({});
 });

@@ -1,3 +1,4 @@
+import pictures from 'virtual:pictures/levels';
 import { beforeAll, expect, test } from 'vitest';
 import { namedTables } from '#catalogue/addresses';
 import { range } from '#catalogue/ranges';
@@ -9,7 +10,7 @@ import type { LevelTexts } from '#progression/textManager';
 import { levelRows, levelsIn } from '#shell/levelRows';
 import { pictureKeys } from '../../test/pictureKeys';
 import { testPlatform } from '../../test/platform';
-import { opened as registerAllPictures } from './pictureSizes';
+import { addLevel } from './addLevel';
 
 const files = Object.keys(import.meta.glob(['./*/*/Level*.ts', '!**/*.pictures.ts']));
 const levels = files.map((file) => file.replace(/^.*\/|\.ts$/g, ''));
@@ -17,7 +18,7 @@ const texts = Object.values(import.meta.glob<LevelTexts>('./*/*/texts.ts', { eag
 
 beforeAll(() => {
   startEngine(testPlatform());
-  registerAllPictures();
+  for (const level of levels) addLevel(level, undefined, pictures);
 });
 
 test('the catalogue has a table for each level but one, and no other', () => {
@@ -50,4 +51,9 @@ test('each level but one has all its texts, and a share title where its series h
 test('each level that stands in an order exists', () => {
   const named = Object.values(levelRows).flatMap(levelsIn);
   expect(named.filter((level) => !levels.includes(level))).toEqual([]);
+});
+
+test("a table of pictures that is written down stands as it is, whatever its level's recipes say", () => {
+  expect(Object.keys(tableOf('LevelKa9_83') ?? {}).sort()).toEqual(['bg', 'duck_1', 'duck_2', 'fire', 'tree']);
+  expect(tableOf('LevelKa9_95')).toEqual({});
 });

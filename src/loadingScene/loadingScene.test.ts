@@ -73,11 +73,11 @@ it.each([
 });
 
 it('tries again when a bundle fails', async () => {
-  const { tries } = await failing(2);
+  const { tries } = await failing(3);
   await pass(3);
   expect(sceneName()).toBe('LoadingScene');
   await pass(3);
-  expect(tries()).toBe(3);
+  expect(tries()).toBe(4);
   expect(sceneName()).toBe('StartScene');
 });
 

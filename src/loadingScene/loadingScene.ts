@@ -3,11 +3,12 @@ import { forever, hopBy, inTurn, turnTo } from '#engine/actions';
 import { onClick } from '#engine/button';
 import { engine } from '#engine/engine';
 import { gameEvents } from '#engine/events';
-import { library, loadPicture, openScene } from '#engine/loader';
+import { library, loadBundle, loadPicture, openScene } from '#engine/loader';
 import { log } from '#engine/log';
 import { area, INK, label, layer, picture, plate, scene } from '#engine/scene';
 import { hosts } from '#hosts/hosts';
 import { sceneToResume } from '#level/newRelease';
+import { preloadLevelToEnter } from '#level/nextLevel';
 import { AdUtils } from '#services/adUtils';
 import { NodeManager } from '#shell/nodeManager';
 import { OnlineConfig } from '#shell/onlineConfig';
@@ -78,6 +79,9 @@ export class LoadingScene extends ResRequirer.on(page) {
     const buttons = ['levelScene.amber', 'levelScene.white'].map((key) => this.addressOf(key));
     for (const url of [bg, title, ...buttons]) loadPicture(url);
     for (const table of ['StartScene', 'Valley', 'StartSceneStyle']) preloadPictures(table);
+    // The line is free again long before the start scene opens. All levels are written with the kit.
+    loadBundle('levels_A', (ok) => ok && preloadLevelToEnter());
+    engine.line.fetch(() => import('#kit')).catch(() => {});
   }
   override onStart(): void {
     hosts.kuaishou?.ready?.();
@@ -87,7 +91,7 @@ export class LoadingScene extends ResRequirer.on(page) {
       const { isSupportSubPack, isLoadSubPackOK } = SubPackageManager;
       log.info(isSupportSubPack ? (isLoadSubPackOK ? '分包已经下载' : '等待分包下载') : '无须分包');
       showWait(() => !SubPackageManager.isLoadSubPackOK);
-      if (hosts.system === 'android') for (const path of WARMED_UP) library.fetch('prefabs', path).catch(() => {});
+      if (hosts.system === 'android') this.#warmUp();
     });
     this.every(0.2, () => this.checkCanStart(), { first: 1.5 });
     this.every(8.5, () => this.gotoStart(), { first: CONFIG_TIMEOUT });
@@ -131,6 +135,11 @@ export class LoadingScene extends ResRequirer.on(page) {
     );
   }
 
+  #warmUp(): void {
+    const { line } = engine;
+    for (const path of WARMED_UP)
+      line.ahead('result', () => line.fetch(() => library.fetch('prefabs', path))).catch(() => {});
+  }
   async #reload(): Promise<void> {
     this.caption.text = '正在连接…';
     if (await engine.platform.reload()) return;

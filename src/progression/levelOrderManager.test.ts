@@ -5,6 +5,7 @@ import { OnlineConfig } from '#shell/onlineConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { testPlatform } from '../../test/platform';
 import { LevelOrderManager } from './levelOrderManager';
+import { TextData } from './textData';
 import { TextManager } from './textManager';
 
 function start(stored: Record<string, string> = {}) {
@@ -64,12 +65,10 @@ it.each([
 it('Texts are found by name, and by number in the order that is played', () => {
   start();
   const texts = TextManager.instance;
-  // What is no table counts as none.
-  texts.loadData(null as never);
   expect(texts.winText(1)).toBe('');
-  texts.loadData({
-    LevelSorn17_305: ['真棒', '再想想', '看仔细', '点一下', '@[我],快来'],
-    LevelSorn17_112: [' 好 ', '不对', '听一听', '摇一摇'],
+  Object.assign(TextData, {
+    LevelSorn17_305: { win: '真棒', over: '再想想', tips: ['看仔细', '点一下'], share: '@[我],快来' },
+    LevelSorn17_112: { win: ' 好 ', over: '不对', tips: ['听一听', '摇一摇'], share: '' },
   });
   expect(texts.winText(1)).toBe('真棒');
   expect(texts.shareText('LevelSorn17_305')).toBe('@[我],快来');

@@ -1,59 +1,55 @@
 /** The texts that belong to each level: its result lines, its two hints and its share title. */
 import { log } from '#engine/log';
-import { recordIn } from '#shell/saved/stored';
 import { LevelOrderManager } from './levelOrderManager';
+import { type LevelEntry, TextData } from './textData';
+
+export type { LevelTexts } from './textData';
+
+const NO_TEXTS: LevelEntry = { win: '', over: '', tips: ['', ''], share: '' };
 
 /**
- * One level's texts: the line after a win, the line after a loss, the first hint, the second hint (which gives the
- * solution away), and optionally the title of a share.
+ * Finds a level's texts by its scene name, or by its number in the order being played. The texts of a level that has
+ * none, or whose code isn't loaded, read as `''`.
  */
-type TextRow = readonly [win: string, over: string, clue: string, solution: string, share?: string];
-
-/** Levels' texts by scene name. Each folder of levels exports such a table from its `texts.ts`. */
-export type LevelTexts = Readonly<Record<string, TextRow>>;
-
-const NO_TEXTS: TextRow = ['', '', '', ''];
-
-/** Finds a level's texts by its scene name, or by its number in the order being played. Missing texts read as `''`. */
 export class TextManager {
   /** The text manager of this run. */
   static instance: TextManager;
 
-  /** Creates an empty `instance` for a new run. */
+  /** Creates `instance` for a new run. */
   static start(): void {
     TextManager.instance = new TextManager();
+    TextManager.instance.loadData();
   }
 
-  /** The texts by scene name; `undefined` until the levels' bundle has called `loadData`. */
-  textMap?: LevelTexts;
+  /** The texts by scene name. */
+  textMap?: typeof TextData;
 
-  /** Takes the texts of all levels. Only the first call counts. */
-  loadData(texts: LevelTexts): void {
-    if (!this.textMap && recordIn(texts)) this.textMap = texts;
+  /** Takes the texts of all levels. */
+  loadData(): void {
+    this.textMap ??= TextData;
   }
 
   /** Returns the line shown when a level is won. `level` is a scene name or a level number. */
   winText(level: string | number): string {
-    return this.#rowOf(level)[0];
+    return this.#entryOf(level).win;
   }
 
   /** Returns the line shown when a level is lost. `level` is a scene name or a level number. */
   overText(level: string | number): string {
-    return this.#rowOf(level)[1];
+    return this.#entryOf(level).over;
   }
 
   /** Returns a level's two hints. `level` is a scene name or a level number. */
-  tipsText(level: string | number): readonly [clue: string, solution: string] {
-    const [, , clue, solution] = this.#rowOf(level);
-    return [clue, solution];
+  tipsText(level: string | number): LevelEntry['tips'] {
+    return this.#entryOf(level).tips;
   }
 
   /** Returns the title under which a level is shared, or `''` if it has none of its own. */
   shareText(level: string | number): string {
-    return this.#rowOf(level)[4] ?? '';
+    return this.#entryOf(level).share;
   }
 
-  #rowOf(level: string | number): TextRow {
+  #entryOf(level: string | number): LevelEntry {
     const { textMap = {} } = this;
     const scene = (typeof level === 'number' ? sceneOf(level) : level) ?? '';
     return (Object.hasOwn(textMap, scene) && textMap[scene]) || NO_TEXTS;

@@ -2,6 +2,7 @@
 import { ResUtils } from '#catalogue/resUtils';
 import { engine } from '#engine/engine';
 import type { Box } from '#engine/geometry';
+import { fileOfPicture } from '#engine/loader';
 import { log } from '#engine/log';
 import { hosts } from '#hosts/hosts';
 import type { ShareCard, ShareResult } from '#hosts/weChat';
@@ -115,7 +116,7 @@ const titleOf = (level: string | number): string =>
  * network.
  */
 function cachedCard(title: string, index: number): ShareCard {
-  const url = engine.platform.wholeAddress(ResUtils.shareImage.card[index]!);
+  const url = engine.platform.wholeAddress(fileOfPicture(ResUtils.shareImage.card[index]!));
   const files = hosts.weChat?.files;
   if (!files || ProductConfig.UseRididezoPartnerSdk) return { title, picture: url };
   const name = `ShareImage_${index}`;

@@ -6,12 +6,11 @@ import { show } from '#play';
 import { ImageManager } from './imageManager';
 import { ResRequirer } from './resRequirer';
 
-const size = [10, 20] as const;
 const sun = 'res/scenes/Garden/sun.png';
 const moon = 'res/scenes/Garden/moon.png';
 
 function garden() {
-  registerPictures({ Garden: { sun: size, moon: size } });
+  registerPictures({ Garden: { sun: ['scenes/Garden/sun.png', 10, 20], moon: ['scenes/Garden/moon.png', 10, 20] } });
   const heard: string[] = [];
   class Garden extends ResRequirer.on(scene({ light: picture(['sun', 'moon']), lost: picture('nowhere') })) {
     override onStart() {

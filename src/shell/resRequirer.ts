@@ -241,16 +241,17 @@ export abstract class ResRequirer extends Component {
     this.setNetWorkTexture2D(url, target, answer);
   }
   /**
-   * Queues a failed picture for the next round of retries. A scene that can't begin without it tells the player once,
-   * and announces itself as `'missing'` in each round: a new release may have renamed the picture.
+   * Queues a failed picture for the next round of retries. A scene that can't begin without it tells the player once.
+   * Such a scene and a dialog announce themselves as `'missing'` in each round: a new release may have renamed the
+   * picture.
    */
   #retryLater(url: string, target?: Picture): void {
     if (this.#retries.length === 0) {
       if (this.#isAwaited) {
         if (!this.#told) Toast.show('网络不太顺畅，\n正在重新加载图片');
         this.#told = true;
-        gameEvents.send('missing', this.kind);
       }
+      if (this.#isAwaited || this.node !== engine.root) gameEvents.send('missing', this.kind);
       this.after(RETRY_DELAY, () => {
         for (const retry of this.#retries.splice(0)) retry();
       });

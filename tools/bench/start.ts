@@ -1,5 +1,5 @@
-/** Measures a first visit on a slow phone: what is fetched before the start scene, and how long that takes. */
-import type { Browser } from 'playwright-core';
+/** Measures a first visit on a slow phone: what is fetched up to the first level, and how long that takes. */
+import type { Browser, Page } from 'playwright-core';
 import { build, type Plugin } from 'vite';
 import { serveBuild } from '../../test/browser/built';
 import { check, median, note, rounded } from './figures';
@@ -21,6 +21,9 @@ interface Fetched {
 interface Visit extends StartTimes {
   /** The first paint, in milliseconds since the page was requested. */
   readonly title: number;
+  /** When the first level can be played, if the player taps the start button as soon as it is there. */
+  readonly firstLevel: number;
+  /** What has arrived by then. */
   readonly files: readonly Fetched[];
 }
 
@@ -32,23 +35,25 @@ export async function benchStart(browser: Browser): Promise<void> {
   for (let i = 0; i < VISITS; i += 1) visits.push(await visit(browser, server.home));
   await server.close();
 
-  const times = visits.map(({ startScene }) => startScene);
-  const { files, title, loadingScene, startScene } = visits[times.indexOf(median(times))] as Visit;
+  const times = visits.map(({ firstLevel }) => firstLevel);
+  const { files, title, loadingScene, startScene, firstLevel } = visits[times.indexOf(median(times))] as Visit;
   const fonts = files.filter(({ path }) => path.endsWith('.woff2'));
   const pictures = files.filter(({ path }) => /\.(png|jpg|svg)$/.test(path));
   // Whatever is neither font nor picture counts as code, so that no file escapes the limits.
   const code = files.filter((file) => !fonts.includes(file) && !pictures.includes(file));
-  console.log('Before the start scene');
-  check('code, compressed', bytesOf(code) / 1000, 'KB', 306);
-  check('code, with the page', code.length, 'files', 10);
-  check('fonts', bytesOf(fonts) / 1000, 'KB', 90);
-  check('pictures', bytesOf(pictures) / 1000, 'KB', 300);
+  console.log('Up to the first level');
+  check('code, compressed', bytesOf(code) / 1000, 'KB', 260);
+  check('code, with the page', code.length, 'files', 14);
+  check('fonts', bytesOf(fonts) / 1000, 'KB', 95);
+  check('pictures', bytesOf(pictures) / 1000, 'KB', 320);
 
   const onTheLine = (bytesOf(files) / BYTES_A_SECOND) * 1000;
   console.log(`On a slow phone (1.6 Mbit/s, ${LATENCY_MS} ms, CPU at a quarter, HTTP/1.1, gzip, empty cache)`);
   note(`title after ${seconds(title)}, loading scene after ${seconds(loadingScene)}`);
-  note(`start scene after ${seconds(startScene)} (aim: below 5 s; all visits: ${times.map(seconds).join(', ')})`);
-  note(`${rounded(startScene / onTheLine)} times the ${seconds(onTheLine)} that its bytes need on that line`);
+  note(`start scene after ${seconds(startScene)} (aim: below 5 s)`);
+  note(`first level ${seconds(firstLevel - startScene)} after the tap (aim: below 1.5 s)`);
+  note(`first level after ${seconds(firstLevel)} (aim: below 6.5 s; all visits: ${times.map(seconds).join(', ')})`);
+  note(`${rounded(firstLevel / onTheLine)} times the ${seconds(onTheLine)} that its bytes need on that line`);
   note("The graphics card's time is not included: WebGL's draw and upload calls were switched off.");
 }
 
@@ -73,25 +78,36 @@ async function visit(browser: Browser, home: string): Promise<Visit> {
     uploadThroughput: BYTES_A_SECOND,
   });
   await session.send('Emulation.setCPUThrottlingRate', { rate: CPU_SLOWDOWN });
-  let pending = 0;
-  page.on('request', () => pending++);
-  page.on('requestfinished', () => pending--);
-  page.on('requestfailed', () => pending--);
   await page.goto(home);
   const times = (await (await page.waitForFunction(() => window.startTimes)).jsonValue()) as StartTimes;
-  // A file is listed only once it has arrived, and the start scene doesn't wait for all that was asked for before it.
-  while (pending > 0) await page.waitForTimeout(100);
+  const firstLevel = await tapUntil(
+    page,
+    page.evaluate(() => window.firstLevel),
+  );
   const seen = await page.evaluate(
-    (lastWait) => ({
+    (end) => ({
       title: performance.getEntriesByName('first-contentful-paint')[0]?.startTime ?? Number.NaN,
       files: (performance.getEntries() as PerformanceResourceTiming[])
-        .filter(({ encodedBodySize, startTime }) => encodedBodySize > 0 && startTime <= lastWait)
+        .filter(({ encodedBodySize, responseEnd }) => encodedBodySize > 0 && responseEnd <= end)
         .map(({ name, encodedBodySize }) => ({ path: new URL(name).pathname, bytes: encodedBodySize })),
     }),
-    times.lastWait,
+    firstLevel,
   );
   await page.close();
-  return { ...times, ...seen };
+  return { ...times, firstLevel, ...seen };
+}
+
+/** Taps the start button until `there` resolves, and returns its value. A new scene takes no touch at first. */
+async function tapUntil<T>(page: Page, there: Promise<T>): Promise<T> {
+  let waiting = true;
+  const end = there.finally(() => {
+    waiting = false;
+  });
+  while (waiting) {
+    await page.touchscreen.tap(195, 493);
+    await Promise.race([end, page.waitForTimeout(100)]);
+  }
+  return end;
 }
 
 /** Runs in the page. This browser draws in software, which takes far longer than any phone's graphics card. */

@@ -1,6 +1,6 @@
 /**
- * Tells the bench when the start scene is there. The bench adds this module to the players' build; players never get
- * it.
+ * Tells the bench when the start scene and the first level are there. The bench adds this module to the players' build;
+ * players never get it.
  */
 import { engine } from '#engine/engine';
 import { sceneName } from '#engine/loader';
@@ -11,14 +11,14 @@ import { ResRequirer } from '#shell/resRequirer';
 export interface StartTimes {
   /** The first frame of the loading scene. */
   readonly loadingScene: number;
-  /** The last frame before the start scene became ready and began to preload what follows it. */
-  readonly lastWait: number;
   /** The start scene and all its parts have their pictures and answer touches. */
   readonly startScene: number;
 }
 declare global {
   interface Window {
     startTimes: Promise<StartTimes>;
+    /** When a level can first be played, in milliseconds since the page was requested. */
+    firstLevel: Promise<number>;
   }
 }
 
@@ -31,13 +31,13 @@ const isComplete = (node: Node): boolean => !node.active || (isReady(node) && no
 async function watchStart(): Promise<StartTimes> {
   while (!engine?.root) await nextFrame();
   const loadingScene = performance.now();
-  let lastWait = loadingScene;
-  while (sceneName() !== 'StartScene' || !isReady(engine.root)) {
-    lastWait = performance.now();
-    await nextFrame();
-  }
-  while (!isComplete(engine.root)) await nextFrame();
-  return { loadingScene, lastWait, startScene: performance.now() };
+  while (sceneName() !== 'StartScene' || !isComplete(engine.root)) await nextFrame();
+  return { loadingScene, startScene: performance.now() };
+}
+async function watchFirstLevel(): Promise<number> {
+  while (!/^Level(?!Select)/.test(sceneName()) || !engine.root || !isReady(engine.root)) await nextFrame();
+  return performance.now();
 }
 
 window.startTimes = watchStart();
+window.firstLevel = window.startTimes.then(watchFirstLevel);

@@ -10,7 +10,7 @@ import { pulse } from '#engine/smallMotions';
 import type { StartScreen } from '#grow/eggs/screens';
 import { hosts } from '#hosts/hosts';
 import { GROW_PANEL, hideWives } from '#level/growthHooks';
-import { preloadLevel } from '#level/nextLevel';
+import { levelToEnter, preloadLevelToEnter } from '#level/nextLevel';
 import { isOffered, RETRY_SECONDS } from '#level/overlays/loadOverlays';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { AdUtils } from '#services/adUtils';
@@ -142,17 +142,14 @@ export class StartScene extends EagerResRequirer.on(parts) implements StartScree
   override onReady(): void {
     tellIfNotSaved();
     AdUtils.instance.setAutoRefreshBanner(false);
-    // All levels are written with it, so the first one finds it loaded.
-    import('#kit').catch(() => {});
-    preloadScene('LevelSelectSceneV2');
-    if (StartScene.currentStartLevelOrder === 1)
-      preloadLevel(LevelOrderManager.getCurrentLevelOrder().getLevelClassFileByLevel(nextLevel()));
+    preloadLevelToEnter();
+    engine.line.ahead('picker', () => preloadScene('LevelSelectSceneV2'));
   }
 
   /** Handles the start button: enters the highest open level of the main order. */
   clickbt_fast_last(): void {
     StartScene.updateCurrentStartLevelOrder();
-    enterLevel(nextLevel());
+    enterLevel(levelToEnter());
   }
   /** Handles the button of a level order, whose data names it: `'LevelOrder5'`. */
   clickbt(data: string): void {
@@ -196,7 +193,7 @@ export class StartScene extends EagerResRequirer.on(parts) implements StartScree
   /** Shows what the settings offer and how far the player has come. */
   updateButtons(): void {
     LevelOrderManager.updateGameLevelCount();
-    this.number.text = `第${nextLevel()}关`;
+    this.number.text = `第${levelToEnter()}关`;
     for (const [order, one] of this.style.buttons) one.active = this.offers(order);
     this.style.resetLevelOrderTitle();
     this.style.onBtnsLevelOrderActiveChange();
@@ -262,20 +259,18 @@ export class StartScene extends EagerResRequirer.on(parts) implements StartScree
       hide();
       return;
     }
-    loadPrefab(
-      GROW_PANEL,
-      this.guard((panel) => {
-        if (!panel) {
-          this.after(RETRY_SECONDS, () => this.#fillGrowSystem());
-          return;
-        }
-        this.node.add(panel, { index: this.valley.node.index + 1 });
-        hide();
-      }),
+    engine.line.ahead('panel', () =>
+      loadPrefab(
+        GROW_PANEL,
+        this.guard((panel) => {
+          if (!panel) {
+            this.after(RETRY_SECONDS, () => this.#fillGrowSystem());
+            return;
+          }
+          this.node.add(panel, { index: this.valley.node.index + 1 });
+          hide();
+        }),
+      ),
     );
   }
 }
-
-/** The number of the level that the start button enters; the last level once all are won. */
-const nextLevel = (): number =>
-  Math.max(1, Math.min(GameConfig.Instance.getLastLevel(), LevelOrderManager.getGameLevelCount(1)));

@@ -1,6 +1,7 @@
 /** Opens the dialogs that follow a result: a prompt of the grow system if one is due, then the result dialog. */
 import { engine } from '#engine/engine';
-import { findPrefab, loadPrefab, type PrefabNode } from '#engine/loader';
+import type { Ahead } from '#engine/line';
+import { findPrefab, loadPrefab, type PrefabNode, type PrefabPath } from '#engine/loader';
 import type { Node } from '#engine/node';
 import { onDestroy } from '#engine/onDestroy';
 import { hosts } from '#hosts/hosts';
@@ -15,11 +16,17 @@ import { nextLevel, preloadLevel } from '../nextLevel';
 import { isOffered, RETRY_SECONDS, resultNodeLocalZOrder } from '../overlays/loadOverlays';
 import type { RunningLevel } from '../runningLevel';
 
-/** Loads the marks and result dialogs ahead of time, so that each appears in the frame in which it is needed. */
-export function preloadResults(): void {
-  for (const name of ['rightSprite', 'errorSprite', 'LevelPlayedResultLabel', 'LevelPlayedResult', 'Photo'] as const) {
-    loadPrefab(`levels/${name}`, (root) => root?.destroy());
-  }
+/** Loads the tick and the cross ahead of time, so that each appears in the frame in which it is needed. */
+export const preloadMarks = (): void => preload('overlays', ['levels/rightSprite', 'levels/errorSprite']);
+
+/** Loads the result dialogs ahead of time, likewise. */
+export const preloadResults = (): void =>
+  preload('result', ['levels/LevelPlayedResultLabel', 'levels/LevelPlayedResult', 'levels/Photo']);
+
+function preload(kind: Ahead, paths: readonly PrefabPath[]): void {
+  engine.line.ahead(kind, () => {
+    for (const path of paths) loadPrefab(path, (root) => root?.destroy());
+  });
 }
 
 /**

@@ -1,7 +1,9 @@
+import pictures from 'virtual:pictures/levels';
 import { expect, test } from 'vitest';
 import { Picture } from '#engine/picture';
 import { picture } from '#engine/scene';
 import { levelScene } from '#level/scene/levelScene';
+import { addLevel } from '#levels/addLevel';
 import { openWith } from '#plays';
 import { WriteLevel } from './writeLevel';
 
@@ -11,6 +13,7 @@ const TestLevel = WriteLevel.on(
 );
 
 async function start() {
+  addLevel('LevelSorn7_36', undefined, pictures);
   const play = (await openWith(TestLevel, () => {})).ready();
   const level = play.component as unknown as InstanceType<typeof TestLevel>;
   const address = (key: string) => level.addressOf(`${table}.${key}`);
