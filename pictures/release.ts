@@ -1,7 +1,7 @@
 /** The pictures of a build: all drawn, each in a file whose name changes only when the file does. */
 import { copyFileSync, mkdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
-import { withVersion } from '../src/catalogue/paths.ts';
+import { withVersion } from '../src/engine/withVersion.ts';
 import { pictureBase } from '../src/shell/pictureBase.ts';
 import { hashOf } from './cache.ts';
 import type { PictureStore } from './store.ts';

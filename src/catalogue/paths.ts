@@ -14,10 +14,6 @@ export const hashedArt = (month: string, name: string) =>
 /** The path of a picture that is not in the catalogue and belongs to one scene alone. */
 export const sceneArt = (table: string, key: string, index?: number) => `scenes/${table}/${numbered(key, index)}.png`;
 
-/** The path of a picture's file. In a build its name contains the file's version: `star.1a2b3c.png`. */
-export const withVersion = (path: string, version?: string): string =>
-  version ? path.replace(/(?=\.\w+$)/, `.${version}`) : path;
-
 /** Whether a path is one of `sceneArt`. */
 export const isSceneArt = (path: string): boolean => path.startsWith('scenes/');
 

@@ -3,7 +3,7 @@ import { groundShadows, grounds } from '#engine/groundShadow';
 import { loadPicture, registerPictureSizes } from '#engine/loader';
 import { log } from '#engine/log';
 import { ProductConfig } from '#shell/productConfig';
-import { isSceneArt, withVersion } from './paths';
+import { isSceneArt } from './paths';
 import { screens } from './screens';
 
 /** Pictures by key: an address, a list of addresses or a nested table. Null means the scene's own picture is used. */
@@ -31,7 +31,8 @@ const faces = new Map<string, readonly Face[]>();
 let registered = new WeakSet<object>();
 
 /**
- * Adds pictures to the catalogue and tells the engine their sizes and files. Does nothing for `pictures` that it knows.
+ * Adds pictures to the catalogue and tells the engine their sizes and versions. Does nothing for `pictures` that it
+ * knows.
  * @param pictures what is known of each picture, by table and key
  * @param tables tables of the catalogue that are written out. Default: those of the screens.
  */
@@ -42,16 +43,15 @@ export function registerPictures(
   if (registered.has(pictures)) return;
   registered.add(pictures);
   for (const [name, table] of Object.entries(tables)) catalogue[name] = withBase(table);
-  const known: Record<string, readonly [width: number, height: number, file?: string]> = {};
+  const known: Record<string, readonly [width: number, height: number, version?: string | undefined]> = {};
   for (const [table, some] of Object.entries(pictures)) {
     for (const { key, index, picture } of flatten(some)) {
       const [path, width, height, ...marks] = picture;
       const url = ProductConfig.ResDomainName + path;
-      const version = marks.find((mark) => typeof mark === 'string');
       const circles = marks.filter((mark) => typeof mark === 'number');
       const shadows = marks.filter((mark) => typeof mark === 'object' && mark.length === 3);
       const ground = marks.find((mark) => typeof mark === 'object' && mark.length === 1);
-      known[url] = [width, height, ProductConfig.ResDomainName + withVersion(path, version)];
+      known[url] = [width, height, marks.find((mark) => typeof mark === 'string')];
       if (circles.length > 0) faces.set(url, readFaces(circles));
       if (shadows.length > 0) groundShadows.set(url, readShadows(shadows, height));
       if (ground) grounds.set(url, ground[0] - height / 2);

@@ -2,28 +2,29 @@
 import { engine } from './engine';
 import type { Size } from './geometry';
 import { attempt, log } from './log';
+import { withVersion } from './withVersion';
 
 const MAX_TRIES = 3;
 /** Seconds between a failed request and the next. */
 const RETRY_DELAY = 0.1;
 
 const sizes = new Map<string, Size>();
-const files = new Map<string, string>();
+const versions = new Map<string, string>();
 
 /**
- * Stores what is known of pictures by address: the size in design units, and the address of the file if it has one of
- * its own. The build takes both from the recipes.
+ * Stores what is known of pictures by address: the size in design units and, in a build, the version of the file. Both
+ * come from the recipes.
  */
 export function registerPictureSizes(
-  table: Readonly<Record<string, readonly [width: number, height: number, file?: string]>>,
+  table: Readonly<Record<string, readonly [width: number, height: number, version?: string | undefined]>>,
 ): void {
-  for (const [url, [width, height, file]] of Object.entries(table)) {
+  for (const [url, [width, height, version]] of Object.entries(table)) {
     sizes.set(url, { width, height });
-    if (file) files.set(url, file);
+    if (version) versions.set(url, version);
   }
 }
-/** The address of a picture's file. Default: `url` itself. */
-export const fileOfPicture = (url: string): string => files.get(url) ?? url;
+/** The address of a picture's file. */
+export const fileOfPicture = (url: string): string => withVersion(url, versions.get(url));
 
 /** The size of a picture in design units, whether or not it is loaded. Undefined for an unknown address. */
 export const sizeOfPicture = (url: string): Size | undefined => sizes.get(url);

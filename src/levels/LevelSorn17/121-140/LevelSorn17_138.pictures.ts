@@ -63,7 +63,7 @@ export const pictures = {
     canOpen: group(can(), smoke(130, { colour: 'wallGreen' }).at(0, 140), word('噗～', 46).plain().at(0, 140)),
   }),
   clap: burst(150, { colour: 'yellow', content: word('啪！', 40) }),
-  confetti: confetti(460, 340),
+  confetti: confetti(420, 300),
   /** "That's past its date!" */
   expired: bubble('这掌声过期了！', 'left'),
   /** "Why is there no sound?" */
