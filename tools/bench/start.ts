@@ -50,9 +50,10 @@ export async function benchStart(browser: Browser): Promise<void> {
   const onTheLine = (bytesOf(files) / BYTES_A_SECOND) * 1000;
   console.log(`On a slow phone (1.6 Mbit/s, ${LATENCY_MS} ms, CPU at a quarter, HTTP/1.1, gzip, empty cache)`);
   note(`title after ${seconds(title)}, loading scene after ${seconds(loadingScene)}`);
-  note(`start scene after ${seconds(startScene)} (aim: below 5 s)`);
-  note(`first level ${seconds(firstLevel - startScene)} after the tap (aim: below 1.5 s)`);
-  note(`first level after ${seconds(firstLevel)} (aim: below 6.5 s; all visits: ${times.map(seconds).join(', ')})`);
+  check('start scene', startScene / 1000, 's', 5);
+  check('first level, from the tap on the start button', (firstLevel - startScene) / 1000, 's', 1.5);
+  check('first level, from the address', firstLevel / 1000, 's', 6.5);
+  note(`the same in all visits: ${times.map(seconds).join(', ')}`);
   note(`${rounded(firstLevel / onTheLine)} times the ${seconds(onTheLine)} that its bytes need on that line`);
   note("The graphics card's time is not included: WebGL's draw and upload calls were switched off.");
 }
