@@ -54,8 +54,8 @@ const scene = levelScene('让画里的王子左右扭扭脖子', {
 });
 
 /**
- * "Make the prince in the painting wiggle his neck." Hold the phone up and rock it from side to side: the painting
- * must not be touched.
+ * "Make the prince in the painting wiggle his neck." Hold the phone up and rock it from side to side: the painting must
+ * not be touched.
  */
 export class LevelKa10_21 extends KaLevel.on(scene) {
   openTouch() {

@@ -49,8 +49,8 @@ const scene = levelScene('救救小鱼，让鲨鱼肚皮朝天！', {
 });
 
 /**
- * "Save the little fish: turn the shark belly up!" Hold the phone upside down until the shark passes the middle. Whoever
- * touches him makes him roll right over, and he is the right way up again.
+ * "Save the little fish: turn the shark belly up!" Hold the phone upside down until the shark passes the middle.
+ * Whoever touches him makes him roll right over, and he is the right way up again.
  */
 export class LevelKa10_24 extends KaLevel.on(scene) {
   openTouch() {

@@ -45,7 +45,7 @@ export const pictures = {
   whole: painting('dizzy'),
   ...states({ bat: bat('smug'), batLaughing: bat('happy'), batPuzzled: bat('puzzled') }),
   // It hangs below the bat, so its tail points up.
-complaint: bubble('怎么给我摆倒了？', 'top'),
+  complaint: bubble('怎么给我摆倒了？', 'top'),
   /** "You hang head down too? An expert!" It is read on a phone that is upside down. */
   expert: bubble('你也倒挂着看？行家！', 'middle').turn(180),
 };
