@@ -92,7 +92,5 @@ export const pictures = {
     catSliding: animal('cat', 170, { pose: 'sit', face: 'shock' }).flip(),
     catBoasting: animal('cat', 170, { pose: 'sit', face: 'smug' }).flip(),
   }),
-  /** "I'm on tiptoe!" */
-  tiptoe: bubble('我踮脚啦！', 'middle'),
   tallest: bubble('我最高！'),
 };
