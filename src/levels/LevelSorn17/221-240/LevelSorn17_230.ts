@@ -35,7 +35,7 @@ const scene = levelScene('灰姑娘不想当王妃，怎么躲过试鞋？', {
 });
 
 /** From where the tea is poured over the slipper. */
-const ABOVE_SLIPPER = { x: 85, y: -150 };
+const ABOVE_SLIPPER = { x: 4, y: -160 };
 
 /**
  * "Cinderella doesn't want to marry the prince. How does she dodge the fitting?" Bring the hot tea and the shoe
@@ -52,7 +52,8 @@ export class LevelSorn17_230 extends SornLevel.on(scene) {
     stir(prince);
     this.decoy(table, () => table.run(wobble(1, 3)));
     this.decoy(girl, refuse);
-    this.decoy([prince, slipper], beg);
+    this.decoy(prince, beg);
+    this.decoy(slipper);
     this.touch(slipper, { on: 'lift', silent: true }, () => (meet(slipper, foot) ? refuse() : beg()));
     // The smelliest sock of the house doesn't put him off: he is in love.
     this.drag(smellySock, {

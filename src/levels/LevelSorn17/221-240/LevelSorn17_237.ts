@@ -34,7 +34,7 @@ export class LevelSorn17_237 extends SornLevel.on(scene) {
       this.react(phone, 'smug');
       this.react(noise, 'taunt');
     });
-    this.drag(phone, { miss: 'wrong' });
+    this.drag(phone, { within: 'middle', miss: 'wrong' });
     this.drag(quilt, {
       to: phone,
       alone: true,
