@@ -115,7 +115,7 @@ export const plays: LevelPlays = {
   LevelSorn5_59: {
     'tilt down, see sheep done': 'tick won',
     'drag paper to sheep, see sheep staring, wait 0.2, see paper at -160/-355': 'click cross lost',
-    'drag curtain 200 0, see fox hidden, see sheep pointing, see curtain at 35/60, tilt down, see fox cheering':
+    'drag curtain 200 0, see fox caught, see sheep pointing, see curtain at 35/60, tilt down, see fox cheering':
       'click cross lost tick won',
     'tilt over, see sheep dizzy, tilt down': 'tick won',
     'tap sheep': 'click cross lost',
