@@ -12,7 +12,6 @@ import {
   rect,
   sparkles,
   states,
-  stroke,
 } from '#draw';
 
 const emperor = (options: PersonOptions) => bust('emperor', 310, options);
