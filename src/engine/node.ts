@@ -534,6 +534,11 @@ export class Node extends Placed {
     return this.fromParent(this.#parent ? this.#parent.fromWorld(p) : p);
   }
 
+  /** Converts a vector, such as a finger's step, from world space to this node's own space. */
+  vectorFromWorld(vector: Point): Point {
+    return this.vectorFromParent(this.#parent ? this.#parent.vectorFromWorld(vector) : vector);
+  }
+
   /** Returns where this node's anchor lies in another node's own space: a position for a child of `space`. */
   placeIn(space: Node): Point {
     return space.fromWorld(this.toWorld({ x: 0, y: 0 }));

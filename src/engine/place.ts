@@ -147,9 +147,14 @@ export class Placed {
 
   /** Converts a point from the parent's space to the node's own. A node with a scale of 0 gives (0, 0). */
   fromParent(p: Point): Point {
+    return this.vectorFromParent({ x: p.x - this.x, y: p.y - this.y });
+  }
+
+  /** Converts a vector, such as a finger's step, from the parent's space to the node's own. */
+  vectorFromParent({ x, y }: Point): Point {
     if (this.scaleX === 0 || this.scaleY === 0) return { x: 0, y: 0 };
     const radians = (this.rotation * Math.PI) / 180;
-    const [x, y, cos, sin] = [p.x - this.x, p.y - this.y, Math.cos(radians), Math.sin(radians)];
+    const [cos, sin] = [Math.cos(radians), Math.sin(radians)];
     return { x: (x * cos - y * sin) / this.scaleX, y: (x * sin + y * cos) / this.scaleY };
   }
 }

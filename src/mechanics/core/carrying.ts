@@ -65,7 +65,8 @@ export function followFinger(level: Component, thing: Node, options: FollowOptio
   };
   const step = (event: FingerEvent) => {
     const fingers = options.average ? fingersOn(event.owner) : 1;
-    const [x, y] = [event.step.x / fingers, event.step.y / fingers];
+    const way = thing.parent?.vectorFromWorld(event.step) ?? event.step;
+    const [x, y] = [way.x / fingers, way.y / fingers];
     const wanted = { x: thing.x + (axis === 'y' ? 0 : x), y: thing.y + (axis === 'x' ? 0 : y) };
     const place = furthestPlace(thing.position, wanted, within);
     if (place === wanted || !standsAt(thing, place)) {

@@ -47,6 +47,14 @@ playing(
     'drag thing to other': 'tick won',
   },
 );
+plays(
+  'a thing stays under the finger in a layer that is drawn turned and larger',
+  (level) => {
+    Object.assign(level.ground, { rotation: 180, scale: 2 });
+    level.drag(level.thing, { miss: 'stay' });
+  },
+  { 'drag thing -60 -40, see thing at 140/60': '' },
+);
 /** Makes the thing a level plank, 100 by 40, that belongs on the other. */
 const carryPlank = (level: TestLevel) => {
   level.thing.height = 40;

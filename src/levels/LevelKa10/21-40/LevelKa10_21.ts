@@ -1,4 +1,5 @@
 import {
+  hosts,
   inTurn,
   KaLevel,
   layer,
@@ -6,19 +7,27 @@ import {
   type Motion,
   moveTo,
   picture,
+  set,
+  show,
   times,
   together,
   turnTo,
+  wait,
   wobble,
 } from '#kit';
 
-/** The swings of the phone, one to each side, that loosen the neck. */
-const SWINGS = 2;
+/** The swings of the phone, in turn to the left and to the right, that loosen the neck. */
+const SWINGS = 8;
 /** The units that the head moves at each swing. */
 const HEAD_STEP = 10;
 
-/** Whether the phone leans to one side by more than an idle hand lets it. */
-const leans = ({ x }: Motion) => Math.abs(x) > 0.3;
+/** Whether the phone leans to one side, in g. */
+const leans = ({ x }: Motion) => Math.abs(x) > 0.1;
+/** A phone that leans by more than this is meant to, in g. */
+const CLEARLY = 0.4;
+/** Whether the phone is held up like a picture on a wall. Android phones may lean back. */
+const hangs = ({ y, z }: Motion) =>
+  hosts.system === 'android' ? Math.abs(y) > 0.3 : Math.abs(y) > 0.7 && Math.abs(z) < 0.3;
 
 const scene = levelScene('让画里的王子左右扭扭脖子', {
   gallery: picture('gallery', { y: -40 }),
@@ -41,12 +50,12 @@ const scene = levelScene('让画里的王子左右扭扭脖子', {
   ),
   warning: picture('warning', { x: 85, y: -115, active: false }),
   meNow: picture('meNow', { x: 105, y: -112, active: false }),
-  remark: picture({ none: null, more: 'more', relief: 'relief' }, { y: 325 }),
+  remark: picture({ none: null, crooked: 'crooked', more: 'more', relief: 'relief' }, { y: 325 }),
 });
 
 /**
- * "Make the prince in the painting wiggle his neck." Rock the phone from side to side: the painting must not be
- * touched.
+ * "Make the prince in the painting wiggle his neck." Hold the phone up and rock it from side to side: the painting must
+ * not be touched.
  */
 export class LevelKa10_21 extends KaLevel.on(scene) {
   openTouch() {
@@ -64,33 +73,30 @@ export class LevelKa10_21 extends KaLevel.on(scene) {
     for (const thing of [barrier, mouse]) this.touch(thing, () => thing.runIfIdle(wobble()));
 
     let swings = 0;
-    let lastSide = 0;
+    let lastSide = 1;
     const swingHead = (reading: Motion) => {
       if (!leans(reading) || Math.sign(reading.x) === lastSide) return false;
+      if (!hangs(reading)) {
+        if (Math.abs(reading.x) > CLEARLY && remark.picture === 'none') this.react(remark, 'crooked');
+        return false;
+      }
       lastSide = Math.sign(reading.x);
       swings += 1;
       prince.x += lastSide * HEAD_STEP;
       head.picture = 'loosening';
       remark.picture = 'more';
-      head.runAs('swing', turnTo(lastSide * 20, 0.15));
+      head.runAs('swing', turnTo(lastSide * (6 + 2 * swings), 0.15));
       return swings >= SWINGS;
     };
     const slide = (side: number) => together(moveTo({ x: 36 * side }, 0.18), turnTo(-8 * side, 0.18));
     this.tilt(swingHead, () => {
       this.right(prince, 2.8);
-      head.picture = 'happy';
       head.life = 'breathe';
-      head.runAs('swing', times(5, inTurn(slide(-1), slide(1))));
-      watchman.picture = 'dizzy';
-      watchman.life = 'sway';
-      remark.picture = 'relief';
+      head.runAs('swing', 'happy', times(5, inTurn(slide(-1), slide(1))));
       // He has kept his eyes on the picture all the time.
-      this.after(1.2, () => {
-        watchman.picture = 'stiff';
-        watchman.life = 'shiver';
-        meNow.active = true;
-        remark.picture = 'none';
-      });
+      watchman.run('dizzy', set({ life: 'sway' }), wait(1.2), 'stiff', set({ life: 'shiver' }));
+      meNow.run(wait(1.2), show());
+      remark.run('relief', wait(1.2), 'none');
     });
   }
 }

@@ -62,7 +62,10 @@ export class LevelKa10_22 extends KaLevel.on(scene) {
       });
     };
 
-    this.touch(cat, () => cat.runIfIdle(wobble()));
+    this.touch(cat, () => {
+      this.react(cat, 'shocked');
+      cat.runIfIdle(wobble());
+    });
     this.drag(photos, {
       drop: (touch, photo) => {
         const box = boxes.find((one) => meet(middleOf(photo, 0.1), one.child('opening')!));

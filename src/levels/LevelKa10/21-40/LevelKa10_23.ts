@@ -1,4 +1,4 @@
-import { area, KaLevel, levelScene, meet, middleOf, moveTo, picture, pulse, wobble } from '#kit';
+import { area, KaLevel, levelScene, meet, middleOf, moveTo, picture, pulse, wait, wobble } from '#kit';
 
 const scene = levelScene('把便条纸贴到冰箱上', {
   kitchen: picture('kitchen', { y: -40 }),
@@ -33,7 +33,10 @@ export class LevelKa10_23 extends KaLevel.on(scene) {
       this.react(remark, 'slips', 1.5);
       bear.runIfIdle(pulse(1, 1.05));
     };
-    this.touch([bear, honey], () => honey.runIfIdle(wobble()));
+    this.touch(bear, () => {
+      this.react(bear, honey.active ? 'pouting' : 'happy', 1.5);
+      honey.runIfIdle(wobble());
+    });
     let slides = false;
     const catchHoney = () => {
       honey.active = false;
@@ -58,13 +61,9 @@ export class LevelKa10_23 extends KaLevel.on(scene) {
         if (onFridge && note.picture === 'sticky') {
           this.right(touch, 2.8);
           this.put(note, { x: fridge.x + 10, y: -40 }, 0.2);
-          bear.picture = 'happy';
-          remark.picture = 'boast';
-          this.after(1.4, () => {
-            fridge.picture = 'open';
-            bear.picture = 'curious';
-            remark.picture = 'full';
-          });
+          fridge.run(wait(1.4), 'open');
+          bear.run('happy', wait(1.4), 'curious');
+          remark.run('boast', wait(1.4), 'full');
         } else if (onFridge && note.y > fridge.y) {
           slides = true;
           note.run(moveTo({ y: fridge.y }, 0.5), () => {

@@ -1,7 +1,8 @@
-import { animal, bubble, bubbles, dizzyStars, draw, place, states } from '#draw';
+import { animal, bubble, bubbles, card, dizzyStars, draw, place, states } from '#draw';
 
 export const pictures = {
-  underwater: place('underwater', 852, 820),
+  /** Its sides and corners lie beyond the edges of the widest screen. */
+  underwater: card(place('underwater', 920, 820)),
   ...states({
     fish_1: animal('fish', 70, { face: 'scared' }).flip(),
     fishCrying: animal('fish', 70, { face: 'cry' }).flip(),

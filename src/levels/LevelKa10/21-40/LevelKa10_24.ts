@@ -1,10 +1,9 @@
 import {
-  circling,
   forever,
+  hide,
   hopBy,
   hopTo,
   inTurn,
-  isTap,
   KaLevel,
   levelScene,
   type Motion,
@@ -15,11 +14,13 @@ import {
   place,
   pulse,
   scaleTo,
+  show,
   squash,
   times,
   together,
   turnBy,
   upsideDown,
+  wait,
   wobble,
 } from '#kit';
 
@@ -27,9 +28,6 @@ import {
 const PACE = 300;
 /** The shark can be turned over only while it is nearer than this to the middle of the screen, in units. */
 const MIDDLE = 20;
-/** The degrees that a finger has to circle to turn him over. */
-const CIRCLED = 90;
-
 /** The pull to either side from which a tilted phone is answered, in g. */
 const SIDEWAYS = 0.5;
 
@@ -51,8 +49,8 @@ const scene = levelScene('救救小鱼，让鲨鱼肚皮朝天！', {
 });
 
 /**
- * "Save the little fish: turn the shark belly up!" Hold the phone upside down until the shark passes the middle, or
- * turn him with a finger.
+ * "Save the little fish: turn the shark belly up!" Hold the phone upside down until the shark passes the middle.
+ * Whoever touches him makes him roll right over, and he is the right way up again.
  */
 export class LevelKa10_24 extends KaLevel.on(scene) {
   openTouch() {
@@ -64,52 +62,36 @@ export class LevelKa10_24 extends KaLevel.on(scene) {
       swimmer.run(moveTo({ x: outside }, (width / 2 - swimmer.x) / PACE), forever(crossing));
     }
 
-    const turnOver = () => {
-      this.right(shark, 2.4);
-      shark.stopRuns();
-      fish.stopRuns();
-      shark.rotation = 0;
-      shark.picture = 'dizzy';
-      tortoise.run(scaleTo({ y: -1 }, 0.4));
-      shark.run(together(scaleTo({ y: -1 }, 0.4), moveTo({ x: 0 }, 0.4)));
-      tortoise.picture = 'glad';
-      fish.picture = 'teasing';
-      fish.life = undefined;
-      // A belly that lies so handy wants to be jumped on.
-      fish.run(
-        hopTo(ON_HIS_BELLY, 0.6, { height: 60 }),
-        () => {
-          shark.picture = 'giggling';
-          stars.active = false;
-          groan.picture = 'noTickling';
-          groan.run(pulse());
-        },
-        times(6, inTurn(hopBy({}, 0.4, { height: 45 }), on(shark, squash()))),
-      );
-      stars.active = true;
-      groan.active = true;
-    };
-    const circled = circling(shark);
-    // A tap or a straight pull makes him roll right over, and he is the right way up again. Only the tap loses.
-    this.touch(shark, 'lift', (touch) => {
-      if (Math.abs(circled()) > CIRCLED) return turnOver();
-      if (isTap(touch.event)) this.wrong(touch);
+    const roll = () => {
       this.react(shark, 'tickled');
       shark.run(turnBy(360, 0.8));
-      tortoise.runIfIdle(wobble());
-    });
+    };
+    this.decoy(shark, roll);
     this.decoy(fish, () => this.react(fish, 'crying'));
     this.touch(tortoise, () => tortoise.runIfIdle(wobble()));
     // The crab's nippers only tickle the shark.
     this.drag(crab, {
       miss: 'home',
       tap: () => crab.runIfIdle(wobble()),
-      moved: () => {
-        if (shark.picture !== 'hunting' || !meet(crab, shark)) return;
-        this.react(shark, 'tickled');
-        shark.run(turnBy(360, 0.8));
-      },
+      moved: () => shark.picture === 'hunting' && meet(crab, shark) && roll(),
     });
+    const turnOver = () => {
+      this.right(shark, 2.4);
+      shark.stopRuns();
+      fish.stopRuns();
+      shark.rotation = 0;
+      fish.life = undefined;
+      // A belly that lies so handy wants to be jumped on.
+      shark.run('dizzy', together(scaleTo({ y: -1 }, 0.4), moveTo({ x: 0 }, 0.4)), wait(0.2), 'giggling');
+      fish.run(
+        'teasing',
+        hopTo(ON_HIS_BELLY, 0.6, { height: 60 }),
+        times(6, inTurn(hopBy({}, 0.4, { height: 45 }), on(shark, squash()))),
+      );
+      stars.run(show(), wait(0.6), hide());
+      groan.run(show(), wait(0.6), 'noTickling', pulse());
+      tortoise.run('glad', scaleTo({ y: -1 }, 0.4));
+    };
     this.tilt(upsideDown, { when: () => Math.abs(shark.x) < MIDDLE }, turnOver);
   }
 

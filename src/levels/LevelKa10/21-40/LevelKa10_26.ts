@@ -1,4 +1,4 @@
-import { bob, fadeTo, KaLevel, levelScene, picture, wobble } from '#kit';
+import { bob, fadeTo, KaLevel, levelScene, picture, wait, wobble } from '#kit';
 
 const scene = levelScene('已知这题的答案是D，你选哪个？', {
   classroom: picture('classroom', { y: -40 }),
@@ -19,21 +19,21 @@ const scene = levelScene('已知这题的答案是D，你选哪个？', {
 export class LevelKa10_26 extends KaLevel.on(scene) {
   openTouch() {
     const { board, teacher, pupil, optionA, optionB, optionC, optionD, remark } = this;
-    const wrongOptions = [optionA, optionB, optionD];
-    this.decoy(wrongOptions, () => {
+    const despair = () => {
       this.react(teacher, 'despairing');
-      this.react(remark, 'sigh');
       this.react(pupil, 'dizzy');
       pupil.runIfIdle(wobble());
+    };
+    this.touch([teacher, pupil], despair);
+    this.decoy([optionA, optionB, optionD], () => {
+      despair();
+      this.react(remark, 'sigh');
     });
     this.touch(optionC, (touch) => {
       this.right(touch, 2);
       for (const option of [optionA, optionB]) option.run(fadeTo(90, 0.3));
       // Its name was the answer, and nobody chose it.
-      this.after(0.6, () => {
-        optionD.picture = 'crying';
-        optionD.run(wobble(3, 4));
-      });
+      optionD.run(wait(0.6), 'crying', wobble(3, 4));
       board.picture = 'solved';
       teacher.picture = 'happy';
       remark.picture = 'praise';

@@ -49,7 +49,7 @@ const seeker = (face: Face) =>
 
 export const pictures = {
   park: placeCard('park', 0.52),
-  ...states({ bird_1: neck('worry'), neckDucking: neck('strain'), neckLaughing: neck('happy') }),
+  ...states({ bird_1: neck('worry'), neckDucking: neck('strain') }),
   bird_2: melt(
     stroke('M74 -20Q104 -40 98 -72', 8, COAT),
     oval(22, 32, PATCH).at(97, 80),
@@ -75,12 +75,10 @@ export const pictures = {
     seekerHearing: seeker('happy'),
     seekerPuzzled: seeker('puzzled'),
     seekerLicking: person('rabbit', 245, { face: 'yum', pose: 'give' }).ink(),
-    /** On the giraffe's head. */
-    seekerLifted: person('rabbit', 200, { face: 'shock', pose: 'sit' }).ink().hovering(),
   }),
   counting: bubble('九十八，九十九……', 'left'),
   heard: bubble('我听见动静啦！', 'left'),
-  /** "Lollipops can fly?!" */
-  flies: bubble('糖会飞？！', 'right'),
+  /** "The lollipop giggles?!" */
+  giggles: bubble('咦，糖会笑？！', 'left'),
   wonder: bubble('咦，谁种的棒棒糖？', 'left'),
 };

@@ -17,7 +17,6 @@ import {
   poly,
   rect,
   states,
-  steps,
   word,
 } from '#draw';
 
@@ -33,6 +32,15 @@ function slice(from: number, to: number, colour: Colour, prize: Art): Art {
 }
 /** A chore on the wheel: its tool, and its name. */
 const chore = (tool: Drawing, name: string) => column([word(name, 32), draw(tool, 58).ink()], 4);
+/** Six slices of work, and a narrow one of rest. */
+const wheel = (rim: Colour, work: readonly Art[]) =>
+  frame(
+    460,
+    460,
+    oval(446, 446, rim).ink(),
+    ...work.map((prize, i) => slice(55 * i - 10, 55 * i + 45, i % 2 ? 'lemon' : 'white', prize)),
+    slice(320, 350, 'red', column([word('休', 36, { colour: 'white' }), word('息', 36, { colour: 'white' })])),
+  );
 const fox = (face: Face, options: PersonOptions = {}) =>
   person('fox', 270, { face, pose: 'wave', clothes: 'vest', colour: 'navy', ...options }).flip();
 
@@ -70,27 +78,16 @@ export const pictures = {
       oval(26, 26, 'silver').at(0, -57),
     ).ink(),
   ),
-  draw_prize_2: frame(
-    460,
-    460,
-    oval(446, 446, 'orange').ink(),
-    slice(-10, 45, 'white', chore('🍽️', '洗碗')),
-    slice(45, 100, 'lemon', chore('🧹', '扫地')),
-    slice(100, 155, 'white', chore('🧺', '洗衣')),
-    slice(155, 210, 'lemon', chore('🪴', '浇花')),
-    slice(210, 265, 'white', chore('🧽', '擦窗')),
-    slice(265, 320, 'lemon', chore('🗑️', '倒垃圾')),
-    slice(320, 350, 'red', column([word('休', 36, { colour: 'white' }), word('息', 36, { colour: 'white' })])),
-  ),
+  draw_prize_2: wheel('orange', [
+    chore('🍽️', '洗碗'),
+    chore('🧹', '扫地'),
+    chore('🧺', '洗衣'),
+    chore('🪴', '浇花'),
+    chore('🧽', '擦窗'),
+    chore('🗑️', '倒垃圾'),
+  ]),
   /** The rabbit's wheel: whoever it stops at has to work. */
-  wheelOfFoxes: frame(
-    460,
-    460,
-    oval(446, 446, 'lime').ink(),
-    ...steps(0, 360, 60).map((angle, i) =>
-      slice(angle - 30, angle + 30, i % 2 ? 'white' : 'lemon', column([word('狐狸', 40), draw('🦊', 76).ink()], 4)),
-    ),
-  ),
+  wheelOfFoxes: wheel('lime', Array<Art>(6).fill(chore('🦊', '狐狸'))),
   start: button(220, 100, 'rose', '开始'),
   ...states({
     fox: fox('sly'),

@@ -1,4 +1,4 @@
-import { bob, eased, KaLevel, levelScene, picture, scaleTo, turnBy, turnTo, wobble } from '#kit';
+import { bob, eased, KaLevel, levelScene, picture, place, scaleTo, turnBy, turnTo, wait, wobble } from '#kit';
 
 /** The net turns of the pointer, in degrees clockwise, at which it enters the day off from either side. */
 const DAY_OFF_EDGE = { anticlockwise: -10, clockwise: 320 };
@@ -36,6 +36,7 @@ export class LevelKa10_28 extends KaLevel.on(scene) {
         laugh();
       });
     });
+    this.touch(fox, laugh);
     this.decoy(wheel, () => {
       this.react(remark, 'mine');
       laugh();
@@ -53,17 +54,11 @@ export class LevelKa10_28 extends KaLevel.on(scene) {
         pointer.run(turnTo(DAY_OFF_MIDDLE, 0.2));
         startButton.active = false;
         rest.run(scaleTo(1, 0.4));
-        fox.picture = 'caught';
         fox.run(wobble());
-        remark.picture = 'wail';
         // Two can play that game.
-        this.after(1.1, () => {
-          wheel.picture = 'foxes';
-          wheel.run(eased(turnBy(360, 0.8), 'out'));
-          fox.picture = 'shocked';
-          remark.position = { x: -85, y: -160 };
-          remark.picture = 'fair';
-        });
+        wheel.run(wait(1.1), 'foxes', eased(turnBy(360, 0.8), 'out'));
+        fox.run('caught', wait(1.1), 'shocked');
+        remark.run('wail', wait(1.1), place({ x: -85, y: -160 }), 'fair');
       },
     });
   }

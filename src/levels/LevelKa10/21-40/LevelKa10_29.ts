@@ -1,16 +1,16 @@
-import { bob, hopTo, KaLevel, levelScene, moveTo, picture, place, stir, wait, wobble } from '#kit';
+import { bob, hide, hopTo, KaLevel, levelScene, moveTo, picture, place, show, stir, wait, wobble } from '#kit';
 
 /** The chocolate loses this opacity at each long step of the finger, and comes off once it is down to `until`. */
 const WEAR = { by: 1, until: 245 };
 
 const scene = levelScene('他不停地给熊猫送竹子，快让他停下', {
   zoo: picture('zoo', { y: -40 }),
-  wall: picture('desk', { x: 0, y: -205 }),
   house: picture('tv', { x: 0, y: 115 }),
-  jumper: picture('role_2', { x: 10, y: -42 }),
+  jumper: picture('role_2', { x: 10, y: -78 }),
+  wall: picture('desk', { x: 0, y: -205 }),
   face: picture(
     { panda: 'face_1', running: 'faceRunning', polarBear: 'face_2' },
-    { x: 10, y: 90, life: 'breathe' },
+    { x: 10, y: 54, life: 'breathe' },
     { smear: picture('smear', { opacity: 0 }) },
   ),
   hearts: picture('hearts', { x: 145, y: 215, life: 'float' }),
@@ -74,25 +74,11 @@ export class LevelKa10_29 extends KaLevel.on(scene) {
       smear.active = false;
       stick.active = false;
       hearts.active = false;
-      keeper.picture = 'amazed';
-      keeper.run(bob());
-      parcel.picture = 'fish';
-      list.picture = 'fish';
-      remark.picture = 'fishThen';
+      keeper.run('amazed', bob());
+      for (const order of [parcel, list]) order.run('fish', wait(1.1), hide());
+      remark.run('fishThen', wait(1.6), place({ x: 95, y: -165 }), 'whereIsMine');
       // The real panda lives next door, and has waited for its bamboo.
-      realPanda.run(
-        wait(1.1),
-        () => {
-          realPanda.active = true;
-          list.active = false;
-          parcel.active = false;
-        },
-        hopTo({ x: 140, y: -315 }, 0.5, { height: 90 }),
-        () => {
-          remark.picture = 'whereIsMine';
-          remark.position = { x: 95, y: -165 };
-        },
-      );
+      realPanda.run(wait(1.1), show(), hopTo({ x: 140, y: -315 }, 0.5, { height: 90 }));
     });
   }
 }

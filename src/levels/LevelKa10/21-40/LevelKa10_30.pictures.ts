@@ -18,7 +18,7 @@ import {
 } from '#draw';
 
 /** The whole picture, upside down: the bat hung it up. */
-const painting = (face?: Face) =>
+const painting = (face: Face) =>
   frame(
     300,
     300,
@@ -26,7 +26,7 @@ const painting = (face?: Face) =>
     rect(300, 95, 'lime').plain().at(0, -103),
     sun(84, 'happy').at(-102, 102),
     cloud(84).at(102, 112),
-    ...(face ? [animal('tiger', 225, { pose: 'sit', face }).at(8, -22)] : []),
+    animal('tiger', 225, { pose: 'sit', face }).at(8, -22),
     draw('🍄', 56).at(-112, -112),
   ).turn(180);
 
@@ -43,16 +43,9 @@ export const pictures = {
   ),
   ...Object.fromEntries(tiles.map((tile, i) => [`picture_${i + 1}`, tile])),
   whole: painting('dizzy'),
-  wholeDeserted: painting(),
-  /** It has fallen out of the picture. */
-  tiger: animal('tiger', 220, { pose: 'lie', face: 'dizzy' }),
   ...states({ bat: bat('smug'), batLaughing: bat('happy'), batPuzzled: bat('puzzled') }),
   // It hangs below the bat, so its tail points up.
-  ...states({
-    complaint: bubble('怎么给我摆倒了？', 'top'),
-    /** "Now it's right!" */
-    content: bubble('这才叫正！', 'top'),
-  }),
+  complaint: bubble('怎么给我摆倒了？', 'top'),
   /** "You hang head down too? An expert!" It is read on a phone that is upside down. */
   expert: bubble('你也倒挂着看？行家！', 'middle').turn(180),
 };

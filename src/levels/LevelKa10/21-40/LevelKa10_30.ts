@@ -10,7 +10,7 @@ import {
   type Node,
   picture,
   scaleTo,
-  squash,
+  show,
   together,
   turnBy,
   upsideDown,
@@ -41,7 +41,7 @@ const scene = levelScene('帮蝙蝠把这幅画拼完整', {
         picture('picture_5', { x: 150, y: -290 }),
         picture('picture_6', { x: -150, y: -290 }),
       ],
-      whole: picture({ full: 'whole', deserted: 'wholeDeserted' }, { active: false, springy: false }),
+      whole: picture('whole', { active: false, springy: false }),
     },
     { y: 100 },
   ),
@@ -49,20 +49,23 @@ const scene = levelScene('帮蝙蝠把这幅画拼完整', {
     { proud: 'bat', laughing: 'batLaughing', puzzled: 'batPuzzled' },
     { x: 160, y: 368, anchorY: 1, life: 'sway' },
   ),
-  tiger: picture('tiger', { x: -60, y: -120, active: false }),
-  complaint: picture({ upsideDown: 'complaint', content: 'content' }, { x: 95, y: 135, active: false }),
+  complaint: picture('complaint', { x: 95, y: 135, active: false }),
   expert: picture('expert', { x: 78, y: 225, active: false }),
 });
 
 /**
  * "Help the bat complete the picture." Drag each piece to its slot, the grass on top: a bat hangs things upside down.
- * It turns back what is put right for everybody else, and the tiger falls out.
+ * Once the picture is put right for everybody else, it is wrong for the bat.
  */
 export class LevelKa10_30 extends KaLevel.on(scene) {
   openTouch() {
-    const { tray, painting, pieces, whole, tiger, bat, complaint, expert } = this;
+    const { tray, painting, pieces, whole, bat, complaint, expert } = this;
     const slotFor = (piece: (typeof pieces)[number]) => slotOf(pieces.indexOf(piece));
     const placed = new Set<Node>();
+    this.touch(bat, () => {
+      this.react(bat, 'laughing');
+      bat.runIfIdle(wobble());
+    });
     // Whoever turns the phone over hangs there like the bat.
     let headDown = false;
     const greet = (reading: Motion) => {
@@ -90,21 +93,13 @@ export class LevelKa10_30 extends KaLevel.on(scene) {
         placed.add(piece);
         this.put(piece, slotFor(piece));
         if (placed.size < pieces.length) return;
-        this.right(touch, 3.6);
+        this.right(touch, 2.4);
         whole.active = true;
         whole.z = 2;
         tray.run(fadeTo(0, 0.3));
         painting.run(together(eased(turnBy(180, 0.7), 'out'), moveTo({ y: -150 }, 0.5), scaleTo(1.3, 0.5)));
-        bat.run(together(moveTo({ x: 110 }, 0.4), scaleTo(1.9, 0.4)));
-        bat.picture = 'puzzled';
-        complaint.active = true;
-        painting.run(wait(0.9), eased(turnBy(180, 0.5), 'out'), () => {
-          whole.picture = 'deserted';
-          tiger.active = true;
-          tiger.run(eased(moveTo({ y: -352 }, 0.35), 'in'), squash());
-          bat.picture = 'laughing';
-          complaint.picture = 'content';
-        });
+        bat.run(together(moveTo({ x: 110 }, 0.4), scaleTo(1.9, 0.4)), wait(0.5), 'puzzled', wobble(2));
+        complaint.run(wait(0.9), show());
       },
     });
   }

@@ -2,9 +2,12 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKa10_21: {
-    'tilt half left 1, tilt half right 1, see head happy': 'tick won 2.8',
-    'tilt right 1, tilt left 1': 'tick won 2.8',
-    'tilt half left 2, see head loosening, see remark more': '',
+    'tilt half left 0.3, tilt half right 0.3, tilt half left 0.3, tilt half right 0.3, tilt half left 0.3, tilt half right 0.3, tilt half left 0.3, tilt half right 0.3, see head happy':
+      'tick won 2.8',
+    // A swing to the right doesn't count before one to the left.
+    'tilt half right 0.3, tilt half left 0.3, tilt half right 0.3, tilt half left 0.3, tilt half right 0.3, tilt half left 0.3, tilt half right 0.3, tilt half left 0.3, see head loosening':
+      '',
+    'tilt -0.5/-0.5/-0.7 1, see head stiff, see remark crooked': '',
     'drag 0/110 -80 0, see watchman furious': 'cross lost',
   },
   LevelKa10_22: {
@@ -33,9 +36,7 @@ export const plays: LevelPlays = {
     'wait 0.6, tilt over, wait 1.5, see groan shown': 'tick won 2.4',
     'tap shark, see shark tickled': 'cross lost',
     'drag crab via -230/60 230/60, see shark tickled': '',
-    'press shark, pull shark 40 40, pull shark -40 40, pull shark -40 -40, lift shark, see shark dizzy': 'tick won 2.4',
     'wait 1.4, tap shark, tilt over, wait 3, see shark giggling': 'cross lost tick won 2.4',
-    'drag shark 0 -120, see shark tickled': '',
     'tilt left, see shark tickled': '',
   },
   LevelKa10_25: {
@@ -50,7 +51,6 @@ export const plays: LevelPlays = {
     // The gorilla is in view, but the monkey has not been put down.
     'press frontMonkey, pull frontMonkey 0 240, tap gorilla': 'cross lost',
     'drag sideMonkey 0 150, see sideMonkey at 125/-200': 'cross lost',
-    'drag sideMonkey 0 150, wait 0.5, tap -215/-200, see gorilla caught': 'cross lost tick won 2.8',
     'drag frontMonkey 0 240, see unseen shown': '',
     'tap frontMonkey, see frontMonkey teasing': 'cross lost',
   },
@@ -59,13 +59,10 @@ export const plays: LevelPlays = {
     'tap optionD, see teacher despairing': 'cross lost',
   },
   LevelKa10_27: {
-    'drag 35/170 to -130/-190, wait 0.4, see seeker puzzled': 'tick won 3.2',
-    'drag 35/170 0 -340': 'tick won 3.2',
+    'drag 35/170 to -130/-190, wait 0.4, see seeker puzzled': 'tick won 3',
+    'drag 35/170 0 -340': 'tick won 3',
     'drag 35/170 to -200/-20, see neck ducking': '',
-    // Held by the neck, and pulled down on either side.
-    'drag 90/40 0 -240, wait 0.4, see seeker puzzled': 'tick won 3.2',
-    'drag 35/170 to 230/-150': 'tick won 3.2',
-    'drag 35/170 to 200/170': '',
+    'drag 35/170 via 200/120 230/-150': '',
     'drag hedge 0 200, see seeker hearing': 'cross lost',
   },
   LevelKa10_28: {
@@ -87,8 +84,8 @@ export const plays: LevelPlays = {
     'drag keeper -60 0, see remark insist, see keeper at -122/-250': '',
   },
   LevelKa10_30: {
-    'drag pieces.0 to -100/200, drag pieces.1 to 0/200, drag pieces.2 to 100/200, drag pieces.3 to -100/100, drag pieces.4 to 0/100, drag pieces.5 to 100/100, see bat puzzled, wait 2, see tiger shown':
-      'tick won 3.6',
+    'drag pieces.0 to -100/200, drag pieces.1 to 0/200, drag pieces.2 to 100/200, drag pieces.3 to -100/100, drag pieces.4 to 0/100, drag pieces.5 to 100/100, wait 1, see bat puzzled':
+      'tick won 2.4',
     'tilt over, see expert shown': '',
     'drag pieces.0 to -100/100, see bat laughing': 'cross lost',
     // A piece that is taken out again no longer counts.

@@ -1,4 +1,4 @@
-import { EarlySorn17Level, inOutline, levelScene, moveTo, type Node, picture, stir, wait, wobble } from '#kit';
+import { EarlySorn17Level, inOutline, levelScene, moveTo, type Node, picture, place, set, wait, wobble } from '#kit';
 
 const scene = levelScene('被蜘蛛网粘住了，快帮他脱身', {
   forest: picture('forest', { y: -40 }),
@@ -19,7 +19,7 @@ const scene = levelScene('被蜘蛛网粘住了，快帮他脱身', {
     ),
   ),
   sticky: picture('sticky', { y: 215, active: false }),
-  lament: picture({ allNight: 'lament', again: 'knitAgain' }, { x: 100, y: -90, active: false }),
+  lament: picture({ none: null, allNight: 'lament', again: 'knitAgain' }, { x: 100, y: -90 }),
 });
 
 /** The y at which everybody lands. */
@@ -47,26 +47,14 @@ function trim(corner: Node): void {
 export class LevelSorn17_141 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { forest, corners, net, man, threads, spiders, sticky, lament } = this;
-    let attacking = false;
-    const calm = () => !attacking;
+    const calm = () => !spiders.some(({ busy }) => busy);
     const fall = (faller: Node) => moveTo({ y: GROUND_Y }, Math.abs(faller.y - GROUND_Y) / FALL_SPEED);
     const collapse = () => {
       this.right(man.position, 3);
       for (const thing of [net, ...threads]) thing.active = false;
-      man.picture = 'free';
-      man.life = 'breathe';
-      man.run(fall(man), () => {
-        lament.active = true;
-        this.after(1, () => {
-          man.picture = 'knitting';
-          lament.picture = 'again';
-          for (const spider of spiders) spider.picture = 'strict';
-        });
-      });
-      for (const spider of spiders) {
-        spider.picture = 'dizzy';
-        spider.run(fall(spider));
-      }
+      man.run('free', set({ life: 'breathe' }), fall(man), wait(1), 'knitting');
+      for (const spider of spiders) spider.run('dizzy', fall(spider), wait(0.4), 'strict');
+      lament.run(wait(0.9), 'allNight', wait(1), 'again');
     };
 
     for (const corner of corners) trim(corner);
@@ -89,24 +77,9 @@ export class LevelSorn17_141 extends EarlySorn17Level.on(scene) {
       if (touch.over(net)) this.showBriefly(sticky);
     });
     this.touch(spiders, { when: calm }, (touch, spider) => {
-      const perch = spider.position;
-      attacking = true;
-      spider.picture = 'hungry';
-      spider.run(
-        moveTo(man.position, 1),
-        () => {
-          man.picture = 'wrapped';
-          this.wrong(touch);
-        },
-        wait(0.3),
-        () => {
-          attacking = false;
-          man.picture = 'stuck';
-          spider.position = perch;
-        },
-      );
+      spider.run('hungry', moveTo(man.position, 1), () => this.wrong(touch), wait(0.3), place(spider.position));
+      man.run(wait(1), 'wrapped', wait(0.3), 'stuck');
     });
-    stir(man);
     this.touch(man, { on: 'press', silent: true }, () => this.showBriefly(sticky));
   }
 }

@@ -81,6 +81,4 @@ export const pictures = {
   feather: group(stroke('M55 150L-50 -130', 8, 'wood').ink(), plume.turn(-20).at(-78, 186)),
   /** "Ha ha, stop it!" */
   mercy: bubble('哈哈哈，\n别挠我呀！', 'left'),
-  /** "I'm so sleepy, standing here…" */
-  sleepy: bubble('站着都快\n睡着了……', 'left'),
 };

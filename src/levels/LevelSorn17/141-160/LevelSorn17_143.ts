@@ -1,4 +1,18 @@
-import { area, EarlySorn17Level, hopTo, levelScene, moveBy, moveTo, picture, pulse, stir, wait, wobble } from '#kit';
+import {
+  area,
+  EarlySorn17Level,
+  hide,
+  hopTo,
+  levelScene,
+  moveBy,
+  moveTo,
+  picture,
+  place,
+  pulse,
+  show,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('老鹰守在洞口，兔子在洞里渴坏了', {
   meadow: picture('shore', { y: -40 }),
@@ -41,42 +55,33 @@ export class LevelSorn17_143 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { reeds, rabbit, thirst, eagle, leaf, frog, juice, straw, glass, treat, careful, patience, myJuice, burp } =
       this;
-    const hideout = rabbit.position;
-    let peeping = false;
-    const inside = () => !peeping;
+    const inside = () => !rabbit.busy;
 
     this.touch([reeds, leaf, frog], { on: 'press', silent: true }, (_touch, thing) => {
       thing.runIfIdle(wobble(2, 4));
       if (thing !== reeds) this.showBriefly(careful);
     });
-    stir(eagle);
-    this.decoy(eagle, () => {
-      this.react(eagle, 'keen');
-      this.showBriefly(patience);
-    });
     // Whoever pulls at the rabbit or the eagle sees who waits for whom.
-    this.touch([rabbit, eagle], { on: 'move', when: inside }, () => {
+    const lurk = () => {
       this.react(eagle, 'keen');
       this.showBriefly(patience);
-    });
-    this.touch(rabbit, { when: inside }, () => {
-      peeping = true;
-      rabbit.picture = 'peeping';
+    };
+    this.decoy(eagle, lurk);
+    this.touch(rabbit, { on: 'move', when: inside }, lurk);
+    this.touch(rabbit, { when: inside }, () =>
       rabbit.run(
+        'peeping',
         moveBy({ y: 80 }, 0.5),
         () => {
           this.wrong(rabbit);
           this.react(eagle, 'keen');
         },
         wait(0.1),
-        () => {
-          rabbit.picture = 'thirsty';
-          rabbit.position = hideout;
-          peeping = false;
-          this.sendHome(straw);
-        },
-      );
-    });
+        'thirsty',
+        place(rabbit.position),
+        () => this.sendHome(straw),
+      ),
+    );
     const carryStraw = () => {
       const { x, y } = glass;
       juice.position = { x: x + juice.startPos.x - glass.startPos.x, y: y + juice.startPos.y - glass.startPos.y };
@@ -104,24 +109,17 @@ export class LevelSorn17_143 extends EarlySorn17Level.on(scene) {
       when: () => inside() && !juice.busy,
       miss: 'lose',
       hit: () => {
-        rabbit.picture = 'drinking';
+        this.right(rabbit, 2.6);
+        thirst.active = false;
         straw.picture = 'long';
         straw.position = DOWN_THE_HOLE;
         juice.run(moveTo(BY_THE_HOLE, 0.2));
-        eagle.picture = 'asleep';
         frog.picture = 'robbed';
-        myJuice.active = true;
-        thirst.active = false;
-        this.right(rabbit, 2.6);
+        myJuice.run(show(), wait(1.3), hide());
         // What went down comes up, and wakes the eagle.
-        this.after(1.3, () => {
-          rabbit.picture = 'burping';
-          burp.active = true;
-          burp.run(pulse(1, 1.2));
-          myJuice.active = false;
-          eagle.picture = 'fleeing';
-          eagle.run(hopTo({ x: -112, y: 270 }, 0.4, { height: 40 }));
-        });
+        rabbit.run('drinking', wait(1.3), 'burping');
+        burp.run(wait(1.3), show(), pulse(1, 1.2));
+        eagle.run('asleep', wait(1.3), 'fleeing', hopTo({ x: -112, y: 270 }, 0.4, { height: 40 }));
       },
     });
   }

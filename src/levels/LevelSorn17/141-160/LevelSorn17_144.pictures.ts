@@ -78,10 +78,6 @@ export const pictures = {
   restless: bubble('她光顾着跳，\n哪坐得住呀', 'left'),
   /** "Hold it tight, I'm coming for you both!" */
   coming: bubble('抱稳喽，\n我来接你们！', 'left'),
-  /** The egg: "Look at me dance!" */
-  watchMe: bubble('看我的！', 'right'),
-  /** "They're playing my song!" */
-  musicPlays: bubble('我的曲子响啦！', 'middle'),
   /** "Too steep! If only I had wings." */
   tooSteep: bubble('坡太陡啦，\n我又没翅膀', 'middle'),
 };

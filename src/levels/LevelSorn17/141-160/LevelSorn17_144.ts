@@ -2,7 +2,6 @@ import {
   bob,
   EarlySorn17Level,
   eased,
-  held,
   hopTo,
   levelScene,
   meet,
@@ -10,6 +9,8 @@ import {
   middleOf,
   moveTo,
   picture,
+  set,
+  wait,
 } from '#kit';
 
 const scene = levelScene('山顶舞会就差大爷，怎么送他上去？', {
@@ -38,11 +39,10 @@ const scene = levelScene('山顶舞会就差大爷，怎么送他上去？', {
       hugWanted: 'hugWanted',
       restless: 'restless',
       coming: 'coming',
-      watchMe: 'watchMe',
     },
     { x: 100, y: 175 },
   ),
-  manSays: picture({ none: null, music: 'musicPlays', tooSteep: 'tooSteep' }, { x: 105, y: -108 }),
+  tooSteep: picture('tooSteep', { x: 105, y: -108, active: false }),
 });
 
 /** Where the eagle stands once it has left the nest. */
@@ -50,7 +50,7 @@ const BESIDE_NEST = { x: -26, y: 62.2 };
 /** Where the egg lies in the man's basket and the eagle holds its handle, from his middle. */
 const ON_MAN = { egg: { x: 48, y: -32 }, eagle: { x: 0, y: 205 } };
 /** Where the eagle carries him to. */
-const BESIDE_SUMMIT = { x: 122, y: 10 };
+const BESIDE_SUMMIT = { x: 116, y: 10 };
 /** Where the egg dances, on the eagle's ledge. */
 const ON_LEDGE = { x: -62, y: 80 };
 
@@ -61,30 +61,23 @@ const ON_LEDGE = { x: -62, y: 80 };
  */
 export class LevelSorn17_144 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { auntie, man, basketFront, egg, eagle, remark, manSays } = this;
+    const { auntie, man, basketFront, egg, eagle, remark, tooSteep } = this;
     const hasEgg = () => egg.parent === man;
     const flyOff = () => {
-      eagle.picture = 'flying';
+      this.right({ x: 0, y: 0 }, 3);
       man.add(eagle);
       eagle.position = ON_MAN.eagle;
-      man.life = 'float';
-      man.run(eased(moveTo(BESIDE_SUMMIT, 0.9), 'inOut'));
-      auntie.picture = 'cheering';
-      auntie.run(bob(3));
+      eagle.run('flying', wait(1.5), 'amazed');
+      man.run('openArmed', set({ life: 'float' }), eased(moveTo(BESIDE_SUMMIT, 0.9), 'inOut'), wait(0.6), 'dancing');
+      auntie.run('cheering', bob(3));
       remark.picture = 'none';
-      this.right({ x: 0, y: 0 }, 3);
-      man.picture = 'openArmed';
-      this.after(1, () => {
-        this.node.adopt(egg);
-        egg.picture = 'dancing';
-        egg.life = 'hop';
-        egg.run(hopTo(ON_LEDGE, 0.5, { height: 60 }), () => {
-          eagle.picture = 'amazed';
-          man.picture = 'dancing';
-          remark.position = { x: -158, y: 176 };
-          remark.picture = 'watchMe';
-        });
-      });
+      egg.run(
+        wait(1),
+        () => this.node.adopt(egg),
+        'dancing',
+        set({ life: 'hop' }),
+        hopTo(ON_LEDGE, 0.5, { height: 60 }),
+      );
     };
     const takeEgg = () => {
       man.add(egg);
@@ -95,19 +88,12 @@ export class LevelSorn17_144 extends EarlySorn17Level.on(scene) {
       eagle.picture = 'glad';
       remark.picture = 'coming';
     };
-    const tumbleDown = () => {
-      this.react(man, 'dizzy', 1.6);
-      man.run(hopTo(man.startPos, 0.7, { height: 50, hops: 2 }));
-      this.react(manSays, 'tooSteep', 2.4);
-    };
-
     this.drag(man, {
       when: () => !man.busy,
-      tap: () => {
-        this.play('click');
+      tap: (touch) => {
+        this.wrong(touch, 'click');
         this.react(man, 'dancing', 1.2);
-        man.runIfIdle(bob(2));
-        this.react(manSays, 'music', 1.5);
+        man.run(bob(2));
       },
       drop: (touch) => {
         if (hasEgg() && meetAlone(man, eagle)) return flyOff();
@@ -116,19 +102,18 @@ export class LevelSorn17_144 extends EarlySorn17Level.on(scene) {
           return this.sendHome(man, 0.5);
         }
         this.wrong(touch);
-        tumbleDown();
+        this.react(man, 'dizzy', 1.6);
+        man.run(hopTo(man.startPos, 0.7, { height: 50, hops: 2 }));
+        this.showBriefly(tooSteep, 2.4);
       },
     });
     this.drag(auntie, {
-      tap: 'nothing',
+      tap: 'offer',
       missed: () => {
         this.react(auntie, 'cheering', 1.5);
         if (meetAlone(auntie, man)) this.react(man, 'dancing', 1.5);
         else if (egg.active && !hasEgg() && meet(auntie, egg)) remark.picture = 'restless';
       },
-    });
-    this.touch(eagle, { on: 'move', when: () => !hasEgg() }, () => {
-      remark.picture = held(egg) ? 'hugWanted' : egg.active ? 'sitterWanted' : 'brooding';
     });
     this.drag(eagle, {
       when: hasEgg,
@@ -144,7 +129,7 @@ export class LevelSorn17_144 extends EarlySorn17Level.on(scene) {
       eagle.startPos = BESIDE_NEST;
       egg.active = true;
       man.picture = 'openArmed';
-      remark.picture = held(egg) ? 'hugWanted' : 'sitterWanted';
+      remark.picture = 'sitterWanted';
     });
     const wantHug = () => {
       egg.picture = 'cold';
@@ -156,8 +141,8 @@ export class LevelSorn17_144 extends EarlySorn17Level.on(scene) {
       picked: () => {
         egg.picture = 'cosy';
       },
-      tap: () => {
-        this.play('click');
+      tap: (touch) => {
+        this.wrong(touch, 'click');
         wantHug();
       },
       miss: 'lose',

@@ -10,6 +10,7 @@ import {
   picture,
   pulse,
   scaleTo,
+  set,
   times,
   together,
   upsideDown,
@@ -70,10 +71,6 @@ export class LevelSorn17_145 extends EarlySorn17Level.on(scene) {
       this.react(potato, 'scorched');
       this.react(remark, 'hotter');
     });
-    this.touch(fire, 'move', () => {
-      this.react(potato, 'scorched');
-      this.react(remark, 'hotter');
-    });
     this.decoy(aroundPotato, 'tap', () => this.react(potato, 'scorched', 0.6));
     // The cook dreams on.
     this.touch(bear, { on: 'press', silent: true }, () => {
@@ -83,24 +80,12 @@ export class LevelSorn17_145 extends EarlySorn17Level.on(scene) {
     const turnOver = () => {
       this.right(potato, 2);
       potato.x = potato.startPos.x;
-      potato.run(toss, wait(0.6), () => {
-        potato.picture = 'buttered';
-      });
-      potato.picture = 'turned';
-      potato.life = 'breathe';
+      potato.run('turned', set({ life: 'breathe' }), toss, wait(0.6), 'buttered');
       remark.picture = 'relief';
-      bear.picture = 'drooling';
       snore.active = false;
       // Sun cream? The cook has just the thing.
       const stroke = inTurn(moveBy({ x: -60 }, 0.15), moveBy({ x: 60 }, 0.15));
-      bear.run(
-        wait(0.4),
-        () => {
-          bear.picture = 'buttering';
-        },
-        hopTo(BEHIND_THE_POTATO, 0.4, { height: 40 }),
-        times(3, stroke),
-      );
+      bear.run('drooling', wait(0.4), 'buttering', hopTo(BEHIND_THE_POTATO, 0.4, { height: 40 }), times(3, stroke));
     };
     const circled = circling(aroundPotato);
     // It rolls a little with the finger, to show that it can be turned.

@@ -1,4 +1,18 @@
-import { bob, button, EarlySorn17Level, hide, inOutline, levelScene, type Node, picture, pulse, scaleTo } from '#kit';
+import {
+  bob,
+  button,
+  EarlySorn17Level,
+  hide,
+  inOutline,
+  levelScene,
+  type Node,
+  picture,
+  place,
+  pulse,
+  scaleTo,
+  show,
+  wait,
+} from '#kit';
 
 const match = (x: number, y: number, rotation: number) =>
   picture({ lying: 'match', taken: 'trace' }, { x, y, rotation });
@@ -72,26 +86,18 @@ export class LevelSorn17_146 extends EarlySorn17Level.on(scene) {
       else remark.picture = surplus === 0 ? 'notYet' : 'tooMany';
     };
     const serveCheese = () => {
-      for (const spare of spares) spare.active = false;
-      for (const cheese of cheeses) {
-        cheese.active = true;
-        cheese.run(pulse());
-      }
-      mouse.picture = 'inLove';
-      mouse.run(bob(3));
-      remark.picture = 'feast';
       this.right({ x: 0, y: 0 }, 3);
-      reset.active = false;
-      this.after(1.1, () => {
-        for (const cheese of cheeses) cheese.run(scaleTo(0, 0.3), hide());
-        mouse.picture = 'full';
-        mouse.position = { x: -92, y: -335 };
-        mouse.run(pulse());
-        remark.position = { x: 128, y: -238 };
-        remark.picture = 'toothpick';
-      });
+      for (const thing of [reset, ...spares]) thing.active = false;
+      for (const cheese of cheeses) {
+        cheese.run(show(), pulse());
+        cheese.run(wait(1.1), scaleTo(0, 0.3), hide());
+      }
+      mouse.run('inLove', bob(3));
+      mouse.run(wait(1.1), 'full', place({ x: -92, y: -335 }), pulse());
+      remark.run('feast', wait(1.1), 'toothpick', place({ x: 128, y: -238 }));
     };
 
+    this.touch(mouse, { on: 'press', silent: true }, () => this.react(mouse, 'inLove', 1));
     for (const one of matches) one.outline = OUTLINE;
     this.touch(matches, { on: 'press', silent: true }, (touch, one) => {
       if (!inOutline(one, touch)) return this.wrong(touch, 'click');

@@ -53,7 +53,6 @@ export const pictures = {
     worker: worker('worry', 'think'),
     workerDizzy: worker('dizzy', 'shrug'),
     workerAshamed: worker('shy', 'salute'),
-    workerThreatening: person('worker', 380, { face: 'smug', reach: { right: [118, 104] } }),
     workerPaid: worker('smug', 'give'),
   }),
   /** "I've changed eight bulbs already!" */
@@ -62,8 +61,6 @@ export const pictures = {
   wires: bubble('电线都查三遍了！', 'left'),
   /** "Oh, it wasn't switched on." */
   oops: bubble('啊……忘按开关了', 'left'),
-  /** "No money? Then good night!" */
-  orElse: bubble('不给钱？关灯！', 'right'),
   /** "That makes 200 yuan!" */
   fee: bubble('修好了，两百块！', 'left'),
 };

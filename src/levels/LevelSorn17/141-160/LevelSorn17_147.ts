@@ -1,4 +1,4 @@
-import { area, EarlySorn17Level, hopTo, levelScene, moveTo, picture, type Touch, wobble } from '#kit';
+import { area, EarlySorn17Level, levelScene, moveTo, picture, type Touch, wait, wobble } from '#kit';
 
 const scene = levelScene('师傅修了一下午，快让灯亮起来', {
   room: picture('room', { y: -40 }),
@@ -10,28 +10,17 @@ const scene = levelScene('师傅修了一下午，快让灯亮起来', {
   lamp: picture('lamp', { y: 368, anchorY: 1 }),
   light: picture('light2', { y: 212, anchorY: 1, active: false }),
   worker: picture(
-    {
-      stumped: 'worker',
-      dizzy: 'workerDizzy',
-      ashamed: 'workerAshamed',
-      paid: 'workerPaid',
-      threatening: 'workerThreatening',
-    },
+    { stumped: 'worker', dizzy: 'workerDizzy', ashamed: 'workerAshamed', paid: 'workerPaid' },
     { x: -125, y: -170, life: 'breathe' },
   ),
   gloom: picture('gloom', { y: -40 }),
   coil: picture('line2', { x: 150, y: -375 }),
   spareBulb: picture('light1', { x: -10, y: -355 }),
-  remark: picture(
-    { none: null, bulbs: 'bulbs', wires: 'wires', oops: 'oops', fee: 'fee', orElse: 'orElse' },
-    { x: -30, y: 90 },
-  ),
+  remark: picture({ none: null, bulbs: 'bulbs', wires: 'wires', oops: 'oops', fee: 'fee' }, { x: -30, y: 90 }),
 });
 
 /** The x of the plant once it no longer hides the switch. */
 const BESIDE_SWITCH = 100;
-/** A stroke sideways at the switch that is longer than this, in units, is meant for the plant. */
-const ASIDE = 30;
 
 /**
  * "The electrician has been at it all afternoon. Make the lamp shine." Tap the switch behind the plant: nothing is
@@ -46,36 +35,19 @@ export class LevelSorn17_147 extends EarlySorn17Level.on(scene) {
       this.react(remark, about);
     };
     const switchOn = (touch: Touch) => {
+      this.right(touch, 2.3);
       wallSwitch.picture = 'on';
       gloom.active = false;
       light.active = true;
-      worker.picture = 'ashamed';
-      remark.picture = 'oops';
       plant.run(moveTo({ x: BESIDE_SWITCH }, 0.2));
-      plant.z = 1;
-      this.right(touch, 3.4);
-      this.after(1.1, () => {
-        worker.picture = 'paid';
-        remark.picture = 'fee';
-      });
-      // Nobody pays. So he pushes the plant out of his way, and goes to the switch.
-      this.after(2, () => {
-        worker.picture = 'threatening';
-        plant.run(moveTo({ x: -160 }, 0.4));
-        worker.run(hopTo({ x: 75 }, 0.4, { height: 20, hops: 2 }), () => {
-          wallSwitch.picture = 'off';
-          light.active = false;
-          gloom.active = true;
-          plant.z = 0;
-          remark.picture = 'orElse';
-          remark.x = -60;
-        });
-      });
+      worker.run('ashamed', wait(1.1), 'paid');
+      remark.run('oops', wait(1.1), 'fee');
     };
 
-    // The switch is flicked by any stroke; one sideways pushes the plant off it first.
+    // The switch is flicked by any stroke, but one that leaves it sideways pushes the plant off it.
     this.touch(onSwitch, 'lift', (touch) => {
-      if (Math.abs(touch.way.x) > ASIDE && plant.x > BESIDE_SWITCH) this.put(plant, { x: BESIDE_SWITCH }, 0.2);
+      const sideways = !touch.over(onSwitch) && Math.abs(touch.way.x) > Math.abs(touch.way.y);
+      if (sideways && plant.x > BESIDE_SWITCH) this.put(plant, { x: BESIDE_SWITCH }, 0.2);
       else switchOn(touch);
     });
     this.touch(worker, { on: 'press', silent: true }, () => !worker.busy && despair('wires'));

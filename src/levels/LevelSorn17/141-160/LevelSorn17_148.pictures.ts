@@ -63,8 +63,6 @@ export const pictures = {
   snore: zzz(56),
   /** "Woof! The door is locked!" */
   bark: bubble('汪！门窗都锁啦！', 'right'),
-  /** "But I've got the key!" */
-  hasKey: bubble('钥匙在\n我这儿呀！', 'middle'),
   /** "Give me a lift!" */
   liftMe: bubble('够不着，帮帮我！', 'left'),
   /** "Cough! It needs sweeping!" */

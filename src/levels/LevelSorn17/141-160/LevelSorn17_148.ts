@@ -1,4 +1,18 @@
-import { area, bob, EarlySorn17Level, levelScene, moveTo, picture, scaleTo, together } from '#kit';
+import {
+  area,
+  bob,
+  EarlySorn17Level,
+  hide,
+  levelScene,
+  moveTo,
+  picture,
+  place,
+  scaleTo,
+  set,
+  show,
+  together,
+  wait,
+} from '#kit';
 
 const scene = levelScene('帮圣诞老人把礼物送进屋', {
   snow: picture('snow', { y: -40 }),
@@ -17,7 +31,6 @@ const scene = levelScene('帮圣诞老人把礼物送进屋', {
     { santaBody: area({ x: 10, y: -20, width: 110, height: 200 }) },
   ),
   bark: picture('bark', { x: 95, y: -210, active: false }),
-  hasKey: picture('hasKey', { x: 158, y: -222, active: false }),
   liftMe: picture('liftMe', { x: -120, y: -125, active: false }),
   cough: picture('cough', { x: -30, y: -15, active: false }),
 });
@@ -28,7 +41,7 @@ const scene = levelScene('帮圣诞老人把礼物送进屋', {
  */
 export class LevelSorn17_148 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { moon, house, chimney, sootySanta, dog, snore, santa, santaBody, bark, hasKey, liftMe, cough } = this;
+    const { moon, house, chimney, sootySanta, dog, snore, santa, santaBody, bark, liftMe, cough } = this;
     const wakeDog = () => {
       this.react(dog, 'barking');
       dog.run(bob(3, 30));
@@ -36,26 +49,7 @@ export class LevelSorn17_148 extends EarlySorn17Level.on(scene) {
       this.flash(snore, { active: false });
       this.react(santa, 'startled');
     };
-    const arrive = () => {
-      for (const thing of [sootySanta, cough]) thing.active = true;
-      sootySanta.run(bob(2, 12));
-      house.picture = 'open';
-      moon.picture = 'winking';
-      // The chimney wasn't even needed.
-      this.after(0.9, () => {
-        snore.active = false;
-        dog.picture = 'withKey';
-        dog.scale = 1.5;
-        dog.position = { x: 148, y: -352 };
-        hasKey.position = { x: 138, y: -200 };
-        dog.run(bob(2, 20));
-        hasKey.active = true;
-        cough.active = false;
-        sootySanta.picture = 'baffled';
-        sootySanta.run(bob(1, 20));
-      });
-    };
-
+    this.touch(moon, { on: 'press', silent: true }, () => this.react(moon, 'winking'));
     this.decoy(house, 'tap', wakeDog);
     // Right, but he can't get up there alone.
     this.decoy(chimney, 'tap', () => {
@@ -67,8 +61,15 @@ export class LevelSorn17_148 extends EarlySorn17Level.on(scene) {
       by: santaBody,
       to: chimney,
       hit: () => {
-        santa.run(together(scaleTo(0, 0.3), moveTo(chimney.position, 0.3)), arrive);
         this.right(chimney, 3);
+        santa.run(together(scaleTo(0, 0.3), moveTo(chimney.position, 0.3)));
+        house.run(wait(0.3), 'open');
+        moon.run(wait(0.3), 'winking');
+        sootySanta.run(wait(0.3), show(), bob(2, 12), wait(0.3), 'baffled', bob(1, 20));
+        cough.run(wait(0.3), show(), wait(0.9), hide());
+        // The chimney wasn't even needed.
+        snore.run(wait(1.2), hide());
+        dog.run(wait(1.2), 'withKey', set({ scale: 1.5 }), place({ x: 148, y: -352 }), bob(2, 20));
       },
       miss: 'lose',
       missed: wakeDog,

@@ -57,6 +57,4 @@ export const pictures = {
   noSwing: bubble('这是荡秋千，我想“跳”！', 'middle'),
   /** "That's the way! Several times running, and don't let go." */
   tooFew: bubble('对！别松手，连着多蹦几下', 'middle'),
-  /** "Up, down, and don't let go!" */
-  more: bubble('一上一下，别松手！', 'middle'),
 };

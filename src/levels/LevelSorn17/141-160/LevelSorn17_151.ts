@@ -1,4 +1,4 @@
-import { bob, EarlySorn17Level, lengthOf, levelScene, picture, type Touch, upsideDown, wobble } from '#kit';
+import { bob, EarlySorn17Level, hide, levelScene, picture, pulse, show, upsideDown, wait, wobble } from '#kit';
 
 const scene = levelScene('帮警察找到牌子上的那个字母', {
   playground: picture('playground', { y: -40 }),
@@ -21,12 +21,9 @@ const scene = levelScene('帮警察找到牌子上的那个字母', {
   protest: picture({ none: null, turned: 'turned', upsideDown: 'upsideDown' }, { x: 80, y: -38 }),
 });
 
-/** How far the p has to be pulled to be found, in units. */
-const TAKEN_AWAY = 60;
-
 /**
- * "Help the officer find the letter on the sign." Wake the p on the sign itself, with a tap, a rub or a pull: it is no
- * portrait, it is asleep there. All those in the playground are b, d and q.
+ * "Help the officer find the letter on the sign." Tap the p on the sign itself: it is no portrait, it is asleep there.
+ * All those in the playground are b, d and q.
  */
 export class LevelSorn17_151 extends EarlySorn17Level.on(scene) {
   openTouch() {
@@ -42,31 +39,27 @@ export class LevelSorn17_151 extends EarlySorn17Level.on(scene) {
       letters.runIfIdle(wobble(2, 4));
     };
     this.touch(letters, 'move', () => protestAt('turned'));
-    const answerTurnedPhone = () =>
-      this.tilt(upsideDown, { silent: true }, () => {
-        protestAt('upsideDown');
-        this.after(2, answerTurnedPhone);
-      });
-    answerTurnedPhone();
-    const wake = (touch: Touch) => {
-      letters.run(bob(2, 14));
+    // A pose that is never reached, so that it answers each time.
+    this.tilt(
+      (reading) => {
+        if (upsideDown(reading) && protest.picture === 'none') protestAt('upsideDown');
+        return false;
+      },
+      () => {},
+    );
+    this.touch(officer, { on: 'press', silent: true }, () => this.react(officer, 'lost'));
+    // Pulled at, it snores on.
+    this.touch(p, 'move', () => snore.runIfIdle(pulse(1, 1.6)));
+    this.touch(p, 'tap', (touch) => {
       this.right(touch, 2.6);
-      ring.active = true;
       snore.active = false;
-      here.active = true;
-      p.picture = 'awake';
-      officer.picture = 'amazed';
-      letters.picture = 'laughing';
+      letters.run('laughing', bob(2, 14));
       // After a day of searching it is the officer who is lost.
-      this.after(1.1, () => {
-        for (const part of [officer, p, here, ring]) part.active = false;
-        for (const part of [lostOfficer, deputy, search]) part.active = true;
-        deputy.run(bob(2));
-      });
-    };
-    this.touch(p, 'tap', wake);
-    // It may also be taken to the officer, or to the others.
-    this.touch(p, { on: 'lift', silent: true }, (touch) => lengthOf(touch.way) > TAKEN_AWAY && wake(touch));
-    this.rub(p, 3, { axis: 'both' }, wake);
+      for (const part of [ring, here]) part.run(show(), wait(1.1), hide());
+      p.run('awake', wait(1.1), hide());
+      officer.run('amazed', wait(1.1), hide());
+      for (const part of [lostOfficer, search]) part.run(wait(1.1), show());
+      deputy.run(wait(1.1), show(), bob(2));
+    });
   }
 }

@@ -64,24 +64,12 @@ export class LevelSorn17_152 extends EarlySorn17Level.on(scene) {
       grandpa.picture = 'sweating';
       remark.picture = 'thatsAll';
       if (open < doors.length) return;
-      for (const door of doors) this.put(door, { x: (DOOR.end - 15) * Math.sign(door.x) });
-      grandpa.picture = 'crying';
-      grandma.picture = 'amazed';
-      remark.picture = 'tenYuan';
       this.right(safe, 3);
+      for (const door of doors) this.put(door, { x: (DOOR.end - 15) * Math.sign(door.x) });
       // She takes pity on him.
-      grandma.run(wait(1.4), () => {
-        grandma.picture = 'giving';
-        grandpa.picture = 'touched';
-        grandpa.run(bob(2));
-        remark.picture = 'tenMore';
-      });
-    };
-
-    const slideOpen = (door: Node) => {
-      this.play('click');
-      this.put(door, { x: DOOR.end * Math.sign(door.startPos.x) }, 0.2);
-      this.after(0.2, () => !this.gameOver && countMoney());
+      grandpa.run('crying', wait(1.4), 'touched', bob(2));
+      grandma.run('amazed', wait(1.4), 'giving');
+      remark.run('tenYuan', wait(1.4), 'tenMore');
     };
 
     this.touch(grandpa, { on: 'press', silent: true }, () => {
@@ -96,21 +84,17 @@ export class LevelSorn17_152 extends EarlySorn17Level.on(scene) {
       axis: 'x',
       movable: (door) => door.picture === 'unbolted',
       within: ({ x }, door) => fromMiddle(door, x) >= DOOR.shut && fromMiddle(door, x) <= DOOR.end,
-      tap: (touch, door) => {
-        if (door.picture === 'unbolted') return slideOpen(door);
+      tap: (touch) => {
         this.wrong(touch, 'click');
         gloat('knock');
       },
       drop: (_touch, door) => {
-        // A pull in any other direction means the same.
-        if (door.picture === 'unbolted' && fromMiddle(door) <= DOOR.shut + SLACK) return slideOpen(door);
         this.play('click');
         countMoney();
-        if (door.picture === 'bolted') {
-          door.run(wobble(2, 1));
-          gloat('bolted');
-          locks[doors.indexOf(door)]!.runIfIdle(wobble(3, 14));
-        }
+        if (door.picture === 'unbolted') return;
+        door.run(wobble(2, 1));
+        gloat('bolted');
+        locks[doors.indexOf(door)]!.runIfIdle(wobble(3, 14));
       },
     });
   }

@@ -3,7 +3,6 @@ import {
   EarlySorn17Level,
   hopBy,
   hopTo,
-  isTap,
   levelScene,
   type Motion,
   picture,
@@ -34,8 +33,8 @@ const scene = levelScene('帮她摇出一个6点，飞机才能起飞', {
 });
 
 const FACES = ['one', 'two', 'three', 'four', 'five', 'six'] as const;
-/** The highest face that a tap can roll. */
-const BEST_BY_TAP = 4;
+/** The highest face that a touch can roll. */
+const BEST_BY_TOUCH = 4;
 /** The strokes of a finger that shake the dome as hard as the phone does. */
 const STROKES = 6;
 const ROLL_SECONDS = 1;
@@ -45,8 +44,8 @@ const JOLT = 2;
 const JOLTS = 2;
 
 /**
- * "Help her shake out a six: only then may her plane take off." Shake the phone, or rub the dome to and fro: a mere tap
- * never rolls more than a four.
+ * "Help her shake out a six: only then may her plane take off." Shake the phone, or rub the dome to and fro: a mere
+ * touch never rolls more than a four.
  */
 export class LevelSorn17_153 extends EarlySorn17Level.on(scene) {
   openTouch() {
@@ -79,10 +78,8 @@ export class LevelSorn17_153 extends EarlySorn17Level.on(scene) {
       this.react(remark, 'tease');
     };
     this.touch(dome, { on: 'lift', silent: true }, tease);
-    // A pull at the die is the beginning of a shake.
-    this.touch(die, { on: 'lift', silent: true }, (touch) => !isTap(touch.event) && tease());
-    this.touch(die, { on: 'tap', when: () => !rolling }, () => {
-      roll(randomInt(1, BEST_BY_TAP));
+    this.touch(die, { when: () => !rolling }, () => {
+      roll(randomInt(1, BEST_BY_TOUCH));
       this.after(ROLL_SECONDS + 0.2, () => {
         rolling = false;
         this.wrong(die);

@@ -29,14 +29,15 @@ const equation = (y: number, ...terms: readonly (Art | string)[]) =>
     ),
   );
 
-const board = (pear: Art, cherries: Art, cherry: Art) =>
+const board = (pear: Art, cherries: Art, cherry: Art, result: string) =>
   group(
     panel(480, 380),
     equation(128, cherries, '+', cherries, '+', cherries, '=', '12'),
     equation(20, cherries, '+', pear, '+', pear, '=', '10'),
-    equation(-88, pear, '+', cherry, '×', pear, '=', '?'),
+    equation(-88, pear, '+', cherry, '×', pear, '=', result),
   );
-const stem = stroke('M-14 20Q-10 -8 8 -20M8 -20L16 18', 4, 'leaf');
+const stems = stroke('M-14 20Q-10 -8 8 -20M8 -20L16 18', 4, 'leaf');
+const stem = stroke('M-2 20Q-6 -8 8 -20', 4, 'leaf');
 const pearCore = melt(
   stroke('M0 -24L6 -40', 5, 'bark'),
   fill('M-13 -26Q0 -18 13 -26Q6 -6 8 6Q12 20 24 28Q0 36 -24 28Q-12 20 -8 6Q-6 -6 -13 -26Z', 'paper', 4),
@@ -56,9 +57,9 @@ const slyOwl = group(
 
 export const pictures = {
   classroom: card(place('classroom', 510, 620, { colouring: 'blue', ground: 0.25 })),
-  icon: board(pear, twoCherries, oneCherry),
-  /** The owl has cleared it. */
-  iconEaten: board(pearCore, stem, stem),
+  icon: board(pear, twoCherries, oneCherry, '?'),
+  /** The owl has cleared it, but for the result. */
+  iconEaten: board(pearCore, stems, stem, '9'),
   working: word('3  +  2  ×  3  =  9', 46, { colour: 'red' }),
   ...states({
     owl: slyOwl,

@@ -1,4 +1,4 @@
-import { bob, counter, EarlySorn17Level, levelScene, picture, pulse, turnBy } from '#kit';
+import { bob, counter, EarlySorn17Level, hide, levelScene, picture, place, pulse, show, turnBy, wait } from '#kit';
 
 const scene = levelScene('算一算，问号是几？', {
   classroom: picture('classroom', { y: 60 }),
@@ -22,23 +22,16 @@ const RESULT = 3 + 2 * 3;
 export class LevelSorn17_154 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { board, working, owl, remark, result } = this;
+    this.touch(owl, { on: 'press', silent: true }, () => this.react(owl, 'chewing', 1));
     this.answer(result, RESULT, {
       delay: 3,
       solved: () => {
-        working.active = true;
-        working.run(pulse());
-        owl.picture = 'chewing';
-        owl.run(bob());
-        remark.picture = 'confession';
-        // It can't stop at that.
-        this.after(1.2, () => {
-          board.picture = 'eaten';
-          working.active = false;
-          owl.picture = 'full';
-          owl.x = -136;
-          owl.run(bob());
-          remark.picture = 'dismissed';
-        });
+        // It can't stop at one cherry.
+        working.run(show(), pulse(), hide());
+        board.run(wait(1.2), 'eaten');
+        owl.run('chewing', bob());
+        owl.run(wait(1.2), 'full', place({ x: -136, y: -134 }), bob());
+        remark.run('confession', wait(1.2), 'dismissed');
       },
       missed: () => {
         this.react(owl, 'dizzy');

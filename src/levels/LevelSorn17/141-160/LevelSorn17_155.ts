@@ -1,6 +1,6 @@
-import { area, bob, EarlySorn17Level, levelScene, offer, picture, pulse } from '#kit';
+import { area, bob, EarlySorn17Level, hide, levelScene, offer, picture, pulse, show, wait } from '#kit';
 
-const scene = levelScene('撞见她在偷偷包礼物，该捂住哪儿等她包完？', {
+const scene = levelScene('他撞见她在包惊喜礼物，先捂住哪儿好？', {
   room: picture('room', { y: -40 }),
   window: picture('window', { x: 135, y: 225 }),
   rod: picture('rod', { x: 135, y: 335 }),
@@ -16,12 +16,15 @@ const scene = levelScene('撞见她在偷偷包礼物，该捂住哪儿等她包
   eyes: area({ x: 85, y: -220, width: 240, height: 200 }),
   hearts: picture('hearts', { x: 42, y: 150, active: false, life: 'float' }),
   curtain: picture('curtain', { x: 168, y: 335, anchorY: 1, life: 'sway' }),
-  remark: picture({ dontLook: 'dontLook', notYet: 'notYet', sheer: 'sheer', whoSaid: 'whoSaid' }, { x: -65, y: 205 }),
+  remark: picture(
+    { dontLook: 'dontLook', notYet: 'notYet', sheer: 'sheer', none: null, whoSaid: 'whoSaid' },
+    { x: -65, y: 205 },
+  ),
   nothingSeen: picture('nothingSeen', { x: 122, y: 15, active: false }),
 });
 
 /** How long she takes to wrap the present, in seconds. */
-const WRAPPING_SECONDS = 1;
+const WRAPPING_SECONDS = 1.5;
 
 /**
  * "He has walked in on her wrapping a secret present. What should be covered until she is done?" Hold a finger on his
@@ -50,23 +53,17 @@ export class LevelSorn17_155 extends EarlySorn17Level.on(scene) {
     });
     this.touch(toy, { silent: true }, () => scold('dontLook'));
     this.drag(curtain, { miss: 'lose', missed: () => scold('sheer') });
-    // Whoever is pulled at, he stares all the more.
-    this.touch([man, woman, toy], 'move', () => !woman.busy && scold('dontLook'));
     this.hold(eyes, WRAPPING_SECONDS, { progress: wrap }, () => {
-      present.run(pulse(2));
       this.right({ x: 0, y: 0 }, 3);
-      this.after(1.4, () => {
-        hearts.active = false;
-        man.picture = 'peeping';
-        woman.picture = 'foundOut';
-        woman.run(bob(1, 24));
-        remark.picture = 'whoSaid';
-        remark.active = true;
-      });
+      toy.active = false;
       present.share = 1;
-      woman.picture = 'done';
-      for (const thing of [toy, remark]) thing.active = false;
-      for (const thing of [hearts, nothingSeen]) thing.active = true;
+      present.run(pulse(2));
+      hearts.run(show(), wait(1.4), hide());
+      nothingSeen.active = true;
+      // He gives himself away.
+      man.run('covering', wait(1.4), 'peeping');
+      woman.run('done', wait(1.4), 'foundOut', bob(1, 24));
+      remark.run('none', wait(1.4), 'whoSaid');
     });
   }
 }

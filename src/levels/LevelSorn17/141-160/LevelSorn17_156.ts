@@ -2,23 +2,24 @@ import {
   bob,
   EarlySorn17Level,
   held,
+  hide,
   hopTo,
   levelScene,
   type Motion,
   meet,
   picture,
+  place,
   shaken,
   upsideDown,
+  wait,
   wobble,
 } from '#kit';
 
 const BUCKET = { x: 140, y: -330 };
-/** The y of the key at the bottom of the bucket, and when it has slid out. */
-const KEY_Y = { low: BUCKET.y - 15, high: BUCKET.y + 120 };
+/** The y of the key at the bottom of the bucket, at its rim, and when it has slid out. */
+const KEY_Y = { low: BUCKET.y - 15, rim: BUCKET.y + 80, high: BUCKET.y + 120 };
 /** The speed at which the key slides, in units a second. */
 const KEY_SPEED = 200;
-/** Where the key comes to lie, beside the bucket. */
-const FLOOR = { x: 8, y: -295 };
 
 /** Where the cage stands when the wolf is in it. */
 const ROUND_WOLF = { x: 108, y: 0 };
@@ -32,7 +33,6 @@ const scene = levelScene('被大灰狼关起来了，怎么逃出去？', {
   sheep: picture({ sad: 'sheep', dizzy: 'sheepDizzy', free: 'sheepFree' }, { x: -105, y: -25, life: 'breathe' }),
   prison: picture({ shut: 'prison', open: 'prisonOpen' }, { x: -105, y: 0 }),
   lock: picture({ shut: 'lock', open: 'unlock' }, { x: -105, y: -130 }),
-  fallenLock: picture('unlock', { x: -105, y: -130, active: false }),
   cellKey: picture('key', { x: BUCKET.x, y: KEY_Y.low }),
   bucket: picture('bucket', BUCKET),
   waterPistol: picture('gun', { x: -165, y: -275 }),
@@ -46,66 +46,52 @@ const scene = levelScene('被大灰狼关起来了，怎么逃出去？', {
 const upright = ({ y, z }: Motion) => y <= -0.7 && z >= -0.4 && z <= 0.3;
 
 /**
- * "The wolf has locked him up. How does he get out?" Turn the phone upside down, so that the key falls out of the
+ * "The wolf has locked him up. How does he get out?" Hold the phone upside down, so that the key falls out of the
  * bucket, and drag it to the lock. Then the wolf moves in.
  */
 export class LevelSorn17_156 extends EarlySorn17Level.on(scene) {
   /** Whether the phone was last seen upside down, rather than upright. */
   #turnedOver = false;
-  /** Whether the key has fallen out of the bucket. */
-  #keyIsOut = false;
 
   openTouch() {
-    const { wolf, snore, sheep, prison, lock, fallenLock, cellKey, bucket, waterPistol, hammer, remark } = this;
+    const { wolf, snore, sheep, prison, lock, cellKey, bucket, waterPistol, hammer, remark } = this;
     const say = (words: 'tooDeep' | 'onlyAToy' | 'sinks') => this.react(remark, words, 2);
     const breakOut = () => {
-      lock.picture = 'open';
       this.right(lock, 3);
-      lock.active = false;
-      cellKey.active = false;
-      fallenLock.active = true;
-      fallenLock.run(hopTo({ x: -110, y: -375 }, 0.4, { height: 80 }));
-      prison.picture = 'open';
-      hammer.active = false;
-      sheep.picture = 'free';
+      for (const thing of [cellKey, hammer]) thing.active = false;
       sheep.z = 1;
-      sheep.run(hopTo({ x: 5, y: -265 }, 0.5, { height: 60 }), bob(2));
-      remark.position = { x: -75, y: -88 };
-      remark.picture = 'goodbye';
-      this.after(1.1, () => {
-        remark.picture = 'none';
-        prison.run(hopTo(ROUND_WOLF, 0.5, { height: 70 }), () => {
-          prison.picture = 'shut';
-          fallenLock.active = false;
-          lock.picture = 'shut';
-          lock.position = { x: ROUND_WOLF.x, y: -130 };
-          lock.active = true;
-          snore.active = false;
-          wolf.x = ROUND_WOLF.x;
-          wolf.picture = 'trapped';
-          wolf.run(bob(1, 24));
-          remark.picture = 'yourTurn';
-        });
-      });
+      sheep.run('free', hopTo({ x: 5, y: -265 }, 0.5, { height: 60 }), bob(2));
+      lock.run(
+        'open',
+        hopTo({ x: -110, y: -375 }, 0.4, { height: 80 }),
+        wait(1.2),
+        'shut',
+        place({ x: ROUND_WOLF.x, y: -130 }),
+      );
+      prison.run('open', wait(1.1), hopTo(ROUND_WOLF, 0.5, { height: 70 }), 'shut');
+      snore.run(wait(1.6), hide());
+      wolf.run(wait(1.6), 'trapped', place({ x: ROUND_WOLF.x }), bob(1, 24));
+      remark.run('goodbye', place({ x: -75, y: -88 }), wait(1.1), 'none', wait(0.5), 'yourTurn');
     };
 
-    this.setAccelerometerEnabled(true);
-    this.decoy([bucket, prison], 'tap');
     const rattle = () => {
-      if (this.#keyIsOut || this.gameOver) return;
+      if (cellKey.y > KEY_Y.low) return;
       say('tooDeep');
       cellKey.runIfIdle(wobble());
     };
-    this.touch(bucket, { on: 'press', silent: true, when: () => !this.#keyIsOut }, rattle);
     const jolts = shaken({ progress: rattle });
     // A pose that is never reached, so that the readings go on.
     this.tilt(
       (reading) => {
         jolts(reading);
+        if (upsideDown(reading)) this.#turnedOver = true;
+        else if (upright(reading)) this.#turnedOver = false;
         return false;
       },
       () => {},
     );
+    this.decoy(prison, 'tap', () => this.react(sheep, 'dizzy'));
+    this.decoy(bucket, 'tap', rattle);
     this.touch(wolf, { silent: true }, () => this.react(wolf, 'peeking'));
     this.drag([waterPistol, hammer], {
       miss: 'lose',
@@ -120,25 +106,17 @@ export class LevelSorn17_156 extends EarlySorn17Level.on(scene) {
       when: () => !cellKey.busy,
       to: lock,
       orBring: lock,
-      fits: () => this.#keyIsOut,
+      fits: () => cellKey.y > KEY_Y.rim,
       hit: breakOut,
       miss: 'wrong',
-      missed: () => this.put(cellKey, FLOOR),
+      missed: () => this.put(cellKey, { x: BUCKET.x, y: KEY_Y.high }),
     });
-  }
-
-  override onAccelerometerChange(reading: Motion): void {
-    if (upsideDown(reading)) this.#turnedOver = true;
-    else if (upright(reading)) this.#turnedOver = false;
-    super.onAccelerometerChange(reading);
   }
 
   override update(seconds: number) {
     const { cellKey } = this;
-    if (this.gameOver || this.#keyIsOut || held(cellKey)) return;
-    cellKey.y = Math.max(KEY_Y.low, cellKey.y + (this.#turnedOver ? KEY_SPEED : -KEY_SPEED) * seconds);
-    if (cellKey.y < KEY_Y.high) return;
-    this.#keyIsOut = true;
-    cellKey.run(hopTo(FLOOR, 0.25, { height: 50 }));
+    if (this.gameOver || held(cellKey) || cellKey.busy) return;
+    const y = cellKey.y + (this.#turnedOver ? KEY_SPEED : -KEY_SPEED) * seconds;
+    cellKey.y = Math.max(KEY_Y.low, Math.min(KEY_Y.high, y));
   }
 }

@@ -1,16 +1,4 @@
-import {
-  bob,
-  EarlySorn17Level,
-  eased,
-  label,
-  levelScene,
-  picture,
-  pointsAt,
-  turnTo,
-  upsideDown,
-  wait,
-  wobble,
-} from '#kit';
+import { bob, EarlySorn17Level, eased, label, levelScene, picture, turnTo, upsideDown, wait, wobble } from '#kit';
 import { onSideways } from '../onSideways';
 import { turnOver } from '../turnOver';
 
@@ -26,7 +14,7 @@ const scene = levelScene('小狗不见了，你能找到它吗？', {
   pet: picture({ cat: 'cat', dog: 'dog' }, { y: -185, life: 'breathe' }),
   basketFront: picture('basketFront', { y: -345 }),
   meow: label('喵～', { x: -10, y: 20, fontSize: 56, active: false }),
-  whatCat: picture({ whatCat: 'whatCat', nowCat: 'nowCat' }, { x: 25, y: 262, life: 'float' }),
+  whatCat: picture({ whatCat: 'whatCat', none: null, nowCat: 'nowCat' }, { x: 25, y: 262, life: 'float' }),
   woof: picture('woof', { x: -110, y: 20, active: false }),
 });
 
@@ -38,20 +26,13 @@ export class LevelSorn17_157 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { monkey, owner, basketBack, pet, meow, whatCat, woof } = this;
     const bark = (delay: number) => {
-      pet.picture = 'dog';
-      pet.run(wait(delay), eased(turnTo(180, 0.5), 'inOut'));
-      // The monkey still sees everything upside down.
-      whatCat.active = false;
-      this.after(delay + 0.9, () => {
-        whatCat.picture = 'nowCat';
-        whatCat.active = true;
-        monkey.picture = 'startled';
-        monkey.run(wobble(3, 8));
-      });
+      this.right({ x: 0, y: 0 }, delay + 2.1);
+      pet.run('dog', wait(delay), eased(turnTo(180, 0.5), 'inOut'));
       woof.active = true;
-      owner.picture = 'glad';
-      owner.run(bob(3));
-      this.right({ x: 0, y: 0 }, delay + 2.4);
+      owner.run('glad', bob(3));
+      // The monkey still sees everything upside down.
+      whatCat.run('none', wait(delay + 0.6), 'nowCat');
+      monkey.run(wait(delay + 0.6), 'startled', wobble(3, 8));
     };
     const meowAtFinger = () => {
       if (!meow.active) this.showBriefly(meow, 0.5);
@@ -62,16 +43,14 @@ export class LevelSorn17_157 extends EarlySorn17Level.on(scene) {
       this.react(monkey, 'laughing');
       searched.runIfIdle(wobble(2, 5));
     });
-    const isUpright = () => pointsAt(pet, 0, 15);
-
-    this.decoy(pet, { when: isUpright }, meowAtFinger);
-    this.touch(pet, { on: 'lift', silent: true, when: () => !isUpright() }, () => {
+    this.decoy(pet);
+    this.touch(pet, { on: 'lift', silent: true }, () => {
       meowAtFinger();
       pet.run(eased(turnTo(pet.rotation > 180 ? 360 : 0, 0.4), 'out'));
     });
     turnOver(this, pet, () => bark(0));
     onSideways(this, meowAtFinger);
-    // It turns round while the player turns the phone back, and so stays a dog.
-    this.tilt(upsideDown, { silent: true }, () => bark(0.5));
+    // It turns round when the player has seen it and turns the phone back, and so stays a dog.
+    this.tilt(upsideDown, { silent: true }, () => bark(1.2));
   }
 }

@@ -21,10 +21,11 @@ const scene = levelScene('你赢啦！快比一个胜利的手势', {
       phone: 'phone',
       cramp: 'cramp',
       family: 'family',
+      likeMe: 'likeMe',
+      none: null,
     },
     { x: 75, y: 265, life: 'float' },
   ),
-  likeMe: picture('likeMe', { x: 60, y: 265, active: false }),
 });
 
 /** The raised fingers of the victory sign: the index finger and the middle finger. */
@@ -54,33 +55,25 @@ const GUESSES = new Map<string, 'wave' | 'praise' | 'one' | 'rock' | 'four' | 'a
 /** "You have won! Make the victory sign." Fold the thumb, the ring finger and the little finger, to leave a V. */
 export class LevelSorn17_158 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { boy, crab, cup, hand, remark, likeMe } = this;
+    const { boy, crab, cup, hand, remark } = this;
     this.decoy(boy, 'tap', () => boy.runIfIdle(wobble()));
     // To hold up the cup is no sign with the hand: the crab shows how it is done.
     const showClaws = () => {
       this.react(crab, 'inLove');
       crab.runIfIdle(bob());
-      this.showBriefly(likeMe, 2);
-      remark.opacity = 0;
-      this.after(2, () => {
-        remark.opacity = 255;
-      });
+      this.react(remark, 'likeMe');
     };
     this.drag(cup, { tap: showClaws, missed: showClaws });
+    this.touch(crab, { on: 'press', silent: true }, showClaws);
     foldFingers(this, (raised) => {
-      likeMe.active = false;
-      remark.opacity = 255;
       const guess = GUESSES.get(raised);
-      remark.active = guess !== undefined;
-      if (guess) remark.picture = guess;
+      remark.picture = guess ?? 'none';
       crab.picture = guess ? 'puzzled' : 'watching';
       if (raised !== VICTORY) return;
-      boy.picture = 'cheering';
-      crab.picture = 'inLove';
-      for (const fan of [boy, crab]) fan.run(bob());
-      remark.picture = 'family';
-      remark.active = true;
       this.right(hand);
+      boy.run('cheering', bob());
+      crab.run('inLove', bob());
+      remark.picture = 'family';
     });
   }
 }

@@ -1,4 +1,17 @@
-import { area, bob, EarlySorn17Level, levelScene, meet, moveTo, picture, together, turnTo, wait } from '#kit';
+import {
+  area,
+  bob,
+  EarlySorn17Level,
+  levelScene,
+  meet,
+  moveTo,
+  picture,
+  place,
+  set,
+  together,
+  turnTo,
+  wait,
+} from '#kit';
 
 const scene = levelScene('帮小车开到星星那里', {
   lake: picture('road', { y: -40 }),
@@ -12,7 +25,10 @@ const scene = levelScene('帮小车开到星星那里', {
   car: picture('car', { x: -121, y: -300 }),
   star: picture({ waiting: 'star', glad: 'starGlad' }, { x: 121, y: -318, life: 'breathe' }),
   splash: picture('splash', { x: -121, y: 65, active: false }),
-  remark: picture({ go: 'go', noSwimming: 'noSwimming', bridge: 'bridge', toll: 'toll' }, { x: 20, y: 140 }),
+  remark: picture(
+    { go: 'go', none: null, noSwimming: 'noSwimming', bridge: 'bridge', toll: 'toll' },
+    { x: 20, y: 140 },
+  ),
 });
 
 /** The car's way over the arrow. */
@@ -36,22 +52,12 @@ export class LevelSorn17_159 extends EarlySorn17Level.on(scene) {
     let bridged = false;
     const parked = () => !car.busy;
     const arrive = () => {
-      star.picture = 'glad';
-      star.run(bob(3));
-      rating.active = true;
-      duck.picture = 'amazed';
-      remark.picture = 'bridge';
-      remark.active = true;
       this.right(car, 2.8);
-      this.after(1.1, () => {
-        rating.picture = 'paid';
-        duck.picture = 'cashing';
-        duck.position = { x: 178, y: 150 };
-        duck.z = 1;
-        duck.run(bob(2, 20));
-        remark.position = { x: -85, y: 148 };
-        remark.picture = 'toll';
-      });
+      star.run('glad', bob(3));
+      rating.active = true;
+      rating.run(wait(1.1), 'paid');
+      duck.run('amazed', wait(1.1), 'cashing', place({ x: 165, y: 150 }), set({ z: 1 }), bob(2, 20));
+      remark.run('bridge', wait(1.1), 'toll', place({ x: -85, y: 148 }));
     };
     const plunge = () => {
       this.wrong(car);
@@ -61,6 +67,8 @@ export class LevelSorn17_159 extends EarlySorn17Level.on(scene) {
       remark.picture = 'noSwimming';
     };
 
+    this.touch(duck, { on: 'press', silent: true }, () => this.react(duck, 'shocked', 1));
+    this.touch(star, { on: 'press', silent: true }, () => star.runIfIdle(bob()));
     this.drag(arrow, {
       to: gap,
       when: parked,
@@ -81,7 +89,7 @@ export class LevelSorn17_159 extends EarlySorn17Level.on(scene) {
     });
     this.touch(car, { when: parked }, () => {
       if (bridged) {
-        remark.active = false;
+        remark.picture = 'none';
         car.run(...ROUTE, arrive);
         return;
       }

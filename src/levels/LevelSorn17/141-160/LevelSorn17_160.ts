@@ -3,19 +3,24 @@ import {
   counter,
   EarlySorn17Level,
   engine,
+  hide,
   hopTo,
   label,
   levelScene,
   moveTo,
   picture,
+  place,
   pulse,
   scaleTo,
+  set,
+  show,
   together,
   turnTo,
+  wait,
   wobble,
 } from '#kit';
 
-const scene = levelScene('小熊刚睡醒，告诉它现在是几月？', {
+const scene = levelScene('小熊刚睡醒，告诉它现在几月了', {
   cave: picture('cave', { y: 60 }),
   calendar: picture(
     'icon',
@@ -91,21 +96,14 @@ export class LevelSorn17_160 extends EarlySorn17Level.on(scene) {
         page.text = `${thisMonth}月`;
         cobweb.active = false;
         calendar.run(pulse());
-        bear.picture = 'asleep';
-        snore.active = true;
-        remark.picture = 'stillEarly';
-        this.after(1, () => {
-          page.active = false;
-          sleepingFace.active = true;
-          snore.position = { x: 110, y: 70 };
-          calendar.z = 1;
-          calendar.run(together(moveTo(ON_PILLOW, 0.5), turnTo(64, 0.5), scaleTo(0.86, 0.5)));
-        });
-        this.after(1.8, () => {
-          bear.picture = 'alarmed';
-          bear.run(bob(1, 20));
-          remark.picture = 'whoWakes';
-        });
+        // The calendar was to wake the bear, and lies down itself.
+        const lieDown = together(moveTo(ON_PILLOW, 0.5), turnTo(64, 0.5), scaleTo(0.86, 0.5));
+        calendar.run(wait(1), set({ z: 1 }), lieDown);
+        page.run(wait(1), hide());
+        sleepingFace.run(wait(1), show());
+        snore.run(show(), wait(1), place({ x: 110, y: 70 }));
+        bear.run('asleep', wait(1.8), 'alarmed', bob(1, 20));
+        remark.run('stillEarly', wait(1.8), 'whoWakes');
       },
       missed: () => {
         this.react(bear, 'puzzled');

@@ -2,9 +2,6 @@ import { area, eased, label, levelScene, moveBy, picture, row, SornLevel, stir, 
 
 const WRITING = { y: 197, fontSize: 66, tint: WHITE } as const;
 
-/** The opacity, of 255, that each step of the rubbing finger takes from the "无". */
-const CHALK_PER_STEP = 8;
-
 const scene = levelScene('太危险了，前面是悬崖！快提醒小兔', {
   sky: picture('sky', { y: -40 }),
   sign: picture('sign', { y: 20 }),
@@ -46,7 +43,7 @@ export class LevelSorn17_324 extends SornLevel.on(scene) {
     };
     this.drag(bird, { tap: warn, miss: 'home', missed: warn });
     this.touch(chalkArea, { silent: true }, () => no.runIfIdle(wobble()));
-    this.rubAway(no, { where: chalkArea, by: CHALK_PER_STEP }, () => {
+    this.rubAway(no, { where: chalkArea }, () => {
       this.right(no, 2.4);
       car.picture = 'braking';
       remark.active = false;

@@ -28,12 +28,15 @@ export const pictures = {
   fish: animal('fish', 92, { face: 'happy' }),
   /** A wave that hides whatever swims behind its middle. */
   spray: group(
-    fill(
-      'M-140 66V10Q-130 -30 -96 -34Q-66 -76 -16 -62Q30 -72 58 -40Q98 -44 120 -12Q140 0 140 30V66Q70 82 0 66Q-70 82 -140 66Z',
-      'cyan',
+    melt(
+      fill('M-140 70Q-126 -4 -70 -44Q-14 -86 50 -70Q112 -52 122 4Q126 34 140 44V70Q70 84 0 70Q-70 84 -140 70Z', 'blue'),
+      fill(
+        'M-140 70Q-126 -4 -70 -44Q-14 -86 50 -70Q104 -56 108 -14Q86 -40 56 -32Q30 -20 46 6Q64 40 140 44V70Q70 84 0 70Q-70 84 -140 70Z',
+        'cyan',
+      ),
     ).ink(),
-    stroke('M-118 4Q-100 -20 -80 -10Q-50 -48 -14 -36Q22 -46 44 -16Q84 -22 102 6', 13, 'white').plain(),
-    stroke('M-90 36Q-60 24 -30 36M20 40Q50 28 80 40', 7, 'ice').plain(),
+    stroke('M-108 14Q-84 -24 -52 -42Q-4 -70 44 -56Q74 -48 90 -32', 14, 'white').plain(),
+    stroke('M-84 40Q-54 28 -24 40M10 50Q40 38 70 50', 7, 'ice').plain(),
   ),
   ...states({
     /** An orange flipper, which sticks out of the foam like a fish's tail. */

@@ -6,12 +6,10 @@ import {
   mask,
   meet,
   middleOf,
-  moveTo,
   offer,
   picture,
   SornLevel,
   stir,
-  type Touch,
   together,
   turnBy,
   wait,
@@ -31,12 +29,12 @@ const scene = levelScene('风浪太大了，怎样抓到那条鱼？', {
   sea: picture('sea', { y: -40 }),
   cat: picture(
     { searching: 'cat', spotting: 'catSpotting', soaked: 'catSoaked', cheering: 'catCheering', melting: 'catMelting' },
-    { x: -95, y: 133, life: 'breathe' },
+    { x: -95, y: 103, life: 'breathe' },
   ),
-  boat: picture('boat', { x: -95, y: 20, life: 'sway' }),
+  boat: picture('boat', { x: -95, y: -10, life: 'sway' }),
   remark: picture(
     { there: 'there', seen: 'seen', splash: 'splash', caught: 'caught', keep: 'keep' },
-    { x: 95, y: 215, life: 'float' },
+    { x: 95, y: 185, life: 'float' },
   ),
   view: mask(
     { y: -40, width: 502, height: 812 },
@@ -51,11 +49,6 @@ const scene = levelScene('风浪太大了，怎样抓到那条鱼？', {
   ),
   mine: picture('mine', { x: 122, y: 0, active: false }),
 });
-
-/** The seconds for which a lifted wave stays up. */
-const HANGS = 1.2;
-/** How far from the middle a wave may be pushed, in units. */
-const REACH = 320;
 
 /**
  * "The waves are high. How to catch that fish?" Push the waves aside, and tap the fish that hides behind them or pull
@@ -76,13 +69,7 @@ export class LevelSorn17_330 extends SornLevel.on(scene) {
       this.showBriefly(mine, 2.2);
       this.react(cat, 'soaked', 2.2);
     };
-    this.drag(flipper, {
-      missed: surface,
-      tap: (touch) => {
-        surface();
-        this.wrong(touch);
-      },
-    });
+    this.drag(flipper, { tap: 'drop', missed: surface });
     stir(water);
     this.decoy(water, splash);
     this.touch([cat, boat], { on: 'lift', silent: true }, splash);
@@ -92,11 +79,9 @@ export class LevelSorn17_330 extends SornLevel.on(scene) {
       this.react(remark, 'seen');
     };
     this.drag(waves, {
+      axis: 'x',
+      miss: 'stay',
       moved: spot,
-      within: ({ x }) => Math.abs(x) <= REACH,
-      // A lifted wave falls back into the sea, but not to where it came from, and leaves time to tap the fish.
-      drop: (_touch, wave) => wave.runAs('fall', wait(HANGS), moveTo({ y: wave.startPos.y }, 0.4)),
-      picked: (_touch, wave) => wave.runAs('fall'),
       tap: (touch, wave) => {
         this.wrong(touch, 'click');
         offer(wave);
@@ -105,29 +90,16 @@ export class LevelSorn17_330 extends SornLevel.on(scene) {
     });
     // Who smooths a wave down gets it in the face.
     for (const wave of waves) this.rub(wave, 4, { axis: 'both', silent: true }, splash);
-    const land = (touch: Touch) => {
+    // Whoever has hold of the fish has caught it.
+    stir(fish);
+    this.touch(fish, 'lift', (touch) => {
       this.right(touch, 2.8);
-      for (const wave of waves) wave.runAs('fall', moveTo({ y: wave.startPos.y }, 0.25));
-      cat.picture = 'cheering';
+      cat.run('cheering', wait(0.9), 'melting');
       cat.run(bob());
-      remark.picture = 'caught';
+      remark.run('caught', wait(0.9), 'keep');
       flipper.active = false;
       fish.z = 1;
-      fish.run(hopTo({ x: -95, y: 330 }, 0.6, { height: 30 }), wait(0.3), hide(), () => {
-        cat.picture = 'melting';
-        remark.picture = 'keep';
-      });
-    };
-    // Whoever has hold of the fish has caught it.
-    this.drag(fish, {
-      picked: () => {
-        fish.z = 1;
-      },
-      tap: (touch) => {
-        this.play('click');
-        land(touch);
-      },
-      drop: land,
+      fish.run(hopTo({ x: -95, y: 300 }, 0.6, { height: 30 }), wait(0.3), hide());
     });
   }
 }

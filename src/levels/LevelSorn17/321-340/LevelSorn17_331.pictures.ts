@@ -55,6 +55,8 @@ export const pictures = {
   /** A piece of the jet. */
   water: group(rect(34, 66, 'cyan', 17), rect(7, 34, 'ice', 3.5).at(-6, 0)).plain(),
   mine: bubble('我的桶，谁也不给！', 'right'),
+  /** "Not a drop for me!" */
+  missed: bubble('我一滴都没接到！', 'right'),
   /** "Fill the bucket, don't wash me!" */
   soaked: bubble('接水，不是洗我！', 'right'),
   /** "Don't pull, I'm having a shower!" */

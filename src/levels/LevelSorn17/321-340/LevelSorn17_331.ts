@@ -1,4 +1,4 @@
-import { area, hopTo, isTap, levelScene, mask, picture, pointsAt, SornLevel, stir, wait, wobble } from '#kit';
+import { area, hide, hopTo, levelScene, mask, picture, pointsAt, SornLevel, stir, wait, wobble } from '#kit';
 
 const scene = levelScene('小熊抱着桶不撒手，怎样接满水？', {
   garden: picture('garden', { y: -40 }),
@@ -17,22 +17,19 @@ const scene = levelScene('小熊抱着桶不撒手，怎样接满水？', {
       ),
     },
   ),
-  remark: picture({ none: null, no: 'mine', soaked: 'soaked', yes: 'full', noBath: 'noBath' }, { x: 110, y: -20 }),
+  remark: picture(
+    { none: null, no: 'mine', missed: 'missed', soaked: 'soaked', yes: 'full', noBath: 'noBath' },
+    { x: 110, y: -20 },
+  ),
   frogSays: picture('bathing', { x: -105, y: -245, active: false }),
 });
 
 /** Where the frog dives into the bucket. */
 const IN_BUCKET = { x: 125, y: -215 };
 
-/** The angle at which the water falls into the bucket, and the tolerance to either side, in degrees clockwise. */
-const INTO_BUCKET = 323.5;
-const TOLERANCE = 4.5;
-
-/** From this near, in degrees, the pipe turns to the bucket by itself. */
-const PULL = 15;
-
-/** From this far beyond the bucket, in degrees, the water flies over the bear's head as well. */
-const OVER_BEAR = 32;
+/** The angles at which the water falls into the bucket, and over the bear behind it, in degrees clockwise. */
+const INTO_BUCKET = { angle: 323.5, tolerance: 4.5 };
+const OVER_BEAR = { angle: 305, tolerance: 14 };
 
 /** The jet leaves the pipe this far from the wheel, with this speed, and falls: in units and seconds. */
 const JET = { pipe: 225, speed: 262, gravity: 274 };
@@ -43,8 +40,8 @@ const [GROUND, FROG, BUCKET] = [-385, -270, -222];
 export class LevelSorn17_331 extends SornLevel.on(scene) {
   openTouch() {
     const { frog, bucket, tap, jet, remark, frogSays } = this;
-    let aim = tap.rotation;
-    const fills = () => pointsAt(tap, INTO_BUCKET, TOLERANCE);
+    const fills = () => pointsAt(tap, INTO_BUCKET.angle, INTO_BUCKET.tolerance);
+    const soaks = () => !fills() && pointsAt(tap, OVER_BEAR.angle, OVER_BEAR.tolerance);
     const showers = () => pointsAt(tap, 0, 8);
     const pour = () => {
       const angle = (tap.rotation * Math.PI) / 180;
@@ -68,42 +65,32 @@ export class LevelSorn17_331 extends SornLevel.on(scene) {
     };
 
     pour();
-    stir(bucket);
     stir(frog);
-    this.touch(frog, 'move', () => this.showBriefly(frogSays));
-    this.decoy(bucket, 'tap', grumble);
-    this.touch(bucket, 'move', grumble);
+    this.touch(frog, { on: 'lift', silent: true }, () => this.showBriefly(frogSays));
+    stir(bucket);
+    this.decoy(bucket, grumble);
     // Pulling at the jet of water turns the pipe too.
     this.touch(jet, { on: 'press', silent: true, pass: true }, () => {});
     this.turn(tap, {
-      turned: (by) => {
-        aim += by;
-        const offBucket = ((((aim - INTO_BUCKET) % 360) + 540) % 360) - 180;
-        tap.rotation = Math.abs(offBucket) <= PULL ? INTO_BUCKET : aim;
+      turned: () => {
         pour();
         frog.picture = showers() ? 'showering' : 'dry';
-        const soaks = offBucket < -PULL && offBucket > -OVER_BEAR;
-        bucket.picture = fills() ? 'hopeful' : soaks ? 'growling' : 'empty';
-        remark.picture = soaks ? 'soaked' : 'none';
+        bucket.picture = fills() ? 'hopeful' : soaks() ? 'growling' : 'empty';
+        remark.picture = soaks() ? 'soaked' : 'none';
       },
     });
-    this.touch(tap, 'lift', ({ event }) => {
+    this.touch(tap, 'lift', (touch) => {
       if (!fills()) {
-        if (isTap(event)) tap.runIfIdle(wobble(2, 4));
+        this.wrong(touch);
+        if (!soaks()) this.react(remark, 'missed');
         return;
       }
       this.right(tap, 2.2);
-      bucket.picture = 'full';
-      remark.picture = 'yes';
       // The frog follows its shower.
-      frog.picture = 'showering';
       frog.z = 1;
-      frog.run(wait(0.7), hopTo(IN_BUCKET, 0.5, { height: 130 }), () => {
-        frog.active = false;
-        bucket.picture = 'shared';
-        bucket.run(wobble(2, 3));
-        remark.picture = 'noBath';
-      });
+      frog.run('showering', wait(0.7), hopTo(IN_BUCKET, 0.5, { height: 130 }), hide());
+      bucket.run('full', wait(1.2), 'shared', wobble(2, 3));
+      remark.run('yes', wait(1.2), 'noBath');
     });
   }
 }

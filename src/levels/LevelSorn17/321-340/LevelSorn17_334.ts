@@ -1,4 +1,4 @@
-import { bob, label, levelScene, type Node, pickInOrder, picture, SornLevel, wobble } from '#kit';
+import { bob, label, levelScene, type Node, pickInOrder, picture, place, SornLevel, wait, wobble } from '#kit';
 
 /**
  * The places of the mice in the kitchen that look like the one in the question, and of those that look the other way.
@@ -39,6 +39,11 @@ const scene = levelScene('', {
 export class LevelSorn17_334 extends SornLevel.on(scene) {
   openTouch() {
     const { sample, cat, remark, alike, mirrored, numerals } = this;
+    const giggle = () => {
+      this.react(cat, 'giggling');
+      cat.runIfIdle(wobble(2, 3));
+    };
+    this.touch(cat, { silent: true }, giggle);
     const wanted = new Set<Node>([sample, ...alike]);
     const picks = pickInOrder(this, [...wanted, ...mirrored], {
       numerals,
@@ -50,26 +55,17 @@ export class LevelSorn17_334 extends SornLevel.on(scene) {
       full: () => {
         if (picks.things.every((mouse) => wanted.has(mouse))) {
           this.right(undefined, 2.6);
-          cat.picture = 'amazed';
-          cat.run(bob());
-          remark.picture = 'bravo';
           // Whoever has a number is served.
-          this.after(1.2, () => {
-            for (const mouse of [sample, ...alike]) {
-              mouse.picture = 'hungry';
-              mouse.run(bob());
-            }
-            cat.picture = 'serving';
-            remark.picture = 'order';
-            remark.position = { x: 115, y: 288 };
-          });
+          for (const mouse of [sample, ...alike]) mouse.run(wait(1.2), 'hungry', bob());
+          cat.run('amazed', wait(1.2), 'serving');
+          cat.run(bob());
+          remark.run('bravo', wait(1.2), place({ x: 115, y: 288 }), 'order');
           return;
         }
         this.wrong();
         this.after(0.4, picks.clear);
-        this.react(cat, 'giggling');
+        giggle();
         this.react(remark, 'missing');
-        cat.runIfIdle(wobble(2, 3));
       },
     });
   }

@@ -1,4 +1,4 @@
-import { area, levelScene, meet, picture, SornLevel, stir, wobble } from '#kit';
+import { area, hide, levelScene, meet, picture, SornLevel, show, stir, wait, wobble } from '#kit';
 
 /** The middle of the lens, from the middle of the magnifier. */
 const LENS = { x: -34, y: 34 };
@@ -61,13 +61,7 @@ export class LevelSorn17_335 extends SornLevel.on(scene) {
       this.react(teacher, 'touched', 2.5);
       this.react(remark, 'sorry', 2.5);
     };
-    this.drag(slip, {
-      missed: unfold,
-      tap: (touch) => {
-        unfold();
-        this.wrong(touch);
-      },
-    });
+    this.drag(slip, { tap: 'drop', missed: unfold });
     this.drag(duster, {
       missed: () => {
         this.react(teacher, 'covered');
@@ -81,20 +75,12 @@ export class LevelSorn17_335 extends SornLevel.on(scene) {
         this.right(math, 3.2);
         magnifier.picture = 'overArm';
         this.put(magnifier, OVER_ARM, 0.2);
-        students.picture = 'startled';
-        teacher.picture = 'triumphant';
-        remark.picture = 'found';
-        this.after(1, () => {
-          copiedToo.active = true;
-          students.run(wobble(1, 2));
-        });
+        students.run('startled', wait(1), wobble(1, 2));
         // And where did he get it from?
-        this.after(2, () => {
-          remark.active = false;
-          onBoard.active = true;
-          copiedToo.picture = 'board';
-          teacher.picture = 'caught';
-        });
+        copiedToo.run(wait(1), show(), wait(1), 'board');
+        onBoard.run(wait(2), show());
+        teacher.run('triumphant', wait(2), 'caught');
+        remark.run('found', wait(2), hide());
       },
       missed: () => {
         if (meet(lens, slip)) return unfold();
@@ -102,8 +88,7 @@ export class LevelSorn17_335 extends SornLevel.on(scene) {
         if (magnifier.x + LENS.x < -70) this.react(remark, 'doodle', 2.5);
         else if (magnifier.x + LENS.x > 90) this.react(remark, 'snack', 2.5);
       },
-      // Looking is free.
-      miss: 'home',
+      missSound: 'click',
     });
   }
 }

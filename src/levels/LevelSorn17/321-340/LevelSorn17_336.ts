@@ -10,11 +10,8 @@ const scene = levelScene('用这条下划线，在188里找出两个100', {
   holder: area({ y: -300, width: 480, height: 110 }, { line: picture('line') }),
 });
 
-/**
- * From this near, in units, the line slips into the narrow waist of the 8s by itself: also from below the middle of a
- * ring.
- */
-const PULL = 125;
+/** How far the line may lie from the middle of the number, in units. */
+const TOLERANCE = 10;
 
 /**
  * "With one underline, find two 100s in 188." Lay it across the middle: it cuts 188 into 100 over 100, a pupil's dream.
@@ -22,21 +19,11 @@ const PULL = 125;
 export class LevelSorn17_336 extends SornLevel.on(scene) {
   openTouch() {
     const { number, lower, pupil, boast, mum, holder } = this;
-    let carriedY = holder.y;
     this.decoy(number, 'tap', () => number.runIfIdle(wobble()));
     this.drag(holder, {
-      picked: () => {
-        carriedY = holder.y;
-      },
-      moved: ({ step, event }) => {
-        // The line is also moved back when the browser takes the finger away.
-        if (event.phase !== 'move') return;
-        carriedY += step.y;
-        holder.y = Math.abs(carriedY - number.y) <= PULL ? number.y : carriedY;
-      },
       to: number,
       orBring: number,
-      fits: () => Math.abs(holder.y - number.y) <= PULL,
+      fits: () => Math.abs(holder.y - number.y) <= TOLERANCE,
       missed: () => number.runIfIdle(wobble(2, 3)),
       hit: () => {
         // All of it moves up, to leave room for the pupil and his mum.

@@ -1,4 +1,4 @@
-import { bob, levelScene, picture, SornLevel, wobble } from '#kit';
+import { bob, levelScene, picture, SornLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('', {
   snow: picture('snow', { y: -40 }),
@@ -22,7 +22,10 @@ const scene = levelScene('', {
 export class LevelSorn17_339 extends SornLevel.on(scene) {
   openTouch() {
     const { man, eye, remark, gift, money, sunglasses, text2 } = this;
-    this.decoy(man, () => man.runIfIdle(wobble(1, 3)));
+    this.decoy(man, () => {
+      this.react(man, 'puzzled');
+      man.runIfIdle(wobble(1, 3));
+    });
     this.drag([gift, money, sunglasses], {
       tap: 'drop',
       missSound: 'click',
@@ -37,18 +40,11 @@ export class LevelSorn17_339 extends SornLevel.on(scene) {
       miss: 'home',
       hit: () => {
         this.put(text2, eye);
-        text2.picture = 'eyes';
         eye.active = false;
         this.right(eye, 2.6);
-        man.picture = 'happy';
-        man.run(bob());
-        remark.picture = 'seen';
-        this.after(1.3, () => {
-          text2.picture = 'lookingDown';
-          man.picture = 'shocked';
-          man.run(wobble(2, 3));
-          remark.picture = 'noLegs';
-        });
+        text2.run('eyes', wait(1.3), 'lookingDown');
+        man.run('happy', bob(), wait(0.7), 'shocked', wobble(2, 3));
+        remark.run('seen', wait(1.3), 'noLegs');
       },
     });
   }

@@ -25,7 +25,7 @@ const cone = (size: number) =>
 
 /** A pram, with whoever lies in it. */
 const stroller = (...content: readonly Art[]) => {
-  const size = content.length > 0 ? 1.7 : 1;
+  const size = content.length > 0 ? 1.3 : 1;
   return group(
     ...[-48, 48].map((x) => wheel(48 * size).at(x * size, -66 * size)),
     stroke('M70 10L112 56H130', 11, 'silver').scale(size).ink(),
@@ -50,12 +50,12 @@ export const pictures = {
     stroller: stroller(),
     /** The neighbour lies in it, his feet over the edge, and sucks the bottle. */
     strollerOccupied: stroller(
-      ...[92, 128].map((x) => oval(38, 62, 'skin').turn(14).ink().at(x, 62)),
-      wearing(nightcap('blue'))(person('uncle', 330, { face: 'sleep', only: 'head' }))
+      ...[70, 98].map((x) => oval(29, 47, 'skin').turn(14).ink().at(x, 47)),
+      wearing(nightcap('blue'))(person('uncle', 252, { face: 'sleep', only: 'head' }))
         .centre()
         .ink()
-        .at(-28, 96),
-      draw('🍼', 110).turn(-45).ink().at(42, 62),
+        .at(-21, 73),
+      draw('🍼', 84).turn(-45).ink().at(32, 47),
     ),
   }),
   feed: draw('🍼', 130),
@@ -69,6 +69,6 @@ export const pictures = {
   neighbour: wearing(nightcap('blue'))(person('uncle', 330, { pose: 'coverEars', face: 'cry' })),
   myTurn: bubble('现在轮到我\n睡不着了！', 'middle'),
   /** "Who will rock me?" */
-  lullMe: bubble('谁来摇摇我？', 'middle'),
+  lullMe: bubble('谁来摇摇我？', 'left'),
   lala: bubble('啦啦啦～', 'middle'),
 };

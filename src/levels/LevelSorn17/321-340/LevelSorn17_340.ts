@@ -1,15 +1,14 @@
 import {
   bob,
-  hopTo,
-  lengthOf,
+  hide,
   levelScene,
   meet,
   moveTo,
-  type Node,
-  on,
   picture,
+  place,
   pulse,
   SornLevel,
+  set,
   show,
   stir,
   wait,
@@ -46,16 +45,12 @@ const scene = levelScene('宝宝哭起来了，怎样才能安静？', {
   myTurn: picture({ awake: 'myTurn', lulled: 'lullMe' }, { x: 140, y: -52, active: false }),
 });
 
-/** How many notes each loudspeaker plays. */
-const NOTES_EACH = 2;
-/** The longest pull at a loudspeaker that is as good as a tap, in units. */
-const SHORT_PULL = 90;
 /** The seconds in which the baby drinks its bottle. */
 const DRINKS = 1;
 
 /**
- * "The baby has started to cry. How to get some quiet?" Turn on both loudspeakers: the baby wants to hear its song. Now
- * the man next door can't sleep, and takes its pram and its bottle.
+ * "The baby has started to cry. How to get some quiet?" Tap each loudspeaker twice: the baby wants to hear its song.
+ * Now the man next door can't sleep, and takes its pram and its bottle.
  */
 export class LevelSorn17_340 extends SornLevel.on(scene) {
   openTouch() {
@@ -67,6 +62,7 @@ export class LevelSorn17_340 extends SornLevel.on(scene) {
 
     stir(baby);
     this.decoy(baby, wail);
+    this.touch(remark, { silent: true }, wail);
     this.drag(stroller, { missed: wail });
     // It empties the bottle, and has all the more strength to cry.
     this.drag(feed, {
@@ -81,48 +77,33 @@ export class LevelSorn17_340 extends SornLevel.on(scene) {
         });
       },
     });
-    this.touch(baby, 'move', (touch) => touch.over(stroller) && wail());
-    const speakers = [leftSpeaker, rightSpeaker];
-    // Whoever brings a loudspeaker to the baby wants it to play.
-    this.touch(speakers, { on: 'lift', silent: true }, (touch, speaker) => {
-      if (touch.over(speaker) || !(touch.over(baby) || lengthOf(touch.way) <= SHORT_PULL)) return;
-      this.play('click');
-      turnOn(speaker);
-    });
-    const turnOn = (speaker: Node) => {
-      const own = speaker === leftSpeaker ? notes.slice(0, NOTES_EACH) : notes.slice(NOTES_EACH);
-      speaker.runIfIdle(pulse(1, 1.08));
-      for (const note of own) note.runIfIdle(pulse());
-      if (own[0]?.active) {
-        this.react(remark, 'pointing');
-        return;
-      }
-      for (const note of own) note.active = true;
-      if (notes.some((note) => !note.active)) {
+    const songs = [
+      [leftSpeaker, notes.slice(0, 2)],
+      [rightSpeaker, notes.slice(2)],
+    ] as const;
+    for (const [speaker, song] of songs)
+      this.touch(speaker, 'lift', (touch) => {
+        speaker.runIfIdle(pulse(1, 1.08));
+        const note = song.find(({ active }) => !active);
+        if (!note) {
+          this.wrong(touch);
+          this.react(remark, 'pointing');
+          return;
+        }
+        note.active = true;
         baby.picture = 'listening';
         remark.picture = 'asking';
-        return;
-      }
-      this.right(baby, 4.2);
-      baby.picture = 'dancing';
-      baby.life = 'breathe';
-      baby.run(bob());
+        if (notes.every(({ active }) => active)) sing();
+      });
+    const sing = () => {
+      this.right(baby, 3);
+      baby.run('dancing', set({ life: 'breathe' }), bob());
       remark.picture = 'singing';
       feed.active = false;
-      neighbour.run(wait(0.5), show(), moveTo({ x: 158 }, 0.3), on(myTurn, show()), bob(2), () => {
-        // What helped the baby must help him too.
-        neighbour.active = false;
-        myTurn.active = false;
-        stroller.picture = 'occupied';
-        stroller.z = 1;
-        stroller.run(hopTo({ x: 15, y: -292 }, 0.4, { height: 40 }), wobble(2, 4), () => {
-          myTurn.picture = 'lulled';
-          myTurn.position = { x: 150, y: -110 };
-          myTurn.z = 1;
-          myTurn.active = true;
-        });
-      });
+      // What helped the baby must help him too.
+      neighbour.run(wait(0.4), show(), moveTo({ x: 158 }, 0.3), wait(0.9), hide());
+      myTurn.run(wait(0.7), show(), wait(0.9), place({ x: 145, y: -325 }), 'lulled');
+      stroller.run(wait(1.6), place({ x: -90, y: -325 }), 'occupied', wobble(2, 4));
     };
-    this.touch(speakers, (_touch, speaker) => turnOn(speaker));
   }
 }
