@@ -111,7 +111,7 @@ describe('a thing that is let go out of reach', () => {
     const { x, y } = play.point('thing');
     play.drag({ x: x + 40, y }, { by: { x: 0, y: -600 } }, 5000);
     play.tap({ x: x + 40, y: 5 }).wait(2);
-    expect(play.node('thing').y).toBe(-528);
+    expect(play.node('thing')?.y).toBe(-528);
   });
 
   test('stays if no more of it showed when it was picked up', async () => {
