@@ -49,7 +49,7 @@ export class LevelSorn5_193 extends WriteLevel.on(scene) {
         woman.picture = 'annoyed';
       },
     });
-    this.clickCallBack({ elementNode: halves });
+    this.clickError({ elementNode: halves });
     // The plaster holds the halves for a moment, until they breathe in: then it flies off, onto her forehead, and they
     // only want each other.
     this.clickTarget({
