@@ -44,7 +44,8 @@ export class LevelSorn5_190 extends WriteLevel.on(scene) {
     };
     for (const thing of [firstCar, secondCar])
       this.clickTarget({ elementNode: thing, endType: 'error', startCallback: () => thing.runIfIdle(wobble(2, 2)) });
-    for (const thing of [complaint, rubbedSide]) this.clickError({ elementNode: thing });
+    for (const thing of [complaint, rubbedSide])
+      this.clickError({ elementNode: thing, wrongCallback: () => hotCar.runIfIdle(wobble(2, 2)) });
     this.rubTarget({
       elementNode: rubbedSide,
       stopPropagation: true,

@@ -42,7 +42,7 @@ const FOREHEAD = -140;
 export class LevelSorn5_193 extends WriteLevel.on(scene) {
   openTouch() {
     const { child, howMuch, heart, halves, plea, plaster, woman, notMyHead } = this;
-    this.clickError({ elementNode: woman });
+    this.clickError({ elementNode: woman, wrongCallback: () => woman.runIfIdle(wobble(1, 3)) });
     this.tapMoreTarget({
       elementNode: woman,
       endCallback: () => {

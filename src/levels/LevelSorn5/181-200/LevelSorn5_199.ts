@@ -112,7 +112,8 @@ export class LevelSorn5_199 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'crashCallbackNotClick',
       crashResultFun: () => meet(courier, frame1),
-      crashOtherEndCallback: () => {
+      crashOtherEndCallback: (_event, tap) => {
+        if (tap) courier.runIfIdle(wobble());
         if (meet(courier, frame2) && courier.x < world.x) wakeNumber2();
         else if (meet(courier, frame3)) wakeGhost();
       },

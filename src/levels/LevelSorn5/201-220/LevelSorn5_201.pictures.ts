@@ -1,7 +1,6 @@
 import {
   type Art,
   animal,
-  bigFace,
   bubble,
   card,
   dirt,
@@ -44,13 +43,9 @@ export const pictures = {
   room: card(place('livingRoom', 2556, 820, { colouring: 'mint' })),
   stand: table(440, 150),
   tv: tv(420, { content: fish('happy'), aerial: false }),
-  /** The dogs' channel. */
-  tvDogShow: tv(420, {
-    content: group(
-      rect(...SCREEN, 'lemon').plain(),
-      bigFace('dog', 128, { face: 'furious' }).ink().at(-58, -8),
-      word('汪！', 60, { colour: 'red' }).at(96, 40),
-    ),
+  /** The fish says "Woof!" */
+  tvBarking: tv(420, {
+    content: group(fish('furious'), word('汪！', 60, { colour: 'red', rim: 'white' }).at(-100, 62)),
     aerial: false,
   }),
   tvAlarmed: tv(420, { content: fish('scared'), aerial: false }),
