@@ -51,6 +51,7 @@ export class LevelSorn5_143 extends WriteLevel.on(scene) {
       woman.life = woman.picture === 'wrapped' ? 'breathe' : 'shiver';
       if (!wrapped && summery) this.showBriefly(whereIsSummer);
     };
+    woman.on('start', () => this.react(woman, 'sneezing', 1));
     this.alignTitle({ elementArr: [questionStart, winterWord] });
     this.clickTarget({ elementNode: summerHat, limitedRange: 'default', endType: 'error', moveCallback: feelCold });
     this.clickTarget({

@@ -51,6 +51,7 @@ export class LevelSorn5_144 extends WriteLevel.on(scene) {
     this.slideTarget({
       elementNode: checker,
       direction: 'leftX',
+      wrongCallback: () => this.react(checker, 'frowning'),
       endCallback: () => {
         checker.picture = 'dancing';
         checker.runIfIdle(bob(2));

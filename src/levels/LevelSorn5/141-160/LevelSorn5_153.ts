@@ -97,6 +97,7 @@ export class LevelSorn5_153 extends WriteLevel.on(scene) {
       else shootArrow();
     };
 
+    archer.on('start', () => this.react(archer, 'puzzled', 1));
     this.clickTarget({
       elementNode: leftSun,
       limitedRange: 'visible',

@@ -45,8 +45,8 @@ export const pictures = {
   sum: word('人+山=仙', 60, { colour: 'red', rim: 'white' }),
   /** Tall enough to look out from behind the mountain. */
   woodcutter: group(
-    draw('🪓', 70).flip().turn(10).ink().at(36, 84),
     person('man', 270, { face: 'pout', look: 'left' }).ink(),
+    draw('🪓', 62).flip().turn(10).ink().at(32, -10),
   ),
   /** "But I'm beside the mountain too!" */
   meToo: bubble('我也在山旁边啊！', 'right'),
