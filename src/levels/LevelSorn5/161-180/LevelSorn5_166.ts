@@ -73,6 +73,7 @@ export class LevelSorn5_166 extends WriteLevel.on(scene) {
       this.play('click');
       this.right(camera, 3.3);
       photo.run(scaleTo(WHOLE_PHOTO, 0.2));
+      this.moveTargetTo(photographer);
       // At last everybody is in the picture. Then the elephant blinks, and in another try all the others.
       flashlight.run(wait(0.6), show(), fadeTo(0, 0.4), wait(0.7), fadeTo(255, 0), fadeTo(0, 0.4));
       shutEyes.run(wait(1), show(), wait(1.1), hide());
