@@ -5,9 +5,10 @@ const scene = levelScene('电视上的鱼怎么看不清？', {
     room: picture('room', { y: -40 }),
     stand: picture('stand', { y: -165 }),
     tv: picture(
-      { showing: 'tv', alarmed: 'tvAlarmed', barking: 'tvBarking' },
-      { y: 70, springy: false },
+      'tv',
+      { y: 70 },
       {
+        fish: picture({ swimming: 'fish', alarmed: 'fishAlarmed', barking: 'fishBarking' }, { x: -29, y: 16 }),
         ghost: picture('ghost', { x: -29, y: 10, active: false }),
         dirt: picture('dirt', { x: -29, y: 10 }),
         paw: picture('paw', { x: 65, y: -35, active: false }),
@@ -35,7 +36,7 @@ const scene = levelScene('电视上的鱼怎么看不清？', {
  */
 export class LevelSorn5_201 extends WriteLevel.on(scene) {
   openTouch() {
-    const { world, tv, ghost, dirt, paw, cat, glasses, remote } = this;
+    const { world, tv, fish, ghost, dirt, paw, cat, glasses, remote } = this;
     const showGhost = () => {
       ghost.active = true;
       dirt.active = false;
@@ -82,8 +83,8 @@ export class LevelSorn5_201 extends WriteLevel.on(scene) {
         cat.run('delighted', wait(0.5), hopBy({ x: 30 }, 0.8, { height: 260 }));
         cat.run(wait(2), 'terrified', hopBy({ x: -20 }, 0.4, { height: 70 }));
         paw.run(wait(0.9), show(), wait(1.1), hide());
-        tv.run(wait(0.9), 'alarmed', wobble(2));
-        tv.run(wait(2), 'barking', wobble(2));
+        fish.run(wait(0.9), 'alarmed', wait(1.1), 'barking');
+        tv.run(wait(0.9), wobble(2));
       },
     });
     this.clickError({

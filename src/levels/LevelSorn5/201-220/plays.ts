@@ -2,7 +2,7 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn5_201: {
-    'rub tv 11, see dirt hidden, see cat delighted, wait 1, see tv alarmed, see paw shown': 'tick won 3.3',
+    'rub tv 11, see dirt hidden, see cat delighted, wait 1, see fish alarmed, see paw shown': 'tick won 3.3',
     'rub tv 8': '',
     'tap tv, see cat hissing': 'click cross lost',
     // Two fingers pan the remote control into view. While the ghost is there, rubbing is in vain.
