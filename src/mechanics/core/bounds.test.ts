@@ -106,6 +106,14 @@ describe('a thing that is let go out of reach', () => {
     expect(last).toBe(428);
   });
 
+  test('comes back after a tap that made it hop', async () => {
+    const play = (await dragged({ tap: 'offer' })()).ready();
+    const { x, y } = play.point('thing');
+    play.drag({ x: x + 40, y }, { by: { x: 0, y: -600 } }, 5000);
+    play.tap({ x: x + 40, y: 5 }).wait(2);
+    expect(play.node('thing')?.y).toBe(-528);
+  });
+
   test('stays if no more of it showed when it was picked up', async () => {
     const play = (await peeping()).ready();
     play.drag({ x: play.point('thing').x, y: 5 }, { by: { x: 20, y: 0 } }).wait(1);

@@ -93,10 +93,11 @@ export function followFinger(level: Component, thing: Node, options: FollowOptio
   const bringBack = (event: FingerEvent, droppedAt: Point) => {
     const inReach = placeInReach(thing, pickedGrip);
     if (!inReach) return;
-    // The pause shows whether the level moves the thing itself.
+    // The pause shows whether the level moves the thing itself. A hop ends where it began.
     const stop = level.every(0.1, () => {
-      if (!standsAt(thing, droppedAt)) stop();
-      else if (thing.inPlay && options.comesBack()) {
+      if (!standsAt(thing, droppedAt)) {
+        if (!thing.busy) stop();
+      } else if (thing.inPlay && options.comesBack()) {
         stop();
         thing.runAs(GLIDE, moveTo(axis ? { [axis]: inReach[axis] } : inReach, 0.2), () => moved?.(event));
       }

@@ -75,17 +75,10 @@ export const pictures = {
     boy: person('kid', 250, { face: 'worry', look: 'up' }),
     boySulking: person('kid', 250, { face: 'pout' }),
     boyPlaying: person('kid', 250, { face: 'happy', hold: draw(BALL, 100) }),
-    boyCaught: person('kid', 250, { face: 'shock', pose: 'startle' }),
   }),
   banana: draw('🍌', 110),
   /** "I have two hands!" */
   twoHands: bubble('我有两只手呀！', 'left'),
-  /** "That's my ball…" */
-  myBall: bubble('那是我的球……', 'left'),
-  /** "You won't get it! Aren't I mighty?" */
-  boast: bubble('抢不走！我威风吧？', 'right'),
-  /** "Ball and all!" */
-  gotYou: bubble('连人带球！', 'left'),
   /** "I didn't do a thing!" */
   innocent: bubble('我可什么都没干！', 'left'),
 };

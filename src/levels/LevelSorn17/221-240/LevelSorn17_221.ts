@@ -1,18 +1,4 @@
-import {
-  area,
-  bob,
-  hopTo,
-  levelScene,
-  meet,
-  moveTo,
-  picture,
-  SornLevel,
-  scaleTo,
-  stir,
-  type Touch,
-  together,
-  wait,
-} from '#kit';
+import { area, bob, hopTo, levelScene, meet, moveTo, picture, SornLevel, show, stir, type Touch, wait } from '#kit';
 
 const scene = levelScene('猩猩接住了皮球，怎么让它松手？', {
   savannah: picture('savannah', { y: -40 }),
@@ -28,22 +14,14 @@ const scene = levelScene('猩猩接住了皮球，怎么让它松手？', {
     { fist: area({ x: -125, y: 180, width: 170, height: 190 }) },
   ),
   chest: area({ x: 68, y: -120, width: 250, height: 240 }),
-  boy: picture(
-    { worried: 'boy', sulking: 'boySulking', playing: 'boyPlaying', caught: 'boyCaught' },
-    { x: -160, y: -310, life: 'breathe' },
-  ),
+  boy: picture({ worried: 'boy', sulking: 'boySulking', playing: 'boyPlaying' }, { x: -160, y: -310, life: 'breathe' }),
   banana: picture('banana', { x: 185, y: -385, rotation: -10 }),
   twoHands: picture('twoHands', { x: 110, y: 315, active: false }),
-  myBall: picture('myBall', { x: -125, y: -150, active: false }),
-  boast: picture('boast', { x: -20, y: 200, active: false }),
   innocent: picture('innocent', { x: -117, y: -128, active: false }),
-  gotYou: picture('gotYou', { x: 110, y: 240, active: false }),
 });
 
 /** Where the gorilla's free hand is, on its hip. */
 const FREE_HAND = { x: 190, y: -178 };
-/** Where the boy stands on the ball that the gorilla holds up again. */
-const ON_THE_BALL = { x: -113, y: 258 };
 /** The seconds for which each picture of the gorilla's drumming stands. */
 const BEAT = 0.5;
 /** The seconds from one proud thump on the chest to the next, and those that a thump takes. */
@@ -55,59 +33,33 @@ const THUMPS = { every: 2.2, last: 0.35 };
  */
 export class LevelSorn17_221 extends SornLevel.on(scene) {
   openTouch() {
-    const { monkey, fist, chest, boy, banana, twoHands, myBall, boast, innocent, gotYou } = this;
-    const dropBall = () => {
-      monkey.picture = 'drummingOn';
-    };
-    const noticeLoss = () => {
-      monkey.picture = 'emptyHanded';
-      boy.picture = 'playing';
-      boy.run(bob());
-      innocent.active = true;
-      // Now it takes the ball together with the boy.
-      this.after(1.1, () => {
-        innocent.active = false;
-        monkey.picture = 'smug';
-        boy.picture = 'caught';
-        boy.run(together(moveTo(ON_THE_BALL, 0.2), scaleTo(0.7, 0.2)), bob(2, 10));
-        gotYou.active = true;
-      });
-    };
-
-    // It drums by itself with its free fist, and nobody minds that one.
-    this.every(THUMPS.every, () => {
-      if (!this.gameOver && monkey.picture === 'smug' && !banana.busy) this.react(monkey, 'thumping', THUMPS.last);
-    });
+    const { monkey, fist, chest, boy, banana, twoHands, innocent } = this;
+    // It thumps by itself with its free fist, and nobody minds that one.
+    this.every(THUMPS.every, () => banana.busy || this.react(monkey, 'thumping', THUMPS.last));
     stir(monkey, 8);
-    this.decoy(boy, () => {
-      this.react(boy, 'sulking');
-      this.showBriefly(myBall);
-    });
+    this.decoy(boy, () => this.react(boy, 'sulking'));
     this.decoy(monkey, () => {
       this.react(monkey, 'thumping', 1);
-      this.showBriefly(boast);
       monkey.run(bob(2, 18));
     });
-    // It takes the banana with its free hand, keeps the ball, and thumps its chest again.
+    // It takes the banana with its free hand, and keeps the ball.
     this.drag(banana, {
       when: () => !banana.busy,
-      tap: 'nothing',
+      tap: 'offer',
       miss: 'stay',
       missed: () => {
         if (!meet(banana, monkey)) return this.sendHome(banana);
         banana.run(moveTo(FREE_HAND, 0.15), bob(2, 12), wait(1.2), hopTo(banana.startPos, 0.4, { height: 60 }));
         this.showBriefly(twoHands, 1.8);
-        this.after(2.4, () => {
-          if (!this.gameOver) this.react(monkey, 'thumping', 0.6);
-        });
       },
     });
     const drum = (touch: Touch) => {
-      this.right(touch, 3.2);
+      this.right(touch, 2.5);
       banana.stopRuns();
       this.sendHome(banana);
-      monkey.picture = 'drumming';
-      monkey.run(wait(BEAT), dropBall, wait(BEAT), noticeLoss);
+      monkey.run('drumming', wait(BEAT), 'drummingOn', wait(BEAT), 'emptyHanded');
+      boy.run(wait(2 * BEAT), 'playing', bob());
+      innocent.run(wait(2 * BEAT), show());
     };
     this.touch(chest, drum);
     this.touch(fist, { on: 'lift', silent: true, pass: true }, (touch) => touch.over(chest) && drum(touch));

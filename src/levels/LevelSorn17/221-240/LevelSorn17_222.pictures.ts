@@ -63,6 +63,4 @@ export const pictures = {
   stale: bubble('过期三年啦！', 'left'),
   /** "Nothing but vegetables." */
   greens: bubble('锅里只有菜……', 'left'),
-  /** "A six-pack!" */
-  sixPack: bubble('六块腹肌！', 'right'),
 };

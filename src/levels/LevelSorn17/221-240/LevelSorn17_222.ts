@@ -1,10 +1,10 @@
-import { area, bob, layer, levelScene, meet, type Node, picture, SornLevel, stir, wobble } from '#kit';
+import { area, bob, layer, levelScene, meet, picture, SornLevel, stir } from '#kit';
 
 /** The scale of the layer in which the stones and their places on the belly are measured. */
 const ZOOM = 1.25;
 const stone = (key: string, x: number, y: number) => picture(key, { x, y, scale: 1 / ZOOM });
 
-const scene = levelScene('小狼瘦得抓不到羊，怎么练出好身材？', {
+const scene = levelScene('小狼想练出一身肌肉，怎么办？', {
   farm: picture('farm', { y: -40 }),
   sheep: picture({ laughing: 'sheepLaughing', amazed: 'sheepAmazed' }, { x: 178, y: 80, life: 'breathe' }),
   wolf: picture(
@@ -30,7 +30,6 @@ const scene = levelScene('小狼瘦得抓不到羊，怎么练出好身材？', 
   ),
   sparkles: picture('sparkles', { x: -150, y: -150, active: false, life: 'flicker' }),
   remark: picture({ none: null, stale: 'stale', greens: 'greens' }, { x: 90, y: 225 }),
-  sixPack: picture('sixPack', { x: 148, y: 200, active: false }),
 });
 
 /** Each stone's own place on the belly. */
@@ -43,44 +42,28 @@ const MUSCLES = [
   { x: -13, y: -94 },
 ];
 
-/**
- * "The little wolf is too thin to catch sheep. How does he get a fine figure?" Drag the six stones onto his belly: they
- * make a six-pack.
- */
+/** "The little wolf wants muscles. What does he do?" Drag the six stones onto his belly: they make a six-pack. */
 export class LevelSorn17_222 extends SornLevel.on(scene) {
   openTouch() {
-    const { sheep, wolf, potion, pot, belly, stones, sparkles, remark, sixPack } = this;
-    const placed = new Set<Node>();
-    const pose = () => {
-      wolf.picture = 'posing';
-      sheep.picture = 'amazed';
-      sheep.run(bob());
-      remark.active = false;
-      sparkles.active = true;
-      sixPack.active = true;
-    };
-
-    this.decoy([wolf, pot, potion]);
-    for (const meal of [pot, potion]) stir(meal);
-    this.touch([pot, potion], { on: 'lift', silent: true }, (_touch, meal) => {
-      this.react(wolf, meal === pot ? 'hungry' : 'sick');
-      this.react(remark, meal === pot ? 'greens' : 'stale');
-      meal.run(wobble());
+    const { sheep, wolf, potion, pot, belly, stones, sparkles, remark } = this;
+    const fail = (look: 'sick' | 'hungry', words: 'stale' | 'greens') => {
+      this.react(wolf, look);
+      this.react(remark, words);
       sheep.run(bob(3));
-    });
+    };
+    for (const meal of [pot, potion]) stir(meal);
+    this.decoy(wolf, 'lift', () => sheep.run(bob(3)));
+    this.decoy(potion, 'lift', () => fail('sick', 'stale'));
+    this.decoy(pot, 'lift', () => fail('hungry', 'greens'));
     this.drag(stones, {
       to: belly,
-      moved: (touch, pebble) => {
-        // A stone whose finger the browser has taken away is back where it lay, and counts again.
-        if (touch.event.taken && meet(pebble, belly)) placed.add(pebble);
-        else placed.delete(pebble);
-      },
       hit: (_touch, pebble) => {
-        placed.add(pebble);
         this.put(pebble, MUSCLES[stones.indexOf(pebble)]!);
-        if (placed.size < stones.length) return this.react(wolf, 'curious', 0.8);
-        pose();
+        if (!stones.every((one) => meet(one, belly))) return this.react(wolf, 'curious', 0.8);
         this.right(wolf);
+        wolf.picture = 'posing';
+        sheep.run('amazed', bob());
+        sparkles.active = true;
       },
     });
   }

@@ -75,8 +75,6 @@ export const pictures = {
   doubt: bubble('俗话是这么说的吗？', 'middle'),
   /** "And I got up early for that?" */
   notThis: bubble('早起就为了这个？', 'left'),
-  /** "We have lift-off!" */
-  cheer: bubble('起飞喽！', 'right'),
   /** "I haven't had breakfast…" */
   breakfast: bubble('我还没吃早饭', 'right'),
   /** "Giddy-up!" */

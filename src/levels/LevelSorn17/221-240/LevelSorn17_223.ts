@@ -1,4 +1,4 @@
-import { bob, levelScene, meet, moveTo, picture, SornLevel, stir, wait, wobble } from '#kit';
+import { bob, hide, levelScene, meet, moveTo, picture, place, SornLevel, stir, wait, wobble } from '#kit';
 
 const scene = levelScene('早起的鸟儿有虫吃，早起的虫儿呢？', {
   garden: picture('garden', { y: -40 }),
@@ -20,7 +20,7 @@ const scene = levelScene('早起的鸟儿有虫吃，早起的虫儿呢？', {
   worm: picture({ yawning: 'worm', puzzled: 'wormPuzzled' }, { x: -15, y: -360, life: 'breathe' }),
   doubt: picture('doubt', { x: -30, y: -95, active: false }),
   notThis: picture('notThis', { x: -5, y: -245, active: false }),
-  cheer: picture({ liftOff: 'cheer', breakfast: 'breakfast', giddyUp: 'giddyUp' }, { x: -105, y: 190, active: false }),
+  cheer: picture({ none: null, breakfast: 'breakfast', giddyUp: 'giddyUp' }, { x: -105, y: 190 }),
 });
 
 /** Where the worm sits before the bird's open beak. */
@@ -48,8 +48,8 @@ export class LevelSorn17_223 extends SornLevel.on(scene) {
     this.drag(worm, {
       to: bird,
       orBring: bird,
-      tap: () => {
-        this.play('click');
+      tap: (touch) => {
+        this.wrong(touch, 'click');
         this.react(worm, 'puzzled');
         worm.runIfIdle(bob(1, 30));
       },
@@ -61,34 +61,23 @@ export class LevelSorn17_223 extends SornLevel.on(scene) {
       },
       hit: () => {
         this.right(bird, 3.3);
-        // For a moment the open beak looks like breakfast.
-        bird.picture = 'singing';
-        worm.picture = 'puzzled';
+        // For a moment the open beak looks like breakfast. But the passenger has thought of everything.
         this.put(worm, AT_BEAK, 0.15);
+        worm.run('puzzled', wait(0.5), hide());
         bird.run(
+          'singing',
           wait(0.5),
-          () => {
-            worm.active = false;
-            cheer.active = true;
-            sun.picture = 'awake';
-            bird.picture = 'flying';
-          },
+          'flying',
           moveTo(TAKE_OFF, 0.5),
           wait(0.2),
-          // The passenger has thought of everything.
-          () => {
-            bird.picture = 'hungry';
-            cheer.picture = 'breakfast';
-          },
+          'hungry',
           wait(0.9),
-          () => {
-            apple.active = false;
-            bird.picture = 'baited';
-            cheer.picture = 'giddyUp';
-            cheer.position = { x: -115, y: 55 };
-          },
+          'baited',
           bob(3, 12),
         );
+        sun.run(wait(0.5), 'awake');
+        cheer.run(wait(1.2), 'breakfast', wait(0.9), 'giddyUp', place({ x: -115, y: 55 }));
+        apple.run(wait(2.1), hide());
       },
     });
   }

@@ -104,7 +104,7 @@ export const pictures = {
     penguinCheering: animal('penguin', 140, { face: 'happy', pose: 'fly' }),
   }),
   /** "I'm stuck fast, don't pull!" */
-  excuse: bubble('我粘在船上啦，别掰！', 'left'),
+  stuck: bubble('我粘在船上啦，别掰！', 'left'),
   /** "You can't push the sea. If we tilt, we all tilt!" */
   allTogether: bubble('大海推不动，\n要歪大家一起歪！', 'left'),
   /** "A pool!" */

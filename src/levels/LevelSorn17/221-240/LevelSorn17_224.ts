@@ -10,6 +10,8 @@ import {
   type Pose,
   picture,
   SornLevel,
+  set,
+  show,
   stir,
   together,
   turnTo,
@@ -35,8 +37,7 @@ const scene = levelScene('果汁要洒了，快把杯子摆正！', {
     { x: 30, y: -130, rotation: -50 },
   ),
   wave: picture('wave', { y: -40, springy: false }),
-  excuse: picture('excuse', { x: 0, y: 215, active: false }),
-  allTogether: picture('allTogether', { x: 0, y: 215, active: false }),
+  remark: picture({ none: null, stuck: 'stuck', allTogether: 'allTogether' }, { y: 215 }),
   pool: picture('pool', { x: -110, y: 190, active: false }),
   advice: picture(
     { none: null, wrongWay: 'wrongWay', nearly: 'nearly', tooFar: 'tooFar', tooFlat: 'tooFlat' },
@@ -67,36 +68,34 @@ function adviceFor({ x, y }: Motion) {
 /** "The juice is about to spill. Set the cup straight!" Tilt the phone to the right until the cup stands upright. */
 export class LevelSorn17_224 extends SornLevel.on(scene) {
   openTouch() {
-    const { surf, ship, penguin, cup, boat, wave, excuse, allTogether, advice, pool } = this;
+    const { surf, ship, penguin, cup, boat, wave, remark, advice, pool } = this;
     stir(cup, 6);
     this.decoy(cup, 'tap');
     this.touch(cup, { on: 'lift', silent: true }, () => {
-      allTogether.active = false;
       this.react(cup, 'clinging');
-      this.showBriefly(excuse);
+      this.react(remark, 'stuck');
       penguin.run(wobble(3, 14));
     });
     this.touch([surf, boat, penguin], { on: 'press', silent: true }, () => {
       this.react(cup, 'clinging', 1);
-      excuse.active = false;
-      if (!allTogether.active) this.showBriefly(allTogether);
+      this.react(remark, 'allTogether');
     });
     this.tilt(cupUpright, () => {
-      cup.picture = 'level';
-      penguin.picture = 'cheering';
-      penguin.life = 'breathe';
+      this.right(undefined, 3);
       advice.active = false;
       // The wave passes while the player turns the phone back.
       wave.run(wait(0.5), fadeTo(0, 0.5));
       ship.run(wait(0.5), together(eased(turnTo(0, 0.6), 'out'), moveTo({ x: 0, y: -260 }, 0.6)));
-      this.right(undefined, 3);
       // A cup that stands straight is as good as a pool.
-      penguin.run(wait(1.3), hopTo({ x: 62, y: 288 }, 0.5, { height: 90 }), () => {
-        penguin.picture = 'bathing';
-        cup.picture = 'splashed';
-        cup.run(wobble());
-        pool.active = true;
-      });
+      penguin.run(
+        'cheering',
+        set({ life: 'breathe' }),
+        wait(1.3),
+        hopTo({ x: 62, y: 288 }, 0.5, { height: 90 }),
+        'bathing',
+      );
+      cup.run('level', wait(1.8), 'splashed', wobble());
+      pool.run(wait(1.8), show());
     });
   }
 

@@ -1,4 +1,4 @@
-import { area, bob, levelScene, picture, SornLevel, type Touch, wobble } from '#kit';
+import { area, bob, hide, levelScene, picture, place, SornLevel, show, type Touch, wait, wobble } from '#kit';
 
 const scene = levelScene('大熊冬眠睡过了头，挠哪儿才能叫醒它？', {
   den: picture('den', { y: -40 }),
@@ -55,23 +55,14 @@ export class LevelSorn17_225 extends SornLevel.on(scene) {
       sleepOn();
     });
     const wake = (touch: Touch) => {
-      bear.picture = 'awake';
-      murmur.picture = 'awake';
-      feet.active = false;
-      rabbit.picture = 'cheering';
-      zzz.active = false;
-      bear.run(bob(3, 16));
-      rabbit.run(bob());
       this.right(touch, 2.5);
+      feet.active = false;
       // Whoever waits so long gets tired, and now the bed is free.
-      this.after(1.2, () => {
-        rabbit.active = false;
-        bear.picture = 'replaced';
-        zzz.active = true;
-        riser.active = true;
-        murmur.picture = 'spring';
-        murmur.position = { x: -125, y: -35 };
-      });
+      bear.run('awake', bob(2, 16), wait(0.6), 'replaced');
+      rabbit.run('cheering', bob(), wait(0.6), hide());
+      zzz.run(hide(), wait(1.2), show());
+      riser.run(wait(1.2), show());
+      murmur.run('awake', wait(1.2), 'spring', place({ x: -125, y: -35 }));
     };
     this.rub(soles, TICKLES, { axis: 'both', progress: (share, fades) => fades || tickle(share) }, wake);
     this.quickTaps(soles, TICKLES, { progress: tickle }, wake);

@@ -1,4 +1,4 @@
-import { bob, levelScene, meet, moveTo, picture, SornLevel, Stack, stir } from '#kit';
+import { bob, levelScene, meet, moveTo, picture, SornLevel, Stack, show, stir, wait } from '#kit';
 
 // The dwarfs' anchors are set so that `SEAT` puts the feet of each on the head of the next larger one.
 const scene = levelScene('洗手池太高，小矮人怎么洗手？', {
@@ -55,17 +55,12 @@ export class LevelSorn17_226 extends SornLevel.on(scene) {
         remark.picture = 'none';
         for (const carrier of [big, middle]) if (tower.carries(carrier)) carrier.picture = 'carrying';
         if (!tower.complete) return;
+        this.right(big, 2.7);
         small.picture = 'washing';
         water.active = true;
-        this.right(big, 2.7);
-        this.after(0.8, () => {
-          mouse.active = true;
-          mouse.run(moveTo({ x: 115 }, 0.6), () => {
-            ladder.active = true;
-            big.picture = 'stunned';
-            middle.picture = 'stunned';
-          });
-        });
+        mouse.run(wait(0.8), show(), moveTo({ x: 115 }, 0.6));
+        for (const dwarf of [big, middle]) dwarf.run(wait(1.4), 'stunned');
+        ladder.run(wait(1.4), show());
       },
     });
   }

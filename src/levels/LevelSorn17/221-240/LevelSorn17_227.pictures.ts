@@ -109,10 +109,6 @@ export const pictures = {
   }),
   /** "Too straight! Once more!" */
   again: bubble('太直了，重来！', 'middle'),
-  /** "I'm knotted too!" */
-  meToo: bubble('我也打结了！', 'middle'),
-  /** "Full marks!" */
-  fullMarks: bubble('动作满分！', 'middle'),
   /** "Who unties me?" */
   plea: bubble('谁来解开我？', 'middle'),
 };

@@ -1,4 +1,4 @@
-import { bob, levelScene, picture, SornLevel, type Touch, wobble } from '#kit';
+import { bob, levelScene, picture, SornLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('三条蛇练瑜伽，哪条一伸直会打结？', {
   floor: picture('floor', { y: -40 }),
@@ -9,7 +9,7 @@ const scene = levelScene('三条蛇练瑜伽，哪条一伸直会打结？', {
     { watching: 'coach', disappointed: 'coachDisappointed', proud: 'coachProud', knotted: 'coachKnotted' },
     { x: 112, y: -225, life: 'breathe' },
   ),
-  remark: picture({ none: null, again: 'again', fullMarks: 'fullMarks', meToo: 'meToo' }, { x: 95, y: 22 }),
+  again: picture('again', { x: 95, y: 22, active: false }),
   plea: picture('plea', { x: -130, y: 255, active: false }),
 });
 
@@ -19,29 +19,19 @@ const scene = levelScene('三条蛇练瑜伽，哪条一伸直会打结？', {
  */
 export class LevelSorn17_227 extends SornLevel.on(scene) {
   openTouch() {
-    const { yellow, pink, blue, coach, remark, plea } = this;
-    const fail = (_touch: Touch, snake: typeof pink) => {
+    const { yellow, pink, blue, coach, again, plea } = this;
+    this.decoy([pink, blue], 'lift', (_touch, snake) => {
       this.react(snake, 'stretched');
       this.react(coach, 'disappointed');
-      this.react(remark, 'again');
-    };
-    this.decoy([pink, blue], fail);
-    this.touch([pink, blue], 'move', fail);
+      this.showBriefly(again);
+    });
     // However far it is pulled.
     this.touch(yellow, 'lift', (touch) => {
-      this.right(touch, 2.6);
-      if (coach.picture === 'proud' || coach.picture === 'knotted') return;
+      this.right(touch, 2.5);
       for (const snake of [yellow, pink, blue]) snake.picture = 'stretched';
       yellow.run(wobble(3, 6));
-      coach.picture = 'proud';
-      coach.run(bob(2, 30));
-      remark.picture = 'fullMarks';
+      coach.run('proud', bob(2, 30), wait(0.5), 'knotted', wobble(3, 8));
       plea.active = true;
-      this.after(1.3, () => {
-        coach.picture = 'knotted';
-        coach.run(wobble(3, 8));
-        remark.picture = 'meToo';
-      });
     });
   }
 }

@@ -10,8 +10,10 @@ import {
   picture,
   SornLevel,
   scaleTo,
+  show,
   together,
   turnBy,
+  wait,
 } from '#kit';
 
 const scene = levelScene('老爷爷到底钓了几条鱼？', {
@@ -41,19 +43,8 @@ const scene = levelScene('老爷爷到底钓了几条鱼？', {
 /** The heights of the three lines of his boast. */
 const LINES = [311, 235, 157];
 
-/** What he makes believe: 6, 9 and 8. */
-const BOAST = '23';
-
-/**
- * "How many fish has grandpa caught?" Answer 0: that is a 6 without its head, a 9 without its tail, and half an 8. The
- * counter starts at the sum of the three, which is wrong; its "清除" leads to 0.
- */
+/** "How many fish has grandpa caught?" Answer 0: that is a 6 without its head, a 9 without its tail, and half an 8. */
 export class LevelSorn17_228 extends SornLevel.on(scene) {
-  override onLoad() {
-    super.onLoad();
-    this.fishCount.value = BOAST;
-  }
-
   openTouch() {
     const { loops, pieces, boot, angler, fish, fishCount, fits } = this;
     this.answer(fishCount, 0, {
@@ -64,21 +55,15 @@ export class LevelSorn17_228 extends SornLevel.on(scene) {
       },
       delay: 2.5,
       solved: () => {
-        if (boot.active) return;
         for (const piece of pieces) piece.run(together(moveBy({ x: -38 }, 0.6), turnBy(-40, 0.6), fadeTo(60, 0.6)));
         for (const [i, loop] of loops.entries())
           loop.run(together(scaleTo({ y: 1.4 }, 0.6), moveTo({ y: LINES[i]! }, 0.6)));
-        boot.active = true;
         angler.picture = 'foundOut';
-        fish.picture = 'laughing';
-        fish.run(bob(3));
-        // It takes what he has caught.
-        this.after(1.3, () => {
-          boot.run(hide());
-          fish.picture = 'booted';
-          fish.run(hopBy({ y: -10 }, 0.5, { height: 50 }));
-          fits.active = true;
-        });
+        // The fish takes what he has caught.
+        boot.run(show(), wait(1.3), hide());
+        fish.run('laughing', bob(3));
+        fish.run(wait(1.3), 'booted', hopBy({ y: -10 }, 0.5, { height: 50 }));
+        fits.run(wait(1.3), show());
       },
     });
   }

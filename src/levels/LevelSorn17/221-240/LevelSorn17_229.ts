@@ -1,4 +1,17 @@
-import { bob, eased, INK, levelScene, markFound, moveTo, picture, SornLevel, type Touch } from '#kit';
+import {
+  bob,
+  eased,
+  INK,
+  levelScene,
+  markFound,
+  moveTo,
+  picture,
+  place,
+  SornLevel,
+  show,
+  type Touch,
+  wait,
+} from '#kit';
 
 const scene = levelScene('', {
   icon: picture('icon', { y: -40, springy: false }),
@@ -38,17 +51,10 @@ export class LevelSorn17_229 extends SornLevel.on(scene) {
       signature.position = text2.position;
       text2.position = text2.startPos;
       markFound(text2);
-      signature.active = true;
-      signature.run(eased(moveTo(NAME_LINE, 0.5), 'out'));
-      teacher.picture = 'speechless';
-      remark.picture = 'really';
-      pupil.picture = 'cheering';
-      pupil.run(bob());
-      this.after(1.3, () => {
-        remark.picture = 'surname';
-        pupil.run(bob());
-        teacher.picture = 'floored';
-      });
+      signature.run(show(), eased(moveTo(NAME_LINE, 0.5), 'out'));
+      teacher.run('speechless', wait(1.3), 'floored', place({ x: -138 }));
+      pupil.run('cheering', bob());
+      remark.run('really', wait(1.3), 'surname');
     };
     // Who pulls the word out has found it just as well.
     this.drag(text2, {

@@ -63,10 +63,6 @@ export const pictures = {
   perfume: bubble('好香！这是真爱呀！', 'right'),
   /** "Carved from ice, just try it on!" */
   plea: bubble('冰雕的鞋，\n就试一下嘛！', 'right'),
-  /** "I don't want to be a princess!" */
-  refusal: bubble('我才不当王妃！', 'left'),
-  /** "Then try the sock!" */
-  tryTheSock: bubble('那就试袜子！', 'right'),
   /** "Where's the shoe?!" */
   gone: bubble('咦，鞋呢？！', 'right'),
 };

@@ -1,4 +1,18 @@
-import { area, bob, hopTo, levelScene, meet, middleOf, picture, SornLevel, stir, wait, wobble } from '#kit';
+import {
+  area,
+  hide,
+  levelScene,
+  meet,
+  middleOf,
+  moveTo,
+  picture,
+  SornLevel,
+  stir,
+  together,
+  turnTo,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('灰姑娘不想当王妃，怎么躲过试鞋？', {
   kitchen: picture('kitchen', { y: -40 }),
@@ -17,49 +31,38 @@ const scene = levelScene('灰姑娘不想当王妃，怎么躲过试鞋？', {
   slipper: picture('slipper', { x: 32, y: -270, life: 'shiver' }),
   tea: picture('smoke', { x: 44, y: 125 }),
   smellySock: picture('smellySock', { x: -52, y: 96, life: 'sway' }),
-  remark: picture(
-    { none: null, plea: 'plea', refusal: 'refusal', perfume: 'perfume', gone: 'gone', sock: 'tryTheSock' },
-    { x: 0, y: -40 },
-  ),
+  remark: picture({ none: null, plea: 'plea', perfume: 'perfume', gone: 'gone' }, { x: 0, y: -40 }),
 });
+
+/** From where the tea is poured over the slipper. */
+const ABOVE_SLIPPER = { x: 4, y: -160 };
 
 /**
  * "Cinderella doesn't want to marry the prince. How does she dodge the fitting?" Bring the hot tea and the shoe
- * together, either to the other: the shoe is made of ice, and melts. The prince takes a smelly sock for perfume, and
- * tries that next.
+ * together, either to the other: the shoe is made of ice, and melts.
  */
 export class LevelSorn17_230 extends SornLevel.on(scene) {
   openTouch() {
     const { table, girl, prince, foot, aboveSlipper, slipper, tea, smellySock, remark } = this;
-    const refuse = () => {
-      this.react(girl, 'refusing');
-      this.react(remark, 'refusal');
-    };
+    const refuse = () => this.react(girl, 'refusing');
     const beg = () => {
       this.react(prince, 'begging');
-      prince.runIfIdle(bob(2, 16));
       this.react(remark, 'plea');
     };
     stir(prince);
     this.decoy(table, () => table.run(wobble(1, 3)));
-    this.decoy(girl, 'tap', refuse);
-    this.decoy(prince, 'tap', beg);
-    this.touch(girl, 'move', refuse);
-    this.touch(prince, 'move', beg);
-    this.decoy(slipper, 'tap', beg);
+    this.decoy(girl, refuse);
+    this.decoy(prince, beg);
+    this.decoy(slipper);
     this.touch(slipper, { on: 'lift', silent: true }, () => (meet(slipper, foot) ? refuse() : beg()));
-    // The smelliest sock of the house doesn't put him off: he is in love, and his shoe drips.
-    const sniff = () => {
-      this.react(prince, 'inLove', 2.4);
-      this.react(remark, 'perfume', 2.4);
-      slipper.runIfIdle(bob(2, 14));
-    };
+    // The smelliest sock of the house doesn't put him off: he is in love.
     this.drag(smellySock, {
-      tap: () => smellySock.runIfIdle(wobble()),
+      tap: 'offer',
       miss: 'home',
       missed: () => {
-        if (meet(smellySock, prince) || meet(smellySock, slipper) || meet(smellySock, foot)) sniff();
-        else this.react(girl, 'refusing');
+        if (!meet(smellySock, prince) && !meet(smellySock, slipper)) return refuse();
+        this.react(prince, 'inLove');
+        this.react(remark, 'perfume');
       },
     });
     this.drag(tea, {
@@ -67,17 +70,13 @@ export class LevelSorn17_230 extends SornLevel.on(scene) {
       to: [slipper, foot, aboveSlipper],
       orBring: slipper,
       hit: () => {
-        this.right(girl, 2.8);
-        this.put(tea, { x: 12, y: -315 }, 0.2);
-        slipper.active = false;
-        prince.picture = 'baffled';
-        girl.picture = 'pleased';
-        remark.picture = 'gone';
-        smellySock.run(wait(1.2), hopTo({ x: 30, y: -215 }, 0.4, { height: 60 }), () => {
-          prince.picture = 'inLove';
-          girl.picture = 'refusing';
-          remark.picture = 'sock';
-        });
+        this.right(girl, 2.6);
+        this.put(tea, ABOVE_SLIPPER, 0.2);
+        tea.run(wait(0.2), turnTo(-60, 0.3), wait(0.4), together(turnTo(0, 0.3), moveTo(tea.startPos, 0.4)));
+        slipper.run(wait(0.7), hide());
+        prince.run(wait(0.7), 'baffled');
+        girl.run(wait(0.7), 'pleased');
+        remark.run(wait(0.7), 'gone');
       },
     });
   }

@@ -1,4 +1,4 @@
-import { bob, hopBy, label, levelScene, moveBy, SornLevel, scaleTo, together, wait, wobble } from '#kit';
+import { hopBy, label, levelScene, moveBy, SornLevel, scaleTo, show, together, wait } from '#kit';
 
 const QUESTION = '点击跳过';
 const scene = levelScene(
@@ -26,16 +26,10 @@ export class LevelSorn17_231 extends SornLevel.on(scene) {
     };
 
     this.touch(this.node, (touch) => {
-      leapfrog();
       this.right(touch, 3);
-      this.after(1.1, () => {
-        complaint.active = true;
-        tapWord.run(wobble());
-      });
-      this.after(1.9, () => {
-        excuse.active = true;
-        skipWord.run(bob(2, 30));
-      });
+      leapfrog();
+      complaint.run(wait(1.1), show());
+      excuse.run(wait(1.9), show());
     });
   }
 }

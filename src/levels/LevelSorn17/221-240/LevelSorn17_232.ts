@@ -11,7 +11,9 @@ import {
   picture,
   place,
   SornLevel,
+  set,
   shaken,
+  show,
   stir,
   type Touch,
   wait,
@@ -52,21 +54,14 @@ export class LevelSorn17_232 extends SornLevel.on(scene) {
     const { tree, kite, rungs, girl, climb, slippery, howDown, clouds } = this;
     const rungOf = new Map<Node, Node>();
     const fetchKite = () => {
-      girl.stopRuns();
-      girl.picture = 'cheering';
-      girl.z = 1;
-      girl.run(...[...rungs].reverse().flatMap(({ x, y }) => [place({ x, y: y + ON_TOP }), wait(0.2)]));
-      kite.z = 2;
-      kite.run(wait(0.5), moveTo(IN_HAND, 0.3));
-      // Then the ladder drifts away with her.
+      // The ladder drifts away with her.
       const drift = () => eased(moveBy({ y: 190 }, 0.9), 'in');
-      this.after(1.1, () => {
-        girl.picture = 'stranded';
-        for (const one of [girl, kite, ...clouds]) one.run(drift());
-        this.after(0.9, () => {
-          howDown.active = true;
-        });
-      });
+      const climb = [...rungs].reverse().flatMap(({ x, y }) => [place({ x, y: y + ON_TOP }), wait(0.2)]);
+      girl.stopRuns();
+      girl.run('cheering', set({ z: 1 }), ...climb, wait(0.5), 'stranded', drift());
+      kite.run(set({ z: 2 }), wait(0.5), moveTo(IN_HAND, 0.3), wait(0.3), drift());
+      for (const cloud of clouds) cloud.run(wait(1.1), drift());
+      howDown.run(wait(2), show());
     };
     const stack = (touch: Touch, cloud: (typeof clouds)[number]) => {
       const taken = [...rungOf.values()];

@@ -89,10 +89,7 @@ export const pictures = {
     catAsleep: animal('cat', 150, { pose: 'lie', face: 'sleep' }).flip(),
     catBored: animal('cat', 150, { pose: 'lie', face: 'bored' }).flip(),
     catLeaping: animal('cat', 150, { pose: 'walk', face: 'happy' }).flip(),
-    catSliding: animal('cat', 170, { pose: 'sit', face: 'shock' }).flip(),
     catBoasting: animal('cat', 170, { pose: 'sit', face: 'smug' }).flip(),
   }),
-  /** "I'm on tiptoe!" */
-  tiptoe: bubble('我踮脚啦！', 'middle'),
   tallest: bubble('我最高！'),
 };

@@ -1,17 +1,4 @@
-import {
-  bob,
-  choices,
-  hopTo,
-  levelScene,
-  moveBy,
-  moveTo,
-  picture,
-  SornLevel,
-  show,
-  together,
-  turnTo,
-  wait,
-} from '#kit';
+import { bob, choices, hopTo, levelScene, moveTo, picture, SornLevel, show, wait } from '#kit';
 
 const sticker = (letter: string, x: number, y: number) =>
   picture(
@@ -19,16 +6,15 @@ const sticker = (letter: string, x: number, y: number) =>
     { x, y, life: 'sway' },
   );
 
-const scene = levelScene('三张贴纸，哪张个头更高？', {
+const scene = levelScene('三张贴纸，哪张最高？', {
   corridor: picture('icon', { y: 55 }),
   stickers: [sticker('A', -92, 198), sticker('B', 32, 50), sticker('C', 168, -130)],
   ruler: picture('ruler', { y: 200, active: false }),
   cat: picture(
-    { asleep: 'catAsleep', bored: 'catBored', leaping: 'catLeaping', boasting: 'catBoasting', sliding: 'catSliding' },
+    { asleep: 'catAsleep', bored: 'catBored', leaping: 'catLeaping', boasting: 'catBoasting' },
     { x: -140, y: -160, life: 'breathe' },
   ),
   tallest: picture('tallest', { x: 92, y: 222, active: false }),
-  tiptoe: picture('tiptoe', { x: 118, y: 130, active: false }),
   claim: picture('tallest', { x: -70, y: -40, active: false }),
   answers: choices('A更高', 'B更高', 'C更高', '一样高'),
 });
@@ -41,12 +27,12 @@ const SAME_HEIGHT = 35;
 const LINE_UP_SECONDS = 0.3;
 
 /**
- * "Which of the three stickers is taller?" Tap the last answer, "all the same": only the narrowing corridor makes the
- * one at its far end look tall. Putting all three side by side answers it as well.
+ * "Which of the three stickers is the tallest?" Tap the last answer, "all the same": only the narrowing corridor makes
+ * the one at its far end look tall. Putting all three side by side answers it as well.
  */
 export class LevelSorn17_233 extends SornLevel.on(scene) {
   openTouch() {
-    const { stickers, ruler, cat, tallest, claim, answers, tiptoe } = this;
+    const { stickers, ruler, cat, tallest, claim, answers } = this;
     const [, , , allTheSame] = answers;
     const measure = () => {
       for (const [i, sticker] of stickers.entries()) {
@@ -55,20 +41,8 @@ export class LevelSorn17_233 extends SornLevel.on(scene) {
       }
       ruler.run(wait(LINE_UP_SECONDS), show(), moveTo({ y: -2 }, 0.15));
       // The ruler lies level on the six ears, and whoever sits on it is the tallest of all.
-      cat.picture = 'leaping';
-      cat.run(hopTo({ x: 0, y: 80 }, 0.55, { height: 220 }), () => {
-        cat.picture = 'boasting';
-        tallest.active = true;
-      });
-      // The third rabbit can't bear that.
-      this.after(1.7, () => {
-        tallest.active = false;
-        stickers[2]!.run(moveBy({ y: 60 }, 0.2));
-        ruler.run(together(moveBy({ y: 30 }, 0.2), turnTo(-10, 0.2)));
-        cat.picture = 'sliding';
-        cat.run(together(moveTo({ x: -130, y: 68 }, 0.4), turnTo(-10, 0.2)));
-        tiptoe.active = true;
-      });
+      cat.run('leaping', hopTo({ x: 0, y: 80 }, 0.55, { height: 220 }), 'boasting');
+      tallest.run(wait(0.55), show());
     };
 
     this.drag(stickers, {
@@ -81,7 +55,7 @@ export class LevelSorn17_233 extends SornLevel.on(scene) {
         const level = stickers.filter(({ y }) => Math.abs(y - dropped.y) <= SAME_HEIGHT);
         if (level.length < 2) return;
         if (level.length === stickers.length) {
-          this.right(touch, 2.9);
+          this.right(touch, 2.3);
           measure();
           return;
         }
@@ -106,7 +80,7 @@ export class LevelSorn17_233 extends SornLevel.on(scene) {
       });
     }
     this.touch(allTheSame, (touch) => {
-      this.right(touch, 2.9);
+      this.right(touch, 2.3);
       measure();
     });
   }

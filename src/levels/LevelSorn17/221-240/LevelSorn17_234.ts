@@ -53,14 +53,14 @@ const scene = levelScene('成语消消乐：四个字凑一个成语', {
   ),
 });
 
-/** As soon as only so many idioms are left, they line up by themselves. */
+/** As soon as only so many idioms are left, their tiles line up by themselves. */
 const IMPATIENT = 2;
-/** The seconds for which four picked tiles stand before they are judged, unless the player picks on. */
+/** The seconds for which four picked tiles stand before they are judged. */
 const JUDGING = 0.15;
 
 /**
- * "Clear the idioms: four characters make one." Pick the characters of each idiom, in any order. The last two can't
- * wait, and line up by themselves. The elephant and the horses of two idioms trot past.
+ * "Clear the idioms: four characters make one." Pick the characters of each idiom, in any order. The elephant and the
+ * horses of two idioms trot past.
  */
 export class LevelSorn17_234 extends SornLevel.on(scene) {
   override onLoad() {
@@ -83,46 +83,43 @@ export class LevelSorn17_234 extends SornLevel.on(scene) {
         hide(),
       );
     };
-    const cleared = new Set<string>();
-    const clearIdiom = (idiom: keyof typeof REMARKS) => {
-      cleared.add(idiom);
-      for (const picked of picks.things) picked.active = false;
-      const rest = tiles.filter(({ active }) => active);
-      owl.run(bob(1));
-      if (rest.length > 4 * IMPATIENT) {
-        remark.text = REMARKS[idiom];
-        progress.text = `还剩${rest.length / 4}个`;
-        if (idiom === '盲人摸象') parade('elephant');
-        if (idiom === '千军万马') parade('horses');
-        if (idiom === '随心所欲') this.react(owl, 'napping', 2.5);
-        // Wave upon wave, the tiles press forward.
-        if (idiom === '前赴后继')
-          for (const [i, tile] of rest.entries()) tile.run(wait(0.05 * i), hopBy({}, 0.35, { height: 45 }));
-        return;
-      }
-      this.right(board, 2.6);
-      herd.stopRuns();
-      herd.active = false;
-      remark.text = '它们自己来！';
-      progress.text = '等不及啦';
+    /** The last tiles can't wait, and line up in the middle, an idiom in each row. */
+    const lineUp = (rest: typeof tiles) => {
       const loose = new Set(rest);
-      for (const [line, last] of IDIOMS.filter((one) => !cleared.has(one)).entries())
-        for (const [column, character] of [...last].entries()) {
+      const left = IDIOMS.filter((idiom) =>
+        [...idiom].every((one) => rest.some(({ caption }) => caption.text === one)),
+      );
+      for (const [row, idiom] of left.entries())
+        for (const [column, character] of [...idiom].entries()) {
           const tile = [...loose].find(({ caption }) => caption.text === character)!;
           loose.delete(tile);
-          tile.z = 1;
-          tile.picture = 'picked';
-          tile.run(hopTo({ x: 112 * column - 168, y: 49 - 98 * line }, 0.9, { height: 90, hops: 3 }), bob(1));
+          tile.run(hopTo({ x: 112 * column - 168, y: 49 - 98 * row }, 0.9, { height: 90, hops: 3 }));
         }
-      this.after(1.6, () => {
-        for (const tile of rest) tile.active = false;
-        owl.picture = 'cheering';
-        remark.text = '状元就是你！';
-        progress.text = '一个不剩';
-        answers.run(fadeTo(255, 0.3));
-      });
     };
-    let stopWaiting = () => {};
+    const clearIdiom = (idiom: keyof typeof REMARKS) => {
+      for (const picked of picks.things) picked.active = false;
+      const rest = tiles.filter(({ active }) => active);
+      remark.text = REMARKS[idiom];
+      progress.text = `还剩${rest.length / 4}个`;
+      owl.run(bob(1));
+      if (idiom === '盲人摸象') parade('elephant');
+      if (idiom === '千军万马') parade('horses');
+      if (idiom === '随心所欲') this.react(owl, 'napping', 2.5);
+      if (rest.length === 4 * IMPATIENT) {
+        remark.text = '自己排好队了！';
+        lineUp(rest);
+      }
+      // Wave upon wave, the tiles press forward.
+      else if (idiom === '前赴后继')
+        for (const [i, tile] of rest.entries()) tile.run(wait(0.05 * i), hopBy({}, 0.35, { height: 45 }));
+      if (rest.length > 0) return;
+      this.right(board, 2);
+      herd.runAs('parade', hide());
+      answers.run(fadeTo(255, 0.3));
+      owl.picture = 'cheering';
+      remark.text = '状元就是你！';
+      progress.text = '一个不剩';
+    };
     const judge = () => {
       const characters = picks.things.map(({ caption }) => caption.text);
       const found = IDIOMS.find((idiom) => [...idiom].every((one) => characters.includes(one)));
@@ -140,14 +137,7 @@ export class LevelSorn17_234 extends SornLevel.on(scene) {
       picked: (picked) => {
         picked.picture = 'picked';
       },
-      full: () => {
-        stopWaiting = this.after(JUDGING, judge);
-      },
-    });
-    // Who picks on at speed loses no touch: four picked tiles are then judged at once.
-    this.touch(tiles, { on: 'press', silent: true, when: () => picks.things.length === 4 }, () => {
-      stopWaiting();
-      judge();
+      full: () => this.after(JUDGING, judge),
     });
   }
 }

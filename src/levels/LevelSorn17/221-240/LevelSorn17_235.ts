@@ -1,4 +1,4 @@
-import { answerBox, bob, layer, levelScene, picture, SornLevel, wobble } from '#kit';
+import { answerBox, bob, layer, levelScene, picture, SornLevel, show, wait, wobble } from '#kit';
 
 /** The scale of the layer in which the pieces and their places are measured. */
 const ZOOM = 1.4;
@@ -12,8 +12,7 @@ const scene = levelScene('老师的保险箱，密码是哪四个字？', {
     { x: -170, y: -88, life: 'breathe' },
   ),
   safe: picture({ shut: 'safeShut', open: 'safeOpen' }, { x: 125, y: -115 }),
-  excuse: picture('excuse', { x: -45, y: -35, active: false }),
-  pupils: picture('pupils', { x: -28, y: -145, active: false }),
+  pupils: picture('pupils', { x: -28, y: -139, active: false }),
   note: layer(
     {
       pieces: [
@@ -28,7 +27,7 @@ const scene = levelScene('老师的保险箱，密码是哪四个字？', {
     },
     { x: 10, y: 168, scale: ZOOM },
   ),
-  lesson: picture('lesson', { x: -10, y: -35, active: false }),
+  remark: picture({ none: null, excuse: 'excuse', lesson: 'lesson' }, { x: -15, y: -35 }),
   code: answerBox({ hint: '请输入答案' }),
 });
 
@@ -46,19 +45,7 @@ const PLACES = [
 /** "Which four characters open the teacher's safe?" Type 众志成城: the seven pieces of the hint make them up. */
 export class LevelSorn17_235 extends SornLevel.on(scene) {
   openTouch() {
-    const { teacher, safe, excuse, pieces, code, pupils, lesson } = this;
-    const openSafe = () => {
-      safe.picture = 'open';
-      teacher.picture = 'caught';
-      excuse.active = true;
-      this.after(1.1, () => {
-        excuse.active = false;
-        pupils.active = true;
-        pupils.run(bob(3, 16));
-        lesson.active = true;
-      });
-    };
-
+    const { teacher, safe, remark, pieces, code, pupils } = this;
     // The pieces can be pushed about on the note, to try them together.
     this.drag(pieces, {
       tap: 'nothing',
@@ -68,9 +55,11 @@ export class LevelSorn17_235 extends SornLevel.on(scene) {
     this.answer(code, '众志成城', {
       delay: 3.2,
       solved: () => {
-        code.onOk = () => {};
         for (const [i, one] of pieces.entries()) this.put(one, PLACES[i]!, 0.7);
-        this.after(0.9, openSafe);
+        safe.run(wait(0.9), 'open');
+        teacher.run(wait(0.9), 'caught');
+        remark.run(wait(0.9), 'excuse', wait(1.1), 'lesson');
+        pupils.run(wait(2), show(), bob(3, 16));
       },
       missed: () => {
         safe.run(wobble(2, 3));

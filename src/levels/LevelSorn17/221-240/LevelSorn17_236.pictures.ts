@@ -144,12 +144,9 @@ export const pictures = {
     penguinThinking: sleuth({ face: 'puzzled' }),
     penguinDoubting: sleuth({ face: 'bored' }),
     penguinCheering: sleuth({ face: 'wow' }),
-    penguinInnocent: sleuth({ face: 'whistle' }),
     penguinPaid: group(sleuth({ face: 'happy' }), fish.at(...animal('penguin', 200).spot('mouth')).at(0, -8)),
   }),
   fish,
-  /** "Gun? What gun?" */
-  whatGun: bubble('枪？什么枪？', 'right'),
   /** "The fee for my work!" */
   fee: bubble('破案费到手！', 'right'),
   /** "And your evidence?" */

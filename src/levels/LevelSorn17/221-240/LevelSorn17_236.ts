@@ -1,4 +1,4 @@
-import { bob, hide, hopTo, levelScene, picture, SornLevel, set, show, wait, wobble } from '#kit';
+import { bob, hide, hopTo, levelScene, picture, SornLevel, show, wait, wobble } from '#kit';
 
 const scene = levelScene('玩具枪朝冰墙打了三枪，哪个洞最早？', {
   snow: picture('snow', { y: -40 }),
@@ -23,12 +23,11 @@ const scene = levelScene('玩具枪朝冰墙打了三枪，哪个洞最早？', 
       doubting: 'penguinDoubting',
       cheering: 'penguinCheering',
       paid: 'penguinPaid',
-      innocent: 'penguinInnocent',
     },
     { x: 112, y: -312, life: 'breathe' },
   ),
   fish: picture('fish', { active: false }),
-  remark: picture({ none: null, doubt: 'doubt', fee: 'fee', whatGun: 'whatGun' }, { x: -30, y: -235 }),
+  remark: picture({ none: null, doubt: 'doubt', fee: 'fee' }, { x: -30, y: -235 }),
 });
 
 /** "A toy gun shot at the ice wall three times. Which hole came first?" Tap 2: the others' cracks stop at its own. */
@@ -46,15 +45,13 @@ export class LevelSorn17_236 extends SornLevel.on(scene) {
       (clue === corkGun ? corkGun : penguin).runIfIdle(wobble(2, 8));
     });
     this.touch(bt2, (touch) => {
-      this.right(touch, 3);
+      this.right(touch, 2.4);
       for (const clue of [firstCracks, ...circles]) clue.active = true;
-      penguin.run('cheering', bob(), wait(0.3), 'paid', bob(), wait(0.6), 'innocent');
+      penguin.run('cheering', bob(), wait(0.3), 'paid', bob());
       // The oldest hole is the deepest: a fish that was frozen in comes out, and is the detective's fee.
       fish.position = { x: bt2.x, y: wall.y + bt2.y };
       fish.run(wait(0.4), show(), hopTo({ x: 85, y: -290 }, 0.5, { height: 70 }), hide());
-      remark.run(wait(0.9), 'fee', wait(0.8), 'none', wait(0.4), 'whatGun');
-      // One piece of evidence had better disappear.
-      corkGun.run(wait(1.7), set({ scaleX: -1 }), hopTo({ x: 146, y: -335 }, 0.4, { height: 40 }));
+      remark.run(wait(0.9), 'fee');
     });
   }
 }

@@ -80,7 +80,6 @@ export const pictures = {
   ringing: burst(200, { colour: 'yellow', content: word('铃铃铃', 38, { rim: 'white' }) }),
   taunt: bubble('我还有电呢！', 'middle'),
   snore: zzz(110),
-  snoring: burst(205, { colour: 'sky', content: word('呼噜噜', 42, { rim: 'white' }) }),
   /** The charging cable. */
   line: cable([-60, 70], [60, -70], { sag: 90, colour: 'blue' }).pad(16),
   ...states({

@@ -1,4 +1,4 @@
-import { hopBy, hopTo, layer, levelScene, type Node, type Point, picture, SornLevel, stir, turnTo, wait } from '#kit';
+import { hopBy, hopTo, layer, levelScene, picture, place, SornLevel, show, stir, turnTo, wait, wobble } from '#kit';
 
 const scene = levelScene('看全了再选，哪只鞋增高最多？', {
   room: layer(
@@ -25,7 +25,7 @@ const scene = levelScene('看全了再选，哪只鞋增高最多？', {
 
 /** How much of the fallen shoe is on the screen at the start, in units. */
 const PEEP = 130;
-/** How far the fallen shoe slides into view when it is tapped, or the shop itself pulled to the right, in units. */
+/** How far the fallen shoe slides into view when the shop itself is pulled to the right, in units. */
 const SLIDE = 220;
 /** The least pull at the shop that sets the shoe sliding, in units. */
 const JOLT = 60;
@@ -41,78 +41,45 @@ export class LevelSorn17_238 extends SornLevel.on(scene) {
     const { room, giraffe, whoSpoke, lowShoes, fallenShoe, mouse } = this;
     const halfWidth = this.node.width / 2;
     let pulled = false;
-    const hop = (to: Point) => hopTo(to, 0.3, { height: 80 });
-    const tryOn = (shoe: Node) => {
-      this.react(mouse, 'letDown', 1.3);
-      mouse.runAs('hop', hop({ x: shoe.x - 20, y: shoe.y + shoe.height / 2 + 40 }), wait(0.8), hop(mouse.startPos));
-    };
-    const meetGiraffe = () => {
-      fallenShoe.run(turnTo(0, 0.3));
-      this.put(fallenShoe, { x: -12, y: -28 }, 0.3);
-      giraffe.picture = 'amazed';
-      mouse.picture = 'thrilled';
-      whoSpoke.active = false;
-      mouse.runAs('hop', wait(0.2), hop({ x: -8, y: 262 }), wait(0.2), () => {
-        // The giraffe's own words.
-        whoSpoke.picture = 'mouse';
-        whoSpoke.position = { x: -150, y: 292 };
-        whoSpoke.active = true;
-      });
-    };
-
-    const slideOut = () => {
+    const findShoe = () => {
       pulled = true;
       giraffe.picture = 'amazed';
-      this.put(fallenShoe, { x: fallenShoe.startPos.x + SLIDE }, 0.4);
     };
 
     // The shoe lies on its back, so its height runs along the floor.
     fallenShoe.x = PEEP - halfWidth - fallenShoe.height / 2;
     stir(room, GIVE);
-    this.touch(room, { on: 'lift', silent: true }, ({ way }) => {
-      if (way.x >= JOLT && !pulled) slideOut();
+    this.swipe(room, 'right', JOLT, () => {
+      if (!pulled) this.put(fallenShoe, { x: fallenShoe.startPos.x + SLIDE }, 0.4);
+      findShoe();
     });
-    this.touch(giraffe, 'tap', () => this.showBriefly(whoSpoke));
-    this.touch(giraffe, 'move', () => this.showBriefly(whoSpoke));
+    this.touch(giraffe, 'lift', () => this.showBriefly(whoSpoke));
     // However high it jumps, it stays a mouse.
     this.touch(mouse, 'tap', () => {
       this.react(mouse, 'letDown', 1.3);
       mouse.runIfIdle(hopBy({}, 0.5, { height: 130 }));
     });
-    // It may also be carried to a shoe.
-    this.touch(mouse, { on: 'lift', silent: true }, (touch) => {
-      const shoe = lowShoes.find((one) => touch.over(one));
-      if (shoe) return tryOn(shoe);
-      if (!touch.over(fallenShoe)) return;
-      meetGiraffe();
-      this.right(mouse);
-    });
-    this.decoy(lowShoes, 'tap', (_touch, shoe) => tryOn(shoe));
-    this.touch(lowShoes, 'move', (_touch, shoe) => !mouse.busy && tryOn(shoe));
     // Any pull counts, even one that the shoe doesn't follow.
-    this.touch(fallenShoe, 'move', () => {
-      pulled = true;
-      giraffe.picture = 'amazed';
-    });
+    this.touch(fallenShoe, 'move', findShoe);
     this.drag(fallenShoe, {
       within: ({ x, y }) => x >= fallenShoe.startPos.x && x <= halfWidth && Math.abs(y) <= this.node.height / 2,
+      tap: 'nothing',
       miss: 'stay',
-      // Carried to the mouse, it is chosen.
-      missed: (touch) => {
-        if (!touch.over(mouse)) return;
-        meetGiraffe();
-        this.right(touch);
-      },
-      tap: (touch) => {
-        this.play('click');
-        if (pulled) {
-          meetGiraffe();
-          this.right(touch);
-        } else {
-          // The right choice, but not seen in full: it slides into view for the next tap.
-          slideOut();
-        }
-      },
+      missed: (touch) => touch.over(mouse) && this.react(mouse, 'thrilled', 1),
+    });
+    this.touch([...lowShoes, fallenShoe], { on: 'tap', orBring: mouse }, (touch, shoe) => {
+      if (shoe !== fallenShoe || !pulled) {
+        this.wrong(touch);
+        this.react(mouse, 'letDown', 1.3);
+        shoe.runIfIdle(wobble());
+        return;
+      }
+      this.right(touch, 2);
+      fallenShoe.run(turnTo(0, 0.3));
+      this.put(fallenShoe, { x: -12, y: -28 }, 0.3);
+      mouse.run('thrilled', wait(0.2), hopTo({ x: -8, y: 262 }, 0.3, { height: 80 }));
+      // The giraffe's own words.
+      whoSpoke.run('mouse', place({ x: -150 }), wait(0.7), show());
     });
   }
 }

@@ -1,4 +1,4 @@
-import { levelScene, moveTo, pickInOrder, picture, SornLevel } from '#kit';
+import { levelScene, moveTo, pickInOrder, picture, SornLevel, show, wait } from '#kit';
 
 const age = (key: string, x: number, y: number) =>
   picture({ term: key, shown: `${key}Shown`, told: `${key}Told` }, { x, y });
@@ -28,21 +28,14 @@ export class LevelSorn17_239 extends SornLevel.on(scene) {
     const { thirteen, thirty, forty, sixty, seventy, numerals, tortoise, mother, remark, supper } = this;
     const ages = [thirteen, thirty, forty, sixty, seventy];
     const tell = () => {
-      for (const one of ages) one.picture = 'told';
-      for (const numeral of numerals) numeral.active = false;
-      tortoise.picture = 'laughing';
-      remark.picture = 'boast';
-      tortoise.run(moveTo({ x: 124 }, 0.5));
-      // To his mother he is a little child himself.
-      this.after(1, () => {
-        mother.active = true;
-        mother.run(moveTo({ x: -94 }, 0.5), () => {
-          tortoise.picture = 'hiding';
-          remark.active = false;
-          supper.active = true;
-        });
-      });
+      for (const one of ages) one.run(wait(0.3), 'told');
+      // To his mother the tortoise is a little child himself.
+      tortoise.run('laughing', moveTo({ x: 124 }, 0.5), wait(1), 'hiding');
+      remark.run('boast', wait(1.5), 'none');
+      mother.run(wait(1), show(), moveTo({ x: -94 }, 0.5));
+      supper.run(wait(1.5), show());
     };
+    this.touch(tortoise, { silent: true }, () => this.react(tortoise, 'hiding', 1));
     const picks = pickInOrder(this, ages, {
       again: true,
       numerals,
@@ -53,9 +46,8 @@ export class LevelSorn17_239 extends SornLevel.on(scene) {
       },
       full: () => {
         if (picks.are(ages)) {
-          this.right(undefined, 3);
-          this.after(0.3, tell);
-          return;
+          this.right(undefined, 2.8);
+          return tell();
         }
         this.wrong();
         this.after(0.4, picks.clear);

@@ -1,6 +1,6 @@
-import { bob, levelScene, meet, moveBy, picture, pulse, SornLevel, wobble } from '#kit';
+import { bob, hide, levelScene, meet, moveBy, picture, pulse, SornLevel, show, wait, wobble } from '#kit';
 
-const scene = levelScene('趁火还没烧大，快把它灭掉！', {
+const scene = levelScene('趁火还小，快把它灭掉！', {
   camp: picture('camp', { y: -40 }),
   baby: picture(
     { asleep: 'boy1', crying: 'boy2', content: 'boyContent', fireman: 'cubFireman' },
@@ -32,21 +32,21 @@ export class LevelSorn17_240 extends SornLevel.on(scene) {
       fire.run(pulse(2, 1.25));
     };
     const pour = () => {
-      bucket.picture = 'poured';
-      fire.active = false;
-      smoke.active = true;
-      smoke.run(moveBy({ y: 110 }, 0.7));
+      this.put(bucket, { x: wood.x + 50, y: wood.y + 60 });
+      bucket.run(wait(0.2), 'poured');
+      fire.run(wait(0.2), hide());
+      smoke.run(wait(0.2), show(), moveBy({ y: 110 }, 0.7));
       // The cub gets his bottle back.
       this.sendHome(feed);
-      baby.picture = 'content';
       zzz.active = false;
-      this.after(0.8, () => {
-        baby.picture = 'fireman';
-        baby.run(bob());
-        siren.active = true;
-      });
+      baby.run(wait(0.2), 'content', wait(0.8), 'fireman', bob());
+      siren.run(wait(1), show());
     };
 
+    this.touch(fire, { silent: true }, () => {
+      this.react(fire, 'laughing');
+      fire.runIfIdle(pulse(2, 1.25));
+    });
     // He is not to be carried, least of all to a fire.
     this.touch(baby, { on: 'lift', silent: true }, () => {
       this.react(cubSays, baby.picture === 'crying' ? 'hot' : 'bottle');
@@ -79,10 +79,8 @@ export class LevelSorn17_240 extends SornLevel.on(scene) {
           this.sendHome(bucket, 0.3);
           return;
         }
-        taunt.picture = 'none';
-        this.put(bucket, { x: wood.x + 50, y: wood.y + 60 });
-        this.after(0.2, pour);
         this.right(wood, 2.4);
+        pour();
       },
     });
   }

@@ -2,12 +2,11 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn17_221: {
-    'tap chest, wait 1.1, see monkey emptyHanded': 'click tick won 3.2',
-    'drag fist to chest, wait 1.1, see monkey emptyHanded': 'tick won 3.2',
-    'tap -90/55, see monkey thumping, see boast shown': 'click cross lost',
-    'tap boy, see myBall shown': 'click cross lost',
-    'drag banana to monkey, see twoHands shown, wait 2.2, tap chest': 'click tick won 3.2',
-    'tap 72/65, tap chest, wait 1.5, see monkey emptyHanded, see boast hidden': 'click cross lost click tick won 3.2',
+    'tap chest, wait 1.1, see monkey emptyHanded': 'click tick won 2.5',
+    'drag fist to chest, wait 1.1, see monkey emptyHanded': 'tick won 2.5',
+    'tap -90/55, see monkey thumping': 'click cross lost',
+    'tap boy, see boy sulking': 'click cross lost',
+    'drag banana to monkey, see twoHands shown, wait 2.2, tap chest': 'click tick won 2.5',
   },
   LevelSorn17_222: {
     'drag stones.3 to belly, drag stones.0 to belly, drag stones.5 to belly, drag stones.1 to belly, drag stones.4 to belly, drag stones.2 to belly, see wolf posing':
@@ -16,10 +15,10 @@ export const plays: LevelPlays = {
     'drag stones.0 to belly, drag stones.0 220 200, drag stones.1 to belly, drag stones.2 to belly, drag stones.3 to belly, drag stones.4 to belly, drag stones.5 to belly':
       'cross lost',
     'tap potion, see wolf sick': 'click cross lost',
-    'drag pot to belly, see wolf hungry': '',
+    'drag pot to belly, see wolf hungry': 'click cross lost',
   },
   LevelSorn17_223: {
-    'tap worm, see worm puzzled': 'click',
+    'tap worm, see worm puzzled': 'click cross lost',
     'drag worm to 100/90, wait 0.6, see bird flying, see worm hidden': 'tick won 3.3',
     'drag bird to worm, wait 0.9, see bird flying': 'tick won 3.3',
     'drag worm to apple, see worm puzzled': 'cross lost',
@@ -35,9 +34,8 @@ export const plays: LevelPlays = {
     'tilt 0.55/-0.45/-0.7, wait 0.3, see advice tooFlat': '',
     'tap cup': 'click cross lost',
     'drag cup 100 60, see cup clinging': '',
-    'drag 200/-200 0 -150, see allTogether shown': '',
-    'drag2 60/-140 100 -60, see allTogether shown': '',
-    'tap penguin, see allTogether shown': '',
+    'drag 200/-200 0 -150, see remark allTogether': '',
+    'tap penguin, see remark allTogether': '',
   },
   LevelSorn17_225: {
     'tap soles 3, see bear awake, wait 1.3, see riser shown': 'click click click tick won 2.5',
@@ -58,16 +56,14 @@ export const plays: LevelPlays = {
     'tap basin': 'click cross lost',
   },
   LevelSorn17_227: {
-    'tap yellow, see yellow stretched, wait 1.4, see coach knotted': 'click tick won 2.6',
+    'tap yellow, see yellow stretched, wait 1.4, see coach knotted': 'click tick won 2.5',
     'tap pink, see pink stretched, wait 2, see pink coiled': 'click cross lost',
-    'tap blue, tap yellow, wait 1.5, see blue stretched': 'click cross lost click tick won 2.6',
-    'drag yellow 260 -60, see yellow stretched': 'click tick won 2.6',
-    'drag pink 0 -200, see pink stretched': '',
+    'drag yellow 260 -60, see yellow stretched': 'click tick won 2.5',
+    'drag pink to yellow, see pink stretched': 'click cross lost',
   },
   LevelSorn17_228: {
     'type fishCount 0, see angler foundOut': 'tick won 2.5',
-    'tap 确定, see angler laughing, tap 清除, tap 确定': 'cross lost tick won 2.5',
-    'hold minus 4, tap 确定': `${'click '.repeat(23)}tick won 2.5`,
+    'tap minus, tap 确定, see angler laughing, tap 清除, tap 确定': 'click cross lost tick won 2.5',
   },
   LevelSorn17_229: {
     'tap text2, wait 0.6, see signature at 46/188': 'click tick won 2.7',
@@ -76,17 +72,17 @@ export const plays: LevelPlays = {
     'drag text2 to 46/188, wait 0.6, see signature at 46/188, see text2 at -74/430': 'tick won 2.7',
   },
   LevelSorn17_230: {
-    'drag tea to slipper, see prince baffled': 'tick won 2.8',
-    'drag tea to foot': 'tick won 2.8',
-    'drag tea to 30/-115': 'tick won 2.8',
+    'drag tea to slipper, wait 0.8, see prince baffled, see slipper hidden': 'tick won 2.6',
+    'drag tea to foot': 'tick won 2.6',
+    'drag slipper to tea, wait 1, see prince baffled': 'tick won 2.6',
     'drag tea 0 -60': 'cross lost',
-    'drag smellySock to prince, see prince inLove, see remark perfume': '',
-    'drag slipper to tea, wait 0.3, see prince baffled, see slipper hidden': 'tick won 2.8',
-    'drag slipper to foot, see girl refusing': '',
     'drag tea to 140/-130': 'cross lost',
+    'tap tea': 'click cross lost',
     'tap prince, see prince begging': 'click cross lost',
-    'drag slipper 60 200, see prince begging': '',
-    'drag prince 100 200, see prince begging, drag girl -60 200, see girl refusing': '',
+    'drag prince 0 60': 'click cross lost',
+    'drag girl to tea, see girl refusing': '',
+    'drag slipper to foot, see girl refusing': '',
+    'drag smellySock to prince, see prince inLove, see remark perfume': '',
   },
   LevelSorn17_231: {
     // It has no texts, and its result opens all the same.
@@ -110,20 +106,19 @@ export const plays: LevelPlays = {
     'tap clouds.0': 'click cross lost',
   },
   LevelSorn17_233: {
-    'tap answers.3, wait 0.7, see cat boasting': 'click tick won 2.9',
+    'tap answers.3, wait 0.7, see cat boasting': 'click tick won 2.3',
     'tap answers.0, see stickers.0 shrugging': 'click cross lost',
     'tap cat, see claim shown, wait 1.7, see cat asleep': '',
     'tap stickers.0, see stickers.0 cheering': '',
     'drag stickers.0 120 -330, see stickers.0 at 28/-132, see stickers.2 cheering, see stickers.1 shrugging, tap answers.3':
-      'click tick won 2.9',
-    'drag stickers.0 to -130/-130, drag stickers.1 to 20/-130, wait 0.7, see cat boasting': 'tick won 2.9',
+      'click tick won 2.3',
+    'drag stickers.0 to -130/-130, drag stickers.1 to 20/-130, wait 0.7, see cat boasting': 'tick won 2.3',
   },
   LevelSorn17_234: {
-    'type tiles 真归璞返, wait 0.2, type tiles 时光荏苒, wait 0.2, type tiles 助人为乐, wait 0.2, type tiles 盲人摸象, wait 0.2, type tiles 前赴后继, wait 0.2, see remark 它们自己来！, wait 2, see owl cheering': `${'click '.repeat(20)}tick won 2.6`,
+    'type tiles 真归璞返, wait 0.2, type tiles 时光荏苒, wait 0.2, type tiles 助人为乐, wait 0.2, type tiles 盲人摸象, wait 0.2, type tiles 前赴后继, wait 1, type tiles 随心所欲, wait 0.2, see progress 还剩1个, type tiles 千军万马, wait 0.2, see owl cheering': `${'click '.repeat(28)}tick won 2`,
     'type tiles 千军万象, wait 0.2, see owl dizzy, type tiles 千军万马, wait 0.2, see remark 谁来喂草呀？, see progress 还剩6个, wait 0.9, see herd horses':
       'click click click click cross lost click click click click',
     'tap 千, tap 千, tap 军, tap 万': 'click click click',
-    'type tiles 千军万马盲人摸象, wait 0.2, see remark 大象说：好痒！, see progress 还剩5个': 'click '.repeat(8).trim(),
   },
   LevelSorn17_235: {
     'type code 众志成城, wait 1, see safe open': 'tick won 3.2',
@@ -131,39 +126,36 @@ export const plays: LevelPlays = {
     'drag pieces.0 -100 100': '',
   },
   LevelSorn17_236: {
-    'tap bt2, see circles.0 shown, see circles.1 shown, wait 1, see penguin paid': 'click tick won 3',
+    'tap bt2, see circles.0 shown, see circles.1 shown, wait 1, see penguin paid': 'click tick won 2.4',
     'tap bt1, see penguin doubting': 'click cross lost',
     'tap bt3': 'click cross lost',
     'tap corkGun, see penguin doubting': '',
   },
   LevelSorn17_237: {
     // The quilt, by the corner that sticks out.
-    'drag 195/-130 -120 80': 'won 2.6 tick',
-    'tap 195/-130, wait 0.3, see phone asleep': 'won 2.6 tick',
-    'drag phone to 170/-130, wait 0.3, see phone asleep': 'won 2.6 tick',
-    'drag phone 40 0, see phone ringing': 'cross lost',
-    'drag phone -200 0': 'cross lost',
+    'drag 195/-130 -120 80, wait 0.3, see phone asleep': 'won 2.3 tick',
+    'tap 195/-130': 'click cross lost',
+    'drag phone -200 0, see phone at -145/-16, drag 195/-130 to phone': 'cross lost won 2.3 tick',
+    'drag phone to 170/-130': 'cross lost',
     'tap plug, see phone smug': 'click cross lost',
     'drag plug -200 0, see plug pulled': '',
-    'tap plug, drag 195/-130 -120 80, wait 2, see phone asleep, see plug pulled': 'click cross lost won 2.6 tick',
   },
   LevelSorn17_238: {
     // The end of the fallen shoe that shows at the edge of the screen.
-    'drag -220/-350 400 0, tap fallenShoe': 'click tick won',
-    'drag -220/-350 -40 0, tap -220/-350': 'click tick won',
-    'tap -220/-350, wait 0.5, tap -100/-370, see mouse thrilled': 'click click tick won',
+    'drag -220/-350 400 0, tap fallenShoe, wait 0.7, see whoSpoke shown': 'click tick won 2',
+    'drag -220/-350 -40 0, tap -220/-350': 'click tick won 2',
+    'tap -220/-350, wait 0.5, tap -220/-350': 'click cross lost click cross lost',
     'tap lowShoes.4, see mouse letDown': 'click cross lost',
-    'drag lowShoes.4 to mouse, see mouse letDown': '',
-    'drag -220/-350 to mouse, see mouse thrilled': 'tick won',
+    'drag lowShoes.4 to mouse': '',
+    'drag -220/-350 to mouse, see mouse thrilled': '',
     // The floor of the shop.
-    'drag -60/-400 150 0, wait 0.5, tap -100/-370': 'click tick won',
+    'drag -60/-400 150 0, wait 0.5, tap -100/-370': 'click tick won 2',
+    'drag mouse to lowShoes.0, wait 0.3, see mouse letDown': 'click cross lost',
     'tap giraffe, see whoSpoke shown, tap mouse, see mouse letDown': 'click click',
-    'drag mouse to -220/-350, see mouse thrilled': 'tick won',
-    'drag mouse to lowShoes.0, see mouse letDown': '',
   },
   LevelSorn17_239: {
     'tap thirteen, tap thirty, tap forty, tap sixty, tap seventy, wait 2, see sixty told, see supper shown':
-      'click click click click click tick won 3',
+      'click click click click click tick won 2.8',
     'tap thirteen, tap thirty, tap forty, tap seventy, tap sixty, wait 0.5, see numerals.0 hidden, see sixty shown':
       'click click click click click cross lost',
     'tap thirteen 2, see numerals.1 at 22/60': 'click click',
@@ -176,6 +168,7 @@ export const plays: LevelPlays = {
     'drag bucket to baby, see bucket empty, drag bucket to fire, see taunt empty, wait 0.4, see bucket at 155/-345': '',
     'drag feed to fire, see baby crying, see taunt tooLittle': '',
     'tap bucket': 'click cross lost',
+    'tap fire, see fire laughing': '',
     'drag 150/60 0 -60, see cubSays bottle, drag feed to -150/150, drag baby to fire, see cubSays hot': '',
   },
 };

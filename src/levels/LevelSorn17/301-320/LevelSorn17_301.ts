@@ -1,4 +1,20 @@
-import { area, bob, hopTo, levelScene, meet, type Node, picture, pulse, SornLevel, spinAway, wobble } from '#kit';
+import {
+  area,
+  bob,
+  hide,
+  hopTo,
+  levelScene,
+  meet,
+  moveTo,
+  type Node,
+  picture,
+  pulse,
+  SornLevel,
+  show,
+  spinAway,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('把垃圾都扔进回收站', {
   room: picture('room', { y: -40 }),
@@ -13,8 +29,8 @@ const scene = levelScene('把垃圾都扔进回收站', {
   ),
   protest: picture('protest', { x: -135, y: 165, active: false }),
   burp: picture('burp', { x: 170, y: 320, active: false }),
-  question: picture({ asked: 'emptyIt', refused: 'emptyItRefused' }, { x: 92, y: 205, active: false }),
-  paw: picture('paw', { x: -50, y: 76, active: false, springy: false }),
+  question: picture({ asked: 'emptyIt', refused: 'emptyItRefused' }, { x: -12, y: 255, active: false }),
+  paw: picture('paw', { x: -80, y: 112, active: false, springy: false }),
   can: picture('apple', { x: -165, y: -365 }),
   bag: picture('bag', { x: -15, y: -330, life: 'sway' }),
   carton: picture('fish', { x: 145, y: -370 }),
@@ -35,31 +51,9 @@ export class LevelSorn17_301 extends SornLevel.on(scene) {
       this.react(boy, 'startled');
       this.showBriefly(protest);
     };
-    const rejoice = () => {
-      recycle.picture = 'full';
-      burp.active = true;
-      boy.picture = 'cheering';
-      boy.run(bob());
-      cat.picture = 'pleased';
-      cat.stopRuns();
-      this.put(cat, { y: 10 });
-      // Whoever lives in a bin has an opinion on that.
-      this.after(1.1, () => {
-        burp.active = false;
-        question.active = true;
-        question.run(pulse(1, 1.1));
-        cat.picture = 'angry';
-        boy.picture = 'puzzled';
-      });
-      this.after(2.2, () => {
-        paw.active = true;
-        question.picture = 'refused';
-        boy.picture = 'startled';
-      });
-    };
 
     this.touch(boy, { on: 'lift', silent: true }, () => this.react(boy, 'startled', 1));
-    this.decoy(dustbin, wakeCat);
+    this.decoy([dustbin, cat], wakeCat);
     this.decoy(recycle);
     this.drag([...lying], {
       to: [intake, recycle],
@@ -71,7 +65,14 @@ export class LevelSorn17_301 extends SornLevel.on(scene) {
         recycle.run(pulse(1, 1.3));
         if (lying.size > 0) return;
         this.right(recycle, 3.4);
-        rejoice();
+        // The computer asks whether to empty the bin. Whoever lives in one has an opinion on that.
+        recycle.picture = 'full';
+        burp.run(show(), wait(1.1), hide());
+        question.run(wait(1.1), show(), pulse(1, 1.1), wait(0.8), 'refused');
+        cat.stopRuns();
+        cat.run('pleased', moveTo({ y: 10 }, 0.2), wait(0.9), 'angry');
+        paw.run(wait(2.2), show());
+        boy.run('cheering', bob(), wait(0.5), 'puzzled', wait(1.1), 'startled');
       },
       missed: (_touch, piece) => meet(piece, dustbin) && wakeCat(),
     });

@@ -3,12 +3,10 @@ import {
   circling,
   eased,
   held,
-  inTurn,
   levelScene,
   mask,
   moveTo,
   type Node,
-  on,
   picture,
   place,
   SornLevel,
@@ -59,6 +57,8 @@ const LURCH = 45;
 const TOW = 60;
 /** The degrees that a finger has to circle to turn the car round. */
 const U_TURN = 150;
+/** Where the postcard ends up, with the sign to Beijing above it. */
+const BELOW_SIGN = { x: -108, y: -165 };
 
 /**
  * "Get in, we're off to Beijing!" Slide the exhaust pipe to the other end first, or turn the car: that pipe alone says
@@ -81,14 +81,10 @@ export class LevelSorn17_302 extends SornLevel.on(scene) {
     };
     const arrive = () => {
       this.right(undefined, 3);
-      postcard.run(
-        eased(scaleTo(1, 0.4), 'out'),
-        wait(0.9),
-        together(moveTo({ x: -85, y: 165 }, 0.3), scaleTo(0.8, 0.3)),
-        // "We", he had said.
-        on(friend, inTurn(show(), moveTo({ x: 125 }, 0.3))),
-        on(notAboard, show()),
-      );
+      // "We", he had said.
+      postcard.run(eased(scaleTo(1, 0.4), 'out'), wait(0.9), together(moveTo(BELOW_SIGN, 0.3), scaleTo(0.66, 0.3)));
+      friend.run(wait(1.6), show(), moveTo({ x: 135 }, 0.3));
+      notAboard.run(wait(1.9), show());
     };
 
     const signs = [beijing, shanghai];

@@ -1,4 +1,4 @@
-import { area, bob, isTap, levelScene, moveTo, picture, pulse, SornLevel, scaleTo, together, wait, wobble } from '#kit';
+import { area, bob, isTap, levelScene, moveTo, picture, pulse, SornLevel, scaleTo, together, wait } from '#kit';
 
 const scene = levelScene('羽绒服太鼓，怎样才能挤进门？', {
   porch: picture('snow', { y: -40 }),
@@ -24,31 +24,25 @@ const scene = levelScene('羽绒服太鼓，怎样才能挤进门？', {
 const NARROWEST = 0.3;
 /** At this share of the jacket's width or less it fits through the door. */
 const FITS = 0.4;
+/** Where he stands behind the door, further away from us. */
+const INDOORS = { x: 0, y: -45 };
 
 /**
- * "His down jacket is too puffy. How does he squeeze through the door?" Squeeze it between two fingers: it is all air,
- * which comes back in the doorway.
+ * "His down jacket is too puffy. How does he squeeze through the door?" Squeeze it between two fingers: it is all air.
  */
 export class LevelSorn17_303 extends SornLevel.on(scene) {
   openTouch() {
     const { wearer, jacket, feather, head, feathers, aroundMan, doorIsOpen, latchkey, soap, hammer } = this;
-    const goIn = () => {
-      head.picture = 'tickled';
-      wearer.run(together(moveTo({ y: 32 }, 0.3), scaleTo(0.8, 0.3)));
-      // In the middle of the door, the air comes back.
-      jacket.run(wait(0.8), scaleTo({ x: 1.12 }, 0.15), scaleTo({ x: 1 }, 0.1), () => {
-        head.picture = 'hot';
-        wearer.run(wobble(3, 4));
-      });
-    };
-
     const squeeze = (scale: number) => {
       jacket.scaleX = scale;
       head.picture = scale < 1 ? 'squeezed' : 'calm';
       feathers.active = scale < 1;
       if (scale > FITS) return;
-      this.right(wearer, 2);
-      goIn();
+      this.right(wearer, 2.6);
+      // Once he is inside, the air comes back.
+      wearer.run(wait(0.3), together(moveTo(INDOORS, 0.6), scaleTo(0.55, 0.6)), wait(0.4), bob());
+      jacket.run(wait(1.3), scaleTo({ x: 1.12 }, 0.15), scaleTo({ x: 1 }, 0.1));
+      head.run('tickled', wait(1.3), 'calm');
     };
     this.pinch(jacket, {
       where: aroundMan,

@@ -1,4 +1,4 @@
-import { bob, levelScene, middleOf, picture, SornLevel, stir, upsideDown, wobble } from '#kit';
+import { bob, hide, levelScene, middleOf, picture, SornLevel, show, stir, upsideDown, wait, wobble } from '#kit';
 
 const scene = levelScene(
   { tall: '排队：大高个站', leftWord: '左', short: '，小不点站', rightWord: '右' },
@@ -58,15 +58,10 @@ export class LevelSorn17_304 extends SornLevel.on(scene) {
         this.put(leftWord, rightWord.startPos);
         this.put(rightWord, leftWord.startPos);
         this.right(people, 2.6);
-        people.picture = 'pleased';
-        people.run(bob());
-        triumph.active = true;
         // It's a queue, and its head is on the left.
-        this.after(1.2, () => {
-          people.picture = 'late';
-          triumph.active = false;
-          lastOne.active = true;
-        });
+        people.run('pleased', bob(), wait(0.6), 'late');
+        triumph.run(show(), wait(1.2), hide());
+        lastOne.run(wait(1.2), show());
       },
     });
   }

@@ -42,18 +42,16 @@ export const pictures = {
   beam: balance(390, { only: 'beam' }),
   pan: group(stroke('M0 0V-120', 6, 'ink').plain(), balance(690, { only: 'pan' }).pin('hook')),
   girlTag: tag('30公斤'),
-  ...states({ pillowTag: tag('5公斤'), honestTag: tag('5公斤+熊') }),
+  ...states({ pillowTag: tag('5公斤'), honestTag: tag('5公斤+熊'), familyTag: tag('一窝熊！') }),
   ...states({
     girl: person('girl', 240, { pose: 'sit' }),
     girlGiggling: person('girl', 240, { pose: 'sit', face: 'happy', tilt: -10 }),
-    girlStartled: person('girl', 240, { pose: 'sit', face: 'shock' }),
     girlCheering: person('girl', 240, { pose: 'cheer', face: 'happy' }),
   }),
   ...states({
     bearAsleep: sunk(person('bear', 290, { only: 'head', face: 'sleep' })),
     bearSneezing: sunk(person('bear', 290, { only: 'head', face: 'sneeze' })).at(0, 34),
-    bearLeaving: person('bear', 200, { pose: 'sideWalk', face: 'pout', hold: pillow(80, { colour: 'lemon' }) }),
-    bearAwake: person('bear', 280, { pose: 'sit', face: 'yawn', reach: { left: [-88, 96], right: [88, 96] } }).at(
+    bearAwake: person('bear', 280, { pose: 'sit', face: 'shock', reach: { left: [-88, 96], right: [88, 96] } }).at(
       0,
       -44,
     ),
@@ -65,9 +63,11 @@ export const pictures = {
     pillow(112, { colour: 'white' }).turn(4).at(44, -22),
   ),
   paw,
+  cubs: group(
+    person('bear', 130, { pose: 'sit', face: 'smile' }).at(-42, 0),
+    person('bear', 120, { pose: 'sit', face: 'happy' }).at(42, -4),
+  ),
   topPillow: pillow(138, { colour: 'lemon' }).turn(-4),
   snore: zzz(56),
-  /** "Too noisy here!" */
-  tooLoud: bubble('太吵了！', 'right'),
   sneeze: bubble('阿嚏！', 'right'),
 };

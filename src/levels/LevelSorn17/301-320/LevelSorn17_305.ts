@@ -1,7 +1,23 @@
-import { bob, hopBy, hopTo, layer, levelScene, picture, SornLevel, together, turnBy, turnTo } from '#kit';
+import {
+  bob,
+  hide,
+  hopBy,
+  hopTo,
+  layer,
+  levelScene,
+  picture,
+  SornLevel,
+  show,
+  together,
+  turnBy,
+  turnTo,
+  wait,
+} from '#kit';
 
 /** How far the beam leans towards the pillows at rest, in degrees. The pans turn back by as much, to hang straight. */
 const LEAN = 12;
+/** How far it leans once the whole family of bears is awake. */
+const FAMILY_LEAN = 19;
 /** How long a sneeze keeps the top pillow in the air, in seconds. */
 const SNEEZE_SECONDS = 0.9;
 
@@ -20,7 +36,7 @@ const scene = levelScene('天平哪边更轻？', {
               girlTag: picture('girlTag', { y: -428 }),
               girlPan: picture('pan', { y: -190 }),
               girl: picture(
-                { sitting: 'girl', giggling: 'girlGiggling', cheering: 'girlCheering', startled: 'girlStartled' },
+                { sitting: 'girl', giggling: 'girlGiggling', cheering: 'girlCheering' },
                 { y: -220, life: 'breathe' },
               ),
             },
@@ -28,13 +44,14 @@ const scene = levelScene('天平哪边更轻？', {
           ),
           pillowSide: layer(
             {
-              pillowTag: picture({ lying: 'pillowTag', honest: 'honestTag' }, { y: -428 }),
+              pillowTag: picture({ lying: 'pillowTag', honest: 'honestTag', family: 'familyTag' }, { y: -428 }),
               pillowPan: picture('pan', { y: -190 }),
               bear: picture(
-                { asleep: 'bearAsleep', sneezing: 'bearSneezing', awake: 'bearAwake', leaving: 'bearLeaving' },
+                { asleep: 'bearAsleep', sneezing: 'bearSneezing', awake: 'bearAwake' },
                 { y: -192, life: 'breathe' },
               ),
               pillows: picture('pillows', { y: -278, life: 'breathe' }, { paw: picture('paw', { x: 64, y: -2 }) }),
+              cubs: picture('cubs', { y: -278, active: false, life: 'breathe' }),
               topPillow: picture('topPillow', { y: -198, life: 'breathe' }),
               snore: picture('snore', { x: 72, y: -110, life: 'float' }),
               sneeze: picture('sneeze', { x: -128, y: -78, active: false }),
@@ -45,19 +62,18 @@ const scene = levelScene('天平哪边更轻？', {
       ),
     },
   ),
-  tooLoud: picture('tooLoud', { x: 5, y: -262, active: false }),
 });
 
 /**
  * "Which side of the balance is lighter?" Tap the girl: the tags say 30 kg for her and 5 kg for the pillows, but her
- * pan hangs higher, because a bear sleeps among them.
+ * pan hangs higher, because a bear sleeps among them. It has brought its cubs.
  */
 export class LevelSorn17_305 extends SornLevel.on(scene) {
   openTouch() {
     const { stand, beam, girlSide, girlTag, girlPan, girl } = this;
-    const { pillowSide, pillowTag, pillowPan, bear, pillows, paw, topPillow, snore, sneeze, tooLoud } = this;
-    const swing = () => {
-      const angles = [LEAN + 4, LEAN - 3, LEAN];
+    const { pillowSide, pillowTag, pillowPan, bear, pillows, paw, cubs, topPillow, snore, sneeze } = this;
+    const swing = (lean = LEAN) => {
+      const angles = [lean + 4, lean - 3, lean];
       beam.runAs('swing', ...angles.map((angle) => turnTo(angle, 0.2)));
       for (const side of [girlSide, pillowSide]) side.runAs('swing', ...angles.map((angle) => turnTo(-angle, 0.2)));
     };
@@ -68,42 +84,24 @@ export class LevelSorn17_305 extends SornLevel.on(scene) {
       this.showBriefly(sneeze, SNEEZE_SECONDS);
       this.react(girl, 'giggling', SNEEZE_SECONDS);
     };
-    const wakeBear = () => {
-      bear.picture = 'awake';
-      paw.active = false;
-      snore.active = false;
-      topPillow.stopRuns();
-      topPillow.run(together(hopTo({ x: 36, y: -596 }, 0.45, { height: 60 }), turnBy(368, 0.45)));
-      pillowTag.picture = 'honest';
-      girl.picture = 'cheering';
-      girl.run(bob(3, 36));
-    };
 
-    /** The bear looks for a quieter bed, and now the other side is the lighter one. */
-    const leave = () => {
-      this.node.adopt(bear);
-      bear.picture = 'leaving';
-      bear.run(hopTo({ x: 128, y: -345 }, 0.4, { height: 60 }));
-      topPillow.active = false;
-      pillowTag.picture = 'lying';
-      beam.runAs('swing', turnTo(-LEAN, 0.35));
-      for (const side of [girlSide, pillowSide]) side.runAs('swing', turnTo(LEAN, 0.35));
-      girl.picture = 'startled';
-      tooLoud.active = true;
-      tooLoud.z = 1;
-    };
-
-    this.decoy([stand, beam], swing);
+    this.decoy([stand, beam], () => swing());
     this.decoy([pillowTag, pillowPan, bear, pillows, topPillow], () => {
       swing();
       tickleBear();
     });
     this.touch([bear, pillows, topPillow], 'move', tickleBear);
     this.touch([girlTag, girlPan, girl], (touch) => {
-      wakeBear();
       this.right(touch, 2.8);
       swing();
-      this.after(1.3, leave);
+      girl.run('cheering', bob(3, 36));
+      bear.run('awake');
+      for (const sign of [paw, snore]) sign.run(hide());
+      topPillow.stopRuns();
+      topPillow.run(together(hopTo({ x: 36, y: -596 }, 0.45, { height: 60 }), turnBy(368, 0.45)));
+      pillowTag.run('honest', wait(1.3), 'family');
+      cubs.run(wait(1.3), show(), bob());
+      this.after(1.3, () => swing(FAMILY_LEAN));
     });
   }
 }

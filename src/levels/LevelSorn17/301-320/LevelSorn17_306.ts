@@ -1,4 +1,4 @@
-import { counter, levelScene, moveBy, picture, SornLevel, wobble } from '#kit';
+import { counter, levelScene, moveBy, picture, place, SornLevel, show, wait, wobble } from '#kit';
 
 const scene = levelScene('图中一共有几个2？', {
   farm: picture('farm', { y: 60 }),
@@ -28,15 +28,9 @@ export class LevelSorn17_306 extends SornLevel.on(scene) {
       delay: 2.8,
       solved: () => {
         rings.active = true;
-        sleeper.picture = 'awake';
-        remark.active = true;
-        this.after(1.4, () => {
-          brother.active = true;
-          brother.run(moveBy({ y: 45 }, 0.2));
-          remark.picture = 'called';
-          remark.position = { x: 62, y: 22 };
-          sleeper.picture = 'shamming';
-        });
+        sleeper.run('awake', wait(1.4), 'shamming');
+        brother.run(wait(1.4), show(), moveBy({ y: 45 }, 0.2));
+        remark.run(show(), wait(1.4), 'called', place({ x: 58, y: 4 }));
       },
       missed: () => {
         yawn();

@@ -17,19 +17,6 @@ import {
 
 const fox = (options: PersonOptions) => person('fox', 260, { hat: 'chef', ...options });
 
-const bigChick = animal('chick', 112, { pose: 'sit', face: 'smug' });
-const [beakX, beakY] = bigChick.spot('mouth');
-const stuffedChick = group(
-  bigChick.ink(),
-  oval(40, 36, 'yellow')
-    .ink()
-    .at(beakX + 24, beakY - 6),
-  oval(18, 12, 'red')
-    .plain()
-    .fade(0.5)
-    .at(beakX + 26, beakY - 6),
-).at(0, 23);
-
 /** A square cake, 78 wide, with cherries at these places. */
 const cake = (...cherries: readonly (readonly [x: number, y: number])[]) =>
   group(
@@ -64,14 +51,12 @@ export const pictures = {
   ),
   dice1: cake([-22, 22], [22, 22], [0, 0], [-22, -22], [22, -22]),
   dice2: cake([0, 0]),
-  topCakeRobbed: cake(),
   dice3: cake([-22, 22], [0, 0], [22, -22]),
   /** The chick that dozes before the top cake. */
   ...states({
     chick: animal('chick', 66, { pose: 'sit', face: 'sleep' }),
     chickAwake: animal('chick', 66, { pose: 'sit', face: 'happy' }),
-    /** With the cherry in its cheeks. */
-    chickStuffed: stuffedChick,
+    chickHungry: animal('chick', 84, { pose: 'sit', face: 'yum' }).at(0, 9),
   }),
   forks: draw('🍴', 92),
   /** "Guessing doesn't count!" */

@@ -1,4 +1,4 @@
-import { bob, counter, hopTo, levelScene, line, picture, SornLevel, squash, stretch } from '#kit';
+import { bob, counter, hopTo, levelScene, line, picture, SornLevel, squash, stretch, wait } from '#kit';
 
 /** The upper edge of the restaurant. */
 const CEILING = 366;
@@ -10,12 +10,9 @@ const scene = levelScene('罩子下面一共有几颗樱桃？', {
     { x: -135, y: 45, life: 'breathe' },
   ),
   lowerCakes: [picture('dice1', { x: 58, y: -150 }), picture('dice3', { x: 142, y: -150 })],
-  topCake: picture({ whole: 'dice2', robbed: 'topCakeRobbed' }, { x: 100, y: -70 }),
+  topCake: picture('dice2', { x: 100, y: -70 }),
   // It sleeps before the top cake's only cherry.
-  chick: picture(
-    { asleep: 'chick', awake: 'chickAwake', stuffed: 'chickStuffed' },
-    { x: 100, y: -76, life: 'breathe' },
-  ),
+  chick: picture({ asleep: 'chick', awake: 'chickAwake', hungry: 'chickHungry' }, { x: 100, y: -76, life: 'breathe' }),
   rope: line({ x: 100, y: CEILING }, { x: 100, y: 0 }),
   // The anchor lies a little above the rim: the cover counts as lifted as soon as the top cake peeps out.
   cover: picture('cup', { x: 100, y: -160, anchorY: 0.2 }),
@@ -30,6 +27,7 @@ const CHERRIES = 9;
 const CLEARANCE = 35;
 /** The height at which the chick sits on the top cake. */
 const ON_TOP = 2;
+const BESIDE_CHICK = { x: 185, y: -60 };
 /** How far the cover's knob lies above its anchor, in units. */
 const KNOB = 195;
 /** The cover's highest place. */
@@ -49,6 +47,7 @@ export class LevelSorn17_307 extends SornLevel.on(scene) {
     };
     hang();
 
+    this.touch(fox, { silent: true }, () => this.react(fox, 'laughing', 1));
     this.touch(chick, 'press', hopUp);
     this.drag(cover, {
       axis: 'y',
@@ -64,20 +63,13 @@ export class LevelSorn17_307 extends SornLevel.on(scene) {
       delay: 2.8,
       fits: lifted,
       solved: () => {
-        if (fox.picture === 'serving') return;
         this.put(cover, { y: HIGHEST }, 0);
         hang();
-        fox.picture = 'serving';
         hopUp();
-        noGuessing.active = false;
-        miscounted.active = false;
-        forks.run(hopTo({ x: -60 }, 0.6, { height: 90, hops: 2 }));
-        this.after(1.3, () => {
-          topCake.picture = 'robbed';
-          chick.picture = 'stuffed';
-          chick.run(squash(0.25));
-          fox.picture = 'found';
-        });
+        // The fox lays one place, and the chick takes it.
+        fox.run('serving', wait(1.3), 'found');
+        forks.run(hopTo({ x: -60 }, 0.6, { height: 90, hops: 2 }), wait(0.4), hopTo(BESIDE_CHICK, 0.4, { height: 60 }));
+        chick.run(wait(1.4), 'hungry', squash(0.25));
       },
       missed: () => {
         fox.runIfIdle(bob());

@@ -7,6 +7,7 @@ import {
   moveTo,
   picture,
   SornLevel,
+  show,
   together,
   turnTo,
   wait,
@@ -33,20 +34,17 @@ const scene = levelScene('下面的算式是一个什么字？', {
 export class LevelSorn17_308 extends SornLevel.on(scene) {
   openTouch() {
     const { sum, one, ten, monkey, boast, askew, input } = this;
+    this.touch(monkey, { silent: true }, () => this.react(monkey, 'laughing', 1));
     this.answer(input, '呈', {
       delay: 2.3,
       solved: () => {
         sum.run(together(eased(turnTo(-90, 0.5), 'out'), eased(moveTo({ x: -115, y: 172 }, 0.5), 'out')));
         one.run(wait(0.4), moveTo({ x: -146 }, 0.25));
         ten.run(wait(0.4), moveTo({ x: 60 }, 0.25));
-        monkey.picture = 'amazed';
         boast.active = false;
         // Now it stands upright for everybody but the monkey.
-        this.after(1.1, () => {
-          monkey.picture = 'puzzled';
-          monkey.run(wobble(2, 6));
-          askew.active = true;
-        });
+        monkey.run('amazed', wait(1.1), 'puzzled', wobble(2, 6));
+        askew.run(wait(1.1), show());
       },
       missed: () => {
         monkey.runIfIdle(bob(3, 14));

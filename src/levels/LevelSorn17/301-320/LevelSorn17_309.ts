@@ -1,4 +1,4 @@
-import { area, bob, hopBy, levelScene, meet, moveTo, picture, SornLevel, wobble } from '#kit';
+import { area, bob, hide, hopBy, levelScene, meet, moveTo, picture, place, SornLevel, show, wait, wobble } from '#kit';
 
 /** The middle of the lens, from the middle of the magnifier. */
 const LENS = { x: -34, y: 34 };
@@ -46,6 +46,7 @@ export class LevelSorn17_309 extends SornLevel.on(scene) {
       porters,
       caught,
     } = this;
+    this.touch(girl, { silent: true }, () => this.react(girl, 'hungry', 1));
     this.decoy([telescope, binoculars], () => {
       girl.runIfIdle(wobble(3, 5));
       this.react(girl, 'dizzy');
@@ -59,20 +60,13 @@ export class LevelSorn17_309 extends SornLevel.on(scene) {
       eightLegs.active = false;
       ant.scale = 1;
       this.right(ant, 2.8);
-      this.put(magnifier, { x: ant.x - LENS.x, y: ant.y - LENS.y });
-      caught.active = true;
-      girl.picture = 'cheering';
-      girl.run(bob());
-      // Its fellows believe it, too.
-      this.after(1.3, () => {
-        this.put(magnifier, magnifier.startPos);
-        girl.picture = 'dizzy';
-        spider.active = false;
-        ant.run(moveTo({ y: -30 }, 0.3));
-        for (const porter of porters) porter.active = true;
-        caught.picture = 'carried';
-        caught.position = { x: 70, y: -205 };
-      });
+      // It claims to be a crumb, and its fellows believe it.
+      magnifier.run(moveTo({ x: ant.x - LENS.x, y: ant.y - LENS.y }, 0.2), wait(1.1), moveTo(magnifier.startPos, 0.2));
+      caught.run(show(), wait(1.3), 'carried', place({ x: 70, y: -205 }));
+      girl.run('cheering', bob(), wait(0.7), 'dizzy');
+      spider.run(wait(1.3), hide());
+      ant.run(wait(1.3), moveTo({ y: -30 }, 0.3));
+      for (const porter of porters) porter.run(wait(1.3), show());
     };
     // Among the crumbs, only sharp eyes find it without the glass.
     this.touch(picnic, { on: 'tap', silent: true }, (touch) => {

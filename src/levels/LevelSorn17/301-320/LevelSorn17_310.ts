@@ -4,8 +4,8 @@ import {
   hopTo,
   levelScene,
   moveTo,
-  on,
   picture,
+  place,
   pulse,
   SornLevel,
   scaleTo,
@@ -43,43 +43,30 @@ export class LevelSorn17_310 extends SornLevel.on(scene) {
   openTouch() {
     const { fridge, elephant, stepOpen, stepIn, stepShut, plea, sigh, penguin, moving, answers } = this;
     const [, three] = answers;
-    /** The fridge bursts at its bottom, and the elephant in it goes with the penguin. */
-    const follow = () => {
-      fridge.picture = 'running';
-      fridge.run(hopTo({ x: 92, y: 60 }, 0.4, { height: 30, hops: 2 }));
-      sigh.active = false;
-      penguin.run(moveTo({ x: -165 }, 0.4));
-      moving.picture = 'metoo';
-      moving.position = { x: -105, y: 178 };
-    };
-    const shutDoor = () => {
-      fridge.picture = 'full';
-      fridge.run(pulse(1, 1.12));
-      stepShut.active = true;
-      sigh.active = true;
-      // Who lived in there until now has no room left.
-      const squeezeOut = together(hopTo({ x: -40, y: -75 }, 0.5, { height: 80 }), scaleTo(1, 0.5));
-      penguin.run(wait(0.2), show(), squeezeOut, on(moving, show()), wait(0.7), follow);
-    };
-    const stowElephant = () => {
-      if (stepOpen.active) return;
-      fridge.picture = 'open';
-      stepOpen.active = true;
-      elephant.picture = 'keen';
-      const leap = together(hopTo(fridge, 0.4, { height: 90 }), scaleTo(0.5, 0.4));
-      elephant.run(wait(0.2), on(stepIn, show()), leap, wait(0.15), hide(), shutDoor);
-    };
 
-    this.touch(answers, (touch, answer) => {
-      if (answer === three) {
-        this.right(touch, 3.4);
-        stowElephant();
-        return;
-      }
-      this.wrong(touch);
+    const beg = () => {
       elephant.runIfIdle(wobble(2, 4));
       this.react(elephant, 'crying');
-      this.showBriefly(plea);
+    };
+    this.touch(elephant, { silent: true }, beg);
+    this.touch(answers, (touch, answer) => {
+      if (answer !== three) {
+        this.wrong(touch);
+        beg();
+        this.showBriefly(plea);
+        return;
+      }
+      this.right(touch, 3.4);
+      // Whoever lived in the fridge moves out. Then the fridge bursts at its bottom and goes along.
+      const leap = together(hopTo(fridge, 0.4, { height: 90 }), scaleTo(0.5, 0.4));
+      const squeezeOut = together(hopTo({ x: -40, y: -75 }, 0.5, { height: 80 }), scaleTo(1, 0.5));
+      const trot = hopTo({ x: 92, y: 60 }, 0.4, { height: 30, hops: 2 });
+      elephant.run('keen', wait(0.2), leap, wait(0.15), hide());
+      fridge.run('open', wait(0.75), 'full', pulse(1, 1.12), wait(1.1), 'running', trot);
+      penguin.run(wait(0.95), show(), squeezeOut, wait(0.7), moveTo({ x: -165 }, 0.4));
+      for (const [i, step] of [stepOpen, stepIn, stepShut].entries()) step.run(wait(0.35 * i), show());
+      sigh.run(wait(0.75), show(), wait(1.4), hide());
+      moving.run(wait(1.45), show(), wait(0.7), 'metoo', place({ x: -105, y: 178 }));
     });
   }
 }

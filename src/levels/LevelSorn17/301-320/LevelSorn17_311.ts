@@ -5,7 +5,7 @@ import {
   hopTo,
   levelScene,
   meet,
-  on,
+  type Node,
   picture,
   SornLevel,
   scaleTo,
@@ -44,36 +44,26 @@ const STEPS = 4;
 export class LevelSorn17_311 extends SornLevel.on(scene) {
   openTouch() {
     const { fridge, giraffe, elephant, stepOpen, stepOut, stepIn, stepShut, sneeze, taken, stepCount } = this;
-    const leap = (x: number, y: number, scale: number) =>
-      together(hopTo({ x, y }, 0.35, { height: 80 }), scaleTo(scale, 0.35));
-    const shutDoor = () => {
-      fridge.picture = 'withGiraffe';
-      stepShut.active = true;
-    };
-    const changePlaces = () => {
-      if (stepOpen.active) return;
-      fridge.picture = 'open';
-      stepOpen.active = true;
-      giraffe.picture = 'keen';
-      elephant.run(show(), wait(0.15), on(stepOut, show()), leap(-105, -130, 1));
-      giraffe.run(wait(0.45), on(stepIn, show()), leap(fridge.x, fridge.y, 0.6), wait(0.15), hide(), shutDoor);
-    };
-    /** Somebody is in there already. */
-    const full = () => {
+    const bump = (remark: Node) => {
       fridge.picture = 'withElephant';
-      this.showBriefly(taken);
-      this.react(giraffe, 'bumped');
-      fridge.runIfIdle(together(hopBy({}, 0.4, { height: 40 }), wobble(2, 4)));
-    };
-    const sneezeInside = () => {
-      fridge.picture = 'withElephant';
-      this.showBriefly(sneeze);
+      this.showBriefly(remark);
       this.react(giraffe, 'bumped');
       fridge.runIfIdle(together(hopBy({}, 0.4, { height: 40 }), wobble(2, 4)));
     };
 
-    this.touch(fridge, { silent: true }, sneezeInside);
-    this.drag(giraffe, { tap: 'nothing', miss: 'home', missed: () => meet(giraffe, fridge) && full() });
-    this.answer(stepCount, STEPS, { solved: changePlaces, missed: sneezeInside });
+    this.touch(fridge, { silent: true }, () => bump(sneeze));
+    this.drag(giraffe, { tap: 'offer', miss: 'home', missed: () => meet(giraffe, fridge) && bump(taken) });
+    this.answer(stepCount, STEPS, {
+      delay: 2,
+      solved: () => {
+        const leap = (x: number, y: number, scale: number) =>
+          together(hopTo({ x, y }, 0.35, { height: 80 }), scaleTo(scale, 0.35));
+        fridge.run('open', wait(0.95), 'withGiraffe');
+        elephant.run(show(), wait(0.15), leap(-105, -130, 1));
+        giraffe.run('keen', wait(0.45), leap(fridge.x, fridge.y, 0.6), wait(0.15), hide());
+        for (const [i, step] of [stepOpen, stepOut, stepIn, stepShut].entries()) step.run(wait(0.3 * i), show());
+      },
+      missed: () => bump(sneeze),
+    });
   }
 }

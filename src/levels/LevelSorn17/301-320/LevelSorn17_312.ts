@@ -44,15 +44,9 @@ export class LevelSorn17_312 extends SornLevel.on(scene) {
       fridge.picture = 'open';
       giraffe.run(show(), together(hopTo({ x: -5, y: 75 }, 0.5, { height: 110 }), scaleTo(1, 0.5)));
       athletes.picture = 'amazed';
-      waitForMe.active = true;
-      this.after(1, () => {
-        waitForMe.picture = 'who';
-      });
+      waitForMe.run(show(), wait(1), 'who');
       // One of them knows all about fridges.
-      this.after(1.7, () => {
-        elephant.active = true;
-        notMe.active = true;
-      });
+      for (const part of [elephant, notMe]) part.run(wait(1.7), show());
     };
     this.drag(fridge, {
       tap: (touch) => {

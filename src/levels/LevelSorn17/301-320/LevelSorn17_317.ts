@@ -1,16 +1,20 @@
 import {
   area,
   bob,
+  hide,
   levelScene,
   meet,
   moveBy,
   moveTo,
   near,
   picture,
+  place,
   SornLevel,
+  show,
   stir,
   together,
   turnTo,
+  wait,
   wobble,
 } from '#kit';
 
@@ -40,7 +44,7 @@ const scene = levelScene('他俩最爱干净，怎样才能飞上天？', {
 /** From this near, the two can smell the stick. */
 const SMELLS_FROM = 235;
 /** Where the rocket catches up with the two. */
-const BESIDE_CLOUD = { x: 202, y: 22 };
+const BESIDE_CLOUD = { x: 196, y: 10 };
 /** Seconds that a flight takes. */
 const FLIGHT = 0.5;
 
@@ -55,7 +59,7 @@ export class LevelSorn17_317 extends SornLevel.on(scene) {
     const takeOff = (figure: typeof cat) => {
       grounded.delete(figure);
       figure.picture = 'disgusted';
-      figure.run(together(turnTo(1440, FLIGHT), moveTo({ y: (this.node.height + figure.height) / 2 }, FLIGHT)));
+      figure.run(together(turnTo(1440, FLIGHT), moveTo({ y: (this.node.height + figure.height) / 2 }, FLIGHT)), hide());
     };
 
     stir(rocket);
@@ -68,28 +72,16 @@ export class LevelSorn17_317 extends SornLevel.on(scene) {
     this.touch(rocket, 'move', sputter);
     for (const figure of [cat, rabbit]) stir(figure);
     const winIfAllFly = () => {
-      if (grounded.size > 0 || airborne.active) return;
-      this.right(undefined, 3.8);
-      cloud.run(moveBy({ y: -147 }, FLIGHT));
-      rocket.run(moveBy({ y: -130 }, FLIGHT));
-      this.sendHome(stick, FLIGHT);
-      this.after(FLIGHT, () => {
-        airborne.active = true;
-        relief.active = true;
-      });
+      if (grounded.size > 0) return;
+      this.right(undefined, 3.5);
       // What they ran away from takes the rocket.
-      this.after(1.9, () => {
-        stick.picture = 'bare';
-        rocket.active = false;
-        pursuer.position = rocket.position;
-        pursuer.active = true;
-        pursuer.run(wobble(2, 5), moveTo(BESIDE_CLOUD, 0.7), () => {
-          airborne.picture = 'aghast';
-          airborne.run(bob(1));
-          relief.picture = 'waitForMe';
-          relief.x = 100;
-        });
-      });
+      cloud.run(moveBy({ y: -172 }, FLIGHT));
+      airborne.run(wait(FLIGHT), show(), wait(2), 'aghast', bob(1));
+      relief.run(wait(FLIGHT), show(), wait(2), 'waitForMe', place({ x: 100 }));
+      this.sendHome(stick, FLIGHT);
+      stick.run(wait(1.5), 'bare');
+      rocket.run(wait(1.5), hide());
+      pursuer.run(wait(1.5), show(), wobble(2, 5), moveTo(BESIDE_CLOUD, 0.5));
     };
     // Whoever is pulled to the stick has the same reason to leave.
     this.touch([cat, rabbit], { on: 'lift', silent: true }, (touch, figure) => {

@@ -1,4 +1,4 @@
-import { bob, eased, levelScene, meet, moveBy, offer, picture, SornLevel, stir, wobble } from '#kit';
+import { bob, eased, levelScene, meet, moveBy, picture, SornLevel, show, stir, wait, wobble } from '#kit';
 
 const scene = levelScene('成绩单怎么拿，爸爸才会高兴？', {
   livingRoom: picture('livingRoom', { y: -40 }),
@@ -20,7 +20,7 @@ const scene = levelScene('成绩单怎么拿，爸爸才会高兴？', {
   excuse: picture('excuse', { x: 130, y: -15, active: false }),
 });
 
-/** How far the sheet slides to either side, and from where on the whole mark is seen. */
+/** How far the sheet slides to the left, and from where on the whole mark is seen. */
 const SLIDE = 20;
 const MARK_SEEN = 11;
 /** How far to the left of the sheet's middle a finger holds its corner, in units. */
@@ -29,7 +29,8 @@ const TO_ITS_CORNER = 138;
 const JUMP = 80;
 
 /**
- * "How to hold the report so that Dad is happy?" Slide the sheet aside, or take the finger off it: it hides the 1 of
+ * "How to hold the report so that Dad is happy?" Slide the sheet to the left, or take the finger off it: it hides the 1
+ * of
  * 100. The boy jumps for joy, and shows the sheet's lower edge: out of 1000.
  */
 export class LevelSorn17_318 extends SornLevel.on(scene) {
@@ -45,23 +46,19 @@ export class LevelSorn17_318 extends SornLevel.on(scene) {
     const showMark = () => {
       this.right(sheet, 2.4);
       // The finger holds the sheet at its left corner, where it hides nothing.
-      const aside = hand.x < hand.startPos.x ? home + SLIDE : home - SLIDE;
-      this.put(sheet, { x: aside });
+      this.put(sheet, { x: home - SLIDE });
       hand.scaleX = -1;
-      this.put(hand, { x: aside - TO_ITS_CORNER, y: hand.startPos.y });
-      dad.picture = 'proud';
-      dad.run(bob());
+      this.put(hand, { x: home - SLIDE - TO_ITS_CORNER, y: hand.startPos.y });
+      dad.run('proud', bob());
       boy.picture = 'cheering';
       outcry.picture = 'hundred';
-      this.after(1, () => {
-        fullMarks.active = true;
-        for (const one of [boy, sheet, hand]) one.run(eased(moveBy({ y: JUMP }, 0.3), 'out'));
-      });
+      fullMarks.run(wait(1), show());
+      for (const one of [boy, sheet, hand]) one.run(wait(1), eased(moveBy({ y: JUMP }, 0.3), 'out'));
     };
 
     // There is only room for a 1 behind the zeros.
     this.drag(crayon, {
-      tap: () => offer(crayon),
+      tap: 'offer',
       miss: 'home',
       missed: () => {
         if (!meet(crayon, sheet)) return;
@@ -71,12 +68,12 @@ export class LevelSorn17_318 extends SornLevel.on(scene) {
       },
     });
     for (const figure of [dad, boy]) stir(figure);
-    this.drag(hand, { tap: showMark, drop: showMark });
+    this.drag(hand, { drop: showMark });
     this.decoy([dad, boy], 'tap', scold);
     this.drag(sheet, {
       axis: 'x',
-      within: ({ x }) => Math.abs(x - home) <= SLIDE,
-      fits: () => Math.abs(sheet.x - home) >= MARK_SEEN,
+      within: ({ x }) => x >= home - SLIDE && x <= home,
+      fits: () => sheet.x <= home - MARK_SEEN,
       miss: 'wrong',
       missed: () => {
         scold();

@@ -1,4 +1,4 @@
-import { counter, hopTo, levelScene, moveTo, picture, SornLevel, scaleTo, together, wobble } from '#kit';
+import { counter, hopTo, levelScene, moveTo, picture, place, SornLevel, scaleTo, together, wait, wobble } from '#kit';
 
 const scene = levelScene('三角形有几只脚？', {
   shop: picture('shop', { y: 75 }),
@@ -34,25 +34,18 @@ export class LevelSorn17_319 extends SornLevel.on(scene) {
       this.react(clerk, 'measuring');
       this.react(offer, 'wrongSize');
     };
-    this.touch(triangle, { silent: true }, () => triangle.runIfIdle(wobble()));
+    this.touch([triangle, clerk], { silent: true }, (_touch, figure) => figure.runIfIdle(wobble()));
     this.touch(triangle, 'move', refuse);
     this.drag(shoes, { tap: 'offer', miss: 'home', missed: refuse });
     this.answer(feet, 0, {
       delay: 2.9,
       solved: () => {
-        triangle.picture = 'gleeful';
-        clerk.picture = 'baffled';
-        offer.picture = 'none';
-        triangle.run(hopTo(LEAP, 0.4, { height: 50 }));
-        clerk.position = { x: 168, y: 10 };
-        shoes.run(moveTo(UNDER_IT, 0.3));
         // It has three heads for hats.
-        this.after(1.5, () => {
-          triangle.picture = 'hatted';
-          triangle.run(together(moveTo({ x: -85, y: 60 }, 0.3), scaleTo(0.8, 0.3)));
-          clerk.picture = 'delighted';
-          offer.picture = 'three';
-        });
+        const tryOn = together(moveTo({ x: -85, y: 60 }, 0.3), scaleTo(0.8, 0.3));
+        triangle.run('gleeful', hopTo(LEAP, 0.4, { height: 50 }), wait(1.1), 'hatted', tryOn);
+        clerk.run('baffled', place({ x: 168, y: 10 }), wait(1.5), 'delighted');
+        offer.run('none', wait(1.5), 'three');
+        shoes.run(moveTo(UNDER_IT, 0.3));
       },
       missed: () => {
         refuse();

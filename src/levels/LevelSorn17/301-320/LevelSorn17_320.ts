@@ -1,4 +1,4 @@
-import { bob, choices, levelScene, moveTo, picture, SornLevel, show, type Touch, wobble } from '#kit';
+import { bob, choices, levelScene, moveTo, picture, SornLevel, show, type Touch, wait, wobble } from '#kit';
 
 const scene = levelScene('袁健的儿子叫什么？', {
   office: picture('office', { y: 158 }),
@@ -24,18 +24,12 @@ export class LevelSorn17_320 extends SornLevel.on(scene) {
     this.touch([dad, machine], { silent: true }, (_touch, thing) => thing.runIfIdle(wobble(1, 3)));
     const makeCopy = (touch: Touch) => {
       this.right(touch, 2.6);
-      if (son.active) return;
-      machine.picture = 'working';
-      dad.picture = 'beaming';
-      remark.picture = 'yes';
-      son.active = true;
-      son.run(moveTo({ y: 112 }, 0.5), bob());
       // The machine doesn't stop at one.
-      this.after(1.2, () => {
-        for (const brother of brothers) brother.run(show(), moveTo({ y: 108 }, 0.3));
-        dad.picture = 'broke';
-        remark.picture = 'pocketMoney';
-      });
+      machine.picture = 'working';
+      son.run(show(), moveTo({ y: 112 }, 0.5), bob());
+      for (const brother of brothers) brother.run(wait(1.2), show(), moveTo({ y: 108 }, 0.3));
+      dad.run('beaming', wait(1.2), 'broke');
+      remark.run('yes', wait(1.2), 'pocketMoney');
     };
     // Whoever takes the father to the copier has understood.
     this.touch(dad, { on: 'lift', silent: true }, (touch) => touch.over(machine) && makeCopy(touch));

@@ -62,6 +62,7 @@ export class LevelSorn17_344 extends SornLevel.on(scene) {
       remark.picture = 'caught';
     };
 
+    this.touch(angler, { silent: true }, () => this.react(angler, 'teased', 1));
     this.touch(fish, { on: 'press', silent: true }, () => (this.#fishIsHeld ? catchFish() : slipAway()));
     this.drag(stone, {
       moved: () => {

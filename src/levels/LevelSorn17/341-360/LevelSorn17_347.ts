@@ -57,13 +57,13 @@ export class LevelSorn17_347 extends SornLevel.on(scene) {
         if (boxes.filter(({ picture }) => picture === 'lit').length === SEEN_BY_HIM.length) objection();
       },
       matched: () => {
-        this.right({ x: 0, y: GRID_Y }, 4);
-        man.run('happy', bob(), wait(1.2), 'startled', wait(1.4), 'flowered', bob());
-        remark.run('yes', wait(1.2), 'hat', wait(0.6), 'works', wait(1.4), 'swap');
+        this.right({ x: 0, y: GRID_Y }, 3.5);
         // That is what he found so funny: a hat, and a real one.
-        hat.run(wait(0.3), show(), pulse(), together(hopTo(ON_HIS_HEAD, 0.6, { height: 40 }), scaleTo(0.36, 0.6)));
-        vase.run(wait(1.8), 'frog', bob(), wait(0.8), 'wizard');
-        hat.run(wait(2.8), hopTo(ON_FROG, 0.4, { height: 50 }));
+        const putOn = together(hopTo(ON_HIS_HEAD, 0.6, { height: 40 }), scaleTo(0.36, 0.6));
+        hat.run(show(), pulse(), putOn, wait(1.2), hopTo(ON_FROG, 0.4, { height: 50 }));
+        man.run('happy', bob(), wait(0.9), 'startled', wait(1), 'flowered', bob());
+        remark.run('yes', wait(0.9), 'hat', wait(0.6), 'works', wait(1), 'swap');
+        vase.run(wait(1.5), 'frog', bob(), wait(0.4), 'wizard');
       },
     });
   }

@@ -28,8 +28,6 @@ export const pictures = {
   yourTurn: bubble('随便你画哪儿～', 'left'),
   careful: bubble('别碰歪我的叉！', 'left'),
   putBack: bubble('叉要放在格子里！', 'left'),
-  /** "Hey, where's my cross?" */
-  crossGone: bubble('哎，我的叉呢？', 'left'),
   /** "Not on me!" */
   notOnMe: bubble('别往我身上画！', 'left'),
   /** "The board is down there!" */

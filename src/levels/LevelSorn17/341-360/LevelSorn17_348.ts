@@ -1,18 +1,4 @@
-import {
-  area,
-  bob,
-  held,
-  hopTo,
-  isTap,
-  levelScene,
-  meet,
-  middleOf,
-  type Node,
-  picture,
-  SornLevel,
-  wait,
-  wobble,
-} from '#kit';
+import { area, bob, held, hopTo, isTap, levelScene, meet, middleOf, picture, SornLevel, wait, wobble } from '#kit';
 
 /** The middle of the board, and the distance from one square to the next. */
 const BOARD = { x: 0, y: -180 };
@@ -27,8 +13,6 @@ const [LEFT, MIDDLE, BOTTOM] = [3, 7, 8];
 
 /** The turn of the loose cross, in degrees clockwise. It shows that this cross is only lying on the board. */
 const ASKEW = 14;
-/** Where a cross lies that was thrown off the board. */
-const ASIDE = { x: 195, y: 98 };
 /** Where the cross stands in the end: on the board's upper edge. */
 const ON_BOARD = { x: 105, y: 118 };
 /** The units by which a tap pushes the loose cross aside, before it glides back. */
@@ -42,7 +26,6 @@ const scene = levelScene('轮到你画圈了，三个圈连成线就赢', {
       yourTurn: 'yourTurn',
       worried: 'careful',
       scolding: 'putBack',
-      gone: 'crossGone',
       onFox: 'notOnMe',
       outside: 'outside',
       won: 'foxWins',
@@ -61,15 +44,15 @@ const scene = levelScene('轮到你画圈了，三个圈连成线就赢', {
 });
 
 /**
- * "Your turn: three circles in a line win." Push the cross out of the middle column, or off the board, and put the
- * third circle there: it is only lying on the board.
+ * "Your turn: three circles in a line win." Push the cross out of the middle column, and put the third circle there: it
+ * is only lying on the board.
  */
 export class LevelSorn17_348 extends SornLevel.on(scene) {
   openTouch() {
-    const { playground, fox, remark, board, squares, crosses, strayCircle, newCircle, newCross, cross } = this;
+    const { playground, fox, remark, squares, crosses, strayCircle, newCircle, newCross, cross } = this;
     const taken = new Set([0, 1, 4, 6].map((index) => squares[index]));
-    /** The square on which the loose cross lies, if it is on the board. */
-    let under: Node | undefined = squares[MIDDLE]!;
+    /** The square on which the loose cross lies. */
+    let under = squares[MIDDLE]!;
     let locked = false;
     const lose = () => {
       this.wrong();
@@ -99,18 +82,15 @@ export class LevelSorn17_348 extends SornLevel.on(scene) {
       drop: (touch) => {
         if (isTap(touch.event)) {
           cross.x += NUDGE;
-          this.put(cross, under ?? ASIDE, 0.2);
+          this.put(cross, under, 0.2);
           this.react(remark, 'worried');
           return;
         }
         const isFree = (square: (typeof squares)[number]) => square !== under && !taken.has(square);
         const target = squares.find((square) => isFree(square) && meet(middleOf(cross, 0.5), middleOf(square, 0.5)));
         if (target) under = target;
-        else if (!meet(middleOf(cross, 0.5), board)) {
-          under = undefined;
-          this.react(remark, 'gone');
-        } else if (!under || !meet(cross, under)) this.react(remark, 'scolding');
-        this.put(cross, under ?? ASIDE, target ? 0 : 0.2);
+        else if (!meet(cross, under)) this.react(remark, 'scolding');
+        this.put(cross, under, target ? 0 : 0.2);
         if (target !== squares[LEFT]) return;
         locked = true;
         lose();

@@ -3,12 +3,13 @@ import {
   bob,
   button,
   fadeTo,
+  hide,
   hopTo,
   layer,
   levelScene,
   moveTo,
-  type Node,
   picture,
+  place,
   pointsAt,
   SornLevel,
   show,
@@ -27,7 +28,7 @@ const BOMB = {
 } as const;
 const SMOKE = ['smoke1', 'smoke2', 'smoke3', 'smoke4', 'smoke5'] as const;
 
-const scene = levelScene('还剩两发颜料弹，怎样谁都不弄脏？', {
+const scene = levelScene('还剩两发颜料弹，怎么打才不会弄脏人？', {
   village: picture('village', { y: 20 }),
   forts: picture('forts', { y: -178 }),
   soldier1: picture(
@@ -73,9 +74,9 @@ const scene = levelScene('还剩两发颜料弹，怎样谁都不弄脏？', {
 
 /** The steepest angle of both cannons, in degrees: there they point at each other. */
 const STEEPEST = -30;
-/** The middle of the angles at which a cannon points at the other, and the tolerance to either side. */
-const AT_OTHER = -24;
-const TOLERANCE = 6;
+/** The middle of the angles at which a cannon counts as pointing at the other, and the tolerance to either side. */
+const AT_OTHER = -27.5;
+const TOLERANCE = 2.5;
 
 /**
  * "Two paint balls are left. How does nobody get dirty?" Turn the cannons towards each other and fire: the balls meet
@@ -83,105 +84,56 @@ const TOLERANCE = 6;
  */
 export class LevelSorn17_349 extends SornLevel.on(scene) {
   openTouch() {
-    const {
-      soldier1,
-      soldier2,
-      mainLayer,
-      layer1,
-      layer2,
-      gun1,
-      gun2,
-      bomb1,
-      bomb2,
-      fire1,
-      fire2,
-      rainbow,
-      remark,
-      bird,
-      makeover,
-      bt,
-    } = this;
+    const { soldier1, soldier2, mainLayer, layer1, layer2, gun1, gun2, bomb1, bomb2, fire1, fire2 } = this;
+    const { rainbow, remark, bird, makeover, bt } = this;
+    const soldiers = [soldier1, soldier2];
     let firing = false;
-    const reload = () => {
-      firing = false;
-    };
-    const shoot = (
-      bomb: typeof bomb1,
-      flash: Node,
-      target: Node,
-      seconds: number,
-      height: number,
-      then: () => void,
-    ) => {
-      flash.run(fadeTo(255, 0.2), fadeTo(0, 0.2));
-      bomb.position = bomb.startPos;
-      bomb.picture = 'ball';
-      bomb.active = true;
-      const burst = () => {
-        bomb.flip(SMOKE);
-      };
-      const clear = () => {
-        bomb.active = false;
-        bomb.picture = 'ball';
-        then();
-      };
-      bomb.run(hopTo(target.placeIn(bomb.parent!), seconds, { height }), burst, wait(0.6), clear);
-    };
-    const splash = (soldier: typeof soldier1 | typeof soldier2) => {
-      this.react(soldier, 'splashed');
-      soldier.run(blink(1, 0.2), reload);
-    };
-    const miss = (soldier: typeof soldier1 | typeof soldier2) => () => {
+    const miss = () => {
       this.wrong(mainLayer);
       this.react(remark, 'splashed');
-      splash(soldier);
+      this.after(0.2, () => {
+        firing = false;
+      });
     };
     const celebrate = () => {
       this.right(mainLayer, 2.6);
-      rainbow.active = true;
-      soldier1.picture = 'glad';
-      soldier2.picture = 'glad';
-      soldier1.run(bob());
-      soldier2.run(bob());
-      remark.picture = 'glad';
       // A crow comes through the last of the paint.
-      bird.run(wait(0.6), show(), moveTo({ x: 30, y: -30 }, 0.4), () => {
-        bird.picture = 'parrot';
-        bird.run(moveTo({ x: 25, y: 75 }, 0.3));
-        remark.active = false;
-        makeover.active = true;
-      });
+      rainbow.active = true;
+      for (const soldier of soldiers) soldier.run('glad', bob());
+      remark.run('glad', wait(1), hide());
+      bird.run(wait(0.6), show(), moveTo({ x: 30, y: -30 }, 0.4), 'parrot', moveTo({ x: 25, y: 75 }, 0.3));
+      makeover.run(wait(1), show());
     };
-    const facing = (cannon: Node) => pointsAt(cannon, AT_OTHER, TOLERANCE);
 
-    for (const soldier of [soldier1, soldier2]) stir(soldier);
+    for (const soldier of soldiers) stir(soldier);
     // Neither can be brought out of the line of fire.
-    this.touch([soldier1, soldier2], { on: 'press', silent: true }, () => {
+    this.touch(soldiers, { on: 'press', silent: true }, () => {
       if (!firing) this.react(remark, 'tooHigh');
     });
-    for (const bomb of [bomb1, bomb2]) bomb.startPos = bomb.position;
     // A tapped cannon shows that it turns.
     this.touch([layer1, layer2], { on: 'tap', silent: true }, (_touch, cannon) =>
       (cannon === layer1 ? gun1 : gun2).runIfIdle(wobble(1, 5)),
     );
     this.turn(layer1, { when: () => !firing, within: (angle) => angle >= STEEPEST && angle < 0 });
     this.turn(layer2, { when: () => !firing, within: (angle) => Math.abs(angle) <= -STEEPEST });
+    const shots = [
+      { cannon: layer1, ball: bomb1, flash: fire1, opposite: layer2, soldier: soldier1 },
+      { cannon: layer2, ball: bomb2, flash: fire2, opposite: layer1, soldier: soldier2 },
+    ];
     this.touch(bt, { on: 'press', when: () => !firing }, () => {
       firing = true;
-      const [first, second] = [facing(layer1), facing(layer2)];
-      if (first && second) {
-        shoot(bomb1, fire1, mainLayer, 0.2, 0, () => {});
-        shoot(bomb2, fire2, mainLayer, 0.2, 0, celebrate);
-      } else if (first) {
-        shoot(bomb1, fire1, layer2, 0.7, 0, () => {});
-        shoot(bomb2, fire2, soldier2, 0.7, 20, miss(soldier2));
-      } else if (second) {
-        shoot(bomb1, fire1, soldier1, 0.7, 20, miss(soldier1));
-        shoot(bomb2, fire2, layer1, 0.7, 0, () => {});
-      } else {
-        shoot(bomb1, fire1, soldier1, 0.7, 20, miss(soldier1));
-        shoot(bomb2, fire2, soldier2, 0.7, 20, () => splash(soldier2));
+      const aimed = shots.map(({ cannon }) => pointsAt(cannon, AT_OTHER, TOLERANCE));
+      const meeting = !aimed.includes(false);
+      const seconds = meeting ? 0.2 : 0.7;
+      for (const [i, { cannon, ball, flash, opposite, soldier }] of shots.entries()) {
+        const target = meeting ? mainLayer : aimed[i] ? opposite : soldier;
+        const flight = hopTo(target.placeIn(cannon), seconds, { height: target === soldier ? 20 : 0 });
+        const burst = () => ball.flip(SMOKE);
+        flash.run(fadeTo(255, 0.2), fadeTo(0, 0.2));
+        ball.run('ball', show(), flight, burst, wait(0.6), hide(), place(ball.position));
+        if (target === soldier) soldier.run(wait(seconds + 0.6), () => this.react(soldier, 'splashed'), blink(1, 0.2));
       }
+      this.after(seconds + 0.6, meeting ? celebrate : miss);
     });
   }
 }

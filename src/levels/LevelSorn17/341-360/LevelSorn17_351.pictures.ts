@@ -58,7 +58,7 @@ export const pictures = {
       extra: ['apron'],
       pose: 'give',
       face: 'pout',
-      hold: draw('🧹', 190),
+      hold: draw('🧹', 160),
     }),
     sweeperStunned: sweeper({ pose: 'cheer', face: 'shock' }).at(-11, 0),
   }),

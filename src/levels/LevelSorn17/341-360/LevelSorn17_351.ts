@@ -1,4 +1,4 @@
-import { answerBox, hopTo, levelScene, picture, pulse, SornLevel, together, turnTo, wobble } from '#kit';
+import { answerBox, hopTo, levelScene, picture, place, SornLevel, show, together, turnTo, wait, wobble } from '#kit';
 
 const scene = levelScene('看图猜一个成语', {
   paper: picture('paper', { y: 75 }),
@@ -27,22 +27,16 @@ export class LevelSorn17_351 extends SornLevel.on(scene) {
   openTouch() {
     const { falling, seven, zero, eight, sweeper, almost, sigh, idiom } = this;
     const digits = [seven, zero, eight];
-    this.touch(digits, { silent: true }, (_touch, digit) => {
-      digit.runIfIdle(wobble());
+    this.touch([...digits, sweeper], { silent: true }, (_touch, thing) => {
+      thing.runIfIdle(wobble());
       this.react(sweeper, 'stunned', 1);
     });
     this.answer(idiom, '七零八落', {
       delay: 2.8,
       solved: () => {
-        sweeper.picture = 'stunned';
-        sigh.active = true;
         falling.active = false;
-        this.after(1.5, () => {
-          sweeper.picture = 'resigning';
-          sweeper.run(pulse(1, 1.1));
-          sigh.picture = 'yourTurn';
-          sigh.x = 116;
-        });
+        sweeper.run('stunned', wait(1.5), 'resigning', place({ x: 128, y: -62 }));
+        sigh.run(show(), wait(1.5), 'yourTurn', place({ x: 104, y: 116 }));
         for (const [i, digit] of digits.entries())
           digit.run(together(hopTo(HEAP[i]!, 0.5 + 0.1 * i, { height: 60 }), turnTo([-80, 65, 100][i]!, 0.5)));
       },

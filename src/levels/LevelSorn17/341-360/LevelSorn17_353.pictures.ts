@@ -90,14 +90,10 @@ export const pictures = {
       sweet('yellow').at(-42, -96),
       sweet('purple').at(42, -96),
     ),
-    baby3: openMouthed,
   }),
-  ...states({
-    dentist: person('doctor', 262, { face: 'happy', pose: 'give', hold: draw('🪥', 100).flip() }).flip(),
-    dentistTasting: person('doctor', 262, { face: 'yum', pose: 'give', hold: draw('🍬', 110) }).flip(),
-  }),
-  /** "All confiscated… yummy!" */
-  seized: bubble('没收！……真甜！', 'right'),
+  dentist: person('doctor', 230, { face: 'happy', pose: 'give', hold: draw('🪥', 90).flip() }).flip(),
+  /** "Four sweets: brush four times!" */
+  fourTimes: bubble('四颗糖，刷四遍牙！', 'right'),
   /** "Don't shut it! Time for your teeth!" */
   checkUp: bubble('别闭嘴！正好看牙！', 'right'),
   noSweets: bubble('唔…一颗也没有', 'left'),

@@ -1,29 +1,15 @@
-import {
-  answerBox,
-  area,
-  bob,
-  hide,
-  levelScene,
-  moveTo,
-  on,
-  picture,
-  pulse,
-  SornLevel,
-  show,
-  wait,
-  wobble,
-} from '#kit';
+import { answerBox, area, bob, hide, levelScene, moveTo, picture, pulse, SornLevel, show, wait, wobble } from '#kit';
 
 const scene = levelScene('小仓鼠有几颗糖？', {
   forest: picture('forest', { y: 75 }),
   baby: picture(
-    { shut: 'baby1', open: 'baby2', robbed: 'baby3' },
+    { shut: 'baby1', open: 'baby2' },
     { y: 5, scale: 0.92, life: 'breathe' },
     { mouth: area({ y: -45, width: 440, height: 190 }) },
   ),
   remark: picture({ none: 'noSweets', hands: 'lookHands', caught: 'oops' }, { x: 110, y: 213, life: 'float' }),
-  dentist: picture({ glad: 'dentist', tasting: 'dentistTasting' }, { x: 420, y: -85, active: false }),
-  checkUp: picture({ now: 'checkUp', seized: 'seized' }, { x: 60, y: 205, active: false }),
+  dentist: picture('dentist', { x: 420, y: -98, active: false }),
+  checkUp: picture({ now: 'checkUp', bill: 'fourTimes' }, { x: 60, y: 205, active: false }),
   sweets: answerBox({ hint: '请输入答案' }),
 });
 
@@ -45,12 +31,9 @@ export class LevelSorn17_353 extends SornLevel.on(scene) {
       solved: () => {
         open();
         // Such a wide open mouth has been awaited.
-        this.after(1.8, () => {
-          baby.picture = 'robbed';
-          dentist.picture = 'tasting';
-          checkUp.picture = 'seized';
-        });
-        dentist.run(wait(0.4), show(), moveTo({ x: 142 }, 0.3), on(remark, hide()), on(checkUp, show()), bob());
+        dentist.run(wait(0.4), show(), moveTo({ x: 160 }, 0.3), bob());
+        remark.run(wait(0.7), hide());
+        checkUp.run(wait(0.7), show(), wait(1.1), 'bill');
       },
       missed: () => {
         baby.runIfIdle(wobble(2, 3));

@@ -19,8 +19,8 @@ export const plays: LevelPlays = {
     'drag baby to 0/-314, drag video 250 0, drag baby to candy, see baby happy': 'tick won 2.4',
   },
   LevelSorn17_347: {
-    'tap boxes.6, tap boxes.9, tap boxes.10, tap boxes.12, tap boxes.13, tap boxes.14, tap boxes.15, see man happy, wait 3.2, see vase wizard':
-      'click click click click click click click tick won 4',
+    'tap boxes.6, tap boxes.9, tap boxes.10, tap boxes.12, tap boxes.13, tap boxes.14, tap boxes.15, see man happy, wait 2.6, see vase wizard':
+      'click click click click click click click tick won 3.5',
     'tap boxes.0, tap boxes.1, tap boxes.2, tap boxes.3, tap boxes.5, tap boxes.6, tap boxes.9, see man puzzled':
       'click click click click click click click',
     // Upside down, but not turned round.
@@ -31,7 +31,7 @@ export const plays: LevelPlays = {
   LevelSorn17_348: {
     'drag cross to squares.8, tap squares.7, see fox shocked, wait 1.5, see cross at 105/118':
       'click click tick won 2.6',
-    'drag cross to 200/300, see remark gone, wait 0.3, see cross at 195/98, tap squares.7': 'click click tick won 2.6',
+    'drag cross to 200/300, see remark scolding, wait 0.3, see cross at squares.7': 'click',
     'tap -105/150, see strayCircle shown, see remark onFox': '',
     'tap cross, see remark worried, wait 0.3, see cross at squares.7': 'click',
     'drag cross to squares.3, wait 0.5, see cross at squares.7': 'click cross lost',
@@ -43,7 +43,7 @@ export const plays: LevelPlays = {
     'circle layer1 -60, circle layer2 -60, tap bt, wait 0.9, see rainbow shown': 'click tick won 2.6',
     'tap bt 2, wait 1.4, see soldier1 splashed, see soldier2 splashed': 'click cross lost',
     'circle layer1 -60, tap bt, wait 1.4, see soldier1 clean, see soldier2 splashed': 'click cross lost',
-    'circle layer1 -16, circle layer2 -26, tap bt': 'click tick won 2.6',
+    'circle layer1 -16, circle layer2 -26, tap bt': 'click cross lost',
     'drag soldier2 0 -150, see remark tooHigh': '',
     'tap soldier1, see remark tooHigh': '',
   },

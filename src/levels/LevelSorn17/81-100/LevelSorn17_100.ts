@@ -8,9 +8,12 @@ import {
   moveTo,
   picture,
   scaleTo,
+  show,
   stir,
   together,
+  wait,
   wobble,
+  wobbleAtTouch,
 } from '#kit';
 
 const scene = levelScene('圣诞老人来送礼物，快给他开门', {
@@ -30,7 +33,7 @@ const scene = levelScene('圣诞老人来送礼物，快给他开门', {
     { none: null, locked: 'locked', emptyPockets: 'emptyPockets', chimney: 'chimney' },
     { x: 65, y: -70 },
   ),
-  doorAfterAll: picture('doorAfterAll', { x: 110, y: 330, active: false }),
+  doorAfterAll: picture('doorAfterAll', { x: 110, y: 326, active: false }),
   girl: picture('girl', { x: -62, y: -140, active: false, life: 'breathe' }),
   present: picture('present', { x: 0, y: -320, active: false }),
 });
@@ -44,26 +47,21 @@ const KEY_SPEED = 320;
  */
 export class LevelSorn17_100 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { reindeer, doorAfterAll, house, snore, sack, santa, remark, girl, present } = this;
+    const { moon, reindeer, doorAfterAll, house, snore, sack, santa, remark, girl, present } = this;
     const openDoor = () => {
+      this.right(house, 2.2);
       house.picture = 'open';
       snore.active = false;
       remark.picture = 'none';
-      santa.picture = 'glad';
-      santa.run(bob());
-      girl.active = true;
-      girl.run(hopTo({ x: -165, y: -315 }, 0.35, { height: 40 }));
-      present.active = true;
-      present.run(hopTo({ x: -98, y: -385 }, 0.6, { height: 110 }));
-      this.right(house, 2.2);
-      this.after(1, () => {
-        reindeer.active = true;
-        doorAfterAll.active = true;
-        reindeer.run(bob());
-      });
+      santa.run('glad', bob());
+      girl.run(show(), hopTo({ x: -165, y: -315 }, 0.35, { height: 40 }));
+      present.run(show(), hopTo({ x: -98, y: -385 }, 0.6, { height: 110 }));
+      reindeer.run(wait(1), show(), bob());
+      doorAfterAll.run(wait(1), show());
     };
 
     stir(santa);
+    wobbleAtTouch(moon);
     this.touch(sack, { on: 'press', silent: true }, () => {
       sack.runIfIdle(wobble());
       this.react(santa, 'searching');
@@ -79,7 +77,7 @@ export class LevelSorn17_100 extends EarlySorn17Level.on(scene) {
       this.react(remark, 'locked');
       house.run(wobble(2, 1));
     });
-    this.decoy(santa, 'tap', () => {
+    this.decoy(santa, () => {
       this.react(santa, 'searching');
       this.react(remark, 'emptyPockets');
       santa.run(wobble());

@@ -1,4 +1,17 @@
-import { bob, EarlySorn17Level, keypad, layer, levelScene, moveTo, picture, scaleTo, wait, wobble } from '#kit';
+import {
+  bob,
+  EarlySorn17Level,
+  keypad,
+  layer,
+  levelScene,
+  moveTo,
+  picture,
+  scaleTo,
+  set,
+  show,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('一年里，有几个月有28天？', {
   neighbours: layer({
@@ -9,7 +22,7 @@ const scene = levelScene('一年里，有几个月有28天？', {
     picture(
       `month${i + 1}`,
       { x: 126 * (i % 4) - 189, y: -20 - 160 * Math.floor(i / 4), scale: 0 },
-      { shades: picture('shades', { y: -4, active: false }) },
+      { shades: picture('shades', { y: 64, scale: 0.7, active: false }) },
     ),
   ),
   february: picture(
@@ -49,32 +62,9 @@ export class LevelSorn17_93 extends EarlySorn17Level.on(scene) {
       }
       crown.run(wobble());
     };
-    const showYear = () => {
-      pad.active = false;
-      neighbours.active = false;
-      for (const [i, month] of year.entries()) month.run(wait(0.06 * i), scaleTo(1, 0.15), bob(1, 14));
-      february.picture = 'shocked';
-      february.run(moveTo({ x: -90 }, 0.3));
-      crown.stopRuns();
-      crown.rotation = -70;
-      crown.run(moveTo({ x: -212, y: 128 }, 0.4));
-      chorus.active = true;
-      this.after(1.4, () => {
-        february.picture = 'offDuty';
-        retort.active = true;
-      });
-      // That is a day for everybody to go home.
-      this.after(2.7, () => {
-        chorus.picture = 'off';
-        for (const month of year) {
-          month.child('shades')!.active = true;
-          month.run(bob(1, 14));
-        }
-      });
-    };
 
     pad.locked = false;
-    this.touch([january, march], { silent: true }, takeOffence);
+    this.touch([january, february, march], { silent: true }, takeOffence);
     pad.onOk = (press) => {
       if (Number(pad.value) !== MONTHS) {
         this.wrong(press, 'lose');
@@ -82,8 +72,18 @@ export class LevelSorn17_93 extends EarlySorn17Level.on(scene) {
         return;
       }
       this.play('click');
-      this.right(press, 4);
-      showYear();
+      this.right(press, 3.4);
+      pad.active = neighbours.active = false;
+      february.run('shocked', moveTo({ x: -90 }, 0.3), wait(0.9), 'offDuty');
+      crown.stopRuns();
+      crown.run(set({ rotation: -70 }), moveTo({ x: -212, y: 128 }, 0.4));
+      retort.run(wait(1.2), show());
+      // That is a day for everybody to go home.
+      chorus.run(show(), wait(2.2), 'off');
+      for (const [i, month] of year.entries()) {
+        month.run(wait(0.06 * i), scaleTo(1, 0.15), bob(1, 14));
+        month.child('shades')!.run(wait(2.2), show());
+      }
     };
   }
 }

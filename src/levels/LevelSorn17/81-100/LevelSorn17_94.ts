@@ -1,4 +1,18 @@
-import { area, bob, EarlySorn17Level, hopTo, levelScene, type Motion, picture, wobble } from '#kit';
+import {
+  area,
+  bob,
+  EarlySorn17Level,
+  hide,
+  hopTo,
+  levelScene,
+  type Motion,
+  onSide,
+  picture,
+  set,
+  show,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('车没油了，想办法让它溜到终点', {
   track: picture('track', { y: -40 }),
@@ -33,16 +47,13 @@ const ON_SNAIL = { x: 25, y: -235 };
 /** The degrees by which a finger has to turn the road, clockwise. */
 const TURNED = 40;
 
-/** The pose of a phone whose right edge is well below the left one, whether it stands or lies. */
-const downhill = ({ x, y }: Motion) => x > 0.75 && y < 0.3;
-
 /**
  * "The car is out of fuel. Get it to roll to the finish." Turn the phone onto its right edge: pushing won't move it,
  * but the road now goes downhill. A finger can turn the road, too.
  */
 export class LevelSorn17_94 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { road, car, flag, balloon, soot, friend, snail, plea, follow, groan, confetti } = this;
+    const { road, car, flag, balloon, soot, friend, snail, plea, follow, confetti } = this;
     this.decoy([car, flag]);
     // They answer the press, so that a pull, which costs nothing, isn't met with silence.
     this.touch(car, { on: 'press', silent: true }, () => {
@@ -51,70 +62,61 @@ export class LevelSorn17_94 extends EarlySorn17Level.on(scene) {
       this.showBriefly(soot);
       car.run(wobble(2, 3));
     });
-    this.touch(flag, { on: 'press', silent: true }, () => flag.runIfIdle(wobble()));
-    this.touch([friend, snail], { on: 'press', silent: true }, (_touch, thing) => thing.runIfIdle(wobble()));
-    this.touch(friend, 'move', () => {
-      this.react(friend, 'sooty');
-      this.showBriefly(groan);
-    });
+    this.touch([flag, friend, snail], { on: 'press', silent: true }, (_touch, thing) => thing.runIfIdle(wobble()));
+    this.touch(friend, 'move', () => this.#squeeze());
     const rollDown = () => {
       this.right(undefined, 2.8);
       car.picture = 'winning';
-      balloon.rotation = -25;
-      snail.picture = 'shocked';
-      snail.run(bob());
-      friend.life = undefined;
-      friend.picture = 'left';
-      friend.x += 30;
-      plea.active = true;
       this.put(car, { x: flag.x }, 1);
+      balloon.rotation = -25;
       confetti.active = true;
+      plea.run(show(), wait(1.2), hide());
       // Whoever is left behind takes a taxi.
-      this.after(1.2, () => {
-        plea.active = false;
-        friend.picture = 'riding';
-        friend.z = 1;
-        friend.run(hopTo(ON_SNAIL, 0.5, { height: 90 }), () => {
-          snail.picture = 'laden';
-          snail.run(wobble(2, 4));
-          follow.active = true;
-        });
-      });
+      friend.run(
+        'left',
+        set({ x: friend.x + 30, life: undefined }),
+        wait(1.2),
+        'riding',
+        set({ z: 1 }),
+        hopTo(ON_SNAIL, 0.5, { height: 90 }),
+      );
+      snail.run('shocked', bob(), wait(1.3), 'laden', wobble(2, 4));
+      follow.run(wait(1.7), show());
     };
-    this.tilt(downhill, rollDown);
+    this.tilt(onSide('right'), rollDown);
     let angle = 0;
-    const lean = (by: number) => {
-      angle = by;
-      const pull = Math.max(-1, Math.min(1, angle / TURNED));
-      this.put(car, { x: car.startPos.x + pull * (pull > 0 ? CREEP.right : CREEP.left) }, 0.15);
-      balloon.rotation = -40 * pull;
-      car.picture = pull > 0.3 ? 'rolling' : 'stalled';
-    };
     this.turn(road, {
       turned: (by) => {
-        if (this.gameOver) return;
-        lean(angle + by);
+        angle += by;
+        this.#lean(angle / TURNED);
         if (angle >= TURNED) rollDown();
       },
     });
     this.touch(road, { on: 'lift', silent: true }, () => {
-      if (!this.gameOver) lean(0);
+      angle = 0;
+      this.#lean(0);
     });
   }
 
-  /** Lets the car creep and the balloon lean with the phone, so that a timid tilt shows the way. */
+  /** Lets the car creep and the balloon lean, so that a timid tilt shows the way. A full pull to the right is 1. */
+  #lean(by: number) {
+    const { car, balloon } = this;
+    const pull = Math.max(-1, Math.min(1, by));
+    this.put(car, { x: car.startPos.x + pull * (pull > 0 ? CREEP.right : CREEP.left) }, 0.15);
+    balloon.rotation = -40 * pull;
+    if (car.picture !== 'coughing') car.picture = pull > 0.3 ? 'rolling' : 'stalled';
+  }
+
+  /** The car rolls against whoever pushes it. */
+  #squeeze() {
+    this.react(this.friend, 'sooty');
+    this.showBriefly(this.groan);
+  }
+
   override onAccelerometerChange(reading: Motion) {
     super.onAccelerometerChange(reading);
     if (this.gameOver) return;
-    const { car, balloon, friend, groan } = this;
-    const pull = Math.max(-1, Math.min(1, reading.x));
-    this.put(car, { x: car.startPos.x + pull * (pull > 0 ? CREEP.right : CREEP.left) }, 0.15);
-    balloon.rotation = -40 * pull;
-    // The other way, the car rolls against whoever pushes it.
-    if (pull < -0.7) {
-      this.react(friend, 'sooty');
-      this.showBriefly(groan);
-    }
-    if (car.picture !== 'coughing') car.picture = pull > 0.3 ? 'rolling' : 'stalled';
+    this.#lean(reading.x);
+    if (reading.x < -0.7) this.#squeeze();
   }
 }

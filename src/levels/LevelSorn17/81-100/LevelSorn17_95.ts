@@ -1,4 +1,4 @@
-import { area, bob, EarlySorn17Level, eased, levelScene, picture, scaleTo, stir, wobble } from '#kit';
+import { area, bob, EarlySorn17Level, eased, levelScene, picture, scaleTo, show, stir, wait, wobble } from '#kit';
 
 const scene = levelScene('怎样把灯神请出来？', {
   cave: picture('cave', { y: -40 }),
@@ -11,7 +11,6 @@ const scene = levelScene('怎样把灯神请出来？', {
     { x: 66, y: -378, scale: 0.72 },
     { dust: picture('dust', { x: 20, y: -8 }) },
   ),
-  snore: picture('snore', { x: -12, y: -290, active: false, life: 'float' }),
   monkey: picture(
     {
       wondering: 'monkey',
@@ -24,18 +23,14 @@ const scene = levelScene('怎样把灯神请出来？', {
   ),
   lampArea: area({ x: 70, y: -378, width: 280, height: 160 }),
   curry: picture('curry', { x: -152, y: -105, active: false }),
-  smell: picture('smell', { x: 110, y: -262, active: false }),
-  refusal: picture('refusal', { x: 100, y: -280, active: false }),
-  plea: picture('plea', { x: 100, y: -262, active: false }),
+  fromTheLamp: picture(
+    { none: null, snore: 'snore', smell: 'smell', refusal: 'refusal', plea: 'plea' },
+    { x: 100, y: -265 },
+  ),
   wish: picture('wish', { x: -110, y: 60, active: false }),
 });
 
-const STROKES = 6;
-/** The share of the strokes from which the genie notices that the rubbing has stopped. */
-const ROUSED = 0.2;
-/** The seconds for which the genie begs a player who has stopped to go on. */
-const PLEA_SECONDS = 2;
-
+const STROKES = 13;
 /** How large the genie is drawn. */
 const GENIE = 0.9;
 /** The share of the strokes from which the old lamp shines. */
@@ -48,20 +43,19 @@ const SHINES = 0.4;
  */
 export class LevelSorn17_95 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { bat, curryPot, genie, wisp, lamp, dust, snore, monkey, lampArea, curry, smell, refusal, plea, wish } = this;
+    const { bat, curryPot, genie, wisp, lamp, dust, fromTheLamp, monkey, lampArea, curry, wish } = this;
+    /** The genie says something, and then falls asleep again. */
+    const say = (words: 'smell' | 'refusal' | 'plea', later = 0) =>
+      fromTheLamp.runAs('talk', 'none', wait(later), words, wait(2), 'snore');
     const polish = (share: number, wearsOff = false) => {
       wisp.scale = share;
       if (wearsOff) {
-        if (share >= ROUSED) this.showBriefly(plea, PLEA_SECONDS);
-        snore.active = share === 0;
+        say('plea');
         return;
       }
+      fromTheLamp.runAs('talk', 'none');
       if (share >= SHINES) lamp.picture = 'gold';
-      smell.active = false;
       dust.opacity = Math.min(dust.opacity, 255 * (1 - share));
-      snore.active = false;
-      refusal.active = false;
-      plea.active = false;
       lamp.runIfIdle(wobble(1, 3));
     };
 
@@ -70,37 +64,24 @@ export class LevelSorn17_95 extends EarlySorn17Level.on(scene) {
       this.react(monkey, 'startled');
     });
     // Whatever is done to the splendid lamp pours a plate of curry, which wakes the genie in the other.
-    const serve = () => {
+    stir(curryPot);
+    this.touch(curryPot, { on: 'lift', silent: true }, () => {
       this.react(curryPot, 'pouring', 1.2);
       this.react(monkey, 'fed', 2.5);
       this.showBriefly(curry, 2.5);
-      refusal.active = false;
-      this.after(0.8, () => this.showBriefly(smell, 2.5));
-      this.after(3.4, () => {
-        snore.active = !this.gameOver && wisp.scale === 0;
-      });
-    };
-    stir(curryPot);
-    this.touch(curryPot, { on: 'lift', silent: true }, serve);
-    this.decoy(lampArea, 'tap', () => {
-      smell.active = false;
-      lamp.run(bob(2, 16));
-      plea.active = false;
-      this.showBriefly(refusal);
-      this.react(monkey, 'startled');
+      say('smell', 0.8);
     });
-    this.rub(lampArea, STROKES, { axis: 'both', progress: polish }, () => {
-      wisp.active = false;
-      genie.active = true;
-      curryPot.active = false;
-      curry.active = false;
-      genie.run(eased(scaleTo(GENIE, 0.35), 'out'), () => {
-        wish.active = true;
-        monkey.picture = 'hired';
-        monkey.run(wobble());
-      });
-      monkey.picture = 'amazed';
+    this.decoy(lampArea, 'tap', () => {
+      lamp.run(bob(2, 16));
+      this.react(monkey, 'startled');
+      say('refusal');
+    });
+    this.rub(lampArea, STROKES, { progress: polish }, () => {
       this.right(lamp, 2);
+      wisp.active = curryPot.active = false;
+      genie.run(show(), eased(scaleTo(GENIE, 0.35), 'out'));
+      wish.run(wait(0.35), show());
+      monkey.run('amazed', wait(0.35), 'hired', wobble());
     });
   }
 }

@@ -18,10 +18,12 @@ import {
 const holding = (content: Art) => chest(200, { open: true, content });
 
 const loser = animal('shark', 160, { face: 'cry' });
-const taster = animal('shark', 160, { face: 'yum' });
+const biter = animal('shark', 160, { face: 'strain' });
 
 export const pictures = {
   text1: word('让宝箱里开出', 44).pad(4, 16),
+  /** "A chest has opened on gold coins!" */
+  solved: word('宝箱里开出了金币！', 44).pad(4, 16),
   /** Its rim keeps it readable under water. */
   text2: word('金币', 44, { rim: 'paper' }).pad(14, 14),
   seabed: placeCard('underwater', { ground: 0.48 }),
@@ -30,14 +32,13 @@ export const pictures = {
     box2: chest(200, { open: true }),
     boxBoot: holding(draw('🥾', 96)),
     boxSock: holding(draw('🧦', 88)),
-    boxTooth: holding(draw('🦷', 100)),
     boxDuck: holding(animal('duck', 88, { colour: 'yellow', face: 'shock', pose: 'sit' })),
   }),
   ...states({
     shark: animal('shark', 160, { face: 'smile' }),
     sharkDisgusted: animal('shark', 160, { face: 'dizzy' }),
     sharkRich: animal('shark', 160, { face: 'wow', open: true }),
-    sharkTasting: group(taster, coin(58).at(...taster.spot('mouth'))),
+    sharkBiting: group(biter, coin(58).at(...biter.spot('mouth'))),
     /** One of his front teeth is missing. */
     sharkGappy: group(
       loser.ink(),
@@ -47,10 +48,8 @@ export const pictures = {
       ).at(...loser.spot('mouth')),
     ),
   }),
-  /** "They're made of chocolate!" */
-  chocolate: bubble('是巧克力做的！', 'middle'),
-  /** "Ouch, my tooth!" */
-  myTooth: bubble('哎哟，我的牙！', 'middle'),
+  /** "Ouch! It's real gold!" */
+  realGold: bubble('哎哟！是真金！', 'middle'),
   bubbles: bubbles(110),
   gleam: sparkles(100),
 };

@@ -1,12 +1,25 @@
-import { bob, EarlySorn17Level, levelScene, meet, type Node, picture, row, type Touch, wobble } from '#kit';
+import {
+  bob,
+  EarlySorn17Level,
+  levelScene,
+  meet,
+  type Node,
+  picture,
+  row,
+  set,
+  show,
+  type Touch,
+  wait,
+  wobble,
+} from '#kit';
 
-const looks = (junk: string) => ({ shut: 'box1', junk, gold: 'box2', eaten: 'boxTooth' });
+const looks = (junk: string) => ({ shut: 'box1', junk, gold: 'box2' });
 
 const scene = levelScene('', {
   seabed: picture('seabed', { y: -40 }),
   bubbles: picture('bubbles', { x: -160, y: 220, life: 'float' }),
   shark: picture(
-    { hoping: 'shark', disgusted: 'sharkDisgusted', rich: 'sharkRich', tasting: 'sharkTasting', gappy: 'sharkGappy' },
+    { hoping: 'shark', disgusted: 'sharkDisgusted', rich: 'sharkRich', biting: 'sharkBiting', gappy: 'sharkGappy' },
     { x: 60, y: 185, life: 'float' },
   ),
   chests: [
@@ -15,40 +28,32 @@ const scene = levelScene('', {
     picture(looks('boxDuck'), { y: -55 }),
   ],
   gleam: picture('gleam', { active: false, life: 'flicker' }),
-  chocolate: picture({ chocolate: 'chocolate', tooth: 'myTooth' }, { x: 10, y: 310, active: false }),
-  question: picture('text1', { y: 430 }),
+  realGold: picture('realGold', { x: 10, y: 310, active: false }),
+  question: picture({ asked: 'text1', solved: 'solved' }, { y: 430 }),
   coins: picture('text2', { y: 430 }),
 });
 
 /** How far above a chest's middle the word comes to lie, so that the chest's front stays free to be tapped. */
 const LID = 78;
 
-/** "Make a chest open on gold coins." Drag the word "金币" onto a chest, then tap it: only what goes in can come out. */
+/**
+ * "Make a chest open on gold coins." Drag the word "金币" onto a chest, then tap it: only what goes in can come out. The
+ * shark bites a coin to see whether it is real.
+ */
 export class LevelSorn17_96 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { shark, chests, gleam, chocolate, question, coins } = this;
+    const { shark, chests, gleam, realGold, question, coins } = this;
     const filled = new Set<Node>();
     row([question, coins], -20);
 
     const open = (touch: Touch, chest: (typeof chests)[number]) => {
-      chest.picture = 'gold';
+      this.right(touch, 2.8);
       coins.active = false;
+      question.run('solved', set({ x: 0 }));
+      chest.picture = 'gold';
       gleam.position = { x: chest.x + 50, y: chest.y + 70 };
-      shark.picture = 'rich';
-      shark.run(bob());
-      this.right(touch, 3);
-      this.after(1, () => {
-        shark.picture = 'tasting';
-        chocolate.active = true;
-      });
-      // So much of it has its price.
-      this.after(2, () => {
-        gleam.active = false;
-        chest.picture = 'eaten';
-        shark.picture = 'gappy';
-        shark.run(wobble());
-        chocolate.picture = 'tooth';
-      });
+      shark.run('rich', bob(), wait(0.3), 'biting', wait(0.6), 'gappy', wobble());
+      realGold.run(wait(1.4), show());
     };
     this.drag(coins, {
       to: chests,

@@ -12,10 +12,20 @@ import {
   rect,
   sparkles,
   states,
-  stroke,
 } from '#draw';
 
 const emperor = (options: PersonOptions) => bust('emperor', 310, options);
+
+/** A slice of melon. Its corners turn up like those of a mouth. A bite is the part of a path from x -24 to x 24. */
+const slice = (bite: string) => {
+  const top = bite ? `Q-50 -21 -24 -20${bite}Q50 -21` : 'Q0 -8';
+  return melt(
+    fill(`M-76 -30${top} 76 -30C66 52 -66 52 -76 -30Z`, 'green', 4),
+    fill(`M-68 -28${top} 68 -28C56 40 -56 40 -68 -28Z`, 'white'),
+    fill(`M-62 -27${top} 62 -27C50 31 -50 31 -62 -27Z`, 'rose'),
+    ...(bite ? [-36, 36] : [-34, -12, 12, 34]).map((x) => oval(7, 11, 'ink').at(x, Math.abs(x) > 20 ? 8 : 0)),
+  );
+};
 
 export const pictures = {
   palace: placeCard('palace'),
@@ -24,7 +34,7 @@ export const pictures = {
     faceCross: emperor({ face: 'angry' }),
     faceSneezing: emperor({ face: 'sneeze' }),
     faceBeaming: emperor({ face: 'happy', without: ['mouth'] }),
-    faceSad: emperor({ face: 'cry', without: ['mouth'] }),
+    faceWinking: emperor({ face: 'wink', without: ['mouth'] }),
   }),
   table: group(
     melt(
@@ -35,19 +45,8 @@ export const pictures = {
     plate(180, 44).at(115, 22),
   ),
   feather: draw('🪶', 165).tint('cyan'),
-  /** A slice of melon. Its corners turn up like those of a mouth. */
-  smile: melt(
-    fill('M-76 -30Q0 -8 76 -30C66 52 -66 52 -76 -30Z', 'green', 4),
-    fill('M-68 -28Q0 -8 68 -28C56 40 -56 40 -68 -28Z', 'white'),
-    fill('M-62 -27Q0 -8 62 -27C50 31 -50 31 -62 -27Z', 'rose'),
-    ...[-34, -12, 12, 34].map((x) => oval(7, 11, 'ink').at(x, Math.abs(x) > 20 ? 8 : 0)),
-  ),
-  /** All that is left of the smile. Its corners turn down. */
-  rind: melt(
-    fill('M-84 34Q-66 -50 0 -50T84 34Q66 20 56 12Q40 -18 0 -18T-56 12Q-66 20 -84 34Z', 'green', 6),
-    stroke('M-58 10Q-40 -24 0 -24T58 10', 9, 'white'),
-  ),
-  /** "I've eaten my smile!" */
-  more: bubble('笑容被我吃完了！', 'top'),
+  ...states({ smile: slice(''), smileBitten: slice('Q-22 0 -8 -3Q0 12 8 -3Q22 0 24 -20') }),
+  /** "Sweet! Just one bite." */
+  oneBite: bubble('真甜！朕就尝一口', 'top'),
   sparkles: sparkles(100),
 };

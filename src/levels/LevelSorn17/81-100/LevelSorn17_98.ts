@@ -1,4 +1,4 @@
-import { bob, EarlySorn17Level, hopTo, levelScene, picture, wobble } from '#kit';
+import { bob, EarlySorn17Level, hopTo, levelScene, picture, set, wait, wobble } from '#kit';
 import { foldFingers, handParts } from '../181-200/raisedHand';
 
 const scene = levelScene('比个手势，告诉大家你是第一名', {
@@ -56,31 +56,19 @@ export class LevelSorn17_98 extends EarlySorn17Level.on(scene) {
       this.showBriefly(notYet);
     };
     this.drag(medal, { tap: keepMedal, missed: keepMedal });
+    this.touch(sparrow, { silent: true }, keepMedal);
     foldFingers(this, (raised) => {
       notYet.active = false;
       const guess = GUESSES.get(raised) ?? PLACES.get(raised.length);
       remark.active = guess !== undefined;
       if (guess) remark.picture = guess;
       if (raised !== INDEX_FINGER) return;
-      boy.picture = 'cheering';
-      boy.run(bob());
+      this.right(hand, 2.4);
       confetti.active = true;
-      medal.run(hopTo({ x: -22, y: -62 }, 0.5, { height: 60 }));
-      sparrow.run(hopTo({ x: -18, y: 58 }, 0.5, { height: 60 }), () => {
-        sparrow.picture = 'perched';
-        sparrow.life = 'breathe';
-        remark.picture = 'podium';
-        boy.picture = 'robbed';
-        sparrow.scale = 1.4;
-        sparrow.y += 18;
-        medal.scale = 0.75;
-        medal.position = { x: -18, y: 44 };
-        medal.z = 1;
-        remark.position = { x: 112, y: 204 };
-        remark.z = 1;
-        remark.active = true;
-      });
-      this.right(hand, 2.2);
+      boy.run('cheering', bob(), wait(0.2), 'robbed');
+      sparrow.run(hopTo({ x: -18, y: 76 }, 0.5, { height: 60 }), 'perched', set({ scale: 1.4, life: 'breathe' }));
+      medal.run(hopTo({ x: -18, y: 44 }, 0.5, { height: 60 }), set({ scale: 0.75, z: 1 }));
+      remark.run(wait(0.5), 'podium', set({ x: 112, y: 204, z: 1, active: true }));
     });
   }
 }

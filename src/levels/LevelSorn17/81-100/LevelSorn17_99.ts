@@ -40,25 +40,22 @@ export class LevelSorn17_99 extends EarlySorn17Level.on(scene) {
     const { map, hole, fox, boot, jewels, mole, moleSays, treasure } = this;
     treasure.tint = INK;
 
-    this.decoy(map, () => {
+    const throwBoot = () => {
       boot.position = hole.position;
       this.showBriefly(boot);
       boot.runAs('throw', hopTo(FOX_HEAD, 0.35, { height: 140 }), () => this.react(fox, 'dizzy', 1));
-    });
+    };
+    this.decoy(map, throwBoot);
+    this.touch([hole, fox], { silent: true }, throwBoot);
     this.touch(treasure, () => {
       this.right(treasure, 2.6);
       markFound(treasure);
-      fox.picture = 'rich';
-      fox.run(bob());
+      fox.run('rich', bob());
       for (const [i, jewel] of jewels.entries()) {
         jewel.run(wait(0.1 * i), show(), eased(moveTo(LANDINGS[i]!, 0.6), 'in'));
       }
-      this.after(1.1, () => {
-        mole.active = true;
-        mole.run(eased(scaleTo({ x: 1, y: 1 }, 0.3), 'out'), () => {
-          moleSays.active = true;
-        });
-      });
+      mole.run(wait(1.1), show(), eased(scaleTo({ x: 1, y: 1 }, 0.3), 'out'));
+      moleSays.run(wait(1.4), show());
     });
   }
 }

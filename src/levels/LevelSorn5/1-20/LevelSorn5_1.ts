@@ -9,7 +9,6 @@ import {
   SornLevel,
   scaleTo,
   show,
-  stir,
   together,
   wait,
   wobble,
@@ -49,9 +48,6 @@ export class LevelSorn5_1 extends SornLevel.on(scene) {
       this.react(girl, 'terrified');
       this.showBriefly(bark);
     };
-
-    stir(dog);
-    this.touch(dog, 'move', startle);
     this.decoy(dog, 'tap', startle);
     this.decoy(house, 'tap', () => {
       house.runIfIdle(wobble(1, 2));
@@ -59,31 +55,18 @@ export class LevelSorn5_1 extends SornLevel.on(scene) {
     });
     this.drag(girl, {
       to: house,
-      orBring: house,
       hit: () => {
-        this.right(house, 3.8);
+        this.right(house, 3.4);
         const climbs = distance(girl, CHIMNEY) < NEAR;
-        const lookOut = () => {
-          house.picture = climbs ? 'inChimney' : 'occupied';
-          dog.picture = 'puzzled';
-          plea.active = true;
-        };
-        const squeezeIn = () => {
-          house.picture = 'squeezing';
-          house.run(wobble(3, 1));
-        };
-        girl.run(together(moveTo(climbs ? CHIMNEY : WINDOW, 0.5), scaleTo(climbs ? 0 : 0.5, 0.5)), hide(), () => {
-          if (!climbs) squeezeIn();
-        });
-        this.after(climbs ? 0.5 : 1.6, lookOut);
+        const hole = climbs ? CHIMNEY : WINDOW;
+        girl.run(together(moveTo(hole, 0.5), scaleTo(climbs ? 0 : 0.5, 0.5)), hide());
+        if (climbs) house.run(wait(0.5), 'inChimney');
+        else house.run(wait(0.5), 'squeezing', wobble(3, 1), 'occupied');
+        dog.run(wait(1.2), 'puzzled', wait(1.2), 'waiting', bob(2));
+        plea.run(wait(1.2), show(), wait(1.2), hide());
         // Where she has hidden, there lies what the dog has been waiting for.
-        ball.position = climbs ? CHIMNEY : WINDOW;
-        ball.run(wait(2.4), show(), hopTo(IN_ITS_MOUTH, 0.6, { height: 90 }), () => {
-          plea.active = false;
-          dog.picture = 'waiting';
-          dog.run(bob(2));
-          ball.run(bob(2));
-        });
+        ball.position = hole;
+        ball.run(wait(1.8), show(), hopTo(IN_ITS_MOUTH, 0.6, { height: 90 }), bob(2));
       },
       missed: startle,
     });

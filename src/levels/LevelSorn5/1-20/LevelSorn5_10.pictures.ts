@@ -1,7 +1,6 @@
 import {
   bubble,
   type Colour,
-  draw,
   fill,
   group,
   melt,
@@ -13,6 +12,7 @@ import {
   states,
   steps,
   stroke,
+  withFace,
   word,
 } from '#draw';
 
@@ -54,7 +54,14 @@ export const pictures = {
   }),
   /** "Stockings are sold out!" */
   soldOut: bubble('丝袜卖完啦！'),
-  octopus: draw('🐙', 220),
+  octopus: withFace(
+    melt(
+      ...steps(-105, 106, 30).map((x) => stroke(`M${x * 0.5} 20Q${x} 50 ${x} 100`, 24, 'rose')),
+      oval(170, 160, 'rose').at(0, 36),
+    ),
+    'happy',
+    { width: 110, at: [0, 30] },
+  ),
   /** "One for each foot, please!" */
   allOfThem: bubble('我八只脚，全包！', 'left'),
 };

@@ -1,4 +1,4 @@
-import { fadeTo, hopTo, levelScene, meet, picture, SornLevel, show, stir, wait, worldBox } from '#kit';
+import { fadeTo, hopTo, levelScene, meet, picture, SornLevel, show, wait, worldBox } from '#kit';
 
 const scene = levelScene(
   { use: '用', stockingsWord: '丝袜', cover: '盖住', bannerWord: '横幅' },
@@ -11,17 +11,17 @@ const scene = levelScene(
     counter: picture('counter', { y: -350 }),
     bannerOfShop: picture({ bare: 'skirt', covered: 'bannerCovered' }, { y: 190 }),
     octopus: picture('octopus', { x: -420, y: -322, active: false, life: 'breathe' }),
-    allOfThem: picture('allOfThem', { x: -135, y: -178, active: false }),
+    allOfThem: picture('allOfThem', { x: -115, y: -172, active: false }),
     remark: picture('soldOut', { x: 125, y: 65, active: false }),
   },
 );
 
 /** How much lower than the word "banner" the other word may lie and still cover it, in units. */
-const SLACK = 25;
+const SLACK = 15;
 
 /**
- * "Use stockings to cover the banner." Drag the word "stockings" onto the word "banner", or onto the banner itself, or
- * either banner to the stockings, or tap the word: the shop has sold out. Then comes a customer with eight feet.
+ * "Use stockings to cover the banner." Drag the word "stockings" onto the word "banner", or onto the banner itself: the
+ * shop has sold out. Then comes a customer with eight feet.
  */
 export class LevelSorn5_10 extends SornLevel.on(scene) {
   openTouch() {
@@ -30,42 +30,15 @@ export class LevelSorn5_10 extends SornLevel.on(scene) {
       this.react(shopkeeper, 'sorry');
       this.showBriefly(remark);
     };
-    stir(shopkeeper);
     this.decoy(shopkeeper, 'lift', apologise);
+    this.drag(bannerOfShop, { tap: 'drop', missSound: 'click', missed: apologise });
 
     const onBannerWord = () =>
       meet(stockingsWord, bannerWord) && worldBox(stockingsWord).y >= worldBox(bannerWord).y - SLACK;
-    const cover = () => {
-      bannerOfShop.picture = 'covered';
-      shopkeeper.picture = 'cheering';
-      // The right customer for so many stockings has heard of it.
-      octopus.run(wait(0.7), show(), hopTo({ x: -115, y: -322 }, 0.8, { height: 40, hops: 2 }), () => {
-        allOfThem.active = true;
-      });
-    };
-    this.drag(bannerOfShop, {
-      tap: 'drop',
-      to: stockingsWord,
-      hit: (touch) => {
-        this.play('click');
-        this.right(touch, 2.6);
-        this.sendHome(bannerOfShop);
-        stockingsWord.run(fadeTo(0, 0.2));
-        cover();
-      },
-      missSound: 'click',
-      missed: apologise,
-    });
     stockingsWord.z = 1;
     this.drag(stockingsWord, {
-      tap: (touch) => {
-        this.play('click');
-        this.right(touch, 2.6);
-        stockingsWord.run(fadeTo(0, 0.2));
-        cover();
-      },
-      miss: 'stay',
-      missed: (_touch, word) => this.sendHome(word, 0),
+      tap: 'drop',
+      miss: 'home',
       to: [bannerWord, bannerOfShop],
       orBring: bannerWord,
       fits: () => onBannerWord() || meet(stockingsWord, bannerOfShop),
@@ -78,7 +51,11 @@ export class LevelSorn5_10 extends SornLevel.on(scene) {
         } else {
           stockingsWord.run(fadeTo(0, 0.2));
         }
-        cover();
+        bannerOfShop.picture = 'covered';
+        shopkeeper.picture = 'cheering';
+        // The right customer for so many stockings has heard of it.
+        octopus.run(wait(0.7), show(), hopTo({ x: -115, y: -322 }, 0.8, { height: 40, hops: 2 }));
+        allOfThem.run(wait(1.5), show());
       },
     });
   }

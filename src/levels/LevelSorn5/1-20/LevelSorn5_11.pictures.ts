@@ -74,12 +74,8 @@ export const pictures = {
   bt: button(104, 104, 'amber'),
   /** "Give me back my star!" */
   giveBack: bubble('还我星星！', 'middle'),
-  ...states({
-    /** "Knock them down!" */
-    plea: bubble('快敲\n下来！', 'middle'),
-    /** "Enough, now count!" */
-    enough: bubble('够啦，\n快数！', 'middle'),
-  }),
+  /** "Enough, now count!" */
+  enough: bubble('够啦，\n快数！', 'middle'),
   ...states({
     catLonging: animal('cat', 160, { pose: 'sit', face: 'puzzled' }),
     /** It sees that the decorations are loose. */

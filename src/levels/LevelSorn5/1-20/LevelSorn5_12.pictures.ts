@@ -39,7 +39,7 @@ const bottle = melt(
 
 export const pictures = {
   /** It has never been warm. */
-  snowman: draw('⛄', 270).standing(),
+  snowman: draw('⛄', 215).standing(),
   rubMe: bubble('下一个搓我！', 'right'),
   snow: placeCard('snow', { ground: 0.45 }),
   ...states({

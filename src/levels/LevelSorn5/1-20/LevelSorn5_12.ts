@@ -1,4 +1,4 @@
-import { bob, fadeTo, hopTo, levelScene, offer, picture, SornLevel, stir, wait } from '#kit';
+import { bob, fadeTo, hopTo, levelScene, offer, picture, SornLevel, set, show, wait } from '#kit';
 
 const scene = levelScene('小兔的爪子冻僵了，快帮它暖和起来', {
   snow: picture('snow', { y: -40 }),
@@ -11,8 +11,8 @@ const scene = levelScene('小兔的爪子冻僵了，快帮它暖和起来', {
     { freezing: 'paws', thawing: 'pawsThawing', recovering: 'pawsRecovering', warm: 'pawsWarm' },
     { y: -108, life: 'shiver' },
   ),
-  snowman: picture('snowman', { x: 400, y: -285, active: false }),
-  rubMe: picture('rubMe', { x: 110, y: -120, active: false }),
+  snowman: picture('snowman', { x: 400, y: -340, active: false }),
+  rubMe: picture('rubMe', { x: 110, y: -208, active: false }),
   scarf: picture({ soft: 'scarf', frozen: 'scarfFrozen' }, { x: -170, y: -365 }),
   bottle: picture({ soft: 'hotwate', frozen: 'bottleFrozen' }, { y: -365 }),
   doughnut: picture({ soft: 'doughnut', frozen: 'doughnutFrozen' }, { x: 170, y: -365 }),
@@ -28,38 +28,26 @@ const MOVES = 85;
 export class LevelSorn5_12 extends SornLevel.on(scene) {
   openTouch() {
     const { snowman, rubMe, rabbit, steam, paws, scarf, bottle, doughnut } = this;
-    const show = (state: 'thawing' | 'recovering' | 'warm') => {
-      rabbit.picture = state;
-      paws.picture = state;
-    };
+    const body = [rabbit, paws];
+    const comforts = [scarf, bottle, doughnut];
     let moves = 0;
-    stir(paws);
-    this.touch(paws, 'move', () => {
+    this.touch(body, 'move', () => {
       moves += 1;
-      if (moves >= MOVES / 6) show('thawing');
-      if (moves >= MOVES * 0.8) show('recovering');
+      const state =
+        moves >= MOVES ? 'warm' : moves >= MOVES * 0.8 ? 'recovering' : moves >= MOVES / 6 ? 'thawing' : 'freezing';
+      for (const part of body) part.picture = state;
       if (moves < MOVES) return;
       this.right(rabbit, 3);
-      show('warm');
+      for (const part of body) part.run(set({ life: 'breathe' }), bob());
       steam.active = true;
       // Somebody else would like that, and shouldn't.
-      for (const thing of [scarf, bottle, doughnut]) thing.run(fadeTo(0, 0.3));
-      snowman.active = true;
-      snowman.run(wait(0.8), hopTo({ x: 140, y: -285 }, 0.7, { height: 50, hops: 2 }), () => {
-        rubMe.active = true;
-      });
-      for (const part of [rabbit, paws]) {
-        part.life = 'breathe';
-        part.run(bob());
-      }
+      for (const thing of comforts) thing.run(fadeTo(0, 0.3));
+      snowman.run(wait(0.8), show(), hopTo({ x: 160, y: -340 }, 0.7, { height: 50, hops: 2 }));
+      rubMe.run(wait(1.5), show());
     });
-    this.decoy(paws, 'tap', () => {
-      for (const part of [rabbit, paws]) offer(part);
+    this.decoy(body, 'tap', () => {
+      for (const part of body) offer(part);
     });
-    for (const thing of [scarf, bottle, doughnut]) {
-      stir(thing);
-      this.touch(thing, 'move', () => this.react(thing, 'frozen'));
-      this.decoy(thing, () => this.react(thing, 'frozen'));
-    }
+    this.decoy(comforts, (_touch, thing) => this.react(thing, 'frozen'));
   }
 }

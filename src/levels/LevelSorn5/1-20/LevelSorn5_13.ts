@@ -1,4 +1,4 @@
-import { levelScene, markFound, picture, SornLevel, wobble } from '#kit';
+import { levelScene, markFound, picture, SornLevel, show, wait, wobble } from '#kit';
 
 const scene = levelScene(
   { tap: '点', here: '这里', pass: '过关' },
@@ -27,12 +27,9 @@ export class LevelSorn5_13 extends SornLevel.on(scene) {
     this.touch(here, 'lift', () => {
       this.right(here, 2.8);
       markFound(here);
-      woman.picture = 'robbed';
       // There's another hat to be had.
-      this.after(1.4, () => {
-        woman.picture = 'quits';
-        mineIsLarger.active = true;
-      });
+      woman.run('robbed', wait(1.4), 'quits');
+      mineIsLarger.run(wait(1.4), show());
     });
   }
 }

@@ -25,7 +25,8 @@ export const pictures = {
     girl2: lady({ pose: 'hips', face: 'smug' }),
     /** She goes shopping. */
     ladyLeaving: lady({ pose: 'wave', face: 'happy', hold: '🛍️', holdLeft: '🛍️' }),
-    ladyPeeping: lady({ face: 'sly', look: 'left', lean: -10, holdLeft: draw('🍦', 100) }),
+    /** She has put the jersey on. */
+    ladySporty: lady({ clothes: 'shorts', colour: 'green', second: 'navy', pose: 'hips', face: 'shy', lean: -6 }),
     ladySneezing: lady({ pose: 'wipe', face: 'sneeze', hold: draw('🎽', 70) }),
     ladyRefusing: lady({ pose: 'fold', face: 'pout' }),
   }),
@@ -35,9 +36,6 @@ export const pictures = {
     runnerCheering: person('jogger', 290, { pose: 'cheer', face: 'happy' }),
   }),
   jersey: draw('🎽', 112),
-  /** "I'm not in the picture!" */
-  outside: bubble('我可没进来！', 'right'),
-  outsideLeft: bubble('我可没进来！', 'left'),
   /** "Just right as a handkerchief!" */
   hankie: bubble('当手帕正好！', 'right'),
   /** "I won't change!" */

@@ -1,4 +1,4 @@
-import { fadeTo, inTurn, levelScene, meet, moveBy, picture, SornLevel, scaleTo, together, wait, wobble } from '#kit';
+import { bob, hide, levelScene, meet, moveTo, picture, SornLevel, set, wait, wobble } from '#kit';
 
 const scene = levelScene('让屏幕上的女士都穿运动装', {
   gym: picture('gym', { y: -40 }),
@@ -8,7 +8,7 @@ const scene = levelScene('让屏幕上的女士都穿运动装', {
       refusing: 'ladyRefusing',
       sneezing: 'ladySneezing',
       leaving: 'ladyLeaving',
-      peeping: 'ladyPeeping',
+      sporty: 'ladySporty',
     },
     { y: 40, life: 'breathe' },
     {
@@ -24,7 +24,6 @@ const scene = levelScene('让屏幕上的女士都穿运动装', {
     { training: 'girl3', offended: 'runnerOffended', cheering: 'runnerCheering' },
     { x: 145, y: -235, life: 'breathe' },
   ),
-  outside: picture({ toRight: 'outside', toLeft: 'outsideLeft' }, { y: 265, active: false }),
   jersey: picture('jersey', { y: -375 }),
 });
 
@@ -33,11 +32,16 @@ const EDGE = 60;
 
 /**
  * "Make all ladies on the screen wear sportswear." Drag the one in the gown off the screen: she won't change, but then
- * the rest of them wear it. She blows her nose in the jersey.
+ * the rest of them wear it. Left alone, she changes after all.
  */
 export class LevelSorn5_14 extends SornLevel.on(scene) {
   openTouch() {
-    const { lady, refusal, hankie, jersey, outside, weightLifter, runner } = this;
+    const { lady, refusal, hankie, jersey, weightLifter, runner } = this;
+    const refuse = () => {
+      if (refusal.active || hankie.active) return;
+      this.react(lady, 'refusing');
+      this.showBriefly(refusal);
+    };
     this.drag([weightLifter, runner], {
       within: 'middle',
       tap: 'drop',
@@ -59,37 +63,25 @@ export class LevelSorn5_14 extends SornLevel.on(scene) {
     this.drag(lady, {
       within: ({ x, y }) => Math.abs(x) <= this.node.width / 2 - EDGE && Math.abs(y) <= this.node.height / 2 - EDGE,
       tap: () => {
-        this.react(lady, 'refusing');
-        this.showBriefly(refusal);
+        refuse();
         lady.runIfIdle(wobble(1, 3));
       },
       miss: 'stay',
-      moved: () => {
-        if (refusal.active || hankie.active) return;
-        this.react(lady, 'refusing');
-        this.showBriefly(refusal);
-      },
+      moved: refuse,
       blocked: () => {
         this.right(lady, 2.8);
         const side = lady.x < 0 ? -1 : 1;
-        lady.picture = 'leaving';
-        lady.run(together(inTurn(wait(0.3), fadeTo(0, 0.3)), moveBy({ x: Math.sign(lady.x) * 3 * EDGE }, 0.6)));
-        for (const athlete of [weightLifter, runner]) {
-          athlete.picture = 'cheering';
-          athlete.run(together(scaleTo(1.2, 0.7), moveBy({ y: 50 }, 0.7)));
-        }
-        // She looks in on the two, who train at once. Strictly speaking she is still outside.
-        this.after(1.5, () => {
-          lady.stopRuns();
-          lady.picture = 'peeping';
-          lady.opacity = 255;
-          lady.scaleX = side;
-          lady.position = { x: side * (this.node.width / 2 - 8), y: 60 };
-          outside.picture = side > 0 ? 'toRight' : 'toLeft';
-          outside.x = side * (this.node.width / 2 - 165);
-          outside.active = true;
-          for (const athlete of [weightLifter, runner]) athlete.picture = 'training';
-        });
+        const edge = side * (this.node.width / 2);
+        lady.run(
+          'leaving',
+          moveTo({ x: edge + side * 150 }, 0.5),
+          wait(0.6),
+          'sporty',
+          set({ y: 60, scaleX: side }),
+          moveTo({ x: edge - side * 40 }, 0.3),
+        );
+        jersey.run(wait(0.8), hide());
+        for (const athlete of [weightLifter, runner]) athlete.run('cheering', bob(3));
       },
     });
   }

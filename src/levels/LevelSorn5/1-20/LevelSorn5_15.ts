@@ -1,4 +1,4 @@
-import { bob, hopTo, levelScene, mask, picture, pulse, SornLevel, scaleTo, wait, wobble } from '#kit';
+import { hopTo, levelScene, mask, moveTo, picture, pulse, SornLevel, scaleTo, set, together, wait, wobble } from '#kit';
 
 const scene = levelScene('爸爸演大树，还缺绿油油的树冠', {
   stage: picture('stage', { y: -40 }),
@@ -19,13 +19,11 @@ const OVER_DAD = { x: -110, y: -112 };
 const TREETOP = 1.35;
 /** The x at which the dog stands beside the trunk. */
 const AT_THE_TREE = 50;
-/** Where the blue umbrella waits over him for the yellow one. */
-const ON_DAD = { x: -110, y: -85 };
 const ON_TREETOP = { x: -110, y: 93 };
 
 /**
- * "Dad plays a tree. He still lacks a lush green top." Drag the blue umbrella onto the girl's yellow one, or hers onto
- * the blue one, wherever that is: blue and yellow make green.
+ * "Dad plays a tree. He still lacks a lush green top." Drag the blue umbrella onto the girl's yellow one: blue and
+ * yellow make green.
  */
 export class LevelSorn5_15 extends SornLevel.on(scene) {
   openTouch() {
@@ -34,55 +32,30 @@ export class LevelSorn5_15 extends SornLevel.on(scene) {
       this.react(butterfly, 'startled');
       this.react(dad, 'objecting');
     };
+    this.touch(butterfly, { silent: true }, () => this.react(butterfly, 'startled'));
     this.decoy(dad, startle);
-    const object = () => {
+    this.decoy([girl, girlsUmbrella], () => {
       this.react(girl, 'objecting');
       this.showBriefly(objection);
-    };
-    this.touch(girlsUmbrella, 'move', object);
-    this.decoy(girl, object);
-    this.decoy(girlsUmbrella, 'tap', object);
+    });
     this.drag(blueUmbrella, {
-      to: [girlsUmbrella, dad],
-      orBring: girlsUmbrella,
-      hit: (_touch, _umbrella, target) => {
-        if (target === dad) {
-          // A blue tree is half of a green one.
-          dad.z = 1;
-          this.put(blueUmbrella, ON_DAD, 0.1);
-          startle();
-          return;
-        }
+      to: girlsUmbrella,
+      hit: () => {
         this.right(girl, 2.8);
         blueUmbrella.active = false;
-        girlsUmbrella.picture = 'green';
-        girlsUmbrella.run(
-          pulse(),
-          () => {
-            // The handle goes down behind his back.
-            dad.z = 1;
-            this.put(girlsUmbrella, OVER_DAD, 0.4);
-          },
-          scaleTo(TREETOP, 0.4),
-        );
+        // The handle goes down behind his back.
+        girlsUmbrella.run('green', pulse(), together(moveTo(OVER_DAD, 0.4), scaleTo(TREETOP, 0.4)));
+        dad.run('proud', wait(0.3), set({ z: 1 }), wait(1.9), 'objecting', wobble(2));
         butterfly.run(hopTo(ON_TREETOP, 1.2, { height: 60 }));
         girl.picture = 'cheering';
-        dad.picture = 'proud';
-        inTheCard.z = 2;
         // One spectator takes him for a real tree.
+        inTheCard.z = 2;
         dog.run(
           wait(0.6),
           hopTo({ x: AT_THE_TREE }, 0.7, { height: 16, hops: 4 }),
-          () => {
-            dog.picture = 'sniffing';
-          },
-          bob(2),
-          wait(0.2),
-          () => {
-            dog.picture = 'liftingLeg';
-            dad.picture = 'objecting';
-            dad.runIfIdle(wobble(2));
-          },
+          'sniffing',
+          wait(0.9),
+          'liftingLeg',
         );
       },
       missed: startle,

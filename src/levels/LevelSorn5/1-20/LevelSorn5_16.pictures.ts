@@ -11,13 +11,7 @@ const slipper = withFace(
 
 export const pictures = {
   /** The office, with a sign that says "reception". */
-  office: placeCard(
-    'office',
-    { ground: 0.45 },
-    sign('前台').scale(1.5).at(0, 300),
-    // The slot into which the desks sink.
-    rect(486, 12, 'stone', 6).plain().at(0, -320),
-  ),
+  office: placeCard('office', { ground: 0.45 }, sign('前台').scale(1.5).at(0, 300)),
   ...states({
     girl: clerk({ pose: 'carry', face: 'smile' }),
     clerkProper: clerk({ pose: 'carry', face: 'talk' }),

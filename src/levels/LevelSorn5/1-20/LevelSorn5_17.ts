@@ -1,4 +1,4 @@
-import { bob, levelScene, meet, moveTo, picture, SornLevel, scaleTo, squash, wobble } from '#kit';
+import { bob, levelScene, meet, moveTo, picture, SornLevel, scaleTo, set, show, squash, wait, wobble } from '#kit';
 
 const scene = levelScene(
   { laoWang: '老王', thirsty: '口渴了，想喝水' },
@@ -40,7 +40,8 @@ export class LevelSorn5_17 extends SornLevel.on(scene) {
       car.runIfIdle(wobble(2, 3));
       this.showBriefly(carReply);
     };
-    this.decoy([bench, woman]);
+    this.decoy(bench);
+    this.decoy(woman, () => woman.runIfIdle(wobble(1, 3)));
     this.decoy(car, honk);
     this.decoy(man, deny);
     this.drag(water, {
@@ -48,26 +49,21 @@ export class LevelSorn5_17 extends SornLevel.on(scene) {
       from: [man, woman],
       hit: () => {
         this.right(laoWang, 2.8);
-        laoWang.z = 1;
-        laoWang.scale = 2.4;
-        laoWang.run(moveTo(STAGE, 0.3));
+        // The name swells, and turns as blue as the water.
+        laoWang.run(
+          set({ z: 1, scale: 2.4 }),
+          moveTo(STAGE, 0.3),
+          wait(0.2),
+          set({ tint: WATER }),
+          scaleTo(3, 0.4),
+          squash(),
+        );
         this.put(water, AT_HIS_LIPS);
-        water.rotation = -50;
-        this.after(0.5, () => {
-          water.picture = 'empty';
-          // The name swells, and turns as blue as the water.
-          laoWang.tint = WATER;
-          laoWang.run(scaleTo(3, 0.4), squash(), () => {
-            burp.active = true;
-          });
-        });
-        this.after(1.7, () => {
-          man.picture = 'flattering';
-          man.run(bob(2));
-          wangToo.active = true;
-        });
-        man.picture = 'amazed';
+        water.run(set({ rotation: -50 }), wait(0.5), 'empty');
+        burp.run(wait(1.2), show());
         woman.picture = 'amazed';
+        man.run('amazed', wait(1.7), 'flattering', bob(2));
+        wangToo.run(wait(1.7), show());
       },
       missed: () => {
         if (meet(water, man)) deny();

@@ -70,6 +70,4 @@ export const pictures = {
   dumplings: group(draw('🥟', 84).at(-34, 8), draw('🥟', 84).at(34, 8), draw('🥟', 84).at(0, -14)),
   /** "I'm a nesting doll, I don't eat dumplings!" */
   noFood: bubble('我是套娃，不吃饺子！', 'middle'),
-  /** "My tummy is still empty!" */
-  plea: bubble('我肚子还空着！', 'middle'),
 };

@@ -8,6 +8,7 @@ import {
   picture,
   SornLevel,
   scaleTo,
+  show,
   together,
   wait,
   wobble,
@@ -22,7 +23,6 @@ const scene = levelScene('三个套娃，谁的肚子不是空的？', {
   ring: picture('circle', { active: false, scale: 1.45 }),
   dumplings: picture('dumplings', { x: -100, y: -360 }),
   noFood: picture('noFood', { active: false }),
-  plea: picture('plea', { active: false }),
 });
 
 /** Where the united dolls come to stand. */
@@ -34,7 +34,7 @@ const TABLE_MIDDLE = { x: 0, y: -90 };
  */
 export class LevelSorn5_18 extends SornLevel.on(scene) {
   openTouch() {
-    const { giant, big, middling, small, ring, dumplings, noFood, plea } = this;
+    const { giant, big, middling, small, ring, dumplings, noFood } = this;
     const dolls = [big, middling, small];
     /** The number of dolls that a doll overlaps, itself included. */
     const company = (doll: Node) => dolls.filter((other) => meet(doll, other)).length;
@@ -45,7 +45,6 @@ export class LevelSorn5_18 extends SornLevel.on(scene) {
         const fed = dolls.find((doll) => meet(dumplings, doll));
         if (!fed) return;
         fed.runIfIdle(wobble(3));
-        plea.active = false;
         noFood.position = { x: Math.min(Math.max(fed.x, -85), 85), y: fed.y + (fed.height / 2) * fed.scaleY + 35 };
         this.showBriefly(noFood);
       },
@@ -56,34 +55,20 @@ export class LevelSorn5_18 extends SornLevel.on(scene) {
       hit: () => {
         this.right(big, 3);
         const slipInto = (doll: Node) => together(moveTo(doll, 0.3), scaleTo(0.25, 0.3));
-        small.run(slipInto(middling), hide(), () => {
-          middling.run(slipInto(big), hide(), () => {
-            big.picture = 'united';
-            this.put(big, TABLE_MIDDLE, 0.3);
-            ring.position = TABLE_MIDDLE;
-            ring.active = true;
-            // They aren't the largest family yet.
-            giant.active = true;
-            giant.run(
-              wait(0.7),
-              () => {
-                ring.active = false;
-                dumplings.active = false;
-                big.run(moveTo({ x: 0, y: -225 }, 0.3));
-              },
-              scaleTo(1, 0.4),
-              bob(1),
-            );
-          });
-        });
+        small.run(slipInto(middling), hide());
+        middling.run(wait(0.3), slipInto(big), hide());
+        big.run(wait(0.6), 'united', moveTo(TABLE_MIDDLE, 0.2), wait(0.5), moveTo({ x: 0, y: -225 }, 0.3));
+        ring.position = TABLE_MIDDLE;
+        ring.run(wait(0.8), show(), wait(0.5), hide());
+        dumplings.run(wait(1.3), hide());
+        // They aren't the largest family yet.
+        giant.run(wait(1.3), show(), scaleTo(1, 0.4), bob(1));
       },
       miss: 'stay',
       missed: (touch, doll) => {
-        // Two together are a good start.
+        // Two together are a good start. The third would like to come along.
         if (company(doll) === 1) this.wrong(touch);
-        const loneliest = dolls.reduce((one, other) => (company(other) < company(one) ? other : one));
-        plea.position = { x: loneliest.x, y: loneliest.y + (loneliest.height / 2) * loneliest.scaleY + 35 };
-        this.showBriefly(plea);
+        for (const other of dolls) if (company(other) === 1) other.runIfIdle(wobble());
       },
     });
   }

@@ -1,4 +1,4 @@
-import { held, hopTo, levelScene, middleOf, picture, SornLevel, together, turnBy } from '#kit';
+import { held, hide, hopTo, levelScene, picture, SornLevel, show, together, turnBy, wait } from '#kit';
 
 const scene = levelScene('谢幕啦，哪只小羊是大灰狼演的？', {
   stage: picture('stage', { y: -40 }),
@@ -22,8 +22,8 @@ const scene = levelScene('谢幕啦，哪只小羊是大灰狼演的？', {
 const ANGER = 0.4;
 
 /**
- * "Curtain call. Which lamb is played by the wolf?" The third one, who is proud of the part: pull the mask off, or tap
- * him, and he denies it so angrily that it flies off. Then the other two take theirs off as well.
+ * "Curtain call. Which lamb is played by the wolf?" The third one, who is proud of the part: pull the mask off. Then
+ * the other two take theirs off as well.
  */
 export class LevelSorn5_19 extends SornLevel.on(scene) {
   openTouch() {
@@ -31,49 +31,35 @@ export class LevelSorn5_19 extends SornLevel.on(scene) {
     const { newTitle, otherMasks, weToo } = this;
     this.decoy([body1, head1], () => this.react(head1, 'angry', ANGER));
     this.decoy([body2, head2], () => this.react(head2, 'angry', ANGER));
-    this.touch(head1, 'move', () => this.react(head1, 'angry', ANGER));
-    this.touch(head2, 'move', () => this.react(head2, 'angry', ANGER));
-    const unmask = () => {
-      this.right(body3, 2.7);
-      head3.picture = 'proud';
-      // The other two needn't pretend any longer.
-      this.after(1.1, () => {
-        thanks.active = denial.active = false;
-        weToo.active = newTitle.active = true;
-        for (const [i, head] of [head1, head2].entries()) {
-          head.picture = 'wolf';
-          const other = otherMasks[i]!;
-          other.active = true;
-          other.run(together(hopTo({ x: 120 * i - 170, y: -345 }, 0.6, { height: 120 }), turnBy(-200, 0.6)));
-        }
-      });
-    };
-    /** He denies it, and so much anger blows the mask off. */
     const takeOffence = () => {
-      if (angryHead.opacity > 0) return;
-      this.play('click');
       this.flash(angryHead, { opacity: 255 }, ANGER);
-      this.after(ANGER, () => {
-        if (this.gameOver) return;
-        unmask();
-        denial.active = true;
-        mask.run(together(hopTo({ x: 60, y: -330 }, 0.7, { height: 160 }), turnBy(200, 0.7)));
-      });
+      this.showBriefly(denial);
     };
     // The angry head mustn't show while the mask is in somebody's hand.
-    this.touch([body3, head3], { on: 'tap', silent: true, when: () => !held(mask) }, takeOffence);
+    this.decoy([body3, head3], () => held(mask) || takeOffence());
     this.drag(mask, {
       when: () => angryHead.opacity === 0,
       oneFinger: true,
-      picked: () => mask.stopRuns(),
-      // Only its middle counts, so that it needn't be carried clear of the ears.
-      by: (mask) => middleOf(mask, 0.3),
       from: head3,
-      tap: takeOffence,
+      tap: (touch) => {
+        this.wrong(touch, 'click');
+        takeOffence();
+      },
       hit: () => {
-        unmask();
+        this.right(body3, 2.7);
         mask.active = false;
-        thanks.active = true;
+        head3.picture = 'proud';
+        thanks.run(show(), wait(1.1), hide());
+        // The other two needn't pretend any longer.
+        newTitle.run(wait(1.1), show());
+        weToo.run(wait(1.1), show());
+        for (const head of [head1, head2]) head.run(wait(1.1), 'wolf');
+        for (const [i, other] of otherMasks.entries())
+          other.run(
+            wait(1.1),
+            show(),
+            together(hopTo({ x: 120 * i - 150, y: -345 }, 0.6, { height: 120 }), turnBy(-200, 0.6)),
+          );
       },
     });
   }

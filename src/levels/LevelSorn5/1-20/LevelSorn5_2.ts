@@ -1,4 +1,4 @@
-import { bob, hide, hopTo, levelScene, markFound, moveBy, picture, SornLevel, turnTo, wait, wobble } from '#kit';
+import { bob, hide, hopTo, levelScene, markFound, moveBy, picture, SornLevel, show, turnTo, wait, wobble } from '#kit';
 
 const scene = levelScene(
   { click: '点击', anywhere: '任意位置', pass: '过关' },
@@ -40,25 +40,18 @@ export class LevelSorn5_2 extends SornLevel.on(scene) {
     this.touch(anywhere, 'lift', (touch) => {
       markFound(anywhere);
       this.right(touch, 3);
-      officer.picture = 'saluting';
-      // The barrier takes her cap along.
-      cap.active = true;
-      cap.run(hopTo(BARRIER_TIP, 0.5, { height: 60 }), wait(0.7), hopTo(SHEEP_HEAD, 0.4, { height: 40 }), hide());
+      // The barrier takes her cap along, and who wears the cap asks for the papers.
       barrier.run(turnTo(78, 0.5));
-      sheep.run(
-        wait(0.3),
-        () => {
-          sheep.picture = 'walking';
-        },
-        moveBy({ x: 60 }, 0.7),
-        wait(0.6),
-        // Who wears the cap asks for the papers.
-        () => {
-          sheep.picture = 'onDuty';
-          officer.picture = 'searching';
-          papers.active = true;
-        },
+      cap.run(
+        show(),
+        hopTo(BARRIER_TIP, 0.5, { height: 60 }),
+        wait(0.7),
+        hopTo(SHEEP_HEAD, 0.4, { height: 40 }),
+        hide(),
       );
+      sheep.run(wait(0.3), 'walking', moveBy({ x: 60 }, 0.7), wait(0.6), 'onDuty');
+      officer.run('saluting', wait(1.6), 'searching');
+      papers.run(wait(1.6), show());
     });
   }
 }

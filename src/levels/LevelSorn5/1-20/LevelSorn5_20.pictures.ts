@@ -1,4 +1,5 @@
 import {
+  card,
   draw,
   type Face,
   melt,
@@ -21,7 +22,7 @@ const granny = (face: Face) =>
   person('grandma', 430, { face, reach: { right: [128, 42] }, holdLeft: mug(76, { level: 0.8 }).flip().ink() });
 
 export const pictures = {
-  farm: place('farm', 2560, 820, 0.48),
+  farm: card(place('farm', 2560, 820, 0.48), 0),
   rope: melt(rect(600, 18, 'tan', 8), ...steps(0, 28).map((i) => stroke('M-5 -6L5 6', 4, 'wood').at(20 * i - 280, 0))),
   /** It hangs on the rope. */
   laundry: row([draw('👕', 108), draw('🩳', 92), draw('🧦', 92)], -4),

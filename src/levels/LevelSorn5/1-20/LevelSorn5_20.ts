@@ -1,4 +1,5 @@
 import {
+  area,
   beyondEdge,
   layer,
   levelScene,
@@ -22,6 +23,7 @@ const scene = levelScene('拔河比赛，谁才是大力士？', {
     rope: picture('rope', { y: ROPE_Y, springy: false }),
     girl1: picture({ pulling: 'girl1', tumbling: 'girl1_1' }, { x: -80, y: -150, life: 'shiver' }),
     girl2: picture({ pulling: 'girl2', tumbling: 'girl2_1' }, { x: 125, y: -150, life: 'shiver' }),
+    ropeEnd: area({ x: -225, y: ROPE_Y, width: 100, height: 80 }),
     laundry: picture('laundry', { y: ROPE_Y - 62, active: false, springy: false }),
     girl3: picture({ sipping: 'girl3', cheering: 'girl3Cheering' }, { y: -150, life: 'breathe' }),
   }),
@@ -40,7 +42,7 @@ const PINCH_PAN = 300;
  */
 export class LevelSorn5_20 extends SornLevel.on(scene) {
   openTouch() {
-    const { laundry, farm, rope, girl1, girl2, girl3 } = this;
+    const { laundry, farm, rope, ropeEnd, girl1, girl2, girl3 } = this;
     beyondEdge(girl3, 'left', GAP);
     stretch(rope, { x: girl3.x + FIST, y: ROPE_Y }, { x: girl2.x + 40, y: ROPE_Y });
     const { width } = this.node;
@@ -49,8 +51,9 @@ export class LevelSorn5_20 extends SornLevel.on(scene) {
     this.touch(this.node, 'move', ({ spread }) => {
       if (spread < 1) farm.x = Math.min(width, farm.x - PINCH_PAN * Math.log2(spread));
     });
-    // Whoever pulls at them or at the rope pulls the view along.
-    this.decoy([girl1, girl2], { on: 'tap', pass: true }, (_touch, girl) => this.react(girl, 'tumbling', 0.4));
+    // Whoever pulls at the free end of the rope pulls the view along.
+    this.touch(ropeEnd, { on: 'move', pass: true }, () => {});
+    this.decoy([girl1, girl2], (_touch, girl) => this.react(girl, 'tumbling', 0.4));
     this.touch(girl3, (touch) => {
       this.right(touch, 2.6);
       // She had only come to hang up her washing.
@@ -58,10 +61,8 @@ export class LevelSorn5_20 extends SornLevel.on(scene) {
       laundry.run(wait(0.9), show(), squash());
       girl3.picture = 'cheering';
       // Both land at her feet, and the view follows.
-      for (const [i, loser] of [girl1, girl2].entries()) {
-        loser.picture = 'tumbling';
-        loser.run(together(moveTo({ x: girl3.x + 180 + 145 * i, y: -180 }, 0.4), scaleTo(0.75, 0.4)));
-      }
+      for (const [i, loser] of [girl1, girl2].entries())
+        loser.run('tumbling', together(moveTo({ x: girl3.x + 180 + 145 * i, y: -180 }, 0.4), scaleTo(0.75, 0.4)));
       stretch(rope, { x: girl3.x + FIST, y: ROPE_Y }, { x: girl3.x + 430, y: ROPE_Y });
       this.put(farm, { x: -girl3.x - 158 }, 0.4);
     });

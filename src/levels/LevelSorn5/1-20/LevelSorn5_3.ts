@@ -1,4 +1,4 @@
-import { bob, fadeTo, levelScene, picture, pulse, SornLevel, wobble } from '#kit';
+import { bob, fadeTo, hide, levelScene, picture, pulse, SornLevel, show, wait, wobble } from '#kit';
 
 const scene = levelScene('哪一本才是失传的武功秘籍？', {
   cave: picture('cave', { y: -40 }),
@@ -42,25 +42,6 @@ export class LevelSorn5_3 extends SornLevel.on(scene) {
   openTouch() {
     const { bat, girl, panda, recipes, recipesTitle, recipesDust, manual, manualTitle, manualDust, lunch, lesson } =
       this;
-    const win = () => {
-      this.right(manual, 3);
-      manualDust.run(fadeTo(0, 0.3));
-      manualTitle.run(fadeTo(255, 0.3));
-      girl.run(fadeTo(255, 0.4));
-      bat.picture = 'startled';
-      this.after(0.7, () => {
-        recipes.active = false;
-        manual.active = false;
-        lesson.active = true;
-        lesson.run(pulse());
-        panda.picture = 'amazed';
-        panda.run(bob(2));
-      });
-      this.after(2, () => {
-        lesson.picture = 'second';
-        panda.picture = 'aghast';
-      });
-    };
     this.touch(panda, { silent: true }, () => this.react(panda, 'sneezing'));
     this.touch(bat, { silent: true }, () => this.react(bat, 'startled'));
     this.decoy([recipes, manual], 'tap', (_touch, book) => {
@@ -73,6 +54,14 @@ export class LevelSorn5_3 extends SornLevel.on(scene) {
       this.react(panda, 'hungry');
       this.showBriefly(lunch);
     });
-    this.rubAway(manualDust, { where: manual }, win);
+    this.rubAway(manualDust, { where: manual }, () => {
+      this.right(manual, 3);
+      manualTitle.run(fadeTo(255, 0.3));
+      girl.run(fadeTo(255, 0.4));
+      bat.picture = 'startled';
+      for (const book of [recipes, manual]) book.run(wait(0.7), hide());
+      lesson.run(wait(0.7), show(), pulse(), wait(0.9), 'second');
+      panda.run(wait(0.7), 'amazed', bob(2), wait(0.6), 'aghast');
+    });
   }
 }

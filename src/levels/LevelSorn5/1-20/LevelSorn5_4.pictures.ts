@@ -23,6 +23,4 @@ export const pictures = {
   complaint: bubble('我的毛巾，别拿走！'),
   /** "There's somebody here already", but with a crab in the place of the person. */
   taken: bubble('这儿有蟹了！', 'middle'),
-  /** "I'm standing on it. Who can take it now?" */
-  onGuard: bubble('我踩住了，谁也拿不走！', 'middle'),
 };

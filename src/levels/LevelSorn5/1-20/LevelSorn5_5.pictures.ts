@@ -10,7 +10,7 @@ export const pictures = {
     girl: guest({ pose: 'carry', face: 'yum' }),
     womanUpset: guest({ pose: 'lift', face: 'shock' }),
     /** The plate in her hands, the fork in the noodles. */
-    womanEating: guest({ pose: 'carry', face: 'chew', hold: draw('🍝', 150) }),
+    womanEating: guest({ pose: 'carry', face: 'chew', hold: draw('🍝', 150).ink() }),
   }),
   /** A cloth with folds, over a table that runs out of the picture. */
   table: cardLayer(

@@ -1,4 +1,4 @@
-import { area, levelScene, meet, picture, SornLevel, stir } from '#kit';
+import { area, levelScene, meet, picture, SornLevel, show, wait } from '#kit';
 
 const scene = levelScene(
   { rest: '把筷子放在', clothesWord: '衣服', on: '上' },
@@ -19,17 +19,14 @@ export class LevelSorn5_5 extends SornLevel.on(scene) {
   openTouch() {
     const { whyMe, clothesWord, woman, blouse, noodles, chopsticks, objection } = this;
     clothesWord.z = 1;
-    stir(woman);
     this.decoy(woman, 'tap', () => this.react(woman, 'upset'));
     const layDown = () => {
       this.right(clothesWord, 2);
-      // She takes the fork, and the chopsticks up there mind.
-      this.after(0.7, () => {
-        whyMe.active = true;
-      });
       this.put(chopsticks, clothesWord);
-      woman.picture = 'eating';
       noodles.active = false;
+      // She eats with a fork, and the chopsticks up there mind.
+      woman.picture = 'eating';
+      whyMe.run(wait(0.7), show());
     };
     this.touch(clothesWord, { on: 'tap', silent: true }, layDown);
     this.drag(chopsticks, {
@@ -38,6 +35,7 @@ export class LevelSorn5_5 extends SornLevel.on(scene) {
       orBring: clothesWord,
       fits: () => !meet(chopsticks, blouse),
       hit: layDown,
+      tap: 'drop',
       miss: 'wrong',
       missed: () => {
         if (!meet(chopsticks, blouse)) return;

@@ -1,4 +1,4 @@
-import { covers, hopTo, levelScene, meet, picture, SornLevel, wait, wobble } from '#kit';
+import { covers, hopTo, levelScene, meet, picture, SornLevel, set, wait, wobble } from '#kit';
 
 const scene = levelScene(
   { take: '快把', curtainWord: '窗帘', cover: '遮住' },
@@ -6,11 +6,11 @@ const scene = levelScene(
     room: picture('room', { y: -40 }),
     pane: picture('pane', { y: 130, springy: false }),
     cat: picture({ hiding: 'cat', caught: 'catCaught', swinging: 'catSwinging' }, { x: 126, y: 78, life: 'breathe' }),
+    curtain: picture('tshirt', { x: 126, y: 124 }),
     woman: picture(
       { searching: 'girl', annoyed: 'womanAnnoyed', relieved: 'womanRelieved' },
       { x: -95, y: -195, life: 'breathe' },
     ),
-    curtain: picture('tshirt', { x: 126, y: 124 }),
     remark: picture({ none: null, tooSmall: 'tooSmall', glass: 'glass', another: 'another' }, { x: 20, y: 50 }),
   },
 );
@@ -27,7 +27,6 @@ const HEM_Y = 146;
 export class LevelSorn5_6 extends SornLevel.on(scene) {
   openTouch() {
     const { curtainWord, pane, cat, woman, curtain, remark } = this;
-    remark.z = 2; // before the woman, who is carried in front of all else
     const nag = (words: 'tooSmall' | 'glass' | 'another') => {
       this.react(woman, 'annoyed');
       this.react(remark, words, 2);
@@ -36,16 +35,12 @@ export class LevelSorn5_6 extends SornLevel.on(scene) {
     const catchCat = () => {
       this.right(curtainWord, 2.8);
       curtainWord.z = 0;
-      this.put(curtain, { x: curtainWord.startPos.x, y: HUNG_Y });
-      cat.picture = 'caught';
-      woman.picture = 'relieved';
+      const { x } = curtainWord.startPos;
+      this.put(curtain, { x, y: HUNG_Y });
+      curtain.run(wait(1.5), wobble(3, 3));
       // A cat can't see a curtain without trying it.
-      cat.z = 1;
-      cat.run(wait(1), hopTo({ x: curtainWord.startPos.x, y: HEM_Y }, 0.5, { height: 60 }), () => {
-        cat.picture = 'swinging';
-        woman.picture = 'annoyed';
-        for (const one of [cat, curtain]) one.run(wobble(3, 3));
-      });
+      cat.run('caught', wait(1), set({ z: 1 }), hopTo({ x, y: HEM_Y }, 0.5, { height: 60 }), 'swinging', wobble(3, 3));
+      woman.run('relieved', wait(1.5), 'annoyed');
     };
     this.touch(pane, 'move', () => {
       pane.runIfIdle(wobble(2, 1));
@@ -56,16 +51,10 @@ export class LevelSorn5_6 extends SornLevel.on(scene) {
         this.wrong(touch, 'click');
         nag('another');
       },
-      picked: () => {
-        woman.z = 1;
-      },
       miss: 'home',
       missed: () => nag(meet(woman, curtain) ? 'tooSmall' : 'another'),
     });
     this.drag(curtain, {
-      picked: () => {
-        woman.z = 0;
-      },
       within: 'middle',
       fits: () => covers(curtain, curtainWord),
       hit: catchCat,
@@ -78,9 +67,6 @@ export class LevelSorn5_6 extends SornLevel.on(scene) {
       },
       to: curtain,
       miss: 'home',
-      missed: () => {
-        curtainWord.z = 0;
-      },
       hit: () => {
         this.sendHome(curtainWord);
         catchCat();

@@ -1,4 +1,19 @@
-import { animal, bubble, draw, fill, group, melt, oval, person, place, states, stroke, withFace, word } from '#draw';
+import {
+  animal,
+  bubble,
+  card,
+  draw,
+  fill,
+  group,
+  melt,
+  oval,
+  person,
+  place,
+  states,
+  stroke,
+  withFace,
+  word,
+} from '#draw';
 
 /** A round cactus in a pot. */
 const cactus = group(
@@ -22,7 +37,7 @@ const cactus = group(
 const football = draw('⚽', 140).ink();
 
 export const pictures = {
-  park: place('park', 1160, 820, 0.5),
+  park: card(place('park', 1160, 820, 0.5), 0),
   ...states({
     girl: person('kid', 390, { pose: 'shrug', face: 'puzzled', colour: 'red' }),
     girlShocked: person('kid', 390, { pose: 'cheeks', face: 'shock', colour: 'red', look: 'down' }),
@@ -47,7 +62,10 @@ export const pictures = {
   /** The ball, and what the cactus leaves of it. */
   ...states({
     shot: football,
-    shotFlat: group(draw('⚽', 140).fit({ width: 150, height: 62 }).ink().at(0, -30), word('噗', 50).at(-92, 34)),
+    shotFlat: group(
+      draw('⚽', 140).fit({ width: 150, height: 62 }).ink().at(0, -30),
+      word('噗', 50, { rim: 'white' }).at(-92, 34),
+    ),
   }),
   feathers: group(
     ...[-70, 0, 66].map((x, i) =>

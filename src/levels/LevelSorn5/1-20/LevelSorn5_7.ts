@@ -3,12 +3,12 @@ import {
   bob,
   hopTo,
   layer,
-  lengthOf,
   levelScene,
   moveBy,
   moveTo,
   picture,
   SornLevel,
+  show,
   wait,
   widenGrip,
 } from '#kit';
@@ -43,9 +43,6 @@ const scene = levelScene(
 /** How far the park can be moved to the right, in units. */
 const PAN = 300;
 
-/** From this way of the finger on it swipes the park, in units. */
-const SWIPE = 60;
-
 /**
  * "The ball is gone. Find it." Pan the park and tap the football beyond the left edge. The round things in view have
  * "ball" in their names alone. A hen, whose feathers lie about, has taken the ball for an egg, and she is right. The
@@ -66,35 +63,32 @@ export class LevelSorn5_7 extends SornLevel.on(scene) {
     this.touch(this.node, { on: 'lift', silent: true }, ({ way }) => {
       if (way.x < 0 && park.x === 0) football.runIfIdle(moveBy({ x: 85 }, 0.3), wait(0.4), moveBy({ x: -85 }, 0.3));
     });
-    // Whoever swipes the park may begin on one of these. They are judged without a rule of their own, which would keep
-    // the finger.
-    this.touch(this.node, { on: 'lift', silent: true }, (touch) => {
-      const thing = [yoyo, cactus, girl].find((one) => touch.over(one));
-      if (!thing || lengthOf(touch.way) > SWIPE) return;
-      this.wrong(touch);
-      if (thing === cactus) this.showBriefly(cactusClaim);
-      if (thing === yoyo) this.showBriefly(yoyoClaim);
-      this.react(girl, 'cross');
+    this.drag([girl, cactus, yoyo], {
+      tap: 'drop',
+      miss: 'wrong',
+      missed: (_touch, thing) => {
+        this.react(girl, 'cross');
+        if (thing === cactus) this.showBriefly(cactusClaim);
+        if (thing === yoyo) this.showBriefly(yoyoClaim);
+      },
     });
     this.drag(football, {
       tap: 'drop',
       drop: (touch) => {
         this.right(touch, 3.2);
-        football.picture = 'hatched';
-        football.run(bob(2, 14));
         park.run(moveTo({ x: PAN }, 0.3));
-        girl.picture = 'amazed';
-        girl.run(hopTo({ x: football.x + 210, y: girl.y }, 0.6, { height: 60 }));
+        this.sendHome(cactus);
+        football.run('hatched', bob(2, 14), wait(0.6), 'kicked');
+        girl.run(
+          'amazed',
+          hopTo({ x: football.x + 210, y: girl.startPos.y }, 0.6, { height: 60 }),
+          wait(1.2),
+          'shocked',
+        );
         // The chick's first shot is saved.
-        this.after(1.2, () => {
-          football.picture = 'kicked';
-          shot.position = { x: football.x, y: football.y - 56 };
-          shot.active = true;
-          shot.run(hopTo({ x: cactus.x, y: cactus.y + 140 }, 0.6, { height: 150 }), () => {
-            shot.picture = 'flat';
-            girl.picture = 'shocked';
-          });
-        });
+        shot.position = { x: football.x, y: football.y - 56 };
+        const { x, y } = cactus.startPos;
+        shot.run(wait(1.2), show(), hopTo({ x, y: y + 140 }, 0.6, { height: 150 }), 'flat');
       },
     });
   }

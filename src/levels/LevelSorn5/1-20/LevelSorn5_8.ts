@@ -8,12 +8,12 @@ import {
   pulse,
   SornLevel,
   scaleTo,
-  stir,
   together,
+  wait,
   wobble,
 } from '#kit';
 
-const scene = levelScene('哪位美女藏了钻石？快找出来', {
+const scene = levelScene('谁藏了钻石？快找出来', {
   palace: picture('palace', { y: -40 }),
   diamond: picture('diamond', { y: 245, scale: 0, springy: false }),
   chandelier: picture(
@@ -58,16 +58,13 @@ const TAPS = 3;
 const PULL = 50;
 
 /**
- * "Which beauty hid the diamond? Find it." None of them: shake the phone or the chandelier, and tap the diamond that
- * drops from it. The chandelier blushes. What they hide is a carrot, a fish and a pot of honey.
+ * "Who hid the diamond? Find it." None of the three: shake the phone or the chandelier, and tap the diamond that drops
+ * from it. The chandelier blushes. What they hide is a carrot, a fish and a pot of honey.
  */
 export class LevelSorn5_8 extends SornLevel.on(scene) {
   openTouch() {
     const { diamond, chandelier, culprit, confession, glint, ladies } = this;
-    for (const thing of [...ladies, diamond]) stir(thing);
     this.decoy(ladies, (_touch, lady) => this.react(lady, 'caught'));
-    // Once, the chandelier catches the eye.
-    this.after(4, () => this.showBriefly(glint, 1.2));
     let taps = 0;
     let dropped = false;
     const dropDiamond = () => {
@@ -76,6 +73,7 @@ export class LevelSorn5_8 extends SornLevel.on(scene) {
       chandelier.run(wobble(4));
       diamond.run(together(moveBy({ y: -150 }, 1), scaleTo(1, 0.3)));
     };
+    this.tilt(secondJolt(), { silent: true }, dropDiamond);
     this.touch(chandelier, { on: 'tap', silent: true }, () => {
       taps += 1;
       if (taps >= TAPS) return dropDiamond();
@@ -90,14 +88,8 @@ export class LevelSorn5_8 extends SornLevel.on(scene) {
       diamond.runIfIdle(pulse(3));
       culprit.active = true;
       confession.active = true;
-      for (const lady of ladies) lady.picture = 'amazed';
       // Cleared of suspicion, they may show what they did hide.
-      for (const [i, lady] of ladies.entries())
-        this.after(1.3 + 0.2 * i, () => {
-          lady.picture = 'feasting';
-          lady.run(bob(1));
-        });
+      for (const [i, lady] of ladies.entries()) lady.run('amazed', wait(1.3 + 0.2 * i), 'feasting', bob(1));
     });
-    this.tilt(secondJolt(), { silent: true }, dropDiamond);
   }
 }

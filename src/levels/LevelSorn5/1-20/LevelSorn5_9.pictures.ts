@@ -1,4 +1,4 @@
-import { type Art, bubble, draw, type Face, hearts, oval, person, place, rect, states } from '#draw';
+import { type Art, bubble, card, draw, type Face, hearts, oval, person, place, rect, states } from '#draw';
 import { dottedRabbit, rabbitLady, warmRabbit } from './rabbitLady';
 
 const striped = [-38, -62, -86, -108].map((y, i) => rect(54 + 8 * i, 9, 'white', 4).at(0, y));
@@ -28,14 +28,13 @@ const husband = (face: Face) =>
   });
 
 export const pictures = {
-  street: place('street', 1160, 820, 0.6),
+  street: card(place('street', 1160, 820, 0.6), 0),
   ...moods('girl1', 'blue', 'tan', striped),
   ...moods('girl2', 'purple', 'white', oneDot),
   ...moods('girl3', 'green', 'silver', starry),
-  ...states({ girl4: warmRabbit, girl4Jealous: dottedRabbit({ pose: 'hips', face: 'angry' }) }),
-  ...states({ husband: husband('love'), husbandSweats: husband('shock') }),
-  /** "Are those three pretty?" */
-  question: bubble('那三位好看吗？', 'middle'),
+  ...states({ girl4: warmRabbit, girl4Charmed: dottedRabbit({ pose: 'clasp', face: 'love', look: 'right' }) }),
+  ...states({ husband: husband('love'), husbandAmazed: husband('shock') }),
+  ladybird: draw('🐞', 84),
   love: hearts(110),
   /** "These are stripes!" */
   stripedReply: bubble('我这是条纹！', 'middle'),

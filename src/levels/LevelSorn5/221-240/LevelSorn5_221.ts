@@ -1,19 +1,18 @@
 import {
   customNames,
   fadeTo,
-  firstMet,
-  isTap,
   layer,
   levelScene,
   meet,
   middleOf,
   moveTo,
-  type Node,
   nameTag,
   picture,
+  show,
   squash,
   stir,
   WriteLevel,
+  wait,
   wobble,
 } from '#kit';
 
@@ -36,7 +35,7 @@ const scene = levelScene('冷得直哆嗦，怎样让小龙当暖炉？', {
       { hungry: 'man1', ashamed: 'man2', full: 'man3' },
       { x: -122, y: -240, life: 'breathe' },
       {
-        dragonName: nameTag('小龙', { x: 40, y: 142 }),
+        dragonName: nameTag('小龙', { y: -136 }),
         blaze: picture('blaze', { x: 62, y: 142, active: false, life: 'flicker' }),
       },
     ),
@@ -46,7 +45,7 @@ const scene = levelScene('冷得直哆嗦，怎样让小龙当暖炉？', {
       picture('fart2', { x: 50, y: 150, scale: 1.4, opacity: 0, life: 'float' }),
       picture('fart3', { x: 150, y: 225, scale: 1.7, opacity: 0, life: 'float' }),
     ],
-    more: picture({ more: 'more', tooHot: 'tooHot' }, { x: 95, y: 90, active: false }),
+    remark: picture({ none: null, more: 'more', tooHot: 'tooHot' }, { x: 95, y: 90 }),
   }),
   names: customNames(3, { premise: '雪天里，两个人和小龙\n一起等车，越等越冷' }),
 });
@@ -64,47 +63,51 @@ export class LevelSorn5_221 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { street, stall, potatoes, couple, dragon, dragonName, blaze, rumble, clouds, more, tooWarm } = this;
+    const { street, stall, potatoes, couple, tooWarm, dragon, blaze, rumble, clouds, remark } = this;
     this.add_outside_the_window_left(stall);
     for (const potato of potatoes) potato.x = stall.x;
     this.clickMainLayer(street);
 
-    // They feel a cloud that is pushed towards them, but it takes all three to warm them.
-    const rise = (cloud: Node) => {
-      cloud.run(fadeTo(255, 0.2));
-      stir(cloud, 60);
+    // Rubbing them warm only makes them sneeze, and the dragon is ashamed of its cold stomach.
+    for (const one of [couple, dragon])
       this.clickTarget({
-        elementNode: cloud,
+        elementNode: one,
         stopPropagation: true,
-        limitedRange: 'callback',
-        endType: 'none',
-        moveCallback: () => this.showBriefly(more),
+        endType: 'userCallback',
+        endCallback: (event) => {
+          this.wrong(event);
+          couple.picture = 'sneezing';
+          dragon.picture = 'ashamed';
+          one.runIfIdle(wobble(1, 3));
+        },
       });
+
+    const warmUp = () => {
+      this.right(undefined, 2.6);
+      street.run(moveTo({ x: 0 }, 0.3));
+      couple.picture = 'warm';
+      blaze.active = true;
+      // People are never content.
+      tooWarm.run(wait(1.3), show());
+      remark.run(wait(1.3), 'tooHot');
+      dragon.run(wait(1.3), 'ashamed');
     };
     let eaten = 0;
     const eat = () => {
       const cloud = clouds[eaten];
-      if (cloud) rise(cloud);
       eaten += 1;
       rumble.active = false;
       dragon.picture = 'full';
       dragon.run(squash());
-      if (eaten < potatoes.length) {
-        couple.picture = 'freezing';
-        return;
-      }
-      this.right(undefined, 2.6);
-      blaze.active = true;
-      dragonName.position = { x: -50, y: 70 };
-      street.run(moveTo({ x: 0 }, 0.3));
-      couple.picture = 'warm';
-      more.active = false;
-      // People are never content.
-      this.after(1.3, () => {
-        tooWarm.active = true;
-        more.picture = 'tooHot';
-        more.active = true;
-        dragon.picture = 'ashamed';
+      couple.picture = 'freezing';
+      cloud?.run(fadeTo(255, 0.2));
+      if (eaten === potatoes.length) return warmUp();
+      // They feel a cloud that is pushed towards them, but it takes all three to warm them.
+      if (!cloud) return;
+      stir(cloud, 60);
+      cloud.on('move', (event) => {
+        event.stop();
+        this.react(remark, 'more');
       });
     };
     for (const potato of potatoes)
@@ -112,36 +115,11 @@ export class LevelSorn5_221 extends WriteLevel.on(scene) {
         elementNode: potato,
         stopPropagation: true,
         limitedRange: 'default',
-        endType: 'userCallback',
-        endCallback: (event) => {
-          if (isTap(event) || meet(middleOf(potato, 0.7), dragon)) {
-            potato.active = false;
-            return eat();
-          }
-          this.wrong(event, 'click');
-          this.moveTargetTo(potato);
-        },
-      });
-
-    // Rubbing them warm only makes them sneeze, and the dragon is ashamed of its cold stomach. The dragon may walk to
-    // the potatoes, and eats one of them each time.
-    for (const one of [couple, dragon])
-      this.clickTarget({
-        elementNode: one,
-        stopPropagation: one === dragon, // a pull at the couple moves the street
-        limitedRange: one === dragon ? 'default' : 'unused',
-        endType: 'userCallback',
-        endCallback: (event) => {
-          const found = one === dragon && !isTap(event) && firstMet(dragon, potatoes);
-          if (one === dragon) this.moveTargetTo(dragon);
-          if (found) {
-            found.active = false;
-            return eat();
-          }
-          couple.picture = 'sneezing';
-          dragon.picture = 'ashamed';
-          one.runIfIdle(wobble(1, 3));
-          if (isTap(event)) this.wrong(event);
+        endType: 'crashCallback',
+        crashResultFun: () => meet(middleOf(potato, 0.7), dragon),
+        endCallback: () => {
+          potato.active = false;
+          eat();
         },
       });
   }

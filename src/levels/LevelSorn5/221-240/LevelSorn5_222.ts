@@ -2,15 +2,16 @@ import {
   area,
   customNames,
   held,
+  hide,
   isTap,
   levelScene,
   meetAlone,
   moveBy,
-  moveTo,
-  type Node,
   nameTag,
   picture,
+  place,
   scaleTo,
+  show,
   WriteLevel,
   wait,
   wobble,
@@ -44,15 +45,10 @@ const scene = levelScene('谁都不好意思先挪，让他俩坐到一起', {
 
 /** How far each of the two sits from the middle in the end, in units. */
 const SIDE_BY_SIDE = 76;
-/**
- * How far a finger pushes one of them towards the other for it to count, and how far the one then moves up, in units.
- */
-const PUSH = 40;
-const MOVES_UP = 35;
 
 /**
- * "Neither dares to move up first. Seat them together." Hold both, and slide them towards each other: whoever is alone
- * in it moves up a little, and waits for the other to do the same.
+ * "Neither dares to move up first. Seat them together." Hold both, and slide them towards each other: whoever is pushed
+ * alone waits for the other.
  */
 export class LevelSorn5_222 extends WriteLevel.on(scene) {
   override shouldDelayAutoStartRecord = true;
@@ -65,22 +61,11 @@ export class LevelSorn5_222 extends WriteLevel.on(scene) {
     const { hearts, noodle, girl, girlWaits, man, manWaits, table, cloth, notTheTable } = this;
     const sitTogether = () => {
       this.right({ x: 0, y: 0 }, 3);
-      for (const one of [girl, man]) one.stopRuns();
-      girl.x = -SIDE_BY_SIDE;
-      man.x = SIDE_BY_SIDE;
-      for (const one of [girl, man]) one.picture = 'happy';
-      // Each has found an end of a noodle. It is the same one.
-      this.after(0.9, () => {
-        for (const one of [girl, man]) one.picture = 'sucking';
-        hearts.active = false;
-        noodle.active = true;
-        noodle.run(wait(0.7), scaleTo({ x: 0.78, y: 0.4 }, 0.3), () => {
-          hearts.active = true;
-        });
-        girl.run(wait(0.7), moveBy({ x: 16 }, 0.3));
-        man.run(wait(0.7), moveBy({ x: -16 }, 0.3));
-      });
-      hearts.active = true;
+      // Each finds an end of a noodle. It is the same one.
+      girl.run('happy', place({ x: -SIDE_BY_SIDE }), wait(0.9), 'sucking', wait(0.7), moveBy({ x: 16 }, 0.3));
+      man.run('happy', place({ x: SIDE_BY_SIDE }), wait(0.9), 'sucking', wait(0.7), moveBy({ x: -16 }, 0.3));
+      noodle.run(wait(0.9), show(), wait(0.7), scaleTo({ x: 0.78, y: 0.4 }, 0.3));
+      hearts.run(show(), wait(0.9), hide(), wait(1), show());
     };
     this.clickTarget({
       elementNode: cloth,
@@ -91,9 +76,8 @@ export class LevelSorn5_222 extends WriteLevel.on(scene) {
         this.showBriefly(notTheTable);
       },
     });
-    let together = false;
-    /** Those who have been pushed towards the other. */
-    const willing = new Set<Node>();
+    /** Whether the two are on their way: a finger that only rests on one of them is no tap then. */
+    let moving = false;
     for (const [one, remark] of [
       [girl, girlWaits],
       [man, manWaits],
@@ -107,27 +91,19 @@ export class LevelSorn5_222 extends WriteLevel.on(scene) {
         elementNode: one,
         limitedRange: 'callback',
         startCallback: () => {
-          together = held(girl) && held(man);
+          moving = false;
         },
         moveCallback: ({ step }) => {
-          if (held(girl) && held(man)) {
-            one.x = Math.min(man.startPos.x, Math.max(girl.startPos.x, one.x + step.x));
-            return;
-          }
-          hesitate();
+          moving = held(girl) && held(man);
+          if (moving) one.x = Math.min(man.startPos.x, Math.max(girl.startPos.x, one.x + step.x));
+          else hesitate();
         },
         endType: 'userCallback',
         endCallback: (event) => {
-          const inwards = one === girl ? 1 : -1;
-          if (!together && (event.point.x - event.start.x) * inwards >= PUSH) {
-            willing.add(one);
-            one.run(moveTo({ x: one.startPos.x + MOVES_UP * inwards }, 0.2));
-          }
-          if (willing.size === 2 || meetAlone(girl, man)) sitTogether();
-          else if (isTap(event) && !together) {
-            this.play('click');
-            hesitate();
-          }
+          if (meetAlone(girl, man)) return sitTogether();
+          if (moving || !isTap(event)) return;
+          this.wrong(event, 'click');
+          hesitate();
         },
       });
     }

@@ -21,10 +21,10 @@ const cook = (who: Who, dish: Drawing) => (face: Face) =>
 const left = cook('lady', '🍜');
 const right = cook('woman', '🍰');
 const served = (who: Who) => person(who, 400, { face: 'happy', hat: 'chef', extra: ['apron'], pose: 'clasp' });
-const guest = (face: Face) => person('neighbour', 250, { face, pose: 'desk' });
+const guest = (face: Face) => person('uncle', 250, { face, pose: 'desk' });
 
 export const pictures = {
-  customIcon: row([left('smile'), right('smile'), person('neighbour', 420)], 40).scale(0.43),
+  customIcon: row([left('smile'), right('smile'), person('uncle', 420)], 40).scale(0.43),
   kitchen: placeCard('kitchen', { ground: 0.4 }),
   ...states({ girl1: left('wink'), girl1Hurt: left('pout'), girl1Happy: served('lady') }),
   ...states({ girl2: right('wink').flip(), girl2Hurt: right('pout').flip(), girl2Happy: served('woman').flip() }),
@@ -44,6 +44,6 @@ export const pictures = {
   ),
   /** "Not fair!" */
   unfair: bubble('偏心！', 'middle'),
-  /** "And whose is better?" */
-  whose: bubble('那谁的更好吃？', 'middle'),
+  /** "Have some more!" */
+  more: bubble('再来一份吧！', 'middle'),
 };

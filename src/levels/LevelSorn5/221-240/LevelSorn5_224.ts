@@ -11,6 +11,7 @@ import {
   picture,
   stir,
   WriteLevel,
+  wait,
   wobble,
 } from '#kit';
 
@@ -39,12 +40,11 @@ const scene = levelScene(
     phone: picture('phone', { x: -53, y: -212 }),
     posters: picture('posters', { x: -119, y: -182 }),
     tooFar: picture('tooFar', { x: -70, y: 315, active: false }),
-    twoPhones: picture('twoPhones', { x: 95, y: 75, active: false }),
-    unheard: picture('unheard', { x: 95, y: 75, active: false }),
-    alreadyThere: picture('alreadyThere', { x: 100, y: 75, active: false }),
-    oh: picture('oh', { x: -130, y: 190, active: false }),
-    reply: picture('reply', { x: 100, y: 110, active: false }),
-    confession: picture({ missing: 'bubble', dodging: 'excuse' }, { x: -60, y: 190, active: false }),
+    herWords: picture(
+      { none: null, twoPhones: 'twoPhones', unheard: 'unheard', alreadyThere: 'alreadyThere', question: 'reply' },
+      { x: 97, y: 118 },
+    ),
+    hisWords: picture({ none: null, oh: 'oh', missing: 'bubble', dodging: 'excuse' }, { x: -80, y: 190 }),
     names: customNames(2, { premise: '一个在雪山，一个在海边，\n好久没见面了' }),
   },
 );
@@ -62,8 +62,8 @@ const AGAINST_THE_TABLE = { x: -125, y: -365 };
 
 /**
  * "They are far apart. How does she hear that he misses her?" Find the phone under the travel posters, and give it to
- * him or tap it: she has hers in her hand already. His heart gets out of breath at the border. When she asks whether it
- * is her or the beach that he misses, the line is suddenly bad.
+ * him: she has hers in her hand already. His heart gets out of breath at the border. When she asks whether it is her or
+ * the beach that he misses, the line is suddenly bad.
  */
 export class LevelSorn5_224 extends WriteLevel.on(scene) {
   override shouldDelayAutoStartRecord = true;
@@ -73,52 +73,52 @@ export class LevelSorn5_224 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { heart, girl, boy, upperBody, arm, table, phone, posters, confession } = this;
-    const { words, tooFar, twoPhones, unheard, alreadyThere, oh, reply } = this;
+    const { words, heart, girl, boy, upperBody, arm, table, phone, posters, tooFar, herWords, hisWords } = this;
+    for (const thing of [table, boy, heart]) this.clickError({ elementNode: thing });
+    const beyondReach = () => {
+      this.showBriefly(tooFar);
+      this.react(heart, 'tired');
+    };
+    const puzzle = (remark: 'twoPhones' | 'unheard' | 'alreadyThere') => {
+      this.react(girl, 'puzzled');
+      this.react(herWords, remark);
+    };
     const call = () => {
       this.right(table, 3.2);
       phone.isNotMove = true;
       phone.position = { x: boy.x + AT_EAR.x, y: boy.y + AT_EAR.y };
       phone.scaleX = -1;
-      boy.picture = 'calling';
-      girl.picture = 'moved';
-      confession.active = true;
       posters.run(fadeTo(0, 0.3));
-      heart.picture = 'happy';
-      heart.run(moveTo(ABOVE_HER, 0.5));
-      this.after(0.8, () => {
-        reply.active = true;
-      });
+      girl.picture = 'moved';
+      herWords.run(wait(0.8), 'question');
       // He'd rather not answer that.
-      this.after(1.8, () => {
-        boy.picture = 'caught';
-        confession.picture = 'dodging';
-        heart.picture = 'tired';
-      });
+      boy.run('calling', wait(1.8), 'caught');
+      hisWords.run('missing', wait(1.8), 'dodging');
+      heart.run('happy', moveTo(ABOVE_HER, 0.5), wait(1.3), 'tired');
     };
-    words.z = 1;
-    for (const thing of [table, boy, heart]) this.clickError({ elementNode: thing });
-    // He may be pulled to the phone once it is in sight. The two can't be pulled together.
-    for (const [one, other] of [
-      [boy, girl],
-      [girl, boy],
-    ] as const) {
-      stir(one);
-      this.clickTarget({
-        elementNode: one,
-        limitedRange: 'callback',
-        endType: 'userCallback',
-        endCallback: (event) => {
-          if (isTap(event)) return;
-          const at = event.point;
-          if (one === boy && phone.covers(at) && !posters.covers(at)) call();
-          else if (other.covers(at)) {
-            this.showBriefly(tooFar);
-            this.react(heart, 'tired');
-          }
-        },
-      });
-    }
+
+    // The two can't be pulled together. He may be pulled to the phone once it is in sight.
+    stir(boy);
+    this.clickTarget({
+      elementNode: boy,
+      limitedRange: 'callback',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (isTap(event)) return;
+        if (girl.covers(event.point)) beyondReach();
+        else if (phone.covers(event.point) && !posters.covers(event.point)) call();
+      },
+    });
+    stir(girl);
+    this.clickTarget({
+      elementNode: girl,
+      limitedRange: 'callback',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (boy.covers(event.point)) beyondReach();
+        else this.react(girl, 'puzzled');
+      },
+    });
     this.clickTarget({
       elementNode: heart,
       limitedRange: 'custom',
@@ -126,61 +126,44 @@ export class LevelSorn5_224 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         if (isTap(event)) return;
-        this.react(heart, 'tired');
-        this.showBriefly(tooFar);
+        beyondReach();
         heart.run(wobble(2), moveTo(heart.startPos, 0.8));
       },
     });
+    words.z = 1;
     this.clickTarget({
       elementNode: words,
       limitedRange: 'default',
       endType: 'userCallback',
-      endCallback: (event) => {
-        if (isTap(event)) return;
-        if (meet(words, girl)) {
-          this.react(girl, 'puzzled');
-          this.showBriefly(unheard);
-        }
+      endCallback: () => {
+        if (meet(words, girl)) puzzle('unheard');
         words.run(wobble(2), moveTo(words.startPos, 0.5));
       },
     });
+
+    const hidesPhone = () => meet(middleOf(phone, 0.3), posters);
+    // The phone rings beneath them.
+    this.every(RINGS_EVERY, () => hidesPhone() && posters.runIfIdle(wobble(3, 2)));
     this.clickTarget({
       elementNode: posters,
       limitedRange: 'default',
       endType: 'userCallback',
-      startCallback: () => posters.runIfIdle(wobble(2, 3)),
       endCallback: (event) => {
-        if (isTap(event) || meet(middleOf(phone, 0.3), posters)) return;
-        if (meet(middleOf(posters, 0.5), girl)) {
-          // She needs no travel poster.
-          this.react(girl, 'puzzled');
-          this.showBriefly(alreadyThere);
-        }
+        if (isTap(event)) return this.wrong(event, 'click');
+        if (hidesPhone()) return;
+        if (meet(middleOf(posters, 0.5), girl)) puzzle('alreadyThere'); // she needs no travel poster
         this.moveTargetTo(posters, AGAINST_THE_TABLE);
         this.react(boy, 'surprised');
-        this.showBriefly(oh);
+        this.react(hisWords, 'oh');
       },
-    });
-    // The phone rings beneath them.
-    this.every(RINGS_EVERY, () => {
-      if (!this.gameOver && meet(middleOf(phone, 0.3), posters)) posters.runIfIdle(wobble(3, 2));
     });
     this.clickTarget({
       elementNode: phone,
       limitedRange: 'default',
-      endType: 'userCallback',
-      endCallback: (event) => {
-        if (!isTap(event) && !meet(phone, upperBody) && !meet(phone, arm)) {
-          if (meet(phone, girl)) {
-            this.react(girl, 'puzzled');
-            this.showBriefly(twoPhones);
-          }
-          this.wrong(event, 'click');
-          this.moveTargetTo(phone);
-          return;
-        }
-        call();
-      },
+      endType: 'crashCallback',
+      crashResultFun: () => meet(phone, upperBody) || meet(phone, arm),
+      wrongCallback: () => meet(phone, girl) && puzzle('twoPhones'),
+      endCallback: call,
     });
   }
 }

@@ -9,8 +9,7 @@ import {
   nameTag,
   offer,
   picture,
-  squash,
-  stir,
+  show,
   WriteLevel,
   wait,
   wobble,
@@ -55,7 +54,7 @@ const OVER_HEADS = -30;
 const OUT_OF_THE_WAY = { x: 160, y: 260 };
 const OVER_HIM = { x: -168, y: 95 };
 /** The heights of the jet, and that from which it reaches the neighbour. */
-const JET = { lowest: -165, highest: -46, splashes: -95 };
+const JET = { lowest: -165, highest: -46, splashes: -86 };
 
 /**
  * "She has put on her raincoat, but there is no rain." Pull the fountain's jet up, and let her change places with him:
@@ -92,16 +91,14 @@ export class LevelSorn5_225 extends WriteLevel.on(scene) {
       if (!high || !swapped) return;
       this.right(undefined, 3);
       girl.picture = 'happy';
-      sun.picture = 'amazed';
       rain.active = true;
+      sun.run('amazed', wait(0.8), moveTo(OUT_OF_THE_WAY, 0.5));
       // The cloud can't bear that a fountain does its work.
       cloud.stopRuns();
-      cloud.picture = 'crying';
-      sun.run(wait(0.8), moveTo(OUT_OF_THE_WAY, 0.5));
-      cloud.run(wait(0.8), moveTo(OVER_HIM, 0.7), () => {
-        for (const part of [cloudburst, managed]) part.active = true;
-        boy.picture = 'wet';
-      });
+      cloud.run('crying', wait(0.8), moveTo(OVER_HIM, 0.7));
+      cloudburst.run(wait(1.5), show());
+      managed.run(wait(1.5), show());
+      boy.run(wait(1.5), 'wet');
     };
     const swap = () => {
       swapped = !swapped;
@@ -111,7 +108,7 @@ export class LevelSorn5_225 extends WriteLevel.on(scene) {
       check();
     };
 
-    stir(sun);
+    this.clickTarget({ elementNode: sun, endType: 'none', startCallback: () => this.react(sun, 'amazed') });
     this.clickTarget({
       elementNode: cloud,
       limitedRange: 'visible',
@@ -163,8 +160,10 @@ export class LevelSorn5_225 extends WriteLevel.on(scene) {
       moveX: false,
       endType: 'userCallback',
       endCallback: (event) => {
-        if (isTap(event)) jet.y = JET.highest; // a tap turns it up as well
-        if (jet.y === JET.lowest) jet.runIfIdle(squash());
+        if (isTap(event)) {
+          this.wrong(event, 'click');
+          return offer(jet);
+        }
         jet.picture = jet.y >= JET.splashes ? 'high' : 'low';
         check();
       },

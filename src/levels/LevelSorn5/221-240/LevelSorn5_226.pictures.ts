@@ -2,10 +2,12 @@ import {
   type Art,
   bubble,
   bust,
+  type Colour,
   draw,
   type Face,
   group,
   musicNotes,
+  type PersonOptions,
   type Pose,
   panel,
   person,
@@ -14,25 +16,27 @@ import {
   row,
   states,
   tree,
+  type Who,
   withFace,
   word,
 } from '#draw';
 
 /** Two who learn the trumpet, side by side. */
-const players = (face: Face, held: Art, pose: Pose = 'stand', hand: readonly [number, number] = [66, 4]) => {
-  const options = { face, pose, hold: held, reach: { right: hand } };
-  return group(
-    person('monkey', 220, { ...options, clothes: 'shirt', colour: 'red', second: 'navy' })
-      .flip()
-      .ink()
-      .at(-60, 0),
-    person('fox', 220, { ...options, clothes: 'shirt', colour: 'blue', second: 'navy' })
-      .ink()
-      .at(60, 0),
-  );
+const players = (options: PersonOptions, more: (player: Art) => Art = (player) => player) => {
+  const player = (who: Who, colour: Colour) =>
+    more(person(who, 220, { ...options, clothes: 'shirt', colour, second: 'navy' }).ink());
+  return group(player('monkey', 'red').flip().at(-60, 0), player('fox', 'blue').at(60, 0));
 };
-/** With the mouthpiece towards the player. */
-const trumpet = draw('🎺', 84).flip();
+const blowing = (pose: Pose) =>
+  players({ face: 'whistle', pose, reach: { right: [54, 22] } }, (player) => {
+    const [x, y] = player.spot('mouth');
+    return group(
+      player,
+      draw('🎺', 84)
+        .ink()
+        .at(x + 42, y + 22),
+    );
+  });
 const sleeper = (face: Face, pose: Pose) => person('grandpa', 250, { face, pose });
 
 export const pictures = {
@@ -44,25 +48,16 @@ export const pictures = {
   /** "Copy", as in the menu of a phone. */
   bubble: group(panel(110, 56, 'coal', 14), word('复制', 30, { colour: 'white' })),
   ...states({
-    couple1: group(players('whistle', trumpet), musicNotes(50).at(0, 84)),
-    couple2: players('chew', trumpet, 'walk'),
-    coupleDeafened: group(
-      person('monkey', 220, { face: 'worry', pose: 'coverEars', clothes: 'shirt', colour: 'red', second: 'navy' })
-        .flip()
-        .ink()
-        .at(-60, 0),
-      person('fox', 220, { face: 'worry', pose: 'coverEars', clothes: 'shirt', colour: 'blue', second: 'navy' })
-        .ink()
-        .at(60, 0),
-    ),
-    coupleLicking: players(
-      'yum',
-      draw('🍦', 60)
+    couple1: group(blowing('stand'), musicNotes(50).at(0, 84)),
+    couple2: blowing('walk'),
+    coupleDeafened: players({ face: 'worry', pose: 'coverEars' }),
+    coupleLicking: players({
+      face: 'yum',
+      hold: draw('🍦', 60)
         .ink()
         .withSpots({ grip: [0, -24] }),
-      'stand',
-      [27, -20],
-    ),
+      reach: { right: [27, -20] },
+    }),
   }),
   ...states({ tree: tree(220), treeTickled: withFace(tree(220), 'happy', { width: 84, at: [0, 42] }) }),
   /** Louder than a trumpet. */
@@ -72,9 +67,9 @@ export const pictures = {
     manFedUp: sleeper('bored', 'coverEars'),
     man2: group(pillow(120).at(-100, -96), sleeper('sleep', 'lie')),
   }),
-  /** "Just one? Then I'll play on!" and "Toot-toot, let's visit him!" */
+  /** "Just one? Then I'll play on!" and "Smells lovely! Are you calling us?" */
   onlyOne: bubble('就一个？那我接着吹！', 'middle'),
-  tootToot: bubble('嘀嘀嗒，找他玩去', 'middle'),
+  smellsSweet: bubble('好香呀！叫我们吗？', 'middle'),
   /** "One isn't enough for two. Press and hold me!" */
   holdMe: bubble('一个不够分，长按我！', 'left'),
   /** "I have roots! Upwards!" */

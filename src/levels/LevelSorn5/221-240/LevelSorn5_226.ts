@@ -11,6 +11,7 @@ import {
   pulse,
   scaleTo,
   shield,
+  show,
   together,
   WriteLevel,
   wait,
@@ -36,7 +37,6 @@ const scene = levelScene('他想睡个午觉，怎样让喇叭停一停？', {
     {
       blowing: 'couple1',
       walking: 'couple2',
-
       licking: 'coupleLicking',
       deafened: 'coupleDeafened',
     },
@@ -45,7 +45,7 @@ const scene = levelScene('他想睡个午觉，怎样让喇叭停一停？', {
       hisName: nameTag('阿强', { x: -64, y: 262 }),
       herName: nameTag('小美', { x: 64, y: 262 }),
       onlyOne: picture('onlyOne', { y: 330, active: false }),
-      tootToot: picture('tootToot', { y: 330, active: false }),
+      smellsSweet: picture('smellsSweet', { y: 330, active: false }),
     },
   ),
   rightTree: picture(TREE, { x: 160, y: -80 }),
@@ -75,8 +75,6 @@ const WALK = 5;
 const SCALE = { far: 0.8, near: 1 };
 /** How far beside the middle of its spot the ice cream may be let go, in units. */
 const ON_SPOT = 50;
-/** The seconds after which the players can't resist two ice creams any longer, and come by themselves. */
-const PATIENCE = 3;
 
 const walkTo = (y: number, scale: number, seconds: number) => together(moveTo({ y }, seconds), scaleTo(scale, seconds));
 
@@ -120,46 +118,33 @@ export class LevelSorn5_226 extends WriteLevel.on(scene) {
 
   /** The players go home, licking, and the man falls asleep, and snores. */
   turnBack(seconds: number) {
-    const { iceCream, secondIceCream, couple, tootToot, man, snore } = this;
+    const { iceCream, secondIceCream, couple, smellsSweet, man, snore } = this;
     this.win(2.6);
-    couple.picture = 'licking';
-    tootToot.active = iceCream.active = secondIceCream.active = false;
-    couple.run(walkTo(couple.startPos.y, SCALE.far, seconds), () => {
-      man.picture = 'asleep';
-      // He snores louder than any trumpet.
-      snore.active = true;
-      snore.run(pulse(2, 1.2));
-      couple.run(wait(0.4), () => {
-        couple.picture = 'deafened';
-      });
-      this.showTick({ x: 0, y: 0 });
-    });
+    for (const thing of [smellsSweet, iceCream, secondIceCream]) thing.active = false;
+    // He snores louder than any trumpet.
+    couple.run('licking', walkTo(couple.startPos.y, SCALE.far, seconds), wait(0.4), 'deafened');
+    man.run(wait(seconds), 'asleep');
+    snore.run(wait(seconds), show(), pulse(2, 1.2));
+    this.after(seconds, () => this.showTick({ x: 0, y: 0 }));
   }
 
-  /** A tap on the man or the players calls them. It is wrong as long as there is no ice cream. */
+  /** A tap on the man or the players calls them, and is wrong until both ice creams stand ready. */
   clickCouple() {
     const { couple, man } = this;
-    for (const caller of [man, couple]) {
-      this.clickCallBack({
-        elementNode: caller,
-        endCallback: (event) => {
-          if (!this.shifted && !this.secondIceCream.active) this.wrong(event);
-          this.comeDown();
-        },
-      });
-      // Whoever is pulled at without ice creams only blows the louder.
+    for (const caller of [man, couple])
       this.clickTarget({
         elementNode: caller,
         limitedRange: 'callback',
         endType: 'userCallback',
         endCallback: (event) => {
-          if (isTap(event)) return;
-          if (this.bothServed) return this.comeDown();
+          if (isTap(event)) this.play('click');
+          if (isTap(event) && !this.bothServed) this.wrong(event);
+          if (isTap(event) || this.bothServed) return this.comeDown();
+          // Whoever is pulled at only blows the louder.
           this.react(man, 'fedUp');
           couple.runIfIdle(wobble(2, 5));
         },
       });
-    }
   }
 
   clickTrees() {
@@ -192,16 +177,13 @@ export class LevelSorn5_226 extends WriteLevel.on(scene) {
   }
 
   clickIceCream() {
-    const { spot, iceCream, copyButton, secondIceCream, couple, onlyOne, tootToot, holdMe } = this;
+    const { spot, iceCream, copyButton, secondIceCream, couple, onlyOne, smellsSweet, holdMe } = this;
     const askForCopy = () => {
       holdMe.x = (this.shifted ? spot.x : iceCream.startPos.x) + 80;
       this.showBriefly(holdMe, 2);
     };
     const settle = () => {
-      if (!this.bothServed) return;
-      tootToot.active = true;
-      if (!couple.busy) couple.picture = 'walking';
-      this.after(PATIENCE, () => this.comeDown());
+      smellsSweet.active = this.bothServed;
     };
     /** Whether an ice cream was brought to the players. Two make them stop; a single one is handed back. */
     const fed = (one: Node) => {
@@ -216,7 +198,7 @@ export class LevelSorn5_226 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (isTap(event)) secondIceCream.runIfIdle(pulse());
+        if (isTap(event)) this.wrong(event, 'click');
         else if (!fed(secondIceCream)) this.moveTargetTo(secondIceCream);
       },
     });
@@ -247,7 +229,7 @@ export class LevelSorn5_226 extends WriteLevel.on(scene) {
     });
     this.longPressTarget({
       elementNode: iceCream,
-      showLose: false, // whoever only taps it is asked to hold it
+      showLose: false, // sliding it is right, however quickly
       progressCallback: (share) => {
         iceCream.scale = 1 + 0.25 * share;
       },
@@ -257,6 +239,7 @@ export class LevelSorn5_226 extends WriteLevel.on(scene) {
       },
       endCallback: () => {
         if (slid) return;
+        this.wrong(iceCream);
         if (!secondIceCream.active) askForCopy();
       },
     });

@@ -1,4 +1,17 @@
-import { area, customNames, hopTo, isTap, levelScene, meet, nameTag, picture, WriteLevel, wait, wobble } from '#kit';
+import {
+  area,
+  customNames,
+  hopTo,
+  isTap,
+  levelScene,
+  meet,
+  nameTag,
+  picture,
+  show,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('他想和她共撑一把伞，可她自己有伞', {
   park: picture('park', { y: -40 }),
@@ -11,8 +24,7 @@ const scene = levelScene('他想和她共撑一把伞，可她自己有伞', {
     {
       herName: nameTag('小美', { y: -220 }),
       besideHer: area({ width: 110, height: 300 }),
-      // It reaches up to the wind: whoever taps that wants the same.
-      herUmbrella: area({ x: 5, y: 192, width: 220, height: 236 }),
+      herUmbrella: area({ x: 5, y: 145, width: 220, height: 142 }),
       canopy: area({ x: 5, y: 145, width: 200, height: 70 }),
     },
   ),
@@ -29,8 +41,8 @@ const scene = levelScene('他想和她共撑一把伞，可她自己有伞', {
 });
 
 /**
- * "He'd like to share an umbrella with her, but she has her own." Turn hers inside out with five quick taps, by rubbing
- * it, or with the wind, which wants a tap or is dragged to it. Then bring him to her, and the passer-by comes too.
+ * "He'd like to share an umbrella with her, but she has her own." Turn hers inside out: five quick taps, on it or on
+ * the wind, or a rub, or the wind dragged to it. Then bring him to her, and the passer-by comes too.
  */
 export class LevelSorn5_229 extends WriteLevel.on(scene) {
   override shouldDelayAutoStartRecord = true;
@@ -55,24 +67,24 @@ export class LevelSorn5_229 extends WriteLevel.on(scene) {
       this.flash(gust, { scale: 1 + 0.4 * share }, 0.3);
       woman.run(wobble(1, 4 + 6 * share));
     };
-    this.tapMoreTarget({
-      elementNode: herUmbrella,
-      stopPropagation: true,
-      progressCallback: blow,
-      errorCallback: () => this.showBriefly(careful),
-      endCallback: breakUmbrella,
-    });
+    for (const thing of [herUmbrella, gust])
+      this.tapMoreTarget({
+        elementNode: thing,
+        stopPropagation: true,
+        progressCallback: blow,
+        errorCallback: () => this.showBriefly(careful),
+        endCallback: breakUmbrella,
+      });
     this.rubTarget({ elementNode: herUmbrella, axis: 'any', progressCallback: blow, rubCallback: breakUmbrella });
     this.clickTarget({
       elementNode: gust,
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (umbrellaBroken) return;
-        if (isTap(event) || meet(gust, canopy)) {
-          woman.run(wobble(2, 10));
-          breakUmbrella();
-        } else this.moveTargetTo(gust);
+        if (isTap(event)) return;
+        this.tapFun(); // a drop is no tap
+        if (meet(gust, canopy)) breakUmbrella();
+        else this.moveTargetTo(gust);
       },
     });
     this.clickTarget({
@@ -97,17 +109,15 @@ export class LevelSorn5_229 extends WriteLevel.on(scene) {
       },
       endCallback: () => {
         this.right({ x: 0, y: 0 }, 2.6);
-        man.picture = 'happy';
         woman.picture = 'happy';
+        man.picture = 'happy';
         // They change places, so that his umbrella is over both.
         man.position = { x: woman.x, y: man.startPos.y };
         woman.x = man.startPos.x;
         // There is room for one more.
         passerBy.z = 1;
-        passerBy.run(wait(0.9), hopTo({ x: 42, y: -255 }, 0.6, { height: 70 }), () => {
-          passerBy.picture = 'squeezing';
-          squeezeIn.active = true;
-        });
+        passerBy.run(wait(0.9), hopTo({ x: 42, y: -255 }, 0.6, { height: 70 }), 'squeezing');
+        squeezeIn.run(wait(1.5), show());
       },
     });
   }

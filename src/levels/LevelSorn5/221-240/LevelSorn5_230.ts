@@ -1,6 +1,7 @@
 import {
   bob,
   customNames,
+  hide,
   isTap,
   levelScene,
   meet,
@@ -9,7 +10,8 @@ import {
   picture,
   place,
   scaleTo,
-  stir,
+  set,
+  show,
   together,
   turnBy,
   WHITE,
@@ -48,11 +50,8 @@ const scene = levelScene('他唱了一下午还不停，快帮她脱身', {
   crunch: picture({ one: 'dizzy1', two: 'dizzy2' }, { x: -95, y: -100, opacity: 0 }),
   apple: picture('apple', { x: 15, y: 130, life: 'sway', anchorY: 1 }),
   headphones: picture('headphones', { x: 96, y: -398 }),
-  louder: picture('louder', { x: 20, y: 0, active: false }),
-  thanks: picture('thanks', { x: 20, y: 0, active: false }),
+  remark: picture({ none: null, mine: 'mine', louder: 'louder', thanks: 'thanks', myTurn: 'myTurn' }, { x: 20, y: 0 }),
   soClose: picture('soClose', { x: -125, y: -75, active: false }),
-  mine: picture('mine', { x: 20, y: 0, active: false }),
-  myTurn: picture('myTurn', { x: 20, y: 0, active: false }),
   polite: picture('polite', { x: 140, y: -60, active: false }),
   names: customNames(3, { premise: '第一位朋友爱唱歌，\n另外两位已经听了三小时' }),
 });
@@ -78,21 +77,11 @@ export class LevelSorn5_230 extends WriteLevel.on(scene) {
 
   openTouch() {
     const { tree, listener, singer, song, friend, letter, crunch, apple } = this;
-    const { headphones, louder, thanks, soClose, mine, polite, myTurn, encore } = this;
+    const { headphones, remark, soClose, polite, encore } = this;
     crunch.flip(['one', 'two'], { fps: 6, times: Infinity });
-    stir(listener);
-    for (const thing of [tree, listener, singer])
-      this.clickCallBack({ elementNode: thing, endCallback: (event) => this.wrong(event) });
-    for (const [one, remark] of [
-      [listener, polite],
-      [singer, mine],
-    ] as const)
-      this.clickTarget({
-        elementNode: one,
-        limitedRange: 'callback',
-        endType: 'none',
-        moveCallback: () => this.showBriefly(remark),
-      });
+    this.clickError({ elementNode: tree });
+    this.clickError({ elementNode: listener, wrongCallback: () => this.showBriefly(polite) });
+    this.clickError({ elementNode: singer, wrongCallback: () => this.react(remark, 'mine') });
 
     // He takes it that she can't hear him well, and the apple over his head begins to shake.
     this.clickTarget({
@@ -102,7 +91,7 @@ export class LevelSorn5_230 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         this.wrong(event, 'click');
         headphones.position = ON_HER_HEAD;
-        this.showBriefly(louder);
+        this.react(remark, 'louder');
         this.flash(song, { scale: 2 }, 2);
         if (!apple.busy) apple.run(wobble(4, 12));
         this.after(2, () => this.moveTargetTo(headphones));
@@ -113,7 +102,7 @@ export class LevelSorn5_230 extends WriteLevel.on(scene) {
       friend.picture = 'weary';
       letter.opacity = 0;
       this.react(singer, 'flattered', 0.6);
-      this.showBriefly(thanks);
+      this.react(remark, 'thanks');
     };
     this.clickCallBack({
       elementNode: friend,
@@ -125,32 +114,18 @@ export class LevelSorn5_230 extends WriteLevel.on(scene) {
       },
     });
 
-    const runAway = () => {
-      headphones.active = false;
-      listener.picture = 'free';
-      listener.run(together(moveTo(AT_A_DISTANCE, 0.6), scaleTo(0.55, 0.6)), () => {
-        listener.picture = 'waving';
-      });
-    };
     const feedSinger = () => {
       this.right(singer, 2.9);
-      apple.run(moveTo(IN_HAND, 0.4), () => {
-        singer.picture = 'munching';
-        friend.picture = 'throwing';
-        apple.active = false;
-        song.active = false;
-        crunch.opacity = 255;
-        // Somebody lives in the apple, and has listened all afternoon.
-        this.after(1.2, () => {
-          crunch.opacity = 0;
-          encore.active = true;
-          singer.run(bob());
-          friend.picture = 'weary';
-          song.active = myTurn.active = true;
-          song.position = { x: 170, y: -240 };
-        });
-      });
-      listener.run(wait(0.5), runAway);
+      apple.run(moveTo(IN_HAND, 0.4), hide());
+      listener.run(wait(0.5), 'free', together(moveTo(AT_A_DISTANCE, 0.6), scaleTo(0.55, 0.6)), 'waving');
+      headphones.run(wait(0.5), hide());
+      // Somebody lives in the apple, and has listened all afternoon.
+      singer.run(wait(0.4), 'munching', wait(1.2), bob());
+      crunch.run(wait(0.4), set({ opacity: 255 }), wait(1.2), hide());
+      encore.run(wait(1.6), show());
+      remark.run(wait(1.6), 'myTurn');
+      song.run(wait(0.4), hide(), wait(1.2), place({ x: 170, y: -240 }), show());
+      friend.run(wait(0.4), 'throwing', wait(1.2), 'weary');
     };
     const stalk = apple.y;
     this.clickTarget({

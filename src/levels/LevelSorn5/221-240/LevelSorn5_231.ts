@@ -1,4 +1,19 @@
-import { area, hopBy, layer, levelScene, meet, middleOf, picture, scaleTo, stir, WriteLevel, wobble } from '#kit';
+import {
+  area,
+  hide,
+  hopBy,
+  layer,
+  levelScene,
+  meet,
+  middleOf,
+  picture,
+  scaleTo,
+  show,
+  stir,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('怎样让他收到礼物时大吃一惊？', {
   office: layer({
@@ -39,28 +54,27 @@ export class LevelSorn5_231 extends WriteLevel.on(scene) {
     this.clickMainLayer(office);
     for (const thing of [table, girl, boy])
       this.clickTarget({ elementNode: thing, stopPropagation: true, endType: 'error' });
+    const pointToSwitch = () => {
+      lamp.runIfIdle(wobble());
+      this.showBriefly(notMe);
+    };
     this.clickTarget({
       elementNode: bulb,
       stopPropagation: true,
       limitedRange: 'callback',
-      endType: 'userCallback',
-      endCallback: () => {
-        lamp.runIfIdle(wobble());
-        this.showBriefly(notMe);
-      },
+      moveCallback: pointToSwitch,
+      endType: 'error',
+      wrongCallback: pointToSwitch,
     });
 
-    const setDark = (isDark: boolean) => {
-      dark.active = isDark;
-      lamp.picture = isDark ? 'off' : 'on';
-    };
     stir(lightSwitch);
     this.clickTarget({
       elementNode: lightSwitch,
       stopPropagation: true,
       endType: 'userCallback',
       endCallback: () => {
-        setDark(!dark.active);
+        dark.active = !dark.active;
+        lamp.picture = dark.active ? 'off' : 'on';
       },
     });
     this.tapMoreTarget({
@@ -85,19 +99,15 @@ export class LevelSorn5_231 extends WriteLevel.on(scene) {
         if (isGiven()) this.showBriefly(sawIt);
       },
       endCallback: () => {
-        gift.active = false;
-        this.moveTargetTo(office, { x: 0, y: 0 });
         this.right(boy, 3);
-        this.after(1.7, () => {
-          jack.picture = 'employed';
-        });
-        this.after(0.3, () => {
-          setDark(false);
-          boy.picture = 'amazed';
-          confetti.active = true;
-          boy.run(hopBy({ x: -40 }, 0.5, { height: 70 }));
-          jack.run(scaleTo(1.15, 0.2), scaleTo(1, 0.15));
-        });
+        this.moveTargetTo(office, { x: 0, y: 0 });
+        gift.active = false;
+        // The light goes on again, and out jumps a frog, who stays on as a colleague.
+        dark.run(wait(0.3), hide());
+        lamp.run(wait(0.3), 'on');
+        boy.run(wait(0.3), 'amazed', hopBy({ x: -40 }, 0.5, { height: 70 }));
+        confetti.run(wait(0.3), show());
+        jack.run(wait(0.3), scaleTo(1.15, 0.2), scaleTo(1, 0.15), wait(1), 'employed');
       },
     });
   }

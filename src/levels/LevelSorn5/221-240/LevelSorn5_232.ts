@@ -2,6 +2,7 @@ import {
   area,
   bob,
   customNames,
+  hide,
   INK,
   isTap,
   layer,
@@ -14,6 +15,8 @@ import {
   picture,
   place,
   scaleTo,
+  set,
+  show,
   stir,
   WHITE,
   WriteLevel,
@@ -85,14 +88,7 @@ export class LevelSorn5_232 extends WriteLevel.on(scene) {
     this.add_outside_the_window_left(cabinet, -CABINET_SHOWS);
     this.add_outside_the_window_left(flower);
     this.clickMainLayer(home);
-    // Whoever looks round the room may touch its bare walls.
-    this.clickTarget({
-      elementNode: room,
-      endType: 'userCallback',
-      endCallback: (event) => {
-        if (isTap(event) && home.x === 0) this.wrong(event, 'click');
-      },
-    });
+    this.clickError({ elementNode: room });
     for (const one of [boy, girl]) {
       stir(one);
       this.clickTarget({ elementNode: one, stopPropagation: true, endType: 'error' });
@@ -104,33 +100,34 @@ export class LevelSorn5_232 extends WriteLevel.on(scene) {
       if (!dark.active) return this.react(wish, 'dark');
       if (flower.active) return this.react(wish, 'flowers');
       // The room may still be on its way back.
-      this.right({ x: -170, y: 290 }, 3.6);
-      girl.picture = 'charmed';
-      // She holds the flowers until both begin to eat.
-      flower.position = IN_HER_HANDS;
-      flower.z = 1;
-      flower.active = true;
-      girl.x = CLOSE;
+      this.right({ x: -170, y: 290 }, 3.5);
       this.moveTargetTo(home, { x: 0, y: 0 });
-      // Each begins at one end of the same noodle.
-      this.after(1.1, () => {
-        flower.active = false;
-        boy.picture = 'slurping';
-        girl.picture = 'slurping';
-        noodle.active = true;
-        noodle.run(wait(0.8), scaleTo(0.5, 0.5));
-        boy.run(place({ x: -NOODLE_APART }), wait(0.8), moveTo({ x: -NOSE_TO_NOSE }, 0.5));
-        girl.run(place({ x: NOODLE_APART }), wait(0.8), moveTo({ x: NOSE_TO_NOSE }, 0.5), () => {
-          hearts.active = true;
-          hearts.run(bob());
-        });
-      });
+      girl.picture = 'charmed';
+      girl.x = CLOSE;
+      // She holds the flowers until each of them begins at one end of the same noodle.
+      flower.run(set({ ...IN_HER_HANDS, z: 1 }), show(), wait(1.1), hide());
+      const slurp = (side: number) =>
+        [
+          wait(1.1),
+          'slurping',
+          place({ x: side * NOODLE_APART }),
+          wait(0.8),
+          moveTo({ x: side * NOSE_TO_NOSE }, 0.5),
+        ] as const;
+      boy.run(...slurp(-1));
+      girl.run(...slurp(1));
+      noodle.run(wait(1.1), show(), wait(0.8), scaleTo(0.5, 0.5));
+      hearts.run(wait(2.4), show(), bob());
     };
     this.clickTarget({
       elementNode: lightSwitch,
       stopPropagation: true,
       endType: 'userCallback',
-      endCallback: () => {
+      endCallback: (event) => {
+        if (!isTap(event)) {
+          if (!dark.active) this.react(wish, 'dark');
+          return;
+        }
         dark.active = !dark.active;
         for (const name of this.customLabel) name.tint = dark.active ? WHITE : INK;
         if (dark.active) check();

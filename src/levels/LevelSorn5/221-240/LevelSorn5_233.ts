@@ -2,7 +2,6 @@ import {
   area,
   bob,
   customNames,
-  distance,
   isTap,
   levelScene,
   meet,
@@ -10,8 +9,10 @@ import {
   nameTag,
   near,
   picture,
+  show,
   stir,
   WriteLevel,
+  wait,
 } from '#kit';
 
 const scene = levelScene('雨越下越大，他该去给谁撑伞？', {
@@ -39,8 +40,7 @@ const scene = levelScene('雨越下越大，他该去给谁撑伞？', {
   rain: picture('rain', { y: -40 }),
   shareMine: picture('shareMine', { x: 32, y: -190, active: false }),
   rebuff: picture({ stranger: 'rebuff', givingIn: 'givingIn' }, { x: 130, y: -5, active: false }),
-  letMe: picture('letMe', { x: -110, y: -60, active: false }),
-  soaked: picture('soaked', { x: -110, y: -60, active: false }),
+  hisWords: picture({ none: null, letMe: 'letMe', soaked: 'soaked' }, { x: -110, y: -60 }),
   names: customNames(2, { premise: '女朋友的车坏在雨里，\n他却碰见了一位美女……' }),
 });
 
@@ -61,8 +61,7 @@ export class LevelSorn5_233 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { car, besideCar, girlfriend, beauty, umbrella, man, manAlone, frog, shareMine, rebuff, letMe, soaked } =
-      this;
+    const { car, besideCar, girlfriend, beauty, umbrella, man, manAlone, frog, shareMine, rebuff, hisWords } = this;
     rebuff.z = 2;
 
     const beRebuffed = () => {
@@ -105,27 +104,28 @@ export class LevelSorn5_233 extends WriteLevel.on(scene) {
       girlfriend.z = 1;
       beauty.picture = 'soaked';
       // Somebody does care about her.
-      frog.active = shareMine.active = true;
-      frog.run(bob(2));
-      this.after(1.5, () => {
-        rebuff.picture = 'givingIn';
-        rebuff.active = true;
-        frog.run(bob(3, 40));
-      });
+      shareMine.active = true;
+      frog.run(show(), bob(2), wait(0.7), bob(3, 40));
+      rebuff.run(wait(1.5), 'givingIn', show());
     };
-    // Who taps the car, or pulls it to him, means his girlfriend too.
+    /** She is the right one. Only the umbrella is missing. */
+    const askForUmbrella = () => {
+      if (man.picture === 'sheltered') return;
+      umbrella.runIfIdle(bob());
+      this.react(hisWords, 'soaked');
+    };
+    // Who pulls the car to him means his girlfriend too.
     stir(car);
     this.clickTarget({
       elementNode: car,
       limitedRange: 'callback',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (man.isNotMove) return;
-        const meant = isTap(event) || manAlone.covers(event.point);
-        if (meant && man.picture === 'sheltered') return shelterGirlfriend();
-        // She is the right one. Only the umbrella is missing.
-        umbrella.runIfIdle(bob());
-        this.showBriefly(soaked);
+        if (isTap(event)) this.wrong(event, 'click');
+        else if (manAlone.covers(event.point) && man.picture === 'sheltered' && !man.isNotMove) {
+          return shelterGirlfriend();
+        }
+        askForUmbrella();
       },
     });
     const atMan = () => meet(middleOf(umbrella, 0.5), manAlone);
@@ -137,7 +137,7 @@ export class LevelSorn5_233 extends WriteLevel.on(scene) {
       crashResultFun: () => !man.isNotMove && (atMan() || meet(umbrella, besideCar)),
       wrongCallback: (event) => {
         if (!isTap(event) && meet(middleOf(umbrella, 0.3), beauty)) beRebuffed();
-        else this.showBriefly(letMe);
+        else this.react(hisWords, 'letMe');
       },
       endCallback: () => {
         takeUmbrella();
@@ -155,22 +155,13 @@ export class LevelSorn5_233 extends WriteLevel.on(scene) {
       },
       endType: 'userCallback',
       endCallback: (event) => {
-        if (isTap(event)) beRebuffed();
-        else if (man.isNotMove) return;
-        else if (meet(besideCar, manAlone) && man.picture === 'sheltered') {
-          shelterGirlfriend();
-        } else if (
-          !meet(besideCar, manAlone) &&
-          meet(manAlone, umbrella) &&
-          distance(man, umbrella) < distance(man, beauty)
-        ) {
-          takeUmbrella();
-          this.moveTargetTo(man);
-        } else if (meet(manAlone, beauty)) beRebuffed();
-        else {
-          if (meet(besideCar, manAlone)) this.showBriefly(soaked);
-          this.moveTargetTo(man);
-        }
+        if (isTap(event)) this.wrong(event, 'click');
+        if (man.isNotMove) return;
+        const atCar = meet(besideCar, manAlone);
+        if (isTap(event) || (!atCar && meet(manAlone, middleOf(beauty, 0.3)))) return beRebuffed();
+        if (atCar && man.picture === 'sheltered') return shelterGirlfriend();
+        if (atCar) askForUmbrella();
+        this.moveTargetTo(man);
       },
     });
   }

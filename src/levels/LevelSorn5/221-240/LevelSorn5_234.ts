@@ -1,4 +1,21 @@
-import { fadeTo, hopTo, isTap, levelScene, meet, middleOf, moveTo, picture, stir, WriteLevel, wobble } from '#kit';
+import {
+  fadeTo,
+  hide,
+  hopTo,
+  levelScene,
+  meet,
+  middleOf,
+  moveTo,
+  picture,
+  pulse,
+  scaleTo,
+  set,
+  stir,
+  together,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('记者追着她拍个不停，怎样吓跑他？', {
   yard: picture('yard', { y: -40 }),
@@ -18,8 +35,9 @@ const scene = levelScene('记者追着她拍个不停，怎样吓跑他？', {
 
 /** The x to which the reporter steps aside. */
 const ASIDE = -49;
-/** Where the reporter is when he leaps away over the wall. */
+/** Where the reporter leaps up behind the wall, and where he is when he has run far enough. */
 const TAKE_OFF = { x: -112, y: -58 };
+const FAR_AWAY = { x: -178, y: -48 };
 
 /**
  * "The reporter won't stop taking pictures of her. How do you scare him off?" Drop the lizard on him: it sits in the
@@ -60,32 +78,20 @@ export class LevelSorn5_234 extends WriteLevel.on(scene) {
         lizard.runIfIdle(wobble(4));
       },
     });
-    const isOnHim = () => meet(middleOf(lizard, 1, 0.4), reporter);
     this.clickTarget({
       elementNode: lizard,
       orBring: reporter,
       limitedRange: 'default',
-      endType: 'userCallback',
-      crashResultFun: isOnHim,
-      endCallback: (event) => {
-        // He stands right below it, so a tap lets it fall on him.
-        if (!isTap(event) && !isOnHim()) {
-          this.wrong(event, 'click');
-          this.moveTargetTo(lizard);
-          return;
-        }
-        lizard.run(fadeTo(0, 0.1));
+      endType: 'crashCallback',
+      crashResultFun: () => meet(middleOf(lizard, 1, 0.4), reporter),
+      endCallback: () => {
         this.right(reporter, 2.8);
-        reporter.picture = 'startled';
-        reporter.run(hopTo(TAKE_OFF, 0.4, { height: 30 }));
-        star.picture = 'snapping';
-        glare.position = { x: 28, y: -110 };
-        this.flash(glare, { scale: 2.2 }, 0.5);
+        lizard.run(fadeTo(0, 0.1));
+        const runAway = together(moveTo(FAR_AWAY, 0.8), scaleTo(0.45, 0.8));
+        reporter.run('startled', hopTo(TAKE_OFF, 0.4, { height: 30 }), wait(0.3), runAway);
         // Now he is the front page.
-        this.after(1.2, () => {
-          star.picture = 'publishing';
-          glare.active = false;
-        });
+        glare.run(set({ x: 28, y: -110 }), pulse(1, 2.2), hide());
+        star.run('snapping', wait(1.2), 'publishing');
       },
     });
   }

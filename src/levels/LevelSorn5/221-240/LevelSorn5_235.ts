@@ -7,10 +7,10 @@ import {
   isTap,
   levelScene,
   meet,
-  middleOf,
   moveTo,
   picture,
   scaleTo,
+  set,
   together,
   turnBy,
   WriteLevel,
@@ -89,41 +89,29 @@ export class LevelSorn5_235 extends WriteLevel.on(scene) {
     });
     this.clickError({ elementNode: bed });
     this.clickError({ elementNode: thief });
-    // The notes over the bed go with the toy.
-    cactus.on('move', () => {
-      song.active = false;
-    });
     this.clickTarget({
       elementNode: cactus,
       orBring: thief,
       limitedRange: 'default',
-      endType: 'userCallback',
-      crashResultFun: () => meet(cactus, middleOf(thief, 0.3)),
-      endCallback: (event) => {
-        // A tap on the toy is an answer, too: it leaps by itself.
-        if (!isTap(event) && !meet(cactus, thief)) {
-          this.wrong(event, 'click');
-          this.moveTargetTo(cactus);
-          song.active = true;
-          this.showBriefly(tooFar);
-          return;
-        }
+      // The notes over the bed go with the toy.
+      moveCallback: () => {
+        song.active = false;
+      },
+      endType: 'crashCallback',
+      crashResultFun: () => meet(cactus, thief),
+      wrongCallback: () => {
+        song.active = true;
+        this.showBriefly(tooFar);
+      },
+      endCallback: () => {
         this.win(2.8);
-        thief.picture = 'listening';
         song.active = false;
         const over = ({ x, y }: typeof LEAP) => ({ x: thief.x + x, y: thief.y + y });
-        cactus.run(
-          hopTo(over(LEAP), 0.75, { height: 60 }),
-          together(turnBy(1080, 0.75), moveTo(over(LANDING), 0.75)),
-          hide(),
-          () => {
-            thief.picture = 'caught';
-            // He was to be given a jump, and gets several.
-            thief.run(hopBy({}, 0.5, { height: 80 }));
-            thief.life = 'hop';
-            this.showTick({ x: 0, y: 0 });
-          },
-        );
+        const land = together(turnBy(1080, 0.75), moveTo(over(LANDING), 0.75));
+        cactus.run(hopTo(over(LEAP), 0.75, { height: 60 }), land, hide());
+        // He was to be given a jump, and gets several.
+        thief.run('listening', wait(1.5), 'caught', hopBy({}, 0.5, { height: 80 }), set({ life: 'hop' }));
+        this.after(1.5, () => this.showTick({ x: 0, y: 0 }));
       },
     });
   }

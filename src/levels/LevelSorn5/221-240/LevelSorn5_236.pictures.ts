@@ -36,6 +36,7 @@ export const pictures = {
     manClinging: fox('yum', 'lift'),
     /** The bush hides its tail. */
     man2: fox('happy', 'fall', { without: ['tail'] }),
+    manFleeing: fox('happy', 'sideRun').flip(),
   }),
   /** "Hee hee, only once?" */
   tickled: bubble('嘻嘻，就挠一下？', 'right'),

@@ -1,9 +1,11 @@
 import {
   curveBy,
+  hide,
   hopTo,
   levelScene,
   meet,
   middleOf,
+  moveTo,
   picture,
   scaleTo,
   squash,
@@ -17,9 +19,8 @@ const scene = levelScene('偷馅饼的狐狸赖着不走，怎么办？', {
   house: picture('house', { y: -40 }),
   window: picture('window', { y: 135 }),
   glass: picture({ whole: 'glass1', cracked: 'glass2' }, { x: -84, y: 140 }),
-
   fox: picture(
-    { hanging: 'man1', clinging: 'manClinging', giggling: 'manGiggling', fallen: 'man2' },
+    { hanging: 'man1', clinging: 'manClinging', giggling: 'manGiggling', fallen: 'man2', fleeing: 'manFleeing' },
     { x: 75, y: -155, life: 'breathe' },
   ),
   pie: picture({ warm: 'pie', laughing: 'pieLaughing' }, { x: 92, y: 48, life: 'breathe' }),
@@ -28,17 +29,15 @@ const scene = levelScene('偷馅饼的狐狸赖着不走，怎么办？', {
   bush: picture('bush', { y: -375, life: 'sway' }),
 });
 
-/** Where the feather goes on tickling the fox that it has brought down. */
-const AT_ARMPIT = { x: -62, y: -190 };
 /** Where the pie lands. */
-const ON_THE_FOX = { x: 128, y: -276 };
+const ON_THE_BUSH = { x: 40, y: -290 };
 /** The strokes that tickle the fox enough. */
 const STROKES = 5;
 
 /**
- * "A fox is after the pie and won't go away. What now?" Tickle it until it lets go: rub it, tap it five times, quickly,
- * or take the feather. Whoever pulls at the pie only makes it cling. In the end the pie has laughed itself off the
- * sill.
+ * "A fox is after the pie and won't go away. What now?" Tickle it until it lets go and runs: tap it five times,
+ * quickly, rub it, or take the feather. Whoever pulls at the pie only makes it cling. In the end the pie has laughed
+ * itself off the sill.
  */
 export class LevelSorn5_236 extends WriteLevel.on(scene) {
   openTouch() {
@@ -52,18 +51,11 @@ export class LevelSorn5_236 extends WriteLevel.on(scene) {
       this.right(fox, 2.8);
       fox.stopRuns();
       fox.rotation = 0;
-      fox.picture = 'fallen';
-      fox.run(curveBy({ x: -30, y: 60 }, { x: -50, y: -60 }, { x: -55, y: -95 }, 0.5));
+      const fall = curveBy({ x: -30, y: 60 }, { x: -50, y: -60 }, { x: -55, y: -95 }, 0.5);
+      fox.run('fallen', fall, wait(0.3), 'fleeing', moveTo({ x: -this.node.width }, 0.9), hide());
       // The pie can't help laughing either, and falls off the sill.
-      pie.run(
-        wait(0.6),
-        () => {
-          pie.picture = 'laughing';
-        },
-        wobble(3, 14),
-        together(hopTo(ON_THE_FOX, 0.6, { height: 70 }), scaleTo(1.5, 0.6)),
-        squash(),
-      );
+      const drop = together(hopTo(ON_THE_BUSH, 0.6, { height: 70 }), scaleTo(1.5, 0.6));
+      pie.run(wait(0.6), 'laughing', wobble(3, 14), drop, squash());
     };
     this.clickError({ elementNode: window });
     this.rubTargetCrash({
@@ -93,8 +85,7 @@ export class LevelSorn5_236 extends WriteLevel.on(scene) {
       crashResultFun: () => meet(feather, middleOf(fox, 0.6)),
       endCallback: () => {
         letGo();
-        feather.life = undefined;
-        this.moveTargetTo(feather, AT_ARMPIT);
+        this.moveTargetTo(feather);
       },
     });
     this.clickTarget({

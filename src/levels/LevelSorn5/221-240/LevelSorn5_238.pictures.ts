@@ -19,7 +19,15 @@ import {
 const monkey = (face: Face) => person('monkey', 280, { face, pose: face === 'scared' ? 'sideRun' : 'give' });
 const whistle = group(ring(30, 30, 6, 'red').at(-46, 26), sketch('whistle', 84, 'amber'));
 const hiker = (face: Face) =>
-  person('jogger', 360, { face, pose: 'seated', hat: 'cap', tilt: face === 'sleep' ? 12 : 0 });
+  person('heroine', 360, {
+    face,
+    pose: 'seated',
+    hat: 'cap',
+    clothes: 'jumper',
+    colour: 'cyan',
+    second: 'plum',
+    tilt: face === 'sleep' ? 12 : 0,
+  });
 const [blowX, blowY] = hiker('strain').spot('mouth');
 const whiskers = group(
   stroke('M-30 -8L-78 -18M-30 4H-80M-30 16L-76 28M30 -8L78 -18M30 4H80M30 16L76 28', 6, 'coal'),

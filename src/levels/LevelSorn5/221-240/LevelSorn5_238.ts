@@ -10,6 +10,8 @@ import {
   moveTo,
   offer,
   picture,
+  set,
+  show,
   WriteLevel,
   wait,
   wobble,
@@ -55,16 +57,9 @@ const IN_REACH = 120;
  */
 export class LevelSorn5_238 extends WriteLevel.on(scene) {
   openTouch() {
-    const { monkey, hiker, whiskers, handsAndFace, snores, soundAsleep, monkeySays, whistle, backpack, glove, plea } =
-      this;
-    const { price } = this;
+    const { monkey, hiker, whiskers, handsAndFace, snores, monkeySays, price, soundAsleep } = this;
+    const { whistle, backpack, glove, plea } = this;
     this.clickError({ elementNode: hiker, wrongCallback: () => this.showBriefly(soundAsleep) });
-    this.clickTarget({
-      elementNode: hiker,
-      limitedRange: 'callback',
-      endType: 'none',
-      moveCallback: () => this.showBriefly(soundAsleep),
-    });
     this.clickTarget({
       elementNode: monkey,
       limitedRange: 'visible',
@@ -101,32 +96,15 @@ export class LevelSorn5_238 extends WriteLevel.on(scene) {
       this.right(hiker, 3.5);
       whistle.active = false;
       snores.active = false;
-      hiker.picture = 'whistling';
       whiskers.picture = 'awake';
       monkey.stopRuns();
-      monkey.picture = 'frightened';
-      monkey.scaleX = -1;
-      monkey.run(
-        moveBy({ x: -(this.node.width + monkey.width) / 2 }, 0.7),
-        () => {
-          monkey.scaleX = 1;
-          monkey.picture = 'paying';
-        },
-        moveTo(monkey.startPos, 0.6),
-        () => {
-          monkeySays.picture = 'forSale';
-        },
-        wait(0.8),
-        () => {
-          hiker.picture = 'selling';
-          price.active = true;
-        },
-        wait(0.5),
-        () => {
-          monkey.picture = 'robbed';
-          monkeySays.picture = 'robbery';
-        },
-      );
+      // It runs off, and comes back to buy.
+      const runOff = [set({ scaleX: -1 }), moveBy({ x: -(this.node.width + monkey.width) / 2 }, 0.7)] as const;
+      const comeBack = [set({ scaleX: 1 }), moveTo(monkey.startPos, 0.6)] as const;
+      monkey.run('frightened', ...runOff, 'paying', ...comeBack, wait(1.3), 'robbed');
+      monkeySays.run(wait(1.3), 'forSale', wait(1.3), 'robbery');
+      hiker.run('whistling', wait(2.1), 'selling');
+      price.run(wait(2.1), show());
     };
     const offerWhistle = () =>
       this.clickTarget({

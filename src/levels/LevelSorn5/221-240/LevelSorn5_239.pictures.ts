@@ -56,7 +56,6 @@ export const pictures = {
     tips: frame(210, 90, word('旧家', 44)),
     /** Half of the character for "new" is another: now it reads "in-laws". */
     tipsHalfWritten: frame(210, 90, row([word('亲', 44, { colour: 'purple' }), word('家', 44)], 0)),
-    tipsRewritten: frame(210, 90, row([word('新', 44, { colour: 'purple' }), word('家', 44)], 0)),
     tipsRubbed: frame(210, 90, word('家', 44).at(22, 0)),
   }),
   title1: word('怎样让旧家快速变成', 40),

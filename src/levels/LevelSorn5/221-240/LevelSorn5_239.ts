@@ -1,18 +1,13 @@
-import { area, bob, hopTo, levelScene, meet, middleOf, picture, WriteLevel, wobble } from '#kit';
+import { bob, hopTo, levelScene, meet, middleOf, picture, place, show, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('', {
   hills: picture('hills', { y: -40 }),
-  // Words that are dropped on the house find their own way to the sign.
-  wholeHouse: area({ y: -36, width: 380, height: 380 }),
   house: picture(
     { old: 'home', dented: 'homeDented', smeared: 'homeSmeared', fresh: 'homeNew', smug: 'homeSmug' },
     { y: -15, life: 'breathe' },
   ),
   signpost: picture('board', { y: -270 }),
-  sign: picture(
-    { old: 'tips', halfWritten: 'tipsHalfWritten', rewritten: 'tipsRewritten', rubbed: 'tipsRubbed' },
-    { y: -226 },
-  ),
+  sign: picture({ old: 'tips', halfWritten: 'tipsHalfWritten', rubbed: 'tipsRubbed' }, { y: -226 }),
   tenant: picture(
     { looking: 'tenant', appalled: 'tenantAppalled', happy: 'tenantHappy', stunned: 'tenantStunned' },
     { x: -180, y: -226, life: 'breathe' },
@@ -36,13 +31,13 @@ const DOORSTEP = { x: -62, y: -112 };
 
 /**
  * "How does the old home quickly become a new home?" Drag the words "new home" from the question onto the sign that
- * says "old home", and the two change places; the old words may also be carried to the new ones. On the house, hammer
- * and paint only make it worse. Who paints the sign has first written half of "new", which is "in-laws", and then all.
- * A mouse with a suitcase reads the sign, and moves in as soon as it likes it, until it hears the new rent.
+ * says "old home", and the two change places; the old words may also be carried to the new ones. Hammer and paint only
+ * make it worse: painted on the sign, half of "new" reads "in-laws". A mouse with a suitcase reads the sign, and moves
+ * in as soon as it likes it, until it hears the new rent.
  */
 export class LevelSorn5_239 extends WriteLevel.on(scene) {
   openTouch() {
-    const { wholeHouse, house, sign, tenant, refusal, moveIn, hammer, paint, question, newHome } = this;
+    const { house, sign, tenant, refusal, moveIn, hammer, paint, question, newHome } = this;
     this.alignTitle({ elementArr: [question, newHome] });
     this.clickError({ elementNode: house });
     const refuse = (words: typeof refusal.picture) => {
@@ -59,16 +54,9 @@ export class LevelSorn5_239 extends WriteLevel.on(scene) {
     this.clickTarget({
       elementNode: paint,
       limitedRange: 'default',
-      endType: 'crashCallback',
-      crashResultFun: () => meet(middleOf(paint, 0.6), sign),
-      wrongCallback: () => spoil('smeared'),
-      endCallback: () => {
-        this.moveTargetTo(paint);
-        if (sign.picture === 'halfWritten') {
-          sign.picture = 'rewritten';
-          return moveInto();
-        }
-        sign.picture = 'halfWritten';
+      wrongCallback: () => {
+        if (!meet(middleOf(paint, 0.6), sign)) return spoil('smeared');
+        this.react(sign, 'halfWritten');
         refuse('halfWritten');
       },
     });
@@ -82,26 +70,14 @@ export class LevelSorn5_239 extends WriteLevel.on(scene) {
       },
     });
     const swapWords = () => {
+      this.right(house, 3.2);
       newHome.position = sign.startPos;
       this.moveTargetTo(sign, newHome.startPos);
-      moveInto();
-    };
-    const moveInto = () => {
-      this.right(house, 3.2);
-      house.picture = 'fresh';
-      house.run(bob(3));
-      tenant.picture = 'happy';
-      tenant.run(hopTo(DOORSTEP, 0.6, { height: 60 }), () => {
-        moveIn.active = true;
-      });
       // A new home has a new price.
-      this.after(1.9, () => {
-        house.picture = 'smug';
-        tenant.picture = 'stunned';
-        tenant.run(wobble(2));
-        moveIn.picture = 'rent';
-        moveIn.position = { x: 120, y: 225 };
-      });
+      house.run('fresh', bob(3));
+      house.run(wait(1.9), 'smug');
+      tenant.run('happy', hopTo(DOORSTEP, 0.6, { height: 60 }), wait(1.3), 'stunned', wobble(2));
+      moveIn.run(wait(0.6), show(), wait(1.3), 'rent', place({ x: 120, y: 225 }));
     };
     this.clickTarget({
       elementNode: sign,
@@ -123,8 +99,9 @@ export class LevelSorn5_239 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: () => {
-        if (meet(newHome, sign) || meet(newHome, wholeHouse)) swapWords();
-        else this.moveTargetTo(newHome);
+        if (meet(newHome, sign)) return swapWords();
+        if (meet(newHome, house)) refuse('old'); // the sign still says so
+        this.moveTargetTo(newHome);
       },
     });
   }

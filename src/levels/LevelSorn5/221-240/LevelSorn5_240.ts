@@ -1,4 +1,5 @@
 import {
+  hide,
   hopTo,
   isTap,
   levelScene,
@@ -46,11 +47,6 @@ export class LevelSorn5_240 extends WriteLevel.on(scene) {
       });
     }
 
-    const hug = () => {
-      man.picture = 'hugging';
-      girl.active = false;
-      this.showTick({ x: man.x, y: man.y + 150 });
-    };
     const atWall = { x: wall.x - man.width / 2 };
     const atHer = { x: girl.x - (girl.width + man.width) / 2 };
     const reach = man.width / 2;
@@ -62,13 +58,14 @@ export class LevelSorn5_240 extends WriteLevel.on(scene) {
       this.win(3.2);
       wall.picture = 'broken';
       ladder.active = false;
-      man.picture = 'leaping';
-      girl.picture = 'amazed';
-      penguin.run(show(), wait(1.1), hopTo({ x: -160, y: -320 }, 0.6, { height: 120 }), wait(0.3), () => {
-        penguin.picture = 'movingOut';
-        movingIn.active = true;
-      });
-      man.run(moveTo(atWall, 0.5), hopTo(atHer, 0.8, { height: 150 }), wait(0.3), moveBy({ x: reach }, 0.1), hug);
+      const leap = [moveTo(atWall, 0.5), hopTo(atHer, 0.8, { height: 150 }), wait(0.3)] as const;
+      man.run('leaping', ...leap, moveBy({ x: reach }, 0.1), 'hugging', () =>
+        this.showTick({ x: man.x, y: man.y + 150 }),
+      );
+      girl.run('amazed', wait(1.7), hide());
+      // Who lived in the wall has to live somewhere.
+      penguin.run(show(), wait(1.1), hopTo({ x: -160, y: -320 }, 0.6, { height: 120 }), wait(0.3), 'movingOut');
+      movingIn.run(wait(2), show());
     };
     this.rubTarget({ elementNode: wall, axis: 'any', progressCallback: crumble, rubCallback: breakDown });
     this.clickTarget({

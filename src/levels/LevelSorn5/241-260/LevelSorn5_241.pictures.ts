@@ -51,20 +51,15 @@ export const pictures = {
     curtain(56, 330, 'teal').at(-214, 0),
     curtain(56, 330, 'teal').at(214, 0),
   ),
-  /** The poster comes back. */
-  whale: group(
-    animal('whale', 210, { face: 'furious' }).flip().ink(),
-    poster.ink().scale(0.5).turn(-8).at(-20, 130),
-  ).hovering(),
-  /** "Who threw that?" */
-  noLitter: bubble('谁扔的？', 'right'),
+  whale: animal('whale', 210, { face: 'happy' }).flip().ink().hovering(),
+  /** "I'm a real one!" */
+  realOne: bubble('我是真的！', 'right'),
   poster,
   ...states({
     girl: girl({ face: 'bored', pose: 'think' }),
     girlShrugging: girl({ face: 'pout', pose: 'shrug' }),
     girlTooWeak: group(girl({ face: 'strain', pose: 'point' }).ink(), bubble('一根手指没劲儿！').at(60, 245)),
     girlComplaining: group(girl({ face: 'pout', pose: 'point' }).ink(), bubble('还露着呢，再拽！').at(40, 245)),
-    girlAshamed: girl({ face: 'shy', pose: 'scratch' }),
     girlThrilled: girl({ face: 'wow', pose: 'cheer' }).flip(),
   }),
   table: table(270, 130),

@@ -8,10 +8,14 @@ import {
   type Node,
   picture,
   scaleTo,
+  set,
+  show,
   stir,
   together,
   WriteLevel,
+  wait,
   wobble,
+  wobbleAtTouch,
 } from '#kit';
 
 const scene = levelScene('假海报真碍眼，快把它扔出去！', {
@@ -19,7 +23,7 @@ const scene = levelScene('假海报真碍眼，快把它扔出去！', {
   seaWindow: picture('seaWindow', { y: 160 }),
   poster: picture('poster', { y: 160, springy: false }),
   whale: picture('whale', { y: -60, active: false, springy: false }),
-  noLitter: picture('noLitter', { x: -60, y: 330, active: false }),
+  realOne: picture('realOne', { x: -60, y: 326, active: false }),
   girl: picture(
     {
       bored: 'girl',
@@ -27,7 +31,6 @@ const scene = levelScene('假海报真碍眼，快把它扔出去！', {
       tooWeak: 'girlTooWeak',
       complaining: 'girlComplaining',
       thrilled: 'girlThrilled',
-      ashamed: 'girlAshamed',
     },
     { x: -120, y: -225, life: 'breathe' },
   ),
@@ -42,11 +45,11 @@ const MOSTLY_OUT = 0.6;
 
 /**
  * "That fake poster is an eyesore. Throw it out!" Drag it off the screen, to either side, with two fingers: for one it
- * is too heavy. Behind it is a window to the real sea, where a whale hands it back. The cloth hides a fish tank.
+ * is too heavy. Behind it is a window to the real sea, with a real whale. The cloth hides a fish tank.
  */
 export class LevelSorn5_241 extends WriteLevel.on(scene) {
   openTouch() {
-    const { whale, noLitter, poster, girl, fishTank, cloth, handStatue } = this;
+    const { whale, realOne, poster, girl, fishTank, cloth, handStatue } = this;
     const removable = (thing: Node, gone: () => void) => {
       /** Whether two fingers have pulled since the last release. */
       let firmGrip = false;
@@ -85,23 +88,19 @@ export class LevelSorn5_241 extends WriteLevel.on(scene) {
 
     this.clickError({ elementNode: girl, wrongCallback: () => this.react(girl, 'shrugging') });
     stir(handStatue);
+    wobbleAtTouch(fishTank);
     removable(cloth, () => {
       fishTank.picture = 'amazed';
     });
     removable(poster, () => {
-      this.right(girl, 3);
-      girl.picture = 'thrilled';
-      girl.run(bob(2));
-      // It has landed in the sea, and comes back.
-      this.after(1, () => {
-        whale.active = true;
-        whale.scale = 0.4;
-        whale.y = 130;
-        whale.run(together(scaleTo(1, 0.5), moveTo({ y: 150 }, 0.5)), () => {
-          noLitter.active = true;
-          girl.picture = 'ashamed';
-        });
-      });
+      this.right(girl, 2.8);
+      girl.run('thrilled', bob(2));
+      whale.run(
+        wait(0.7),
+        set({ active: true, scale: 0.4, y: 130 }),
+        together(scaleTo(1, 0.5), moveTo({ y: 150 }, 0.5)),
+      );
+      realOne.run(wait(1.3), show());
     });
   }
 }

@@ -1,4 +1,4 @@
-import { area, bob, layer, levelScene, meet, middleOf, moveBy, picture, scaleTo, WriteLevel, wobble } from '#kit';
+import { area, bob, layer, levelScene, meet, middleOf, moveBy, picture, show, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('新家太小了，大熊怎么进去？', {
   woods: layer({
@@ -40,16 +40,17 @@ const scene = levelScene('新家太小了，大熊怎么进去？', {
   }),
 });
 
-/** The scale of the small house, and the one at which it looks large enough and grows to its full size by itself. */
+/** The scale of the small house. */
 const SMALL = 0.5;
-const LARGE = 0.8;
+/** The scale at which it counts as full size. */
+const LARGE = 0.97;
 /** By how much the house grows for each unit that a single finger pulls it up. */
 const GROWTH = 1 / 300;
 
 /**
  * "His new home is too small. How does the big bear get in?" Spread two fingers on the house until it is large, or pull
- * up its roof with one, and drag him to its door. Another house like it stands one screen further to the left. Small
- * houses belong to mice.
+ * up its roof with one. Then tap the door open, and drag him in. Another house like it stands one screen further to the
+ * left. Small houses belong to mice.
  */
 export class LevelSorn5_243 extends WriteLevel.on(scene) {
   openTouch() {
@@ -68,16 +69,11 @@ export class LevelSorn5_243 extends WriteLevel.on(scene) {
       const place = door.placeIn(this.node);
       this.right(place, 2.8);
       bear.active = false;
-      door.picture = 'shut';
-      heart.active = true;
       woods.run(moveBy({ x: -place.x }, 0.4));
       // There was a reason for such a small house.
-      this.after(1.2, () => {
-        door.picture = 'open';
-        owner.active = true;
-        owner.run(bob(2));
-        heart.picture = 'startled';
-      });
+      door.run('shut', wait(1.2), 'open');
+      heart.run(show(), wait(1.2), 'startled');
+      owner.run(wait(1.2), show(), bob(2));
     };
 
     this.add_outside_the_window_left(farPlot, (this.node.width - farPlot.width) / 2);
@@ -86,7 +82,7 @@ export class LevelSorn5_243 extends WriteLevel.on(scene) {
       const { plot, house, door } = home;
       const finish = () => {
         large.add(home);
-        house.run(scaleTo(1, 0.2));
+        house.scale = 1;
       };
       // A single finger makes the house rock, and pulls it up.
       this.clickTarget({
@@ -105,18 +101,16 @@ export class LevelSorn5_243 extends WriteLevel.on(scene) {
         elementNode: house,
         eventNode: plot,
         stopPropagation: true,
-        rightScale: LARGE,
         scaleCallback: finish,
       });
       this.clickCallBack({
         elementNode: door,
         endCallback: (event) => {
-          if (large.has(home) && door.picture === 'shut') {
-            door.picture = 'open';
-            return;
+          if (large.has(home) && door.picture === 'shut') door.picture = 'open';
+          else {
+            this.wrong(event);
+            complain();
           }
-          this.wrong(event);
-          complain();
         },
       });
     }
@@ -126,11 +120,14 @@ export class LevelSorn5_243 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'crashCallback',
       crashFunReturnArr: () => {
-        const home = homes.find((one) => large.has(one) && meet(middleOf(bear, 0.4, 1), one.door));
+        const home = homes.find(({ door }) => door.picture === 'open' && meet(middleOf(bear, 0.6, 1), door));
         return [home !== undefined, home];
       },
       endCallback: (_event, home) => home && moveIn(home),
-      crashOtherEndCallback: complain,
+      crashOtherEndCallback: () => {
+        complain();
+        for (const { door } of homes) if (door.picture === 'shut') door.runIfIdle(wobble(2, 3));
+      },
     });
   }
 }

@@ -6,7 +6,6 @@ import {
   candle,
   confetti,
   draw,
-  type Face,
   group,
   type PersonOptions,
   person,
@@ -48,13 +47,6 @@ const hidingPresent = (options: PersonOptions, ribbon = false) => {
 };
 const giver = man({ face: 'happy' });
 
-const hatRabbit = (face: Face, words: string) =>
-  group(
-    bust('rabbit', 105, { face }).at(0, 45).ink(),
-    draw('🎩', 125).turn(180).ink().at(0, -45),
-    bubble(words, 'right').at(-185, 4),
-  );
-
 export const pictures = {
   customIcon: group(box(170), word('？', 80).at(0, -10)),
   park: placeCard('playground', { ground: 0.42, colouring: 'evening' }),
@@ -71,17 +63,15 @@ export const pictures = {
   /** "One more is missing!" */
   oneMore: bubble('还差一样！', 'middle'),
   /** A rabbit looks out of the hat: "Is there carrot cake?" */
-  ...states({
-    stowaway: hatRabbit('yum', '有胡萝卜味的吗？'),
-    /** "No carrots? One star!" */
-    stowawayFed: hatRabbit('chew', '没胡萝卜，差评！'),
-  }),
+  stowaway: group(
+    bust('rabbit', 105, { face: 'yum' }).at(0, 45).ink(),
+    draw('🎩', 125).turn(180).ink().at(0, -45),
+    bubble('有胡萝卜味的吗？', 'right').at(-185, 4),
+  ),
   ...states({ master1: child({ face: 'sad', pose: 'sit' }), master2: child({ face: 'happy', pose: 'jump' }) }),
   ...states({
     girl1: hidingCake({ face: 'whistle' }),
     girlDenying: group(hidingCake({ face: 'sly' }), bubble('什么生日？', 'middle').at(-16, 190)),
-    /** Only the plate and some crumbs are left. */
-    girlRobbed: girl({ face: 'shock', pose: 'carry', hold: draw('🍽️', 84).ink() }),
     girl2: girl({ face: 'happy', pose: 'carry', hold: cake.ink() }),
   }),
   ...states({

@@ -1,4 +1,17 @@
-import { area, bob, customNames, distance, isTap, levelScene, nameTag, picture, WriteLevel, wobble } from '#kit';
+import {
+  area,
+  bob,
+  customNames,
+  distance,
+  isTap,
+  levelScene,
+  nameTag,
+  picture,
+  show,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('朋友们把生日惊喜藏哪儿了？', {
   park: picture('park', { y: -40 }),
@@ -12,7 +25,7 @@ const scene = levelScene('朋友们把生日惊喜藏哪儿了？', {
     },
   ),
   girl: picture(
-    { whistling: 'girl1', denying: 'girlDenying', giving: 'girl2', robbed: 'girlRobbed' },
+    { whistling: 'girl1', denying: 'girlDenying', giving: 'girl2' },
     { x: 142, y: -110, life: 'breathe' },
     {
       girlSpot: area({ x: 20, y: -60, width: 160, height: 130 }),
@@ -25,7 +38,7 @@ const scene = levelScene('朋友们把生日惊喜藏哪儿了？', {
     { masterName: nameTag('小明', { y: 134 }) },
   ),
   gift: picture({ shut: 'gift', open: 'giftOpen' }, { x: 70, y: -368, life: 'sway' }),
-  stowaway: picture({ asking: 'stowaway', fed: 'stowawayFed' }, { x: 40, y: -308, active: false }),
+  stowaway: picture('stowaway', { x: 40, y: -308, active: false }),
   oneMore: picture('oneMore', { active: false }),
   names: customNames(3, { premise: '今天是第一位的生日，另外两位却好像什么都忘了……' }),
 });
@@ -38,8 +51,8 @@ const PULL = 30;
 
 /**
  * "Where have the friends hidden the birthday surprise?" Tap the cake that peeps out behind her back, and his far too
- * big hat; pulling her aside shows the cake too. In the big parcel sits only a frog. A rabbit in the hat eats the cake,
- * and complains.
+ * big hat; pulling her aside shows the cake too. In the big parcel sits only a frog, and in the hat sat a hungry
+ * rabbit.
  */
 export class LevelSorn5_247 extends WriteLevel.on(scene) {
   get customLabel() {
@@ -54,22 +67,14 @@ export class LevelSorn5_247 extends WriteLevel.on(scene) {
     ] as const;
     const celebrate = () => {
       master.position = JUMP;
-      this.right(master, 2.9);
-      this.after(0.6, () => {
-        stowaway.active = true;
-        stowaway.run(bob(2));
-      });
-      this.after(1.7, () => {
-        stowaway.picture = 'fed';
-        girl.picture = 'robbed';
-        man.run(bob());
-      });
-      confetti.active = true;
-      gift.active = false;
+      this.right(master, 2.4);
       master.picture = 'overjoyed';
       masterName.position = NAME_AT_JUMP;
       girlName.y = 174; // above her head: the rabbit sits at her feet
-      for (const guest of [master, girl, man]) guest.run(bob(2));
+      for (const friend of [master, girl, man]) friend.run(bob(2));
+      confetti.active = true;
+      gift.active = false;
+      stowaway.run(wait(0.9), show(), bob(2));
     };
 
     this.clickError({ elementNode: master });
@@ -85,15 +90,14 @@ export class LevelSorn5_247 extends WriteLevel.on(scene) {
       },
     });
     for (const { friend, spot, words } of friends) {
+      // Who has been found out already waits for the other surprise.
+      const askForTheOther = () => {
+        oneMore.position = words;
+        this.showBriefly(oneMore);
+      };
       const find = () => {
         this.play('click');
-        // Who has been found out already waits for the other surprise.
-        if (friend.picture === 'giving') {
-          oneMore.position = words;
-          this.showBriefly(oneMore);
-          friend.runIfIdle(bob());
-          return;
-        }
+        if (friend.picture === 'giving') return askForTheOther();
         friend.picture = 'giving';
         if (friends.every((one) => one.friend.picture === 'giving')) celebrate();
       };
@@ -101,24 +105,14 @@ export class LevelSorn5_247 extends WriteLevel.on(scene) {
         elementNode: friend,
         endType: 'userCallback',
         endCallback: (event) => {
-          const aside = friend === girl && distance(event.start, event.point) >= PULL;
-          if (aside || friend.picture === 'giving') {
-            find();
-            return;
-          }
+          if (friend === girl && distance(event.start, event.point) >= PULL) return find();
           if (isTap(event)) this.wrong(event, 'click');
-          this.react(friend, 'denying');
+          if (friend.picture === 'giving') askForTheOther();
+          else this.react(friend, 'denying');
         },
       });
       // A player who pulls the hat or the cake away has found it too.
-      this.clickTarget({
-        elementNode: spot,
-        stopPropagation: true,
-        endType: 'userCallback',
-        endCallback: () => {
-          find();
-        },
-      });
+      this.clickTarget({ elementNode: spot, stopPropagation: true, endType: 'userCallback', endCallback: find });
     }
   }
 }

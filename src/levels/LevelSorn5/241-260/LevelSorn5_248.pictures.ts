@@ -47,7 +47,6 @@ export const pictures = {
     rect(310, 14, 'wood', 6).at(0, -30),
   ),
   girl1: atWindow('woman', 'smile'),
-  girlStartled: atWindow('woman', 'shock'),
   /** The same, waving goodbye. */
   girl2: atWindow('woman', 'wink'),
   man1: person('man', 300, { face: 'puzzled', pose: 'think' }),
@@ -61,7 +60,7 @@ export const pictures = {
   }),
   /** "Hey, you haven't paid!" */
   billPresented: bubble('二位，付车钱！', 'middle'),
-  /** The driver, between the two. */
+  /** The driver, who has come up after him. */
   driver: bust('fox', 96, { face: 'smug', hat: 'cap' }).centre(),
   bill: bubble('喂！车钱还没付呢！', 'middle'),
   /** "Come on up!" */

@@ -2,6 +2,7 @@ import {
   area,
   bob,
   customNames,
+  hide,
   isTap,
   layer,
   levelScene,
@@ -10,6 +11,8 @@ import {
   moveTo,
   nameTag,
   picture,
+  place,
+  show,
   stir,
   WriteLevel,
   wait,
@@ -21,17 +24,13 @@ const scene = levelScene('怎样让他最快见到她？', {
     {
       houseFront: picture('bg', { y: 130 }),
       inHouse: area({ x: -95, y: 150, width: 330, height: 580 }),
-      girl: picture(
-        { smiling: 'girl1', startled: 'girlStartled' },
-        { x: -12, y: 332, life: 'breathe' },
-        { girlName: nameTag('小美', { y: 62 }) },
-      ),
+      girl: picture('girl1', { x: -12, y: 332, life: 'breathe' }, { girlName: nameTag('小美', { y: 62 }) }),
       man: picture(
         { waiting: 'man1', upstairs: 'man2', startled: 'manStartled' },
         { x: 165, y: -10, life: 'breathe' },
         { manName: nameTag('小强', { y: 172 }) },
       ),
-      driver: picture('driver', { x: -84, y: 308, active: false }),
+      driver: picture('driver', { x: -188, y: 308, active: false }),
       balcony: picture('balcony', { x: -95, y: 208 }),
       car: picture(
         { empty: 'car', taken: 'carTaken', unpaid: 'carUnpaid', deserted: 'carDeserted' },
@@ -63,19 +62,24 @@ export class LevelSorn5_248 extends WriteLevel.on(scene) {
   openTouch() {
     const { houseFront, inHouse, girl, man, manName, car, invitation, hisWords, herWords, bill, driver } = this;
     let driving = false;
-    const driveRoundTheBlock = (onArrival = () => {}) => {
+    const driveRoundTheBlock = (wrong: boolean) => {
       driving = true;
       this.play('click');
       man.active = false;
       man.position = man.startPos;
       car.picture = 'taken';
       const away = { x: -(this.node.width + car.width) / 2, y: car.y };
-      car.run(moveTo(away, 1), onArrival, wait(0.3), () => {
-        car.position = car.startPos;
-        car.picture = 'empty';
-        man.active = true;
-        driving = false;
-      });
+      car.run(
+        moveTo(away, 1),
+        () => wrong && this.wrong({ x: 0, y: 0 }),
+        wait(0.3),
+        () => {
+          car.position = car.startPos;
+          car.picture = 'empty';
+          man.active = true;
+          driving = false;
+        },
+      );
     };
     const goUp = () => {
       this.right(houseFront, 2.9);
@@ -83,28 +87,13 @@ export class LevelSorn5_248 extends WriteLevel.on(scene) {
       man.position = BESIDE_HER;
       manName.position = NAME_UPSTAIRS;
       girl.run(bob(2, 12));
-      this.after(0.2, () => {
-        hisWords.active = true;
-        herWords.active = true;
-      });
-      // He was so quick that he forgot the fare.
-      this.after(0.7, () => {
-        car.picture = 'unpaid';
-        car.run(bob(3));
-        bill.active = true;
-      });
-      // The driver is quick on his feet, too.
-      this.after(1.7, () => {
-        hisWords.active = herWords.active = false;
-        car.picture = 'deserted';
-        man.picture = girl.picture = 'startled';
-        man.run(moveTo({ x: -186, y: man.y }, 0.15));
-        girl.run(moveTo({ x: 14, y: girl.y }, 0.15));
-        driver.active = true;
-        driver.run(bob(2));
-        bill.picture = 'presented';
-        bill.position = { x: -84, y: 470 };
-      });
+      for (const words of [hisWords, herWords]) words.run(wait(0.2), show(), wait(1.5), hide());
+      // He was so quick that he forgot the fare. The driver is quick on his feet, too.
+      car.run(wait(0.7), 'unpaid', bob(3), wait(0.6), 'deserted');
+      bill.run(wait(0.7), show(), wait(1), 'presented', place({ x: -134, y: 470 }));
+      man.run(wait(1.7), 'startled', moveTo({ x: -87 }, 0.15));
+      girl.run(wait(1.7), moveTo({ x: 14 }, 0.15));
+      driver.run(wait(1.7), show(), bob(2));
     };
 
     this.clickError({ elementNode: houseFront });
@@ -115,7 +104,7 @@ export class LevelSorn5_248 extends WriteLevel.on(scene) {
       singlePoint: true,
       endType: 'userCallback',
       endCallback: (event) => {
-        if (!driving && isTap(event)) driveRoundTheBlock(() => this.wrong({ x: 0, y: 0 }));
+        if (!driving && isTap(event)) driveRoundTheBlock(true);
       },
     });
     car.on('move', () => {
@@ -128,10 +117,10 @@ export class LevelSorn5_248 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         if (driving) return;
-        if (isTap(event)) return driveRoundTheBlock();
+        if (isTap(event)) return driveRoundTheBlock(true);
         this.play('click');
         if (meet(middleOf(man, 0.4, 1), inHouse) || meet(middleOf(man, 0.8, 1), girl)) goUp();
-        else if (meet(middleOf(man, 0.3), middleOf(car, 0.6))) driveRoundTheBlock();
+        else if (meet(middleOf(man, 0.3), middleOf(car, 0.6))) driveRoundTheBlock(false);
         else this.moveTargetTo(man);
       },
     });

@@ -1,4 +1,17 @@
-import { bob, customNames, hopTo, levelScene, nameTag, picture, show, stir, WriteLevel, wait, wobble } from '#kit';
+import {
+  bob,
+  customNames,
+  hopTo,
+  levelScene,
+  moveBy,
+  nameTag,
+  picture,
+  show,
+  stir,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('她闷闷不乐，怎么让她开心？', {
   village: picture('village', { y: -40 }),
@@ -34,7 +47,14 @@ export class LevelSorn5_249 extends WriteLevel.on(scene) {
     const { girl, gloom, hearts, bear, vipCard, iceCream, cub, mummy } = this;
 
     stir(girl);
-    this.clickTarget({ elementNode: girl, endType: 'none', startCallback: () => gloom.runIfIdle(wobble(2, 4)) });
+    this.clickTarget({
+      elementNode: girl,
+      endType: 'none',
+      startCallback: () => {
+        this.react(girl, 'sighing');
+        gloom.runIfIdle(wobble(2, 4));
+      },
+    });
     // The cloud can be pushed away, but it soon drifts back.
     this.clickTarget({
       elementNode: gloom,
@@ -52,27 +72,27 @@ export class LevelSorn5_249 extends WriteLevel.on(scene) {
         wrongCallback: () => this.react(girl, 'refusing'),
       });
     stir(bear);
-    this.clickCallBack({ elementNode: bear, endCallback: () => bear.run(wobble()) });
-    this.clickTarget({ elementNode: bear, endType: 'none', startCallback: () => this.react(girl, 'wondering') });
     this.slideTarget({
       elementNode: bear,
       direction: 'topY',
-      showLose: false,
+      wrongCallback: () => {
+        bear.run(wobble());
+        this.react(girl, 'wondering');
+      },
       // Any other pull makes the head slip.
-      missCallback: () => this.react(bear, 'slipping', 1),
+      missCallback: () => {
+        this.react(bear, 'slipping', 1);
+        this.react(girl, 'wondering');
+      },
       endCallback: () => {
         this.right(bear, 3);
-        gloom.active = false;
+        gloom.active = vipCard.active = false;
         hearts.active = true;
-        girl.picture = 'overjoyed';
-        bear.picture = 'unmasked';
-        for (const friend of [girl, bear]) friend.run(bob(2));
+        girl.run('overjoyed', moveBy({ x: 42 }, 0.2), bob(2));
+        bear.run('unmasked', bob(2), wait(1.3), 'adopted');
         // Somebody else has been looking for a bear.
-        vipCard.active = false;
-        cub.run(wait(0.9), show(), hopTo({ x: 15, y: -330 }, 0.8, { height: 50, hops: 3 }), () => {
-          mummy.active = true;
-          bear.picture = 'adopted';
-        });
+        cub.run(wait(0.9), show(), hopTo({ x: 15, y: -330 }, 0.8, { height: 50, hops: 3 }));
+        mummy.run(wait(1.7), show());
       },
     });
   }

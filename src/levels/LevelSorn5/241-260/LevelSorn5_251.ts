@@ -1,4 +1,19 @@
-import { area, bob, hopBy, isTap, levelScene, picture, stir, WriteLevel, wobble } from '#kit';
+import {
+  area,
+  bob,
+  hide,
+  hopBy,
+  isTap,
+  levelScene,
+  moveTo,
+  picture,
+  set,
+  show,
+  stir,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('怎样让他俩马上抱在一起？', {
   restaurant: picture('restaurant', { y: -40 }),
@@ -10,9 +25,9 @@ const scene = levelScene('怎样让他俩马上抱在一起？', {
   feelers: picture('feelers', { y: -198, life: 'sway', anchorY: 0 }),
   cockroach: picture('cockroach', { y: -138, active: false, life: 'sway' }),
   chair: picture('chair', { y: -285 }, { seat: area({ y: 30, width: 170, height: 310 }) }),
-  hugger: picture('hugger', { y: -175, active: false, life: 'sway' }),
+  hugger: picture('hugger', { x: 135, y: -175, active: false, life: 'sway' }),
   request: picture('request', { y: -30, active: false }),
-  greeting: picture({ hello: 'greeting', meToo: 'meToo' }, { x: 150, y: -190, active: false }),
+  greeting: picture({ hello: 'greeting', meToo: 'meToo' }, { x: 162, y: 10, active: false }),
 });
 
 /** How far the feelers and the head below them rise above the chair before their owner appears, in units. */
@@ -49,40 +64,30 @@ export class LevelSorn5_251 extends WriteLevel.on(scene) {
     });
     const comeOut = () => {
       this.right(seat, 2.6);
-      feelers.active = false;
-      cockroach.active = true;
-      greeting.active = true;
-      cockroach.run(bob(1, 40));
-      woman.active = false;
-      man.picture = 'hugging';
-      man.x = 0;
-      man.life = 'shiver';
-      this.after(1.1, () => {
-        cockroach.active = false;
-        hugger.active = true;
-        hugger.run(hopBy({}, 0.4, { height: 60 }));
-        greeting.picture = 'meToo';
-      });
+      feelers.active = woman.active = false;
+      for (const thing of [chair, cockroach]) thing.run(moveTo({ x: 135 }, 0.3));
+      cockroach.run(show(), bob(1, 40), wait(0.8), hide());
+      man.run('hugging', set({ x: -95, life: 'shiver' }));
+      hugger.run(wait(1.1), show(), hopBy({}, 0.4, { height: 60 }));
+      greeting.run(show(), wait(1.1), 'meToo');
+    };
+    const lure = (share: number) => {
+      feelers.y = feelers.startPos.y + share * FEELERS_RISE;
+      if (share > 0) chair.runIfIdle(wobble(1, 5));
     };
     this.clickTarget({
       elementNode: seat,
       endType: 'userCallback',
       startCallback: () => chair.runIfIdle(wobble(1, 3)),
       endCallback: (event) => {
-        if (isTap(event)) return;
         // Pulled up by its feelers, it comes out as well.
         if (feelers.covers(event.start) && event.point.y - event.start.y > PULLED_OUT) comeOut();
-        else this.showBriefly(request);
+        else if (!isTap(event)) this.showBriefly(request);
       },
     });
-    const lure = (share: number) => {
-      feelers.y = feelers.startPos.y + share * FEELERS_RISE;
-      if (share > 0) chair.runIfIdle(wobble(1, 5));
-    };
     this.rubTarget({ elementNode: seat, axis: 'any', progressCallback: lure, rubCallback: comeOut });
     this.tapMoreTarget({
       elementNode: seat,
-      showLose: false, // Knocking is right, only too slow.
       stopPropagation: true,
       progressCallback: lure,
       errorCallback: () => this.showBriefly(request),

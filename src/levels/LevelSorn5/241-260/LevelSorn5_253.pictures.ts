@@ -41,7 +41,7 @@ export const pictures = {
   /** The third of the twins, with his camera: "I took the picture!" */
   third: group(
     person('kid', 260, { face: 'happy', pose: 'carry', hold: draw('📷', 84) }).ink(),
-    bubble('照片是我拍的！', 'right').at(-120, 100),
+    bubble('照片是我拍的！', 'right').at(-140, 5),
   ),
   /** The twins, who do everything together. */
   photo: portrait(230, 170, {
@@ -61,14 +61,12 @@ export const pictures = {
     ),
   ),
   cake: group(
-    candle('blue').at(-42, 112),
-    candle('green').at(42, 112),
-    rect(300, 130, 'white', 26),
-    fill(
-      'M-150 -30Q-150 -66 -114 -66H114Q150 -66 150 -30V-6Q130 22 112 -4Q90 26 66 -2Q40 28 12 -2Q-14 26 -40 -2Q-64 26 -90 -4Q-116 22 -150 -6Z',
-      'rose',
-    ),
-    word('生日快乐', 40, { colour: 'red' }).at(0, -36),
+    oval(340, 70, 'ice').at(0, -42),
+    fill('M-140 -35V30Q-120 58 0 58T140 30V-35Z', 'rose'),
+    oval(280, 60, 'pink').at(0, 35),
+    candle('blue').at(-42, 86),
+    candle('green').at(42, 86),
+    word('生日快乐', 38, { colour: 'white' }).at(0, -24),
   ),
   fire: flame(64),
 };

@@ -1,4 +1,4 @@
-import { area, bob, levelScene, type Node, picture, WriteLevel } from '#kit';
+import { area, bob, hide, levelScene, type Node, picture, show, WriteLevel, wait } from '#kit';
 
 const scene = levelScene('双胞胎过生日，点亮蜡烛吧！', {
   room: picture('room', { y: -40 }),
@@ -14,12 +14,12 @@ const scene = levelScene('双胞胎过生日，点亮蜡烛吧！', {
     { x: 143, y: -115, life: 'breathe' },
   ),
   table: picture('table', { y: -325 }),
-  cake: picture('cake', { y: -210 }),
-  leftFlame: picture('fire', { x: -42, y: -54, opacity: 0, life: 'flicker' }),
-  rightFlame: picture('fire', { x: 42, y: -54, opacity: 0, life: 'flicker' }),
-  leftCandle: area({ x: -75, y: -75, width: 145, height: 190 }),
-  rightCandle: area({ x: 75, y: -75, width: 145, height: 190 }),
-  third: picture('third', { x: 95, y: -300, active: false, life: 'breathe' }),
+  cake: picture('cake', { y: -167 }),
+  leftFlame: picture('fire', { x: -42, y: -30, opacity: 0, life: 'flicker' }),
+  rightFlame: picture('fire', { x: 42, y: -30, opacity: 0, life: 'flicker' }),
+  leftCandle: area({ x: -75, y: -55, width: 145, height: 190 }),
+  rightCandle: area({ x: 75, y: -55, width: 145, height: 190 }),
+  third: picture('third', { x: 80, y: -315, active: false, life: 'breathe' }),
 });
 
 /**
@@ -48,23 +48,20 @@ export class LevelSorn5_253 extends WriteLevel.on(scene) {
         crack.picture = 'mouse';
       },
     });
-    for (const { candle } of candles)
+    for (const { candle, twin } of candles) {
       this.clickTarget({ elementNode: candle, endType: 'none', startCallback: () => lightOnly(candle) });
+      this.clickTarget({ elementNode: twin, endType: 'none', startCallback: () => this.react(twin, 'jealous') });
+    }
     const lightBoth = () => {
       this.right(cake, 2.8);
       crack.picture = 'party';
-      meToo.active = true;
+      meToo.run(show(), wait(1.2), hide());
       for (const { flame, twin } of candles) {
         flame.opacity = 255;
-        twin.picture = 'happy';
-        twin.run(bob(3));
+        twin.run('happy', bob(3));
       }
       // Why there are only two of them in the picture.
-      this.after(1.2, () => {
-        meToo.active = false;
-        third.active = true;
-        third.run(bob(2));
-      });
+      third.run(wait(1.2), show(), bob(2));
     };
     this.pressAtTheSameTime({
       elementArr: [leftCandle, rightCandle],

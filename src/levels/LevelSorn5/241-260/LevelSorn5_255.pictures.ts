@@ -46,6 +46,8 @@ export const pictures = {
     { colouring: 'lilac', ground: 0.3 },
     fill('M-50 -230L-250 410H250L50 -230Z', 'lemon').plain().fade(0.35),
     rect(200, 20, 'wood', 6).at(0, 222),
+    // The row in which they sit.
+    ...[-170, -54, 150].map((x) => rect(114, 300, 'crimson', 30).at(x, -80)),
   ),
   projector: draw('📽️', 150),
   ...states({

@@ -1,16 +1,15 @@
 import {
   area,
   bob,
-  distance,
   eased,
   hide,
   hopTo,
-  isTap,
   levelScene,
   moveTo,
   type Point,
   picture,
   scaleTo,
+  show,
   stir,
   together,
   WriteLevel,
@@ -23,14 +22,14 @@ const scene = levelScene('她看3D电影头晕，少了什么？', {
   projector: picture('projector', { y: 250 }),
   couple: picture(
     { amused: 'couple', protesting: 'coupleProtesting', startled: 'coupleStartled' },
-    { x: -112, y: -95, life: 'breathe' },
+    { x: -112, y: -118, life: 'breathe' },
     {
       couplesGlasses: area({ width: 250, height: 330 }),
     },
   ),
   girl: picture(
     { dizzy: 'girl1', scared: 'girl2', thrilled: 'girlThrilled', inSunglasses: 'girlInSunglasses' },
-    { x: 150, y: -95, life: 'breathe' },
+    { x: 150, y: -118, life: 'breathe' },
   ),
   darkness: picture('darkness', { y: -40, active: false }),
   leftSeat: picture('chair1', { x: -125, y: -262 }),
@@ -52,8 +51,6 @@ const CLOSER = { x: 20, y: -143 };
 const JAWS = { x: -70, y: 130 };
 /** How far back the right seat can be pushed, in units. */
 const SEAT_RANGE = 60;
-/** How near to the glasses a finger has to bring the girl, in units. */
-const IN_REACH = 90;
 
 /**
  * "The 3D film makes her dizzy. What is she missing?" Tap the 3D glasses that peep out from under the seat, which can
@@ -99,35 +96,22 @@ export class LevelSorn5_255 extends WriteLevel.on(scene) {
         this.flash(sunglasses, { opacity: 0 }, 2);
       },
     });
-    const putOn = (event: Point) => {
+    const putOn = ({ point }: { readonly point: Point }) => {
       this.play('click');
-      this.right(event, 2.8);
+      this.right(this.node.fromWorld(point), 2.8);
       this.moveTargetTo(rightSeat);
-      glasses.active = false;
-      darkness.active = false;
-      girl.picture = 'thrilled';
-      girl.run(bob(2));
-      sunglasses.active = false;
-      shark.active = true;
-      shark.run(together(eased(moveTo({ x: -10, y: 150 }, 0.5), 'backOut'), scaleTo(1, 0.5)), wait(0.4), () => {
-        so3d.active = true;
-        couple.picture = 'startled';
-        // Up goes the popcorn, and the shark catches it.
-        popcorn.active = true;
-        popcorn.run(hopTo(JAWS, 0.6, { height: 60 }), hide(), () => {
-          shark.picture = 'munching';
-          shark.run(bob(2, 20));
-        });
-      });
+      glasses.active = sunglasses.active = darkness.active = false;
+      girl.run('thrilled', bob(2));
+      shark.run(show(), together(eased(moveTo({ x: -10, y: 150 }, 0.5), 'backOut'), scaleTo(1, 0.5)));
+      so3d.run(wait(0.9), show());
+      couple.run(wait(0.9), 'startled');
+      // Up goes the popcorn, and the shark catches it.
+      popcorn.run(wait(0.9), show(), hopTo(JAWS, 0.6, { height: 60 }), hide());
+      shark.run(wait(1.5), 'munching', bob(2, 20));
     };
     // A player who carries them to her has found them too.
     for (const found of [glasses, edge])
-      this.clickTarget({
-        elementNode: found,
-        limitedRange: 'default',
-        endType: 'userCallback',
-        endCallback: (event) => putOn(this.node.fromWorld(event.point)),
-      });
+      this.clickTarget({ elementNode: found, limitedRange: 'default', endType: 'userCallback', endCallback: putOn });
     // So has one who takes her to them.
     stir(girl);
     this.clickTarget({
@@ -135,9 +119,8 @@ export class LevelSorn5_255 extends WriteLevel.on(scene) {
       limitedRange: 'callback',
       endType: 'userCallback',
       endCallback: (event) => {
-        const finger = this.node.fromWorld(event.point);
-        if (distance(finger, glasses) < IN_REACH) putOn(finger);
-        else if (!isTap(event)) girl.runIfIdle(wobble(2, 6));
+        if (edge.covers(event.point)) putOn(event);
+        else girl.runIfIdle(wobble(2, 6));
       },
     });
   }

@@ -1,7 +1,22 @@
-import { area, bob, isTap, levelScene, meet, meetAlone, middleOf, picture, stir, WriteLevel, wait, wobble } from '#kit';
+import {
+  area,
+  bob,
+  isTap,
+  levelScene,
+  meet,
+  meetAlone,
+  middleOf,
+  picture,
+  row,
+  set,
+  stir,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('', {
-  question: picture('title1', { x: -24, y: 430 }),
+  question: picture('title1', { y: 430 }),
   street: picture('street', { y: -40 }),
   busStop: picture('station', { x: -150, y: 95 }),
   poster: picture({ dry: 'poster', soggy: 'posterSoggy' }, { x: -150, y: 55 }),
@@ -14,7 +29,7 @@ const scene = levelScene('', {
   ),
   remark: picture({ none: null, refusal: 'refusal', paper: 'paper', wantOne: 'wantOne' }, { x: 120, y: 50 }),
   rain: picture({ rain1: 'rain', rain2: 'rain2', rain3: 'rain3' }, { y: -40 }),
-  umbrella: picture({ written: 'title2', open: 'umbrella' }, { x: 192, y: 430 }),
+  umbrella: picture({ written: 'title2', open: 'umbrella' }, { y: 430 }),
 });
 
 /** How far the umbrella leans into the wind, in degrees. */
@@ -26,28 +41,21 @@ const LEAN = 45;
  */
 export class LevelSorn5_256 extends WriteLevel.on(scene) {
   openTouch() {
-    const { busStop, poster, rainOnGirl, girl, couple, remark, rain, umbrella } = this;
+    const { question, busStop, poster, rainOnGirl, girl, couple, remark, rain, umbrella } = this;
     const refuse = () => {
       this.react(couple, 'clinging');
       this.react(remark, 'refusal');
     };
+    // Whoever stands under an umbrella is in front of the rain.
     const openUmbrella = () => {
       this.right(rainOnGirl, 2.6);
-      umbrella.picture = 'open';
-      umbrella.position = rainOnGirl.position;
-      umbrella.rotation = LEAN;
-      // Whoever stands under an umbrella is in front of the rain.
-      for (const dry of [girl, couple, umbrella]) dry.z = 1;
-      girl.picture = 'dry';
-      girl.life = 'breathe';
-      girl.run(bob(2), wait(0.2), () => {
-        couple.picture = 'amazed';
-        couple.run(bob(1));
-        remark.picture = 'wantOne';
-        remark.z = 1;
-      });
+      umbrella.run('open', set({ ...rainOnGirl.position, rotation: LEAN, z: 1 }));
+      girl.run('dry', set({ life: 'breathe', z: 1 }), bob(2));
+      couple.run(set({ z: 1 }), wait(1), 'amazed', bob(1));
+      remark.run(set({ z: 1 }), wait(1), 'wantOne');
     };
 
+    row([question, umbrella], -18);
     rain.flip(['rain1', 'rain2', 'rain3'], { fps: 8, times: Infinity });
     stir(couple);
     this.clickError({ elementNode: busStop });

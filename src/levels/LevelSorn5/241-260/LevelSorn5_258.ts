@@ -1,4 +1,4 @@
-import { area, hopBy, hopTo, levelScene, type Point, picture, pulse, stir, WriteLevel } from '#kit';
+import { area, hopBy, hopTo, levelScene, type Point, picture, pulse, set, stir, WriteLevel, wait } from '#kit';
 
 const scene = levelScene('他不能越过黄线，怎么过去？', {
   hall: picture('hall', { y: -40 }),
@@ -20,14 +20,9 @@ const scene = levelScene('他不能越过黄线，怎么过去？', {
   refusal: picture('bubble', { x: -85, y: -250, life: 'float' }),
 });
 
-/** The share of the usual ten strokes after which the line is gone. */
-const RUBBED = 0.5;
-/** How far a single stroke must go to wipe the line away, along it or across, in units. */
-const WIPED = { x: 250, y: 80 };
-
 /**
  * "He must not cross the yellow line. How does he get over?" The emperor keeps his own law, though dinner is ready on
- * the other side: rub or wipe the chalk line away. If two fingers push the sentry off the screen, he goes after her to
+ * the other side: rub the chalk line away. If two fingers push the sentry off the screen, he goes after her to
  * apologise.
  */
 export class LevelSorn5_258 extends WriteLevel.on(scene) {
@@ -69,44 +64,27 @@ export class LevelSorn5_258 extends WriteLevel.on(scene) {
         this.showBriefly(chalkDust, 1.6);
       },
     });
-    const erase = () => {
-      this.right(sign, 3);
-      // A law that can be wiped away needs another.
-      this.after(1.5, () => {
-        sign.picture = 'noWiping';
-        sign.run(pulse());
-      });
-      line.active = false;
-      refusal.active = false;
-      man.active = true;
-      man.picture = 'across';
-      man.run(hopTo({ x: 40, y: -120 }, 0.7, { height: 60, hops: 2 }));
-      friend.picture = 'served';
-      friend.x = 160;
-      if (sentry.active) sentry.picture = 'lookingAway';
-    };
     const raiseDust = ({ point }: { readonly point: Point }) => {
       chalkDust.position = { x: this.node.fromWorld(point).x, y: line.y + 20 };
       this.showBriefly(chalkDust, 0.5);
       this.react(man, 'protesting', 1);
     };
-    this.clickTarget({
-      elementNode: lineGrip,
-      limitedRange: 'callback',
-      endType: 'userCallback',
-      startCallback: raiseDust,
-      moveCallback: raiseDust,
-      endCallback: ({ start, point }) => {
-        if (Math.abs(point.y - start.y) >= WIPED.y || Math.abs(point.x - start.x) >= WIPED.x) erase();
-      },
-    });
+    lineGrip.on('move', raiseDust);
+    this.clickError({ elementNode: lineGrip, wrongCallback: raiseDust });
     this.rubTarget({
       elementNode: lineGrip,
       stopPropagation: true,
-      axis: 'any',
       progressCallback: (share) => {
-        line.opacity = 255 * (1 - (0.8 * share) / RUBBED);
-        if (share >= RUBBED) erase();
+        line.opacity = 255 * (1 - 0.8 * share);
+      },
+      rubCallback: () => {
+        this.right(sign, 3);
+        line.active = refusal.active = false;
+        man.run(set({ active: true }), 'across', hopTo({ x: 40, y: -120 }, 0.7, { height: 60, hops: 2 }));
+        friend.run('served', set({ x: 160 }));
+        if (sentry.active) sentry.picture = 'lookingAway';
+        // A law that can be wiped away needs another.
+        sign.run(wait(1.5), 'noWiping', pulse());
       },
     });
   }

@@ -1,6 +1,7 @@
 import {
   animal,
   bubble,
+  bust,
   card,
   draw,
   fill,
@@ -61,12 +62,12 @@ export const pictures = {
   }),
   /** The cat, fast asleep in the woolly hat. */
   catInHat: group(
-    animal('cat', 190, { pose: 'sit', face: 'sleep' }).crop(150, 100, 0, 45).endsAt('bottom').at(0, 34).ink(),
+    bust('cat', 108, { face: 'sleep' }).at(0, 40).ink(),
     group(fill('M-70 -14Q-70 66 0 66Q70 66 70 -14Z', 'blue'), rect(156, 36, 'white', 17).at(0, 10))
       .at(0, -14)
       .ink(),
     zzz(60).at(78, 60),
   ),
   /** "I'm the sixth!" */
-  meToo: bubble('我是第六件！'),
+  meToo: bubble('我是第六样！'),
 };

@@ -1,6 +1,7 @@
 import {
   area,
   bob,
+  hide,
   hopTo,
   layer,
   levelScene,
@@ -10,6 +11,8 @@ import {
   offer,
   picture,
   scaleTo,
+  set,
+  show,
   squash,
   together,
   turnTo,
@@ -17,18 +20,18 @@ import {
   wait,
 } from '#kit';
 
-const scene = levelScene('把五件冬衣都收进衣柜', {
+const scene = levelScene('把五样过冬穿戴收进衣柜', {
   bedroom: layer({
     walls: picture('walls', { y: -40 }),
     wardrobe: picture('wardrobe', { x: -60, y: 85 }),
     inWardrobe: area({ x: -60, y: 85, width: 270, height: 400 }),
     man: picture({ cosy: 'man', surprised: 'manSurprised' }, { y: -130, life: 'breathe' }),
     collar: picture({ asleep: 'collar', awake: 'collarAwake' }, { x: -95, y: -215, springy: false }),
-    boots: picture('clothes4', { x: 150, y: -345 }),
+    boots: picture('clothes4', { x: 112, y: -350 }),
     girl: picture({ busy: 'girl', giggling: 'girlGiggling' }, { x: 170, y: -200, life: 'breathe' }),
     coat: picture('clothes1', { x: -165, y: -335 }),
     gloves: picture('clothes2', { x: -40, y: -370 }),
-    hat: picture('clothes3', { x: 45, y: -270 }),
+    hat: picture('clothes3', { x: 20, y: -255 }),
     scarf: picture('clothes5', { y: -105, springy: false }),
     catInHat: picture('catInHat', { x: 15, y: 6, active: false, life: 'breathe' }),
     noCollar: picture('noCollar', { x: -52, y: -88, active: false }),
@@ -81,10 +84,10 @@ export class LevelSorn5_260 extends WriteLevel.on(scene) {
       elementNode: girl,
       limitedRange: 'default',
       moveY: false,
-      endType: 'none',
+      endType: 'error',
       startCallback: () => this.react(girl, 'giggling'),
+      wrongCallback: () => offer(girl),
     });
-    this.clickError({ elementNode: girl, wrongCallback: () => offer(girl) });
     this.clickTarget({
       elementNode: collar,
       limitedRange: 'default',
@@ -110,17 +113,11 @@ export class LevelSorn5_260 extends WriteLevel.on(scene) {
           if (clothes.size > 0) return;
           this.right(wardrobe, 2.8);
           bedroom.run(moveTo({ x: 0 }, 0.4));
-          girl.picture = 'giggling';
-          girl.run(moveTo({ x: girl.startPos.x }, 0.3), bob(2));
-          collar.picture = 'awake';
-          collar.z = 1;
-          collar.run(wait(0.5), hopTo(catInHat, 0.7, { height: 150 }), () => {
-            collar.active = hat.active = false;
-            catInHat.active = true;
-            catInHat.run(squash());
-            meToo.active = true;
-            meToo.z = 1;
-          });
+          girl.run('giggling', moveTo({ x: girl.startPos.x }, 0.3), bob(2));
+          collar.run('awake', set({ z: 1 }), wait(0.5), hopTo(catInHat, 0.7, { height: 150 }), hide());
+          hat.run(wait(1.2), hide());
+          catInHat.run(wait(1.2), show(), squash());
+          meToo.run(wait(1.2), set({ active: true, z: 1 }));
         },
       });
   }

@@ -2,10 +2,10 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn5_241: {
-    'drag2 135/160 -375 0, see girl thrilled': 'tick won 3',
-    'drag2 poster 240 0, see girl complaining, drag2 180/160 150 0, see girl thrilled': 'tick won 3',
+    'drag2 135/160 -375 0, see girl thrilled': 'tick won 2.8',
+    'drag2 poster 240 0, see girl complaining, drag2 180/160 150 0, see girl thrilled': 'tick won 2.8',
     'press 130/160, press -130/160, pull -130/160 380 0, lift -130/160, press 30/160, pull 30/160 230 0, lift 30/160, lift 130/160':
-      'tick won 3',
+      'tick won 2.8',
     'drag2 poster 0 200, see poster at 0/160, see girl complaining': '',
     'drag poster 220 0, see poster at 0/160, see girl tooWeak': '',
     'tap poster, see girl tooWeak': 'click cross lost',
@@ -20,17 +20,19 @@ export const plays: LevelPlays = {
     'drag nearPlot 0 200, tap nearDoor, drag bear to nearDoor, see nearHeart shown': 'click tick won 2.8',
     'drag bear to nearDoor, see tooSmall shown': 'click cross lost',
     'tap nearDoor': 'click cross lost',
-    'pinch nearPlot 100 240, drag bear to nearDoor': 'tick won 2.8',
-    'pinch nearPlot 100 240, tap nearDoor, drag bear 60 0': 'click click cross lost',
+    'pinch nearPlot 100 240, drag bear to nearDoor': 'click cross lost',
+    'pinch nearPlot 100 170, tap nearDoor': 'click cross lost',
+    'pinch nearPlot 100 240, tap nearDoor, drag bear 0 200': 'click click cross lost',
   },
   LevelSorn5_247: {
-    'tap directStart, tap girlSpot, tap manSpot, see master overjoyed, wait 0.7, see stowaway shown':
-      'click click tick won 2.9',
-    'tap directStart, tap manSpot, tap girlSpot': 'click click tick won 2.9',
-    'tap directStart, drag manSpot 0 120, drag girlSpot 30 -120': 'click click tick won 2.9',
+    'tap directStart, tap girlSpot, tap manSpot, see master overjoyed, wait 1, see stowaway shown':
+      'click click tick won 2.4',
+    'tap directStart, tap manSpot, tap girlSpot': 'click click tick won 2.4',
+    'tap directStart, drag manSpot 0 120, drag girlSpot 30 -120': 'click click tick won 2.4',
     'tap directStart, tap 142/-50, see girl denying': 'click cross lost',
     'tap directStart, tap manSpot, tap manSpot, see oneMore shown, drag 142/-50 -80 0':
-      'click click click tick won 2.9',
+      'click click click tick won 2.4',
+    'tap directStart, tap girlSpot, tap 142/-50, see oneMore shown': 'click click cross lost',
     'tap directStart, tap master': 'click cross lost',
     'tap directStart, tap gift, see gift open, see man denying': 'click cross lost',
   },
@@ -40,7 +42,7 @@ export const plays: LevelPlays = {
     'tap directStart, drag man to girl': 'click tick won 2.9',
     'tap directStart, drag girl to man, see invitation shown': '',
     'tap directStart, tap car, see car taken, wait 1.5, see car empty, see man shown': 'click cross lost',
-    'tap directStart, tap man, see man hidden': 'click',
+    'tap directStart, tap man, see man hidden': 'click cross lost',
     'tap directStart, drag man 30 60, wait 0.2, see man at 165/-180': 'click',
     'tap directStart, tap -100/300': 'click cross lost',
     'tap directStart, drag man to car, see car taken, wait 1.5, see man shown': 'click click',
@@ -50,13 +52,13 @@ export const plays: LevelPlays = {
     'tap directStart, sweep bear up 60, see bear unmasked, see girl overjoyed': 'tick won 3',
     'tap directStart, drag bear to girl, see girl wondering, see bear slipping': '',
     'tap directStart, drag iceCream to girl, see girl refusing': 'click cross lost',
-    'tap directStart, tap bear, see girl wondering': 'click',
+    'tap directStart, tap bear, see girl wondering': 'click cross lost',
     'tap directStart, drag gloom 250 0, see girl sighing': '',
   },
   LevelSorn5_251: {
     'tap seat 5, see cockroach shown, see man hugging': 'click click click click click tick won 2.6',
     'rub seat 12, see man hugging': 'tick won 2.6',
-    'tap seat 3, wait 0.8, see request shown': 'click click click',
+    'tap seat 3, wait 0.8, see request shown': 'click click click cross lost',
     'drag chair 0 260, see request shown': '',
     'drag woman to man, see man blushing': '',
     'tap heartBalloon': 'click cross lost',
@@ -99,10 +101,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_258: {
     'rub lineGrip 16, see line hidden, see man across, see sentry lookingAway': 'tick won 3',
-    'drag lineGrip 0 -120, see line hidden': 'tick won 3',
-    'rub lineGrip 5': 'tick won 3',
-    'rub lineGrip 3, see chalkDust shown': '',
-    'tap lineGrip, see chalkDust shown': '',
+    'rub lineGrip 9, see chalkDust shown': '',
+    'tap lineGrip, see chalkDust shown': 'click cross lost',
     'drag man to friend, see man protesting': '',
     'drag2 sentry -260 0, see sentry hidden, see man hidden': 'click cross lost',
     'tap sign': 'click cross lost',
@@ -110,8 +110,9 @@ export const plays: LevelPlays = {
     'drag balloon to man, see man flying, see flyingCounts shown, see chalkDust shown': 'click cross lost',
   },
   LevelSorn5_260: {
-    'drag coat to wardrobe, drag gloves to wardrobe, drag hat to wardrobe, drag girl -150 0, drag boots to wardrobe, drag scarf to wardrobe, wait 0.4, see coat at -116/118, wait 1, see catInHat shown':
+    'drag coat to wardrobe, drag gloves to wardrobe, drag hat to wardrobe, drag girl -230 0, drag boots to wardrobe, drag scarf to wardrobe, wait 0.4, see coat at -116/118, wait 1, see catInHat shown':
       'tick won 2.8',
+    'drag 76/-365 to inWardrobe, wait 0.4, see boots at -130/-48': '',
     'drag coat 50 0, wait 0.2, see coat at -165/-335': 'click cross lost',
     'tap girl, see girl giggling': 'click cross lost',
     'drag2 0/300 100 0, tap -200/-250, see man surprised': 'click cross lost',
