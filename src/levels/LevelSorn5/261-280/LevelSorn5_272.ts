@@ -31,7 +31,7 @@ const scene = levelScene('球赛开始了，快把电视打开', {
   bag: picture('bag', { x: -188, y: -365 }),
   banana: picture('icon', { x: -188, y: -330, active: false }),
   lostBall: picture({ where: 'lostBall', giveBack: 'giveBack' }, { x: 165, y: 318, active: false }),
-  rattle: picture('rattle', { x: 95, y: -290, active: false }),
+  rattle: picture('rattle', { x: 95, y: -150, active: false }),
   brokenButton: picture('brokenButton', { x: -75, y: 105, active: false }),
 });
 
