@@ -15,8 +15,7 @@ const scene = levelScene('上楼的电梯排长队，怎样让爷爷先上去？
     { x: 38, y: -262, life: 'breathe' },
   ),
   umbrella: picture('umbrella', { x: -170, y: -365 }),
-  invitation: picture('invitation', { x: -62, y: 45, active: false }),
-  overloaded: picture('overloaded', { x: -85, y: 60, active: false }),
+  remark: picture({ none: null, invitation: 'invitation', overloaded: 'overloaded' }, { x: -88, y: 66 }),
 });
 
 /** Whether a sign hangs where it hung at the start. */
@@ -28,7 +27,7 @@ const hangsAtHome = ({ x, y, startPos }: Node) => x === startPos.x && y === star
  */
 export class LevelSorn5_21 extends SornLevel.on(scene) {
   openTouch() {
-    const { lifts, upSign, downSign, queue, curtain, grandpa, umbrella, invitation, overloaded } = this;
+    const { lifts, upSign, downSign, queue, curtain, grandpa, umbrella, remark } = this;
     const signs = [upSign, downSign];
     const swapSigns = () => {
       const [left, right] = [upSign.startPos, downSign.startPos];
@@ -36,27 +35,16 @@ export class LevelSorn5_21 extends SornLevel.on(scene) {
       this.put(downSign, left);
       this.play('click');
       this.right({ x: 0, y: left.y }, 2.8);
-      queue.picture = 'amazed';
-      lifts.picture = 'open';
-      grandpa.picture = 'waving';
-      invitation.active = true;
-      grandpa.run(together(moveTo({ x: 108, y: -20 }, 0.5), scaleTo(0.7, 0.5)), wait(0.05), bob(1));
-      // They take him at his word.
-      this.after(1.3, () => {
-        for (const thing of [curtain, umbrella]) thing.active = false;
-        queue.z = 1;
-        queue.run(together(moveTo({ x: 108, y: -55 }, 0.4), scaleTo(0.75, 0.4)), () => {
-          queue.picture = 'crammed';
-          invitation.active = false;
-          overloaded.active = true;
-          lifts.run(wobble(2, 1));
-        });
-      });
+      // They take him at his word, and squeeze in behind him.
+      grandpa.run('waving', together(moveTo({ x: 108, y: -45 }, 0.5), scaleTo(0.7, 0.5)), bob(1));
+      queue.run('amazed', wait(1.3), together(moveTo({ x: 108, y: -5 }, 0.4), scaleTo(0.66, 0.4)), 'crammed');
+      lifts.run('open', wait(1.7), wobble(2, 1));
+      remark.run('invitation', wait(1.7), 'overloaded');
+      for (const thing of [curtain, umbrella]) this.sendHome(thing);
     };
 
-    this.touch(queue, () => queue.runIfIdle(wobble(1, 3)));
-    this.decoy(lifts, 'lift', () => this.react(grandpa, 'shrugging'));
-    this.decoy(grandpa, 'lift', () => grandpa.runIfIdle(bob(1)));
+    this.touch(queue, () => this.react(queue, 'crammed', 1));
+    this.decoy([lifts, grandpa], 'lift', () => this.react(grandpa, 'shrugging'));
     this.drag(signs, {
       drop: () => {
         this.play('click');

@@ -1,4 +1,4 @@
-import { area, bob, levelScene, meet, moveBy, picture, SornLevel, stir, wobble } from '#kit';
+import { area, bob, levelScene, meet, moveBy, picture, SornLevel, show, wait, wobble } from '#kit';
 
 const scene = levelScene('彩绘大赛，谁的脸画得最漂亮？', {
   playground: picture('playground', { y: -40 }),
@@ -9,7 +9,7 @@ const scene = levelScene('彩绘大赛，谁的脸画得最漂亮？', {
       startled: picture('startled', { active: false, springy: false }),
     },
   ),
-  confetti: picture('confetti', { y: 255, active: false, life: 'float' }),
+  confetti: picture('confetti', { y: 250, active: false, life: 'float' }),
   figures: [-160, 0, 160].map((x) => area({ x, y: -5, width: 150, height: 330 })),
   faces: [-160, 0, 160].map((x) => area({ x, y: 90, width: 40, height: 70 })),
   cub: picture('cub', { x: 85, y: -310, active: false, life: 'hop' }),
@@ -38,41 +38,31 @@ export class LevelSorn5_22 extends SornLevel.on(scene) {
     const { contestants, startled, confetti, cub, daddy, lookFirst, figures, faces, mirror, reflection } = this;
     let seen = false;
 
-    stir(contestants);
     this.touch(figures, { on: 'press', silent: true }, (touch, figure) => {
-      if (!seen) {
-        // Nobody can judge a face from behind.
-        mirror.runIfIdle(wobble());
-        this.showBriefly(lookFirst);
-        return;
-      }
-      if (figure !== figures[2]) {
-        contestants.runIfIdle(wobble(1, 2));
+      if (!seen || figure !== figures[2]) {
         this.wrong(touch);
+        contestants.runIfIdle(wobble(1, 2));
+        // Nobody can judge a face from behind.
+        if (!seen) this.showBriefly(lookFirst);
         return;
       }
       this.right(touch, 2.6);
       mirror.active = false;
-      contestants.picture = 'turned';
-      contestants.run(moveBy({ y: -50 }, 0.3), bob());
       confetti.active = true;
-      this.after(0.8, () => {
-        cub.active = true;
-        daddy.active = true;
-        startled.active = true;
-      });
+      contestants.run('turned', moveBy({ y: -50 }, 0.3), bob());
+      for (const surprise of [cub, daddy, startled]) surprise.run(wait(0.8), show());
     });
-    // Looking is free: only a wrong choice is a mistake.
     this.drag(mirror, {
-      tap: 'nothing',
-      miss: 'home',
       moved: () => {
         const shown = faces.findIndex((face) => meet(mirror, face));
         reflection.picture = FACES[shown] ?? 'none';
         if (shown === 2) seen = true;
       },
-      missed: () => {
+      // Put down before it has shown the finest face, it has been of no use.
+      drop: (touch) => {
         reflection.picture = 'none';
+        if (seen) this.sendHome(mirror);
+        else this.reject(touch, mirror);
       },
     });
   }

@@ -1,4 +1,4 @@
-import { hopTo, levelScene, meet, picture, SornLevel, squash, wait } from '#kit';
+import { hide, hopTo, levelScene, meet, picture, SornLevel, show, squash, wait } from '#kit';
 
 const scene = levelScene('雪下个不停，怎样让它们俩都暖和起来？', {
   snow: picture('snow', { y: -40 }),
@@ -27,12 +27,10 @@ export class LevelSorn5_23 extends SornLevel.on(scene) {
       wolf.picture = 'hugging';
       wolf.life = 'breathe';
       heart.active = true;
-      for (const thing of things) thing.active = false;
-      monkey.active = true;
-      monkey.picture = 'dressed';
-      monkey.run(hopTo({ x: 165, y: -300 }, 0.5, { height: 50 }), squash(0.25), wait(0.2), () => {
-        thanks.active = true;
-      });
+      // Somebody else has a use for the things.
+      for (const thing of things) thing.run(wait(0.5), hide());
+      monkey.run(show(), hopTo({ x: 165, y: -300 }, 0.5, { height: 50 }), 'dressed', squash(0.25));
+      thanks.run(wait(1), show());
     };
 
     this.drag([wolf, rabbit], {

@@ -20,8 +20,6 @@ import {
 } from '#draw';
 import { pictures as level23 } from './LevelSorn5_23.pictures';
 
-const SKIN = '#FBD3BE';
-
 /** Locks that stand out from behind the head. `rise` is the share of their full length. */
 const hairOnEnd = (rise = 1) =>
   melt(
@@ -82,16 +80,8 @@ export const pictures = {
     /** He has rubbed so hard that his hair stands on end. */
     girl2: rubbing('happy', [hairOnEnd()]),
   }),
-  /** A bare sole with a face. */
-  foot: withFace(
-    melt(
-      oval(112, 190, SKIN).at(0, -14),
-      oval(44, 54, SKIN).at(40, 92),
-      ...[14, -8, -29, -47].map((x, i) => oval(29 - 2 * i, 38 - 2 * i, SKIN).at(x, 100 - 7 * i)),
-    ).ink(),
-    'freeze',
-    { width: 84 },
-  ).hovering(),
+  /** His feet, in socks. */
+  foot: withFace(draw('🧦', 200), 'freeze', { width: 62, at: [-26, 18] }).hovering(),
   /** "Our turn!" */
   ourTurn: bubble('该搓我们了！', 'left'),
   steam: steam(90),

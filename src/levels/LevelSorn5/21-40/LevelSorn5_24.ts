@@ -1,4 +1,4 @@
-import { eased, levelScene, moveTo, picture, SornLevel, show, wait, wobble } from '#kit';
+import { eased, levelScene, moveTo, picture, SornLevel, set, show, wait, wobble } from '#kit';
 
 const scene = levelScene('停暖气了，手都冻僵了，一个人怎么取暖？', {
   room: picture('room', { y: -40 }),
@@ -6,8 +6,8 @@ const scene = levelScene('停暖气了，手都冻僵了，一个人怎么取暖
     { freezing: 'girl1', sneezing: 'girlSneezing', thawing: 'girlThawing', tingling: 'manTingling', warm: 'girl2' },
     { y: -30, life: 'shiver' },
   ),
-  feet: [-172, 172].map((x) => picture('foot', { x, y: -365, scaleX: x > 0 ? -1 : 1, active: false, life: 'shiver' })),
-  ourTurn: picture('ourTurn', { x: -130, y: -45, active: false }),
+  feet: picture('foot', { x: -172, y: -365, active: false, life: 'shiver' }),
+  ourTurn: picture('ourTurn', { x: -148, y: -45, active: false }),
   table: picture('table', { y: -40 }),
   steam: picture('steam', { y: -165, anchorY: 0, scale: 0, life: 'float' }),
   coat: picture({ soft: 'coat', frozen: 'coatFrozen' }, { x: -165, y: -318 }),
@@ -37,14 +37,10 @@ export class LevelSorn5_24 extends SornLevel.on(scene) {
       if (moves >= MOVES * 0.3) man.picture = moves < MOVES * 0.6 ? 'thawing' : 'tingling';
       if (moves < MOVES) return;
       this.right(man, 2.4);
-      man.picture = 'warm';
-      man.life = 'breathe';
+      man.run('warm', set({ life: 'breathe' }));
       // His feet have seen it.
-      for (const foot of feet) {
-        foot.run(wait(0.6), show(), eased(moveTo({ y: -188 }, 0.5), 'out'), () => {
-          ourTurn.active = true;
-        });
-      }
+      feet.run(wait(0.6), show(), eased(moveTo({ y: -165 }, 0.5), 'out'));
+      ourTurn.run(wait(1.1), show());
     });
     this.touch(man, 'lift', () => {}); // clicks
     this.decoy(man, { on: 'tap', silent: true }, sneeze);

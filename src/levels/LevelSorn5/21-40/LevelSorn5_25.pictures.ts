@@ -110,8 +110,6 @@ export const pictures = {
   clingy: bubble('我就爱黏着白裙子！', 'middle'),
   /** The painted bomb: "And what about my dignity?" */
   noFace: bubble('我不要面子的呀！', 'middle'),
-  /** The painted bomb sneezes. */
-  sneeze: bubble('阿嚏！！', 'middle'),
   scissor: draw('✂️', 120),
   shield: draw('🛡️', 110),
 };

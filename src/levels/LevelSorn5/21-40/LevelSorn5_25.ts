@@ -1,4 +1,4 @@
-import { area, isTap, label, levelScene, meet, picture, SornLevel, squash, wait, wobble } from '#kit';
+import { area, hide, label, levelScene, meet, picture, SornLevel, set, show, wait, wobble } from '#kit';
 
 const scene = levelScene('颜料弹要炸了，快保住她的白裙子！', {
   garden: picture('garden', { y: -40 }),
@@ -21,7 +21,7 @@ const scene = levelScene('颜料弹要炸了，快保住她的白裙子！', {
       fuse: area({ x: 10, y: 40, width: 240, height: 290 }),
     },
   ),
-  remark: picture({ clingy: 'clingy', noFace: 'noFace', sneeze: 'sneeze' }, { x: 95, y: 175, active: false }),
+  remark: picture({ clingy: 'clingy', noFace: 'noFace' }, { x: 95, y: 175, active: false }),
   blast: picture({ small: 'fire1', large: 'fire2' }, { x: 92, y: -80, active: false, springy: false }),
   helmet: picture('helmet', { x: -165, y: -350 }),
   scissors: picture('scissor', { y: -350 }, { blades: area({ width: 100, height: 100 }) }),
@@ -31,12 +31,10 @@ const scene = levelScene('颜料弹要炸了，快保住她的白裙子！', {
 /** The seconds from a new fuse to the blast, and those that the blast lasts. */
 const FUSE = 8;
 const BLAST = 1;
-/** The seconds from the cut until she has painted the bomb's face. */
-const REVENGE = 0.8;
 
 /**
  * "The paint bomb is about to burst. Save her white dress!" Cut the fuse with the scissors: a helmet and a shield are
- * too small for a whole dress. Then she takes a brush, and paints the bomb, which has to sneeze.
+ * too small for a whole dress. Then she takes a brush, and paints the bomb.
  */
 export class LevelSorn5_25 extends SornLevel.on(scene) {
   openTouch() {
@@ -68,12 +66,8 @@ export class LevelSorn5_25 extends SornLevel.on(scene) {
     blast.flip(['small', 'large'], { fps: 10, times: Infinity });
     lightFuse();
     this.decoy([lady, bomb, bench], 'tap', (_touch, thing) => thing.runIfIdle(wobble()));
-    // Carried off, it hops back: it is fond of her dress.
-    this.touch(bomb, { on: 'lift', silent: true }, ({ event }) => {
-      if (isTap(event) || this.gameOver) return;
-      bomb.run(wait(0.15), wobble(3));
-      this.showBriefly(remark);
-    });
+    // It can't be carried off either: it is fond of her dress.
+    this.touch(bomb, { on: 'lift', silent: true }, () => this.showBriefly(remark));
     this.drag([helmet, shield], {
       missed: (_touch, thing) => {
         if (!bomb.active || !meet(thing, lady)) return;
@@ -85,27 +79,15 @@ export class LevelSorn5_25 extends SornLevel.on(scene) {
       by: blades,
       to: fuse,
       orBring: bomb,
-      fits: () => bomb.active && bomb.picture === 'burning',
+      fits: () => bomb.active,
       hit: () => {
         putOut();
-        this.right(bomb, 3);
-        bomb.picture = 'cut';
-        lady.picture = 'glad';
-        lady.life = 'breathe';
+        this.right(bomb, 2.6);
         this.sendHome(scissors);
-        this.after(REVENGE, () => {
-          bomb.picture = 'painted';
-          countdown.text = '';
-          bomb.run(wobble(2));
-          remark.picture = 'noFace';
-          remark.active = true;
-          // Her brush has tickled its nose.
-          this.after(1.1, () => {
-            remark.picture = 'sneeze';
-            bomb.run(squash());
-            lady.picture = 'splashed';
-          });
-        });
+        lady.run('glad', set({ life: 'breathe' }));
+        bomb.run('cut', wait(0.8), 'painted', wobble(2));
+        countdown.run(wait(0.8), hide());
+        remark.run('noFace', wait(0.8), show());
       },
     });
   }

@@ -1,5 +1,6 @@
 import {
   area,
+  hide,
   hopTo,
   levelScene,
   meet,
@@ -34,26 +35,21 @@ const scene = levelScene('', {
 
 /**
  * "Without feet, how is the little snake to play football?" Drag the word "feet" from the question to it, or it to the
- * word, or tap the word: nothing else in sight is a foot, and a ball pushed by hand rolls back. In the end a worm wants
- * feet, too.
+ * word: nothing else in sight is a foot, and a ball pushed by hand rolls back. In the end a worm wants feet, too.
  */
 export class LevelSorn5_28 extends SornLevel.on(scene) {
   openTouch() {
     const { goal, handball, ball, underSnake, snake, banana, hotdog, worm, meToo, feetWord } = this;
     const kick = () => {
-      this.put(feetWord, underSnake);
       this.right(snake, 2.8);
+      feetWord.run(moveTo(underSnake, 0.2), hide());
+      snake.run(wait(0.2), 'kicking');
+      const intoGoal = hopTo({ x: goal.x + 10, y: goal.y - 58 }, 0.6, { height: 70 });
+      ball.run(wait(0.2), together(intoGoal, scaleTo(0.6, 0.6), turnBy(540, 0.6)));
       // News of feet travels fast, also under the ground.
       hotdog.active = false;
-      worm.run(wait(1.2), show(), scaleTo(1, 0.3), () => {
-        meToo.active = true;
-      });
-      this.after(0.2, () => {
-        feetWord.active = false;
-        snake.picture = 'kicking';
-        ball.run(together(hopTo({ x: goal.x + 10, y: goal.y - 58 }, 0.6, { height: 70 }), scaleTo(0.6, 0.6)));
-        ball.run(turnBy(540, 0.6));
-      });
+      worm.run(wait(1.2), show(), scaleTo(1, 0.3));
+      meToo.run(wait(1.5), show());
     };
 
     const rollBack = () => {
@@ -72,6 +68,6 @@ export class LevelSorn5_28 extends SornLevel.on(scene) {
         if (meet(snack, snake)) this.react(snake, snack === banana ? 'slipping' : 'chewing');
       },
     });
-    this.drag(feetWord, { to: [underSnake, snake], orBring: snake, tap: kick, miss: 'home', hit: kick });
+    this.drag(feetWord, { to: [underSnake, snake], orBring: snake, tap: 'offer', miss: 'home', hit: kick });
   }
 }

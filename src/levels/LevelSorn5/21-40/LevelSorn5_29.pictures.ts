@@ -49,7 +49,6 @@ export const pictures = {
   ...states({
     girl: panda('whistle', false),
     girlSmug: panda('smug', false),
-    girlSneezing: panda('sneeze', false),
     /** The panda without the flour on its dark patches. */
     face: panda('shock', true),
     faceMunching: munching(),

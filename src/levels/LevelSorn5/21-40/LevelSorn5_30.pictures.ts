@@ -1,4 +1,5 @@
 import {
+  type Art,
   banana,
   cardLayer,
   draw,
@@ -20,6 +21,7 @@ import {
 
 const monkey = (face: Face, pose: Pose) => person('monkey', 250, { face, pose }).ink();
 const bite = person('monkey', 250, { face: 'chew', pose: 'give' });
+const biting = (fruit: Art) => group(bite.ink(), fruit.turn(-60).at(...bite.spot('rightHand')));
 
 const bossyHand = openHand(110, { folded: ['thumb', 'middle', 'ring', 'little'] }).ink();
 /** The peel of a banana, with its four strips hanging down. */
@@ -78,12 +80,7 @@ export const pictures = {
     role: monkey('sad', 'sit'),
     roleHopeful: monkey('yum', 'sit'),
     roleJumping: monkey('strain', 'lift'),
-    roleFull: monkey('happy', 'point'),
-    role2: group(
-      bite.ink(),
-      banana(100)
-        .turn(-60)
-        .at(...bite.spot('rightHand')),
-    ),
+    role2: biting(banana(100)),
+    rolePeeling: biting(banana(100).tint('lemon')),
   }),
 };

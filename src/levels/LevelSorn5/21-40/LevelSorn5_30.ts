@@ -15,9 +15,10 @@ import {
   pulse,
   repeatWhileHeld,
   SornLevel,
+  show,
+  type Touch,
   together,
   turnBy,
-  turnTo,
   wait,
   wobble,
 } from '#kit';
@@ -38,7 +39,7 @@ const scene = levelScene('香蕉吊得那么高，怎么放下来给小猴吃？
   button: picture('button', { y: 240 }),
   collider: area({ y: 138, width: 70, height: 50 }),
   monkey: picture(
-    { hungry: 'role', hopeful: 'roleHopeful', jumping: 'roleJumping', eating: 'role2', full: 'roleFull' },
+    { hungry: 'role', hopeful: 'roleHopeful', jumping: 'roleJumping', eating: 'role2', peeling: 'rolePeeling' },
     { x: -155, y: -122, life: 'breathe' },
   ),
   hand: picture({ bossy: 'hand', cross: 'handPeeled' }, { x: -100, y: 96 }),
@@ -46,7 +47,7 @@ const scene = levelScene('香蕉吊得那么高，怎么放下来给小猴吃？
 });
 
 /** The touches of the pulley that it takes, and the units by which each lowers the banana. */
-const TURNS = 6;
+const TURNS = 9;
 const STEP = 20;
 /** The length of the rope's picture, in units. */
 const ROPE = 100;
@@ -57,70 +58,37 @@ const HAND_WAITS = { x: 135, y: 70 };
 
 /**
  * "The banana hangs so high. How do you let it down for the little monkey?" Tap the button of the pulley again and
- * again, or hold it, or pull the banana down by hand. The hand shows where to cut the rope, and then the banana falls
- * into the gorge. If it doesn't get its way, it gets the peel.
+ * again, or hold it. The hand shows where to cut the rope, and then the banana falls into the gorge. If it doesn't get
+ * its way, it gets the peel.
  */
 export class LevelSorn5_30 extends SornLevel.on(scene) {
   openTouch() {
     const { cutHere, load, banana, pulley, button, collider, monkey, hand, peel } = this;
     let turns = 0;
-    const feed = () => {
-      banana.active = false;
-      monkey.picture = 'eating';
-      monkey.run(bob());
-      cutHere.active = false;
+    const feed = (touch: Touch) => {
+      this.right(touch, 2.8);
+      for (const thing of [banana, cutHere]) thing.active = false;
+      monkey.run('eating', bob(), wait(0.5), 'peeling');
+      peel.run(wait(1.1), show(), together(hopTo(HAND_WAITS, 0.5, { height: 120 }), turnBy(360, 0.5)), hide());
       hand.stopRuns();
-      hand.run(moveTo(HAND_WAITS, 0.3));
-      this.after(1.1, () => {
-        peel.active = true;
-        monkey.picture = 'full';
-        peel.run(together(hopTo(HAND_WAITS, 0.5, { height: 120 }), turnBy(360, 0.5)), hide(), () => {
-          hand.picture = 'cross';
-          hand.run(wobble(3, 10));
-        });
-      });
+      hand.run(moveTo(HAND_WAITS, 0.3), wait(1.3), 'cross', wobble(3, 10));
     };
 
     hand.run(forever(inTurn(place({ x: -100 }), moveBy({ x: 250 }, 1.5), wait(0.5))));
-    this.decoy(monkey, { on: 'press', silent: true, pass: true }, () => {
+    this.decoy([monkey, banana], { on: 'press', silent: true, pass: true }, () => {
       this.react(monkey, 'jumping', 0.6);
       monkey.runIfIdle(bob(2, 40));
     });
-    const lowest = banana.startPos.y - STEP * TURNS;
-    this.drag(banana, {
-      axis: 'y',
-      within: ({ y }) => y >= lowest && y <= banana.startPos.y,
-      tap: (touch) => {
-        this.wrong(touch);
-        banana.runIfIdle(wobble());
-      },
-      miss: 'stay',
-      moved: (touch) => {
-        turns = Math.floor((banana.startPos.y - banana.y) / STEP);
-        pulley.rotation = 2 * (banana.y - banana.startPos.y);
-        monkey.picture = 'hopeful';
-        if (banana.y > lowest) return;
-        this.right(touch, 3);
-        feed();
-      },
-    });
-    this.touch(pulley, { on: 'press', silent: true, when: () => turns < TURNS }, (touch) => {
+    this.touch(pulley, { on: 'press', silent: true, when: () => !banana.busy }, (touch) => {
       turns += 1;
-      pulley.runAs('turn', turnTo(-40 * turns, 0.3));
-      button.runAs('press', pulse(1, 0.8));
-      if (turns < TURNS) {
-        monkey.picture = 'hopeful';
-        monkey.runIfIdle(bob(1, 14));
-      }
-      banana.runAs('sink', moveTo({ y: banana.startPos.y - STEP * turns }, 0.3), () => {
-        if (turns < TURNS) return;
-        this.right(touch, 3);
-        feed();
-      });
+      monkey.picture = 'hopeful';
+      pulley.run(turnBy(-40, 0.3));
+      button.run(pulse(1, 0.8));
+      banana.run(moveBy({ y: -STEP }, 0.3), () => turns === TURNS && feed(touch));
     });
     repeatWhileHeld(pulley);
     this.touch(this.node, 'move', (touch) => {
-      if (pulley.busy || lengthOf(touch.step) <= CUT || !touch.over(collider)) return;
+      if (banana.busy || lengthOf(touch.step) <= CUT || !touch.over(collider)) return;
       for (const stray of [cutHere, hand]) stray.active = false;
       monkey.picture = 'hungry';
       this.oneChance();

@@ -69,6 +69,6 @@ export const pictures = {
   }),
   sun: sun(170, 'happy'),
   /** "Now it's sunny?!" */
-  sunnyNow: bubble('怎么晴了？！', 'middle'),
+  sunnyNow: bubble('怎么晴了？！', 'right'),
   rain: cardLayer(rain(500, 800)),
 };

@@ -1,14 +1,13 @@
 import {
+  area,
   levelScene,
-  meet,
-  middleOf,
   moveBy,
   moveTo,
   type Node,
   picture,
-  pulse,
   SornLevel,
   scaleTo,
+  show,
   squash,
   together,
   wait,
@@ -35,14 +34,12 @@ const scene = levelScene(
         sneezing: 'girlSneezing',
       },
       { x: 30, y: -250, life: 'breathe' },
+      { reach: area({ width: 120, height: 220 }) },
     ),
     rain: picture('rain', { y: -40, active: false, springy: false }),
-    sunnyNow: picture('sunnyNow', { x: 35, y: -45, active: false }),
+    sunnyNow: picture('sunnyNow', { x: -120, y: -115, active: false }),
   },
 );
-
-/** The things that have to be brought in: three from the line, and the word. */
-const LOAD = 4;
 
 /**
  * "It is about to rain. Bring in all the clothes!" Drop the washing on the woman, and then the word "clothes" of the
@@ -50,52 +47,34 @@ const LOAD = 4;
  */
 export class LevelSorn5_31 extends SornLevel.on(scene) {
   openTouch() {
-    const { clothesWord, sun, cloud, sunnyNow, monkey, forecast, shirt, dress, trousers, auntie, rain } = this;
-    const broughtIn = new Set<unknown>();
+    const { clothesWord, sun, cloud, sunnyNow, monkey, forecast, shirt, dress, trousers, auntie, reach, rain } = this;
     const findMonkey = () => {
       this.right(auntie, 2.2);
-      auntie.picture = 'laughing';
-      monkey.active = true;
-      monkey.run(squash(0.25), wait(0.5), squash(0.25));
+      monkey.run(show(), squash(0.25), wait(0.5), squash(0.25));
       forecast.run(moveBy({ x: 210 }, 0.5));
       sun.active = true;
-      cloud.run(wait(0.5), moveTo({ x: 140 }, 0.6), () => {
-        auntie.picture = 'speechless';
-        sunnyNow.active = true;
-      });
+      cloud.run(wait(0.5), moveTo({ x: 140 }, 0.6));
+      auntie.run('laughing', wait(1.1), 'speechless');
+      sunnyNow.run(wait(1.1), show());
     };
 
     clothesWord.z = 1;
     const washing = [clothesWord, shirt, dress, trousers];
-    const inReach = (thing: Node) => !broughtIn.has(thing) && meet(thing, middleOf(auntie, 0.6));
-    const bringIn = (thing: Node) => {
-      broughtIn.add(thing);
-      thing.run(together(scaleTo(0, 0.3), moveTo(auntie.startPos, 0.3)));
-      auntie.runIfIdle(squash());
-      if (broughtIn.size === LOAD) findMonkey();
-      else if (broughtIn.size === LOAD - 1 && !broughtIn.has(clothesWord)) {
-        auntie.picture = 'puzzled';
-        this.every(1.2, () => {
-          if (!broughtIn.has(clothesWord)) clothesWord.runIfIdle(pulse(2, 1.2));
-        });
-      }
-    };
+    const broughtIn = new Set<Node>();
+    this.touch(auntie, () => this.react(auntie, 'puzzled', 1));
     this.drag(washing, {
       when: (thing) => !broughtIn.has(thing),
-      fits: inReach,
-      hit: (_touch, thing) => bringIn(thing),
+      to: reach,
+      orBring: auntie,
+      hit: (_touch, thing) => {
+        broughtIn.add(thing);
+        thing.run(together(scaleTo(0, 0.3), moveTo(auntie.startPos, 0.3)));
+        if (broughtIn.size === washing.length) findMonkey();
+        else auntie.runIfIdle(squash());
+      },
       missed: () => {
         this.showBriefly(rain);
         this.react(auntie, 'sneezing');
-      },
-    });
-    // She may also go and fetch it: all that her basket reaches.
-    this.drag(auntie, {
-      tap: 'nothing',
-      drop: () => {
-        const reached = washing.filter(inReach);
-        this.sendHome(auntie);
-        reached.forEach(bringIn);
       },
     });
   }

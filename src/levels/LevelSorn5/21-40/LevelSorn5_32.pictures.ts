@@ -73,16 +73,6 @@ export const pictures = {
     girlStartled: bear('shock'),
     girlGlad: bear('happy', 'cheer'),
     girlCaught: bear('shy', 'scratch'),
-    girlNibbling: person('bear', 380, {
-      face: 'chew',
-      clothes: 'jumper',
-      colour: 'cyan',
-      second: 'navy',
-      hold: draw('🍗', 130)
-        .turn(-135)
-        .withSpots({ grip: [0, -56] }),
-      reach: { right: [112, -30] },
-    }),
   }),
   ...states({
     clothe: jacket([-84, 8], [84, -8]),

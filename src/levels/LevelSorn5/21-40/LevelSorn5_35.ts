@@ -54,8 +54,6 @@ export class LevelSorn5_35 extends SornLevel.on(scene) {
         key.run(moveTo(lock.position, way / KEY_SPEED), hide(), openDoor);
       };
       this.drag(key, { tap: 'drop', when: () => !key.busy, drop: unlock });
-      // Whoever pulls the door to the key is met by it.
-      this.touch(door, { on: 'lift', silent: true, when: () => !key.busy }, (touch) => touch.over(key) && unlock());
     });
   }
 }

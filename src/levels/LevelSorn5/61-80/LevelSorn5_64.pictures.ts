@@ -39,6 +39,8 @@ const queen = (face: Face, arms: number) =>
   );
 
 const box = (size: number, colour: Colour, face: Face) => withFace(rect(size, size, colour, 10), face);
+const squareSun = (face: Face) =>
+  melt(rect(116, 116, 'amber').turn(45), rect(116, 116, 'amber'), box(98, 'yellow', face));
 
 export const pictures = {
   country: card(
@@ -58,7 +60,8 @@ export const pictures = {
     ),
   ),
   ...states({
-    sun: melt(rect(116, 116, 'amber').turn(45), rect(116, 116, 'amber'), box(98, 'yellow', 'smug')),
+    sun: squareSun('smug'),
+    sunCross: squareSun('pout'),
     sunRound: sun(176, 'happy'),
   }),
   ...states({
@@ -87,7 +90,7 @@ export const pictures = {
     ...[-50, 50].map((y) => rect(60, 70, 'bark').at(0, y)),
     rect(16, 16, 'gold').at(34, 0),
   ),
-  ...states({ girl: queen('puzzled', 0), queenAmazed: queen('wow', 150) }),
+  ...states({ girl: queen('puzzled', 0), queenCross: queen('pout', 0), queenAmazed: queen('wow', 150) }),
   ...states({
     wool: draw('🧶', 140),
     /** What looked round has corners after all. */

@@ -1,13 +1,26 @@
-import { INK, levelScene, markFound, moveBy, moveTo, picture, SornLevel, together, turnTo, wait, wobble } from '#kit';
+import {
+  hide,
+  INK,
+  levelScene,
+  markFound,
+  moveBy,
+  moveTo,
+  picture,
+  SornLevel,
+  together,
+  turnTo,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('', {
   questionStart: picture('text1', { x: -24, y: 430 }),
   country: picture('country', { y: -40 }),
-  sun: picture({ square: 'sun', round: 'sunRound' }, { x: -158, y: 272, life: 'float' }),
+  sun: picture({ square: 'sun', cross: 'sunCross', round: 'sunRound' }, { x: -158, y: 272, life: 'float' }),
   castle: picture({ square: 'wall', round: 'wallRound' }, { y: -20 }),
   leftDoor: picture('door', { x: -46, y: -84, springy: false }),
   rightDoor: picture('door', { x: 46, y: -84, scaleX: -1, springy: false }),
-  queen: picture({ puzzled: 'girl', amazed: 'queenAmazed' }, { x: 140, y: -288, life: 'breathe' }),
+  queen: picture({ puzzled: 'girl', cross: 'queenCross', amazed: 'queenAmazed' }, { x: 140, y: -288, life: 'breathe' }),
   wool: picture({ round: 'wool', square: 'woolSquare' }, { x: -150, y: -345 }),
   circle: picture('text2', { x: 182, y: 430, tint: INK }),
 });
@@ -47,19 +60,16 @@ export class LevelSorn5_64 extends SornLevel.on(scene) {
         wool.picture = 'square';
       },
     });
-    for (const thing of [sun, queen]) this.touch(thing, { silent: true }, () => thing.runIfIdle(wobble(2, 4)));
-    this.touch(circle, 'lift', (touch) => {
+    this.touch(sun, () => this.react(sun, 'cross', 1));
+    this.touch(queen, () => this.react(queen, 'cross', 1));
+    this.touch(circle, (touch) => {
       this.right(touch, 2.4);
       markFound(circle);
       sun.picture = 'round';
       queen.picture = 'amazed';
       // One round thing leads to another.
-      this.after(0.7, () => {
-        leftDoor.active = false;
-        rightDoor.active = false;
-        castle.picture = 'round';
-        castle.run(wait(0.3), together(moveBy({ x: -50 }, 0.7), turnTo(-28, 0.7)));
-      });
+      for (const door of [leftDoor, rightDoor]) door.run(wait(0.7), hide());
+      castle.run(wait(0.7), 'round', wait(0.3), together(moveBy({ x: -50 }, 0.7), turnTo(-28, 0.7)));
     });
   }
 }

@@ -56,7 +56,7 @@ const paintedSocks = group(
 const puddle = melt(...RAINBOW.map((colour, i) => oval(170 - 26 * i, 44 - 7 * i, colour).at(4, 4 - HEIGHT / 2)));
 /** One rainbow sock, stretched by the mouse that has slept in it. */
 const mouseInSock = group(
-  animal('mouse', 104, { face: 'yawn' }).ink().at(32, -74),
+  animal('mouse', 76, { face: 'yawn' }).ink().at(32, -82),
   melt(
     ...RAINBOW.map((colour, i) => rect([62, 62, 60, 54, 42, 30][i]!, 17, colour, 4).at(32, 16 * (5 - i) - HEIGHT / 2)),
   ).ink(),
@@ -66,8 +66,6 @@ export const pictures = {
   stage: placeCard('stage'),
   /** "Oops, just paint!" */
   justPaint: bubble('哎呀，是颜料！', 'middle'),
-  /** The mouse: "His are painted on!" */
-  accusation: bubble('他那双是画的！', 'middle'),
   ...states({
     girl1: ostrich('smug', scarf),
     scarfBirdShy: ostrich('shy', scarf),

@@ -1,4 +1,4 @@
-import { area, bob, covers, levelScene, picture, SornLevel } from '#kit';
+import { area, bob, covers, levelScene, picture, SornLevel, wait } from '#kit';
 
 const scene = levelScene('眼见为实，哪只鸵鸟穿着彩虹袜？', {
   stage: picture('stage', { y: -40 }),
@@ -15,7 +15,6 @@ const scene = levelScene('眼见为实，哪只鸵鸟穿着彩虹袜？', {
     { x: 2, y: -216, scale: 0.88, life: 'breathe' },
   ),
   justPaint: picture('justPaint', { x: 105, y: 15, active: false }),
-  accusation: picture('accusation', { x: 40, y: -190, active: false }),
   // Where each bird takes a touch: their heads and tails overlap.
   scarfPlace: area({ x: -157, y: -216, width: 145, height: 360 }),
   rainbowPlace: area({ x: -12, y: -216, width: 145, height: 360 }),
@@ -32,27 +31,25 @@ const ABOVE_THEM = { x: 0, y: 130 };
 
 /**
  * "Seeing is believing: which ostrich wears rainbow socks?" Drag the screen away from the middle one's legs, then tap
- * that ostrich. The socks that all can see are only painted on. Something stirs in her sock, and a mouse looks out,
- * which had been asleep there. Pointing at her before her socks are seen is only a guess. A pull that leaves them
- * covered costs nothing.
+ * that ostrich. The socks that all can see are only painted on. A mouse has been asleep in one of the real ones.
  */
 export class LevelSorn5_68 extends SornLevel.on(scene) {
   openTouch() {
     const { justPaint, scarfBird, paintedBird, rainbowBird, scarfPlace, paintedPlace, rainbowPlace, legs, curtain } =
       this;
-    const { accusation } = this;
-    let seen = false;
+    const seen = () => !covers(curtain, legs);
     this.drag(curtain, {
-      moved: () => {
-        seen = !covers(curtain, legs);
-      },
-      drop: () => {
+      when: () => curtain.picture === 'standing',
+      fits: seen,
+      hit: () => {
         this.play('click');
-        if (!seen) return this.react(rainbowBird, 'secretive');
         this.react(rainbowBird, 'proud');
         curtain.picture = 'rolledUp';
         this.put(curtain, ON_THE_FLOOR, 0.25);
       },
+      miss: 'wrong',
+      missSound: 'click',
+      missed: () => this.react(rainbowBird, 'secretive'),
     });
     this.decoy(scarfPlace, () => this.react(scarfBird, 'shy'));
     this.decoy(paintedPlace, () => {
@@ -60,19 +57,12 @@ export class LevelSorn5_68 extends SornLevel.on(scene) {
       paintedBird.runIfIdle(bob(1, 12));
       this.showBriefly(justPaint);
     });
-    this.decoy(rainbowPlace, { when: () => !seen }, () => this.react(rainbowBird, 'secretive'));
-    this.touch(rainbowPlace, { when: () => seen }, () => {
-      this.right(ABOVE_THEM, 2.8);
-      rainbowBird.picture = 'startled';
-      rainbowBird.run(bob(3, 30));
+    this.decoy(rainbowPlace, { when: () => !seen() }, () => this.react(rainbowBird, 'secretive'));
+    this.touch(rainbowPlace, { when: seen }, () => {
+      this.right(ABOVE_THEM, 2.6);
+      rainbowBird.run('startled', bob(3, 30));
       scarfBird.picture = 'amused';
-      if (paintedBird.picture === 'calm') paintedBird.picture = 'amused';
-      // Who lives in the real ones knows a false pair.
-      this.after(1.2, () => {
-        accusation.active = true;
-        paintedBird.picture = 'washedOff';
-        paintedBird.run(bob(2, 12));
-      });
+      if (paintedBird.picture === 'calm') paintedBird.run('amused', wait(1.2), 'washedOff', bob(2, 12));
     });
   }
 }

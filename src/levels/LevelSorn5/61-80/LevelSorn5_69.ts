@@ -1,4 +1,18 @@
-import { bob, lengthOf, levelScene, offer, picture, SornLevel, scaleTo, stir, type Touch, wobble } from '#kit';
+import {
+  bob,
+  hide,
+  lengthOf,
+  levelScene,
+  offer,
+  picture,
+  SornLevel,
+  scaleTo,
+  show,
+  stir,
+  type Touch,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('两只企鹅，到底哪里不一样？', {
   snow: picture('snow', { y: -40 }),
@@ -45,21 +59,17 @@ export class LevelSorn5_69 extends SornLevel.on(scene) {
       penguin.runIfIdle(scaleTo({ x: 0.5 }, 0.05), scaleTo({ x: 1 }, 0.15));
       // The zip shows last, whichever penguin that is: a player who saw it first would tap it.
       const isLast = other.picture !== 'front';
-      penguin.picture = isLast ? 'zipped' : 'back';
-      if (!isLast) return;
+      if (!isLast) {
+        penguin.picture = 'back';
+        return;
+      }
       this.right(touch, 3);
-      this.after(0.4, () => {
-        penguin.picture = 'unzipped';
-        relief.x = penguin.x - 27;
-        relief.active = true;
-      });
-      this.after(1.7, () => {
-        relief.active = false;
-        other.picture = 'shocked';
-        other.run(bob(1, 30));
-        whoAteIt.x = Math.sign(other.x) * 95;
-        whoAteIt.active = true;
-      });
+      penguin.run('zipped', wait(0.4), 'unzipped');
+      relief.x = penguin.x - 27;
+      relief.run(wait(0.4), show(), wait(1.3), hide());
+      other.run(wait(1.7), 'shocked', bob(1, 30));
+      whoAteIt.x = Math.sign(other.x) * 95;
+      whoAteIt.run(wait(1.7), show());
     };
     this.touch(penguins, 'lift', turn);
     this.touch(plates, 'lift', (touch, plate) => turn(touch, penguins[plates.indexOf(plate)]!));

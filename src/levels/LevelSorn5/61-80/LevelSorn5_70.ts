@@ -1,4 +1,4 @@
-import { beyondEdge, bob, hopTo, layer, levelScene, picture, SornLevel, stir, wait } from '#kit';
+import { beyondEdge, bob, hide, hopTo, layer, levelScene, picture, place, SornLevel, show, stir, wait } from '#kit';
 
 const scene = levelScene('生日惊喜在最左边的门后，快打开！', {
   mainLayer: layer({
@@ -58,18 +58,12 @@ export class LevelSorn5_70 extends SornLevel.on(scene) {
     this.touch(surprise, (touch) => {
       this.right(touch, 2.2);
       partyDoor.picture = 'open';
-      birthdayGirl.picture = 'thrilled';
-      birthdayGirl.run(bob(3));
-      this.after(0.6, () => {
-        bearDoor.picture = 'open';
-        bear.active = false;
-        lateGuest.active = true;
-        const there = { x: surprise.x + BESIDE_THE_PARTY, y: 10 };
-        lateGuest.run(wait(0.1), hopTo(there, 0.6, { height: 40, hops: 2 }), () => {
-          late.position = { x: there.x + 25, y: there.y + 165 };
-          late.active = true;
-        });
-      });
+      birthdayGirl.run('thrilled', bob(3));
+      const there = { x: surprise.x + BESIDE_THE_PARTY, y: 10 };
+      bearDoor.run(wait(0.6), 'open');
+      bear.run(wait(0.6), hide());
+      lateGuest.run(wait(0.6), show(), wait(0.1), hopTo(there, 0.6, { height: 40, hops: 2 }));
+      late.run(place({ x: there.x + 25, y: there.y + 165 }), wait(1.3), show());
     });
   }
 }

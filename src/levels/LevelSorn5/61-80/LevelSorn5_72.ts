@@ -1,4 +1,18 @@
-import { levelScene, meet, moveTo, picture, SornLevel, scaleTo, stir, together, wobble } from '#kit';
+import {
+  hide,
+  levelScene,
+  meet,
+  moveTo,
+  picture,
+  SornLevel,
+  scaleTo,
+  set,
+  show,
+  stir,
+  together,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('手好脏，可洗手间不让进，怎么办？', {
   restaurant: picture('restaurant', { y: -40 }),
@@ -12,7 +26,7 @@ const scene = levelScene('手好脏，可洗手间不让进，怎么办？', {
     { x: 132, y: -225, life: 'breathe' },
   ),
   queuing: picture('queuing', { x: 135, y: -235, active: false, life: 'hop' }),
-  meToo: picture('meToo', { x: 145, y: -5, active: false }),
+  meToo: picture('meToo', { x: 132, y: -5, active: false }),
   hammer: picture('hammer', { x: -180, y: -365 }),
   horn: picture('horn', { x: -20, y: -365 }),
   reminder: picture('reminder', { x: 30, y: 205, active: false }),
@@ -70,20 +84,12 @@ export class LevelSorn5_72 extends SornLevel.on(scene) {
         doorBusy = true;
         this.play('click');
         this.right(door, 2.8);
-        notice.picture = 'smeared';
-        this.after(0.4, () => {
-          notice.active = false;
-          door.picture = 'open';
-          painter.picture = 'cheeky';
-          painter.run(together(moveTo({ x: -52, y: -28 }, 0.3), scaleTo(0.9, 0.3)));
-          excuse.active = true;
-        });
+        notice.run('smeared', set({ opacity: 255 }), wait(0.4), hide());
+        door.run(wait(0.4), 'open');
+        painter.run(wait(0.4), 'cheeky', together(moveTo({ x: -52, y: -28 }, 0.3), scaleTo(0.9, 0.3)));
+        excuse.run(wait(0.4), show(), wait(0.9), hide());
         // The doorman couldn't go in either, as long as that was written there.
-        this.after(1.3, () => {
-          excuse.active = false;
-          queuing.active = true;
-          meToo.active = true;
-        });
+        for (const late of [queuing, meToo]) late.run(wait(1.3), show());
       },
     );
   }

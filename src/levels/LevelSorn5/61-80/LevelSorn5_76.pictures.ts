@@ -95,7 +95,7 @@ export const pictures = {
   ...states({
     owner: owner({ face: 'worry', pose: 'think' }),
     ownerScared: owner({ face: 'scared', pose: 'coverMouth' }),
-    ownerFleeing: owner({ face: 'scared', pose: 'sideRun' }),
+    ownerFleeing: owner({ face: 'scared', pose: 'sideRun' }).hovering(),
     ownerGlad: owner({ face: 'happy', pose: 'cheer' }),
   }),
   hammer: toolHammer,

@@ -6,9 +6,12 @@ import {
   hopTo,
   layer,
   levelScene,
+  meet,
   moveTo,
   picture,
+  place,
   SornLevel,
+  show,
   wait,
   wobble,
 } from '#kit';
@@ -95,52 +98,38 @@ export class LevelSorn5_76 extends SornLevel.on(scene) {
 
     this.touch(coins, { on: 'tap', silent: true, pass: true }, () => coins.runIfIdle(bob(1, 12)));
     const scare = () => this.react(owner, 'scared');
-    this.decoy(farNiche, { on: 'tap', pass: true }, scare);
-    this.decoy(ghostNiche, { on: 'tap', pass: true }, () => {
+    this.decoy(farNiche, scare);
+    this.decoy(ghostNiche, () => {
       scare();
       if (ghostDoor.picture === 'broken') return;
       ghostDoor.runIfIdle(wobble(2, 2));
       this.showBriefly(occupied);
     });
-    this.decoy(batNiche, { on: 'tap', pass: true }, () => {
+    this.decoy(batNiche, () => {
       scare();
       this.react(batDoor, 'open', 2.4);
       this.react(bat, 'rich', 2.4);
       this.showBriefly(finder, 2.4);
     });
     this.drag(hammer, {
-      to: ghostNiche,
-      hit: (touch) => {
+      missed: () => {
+        if (!meet(hammer, ghostNiche)) return;
         if (ghostDoor.picture === 'shut') freeGhost();
-        this.reject(touch, hammer);
         scare();
       },
     });
     // Also where the finger carries it to its owner.
     this.touch(wallet, 'lift', (touch) => {
       this.right(touch, 3);
-      wallet.picture = 'caught';
-      owner.picture = 'glad';
-      wallet.run(hopTo({ x: owner.x - BESIDE_OWNER - mainLayer.x, y: owner.y + 20 }, 0.6, { height: 60 }));
-      coins.active = false;
-      strayCoins.active = false;
-      hammer.active = false;
-      ghost.stopRuns();
-      ghost.picture = 'landlord';
-      ghost.position = { x: farNiche.x, y: 70 };
-      occupied.picture = 'rent';
-      occupied.position = { x: farNiche.x + 90, y: 250 };
-      this.after(0.7, () => {
-        ghost.active = true;
-        occupied.active = true;
-      });
+      for (const stray of [coins, strayCoins, hammer]) stray.active = false;
+      const home = { x: owner.x - BESIDE_OWNER - mainLayer.x, y: owner.y + 20 };
       // His own rent isn't paid either.
-      this.after(1.9, () => {
-        owner.picture = 'fleeing';
-        owner.run(bob(3));
-        wallet.run(bob(3));
-        meToo.active = true;
-      });
+      wallet.run('caught', hopTo(home, 0.6, { height: 60 }), wait(1.3), bob(3));
+      owner.run('glad', wait(1.9), 'fleeing', bob(3));
+      meToo.run(wait(1.9), show());
+      ghost.stopRuns();
+      ghost.run(hide(), 'landlord', place({ x: farNiche.x, y: 70 }), wait(0.7), show());
+      occupied.run(hide(), 'rent', place({ x: farNiche.x + 90, y: 250 }), wait(0.7), show());
     });
   }
 }

@@ -1,5 +1,6 @@
 import {
   bob,
+  hide,
   hopBy,
   hopTo,
   INK,
@@ -10,8 +11,8 @@ import {
   moveTo,
   picture,
   SornLevel,
+  show,
   squash,
-  stir,
   type Touch,
   wait,
 } from '#kit';
@@ -52,7 +53,7 @@ export class LevelSorn5_77 extends SornLevel.on(scene) {
     const drunk = new Set<(typeof potions)[number]>();
     const isDog = () => cat.picture === 'dog';
 
-    this.decoy(cat);
+    this.decoy(cat, () => !isDog() && this.react(cat, 'sick', 1));
     this.drag(potions, {
       fits: (potion) => meet(middleOf(potion, 0.5), middleOf(cat, 0.7)),
       within: 'middle',
@@ -68,29 +69,18 @@ export class LevelSorn5_77 extends SornLevel.on(scene) {
       missed: (_touch, potion) => drunk.delete(potion),
     });
     const give = (touch: Touch) => {
-      const refreshed = isDog() ? 'dogRefreshed' : 'refreshed';
       this.play('click');
       this.right(touch, 2.6);
       twoGlasses.run(moveTo(twoGlasses.startPos, 0.2));
       markFound(twoGlasses);
       questionMark.active = false;
-      cat.picture = refreshed;
-      cat.run(bob());
+      cat.run(isDog() ? 'dogRefreshed' : 'refreshed', bob());
       // The mouse is thirsty, too, and takes what is left.
       mouse.stopRuns();
-      mouse.run(
-        wait(0.3),
-        hopTo(AT_POTION, 0.4, { height: 60 }),
-        wait(0.3),
-        () => {
-          purplePotion.active = false;
-          mouse.picture = 'kitten';
-          meow.active = true;
-        },
-        squash(),
-      );
+      mouse.run(wait(0.3), hopTo(AT_POTION, 0.4, { height: 60 }), wait(0.3), 'kitten', squash());
+      purplePotion.run(wait(1), hide());
+      meow.run(wait(1), show());
     };
-    stir(mouse);
     this.touch(mouse, () => mouse.runIfIdle(hopBy({}, 0.3, { height: 30 })));
     // The words travel with the finger, and help wherever they are let go.
     twoGlasses.z = 1;

@@ -1,8 +1,8 @@
 import {
+  animal,
   bubble,
   bust,
   computer,
-  draw,
   type Face,
   group,
   melt,
@@ -30,6 +30,8 @@ const pushButton = (label: string, pressed: boolean) =>
     melt(rect(84, pressed ? 8 : 34, 'red').at(0, pressed ? 10 : 22), oval(84, 44, 'red').at(0, pressed ? 14 : 38)),
   );
 const pupil = (face: Face, pose: 'think' | 'coverEyes' | 'cheer') => person('boy', 178, { face, pose });
+/** The computer, with the teacher of the online lesson. */
+const lesson = (face: Face) => computer(158, { content: bust('teacher', 52, { face }).at(0, -12) });
 const cable = (d: string) => stroke(d, 13, 'amber').ink();
 
 export const pictures = {
@@ -42,11 +44,8 @@ export const pictures = {
   ),
   ...states({
     computer1: computer(158, { content: rect(400, 300, 'night').plain() }),
-    /** "The teacher has left." */
-    computerOffline: computer(158, {
-      content: group(rect(400, 300, 'red').plain(), word('老师\n溜了', 36, { colour: 'white' })),
-    }),
-    computer2: computer(158, { content: bust('teacher', 52, { face: 'happy' }).at(0, -12) }),
+    computer2: lesson('happy'),
+    teacherStartled: lesson('shock'),
   }),
   tv: tv(158),
   toaster: group(
@@ -62,7 +61,7 @@ export const pictures = {
   /** The monster of the film answers the roll call: "Present!" */
   present: bubble('老师，我也到！', 'right'),
   /** The star of a monster film. */
-  demon: tv(158, { content: group(rect(400, 300, 'night').plain(), draw('👾', 76).tint('lime')) }),
+  demon: tv(158, { content: group(rect(400, 300, 'night').plain(), animal('dinosaur', 88, { face: 'wink' })) }),
   ...states({
     boy: pupil('puzzled', 'think'),
     boyScared: pupil('shock', 'coverEyes'),

@@ -1,9 +1,9 @@
-import { bob, hopBy, levelScene, picture, SornLevel, wobble } from '#kit';
+import { hopBy, levelScene, picture, SornLevel, show, wait, wobble } from '#kit';
 
 const scene = levelScene('要上网课了，按哪个按钮开电脑？', {
   room: picture('room', { y: -40 }),
   cables: picture('cables', { y: -20 }),
-  computer: picture({ off: 'computer1', on: 'computer2', offline: 'computerOffline' }, { x: -165, y: 190 }),
+  computer: picture({ off: 'computer1', on: 'computer2', startled: 'teacherStartled' }, { x: -165, y: 190 }),
   toast: picture('toast', { x: 0, y: 190 }),
   toaster: picture('toaster', { x: 0, y: 175 }),
   tv: picture('tv', { x: 165, y: 190 }),
@@ -14,7 +14,7 @@ const scene = levelScene('要上网课了，按哪个按钮开电脑？', {
   rightButton: picture({ up: 'bt1_1', pressed: 'bt1_2' }, { x: 165, y: -190 }),
   middleButton: picture({ up: 'bt3_1', pressed: 'bt3_2' }, { x: 0, y: -190 }),
   leftButton: picture({ up: 'bt2_1', pressed: 'bt2_2' }, { x: -165, y: -190 }),
-  pupil: picture({ waiting: 'boy', scared: 'boyScared', glad: 'boyGlad' }, { x: -130, y: -358, life: 'breathe' }),
+  pupil: picture({ waiting: 'boy', scared: 'boyScared', glad: 'boyGlad' }, { x: -130, y: -350, life: 'breathe' }),
 });
 
 /**
@@ -25,24 +25,15 @@ export class LevelSorn5_78 extends SornLevel.on(scene) {
   openTouch() {
     const { computer, toast, toaster, tv, monster, present, breakfast, mixedUp, pupil } = this;
     const { rightButton, middleButton, leftButton } = this;
-    const idle = [pupil, computer, toaster, tv];
-    for (const thing of idle) this.decoy(thing, 'tap', () => thing.runIfIdle(wobble(2, 3)));
-    this.touch(idle, 'move', (_touch, thing) => thing.runIfIdle(wobble(2, 3)));
+    this.decoy(pupil, 'tap', () => this.react(pupil, 'scared', 1));
+    for (const thing of [computer, toaster, tv]) this.decoy(thing, 'tap', () => thing.runIfIdle(wobble(2, 3)));
     this.touch(rightButton, 'lift', (touch) => {
       this.right(touch, 2.8);
       rightButton.picture = 'pressed';
-      computer.picture = 'on';
       pupil.picture = 'glad';
       // The teacher calls the roll, and somebody else is present, too.
-      this.after(0.6, () => {
-        monster.active = true;
-        present.active = true;
-      });
-      this.after(1.7, () => {
-        computer.picture = 'offline';
-        computer.run(wobble(2));
-        pupil.run(bob(2));
-      });
+      for (const part of [monster, present]) part.run(wait(0.6), show());
+      computer.run('on', wait(1.4), 'startled', wobble(2));
     });
     this.decoy(leftButton, 'lift', () => {
       if (monster.active) return;

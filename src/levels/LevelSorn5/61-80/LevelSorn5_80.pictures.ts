@@ -75,12 +75,10 @@ export const pictures = {
     expert: expert({ face: 'puzzled', pose: 'think' }),
     expertAngry: expert({ face: 'angry', pose: 'point' }),
     expertAmazed: expert({ face: 'wow', pose: 'cheer' }),
-    expertLabelled: expert({ face: 'shock', pose: 'shrug', look: 'up' }),
+    expertBaffled: expert({ face: 'shock', pose: 'shrug', look: 'up' }),
   }),
   /** "It bears the label, so I'm the real one!" */
   boast: bubble('它贴了，我就是真的！', 'middle'),
-  /** "Now he is the fake!" */
-  avenged: bubble('现在他是假的！', 'middle'),
   title1: word('两幅名画，哪幅该贴上', 40),
   title2: word('假的', 40, { colour: 'white' }).pad(10, 18),
 };

@@ -1,4 +1,4 @@
-import { hide, hopTo, INK, levelScene, meet, moveTo, picture, RED, SornLevel, wobble } from '#kit';
+import { hide, INK, levelScene, meet, moveTo, picture, RED, SornLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('', {
   questionStart: picture('title1', { x: -33, y: 430 }),
@@ -14,10 +14,10 @@ const scene = levelScene('', {
   fly: picture({ sitting: 'beautySpot', flying: 'fly' }, { x: 151, y: 19, springy: false }),
   sameAgain: picture('sameAgain', { y: -62, active: false }),
   expert: picture(
-    { puzzled: 'expert', angry: 'expertAngry', amazed: 'expertAmazed', labelled: 'expertLabelled' },
+    { puzzled: 'expert', angry: 'expertAngry', amazed: 'expertAmazed', baffled: 'expertBaffled' },
     { y: -265, life: 'breathe' },
   ),
-  boast: picture({ boasting: 'boast', avenged: 'avenged' }, { y: 292, active: false }),
+  boast: picture('boast', { y: 292, active: false }),
   fake: picture('title2', { x: 192, y: 430, tint: INK }),
 });
 
@@ -25,13 +25,11 @@ const scene = levelScene('', {
 const STROKES = 10;
 /** Where the word sticks on a painting, from its middle. */
 const LABEL_AT = { x: 60, y: 100 };
-/** Where it sticks on the expert, from his middle: on his forehead. */
-const ON_FOREHEAD = { x: 2, y: 138 };
 
 /**
  * "Two famous paintings: which one should be labelled a fake?" Drag the word 假的, "fake", from the question onto either:
  * whichever bears the label is one. Once one has lost its paint, only that one will do. The beauty spot on the right
- * one is a fly. The labelled lady passes the label on to the expert.
+ * one is a fly. The other painting boasts too soon, and loses its own paint.
  */
 export class LevelSorn5_80 extends SornLevel.on(scene) {
   openTouch() {
@@ -64,28 +62,20 @@ export class LevelSorn5_80 extends SornLevel.on(scene) {
     }
     const expose = (painting: Painting) => {
       const other = painting === leftPainting ? rightPainting : leftPainting;
-      other.picture = 'proud';
+      this.right(painting, 2.6);
       flyOff();
-      boast.x = other.x * 0.7;
-      boast.active = true;
       if (painting !== rubbed) painting.picture = 'exposed';
       painting.adopt(fake);
       this.put(fake, LABEL_AT, 0.1);
       fake.tint = RED;
-      expert.picture = 'amazed';
-      this.after(1.2, () => {
-        expert.picture = 'labelled';
-        expert.adopt(fake);
-        fake.run(hopTo(ON_FOREHEAD, 0.4, { height: 60 }));
-        if (painting !== rubbed) painting.picture = 'proud';
-        boast.x = painting.x * 0.7;
-        boast.picture = 'avenged';
-      });
+      boast.x = other.x * 0.7;
+      boast.active = true;
+      other.run('proud', wait(1.3), 'rubbed', wobble(2, 2));
+      expert.run('amazed', wait(1.3), 'baffled');
     };
     // A painting that is pulled up to the word is meant as well.
     this.touch(paintings, { on: 'lift', silent: true }, (touch, painting) => {
       if (!touch.over(fake) || (rubbed && rubbed !== painting)) return;
-      this.right(painting, 2.6);
       expose(painting);
     });
     this.drag(fake, {
@@ -93,11 +83,7 @@ export class LevelSorn5_80 extends SornLevel.on(scene) {
       fits: () => !rubbed || meet(fake, rubbed),
       tap: 'drop',
       miss: 'home',
-      hit: (_touch, _word, target) => {
-        const painting = rubbed ?? paintings.find((one) => one === target)!;
-        this.right(painting, 2.6);
-        expose(painting);
-      },
+      hit: (_touch, _word, target) => expose(rubbed ?? paintings.find((one) => one === target)!),
     });
   }
 }

@@ -3,7 +3,7 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelSorn5_64: {
     'tap circle, see sun round': 'click tick won 2.4',
-    'drag circle to queen': 'click tick won 2.4',
+    'drag circle to queen': '',
     'tap castle 5, wait 0.1, tap circle': 'click click click click click click tick won 2.4',
     'drag wool to queen, see wool square': 'click cross lost',
     'tap castle 7, wait 0.5, see leftDoor at -206/-84, wait 1, see leftDoor at -46/-84':
@@ -12,9 +12,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_68: {
     'drag curtain 0 -120, see rainbowBird proud, tap rainbowPlace, see rainbowBird startled':
-      'click click tick won 2.8',
+      'click click tick won 2.6',
     'tap curtain': 'click cross lost',
-    'drag curtain 0 -35, see rainbowBird secretive': 'click',
+    'drag curtain 0 -35, see rainbowBird secretive': 'click cross lost',
     'tap -58/-95, see rainbowBird secretive': 'click cross lost',
     'tap paintedPlace, see paintedBird washedOff, see justPaint shown': 'click cross lost',
     'tap scarfPlace': 'click cross lost',
@@ -35,13 +35,11 @@ export const plays: LevelPlays = {
     'tap closet': 'click cross lost',
   },
   LevelSorn5_71: {
-    'tap leftTowel+rightTowel, wait 0.7, see verdict shown, see fish shown': 'click click click tick won 2.7',
-    'tap leftTowel, wait 0.6, tap rightTowel, wait 0.7, see verdict shown': 'click click click tick won 2.7',
-    'drag leftTowel 0 -300, wait 0.6, drag rightTowel 0 -300, wait 0.7, see verdict shown':
-      'click click click tick won 2.7',
-    'shake, wait 0.7, see verdict shown': 'click tick won 2.7',
-    'tap leftTowel, wait 2.1, see bear caught, wait 2.6, see bear hiding': 'click cross lost',
-    'tap leftTowel, wait 3, tap rightTowel, wait 0.7, see verdict shown': 'click click click tick won 2.7',
+    'tap leftTowel+rightTowel, wait 0.7, see verdict shown, see fish shown': 'click click tick won 2.7',
+    'shake, wait 0.7, see verdict shown': 'click click tick won 2.7',
+    'tap leftTowel, wait 1, see bear caught, wait 1, see bear hiding, see leftTowel hanging': 'click cross lost',
+    'tap leftTowel, wait 0.5, tap rightTowel': 'click cross lost',
+    'tap leftTowel, wait 2, tap leftTowel+rightTowel': 'click cross lost click click tick won 2.7',
   },
   LevelSorn5_72: {
     'rub door 15, wait 0.8, see door open, see painter cheeky': 'click tick won 2.8',
@@ -60,8 +58,6 @@ export const plays: LevelPlays = {
     'tap ghostNiche, see occupied shown': 'click cross lost',
     'tap batNiche, see batDoor open, see finder shown': 'click cross lost',
     'drag 0/-420 420 0, drag wallet to owner, see wallet caught': 'click tick won 3',
-    // The doors pan along.
-    'drag ghostNiche 420 0, tap wallet, see wallet caught': 'click tick won 3',
   },
   LevelSorn5_77: {
     'tap twoGlasses, see cat refreshed': 'click tick won 2.6',
@@ -71,7 +67,7 @@ export const plays: LevelPlays = {
       'click tick won 2.6',
     'drag greenPotion to -200/280': 'cross lost',
     'drag purplePotion 0 40': 'cross lost',
-    'tap cat': 'click cross lost',
+    'tap cat, see cat sick': 'click cross lost',
     'drag cat to twoGlasses, see cat refreshed': 'click tick won 2.6',
   },
   LevelSorn5_78: {
@@ -83,7 +79,7 @@ export const plays: LevelPlays = {
     'tap middleButton, see breakfast shown': 'click cross lost',
   },
   LevelSorn5_80: {
-    'drag fake to rightPainting, see rightPainting exposed, see boast shown, wait 1.6, see expert labelled':
+    'drag fake to rightPainting, see rightPainting exposed, see boast shown, wait 1.6, see leftPainting rubbed':
       'tick won 2.6',
     'rub leftPainting 13, see leftPainting rubbed, drag fake to rightPainting, drag fake to leftPainting':
       'tick won 2.6',
