@@ -52,8 +52,7 @@ export const pictures = {
   ...states({
     people: people('talk', 'angry'),
     peopleShouting: people('happy', 'strain'),
-    peopleSilent: people('calm', 'happy'),
-    peopleSnoring: group(people('puzzled', 'sleep', cap, 'stand'), zzz(90).at(196, 118)),
+    peopleSilent: people('puzzled', 'sleep', cap, 'stand'),
     peopleBlind: people('talk', 'strain', lowCap),
   }),
   /** Hides under the quilts and reads. */
@@ -63,6 +62,7 @@ export const pictures = {
     moreChatter: bubble('别急，还有呢！', 'middle'),
     blindChatter: bubble('看不见也能讲！', 'middle'),
   }),
+  snoring: zzz(90),
   bulb: bulb(62, { on: true }),
   quilt: group(quilt(228, 250, 'blue').at(BEDS[0]!, 0), quilt(228, 250, 'rose').at(BEDS[1]!, 0)),
   tooShort: bubble('被子不够长！', 'middle'),

@@ -1,4 +1,4 @@
-import { area, bob, levelScene, meetAlone, picture, scaleTo, WriteLevel, wait, wobble } from '#kit';
+import { area, bob, levelScene, meetAlone, picture, scaleTo, show, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('夜深了，怎样让话多的小熊安静下来？', {
   tent: picture('tent', { y: -40 }),
@@ -8,13 +8,7 @@ const scene = levelScene('夜深了，怎样让话多的小熊安静下来？', 
     { x: -130, y: 208, life: 'float' },
   ),
   people: picture(
-    {
-      chatting: 'people',
-      shouting: 'peopleShouting',
-      silent: 'peopleSilent',
-      snoring: 'peopleSnoring',
-      blind: 'peopleBlind',
-    },
+    { chatting: 'people', shouting: 'peopleShouting', silent: 'peopleSilent', blind: 'peopleBlind' },
     { y: -45, springy: false },
     { dog: picture('dog', { x: -1, y: -160, active: false }) },
   ),
@@ -23,6 +17,7 @@ const scene = levelScene('夜深了，怎样让话多的小熊安静下来？', 
   bulb: picture('bulb', { y: -68, active: false, life: 'flicker' }),
   quilt: picture('quilt', { y: -215, springy: false }),
   tooShort: picture('tooShort', { x: 30, y: -180, active: false }),
+  snoring: picture('snoring', { x: 196, y: 73, active: false, life: 'float' }),
   fork: picture('fork', { x: 196, y: 205 }),
 });
 
@@ -52,7 +47,7 @@ export class LevelSorn7_9 extends WriteLevel.on(scene) {
   }
 
   clickFork() {
-    const { people, chatter, fork, mouthCheckNode: mouth } = this;
+    const { people, snoring, chatter, fork, mouthCheckNode: mouth } = this;
     this.clickTarget({
       elementNode: fork,
       limitedRange: 'default',
@@ -63,7 +58,8 @@ export class LevelSorn7_9 extends WriteLevel.on(scene) {
         fork.run(scaleTo(0.6, 0.12));
         this.right(mouth, 2.2);
         chatter.active = false;
-        people.run('silent', wait(1), 'snoring');
+        people.picture = 'silent';
+        snoring.run(wait(0.8), show(), bob());
       },
       wrongCallback: () => this.#talkOn('shouting', 'more'),
     });

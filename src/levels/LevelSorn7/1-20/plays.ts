@@ -33,7 +33,7 @@ export const plays: LevelPlays = {
     'drag2 clothes 0 -250, see clothes hidden': '',
   },
   LevelSorn7_9: {
-    'drag fork to mouthCheckNode, see people silent, wait 1, see people snoring': 'tick won 2.2',
+    'drag fork to mouthCheckNode, see people silent, wait 1, see snoring shown': 'tick won 2.2',
     'drag fork 0 -100, see people shouting': 'click cross lost',
     'tap fork': 'click cross lost',
     'drag quilt 0 -200, see bulb shown, see dog shown, drag quilt 0 200, see bulb hidden, see dog hidden': '',
