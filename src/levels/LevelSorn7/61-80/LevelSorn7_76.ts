@@ -33,6 +33,8 @@ const scene = levelScene('双胞胎女巫，到底哪里不一样？', {
       { x: 125, y: -130, life: 'breathe' },
     ),
   ],
+  // The twins without their wide sleeves, and without the nest.
+  figures: [-125, 125].map((x) => area({ x, y: -130, width: 130, height: 370 })),
   // They reach up to the nest.
   heads: [-125, 125].map((x) => area({ x, y: 15, width: 150, height: 220 })),
   feather: picture('feather', { x: 172, y: 118, active: false, life: 'sway' }),
@@ -50,7 +52,7 @@ const scene = levelScene('双胞胎女巫，到底哪里不一样？', {
  */
 export class LevelSorn7_76 extends WriteLevel.on(scene) {
   openTouch() {
-    const { witches, heads, hats, remark, foundOut, awake } = this;
+    const { witches, figures, heads, hats, remark, foundOut, awake } = this;
     const [plainWitch, nestWitch] = witches;
     const insist = () => {
       remark.runIfIdle(bob());
@@ -63,7 +65,7 @@ export class LevelSorn7_76 extends WriteLevel.on(scene) {
         elementNode: hat,
         limitedRange: 'default',
         endType: 'crashCallback',
-        crashResultFun: () => !meet(hat, witch),
+        crashResultFun: () => !meet(hat, figures[i]!),
         wrongCallback: insist,
         endCallback: () => {
           hat.active = false;
