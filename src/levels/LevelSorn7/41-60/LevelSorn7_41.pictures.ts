@@ -43,7 +43,6 @@ export const pictures = {
   ...states({
     girl1: empress('calm'),
     empressWondering: empress('puzzled', 'think'),
-    empressStartled: empress('shock', 'startle'),
     empressHappy: person('empress', 400, { face: 'happy', pose: 'give', hold: elixir(72) }),
   }),
   /** A red carpet in front of the empress, with a bump in it. */

@@ -23,7 +23,6 @@ const scene = levelScene('仙丹锁在宝箱里，怎么拿出来？', {
     {
       calm: 'girl1',
       wondering: 'empressWondering',
-      startled: 'empressStartled',
       holdingElixir: 'empressHappy',
     },
     { x: 66, y: -60, life: 'breathe' },
@@ -89,7 +88,7 @@ export class LevelSorn7_41 extends WriteLevel.on(scene) {
           if (roll.active) return;
           carpet.active = false;
           roll.active = true;
-          this.react(empress, 'startled', 0.8);
+          this.react(empress, 'wondering', 0.8);
           latchkey.active = true;
           latchkey.z = 1;
           latchkey.run(bob());

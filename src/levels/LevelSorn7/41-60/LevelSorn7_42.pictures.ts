@@ -46,7 +46,6 @@ export const pictures = {
   }),
   ...states({
     moon: fullMoon('smile'),
-    moonPuzzled: fullMoon('puzzled'),
     moonHome: group(fullMoon('none'), person('fairy', 168, { face: 'happy', pose: 'wave' }).at(0, -6)),
   }),
   cloud: cloud(150),

@@ -23,7 +23,7 @@ import {
 const scene = levelScene('馋猴来了！仙桃藏在哪里最安全？', {
   yard: picture('yard', { y: -40 }),
   cloud: picture('cloud', { x: -160, y: 285, life: 'float' }),
-  moon: picture({ shining: 'moon', puzzled: 'moonPuzzled', home: 'moonHome' }, { x: 140, y: 250, life: 'float' }),
+  moon: picture({ shining: 'moon', home: 'moonHome' }, { x: 140, y: 250, life: 'float' }),
   crate: picture({ shut: 'box1', open: 'box2' }, { x: 30, y: -365 }),
   lantern: picture('glim', { x: -180, y: -345, scale: 1.5, life: 'sway' }),
   monkey: picture(
@@ -71,7 +71,7 @@ const FLIGHT = 1.3;
 export class LevelSorn7_42 extends WriteLevel.on(scene) {
   openTouch() {
     const { moon, monkey, flight, fairy, question, boast, lantern, crate } = this;
-    this.clickError({ elementNode: moon, wrongCallback: () => this.react(moon, 'puzzled') });
+    this.clickError({ elementNode: moon, wrongCallback: () => moon.runIfIdle(wobble()) });
     this.clickError({
       elementNode: monkey,
       wrongCallback: () => {
