@@ -1,16 +1,4 @@
-import {
-  covers,
-  hopTo,
-  levelScene,
-  meet,
-  picture,
-  Sorn13Level,
-  scaleTo,
-  set,
-  show,
-  wait,
-  wobble,
-} from '#kit';
+import { covers, hopTo, levelScene, meet, picture, Sorn13Level, scaleTo, set, show, wait, wobble } from '#kit';
 
 const scene = levelScene('太阳太毒了，别让小伙子中暑', {
   beach: picture('beach', { y: -40 }),
