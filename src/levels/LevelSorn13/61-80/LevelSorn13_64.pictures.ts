@@ -1,4 +1,4 @@
-import { type Art, draw, type Face, group, panel, person, rect, rod, sketch, states, steps, word } from '#draw';
+import { type Art, draw, type Face, group, panel, person, rect, rod, sketch, states, steps } from '#draw';
 
 const castle = sketch('castle', 150, 'white').at(0, 0);
 const train = sketch('steam-locomotive', 140, 'white').at(145, 0);
