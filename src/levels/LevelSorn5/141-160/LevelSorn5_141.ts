@@ -8,11 +8,12 @@ import {
   meet,
   moveTo,
   picture,
-  shaken,
+  set,
   squash,
   WriteLevel,
   wait,
   wobble,
+  wobbleAtTouch,
 } from '#kit';
 
 const scene = levelScene('石门睡得真沉，怎样把它震醒？', {
@@ -52,24 +53,15 @@ const AT_DOOR = { x: -165, y: -32 };
  * hammer only squeaks, and a man who leans against the door can't move it.
  */
 export class LevelSorn5_141 extends WriteLevel.on(scene) {
-  /** Lets each jolt be seen before there are enough of them. */
-  readonly #rattle = shaken({ progress: () => this.#quake() });
-
   openTouch() {
-    const { door, besideDoor, snores, man, body, hammer, squeak } = this;
+    const { door, besideDoor, snores, man, body, bat, hammer, squeak } = this;
     const grumble = () => {
       this.react(door, 'frowning');
       snores.runIfIdle(wobble());
     };
     this.setAccelerometerEnabled(true);
-    this.clickTarget({
-      elementNode: door,
-      endType: 'userCallback',
-      endCallback: (event) => {
-        if (isTap(event)) this.wrong(event, 'click');
-        grumble();
-      },
-    });
+    wobbleAtTouch(bat);
+    this.clickError({ elementNode: door, wrongCallback: grumble });
     this.rubTargetCrash({
       elementNode: door,
       needMovePostion: false,
@@ -81,7 +73,7 @@ export class LevelSorn5_141 extends WriteLevel.on(scene) {
     this.clickTarget({
       elementNode: hammer,
       limitedRange: 'default',
-      endCallback: () => {
+      wrongCallback: () => {
         grumble();
         this.showBriefly(squeak);
       },
@@ -91,24 +83,22 @@ export class LevelSorn5_141 extends WriteLevel.on(scene) {
       limitedRange: 'visible',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (man.isNotMove || isTap(event)) {
-          this.wrong(event, 'click');
-        } else if (meet(body, besideDoor)) {
-          man.isNotMove = true;
-          man.position = { x: door.x + AT_DOOR.x, y: door.y + AT_DOOR.y };
-          man.picture = 'pushing';
-          man.life = 'shiver';
-        } else {
-          this.wrong(event);
+        const stays = man.isNotMove || isTap(event);
+        if (stays || !meet(body, besideDoor)) {
+          this.wrong(event, stays ? 'click' : 0);
           this.react(man, 'puzzled');
+          return;
         }
+        man.isNotMove = true;
+        man.position = { x: door.x + AT_DOOR.x, y: door.y + AT_DOOR.y };
+        man.picture = 'pushing';
+        man.life = 'shiver';
       },
     });
   }
 
   override onAccelerometerChange(accEvent: Motion) {
-    this.#rattle(accEvent);
-    this.onShake({ accEvent, winCallback: () => this.#awake() });
+    this.onShake({ accEvent, progressCallback: () => this.#quake(), winCallback: () => this.#awake() });
   }
 
   /** The door rattles, and one more stone drops from the ceiling. */
@@ -128,15 +118,11 @@ export class LevelSorn5_141 extends WriteLevel.on(scene) {
   #awake() {
     const { door, snores, man, bat } = this;
     this.right(door, 2.4);
-    // The bat was asleep, too, and lands on his curls.
-    bat.stopRuns();
-    bat.run(wait(0.4), eased(moveTo({ x: man.x, y: man.y + ON_HIS_CURLS }, 0.4), 'in'), () => {
-      bat.picture = 'dizzy';
-      man.run(squash());
-    });
     door.picture = 'open';
     snores.active = false;
-    man.picture = 'cheering';
-    man.life = 'breathe';
+    man.run('cheering', set({ life: 'breathe' }), wait(0.8), squash());
+    // The bat was asleep, too, and lands on his curls.
+    bat.stopRuns();
+    bat.run(wait(0.4), eased(moveTo({ x: man.x, y: man.y + ON_HIS_CURLS }, 0.4), 'in'), 'dizzy');
   }
 }

@@ -56,11 +56,9 @@ export const pictures = {
   bikini: sunHat(150),
   /** "Dressed for summer. So where is it?" */
   whereIsSummer: bubble('夏装换好了，夏天呢？'),
-  /** The word winter, on its way out: "All right, I'm going!" */
-  grumble: bubble('走就走，凶什么！', 'middle'),
+  /** The word winter: "It's cold out there. I'm staying!" */
+  staying: bubble('外面冷，我不走！', 'topRight'),
   ...states({ legs1: legs(-1), legs2: legs(1) }),
-  /** "Winter hasn't gone far yet!" */
-  stillHere: bubble('冬天还没走远呢！'),
   // The question: "How do you chase away" and "winter?".
   text1: word('怎样才能赶走', 44, { colour: 'white' }),
   text2: lastWord(98, 76, '冬天', 44),

@@ -1,4 +1,19 @@
-import { area, bob, isTap, levelScene, moveTo, offer, picture, scaleTo, stir, WriteLevel, wobble } from '#kit';
+import {
+  area,
+  bob,
+  hide,
+  levelScene,
+  moveTo,
+  picture,
+  place,
+  scaleTo,
+  show,
+  stir,
+  WriteLevel,
+  wait,
+  wobble,
+  wobbleAtTouch,
+} from '#kit';
 
 const scene = levelScene('演唱会检票啦，快把票撕开', {
   stage: picture('stage', { y: -40 }),
@@ -36,11 +51,13 @@ export class LevelSorn5_144 extends WriteLevel.on(scene) {
     this.slideTarget({
       elementNode: checker,
       direction: 'leftX',
+      wrongCallback: () => this.react(checker, 'frowning'),
       endCallback: () => {
         checker.picture = 'dancing';
         checker.runIfIdle(bob(2));
       },
     });
+    wobbleAtTouch(singer);
     stir(ticket);
     const strain = () => {
       ticket.runIfIdle(scaleTo({ x: 1.12, y: 0.86 }, 0.15), scaleTo({ x: 1, y: 1 }, 0.15), wobble(1, 3));
@@ -51,31 +68,23 @@ export class LevelSorn5_144 extends WriteLevel.on(scene) {
     this.clickTarget({
       elementNode: ticket,
       limitedRange: 'callback',
-      endType: 'userCallback',
-      moveCallback: ({ fingers }) => {
-        if (fingers.length === 1) strain();
-      },
-      endCallback: (event) => {
-        if (!isTap(event)) return;
-        this.wrong(event, 'click');
-        offer(ticket);
-        this.react(checker, 'frowning');
+      endType: 'error',
+      moveCallback: ({ fingers }) => fingers.length === 1 && strain(),
+      wrongCallback: () => this.react(checker, 'frowning'),
+    });
+    this.splitTarget({
+      elementNode: ticket,
+      stopPropagation: true,
+      endCallback: () => {
+        this.right(ticket, 2.8);
+        ticket.picture = 'torn';
+        confetti.active = true;
+        singer.picture = 'bowing';
+        checker.picture = 'happy';
+        // She keeps the half with the seat.
+        betterHalf.run(show(), wait(1.2), moveTo(IN_HER_HAND, 0.4));
+        notes.run(place({ x: 82, y: 270 }), wait(1.2), hide());
       },
     });
-    const tear = () => {
-      this.right(ticket, 2.8);
-      ticket.picture = 'torn';
-      betterHalf.active = true;
-      checker.picture = 'happy';
-      singer.picture = 'bowing';
-      notes.position = { x: 82, y: 270 };
-      confetti.active = true;
-      // She keeps the half with the seat.
-      this.after(1.2, () => {
-        betterHalf.run(moveTo(IN_HER_HAND, 0.4));
-        notes.active = false;
-      });
-    };
-    this.splitTarget({ elementNode: ticket, stopPropagation: true, endCallback: tear });
   }
 }

@@ -63,14 +63,8 @@ export class LevelSorn5_147 extends WriteLevel.on(scene) {
     };
 
     this.alignTitle({ elementArr: [questionStart, badMood] });
-    this.clickTarget({ elementNode: machine, endType: 'error', endCallback: () => machine.runIfIdle(wobble(2, 3)) });
-    this.clickTarget({ elementNode: woman, endType: 'error', endCallback: () => this.react(woman, 'grumbling') });
-    machine.on('move', () => {
-      if (!this.gameOver) machine.runIfIdle(wobble(2, 3));
-    });
-    woman.on('move', () => {
-      this.react(woman, 'grumbling');
-    });
+    this.clickError({ elementNode: machine, wrongCallback: () => machine.runIfIdle(wobble(2, 3)) });
+    this.clickError({ elementNode: woman, wrongCallback: () => this.react(woman, 'grumbling') });
     // The cloud over her head is only a sign of her mood.
     this.clickTarget({
       elementNode: gloom,
@@ -103,11 +97,8 @@ export class LevelSorn5_147 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: () => {
         if (badMood.isNotMove) return;
-        if (!meet(badMood, machine)) {
-          this.moveTargetTo(badMood);
-          return;
-        }
-        wash();
+        if (meet(badMood, machine)) wash();
+        else this.moveTargetTo(badMood);
       },
     });
     // The machine is heavy, but who carries it to the words has the same idea.

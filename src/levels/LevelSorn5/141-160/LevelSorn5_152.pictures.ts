@@ -20,7 +20,7 @@ const boxer = (face: Face) => bear({ face, pose: 'hips', reach: { left: [-92, -5
 const mouse = (height: number, face: Face) => animal('mouse', height, { face, pose: 'sit' }).flip();
 
 export const pictures = {
-  gym: placeCard('gym', { ground: 0.36, colouring: 'pink' }, rect(120, 14, 'wood', 5).at(-165, 140)),
+  gym: placeCard('gym', { ground: 0.36, colouring: 'pink' }, rect(120, 14, 'wood', 5).at(-165, 110)),
   ...states({
     girl1: boxer('sly'),
     bearLaughing: boxer('happy'),

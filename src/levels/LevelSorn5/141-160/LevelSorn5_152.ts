@@ -1,6 +1,5 @@
 import {
   area,
-  distance,
   fadeTo,
   hide,
   hopBy,
@@ -10,6 +9,7 @@ import {
   moveTo,
   offerLevelWife,
   picture,
+  show,
   WriteLevel,
   wait,
   wobble,
@@ -29,14 +29,9 @@ const scene = levelScene('对手这么高大，怎样才能赢？', {
   ),
   glove: picture('glove', { x: 10, y: -155 }),
   barbell: picture('barbell', { x: -30, y: -405 }),
-  potion: picture('syringe', { x: -140, y: 172 }),
+  potion: picture('syringe', { x: -140, y: 142 }),
   challenge: picture('bubble', { x: -85, y: 238, life: 'float' }),
-  // The end of the potion that shows below the speech bubble.
-  potionEnd: area({ x: -140, y: 132, width: 90, height: 50 }),
 });
-
-/** How far the glove has to be pulled to come off the bear's hand, in units. */
-const OFF_HIS_HAND = 35;
 
 /**
  * "The opponent is so big. How do you win?" Take the bear's only boxing glove away, or let the mouse fetch it; or move
@@ -45,122 +40,80 @@ const OFF_HIS_HAND = 35;
  */
 export class LevelSorn5_152 extends WriteLevel.on(scene) {
   openTouch() {
-    const { bear, gloveSpot, glove, mouse, barbell, potion, potionEnd, challenge, score } = this;
+    const { bear, gloveSpot, glove, mouse, barbell, potion, challenge, score } = this;
     const loose = { limitedRange: 'default', endType: 'crashCallback' } as const;
     const laugh = () => {
-      if (this.gameOver) return;
       this.react(bear, 'laughing');
       this.react(mouse, 'trembling');
       bear.runIfIdle(wobble(2, 3));
     };
     // The bear laughs until his glove slips.
     const train = () => {
-      if (mouse.picture === 'flat') return;
       this.flash(barbell, { active: false }, 2);
       this.react(mouse, 'flat', 2);
       this.react(bear, 'laughing', 2);
-      bear.runIfIdle(wobble(3, 3));
       glove.runIfIdle(wobble(4, 16));
     };
-    const runAway = (gone = () => {}) => {
-      challenge.active = false;
-      const complains = glove.active;
-      bear.picture = complains ? 'bare' : 'startled';
-      bear.run(
-        wait(complains ? 1.2 : 0.7),
-        () => {
-          bear.picture = 'startled';
-        },
-        moveTo({ x: (this.node.width + bear.width) / 2 }, 0.5),
-        () => {
-          score.active = true;
-        },
-        gone,
-      );
+    const runAway = () => {
+      bear.picture = 'startled';
+      bear.run(moveTo({ x: (this.node.width + bear.width) / 2 }, 0.5));
+      score.run(wait(0.5), show());
     };
-
     const takeGlove = () => {
       this.right(undefined, 2.3);
-      for (const stray of [potion, barbell]) stray.active = false;
+      for (const stray of [challenge, potion, barbell]) stray.active = false;
       // The mouse puts the glove on, and has a go at the bear.
       glove.run(moveTo({ x: -95, y: -325 }, 0.25), hide());
       mouse.run(
         moveTo(mouse.startPos, 0.25),
-        () => {
-          mouse.picture = 'boxing';
-        },
+        'boxing',
         hopBy({ x: 75 }, 0.45, { height: 90 }),
         wait(0.3),
         moveTo({ x: 0 }, 0.4),
       );
-      runAway();
+      bear.run('bare', wait(1.2), runAway);
     };
-
-    this.clickTarget({ elementNode: bear, endType: 'error', endCallback: laugh });
-    bear.on('move', laugh);
+    this.clickError({ elementNode: bear, wrongCallback: laugh });
     // The mouse may come for the glove itself.
     this.clickTarget({
       elementNode: mouse,
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
+        if (meet(mouse, gloveSpot)) return takeGlove();
         if (isTap(event)) this.wrong(event, 'click');
-        else if (meet(mouse, gloveSpot)) return takeGlove();
         this.moveTargetTo(mouse);
-        if (!isTap(event) && meet(mouse, barbell)) return train();
         laugh();
       },
     });
-    this.clickTarget({
-      elementNode: barbell,
-      limitedRange: 'default',
-      endType: 'errorBack',
-      wrongCallback: train,
-    });
+    this.clickTarget({ elementNode: barbell, limitedRange: 'default', wrongCallback: train });
     this.clickTarget({
       elementNode: glove,
       ...loose,
-      crashResultFun: () => distance(glove, glove.startPos) > OFF_HIS_HAND,
+      crashResultFun: () => !meet(glove, gloveSpot),
       endCallback: takeGlove,
-      crashOtherEndCallback: laugh,
+      wrongCallback: laugh,
     });
     this.clickTarget({
       elementNode: challenge,
       ...loose,
       crashResultFun: () => !meet(challenge, potion),
       endCallback: () => challenge.run(fadeTo(0, 0.1), hide()),
-      crashOtherEndCallback: laugh,
+      wrongCallback: laugh,
     });
-    const grow = () => {
-      this.right(undefined, 2.3);
-      for (const stray of [glove, potion, barbell]) stray.active = false;
-      mouse.picture = 'huge';
-      mouse.run(moveTo({ x: 0 }, 0.3), wait(0.3), () =>
-        runAway(() => offerLevelWife(this, 'LevelCase9_NeedleLittleSister')),
-      );
-    };
-    for (const grip of [potion, potionEnd])
-      this.clickTarget({
-        elementNode: grip,
-        ...loose,
-        moveCallback: () => {
-          if (grip === potion) return;
-          potion.z = 1;
-          potion.position = {
-            x: potion.startPos.x + grip.x - grip.startPos.x,
-            y: potion.startPos.y + grip.y - grip.startPos.y,
-          };
-        },
-        crashResultFun: () => meet(potion, mouse),
-        endCallback: grow,
-        crashOtherEndCallback: () => {
-          if (grip === potionEnd) {
-            this.moveTargetTo(potion);
-            // Back behind the speech bubble.
-            potion.z = 0;
-          }
-          laugh();
-        },
-      });
+    this.clickTarget({
+      elementNode: potion,
+      ...loose,
+      crashResultFun: () => meet(potion, mouse),
+      endCallback: () => {
+        this.right(undefined, 2.3);
+        for (const stray of [challenge, glove, potion, barbell]) stray.active = false;
+        mouse.run('huge', moveTo({ x: 0 }, 0.3));
+        bear.run(wait(0.6), 'startled', wait(0.7), runAway, wait(0.5), () =>
+          offerLevelWife(this, 'LevelCase9_NeedleLittleSister'),
+        );
+      },
+      wrongCallback: laugh,
+    });
   }
 }

@@ -52,9 +52,8 @@ export const pictures = {
   leftClaim: bubble('真的是我！', 'top'),
   rightClaim: bubble('我才是真的！', 'top'),
   refusal: bubble('我、我不过去！', 'top'),
-  /** "I have won, and you shoot me?" The tail points to the upper left or right. */
-  offendedLeft: bubble('赢了还\n挨一箭？', 'topLeft'),
-  offendedRight: bubble('赢了还\n挨一箭？', 'topRight'),
+  /** "I have won, and you shoot me?" */
+  offended: bubble('赢了还\n挨一箭？', 'topRight'),
   bow1: toyBow(210).turn(-90),
   bow2: toyBow(210, { drawn: true }).turn(-90),
   polish: sparkles(150),

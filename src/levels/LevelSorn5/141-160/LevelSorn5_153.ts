@@ -1,6 +1,5 @@
 import {
   area,
-  bob,
   eased,
   hide,
   hopTo,
@@ -11,7 +10,9 @@ import {
   moveTo,
   offerLevelWife,
   picture,
+  place,
   scaleTo,
+  show,
   WriteLevel,
   wait,
   wobble,
@@ -37,7 +38,7 @@ const scene = levelScene('哪个太阳是真的？比一比就知道', {
     { proud: 'sun', laughing: 'sunLaughing', happy: 'sunHappy', hit: 'sunHit' },
     { x: -123.979, y: 227.961, life: 'float' },
   ),
-  shreds: picture('shreds', { x: 150, y: 190, active: false }),
+  shreds: picture('shreds', { active: false }),
   leftClaim: picture('leftClaim', { x: -100, y: 95, active: false }),
   rightClaim: picture('rightClaim', { x: 110, y: 95, active: false }),
   refusal: picture('refusal', { x: 110, y: 95, active: false }),
@@ -45,15 +46,13 @@ const scene = levelScene('哪个太阳是真的？比一比就知道', {
   polish: picture('polish', { x: 30, y: -265, scale: 0 }),
   arrow: picture({ arrow: 'arrow', brush: 'brush' }, { x: 7.784, y: -235.603, springy: false }),
   bowGrip: area({ y: -265.833, width: 270, height: 190 }),
-  offended: picture({ toTheLeft: 'offendedLeft', toTheRight: 'offendedRight' }, { y: 70, active: false }),
+  offended: picture('offended', { x: -115, y: 70, active: false }),
 });
 
 /** How high an arrow flies, in units: only the brush gets up to the suns. */
 const FLIGHT = { arrow: 250, brush: 350 };
-/** How far below the sun's middle the middle of what sticks to its chin hangs, in units. */
-const BELOW_CHIN = { arrow: 140, brush: 172 };
-/** How far beside that arrow the sun complains. */
-const BESIDE_ARROW = 115;
+/** The height at which what he has shot sticks to the real sun's chin. */
+const AT_CHIN = { arrow: 88, brush: 36 };
 const AT_THE_BOW = { x: -20, y: -235 };
 const rise = (height: number) => eased(moveBy({ y: height }, 0.6), 'out');
 const drop = eased(moveBy({ y: -400 }, 0.6), 'in');
@@ -68,59 +67,29 @@ export class LevelSorn5_153 extends WriteLevel.on(scene) {
     const { archer, rightSun, leftSun, shreds, leftClaim, rightClaim, refusal, bow, polish, arrow, bowGrip, offended } =
       this;
     const burst = () => {
-      this.right(leftSun, 2);
-      leftSun.picture = 'happy';
-      rightSun.run(scaleTo(0, 0.3), () => {
-        shreds.active = true;
-        shreds.run(eased(moveTo({ x: 150, y: -345 }, 0.6), 'in'));
-      });
-      archer.picture = 'cheering';
-      archer.run(bob(3));
-    };
-    /** What he has shot sticks to the real sun's chin. */
-    const hitWinner = () =>
-      arrow.run(
-        moveTo({ x: leftSun.x, y: leftSun.y - BELOW_CHIN[arrow.picture === 'brush' ? 'brush' : 'arrow'] }, 0.2),
-        () => {
-          bow.picture = 'slack';
-          leftSun.picture = 'hit';
-          archer.picture = 'sorry';
-          const side = leftSun.x > 0 ? -1 : 1;
-          offended.picture = side < 0 ? 'toTheRight' : 'toTheLeft';
-          offended.x = leftSun.x + side * BESIDE_ARROW;
-          offended.active = true;
-        },
-      );
-    /** The archer jumps to his bow. */
-    const shootWinner = () => {
-      archer.stopRuns();
-      archer.run(hopTo(AT_THE_BOW, 0.35, { height: 70 }), () => {
-        archer.picture = 'aiming';
-        bow.picture = 'drawn';
-      });
+      this.right(leftSun, 2.2);
+      leftSun.run('happy', moveTo({ x: 0 }, 0.3), wait(0.65), 'hit');
+      rightSun.run(scaleTo(0, 0.3));
+      shreds.run(place(rightSun), wait(0.3), show(), eased(moveTo({ x: 150, y: -345 }, 0.6), 'in'));
+      archer.run('cheering', hopTo(AT_THE_BOW, 0.35, { height: 70 }), 'aiming', wait(0.6), 'sorry');
+      bow.run(wait(0.35), 'drawn', wait(0.4), 'slack');
       // It may have been in flight.
       arrow.stopRuns();
-      arrow.position = arrow.startPos;
-      arrow.active = true;
-      arrow.run(wait(0.75), hitWinner);
+      const chin = AT_CHIN[arrow.picture === 'brush' ? 'brush' : 'arrow'];
+      arrow.run(show(), moveTo(arrow.startPos, 0.3), wait(0.45), moveTo({ x: 0, y: chin }, 0.2));
+      offended.run(wait(1), show());
     };
-    const shootBrush = () => {
-      const hit = () => {
+    const shootBrush = () =>
+      arrow.run(rise(FLIGHT.brush), wait(0.15), () => {
         burst();
         offerLevelWife(this, 'LevelCase5_FrictionToiletBrushAndAfterSunRadiation');
-      };
-      arrow.run(rise(FLIGHT.brush), wait(0.15), hit, wait(0.6), hitWinner);
-    };
+      });
     const shootArrow = () => {
       const laugh = () => {
         for (const sun of [leftSun, rightSun]) this.react(sun, 'laughing', 1);
         this.react(archer, 'puzzled', 1);
       };
-      const takeBack = () => {
-        arrow.position = arrow.startPos;
-        arrow.active = true;
-      };
-      arrow.run(rise(FLIGHT.arrow), wait(0.15), laugh, drop, hide(), wait(0.3), takeBack);
+      arrow.run(rise(FLIGHT.arrow), wait(0.15), laugh, drop, hide(), wait(0.3), place(arrow.startPos), show());
     };
     const shoot = () => {
       bow.runIfIdle(wobble(2));
@@ -128,17 +97,15 @@ export class LevelSorn5_153 extends WriteLevel.on(scene) {
       else shootArrow();
     };
 
+    archer.on('start', () => this.react(archer, 'puzzled', 1));
     this.clickTarget({
       elementNode: leftSun,
       limitedRange: 'visible',
       moveY: false,
       endType: 'crashCallback',
       crashResultFun: () => meet(leftSun, rightSun),
-      endCallback: () => {
-        burst();
-        shootWinner();
-      },
-      crashOtherEndCallback: () => this.showBriefly(leftClaim),
+      endCallback: burst,
+      wrongCallback: () => this.showBriefly(leftClaim),
     });
     // The balloon would rather not come near the real sun: it protests all the way.
     this.clickTarget({
@@ -152,11 +119,7 @@ export class LevelSorn5_153 extends WriteLevel.on(scene) {
         this.showBriefly(refusal);
       },
       crashResultFun: () => meet(leftSun, rightSun),
-      endCallback: () => {
-        shreds.position = rightSun.position;
-        burst();
-        shootWinner();
-      },
+      endCallback: burst,
       crashOtherEndCallback: (event) => {
         if (!isTap(event)) return;
         this.wrong(event, 'click');
@@ -171,9 +134,8 @@ export class LevelSorn5_153 extends WriteLevel.on(scene) {
       },
       rubCallback: () => {
         polish.scale = 0;
-        // An arrow in flight can't change; the bow can then be rubbed again.
-        if (arrow.busy) bowGrip.isRubOver = false;
-        else arrow.picture = 'brush';
+        // An arrow in flight can't change.
+        if (!arrow.busy) arrow.picture = 'brush';
       },
     });
     this.clickCallBack({
@@ -189,9 +151,7 @@ export class LevelSorn5_153 extends WriteLevel.on(scene) {
         elementNode: bowGrip,
         direction,
         showLose: false,
-        endCallback: () => {
-          if (!arrow.busy) shoot();
-        },
+        endCallback: () => !arrow.busy && shoot(),
       });
   }
 }

@@ -11,8 +11,8 @@ import {
   moveTo,
   picture,
   RED,
+  show,
   squash,
-  stir,
   WriteLevel,
   wait,
   wobble,
@@ -60,54 +60,36 @@ export class LevelSorn5_157 extends WriteLevel.on(scene) {
   openTouch() {
     const { mountain, dust, man, woman, wish, photo, vowEnd, flowers, ring, car, unmoved, tipLayer } = this;
     const refuse = () => {
-      if (this.gameOver) return;
       this.react(woman, 'refusing');
       this.react(man, 'worried');
       wish.runIfIdle(wobble());
     };
-    for (const present of [flowers, ring, car, photo]) {
-      this.clickTarget({ elementNode: present, endType: 'error', endCallback: refuse });
-      stir(present);
-      present.on('move', refuse);
-    }
+    for (const present of [flowers, ring, car, photo]) this.clickError({ elementNode: present, wrongCallback: refuse });
+    const long = () => {
+      this.react(woman, 'longing');
+      wish.runIfIdle(wobble());
+    };
+    this.clickTarget({ elementNode: man, endType: 'none', startCallback: () => this.react(man, 'worried') });
+    this.clickTarget({ elementNode: woman, endType: 'none', startCallback: long });
     // She can only dream of this one: he can't carry it.
     this.clickTarget({
       elementNode: wish,
       limitedRange: 'callback',
       endType: 'none',
-      startCallback: () => {
-        this.react(woman, 'longing');
-        wish.runIfIdle(wobble());
-      },
+      startCallback: long,
       moveCallback: () => this.showBriefly(unmoved),
     });
-    const rejoice = () => {
+    const swear = () => {
+      this.right(vowEnd, 2.4);
       vowEnd.tint = RED;
+      this.moveTargetTo(vowEnd);
       for (const stray of [wish, photo]) stray.active = false;
-      mountain.active = true;
-      mountain.run(
-        wait(0.2),
-        eased(moveTo({ y: STANDS }, 0.4), 'in'),
-        () => {
-          tipLayer.opacity = 255;
-          dust.active = true;
-          dust.run(wait(0.5), fadeTo(0, 0.3));
-          man.picture = 'startled';
-          woman.picture = 'startled';
-          // The ground shakes.
-          for (const one of [man, woman]) {
-            one.run(
-              hopBy({}, 0.35, { height: 70 }),
-              wait(0.45),
-              () => {
-                one.picture = 'happy';
-              },
-              bob(2),
-            );
-          }
-        },
-        squash(),
-      );
+      mountain.run(show(), wait(0.2), eased(moveTo({ y: STANDS }, 0.4), 'in'), squash());
+      dust.run(wait(0.6), show(), wait(0.5), fadeTo(0, 0.3));
+      tipLayer.run(wait(0.6), fadeTo(255, 0));
+      // The ground shakes.
+      for (const one of [man, woman])
+        one.run(wait(0.6), 'startled', hopBy({}, 0.35, { height: 70 }), wait(0.45), 'happy', bob(2));
     };
     this.clickTarget({
       elementNode: vowEnd,
@@ -115,18 +97,13 @@ export class LevelSorn5_157 extends WriteLevel.on(scene) {
       endType: 'crashCallbackNotClick',
       moveCallback: () => this.react(woman, 'longing'),
       crashResultFun: () => [man, woman, wish].some((one) => meetAlone(vowEnd, one)),
-      endCallback: (event) => {
-        this.right(event, 2.4);
-        rejoice();
-        this.moveTargetTo(vowEnd);
-      },
+      endCallback: swear,
     });
     this.clickCallBack({
       elementNode: vowEnd,
-      endCallback: (event) => {
+      endCallback: () => {
         this.play('click');
-        this.right(event, 2.4);
-        rejoice();
+        swear();
       },
     });
   }

@@ -1,6 +1,5 @@
 import {
   bubble,
-  bust,
   button,
   card,
   cloud,
@@ -44,12 +43,14 @@ export const pictures = {
   /** "Person and mountain make …?" */
   sumAsked: word('人+山=？', 60, { colour: 'blue', rim: 'white' }),
   sum: word('人+山=仙', 60, { colour: 'red', rim: 'white' }),
-  // The answers: a woodcutter, a hunter, a farmer.
-  grumbler: group(draw('🪓', 78).turn(-20).at(-66, 6), bust('man', 88, { face: 'pout' }).centre().at(10, -26).ink())
-    .crop(190, 118, -20, 8)
-    .endsAt('bottom'),
+  /** Tall enough to look out from behind the mountain. */
+  woodcutter: group(
+    person('man', 270, { face: 'pout', look: 'left' }).ink(),
+    draw('🪓', 62).flip().turn(10).ink().at(32, -10),
+  ),
   /** "But I'm beside the mountain too!" */
-  meToo: bubble('我也在山旁边啊！'),
+  meToo: bubble('我也在山旁边啊！', 'right'),
+  // The answers: a woodcutter, a hunter, a farmer.
   bt1: button(150, 92, 'amber', '樵夫'),
   bt2: button(150, 92, 'amber', '猎人'),
   bt3: button(150, 92, 'amber', '农夫'),

@@ -1,7 +1,6 @@
 import {
   bubble,
   cloud,
-  dizzyStars,
   draw,
   frame,
   group,
@@ -23,7 +22,6 @@ import { mountain } from './LevelSorn5_159.pictures';
 
 const hiker = (options: PersonOptions) => person('kid', 320, { hat: 'cap', ...options });
 const walker = hiker({ face: 'happy', pose: 'sideWalk' });
-const sitter = hiker({ face: 'dizzy', pose: 'sit' });
 const [WIDTH, HEIGHT] = [280, 260];
 
 export const pictures = {
@@ -58,15 +56,6 @@ export const pictures = {
         .at(...walker.spot('chest'))
         .at(-48, 4),
       walker.ink(),
-    ),
-    /** The mountains are made of paper. */
-    hikerBumped: group(
-      draw('🎒', 120)
-        .ink()
-        .at(...sitter.spot('chest'))
-        .at(-62, 0),
-      sitter.ink(),
-      dizzyStars(130).at(...sitter.spot('top')),
     ),
     /** It pours under the umbrella that he has opened. */
     hikerDrenched: group(

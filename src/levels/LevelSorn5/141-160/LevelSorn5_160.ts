@@ -1,21 +1,4 @@
-import {
-  area,
-  eased,
-  hopTo,
-  isTap,
-  levelScene,
-  meet,
-  middleOf,
-  moveBy,
-  moveTo,
-  picture,
-  squash,
-  stir,
-  together,
-  turnTo,
-  WriteLevel,
-  wait,
-} from '#kit';
+import { area, hopTo, isTap, levelScene, meet, picture, stir, WriteLevel, wait } from '#kit';
 
 const scene = levelScene('下雨去不了山里玩，怎么办？', {
   room: picture('bg', { y: -40 }),
@@ -29,7 +12,6 @@ const scene = levelScene('下雨去不了山里玩，怎么办？', {
       sighing: 'hikerSighing',
       cheering: 'hikerCheering',
       setOff: 'hikerSettingOff',
-      bumped: 'hikerBumped',
       drenched: 'hikerDrenched',
     },
     { x: -150, y: -230, life: 'breathe' },
@@ -53,7 +35,7 @@ export class LevelSorn5_160 extends WriteLevel.on(scene) {
     const { room, rain, windowFrame, panes, hiker, painting, umbrella, oldRain, tooSmall } = this;
     const sigh = () => this.react(hiker, 'sighing');
     rain.flip(['rain1', 'rain2', 'rain3'], { fps: 7, times: Infinity });
-    this.clickTarget({ elementNode: room, endType: 'error', endCallback: sigh });
+    this.clickError({ elementNode: room, wrongCallback: sigh });
     // He would love to climb into the painting.
     stir(hiker);
     this.clickTarget({
@@ -61,7 +43,7 @@ export class LevelSorn5_160 extends WriteLevel.on(scene) {
       limitedRange: 'callback',
       endType: 'error',
       moveCallback: () => this.showBriefly(tooSmall),
-      endCallback: sigh,
+      wrongCallback: sigh,
     });
     this.clickTarget({
       elementNode: umbrella,
@@ -77,26 +59,8 @@ export class LevelSorn5_160 extends WriteLevel.on(scene) {
       this.right(view, 2.8);
       this.moveTargetTo(painting, view);
       windowFrame.z = 1;
-      hiker.picture = 'cheering';
-      // He packs his rucksack, sets off for the mountains, and gets as far as the paper.
-      hiker.run(
-        moveTo({ x: -90 }, 0.3),
-        wait(0.4),
-        () => {
-          hiker.picture = 'setOff';
-          hiker.z = 2;
-        },
-        wait(0.3),
-        hopTo({ x: 30, y: 30 }, 0.5, { height: 60 }),
-        () => {
-          hiker.picture = 'bumped';
-          // On one nail, and the rain is still behind it.
-          painting.z = 1.5;
-          painting.run(together(moveBy({ x: 22, y: -34 }, 0.2), turnTo(17, 0.2)));
-        },
-        eased(moveTo({ x: 20, y: -245 }, 0.3), 'in'),
-        squash(),
-      );
+      // He packs his rucksack and sets off, as far as the wall.
+      hiker.run('cheering', wait(0.8), 'setOff', hopTo({ x: 0, y: -250 }, 1.2, { height: 40, hops: 3 }));
     };
     stir(windowFrame);
     this.clickTarget({
@@ -114,9 +78,9 @@ export class LevelSorn5_160 extends WriteLevel.on(scene) {
       elementNode: painting,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => meet(middleOf(painting, 0.5, 1), panes),
+      crashResultFun: () => meet(painting, panes),
       endCallback: hang,
-      crashOtherEndCallback: sigh,
+      wrongCallback: sigh,
     });
   }
 }

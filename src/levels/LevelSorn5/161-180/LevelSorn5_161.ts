@@ -1,17 +1,19 @@
 import {
+  area,
   fadeTo,
   hopBy,
   hopTo,
   isTap,
   levelScene,
+  meet,
   offer,
   picture,
+  show,
   together,
   turnTo,
   WriteLevel,
   wait,
   wobble,
-  wobbleAtTouch,
 } from '#kit';
 
 const scene = levelScene('喜剧排练！怎样让老戏骨笑倒？', {
@@ -22,6 +24,7 @@ const scene = levelScene('喜剧排练！怎样让老戏骨笑倒？', {
     { ready: 'role1', clowning: 'role2', surprised: 'roleSurprised', scolded: 'roleScolded' },
     { x: -115, y: -25 },
   ),
+  face: area({ x: -115, y: 110, width: 10, height: 10 }),
   hair: picture('hair', { x: -115, y: 136 }),
   actress: picture(
     {
@@ -37,44 +40,43 @@ const scene = levelScene('喜剧排练！怎样让老戏骨笑倒？', {
   remark: picture({ none: null, isThatAll: 'bubble', notTicklish: 'notTicklish' }, { x: 75, y: 185 }),
 });
 
-/** How far the wig has to be pulled to come off, in units. */
-const OFF = 80;
 /** Where she lies in the end: on the mat. */
 const ON_MAT = { x: -5, y: -345 };
 
 /**
- * "Rehearsal! How does the old actress faint for fright on the spot?" Pull the actor's wig off. His clowning leaves her
- * cold.
+ * "Rehearsal! How do you make the old actress laugh until she drops?" Pull the actor's wig off his face. His clowning
+ * leaves her cold.
  */
 export class LevelSorn5_161 extends WriteLevel.on(scene) {
   openTouch() {
-    const { mountain, actor, hair, actress, remark, roof } = this;
+    const { mountain, actor, face, hair, actress, remark, roof } = this;
     let clowning = false;
     const clown = () => {
       clowning = true;
       hair.isNotMove = true;
       // It sits loosely.
       hair.run(hopBy({}, 0.8, { height: 34, hops: 2 }));
-      actor.picture = 'clowning';
-      this.after(0.4, () => {
-        this.react(actress, 'unmoved');
-        this.react(remark, 'isThatAll');
-      });
-      this.after(1.4, () => {
+      actor.run('clowning', wait(1.4), 'ready', () => {
         clowning = false;
         hair.isNotMove = false;
-        actor.picture = 'ready';
+      });
+      this.after(0.4, () => {
+        this.react(actress, 'unmoved', 1);
+        this.react(remark, 'isThatAll', 1);
       });
     };
 
     this.clickError({ elementNode: mountain, wrongCallback: () => mountain.runIfIdle(wobble()) });
-    wobbleAtTouch(actress);
     // Whoever tickles her is told that it takes more, and sees what she is looking at.
-    actress.on('move', () => {
-      if (this.gameOver || clowning) return;
-      this.react(actress, 'glancing');
-      this.react(remark, 'notTicklish');
-      hair.runIfIdle(wobble(2, 4));
+    this.clickTarget({
+      elementNode: actress,
+      endType: 'none',
+      startCallback: () => {
+        if (clowning) return;
+        this.react(actress, 'glancing');
+        this.react(remark, 'notTicklish');
+        hair.runIfIdle(wobble(2, 4));
+      },
     });
     this.clickTarget({
       elementNode: actor,
@@ -94,7 +96,7 @@ export class LevelSorn5_161 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         if (clowning) return;
-        if (Math.hypot(hair.x - hair.startPos.x, hair.y - hair.startPos.y) < OFF) {
+        if (meet(hair, face)) {
           this.wrong(event, 'click');
           if (isTap(event)) offer(hair);
           else this.moveTargetTo(hair);
@@ -102,14 +104,9 @@ export class LevelSorn5_161 extends WriteLevel.on(scene) {
         }
         this.win(2.8);
         hair.run(fadeTo(0, 0.1));
-        actor.picture = 'surprised';
-        actress.picture = 'laughing';
-        actress.run(wait(0.6), together(turnTo(-80, 0.8), hopTo(ON_MAT, 0.8, { height: 50 })), () => {
-          actress.picture = 'winking';
-          actor.picture = 'scolded';
-          actor.run(wobble(2, 2));
-          roof.active = true;
-        });
+        actor.run('surprised', wait(1.4), 'scolded', wobble(2, 2));
+        actress.run('laughing', wait(0.6), together(turnTo(-80, 0.8), hopTo(ON_MAT, 0.8, { height: 50 })), 'winking');
+        roof.run(wait(1.4), show());
       },
     });
   }

@@ -1,20 +1,16 @@
 import {
   bob,
-  fadeTo,
-  hide,
   hopTo,
-  isTap,
   label,
   layer,
   levelScene,
-  moveBy,
   moveTo,
   picture,
   squash,
-  together,
-  turnBy,
   WriteLevel,
+  wait,
   wobble,
+  wobbleAtTouch,
 } from '#kit';
 
 const looks = { shut: 'box1', empty: 'box2', ring: 'box3' } as const;
@@ -44,15 +40,11 @@ const scene = levelScene('四个盒子，订婚戒指在哪一个里？', {
 const BEFORE_BRIDE = { x: -157, y: -62 };
 /** How far to the right of the fourth box the groom waits, and where he stands in the end. */
 const GROOM = { beside: 125, atLast: { x: 85, y: -10 } };
-/** The highest place of the poster, at which it is still below the question. */
-const HIGHEST = 200;
-/** The units by which the poster must be moved to come off the wall. */
-const LIFTED = 50;
 
 /**
  * "Four boxes: in which one is the engagement ring?" Only three are in view. Pan to the right, where the table goes on,
- * and open the fourth. Beside it waits the groom, who was too shy to come: the others hold his notes. The poster, which
- * takes two fingers, falls off and shows a couple hiding behind it.
+ * and open the fourth. Beside it waits the groom, who was too shy to come: the others hold his notes. Behind the
+ * poster, which takes two fingers, hides a couple.
  */
 export class LevelSorn5_163 extends WriteLevel.on(scene) {
   openTouch() {
@@ -61,33 +53,22 @@ export class LevelSorn5_163 extends WriteLevel.on(scene) {
     this.add_outside_the_window_right(fourth);
     groom.x = fourth.x + GROOM.beside;
     this.clickMainLayer(world);
-    groom.on('end', (event) => {
-      if (isTap(event) && !this.gameOver) groom.runIfIdle(wobble(2));
-    });
-    // The scene also pans under a finger that comes down on these.
+    wobbleAtTouch(groom);
     for (const one of [bride, couple])
       this.clickTarget({
         elementNode: one,
+        stopPropagation: true,
         endType: 'error',
         wrongCallback: () => one.runIfIdle(wobble(2)),
       });
     this.clickTarget({
       elementNode: poster,
+      stopPropagation: true,
       twoFinger: true,
-      limitedRange: 'custom',
-      limitedCustomArr: { xMin: -700, xMax: 900, yMax: HIGHEST },
-      endType: 'userCallback',
-      startCallback: () => poster.runIfIdle(wobble(2)),
-      endCallback: (event) => {
-        if (isTap(event)) return this.wrong(event, 'click');
-        if (Math.hypot(poster.x - poster.startPos.x, poster.y - poster.startPos.y) < LIFTED) return;
-        this.offTouchEvent({ elementNode: poster });
-        this.react(bride, 'shocked');
-        poster.run(together(moveBy({ y: -480 }, 0.6), turnBy(50, 0.6), fadeTo(0, 0.6)), hide());
-      },
+      limitedRange: 'default',
+      endType: 'error',
+      moveCallback: () => this.react(bride, 'shocked'),
     });
-    // Two fingers move the poster alone, and not the scene with it.
-    poster.on('move', (event) => event.fingers.length > 1 && event.stop());
     const openNote = (box: (typeof boxes)[number]) => {
       box.picture = 'empty';
       box.child('note')!.active = true;
@@ -107,20 +88,14 @@ export class LevelSorn5_163 extends WriteLevel.on(scene) {
           }
           this.play('click');
           this.right(event, 3);
-          box.picture = 'ring';
-          box.run(hopTo(BEFORE_BRIDE, 0.6, { height: 80 }));
           world.run(moveTo({ x: 0 }, 0.3));
-          bride.picture = 'glad';
-          bride.run(bob(3));
+          box.run('ring', hopTo(BEFORE_BRIDE, 0.6, { height: 80 }));
+          bride.run('glad', bob(3));
           couple.active = false;
-          groom.run(hopTo(GROOM.atLast, 0.9, { height: 60, hops: 3 }), () => {
-            groom.picture = 'proposing';
-            for (const [i, other] of boxes.slice(0, 3).entries())
-              this.after(0.25 * i, () => {
-                if (other.picture === 'shut') other.run(squash());
-                openNote(other);
-              });
-          });
+          this.moveTargetTo(poster);
+          groom.run(hopTo(GROOM.atLast, 0.9, { height: 60, hops: 3 }), 'proposing');
+          for (const [i, other] of boxes.slice(0, 3).entries())
+            other.run(wait(0.9 + 0.25 * i), () => openNote(other), squash());
         },
       });
   }

@@ -23,7 +23,7 @@ const hand = melt(
   stroke('M52 -20V44', 66, 'skin'),
 );
 
-const sleeper = person('dad', 600, { face: 'puzzled', pose: 'hips', clothes: 'pyjamas' });
+const sleeper = person('dad', 600, { face: 'puzzled', pose: 'fold', clothes: 'pyjamas' });
 
 /** His hand makes a V, as for a photo. */
 const victory = openHand(205, { folded: ['thumb', 'ring', 'little'], sleeve: 'cyan' });

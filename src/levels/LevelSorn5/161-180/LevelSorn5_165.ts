@@ -9,6 +9,8 @@ import {
   type Node,
   type Point,
   picture,
+  set,
+  show,
   stretch,
   WriteLevel,
   wait,
@@ -87,18 +89,14 @@ export class LevelSorn5_165 extends WriteLevel.on(scene) {
       crashResultFun: () => !meet(hand, mouth),
       endCallback: () => {
         this.right(boy, 2.6);
-        // What he laughs at comes in: somebody has painted a cat's face on his sleeping father.
-        dad.active = true;
-        dad.run(wait(0.7), moveTo({ x: -158 }, 0.5), () => {
-          whoDidIt.active = true;
-        });
-        hand.isNotMove = true;
-        hand.picture = 'victory';
-        hand.run(moveTo(BESIDE_HIS_FACE, 0.25));
-        wail.picture = 'laughing';
+        boy.run('caught', set({ life: 'breathe' }));
         tears.run(moveBy(DOWN_THE_CHEEKS, 0.4));
-        boy.picture = 'caught';
-        boy.life = 'breathe';
+        wail.picture = 'laughing';
+        hand.isNotMove = true;
+        hand.run('victory', moveTo(BESIDE_HIS_FACE, 0.25));
+        // What he laughs at comes in: somebody has painted a cat's face on his sleeping father.
+        dad.run(show(), wait(0.7), moveTo({ x: -130 }, 0.5));
+        whoDidIt.run(wait(1.2), show());
       },
       wrongCallback: () => this.showBriefly(snigger, 1),
     });

@@ -1,8 +1,8 @@
 import {
   area,
   bob,
-  distance,
   fadeTo,
+  hide,
   levelScene,
   mask,
   picture,
@@ -14,7 +14,7 @@ import {
   wobble,
 } from '#kit';
 
-const scene = levelScene('合影只拍到肚皮，怎样拍下大家？', {
+const scene = levelScene('合影只拍到肚皮，怎样把大家都拍进去？', {
   savannah: picture('savannah', { y: -40 }),
   camera: picture('camera', { y: 85 }),
   screen: mask(
@@ -38,7 +38,7 @@ const scene = levelScene('合影只拍到肚皮，怎样拍下大家？', {
   shutter: picture('bt', { x: 165, y: 268, springy: false }),
   photographer: picture(
     { puzzled: 'photographer', dazzled: 'photographerDazzled', glad: 'photographerGlad' },
-    { x: -110, y: -300, life: 'breathe' },
+    { x: -110, y: -262, life: 'breathe' },
   ),
   complaint: picture(
     { belly: 'complaint', blinked: 'blinked', others: 'othersBlinked' },
@@ -49,7 +49,7 @@ const scene = levelScene('合影只拍到肚皮，怎样拍下大家？', {
 
 /** The photo's size that wins, as a share of its own. The rest shrinks by itself. */
 const SMALL_ENOUGH = 0.3;
-/** How far the photographer has to step back, in any direction, in units. */
+/** How far down, away from the group, the photographer has to step back, in units. */
 const STEP_BACK = 50;
 /** The size at which it fits the screen. */
 const WHOLE_PHOTO = 0.25;
@@ -65,44 +65,28 @@ export class LevelSorn5_166 extends WriteLevel.on(scene) {
       shutter.runIfIdle(bob(1, -8));
       this.react(photographer, 'dazzled');
     };
-    this.clickError({ elementNode: shutter, wrongCallback: flash });
-    this.clickCallBack({ elementNode: camera, endCallback: flash });
-    this.clickTarget({
-      elementNode: camera,
-      limitedRange: 'callback',
-      endType: 'none',
-      moveCallback: ({ fingers }) => {
-        if (fingers.length === 1) camera.runIfIdle(wobble(1, 1));
-      },
+    for (const one of [camera, shutter]) this.clickError({ elementNode: one, wrongCallback: flash });
+    camera.on('move', ({ fingers }) => {
+      if (fingers.length === 1 && !this.gameOver) camera.runIfIdle(wobble(1, 1));
     });
     const showAll = () => {
       this.play('click');
       this.right(camera, 3.3);
       photo.run(scaleTo(WHOLE_PHOTO, 0.2));
-      photographer.picture = 'glad';
-      photographer.run(bob(3));
-      complaint.active = false;
-      // At last everybody is in the picture, and then this.
-      flashlight.run(wait(0.6), show(), fadeTo(0, 0.4), () => {
-        shutEyes.active = true;
-        photographer.picture = 'dazzled';
-        complaint.picture = 'blinked';
-        complaint.active = true;
-        // Another try.
-        flashlight.run(wait(0.7), fadeTo(255, 0), fadeTo(0, 0.4), () => {
-          shutEyes.active = false;
-          othersBlink.active = true;
-          complaint.picture = 'others';
-          photographer.run(wobble(2));
-        });
-      });
+      this.moveTargetTo(photographer);
+      // At last everybody is in the picture. Then the elephant blinks, and in another try all the others.
+      flashlight.run(wait(0.6), show(), fadeTo(0, 0.4), wait(0.7), fadeTo(255, 0), fadeTo(0, 0.4));
+      shutEyes.run(wait(1), show(), wait(1.1), hide());
+      othersBlink.run(wait(2.1), show());
+      photographer.run('glad', wait(1), 'dazzled', wait(1.1), wobble(2));
+      complaint.run(hide(), wait(1), 'blinked', show(), wait(1.1), 'others');
     };
     this.clickTarget({
       elementNode: photographer,
       limitedRange: 'visible',
       endType: 'userCallback',
       endCallback: () => {
-        if (distance(photographer, photographer.startPos) >= STEP_BACK) return showAll();
+        if (photographer.startPos.y - photographer.y >= STEP_BACK) return showAll();
         this.react(photographer, 'dazzled');
         this.moveTargetTo(photographer);
       },

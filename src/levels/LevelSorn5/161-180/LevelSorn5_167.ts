@@ -1,4 +1,4 @@
-import { area, bob, hopTo, isTap, layer, levelScene, moveTo, picture, scaleTo, WriteLevel, wobble } from '#kit';
+import { area, bob, hopTo, isTap, layer, levelScene, moveTo, picture, scaleTo, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('怎样帮小毛驴跳过这堵墙？', {
   farm: picture('farm', { y: -40 }),
@@ -33,14 +33,11 @@ const ON_WALL = { x: 21, y: 6 };
 const BEYOND = { x: -104, y: -130 };
 /** How high the donkey flies from the wall: over the farmer's head. */
 const FLIGHT = 235;
-/** A finger that carries the donkey so far to the left takes it over the wall. */
-const OVER = 90;
 const SLIPPED = { x: 65.65, y: -73.159 };
 
 /**
  * "How does the donkey get over the wall?" Push the wall down, then hold the donkey until it has crouched deep enough
- * for a long jump, and let go. Carrying it over the low wall is as good. It flies over the farmer, and off with his
- * hat; the wall rises, offended.
+ * for a long jump, and let go. It flies over the farmer, and off with his hat; the wall rises, offended.
  */
 export class LevelSorn5_167 extends WriteLevel.on(scene) {
   openTouch() {
@@ -52,44 +49,28 @@ export class LevelSorn5_167 extends WriteLevel.on(scene) {
       wall.run(moveTo({ y: wall.startPos.y - (low ? SWIPE : 0) }, 0.15));
       wall.picture = low ? 'shocked' : 'smug';
     };
-    /** Dips at once, so that the finger stays to see more, and then sinks lower and lower. */
-    const crouch = () => {
-      donkey.picture = 'crouching';
-      // It trembles with eagerness, which tells that holding winds it up.
-      donkey.life = 'shiver';
-      donkey.runAs('crouch', scaleTo({ y: 0.9 }, 0.1), scaleTo({ y: 0.7 }, 1.9));
-    };
     const standUp = () => {
       donkey.life = undefined;
       donkey.runAs('crouch', scaleTo({ y: 1 }, 0.1));
     };
     const ontoWall = hopTo(ON_WALL, 0.4, { height: 30 });
-    /** Above the farmer, it takes his hat and the carrot. */
-    const snatch = () => {
-      donkey.picture = 'munching';
-      farmer.picture = 'robbed';
+    const jumpOver = () => {
+      donkey.run(ontoWall, hopTo(BEYOND, 0.9, { height: FLIGHT }), () => {
+        this.right(donkey, 1.6);
+        setWall(false);
+        wall.picture = 'offended';
+      });
+      // Above the farmer, it takes his hat and the carrot.
+      donkey.run(wait(0.85), 'munching');
+      farmer.run(wait(0.85), 'robbed', wait(0.45), bob(2));
     };
-    const jumpOver = () =>
-      donkey.run(
-        ontoWall,
-        () => this.after(0.45, snatch),
-        hopTo(BEYOND, 0.9, { height: FLIGHT }),
-        () => {
-          this.right(donkey, 1.6);
-          setWall(false);
-          wall.picture = 'offended';
-          farmer.run(bob(2));
-        },
-      );
-    /** @param halfway Whether the wall was low or the jump long: then it is no mistake. */
-    const slipBack = (halfway: boolean) => {
+    const slipBack = () => {
       this.react(farmer, 'shocked');
-      donkey.run(ontoWall, moveTo(SLIPPED, 0.2), hopTo(donkey.startPos, 0.1, { height: 30 }), () => {
-        donkey.picture = 'standing';
+      donkey.run(ontoWall, moveTo(SLIPPED, 0.2), hopTo(donkey.startPos, 0.1, { height: 30 }), 'standing', () => {
         jumping = false;
         excuse.picture = lowered ? 'tooWeak' : 'tooHigh';
         this.showBriefly(excuse, 2);
-        if (!halfway) this.wrong(donkey);
+        this.wrong(donkey);
       });
     };
 
@@ -108,38 +89,44 @@ export class LevelSorn5_167 extends WriteLevel.on(scene) {
       singlePoint: true,
       endType: 'userCallback',
       endCallback: (event) => {
+        if (isTap(event)) {
+          this.wrong(event, 'click');
+          this.react(wall, 'offended', 1);
+          socket.runIfIdle(wobble(1));
+          return;
+        }
         const rise = event.point.y - event.start.y;
         if (rise <= -SWIPE && lowered) {
           wall.runIfIdle(wobble(3, 4));
           excuse.picture = 'flat';
           this.showBriefly(excuse);
         } else if (Math.abs(rise) >= SWIPE) setWall(rise < 0);
-        else {
-          if (isTap(event)) this.play('click');
-          socket.runIfIdle(wobble(1));
-        }
       },
     });
     this.clickTarget({
       elementNode: donkey,
       singlePoint: true,
       startCallback: () => {
-        if (!jumping && !donkey.busy) crouch();
+        if (jumping || donkey.busy) return;
+        donkey.picture = 'crouching';
+        // It trembles with eagerness, which tells that holding winds it up.
+        donkey.life = 'shiver';
+        donkey.runAs('crouch', scaleTo({ y: 0.7 }, 2));
       },
       endType: 'userCallback',
       takenCallback: () => {
         donkey.picture = 'standing';
         standUp();
       },
-      endCallback: (event) => {
+      endCallback: () => {
         if (jumping) return;
         jumping = true;
         this.play('click');
-        const charged = donkey.scaleY < CHARGED || event.start.x - event.point.x >= OVER;
+        const charged = donkey.scaleY < CHARGED;
         donkey.picture = 'jumping';
         standUp();
         if (charged && lowered) jumpOver();
-        else slipBack(charged || lowered);
+        else slipBack();
       },
     });
   }

@@ -1,4 +1,20 @@
-import { fadeTo, hopBy, levelScene, moveTo, picture, scaleTo, show, stir, WriteLevel, wait, wobble } from '#kit';
+import {
+  fadeTo,
+  forever,
+  hide,
+  hopBy,
+  inTurn,
+  levelScene,
+  moveTo,
+  picture,
+  scaleTo,
+  set,
+  show,
+  stir,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('魔术失灵了，快把鸽子变出来！', {
   stage: picture('stage', { y: -40 }),
@@ -25,25 +41,6 @@ const scene = levelScene('魔术失灵了，快把鸽子变出来！', {
 export class LevelSorn5_284 extends WriteLevel.on(scene) {
   openTouch() {
     const { curtain, magician, box, coo, hat, nextDoor, puff, bird } = this;
-    const flyAbout = () => {
-      const farthest = (this.node.width - bird.width) / 2;
-      const height = bird.y + 200;
-      const mirror = (scaleX: number) => () => {
-        bird.scaleX = scaleX;
-      };
-      const fly = () =>
-        bird.run(
-          mirror(-1),
-          moveTo({ x: farthest, y: height }, 1),
-          mirror(1),
-          moveTo({ x: -farthest, y: height }, 1),
-          fly,
-        );
-      bird.active = true;
-      bird.flip(['wingsUp', 'wingsDown'], { fps: 6, times: Infinity });
-      bird.run(moveTo({ x: -farthest, y: height }, 0.3), fly);
-    };
-
     stir(curtain);
     this.slideTarget({
       elementNode: curtain,
@@ -91,19 +88,17 @@ export class LevelSorn5_284 extends WriteLevel.on(scene) {
       },
       endCallback: () => {
         this.right(box, 3);
-        box.picture = 'open';
-        magician.picture = 'bowing';
+        // It flies to and fro, and knows the trick as well.
+        const [farthest, y] = [(this.node.width - bird.width) / 2, bird.y + 200];
+        const across = (direction: 1 | -1) =>
+          inTurn(set({ scaleX: -direction }), moveTo({ x: direction * farthest, y }, 1));
+        bird.flip(['wingsUp', 'wingsDown'], { fps: 6, times: Infinity });
+        bird.run(show(), moveTo({ x: -farthest, y }, 0.3), forever(inTurn(across(1), across(-1))));
+        puff.run(wait(1.2), show(), scaleTo(1, 0.2), wait(0.5), fadeTo(0, 0.4));
+        magician.run('bowing', wait(1.4), hide());
+        box.run('open', wait(1.4), 'occupied', wobble(2));
         // The rabbit takes the applause for its own.
-        hat.picture = 'applauded';
-        hat.run(hopBy({}, 0.4, { height: 40 }));
-        flyAbout();
-        // The dove was asleep, and knows the trick as well.
-        puff.run(wait(1.2), show(), scaleTo(1, 0.2), () => {
-          magician.active = false;
-          box.picture = 'occupied';
-          box.run(wobble(2));
-        });
-        puff.run(wait(1.9), fadeTo(0, 0.4));
+        hat.run('applauded', hopBy({}, 0.4, { height: 40 }));
       },
     });
   }

@@ -1,7 +1,6 @@
 import {
   animal,
   bubble,
-  burst,
   card,
   draw,
   type Face,
@@ -28,7 +27,6 @@ export const pictures = {
     cat1: cat('whistle'),
     catHiccuping: cat('shock'),
     cat2: cat('shy'),
-    catSlapped: group(cat('dizzy').ink(), burst(66).at(-96, 22)),
   }),
   /** "Hic!", and "Faster, it's nearly out!" */
   ...states({ hiccup: bubble('嗝！', 'right'), hiccupAlmost: bubble('快点，就要出来了！', 'right') }),

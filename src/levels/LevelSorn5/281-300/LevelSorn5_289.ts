@@ -2,6 +2,7 @@ import {
   area,
   bob,
   covers,
+  hide,
   hopTo,
   isTap,
   layer,
@@ -10,11 +11,11 @@ import {
   mask,
   meetAlone,
   moveTo,
-  offer,
   picture,
-  together,
-  turnBy,
+  place,
+  show,
   WriteLevel,
+  wait,
   wobble,
 } from '#kit';
 
@@ -107,22 +108,17 @@ export class LevelSorn5_289 extends WriteLevel.on(scene) {
       elementNode: hammer,
       stopPropagation: true,
       limitedRange: 'default',
-      endType: 'userCallback',
-      endCallback: (event) => {
-        if (hammer.busy) return;
-        if (isTap(event)) return offer(hammer);
-        if (!meetAlone(hammer, coinPig) && !meetAlone(hammer, ringPig)) return this.moveTargetTo(hammer);
+      wrongCallback: () => {
+        if (![coinPig, ringPig].some((pig) => meetAlone(hammer, pig))) return;
         this.#rattleBoth();
-        hammer.run(together(hopTo(hammer.startPos, 0.6, { height: 200 }), turnBy(720, 0.6)), () =>
-          this.react(hammer, 'dizzy'),
-        );
+        this.react(hammer, 'dizzy');
       },
     });
-    this.clickCallBack({ elementNode: ringPig });
     this.rubTargetCrash({
       elementNode: ringPig,
       crashNode: ringPig,
       stopPropagation: true,
+      showLose: true,
       axis: 'any',
       startCallback: () => {
         this.showBriefly(jingle);
@@ -161,13 +157,7 @@ export class LevelSorn5_289 extends WriteLevel.on(scene) {
   /** Shaking the phone shakes both piggy banks, and turning it upside down pours the ring out. */
   override onAccelerometerChange(accEvent: Motion) {
     this.onShake({ accEvent, progressCallback: () => this.#rattleBoth(), winCallback: () => this.#findRing() });
-    this.onGravity({
-      accEvent,
-      type: 'down',
-      winCallback: () => {
-        this.#findRing();
-      },
-    });
+    this.onGravity({ accEvent, type: 'down', winCallback: () => this.#findRing() });
   }
 
   #rattleBoth() {
@@ -185,23 +175,11 @@ export class LevelSorn5_289 extends WriteLevel.on(scene) {
     this.right(ringPig, 3);
     room.run(moveTo({ x: 0 }, 0.4));
     for (const view of [this.coinView, this.ringView]) view.clear();
-    ringPig.picture = 'giggling';
     owner.picture = 'happy';
-    ring.active = true;
-    ring.position = ringPig.position;
-    ring.run(hopTo(ON_THE_FLOOR, 0.8, { height: 220 }));
-    this.after(0.7, () => {
-      teeth.active = true;
-      teeth.position = ringPig.position;
-      teeth.run(hopTo(BESIDE_THE_RING, 0.6, { height: 200 }), () => {
-        request.picture = 'teeth';
-        request.active = true;
-        this.after(0.8, () => {
-          request.active = false;
-          toothache.active = true;
-          ringPig.run(bob(2));
-        });
-      });
-    });
+    ring.run(place(ringPig), show(), hopTo(ON_THE_FLOOR, 0.8, { height: 220 }));
+    teeth.run(wait(0.7), place(ringPig), show(), hopTo(BESIDE_THE_RING, 0.6, { height: 200 }));
+    request.run('teeth', wait(1.3), show(), wait(0.8), hide());
+    ringPig.run('giggling', wait(2.1), bob(2));
+    toothache.run(wait(2.1), show());
   }
 }

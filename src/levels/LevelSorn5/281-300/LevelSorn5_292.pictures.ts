@@ -57,8 +57,8 @@ export const pictures = {
   drops: rain(230, 170),
   /** "Me, too!" */
   meToo: bubble('我也晒晒！', 'middle'),
-  /** "We've both shrunk!" */
-  iShrank: bubble('都缩水了！', 'middle'),
+  /** "I've shrunk!" */
+  iShrank: bubble('我缩水了！', 'middle'),
   /** A washing line between two posts. */
   rope: group(
     rect(18, 260, 'wood', 6).at(-232, -50),
@@ -71,7 +71,6 @@ export const pictures = {
       grandma({ face: 'pout', pose: 'shrug' }).ink(),
       bubble('没太阳，晒不干！', 'right').at(-60, 210),
     ).at(-13, 0),
-    grandmaShocked: grandma({ face: 'shock', pose: 'gasp' }),
     grandmaHappy: grandma({ face: 'happy', pose: 'cheer' }).flip(),
   }),
   ...states({

@@ -75,5 +75,5 @@ export const pictures = {
   stillHere: bubble('还在画里！', 'left'),
   money: banknote(176, 100),
   /** "Wait, I get fifty back!" */
-  change: bubble('等等，找我五十！', 'left'),
+  change: bubble('等等，\n找我五十！', 'left'),
 };

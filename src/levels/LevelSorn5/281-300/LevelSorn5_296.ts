@@ -7,11 +7,11 @@ import {
   levelScene,
   meetAlone,
   moveBy,
-  type Node,
-  offer,
   picture,
   pulse,
+  show,
   WriteLevel,
+  wait,
   wobbleAtTouch,
 } from '#kit';
 
@@ -30,24 +30,20 @@ const scene = levelScene('这张钞票送给你，快拿走吧！', {
     brush: picture('pen', { x: -195, y: -235 }),
     wallet: picture({ shut: 'cover', confessing: 'walletConfessing' }, { x: 140, y: -225 }),
     money: picture('money', { x: -38, y: -225 }),
-    change: picture('change', { x: 125, y: 110, active: false }),
+    change: picture('change', { x: 165, y: 30, active: false }),
     stillHere: picture('stillHere', { x: 152, y: 85, active: false }),
   }),
 });
 
-/** Where the middle of the note is when it hangs well over an edge of the picture that the painter lives in. */
-const FRAME = { left: -215, right: 215, bottom: -420, top: 350 };
-
 /**
- * "This banknote is a present for you. Take it!" Drag it out of the picture: that is where you are. The wallet is no
- * use, being painted too. Then the painter asks for the change.
+ * "This banknote is a present for you. Take it!" Drag it off the screen: that is where you are. The wallet is no use,
+ * being painted too. Then the painter asks for the change.
  */
 export class LevelSorn5_296 extends WriteLevel.on(scene) {
   openTouch() {
     const { boat, sunflower, boss, painter, paintersTouch, table, brush, wallet, money, change, stillHere } = this;
     wobbleAtTouch(boat, sunflower);
     const confess = () => this.react(wallet, 'confessing');
-    const leftThePicture = ({ x, y }: Node) => x < FRAME.left || x > FRAME.right || y < FRAME.bottom || y > FRAME.top;
     this.clickTarget({
       elementNode: table,
       endType: 'userCallback',
@@ -75,30 +71,21 @@ export class LevelSorn5_296 extends WriteLevel.on(scene) {
     this.clickTarget({
       elementNode: money,
       limitedRange: 'default',
-      endType: 'userCallback',
-      endCallback: (event) => {
+      wrongCallback: (event) => {
         this.react(painter, 'giggling');
-        this.wrong(event, 'click');
-        if (isTap(event)) return offer(money);
-        if (!meetAlone(money, wallet)) this.showBriefly(stillHere);
-        this.moveTargetTo(money);
+        if (!isTap(event) && !meetAlone(money, wallet)) this.showBriefly(stillHere);
       },
       moveCallback: (event) => {
         if (meetAlone(money, wallet)) confess();
-        if (!leftThePicture(money) && !this.isOutScreen({ elementNode: money })) return;
+        if (!this.isOutScreen({ elementNode: money })) return;
+        this.right(event, 3);
         money.isNotMove = true;
         money.run(fadeTo(0, 0.1));
-        this.right(event, 3);
         // A present, but not all of it.
-        this.after(1.4, () => {
-          painter.picture = 'offering';
-          change.active = true;
-          change.run(pulse());
-        });
-        painter.picture = 'amazed';
+        painter.run('amazed', wait(1.4), 'offering');
+        change.run(wait(1.4), show(), pulse());
         // If money can leave a painting, so can others.
-        boat.picture = 'sailing';
-        boat.run(hopTo({ x: -10, y: 275 }, 0.7, { height: 20 }));
+        boat.run('sailing', hopTo({ x: -10, y: 275 }, 0.7, { height: 20 }));
         sunflower.picture = 'amazed';
       },
     });

@@ -1,4 +1,4 @@
-import { area, bob, levelScene, moveBy, picture, WriteLevel, wobble } from '#kit';
+import { area, bob, levelScene, moveBy, picture, show, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('两人分一个苹果，怎么掰开？', {
   picnic: picture('picnic', { y: -40 }),
@@ -61,17 +61,11 @@ export class LevelSorn5_297 extends WriteLevel.on(scene) {
     this.clickError({ elementNode: girlTouch, wrongCallback: () => this.react(girl, 'giggling') });
     const halve = () => {
       this.right(appleTouch, 3);
-      apple.picture = 'halved';
-      apple.run(bob(2, 14));
+      apple.run('halved', bob(2, 14));
       stepApart();
-      girl.picture = 'happy';
-      sister.picture = 'happy';
       // Then they see who lives there, and become very polite.
-      this.after(1.4, () => {
-        girl.picture = 'polite';
-        sister.picture = 'polite';
-        youEatIt.active = true;
-      });
+      for (const one of [girl, sister]) one.run('happy', wait(1.4), 'polite');
+      youEatIt.run(wait(1.4), show());
     };
     this.splitTarget({
       elementNode: appleTouch,

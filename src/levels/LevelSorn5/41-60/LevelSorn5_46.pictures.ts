@@ -1,5 +1,6 @@
 import { animal, bubble, type Face, group, hearts, person, placeCard, states, watermelon, word } from '#draw';
 
+const gull = (face: Face) => animal('sparrow', 84, { pose: 'fly', colour: 'white', second: 'smoke', face }).flip();
 /** He holds a hand out to the upper right. */
 const suitor = (face: Face) => person('man', 400, { face, reach: { right: [150, 74] } });
 /** Her hands are full of watermelon. */
@@ -7,7 +8,7 @@ const shopper = (face: Face) => person('lady', 370, { face, pose: 'carry', hold:
 
 export const pictures = {
   beach: placeCard('beach', { colouring: 'evening' }),
-  gull: animal('sparrow', 84, { pose: 'fly', colour: 'white', second: 'smoke' }).flip(),
+  ...states({ gull: gull('smile'), gullStartled: gull('shock') }),
   ...states({ boy1: suitor('shy'), boy2: suitor('worry'), boyHolds: suitor('love') }),
   ...states({ girl1: shopper('smile'), girl2: shopper('strain'), girlLaughs: shopper('happy') }),
   /** "Quick, help him to hold a …" */
@@ -18,10 +19,8 @@ export const pictures = {
     /** It has fallen in love, too. */
     handBlushing: group(word('手', 62, { colour: 'red', rim: 'white' }), hearts(64).at(0, 62)),
   }),
-  /** "That's too high for me!" */
-  tooHigh: bubble('太高了，够不着！', 'left'),
   /** "Be happy together, you two!" */
   blessing: bubble('你俩好好过！', 'right'),
-  /** "No hand free, find another!" */
-  full: bubble('腾不出手，找别的手！', 'right'),
+  /** "I've got a melon, no hand free!" */
+  full: bubble('抱着瓜，腾不出手！', 'right'),
 };

@@ -93,13 +93,6 @@ export const pictures = {
   friend: group(animal('penguin', 230, { face: 'happy' }).ink(), draw('🛟', 130).at(0, -45), draw('🕶️', 92).at(0, 62)),
   /** "Let's go swimming!" */
   swimming: bubble('走，游泳去！', 'right'),
-  /** "The blanket is too short!" */
-  tooShort: bubble('毯子太短啦！', 'left'),
-  /** What the giraffe says with its scarf on: "My head is still cold!", and so on. */
-  coldHead: bubble('头还冷呢！', 'left'),
-  coldBack: bubble('背上还冷呢！', 'left'),
-  coldLegs: bubble('腿还冷呢！', 'left'),
-  coldFeet: bubble('脚还冷呢！', 'left'),
   title1: word('出门要穿暖，记得戴', 44),
   title2: word('围巾', 44),
 };

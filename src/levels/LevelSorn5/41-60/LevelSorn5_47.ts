@@ -8,8 +8,8 @@ import {
   picture,
   row,
   SornLevel,
+  show,
   spinAway,
-  type Touch,
   wait,
   widenGrip,
 } from '#kit';
@@ -32,11 +32,6 @@ const scene = levelScene('', {
   hat: picture('hat', { x: 178, y: 205 }),
   warmers: picture('stockings1', { x: 48, y: 212 }),
   boots: picture('shoes1', { x: 165, y: -360 }),
-  remark: picture('tooShort', { x: 105, y: 60, active: false }),
-  chilly: picture(
-    { none: null, head: 'coldHead', back: 'coldBack', legs: 'coldLegs', feet: 'coldFeet' },
-    { x: 105, y: 60 },
-  ),
   friend: picture('friend', { x: 380, y: -315, active: false }),
   swimming: picture('swimming', { x: 110, y: -125, active: false }),
   question: picture('title1', { y: 430 }),
@@ -47,14 +42,13 @@ const scene = levelScene('', {
 const NEEDED = 5;
 
 /**
- * "Wrap up warm before you go out, and remember the scarf." Put everything on the giraffe, by a pull or a tap, and the
- * word "围巾" (scarf) of the question too: there is no other scarf. Then the penguin calls for it: they had meant to go
- * swimming.
+ * "Wrap up warm before you go out, and remember the scarf." Drag everything onto the giraffe, and the word "围巾" (scarf)
+ * of the question too: there is no other scarf. Then the penguin calls for it: they had meant to go swimming.
  */
 export class LevelSorn5_47 extends SornLevel.on(scene) {
   openTouch() {
     const { giraffe, bootsOn, warmersOn, blanket, coatOn, scarf, hatOn } = this;
-    const { coat, hat, warmers, boots, chilly, friend, swimming, question, scarfWord } = this;
+    const { coat, hat, warmers, boots, friend, swimming, question, scarfWord } = this;
     row([question, scarfWord]);
     const wornAs = new Map<Node, Node>([
       [coat, coatOn],
@@ -67,49 +61,26 @@ export class LevelSorn5_47 extends SornLevel.on(scene) {
     const isOnGiraffe = (thing: Node) => meet(middleOf(thing, 0.3), middleOf(giraffe, 0.7, 1));
     const shiver = () => this.react(giraffe, 'cold');
     const putOn = (thing: Node) => {
-      const garment = wornAs.get(thing)!;
-      garment.active = true;
+      wornAs.get(thing)!.active = true;
       if (thing === coat) blanket.active = false;
       worn += 1;
-      if (worn < NEEDED) {
-        shiver();
-        if (!scarf.active) return;
-        if (!hatOn.active) this.react(chilly, 'head');
-        else if (!coatOn.active) this.react(chilly, 'back');
-        else this.react(chilly, warmersOn.active ? 'feet' : 'legs');
-        return;
-      }
+      if (worn < NEEDED) return shiver();
       this.right(giraffe, 2.8);
-      giraffe.picture = 'warm';
-      giraffe.run(bob());
-      friend.active = true;
-      friend.run(wait(0.7), hopTo({ x: 148, y: -315 }, 0.7, { height: 50, hops: 2 }), () => {
-        swimming.active = true;
-        giraffe.picture = 'hot';
-      });
+      giraffe.run('warm', bob());
+      giraffe.run(wait(1.4), 'hot');
+      friend.run(show(), wait(0.7), hopTo({ x: 143, y: -315 }, 0.7, { height: 50, hops: 2 }));
+      swimming.run(wait(1.4), show());
     };
 
     this.touch(giraffe, { on: 'press', silent: true }, shiver);
-    this.drag(blanket, {
-      tap: 'nothing',
-      miss: 'home',
-      picked: shiver,
-      missed: () => this.showBriefly(this.remark),
-    });
-    const dress = (_touch: Touch, thing: Node) => {
-      thing.active = false;
-      putOn(thing);
-    };
     this.drag([coat, hat, warmers, boots], {
       fits: isOnGiraffe,
-      tap: dress,
-      hit: dress,
+      hit: (_touch, thing) => {
+        thing.active = false;
+        putOn(thing);
+      },
       missed: shiver,
     });
-    const windRound = () => {
-      scarfWord.run(spinAway({ x: giraffe.x + scarf.x, y: giraffe.y + scarf.y }, 0.8, { degrees: 720 }));
-      putOn(scarfWord);
-    };
     scarfWord.z = 1;
     widenGrip(scarfWord, 130, 100);
     this.drag(scarfWord, {
@@ -117,8 +88,11 @@ export class LevelSorn5_47 extends SornLevel.on(scene) {
       to: giraffe,
       orBring: giraffe,
       fits: isOnGiraffe,
-      tap: windRound,
-      hit: windRound,
+      tap: 'offer',
+      hit: () => {
+        scarfWord.run(spinAway({ x: giraffe.x + scarf.x, y: giraffe.y + scarf.y }, 0.8, { degrees: 720 }));
+        putOn(scarfWord);
+      },
       miss: 'home',
     });
   }

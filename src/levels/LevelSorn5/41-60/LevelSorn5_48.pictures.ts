@@ -77,6 +77,4 @@ export const pictures = {
   }),
   /** "Not my birthday either …" */
   notThat: bubble('也不是我生日…', 'right'),
-  /** "Locked tight!" */
-  locked: bubble('就差一把钥匙！', 'right'),
 };

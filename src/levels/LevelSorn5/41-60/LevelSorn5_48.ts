@@ -12,8 +12,9 @@ import {
   SornLevel,
   scaleTo,
   shield,
-  stir,
+  show,
   together,
+  wait,
   wobble,
 } from '#kit';
 
@@ -35,7 +36,7 @@ const scene = levelScene('怎么拿到保险箱里的秘籍？', {
     { x: 140, y: -300, life: 'breathe' },
   ),
   firstPage: picture('firstPage', { x: 12, y: 22, scale: 0.3, active: false, springy: false }),
-  remark: picture({ none: null, notThat: 'notThat', locked: 'locked' }, { x: -40, y: -250 }),
+  remark: picture('notThat', { x: -40, y: -250, active: false }),
 });
 
 /** The safe's keyhole, to which the key flies. */
@@ -50,29 +51,19 @@ const KEY_SPEED = 500;
 export class LevelSorn5_48 extends SornLevel.on(scene) {
   openTouch() {
     const { firstPage, safe, book, pad, overlay, shadow, sheet, keys, owner, remark } = this;
-    const complain = (what: 'notThat' | 'locked') => {
-      this.react(owner, 'sulking');
-      this.react(remark, what);
-    };
     const open = () => {
-      safe.picture = 'open';
-      book.active = true;
-      book.run(bob());
-      owner.picture = 'cheering';
       this.right(LOCK, 3);
+      safe.picture = 'open';
+      book.run(show(), bob());
       // He knows its first page already.
-      this.after(1, () => {
-        book.active = false;
-        firstPage.active = true;
-        firstPage.run(together(moveTo({ x: -75, y: -318 }, 0.4), scaleTo(1, 0.4)), () => {
-          owner.picture = 'speechless';
-        });
-      });
+      book.run(wait(1), hide());
+      firstPage.run(wait(1), show(), together(moveTo({ x: -80, y: -318 }, 0.4), scaleTo(1, 0.4)));
+      owner.run('cheering', wait(1.4), 'speechless');
     };
 
-    stir(safe);
-    this.decoy(safe, 'tap');
-    this.touch(safe, { on: 'press', silent: true }, () => complain('locked'));
+    const sulk = () => this.react(owner, 'sulking');
+    this.decoy(safe, 'tap', sulk);
+    this.touch(owner, { on: 'press', silent: true }, sulk);
     this.touch(pad, { silent: true }, () => {
       overlay.active = true;
     });
@@ -83,7 +74,8 @@ export class LevelSorn5_48 extends SornLevel.on(scene) {
     keys.onOk = (event) => {
       this.wrong(event, 'lose');
       keys.runIfIdle(wobble());
-      complain('notThat');
+      sulk();
+      this.showBriefly(remark);
     };
     borrowKey(this, (key) => {
       let isUsed = false;

@@ -40,12 +40,20 @@ export const pictures = {
     ),
     word('进球啦！', 40, { colour: 'red', rim: 'white' }).at(16, 50),
   ),
-  /** The cat's programme. */
+  /** The cat's programme takes half of the screen. */
   screenFish: frame(
     screenSize.width,
     screenSize.height,
-    place('underwater', screenSize.width, screenSize.height),
-    draw('🐟', 120),
+    place('meadow', screenSize.width, screenSize.height),
+    draw('⚽', 66).at(-58, -30),
+    word('进球啦！', 26, { colour: 'red', rim: 'white' }).at(-56, 44),
+    frame(
+      screenSize.width / 2,
+      screenSize.height,
+      place('underwater', screenSize.width / 2, screenSize.height),
+      draw('🐟', 88),
+    ).at(screenSize.width / 4, 0),
+    rect(6, screenSize.height, 'white'),
   ),
   ...states({
     cat: animal('cat', 130, { pose: 'lie', face: 'sleep' }),
@@ -83,14 +91,8 @@ export const pictures = {
     viewerAlarmed: viewer('shock', 'startle'),
     viewerCheers: viewer('happy', 'cheer'),
   }),
-  /** "My turn now!" */
-  myTurn: bubble('该我看啦！', 'middle'),
-  ...states({
-    /** "That button broke long ago." */
-    broken: bubble('按钮早就坏了', 'right'),
-    /** "Knocking won't help either." */
-    knocking: bubble('拍它也没用', 'right'),
-    /** "Careful! Clear the top first!" */
-    loaded: bubble('小心！先搬\n最上面的！', 'right'),
-  }),
+  /** "I'm watching too!" */
+  meToo: bubble('我也要看！', 'middle'),
+  /** "Those buttons broke long ago." */
+  broken: bubble('按钮早就坏了', 'right'),
 };

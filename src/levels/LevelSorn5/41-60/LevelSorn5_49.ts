@@ -5,10 +5,11 @@ import {
   hide,
   hopBy,
   levelScene,
-  meet,
   picture,
+  place,
   SornLevel,
   scaleTo,
+  show,
   squash,
   together,
   turnBy,
@@ -22,7 +23,7 @@ const scene = levelScene('球赛开始了，怎么打开电视？', {
   tv: picture(
     'tv',
     { x: -40, y: 155 },
-    { screen: picture({ match: 'screen', fish: 'screenFish' }, { x: -22, y: -16, active: false }) },
+    { screen: picture({ match: 'screen', both: 'screenFish' }, { x: -22, y: -16, active: false }) },
   ),
   remote: picture('remotecontrol', { x: -150, y: -395 }),
   // The cat sleeps under the table, with its head on the remote control.
@@ -35,42 +36,39 @@ const scene = levelScene('球赛开始了，怎么打开电视？', {
     { puzzled: 'viewer', sulking: 'viewerSulks', alarmed: 'viewerAlarmed', cheering: 'viewerCheers' },
     { x: 140, y: -235, life: 'breathe' },
   ),
-  myTurn: picture('myTurn', { x: -80, y: -205, active: false }),
-  remark: picture({ broken: 'broken', knocking: 'knocking', loaded: 'loaded' }, { x: 90, y: 0, active: false }),
+  meToo: picture('meToo', { x: -80, y: -205, active: false }),
+  broken: picture('broken', { x: 90, y: 0, active: false }),
 });
 
-/** How far right of the middle of the television its buttons begin, in units. */
-const KNOBS = 95;
 /** How far a thing must be dragged away to be gone, in units. */
 const AWAY = 170;
 
 /**
  * "The match is on. How do you switch on the television?" With the remote control, which lies under all that has piled
- * up: drag the things away from the top down, then tap it, or hand it to him. The cat that slept on it prefers another
- * programme.
+ * up: drag the things away from the top down, then tap it, or hand it to him. The cat that slept on it wants half of
+ * the screen.
  */
 export class LevelSorn5_49 extends SornLevel.on(scene) {
   openTouch() {
-    const { tv, screen, remote, cat, table, box, book, tablet, viewer, remark, myTurn } = this;
+    const { tv, screen, remote, cat, table, box, book, tablet, viewer, broken, meToo } = this;
     /** What still lies on the remote control, from the top down. */
     const pile = [tablet, book, box, table];
 
-    this.touch(tv, { silent: true }, (touch) => {
-      tv.runIfIdle(wobble(3, 3));
+    this.touch([tv, viewer], { on: 'press', silent: true }, (_touch, thing) => {
       this.react(viewer, 'sulking');
-      remark.picture = touch.x > tv.x + KNOBS ? 'broken' : 'knocking';
-      this.showBriefly(remark);
+      if (thing === viewer) return;
+      tv.runIfIdle(wobble(3, 3));
+      this.showBriefly(broken);
     });
     this.touch(pile, { on: 'press', silent: true, when: (thing) => thing !== pile[0] }, () => {
       // What lies higher hops higher.
       for (const [i, thing] of [...pile].reverse().entries())
         thing.runIfIdle(hopBy({}, 0.4, { height: 14 * i }), wobble(1, 3));
       this.react(viewer, 'alarmed');
-      remark.picture = 'loaded';
-      this.showBriefly(remark);
     });
     this.drag(pile, {
       when: (thing) => thing === pile[0],
+      tap: (touch) => this.wrong(touch, 'lose'),
       fits: (thing) => distance(thing, thing.startPos) >= AWAY,
       hit: (_touch, thing) => {
         pile.shift();
@@ -83,32 +81,18 @@ export class LevelSorn5_49 extends SornLevel.on(scene) {
       missed: (_touch, thing) => this.sendHome(thing, 0.1),
     });
     this.touch(cat, { silent: true }, () => cat.runIfIdle(wobble(2, 4)));
-    // Whoever holds the table up can reach it as well.
-    const inReach = () => pile.length === 0 || (pile[0] === table && !meet(table, remote));
-    const switchOn = () => {
-      this.right(remote, 3.4);
-      table.active = false;
-      screen.active = true;
-      viewer.picture = 'cheering';
-      viewer.x = 120;
-      cat.run(wait(1.4), hopBy({ x: -60, y: 24 }, 0.3, { height: 30 }), () => {
-        cat.picture = 'watching';
-        cat.run(squash());
-        remote.run(bob(1, -10));
-        myTurn.active = true;
-        screen.picture = 'fish';
-        viewer.picture = 'alarmed';
-      });
-    };
-    const press = () => {
-      this.play('click');
-      remote.run(bob());
-      switchOn();
-    };
-    const handOver = () => {
-      switchOn();
-      this.put(remote, remote.startPos, 0.2);
-    };
-    this.drag(remote, { when: inReach, to: [viewer, tv], tap: press, hit: handOver, miss: 'home' });
+    this.drag(remote, {
+      when: () => pile.length === 0,
+      tap: 'drop',
+      drop: (touch) => {
+        this.play('click');
+        this.right(touch, 2.8);
+        this.sendHome(remote);
+        screen.run(show(), wait(1.7), 'both');
+        viewer.run('cheering', place({ x: 120 }));
+        cat.run(wait(1.4), hopBy({ x: -60, y: 24 }, 0.3, { height: 30 }), 'watching', squash());
+        meToo.run(wait(1.7), show());
+      },
+    });
   }
 }

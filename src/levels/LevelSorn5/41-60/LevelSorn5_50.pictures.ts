@@ -49,7 +49,6 @@ export const pictures = {
   ...states({ boy1: keeper('smug', 'fold'), boyLaughs: keeper('happy', 'hips'), boy2: keeper('shock', 'coverMouth') }),
   ...states({
     girl2: animal('bear', 350, { pose: 'sit', colour: 'white', face: 'happy' }),
-    bearWorried: animal('bear', 350, { pose: 'sit', colour: 'white', face: 'worry' }),
     /** Black paint has made a panda of the white bear. */
     girl1: panda('worry'),
     girlRefuses: panda('sick'),
@@ -65,8 +64,4 @@ export const pictures = {
   bamboo: group(stalk.ink().turn(-12).at(-18, 0), stalk.ink().turn(14).at(20, -4)),
   /** "A panda that is choosy!" */
   choosy: bubble('还挺挑食！', 'right'),
-  /** "Hee hee, that tickles!" */
-  ticklish: bubble('嘻嘻，好痒！', 'left'),
-  /** "I'm a polar bear!" */
-  polarBear: bubble('我是北极熊！', 'left'),
 };

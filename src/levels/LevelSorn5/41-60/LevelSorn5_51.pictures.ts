@@ -56,6 +56,4 @@ export const pictures = {
   itsMe: bubble('最小的是我！', 'right'),
   /** "Me? I'm the tallest!" */
   tallest: bubble('我可是最高的！', 'right'),
-  /** "The banner is still in front of me!" */
-  behind: bubble('横幅还挡着我呢！', 'right'),
 };

@@ -1,4 +1,4 @@
-import { bob, fadeTo, levelScene, meet, moveBy, picture, SornLevel, scaleTo } from '#kit';
+import { bob, fadeTo, levelScene, meet, moveBy, picture, place, SornLevel, scaleTo, show, wait } from '#kit';
 
 const scene = levelScene('哪只小兔个子最小？', {
   stage: picture('stage', { y: -40 }),
@@ -9,7 +9,7 @@ const scene = levelScene('哪只小兔个子最小？', {
   middling: picture({ singing: 'girl2', proud: 'girl2Proud' }, { x: 2, y: -191, life: 'breathe' }),
   small: picture({ singing: 'girl3', sly: 'girl3Sly', caught: 'girl3Caught' }, { x: 165, y: -98, life: 'breathe' }),
   banner: picture('streamer', { y: -325 }),
-  remark: picture({ none: null, tallest: 'tallest', behind: 'behind', itsMe: 'itsMe' }, { x: 110, y: 105 }),
+  remark: picture({ none: null, tallest: 'tallest', itsMe: 'itsMe' }, { x: 110, y: 105 }),
 });
 
 /**
@@ -28,7 +28,7 @@ export class LevelSorn5_51 extends SornLevel.on(scene) {
         isCovered = meet(banner, small);
       },
     });
-    this.decoy([tall, middling], (_touch, singer) => {
+    this.decoy([tall, middling], 'lift', (_touch, singer) => {
       this.react(singer, 'proud');
       singer.runIfIdle(bob());
     });
@@ -37,22 +37,16 @@ export class LevelSorn5_51 extends SornLevel.on(scene) {
       if (isCovered) {
         this.wrong(touch);
         this.react(small, 'sly');
-        this.react(remark, meet(banner, stools) ? 'tallest' : 'behind');
+        this.react(remark, 'tallest');
         return;
       }
       this.right(small, 2.4);
-      small.picture = 'caught';
       banner.run(fadeTo(0, 0.3));
       // Below the stools stands somebody smaller still.
-      this.after(0.7, () => {
-        carrier.active = true;
-        carrier.run(scaleTo(1, 0.4));
-        for (const carried of [stools, small]) carried.run(moveBy({ y: 92 }, 0.4));
-      });
-      this.after(1.2, () => {
-        remark.position = { x: 50, y: -262 };
-        remark.picture = 'itsMe';
-      });
+      carrier.run(wait(0.7), show(), scaleTo(1, 0.4));
+      stools.run(wait(0.7), moveBy({ y: 92 }, 0.4));
+      small.run('caught', wait(0.7), moveBy({ y: 92 }, 0.4));
+      remark.run(wait(1.2), place({ x: 50, y: -262 }), 'itsMe');
     });
   }
 }

@@ -56,6 +56,4 @@ export const pictures = {
       ),
     ),
   }),
-  /** "Full of holes!" */
-  holes: bubble('全是窟窿！', 'left'),
 };

@@ -1,17 +1,4 @@
-import {
-  bob,
-  fadeTo,
-  isTap,
-  levelScene,
-  meet,
-  moveBy,
-  moveTo,
-  type Point,
-  picture,
-  SornLevel,
-  together,
-  wait,
-} from '#kit';
+import { bob, fadeTo, levelScene, meet, moveBy, moveTo, picture, SornLevel, show, together, wait } from '#kit';
 
 const scene = levelScene('新裙子可不能淋湿，怎么办？', {
   street: picture('street', { y: -40 }),
@@ -30,11 +17,10 @@ const scene = levelScene('新裙子可不能淋湿，怎么办？', {
   rival: picture('rival', { x: 420, y: 125, active: false, life: 'float' }),
   sameDress: picture('sameDress', { x: 110, y: 310, active: false }),
   umbrella: picture({ whole: 'umbrella', torn: 'umbrellaTorn' }, { x: 138, y: -300, rotation: 10 }),
-  remark: picture('holes', { x: 120, y: -60, active: false }),
 });
 
-/** Where the cloud's middle must be to count as gone: it no longer hangs over her. */
-const isGone = ({ x, y }: Point) => Math.abs(x) > 150 || y > 370 || y < -450;
+/** A finger that carries the cloud by its middle gets so near to the edge of the screen, in units. */
+const EDGE = 60;
 
 /**
  * "Her new dress mustn't get wet. What now?" Drag the cloud off the screen: then it can rain elsewhere. It only went to
@@ -42,46 +28,40 @@ const isGone = ({ x, y }: Point) => Math.abs(x) > 150 || y > 370 || y < -450;
  */
 export class LevelSorn5_52 extends SornLevel.on(scene) {
   openTouch() {
-    const { sun, lady, umbrella, remark, cloud, rain, rival, sameDress } = this;
+    const { sun, lady, umbrella, cloud, rain, rival, sameDress } = this;
+    const isGone = () =>
+      Math.abs(cloud.x) > this.node.width / 2 - EDGE || Math.abs(cloud.y) > this.node.height / 2 - EDGE;
+    const laugh = () => this.react(cloud, 'laughing', 1);
     const pour = () => {
-      this.react(cloud, 'laughing', 1);
+      laugh();
       this.showBriefly(rain, 1);
       this.react(lady, 'wet', 1);
     };
 
     this.decoy(lady, 'tap', pour);
-    // Wherever she is pulled, the cloud is faster.
-    this.touch(lady, { on: 'lift', silent: true }, ({ event }) => !isTap(event) && pour());
     this.drag(umbrella, {
-      tap: 'nothing',
+      tap: 'offer',
       miss: 'home',
       to: lady,
       hit: () => {
         this.sendHome(umbrella);
         umbrella.picture = 'torn';
-        this.showBriefly(remark);
+        laugh();
       },
-      missed: () => meet(umbrella, cloud) && this.react(cloud, 'laughing', 1),
+      missed: () => meet(umbrella, cloud) && laugh(),
     });
     this.drag(cloud, {
       moved: () => {
-        if (!isGone(cloud)) return;
+        if (!isGone()) return;
         this.right(lady, 2.4);
-        const away = { x: Math.sign(cloud.x) * 200 };
-        cloud.run(together(moveBy(away, 0.3), fadeTo(0, 0.3)));
+        cloud.run(together(moveBy({ x: Math.sign(cloud.x) * 200 }, 0.3), fadeTo(0, 0.3)));
         sun.active = true;
-        lady.picture = 'glad';
-        lady.run(bob());
-        rival.active = true;
-        rival.run(wait(0.9), moveTo({ x: 115 }, 0.5), () => {
-          sameDress.active = true;
-          lady.picture = 'shocked';
-        });
+        lady.run('glad', bob());
+        lady.run(wait(1.4), 'shocked');
+        rival.run(show(), wait(0.9), moveTo({ x: 115 }, 0.5));
+        sameDress.run(wait(1.4), show());
       },
-      tap: () => {
-        this.play('click');
-        pour();
-      },
+      tap: 'drop',
       miss: 'wrong',
       missSound: 'click',
       missed: pour,

@@ -65,14 +65,6 @@ export const pictures = {
   brush: draw('🪥', 125),
   scissors: draw('✂️', 125),
   sparkles: sparkles(150),
-  /** "It won't come off!" */
-  stays: bubble('怎么擦不掉？', 'right'),
-  /** "Oh, it's fading!" */
-  fades: bubble('咦，变淡了！', 'right'),
-  /** "It isn't my glasses!" */
-  notThem: bubble('不是眼镜脏！', 'right'),
   /** "Whose hand was that?" */
   again: bubble('这是谁的手？', 'right'),
-  /** "My sheet!" */
-  gone: bubble('我的床单！', 'right'),
 };

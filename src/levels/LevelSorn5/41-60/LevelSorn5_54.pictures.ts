@@ -57,10 +57,6 @@ export const pictures = {
   table: desk(490, 190),
   /** "Pour it over, and it's still uneven!" */
   uneven: bubble('倒来倒去，还是不匀'),
-  /** "What a waste! Give it to me!" */
-  mine: bubble('倒了多可惜，给我！'),
-  /** "Wait, I'm still drinking!" */
-  patience: bubble('别急，还没咽下去'),
   /** "Burp!" */
   burp: bubble('嗝————！', 'left'),
 };

@@ -51,8 +51,6 @@ export const pictures = {
   ),
   /** The frame of something selected on a phone. */
   selection: group(rect(180, 300, 'cyan', 8).fade(0.35).plain(), handle(-90, 150), handle(90, -150)),
-  /** "If only I could be copied …" */
-  alone: bubble('真想复制一个我…', 'left'),
   /** "Oh dear, we're out of colour ink!" */
   noInk: bubble('糟了，没彩墨了！', 'left'),
 };

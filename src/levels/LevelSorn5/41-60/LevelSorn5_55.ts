@@ -1,6 +1,6 @@
-import { held, hosts, isTap, levelScene, moveTo, picture, ShareUtil, SornLevel, stir, wait } from '#kit';
+import { held, hosts, levelScene, moveTo, picture, ShareUtil, SornLevel, show, wait } from '#kit';
 
-const scene = levelScene('这游戏怎么没有双人模式？', {
+const scene = levelScene('这游戏没有双人模式，怎么办？', {
   playground: picture('playground', { y: -40 }),
   invite: picture('bt', { y: 170 }),
   seesaw: picture({ lopsided: 'seesaw', level: 'seesawLevel' }, { y: -315, springy: false }),
@@ -8,7 +8,6 @@ const scene = levelScene('这游戏怎么没有双人模式？', {
   girl: picture({ bored: 'girl1', cheering: 'girl2', shocked: 'girlShocked' }, { x: -142, y: -250, life: 'breathe' }),
   twin: picture('twin', { x: 144, y: -208, active: false, life: 'breathe' }),
   selection: picture('selection', { x: -142, y: -250, opacity: 0 }),
-  remark: picture('alone', { x: 28, y: -95, active: false }),
   noInk: picture('noInk', { x: -40, y: 10, active: false }),
   copyMenu: picture('copy', { x: -142, y: -45, active: false }),
 });
@@ -17,26 +16,21 @@ const scene = levelScene('这游戏怎么没有双人模式？', {
 const HOLD = 1;
 
 /**
- * "Why does this game have no mode for two?" Hold the girl as one holds a picture on a phone, and tap "复制" (copy): then
+ * "This game has no mode for two. What now?" Hold the girl as one holds a picture on a phone, and tap "复制" (copy): then
  * there are two.
  */
 export class LevelSorn5_55 extends SornLevel.on(scene) {
   #heldFor = 0;
 
   openTouch() {
-    const { invite, seesaw, emptySeat, girl, twin, selection, remark, copyMenu, noInk } = this;
-    stir(girl);
+    const { invite, seesaw, emptySeat, girl, twin, selection, copyMenu, noInk } = this;
     this.touch(girl, { on: 'lift', silent: true }, (touch) => {
-      if (!copyMenu.active) {
-        // Whoever touches her is on the way.
-        if (isTap(touch.event)) this.play('click');
-        this.showBriefly(remark);
-      }
+      if (!copyMenu.active) this.wrong(touch, 'lose');
       this.react(girl, 'cheering', 0.7);
     });
-    this.touch([seesaw, emptySeat], { on: 'press', silent: true }, () => this.showBriefly(remark));
     this.touch(invite, () => {
-      this.showBriefly(remark);
+      // She hopes for a moment, but nobody comes.
+      this.react(girl, 'cheering');
       ShareUtil.share('level', this.levelIndex, {
         success: () => hosts.weChat?.toast?.('分享成功', 2),
         fail: () => hosts.weChat?.confirm?.({ title: '分享', content: '分享失败', yes: '确定' }, () => {}),
@@ -44,17 +38,11 @@ export class LevelSorn5_55 extends SornLevel.on(scene) {
     });
     this.touch(copyMenu, () => {
       this.right(twin, 1.8);
-      copyMenu.active = false;
-      selection.active = false;
-      invite.active = false;
-      emptySeat.active = false;
+      for (const thing of [copyMenu, selection, invite, emptySeat]) thing.active = false;
       seesaw.picture = 'level';
       twin.active = true;
-      girl.picture = 'cheering';
-      girl.run(moveTo({ y: twin.y }, 0.25), wait(0.5), () => {
-        girl.picture = 'shocked';
-        noInk.active = true;
-      });
+      girl.run('cheering', moveTo({ y: twin.y }, 0.25), wait(0.5), 'shocked');
+      noInk.run(wait(0.75), show());
     });
   }
 

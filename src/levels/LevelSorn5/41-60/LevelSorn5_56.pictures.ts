@@ -52,7 +52,7 @@ export const pictures = {
   ),
   /** "Battery: 1 %" */
   phone3: phone(
-    place('hills', SCREEN.width, SCREEN.height, { colouring: 'night' }),
+    place('hills', SCREEN.width, SCREEN.height, { colouring: 'morning' }),
     group(
       rect(330, 130, 'white', 24).ink(),
       melt(rect(84, 46, 'stone', 8), rect(10, 20, 'stone', 3).at(47, 0), rect(72, 34, 'white', 4)).at(-92, 0),
@@ -83,6 +83,4 @@ export const pictures = {
     /** "Just kidding, burglar!" */
     noteKidding: note('小偷', '上当啦！'),
   }),
-  /** "I haven't made out the fingerprint yet …" */
-  unclear: bubble('还没看清指纹…', 'middle'),
 };

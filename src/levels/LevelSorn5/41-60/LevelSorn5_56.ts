@@ -11,13 +11,12 @@ const scene = levelScene('忘了密码，怎么解锁手机？', {
   dots: Array.from({ length: LENGTH }, () => picture({ free: 'point1', taken: 'point2' }, { y: 152 })),
   pad: keypad({ y: -80, scale: 0.92, longest: LENGTH, display: false, ok: false, keepsText: true }),
   note: picture({ code: 'note', kidding: 'noteKidding' }, { x: 132, y: -225, rotation: 5 }),
-  unclear: picture('unclear', { y: -305, active: false }),
   darkness: plate({ width: 852, height: 1136, tint: INK, opacity: 190, active: false }),
   fan: picture('role', { y: -120, active: false }),
 });
 
 /** How long the home button must be held. */
-const HOLD = 1;
+const HOLD = 1.5;
 /** The code on the note. */
 const NOTED = '123456';
 /** The code that calls a fan of the number 6. It doesn't unlock the phone either. */
@@ -29,8 +28,12 @@ const JOKE = '666666';
  */
 export class LevelSorn5_56 extends SornLevel.on(scene) {
   openTouch() {
-    const { phone, moon, stars, glow, home, fingerprint, dots, pad, note, unclear, darkness, fan } = this;
+    const { phone, moon, stars, glow, home, fingerprint, dots, pad, note, darkness, fan } = this;
     row(dots, 22);
+    const grumble = () => {
+      this.react(moon, 'grumbling');
+      moon.runIfIdle(wobble(2, 6));
+    };
     const startAgain = () => {
       pad.clear();
       pad.locked = false;
@@ -44,8 +47,7 @@ export class LevelSorn5_56 extends SornLevel.on(scene) {
       pad.locked = true;
       this.wrong(phone);
       phone.runIfIdle(wobble(2, 2));
-      this.react(moon, 'grumbling');
-      moon.runIfIdle(wobble(2, 6));
+      grumble();
       // The code on the note is a joke of the owner's.
       if (pad.value === NOTED) note.picture = 'kidding';
       this.after(0.7, () => {
@@ -59,28 +61,17 @@ export class LevelSorn5_56 extends SornLevel.on(scene) {
       });
     };
     this.decoy(fan, 'tap');
+    this.touch(moon, { on: 'press', silent: true }, grumble);
     // Swiping doesn't open it either.
-    this.touch([phone, home], 'move', () => {
-      this.react(moon, 'grumbling');
-      moon.runIfIdle(wobble(2, 6));
+    this.touch([phone, home], 'move', grumble);
+    this.decoy(home, 'tap', grumble);
+    const scan = (share: number) => {
+      glow.opacity = fingerprint.opacity = 255 * share;
+    };
+    this.hold(home, HOLD, { progress: scan }, () => {
+      this.right(phone, 2.4);
+      phone.run('open', wait(1.1), 'flat');
+      for (const thing of [moon, stars, ...dots, pad, note, darkness, fan]) thing.active = false;
     });
-    this.touch(home, 'tap', () => this.showBriefly(unclear));
-    this.hold(
-      home,
-      HOLD,
-      {
-        progress: (share) => {
-          glow.opacity = fingerprint.opacity = 255 * share;
-        },
-      },
-      () => {
-        this.right(phone, 2.4);
-        phone.picture = 'open';
-        this.after(1.1, () => {
-          phone.picture = 'flat';
-        });
-        for (const thing of [moon, stars, ...dots, pad, note, darkness, fan]) thing.active = false;
-      },
-    );
   }
 }

@@ -21,14 +21,6 @@ const eyes = (pupil: number) =>
     ]),
   );
 
-/** Half shut. */
-const eyesDrowsy = group(
-  ...[-46, 46].flatMap((x) => [
-    chalk('M-25 0H25Q23 25 0 25Q-23 25 -25 0Z').at(x, 14),
-    chalk('M-5 4Q0 14 5 4', 'lemon', 10).at(x, 14),
-  ]),
-);
-
 const sun = group(
   ring(92, 92, 8, 'yellow', 46).plain(),
   ...[0, 45, 90, 135, 180, 225, 270, 315].map((angle) => {
@@ -51,7 +43,7 @@ export const pictures = {
       zzz(76, { colour: 'white' }).plain().at(4, 142),
     ),
   }),
-  ...states({ eyes: eyes(20), eyesWide: eyes(36), eyesDrowsy }),
+  ...states({ eyes: eyes(20), eyesWide: eyes(36) }),
   ...states({
     sun: group(sun, chalk('M-16 -10V-8M16 -10V-8', 'yellow', 9), grin),
     /** The sun has no wish to leave. */

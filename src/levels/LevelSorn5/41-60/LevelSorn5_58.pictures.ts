@@ -56,10 +56,8 @@ export const pictures = {
   btYes: button(120, 80, 'green', '接听'),
   phone2: call('talk', '呼叫中…', 'sea'),
   phone3: call('furious', '你打错啦！', 'wallPink'),
-  /** "One finger? That tickles!" */
-  tickles: bubble('一根手指？好痒！', 'middle'),
-  /** "I'll shift myself!" */
-  goes: bubble('我自己挪！', 'right'),
+  /** "Hee hee, that tickles!" */
+  tickles: bubble('嘻嘻，好痒！', 'middle'),
   /** "Hello? You want me?" */
   hello: bubble('喂？原来是找我呀', 'middle'),
 };

@@ -3,13 +3,14 @@ import {
   keypad,
   label,
   layer,
-  lengthOf,
   levelScene,
   moveTo,
   picture,
+  place,
   SornLevel,
   scaleTo,
   together,
+  wait,
   wobble,
 } from '#kit';
 
@@ -32,17 +33,12 @@ const scene = levelScene('拨通纸条上的号码就过关', {
     { hangUpButton: picture('btNo', { x: -72, y: -160 }), answerButton: picture('btYes', { x: 72, y: -160 }) },
     { active: false },
   ),
-  remark: picture({ none: null, tickles: 'tickles', goes: 'goes', hello: 'hello' }),
+  remark: picture({ none: null, tickles: 'tickles', hello: 'hello' }, { x: -70, y: 80 }),
 });
 
 const ANSWER = '666888#';
 /** Numbers of mobile phones begin like this, and are 11 digits long. */
 const MOBILE = /^1[358].{9}$/;
-
-/** How far the phone has to be pushed, in units, until it gives up and stands beside the keys by itself. */
-const PUSHED = 110;
-const BESIDE_THE_KEYS = { x: 182, y: -15 };
-const SMALL = 0.44;
 
 /**
  * "Dial the number on the note." The keys lie under a phone that is too heavy for one finger: push it aside with two,
@@ -51,66 +47,49 @@ const SMALL = 0.44;
 export class LevelSorn5_58 extends SornLevel.on(scene) {
   openTouch() {
     const { note, dialler, keys, phone, call, hangUpButton, answerButton, remark } = this;
-    let isInCall = false;
-    let aside = false;
-    const refuse = () => {
-      this.react(phone, 'smug');
-      remark.position = { x: Math.min(95, Math.max(-95, phone.x)), y: Math.min(230, phone.y + 265) };
-      this.react(remark, 'tickles');
-    };
-    const stepAside = () => {
-      if (!aside && lengthOf({ x: phone.x - phone.startPos.x, y: phone.y - phone.startPos.y }) < PUSHED) return;
-      phone.run(together(moveTo(BESIDE_THE_KEYS, 0.3), scaleTo(SMALL, 0.3)));
-      if (aside) return;
-      aside = true;
-      remark.position = { x: -105, y: 190 };
-      this.react(remark, 'goes');
-    };
     const hangUp = () => {
       phone.picture = 'asleep';
       dialler.active = true;
-      isInCall = false;
+    };
+    const refuse = () => {
+      this.react(phone, 'smug');
+      if (phone.x === phone.startPos.x) this.react(remark, 'tickles');
     };
 
+    this.touch(note, { on: 'press', silent: true }, () => note.runIfIdle(wobble(2, 4)));
     this.drag(phone, {
       fingers: 2,
       within: 'middle',
-      when: () => !isInCall,
-      tap: () => {
-        phone.runIfIdle(wobble(2, 2));
-        if (!aside) refuse();
-      },
+      when: () => dialler.active,
+      tap: refuse,
       miss: 'stay',
-      missed: stepAside,
     });
     // One finger only tickles it.
-    this.touch(phone, 'move', ({ event }) => {
-      if (!aside && !isInCall && event.fingers.length === 1) refuse();
+    this.touch(phone, { on: 'move', when: () => dialler.active }, ({ event }) => {
+      if (event.fingers.length === 1) refuse();
     });
     keys.onOverflow = (event) => this.wrong(event, 'lose');
     keys.onOk = (event) => {
       this.play('lose');
       if (MOBILE.test(keys.value)) {
-        isInCall = true;
         dialler.active = false;
         call.active = true;
-        aside = false;
-        phone.scale = 1;
         phone.position = { x: 0, y: 0 };
         phone.picture = 'calling';
       } else if (keys.value === ANSWER) {
         this.right(event, 2.6);
         keys.locked = true;
         note.active = false;
-        phone.picture = 'rings';
-        phone.run(together(moveTo(BESIDE_THE_KEYS, 0.3), scaleTo(SMALL, 0.3)), bob());
+        phone.run('rings', together(moveTo({ x: 182, y: -15 }, 0.3), scaleTo(0.44, 0.3)), bob());
+        remark.run(place({ x: 108, y: 148 }), 'hello');
         // The keys have waited for this since they were lain upon.
-        this.after(0.9, () => {
-          keys.value = '你压我半天了';
-          dialler.run(wobble(3, 2));
-        });
-        remark.picture = 'hello';
-        remark.position = { x: 108, y: 148 };
+        dialler.run(
+          wait(0.9),
+          () => {
+            keys.value = '你压我半天了';
+          },
+          wobble(3, 2),
+        );
       } else this.wrong(event);
     };
     this.touch(hangUpButton, (touch) => {

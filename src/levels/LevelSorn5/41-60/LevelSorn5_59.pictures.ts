@@ -44,10 +44,6 @@ export const pictures = {
   stillSeen: bubble('还有人在看！', 'left'),
   /** "You there! Yes, you!" */
   you: bubble('你！说的就是你！', 'left'),
-  /** "Turn round, and no peeping!" */
-  turnRound: bubble('转过去，别偷看！', 'left'),
-  /** "Head down, I can still be seen!" */
-  headDown: bubble('倒过来也看得见！', 'left'),
   /** "You can look now!" */
   forYou: bubble('可以看啦！', 'left'),
 };

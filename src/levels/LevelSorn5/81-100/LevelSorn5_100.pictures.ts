@@ -89,13 +89,10 @@ export const pictures = {
       bubble('太帅了，\n睡不着！', 'left').at(160, 120),
     ),
     catAsleep: cat('lie', 'sleep'),
-    catAwake: cat('lie', 'bored'),
   }),
   /** "Ouch, how dazzling!" */
   dazzle: bubble('哎哟，\n真晃眼！', 'right'),
   snores: zzz(90),
-  /** The sun's. */
-  loudSnore: bubble('呼噜噜——！', 'middle', 'lemon'),
   sunglasses: draw('🕶️', 110),
   mirror: melt(mirror(120, 210), rect(70, 16, 'gold', 6).at(0, -110)),
   ghost: ghost(190, { pose: 'boo', face: 'happy' }),

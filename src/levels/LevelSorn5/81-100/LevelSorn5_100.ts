@@ -1,9 +1,6 @@
 import {
   area,
-  distance,
   hopTo,
-  inTurn,
-  isTap,
   layer,
   levelScene,
   mask,
@@ -11,11 +8,8 @@ import {
   moveBy,
   moveTo,
   picture,
-  pulse,
-  scaleTo,
   show,
   squash,
-  times,
   WriteLevel,
   wait,
 } from '#kit';
@@ -24,8 +18,6 @@ import {
 const PANE = { width: 250, height: 250 };
 /** The units that a stroke on a window must go down to draw its blind. */
 const PULL = 100;
-/** A tap nearer than this to a blind's ring, in units, draws it as well. */
-const RING = 45;
 /** Where a blind hangs while it is rolled up: only its hem shows. */
 const rolledUp = { x: 0, y: PANE.height - 4 };
 
@@ -67,15 +59,14 @@ const scene = levelScene('', {
     shade: picture('shade', { y: -40, active: false }),
     mirror: picture('mirror', { x: 185, y: -190 }),
     cat: picture(
-      { dazzled: 'cat', angry: 'catAngry', cool: 'catCool', asleep: 'catAsleep', awake: 'catAwake' },
+      { dazzled: 'cat', angry: 'catAngry', cool: 'catCool', asleep: 'catAsleep' },
       { x: -60, y: -285, life: 'breathe' },
     ),
     sunglasses: picture('sunglasses', { x: 150, y: -385 }),
     // The sun comes in for a nap too.
-    napper: picture('napper', { x: 75, y: 110, active: false }),
+    napper: picture('napper', { x: 75, y: 110, active: false, life: 'breathe' }),
     dazzle: picture('dazzle', { x: -170, y: 215, active: false }),
     snores: picture('snores', { x: 40, y: -130, active: false, life: 'float' }),
-    loudSnore: picture('loudSnore', { x: 120, y: -120, active: false }),
   }),
 });
 
@@ -87,114 +78,58 @@ const scene = levelScene('', {
  */
 export class LevelSorn5_100 extends WriteLevel.on(scene) {
   openTouch() {
-    const {
-      room,
-      sunnyWindow,
-      sun,
-      blind,
-      hauntedWindow,
-      hauntedBlind,
-      ghost,
-      sunbeam,
-      shade,
-      mirror,
-      cat,
-      sunglasses,
-      napper,
-      dazzle,
-      snores,
-      loudSnore,
-    } = this;
+    const { room, sunnyWindow, sun, blind, hauntedWindow, hauntedBlind, ghost, sunbeam, shade } = this;
+    const { mirror, cat, sunglasses, napper, dazzle, snores } = this;
     this.add_outside_the_window_left(hauntedWindow, 60);
     this.clickMainLayer(room);
-    for (const thing of [cat, mirror]) {
-      this.clickTarget({
-        elementNode: thing,
-        stopPropagation: true,
-        limitedRange: 'default',
-        wrongCallback: () => {
-          this.react(cat, 'angry');
-          // The mirror throws the sunbeam back.
-          const dazzled = thing === mirror && meet(mirror, sunbeam);
-          this.react(sun, dazzled ? 'dazzled' : 'cheeky');
-          if (dazzled) this.showBriefly(dazzle);
-        },
-      });
-    }
-
-    // Who looks so good doesn't want to sleep. A draught moves the blind.
+    const grin = () => this.react(sun, 'cheeky');
+    const carry = { stopPropagation: true, limitedRange: 'default' } as const;
+    this.clickTarget({ ...carry, elementNode: cat, wrongCallback: () => this.react(cat, 'angry') });
     this.clickTarget({
-      elementNode: sunglasses,
-      stopPropagation: true,
-      limitedRange: 'default',
+      ...carry,
+      elementNode: mirror,
       wrongCallback: () => {
+        // The mirror throws the sunbeam back.
+        if (!meet(mirror, sunbeam)) return grin();
+        this.react(sun, 'dazzled');
+        this.showBriefly(dazzle);
+      },
+    });
+    this.clickTarget({
+      ...carry,
+      elementNode: sunglasses,
+      wrongCallback: () => {
+        // Who looks so good doesn't want to sleep.
         this.react(cat, 'cool', 2.6);
         this.flash(sunglasses, { opacity: 0 }, 2.6);
-        this.react(sun, 'cheeky');
-        blind.runIfIdle(moveTo({ y: rolledUp.y - PULL / 2 }, 0.3), wait(0.4), moveTo(rolledUp, 0.3));
       },
     });
 
-    const napTime = () => {
-      this.right({ x: 0, y: 0 }, 3);
-      room.run(moveTo({ x: 0 }, 0.1));
-      sunglasses.active = false;
-      sunbeam.active = false;
-      for (const part of [shade, snores]) part.active = true;
-      cat.picture = 'asleep';
-      napper.run(wait(0.7), show(), hopTo({ x: 72, y: -262 }, 0.7, { height: 60 }), squash(), () => {
-        // Its snores are a star's.
-        snores.active = false;
-        loudSnore.active = true;
-        loudSnore.run(pulse(2));
-        cat.picture = 'awake';
-        napper.run(times(2, inTurn(scaleTo(1.15, 0.25), scaleTo(1, 0.25))));
-      });
-    };
-    const popUp = () => {
-      if (ghost.y === ghost.startPos.y && !ghost.busy) ghost.run(wait(0.4), moveBy({ y: 200 }, 0.6));
-    };
-    for (const [window, itsBlind, ring] of [
-      [sunnyWindow, blind, this.ring],
-      [hauntedWindow, hauntedBlind, this.hauntedRing],
-    ] as const) {
-      window.on('move', ({ start, point }) => {
-        // The blind follows the finger a little, also one that wants to draw it sideways.
-        const way = Math.max(start.y - point.y, Math.abs(start.x - point.x) / 2, 0);
-        if (!itsBlind.isNotMove) itsBlind.y = rolledUp.y - Math.min(PULL, way) / 2;
-      });
-      const rollUp = () => {
-        if (!itsBlind.isNotMove) this.moveTargetTo(itsBlind, rolledUp);
-      };
-      window.on('cancel', ({ taken }) => taken && rollUp());
-      const draw = () => {
-        itsBlind.isNotMove = true;
-        itsBlind.run(moveTo({ y: 0 }, 0.6));
-        if (window === sunnyWindow) return napTime();
-        popUp();
-        this.wrong(window);
-      };
-      this.slideTarget({
-        elementNode: window,
-        stopPropagation: true,
-        direction: 'bottomY',
-        winDis: PULL,
-        showLose: false,
-        missCallback: () => {
-          rollUp();
-          if (window === sunnyWindow) this.react(sun, 'cheeky');
-        },
-        endCallback: draw,
-      });
-      window.on('end', (event) => {
-        if (!isTap(event) || this.gameOver) return;
-        if (distance(ring.fromWorld(event.point), { x: 0, y: 0 }) < RING) return draw();
-        if (window === hauntedWindow) return this.wrong(event, 'click');
-        this.play('click');
-        this.react(sun, 'cheeky');
-        // A little of the blind peeps out.
-        itsBlind.runIfIdle(moveTo({ y: rolledUp.y - PULL / 2 }, 0.2), moveTo(rolledUp, 0.2));
-      });
-    }
+    const draw = { stopPropagation: true, direction: 'bottomY', winDis: PULL, wrongCallback: grin } as const;
+    this.slideTarget({
+      ...draw,
+      elementNode: sunnyWindow,
+      missCallback: grin,
+      endCallback: () => {
+        this.right({ x: 0, y: 0 }, 2.6);
+        room.run(moveTo({ x: 0 }, 0.1));
+        blind.run(moveTo({ y: 0 }, 0.6));
+        for (const part of [sunglasses, sunbeam]) part.active = false;
+        for (const part of [shade, snores]) part.active = true;
+        cat.picture = 'asleep';
+        napper.run(wait(0.7), show(), hopTo({ x: 72, y: -262 }, 0.7, { height: 60 }), squash());
+      },
+    });
+    this.slideTarget({
+      ...draw,
+      elementNode: hauntedWindow,
+      endCallback: () => {
+        if (hauntedBlind.y === rolledUp.y && !hauntedBlind.busy) {
+          hauntedBlind.run(moveTo({ y: 0 }, 0.6));
+          ghost.run(wait(0.4), moveBy({ y: 200 }, 0.6));
+        }
+        this.wrong(hauntedWindow);
+      },
+    });
   }
 }

@@ -1,4 +1,19 @@
-import { banana, bigFace, box, bubble, draw, type Face, group, place, rect, sign, states, withFace, word } from '#draw';
+import {
+  banana,
+  bigFace,
+  box,
+  bubble,
+  card,
+  draw,
+  type Face,
+  group,
+  place,
+  rect,
+  sign,
+  states,
+  withFace,
+  word,
+} from '#draw';
 
 const WIDTH = 300;
 const front = box(WIDTH, { open: true, only: 'front' });
@@ -10,7 +25,7 @@ const block = (letter: string, colour: 'rose' | 'cyan' | 'lime') =>
 
 export const pictures = {
   // It covers the widest screen at both ends of the pan.
-  livingRoom: place('livingRoom', 1710, 820, { ground: 0.5, colouring: 'mint' }),
+  livingRoom: card(place('livingRoom', 1710, 820, { ground: 0.5, colouring: 'mint' })),
   boxBack: box(WIDTH, { open: true, only: 'back' }),
   box: boxFront('yum'),
   /** "There's still a toy!" */

@@ -53,9 +53,9 @@ export const pictures = {
   }),
   /** Grey, as the flower pot that he always wanted to be. */
   flowers: group(
-    flower(170, 'rose').at(-62, 140),
-    flower(200, 'amber').at(4, 165),
-    flower(160, 'purple').at(66, 135),
+    flower(140, 'rose').turn(-22).at(-34, 130),
+    flower(170, 'amber').at(0, 165),
+    flower(140, 'purple').turn(22).at(34, 130),
     bag('happy').ink(),
     group(rect(96, 46, 'lemon', 8).ink(), word('阿灰', 36))
       .turn(-5)

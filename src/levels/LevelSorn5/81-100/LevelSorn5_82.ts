@@ -1,4 +1,4 @@
-import { fadeTo, hopBy, hopTo, levelScene, type Motion, picture, pulse, SornLevel, scaleTo, stir, wobble } from '#kit';
+import { fadeTo, hopTo, levelScene, picture, pulse, SornLevel, scaleTo, show, wait, wobble } from '#kit';
 
 const scene = levelScene('', {
   question: picture('title1', { y: 430 }),
@@ -20,33 +20,21 @@ const scene = levelScene('', {
 const SPREAD = 1.3;
 
 /**
- * "Throw the rubbish out, it stinks!" Drag the word "rubbish" of the question off the screen, or tap it: the bag itself
- * hops back, says that it has a name of its own, and the word twitches.
+ * "Throw the rubbish out, it stinks!" Drag the word "rubbish" of the question off the screen: the bag itself hops back,
+ * and says that it has a name of its own.
  */
 export class LevelSorn5_82 extends SornLevel.on(scene) {
   openTouch() {
-    const { question, neighbours, stink, bag, flowers, rubbishWord } = this;
+    const { neighbours, stink, bag, flowers, rubbishWord } = this;
     const isThrownOut = () =>
       Math.abs(rubbishWord.x) > this.node.width / 2 - rubbishWord.width ||
       Math.abs(rubbishWord.y) > this.node.height / 2 - rubbishWord.height;
-    const cleanUp = () => {
-      rubbishWord.run(fadeTo(0, 0.15));
-      stink.active = false;
-      bag.run(scaleTo(0, 0.3), () => {
-        flowers.active = true;
-        flowers.run(pulse());
-      });
-      neighbours.picture = 'relieved';
-    };
+    const sneeze = () => this.react(neighbours, 'sneezing', 1);
 
-    let refusals = 0;
+    let refused = false;
     const refuse = () => {
-      refusals += 1;
-      // A squeezed bag puffs up again.
-      bag.picture = 'smug';
-      if (refusals === 1) return this.react(bag, 'stubborn');
-      this.react(bag, 'offended', 3);
-      rubbishWord.runIfIdle(wobble(3, 6));
+      this.react(bag, refused ? 'offended' : 'stubborn', 3);
+      refused = true;
     };
     this.drag(bag, {
       tap: (touch) => {
@@ -61,39 +49,21 @@ export class LevelSorn5_82 extends SornLevel.on(scene) {
         bag.run(hopTo(bag.startPos, 0.5, { height: 90, hops: 2 }));
       },
     });
-    const roll = ({ x }: Motion) => {
-      if (Math.abs(x) > 0.5 && !bag.busy && !this.gameOver) {
-        refuse();
-        bag.run(
-          hopTo({ x: 120 * Math.sign(x) }, 0.4, { height: 30 }),
-          hopTo(bag.startPos, 0.5, { height: 60, hops: 2 }),
-        );
-      }
-      return false;
-    };
-    this.tilt(roll, () => {});
-    stir(stink);
-    // Pulled at another word, only this one is loose.
-    this.touch(question, 'move', () => rubbishWord.runIfIdle(wobble(2, 5)));
-    this.touch([stink, neighbours], { on: 'lift', silent: true }, () => {
-      this.react(neighbours, 'sneezing', 1);
-      neighbours.runIfIdle(wobble(2, 2));
-    });
     this.touch(bag, 'move', ({ event, spread }) => {
       if (event.fingers.length > 1 && spread <= SPREAD) bag.picture = 'squeezed';
     });
+    this.touch([stink, neighbours], { on: 'press', silent: true }, sneeze);
     this.drag(rubbishWord, {
-      tap: () => {
-        this.play('click');
-        this.right({ x: 0, y: 0 });
-        rubbishWord.run(hopBy({ x: -260, y: 60 }, 0.4, { height: 60 }), cleanUp);
-      },
       miss: 'home',
-      missed: () => this.react(neighbours, 'sneezing', 1),
+      missed: sneeze,
       moved: () => {
         if (!isThrownOut()) return;
         this.right({ x: 0, y: 0 });
-        cleanUp();
+        rubbishWord.run(fadeTo(0, 0.15));
+        stink.active = false;
+        neighbours.picture = 'relieved';
+        bag.run(scaleTo(0, 0.3));
+        flowers.run(wait(0.3), show(), pulse());
       },
     });
   }

@@ -65,16 +65,6 @@ export const pictures = {
   )
     .rounded(18)
     .plain(),
-  /** The duck of the snack bar: "Quack, snack bar! For orders press 1, for people press their name!" */
-  snackBarAnswers: frame(
-    388,
-    188,
-    rect(388, 188, 'lemon'),
-    animal('duck', 128, { face: 'talk' }).flip().ink().at(-132, -16),
-    word('嘎，鸭鸭小吃！\n订餐按 1，\n找人按名字！', 34, { rim: 'white' }).at(70, 4),
-  )
-    .rounded(18)
-    .plain(),
   /** "Last call", with a heart. */
   lastCall: group(
     panel(190, 176, 'lemon', 18).ink(),

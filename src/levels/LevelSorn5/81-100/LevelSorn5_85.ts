@@ -1,16 +1,9 @@
-import { keypad, layer, levelScene, picture, SornLevel } from '#kit';
+import { keypad, layer, levelScene, picture, place, SornLevel, wait } from '#kit';
 
-const scene = levelScene('通讯录丢了，怎么给 Darlin 打电话？', {
+const scene = levelScene('通讯录丢了，怎么给Darlin打电话？', {
   phone: picture('phone', { y: -40 }),
   screen: picture(
-    {
-      darlin: 'icon1',
-      waving: 'icon2',
-      quacking: 'icon3',
-      menu: 'snackBarAnswers',
-      answering: 'darlinAnswers',
-      billing: 'duckBills',
-    },
+    { darlin: 'icon1', waving: 'icon2', quacking: 'icon3', answering: 'darlinAnswers', billing: 'duckBills' },
     { x: -95, y: 255, life: 'breathe' },
   ),
   idleView: layer({ lastCall: picture('lastCall', { x: 100, y: 255 }) }),
@@ -25,47 +18,26 @@ const ROAST_DUCK = '518518';
 
 /**
  * "Your contacts are lost. How do you ring Darlin?" Key in the name with the letters on the keys. The number of the
- * last call looks like hers, and a tap on it rings it as well, but it belongs to a snack bar. There the duck tells how
- * one asks for somebody. Darlin is indeed there, and the duck has a bill for the player.
+ * last call looks like hers, and a tap on it rings it as well, but it belongs to a snack bar. Darlin is indeed there,
+ * and the duck has a bill for the player.
  */
 export class LevelSorn5_85 extends SornLevel.on(scene) {
   openTouch() {
     const { screen, idleView, lastCall, diallingView, pad } = this;
-    let ringing = false;
     const ringSnackBar = () => {
-      if (ringing) return;
-      ringing = true;
       idleView.active = false;
       diallingView.active = true;
-      this.after(0.8, () => {
-        if (!this.gameOver) screen.flip(['waving', 'quacking'], { fps: 10, times: 8 });
-      });
-      this.after(1.8, () => {
-        if (this.gameOver) return;
-        diallingView.active = false;
-        screen.picture = 'menu';
-        this.put(screen, { x: 0 }, 0);
-      });
-      this.after(4.6, () => {
-        ringing = false;
-        if (this.gameOver) return;
-        idleView.active = true;
-        screen.picture = 'darlin';
-        this.put(screen, screen.startPos, 0);
-        if (pad.value === ROAST_DUCK) pad.clear();
-      });
-    };
-
-    const ringDarlin = () => {
-      pad.locked = true;
-      idleView.active = false;
-      diallingView.active = false;
-      screen.stopFlip();
-      screen.picture = 'answering';
-      this.put(screen, { x: 0 }, 0);
-      this.after(1.5, () => {
-        screen.picture = 'billing';
-      });
+      screen.runAs(
+        'call',
+        wait(0.8),
+        () => screen.flip(['waving', 'quacking'], { fps: 10, times: 8 }),
+        wait(1.6),
+        'darlin',
+        () => {
+          idleView.active = true;
+          diallingView.active = false;
+        },
+      );
     };
 
     this.touch(lastCall, () => {
@@ -74,15 +46,13 @@ export class LevelSorn5_85 extends SornLevel.on(scene) {
     });
     pad.onOverflow = (event) => this.wrong(event, 'lose');
     pad.onOk = (event) => {
-      this.play(pad.value === DARLIN ? 'click' : 'lose');
-      if (pad.value === DARLIN) {
-        this.right(event, 3.2);
-        ringDarlin();
-      } else if (pad.value === ROAST_DUCK) ringSnackBar();
-      else {
-        this.wrong(event);
-        this.after(0.3, () => pad.clear());
-      }
+      this.play('lose');
+      if (pad.value === ROAST_DUCK) return ringSnackBar();
+      if (pad.value !== DARLIN) return this.wrong(event);
+      this.right(event, 2.7);
+      pad.locked = true;
+      idleView.active = diallingView.active = false;
+      screen.runAs('call', 'answering', place({ x: 0 }), wait(1.5), 'billing');
     };
   }
 }

@@ -1,4 +1,4 @@
-import { area, bob, layer, levelScene, meet, picture, SornLevel } from '#kit';
+import { area, bob, hide, layer, levelScene, meet, picture, SornLevel, show, wait } from '#kit';
 
 const scene = levelScene('小狗饿得汪汪叫，怎样让小猫睡个好觉？', {
   room: picture('room', { y: -40 }),
@@ -15,16 +15,16 @@ const scene = levelScene('小狗饿得汪汪叫，怎样让小猫睡个好觉？
     { mouth: area({ x: 25, y: 20, width: 150, height: 130 }) },
   ),
   pillow: picture('pillow', { x: 135, y: -365 }),
-  goodNight: layer(
-    { shade: picture('shade', { y: -40 }), snores: picture('snores', { x: 30, y: 60, life: 'float' }) },
-    { active: false },
-  ),
-  shining: picture('shining', { x: -125, y: -315, active: false, life: 'breathe' }),
   moon: picture(
     { full: 'moon1', bitten: 'moon2' },
     { x: -75, y: 180, life: 'breathe' },
     { rim: area({ width: 110, height: 110 }) },
   ),
+  goodNight: layer(
+    { shade: picture('shade', { y: -40 }), snores: picture('snores', { x: 30, y: 60, life: 'float' }) },
+    { active: false },
+  ),
+  shining: picture('shining', { x: -125, y: -315, active: false, life: 'breathe' }),
 });
 
 /**
@@ -34,34 +34,27 @@ const scene = levelScene('小狗饿得汪汪叫，怎样让小猫睡个好觉？
 export class LevelSorn5_86 extends SornLevel.on(scene) {
   openTouch() {
     const { shining, window, ghost, sleeper, wish, dog, mouth, pillow, goodNight, moon, rim } = this;
-    const fallAsleep = () => {
-      moon.picture = 'bitten';
-      for (const one of [moon, dog]) this.sendHome(one);
-      dog.picture = 'chewing';
-      wish.active = false;
-      sleeper.picture = 'asleep';
-      goodNight.active = true;
-      // Whoever eats the moon shines.
-      this.after(1.1, () => {
-        dog.active = false;
-        shining.active = true;
-        shining.run(bob(1));
-        sleeper.picture = 'shaded';
-      });
-    };
-
+    const coverEars = () => this.react(sleeper, 'covering');
+    this.touch(sleeper, { on: 'press', silent: true }, coverEars);
     this.drag([moon, pillow, dog], {
-      fits: (thing) => thing !== pillow && meet(rim, mouth),
+      fits: (thing) => thing === moon && meet(rim, mouth),
       hit: (touch) => {
         this.right(touch, 2.6);
-        fallAsleep();
+        this.sendHome(moon);
+        moon.picture = 'bitten';
+        wish.active = false;
+        goodNight.active = true;
+        // Whoever eats the moon shines.
+        dog.run('chewing', wait(1.1), hide());
+        shining.run(wait(1.1), show(), bob(1));
+        sleeper.run('asleep', wait(1.1), 'shaded');
       },
       tap: 'drop',
       miss: 'wrong',
       missed: (_touch, thing) => {
-        if (thing === pillow && meet(pillow, window)) this.showBriefly(ghost, 0.7);
-        else if (thing === pillow && meet(pillow, sleeper)) this.react(sleeper, 'covering');
-        else if (thing === dog) this.react(dog, 'growling');
+        if (thing === dog) this.react(dog, 'growling');
+        else if (thing === pillow && meet(pillow, window)) this.showBriefly(ghost, 0.7);
+        else coverEars();
         this.sendHome(thing, 0);
       },
     });

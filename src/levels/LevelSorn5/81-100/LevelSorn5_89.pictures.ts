@@ -72,9 +72,5 @@ export const pictures = {
   book: bigBook,
   /** "Well, where can he be?" */
   where: bubble('咦，人呢？', 'right'),
-  /** "I can see your face!" */
-  seen: bubble('看见你的脸啦！', 'right'),
-  /** "It's full of homework down there!" */
-  homework: bubble('桌下塞满了作业！', 'left'),
   key: draw('🔑', 84),
 };

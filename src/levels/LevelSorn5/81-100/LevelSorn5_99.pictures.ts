@@ -82,10 +82,6 @@ export const pictures = {
   ),
   mirror: mirror(110, 150),
   mum: group(mum.ink(), headphones.ink()),
-  /** "Pull harder!" */
-  harder: bubble('再使点劲！', 'left'),
-  /** "There's no keyhole!" */
-  noKeyhole: bubble('没有钥匙孔呀！', 'left'),
   /** "Eh? Did you knock?" */
   music: bubble('咦？你敲过门？', 'right'),
 };
