@@ -1,4 +1,19 @@
-import { area, bob, INK, label, levelScene, meet, picture, Sorn13Level, set, show, WHITE, wait, widenGrip } from '#kit';
+import {
+  area,
+  bob,
+  INK,
+  label,
+  levelScene,
+  meet,
+  middleOf,
+  picture,
+  Sorn13Level,
+  set,
+  show,
+  WHITE,
+  wait,
+  widenGrip,
+} from '#kit';
 
 const scene = levelScene(
   { opening: '用0', dash: '—', rest: '9组成最小的两位数' },
@@ -41,7 +56,8 @@ export class LevelSorn13_41 extends Sorn13Level.on(scene) {
       num1.text = text[0] ?? '';
       num2.text = text[1] ?? '';
     };
-    const isMinus = () => meet(dash, minusPlace);
+    const middle = () => middleOf(dash, 0.1);
+    const isMinus = () => meet(middle(), minusPlace);
 
     this.touch(keys, { on: 'press', when: () => digits.length < 2 }, (_touch, key) => {
       write(digits + keys.indexOf(key));
@@ -64,6 +80,7 @@ export class LevelSorn13_41 extends Sorn13Level.on(scene) {
     widenGrip(dash);
     this.drag(dash, {
       to: minusPlace,
+      by: middle,
       miss: 'home',
       // Ink in the question, chalk on the board.
       moved: () => {
