@@ -1,4 +1,4 @@
-import { area, bob, levelScene, picture, SornLevel, wait, wobble } from '#kit';
+import { area, bob, hide, levelScene, picture, SornLevel, show, wait, wobble } from '#kit';
 
 const scene = levelScene('小铁睡过头了，怎么叫醒她？', {
   bedroom: picture('bedroom', { y: -40 }),
@@ -43,7 +43,7 @@ export class LevelSorn5_103 extends SornLevel.on(scene) {
         this.after(0.6, () => this.sendHome(quilt));
       },
     });
-    this.touch(powerButton, 'tap', () => {
+    this.decoy(powerButton, 'tap', () => {
       this.react(robot, 'drowsy', 1);
       robot.runIfIdle(wobble(1, 3));
       this.flash(charge, { share: 0.4 }, 0.25);
@@ -53,17 +53,12 @@ export class LevelSorn5_103 extends SornLevel.on(scene) {
     };
     this.hold(powerButton, HOLD, { progress: light }, () => {
       this.right(robot, 2.8);
-      this.after(1.4, () => {
-        robot.picture = 'updating';
-        robot.run(wobble(1, 3));
-      });
       charge.share = 1;
-      robot.picture = 'awake';
-      snoring.active = false;
+      robot.run('awake', wait(1.4), 'updating', wobble(1, 3));
+      snoring.run(hide());
       // Her teddy bear is a robot as well.
-      doll.picture = 'awake';
-      doll.run(wait(0.4), bob(2));
-      greeting.active = true;
+      doll.run('awake', wait(0.4), bob(2));
+      greeting.run(show());
     });
   }
 }

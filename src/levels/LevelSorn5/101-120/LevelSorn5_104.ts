@@ -1,4 +1,4 @@
-import { area, INK, levelScene, meet, picture, RED, SornLevel, scaleTo, wobble } from '#kit';
+import { area, hide, INK, levelScene, meet, picture, RED, SornLevel, scaleTo, show, wait, wobble } from '#kit';
 
 const scene = levelScene('', {
   question: picture('title1', { y: 430 }),
@@ -18,7 +18,7 @@ const scene = levelScene('', {
     { innocent: 'photo1', giggling: 'photo2', mocking: 'photo3', confessing: 'photoConfessing' },
     { x: -95, y: -270 },
   ),
-  demand: picture({ none: null, truth: 'wantsTruth', noPhoto: 'noPhoto', exhibit: 'exhibit' }, { x: 100, y: 25 }),
+  demand: picture({ none: null, truth: 'wantsTruth', noPhoto: 'noPhoto', exhibit: 'exhibit' }, { x: 118, y: 16 }),
   tellTale: picture('tellTale', { x: -150, y: -88, active: false }),
   truth: picture('title2', { x: -37, y: 407, tint: INK }),
 });
@@ -71,19 +71,11 @@ export class LevelSorn5_104 extends SornLevel.on(scene) {
         truth.run(scaleTo(2.4, 0.2));
         truth.tint = RED;
         this.sendHome(photo);
-        photo.picture = 'confessing';
-        detective.picture = 'triumphant';
-        this.after(0.9, () => {
-          tellTale.active = true;
-          detective.picture = 'caught';
-          detective.run(wobble());
-        });
+        photo.run('confessing');
+        tellTale.run(wait(0.9), show(), wait(1.1), hide());
+        detective.run('triumphant', wait(0.9), 'caught', wait(1.1), 'chewing');
         // He has an excuse, and a full mouth.
-        this.after(2, () => {
-          tellTale.active = false;
-          detective.picture = 'chewing';
-          demand.picture = 'exhibit';
-        });
+        demand.run('none', wait(2), 'exhibit');
       },
     });
   }

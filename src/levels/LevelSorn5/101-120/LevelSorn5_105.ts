@@ -1,4 +1,20 @@
-import { area, engine, hopTo, levelScene, meet, moveTo, near, picture, place, SornLevel, wait, wobble } from '#kit';
+import {
+  area,
+  engine,
+  hide,
+  hopTo,
+  levelScene,
+  meet,
+  moveTo,
+  near,
+  picture,
+  place,
+  SornLevel,
+  set,
+  show,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('门上有块污渍，管家浑身难受！', {
   porch: picture('porch', { y: -40 }),
@@ -90,18 +106,11 @@ export class LevelSorn5_105 extends SornLevel.on(scene) {
     };
     this.rub(doorway, STROKES, { when: () => !haunted, progress: wipe }, () => {
       this.right(door, 2.8);
-      smudge.active = false;
-      shine.active = true;
-      butler.picture = 'blissful';
-      const jumpOut = () => {
-        puppy.active = true;
-        bucket.picture = 'brown';
-      };
-      puppy.run(wait(0.9), jumpOut, hopTo(AT_HIS_FEET, 0.5, { height: 170 }), () => {
-        puppy.z = 1;
-        butler.picture = 'pawed';
-        butler.run(wobble(2));
-      });
+      smudge.run(hide());
+      shine.run(show());
+      butler.run('blissful', wait(1.4), 'pawed', wobble(2));
+      bucket.run(wait(0.9), 'brown');
+      puppy.run(wait(0.9), show(), hopTo(AT_HIS_FEET, 0.5, { height: 170 }), set({ z: 1 }));
     });
   }
 }

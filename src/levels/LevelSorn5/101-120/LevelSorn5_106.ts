@@ -1,4 +1,18 @@
-import { bob, fadeTo, hopTo, levelScene, line, picture, SornLevel, stretch, turnTo, wait, wobble } from '#kit';
+import {
+  bob,
+  fadeTo,
+  hide,
+  hopTo,
+  levelScene,
+  line,
+  picture,
+  SornLevel,
+  show,
+  stretch,
+  turnTo,
+  wait,
+  wobble,
+} from '#kit';
 
 /** The end of the fraying rope, from which a single strand still holds. */
 const ROPE_END = { x: 0, y: 235 };
@@ -29,8 +43,6 @@ const scene = levelScene('魔镜的绳子快断了，快救救它！', {
 const STROKES = 7;
 /** The empty space above the cushion, in units. With it, the cushion needn't quite touch the mirror to save it. */
 const MARGIN = 30;
-/** How far up the table has to be pushed to be on its way to the mirror, in units. */
-const ON_ITS_WAY = 30;
 /** Where the snake lies on the cushion, beside the mirror. */
 const ON_CUSHION = { x: -122, y: -158 };
 /** The units by which the table may be pushed beyond the mirror's lower edge. */
@@ -50,38 +62,31 @@ export class LevelSorn5_106 extends SornLevel.on(scene) {
     const strain = () => rope.runIfIdle(wobble(3, 3));
     const rest = () => {
       this.right(mirror, 2.9);
-      mirror.picture = 'relieved';
+      strand.active = false;
+      rope.run('snapped');
       mirror.life = undefined;
       mirror.stopRuns();
-      mirror.run(turnTo(0, 0.15));
-      rope.picture = 'snapped';
-      this.after(0.5, () => {
-        compliment.active = true;
-        table.picture = 'flattered';
-        newRope.picture = 'cosy';
-        newRope.run(hopTo(ON_CUSHION, 0.5, { height: 90 }), wait(0.7), () => {
-          compliment.active = false;
-          newRope.picture = 'jealous';
-          newRope.run(bob(2));
-          andMe.active = true;
-        });
-      });
+      mirror.run('relieved', turnTo(0, 0.15));
+      // The two come together, and the mirror lands softly.
+      this.put(table, table.startPos, 0.35);
+      this.put(mirror, { y: landing }, 0.35);
+      compliment.run(wait(0.5), show(), wait(1.2), hide());
+      table.run(wait(0.5), 'flattered');
+      newRope.run(wait(0.5), 'cosy', hopTo(ON_CUSHION, 0.5, { height: 90 }), wait(0.7), 'jealous', bob(2));
+      andMe.run(wait(1.7), show());
     };
     // Whoever wants to mend the rope only makes it fray.
     this.touch(rope, { on: 'press', silent: true }, strain);
     this.drag(mirror, {
       axis: 'y',
       within: ({ y }) => y >= landing && y <= mirror.startPos.y,
-      tap: 'nothing',
+      tap: () => this.react(mirror, 'tickled'),
       miss: 'home',
       moved: () => {
         strain();
         strand.active = true;
         stretch(strand, ROPE_END, { x: 0, y: mirror.y + mirror.height / 2 });
-        if (mirror.y > landing + MARGIN) return;
-        strand.active = false;
-        rest();
-        this.put(mirror, { y: landing }, 0.15);
+        if (mirror.y <= landing + MARGIN) rest();
       },
       missed: () => {
         strand.active = false;
@@ -90,18 +95,12 @@ export class LevelSorn5_106 extends SornLevel.on(scene) {
     this.drag(table, {
       axis: 'y',
       within: ({ y }) => y >= -this.node.height / 2 && y <= mirrorBottom + OVERLAP,
-      // Pushed part of the way, it stays there.
-      drop: (touch) => {
-        strain();
-        if (table.y < table.startPos.y + ON_ITS_WAY) this.wrong(touch, 'click');
-      },
+      // Let go too early, it stays where it is.
+      miss: 'wrong',
+      missSound: 'click',
+      missed: strain,
       moved: () => {
-        if (table.y < mirrorBottom) return;
-        rest();
-        strand.active = false;
-        // The two come down together, and the mirror lands softly.
-        this.put(table, table.startPos, 0.35);
-        this.put(mirror, { y: landing }, 0.35);
+        if (table.y >= mirrorBottom) rest();
       },
     });
     this.drag(newRope, { tap: 'drop', missSound: 'click', missed: () => this.react(newRope, 'awake', 2.4) });

@@ -1,14 +1,18 @@
 import {
   beyondEdge,
   hopTo,
+  isTap,
   layer,
   levelScene,
   moveTo,
   type Point,
   picture,
   SornLevel,
+  set,
   shaken,
+  show,
   stir,
+  wait,
   wobble,
 } from '#kit';
 
@@ -32,7 +36,7 @@ const scene = levelScene('箱子打不开，怎么知道里面是什么？', {
   }),
 });
 
-/** How far the finger has to go to turn a box, in units. */
+/** How far to the right the finger has to go to turn a box, in units. */
 const STROKE = 40;
 /** A finger that comes down further than this to the left of the box's middle has the tail, in units. */
 const TAIL = 112;
@@ -47,10 +51,10 @@ const BESIDE_HIM = 70;
 const PAN = 500;
 
 /**
- * "The box won't open. How can you tell what is inside?" Swipe across it: it turns and shows its other side, which has
- * been open all along. Whoever is inside calls the player round to that side after each wrong try. The neighbour's
- * crate, beyond the left edge, already stands with its open side to the front. The mouse in it tells how the cat sits,
- * and flees when it has turned round. Leading the courier round to the open side is as good.
+ * "The box won't open. How can you tell what is inside?" Swipe across it to the right: it turns and shows its other
+ * side, which has been open all along. Whoever is inside calls the player round to that side after each wrong try. The
+ * neighbour's crate, beyond the left edge, already stands with its open side to the front. The mouse in it tells how
+ * the cat sits, and flees when it has turned round. Leading the courier round to the open side is as good.
  */
 export class LevelSorn5_107 extends SornLevel.on(scene) {
   override onLoad() {
@@ -61,36 +65,38 @@ export class LevelSorn5_107 extends SornLevel.on(scene) {
 
   openTouch() {
     const { mainLayer, chest, gossip, box, remark, courier, mouse, axe, latchkey } = this;
-    this.scroll(mainLayer, 0, PAN);
-    const strainInVain = () => {
-      this.react(courier, 'straining');
-      this.react(remark, 'mySide', 3);
-      box.runIfIdle(wobble(2, 3));
-    };
-    this.drag([axe, latchkey], { tap: 'drop', missSound: 'click', missed: strainInVain });
-    const turnRound = (at: Point) => {
-      box.picture = 'side';
-      this.put(mainLayer, { x: 0 }, 0);
-      this.right(at, 2.6);
-      courier.picture = 'delighted';
-      remark.picture = 'wasOpen';
-      // The neighbour has seen the cat, and flees to the highest place.
-      this.after(0.8, () => {
-        mouse.active = true;
-        mouse.run(
-          moveTo({ x: 40 }, 0.5),
-          hopTo({ x: courier.x + ON_HELMET.x, y: ON_HELMET.y }, 0.4, { height: 60 }),
-          () => {
-            mouse.life = 'shiver';
-            courier.picture = 'startled';
-          },
-        );
-      });
-    };
-    const complain = (words: 'ouch' | 'giddy') => {
-      this.react(remark, words, 2);
+    const complain = (words: 'ouch' | 'giddy' | 'mySide') => {
+      if (words === 'mySide') this.react(courier, 'straining');
+      this.react(remark, words, 3);
       box.runIfIdle(wobble(3, 4));
     };
+    const turnRound = (at: Point) => {
+      this.right(at, 2.6);
+      this.put(mainLayer, { x: 0 }, 0);
+      box.run('side');
+      remark.run('wasOpen');
+      courier.run('delighted', wait(1.7), 'startled');
+      // The neighbour has seen the cat, and flees to the highest place.
+      const refuge = { x: courier.x + ON_HELMET.x, y: ON_HELMET.y };
+      mouse.run(wait(0.8), show(), moveTo({ x: 40 }, 0.5), hopTo(refuge, 0.4, { height: 60 }), set({ life: 'shiver' }));
+    };
+
+    this.scroll(mainLayer, 0, PAN);
+    this.drag([axe, latchkey], { tap: 'drop', missSound: 'click', missed: () => complain('mySide') });
+    for (const thing of [box, chest]) stir(thing);
+    this.touch([box, chest], { on: 'lift', silent: true }, (touch, thing) => {
+      const start = { x: touch.x - touch.way.x, y: touch.y - touch.way.y };
+      if (touch.way.x >= STROKE && thing === box) return turnRound(start);
+      if (touch.way.x >= STROKE) {
+        chest.picture = 'front';
+        gossip.active = false;
+        return this.wrong(start);
+      }
+      if (isTap(touch.event)) this.wrong(touch, 'click');
+      if (thing === box) return complain(start.x - mainLayer.x < box.x - TAIL ? 'ouch' : 'mySide');
+      chest.runIfIdle(wobble(1, 3));
+      if (chest.picture === 'side') this.showBriefly(gossip, 3);
+    });
     const awaitShake = () => {
       const rattle = () => box.runIfIdle(wobble(1, 4));
       this.tilt(shaken({ progress: rattle }), () => {
@@ -100,39 +106,18 @@ export class LevelSorn5_107 extends SornLevel.on(scene) {
     };
     awaitShake();
 
-    for (const thing of [box, chest]) stir(thing);
-    this.touch(courier, { on: 'tap', silent: true }, strainInVain);
-    // He walks with the finger.
-    this.touch(courier, 'move', (touch) => {
-      if (!this.gameOver) courier.x = Math.min(Math.max(courier.startPos.x + touch.way.x, AT_TAIL), courier.startPos.x);
-    });
-    this.touch(courier, 'taken', () => this.sendHome(courier));
-    this.touch(box, 'tap', strainInVain);
-    this.touch(chest, { on: 'tap', silent: true }, () => {
-      if (chest.picture === 'side') this.showBriefly(gossip, 3);
-      chest.runIfIdle(wobble(1, 3));
-    });
-    this.touch([box, chest], { on: 'lift', silent: true }, (touch, thing) => {
-      const start = { x: touch.x - touch.way.x, y: touch.y - touch.way.y };
-      const byTail = thing === box && start.x - mainLayer.x < thing.x - TAIL;
-      if (byTail && touch.way.x < STROKE) return complain('ouch');
-      if (Math.abs(touch.way.x) < STROKE) {
-        if (touch.way.y !== 0) strainInVain();
-        return;
-      }
-      if (thing === chest) {
-        chest.picture = 'front';
-        gossip.active = false;
-        return this.wrong(start);
-      }
-      turnRound(start);
-    });
-    this.touch(courier, { on: 'lift', silent: true }, (touch) => {
-      if (touch.x - mainLayer.x >= box.x - ROUND_THE_BOX) return this.sendHome(courier);
-      courier.x = AT_TAIL;
-      box.run(moveTo({ x: BESIDE_HIM }, 0.3));
-      remark.x = BESIDE_HIM;
-      turnRound(touch);
+    this.drag(courier, {
+      axis: 'x',
+      within: ({ x }) => x >= AT_TAIL && x <= courier.startPos.x,
+      tap: () => complain('mySide'),
+      fits: () => courier.x < box.x - ROUND_THE_BOX,
+      miss: 'home',
+      hit: (touch) => {
+        courier.x = AT_TAIL;
+        box.run(moveTo({ x: BESIDE_HIM }, 0.3));
+        remark.x = BESIDE_HIM;
+        turnRound(touch);
+      },
     });
   }
 }

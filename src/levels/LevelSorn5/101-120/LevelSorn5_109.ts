@@ -11,6 +11,7 @@ import {
   picture,
   RED,
   SornLevel,
+  show,
   spinAway,
   wait,
   wobble,
@@ -101,25 +102,14 @@ export class LevelSorn5_109 extends SornLevel.on(scene) {
         wallet.run(spinAway(crack.position, 1, { degrees: 1800 }));
         eyes.stopRuns();
         eyes.run(fadeTo(0, 0.2));
-        thief.picture = 'stumped';
-        this.after(0.8, () => {
-          crack.picture = 'content';
-          // It takes whatever else lies about, and the thief knows a master when he sees one.
-          for (const loot of [apple, money]) loot.run(spinAway(crack.position, 0.7));
-        });
-        this.after(1.7, () => {
-          thief.picture = 'bowing';
-          thief.run(bob(2));
-          master.active = true;
-        });
+        // The crack takes whatever else lies about, and the thief knows a master when he sees one.
+        crack.run(wait(0.8), 'content', wait(1.6), 'burping', wobble(2, 4));
+        for (const loot of [apple, money]) loot.run(wait(0.8), spinAway(crack.position, 0.7));
+        thief.run('stumped', wait(1.7), 'bowing', bob(2));
+        master.run(wait(1.7), show());
+        burp.run(wait(2.4), show());
         // The first lesson lands in the pupil's hands.
-        this.after(2.4, () => {
-          crack.picture = 'burping';
-          crack.run(wobble(2, 4));
-          burp.active = true;
-          core.active = true;
-          core.run(hopTo(IN_HIS_HANDS, 0.5, { height: 90 }));
-        });
+        core.run(wait(2.4), show(), hopTo(IN_HIS_HANDS, 0.5, { height: 90 }));
       },
     });
   }

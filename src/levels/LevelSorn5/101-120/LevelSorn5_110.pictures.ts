@@ -5,12 +5,10 @@ import {
   draw,
   type Face,
   fill,
-  foam,
   frame,
   group,
   line,
   oval,
-  person,
   place,
   rect,
   sign,
@@ -76,13 +74,8 @@ export const pictures = {
     /** Marks the door that won't open. */
     stuckSign: sign(word('打不开', 28)),
   }),
-  /** Fresh from the bath. */
-  bather: (() => {
-    const pig = person('pig', 235, { face: 'shock', clothes: 'pyjamas', hold: '🧽' });
-    return group(pig.ink(), foam(96).at(...pig.spot('top')));
-  })(),
-  /** "Somebody's in here!" */
-  occupied: bubble('有人！', 'left'),
+  /** From behind the stuck door: "I'm in the bath!" */
+  occupied: bubble('洗澡呢，别敲！', 'left'),
   ...states({
     hen: hen('puzzled'),
     /** With the bone in her beak. */

@@ -1,15 +1,18 @@
 import {
   area,
   beyondEdge,
-  bob,
   borrowKey,
+  hide,
   hopTo,
   layer,
   levelScene,
   meet,
   type Node,
   picture,
+  place,
   SornLevel,
+  set,
+  show,
   wait,
   wobble,
 } from '#kit';
@@ -35,7 +38,6 @@ const scene = levelScene('三扇门，钥匙打不开哪一扇？', {
         rightDoor: picture('door2', { springy: false }),
       },
     ),
-    bather: picture('bather', { active: false, springy: false }),
     occupied: picture('occupied', { y: 225, active: false }),
     henSays: picture({ none: null, alreadyOpen: 'alreadyOpen', tryShut: 'tryShut' }, { x: 120, y: 225 }),
     outraged: picture('outraged', { x: 120, y: 225, active: false }),
@@ -59,10 +61,9 @@ const PAN = 200;
 const PEEP = 28;
 
 /**
- * "Three doors: which one won't the key open?" Fetch the key from beyond the left edge and try both shut doors: the one
- * that it fails first is the one, and may then be tapped as well. Out of the open door looks a hen, who sends whoever
- * tries it on to the shut ones: that costs nothing. The bone is a leg of her bed, and she fetches it back. The last
- * door opens by itself: a pig is bathing there.
+ * "Three doors: which one won't the key open?" Fetch the key from beyond the left edge and try both shut doors: it is
+ * the one that the key fails first. A pig is bathing there. Out of the open door looks a hen, who sends whoever tries
+ * it on to the shut ones. The bone is a leg of her bed, and she fetches it back.
  */
 export class LevelSorn5_110 extends SornLevel.on(scene) {
   override onLoad() {
@@ -72,24 +73,8 @@ export class LevelSorn5_110 extends SornLevel.on(scene) {
   }
 
   openTouch() {
-    const {
-      bather,
-      occupied,
-      mainLayer,
-      leftFrame,
-      leftDoor,
-      middleFrame,
-      middleDoor,
-      rightFrame,
-      hen,
-      henSays,
-      outraged,
-      stuckSign,
-      bone,
-      latchkey,
-      bit,
-      dog,
-    } = this;
+    const { mainLayer, leftFrame, leftDoor, middleFrame, middleDoor, rightFrame } = this;
+    const { hen, henSays, outraged, occupied, stuckSign, bone, latchkey, bit, dog } = this;
     const shutDoors = [
       { frame: leftFrame, leaf: leftDoor },
       { frame: middleFrame, leaf: middleDoor },
@@ -97,106 +82,63 @@ export class LevelSorn5_110 extends SornLevel.on(scene) {
     type Door = (typeof shutDoors)[number];
     let stuck: Door | undefined;
     let barKey: Node | undefined;
-    const disappoint = () => this.react(dog, 'disappointed');
-    /** The open door answers a touch and any key. */
+    const doorUnder = (thing: Node) => shutDoors.find(({ frame }) => meet(thing, frame));
+    const rattle = (door?: Door) => {
+      door?.leaf.runIfIdle(wobble(2, 3));
+      this.react(dog, 'disappointed');
+    };
     const lookOut = () => {
       this.showBriefly(hen, 3);
       hen.runIfIdle(hopTo({ x: 8, y: -106 }, 0.5, { height: 40, hops: 2 }));
       this.react(henSays, 'alreadyOpen', 1.3);
       this.after(1.3, () => this.react(henSays, 'tryShut', 1.7));
-      for (const { leaf } of shutDoors) leaf.runIfIdle(wait(1.3), wobble(2, 3));
     };
-    const unlock = ({ frame, leaf }: Door, stuckDoor: Door) => {
-      leaf.picture = 'open';
-      latchkey.active = false;
-      bone.active = true;
-      bone.position = { x: frame.x, y: frame.y - 20 };
+    const unlock = ({ frame, leaf }: Door, { frame: stuckFrame }: Door) => {
       this.put(mainLayer, { x: 0 }, 0);
-      this.right({ x: stuckDoor.frame.x, y: stuckDoor.frame.y }, 3.6);
-      stuckSign.picture = 'certain';
-      dog.picture = 'happy';
-      dog.run(hopTo({ x: Math.max(frame.x, -120), y: -290 }, 0.6, { height: 60 }), () => {
-        bone.active = false;
-        dog.picture = 'fed';
-        hen.active = true;
-        outraged.active = true;
-      });
-      // She fetches it back, over his head.
-      this.after(1.4, () => {
-        const home = hen.position;
-        hen.run(
-          hopTo({ x: dog.x - rightFrame.x, y: -165 }, 0.3, { height: 60 }),
-          () => {
-            hen.picture = 'robbing';
-            hen.z = 1;
-            dog.picture = 'robbed';
-          },
-          hopTo({ x: home.x, y: home.y + 12 }, 0.4, { height: 60 }),
-        );
-      });
+      this.right({ x: stuckFrame.x, y: stuckFrame.y }, 3.4);
+      stuckSign.run('certain');
+      leaf.run('open');
+      latchkey.run(hide());
+      bone.run(place({ x: frame.x, y: frame.y - 20 }), show(), wait(0.6), hide());
+      const atBone = { x: Math.max(frame.x, -120), y: -290 };
+      dog.run('happy', hopTo(atBone, 0.6, { height: 60 }), 'fed', wait(1.1), 'robbed');
+      // The hen fetches it back, over his head.
+      const overHisHead = { x: atBone.x - rightFrame.x, y: -165 };
+      hen.run(
+        wait(0.6),
+        show(),
+        wait(0.8),
+        hopTo(overHisHead, 0.3, { height: 60 }),
+        'robbing',
+        set({ z: 1 }),
+        hopTo({ x: hen.x, y: hen.y + 12 }, 0.4, { height: 60 }),
+      );
+      outraged.run(wait(0.6), show(), wait(1.5), hide());
+      // The stuck door is locked from the inside.
+      occupied.run(place({ x: stuckFrame.x + 55, y: occupied.y }), wait(2.1), show());
       // The photo of the ending has no top bar for its key.
-      this.after(3.5, () => {
-        if (barKey) barKey.active = false;
-      });
-      // It was locked from the inside.
-      this.after(2.1, () => {
-        outraged.active = false;
-        stuckSign.active = false;
-        stuckDoor.leaf.picture = 'open';
-        bather.position = { x: stuckDoor.frame.x + 6, y: stuckDoor.frame.y - 44 };
-        bather.active = true;
-        bather.run(bob(1, 14));
-        occupied.x = stuckDoor.frame.x + 55;
-        occupied.active = true;
-      });
+      barKey?.run(wait(3.3), hide());
     };
 
     this.scroll(mainLayer, 0, PAN);
-    this.touch([leftFrame, middleFrame], { when: (frame) => frame === stuck?.frame }, () => {
-      const other = shutDoors.find((door) => door !== stuck);
-      if (stuck && other) unlock(other, stuck);
-    });
-    this.touch(rightFrame, lookOut);
-    this.decoy([leftFrame, middleFrame], { when: (frame) => frame !== stuck?.frame }, (_touch, frame) => {
-      disappoint();
-      shutDoors.find((door) => door.frame === frame)?.leaf.runIfIdle(wobble(2, 3));
-    });
+    this.decoy([leftFrame, middleFrame], (_touch, touched) => rattle(shutDoors.find(({ frame }) => frame === touched)));
+    this.decoy(rightFrame, lookOut);
     // The top bar's key is far too small for a barn.
     borrowKey(this, (key) => {
       barKey = key;
-      this.drag(key, {
-        tap: 'nothing',
-        drop: () => {
-          this.sendHome(key);
-          const tried = shutDoors.find(({ frame }) => meet(key, frame));
-          if (!tried) {
-            if (meet(key, rightFrame)) lookOut();
-            return;
-          }
-          tried.leaf.runIfIdle(wobble(2, 3));
-          disappoint();
-        },
-      });
+      this.drag(key, { tap: 'nothing', miss: 'home', missed: () => rattle(doorUnder(key)) });
     });
     this.drag(latchkey, {
       drop: (touch) => {
-        const tried = shutDoors.find(({ frame }) => meet(bit, frame));
+        const tried = doorUnder(bit);
         if (tried && stuck && tried !== stuck) return unlock(tried, stuck);
-        tried?.leaf.runIfIdle(wobble(2, 3));
-        if (!tried && meet(bit, rightFrame)) {
-          this.play('click');
-          this.sendHome(latchkey);
-          return lookOut();
-        }
-        if (!tried || stuck) {
-          this.reject(touch, latchkey, 'click');
-          return disappoint();
-        }
-        this.play('click');
-        this.sendHome(latchkey);
+        const atOpenDoor = !tried && meet(bit, rightFrame);
+        this.reject(touch, latchkey, 'click');
+        if (atOpenDoor) return lookOut();
+        rattle(tried);
+        if (!tried) return;
         stuck = tried;
-        stuckSign.active = true;
-        stuckSign.position = { x: tried.frame.x, y: tried.frame.y + 70 };
+        stuckSign.run(place({ x: tried.frame.x, y: tried.frame.y + 70 }), show());
       },
     });
   }

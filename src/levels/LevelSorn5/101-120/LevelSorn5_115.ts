@@ -1,4 +1,18 @@
-import { bob, hopTo, isTap, levelScene, meet, middleOf, picture, SornLevel, scaleTo, wait, wobble } from '#kit';
+import {
+  bob,
+  hopTo,
+  isTap,
+  levelScene,
+  meet,
+  middleOf,
+  picture,
+  SornLevel,
+  scaleTo,
+  set,
+  show,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('奶奶的灵感灯泡不见了，找个替身！', {
   parlour: picture('parlour', { y: -40 }),
@@ -58,27 +72,16 @@ export class LevelSorn5_115 extends SornLevel.on(scene) {
         this.play('click');
         this.put(pear, GAP, 0);
         this.right(touch, 2);
-        light.active = true;
-        pear.picture = 'shining';
-        grandma.picture = 'delighted';
-        grandma.run(bob());
-        pear.run(scaleTo(1.3, 0.3));
-        this.after(0.9, () => {
-          grandma.picture = 'cooking';
-          dinner.active = true;
-          this.after(0.4, () => {
-            pear.picture = 'scared';
-            pear.life = 'shiver';
-            light.active = false;
-          });
-        });
+        light.run(show());
+        grandma.run('delighted', bob(), wait(0.5), 'cooking');
+        dinner.run(wait(0.9), show());
+        pear.run('shining', scaleTo(1.3, 0.3), wait(1), 'scared', set({ life: 'shiver' }));
       },
     });
 
     // An apple falls on her head, as apples do, but inspires nobody.
     this.drag(apple, {
       when: () => !apple.busy,
-      tap: 'nothing',
       drop: (touch) => {
         if (!meet(apple, thought)) return this.reject(touch, apple, 'click');
         this.wrong(touch, 'click');

@@ -1,4 +1,4 @@
-import { area, bob, hopTo, levelScene, picture, SornLevel, show, wait, wobble } from '#kit';
+import { area, bob, hide, hopTo, levelScene, picture, SornLevel, show, wait, wobble } from '#kit';
 
 const scene = levelScene('小猫找不到猫咪旅馆，帮帮它！', {
   park: picture('park', { y: -40 }),
@@ -18,10 +18,7 @@ const scene = levelScene('小猫找不到猫咪旅馆，帮帮它！', {
 });
 
 /** The strokes that rub the mane off the sign. */
-const STROKES = 5;
-/** The single pulls across the sign that take the mane off it, and the least length of one, in units. */
-const PULLS = 3;
-const PULL_LENGTH = 50;
+const STROKES = 10;
 /** The quick taps that break the mouse hole open. */
 const TAPS = 5;
 
@@ -43,36 +40,30 @@ export class LevelSorn5_118 extends SornLevel.on(scene) {
       this.react(cat, 'refusing');
       this.showBriefly(lionsPlace);
     });
-    this.touch(signPlace, 'tap', () => {
+    this.decoy(signPlace, 'tap', () => {
       mane.runIfIdle(wobble(2, 5));
       this.react(cat, 'refusing');
     });
-    let pulls = 0;
-    // Given up halfway, the mane stays torn: a sign that it comes off.
-    const fade = (share: number) => {
-      mane.picture = Math.max(share, pulls / PULLS) < 0.5 ? 'torn' : 'nearlyGone';
+    const wear = (share: number, wearsOff?: boolean) => {
+      if (wearsOff) {
+        // The mouse next door looks who spoils its drawing.
+        this.react(cat, 'wondering', 1.2);
+        if (hole.picture === 'small') this.showBriefly(culprit, 1.2);
+        return;
+      }
+      mane.runIfIdle(wobble(1, 3));
+      // Given up halfway, the mane stays torn: a sign that it comes off.
+      if (share >= 0.6) mane.picture = 'nearlyGone';
+      else if (mane.picture === 'whole') mane.picture = 'torn';
     };
-    this.touch(signPlace, 'move', () => mane.runIfIdle(wobble(1, 3)));
-    const cleanSign = () => {
+    this.rub(signPlace, STROKES, { axis: 'both', progress: wear }, () => {
       this.right(signPlace, 2.8);
-      mane.active = false;
-      culprit.active = true;
-      cat.picture = 'relieved';
-      cat.run(bob(3));
+      mane.run(hide());
+      culprit.run(show());
+      cat.run('relieved', bob(3));
       // Somebody had believed in the sign.
-      lion.run(wait(0.8), show(), hopTo({ x: -125, y: -325 }, 0.8, { height: 30, hops: 3 }), () => {
-        whereTo.active = true;
-      });
-    };
-    this.rub(signPlace, STROKES, { axis: 'both', progress: fade }, cleanSign);
-    this.touch(signPlace, { on: 'lift', silent: true }, ({ way }) => {
-      if (Math.hypot(way.x, way.y) < PULL_LENGTH) return;
-      pulls += 1;
-      if (pulls >= PULLS) return cleanSign();
-      fade(0);
-      this.react(cat, 'wondering', 1.2);
-      // The mouse next door looks who spoils its drawing.
-      if (hole.picture === 'small') this.showBriefly(culprit, 1.2);
+      lion.run(wait(0.8), show(), hopTo({ x: -125, y: -325 }, 0.8, { height: 30, hops: 3 }));
+      whereTo.run(wait(1.6), show());
     });
   }
 }

@@ -3,8 +3,8 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelSorn5_103: {
     'hold powerButton 1.6, see robot awake, see doll awake': 'click tick won 2.8',
-    'hold powerButton 1': 'click',
-    'tap powerButton, see robot drowsy, wait 1.1, hold powerButton 1.6': 'click click tick won 2.8',
+    'hold powerButton 1': 'click cross lost',
+    'tap powerButton, see robot drowsy, wait 1.1, hold powerButton 1.6': 'click cross lost click tick won 2.8',
     'drag quilt 0 -100, see robot shivering, wait 1, see quilt at 0/-270': 'click cross lost',
     'tap -180/200': 'click cross lost',
   },
@@ -34,8 +34,8 @@ export const plays: LevelPlays = {
     'drag table 0 300, wait 0.6, see table at 0/-330, see table flattered, see newRope cosy': 'tick won 2.9',
     'drag mirror 0 -200, see mirror relieved': 'tick won 2.9',
     'drag mirror 0 -60, wait 0.5, see strand hidden': '',
-    'drag table 0 60, drag table 0 200': 'tick won 2.9',
-    'drag table 0 -60': 'click cross lost',
+    'drag table 0 60, drag table 0 200': 'click cross lost tick won 2.9',
+    'tap mirror, see mirror tickled': '',
     'rub handkerchief on mirror 8': 'click cross lost',
     'tap handkerchief': 'click cross lost',
     'drag newRope to rope, see newRope awake': 'click cross lost',
@@ -43,14 +43,13 @@ export const plays: LevelPlays = {
   LevelSorn5_107: {
     'sweep box right 90, see box side, wait 2, see courier startled': 'tick won 2.6',
     'drag courier to -230/-150, see box side': 'tick won 2.6',
-    'sweep box left 90, see box side': 'tick won 2.6',
-    'drag -230/-110 -60 0, see remark ouch, see box front': '',
-    'shake, see remark giddy, wait 2.1, shake, see remark giddy': '',
-    'sweep box up 90, see courier straining': '',
-    'tap box, see remark mySide': 'click',
+    'sweep box left 90, see courier straining, see box front': '',
+    'drag -230/-110 -60 0, see remark ouch': '',
+    'shake, see remark giddy, wait 3.1, shake, see remark giddy': '',
+    'tap box, see remark mySide': 'click cross lost',
     'drag axe to box, see courier straining': 'click cross lost',
     'drag 0/300 450 0, see chest side, sweep chest right 90, see chest front': 'cross lost',
-    'drag 0/300 450 0, tap chest, see gossip shown': '',
+    'drag 0/300 450 0, tap chest, see gossip shown': 'click cross lost',
     'tap courier, see courier straining': '',
   },
   LevelSorn5_108: {
@@ -73,17 +72,14 @@ export const plays: LevelPlays = {
     'tap wallet': '',
   },
   LevelSorn5_110: {
-    'drag 0/-230 300 0, drag latchkey by bit to leftFrame, drag latchkey by bit to middleFrame, see middleDoor open, see stuckSign at leftFrame':
-      'click tick won 3.6',
-    'drag 0/-230 300 0, drag latchkey by bit to middleFrame, see stuckSign doubtful, drag latchkey by bit to middleFrame':
-      'click click cross lost',
-    'drag 0/-230 300 0, drag latchkey by bit to middleFrame, tap middleFrame, see leftDoor open, see stuckSign at middleFrame':
-      'click click tick won 3.6',
-    'wait 1, drag key to leftFrame, see dog disappointed': '',
+    'drag 0/-230 300 0, drag latchkey by bit to leftFrame, drag latchkey by bit to middleFrame, see middleDoor open, see stuckSign at leftFrame, wait 2.2, see occupied shown':
+      'click cross lost tick won 3.4',
+    'drag 0/-230 300 0, drag latchkey by bit to middleFrame, see stuckSign doubtful, drag latchkey by bit to middleFrame, tap middleFrame':
+      'click cross lost click cross lost click cross lost',
     'tap leftFrame, see dog disappointed': 'click cross lost',
-    'tap rightFrame, see hen shown, see henSays alreadyOpen, wait 1.5, see henSays tryShut': 'click',
-    'drag -240/-330 to 200/-60, see henSays alreadyOpen': 'click',
-    'wait 1, drag key to rightFrame, see henSays alreadyOpen': '',
+    'tap rightFrame, see hen shown, see henSays alreadyOpen, wait 1.5, see henSays tryShut': 'click cross lost',
+    'drag -240/-330 to 200/-60, see henSays alreadyOpen': 'click cross lost',
+    'wait 1, drag key to leftFrame, see dog disappointed': '',
   },
   LevelSorn5_115: {
     'drag pear to thought, see grandma delighted, wait 1.4, see pear scared': 'click tick won 2',
@@ -98,11 +94,9 @@ export const plays: LevelPlays = {
   LevelSorn5_118: {
     'rub signPlace 14, see cat relieved': 'click tick won 2.8',
     'rub signPlace 14 up': 'click tick won 2.8',
-    'rub signPlace 4, see mane nearlyGone': '',
-    'drag -110/110 to 90/-200, see culprit shown, drag -110/110 to 90/-200, wait 2, see mane nearlyGone, drag 0/110 to -200/0':
-      'tick won 2.8',
+    'rub signPlace 9, wait 0.7, see mane nearlyGone, see cat wondering, rub signPlace 9': '',
     'drag cat to hotel, see lionsPlace shown': '',
-    'tap signPlace, see cat refusing': 'click',
+    'tap signPlace, see cat refusing': 'click cross lost',
     'tap cat, see cat refusing': 'click cross lost',
     'tap hole 5, see hole large, wait 0.8, tap hole': 'click click click click click click cross lost',
     'tap hole 3': 'click click click cross lost',

@@ -1,7 +1,21 @@
-import { bubble, button, card, draw, type Face, inBed, oval, person, place, states, withFace, zzz } from '#draw';
+import {
+  animal,
+  bubble,
+  button,
+  card,
+  draw,
+  type Face,
+  inBed,
+  oval,
+  person,
+  place,
+  states,
+  withFace,
+  zzz,
+} from '#draw';
 
 /** The princess in her bed, with her head on the right. */
-const princess = (face: Face) => inBed('princess', 450, { face, quilt: 'pink', feetOut: true }).flip();
+const princess = (face: Face) => inBed('princess', 450, { face, quilt: 'pink' }).flip();
 
 export const pictures = {
   palace: card(place('palace', 510, 590, { ground: 0.36, colouring: 'marble' })),
@@ -24,13 +38,13 @@ export const pictures = {
   notYou: bubble('喂，醒醒！', 'right'),
   /** "There's a pea in my bed!" */
   complaint: bubble('床里有豌豆！', 'right'),
-  // The answers: beat gongs and drums, tickle her feet, shout "dinner", set an alarm clock.
+  // The answers: beat gongs and drums, let the rooster crow, shout "dinner", set an alarm clock.
   bt1: button(240, 88, 'amber', '敲锣打鼓'),
-  bt2: button(240, 88, 'amber', '挠她脚心'),
+  bt2: button(240, 88, 'amber', '公鸡打鸣'),
   bt3: button(240, 88, 'amber', '大喊开饭'),
   bt4: button(240, 88, 'amber', '定个闹钟'),
   drum: draw('🥁', 130),
-  feather: draw('🪶', 110),
+  rooster: animal('rooster', 130, { face: 'talk' }),
   dinner: draw('🍜', 120),
   alarm: draw('⏰', 120),
 };

@@ -1,4 +1,18 @@
-import { area, bob, hopBy, hopTo, levelScene, picture, scaleTo, WriteLevel, wobble } from '#kit';
+import {
+  area,
+  bob,
+  hide,
+  hopBy,
+  hopTo,
+  levelScene,
+  picture,
+  place,
+  scaleTo,
+  show,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('怎样才能叫醒睡着的公主？', {
   palace: picture('palace', { y: 75 }),
@@ -20,11 +34,11 @@ const scene = levelScene('怎样才能叫醒睡着的公主？', {
   // A player who picks the prince is right too.
   princeAndPea: area({ x: -80, y: 120, width: 290, height: 290 }),
   drum: picture('drum', { x: 30, y: 35, active: false }),
-  feather: picture('feather', { x: -190, y: -20, active: false }),
+  rooster: picture('rooster', { x: 30, y: 45, active: false }),
   dinner: picture('dinner', { x: 30, y: 35, active: false }),
   alarm: picture('alarm', { x: 30, y: 35, active: false }),
   beatDrum: picture('bt1', { x: -127, y: -290 }),
-  tickle: picture('bt2', { x: 127, y: -290 }),
+  letCrow: picture('bt2', { x: 127, y: -290 }),
   callToDinner: picture('bt3', { x: -127, y: -395 }),
   setAlarm: picture('bt4', { x: 127, y: -395 }),
 });
@@ -41,18 +55,12 @@ export class LevelSorn5_122 extends WriteLevel.on(scene) {
     const { prince, princess, snores, complaint, pea, princeAndPea } = this;
     const answers = [
       { button: this.beatDrum, prop: this.drum, reaction: 'frowning' },
-      { button: this.tickle, prop: this.feather, reaction: 'giggling' },
+      { button: this.letCrow, prop: this.rooster, reaction: 'giggling' },
       { button: this.callToDinner, prop: this.dinner, reaction: 'dreaming' },
       { button: this.setAlarm, prop: this.alarm, reaction: 'yawning' },
     ] as const;
     const clearProps = () => {
       for (const { prop } of answers) prop.active = false;
-    };
-    const wakeUp = () => {
-      snores.active = false;
-      complaint.active = true;
-      princess.picture = 'awake';
-      prince.run(hopBy({}, 0.5, { height: 30, hops: 2 }));
     };
 
     for (const { button, prop, reaction } of answers) {
@@ -81,16 +89,12 @@ export class LevelSorn5_122 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         this.play('click');
         this.right(event, 3.2);
+        pea.run('sly', hopTo(UNDER_HER, 0.4, { height: 60 }), scaleTo({ y: 0.7 }, 0.1));
+        princess.run(wait(0.5), 'awake');
+        complaint.run(wait(0.5), show(), wait(1.3), 'notYou');
         // He has been up since early morning, to find a pea.
-        this.after(1.8, () => {
-          prince.picture = 'dozing';
-          snores.position = { x: 40, y: 262 };
-          snores.active = true;
-          complaint.picture = 'notYou';
-          princess.picture = 'frowning';
-        });
-        pea.picture = 'sly';
-        pea.run(hopTo(UNDER_HER, 0.4, { height: 60 }), scaleTo({ y: 0.7 }, 0.1), wakeUp);
+        prince.run(wait(0.5), hopBy({}, 0.5, { height: 30, hops: 2 }), wait(0.8), 'dozing');
+        snores.run(wait(0.5), hide(), wait(1.3), place({ x: 40, y: 262 }), show());
       },
     });
   }

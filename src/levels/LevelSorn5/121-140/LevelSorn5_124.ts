@@ -1,4 +1,4 @@
-import { bob, distance, hide, hopBy, levelScene, type Node, picture, show, squash, stir, WriteLevel, wait } from '#kit';
+import { distance, hide, hopBy, levelScene, picture, show, squash, stir, WriteLevel, wait } from '#kit';
 
 const scene = levelScene('演出结束了，别让她再顶着花脸', {
   stage: picture('stage', { y: -40 }),
@@ -24,59 +24,30 @@ const scene = levelScene('演出结束了，别让她再顶着花脸', {
 
 /** The scale below which she remarks that shrinking her doesn't help. */
 const SMALL = 0.7;
-/** What a stroke takes off the opacity of the paint that is nearest to the finger. */
-const STROKE = 130;
 /** How far the red nose has to be pulled for it to come off, in units. */
 const ELASTIC = 110;
 
 /**
- * "The show is over: rid her of the clown's face." Rub the paint off, bit by bit: nose and wig fly off, and she is a
- * cat, who was born with a colourful face. Two fingers only make her smaller or larger.
+ * "The show is over: rid her of the clown's face." Rub the paint off in one go: nose and wig fly off, and she is a cat,
+ * who was born with a colourful face. Two fingers only make her smaller or larger.
  */
 export class LevelSorn5_124 extends WriteLevel.on(scene) {
   openTouch() {
     const { girl, mouthPaint, cheekPaint, starPaint, stripes, nose, sparkles, squeak, remark, wig, born, ears, slip } =
       this;
-    /** The paint that is left, with its height on her, in units. */
-    const paints = new Map<Node, number>([
-      [mouthPaint, 246],
-      [cheekPaint, 308],
-      [starPaint, 432],
-    ]);
-    for (const paint of paints.keys()) stir(paint, 10);
-    let fingerY = 0;
-    girl.on('move', ({ point }) => {
-      fingerY = girl.fromWorld(point).y;
-    });
-    const wipe = () => {
-      const [paint] = [...paints].sort(([, a], [, b]) => Math.abs(a - fingerY) - Math.abs(b - fingerY))[0] ?? [];
-      if (!paint) return;
-      paint.opacity = Math.max(0, paint.opacity - STROKE);
-      // What is that under the rouge?
-      if (paint === cheekPaint) stripes.active = true;
-      if (paint.opacity === 0 && paints.delete(paint) && paints.size === 1) {
-        // What is that in her hair, and what did she say?
-        ears.active = true;
-        ears.run(bob(1, 12));
-        this.showBriefly(slip, 1.6);
-      }
-      if (paints.size === 0) finish();
+    const paints = [mouthPaint, cheekPaint, starPaint];
+    for (const paint of paints) stir(paint, 10);
+    const tickle = () => this.react(girl, 'tickled', 0.5);
+    const wipe = (share: number, wearsOff?: boolean) => {
+      if (!wearsOff) tickle();
+      // One after the other. Given up halfway, they run together again.
+      for (const [i, paint] of paints.entries()) paint.opacity = 255 * Math.min(1, Math.max(0, i + 1 - 3 * share));
+      // What is that under the rouge, and in her hair, and what did she say?
+      stripes.active = share >= 0.4;
+      if (share > 0.6 && !ears.active) this.showBriefly(slip, 1.6);
+      ears.active = share > 0.6;
     };
-    const loseNose = () => {
-      nose.run(hopBy({ x: 330, y: -700 }, 0.9, { height: 300 }), hide());
-    };
-    const finish = () => {
-      this.play('click');
-      this.right({ x: 0, y: 0 }, 2.8);
-      girl.picture = 'clean';
-      stripes.active = false;
-      ears.active = false;
-      sparkles.active = true;
-      loseNose();
-      wig.active = true;
-      wig.run(hopBy({ x: -520, y: -200 }, 0.9, { height: 320 }), hide());
-      born.run(wait(0.9), show());
-    };
+    const loseNose = () => nose.run(hopBy({ x: 330, y: -700 }, 0.9, { height: 300 }), hide());
     // It is held by an elastic, and squeaks.
     this.clickTarget({
       elementNode: nose,
@@ -93,13 +64,20 @@ export class LevelSorn5_124 extends WriteLevel.on(scene) {
         }
       },
     });
+    girl.on('start', tickle);
     this.rubTarget({
       elementNode: girl,
       axis: 'any',
-      progressCallback: (_share, wearsOff) => {
-        if (wearsOff) return;
-        this.react(girl, 'tickled', 0.5);
-        wipe();
+      progressCallback: wipe,
+      rubCallback: () => {
+        this.play('click');
+        this.right({ x: 0, y: 0 }, 2.8);
+        girl.run('clean');
+        for (const part of [stripes, ears]) part.active = false;
+        sparkles.run(show());
+        loseNose();
+        wig.run(show(), hopBy({ x: -520, y: -200 }, 0.9, { height: 320 }), hide());
+        born.run(wait(0.9), show());
       },
     });
     this.scaleTarget({

@@ -1,4 +1,4 @@
-import { area, bob, isTap, levelScene, meet, picture, type ScenePicture, WriteLevel, wobbleAtTouch } from '#kit';
+import { area, bob, levelScene, meet, picture, type ScenePicture, show, WriteLevel, wait, wobbleAtTouch } from '#kit';
 
 const scene = levelScene('长颈鹿脖子冷，快给它戴上长围脖', {
   snowyPark: picture('snowyPark', { y: -40 }),
@@ -61,41 +61,32 @@ export class LevelSorn5_126 extends WriteLevel.on(scene) {
     let rows = UNROLLED.indexOf('short');
     /** The rows that show while a finger pulls. */
     let pulled = rows;
-    const show = (count: number) => {
+    const unrollTo = (count: number) => {
       collar.picture = UNROLLED[count] ?? 'long';
     };
     figure.on('move', ({ start, point }) => {
       if (this.gameOver) return;
       const further = Math.round((start.y - point.y) / ROW);
       pulled = Math.min(Math.max(rows + further, rows - 1, 0), UNROLLED.length - 1);
-      show(pulled);
+      unrollTo(pulled);
     });
-    figure.on(['end', 'cancel'], () => !this.gameOver && show(rows));
+    figure.on(['end', 'cancel'], () => !this.gameOver && unrollTo(rows));
     const unroll = () => {
       this.right({ x: 0, y: 0 }, 2.8);
       collar.flip(UNROLLED.slice(pulled), { fps: 8 });
-      giraffe.picture = 'cosy';
-      penguin.run(bob(3));
+      giraffe.run('cosy');
       // There is enough left for the penguin.
-      this.after(1.3, () => {
-        sharedEnd.active = true;
-        penguin.picture = 'glad';
-        penguin.run(bob(2));
-        hearts.active = true;
-      });
+      sharedEnd.run(wait(1.3), show());
+      penguin.run(bob(3), wait(0.5), 'glad', bob(2));
+      hearts.run(wait(1.3), show());
     };
     this.slideTarget({
       elementNode: figure,
       direction: 'bottomY',
       winDis: PULL,
-      showLose: false,
       endCallback: unroll,
-    });
-    figure.on('end', (event) => {
-      if (this.gameOver || !isTap(event)) return;
-      this.play('click');
       // A tapped warmer lets out one row, and rolls up again.
-      collar.flip([UNROLLED[rows + 1] ?? 'long', UNROLLED[rows] ?? 'long'], { fps: 3 });
+      wrongCallback: () => collar.flip([UNROLLED[rows + 1] ?? 'long', UNROLLED[rows] ?? 'long'], { fps: 3 }),
     });
     // Two fingers stretch it.
     this.splitTarget({ elementNode: figure, winDis: STRETCH, endCallback: unroll });
@@ -114,7 +105,7 @@ export class LevelSorn5_126 extends WriteLevel.on(scene) {
       showLose: false,
       endCallback: () => {
         rows = Math.max(rows - 1, 0);
-        show(rows);
+        unrollTo(rows);
         this.react(giraffe, 'shocked');
         this.wrong({ x: 0, y: 0 });
       },

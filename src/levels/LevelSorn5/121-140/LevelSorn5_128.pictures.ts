@@ -1,4 +1,4 @@
-import { bubble, type Face, melt, type PersonOptions, person, placeCard, states, withFace } from '#draw';
+import { bubble, type Face, melt, oval, type PersonOptions, person, placeCard, states, withFace } from '#draw';
 
 const HEIGHT = 370;
 const fox = (face: Face, options: PersonOptions = {}) =>
@@ -19,7 +19,8 @@ export const pictures = {
   /** A wig with a crown. */
   ...states({
     hair: wig,
-    hairOffended: withFace(wig, 'furious', { width: 110, at: [0, -20] }),
+    /** Seen from behind, it is all hair. */
+    hairOffended: withFace(melt(oval(150, 190, 'gold').at(0, -34), wig), 'furious', { width: 110, at: [0, -30] }),
   }),
   /** The wig: "I'm real hair!" */
   real: bubble('我是真头发！', 'middle'),

@@ -1,4 +1,17 @@
-import { bob, levelScene, moveTo, picture, scaleTo, together, WriteLevel, wobble } from '#kit';
+import {
+  bob,
+  hide,
+  levelScene,
+  meetAlone,
+  moveTo,
+  picture,
+  scaleTo,
+  show,
+  together,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('有一位公主是假的，快拆穿她', {
   palace: picture('palace', { y: -40 }),
@@ -12,8 +25,8 @@ const scene = levelScene('有一位公主是假的，快拆穿她', {
   claim: picture({ claiming: 'claim', askingForProof: 'proof' }, { x: -85, y: 225, life: 'float' }),
 });
 
-/** How far the wig has to be pulled to come off, in units. */
-const OFF = 80;
+/** Where the wig ends up, between the two. */
+const ON_THE_FLOOR = { x: 14, y: -350 };
 
 /**
  * "One of the princesses is a fake: unmask her." Pull the wig off the fox. To point at her is not enough: she asks for
@@ -33,25 +46,17 @@ export class LevelSorn5_128 extends WriteLevel.on(scene) {
       stopPropagation: true,
       limitedRange: 'default',
       endType: 'crashCallback',
-      moveCallback: () => {
-        this.react(fox, 'shocked', 0.6);
-      },
-      crashResultFun: () => Math.hypot(wig.x - wig.startPos.x, wig.y - wig.startPos.y) >= OFF,
+      moveCallback: () => this.react(fox, 'shocked', 0.6),
+      crashResultFun: () => !meetAlone(wig, fox),
       wrongCallback: askForProof,
       endCallback: () => {
         this.right(fox, 2.6);
-        wig.run(together(moveTo({ x: 14, y: -355 }, 0.35), scaleTo(0.8, 0.35)));
-        claim.active = false;
-        fox.picture = 'shocked';
-        fox.run(wobble(3));
-        princess.picture = 'happy';
+        claim.run(hide());
+        fox.run('shocked', wobble(3));
         // Enough has been called false today.
-        this.after(1, () => {
-          wig.picture = 'offended';
-          wig.run(bob(2));
-          real.active = true;
-          princess.picture = 'startled';
-        });
+        wig.run(together(moveTo(ON_THE_FLOOR, 0.35), scaleTo(0.7, 0.35)), wait(0.65), 'offended', bob(2));
+        real.run(wait(1), show());
+        princess.run('happy', wait(1), 'startled');
       },
     });
   }

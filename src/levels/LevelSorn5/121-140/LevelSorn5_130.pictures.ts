@@ -27,8 +27,7 @@ export const pictures = {
   ...states({
     bubble: gum('smug'),
     bubbleTickled: gum('happy', '一根手指？\n好痒呀'),
-    bubbleShocked: gum('shock', '两根手指？\n要飞走啦'),
-    bubbleGone: gum('shock'),
+    bubbleShocked: gum('shock', '两根手指？\n要被搬走啦'),
     bubbleFull: gum('smug', '轮到\n你藏啦', 52),
   }),
   notMe: bubble('我是来赏花的', 'left'),

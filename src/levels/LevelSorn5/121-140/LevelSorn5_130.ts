@@ -1,7 +1,6 @@
 import {
   bob,
   fingersOn,
-  isTap,
   levelScene,
   meet,
   moveTo,
@@ -9,6 +8,7 @@ import {
   scaleTo,
   together,
   WriteLevel,
+  wait,
   wobble,
   worldBox,
 } from '#kit';
@@ -24,7 +24,7 @@ const scene = levelScene('花园里的三个人，谁是公主？', {
   visitorsAnswer: picture('notMe', { x: 0, y: 215, active: false }),
   gardenersAnswer: picture('notMeEither', { x: 0, y: 215, active: false }),
   bubble: picture(
-    { smug: 'bubble', tickled: 'bubbleTickled', shocked: 'bubbleShocked', gone: 'bubbleGone', full: 'bubbleFull' },
+    { smug: 'bubble', tickled: 'bubbleTickled', shocked: 'bubbleShocked', full: 'bubbleFull' },
     { y: -235, life: 'breathe' },
   ),
 });
@@ -33,12 +33,10 @@ const scene = levelScene('花园里的三个人，谁是公主？', {
 const GIGGLE = 2.5;
 /** The y above which the bubble would cover the question. */
 const HIGHEST = 190;
-/** Where the bubble floats once two fingers have moved it: in the sky between the two visitors. */
-const IN_THE_SKY = { x: 0, y: 300 };
 
 /**
  * "Three people are in the garden: who is the princess?" Only two are in sight: the third stands behind the bubble,
- * which one finger only tickles. Pull at it with two, and it flies off. Then tap her.
+ * which one finger only tickles. Drag it off her with two, then tap her.
  */
 export class LevelSorn5_130 extends WriteLevel.on(scene) {
   openTouch() {
@@ -57,35 +55,17 @@ export class LevelSorn5_130 extends WriteLevel.on(scene) {
     };
     denies(visitor, visitorsAnswer);
     denies(gardener, gardenersAnswer);
-    let moved = false;
     this.clickTarget({
       elementNode: bubble,
-      limitedRange: 'default',
+      limitedRange: 'custom',
+      limitedCustomArr: { yMax: HIGHEST },
       twoFinger: true,
-      endType: 'userCallback',
+      endType: 'error',
       startCallback: () => {
-        if (fingersOn(bubble) > 1) this.react(bubble, 'shocked', GIGGLE);
-        else this.react(bubble, 'tickled', GIGGLE);
+        this.react(bubble, fingersOn(bubble) > 1 ? 'shocked' : 'tickled', GIGGLE);
         bubble.run(wobble(3));
       },
-      moveCallback: () => {
-        moved = true;
-        this.react(bubble, 'shocked');
-        bubble.y = Math.min(bubble.y, HIGHEST);
-      },
-      takenCallback: () => {
-        moved = false;
-      },
-      endCallback: (event) => {
-        if (bubble.isNotMove) return;
-        if (!moved) {
-          if (isTap(event)) this.wrong(event, 'click');
-          return;
-        }
-        bubble.isNotMove = true;
-        bubble.picture = 'gone';
-        bubble.run(together(moveTo(IN_THE_SKY, 0.5), scaleTo(0.3, 0.5)));
-      },
+      moveCallback: () => this.react(bubble, 'shocked'),
     });
     this.clickTarget({
       elementNode: princess,
@@ -99,19 +79,12 @@ export class LevelSorn5_130 extends WriteLevel.on(scene) {
           return;
         }
         this.right(event, 2.4);
-        princess.picture = 'cheering';
-        princess.run(bob(2));
-        visitor.picture = 'laughing';
-        gardener.picture = 'laughing';
-        // The bubble comes back for somebody else to hide.
-        this.after(0.7, () => {
-          bubble.run(together(moveTo({ x: 125, y: 95 }, 0.4), scaleTo(0.7, 0.4)), () => {
-            bubble.picture = 'full';
-            gardener.run(moveTo({ x: 125 }, 0.1));
-            visitor.picture = 'amazed';
-            bubble.run(wobble(3));
-          });
-        });
+        princess.run('cheering', bob(2));
+        gardener.run('laughing', wait(1.1), moveTo({ x: 125 }, 0.1));
+        visitor.run('laughing', wait(1.1), 'amazed');
+        // The bubble has found somebody else to hide.
+        const overGardener = together(moveTo({ x: 125, y: 95 }, 0.4), scaleTo(0.7, 0.4));
+        bubble.run('shocked', wait(0.7), overGardener, 'full', wobble(3));
       },
     });
   }

@@ -1,15 +1,17 @@
 import {
   area,
   bob,
-  distance,
+  hide,
   hopBy,
   hopTo,
-  isTap,
   levelScene,
   meetAlone,
   moveTo,
   picture,
   scaleTo,
+  set,
+  show,
+  stir,
   together,
   turnBy,
   WriteLevel,
@@ -43,8 +45,6 @@ const scene = levelScene('她有个心愿，快帮她实现', {
   star: picture({ still: 'star1', shy: 'starShy', shooting: 'star2' }, { x: -120, y: 258, life: 'breathe' }),
 });
 
-/** The units by which a finger has to flick the star, in any direction. */
-const FLICK = 55;
 /** The y at which the key lands, the highest point of the rocket, and the way of the shooting star. */
 const GROUND = -296;
 const BELOW_STAR = { x: -75, y: 165 };
@@ -55,7 +55,7 @@ const AT_MOON = { x: 115, y: 200 };
 const IN_HANDS = { x: 85, y: -165 };
 
 /**
- * "She has a wish: make it come true." She wishes for a shooting star, so flick the star: wherever to, it shoots across
+ * "She has a wish: make it come true." She wishes for a shooting star, so swipe the star to the right: it shoots across
  * the sky. The moon, tapped five times, drops a key, but behind the door there is only a sleepy neighbour. The toy
  * rocket gets no further than the star, which sits on the roof like an ornament. Once she has her shooting star, she
  * wishes for a drumstick.
@@ -113,79 +113,44 @@ export class LevelSorn5_132 extends WriteLevel.on(scene) {
       this.react(star, 'shy');
       star.runIfIdle(hopBy({ x: 45, y: -20 }, 0.3, { height: 25 }), hopBy({ x: -45, y: 20 }, 0.3, { height: 10 }));
     };
+    const wakeStar = () => {
+      if (this.gameOver) return;
+      tryToFly();
+      this.react(woman, 'puzzled');
+      this.showBriefly(notThat);
+    };
     // The toy rocket only flies up to the star, wakes it, and drops.
-    this.clickTarget({
+    this.clickError({
       elementNode: rocket,
-      limitedRange: 'callback',
-      endType: 'userCallback',
-      endCallback: (event) => {
-        if (rocket.busy) return;
-        this.wrong(event, 'click');
-        rocket.run(
+      wrongCallback: () =>
+        rocket.runIfIdle(
           moveTo(BELOW_STAR, 0.7),
-          () => {
-            if (this.gameOver) return;
-            tryToFly();
-            this.react(woman, 'puzzled');
-            this.showBriefly(notThat);
-          },
+          wakeStar,
           turnBy(180, 0.3),
           moveTo(rocket.startPos, 0.7),
           turnBy(180, 0.2),
-        );
-      },
+        ),
     });
-    /** The head of the shooting star is where the star is. */
-    const growTail = () => {
-      if (star.picture === 'shooting') return;
-      star.picture = 'shooting';
-      star.anchorX = 0.82;
-      star.anchorY = 0.22;
-    };
     const shoot = () => {
       this.right(star, 3.4);
-      growTail();
-      star.life = undefined;
-      star.run(hopTo(FLIGHT_END, 0.6, { height: 30 }));
-      wish.active = false;
-      shower.active = true;
-      woman.picture = 'delighted';
+      // The head of the shooting star is where the star was.
+      star.run(
+        'shooting',
+        set({ anchorX: 0.82, anchorY: 0.22, life: undefined }),
+        hopTo(FLIGHT_END, 0.6, { height: 30 }),
+      );
+      wish.run(hide());
+      shower.run(show());
+      woman.run('delighted', wait(2.6), 'feasting');
       // The rocket wants to shoot along, and hits the moon.
       rocket.stopRuns();
       rocket.rotation = -20;
-      rocket.run(wait(0.5), moveTo(AT_MOON, 0.6), () => {
-        moon.picture = 'dizzy';
-        moon.run(wobble(3, 12));
-      });
-      this.after(1.4, () => {
-        newWish.active = true;
-      });
-      this.after(2.1, () => {
-        drumstick.active = true;
-        drumstick.run(together(moveTo(IN_HANDS, 0.5), scaleTo(1, 0.5)), bob(2, 20));
-        this.after(0.5, () => {
-          woman.picture = 'feasting';
-          newWish.picture = 'granted';
-        });
-      });
+      rocket.run(wait(0.5), moveTo(AT_MOON, 0.6));
+      moon.run(wait(1.1), 'dizzy', wobble(3, 12));
+      newWish.run(wait(1.4), show(), wait(1.2), 'granted');
+      drumstick.run(wait(2.1), show(), together(moveTo(IN_HANDS, 0.5), scaleTo(1, 0.5)), bob(2, 20));
     };
-    this.clickTarget({
-      elementNode: star,
-      limitedRange: 'default',
-      endType: 'userCallback',
-      moveCallback: () => {
-        growTail();
-        if (distance(star, star.startPos) >= FLICK) shoot();
-      },
-      endCallback: (event) => {
-        if (isTap(event)) return;
-        star.anchorX = 0.5;
-        star.anchorY = 0.5;
-        star.picture = 'still';
-        star.position = star.startPos;
-        tryToFly();
-      },
-    });
-    this.clickCallBack({ elementNode: star, endCallback: tryToFly });
+    stir(star);
+    this.slideTarget({ elementNode: star, endCallback: shoot, missCallback: tryToFly, wrongCallback: tryToFly });
   }
 }

@@ -1,10 +1,25 @@
-import { bob, fadeTo, hide, hopTo, isTap, levelScene, picture, WriteLevel } from '#kit';
+import {
+  area,
+  bob,
+  fadeTo,
+  hide,
+  hopTo,
+  isTap,
+  levelScene,
+  meet,
+  middleOf,
+  picture,
+  show,
+  WriteLevel,
+  wait,
+} from '#kit';
 
-const scene = levelScene('鸵鸟嫌自己腿短，怎样变长？', {
+const scene = levelScene('鸵鸟嫌自己腿短，怎样让腿变长？', {
   gym: picture('gym', { y: -40 }),
   ostrich: picture(
     { sad: 'girl', sweating: 'ostrichSweating', happy: 'ostrichHappy', startled: 'ostrichStartled' },
     { x: 20, y: -25 },
+    { trunk: area({ x: -6, y: -70, width: 130, height: 300 }) },
   ),
   camper: picture({ upset: 'camper', settled: 'camperSettled' }, { x: -75, y: -262, active: false }),
   cape: picture('clothes', { x: 14, y: -95, springy: false }),
@@ -16,17 +31,18 @@ const scene = levelScene('鸵鸟嫌自己腿短，怎样变长？', {
   wateringCan: picture('wateringCan', { x: 5, y: -375 }),
 });
 
-/** How far the cape has to be pulled to come off, in units. */
+/** How far the ostrich has to be pulled to come out of the cape, in units. */
 const OFF = 100;
+/** Where the penguin camps in the end: below her, beside her legs. */
+const UNDER_HER = { x: -50, y: -262 };
 
 /**
- * "The ostrich finds her legs too short: how do they grow?" Pull or tap off the long rain cape that hides them. A
- * penguin had pitched camp in it, and now camps below her. Watered like a flower, she stays dry: the cape keeps the
- * rain off.
+ * "The ostrich finds her legs too short: how do they grow?" Drag off the long rain cape that hides them. A penguin had
+ * pitched camp in it, and now camps below her. Watered like a flower, she stays dry: the cape keeps the rain off.
  */
 export class LevelSorn5_135 extends WriteLevel.on(scene) {
   openTouch() {
-    const { ostrich, camper, cape, droppedCape, myTent, sigh, dumbbells, rope, wateringCan } = this;
+    const { ostrich, trunk, camper, cape, droppedCape, myTent, sigh, dumbbells, rope, wateringCan } = this;
     for (const tool of [dumbbells, rope, wateringCan]) {
       this.clickTarget({
         elementNode: tool,
@@ -41,18 +57,11 @@ export class LevelSorn5_135 extends WriteLevel.on(scene) {
     const takeOff = () => {
       this.right(ostrich, 3.2);
       cape.run(fadeTo(0, 0.1), hide());
-      for (const thing of [camper, droppedCape, myTent]) thing.active = true;
-      camper.run(bob(2, 16));
-      ostrich.picture = 'happy';
-      ostrich.run(bob(3));
+      droppedCape.run(show());
+      ostrich.run('happy', bob(3), wait(1), 'startled');
       // Long legs make a high tent.
-      this.after(1.6, () => {
-        camper.picture = 'settled';
-        camper.run(hopTo({ x: 20, y: -262 }, 0.5, { height: 40 }), () => {
-          myTent.picture = 'higher';
-          ostrich.picture = 'startled';
-        });
-      });
+      camper.run(show(), bob(2, 16), wait(1), 'settled', hopTo(UNDER_HER, 0.5, { height: 40 }));
+      myTent.run(show(), wait(2.1), 'higher');
     };
     // Whoever pulls the ostrich out of the cape means the same.
     this.clickTarget({
@@ -67,16 +76,10 @@ export class LevelSorn5_135 extends WriteLevel.on(scene) {
     this.clickTarget({
       elementNode: cape,
       limitedRange: 'default',
-      endType: 'userCallback',
-      endCallback: (event) => {
-        const pulled = Math.hypot(cape.x - cape.startPos.x, cape.y - cape.startPos.y);
-        if (!isTap(event) && pulled < OFF) {
-          this.moveTargetTo(cape);
-          this.react(ostrich, 'sweating', 0.8);
-          return;
-        }
-        takeOff();
-      },
+      endType: 'crashCallback',
+      crashResultFun: () => !meet(middleOf(cape, 0.6), trunk),
+      wrongCallback: () => this.react(ostrich, 'sweating', 1),
+      endCallback: takeOff,
     });
   }
 }

@@ -9,13 +9,14 @@ import {
   moveTo,
   picture,
   scaleTo,
+  set,
   together,
   turnBy,
   WriteLevel,
   wobble,
 } from '#kit';
 
-const scene = levelScene('洗澡水脏了，最快怎么放掉？', {
+const scene = levelScene('洗澡水脏了，怎么放掉最快？', {
   bathroom: picture('bathroom', { y: -40 }),
   bear: picture(
     { pouting: 'girl', bored: 'bearBored', happy: 'bearHappy' },
@@ -46,7 +47,8 @@ const CHAIN = 40;
 export class LevelSorn5_137 extends WriteLevel.on(scene) {
   openTouch() {
     const { bear, chest, raincoat, bathtub, foam, duck, tooSlow, spoon, cup, bucket } = this;
-    for (const thing of [bathtub, bear]) this.clickError({ elementNode: thing });
+    for (const thing of [bathtub, bear])
+      this.clickError({ elementNode: thing, wrongCallback: () => this.react(bear, 'bored') });
     for (const scoop of [spoon, cup, bucket]) {
       this.clickTarget({
         elementNode: scoop,
@@ -70,14 +72,12 @@ export class LevelSorn5_137 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         this.play('click');
         this.right(event);
-        bathtub.picture = 'empty';
-        duck.picture = 'pulled';
+        bathtub.run('empty');
+        bear.run('happy');
+        duck.run('pulled', set({ life: 'breathe' }), hopTo(ON_THE_BEAR, 0.5, { height: 60 }));
         // The water is gone before the foam is rinsed off: it stays on as a beard.
         foam.life = undefined;
         foam.run(together(scaleTo(0.75, 0.5), turnBy(180, 0.5), moveTo(BEARD, 0.5)));
-        bear.picture = 'happy';
-        duck.life = 'breathe';
-        duck.run(hopTo(ON_THE_BEAR, 0.5, { height: 60 }));
       },
     });
     this.clickTarget({

@@ -10,20 +10,15 @@ const scene = levelScene('狐狸次次考满分，找出它作弊的证据', {
   head: picture({ smug: 'girl1', whistling: 'foxWhistling', caught: 'foxCaught' }, { y: 165, life: 'breathe' }),
 });
 
-/**
- * How far a finger must push the desk or pull the fox up, in units. Sideways or up, the desk jumps off its rails and
- * drops.
- */
-const PUSH = 60;
+/** How far a finger must pull the fox up to make it stand, in units. */
+const PULL = 60;
 /** How far the desk must lie below the middle of the fox's body, in units: then the first crib shows. */
 const UNCOVERED = 73;
-/** How far the desk slips, in units: too little to see what the first crib says. */
-const SLIP = 60;
 /** Where the desk sinks to when the fox is caught. */
 const SUNK = -300;
 
 /**
- * "The fox has full marks each time: find the proof that it cheats." Push its desk away, or make it stand up: the cribs
+ * "The fox has full marks each time: find the proof that it cheats." Push its desk down, or make it stand up: the cribs
  * are behind the desk. In its bag sits only a hen, who copies from them.
  */
 export class LevelSorn5_138 extends WriteLevel.on(scene) {
@@ -39,26 +34,23 @@ export class LevelSorn5_138 extends WriteLevel.on(scene) {
       wrongCallback: () => {
         this.react(bag, 'open', 2.5);
         whistle();
-        // The fox laughs so much that the desk slips for a moment.
-        desk.runIfIdle(moveTo({ y: desk.startPos.y - SLIP }, 0.25), wait(0.3), moveTo(desk.startPos, 0.2));
       },
     });
     const find = (pulledUp = false) => {
       this.right(body, 2.6);
-      head.picture = 'caught';
+      head.run('caught');
       if (pulledUp) for (const part of [head, body]) part.run(hopBy({}, 0.4, { height: 50 }));
       if (desk.y > SUNK) desk.run(moveTo({ y: SUNK }, 0.3));
       // The hen has been copying from the cribs all the time.
-      copier.run(wait(0.8), show(), scaleTo(1, 0.3), bob(1), () => {
-        waitForMe.active = true;
-      });
+      copier.run(wait(0.8), show(), scaleTo(1, 0.3), bob(1));
+      waitForMe.run(wait(1.3), show());
     };
     for (const part of [head, body])
       this.clickTarget({
         elementNode: part,
         endType: 'userCallback',
         endCallback: (event) => {
-          if (event.point.y - event.start.y >= PUSH) return find(true);
+          if (event.point.y - event.start.y >= PULL) return find(true);
           if (isTap(event)) this.wrong(event, 'click');
           whistle();
         },
@@ -70,14 +62,11 @@ export class LevelSorn5_138 extends WriteLevel.on(scene) {
       limitedCustomArr: { yMax: desk.y },
       endType: 'userCallback',
       endCallback: (event) => {
-        const pushed = Math.hypot(event.point.x - event.start.x, event.point.y - event.start.y) >= PUSH;
-        if (!pushed && desk.y > body.y - UNCOVERED) {
-          this.wrong(event, 'click');
-          if (isTap(event)) offer(desk);
-          whistle();
-          return;
-        }
-        find();
+        if (!isTap(event) && desk.y <= body.y - UNCOVERED) return find();
+        // Let go too early, it stays where it is.
+        this.wrong(event, isTap(event) ? 'click' : undefined);
+        if (isTap(event)) offer(desk);
+        whistle();
       },
     });
   }

@@ -14,6 +14,7 @@ import {
   show,
   together,
   WriteLevel,
+  wait,
 } from '#kit';
 
 const scene = levelScene('她说自己是仙女，怎么证明？', {
@@ -80,16 +81,12 @@ export class LevelSorn5_139 extends WriteLevel.on(scene) {
     const fly = () => {
       this.right(fairy, 3);
       fairy.z = 1;
-      fairy.picture = 'cheering';
-      fairy.run(moveTo(ON_CLOUDS, 0.3));
+      fairy.run('cheering', moveTo(ON_CLOUDS, 0.3), wait(0.6), 'stranded');
       for (const [i, cloud] of clouds.entries()) cloud.run(together(scaleTo(1, 0.3), moveTo(UNDER_FEET[i]!, 0.3)));
-      rabbit.active = false;
       // She has never thought of the way back, but the rabbit has.
-      this.after(0.9, () => {
-        howDown.active = true;
-        fairy.picture = 'stranded';
-        ladder.run(show(), moveTo(AT_THE_CLOUD, 0.8), bob(1));
-      });
+      howDown.run(wait(0.9), show());
+      rabbit.run(hide());
+      ladder.run(wait(0.9), show(), moveTo(AT_THE_CLOUD, 0.8), bob(1));
     };
     for (const cloud of clouds) {
       this.clickTarget({
@@ -129,40 +126,36 @@ export class LevelSorn5_139 extends WriteLevel.on(scene) {
       elementNode: fairy,
       limitedRange: 'callback',
       endType: 'none',
+      startCallback: () => this.react(fairy, 'puzzled'),
       moveCallback: () => this.showBriefly(heavy),
     });
     this.pressAtTheSameTime({
       elementArr: [head, feet],
-      dt: 0.12,
       winCallback: () => offerLevelWife(this, 'LevelCase6_ClickHeadAndFeetOfBeauty'),
     });
-    const letFly = () => {
-      this.offTouchEvent({ elementNode: fairy });
-      this.clickTarget({
-        elementNode: fairy,
-        limitedRange: 'custom',
-        limitedCustomArr: { yMax: HIGHEST },
-        endType: 'crashCallback',
-        crashResultFun: () => meetAlone(onTheClouds, waist),
-        endCallback: fly,
-      });
-    };
-    const takeOff = () => {
-      if (unfolded) return;
-      unfolded = true;
-      coat.run(fadeTo(0, 0.1), hide());
-      fairy.picture = 'smiling';
-      this.showBriefly(light);
-      fairy.flip(['smiling', 'cheering', 'smiling'], { seconds: 1 });
-      letFly();
-      if (flattened) this.after(0.5, () => !this.gameOver && fly());
-    };
-    // A tap undoes it as well.
     this.clickTarget({
       elementNode: coat,
       limitedRange: 'default',
-      endType: 'userCallback',
-      endCallback: (event) => (isTap(event) || !meetAlone(coat, waist) ? takeOff() : this.moveTargetTo(coat)),
+      endType: 'crashCallback',
+      crashResultFun: () => !meetAlone(coat, waist),
+      wrongCallback: () => this.react(fairy, 'puzzled'),
+      endCallback: () => {
+        unfolded = true;
+        coat.run(fadeTo(0, 0.1), hide());
+        fairy.picture = 'smiling';
+        this.showBriefly(light);
+        fairy.flip(['smiling', 'cheering', 'smiling'], { seconds: 1 });
+        this.offTouchEvent({ elementNode: fairy });
+        this.clickTarget({
+          elementNode: fairy,
+          limitedRange: 'custom',
+          limitedCustomArr: { yMax: HIGHEST },
+          endType: 'crashCallback',
+          crashResultFun: () => meetAlone(onTheClouds, waist),
+          endCallback: fly,
+        });
+        if (flattened) this.after(0.5, () => !this.gameOver && fly());
+      },
     });
   }
 }

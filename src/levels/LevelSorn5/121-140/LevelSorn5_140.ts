@@ -1,4 +1,19 @@
-import { area, bob, distance, fadeTo, layer, levelScene, meet, middleOf, picture, WriteLevel, wobble } from '#kit';
+import {
+  area,
+  bob,
+  distance,
+  fadeTo,
+  hide,
+  layer,
+  levelScene,
+  meet,
+  middleOf,
+  picture,
+  show,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('给她换上她喜欢的衣服', {
   world: layer({
@@ -64,24 +79,18 @@ export class LevelSorn5_140 extends WriteLevel.on(scene) {
     const putDressOn = () => {
       this.right(woman, 2.8);
       for (const stray of [coat, wish, sun]) stray.active = false;
-      confetti.active = true;
-      woman.picture = 'happy';
+      confetti.run(show());
       woman.life = undefined;
-      dress.picture = 'worn';
+      woman.run('happy', bob(3));
       dress.position = { x: woman.x + DRESS_OFFSET.x, y: woman.y + DRESS_OFFSET.y };
+      dress.run('worn', bob(3));
+      // The coat suits the stone, but it had a reason for lying on that dress.
+      this.moveTargetTo(stoneGrip);
       stone.stopRuns();
       stone.rotation = 0;
-      // The coat suits the stone.
-      stone.picture = 'inCoat';
-      this.moveTargetTo(stoneGrip);
-      // It had a reason for lying on that dress.
-      this.after(1.3, () => {
-        stone.picture = 'robbed';
-        stone.run(wobble(2, 5));
-        crab.active = false;
-        myDress.active = true;
-      });
-      for (const dancer of [woman, dress, crab]) dancer.run(bob(3));
+      stone.run('inCoat', wait(1.3), 'robbed', wobble(2, 5));
+      crab.run(bob(3), hide());
+      myDress.run(wait(1.3), show());
     };
 
     this.add_outside_the_window_left(sun);

@@ -1,5 +1,6 @@
 import {
   bob,
+  hide,
   hopTo,
   isTap,
   levelScene,
@@ -9,6 +10,8 @@ import {
   moveTo,
   type Node,
   picture,
+  place,
+  set,
   WriteLevel,
   wait,
   wobble,
@@ -62,32 +65,26 @@ export class LevelSorn5_185 extends WriteLevel.on(scene) {
       for (const one of [plate, other]) one.stopRuns();
       plate.run(moveTo(other.startPos, 0.4));
       other.run(moveTo(plate.startPos, 0.4));
-      this.right(plate701, 4);
-      man.stopRuns();
-      man.position = man.startPos;
-      man.picture = 'happy';
+      this.right(plate701, 3.5);
       free.active = false;
       freeDoor.picture = 'open';
-      man.run(hopTo({ x: 155, y: -105 }, 0.6, { height: 60 }), bob(2));
-      bear.picture = 'asleep';
-      bear.run(wait(0.7), () => {
-        taken.active = false;
-        takenDoor.picture = 'open';
-        bear.picture = 'puzzled';
-        bearSays.picture = 'moved';
-      });
-      // Now it isn't 701 any more where he sleeps.
-      this.after(2.4, () => {
-        bear.z = 1;
-        bearSays.z = 1;
-        bearSays.picture = 'none';
-        bear.picture = 'grumpy';
-        bear.run(hopTo({ x: 10, y: -150 }, 0.6, { height: 50 }), () => {
-          bearSays.picture = 'meToo';
-          bearSays.position = { x: 0, y: 40 };
-          man.picture = 'aghast';
-        });
-      });
+      man.stopRuns();
+      man.position = man.startPos;
+      man.run('happy', hopTo({ x: 155, y: -105 }, 0.6, { height: 60 }), bob(2));
+      man.run(wait(2.5), 'aghast');
+      // It isn't 701 any more where the bear sleeps.
+      taken.run(wait(0.6), hide());
+      takenDoor.run(wait(0.6), 'open');
+      bear.run(
+        'asleep',
+        wait(0.6),
+        'puzzled',
+        wait(1.4),
+        'grumpy',
+        set({ z: 1 }),
+        hopTo({ x: 10, y: -150 }, 0.5, { height: 50 }),
+      );
+      bearSays.run(wait(0.6), 'moved', wait(1.4), 'none', set({ z: 1 }), place({ x: 0, y: 40 }), wait(0.5), 'meToo');
     };
     const wakeBear = (complaint: 'occupied' | 'whoAmI') => {
       const wasShut = takenDoor.picture === 'shut';

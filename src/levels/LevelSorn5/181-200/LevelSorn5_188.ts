@@ -1,4 +1,4 @@
-import { bob, hopTo, levelScene, moveBy, moveTo, picture, show, WriteLevel, wait } from '#kit';
+import { bob, hide, hopTo, levelScene, moveBy, moveTo, picture, show, WriteLevel, wait } from '#kit';
 
 const scene = levelScene('爸爸来接妈妈，可路被堵住了', {
   street: picture('street', { y: -40 }),
@@ -18,47 +18,31 @@ const scene = levelScene('爸爸来接妈妈，可路被堵住了', {
   honk: picture('honk', { x: -150, y: -130, active: false }),
 });
 
-/** The y above which the bush has left the road, and where it then stands on the pavement. */
-const KERB = -280;
-const ON_THE_PAVEMENT = { x: 158, y: -205 };
-
 /**
  * "Dad has come to fetch Mum, but the road is blocked." Drag the other car off the screen, and then the bush that it
- * hid, which may also go onto the pavement. The dirty shop window can be rubbed clean, and shows a cat, who drives off
- * with the other car in the end.
+ * hid. The dirty shop window can be rubbed clean, and shows a cat, who drives off with the other car in the end.
  */
 export class LevelSorn5_188 extends WriteLevel.on(scene) {
   openTouch() {
     const { shopWindow, catSays, driver, excuse, mum, tired, grass, ourCar, otherCar, stolenCar, honk } = this;
-    const driveOff = () => {
-      excuse.picture = 'silent';
-      driver.picture = 'astonished';
-      ourCar.run(moveTo({ x: 60 }, 0.4));
-      mum.run(wait(0.2), hopTo({ x: 20, y: -240 }, 0.35, { height: 60 }), () => {
-        mum.active = false;
-        ourCar.picture = 'together';
-        ourCar.run(moveTo({ x: 130 }, 0.3));
-      });
-      // The cat from the shop has found the other car.
-      if (shopWindow.picture === 'clean') shopWindow.picture = 'deserted';
-      stolenCar.run(wait(0.9), show(), moveTo({ x: -125 }, 0.6), bob(1), () => {
-        excuse.picture = 'myCar';
-      });
-    };
     const wireGrass = () =>
       this.clickTarget({
         elementNode: grass,
         limitedRange: 'default',
-        endType: 'crashCallbackNotClick',
+        endType: 'crashCallback',
         // A quarter of it must be out: a finger that holds its middle can't carry that past the edge.
-        crashResultFun: () =>
-          grass.y > KERB || this.isOutScreen({ elementNode: grass, extraArr: { xValue: grass.width / 4 } }),
-        crashOtherEndCallback: () => this.showBriefly(honk),
+        crashResultFun: () => this.isOutScreen({ elementNode: grass, extraArr: { xValue: grass.width / 4 } }),
+        wrongCallback: () => this.showBriefly(honk),
         endCallback: () => {
-          if (this.isOutScreen({ elementNode: grass, extraArr: { xValue: grass.width / 4 } })) grass.active = false;
-          else this.moveTargetTo(grass, ON_THE_PAVEMENT);
           this.right(ourCar, 2.8);
-          driveOff();
+          grass.active = false;
+          driver.picture = 'astonished';
+          mum.run(wait(0.2), hopTo({ x: 20, y: -240 }, 0.35, { height: 60 }), hide());
+          ourCar.run(moveTo({ x: 60 }, 0.4), wait(0.15), 'together', moveTo({ x: 130 }, 0.3));
+          // The cat from the shop has found the other car.
+          if (shopWindow.picture === 'clean') shopWindow.picture = 'deserted';
+          stolenCar.run(wait(0.9), show(), moveTo({ x: -125 }, 0.6), bob(1));
+          excuse.run('silent', wait(1.7), 'myCar');
         },
       });
 

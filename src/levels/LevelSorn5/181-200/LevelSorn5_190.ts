@@ -1,4 +1,4 @@
-import { area, distance, fadeTo, hopTo, levelScene, picture, show, WriteLevel, wobble } from '#kit';
+import { area, distance, fadeTo, hopTo, levelScene, picture, set, show, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('堵在路上热坏了，怎么让他凉快？', {
   desert: picture('desert', { y: -40 }),
@@ -14,24 +14,22 @@ const scene = levelScene('堵在路上热坏了，怎么让他凉快？', {
   carWindow: picture('windowSpr', { x: 44, y: -258 }),
   iceCream: picture({ firm: 'iceCream', melted: 'iceCreamMelted' }, { x: -185, y: -25 }),
   complaint: picture(
-    { hot: 'bubble', hotter: 'hotWind', melted: 'meltsFaster', abandoned: 'andMe' },
+    { hot: 'bubble', hotter: 'hotWind', melted: 'meltsFaster', none: null, abandoned: 'andMe' },
     { x: -80, y: -125, life: 'float' },
   ),
   sledge: picture('sledge', { x: 40, y: -220, active: false }),
   rubbedSide: area({ x: -10, y: -300, width: 400, height: 270 }),
 });
 
-/** The height of the sun's middle at which it has set. */
-const SUNSET = 50;
 /** How far a finger pulls at the window to open it, in units. */
 const OPENS = 45;
 /** Where the sledge flies in the end. */
 const ABOVE_THE_JAM = { x: 30, y: 118 };
 
 /**
- * "Stuck in a traffic jam, and so hot! How does he cool off?" Drag the sun off the screen or below the horizon, and
- * night falls: time for Father Christmas to go on by sledge. His car has to wait. Rubbing his car, or pulling at the
- * window, opens it, but the wind is even hotter, and the sun gloats. The ice cream melts before he can lick it.
+ * "Stuck in a traffic jam, and so hot! How does he cool off?" Drag the sun sideways off the screen, and night falls:
+ * time for Father Christmas to go on by sledge. His car has to wait. Rubbing his car, or pulling at the window, opens
+ * it, but the wind is even hotter, and the sun gloats. The ice cream melts before he can lick it.
  */
 export class LevelSorn5_190 extends WriteLevel.on(scene) {
   openTouch() {
@@ -46,7 +44,8 @@ export class LevelSorn5_190 extends WriteLevel.on(scene) {
     };
     for (const thing of [firstCar, secondCar])
       this.clickTarget({ elementNode: thing, endType: 'error', startCallback: () => thing.runIfIdle(wobble(2, 2)) });
-    for (const thing of [complaint, rubbedSide]) this.clickError({ elementNode: thing });
+    for (const thing of [complaint, rubbedSide])
+      this.clickError({ elementNode: thing, wrongCallback: () => hotCar.runIfIdle(wobble(2, 2)) });
     this.rubTarget({
       elementNode: rubbedSide,
       stopPropagation: true,
@@ -67,31 +66,22 @@ export class LevelSorn5_190 extends WriteLevel.on(scene) {
     this.clickTarget({
       elementNode: sun,
       limitedRange: 'default',
+      moveY: false,
       endType: 'userCallback',
       endCallback: () => {
-        if (sun.y > SUNSET && !this.isOutScreen({ elementNode: sun })) {
+        if (!this.isOutScreen({ elementNode: sun })) {
           this.react(sun, 'gloating');
           sun.runIfIdle(wobble());
           return;
         }
-        sun.run(fadeTo(0, 0.2));
         this.right(hotCar, 2.8);
+        sun.run(fadeTo(0, 0.2));
         night.run(fadeTo(255, 0.4));
-        moon.run(show());
-        hotCar.picture = 'relieved';
-        complaint.active = false;
+        moon.active = true;
         carWindow.active = false;
-        this.after(0.6, () => {
-          hotCar.picture = 'empty';
-          sledge.active = true;
-          sledge.run(hopTo(ABOVE_THE_JAM, 0.7, { height: 60 }), () => {
-            sledge.life = 'float';
-            hotCar.picture = 'abandoned';
-            hotCar.run(wobble(2, 2));
-            complaint.picture = 'abandoned';
-            complaint.active = true;
-          });
-        });
+        sledge.run(wait(0.6), show(), hopTo(ABOVE_THE_JAM, 0.7, { height: 60 }), set({ life: 'float' }));
+        hotCar.run('relieved', wait(0.6), 'empty', wait(0.7), 'abandoned', wobble(2, 2));
+        complaint.run('none', wait(1.3), 'abandoned');
       },
     });
   }

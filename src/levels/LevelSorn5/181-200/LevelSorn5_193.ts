@@ -42,14 +42,14 @@ const FOREHEAD = -140;
 export class LevelSorn5_193 extends WriteLevel.on(scene) {
   openTouch() {
     const { child, howMuch, heart, halves, plea, plaster, woman, notMyHead } = this;
-    this.clickError({ elementNode: woman });
+    this.clickError({ elementNode: woman, wrongCallback: () => woman.runIfIdle(wobble(1, 3)) });
     this.tapMoreTarget({
       elementNode: woman,
       endCallback: () => {
         woman.picture = 'annoyed';
       },
     });
-    this.clickCallBack({ elementNode: halves });
+    this.clickError({ elementNode: halves });
     // The plaster holds the halves for a moment, until they breathe in: then it flies off, onto her forehead, and they
     // only want each other.
     this.clickTarget({

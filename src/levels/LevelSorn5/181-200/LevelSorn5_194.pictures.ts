@@ -52,8 +52,8 @@ export const pictures = {
   /** A plate on a tall stand under the giraffe's nose, with room above it, so that feeding the mouth counts too. */
   saucer: group(rect(16, 340, 'wood'), oval(120, 34, 'bark').at(0, -170), plate(170, 50).at(0, 170)).pad(0, 80),
   money: banknote(110, 100),
-  /** "My door wants to be pulled." */
-  pull: bubble('拉住门，往右开'),
+  /** The fridge: "Don't knock, there's nobody in!" */
+  nobodyIn: bubble('别敲，里面没人！'),
   /** "Mm-mm!", with a full mouth. */
   refusal: bubble('唔唔！不张嘴', 'right'),
   /** "Sniff, sniff … how good that smells!" */

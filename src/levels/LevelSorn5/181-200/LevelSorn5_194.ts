@@ -1,15 +1,17 @@
 import {
   area,
-  isTap,
+  hide,
   levelScene,
   meet,
   middleOf,
   moveTo,
   picture,
   scaleTo,
+  show,
   squash,
   together,
   WriteLevel,
+  wait,
   wobble,
 } from '#kit';
 
@@ -24,11 +26,11 @@ const scene = levelScene('长颈鹿叼走了钱，怎么拿回来？', {
   // Whoever feeds the mouth means the saucer too.
   saucer: picture('saucer', { y: -195 }, { mouth: area({ x: 125, y: 195, width: 130, height: 160 }) }),
   money: picture('money', { y: 15, active: false }),
-  pull: picture('pull', { x: -110, y: 50, active: false }),
-  remark: picture({ refusal: 'refusal', smells: 'smells', payment: 'payment' }, { x: 20, y: 215, active: false }),
+  nobodyIn: picture('nobodyIn', { x: -110, y: 50, active: false }),
+  remark: picture({ none: null, refusal: 'refusal', smells: 'smells', payment: 'payment' }, { x: 20, y: 215 }),
 });
 
-/** The units by which a finger has to pull at the fridge, to either side. */
+/** The units by which a finger has to pull at the fridge, to the right or left. */
 const PULL = 55;
 /** Where the giraffe's mouth is: units to the left of its middle, and height. */
 const MOUTH = { left: 40, y: -37 };
@@ -40,23 +42,11 @@ const MOUTH = { left: 40, y: -37 };
  */
 export class LevelSorn5_194 extends WriteLevel.on(scene) {
   openTouch() {
-    const { window, fridge, leaf, fridgeDoor, giraffe, giraffeBody, saucer, money, pull, remark } = this;
+    const { window, fridge, leaf, fridgeDoor, giraffe, giraffeBody, saucer, money, nobodyIn, remark } = this;
     this.add_outside_the_window_right(giraffe, -0.62 * giraffe.width);
     giraffeBody.x = giraffe.x;
     saucer.x = money.x = giraffe.x - 150;
     remark.x = giraffe.x - 168;
-    const serve = () => {
-      leaf.run(together(moveTo({ x: giraffe.x - MOUTH.left, y: MOUTH.y }, 0.3), scaleTo(0.4, 0.3)), () => {
-        leaf.active = false;
-        giraffe.picture = 'chewing';
-        money.active = true;
-        money.run(squash());
-        window.picture = 'fedCalf';
-        window.run(squash());
-        remark.picture = 'payment';
-        remark.active = true;
-      });
-    };
 
     for (const thing of [saucer, giraffeBody])
       this.clickTarget({
@@ -64,8 +54,7 @@ export class LevelSorn5_194 extends WriteLevel.on(scene) {
         stopPropagation: true,
         endType: 'error',
         startCallback: () => {
-          remark.picture = 'refusal';
-          this.showBriefly(remark);
+          this.react(remark, 'refusal');
           giraffe.runIfIdle(wobble(1, 2));
         },
       });
@@ -80,38 +69,37 @@ export class LevelSorn5_194 extends WriteLevel.on(scene) {
     const openFridge = () => {
       if (fridgeDoor.picture === 'open') return;
       fridgeDoor.picture = 'open';
-      pull.active = false;
       this.clickTarget({
         elementNode: leaf,
         limitedRange: 'default',
-        endType: 'crashCallbackNotClick',
+        endType: 'crashCallback',
         crashResultFun: () => meet(leaf, saucer) || meet(middleOf(leaf, 0.3), giraffeBody),
-        crashOtherEndCallback: (event) => {
-          if (!isTap(event)) return this.wrong(event, 'click');
-          remark.picture = 'smells';
-          this.showBriefly(remark);
+        wrongCallback: () => {
+          this.react(remark, 'smells');
           giraffe.runIfIdle(wobble(2, 2));
         },
         endCallback: (event) => {
-          leaf.z = 1;
           this.right(event, 2);
-          serve();
+          leaf.z = 1;
+          leaf.run(together(moveTo({ x: giraffe.x - MOUTH.left, y: MOUTH.y }, 0.3), scaleTo(0.4, 0.3)), hide());
+          giraffe.run(wait(0.3), 'chewing');
+          money.run(wait(0.3), show(), squash());
+          window.run(wait(0.3), 'fedCalf', squash());
+          remark.run(wait(0.3), 'payment');
         },
       });
     };
     this.slideTarget({
       elementNode: fridge,
-      showLose: false,
+      winDis: PULL,
+      wrongCallback: () => {
+        if (fridgeDoor.picture === 'shut') this.showBriefly(nobodyIn);
+      },
       endCallback: openFridge,
       missCallback: ({ start, point }) => {
-        if (fridgeDoor.picture === 'open') return;
-        if (Math.abs(point.x - start.x) >= PULL) return openFridge();
-        fridgeDoor.runIfIdle(wobble(1, 2));
-        this.showBriefly(pull);
+        if (start.x - point.x >= PULL) openFridge();
+        else fridgeDoor.runIfIdle(wobble(1, 2));
       },
-    });
-    fridge.on('end', (event) => {
-      if (isTap(event)) openFridge();
     });
   }
 }

@@ -25,7 +25,7 @@ import {
 const DOWNSTAIRS = { x: 30, y: -266 };
 const STOREY = 276;
 /** How far a finger has to push the cabin up, and how far to pull at its doors, in units. */
-const PUSH = 90;
+const PUSH = 150;
 const PULL = 55;
 /** How far the balloon floats above the middle of the cabin, and how far it lifts that, in units. */
 const ABOVE_CABIN = 165;
@@ -119,7 +119,7 @@ export class LevelSorn5_196 extends WriteLevel.on(scene) {
       elementNode: cabin,
       direction: 'topY',
       winDis: PUSH,
-      showLose: false,
+      wrongCallback: () => cabin.runIfIdle(wobble(1, 4)),
       missCallback: ({ start, point }) => {
         if (Math.abs(point.x - start.x) >= PULL) openDoors();
       },
@@ -153,7 +153,6 @@ export class LevelSorn5_196 extends WriteLevel.on(scene) {
         this.moveTargetTo(cabin);
       },
     });
-    this.clickCallBack({ elementNode: cabin, endCallback: () => cabin.run(wobble(1, 4)) });
     this.splitTarget({ elementNode: cabin, endCallback: openDoors });
   }
 }

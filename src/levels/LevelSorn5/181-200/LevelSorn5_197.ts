@@ -1,5 +1,4 @@
 import {
-  bob,
   distance,
   fadeTo,
   hide,
@@ -14,6 +13,8 @@ import {
   type Point,
   picture,
   scaleTo,
+  set,
+  show,
   together,
   turnBy,
   WriteLevel,
@@ -52,120 +53,73 @@ const scene = levelScene('小狗等着看节目，快打开电视', {
 });
 
 /** How far a cover must be dragged before it is gone, in units. */
-const CLEARED = 90;
+const CLEARED = 170;
 
 /**
  * "The dog is waiting for its programme: turn the television on." Clear away the newspaper, the tablet and the table,
- * and tap the remote control that lies under them. The table can also go first, with all that lies on it. Then the dog
- * fetches the star of the programme out of the screen, and is in the news. In the other television, to the left of the
- * screen, sits a boy.
+ * in that order, and tap the remote control that lies under them. Then the dog fetches the star of the programme out of
+ * the screen, and is in the news. In the other television, to the left of the screen, sits a boy.
  */
 export class LevelSorn5_197 extends WriteLevel.on(scene) {
   openTouch() {
-    const {
-      world,
-      tv,
-      programme,
-      bone,
-      emptyTv,
-      boy,
-      remote,
-      table,
-      tablet,
-      newspaper,
-      dog,
-      noButton,
-      lockedIn,
-      finale,
-      pressMe,
-    } = this;
-    /** What is still to be cleared away, from the top down, and the remote control. */
-    const pile: Node[] = [newspaper, tablet, table, remote];
+    const { world, tv, programme, bone, emptyTv, boy, remote, table, tablet, newspaper, dog } = this;
+    const { noButton, lockedIn, finale, pressMe } = this;
+    /** What still covers the remote control, from the top down. */
+    const covers: Node[] = [newspaper, tablet, table];
     const hope = () => this.react(dog, 'hoping', 1.2);
-
-    /** Clears a thing away, with all that lies on it. */
-    const clearAway = (cover: Node) => {
-      hope();
-      for (const thing of pile.splice(0, pile.indexOf(cover) + 1)) {
-        thing.isNotMove = true;
-        thing.run(together(scaleTo(0.2, 0.3), turnBy(900, 0.3), fadeTo(0, 0.3)), () => {
-          thing.active = false;
-        });
-      }
-      if (pile[0] !== remote) pile[0]!.isNotMove = false;
-    };
-    const putBack = (cover: Node) => {
-      for (const thing of pile.slice(0, pile.indexOf(cover) + 1)) thing.run(moveTo(thing.startPos, 0.1));
-    };
-    const carryAlong = () => {
-      const { x, y } = table.startPos;
-      for (const thing of pile.slice(0, pile.indexOf(table)))
-        thing.position = { x: thing.startPos.x + table.x - x, y: thing.startPos.y + table.y - y };
-    };
-    const switchOn = () => {
-      programme.active = true;
-      dog.picture = 'happy';
-      finale.active = true;
-      world.run(moveTo({ x: 0, y: 0 }, 0.1));
-      dog.run(wait(0.9), bob(1), () => {
-        programme.picture = 'over';
-        bone.active = true;
-        bone.z = 1;
-        bone.run(together(hopTo(MOUTH, 0.5, { height: 90 }), turnBy(360, 0.5)), hide(), () => {
-          dog.picture = 'feasting';
-          // The boy of the other television has a news flash.
-          this.after(0.6, () => {
-            finale.active = false;
-            programme.picture = 'news';
-            dog.picture = 'suspect';
-          });
-        });
-      });
-    };
 
     this.add_outside_the_window_left(emptyTv, emptyTv.width / 2);
     this.clickMainLayer(world);
-    for (const thing of pile) {
-      thing.isNotMove = thing !== newspaper && thing !== table;
+    for (const cover of [...covers]) {
+      cover.isNotMove = cover !== newspaper;
       this.clickTarget({
-        elementNode: thing,
+        elementNode: cover,
         stopPropagation: true,
         singlePoint: true,
         limitedRange: 'default',
         endType: 'userCallback',
-        moveCallback: () => {
-          if (thing === table && pile.includes(table)) carryAlong();
-        },
         endCallback: (event) => {
-          if (!pile.includes(thing) || (thing !== pile[0] && thing !== table)) return;
+          hope();
+          if (cover !== covers[0]) return cover.runIfIdle(wobble(1, 3));
           if (isTap(event)) {
-            if (thing !== pile[0]) {
-              table.runIfIdle(wobble(1, 3));
-              return hope();
-            }
-            if (thing !== remote) {
-              this.wrong(event);
-              return offer(thing);
-            }
-            this.play('lose');
-            this.right(event, 3.4);
-            switchOn();
-          } else if (thing === remote) {
-            if (tv.covers(event.point)) {
-              this.right(event, 3.4);
-              return switchOn();
-            }
-            remote.runIfIdle(wobble(1));
-            this.showBriefly(pressMe);
-          } else if (distance(thing, thing.startPos) >= CLEARED) clearAway(thing);
-          else {
-            putBack(thing);
-            // The dog has caught a glimpse of what lies below.
-            if (thing === table) hope();
+            this.wrong(event, 'lose');
+            return offer(cover);
           }
+          if (distance(cover, cover.startPos) < CLEARED) return this.moveTargetTo(cover);
+          cover.isNotMove = true;
+          cover.run(together(scaleTo(0.2, 0.3), turnBy(900, 0.3), fadeTo(0, 0.3)), hide());
+          covers.shift();
+          if (covers[0]) covers[0].isNotMove = false;
         },
       });
     }
+    this.clickTarget({
+      elementNode: remote,
+      stopPropagation: true,
+      singlePoint: true,
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (covers.length > 0) return;
+        if (!isTap(event)) {
+          remote.runIfIdle(wobble(1));
+          return this.showBriefly(pressMe);
+        }
+        this.play('lose');
+        this.right(event, 3.4);
+        world.run(moveTo({ x: 0, y: 0 }, 0.1));
+        programme.run(show(), wait(1.2), 'over', wait(1.1), 'news');
+        finale.run(show(), wait(2.3), hide());
+        bone.run(
+          wait(1.2),
+          show(),
+          set({ z: 1 }),
+          together(hopTo(MOUTH, 0.5, { height: 90 }), turnBy(360, 0.5)),
+          hide(),
+        );
+        // The boy of the other television has a news flash.
+        dog.run('happy', wait(1.7), 'feasting', wait(0.6), 'suspect');
+      },
+    });
     // The television stands in the upper half of its picture, and the cabinet in the lower one.
     const refuse = ({ point }: { point: Point }) => this.showBriefly(tv.fromWorld(point).y > 0 ? noButton : lockedIn);
     this.clickTarget({ elementNode: tv, stopPropagation: true, endType: 'error', endCallback: refuse });

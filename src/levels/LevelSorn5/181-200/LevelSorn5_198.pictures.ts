@@ -69,13 +69,10 @@ export const pictures = {
   ...states({
     cleaner: dog('puzzled', 'think'),
     cleanerCurious: dog('wow', 'startle'),
-    cleanerStunned: dog('shock', 'gasp'),
     cleanerHappy: dog('happy', 'wave'),
   }),
   paint: draw('🪥', 120),
   shampoo: draw('🧴', 130),
-  /** The toothpaste: "Let me see myself!" */
-  itself: bubble('我也照照！', 'left'),
   /** "Where do they do such hair?" */
   lendIt: bubble('这发型\n哪做的？', 'left'),
   /** "I only wash hair!" */

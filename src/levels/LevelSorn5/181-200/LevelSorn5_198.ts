@@ -1,18 +1,4 @@
-import {
-  bob,
-  hopTo,
-  isTap,
-  levelScene,
-  meet,
-  picture,
-  scaleTo,
-  squash,
-  stir,
-  together,
-  WriteLevel,
-  wait,
-  wobble,
-} from '#kit';
+import { bob, hopTo, levelScene, meet, picture, scaleTo, show, squash, stir, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('把大镜子擦得干干净净', {
   bathroom: picture('street', { y: -40 }),
@@ -27,20 +13,17 @@ const scene = levelScene('把大镜子擦得干干净净', {
     },
   ),
   dog: picture(
-    { puzzled: 'cleaner', curious: 'cleanerCurious', happy: 'cleanerHappy', stunned: 'cleanerStunned' },
+    { puzzled: 'cleaner', curious: 'cleanerCurious', happy: 'cleanerHappy' },
     { x: -128, y: -260, life: 'breathe' },
   ),
-  runaway: picture('runaway', { x: -75, y: 130, active: false }),
+  hairdo: picture('runaway', { x: -75, y: 130, active: false }),
   brush: picture('paint', { x: 25, y: -350 }),
   shampoo: picture('shampoo', { x: 165, y: -345 }),
-  itself: picture('itself', { x: 80, y: 268, active: false }),
   lendIt: picture('lendIt', { x: 175, y: 150, active: false }),
   onlyHair: picture('onlyHair', { x: 90, y: -220, active: false }),
   messier: picture('messier', { x: 20, y: -220, active: false }),
 });
 
-/** What each step of the finger takes from the stain's opacity beyond the usual 2. */
-const WEARS_FASTER = 2;
 /** Where the toothpaste ends up: on the dog. */
 const ON_HIS_HEAD = { x: -128, y: -112 };
 
@@ -51,8 +34,7 @@ const ON_HIS_HEAD = { x: -128, y: -112 };
  */
 export class LevelSorn5_198 extends WriteLevel.on(scene) {
   openTouch() {
-    const { tub, wool, mirror, reflection, stain, dog, brush, shampoo, runaway, lendIt, onlyHair, messier } = this;
-    const { itself } = this;
+    const { tub, wool, mirror, reflection, stain, dog, brush, shampoo, hairdo, lendIt, onlyHair, messier } = this;
     this.clickTarget({
       elementNode: brush,
       limitedRange: 'default',
@@ -67,12 +49,10 @@ export class LevelSorn5_198 extends WriteLevel.on(scene) {
       elementNode: mirror,
       twoFinger: true,
       limitedRange: 'visible',
-      endType: 'userCallback',
-      endCallback: (event) => {
-        if (!isTap(event)) return;
-        this.play('click');
+      endType: 'error',
+      wrongCallback: () => {
         this.react(dog, 'curious');
-        this.flash(reflection, { opacity: 120 }, 0.6);
+        this.react(stain, 'ticklish');
       },
     });
     this.rubTarget({
@@ -80,32 +60,20 @@ export class LevelSorn5_198 extends WriteLevel.on(scene) {
       rubType: 'opacity',
       opacityTarget: stain,
       progressCallback: (share) => {
-        stain.opacity -= WEARS_FASTER;
         reflection.opacity = 255 * share;
         this.react(dog, 'curious');
         this.react(stain, 'ticklish', 0.6);
       },
       rubCallback: () => {
-        this.right(mirror, 3.4);
-        dog.picture = 'happy';
-        dog.run(bob(2), wait(0.3), () => {
-          reflection.picture = 'crowded';
-          dog.picture = 'curious';
-          wool.picture = 'washed';
-          lendIt.active = true;
-        });
-        // The toothpaste would like to see itself as well.
-        this.after(2.4, () => {
-          lendIt.active = false;
-          runaway.run(together(hopTo(mirror.position, 0.4, { height: 90 }), scaleTo(1.9, 0.4)), squash(), () => {
-            itself.active = true;
-          });
-          dog.picture = 'stunned';
-        });
+        this.right(mirror, 2.8);
         reflection.opacity = 255;
-        // The toothpaste has only moved.
-        runaway.active = true;
-        runaway.run(hopTo(ON_HIS_HEAD, 0.6, { height: 90 }), squash());
+        // The toothpaste has only moved, and whoever sits in the tub likes the look of it.
+        hairdo.run(show(), hopTo(ON_HIS_HEAD, 0.6, { height: 90 }), squash());
+        dog.run('happy', bob(2));
+        dog.run(wait(1.5), 'curious');
+        reflection.run(wait(1.5), 'crowded');
+        wool.run(wait(1.5), 'washed');
+        lendIt.run(wait(1.5), show());
       },
     });
     this.clickTarget({

@@ -1,4 +1,4 @@
-import { label, layer, levelScene, meet, picture, squash, WriteLevel, wobble } from '#kit';
+import { hide, label, layer, levelScene, meet, picture, show, squash, WriteLevel, wait, wobble } from '#kit';
 
 /** The x of door 1 on the screen once the parcel is handed over. */
 const DOORSTEP = -80;
@@ -88,35 +88,23 @@ export class LevelSorn5_199 extends WriteLevel.on(scene) {
       },
     });
     const deliver = () => {
-      door1.picture = 'open';
-      courier.picture = 'done';
-      neighbour.picture = 'served';
+      this.right(frame1, 3);
       this.moveTargetTo(world, { x: DOORSTEP - frame1.x, y: 0 });
       this.moveTargetTo(courier, { x: DOORSTEP + 165, y: -215 });
-      // She has been waiting for somebody who takes her parcels back.
-      this.after(0.9, () => {
-        neighbour.picture = 'waiting';
-        courier.picture = 'loaded';
-        courier.run(squash());
-        returns.active = true;
-      });
-      // The whole corridor has waited for him.
-      this.after(1.9, () => {
-        returns.active = false;
-        door2.picture = 'open';
-        mineToo.active = true;
-        courier.picture = 'buried';
-        courier.run(squash());
-      });
+      door1.picture = 'open';
+      neighbour.picture = 'served';
+      // The whole corridor has waited for somebody who takes parcels back.
+      courier.run('done', wait(0.9), 'loaded', squash());
+      courier.run(wait(1.9), 'buried', squash());
+      returns.run(wait(0.9), show(), wait(1), hide());
+      door2.run(wait(1.9), 'open');
+      mineToo.run(wait(1.9), show());
     };
     this.clickTarget({
       elementNode: frame1,
       stopPropagation: true,
       endType: 'userCallback',
-      endCallback: (event) => {
-        deliver();
-        this.right(event, 3);
-      },
+      endCallback: deliver,
     });
     this.clickTarget({
       elementNode: courier,
@@ -124,14 +112,12 @@ export class LevelSorn5_199 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'crashCallbackNotClick',
       crashResultFun: () => meet(courier, frame1),
-      crashOtherEndCallback: () => {
+      crashOtherEndCallback: (_event, tap) => {
+        if (tap) courier.runIfIdle(wobble());
         if (meet(courier, frame2) && courier.x < world.x) wakeNumber2();
         else if (meet(courier, frame3)) wakeGhost();
       },
-      endCallback: (event) => {
-        deliver();
-        this.right(event, 3);
-      },
+      endCallback: deliver,
     });
   }
 }

@@ -6,7 +6,6 @@ import {
   candle,
   card,
   crack,
-  draw,
   ghost,
   group,
   mirror,
@@ -40,18 +39,13 @@ export const pictures = {
   bathroom: card(place('washroom', 2556, 820, { colouring: 'pink' })),
   mirror: mirror(280, 400),
   /** The fox in the mirror. */
-  ...states({
-    reflectionSooty: sooty(bust('fox', 150, { face: 'shock' }).centre(), 150),
-    reflection: bust('fox', 150, { face: 'smug' }).centre(),
-  }),
+  reflection: sooty(bust('fox', 150, { face: 'shock' }).centre(), 150),
   dirt: dustyGlass(250, 370, 125),
   crack: crack(110),
   ghost: ghost(230, { face: 'happy', pose: 'boo' }),
   ...states({
     fox: sooty(person('fox', 290, { face: 'puzzled' }), 110),
     foxStartled: sooty(person('fox', 290, { face: 'shock', pose: 'startle' }), 110),
-    foxPosing: person('fox', 290, { face: 'smug', pose: 'hips' }),
-    foxKissing: person('fox', 290, { face: 'kiss', look: 'up' }),
   }),
   bucket: bucket(120),
   /** A candle. */
@@ -64,10 +58,4 @@ export const pictures = {
   empty: bubble('桶里没水啦！', 'right'),
   /** "I only make soot!" */
   soot: bubble('我只会熏黑它！'),
-  /** The prints of a fox in love. */
-  kisses: group(
-    draw('💋', 120).turn(-16).at(-52, 78),
-    draw('💋', 130).turn(14).at(50, 8),
-    draw('💋', 105).turn(-8).at(-40, -78),
-  ),
 };

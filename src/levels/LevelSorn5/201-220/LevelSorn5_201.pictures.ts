@@ -1,7 +1,6 @@
 import {
   type Art,
   animal,
-  bigFace,
   bubble,
   card,
   dirt,
@@ -23,13 +22,7 @@ import {
 const SCREEN = [302, 218] as const;
 const view = (...parts: readonly Art[]) => frame(...SCREEN, ...parts).rounded(8);
 
-const fish = (face: Face) =>
-  group(
-    rect(...SCREEN, 'cyan').plain(),
-    animal('fish', 120, { face }).ink().at(0, 6),
-    draw('🫧', 60).plain().at(110, 60),
-    draw('🌿', 80).plain().at(-115, -70),
-  );
+const fish = (face: Face) => animal('fish', 120, { face });
 const cat = (face: Face) => animal('cat', 240, { pose: 'sit', face });
 
 const sharpEyed = cat('wow');
@@ -43,17 +36,20 @@ const reader = group(
 export const pictures = {
   room: card(place('livingRoom', 2556, 820, { colouring: 'mint' })),
   stand: table(440, 150),
-  tv: tv(420, { content: fish('happy'), aerial: false }),
-  /** The dogs' channel. */
-  tvDogShow: tv(420, {
+  tv: tv(420, {
     content: group(
-      rect(...SCREEN, 'lemon').plain(),
-      bigFace('dog', 128, { face: 'furious' }).ink().at(-58, -8),
-      word('汪！', 60, { colour: 'red' }).at(96, 40),
+      rect(...SCREEN, 'cyan').plain(),
+      draw('🫧', 60).plain().at(110, 60),
+      draw('🌿', 80).plain().at(-115, -70),
     ),
     aerial: false,
   }),
-  tvAlarmed: tv(420, { content: fish('scared'), aerial: false }),
+  ...states({
+    fish: fish('happy'),
+    fishAlarmed: fish('scared'),
+    /** "Woof!" */
+    fishBarking: group(fish('furious'), word('汪！', 60, { colour: 'red', rim: 'white' }).at(-88, 58)),
+  }),
   /** The dust of years, and the paws of somebody who tried to catch the fish: only its shadow shows through. */
   dirt: view(
     rect(...SCREEN, 'stone')

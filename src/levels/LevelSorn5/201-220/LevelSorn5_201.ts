@@ -1,13 +1,14 @@
-import { hopBy, layer, levelScene, picture, WriteLevel, wait, wobble } from '#kit';
+import { hide, hopBy, layer, levelScene, picture, show, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('电视上的鱼怎么看不清？', {
   world: layer({
     room: picture('room', { y: -40 }),
     stand: picture('stand', { y: -165 }),
     tv: picture(
-      { showing: 'tv', alarmed: 'tvAlarmed', dogShow: 'tvDogShow' },
-      { y: 70, springy: false },
+      'tv',
+      { y: 70 },
       {
+        fish: picture({ swimming: 'fish', alarmed: 'fishAlarmed', barking: 'fishBarking' }, { x: -29, y: 16 }),
         ghost: picture('ghost', { x: -29, y: 10, active: false }),
         dirt: picture('dirt', { x: -29, y: 10 }),
         paw: picture('paw', { x: 65, y: -35, active: false }),
@@ -28,17 +29,14 @@ const scene = levelScene('电视上的鱼怎么看不清？', {
   }),
 });
 
-/** The share of a rub's strokes that cleans the screen. */
-const CLEAN = 0.4;
-
 /**
  * "Why can't the cat see the fish on TV?" Rub the paw prints off the screen. The remote control, which only two fingers
  * can pan into view, switches to a ghost for a second. In glasses the cat sees the dirt all the better. When it leaps
- * at the fish, that changes to the dogs' channel.
+ * at the fish, that barks.
  */
 export class LevelSorn5_201 extends WriteLevel.on(scene) {
   openTouch() {
-    const { world, tv, ghost, dirt, paw, cat, glasses, remote } = this;
+    const { world, tv, fish, ghost, dirt, paw, cat, glasses, remote } = this;
     const showGhost = () => {
       ghost.active = true;
       dirt.active = false;
@@ -50,6 +48,7 @@ export class LevelSorn5_201 extends WriteLevel.on(scene) {
 
     this.add_outside_the_window_right(remote, remote.width);
     this.clickMainLayer(world, true);
+    cat.on('start', () => this.react(cat, 'hissing', 1));
     this.clickTarget({
       elementNode: remote,
       stopPropagation: true,
@@ -67,40 +66,30 @@ export class LevelSorn5_201 extends WriteLevel.on(scene) {
         this.flash(glasses, { opacity: 0 }, 2.6);
       },
     });
-    const clean = () => {
-      this.right(tv, 3.3);
-      dirt.active = false;
-      cat.picture = 'delighted';
-      // So that's whose paws they were: the cat leaps at the fish at once.
-      cat.run(wait(0.5), hopBy({ x: 30 }, 0.8, { height: 260 }));
-      this.after(0.9, () => {
-        paw.active = true;
-        tv.picture = 'alarmed';
-        tv.runIfIdle(wobble(2));
-      });
-      // The fish knows how to help itself.
-      this.after(2, () => {
-        paw.active = false;
-        tv.picture = 'dogShow';
-        tv.run(wobble(2));
-        cat.picture = 'terrified';
-        cat.run(hopBy({ x: -20 }, 0.4, { height: 70 }));
-      });
-    };
     this.rubTarget({
       elementNode: tv,
       axis: 'any',
-      progressCallback: (share, wearsOff) => {
-        dirt.opacity = 255 * (1 - share);
-        if (share >= CLEAN && !wearsOff && !ghost.active) clean();
+      progressCallback: (share) => {
+        dirt.opacity = 255 - 150 * share;
       },
       rubCallback: () => {
-        tv.isRubOver = false; // the ghost can't be rubbed off
+        if (ghost.active) {
+          tv.isRubOver = false; // the ghost can't be rubbed off
+          return;
+        }
+        this.right(tv, 3.3);
+        dirt.active = false;
+        // So that's whose paws they were: the cat leaps at the fish at once. But that knows how to help itself.
+        cat.run('delighted', wait(0.5), hopBy({ x: 30 }, 0.8, { height: 260 }));
+        cat.run(wait(2), 'terrified', hopBy({ x: -20 }, 0.4, { height: 70 }));
+        paw.run(wait(0.9), show(), wait(1.1), hide());
+        fish.run(wait(0.9), 'alarmed', wait(1.1), 'barking');
+        tv.run(wait(0.9), wobble(2));
       },
     });
-    this.clickCallBack({
+    this.clickError({
       elementNode: tv,
-      endCallback: () => {
+      wrongCallback: () => {
         tv.runIfIdle(wobble(2));
         this.react(cat, 'hissing');
       },

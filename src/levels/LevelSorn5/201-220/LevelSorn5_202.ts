@@ -1,4 +1,4 @@
-import { keypad, levelScene, moveTo, picture, shield, together, turnTo, WriteLevel, wobble } from '#kit';
+import { keypad, levelScene, moveTo, picture, shield, together, turnTo, WriteLevel, wobbleAtTouch } from '#kit';
 
 const scene = levelScene('蝙蝠的手机密码是多少？', {
   cave: picture('cave', { y: -40 }),
@@ -62,8 +62,7 @@ export class LevelSorn5_202 extends WriteLevel.on(scene) {
       pad.locked = true;
       this.after(0.4, judge);
     };
-    for (const thing of [bat, note]) {
-      this.clickTarget({ elementNode: thing, endType: 'none', startCallback: () => thing.runIfIdle(wobble()) });
-    }
+    wobbleAtTouch(bat, note);
+    bat.on('start', () => this.react(bat, 'annoyed', 1));
   }
 }

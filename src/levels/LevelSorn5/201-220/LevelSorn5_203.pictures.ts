@@ -7,7 +7,6 @@ import {
   type Face,
   glass,
   group,
-  pieces,
   place,
   placeCard,
   portrait,
@@ -16,7 +15,12 @@ import {
 } from '#draw';
 
 const cookie = draw('🍪', 270).ink().centre();
-const [leftHalf, rightHalf] = pieces(cookie, 2, 1);
+const half = (side: -1 | 1) =>
+  draw('🍪', 270)
+    .centre()
+    .crop(135, 290, side * 67.5, 0)
+    .centre()
+    .ink();
 const mouse = (face: Face) => animal('mouse', 155, { face, colour: 'lilac' });
 /** A mouse that has bitten on chilli turns red and steams. */
 const spicyMouse = group(
@@ -32,7 +36,7 @@ export const pictures = {
   ...states({
     cake1: cookie,
     cakeCracked: group(cookie, crack(200).turn(84)),
-    cake2: group(leftHalf!.turn(-10).at(-104, -24), rightHalf!.turn(10).at(104, -24)),
+    cake2: group(half(-1).turn(-10).at(-104, -24), half(1).turn(10).at(104, -24)),
   }),
   ...states({
     mouse: mouse('yum'),

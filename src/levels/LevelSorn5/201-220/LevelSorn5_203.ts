@@ -1,4 +1,18 @@
-import { area, hide, isTap, levelScene, mask, moveTo, picture, scaleTo, WriteLevel, wait, wobble } from '#kit';
+import {
+  area,
+  hide,
+  isTap,
+  levelScene,
+  mask,
+  moveTo,
+  picture,
+  place,
+  scaleTo,
+  show,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('饼干一鼠一半，怎么掰开？', {
   table: picture('table', { y: -40 }),
@@ -25,9 +39,6 @@ const SLIDES = 60;
 /** How far beside the middle a stroke that breaks it may begin, and how long it must be, in units. */
 const MIDDLE = 80;
 const STROKE = 150;
-/** How far apart two fingers must get to break it, and how far each must pull, in units. */
-const SPREAD = 100;
-const EACH_PULLS = 25;
 
 /**
  * "Half of the biscuit for each mouse: how do you break it?" Pull it apart with two fingers. One finger only cracks it
@@ -41,6 +52,7 @@ export class LevelSorn5_203 extends WriteLevel.on(scene) {
       for (const mouse of mice) this.react(mouse, 'disgusted');
     };
 
+    for (const mouse of mice) mouse.on('start', () => this.react(mouse, 'left', 1));
     this.clickTarget({
       elementNode: chilli,
       limitedRange: 'default',
@@ -61,23 +73,14 @@ export class LevelSorn5_203 extends WriteLevel.on(scene) {
       cookie.stopRuns();
       cookie.x = 0;
       cookie.picture = 'halved';
-      for (const mouse of mice) mouse.picture = 'glad';
+      for (const mouse of mice) mouse.run('glad', wait(1.1), 'disgusted', wobble());
       // The cat in the photo would like some, too, and comes out for it.
-      ghost.run(moveTo({ x: 0, y: -18 }, 0.5), wait(0.6), hide(), () => {
-        cat.active = true;
-        cat.run(scaleTo(1, 0.25));
-        nobody.picture = 'mine';
-        nobody.position = { x: 130, y: 300 };
-        for (const mouse of mice) {
-          mouse.picture = 'disgusted';
-          mouse.run(wobble());
-        }
-      });
+      ghost.run(moveTo({ x: 0, y: -18 }, 0.5), wait(0.6), hide());
+      cat.run(wait(1.1), show(), scaleTo(1, 0.25));
+      nobody.run(wait(1.1), place({ x: 130, y: 300 }), 'mine');
     };
     this.splitTarget({
       elementNode: cookieGrip,
-      winDis: SPREAD,
-      singleFingerDis: EACH_PULLS,
       stopPropagation: true,
       endCallback: breakApart,
     });
@@ -90,7 +93,7 @@ export class LevelSorn5_203 extends WriteLevel.on(scene) {
     cookieGrip.on('move', ({ fingers }) => {
       helped ||= fingers.length > 1;
     });
-    this.clickCallBack({ elementNode: cookie, endCallback: () => cookie.runIfIdle(wobble(2)) });
+    this.clickError({ elementNode: cookie, wrongCallback: () => cookie.runIfIdle(wobble(2)) });
     this.clickTarget({
       elementNode: cookieGrip,
       limitedRange: 'callback',

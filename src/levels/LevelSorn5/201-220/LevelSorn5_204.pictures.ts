@@ -54,13 +54,9 @@ export const pictures = {
   windowSpr: window(...WINDOW, place('hills', 300, 300)),
   ...states({
     curtain1: curtain(160, 196, 'rose'),
-    curtainAjar: curtain(134, 196, 'rose').at(-13, 0),
     /** Half drawn, it hides the first of two digits. */
     curtainHalf: curtain(80, 196, 'rose').at(-40, 0),
     curtain2: curtain(36, 196, 'rose').at(-62, 0),
-    /** Pulled up once, it still hides the digits. */
-    curtainLifted: curtain(160, 146, 'rose').at(0, 25),
-    curtainUp: curtain(160, 46, 'rose').at(0, 75),
   }),
   /** The loudspeaker: "The driver has missed it as well!" */
   announcement: group(

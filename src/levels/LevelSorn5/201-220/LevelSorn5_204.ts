@@ -7,21 +7,16 @@ import {
   moveTo,
   picture,
   shield,
+  show,
   stir,
   WriteLevel,
+  wait,
   wobble,
   wobbleAtTouch,
 } from '#kit';
 
-const curtainLooks = {
-  shut: 'curtain1',
-  ajar: 'curtainAjar',
-  half: 'curtainHalf',
-  drawn: 'curtain2',
-  lifted: 'curtainLifted',
-  up: 'curtainUp',
-} as const;
-/** The units by which a curtain must be pulled to the left or right, or up. */
+const curtainLooks = { shut: 'curtain1', half: 'curtainHalf', drawn: 'curtain2' } as const;
+/** The units by which a curtain must be pulled to the left or right. */
 const PULL = 55;
 
 const scene = levelScene('睡着的小熊坐在几号座位？', {
@@ -54,73 +49,48 @@ const scene = levelScene('睡着的小熊坐在几号座位？', {
 });
 
 /**
- * "What's the number of the sleeping bear's seat?" 11: it stands on the window, behind the curtain. The first pull to
- * either side draws it half, and shows only one of the two digits: but 1 is the dog's seat. The second pull draws it
- * fully, and two pulls upwards raise it. A tap draws it as well, and the light falls on the bear. Another curtain, off
- * the screen to the left, hides a ghost that travels without a ticket.
+ * "What's the number of the sleeping bear's seat?" 11: it stands on the window, behind the curtain. A pull to either
+ * side draws that. A shorter one shows only one of the two digits, and 1 is the dog's seat. Another curtain, off the
+ * screen to the left, hides a ghost that travels without a ticket.
  */
 export class LevelSorn5_204 extends WriteLevel.on(scene) {
   openTouch() {
     const { world, bearWindow, curtain, ghostWindow, ghost, ghostCurtain, dog, fox, bear, input, announcement } = this;
-    const grumble = () => {
-      curtain.runIfIdle(wobble(2));
-      this.react(bear, 'frowning');
-    };
-
-    const draw = (one: typeof curtain, side: number) => {
-      one.scaleX = side;
-      one.picture = one === curtain && one.picture === 'shut' ? 'half' : 'drawn';
-      if (one === ghostCurtain) ghost.active = true;
-    };
-
-    const raise = (one: typeof curtain) => {
-      one.picture = one === curtain && one.picture === 'shut' ? 'lifted' : 'up';
-      if (one === ghostCurtain) ghost.active = true;
-    };
-
     this.add_outside_the_window_left(ghostWindow, ghostWindow.width / 2);
     this.clickMainLayer(world);
     for (const window of [bearWindow, ghostWindow]) shield(window);
     for (const one of [curtain, ghostCurtain]) {
+      const draw = (side: number) => {
+        one.scaleX = side;
+        one.picture = 'drawn';
+        if (one === ghostCurtain) ghost.active = true;
+      };
       stir(one);
       this.slideTarget({
         elementNode: one,
         direction: 'leftX',
         winDis: PULL,
-        showLose: false,
+        wrongCallback: () => {
+          one.runIfIdle(wobble(2));
+          if (one === curtain) this.react(bear, 'frowning');
+        },
         missCallback: ({ start, point }) => {
-          if (point.x - start.x >= PULL) draw(one, -1);
-          else if (point.y - start.y >= PULL) raise(one);
-          // Pulled down, it gives at its free edge.
-          else if (one.picture === 'shut') this.react(one, 'ajar', 0.6);
+          if (point.x - start.x >= PULL) draw(-1);
+          else if (one.picture === 'shut') this.react(one, 'half', 1);
         },
-        endCallback: () => draw(one, 1),
-      });
-      this.clickCallBack({
-        elementNode: one,
-        endCallback: () => {
-          draw(one, Math.sign(one.scaleX));
-          if (one === curtain) grumble();
-        },
+        endCallback: () => draw(1),
       });
     }
     wobbleAtTouch(dog, fox, bear);
     input.onOk = () => {
       if (/^\s*0*11\s*$/.test(input.value)) {
         this.right(input, 3);
-        if (curtain.picture !== 'up') curtain.picture = 'drawn';
+        curtain.picture = 'drawn';
         world.run(moveTo({ x: 0, y: 0 }, 0.1));
         bear.picture = 'awake';
         // Nobody else has watched the stops either.
-        this.after(1.1, () => {
-          for (const one of [dog, fox]) {
-            one.picture = 'late';
-            one.run(bob(1));
-          }
-        });
-        this.after(2, () => {
-          announcement.active = true;
-        });
+        for (const one of [dog, fox]) one.run(wait(1.1), 'late', bob(1));
+        announcement.run(wait(2), show());
         return;
       }
       this.wrong(input);

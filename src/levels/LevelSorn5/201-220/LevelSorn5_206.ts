@@ -1,4 +1,4 @@
-import { bob, fadeTo, hopBy, levelScene, picture, stir, WriteLevel, wait, wobble } from '#kit';
+import { bob, fadeTo, hopBy, levelScene, picture, place, stir, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('买礼物的钱要被风吹跑了！', {
   room: picture('room', { y: -40 }),
@@ -22,9 +22,6 @@ const scene = levelScene('买礼物的钱要被风吹跑了！', {
   hand: picture('hand', { x: 72, y: -335, active: false }),
   wind: picture('wind', { x: 60, y: -150, life: 'float' }),
 });
-
-/** How long the money has to be held down, in seconds. */
-const HOLD_SECONDS = 1;
 
 /**
  * "The money for the present is about to be blown away!" Hold it down with a finger: the storm opens the window again
@@ -69,8 +66,6 @@ export class LevelSorn5_206 extends WriteLevel.on(scene) {
     });
     this.longPressTarget({
       elementNode: money,
-      dt: HOLD_SECONDS,
-      showLose: false,
       progressCallback: (share) => {
         money.life = share > 0 ? undefined : 'shiver';
         wind.opacity = 255 * (1 - share);
@@ -84,17 +79,11 @@ export class LevelSorn5_206 extends WriteLevel.on(scene) {
         money.life = undefined;
         wind.active = false;
         hand.active = true;
-        man.picture = 'relieved';
-        man.run(bob(2));
         // The wife has a present for him too, and it would have been a help.
-        this.after(1, () => {
-          wife.picture = 'giving';
-          wife.run(fadeTo(255, 0.3), () => {
-            remark.picture = 'present';
-            remark.position = { x: 125, y: 235 };
-            man.picture = 'caught';
-          });
-        });
+        wife.run(wait(1), 'giving', fadeTo(255, 0.3));
+        remark.run('none', wait(1.3), place({ x: 125, y: 235 }), 'present');
+        man.run('relieved', bob(2));
+        man.run(wait(1.3), 'caught');
       },
     });
   }

@@ -1,4 +1,18 @@
-import { area, distance, hopTo, isTap, levelScene, meet, offer, picture, squash, WriteLevel, wait, wobble } from '#kit';
+import {
+  area,
+  distance,
+  hopTo,
+  isTap,
+  levelScene,
+  meet,
+  offer,
+  picture,
+  squash,
+  WriteLevel,
+  wait,
+  wobble,
+  wobbleAtTouch,
+} from '#kit';
 
 const scene = levelScene('年糕这么黏，怎么分成两块？', {
   restaurant: picture('restaurant', { y: -40 }),
@@ -61,9 +75,10 @@ export class LevelSorn5_208 extends WriteLevel.on(scene) {
       });
     };
 
+    wobbleAtTouch(cat);
     this.clickError({ elementNode: table });
     this.clickError({ elementNode: woman, wrongCallback: () => woman.runIfIdle(wobble(2)) });
-    this.clickCallBack({ elementNode: cake, endCallback: () => cake.runIfIdle(wobble(2)) });
+    this.clickError({ elementNode: cake, wrongCallback: () => cake.runIfIdle(wobble(2)) });
     let catHelps = false;
     const tear = () => {
       this.right(cake, 3.2);
@@ -74,15 +89,10 @@ export class LevelSorn5_208 extends WriteLevel.on(scene) {
       cat.z = 1;
       cat.stopRuns();
       cat.position = AT_CAKE;
-      cat.picture = 'biting';
-      remark.picture = 'itsShare';
       // What sticks to everything else sticks to teeth, too.
-      this.after(1.5, () => {
-        cake.picture = 'shared';
-        cat.picture = 'glued';
-        cat.run(wobble(3, 4));
-        remark.picture = 'mmm';
-      });
+      cat.run('biting', wait(1.5), 'glued', wobble(3, 4));
+      cake.run(wait(1.5), 'shared');
+      remark.run('itsShare', wait(1.5), 'mmm');
     };
     this.clickTarget({
       elementNode: cakeGrip,

@@ -46,13 +46,11 @@ const scene = levelScene('天黑看不清，那朵大蘑菇是谁？', {
 
 /** How far a push makes the "mushroom" hop, in units. */
 const HOP = { x: 22, y: 24 };
-/** How far its own sneeze throws a tapped cloud, in units. */
-const RECOIL = 45;
 
 /**
  * "It's too dark to see: who is that big mushroom?" Push one cloud against the other: lightning strikes, and the
- * mushroom is a friend in a big hat, who takes it for the flash of a camera. Each tap makes the cloud sneeze itself a
- * little nearer to the other one. Whoever pushes the mushroom only tickles it, and the torch is flat.
+ * mushroom is a friend in a big hat, who takes it for the flash of a camera. Whoever pushes the mushroom only tickles
+ * it, and the torch is flat.
  */
 export class LevelSorn5_210 extends WriteLevel.on(scene) {
   openTouch() {
@@ -65,22 +63,13 @@ export class LevelSorn5_210 extends WriteLevel.on(scene) {
       this.right(mushroom, 3.4);
       shelter.active = false;
       torch.active = false;
-      mushroom.picture = 'seen';
       friend.picture = 'laughing';
-      cheese.active = true;
-      flashLight.active = true;
-      flashLight.run(fadeTo(0, 0.7));
+      flashLight.run(show(), fadeTo(0, 0.7));
       // It was a camera, after all.
-      photo.run(
-        wait(0.9),
-        show(),
-        together(eased(moveTo({ x: 30, y: -308 }, 0.6), 'in'), scaleTo(1, 0.6), turnTo(8, 0.6)),
-        wait(0.4),
-        () => {
-          mushroom.picture = 'aghast';
-          cheese.picture = 'again';
-        },
-      );
+      const drop = eased(moveTo({ x: 30, y: -308 }, 0.6), 'in');
+      photo.run(wait(0.9), show(), together(drop, scaleTo(1, 0.6), turnTo(8, 0.6)));
+      mushroom.run('seen', wait(1.9), 'aghast');
+      cheese.run(show(), wait(1.9), 'again');
     };
     const hop = () => {
       hopping = true;
@@ -97,12 +86,14 @@ export class LevelSorn5_210 extends WriteLevel.on(scene) {
       });
     };
 
-    const bump = (awake: boolean) => {
-      light.active = awake;
-      bolt.active = awake;
-      cloud.picture = awake ? 'sorry' : 'calm';
-      sleepyCloud.picture = awake ? 'awake' : 'asleep';
-      if (!hopping) lookAtMushroom();
+    const judgeClouds = () => {
+      const met = meet(cloud, sleepyCloud);
+      light.active = met;
+      bolt.active = met;
+      cloud.picture = met ? 'sorry' : 'calm';
+      sleepyCloud.picture = met ? 'awake' : 'asleep';
+      if (!met) this.react(cloud, 'crackling', 1.2);
+      else if (!hopping) lookAtMushroom();
     };
 
     // It goes back to its bed, and takes the other one along if it was pushed into that.
@@ -110,18 +101,18 @@ export class LevelSorn5_210 extends WriteLevel.on(scene) {
       elementNode: sleepyCloud,
       limitedRange: 'visible',
       moveY: false,
-      endType: 'none',
+      endType: 'userCallback',
       startCallback: () => this.react(sleepyCloud, 'grumbling'),
-    });
-    sleepyCloud.on(['end', 'cancel'], (event) => {
-      if (this.gameOver) return;
-      if (isTap(event)) sleepyCloud.runIfIdle(wobble(2));
-      const met = meet(cloud, sleepyCloud);
-      const way = sleepyCloud.startPos.x - sleepyCloud.x;
-      this.moveTargetTo(sleepyCloud);
-      if (!met) return;
-      this.moveTargetTo(cloud, { x: cloud.x + way, y: cloud.y });
-      bump(true);
+      endCallback: (event) => {
+        if (isTap(event)) {
+          sleepyCloud.runIfIdle(wobble(2));
+          return this.wrong(event, 'click');
+        }
+        const way = sleepyCloud.startPos.x - sleepyCloud.x;
+        if (meet(cloud, sleepyCloud)) this.moveTargetTo(cloud, { x: cloud.x + way, y: cloud.y });
+        this.moveTargetTo(sleepyCloud);
+        judgeClouds();
+      },
     });
     friend.on('start', () => {
       this.react(friend, 'puzzled', 1);
@@ -151,19 +142,10 @@ export class LevelSorn5_210 extends WriteLevel.on(scene) {
       moveY: false,
       endType: 'userCallback',
       endCallback: (event) => {
-        if (!isTap(event)) return;
-        // Its sneeze throws it back, towards the other one.
-        this.moveTargetTo(cloud, { x: cloud.x - RECOIL, y: cloud.y });
-        this.after(0.2, () => !this.gameOver && meet(cloud, sleepyCloud) && bump(true));
+        if (!isTap(event)) return judgeClouds();
+        this.wrong(event, 'click');
+        this.react(cloud, 'crackling', 1.2);
       },
-    });
-    cloud.on(['end', 'cancel'], () => {
-      if (this.gameOver) return;
-      const met = meet(cloud, sleepyCloud);
-      bump(met);
-      if (met) return;
-      this.react(cloud, 'crackling', 1.2);
-      this.react(friend, 'puzzled', 1.2);
     });
   }
 }

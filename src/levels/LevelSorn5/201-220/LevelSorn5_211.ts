@@ -1,19 +1,4 @@
-import {
-  area,
-  isTap,
-  levelScene,
-  meet,
-  middleOf,
-  moveBy,
-  moveTo,
-  picture,
-  scaleTo,
-  stir,
-  together,
-  WriteLevel,
-  wait,
-  wobble,
-} from '#kit';
+import { area, levelScene, meet, middleOf, moveTo, picture, scaleTo, stir, together, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('谁忙得脚不沾地？', {
   farm: picture('farm', { y: -40 }),
@@ -74,13 +59,9 @@ export class LevelSorn5_211 extends WriteLevel.on(scene) {
     this.clickTarget({
       elementNode: cloud,
       limitedRange: 'visible',
-      endType: 'userCallback',
-      endCallback: (event) => {
-        if (!isTap(event)) return;
-        this.play('click');
-        // A glimpse of who is behind it.
-        cloud.runIfIdle(moveBy({ x: -130 }, 0.4), wait(0.6), moveBy({ x: 130 }, 0.4));
-      },
+      moveY: false,
+      endType: 'error',
+      wrongCallback: () => cloud.runIfIdle(wobble()),
     });
     this.clickTarget({
       elementNode: jogger,

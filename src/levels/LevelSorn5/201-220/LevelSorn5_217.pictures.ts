@@ -11,6 +11,6 @@ export const pictures = {
   ...states({ girl: penguin('smile'), penguinPuzzled: penguin('puzzled'), penguinGlad: penguin('happy') }),
   diver: group(penguin('happy'), draw('🤿', 92).at(0, 96)),
   snorkel: draw('🤿', 92),
-  whale: animal('whale', 268, { face: 'puzzled' }).hovering(),
+  whale: animal('whale', 240, { face: 'puzzled' }).hovering(),
   bubbles: bubbles(120),
 };

@@ -9,14 +9,15 @@ const scene = levelScene('同时按住两只企鹅', {
   ),
   diver: picture('diver', { x: 112, y: -80, active: false }),
   snorkel: picture('snorkel', { x: 112, y: -75, active: false }),
-  whale: picture('whale', { x: 8, y: -290, active: false, springy: false }),
+  whale: picture('whale', { y: -290, active: false, springy: false }),
   waves: picture('sea1', { y: -40 }),
   bubbles: picture('bubbles', { x: 125, y: -190, life: 'float' }),
   divingPlace: area({ x: 125, y: -190, width: 220, height: 300 }),
 });
 
-/** How high the whale comes up below them. */
-const WHALE_UP = -62;
+/** How high the whale comes up below them, and how high they then sit. */
+const WHALE_UP = -76;
+const ON_TOP = 146;
 
 /**
  * "Press both penguins at once." Only one is to be seen: the other is where the bubbles rise. They sit on a whale, who
@@ -38,11 +39,8 @@ export class LevelSorn5_217 extends WriteLevel.on(scene) {
         penguin.picture = 'glad';
         // They have pressed something, too.
         whale.run(wait(0.6), show(), eased(moveTo({ y: WHALE_UP }, 0.7), 'out'));
-        for (const [passenger, x] of [
-          [penguin, -150],
-          [diver, 20],
-        ] as const)
-          passenger.run(wait(0.8), eased(moveTo({ x, y: 175 }, 0.5), 'out'), bob(1, 8));
+        penguin.run(wait(0.8), eased(moveTo({ x: -122, y: ON_TOP }, 0.5), 'out'), bob(1, 8));
+        diver.run(wait(0.8), eased(moveTo({ x: 40, y: ON_TOP }, 0.5), 'out'), bob(1, 8));
       },
     });
     this.clickTarget({

@@ -2,12 +2,11 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn5_201: {
-    'rub tv 14, see dirt hidden, see cat delighted, wait 1, see tv alarmed, see paw shown': 'tick won 3.3',
-    'rub tv 3': '',
-    'rub tv 6, see dirt hidden': 'tick won 3.3',
-    'tap tv, see cat hissing': 'click',
+    'rub tv 11, see dirt hidden, see cat delighted, wait 1, see fish alarmed, see paw shown': 'tick won 3.3',
+    'rub tv 8': '',
+    'tap tv, see cat hissing': 'click cross lost',
     // Two fingers pan the remote control into view. While the ghost is there, rubbing is in vain.
-    'drag2 0/-430 -150 0, tap remote, drag2 0/-430 150 0, see ghost shown, rub tv 5, wait 1, see dirt shown, rub tv 14':
+    'drag2 0/-430 -150 0, tap remote, drag2 0/-430 150 0, see ghost shown, rub tv 11, wait 1, see dirt shown, rub tv 11':
       'click cross lost tick won 3.3',
     'drag glasses to cat, see cat inGlasses': 'click cross lost',
   },
@@ -18,30 +17,28 @@ export const plays: LevelPlays = {
       'click click click click click click cross lost',
     'type pad 86990*, wait 0.5, type pad 86, tap CE, type pad 869908':
       'click click click click click click cross lost click click click click click click click click click tick won 2.8',
-    'tap bat': '',
+    'tap bat, see bat annoyed': '',
   },
   LevelSorn5_203: {
     'pinch cookie 60 300, see cookie halved': 'tick won 2.8',
-    'pinch cookie 60 240, see cookie halved': 'tick won 2.8',
-    'pinch cookie 60 90, see nobody none, wait 0.3, see cookie at cookieGrip': '',
+    'pinch cookie 60 200, see nobody none, wait 0.3, see cookie at cookieGrip': '',
     'drag 10/20 to 0/-180, see cookie halved': 'tick won 2.8',
     'press cookie, pull cookie 80 0, see cookie cracked, lift cookie, see nobody left, wait 0.3, see cookie at cookieGrip':
       '',
     'drag -80/-90 to -200/-90, see nobody right, drag 80/-90 to 200/-90, see cookie halved': 'tick won 2.8',
     'drag -80/-90 to -200/-90, drag -80/-90 to -200/-90': '',
-    'tap cookie': 'click',
+    'tap cookie': 'click cross lost',
     'drag chilli to cookie, see mice.0 burning': 'click cross lost',
     'rub photo 11, wait 1, see ghost shown': '',
   },
   LevelSorn5_204: {
-    'sweep curtain left 70, see curtain half, sweep curtain left 70, see curtain drawn, type input 11': 'tick won 3',
-    'sweep curtain right 70, sweep curtain right 70, see curtain drawn, type input 11': 'tick won 3',
+    'sweep curtain left 70, see curtain drawn, type input 11': 'tick won 3',
+    'sweep curtain right 70, see curtain drawn': '',
+    'sweep curtain left 40, see curtain half': '',
     'type input 1, see dog cross': 'cross lost',
     'type input  011 ': 'tick won 3',
     'type input 7': 'cross lost',
-    'sweep curtain up 70, see curtain lifted, sweep curtain up 70, see curtain up, type input 11': 'tick won 3',
-    'drag curtain 0 -120, see curtain ajar': '',
-    'tap curtain, see bear frowning, see curtain half, tap curtain, type input 11': 'click click tick won 3',
+    'tap curtain, see bear frowning, see curtain shut': 'click cross lost',
     'drag 0/-150 240 0, sweep ghostCurtain left 70, see ghost shown': '',
   },
   LevelSorn5_205: {
@@ -52,8 +49,8 @@ export const plays: LevelPlays = {
     'tap box 5, wait 0.6, see ghost shown': 'click click click click click',
   },
   LevelSorn5_206: {
-    'hold money 1.1, see man relieved, wait 1.6, see remark present': 'tick won 2.5',
-    'tap money, see remark flying': 'click',
+    'hold money 1.6, see man relieved, wait 1.6, see remark present': 'tick won 2.5',
+    'hold money 1.3, see remark flying': 'click cross lost',
     'tap windowInWall, see windowInWall shut, wait 0.6, see windowInWall open, see remark wontShut': '',
     'drag frame to money, see remark nailedOn': '',
     'drag man to money, see remark trembling': '',
@@ -64,7 +61,7 @@ export const plays: LevelPlays = {
     'press cake, pull cake -180 0, see cake stretched, lift cake, see cat biting': '',
     'drag cake -180 0, wait 0.6, drag cake -180 0, see cake halved': 'tick won 3.2',
     'pinch cake 60 200, see cake stringy, wait 1.1, see cake whole': '',
-    'tap cake': 'click',
+    'tap cake': 'click cross lost',
     'press lemonades.1, pull lemonades.1 to mouth, drag lemonades.0 to mouth, see woman drinking, lift lemonades.1':
       'click cross lost',
     'drag lemonades.0 to mouth, wait 0.8, drag lemonades.1 to mouth, wait 0.8, drag lemonades.2 to mouth, wait 0.8, see hiccup shown':
@@ -81,17 +78,16 @@ export const plays: LevelPlays = {
     // The light waits until the mushroom is back in its place.
     'sweep mushroom right 80, drag cloud -140 0, see mushroom tickled, wait 1, see mushroom seen':
       'click cross lost tick won 3.4',
-    'tap cloud, see cloud crackling': '',
-    'tap cloud, wait 0.6, tap cloud, wait 0.6, tap cloud, wait 0.3, see mushroom seen': 'tick won 3.4',
+    'tap cloud, see cloud crackling': 'click cross lost',
     'drag torch to mushroom, see noPower shown, see cloud crackling': 'click cross lost',
-    'tap sleepyCloud, see sleepyCloud grumbling': '',
+    'tap sleepyCloud, see sleepyCloud grumbling': 'click cross lost',
   },
   LevelSorn5_211: {
     'drag cloud -260 0, tap plane, see plane greeting, see legs shown': 'click tick won 2',
     'tap -35/245': 'click tick won 2',
     'tap cap': 'click tick won 2',
-    'drag cloud 0 -190, tap plane': 'click tick won 2',
-    'tap cloud, wait 0.6, see cloud at -35/275, tap plane': 'click click tick won 2',
+    'drag cloud 0 -190, see cloud at 95/275': '',
+    'tap cloud': 'click cross lost',
     'tap farmer, see farmer annoyed': 'click cross lost',
     'tap jogger, see jogger landed': 'click cross lost',
     'drag2 jogger -80 0, see farmer fallen': 'click cross lost',

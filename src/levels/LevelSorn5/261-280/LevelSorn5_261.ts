@@ -1,4 +1,4 @@
-import { hopTo, levelScene, meet, middleOf, moveTo, picture, WriteLevel, wobble } from '#kit';
+import { hopTo, levelScene, meet, middleOf, moveTo, picture, place, show, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene(
   { before: '请把花瓶放到', safePlace: '安全的地方' },
@@ -19,7 +19,7 @@ const scene = levelScene(
     table: picture('table', { x: -95, y: -300 }),
     cloth: picture({ smooth: 'cloth1', pulled: 'cloth2' }, { x: -95, y: -235, springy: false }),
     full: picture('full', { x: 105, y: 65, active: false }),
-    refugee: picture('refugee', { x: 150, y: 170, active: false }),
+    refugee: picture('refugee', { x: 135, y: -120, active: false }),
     vase: picture('vase1', { x: -95, y: -118 }),
   },
 );
@@ -41,6 +41,7 @@ export class LevelSorn5_261 extends WriteLevel.on(scene) {
     const { safePlace, painting, players, refugee, full, table, cloth, vase } = this;
     safePlace.z = 1; // in front of the card, where it is brought down to the vase
     const shake = () => vase.runIfIdle(wobble(2));
+    players.on('start', () => this.react(players, 'shocked'));
     this.clickError({ elementNode: table, wrongCallback: shake });
     this.clickError({ elementNode: painting, wrongCallback: () => this.showBriefly(full) });
     this.slideTarget({
@@ -71,18 +72,10 @@ export class LevelSorn5_261 extends WriteLevel.on(scene) {
         this.right(safePlace, 2.8);
         safePlace.scale = 1.25;
         safePlace.run(moveTo(SHELF, 0.3));
-        vase.run(moveTo({ x: SHELF.x, y: SHELF.y + 124 }, 0.3));
-        players.picture = 'missed';
         // The next shot hits his mother, and he needs a safe place too.
-        this.after(1, () => {
-          players.picture = 'hit';
-          players.position = BEHIND_THE_TABLE;
-          players.run(wobble(2));
-          refugee.active = true;
-          refugee.position = players.startPos;
-          refugee.run(hopTo({ x: SHELF.x + 62, y: SHELF.y + 128 }, 0.5, { height: 60 }));
-          vase.run(moveTo({ x: SHELF.x - 70, y: SHELF.y + 124 }, 0.3));
-        });
+        players.run('missed', wait(1), 'hit', place(BEHIND_THE_TABLE), wobble(2));
+        vase.run(moveTo({ x: SHELF.x, y: SHELF.y + 124 }, 0.3), wait(0.7), moveTo({ x: SHELF.x - 70 }, 0.3));
+        refugee.run(wait(1), show(), hopTo({ x: SHELF.x + 62, y: SHELF.y + 138 }, 0.5, { height: 60 }));
       },
       // Wherever the vase is hidden, the ball comes too.
       wrongCallback: () => {

@@ -3,16 +3,18 @@ import {
   hopBy,
   hopTo,
   INK,
-  isTap,
   levelScene,
   type Motion,
   meet,
   picture,
+  place,
   scaleTo,
+  show,
   stir,
   together,
   turnBy,
   WriteLevel,
+  wait,
   wobble,
 } from '#kit';
 
@@ -27,7 +29,7 @@ const scene = levelScene('', {
     picture({ shut: 'box1', empty: 'box2', joy: 'box3', fright: 'box4' }, { x, y: -345, springy: false }),
   ),
   hat: picture('hat', { y: 150, active: false }),
-  mine: picture('mine', { y: -150, active: false }),
+  mine: picture('mine', { active: false }),
   remark: picture({ none: null, seenThem: 'seenThem', notMe: 'notMe' }, { x: 112, y: 92 }),
   // The question is two pictures, so that its last word can be dragged.
   questionStart: picture('title1', { y: 430, tint: INK }),
@@ -48,27 +50,20 @@ export class LevelSorn5_263 extends WriteLevel.on(scene) {
     const fill = () => {
       const present = presents.find((one) => meet(surprise, one));
       if (!present) return;
+      const other = presents.find((one) => one !== present)!;
       surprise.active = false;
-      present.picture = 'joy';
       this.right(present, 3);
-      woman.picture = 'happy';
-      // The word "surprise" is made of "fright" and "joy": the other box holds the first half.
-      this.after(1, () => {
-        const other = presents.find((one) => one !== present)!;
-        other.picture = 'fright';
-        other.run(bob(2));
-        woman.picture = 'startled';
-        woman.run(hopBy({}, 0.5, { height: 90 }));
-        // Her hat flies off, and finds a new head.
-        hat.active = true;
-        hat.run(
-          together(hopTo({ x: other.x, y: other.y + 92 }, 0.9, { height: 150 }), turnBy(360, 0.9), scaleTo(0.6, 0.9)),
-          () => {
-            mine.x = other.x;
-            mine.active = true;
-          },
-        );
-      });
+      present.picture = 'joy';
+      // The word "surprise" is made of "fright" and "joy": the other box holds the first half. Her hat flies off, and
+      // finds a new head.
+      other.run(wait(1), 'fright', bob(2));
+      woman.run('happy', wait(1), 'startled', hopBy({}, 0.5, { height: 90 }));
+      hat.run(
+        wait(1),
+        show(),
+        together(hopTo({ x: other.x, y: other.y + 92 }, 0.9, { height: 150 }), turnBy(360, 0.9), scaleTo(0.6, 0.9)),
+      );
+      mine.run(wait(1.9), place({ x: other.x, y: -150 }), show());
     };
     for (const present of presents) {
       this.clickCallBack({
@@ -84,23 +79,23 @@ export class LevelSorn5_263 extends WriteLevel.on(scene) {
         elementNode: present,
         limitedRange: 'default',
         endType: 'userCallback',
-        endCallback: (event) => {
-          if (isTap(event)) return;
+        endCallback: () => {
           fill();
           this.moveTargetTo(present);
         },
       });
     }
-    stir(wall);
-    stir(woman);
     // What everybody can see is no surprise.
-    const decline = (words: typeof remark.picture) => {
-      if (this.gameOver) return;
-      pout();
-      this.react(remark, words);
-    };
-    wall.on('move', () => decline('seenThem'));
-    woman.on('move', () => decline('notMe'));
+    for (const [thing, words] of [
+      [wall, 'seenThem'],
+      [woman, 'notMe'],
+    ] as const) {
+      stir(thing);
+      thing.on('move', () => {
+        pout();
+        this.react(remark, words);
+      });
+    }
     this.tapMoreTarget({
       elementNode: wall,
       progressCallback: () => wall.runIfIdle(wobble(1, 2)),

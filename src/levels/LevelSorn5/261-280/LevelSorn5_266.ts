@@ -1,6 +1,7 @@
 import {
   area,
   bob,
+  hide,
   isTap,
   levelScene,
   meet,
@@ -9,6 +10,7 @@ import {
   moveTo,
   offer,
   picture,
+  show,
   WriteLevel,
   wait,
   wobble,
@@ -63,38 +65,23 @@ export class LevelSorn5_266 extends WriteLevel.on(scene) {
 
   catchMan() {
     const { girl, man, chair, noodle, excuse, chewy } = this;
-    if (this.gameOver) return;
     this.right(chair, 3);
     noodle.active = false;
-    girl.picture = 'amused';
-    man.picture = 'moustached';
-    man.run(bob(2));
-    excuse.active = true;
+    man.run('moustached', bob(2), wait(0.9), 'halved', wobble(2, 2));
+    excuse.run(show(), wait(1.5), hide());
     // She has been eating plain rice all the while.
-    girl.run(wait(1.2), moveTo({ x: 28 }, 0.3), () => {
-      excuse.active = false;
-      girl.picture = 'tasting';
-      man.picture = 'halved';
-      man.run(wobble(2, 2));
-      chewy.active = true;
-    });
+    girl.run('amused', wait(1.2), moveTo({ x: 28 }, 0.3), 'tasting');
+    chewy.run(wait(1.5), show());
   }
 
   clickNoodle() {
-    const { girl, manCheckNode, chair, noodle, remark } = this;
+    const { girl, manCheckNode, noodle, remark } = this;
     this.clickTarget({
       elementNode: noodle,
       stopPropagation: true,
       limitedRange: 'default',
       endType: 'userCallback',
-      startCallback: () => {
-        chair.isNotMove = true;
-      },
-      takenCallback: () => {
-        chair.isNotMove = false;
-      },
       endCallback: (event) => {
-        chair.isNotMove = false;
         if (isTap(event)) {
           this.wrong(event, 'click');
           offer(noodle);

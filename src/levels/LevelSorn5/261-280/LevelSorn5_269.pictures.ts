@@ -1,27 +1,14 @@
-import {
-  type Art,
-  box,
-  bubble,
-  bust,
-  chair,
-  draw,
-  group,
-  oval,
-  type PersonOptions,
-  person,
-  placeCard,
-  states,
-} from '#draw';
+import { box, bubble, bust, chair, draw, group, oval, type PersonOptions, person, placeCard, states } from '#draw';
 
 const magician = (options: PersonOptions) =>
   person('man', 290, { clothes: 'suit', colour: 'purple', hat: '🎩', ...options });
 
-const magicBox = (open: boolean, content?: Art) =>
+const magicBox = (open: boolean) =>
   group(
     box(125, {
       colour: 'purple',
       open,
-      ...(open && { content: content ?? bust('man', 92, { face: 'wow', clothes: 'suit', colour: 'purple' }) }),
+      ...(open && { content: bust('man', 92, { face: 'wow', clothes: 'suit', colour: 'purple' }) }),
     }).ink(),
     draw('⭐', 44).at(0, -14),
   );
@@ -29,20 +16,9 @@ const magicBox = (open: boolean, content?: Art) =>
 export const pictures = {
   stage: placeCard('stage', { ground: 0.55 }, oval(392, 176, 'lemon').plain().fade(0.8).at(0, -150)),
   /** The magic box, and who is in it after the trick. */
-  ...states({
-    box: magicBox(false),
-    boxOpen: magicBox(true),
-    boxCarrot: magicBox(true, draw('🥕', 110)),
-  }),
+  ...states({ box: magicBox(false), boxOpen: magicBox(true) }),
   ...states({
     man2: magician({ pose: 'wave' }),
-    magicianAsking: magician({ pose: 'shrug', face: 'puzzled' }),
-    magicianForgetful: person('rabbit', 270, {
-      clothes: 'suit',
-      colour: 'purple',
-      pose: 'scratch',
-      face: 'shock',
-    }),
     magicianSwapped: person('rabbit', 270, {
       clothes: 'suit',
       colour: 'purple',
@@ -52,8 +28,6 @@ export const pictures = {
       face: 'smug',
     }),
   }),
-  /** The rabbit: "Oh dear, how do I get him back?" */
-  noSpell: bubble('呃……忘了咒语', 'middle'),
   ...states({
     girl: person('woman', 210, { pose: 'back' }),
     womanCheering: person('woman', 210, { pose: 'seated', face: 'wow' }),

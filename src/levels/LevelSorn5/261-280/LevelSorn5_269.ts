@@ -1,15 +1,11 @@
-import { area, hopTo, levelScene, meet, moveTo, picture, stir, WriteLevel, wobble } from '#kit';
+import { area, hopTo, levelScene, meet, moveTo, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('魔术开演了，灯光下还缺什么？', {
   stage: picture('stage', { y: -40 }),
   spot: area({ y: -190, width: 370, height: 150 }),
-  box: picture(
-    { shut: 'box', open: 'boxOpen', carrot: 'boxCarrot' },
-    { x: -178, y: -5 },
-    { boxCore: area({ width: 85, height: 68 }) },
-  ),
+  box: picture({ shut: 'box', open: 'boxOpen' }, { x: -178, y: -5 }, { boxCore: area({ width: 85, height: 68 }) }),
   magician: picture(
-    { waiting: 'man2', asking: 'magicianAsking', swapped: 'magicianSwapped', forgetful: 'magicianForgetful' },
+    { waiting: 'man2', swapped: 'magicianSwapped' },
     { x: 167, y: 45, life: 'breathe' },
     { legs: area({ y: -65, width: 80, height: 130 }) },
   ),
@@ -19,7 +15,6 @@ const scene = levelScene('魔术开演了，灯光下还缺什么？', {
   man: picture({ watching: 'man1', cheering: 'manCheering' }, { x: 190, y: -335, life: 'breathe' }),
   whereIsBox: picture('whereIsBox', { x: 30, y: 95, active: false }),
   whereIsHe: picture('whereIsHe', { x: -100, y: -60, active: false }),
-  noSpell: picture('noSpell', { x: 10, y: 85, active: false }),
   spectator: picture('spectator', { x: -125, y: -190, active: false }),
 });
 
@@ -29,24 +24,22 @@ const MAGICIAN_PLACE = { x: 8, y: -117 };
 
 /**
  * "The magic show begins. What does the spotlight still lack?" Drag both the box and the magician into the spotlight:
- * then it is the rabbit that conjures, and makes the magician vanish for good.
+ * then it is the rabbit that conjures, and pulls the magician out of the box.
  */
 export class LevelSorn5_269 extends WriteLevel.on(scene) {
   openTouch() {
     const { spot, box, boxCore, magician, legs, woman, man, backChair, frontChair, whereIsBox, whereIsHe, spectator } =
       this;
-    const { noSpell } = this;
     const onStage = new Set<typeof box | typeof magician>();
-    for (const seat of [frontChair, woman, man, backChair])
+    for (const seat of [frontChair, man])
       this.clickError({ elementNode: seat, wrongCallback: () => seat.runIfIdle(wobble(2)) });
-    for (const guest of [woman, man]) stir(guest);
-    woman.on('move', () => this.showBriefly(spectator));
+    this.clickError({ elementNode: woman, wrongCallback: () => this.showBriefly(spectator) });
     this.clickTarget({
       elementNode: backChair,
       twoFinger: true,
       limitedRange: 'custom',
       limitedCustomArr: { yMin: frontChair.y },
-      endType: 'none',
+      endType: 'error',
     });
     const acts = [
       { actor: box, base: boxCore, place: BOX_PLACE, question: whereIsHe },
@@ -65,28 +58,14 @@ export class LevelSorn5_269 extends WriteLevel.on(scene) {
         },
         endCallback: () => {
           this.moveTargetTo(actor, place);
-          if (onStage.size < acts.length) {
-            this.showBriefly(question, 2);
-            return;
-          }
-          this.right(magician, 3);
+          if (onStage.size < acts.length) return this.showBriefly(question);
+          this.right(magician, 2.4);
           // The great trick: the magician and his rabbit change places.
-          magician.picture = 'swapped';
-          box.picture = 'open';
-          woman.picture = 'cheering';
+          magician.run('swapped', hopTo({ x: 70, y: MAGICIAN_PLACE.y }, 0.4, { height: 60 }));
+          box.run('open', wobble(3));
+          woman.picture = man.picture = 'cheering';
           backChair.run(moveTo({ x: woman.x, y: frontChair.y }, 0.2));
-          man.picture = 'cheering';
           frontChair.run(moveTo({ x: man.x }, 0.2));
-          magician.run(hopTo({ x: 70, y: MAGICIAN_PLACE.y }, 0.4, { height: 60 }));
-          // An encore, with consequences.
-          this.after(1, () => {
-            box.picture = 'shut';
-            box.run(wobble(3), () => {
-              box.picture = 'carrot';
-              magician.picture = 'forgetful';
-              noSpell.active = true;
-            });
-          });
         },
       });
   }

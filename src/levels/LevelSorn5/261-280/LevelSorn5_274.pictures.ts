@@ -40,7 +40,7 @@ export const pictures = {
   ),
   /** An alarm clock with a flat battery. */
   pic: draw('⏰', 120),
-  ringing: burst(150, { colour: 'yellow', content: word('铃铃！', 40) }),
+  ringing: burst(170, { colour: 'yellow', content: word('铃铃！', 34) }),
   /** "It wasn't me who snored!" */
   notMe: bubble('打呼噜的\n不是我！', 'right'),
   /** "So few pats? I'll sleep on…" */

@@ -7,9 +7,14 @@ import {
   meet,
   moveTo,
   picture,
+  place,
   scaleTo,
+  set,
+  show,
   WriteLevel,
+  wait,
   wobble,
+  wobbleAtTouch,
 } from '#kit';
 
 const scene = levelScene('小狗睡在路中间，怎样叫醒它？', {
@@ -43,10 +48,11 @@ const BESIDE_DOG = { x: 5, y: -345 };
  */
 export class LevelSorn5_274 extends WriteLevel.on(scene) {
   openTouch() {
-    const { ground, couple, dog, bag, alarm, soFewPats, flatBattery, tooHeavy } = this;
+    const { ground, couple, kitten, dog, bag, alarm, soFewPats, flatBattery, tooHeavy } = this;
     const stirInSleep = (share: number) => this.#stirInSleep(share);
     const wake = () => this.#wake();
     this.setAccelerometerEnabled(true);
+    wobbleAtTouch(couple, kitten);
     this.clickError({ elementNode: ground });
     this.clickError({
       elementNode: alarm,
@@ -81,14 +87,10 @@ export class LevelSorn5_274 extends WriteLevel.on(scene) {
         });
       },
       wrongCallback: () => {
-        // Two fingers did lift it, if it is on its way home. It only missed the dog, which yawns at the thump.
-        const lifted = distance(bag.position, bag.startPos) > 0;
-        bag.runIfIdle(wobble(2));
-        if (lifted) this.react(dog, 'blinking');
-        else if (!bag.isNotMove) {
-          this.react(couple, 'straining');
-          this.showBriefly(tooHeavy);
-        }
+        // Two fingers did lift it, if it isn't at home. It only missed the dog, which yawns at the thump.
+        if (distance(bag.position, bag.startPos) > 0) return this.react(dog, 'blinking');
+        this.react(couple, 'straining');
+        this.showBriefly(tooHeavy);
       },
     });
   }
@@ -103,24 +105,15 @@ export class LevelSorn5_274 extends WriteLevel.on(scene) {
   #wake() {
     const { couple, dog, kitten, snores, notMe, bag, alarm, ringing } = this;
     this.right(dog, 2.4);
-    dog.scaleX = 1;
-    dog.picture = 'awake';
-    dog.run(hopBy({ x: 30, y: 20 }, 0.4, { height: 50 }));
-    couple.picture = 'happy';
-    kitten.z = 1;
-    kitten.scaleX = 1;
-    kitten.position = BESIDE_DOG;
+    dog.run('awake', set({ scaleX: 1 }), hopBy({ x: 30, y: 20 }, 0.4, { height: 50 }));
+    kitten.run(set({ ...BESIDE_DOG, scaleX: 1, z: 1 }));
     snores.position = { x: -75, y: -240 };
     notMe.active = true;
     // Too late, and from inside the bag, the alarm clock goes off.
-    this.after(1.1, () => {
-      const clock = alarm.scale > 0 ? alarm : bag;
-      clock.run(wobble(6, 10));
-      ringing.position = { x: clock.x + 12, y: clock.y + 105 };
-      ringing.active = true;
-      couple.picture = 'jumping';
-      couple.run(hopBy({}, 0.4, { height: 45 }));
-    });
+    const clock = alarm.scale > 0 ? alarm : bag;
+    clock.run(wait(1.1), wobble(6, 10));
+    ringing.run(wait(1.1), place({ x: clock.x + 12, y: clock.y + 105 }), show());
+    couple.run('happy', wait(1.1), 'jumping', hopBy({}, 0.4, { height: 45 }));
   }
 
   override onAccelerometerChange(accEvent: Motion) {

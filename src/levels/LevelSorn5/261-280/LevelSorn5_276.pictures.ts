@@ -13,7 +13,4 @@ export const pictures = {
   girl3: nestingDoll(400, 'purple', 'happy'),
   /** "There is a bigger one still to come." */
   sameSize: bubble('还能更大呢！'),
-  giant: nestingDoll(540, 'gold', 'smug'),
-  /** "Who is the largest?" */
-  wrongOne: bubble('谁最大？'),
 };

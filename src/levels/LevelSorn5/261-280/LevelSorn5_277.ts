@@ -8,8 +8,8 @@ import {
   moveBy,
   picture,
   scaleTo,
+  set,
   show,
-  stir,
   together,
   turnTo,
   WriteLevel,
@@ -52,32 +52,30 @@ export class LevelSorn5_277 extends WriteLevel.on(scene) {
     const star = dolls[2]!;
     this.add_outside_the_window_right(star);
     this.clickMainLayer(world);
-    stir(reporter);
-    wobbleAtTouch(cat);
+    wobbleAtTouch(reporter, cat);
     for (const doll of dolls)
       this.clickCallBack({
         elementNode: doll,
         endCallback: (event) => {
           if (doll !== star && sizeOf(doll) < LARGEST) return;
           this.right(event, 2.8);
-          confetti.position = { x: doll.x, y: 150 };
-          confetti.active = true;
-          doll.run(bob(3));
-          // Inside are more stars, and the smallest is the proudest. They come out towards the middle of the screen.
+          confetti.run(set({ x: doll.x, y: 150, active: true }));
+          // Inside are more stars, who come out towards the middle of the screen. The smallest wants the carpet for
+          // herself, and pushes the big one aside.
           const side = world.x + doll.x > 0 ? -1 : 1;
-          inner.z = 1;
-          inner.position = { x: doll.x, y: inner.y };
-          inner.run(wait(0.8), show(), together(moveBy({ x: 300 * side }, 0.5), scaleTo(1, 0.5)));
-          // She wants the carpet for herself, and pushes the big one aside.
-          tiny.z = 2;
-          tiny.position = { x: doll.x, y: tiny.y };
-          const shove = () => doll.run(turnTo(-16 * side, 0.15));
+          doll.run(bob(3), wait(1.05), turnTo(-16 * side, 0.15));
+          inner.run(
+            set({ x: doll.x, z: 1 }),
+            wait(0.8),
+            show(),
+            together(moveBy({ x: 300 * side }, 0.5), scaleTo(1, 0.5)),
+          );
           tiny.run(
+            set({ x: doll.x, z: 2 }),
             wait(1.3),
             show(),
             together(moveBy({ x: 105 * side }, 0.3), scaleTo(1, 0.3)),
             hopBy({ x: -15 * side }, 0.35, { height: 60 }),
-            shove,
             bob(2),
           );
         },

@@ -11,8 +11,6 @@ export const pictures = {
   ),
   /** "Your hands are black enough!" */
   blackEnough: bubble('你的手已经够黑啦！', 'middle'),
-  /** "I want one too!" */
-  meToo: bubble('我也要！', 'middle'),
   /** The innermost doll, with a long white beard: "Call me Grandpa!" */
   elder: group(
     nestingDoll(

@@ -1,4 +1,4 @@
-import { area, bob, levelScene, offer, picture, WriteLevel, wobbleAtTouch } from '#kit';
+import { area, bob, hide, levelScene, offer, picture, show, WriteLevel, wait, wobbleAtTouch } from '#kit';
 
 const scene = levelScene('怎样让小店开门营业？', {
   street: picture('street', { y: -40 }),
@@ -12,7 +12,7 @@ const scene = levelScene('怎样让小店开门营业？', {
   placard: picture('placard', { x: 0, y: -365 }),
   not: picture('text', { x: 17, y: -356 }, { notGrip: area({ width: 110, height: 110 }) }),
   customer: picture({ waiting: 'customer', served: 'customerServed' }, { x: -194, y: -368, life: 'breathe' }),
-  holiday: picture('holiday', { x: -182, y: -318, active: false }),
+  holiday: picture('holiday', { x: -182, y: -312, active: false }),
   notToday: picture('notToday', { x: 95, y: 55, active: false }),
   chalk: picture('chalk', { x: 17, y: -280, active: false }),
 });
@@ -37,7 +37,6 @@ export class LevelSorn5_280 extends WriteLevel.on(scene) {
     this.clickError({ elementNode: keeper, wrongCallback: refuse });
     this.rubTarget({
       elementNode: notGrip,
-      axis: 'any',
       progressCallback: (share, wearsOff) => {
         not.opacity = 255 * (1 - 0.8 * share);
         if (wearsOff) this.showBriefly(chalk);
@@ -46,19 +45,10 @@ export class LevelSorn5_280 extends WriteLevel.on(scene) {
         not.active = false;
         this.right(not, 2.8);
         shutter.y = RAISED[1];
-        notToday.active = false;
-        keeper.picture = 'happy';
-        keeper.run(bob(3));
-        customer.picture = 'served';
-        customer.run(bob(2));
         // "Open" doesn't say who has to stand there.
-        this.after(1.1, () => {
-          customer.active = false;
-          keeper.picture = 'relieved';
-          keeper.run(bob(1));
-          holiday.active = true;
-          holiday.run(bob(2, 10));
-        });
+        keeper.run('happy', bob(3), wait(0.2), 'relieved', bob(1));
+        customer.run('served', bob(2), wait(0.5), hide());
+        holiday.run(wait(1.1), show(), bob(2, 10));
       },
     });
     this.slideTarget({

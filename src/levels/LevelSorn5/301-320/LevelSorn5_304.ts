@@ -2,6 +2,7 @@ import {
   area,
   covers,
   fadeTo,
+  hide,
   isTap,
   levelScene,
   meet,
@@ -41,15 +42,13 @@ export class LevelSorn5_304 extends WriteLevel.on(scene) {
     const blush = () => this.react(woman, 'redder');
     this.clickError({ elementNode: woman, wrongCallback: blush });
     // It won't be driven away from such a picture.
-    monkey.on('move', () => {
-      if (this.gameOver) return;
+    monkey.on('start', () => {
       monkey.runIfIdle(wobble(1));
       blush();
     });
     this.rubTargetCrash({
       elementNode: eraser,
       crashNode: coat,
-      axis: 'any',
       showLose: true,
       rubCallback: () => coat.run(fadeTo(0, 0.2)),
       endCallback: () => this.moveTargetTo(eraser),
@@ -63,14 +62,8 @@ export class LevelSorn5_304 extends WriteLevel.on(scene) {
       monkey.picture = 'puzzled';
       wonder.active = true;
       // Nobody has seen her blush, but everybody reads the paper.
-      news.run(
-        wait(1.2),
-        () => {
-          eraser.active = false;
-        },
-        show(),
-        together(scaleTo(1, 0.4), turnBy(354, 0.4)),
-      );
+      news.run(wait(1.2), show(), together(scaleTo(1, 0.4), turnBy(354, 0.4)));
+      eraser.run(wait(1.2), hide());
     };
     // Whoever takes her face to the handkerchief hides it as well.
     woman.on(['end', 'cancel'], (event) => {

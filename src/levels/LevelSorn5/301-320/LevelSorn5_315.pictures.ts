@@ -7,8 +7,8 @@ export const pictures = {
   room: placeCard('room', { ground: 0.3, colouring: 'pink' }),
   ...states({
     girl: woman({ face: 'scared' }),
-    womanCheering: woman({ face: 'happy', pose: 'give' }),
-    womanRobbed: person('mum', 440, { face: 'shock', pose: 'cheeks' }),
+    womanGiving: woman({ face: 'happy', pose: 'give' }),
+    womanCheering: person('mum', 440, { face: 'happy', pose: 'cheer' }),
   }),
   ...states({
     man: man({ face: 'puzzled' }),
@@ -18,7 +18,7 @@ export const pictures = {
   }),
   door1: door(170, 440, { open: true, colour: 'tan' }),
   door2: door(170, 440, { colour: 'tan' }),
-  dog: person('dog', 250, { face: 'yum', pose: 'carry', hold: draw('🎂', 120) }),
+  dog: person('dog', 250, { face: 'yum', pose: 'carry', hold: draw('🎂', 120), hat: 'pointed' }),
   /** "May I look now?" */
   mayI: bubble('可以看了吗？', 'middle'),
   /** "Let go, and I'll look!" */

@@ -1,11 +1,11 @@
-import { area, hopTo, levelScene, picture, stir, WriteLevel } from '#kit';
+import { area, bob, hopTo, levelScene, picture, show, WriteLevel, wait } from '#kit';
 
 const scene = levelScene('蛋糕是个惊喜，可别让爸爸看见', {
   room: picture('room', { y: -40 }),
   door: picture({ open: 'door1', shut: 'door2' }, { x: 148, y: 10, springy: false }),
   confetti: picture('confetti', { y: 190, active: false, life: 'float' }),
   mum: picture(
-    { scared: 'girl', cheering: 'womanCheering', robbed: 'womanRobbed' },
+    { scared: 'girl', giving: 'womanGiving', cheering: 'womanCheering' },
     { x: -135, y: -150, life: 'breathe' },
   ),
   dad: picture(
@@ -21,18 +21,13 @@ const scene = levelScene('蛋糕是个惊喜，可别让爸爸看见', {
 
 /**
  * "The cake is a surprise: don't let Dad see it." Keep a finger on his eyes. It is too late to shut the door, since he
- * has already come in. Behind his back the dog gets the cake.
+ * has already come in. It is the dog's birthday.
  */
 export class LevelSorn5_315 extends WriteLevel.on(scene) {
   openTouch() {
     const { door, confetti, mum, dad, eyes, dog, tease, mayI, noUse } = this;
-    for (const person of [mum, dad]) this.clickError({ elementNode: person });
-    // Neither can be pulled away.
-    stir(mum);
     for (const person of [mum, dad])
-      person.on('move', () => {
-        if (dad.picture === 'curious') this.showBriefly(noUse);
-      });
+      this.clickError({ elementNode: person, wrongCallback: () => this.showBriefly(noUse) });
     this.tapMoreTarget({
       elementNode: door,
       endCallback: () => {
@@ -53,16 +48,10 @@ export class LevelSorn5_315 extends WriteLevel.on(scene) {
       winCallback: (event) => {
         this.right(event, 2.4);
         dad.picture = 'waiting';
-        mum.picture = 'cheering';
         confetti.active = true;
-        this.after(0.8, () => {
-          dog.active = true;
-          dog.run(hopTo({ x: -10, y: -300 }, 0.5, { height: 60 }));
-          this.after(0.4, () => {
-            mum.picture = 'robbed';
-            mayI.active = true;
-          });
-        });
+        dog.run(wait(0.8), show(), hopTo({ x: -10, y: -288 }, 0.5, { height: 60 }));
+        mum.run('giving', wait(1.2), 'cheering', bob(2));
+        mayI.run(wait(1.2), show());
       },
     });
   }

@@ -42,7 +42,6 @@ export const pictures = {
   ...states({
     man: man({ face: 'puzzled', pose: 'think' }),
     manAnnoyed: man({ face: 'pout', pose: 'hips' }),
-    manStartled: man({ face: 'shock', pose: 'gasp' }),
     manHappy: man({ face: 'happy', pose: 'cheer' }),
   }),
   ...states({ mouse: animal('mouse', 84, { face: 'sly' }), mouseLaughing: animal('mouse', 84, { face: 'happy' }) }),
@@ -51,17 +50,10 @@ export const pictures = {
   /** The cat behind the hatch, as long as it is shut. */
   snore: bubble('呼噜……', 'right'),
   /** The cat has woken up with the mouse on its head. */
-  ...states({
-    sleeper: group(
-      animal('cat', 190, { pose: 'sit', face: 'smug' }).ink(),
-      animal('mouse', 78, { face: 'shock' }).ink().at(-32, 118),
-    ),
-    mouseAlone: animal('mouse', 110, { face: 'smug' }).at(0, -40),
-  }),
-  /** The cat has jumped onto the man's head. */
-  coward: animal('cat', 150, { pose: 'sit', face: 'scared' }),
-  /** The cat: "A mouse!" */
-  aMouse: bubble('有老鼠！！', 'middle'),
+  sleeper: group(
+    animal('cat', 190, { pose: 'sit', face: 'smug' }).ink(),
+    animal('mouse', 78, { face: 'shock' }).ink().at(-32, 118),
+  ),
   /** The mouse: "There's one here too!" */
   wrongDoor: bubble('这边也有猫！', 'middle'),
   /** "A cat? Run!" */

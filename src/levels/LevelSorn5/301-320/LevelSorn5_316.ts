@@ -1,4 +1,4 @@
-import { bob, levelScene, meet, middleOf, moveTo, picture, WriteLevel, wait, wobble } from '#kit';
+import { bob, hide, levelScene, meet, middleOf, moveTo, picture, show, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('小老鼠又要溜进来，快把洞堵上', {
   room: picture('room', { y: -40 }),
@@ -8,16 +8,9 @@ const scene = levelScene('小老鼠又要溜进来，快把洞堵上', {
   hatch: picture({ shut: 'doorClose', open: 'doorOpen' }, { x: 145, y: -110, springy: false }),
   snore: picture('snore', { x: 125, y: 5, active: false }),
   flight: picture('flight', { x: -90, y: 15, active: false, life: 'shiver' }),
-  sleeper: picture(
-    { together: 'sleeper', mouseAlone: 'mouseAlone' },
-    { x: 162, y: -150, active: false, life: 'breathe' },
-  ),
-  man: picture(
-    { thinking: 'man', annoyed: 'manAnnoyed', happy: 'manHappy', startled: 'manStartled' },
-    { x: 10, y: -265 },
-  ),
-  coward: picture('coward', { x: -14, y: -62, active: false, life: 'shiver' }),
-  wrongDoor: picture({ cat: 'wrongDoor', mouse: 'aMouse' }, { x: 130, y: 60, active: false }),
+  sleeper: picture('sleeper', { x: 162, y: -150, active: false, life: 'breathe' }),
+  man: picture({ thinking: 'man', annoyed: 'manAnnoyed', happy: 'manHappy' }, { x: 10, y: -265 }),
+  wrongDoor: picture('wrongDoor', { x: 130, y: 60, active: false }),
   scissors: picture('scissors', { x: 185, y: -365 }),
   shield: picture('shield', { y: 264 }),
 });
@@ -28,36 +21,30 @@ const HOLE = -100;
 /**
  * "The little mouse is about to slip in again: plug the hole." Take the shield off the wall and put it in front of the
  * left door. The other door's hatch, opened with two fingers, only shows a cat that is asleep, to which the mouse
- * flees. But the cat is afraid of mice.
+ * flees.
  */
 export class LevelSorn5_316 extends WriteLevel.on(scene) {
   openTouch() {
-    const { mouseDoor, mouse, otherDoor, hatch, snore, flight, sleeper, wrongDoor, man, scissors, shield, coward } =
-      this;
+    const { mouseDoor, mouse, otherDoor, hatch, snore, flight, sleeper, wrongDoor, man, scissors, shield } = this;
     const mock = () => {
       this.react(mouse, 'laughing');
       this.react(man, 'annoyed');
     };
     this.clickError({ elementNode: mouseDoor, wrongCallback: mock });
-    // Nor can the mouse be pushed back in.
-    mouseDoor.on('move', () => {
-      if (!this.gameOver && mouse.picture === 'sly') mock();
-    });
-    for (const thing of [man, scissors]) {
+    for (const thing of [man, scissors])
       this.clickTarget({ elementNode: thing, limitedRange: 'default', wrongCallback: mock });
-    }
     const knock = () => {
       if (hatch.picture !== 'shut') return;
       hatch.runIfIdle(wobble(2));
       this.showBriefly(snore);
     };
-    otherDoor.on('move', knock);
     this.slideTarget({
       elementNode: otherDoor,
       twoFinger: true,
       direction: 'leftX',
       repeat: false,
       wrongCallback: knock,
+      missCallback: knock,
       endCallback: () => {
         hatch.picture = 'open';
       },
@@ -68,27 +55,15 @@ export class LevelSorn5_316 extends WriteLevel.on(scene) {
       endType: 'crashCallback',
       crashResultFun: () => meet(middleOf(shield, 0.4), mouseDoor),
       endCallback: () => {
-        this.right(mouseDoor, 3);
+        this.right(mouseDoor, 2.4);
         shield.run(moveTo({ x: mouseDoor.x, y: mouseDoor.y + HOLE }, 0.15));
         mouse.active = false;
-        flight.active = true;
-        man.picture = 'happy';
-        man.run(moveTo({ x: -15 }, 0.2), bob(2));
+        man.run('happy', moveTo({ x: -15 }, 0.2), bob(2));
         // It flees through the other door, straight to a real cat.
-        hatch.run(wait(0.7), () => {
-          flight.active = hatch.active = false;
-          sleeper.active = wrongDoor.active = true;
-          sleeper.run(bob());
-          // The cat is no braver than the man.
-          this.after(1, () => {
-            sleeper.picture = 'mouseAlone';
-            coward.active = true;
-            man.picture = 'startled';
-            man.run(wobble(2, 2));
-            wrongDoor.picture = 'mouse';
-            wrongDoor.position = { x: 10, y: 70 };
-          });
-        });
+        flight.run(show(), wait(0.7), hide());
+        hatch.run(wait(0.7), hide());
+        sleeper.run(wait(0.7), show(), bob());
+        wrongDoor.run(wait(0.7), show());
       },
     });
   }

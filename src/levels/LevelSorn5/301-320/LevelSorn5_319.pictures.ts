@@ -80,11 +80,9 @@ export const pictures = {
     girl: wearing(cape('red'))(person('heroine', 275, { face: 'happy', pose: 'hips' })),
     girlAmazed: wearing(cape('red'))(person('heroine', 275, { face: 'shock', pose: 'give', hold: bottleBrush })),
   }),
-  /** "Off to save the fish!" */
   sidekickFlying: group(
     fill('M-150 60Q-190 10 -160 -30Q-100 -50 -10 -20L0 34Q-80 30 -150 60Z', 'red').ink(),
     person('cat', 300, { face: 'happy', pose: 'swim' }).ink().centre(),
     speedLines(110, 90).at(-200, -20),
-    bubble('我去救小鱼！', 'top').at(60, -150),
   ),
 };

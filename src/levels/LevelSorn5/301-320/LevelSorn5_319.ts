@@ -12,6 +12,7 @@ import {
   middleOf,
   moveTo,
   picture,
+  show,
   WHITE,
   WriteLevel,
   wait,
@@ -130,23 +131,17 @@ export class LevelSorn5_319 extends WriteLevel.on(scene) {
       endCallback: () => {
         if (inMachine.length < shadows.length) sendBack();
         else if (inMachine.every((bottle) => blends.has(bottle))) {
-          girl.active = true;
-          girl.run(bob(2));
           this.right(girl, 3);
-          // The laboratory's cat jumps onto the empty table.
-          this.after(0.5, () => {
-            sidekick.active = true;
-            // And it works.
-            sidekick.run(
-              hopTo({ y: -245 }, 0.4, { height: 60 }),
-              wait(0.8),
-              () => {
-                sidekick.picture = 'flying';
-                girl.picture = 'amazed';
-              },
-              moveTo({ x: 0, y: -80 }, 0.4),
-            );
-          });
+          girl.run(show(), bob(2), wait(1.1), 'amazed');
+          // The laboratory's cat jumps onto the empty table. It has licked a bottle, and that works.
+          sidekick.run(
+            wait(0.5),
+            show(),
+            hopTo({ y: -245 }, 0.4, { height: 60 }),
+            wait(0.8),
+            'flying',
+            moveTo({ y: -275 }, 0.2),
+          );
         } else {
           boy.active = true;
           this.playOut(boy, wait(1), fadeTo(0, 0.3), () => {

@@ -7,11 +7,11 @@ export const plays: LevelPlays = {
     'press eraser, pull eraser to face, see woman redder, lift eraser': '',
     'rub eraser on coat 12, wait 0.3, see woman shy': '',
     'tap woman, see woman redder': 'click cross lost',
-    'drag monkey 100 0, see woman redder': '',
+    'tap monkey, see woman redder': '',
     'drag face to handkerchief, see wonder shown': 'tick won 3',
   },
   LevelSorn5_315: {
-    'hold eyes 1.6, see dad waiting, wait 1.5, see mum robbed': 'tick won 2.4',
+    'hold eyes 1.6, see dad waiting, wait 1.5, see mum cheering': 'tick won 2.4',
     'hold eyes 0.8, see dad peeking': 'click cross lost',
     'tap 215/60 5, see door shut': 'click click click click click',
     'tap 215/60': 'click cross lost',
@@ -20,7 +20,7 @@ export const plays: LevelPlays = {
     'press eyes, pull eyes 5 0, see noUse hidden, wait 1.6': 'tick won 2.4',
   },
   LevelSorn5_316: {
-    'drag shield to mouseDoor, wait 0.8, see sleeper shown': 'tick won 3',
+    'drag shield to mouseDoor, wait 0.8, see sleeper shown': 'tick won 2.4',
     'drag shield to otherDoor': 'click cross lost',
     'drag man to mouseDoor, see mouse laughing': 'click cross lost',
     'drag2 otherDoor -80 0, see hatch open': '',

@@ -60,11 +60,7 @@ export const pictures = {
   ringing: bubble('嗝！充饱啦！', 'left'),
   ...states({
     powerBank: lunchBox,
-    lunch: group(
-      rect(170, 20, 'silver', 8).turn(-28).at(-92, 92).ink(),
-      ...[-48, 0, 48].map((x) => draw('🥟', 74).at(x, 52)),
-      lunchBox.ink(),
-    ),
+    lunch: group(...[-48, 0, 48].map((x) => draw('🥟', 74).at(x, 52)), lunchBox.ink()),
   }),
   /** "That's my lunch!" */
   myLunch: bubble('那是我的午饭！', 'middle'),

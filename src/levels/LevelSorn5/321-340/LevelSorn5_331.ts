@@ -1,4 +1,19 @@
-import { hopTo, isTap, layer, levelScene, meet, moveBy, moveTo, picture, WriteLevel, wait, wobble } from '#kit';
+import {
+  hopTo,
+  isTap,
+  layer,
+  levelScene,
+  meet,
+  moveBy,
+  moveTo,
+  picture,
+  place,
+  set,
+  show,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('手机没电了，快给它充上', {
   world: layer({
@@ -39,6 +54,7 @@ export class LevelSorn5_331 extends WriteLevel.on(scene) {
     };
 
     this.clickMainLayer(world);
+    clerk.on('start', () => this.react(clerk, 'alarmed'));
     this.clickTarget({
       elementNode: phone,
       stopPropagation: true,
@@ -86,28 +102,15 @@ export class LevelSorn5_331 extends WriteLevel.on(scene) {
         plug.active = false;
         socket.picture = 'used';
         this.right({ x: -150, y: -320 }, 3);
-        // Phone and clerk come running to the socket.
-        cable.picture = 'plugged';
-        cable.x = AT_THE_SOCKET + 20;
-        clerk.life = 'breathe';
-        clerk.run(hopTo({ x: AT_THE_SOCKET + 26, y: clerk.y }, 0.5, { height: 40, hops: 2 }));
-        powerBank.run(hopTo({ x: AT_THE_SOCKET + 40, y: powerBank.y }, 0.5, { height: 40 }));
-        phone.run(hopTo({ x: AT_THE_SOCKET - 152, y: phone.y }, 0.5, { height: 40, hops: 2 }), () => {
-          charging.x = phone.x;
-          charging.active = true;
-          burp.active = true;
-          powerBank.picture = 'open';
-          clerk.picture = 'eating';
-          // Whoever can be reached again is reached at once.
-          this.after(1.2, () => {
-            charging.picture = 'boss';
-            charging.run(wobble(6, 4));
-            clerk.picture = 'alarmed';
-            burp.picture = 'unplug';
-            burp.position = { x: clerk.x - 10, y: 180 };
-          });
-        });
+        // Phone and clerk come running to the socket. Whoever can be reached again is reached at once.
         world.run(moveTo({ x: -AT_THE_SOCKET, y: 0 }, 0.4));
+        cable.run('plugged', place({ x: AT_THE_SOCKET + 20 }));
+        phone.run(hopTo({ x: AT_THE_SOCKET - 152 }, 0.5, { height: 40, hops: 2 }));
+        charging.run(wait(0.5), place({ x: AT_THE_SOCKET - 152 }), show(), wait(1.2), 'boss', wobble(6, 4));
+        powerBank.run(hopTo({ x: AT_THE_SOCKET + 40 }, 0.5, { height: 40 }), 'open');
+        const comeAlong = hopTo({ x: AT_THE_SOCKET + 26 }, 0.5, { height: 40, hops: 2 });
+        clerk.run(set({ life: 'breathe' }), comeAlong, 'eating', wait(1.2), 'alarmed');
+        burp.run(wait(0.5), show(), wait(1.2), 'unplug', place({ x: AT_THE_SOCKET + 16, y: 180 }));
       },
     });
   }

@@ -2,6 +2,7 @@ import {
   area,
   bob,
   counter,
+  hide,
   hopTo,
   isTap,
   layer,
@@ -13,7 +14,9 @@ import {
   scaleTo,
   show,
   WriteLevel,
+  wait,
   wobble,
+  wobbleAtTouch,
 } from '#kit';
 
 const scene = levelScene('草地上一共有几只萤火虫？', {
@@ -27,7 +30,7 @@ const scene = levelScene('草地上一共有几只萤火虫？', {
         specks: picture('specks', { y: 175, life: 'flicker' }),
         farFireflies: picture('firefly2', { y: 175, active: false, life: 'float' }),
         // It is found behind the grass, and is no firefly.
-        formation: picture('formation', { x: -70, y: 215, active: false }),
+        formation: picture('formation', { x: -70, y: 325, active: false }),
         frog: picture(
           'frog',
           { y: 60 },
@@ -76,7 +79,12 @@ export class LevelSorn5_335 extends WriteLevel.on(scene) {
     };
     this.add_outside_the_window_right(sickle, -1.02 * sickle.width);
     this.clickMainLayer(world);
-    this.clickTarget({ elementNode: grassView, endType: 'none', startCallback: () => grass.runIfIdle(wobble(1, 3)) });
+    wobbleAtTouch(grandpa);
+    this.clickTarget({
+      elementNode: grassView,
+      endType: 'none',
+      startCallback: () => (grass.picture === 'mown' ? frog : grass).runIfIdle(wobble(1, 3)),
+    });
     this.scaleTarget({
       eventNode: grassView,
       elementNode: grassLayer,
@@ -108,19 +116,15 @@ export class LevelSorn5_335 extends WriteLevel.on(scene) {
       if (input.value !== FIREFLIES) return this.wrong(event);
       this.right(event, 3);
       showFar();
+      this.moveTargetTo(world, { x: 0, y: 0 });
+      grassLayer.run(scaleTo(1, 0.4));
       grass.picture = 'mown';
       grandpa.picture = 'happy';
-      frog.run(bob(3));
-      confession.active = true;
-      grassLayer.run(scaleTo(1, 0.4));
       // They could have lined up at once. The frog insists on being counted.
-      this.after(1.2, () => {
-        for (const swarm of [nearFireflies, farFireflies]) swarm.active = false;
-        formation.run(show(), pulse(1));
-        frog.run(hopTo({ x: 75 }, 0.4, { height: 50 }));
-        confession.picture = 'half';
-      });
-      this.moveTargetTo(world, { x: 0, y: 0 });
+      for (const swarm of [nearFireflies, farFireflies]) swarm.run(wait(1.2), hide());
+      formation.run(wait(1.2), show(), pulse(1));
+      frog.run(bob(3), wait(0.3), hopTo({ x: 75 }, 0.4, { height: 50 }));
+      confession.run(show(), wait(1.2), 'half');
     };
   }
 }

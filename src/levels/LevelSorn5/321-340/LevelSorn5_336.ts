@@ -5,7 +5,6 @@ import {
   forever,
   hopTo,
   inTurn,
-  isTap,
   layer,
   levelScene,
   meet,
@@ -14,6 +13,8 @@ import {
   picture,
   place,
   pulse,
+  set,
+  show,
   together,
   turnBy,
   WriteLevel,
@@ -39,16 +40,14 @@ const scene = levelScene('风好大，给她穿上厚外套', {
 const OFF_SCREEN = 480;
 /** Where the last leaf lands: over one ear of the puppy in her coat. */
 const PUPPY_HEAD = { x: 45, y: -105 };
-/** How many taps open the box. */
-const TAPS = 2;
 /** How far a finger pulls to tear off the tape, in units. */
 const TEARS = 40;
 /** How high the coat lies on the open box, above the box's middle. */
 const ON_THE_BOX = 75;
 
 /**
- * "What a wind! Put a warm coat on her." Her box stands to the right of the screen: slide there, tear off the tape with
- * some taps or one pull, and drag the coat to her. The freezing puppy finds room in it too.
+ * "What a wind! Put a warm coat on her." Her box stands to the right of the screen: slide there, get its tape off with
+ * five quick taps or one pull, and drag the coat to her. The freezing puppy finds room in it too.
  */
 export class LevelSorn5_336 extends WriteLevel.on(scene) {
   /** Lets the wind carry `thing` over the screen, again and again, and turn it by `spin` degrees on its way. */
@@ -69,65 +68,42 @@ export class LevelSorn5_336 extends WriteLevel.on(scene) {
     this.clickError({ elementNode: woman, wrongCallback: () => woman.runIfIdle(wobble(2, 3)) });
     this.clickCallBack({ elementNode: puppy, endCallback: () => puppy.runIfIdle(bob()) });
 
-    let taps = 0;
-    const letGrab = () => {
-      coat.ignoresTouches = false;
-    };
     const open = () => {
-      if (box.picture === 'open') return;
       box.picture = 'open';
-      coat.position = box.position;
-      coat.active = true;
-      coat.run(hopTo(coat.startPos, 0.6, { height: 150 }));
-      // One tap too many still goes to the box.
-      coat.ignoresTouches = true;
-      this.after(0.4, letGrab);
+      coat.run(place(box.position), show(), hopTo(coat.startPos, 0.6, { height: 150 }));
     };
-    const dress = () => {
-      coat.active = false;
-      lost.active = false;
-      puppy.active = false;
-      woman.picture = 'warm';
-      woman.life = 'breathe';
-      woman.run(bob());
-      world.position = { x: 0, y: 0 };
-      this.right({ x: 0, y: 0 }, 2.4);
-      // One more gust, and the puppy has a hat.
-      lastLeaf.active = true;
-      lastLeaf.run(wait(0.4), together(eased(moveTo(PUPPY_HEAD, 1), 'out'), turnBy(-345, 1)));
-    };
-    this.clickTarget({
+    this.tapMoreTarget({
       elementNode: box,
       stopPropagation: true,
-      limitedRange: 'callback',
-      endType: 'userCallback',
-      endCallback: (event) => {
-        // Whoever hands her the whole box has the right thing in it.
-        if (!isTap(event) && woman.covers(event.point)) {
-          open();
-          return dress();
-        }
-        if (!isTap(event) || (box.picture === 'open' && !coat.ignoresTouches)) return;
-        taps += 1;
-        this.play('click');
-        if (box.picture === 'open') return letGrab();
-        box.picture = 'peeling';
+      progressCallback: (share) => {
+        box.picture = share > 0 ? 'peeling' : 'shut';
         box.runIfIdle(pulse(1, 1.08));
-        if (taps === TAPS) open();
       },
+      endCallback: open,
     });
-    box.on('move', ({ start, point }) => {
-      if (distance(start, point) > TEARS) open();
+    box.on('move', (event) => {
+      event.stop();
+      if (box.picture === 'open' || distance(event.start, event.point) < TEARS) return;
+      this.offTouchEvent({ elementNode: box });
+      this.clickError({ elementNode: box });
+      open();
     });
     this.clickTarget({
       elementNode: coat,
       stopPropagation: true,
       startCallback: () => coat.stopRuns(),
       limitedRange: 'default',
-      endType: 'crashCallbackNotClick',
+      endType: 'crashCallbackNotBack',
       crashResultFun: () => meet(coat, woman),
       orBring: woman,
-      endCallback: dress,
+      endCallback: () => {
+        this.right({ x: 0, y: 0 }, 2.4);
+        world.position = { x: 0, y: 0 };
+        coat.active = lost.active = puppy.active = false;
+        woman.run('warm', set({ life: 'breathe' }), bob());
+        // One more gust, and the puppy has a hat.
+        lastLeaf.run(show(), wait(0.4), together(eased(moveTo(PUPPY_HEAD, 1), 'out'), turnBy(-345, 1)));
+      },
     });
   }
 }

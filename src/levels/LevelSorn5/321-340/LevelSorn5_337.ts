@@ -1,4 +1,17 @@
-import { bob, hopTo, levelScene, type Motion, meet, middleOf, picture, WriteLevel, wobble } from '#kit';
+import {
+  bob,
+  hopTo,
+  levelScene,
+  type Motion,
+  meet,
+  middleOf,
+  picture,
+  set,
+  show,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('围巾卡在瓶子里，企鹅好冷', {
   snow: picture('snow', { y: -40 }),
@@ -36,9 +49,13 @@ export class LevelSorn5_337 extends WriteLevel.on(scene) {
   openTouch() {
     const { penguin, bottle, stuck } = this;
     this.setAccelerometerEnabled(true);
-    for (const one of [penguin, bottle]) this.clickError({ elementNode: one });
-    penguin.on('move', () => {
-      if (bottle.picture !== 'empty') this.showBriefly(stuck);
+    this.clickError({ elementNode: bottle });
+    this.clickError({
+      elementNode: penguin,
+      wrongCallback: () => {
+        penguin.runIfIdle(wobble(2, 3));
+        if (bottle.picture !== 'empty') this.showBriefly(stuck);
+      },
     });
     this.rubTargetCrash({
       elementNode: bottle,
@@ -63,8 +80,8 @@ export class LevelSorn5_337 extends WriteLevel.on(scene) {
     stuck.active = false;
     bottle.picture = 'empty';
     bottle.run(wobble(3));
-    cork.active = true;
     cork.run(
+      show(),
       hopTo(ON_THE_HEAD, 0.45, { height: 130 }),
       () => this.react(penguin, 'bonked', 0.8),
       hopTo(IN_THE_SNOW, 0.45, { height: 70 }),
@@ -76,21 +93,14 @@ export class LevelSorn5_337 extends WriteLevel.on(scene) {
       orBring: penguin,
       endType: 'crashCallback',
       startCallback: () => scarf.stopRuns(),
-      crashResultFun: () =>
-        meet(middleOf(scarf, 0.8, 0.6), this.changeRectByScaleValue(this.getBoundingBoxTransformWorld(penguin), 0.4)),
+      crashResultFun: () => meet(scarf, middleOf(penguin, 0.4, 1)),
       endCallback: () => {
         this.right(penguin, 2.8);
         scarf.active = false;
-        penguin.picture = 'warm';
-        penguin.life = 'breathe';
-        penguin.run(bob(3));
         // Nobody has asked why there was a scarf in the bottle.
-        this.after(1.2, () => {
-          bottle.picture = 'cold';
-          bottle.life = 'shiver';
-          owner.active = true;
-          penguin.picture = 'caught';
-        });
+        penguin.run('warm', set({ life: 'breathe' }), bob(3), wait(0.3), 'caught');
+        bottle.run(wait(1.2), 'cold', set({ life: 'shiver' }));
+        owner.run(wait(1.2), show());
       },
     });
     const landing = scarf.position;

@@ -34,15 +34,11 @@ const dryDog = group(
   driedDog.ink(),
 );
 
-/** A tree at the card's edge, with twigs low enough to be seen and its crown up at the washing line. */
-const tallTree = group(
-  fill('M-26 262Q-14 240 -13 200L-9 -760H9L13 200Q14 240 30 262Z', '#D8B593'),
-  ...[110, 300, 500].flatMap((y, i) => [
-    stroke(`M0 ${-y}Q${i % 2 ? -20 : 20} ${-y - 10} ${i % 2 ? -30 : 34} ${-y - 34}`, 7, '#D8B593'),
-    oval(62, 40, 'meadowDeep').at(i % 2 ? -32 : 38, y + 44),
-  ]),
-  melt(oval(240, 170, 'meadowDeep').at(0, 800), oval(170, 130, 'meadowDeep').at(50, 880)),
-).plain();
+/** One of the posts that carry the washing line, with rungs for whoever hangs it up there. */
+const post = melt(
+  rect(18, 920, 'tan', 6).at(0, 180),
+  ...steps(-180, 600, 130).map((y) => rect(54, 12, 'tan', 5).at(0, y)),
+);
 
 export const pictures = {
   lion: animal('lion', 215, { face: 'shy' }),
@@ -54,9 +50,8 @@ export const pictures = {
     rect(510, 3100, '#C4EAFF').plain(),
     rect(510, 1400, 'meadow').at(0, -850).plain(),
     place('garden', 510, 820).plain(),
-    tallTree.at(-222, 0),
-    tallTree.flip().at(222, 0),
-    stroke('M-236 -634H-208Q0 -600 208 -634H236', 6, 'bark'),
+    ...[-222, 222].map((x) => post.at(x, 0).ink()),
+    stroke('M-222 -620Q0 -600 222 -620', 6, 'bark'),
     draw('🧦', 84).at(-150, 570),
     draw('👕', 100).at(150, 568),
   ),

@@ -1,5 +1,4 @@
 import {
-  area,
   bob,
   hopTo,
   isTap,
@@ -10,6 +9,8 @@ import {
   meet,
   offer,
   picture,
+  set,
+  show,
   WriteLevel,
   wait,
   wobble,
@@ -22,8 +23,6 @@ const scene = levelScene('小狗淋成落汤鸡，快帮它擦干', {
     {
       world: layer({
         garden: picture('garden'),
-        // Around the dog: a towel held over its head counts too.
-        nearDog: area({ y: -130, width: 320, height: 490 }),
         dog: picture({ wet: 'girl1', longing: 'dogLonging', dry: 'girl2' }, { y: -175, life: 'shiver' }),
         towel: picture('towel', { y: 488, life: 'sway' }),
         sponge: picture('sponge', { x: 172, y: -335 }),
@@ -39,10 +38,6 @@ const scene = levelScene('小狗淋成落汤鸡，快帮它擦干', {
 
 /** The units that a finger moves sideways on the dog before it counts as rubbing. */
 const RUBBING = 25;
-/** The units that the dog is pushed up before it looks there, too. */
-const PUSHED_UP = 100;
-/** The y of the garden at which the towel is in full view. */
-const TOWEL_IN_VIEW = -240;
 
 /**
  * "The dog is soaked. Dry it, quick." Slide the garden down: high on the washing line hangs a towel for the dog. The
@@ -50,16 +45,16 @@ const TOWEL_IN_VIEW = -240;
  */
 export class LevelSorn5_338 extends WriteLevel.on(scene) {
   openTouch() {
-    const { lion, whichBarber, world, nearDog, towel, dog, sponge, plea, roar } = this;
+    const { lion, whichBarber, world, towel, dog, sponge, plea, roar } = this;
     this.clickMainLayer_2({ elementNode: world, direction: 'y' });
     this.clickTarget({
       elementNode: dog,
       limitedRange: 'callback',
       endType: 'error',
       moveCallback: ({ start, point }) => {
-        if (Math.abs(point.x - start.x) > RUBBING || point.y - start.y > PUSHED_UP) this.longForTowel();
+        if (Math.abs(point.x - start.x) > RUBBING) this.longForTowel();
       },
-      endCallback: () => dog.runIfIdle(wobble(3, 3)),
+      endCallback: () => this.longForTowel(),
     });
     this.clickTarget({
       elementNode: sponge,
@@ -83,26 +78,17 @@ export class LevelSorn5_338 extends WriteLevel.on(scene) {
       stopPropagation: true,
       limitedRange: 'custom',
       limitedCustomArr: { yMin: -yMax, yMax },
-      endType: 'userCallback',
-      endCallback: (event) => {
-        // A tap pulls the line down, and then the towel off it.
-        if (isTap(event) && world.y > TOWEL_IN_VIEW / 2) return this.moveTargetTo(world, { x: 0, y: TOWEL_IN_VIEW });
-        if (!isTap(event) && !meet(towel, nearDog)) return this.moveTargetTo(towel);
-        towel.active = false;
-        dog.picture = 'dry';
-        dog.life = 'breathe';
-        dog.run(bob());
-        this.moveTargetTo(world, { x: 0, y: 0 });
+      endType: 'crashCallbackNotBack',
+      crashResultFun: () => meet(towel, dog),
+      endCallback: () => {
         this.right({ x: 0, y: 0 }, 3.2);
+        this.moveTargetTo(world, { x: 0, y: 0 });
+        towel.active = sponge.active = false;
+        dog.run('dry', set({ life: 'breathe' }), bob());
         // The roar is heard.
-        sponge.active = false;
-        lion.active = true;
-        lion.run(wait(1.2), hopTo({ x: 150, y: -285 }, 0.7, { height: 40, hops: 2 }), () => {
-          whichBarber.active = true;
-        });
-        this.after(0.6, () => {
-          roar.active = true;
-        });
+        roar.run(wait(0.6), show());
+        lion.run(wait(1.2), show(), hopTo({ x: 150, y: -285 }, 0.7, { height: 40, hops: 2 }));
+        whichBarber.run(wait(1.9), show());
       },
     });
   }

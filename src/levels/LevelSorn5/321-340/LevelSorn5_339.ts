@@ -1,4 +1,18 @@
-import { bob, isTap, levelScene, meet, middleOf, moveTo, offer, picture, show, WriteLevel, wait } from '#kit';
+import {
+  bob,
+  isTap,
+  levelScene,
+  meet,
+  middleOf,
+  moveTo,
+  offer,
+  picture,
+  place,
+  set,
+  show,
+  WriteLevel,
+  wait,
+} from '#kit';
 
 const scene = levelScene('他举杯等了半天，该怎么办？', {
   restaurant: picture('restaurant', { y: -40 }),
@@ -8,7 +22,7 @@ const scene = levelScene('他举杯等了半天，该怎么办？', {
   ),
   clink: picture('liqueur2', { x: 72, y: -81, active: false }),
   table: picture('table', { y: -355 }),
-  glass: picture({ full: 'liqueur1', clinked: 'liqueur2' }, { x: -165, y: -215 }),
+  glass: picture('liqueur1', { x: -165, y: -215 }),
   jug: picture('jug', { x: 160, y: -196 }),
   hand: picture('hand', { y: -40, active: false, springy: false }),
   others: [
@@ -37,25 +51,16 @@ export class LevelSorn5_339 extends WriteLevel.on(scene) {
     };
     const toast = () => {
       this.right(friend, 2.8);
-      friend.scale = 1;
-      friend.isScaleOver = true;
-      friend.picture = 'happy';
-      glass.picture = 'clinked';
-      this.moveTargetTo(glass);
-      // What is seen of it is the toast.
       glass.active = false;
-      clink.position = TOAST;
-      clink.active = true;
       hand.active = true;
-      // The hand comes in where it stood.
+      clink.run(place(TOAST), show());
+      // The hand comes in where the jug stood.
       this.moveTargetTo(jug, { x: glass.startPos.x, y: jug.startPos.y });
-      friend.run(bob());
       // Whoever starts a toast has to finish it.
+      friend.isScaleOver = true;
+      friend.run(set({ scale: 1 }), 'happy', bob(), wait(0.9), 'surrounded');
       for (const [i, other] of others.entries())
         other.run(wait(0.9 + 0.25 * i), show(), moveTo({ x: i === 0 ? -168 : 168 }, 0.3));
-      this.after(1.5, () => {
-        friend.picture = 'surrounded';
-      });
     };
     // He may bring his glass to the player's, too.
     friend.on(['end', 'cancel'], (event) => {

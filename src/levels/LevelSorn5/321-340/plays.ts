@@ -18,14 +18,14 @@ export const plays: LevelPlays = {
     'drag powerBank to phone, see powerBank open, see myLunch shown': '',
   },
   LevelSorn5_336: {
-    'drag 200/300 -220 0, tap box 3, drag coat to woman, see woman warm': 'click click click tick won 2.4',
-    'drag 200/300 -220 0, tap box 3, wait 0.7, tap coat 2, drag coat to woman': 'click click click tick won 2.4',
+    'drag 200/300 -220 0, tap box 5, wait 0.7, drag coat to woman, see woman warm':
+      'click click click click click tick won 2.4',
+    'drag 200/300 -220 0, tap box 5, wait 0.7, drag coat 0 220, drag coat to woman':
+      'click click click click click click cross lost tick won 2.4',
+    'drag 200/300 -220 0, tap box 5, wait 0.7, drag woman to coat': 'click click click click click tick won 2.4',
+    'drag 200/300 -220 0, tap box 4, see box peeling, wait 0.5, see box shut': 'click click click click cross lost',
     'drag 200/300 -220 0, drag box -100 0, see box open, wait 0.7, drag coat to woman': 'tick won 2.4',
-    'drag 200/300 -220 0, tap box 3, wait 0.7, drag woman to coat': 'click click click tick won 2.4',
-    'drag 200/300 -220 0, tap box, see box peeling': 'click',
-    'drag 200/300 -220 0, tap box 2, see box open, wait 0.7, drag coat to woman': 'click click tick won 2.4',
     'tap woman': 'click cross lost',
-    'drag 200/300 -220 0, drag box to woman, see woman warm': 'tick won 2.4',
   },
   LevelSorn5_337: {
     'shake, drag scarf to penguin, see penguin warm': 'tick won 2.8',
@@ -35,7 +35,6 @@ export const plays: LevelPlays = {
     'tilt over, wait 2, drag scarf to penguin': 'tick won 2.8',
     'rub bottle 6, wait 1, drag scarf to penguin': 'tick won 2.8',
     'rub bottle 3, see bottle stuffed': '',
-    'shake, drag scarf -60 0': 'click cross lost',
     'shake, drag scarf to 5/-165': 'tick won 2.8',
     'shake, wait 1, drag penguin to scarf, see penguin warm': 'tick won 2.8',
     'drag penguin to bottle, see stuck shown': '',
@@ -43,12 +42,11 @@ export const plays: LevelPlays = {
   LevelSorn5_338: {
     'drag -200/0 0 -240, drag towel to dog, see dog dry': 'tick won 3.2',
     'drag -200/0 0 -240, drag 0/250 to 0/-110, see dog dry': 'tick won 3.2',
+    'drag -200/0 0 -240, drag towel 0 -60, drag towel to dog': 'click cross lost tick won 3.2',
+    'drag -200/0 0 -240, tap towel': 'click cross lost',
+    'tap dog, see dog longing': 'click cross lost',
     'rub dog 3, see dog longing, see plea shown': '',
     'shake, see dog longing': '',
-    'drag -200/0 0 -240, drag towel 0 -60, drag towel to dog': 'tick won 3.2',
-    'tap 0/358, wait 0.2, tap towel': 'tick won 3.2',
-    'drag dog 0 200, see dog longing': '',
-    'tap dog': 'click cross lost',
     'drag sponge to dog, see dog longing, see plea sponge': '',
   },
   LevelSorn5_339: {

@@ -1,4 +1,16 @@
-import { levelScene, type Motion, meet, middleOf, moveTo, picture, scaleTo, show, WriteLevel, wobble } from '#kit';
+import {
+  levelScene,
+  type Motion,
+  meet,
+  middleOf,
+  moveTo,
+  picture,
+  scaleTo,
+  show,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('该睡觉了，怎么灭掉篝火？', {
   forest: picture('forest', { y: -40 }),
@@ -15,8 +27,6 @@ const scene = levelScene('该睡觉了，怎么灭掉篝火？', {
   dangling: picture('dangling', { x: 90, y: 190, active: false }),
 });
 
-/** The pulls or taps that tear the lid off its branch. */
-const PULLS = 3;
 /** The y at which the lid lands. */
 const GROUND = -300;
 
@@ -30,9 +40,7 @@ export class LevelSorn5_344 extends WriteLevel.on(scene) {
 
   openTouch() {
     const { tent, camper, fire, lid, dangling } = this;
-    const scare = () => {
-      this.react(camper, 'scared');
-    };
+    const scare = () => this.react(camper, 'scared');
     camper.on('start', scare);
     fire.on('move', scare);
     this.setAccelerometerEnabled(true);
@@ -47,14 +55,8 @@ export class LevelSorn5_344 extends WriteLevel.on(scene) {
       lid.runIfIdle(wobble(3));
       this.showBriefly(dangling);
     });
-    // A finger can shake it off its branch, too: by rubbing it to and fro, or by a few pulls or taps.
+    // A finger can shake it off its branch, too.
     this.rubTarget({ elementNode: lid, axis: 'any', rubCallback: () => this.#dropLid() });
-    let pulls = 0;
-    lid.on(['end', 'cancel'], (event) => {
-      if (event.taken) return;
-      pulls += 1;
-      if (pulls === PULLS) this.#dropLid();
-    });
   }
 
   override onAccelerometerChange(accEvent: Motion) {
@@ -83,17 +85,12 @@ export class LevelSorn5_344 extends WriteLevel.on(scene) {
           this.right(fire, 2.8);
           lid.active = false;
           fire.picture = 'out';
-          // Good night: the bear has long been in the tent.
           night.active = true;
-          tent.picture = 'open';
           camper.picture = 'asleep';
-          snores.active = true;
-          // Nobody can sleep beside such a snorer.
-          snores.run(scaleTo(1.7, 1));
-          this.after(1.3, () => {
-            tent.picture = 'empty';
-            bear.run(show(), wobble(2, 4));
-          });
+          // Nobody can sleep beside such a snorer, not even the bear that has long been in the tent.
+          snores.run(show(), scaleTo(1.7, 1));
+          tent.run('open', wait(1.3), 'empty');
+          bear.run(wait(1.3), show(), wobble(2, 4));
         },
       }),
     );

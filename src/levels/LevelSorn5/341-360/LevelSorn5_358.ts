@@ -52,9 +52,9 @@ const IN_THE_RIVER = { x: 0, y: -430 };
  */
 export class LevelSorn5_358 extends WriteLevel.on(scene) {
   openTouch() {
-    const { sign, shore, friend, bush, champion, swimmer } = this;
+    const { sign, shore, friend, frog, bush, champion, swimmer } = this;
     let jumping = false;
-    wobbleAtTouch(sign, friend);
+    wobbleAtTouch(sign, friend, frog);
     for (const thing of [shore, friend]) this.clickError({ elementNode: thing });
     this.clickTarget({
       elementNode: bush,
