@@ -14,6 +14,7 @@ import {
   together,
   WriteLevel,
   wait,
+  wobbleAtTouch,
 } from '#kit';
 
 const scene = levelScene('带小狗去旅行，可别忘了带什么？', {
@@ -70,6 +71,7 @@ export class LevelKa12_51 extends WriteLevel.on(scene) {
           unpack(item);
         },
       });
+    wobbleAtTouch(owner);
     this.clickCallBack({
       elementNode: confirm,
       endCallback: () => {

@@ -115,7 +115,10 @@ export class LevelKa12_53 extends WriteLevel.on(scene) {
       endType: 'crashCallbackNotBack',
       moveCallback: () => {
         this.drawCircleInMask(inside, lens, LENS);
-        if (distance(lens.placeIn(this.node), sock.placeIn(this.node)) < FOUND) find();
+        const off = distance(lens.placeIn(this.node), sock.placeIn(this.node));
+        if (off < FOUND) find();
+        // She smells that it is close.
+        else if (off < LENS) girl.runIfIdle(wobble());
         else if (meet(lens, wardrobe)) this.react(notMe, 'dark');
       },
     });

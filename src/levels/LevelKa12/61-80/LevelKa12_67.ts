@@ -14,6 +14,7 @@ import {
   WriteLevel,
   wait,
   wobble,
+  wobbleAtTouch,
 } from '#kit';
 
 const scene = levelScene('雪人的纽扣掉了，帮它们扣好', {
@@ -59,6 +60,7 @@ export class LevelKa12_67 extends WriteLevel.on(scene) {
       heap.ignoresTouches = true;
       heap.run(together(scaleTo(1.3, 0.25), fadeTo(0, 0.25)), hide());
     });
+    wobbleAtTouch(mouse);
     let missing = 3;
     for (const [button, hole] of [
       [roundButton, roundHole],
