@@ -1,17 +1,4 @@
-import {
-  Ka1Level,
-  levelScene,
-  moveBy,
-  on,
-  picture,
-  scaleTo,
-  set,
-  show,
-  squash,
-  type Touch,
-  wait,
-  wobble,
-} from '#kit';
+import { Ka1Level, levelScene, moveBy, on, picture, scaleTo, set, show, squash, type Touch, wait, wobble } from '#kit';
 
 const scene = levelScene('别吃瓜了，快把火灭掉！', {
   savannah: picture('savannah', { y: -40 }),
