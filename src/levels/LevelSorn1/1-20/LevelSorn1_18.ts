@@ -9,7 +9,7 @@ const TAKEAWAY = '8888';
 const scene = levelScene('JACK的电话号码，后四位是多少？', {
   phone: picture('phone', { y: -40 }),
   firstDigits: label('1682', { x: -120, y: 267, fontSize: 68 }),
-  places: NAME.map((_letter, i) => label('?', { x: 20 + 54 * i, y: 267, fontSize: 68 })),
+  places: NAME.map((letter, i) => label(letter, { x: 20 + 54 * i, y: 267, fontSize: 68 })),
   keys: KEYS.map((_key, i) =>
     picture(`LevelSorn1_18.phoneNum.${i}`, { x: 150 * ((i % 3) - 1), y: 140 - 98 * Math.floor(i / 3) }),
   ),
@@ -30,16 +30,16 @@ const scene = levelScene('JACK的电话号码，后四位是多少？', {
 
 /**
  * "What are the last four digits of Jack's number?" 5225: the keys that bear the letters of his name. The 8888 on his
- * wall is a takeaway's. After a wrong number the display shows his name in place of the digits.
+ * wall is a takeaway's.
  */
 export class LevelSorn1_18 extends SornLevel.on(scene) {
   openTouch() {
     const { places, keys, jack, telephone, stranger, wrongNumber, carrot, hello } = this;
     let entered = '';
-    let failed = false;
     const display = () => {
-      for (const [i, place] of places.entries()) place.text = entered[i] ?? (failed ? NAME[i]! : '?');
+      for (const [i, place] of places.entries()) place.text = entered[i] ?? NAME[i]!;
     };
+    jack.on('start', () => this.react(jack, 'puzzled', 1));
     this.touch(keys, { when: () => entered.length < NUMBER.length }, (_touch, key) => {
       entered += KEYS[keys.indexOf(key)]!;
       display();
@@ -49,16 +49,19 @@ export class LevelSorn1_18 extends SornLevel.on(scene) {
         this.right(middle, 3.4);
         jack.run('waving', wait(2.2), 'robbed');
         hello.run(show(), wait(1.3), 'fast', wait(0.9), hide());
-        // What he has been waiting for comes down the line.
         telephone.run('answered', wait(0.8), wobble());
-        carrot.run(wait(0.8), show(), together(hopTo({ x: 30, y: -368 }, 0.5, { height: 70 }), scaleTo(1, 0.5)));
-        // The takeaway's cat takes back what isn't his.
-        carrot.run(wait(2.2), together(hopTo({ x: 125, y: -345 }, 0.4, { height: 30 }), scaleTo(0.6, 0.4)));
+        // What he has been waiting for comes down the line. But it isn't his, and the takeaway's cat takes it back.
+        carrot.run(
+          wait(0.8),
+          show(),
+          together(hopTo({ x: 30, y: -368 }, 0.5, { height: 70 }), scaleTo(1, 0.5)),
+          wait(0.9),
+          together(hopTo({ x: 125, y: -345 }, 0.4, { height: 30 }), scaleTo(0.6, 0.4)),
+        );
         wrongNumber.run(wait(2.2), 'mixedUp', show());
         return;
       }
       this.wrong(middle);
-      failed = true;
       this.react(jack, 'puzzled');
       this.showBriefly(stranger);
       wrongNumber.picture = entered === TAKEAWAY ? 'takeaway' : 'wrong';

@@ -43,7 +43,7 @@ export const pictures = {
     lamp: group(flower(270, 'rose', { mood: 'wilts' }), nozzle),
     lampOn: group(
       oval(150, 34, 'cyan').plain().fade(0.5).at(-10, -14),
-      flower(290, 'rose', { mood: 'beams' }),
+      flower(290, 'rose', { mood: 'beams' }).at(32, 0),
       nozzle,
       draw('💦', 76).at(2, 30),
     ),

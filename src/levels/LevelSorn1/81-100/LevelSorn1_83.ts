@@ -1,7 +1,7 @@
 import {
   area,
+  bob,
   held,
-  hopBy,
   hopTo,
   inTurn,
   levelScene,
@@ -12,6 +12,7 @@ import {
   picture,
   SornLevel,
   scaleTo,
+  show,
   together,
   wait,
   wobble,
@@ -26,7 +27,7 @@ const scene = levelScene('花儿渴坏了，快给水管接上水', {
   socketNode2: area({ x: -90, y: -200, width: 60, height: 70 }),
   // The hose runs out of the card at its lower edge.
   card: mask({ width: 506, height: 896 }, { hose: picture('line', { x: -90, y: -465, springy: false }) }),
-  gnome: picture({ whistling: 'phone', grown: 'gnomeGrown' }, { x: -90, y: -165 }),
+  gnome: picture({ whistling: 'phone', amazed: 'gnomeGrown' }, { x: -90, y: -165 }),
   nozzle: area({ x: 195, y: -355, width: 90, height: 130 }),
   taller: picture('taller', { x: 15, y: 168, active: false }),
   knocked: picture('knocked', { active: false }),
@@ -36,7 +37,7 @@ const scene = levelScene('花儿渴坏了，快给水管接上水', {
 /** The y between which the hose can be pushed. */
 const HOSE_Y = { min: -465, max: -322 };
 /** How much taller the water makes the gnome. */
-const GROWN = 1.55;
+const GROWN = 1.25;
 /** The x at which the gnome stands clear of the lower tap, beside the flower. */
 const BESIDE_FLOWER = 32;
 
@@ -57,6 +58,8 @@ export class LevelSorn1_83 extends SornLevel.on(scene) {
         this.showBriefly(otherEnd);
       });
     }
+    const rise = ((GROWN - 1) * gnome.height) / 2;
+    const grow = together(scaleTo(GROWN, 0.4), moveBy({ y: rise }, 0.4));
     const checkResult = () => {
       this.play('click');
       if (!meet(hose, socketNode2)) return;
@@ -71,27 +74,16 @@ export class LevelSorn1_83 extends SornLevel.on(scene) {
       flower.z = 1;
       flower.picture = 'happy';
       this.put(hose, { y: HOSE_Y.max });
-      // He steps between the tap and the flower, wherever he was left.
-      gnome.run(moveTo({ x: BESIDE_FLOWER, y: gnome.startPos.y }, 0.3), wait(0.8), () => {
-        // Whatever stands in a garden and is watered grows.
-        gnome.picture = 'grown';
-        const rise = ((GROWN - 1) * gnome.height) / 2;
-        gnome.run(together(scaleTo(GROWN, 0.4), moveBy({ y: rise }, 0.4)), () => {
-          taller.active = true;
-        });
-      });
+      // He steps between the tap and the flower, wherever he was left. Whatever is watered there grows.
+      gnome.run(moveTo({ x: BESIDE_FLOWER, y: gnome.startPos.y }, 0.3), wait(0.8), 'amazed', grow);
+      taller.run(wait(1.5), show());
     };
-    const stepAside = inTurn(
-      hopBy({ x: 55 }, 0.25, { height: 15 }),
-      wait(0.3),
-      hopBy({ x: -55 }, 0.25, { height: 15 }),
-    );
     this.drag(gnome, {
       within: 'whole',
-      tap: () => {
-        // He lets the player see what he hides.
-        this.play('click');
-        if (gnome.x === gnome.startPos.x) gnome.runIfIdle(stepAside);
+      tap: (touch) => {
+        this.wrong(touch, 'click');
+        this.react(gnome, 'amazed', 1);
+        gnome.runIfIdle(bob());
       },
       drop: () => {
         const aside = !meet(gnome, socketNode2);

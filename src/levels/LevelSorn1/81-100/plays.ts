@@ -10,7 +10,8 @@ export const plays: LevelPlays = {
     'drag hose 0 150, see flower thirsty, see knocked shown': 'click',
     'drag gnome 160 0, drag hose 0 150, drag hose 0 -140, see flower happy': 'click click tick won 2.7',
     'press upperTap': 'click cross lost',
-    'tap gnome, wait 1, see gnome at -90/-165': 'click',
+    'tap gnome': 'click cross lost',
+    'tap hose': 'click cross lost',
     'drag nozzle to upperTap, see otherEnd shown': '',
   },
 };

@@ -2,11 +2,15 @@ import {
   area,
   fingersOn,
   hopTo,
+  inTurn,
   levelScene,
+  meet,
   moveTo,
   picture,
   Sorn13Level,
+  show,
   stir,
+  times,
   together,
   turnTo,
   wait,
@@ -23,8 +27,8 @@ const scene = levelScene('一箭射中靶心', {
   cloud2: picture('cloud2', { x: 130, y: 250, life: 'float' }),
   target: picture('target', { x: -212, y: 12 }),
   step: picture('step', { x: 15, y: -127, springy: false }),
-  // The air from the stump to the target: whoever is let go there lands on the stump.
-  overStep: area({ x: -91, y: 70, width: 428, height: 400 }),
+  // The stump and the air above it: whoever is let go there lands on the stump.
+  overStep: area({ x: 15, y: 50, width: 208, height: 440 }),
   archer: picture(
     { aiming: 'role', puzzled: 'archerPuzzled', cheering: 'archerCheering' },
     { x: 170, y: 6, life: 'breathe' },
@@ -52,8 +56,6 @@ const BOW = { x: -119, y: 25 };
 const BULLSEYE = { x: -210, y: 63 };
 /** Below the target, on one of its legs. */
 const TOO_LOW = { x: -195, y: -80 };
-/** Further left than this, the archer stands with his nose at the target. */
-const TOO_CLOSE_X = -60;
 /** Where a rabbit bumps into the stump. */
 const AT_STUMP = { x: 178, y: -130 };
 /** The height of an arrow that lies on the fox's head. */
@@ -86,12 +88,9 @@ export class LevelSorn13_12 extends Sorn13Level.on(scene) {
       fox.picture = 'cheering';
       target.run(wobble(2, 3));
       // As in the proverb of the man who waited by a stump, a hare runs into it.
-      rabbit.active = true;
-      rabbit.run(hopTo(AT_STUMP, 0.6, { height: 40, hops: 2 }), () => {
-        rabbit.picture = 'dizzy';
-        step.run(wobble(1, 3));
-        remark.picture = 'hare';
-      });
+      rabbit.run(show(), hopTo(AT_STUMP, 0.6, { height: 40, hops: 2 }), 'dizzy');
+      step.run(wait(0.6), wobble(1, 3));
+      remark.run(wait(0.6), 'hare');
     };
     const shoot = () => {
       this.play('click');
@@ -103,14 +102,15 @@ export class LevelSorn13_12 extends Sorn13Level.on(scene) {
 
     this.drag([cloud1, cloud2], { axis: 'x', within: 'middle', tap: 'drop', miss: 'wrong' });
     for (const thing of [target, fox]) stir(thing);
+    this.decoy(target, 'release');
+    this.touch(fox, { silent: true }, () => this.react(fox, 'startled', 1));
     // The stump is rooted: whoever pulls it towards the archer sees that he is the one who can move.
     this.touch(step, 'move', () => archer.runIfIdle(wobble(1, 5)));
-    this.decoy(target, 'release');
     // Whoever carries the arrow to the target takes the archer along.
     arrowGrip.on('start', () => {});
     this.drag(archer, {
       when: () => !archer.busy && !(shooting && onStep),
-      to: [step, overStep],
+      to: overStep,
       by: body,
       tap: () => {
         // Of several fingers, the last one shoots. It still counts as it lifts.
@@ -118,21 +118,16 @@ export class LevelSorn13_12 extends Sorn13Level.on(scene) {
       },
       hit: () => {
         onStep = true;
-        if (archer.x < TOO_CLOSE_X) {
-          this.react(fox, 'teasing', 2.5);
-          this.react(remark, 'byHand', 2.5);
-          target.runIfIdle(wobble(2, 3));
-        }
         this.put(archer, ON_STEP);
         // The arrow strains at the string: all that is left is to let it fly.
-        readyArrow.run(
-          wait(0.2),
-          ...[1, 2, 3].flatMap(() => [moveTo({ x: DRAWN_X }, 0.12), moveTo({ x: READY_X }, 0.06)]),
-        );
+        readyArrow.run(wait(0.2), times(3, inTurn(moveTo({ x: DRAWN_X }, 0.12), moveTo({ x: READY_X }, 0.06))));
       },
       missed: () => {
         onStep = false;
         this.react(archer, 'puzzled', 1);
+        if (!meet(arrowGrip, target)) return;
+        this.react(fox, 'teasing');
+        this.react(remark, 'byHand');
       },
     });
   }

@@ -1,4 +1,4 @@
-import { hopTo, levelScene, mask, moveTo, picture, place, Sorn13Level } from '#kit';
+import { hopTo, levelScene, mask, moveTo, picture, place, Sorn13Level, show, wait } from '#kit';
 
 const scene = levelScene(
   { help: '帮助小兔', jumpOver: '跳过', river: '小河' },
@@ -40,45 +40,37 @@ export class LevelSorn13_17 extends Sorn13Level.on(scene) {
   openTouch() {
     const { jumpOver, duck, rabbit, remark, myCarrot } = this;
     let ready = true;
-    const walkBack = () => {
-      rabbit.flip(['running', 'standing'], { fps: 10, times: Infinity });
+    const fallIn = () => {
+      ready = false;
+      remark.picture = 'none';
       rabbit.run(
-        place({ x: -(this.node.width + rabbit.width) / 2, y: rabbit.startPos.y }),
-        moveTo(rabbit.startPos, 1.5),
+        'jumping',
+        hopTo(IN_RIVER, 1, { height: 240 }),
         () => {
-          rabbit.picture = 'standing';
+          this.wrong({ x: 0, y: 0 });
+          this.react(duck, 'scoring');
+        },
+        'splashing',
+        wait(0.5),
+        place({ x: -(this.node.width + rabbit.width) / 2, y: rabbit.startPos.y }),
+        () => rabbit.flip(['running', 'standing'], { fps: 10, times: Infinity }),
+        moveTo(rabbit.startPos, 1.5),
+        'standing',
+        () => {
           remark.picture = 'notThat';
           ready = true;
         },
       );
     };
-    const fallIn = () => {
-      ready = false;
-      rabbit.picture = 'jumping';
-      remark.picture = 'none';
-      rabbit.run(hopTo(IN_RIVER, 1, { height: 240 }), () => {
-        this.wrong({ x: 0, y: 0 });
-        rabbit.picture = 'splashing';
-        this.react(duck, 'scoring');
-        this.after(0.5, walkBack);
-      });
-    };
-
     const jumpAcross = () => {
       ready = false;
       this.win(2.8);
       this.sendHome(jumpOver);
       duck.picture = 'scoring';
       remark.picture = 'none';
-      rabbit.picture = 'jumping';
-      rabbit.run(hopTo({ x: -rabbit.x, y: rabbit.y }, 1, { height: 240 }), () => {
-        rabbit.picture = 'proud';
-        this.showTick(rabbit);
-        this.after(0.7, () => {
-          rabbit.picture = 'dismayed';
-          myCarrot.active = true;
-        });
-      });
+      const across = hopTo({ x: -rabbit.x, y: rabbit.y }, 1, { height: 240 });
+      rabbit.run('jumping', across, 'proud', () => this.showTick(rabbit), wait(0.7), 'dismayed');
+      myCarrot.run(wait(1.7), show());
     };
 
     jumpOver.z = 1;

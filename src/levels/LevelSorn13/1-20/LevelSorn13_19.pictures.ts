@@ -6,7 +6,6 @@ import {
   bucket,
   draw,
   group,
-  oval,
   type PersonOptions,
   panel,
   person,
@@ -18,18 +17,13 @@ import {
 
 /** Grandma, the champion of every water fight. */
 const grandma = (options: PersonOptions) => person('grandma', 330, { hat: 'cap', second: 'cyan', ...options });
+const waterBalloon = withFace(balloon(78, { colour: 'rose', string: false }), 'smile').ink();
 
 export const pictures = {
   playground: place('playground', 2704, 820, { ground: 0.46 }),
   ...states({
     boy: grandma({ face: 'sly', pose: 'hips' }),
     grandmaSplashed: grandma({ face: 'shock', pose: 'coverEars' }),
-    /** From head to foot. */
-    grandmaSoaked: group(
-      oval(300, 50, 'cyan').at(0, -160).plain(),
-      grandma({ face: 'shock', pose: 'droop' }).ink(),
-      draw('💦', 90).at(-105, 90),
-    ),
     grandmaCheering: grandma({ face: 'happy', pose: 'cheer' }),
   }),
   /** A bathing duck. */
@@ -42,16 +36,22 @@ export const pictures = {
   }),
   /** "Many more are missing!" */
   manyMore: bubble('还差好多水球呢！', 'middle'),
-  /** "Doesn't the question say 'fill up'?" */
-  readTheQuestion: bubble('题目不是写着“加满”吗？', 'middle'),
   /** The duck: "I give in!" */
   duckGivesIn: bubble('我投降！', 'right'),
-  /** The duck: "I give … it to you!" */
-  ambush: bubble('投……偷袭！', 'right'),
   box: group(basket(210), panel(150, 62).at(0, -44)),
   bomb: bucket(120, { level: 1 }),
   bucketEmpty: bucket(120),
   oil: wateringCan(140),
   /** A water balloon, with a margin for the finger. */
-  bullet: withFace(balloon(78, { colour: 'rose', string: false }), 'smile').pad(10, 4),
+  bullet: waterBalloon.pad(10, 4),
+  /** What shows of them in the full basket. */
+  heap: group(
+    ...[
+      [-55, 0],
+      [55, 0],
+      [-28, 26],
+      [30, 28],
+      [0, 4],
+    ].map(([x = 0, y = 0]) => waterBalloon.at(x, y)),
+  ),
 };

@@ -11,7 +11,7 @@ export const plays: LevelPlays = {
     'drag archer 0 150': 'click cross lost',
     'drag archer 0 -60, see archer at 170/6': 'click cross lost',
     'drag archer -70 0, tap archer': 'click tick won 2.4',
-    'drag arrowGrip to target, see remark byHand, wait 0.3, tap archer': 'click tick won 2.4',
+    'drag arrowGrip to target, see fox teasing': 'click cross lost',
     'drag step to archer, see step at 15/-127, drag archer to step, tap archer': 'click tick won 2.4',
     'tap target': 'click cross lost',
     'drag cloud1 60 0': 'click cross lost',
@@ -26,16 +26,13 @@ export const plays: LevelPlays = {
     'tap help, tap jumpOver': 'click click cross lost cross lost',
   },
   LevelSorn13_19: {
-    'drag 230/-480 -450 0, tap farRight, drag -230/-480 470 0, drag -230/-480 470 0, tap farLeft, drag 245/-480 -490 0, tap balloons.0, tap balloons.1, tap balloons.2, tap balloons.3, tap balloons.4, tap balloons.5, tap fillUp 5': `${clicks(13)} tick won 3.4`,
-    'tap balloons.0, tap balloons.1, tap balloons.2, tap balloons.3, tap balloons.4, tap balloons.5, see farRight hidden, wait 0.35, see farRight shown, wait 0.6, see farLeft shown, wait 0.4, see farLeft hidden, see remark asked':
+    'drag 230/-480 -450 0, tap farRight, drag -230/-480 470 0, drag -230/-480 470 0, tap farLeft, drag 245/-480 -490 0, tap balloons.0, tap balloons.1, tap balloons.2, tap balloons.3, tap balloons.4, tap balloons.5, tap fillUp 22': `${clicks(30)} tick won 2.4`,
+    'tap balloons.0, tap balloons.1, tap balloons.2, tap balloons.3, tap balloons.4, tap balloons.5, see farRight hidden, wait 0.35, see farRight shown, wait 0.6, see farLeft shown':
       clicks(6),
-    'tap fillUp 6, see numLabel 22/30': clicks(5),
-    'drag fillUp to basket, see numLabel 22/30': '',
-    'rub fillUp 6, see numLabel 5/30': '',
-    'drag fillUp to basket, tap balloons.0, tap balloons.1, tap balloons.2, tap balloons.3, tap balloons.4, tap balloons.5, see remark more':
-      clicks(6),
-    'tap duck': 'click cross lost',
-    'drag duck 60 0, see duck squirting, see grandma splashed': '',
-    'drag grandma 60 0, see remark more': '',
+    'tap fillUp 23, see numLabel 22/30': clicks(22),
+    'hold fillUp 3, see numLabel 22/30': clicks(22),
+    'drag fillUp to basket, see numLabel 00/30': '',
+    'tap duck, see grandma splashed': 'click cross lost',
+    'drag duck 60 0, see duck squirting': '',
   },
 };

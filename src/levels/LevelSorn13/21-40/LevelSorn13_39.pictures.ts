@@ -29,8 +29,6 @@ export const pictures = {
     /** In the sea, which boils. */
     sunSteaming: group(sun(135, 'shock'), cloud(64).at(-62, -40), cloud(80).at(0, -56), cloud(64).at(62, -40)),
     sunCool: group(sun(135, 'yum').ink(), draw('🍧', 84).ink().at(52, -44)),
-    /** Its ice has melted. */
-    sunEmbarrassed: group(oval(150, 30, 'pink').ink().at(0, -74), sun(135, 'cry').ink()),
   }),
   ...states({
     cloud1: withFace(cloud(120), 'wink'),
@@ -38,14 +36,12 @@ export const pictures = {
   }),
   ...states({
     cloud2: withFace(cloud(330), 'calm'),
-    cloudBaffled: withFace(cloud(330), 'shock'),
     cloudProud: withFace(cloud(330), 'smug'),
   }),
   ...states({
     boy1: sunbather('hot', 'sit'),
     boyDizzy: sunbather('dizzy', 'sit'),
     boy2: sunbather('happy', 'sit', '🍉'),
-    boyHotAgain: sunbather('hot', 'sit', '🍉'),
   }),
   /** A parasol that has lost its cloth, but for a rag. */
   umbrella: group(
@@ -55,7 +51,5 @@ export const pictures = {
   ),
   /** "I'm boiling too!" */
   phew: bubble('我也热坏了！', 'middle'),
-  /** "Don't sit so close to me!" */
-  goAway: bubble('你别挨着我呀！', 'middle'),
   shade: cardShade('night', 0.16),
 };

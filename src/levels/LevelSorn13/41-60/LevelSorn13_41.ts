@@ -1,4 +1,19 @@
-import { area, bob, INK, label, levelScene, meet, offer, picture, Sorn13Level, WHITE, widenGrip } from '#kit';
+import {
+  area,
+  bob,
+  INK,
+  label,
+  levelScene,
+  meet,
+  middleOf,
+  picture,
+  Sorn13Level,
+  set,
+  show,
+  WHITE,
+  wait,
+  widenGrip,
+} from '#kit';
 
 const scene = levelScene(
   { opening: '用0', dash: '—', rest: '9组成最小的两位数' },
@@ -36,63 +51,43 @@ export class LevelSorn13_41 extends Sorn13Level.on(scene) {
   openTouch() {
     const { dash, board, minusPlace, num1, num2, degrees, snow, corner, teacher, smaller, lovely, keys } = this;
     let digits = '';
-    let negative = false;
-    const show = () => {
-      num1.text = digits[0] ?? '';
-      num2.text = digits[1] ?? '';
+    const write = (text: string) => {
+      digits = text;
+      num1.text = text[0] ?? '';
+      num2.text = text[1] ?? '';
     };
+    const middle = () => middleOf(dash, 0.1);
+    const isMinus = () => meet(middle(), minusPlace);
 
     this.touch(keys, { on: 'press', when: () => digits.length < 2 }, (_touch, key) => {
-      digits += keys.indexOf(key);
-      show();
+      write(digits + keys.indexOf(key));
       if (digits.length < 2) return;
-      if (negative && digits === '99') {
+      if (isMinus() && digits === '99') {
         this.right(board, 2.6);
-        teacher.picture = 'amazed';
-        this.after(0.8, () => {
-          corner.picture = 'penguin';
-          corner.run(bob());
-          for (const part of [degrees, snow]) part.active = true;
-          teacher.picture = 'freezing';
-          teacher.life = 'shiver';
-          lovely.active = true;
-        });
+        for (const part of [degrees, snow, lovely]) part.run(wait(0.8), show());
+        teacher.run('amazed', wait(0.8), 'freezing', set({ life: 'shiver' }));
+        corner.run(wait(0.8), 'penguin', bob());
         return;
       }
       this.wrong(board);
       this.react(teacher, 'shrugging');
       this.showBriefly(smaller);
-      this.after(0.3, () => {
-        digits = '';
-        show();
-      });
+      this.after(0.3, () => write(''));
     });
+    this.touch(teacher, { silent: true }, () => this.react(teacher, 'shrugging'));
 
-    const becomeMinus = () => {
-      negative = true;
-      dash.scale = 2.4;
-      dash.tint = WHITE;
-      this.put(dash, minusPlace);
-    };
     dash.z = 1;
     widenGrip(dash);
     this.drag(dash, {
       to: minusPlace,
-      picked: () => {
-        negative = false;
-        dash.scale = 1;
-        dash.tint = INK;
-      },
-      tap: (touch) => {
-        this.wrong(touch, 'click');
-        if (meet(dash, minusPlace)) becomeMinus();
-        else offer(dash);
-      },
-      hit: becomeMinus,
+      by: middle,
       miss: 'home',
-    });
-    this.touch(dash, 'taken', () => {
-      if (meet(dash, minusPlace)) becomeMinus();
+      // Ink in the question, chalk on the board.
+      moved: () => {
+        dash.scale = isMinus() ? 2.4 : 1;
+        dash.tint = isMinus() ? WHITE : INK;
+      },
+      hit: () => this.put(dash, minusPlace),
     });
   }
 }

@@ -26,13 +26,11 @@ export const pictures = {
   ...states({
     girl1: dancer('calm', 'fold'),
     girlPosing: dancer('happy', 'hips'),
-    girlCross: dancer('angry', 'sideRun', false),
     girl2: dancer('happy', 'sideRun', false),
   }),
   ...states({
     boy1: admirer('smile', 'wave'),
     boySad: admirer('sad', 'stand'),
-    boyFleeing: person('dad', 350, { face: 'shock', pose: 'sideRun', hold: phone(60) }),
     boy2: person('dad', 350, { face: 'happy', pose: 'sideRun', hold: phone(60) }),
   }),
   phone: phone(130, { content: draw('🎵', 44) }),
@@ -44,8 +42,6 @@ export const pictures = {
   }),
   /** "Hands off, the hat is my trademark!" */
   notMyHat: bubble('别拽，这是我的招牌帽！', 'left'),
-  /** "Give me back my phone!" */
-  myPhone: bubble('还我手机！', 'middle'),
   hat: draw('👒', 84),
   glasses: draw('🕶️', 60),
 };

@@ -2,16 +2,9 @@ import { hopTo, levelScene, middleOf, moveTo, picture, Sorn13Level, scaleTo, sti
 
 const scene = levelScene('怎样让舞后主动追小伙子？', {
   beach: picture('beach', { y: -40 }),
-  girl: picture(
-    { aloof: 'girl1', posing: 'girlPosing', chasing: 'girl2', cross: 'girlCross' },
-    { x: -140, y: -60, life: 'breathe' },
-  ),
-  boy: picture(
-    { hoping: 'boy1', sad: 'boySad', leading: 'boy2', fleeing: 'boyFleeing' },
-    { x: 135, y: -60, life: 'breathe' },
-  ),
+  girl: picture({ aloof: 'girl1', posing: 'girlPosing', chasing: 'girl2' }, { x: -140, y: -60, life: 'breathe' }),
+  boy: picture({ hoping: 'boy1', sad: 'boySad', leading: 'boy2' }, { x: 135, y: -60, life: 'breathe' }),
   notMyHat: picture('notMyHat', { x: -68, y: 190, active: false }),
-  myPhone: picture('myPhone', { x: -85, y: 165, active: false }),
   music: picture('music', { x: 110, y: 165, active: false, life: 'float' }),
   crab: picture(
     { asleep: 'crab', dancing: 'crabDancing' },
@@ -26,12 +19,12 @@ const scene = levelScene('怎样让舞后主动追小伙子？', {
 });
 
 /**
- * "How to make the dance queen run after the young man?" Give him the phone: she comes after its music and, as it turns
- * out, her phone, and the crab gets her hat.
+ * "How to make the dance queen run after the young man?" Give him the phone: she comes after its music. The crab gets
+ * her hat.
  */
 export class LevelSorn13_42 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { girl, boy, music, notMyHat, crab, phone, tune, hat, glasses, myPhone } = this;
+    const { girl, boy, music, notMyHat, crab, phone, tune, hat, glasses } = this;
     const ignoreHim = () => {
       this.react(girl, 'posing');
       this.react(boy, 'sad');
@@ -48,11 +41,7 @@ export class LevelSorn13_42 extends Sorn13Level.on(scene) {
       orBring: boy,
       // Between the two, it is nobody's.
       by: () => middleOf(phone, 0.5, 1),
-      tap: () => {
-        this.play('click');
-        phone.runIfIdle(wobble());
-        ignoreHim();
-      },
+      tap: 'drop',
       picked: () => {
         tune.active = false;
       },
@@ -62,24 +51,13 @@ export class LevelSorn13_42 extends Sorn13Level.on(scene) {
         ignoreHim();
       },
       hit: () => {
-        this.right({ x: 0, y: 0 }, 3);
+        this.right({ x: 0, y: 0 }, 2.2);
         phone.active = false;
-        tune.active = false;
-        boy.picture = 'leading';
-        girl.picture = 'chasing';
         for (const thing of [hat, glasses, music]) thing.active = true;
-        boy.run(moveTo({ x: 145 }, 0.4));
-        girl.run(moveTo({ x: -95 }, 0.6));
-        crab.picture = 'dancing';
-        // It isn't the music that she runs after.
-        this.after(1.5, () => {
-          myPhone.active = true;
-          boy.picture = 'fleeing';
-          music.active = false;
-          girl.picture = 'cross';
-        });
+        boy.run('leading', moveTo({ x: 145 }, 0.4));
+        girl.run('chasing', moveTo({ x: -95 }, 0.6));
         // The picnic cloth is its stage.
-        crab.run(together(hopTo({ x: -5, y: -355 }, 0.8, { height: 40, hops: 3 }), scaleTo(1.6, 0.8)));
+        crab.run('dancing', together(hopTo({ x: -5, y: -355 }, 0.8, { height: 40, hops: 3 }), scaleTo(1.6, 0.8)));
       },
     });
   }

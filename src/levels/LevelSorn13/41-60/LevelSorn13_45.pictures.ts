@@ -49,8 +49,6 @@ export const pictures = {
   glasses: bust('grandpa', 190, { only: 'glasses' }).plain().centre().at(0, -88).crop(160, 84),
   cardBG: card(draw('🍭', 80), 'rose'),
   card1: joker,
-  /** "What joker?" */
-  whatJoker: bubble('哪有大王？', 'left'),
   card2: face('♠️', '3', 'ink'),
   card3: face('♥️', '5', 'red'),
   card4: face('♣️', '7', 'ink'),
@@ -62,8 +60,6 @@ export const pictures = {
   swapped: bubble('看见啦，换！', 'left'),
   /** "Why so dark?" */
   dark: bubble('咦，天黑了？', 'left'),
-  /** "Now I can't swap them!" */
-  unseen: bubble('没法换牌啦！', 'left'),
   /** "The lamp doesn't reach me!" */
   tooHigh: bubble('灯够不着我！', 'left'),
   /** "Hey, there's a gap!" */

@@ -1,4 +1,4 @@
-import { area, levelScene, meet, near, offer, picture, randomInt, Sorn13Level, stir, wobble } from '#kit';
+import { area, levelScene, meet, near, offer, pick, picture, Sorn13Level, stir, wait } from '#kit';
 
 const scene = levelScene('爷爷爱偷偷换牌，怎样翻到大王？', {
   room: picture('room', { y: -40 }),
@@ -21,10 +21,8 @@ const scene = levelScene('爷爷爱偷偷换牌，怎样翻到大王？', {
       swapped: 'swapped',
       dark: 'dark',
       blurred: 'blurred',
-      unseen: 'unseen',
       gap: 'gap',
       lamp: 'tooHigh',
-      whatJoker: 'whatJoker',
     },
     { x: 145, y: 288 },
   ),
@@ -48,89 +46,66 @@ const FOREHEAD = { x: 0, y: 216 };
 export class LevelSorn13_45 extends Sorn13Level.on(scene) {
   openTouch() {
     const { lamp, desk, eyeNode, cards, glasses, money, remark } = this;
-    let covered = false;
     let withoutGlasses = false;
-    const isBlind = () => covered || withoutGlasses;
+    // He sees past a note that lies askew.
+    const isBlind = () => withoutGlasses || (money.rotation === 0 && meet(money, eyeNode));
     let turnedUnseen = 0;
     let showing = false;
-    const closeAll = () => {
-      turnedUnseen = 0;
-      for (const card of cards) card.picture = 'closed';
-    };
     const glare = (seconds?: number) => {
       if (!withoutGlasses) this.react(desk, 'sly', seconds);
     };
 
     this.drag(glasses, {
+      when: () => !withoutGlasses,
       fits: () => !near(glasses, eyeNode, PULLED_OFF),
+      tap: 'drop',
       miss: 'home',
-      missed: () => {
-        desk.stopFlip();
-        withoutGlasses = false;
-        if (!isBlind()) closeAll();
-        glare();
-      },
+      missed: () => glare(),
       hit: () => {
         withoutGlasses = true;
         // He looks for them everywhere but on his forehead.
-        this.put(glasses, FOREHEAD, 0.2);
+        this.put(glasses, FOREHEAD);
         desk.flip(['gropingLeft', 'gropingRight'], { fps: 2, times: Infinity });
         this.react(remark, 'blurred');
       },
     });
-
     this.drag(money, {
       to: eyeNode,
-      picked: () => {
-        covered = false;
-        money.rotation = 0;
-      },
       tap: (touch) => {
         this.wrong(touch, 'click');
         if (!meet(money, eyeNode)) return offer(money);
-        // A tap sets it askew, and grandpa sees past it until it is put on his eyes again.
         money.rotation = 12;
         this.react(remark, 'gap');
       },
       hit: () => {
-        covered = true;
+        money.rotation = 0;
         this.put(money, eyeNode);
         this.react(remark, 'dark');
       },
       miss: 'home',
       missed: () => {
-        if (!isBlind()) closeAll();
+        money.rotation = 0;
+        if (isBlind()) return;
+        turnedUnseen = 0;
+        for (const card of cards) card.picture = 'closed';
       },
     });
-    this.touch(money, 'taken', () => {
-      covered = meet(money, eyeNode);
-    });
-    for (const card of cards) stir(card);
     this.touch(lamp, { on: 'lift', silent: true }, () => {
       glare();
       this.react(remark, 'lamp');
     });
     this.touch(desk, { on: 'press', silent: true }, () => glare());
+    for (const card of cards) stir(card);
     this.touch(cards, { on: 'release', when: (card) => !showing && card.picture === 'closed' }, (touch, card) => {
-      if (isBlind()) turnedUnseen += 1;
-      if (turnedUnseen === JOKER && isBlind()) {
-        card.picture = 'joker';
-        this.right(desk, 2.6);
-        desk.picture = 'lost';
-        // He snatches it back, and hides it where everybody sees it.
-        this.after(1.2, () => {
-          card.active = false;
-          desk.picture = 'hiding';
-          desk.adopt(glasses);
-          desk.run(wobble(1, 3));
-          remark.picture = 'whatJoker';
-        });
-        this.put(money, money.startPos, 0.4);
-        return;
-      }
-      card.picture = `face${randomInt(2, 4)}` as 'face2' | 'face3' | 'face4';
+      card.picture = pick(['face2', 'face3', 'face4'] as const);
       if (isBlind()) {
-        this.react(remark, 'unseen');
+        turnedUnseen += 1;
+        if (turnedUnseen < JOKER) return;
+        this.right(desk, 2.4);
+        card.picture = 'joker';
+        // He has another one in his collar.
+        desk.run('lost', wait(1), 'hiding');
+        this.put(money, money.startPos, 0.4);
         return;
       }
       this.wrong(touch);

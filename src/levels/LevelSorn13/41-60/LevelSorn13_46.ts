@@ -59,7 +59,7 @@ export class LevelSorn13_46 extends Sorn13Level.on(scene) {
     this.touch(ok, { on: 'release', silent: true }, (touch) => {
       const [first, ...others] = picks.things;
       if (first === cai && others.length === dous.length && !others.includes(cai)) {
-        this.right({ x: 0, y: 0 });
+        this.right({ x: 0, y: 0 }, 1.8);
         pileUp();
         return;
       }

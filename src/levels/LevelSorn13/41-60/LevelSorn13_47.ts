@@ -7,8 +7,10 @@ import {
   offer,
   picture,
   Sorn13Level,
+  show,
   stir,
   type Touch,
+  wait,
   widenGrip,
   wobble,
   wobbleAtTouch,
@@ -51,16 +53,10 @@ export class LevelSorn13_47 extends Sorn13Level.on(scene) {
       this.put(zero, { x: (ten.width + zero.width) / 2, y: 0 });
       // The 100 stands in the middle of its field.
       this.put(ten, { x: ten.startPos.x - zero.width / 2, y: ten.startPos.y });
-      host.picture = 'cheering';
-      host.run(bob(2, 14));
-      this.after(1.1, () => {
-        formula.run(moveTo({ y: 275 }, 0.2));
-        host.run(moveTo({ x: -110 }, 0.2));
-        host.picture = 'innocent';
-        officer.active = true;
-        theft.active = true;
-        officer.run(bob());
-      });
+      host.run('cheering', bob(2, 14), wait(0.5), 'innocent', moveTo({ x: -110 }, 0.2));
+      formula.run(wait(1.1), moveTo({ y: 275 }, 0.2));
+      officer.run(wait(1.1), show(), bob());
+      theft.run(wait(1.1), show());
     };
     const misjudge = (touch: Touch) => {
       this.wrong(touch, 'click');
@@ -69,6 +65,7 @@ export class LevelSorn13_47 extends Sorn13Level.on(scene) {
 
     for (const number of numbers) if (number !== ten) stir(number);
     wobbleAtTouch(formula);
+    this.touch(host, { silent: true }, shrug);
     // Whoever taps the finished 100 as well is right.
     this.decoy(numbers.slice(1), shrug);
     this.drag(ten, {

@@ -1,4 +1,4 @@
-import { animal, bubble, dizzyStars, draw, fill, group, hole, melt, placeCard, rect, states } from '#draw';
+import { animal, dizzyStars, draw, fill, group, hole, melt, placeCard, rect, states } from '#draw';
 
 /** A white flag on a stick. */
 const whiteFlag = group(rect(8, 120, 'wood', 4), fill('M0 -58Q12 -68 25 -58T50 -58V-14Q38 -4 25 -14T0 -14Z', 'white'));
@@ -20,8 +20,7 @@ export const pictures = {
     moleLaughing: animal('mole', 150, { face: 'happy' }),
     /** Caught, it waves a white flag. */
     mouse2: group(animal('mole', 150, { face: 'dizzy' }), dizzyStars(90).at(-8, 62), whiteFlag.at(64, 14)),
+    moleYielding: group(animal('mole', 150, { face: 'worry' }), whiteFlag.at(64, 14)),
   }),
   stick: toyMallet,
-  /** "Now you get into the hole!" */
-  yourTurn: bubble('换你钻洞！', 'top'),
 };

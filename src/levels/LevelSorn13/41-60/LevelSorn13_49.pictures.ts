@@ -19,8 +19,6 @@ export const pictures = {
         .at(x, [3, -4, 0, -7][i % 4]!),
     ),
   ),
-  /** "You can do that?!" */
-  protest: bubble('还能这样？！', 'middle'),
   /** "You take the other 99!" */
   yours: bubble('剩下99层归你！', 'middle'),
   manCheering: rabbit({ pose: 'cheer', face: 'happy' }),

@@ -9,7 +9,9 @@ import {
   moveTo,
   picture,
   Sorn13Level,
+  show,
   stir,
+  wait,
   widenGrip,
   wobble,
 } from '#kit';
@@ -40,57 +42,54 @@ const scene = levelScene(
       },
     ),
     jump: button('跳跃', { x: -135, y: -385 }),
-    protest: picture({ protest: 'protest', yours: 'yours' }, { x: 125, y: 292, active: false }),
+    yours: picture('yours', { x: -75, y: 165, active: false }),
     // What is rubbed off the zeros, just under them.
     crumbs: picture('crumbs', { opacity: 0, springy: false }),
   },
 );
 
-/** The opacity that each step of the finger takes off the zeros: one good rub is enough. */
-const WEAR = 6;
-/** The opacity that a tap takes off them: the third wipes them away. */
-const DAB = 50;
-/** The opacity at which the zeros count as gone. */
-const GONE = 119;
 /** How far a finger has to pull the rabbit for it to jump, in units. */
 const LED = 50;
 
 /** "Jump down the steps: 1/00/floors." There are only three: rub out the two zeros, and go down one. */
 export class LevelSorn13_49 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { task, zeros, unit, planks, cat, rabbit, jump, protest, crumbs } = this;
+    const { task, zeros, unit, planks, cat, rabbit, jump, yours, crumbs } = this;
     let jumps = 0;
     let jumping = false;
     let rubbed = false;
     const win = () => {
-      this.right({ x: 0, y: 0 }, 3);
+      this.right({ x: 0, y: 0 }, 2.6);
       rabbit.picture = 'cheering';
-      cat.picture = 'amazed';
-      cat.run(bob());
-      protest.active = true;
       // Somebody has to go down the floors that are left.
-      this.after(1.4, () => {
-        cat.picture = 'burdened';
-        cat.run(wobble(2, 4));
-        protest.picture = 'yours';
-        protest.position = { x: -75, y: 165 };
-      });
-    };
-    const climbBack = () => {
-      rabbit.position = rabbit.startPos;
-      jumps = 0;
-      jumping = false;
+      cat.run('amazed', bob(), wait(0.6), 'burdened', wobble(2, 4));
+      yours.run(wait(1.2), show());
     };
     const land = () => {
       rabbit.picture = 'standing';
-      if (rubbed && jumps === 1) {
-        win();
-        return;
-      }
+      if (rubbed && jumps === 1) return win();
       this.wrong(rabbit);
       this.react(cat, 'laughing');
-      if (jumps < planks.length) jumping = false;
-      else this.after(0.4, climbBack);
+      if (jumps < planks.length) {
+        jumping = false;
+        return;
+      }
+      this.after(0.4, () => {
+        rabbit.position = rabbit.startPos;
+        jumps = 0;
+        jumping = false;
+      });
+    };
+    const jumpDown = () => {
+      if (jumping) return;
+      jumping = true;
+      jumps += 1;
+      const falls = jumps === planks.length;
+      rabbit.run(
+        'jumping',
+        hopBy({ x: FLOOR.x, y: falls ? -1000 : FLOOR.y }, 0.6, { height: falls ? 500 : 100 }),
+        land,
+      );
     };
 
     widenGrip(zeros, 110);
@@ -101,36 +100,19 @@ export class LevelSorn13_49 extends Sorn13Level.on(scene) {
       crumbs.opacity = 255 * Math.min(1, 6 * share);
       crumbs.scaleX = 0.5 + share / 2;
     };
-    const erase = () => {
-      if (rubbed) return;
+    this.rubAway(zeros, { progress: crumble }, () => {
       rubbed = true;
       crumbs.run(fadeTo(0, 0.3));
       // What is left of the question closes up, still in the middle.
       task.run(moveTo({ x: task.x + zeros.width / 2 }, 0.3));
       unit.run(moveTo({ x: unit.x - zeros.width / 2 }, 0.3));
-      if (jumps === 1) win();
-    };
-    this.rubAway(zeros, { by: WEAR, progress: crumble }, erase);
-    this.touch(zeros, 'tap', () => {
-      zeros.opacity = Math.max(0, zeros.opacity - DAB);
-      crumble((255 - zeros.opacity) / (255 - GONE));
-      if (zeros.opacity > GONE) return;
-      zeros.ignoresTouches = true;
-      zeros.run(fadeTo(0, 0.3));
-      erase();
+      if (jumps === 1 && !jumping) win();
     });
-    const jumpDown = () => {
-      if (jumping) return;
-      jumping = true;
-      jumps += 1;
-      rabbit.picture = 'jumping';
-      const falls = jumps === planks.length;
-      rabbit.run(hopBy({ x: FLOOR.x, y: falls ? -1000 : FLOOR.y }, 0.6, { height: falls ? 500 : 100 }), land);
-    };
     this.touch(jump, 'release', jumpDown);
+    this.touch(cat, { silent: true }, () => this.react(cat, 'laughing'));
     stir(rabbit);
-    // Tapped or led by the hand, it jumps as well.
-    this.touch(rabbit, 'tap', jumpDown);
+    this.decoy(rabbit, () => this.react(cat, 'laughing'));
+    // Led by the hand, it jumps as well.
     this.touch(rabbit, { on: 'lift', silent: true }, ({ way }) => {
       if (lengthOf(way) >= LED) jumpDown();
     });

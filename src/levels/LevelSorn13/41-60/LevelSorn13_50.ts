@@ -1,4 +1,4 @@
-import { answerBox, bob, hopTo, levelScene, picture, Sorn13Level, scaleTo, together, turnTo, wobble } from '#kit';
+import { answerBox, bob, hopTo, levelScene, picture, Sorn13Level, scaleTo, together, turnTo, wait, wobble } from '#kit';
 
 const scene = levelScene('请输入上一句', {
   garden: picture('garden', { y: 75 }),
@@ -19,20 +19,16 @@ const FALLEN = { x: 20, y: -135 };
 export class LevelSorn13_50 extends Sorn13Level.on(scene) {
   openTouch() {
     const { moon, shyMoon, banner, poet, input } = this;
+    this.touch(poet, { silent: true }, () => this.react(poet, 'puzzled'));
+    this.touch(moon, { silent: true }, () => this.react(moon, 'shy'));
     this.answer(input, '上一句', {
       delay: 2.8,
       solved: () => {
-        poet.picture = 'cheering';
-        poet.run(bob(2, 14));
         banner.picture = 'answer';
         // The moon laughs until it falls from the sky.
-        moon.picture = 'laughing';
-        const fall = together(hopTo(FALLEN, 0.7, { height: 60 }), turnTo(360, 0.7), scaleTo(1.5, 0.7));
-        moon.run(wobble(4, 14), fall, () => {
-          moon.rotation = -18;
-          poet.picture = 'startled';
-          moon.run(wobble(5, 8));
-        });
+        const fall = together(hopTo(FALLEN, 0.7, { height: 60 }), turnTo(342, 0.7), scaleTo(1.5, 0.7));
+        moon.run('laughing', wobble(4, 14), fall, wobble(5, 8));
+        poet.run('cheering', bob(2, 14), wait(1.1), 'startled');
       },
       missed: () => {
         this.react(poet, 'puzzled');

@@ -1,17 +1,14 @@
 import {
   bob,
-  eased,
   label,
   levelScene,
   meet,
   moveTo,
   picture,
-  pointsAt,
   Sorn13Level,
-  squash,
+  show,
+  stir,
   type Touch,
-  together,
-  turnTo,
   upsideDown,
   wait,
   wobble,
@@ -23,7 +20,6 @@ const scene = levelScene(
     room: picture('room', { y: -40 }),
     screen: picture('screen', { y: 170 }),
     monster: picture('monster', { x: -45, y: 150, active: false }),
-    stars: picture('stars', { x: -31, y: 189, active: false, life: 'flicker' }),
     sign: picture('bt', { x: -31, y: 189 }, { caption: label('上一关', { y: 4, fontSize: 50 }) }),
     table: picture('table', { x: 116, y: -335 }),
     boy: picture(
@@ -31,45 +27,32 @@ const scene = levelScene(
       { x: -120, y: -210, life: 'breathe' },
     ),
     game: picture('game', { x: 118, y: -210 }),
-    notReady: picture('notReady', { x: 126, y: 337, active: false }),
+    notReady: picture('notReady', { x: 126, y: 326, active: false }),
   },
 );
 
-/** The degrees from upside down within which the button counts as turned round. */
-const TURNED_ROUND = 30;
-/** A finger nearer to the button's middle than this many units pulls at it, and turns nothing. */
-const HUB = 40;
-
 /**
  * "How to get to / the next level?" Drag the words "next level" onto the button "previous level", and press it. Upside
- * down, 上 ("previous") looks like 下 ("next"): so the button can be turned round instead, or the whole phone.
+ * down, 上 ("previous") looks like 下 ("next"), so turning the phone round leads there too.
  */
 export class LevelSorn13_51 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { nextLevel, monster, stars, sign, caption, boy, game, notReady } = this;
+    const { nextLevel, monster, sign, caption, boy, game, notReady } = this;
     let renamed = false;
-    let turnedRound = false;
     const pout = () => this.react(boy, 'pouting');
-    const press = (touch: Touch) => {
-      if (!renamed && !turnedRound) {
-        this.wrong(touch);
-        pout();
-        return;
-      }
+    const enter = () => {
       this.right(sign, 2.6);
-      stars.active = true;
       // The monster of the next level hasn't expected anybody so soon.
-      this.after(1, () => {
-        stars.active = false;
-        for (const part of renamed ? [sign, nextLevel] : [sign]) part.run(moveTo({ x: sign.x, y: 122 }, 0.2));
-        monster.active = true;
-        monster.run(moveTo({ x: monster.x, y: 205 }, 0.3));
-        notReady.active = true;
-        boy.picture = 'amazed';
-      });
-      boy.picture = 'cheering';
+      for (const part of renamed ? [sign, nextLevel] : [sign]) part.run(wait(0.8), moveTo({ x: sign.x, y: 122 }, 0.2));
+      monster.run(wait(0.8), show(), moveTo({ x: monster.x, y: 205 }, 0.3));
+      notReady.run(wait(1.1), show());
       // If another finger still holds him, he goes home first.
-      this.after(0.2, () => boy.run(bob()));
+      boy.run('cheering', wait(0.2), bob(), 'amazed');
+    };
+    const press = (touch: Touch) => {
+      if (renamed) return enter();
+      this.wrong(touch);
+      pout();
     };
 
     this.drag([game, boy], {
@@ -79,35 +62,11 @@ export class LevelSorn13_51 extends Sorn13Level.on(scene) {
         pout();
       },
     });
+    stir(sign);
     this.touch(sign, press);
-    const readAnew = () => {
-      turnedRound = true;
-      sign.rotation = 0;
-      caption.text = '下一关';
-    };
-    let atHub = false;
-    this.touch(sign, 'move', ({ x, y }) => {
-      atHub = Math.hypot(x - sign.x, y - sign.y) < HUB;
-    });
-    this.turn(sign, {
-      when: () => !renamed && !turnedRound && !atHub,
-      turned: () => {
-        if (!pointsAt(sign, 180, TURNED_ROUND)) return;
-        readAnew();
-        sign.runIfIdle(bob());
-      },
-    });
-    this.touch(sign, { on: 'lift', silent: true }, () => sign.runAs('upright', turnTo(0, 0.15)));
     this.tilt(upsideDown, { silent: true }, () => {
-      this.right(sign, 2);
-      readAnew();
-      stars.active = true;
-      // He stands on his head to read it.
-      boy.picture = 'cheering';
-      boy.run(turnTo(180, 0.4));
-      // What is down for the phone is down for the game, too.
-      game.z = 1;
-      game.run(wait(0.5), together(eased(moveTo({ x: 150, y: 288 }, 0.5), 'in'), turnTo(180, 0.5)), squash());
+      caption.text = '下一关';
+      enter();
     });
     nextLevel.z = 1;
     this.drag(nextLevel, {

@@ -32,13 +32,10 @@ export class LevelSorn13_52 extends Sorn13Level.on(scene) {
       boy.picture = 'standing';
       if (swapped) {
         this.right(boy, 2.4);
-        frog.run(wait(0.6), show(), hopTo({ x: 195 }, 0.8, { height: 170 }), () => {
-          boy.picture = 'outdone';
-        });
-        boy.picture = 'cheering';
+        boy.run('cheering', wait(1.4), 'outdone');
+        frog.run(wait(0.6), show(), hopTo({ x: 195 }, 0.8, { height: 170 }));
         judge.picture = 'cheering';
-        mark.picture = 'beaten';
-        mark.run(pulse());
+        mark.run('beaten', pulse());
         return;
       }
       this.wrong(boy);

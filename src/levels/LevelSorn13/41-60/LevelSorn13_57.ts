@@ -7,7 +7,9 @@ import {
   picture,
   pulse,
   Sorn13Level,
+  show,
   stir,
+  wait,
   widenGrip,
   wobble,
   wobbleAtTouch,
@@ -30,7 +32,7 @@ const scene = levelScene('哪张图你最熟悉？', {
   grandma: picture('grandma', { x: 121, y: -212, active: false }),
   // He comes out of the palace, whose caption has lost its first word.
   emperor: picture('emperor', { x: -183, y: 72, active: false }),
-  whereIsIt: picture('whereIsIt', { x: -140, y: 195, active: false }),
+  whereIsIt: picture('whereIsIt', { x: -134, y: 195, active: false }),
   butterfly: picture('butterfly', { x: 172, y: 258, life: 'float' }),
 });
 
@@ -54,14 +56,10 @@ export class LevelSorn13_57 extends Sorn13Level.on(scene) {
         this.put(gu, { x: icon4.x - half, y: xiang.y });
         this.put(xiang, { x: icon4.x + half });
         icon4.run(pulse(1, 1.04));
-        grandma.active = true;
-        grandma.run(bob());
+        grandma.run(show(), bob());
         butterfly.run(moveTo({ x: 180, y: -130 }, 0.8));
-        this.after(0.9, () => {
-          emperor.active = true;
-          whereIsIt.active = true;
-          emperor.run(bob());
-        });
+        emperor.run(wait(0.9), show(), bob());
+        whereIsIt.run(wait(0.9), show());
       },
     });
   }

@@ -1,4 +1,4 @@
-import { fadeTo, hopTo, levelScene, middleOf, picture, Sorn13Level, wait, wobble } from '#kit';
+import { fadeTo, hopTo, levelScene, picture, Sorn13Level, show, wait, wobble } from '#kit';
 
 const scene = levelScene('谁工作最努力？', {
   office: picture('office', { y: -40 }),
@@ -31,45 +31,32 @@ const PILED_UP = [
 export class LevelSorn13_58 extends Sorn13Level.on(scene) {
   openTouch() {
     const { role1, role2, role3, role4, glasses, piles, reward, protest } = this;
-    let seen = false;
     this.touch([role1, role2, role3, role4], (touch, role) => {
-      if (role === role3 && seen) {
-        this.right(touch, 2.6);
-        role3.picture = 'proud';
-        // Who works hardest gets the others' work too.
-        this.after(0.6, () => {
-          piles.forEach((pile, i) => {
-            pile.active = true;
-            pile.run(wait(0.2 * i), hopTo(PILED_UP[i]!, 0.5, { height: 90 }));
-          });
-        });
-        this.after(1.5, () => {
-          role3.picture = 'buried';
-          for (const role of [role1, role2, role4]) role.picture = 'boasting';
-          reward.active = true;
-        });
+      if (role3.picture !== 'tired' || role !== role3) {
+        this.wrong(touch);
+        role.runIfIdle(wobble(1, 4));
+        if (role !== role3) this.react(role, 'boasting');
         return;
       }
-      this.wrong(touch);
-      role.runIfIdle(wobble(1, 4));
-      if (role !== role3) this.react(role, 'boasting');
+      this.right(touch, 2.6);
+      // Who works hardest gets the others' work too.
+      piles.forEach((pile, i) => {
+        pile.run(wait(0.6 + 0.2 * i), show(), hopTo(PILED_UP[i]!, 0.5, { height: 90 }));
+      });
+      role3.run('proud', wait(1.5), 'buried');
+      for (const other of [role1, role2, role4]) other.run(wait(1.5), 'boasting');
+      reward.run(wait(1.5), show());
     });
-    const takeOff = () => {
-      seen = true;
-      glasses.ignoresTouches = true;
-      role3.picture = 'tired';
-      glasses.run(fadeTo(0, 0.8));
-    };
     this.drag(glasses, {
-      when: () => !seen,
       from: role3,
-      // So that they needn't be wholly clear of his shoulders.
-      by: (it) => middleOf(it, 0.3),
       alone: true,
-      miss: 'home',
+      tap: 'drop',
       missed: () => this.showBriefly(protest),
-      tap: takeOff,
-      hit: takeOff,
+      hit: () => {
+        glasses.ignoresTouches = true;
+        role3.picture = 'tired';
+        glasses.run(fadeTo(0, 0.8));
+      },
     });
   }
 }

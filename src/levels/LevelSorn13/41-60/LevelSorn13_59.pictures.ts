@@ -1,18 +1,4 @@
-import {
-  brickWall,
-  bubble,
-  card,
-  draw,
-  type Face,
-  group,
-  type Pose,
-  person,
-  place,
-  rect,
-  states,
-  stroke,
-  withFace,
-} from '#draw';
+import { brickWall, bubble, card, draw, type Face, group, type Pose, person, place, rect, states, stroke } from '#draw';
 
 const warden = (face: Face, pose: Pose) => person('police', 270, { face, pose });
 
@@ -24,9 +10,10 @@ const feather = group(
 export const pictures = {
   hills: card(place('hills', 510, 590, { ground: 0.35, colouring: 'evening' })),
   feather,
-  featherFree: withFace(feather, 'happy', { width: 84 }),
-  /** "Now I'm called Zhang Fei!" */
-  renamed: bubble('现在我叫张飞！', 'topRight'),
+  /** "His full name, please!" */
+  fullName: bubble('请写他的大名！', 'left'),
+  /** "Sir, your autograph, please!" */
+  autograph: bubble('关老爷，签个名吧！', 'left'),
   prison: group(brickWall(270, 310, 'silver'), rect(186, 210, 'night', 14).at(0, 6)),
   /** The barred door, with its padlock. */
   bars: group(
@@ -42,7 +29,6 @@ export const pictures = {
   ...states({
     warden: warden('calm', 'stand'),
     wardenPuzzled: warden('puzzled', 'think'),
-    wardenFooled: warden('shock', 'gasp'),
     wardenSaluting: warden('happy', 'salute'),
   }),
 };

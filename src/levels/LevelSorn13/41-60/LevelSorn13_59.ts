@@ -15,54 +15,51 @@ import {
 const scene = levelScene('看图猜一个历史人物', {
   hills: picture('hills', { y: 75 }),
   prison: picture('prison', { x: 105, y: 20 }),
-  feather: picture({ quiet: 'feather', free: 'featherFree' }, { x: -135, y: 240, life: 'float' }),
+  feather: picture('feather', { x: -135, y: 240, life: 'float' }),
   bars: picture('bars', { x: 105, y: 26, springy: false }),
   warden: picture(
-    { standing: 'warden', puzzled: 'wardenPuzzled', saluting: 'wardenSaluting', fooled: 'wardenFooled' },
+    { standing: 'warden', puzzled: 'wardenPuzzled', saluting: 'wardenSaluting' },
     { x: -130, y: -40, life: 'breathe' },
   ),
-  flownOff: picture('flownOff', { x: 45, y: 222, active: false }),
-  renamed: picture('renamed', { x: -48, y: 172, active: false }),
-  whoIsIt: picture('whoIsIt', { x: 45, y: 222, active: false }),
+  remark: picture(
+    { none: null, flownOff: 'flownOff', whoIsIt: 'whoIsIt', fullName: 'fullName', autograph: 'autograph' },
+    { x: 45, y: 222 },
+  ),
   input: answerBox({ hint: '请输入答案' }),
 });
 
-/** The names by which he goes. */
-const NAMES = ['关羽', '关云长', '云长', '关公'];
+/** Other names by which he goes. */
+const OTHER_NAMES = ['关云长', '云长', '关公', '关二爷'];
 
 /** "Guess the historical person." A feather is 羽, and to lock up is 关: 关羽, Guan Yu. */
 export class LevelSorn13_59 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { prison, feather, warden, flownOff, whoIsIt, renamed, input } = this;
+    const { prison, feather, warden, remark, input } = this;
+    this.touch(warden, { silent: true }, () => this.react(warden, 'puzzled'));
     this.drag(feather, {
       miss: 'home',
       tap: () => feather.runIfIdle(wobble()),
       missed: () => {
         if (!meet(feather, prison)) return;
         this.react(warden, 'puzzled');
-        this.showBriefly(whoIsIt, 2.5);
+        this.react(remark, 'whoIsIt', 2.5);
       },
     });
-    this.answer(input, NAMES, {
-      delay: 3.2,
+    this.answer(input, '关羽', {
+      delay: 2.6,
       solved: () => {
-        warden.picture = 'saluting';
-        feather.run(together(moveTo({ x: prison.x, y: 26 }, 0.6), scaleTo(0.9, 0.6)), wait(0.7), () => {
-          // A feather that flies is 张飞, Zhang Fei, his sworn brother.
-          feather.picture = 'free';
-          feather.z = 1;
-          feather.run(moveTo({ x: 130, y: 262 }, 0.5), () => {
-            warden.picture = 'fooled';
-            renamed.active = true;
-          });
-        });
+        feather.run(together(moveTo({ x: prison.x, y: 48 }, 0.6), scaleTo(0.9, 0.6)));
+        // He is an admirer.
+        warden.run(wait(0.6), 'saluting');
+        remark.run(wait(1.2), 'autograph');
       },
       missed: () => {
         this.react(warden, 'puzzled');
+        if (OTHER_NAMES.includes(input.value)) this.react(remark, 'fullName', 2.5);
         // The 飞 of 张飞 is "to fly": a good guess, but then nobody is locked up.
         if (!input.value.includes('飞')) return;
         feather.runIfIdle(hopBy({}, 0.8, { height: 60, hops: 2 }));
-        this.showBriefly(flownOff, 2.5);
+        this.react(remark, 'flownOff', 2.5);
       },
     });
   }

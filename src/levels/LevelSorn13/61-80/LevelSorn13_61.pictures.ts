@@ -26,7 +26,7 @@ export const pictures = {
       oval(172, 160, 'hair')
         .plain()
         .at(...onlooker.spot('head')),
-    ).at(140, -330),
+    ).at(212, -330),
   ),
   ...states({
     hero: person('archer', 330, { pose: 'think', face: 'calm' }),

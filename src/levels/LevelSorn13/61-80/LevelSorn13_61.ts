@@ -1,7 +1,7 @@
 import {
-  circling,
   fadeTo,
   levelScene,
+  meet,
   moveTo,
   type Node,
   picture,
@@ -38,12 +38,9 @@ const scene = levelScene(
   },
 );
 
-/** The degrees that a finger has to circle to turn the button over. */
-const CIRCLED = 200;
-
 /**
  * "Tap the button to go to the next level." Drag "previous level" aside: the right button lies beneath it. Or turn the
- * button or the phone upside down: 上 (previous) becomes 下 (next).
+ * phone upside down: 上 (previous) becomes 下 (next).
  */
 export class LevelSorn13_61 extends Sorn13Level.on(scene) {
   openTouch() {
@@ -53,46 +50,40 @@ export class LevelSorn13_61 extends Sorn13Level.on(scene) {
       this.react(hero, 'puzzled');
       gate.runIfIdle(wobble(1));
     };
-    wobbleAtTouch(gate);
-    // The word can be carried to the button, but goes back.
-    nextWord.z = 1;
-    this.drag(nextWord, {
-      miss: 'home',
-      tap: () => complain('onlyWords'),
-      missed: () => complain('onlyWords'),
-    });
-    const enter = (touch: Touch | Node, words: 'turned' | 'another') => {
-      this.right(touch, 2.8);
+    const enter = (at: Touch | Node, words: 'turned' | 'another') => {
+      this.right(at, 2.8);
       gate.picture = 'open';
       speech.picture = words;
-      hero.picture = 'puzzled';
-      hero.run(moveTo({ x: -110, y: -50 }, 0.4));
+      hero.run('puzzled', moveTo({ x: -110, y: -50 }, 0.4));
       // Whoever looks on is one more of him.
       behind.run(wait(1.4), show(), moveTo({ y: -40 }, 0.4));
     };
-    // On its head, 上 is a 下.
-    const turnOver = (touch: Touch | Node) => {
-      enter(touch, 'turned');
-      previous.position = previous.startPos;
-      previous.run(turnTo(180, 0.4));
-    };
-    this.tilt(upsideDown, () => turnOver(previous));
-    const circled = circling(previous);
+
+    wobbleAtTouch(gate);
+    this.touch(hero, { silent: true }, () => this.react(hero, 'puzzled'));
+    // The word can be carried to the button, but goes back.
+    nextWord.z = 1;
+    this.drag(nextWord, { tap: 'drop', miss: 'home', missed: () => complain('onlyWords') });
     this.drag(previous, {
       within: 'middle',
-      moved: (touch) => Math.abs(circled()) > CIRCLED && turnOver(touch),
+      from: next,
       tap: (touch) => {
         this.wrong(touch, 'click');
         complain('complaint');
       },
-      from: next,
-      // Pushed half aside, it stays there: something green shows beneath it.
-      miss: 'stay',
-      missed: () => complain('glimpse'),
+      miss: 'home',
+      missed: (touch) => {
+        this.wrong(touch);
+        complain('glimpse');
+      },
     });
-    this.touch(next, (touch) => {
+    this.touch(next, { when: () => !meet(next, previous) }, (touch) => {
       enter(touch, 'another');
       previous.run(fadeTo(0, 0.3));
+    });
+    this.tilt(upsideDown, () => {
+      enter(previous, 'turned');
+      previous.run(turnTo(180, 0.4));
     });
   }
 }

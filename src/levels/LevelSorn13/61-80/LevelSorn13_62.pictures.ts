@@ -50,7 +50,6 @@ export const pictures = {
     uncleGrumpy: laoWang({ face: 'pout', pose: 'fold' }),
     uncleSooty: group(sooty.ink(), sooty.shape('ink').plain().fade(0.5), draw('💨', 70).at(120, 60)),
     uncleCheers: laoWang({ face: 'yum', pose: 'give', hold: kebab }),
-    uncleRobbed: laoWang({ face: 'shock', pose: 'shrug', look: 'right' }),
   }),
   ...states({
     dog: animal('dog', 140, { pose: 'sit' }),

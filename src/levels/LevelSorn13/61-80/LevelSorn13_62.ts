@@ -1,4 +1,4 @@
-import { bob, levelScene, meet, picture, Sorn13Level, stir, widenGrip, wobble } from '#kit';
+import { bob, levelScene, meet, picture, Sorn13Level, stir, wait, widenGrip, wobble } from '#kit';
 
 const scene = levelScene(
   { words: '老王想吃烧烤，可是没东西点', fire: '火' },
@@ -6,7 +6,7 @@ const scene = levelScene(
     beach: picture('beach', { y: -40 }),
     dog: picture({ waiting: 'dog', glad: 'dogHappy', feasting: 'dogFeasting' }, { x: 170, y: -75, life: 'breathe' }),
     laoWang: picture(
-      { stumped: 'uncle', grumpy: 'uncleGrumpy', sooty: 'uncleSooty', glad: 'uncleCheers', robbed: 'uncleRobbed' },
+      { stumped: 'uncle', grumpy: 'uncleGrumpy', sooty: 'uncleSooty', glad: 'uncleCheers' },
       { x: -118, y: 0, life: 'breathe' },
     ),
     grill: picture('grill', { x: -65, y: -335 }),
@@ -16,8 +16,8 @@ const scene = levelScene(
       { cold: 'coal', sneezing: 'coalSneezing', warm: 'coalWarm', hot: 'coalHot', glowing: 'coalHappy' },
       { x: -65, y: -245, life: 'shiver' },
     ),
-    firewood: picture('firewood', { x: 178, y: -402 }),
     pot: picture('pot', { x: 180, y: -284, life: 'breathe' }),
+    firewood: picture('firewood', { x: 178, y: -402 }),
     complaint: picture('complaint', { x: 60, y: 215, active: false }),
     murmur: picture(
       { none: null, achoo: 'achoo', chilly: 'chilly', lukewarm: 'lukewarm', woodToo: 'woodToo', onPaper: 'onPaper' },
@@ -30,7 +30,7 @@ const STROKES = 13;
 
 /**
  * "Lao Wang wants a barbecue, but has nothing to light it with." Rub the shivering charcoal until it is hot, with a
- * finger or with the log. The dog, who has waited for the skewer all along, gets it.
+ * finger or with the log. The dog, who has waited for a skewer all along, gets one.
  */
 export class LevelSorn13_62 extends Sorn13Level.on(scene) {
   openTouch() {
@@ -42,13 +42,12 @@ export class LevelSorn13_62 extends Sorn13Level.on(scene) {
     };
     stir(coal);
     stir(pot);
-    this.decoy(pot);
-    this.touch(dog, { silent: true }, () => dog.runIfIdle(bob(1, 30)));
-    this.touch(laoWang, { silent: true }, () => this.react(laoWang, 'grumpy'));
-    this.touch(pot, { on: 'lift', silent: true }, () => {
+    this.decoy(pot, () => {
       this.react(laoWang, 'grumpy');
       this.showBriefly(complaint);
     });
+    this.touch(dog, { silent: true }, () => this.react(dog, 'glad', 1));
+    this.touch(laoWang, { silent: true }, () => this.react(laoWang, 'grumpy'));
     // The word is cold as well.
     fire.z = 1;
     widenGrip(fire);
@@ -80,14 +79,8 @@ export class LevelSorn13_62 extends Sorn13Level.on(scene) {
       smoke.active = false;
       firewood.active = false;
       flame.active = true;
-      laoWang.picture = 'glad';
-      laoWang.run(bob());
-      dog.picture = 'glad';
-      this.after(0.9, () => {
-        laoWang.picture = 'robbed';
-        dog.picture = 'feasting';
-        dog.run(bob(2, 24));
-      });
+      laoWang.run('glad', bob());
+      dog.run('glad', wait(0.9), 'feasting', bob(2, 24));
     };
     this.rub(coal, STROKES, { progress: heat }, ignite);
     this.rub(firewood, STROKES, { over: coal, progress: heat }, ignite);

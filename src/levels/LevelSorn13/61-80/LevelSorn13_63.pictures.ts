@@ -89,8 +89,6 @@ export const pictures = {
   gently: bubble('轻点儿，别拽！', 'left'),
   /** "That one is yours, keep it!" */
   yours: bubble('那把是你的，\n自己留着！', 'left'),
-  /** "The third? It's in the task!" */
-  inTask: bubble('第三把在任务里呀！', 'left'),
   /** "First those on the desk!" */
   deskFirst: bubble('先收桌上那两把！', 'left'),
   /** "A word opens no door!" */

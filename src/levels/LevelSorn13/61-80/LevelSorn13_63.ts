@@ -3,12 +3,16 @@ import {
   borrowKey,
   eased,
   hopBy,
+  lengthOf,
   levelScene,
   moveTo,
   type Node,
   picture,
+  place,
   pulse,
   Sorn13Level,
+  set,
+  show,
   stir,
   type Touch,
   wait,
@@ -43,7 +47,6 @@ const scene = levelScene(
         empty: 'emptyDrawers',
         gently: 'gently',
         yours: 'yours',
-        inTask: 'inTask',
         deskFirst: 'deskFirst',
         onlyAWord: 'onlyAWord',
         wonder: 'wonder',
@@ -55,7 +58,7 @@ const scene = levelScene(
   },
 );
 
-/** How far the finished part of the task has to be pulled to be off the wall, in units. */
+/** How far the task panel, or the ribbon behind it, has to be pulled to come off the wall, in units. */
 const OFF = 90;
 
 /** Where the top of the last key's ribbon is once it has dropped onto the bald head. */
@@ -76,67 +79,51 @@ export class LevelSorn13_63 extends Sorn13Level.on(scene) {
       playersKey = key;
       this.drag(key, { tap: 'nothing', miss: 'home', missed: () => this.react(speech, 'yours') });
     });
+    this.touch(sage, { silent: true }, () => this.react(sage, 'cross'));
     this.decoy(desk, 'release', () => {
       this.react(sage, 'cross');
       this.react(desk, 'empty');
       this.react(speech, 'empty');
       desk.runIfIdle(wobble(1));
     });
-    const collect = (key: Node) => {
-      key.active = false;
-      found[taken]!.active = true;
-      taken += 1;
-      if (taken < keys.length) return;
-      close.active = true;
-      close.run(pulse());
-    };
+    this.decoy(gift, { when: () => gift.picture === 'closed' }, () => this.react(gift, 'opened', 0.5));
     this.drag(keys, {
-      to: box,
       tap: (_touch, key) => {
         this.play('click');
-        collect(key);
+        key.active = false;
+        found[taken]!.active = true;
+        taken += 1;
+        if (taken === keys.length) close.run(show(), pulse());
       },
-      hit: (_touch, key) => collect(key),
       miss: 'home',
-      picked: (_touch, key) => {
-        key.z = 1;
-      },
       missed: () => this.react(speech, 'gently'),
     });
-    this.decoy(gift, { when: () => gift.picture === 'closed' }, () => this.react(gift, 'opened', 0.5));
     const closeTask = (touch: Touch) => {
-      this.right(touch, 3.4);
+      this.right(touch, 3.2);
       box.active = false;
       // The photo of the ending has no top bar, above which it would hang.
       if (playersKey) playersKey.active = false;
-      lastKey.run(pulse(), wait(0.3), eased(moveTo(ON_HIS_HEAD, 0.3), 'in'), () => {
-        lastKey.life = undefined;
-        lastKey.run(hopBy({}, 0.3, { height: 40 }));
-        sage.picture = 'hit';
-        speech.picture = 'ouch';
-        speech.x = 135;
-      });
-      this.after(2, () => {
-        gift.picture = 'plaster';
-        gift.run(pulse());
-        speech.picture = 'foresight';
-      });
-      sage.picture = 'atALoss';
-      speech.picture = 'wonder';
-      speech.y = 110;
-    };
-    const takeOff = (touch: Touch) => {
-      if (close.active) return closeTask(touch);
-      lastKey.runIfIdle(wobble());
-      this.react(speech, 'deskFirst');
+      // All three are to be seen: two on the desk, and one on a bald head.
+      for (const key of keys) key.active = true;
+      lastKey.run(
+        pulse(),
+        wait(0.3),
+        eased(moveTo(ON_HIS_HEAD, 0.3), 'in'),
+        set({ life: undefined }),
+        hopBy({}, 0.3, { height: 40 }),
+      );
+      sage.run('atALoss', wait(0.9), 'hit');
+      speech.run(place({ y: 110 }), 'wonder', wait(0.9), place({ x: 135 }), 'ouch', wait(1.1), 'foresight');
+      gift.run(wait(2), 'plaster', pulse());
     };
     this.touch(close, closeTask);
     stir(box);
-    this.touch(box, { on: 'lift', silent: true }, (touch) => {
-      if (Math.hypot(touch.way.x, touch.way.y) > OFF) takeOff(touch);
+    this.touch([box, ribbon], { on: 'lift', silent: true }, (touch) => {
+      if (lengthOf(touch.way) < OFF) return;
+      if (close.active) return closeTask(touch);
+      lastKey.runIfIdle(wobble());
+      this.react(speech, 'deskFirst');
     });
-    this.touch(ribbon, { on: 'lift', silent: true }, takeOff);
-    this.touch(sage, { silent: true }, () => this.react(speech, 'inTask'));
     keyWord.z = 1;
     this.drag(keyWord, { tap: 'nothing', miss: 'home', missed: () => this.react(speech, 'onlyAWord') });
   }

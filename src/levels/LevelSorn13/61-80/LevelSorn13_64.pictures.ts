@@ -1,15 +1,11 @@
-import { type Art, draw, type Face, group, panel, person, rect, rod, sketch, states, steps, word } from '#draw';
+import { type Art, draw, type Face, group, panel, person, rect, rod, sketch, states, steps } from '#draw';
 
-const buildings = [
-  sketch('castle', 150, 'white').at(0, 0),
-  sketch('rocket', 120, 'white').at(-145, 0),
-  sketch('steam-locomotive', 140, 'white').at(145, 0),
-];
-/** "Budget: 3 yuan 50" */
-const budget = [word('预算：三块五', 50, { colour: 'white' }).plain().at(-60, 0), draw('⛺', 120).ink().at(150, 0)];
+const castle = sketch('castle', 150, 'white').at(0, 0);
+const train = sketch('steam-locomotive', 140, 'white').at(145, 0);
+const rocket = sketch('rocket', 120, 'white').at(-145, 0);
 
 /** The boss behind the huge plan that he unrolls. */
-const unrolling = (face: Face, plan: readonly Art[] = buildings) =>
+const unrolling = (face: Face, plan: readonly Art[] = [castle, train, rocket]) =>
   group(
     person('boss', 330, { pose: 'lift', face }).ink().at(0, 30),
     group(
@@ -22,19 +18,16 @@ const unrolling = (face: Face, plan: readonly Art[] = buildings) =>
     rod(490).at(0, -140),
   );
 
-/** Half a tent, and the half of the boss for which there was no money. */
-const camping = group(
-  person('boss', 330, { pose: 'lie', face: 'sleep' }).ink().at(0, 40),
-  draw('⛺', 360).crop(180, 360, -90, 0).ink().at(-5, 40),
-);
-
 export const pictures = {
   ...states({
     icon: unrolling('smug'),
     iconStartled: unrolling('shock'),
     iconHappy: unrolling('happy'),
-    iconCamping: camping,
-    iconBroke: unrolling('shy', budget),
+    /** The rocket has left the plan. */
+    iconLaunched: group(
+      unrolling('wow', [castle, train, draw('💨', 90).turn(-90).at(-145, -10)]).ink(),
+      draw('🚀', 130).ink().at(-150, 125),
+    ),
   }),
   bt: panel(86, 82, 'white', 18).ink(),
 };

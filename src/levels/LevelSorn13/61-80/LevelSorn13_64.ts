@@ -7,7 +7,7 @@ const scene = levelScene(
   { look: '观察下', tu: '图', rest: '组合成正确的成语' },
   {
     icon: picture(
-      { proud: 'icon', startled: 'iconStartled', glad: 'iconHappy', broke: 'iconBroke', camping: 'iconCamping' },
+      { proud: 'icon', startled: 'iconStartled', glad: 'iconHappy', launched: 'iconLaunched' },
       { y: 212, scale: 0.88, life: 'breathe' },
     ),
     slots: [-150, -50, 50, 150].map((x) => tile('bt', '', { x, y: 20 })),
@@ -22,22 +22,15 @@ const scene = levelScene(
  * plan itself.
  */
 export class LevelSorn13_64 extends Sorn13Level.on(scene) {
-  /** Leaves time for the budget, and for what it buys. */
+  /** Leaves time for the rocket to take off. */
   override win() {
-    super.win(3.2);
+    super.win(2.4);
   }
 
   openTouch() {
     const { tu, icon, slots, tiles } = this;
     const rejoice = () => {
-      icon.picture = 'glad';
-      icon.run(moveTo(icon.startPos, 0.2), bob(), wait(0.7), () => {
-        icon.picture = 'broke';
-        this.after(1.1, () => {
-          icon.picture = 'camping';
-          icon.run(bob(1));
-        });
-      });
+      icon.run('glad', moveTo(icon.startPos, 0.2), bob(), wait(0.2), 'launched');
     };
     spell(this, {
       on: 'press',

@@ -19,17 +19,10 @@ import {
   WriteLevel,
   wait,
   wobble,
-  wobbleAtTouch,
 } from '#kit';
 
-/**
- * The units that a finger must pull the snow or the bough about, over any number of touches, to shake all of it down.
- */
+/** The units that a finger must pull the bough about, over any number of touches, to shake all of its snow down. */
 const SHAKEN_DOWN = 330;
-/** As many of those units as one tap is worth: three taps are enough. */
-const TAP = SHAKEN_DOWN / 3;
-/** The units after which a few more crumbs fall. */
-const CRUMBS = 110;
 
 const row = { marching: 'privates', umbrellas: 'privatesUmbrellas', snowy: 'privatesSnowy' } as const;
 
@@ -39,8 +32,7 @@ const scene = levelScene('打雪仗啦！怎样让企鹅全变成雪人？', {
     igloo: picture('hillside', { x: 165, y: 5 }),
     bough: picture({ snowy: 'cliff1', bare: 'cliff2' }, { x: -95, y: 55, springy: false }),
     cliffCheckNode: area({ x: -90, y: 170, width: 330, height: 230 }),
-    penguins1: picture(row, { x: -85, y: -95, life: 'breathe' }),
-    penguins2: picture(row, { x: -110, y: -215, life: 'breathe' }),
+    penguins: [picture(row, { x: -85, y: -95, life: 'breathe' }), picture(row, { x: -110, y: -215, life: 'breathe' })],
     girl: picture(
       { ready: 'girl', snowy: 'girlSnowy', happy: 'girlHappy', buried: 'girlBuried' },
       { x: 165, y: -240, life: 'breathe' },
@@ -58,32 +50,26 @@ const scene = levelScene('打雪仗啦！怎样让企鹅全变成雪人？', {
 /**
  * "A snowball fight! How do all penguins turn into snowmen?" They dare her to hit them, and thrown at them, the big
  * snowball finds their umbrellas. Drag it onto the bough: its snow comes down on them, and they want more. So it does
- * if the bough is tapped three times, or it or the phone is shaken hard.
+ * if the bough or the phone is shaken hard.
  */
 export class LevelSorn7_10 extends WriteLevel.on(scene) {
   openTouch() {
-    const { mainLayer, igloo, bough, penguins1, penguins2, glove } = this;
+    const { mainLayer, igloo, bough, penguins, girl, glove } = this;
     this.add_outside_the_window_right(glove);
     this.clickMainLayer(mainLayer);
     this.clickError({ elementNode: igloo, wrongCallback: () => igloo.runIfIdle(wobble(1, 2)) });
+    this.clickError({ elementNode: bough });
     bough.on('start', () => this.#trickle());
     let shaken = 0;
-    this.clickCallBack({
-      elementNode: bough,
-      endCallback: () => {
-        shaken += TAP;
-        if (shaken >= SHAKEN_DOWN) this.#bringDown();
-      },
-    });
     bough.on('move', ({ point, previous }) => {
       if (this.gameOver) return;
-      const before = shaken;
       shaken += distance(point, previous);
-      if (shaken >= SHAKEN_DOWN) return this.#bringDown();
-      if (Math.floor(shaken / CRUMBS) > Math.floor(before / CRUMBS)) this.#trickle();
+      if (shaken >= SHAKEN_DOWN) this.#bringDown();
+      else this.#trickle();
     });
     this.setAccelerometerEnabled(true);
-    wobbleAtTouch(penguins1, penguins2);
+    for (const one of penguins) one.on('start', () => this.#putUpUmbrellas());
+    girl.on('start', () => this.react(girl, 'happy', 1));
     this.clickGlove();
     this.clickSnowball();
   }
@@ -92,40 +78,39 @@ export class LevelSorn7_10 extends WriteLevel.on(scene) {
     this.onShake({ accEvent, progressCallback: () => this.#trickle(), winCallback: () => this.#bringDown() });
   }
 
-  /** All the snow of the bough falls onto the penguins. */
-  #bringDown() {
-    const { mainLayer, bough, penguins1, penguins2, girl, snowball, dare, avalanche, lateSnow } = this;
-    this.right(bough, 2.8);
-    snowball.active = false;
-    bough.picture = 'bare';
-    mainLayer.position = { x: 0, y: 0 };
-    girl.picture = 'happy';
-    avalanche.active = true;
-    // The bough, rid of its load, flicks the last of it at whoever laughs.
-    lateSnow.run(wait(1.2), show(), hopTo({ x: 165, y: -135 }, 0.5, { height: 110 }), hide(), () => {
-      girl.picture = 'buried';
-      girl.run(squash());
-    });
-    bough.run(wait(1.1), wobble(2, 4));
-    avalanche.run(eased(moveBy({ y: -270 }, 0.35), 'in'), hide(), () => {
-      dare.picture = 'more';
-      for (const penguins of [penguins1, penguins2]) penguins.picture = 'snowy';
-    });
+  #putUpUmbrellas() {
+    this.flash(this.dare, { opacity: 0 }, 2);
+    for (const one of this.penguins) this.react(one, 'umbrellas');
   }
 
   /** Whoever touches the bough shakes a few crumbs of snow onto the penguins, who ask for more. */
   #trickle() {
-    const { bough, crumbs, penguins1, dare } = this;
+    const { bough, crumbs, penguins, dare } = this;
     if (this.gameOver || crumbs.busy) return;
     bough.runIfIdle(wobble(2, 2));
     this.react(dare, 'crumbs');
     crumbs.position = crumbs.startPos;
-    crumbs.run(show(), eased(moveBy({ y: -110 }, 0.5), 'in'), hide(), () => penguins1.runIfIdle(wobble(2, 2)));
+    crumbs.run(show(), eased(moveBy({ y: -110 }, 0.5), 'in'), hide(), () => penguins[0].runIfIdle(wobble(2, 2)));
+  }
+
+  /** All the snow of the bough falls onto the penguins. */
+  #bringDown() {
+    const { mainLayer, bough, penguins, girl, snowball, dare, avalanche, lateSnow } = this;
+    this.right(bough, 2.8);
+    mainLayer.position = { x: 0, y: 0 };
+    snowball.active = false;
+    avalanche.run(show(), eased(moveBy({ y: -270 }, 0.35), 'in'), hide());
+    for (const one of penguins) one.run(wait(0.35), 'snowy');
+    dare.run(wait(0.35), 'more');
+    // The bough, rid of its load, flicks the last of it at whoever laughs.
+    bough.run('bare', wait(1.1), wobble(2, 4));
+    lateSnow.run(wait(1.2), show(), hopTo({ x: 165, y: -135 }, 0.5, { height: 110 }), hide());
+    girl.run('happy', wait(1.7), 'buried', squash());
   }
 
   /** With warm fingers the girl throws so well that half of the penguins run away. */
   clickGlove() {
-    const { mainLayer, penguins2, girl, glove } = this;
+    const { mainLayer, penguins, girl, glove } = this;
     this.clickTarget({
       elementNode: glove,
       singlePoint: true,
@@ -134,7 +119,7 @@ export class LevelSorn7_10 extends WriteLevel.on(scene) {
       endType: 'crashCallback',
       crashResultFun: () => meetAlone(glove, girl),
       endCallback: () => {
-        penguins2.run(blink(3, 0.5), fadeTo(0, 0.15));
+        penguins[1].run(blink(3, 0.5), fadeTo(0, 0.15));
         glove.active = false;
         mainLayer.position = { x: 0, y: 0 };
       },
@@ -142,8 +127,7 @@ export class LevelSorn7_10 extends WriteLevel.on(scene) {
   }
 
   clickSnowball() {
-    const { cliffCheckNode, penguins1, penguins2, snowball, dare } = this;
-    const rows = [penguins1, penguins2];
+    const { cliffCheckNode, penguins, snowball } = this;
     this.clickTarget({
       elementNode: snowball,
       singlePoint: true,
@@ -151,13 +135,12 @@ export class LevelSorn7_10 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (isTap(event)) this.#burst();
-        else if (meetAlone(snowball, cliffCheckNode)) this.#bringDown();
+        if (isTap(event)) {
+          this.wrong(event, 'click');
+          this.#burst();
+        } else if (meetAlone(snowball, cliffCheckNode)) this.#bringDown();
         else {
-          if (rows.some((penguins) => meetAlone(snowball, penguins))) {
-            this.flash(dare, { opacity: 0 }, 2);
-            for (const penguins of rows) this.react(penguins, 'umbrellas');
-          }
+          if (penguins.some((one) => meetAlone(snowball, one))) this.#putUpUmbrellas();
           this.moveTargetTo(snowball);
         }
       },
@@ -171,9 +154,7 @@ export class LevelSorn7_10 extends WriteLevel.on(scene) {
     mainLayer.position = { x: 0, y: 0 };
     puff.active = true;
     snowball.active = false;
-    girl.picture = 'snowy';
-    girl.run(hopBy({}, 0.7, { height: 40, hops: 2 }), () => {
-      girl.picture = 'ready';
+    girl.run('snowy', hopBy({}, 0.7, { height: 40, hops: 2 }), 'ready', () => {
       puff.active = false;
       snowball.active = true;
       mainLayer.isNotMove = false;

@@ -1,4 +1,4 @@
-import { fadeTo, isTap, levelScene, meetAlone, offer, picture, WriteLevel, wobble, wobbleAtTouch } from '#kit';
+import { fadeTo, isTap, levelScene, meetAlone, offer, picture, WriteLevel } from '#kit';
 
 const PAPER = { y: 125 } as const;
 /** Where the sword starts. A strip of the other portrait shows on its left, so that it seems to uncover something. */
@@ -55,14 +55,14 @@ export class LevelSorn7_5 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         if (isTap(event)) {
           this.wrong(event, 'click');
-          comrade.runIfIdle(wobble());
+          this.react(comrade, 'laughing');
         } else if (event.start.x - event.point.x > TO_SWORD) halve();
       },
     });
     for (const thing of [saddle, whip])
       this.clickTarget({ elementNode: thing, limitedRange: 'default', wrongCallback: () => say('forHorses') });
     this.clickCloth(() => say('noArmour'));
-    wobbleAtTouch(comrade);
+    comrade.on('start', () => this.react(comrade, 'laughing'));
 
     const leftEdge = soldier.x - soldier.width / 2;
     this.clickTarget({

@@ -28,7 +28,6 @@ export const pictures = {
     girlHappy: person('heroine', 400, { face: 'happy', hair: 'bob', pose: 'salute' }),
     /** With her own hair under her nose, she passes for a soldier. */
     girlDisguised: person('heroine', 400, { face: 'smug', hair: 'bob', pose: 'salute', extra: ['moustache'] }),
-    girlRefused: person('heroine', 400, { face: 'shock', hair: 'bob', pose: 'shrug', extra: ['moustache'] }),
     /** The long hair, which hangs behind her down to her knees. */
     hair: fill('M-70 -130C-80 -60 -105 40 -92 118Q-60 132 0 124Q60 132 92 118C105 40 80 -60 70 -130Z', 'hair', 8),
     /** A few strokes too many. */
@@ -84,12 +83,12 @@ export const pictures = {
       bubble('发量太大，\n得换大家伙！', 'left').at(36, 120),
     ),
   }),
-  /** He belongs to the hand that held the sheath: "You're too old, uncle!" */
+  /** He belongs to the hand that held the sheath: "What a moustache! You're in!" */
   recruiter: group(
     wearing(warHelmet('silver'))(
-      person('dad', 350, { clothes: 'robe', colour: 'blue', face: 'worry', pose: 'give', look: 'right' }),
+      person('dad', 350, { clothes: 'robe', colour: 'blue', face: 'happy', pose: 'give', look: 'right' }),
     ).ink(),
-    bubble('大叔，超龄了！', 'left').at(10, 225),
+    bubble('好胡子！收下了！', 'left').at(10, 225),
   ),
   glimpse: bubble('才露了个头，\n一口气拔高点！', 'right'),
 };

@@ -1,6 +1,8 @@
 import {
   distance,
+  forever,
   hopTo,
+  inTurn,
   isTap,
   layer,
   levelScene,
@@ -8,10 +10,10 @@ import {
   meetAlone,
   moveTo,
   offer,
-  type Point,
   picture,
   place,
   pulse,
+  set,
   show,
   WriteLevel,
   wait,
@@ -49,34 +51,31 @@ const scene = levelScene('军营里人来人往，木兰怎样安心洗长发？
   aboutArmour: picture({ tooHeavy: 'tooHeavy', noWar: 'noWar' }, { x: 30, y: 290, active: false }),
 });
 
-/**
- * Where the curtain's rod begins, and the places of its free edge at which it hides her face and at which the rod ends.
- */
+/** Where the curtain's rod begins, and the places of its free edge at which it is drawn and at which the rod ends. */
 const ROD_START = -352;
-const HIDDEN = -20;
+const DRAWN = 23;
 const ROD_END = 55;
 /** Where in the hallway the comrade salutes. */
 const AT_ATTENTION = 90;
 
 /**
  * "The camp is full of people. How does Mulan wash her long hair in peace?" Nobody may see that she is a woman: draw
- * the curtain to the right. Once her face is hidden, it runs on to the end by itself, and she sings behind it. What
- * looks out is a general with a beard of foam, which her comrades want to have as well.
+ * the curtain to the right, and she sings behind it. What looks out is a general with a beard of foam, which her
+ * comrades want to have as well.
  */
 export class LevelSorn7_7 extends WriteLevel.on(scene) {
-  /** Lets the comrade who is passing stop for a moment, with his hands over his eyes. */
-  #lookAway = () => {};
-  /** Brings the comrade to attention in the middle of the hallway. */
-  #salute = () => {};
-
   openTouch() {
-    const { door } = this;
-    this.#walkPast();
-    // It bangs at a push too, but only a tap is a mistake.
-    this.clickTarget({
+    const { door, girl, man } = this;
+    this.add_outside_the_window_right(man);
+    const start = man.position;
+    const end = { x: start.x - this.node.width - man.width };
+    man.run(forever(inTurn(place(start), moveTo(end, 4), wait(1))));
+    this.#step();
+    man.on('start', () => this.#lookAway());
+    girl.on('start', () => this.react(girl, 'startled'));
+    this.clickError({
       elementNode: door,
-      endType: 'error',
-      startCallback: () => {
+      wrongCallback: () => {
         this.react(door, 'banged', 0.5);
         this.showBriefly(this.noLock);
       },
@@ -85,43 +84,19 @@ export class LevelSorn7_7 extends WriteLevel.on(scene) {
     this.clickCurtain();
   }
 
-  /** One comrade after the other passes, until the level is won. */
-  #walkPast() {
-    const { man } = this;
-    this.add_outside_the_window_right(man);
-    const start = man.position;
-    const end = { x: start.x - this.node.width - man.width };
-    const walkFrom = (from: Point) => {
-      man.flip(['left', 'right'], { fps: 4, times: Infinity });
-      const seconds = (4 * (from.x - end.x)) / (start.x - end.x);
-      man.run(place(from), moveTo(end, seconds), wait(1), () => this.gameOver || walkFrom(start));
-    };
-    walkFrom(start);
-    this.#lookAway = () => {
-      man.stopRuns();
-      man.picture = 'polite';
-      man.run(wait(1.2), () => walkFrom(man.position));
-    };
-    this.#salute = () => {
-      man.stopRuns();
-      man.flip(['left', 'right'], { fps: 8, times: Infinity });
-      man.scaleX = man.x < AT_ATTENTION ? -1 : 1;
-      man.run(moveTo({ x: AT_ATTENTION, y: start.y }, 0.5), () => {
-        man.stopFlip();
-        man.scaleX = 1;
-        man.picture = 'saluting';
-        this.hail.active = true;
-        this.after(0.9, () => {
-          man.picture = 'bearded';
-          this.hail.picture = 'imitation';
-          // It becomes the fashion of the camp.
-          for (const comrade of this.comrades) {
-            comrade.active = true;
-            comrade.run(place({ x: comrade.x - 320 }), hopTo(comrade.startPos, 0.7, { height: 30, hops: 3 }));
-          }
-        });
-      });
-    };
+  #step() {
+    this.man.flip(['left', 'right'], { fps: 4, times: Infinity });
+  }
+
+  /** The comrade who is passing walks on for a moment with his hands over his eyes. */
+  #lookAway() {
+    if (this.gameOver || this.man.picture === 'polite') return;
+    this.man.picture = 'polite';
+    this.after(1.2, () => {
+      if (this.man.picture !== 'polite') return;
+      this.man.picture = 'left';
+      this.#step();
+    });
   }
 
   /** The armour is too heavy for one finger. Two can clear it away, which helps nobody. */
@@ -146,12 +121,11 @@ export class LevelSorn7_7 extends WriteLevel.on(scene) {
   }
 
   clickCurtain() {
-    const { curtain, girl, general, song } = this;
+    const { curtain, girl } = this;
     const unfold = () => {
       curtain.scaleX = (curtain.x - ROD_START) / (ROD_END - ROD_START);
     };
     unfold();
-    let pulls = 0;
     this.clickTarget({
       elementNode: curtain,
       moveY: false,
@@ -160,24 +134,37 @@ export class LevelSorn7_7 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       moveCallback: unfold,
       endCallback: (event) => {
-        if (isTap(event)) {
-          this.wrong(event, 'click');
-          return offer(curtain);
-        }
-        pulls += 1;
-        // The first short pull startles her. At the second, she helps.
-        if (curtain.x < HIDDEN && pulls < 2) {
+        if (curtain.x < DRAWN) {
+          this.wrong(event);
           this.react(girl, 'startled');
           this.#lookAway();
+          if (isTap(event)) offer(curtain);
           return;
         }
         this.right(girl, 3);
         curtain.x = ROD_END;
         unfold();
-        song.active = true;
-        general.run(wait(0.4), show(), pulse(1));
         this.#salute();
       },
     });
+  }
+
+  #salute() {
+    const { general, song, man, comrades, hail } = this;
+    song.active = true;
+    general.run(wait(0.4), show(), pulse(1));
+    man.stopRuns();
+    man.scaleX = man.x < AT_ATTENTION ? -1 : 1;
+    this.#step();
+    man.run(moveTo({ x: AT_ATTENTION }, 0.5), set({ scaleX: 1 }), 'saluting', wait(0.9), 'bearded');
+    hail.run(wait(0.5), show(), wait(0.9), 'imitation');
+    // It becomes the fashion of the camp.
+    for (const comrade of comrades)
+      comrade.run(
+        wait(1.4),
+        place({ x: comrade.x - 320 }),
+        show(),
+        hopTo(comrade.startPos, 0.7, { height: 30, hops: 3 }),
+      );
   }
 }

@@ -5,6 +5,7 @@ import {
   type Face,
   group,
   nightcap,
+  type Pose,
   panel,
   person,
   pillow,
@@ -14,6 +15,7 @@ import {
   states,
   wearing,
   word,
+  zzz,
 } from '#draw';
 
 const BEDS = [-126, 126];
@@ -24,12 +26,12 @@ const cap = nightcap('blue');
 const lowCap = { ...cap, front: cap.front!.at(0, -22) };
 
 /** A chatterbox, and one who can't sleep, each in a bed. */
-const people = (chatterbox: Face, rabbit: Face, worn = cap) =>
+const people = (chatterbox: Face, rabbit: Face, worn = cap, pose: Pose = 'coverEars') =>
   group(
-    wearing(worn)(person('bear', 380, { ...PYJAMAS, colour: 'cyan', face: chatterbox }))
+    wearing(worn)(person('bear', 380, { ...PYJAMAS, colour: 'cyan', face: chatterbox, pose: 'stand' }))
       .ink()
       .at(-126, 0),
-    person('rabbit', 340, { ...PYJAMAS, colour: 'pink', face: rabbit, pose: 'coverEars' })
+    person('rabbit', 340, { ...PYJAMAS, colour: 'pink', face: rabbit, pose })
       .ink()
       .at(126, -36),
   );
@@ -50,7 +52,7 @@ export const pictures = {
   ...states({
     people: people('talk', 'angry'),
     peopleShouting: people('happy', 'strain'),
-    peopleSilent: people('sleep', 'happy'),
+    peopleSilent: people('puzzled', 'sleep', cap, 'stand'),
     peopleBlind: people('talk', 'strain', lowCap),
   }),
   /** Hides under the quilts and reads. */
@@ -58,9 +60,9 @@ export const pictures = {
   ...states({
     chatter: bubble('话说那年啊……', 'middle'),
     moreChatter: bubble('别急，还有呢！', 'middle'),
-    muffledChatter: bubble('唔唔！唔唔唔！', 'middle'),
     blindChatter: bubble('看不见也能讲！', 'middle'),
   }),
+  snoring: zzz(90),
   bulb: bulb(62, { on: true }),
   quilt: group(quilt(228, 250, 'blue').at(BEDS[0]!, 0), quilt(228, 250, 'rose').at(BEDS[1]!, 0)),
   tooShort: bubble('被子不够长！', 'middle'),

@@ -1,10 +1,10 @@
-import { area, bob, levelScene, meetAlone, picture, WriteLevel, wobble } from '#kit';
+import { area, bob, levelScene, meetAlone, picture, scaleTo, show, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('夜深了，怎样让话多的小熊安静下来？', {
   tent: picture('tent', { y: -40 }),
   notice: picture('notice', { x: 132, y: 205 }),
   chatter: picture(
-    { first: 'chatter', more: 'moreChatter', blind: 'blindChatter', muffled: 'muffledChatter' },
+    { first: 'chatter', more: 'moreChatter', blind: 'blindChatter' },
     { x: -130, y: 208, life: 'float' },
   ),
   people: picture(
@@ -17,13 +17,17 @@ const scene = levelScene('夜深了，怎样让话多的小熊安静下来？', 
   bulb: picture('bulb', { y: -68, active: false, life: 'flicker' }),
   quilt: picture('quilt', { y: -215, springy: false }),
   tooShort: picture('tooShort', { x: 30, y: -180, active: false }),
+  snoring: picture('snoring', { x: 196, y: 73, active: false, life: 'float' }),
   fork: picture('fork', { x: 196, y: 205 }),
 });
 
 /** The lowest place of the quilt: its upper edge then lies at everybody's belly. */
 const QUILT_DOWN = -321;
 
-/** "It's late. How does the chatty bear fall silent?" Put the red cross from the notice "No talking" onto it. */
+/**
+ * "It's late. How does the chatty bear fall silent?" Put the red cross from the notice "No talking" onto its mouth. Now
+ * the rabbit can sleep, and the bear can't: it has never heard such snoring.
+ */
 export class LevelSorn7_9 extends WriteLevel.on(scene) {
   openTouch() {
     const { people, chatter } = this;
@@ -31,7 +35,7 @@ export class LevelSorn7_9 extends WriteLevel.on(scene) {
       elementNode: people,
       limitedRange: 'callback',
       endType: 'error',
-      // His nightcap reaches no further than his eyes.
+      // Its nightcap reaches no further than its eyes.
       moveCallback: ({ step, point }) => {
         if (step.y < 0 && this.node.fromWorld(point).x < 0) this.#talkOn('blind', 'blind');
       },
@@ -43,7 +47,7 @@ export class LevelSorn7_9 extends WriteLevel.on(scene) {
   }
 
   clickFork() {
-    const { people, chatter, fork, mouthCheckNode: mouth } = this;
+    const { people, snoring, chatter, fork, mouthCheckNode: mouth } = this;
     this.clickTarget({
       elementNode: fork,
       limitedRange: 'default',
@@ -51,22 +55,17 @@ export class LevelSorn7_9 extends WriteLevel.on(scene) {
       crashResultFun: () => meetAlone(fork, mouth),
       endCallback: () => {
         this.moveTargetTo(fork, mouth.position);
+        fork.run(scaleTo(0.6, 0.12));
         this.right(mouth, 2.2);
-        people.picture = 'silent';
         chatter.active = false;
-        // A cross on the mouth keeps words in, but no stories.
-        this.after(0.9, () => {
-          people.picture = 'shouting';
-          chatter.picture = 'muffled';
-          chatter.active = true;
-          chatter.run(bob());
-        });
+        people.picture = 'silent';
+        snoring.run(wait(0.8), show(), bob());
       },
       wrongCallback: () => this.#talkOn('shouting', 'more'),
     });
   }
 
-  /** The quilt doesn't reach his mouth. Under it hides a friend who reads by a lamp. */
+  /** The quilt doesn't reach the bear's mouth. Under it hides a friend who reads by a lamp. */
   clickQuilt() {
     const { quilt, bulb, dog, peopleCheckNode, tooShort } = this;
     this.clickTarget({

@@ -1,6 +1,6 @@
 import {
   area,
-  bob,
+  hide,
   hopTo,
   isTap,
   levelScene,
@@ -9,10 +9,12 @@ import {
   type Node,
   offer,
   picture,
+  place,
+  show,
   times,
   WriteLevel,
+  wait,
   wobble,
-  wobbleAtTouch,
 } from '#kit';
 
 const scene = levelScene('小鸟露营冷得睡不着，怎么办？', {
@@ -61,11 +63,13 @@ const scene = levelScene('小鸟露营冷得睡不着，怎么办？', {
   counting: picture('counting', { x: 110, y: -245, active: false }),
 });
 
-/** The length of the zip, and how far up its pull must be let go. Let go earlier, it stays there. */
+/** The length of the zip, and how far up its pull must be let go, in units. */
 const ZIP = 212;
-const CLOSED = 110;
+const CLOSED = (ZIP * 20) / 22;
 /** Where the wind plays with the scarf. */
 const IN_THE_WIND = { x: 130, y: 245 };
+/** The seconds from the win until it gets dark. */
+const NIGHT = 1.9;
 /** The radius of the lens. */
 const LENS = 52;
 
@@ -114,54 +118,36 @@ export class LevelSorn7_148 extends WriteLevel.on(scene) {
         );
       },
     });
-    for (const one of [tent, camper]) this.clickError({ elementNode: one });
-    wobbleAtTouch(bird);
-    for (const one of [bird, tent, camper]) {
-      one.on('move', () => {
-        this.react(bird, 'sneezing');
-      });
-    }
+    const sneeze = () => this.react(bird, 'sneezing');
+    for (const one of [tent, camper]) this.clickError({ elementNode: one, wrongCallback: sneeze });
+    bird.on('start', sneeze);
     this.clickzipper();
     this.clickMagnifier();
   }
 
   clickzipper() {
     const { camp, camper, tent, view, bird, scarf, zipper, wind, remark, outside, counting } = this;
-    const { handle, headphones, latchkey, peg } = this;
     this.clickTarget({
       elementNode: zipper,
       moveX: false,
       limitedRange: 'custom',
       limitedCustomArr: { yMin: zipper.y, yMax: zipper.y + ZIP },
-      endType: 'userCallback',
-      endCallback: (event) => {
-        if (zipper.y < zipper.startPos.y + CLOSED) {
-          this.wrong(event, 'click');
-          if (isTap(event)) offer(zipper);
-          else this.moveTargetTo(zipper);
-          this.react(bird, 'sneezing');
-          return;
-        }
+      endType: 'crashCallback',
+      crashResultFun: () => zipper.y >= zipper.startPos.y + CLOSED,
+      wrongCallback: () => this.react(bird, 'sneezing'),
+      endCallback: () => {
         this.right(tent, 3);
-        view.active = false;
-        bird.active = false;
+        for (const one of [view, bird, wind]) one.active = false;
         zipper.y = zipper.startPos.y + ZIP;
         tent.picture = 'shut';
-        remark.picture = 'goodNight';
-        wind.active = false;
-        this.after(0.8, () => {
-          camper.picture = 'left';
-          camper.run(bob());
-          outside.active = true;
-        });
-        this.after(1.9, () => {
-          for (const thing of [outside, remark, handle, headphones, latchkey, peg]) thing.active = false;
-          camp.picture = 'night';
-          camper.picture = 'stargazing';
-          camper.position = { x: 10, y: -350 };
-          scarf.position = { x: 10, y: -330 };
-          counting.active = true;
-        });
+        remark.run('goodNight', wait(NIGHT), hide());
+        // And where does the camper sleep?
+        outside.run(wait(0.8), show(), wait(NIGHT - 0.8), hide());
+        camper.run(wait(0.8), 'left', wait(NIGHT - 0.8), 'stargazing', place({ x: 10, y: -350 }));
+        scarf.run(wait(NIGHT), place({ x: 10, y: -330 }));
+        camp.run(wait(NIGHT), 'night');
+        counting.run(wait(NIGHT), show());
+        for (const tool of [this.handle, this.headphones, this.latchkey, this.peg]) tool.run(wait(NIGHT), hide());
       },
     });
   }

@@ -68,8 +68,7 @@ export const pictures = {
   /** "Don't turn it, you'll make me squint!" */
   hisComplaint: bubble('别转啦，\n我眼都斜了', 'left'),
   /** "Pff, a cat!" */
-  heSees: bubble('噗，有只猫！', 'left'),
-  sheSees: bubble('噗，有只猫！', 'right'),
+  heSees: bubble('噗，有只猫！', 'middle'),
   /** "Where am I looking?" */
   whereHe: bubble('咦，我在看哪儿？', 'left'),
   whereShe: bubble('咦，我在看哪儿？', 'right'),

@@ -1,4 +1,4 @@
-import { area, hopBy, levelScene, type Node, picture, turnTo, WriteLevel, wobble } from '#kit';
+import { area, hopBy, isTap, levelScene, type Node, picture, show, turnTo, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('怎样让小两口一起看手机？', {
   livingRoom: picture('livingRoom', { y: -40 }),
@@ -25,12 +25,17 @@ const scene = levelScene('怎样让小两口一起看手机？', {
   hands: picture({ cat: 'hands', empty: 'handsEmpty' }, { y: -245, anchorY: 0.3 }),
   cat: picture('cat', { y: -270, active: false, life: 'breathe' }),
   phoneGrip: area({ y: -95, width: 240, height: 270 }),
-  complaint: picture('complaint', { x: 60, y: 290, active: false }),
-  hisComplaint: picture('hisComplaint', { x: -60, y: 290, active: false }),
-  heSees: picture('heSees', { x: -85, y: 300, active: false }),
-  sheSees: picture('sheSees', { x: 85, y: 300, active: false }),
-  whereHe: picture('whereHe', { x: -100, y: 300, active: false }),
-  whereShe: picture('whereShe', { x: 85, y: 300, active: false }),
+  remark: picture(
+    {
+      none: null,
+      itsACat: 'heSees',
+      whereHe: 'whereHe',
+      whereShe: 'whereShe',
+      why: 'complaint',
+      squint: 'hisComplaint',
+    },
+    { y: 295 },
+  ),
   hearts: picture('hearts', { y: 290, active: false, life: 'float' }),
 });
 
@@ -50,25 +55,16 @@ const TURNED_AWAY = 25;
  */
 export class LevelSorn7_28 extends WriteLevel.on(scene) {
   openTouch() {
-    const { people, mood, boyEyes, boyPupils, girlEyes, girlPupils, hands, cat, phoneGrip, hearts } = this;
-    const { complaint, hisComplaint, heSees, sheSees, whereHe, whereShe } = this;
-    const slid = (eyes: Node) => Math.abs(eyes.x - eyes.startPos.x);
-    const sees = (eyes: Node) => slid(eyes) >= WAY - TOLERANCE;
-    const lookAgain = () => {
-      mood.picture = sees(boyEyes) ? 'heLaughs' : sees(girlEyes) ? 'sheLaughs' : 'bored';
-    };
+    const { people, mood, boyEyes, boyPupils, girlEyes, girlPupils, hands, cat, phoneGrip, hearts, remark } = this;
+    const sees = (eyes: Node) => Math.abs(eyes.x - eyes.startPos.x) >= WAY - TOLERANCE;
     const watchTogether = () => {
       this.right(people, 2.2);
       mood.picture = 'laughing';
       for (const pupils of [boyPupils, girlPupils]) pupils.y -= 9;
       hearts.active = true;
-      hands.run(wobble(3, 3));
       // The cat comes out, and looks for something funny itself.
-      this.after(0.8, () => {
-        hands.picture = 'empty';
-        cat.active = true;
-        cat.run(hopBy({ y: 0 }, 0.5, { height: 110 }));
-      });
+      hands.run(wobble(3, 3), 'empty');
+      cat.run(wait(0.8), show(), hopBy({ y: 0 }, 0.5, { height: 110 }));
     };
 
     this.clickError({ elementNode: people });
@@ -80,7 +76,7 @@ export class LevelSorn7_28 extends WriteLevel.on(scene) {
         if (hands.angle < TURNED_AWAY || hands.angle > 360 - TURNED_AWAY) return;
         const toHim = hands.angle < 180;
         this.react(mood, toHim ? 'sheGrumbles' : 'heGrumbles');
-        this.showBriefly(toHim ? complaint : hisComplaint);
+        this.react(remark, toHim ? 'why' : 'squint');
       },
       // Let go, the phone sinks back onto its stand.
       errorCallback: () => hands.run(turnTo(hands.angle > 180 ? -360 : 0, 0.3)),
@@ -100,18 +96,19 @@ export class LevelSorn7_28 extends WriteLevel.on(scene) {
         },
         endType: 'userCallback',
         endCallback: (event) => {
+          if (isTap(event)) {
+            this.wrong(event, 'click');
+            this.react(remark, eyes === boyEyes ? 'whereHe' : 'whereShe');
+            return;
+          }
           // The phone lies lower than their eyes, so a stroke down means it too.
           if (event.point.y < event.start.y - DOWN) {
             eyes.x = eyes.startPos.x + way;
             pupils.x = way * (ROLL - 1);
           }
-          if (sees(girlEyes) && sees(boyEyes)) {
-            watchTogether();
-            return;
-          }
-          lookAgain();
-          if (sees(eyes)) this.showBriefly(eyes === boyEyes ? heSees : sheSees);
-          else this.showBriefly(eyes === boyEyes ? whereHe : whereShe);
+          if (sees(girlEyes) && sees(boyEyes)) return watchTogether();
+          mood.picture = sees(boyEyes) ? 'heLaughs' : sees(girlEyes) ? 'sheLaughs' : 'bored';
+          if (sees(eyes)) this.react(remark, 'itsACat');
         },
       });
   }

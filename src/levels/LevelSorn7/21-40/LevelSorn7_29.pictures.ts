@@ -34,13 +34,13 @@ export const pictures = {
   ...states({
     girl: cow('calm'),
     cowGiggling: cow('happy'),
-    /** "Can't you read?" */
     /** The carton takes her "rice bowl", which is her job: "That's my rice bowl!" */
     cowAlarmed: group(cow('shock').ink(), bubble('别抢我饭碗！', 'left').at(-20, 165)),
+    /** "Can't you read?" */
     cowRefusing: group(cow('smug').ink(), bubble('不识字呀？', 'left').at(-48, 165)),
   }),
   ...states({ box: carton(0), boxBulging: carton(26) }),
-  ...states({ guest: guest('bored', 'fold'), guestHappy: guest('happy', 'hips') }),
+  ...states({ guest: guest('bored', 'fold'), guestPouting: guest('pout', 'fold'), guestHappy: guest('happy', 'hips') }),
   /** "Freshly squeezed only!" */
   order: bubble('我只喝现挤的！', 'right'),
   /** "There's no opening!" */

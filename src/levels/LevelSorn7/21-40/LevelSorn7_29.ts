@@ -1,13 +1,14 @@
 import {
   area,
   hopBy,
+  isTap,
   levelScene,
   meetAlone,
   moveTo,
   outlinesMeet,
   picture,
+  show,
   squash,
-  stir,
   WriteLevel,
   wait,
   wobble,
@@ -19,7 +20,10 @@ const scene = levelScene('他只喝现挤的牛奶，怎么办？', {
     { calm: 'girl', giggling: 'cowGiggling', refusing: 'cowRefusing', alarmed: 'cowAlarmed' },
     { x: -95, y: 30, life: 'breathe' },
   ),
-  guest: picture({ waiting: 'guest', happy: 'guestHappy' }, { x: 160, y: -30, life: 'breathe' }),
+  guest: picture(
+    { waiting: 'guest', pouting: 'guestPouting', happy: 'guestHappy' },
+    { x: 160, y: -30, life: 'breathe' },
+  ),
   order: picture('order', { x: 100, y: 205, life: 'float' }),
   sign: picture({ dayOff: 'mark', atWork: 'markAtWork' }, { x: -196, y: -75 }),
   straw: picture('needle', { x: 185, y: -335, rotation: 35 }, { tip: area({ y: -30, width: 40, height: 190 }) }),
@@ -43,6 +47,7 @@ export class LevelSorn7_29 extends WriteLevel.on(scene) {
     const { cow, guest, order, sign, straw, tip, carton, bowl, milk, complaint, bottle } = this;
     const above = (place: typeof IN_CARTON) => ({ x: carton.x + place.x, y: carton.y + place.y });
 
+    guest.on('start', () => this.react(guest, 'pouting'));
     this.clickError({
       elementNode: cow,
       wrongCallback: () => {
@@ -50,31 +55,24 @@ export class LevelSorn7_29 extends WriteLevel.on(scene) {
         sign.runIfIdle(wobble(3));
       },
     });
-    stir(cow);
-    cow.on('move', () => {
-      if (this.gameOver) return;
-      this.react(cow, 'giggling');
-      sign.runIfIdle(wobble(3));
-    });
     // Squeezed without a hole, the carton only bulges, whether one finger does it or two.
-    this.clickTarget({
-      elementNode: carton,
-      limitedRange: 'callback',
-      endType: 'none',
-      startCallback: () => {
-        this.react(carton, 'bulging');
-        this.showBriefly(complaint);
-      },
-    });
     this.clickError({ elementNode: carton });
+    carton.on('start', () => {
+      this.react(carton, 'bulging');
+      this.showBriefly(complaint);
+    });
     // A bowl under a cow on her day off: she points that out.
     this.clickTarget({
       elementNode: bowl,
       limitedRange: 'default',
-      wrongCallback: () => {
-        if (!meetAlone(bowl, cow)) return;
-        this.react(cow, 'refusing', 2.5);
-        sign.runIfIdle(wobble(3));
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (isTap(event)) return this.wrong(event, 'click');
+        if (meetAlone(bowl, cow)) {
+          this.react(cow, 'refusing', 2.5);
+          sign.runIfIdle(wobble(3));
+        }
+        this.moveTargetTo(bowl);
       },
     });
     this.clickTarget({ elementNode: bottle, limitedRange: 'default' });
@@ -93,21 +91,16 @@ export class LevelSorn7_29 extends WriteLevel.on(scene) {
       crashResultFun: () => outlinesMeet(tip, carton),
       endCallback: () => {
         this.win(2.8);
+        this.after(0.4, () => this.showTick({ x: 0, y: 200 }));
         order.active = false;
         straw.rotation = 0;
         straw.position = above(ABOVE_CARTON);
-        straw.run(moveTo(above(IN_CARTON), 0.3), wait(0.1), () => {
-          carton.run(squash(0.25));
-          milk.active = true;
-          guest.picture = 'happy';
-          this.showTick({ x: 0, y: 200 });
-          this.after(0.9, () => {
-            cow.picture = 'alarmed';
-            cow.run(hopBy({ x: 0 }, 0.4, { height: 45 }));
-            sign.picture = 'atWork';
-            sign.run(wobble(3));
-          });
-        });
+        straw.run(moveTo(above(IN_CARTON), 0.3));
+        carton.run(wait(0.4), squash(0.25));
+        milk.run(wait(0.4), show());
+        guest.run(wait(0.4), 'happy');
+        cow.run(wait(1.3), 'alarmed', hopBy({ x: 0 }, 0.4, { height: 45 }));
+        sign.run(wait(1.3), 'atWork', wobble(3));
       },
     });
   }

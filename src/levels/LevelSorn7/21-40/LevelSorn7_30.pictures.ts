@@ -60,14 +60,15 @@ export const pictures = {
   door: door(150, 300),
   ...states({
     girl: woman({ face: 'smile', hold: draw('🧹', 120) }),
+    womanCross: woman({ face: 'pout', hold: draw('🧹', 120) }),
     womanHappy: woman({ face: 'wow', look: 'left' }),
   }),
   /** "Everything useless goes!" */
   order: bubble('没用的全扔掉！', 'left'),
   /** A cardboard figure of a friend, which pretends to sweep. */
   boy: cutOut(person('man', STANDEE, { face: 'smile', hold: draw('🧹', 110) })),
-  /** He looks out of the bin: "And no cake for me?" */
-  leftOut: group(cutOut(bust('man', 150, { face: 'furious' })), bubble('蛋糕没我的份？', 'right').at(-30, 210)),
+  /** He looks out of the bin: "Keep a piece for me!" */
+  leftOut: group(cutOut(bust('man', 150, { face: 'yum' })), bubble('给我留一块！', 'right').at(-30, 210)),
   bone: melt(
     stroke('M-48 0H40', 7, 'white'),
     ...[-24, -4, 16].map((x) => stroke(`M${x} -18V18`, 6, 'white')),

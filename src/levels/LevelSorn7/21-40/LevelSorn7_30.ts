@@ -1,10 +1,10 @@
-import { area, bob, hopTo, levelScene, type Motion, meet, picture, show, WriteLevel, wait, wobble } from '#kit';
+import { area, bob, hide, hopTo, levelScene, type Motion, meet, picture, show, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('把没用的东西全部扔进垃圾桶', {
   room: picture('room', { y: -40 }),
   doorway: picture('doorBG', { x: -150, y: -35 }),
   door: picture('door', { x: -150, y: -35 }),
-  woman: picture({ tidying: 'girl', happy: 'womanHappy' }, { x: 5, y: -70, life: 'breathe' }),
+  woman: picture({ tidying: 'girl', cross: 'womanCross', happy: 'womanHappy' }, { x: 5, y: -70, life: 'breathe' }),
   order: picture('order', { x: 70, y: 175, life: 'float' }),
   leftOut: picture('leftOut', { x: 138, y: -110, active: false }),
   // Narrower than it looks, so that the fish bone beside it doesn't reach it yet.
@@ -17,8 +17,8 @@ const scene = levelScene('把没用的东西全部扔进垃圾桶', {
 
 /**
  * "Throw everything useless into the bin." The fish bone, the can, and the friend who sweeps so busily: he is made of
- * cardboard. The real one waits with a birthday cake behind the door, which opens in the end, or at a shake. And the
- * cardboard one wants some of it too.
+ * cardboard. The real one waits with a birthday cake behind the door, which opens in the end, or at a shake. The
+ * cardboard one is sure to get a piece.
  */
 export class LevelSorn7_30 extends WriteLevel.on(scene) {
   openTouch() {
@@ -26,7 +26,13 @@ export class LevelSorn7_30 extends WriteLevel.on(scene) {
     this.setAccelerometerEnabled(true);
     this.clickTarget({ elementNode: money, limitedRange: 'default' });
     for (const thing of [doorway, woman, bin])
-      this.clickError({ elementNode: thing, wrongCallback: () => order.runIfIdle(wobble()) });
+      this.clickError({
+        elementNode: thing,
+        wrongCallback: () => {
+          this.react(woman, 'cross');
+          order.runIfIdle(wobble());
+        },
+      });
 
     const rubbish = new Set([fishBone, can, standee]);
     const throwAway = (thing: typeof fishBone | typeof can | typeof standee) => {
@@ -37,13 +43,9 @@ export class LevelSorn7_30 extends WriteLevel.on(scene) {
       this.right(bin.startPos, 2.6);
       order.active = false;
       woman.picture = 'happy';
-      this.after(0.4, () => {
-        door.active = false;
-        money.active = false;
-        bin.run(wait(0.4), hopTo({ x: 138, y: -330 }, 0.4, { height: 60 }), wobble(2), () => {
-          leftOut.run(show(), bob());
-        });
-      });
+      for (const one of [door, money]) one.run(wait(0.4), hide());
+      bin.run(wait(0.8), hopTo({ x: 138, y: -330 }, 0.4, { height: 60 }), wobble(1));
+      leftOut.run(wait(1.4), show(), bob(1));
     };
     const caught = () => [...rubbish].filter((thing) => meet(thing, opening));
     this.clickTarget({

@@ -67,10 +67,6 @@ export const pictures = {
     rabbit: animal('rabbit', 105, { pose: 'sit' }),
     rabbitMunching: animal('rabbit', 105, { pose: 'sit', face: 'chew' }),
   }),
-  /** The rabbit: "There's a larger one!" */
-  another: bubble('天上\n还有一个！', 'left'),
-  /** "My mooncake!" */
-  myCake: bubble('我的月饼！', 'left'),
   /** A white cat with a rabbit's ears, which don't stay on. */
   ...states({
     cat: group(ears.at(catX, catY + 40), cat.ink()).scale(DISGUISED),
@@ -86,7 +82,7 @@ export const pictures = {
       'M-144 70A160 160 0 1 0 -126 -99A34 34 0 0 1 -101 -37A34 34 0 0 1 -103 14A34 34 0 0 1 -144 70Z',
       'gold',
       4,
-    ),
+    ).turn(140),
   }),
   sunlight: sun(330, 'happy'),
   stars: sparkles(320),

@@ -1,4 +1,4 @@
-import { hopTo, levelScene, moveBy, moveTo, type Node, picture, scaleTo, together, WriteLevel, wobble } from '#kit';
+import { levelScene, moveTo, type Node, picture, scaleTo, together, WriteLevel, wait, wobble } from '#kit';
 
 /** The scale of a backdrop that is not picked. */
 const SMALL = 0.3;
@@ -22,8 +22,6 @@ const scene = levelScene('中秋演嫦娥，给她配齐三样东西', {
   remark: picture(
     {
       praise: 'praise',
-      myCake: 'myCake',
-      another: 'another',
       dumplings: 'newYear',
       tamale: 'dragonBoat',
       cat: 'noPounding',
@@ -41,12 +39,11 @@ const RIGHT_HAND = { x: 125, y: 85 };
 /** The middle of the finished picture on the stage, and how much it grows. */
 const FINALE = { x: 0, y: -30 };
 const GROWS = 1.3;
-const ON_THE_MOON = { x: -188, y: -32 };
 
 /**
  * "She plays the moon fairy. Give her the three things that belong to her." The mooncake, the rabbit and the moon, in
  * any order. She says of each what she thinks of it, and a wrong one costs a cross. The cat passes itself off as a
- * rabbit. The real one eats the mooncake, and begins with the moon. The button takes a thing back.
+ * rabbit. The real one takes the moon for a larger mooncake. The button takes a thing back.
  */
 export class LevelSorn7_31 extends WriteLevel.on(scene) {
   openTouch() {
@@ -106,7 +103,7 @@ export class LevelSorn7_31 extends WriteLevel.on(scene) {
             costume.active = true;
             questionMark.active = false;
             if (slots.every(({ picked, right }) => picked === right)) {
-              this.right({ x: 0, y: 40 }, 3.2);
+              this.right({ x: 0, y: 40 }, 2.6);
               actress.picture = 'nodding';
               for (const { things, picked } of slots) for (const one of things) if (one !== picked) one.active = false;
               takeOff.active = false;
@@ -115,31 +112,10 @@ export class LevelSorn7_31 extends WriteLevel.on(scene) {
                 const y = FINALE.y + (part.y - actress.y) * GROWS;
                 part.run(together(moveTo({ x, y }, 0.5), scaleTo(GROWS, 0.5)));
               }
-              // The rabbit has waited for the mooncake all evening.
-              this.after(0.6, () => {
-                mooncake.z = 1;
-                mooncake.run(
-                  together(hopTo({ x: rabbit.x - 45, y: rabbit.y - 45 }, 0.5, { height: 90 }), scaleTo(0.8, 0.5)),
-                  () => {
-                    rabbit.picture = 'munching';
-                    actress.picture = 'startled';
-                    remark.picture = 'myCake';
-                    remark.active = true;
-                    remark.y = 320;
-                    // It grows as fast as the cake shrinks.
-                    rabbit.run(together(scaleTo(2.1, 0.7), moveBy({ x: -15, y: 35 }, 0.7)));
-                    mooncake.run(scaleTo(0.3, 0.7));
-                    // And there is a larger one up there.
-                    this.after(1.1, () => {
-                      mooncake.active = false;
-                      moon.picture = 'bitten';
-                      remark.picture = 'another';
-                      remark.position = { x: -152, y: 125 };
-                      rabbit.run(together(hopTo(ON_THE_MOON, 0.4, { height: 60 }), scaleTo(1.6, 0.4)));
-                    });
-                  },
-                );
-              });
+              // The rabbit has found a larger mooncake.
+              rabbit.run(wait(1.3), 'munching');
+              moon.run(wait(1.3), 'bitten');
+              actress.run(wait(1.3), 'startled');
               return;
             }
             if (thing === slot.right) {

@@ -10,6 +10,7 @@ import {
   moveTo,
   picture,
   scaleTo,
+  show,
   together,
   WriteLevel,
   wait,
@@ -19,7 +20,7 @@ import {
 
 const scene = levelScene('后羿射的是月饼还是月亮？', {
   hills: picture('hills', { y: -40 }),
-  sun: picture({ hiding: 'sunlight', hit: 'sunHit' }, { x: 130, y: 235 }),
+  sun: picture({ hiding: 'sunlight', hit: 'sunHit' }, { x: 116, y: 222 }),
   mooncake: picture({ whole: 'cake', bitten: 'cakeBitten' }, { x: -120, y: 225, life: 'float' }),
   moon: picture({ asleep: 'moon', munching: 'moonMunching' }, { x: 62, y: 168, life: 'breathe' }),
   fairy: picture({ smiling: 'girl', shy: 'fairyShy', feasting: 'fairyFeasting' }, { x: 125, y: -180, life: 'breathe' }),
@@ -47,24 +48,16 @@ export class LevelSorn7_32 extends WriteLevel.on(scene) {
     const { sun, moon, mooncake, fairy, heart, archer, arrow } = this;
     const wonder = () => this.react(archer, 'puzzled');
     const shoot = () => {
-      this.right({ x: 0, y: 60 }, 2);
+      this.right({ x: 0, y: 60 }, 2.2);
       moon.run(together(moveTo(ASIDE, 0.2), scaleTo(0.7, 0.2)));
-      archer.picture = 'aiming';
-      const loose = () => {
-        archer.picture = 'proud';
-        arrow.active = true;
-      };
-      arrow.run(wait(0.35), loose, moveTo(sun, 0.2), hide(), () => {
-        sun.picture = 'hit';
-        archer.run(bob(2));
-      });
+      archer.run('aiming', wait(0.35), 'proud', wait(0.2), bob(2));
+      arrow.run(wait(0.35), show(), moveTo(sun, 0.2), hide());
+      sun.run(wait(0.55), 'hit');
       // Nobody shot at the mooncake, so somebody can have it.
       mooncake.z = 1;
-      mooncake.run(wait(0.7), hopTo(IN_HER_HANDS, 0.5, { height: 50 }), hide(), () => {
-        heart.active = false;
-        fairy.picture = 'feasting';
-        fairy.run(bob(2));
-      });
+      mooncake.run(wait(0.7), hopTo(IN_HER_HANDS, 0.5, { height: 50 }), hide());
+      heart.run(wait(1.2), hide());
+      fairy.run(wait(1.2), 'feasting', bob(2));
     };
 
     this.clickError({
@@ -109,9 +102,6 @@ export class LevelSorn7_32 extends WriteLevel.on(scene) {
         this.wrong(event);
       },
     });
-    this.clickCallBack({
-      elementNode: sun,
-      endCallback: shoot,
-    });
+    this.clickCallBack({ elementNode: sun, endCallback: shoot });
   }
 }

@@ -1,4 +1,20 @@
-import { area, isTap, levelScene, meet, middleOf, moveTo, type Node, picture, stir, WriteLevel, wobble } from '#kit';
+import {
+  area,
+  hide,
+  isTap,
+  levelScene,
+  meet,
+  middleOf,
+  moveTo,
+  type Node,
+  picture,
+  set,
+  show,
+  stir,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('月球没有水，嫦娥怎么洗澡？', {
   moon: picture('moon', { y: -40 }),
@@ -73,25 +89,19 @@ export class LevelSorn7_33 extends WriteLevel.on(scene) {
     });
 
     const bathe = () => {
-      water.active = false;
       this.right({ x: 0, y: 215 }, 2.4);
       smell(false);
+      water.active = false;
       arm.active = false;
-      pouredWater.active = true;
       foam.active = true;
       fairy.picture = 'bathed';
       bucket.position = { x: fairy.x + POURING.x, y: fairy.y + POURING.y };
       this.setNodeAngle(bucket, 70);
+      bucket.run(wait(1), set({ rotation: 0 }), moveTo(bucket.startPos, 0.12));
+      pouredWater.run(show(), wait(1), hide());
       // Somebody lived in that water.
-      this.after(1, () => {
-        pouredWater.active = false;
-        this.setNodeAngle(bucket, 0);
-        this.moveTargetTo(bucket);
-        stowaway.active = true;
-        stowaway.run(moveTo({ y: 0 }, 0.35), () => {
-          puzzled.active = true;
-        });
-      });
+      stowaway.run(wait(1), show(), moveTo({ y: 0 }, 0.35));
+      puzzled.run(wait(1.35), show());
     };
     // Whoever brings the earth to her has found the water too. The bucket can also be filled where it stands.
     this.clickTarget({
@@ -128,9 +138,14 @@ export class LevelSorn7_33 extends WriteLevel.on(scene) {
     this.clickCallBack({ elementNode: rabbit, endCallback: () => this.react(paw, 'overNose', 1) });
 
     const dips = () => meet(bucket, middleOf(earth, 0.6));
+    /** Whether the bucket held water when it was picked up. */
+    let wasFull = false;
     this.clickTarget({
       elementNode: bucket,
       limitedRange: 'default',
+      startCallback: () => {
+        wasFull = water.active;
+      },
       moveCallback: () => {
         if (water.active || !dips()) return;
         water.active = true;
@@ -140,13 +155,10 @@ export class LevelSorn7_33 extends WriteLevel.on(scene) {
       endType: 'crashCallback',
       // The bucket may pour beside her, but not over the rabbit, who sits close to her.
       crashResultFun: () =>
-        dips() || (water.active && (meet(bucket, middleOf(fairy, 0.8, 1)) || meet(bucket, overTub))),
+        dips() ? !wasFull : water.active && (meet(bucket, middleOf(fairy, 0.8, 1)) || meet(bucket, overTub)),
       endCallback: () => {
-        if (dips()) {
-          this.moveTargetTo(bucket);
-          return;
-        }
-        bathe();
+        if (dips()) this.moveTargetTo(bucket);
+        else bathe();
       },
     });
   }

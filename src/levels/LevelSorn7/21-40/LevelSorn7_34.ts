@@ -1,4 +1,4 @@
-import { area, fadeTo, hopTo, isTap, levelScene, meet, moveTo, picture, pulse, stir, WriteLevel, wobble } from '#kit';
+import { fadeTo, hide, hopTo, levelScene, meet, moveTo, picture, pulse, show, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('宇航员在月球上发现了什么？', {
   moon: picture({ dark: 'moon1', lit: 'moon2' }, { y: -40, springy: false }),
@@ -8,7 +8,6 @@ const scene = levelScene('宇航员在月球上发现了什么？', {
   eyes: picture('eyes', { x: 138, y: -80 }),
   astronaut: picture('boy', { x: -130, y: -100, springy: false }),
   amazedHead: picture({ amazed: 'head', sulking: 'headSulking' }, { x: -130, y: -100, active: false, springy: false }),
-  reach: area({ x: -100, y: -90, width: 260, height: 360 }),
   question: picture('question', { x: -60, y: 145, life: 'float' }),
   request: picture('request', { x: -60, y: 145, active: false }),
   onlyCows: picture('onlyCows', { x: 45, y: 318, active: false }),
@@ -28,8 +27,8 @@ const ABOVE_HER = { x: 140, y: 258 };
 const IN_THE_LIGHT = { x: 5, y: -365 };
 
 /**
- * "What did the astronaut find on the moon?" Hand him the torch, or hold it to the eyes in the dark: they are the moon
- * fairy's, who stands right beside him. The flying saucer's light is for cows only.
+ * "What did the astronaut find on the moon?" Hand him the torch: the eyes in the dark are the moon fairy's, who stands
+ * right beside him. The flying saucer's light is for cows only.
  */
 export class LevelSorn7_34 extends WriteLevel.on(scene) {
   openTouch() {
@@ -41,7 +40,6 @@ export class LevelSorn7_34 extends WriteLevel.on(scene) {
       light,
       astronaut,
       amazedHead,
-      reach,
       question,
       request,
       welcome,
@@ -73,55 +71,29 @@ export class LevelSorn7_34 extends WriteLevel.on(scene) {
       startCallback: () => question.runIfIdle(wobble()),
     });
     this.clickError({ elementNode: fairy, wrongCallback: askForTorch });
-    stir(fairy);
-    this.clickTarget({ elementNode: fairy, limitedRange: 'callback', endType: 'none', moveCallback: askForTorch });
-    const shine = () => {
-      this.right(undefined, 3);
-      // It isn't him that she has been waving for.
-      this.after(1.5, () => {
-        saucer.picture = 'delivering';
-        saucer.run(moveTo(ABOVE_HER, 0.4), () => {
-          welcome.active = false;
-          delivery.active = true;
-          amazedHead.picture = 'sulking';
-        });
-      });
-      this.moveTargetTo(torch, IN_HAND);
-      rabbit.active = true;
-      rabbit.run(hopTo(IN_THE_LIGHT, 0.8, { height: 60, hops: 2 }));
-      question.active = false;
-      eyes.active = false;
-      amazedHead.active = true;
-      light.active = true;
-      moon.picture = 'lit';
-      fairy.run(fadeTo(255, 0.4), () => {
-        welcome.active = true;
-        welcome.run(pulse());
-      });
-    };
+    this.clickError({ elementNode: astronaut });
     // He may fetch the torch himself. Anywhere else he sees as little as here.
-    this.clickTarget({
-      elementNode: astronaut,
-      limitedRange: 'default',
-      endType: 'userCallback',
-      endCallback: (event) => {
-        const found = !isTap(event) && meet(torch, astronaut);
-        astronaut.position = astronaut.startPos;
-        if (found) return shine();
-        if (isTap(event)) this.wrong(event, 'click');
-        askForTorch();
-      },
-    });
+    astronaut.on('end', askForTorch);
     this.clickTarget({
       elementNode: torch,
+      orBring: astronaut,
       limitedRange: 'default',
-      endType: 'userCallback',
-      endCallback: (event) => {
-        // A tap switches it on, wherever it lies.
-        if (isTap(event) || meet(torch, reach) || meet(torch, fairy)) return shine();
-        this.wrong(event, 'click');
-        this.moveTargetTo(torch);
-        askForTorch();
+      endType: 'crashCallback',
+      crashResultFun: () => meet(torch, astronaut),
+      wrongCallback: askForTorch,
+      endCallback: () => {
+        this.right(undefined, 3);
+        this.moveTargetTo(torch, IN_HAND);
+        moon.picture = 'lit';
+        for (const one of [question, eyes]) one.active = false;
+        light.active = true;
+        fairy.run(fadeTo(255, 0.4));
+        welcome.run(wait(0.4), show(), pulse(), wait(1.2), hide());
+        rabbit.run(show(), hopTo(IN_THE_LIGHT, 0.8, { height: 60, hops: 2 }));
+        // It isn't him that she has been waving for.
+        saucer.run(wait(1.5), 'delivering', moveTo(ABOVE_HER, 0.4));
+        delivery.run(wait(1.9), show());
+        amazedHead.run(show(), wait(1.9), 'sulking');
       },
     });
   }

@@ -1,5 +1,4 @@
 import {
-  type Art,
   bubble,
   draw,
   type Face,
@@ -31,8 +30,8 @@ const towelRabbit = group(
   ).at(0, -44),
   withFace(oval(112, 92, 'white'), 'smile', { width: 66 }).at(0, 6),
 ).ink();
-/** The same towel unfolded. */
-const towel = (face: Face, ...marks: Art[]) =>
+/** The same towel unfolded, with the mud that it has wiped off. */
+const towel = (face: Face) =>
   group(
     melt(...[-54, 54].map((x) => fill('M-20 14L0 -22L20 14Z', 'white', 10).at(x, 84)), rect(152, 160, 'white', 12)),
     ...[-62, -48].map((y, i) =>
@@ -40,7 +39,8 @@ const towel = (face: Face, ...marks: Art[]) =>
         .plain()
         .at(0, y),
     ),
-    ...marks,
+    mud(40).plain().at(-44, 46),
+    mud(32).plain().at(46, -24),
     withFace(rect(90, 70, 'white'), face, { width: 74 })
       .plain()
       .at(0, 12),
@@ -52,7 +52,6 @@ export const pictures = {
     girl: person('fairy', HEIGHT, { face: 'worry', pose: 'shrug' }),
     /** Her clean face. */
     face: person('fairy', HEIGHT, { face: 'happy', pose: 'shrug', only: 'head' }),
-    faceShocked: person('fairy', HEIGHT, { face: 'shock', pose: 'shrug', only: 'head' }),
   }),
   /** "A little more!" */
   request: bubble('再多擦几下！', 'left'),
@@ -61,12 +60,10 @@ export const pictures = {
   ...states({
     rabbit1: towelRabbit,
     /** With the marks of its work. */
-    rabbit2: towel('happy', mud(40).plain().at(-44, 46), mud(32).plain().at(46, -24)),
-    /** "My turn to wipe!" */
-    rabbitClean: group(towel('smug').ink(), bubble('轮到我擦啦！', 'left').at(20, 150)),
+    rabbit2: towel('happy'),
+    /** "And who wipes me?" */
+    rabbitAsking: group(towel('pout').ink(), bubble('那谁来擦我？', 'left').at(20, 150)),
   }),
-  /** What the towel has left on her dress. */
-  stains: group(mud(64).at(-34, 20), mud(50).flip().at(36, -10), mud(40).at(-14, -46)).ink('bark', 2),
   /** A drop of mud. */
   shit: fill('M0 -22Q20 4 14 16A16 16 0 0 1 -14 16Q-20 4 0 -22Z', 'bark'),
   disturb1: draw('🌵', 120),

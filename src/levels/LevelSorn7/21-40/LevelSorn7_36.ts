@@ -50,7 +50,8 @@ export class LevelSorn7_36 extends WriteLevel.on(scene) {
       },
     });
 
-    this.clickError({ elementNode: fairy });
+    this.clickError({ elementNode: fairy, wrongCallback: () => this.react(fairy, 'startled', 1) });
+    rabbit.on('start', () => this.react(rabbit, 'happy', 1));
     // Whenever one of the two sets out, the other falls asleep. Where one reaches the other, it gets dark: an eclipse.
     const visit = (guest: typeof sun, host: typeof sun) =>
       this.clickTarget({

@@ -36,15 +36,12 @@ export const pictures = {
       sparkles(90).at(190, 170),
     ),
     bearPanting: bear({ face: 'hot' }),
-    bearMunching: bear({ face: 'chew' }),
+    bearTempted: bear({ face: 'yum', look: 'down', reach: { left: [-130, -25], right: [130, -25] } }),
   }),
   /** Three sausages on a string. */
-  ...states({
-    ham: column([sausage, sausage, sausage], 2).ink(),
-    hamBitten: column([sausage, sausage], 2).ink().at(0, -20),
-  }),
-  /** "Five will do too!" */
-  fewer: bubble('五块也够了！'),
+  ham: column([sausage, sausage, sausage], 2).ink(),
+  /** "My belly smells delicious!" */
+  soTasty: bubble('我的腹肌好香！'),
   dumbbell: barbell(135),
   ...states({ coke: draw('🥤', 115), cokeCharmed: withFace(draw('🥤', 115), 'wow', { at: [0, -20], width: 52 }) }),
   ...states({ egg: egg(90), eggCharmed: withFace(egg(90), 'wow', { at: [0, -8], width: 58 }) }),

@@ -1,19 +1,19 @@
-import { area, levelScene, meet, moveTo, picture, WriteLevel, wait } from '#kit';
+import { area, levelScene, meet, moveTo, picture, show, WriteLevel, wait } from '#kit';
 
 const scene = levelScene('怎样让小熊马上有六块腹肌？', {
   gym: picture('gym', { y: -40 }),
   weighing: picture({ unused: 'weighing1', used: 'weighing2' }, { x: -165, y: -390 }),
   bear: picture(
-    { wishing: 'girl1', proud: 'girl2', panting: 'bearPanting', munching: 'bearMunching' },
+    { wishing: 'girl1', proud: 'girl2', panting: 'bearPanting', tempted: 'bearTempted' },
     { y: -15, life: 'breathe' },
-    { belly: area({ y: -70, width: 190, height: 190 }), feet: area({ y: -225, width: 220, height: 70 }) },
+    { belly: area({ y: -62, width: 190, height: 190 }), feet: area({ y: -225, width: 220, height: 70 }) },
   ),
   complaint: picture('complaint', { x: 140, y: 212, active: false }),
-  fewer: picture('fewer', { x: 130, y: 250, active: false }),
+  soTasty: picture('soTasty', { x: 130, y: 250, active: false }),
   dumbbell: picture('dumbbell', { x: -2, y: -400 }),
   cola: picture({ still: 'coke', charmed: 'cokeCharmed' }, { x: -200, y: -200 }),
   egg: picture({ still: 'egg', charmed: 'eggCharmed' }, { x: 200, y: -210 }),
-  sausages: [picture('ham', { x: 122, y: -365 }), picture({ whole: 'ham', bitten: 'hamBitten' }, { x: 192, y: -365 })],
+  sausages: [122, 192].map((x) => picture('ham', { x, y: -365 })),
 });
 
 /** How far each row of sausages lies from the middle of the belly, in units. */
@@ -25,7 +25,7 @@ const BESIDE = 33;
  */
 export class LevelSorn7_37 extends WriteLevel.on(scene) {
   openTouch() {
-    const { weighing, bear, belly, feet, complaint, fewer, dumbbell, cola, egg, sausages } = this;
+    const { weighing, bear, belly, feet, complaint, soTasty, dumbbell, cola, egg, sausages } = this;
     for (const thing of [dumbbell, cola, egg])
       this.clickTarget({
         elementNode: thing,
@@ -67,12 +67,9 @@ export class LevelSorn7_37 extends WriteLevel.on(scene) {
           bear.picture = 'proud';
           cola.picture = 'charmed';
           egg.picture = 'charmed';
-          // No six-pack lasts that smells so good.
-          this.after(1.1, () => {
-            bear.picture = 'munching';
-            sausages[1].picture = 'bitten';
-            fewer.active = true;
-          });
+          // No other six-pack smells so good.
+          bear.run(wait(1.1), 'tempted');
+          soTasty.run(wait(1.1), show());
         },
       });
     });

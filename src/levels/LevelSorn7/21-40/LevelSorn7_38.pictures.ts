@@ -143,9 +143,8 @@ export const pictures = {
   /** "That's my raincoat!" */
   myCoat: bubble('那是我的雨衣！', 'right'),
   noCloth: bubble('没带抹布呀！', 'left'),
-  /** "It's getting less! Go on!" */
-  fading: bubble('变少了，\n接着擦！', 'left'),
   /** "It got wet, and hangs here to dry." */
   dripping: bubble('淋湿了，\n晾一晾', 'left'),
-  onlyCovered: bubble('光盖住，\n擦不干净呀！', 'left'),
+  /** "That's not enough rubbing!" */
+  rubMore: bubble('这几下，\n擦不干净呀！', 'left'),
 };

@@ -3,14 +3,16 @@ import {
   bob,
   eased,
   held,
-  isTap,
+  hide,
   levelScene,
   type Motion,
   meetAlone,
   moveTo,
-  offer,
+  type Point,
   picture,
+  place,
   WriteLevel,
+  wait,
   wobble,
 } from '#kit';
 
@@ -32,19 +34,16 @@ const scene = levelScene('地铁上洒了一地油，怎么办？', {
     { x: -6, y: 120, width: 200, height: 330 },
     { clothes: picture({ hanging: 'clothes', wiping: 'duster1', bothWiping: 'duster2' }, { springy: false }) },
   ),
-  remark: picture(
-    { none: null, noCloth: 'noCloth', onlyCovered: 'onlyCovered', fading: 'fading', dripping: 'dripping' },
-    { x: -95, y: 262 },
-  ),
+  remark: picture({ none: null, noCloth: 'noCloth', rubMore: 'rubMore', dripping: 'dripping' }, { x: -95, y: 262 }),
   passengerSays: picture({ none: null, notMop: 'notMop', myCoat: 'myCoat', whee: 'whee' }, { x: 120, y: 225 }),
 });
 
 /** Where the hanger with the trousers lies in the coat, once a shake has tied the two together. */
 const INSIDE_COAT = { x: 0, y: 20 };
-/** The strokes that wipe the oil up, over any number of touches. */
-const STROKES = 4;
 /** Where the dirty coat and the bottle end up, beside the clean floor. */
 const ASIDE = { coat: { x: 122, y: -350 }, bottle: { x: -215, y: -330 } };
+
+const slideTo = (place: Point) => eased(moveTo(place, 0.6), 'out');
 
 /**
  * "There is oil all over the floor of the underground. What now?" Rub it up with the raincoat that hangs from a strap.
@@ -61,85 +60,44 @@ export class LevelSorn7_38 extends WriteLevel.on(scene) {
     const { clothesCheckNode: coat } = this;
     this.setAccelerometerEnabled(true);
     this.clickError({ elementNode: metro });
-    this.clickTarget({
-      elementNode: passenger,
-      endType: 'error',
-      startCallback: () => passenger.runIfIdle(wobble(1, 3)),
-    });
     // With such curls, he looks like a mop.
-    passenger.on('move', () => {
-      this.react(passengerSays, 'notMop');
-    });
+    this.clickError({ elementNode: passenger, wrongCallback: () => this.react(passengerSays, 'notMop') });
+    this.clickError({ elementNode: girl, wrongCallback: () => girl.runIfIdle(wobble()) });
     // A bare finger only slips.
-    this.clickTarget({
+    this.clickError({
       elementNode: oil,
-      endType: 'error',
-      startCallback: () => {
+      wrongCallback: () => {
         oil.runIfIdle(wobble(1, 3));
-        this.react(remark, 'noCloth', 2);
+        this.react(remark, 'noCloth');
       },
     });
-    let strokes = 0;
-    let strokesBefore = 0;
     this.rubTargetCrash({
       elementNode: coat,
       crashNode: oil,
       axis: 'any',
-      startCallback: () => {
-        strokesBefore = strokes;
-      },
-      // What is wiped away stays away.
-      progressCallback: (_share, wearsOff) => {
-        if (wearsOff) return;
-        strokes += 1;
-        oil.opacity = 255 * (1 - (0.8 * strokes) / STROKES);
+      showLose: true,
+      progressCallback: (share) => {
+        oil.opacity = 255 * (1 - 0.8 * share);
+        if (!held(coat)) return;
         const both = duster.picture === 'both';
         clothes.picture = both ? 'bothWiping' : 'wiping';
-        if (both) pants.active = false;
-        if (strokes < STROKES) return;
-        this.vibrate();
-        this.right(duster, 4);
-        duster.active = true;
-        duster.position = ASIDE.coat;
+        pants.active = !both;
+      },
+      rubCallback: () => {
+        this.right(duster, 3.3);
+        for (const one of [coat, oil]) one.active = false;
+        for (const one of [duster, shine]) one.active = true;
         bottle.rotation = 0;
         bottle.position = ASIDE.bottle;
-        shine.active = true;
-        coat.active = false;
-        oil.active = false;
-        passenger.picture = 'happy';
-        girl.picture = 'happy';
-        girl.run(bob(2));
-        this.after(0.8, () => {
-          passenger.picture = 'shocked';
-          passenger.run(bob(2));
-          passengerSays.picture = 'myCoat';
-        });
+        girl.run('happy', bob(2), wait(1), 'shocked');
         // He puts it on all the same. The oil is now on the coat.
-        this.after(2.2, () => {
-          duster.active = false;
-          passenger.picture = 'sliding';
-          passenger.z = 1;
-          passengerSays.picture = 'whee';
-          passengerSays.z = 1;
-          passengerSays.run(moveTo({ x: 10, y: -60 }, 0.7));
-          passenger.run(eased(moveTo({ x: 15, y: -255 }, 0.7), 'out'));
-          girl.picture = 'shocked';
-        });
+        duster.run(place(ASIDE.coat), wait(1.6), hide());
+        for (const one of [passenger, passengerSays]) one.z = 1;
+        passenger.run('happy', wait(0.6), 'shocked', bob(2), wait(0.4), 'sliding', slideTo({ x: 15, y: -255 }));
+        passengerSays.run(wait(0.6), 'myCoat', wait(1), 'whee', slideTo({ x: 10, y: -60 }));
       },
-      endCallback: (event) => {
-        if (isTap(event)) {
-          this.wrong(event, 'click');
-          offer(coat);
-          this.react(remark, meetAlone(coat, oil) ? 'onlyCovered' : 'dripping', 2);
-          return;
-        }
-        // It stays on the oil, where a finger can go on rubbing with it.
-        if (meetAlone(coat, oil)) {
-          this.react(remark, strokes - strokesBefore > 1 ? 'fading' : 'onlyCovered', 2);
-          this.moveTargetTo(coat, oil.position);
-          return;
-        }
-        this.react(remark, 'dripping', 2);
+      endCallback: () => {
+        this.react(remark, meetAlone(coat, oil) ? 'rubMore' : 'dripping');
         clothes.picture = 'hanging';
         pants.active = true;
         this.moveTargetTo(coat);

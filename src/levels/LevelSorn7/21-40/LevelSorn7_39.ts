@@ -1,4 +1,18 @@
-import { area, bob, isTap, levelScene, moveTo, picture, place, Slots, show, WriteLevel, wobble, worldBox } from '#kit';
+import {
+  area,
+  bob,
+  isTap,
+  levelScene,
+  moveTo,
+  offer,
+  picture,
+  Slots,
+  show,
+  WriteLevel,
+  wait,
+  wobble,
+  worldBox,
+} from '#kit';
 
 const PLACES = [-180, -60, 60, 180];
 const cardAt = (key: string, i: number) => picture(key, { x: PLACES[i]!, y: -275 });
@@ -7,7 +21,7 @@ const scene = levelScene('彩蛋小姐按什么顺序化的妆？', {
   room: picture('room', { y: -40 }),
   girl: picture({ proud: 'girl', pouting: 'girlPouting', tickled: 'face' }, { x: -85, y: 136, life: 'breathe' }),
   face: picture({ giggling: 'face', hatched: 'girlHappy' }, { x: -85, y: 136, active: false, life: 'breathe' }),
-  mum: picture('mum', { x: 380, y: 50, active: false }),
+  mum: picture('mum', { x: 142, y: 190, active: false }),
   dialog: picture('dialog', { x: 146, y: 225, life: 'float' }),
   frames: picture('frames', { y: -152 }),
   // Narrower than their frames, so that a card never reaches two.
@@ -29,18 +43,13 @@ export class LevelSorn7_39 extends WriteLevel.on(scene) {
     const { girl, face } = this;
     this.rubTarget({
       elementNode: girl,
+      showLose: true,
       progressCallback: (_share, wearsOff) => !wearsOff && girl.runIfIdle(wobble(1, 2)),
       rubCallback: () => {
         face.active = true;
       },
     });
-    this.clickCallBack({
-      elementNode: girl,
-      endCallback: () => {
-        this.react(girl, 'tickled', 1);
-        girl.runIfIdle(wobble(2, 4));
-      },
-    });
+    girl.on('start', () => this.react(girl, 'tickled', 1));
     this.clickBt(this.clickText());
   }
 
@@ -52,11 +61,9 @@ export class LevelSorn7_39 extends WriteLevel.on(scene) {
         singlePoint: true,
         limitedRange: 'default',
         endType: 'userCallback',
-        // A tap puts the card into the next free slot, and takes it out again.
         endCallback: (event) => {
-          if (!isTap(event)) slots.drop(card, this.changeRectByScaleValue(worldBox(card), 0.8, 0.5));
-          else if (slots.slotOf(card)) slots.sendHome(card);
-          else slots.put(card);
+          if (isTap(event)) offer(card);
+          else slots.drop(card, this.changeRectByScaleValue(worldBox(card), 0.8, 0.5));
         },
       });
     return slots;
@@ -76,12 +83,9 @@ export class LevelSorn7_39 extends WriteLevel.on(scene) {
         dialog.active = false;
         girl.active = false;
         face.active = true;
-        face.picture = 'hatched';
-        face.run(bob(3));
+        face.run('hatched', bob(3));
         // Mother hen has seen it.
-        this.after(0.9, () => {
-          mum.run(place({ x: 150, y: 190 }), show(), moveTo({ y: 70 }, 0.2), bob());
-        });
+        mum.run(wait(0.9), show(), moveTo({ y: 70 }, 0.2), bob());
       },
     });
   }

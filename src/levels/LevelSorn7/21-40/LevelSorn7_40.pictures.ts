@@ -3,6 +3,7 @@ import {
   burst,
   draw,
   type Face,
+  glow,
   group,
   moon,
   oval,
@@ -14,7 +15,9 @@ import {
   toyBow,
 } from '#draw';
 
-const archer = (face: Face) => person('archer', 330, { face, pose: 'side', reach: { right: [104, 84] } });
+/** One hand holds the bow, the other its string. */
+const archer = (face: Face) =>
+  person('archer', 330, { face, pose: 'side', reach: { right: [128, 103], left: [89, 64] } });
 
 export const pictures = {
   ...states({
@@ -25,9 +28,8 @@ export const pictures = {
     sun: sun(90, 'happy'),
     sunLaughing: sun(90, 'sly'),
     sunHit: sun(90, 'dizzy'),
-    /** Stuck to the sky by an arrow. */
-    sunBack: group(sun(170, 'smug').ink(), toyArrow(110).turn(-90).at(0, -65).ink()),
-    sunSulking: group(sun(108, 'pout').ink(), oval(17, 15, 'red').ink().at(0, -3)),
+    /** On the dark sand, with a red nose from the arrow. */
+    sunSulking: group(glow(140), sun(108, 'pout').ink(), oval(17, 15, 'red').ink().at(0, -3)),
   }),
   ...states({
     boy: archer('strain'),
@@ -39,7 +41,7 @@ export const pictures = {
   hand: draw('✊', 44),
   /** "The bow is full!" */
   fullBow: bubble('满弓！', 'middle'),
-  bow: toyBow(170),
+  bow: toyBow(170, { drawn: true }),
   arrow: toyArrow(150).ink().pad(0, 10),
   /** What flashes at the bow when the arrows fly. */
   fire: burst(150, { colour: 'yellow' }),

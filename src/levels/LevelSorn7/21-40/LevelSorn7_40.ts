@@ -24,7 +24,7 @@ const scene = levelScene('后羿怎么一次射下九个太阳？', {
   desert: picture({ day: 'desert', night: 'desertNight' }, { y: -40, springy: false }),
   suns: SUNS_X.map((x, i) =>
     picture(
-      { shining: 'sun', laughing: 'sunLaughing', hit: 'sunHit', sulking: 'sunSulking', back: 'sunBack' },
+      { shining: 'sun', laughing: 'sunLaughing', hit: 'sunHit', sulking: 'sunSulking' },
       { x, y: i < 5 ? 302 : 206, life: 'breathe' },
     ),
   ),
@@ -37,11 +37,11 @@ const scene = levelScene('后羿怎么一次射下九个太阳？', {
   bow: area(
     { x: -75, y: -85, width: 330, height: 370 },
     {
-      bowWood: picture('bow', { x: 5, y: 60, rotation: -52 }),
-      firstArrow: picture('arrow', { x: 5, y: 60, anchorX: 0.2, rotation: -45, springy: false }),
+      bowWood: picture('bow', { x: 40, y: 70, rotation: -45 }),
+      firstArrow: picture('arrow', { x: 40, y: 70, anchorX: 0.2, rotation: -45, springy: false }),
     },
   ),
-  hand: picture('hand', { x: -70, y: -26 }),
+  hand: picture('hand', { x: -17, y: 3 }),
   fullBow: picture('fullBow', { x: -165, y: 108, active: false }),
   spark: picture('fire', { x: -50, y: 0, active: false }),
   ground: layer({
@@ -62,18 +62,13 @@ const FLIGHT = 0.3;
 const NEXT = 0.09;
 /** How far before the middle of a sun an arrow's anchor stops, in units: its tip is in the sun, below the face. */
 const TO_TIP = 140;
-/** The arrows that have to be carried to the bow, before the rest come by themselves. */
-const BY_HAND = 3;
-/** The sun that gets its place back, and where. */
-const REHIRED = 3;
-const SKY = { x: -140, y: 240 };
 /** Options for a thing that can be put on the bow. */
 const loose = { stopPropagation: true, singlePoint: true, limitedRange: 'default', endType: 'crashCallback' } as const;
 
 /**
  * "How does Hou Yi shoot down nine suns at once?" Put all the arrows on the bow, and touch it: each arrow hits one sun,
- * and whatever is left of them brings the others back. All nine end on the sand, sulking, until he sticks one up again.
- * The fairy may ride along, which takes her to the moon.
+ * and whatever is left of them brings the others back. All nine end on the sand, sulking, where they are good for night
+ * lights. The fairy may ride along, which takes her to the moon.
  */
 export class LevelSorn7_40 extends WriteLevel.on(scene) {
   openTouch() {
@@ -93,28 +88,16 @@ export class LevelSorn7_40 extends WriteLevel.on(scene) {
         return;
       }
       this.showTick();
+      desert.picture = 'night';
       suns.forEach((sun, i) => {
         sun.z = 1;
         sun.life = undefined;
-        sun.picture = 'sulking';
-        sun.run(hopTo({ x: sun.x, y: i < 5 ? -318 : -388 }, 0.5, { height: 20 }), squash());
+        sun.run('sulking', hopTo({ x: sun.x, y: i < 5 ? -318 : -388 }, 0.5, { height: 20 }), squash());
       });
-      desert.picture = 'night';
-      archer.picture = 'puzzled';
+      archer.run('puzzled', wait(0.9), 'relieved');
+      moon.picture = fairy.isNotMove ? 'withFairy' : 'alone';
       moon.active = true;
-      if (fairy.isNotMove) moon.picture = 'withFairy';
-      else fairy.picture = 'happy';
-      // That was one too many: he sticks it up again.
-      this.after(1.2, () => {
-        const back = suns[REHIRED]!;
-        back.stopRuns();
-        back.picture = 'back';
-        back.run(hopTo(SKY, 0.5, { height: 60 }), wobble(2, 6));
-        archer.picture = 'relieved';
-        this.after(0.4, () => {
-          desert.picture = 'day';
-        });
-      });
+      fairy.picture = 'happy';
     };
     const reset = () => {
       if (this.gameOver) return;
@@ -127,7 +110,7 @@ export class LevelSorn7_40 extends WriteLevel.on(scene) {
     };
     const shoot = () => {
       const arrows = loaded.length;
-      if (arrows === suns.length) this.win(3.8);
+      if (arrows === suns.length) this.win(3.4);
       spark.active = true;
       this.after(0.2, () => {
         spark.active = false;
@@ -170,11 +153,7 @@ export class LevelSorn7_40 extends WriteLevel.on(scene) {
         elementNode: arrow,
         ...loose,
         crashResultFun: () => reachesBow(arrow),
-        endCallback: () => {
-          load(arrow);
-          // The others have understood.
-          if (loaded.length > BY_HAND) for (const other of spareArrows) if (!loaded.includes(other)) load(other);
-        },
+        endCallback: () => load(arrow),
       });
     this.clickTarget({
       elementNode: fairy,
@@ -195,9 +174,7 @@ export class LevelSorn7_40 extends WriteLevel.on(scene) {
       singlePoint: true,
       useCapture: true,
       endType: 'none',
-      startCallback: () => {
-        shoot();
-      },
+      startCallback: shoot,
     });
   }
 }

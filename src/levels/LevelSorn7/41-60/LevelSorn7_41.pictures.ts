@@ -23,7 +23,7 @@ import {
 } from '#draw';
 
 /** The elixir: a golden pill that glows. */
-export const elixir = (size: number) =>
+const elixir = (size: number) =>
   group(
     glow(size * 1.7),
     melt(
@@ -43,8 +43,7 @@ export const pictures = {
   ...states({
     girl1: empress('calm'),
     empressWondering: empress('puzzled', 'think'),
-    empressStartled: empress('shock', 'startle'),
-    empressHappy: empress('happy', 'cheer'),
+    empressHappy: person('empress', 400, { face: 'happy', pose: 'give', hold: elixir(72) }),
   }),
   /** A red carpet in front of the empress, with a bump in it. */
   girl2: group(
@@ -66,7 +65,8 @@ export const pictures = {
   ),
   ...states({
     box1: closed,
-    box2: chest(190, { open: true, content: elixir(72) }),
+    box2: chest(190, { open: true, content: group(elixir(64).at(-38, 0), elixir(64).at(38, 0)) }),
+    chestOneLeft: chest(190, { open: true, content: elixir(64).at(-38, 0) }),
     chestEmptied: chest(190, { open: true }),
   }),
   key: draw('🗝️', 100),

@@ -1,6 +1,7 @@
 import {
   area,
   eased,
+  hide,
   hopBy,
   isTap,
   layer,
@@ -9,8 +10,9 @@ import {
   middleOf,
   moveTo,
   picture,
+  place,
   scaleTo,
-  stir,
+  show,
   together,
   WriteLevel,
   wait,
@@ -41,9 +43,10 @@ const scene = levelScene('馋猴来了！仙桃藏在哪里最安全？', {
     },
     { x: -95, y: -90 },
   ),
-  question: picture('nmgv', { x: -95, y: 155, life: 'float' }),
-  sleeve: picture('sleeve', { x: -95, y: 155, active: false }),
-  tooHeavy: picture('tooHeavy', { x: -95, y: 155, active: false }),
+  question: picture(
+    { where: 'nmgv', sleeve: 'sleeve', tooHeavy: 'tooHeavy', none: null },
+    { x: -95, y: 155, life: 'float' },
+  ),
   boast: picture(
     { none: null, found: 'found', stays: 'stays', onlyStone: 'onlyStone', waiting: 'waiting' },
     { x: 130, y: 45 },
@@ -57,6 +60,8 @@ const IN_HIS_HANDS = { x: 0, y: -40 };
 const ON_HIS_HEAD = { x: 143, y: -42 };
 /** The place of his words when a tree stands on his head. */
 const BESIDE_TREE = { x: -45, y: 15 };
+/** The seconds in which Chang'e swallows the peach and flies to the moon. */
+const FLIGHT = 1.3;
 
 /**
  * "Here comes the greedy monkey! Where is the magic peach safest?" Drag it into Chang'e's own mouth: she eats it and
@@ -65,30 +70,22 @@ const BESIDE_TREE = { x: -45, y: 15 };
  */
 export class LevelSorn7_42 extends WriteLevel.on(scene) {
   openTouch() {
-    const { moon, monkey, flight, fairy, question, tooHeavy, boast, lantern, crate } = this;
-    for (const one of [moon, monkey, fairy]) this.clickError({ elementNode: one });
-    // Whoever pulls at the monkey only makes it laugh.
-    stir(monkey);
-    this.clickTarget({
+    const { moon, monkey, flight, fairy, question, boast, lantern, crate } = this;
+    this.clickError({ elementNode: moon, wrongCallback: () => moon.runIfIdle(wobble()) });
+    this.clickError({
       elementNode: monkey,
-      limitedRange: 'callback',
-      endType: 'none',
-      moveCallback: () => {
+      wrongCallback: () => {
         this.react(monkey, 'cheering', 1);
-        this.react(boast, 'stays', 1.5);
+        this.react(boast, 'stays');
       },
     });
     // Pulled towards the moon, she hops, but can't fly yet.
-    this.clickTarget({
+    this.clickError({
       elementNode: fairy,
-      limitedRange: 'callback',
-      endType: 'userCallback',
-      endCallback: (event) => {
-        if (isTap(event)) return;
-        flight.runIfIdle(hopBy({ x: 0 }, 0.9, { height: 90, hops: 2 }));
-        this.react(fairy, 'startled', 1);
-        this.flash(question, { opacity: 0 }, 1.5);
-        this.showBriefly(tooHeavy, 1.5);
+      wrongCallback: (event) => {
+        this.react(fairy, 'startled');
+        this.react(question, isTap(event) ? 'sleeve' : 'tooHeavy');
+        if (!isTap(event)) flight.runIfIdle(hopBy({}, 0.9, { height: 90, hops: 2 }));
       },
     });
     this.clickTarget({ elementNode: lantern, limitedRange: 'default' });
@@ -96,15 +93,13 @@ export class LevelSorn7_42 extends WriteLevel.on(scene) {
       elementNode: crate,
       winCount: 4,
       progressCallback: (share) => share > 0 && crate.runIfIdle(wobble(1, 4)),
-      endCallback: () => {
-        crate.picture = 'open';
-      },
+      endCallback: () => crate.run('open'),
     });
     this.clickJewel();
   }
 
   clickJewel() {
-    const { monkey, fairy, mouth, jewel } = this;
+    const { monkey, fairy, mouth, jewel, question } = this;
     this.clickTarget({
       elementNode: jewel,
       stopPropagation: true,
@@ -115,28 +110,23 @@ export class LevelSorn7_42 extends WriteLevel.on(scene) {
         return [true, [mouth, fairy].find((place) => meet(middle, worldBox(place))) ?? monkey];
       },
       endCallback: (event, place) => {
-        if (place === mouth) this.#swallow();
-        else if (place === monkey) this.#steal();
-        else {
-          this.moveTargetTo(jewel);
-          this.wrong(event);
-          this.react(fairy, 'startled');
-          this.flash(this.question, { opacity: 0 }, 2);
-          this.showBriefly(this.sleeve);
-        }
+        if (place === mouth) return this.#swallow();
+        this.react(fairy, 'startled');
+        if (place === monkey) return this.#steal();
+        this.moveTargetTo(jewel);
+        this.wrong(event);
+        this.react(question, 'sleeve');
       },
     });
   }
 
   #steal() {
-    const { monkey, fairy, jewel, question, boast } = this;
+    const { monkey, fairy, jewel, boast } = this;
     jewel.isNotMove = true;
     monkey.add(jewel);
     jewel.position = IN_HIS_HANDS;
     this.wrong(jewel);
     this.react(monkey, 'cheering', 1);
-    this.react(fairy, 'startled', 1);
-    this.flash(question, { opacity: 0 }, 2);
     this.react(boast, 'found');
     this.after(1, () => {
       fairy.add(jewel);
@@ -147,28 +137,24 @@ export class LevelSorn7_42 extends WriteLevel.on(scene) {
 
   #swallow() {
     const { monkey, fairy, mouth, jewel, flight, moon, question, boast, stone } = this;
+    this.win(3.5);
     jewel.isNotMove = true;
-    this.win(3.9);
+    this.absorbAction({ elementNode: jewel, movePos: mouth });
     fairy.picture = 'eating';
-    question.active = false;
-    const arrive = () => {
-      this.showTick({ x: 0, y: 40 });
-      moon.picture = 'home';
-      monkey.picture = 'shocked';
-      boast.picture = 'none';
-      stone.position = moon.position;
-      stone.active = true;
-      stone.run(wait(0.4), eased(moveTo(ON_HIS_HEAD, 0.4), 'in'), () => {
-        boast.picture = 'onlyStone';
-        stone.run(hopBy({}, 0.3, { height: 40 }), wait(0.5), () => {
-          stone.picture = 'sprouted';
-          monkey.picture = 'cheering';
-          boast.picture = 'waiting';
-          boast.position = BESIDE_TREE;
-        });
-      });
-    };
-    const flyOff = () => flight.run(together(moveTo(moon, 0.8), scaleTo(0, 0.8)), arrive);
-    this.absorbAction({ elementNode: jewel, movePos: mouth, callback: flyOff });
+    question.picture = 'none';
+    flight.run(wait(FLIGHT - 0.8), together(moveTo(moon, 0.8), scaleTo(0, 0.8)), hide());
+    moon.run(wait(FLIGHT), () => this.showTick({ x: 0, y: 40 }), 'home');
+    // Then the stone drops on the monkey's head, and takes root.
+    stone.run(
+      wait(FLIGHT + 0.3),
+      place(moon.position),
+      show(),
+      eased(moveTo(ON_HIS_HEAD, 0.4), 'in'),
+      hopBy({}, 0.3, { height: 40 }),
+      wait(0.3),
+      'sprouted',
+    );
+    monkey.run(wait(FLIGHT), 'shocked', wait(1.3), 'cheering');
+    boast.run(wait(FLIGHT + 0.7), 'onlyStone', wait(0.6), place(BESIDE_TREE), 'waiting');
   }
 }

@@ -30,6 +30,7 @@ export const pictures = {
   ...states({
     girl1: fairy('puzzled', { pose: 'think' }),
     girl2: fairy('hot', { pose: 'shrug' }),
+    fairyUnsure: fairy('worry', { pose: 'shrug' }),
     fairyHappy: fairy('happy', { pose: 'hug' }),
   }),
   ...states({

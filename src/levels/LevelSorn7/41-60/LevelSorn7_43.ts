@@ -1,13 +1,16 @@
 import {
   bob,
+  hide,
+  hopBy,
   hopTo,
   isTap,
   levelScene,
   type Motion,
-  moveTo,
   type Node,
   picture,
+  show,
   WriteLevel,
+  wait,
   wobbleAtTouch,
 } from '#kit';
 
@@ -28,7 +31,10 @@ const scene = levelScene('哪只是嫦娥的玉兔？举高高比一比', {
   hills: picture('hills', { y: -40 }),
   moon: picture('moon', { x: 183, y: 290, scale: 0.85, life: 'float' }),
   sun: picture('sun', { x: -175, y: 290, scale: 0.7, life: 'float' }),
-  fairy: picture({ wondering: 'girl1', hot: 'girl2', happy: 'fairyHappy' }, { y: 0, life: 'breathe' }),
+  fairy: picture(
+    { wondering: 'girl1', hot: 'girl2', unsure: 'fairyUnsure', happy: 'fairyHappy' },
+    { y: 0, life: 'breathe' },
+  ),
   reminder: picture('bubble', { x: 20, y: 262, life: 'float' }),
   other: rabbitAt(-140),
   hers: rabbitAt(140),
@@ -39,23 +45,19 @@ const scene = levelScene('哪只是嫦娥的玉兔？举高高比一比', {
 /** The size at which the sun is too hot for Chang'e, and by how much each tap swells it. */
 const FULL_SUN = 1;
 const SUN_STEP = 0.05;
-/** The seconds in which a rabbit floats down again, as it does on the moon. */
-const FLOATS = 3.5;
-/** How high they fall towards the sky of a phone that is upside down, in units. */
-const UPSIDE_DOWN = 110;
 /** Where the two are cuddled, on either side of Chang'e. */
 const IN_HER_ARMS = { hers: { x: 85, y: -150 }, fox: { x: -85, y: -150 } };
 
 /**
- * "Which is Chang'e's rabbit? Lift them up and compare." Lift both rabbits at once, with two fingers or the second
- * while the first still floats down, or turn the phone upside down; then tap the one that squints: she says that hers
- * does. Lifted alone, a rabbit covers its eyes and holds its feet still. The other is a fox, and is cuddled as well.
+ * "Which is Chang'e's rabbit? Lift them up and compare." Lift both rabbits at once, with two fingers, or turn the phone
+ * upside down; then tap the one that squints: she says that hers does. Lifted alone, a rabbit covers its eyes and holds
+ * its feet still. The other is a fox, and is cuddled as well.
  */
 export class LevelSorn7_43 extends WriteLevel.on(scene) {
   openTouch() {
     const { fairy, moon, sun } = this;
     wobbleAtTouch(moon);
-    this.clickError({ elementNode: fairy });
+    this.clickError({ elementNode: fairy, wrongCallback: () => this.react(fairy, 'unsure') });
     this.clickCallBack({
       elementNode: sun,
       endCallback: (event) => {
@@ -66,46 +68,40 @@ export class LevelSorn7_43 extends WriteLevel.on(scene) {
       },
     });
     this.clickRabbit();
+    this.setAccelerometerEnabled(true);
   }
 
-  private turnedOver = () => {};
-
   override onAccelerometerChange(accEvent: Motion) {
-    this.onGravity({ accEvent, type: 'down', winCallback: () => this.turnedOver() });
+    this.onGravity({
+      accEvent,
+      type: 'down',
+      winCallback: () => {
+        if (this.#compared) return;
+        this.#compare();
+        for (const rabbit of [this.other, this.hers]) rabbit.run(hopBy({}, 0.9, { height: 110 }));
+      },
+    });
+  }
+
+  /** Whether both rabbits have been in the air at once. */
+  #compared = false;
+
+  #compare() {
+    const { other, hers } = this;
+    this.#compared = true;
+    this.together.active = false;
+    hers.picture = 'squinting';
+    other.flip(['kicking', 'kickingBack'], { fps: 6, times: Infinity });
   }
 
   clickRabbit() {
-    const { other, hers, fairy, reminder } = this;
+    const { other, hers } = this;
     const lifted = new Set<Node>();
-    let compared = false;
-    const showLift = () => {
-      if (lifted.size === 2) {
-        compared = true;
-        this.together.active = false;
-        hers.picture = 'squinting';
-        other.picture = 'kicking';
-        other.flip(['kicking', 'kickingBack'], { fps: 6, times: Infinity });
-        return;
-      }
-      for (const rabbit of [other, hers]) rabbit.picture = lifted.has(rabbit) ? 'shy' : 'sitting';
+    const letGo = (rabbit: typeof hers) => {
+      lifted.delete(rabbit);
+      this.moveTargetTo(rabbit);
+      if (!this.#compared) rabbit.picture = 'sitting';
     };
-
-    const floatDown = (rabbit: Node) =>
-      rabbit.run(moveTo(rabbit.startPos, FLOATS), () => {
-        lifted.delete(rabbit);
-        if (!compared) showLift();
-      });
-    this.setAccelerometerEnabled(true);
-    this.turnedOver = () => {
-      if (compared) return;
-      for (const rabbit of [other, hers]) {
-        lifted.add(rabbit);
-        rabbit.stopRuns();
-        rabbit.run(moveTo({ y: rabbit.startPos.y + UPSIDE_DOWN }, 0.4), () => floatDown(rabbit));
-      }
-      showLift();
-    };
-
     for (const rabbit of [other, hers])
       this.clickTarget({
         elementNode: rabbit,
@@ -113,40 +109,34 @@ export class LevelSorn7_43 extends WriteLevel.on(scene) {
         limitedRange: 'custom',
         limitedCustomArr: { yMin: rabbit.y },
         endType: 'userCallback',
-        startCallback: (event) => {
-          rabbit.stopRuns();
-          if (!compared || rabbit !== hers) return;
-          this.right(event, 3.4);
-          reminder.active = false;
-          fairy.picture = 'happy';
-          // A finger may still hold it up.
-          this.moveTargetTo(other);
-          hers.run(hopTo(IN_HER_ARMS.hers, 0.5, { height: 60 }), bob(2));
-          this.after(1.3, () => {
-            other.stopFlip();
-            other.picture = 'unmasked';
-            this.meToo.active = true;
-          });
-          this.after(2.2, () => {
-            this.meToo.active = false;
-            other.run(hopTo(IN_HER_ARMS.fox, 0.5, { height: 60 }), bob(2));
-          });
+        startCallback: () => {
+          if (this.#compared && rabbit === hers) this.#cuddle();
         },
         moveCallback: () => {
-          if (lifted.has(rabbit)) return;
+          if (this.#compared || lifted.has(rabbit)) return;
           lifted.add(rabbit);
-          if (compared) return;
-          showLift();
-          if (!compared) this.showBriefly(this.together);
+          if (lifted.size === 2) return this.#compare();
+          rabbit.picture = 'shy';
+          this.showBriefly(this.together);
         },
-        takenCallback: () => {
-          lifted.delete(rabbit);
-          if (!compared) showLift();
-        },
+        takenCallback: () => letGo(rabbit),
         endCallback: (event) => {
-          if (isTap(event)) this.wrong(event, 'click');
-          floatDown(rabbit);
+          letGo(rabbit);
+          if (!isTap(event)) return;
+          this.wrong(event, 'click');
+          if (!this.#compared) this.react(rabbit, 'shy', 1);
         },
       });
+  }
+
+  #cuddle() {
+    const { other, hers, fairy, reminder, meToo } = this;
+    this.right(hers, 3.4);
+    reminder.active = false;
+    fairy.picture = 'happy';
+    hers.run(hopTo(IN_HER_ARMS.hers, 0.5, { height: 60 }), bob(2));
+    this.moveTargetTo(other); // a finger may still hold it up
+    other.run(wait(1.3), 'unmasked', wait(0.9), hopTo(IN_HER_ARMS.fox, 0.5, { height: 60 }), bob(2));
+    meToo.run(wait(1.3), show(), wait(0.9), hide());
   }
 }

@@ -1,14 +1,15 @@
 import {
   bob,
-  lengthOf,
+  circling,
   levelScene,
   type Motion,
   moveTo,
-  type Point,
   picture,
+  show,
   together,
   turnBy,
   WriteLevel,
+  wait,
   wobble,
 } from '#kit';
 
@@ -21,12 +22,11 @@ const scene = levelScene('新郎不见了，翻个底朝天也要找到他', {
     { inLove: picture('brideHappy', { y: -9, active: false, springy: false }) },
   ),
   groom: picture({ caught: 'boy', happy: 'groomHappy' }, { x: -142, y: -160, active: false }),
-  wang: picture({ shy: 'wang', full: 'guestFull' }, { x: 150, y: -165, active: false, life: 'breathe' }),
+  guest: picture({ shy: 'wang', full: 'guestFull' }, { x: 150, y: -165, active: false, life: 'breathe' }),
   present: picture({ shut: 'present', open: 'presentOpen', empty: 'presentEmpty' }, { x: 168, y: -374 }),
   cat: picture('cat', { x: 168, y: -360, active: false }),
   heavy: picture('heavy', { y: 150, active: false }),
-  notMe: picture('notMe', { x: 130, y: 60, active: false }),
-  tasted: picture('tasted', { x: 152, y: 66, active: false }),
+  guestsWords: picture({ none: null, notMe: 'notMe', tasted: 'tasted' }, { x: 145, y: 62 }),
   gotLost: picture('gotLost', { x: -160, y: 66, active: false }),
 });
 
@@ -35,8 +35,6 @@ const VEIL_RISE = 106;
 const AT_THE_LANTERN = { x: 200, y: 225 };
 /** How far a finger has to circle round the bride to turn everything over, in degrees. */
 const TURNED = 150;
-/** A finger nearer than this to her middle, in units, pulls at her and doesn't circle. */
-const PULLING = 70;
 
 /**
  * "The groom has gone. Turn everything upside down to find him." Do so with the phone: the bride's veil falls the other
@@ -44,59 +42,40 @@ const PULLING = 70;
  */
 export class LevelSorn7_48 extends WriteLevel.on(scene) {
   openTouch() {
-    const { bride, inLove, groom, wang, present, heavy, notMe, gotLost, tasted } = this;
+    const { bride, inLove, groom, guest, present, heavy, guestsWords, gotLost } = this;
     this.setAccelerometerEnabled(true);
+    const tug = () => {
+      if (groom.active) return;
+      this.react(bride, 'tugging', 0.8);
+      this.showBriefly(heavy);
+    };
+    const circled = circling(bride);
     this.clickTarget({
       elementNode: bride,
       limitedRange: 'callback',
       endType: 'error',
       moveCallback: () => {
-        if (groom.active) return;
-        this.react(bride, 'tugging', 0.8);
-        this.showBriefly(heavy);
+        if (!groom.active && Math.abs(circled()) >= TURNED) this.#turnOver();
+        else tug();
       },
+      wrongCallback: tug,
     });
-    let angle = 0;
-    const bearing = ({ x, y }: Point) => (Math.atan2(x, y) * 180) / Math.PI;
-    bride.on('start', () => {
-      angle = 0;
+    guest.on('start', () => {
+      this.react(guest, 'full');
+      this.react(guestsWords, 'notMe');
     });
-    bride.on('move', ({ point, previous }) => {
-      const [to, from] = [bride.fromWorld(point), bride.fromWorld(previous)];
-      if (groom.active || lengthOf(to) < PULLING) return;
-      const by = bearing(to) - bearing(from);
-      angle += by > 180 ? by - 360 : by < -180 ? by + 360 : by;
-      if (Math.abs(angle) >= TURNED) this.#turnOver();
-    });
-    this.clickTarget({
-      elementNode: wang,
-      endType: 'none',
-      startCallback: () => {
-        wang.picture = 'full';
-        this.showBriefly(notMe);
-      },
-    });
-    this.clickTarget({
-      elementNode: present,
-      endType: 'none',
-      startCallback: () => {
-        if (present.picture === 'shut') present.picture = 'open';
-      },
-    });
+    present.on('start', () => present.picture === 'shut' && present.run('open'));
     this.clickCallBack({
       elementNode: groom,
       endCallback: (event) => {
         this.right(event, 2.6);
-        groom.picture = 'happy';
         inLove.active = true;
-        gotLost.active = true;
-        for (const one of [groom, bride]) one.run(bob(3));
+        bride.run(bob(3));
+        groom.run('happy', bob(3));
+        gotLost.run(show());
         // The other one had company in there.
-        this.after(1, () => {
-          wang.picture = 'full';
-          wang.run(bob());
-          tasted.active = true;
-        });
+        guest.run(wait(1), 'full', bob());
+        guestsWords.run(wait(1), 'tasted');
       },
     });
   }
@@ -107,13 +86,13 @@ export class LevelSorn7_48 extends WriteLevel.on(scene) {
 
   /** Lets the veil fall upwards, and the cat out of the present, as far as the lantern. */
   #turnOver() {
-    const { bride, groom, wang, present, cat, heavy } = this;
+    const { bride, groom, guest, present, cat, heavy } = this;
     this.vibrate();
     this.setAccelerometerEnabled(false);
     heavy.active = false;
     bride.picture = 'amazed';
     bride.y += VEIL_RISE;
-    for (const one of [groom, wang]) one.active = true;
+    for (const one of [groom, guest]) one.active = true;
     present.picture = 'empty';
     cat.active = true;
     cat.run(together(moveTo(AT_THE_LANTERN, 0.7), turnBy(360, 0.7)), wobble(3, 14));

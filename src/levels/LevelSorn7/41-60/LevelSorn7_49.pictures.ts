@@ -44,8 +44,7 @@ const twins = group(
   ).at(0, 172),
 );
 const rock = draw('🪨', 240).tint('silver');
-const stone = (face: Face) =>
-  group(scales(190, '1000斤').at(0, -126), withFace(rock, face, { width: 100, at: [0, 10] }));
+const stone = (face: Face) => group(scales(190, '千斤').at(0, -150), withFace(rock, face, { width: 100, at: [0, 10] }));
 /** The scales' plate has shot up on its spring, and the stone with it. */
 const stoneThrown = group(
   scales(190, '×1').at(0, -126),
@@ -67,7 +66,7 @@ export const pictures = {
     stone1: stone('smug'),
     stoneDizzy: stone('dizzy'),
     stoneAmazed: stoneThrown,
-    stone2: group(scales(190, '1000斤').at(0, -126), rock.crop(300, 96, 0, -62), draw('💥', 110).at(0, 20)),
+    stone2: group(scales(190, '千斤').at(0, -150), rock.crop(300, 96, 0, -62), draw('💥', 110).at(0, 20)),
   }),
   monkey: animal('monkey', 190, { face: 'happy', pose: 'sit' }),
   /** "A thousand pounds!", and "but only once over…" */

@@ -1,4 +1,4 @@
-import { bob, INK, levelScene, picture, RED, WriteLevel, wobble } from '#kit';
+import { bob, INK, levelScene, picture, RED, show, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('', {
   // The question is two pictures, so that its last word can be touched.
@@ -20,37 +20,21 @@ const scene = levelScene('', {
 });
 
 /**
- * "Who is heavier, the stone or the bubble?" Tap or drag the question's last word, 泡泡: 重, heavy, also means "twice
- * over", and that word has its character twice. Then there are two bubbles as well. Whoever taps the bubble twice says
- * its name too.
+ * "Who is heavier, the stone or the bubble?" Tap the question's last word, 泡泡: 重, heavy, also means "twice over", and
+ * that word has its character twice. Then there are two bubbles as well.
  */
 export class LevelSorn7_49 extends WriteLevel.on(scene) {
   openTouch() {
     const { questionStart, lastWord, bubbly, stone, monkey, stonesClaim, bubblesClaim, pun } = this;
     this.alignTitle({ elementArr: [questionStart, lastWord] });
-    const solve = () => {
-      lastWord.tint = RED;
-      this.right(lastWord, 2.2);
-      pun.active = true;
-      bubbly.picture = 'laughing';
-      // Its scales throw the stone up: it is there only once.
-      stone.picture = 'amazed';
-      monkey.active = false;
-      stonesClaim.active = false;
-      bubblesClaim.active = false;
-      for (const one of [pun, bubbly]) one.run(bob(3));
-      stone.run(wobble(2, 4));
-    };
-    for (const one of [stonesClaim, monkey]) this.clickError({ elementNode: one });
-    for (const one of [bubbly, bubblesClaim])
-      this.clickCallBack({
-        elementNode: one,
-        endCallback: () => {
-          if (bubbly.picture === 'hinting') return solve();
-          // She is light, but her name isn't: it hops in the question.
-          this.react(bubbly, 'hinting', 4);
-          this.react(bubblesClaim, 'name', 4);
-          lastWord.runIfIdle(bob(2));
+    this.clickError({ elementNode: monkey, wrongCallback: () => monkey.runIfIdle(bob()) });
+    this.clickError({ elementNode: stonesClaim, wrongCallback: () => this.react(stonesClaim, 'once') });
+    for (const thing of [bubbly, bubblesClaim])
+      this.clickError({
+        elementNode: thing,
+        wrongCallback: () => {
+          this.react(bubbly, 'hinting');
+          this.react(bubblesClaim, 'name');
         },
       });
     this.tapMoreTarget({
@@ -58,26 +42,26 @@ export class LevelSorn7_49 extends WriteLevel.on(scene) {
       progressCallback: (share) => {
         if (share === 0) return;
         this.react(stone, 'dizzy', 0.6);
-        this.react(stonesClaim, 'once', 2.5);
+        this.react(stonesClaim, 'once');
         stone.runIfIdle(wobble(1, 4));
       },
       endCallback: () => {
         stone.picture = 'split';
         stonesClaim.active = false;
-        monkey.active = true;
-        monkey.run(bob());
+        monkey.run(show(), bob());
       },
     });
-    lastWord.z = 1;
-    const inQuestion = lastWord.position;
-    this.clickTarget({
+    stir(lastWord);
+    this.clickCallBack({
       elementNode: lastWord,
-      limitedRange: 'default',
-      endType: 'userCallback',
       endCallback: () => {
-        this.play('click');
-        this.moveTargetTo(lastWord, inQuestion);
-        solve();
+        this.right(lastWord, 2.2);
+        lastWord.tint = RED;
+        for (const thing of [monkey, stonesClaim, bubblesClaim]) thing.active = false;
+        pun.run(show(), bob(3));
+        bubbly.run('laughing', bob(3));
+        // Its scales throw the stone up: it is there only once.
+        stone.run('amazed', wobble(2, 4));
       },
     });
   }

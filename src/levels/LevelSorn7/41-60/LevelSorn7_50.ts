@@ -1,16 +1,4 @@
-import {
-  bob,
-  isTap,
-  layer,
-  levelScene,
-  type Motion,
-  meetAlone,
-  moveBy,
-  picture,
-  scaleTo,
-  together,
-  WriteLevel,
-} from '#kit';
+import { bob, layer, levelScene, type Motion, meetAlone, moveBy, picture, scaleTo, together, WriteLevel } from '#kit';
 
 const scene = levelScene('他演第一次来做客，怎样才演得像？', {
   home: layer({
@@ -48,10 +36,9 @@ export class LevelSorn7_50 extends WriteLevel.on(scene) {
         wrongCallback: () => verdict.runIfIdle(bob()),
       });
     // Switched off, it joins the Wi-Fi again at once.
-    this.clickTarget({
+    this.clickError({
       elementNode: knownPhone,
-      endType: 'none',
-      startCallback: () => {
+      wrongCallback: () => {
         this.react(knownPhone, 'off', 0.7);
         this.react(connection, 'rejoined', 2.5);
         connection.runIfIdle(bob());
@@ -61,37 +48,32 @@ export class LevelSorn7_50 extends WriteLevel.on(scene) {
   }
 
   clickPhone() {
-    const { home, director, verdict, actor, knownPhone, connection, otherPhone, lead } = this;
+    const { home, director, verdict, actor, knownPhone, connection, otherPhone, lead, request } = this;
     this.clickTarget({
       elementNode: otherPhone,
       orBring: actor,
       stopPropagation: true,
       limitedRange: 'default',
-      endType: 'userCallback',
-      startCallback: () => {
+      endType: 'crashCallback',
+      moveCallback: () => {
         lead.active = false;
       },
       takenCallback: () => {
         lead.active = true;
       },
       crashResultFun: () => meetAlone(otherPhone, actor),
-      endCallback: (event) => {
-        // Who taps the phone in its hiding place has found it.
-        if (!isTap(event) && !meetAlone(otherPhone, actor)) {
-          this.wrong(event, 'click');
-          this.moveTargetTo(otherPhone);
-          lead.active = true;
-          return;
-        }
+      wrongCallback: () => {
+        lead.active = true;
+      },
+      endCallback: () => {
         this.right(undefined, 2);
         for (const stray of [otherPhone, connection, this.actorsSweat, this.directorsSweat]) stray.active = false;
         home.position = { x: 0, y: 0 };
         knownPhone.picture = 'locked';
-        this.request.active = true;
-        actor.picture = 'curious';
-        director.picture = 'happy';
+        request.active = true;
+        actor.run('curious', bob());
+        director.run('happy', bob());
         verdict.picture = 'passed';
-        for (const one of [actor, director]) one.run(bob());
       },
     });
   }

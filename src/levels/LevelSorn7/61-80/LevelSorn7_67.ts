@@ -1,4 +1,4 @@
-import { area, blink, bob, hopBy, levelScene, type Node, type Point, picture, WriteLevel, wobble } from '#kit';
+import { area, blink, bob, hopBy, levelScene, picture, set, show, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('他说自己是雕像，你信吗？', {
   park: picture('park', { y: -40 }),
@@ -22,12 +22,9 @@ const scene = levelScene('他说自己是雕像，你信吗？', {
     picture('bubble4', { x: 105, y: 232, active: false }),
   ],
   witness: picture('witness', { x: 30, y: 165, active: false }),
-  help: picture({ blinked: 'help', tickled: 'ticklish' }, { x: -100, y: 148, active: false }),
+  admission: picture({ none: null, blinked: 'help', tickled: 'ticklish' }, { x: -100, y: 148 }),
   freeze: picture('freeze', { x: 110, y: 315, active: false }),
 });
-
-/** How far a finger has to tickle him, over any number of touches, in units. */
-const TICKLED = 220;
 
 /**
  * "He says that he is a statue. Do you believe him?" Tap his eyes: stone doesn't blink, and he does. Or tickle him
@@ -36,43 +33,9 @@ const TICKLED = 220;
  */
 export class LevelSorn7_67 extends WriteLevel.on(scene) {
   openTouch() {
-    const { visitor, egg, statue, pigeon, closedEyes, eyes, claims, witness, help, freeze } = this;
+    const { visitor, statue, pigeon, eyes, claims, witness } = this;
     for (const claim of claims) this.clickError({ elementNode: claim });
     this.clickError({ elementNode: visitor, wrongCallback: () => this.react(visitor, 'cheering') });
-
-    const expose = (at: Node | Point) => {
-      this.right(at, 3);
-      closedEyes.run(blink(4, 1), () => {
-        help.active = false;
-        freeze.active = true;
-        statue.picture = 'trapped';
-      });
-      for (const claim of claims) claim.active = false;
-      help.active = true;
-      help.run(wobble(3, 4));
-      visitor.picture = 'startled';
-      egg.active = true;
-      pigeon.picture = 'offended';
-      pigeon.life = 'float';
-      pigeon.run(hopBy({ x: 90, y: 170 }, 0.6, { height: 40 }));
-    };
-
-    // Pulls at him or at her camera get no further than a word or a giggle.
-    const answerPulls = (one: Node, answer: (event: { readonly step: Point }) => void) =>
-      this.clickTarget({ elementNode: one, limitedRange: 'callback', endType: 'none', moveCallback: answer });
-    let tickled = 0;
-    answerPulls(statue, ({ step }) => {
-      if (this.gameOver) return;
-      this.react(statue, 'tickled', 0.8);
-      statue.runIfIdle(wobble(2, 2));
-      tickled += Math.hypot(step.x, step.y);
-      if (tickled < TICKLED) return;
-      expose(eyes);
-      help.picture = 'tickled';
-      statue.picture = 'tickled';
-    });
-    answerPulls(visitor, () => this.react(visitor, 'cheering', 0.8));
-
     this.clickCallBack({
       elementNode: pigeon,
       endCallback: () => {
@@ -85,13 +48,36 @@ export class LevelSorn7_67 extends WriteLevel.on(scene) {
     this.clickCallBack({
       elementNode: statue,
       endCallback: (event) => {
-        const claim = claims[questions];
-        if (claim) claim.active = true;
+        claims[questions]?.run(show());
         questions += 1;
         this.react(statue, 'talking', 0.8);
         this.wrong(event);
       },
     });
-    this.clickCallBack({ elementNode: eyes, endCallback: () => expose(eyes) });
+    this.rubTarget({
+      elementNode: statue,
+      axis: 'any',
+      progressCallback: (share) => {
+        if (share === 0) return;
+        this.react(statue, 'tickled', 0.8);
+        statue.runIfIdle(wobble(2, 2));
+      },
+      rubCallback: () => this.#expose('tickled'),
+    });
+    this.clickCallBack({ elementNode: eyes, endCallback: () => this.#expose('blinked') });
+  }
+
+  #expose(how: 'blinked' | 'tickled') {
+    const { visitor, egg, statue, pigeon, closedEyes, eyes, claims, admission, freeze } = this;
+    this.right(eyes, 3);
+    for (const claim of claims) claim.active = false;
+    closedEyes.run(blink(4, 1));
+    admission.run(how, wait(1), 'none');
+    visitor.picture = 'startled';
+    // The pigeon's egg comes to light.
+    egg.active = true;
+    pigeon.run('offended', set({ life: 'float' }), hopBy({ x: 90, y: 170 }, 0.6, { height: 40 }));
+    freeze.run(wait(1), show());
+    statue.run(wait(1), 'trapped');
   }
 }

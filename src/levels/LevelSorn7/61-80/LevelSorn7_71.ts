@@ -1,11 +1,27 @@
-import { area, bob, hopTo, levelScene, middleOf, picture, Slots, scaleTo, together, WriteLevel, wobble } from '#kit';
+import {
+  area,
+  bob,
+  hide,
+  hopTo,
+  levelScene,
+  middleOf,
+  picture,
+  Slots,
+  scaleTo,
+  set,
+  show,
+  together,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 /**
  * A family with a frame in one corner. The `target` covers the family, but is anchored in the frame: marks lie there.
  */
 const family = (number: 1 | 2 | 3 | 4, x: number, y: number) =>
   picture(
-    `people${number}`,
+    { calm: `people${number}`, refusing: `refusing${number}` },
     { x, y },
     {
       frame: picture('case', { x: 74, y: -86 }),
@@ -27,49 +43,33 @@ const scene = levelScene('谁的宝宝要喝奶？给每家打上√或×', {
   crosses: [-52, 52, 156].map((x) => picture('wrong', { x, y: -320 })),
 });
 
-/**
- * "Whose baby drinks milk? Mark each family with √ or ×." Tick the whales, which are no fish: the others lay eggs. A
- * tap on a family sets the next mark.
- */
+/** "Whose baby drinks milk? Mark each family with √ or ×." Tick the whales, which are no fish: the others lay eggs. */
 export class LevelSorn7_71 extends WriteLevel.on(scene) {
   openTouch() {
     const { families, ticks, crosses, milk, whaleBaby, burp } = this;
-    const marks = [...ticks, ...crosses];
+    const refuse = (one: (typeof families)[number]) => {
+      this.react(one, 'refusing');
+      one.runIfIdle(wobble(3));
+    };
+    for (const one of families) this.clickError({ elementNode: one, wrongCallback: () => refuse(one) });
+
     const slots = new Slots(families.map((one) => one.child('target')!));
     const judge = () => {
       if (!slots.full) return;
       const ticked = slots.things.indexOf(ticks[0]);
       if (ticked !== 0) {
-        // No milk for these: they shake themselves at the thought.
-        for (const one of [families[ticked]!, slots.things[ticked]!]) one.run(wobble(3));
+        refuse(families[ticked]!);
         return this.wrong();
       }
       this.right(undefined, 2.8);
-      milk.active = true;
-      for (const one of [families[0]!, milk, slots.things[0]!]) one.run(bob(3));
+      families[0]!.run(bob(3));
+      milk.run(show(), bob(3), hide());
       // Milk makes it grow: it needs the whole tray.
-      this.after(0.9, () => {
-        milk.active = false;
-        whaleBaby.z = 1;
-        whaleBaby.picture = 'full';
-        whaleBaby.run(together(hopTo({ x: -10, y: -325 }, 0.7, { height: 60 }), scaleTo(1, 0.7)), () => {
-          burp.active = true;
-        });
-      });
+      const grow = together(hopTo({ x: -10, y: -325 }, 0.7, { height: 60 }), scaleTo(1, 0.7));
+      whaleBaby.run(wait(0.9), set({ z: 1 }), 'full', grow);
+      burp.run(wait(1.6), show());
     };
-
-    // A tapped family gets the next mark: the tick is the first.
-    for (const [i, one] of families.entries())
-      this.clickCallBack({
-        elementNode: one,
-        endCallback: () => {
-          const next = marks.find((mark) => !slots.slotOf(mark));
-          if (!next || slots.things[i]) return;
-          slots.put(next, one.child('target')!);
-          judge();
-        },
-      });
-    for (const mark of marks)
+    for (const mark of [...ticks, ...crosses])
       this.clickTarget({
         elementNode: mark,
         singlePoint: true,

@@ -48,14 +48,12 @@ export const pictures = {
     draw('🐟', 40).turn(75).ink().at(46, 26),
     draw('🎒', 54).ink().at(44, -8),
     animal('cat', 74, { pose: 'sit', face: 'happy' }).ink(),
-  ),
+  ).fit({ width: 86 }),
   box: group(rect(36, 84, 'coal', 14).at(0, -110), ring(156, 156, 19, 'navy', 26), oval(13, 13, 'lime').at(0, -69)),
   /** The tray for what is found. */
   tray: group(panel(96, 300, 'white', 20), ...[96, 0, -96].map((y) => ring(78, 78, 4, 'silver').plain().at(0, y))),
-  /** The cat: "I want to go to school, too!" */
-  pupil: bubble('我也要上学！', 'middle'),
-  /** What the cat leaves behind in the tray. */
-  paw: draw('🐾', 68).shape('orange'),
+  /** "The kitten wants to go to school, too!" */
+  pupil: bubble('小猫也想\n去上学！', 'middle'),
   /** "That's my snack!" */
   snack: bubble('那是我的课间餐！', 'middle'),
   /** "That's for gym class!" */

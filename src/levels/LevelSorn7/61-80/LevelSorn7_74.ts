@@ -1,20 +1,4 @@
-import {
-  area,
-  bob,
-  covers,
-  distance,
-  hopTo,
-  levelScene,
-  mask,
-  moveTo,
-  offer,
-  picture,
-  pulse,
-  scaleTo,
-  together,
-  WriteLevel,
-  wait,
-} from '#kit';
+import { area, bob, covers, levelScene, mask, meet, moveTo, offer, picture, pulse, show, WriteLevel, wait } from '#kit';
 
 /** A hidden thing, whose `core` must be in the scanner's window, and its look once it is out of the bag. */
 const hidden = (inBag: 'prop1' | 'prop2' | 'prop3', found: 'prop1' | 'prop2' | 'catAwake', x: number, y: number) =>
@@ -27,6 +11,7 @@ const scene = levelScene('书包重得走不动，找出3样不该带的', {
     { straining: 'girl', puffing: 'boyPuffing', relieved: 'boyRelieved' },
     { x: -35, y: -70, springy: false },
     {
+      book: area({ x: 34, y: -188, width: 20, height: 20 }),
       view: mask(
         {},
         {
@@ -40,11 +25,11 @@ const scene = levelScene('书包重得走不动，找出3样不该带的', {
       ),
     },
   ),
-  pupil: picture('pupil', { x: -60, y: 325, active: false }),
-  needed: picture('needed', { x: -60, y: 225, active: false }),
-  excuse: picture({ none: null, snack: 'snack', training: 'training' }, { x: -60, y: 225 }),
   tray: picture('tray', { x: 200, y: 165 }),
-  paw: picture('paw', { x: 200, y: 69, active: false }),
+  remark: picture(
+    { none: null, needed: 'needed', snack: 'snack', training: 'training', pupil: 'pupil' },
+    { x: -60, y: 225 },
+  ),
   scanner: picture('box', { x: -150, y: -290 }, { window: area({ y: 37, width: 120, height: 120 }) }),
 });
 
@@ -53,58 +38,38 @@ const EXCUSES = ['snack', 'training'] as const;
 /** Where the found things lie, from the first down, and the units between them. */
 const FIRST_PLACE = { x: 200, y: 261 };
 const ROW = 96;
-/** Where the cat sits in the end. */
-const ON_HIS_HEAD = { x: -35, y: 207 };
-/** The school book in the bag, from the boy's middle. */
-const BOOK = { x: 34, y: -188 };
-const BOOK_REACH = 28;
 
 /**
  * "The school bag is too heavy. Find the 3 things that don't belong in it." Move the scanner over it: among the books
- * are a melon, a barbell and a sleeping cat.
+ * are a melon, a barbell and a sleeping cat, which has a school bag of its own.
  */
 export class LevelSorn7_74 extends WriteLevel.on(scene) {
   openTouch() {
     const { boy } = this;
     this.clickError({ elementNode: boy, wrongCallback: () => this.react(boy, 'puffing') });
-    // Nobody gets the bag off his back.
-    boy.on('move', () => {
-      this.react(boy, 'puffing');
-    });
     this.clickBox();
   }
 
   clickBox() {
-    const { confetti, pupil, paw, needed, excuse, boy, view, props, scanner, window } = this;
+    const { confetti, remark, boy, book, view, props, scanner, window } = this;
     const found = new Set<number>();
     const takeOut = (i: number) => {
       const prop = props[i]!;
       found.add(i);
-      const words = EXCUSES[i];
-      if (words) this.react(excuse, words);
+      const excuse = EXCUSES[i];
+      if (excuse) this.react(remark, excuse);
       // Out of the mask, so that it stays in sight.
       this.node.adopt(prop);
-      prop.run(pulse(2), wait(0.3), moveTo({ x: FIRST_PLACE.x, y: FIRST_PLACE.y - ROW * i }, 0.4), () => {
-        prop.picture = 'found';
-      });
+      prop.run(pulse(2), wait(0.3), moveTo({ x: FIRST_PLACE.x, y: FIRST_PLACE.y - ROW * i }, 0.4), 'found');
       if (found.size < props.length) return;
       this.right(boy, 3);
       view.clear();
       scanner.active = false;
-      boy.picture = 'relieved';
-      boy.run(bob(3));
-      confetti.active = true;
+      confetti.run(show());
+      boy.run('relieved', bob(3));
       // The cat doesn't want to be left behind.
-      const cat = props[2]!;
-      this.after(1.5, () => {
-        cat.picture = 'found';
-        paw.active = true;
-        cat.run(together(hopTo(ON_HIS_HEAD, 0.6, { height: 80 }), scaleTo(2, 0.6)), () => {
-          // With a bag of its own.
-          cat.picture = 'packed';
-          pupil.active = true;
-        });
-      });
+      props[2]!.run(wait(1.6), 'packed', bob(2));
+      remark.run(wait(1.6), 'pupil');
     };
     this.clickTarget({
       elementNode: scanner,
@@ -116,10 +81,10 @@ export class LevelSorn7_74 extends WriteLevel.on(scene) {
         this.drawRectInMask(view, window.toWorld({ x: 0, y: 0 }), window.width, window.height);
         for (const [i, prop] of props.entries()) if (!found.has(i) && covers(window, prop.child('core')!)) takeOut(i);
       },
-      wrongCallback: ({ point }) => {
-        if (distance(boy.toWorld(BOOK), point) >= BOOK_REACH) return offer(scanner);
+      wrongCallback: () => {
+        offer(scanner);
         this.react(boy, 'puffing');
-        this.showBriefly(needed);
+        if (meet(window, book)) this.react(remark, 'needed');
       },
     });
   }

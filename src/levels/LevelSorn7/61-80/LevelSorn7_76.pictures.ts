@@ -8,26 +8,33 @@ import {
   melt,
   nest,
   type PersonOptions,
+  panel,
   person,
   placeCard,
   rect,
   row,
   states,
+  word,
 } from '#draw';
 
 const witch = (options: PersonOptions) =>
   person('woman', 380, { ...options, hair: 'long', clothes: 'gown', colour: 'plum', second: 'amber' });
 /** The other twin has a nest with two chicks on her head. */
-const nestWitch = (face: Face, chick: Face, alone = false) => {
+const nestWitch = (face: Face, chick: Face) => {
   const figure = witch({ face, pose: 'stand' });
   const sitting = animal('chick', 52, { face: chick });
-  const chicks = alone ? sitting : row([sitting, sitting.flip()], 2);
   return group(
     figure.ink(),
-    nest(104, 46, { content: chicks })
+    nest(104, 46, { content: row([sitting, sitting.flip()], 2) })
       .ink()
       .at(0, figure.spot('top')[1] + 14),
   );
+};
+/** The first twin, with a sign on her bare head: "Vacancy". */
+const vacantWitch = () => {
+  const figure = witch({ face: 'shy', pose: 'stand' });
+  const sign = group(rect(10, 60, 'wood').at(0, -30), panel(104, 50, 'lemon', 8).at(0, 16), word('空房', 32).at(0, 16));
+  return group(figure.ink(), sign.ink().at(0, figure.spot('top')[1] + 34));
 };
 
 export const pictures = {
@@ -35,12 +42,13 @@ export const pictures = {
   cauldron: draw('🫕', 130),
   ...states({
     girl1: witch({ face: 'smile', pose: 'stand' }),
-    witchTickled: witch({ face: 'sneeze' }),
-    witchHappy: witch({ face: 'shock' }),
-    witchAdopting: witch({ face: 'shy', pose: 'stand' }),
+    witchWinking: witch({ face: 'wink', pose: 'stand' }),
+    witchStartled: witch({ face: 'shock', pose: 'stand' }),
+    witchTickled: witch({ face: 'sneeze', pose: 'stand' }),
+    witchVacant: vacantWitch(),
     girl2: nestWitch('smile', 'sleep'),
-    witchProud: nestWitch('shy', 'happy'),
-    witchSharing: nestWitch('shy', 'happy', true),
+    nestWinking: nestWitch('wink', 'sleep'),
+    nestWitchProud: nestWitch('shy', 'happy'),
   }),
   /** A witch's hat, roomy enough for a nest. */
   hat: melt(
@@ -53,7 +61,6 @@ export const pictures = {
     fill('M-66 16Q0 -6 66 16L70 -10Q0 -30 -70 -10Z', 'amber'),
     rect(26, 24, 'yellow', 4).at(0, 4),
   ),
-  chick: animal('chick', 56, { face: 'happy' }),
   bird: animal('sparrow', 84, { pose: 'fly', face: 'happy' }),
   feather: draw('🪶', 76).turn(-30),
   magic: draw('🪄', 110),
@@ -61,8 +68,6 @@ export const pictures = {
   awake: bubble('宝宝醒啦！', 'middle'),
   /** "We are exactly alike!" */
   alike: bubble('我们一模一样～', 'middle'),
-  /** "Alike again!" */
-  alikeAgain: bubble('又一模一样啦！', 'middle'),
   /** "There's one more hat!" */
   oneMore: bubble('还有一顶帽子呢！', 'middle'),
   /** "Oh dear, you've found us out!" */

@@ -3,7 +3,7 @@ import { bubble, draw, type Face, group, melt, oval, person, placeCard, states, 
 const HEIGHT = 400;
 /** It has been in the parcel, and is thirsty too. */
 const cat = person('cat', 190, { face: 'yum', only: 'head' }).centre().at(0, -18);
-const greedyCat = person('cat', 190, { face: 'kiss', only: 'head' }).centre().at(0, -18);
+const disappointedCat = person('cat', 190, { face: 'worry', only: 'head' }).centre().at(0, -18);
 /** He carries her parcels, piled up to his chin. */
 const man = (face: Face, onTop = draw('🎁', 74)) =>
   group(
@@ -52,7 +52,7 @@ export const pictures = {
     man: man('yum'),
     manSlurping: man('kiss', cat),
     manPuzzled: man('puzzled'),
-    manOutdrunk: man('shock', greedyCat),
+    manSharing: man('kiss', disappointedCat),
   }),
   ...states({ girl: woman('smile'), womanWorried: woman('worry'), womanGlad: woman('happy') }),
   /** "My hands are full!" */
@@ -65,8 +65,8 @@ export const pictures = {
   menu: bubble('进口奶茶，\n请你喝！', 'middle'),
   /** "It spills when it's carried: sip it!" */
   careful: bubble('一端就洒，\n得吸着喝！', 'middle'),
-  /** "Now it's in the cat's mouth!" */
-  catsMouth: bubble('进了\n猫的口！', 'middle'),
+  /** "The cat's is a bit too short!" */
+  catToo: bubble('小猫那根\n短了一截！', 'middle'),
   /** "Now it's really in the mouth!" */
   drunk: bubble('这下真的\n进口啦！', 'middle'),
 };

@@ -1,16 +1,16 @@
-import { area, bob, levelScene, meet, moveTo, picture, together, turnTo, WriteLevel, wobble } from '#kit';
+import { area, bob, levelScene, meet, moveTo, picture, place, together, turnTo, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('怎样才能喝到“进口”奶茶？', {
   cafe: picture('cafe', { y: -40 }),
   woman: picture({ offering: 'girl', worried: 'womanWorried', glad: 'womanGlad' }, { x: 115, y: -100 }),
   man: picture(
-    { thirsty: 'man', slurping: 'manSlurping', puzzled: 'manPuzzled', outdrunk: 'manOutdrunk' },
+    { thirsty: 'man', slurping: 'manSlurping', puzzled: 'manPuzzled', sharing: 'manSharing' },
     { x: -115, y: -100 },
   ),
   mansMouth: area({ x: -115, y: -30, width: 130, height: 90 }),
   womansMouth: area({ x: 88, y: -50, width: 146, height: 130 }),
   menu: picture(
-    { treat: 'menu', careful: 'careful', drunk: 'drunk', catsMouth: 'catsMouth' },
+    { treat: 'menu', careful: 'careful', drunk: 'drunk', catToo: 'catToo' },
     { x: 110, y: 165, life: 'float' },
   ),
   handsFull: picture('mouth', { x: -115, y: 165, active: false }),
@@ -21,14 +21,12 @@ const scene = levelScene('怎样才能喝到“进口”奶茶？', {
 
 /** Where the long straw hangs between his mouth and her cup. */
 const BETWEEN = { x: -18, y: 8 };
-/** Where the long straw hangs when the cat has caught it. */
-const TO_CAT = { x: -44, y: -48 };
 /** Where the short straw lies then: in the mouth of the cat that looks out of his parcel. */
 const CATS = { x: -46, y: -108 };
 
 /**
  * "How can he drink imported milk tea?" She treats him to it, but his hands are full of her parcels. Lay the long straw
- * from his mouth to her cup: 进口 means imported, but also "into the mouth". In the end it is the cat's mouth.
+ * from his mouth to her cup: 进口 means imported, but also "into the mouth". The cat in the parcel takes the short one.
  */
 export class LevelSorn7_77 extends WriteLevel.on(scene) {
   /** Whether a joke plays, during which no straw fits. */
@@ -36,7 +34,18 @@ export class LevelSorn7_77 extends WriteLevel.on(scene) {
 
   openTouch() {
     const { man, woman, womansMouth, menu, handsFull } = this;
-    for (const one of [man, woman]) this.clickError({ elementNode: one });
+    const complain = () => {
+      this.react(man, 'puzzled', 1);
+      this.showBriefly(handsFull);
+    };
+    this.clickError({ elementNode: man, wrongCallback: complain });
+    // The cup is too full to be carried.
+    const warn = () => {
+      this.react(woman, 'worried', 1);
+      this.react(menu, 'careful');
+    };
+    this.clickError({ elementNode: woman, wrongCallback: warn });
+    womansMouth.on('move', warn);
     this.clickCallBack({
       elementNode: womansMouth,
       stopPropagation: true,
@@ -44,36 +53,12 @@ export class LevelSorn7_77 extends WriteLevel.on(scene) {
         if (this.inAction) return;
         this.inAction = true;
         this.wrong();
-        this.showBriefly(handsFull);
-        this.react(man, 'puzzled', 0.6);
-        this.react(woman, 'worried', 0.6);
-        man.run(moveTo({ x: -90 }, 0.2), wobble(2, 4), () => {
-          man.position = man.startPos;
+        complain();
+        man.run(moveTo({ x: -90 }, 0.2), wobble(2, 4), place(man.startPos), () => {
           this.inAction = false;
         });
       },
     });
-    // Whoever leads one of them to the other hears why that is no help.
-    this.clickTarget({
-      elementNode: man,
-      limitedRange: 'callback',
-      endType: 'none',
-      moveCallback: () => {
-        this.react(man, 'puzzled', 0.6);
-        this.showBriefly(handsFull);
-      },
-    });
-    // The cup is too full to be carried.
-    for (const thing of [woman, womansMouth])
-      this.clickTarget({
-        elementNode: thing,
-        limitedRange: 'callback',
-        endType: 'none',
-        moveCallback: () => {
-          this.react(woman, 'worried', 0.6);
-          this.react(menu, 'careful');
-        },
-      });
     this.clickStraw1();
     this.clickStraw2();
   }
@@ -107,21 +92,12 @@ export class LevelSorn7_77 extends WriteLevel.on(scene) {
       endType: 'crashCallback',
       crashResultFun: () => !this.inAction && meet(longStraw, mansMouth) && meet(longStraw, womansMouth),
       endCallback: () => {
-        this.inAction = true;
-        longStraw.picture = 'looped';
-        longStraw.position = BETWEEN;
         this.right(undefined, 3);
-        man.picture = 'slurping';
-        shortStraw.run(together(moveTo(CATS, 0.4), turnTo(-14, 0.4)));
+        longStraw.run('looped', place(BETWEEN));
         woman.picture = 'glad';
-        menu.picture = 'drunk';
-        man.run(bob(3, 10));
-        this.after(1.5, () => {
-          shortStraw.active = false;
-          man.picture = 'outdrunk';
-          menu.picture = 'catsMouth';
-          longStraw.run(together(moveTo(TO_CAT, 0.2), turnTo(-25, 0.2)));
-        });
+        man.run('slurping', bob(3, 10), wait(0.6), 'sharing');
+        shortStraw.run(wait(1.1), together(moveTo(CATS, 0.4), turnTo(-14, 0.4)));
+        menu.run('drunk', wait(1.5), 'catToo');
       },
     });
   }

@@ -44,7 +44,7 @@ export const pictures = {
     manPeeping: baker('wink', group(rolls(), cloth(116).at(0, 20))),
     /** The cloth is rolled up. */
     muscle: baker('happy', group(rolls(), cloth(28).at(0, 76))),
-    traySeven: baker('shock', group(rolls(7), cloth(28).at(0, 76))),
+    traySeven: baker('smug', group(rolls(7), cloth(28).at(0, 76))),
   }),
   ...states({
     girl: woman('bored', { pose: 'fold' }),
@@ -55,8 +55,8 @@ export const pictures = {
   doll: draw('🧸', 110),
   key: group(draw('🔑', 90), draw('🚗', 54).at(26, -30)),
   tissue: draw('🧻', 96),
-  /** "Only seven left!" */
-  onlySeven: bubble('只剩七块了！', 'left'),
+  /** "Impressive: so soft!" */
+  soft: bubble('佩服！又香又软！', 'middle'),
   /** "That isn't eight!" and "Eight pieces, and fresh!" */
   notEight: bubble('这又不是八块', 'middle'),
   eight: bubble('八块！刚出炉的！', 'middle', 'lemon'),

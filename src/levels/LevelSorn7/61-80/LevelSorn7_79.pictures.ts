@@ -10,7 +10,6 @@ import {
   type PersonOptions,
   person,
   placeCard,
-  row,
   states,
   stroke,
 } from '#draw';
@@ -32,7 +31,6 @@ export const pictures = {
     man: man('smile'),
     manTickled: man('happy', { pose: 'fold' }),
     manInLove: man('love'),
-    manHeartbroken: man('shock', { pose: 'cheeks' }),
   }),
   /** Dark glasses with a rosy gleam, which hide the state of his eyes. */
   eye: melt(
@@ -50,8 +48,7 @@ export const pictures = {
     ),
   }),
   /** What his eyes shine with, once one sees them. */
-  heart: group(heart(130).turn(-14).at(-72, 0), heart(130).turn(14).at(72, 0)),
-  heartBroken: row([draw('💔', 120), draw('💔', 120)], 24),
+  heart: group(heart(84).turn(-14).at(-44, 0), heart(84).turn(14).at(44, 0)),
   bubble1: bubble('扑通！扑通！', 'left'),
   bubble2: bubble('找到啦！', 'middle', 'lemon'),
   /** "That one doesn't throb!" */

@@ -1,18 +1,16 @@
-import { bob, levelScene, moveTo, picture, pulse, WriteLevel, widenGrip } from '#kit';
+import { bob, hide, levelScene, moveTo, picture, pulse, show, WriteLevel, wait, widenGrip } from '#kit';
 
 const scene = levelScene(
   { feeling: '这是心动的感觉！', search: '快找到老王的', word: '心' },
   {
     park: picture('park', { y: -40 }),
     puppy: picture({ gazing: 'girl', inLove: 'puppyKissing', fed: 'puppyFed' }, { x: 140, y: -300, life: 'breathe' }),
-    man: picture(
-      { smiling: 'man', tickled: 'manTickled', inLove: 'manInLove', heartbroken: 'manHeartbroken' },
-      { x: -110, y: -190, springy: false },
-      { found: picture('bubble2', { y: 270, active: false }) },
+    man: picture({ smiling: 'man', tickled: 'manTickled', inLove: 'manInLove' }, { x: -110, y: -190, springy: false }),
+    remark: picture(
+      { heartbeat: 'bubble1', tickles: 'notHere', onlyWord: 'onlyWord', found: 'bubble2' },
+      { x: -105, y: 95, life: 'float' },
     ),
-    heartbeat: picture('bubble1', { x: -105, y: 95, life: 'float' }),
-    notHere: picture({ tickles: 'notHere', onlyWord: 'onlyWord' }, { x: -105, y: 95, active: false }),
-    hearts: picture({ whole: 'heart', broken: 'heartBroken' }, { x: -85, y: 200, active: false, life: 'float' }),
+    hearts: picture('heart', { x: -110, y: -73, active: false, life: 'breathe' }),
     sunglasses: picture('eye', { x: -110, y: -73, life: 'breathe' }),
   },
 );
@@ -21,47 +19,25 @@ const scene = levelScene(
 const ON_HIS_HEAD = { x: -110, y: 5 };
 
 /**
- * "So that's how a racing heart feels! Find Lao Wang's heart." He has met a puppy. Take off his sunglasses: it shines
- * out of his eyes. The puppy loves his sausage.
+ * "So that's how a racing heart feels! Find Lao Wang's heart." He has met a puppy. Take off his sunglasses, and tap
+ * what shines out of his eyes. The puppy loves his sausage.
  */
 export class LevelSorn7_79 extends WriteLevel.on(scene) {
   openTouch() {
-    const { word, puppy, man, found, heartbeat, notHere, hearts, sunglasses } = this;
-    for (const one of [puppy, heartbeat])
-      this.clickError({ elementNode: one, wrongCallback: () => one.runIfIdle(bob()) });
+    const { word, puppy, man, remark, hearts, sunglasses } = this;
+    this.clickError({ elementNode: puppy, wrongCallback: () => this.react(puppy, 'inLove', 1) });
+    this.clickError({ elementNode: remark, wrongCallback: () => remark.runIfIdle(pulse(2)) });
     this.clickError({
       elementNode: man,
       wrongCallback: () => {
-        if (hearts.active) return;
-        this.react(man, 'tickled');
-        heartbeat.active = false;
-        notHere.picture = 'tickles';
-        this.showBriefly(notHere);
+        if (!hearts.active) this.react(man, 'tickled');
+        this.react(remark, 'tickles');
       },
     });
-    // Pulled to each other, the two only get more excited.
-    for (const one of [puppy, man])
-      this.clickTarget({
-        elementNode: one,
-        limitedRange: 'callback',
-        endType: 'none',
-        moveCallback: () => {
-          if (hearts.active) return;
-          this.react(puppy, 'inLove', 1);
-          heartbeat.runIfIdle(pulse(2));
-        },
-      });
     widenGrip(word);
-    this.clickTarget({
-      elementNode: word,
-      endType: 'none',
-      startCallback: () => {
-        if (hearts.active) return;
-        word.runIfIdle(pulse(2));
-        heartbeat.active = false;
-        notHere.picture = 'onlyWord';
-        this.showBriefly(notHere);
-      },
+    word.on('start', () => {
+      word.runIfIdle(pulse(2));
+      this.react(remark, 'onlyWord');
     });
     // A tap takes them off, and so does a pull.
     this.clickTarget({
@@ -70,25 +46,21 @@ export class LevelSorn7_79 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: () => {
         this.play('click');
-        if (hearts.active) return;
-        sunglasses.isNotMove = true;
+        this.offTouchEvent({ elementNode: sunglasses });
         sunglasses.run(moveTo(ON_HIS_HEAD, 0.2));
         man.picture = 'inLove';
-        heartbeat.active = false;
-        hearts.active = true;
+        hearts.run(show(), pulse(2));
+      },
+    });
+    this.clickCallBack({
+      elementNode: hearts,
+      stopPropagation: true,
+      endCallback: (event) => {
+        this.right(event, 2.6);
         hearts.run(pulse(2));
-        this.right(hearts, 2.6);
-        found.active = true;
-        puppy.picture = 'inLove';
-        puppy.run(bob(2));
+        remark.run('found', wait(1.1), hide());
         // The puppy's heart beats for what is in his pocket.
-        this.after(1.1, () => {
-          found.active = false;
-          puppy.picture = 'fed';
-          puppy.run(bob(3));
-          man.picture = 'heartbroken';
-          hearts.picture = 'broken';
-        });
+        puppy.run('inLove', bob(2), wait(0.5), 'fed', bob(3));
       },
     });
   }

@@ -1,4 +1,4 @@
-import { bob, hopTo, layer, levelScene, moveTo, picture, WriteLevel, wobble } from '#kit';
+import { bob, hopTo, layer, levelScene, moveTo, type Node, picture, place, show, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('小李说有专职司机天天接送，他坐哪辆车？', {
   mainLayer: layer({
@@ -20,8 +20,6 @@ const scene = levelScene('小李说有专职司机天天接送，他坐哪辆车
   }),
 });
 
-/** The units by which the street moves aside to show the bus's nose. */
-const PEEP = 130;
 /** Where on the screen the whole bus is in sight. */
 const BUS_STOPS_AT = -80;
 
@@ -34,27 +32,18 @@ export class LevelSorn7_80 extends WriteLevel.on(scene) {
     const { mainLayer, stop, car, racer, scooter, rider, friend, boast, nobody, honk, bus, greeting } = this;
     this.add_outside_the_window_left(bus);
     this.clickMainLayer(mainLayer);
-    for (const one of [rider, friend]) this.clickTarget({ elementNode: one, stopPropagation: true, endType: 'error' });
+    const standing = (thing: Node, wrongCallback: () => void) =>
+      this.clickTarget({ elementNode: thing, stopPropagation: true, endType: 'error', wrongCallback });
+    standing(rider, () => this.react(rider, 'waving'));
+    standing(friend, () => this.react(friend, 'laughing'));
     for (const vehicle of [car, racer, scooter])
-      this.clickTarget({
-        elementNode: vehicle,
-        stopPropagation: true,
-        endType: 'error',
-        wrongCallback: () => {
-          nobody.position = { x: vehicle.x, y: vehicle.y + 80 };
-          this.showBriefly(nobody);
-          vehicle.runIfIdle(wobble(2, 3));
-        },
+      standing(vehicle, () => {
+        nobody.position = { x: vehicle.x, y: vehicle.y + 80 };
+        this.showBriefly(nobody);
+        vehicle.runIfIdle(wobble(2, 3));
       });
-    // Whoever thinks of the bus hears it, and sees its nose.
-    this.clickTarget({
-      elementNode: stop,
-      endType: 'none',
-      startCallback: () => {
-        this.showBriefly(honk);
-        if (mainLayer.x < PEEP) mainLayer.runIfIdle(moveTo({ x: PEEP }, 0.4));
-      },
-    });
+    // Whoever thinks of the bus hears it.
+    stop.on('start', () => this.showBriefly(honk));
     this.clickTarget({
       elementNode: bus,
       stopPropagation: true,
@@ -62,20 +51,11 @@ export class LevelSorn7_80 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         this.right(event, 2.6);
         boast.active = false;
-        greeting.active = true;
-        rider.picture = 'waving';
-        friend.picture = 'laughing';
         mainLayer.run(moveTo({ x: BUS_STOPS_AT - bus.x }, 0.3));
-        rider.run(hopTo({ x: bus.x + 145 }, 0.5, { height: 20, hops: 2 }));
-        friend.run(hopTo({ x: bus.x + 262 }, 0.5, { height: 20, hops: 2 }));
-        greeting.x = bus.x + 185;
         // He has told the truth: the driver is his own. She is his mother.
-        this.after(1, () => {
-          greeting.picture = 'mum';
-          greeting.position = { x: bus.x - 20, y: 225 };
-          rider.picture = 'ashamed';
-          friend.run(bob(3));
-        });
+        rider.run('waving', hopTo({ x: bus.x + 145 }, 0.5, { height: 20, hops: 2 }), wait(0.5), 'ashamed');
+        friend.run('laughing', hopTo({ x: bus.x + 262 }, 0.5, { height: 20, hops: 2 }), wait(0.5), bob(3));
+        greeting.run(place({ x: bus.x + 185 }), show(), wait(1), place({ x: bus.x - 20, y: 225 }), 'mum');
       },
     });
   }

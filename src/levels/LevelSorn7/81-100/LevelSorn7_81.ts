@@ -1,4 +1,4 @@
-import { answerBox, bob, levelScene, offer, picture, WriteLevel } from '#kit';
+import { answerBox, bob, levelScene, offer, picture, WriteLevel, wait } from '#kit';
 
 const scene = levelScene('男友发来短信，该怎么回复才算答应？', {
   room: picture('cafe', { y: 75 }),
@@ -12,17 +12,10 @@ const scene = levelScene('男友发来短信，该怎么回复才算答应？', 
   ),
   phone: picture({ asking: 'phone', delighted: 'phoneDelighted' }, { y: 88 }),
   popUp: picture('windowSpr', { x: 0, y: 16 }),
-  digits: picture('digits', { x: 165, y: 165, active: false }),
+  friendsWords: picture({ none: null, digits: 'digits', meToo: 'meToo' }, { x: 170, y: 158 }),
   exactly: picture('exactly', { x: -150, y: 140, active: false }),
-  meToo: picture('meToo', { x: 178, y: 150, active: false }),
   reply: answerBox({ hint: '请输入答案' }),
 });
-
-/** Where the pop-up stops on its way down, just above the answer box. */
-const LOWEST = -110;
-
-/** How far to one side the pop-up goes for good, in units. */
-const SWEPT_OFF = 190;
 
 /** What the message asks for, word for word. */
 const ANSWER = '圆周率最后四位';
@@ -34,51 +27,38 @@ const ANSWER = '圆周率最后四位';
 export class LevelSorn7_81 extends WriteLevel.on(scene) {
   openTouch() {
     const { woman, friend, popUp, reply } = this;
-    this.clickError({ elementNode: woman });
+    this.clickError({ elementNode: woman, wrongCallback: () => this.react(woman, 'stunned') });
     this.clickError({ elementNode: friend, wrongCallback: () => this.calculate() });
     this.clickTarget({
       elementNode: popUp,
-      limitedRange: 'custom',
-      limitedCustomArr: { yMin: LOWEST },
-      moveCallback: () => {
-        if (Math.abs(popUp.x) > SWEPT_OFF) popUp.active = false;
-      },
-      endType: 'none',
+      limitedRange: 'default',
+      endType: 'error',
+      wrongCallback: () => offer(popUp),
     });
-    this.clickError({ elementNode: popUp, wrongCallback: () => offer(popUp) });
     reply.onOk = () => this.clickOK();
   }
 
   /** Her friend tries to work the digits out. */
   calculate() {
-    this.showBriefly(this.digits, 2);
-    this.react(this.friend, 'dizzy', 2);
+    this.react(this.friendsWords, 'digits');
+    this.react(this.friend, 'dizzy');
   }
 
   clickOK() {
     if (this.gameOver) return;
-    const { woman, friend, phone, popUp, exactly, meToo, reply } = this;
+    const { woman, friend, phone, popUp, exactly, friendsWords, reply } = this;
     if (reply.value === ANSWER) {
       this.right(reply, 2.4);
       popUp.active = false;
-      woman.picture = 'happy';
-      friend.picture = 'dizzy';
-      woman.run(bob(3));
       // His answer names the film, and it is just the thing for her friend.
-      this.after(0.6, () => {
-        phone.picture = 'delighted';
-      });
-      this.after(1.3, () => {
-        woman.picture = 'stunned';
-        friend.picture = 'smitten';
-        friend.run(bob(2));
-        meToo.active = true;
-      });
+      phone.run(wait(0.6), 'delighted');
+      woman.run('happy', bob(3), wait(0.4), 'stunned');
+      friend.run('dizzy', wait(1.3), 'smitten', bob(2));
+      friendsWords.run(wait(1.3), 'meToo');
       return;
     }
     this.wrong(reply);
-    const nearly = reply.value.includes('四位') || reply.value.includes('圆周率');
-    if (nearly) this.showBriefly(exactly, 2);
+    if (reply.value.includes('四位') || reply.value.includes('圆周率')) this.showBriefly(exactly);
     else if (reply.value) this.calculate();
     this.after(0.3, () => reply.clear());
   }

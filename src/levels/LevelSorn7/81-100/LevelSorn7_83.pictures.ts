@@ -72,7 +72,11 @@ const periscope = (eye: number) =>
 
 export const pictures = {
   meadow: placeCard('park', { ground: 0.6, colouring: 'autumn' }),
-  ...states({ girl1: seeker('puzzled', 'salute'), girl2: seeker('happy', 'point') }),
+  ...states({
+    girl1: seeker('puzzled', 'salute'),
+    seekerShrugging: seeker('worry', 'shrug'),
+    girl2: seeker('happy', 'point'),
+  }),
   /** Somebody in Grandpa's cap crouches behind the stone. */
   ...states({
     stone: group(cap.at(-6, 82), rock),

@@ -1,4 +1,4 @@
-import { area, bob, levelScene, meet, picture, scaleTo, WriteLevel, wobble } from '#kit';
+import { area, bob, hide, levelScene, meet, picture, place, scaleTo, show, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('爷爷躲到哪儿去了？让他自己出来', {
   park: picture('meadow', { y: -40 }),
@@ -6,7 +6,10 @@ const scene = levelScene('爷爷躲到哪儿去了？让他自己出来', {
     { capped: 'stone', caught: 'stoneCat', munching: 'stoneCatMunching', spotted: 'stoneCatSpotted' },
     { x: 165, y: 95 },
   ),
-  seeker: picture({ searching: 'girl1', pointing: 'girl2' }, { x: -150, y: 110, life: 'breathe' }),
+  seeker: picture(
+    { searching: 'girl1', shrugging: 'seekerShrugging', pointing: 'girl2' },
+    { x: -150, y: 110, life: 'breathe' },
+  ),
   man: picture('man', { x: -10, y: -40, active: false, life: 'breathe' }),
   leaves: picture(
     'water',
@@ -19,7 +22,7 @@ const scene = levelScene('爷爷躲到哪儿去了？让他自己出来', {
   periscopeEnd: area({ x: 70, y: -85, width: 250, height: 160 }),
   gurgle: picture('gurgle', { x: 90, y: 110, active: false }),
   spyglass: picture('spyglass', { x: 76, y: -60, anchorY: 0, scaleY: 0, active: false, springy: false }),
-  smell: picture({ dinner: 'smell', thief: 'thief' }, { x: 10, y: 150, active: false }),
+  words: picture({ none: null, dinner: 'smell', thief: 'thief' }, { x: -5, y: 150 }),
   telescope: picture('telescope', { x: -185, y: -365 }),
   magnifier: picture('magnifier', { x: -62, y: -365 }),
   towel: picture('clothes', { x: 58, y: -365 }),
@@ -35,29 +38,13 @@ const UNDER_HIS_NOSE = { x: 125, y: -200 };
  */
 export class LevelSorn7_83 extends WriteLevel.on(scene) {
   openTouch() {
-    const {
-      stone,
-      seeker,
-      leaves,
-      periscope,
-      flying,
-      periscopeEnd,
-      man,
-      gurgle,
-      smell,
-      spyglass,
-      telescope,
-      magnifier,
-      towel,
-      buns,
-    } = this;
-    let leavesMove = false;
+    const { stone, seeker, leaves, periscope, flying, periscopeEnd, gurgle, telescope, magnifier, towel, buns } = this;
+    // Whatever else comes to the periscope, he answers with a rumbling stomach.
     const growl = () => {
       this.showBriefly(flying);
       this.react(periscope, 'looking');
       this.showBriefly(gurgle);
     };
-    // Whatever else comes to the periscope, he answers with a rumbling stomach.
     for (const decoy of [telescope, magnifier, towel])
       this.clickTarget({
         elementNode: decoy,
@@ -65,13 +52,19 @@ export class LevelSorn7_83 extends WriteLevel.on(scene) {
         wrongCallback: () => meet(decoy, periscopeEnd) && growl(),
       });
     // Whoever looks behind the stone hears that he is elsewhere.
-    const findCat = () => {
-      this.react(stone, 'caught', 2.5);
-      growl();
+    this.clickError({
+      elementNode: stone,
+      wrongCallback: () => {
+        this.react(stone, 'caught', 2.5);
+        growl();
+      },
+    });
+    this.clickError({ elementNode: seeker, wrongCallback: () => this.react(seeker, 'shrugging') });
+
+    let leavesMove = false;
+    const rest = () => {
+      leavesMove = false;
     };
-    this.clickTarget({ elementNode: stone, limitedRange: 'callback', endType: 'none', moveCallback: findCat });
-    this.clickError({ elementNode: stone, wrongCallback: findCat });
-    this.clickError({ elementNode: seeker, wrongCallback: () => seeker.runIfIdle(wobble()) });
     this.clickTarget({
       elementNode: leaves,
       twoFinger: true,
@@ -79,49 +72,30 @@ export class LevelSorn7_83 extends WriteLevel.on(scene) {
       moveCallback: () => {
         leavesMove = true;
       },
-      takenCallback: () => {
-        leavesMove = false;
-      },
-      endCallback: () => {
-        leavesMove = false;
-      },
+      takenCallback: rest,
+      endCallback: rest,
       wrongCallback: growl,
     });
     this.clickTarget({
       elementNode: buns,
       limitedRange: 'default',
       endType: 'crashCallback',
-      // The smell has reached him.
-      wrongCallback: growl,
       crashResultFun: () => !leavesMove && meet(buns, periscopeEnd),
-      endCallback: () => {
-        this.right(seeker, 3.4);
-        buns.position = UNDER_HIS_NOSE;
-        buns.picture = 'steaming';
-        this.after(0.6, () => {
-          periscope.active = false;
-          man.active = true;
-          man.run(bob(2));
-          smell.active = true;
-          seeker.picture = 'pointing';
-          stone.picture = 'caught';
-        });
-        this.after(1.7, () => {
-          stone.picture = 'munching';
-          stone.run(wobble(2, 3));
-          buns.picture = 'robbed';
-        });
-        // The periscope finds the thief, nose to nose.
-        this.after(2.3, () => {
-          spyglass.active = true;
-          spyglass.run(scaleTo(1, 0.3), () => {
-            stone.picture = 'spotted';
-            stone.run(wobble(2, 4));
-            smell.picture = 'thief';
-            smell.x = -15;
-          });
-        });
-      },
+      wrongCallback: growl,
+      endCallback: () => this.#comeOut(),
     });
+  }
+
+  #comeOut() {
+    const { stone, seeker, periscope, man, words, spyglass, buns } = this;
+    this.right(seeker, 3.4);
+    seeker.run(wait(0.6), 'pointing');
+    periscope.run(wait(0.6), hide());
+    man.run(wait(0.6), show(), bob(2));
+    words.run(wait(0.6), 'dinner', wait(2), 'thief');
+    // The periscope finds the thief, nose to nose.
+    buns.run(place(UNDER_HIS_NOSE), 'steaming', wait(1.7), 'robbed');
+    stone.run(wait(0.6), 'caught', wait(1.1), 'munching', wobble(2, 3), wait(0.6), 'spotted', wobble(2, 4));
+    spyglass.run(wait(2.3), show(), scaleTo(1, 0.3));
   }
 }

@@ -1,18 +1,4 @@
-import {
-  area,
-  bob,
-  firstMet,
-  isTap,
-  levelScene,
-  mask,
-  meet,
-  moveTo,
-  offer,
-  picture,
-  scaleTo,
-  WriteLevel,
-  wait,
-} from '#kit';
+import { area, bob, isTap, levelScene, mask, meet, moveTo, offer, picture, scaleTo, WriteLevel, wait } from '#kit';
 
 const scene = levelScene('过安检啦！她的琴盒里藏了什么违禁品？', {
   airport: picture('airport', { y: -40 }),
@@ -56,8 +42,8 @@ const scene = levelScene('过安检啦！她的琴盒里藏了什么违禁品？
   ),
 });
 
-/** What she says about the harmless things, from the top of the case down. */
-const ABOUT = ['banana', 'teddy', 'socks'] as const;
+/** The harmless things, and what she says about them. */
+const HARMLESS = ['banana', 'teddy', 'socks'] as const;
 /** Where she holds the trident in the end, so that the open case is in sight. */
 const IN_HER_HAND = { x: -10, y: -215 };
 /** The radius of the lens. */
@@ -70,17 +56,20 @@ const LENS = 60;
 export class LevelSorn7_84 extends WriteLevel.on(scene) {
   openTouch() {
     const { musician, celloCase, remark } = this;
-    this.clickError({ elementNode: celloCase, wrongCallback: () => remark.runIfIdle(bob()) });
-    celloCase.on('end', (event) => {
-      if (this.gameOver || isTap(event)) return;
-      this.react(musician, 'startled');
-      this.react(remark, 'locked', 2);
+    const startle = () => this.react(musician, 'startled');
+    musician.on('start', startle);
+    this.clickError({
+      elementNode: celloCase,
+      wrongCallback: () => {
+        startle();
+        this.react(remark, 'locked');
+      },
     });
     this.clickMagnifier();
   }
 
   clickMagnifier() {
-    const { musician, celloCase, view, banana, teddy, socks, spear, weaponPlace, remark, handle, lens } = this;
+    const { musician, celloCase, view, spear, weaponPlace, remark, handle, lens } = this;
     this.clickTarget({
       elementNode: handle,
       stopPropagation: true,
@@ -90,34 +79,19 @@ export class LevelSorn7_84 extends WriteLevel.on(scene) {
       moveCallback: () => this.drawCircleInMask(view, lens.toWorld({ x: 0, y: 0 }), LENS),
       endCallback: (event) => {
         if (!meet(lens, weaponPlace)) {
-          // Looking into the case is free.
-          if (isTap(event) || !meet(lens, celloCase)) this.wrong(event, 'click');
-          if (isTap(event)) return offer(handle);
-          if (!meet(lens, celloCase)) return;
-          const seen = firstMet(lens, [banana, teddy, socks]);
-          this.react(remark, seen ? (ABOUT[[banana, teddy, socks].indexOf(seen)] ?? 'nervous') : 'nervous', 2);
+          this.wrong(event, 'click');
+          if (isTap(event)) offer(handle);
+          if (meet(lens, celloCase)) this.react(remark, HARMLESS.find((thing) => meet(lens, this[thing])) ?? 'nervous');
           return;
         }
         this.right(musician, 2.8);
-        musician.picture = 'caught';
-        remark.picture = 'caught';
-        this.node.adopt(spear);
-        spear.run(
-          scaleTo(1.9, 0.3),
-          () => {
-            spear.picture = 'loaded';
-          },
-          bob(2),
-          wait(0.3),
-          moveTo(IN_HER_HAND, 0.2),
-        );
-        // With the case wide open, one sees what isn't in it.
-        this.after(1.3, () => {
-          view.circle({ x: 0, y: 0 }, 300);
-          musician.picture = 'startled';
-          remark.picture = 'forgotten';
-        });
         handle.active = false;
+        this.node.adopt(spear);
+        spear.run(scaleTo(1.9, 0.3), 'loaded', bob(2), wait(0.3), moveTo(IN_HER_HAND, 0.2));
+        // With the case wide open, one sees what isn't in it.
+        view.run(wait(1.3), () => view.circle({ x: 0, y: 0 }, 300));
+        musician.run('caught', wait(1.3), 'startled');
+        remark.run('caught', wait(1.3), 'forgotten');
       },
     });
   }

@@ -27,13 +27,12 @@ const taxi = (driver: Face, baby: Face) =>
     rect(14, 120, 'stone').at(150, 130),
     panel(410, 100, 'snow', 14).at(0, 190),
     ring(390, 80, 5, 'amber', 10).plain().at(0, 190),
-    ...(driver === 'happy' || driver === 'sleep' ? [] : [word('广告位出租', 50, { colour: 'stone' }).at(0, 190)]),
+    ...(driver === 'happy' ? [] : [word('广告位出租', 50, { colour: 'stone' }).at(0, 190)]),
     oval(128, 150, 'blue').ink().at(-112, 62), // the child seat
     bust('baby', 100, { face: baby }).ink().at(-112, 54),
     bust('dad', 112, { face: driver }).ink().at(8, 62),
     car(420, { open: true, colour: 'amber', only: 'front' }),
     ...(baby === 'sleep' ? [zzz(50).at(-62, 116)] : []),
-    ...(driver === 'sleep' ? [zzz(120).at(110, 100)] : []),
   );
 const drummer = (face: Face, tiptoes: boolean) =>
   tiptoes
@@ -49,9 +48,12 @@ export const pictures = {
     car: taxi('worry', 'sleep'),
     taxiCrying: taxi('shock', 'cry'),
     taxiPeaceful: taxi('happy', 'sleep'),
-    taxiDadAsleep: taxi('sleep', 'shock'),
   }),
-  ...states({ drummer: drummer('happy', false), drummerTiptoes: drummer('shy', true) }),
+  ...states({
+    drummer: drummer('happy', false),
+    drummerTiptoes: drummer('shy', true),
+    drummerAsleep: group(drummer('sleep', false).ink(), zzz(80).at(-70, 110)),
+  }),
   /** A cracker full of confetti. */
   bomb: draw('🎉', 96),
   horn: draw('📢', 100),

@@ -1,16 +1,16 @@
-import { area, bob, isTap, levelScene, meet, offer, picture, RED, WriteLevel, wobble } from '#kit';
+import { area, bob, isTap, levelScene, meet, offer, picture, RED, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene(
   { speaker: '爸爸说：', plea: '宝宝睡了，请安静。', task: '怎样告诉大家又不吵醒他？' },
   {
     street: picture('night', { y: -40 }),
-    taxi: picture(
-      { asleep: 'car', crying: 'taxiCrying', peaceful: 'taxiPeaceful', dadAsleep: 'taxiDadAsleep' },
-      { y: 20, springy: false },
-    ),
+    taxi: picture({ asleep: 'car', crying: 'taxiCrying', peaceful: 'taxiPeaceful' }, { y: 20, springy: false }),
     board: area({ y: 165, width: 350, height: 90 }),
-    drummer: picture({ drumming: 'drummer', tiptoeing: 'drummerTiptoes' }, { x: 160, y: -262, life: 'breathe' }),
-    noise: picture({ boom: 'boom', hush: 'hush', unread: 'unread' }, { x: -20, y: -190, life: 'float' }),
+    drummer: picture(
+      { drumming: 'drummer', tiptoeing: 'drummerTiptoes', asleep: 'drummerAsleep' },
+      { x: 160, y: -262, life: 'breathe' },
+    ),
+    noise: picture({ boom: 'boom', hush: 'hush', unread: 'unread', none: null }, { x: -20, y: -190, life: 'float' }),
     wail: picture('wail', { x: -70, y: 165, active: false }),
     tools: [
       picture('bomb', { x: -190, y: -370 }),
@@ -22,7 +22,7 @@ const scene = levelScene(
 
 /**
  * "Dad says: 'The baby is asleep, please be quiet.' How does one tell everybody without waking it?" Drag those words of
- * the question to the display board on the roof. Then the baby needs them for Dad.
+ * the question to the display board on the roof. Then even the drummer falls asleep.
  */
 export class LevelSorn7_85 extends WriteLevel.on(scene) {
   openTouch() {
@@ -33,6 +33,7 @@ export class LevelSorn7_85 extends WriteLevel.on(scene) {
     };
     for (const tool of tools) this.clickTarget({ elementNode: tool, limitedRange: 'default', wrongCallback: wakeBaby });
     this.clickError({ elementNode: taxi, wrongCallback: wakeBaby });
+    drummer.on('start', () => drummer.runIfIdle(wobble()));
 
     plea.z = 1;
     this.clickTarget({
@@ -42,25 +43,17 @@ export class LevelSorn7_85 extends WriteLevel.on(scene) {
       crashResultFun: () => meet(plea, board),
       crashOtherEndCallback: (event) => {
         if (isTap(event)) return offer(plea);
-        if (!meet(plea, drummer)) return;
-        this.react(noise, 'unread');
-        drummer.runIfIdle(wobble());
+        if (meet(plea, drummer)) this.react(noise, 'unread');
       },
       endCallback: () => {
         plea.scale = board.width / plea.width;
         plea.tint = RED;
         plea.position = board.position;
         speaker.x = 0;
-        this.right(drummer, 2.8);
+        this.right(plea, 2.8);
         taxi.picture = 'peaceful';
-        drummer.picture = 'tiptoeing';
-        drummer.run(bob(2));
-        noise.picture = 'hush';
-        // In such silence, somebody else has nodded off.
-        this.after(1.3, () => {
-          taxi.picture = 'dadAsleep';
-          plea.text = '爸爸睡了，请安静。';
-        });
+        drummer.run('tiptoeing', bob(2), wait(0.7), 'asleep');
+        noise.run('hush', wait(1.3), 'none');
       },
     });
   }

@@ -2,12 +2,11 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn7_81: {
-    'drag popUp 0 -400, see popUp at 0/-110': '',
-    'drag popUp 0 160, type reply 圆周率最后四位, see woman happy, wait 1.5, see meToo shown': 'tick won 2.4',
+    'drag popUp 0 160, type reply 圆周率最后四位, see woman happy, wait 1.5, see friendsWords meToo': 'tick won 2.4',
     'type reply 圆周率最后四位, tap 确定': 'tick won 2.4',
-    'type reply 1592, wait 0.4, see reply, see digits shown': 'cross lost',
+    'type reply 1592, wait 0.4, see reply, see friendsWords digits': 'cross lost',
     'type reply 最后四位, see exactly shown': 'cross lost',
-    'tap friend, see digits shown': 'click cross lost',
+    'tap friend, see friendsWords digits': 'click cross lost',
     'tap popUp': 'click cross lost',
   },
   LevelSorn7_83: {
@@ -17,18 +16,16 @@ export const plays: LevelPlays = {
     'drag telescope to stone': 'click cross lost',
     'drag towel to periscopeEnd, see gurgle shown': 'click cross lost',
     'press -150/-140, press 0/-180, pull -150/-140 20 0, drag buns to periscopeEnd': 'click cross lost',
-    'drag stone 60 60, see gurgle shown': '',
     'tap stone, see stone caught, see gurgle shown': 'click cross lost',
   },
   LevelSorn7_84: {
     'drag handle by lens to weaponPlace, see musician caught, wait 1.4, see remark forgotten': 'tick won 2.8',
-    'drag handle by lens to teddy, see teddy shown, see spear hidden, see remark teddy': '',
-    'drag celloCase 0 -80, see remark locked': '',
+    'drag handle by lens to teddy, see teddy shown, see spear hidden, see remark teddy': 'click cross lost',
     'tap handle': 'click cross lost',
-    'tap celloCase': 'click cross lost',
+    'tap celloCase, see remark locked': 'click cross lost',
   },
   LevelSorn7_85: {
-    'drag plea to board, see taxi peaceful, wait 1.4, see taxi dadAsleep': 'tick won 2.8',
+    'drag plea to board, see taxi peaceful, wait 2, see drummer asleep': 'tick won 2.8',
     'drag plea 0 -500': '',
     'drag tools.1 to taxi, see wail shown': 'click cross lost',
     'tap taxi': 'click cross lost',
