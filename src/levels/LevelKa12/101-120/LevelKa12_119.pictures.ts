@@ -52,7 +52,7 @@ export const pictures = {
     clothing_2: group(shirt, ...[-48, -8, 34].map((x, i) => sweat(30).at(x, -30 - 22 * (i % 2)))),
   }),
   wheelchair: draw('🦽', 250),
-  ...states({ girl_1: coach('calm'), coachGlad: coach('happy', 'wave'), coachSick: coach('sick') }),
+  ...states({ girl_1: coach('calm'), coachGlad: coach('happy', 'wave') }),
   ...states({
     boy_1: helper,
     boy_2: head('calm'),
@@ -70,7 +70,6 @@ export const pictures = {
     order: bubble('自己的鞋\n自己收！', 'middle'),
     praise: bubble('好样的！', 'middle'),
     another: bubble('还有一只呢！', 'middle'),
-    myMask: bubble('那我的口罩呢？', 'middle'),
   }),
   mask: melt(
     stroke('M-40 -12Q-64 -22 -62 4Q-56 20 -36 16M40 -12Q64 -22 62 4Q56 20 36 16', 4, 'white'),

@@ -6,8 +6,8 @@ import {
   meet,
   middleOf,
   type Node,
-  offer,
   picture,
+  show,
   WriteLevel,
   wait,
   wobble,
@@ -18,11 +18,8 @@ const scene = levelScene('他要收走自己的臭鞋，怎样才不被熏晕？
   gym: picture('clinic', { y: -40 }),
   washing: picture({ dry: 'clothing_1', wet: 'clothing_2' }, { x: -150, y: 290, anchorY: 1, life: 'sway' }),
   wheelchair: picture('wheelchair', { x: -128, y: -165 }),
-  coach: picture({ waiting: 'girl_1', glad: 'coachGlad', sick: 'coachSick' }, { x: -127, y: -110, life: 'breathe' }),
-  order: picture(
-    { yours: 'order', praise: 'praise', another: 'another', mine: 'myMask' },
-    { x: -118, y: 82, life: 'float' },
-  ),
+  coach: picture({ waiting: 'girl_1', glad: 'coachGlad' }, { x: -127, y: -110, life: 'breathe' }),
+  order: picture({ yours: 'order', praise: 'praise', another: 'another' }, { x: -118, y: 82, life: 'float' }),
   helper: picture(
     'boy_1',
     { x: 100, y: -95 },
@@ -32,8 +29,8 @@ const scene = levelScene('他要收走自己的臭鞋，怎样才不被熏晕？
       wornGloves: picture('glove_2', { springy: false, active: false }),
     },
   ),
-  noseStench: picture('stench_1', { x: 187, y: 55, life: 'float' }),
-  handStench: picture('stench_2', { x: 85, y: -70, life: 'float' }),
+  noseStench: picture('stench_1', { x: 187, y: 55, active: false, life: 'float' }),
+  handStench: picture('stench_2', { x: 85, y: -70, active: false, life: 'float' }),
   moan: picture({ nose: 'noseMoan', hands: 'handMoan' }, { x: 75, y: 180, active: false }),
   mask: picture('mask', { x: -184, y: -385 }),
   gloves: picture('glove_1', { x: -87, y: -385 }),
@@ -57,24 +54,56 @@ export class LevelKa12_119 extends WriteLevel.on(scene) {
   openTouch() {
     const { washing, wheelchair, coach, order, helper, head, wornMask, wornGloves, noseStench, handStench } = this;
     const { moan, mask, gloves, fan, water, otherShoe, shoe } = this;
-    const stenches = [noseStench, handStench];
     let handedOver = false;
-    for (const stench of stenches) stench.active = false;
 
-    /** A wet shoe smells even worse. */
-    const reek = () => {
-      this.react(head, 'fainting', 1);
-      this.showBriefly(noseStench, 1);
+    const startAnew = () => {
+      handedOver = false;
+      shoe.isNotMove = false;
+      for (const hidden of [wornMask, wornGloves]) hidden.active = false;
+      for (const thing of [mask, gloves, shoe]) {
+        thing.active = true;
+        this.moveTargetTo(thing);
+      }
     };
-    /** What he can be given, and what then follows. */
-    const offers: { thing: Node; arrived: () => void }[] = [];
-    /** Lets `thing` be carried to `target`. */
-    const carry = (thing: Node, target: Node, arrived: () => void) => {
-      if (target === helper) offers.push({ thing, arrived });
-      const refuse = () => {
-        thing.runIfIdle(wobble());
-        if (!handedOver && (thing === shoe || thing === water) && meet(shoe, water)) reek();
-      };
+    const handOver = () => {
+      handedOver = true;
+      shoe.isNotMove = true;
+      shoe.position = { x: helper.x + IN_HAND.x, y: helper.y + IN_HAND.y };
+      if (!wornMask.active || !wornGloves.active) {
+        this.showCross(shoe);
+        this.react(head, 'fainting', 1);
+        this.showBriefly(wornMask.active ? handStench : noseStench, 1);
+        moan.picture = wornMask.active ? 'hands' : 'nose';
+        this.showBriefly(moan, 1);
+        this.after(1, startAnew);
+        return;
+      }
+      this.right(shoe, 2.2);
+      head.picture = 'glad';
+      coach.picture = 'glad';
+      for (const one of [helper, shoe]) one.run(bob(3));
+      // Shoes come in pairs.
+      order.run('praise', wait(0.9), 'another');
+      otherShoe.run(wait(0.9), show(), hopTo(BEFORE_HIM, 0.45, { height: 120 }));
+    };
+    const putOn = (thing: Node, worn: Node) => () => {
+      thing.active = false;
+      worn.active = true;
+    };
+    const drops = [
+      { thing: mask, target: helper, arrived: putOn(mask, wornMask) },
+      { thing: gloves, target: helper, arrived: putOn(gloves, wornGloves) },
+      { thing: shoe, target: helper, arrived: handOver },
+      {
+        thing: water,
+        target: washing,
+        arrived: () => {
+          water.active = false;
+          washing.picture = 'wet';
+        },
+      },
+    ];
+    for (const { thing, target, arrived } of drops)
       this.clickTarget({
         elementNode: thing,
         stopPropagation: true,
@@ -83,62 +112,12 @@ export class LevelKa12_119 extends WriteLevel.on(scene) {
         endType: 'crashCallback',
         crashResultFun: () => !handedOver && meet(thing, target),
         endCallback: arrived,
-        wrongCallback: refuse,
+        wrongCallback: () => {
+          thing.runIfIdle(wobble());
+          // A wet shoe smells even worse.
+          if (!handedOver && meet(shoe, water)) this.showBriefly(noseStench, 1);
+        },
       });
-    };
-    const putOn = (thing: Node, worn: Node) =>
-      carry(thing, helper, () => {
-        thing.active = false;
-        worn.active = true;
-      });
-    const startAnew = () => {
-      handedOver = false;
-      shoe.isNotMove = false;
-      // What he wears already stays on.
-      for (const hidden of [...stenches, moan]) hidden.active = false;
-      this.moveTargetTo(shoe);
-      head.picture = 'calm';
-    };
-
-    putOn(mask, wornMask);
-    putOn(gloves, wornGloves);
-    carry(water, washing, () => {
-      water.active = false;
-      washing.picture = 'wet';
-    });
-    carry(shoe, helper, () => {
-      handedOver = true;
-      shoe.isNotMove = true;
-      shoe.position = { x: helper.x + IN_HAND.x, y: helper.y + IN_HAND.y };
-      if (wornMask.active && wornGloves.active) {
-        this.right(shoe, 2.9);
-        head.picture = 'glad';
-        coach.picture = 'glad';
-        order.picture = 'praise';
-        for (const one of [helper, shoe]) one.run(bob(3));
-        // Shoes come in pairs.
-        this.after(0.9, () => {
-          order.picture = 'another';
-          otherShoe.active = true;
-          otherShoe.run(hopTo(BEFORE_HIM, 0.45, { height: 120 }));
-          // And there is only one mask.
-          this.after(0.8, () => {
-            coach.picture = 'sick';
-            coach.run(wobble(3));
-            order.picture = 'mine';
-            washing.run(wobble(4, 10));
-          });
-        });
-        return;
-      }
-      this.showCross(shoe);
-      (wornMask.active ? handStench : noseStench).active = true;
-      moan.picture = wornMask.active ? 'hands' : 'nose';
-      moan.active = true;
-      head.picture = 'fainting';
-      helper.run(wobble(3), wait(0.2));
-      this.after(1, startAnew);
-    });
     this.clickTarget({
       elementNode: fan,
       stopPropagation: true,
@@ -153,16 +132,15 @@ export class LevelKa12_119 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (isTap(event)) {
-          this.wrong(event, 'click');
-          return offer(helper);
-        }
-        const found = offers.find(({ thing }) => thing.active && meet(middleOf(thing, 0.5), helper));
+        if (isTap(event)) this.wrong(event, 'click');
+        const found = drops.find(
+          ({ thing, target }) => target === helper && thing.active && meet(middleOf(thing, 0.5), helper),
+        );
         helper.position = helper.startPos;
         if (!handedOver) found?.arrived();
       },
     });
-    this.clickError({ elementNode: coach });
+    this.clickError({ elementNode: coach, wrongCallback: () => coach.runIfIdle(wobble()) });
     wobbleAtTouch(wheelchair);
   }
 }

@@ -1,6 +1,8 @@
 import {
   bob,
+  distance,
   eased,
+  hide,
   holds,
   isTap,
   levelScene,
@@ -8,33 +10,34 @@ import {
   moveTo,
   type Point,
   picture,
+  place,
+  show,
   WriteLevel,
+  wait,
   wobble,
   wobbleAtTouch,
   worldBox,
 } from '#kit';
 
-/** A string, which is stretched from the ball of wool at somebody's feet. */
-const string = (y: number) => picture('line', { y, anchorX: 0, active: false, springy: false });
-
-/** A string, which is stretched from a plate while a finger pulls it to somebody. */
-const fromPlate = () => ({ thread: picture('line', { anchorX: 0, active: false, springy: false }) });
+/** A string of wool, which is stretched from somebody's feet or from a plate. */
+const string = () => picture('line', { anchorX: 0, active: false, springy: false });
 
 const scene = levelScene('她们到底谁高谁矮？连一连', {
   gym: picture('gym', { y: -40 }),
   middle: picture(
     { inHat: 'girl_1', bare: 'girl_4', underRabbit: 'girl_6', beaten: 'girlBeaten' },
     { x: -165, y: 105, springy: false },
-    { string1: string(-200) },
   ),
-  tallest: picture({ smiling: 'girl_2', amazed: 'girl_7' }, { y: 105, springy: false }, { string2: string(-200) }),
-  smallest: picture({ onBox: 'girl_3', bare: 'girl_5' }, { x: 165, y: 105, springy: false }, { string3: string(-200) }),
+  tallest: picture({ smiling: 'girl_2', amazed: 'girl_7' }, { y: 105, springy: false }),
+  smallest: picture({ onBox: 'girl_3', bare: 'girl_5' }, { x: 165, y: 105, springy: false }),
+  strings: [string(), string(), string()],
+  loose: string(),
   giraffe: picture('giraffe', { y: 260, active: false }),
   claim: picture({ rabbit: 'claim', giraffe: 'whoIsTall', fooled: 'fooled' }, { x: -5, y: 318, active: false }),
   plates: [
-    picture('button_1', { x: -165, y: -355 }, fromPlate()),
-    picture('button_2', { y: -355 }, fromPlate()),
-    picture('button_3', { x: 165, y: -355 }, fromPlate()),
+    picture('button_1', { x: -165, y: -355 }),
+    picture('button_2', { y: -355 }),
+    picture('button_3', { x: 165, y: -355 }),
   ],
 });
 
@@ -50,107 +53,91 @@ const SHOWN_FROM = 50;
  */
 export class LevelKa12_154 extends WriteLevel.on(scene) {
   openTouch() {
-    const { middle, tallest, smallest, string1, string2, string3, claim, plates, giraffe } = this;
-    const [high, second, low] = plates;
-    const girls = [
-      { girl: middle, string: string1, plate: second },
-      { girl: tallest, string: string2, plate: high },
-      { girl: smallest, string: string3, plate: low },
+    const { middle, tallest, smallest, strings, loose, claim, plates, giraffe } = this;
+    const women = [
+      { girl: middle, string: strings[0]!, plate: plates[1] },
+      { girl: tallest, string: strings[1]!, plate: plates[0] },
+      { girl: smallest, string: strings[2]!, plate: plates[2] },
     ];
+    type Woman = (typeof women)[number];
     /** The plate to which each string leads. */
-    const links = new Map<(typeof girls)[number], (typeof plates)[number]>();
-    const stretchTo = (string: typeof string1, end: Point) => {
-      const [dx, dy] = [end.x - string.x, end.y - string.y];
-      const length = Math.hypot(dx, dy);
-      string.angle = (Math.atan2(dy, dx) * 180) / Math.PI;
+    const links = new Map<Woman, Woman['plate']>();
+    const feet = ({ girl }: Woman) => ({ x: girl.x, y: girl.y - 200 });
+    const stretchString = (thread: Woman['string'], from: Point, to: Point) => {
+      const length = distance(from, to);
+      thread.position = from;
+      thread.angle = (Math.atan2(to.y - from.y, to.x - from.x) * 180) / Math.PI;
       if (length <= SHOWN_FROM) return;
-      string.active = true;
-      string.scaleX = length / STRING;
+      thread.active = true;
+      thread.scaleX = length / STRING;
     };
-    const link = (one: (typeof girls)[number], plate: (typeof plates)[number]) => {
-      links.set(one, plate);
-      one.string.active = true;
-      stretchTo(one.string, plate.placeIn(one.girl));
-      if (links.size < girls.length) return;
-      if (girls.every((other) => links.get(other) === other.plate)) {
-        this.right(plate, 2.9);
-        // Somebody else has heard that.
-        this.after(1.6, () => {
-          giraffe.active = true;
-          giraffe.run(eased(moveTo({ y: -40 }, 0.35), 'backOut'));
-          middle.picture = 'beaten';
-          claim.picture = 'giraffe';
-          claim.position = { x: -90, y: 338 };
-        });
-        this.after(0.3, () => {
-          middle.picture = 'underRabbit';
-          smallest.picture = 'bare';
-          tallest.picture = 'amazed';
-          claim.picture = 'rabbit';
-          claim.active = true;
-          for (const winner of girls) winner.girl.run(bob(2, 8));
-        });
+    const showLink = (woman: Woman) => {
+      const plate = links.get(woman);
+      woman.string.active = plate !== undefined;
+      if (plate) stretchString(woman.string, feet(woman), plate);
+    };
+    const link = (woman: Woman, plate: Woman['plate']) => {
+      links.set(woman, plate);
+      showLink(woman);
+      if (links.size < women.length) return;
+      if (women.some((other) => links.get(other) !== other.plate)) {
+        this.wrong(plate);
+        links.clear();
+        women.forEach(showLink);
+        // The two who cheat enjoy it.
+        claim.picture = 'fooled';
+        this.showBriefly(claim);
+        for (const cheat of [middle, smallest]) cheat.runIfIdle(bob(3, 14));
         return;
       }
-      this.wrong(plate);
-      // The two who cheat enjoy it.
-      claim.picture = 'fooled';
-      this.showBriefly(claim);
-      for (const cheat of [middle, smallest]) cheat.runIfIdle(bob(3, 14));
-      links.clear();
-      for (const loser of girls) loser.string.active = false;
+      this.right(plate, 2.9);
+      // A rabbit sat under the hat, and somebody else has heard what it says.
+      tallest.run(wait(0.3), 'amazed');
+      smallest.run(wait(0.3), 'bare');
+      middle.run(wait(0.3), 'underRabbit', wait(1.3), 'beaten');
+      claim.run(wait(0.3), 'rabbit', show(), wait(1.3), 'giraffe', place({ x: -90, y: 325 }));
+      giraffe.run(wait(1.6), show(), eased(moveTo({ y: -40 }, 0.35), 'backOut'));
     };
-    /** Whoever was tapped last, and waits for a tap on her plate. */
-    let chosen: (typeof girls)[number] | undefined;
 
-    this.setAccelerometerEnabled(true);
-    for (const one of girls) {
-      const { girl, string } = one;
+    /** Whoever was tapped last, and waits for a tap on her plate. */
+    let chosen: Woman | undefined;
+    for (const woman of women)
       this.clickTarget({
-        elementNode: girl,
+        elementNode: woman.girl,
         singlePoint: true,
         limitedRange: 'callback',
         endType: 'userCallback',
-        moveCallback: ({ point }) => stretchTo(string, girl.fromWorld(point)),
-        takenCallback: () => {
-          const plate = links.get(one);
-          string.active = plate !== undefined;
-          if (plate) stretchTo(string, plate.placeIn(girl));
-        },
+        moveCallback: ({ point }) => stretchString(woman.string, feet(woman), this.node.fromWorld(point)),
+        takenCallback: () => showLink(woman),
         endCallback: (event) => {
           if (isTap(event)) {
-            chosen = one;
-            girl.runIfIdle(bob(1, 8));
+            chosen = woman;
+            woman.girl.runIfIdle(bob(1, 8));
             return;
           }
           const plate = plates.find((other) => holds(worldBox(other), event.point));
-          if (plate) return link(one, plate);
-          string.active = false;
-          links.delete(one);
+          if (plate) return link(woman, plate);
+          links.delete(woman);
+          showLink(woman);
         },
       });
-    }
-    for (const plate of plates) {
-      const thread = plate.child('thread') as typeof string1;
-      const letGo = () => {
-        thread.active = false;
-      };
+    for (const plate of plates)
       this.clickTarget({
         elementNode: plate,
         singlePoint: true,
         limitedRange: 'callback',
         endType: 'userCallback',
-        moveCallback: ({ point }) => stretchTo(thread, plate.fromWorld(point)),
-        takenCallback: letGo,
+        moveCallback: ({ point }) => stretchString(loose, plate, this.node.fromWorld(point)),
+        takenCallback: () => loose.run(hide()),
         endCallback: (event) => {
-          letGo();
-          const one = isTap(event) ? chosen : girls.find(({ girl }) => holds(worldBox(girl), event.point));
+          loose.active = false;
+          const woman = isTap(event) ? chosen : women.find(({ girl }) => holds(worldBox(girl), event.point));
           chosen = undefined;
-          if (one) link(one, plate);
+          if (woman) link(woman, plate);
         },
       });
-    }
     wobbleAtTouch(...plates);
+    this.setAccelerometerEnabled(true);
   }
 
   override onAccelerometerChange(accEvent: Motion) {

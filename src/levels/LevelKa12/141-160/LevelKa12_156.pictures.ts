@@ -12,7 +12,6 @@ import {
   foam,
   group,
   melt,
-  numbered,
   oval,
   person,
   placeCard,
@@ -84,10 +83,15 @@ export const pictures = {
     rect(440, 40, 'smoke', 20).at(0, 78),
   ),
   /** A grey film, in which the dog has left its prints. */
-  smudge: dirt(270, 120).shape('#D8CDB8').plain(),
-  ...numbered(
-    'print',
-    [-20, 4, 28].map((angle) => draw('🐾', 76).shape('wood').plain().turn(angle)),
+  smudge: group(
+    dirt(270, 120).shape('#D8CDB8').plain(),
+    ...[-1, 0, 1].map((i) =>
+      draw('🐾', 76)
+        .shape('wood')
+        .plain()
+        .turn(4 + 24 * i)
+        .at(84 * i, i ? 12 : -14),
+    ),
   ),
   suds: foam(300),
   /** The tub shines so much that it mirrors what stands before it. */

@@ -1,4 +1,17 @@
-import { area, bob, hopTo, levelScene, meet, picture, WriteLevel, wobble, wobbleAtTouch } from '#kit';
+import {
+  area,
+  bob,
+  hopTo,
+  levelScene,
+  meet,
+  picture,
+  place,
+  show,
+  WriteLevel,
+  wait,
+  wobble,
+  wobbleAtTouch,
+} from '#kit';
 
 const scene = levelScene('浴缸脏兮兮的，怎样弄干净？', {
   bathroom: picture('bathroom', { y: -40 }),
@@ -18,15 +31,9 @@ const scene = levelScene('浴缸脏兮兮的，怎样弄干净？', {
   ],
   tub: picture('toilet', { y: -120 }),
   smudge: picture('smudge', { y: -125 }, { opening: area({ y: 60, width: 380, height: 220 }) }),
-  prints: [
-    picture('print1', { x: -84, y: -113 }),
-    picture('print2', { y: -139 }),
-    picture('print3', { x: 84, y: -113 }),
-  ],
-  suds: picture('suds', { scale: 0.6, active: false }),
   shine: picture('shine', { y: -125, active: false }),
   whoScrubs: picture('whoScrubs', { x: 60, y: 318, active: false }),
-  brush: picture('brush', { x: 188, y: -345 }, { bristles: area({ y: -40, width: 150, height: 100 }) }),
+  brush: picture('brush', { x: 188, y: -350 }, { suds: picture('suds', { y: -40, scale: 0.6, active: false }) }),
 });
 
 /** The mixtures that foam up, by the numbers of their bottles, and what rises from the tub. */
@@ -37,8 +44,6 @@ const MIXTURES = [
 ] as const;
 /** Where the dog stands in the clean bath. */
 const BATHING = { x: 72, y: 100 };
-/** How far the brush has to scrub over each paw print, in units. */
-const SCRUBBING = 150;
 /** Where the bottles float in the tub, as places in the level. */
 const FLOATING = { x: -135, y: 12, gap: 90 };
 
@@ -48,7 +53,7 @@ const FLOATING = { x: -135, y: 12, gap: 90 };
  */
 export class LevelKa12_156 extends WriteLevel.on(scene) {
   openTouch() {
-    const { woman, foamFigure, bottles, tub, smudge, opening, prints, suds, shine, brush, bristles, whoScrubs } = this;
+    const { woman, foamFigure, bottles, tub, smudge, opening, suds, shine, brush, whoScrubs } = this;
     /** The bottles in the tub, in the order in which they were put in. */
     let inTub: (typeof bottles)[number][] = [];
     let foaming = false;
@@ -56,60 +61,30 @@ export class LevelKa12_156 extends WriteLevel.on(scene) {
       bottle.picture = 'outside';
       this.moveTargetTo(bottle);
     };
-
-    /** The units scrubbed over each paw print. What is clean stays clean. */
-    const scrubbed = prints.map(() => 0);
-    this.clickTarget({
+    this.rubTargetCrash({
       elementNode: brush,
+      crashNode: tub,
       stopPropagation: true,
-      limitedRange: 'default',
-      endType: 'userCallback',
-      moveCallback: (event) => {
-        suds.active = meet(bristles, smudge);
-        suds.position = bristles.placeIn(this.node);
-        prints.forEach((print, i) => {
-          if (!meet(bristles, print)) return;
-          scrubbed[i]! += Math.hypot(event.step.x, event.step.y);
-          print.opacity = 255 * Math.max(0, 1 - scrubbed[i]! / SCRUBBING);
-        });
-        const dirty = prints.filter((print) => print.opacity > 0).length;
-        smudge.opacity = 255 * (0.4 + (0.6 * dirty) / prints.length);
-        if (dirty > 0) return;
-        this.right(event, 3);
-        this.vibrate();
-        smudge.active = false;
-        suds.active = false;
-        shine.active = true;
-        woman.picture = 'glad';
-        woman.run(bob(3));
-        foaming = true; // The tub is taken.
-        inTub.forEach(takeOut);
-        foamFigure.picture = 'culprit';
-        foamFigure.active = false;
-        this.after(0.3, () => {
-          foamFigure.active = true;
-          foamFigure.position = { x: BATHING.x, y: BATHING.y - 150 };
-          foamFigure.run(hopTo(BATHING, 0.5, { height: 20 }));
-        });
-        // He shakes himself.
-        this.after(1.6, () => {
-          foamFigure.run(wobble(4, 8));
-          woman.picture = 'washed';
-        });
-        this.moveTargetTo(brush);
+      progressCallback: (share) => {
+        suds.active = share > 0;
+        smudge.opacity = 255 * (1 - 0.8 * share);
       },
-      endCallback: () => {
-        suds.active = false;
+      endCallback: () => this.moveTargetTo(brush),
+      rubCallback: (event) => {
+        this.right(event, 2.8);
+        for (const gone of [smudge, suds, foamFigure]) gone.active = false;
+        shine.active = true;
+        inTub.forEach(takeOut);
         this.moveTargetTo(brush);
+        // Who left the prints takes his bath, and shakes himself.
+        foamFigure.run('culprit', place({ x: BATHING.x, y: BATHING.y - 150 }), wait(0.3), show());
+        foamFigure.run(wait(0.3), hopTo(BATHING, 0.5, { height: 20 }), wait(0.8), wobble(4, 8));
+        woman.run('glad', bob(3));
+        woman.run(wait(1.6), 'washed');
       },
     });
     // A bare hand gets nothing clean.
-    this.clickTarget({
-      elementNode: tub,
-      limitedRange: 'callback',
-      endType: 'none',
-      moveCallback: () => this.react(woman, 'disgusted', 1),
-    });
+    tub.on('move', () => this.react(woman, 'disgusted', 1));
     this.clickCallBack({
       elementNode: tub,
       stopPropagation: true,

@@ -6,18 +6,17 @@ export const plays: LevelPlays = {
       'tick won 2.9',
     'drag plates.1 to middle, drag plates.0 to tallest, drag plates.2 to smallest': 'tick won 2.9',
     'tap middle, tap plates.1, tap tallest, tap plates.0, tap smallest, tap plates.2': 'tick won 2.9',
-    'drag middle to plates.0, drag tallest to plates.1, drag smallest to plates.2, see string1 hidden, see claim fooled':
+    'drag middle to plates.0, drag tallest to plates.1, drag smallest to plates.2, see strings.0 hidden, see claim fooled':
       'cross lost',
     'drag middle to plates.0, drag middle to plates.1, drag tallest to plates.0, drag smallest to plates.2':
       'tick won 2.9',
-    'drag middle to plates.1, see string1 shown, drag middle 0 -100, see string1 hidden': '',
+    'drag middle to plates.1, see strings.0 shown, drag middle 0 -100, see strings.0 hidden': '',
     'shake, see middle bare, see smallest bare': '',
   },
   LevelKa12_156: {
-    'rub brush on smudge 8, see smudge hidden, see woman glad, wait 0.5, see foamFigure culprit': 'tick won 3',
-    // What is clean stays clean.
-    'rub brush on prints.0 12, wait 3, see prints.0 hidden, see prints.2 shown, rub brush on prints.2 12': 'tick won 3',
-    'drag brush by bristles to prints.0, see prints.0 shown': '',
+    'rub brush on smudge 10, see smudge hidden, see woman glad, wait 0.5, see foamFigure culprit': 'tick won 2.8',
+    'rub brush on smudge 8, wait 1.6, see suds hidden': '',
+    'rub brush 12': '',
     'drag bottles.0 to opening, drag bottles.1 to opening, tap tub, see foamFigure beard': 'click cross',
     'drag bottles.0 to opening, drag bottles.2 to opening, tap tub, see foamFigure hidden': 'click cross',
     'tap bottles.0': 'click cross lost',

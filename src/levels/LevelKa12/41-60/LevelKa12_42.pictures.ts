@@ -26,15 +26,12 @@ const onChair = (figure: ReturnType<typeof person>) => group(chair, figure.pin('
 const refereeCard = rect(62, 88, 'red', 8).ink();
 
 const ace = group(rect(60, 84, 'white', 8), word('A', 44, { colour: 'crimson' })).ink();
-/** What she has up her own sleeve. */
-const fan = group(...[-50, -25, 0, 25, 50].map((angle) => ace.at(0, 70).turn(angle))).withSpots({ grip: [0, 10] });
 
 export const pictures = {
   customIcon: row([person('lady', 300), person('man', 300)], 60),
   room: placeCard('room', { colouring: 'lilac' }),
   ...states({
     girl: person('lady', 430, { ...girl, face: 'pout' }),
-    girlCheating: person('lady', 430, { ...girl, face: 'sly', reach: { right: [100, 0] }, hold: fan }),
     girl_smile: person('lady', 430, { ...girl, face: 'happy' }),
   }),
   /** Her cards, open on the table before her. */
@@ -78,8 +75,6 @@ export const pictures = {
       rect(24, 104, 'paper', 8).ink().at(172, 20),
     ),
   ),
-  /** "Lucky that nobody searched me!" */
-  lucky: bubble('幸好没搜我！'),
   /** "So many aces!" */
   aces: bubble('袖子里全是A！'),
   /** "He's peeping again!" and "At last I can win one!" */

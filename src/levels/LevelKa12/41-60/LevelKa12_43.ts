@@ -1,6 +1,7 @@
 import {
   area,
   customNames,
+  hide,
   hopBy,
   levelScene,
   meet,
@@ -8,6 +9,7 @@ import {
   nameTag,
   picture,
   place,
+  show,
   squash,
   WriteLevel,
   wait,
@@ -53,13 +55,12 @@ export class LevelKa12_43 extends WriteLevel.on(scene) {
 
   openTouch() {
     const { girl, rage, flames, boy, breath, tea, steam, egg, boiling, tooLate } = this;
-    const flareUp = () => this.flash(rage, { scale: 1.25 }, 0.5);
-    flames.on('start', flareUp);
-    // Whoever wipes over the flames fans them.
-    flames.on('move', () => {
-      flareUp();
+    const flareUp = () => {
+      this.flash(rage, { scale: 1.25 }, 0.5);
       rage.runIfIdle(wobble());
-    });
+    };
+    // Whoever wipes over the flames fans them.
+    flames.on(['start', 'move'], flareUp);
     this.clickTarget({
       elementNode: girl,
       singlePoint: true,
@@ -74,31 +75,24 @@ export class LevelKa12_43 extends WriteLevel.on(scene) {
       steam.active = true;
     };
     const smile = () => {
-      boy.picture = 'forgiven';
-      girl.picture = 'treated';
-      egg.active = true;
-      egg.run(hopBy({}, 0.5, { height: 60 }), squash());
-      boiling.active = true;
-      this.right(girl, 2.8);
+      this.right(girl, 2.4);
+      egg.run(show(), hopBy({}, 0.5, { height: 60 }), squash());
+      boiling.run(show(), wait(1.2), hide());
       // He is late for the egg as well.
-      this.after(1.2, () => {
-        egg.picture = 'eaten';
-        girl.picture = 'eating';
-        girl.run(wobble(2, 4));
-        steam.active = false;
-        boiling.active = false;
-        boy.picture = 'late';
-        tooLate.active = true;
-      });
+      boy.run('forgiven', wait(1.2), 'late');
+      girl.run('treated', wait(1.2), 'eating', wobble(2, 4));
+      egg.run(wait(1.2), 'eaten');
+      steam.run(wait(1.2), hide());
+      tooLate.run(wait(1.2), show());
     };
     this.clickTarget({
       elementNode: tea,
       stopPropagation: true,
       singlePoint: true,
       limitedRange: 'default',
-      endType: 'crashCallbackNotClick',
+      endType: 'crashCallback',
       crashResultFun: () => meet(tea, girl) || meetAlone(tea, flames),
-      crashOtherEndCallback: flareUp,
+      wrongCallback: flareUp,
       endCallback: () => {
         coolDown();
         smile();
@@ -112,12 +106,9 @@ export class LevelKa12_43 extends WriteLevel.on(scene) {
       crashResultFun: () => meet(breath, rage),
       wrongCallback: flareUp,
       endCallback: () => {
-        const blow = () => {
-          boy.picture = 'blowing';
-          girl.picture = 'calm';
-          coolDown();
-        };
-        this.playOut(boy, place(BESIDE_HER), wait(0.3), blow, wait(0.9), smile);
+        girl.picture = 'calm';
+        coolDown();
+        this.playOut(boy, place(BESIDE_HER), 'blowing', wait(1), smile);
       },
     });
   }

@@ -37,7 +37,7 @@ export const pictures = {
   bg: card(
     group(
       place('hills', 2600, 820, { ground: 0.5, colouring: 'night' }),
-      ...[-300, -340].map((y) => rect(900, 7, 'navy', 3).plain().fade(0.5).at(-560, y)),
+      ...[-300, -340].map((y) => rect(1100, 7, 'navy', 3).plain().fade(0.5).at(-490, y)),
     ).crop(2600, 820),
   ),
   couple: couple('love'),

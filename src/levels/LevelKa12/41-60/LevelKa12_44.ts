@@ -2,9 +2,9 @@ import {
   area,
   customNames,
   forever,
+  hide,
   hopTo,
   inTurn,
-  isTap,
   layer,
   levelScene,
   meet,
@@ -12,6 +12,8 @@ import {
   nameTag,
   picture,
   place,
+  set,
+  show,
   WHITE,
   WriteLevel,
   wait,
@@ -60,18 +62,18 @@ const scene = levelScene('流星飞个没完，怎样才能去吃火锅？', {
   names: customNames(3, { premise: '说好看完流星就去吃火锅，\n可情侣俩许愿许个没完' }),
 });
 
-/** Where the cannon stands when he has fetched it himself, in units from his middle. */
-const BEFORE_HIM = 60;
 /** How far the cannon's muzzle peeps in at the left edge, in units. */
 const PEEPS_IN = 50;
-/** The height of the star's middle above the hotpot's once it sits in that, in units. */
-const IN_POT = 92;
+/** Where the star ends, and where the friend then stands. */
+const IN_POT = { x: 135, y: -178 };
+const AT_THE_POT = { x: -45 };
+const ABOVE_FRIEND = { x: -30, y: 5 };
 /** Where the shot meets the shooting star. */
 const IN_THE_SKY = { x: -20, y: 190 };
 
 /**
  * "One shooting star after the other: when do we get our hotpot?" Pan to the confetti cannon on the left and push it to
- * the hungry friend, or bring him to it: he shoots the star down. It falls into the hotpot, and was only hungry too.
+ * the hungry friend: he shoots the star down. It falls into the hotpot, and was only hungry too.
  */
 export class LevelKa12_44 extends WriteLevel.on(scene) {
   get customLabel() {
@@ -85,6 +87,7 @@ export class LevelKa12_44 extends WriteLevel.on(scene) {
     cannon.x += PEEPS_IN;
     this.clickMainLayer(world);
     star.on('start', () => this.react(star, 'cheeky', 0.8));
+    star.run(forever(inTurn(moveTo({ x: -300, y: 100 }, 2), place(star.position))));
     this.clickTarget({
       elementNode: couple,
       stopPropagation: true,
@@ -94,53 +97,30 @@ export class LevelKa12_44 extends WriteLevel.on(scene) {
         couple.runIfIdle(wobble(1, 3));
       },
     });
-    // He may also be brought to the cannon, and pushes it back to his place.
+    // He won't leave his place, and calls for the cannon.
     this.clickTarget({
       elementNode: friend,
       stopPropagation: true,
       singlePoint: true,
       limitedRange: 'default',
-      endType: 'userCallback',
-      endCallback: (event) => {
-        const found = !isTap(event) && meet(friendAlone, cannon);
-        this.moveTargetTo(friend);
-        if (!found) return this.wrong(event, 'click');
-        cannon.x = friend.startPos.x + BEFORE_HIM;
-        shootStarDown();
-      },
+      wrongCallback: () => this.showBriefly(tooHeavy),
     });
-    star.run(forever(inTurn(moveTo({ x: -300, y: 100 }, 2), place(star.position))));
-
     const shootStarDown = () => {
-      this.win(3.8);
+      this.win(3.4);
       this.moveTargetTo(world);
-      friend.picture = 'picking';
-      star.stopRuns();
-      star.picture = 'flying';
-      star.position = star.startPos;
-      shot.active = true;
-      shot.run(moveTo({ x: IN_THE_SKY.x - cannon.x, y: IN_THE_SKY.y - cannon.y }, 1.2));
-      star.run(moveTo(IN_THE_SKY, 1.2), () => {
-        star.picture = 'falling';
-        star.run(wait(0.2), hopTo({ x: hotpot.x, y: hotpot.y + IN_POT }, 0.5, { height: 40 }), () => {
-          doubt.picture = 'here';
-          puzzledFaces.active = false;
-          // He has held his chopsticks ready all the time.
-          this.after(0.8, () => {
-            cannon.active = false;
-            friend.position = { x: -15, y: friend.startPos.y };
-            star.picture = 'alarmed';
-            star.life = 'shiver';
-            doubt.picture = 'cooked';
-            doubt.position = { x: 0, y: 5 };
-          });
-        });
-        hotpot.active = true;
+      friend.run('picking', wait(2.4), place(AT_THE_POT));
+      cannon.run(wait(2.4), hide());
+      shot.run(show(), moveTo({ x: IN_THE_SKY.x - cannon.x, y: IN_THE_SKY.y - cannon.y }, 1.2), () => {
         shot.flip(['burst1', 'burst2', 'burst3', 'burst4'], { seconds: 1, times: 2 });
         this.showTick(star);
-        puzzledFaces.active = true;
-        doubt.active = true;
       });
+      star.stopRuns();
+      star.run('flying', place(star.startPos), moveTo(IN_THE_SKY, 1.2), 'falling');
+      // It falls into the pot, where his chopsticks are ready.
+      star.run(wait(1.4), hopTo(IN_POT, 0.5, { height: 40 }), wait(0.5), 'alarmed', set({ life: 'shiver' }));
+      hotpot.run(wait(1.2), show());
+      puzzledFaces.run(wait(1.2), show(), wait(0.7), hide());
+      doubt.run(wait(1.2), show(), wait(0.7), 'here', wait(0.5), 'cooked', place(ABOVE_FRIEND));
     };
     this.clickTarget({
       elementNode: cannon,
@@ -148,12 +128,10 @@ export class LevelKa12_44 extends WriteLevel.on(scene) {
       singlePoint: true,
       moveY: false,
       limitedRange: 'default',
-      endType: 'userCallback',
-      endCallback: (event) => {
-        if (!isTap(event) && meet(cannon, friendAlone)) return shootStarDown();
-        // A tap and a push that falls short are a good beginning.
-        this.showBriefly(tooHeavy);
-      },
+      endType: 'crashCallbackNotBack',
+      crashResultFun: () => meet(cannon, friendAlone),
+      wrongCallback: () => this.showBriefly(tooHeavy),
+      endCallback: shootStarDown,
     });
   }
 }

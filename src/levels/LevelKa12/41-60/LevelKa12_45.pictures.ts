@@ -62,7 +62,7 @@ export const pictures = {
   street: card(
     group(
       place('garden', 510, 820, { ground: 0.36, colouring: 'night' }),
-      rect(230, 560, '#8C7BB8').plain().at(-150, 130),
+      rect(230, 700, '#8C7BB8').plain().at(-150, 60),
       window(150, 260, 'lemon').at(-150, 150),
     ).crop(510, 820),
   ),
@@ -78,7 +78,6 @@ export const pictures = {
   ...states({
     man_stand: man('yawn', wateringCan(130).at(90, -25)),
     man_pee: man('happy', group(water.at(135, -85), wateringCan(130).turn(50).at(90, -15))),
-    manWoken: man('shock', wateringCan(130).at(90, -25)),
     /** He nods off over the railing. */
     manAsleep: group(man('sleep', wateringCan(130).at(90, -25), -6), zzz(80).at(95, 85)),
   }),

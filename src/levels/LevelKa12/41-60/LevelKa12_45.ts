@@ -9,22 +9,22 @@ import {
   nameTag,
   on,
   picture,
+  show,
   stir,
   WHITE,
   WriteLevel,
   wait,
   wobble,
-  wobbleAtTouch,
 } from '#kit';
 
 const scene = levelScene('青蛙半夜还在唱，他怎样才能睡着？', {
   street: picture('street', { y: -40 }),
   croaks: picture({ soft: 'firework_1', loud: 'firework_2' }, { x: 112, y: 60 }),
   man: picture(
-    { awake: 'man_stand', woken: 'manWoken', watering: 'man_pee', asleep: 'manAsleep' },
+    { awake: 'man_stand', watering: 'man_pee', asleep: 'manAsleep' },
     { x: -150, y: 120 },
     {
-      canAndMan: area({ x: 20, y: -25, width: 260, height: 290 }, { can: area({ x: 75, width: 130, height: 120 }) }),
+      canAndMan: area({ x: 20, y: -25, width: 260, height: 290 }),
       sleeper: nameTag('老王', { x: -20, y: 135, tint: WHITE }),
     },
   ),
@@ -51,8 +51,7 @@ const UNDER_FROGS = { x: 112, y: -325 };
 
 /**
  * "The frogs still sing at midnight: how does he get any sleep?" They sing for rain. Swipe down over the man on the
- * balcony, tap his watering can, or hold their basin under it: then the basin fills. They like his pillow, but it is
- * dry. He sleeps until the rooster wakes.
+ * balcony, or hold their basin under his watering can: then the basin fills. They like his pillow, but it is dry.
  */
 export class LevelKa12_45 extends WriteLevel.on(scene) {
   get customLabel() {
@@ -60,35 +59,26 @@ export class LevelKa12_45 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { croaks, man, canAndMan, can, pillow, basin, couple, soSoft, soDry, rooster, crowing } = this;
+    const { croaks, man, canAndMan, pillow, basin, couple, soSoft, soDry, rooster, crowing } = this;
     croaks.flip(['soft', 'loud'], { seconds: 0.8, times: Infinity });
     const water = () => {
-      this.right(basin, 3.4);
-      soSoft.active = false;
-      man.picture = 'watering';
+      this.right(basin, 2.9);
+      croaks.active = false;
       basin.picture = 'full';
       couple.picture = 'asleep';
-      croaks.active = false;
-      this.after(1.1, () => {
-        man.picture = 'asleep';
-      });
-      this.after(2.3, () => {
-        rooster.active = crowing.active = true;
-        rooster.run(bob(1, 24));
-        man.picture = 'woken';
-      });
+      // Not even the rooster wakes him.
+      man.run('watering', wait(1.1), 'asleep');
+      rooster.run(wait(1.9), show(), bob(1, 24));
+      crowing.run(wait(1.9), show());
     };
-    wobbleAtTouch(basin);
     stir(man);
     this.slideTarget({
       elementNode: canAndMan,
       direction: 'bottomY',
-      winDis: 60,
-      showLose: false,
+      winDis: 100,
+      wrongCallback: () => man.runIfIdle(wobble(1, 3)),
       endCallback: water,
     });
-    this.clickCallBack({ elementNode: can, endCallback: water });
-    this.clickCallBack({ elementNode: canAndMan, endCallback: () => man.runIfIdle(wobble(1, 3)) });
     // Wherever it is thrown, it lands under the frogs.
     this.clickTarget({
       elementNode: pillow,

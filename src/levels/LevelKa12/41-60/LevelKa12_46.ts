@@ -1,24 +1,22 @@
 import {
-  area,
   customNames,
   hide,
   isTap,
   levelScene,
   meet,
+  middleOf,
   moveTo,
   nameTag,
-  near,
   offer,
   picture,
+  place,
+  set,
+  show,
   WHITE,
   WriteLevel,
   wait,
   wobble,
 } from '#kit';
-
-/** The y of a name above somebody in the back row, and below somebody in the front row. */
-const ABOVE = 168;
-const BELOW = -174;
 
 const scene = levelScene('约会真无聊，怎样让两位姑娘开心？', {
   cinema: picture('cinema', { y: -40 }),
@@ -26,45 +24,44 @@ const scene = levelScene('约会真无聊，怎样让两位姑娘开心？', {
   friend: picture(
     { bored: 'girl2', chatting: 'girl2Happy' },
     { x: 82, y: 75, life: 'breathe' },
-    { friendName: nameTag('小丽', { y: ABOVE, tint: WHITE }) },
+    { friendName: nameTag('小丽', { y: 168, tint: WHITE }) },
   ),
   friendsDate: picture(
     { playing: 'boy2', beaten: 'boy2Beaten' },
     { x: -82, y: 75, life: 'breathe' },
-    { friendsDateName: nameTag('老王', { y: ABOVE, tint: WHITE }) },
+    { friendsDateName: nameTag('老王', { y: 168, tint: WHITE }) },
   ),
   frontRow: picture('seat1', { y: -265 }),
   boyfriend: picture(
     { playing: 'couple', beaten: 'coupleBeaten' },
     { x: -164, y: -235 },
-    { hisName: nameTag('阿强', { y: BELOW, tint: WHITE }) },
+    { hisName: nameTag('阿强', { y: -174, tint: WHITE }) },
   ),
   girl: picture(
     { bored: 'girl1_face_1', laughing: 'girl1_face_2' },
     { y: -235, life: 'breathe' },
-    { herName: nameTag('小美', { y: BELOW, tint: WHITE }) },
+    { herName: nameTag('小美', { y: -174, tint: WHITE }) },
   ),
-  besideHer: area({ x: 85, y: -265, width: 330, height: 250 }),
   popcorn: picture('popcorn', { x: 165, y: -270 }),
   crunching: picture('crunching', { x: -98, y: -60, active: false }),
-  playing: picture('playing', { x: -150, y: -60, active: false }),
-  gossip: picture('bubble2', { x: 150, y: 8, active: false }),
-  rival: picture('rival', { active: false }),
-  laughter: picture('bubble1', { x: -85, y: -60, active: false }),
+  playing: picture('playing', { active: false }),
+  gossip: picture('bubble2', { x: 150, y: 8, active: false, z: 2 }),
+  rival: picture('rival', { x: -82, y: 290, active: false }),
+  laughter: picture('bubble1', { x: -85, y: -60, active: false, z: 2 }),
   names: customNames(4, { premise: '四个人约会看电影，\n两个男生只顾着打游戏' }),
 });
 
-/** How close somebody must be dropped to somebody else to change seats with them, in units. */
-const ON_THE_SEAT = 110;
-
+/** The empty seat beside the girl, what is left of the popcorn there, and where her friend's name then stands. */
+const EMPTY_SEAT = { x: 165, y: -235 };
+const ON_HER_LAP = { x: 165, y: -330 };
+const BELOW = -174;
 /** Where the popcorn is eaten. */
 const ON_HIS_LAP = { x: -165, y: -275 };
 
 /**
- * "What a dull date. How do you cheer the two girls up?" Seat them side by side: two best friends have more to tell
- * each other than either boy. The popcorn that hides the empty seat only feeds the boys. These find out at last against
- * whom they have been playing all evening.
- *  One moves to the empty seat, or a girl and the other one's boy change seats.
+ * "What a dull date. How do you cheer the two girls up?" Seat the one from the back row beside the other: two best
+ * friends have more to tell each other than either boy. The popcorn that hides the empty seat only feeds the boys.
+ * These find out at last against whom they have been playing all evening.
  */
 export class LevelKa12_46 extends WriteLevel.on(scene) {
   get customLabel() {
@@ -72,23 +69,18 @@ export class LevelKa12_46 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { friend, friendsDate, boyfriend, girl, besideHer, popcorn, crunching, playing, gossip, laughter, rival } =
-      this;
-    const { hisName, herName, friendName, friendsDateName } = this;
-    const named = [
-      [boyfriend, hisName],
-      [girl, herName],
-      [friend, friendName],
-      [friendsDate, friendsDateName],
-    ] as const;
-    const swaps = [
-      [friend, boyfriend],
-      [boyfriend, friend],
-      [girl, friendsDate],
-      [friendsDate, girl],
-    ] as const;
-    for (const inFront of [popcorn, crunching, playing, gossip, laughter, rival]) inFront.z = 2;
-
+    const { friend, friendName, friendsDate, boyfriend, girl, frontRow, popcorn } = this;
+    const { crunching, playing, gossip, laughter, rival } = this;
+    for (const boy of [boyfriend, friendsDate])
+      this.clickError({
+        elementNode: boy,
+        wrongCallback: () => {
+          playing.position = { x: boy.x + 14, y: boy.y + 175 };
+          this.showBriefly(playing);
+          boy.runIfIdle(wobble(1, 3));
+        },
+      });
+    this.clickError({ elementNode: girl, wrongCallback: () => girl.runIfIdle(wobble(1, 3)) });
     // Whoever gets it, the boy next to him eats it without looking up.
     this.clickTarget({
       elementNode: popcorn,
@@ -104,56 +96,30 @@ export class LevelKa12_46 extends WriteLevel.on(scene) {
         this.showBriefly(crunching, 2.2);
       },
     });
-
-    for (const [person, other] of swaps)
-      this.clickTarget({
-        elementNode: person,
-        singlePoint: true,
-        limitedRange: 'default',
-        endType: 'crashCallback',
-        moveCallback: () => {
-          person.z = 1;
-        },
-        crashResultFun: () =>
-          (person === friend && meet(friend, besideHer)) ||
-          near(person, other, ON_THE_SEAT) ||
-          (person === girl && near(girl, friend, ON_THE_SEAT)) ||
-          // Two boys side by side leave two girls side by side.
-          (person === boyfriend && near(boyfriend, friendsDate, ON_THE_SEAT)) ||
-          (person === friendsDate && near(friendsDate, boyfriend, ON_THE_SEAT)),
-        endCallback: (event) => {
-          this.right(event, 3);
-          if (person === friend && meet(friend, besideHer)) {
-            friend.position = { x: 165, y: -235 };
-            popcorn.position = { x: 165, y: -330 };
-            popcorn.scale = 0.55;
-            friendName.y = BELOW;
-          } else {
-            person.position = other.startPos;
-            other.position = person.startPos;
-            other.z = 1;
-            // The names stand above the back row and below the front row.
-            for (const [one, name] of named) name.y = one.y > 0 ? ABOVE : BELOW;
-          }
-          friend.picture = 'chatting';
-          girl.picture = 'laughing';
-          gossip.position = { x: Math.max(-135, friend.x - 15), y: friend.y + 243 };
-          gossip.active = true;
-          laughter.position = { x: Math.max(-145, girl.x - 85), y: girl.y + (girl.y > 0 ? 220 : 175) };
-          laughter.active = friend.x > girl.x;
-          this.after(1.4, () => {
-            boyfriend.picture = friendsDate.picture = 'beaten';
-            rival.position = { x: Math.max(-100, friendsDate.x), y: friendsDate.y + 215 };
-            rival.active = true;
-          });
-        },
-        crashOtherEndCallback: () => {
-          person.z = 0;
-          person.runIfIdle(wobble(1, 3));
-          if (person !== boyfriend && person !== friendsDate) return;
-          playing.position = { x: person.startPos.x + 14, y: person.startPos.y + 175 };
-          this.showBriefly(playing);
-        },
-      });
+    this.clickTarget({
+      elementNode: friend,
+      orBring: girl,
+      singlePoint: true,
+      limitedRange: 'default',
+      endType: 'crashCallback',
+      moveCallback: () => {
+        friend.z = 1;
+      },
+      crashResultFun: () => meet(middleOf(friend, 0.3), frontRow) || meet(middleOf(girl, 0.3), friend),
+      crashOtherEndCallback: () => {
+        friend.z = 0;
+      },
+      endCallback: (event) => {
+        this.right(event, 2.6);
+        friend.run('chatting', set({ z: 1 }), place(EMPTY_SEAT));
+        friendName.y = BELOW;
+        popcorn.run(set({ z: 1, scale: 0.55 }), place(ON_HER_LAP));
+        girl.picture = 'laughing';
+        for (const bubble of [gossip, laughter]) bubble.active = true;
+        // The boys have looked up.
+        for (const boy of [boyfriend, friendsDate]) boy.run(wait(1.4), 'beaten');
+        rival.run(wait(1.4), show());
+      },
+    });
   }
 }

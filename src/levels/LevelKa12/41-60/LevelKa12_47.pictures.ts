@@ -7,7 +7,6 @@ import {
   type Face,
   group,
   magnifier,
-  oval,
   type PersonOptions,
   person,
   placeCard,
@@ -17,13 +16,6 @@ import {
 } from '#draw';
 
 const rabbit = (options: PersonOptions) => person('rabbit', 300, { clothes: 'dress', colour: 'orange', ...options });
-const spy = rabbit({ pose: 'give', face: 'wow', look: 'right' });
-const peeping = group(
-  spy.ink(),
-  magnifier(130, {
-    content: group(oval(62, 66, 'white').ink(), oval(34, 40, 'ink').at(6, 2), oval(12, 12, 'white').at(0, 12)),
-  }).at(...spy.spot('rightEye')),
-);
 const boyfriend = (face: Face) =>
   person('wolf', 325, { face, pose: 'back', clothes: 'suit', colour: 'navy', second: 'navy' });
 const friend = (face: Face, open: boolean) =>
@@ -49,8 +41,6 @@ export const pictures = {
   ...states({
     girl_stand: rabbit({ pose: 'give', face: 'puzzled', look: 'right' }),
     girlDelighted: rabbit({ pose: 'startle', face: 'wow' }),
-    /** One eye is huge behind the glass. */
-    girlPeeping: peeping,
   }),
   lens: magnifier(96),
   girl_walk: rabbit({ pose: 'sideWalk', face: 'whistle' }).flip(),

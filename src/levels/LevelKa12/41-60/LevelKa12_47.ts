@@ -1,18 +1,15 @@
 import {
-  bob,
   customNames,
   distance,
   fadeTo,
   hopTo,
-  isTap,
   levelScene,
   meetAlone,
   moveBy,
-  moveTo,
   nameTag,
-  type Point,
   picture,
-  stir,
+  place,
+  show,
   together,
   WriteLevel,
   wait,
@@ -32,7 +29,7 @@ const scene = levelScene('生日惊喜要露馅了，怎样瞒过她？', {
     { hisName: nameTag('阿强', { y: -199 }) },
   ),
   girl: picture(
-    { suspicious: 'girl_stand', delighted: 'girlDelighted', leaving: 'girl_walk', peeping: 'girlPeeping' },
+    { suspicious: 'girl_stand', delighted: 'girlDelighted', leaving: 'girl_walk' },
     { x: -168, y: -215, life: 'breathe' },
     {
       herName: nameTag('小美', { y: -212 }),
@@ -47,20 +44,14 @@ const scene = levelScene('生日惊喜要露馅了，怎样瞒过她？', {
   names: customNames(3, { premise: '他俩偷偷给她买了只小猫，\n可她好像看出了什么' }),
 });
 
-/** How far the hairs must be brushed or pulled, in units over all strokes, and what a tap counts for. */
+/** How far the hairs must be brushed, in units. */
 const BRUSHED = 60;
-const FLICK = 20;
-/** The larger magnifier, which she holds before the jacket. */
-const LARGER = { x: 142, y: -84, scale: 1.75, rotation: 135, isNotMove: true };
-/** From where she comes back, off any screen. */
-const BEYOND_THE_EDGE = -520;
 /** Where the cat sits in the end. */
 const ON_HIS_HEAD = { x: -5, y: -35 };
 
 /**
  * "The birthday surprise is about to come out. How do you keep her in the dark?" Brush the cat's hairs off the
- * boyfriend's jacket. Whoever takes away her magnifier finds that she has a larger one. In the end she comes back for a
- * closer look, and the cat is on his head.
+ * boyfriend's jacket. Whoever takes away her magnifier finds that she has a larger one.
  */
 export class LevelKa12_47 extends WriteLevel.on(scene) {
   get customLabel() {
@@ -74,15 +65,10 @@ export class LevelKa12_47 extends WriteLevel.on(scene) {
       limitedRange: 'visible',
       endType: 'userCallback',
       endCallback: () => {
-        // Held before her eyes, they only tell her that there is a party.
-        if (meetAlone(balloons, girl)) {
-          this.react(girl, 'delighted');
-          girl.runIfIdle(bob());
-        } else {
-          // Held before the box, they only make her more curious.
-          if (meetAlone(balloons, friend)) this.react(doubt, 'behind');
-          balloons.runIfIdle(wobble());
-        }
+        // Held before her eyes, they only tell her that there is a party; held before the box, that it is worth a look.
+        if (meetAlone(balloons, girl)) this.react(girl, 'delighted');
+        else if (meetAlone(balloons, friend)) this.react(doubt, 'behind');
+        balloons.runIfIdle(wobble());
         this.moveTargetTo(balloons);
       },
     });
@@ -91,72 +77,35 @@ export class LevelKa12_47 extends WriteLevel.on(scene) {
       stopPropagation: true,
       singlePoint: true,
       limitedRange: 'visible',
-      endType: 'userCallback',
-      endCallback: () => {
-        if (lens.isNotMove) return;
-        this.play('click');
-        lens.position = lens.startPos;
-        this.flash(lens, LARGER, 2.4);
-        // Through the large one, the hairs are plain to see.
-        this.flash(hair, { scale: 1.45 }, 2.4);
+      wrongCallback: () => {
+        this.flash(lens, { scale: 1.75 }, 2.4);
         this.react(doubt, 'larger', 2.4);
       },
     });
-    for (const one of [girl, friend, boyfriend]) {
-      stir(one);
+    for (const one of [girl, friend, boyfriend])
       this.clickError({ elementNode: one, wrongCallback: () => one.runIfIdle(wobble()) });
-    }
-
-    let brushed = 0;
-    let last: Point = hair.position;
-    const brush = (by: number) => {
-      brushed += by;
-      hair.opacity = 255 - 110 * Math.min(1, brushed / BRUSHED);
-      if (brushed < BRUSHED) return;
-      hair.isNotMove = true;
-      this.right(hair, 3);
-      hair.run(together(moveBy({ x: 50, y: -70 }, 0.5), fadeTo(0, 0.5)));
-      doubt.active = false;
-      lens.active = false;
-      girl.picture = 'leaving';
-      girl.run(moveBy({ x: -1000 }, 3));
-      boyfriend.picture = 'relieved';
-      friend.picture = 'showing';
-      cat.active = true;
-      // The cat likes his jacket best.
-      cat.run(wait(0.9), hopTo(ON_HIS_HEAD, 0.6, { height: 90 }), () => {
-        hair.stopRuns();
-        hair.position = hair.startPos;
-        hair.opacity = 255;
-        boyfriend.picture = 'nervous';
-        inVain.active = true;
-        // And back she is, with her magnifier.
-        girl.stopRuns();
-        girl.x = BEYOND_THE_EDGE;
-        girl.picture = 'peeping';
-        girl.run(moveTo({ x: girl.startPos.x }, 0.5));
-      });
-    };
     this.clickTarget({
       elementNode: hair,
       stopPropagation: true,
+      singlePoint: true,
       limitedRange: 'default',
-      endType: 'userCallback',
-      startCallback: () => {
-        last = hair.position;
-      },
-      moveCallback: () => {
-        const stroke = distance(hair, last);
-        last = hair.position;
-        brush(stroke);
-      },
-      endCallback: (event) => {
-        if (isTap(event)) {
-          this.play('click');
-          hair.runIfIdle(wobble());
-          brush(FLICK);
-        }
-        if (!this.gameOver) this.moveTargetTo(hair);
+      moveCallback: (event) => {
+        if (distance(hair, hair.startPos) <= BRUSHED) return;
+        hair.isNotMove = true;
+        this.right(event, 2.8);
+        for (const gone of [doubt, lens]) gone.active = false;
+        girl.run('leaving', moveBy({ x: -1000 }, 3));
+        friend.picture = 'showing';
+        // The cat likes his jacket best, and leaves new hairs on it.
+        cat.run(show(), wait(0.9), hopTo(ON_HIS_HEAD, 0.6, { height: 90 }));
+        boyfriend.run('relieved', wait(1.5), 'nervous');
+        hair.run(
+          together(moveBy({ x: 50, y: -70 }, 0.5), fadeTo(0, 0.5)),
+          wait(1),
+          place(hair.startPos),
+          fadeTo(255, 0.2),
+        );
+        inVain.run(wait(1.5), show());
       },
     });
   }

@@ -8,7 +8,6 @@ import {
   oval,
   person,
   placeCard,
-  sparkles,
   states,
   stroke,
   withFace,
@@ -66,7 +65,6 @@ export const pictures = {
   ...states({ wand: draw('🪄', 120), bouquet: draw('💐', 130) }),
   /** "No magic left!" */
   usedUp: bubble('没魔法了！', 'left'),
-  sparkle: sparkles(160),
   puff: draw('💨', 230),
   /** "Neigh! Delicious!" */
   neigh: bubble('咴儿——真香！', 'top'),

@@ -3,7 +3,6 @@ import {
   bubble,
   bucket,
   bust,
-  cardLayer,
   cloud,
   draw,
   fill,
@@ -15,7 +14,6 @@ import {
   rect,
   states,
   steps,
-  stroke,
   sweat,
   withFace,
 } from '#draw';
@@ -25,7 +23,6 @@ export const pictures = {
   ...states({
     elephant_2: animal('elephant', 265, { face: 'sleep' }),
     elephantSneezing: animal('elephant', 265, { face: 'sneeze' }),
-    elephantStartled: animal('elephant', 265, { face: 'shock' }),
     elephant_3: animal('elephant', 265, { face: 'happy' }),
   }),
   /** A fat rain cloud, which has one drop left. */
@@ -62,17 +59,6 @@ export const pictures = {
     draw('💦', 70).at(95, 45),
     draw('💦', 70).flip().at(-95, 45),
   ),
-  /** The garden shower gushes, and the farm is under water. */
-  flood: cardLayer(
-    group(
-      fill('M-260 150Q-225 128 -190 150T-120 150T-50 150T20 150T90 150T160 150T230 150T300 150V430H-260Z', 'cyan').fade(
-        0.72,
-      ),
-      stroke('M-260 150Q-225 128 -190 150T-120 150T-50 150T20 150T90 150T160 150T230 150T300 150', 8, 'white'),
-    ),
-  ),
-  /** The elephant: "The water's back only now?!" */
-  onlyNow: bubble('现在才来水？！', 'middle'),
   water: group(...steps(0, 5).map((i) => sweat(34).at(i % 2 ? 12 : -12, -28 * i))),
   bucket: bucket(120),
   bucketFull: bucket(120, { level: 1 }),

@@ -1,15 +1,16 @@
 import {
   area,
+  hide,
   hopTo,
-  isTap,
   levelScene,
   meet,
-  moveBy,
   moveTo,
   picture,
+  place,
   scaleTo,
+  set,
+  show,
   squash,
-  stir,
   WriteLevel,
   wait,
   wobble,
@@ -18,7 +19,7 @@ import {
 const scene = levelScene('停水了，怎样才能接满一桶水？', {
   farm: picture('farm', { y: -40 }),
   elephant: picture(
-    { idle: 'elephant_2', sneezing: 'elephantSneezing', spraying: 'elephant_3', startled: 'elephantStartled' },
+    { idle: 'elephant_2', sneezing: 'elephantSneezing', spraying: 'elephant_3' },
     { x: 52, y: 15, life: 'breathe' },
   ),
   beforeElephant: area({ x: 50, y: -15, width: 330, height: 330 }),
@@ -37,8 +38,6 @@ const scene = levelScene('停水了，怎样才能接满一桶水？', {
   sailor: picture('girl_2', { x: 40, y: -45, active: false, life: 'sway' }),
   water: picture('water', { x: -88, y: -75, active: false }),
   bucket: picture({ empty: 'bucket', full: 'bucketFull' }, { x: -40, y: -366 }),
-  flood: picture('flood', { y: -40, active: false }),
-  onlyNow: picture('onlyNow', { x: 60, y: 185, active: false }),
   voyage: picture('voyage', { x: -22, y: -200, active: false, life: 'sway' }),
 });
 
@@ -53,25 +52,8 @@ const AT_HER_FEET = { x: 85, y: -370 };
  */
 export class LevelKa12_49 extends WriteLevel.on(scene) {
   openTouch() {
-    const {
-      elephant,
-      beforeElephant,
-      cloud,
-      onlyDrop,
-      bring,
-      sprinkler,
-      dry,
-      valve,
-      girl,
-      besideGirl,
-      dream,
-      sailor,
-      water,
-      bucket,
-      voyage,
-      flood,
-      onlyNow,
-    } = this;
+    const { elephant, beforeElephant, cloud, onlyDrop, bring, sprinkler, dry, valve } = this;
+    const { girl, besideGirl, dream, sailor, water, bucket, voyage } = this;
     this.clickCallBack({
       elementNode: valve,
       endCallback: () => {
@@ -80,74 +62,47 @@ export class LevelKa12_49 extends WriteLevel.on(scene) {
       },
     });
     // He is glad to help, but misses the bucket.
-    this.clickCallBack({
+    this.clickError({
       elementNode: elephant,
-      endCallback: () => {
+      wrongCallback: () => {
         this.react(elephant, 'spraying', 1.8);
         this.react(girl, 'soaked', 1.8);
         this.showBriefly(water, 1.8);
         this.showBriefly(bring, 1.8);
       },
     });
-    const squeeze = () => {
-      if (onlyDrop.busy) return;
-      this.react(cloud, 'squeezing', 1.8);
-      onlyDrop.position = onlyDrop.startPos;
-      onlyDrop.active = true;
-      onlyDrop.run(wait(0.4), moveTo({ y: 110 }, 0.35), () => {
-        onlyDrop.active = false;
-        this.react(elephant, 'sneezing', 1.4);
-        this.showBriefly(water, 1.4);
-      });
-    };
     this.clickTarget({
       elementNode: cloud,
       singlePoint: true,
       limitedRange: 'visible',
-      endType: 'errorBack',
-      wrongCallback: squeeze,
+      wrongCallback: () => {
+        this.react(cloud, 'squeezing', 1.8);
+        onlyDrop.runIfIdle(place(onlyDrop.startPos), show(), wait(0.4), moveTo({ y: 110 }, 0.35), hide(), () => {
+          this.react(elephant, 'sneezing', 1.4);
+          this.showBriefly(water, 1.4);
+        });
+      },
     });
-    for (const one of [sprinkler, girl]) {
-      stir(one);
+    for (const one of [sprinkler, girl])
       this.clickError({ elementNode: one, wrongCallback: () => one.runIfIdle(wobble()) });
-    }
 
     const fill = () => {
       this.moveTargetTo(bucket, UNDER_TRUNK);
-      bucket.run(wait(0.5), () => {
-        elephant.picture = 'spraying';
-        water.active = true;
-        bucket.picture = 'full';
-        girl.picture = 'dreaming';
-      });
-      girl.run(wait(1.2), hopTo({ x: UNDER_TRUNK.x, y: -150 }, 0.4, { height: 130 }), () => {
-        for (const thing of [girl, bucket]) thing.active = false;
-        voyage.active = true;
-        voyage.run(squash());
-        // Now the water comes back, all of it.
-        this.after(0.6, () => {
-          valve.picture = 'on';
-          water.active = false;
-          elephant.picture = 'startled';
-          flood.active = true;
-          flood.run(squash());
-          onlyNow.active = true;
-          voyage.run(moveBy({ x: 40, y: 30 }, 0.4));
-        });
-      });
+      elephant.run(wait(0.5), 'spraying');
+      water.run(wait(0.5), show());
+      bucket.run(wait(0.5), 'full', wait(1.1), hide());
+      // So much water: she puts to sea.
+      girl.run(wait(0.5), 'dreaming', wait(0.7), hopTo({ x: UNDER_TRUNK.x, y: -150 }, 0.4, { height: 130 }), hide());
+      voyage.run(wait(1.6), show(), squash());
     };
     const dreamOfTheSea = () => {
       this.moveTargetTo(bucket, AT_HER_FEET);
-      girl.picture = 'dreaming';
-      dream.run(scaleTo(1, 0.2), () => {
-        sailor.active = true;
-      });
+      this.react(girl, 'dreaming', 1.7);
+      dream.run(scaleTo(1, 0.2), wait(1.5), set({ scale: 0 }));
+      sailor.run(wait(0.2), show(), wait(1.5), hide());
       this.after(1.7, () => {
         this.moveTargetTo(bucket);
         bucket.isNotMove = false;
-        girl.picture = 'waiting';
-        dream.scale = 0;
-        sailor.active = false;
       });
     };
     const atElephant = () => meet(bucket, beforeElephant) || meet(bucket, elephant);
@@ -158,19 +113,14 @@ export class LevelKa12_49 extends WriteLevel.on(scene) {
       endType: 'crashCallback',
       crashResultFun: () => !bucket.isNotMove && (atElephant() || meet(bucket, besideGirl)),
       wrongCallback: () => {
-        if (meet(bucket, cloud)) squeeze();
-        else if (meet(bucket, sprinkler)) this.showBriefly(dry);
+        if (meet(bucket, sprinkler)) this.showBriefly(dry);
       },
       endCallback: (event) => {
         bucket.isNotMove = true;
         if (!atElephant()) return dreamOfTheSea();
-        this.right(event, 3.4);
-        onlyDrop.active = false;
+        this.right(event, 2.8);
         fill();
       },
-    });
-    elephant.on('end', (event) => {
-      if (!this.gameOver && !isTap(event) && !meet(elephant, bucket)) this.showBriefly(bring);
     });
   }
 }

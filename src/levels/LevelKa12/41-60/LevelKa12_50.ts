@@ -1,5 +1,5 @@
 import {
-  distance,
+  hide,
   hopTo,
   label,
   levelScene,
@@ -8,10 +8,11 @@ import {
   moveBy,
   picture,
   pulse,
-  stir,
+  set,
   WriteLevel,
   wait,
   wobble,
+  wobbleAtTouch,
 } from '#kit';
 
 const scene = levelScene('三样点心怎么有一吨重？帮它称准', {
@@ -43,15 +44,15 @@ const scene = levelScene('三样点心怎么有一吨重？帮它称准', {
 
 /** How far the leg can be turned, in degrees, and from where on it no longer presses on the scales. */
 const FURTHEST = 25;
-const OFF_SCALES = 12;
+const OFF_SCALES = 23;
 /** Where the mouse sits among the snacks. */
 const ON_SCALES = { x: 112, y: -210 };
 /** How far the leg must be pulled up instead, in units. */
 const LIFTED = 50;
 
 /**
- * "Three snacks can't weigh a ton. Help the mouse weigh them." Turn or lift the elephant's front leg off the scales,
- * tickle it twice, or send the mouse up to frighten him. The foot that the mouse may sniff at is only a joke.
+ * "Three snacks can't weigh a ton. Help the mouse weigh them." Turn or lift the elephant's front leg off the scales.
+ * The foot that the mouse may sniff at is only a joke.
  */
 export class LevelKa12_50 extends WriteLevel.on(scene) {
   openTouch() {
@@ -72,56 +73,26 @@ export class LevelKa12_50 extends WriteLevel.on(scene) {
       singlePoint: true,
       limitedRange: 'visible',
       endType: 'crashCallback',
-      crashResultFun: () => [stink, frontLeg, head].some((place) => meet(middleOf(mouse, 0.5), place)),
+      crashResultFun: () => meet(middleOf(mouse, 0.5), stink),
       endCallback: () => {
-        if (!meet(middleOf(mouse, 0.5), stink)) {
-          // No elephant stands still for a mouse.
-          this.moveTargetTo(mouse);
-          return liftLeg();
-        }
         mouse.picture = 'fainting';
         mouse.isNotMove = true;
         stink.active = true;
       },
     });
-    stir(scales);
-    this.clickError({ elementNode: scales, wrongCallback: () => scales.runIfIdle(wobble(1, 3)) });
-    scales.on('move', () => {
-      if (this.gameOver) return;
-      this.react(head, 'ticklish');
-      this.react(remark, 'stuck');
-    });
-    for (const leg of [...hindLegs, farLeg]) {
-      stir(leg);
-      leg.on('start', () => {
-        if (this.gameOver) return;
-        this.react(head, 'ticklish');
-        this.react(remark, 'standing');
-      });
-    }
-    let tickled = false;
+    this.clickError({ elementNode: scales, wrongCallback: () => this.react(remark, 'stuck') });
+    for (const leg of [...hindLegs, farLeg]) leg.on('start', () => this.react(remark, 'standing'));
+    wobbleAtTouch(head);
+
     const stepOff = () => {
-      this.right(mouse, 2.8);
+      this.right(mouse, 2.6);
+      reading.text = '1 kg';
       head.picture = 'ashamed';
       remark.picture = 'sorry';
       stink.active = false;
-      mouse.picture = 'happy';
-      mouse.z = 1;
       // The kilogram stays on the scales; it only moves into her belly.
-      mouse.run(
-        wait(0.8),
-        hopTo(ON_SCALES, 0.5, { height: 90 }),
-        () => {
-          for (const snack of snacks) snack.active = false;
-          mouse.picture = 'stuffed';
-        },
-        pulse(),
-      );
-    };
-    const liftLeg = () => {
-      reading.text = '1 kg';
-      frontLeg.run(moveBy({ y: 70 }, 0.2));
-      stepOff();
+      mouse.run('happy', set({ z: 1 }), wait(0.8), hopTo(ON_SCALES, 0.5, { height: 90 }), 'stuffed', pulse());
+      for (const snack of snacks) snack.run(wait(1.3), hide());
     };
     this.rotateTarget({
       elementNode: frontLeg,
@@ -129,22 +100,16 @@ export class LevelKa12_50 extends WriteLevel.on(scene) {
       rotationRangeArr: [[360 - FURTHEST, 360 - OFF_SCALES]],
       moveCallback: () => {
         const turned = (360 - frontLeg.angle) % 360;
-        const pressure = Math.max(0, 1 - turned / OFF_SCALES);
-        reading.text = `${1 + Math.round(1000 * pressure)} kg`;
+        reading.text = `${1 + Math.round(1000 * Math.max(0, 1 - turned / OFF_SCALES))} kg`;
       },
       winCallback: stepOff,
       errorCallback: ({ start, point }) => {
-        const pulled = { x: point.x - start.x, y: point.y - start.y };
-        if (pulled.y > LIFTED && pulled.y > Math.abs(pulled.x)) {
-          liftLeg();
-        } else if (distance(start, point) === 0) {
-          // It tickles: the leg twitches, and at the second tap it is lifted.
-          if (tickled) return liftLeg();
-          tickled = true;
-          this.react(head, 'ticklish');
-          this.flash(reading, { text: '1 kg' }, 0.5);
-          frontLeg.runIfIdle(moveBy({ y: 45 }, 0.15), wait(0.2), moveBy({ y: -45 }, 0.15));
-        } else if (pulled.x > 0) this.react(remark, 'careful');
+        if (point.y - start.y > LIFTED) {
+          frontLeg.run(moveBy({ y: 70 }, 0.2));
+          return stepOff();
+        }
+        this.react(head, 'ticklish');
+        if (point.x > start.x) this.react(remark, 'careful');
       },
     });
   }

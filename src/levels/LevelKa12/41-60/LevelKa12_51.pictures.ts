@@ -12,7 +12,7 @@ export const pictures = {
   girlRiding: person('dog', 240, { pose: 'seated', face: 'happy', extra: ['sunglasses'] }),
   ...states({
     boy: person('cat', 240, { pose: 'fold', face: 'smug' }),
-    boyFree: person('cat', 270, { pose: 'cheer', face: 'happy', hold: draw('🎮', 100), extra: ['sunglasses'] }),
+    boyFree: person('cat', 250, { pose: 'cheer', face: 'happy', hold: draw('🎮', 84), extra: ['sunglasses'] }),
   }),
   /** "The house is mine at last!" */
   peace: bubble('家里归我啦！', 'middle'),

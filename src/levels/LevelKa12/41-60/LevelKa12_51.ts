@@ -1,5 +1,6 @@
 import {
   bob,
+  hide,
   levelScene,
   meet,
   middleOf,
@@ -8,9 +9,12 @@ import {
   type Node,
   on,
   picture,
+  place,
+  show,
   together,
   WriteLevel,
   wait,
+  wobbleAtTouch,
 } from '#kit';
 
 const scene = levelScene('带小狗去旅行，可别忘了带什么？', {
@@ -67,6 +71,7 @@ export class LevelKa12_51 extends WriteLevel.on(scene) {
           unpack(item);
         },
       });
+    wobbleAtTouch(owner);
     this.clickCallBack({
       elementNode: confirm,
       endCallback: () => {
@@ -75,19 +80,14 @@ export class LevelKa12_51 extends WriteLevel.on(scene) {
           unpack(packed);
           this.react(dog, 'forgotten', 2);
           const leave = (by: number) => together(moveBy({ x: by }, 0.5), on(suitcase, moveBy({ x: by }, 0.5)));
-          this.playOut(owner, leave(600), wait(0.9), leave(-600));
-          return;
+          return this.playOut(owner, leave(600), wait(0.9), leave(-600));
         }
         this.right(dog, 2.6);
-        owner.picture = 'happy';
-        owner.run(moveTo(BESIDE_SUITCASE, 0.3));
+        owner.run('happy', moveTo(BESIDE_SUITCASE, 0.3));
         for (const one of [dog, suitcase]) one.run(moveBy({ x: -22 }, 0.3), bob(2));
-        cat.run(wait(1.1), () => {
-          game.active = false;
-          cat.picture = 'free';
-          peace.active = true;
-          cat.run(bob(2, 30));
-        });
+        game.run(wait(1.1), hide());
+        cat.run(wait(1.1), 'free', place({ x: 125 }), bob(2, 30));
+        peace.run(wait(1.1), show());
       },
     });
   }

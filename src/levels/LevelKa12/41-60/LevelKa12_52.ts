@@ -1,4 +1,4 @@
-import { bob, distance, isTap, levelScene, picture, stir, WriteLevel, wobble } from '#kit';
+import { bob, distance, levelScene, picture, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('不端杯子，怎样让乌龟喝到果汁？', {
   room: picture('room', { y: -40 }),
@@ -26,12 +26,10 @@ const FURTHEST = 70;
 const AT_STRAW = 60;
 /** How far the stool has to be pushed to her, in units. */
 const PUSH = 55;
-/** From how far on it counts as stretched. */
-const STRETCHED = 15;
 
 /**
  * "How does the tortoise get her juice, without lifting the glass?" Pull her head out to the left: a tortoise has a
- * long neck.
+ * long neck. Or push the stool to her.
  */
 export class LevelKa12_52 extends WriteLevel.on(scene) {
   openTouch() {
@@ -43,22 +41,14 @@ export class LevelKa12_52 extends WriteLevel.on(scene) {
     };
     stretchNeck();
     const drink = () => {
-      this.right(glass, 2.8);
-      // One long sip.
-      const sip = (look: typeof glass.picture) => () => {
-        glass.picture = look;
-      };
-      this.after(0.4, sip('half'));
-      this.after(0.8, sip('low'));
-      this.after(1.2, () => {
-        glass.picture = 'empty';
-        head.picture = 'full';
-        rabbit.picture = 'aghast';
-        hint.picture = 'leaveSome';
-      });
-      head.picture = 'drinking';
-      head.position = { x: x - FURTHEST + pushed, y };
+      this.right(glass, 2.4);
+      head.position = { x: x - FURTHEST + stool.x - stool.startPos.x, y };
       stretchNeck();
+      // One long sip.
+      glass.run(wait(0.4), 'half', wait(0.4), 'low', wait(0.4), 'empty');
+      head.run('drinking', wait(1.2), 'full');
+      rabbit.run(wait(1.2), 'aghast');
+      hint.run('none', wait(1.2), 'leaveSome');
     };
     this.clickError({
       elementNode: rabbit,
@@ -67,51 +57,34 @@ export class LevelKa12_52 extends WriteLevel.on(scene) {
         rabbit.runIfIdle(wobble());
       },
     });
-    // Pulled by her shell, she stays where she sits, and only her head comes along a little.
-    stir(tortoise);
-    // The stool may be pushed to her with the glass on it.
-    let pushed = 0;
-    this.clickTarget({
-      elementNode: stool,
-      limitedRange: 'callback',
-      endType: 'none',
-      moveCallback: ({ step }) => {
-        const way = Math.min(PUSH, Math.max(0, pushed + step.x));
-        for (const thing of [stool, glass]) thing.x += way - pushed;
-        pushed = way;
-        if (pushed === PUSH) drink();
-      },
-    });
-    this.clickCallBack({ elementNode: tortoise, endCallback: () => head.runIfIdle(bob(2, 8)) });
-    this.clickTarget({
-      elementNode: tortoise,
-      limitedRange: 'callback',
-      endType: 'none',
-      moveCallback: () => {
-        if (head.x <= x - STRETCHED) return;
-        head.x -= 2;
-        stretchNeck();
-      },
-    });
     this.clickTarget({
       elementNode: glass,
       singlePoint: true,
       limitedRange: 'visible',
       wrongCallback: () => this.react(hint, 'noLifting'),
     });
+    tortoise.on('start', () => head.runIfIdle(bob(2, 8)));
+    // The stool may be pushed to her with the glass on it.
+    this.clickTarget({
+      elementNode: stool,
+      moveY: false,
+      limitedRange: 'custom',
+      limitedCustomArr: { xMin: stool.x, xMax: stool.x + PUSH },
+      endType: 'none',
+      moveCallback: () => {
+        glass.x = glass.startPos.x + stool.x - stool.startPos.x;
+        if (stool.x === stool.startPos.x + PUSH) drink();
+      },
+    });
     this.clickTarget({
       elementNode: head,
       singlePoint: true,
       limitedRange: 'custom',
       limitedCustomArr: { xMin: x - FURTHEST, xMax: x + FURTHEST, yMin: y - 2, yMax: y + 50 },
-      endType: 'userCallback',
+      endType: 'crashCallbackNotBack',
       moveCallback: stretchNeck,
-      endCallback: (event) => {
-        // A neck that is stretched halfway is a good beginning, and stays so.
-        if (isTap(event)) return head.runIfIdle(bob(2, 8));
-        if (head.x >= x - AT_STRAW) return head.x < x - STRETCHED ? undefined : this.wrong(event, 'click');
-        drink();
-      },
+      crashResultFun: () => head.x < x - AT_STRAW,
+      endCallback: drink,
     });
   }
 }

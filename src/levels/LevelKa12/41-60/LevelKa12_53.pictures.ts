@@ -44,7 +44,6 @@ export const pictures = {
   }),
   /** "It wasn't me!", "This tape is hard to peel …" and "Nor me! I'm only hiding here." */
   notMe: bubble('不是我！'),
-  taped: bubble('胶带好难撕……'),
   /** The skunk: "It really wasn't me this time!" */
   notThisTime: bubble('这回真不是我！', 'middle'),
   /** "Too dark in there!" */
@@ -62,7 +61,6 @@ export const pictures = {
       ).at(10, 58),
       box(150).ink(),
     ),
-    boxPeeled: group(box(150).ink(), fill('M-10 -44L12 -44L30 -78L10 -86Z', 'paper', 4)),
     boxOfCaps: box(150, { open: true, content: draw('🧢', 76) }),
     boxOfSkunk: box(150, { open: true, content: draw('🦨', 120).at(0, 24) }),
     boxOfToys: box(150, { open: true, content: draw('🧸', 90) }),
@@ -78,8 +76,6 @@ export const pictures = {
   money: coin(50),
   /** A smelly sock. */
   shit: group(stink(44).at(0, 40), draw('🧦', 66)),
-  /** What comes out of its box when somebody knocks at that. */
-  whiff: group(stink(110), draw('🪰', 30).at(-46, 20), draw('🪰', 26).at(44, 40)),
   lamp_1: torch(120, { on: true }),
   lamp_2: lamp(110),
   glass: magnifier(165),

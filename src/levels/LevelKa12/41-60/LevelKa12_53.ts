@@ -2,12 +2,12 @@ import {
   area,
   bob,
   distance,
-  isTap,
   levelScene,
   mask,
   meet,
-  offer,
   picture,
+  place,
+  show,
   WriteLevel,
   wobble,
   wobbleAtTouch,
@@ -18,24 +18,19 @@ const scene = levelScene('刚搬完家，屋里的怪味是哪儿来的？', {
   wardrobe: picture('wardrobe', { x: 119, y: 25 }),
   sister: picture({ hiding: 'sister', delighted: 'sisterGlad' }, { x: 126, y: -5, active: false }),
   girl: picture({ smelling: 'girl', relieved: 'girlRelieved' }, { x: -130, y: -110, life: 'breathe' }),
-  boxes: (
-    [
-      ['box', 'boxOfCaps'],
-      ['boxWithTail', 'boxOfSkunk'],
-      ['box', 'boxOfToys'],
-    ] as const
-  ).map(([taped, open], i) => picture({ taped, peeled: 'boxPeeled', open }, { x: 165 * (i - 1), y: -355 })),
+  boxes: [
+    picture({ taped: 'box', open: 'boxOfCaps' }, { x: -165, y: -355 }),
+    picture({ taped: 'boxWithTail', open: 'boxOfSkunk' }, { y: -355 }),
+    picture({ taped: 'box', open: 'boxOfToys' }, { x: 165, y: -355 }),
+  ],
   brokenLamp: picture('lamp_2', { x: -195, y: 205 }),
   torch: picture('lamp_1', { x: -85, y: 190 }),
-  whiff: picture('whiff', { x: -165, y: -250, active: false, life: 'float' }),
   glass: picture('glass', { x: 170, y: -205 }, { lens: area({ x: -26, y: 26, width: 10, height: 10 }) }),
   notMe: picture(
     {
       none: null,
-      skunk: 'notThisTime',
       girl: 'notMe',
       sister: 'notMeEither',
-      taped: 'taped',
       dark: 'tooDark',
       mySock: 'mySock',
     },
@@ -54,57 +49,43 @@ const scene = levelScene('刚搬完家，屋里的怪味是哪儿来的？', {
 
 /** The radius of the lens, and how near its middle must come to the sock, in units. */
 const LENS = 45;
-const FOUND = 40;
+const FOUND = 10;
 
 /**
  * "They have just moved in. Where does the smell come from?" Sweep the see-through magnifier over the boxes until it
- * shows the smelly sock, or open the box that reeks when it is touched. The skunk, whose tail hangs out of the middle
- * box, is innocent for once. The torch only finds the sister, who plays hide-and-seek in the dark wardrobe.
+ * shows the smelly sock, or open the right box. The skunk, whose tail hangs out of the middle box, is innocent for
+ * once. The torch only finds the sister, who plays hide-and-seek in the dark wardrobe.
  */
 export class LevelKa12_53 extends WriteLevel.on(scene) {
   openTouch() {
-    const { wardrobe, boxes, sister, notMe, notThisTime, girl, whiff, brokenLamp, torch, glass, lens, inside, sock } =
-      this;
-    wobbleAtTouch(wardrobe, ...boxes);
+    const { wardrobe, boxes, sister, notMe, notThisTime, girl, brokenLamp, torch, glass, lens, inside, sock } = this;
+    const [reeking, skunks, toys] = boxes;
     const find = () => {
       this.right(sock, 2);
-      boxes[0]!.picture = 'open';
-      boxes[1]!.picture = 'open';
-      boxes[2]!.picture = 'open';
-      inside.active = false;
-      glass.active = false;
+      for (const box of boxes) box.picture = 'open';
+      for (const gone of [inside, glass]) gone.active = false;
       girl.picture = 'relieved';
       // Its owner comes out of hiding.
-      sister.picture = 'delighted';
-      sister.active = true;
-      sister.run(bob(2));
-      notMe.picture = 'mySock';
-      notMe.position = { x: 110, y: 165 };
+      sister.run('delighted', show(), bob(2));
+      notMe.run('mySock', place({ x: 110, y: 165 }));
     };
-    boxes[0]!.on('start', () => this.showBriefly(whiff));
-    // A tap or a pull opens a box. The tape of the one that smells of nothing holds for one more tap.
-    for (const box of boxes)
-      this.clickTarget({
-        elementNode: box,
-        singlePoint: true,
-        endType: 'userCallback',
-        endCallback: (event) => {
-          if (box.picture === 'open') return;
-          if (isTap(event) && box.picture === 'taped' && box === boxes[2]) {
-            box.picture = 'peeled';
-            this.react(notMe, 'taped');
-          } else if (box === boxes[0]) find();
-          else {
-            box.picture = 'open';
-            box.runIfIdle(bob(1));
-            if (box !== boxes[1]) return;
-            this.react(notMe, 'none');
-            this.showBriefly(notThisTime, 2.5);
-            // It knows where the smell comes from.
-            this.showBriefly(whiff, 2.5);
-          }
-        },
-      });
+    this.clickTarget({ elementNode: reeking, endType: 'userCallback', endCallback: find });
+    this.clickTarget({
+      elementNode: skunks,
+      endType: 'userCallback',
+      endCallback: () => {
+        skunks.picture = 'open';
+        this.showBriefly(notThisTime, 2.5);
+      },
+    });
+    this.clickTarget({
+      elementNode: toys,
+      endType: 'userCallback',
+      endCallback: () => {
+        toys.picture = 'open';
+      },
+    });
+    wobbleAtTouch(wardrobe, ...boxes);
     this.clickTarget({
       elementNode: girl,
       singlePoint: true,
@@ -124,25 +105,21 @@ export class LevelKa12_53 extends WriteLevel.on(scene) {
       },
       endCallback: () => {
         sister.active = false;
-        if (notMe.picture === 'sister') notMe.picture = 'none';
+        notMe.picture = 'none';
       },
     });
     this.clickTarget({
       elementNode: glass,
       singlePoint: true,
       limitedRange: 'visible',
-      endType: 'userCallback',
+      endType: 'crashCallbackNotBack',
       moveCallback: () => {
         this.drawCircleInMask(inside, lens, LENS);
-        const onSock = distance(lens.placeIn(this.node), sock.placeIn(this.node)) < FOUND;
-        // Held over the smell itself, it has found where that comes from as well.
-        if (onSock || (whiff.active && meet(lens, whiff))) find();
+        const off = distance(lens.placeIn(this.node), sock.placeIn(this.node));
+        if (off < FOUND) find();
+        // She smells that it is close.
+        else if (off < LENS) girl.runIfIdle(wobble());
         else if (meet(lens, wardrobe)) this.react(notMe, 'dark');
-      },
-      endCallback: (event) => {
-        if (!isTap(event)) return;
-        this.wrong(event, 'click');
-        offer(glass);
       },
     });
   }

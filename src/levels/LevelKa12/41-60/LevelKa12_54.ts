@@ -1,4 +1,4 @@
-import { area, bob, levelScene, picture, WriteLevel, wobble } from '#kit';
+import { area, bob, levelScene, picture, show, WriteLevel, wait, wobble, wobbleAtTouch } from '#kit';
 
 const scene = levelScene('捉迷藏，她躲到哪儿去了？', {
   bedroom: picture('setting', { y: -40 }),
@@ -38,20 +38,17 @@ export class LevelKa12_54 extends WriteLevel.on(scene) {
       singlePoint: true,
       wrongCallback: () => pillows.runIfIdle(wobble()),
     });
-    this.clickTarget({
+    wobbleAtTouch(seeker);
+    this.clickCallBack({
       elementNode: eyes,
-      endType: 'userCallback',
+      isCanMoveClick: true,
       endCallback: () => {
-        this.play('click');
         this.right(eyes, 2.2);
         eyes.active = false;
         hider.active = true;
         seeker.picture = 'amazed';
-        this.after(0.9, () => {
-          grandpa.active = true;
-          stillHere.active = true;
-          grandpa.run(bob());
-        });
+        grandpa.run(wait(0.9), show(), bob());
+        stillHere.run(wait(0.9), show());
       },
     });
   }

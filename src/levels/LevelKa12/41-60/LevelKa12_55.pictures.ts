@@ -43,17 +43,6 @@ const drone = (face: Face) =>
       .at(0, -92),
     withFace(rect(136, 92, 'rose', 40).ink(), face, { width: 96 }),
   ).scale(0.8);
-/** The drone lies flat on the grass, with its arms spread as wide as they go. */
-const hugger = group(
-  ...[-1, 1].map((side) => group(rect(11, 26, 'stone').at(side * 50, 56), oval(78, 14, 'silver').at(side * 50, 70))),
-  stroke('M-66 8Q-90 4 -104 30M66 8Q90 4 104 30', 11, 'stone').ink(),
-  ...[-1, 1].map((side) =>
-    fill('M-20 26Q-26 4 -32 -8Q-14 0 -10 10Q-6 -14 2 -24Q8 -6 8 8Q16 -6 28 -8Q20 8 20 26Z', 'leaf')
-      .ink()
-      .at(side * 108, -32),
-  ),
-  withFace(rect(160, 96, 'rose', 44), 'love', { width: 116 }).ink(),
-);
 /** In trainers, it means to deliver on foot. */
 const walker = group(
   stroke('M-30 30L-42 84M30 30L44 76', 12, 'stone').ink(),
@@ -70,7 +59,6 @@ export const pictures = {
     boy: drone('scared').hovering(),
     droneBlind: drone('sleep').hovering(),
     droneLanded: drone('happy').standing(),
-    droneHugging: hugger,
     droneWalking: walker,
   }),
   ...states({
@@ -82,10 +70,7 @@ export const pictures = {
   /** A tent with a dark opening, the flap that is tied back already, and the other one, shut and open. */
   tent: group(fill('M0 -130L144 110H-144Z', 'orange', 8), fill('M0 -60L86 110H-86Z', 'night', 6)),
   cloth_1: fill('M-44 -70L40 76H12Q-6 10 -44 -70Z', 'amber', 5),
-  ...states({
-    cloth_2: fill('M6 -76L66 76H-82Z', 'yellow', 5).pad(4),
-    flapAjar: group(fill('M6 -76L10 76H-82Z', 'yellow', 5), fill('M6 -76L10 76L-16 62Z', 'amber', 5)),
-  }),
+  cloth_2: fill('M6 -76L66 76H-82Z', 'yellow', 5).pad(4),
   cloth_3: fill('M44 -76L-4 76H-36Z', 'yellow', 5),
   cell_1: draw('🪫', 92).pad(10),
   cell_2: draw('🔋', 92).pad(10),
@@ -107,8 +92,6 @@ export const pictures = {
   onlyRemote: bubble('它只听遥控器的话', 'right'),
   /** The drone: "I'm not looking, I'm not looking …" */
   notLooking: bubble('我不看，我不看……', 'right'),
-  /** "I'm never flying again!" */
-  neverAgain: bubble('再也\n不飞了！', 'middle'),
   /** "I'll deliver on foot!" */
   onFoot: bubble('以后\n走着送！', 'middle'),
   /** "The torch takes large batteries." and "Nothing in here to charge." */

@@ -29,7 +29,7 @@ const statue = (who: 'emperor' | 'archer', face: Face, options: PersonOptions = 
       .ink()
       .at(0, 45),
   );
-const boy = (face: Face, pose: 'think' | 'cheer' | 'shrug') => person('dad', 310, { face, pose });
+const boy = (face: Face, pose: 'think' | 'cheer') => person('dad', 310, { face, pose });
 
 const grate = oval(116, 50, 'stone').ink();
 const bars = [-30, -10, 10, 30].map((x) => rect(9, 28, 'ink', 4).plain().at(x, 0));
@@ -41,7 +41,7 @@ export const pictures = {
     { ground: 0.42 },
     ...[-240, -218, -80, -60].map((x) => oval(18, 9, 'amber').plain().at(x, -362)),
   ),
-  ...states({ boy: boy('worry', 'think'), boyHappy: boy('happy', 'cheer'), boyRobbed: boy('shock', 'shrug') }),
+  ...states({ boy: boy('worry', 'think'), boyHappy: boy('happy', 'cheer') }),
   ...states({
     people_1: statue('archer', 'calm', { pose: 'salute' }),
     statueSneezing: statue('archer', 'sneeze', { pose: 'salute' }),

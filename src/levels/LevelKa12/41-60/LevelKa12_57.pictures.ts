@@ -49,7 +49,6 @@ export const pictures = {
   ),
   ...states({
     boy_1: director('worry'),
-    boy1Dizzy: director('dizzy'),
     boy1Happy: director('happy'),
     directorTossed: person('boss', 250, { pose: 'wide', face: 'shock', hat: '🎩' }).hovering(),
   }),

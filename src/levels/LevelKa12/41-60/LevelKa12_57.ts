@@ -1,9 +1,9 @@
-import { hopTo, levelScene, moveTo, picture, turnBy, WriteLevel, wait, wobble } from '#kit';
+import { hopTo, levelScene, moveTo, picture, set, show, turnBy, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('马上开演，怎样把主角叫上台？', {
   circus: picture('setting', { y: -40 }),
   director: picture(
-    { worried: 'boy_1', dizzy: 'boy1Dizzy', happy: 'boy1Happy', tossed: 'directorTossed' },
+    { worried: 'boy_1', happy: 'boy1Happy', tossed: 'directorTossed' },
     { x: -184, y: -128, life: 'breathe' },
   ),
   drummer: picture({ worried: 'girl_1', happy: 'girl1Happy' }, { x: -80, y: -108, life: 'breathe' }),
@@ -27,8 +27,6 @@ const scene = levelScene('马上开演，怎样把主角叫上台？', {
 const FURTHEST = 45;
 const SHOWS_GIRL = 40;
 
-/** Where the diabolo lands on the director. */
-const ON_HAT = { x: -184, y: 35 };
 /** Where the diabolo dances above the star's head. */
 const ON_STRING = { x: 62, y: -22 };
 
@@ -39,21 +37,8 @@ const ON_STRING = { x: 62, y: -22 };
  */
 export class LevelKa12_57 extends WriteLevel.on(scene) {
   openTouch() {
-    const {
-      star,
-      director,
-      drummer,
-      shyGirl,
-      usher,
-      bear,
-      bell,
-      remark,
-      extinguisher,
-      baseball,
-      phone,
-      diabolo,
-      help,
-    } = this;
+    const { star, director, drummer, shyGirl, usher, bear, bell, remark } = this;
+    const { extinguisher, baseball, phone, diabolo, help } = this;
     for (const thing of [extinguisher, baseball, phone])
       this.clickTarget({
         elementNode: thing,
@@ -101,44 +86,22 @@ export class LevelKa12_57 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: () => {
         this.play('click');
-        this.right(usher, 3.6);
+        this.right(usher, 3);
         remark.picture = 'none';
         drummer.picture = 'happy';
         bear.active = false;
-        diabolo.life = undefined;
-        diabolo.scale = 1;
-        diabolo.picture = 'spinning';
-        // The director has a go himself, until the star can't bear to watch.
-        diabolo.run(
-          hopTo(ON_HAT, 0.5, { height: 110 }),
-          () => {
-            director.picture = 'dizzy';
-            director.run(wobble(3, 8));
-          },
-          wait(0.7),
-          () => {
-            star.active = true;
-          },
-          moveTo(ON_STRING, 0.3),
-          () => {
-            director.picture = 'happy';
-          },
-        );
+        diabolo.run('spinning', set({ life: undefined, scale: 1 }), hopTo(ON_STRING, 0.5, { height: 110 }));
+        star.run(wait(0.3), show());
         // He can't leave anything on the ground, or anybody.
-        baseball.run(wait(1.6), hopTo({ x: ON_STRING.x, y: ON_STRING.y + 80 }, 0.5, { height: 90 }));
-        bell.run(wait(1.9), moveTo({ x: 184 }, 0.3));
+        baseball.run(wait(0.9), hopTo({ x: ON_STRING.x, y: ON_STRING.y + 80 }, 0.5, { height: 90 }));
+        bell.run(wait(1.2), moveTo({ x: 184 }, 0.3));
+        director.run('happy', wait(1.4), 'tossed', set({ z: 1 }));
         director.run(
-          wait(2.1),
-          () => {
-            director.z = 1;
-            director.picture = 'tossed';
-          },
+          wait(1.4),
           hopTo({ x: ON_STRING.x, y: ON_STRING.y + 215 }, 0.5, { height: 40 }),
-          () => {
-            director.life = 'float';
-            help.active = true;
-          },
+          set({ life: 'float' }),
         );
+        help.run(wait(1.9), show());
       },
     });
   }

@@ -71,6 +71,4 @@ export const pictures = {
   bark: bubble('汪！拿什么来换？', 'middle'),
   /** The dog, into whose home a letter is pushed: "Woof! This is my home!" */
   myHome: bubble('汪！这是我家！', 'middle'),
-  /** The dog, once it has its bone: "I'll hang it up for you!" */
-  hangsIt: bubble('我帮你挂回去！', 'middle'),
 };

@@ -1,13 +1,13 @@
 import {
   bob,
   hide,
-  hopBy,
   levelScene,
   type Motion,
   meet,
   picture,
   pulse,
   scaleTo,
+  show,
   WriteLevel,
   wait,
   wobble,
@@ -20,91 +20,77 @@ const scene = levelScene('她家的信箱不见了，情书投到哪儿？', {
   notice: picture('notice', { x: 120, y: 165, active: false }),
   post: picture('rod', { x: -30, y: -205 }),
   letterBox: picture('kennel', { x: 143, y: -315 }),
-  dog: picture({ guarding: 'dog', growling: 'dogGrowling', pleased: 'dogPleased' }, { x: 70, y: -365 }),
-  bark: picture({ none: null, whatForIt: 'bark', myHome: 'myHome', hangsIt: 'hangsIt' }, { x: 92, y: -258 }),
+  dog: picture({ guarding: 'dog', growling: 'dogGrowling', pleased: 'dogPleased' }, { x: 42, y: -365 }),
+  bark: picture({ none: null, whatForIt: 'bark', myHome: 'myHome' }, { x: 64, y: -258 }),
   admirer: picture({ shy: 'boy_1', happy: 'boy1Happy' }, { x: -180, y: -175, life: 'breathe' }),
   heart: picture('kiss', { x: -165, y: 90, life: 'float' }),
-  bone: picture('bone', { x: -60, y: -400 }),
+  bone: picture('bone', { x: -78, y: -400 }),
   letter: picture('letter', { x: -175, y: -395 }),
 });
 
-/** Where the letterBox sits on the post, and the letter in the letterBox, in units from the middle of the other. */
+/** Where the letter box sits on the post, and the letter in the letter box, in units from the middle of the other. */
 const ON_POST = 80;
 const IN_LETTER_BOX = { x: 0, y: -20 };
+
 /**
- * "Her letter box is gone. Where do you post the love letter?" The dog has taken it for a letterBox. Swap it for the
- * bone, set it back on its post, and post the letter. A shake of the phone only brings the door down. A letter that
- * goes into the box on the ground is sent back while the dog lives there; once it has its bone, the dog hangs up the
- * box itself.
+ * "Her letter box is gone. Where do you post the love letter?" The dog has taken it for a kennel. Swap it for the bone,
+ * set it back on its post, and post the letter. A shake of the phone only brings the door down.
  */
 export class LevelKa12_59 extends WriteLevel.on(scene) {
   openTouch() {
     const { neighbour, door, notice, post, letterBox, dog, bark, admirer, heart, bone, letter } = this;
     this.setAccelerometerEnabled(true);
-    const carried = {
-      singlePoint: true,
-      limitedRange: 'visible',
-      endType: 'crashCallback',
-    } as const;
+    const carried = { singlePoint: true, limitedRange: 'visible', endType: 'crashCallback' } as const;
+    const growl = (words: 'whatForIt' | 'myHome') => {
+      if (dog.picture === 'pleased') return;
+      this.react(dog, 'growling');
+      this.react(bark, words);
+    };
+    dog.on('start', () => growl('whatForIt'));
 
+    letterBox.isNotMove = true;
     this.clickTarget({
       ...carried,
       elementNode: bone,
-      crashResultFun: () => meet(bone, dog) || meet(bone, letterBox),
+      orBring: dog,
+      crashResultFun: () => meet(bone, dog),
       endCallback: () => {
-        this.offTouchEvent({ elementNode: bone });
         letterBox.isNotMove = false;
-        dog.picture = 'pleased';
         bone.active = false;
-        dog.run(bob());
+        dog.run('pleased', bob());
       },
     });
-
-    let isLetterBox = false;
-    letterBox.isNotMove = true;
+    let isUp = false;
     this.clickTarget({
       ...carried,
       elementNode: letterBox,
       crashResultFun: () => !letterBox.isNotMove && meet(letterBox, post),
-      crashOtherEndCallback: () => {
-        if (!letterBox.isNotMove) return;
-        this.react(dog, 'growling');
-        this.react(bark, 'whatForIt');
-      },
+      wrongCallback: () => growl('whatForIt'),
       endCallback: () => {
         this.offTouchEvent({ elementNode: letterBox });
         letterBox.position = { x: post.x, y: post.y + ON_POST };
-        isLetterBox = true;
+        isUp = true;
       },
     });
     this.clickTarget({
       ...carried,
       elementNode: letter,
-      crashResultFun: () => !letterBox.isNotMove && meet(letter, letterBox),
+      crashResultFun: () => isUp && meet(letter, letterBox),
       wrongCallback: () => {
-        if (letterBox.isNotMove && (meet(letter, letterBox) || meet(letter, dog))) {
-          this.react(dog, 'growling');
-          this.react(bark, 'myHome');
+        if (meet(letter, letterBox) || meet(letter, dog)) {
+          growl('myHome');
           letterBox.runIfIdle(wobble(2));
         } else if (meet(letter, door)) this.showBriefly(notice);
       },
       endCallback: () => {
         this.right(letter, 2.4);
         this.moveTargetTo(letter, { x: letterBox.x + IN_LETTER_BOX.x, y: letterBox.y + IN_LETTER_BOX.y });
-        if (!isLetterBox) {
-          const ontoPost = { x: post.x - letterBox.x, y: post.y + ON_POST - letterBox.y };
-          for (const one of [letterBox, letter]) one.run(wait(0.3), hopBy(ontoPost, 0.5, { height: 60 }));
-          dog.run(bob(2));
-          bark.picture = 'hangsIt';
-        }
         // It slips into the box, and comes out at the door.
-        letter.run(wait(0.9), scaleTo({ x: 0.1, y: 0.1 }, 0.25), hide());
+        letter.run(wait(0.6), scaleTo({ x: 0.1, y: 0.1 }, 0.25), hide());
         heart.run(pulse());
-        this.after(1.3, () => {
-          neighbour.picture = 'reading';
-          door.picture = 'open';
-          admirer.picture = 'happy';
-        });
+        neighbour.run(wait(1), 'reading');
+        door.run(wait(1), show(), 'open');
+        admirer.run(wait(1), 'happy');
       },
     });
     for (const one of [admirer, post, heart])

@@ -1,6 +1,6 @@
-import { bob, isTap, levelScene, offer, picture, show, WriteLevel, wait, wobble } from '#kit';
+import { bob, distance, levelScene, picture, place, show, WriteLevel, wait, wobble } from '#kit';
 
-const scene = levelScene('小熊的脚丫快热熟了，怎么办？', {
+const scene = levelScene('小熊的脚丫快捂熟了，怎么办？', {
   bedroom: picture('bedroom', { y: -40 }),
   bed: picture('bed', { y: -65 }),
   bear: picture(
@@ -18,40 +18,24 @@ const scene = levelScene('小熊的脚丫快热熟了，怎么办？', {
 });
 
 /** How far up the quilt must be pulled, in units. */
-const FEET_FREE = 80;
-/** How far the quilt must be pulled aside at its lower half, in units. */
-const ASIDE = 60;
+const FEET_FREE = 120;
+/** How far a finger must pull at it elsewhere until it is seen to be tucked in, in units. */
+const PULLED = 40;
 /** Where the quilt lies in the end, without covering the bear's face. */
 const FOLDED_Y = -130;
 
-/**
- * "The bear's feet are nearly done to a turn. What now?" Pull the quilt up, or aside at its lower end, until they look
- * out.
- */
+/** "The bear's feet are nearly done to a turn. What now?" Pull the quilt up until they look out. */
 export class LevelKa12_63 extends WriteLevel.on(scene) {
   openTouch() {
     const { bed, bear, feet, quilt, heat, goodNights, tucked } = this;
-    const uncover = () => {
-      this.right(feet, 2.6);
-      quilt.isNotMove = true;
-      quilt.picture = 'folded';
-      quilt.y = FOLDED_Y;
-      heat.active = false;
-      tucked.active = false;
-      bear.picture = 'cool';
-      feet.picture = 'cool';
-      feet.run(bob(3, 8));
-      for (const [i, goodNight] of goodNights.entries()) goodNight.run(wait(0.5 + 0.5 * i), show());
-      this.after(1.8, () => {
-        bear.picture = 'asleep';
-        feet.picture = 'asleep';
-      });
-    };
-    /** It is tucked in, so it can't be pulled off downwards, or sideways under his chin. */
-    const staysTuckedIn = () => {
+    const muffle = () => this.react(bear, 'muffled');
+    this.clickError({ elementNode: bed, wrongCallback: muffle });
+    // It is tucked in, so it can't be pulled off downwards or sideways.
+    quilt.on('move', ({ start, point }) => {
+      if (this.gameOver || quilt.y > quilt.startPos.y || distance(start, point) < PULLED) return;
       quilt.runIfIdle(wobble(1, 1));
       this.showBriefly(tucked);
-    };
+    });
     this.clickTarget({
       elementNode: quilt,
       stopPropagation: true,
@@ -59,28 +43,18 @@ export class LevelKa12_63 extends WriteLevel.on(scene) {
       moveX: false,
       limitedRange: 'custom',
       limitedCustomArr: { yMin: quilt.y },
-      endType: 'userCallback',
+      endType: 'crashCallback',
+      wrongCallback: muffle,
       moveCallback: () => {
-        if (quilt.y - quilt.startPos.y > FEET_FREE) uncover();
-      },
-      endCallback: (event) => {
-        if (!isTap(event)) return;
-        this.wrong(event, 'click');
-        offer(quilt);
-        this.react(bear, 'muffled');
-      },
-      blockedCallback: staysTuckedIn,
-    });
-    this.clickTarget({
-      elementNode: quilt,
-      limitedRange: 'callback',
-      endType: 'none',
-      moveCallback: ({ start, point }) => {
-        if (Math.abs(point.x - start.x) <= ASIDE) return;
-        if (this.node.fromWorld(start).y < quilt.startPos.y) uncover();
-        else if (quilt.y === quilt.startPos.y) staysTuckedIn();
+        if (quilt.y - quilt.startPos.y <= FEET_FREE) return;
+        this.right(feet, 2.6);
+        quilt.run('folded', place({ y: FOLDED_Y }));
+        for (const gone of [heat, tucked]) gone.active = false;
+        bear.run('cool', wait(1.8), 'asleep');
+        feet.run('cool', bob(3, 8));
+        feet.run(wait(1.8), 'asleep');
+        for (const [i, goodNight] of goodNights.entries()) goodNight.run(wait(0.5 + 0.5 * i), show());
       },
     });
-    this.clickError({ elementNode: bed, wrongCallback: () => this.react(bear, 'muffled') });
   }
 }

@@ -1,24 +1,21 @@
 import {
-  area,
   bob,
   distance,
   hide,
   levelScene,
-  meet,
   type Node,
-  on,
   type Point,
   picture,
   pulse,
   repeatWhileHeld,
   scaleTo,
+  set,
   show,
   WriteLevel,
   wait,
-  wobble,
   wobbleAtTouch,
 } from '#kit';
-import { GOAL, isOpen, START, STEP, squareAt, WALLS } from './tadpoleMaze';
+import { GOAL, isOpen, START, STEP, squareAt } from './tadpoleMaze';
 
 const scene = levelScene('小蝌蚪找妈妈，送它过去吧', {
   pond: picture('pond', { y: -40 }),
@@ -26,13 +23,10 @@ const scene = levelScene('小蝌蚪找妈妈，送它过去吧', {
     'maze',
     { y: 138 },
     {
-      walls: WALLS.map(area),
       mother: picture({ waiting: 'ovum', glad: 'motherGlad' }, { ...GOAL, life: 'breathe' }),
       tortoise: picture({ calm: 'tortoise', addressed: 'tortoiseAddressed' }, squareAt(2, 1)),
       fish: picture({ calm: 'fish', addressed: 'fishAddressed' }, squareAt(4, 4)),
       tadpole: picture({ plain: 'sperm', crowned: 'sperm_2' }, START, {
-        // It feels ahead for walls.
-        feeler: area({ x: STEP / 2, width: 16, height: 16 }),
         stars: picture('stars', { x: 14, active: false }),
       }),
       notMe: picture('notMe', { x: -130, y: 182, active: false }),
@@ -57,32 +51,27 @@ const scene = levelScene('小蝌蚪找妈妈，送它过去吧', {
 /** The tadpole follows a finger that is so many units away from it. */
 const REACH = 0.6 * STEP;
 
-/** A step of the tadpole, as the square that it leads to from the tadpole's own. */
-type Step = Readonly<Point>;
-
 /**
  * "The tadpole looks for its mother: bring it to her." Tap the arrows, or draw it along with a finger, and lead it
  * through the water plants. It takes a tortoise and a fish for its mother on the way, and at her side it grows legs.
  * The fifth button shows a video, for which the tadpole gets a crown.
  */
 export class LevelKa12_64 extends WriteLevel.on(scene) {
-  /** The steps that the tadpole has yet to make. */
-  readonly #ahead: Step[] = [];
-  /** Where it will be after them. */
-  #planned: Point = START;
-  readonly #greeted = new Set<Node>();
+  /** The middle of the square that the tadpole is in, or on its way to. */
+  #square: Point = START;
 
   openTouch() {
-    const { maze, mother, tadpole, up, down, left, rightwards, dressUp } = this;
-    const steer = (arrow: Node, x: number, y: number) => {
-      this.clickCallBack({ elementNode: arrow, endCallback: () => this.plan({ x: x * STEP, y: y * STEP }) });
+    const { maze, mother, tortoise, fish, notMe, norMe, tadpole, up, down, left, rightwards, dressUp } = this;
+    const arrows = [
+      [up, { x: 0, y: STEP }],
+      [down, { x: 0, y: -STEP }],
+      [left, { x: -STEP, y: 0 }],
+      [rightwards, { x: STEP, y: 0 }],
+    ] as const;
+    for (const [arrow, step] of arrows) {
+      this.clickCallBack({ elementNode: arrow, endCallback: () => tadpole.busy || this.swim(step) });
       repeatWhileHeld(arrow);
-    };
-
-    steer(up, 0, 1);
-    steer(down, 0, -1);
-    steer(left, -1, 0);
-    steer(rightwards, 1, 0);
+    }
     this.clickCallBack({
       elementNode: dressUp,
       endCallback: () =>
@@ -94,83 +83,61 @@ export class LevelKa12_64 extends WriteLevel.on(scene) {
         }),
     });
     wobbleAtTouch(mother);
+    tortoise.on('start', () => this.deny(tortoise, notMe));
+    fish.on('start', () => this.deny(fish, norMe));
     this.clickTarget({
       elementNode: tadpole,
       limitedRange: 'callback',
       endType: 'none',
       // Whoever touches the tadpole is shown what else it obeys.
       startCallback: () => {
-        tadpole.runIfIdle(wobble(1));
-        for (const arrow of [up, down, left, rightwards]) arrow.runIfIdle(pulse());
+        for (const [arrow] of arrows) arrow.runIfIdle(pulse());
       },
       moveCallback: ({ point }) => this.follow(maze.fromWorld(point)),
     });
   }
 
-  /** Plans the open steps that bring the tadpole nearer to a finger at `point` of the maze. */
+  /** Lets the tadpole swim all open steps that bring it nearer to a finger at `point` of the maze. */
   follow({ x, y }: Point) {
-    const next = (): Step | undefined => {
-      const [dx, dy] = [x - this.#planned.x, y - this.#planned.y];
+    const next = () => {
+      const [dx, dy] = [x - this.#square.x, y - this.#square.y];
       const across = { x: Math.sign(dx) * STEP, y: 0 };
       const along = { x: 0, y: Math.sign(dy) * STEP };
       const steps = [...(Math.abs(dx) > REACH ? [across] : []), ...(Math.abs(dy) > REACH ? [along] : [])];
       if (Math.abs(dy) > Math.abs(dx)) steps.reverse();
-      return steps.find((step) => isOpen(this.#planned, step));
+      return steps.find((step) => isOpen(this.#square, step));
     };
-    for (let step = next(); step; step = next()) this.plan(step);
+    for (let step = next(); step && !this.gameOver; step = next()) this.swim(step);
   }
 
-  plan(step: Step) {
-    this.#ahead.push(step);
-    if (isOpen(this.#planned, step)) this.#planned = { x: this.#planned.x + step.x, y: this.#planned.y + step.y };
-    this.swim();
+  /** Turns the tadpole, and lets it swim to the next square unless it faces a wall. */
+  swim(step: Point) {
+    const { tortoise, fish, notMe, norMe, tadpole, stars } = this;
+    tadpole.angle = (Math.atan2(step.y, step.x) * 180) / Math.PI;
+    if (!isOpen(this.#square, step)) return this.showBriefly(stars, 0.6);
+    this.#square = { x: this.#square.x + step.x, y: this.#square.y + step.y };
+    this.moveTargetTo(tadpole, this.#square);
+    // Whoever is on the next square is taken for its mother.
+    if (distance(this.#square, tortoise) < 1.1 * STEP) this.deny(tortoise, notMe);
+    if (distance(this.#square, fish) < 1.1 * STEP) this.deny(fish, norMe);
+    if (distance(this.#square, GOAL) < 1) this.reunite();
   }
 
-  override update() {
-    this.swim();
-  }
-
-  /** Turns the tadpole for its next step, and lets it swim on unless it faces a wall. */
-  swim() {
-    const { walls, mother, tadpole, feeler, stars } = this;
-    if (this.gameOver || this.#ahead.length === 0 || tadpole.busy) return;
-    const { x, y } = this.#ahead.shift()!;
-    tadpole.angle = (Math.atan2(y, x) * 180) / Math.PI;
-    const arrives = meet(feeler, mother);
-    if (!arrives && walls.some((wall) => meet(feeler, wall))) return this.showBriefly(stars, 0.6);
-    // The last step ends beside the mother, not on her.
-    const share = arrives ? 0.4 : 1;
-    const next = { x: tadpole.x + share * x, y: tadpole.y + share * y };
-    this.moveTargetTo(tadpole, next);
-    this.greet(next);
-    if (arrives) this.reunite();
-  }
-
-  /** Whoever has the tadpole at the next square for the first time is taken for its mother. */
-  greet(place: Point) {
-    const { tortoise, fish, notMe, norMe } = this;
-    for (const [stranger, denial] of [
-      [tortoise, notMe],
-      [fish, norMe],
-    ] as const) {
-      if (this.#greeted.has(stranger) || distance(place, stranger) > 1.1 * STEP) continue;
-      this.#greeted.add(stranger);
-      this.react(stranger, 'addressed', 1.8);
-      this.showBriefly(denial, 1.8);
-    }
+  deny(stranger: typeof this.tortoise | typeof this.fish, denial: Node) {
+    this.react(stranger, 'addressed', 1.8);
+    this.showBriefly(denial, 1.8);
   }
 
   reunite() {
     const { mother, tadpole, reunion, crown, greeting } = this;
-    this.right(tadpole, 2);
+    this.right(mother, 2);
     mother.picture = 'glad';
-    mother.run(bob(2, 8));
     // Who comes with a crown is greeted like a prince.
     if (tadpole.picture === 'crowned') {
       crown.active = true;
       greeting.picture = 'prince';
     }
-    reunion.scale = 0.2;
-    reunion.run(wait(0.4), on(tadpole, hide()), on(mother, hide()), show(), scaleTo(1, 0.25), bob(2, 8));
+    for (const one of [tadpole, mother]) one.run(wait(0.4), hide());
+    reunion.run(set({ scale: 0.2 }), wait(0.4), show(), scaleTo(1, 0.25), bob(2, 8));
   }
 }

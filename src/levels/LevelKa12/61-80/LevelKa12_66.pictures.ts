@@ -1,6 +1,5 @@
 import {
   basket,
-  bubble,
   cardShade,
   draw,
   type Face,
@@ -80,7 +79,6 @@ export const pictures = {
   baby_1: baby('happy', 'cheer'),
   baby_2: baby('wow', 'lift'),
   baby_3: baby('sleep', 'bow'),
-  babyCross: baby('furious', 'coverEars'),
   /** It shakes its bottle to the beat. */
   baby_4: baby('happy', 'lift', { hold: bottle.turn(-25) }),
   baby_5: baby('wow', 'cheer', { hold: bottle.turn(25) }),
@@ -95,6 +93,4 @@ export const pictures = {
   film_1: frame(260, 130, musicNotes(110, { count: 4 }).centre()),
   film_2: frame(260, 130, musicNotes(110, { count: 4 }).centre().flip()),
   snores: zzz(110),
-  /** "It's midnight! Quiet!" */
-  quiet: bubble('半夜了，小点声！', 'middle'),
 };

@@ -1,4 +1,20 @@
-import { area, levelScene, meet, middleOf, moveTo, picture, scaleTo, together, turnTo, WriteLevel, wobble } from '#kit';
+import {
+  area,
+  hide,
+  levelScene,
+  meet,
+  middleOf,
+  moveTo,
+  picture,
+  scaleTo,
+  set,
+  together,
+  turnTo,
+  WriteLevel,
+  wait,
+  wobble,
+  wobbleAtTouch,
+} from '#kit';
 
 const scene = levelScene('半夜了，怎么哄宝宝睡觉？', {
   bedroom: picture('bedroom', { y: -40 }),
@@ -12,7 +28,6 @@ const scene = levelScene('半夜了，怎么哄宝宝睡觉？', {
       shaking2: 'baby_5',
       yawning: 'babyYawning',
       asleep: 'baby_3',
-      cross: 'babyCross',
     },
     { y: -85 },
     { head: area({ y: 68, width: 10, height: 20 }) },
@@ -25,7 +40,6 @@ const scene = levelScene('半夜了，怎么哄宝宝睡觉？', {
     { x: 178, y: -318, life: 'shiver' },
   ),
   milk: picture('milk', { x: -196, y: -345 }),
-  quiet: picture('quiet', { x: 10, y: 75, active: false }),
   snores: picture('snores', { x: 150, y: 170, active: false, life: 'float' }),
 });
 
@@ -34,11 +48,11 @@ const IN_THE_CRADLE = { x: 10, y: -180 };
 
 /**
  * "It's midnight. How do you get the baby to sleep?" Take its headphones off. Patting it only makes it dance, and its
- * milk is a rattle to it. The cat, which couldn't sleep either, then dances itself, and the baby complains.
+ * milk is a rattle to it. The cat, which couldn't sleep either, then dances itself.
  */
 export class LevelKa12_66 extends WriteLevel.on(scene) {
   openTouch() {
-    const { beat, baby, head, notes, headset, cat, milk, snores, quiet } = this;
+    const { beat, baby, head, notes, headset, cat, milk, snores } = this;
     const dance = () => {
       baby.flip(['dancing', 'dancing2'], { fps: 4, times: 2 });
       notes.flip(['notes1', 'notes2'], { fps: 4, times: 2 });
@@ -65,32 +79,7 @@ export class LevelKa12_66 extends WriteLevel.on(scene) {
       beat.active = notes.active = music;
       baby.picture = music ? 'dancing' : 'yawning';
     };
-    this.clickCallBack({ elementNode: cat, endCallback: () => cat.runIfIdle(wobble()) });
-    const takeOff = () => {
-      this.right(baby, 2.8);
-      baby.picture = 'asleep';
-      baby.life = 'breathe';
-      baby.run(together(moveTo(IN_THE_CRADLE, 0.6), turnTo(12, 0.6)));
-      headset.life = undefined;
-      headset.run(together(moveTo(cat, 0.4), scaleTo(0.58, 0.4)), () => {
-        headset.active = false;
-        cat.life = undefined;
-        cat.flip(['dancing', 'dancing2'], { fps: 3, times: Infinity });
-      });
-      // Of all people.
-      this.after(1.4, () => {
-        snores.active = false;
-        notes.active = true;
-        notes.position = { x: 165, y: -160 };
-        notes.scale = 0.6;
-        baby.picture = 'cross';
-        baby.run(turnTo(0, 0.1), wobble(2, 5));
-        quiet.active = true;
-      });
-      beat.active = false;
-      notes.active = false;
-      snores.active = true;
-    };
+    wobbleAtTouch(cat);
     this.clickTarget({
       elementNode: headset,
       stopPropagation: true,
@@ -100,11 +89,22 @@ export class LevelKa12_66 extends WriteLevel.on(scene) {
       moveCallback: () => hear(!isOff()),
       takenCallback: () => hear(true),
       crashResultFun: isOff,
-      endCallback: takeOff,
       wrongCallback: () => {
         hear(true);
         headset.runIfIdle(wobble(3));
         dance();
+      },
+      endCallback: () => {
+        this.right(baby, 2.4);
+        hear(false);
+        snores.active = true;
+        baby.run('asleep', set({ life: 'breathe' }), together(moveTo(IN_THE_CRADLE, 0.6), turnTo(12, 0.6)));
+        headset.run(set({ life: undefined }), together(moveTo(cat, 0.4), scaleTo(0.58, 0.4)), hide(), () => {
+          cat.life = undefined;
+          cat.flip(['dancing', 'dancing2'], { fps: 3, times: Infinity });
+        });
+        // Now the cat has the music.
+        notes.run(wait(0.4), set({ x: 165, y: -160, scale: 0.6, active: true }));
       },
     });
   }

@@ -1,17 +1,20 @@
 import {
-  area,
   bob,
   fadeTo,
   hide,
   levelScene,
   meet,
   moveBy,
-  type Node,
+  moveTo,
   picture,
   scaleTo,
+  set,
+  show,
   together,
   WriteLevel,
+  wait,
   wobble,
+  wobbleAtTouch,
 } from '#kit';
 
 const scene = levelScene('雪人的纽扣掉了，帮它们扣好', {
@@ -22,7 +25,7 @@ const scene = levelScene('雪人的纽扣掉了，帮它们扣好', {
     { x: -125, y: 40 },
     {
       muscles: picture('Abdominal_muscles', { y: -78, active: false }),
-      roundHole: area({ y: -162, width: 84, height: 84 }),
+      roundHole: picture('stone_1', { y: -162, active: false }),
     },
   ),
   girl: picture(
@@ -51,92 +54,52 @@ const scene = levelScene('雪人的纽扣掉了，帮它们扣好', {
  */
 export class LevelKa12_67 extends WriteLevel.on(scene) {
   openTouch() {
-    const {
-      boy,
-      muscles,
-      roundHole,
-      girl,
-      star,
-      heart,
-      roundButton,
-      mouse,
-      starButton,
-      heap,
-      heartButton,
-      puddle,
-      melting,
-    } = this;
-    const missing = new Set<Node>([roundHole, star, heart]);
-    /** Lets `button` be put on at `place`, where `fasten` shows it. */
-    const fits = (button: Node, place: Node, fasten: () => void) => {
-      let shownOff = false;
+    const { boy, muscles, roundHole, girl, star, heart, roundButton, mouse, starButton, heap, heartButton } = this;
+    const { puddle, melting } = this;
+    heap.on('start', () => {
+      heap.ignoresTouches = true;
+      heap.run(together(scaleTo(1.3, 0.25), fadeTo(0, 0.25)), hide());
+    });
+    wobbleAtTouch(mouse);
+    let missing = 3;
+    for (const [button, hole] of [
+      [roundButton, roundHole],
+      [starButton, star],
+      [heartButton, heart],
+    ] as const) {
+      const onBelly = () => button !== roundButton && !meet(button, hole) && meet(button, muscles);
       this.clickTarget({
         elementNode: button,
         stopPropagation: true,
         singlePoint: true,
         limitedRange: 'visible',
         endType: 'crashCallback',
-        crashResultFun: () => {
-          shownOff = button !== roundButton && !meet(button, place) && meet(button, muscles);
-          return shownOff || meet(button, place);
-        },
+        crashResultFun: () => meet(button, hole) || onBelly(),
+        wrongCallback: () => button.runIfIdle(wobble()),
         endCallback: (event) => {
-          if (shownOff) {
+          if (onBelly()) {
             muscles.active = true;
             this.react(boy, 'showingOff');
-            this.moveTargetTo(button);
-            return;
+            return this.moveTargetTo(button);
           }
-          fasten();
-          missing.delete(place);
-          if (missing.size > 0) return;
-          this.right(event, 2.9);
-          for (const snowman of [boy, girl]) {
-            snowman.picture = 'glad';
-            snowman.run(bob(3));
-          }
+          button.run(moveTo(hole.placeIn(this.node), 0.12), hide());
+          hole.run(wait(0.12), show());
+          if (button === starButton) mouse.run('freezing', set({ life: 'shiver' }), bob());
+          missing -= 1;
+          if (missing > 0) return;
+          this.right(event, 2.7);
+          mouse.run('tuckedIn', set({ life: 'breathe' }), bob(3));
           // Buttoned up like this, they are too warm.
-          this.after(1.2, () => {
-            boy.picture = 'hot';
-            girl.picture = 'hot';
-            for (const snowman of [boy, girl])
-              snowman.run(together(moveBy({ y: -55 }, 0.5), scaleTo({ x: 1.08, y: 0.72 }, 0.5)));
-            puddle.run(scaleTo(1, 0.5));
-            melting.active = true;
-          });
-          mouse.picture = 'tuckedIn';
-          mouse.life = 'breathe';
-          mouse.run(bob(3));
-          if (roundButton.isNotMove) roundButton.run(bob(3));
+          const melt = together(moveBy({ y: -55 }, 0.5), scaleTo({ x: 1.08, y: 0.72 }, 0.5));
+          boy.run('glad', bob(3));
+          boy.run(wait(1.2), 'hot', melt);
+          girl.run('glad', bob(3));
+          girl.run(wait(1.2), 'hot', melt);
+          puddle.run(wait(1.2), scaleTo(1, 0.5));
+          melting.run(wait(1.2), show());
         },
-        wrongCallback: () => button.runIfIdle(wobble()),
       });
-    };
-    const pin = (button: Node, shown: Node) => () => {
-      button.active = false;
-      shown.active = true;
-    };
-
-    this.clickTarget({
-      elementNode: heap,
-      endType: 'none',
-      startCallback: () => {
-        this.offTouchEvent({ elementNode: heap });
-        heap.run(together(scaleTo(1.3, 0.25), fadeTo(0, 0.25)), hide());
-        mouse.runIfIdle(wobble(2));
-      },
-    });
-    fits(roundButton, roundHole, () => {
-      roundButton.isNotMove = true;
-      this.moveTargetTo(roundButton, roundHole.placeIn(this.node));
-    });
-    fits(starButton, star, () => {
-      pin(starButton, star)();
-      mouse.picture = 'freezing';
-      mouse.life = 'shiver';
-      mouse.run(bob());
-    });
-    fits(heartButton, heart, pin(heartButton, heart));
+    }
     this.clickError({ elementNode: boy, wrongCallback: () => boy.runIfIdle(wobble(2)) });
     this.clickError({ elementNode: girl, wrongCallback: () => this.react(girl, 'tickled') });
   }

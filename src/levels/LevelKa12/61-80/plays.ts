@@ -3,27 +3,26 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelKa12_63: {
     'drag quilt 0 180, see feet cool': 'tick won 2.6',
-    'drag quilt 0 60, drag quilt 0 60': 'tick won 2.6',
+    'drag quilt 0 100': '',
+    'drag quilt 0 60, drag quilt 0 70': 'tick won 2.6',
     'drag quilt 0 -100, see tucked shown': '',
-    'drag 0/-170 150 0, see tucked shown': '',
-    'drag 0/-320 150 0, see feet cool': 'tick won 2.6',
-    'drag quilt 0 100, see feet cool': 'tick won 2.6',
+    'drag quilt 150 0, see tucked shown': '',
     'tap quilt, see bear muffled': 'click cross lost',
     'tap 150/230': 'click cross lost',
   },
   LevelKa12_64: {
     'tap rightwards, wait 0.2, tap rightwards, wait 0.2, tap rightwards, wait 0.2, tap down, wait 0.2, tap rightwards, wait 0.2, tap down, wait 0.2, tap left, wait 0.2, tap down, wait 0.2, tap down, wait 0.2, tap down, wait 0.2, tap down, wait 0.2, tap rightwards, wait 0.2, tap rightwards, wait 0.2, tap rightwards, wait 0.2, tap rightwards, see mother glad': `${'click '.repeat(15)}tick won 2`,
-    // Taps are remembered while it swims.
-    'tap rightwards 3, tap down, tap rightwards, tap down, tap left, tap down 4, tap rightwards 4, wait 2, see mother glad': `${'click '.repeat(15)}tick won 2`,
+    // A tap while it still swims is ignored.
+    'tap rightwards+rightwards, wait 0.2, see tadpole at -150/318': 'click click',
     'drag tadpole via -30/318 -30/258 30/258 30/198 -30/198 -30/-42 210/-42, wait 2, see reunion shown': 'tick won 2',
     'tap down, see stars shown': 'click',
     'tap down, wait 0.2, tap rightwards, wait 0.2, see tadpole at -150/325': 'click click',
     'hold rightwards 1, wait 0.2, see tadpole at -30/318': 'click click click click click',
-    'tap rightwards 3, tap down, wait 1, see notMe shown': 'click click click click',
+    'hold rightwards 0.9, wait 0.1, see notMe shown': 'click click click click',
     'tap dressUp, see tadpole crowned': 'click',
   },
   LevelKa12_66: {
-    'drag headset 170 20, see baby asleep, wait 0.6, see headset hidden': 'tick won 2.8',
+    'drag headset 170 20, see baby asleep, wait 0.6, see headset hidden': 'tick won 2.4',
     'press headset, pull headset 170 20, see baby yawning, pull headset -170 -20, see baby dancing, lift headset':
       'click cross lost',
     'tap -20/-130': 'click cross',
@@ -33,8 +32,8 @@ export const plays: LevelPlays = {
   },
   LevelKa12_67: {
     'tap heap, drag roundButton to roundHole, drag starButton to star, drag heartButton to heart, see mouse tuckedIn':
-      'tick won 2.9',
-    'drag heartButton to heart, drag heap 60 0, drag starButton to star, drag roundButton to roundHole': 'tick won 2.9',
+      'tick won 2.7',
+    'drag heartButton to heart, drag heap 60 0, drag starButton to star, drag roundButton to roundHole': 'tick won 2.7',
     'tap 178/-296, wait 0.4, see heap hidden': '',
     'tap heap, drag starButton to muscles, see muscles shown, see boy showingOff': '',
     'tap heap, drag starButton to heart': 'click cross lost',

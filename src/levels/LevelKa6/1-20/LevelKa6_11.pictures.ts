@@ -26,9 +26,8 @@ export const pictures = {
     dogHappy: dog('happy'),
     dogDizzy: dog('dizzy'),
     dogTickled: dog('strain'),
-    dogSneezing: dog('sneeze'),
   }),
-  ...states({ hippo: hippo('mouthless'), hippoHappy: hippo('happy'), hippoFlying: hippo('wow') }),
+  ...states({ hippo: hippo('mouthless'), hippoHappy: hippo('happy'), hippoAlarmed: hippo('shock') }),
   /** The plank, with a grip at its left end. Its pivot is the middle. */
   seesaw1: group(
     rect(446, 24, 'amber', 8).ink(),
@@ -44,10 +43,7 @@ export const pictures = {
   heavy: bubble('别动我，动板子去！', 'right'),
   /** "A bit more, a bit more!" */
   nearly: bubble('再来一点，再来一点！', 'left'),
-  hold: bubble('别松手，别松手！', 'left'),
   butterfly: animal('butterfly', 54),
-  /** "I can fly!" */
-  airborne: bubble('我会飞啦？！', 'right'),
   /** "Hold it! Don't sneeze!" */
   noSneeze: bubble('憋住！别打喷嚏！', 'right'),
 };

@@ -10,6 +10,8 @@ import {
   moveBy,
   moveTo,
   picture,
+  place,
+  set,
   stir,
   stretch,
   type Touch,
@@ -53,14 +55,13 @@ const LOWEST = -110;
 const GIVES_WAY = 50;
 /** How far the cat reels in its catch, in units. */
 const REELED_IN = 70;
-/** A pull so far down or sideways takes the quilt away, at any pace. */
-const PULLED_OFF = 110;
 /** How far the quilt can be pulled up, in units: over their heads. */
 const OVER_HEADS = 125;
 
 /**
- * "The lazybones won't leave their bed. How can they be fished out?" Pull the quilt down or sideways, and away: without
- * it, breakfast on a hook is the better choice. Pulled up, it only bares their feet.
+ * "The lazybones won't leave their bed. How can they be fished out?" Pull the quilt off with a quick stroke down:
+ * without it, breakfast on a hook is the better choice. A slow pull doesn't do, and pulled up, it only bares their
+ * feet.
  */
 export class LevelKa6_14 extends KaLevel.on(scene) {
   openTouch() {
@@ -89,42 +90,28 @@ export class LevelKa6_14 extends KaLevel.on(scene) {
 
     const pullOff = (touch: Touch) => {
       this.right(touch, 2);
-      const { x, y } = touch.way;
-      quilt.run(moveBy(Math.abs(x) > Math.abs(y) ? { x: 600 * Math.sign(x) } : { y: -600 }, 1));
+      quilt.run(moveBy({ y: -600 }, 1));
       // The sheep hangs on the bun with both hands, the other two on its legs, and the cat reels in all three.
       const reeledIn = moveBy({ y: REELED_IN }, 0.6);
       bun.run(moveTo({ x: TIP.x, y: 110 }, 0.4), wait(0.5), reeledIn);
-      sheep.run(moveTo({ x: TIP.x, y: -40 }, 0.4), wait(0.5), reeledIn);
-      for (const sleeper of sleepers) sleeper.picture = 'up';
+      sheep.run('up', moveTo({ x: TIP.x, y: -40 }, 0.4), wait(0.5), reeledIn);
       for (const [sleeper, side] of [
         [pig, -1],
         [dog, 1],
       ] as const) {
-        sleeper.z = 1;
-        const onItsLeg = { x: TIP.x + 72 * side, y: -246 };
-        sleeper.run(
-          wait(0.3),
-          together(hopTo(onItsLeg, 0.5, { height: 40 }), turnTo(-25 * side, 0.5)),
-          wait(0.1),
-          reeledIn,
-        );
+        const toItsLeg = hopTo({ x: TIP.x + 72 * side, y: -246 }, 0.5, { height: 40 });
+        sleeper.run('up', set({ z: 1 }), wait(0.3), together(toItsLeg, turnTo(-25 * side, 0.5)), wait(0.1), reeledIn);
       }
-      cat.run(wait(0.9), bob(2));
-      cat.picture = 'delighted';
-      remark.picture = 'surrender';
-      remark.position = { x: -145, y: 30 };
+      cat.run('delighted', wait(0.9), bob(2));
+      remark.run('surrender', place({ x: -145, y: 30 }));
     };
-    this.touch(quiltArea, 'move', (touch) => {
-      const { way } = touch;
-      quilt.stopRuns();
-      if (Math.max(-way.y, Math.abs(way.x)) >= PULLED_OFF) return pullOff(touch);
-      this.put(quilt, { y: way.y > 0 ? Math.min(OVER_HEADS, way.y) : Math.max(-GIVES_WAY, way.y / 3) });
-    });
+    this.touch(quiltArea, 'move', ({ way }) =>
+      this.put(quilt, { y: way.y > 0 ? Math.min(OVER_HEADS, way.y) : Math.max(-GIVES_WAY, way.y / 3) }),
+    );
     this.touch(quiltArea, 'lift', () => {
-      if (quilt.y < 0) this.react(remark, 'tooSlow');
-      if (quilt.y <= GIVES_WAY) return this.put(quilt, { y: 0 }, 0.2);
-      this.react(remark, 'coldFeet');
-      quilt.run(wait(1.5), moveTo({ y: 0 }, 0.4));
+      const bares = quilt.y > GIVES_WAY;
+      this.react(remark, bares ? 'coldFeet' : quilt.y < 0 ? 'tooSlow' : 'refusal');
+      quilt.run(wait(bares ? 1.5 : 0), moveTo({ y: 0 }, 0.3));
     });
     this.touch(quiltArea, 'taken', () => this.put(quilt, { y: 0 }));
     this.swipe(quiltArea, 'down', 10, pullOff);

@@ -41,20 +41,6 @@ const napkin = group(
   ...[-44, -15, 15, 44].flatMap((x) => [-34, -4, 26].map((y) => oval(13, 13, 'rose').plain().at(x, y))),
 );
 
-const worn = group(napkin, ...[-30, 30].map((x) => peephole.at(x, 6)));
-/** The icing of a cupcake, all over the lower half of the napkin. */
-const cream = group(
-  melt(
-    oval(96, 44, 'pink').at(0, -38),
-    oval(50, 40, 'pink').at(-44, -26),
-    oval(46, 44, 'pink').at(46, -30),
-    oval(24, 40, 'pink').at(-30, -58),
-    oval(20, 30, 'pink').at(62, -8),
-  ).ink(),
-  oval(20, 18, 'pink').at(-62, 14).ink(),
-  oval(16, 16, 'pink').at(4, 34).ink(),
-);
-
 export const pictures = {
   restaurant: placeCard('restaurant', { ground: 0.45 }),
   table: table(500, 150),
@@ -68,7 +54,7 @@ export const pictures = {
   basin: draw('🎩', 120),
   soap: draw('🧁', 100),
   clothe2: draw('🕶️', 110),
-  ...states({ clothe: napkin, clotheWorn: worn, napkinSmeared: group(worn, cream) }),
+  ...states({ clothe: napkin, clotheWorn: group(napkin, ...[-30, 30].map((x) => peephole.at(x, 6))) }),
   /** "Put your mask on!" */
   waiting: bubble('快戴上面具呀！', 'left'),
   /** "That's no mask!" */

@@ -1,4 +1,4 @@
-import { area, bob, hopTo, KaLevel, levelScene, meet, picture, wait, wobble } from '#kit';
+import { area, bob, hopTo, KaLevel, levelScene, meet, picture, set, wait, wobble } from '#kit';
 
 const scene = levelScene('化装舞会开始了，他忘带面具！怎么办？', {
   restaurant: picture('restaurant', { y: -40 }),
@@ -14,15 +14,15 @@ const scene = levelScene('化装舞会开始了，他忘带面具！怎么办？
   cupcake: picture('soap', { x: -74, y: -275 }),
   sunglasses: picture('clothe2', { x: 28, y: -290 }),
   napkin: picture(
-    { folded: 'clothe', worn: 'clotheWorn', smeared: 'napkinSmeared' },
+    { folded: 'clothe', worn: 'clotheWorn' },
     { x: 168, y: -262 },
     { cover: area({ width: 130, height: 110 }) },
   ),
   remark: picture({ waiting: 'waiting', noMask: 'noMask', known: 'known', unknown: 'unknown' }, { x: -95, y: 225 }),
 });
 
-/** Where he would have his mouth if there weren't the napkin. */
-const AT_HIS_MOUTH = { x: 0, y: -32 };
+/** Where the top hat sits on his head. */
+const ON_HIS_HEAD = { x: 0, y: 128 };
 
 /**
  * "The masked ball begins, and he has forgotten his mask! What now?" Hang the napkin over his face: nobody knows him.
@@ -30,6 +30,7 @@ const AT_HIS_MOUTH = { x: 0, y: -32 };
 export class LevelKa6_15 extends KaLevel.on(scene) {
   openTouch() {
     const { fox, rabbit, host, face, topHat, cupcake, sunglasses, napkin, cover, remark } = this;
+    this.touch([fox, rabbit], (_touch, guest) => this.react(guest, 'puzzled', 1));
     this.drag([topHat, cupcake, sunglasses, napkin, host], {
       fits: () => meet(face, cover),
       hit: (touch) => {
@@ -38,21 +39,15 @@ export class LevelKa6_15 extends KaLevel.on(scene) {
         napkin.picture = 'worn';
         host.picture = 'dancing';
         fox.picture = 'puzzled';
-        rabbit.picture = 'puzzled';
-        rabbit.run(bob());
+        rabbit.run('puzzled', bob());
         remark.picture = 'unknown';
-        // The buffet is open. Only, where is his mouth?
-        cupcake.z = 1;
-        const smear = () => {
-          napkin.picture = 'smeared';
-          fox.run(bob(2));
-        };
-        cupcake.run(wait(0.7), hopTo(AT_HIS_MOUTH, 0.5, { height: 40 }), smear, wobble(2));
+        // With a mask, the hat is just the thing.
+        topHat.run(set({ z: 1 }), wait(0.7), hopTo(ON_HIS_HEAD, 0.6, { height: 60 }), bob());
       },
       missed: (_touch, thing) => {
         this.react(host, 'sulking');
-        // The napkin is right, only not there.
-        if (thing !== napkin) this.react(remark, thing === topHat || thing === sunglasses ? 'known' : 'noMask');
+        if (thing === cupcake) this.react(remark, 'noMask');
+        if (thing === topHat || thing === sunglasses) this.react(remark, 'known');
         fox.runIfIdle(wobble());
       },
     });

@@ -54,12 +54,10 @@ export const pictures = {
       draw('🪽', 30).tint('white').at(8, -20),
       draw('🪽', 30).tint('white').flip().at(50, -20),
     ),
-    'right',
+    'topRight',
   ),
   ...states({ bear: neighbour('sleep'), bearAwake: neighbour('wow') }),
   left: arrow.flip(),
   right: arrow,
-  /** The tails of both point up, to who speaks on the floor above. */
   bump: bubble('砰！到头啦', 'top'),
-  wonder: bubble('你是飞上来的？！', 'topLeft'),
 };

@@ -1,4 +1,4 @@
-import { area, held, KaLevel, levelScene, meet, picture, turnTo, wobble } from '#kit';
+import { area, bob, held, KaLevel, levelScene, meet, picture, show, turnTo, wait, wobble } from '#kit';
 
 const scene = levelScene('二楼还有空位，帮小猪把车停好', {
   street: picture('street', { y: -40 }),
@@ -14,25 +14,20 @@ const scene = levelScene('二楼还有空位，帮小猪把车停好', {
   leftButton: picture('left', { x: -110, y: -340 }),
   rightButton: picture('right', { x: 110, y: -340 }),
   bump: picture('bump', { y: -185, active: false }),
-  wonder: picture('wonder', { x: -86, y: 0, active: false }),
-  licence: picture('licence', { x: 70, y: 308, active: false }),
+  licence: picture('licence', { x: -62, y: -5, active: false }),
 });
 
 /** The units that the car drives in each tick. */
 const STEP = 3;
-/** The ticks for which the car drives at least, after a mere tap. */
-const LEAST_TICKS = 18;
 
 /** "There is a free space upstairs. Park the pig's car." Lift the car in: it can't drive up. */
 export class LevelKa6_17 extends KaLevel.on(scene) {
   /** The car's step in each tick while it drives. Negative is left. */
   #step = -STEP;
   #driving = false;
-  /** The ticks for which the car still drives without a finger on the button. */
-  #ticksLeft = 0;
 
   openTouch() {
-    const { bear, parking, liftSign, car, leftButton, rightButton, wonder, licence } = this;
+    const { bear, parking, liftSign, car, leftButton, rightButton, licence } = this;
     for (const [pedal, step] of [
       [leftButton, -STEP],
       [rightButton, STEP],
@@ -41,7 +36,6 @@ export class LevelKa6_17 extends KaLevel.on(scene) {
         if (this.#driving) return;
         this.#driving = true;
         this.#step = step;
-        this.#ticksLeft = LEAST_TICKS;
       });
       for (const end of ['lift', 'taken'] as const)
         this.touch(pedal, end, () => {
@@ -57,14 +51,11 @@ export class LevelKa6_17 extends KaLevel.on(scene) {
         car.picture = 'flying';
       },
       hit: (touch) => {
-        this.put(car, parking);
         this.right(touch, 2.4);
+        this.put(car, parking);
         car.picture = 'happy';
-        bear.picture = 'awake';
-        wonder.active = true;
-        this.after(1, () => {
-          licence.active = true;
-        });
+        bear.run('awake', bob(2));
+        licence.run(wait(1), show());
       },
       missed: () => this.react(car, 'shocked'),
     });
@@ -72,21 +63,16 @@ export class LevelKa6_17 extends KaLevel.on(scene) {
 
   override update() {
     const { car, walls, bump, liftSign } = this;
-    if (this.gameOver || held(car)) {
-      this.#ticksLeft = 0;
-      return;
-    }
+    if (this.gameOver || held(car)) return;
     if (walls.some((wall) => meet(car, wall))) {
       car.x -= this.#step;
       this.#driving = false;
-      this.#ticksLeft = 0;
       if (this.#step > 0) liftSign.run(wobble(2), turnTo(16, 0.1));
       this.react(car, 'shocked');
       bump.x = car.x;
       this.showBriefly(bump);
       car.runIfIdle(wobble(2));
-    } else if (this.#driving || this.#ticksLeft > 0) {
-      this.#ticksLeft -= 1;
+    } else if (this.#driving) {
       car.scaleX = Math.sign(this.#step);
       car.x += this.#step;
     }

@@ -17,11 +17,14 @@ import {
 } from '#draw';
 
 const lens = (colour: '#B9414B' | '#3F9A70', face: Face) => withFace(oval(76, 76, colour), face);
-const amber = (face: 'sleep' | 'wow') => withFace(oval(76, 76, 'amber'), face);
+const amber = (face: 'sleep' | 'happy') => withFace(oval(76, 76, 'amber'), face);
 
 export const pictures = {
   /** As wide as the widest screen: this picture is a photo, which can't have round corners. */
-  road: place('street', 860, 820, { colouring: 'night', ground: 0.4 }),
+  road: group(
+    place('street', 860, 820, { colouring: 'night', ground: 0.4 }),
+    ...[-408, 408].map((y) => rect(860, 4, 'ink').plain().at(0, y)),
+  ),
   light: lampPost(610),
   bulb1: oval(76, 70, '#8D8A99'),
   trafficlight: group(
@@ -31,12 +34,11 @@ export const pictures = {
     oval(74, 74, 'night'),
     lens('#3F9A70', 'smile').at(0, -92),
   ),
-  ...states({ bulb2: amber('sleep'), bulb2Awake: amber('wow') }),
+  ...states({ bulb2: amber('sleep'), bulb2Awake: amber('happy') }),
   halo: glow(150),
   ray: beam(300, 420),
   ...states({
     grandma: person('grandma', 270, { face: 'worry', pose: 'carry' }),
-    grandmaStunned: person('grandma', 270, { face: 'shock', pose: 'cheer' }),
     grandmaHappy: person('grandma', 270, { face: 'happy', pose: 'cheer' }),
   }),
   ...states({
@@ -46,9 +48,6 @@ export const pictures = {
   dusk: rect(860, 820, 'night').plain().fade(0.35),
   dark: bubble('黑咕隆咚的…', 'middle', lighter('lilac')),
   onDuty: bubble('我们走了，谁管交通？', 'right'),
-  ...states({
-    overtime: bubble('反正我平时只亮三秒', 'middle', 'lemon'),
-    /** "Three seconds are over. Good night!" */
-    timeUp: bubble('三秒到，晚安！', 'middle', 'lemon'),
-  }),
+  /** "Usually I get three seconds. What a night!" */
+  overtime: bubble('平时只亮三秒，憋坏了！', 'middle', 'lemon'),
 };

@@ -1,4 +1,18 @@
-import { hopTo, KaLevel, layer, levelScene, moveTo, picture, pulse, scaleTo, together, turnTo, wobble } from '#kit';
+import {
+  hopTo,
+  KaLevel,
+  layer,
+  levelScene,
+  moveTo,
+  picture,
+  place,
+  pulse,
+  scaleTo,
+  together,
+  turnTo,
+  wait,
+  wobble,
+} from '#kit';
 import { tryBalloons } from './toughestBalloon';
 
 /** A balloon with its string, and the face on it. */
@@ -51,24 +65,16 @@ export class LevelKa6_19 extends KaLevel.on(scene) {
       balloon.child('mood')!.active = false;
       balloon.child('pride')!.active = true;
       balloon.run(scaleTo(1.3, 0.4), pulse());
-      for (const heart of hearts) {
-        heart.picture = 'amazed';
-        heart.run(wobble());
-      }
-      this.put(balloon, { x: 0, y: 80 }, 0.4);
-      remark.x = 0;
-      remark.picture = 'awe';
+      balloon.run(moveTo({ x: 0, y: 80 }, 0.4), wait(0.8), moveTo({ x: 0, y: -195 }, 0.3));
       // Nobody has ever been able to hug them.
-      this.after(1.2, () => {
-        remark.picture = 'hug';
-        remark.position = { x: -95, y: 35 };
-        balloon.run(moveTo({ x: 0, y: -195 }, 0.3));
-        for (const [i, heart] of hearts.entries()) {
-          heart.picture = 'moved';
-          heart.run(together(hopTo(HUG[i]!, 0.4, { height: 60 }), turnTo(12 * (1 - i), 0.4)));
-        }
-      });
+      for (const [i, heart] of hearts.entries()) {
+        const embrace = together(hopTo(HUG[i]!, 0.4, { height: 60 }), turnTo(12 * (1 - i), 0.4));
+        heart.run(wobble());
+        heart.run('amazed', wait(1.2), 'moved', embrace);
+      }
+      remark.run('awe', place({ x: 0 }), wait(1.2), place({ x: -95, y: 35 }), 'hug');
     };
+    this.touch(hearts, (_touch, heart) => heart.runIfIdle(wobble()));
     tryBalloons(this, balloons, thorns, ['whole', 'bursting', 'burst'], burst, endure, 2.4);
   }
 }

@@ -1,4 +1,4 @@
-import { area, hopTo, KaLevel, levelScene, picture, show, squash } from '#kit';
+import { area, hopTo, KaLevel, levelScene, picture, show, squash, wait } from '#kit';
 
 /** The scale of the question mark while it stands in the question. */
 const IN_QUESTION = 0.52;
@@ -36,30 +36,28 @@ export class LevelKa6_20 extends KaLevel.on(scene) {
       this.react(walker, 'sneezing');
       this.showBriefly(slippery);
     };
-    this.decoy(umbrella, 'tap', complain);
+    this.touch(walker, complain);
+    this.decoy(umbrella, complain);
     this.drag(props, { missed: complain });
     this.drag(questionMark, {
-      to: [foot, umbrella, walker],
-      // Upside down for a moment, it shows what it could be.
-      tap: () => this.flash(questionMark, { scaleY: -IN_QUESTION }, 0.6),
+      to: foot,
       by: hook,
-      orBring: umbrella,
       hit: (touch) => {
+        this.right(touch, 2.4);
         this.put(questionMark, { x: 43, y: -80 }, 0.2);
         questionMark.scaleX = 1;
         questionMark.scaleY = -1;
         rain.picture = 'aside';
-        this.right(touch, 2.4);
-        walker.picture = 'dry';
         // The dot of the question mark has nothing to hold on to any more.
-        this.after(0.8, () => {
-          dot.run(show(), hopTo(HER_NOSE, 0.5, { height: 50 }), squash(), () => {
-            walker.picture = 'dotted';
-            ouch.active = true;
-          });
-        });
+        dot.run(wait(0.8), show(), hopTo(HER_NOSE, 0.5, { height: 50 }), squash());
+        walker.run('dry', wait(1.4), 'dotted');
+        ouch.run(wait(1.4), show());
       },
-      missed: complain,
+      missed: () => {
+        complain();
+        // Upside down for a moment, it shows what it could be.
+        this.flash(questionMark, { scaleY: -IN_QUESTION }, 0.6);
+      },
     });
   }
 }

@@ -41,8 +41,6 @@ export const pictures = {
   ),
   /** "We're counting, too!" */
   allCounting: bubble('我们也在点数！', 'middle', 'lemon'),
-  /** Santa: "The sleigh's whole team?!" */
-  team: bubble('全队都在？！', 'right'),
   /** The reindeer: "I'm … I'm only counting them!" */
   counting: bubble('我、我在点数呢！', 'middle', 'lemon'),
   excuse: bubble('我一年才上一天班，\n早忘光啦！', 'right'),

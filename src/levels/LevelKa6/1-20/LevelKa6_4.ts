@@ -1,4 +1,4 @@
-import { bob, eased, hopBy, KaLevel, keypad, levelScene, picture, scaleTo, show, wobble } from '#kit';
+import { bob, eased, hopBy, KaLevel, keypad, levelScene, picture, place, scaleTo, show, wait, wobble } from '#kit';
 
 /** Christmas Day, 25 December. */
 const CODE = '1225';
@@ -7,15 +7,15 @@ const scene = levelScene('礼物仓库的密码是多少？', {
   snow: picture('snow', { y: -40 }),
   santa: picture(
     { thinking: 'santa', shrugging: 'santaShrugging', happy: 'santaHappy', caught: 'santaCatches' },
-    { x: 120, y: 85, life: 'breathe' },
+    { x: 104, y: 85, life: 'breathe' },
   ),
-  remark: picture({ excuse: 'excuse', guess: 'guess', thanks: 'thanks', team: 'team' }, { x: -100, y: 150 }),
+  remark: picture({ excuse: 'excuse', guess: 'guess', thanks: 'thanks', none: null }, { x: -100, y: 150 }),
   store: picture('store', { y: -195, active: false, springy: false }),
   others: [-1, 1].map((side) => picture('otherReindeer', { x: 22 + 108 * side, y: -172, scaleX: side, active: false })),
   gifts: picture('gifts', { x: 0, y: -300, active: false }),
   // Somebody has been in there for a while.
   reindeer: picture('reindeer', { x: 30, y: -245, active: false }),
-  counting: picture({ one: 'counting', all: 'allCounting' }, { x: 30, y: -62, active: false }),
+  counting: picture({ none: null, one: 'counting', all: 'allCounting' }, { x: 30, y: -62 }),
   storeDoor: picture('storeDoor', { x: -227, y: -195, anchorX: 0, springy: false }),
   pad: keypad({
     y: -215,
@@ -36,33 +36,27 @@ const scene = levelScene('礼物仓库的密码是多少？', {
 export class LevelKa6_4 extends KaLevel.on(scene) {
   openTouch() {
     const { santa, remark, store, storeDoor, pad, others, gifts, reindeer, counting } = this;
+    const shrug = () => {
+      this.react(santa, 'shrugging');
+      santa.runIfIdle(wobble(1));
+    };
+    this.touch(santa, shrug);
     this.answer(pad, CODE, {
       delay: 3,
       solved: () => {
         pad.active = false;
         store.active = true;
         storeDoor.run(eased(scaleTo({ x: 0.1 }, 0.6), 'in'));
-        gifts.active = true;
-        gifts.run(bob());
-        santa.picture = 'happy';
-        remark.picture = 'thanks';
-        this.after(0.9, () => {
-          reindeer.active = true;
-          reindeer.run(hopBy({}, 0.35, { height: 50 }));
-          counting.active = true;
-          santa.picture = 'caught';
-        });
-        this.after(2, () => {
-          for (const other of others) other.run(show(), hopBy({}, 0.35, { height: 50 }));
-          counting.picture = 'all';
-          counting.y = -10;
-          remark.picture = 'team';
-        });
+        gifts.run(show(), bob());
+        santa.run('happy', wait(0.9), 'caught');
+        remark.run('thanks', wait(0.9), 'none');
+        reindeer.run(wait(0.9), show(), hopBy({}, 0.35, { height: 50 }));
+        for (const other of others) other.run(wait(2), show(), hopBy({}, 0.35, { height: 50 }));
+        counting.run(wait(0.9), 'one', wait(1.1), place({ y: -10 }), 'all');
       },
       missed: () => {
-        this.react(santa, 'shrugging');
+        shrug();
         this.react(remark, 'guess');
-        santa.runIfIdle(wobble(1));
       },
     });
   }

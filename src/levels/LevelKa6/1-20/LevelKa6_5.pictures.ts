@@ -25,7 +25,7 @@ const rabbit = (face: Face) => bust('rabbit', 62, { face });
 const spectator = (face?: Face) =>
   group(
     balloon(210, { colour: 'rose', string: false }).ink().at(0, 90),
-    stroke('M-34 -22L-30 40M34 -22L30 40', 4, 'ink').plain(),
+    stroke('M-34 -22L-30 70M34 -22L30 70', 4, 'ink').plain(),
     ...(face ? [rabbit(face).ink().at(0, -40)] : []),
     basket(100, { handle: false }).hovering().ink().at(0, -92),
   );
@@ -71,7 +71,6 @@ export const pictures = {
   higher: bubble('再抬高一点点！', 'right'),
   /** "Stop shaking the bridge, I get carsick!" */
   shaky: bubble('别晃桥，我晕车！', 'right'),
-  arrived: bubble('冲线！', 'left', 'lemon'),
   /** "Take me for a ride!" */
   takeMe: bubble('带我兜风去！', 'left', 'lemon'),
 };

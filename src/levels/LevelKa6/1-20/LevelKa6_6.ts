@@ -48,12 +48,10 @@ export class LevelKa6_6 extends KaLevel.on(scene) {
       balloon.child('pride')!.active = true;
       balloon.run(scaleTo(1.25, 0.3), bob());
       this.put(balloon, { x: 0, y: -200 }, 0.5);
-      sun.picture = 'beaten';
-      sun.run(wobble());
+      sun.run('beaten', wobble());
       remark.picture = 'beaten';
     };
-    // A tap chooses none of them: the sun wants to see them up there.
-    this.touch(sun, { on: 'press' }, () => {
+    this.touch(sun, () => {
       sun.runIfIdle(wobble());
       remark.runIfIdle(pulse());
     });

@@ -1,19 +1,19 @@
 /** The rule that levels 6 and 19 share: balloons are tried one after the other, and the last one is the toughest. */
-import { hide, type KaLevel, type Node, offer, type ScenePicture, type Touch, wait } from '#kit';
+import { hide, type KaLevel, type Node, type ScenePicture, wait } from '#kit';
 
 /** The trial that a balloon survives. */
 const LAST_TRIAL = 3;
 
 /**
- * Lets the player bring the balloons to `danger`, or that to them. The first two burst, which costs nothing; the third
- * one wins, also by a tap. Before that, a tapped balloon hops.
+ * Lets the player bring the balloons to `danger`, or that to them. The first two burst, each at the cost of a loss, and
+ * the third one wins.
  * @param pages The looks of a balloon that bursts. Each is shown for 0.1 s.
  * @param popped The joke of a balloon that bursts.
  * @param won Sets the ending, with the balloon that is left.
  * @param delay The seconds that the ending takes. Default: that of `right`.
  */
 export function tryBalloons<Balloon extends ScenePicture>(
-  level: Pick<KaLevel, 'drag' | 'right'>,
+  level: Pick<KaLevel, 'drag' | 'right' | 'wrong'>,
   balloons: readonly Balloon[],
   danger: Node,
   pages: readonly string[],
@@ -22,21 +22,17 @@ export function tryBalloons<Balloon extends ScenePicture>(
   delay?: number,
 ): void {
   const tried = new Set<Balloon>();
-  const prove = (touch: Touch, balloon: Balloon) => {
-    level.right(touch, delay);
-    won(balloon);
-  };
   level.drag(balloons, {
     when: (balloon) => !tried.has(balloon),
     to: danger,
     orBring: danger,
-    tap: (touch, balloon) => (tried.size === LAST_TRIAL - 1 ? prove(touch, balloon) : offer(balloon)),
     hit: (touch, balloon) => {
       tried.add(balloon);
       if (tried.size === LAST_TRIAL) {
-        prove(touch, balloon);
-        return;
+        level.right(touch, delay);
+        return won(balloon);
       }
+      level.wrong(touch);
       balloon.flip(pages, { fps: 10 });
       balloon.run(wait(pages.length / 10), hide());
       popped(balloon);

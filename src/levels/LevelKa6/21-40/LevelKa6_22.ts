@@ -1,4 +1,19 @@
-import { area, bob, hide, hopTo, KaLevel, levelScene, meet, picture, pulse, show, wait, wobble } from '#kit';
+import {
+  area,
+  bob,
+  hide,
+  hopTo,
+  KaLevel,
+  levelScene,
+  meet,
+  picture,
+  place,
+  pulse,
+  set,
+  show,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('小狗玩疯了，怎么让它回窝？', {
   garden: picture('garden', { y: -40 }),
@@ -60,25 +75,17 @@ export class LevelKa6_22 extends KaLevel.on(scene) {
       hit: (touch) => {
         this.right(touch, 3.2);
         dog.stopRuns();
-        dog.picture = 'playing';
-        this.put(bone, { x: 62, y: -8 });
-        bone.scale = 0.6;
+        dog.run('playing', hopTo({ x: 60, y: 72 }, 0.35, { height: 40 }), 'asleep', wait(1.55), hide());
+        bone.run(place({ x: 62, y: -8 }), set({ scale: 0.6 }), wait(1.9), hide());
         // So fast that the kennel shakes.
-        dog.run(hopTo({ x: 60, y: 72 }, 0.35, { height: 40 }), () => {
-          dog.picture = 'asleep';
-          house.run(wobble(3, 9));
-          snore.active = true;
-          notice.active = true;
-        });
+        house.run(wait(0.35), wobble(3, 9));
+        snore.run(wait(0.35), show(), wait(1.55), hide());
+        notice.run(wait(0.35), show());
         // Friends have smelt the bone. They have brought their own, and squeeze in.
         for (const friend of [sheepdog, corgi])
           friend.run(wait(1.1), show(), hopTo({ x: 60, y: 60 }, 0.8, { height: 40, hops: 3 }), hide());
-        this.after(1.9, () => {
-          for (const part of [dog, bone, snore]) part.active = false;
-          crowd.active = true;
-          crowd.run(pulse());
-          house.run(wobble(3, 9));
-        });
+        crowd.run(wait(1.9), show(), pulse());
+        house.run(wait(1.9), wobble(3, 9));
       },
       missed: () => {
         this.react(dog, 'hungry');

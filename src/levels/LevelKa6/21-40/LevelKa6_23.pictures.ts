@@ -14,7 +14,7 @@ import {
   poly,
   rect,
   states,
-  stroke,
+  zzz,
 } from '#draw';
 
 const snake = (face: Face) => animal('snake', 230, { face, colour: 'purple' });
@@ -32,6 +32,7 @@ export const pictures = {
     camper: camper('yawn', 'carry'),
     camperHappy: camper('happy', 'hug'),
     camperStartled: camper('shock', 'cheer'),
+    camperSleeps: camper('sleep', 'sit'),
   }),
   ...states({
     snake: snake('smile'),
@@ -53,23 +54,7 @@ export const pictures = {
       10,
     ),
   ).scale(0.85),
-  /** The rest of the snake: from its cabin across the ground into the tent, and out again beside the camper. */
-  tail: group(
-    stroke('M-130 95C-60 150 60 150 120 95C175 40 160 -40 128 -92', 34, 'purple').ink(),
-    fill('M112 -86Q112 -128 140 -150Q142 -112 145 -92Z', 'purple', 4).ink(),
-    ...(
-      [
-        [-70, 127],
-        [-10, 137],
-        [50, 130],
-        [105, 104],
-        [145, 50],
-        [148, -10],
-      ] as const
-    ).map(([x, y]) => oval(16, 16, 'lemon').plain().at(x, -y)),
-  ),
-  /** "My tail moves tomorrow!" */
-  tailWords: bubble('尾巴明天再搬！', 'middle'),
+  snore: zzz(90),
   wood: log(118).pad(0, 14),
   stone: draw('🪨', 90),
   hammer: hammer(100),
@@ -81,4 +66,6 @@ export const pictures = {
   better: bubble('大了点！再大点！', 'middle'),
   /** "A new home!" */
   home: bubble('搬新家喽！', 'middle'),
+  /** "Lucky that I've moved out!" */
+  lucky: bubble('幸亏我搬走了！', 'middle'),
 };

@@ -1,33 +1,19 @@
-import {
-  bob,
-  firstMet,
-  hopTo,
-  KaLevel,
-  levelScene,
-  middleOf,
-  type Node,
-  picture,
-  scaleTo,
-  type Touch,
-  together,
-  wait,
-  wobble,
-} from '#kit';
+import { bob, hopTo, KaLevel, levelScene, picture, place, scaleTo, set, show, together, wait, wobble } from '#kit';
 
 const scene = levelScene('小蛇占了帐篷，怎么请它搬走？', {
   camp: picture('camp', { y: -40 }),
   camper: picture(
-    { sleepy: 'camper', happy: 'camperHappy', startled: 'camperStartled' },
+    { sleepy: 'camper', happy: 'camperHappy', startled: 'camperStartled', asleep: 'camperSleeps' },
     { x: -160, y: -95, life: 'breathe' },
   ),
   snake: picture(
     { cosy: 'snake', smug: 'snakeSmug', curious: 'snakeCurious', moving: 'snakeMoving' },
     { x: 115, y: -105, life: 'breathe' },
   ),
-  tail: picture('tail', { x: 75, y: -235, active: false, life: 'sway' }),
+  snore: picture('snore', { x: 175, y: 75, active: false, life: 'float' }),
   cabin: picture('fire', { x: -75, y: -325, anchorY: 0, scale: 0.45 }),
   remark: picture(
-    { tooSmall: 'tooSmall', notThat: 'notThat', better: 'better', home: 'home', tail: 'tailWords' },
+    { tooSmall: 'tooSmall', notThat: 'notThat', better: 'better', home: 'home', lucky: 'lucky' },
     { x: 90, y: 200 },
   ),
   stone: picture('stone', { x: -205, y: -300 }),
@@ -44,11 +30,11 @@ const IN_THE_TENT = { x: 135, y: -100 };
 
 /**
  * "A snake has taken the tent. How do you get it to move out?" Build all three logs into its own cabin, which has
- * become too small for it, with or without the hammer. Its tail stays in the tent for another day.
+ * become too small for it. From there it hears the camper snore.
  */
 export class LevelKa6_23 extends KaLevel.on(scene) {
   openTouch() {
-    const { camper, snake, tail, cabin, remark, stone, hammer, woods } = this;
+    const { camper, snake, snore, cabin, remark, stone, hammer, woods } = this;
     const mock = () => {
       this.react(snake, 'smug');
       this.react(remark, 'notThat');
@@ -56,53 +42,30 @@ export class LevelKa6_23 extends KaLevel.on(scene) {
     };
     let needed = woods.length;
 
-    const moveOut = (at: Touch | Node) => {
-      this.right(at, 2.8);
-      for (const thing of [stone, hammer, ...woods]) thing.active = false;
-      cabin.run(scaleTo(CABIN_SCALES[0], 0.2));
-      snake.z = 1;
-      snake.picture = 'moving';
-      snake.run(together(hopTo(AT_THE_DOOR, 0.7, { height: 40 }), scaleTo(0.75, 0.7)));
-      remark.picture = 'home';
-      camper.picture = 'happy';
-      camper.run(wait(0.4), hopTo(IN_THE_TENT, 0.7, { height: 60 }));
-      // A snake is long, and moves house in parts.
-      this.after(1.6, () => {
-        tail.active = true;
-        tail.run(wobble(2, 4));
-        camper.picture = 'startled';
-        remark.picture = 'tail';
-        remark.position = { x: -95, y: 0 };
-      });
-    };
-
+    this.touch(camper, () => this.react(camper, 'startled', 1));
     this.decoy(snake, mock);
     this.decoy(cabin, () => cabin.runIfIdle(wobble()));
-    const build = (touch: Touch, wood: Node) => {
-      needed -= 1;
-      wood.active = false;
-      if (needed === 0) return moveOut(touch);
-      cabin.run(scaleTo(Math.max(cabin.scale, CABIN_SCALES[needed]!), 0.2));
-      this.react(snake, 'curious', 2);
-      this.react(remark, 'better', 2);
-      snake.run(bob(1));
-    };
-    this.drag(stone, { missed: mock });
-    // The hammer builds a log in with each blow, at the cabin or on the logs.
-    this.drag(hammer, {
-      to: [cabin, ...woods],
-      by: () => middleOf(hammer, 0.5),
-      hit: (touch) => {
-        const wood = firstMet(hammer, woods) ?? woods.find((one) => one.active);
-        this.sendHome(hammer);
-        if (wood) build(touch, wood);
-      },
-      missed: mock,
-    });
+    this.drag([stone, hammer], { missed: mock });
     this.drag(woods, {
       to: cabin,
-      hit: build,
       missed: mock,
+      hit: (touch, wood) => {
+        needed -= 1;
+        wood.active = false;
+        cabin.run(scaleTo(CABIN_SCALES[needed]!, 0.2));
+        if (needed > 0) {
+          this.react(snake, 'curious');
+          this.react(remark, 'better');
+          return snake.run(bob(1));
+        }
+        this.right(touch, 2.8);
+        for (const thing of [stone, hammer]) thing.active = false;
+        snake.run('moving', set({ z: 1 }), together(hopTo(AT_THE_DOOR, 0.7, { height: 40 }), scaleTo(0.75, 0.7)));
+        snake.run(wait(1.4), 'smug', bob(1));
+        camper.run('happy', wait(0.4), hopTo(IN_THE_TENT, 0.7, { height: 60 }), wait(0.3), 'asleep');
+        snore.run(wait(1.4), show());
+        remark.run('home', wait(1.4), place({ x: -75, y: 0 }), 'lucky');
+      },
     });
   }
 }

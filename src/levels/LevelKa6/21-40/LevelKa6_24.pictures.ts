@@ -43,7 +43,6 @@ export const pictures = {
     monsterWorried: monster('worry'),
     monsterLaughing: monster('happy'),
     monsterBeaten: monster('dizzy'),
-    monsterComing: monster('shy'),
   }),
   processbar1: rect(352, 34, 'leaf', 12).plain(),
   processbar2: rect(372, 54, 'night', 22),

@@ -1,18 +1,20 @@
 import {
   distance,
+  hide,
   KaLevel,
   type Label,
   label,
   levelScene,
   meet,
-  middleOf,
   moveTo,
   picture,
+  place,
   pulse,
   show,
   type Touch,
   turnTo,
   WHITE,
+  wait,
   wobble,
 } from '#kit';
 
@@ -29,7 +31,6 @@ const scene = levelScene('一招打败大魔王！', {
       worried: 'monsterWorried',
       laughing: 'monsterLaughing',
       beaten: 'monsterBeaten',
-      coming: 'monsterComing',
     },
     { x: 10, y: -75, life: 'breathe' },
   ),
@@ -46,14 +47,10 @@ const scene = levelScene('一招打败大魔王！', {
 });
 
 const ALL_HIT_POINTS = 10000;
-/** A skill that is dropped this close to another, in units, snaps onto it. Neighbours start 165 apart. */
-const SNAP = 200;
-/** A shorter drag than this, in units, leaves a skill beside its first neighbour. */
-const MOVED = 40;
 
 /**
- * "Defeat the boss with one blow!" Drag the three skills together, and tap the result, or drag it onto him: he heals
- * after each blow. Then his mother calls.
+ * "Defeat the boss with one blow!" Drag the three skills together, and tap the result: he heals after each blow. Then
+ * his mother calls.
  */
 export class LevelKa6_24 extends KaLevel.on(scene) {
   openTouch() {
@@ -88,37 +85,20 @@ export class LevelKa6_24 extends KaLevel.on(scene) {
       cancelHealing();
       const { hurt } = powers.get(skill)!;
       showDamage(hurt);
-      if (hurt >= ALL_HIT_POINTS) {
-        this.right(touch, 2.8);
-        monster.picture = 'beaten';
-        monster.run(turnTo(-12, 0.3));
-        remark.picture = 'surrender';
-        stars.active = true;
-        this.after(1.2, () => {
-          damage.text = '';
-          stars.active = false;
-          monster.picture = 'coming';
-          monster.run(turnTo(0, 0.2));
-          mum.run(show(), moveTo({ x: 0 }, 0.4), () => {
-            remark.picture = 'dinner';
-            remark.position = { x: 90, y: 325 };
-          });
-        });
+      if (hurt < ALL_HIT_POINTS) {
+        this.wrong(touch);
+        monster.runIfIdle(wobble());
+        this.react(monster, 'laughing');
+        this.react(remark, 'laugh');
+        cancelHealing = this.after(0.5, () => showDamage(0));
         return;
       }
-      this.wrong(touch);
-      monster.runIfIdle(wobble());
-      this.react(monster, 'laughing');
-      this.react(remark, 'laugh');
-      cancelHealing = this.after(0.5, () => showDamage(0));
+      this.right(touch, 2.8);
+      monster.run('beaten', turnTo(-12, 0.3), wait(0.9), 'worried', turnTo(0, 0.2));
+      for (const part of [stars, damage]) part.run(show(), wait(1.2), hide());
+      mum.run(wait(1.2), show(), moveTo({ x: 0 }, 0.4));
+      remark.run('surrender', wait(1.6), place({ x: 90, y: 325 }), 'dinner');
     };
-
-    const snaps = (skill: Skill, first: Skill, second: Skill) =>
-      (skill === first || skill === second) &&
-      distance(first, second) < SNAP &&
-      distance(skill, skill.startPos) > MOVED &&
-      !meet(skill, middleOf(monster, 0.8));
-
     const tickle = () => {
       this.react(monster, 'laughing');
       this.react(remark, 'tickled');
@@ -130,15 +110,11 @@ export class LevelKa6_24 extends KaLevel.on(scene) {
       drop: (touch, skill) => {
         const shown = skills.filter(({ active }) => active);
         const pairs = shown.flatMap((first, i) => shown.slice(i + 1).map((second) => [first, second] as const));
-        const joined = pairs.find((pair) => meet(...pair)) ?? pairs.find((pair) => snaps(skill, ...pair));
+        const joined = pairs.find((pair) => meet(...pair));
         if (joined) return merge(...joined);
-        const thrown = skill.picture === 'red';
-        if (thrown) this.sendHome(skill);
-        if (thrown || distance(skill, skill.startPos) < 1) strike(touch, skill);
-        else {
-          if (meet(skill, monster)) tickle();
-          this.reject(touch, skill);
-        }
+        if (distance(skill, skill.startPos) < 1) return strike(touch, skill);
+        if (meet(skill, monster)) tickle();
+        this.reject(touch, skill);
       },
     });
   }

@@ -1,8 +1,10 @@
-import { area, distance, engine, KaLevel, levelScene, mask, type Point, picture } from '#kit';
+import { area, distance, engine, KaLevel, levelScene, mask, picture } from '#kit';
 
-/** The poster's scale at the start, and the one at which it counts as seen. At 0.25 it fits its frame. */
+/** The poster's scale at the start, and the one at which it fits its frame and counts as seen. */
 const CLOSE = 0.6;
 const SEEN = 0.25;
+/** What the poster's scale loses for each unit by which two fingers come closer. */
+const SHRINKS = 1 / 1000;
 /** The units by which the poster gives way to a single finger. */
 const GIVES_WAY = 40;
 
@@ -32,24 +34,17 @@ const scene = levelScene('这张海报的主角是谁？', {
 export class LevelKa6_34 extends KaLevel.on(scene) {
   openTouch() {
     const { poster, wall, denial, tease, reveal } = this;
-    const show = (at: Point) => {
+    this.touch(wall, 'move', (touch) => {
+      const { point, previous, fingers } = touch.event;
+      const other = fingers.find((finger) => finger !== touch.event.finger);
+      // A single finger can only tug at the poster, and gets a glimpse of the star's chin.
+      if (!other) return this.put(poster, { y: Math.max(-GIVES_WAY, Math.min(0, touch.way.y / 3)) });
+      poster.scale -= SHRINKS * Math.max(0, distance(previous, other.point) - distance(point, other.point));
+      if (poster.scale > SEEN) return;
+      this.right(touch, 2);
       poster.scale = SEEN;
       this.sendHome(poster, 0.1);
-      this.right(at, 2);
       reveal.active = true;
-    };
-    this.pinch(poster, {
-      where: wall,
-      min: 0.2,
-      max: CLOSE,
-      when: ({ spread }) => spread < 1,
-      scaled: (scale, touch) => {
-        if (scale <= SEEN) show(touch);
-      },
-    });
-    // A single finger can only tug at the poster, and gets a glimpse of the star's chin.
-    this.touch(wall, 'move', ({ way, event }) => {
-      if (event.fingers.length === 1) this.put(poster, { y: Math.max(-GIVES_WAY, Math.min(0, way.y / 3)) });
     });
     this.touch(wall, 'lift', (touch) => {
       // The last finger decides, and the one that lifts is still among those that are down.

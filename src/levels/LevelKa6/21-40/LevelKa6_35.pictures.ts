@@ -1,4 +1,17 @@
-import { type AnimalOptions, animal, bubble, chequers, frame, oval, placeCard, rect, states, zzz } from '#draw';
+import {
+  type AnimalOptions,
+  animal,
+  bubble,
+  chequers,
+  draw,
+  frame,
+  group,
+  oval,
+  placeCard,
+  rect,
+  states,
+  zzz,
+} from '#draw';
 
 const rabbit = (options: AnimalOptions) => animal('rabbit', 170, options).flip();
 const tortoise = (options: AnimalOptions) => animal('tortoise', 100, options).flip();
@@ -27,7 +40,7 @@ export const pictures = {
     tortoiseSad: tortoise({ face: 'sad' }),
     tortoiseProud: tortoise({ face: 'happy' }),
     tortoiseHides: tortoise({ pose: 'hide' }),
-    tortoiseSleeps: tortoise({ pose: 'hide', face: 'sleep' }),
+    tortoiseSleeps: group(tortoise({ pose: 'hide', face: 'sleep' }).ink(), draw('🥇', 56).ink().at(-22, 6)),
   }),
   /** "Don't push! That would be cheating!" */
   plea: bubble('别推我，那是犯规！', 'left'),

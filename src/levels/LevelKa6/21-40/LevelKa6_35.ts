@@ -1,4 +1,4 @@
-import { bob, button, hopTo, KaLevel, levelScene, moveBy, picture, scaleTo, stir } from '#kit';
+import { bob, button, hopTo, KaLevel, levelScene, moveBy, picture, scaleTo, show, stir, wait } from '#kit';
 import { backToStart, startRunning } from './race';
 
 const scene = levelScene('龟兔赛跑，让乌龟也赢一次', {
@@ -32,8 +32,6 @@ const scene = levelScene('龟兔赛跑，让乌龟也赢一次', {
 });
 
 const RACE_SECONDS = 2;
-/** How far a slow finger has to pull the finishing line, in units. */
-const SLOW_PULL = 35;
 /** How far each runner gets in a race. */
 const WAY = { rabbit: 320, tortoise: 250 };
 
@@ -49,20 +47,11 @@ export class LevelKa6_35 extends KaLevel.on(scene) {
     const judge = () => {
       if (slanted) {
         this.right(tortoise, 2.8);
-        tortoise.stopFlip();
-        tortoise.picture = 'proud';
-        tortoise.run(bob());
-        rabbit.picture = 'stunned';
-        remark.picture = 'protest';
         // This time the one who sleeps has won already.
-        this.after(1.3, () => {
-          tortoise.picture = 'asleep';
-          tortoise.run(scaleTo(1.4, 0.2));
-          snore.active = true;
-          rabbit.picture = 'furious';
-          rabbit.run(hopTo({ x: 75, y: -75 }, 0.3, { height: 50 }), bob(2));
-          remark.picture = 'rerun';
-        });
+        tortoise.run('proud', wait(1.3), 'asleep', scaleTo(1.4, 0.2));
+        snore.run(wait(1.3), show());
+        rabbit.run('stunned', wait(1.3), 'furious', hopTo({ x: 75, y: -75 }, 0.3, { height: 50 }), bob(2));
+        remark.run('protest', wait(1.3), 'rerun');
         return;
       }
       racing = false;
@@ -73,25 +62,22 @@ export class LevelKa6_35 extends KaLevel.on(scene) {
       this.react(remark, 'gloat');
     };
 
-    for (const thing of [finish, rabbit, tortoise]) stir(thing);
-    this.touch(tortoise, { on: 'move', when: () => !racing }, () => {
+    this.touch(tortoise, { when: () => !racing }, () => {
       this.react(tortoise, 'hiding', 1.2);
       this.showBriefly(plea, 1.2);
     });
-    this.touch(rabbit, { on: 'move', when: () => !racing }, () => {
+    this.touch(rabbit, { when: () => !racing }, () => {
       this.react(rabbit, 'gloating', 1.2);
       this.react(remark, 'gloat', 1.2);
     });
+    stir(finish);
     const slant = () => {
       slanted = true;
       finish.picture = 'slanted';
     };
     this.swipe(finish, 'left', 5, slant);
     // The upper end may be pulled away from the rabbit as well.
-    this.touch(finish, 'move', ({ way, y }) => {
-      const onTop = y - way.y > finish.y;
-      if (way.x <= -SLOW_PULL || (onTop && way.x >= SLOW_PULL)) slant();
-    });
+    this.swipe(finish, 'right', 5, ({ y }) => y > finish.y && slant());
     this.touch(go, { when: () => !racing }, () => {
       racing = true;
       remark.picture = 'none';

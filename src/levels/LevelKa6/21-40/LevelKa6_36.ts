@@ -1,4 +1,4 @@
-import { bob, button, hopTo, KaLevel, levelScene, meet, middleOf, picture, type Touch, wait } from '#kit';
+import { bob, button, hopTo, KaLevel, levelScene, meet, middleOf, picture, place, type Touch, wait } from '#kit';
 
 const scene = levelScene('去狐狸帽店买帽子，怎样才不吃亏？', {
   shop: picture('parlour', { y: -40 }),
@@ -66,25 +66,12 @@ export class LevelKa6_36 extends KaLevel.on(scene) {
       this.right(touch, 3);
       light.stopFlip();
       door.picture = 'open';
-      fox.picture = 'stunned';
-      remark.picture = 'plea';
-      rabbit.run(
-        hopTo({ x: 165, y: -65 }, 0.7, { height: 40, hops: 3 }),
-        () => {
-          rabbit.picture = 'gifted';
-        },
-        bob(1, 20),
-        wait(0.5),
-        // Now the fox is the customer.
-        () => {
-          rabbit.picture = 'selling';
-          fox.picture = 'outwitted';
-          remark.picture = 'offer';
-          remark.position = { x: 35, y: 95 };
-        },
-        bob(1, 20),
-      );
+      rabbit.run(hopTo({ x: 136, y: -65 }, 0.7, { height: 40, hops: 3 }), 'gifted', wait(1), 'selling', bob(1, 20));
+      // Now the fox is the customer.
+      fox.run('stunned', wait(1.7), 'outwitted');
+      remark.run('plea', wait(1.7), place({ x: 10, y: 95 }), 'offer');
     };
+    this.touch(fox, () => this.react(fox, 'gloating', 1));
     this.touch([door, sign], goHome);
     this.drag(rabbit, {
       // Out is out, be it by the door or past the edge of the shop.

@@ -10,6 +10,7 @@ export const pictures = {
     rect(1180, 330, '#E9B48A').at(0, -130).plain(),
     ...[35, -130, -295].map((y) => rect(1180, 7, 'white').at(0, y).plain()),
     chequers(18, 2, 18).at(232, -130),
+    ...[-408, 408].map((y) => rect(1180, 4, 'ink').plain().at(0, y)),
   ),
   ...states({
     stone: draw('🪨', 150),

@@ -12,8 +12,9 @@ import {
   moveBy,
   moveTo,
   picture,
+  place,
   scaleTo,
-  together,
+  set,
   wait,
   wobble,
 } from '#kit';
@@ -38,7 +39,7 @@ const scene = levelScene('龟兔又比一场，再让乌龟赢一次', {
       { x: 40, y: 90 },
     ),
   }),
-  go: button('开跑', { y: -395 }),
+  go: button('确定', { y: -395 }),
 });
 
 /** How far both run, and how long each takes. */
@@ -47,11 +48,9 @@ const SECONDS = { rabbit: 3, tortoise: 5 };
 /** The rabbit's speed towards a stone that lies in its lane before the start, and towards one that is laid later. */
 const SPEED = { before: 140, during: 150 };
 
-/** Where on the screen the stone says who it is, however far the course is panned. */
-const GRANDPA = { x: -20, y: 122 };
-/** How far the course is panned in the end, to show the winner and its fans. */
+/** How far the course is panned in the end, and where on it the stone then says who it is. */
 const FINISH = -90;
-
+const GRANDPA = { x: 70, y: 122 };
 /** Where the rabbit jumps the barrier. */
 const HURDLE = { x: -60, y: -95 };
 
@@ -86,18 +85,11 @@ export class LevelKa6_37 extends KaLevel.on(scene) {
     };
     const win = () => {
       this.right(tortoise, 2.4);
-      tortoise.picture = 'proud';
       course.run(moveTo({ x: FINISH }, 0.4));
-      tortoise.run(bob());
-      this.after(0.5, () => {
-        stone.picture = 'awake';
-        const place = { x: GRANDPA.x - FINISH, y: GRANDPA.y };
-        stone.z = 1;
-        stone.run(together(hopTo(place, 0.4, { height: 60 }), scaleTo(1.3, 0.4)), () => {
-          remark.picture = 'grandpa';
-          remark.position = { x: place.x, y: place.y + 145 };
-        });
-      });
+      tortoise.run('proud', bob());
+      stone.run(wait(0.5), 'awake', set({ z: 1 }), hopTo(GRANDPA, 0.4, { height: 60 }));
+      stone.run(wait(0.5), scaleTo(1.3, 0.4));
+      remark.run('none', wait(0.9), place({ x: GRANDPA.x, y: GRANDPA.y + 145 }), 'grandpa');
     };
 
     beyondEdge(stone, 'right');
@@ -107,18 +99,15 @@ export class LevelKa6_37 extends KaLevel.on(scene) {
       drop: () => {
         if (!meet(stone, rabbitLane)) return;
         stone.y = rabbitLane.y;
-        if (!racing) {
-          blocked = true;
-          return;
-        }
-        rabbit.stopRuns();
-        runToStone(SPEED.during);
+        if (racing) {
+          rabbit.stopRuns();
+          runToStone(SPEED.during);
+        } else blocked = true;
       },
     });
     // Nobody is pushed to the finish.
-    this.touch([rabbit, tortoise], 'move', (_touch, runner) => {
-      if (racing || runner.busy) return;
-      runner.run(wobble(2, 6));
+    this.touch([rabbit, tortoise], { when: () => !racing }, (_touch, runner) => {
+      runner.runIfIdle(wobble(2, 6));
       remark.position = { x: runner.x + 195, y: runner.y + 95 };
       this.react(remark, 'myself', 1.6);
     });

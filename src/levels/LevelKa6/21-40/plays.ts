@@ -2,13 +2,14 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKa6_21: {
-    'tilt over, wait 0.6, tap shortest, see cat happy': 'tick won 2',
+    'tilt over, wait 0.8, tap shortest, see cat happy': 'tick won 2',
     'tap -46/-150, see remark doubt': 'cross lost',
+    'tilt over, wait 0.2, tap -46/-150': 'cross lost',
     'drag boxWall 0 -100, see remark heavy': '',
-    'tilt over, wait 0.6, tap 124/-167, see cat unsure': 'cross lost',
-    'drag boxWall 150 0, wait 0.6, tap shortest, see cat happy': 'tick won 2',
-    'drag -46/-150 0 120, wait 0.6, tap shortest': 'tick won 2',
-    'tilt left, wait 0.6, tap shortest': 'tick won 2',
+    'tilt over, wait 0.8, tap 124/-167, see cat unsure': 'cross lost',
+    'drag boxWall 150 0, wait 0.8, tap shortest, see cat happy': 'tick won 2',
+    'drag -46/-150 0 120, wait 0.8, see poured hidden': 'cross lost',
+    'tilt left, wait 0.8, tap shortest': 'tick won 2',
   },
   LevelKa6_22: {
     'drag bone to doorway, wait 0.4, see dog asleep, see dog at 60/72, wait 1.6, see crowd shown': 'tick won 3.2',
@@ -23,50 +24,42 @@ export const plays: LevelPlays = {
   LevelKa6_23: {
     'drag woods.0 to cabin, drag woods.1 to cabin, drag woods.2 to cabin, see snake moving': 'tick won 2.8',
     'drag woods.2 to cabin, see woods.2 hidden, see snake curious': '',
-    'tap cabin, see remark tooSmall': 'cross lost',
+    'tap cabin': 'cross lost',
     'drag hammer to snake, see remark notThat': 'cross lost',
-    'drag stone to cabin': 'cross lost',
-    'drag hammer to woods.1, see woods.1 hidden, wait 0.4, drag hammer to cabin, wait 0.4, drag hammer to cabin':
-      'tick won 2.8',
+    'drag hammer to cabin, see woods.0 shown': 'cross lost',
   },
   LevelKa6_24: {
     'drag skills.1 to skills.0, drag skills.2 to skills.0, tap skills.0, see monster beaten': 'tick won 2.8',
     'drag skills.2 to skills.0, see skills.0.name 技能4, see skills.2 hidden, tap skills.0, see hitPoints 3000':
       'cross lost',
     'tap skills.2, see hitPoints 5000, see damage -5000, wait 0.6, see hitPoints 10000': 'cross lost',
-    'tap skills.2, wait 0.2, tap skills.1, wait 0.2, tap skills.0, see monster laughing':
-      'cross lost cross lost cross lost',
     'tap skills.0+skills.1+skills.2, see monster laughing': 'cross lost cross lost cross lost',
     'drag skills.0 to monster, see remark tickled': 'cross lost',
     'tap monster, see remark tickled': '',
-    'drag skills.1 to skills.0, drag skills.2 to skills.0, drag skills.0 to monster, see monster beaten':
-      'tick won 2.8',
-    'drag skills.1 to skills.0, drag skills.2 to skills.0, drag skills.0 60 0': 'tick won 2.8',
-    // A skill that is laid beside its neighbour snaps onto it.
-    'drag skills.2 to 150/-400, see skills.1.name 技能4': '',
+    'drag skills.1 to skills.0, drag skills.2 to skills.0, drag skills.0 to monster, tap skills.0':
+      'cross lost tick won 2.8',
     // A finger still rests on the skill that the first one takes in.
     'press skills.2, drag skills.0 to skills.2, lift skills.2': '',
   },
   LevelKa6_25: {
     'drag 120/-137 0 -300, tap grandma, wait 0.7, see grandma champion': 'tick won 2.4',
-    'drag 120/-137 0 -170, wait 0.2, tap grandma': 'tick won 2.4',
-    'drag 120/-137 0 -80, wait 0.2, tap grandma, wait 0.3, see grandma baffled': '',
-    'drag 120/-137 0 -150, wait 0.2, tap grandma, wait 1, tap grandma': 'tick won 2.4',
+    'drag 120/-137 0 -190, tap grandma, wait 0.3, see grandma baffled': 'cross lost',
     'tap grandma, wait 0.7, see grandma at -110/-270': 'cross lost',
   },
   LevelKa6_34: {
-    'pinch wall 380 120, see poster shown': 'tick won 2',
-    'pinch wall 380 300, see tease shown, pinch wall 380 120': 'cross lost tick won 2',
+    'pinch wall 460 80, see poster shown': 'tick won 2',
+    'pinch wall 380 180, see tease shown, pinch wall 380 180': 'cross lost tick won 2',
     'drag -180/0 100 0, see tease shown': 'cross lost',
+    'pinch wall 100 400': 'cross lost',
     'tap -134/-220, see denial shown': 'cross lost',
   },
   LevelKa6_35: {
     'sweep finish left 60, see finish slanted, tap go, wait 2.1, see tortoise proud': 'tick won 2.8',
     'tap go, wait 1, sweep finish left 60': 'tick won 2.8',
     'tap go, wait 2.1, see rabbit gloating, see rabbit at -175/-45': 'cross lost',
-    'drag 185/-250 60 0, see finish straight': '',
-    'drag 185/-20 60 0, tap go, wait 2.1, see tortoise proud': 'tick won 2.8',
-    'sweep tortoise right 60, see tortoise hiding, see plea shown': '',
+    'sweep 185/-250 right 60, see finish straight': '',
+    'sweep 185/-20 right 60, tap go, wait 2.1, see tortoise proud': 'tick won 2.8',
+    'tap tortoise, see tortoise hiding, see plea shown': '',
   },
   LevelKa6_36: {
     'tap door, see door open': 'tick won 3',
@@ -81,7 +74,7 @@ export const plays: LevelPlays = {
   LevelKa6_37: {
     'drag 0/250 -200 0, drag stone to 60/-90, tap go, wait 5.1, see tortoise proud, see rabbit dizzy': 'tick won 2.4',
     'drag 0/250 -200 0, tap go, wait 1, drag stone to 60/-90, wait 4.1': 'tick won 2.4',
-    'drag tortoise 200 0, see remark myself, see tortoise at -190/-250': '',
+    'tap tortoise, see remark myself': '',
     'drag barrier to -60/-90, see remark tooLow, wait 2, see barrier at 214/45': '',
     'tap go, wait 3.1, see rabbit gloating': 'cross lost',
     'drag 0/250 -200 0, tap go, wait 3.6, see rabbit at -190/-70': 'cross lost',
@@ -89,12 +82,9 @@ export const plays: LevelPlays = {
   },
   LevelKa6_39: {
     'rub forehead 60, see judge2 proud': 'tick won 2.6',
-    'rub forehead 3, wait 0.6, see judge1 nervous, see remark1 phew, tap 122/-200': 'tick won 2.6',
-    'rub forehead 5, rub forehead 60': 'tick won 2.6',
-    'tap judge2': 'cross lost',
-    'tap -122/-8, see judge1 nervous, tap judge2': 'tick won 2.6',
-    'tap 122/-8, see remark2 genuine': '',
-    'tap -60/-15': 'cross lost',
-    'rub 122/-8 8, see remark2 genuine, tap judge2': 'tick won 2.6',
+    'rub forehead 3, see judge1 nervous, wait 0.6, see remark1 phew, tap 122/-200': 'cross lost cross lost',
+    'rub forehead 5, wait 0.6, rub forehead 60': 'cross lost tick won 2.6',
+    'tap judge2, see remark2 objection': 'cross lost',
+    'tap 122/-8, see remark2 genuine': 'cross lost',
   },
 };

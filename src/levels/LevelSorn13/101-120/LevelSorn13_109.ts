@@ -1,4 +1,5 @@
 import {
+  distance,
   hopTo,
   levelScene,
   meet,
@@ -7,6 +8,8 @@ import {
   offer,
   picture,
   Sorn13Level,
+  set,
+  show,
   type Touch,
   wait,
   wobble,
@@ -27,6 +30,8 @@ const scene = levelScene('小鸡躲哪儿去了？快指给鸡妈妈看', {
 
 /** Where the duck hides in its turn: behind the hen, who is much smaller. */
 const BEHIND_THE_HEN = { x: -60, y: 115 };
+/** The duck is lazy: only steps of the finger that are longer than this move it, in units. */
+const TUG = 7;
 
 /**
  * "Where is the chick? Point it out to its mother." It hides behind the duck: drag the duck away, and tap the chick.
@@ -35,9 +40,11 @@ const BEHIND_THE_HEN = { x: -60, y: 115 };
 export class LevelSorn13_109 extends Sorn13Level.on(scene) {
   openTouch() {
     const { hen, chicken, duck, quack, myTurn } = this;
-    wobbleAtTouch(hen);
+    wobbleAtTouch(hen, chicken);
     this.drag(duck, {
       miss: 'stay',
+      within: (place) => distance(place, duck.position) > TUG,
+      blocked: () => duck.runIfIdle(wobble(1, 3)),
       tap: (touch) => {
         this.wrong(touch, 'click');
         offer(duck);
@@ -47,28 +54,21 @@ export class LevelSorn13_109 extends Sorn13Level.on(scene) {
     });
     const find = (at: Touch | Node) => {
       this.right(at, 3);
-      chicken.picture = 'glad';
-      chicken.z = 2;
-      hen.z = 1;
-      chicken.run(hopTo({ x: -70, y: -20 }, 0.7, { height: 90, hops: 2 }));
-      hen.picture = 'glad';
-      duck.picture = 'surprised';
+      chicken.run(set({ z: 2 }), 'glad', hopTo({ x: -70, y: -20 }, 0.7, { height: 90, hops: 2 }));
+      hen.run(set({ z: 1 }), 'glad');
       this.put(duck, duck.startPos, 0.5);
-      duck.run(wait(1), hopTo(BEHIND_THE_HEN, 0.7, { height: 60, hops: 2 }), () => {
-        duck.picture = 'hiding';
-        myTurn.active = true;
-      });
+      duck.run('surprised', wait(1), hopTo(BEHIND_THE_HEN, 0.7, { height: 60, hops: 2 }), 'hiding');
+      myTurn.run(wait(1.7), show());
     };
-    // Whoever pulls the chick to its mother shows it to her too, and so does who brings her.
-    this.touch(chicken, 'lift', find);
+    this.touch(chicken, find);
+    // Who brings the hen shows it to her too.
     this.drag(hen, {
       to: chicken,
       fits: () => !meet(middleOf(duck, 0.5), chicken),
       tap: 'nothing',
       miss: 'home',
-      missed: () => hen.runIfIdle(wobble()),
       hit: () => {
-        this.sendHome(hen, 0.2);
+        this.sendHome(hen);
         find(chicken);
       },
     });

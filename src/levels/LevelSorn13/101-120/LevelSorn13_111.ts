@@ -1,4 +1,18 @@
-import { area, label, levelScene, markFound, meet, picture, Sorn13Level, scaleTo, tile } from '#kit';
+import {
+  area,
+  distance,
+  label,
+  levelScene,
+  markFound,
+  meet,
+  picture,
+  Sorn13Level,
+  scaleTo,
+  show,
+  tile,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('树下面的数字是多少？', {
   garden: picture('garden', { y: -40 }),
@@ -20,6 +34,8 @@ const scene = levelScene('树下面的数字是多少？', {
 
 /** How high the tree can be lifted: the bird on it stays in the picture. */
 const HIGHEST = 50;
+/** The tree is heavy: only steps of the finger that are longer than this move it, in units. */
+const TUG = 3;
 
 /**
  * "Which number is under the tree?" Push the tree aside and read it: 3, 6, … 24 was only a trap. The number wants its
@@ -30,19 +46,18 @@ export class LevelSorn13_111 extends Sorn13Level.on(scene) {
     const { number, answers, tree, tub, crown, bird, sunglasses, complaint } = this;
     this.decoy(answers, () => this.react(bird, 'laughing'));
     this.drag(tree, {
-      tap: 'offer',
-      within: ({ y }) => y <= HIGHEST,
+      tap: 'drop',
+      within: (place) => place.y <= HIGHEST && distance(place, tree.position) > TUG,
+      blocked: () => tree.runIfIdle(wobble(1, 2)),
       miss: 'stay',
       fits: () => !meet(tub, number) && !meet(crown, number),
       hit: () => {
         this.right(number, 1.8);
         markFound(number);
+        number.run(wait(0.6), scaleTo(1.35, 0.2));
         bird.picture = 'laughing';
-        this.after(0.6, () => {
-          number.run(scaleTo(1.35, 0.2));
-          sunglasses.active = true;
-          complaint.active = true;
-        });
+        sunglasses.run(wait(0.6), show());
+        complaint.run(wait(0.6), show());
       },
     });
   }

@@ -1,4 +1,4 @@
-import { area, bob, levelScene, meet, picture, Sorn13Level, wobble } from '#kit';
+import { area, bob, levelScene, meet, picture, place, Sorn13Level, wobble } from '#kit';
 
 const scene = levelScene('老王饿坏了，帮他找点吃的', {
   farm: picture('farm', { y: -40 }),
@@ -19,8 +19,6 @@ const SIDE_BY_SIDE = 165;
 /** By how much each press flattens the wet soil, as a share of its height, and the presses that lay the food bare. */
 const FLATTER = 0.15;
 const PRESSES = 2;
-/** The strokes of a finger that digs for it. */
-const STROKES = 4;
 
 /**
  * "Find Lao Wang something to eat." Push the clouds together for rain, then press the wet soil down. The others want to
@@ -39,10 +37,10 @@ export class LevelSorn13_112 extends Sorn13Level.on(scene) {
       rain.active = meet(cloud1, cloud2);
       cloud1.picture = rain.active ? 'glad' : 'awake';
       cloud2.picture = rain.active ? 'awake' : 'asleep';
-      this.sendHome(cloud2, 0.2);
+      this.sendHome(cloud2);
       if (!rain.active) return;
       // Side by side, so that both faces are seen.
-      this.put(cloud1, { x: cloud2.startPos.x + SIDE_BY_SIDE }, 0.2);
+      this.put(cloud1, { x: cloud2.startPos.x + SIDE_BY_SIDE });
       sweetPotatoes.active = true;
       leaves.active = true;
     };
@@ -57,18 +55,8 @@ export class LevelSorn13_112 extends Sorn13Level.on(scene) {
         if (!rain.active) this.react(mumble, 'asleep');
       },
     });
-    const bringIn = () => {
-      land.scaleY = 1 - FLATTER * PRESSES;
-      this.right(sweetPotatoes, 2);
-      boy.picture = 'eating';
-      sweetPotatoes.picture = 'eager';
-      sweetPotatoes.run(bob(3, 16));
-      complaint.picture = 'meNext';
-      complaint.position = { x: -105, y: -95 };
-    };
-    for (const soil of [land, leaves]) this.rub(soil, STROKES, { axis: 'both', when: () => rain.active }, bringIn);
-    // Whoever pulls at the leaves or shovels the soil aside works it as well, but nothing comes out in one go.
     this.touch([land, leaves], { on: 'lift', silent: true }, (touch) => {
+      // Whoever pulls at the leaves gets nothing out.
       if (!touch.over(ground)) {
         this.react(complaint, rain.active ? 'buried' : 'dry');
         return;
@@ -83,7 +71,11 @@ export class LevelSorn13_112 extends Sorn13Level.on(scene) {
       }
       presses += 1;
       land.scaleY = 1 - FLATTER * presses;
-      if (presses === PRESSES) bringIn();
+      if (presses < PRESSES) return;
+      this.right(sweetPotatoes, 2);
+      boy.picture = 'eating';
+      sweetPotatoes.run('eager', bob(3, 16));
+      complaint.run(place({ x: -105, y: -95 }), 'meNext');
     });
   }
 }

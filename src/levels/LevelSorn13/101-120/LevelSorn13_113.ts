@@ -1,4 +1,18 @@
-import { area, bob, levelScene, meet, middleOf, picture, Sorn13Level, stir } from '#kit';
+import {
+  area,
+  bob,
+  levelScene,
+  meet,
+  middleOf,
+  type Node,
+  offer,
+  picture,
+  Sorn13Level,
+  set,
+  show,
+  type Touch,
+  wait,
+} from '#kit';
 
 const scene = levelScene('太冷了，怎样才能暖和起来？', {
   snow: picture({ winter: 'snow', summer: 'beach' }, { y: -40, springy: false }),
@@ -37,28 +51,24 @@ export class LevelSorn13_113 extends Sorn13Level.on(scene) {
       dazzled.active = paperPlaced && !glassPlaced;
       if (paperPlaced) weak.active = false;
     };
-    const beginSummer = () => {
-      changeSeason();
-      sun.picture = 'strong';
-      stone.picture = 'warm';
-      // It is soon hot enough to open a kitchen.
-      this.after(1, () => {
-        stone.picture = 'frying';
-        stone.run(bob());
-        egg.active = true;
-      });
-      man.picture = 'warm';
-      man.life = 'breathe';
-      for (const thing of [light, fire]) thing.active = true;
-    };
     const check = () => {
-      if (!paperPlaced || !glassPlaced) return changeSeason();
-      dazzled.active = false;
+      changeSeason();
+      if (!paperPlaced || !glassPlaced) return;
       this.right(wood, 2.6);
-      this.after(0.3, beginSummer);
+      sun.run(wait(0.3), 'strong');
+      man.run(wait(0.3), 'warm', set({ life: 'breathe' }));
+      for (const thing of [light, fire]) thing.run(wait(0.3), show());
+      // It is soon hot enough to open a kitchen.
+      stone.run(wait(0.3), 'warm', wait(1), 'frying', bob());
+      egg.run(wait(1.3), show());
+    };
+    // A tap knocks off what has found its place.
+    const tap = (touch: Touch, thing: Node) => {
+      this.wrong(touch, 'click');
+      if (thing.x === thing.startPos.x) offer(thing);
+      else this.sendHome(thing);
     };
 
-    stir(man, 8);
     this.touch(man, { on: 'lift', silent: true }, () => this.showBriefly(stuck));
     this.touch(sun, { on: 'lift', silent: true }, () => {
       if (!paperPlaced) this.showBriefly(weak);
@@ -70,6 +80,7 @@ export class LevelSorn13_113 extends Sorn13Level.on(scene) {
       orBring: wood,
       // Beside the board, a mere corner of the paper reaches it.
       by: () => middleOf(paper, 0.2, 1),
+      tap,
       picked: () => {
         paperPlaced = false;
         changeSeason();
@@ -84,6 +95,7 @@ export class LevelSorn13_113 extends Sorn13Level.on(scene) {
     this.drag(glass, {
       to: [sun, sunlight],
       orBring: sun,
+      tap,
       picked: () => {
         glassPlaced = false;
         changeSeason();

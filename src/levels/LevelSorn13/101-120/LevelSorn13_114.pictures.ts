@@ -19,7 +19,7 @@ export const pictures = {
     dog: staring('calm'),
     dogGlancing: staring('calm', { x: 14, y: -4 }),
     dogSneezing: person('dog', 620, { pose: 'sit', face: 'sneeze' }),
-    dogWhining: staring('shock', { x: 0, y: 0 }),
+    dogWhining: staring('shock'),
     dogHappy: staring('happy'),
   }),
   butterfly: animal('butterfly', 90),
@@ -27,7 +27,7 @@ export const pictures = {
   stiffNeck: bubble('哎哟，脖子抽筋！', 'left'),
   /** "Its shadow is enough for me!" */
   shadow: bubble('我看影子就行！', 'left'),
-  /** "So that's the sky!", for a reader whose phone is upside down. */
+  /** "My secret bones!" This and `sky` are for a reader whose phone is upside down. */
   myBones: bubble('我的私房骨头！', 'top').turn(180),
   bones: group(
     ...[-110, 0, 110].map((x, i) =>
@@ -37,5 +37,6 @@ export const pictures = {
         .at(x, 0),
     ),
   ),
+  /** "Wow, the sky is so high!" */
   sky: bubble('哇，天空好高！', 'top').turn(180),
 };

@@ -6,7 +6,6 @@ import {
   middleOf,
   moveTo,
   picture,
-  pointsAt,
   Sorn13Level,
   show,
   turnTo,
@@ -42,21 +41,10 @@ const scene = levelScene('小狗老是盯着下面，怎样让它往上看？', 
   ),
 });
 
-/**
- * A finger nearer to the dog's middle than this many units turns nothing, so that a straight stroke can't turn it over.
- */
-const HUB = 80;
 /** The seconds that the player sees the ending before it becomes a photo. */
 const ENDING = 3;
-/** The degrees from upside down within which the dog counts as turned over. */
-const TURNED_OVER = 30;
-/** The degrees by which somebody has turned it who means to turn it over. */
-const TRIED = 30;
 
-/**
- * "Make the dog look up." Turn the phone upside down: the dog won't move its eyes, but up and down change places. A
- * finger can turn it over too.
- */
+/** "Make the dog look up." Turn the phone upside down: the dog won't move its eyes, but up and down change places. */
 export class LevelSorn13_114 extends Sorn13Level.on(scene) {
   openTouch() {
     const { world, butterfly, dog, stiffNeck, shadow, sky, bones } = this;
@@ -74,41 +62,16 @@ export class LevelSorn13_114 extends Sorn13Level.on(scene) {
         dog.runIfIdle(wobble(1));
       },
     });
-    const lookUp = () => {
-      this.right(dog, ENDING);
-      dog.picture = 'happy';
-      sky.active = true;
-      bones.run(wait(1.3), show(), eased(moveTo({ y: 350 }, 0.5), 'in'), () => {
-        dog.picture = 'whining';
-        sky.picture = 'bones';
-      });
-    };
-    let atHub = false;
-    this.touch(dog, 'move', ({ x, y }) => {
-      atHub = Math.hypot(x - dog.x, y - world.y - dog.y) < HUB;
-    });
-    this.turn(dog, {
-      when: () => !atHub && !this.gameOver,
-      turned: () => {
-        if (!pointsAt(dog, 180, TURNED_OVER)) return;
-        lookUp();
-        // The whole park turns over with the dog.
-        dog.rotation = 0;
-        world.rotation = 180;
-      },
-    });
-    this.touch(dog, { on: 'release', silent: true }, (touch) => {
-      if (this.gameOver) return;
-      const turned = !pointsAt(dog, 0, TRIED);
-      dog.run(turnTo(0, 0.2));
-      if (turned) return;
-      this.wrong(touch, 'click');
+    this.decoy(dog, 'release', () => {
       this.react(dog, 'whining');
       this.showBriefly(stiffNeck);
     });
     onSideways(this, () => this.react(dog, 'glancing', 0.9));
     this.tilt(upsideDown, { silent: true }, () => {
-      lookUp();
+      this.right(dog, ENDING);
+      dog.run('happy', wait(1.8), 'whining');
+      bones.run(wait(1.3), show(), eased(moveTo({ y: 350 }, 0.5), 'in'));
+      sky.run(show(), wait(1.8), 'bones');
       // The photo is seen on a phone that is upright again, and shows the dog as the player saw it.
       world.run(wait(ENDING - 0.05), turnTo(180, 0.3));
     });

@@ -7,7 +7,6 @@ import {
   group,
   melt,
   openHand,
-  oval,
   placeCard,
   rect,
   sparkles,
@@ -55,7 +54,6 @@ export const pictures = {
     refrigerator: faced('sick'),
     refrigeratorGiggles: faced('shy'),
     refrigeratorHappy: faced('happy'),
-    refrigeratorTouched: faced('cry'),
   }),
   dust: jam(290),
   sparkles: sparkles(130),
@@ -73,17 +71,11 @@ export const pictures = {
   hand: group(
     hand.ink(),
     jam(88).at(...hand.spot('palm')),
-    ...(['index', 'middle', 'ring'] as const).map((only) => openHand(245, { only, skin: 'purple' }).ink()),
+    ...(['index', 'middle', 'ring'] as const).map((finger) => jam(46).at(...hand.spot(finger))),
   ).endsAt('bottom'),
   arm: rect(84, 480, 'blue'),
-  /** What the hand leaves on the door. */
-  print: group(
-    oval(84, 76, 'purple'),
-    ...[-30, -10, 10, 30].map((angle) => rect(20, 62, 'purple', 10).at(0, 70).turn(angle)),
-    rect(20, 52, 'purple', 10).at(0, 54).turn(78),
-  ).plain(),
-  /** "Wash your hands first!" */
-  washHands: bubble('先洗手呀！', 'middle'),
+  /** "Don't touch! Wash your hands first!" */
+  washHands: bubble('别碰我，先洗手！', 'middle'),
   /** "I'm even dirtier!" */
   confession: bubble('我比它还脏！', 'middle'),
   /** "No water today!" */

@@ -4,15 +4,14 @@ export const plays: LevelPlays = {
   LevelSorn13_109: {
     'drag duck -200 60, tap chicken, see hen glad, wait 2, see duck hiding': 'click tick won 3',
     'tap duck, see quack shown': 'click cross lost',
-    'drag duck -200 60, drag chicken to hen, see hen glad': 'click tick won 3',
+    'drag duck -200 60, drag chicken to hen, see hen worried': '',
     'drag duck -200 60, drag hen to chicken, see hen glad': 'tick won 3',
   },
   LevelSorn13_110: {
-    'tap shell 4, see egg broken, see explorer cheering, wait 1.4, see treasure shown':
-      'click click click click tick won 3',
-    'tap shell, wait 1, tap shell, wait 1.6, see egg whole, see speech healed': 'click click',
-    'tap shell 3, wait 3, see egg gaping, tap shell': 'click click click click tick won 3',
-    'tap shell 3, drag shell 0 300, see egg broken': 'click click click tick won 3',
+    'tap shell 7, see egg broken, see explorer cheering, wait 1.4, see treasure shown':
+      'click click click click click click click tick won 3',
+    'tap shell 6, see egg gaping, wait 0.5, see egg whole, see speech healed':
+      'click click click click click click cross lost',
     'drag shell to beat, see speech heavy': '',
     'tap duck, see speech nothing, see shoppingList shown': 'click cross lost',
     'tap explorer, see speech nothing': '',
@@ -24,16 +23,15 @@ export const plays: LevelPlays = {
     'drag tree 0 35': '',
     'drag tree 0 65': 'tick won 1.8',
     'drag tree 0 300, see tree at 60/50': 'tick won 1.8',
-    'tap tree': 'click',
+    'tap tree': '',
     'tap answers.2, see bird laughing': 'click cross lost',
   },
   LevelSorn13_112: {
     'drag cloud1 -200 0, see rain shown, tap land 2, see boy eating, see sweetPotatoes eager': 'click click tick won 2',
-    'drag cloud1 -200 0, drag land 0 -160, drag leaves 0 60': 'click click tick won 2',
     'tap land, see complaint dry': 'click cross lost',
     'drag cloud1 -200 0, drag cloud1 200 0, see rain hidden, tap land': 'click cross lost',
     'drag cloud1 -200 0, drag leaves to 155/50, see complaint buried': '',
-    'drag cloud2 to cloud1, see rain shown, rub land 5': 'click tick won 2',
+    'drag cloud2 to cloud1, see rain shown, tap land 2': 'click click tick won 2',
     'drag cloud2 60 0, see mumble asleep': '',
     'tap cloud2, see mumble lonely': 'click cross lost',
     'tap cloud1, see mumble alone': 'click cross lost',
@@ -49,12 +47,11 @@ export const plays: LevelPlays = {
     'drag paper -110 60, see paper at -35/-375': 'click cross lost',
     'drag glass to man, see man sneezing': 'click cross lost',
     'drag stone to wood, see man sneezing': 'click cross lost',
-    'drag paper to wood, tap 50/-240, drag glass to sun': 'click cross lost',
+    'drag paper to wood, tap 50/-240, drag glass to sun, see paper at -35/-375': 'click cross lost',
   },
   LevelSorn13_114: {
     'tilt over, see dog happy': 'tick won 3',
-    'circle dog 180, see dog happy': 'tick won 3',
-    'circle dog 80, wait 0.3, drag -200/-35 to 200/-35': '',
+    'circle dog 180': 'click cross lost',
     'drag butterfly to 0/270, see shadow shown': '',
     'tilt left, see dog glancing': '',
     'drag butterfly to dog, see dog sneezing, wait 0.3, see butterfly at 165/255': '',
@@ -64,8 +61,8 @@ export const plays: LevelPlays = {
   LevelSorn13_116: {
     'rub dust 74, see refrigerator glad, wait 0.4, see hand shown': 'tick won 3',
     'rub dust 30, see refrigerator giggling': '',
-    'drag sponge to dust, see remark dirty': '',
-    'drag sponge to sink, see remark dry, wait 0.5, see sponge at 170/-350': '',
+    'drag sponge to dust, see remark dirty, see sponge at dust': '',
+    'drag sponge to sink, see remark dry': '',
     'tap dust': 'click cross lost',
   },
 };

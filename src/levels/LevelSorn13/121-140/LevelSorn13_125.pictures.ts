@@ -48,7 +48,6 @@ export const pictures = {
     girl: actress('worry', 'stand'),
     girlPouting: actress('pout', 'hips'),
     girlProud: actress('happy', 'wave'),
-    girlRobbed: actress('shock', 'gasp'),
   }),
   hair: person('auntie', 500, { only: 'hair' }),
   ...states({
@@ -66,10 +65,6 @@ export const pictures = {
   everywhere: bubble('走到哪儿都在下！', 'left'),
   /** "Oh dear, it nearly came off!" */
   slipping: bubble('哎呀，差点掉了！', 'left'),
-  /** "My wig stays dry in my pocket!" */
-  tucked: bubble('假发揣兜里啦！', 'left'),
-  /** "Hey, my curls!" */
-  stolen: bubble('哎，我的卷发！', 'left'),
   /** "It's only a wig!" */
   secret: bubble('嘿嘿，是假发！', 'left'),
 };

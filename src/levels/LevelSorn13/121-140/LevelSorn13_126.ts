@@ -1,4 +1,4 @@
-import { levelScene, picture, Sorn13Level, scaleTo, tile, wait } from '#kit';
+import { levelScene, picture, Sorn13Level, scaleTo, show, tile, wait } from '#kit';
 
 const scene = levelScene('你现在的体温是多少？', {
   clinic: picture('clinic', { y: -40 }),
@@ -18,7 +18,7 @@ const scene = levelScene('你现在的体温是多少？', {
   speech: picture({ none: null, tooSoon: 'tooSoon', notDone: 'notDone', full: 'full' }, { x: -80, y: 200 }),
 });
 
-const SECONDS = 1;
+const SECONDS = 1.7;
 
 /** "What is your temperature now?" Nobody knows before it is taken: hold the thermometer. */
 export class LevelSorn13_126 extends Sorn13Level.on(scene) {
@@ -29,14 +29,12 @@ export class LevelSorn13_126 extends Sorn13Level.on(scene) {
     const glowing = (share: number) => {
       warmth.opacity = 255 * share;
     };
-    this.decoy(answers, () => {
+    const ask = () => {
       this.react(nurse, 'puzzled');
       this.react(speech, 'tooSoon');
-    });
-    this.touch(nurse, { on: 'press', silent: true }, () => {
-      this.react(nurse, 'puzzled');
-      this.react(speech, 'tooSoon');
-    });
+    };
+    this.decoy(answers, ask);
+    this.touch(nurse, { on: 'press', silent: true }, ask);
     this.hold(thermometer, SECONDS, { silent: true, progress: glowing }, () => {
       this.#rising = true;
       this.right(thermometer, 3);
@@ -45,11 +43,13 @@ export class LevelSorn13_126 extends Sorn13Level.on(scene) {
       // The column shoots out at the top.
       overflow.run(wait(0.7), scaleTo(1, 0.3));
       // So long has somebody held its hand!
-      blush.run(wait(1.7), scaleTo(1, 0.25), () => {
-        shy.active = true;
-      });
+      blush.run(wait(1.7), scaleTo(1, 0.25));
+      shy.run(wait(1.95), show());
     });
-    this.touch(thermometer, { on: 'lift', silent: true }, () => this.react(speech, 'notDone'));
+    this.touch(thermometer, 'lift', (touch) => {
+      this.wrong(touch);
+      this.react(speech, 'notDone');
+    });
   }
 
   /** After the win the column rises to the top. */

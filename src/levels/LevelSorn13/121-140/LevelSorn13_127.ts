@@ -1,5 +1,4 @@
 import {
-  circling,
   forgetStrokes,
   levelScene,
   meet,
@@ -7,6 +6,7 @@ import {
   picture,
   Sorn13Level,
   Strokes,
+  set,
   shaken,
   wait,
   wobble,
@@ -33,15 +33,11 @@ const scene = levelScene('裤子湿透了，怎样才能快点弄干？', {
 
 /** The y at which the woman hangs on the line by her hands. */
 const HUNG_Y = -62;
-/** Twice to and fro, and the beginning of a third swing. */
-const STROKES = 5;
-
-/** The degrees of a swing in circles that dry as well as the strokes. */
-const CIRCLED = 200;
+/** The first movement and six turns. */
+const STROKES = 7;
 
 /**
- * "The trousers are soaked. How do they dry quickly?" Shake them to and fro or in circles, or the phone: the sun would
- * take all day.
+ * "The trousers are soaked. How do they dry quickly?" Shake them to and fro, or the phone: the sun would take all day.
  */
 export class LevelSorn13_127 extends Sorn13Level.on(scene) {
   openTouch() {
@@ -62,14 +58,17 @@ export class LevelSorn13_127 extends Sorn13Level.on(scene) {
       pants.picture = 'dry';
       this.put(pants, pants.startPos);
       // It had to go somewhere: now she is the one who has to dry.
-      woman.picture = 'drenched';
-      woman.run(wobble(2, 5), wait(0.5), () => {
-        woman.picture = 'hung';
-        woman.life = 'sway';
-        woman.run(moveTo({ x: 130, y: HUNG_Y }, 0.3), () => {
+      woman.run(
+        'drenched',
+        wobble(2, 5),
+        wait(0.5),
+        'hung',
+        set({ life: 'sway' }),
+        moveTo({ x: 130, y: HUNG_Y }, 0.3),
+        () => {
           myTurn.active = true;
-        });
-      });
+        },
+      );
       // The water has hit the sun, and woken it.
       sun.picture = 'splashed';
       cloud.run(moveTo({ x: 150 }, 0.4));
@@ -77,15 +76,13 @@ export class LevelSorn13_127 extends Sorn13Level.on(scene) {
     this.drag(cloud, { axis: 'x', within: 'middle', miss: 'wrong', missed: yawn });
     this.decoy(sun, yawn);
     this.decoy(hanger);
-    const circled = circling(pants);
     this.drag(pants, {
       within: 'middle',
       oneFinger: true,
       moved: (touch) => {
-        strokes.add(touch.event);
-        const share = Math.min(1, Math.max(strokes.count / STROKES, Math.abs(circled()) / CIRCLED));
-        shakeOff(share);
-        if (share === 1) dry();
+        if (!strokes.add(touch.event)) return;
+        shakeOff(strokes.count / STROKES);
+        if (strokes.count === STROKES) dry();
       },
       miss: 'home',
       missed: () => {

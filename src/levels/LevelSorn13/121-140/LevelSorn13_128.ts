@@ -1,17 +1,16 @@
 import {
-  area,
+  hide,
   hopTo,
   levelScene,
   markFound,
-  moveTo,
   picture,
   Sorn13Level,
   scaleTo,
-  type Touch,
   tile,
   together,
   turnTo,
   wait,
+  widenGrip,
 } from '#kit';
 
 const scene = levelScene(
@@ -26,8 +25,6 @@ const scene = levelScene(
     ),
     speech: picture({ none: null, again: 'again', point: 'point' }, { x: 125, y: 45 }),
     answers: ['25', '26', '17', '1314'].map((text, i) => tile('bt', text, { x: 122 * i - 183, y: -380, fontSize: 42 })),
-    /** Makes the short number easy to hit. */
-    numberArea: area({ width: 100, height: 90 }),
   },
 );
 
@@ -36,49 +33,26 @@ const BLANK = { x: 128, y: 210 };
 /** How much larger the blackboard is written than the question. */
 const AS_CHALKED = 1.9;
 
-/**
- * "27. A simple sum: 13+14=?" No button has the answer: tap the number of the question itself, or carry it to the
- * blackboard.
- */
+/** "27. A simple sum: 13+14=?" No button has the answer: tap the number of the question itself. */
 export class LevelSorn13_128 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { number, board, calculation, teacher, speech, answers, numberArea } = this;
-    numberArea.position = number.placeIn(this.node);
-    number.z = 1;
-    const home = { ...number.position };
-    const solve = (touch: Touch) => {
+    const { number, calculation, teacher, speech, answers } = this;
+    widenGrip(number);
+    this.touch(number, (touch) => {
       this.right(touch, 2.2);
       markFound(number);
-      number.run(together(hopTo(BLANK, 0.6, { height: 60 }), scaleTo(AS_CHALKED, 0.6)), () => {
-        number.active = false;
-        calculation.picture = 'solved';
-        teacher.picture = 'clapping';
-      });
+      number.z = 1;
+      number.run(together(hopTo(BLANK, 0.6, { height: 60 }), scaleTo(AS_CHALKED, 0.6)), hide());
+      calculation.run(wait(0.6), 'solved');
+      teacher.run(wait(0.6), 'clapping');
       // The buttons, which weren't needed, are offended.
       for (const [i, answer] of answers.entries())
         answer.run(wait(0.8 + 0.12 * i), turnTo(i % 2 ? -14 : 14, 0.12), () => {
           answer.caption.text = '哼！';
         });
-    };
-    this.drag(numberArea, {
-      to: board,
-      tap: (touch) => {
-        this.play('click');
-        solve(touch);
-      },
-      hit: solve,
-      miss: 'home',
-      moved: () => {
-        number.position = {
-          x: home.x + numberArea.x - numberArea.startPos.x,
-          y: home.y + numberArea.y - numberArea.startPos.y,
-        };
-      },
-      missed: () => {
-        number.run(moveTo(home, 0.2));
-        this.react(speech, 'point');
-      },
     });
+    // A pull doesn't take it along.
+    this.touch(number, { on: 'lift', silent: true }, () => this.react(speech, 'point'));
     this.decoy(answers, () => {
       this.react(teacher, 'frowning');
       this.react(speech, 'again');

@@ -48,10 +48,10 @@ export const pictures = {
     ),
   ),
   bear: person('bear', 330, { pose: 'give', face: 'love' }).flip(),
-  /** "Lovely! I was freezing too." */
-  meToo: bubble('我也冻坏了！', 'right'),
+  /** "And where's the hotpot?" */
+  hotpot: bubble('火锅呢？', 'right'),
   wood: group(log(270).ink(), oval(52, 20, 'bark').plain().at(0, 26)),
-  /** "No fires!" The sign's post has a sharp end. */
+  /** "Hotpot restaurant" The sign's post has a sharp end. */
   weapon: group(
     melt(
       rect(30, 190, 'tan', 10).at(0, 20),
@@ -65,9 +65,9 @@ export const pictures = {
       ),
     ),
     rect(172, 62, 'red', 10).at(0, 84),
-    word('严禁烟火', 36, { colour: 'white' }).at(0, 84),
+    word('火锅店', 42, { colour: 'white' }).at(0, 84),
   ),
-  /** What the fire leaves of "No fires!": the word "fire". */
+  /** What the fire leaves of "Hotpot restaurant": the word "fire". */
   scorched: group(
     melt(
       rect(190, 74, 'coal', 10),
@@ -80,26 +80,19 @@ export const pictures = {
         'wood',
       ),
     ).ink(),
-    word('严禁烟', 40, { colour: 'stone' }).plain().fade(0.35).at(-26, 0),
-    word('火', 56, { colour: 'yellow' }).at(62, 0),
-    smoke(50).at(-50, 56),
+    word('火', 56, { colour: 'yellow' }).at(-46, 0),
+    word('锅店', 40, { colour: 'stone' }).plain().fade(0.35).at(30, 0),
+    smoke(50).at(50, 56),
   ),
   smoke: smoke(110),
   fire: flame(210, { wild: true }),
   spark: burst(80, { colour: 'amber' }),
   fan: draw('🪭', 120),
   hammer: hammer(130),
-  ...states({
-    match: match(130).turn(35).pad(8),
-    matchLit: group(match(130, { burnt: true }).turn(35), flame(64).at(44, 78)),
-    matchBurnt: match(130, { burnt: true }).turn(35),
-  }),
-  puff: draw('💨', 110).turn(-60),
-  /** Whoever is in the dark: "Happy birthday!" */
-  birthday: bubble('呼！生日快乐！', 'right'),
+  match: match(130, { burnt: true }).turn(35),
   /** "Oh, the post is getting warm!" */
   warm: bubble('咦，杆子热乎乎的！', 'left'),
-  burnt: bubble('火柴早就烧过了…', 'left'),
+  burnt: bubble('这根早就烧过了…', 'left'),
   noFire: bubble('还没火，扇什么？', 'left'),
   noNail: bubble('又不是钉钉子！', 'left'),
 };

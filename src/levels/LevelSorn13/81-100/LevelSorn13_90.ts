@@ -1,4 +1,4 @@
-import { levelScene, type Point, picture, pulse, Sorn13Level, wait, wobble } from '#kit';
+import { levelScene, type Point, picture, pulse, Sorn13Level, show, wait, wobble } from '#kit';
 
 const scene = levelScene('下面哪种颜色最多？', {
   panel: picture('panel', { y: 40 }),
@@ -36,12 +36,8 @@ export class LevelSorn13_90 extends Sorn13Level.on(scene) {
     });
     this.touch(this.node, 'release', (touch) => {
       this.right(touch, 2.8);
-      page.active = true;
-      page.run(pulse());
-      for (const [i, circle] of circles.entries())
-        circle.run(wait(0.6 + 0.15 * i), () => {
-          circle.picture = 'copied';
-        });
+      page.run(show(), pulse());
+      for (const [i, circle] of circles.entries()) circle.run(wait(0.6 + 0.15 * i), 'copied');
     });
   }
 }

@@ -1,4 +1,4 @@
-import { bob, hide, hopTo, label, levelScene, moveBy, picture, SornLevel, together, turnBy, wait, wobble } from '#kit';
+import { bob, hide, hopTo, label, levelScene, middleOf, picture, SornLevel, set, show, wait, wobble } from '#kit';
 
 const scene = levelScene('怎样快速去掉黑眼圈？', {
   office: picture('office', { y: -40 }),
@@ -23,12 +23,10 @@ const scene = levelScene('怎样快速去掉黑眼圈？', {
   watermelon: picture('watermelon', { x: 170, y: -250 }),
 });
 
-/** The strokes to and fro that wipe the dark circles off. */
-const STROKES = 4;
 /** Where the polar bear's face is once it has come. */
 const POLAR_FACE = { x: 143, y: -115 };
 
-/** "How does he get rid of the dark circles quickly?" Drag, wipe or knock them off his face: they need not be cured. */
+/** "How does he get rid of the dark circles quickly?" Drag them off him: they need not be cured. */
 export class LevelSorn18_1 extends SornLevel.on(scene) {
   openTouch() {
     const { man, blackeyes, wish, panda, treasure, phone, statement, watermelon } = this;
@@ -43,39 +41,19 @@ export class LevelSorn18_1 extends SornLevel.on(scene) {
         this.react(man, face);
         thing.runIfIdle(wobble());
       });
-    let slipped = false;
-    const slip = () => {
-      slipped = true;
-      this.react(man, 'tickled');
-      wish.text = '咦，黑眼圈怎么滑下来了？';
-    };
-    const takeOff = () => {
-      this.right(man, 2.8);
-      man.picture = 'fresh';
-      wish.text = '哇，一下子就精神了！';
-      // To a polar bear they are worth a career.
-      panda.active = true;
-      panda.run(hopTo({ x: 143 }, 0.5, { height: 60 }), wait(0.3));
-      blackeyes.z = 1;
-      blackeyes.run(wait(0.9), hopTo(POLAR_FACE, 0.4, { height: 50 }), hide(), () => {
-        panda.picture = 'panda';
-        panda.run(bob());
-        treasure.active = true;
-      });
-    };
     this.drag(blackeyes, {
       from: man,
-      hit: takeOff,
-      // They have slipped, and stay askew.
-      miss: 'stay',
-      missed: slip,
-      // The first tap loosens them, and the second one knocks them off.
-      tap: () => {
-        if (slipped) return takeOff();
-        slip();
-        blackeyes.run(together(moveBy({ x: 14, y: -38 }, 0.2), turnBy(12, 0.2)));
+      by: () => middleOf(blackeyes, 0.5),
+      missed: () => this.react(man, 'tickled'),
+      hit: () => {
+        this.right(man, 2.8);
+        man.picture = 'fresh';
+        wish.text = '哇，一下子就精神了！';
+        // To a polar bear they are worth a career.
+        blackeyes.run(set({ z: 1 }), wait(0.9), hopTo(POLAR_FACE, 0.4, { height: 50 }), hide());
+        panda.run(show(), hopTo({ x: 143 }, 0.5, { height: 60 }), wait(0.8), 'panda', bob());
+        treasure.run(wait(1.3), show());
       },
     });
-    this.rub(blackeyes, STROKES, { axis: 'both' }, takeOff);
   }
 }

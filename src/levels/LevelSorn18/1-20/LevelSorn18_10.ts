@@ -1,17 +1,4 @@
-import {
-  levelScene,
-  meet,
-  middleOf,
-  moveBy,
-  moveTo,
-  picture,
-  pulse,
-  SornLevel,
-  show,
-  type Touch,
-  wait,
-  wobble,
-} from '#kit';
+import { levelScene, middleOf, moveBy, moveTo, picture, pulse, SornLevel, show, wait, wobble } from '#kit';
 
 const scene = levelScene('把球投进篮筐里', {
   gym: picture('gym', { y: -40 }),
@@ -28,7 +15,7 @@ const scene = levelScene('把球投进篮筐里', {
     { x: 138, y: -166, springy: false },
   ),
   basketFront: picture('basketFront', { x: -84, y: 90 }),
-  heights: picture('heights', { x: 138, y: -115, active: false }),
+  heights: picture('heights', { x: 76, y: -142, active: false }),
 });
 
 /** Where the ball hangs in the net. */
@@ -37,9 +24,9 @@ const IN_BASKET = { x: -84, y: 35 };
 /** The y to which the balloon rises. */
 const CEILING = 290;
 
-/** Where the mascot holds the balloon, and how high it lifts him. */
+/** Where the mascot holds the balloon, and the way on which it takes him along. */
 const OVER_HANDS = { x: 138, y: -57 };
-const LIFT = 362;
+const FLIGHT = { x: -62, y: 335 };
 
 /**
  * "Put the ball into the basket." It sits on the mascot's shoulders, as his head. What lies on the floor is a balloon.
@@ -47,8 +34,8 @@ const LIFT = 362;
 export class LevelSorn18_10 extends SornLevel.on(scene) {
   openTouch() {
     const { score, basket, basketFront, balloon, justAir, body, ball, heights } = this;
-    this.decoy(basket, () => {
-      for (const layer of [basket, basketFront]) layer.runIfIdle(wobble());
+    this.decoy([basket, body], (_touch, thing) => {
+      for (const layer of thing === basket ? [basket, basketFront] : [body]) layer.runIfIdle(wobble());
       this.react(ball, 'shocked');
     });
     // What lies on the floor like a ball flies out of every basket.
@@ -66,40 +53,19 @@ export class LevelSorn18_10 extends SornLevel.on(scene) {
       miss: 'wrong',
       missed: rise,
     });
-    const goal = (touch: Touch) => {
-      this.right(touch, 2.9);
-      this.put(ball, IN_BASKET);
-      score.run(show(), pulse());
-      // He takes the balloon for the next ball, and it takes him along.
-      balloon.run(wait(0.8), moveTo(OVER_HANDS, 0.5), moveBy({ y: LIFT }, 0.9));
-      body.run('cheering', wait(1.3), 'flying', moveBy({ y: LIFT }, 0.9));
-      ball.run('glad', wait(1.3), 'shocked');
-      heights.run(wait(2.2), show());
-    };
-    // The mascot may be lifted up to the basket, for a dunk.
-    this.drag(body, {
-      miss: 'home',
-      tap: (touch) => {
-        this.wrong(touch, 'click');
-        this.react(ball, 'shocked');
-      },
-      moved: () => {
-        ball.position = {
-          x: ball.startPos.x + body.x - body.startPos.x,
-          y: ball.startPos.y + body.y - body.startPos.y,
-        };
-      },
-      fits: () => meet(ball, basket),
-      hit: (touch) => {
-        goal(touch);
-        this.sendHome(body, 0.4);
-      },
-      missed: () => this.sendHome(ball, 0.2),
-    });
     this.drag(ball, {
       to: basket,
       by: () => middleOf(ball, 0.3),
-      hit: goal,
+      hit: (touch) => {
+        this.right(touch, 2.9);
+        this.put(ball, IN_BASKET);
+        score.run(show(), pulse());
+        // He takes the balloon for the next ball, and it takes him along.
+        balloon.run(wait(0.8), moveTo(OVER_HANDS, 0.5), moveBy(FLIGHT, 0.9));
+        body.run('cheering', wait(1.3), 'flying', moveBy(FLIGHT, 0.9));
+        ball.run('glad', wait(1.3), 'shocked');
+        heights.run(wait(2.2), show());
+      },
     });
   }
 }

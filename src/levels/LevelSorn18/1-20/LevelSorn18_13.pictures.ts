@@ -64,8 +64,8 @@ export const pictures = {
   tooLow: bubble('哎呀，打低了', 'left'),
   /** "Oops, too high!" */
   tooHigh: bubble('哎呀，打高了', 'left'),
-  /** "Ha ha, I give up!" */
   /** The cloud: "What's borrowed is paid back!" */
   payBack: bubble('借的，要还！', 'topLeft'),
+  /** "Ha ha, I give up!" */
   surrender: bubble('哈哈，我投降！', 'right'),
 };

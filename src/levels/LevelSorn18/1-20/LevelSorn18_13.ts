@@ -1,15 +1,18 @@
 import {
+  fadeTo,
+  hide,
   levelScene,
   meet,
   meetAlone,
   moveBy,
   moveTo,
   picture,
+  place,
   SornLevel,
-  stir,
+  set,
+  show,
   together,
   turnBy,
-  turnTo,
   wait,
   wobble,
   worldBox,
@@ -19,9 +22,6 @@ import { fateOf, turnAbout } from './waterFight';
 /** How the man holds his umbrella: before him against the pistol, or over his head against the rain. */
 const LOWERED = { x: 159, y: -168, rotation: 0 };
 const RAISED = { x: 101, y: -98, rotation: 130 };
-
-/** The height of the man's face. */
-const FACE_Y = -95;
 
 const scene = levelScene('借老天帮个忙，用水枪射中黑衣人', {
   park: picture('park', { y: -40 }),
@@ -44,7 +44,7 @@ const scene = levelScene('借老天帮个忙，用水枪射中黑衣人', {
   tooLow: picture('tooLow', { x: -125, y: 0, active: false }),
   tooHigh: picture('tooHigh', { x: -125, y: 0, active: false }),
   payBack: picture('payBack', { x: -28, y: 172, active: false }),
-  surrender: picture('surrender', { x: 95, y: -150, active: false }),
+  surrender: picture('surrender', { x: 95, y: -90, active: false }),
 });
 
 /**
@@ -64,10 +64,7 @@ export class LevelSorn18_13 extends SornLevel.on(scene) {
       const from = { x: touch.x - touch.step.x, y: touch.y - touch.step.y };
       hand.rotation = (((hand.rotation + turnAbout(hand, from, touch)) % 360) + 360) % 360;
     });
-    this.touch(shooters, { on: 'lift', when: ready }, (touch) => {
-      // A finger that lifts over the man has aimed at his face, and nobody misses a man who looks after his hair.
-      if (touch.over(man) || man.picture === 'wet')
-        hand.rotation = turnAbout(hand, { x: man.x, y: hand.y }, { x: man.x, y: FACE_Y });
+    this.touch(shooters, { on: 'lift', when: ready }, () => {
       this.shooting = true;
       shot.opacity = 255;
       shot.run(moveBy({ x: 1000 }, 2), () => this.endShot());
@@ -83,11 +80,8 @@ export class LevelSorn18_13 extends SornLevel.on(scene) {
         Object.assign(umbrella, wet ? RAISED : LOWERED);
       },
     });
-    const shielded = [man, umbrella, board, sharp];
-    for (const thing of shielded) stir(thing);
-    this.decoy(shielded, 'tap');
     // He won't let go of his umbrella.
-    this.touch([man, umbrella], 'move', () => man.runIfIdle(wobble(1, 3)));
+    this.decoy([man, umbrella, board, sharp], 'tap', () => man.runIfIdle(wobble(1, 3)));
   }
 
   /** Follows the water of a shot. */
@@ -129,19 +123,13 @@ export class LevelSorn18_13 extends SornLevel.on(scene) {
     shot.stopRuns();
     shot.opacity = 0;
     this.right(board, 3);
-    man.picture = 'soaked';
-    man.run(together(turnBy(90, 0.1), moveTo({ x: 110, y: -270 }, 0.1)));
-    man.z = 1;
-    surrender.z = 2;
-    umbrella.run(together(turnTo(0, 0.3), moveTo(LOWERED, 0.3)));
-    splash.position = { x: 20, y: -60 };
-    splash.active = surrender.active = true;
-    boy.picture = 'cheering';
+    man.run('soaked', set({ z: 1 }), together(turnBy(90, 0.1), moveTo({ x: 104, y: -270 }, 0.1)));
+    umbrella.run(fadeTo(0, 0.3));
+    splash.run(place({ x: 95, y: -175 }), show());
+    surrender.run(show(), wait(1.5), hide());
     // Heaven only lends its help.
-    cloud.run(wait(1), moveTo({ x: -165 }, 0.5), () => {
-      boy.picture = 'drenched';
-      splash.active = surrender.active = false;
-      payBack.active = true;
-    });
+    cloud.run(wait(1), moveTo({ x: -165 }, 0.5));
+    boy.run('cheering', wait(1.5), 'drenched');
+    payBack.run(wait(1.5), show());
   }
 }

@@ -1,4 +1,18 @@
-import { bob, counter, hopTo, levelScene, picture, SornLevel, together, turnBy, wobble } from '#kit';
+import {
+  bob,
+  counter,
+  hide,
+  hopTo,
+  levelScene,
+  picture,
+  SornLevel,
+  set,
+  show,
+  together,
+  turnBy,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('买了只公鸡，说好每天下3个蛋。一周后一共有几个蛋？', {
   farm: picture('farm', { y: 75 }),
@@ -28,38 +42,21 @@ const TAIL = { x: 30, y: -70 };
 const IN_NEST = { x: 146, y: -86 };
 
 /**
- * "A rooster was bought to lay three eggs a day. How many after a week?" None: roosters don't lay eggs. The counter
- * already shows the tempting product. All that he can lay is an alarm clock, and one of the hen's eggs takes after him.
+ * "A rooster was bought to lay three eggs a day. How many after a week?" None: roosters don't lay eggs. All that he can
+ * lay is an alarm clock, and one of the hen's eggs takes after him.
  */
 export class LevelSorn18_14 extends SornLevel.on(scene) {
   openTouch() {
     const { alarmClock, nest, rooster, hen, takesAfter, strain, crow, input } = this;
-    // What one gets by simply counting. Its clearing button sets 0.
-    input.value = '21';
     this.answer(input, 0, {
       delay: 3,
       solved: () => {
-        rooster.picture = 'crowing';
-        crow.active = true;
-        hen.active = true;
-        hen.run(bob(3));
-        this.after(1, () => {
-          crow.active = false;
-          takesAfter.active = true;
-          rooster.picture = 'amazed';
-        });
-        // It even wakes the rooster.
-        this.after(2, () => {
-          hen.picture = 'alarmed';
-          hen.run(wobble(4));
-          rooster.picture = 'alarmed';
-          rooster.run(wobble(2, 5));
-          takesAfter.picture = 'ringing';
-          crow.picture = 'alarmed';
-          crow.active = true;
-        });
-        nest.z = 1;
-        nest.run(together(hopTo(HEAD, 0.5, { height: 120 }), turnBy(180, 0.5)));
+        nest.run(set({ z: 1 }), together(hopTo(HEAD, 0.5, { height: 120 }), turnBy(180, 0.5)));
+        // The alarm clock even wakes the rooster.
+        rooster.run('crowing', wait(1), 'amazed', wait(1), 'alarmed', wobble(2, 5));
+        crow.run(show(), wait(1), hide(), wait(1), 'alarmed', show());
+        hen.run(show(), bob(3), wait(1.1), 'alarmed', wobble(4));
+        takesAfter.run(wait(1), show(), wait(1), 'ringing');
       },
       missed: () => {
         this.react(rooster, 'straining');

@@ -51,18 +51,13 @@ export const pictures = {
   horse: draw('🧶', 110),
   ...states({
     mom: mum('wow', 'hug'),
-    /** The tin sits on her head like a helmet, with its bottom up. */
-    momInTheTin: group(
-      mum('happy', 'cheeks').ink(),
-      melt(rect(196, 146, 'cyan', 18), rect(196, 22, 'blue').at(0, -52))
-        .ink()
-        .at(0, 92),
-      oval(104, 76, 'white').plain().at(0, 100),
-      biscuit.scale(1.6).at(0, 100),
+    momEating: group(
+      mum('yum', 'carry').ink(),
+      group(lid.at(0, 46), tin, oval(66, 48, 'white').plain().at(0, 4), biscuit.at(0, 4)).at(0, -60),
     ),
   }),
-  /** "Mum is gone again!" */
-  goneAgain: bubble('妈妈又不见了！', 'middle'),
+  /** "Mum, and what about me?" */
+  andMe: bubble('妈妈，那我呢？', 'middle'),
   /** "Fish biscuits?!" */
   question: bubble('小鱼饼干？！', 'right'),
 };

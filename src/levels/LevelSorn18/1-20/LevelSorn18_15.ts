@@ -1,9 +1,9 @@
-import { hopTo, levelScene, meet, moveTo, picture, SornLevel, type Touch, wait, wobble } from '#kit';
+import { hide, hopTo, levelScene, meet, moveTo, picture, SornLevel, show, type Touch, wait, wobble } from '#kit';
 
 const scene = levelScene('猫妈妈在哪儿？快让她出来', {
   home: picture('home', { y: -40 }),
   door: picture({ shut: 'door1', open: 'door2' }, { x: 140, y: 62 }),
-  mum: picture({ called: 'mom', inTheTin: 'momInTheTin' }, { x: 128, y: 36, active: false }),
+  mum: picture({ called: 'mom', eating: 'momEating' }, { x: 128, y: 36, active: false }),
   cabinet: picture('cabinet', { x: -112, y: -10 }),
   tin: picture({ shut: 'cup1', open: 'cup2' }, { x: -90, y: 134 }),
   wool: picture('horse', { x: 150, y: -345 }),
@@ -12,23 +12,23 @@ const scene = levelScene('猫妈妈在哪儿？快让她出来', {
     { x: -110, y: -290, life: 'breathe' },
   ),
   remark: picture('question', { x: 110, y: 235, active: false }),
-  goneAgain: picture('goneAgain', { x: -125, y: -135, active: false }),
+  andMe: picture('andMe', { x: -125, y: -135, active: false }),
 });
 
 /** Where the tin lands on the floor. */
 const ON_FLOOR = { x: -45.938, y: -118 };
-/** Where the mother puts her head into it. */
+/** Where the mother stops with the tin. */
 const AT_THE_TIN = { x: 100, y: -135 };
 
 /**
- * "Where is the cat's mum? Make her come out." Drop the biscuit tin: no cat is deaf to that noise. A moment later she
- * is gone again, with her head in the tin.
+ * "Where is the cat's mum? Make her come out." Drop the biscuit tin: no cat is deaf to that noise. She has come for the
+ * biscuits, though.
  */
 export class LevelSorn18_15 extends SornLevel.on(scene) {
   openTouch() {
-    const { door, mum, cabinet, tin, wool, kitten, remark, goneAgain } = this;
+    const { door, mum, cabinet, tin, wool, kitten, remark, andMe } = this;
     // The wool comforts the kitten for a moment, but calls nobody.
-    this.drag(wool, { tap: 'wrong', miss: 'home', missed: () => meet(wool, kitten) && this.react(kitten, 'happy') });
+    this.drag(wool, { missSound: 'click', missed: () => meet(wool, kitten) && this.react(kitten, 'happy') });
     this.decoy([kitten, door, cabinet], (_touch, thing) => {
       this.react(kitten, 'crying');
       if (thing !== kitten) thing.runIfIdle(wobble());
@@ -37,19 +37,13 @@ export class LevelSorn18_15 extends SornLevel.on(scene) {
     const spill = (touch: Touch) => {
       this.play('click');
       this.right(touch, 3);
-      tin.run(moveTo(ON_FLOOR, 0.2), () => {
-        tin.picture = 'open';
-        door.picture = 'open';
-        kitten.picture = 'happy';
-        mum.active = remark.active = true;
-        mum.run(wait(0.9), hopTo(AT_THE_TIN, 0.4, { height: 60 }), () => {
-          tin.active = remark.active = false;
-          this.put(wool, { x: 190, y: -375 }, 0.2);
-          mum.picture = 'inTheTin';
-          kitten.picture = 'puzzled';
-          goneAgain.active = true;
-        });
-      });
+      tin.run(moveTo(ON_FLOOR, 0.2), 'open', wait(1.3), hide());
+      door.run(wait(0.2), 'open');
+      // She comes for the biscuits, and hugs the tin.
+      mum.run(wait(0.2), show(), wait(0.9), hopTo(AT_THE_TIN, 0.4, { height: 60 }), 'eating');
+      remark.run(wait(0.2), show(), wait(1.3), hide());
+      kitten.run(wait(0.2), 'happy', wait(1.3), 'puzzled');
+      andMe.run(wait(1.6), show());
     };
     // It opens however it is let go of: tapped, or pushed off the cabinet.
     this.drag(tin, { tap: spill, drop: spill });

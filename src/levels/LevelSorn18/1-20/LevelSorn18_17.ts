@@ -1,4 +1,4 @@
-import { area, levelScene, moveBy, moveTo, picture, place, SornLevel, stir, wait, wobble } from '#kit';
+import { area, hide, levelScene, moveBy, moveTo, picture, place, SornLevel, set, show, wait, wobble } from '#kit';
 
 const scene = levelScene(
   { title: '别让瓶子掉下来' },
@@ -22,16 +22,10 @@ const scene = levelScene(
   },
 );
 
-/** How far the middle of the question may lie above that of the bottle and still be pushed under it, in units. */
-const STILL_BELOW = 20;
-
 /** How far the question gives way under the weight, in units. */
 const SAG = 12;
 
-/**
- * "Don't let the bottle fall." It stands on nothing yet: put the question itself under it, as its shelf, or set it on
- * that.
- */
+/** "Don't let the bottle fall." It stands on nothing yet: put the question itself under it, as its shelf. */
 export class LevelSorn18_17 extends SornLevel.on(scene) {
   openTouch() {
     const { clouds, title, bottle, cat, catSays, shelf, groan } = this;
@@ -41,18 +35,15 @@ export class LevelSorn18_17 extends SornLevel.on(scene) {
       this.react(bottle, 'falling', 0.6);
       bottle.run(falls, wait(0.1), place(bottle.startPos), () => this.wrong(touch));
     });
-    this.touch(bottle, 'move', () => this.react(bottle, 'falling', 0.6));
     // Whoever holds it is told at once that this won't last.
     this.touch(bottle, { on: 'press', silent: true }, () => this.react(catSays, 'advice', 2));
     // Whoever wants to put the cat under the bottle learns what is missing: something flat.
-    stir(cat);
     this.touch(cat, { on: 'press', silent: true }, () => this.react(catSays, 'excuse'));
     this.touch(clouds, { on: 'press', silent: true }, () => this.react(catSays, 'tooSoft'));
     this.drag(title, {
       to: bottle,
-      orBring: bottle,
       tap: 'nothing',
-      fits: () => title.y < bottle.y + STILL_BELOW,
+      fits: () => title.y < bottle.y,
       missed: () => {
         if (title.y < bottle.y) this.react(catSays, 'tooLow', 2);
       },
@@ -63,17 +54,10 @@ export class LevelSorn18_17 extends SornLevel.on(scene) {
         this.right(bottle, 1.8);
         const underIt = { x: bottle.x, y: bottle.y - bottle.height / 2 };
         this.put(title, underIt);
-        this.after(0.6, () => {
-          title.active = false;
-          shelf.position = { x: underIt.x, y: underIt.y - SAG };
-          shelf.active = true;
-          shelf.run(wobble(3, 2));
-          bottle.run(moveBy({ y: -SAG }, 0.15));
-          groan.position = { x: underIt.x - 80, y: underIt.y - 95 };
-          groan.active = true;
-        });
-        bottle.picture = 'glad';
-        bottle.life = 'breathe';
+        title.run(wait(0.6), hide());
+        shelf.run(place({ x: underIt.x, y: underIt.y - SAG }), wait(0.6), show(), wobble(3, 2));
+        bottle.run('glad', set({ life: 'breathe' }), wait(0.6), moveBy({ y: -SAG }, 0.15));
+        groan.run(place({ x: underIt.x - 80, y: underIt.y - 95 }), wait(0.6), show());
         cat.picture = 'glad';
       },
     });

@@ -1,4 +1,4 @@
-import { type Art, bust, button, card, draw, type Face, group, oval, rect, word } from '#draw';
+import { type Art, bubble, bust, button, card, draw, type Face, group, oval, rect, word } from '#draw';
 
 type Colour = 'white' | 'lime';
 
@@ -36,6 +36,10 @@ export const pictures = {
   bt: button(130, 78, 'green', word('发送', 34, { colour: 'white' })),
   robot,
   agent: avatar(bust('clerk', 80, { face: 'happy' })),
+  /** She appears in person. */
+  clerk: group(rect(500, 344, 'sky', 20), bust('clerk', 140, { face: 'happy' }).pin('bottom', [-80, -168])).ink(),
+  /** "Somebody has found me at last!" */
+  atLast: bubble('终于有人找到我了！', 'left'),
   player: player('bored'),
   playerCross: player('furious'),
   playerGlad: player('love'),

@@ -1,4 +1,4 @@
-import { engine, label, levelScene, picture, pulse, SornLevel, textBox } from '#kit';
+import { engine, label, levelScene, picture, pulse, SornLevel, show, textBox, wait } from '#kit';
 
 /** The borders of the speech bubbles that are not stretched. */
 const SLICES = { top: 18, bottom: 24, left: 46, right: 46 };
@@ -21,14 +21,18 @@ const scene = levelScene('快找到人工客服！', {
   box: picture('box', { x: -70, y: -385 }),
   entry: textBox({ x: -70, y: -385, width: 300, height: 76, fontSize: 32, placeholder: '请输入答案', maxLength: 12 }),
   send: picture('bt', { x: 175, y: -385 }),
+  clerk: picture('clerk', { y: 122, active: false }),
+  atLast: picture('atLast', { x: 88, y: 245, active: false }),
 });
 
 const PASSWORD = '人工客服哦';
+/** The seconds for which a wrong answer stands, and no other can be typed. */
+const LOCKED = 1;
 
 /** "Find a human agent, quick." Reply with the whole phrase that the robot asks for, and that includes its "哦". */
 export class LevelSorn18_2 extends SornLevel.on(scene) {
   openTouch() {
-    const { frame1, player, frame2, request, replier, frame3, reply, entry, send, box } = this;
+    const { frame1, player, frame2, request, replier, frame3, reply, entry, send, box, clerk, atLast } = this;
     const talk = [frame2, player, frame3, replier];
     const say = (text: string) => {
       reply.text = text;
@@ -49,20 +53,16 @@ export class LevelSorn18_2 extends SornLevel.on(scene) {
         replier.picture = 'agent';
         say('您好，工号9587为您服务');
         player.picture = 'glad';
-        // The joy is short.
-        this.after(1.4, () => {
-          say('人工吃饭去了，我是小智');
-          replier.picture = 'robot';
-          replier.run(pulse());
-          player.picture = 'cross';
-        });
+        // Nobody has ever got through to her.
+        clerk.run(wait(1), show(), pulse());
+        atLast.run(wait(1.4), show());
         return;
       }
-      for (const thing of talk) this.showBriefly(thing);
+      for (const thing of talk) this.showBriefly(thing, LOCKED);
       say('该指令不存在');
       this.wrong(box);
       this.react(player, 'cross');
-      this.after(1, () => {
+      this.after(LOCKED, () => {
         entry.enabled = true;
         frame1.run(pulse());
       });

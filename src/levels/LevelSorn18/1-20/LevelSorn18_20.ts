@@ -29,14 +29,10 @@ export class LevelSorn18_20 extends SornLevel.on(scene) {
     const { home, saturday, friday, wallClock, dayOff, boy, speech } = this;
     this.decoy(home, () => this.react(boy, 'crying'));
     // Who would turn back the clock wakes it.
-    const wake = () => {
-      this.react(wallClock, 'cross');
-      this.showBriefly(dayOff);
-    };
-    this.touch(wallClock, 'move', wake);
     this.decoy(wallClock, () => {
       wallClock.runIfIdle(wobble(3));
-      wake();
+      this.react(wallClock, 'cross');
+      this.showBriefly(dayOff);
     });
     this.touch(saturday, 'move', () => friday.runIfIdle(wobble(1, 3)));
     // A page can be tapped or torn off, and then the finger lifts anywhere.
@@ -45,14 +41,10 @@ export class LevelSorn18_20 extends SornLevel.on(scene) {
       // The page flies off the way it was pulled.
       const up = touch.way.y > 0;
       friday.run(together(moveBy({ y: up ? 100 : -100 }, 0.5), fadeTo(0, 0.3)));
-      boy.picture = 'glad';
-      speech.picture = 'weekend';
       // The bed is too far away.
-      boy.run(bob(2), wait(0.2), () => {
-        boy.picture = 'snoring';
-        speech.picture = 'none';
-        wallClock.picture = 'tuckedUp';
-      });
+      boy.run('glad', bob(2), wait(0.2), 'snoring');
+      speech.run('weekend', wait(0.8), 'none');
+      wallClock.run(wait(0.8), 'tuckedUp');
     });
   }
 }

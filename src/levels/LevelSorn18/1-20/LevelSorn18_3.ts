@@ -1,4 +1,4 @@
-import { bob, hopTo, levelScene, type Node, picture, SornLevel, stir, wait, wobble } from '#kit';
+import { bob, hide, hopTo, levelScene, picture, SornLevel, show, wait, wobble } from '#kit';
 
 const scene = levelScene('小鳄鱼躲猫猫，躲在哪儿？', {
   beach: picture('beach', { y: -40 }),
@@ -25,42 +25,27 @@ const scene = levelScene('小鳄鱼躲猫猫，躲在哪儿？', {
 export class LevelSorn18_3 extends SornLevel.on(scene) {
   openTouch() {
     const { hippo, toy, seal, inflatable, tortoise, crocodile, bag, circle, baby, excuse, denial } = this;
-    const deny = (guest: Node) => {
+    this.decoy([hippo, seal, tortoise], (_touch, guest) => {
       if (guest === tortoise) this.react(tortoise, 'hiding');
       else guest.runIfIdle(wobble());
       this.react(crocodile, 'no');
       this.showBriefly(denial);
-    };
-    this.decoy([hippo, seal, tortoise], (_touch, guest) => deny(guest));
-    // The tail behind the seal belongs to its swimming toy.
-    const deflate = () => {
+    });
+    this.decoy(toy, () => {
       this.react(toy, 'flat', 2.4);
       this.showBriefly(inflatable, 2.4);
       this.react(crocodile, 'no', 2.4);
-    };
-    this.decoy(toy, deflate);
-    this.touch(toy, 'move', deflate);
+    });
     this.decoy(crocodile, () => this.react(crocodile, 'amused'));
-    // A pull, to look behind them, costs nothing.
-    this.touch([hippo, seal, tortoise], 'move', (_touch, guest) => deny(guest));
-    this.touch(crocodile, 'move', () => this.react(crocodile, 'amused'));
-    stir(bag);
     // Who pulls the basket aside, to look, finds him as well.
     this.touch(bag, 'lift', (touch) => {
       this.right(touch, 2.6);
-      bag.picture = 'open';
-      circle.active = true;
+      bag.run('open', wait(1.1), 'amazed', bob(2, 16));
+      circle.run(show(), wait(1.1), hide());
       crocodile.picture = 'happy';
-      baby.active = true;
-      baby.run(hopTo({ x: -140, y: -395 }, 0.4, { height: 90 }), () => {
-        excuse.active = true;
-      });
+      baby.run(show(), hopTo({ x: -140, y: -395 }, 0.4, { height: 90 }));
+      excuse.run(wait(0.4), show());
       for (const guest of [hippo, seal]) guest.run(bob());
-      bag.run(wait(1.1), () => {
-        circle.active = false;
-        bag.picture = 'amazed';
-        bag.run(bob(2, 16));
-      });
     });
   }
 }

@@ -20,9 +20,9 @@ import {
 } from '#draw';
 
 const foot = melt(oval(34, 50, 'skin'), ...[-13, -4, 5, 13].map((x, i) => oval(11, 13, 'skin').at(x, -22 + i)));
-const husband = (face: Face, spread = 0) => {
+const husband = (face: Face) => {
   const man = person('dad', 452, { clothes: 'pyjamas', colour: 'lime', second: 'lime', face, without: ['shoes'] });
-  return group(foot.turn(spread).at(-34, -201), foot.flip().turn(-spread).at(34, -201), man);
+  return group(foot.at(-34, -201), foot.flip().at(34, -201), man);
 };
 
 export const pictures = {
@@ -40,7 +40,6 @@ export const pictures = {
     husbandAged: husband('freeze'),
     husbandTicklish: husband('happy'),
     husbandAsleep: husband('sleep'),
-    husbandWiggling: husband('sleep', 28),
   }),
   quilt: quilt(300, 215),
   ...states({

@@ -1,17 +1,4 @@
-import {
-  hopTo,
-  levelScene,
-  meet,
-  moveTo,
-  picture,
-  SornLevel,
-  scaleTo,
-  stir,
-  type Touch,
-  together,
-  wait,
-  wobble,
-} from '#kit';
+import { hopTo, levelScene, meet, picture, SornLevel, scaleTo, type Touch, together, wait, wobble } from '#kit';
 
 const scene = levelScene('老公叹气：“这bèi子太短了！”帮帮他', {
   floor: picture('floor', { y: -40 }),
@@ -23,7 +10,6 @@ const scene = levelScene('老公叹气：“这bèi子太短了！”帮帮他',
       aged: 'husbandAged',
       ticklish: 'husbandTicklish',
       asleep: 'husbandAsleep',
-      wiggling: 'husbandWiggling',
     },
     { y: 74, springy: false },
   ),
@@ -35,17 +21,16 @@ const scene = levelScene('老公叹气：“这bèi子太短了！”帮帮他',
   snore: picture('snore', { x: 150, y: 270, active: false, life: 'float' }),
 });
 
-/** The y between which the quilt can be pulled: over his feet, or up to his nose. */
-const PULL_Y = { min: -50, max: 62 };
-/** The y from which the quilt slips over his feet by itself. */
-const FEET_COVERED_Y = -28;
-
+/** The y between which the quilt can be pulled, and that from which it covers his feet. */
+const PULL_Y = { min: -50, max: -6 };
+const FEET_COVERED_Y = -45;
 /** The scale to which two fingers have to stretch the quilt. */
 const LONGER = 1.2;
-/** Where the cat plays with his toes, when the quilt is pulled up. */
+
+/** Where the cat plays with his toes. */
 const AT_HIS_FEET = { x: -62, y: -178 };
 /** Where the cat lies in the end, and its scale: nearly as wide as the quilt. */
-const ON_HIS_CHEST = { x: -8, y: 54 };
+const ON_HIS_CHEST = { x: -8, y: 48 };
 const STRETCHED = 1.65;
 
 /**
@@ -55,50 +40,36 @@ const STRETCHED = 1.65;
 export class LevelSorn18_9 extends SornLevel.on(scene) {
   openTouch() {
     const { bed, husband, quilt, cat, noodles, beard, stillCold, snore } = this;
-    stir(cat);
-    this.touch(cat, { on: 'press', silent: true }, () => this.react(husband, 'sneezing'));
+    const sneeze = () => this.react(husband, 'sneezing');
+    this.touch(cat, { on: 'press', silent: true }, sneeze);
     const growOld = () => {
       this.react(husband, 'aged', 2.4);
       this.showBriefly(beard, 2.4);
       this.showBriefly(stillCold, 2.4);
     };
-    this.drag(noodles, {
-      missed: () => (meet(noodles, bed) ? growOld() : this.react(husband, 'sneezing')),
-      tap: (touch) => {
-        growOld();
-        this.wrong(touch);
-      },
-    });
-    this.decoy(bed, () => this.react(husband, 'sneezing'));
-    // Bare toes are the cat's favourite toy.
-    const tickle = () => {
-      this.react(husband, 'ticklish', 1.8);
-      husband.runIfIdle(wait(0.4), wobble(2, 4));
-      if (!cat.busy) this.react(cat, 'playing', 1.8);
-      cat.runIfIdle(hopTo(AT_HIS_FEET, 0.4, { height: 60 }), wobble(3, 3), hopTo(cat.startPos, 0.4, { height: 60 }));
-    };
+    this.drag(noodles, { missed: () => (meet(noodles, bed) ? growOld() : sneeze()) });
+    this.decoy(bed, sneeze);
     const cover = (touch: Touch) => {
-      this.right(touch, 3.2);
+      this.right(touch, 2.4);
       this.put(quilt, { y: PULL_Y.min }, 0.1);
       husband.picture = 'asleep';
       snore.active = true;
       // What the quilt now lacks at the top, the cat makes up for, at its full length.
       cat.stopRuns();
       cat.rotation = 0;
-      cat.run(together(hopTo(ON_HIS_CHEST, 0.6, { height: 90 }), scaleTo(STRETCHED, 0.6)), wait(0.6), () => {
-        // And what it lies on comes up again, so that his toes peep out.
-        quilt.run(together(moveTo(quilt.startPos, 0.3), scaleTo(1, 0.3)));
-        husband.flip(['wiggling', 'asleep'], { fps: 4, times: Infinity });
-      });
+      cat.run(wait(0.4), together(hopTo(ON_HIS_CHEST, 0.6, { height: 90 }), scaleTo(STRETCHED, 0.6)));
     };
     this.drag(quilt, {
       axis: 'y',
       within: ({ y }) => y >= PULL_Y.min && y <= PULL_Y.max,
       fits: () => quilt.y <= FEET_COVERED_Y,
       hit: cover,
+      // Bare toes are the cat's favourite toy.
       missed: () => {
-        if (quilt.y > quilt.startPos.y) tickle();
-        else this.react(husband, 'sneezing');
+        this.react(husband, 'ticklish', 1.8);
+        husband.runIfIdle(wait(0.4), wobble(2, 4));
+        if (!cat.busy) this.react(cat, 'playing', 1.8);
+        cat.runIfIdle(hopTo(AT_HIS_FEET, 0.4, { height: 60 }), wobble(3, 3), hopTo(cat.startPos, 0.4, { height: 60 }));
       },
     });
     this.pinch(quilt, { min: 1, max: LONGER, axis: 'y', scaled: (scale, touch) => scale === LONGER && cover(touch) });

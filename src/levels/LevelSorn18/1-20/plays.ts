@@ -3,16 +3,15 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelSorn18_1: {
     'drag blackeyes 230 0, see man fresh': 'tick won 2.8',
-    'rub blackeyes 5, see man fresh': 'click tick won 2.8',
-    'drag blackeyes 60 0, see man tickled, wait 0.3, see blackeyes at 0/0, drag blackeyes 200 0': 'tick won 2.8',
+    'drag blackeyes 60 0, see man tickled, wait 0.3, see blackeyes at -60/0': 'cross lost',
     'tap phone, see wish 都怪昨晚五个人开黑，通宵了, tap watermelon, see man chewing':
       'click cross lost click cross lost',
-    'tap blackeyes, see man tickled': '',
-    'tap blackeyes 2, see man fresh': 'tick won 2.8',
+    'tap blackeyes': 'click cross lost',
   },
   LevelSorn18_2: {
-    'type entry 人工客服哦, tap send, see reply 您好，工号9587为您服务, see replier agent': 'tick won 2.8',
-    'type entry 人工客服, tap send, see reply 该指令不存在, wait 2.1, see frame3 hidden': 'cross lost',
+    'type entry 人工客服哦, tap send, see reply 您好，工号9587为您服务, see replier agent, wait 1.2, see clerk shown':
+      'tick won 2.8',
+    'type entry 人工客服, tap send, see reply 该指令不存在, wait 1.1, see frame3 hidden': 'cross lost',
     'type entry 人工, tap send, type entry 人工客服哦, wait 1.1, tap send': 'cross lost tick won 2.8',
     'tap send': '',
   },
@@ -26,19 +25,14 @@ export const plays: LevelPlays = {
     'drag tortoise 0 90, see tortoise hiding': '',
   },
   LevelSorn18_9: {
-    'drag quilt 0 -120, see quilt at 0/-50, see husband asleep, wait 2, see quilt at 0/-6': 'tick won 3.2',
-    'drag quilt 0 -30, wait 0.2, see quilt at 0/-50': 'tick won 3.2',
-    'pinch quilt 60 200': 'tick won 3.2',
-    'drag quilt 0 -15, see quilt at 0/-6': 'cross lost',
+    'drag quilt 0 -120, see quilt at 0/-50, see husband asleep, wait 2, see quilt at 0/-50': 'tick won 2.4',
+    'drag quilt 0 -30, wait 0.3, see quilt at 0/-6, see husband ticklish': 'cross lost',
+    'pinch quilt 60 200': 'tick won 2.4',
     'drag noodles to husband, see beard shown, see husband aged': 'cross lost',
-    'drag quilt 0 90, see husband ticklish': 'cross lost',
-    'drag quilt 0 -120, drag 0/-125 0 90, see quilt at 0/-50': 'tick won 3.2',
     'tap 0/-160, see husband sneezing': 'click cross lost',
   },
   LevelSorn18_10: {
     'drag ball to basket, see body cheering, see ball glad, see score shown, wait 1.6, see body flying': 'tick won 2.9',
-    'drag body to basket, wait 0.5, see body at 138/-262, see ball at -84/35': 'tick won 2.9',
-    'drag body -100 0, wait 0.3, see ball at 138/-166': '',
     'drag ball 0 260, see ball at 138/-166': 'cross lost',
     'drag ball -40 0': 'cross lost',
     'drag ball to basket, drag ball 0 -200, see ball at basket': 'tick won 2.9',
@@ -47,10 +41,9 @@ export const plays: LevelPlays = {
     'tap ball': 'click cross lost',
   },
   LevelSorn18_13: {
-    'drag cloud 320 0, see man wet, press -75/-193, pull -75/-193 0 32, lift -75/-193, wait 1, see man soaked':
+    'drag cloud 320 0, see man wet, press -75/-193, pull -75/-193 0 40, lift -75/-193, wait 1, see man soaked':
       'click tick won 3',
-    'drag cloud 320 0, drag hand to 170/-110, wait 1, see man soaked': 'click tick won 3',
-    'drag cloud 320 0, tap boy, wait 1, see man soaked': 'click tick won 3',
+    'drag cloud 320 0, tap boy, wait 1, see tooLow shown, see man wet': 'click',
     'drag hand to 170/-110, wait 1, see man smug': 'click',
     'drag cloud 95 0, see sharp blooming': '',
     'press hand, pull hand 0 50, lift hand, wait 1, see man smug': 'click',
@@ -62,20 +55,19 @@ export const plays: LevelPlays = {
   },
   LevelSorn18_14: {
     'type input 0, see rooster crowing, wait 1.4, see takesAfter shown': 'tick won 3',
-    'tap 确定, see rooster straining, see alarmClock shown': 'cross lost',
+    'type input 21, see rooster straining, see alarmClock shown': 'cross lost',
   },
   LevelSorn18_15: {
-    'tap tin, wait 0.3, see tin open, see mum shown, wait 1.5, see mum inTheTin': 'click tick won 3',
+    'tap tin, wait 0.3, see tin open, see mum shown, wait 1.5, see mum eating': 'click tick won 3',
     'drag tin 60 -150, wait 0.3, see tin open': 'click tick won 3',
     'tap door, see kitten crying': 'click cross lost',
     'tap kitten, tap cabinet, tap wool': 'click cross lost click cross lost click cross lost',
-    'drag wool to kitten, see kitten happy, see mum hidden': '',
+    'drag wool to kitten, see kitten happy, see mum hidden': 'click cross lost',
   },
   LevelSorn18_17: {
     'drag title to bottle.below, see bottle glad, wait 0.8, see groan shown': 'tick won 1.8',
     'tap bottle, see bottle falling, wait 0.7, see bottle worried': 'click cross lost',
-    'drag bottle to title, see bottle glad': 'tick won 1.8',
-    'drag title 0 -250': 'cross lost',
+    'drag title to 0/60': 'cross lost',
     'tap cat, see catSays excuse': '',
     'press bottle, see catSays advice': '',
     'drag title to 0/-380, see catSays tooLow': 'cross lost',

@@ -1,4 +1,4 @@
-import { bubble, type Face, group, oval, rect, sign, states, stroke, withFace } from '#draw';
+import { type Face, group, oval, rect, sign, states, stroke, withFace } from '#draw';
 
 /** The middles of the seven circles: a hexagon round the middle one. */
 const circles = [
@@ -26,7 +26,5 @@ export const pictures = {
     rect(330, 26, 'wood', 10).at(0, -222),
     sign('摩天轮').fit({ width: 130 }).at(0, -110),
   ),
-  /** "I've paid, too!" */
-  ticket: bubble('我也买票了！', 'top'),
   ...states({ circle: disc('calm'), circleHappy: disc('happy'), circleCross: disc('pout') }),
 };

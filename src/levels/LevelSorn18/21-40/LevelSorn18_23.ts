@@ -1,17 +1,4 @@
-import {
-  area,
-  label,
-  levelScene,
-  meet,
-  middleOf,
-  type Node,
-  picture,
-  pulse,
-  Slots,
-  SornLevel,
-  turnBy,
-  WHITE,
-} from '#kit';
+import { area, label, levelScene, meet, picture, pulse, Slots, SornLevel, turnBy, WHITE } from '#kit';
 import { rightLines, solved } from './sumOfLines';
 
 /** The middles of the circles in the figure, numbered row by row. */
@@ -38,7 +25,6 @@ const scene = levelScene('把1到7放进圆圈，每条线上三个数加起来�
       { digit: label(String(number), { y: 18, fontSize: 54, tint: WHITE }) },
     ),
   ),
-  ticket: picture('ticket', { y: 42, active: false }),
 });
 
 /** The seconds of one turn of the wheel. */
@@ -50,7 +36,7 @@ const ROUND = 9;
  */
 export class LevelSorn18_23 extends SornLevel.on(scene) {
   openTouch() {
-    const { stand, graphic, circles, discs, ticket } = this;
+    const { stand, graphic, circles, discs } = this;
     const turnTheWheel = () => {
       stand.active = true;
       graphic.run(turnBy(360, ROUND));
@@ -60,47 +46,25 @@ export class LevelSorn18_23 extends SornLevel.on(scene) {
       }
     };
     const slots = new Slots<(typeof discs)[number]>(circles, { seconds: 0.15 });
-    /** The disc that a tap has chosen, for the circle that is tapped next. */
-    let chosen: (typeof discs)[number] | undefined;
-    const place = (disc: (typeof discs)[number], target: Node) => {
-      slots.put(disc, target);
-      const numbers = slots.things.map((thing) => thing && discs.indexOf(thing) + 1);
-      if (solved(numbers)) {
-        this.right(graphic, 2.8);
-        for (const one of discs) one.picture = 'happy';
-        this.after(0.3, turnTheWheel);
-        this.after(1.4, () => {
-          const inTheMiddle = slots.things[3];
-          if (inTheMiddle) inTheMiddle.picture = 'cross';
-          ticket.active = true;
-          ticket.z = 1;
-        });
-        return;
-      }
-      const circle = circles.indexOf(target);
-      for (const line of rightLines(numbers))
-        if (line.includes(circle)) for (const i of line) slots.things[i]?.run(pulse());
-    };
-    this.touch(circles, { on: 'tap', silent: true }, (_touch, circle) => {
-      if (chosen) place(chosen, circle);
-      chosen = undefined;
-    });
     this.drag(discs, {
-      tap: (_touch, disc) => {
-        chosen = disc;
-        disc.runIfIdle(pulse());
-      },
       drop: (touch, disc) => {
         const free = circles.find((circle, i) => !slots.things[i] && meet(disc, circle));
-        // On a taken circle the two change places.
-        const target = free ?? slots.under(disc, middleOf(disc, 0.5));
-        if (!target) {
-          const takenBack = slots.slotOf(disc) !== undefined;
+        if (!free) {
           slots.sendHome(disc);
-          if (!takenBack) this.wrong(touch);
+          this.wrong(touch);
           return;
         }
-        place(disc, target);
+        slots.put(disc, free);
+        const numbers = slots.things.map((thing) => thing && discs.indexOf(thing) + 1);
+        if (solved(numbers)) {
+          this.right(graphic, 2.8);
+          for (const one of discs) one.picture = one === slots.things[3] ? 'cross' : 'happy';
+          this.after(0.3, turnTheWheel);
+          return;
+        }
+        const circle = circles.indexOf(free);
+        for (const line of rightLines(numbers))
+          if (line.includes(circle)) for (const i of line) slots.things[i]?.run(pulse());
       },
     });
   }

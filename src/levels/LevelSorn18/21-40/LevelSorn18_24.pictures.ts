@@ -17,8 +17,6 @@ export const pictures = {
   tube: draw('📻️', 180),
   /** "The switch is broken." */
   stuck: bubble('开关坏了，关不掉', 'left'),
-  /** The wolf: "How does one drive him away?" */
-  howToStop: bubble('怎么赶走他？', 'right'),
   sound1: musicNotes(170, { count: 3 }),
   sound2: musicNotes(170, { count: 3 }).turn(14),
   ...states({

@@ -1,4 +1,17 @@
-import { area, hopTo, levelScene, middleOf, moveTo, picture, SornLevel, scaleTo, stir, together, wait } from '#kit';
+import {
+  area,
+  hide,
+  levelScene,
+  middleOf,
+  moveBy,
+  moveTo,
+  picture,
+  SornLevel,
+  scaleTo,
+  set,
+  together,
+  wait,
+} from '#kit';
 
 const scene = levelScene('大灰狼听着音乐跳个没完，怎么赶走它？', {
   village: picture('village', { y: -40 }),
@@ -10,7 +23,6 @@ const scene = levelScene('大灰狼听着音乐跳个没完，怎么赶走它？
     { annoyed: 'boy', deafened: 'boyDeafened', glad: 'boyGlad', dancing: 'boyDancing' },
     { x: -110, y: -275, life: 'breathe' },
   ),
-  howToStop: picture('howToStop', { x: 128, y: 92, active: false }),
   earplugs: area(
     { x: -110, y: -240, width: 190, height: 90 },
     { earplug1: picture('earplug', { x: -70 }), earplug2: picture('earplug', { x: 70 }) },
@@ -19,8 +31,8 @@ const scene = levelScene('大灰狼听着音乐跳个没完，怎么赶走它？
 
 /** Where the earplugs sit, from the wolf's middle. */
 const IN_EARS = { x: 0, y: 140 };
-/** Where the wolf, still wearing the earplugs, trots off to: the far end of the village. */
-const FAR_AWAY = { x: 185, y: -62 };
+/** The units that the wolf runs off to the right, with the earplugs. */
+const AWAY = 400;
 /** How far each earplug lies from the middle of the head. */
 const EAR_X = 62;
 
@@ -29,18 +41,15 @@ const EAR_X = 62;
  */
 export class LevelSorn18_24 extends SornLevel.on(scene) {
   openTouch() {
-    const { tube, sound, wolf, stuck, boy, howToStop, earplugs, earplug1, earplug2 } = this;
+    const { tube, sound, wolf, stuck, boy, earplugs, earplug1, earplug2 } = this;
     sound.flip(['sound1', 'sound2'], { fps: 10, times: Infinity });
     wolf.flip(['wolf1', 'wolf2'], { fps: 8, times: Infinity });
-    for (const thing of [tube, sound]) stir(thing);
-    this.touch(tube, 'move', () => this.showBriefly(stuck));
     this.decoy([boy, sound, wolf, tube], 'tap', (_touch, thing) => {
       this.react(boy, 'deafened');
       if (thing === tube) this.showBriefly(stuck);
     });
     this.drag(earplugs, {
       to: wolf,
-      orBring: wolf,
       by: () => middleOf(earplugs, 0.2),
       moved: () => {
         boy.picture = 'deafened';
@@ -55,23 +64,10 @@ export class LevelSorn18_24 extends SornLevel.on(scene) {
         this.put(earplugs, IN_EARS, 0);
         this.put(earplug1, { x: -EAR_X });
         this.put(earplug2, { x: EAR_X });
-        wolf.run(
-          wait(0.4),
-          () => {
-            wolf.picture = 'puzzled';
-          },
-          wait(0.3),
-          together(hopTo(FAR_AWAY, 0.9, { height: 20, hops: 4 }), scaleTo(0.6, 0.9)),
-        );
-        boy.picture = 'glad';
+        wolf.run(wait(0.4), 'puzzled', wait(0.4), set({ scaleX: -1 }), moveBy({ x: AWAY }, 0.8), hide());
         // Now there's another who dances without end.
-        this.after(0.9, () => {
-          boy.flip(['glad', 'dancing'], { fps: 5, times: Infinity });
-          boy.run(together(moveTo({ x: -70, y: -235 }, 0.3), scaleTo(1.25, 0.3)));
-        });
-        this.after(1.7, () => {
-          howToStop.active = true;
-        });
+        boy.run('glad', wait(1.4), together(moveTo({ x: 0, y: -215 }, 0.3), scaleTo(1.35, 0.3)));
+        this.after(1.4, () => boy.flip(['glad', 'dancing'], { fps: 5, times: Infinity }));
       },
     });
     this.touch(earplugs, 'taken', () => {

@@ -79,6 +79,4 @@ export const pictures = {
   }),
   /** "You could have knocked!" */
   knock: bubble('敲门就行呀！', 'middle'),
-  /** "Welcome home! Your key is here!" */
-  welcome: bubble('欢迎回家！\n钥匙落家里啦！', 'left'),
 };

@@ -1,6 +1,6 @@
-import { button, levelScene, moveTo, picture, SornLevel, stir, wait, wobble } from '#kit';
+import { button, levelScene, moveTo, picture, place, SornLevel, wait, wobble } from '#kit';
 
-const scene = levelScene('拍戏啦！让演员中了魔法，变成大红脸', {
+const scene = levelScene('拍戏啦！让演员中魔法，变成大红脸', {
   stage: picture('stage', { y: -40 }),
   fairy: picture({ waiting: 'fairy', casting: 'fairyCasting' }, { x: 172, y: -102, life: 'breathe' }),
   wreath: picture('wreath', { x: 175, y: -215 }),
@@ -25,7 +25,6 @@ export class LevelSorn18_28 extends SornLevel.on(scene) {
     let hasEaten = false;
     let shooting = false;
 
-    for (const thing of [wreath, burner]) stir(thing);
     this.decoy([wreath, burner], 'tap');
     this.touch(boy, { on: 'tap', silent: true, when: () => !hasEaten }, () => this.react(boy, 'bored', 1));
     this.drag(tomato, {
@@ -40,15 +39,9 @@ export class LevelSorn18_28 extends SornLevel.on(scene) {
     const judge = () => {
       if (hasEaten) {
         this.right(boy, 2.4);
-        boy.picture = 'red';
-        cut.picture = 'bravo';
         // So good a tomato has an admirer.
-        this.after(1.1, () => {
-          boy.picture = 'nibbled';
-          boy.run(wobble(2, 3));
-          cut.picture = 'fresh';
-          cut.x = 38;
-        });
+        boy.run('red', wait(1.1), 'nibbled', wobble(2, 3));
+        cut.run('bravo', wait(1.1), place({ x: 38 }), 'fresh');
         return;
       }
       this.wrong(boy);

@@ -26,19 +26,16 @@ const ladle = (...content: readonly Art[]) =>
     fill('M-46 -64H46Q42 -20 0 -20T-46 -64Z', 'silver').ink(),
   ).withSpots({ grip: [0, -24] });
 
-/** Serving tongs, bent from one band of steel, whose scalloped jaws open to the lower left. */
+/** Kitchen tongs with red tips, which open to the lower left. */
 const tongs = (...content: readonly Art[]) =>
   group(
-    stroke('M-52 2Q-10 -58 46 -76Q82 -84 76 -46Q58 10 -2 52', 15, 'silver').ink(),
     ...[
-      [-62, -14, 58],
-      [-14, -62, 32],
+      [-58, -8, 12],
+      [-8, -58, 78],
     ].map(([x, y, turn]) =>
-      melt(oval(56, 34, 'silver'), ...[-18, 0, 18].map((along) => oval(18, 18, 'silver').at(along, -15)))
-        .turn(turn!)
-        .ink()
-        .at(x!, y!),
+      melt(stroke(`M${x} ${-y!}L58 -58`, 13, 'silver'), rect(46, 20, 'red', 10).turn(-turn!).at(x!, y!)).ink(),
     ),
+    oval(26, 26, 'stone').at(58, 58).ink(),
     ...content.map((piece) => piece.ink()),
   );
 

@@ -1,4 +1,18 @@
-import { area, hide, hopTo, levelScene, meet, picture, place, SornLevel, shaken, wobble } from '#kit';
+import {
+  area,
+  hide,
+  hopTo,
+  isTap,
+  levelScene,
+  meet,
+  picture,
+  place,
+  SornLevel,
+  show,
+  type Touch,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('食堂阿姨手一抖，肉全没了。怎样吃到肉？', {
   canteen: picture('canteen', { y: -40 }),
@@ -40,73 +54,42 @@ const LADLE = { x: 60, y: 40 };
 export class LevelSorn18_29 extends SornLevel.on(scene) {
   openTouch() {
     const { girl, table, tray, pieces, plate, meat, slip, tongs, excuse, noFingers, allGone } = this;
-    const tremble = () => {
+    this.decoy([table, girl, pieces], 'tap', () => {
       girl.runIfIdle(wobble());
       this.showBriefly(excuse);
       // What lies in her ladle jumps back into the tray.
       if (girl.picture === 'serving') this.react(girl, 'spilling');
-      if (slip.busy || this.gameOver) return;
-      slip.active = true;
-      slip.run(place(LADLE), hopTo({ x: -120, y: -200 }, 0.6, { height: 90 }), hide());
-    };
-    const awaitShake = () =>
-      this.tilt(shaken(), () => {
-        tremble();
-        awaitShake();
-      });
-    awaitShake();
-    this.decoy([table, girl, pieces], 'tap', tremble);
-    this.touch(table, 'move', () => tongs.runIfIdle(wobble()));
-    this.touch(girl, 'move', () => !girl.busy && tremble());
-
+      slip.runIfIdle(place(LADLE), show(), hopTo({ x: -120, y: -200 }, 0.6, { height: 90 }), hide());
+    });
     const pickUp = () => {
-      if (tongs.picture === 'full') return;
       tongs.picture = 'full';
       table.picture = 'served';
       girl.picture = 'cross';
       girl.runIfIdle(wobble());
     };
-    const serve = () => {
+    const drop = (touch: Touch) => {
+      if (meet(tongs, tray)) return pickUp();
+      if (tongs.picture === 'empty' || !meet(tongs, plate)) return this.wrong(touch);
+      this.right(meat, 3.4);
       tongs.picture = 'empty';
       this.sendHome(tongs);
-      meat.active = true;
-      this.right(meat, 3.4);
-      this.after(0.6, () => {
-        meat.picture = 'one';
-        girl.picture = 'snatching';
-      });
-      // Now her hand shakes in the player's favour.
-      this.after(1.3, () => {
-        girl.picture = 'beaten';
-        girl.run(wobble(3));
-        table.picture = 'bare';
-        slip.active = true;
-        slip.run(place(LADLE), hopTo(slip.startPos, 0.5, { height: 150 }), hide(), () => {
-          meat.picture = 'all';
-          allGone.active = true;
-        });
-      });
+      // She takes a piece back, and then her hand shakes in the player's favour.
+      girl.run(wait(0.6), 'snatching', wait(0.7), 'beaten', wobble(3));
+      meat.run(show(), wait(0.6), 'one', wait(1.2), 'all');
+      table.run(wait(1.3), 'bare');
+      slip.stopRuns();
+      slip.run(hide(), wait(1.3), place(LADLE), show(), hopTo(slip.startPos, 0.5, { height: 150 }), hide());
+      allGone.run(wait(1.8), show());
     };
-    this.drag(tongs, {
-      within: 'middle',
-      moved: () => meet(tongs, tray) && pickUp(),
-      drop: (touch) => {
-        if (tongs.picture !== 'full') this.wrong(touch);
-        else if (meet(tongs, plate)) serve();
-      },
-    });
-    this.touch(pieces, { on: 'move', silent: true }, (touch) => {
-      if (tongs.picture !== 'full') {
+    this.drag(tongs, { within: 'middle', drop });
+    this.touch(pieces, 'move', (touch) => {
+      if (tongs.picture === 'empty') {
         pickUp();
         girl.picture = 'scolding';
         this.showBriefly(noFingers);
       }
       tongs.position = { x: touch.x - TIPS.x, y: touch.y - TIPS.y };
     });
-    this.touch(pieces, { on: 'lift', silent: true }, () => {
-      if (tongs.picture !== 'full') return;
-      if (meet(tongs, plate)) serve();
-      else this.sendHome(tongs);
-    });
+    this.touch(pieces, { on: 'lift', silent: true }, (touch) => !isTap(touch.event) && drop(touch));
   }
 }

@@ -2,32 +2,27 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn18_23: {
-    'drag discs.0 to circles.0, drag discs.6 to circles.6, drag discs.1 to circles.1, drag discs.5 to circles.5, drag discs.2 to circles.2, drag discs.4 to circles.4, drag discs.3 to circles.3, wait 0.5, see stand shown':
+    'drag discs.0 to circles.0, drag discs.6 to circles.6, drag discs.1 to circles.1, drag discs.5 to circles.5, drag discs.2 to circles.2, drag discs.4 to circles.4, drag discs.3 to circles.3, wait 0.5, see stand shown, see discs.3 cross':
       'tick won 2.8',
-    'drag discs.0 to circles.0, drag discs.1 to circles.0, wait 0.2, see discs.1 at circles.0, see discs.0 at -177/-230':
-      '',
-    'drag discs.0 to circles.0, drag discs.0 0 10, wait 0.2, see discs.0 at circles.0': '',
-    'drag discs.0 to circles.0, drag discs.0 to -177/-230': '',
-    'drag discs.0 0 -60': 'cross lost',
-    'tap discs.0, tap circles.3, wait 0.2, see discs.0 at circles.3': '',
+    'drag discs.0 to circles.0, drag discs.1 to circles.0, wait 0.2, see discs.0 at circles.0, see discs.1 at -59/-230':
+      'cross lost',
+    'drag discs.0 to circles.0, drag discs.0 0 10, wait 0.2, see discs.0 at -177/-230': 'cross lost',
+    'tap discs.0': 'click cross lost',
   },
   LevelSorn18_24: {
-    'drag earplugs to wolf, see boy glad, wait 0.5, see wolf puzzled': 'tick won 2.8',
+    'drag earplugs to wolf, see boy glad, wait 1.7, see wolf hidden': 'tick won 2.8',
     'drag earplugs 0 -60': 'cross lost',
     'drag earplugs 0 40': 'cross lost',
     'tap tube, see stuck shown, see boy deafened': 'click cross lost',
-    'drag wolf 60 0': '',
-    'drag wolf to earplugs, see boy glad': 'tick won 2.8',
+    'drag wolf to earplugs': '',
     'drag tube 60 0, see stuck shown': '',
   },
   LevelSorn18_27: {
-    'drag passport 0 150, see astronaut glad, see coming shown, wait 2.6, see welcome shown, wait 1, see knock shown':
-      'tick won 4',
-    'drag passport 0 30': '',
-    'drag passport 0 -60': '',
-    'drag passport 100 0': 'tick won 4',
+    'drag passport 0 150, see astronaut glad, see coming shown, wait 2.1, see home shown, wait 0.5, see knock shown':
+      'tick won 3.5',
+    'drag passport 0 30': 'cross lost',
     'drag -30/-150 to station, see noKey shown': '',
-    'tap passport': 'tick won 4',
+    'tap passport': 'click cross lost',
     'tap station, see noKey shown': 'click cross lost',
     'tap doormat, see doormat lifted, see meToo shown': 'cross lost',
   },
@@ -42,14 +37,11 @@ export const plays: LevelPlays = {
   },
   LevelSorn18_29: {
     'drag tongs to tray, see tongs full, drag tongs to plate, see meat shown': 'tick won 3.4',
-    'drag tongs via tray plate, see meat shown': 'tick won 3.4',
+    'drag tongs via tray plate, see tongs empty': 'cross lost',
     'drag pieces to plate, see meat shown': 'tick won 3.4',
-    'drag pieces 0 200, see girl scolding, see noFingers shown, see meat hidden': '',
-    'shake, see excuse shown': '',
-    'drag tongs to plate, see tongs empty': 'cross lost',
+    'drag pieces 0 200, see girl scolding, see noFingers shown, see meat hidden': 'cross lost',
     'drag tongs to tray, drag tongs 20 0, see tongs full': '',
     'drag tongs to tray, drag tongs to 60/-200, see meat shown': 'tick won 3.4',
     'tap girl': 'click cross lost',
-    'drag -62/-178 to plate, see meat shown': 'tick won 3.4',
   },
 };
