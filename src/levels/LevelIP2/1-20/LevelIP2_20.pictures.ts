@@ -4,7 +4,6 @@ import {
   cardLayer,
   cardShade,
   desk,
-  draw,
   type Face,
   frame,
   ghost,

@@ -1,8 +1,8 @@
 import { bubble, button, card, draw, group, oval, type PersonOptions, person, place, rect, states } from '#draw';
 
-const princess = (options: PersonOptions) => person('princess', 350, options);
+const princess = (options: PersonOptions) => person('princess', 344, options);
 const rival = (options: PersonOptions) =>
-  person('princess', 350, { colour: 'lime', hair: 'updo', hairColour: 'wood', ...options });
+  person('princess', 344, { colour: 'lime', hair: 'updo', hairColour: 'wood', ...options });
 /** Without his crown, which the copy wears upside down. */
 const prince = (options: PersonOptions) => person('prince', 370, { without: ['hat'], ...options });
 
