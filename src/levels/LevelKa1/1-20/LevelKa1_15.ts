@@ -1,4 +1,4 @@
-import { answerBox, bob, hopTo, Ka1Level, levelScene, picture, wobble } from '#kit';
+import { answerBox, bob, hopTo, Ka1Level, levelScene, picture, place, show, wait, wobble } from '#kit';
 
 const scene = levelScene('看图猜一个四字“成语”', {
   street: picture('village', { y: 75 }),
@@ -15,45 +15,31 @@ const scene = levelScene('看图猜一个四字“成语”', {
   input: answerBox({ hint: '请输入四个字', keepsText: true }),
 });
 
-/** What the picture sounds like, as people write it. */
-const ANSWERS = ['雨女无瓜', '与女无瓜', '与你无瓜', '与我无瓜', '雨你无瓜', '雨我无瓜'];
-/** What it means, without the accent. */
-const WITHOUT_ACCENT = ['与你无关', '与我无关', '与女无关', '雨女无关'];
+/** What the picture means, with no accent or another one. */
+const ALMOST = /^[与雨][你我女]无[关瓜]$/;
 
 /**
  * "Guess the four characters in the picture." Rain, a woman and no melon: "雨女无瓜", which sounds like "none of your
- * business" in a broad accent.
+ * business" in a broad accent. In the end her umbrella is none of hers: the melon has it.
  */
 export class LevelKa1_15 extends Ka1Level.on(scene) {
   openTouch() {
     const { rain, riddle, remark, melon, notIn, leaving, input, shelter } = this;
     rain.flip(['first', 'second', 'third'], { fps: 8, times: Infinity });
     this.touch(riddle, { silent: true }, () => riddle.runIfIdle(wobble(2)));
-    this.answer(input, ANSWERS, {
+    this.answer(input, '雨女无瓜', {
       delay: 2.8,
       solved: () => {
-        riddle.picture = 'teasing';
-        remark.picture = 'joke';
-        // The melon that isn't there takes it to heart.
-        melon.stopRuns();
-        melon.position = melon.startPos;
-        melon.active = true;
-        melon.run(hopTo({ x: 60, y: -160 }, 0.6, { height: 40, hops: 2 }), () => {
-          leaving.active = true;
-        });
-        // It does go, and the umbrella with it.
-        this.after(1.5, () => {
-          riddle.picture = 'drenched';
-          remark.picture = 'none';
-          shelter.active = true;
-          melon.picture = 'smug';
-          melon.run(bob(1, 20));
-          leaving.picture = 'umbrella';
-          leaving.position = { x: 60, y: 65 };
-        });
+        riddle.run('teasing', wait(1.5), 'drenched');
+        remark.run('joke', wait(1.5), 'none');
+        // The melon that isn't there takes it to heart. It does go, and the umbrella with it.
+        melon.run(show(), hopTo({ x: 60, y: -160 }, 0.6, { height: 40, hops: 2 }), wait(0.9), 'smug', bob(1, 20));
+        leaving.run(wait(0.6), show(), wait(0.9), 'umbrella', place({ x: 60, y: 65 }));
+        shelter.run(wait(1.5), show());
       },
       missed: () => {
         this.react(riddle, 'shrugging');
+        if (ALMOST.test(input.value)) return this.react(remark, 'accent', 3);
         // The melon points out what the picture lacks.
         this.showBriefly(melon, 2.5);
         this.showBriefly(notIn, 2.5);
@@ -64,10 +50,7 @@ export class LevelKa1_15 extends Ka1Level.on(scene) {
     const judge = input.onOk;
     input.onOk = (event) => {
       this.play('click');
-      // Who has understood it only lacks the accent, and that is no mistake.
-      if (this.gameOver || !WITHOUT_ACCENT.includes(input.value)) return judge(event);
-      this.react(riddle, 'shrugging');
-      this.react(remark, 'accent', 3);
+      judge(event);
     };
   }
 }

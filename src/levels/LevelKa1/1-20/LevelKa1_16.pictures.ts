@@ -30,8 +30,9 @@ const man = (options: PersonOptions, ...more: Art[]) => group(person('man', 350,
 /** Tall grass, wide enough to hide what stands behind it. */
 const blades = steps(-82, 82, 14).map((x, i) => {
   const height = 150 + (i % 3) * 18;
+  const root = [0, 14, 5, 18][i % 4]!;
   return fill(
-    `M${x - 13} 0Q${x - 6} ${-height / 2} ${x + x / 8} ${-height}Q${x + 12} ${-height / 2} ${x + 13} 0Z`,
+    `M${x - 13} ${root - 8}Q${x - 6} ${-height / 2} ${x + x / 8} ${-height}Q${x + 12} ${-height / 2} ${x + 13} ${root - 8}Q${x} ${root + 4} ${x - 13} ${root - 8}Z`,
     i % 2 ? 'green' : 'leaf',
   );
 });
@@ -52,7 +53,7 @@ export const pictures = {
   ...states({
     man1: man({ face: 'chew', hold: '🍉' }),
     man2: man({ face: 'shock', pose: 'coverMouth' }, draw('🍉', 80).turn(160).at(0, 165)),
-    manRobbed: man({ face: 'shock', pose: 'cheeks' }),
+    manRobbed: man({ face: 'shock', pose: 'cheeks' }).at(20, 0),
     man3: man({ face: 'strain', pose: 'coverEars', hair: 'tuft' }, draw('🍉', 60).at(70, -130)).at(6, 0),
   }),
   ...states({
@@ -80,5 +81,5 @@ export const pictures = {
   melon: draw('🍉', 110).turn(-20),
   /** "My wage!" */
   wage: bubble('这是工钱！', 'middle'),
-  grass: group(...blades, oval(180, 24, 'leaf').at(0, 2)),
+  grass: group(...blades),
 };

@@ -1,4 +1,4 @@
-import { Ka1Level, levelScene, moveBy, picture, scaleTo, squash, type Touch, wait, wobble } from '#kit';
+import { Ka1Level, levelScene, moveBy, on, picture, scaleTo, set, show, squash, type Touch, wait, wobble } from '#kit';
 
 const scene = levelScene('别吃瓜了，快把火灭掉！', {
   savannah: picture('savannah', { y: -40 }),
@@ -37,41 +37,25 @@ export class LevelKa1_16 extends Ka1Level.on(scene) {
     let bucketSeen = false;
     const spit = (touch: Touch) =>
       this.playOut(
-        pips,
-        () => {
-          pips.active = true;
-          elephant.picture = 'chewing';
-        },
+        elephant,
+        'chewing',
+        on(pips, show()),
         wait(0.3),
-        () => {
-          elephant.picture = 'spitting';
-        },
-        moveBy({ x: -165 }, 0.5),
-        () => {
-          man.picture = 'startled';
-          this.wrong(touch);
-        },
+        'spitting',
+        on(pips, moveBy({ x: -165 }, 0.5)),
+        on(man, 'startled'),
+        () => this.wrong(touch),
       );
     const pour = (touch: Touch) => {
-      elephant.picture = 'watering';
-      water.active = true;
       this.showTick(touch);
-      this.playOut(fire, scaleTo(0.1, 0.5), () => {
+      this.playOut(elephant, 'watering', on(water, show()), on(fire, scaleTo(0.1, 0.5)), () => {
+        this.win(2.4);
         water.active = false;
-        fire.picture = 'out';
-        fire.life = 'sway';
-        fire.scale = 0.75;
-        man.picture = 'eating';
-        this.win(2.6);
+        fire.run('out', set({ life: 'sway', scale: 0.75 }));
         // Whoever works wants to be paid.
-        this.after(0.9, () => {
-          man.picture = 'robbed';
-          man.run(wobble(2));
-          elephant.picture = 'eating';
-          melon.active = true;
-          elephant.run(squash());
-          wage.active = true;
-        });
+        man.run(wait(0.9), 'robbed', wobble(2));
+        elephant.run(wait(0.9), 'eating', squash());
+        for (const part of [melon, wage]) part.run(wait(0.9), show());
       });
     };
 
@@ -81,18 +65,12 @@ export class LevelKa1_16 extends Ka1Level.on(scene) {
       man.picture = 'windswept';
       this.wrong(touch);
     });
-    this.touch([man, fire], (touch) => {
-      this.playOut(fire, scaleTo(1, 0.5), () => {
-        man.picture = 'startled';
-        this.wrong(touch);
-      });
-    });
+    this.touch([man, fire], (touch) =>
+      this.playOut(fire, scaleTo(1, 0.5), on(man, 'startled'), () => this.wrong(touch)),
+    );
     this.touch(grass, () => {
-      if (bucketSeen) return;
+      if (!bucketSeen) grass.run(scaleTo({ y: 0.2 }, 0.4));
       bucketSeen = true;
-      // Trodden flat, it leaves the whole bucket to the finger.
-      grass.ignoresTouches = true;
-      grass.run(scaleTo({ y: 0.3 }, 0.4));
     });
     this.touch(elephant, (touch) => (bucketSeen ? pour(touch) : spit(touch)));
   }

@@ -1,4 +1,4 @@
-import { area, Ka1Level, label, levelScene, picture } from '#kit';
+import { area, Ka1Level, label, levelScene, picture, show, wait } from '#kit';
 
 const scene = levelScene('为什么 5-3=6？', {
   page: picture('page', { y: -40 }),
@@ -30,43 +30,34 @@ const scene = levelScene('为什么 5-3=6？', {
   call: picture({ six: 'call', eight: 'eight', victory: 'victory' }, { x: 138, y: 165, active: false, life: 'float' }),
 });
 
-/** The fingers that stay up in the sign for six, thumb first. */
-const SIX = [true, false, false, false, true];
-/** What two other fingers say: the sign for eight, and the one for a photo. */
-const OTHER_SIGNS = [
-  { fingers: [true, true, false, false, false], look: 'eight', sum: '5-3=8' },
-  { fingers: [false, true, true, false, false], look: 'victory', sum: '5-3=2' },
+/** What two fingers can say, thumb first: six, eight, and "Cheese!" for a photo. */
+const SIGNS = [
+  { up: [true, false, false, false, true], look: 'six', means: 6 },
+  { up: [true, true, false, false, false], look: 'eight', means: 8 },
+  { up: [false, true, true, false, false], look: 'victory', means: 2 },
 ] as const;
 
 /** "Why is 5-3=6?" Fold the three middle fingers: a thumb and a little finger are the sign for six. */
 export class LevelKa1_20 extends Ka1Level.on(scene) {
   openTouch() {
     const { sum, fingers, bent, places, call, operator } = this;
-    const left = () => fingers.filter((finger) => finger.active).length;
+    const shows = (sign: readonly boolean[]) => fingers.every((finger, i) => finger.active === sign[i]);
 
     this.oneChance();
     this.touch(places, { when: (place) => fingers[places.indexOf(place)]!.active }, (touch, place) => {
       const i = places.indexOf(place);
       fingers[i]!.active = false;
       bent[i]!.active = true;
-      sum.text = `5-${5 - left()}=${left()}`;
-      if (fingers.every((finger, k) => finger.active === SIX[k])) {
-        this.right(touch, 2.4);
-        sum.text = '5-3=6';
-        call.picture = 'six';
-        call.active = true;
-        // The thumb is the receiver.
-        this.after(1, () => {
-          operator.active = true;
-        });
-        return;
-      }
-      if (left() === 0) this.wrong(touch);
-      const sign = OTHER_SIGNS.find((other) => fingers.every((finger, k) => finger.active === other.fingers[k]));
+      const left = fingers.filter((finger) => finger.active).length;
+      const sign = SIGNS.find(({ up }) => shows(up));
+      sum.text = `5-${5 - left}=${sign?.means ?? left}`;
       call.active = sign !== undefined;
-      if (!sign) return;
-      call.picture = sign.look;
-      sum.text = sign.sum;
+      if (sign) call.picture = sign.look;
+      if (left === 0) this.wrong(touch);
+      if (sign?.look !== 'six') return;
+      this.right(touch, 2.4);
+      // The thumb is the receiver.
+      operator.run(wait(1), show());
     });
   }
 }

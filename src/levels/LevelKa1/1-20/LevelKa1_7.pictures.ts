@@ -33,7 +33,7 @@ const oil = (width: number) =>
     .pad(0, 14);
 
 export const pictures = {
-  street: placeCard('street', { ground: 0.42 }, signpost(180, 260, word('修车铺\n200米', 42)).at(145, 110)),
+  street: placeCard('street', { ground: 0.42 }, signpost(180, 330, word('修车铺\n200米', 42)).at(145, 75)),
   /** The workshop, with its gate open. */
   workshop: placeCard(
     'street',

@@ -1,20 +1,20 @@
 import {
   area,
   distance,
-  held,
   Ka1Level,
-  lengthOf,
   levelScene,
   meet,
   middleOf,
   moveBy,
+  moveTo,
   type Node,
   picture,
   scaleTo,
+  set,
+  show,
   squash,
   type Touch,
   wait,
-  wobble,
 } from '#kit';
 
 const scene = levelScene('车漏油了，快帮帮司机', {
@@ -23,7 +23,7 @@ const scene = levelScene('车漏油了，快帮帮司机', {
   slick: picture('oil_2', { x: -148, y: -206, active: false }),
   mechanic: picture(
     { waving: 'mechanic', slipped: 'mechanicSlipped' },
-    { x: -142, y: -40, active: false, life: 'breathe' },
+    { x: -134, y: -40, active: false, life: 'breathe' },
   ),
   leak: picture('oil_1', { x: 75, y: -376 }),
   puddle: picture('oil_2', { x: -75, y: -402 }),
@@ -45,62 +45,47 @@ const scene = levelScene('车漏油了，快帮帮司机', {
 
 /** The touches of the car at which the leak gets so bad that the driver slips. */
 const TOO_MANY_NUDGES = 3;
-/** The units up to which a moved driver counts as tapped, and the car as not pushed. */
+/** The units up to which a moved driver counts as tapped. */
 const TAP_REACH = 10;
+/** How far the car has to be pushed to get anywhere, in units. */
+const PUSH = 50;
 /** The units that take the car off the widest screen. */
 const BEYOND_EDGE = 700;
-/** How far the car has to be pushed towards the driver for her to get in, in units. */
-const TO_DRIVER = 50;
 /** Where the bucket stands to catch the oil. */
 const UNDER_LEAK = { x: 75, y: -345 };
 /** Where the driver sits in the car. */
 const AT_THE_WHEEL = { x: -2, y: -107 };
 
 /**
- * "The car leaks oil. Help the driver!" Drag her into the car, or push the car to her or twice to the garage: no finger
- * stops the leak, but the garage is next door. There the mechanic slips on the oil. The bucket has holes of its own.
+ * "The car leaks oil. Help the driver!" Drag her into the car, or push the car to her: no finger stops the leak, but
+ * the garage is next door. There the mechanic slips on the oil. The bucket has holes of its own.
  */
 export class LevelKa1_7 extends Ka1Level.on(scene) {
   openTouch() {
     const { street, slick, mechanic, leak, puddle, seats, driver, car, seat, nobodyIn, thanks, bucket, alsoLeaks } =
       this;
+    const calm = () => !driver.busy;
     let nudges = 0;
-    let busy = false;
-    /** Whether the car has been sent off without her. The next time she jumps in. */
-    let pushedOff = false;
     const slip = (touch: Touch, oil: Node) => {
-      if (busy) return;
-      busy = true;
+      if (!calm()) return;
       nudges = 0;
       oil.scale = 2;
-      driver.run(
-        wait(0.3),
-        () => {
-          driver.picture = 'slipped';
-          driver.y -= 30;
-          this.wrong(touch);
-        },
-        wait(0.7),
-        () => {
-          driver.picture = 'worried';
-          driver.y += 30;
-          oil.scale = 1;
-          busy = false;
-        },
-      );
+      driver.run(wait(0.3), 'slipped', moveBy({ y: -30 }, 0), () => this.wrong(touch));
+      driver.run(wait(1), 'worried', moveBy({ y: 30 }, 0), () => {
+        oil.scale = 1;
+      });
     };
     const nudge = (touch: Touch) => {
-      if (busy) return;
+      if (!calm()) return;
       nudges += 1;
       if (nudges === TOO_MANY_NUDGES) slip(touch, leak);
       else leak.scale = 1 + 0.2 * nudges;
     };
-    const driveOff = () => {
-      busy = true;
-      driver.picture = 'driving';
+    const getIn = (touch: Touch) => {
+      this.right(touch, 3.4);
       driver.position = AT_THE_WHEEL;
       car.z = 1;
-      thanks.active = true;
+      // Out on the right, and in again on the left, before the workshop.
       for (const part of [seats, driver, car])
         part.run(
           wait(0.25),
@@ -108,64 +93,40 @@ export class LevelKa1_7 extends Ka1Level.on(scene) {
           moveBy({ x: -2 * BEYOND_EDGE }, 0),
           moveBy({ x: BEYOND_EDGE + 22 }, 0.45),
         );
-      this.after(0.7, () => {
-        street.picture = 'workshop';
-        thanks.picture = 'arrived';
-        mechanic.active = true;
-        leak.active = false;
-        puddle.active = false;
-        bucket.active = false;
-      });
+      street.run(wait(0.7), 'workshop');
+      for (const left of [leak, puddle, bucket]) left.run(wait(0.7), set({ active: false }));
+      driver.run('driving', wait(2), 'gasping');
+      thanks.run(show(), wait(0.7), 'arrived', wait(1.3), 'noticed');
       // The oil runs out behind the car, up to the mechanic's feet.
-      this.after(1.2, () => {
-        slick.active = true;
-        slick.scale = 0.2;
-        slick.run(scaleTo(1.6, 0.7));
-      });
-      this.after(2, () => {
-        driver.picture = 'gasping';
-        mechanic.picture = 'slipped';
-        thanks.picture = 'noticed';
-        mechanic.run(squash());
-      });
-    };
-
-    const getIn = (touch: Touch) => {
-      this.right(touch, 3.6);
-      driveOff();
+      slick.run(wait(1.2), set({ active: true, scale: 0.2 }), scaleTo(1.6, 0.7));
+      mechanic.run(wait(0.7), show(), wait(1.3), 'slipped', squash());
     };
 
     this.drag(bucket, {
-      when: () => !busy,
-      tap: () => bucket.runIfIdle(wobble()),
-      drop: (touch) => {
-        const oil = [leak, puddle, car].find((one) => meet(middleOf(bucket, 0.6), one));
-        if (!oil) return this.sendHome(bucket);
-        bucket.position = UNDER_LEAK;
+      when: () => calm() && !bucket.busy,
+      to: [leak, puddle, car],
+      by: () => middleOf(bucket, 0.6),
+      tap: 'offer',
+      miss: 'home',
+      hit: (touch) => {
         slip(touch, leak);
         this.react(bucket, 'leaking', 2);
         this.showBriefly(alsoLeaks, 2);
-        this.after(2, () => !held(bucket) && this.sendHome(bucket));
+        bucket.run(moveTo(UNDER_LEAK, 0), wait(2), moveTo(bucket.startPos, 0));
       },
     });
     this.touch(leak, slip);
     this.touch(puddle, 'release', slip);
     this.touch(car, nudge);
-    this.touch(car, { on: 'lift', silent: true }, (touch) => {
-      if (busy || lengthOf(touch.way) <= TAP_REACH) return;
-      if (touch.way.x <= -TO_DRIVER) getIn(touch);
-      else if (pushedOff) getIn(touch);
-      else {
-        pushedOff = true;
-        this.showBriefly(nobodyIn);
-      }
+    this.touch(car, { on: 'lift', silent: true, when: calm }, (touch) => {
+      if (touch.way.x <= -PUSH) getIn(touch);
+      else if (touch.way.x >= PUSH) this.showBriefly(nobodyIn);
     });
     this.drag(driver, {
-      when: () => !busy,
+      when: calm,
       drop: (touch) => {
-        if (meet(middleOf(driver, 0.25, 1), seat)) {
-          getIn(touch);
-        } else if (distance(driver, driver.startPos) > TAP_REACH) {
+        if (meet(middleOf(driver, 0.25, 1), seat)) getIn(touch);
+        else if (distance(driver, driver.startPos) > TAP_REACH) {
           this.reject(touch, driver);
           nudges = 0;
         } else {

@@ -29,13 +29,13 @@ export class LevelKa1_21 extends Ka1Level.on(scene) {
     const { owl, advice, praise, cat, myBoot, input } = this;
     this.touch(owl, { silent: true }, () => this.react(owl, 'hooting'));
     this.answer(input, 16, {
-      delay: 3.7,
+      delay: 3.4,
       solved: () => {
-        praise.run(show(), wait(1.2), hide());
+        praise.run(show(), wait(1), hide());
         // The cat of the sum comes for its other boot.
-        cat.run(wait(1.2), show(), hopTo({ x: 178, y: -130 }, 0.5, { height: 50 }), bob());
-        owl.run('amazed', wait(1.7), 'caught', wait(1), 'dignified', bob(1, 12));
-        myBoot.run(wait(1.7), show(), wait(1), 'owl', place({ x: 10, y: -88 }));
+        cat.run(wait(1), show(), hopTo({ x: 178, y: -130 }, 0.5, { height: 50 }), bob());
+        owl.run('amazed', wait(1.5), 'caught', wait(0.9), 'dignified', bob(1, 12));
+        myBoot.run(wait(1.5), show(), wait(0.9), 'owl', place({ x: 10, y: -88 }));
       },
       missed: () => {
         this.react(owl, 'hooting');

@@ -9,10 +9,13 @@ import {
   moveBy,
   moveTo,
   picture,
+  set,
+  show,
   stir,
   together,
   turnTo,
   WriteLevel,
+  wait,
   wobble,
 } from '#kit';
 
@@ -78,30 +81,14 @@ export class LevelKa12_100 extends WriteLevel.on(scene) {
     const knockDown = () => {
       this.win(2.8);
       secondHouse.active = false;
-      mew.picture = 'found';
-      mew.position = { x: -82, y: 262 };
-      mouse.active = true;
-      mouse.picture = 'gleeful';
-      mouse.run(hopBy({}, 0.8, { height: 40, hops: 2 }));
       tail.active = false;
-      this.after(1.2, () => {
-        dog.active = true;
-        dog.run(eased(moveTo({ y: 192 }, 0.3), 'backOut'));
-        mew.picture = 'forgotten';
-        mew.position = { x: 5, y: 325 };
-      });
-      for (const [i, { lies, rotation }] of BLOCKS.entries()) {
-        const block = blocks[i]!;
-        block.active = true;
-        block.run(together(hopTo(lies, 0.5, { height: 110 }), turnTo(rotation, 0.5)));
-      }
-      secondBox.run(
-        () => {
-          kitten.active = true;
-        },
-        moveBy({ x: 150 }, 0.5),
-        () => this.showTick(kitten),
-      );
+      for (const [i, { lies, rotation }] of BLOCKS.entries())
+        blocks[i]!.run(show(), together(hopTo(lies, 0.5, { height: 110 }), turnTo(rotation, 0.5)));
+      kitten.run(show());
+      secondBox.run(moveBy({ x: 150 }, 0.5), () => this.showTick(kitten));
+      mouse.run(show(), 'gleeful', hopBy({}, 0.8, { height: 40, hops: 2 }));
+      dog.run(wait(1.2), show(), eased(moveTo({ y: 192 }, 0.3), 'backOut'));
+      mew.run(set({ x: -82, y: 262 }), 'found', wait(1.2), set({ x: 5, y: 325 }), 'forgotten');
     };
     const complain = () => this.react(mew, 'blocked');
     // Whoever pulls the kitten's tail hears what it is stuck behind.

@@ -50,7 +50,6 @@ export const pictures = {
     rabbit: draw('🐰', 88),
     rabbitLicking: group(draw('🐰', 120).ink(), draw('🍭', 62).at(48, -22).ink()),
   }),
-  stray: draw('🍬', 64),
   /** Seven sweets on one string. */
   candy: group(
     rect(6, 540, 'wood').plain(),

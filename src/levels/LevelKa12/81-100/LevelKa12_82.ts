@@ -1,4 +1,19 @@
-import { area, hopTo, layer, levelScene, moveTo, picture, stir, WriteLevel, wobble, wobbleAtTouch } from '#kit';
+import {
+  area,
+  hide,
+  hopTo,
+  layer,
+  levelScene,
+  moveTo,
+  picture,
+  set,
+  show,
+  stir,
+  WriteLevel,
+  wait,
+  wobble,
+  wobbleAtTouch,
+} from '#kit';
 
 const scene = levelScene('捉迷藏，小明躲到哪儿去了？', {
   classroom: layer({
@@ -48,49 +63,32 @@ export class LevelKa12_82 extends WriteLevel.on(scene) {
         if (alone && Math.abs(point.x - start.x) >= PUSH) this.showBriefly(tooLarge);
       },
     });
-    // A push that begins on a person moves the room too.
-    this.clickTarget({
-      elementNode: teacher,
-      endType: 'error',
-      wrongCallback: () => this.react(teacher, 'helpless'),
-    });
-    this.clickTarget({
-      elementNode: friends,
-      endType: 'error',
-      wrongCallback: () => this.react(friends, 'shocked'),
-    });
+    for (const [person, grimace] of [
+      [teacher, () => this.react(teacher, 'helpless')],
+      [friends, () => this.react(friends, 'shocked')],
+    ] as const)
+      this.clickTarget({
+        elementNode: person,
+        endType: 'userCallback',
+        endCallback: (event) => {
+          // A push with two fingers may begin on a person.
+          if (!alone) return;
+          this.wrong(event, 'click');
+          grimace();
+        },
+      });
     const find = () => {
       this.right({ x: 80, y: 60 }, 3.4); // on the window, once the room has moved
-      giggle.active = false;
-      curtain.picture = 'open';
-      boy.picture = 'found';
-      // All come running, the comic too.
-      teacher.picture = 'laughing';
-      teacher.z = 1;
-      teacher.run(hopTo({ x: 415 }, 0.6, { height: 40, hops: 2 }));
-      for (const runner of [friends, comic]) runner.run(hopTo({ x: 745 }, 0.7, { height: 40, hops: 2 }));
       classroom.run(moveTo({ x: -boy.x }, 0.3));
-      this.after(1, () => {
-        comic.active = false;
-        teacher.picture = 'strict';
-        confiscated.active = true;
-      });
-      // Now she has the best hiding place, and the comic.
-      this.after(1.9, () => {
-        confiscated.active = false;
-        boy.z = 1;
-        boy.run(hopTo({ x: 430, y: -200 }, 0.4, { height: 40 }));
-        teacher.run(hopTo({ x: 565 }, 0.4, { height: 20 }), () => {
-          curtain.z = 2;
-          curtain.picture = 'drawn';
-          friends.z = 3;
-          friends.picture = 'shocked';
-          boy.z = 3;
-          boy.picture = 'stunned';
-          giggle.position = { x: 560, y: 235 };
-          giggle.active = true;
-        });
-      });
+      // All come running. The teacher confiscates the comic, and has the best hiding place herself.
+      friends.run(hopTo({ x: 745 }, 0.7, { height: 40, hops: 2 }), wait(1.6), set({ z: 3 }), 'shocked');
+      comic.run(hopTo({ x: 745 }, 0.7, { height: 40, hops: 2 }), wait(0.3), hide());
+      teacher.run('laughing', set({ z: 1 }), hopTo({ x: 415 }, 0.6, { height: 40, hops: 2 }), wait(0.4), 'strict');
+      teacher.run(wait(1.9), hopTo({ x: 565 }, 0.4, { height: 20 }));
+      confiscated.run(wait(1), show(), wait(0.9), hide());
+      boy.run('found', wait(1.9), set({ z: 3 }), hopTo({ x: 430, y: -200 }, 0.4, { height: 40 }), 'stunned');
+      curtain.run('open', wait(2.3), set({ z: 2 }), 'drawn');
+      giggle.run(hide(), wait(2.3), set({ x: 560, y: 235 }), show());
     };
     stir(curtain);
     /** He denies it, and shuffles his feet. */
@@ -111,9 +109,7 @@ export class LevelKa12_82 extends WriteLevel.on(scene) {
       elementNode: shoes,
       stopPropagation: true,
       endType: 'userCallback',
-      endCallback: () => {
-        find();
-      },
+      endCallback: find,
     });
   }
 }

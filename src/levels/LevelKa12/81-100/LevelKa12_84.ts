@@ -1,4 +1,4 @@
-import { eased, isTap, levelScene, meet, middleOf, picture, scaleTo, WriteLevel, wait, wobble } from '#kit';
+import { eased, hide, levelScene, picture, scaleTo, set, show, WriteLevel, wait } from '#kit';
 
 const scene = levelScene('老师讲个没完，怎样才能下课？', {
   library: picture('library', { y: -40 }),
@@ -22,13 +22,9 @@ const scene = levelScene('老师讲个没完，怎样才能下课？', {
   notes: picture('notes', { x: 170, y: -30, scale: 0 }),
 });
 
-/** The strokes of a shake that he hears at once, and the shorter rings that add up to it. */
-const STROKES = 6;
-const RINGS = 3;
-
 /**
- * "The teacher goes on and on. How does the class end?" Ring the hand bell, which is what ends every class: shake it,
- * tap it a few times, or hold it to his ear. He has waited for it himself, until a pupil reminds him of the homework.
+ * "The teacher goes on and on. How does the class end?" Shake the hand bell to and fro, which is what ends every class.
+ * He has waited for it himself, until a pupil reminds him of the homework.
  */
 export class LevelKa12_84 extends WriteLevel.on(scene) {
   openTouch() {
@@ -45,39 +41,26 @@ export class LevelKa12_84 extends WriteLevel.on(scene) {
         limitedRange: 'default',
         wrongCallback: () => say('more'),
       });
-    let rings = 0;
-    const dismiss = () => {
-      this.right(dismissal, 2.9);
-      lecture.active = false;
-      dismissal.active = true;
-      notes.scale = 1;
-      teacher.picture = 'waving';
-      this.moveTargetTo(bell);
-      // In every class there is one.
-      pupil.run(wait(1.2), eased(scaleTo(1, 0.3), 'backOut'), () => {
-        homework.active = true;
-        dismissal.active = false;
-        notes.active = false;
-        teacher.picture = 'keen';
-      });
-    };
     this.rubTargetCrash({
       elementNode: bell,
       crashNode: bell,
-      axis: 'any',
-      maxMoveCount: STROKES,
       progressCallback: (share) => {
         notes.scale = share;
       },
-      rubCallback: dismiss,
-      endCallback: (event) => {
-        if (meet(middleOf(bell, 0.5), middleOf(teacher, 0.6))) return dismiss();
+      rubCallback: () => {
+        this.right(dismissal, 2.9);
         this.moveTargetTo(bell);
-        this.play('click');
-        if (isTap(event)) bell.runIfIdle(wobble(2));
-        rings += 1;
-        if (rings >= RINGS) return dismiss();
-        // A ring that is too short costs nothing: it is the right idea.
+        lecture.run(hide());
+        dismissal.run(show(), wait(1.5), hide());
+        notes.run(set({ scale: 1 }), wait(1.5), hide());
+        teacher.run('waving', wait(1.5), 'keen');
+        // In every class there is one.
+        pupil.run(wait(1.2), eased(scaleTo(1, 0.3), 'backOut'));
+        homework.run(wait(1.5), show());
+      },
+      endCallback: (event) => {
+        this.moveTargetTo(bell);
+        this.wrong(event, 'click');
         say('faint');
       },
     });

@@ -1,4 +1,4 @@
-import { area, bob, levelScene, meetAlone, moveBy, picture, scaleTo, WriteLevel, wobble } from '#kit';
+import { area, bob, levelScene, meetAlone, moveBy, picture, scaleTo, set, show, WriteLevel, wait, wobble } from '#kit';
 
 /** The x of the three doorways. */
 const DOORWAYS = [-168, 0, 168] as const;
@@ -59,19 +59,11 @@ export class LevelKa12_85 extends WriteLevel.on(scene) {
           const allOpen = doors.every(({ picture }) => picture === 'open');
           if (allOpen && woman === tallest) {
             this.right(event, 2.8);
-            tallest.picture = 'standing';
-            tallest.z = 1;
-            excuse.x = 0;
-            excuse.picture = 'numb';
             // When she stretches, her head is in the lantern.
-            this.after(1.2, () => {
-              excuse.picture = 'none';
-              lantern.z = 2;
-              lantern.run(scaleTo(1.95, 0.3));
-              tallest.run(moveBy({ y: 14 }, 0.3));
-              darkness.z = 3;
-              darkness.active = true;
-            });
+            tallest.run('standing', set({ z: 1 }), wait(1.2), moveBy({ y: 14 }, 0.3));
+            excuse.run(set({ x: 0 }), 'numb', wait(1.2), 'none');
+            lantern.run(wait(1.2), set({ z: 2 }), scaleTo(1.95, 0.3));
+            darkness.run(wait(1.2), set({ z: 3 }), show());
             return;
           }
           this.showCross(event);

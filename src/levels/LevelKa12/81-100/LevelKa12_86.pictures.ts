@@ -5,7 +5,6 @@ import {
   desk,
   draw,
   type Face,
-  fill,
   frame,
   group,
   markerRing,
@@ -21,13 +20,7 @@ import {
 
 /** As far as the desk hides him. */
 const teacher = (options: PersonOptions) =>
-  frame(500, 560, person('neighbour', 690, { extra: ['glasses'], ...options }).at(0, -140)).endsAt('bottom');
-
-/** Half of a set of false teeth. */
-const jaw = group(
-  fill('M-58 0Q-58 -44 0 -44T58 0Z', 'rose', 5),
-  ...[-36, -12, 12, 36].map((x) => rect(24, 24, 'white', 6).at(x, 0)),
-).ink();
+  frame(500, 560, person('man', 690, { extra: ['glasses'], ...options }).at(0, -140)).endsAt('bottom');
 
 /** The front row. */
 const pupils = (face: Face) =>
@@ -42,9 +35,7 @@ export const pictures = {
       teacher({ face: 'happy', reach: { left: [-108, 95], right: [108, 95] } }),
       markerRing(130, 96).at(0, -19),
     ),
-    teacherToothless: teacher({ face: 'shock', pose: 'coverMouth' }),
   }),
-  teeth: group(jaw.at(0, 20), jaw.turn(180).at(0, -20)),
   ...states({
     pupils: pupils('smile'),
     pupilsCheering: pupils('happy'),

@@ -6,10 +6,12 @@ import {
   isTap,
   levelScene,
   meetAlone,
+  moveBy,
   moveTo,
   type Node,
   picture,
   pulse,
+  show,
   WriteLevel,
   wait,
 } from '#kit';
@@ -36,9 +38,9 @@ const scene = levelScene('一加一不等于二，等于哪个字？', {
 });
 
 /** Where the finished character stands, above the man's head. */
-const SOLVED = { x: -150, y: 300 };
+const SOLVED = { x: -150, y: 303 };
 /** The distance between the horizontal strokes of 王, in units. */
-const STROKE_GAP = 38;
+const STROKE_GAP = 34;
 /** How near to the plus a stroke has to be dropped to join it, in units. */
 const JOIN = 95;
 
@@ -56,16 +58,14 @@ export class LevelKa12_87 extends WriteLevel.on(scene) {
       strokes.forEach((stroke, i) => {
         stroke.run(wait(0.3), moveTo({ x: SOLVED.x, y: SOLVED.y + STROKE_GAP * (1 - i) }, 0.5), pulse());
       });
-      man.picture = 'happy';
-      woman.picture = 'happy';
+      // His crown leaves the character in view.
+      for (const one of [man, woman]) one.run('happy', moveBy({ y: -24 }, 0.2));
       crown.active = false;
       hug.run(bob(2));
-      this.after(0.9, () => {
-        call.picture = 'dinner';
-        call.active = true;
-        call.run(pulse());
-      });
+      call.run(wait(0.9), 'dinner', show(), pulse());
     };
+    this.clickCallBack({ elementNode: man, endCallback: () => this.react(man, 'counting') });
+    this.clickCallBack({ elementNode: woman, endCallback: () => this.react(woman, 'giggling') });
     answerField.onOk = (event) => {
       if (this.gameOver) return;
       this.play('click');

@@ -55,6 +55,7 @@ export const pictures = {
   palette: group(draw('🎨', 150), oval(30, 28, 'yellow').at(4, -2)),
   ...states({
     cat: animal('cat', 150, { pose: 'lie', face: 'sleep' }),
+    catYawning: animal('cat', 150, { pose: 'lie', face: 'yawn' }),
     catAwake: catInShades,
   }),
   /** "That's only a little light." */

@@ -2,13 +2,13 @@ import {
   area,
   distance,
   fadeTo,
+  hide,
   hopTo,
   isTap,
   levelScene,
   mask,
   meetAlone,
   type Node,
-  offer,
   type Point,
   picture,
   scaleTo,
@@ -31,7 +31,7 @@ const scene = levelScene('天黑黑的，怎样让太阳出来？', {
     { x: -34, y: 146 },
     { x: 34, y: 146 },
   ].map((place) => area({ ...place, width: 50, height: 50 })),
-  cat: picture({ asleep: 'cat', awake: 'catAwake' }, { x: 160, y: -215, life: 'breathe' }),
+  cat: picture({ asleep: 'cat', yawning: 'catYawning', awake: 'catAwake' }, { x: 160, y: -215, life: 'breathe' }),
   candle: picture('candle', { x: -180, y: -200 }, { wick: area({ y: 56, width: 10, height: 10 }) }),
   fire: picture('fire', { x: -185, y: -365, life: 'flicker' }),
   palette: picture('palette', { x: 165, y: -365 }),
@@ -74,18 +74,16 @@ export class LevelKa12_88 extends WriteLevel.on(scene) {
       cat.picture = 'awake';
       this.moveTargetTo(brush);
       this.moveTargetTo(palette);
-      risenSun.run(wait(0.6), show(), () => {
-        paintedSun.active = false;
-      });
-      risenSun.run(wait(0.6), hopTo({ x: -20, y: -115 }, 0.6, { height: 90 }), squash());
+      paintedSun.run(wait(0.6), hide());
+      risenSun.run(wait(0.6), show(), hopTo({ x: -20, y: -115 }, 0.6, { height: 90 }), squash());
       risenSun.run(wait(0.6), scaleTo(1.35, 0.6));
       // Now it is dark in the picture, and somebody lives there.
       nightfall.run(wait(1.4), fadeTo(255, 0.3));
-      sheep.run(wait(1.6), scaleTo(1, 0.25), () => {
-        giveBack.active = true;
-      });
+      sheep.run(wait(1.6), scaleTo(1, 0.25));
+      giveBack.run(wait(1.85), show());
     };
 
+    this.clickCallBack({ elementNode: cat, endCallback: () => this.react(cat, 'yawning') });
     this.clickError({ elementNode: candle });
     this.clickTarget({
       elementNode: fire,
@@ -109,21 +107,16 @@ export class LevelKa12_88 extends WriteLevel.on(scene) {
       elementNode: brush,
       singlePoint: true,
       limitedRange: 'default',
-      endType: 'userCallback',
+      endType: 'crashCallback',
+      crashResultFun: dip,
+      endCallback: () => this.moveTargetTo(brush),
+      wrongCallback: () => this.showBriefly(brush.picture === 'dry' ? dry : patchy),
       moveCallback: () => {
         dip();
         if (brush.picture === 'dry') return;
         this.drawCircleInMask(painted, tip, BRUSH, false);
         for (const spot of unpainted) if (meetAlone(tip, spot)) unpainted.delete(spot);
         riseIfPainted();
-      },
-      endCallback: (event) => {
-        const wet = dip() || brush.picture === 'dipped';
-        if (isTap(event)) offer(brush);
-        else this.moveTargetTo(brush);
-        if (isTap(event) || !wet) this.wrong(event, 'click');
-        if (!wet) this.showBriefly(dry);
-        else if (unpainted.size < spots.length) this.showBriefly(patchy);
       },
     });
 

@@ -14,6 +14,7 @@ import {
 } from '#draw';
 
 const boy = (options: PersonOptions) => person('boy', 260, options);
+const smugBoy = boy({ face: 'smug', pose: 'desk' });
 
 export const pictures = {
   garden: placeCard('garden', { ground: 0.5 }),
@@ -26,11 +27,11 @@ export const pictures = {
     boy_sit: boy({ face: 'worry', pose: 'desk' }),
     boy_stand: boy({ face: 'scared', pose: 'coverMouth' }),
     boyRelieved: boy({ face: 'happy', pose: 'desk' }),
+    /** He knows how the dog sings. */
+    boyPrepared: group(smugBoy.ink(), draw('🎧️', 150).at(...smugBoy.spot('eyes'))),
   }),
   /** "I can't sing!" */
   excuse: bubble('我、我不会唱！', 'right'),
-  /** "I'd better sing myself!" */
-  offer: bubble('还是我来唱吧！', 'middle', 'lemon'),
   /** "I'm the judge!" */
   judge: bubble('我是评委！', 'middle'),
   table: desk(220, 110),

@@ -1,4 +1,4 @@
-import { levelScene, meetAlone, moveBy, moveTo, picture, show, squash, WriteLevel, wait } from '#kit';
+import { levelScene, meetAlone, moveBy, moveTo, picture, set, show, squash, WriteLevel, wait } from '#kit';
 
 const scene = levelScene('怎样让每张桌子都坐一男一女？', {
   canteen: picture('canteen', { y: -40 }),
@@ -51,17 +51,12 @@ export class LevelKa12_90 extends WriteLevel.on(scene) {
           this.moveTargetTo(pupil, partner.startPos);
           this.moveTargetTo(partner, pupil.startPos);
           for (const one of pupils) one.picture = 'quarrelling';
-          teacher.picture = 'speechless';
           for (const wall of walls) wall.run(wait(0.3), show(), squash());
           // Where there is a border, somebody guards it.
           for (const thing of [borderGuard, warning]) thing.run(wait(0.7), show(), squash());
           // And who guards it wants to be paid.
-          this.after(1.8, () => {
-            warning.picture = 'toll';
-            warning.position = { x: -78, y: 165 };
-            teacher.picture = 'paying';
-            teacher.run(moveTo({ x: 136 }, 0.2));
-          });
+          warning.run(wait(1.8), 'toll', set({ x: -78 }));
+          teacher.run('speechless', wait(1.8), 'paying', moveTo({ x: 136 }, 0.2));
         },
       });
 

@@ -1,4 +1,4 @@
-import { bob, isTap, levelScene, meetAlone, picture, pulse, WriteLevel } from '#kit';
+import { bob, isTap, levelScene, meetAlone, picture, pulse, show, WriteLevel, wait } from '#kit';
 
 const scene = levelScene('后排有人看不到演出，怎么办？', {
   park: picture('park', { y: -40 }),
@@ -27,14 +27,10 @@ export class LevelKa12_91 extends WriteLevel.on(scene) {
   openTouch() {
     const { grandpa, sister, kid, boy, auntie, lady, plea, thanks, whatOfMe, full, nesting } = this;
     const enjoy = () => {
-      sister.picture = 'thrilled';
-      sister.run(bob(3));
+      sister.run('thrilled', bob(3));
       plea.active = false;
       thanks.active = true;
-      this.after(1.5, () => {
-        lady.picture = 'hatched';
-        lady.run(bob(2));
-      });
+      lady.run(wait(1.5), 'hatched', bob(2));
     };
     this.clickTarget({
       elementNode: boy,
@@ -74,10 +70,7 @@ export class LevelKa12_91 extends WriteLevel.on(scene) {
         grandpa.picture = 'dodging';
         sister.x += 20;
         enjoy();
-        this.after(0.8, () => {
-          whatOfMe.active = true;
-          whatOfMe.run(pulse());
-        });
+        whatOfMe.run(wait(0.8), show(), pulse());
       },
     });
     this.clickTarget({

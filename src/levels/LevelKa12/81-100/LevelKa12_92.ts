@@ -1,16 +1,14 @@
 import {
   area,
+  hide,
   hopBy,
   hopTo,
-  isTap,
   levelScene,
   meetAlone,
   moveBy,
   type Node,
-  near,
-  offer,
   picture,
-  stir,
+  set,
   WriteLevel,
   wait,
 } from '#kit';
@@ -19,10 +17,6 @@ import {
 const PIT = { x: 105, floor: -425 };
 /** The height of a bale of hay in the pit, in units. */
 const BALE = 128;
-/** How far beside the pit's middle a bale still falls in, in units. */
-const PIT_REACH = 70;
-/** How close to the friend a bale has to be dropped for him to take it, in units. */
-const TO_FRIEND = 75;
 /** Where the lamb stands on the highest bale in the pit. */
 const ON_THE_HAY = { x: PIT.x, y: 10 };
 
@@ -34,7 +28,7 @@ const scene = levelScene('她掉进坑里了，怎么上来？', {
   girl: picture(
     { waiting: 'girl', reaching: 'girlReaching', skipping: 'girlSkipping', out: 'girlOut' },
     { x: PIT.x, y: PIT.floor, anchorY: 0 },
-    { pitAbove: area({ y: 200, width: 150, height: 420 }) },
+    { pitAbove: area({ y: 300, width: 90, height: 800 }) },
   ),
   // It hides behind the hay, and would love to eat it.
   lamb: picture(
@@ -72,13 +66,9 @@ export class LevelKa12_92 extends WriteLevel.on(scene) {
       limitedCustomArr: { xMin: sign.x },
       endType: 'crashCallbackNotBack',
     });
-    for (const one of [girl, friend]) {
-      stir(one);
-      this.clickTarget({ elementNode: one, limitedRange: 'callback', endType: 'none', moveCallback: reachUp });
-      this.clickError({ elementNode: one, wrongCallback: reachUp });
-    }
+    for (const one of [girl, friend]) this.clickError({ elementNode: one, wrongCallback: reachUp });
     const skip = () => {
-      if (girl.busy) return;
+      if (girl.busy || !meetAlone(rope, pitAbove)) return;
       this.flash(rope, { active: false }, 2);
       this.react(girl, 'skipping', 2);
       skipping.y = girl.y + 112;
@@ -88,19 +78,7 @@ export class LevelKa12_92 extends WriteLevel.on(scene) {
       wish.y = girl.y + 275;
       this.react(wish, 'fun', 2);
     };
-    this.clickTarget({
-      elementNode: rope,
-      singlePoint: true,
-      limitedRange: 'visible',
-      endType: 'userCallback',
-      endCallback: (event) => {
-        if (isTap(event)) return offer(rope);
-        const toHer = meetAlone(rope, pitAbove) || Math.abs(rope.x - PIT.x) < PIT_REACH;
-        this.moveTargetTo(rope);
-        this.wrong(event, 'click');
-        if (toHer) skip();
-      },
-    });
+    this.clickTarget({ elementNode: rope, singlePoint: true, limitedRange: 'visible', wrongCallback: skip });
     const climb = (hay: Node) => {
       const bale = bales[placed]!;
       placed += 1;
@@ -115,18 +93,17 @@ export class LevelKa12_92 extends WriteLevel.on(scene) {
         singlePoint: true,
         limitedRange: 'default',
         endType: 'crashCallback',
-        // Above the pit it falls in, and the friend throws it in.
-        crashResultFun: () =>
-          meetAlone(hay, pitAbove) || Math.abs(hay.x - PIT.x) < PIT_REACH || near(hay, friend, TO_FRIEND),
+        crashResultFun: () => meetAlone(hay, pitAbove),
         wrongCallback: reachUp,
         endCallback: (event) => {
           girl.stopRuns();
           skipping.active = false;
           climb(hay);
-          const last = stock.filter((one) => one.active);
-          if (last.length > 1) {
+          const left = stock.filter((one) => one.active);
+          const last = left[0]!;
+          if (left.length > 1) {
             // The others close the gap, so that the last one doesn't lie behind the sign.
-            for (const [i, other] of last.entries()) {
+            for (const [i, other] of left.entries()) {
               other.startPos = places[i]!;
               this.moveTargetTo(other);
             }
@@ -136,37 +113,16 @@ export class LevelKa12_92 extends WriteLevel.on(scene) {
           this.right(event, 3.6);
           rope.active = false;
           sign.active = false;
-          girl.picture = 'reaching';
-          lamb.picture = 'butting';
-          lamb.run(wait(0.2), hopBy({ x: 25 }, 0.25, { height: 25 }));
-          last[0]!.run(wait(0.4), hopTo({ x: PIT.x, y: PIT.floor + 2.5 * BALE }, 0.5, { height: 130 }), () => {
-            climb(last[0]!);
-            girl.picture = 'out';
-            friend.picture = 'glad';
-            girl.run(hopTo({ x: -170, y: -15 }, 0.5, { height: 70 }));
-            lamb.run(wait(0.2), hopTo(ON_THE_HAY, 0.5, { height: 130 }), () => {
-              lamb.picture = 'eating';
-              // It eats the stairs that it stands on.
-              const eat = (bale: Node) => () => {
-                bale.active = false;
-              };
-              lamb.run(
-                wait(0.35),
-                eat(bales[2]!),
-                moveBy({ y: -BALE }, 0.15),
-                wait(0.25),
-                eat(bales[1]!),
-                moveBy({ y: -BALE }, 0.15),
-                () => {
-                  lamb.picture = 'trapped';
-                  wish.y = -125;
-                  wish.picture = 'help';
-                  friend.picture = 'worried';
-                  girl.picture = 'waiting';
-                },
-              );
-            });
-          });
+          last.run(wait(0.4), hopTo({ x: PIT.x, y: PIT.floor + 2.5 * BALE }, 0.5, { height: 130 }), () => climb(last));
+          girl.run('reaching', wait(1), 'out', hopTo({ x: -170, y: -15 }, 0.5, { height: 70 }));
+          friend.run(wait(1), 'glad');
+          // The lamb eats the stairs that it stands on.
+          lamb.run('butting', wait(0.2), hopBy({ x: 25 }, 0.25, { height: 25 }));
+          lamb.run(wait(1.1), hopTo(ON_THE_HAY, 0.5, { height: 130 }), 'eating');
+          lamb.run(wait(1.95), moveBy({ y: -BALE }, 0.15), wait(0.25), moveBy({ y: -BALE }, 0.15), 'trapped');
+          bales[2]!.run(wait(1.95), hide());
+          bales[1]!.run(wait(2.35), hide());
+          wish.run(wait(2.5), set({ y: -125 }), 'help');
         },
       });
   }

@@ -21,6 +21,7 @@ export const pictures = {
   garden: placeCard('garden', { ground: 0.58 }),
   ...states({
     boy: man({ face: 'puzzled', pose: 'give' }),
+    manShrugging: man({ face: 'worry', pose: 'shrug' }),
     boyWatering: man({ face: 'whistle', ...watering }),
     /** Flowers grow in his wet hair. */
     manBlooming: group(

@@ -1,12 +1,13 @@
 import {
-  hopTo,
+  hide,
   levelScene,
-  meet,
   meetAlone,
-  middleOf,
+  moveTo,
   type Node,
   picture,
   pulse,
+  set,
+  show,
   squash,
   WriteLevel,
   wait,
@@ -19,7 +20,13 @@ const scene = levelScene(
   {
     garden: picture('garden', { y: -40 }),
     man: picture(
-      { puzzled: 'boy', watering: 'boyWatering', proud: 'boyProud', blooming: 'manBlooming' },
+      {
+        puzzled: 'boy',
+        shrugging: 'manShrugging',
+        watering: 'boyWatering',
+        proud: 'boyProud',
+        blooming: 'manBlooming',
+      },
       { x: -159, y: -60, life: 'breathe' },
     ),
     woman: picture(
@@ -36,7 +43,7 @@ const scene = levelScene(
     wateringCan: picture('sprinkler_1', { x: 172, y: -365 }),
     withers: picture('withers', { x: 115, y: 140, active: false }),
     onlyWord: picture('onlyWord', { x: 115, y: 140, active: false }),
-    inReturn: picture('inReturn', { x: 100, y: 140, active: false }),
+    inReturn: picture('inReturn', { x: 100, y: 285, active: false }),
     hisJob: picture('hisJob', { x: 115, y: 140, active: false }),
   },
 );
@@ -45,13 +52,13 @@ const scene = levelScene(
 const ROOM_FOR_HIM = 40;
 /** Where the splash ends: in the woman's hands, which lift it over her head. */
 const IN_HER_HANDS = { x: 145, y: 158 };
-/** Where she empties it, in the end. */
+/** Where some of it lands in the end. */
 const ON_HIS_HAIR = { x: -159, y: 110 };
 
 /**
  * "Give her a flower that never withers." Give the man the watering can, and take what blooms where the water falls: a
- * splash, which is called a "water flower". Real flowers wither, and make her sneeze. If the player waters them, the
- * man takes over the can.
+ * splash, which is called a "water flower". Real flowers wither, and make her sneeze. She splashes a little of it back
+ * at him, and what is watered blooms.
  */
 export class LevelKa12_93 extends WriteLevel.on(scene) {
   openTouch() {
@@ -77,7 +84,6 @@ export class LevelKa12_93 extends WriteLevel.on(scene) {
       if (meetAlone(flower, woman)) this.react(woman, 'sneezing', 1.2);
       sigh();
     };
-    const isWatered = (flower: Node) => flower.active && meet(middleOf(wateringCan, 0.5), flower);
 
     for (const daisy of daisies)
       this.clickTarget({
@@ -90,7 +96,11 @@ export class LevelKa12_93 extends WriteLevel.on(scene) {
           return false;
         },
       });
-    for (const one of [man, woman]) this.clickError({ elementNode: one });
+    this.clickError({
+      elementNode: man,
+      wrongCallback: () => this.react(man, man.picture === 'watering' ? 'proud' : 'shrugging'),
+    });
+    this.clickError({ elementNode: woman, wrongCallback: () => this.react(woman, 'giggling') });
     // The word for "flower" can be picked from the question, but is no flower.
     widenGrip(flowerWord);
     flowerWord.z = 1;
@@ -137,11 +147,9 @@ export class LevelKa12_93 extends WriteLevel.on(scene) {
       singlePoint: true,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () =>
-        meetAlone(wateringCan, man) || [...daisies, rose, tulip, hibiscus, sunflower].some(isWatered),
+      crashResultFun: () => meetAlone(wateringCan, man),
       wrongCallback: () => this.showBriefly(hisJob),
       endCallback: () => {
-        if (!meetAlone(wateringCan, man)) this.showBriefly(hisJob);
         wateringCan.active = false;
         man.picture = 'watering';
         rose.isNotMove = true;
@@ -158,17 +166,11 @@ export class LevelKa12_93 extends WriteLevel.on(scene) {
         this.play('click');
         splash.position = IN_HER_HANDS;
         this.right(splash, 2.6);
-        // She gives it back, and what is watered blooms.
-        splash.run(pulse(), wait(0.3), hopTo(ON_HIS_HAIR, 0.4, { height: 40 }), () => {
-          splash.active = false;
-          water.active = false;
-          man.picture = 'blooming';
-          man.run(squash());
-          woman.picture = 'giggling';
-          inReturn.active = true;
-        });
-        woman.picture = 'happy';
-        man.picture = 'proud';
+        splash.run(pulse());
+        woman.run('happy');
+        man.run('proud', wait(1), 'blooming', squash());
+        water.run(wait(0.7), set(IN_HER_HANDS), moveTo(ON_HIS_HAIR, 0.3), hide());
+        inReturn.run(wait(1.2), show());
       },
     });
   }

@@ -39,7 +39,7 @@ export const pictures = {
   water_1: cardLayer(water(510, 290, { colour: 'sea' }).at(0, -265)),
   /** The nearer water, in front of the fish. */
   water_2: cardLayer(water(510, 90, { colour: 'seaDeep' }).at(0, -365)),
-  ...states({ girl_1: grandma('sad'), girl_2: grandma('happy', { pose: 'wave' }) }),
+  ...states({ girl_1: grandma('sad'), grandmaPouting: grandma('pout'), girl_2: grandma('happy', { pose: 'wave' }) }),
   ...states({
     boy: person('grandpa', 330, { face: 'smile', ...atRod }),
     boyRobbed: person('grandpa', 330, { face: 'shock', ...atRod }),

@@ -1,23 +1,9 @@
-import {
-  bob,
-  distance,
-  hide,
-  hopTo,
-  levelScene,
-  meetAlone,
-  type Node,
-  picture,
-  show,
-  stir,
-  WriteLevel,
-  wait,
-  wobble,
-} from '#kit';
+import { bob, hide, hopTo, levelScene, meetAlone, type Node, picture, set, show, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('奶奶一条鱼也没钓着，帮帮她！', {
   lake: picture('lake', { y: -40 }),
   rods: [picture('rod', { x: -190, y: 41 }), picture('rod', { x: 55, y: 41 })],
-  grandma: picture({ sad: 'girl_1', happy: 'girl_2' }, { x: -95, y: 90, life: 'breathe' }),
+  grandma: picture({ sad: 'girl_1', pouting: 'grandmaPouting', happy: 'girl_2' }, { x: -95, y: 90, life: 'breathe' }),
   hug: picture('hug', { x: 15, y: 90, active: false, life: 'breathe' }),
   grandpa: picture({ proud: 'boy', robbed: 'boyRobbed', smitten: 'boySmitten' }, { x: 150, y: 90, life: 'breathe' }),
   farWater: picture('water_1', { y: -40 }),
@@ -34,8 +20,6 @@ const scene = levelScene('奶奶一条鱼也没钓着，帮帮她！', {
   mine: picture({ boasting: 'mine', robbed: 'robbed', hooked: 'hooked' }, { x: 135, y: 290, active: false }),
 });
 
-/** A finger that has pulled at a rod for so many units is fishing. */
-const FISHING = 30;
 /** Where Grandpa's words stand when he sits in the basket. */
 const BESIDE_BASKET = { x: 130, y: 105 };
 
@@ -54,7 +38,7 @@ export class LevelKa12_94 extends WriteLevel.on(scene) {
 
     /** The fish leaps at the float of the rod, spits the hook out, and swims home. */
     const nibble = (rod: Node) => {
-      if (this.gameOver || fish.busy) return;
+      if (fish.busy) return;
       fish.run(
         hopTo({ x: rod.x + 60, y: -205 }, 0.35, { height: 60 }),
         () => {
@@ -65,18 +49,10 @@ export class LevelKa12_94 extends WriteLevel.on(scene) {
         hopTo(fish.startPos, 0.35, { height: 60 }),
       );
     };
-    this.clickError({ elementNode: grandma });
-    for (const thing of [basket, ...rods]) {
-      stir(thing);
-      this.clickError({ elementNode: thing, wrongCallback: tease });
-    }
-    for (const rod of rods)
-      rod.on('move', ({ start, point }) => {
-        if (distance(start, point) > FISHING) nibble(rod);
-      });
-    stir(fullBasket);
-    this.clickError({ elementNode: fullBasket });
-    this.clickTarget({ elementNode: fullBasket, endType: 'none', startCallback: () => this.showBriefly(mine) });
+    this.clickError({ elementNode: grandma, wrongCallback: () => this.react(grandma, 'pouting') });
+    this.clickError({ elementNode: basket, wrongCallback: tease });
+    for (const rod of rods) this.clickError({ elementNode: rod, wrongCallback: () => nibble(rod) });
+    this.clickError({ elementNode: fullBasket, wrongCallback: () => this.showBriefly(mine) });
     this.clickTarget({
       elementNode: grandpa,
       singlePoint: true,
@@ -103,28 +79,22 @@ export class LevelKa12_94 extends WriteLevel.on(scene) {
         fish.position = { x: basket.x - 30, y: basket.y + 20 };
         this.right(fish, 3.2);
         fish.picture = 'caught';
-        grandma.picture = 'happy';
-        grandma.run(bob(2));
+        grandma.run('happy', bob(2));
+        fullBasket.run(wait(0.5), 'empty');
         deserter.run(wait(0.5), show(), hopTo({ x: basket.x + 48, y: basket.y + 30 }, 0.6, { height: 130 }));
-        fullBasket.run(wait(0.5), () => {
-          fullBasket.picture = 'empty';
-          grandpa.picture = 'robbed';
-          mine.picture = 'robbed';
-          mine.active = grandpa.active;
-        });
         if (!grandpa.active) return;
-        this.after(1.7, () => {
-          grandpa.picture = 'smitten';
-          mine.active = false;
-          rods[1]!.active = false;
-          floats[1]!.active = false;
-          grandpa.run(hopTo({ x: basket.x, y: 60 }, 0.5, { height: 90 }), hide(), () => {
-            basket.picture = 'crowded';
-            mine.picture = 'hooked';
-            mine.position = BESIDE_BASKET;
-            mine.active = true;
-          });
-        });
+        // Grandpa goes after his fish.
+        grandpa.run(
+          wait(0.5),
+          'robbed',
+          wait(1.2),
+          'smitten',
+          hopTo({ x: basket.x, y: 60 }, 0.5, { height: 90 }),
+          hide(),
+        );
+        for (const thing of [rods[1]!, floats[1]!]) thing.run(wait(1.7), hide());
+        basket.run(wait(2.2), 'crowded');
+        mine.run(wait(0.5), 'robbed', show(), wait(1.2), hide(), wait(0.5), 'hooked', set(BESIDE_BASKET), show());
       },
     });
   }

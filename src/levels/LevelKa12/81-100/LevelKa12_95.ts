@@ -1,4 +1,18 @@
-import { bob, hopTo, levelScene, meetAlone, picture, scaleTo, squash, WriteLevel, wait, wobble } from '#kit';
+import {
+  bob,
+  hide,
+  hopTo,
+  levelScene,
+  meetAlone,
+  picture,
+  scaleTo,
+  set,
+  show,
+  squash,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('怎样把小猴的妹妹叫出来？', {
   forest: picture('street', { y: -40 }),
@@ -101,35 +115,6 @@ export class LevelKa12_95 extends WriteLevel.on(scene) {
         rabbit.run(hopTo(BESIDE_BROTHER, 0.4, { height: 60 }), wait(1.3), hopTo(rabbit.startPos, 0.4, { height: 60 }));
       },
     });
-    const feed = () => {
-      rabbit.stopRuns();
-      rabbit.position = rabbit.startPos;
-      bear.active = false;
-      horn.active = false;
-      sweets.position = { x: brother.x - cat.x + 65, y: brother.y - cat.y + 70 };
-      sweets.scale = 0.7;
-      this.right(sweets, 3.2);
-      this.moveTargetTo(sister, { x: brother.x + 128, y: sister.y });
-      brother.picture = 'happy';
-      call.active = false;
-      mine.active = true;
-      littleSisters.forEach((one, i) => {
-        one.run(wait(0.8 + 0.15 * i), scaleTo(0.58, 0.2), bob());
-      });
-      this.after(1.2, () => {
-        brother.picture = 'cheated';
-        mine.picture = 'tooFew';
-      });
-      this.after(2, () => {
-        sweets.active = false;
-        peel.active = true;
-        peel.run(squash());
-        mine.picture = 'onlyPeel';
-        mine.position = { x: -30, y: -72 };
-      });
-    };
-    // A tap hands it over, too.
-    this.clickCallBack({ elementNode: sweets, endCallback: feed });
     this.clickTarget({
       elementNode: sweets,
       orBring: brother,
@@ -138,7 +123,25 @@ export class LevelKa12_95 extends WriteLevel.on(scene) {
       limitedRange: 'visible',
       endType: 'crashCallback',
       crashResultFun: () => meetAlone(sweets, brother),
-      endCallback: feed,
+      wrongCallback: () => call.runIfIdle(bob()),
+      endCallback: () => {
+        rabbit.stopRuns();
+        rabbit.position = rabbit.startPos;
+        bear.active = false;
+        horn.active = false;
+        call.active = false;
+        sweets.position = { x: brother.x - cat.x + 65, y: brother.y - cat.y + 70 };
+        sweets.scale = 0.7;
+        this.right(sweets, 3.2);
+        this.moveTargetTo(sister, { x: brother.x + 128, y: sister.y });
+        littleSisters.forEach((one, i) => {
+          one.run(wait(0.8 + 0.15 * i), scaleTo(0.58, 0.2), bob());
+        });
+        brother.run('happy', wait(1.2), 'cheated');
+        mine.run(show(), wait(1.2), 'tooFew', wait(0.8), 'onlyPeel', set({ x: -30, y: -72 }));
+        sweets.run(wait(2), hide());
+        peel.run(wait(2), show(), squash());
+      },
     });
   }
 }

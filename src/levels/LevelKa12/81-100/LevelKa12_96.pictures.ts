@@ -1,4 +1,16 @@
-import { bubble, burst, type Face, group, oval, type PersonOptions, person, placeCard, rect, states } from '#draw';
+import {
+  bubble,
+  burst,
+  type Face,
+  group,
+  oval,
+  type PersonOptions,
+  person,
+  placeCard,
+  rect,
+  snowman,
+  states,
+} from '#draw';
 
 /** A stick of candied haws. */
 const haws = (count: number) =>
@@ -31,9 +43,6 @@ export const pictures = {
     /** With a snowball in the face. */
     girl_1: group(friend('shock').ink(), oval(70, 54, 'white').ink().at(0, 66)),
     girl_3: friend('wow', { pose: 'cheer' }),
-    friendNibbling: friend('yum'),
-    /** He doesn't let go. */
-    friendHooked: friend('chew', { pose: 'droop' }).hovering(),
   }),
   ...states({
     girl_4: person('girl', 300, { clothes: 'coat', colour: 'rose', face: 'talk', reach: { left: [-62, 20] } }),
@@ -50,9 +59,8 @@ export const pictures = {
   }),
   /** A snowball, round and soft. */
   shit: group(oval(84, 80, 'white'), oval(40, 30, 'ice').plain().at(12, -14)),
-  hugeSnowball: group(oval(252, 246, 'white'), oval(140, 110, 'ice').plain().at(36, -42)),
-  /** "I've caught a greedy fish!" */
-  caught: bubble('钓到馋鱼啦！', 'middle'),
+  /** It would like a stick, too. */
+  snowman: snowman(250, { face: 'yum' }),
   /** "Too small!" */
   tooSmall: bubble('太小啦，我要最大的！', 'middle'),
   /** "A balloon! I want a real one!" */

@@ -1,32 +1,28 @@
 import {
   bob,
-  hopTo,
-  isTap,
+  hide,
   levelScene,
   meetAlone,
   moveTo,
-  offer,
   picture,
   type ScenePicture,
   scaleTo,
+  set,
   squash,
   together,
   WriteLevel,
   wait,
 } from '#kit';
 
-const scene = levelScene('她要吃最大串的糖葫芦，怎么办？', {
+const scene = levelScene('她要吃最大的那串糖葫芦，怎么办？', {
   market: picture('market', { y: -40 }),
-  friend: picture(
-    { smiling: 'girl_2', snowy: 'girl_1', amazed: 'girl_3', nibbling: 'friendNibbling', hooked: 'friendHooked' },
-    { x: -160, y: -60, life: 'breathe' },
-  ),
+  friend: picture({ smiling: 'girl_2', snowy: 'girl_1', amazed: 'girl_3' }, { x: -160, y: -60, life: 'breathe' }),
   gourmet: picture(
     { waiting: 'girl_4', startled: 'gourmetStartled', happy: 'gourmetHappy' },
     { x: 126, y: -60, life: 'breathe' },
   ),
   giant: picture({ whole: 'giant', burst: 'giantBurst' }, { x: -28, y: -140, life: 'sway', anchorY: 0 }),
-  snowball: picture({ small: 'shit', huge: 'hugeSnowball' }, { x: -190, y: -350 }),
+  snowball: picture({ ball: 'shit', snowman: 'snowman' }, { x: -190, y: -350 }),
   shortSticks: [
     picture('sweets_1', { x: -70, y: -340 }),
     picture('sweets_2', { x: 50, y: -340 }),
@@ -42,21 +38,18 @@ const scene = levelScene('她要吃最大串的糖葫芦，怎么办？', {
       thatOne: 'thatOne',
       halfWay: 'halfWay',
       rubber: 'rubber',
-      caught: 'caught',
     },
     { x: 90, y: 160 },
   ),
 });
 
-/** Where the snowball lies in the end, three times as large, and where her friend stands on it. */
-const STEP_UP = { ball: { x: -122, y: -72 }, friend: { x: -137, y: 196 } };
-
-const ROLLED_AWAY = { x: -60, y: -350 };
+/** Where the snowball stops rolling. */
+const ROLLED = { x: -50, y: -305 };
 
 /**
  * "She wants the largest stick of candied haws. What now?" Put the three short sticks together, and give her the long
- * one. The giant stick is a balloon, and bursts at the first bite. Her friend climbs onto the snowball for the topmost
- * haw. She says whether a drop brought her nearer to her wish.
+ * one. She says whether a drop brought her nearer to her wish. The giant stick is a balloon, and bursts at the first
+ * bite. In the end even the snowball wants one.
  */
 export class LevelKa12_96 extends WriteLevel.on(scene) {
   openTouch() {
@@ -75,30 +68,20 @@ export class LevelKa12_96 extends WriteLevel.on(scene) {
       else this.react(wish, longerStick.active ? 'longer' : 'tooSmall');
     };
 
+    this.clickCallBack({ elementNode: gourmet, endCallback: ask });
+    this.clickCallBack({ elementNode: friend, endCallback: () => this.react(friend, 'amazed', 1) });
     this.clickTarget({
       elementNode: giant,
       singlePoint: true,
       limitedRange: 'visible',
-      endType: 'userCallback',
-      endCallback: (event) => {
-        if (giant.picture === 'burst') return;
-        if (isTap(event)) {
-          this.wrong(event, 'click');
-          return offer(giant);
-        }
-        if (!meetAlone(giant, gourmet)) {
-          this.moveTargetTo(giant);
-          return;
-        }
-        giant.isNotMove = true;
-        giant.picture = 'burst';
-        this.wrong(event, 'click');
+      wrongCallback: () => {
+        if (!meetAlone(giant, gourmet)) return;
+        giant.stopRuns();
+        giant.ignoresTouches = true;
+        giant.run('burst', wait(1), hide());
         this.react(gourmet, 'startled', 2.4);
         this.react(friend, 'amazed', 2.4);
         this.react(wish, 'rubber', 2.4);
-        this.after(1, () => {
-          giant.active = false;
-        });
       },
     });
     for (const stick of shortSticks)
@@ -117,15 +100,9 @@ export class LevelKa12_96 extends WriteLevel.on(scene) {
       singlePoint: true,
       limitedRange: 'visible',
       endType: 'crashCallback',
-      wrongCallback: ask,
-      crashResultFun: () =>
-        shortSticks.some((stick) => join(longerStick, stick, longestStick)) || meetAlone(longerStick, gourmet),
-      endCallback: () => {
-        if (!longerStick.active) return ask();
-        this.moveTargetTo(longerStick);
-        this.react(wish, 'halfWay');
-        gourmet.runIfIdle(bob());
-      },
+      crashResultFun: () => shortSticks.some((stick) => join(longerStick, stick, longestStick)),
+      wrongCallback: () => (meetAlone(longerStick, gourmet) ? this.react(wish, 'halfWay') : ask()),
+      endCallback: ask,
     });
     this.clickTarget({
       elementNode: longestStick,
@@ -135,28 +112,13 @@ export class LevelKa12_96 extends WriteLevel.on(scene) {
       crashResultFun: () => meetAlone(longestStick, gourmet),
       wrongCallback: ask,
       endCallback: () => {
-        this.right(gourmet, 3);
+        this.right(gourmet, 2.6);
         giant.active = false;
         longestStick.active = false;
-        friend.picture = 'amazed';
-        gourmet.picture = 'happy';
+        gourmet.run('happy');
+        friend.run('amazed');
         snowball.active = true;
-        snowball.picture = 'huge';
-        snowball.scale = 1 / 3;
-        friend.z = 1;
-        gourmet.z = 2;
-        snowball.run(wait(0.4), together(moveTo(STEP_UP.ball, 0.5), scaleTo(1, 0.5)));
-        friend.run(wait(0.4), hopTo(STEP_UP.friend, 0.6, { height: 120 }), () => {
-          friend.picture = 'nibbling';
-        });
-        // The ball rolls away, and he hangs on her rod.
-        this.after(1.7, () => {
-          snowball.run(together(moveTo(ROLLED_AWAY, 0.4), scaleTo(0.5, 0.4)));
-          friend.picture = 'hooked';
-          friend.life = 'sway';
-          wish.position = { x: 128, y: 150 };
-          wish.picture = 'caught';
-        });
+        snowball.run(wait(0.4), together(moveTo(ROLLED, 0.6), scaleTo(1.8, 0.6)), set({ scale: 1 }), 'snowman', bob());
       },
     });
     this.clickTarget({

@@ -1,18 +1,4 @@
-import {
-  fadeTo,
-  hopBy,
-  isTap,
-  label,
-  levelScene,
-  meetAlone,
-  moveBy,
-  offer,
-  picture,
-  plate,
-  WHITE,
-  WriteLevel,
-  wobble,
-} from '#kit';
+import { fadeTo, hopBy, label, levelScene, meetAlone, moveBy, picture, plate, WHITE, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('拍合影啦，怎样让后面那位也露脸？', {
   palace: picture('palace', { y: -40 }),
@@ -81,11 +67,9 @@ export class LevelKa12_97 extends WriteLevel.on(scene) {
       elementNode: stool,
       singlePoint: true,
       limitedRange: 'visible',
-      endType: 'userCallback',
-      endCallback: (event) => {
+      wrongCallback: () => {
         if (stool.isNotMove) return;
-        this.wrong(event, 'click');
-        if (isTap(event)) return offer(stool);
+        stool.stopRuns();
         stool.position = stool.startPos;
         this.flash(stool, UNDER_HER_FEET, 2.2);
         this.flash(singer, ON_THE_STOOL, 2.2);
@@ -106,15 +90,13 @@ export class LevelKa12_97 extends WriteLevel.on(scene) {
         this.react(remark, 'ouch');
       },
     });
-    this.clickError({ elementNode: clerk });
-    for (const neighbour of [dad, clerk]) {
-      neighbour.on('move', () => {
-        if (this.gameOver) return;
-        this.react(remark, 'noRoom');
-        if (neighbour === clerk) this.react(clerk, 'squashed', 0.8);
-        else this.react(dad, 'squashed', 0.8);
-      });
-    }
+    const squash = (neighbour: typeof dad | typeof clerk) => {
+      if (neighbour === clerk) this.react(clerk, 'squashed', 0.8);
+      else this.react(dad, 'squashed', 0.8);
+      this.react(remark, 'noRoom');
+    };
+    this.clickError({ elementNode: clerk, wrongCallback: () => squash(clerk) });
+    dad.on('move', () => squash(dad));
     // His arm stretches, but he doesn't grow.
     this.clickTarget({
       elementNode: fingers,
@@ -134,12 +116,7 @@ export class LevelKa12_97 extends WriteLevel.on(scene) {
       moveX: false,
       limitedRange: 'custom',
       limitedCustomArr: { yMin: singer.y - RANGE, yMax: singer.y + RANGE },
-      endType: 'userCallback',
-      endCallback: (event) => {
-        if (!isTap(event)) return;
-        this.wrong(event, 'click');
-        offer(singer);
-      },
+      endType: 'crashCallbackNotBack',
       moveCallback: (event) => {
         if (singer.y >= singer.startPos.y - LOW_ENOUGH) return;
         this.right(event, 2.6);
@@ -165,10 +142,7 @@ export class LevelKa12_97 extends WriteLevel.on(scene) {
       limitedRange: 'callback',
       endType: 'none',
       moveCallback: ({ start, point }) => {
-        if (Math.abs(point.x - start.x) < 30) return;
-        this.react(remark, 'noRoom');
-        if (point.x > start.x) this.react(clerk, 'squashed', 0.8);
-        else this.react(dad, 'squashed', 0.8);
+        if (Math.abs(point.x - start.x) >= 30) squash(point.x > start.x ? clerk : dad);
       },
     });
     // He has a look from the front, and goes back to his place.

@@ -30,6 +30,7 @@ export const pictures = {
   basket: basket(200, { content: row([draw('🥪', 64), draw('🍎', 56)]) }),
   ...states({
     girl_1: person('mum', 330, { face: 'worry', pose: 'wring' }),
+    mumShrugging: person('mum', 330, { face: 'worry', pose: 'shrug' }),
     mumHappy: person('mum', 330, { face: 'happy' }),
   }),
   ...states({
@@ -46,8 +47,6 @@ export const pictures = {
   more: bubble('真香！再来一根！', 'middle'),
   /** "I don't eat off the ground!" */
   dirty: bubble('掉地上的我不吃！', 'middle'),
-  /** "A sandwich to go with it, please!" */
-  dessert: bubble('再配个三明治呗！', 'left'),
   /** "Your turn up there!" */
   yourTurn: bubble('换你上树！', 'middle'),
   /** "A balloon is too light to press the plank down!" */

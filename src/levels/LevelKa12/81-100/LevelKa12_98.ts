@@ -1,22 +1,28 @@
 import {
   area,
+  hide,
   hopTo,
   isTap,
   levelScene,
   meet,
   middleOf,
+  moveBy,
   offer,
   picture,
   scaleTo,
-  stir,
+  set,
   together,
   WriteLevel,
+  wait,
   wobble,
 } from '#kit';
 
 const scene = levelScene('小猴赖在野餐篮上，怎样请走它？', {
   forest: picture('meadow', { y: -40 }),
-  mum: picture({ helpless: 'girl_1', happy: 'mumHappy' }, { x: -160, y: -40, life: 'breathe' }),
+  mum: picture(
+    { helpless: 'girl_1', shrugging: 'mumShrugging', happy: 'mumHappy' },
+    { x: -160, y: -40, life: 'breathe' },
+  ),
   girl: picture(
     { pouting: 'girl_2', happy: 'girlHappy', startled: 'girlStartled' },
     { x: 152, y: -80, life: 'breathe' },
@@ -33,7 +39,6 @@ const scene = levelScene('小猴赖在野餐篮上，怎样请走它？', {
       light: 'light',
       more: 'more',
       dirty: 'dirty',
-      dessert: 'dessert',
       yourTurn: 'yourTurn',
     },
     { y: 185 },
@@ -47,11 +52,8 @@ const scene = levelScene('小猴赖在野餐篮上，怎样请走它？', {
 
 /** Where the monkey sits in the tree. */
 const ON_BOUGH = { x: -150, y: 250 };
-/** Where the girl lands there, and where the monkey jumps onto the plank to send her up. */
-const GIRL_ON_BOUGH = { x: -165, y: 250 };
-const ON_RAISED_END = { x: 195, y: -200 };
-/** Where its remark from up there stands. */
-const FROM_BOUGH = { x: 75, y: 290 };
+/** Where the monkey jumps onto the raised end of the plank, to send the girl up in its place. */
+const ON_RAISED_END = { x: 170, y: -195 };
 /** The least height at which a banana counts as hung into the trees. */
 const TREES_Y = 130;
 
@@ -62,8 +64,8 @@ const DIP = 70;
 /**
  * "The monkey won't get off the picnic basket. How do you see it off?" Tap the plank on which the banana lies: the girl
  * jumps on its other end, the banana flies up into the tree, and the monkey leaps after it. Who hangs the banana there
- * has the same idea. Fed where it sits, the monkey only asks for more. In the tree it thinks of the sandwiches, and
- * sends the girl up in its place in the same way.
+ * has the same idea. Fed where it sits, the monkey only asks for more. From up there it has seen what a plank can do,
+ * and sends the girl up in the same way.
  */
 export class LevelKa12_98 extends WriteLevel.on(scene) {
   openTouch() {
@@ -73,48 +75,29 @@ export class LevelKa12_98 extends WriteLevel.on(scene) {
       this.react(monkey, 'refusing');
       this.react(remark, 'refusal');
     };
-    stir(monkey);
-    this.clickTarget({ elementNode: monkey, limitedRange: 'callback', endType: 'none', moveCallback: refuse });
     this.clickError({ elementNode: monkey, wrongCallback: refuse });
-    this.clickError({ elementNode: mum });
+    this.clickError({ elementNode: mum, wrongCallback: () => this.react(mum, 'shrugging') });
     this.clickTarget({
       elementNode: balloon,
       singlePoint: true,
+      twoFinger: true,
+      moveY: false,
       limitedRange: 'visible',
       wrongCallback: () => {
         this.react(remark, 'light');
         plank.runIfIdle(wobble(2, 2));
       },
     });
+    /** Sends the monkey after the banana, and the girl after the monkey. */
     const leapToTree = () => {
-      monkey.picture = 'leaping';
-      monkey.run(hopTo(ON_BOUGH, 0.5, { height: 60 }), () => {
-        banana.active = false;
-        monkey.picture = 'delighted';
-        remark.position = FROM_BOUGH;
-        remark.picture = 'dessert';
-      });
-      mum.picture = 'happy';
-    };
-    // What a plank can do, it has seen from up there.
-    const leapBack = () => {
-      remark.picture = 'none';
-      monkey.picture = 'leaping';
-      monkey.run(
-        hopTo(ON_RAISED_END, 0.35, { height: 40 }),
-        () => {
-          plank.picture = 'loaded';
-          girl.picture = 'startled';
-          girl.run(together(hopTo(GIRL_ON_BOUGH, 0.45, { height: 40 }), scaleTo(0.75, 0.45)));
-        },
-        hopTo(monkey.startPos, 0.4, { height: 80 }),
-        () => {
-          monkey.picture = 'delighted';
-          mum.picture = 'helpless';
-          remark.position = remark.startPos;
-          remark.picture = 'yourTurn';
-        },
-      );
+      mum.run('happy');
+      banana.run(wait(0.5), hide());
+      monkey.run('leaping', hopTo(ON_BOUGH, 0.5, { height: 60 }), 'delighted');
+      monkey.run(wait(1.3), 'leaping', hopTo(ON_RAISED_END, 0.35, { height: 40 }));
+      monkey.run(wait(1.65), 'delighted', moveBy({ y: -DIP }, 0.1));
+      plank.run(wait(1.65), 'loaded');
+      girl.run(wait(1.65), 'startled', together(hopTo(ON_BOUGH, 0.45, { height: 40 }), scaleTo(0.75, 0.45)));
+      remark.run(wait(1.9), set({ x: 160, y: -105 }), 'yourTurn');
     };
     const launch = () => {
       this.play('click');
@@ -128,7 +111,6 @@ export class LevelKa12_98 extends WriteLevel.on(scene) {
         banana.run(hopTo(ON_BOUGH, 0.6, { height: 60 }), () => {
           this.showTick(banana);
           leapToTree();
-          this.after(1.3, leapBack);
         });
       });
     };
@@ -148,7 +130,6 @@ export class LevelKa12_98 extends WriteLevel.on(scene) {
           girl.run(hopTo({ x: ON_PLANK.x, y: ON_PLANK.y - DIP }, 0.5, { height: 90 }), () => {
             plank.picture = 'tipped';
           });
-          this.after(1.3, leapBack);
           return leapToTree();
         }
         banana.position = banana.startPos;
@@ -167,6 +148,7 @@ export class LevelKa12_98 extends WriteLevel.on(scene) {
       },
       endType: 'crashCallbackNotClick',
       crashResultFun: () => meet(middleOf(girl, 0.5), plank),
+      crashOtherEndCallback: () => this.react(girl, 'happy', 1),
       endCallback: launch,
     });
   }

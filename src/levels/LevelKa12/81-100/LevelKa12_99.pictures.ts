@@ -19,9 +19,18 @@ import {
   word,
 } from '#draw';
 
+/** Its middle is that of the robot. */
+const robotHead = (charged: boolean) =>
+  group(
+    rect(8, 30, 'stone').at(0, 122),
+    oval(24, 24, charged ? 'red' : 'grey').at(0, 142),
+    rect(150, 104, 'silver', 26).at(0, 66),
+    ...[-34, 34].map((x) => (charged ? oval(30, 34, 'lime') : rect(34, 7, 'stone', 3)).at(x, 74)),
+    stroke(charged ? 'M-22 -34Q0 -16 22 -34' : 'M-18 -32H18', 6, 'ink').plain(),
+  );
+
 /** A robot with a power button on its chest. */
 function robot(colour: Colour, { charged = false, dancing = false } = {}) {
-  const eye = charged ? 'lime' : 'stone';
   const arm = (side: 1 | -1) =>
     rect(26, 92, colour, 12)
       .at(0, dancing ? 40 : -40)
@@ -36,15 +45,11 @@ function robot(colour: Colour, { charged = false, dancing = false } = {}) {
       oval(64, 64, 'white'),
       stroke('M-11 -11A16 16 0 1 0 11 -11M0 -20V-3', 7, charged ? 'red' : 'stone').plain(),
     ).at(0, -34),
-    rect(8, 30, 'stone').at(0, 122),
-    oval(24, 24, charged ? 'red' : 'grey').at(0, 142),
-    rect(150, 104, 'silver', 26).at(0, 66),
-    ...[-34, 34].map((x) => (charged ? oval(30, 34, eye) : rect(34, 7, eye, 3)).at(x, 74)),
-    stroke(charged ? 'M-22 -34Q0 -16 22 -34' : 'M-18 -32H18', 6, 'ink')
-      .plain()
-      .at(0, 0),
+    robotHead(charged),
   );
 }
+
+const robotic = person('girl', 210, { reach: { left: [-80, 60], right: [80, -30] } });
 
 /** A lamp in the shape of a cloud, on its cord. */
 const lamp = (face: Face, colour: Colour) =>
@@ -58,7 +63,6 @@ export const pictures = {
     boy_2: robot('amber'),
     boy_3: robot('rose', { charged: true }),
     robotDancing: robot('rose', { charged: true, dancing: true }),
-    robotFlat: robot('grey', { dancing: true }),
   }),
   ...states({ cloud_1: lamp('sleep', 'ice'), cloud_2: lamp('happy', 'lemon') }),
   /** The light that falls on a robot. */
@@ -67,11 +71,13 @@ export const pictures = {
   ...states({
     girl: person('girl', 210, { face: 'smile', pose: 'hips' }),
     girlDancing: person('girl', 210, { face: 'happy', pose: 'dance' }),
-    /** She doesn't move a muscle. */
-    girlStill: person('girl', 210, { face: 'strain', pose: 'hop' }),
+    girlRobotic: group(
+      robotic.ink(),
+      robotHead(true)
+        .scale(0.85)
+        .at(robotic.spot('eyes')[0], robotic.spot('eyes')[1] - 60),
+    ),
   }),
-  /** "Statues? I can do that!" */
-  statues: bubble('木头人？我也会！', 'middle'),
   /** "Both together: dance!" */
   dialogue: bubble(row([word('一起跳舞吧！', 30), musicNotes(50)], 8), 'middle'),
   sweet: draw('🍭', 100),

@@ -1,6 +1,6 @@
-import { bob, levelScene, meetAlone, picture, turnTo, WriteLevel, wobble } from '#kit';
+import { bob, levelScene, meetAlone, picture, WriteLevel, wobble } from '#kit';
 
-const robotLooks = { charged: 'boy_3', dancing: 'robotDancing', flat: 'robotFlat' } as const;
+const robotLooks = { charged: 'boy_3', dancing: 'robotDancing' } as const;
 
 const scene = levelScene('机器人没电了，怎样让它俩一起跳舞？', {
   playroom: picture('playroom', { y: -40 }),
@@ -8,9 +8,8 @@ const scene = levelScene('机器人没电了，怎样让它俩一起跳舞？', 
   lamps: [-145, 145].map((x) => picture({ dark: 'cloud_1', lit: 'cloud_2' }, { x, y: 280, springy: false })),
   leftRobot: picture({ off: 'boy_1', ...robotLooks }, { x: -114, y: -105 }),
   rightRobot: picture({ off: 'boy_2', ...robotLooks }, { x: 114, y: -105 }),
-  girl: picture({ waiting: 'girl', dancing: 'girlDancing', still: 'girlStill' }, { y: -335, life: 'breathe' }),
+  girl: picture({ waiting: 'girl', dancing: 'girlDancing', robotic: 'girlRobotic' }, { y: -335, life: 'breathe' }),
   sweet: picture('sweet', { x: 175, y: -360 }),
-  statues: picture('statues', { y: -195, active: false }),
   remark: picture(
     { wish: 'dialogue', noSweets: 'noSweets', noPower: 'noPower', waitForMe: 'waitForMe' },
     { y: 95, life: 'float' },
@@ -19,11 +18,11 @@ const scene = levelScene('机器人没电了，怎样让它俩一起跳舞？', 
 
 /**
  * "The robots have run down. How do they dance together?" Push the two cloud lamps together, so that their light
- * charges the robots, and then press both at the same moment. They soon run down again, in the middle of a step.
+ * charges the robots, and then press both at the same moment. The girl puts on a robot's head, and dances along.
  */
 export class LevelKa12_99 extends WriteLevel.on(scene) {
   openTouch() {
-    const { glows, lamps, leftRobot, rightRobot, girl, sweet, remark, statues } = this;
+    const { glows, lamps, leftRobot, rightRobot, girl, sweet, remark } = this;
     const robots = [leftRobot, rightRobot];
     let charged = false;
 
@@ -37,7 +36,7 @@ export class LevelKa12_99 extends WriteLevel.on(scene) {
           if (charged) this.react(robot, 'dancing', 1);
         },
       });
-    this.clickError({ elementNode: girl });
+    this.clickError({ elementNode: girl, wrongCallback: () => this.react(girl, 'dancing', 1) });
     this.clickTarget({
       elementNode: sweet,
       singlePoint: true,
@@ -68,24 +67,9 @@ export class LevelKa12_99 extends WriteLevel.on(scene) {
         this.right(leftRobot, 2.8);
         remark.active = false;
         sweet.active = false;
-        girl.picture = 'dancing';
-        girl.run(bob(4));
-        for (const robot of robots) {
-          robot.picture = 'dancing';
-          robot.run(bob(4));
-        }
-        // They run down in the middle of a step. She takes it for a game of statues.
-        this.after(1.4, () => {
-          for (const robot of robots) {
-            robot.picture = 'flat';
-            robot.run(turnTo(robot === leftRobot ? -12 : 12, 0.15));
-          }
-          for (const lamp of lamps) lamp.picture = 'dark';
-          for (const glow of glows) glow.active = false;
-          girl.picture = 'still';
-          girl.life = undefined;
-          statues.active = true;
-        });
+        // They dance better and better, and she dances like a robot.
+        girl.run('dancing', bob(4), 'robotic', bob(3, 12));
+        for (const robot of robots) robot.run('dancing', bob(9));
       },
     });
   }

@@ -59,8 +59,8 @@ export const pictures = {
   ...states({
     /** "The money is enough for one push!" */
     budget: bubble('钱只够推一下！'),
-    /** "That was MY house!" */
-    myHut: bubble('那是我自己家！'),
+    /** "That's MY office!" */
+    myHut: bubble('那是我办公室！'),
     saved: bubble('哗啦啦，真省钱！'),
   }),
 };

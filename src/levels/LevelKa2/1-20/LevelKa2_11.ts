@@ -1,6 +1,20 @@
-import { area, bob, eased, Ka1Level, levelScene, mask, picture, stir, type Touch, turnBy, wait, wobble } from '#kit';
+import {
+  area,
+  bob,
+  eased,
+  Ka1Level,
+  levelScene,
+  mask,
+  picture,
+  set,
+  stir,
+  type Touch,
+  turnBy,
+  wait,
+  wobble,
+} from '#kit';
 
-const scene = levelScene('拆迁预算不够，怎么一次推倒四栋楼？', {
+const scene = levelScene('钱不够了，怎么一次推倒四栋楼？', {
   hills: picture('hills', { y: -40 }),
   ground: mask(
     { y: -40, width: 506, height: 816 },
@@ -31,22 +45,17 @@ const SWIPE = 30;
 
 /**
  * "The money won't do. How do you bring down four houses at once?" Push the outermost one onto the others, as dominoes.
- * The foreman's own hut is the fifth.
+ * The foreman's own office is the fifth.
  */
 export class LevelKa2_11 extends Ka1Level.on(scene) {
   openTouch() {
     const { houses, beforeRow, behindRow, foreman, hut, complaint } = this;
     let falling = false;
     const fall = (house: (typeof houses)[number], way: 1 | -1) => {
-      const edge = (way * house.width) / 2;
+      const { x } = house;
       house.anchorX = way > 0 ? 1 : 0;
-      house.x += edge;
-      house.run(eased(turnBy(90 * way, 1), 'in'), () => {
-        house.rotation = 0;
-        house.anchorX = 0.5;
-        house.x -= edge;
-        house.picture = 'rubble';
-      });
+      house.x += (way * house.width) / 2;
+      house.run(eased(turnBy(90 * way, 1), 'in'), set({ rotation: 0, anchorX: 0.5, x }), 'rubble');
     };
     /** Topples the houses from `first` to the end of the row: to the right if `way` is 1, else to the left. */
     const topple = (first: number, way: 1 | -1, touch: Touch) => {
@@ -56,16 +65,14 @@ export class LevelKa2_11 extends Ka1Level.on(scene) {
       for (const [i, house] of row.entries()) this.after(DOMINO * i, () => fall(house, way));
       this.after(DOMINO * row.length, () => {
         if (row.length < houses.length) return this.wrong(touch, 1);
-        this.right(touch, 3.4);
-        foreman.picture = 'cheering';
-        complaint.picture = 'saved';
+        this.right(touch, 3.3);
         // The ground still shakes, and brings down one house more.
-        hut.run(wait(1.3), wobble(5, 9), () => {
-          hut.picture = 'rubble';
-          foreman.picture = 'aghast';
-          foreman.run(bob(1));
+        hut.run(wait(1.3), wobble(5, 9), 'rubble', () => {
+          foreman.run('aghast', bob(1));
           complaint.picture = 'myHut';
         });
+        foreman.picture = 'cheering';
+        complaint.picture = 'saved';
       });
     };
 
@@ -76,8 +83,6 @@ export class LevelKa2_11 extends Ka1Level.on(scene) {
     this.touch(houses, { on: 'lift', silent: true, when }, (touch, house) => {
       if (Math.abs(touch.way.x) > PUSH) return topple(houses.indexOf(house), touch.way.x > 0 ? 1 : -1, touch);
       if (touch.event.phase === 'cancel') return;
-      // At the ends of the row, where a push wins, a tap only makes the house rock.
-      if (house === houses[0] || house === houses[3]) return house.runIfIdle(wobble(2, 4));
       falling = true;
       house.picture = 'rubble';
       this.wrong(touch);

@@ -1,4 +1,4 @@
-import { area, hide, hopBy, hopTo, Ka1Level, levelScene, meet, picture, type Touch, wait, wobble } from '#kit';
+import { area, hide, hopBy, hopTo, Ka1Level, levelScene, meet, picture, show, wait, wobble } from '#kit';
 
 /** The scale of a berry in the bush. */
 const BERRY = 0.8;
@@ -15,7 +15,6 @@ const scene = levelScene('雪人想要大大的红脸蛋', {
       pinched4: 'face_5',
       peppered: 'peppered',
       rosy: 'face_9',
-      tickled: 'face_2',
     },
     { x: 20, y: 5, springy: false },
   ),
@@ -55,7 +54,6 @@ export class LevelKa2_14 extends Ka1Level.on(scene) {
     });
     this.touch(bird, () => bird.runIfIdle(hopBy({ y: 0 }, 0.5, { height: 40 })));
     this.drag(chilli, {
-      miss: 'home',
       missed: () => {
         if (!meet(chilli, face)) return;
         this.flash(chilli, { active: false }, 2);
@@ -63,32 +61,27 @@ export class LevelKa2_14 extends Ka1Level.on(scene) {
         this.showBriefly(tooHot, 2);
         face.runIfIdle(wobble(3, 3));
         gloat();
-        bird.runIfIdle(hopBy({ y: 0 }, 0.5, { height: 60 }));
       },
     });
-    const rouge = (touch: Touch) => {
-      this.sendHome(twig);
-      this.right(touch, 3);
-      twig.picture = 'bereft';
-      bird.run(wait(0.6), hopTo(AT_THE_CHEEK, 0.6, { height: 40 }), () => {
-        bird.picture = 'pecking';
-        face.picture = 'tickled';
-      });
-      face.picture = 'rosy';
-      for (const [i, berry] of berries.entries()) {
-        this.node.adopt(berry);
-        berry.scale = 1;
-        this.put(berry, CHEEKS[i]!);
-      }
-      // The bush looks for new red cheeks, too.
-      chilli.run(wait(1.2), hopTo({ x: twig.startPos.x, y: twig.startPos.y + 10 }, 0.5, { height: 90 }), hide(), () => {
-        twig.picture = 'peppered';
-        twig.run(wobble(3, 6));
-        redder.active = true;
-      });
-    };
-    // One berry is enough: the other follows it.
-    this.drag(berries, { to: cheeks, miss: 'home', hit: rouge });
-    this.drag(twig, { miss: 'home', fits: () => berries.some((berry) => meet(berry, cheeks)), hit: rouge });
+    this.drag(twig, {
+      // One berry is enough: the other follows it.
+      fits: () => berries.some((berry) => meet(berry, cheeks)),
+      hit: (touch) => {
+        this.sendHome(twig);
+        this.right(touch, 2.9);
+        face.picture = 'rosy';
+        for (const [i, berry] of berries.entries()) {
+          this.node.adopt(berry);
+          berry.scale = 1;
+          this.put(berry, CHEEKS[i]!);
+        }
+        bird.run(wait(0.6), hopTo(AT_THE_CHEEK, 0.6, { height: 40 }), 'pecking');
+        // The bush looks for new red cheeks, too.
+        const { x, y } = twig.startPos;
+        chilli.run(wait(1.2), hopTo({ x, y: y + 10 }, 0.5, { height: 90 }), hide());
+        twig.run('bereft', wait(1.7), 'peppered', wobble(3, 6));
+        redder.run(wait(1.7), show());
+      },
+    });
   }
 }

@@ -49,6 +49,6 @@ export const pictures = {
   plate: group(plate(190, 50), sign('刚出炉').fit({ width: 104 }).at(0, -54)),
   /** "The table has to bring it to me!" */
   remark: bubble('我要自己\n转到的！', 'right'),
-  /** "Empty again?!" */
-  again: bubble('怎么又\n空了？！', 'right'),
+  /** "One more round!" */
+  again: bubble('再转\n一圈！', 'right'),
 };

@@ -1,4 +1,4 @@
-import { eased, hopTo, Ka1Level, levelScene, meet, picture, together, turnBy, wait } from '#kit';
+import { bob, eased, hide, hopTo, Ka1Level, levelScene, meet, picture, show, together, turnBy, wait } from '#kit';
 
 /** The scale of a hot dog on the turning table. */
 const HELPING = 0.8;
@@ -32,7 +32,7 @@ const REST = 225;
 
 /**
  * "He wants the turning table to bring him a hot dog. Help him!" Put a fresh one on the empty plate, which always stops
- * before him.
+ * before him. It was so good that he wants another.
  */
 export class LevelKa2_18 extends Ka1Level.on(scene) {
   openTouch() {
@@ -40,20 +40,14 @@ export class LevelKa2_18 extends Ka1Level.on(scene) {
     let spinning = false;
     let onTheWheel = false;
     const serve = () => {
+      this.win(2.6);
       this.node.adopt(sample);
-      sample.run(together(hopTo({ x: 0, y: 150 }, 0.8, { height: 90 }), turnBy(1000, 0.8)), () => {
-        sample.active = false;
-        boy.picture = 'eating';
-        // The next round brings him what he knows.
-        wheel.run(wait(0.5), eased(turnBy(360, 0.9), 'out'), () => {
-          blank.active = true;
-          boy.picture = 'crying';
-          again.active = true;
-        });
-      });
-      this.win(3);
+      sample.run(together(hopTo({ x: 0, y: 150 }, 0.8, { height: 90 }), turnBy(1000, 0.8)), hide());
+      boy.run(wait(0.8), 'eating', wait(0.6), bob(2));
+      again.run(wait(1.4), show());
     };
 
+    this.touch(boy, () => this.showBriefly(remark));
     this.touch(wheel, { when: () => !spinning }, (touch) => {
       spinning = true;
       const spin = 1800 - (wheel.rotation % 360) - (360 - REST);
@@ -78,9 +72,8 @@ export class LevelKa2_18 extends Ka1Level.on(scene) {
         onTheWheel = true;
         blank.active = false;
         wheel.adopt(sample);
-        sample.position = blank.position;
-        sample.rotation = blank.rotation;
-        sample.scale = HELPING;
+        const { x, y, rotation } = blank;
+        Object.assign(sample, { x, y, rotation, scale: HELPING });
       },
     });
   }

@@ -27,10 +27,8 @@ const bather = (face: Face) =>
   group(puppy(face).ink(), oval(220, 44, 'seaDeep').plain().at(0, -78), oval(250, 34, 'sea').plain().at(0, -92));
 const goggles = draw('🥽', 130).at(...puppy('whistle').spot('eyes'));
 
-const sea = placeCard('sea', { ground: 0.6 });
-
 export const pictures = {
-  sea,
+  sea: placeCard('sea', { ground: 0.6 }),
   /** Far away and small: no place to send the cat to. */
   icemountain: group(
     fill('M-130 90L-96 -20L-50 -50L-18 -120L38 -74L66 -6L112 26L136 90Z', 'white', 6),
@@ -53,13 +51,10 @@ export const pictures = {
     roseSoaked: group(cat('furious').ink(), draw('💦', 80).at(-110, 40), draw('💦', 80).flip().at(110, 40)),
     rose_2: cat('wow'),
     rose_3: cat('happy'),
-    roseDrenched: cat('shock'),
   }),
   ...states({
     jack_1: bather('freeze'),
-    jackLifted: person('dog', 200, { face: 'freeze', pose: 'sit' }),
     diving: group(bather('whistle'), goggles),
-    jackWetAgain: person('dog', 240, { face: 'freeze', pose: 'sit' }),
     jack_2: group(person('dog', 240, { face: 'happy', pose: 'sit' }), hearts(60).at(60, 110)),
   }),
   bubbles: bubbles(110),
@@ -70,13 +65,9 @@ export const pictures = {
     fishToo: bubble('还有我的座吗？'),
     /** "Squeeze up, it's warmer!" */
     squeeze: bubble('挤一挤，更暖和！', 'middle'),
-    /** "How come I'm wet again?" */
-    wetAgain: bubble('怎么又泡水里了？', 'left'),
     /** "Don't send the cat away!" */
     letHerStay: bubble('别赶走小猫！'),
   }),
-  /** The sea in front of a sunk raft. */
-  flood: sea.crop(496, 290, 0, -260),
   /** "Phew, I nearly gave up my seat!" */
   phew: bubble('好险，差点让座！'),
   fish: animal('fish', 80, { face: 'happy' }),

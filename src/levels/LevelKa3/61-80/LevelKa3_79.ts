@@ -10,6 +10,8 @@ import {
   picture,
   Slots,
   scaleTo,
+  set,
+  show,
   together,
   wait,
   wobble,
@@ -67,16 +69,11 @@ export class LevelKa3_79 extends Ka1Level.on(scene) {
       const sorted = slots.hold(tiles);
       if (sorted && pointed) {
         this.right(touch, 2.6);
-        melon.picture = 'light';
         // So light that it flies.
-        melon.run(together(moveTo({ y: 262 }, 1), scaleTo(0.8, 1)), () => {
-          melon.life = 'float';
-        });
+        melon.run('light', together(moveTo({ y: 262 }, 1), scaleTo(0.8, 1)), set({ life: 'float' }));
         // Its seed is missed.
-        slice.run(wait(0.9), hopTo({ x: -110, y: -235 }, 0.5, { height: 60 }), () => {
-          slice.picture = 'robbed';
-          giveBack.active = true;
-        });
+        slice.run(wait(0.9), hopTo({ x: -110, y: -235 }, 0.5, { height: 60 }), 'robbed');
+        giveBack.run(wait(1.4), show());
         return;
       }
       this.wrong(touch);

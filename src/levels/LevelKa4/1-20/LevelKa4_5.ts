@@ -1,17 +1,17 @@
 import {
   fingersOn,
+  hide,
   hopTo,
-  isTap,
   Ka1Level,
   layer,
   levelScene,
   moveTo,
-  on,
   picture,
   scaleTo,
+  set,
+  show,
   together,
   wait,
-  wobble,
 } from '#kit';
 
 const scene = levelScene('箱子下面有什么？', {
@@ -39,69 +39,43 @@ const GROUND = 50;
 const CLEAR = 100;
 
 /**
- * "What is under the crate?" Lift it with two fingers, one at each rope: it is too heavy for one, and drops. Whoever
- * catches it in its fall has lent the second hand. It was the roof of a hen.
+ * "What is under the crate?" Lift it with two fingers, one at each rope: it is too heavy for one, and drops. It was the
+ * roof of a hen.
  */
 export class LevelKa4_5 extends Ka1Level.on(scene) {
   openTouch() {
     const { farmer, eggs, hen, crate, roof, warning } = this;
     this.oneChance();
-    let caught = false;
-    const hands = () => (caught ? 2 : fingersOn(crate));
+    this.touch(farmer, () => this.react(farmer, 'shocked'));
     this.drag(crate, {
       axis: 'y',
-      when: () => !this.gameOver,
-      within: ({ y }) => y > 0 && y < (hands() > 1 ? LIMIT.two : LIMIT.one),
-      picked: () => {
-        this.play('click');
-        if (!crate.busy) return;
-        crate.stopRuns();
-        caught = true;
-      },
+      when: () => !crate.busy,
+      within: ({ y }) => y > 0 && y < (fingersOn(crate) > 1 ? LIMIT.two : LIMIT.one),
+      picked: () => this.play('click'),
       blocked: () => {
-        if (hands() === 1 && crate.y > GROUND) this.showBriefly(warning);
+        if (crate.y > GROUND) this.showBriefly(warning);
       },
       drop: (touch) => {
-        if (crate.y > CLEAR) {
-          this.right(touch, 3.4);
-          farmer.picture = 'happy';
-          crate.run(
-            moveTo({ y: 330 }, 0.4),
-            () => {
-              crate.z = -1;
-            },
-            together(moveTo({ x: 10, y: 140 }, 0.5), scaleTo(0.88, 0.5)),
-            () => {
-              hen.z = -2;
-              hen.active = true;
-            },
-            // She looks over the crate, and comes down on her eggs.
-            on(hen, moveTo({ y: 296 }, 0.35)),
-            wait(0.3),
-            () => {
-              hen.z = 1;
-            },
-            on(hen, hopTo(eggs, 0.4, { height: 60 })),
-            () => {
-              hen.active = false;
-              eggs.picture = 'hatching';
-              farmer.picture = 'shocked';
-              roof.active = true;
-            },
-          );
+        if (crate.y <= CLEAR) {
+          crate.run(hopTo({ y: GROUND }, 0.5, { height: 15 }), () => {
+            eggs.picture = 'broken';
+            farmer.picture = 'shocked';
+            this.wrong(touch, 1.5);
+          });
           return;
         }
-        caught = false;
-        if (isTap(touch.event) && crate.y === GROUND) {
-          farmer.runIfIdle(wobble());
-          this.showBriefly(warning);
-          return;
-        }
-        crate.run(moveTo({ y: GROUND }, 0.5), () => {
-          eggs.picture = 'broken';
-          farmer.picture = 'shocked';
-          this.wrong(touch, 1.5);
-        });
+        this.right(touch, 3.4);
+        crate.run(
+          moveTo({ y: 330 }, 0.4),
+          set({ z: -1 }),
+          together(moveTo({ x: 10, y: 140 }, 0.5), scaleTo(0.88, 0.5)),
+        );
+        // She looks over the crate, and comes down on her eggs.
+        hen.run(wait(0.9), set({ z: -2, active: true }), moveTo({ y: 296 }, 0.35), wait(0.3), set({ z: 1 }));
+        hen.run(wait(1.55), hopTo(eggs, 0.4, { height: 60 }), hide());
+        eggs.run(wait(1.95), 'hatching');
+        farmer.run('happy', wait(1.95), 'shocked');
+        roof.run(wait(1.95), show());
       },
     });
   }

@@ -3,9 +3,8 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelKa4_5: {
     'drag2 crate 0 150, see farmer happy, wait 2.6, see eggs hatching': 'click click tick won 3.4',
-    'drag crate 0 200, wait 0.5, see eggs broken': 'click cross lost',
-    'drag crate 0 60, drag crate 0 150, see farmer happy': 'click click tick won 3.4',
-    'tap crate, see warning shown, wait 0.6, see eggs whole': 'click',
-    'drag2 crate 0 15, wait 0.5, see eggs broken': 'click click cross lost',
+    'drag crate 0 200, wait 0.6, see eggs broken': 'click cross lost',
+    'tap crate, wait 0.6, see eggs broken': 'click cross lost',
+    'drag2 crate 0 15, wait 0.6, see eggs broken': 'click click cross lost',
   },
 };

@@ -44,12 +44,10 @@ export const pictures = {
     }),
   }),
   ...states({
-    stone: haystack /** The squirrel from behind the tree has climbed on it to look. */,
-    stoneSeeking: withFace(haystack, 'puzzled', { at: [0, 45], width: 120 }),
+    stone: haystack,
+    /** The squirrel from behind the tree has climbed on it to look. */
     stoneLaughing: group(withFace(haystack, 'happy', { at: [0, 45], width: 120 }), draw('🐿️', 92).ink().at(-100, 112)),
   }),
-  /** "Where is everybody?" */
-  whereIsEverybody: bubble('咦，人呢？', 'middle'),
   /** "And me!" */
   meToo: bubble('还有我呢！', 'middle'),
   /** "I can't see you, so you can't see me!" */

@@ -6,7 +6,6 @@ import { twoHoles } from './twoHoles';
  */
 export class LevelKaIP1_4 extends twoHoles('和鼹鼠玩捉人，它老换洞怎么办？', {
   cheeky: 'man',
-  lockedOut: 'manLockedOut',
   caught: 'manCaught',
   bumped: 'manBumped',
   housed: 'manHoused',

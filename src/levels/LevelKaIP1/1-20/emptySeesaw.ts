@@ -1,17 +1,4 @@
-import {
-  area,
-  Balance,
-  bob,
-  KaLevel,
-  leaning,
-  levelScene,
-  meet,
-  middleOf,
-  type Node,
-  type Point,
-  picture,
-  show,
-} from '#kit';
+import { area, Balance, bob, KaLevel, leaning, levelScene, meet, middleOf, type Node, picture, show, wait } from '#kit';
 
 /** The seconds in which the plank comes to rest. */
 const LEVEL_AFTER = 1;
@@ -23,8 +10,8 @@ const ELBOW_ROOM = 88;
 const seat = (x: number) => area({ x, y: 108, width: 120, height: 150 });
 
 /**
- * A seesaw for three whose weights never match. Take both riders off, or tap them: an empty seesaw is level. Smaller
- * guests take the free seats, and many more wait for them.
+ * A seesaw for three whose weights never match. Take both riders off: an empty seesaw is level. Smaller guests take the
+ * free seats, and many more wait for them.
  * @param toss How high the end that rises throws its riders, in units. Default: 0.
  */
 export function emptySeesaw(question: string, toss = 0) {
@@ -96,23 +83,16 @@ export function emptySeesaw(question: string, toss = 0) {
           this.react(rider, 'dizzy', 1);
           return;
         }
-        this.win(3);
-        this.after(LEVEL_AFTER, () => {
-          guests.active = true;
-          this.showTick(stand);
-        });
+        this.right(stand, 3);
+        guests.run(wait(LEVEL_AFTER), show());
+        queue.run(wait(LEVEL_AFTER + 0.9), show(), bob(2));
         // Whoever gets off has to queue again.
-        this.after(LEVEL_AFTER + 0.9, () => {
-          queue.run(show(), bob(2));
-          for (const one of riders) one.picture = 'dizzy';
-        });
         for (const one of riders) {
-          one.picture = 'glad';
-          one.run(bob(3));
+          one.run('glad', bob(3));
+          one.run(wait(LEVEL_AFTER + 0.9), 'dizzy');
         }
       };
 
-      const onGround = new Map<Node, Point>(riders.map((rider) => [rider, rider.position]));
       seesaw.put(leftRider, leftSeat);
       seesaw.put(rightRider, rightSeat);
       const say = (rider: (typeof riders)[number], words: 'noSeat' | 'rooted') => {
@@ -134,10 +114,8 @@ export function emptySeesaw(question: string, toss = 0) {
       });
       this.drag(riders, {
         when: () => !plank.busy,
-        // Whoever sits on the seesaw gets off at a tap.
         tap: (touch, rider) => {
-          if (![leftSeat, rightSeat].some((one) => seesaw.loadsOn(one).includes(rider))) return this.wrong(touch);
-          rider.position = onGround.get(rider)!;
+          this.wrong(touch);
           weigh(rider);
         },
         drop: (_touch, rider) => {

@@ -1,4 +1,17 @@
-import { bob, fadeTo, hopTo, layer, levelScene, moveTo, picture, WriteLevel, wobble, wobbleAtTouch } from '#kit';
+import {
+  bob,
+  fadeTo,
+  hopTo,
+  layer,
+  levelScene,
+  moveTo,
+  picture,
+  show,
+  WriteLevel,
+  wait,
+  wobble,
+  wobbleAtTouch,
+} from '#kit';
 
 /** How far the culprit peeps in at the right edge of the screen, in units. */
 const PEEPS_IN = 35;
@@ -55,32 +68,17 @@ export function offstage(question: string, marks: number, excuse: { look?: strin
             this.showBriefly(notMe);
           },
         });
-      // Pulled into the picture, the culprit is found as well.
-      this.clickTarget({
+      this.clickCallBack({
         elementNode: culprit,
-        stopPropagation: true,
-        limitedRange: 'callback',
-        endType: 'userCallback',
         endCallback: (event) => {
-          this.play('click');
           this.right(event, 2.8);
-          culprit.picture = 'found';
           trail.run(fadeTo(0, 0.3));
           world.run(moveTo({ x: 0 }, 0.3));
-          culprit.run(hopTo({ x: 160 }, 0.6, { height: 40, hops: 2 }));
-          for (const friend of [tallFriend, smallFriend]) {
-            friend.picture = 'glad';
-            friend.run(bob(2));
-          }
-          // But the culprit isn't sorry at all.
-          this.after(1.4, () => {
-            culprit.picture = 'cheeky';
-            excuse.active = true;
-            leftovers.picture = 'exhibited';
-            leftovers.run(wobble(2, 4));
-            tallFriend.picture = 'insulted';
-            smallFriend.picture = 'insulted';
-          });
+          // The culprit isn't sorry at all.
+          culprit.run('found', hopTo({ x: 160 }, 0.6, { height: 40, hops: 2 }), wait(0.8), 'cheeky');
+          excuse.run(wait(1.4), show());
+          leftovers.run(wait(1.4), 'exhibited', wobble(2, 4));
+          for (const friend of [tallFriend, smallFriend]) friend.run('glad', bob(2), wait(0.6), 'insulted');
         },
       });
     }

@@ -1,6 +1,5 @@
 import {
   area,
-  bob,
   hopBy,
   layer,
   levelScene,
@@ -26,14 +25,13 @@ const HOLE_X = 92;
 /**
  * A rascal whose burrow has two exits: it dives into one and comes up in the other. Block the free hole with the box,
  * and then tap it.
- * @param looks The pictures of the rascal: at large, and caught. With `lockedOut`, it leans to the right, towards the
- * box on its other hole; from the right hole the picture is mirrored. With `bumped`, it tries the blocked hole once
- * more, and comes back with that look. With `housed`, it finds a use for the box in the end. With `twin`, there were
- * two of them all the time: the other one rises from the blocked hole at the end, with the box on its head.
+ * @param looks The pictures of the rascal: at large, and caught. With `bumped` and `housed`, it tries the blocked hole
+ * once more, and then moves into the box. With `twin`, there were two of them all the time: the other one rises from
+ * the blocked hole at the end, with the box on its head.
  */
 export function twoHoles(
   question: string,
-  looks: { cheeky: string; lockedOut?: string; caught: string; bumped?: string; housed?: string; twin?: string },
+  looks: { cheeky: string; caught: string; bumped?: string; housed?: string; twin?: string },
 ) {
   const scene = levelScene(question, {
     land: picture('land', { y: -40 }),
@@ -47,7 +45,7 @@ export function twoHoles(
             rascal: picture(
               {
                 cheeky: looks.cheeky,
-                lockedOut: looks.lockedOut ?? looks.cheeky,
+                lockedOut: 'manLockedOut',
                 caught: looks.caught,
                 bumped: looks.bumped ?? looks.caught,
                 housed: looks.housed ?? looks.caught,
@@ -72,7 +70,7 @@ export function twoHoles(
 
   return class extends WriteLevel.on(scene) {
     openTouch() {
-      const { burrow, backLeft, backRight, rascal, twin, frontLeft, frontRight, box, boxFloor } = this;
+      const { backLeft, backRight, rascal, twin, frontLeft, frontRight, box, boxFloor } = this;
       let blocked = false;
       let hopping = false;
       let side: 'left' | 'right' = 'left';
@@ -90,68 +88,40 @@ export function twoHoles(
       };
 
       const grab = () => {
-        this.right(rascal, looks.bumped ? 3.2 : 1.5);
-        rascal.picture = 'caught';
         rascal.scaleX = 1;
         rascal.life = undefined;
-        if (looks.bumped) {
-          const bump = () => box.run(hopBy({}, 0.3, { height: 70 }), squash());
-          const giveUp = () => {
-            rascal.picture = 'bumped';
-          };
-          const moveIn = () => {
-            if (looks.housed === undefined) return;
-            rascal.picture = 'housed';
-            box.picture = 'villa';
-            box.run(squash());
-          };
-          rascal.run(
-            wait(0.3),
-            moveBy({ y: -DIVE }, 0.25),
-            wait(0.2),
-            bump,
-            wait(0.4),
-            moveBy({ y: DIVE }, 0.3),
-            giveUp,
-            wait(0.7),
-            moveIn,
-          );
+        rascal.picture = 'caught';
+        if (looks.twin) {
+          this.right(rascal, 2);
+          twin.active = true;
+          twin.position = { x: box.x < 0 ? -HOLE_X : HOLE_X, y: twin.startPos.y - DIVE };
+          twin.run(wait(0.3), moveTo({ y: twin.startPos.y }, 0.4));
+          box.run(wobble(1), moveTo({ y: ON_ITS_HEAD }, 0.35));
           return;
         }
-        rascal.run(bob(3, 12));
-        if (looks.twin === undefined) {
-          box.run(wobble(2));
-          return;
-        }
-        twin.active = true;
-        twin.position = { x: box.x < 0 ? -HOLE_X : HOLE_X, y: twin.startPos.y - DIVE };
-        twin.run(wait(0.3), moveTo({ y: twin.startPos.y }, 0.4));
-        box.run(wobble(1), moveTo({ y: ON_ITS_HEAD }, 0.35));
+        // It tries the blocked hole once more, bumps its head, and finds a use for the box.
+        this.right(rascal, 3.2);
+        rascal.run(wait(0.3), moveBy({ y: -DIVE }, 0.25), wait(0.6), moveBy({ y: DIVE }, 0.3), 'bumped');
+        rascal.run(wait(2.15), 'housed');
+        box.run(wait(0.75), hopBy({}, 0.3, { height: 70 }), squash());
+        box.run(wait(2.15), 'villa', squash());
       };
-      // Whoever pulls at it has caught it, too.
-      rascal.on('move', () => {
-        if (blocked && !this.gameOver) grab();
-      });
       this.clickCallBack({
         elementNode: rascal,
         stopPropagation: true,
+        isCanMoveClick: true,
         endCallback: (event) => {
-          if (blocked) grab();
-          else if (!hopping) {
-            this.showCross(event);
-            changeHoles();
-          }
+          if (blocked) return grab();
+          if (hopping) return;
+          this.showCross(event);
+          changeHoles();
         },
       });
-      // Pulling at a hole amuses it.
-      this.clickTarget({
-        limitedRange: 'callback',
-        endType: 'none',
-        moveCallback: ({ point }) => {
-          const { x, y } = burrow.fromWorld(point);
-          if (Math.abs(x) < 2 * HOLE_X && Math.abs(y) < HOLE_X && !blocked) this.react(rascal, 'laughing', 1);
-        },
-      });
+      // Whoever feels about in its holes tickles it.
+      for (const hole of [backLeft, backRight])
+        hole.on('start', () => {
+          if (!blocked) this.react(rascal, 'laughing', 1);
+        });
       this.clickTarget({
         elementNode: box,
         stopPropagation: true,
@@ -162,11 +132,9 @@ export function twoHoles(
         endCallback: () => {
           blocked = true;
           box.isNotMove = true;
-          if (looks.lockedOut) {
-            rascal.picture = 'lockedOut';
-            rascal.scaleX = side === 'left' ? 1 : -1;
-            rascal.life = 'shiver';
-          }
+          rascal.picture = 'lockedOut';
+          rascal.scaleX = side === 'left' ? 1 : -1;
+          rascal.life = 'shiver';
           const hole = side === 'left' ? backRight : backLeft;
           const { x, y } = hole.placeIn(this.node);
           this.moveTargetTo(box, { x, y: y + box.height / 2 - 40 });

@@ -1,19 +1,12 @@
-import { bob, hopTo, isTap, levelScene, picture, scaleTo, together, WriteLevel, wait, wobble } from '#kit';
+import { bob, hide, hopTo, levelScene, near, picture, scaleTo, set, show, together, WriteLevel, wait } from '#kit';
 
-/** Where the large hat lands, and where the small one does: on his mum, who comes out of the cupboard. */
-const ON_THE_CHAIR = { x: -140, y: -265 };
+/** How far from what it hides the hat must be dropped, in units. */
+const OFF = 80;
+/** Where the hat lands: on his mum, who comes out of the cupboard, and then on the floor. */
 const ON_MUM = { x: -140, y: 62 };
 const ON_THE_FLOOR = { x: -45, y: -385 };
 
-/** How far a hat has to be carried to come off, in units. */
-const OFF = 60;
-/** How high a hat can be carried, in units, so that the question stays free. */
-const BELOW_THE_QUESTION = 270;
-
-/**
- * Something is hidden, and everybody searches the room: pull the hat off, or tap it. Under it is a smaller hat, and
- * there it is.
- */
+/** Something is hidden, and everybody searches the room: pull the hat off, and there it is. */
 export function underTheHat(question: string) {
   const scene = levelScene(question, {
     room: picture('room', { y: -40 }),
@@ -27,7 +20,6 @@ export function underTheHat(question: string) {
     ),
     treasure: picture('money', { x: 80, y: 78, opacity: 0 }),
     second: picture('second', { x: -140, y: 62, active: false }),
-    smallHat: picture('hat', { x: 80, y: 62, scale: 0.62, opacity: 0 }),
     hat: picture('hat', { x: 80, y: 100 }),
     notHere: picture('notHere', { x: -20, y: 215, active: false }),
     notPeeping: picture({ denial: 'notPeeping', meToo: 'meToo' }, { x: -135, y: 105, active: false }),
@@ -35,7 +27,7 @@ export function underTheHat(question: string) {
 
   return class extends WriteLevel.on(scene) {
     openTouch() {
-      const { cabinet, tool, chair, man, treasure, second, smallHat, hat, mum, notHere, notPeeping } = this;
+      const { cabinet, tool, chair, man, treasure, second, hat, mum, notHere, notPeeping } = this;
       const shrug = () => {
         this.react(man, 'shrugging');
         this.showBriefly(notHere);
@@ -56,70 +48,35 @@ export function underTheHat(question: string) {
           },
         });
       this.clickError({ elementNode: man, wrongCallback: shrug });
-      man.on('move', () => {
-        if (!this.gameOver) shrug();
-      });
-      /** Lets a hat be taken off. One that is hardly moved goes back, and something rustles under it. */
-      const canComeOff = (worn: typeof hat, reveal: () => void, off: () => void) =>
-        this.clickTarget({
-          elementNode: worn,
-          stopPropagation: true,
-          singlePoint: true,
-          limitedRange: 'visible',
-          endType: 'userCallback',
-          moveCallback: () => {
-            worn.y = Math.min(worn.y, BELOW_THE_QUESTION);
-            reveal();
-          },
-          endCallback: (event) => {
-            const { x, y } = worn.startPos;
-            if (isTap(event) || Math.hypot(worn.x - x, worn.y - y) >= OFF) {
-              reveal();
-              off();
-              return;
-            }
-            this.moveTargetTo(worn);
-            this.react(man, 'tickled');
-          },
-        });
-      canComeOff(
-        hat,
-        () => {
-          smallHat.opacity = 255;
+      this.clickTarget({
+        elementNode: hat,
+        stopPropagation: true,
+        singlePoint: true,
+        limitedRange: 'visible',
+        endType: 'crashCallback',
+        moveCallback: () => {
+          treasure.opacity = 255;
         },
-        () => {
-          this.offTouchEvent({ elementNode: hat });
+        wrongCallback: () => {
+          treasure.opacity = 0;
           this.react(man, 'tickled');
-          hat.run(together(hopTo(ON_THE_CHAIR, 0.5, { height: 60 }), scaleTo(0.8, 0.5)));
-          smallHat.run(wobble(2));
         },
-      );
-      canComeOff(
-        smallHat,
-        () => {
-          treasure.opacity = 255;
-        },
-        () => {
+        crashResultFun: () => !near(hat, treasure, OFF),
+        endCallback: () => {
           this.right(treasure, 2.9);
-          treasure.opacity = 255;
           man.picture = 'surprised';
           treasure.run(bob(3, 14));
-          // Mum has been in the cupboard all the time.
-          for (const thing of [tool, chair, hat]) thing.active = false;
+          for (const thing of [tool, chair]) thing.run(hide());
+          // Mum has been in the cupboard all the time. Like mother, like child: something comes from under her hat,
+          // too.
           cabinet.picture = 'open';
-          mum.active = notPeeping.active = true;
-          mum.picture = 'glad';
-          notPeeping.y = 210;
-          mum.run(bob(2));
-          // Like mother, like child: something comes from under her hat, too.
-          smallHat.run(hopTo(ON_MUM, 0.5, { height: 60 }), wait(0.8), hopTo(ON_THE_FLOOR, 0.5, { height: 90 }));
-          this.after(1.45, () => {
-            second.active = true;
-            second.run(bob(2));
-            notPeeping.picture = 'meToo';
-          });
+          mum.run(show(), 'glad', bob(2));
+          hat.run(together(hopTo(ON_MUM, 0.5, { height: 60 }), scaleTo(0.62, 0.5)));
+          hat.run(wait(1.3), hopTo(ON_THE_FLOOR, 0.5, { height: 90 }));
+          second.run(wait(1.45), show(), bob(2));
+          notPeeping.run(set({ active: true, y: 210 }), wait(1.45), 'meToo');
         },
-      );
+      });
     }
   };
 }

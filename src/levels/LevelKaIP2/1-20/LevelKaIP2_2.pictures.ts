@@ -50,11 +50,8 @@ export const pictures = {
   }),
   ...states({
     stone: seat,
-    stoneSeeking: withFace(seat, 'puzzled', { at: [0, -20], width: 96 }),
     stoneLaughing: withFace(seat, 'happy', { at: [0, -20], width: 96 }),
   }),
-  /** "Where is everybody?" */
-  whereIsEverybody: bubble('咦，人呢？', 'middle'),
   /** "And me!" */
   meToo: bubble('还有我呢！', 'middle'),
   /** "I'm a floor lamp…" */

@@ -1,7 +1,4 @@
 import { behindTheCover } from '../../LevelKaIP1/1-20/behindTheCover';
 
-/**
- * "Hide-and-seek in the living room: who is still missing?" Push the sofa aside and tap the lamp, or pull at its shade:
- * it has feet.
- */
-export class LevelKaIP2_2 extends behindTheCover('客厅捉迷藏，还有谁没找到？', { y: 8, height: 116 }) {}
+/** "Hide-and-seek in the living room: who is still missing?" Push the sofa aside and tap the lamp: it has feet. */
+export class LevelKaIP2_2 extends behindTheCover('客厅捉迷藏，还有谁没找到？', -70) {}

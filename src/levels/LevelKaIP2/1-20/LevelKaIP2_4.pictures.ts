@@ -27,7 +27,12 @@ export const pictures = {
     fill('M-88 0Q-84 27 0 27T88 0L68 0Q60 15 0 16T-68 0Z', 'coal', 3).ink(),
     stroke('M-70 12Q-40 21 0 21', 4, 'stone').plain(),
   ),
-  ...states({ man_1: rabbit('sly'), manLaughing: rabbit('happy'), man_2: rabbit('shock', 'cheer') }),
+  ...states({
+    man_1: rabbit('sly'),
+    manLaughing: rabbit('happy'),
+    manLockedOut: rabbit('worry'),
+    man_2: rabbit('shock', 'cheer'),
+  }),
   /** The secret of the trick: a second rabbit. */
   twin: rabbit('shy'),
   box: box(236, { colour: 'purple' }),

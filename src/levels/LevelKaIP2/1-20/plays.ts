@@ -5,22 +5,18 @@ export const plays: LevelPlays = {
     'drag 100/280 -250 0, tap culprit, see culprit found, wait 1.6, see excuse shown': 'click tick won 2.8',
   },
   LevelKaIP2_2: {
-    'drag 100/-95 -230 0, tap hider, see hider found': 'click tick won 3',
-    'drag headgear 0 90, see hider found': 'tick won 3',
-    'drag headgear -150 0': 'tick won 3',
-    'drag headgear 0 30, see whisper shown, wait 0.2, see hider at 100/-70': '',
+    'drag 100/-95 -230 0, tap hider, see hider found': 'click tick won 2.6',
+    'tap 100/10, see whisper shown': 'click cross lost',
     'tap -44/-26, see tree found': '',
-    'tap headgear, see whisper shown': 'click cross lost',
   },
   LevelKaIP2_3: {
-    'drag leftRider to -165/-300, wait 1.1, drag rightRider to 165/-300, wait 2, see queue shown': 'won 3 tick',
+    'drag leftRider to -165/-300, wait 1.1, drag rightRider to 165/-300, wait 2, see queue shown': 'tick won 3',
     'wait 1, drag thirdRider to leftSeat, wait 1.2, see thirdRider at -72/146': '',
   },
   LevelKaIP2_4: {
-    'drag 120/-130 -80 0, see rascal laughing': '',
-    'drag box to frontRight, tap rascal, see rascal caught, wait 0.8, see twin shown': 'click tick won 1.5',
+    'drag box to frontRight, tap rascal, see rascal caught, wait 0.8, see twin shown': 'click tick won 2',
   },
   LevelKaIP2_5: {
-    'drag hat -130 60, drag smallHat -130 60, see man surprised, wait 1.6, see second shown': 'tick won 2.9',
+    'drag hat -130 60, see man surprised, wait 1.6, see second shown': 'tick won 2.9',
   },
 };
