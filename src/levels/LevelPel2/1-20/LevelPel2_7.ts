@@ -1,4 +1,4 @@
-import { area, bob, FirstLevel, label, levelScene, picture, turnBy, wait, wobble } from '#kit';
+import { area, bob, FirstLevel, label, levelScene, picture, show, turnBy, wait, wobble } from '#kit';
 
 const PLACES = ['加拿大', '墨西哥', '美国', '古巴', '加勒比海', '太平洋'];
 
@@ -45,13 +45,9 @@ export class LevelPel2_7 extends FirstLevel.on(scene) {
       north.x -= ELBOW_ROOM;
       rest.x += ELBOW_ROOM;
       america.run(bob(2, 10));
-      globe.picture = 'delighted';
-      globe.run(bob(2, 14));
+      globe.run('delighted', bob(2, 14));
       flattered.active = true;
-      moon.run(wait(1.1), () => {
-        moon.active = true;
-        moon.run(bob(2, 14));
-      });
+      moon.run(wait(1.1), show(), bob(2, 14));
     });
   }
 }

@@ -48,13 +48,7 @@ export class LevelPel3_9 extends FirstLevel.on(scene) {
         this.put(hair, { x: titleNinja.startPos.x, y: titleNinja.startPos.y + 50 });
         hair.run(scaleTo(0.45, 0.2));
         markFound(titleNinja);
-        for (const [i, head] of heads.entries()) {
-          head.picture = 'unmasked';
-          head.run(wait(0.9 + 0.3 * i), () => {
-            head.picture = 'permed';
-            head.run(bob());
-          });
-        }
+        for (const [i, head] of heads.entries()) head.run('unmasked', wait(0.9 + 0.3 * i), 'permed', bob());
       },
     };
     // The ninja may come down to the hair, too.

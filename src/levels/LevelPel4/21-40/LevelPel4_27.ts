@@ -1,4 +1,4 @@
-import { bob, FirstLevel, forgetStrokes, levelScene, picture, Strokes, type Touch, wobble } from '#kit';
+import { bob, FirstLevel, forgetStrokes, levelScene, picture, Strokes, type Touch, wait, wobble } from '#kit';
 
 const scene = levelScene('妈妈到后台接女儿，却找不到她', {
   backstage: picture('backstage', { y: -40 }),
@@ -13,9 +13,7 @@ const scene = levelScene('妈妈到后台接女儿，却找不到她', {
   table: picture('table', { y: -40 }),
   photo: picture('photo', { x: -15, y: -352, rotation: -6 }),
   asks: picture('asks', { x: -130, y: 60, life: 'float' }),
-  roars: picture('roars', { x: 60, y: 130, active: false }),
-  tickles: picture('tickles', { x: 45, y: 130, active: false }),
-  allAlong: picture('allAlong', { x: 60, y: 130, active: false }),
+  girlSays: picture({ nothing: null, roars: 'roars', tickles: 'tickles', allAlong: 'allAlong' }, { x: 55, y: 130 }),
 });
 
 /** The strokes that wipe the paint off. */
@@ -27,12 +25,16 @@ const STROKES = 6;
  */
 export class LevelPel4_27 extends FirstLevel.on(scene) {
   openTouch() {
-    const { node, mum, girl, face, photo, asks, roars, tickles, allAlong } = this;
+    const { node, mum, girl, face, photo, asks, girlSays } = this;
     const strokes = new Strokes('any');
     // The finger that rubs. Any other is ignored until it lifts.
     let rubbing: Touch['event']['finger'] | undefined;
     const smear = () => {
       face.picture = strokes.count > 3 ? 'faint' : strokes.count > 1 ? 'smeared' : 'painted';
+    };
+    const frighten = () => {
+      this.react(girlSays, strokes.count > 1 ? 'tickles' : 'roars');
+      mum.runIfIdle(wobble(2, 4));
     };
     this.touch(node, 'press', ({ event }) => {
       if (!rubbing?.down) rubbing = event.finger;
@@ -43,33 +45,24 @@ export class LevelPel4_27 extends FirstLevel.on(scene) {
       if (strokes.count < STROKES) return;
       this.right(face, 2.4);
       face.picture = 'clean';
-      mum.picture = 'amazed';
+      girlSays.picture = 'allAlong';
       asks.active = false;
-      allAlong.active = true;
-      this.after(0.9, () => {
-        mum.picture = 'glad';
-        mum.run(bob(2));
-      });
+      mum.run('amazed', wait(0.9), 'glad', bob(2));
     });
     this.touch(node, 'lift', (touch) => {
       if (touch.event.finger !== rubbing) return;
+      if (touch.over(girl)) this.wrong(touch);
       // Taken to her mother as she is, she only frightens her.
-      if (touch.over(mum) && touch.way.x < -100) {
-        this.showBriefly(roars);
-        mum.runIfIdle(wobble(2, 4));
-      }
-      if (!touch.over(girl)) return;
-      this.showBriefly(strokes.count > 1 ? tickles : roars);
+      if (touch.over(girl) || (touch.over(mum) && touch.way.x < -100)) frighten();
     });
     this.touch(mum, { pass: true }, () => mum.runIfIdle(wobble(2, 4)));
     // Nobody sees a likeness under so much paint.
     this.drag(photo, {
-      to: girl,
       tap: 'offer',
-      hit: () => {
-        this.sendHome(photo);
-        this.showBriefly(roars);
-        mum.runIfIdle(wobble(2, 4));
+      missed: (touch) => {
+        if (!touch.over(face)) return;
+        this.wrong(touch);
+        frighten();
       },
     });
     forgetStrokes(this, node, strokes, STROKES, smear);

@@ -3,11 +3,10 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelPel4_27: {
     'rub girl.face 14, see girl.face clean, see mum amazed, wait 1, see mum glad': 'tick won 2.4',
-    'rub girl.face 4, wait 0.6, see tickles shown, wait 1.6, see girl.face painted': '',
-    'tap girl.face, see roars shown': '',
+    'rub girl.face 4, wait 0.6, see girlSays tickles, wait 1.6, see girl.face painted': 'cross lost',
+    'tap girl.face, see girlSays roars': 'cross lost',
     'tap mum': '',
-    'press girl.face, tap girl': '',
-    'drag photo to girl, see roars shown': '',
-    'drag girl to mum, see roars shown': '',
+    'drag photo to girl.face': 'cross lost',
+    'drag girl to mum, see girlSays roars': '',
   },
 };

@@ -38,12 +38,10 @@ export const pictures = {
   greater: bubble('还有更大的！', 'left'),
   /** "That can be counted! It takes one that can't!" */
   countable: bubble('这数得完呀！\n要数不完的！', 'left'),
-  /** "Closer together!" */
-  apart: bubble('再靠紧一点！', 'left'),
-  /** "So it's just an 8 lying down?" */
-  lying: bubble('8躺平就赢了？', 'left'),
+  /** "Stand side by side!" */
+  sideBySide: bubble('要肩并着肩！', 'left'),
+  /** "So an 8 wins lying down?" */
+  lying: bubble('8躺着也能赢？', 'left'),
   /** "There's room enough for the greatest!" */
   roomy: bubble('框够大啦！', 'left'),
-  /** "Don't push, one at a time!" */
-  full: bubble('别挤，别挤！', 'left'),
 };

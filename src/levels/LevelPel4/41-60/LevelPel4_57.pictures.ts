@@ -48,8 +48,8 @@ export const pictures = {
   ...states({ fish: fish('sly'), fishLaughing: fish('happy'), fishCaught: fish('shock'), fishAsking: fish('talk') }),
   /** "No hook? Fishing for air?" */
   teasing: bubble('没有钩，钓空气？', 'right'),
-  /** "Why? Why on earth?" */
-  why: bubble('为什么？凭什么？', 'middle'),
+  /** "Why?" */
+  why: bubble('为什么？', 'right'),
   doubts: group(
     ...[-70, 0, 70].map((x, i) =>
       word('？', 58 + 14 * (i % 2), { colour: 'red', rim: 'white' })

@@ -1,4 +1,4 @@
-import { area, FirstLevel, levelScene, log, moveTo, picture, row, together, turnTo, wait } from '#kit';
+import { area, FirstLevel, levelScene, log, moveTo, picture, row, show, together, turnTo, wait } from '#kit';
 
 const scene = levelScene(
   { title: '老王的鱼钩丢了，怎么办' },
@@ -16,7 +16,7 @@ const scene = levelScene(
     rect: area({ x: 189, y: -92, width: 190, height: 300, anchorY: 0.3 }),
     questionmark: picture('questionmark', { y: 430 }),
     teasing: picture('teasing', { x: 90, y: -250, active: false }),
-    why: picture('why', { x: 105, y: -55, active: false }),
+    why: picture('why', { x: 92, y: -75, active: false }),
     doubts: picture('doubts', { x: 20, y: 245, active: false, life: 'float' }),
     noLine: picture('noLine', { x: 90, y: -250, active: false }),
   },
@@ -35,7 +35,7 @@ export class LevelPel4_57 extends FirstLevel.on(scene) {
   openTouch() {
     const { node, title, fish, role, rect, questionmark, teasing, noLine, why, doubts } = this;
     row([title, questionmark], -8);
-    this.decoy(node, () => {
+    this.decoy([node, rect], 'lift', () => {
       this.react(fish, 'laughing');
       this.showBriefly(teasing);
     });
@@ -57,18 +57,11 @@ export class LevelPel4_57 extends FirstLevel.on(scene) {
         this.win(3.2);
         questionmark.position = rect.position;
         questionmark.runAs('turn', turnTo(180, 1));
-        role.picture = 'glad';
+        role.run('glad', wait(1.9), 'pestered');
         const bite = together(moveTo({ x: rect.x - 14, y: rect.y - 90 }, 0.5), turnTo(-90, 0.5));
-        fish.run(wait(0.8), bite, () => {
-          fish.picture = 'caught';
-          // Whoever has swallowed a question mark can't stop asking.
-          this.after(0.6, () => {
-            fish.picture = 'asking';
-            role.picture = 'pestered';
-            why.active = true;
-            doubts.active = true;
-          });
-        });
+        // Whoever has swallowed a question mark can't stop asking.
+        fish.run(wait(0.8), bite, 'caught', wait(0.6), 'asking');
+        for (const question of [why, doubts]) question.run(wait(1.9), show());
       },
     });
   }

@@ -4,9 +4,7 @@ export const plays: LevelPlays = {
   LevelPel4_50: {
     'drag numberInfinity_1 to -50/75, drag numberInfinity_2 to 50/75, tap ok, see infinity shown': 'tick won 2.6',
     'drag numberInfinity_1 to -50/75, tap ok': 'cross lost',
-    'drag others.0 0 35, see others.0 at -60/-70': '',
-    'drag others.0 to 0/75, drag others.1 to 120/75, drag others.2 to 120/75, wait 0.5, see others.1 at 65/-105, see remark full':
-      '',
+    'drag numberInfinity_1 to -90/75, drag numberInfinity_2 to 90/75, tap ok, see remark sideBySide': 'cross lost',
     'drag others.1 to -50/75, drag others.2 to 50/75, tap ok, see remark bigger, tap ok, see remark countable':
       'cross lost cross lost',
     'drag numberInfinity_1 to -50/75, drag numberInfinity_2 to 50/75, drag others.1 to 140/75, tap ok': 'cross lost',
@@ -15,7 +13,8 @@ export const plays: LevelPlays = {
   LevelPel4_57: {
     'drag questionmark to rect, wait 1.5, see fish caught': 'won 3.2',
     'tap fish, see teasing shown': 'cross lost',
-    'tap role': 'cross lost',
+    'drag role 60 0': 'cross lost',
+    'drag rect 0 -60': 'cross lost',
     'drag questionmark to fish, see noLine shown': '',
     'drag rect to questionmark': 'won 3.2',
     'drag questionmark to role': 'won 3.2',

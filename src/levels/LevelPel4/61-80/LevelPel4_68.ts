@@ -9,8 +9,10 @@ import {
   picture,
   pulse,
   scaleTo,
+  show,
   stir,
   together,
+  wait,
 } from '#kit';
 
 const scene = levelScene('大师不想看见荣华富贵，帮帮他', {
@@ -45,8 +47,6 @@ const scene = levelScene('大师不想看见荣华富贵，帮帮他', {
 
 /** The y below which a finger pulls at the master's hands, not at his face. */
 const HANDS_Y = -215;
-/** The seconds after which a finger on the master is no tap. */
-const RESTED_SECONDS = 0.4;
 /** The units by which his hands have to be pulled up, or he himself aside. */
 const PULLED = 70;
 
@@ -57,50 +57,14 @@ const PULLED = 70;
 export class LevelPel4_68 extends FirstLevel.on(scene) {
   openTouch() {
     const { emperor, master, eyeArray, money, masterSays, plenty, chocolate } = this;
-    const judge = () => {
-      if (!eyeArray.every((eye) => covers(money, eye))) return false;
-      this.play('click');
-      this.right(money, 3);
-      emperor.picture = 'puzzled';
-      master.picture = 'calm';
-      masterSays.picture = 'tempted';
-      // It smells good indeed.
-      this.after(1.5, () => {
-        money.picture = 'bitten';
-        money.run(pulse(1, 1.08));
-        chocolate.active = true;
-      });
-      // His smile comes out below the coin.
-      money.run(together(moveTo({ x: 60, y: -32 }, 0.3), scaleTo(0.68, 0.3)));
-      return true;
-    };
-    const beDazzled = () => {
-      this.react(master, 'covering');
-      this.react(masterSays, 'dazzled');
-    };
     stir(emperor);
     this.touch(emperor, 'press', () => this.showBriefly(plenty));
-    // A finger that has rested on him meant to hold his eyes shut, and costs nothing.
-    let rested = false;
-    this.touch(master, 'tap', (touch) => {
-      if (rested) return;
-      this.wrong(touch, 'click');
-      beDazzled();
-    });
-    // Whoever holds or strokes his eyes shut learns that it takes something thicker.
     const shutEyes = () => {
       this.react(master, 'shut');
       this.react(masterSays, 'lidsTooThin');
     };
-    let stopWaiting = () => {};
-    this.touch(master, 'press', () => {
-      shutEyes();
-      rested = false;
-      stopWaiting();
-      stopWaiting = this.after(RESTED_SECONDS, () => {
-        rested = true;
-      });
-    });
+    this.touch(master, 'press', shutEyes);
+    this.touch(master, 'tap', (touch) => this.wrong(touch, 'click'));
     this.touch(master, 'move', ({ y, way }) => {
       if (y - way.y < HANDS_Y && way.y > PULLED) {
         this.react(master, 'covering');
@@ -114,13 +78,26 @@ export class LevelPel4_68 extends FirstLevel.on(scene) {
       within: 'whole',
       tap: (touch) => {
         this.wrong(touch, 'click');
-        beDazzled();
+        this.react(master, 'covering');
+        this.react(masterSays, 'dazzled');
         offer(money);
       },
-      drop: () => {
-        if (judge()) return;
+      miss: 'stay',
+      missed: () => {
         if (eyeArray.some((eye) => meet(money, eye))) this.react(master, 'covering');
         else this.showBriefly(plenty);
+      },
+      fits: () => eyeArray.every((eye) => covers(money, eye)),
+      hit: () => {
+        this.play('click');
+        this.right(money, 3);
+        emperor.picture = 'puzzled';
+        master.picture = 'calm';
+        masterSays.picture = 'tempted';
+        // It smells good indeed. His smile comes out below the coin.
+        const slip = together(moveTo({ x: 60, y: -32 }, 0.3), scaleTo(0.68, 0.3));
+        money.run(slip, wait(1.2), 'bitten', pulse(1, 1.08));
+        chocolate.run(wait(1.5), show());
       },
     });
   }

@@ -9,8 +9,6 @@ export const pictures = {
   ...states({
     prince: prince({ face: 'worry' }),
     princeItching: prince({ face: 'scared', pose: 'think' }),
-    /** "Me?" */
-    princeVolunteering: prince({ face: 'wow', pose: 'wave' }),
     princeSafe: prince({ face: 'happy', pose: 'hips' }),
   }),
   cloud: cloud(185, '#8F8DCB'),
@@ -22,14 +20,14 @@ export const pictures = {
   circle: markerRing(150),
   /** "My ears itch!" */
   itches: bubble('耳朵好痒！', 'middle'),
-  /** "It's no use hiding. Who covers it?" */
-  seesMoon: bubble('躲不掉，谁挡住它？', 'middle'),
-  /** "You can't pull me away. Get somebody to cover me!" */
-  unmoved: bubble('拉不走，找个人挡！', 'middle'),
-  /** "The cloud is too thin. Get somebody to cover me!" */
-  tooThin: bubble('云太薄，找个人挡！', 'middle'),
-  /** "The mountain is too heavy. Get somebody to cover me!" */
-  tooHeavy: bubble('山太重，找个人挡！', 'middle'),
-  /** "There's no wind. Get somebody to cover me!" */
-  noWind: bubble('没风，找个人来挡！', 'middle'),
+  /** "It finds me everywhere!" */
+  seesMoon: bubble('躲哪儿都照得到！', 'middle'),
+  /** "Don't pull, I'm in a hurry!" */
+  unmoved: bubble('别拉，我赶路呢！', 'middle'),
+  /** "The cloud is too thin!" */
+  tooThin: bubble('云太薄，遮不住我！', 'middle'),
+  /** "The mountain is too heavy!" */
+  tooHeavy: bubble('山太重，搬不动！', 'middle'),
+  /** "There's no wind!" */
+  noWind: bubble('没有风，转不动！', 'middle'),
 };

@@ -1,4 +1,4 @@
-import { area, bob, FirstLevel, hopTo, layer, levelScene, meet, moveTo, picture, scaleTo, together } from '#kit';
+import { area, FirstLevel, hopTo, layer, levelScene, meet, moveTo, picture, scaleTo, show, together, wait } from '#kit';
 
 const scene = levelScene('月亮快飘到风车上了，别让王子变成狼', {
   hills: picture('hills', { y: -40 }),
@@ -10,7 +10,7 @@ const scene = levelScene('月亮快飘到风车上了，别让王子变成狼', 
   ),
   cloud: picture('cloud', { x: 152, y: 290, opacity: 215, life: 'float' }),
   prince: picture(
-    { worried: 'prince', itching: 'princeItching', volunteering: 'princeVolunteering', safe: 'princeSafe' },
+    { worried: 'prince', itching: 'princeItching', safe: 'princeSafe' },
     { x: 0, y: -240, life: 'breathe' },
   ),
   wolf: picture('wolf', { x: 0, y: -250, active: false }),
@@ -49,8 +49,6 @@ export class Level_qv1_18 extends FirstLevel.on(scene) {
       this.react(moon, 'winking');
       moonSays.x = Math.max(-95, Math.min(95, moon.x));
       this.react(moonSays, remark);
-      this.react(prince, 'volunteering');
-      prince.runIfIdle(bob());
     };
     this.touch(moon, { on: 'press', when: () => this.rising }, () => wink('unmoved'));
     this.touch(mountain, { on: 'press', when: () => this.rising }, () => wink('tooHeavy'));
@@ -83,15 +81,11 @@ export class Level_qv1_18 extends FirstLevel.on(scene) {
         moon.run(moveTo({ y: BEHIND_HEAD }, 0.4));
         prince.run(together(moveTo({ x: moon.x, y: -45 }, 0.5), scaleTo(1.75, 0.5)));
         // Somebody had counted on the wolf.
-        this.after(0.9, () => {
-          const side = moon.x < 0 ? 1 : -1;
-          guest.active = true;
-          guest.x = 400 * side;
-          guest.run(hopTo({ x: 150 * side }, 0.6, { height: 40, hops: 2 }), () => {
-            invitation.x = 115 * side;
-            invitation.active = true;
-          });
-        });
+        const side = moon.x < 0 ? 1 : -1;
+        guest.x = 400 * side;
+        guest.run(wait(0.9), show(), hopTo({ x: 150 * side }, 0.6, { height: 40, hops: 2 }));
+        invitation.x = 108 * side;
+        invitation.run(wait(1.5), show());
       },
     });
   }

@@ -51,7 +51,7 @@ export const pictures = {
     kidGlad: kid({ face: 'happy', pose: 'cheer' }),
     /** "Ten more, please!" */
     kidFeasting: group(
-      kid({ face: 'yum', pose: 'cheer', hold: draw('🍢', 90), holdLeft: draw('🍢', 90) }).ink(),
+      kid({ face: 'yum', pose: 'cheer', hold: draw('🍢', 66), holdLeft: draw('🍢', 66) }).ink(),
       bubble('再来十串！', 'middle').at(0, 245),
     ),
   }),
@@ -75,7 +75,7 @@ export const pictures = {
   ),
   ...states({
     griller: griller({ pose: 'shrug', face: 'shy' }),
-    grillerBusy: group(griller({ pose: 'cheer', face: 'happy' }), smoke(190).at(30, 70)),
+    grillerBusy: griller({ pose: 'cheer', face: 'happy' }),
   }),
   /** "Look, blue sky! More!" */
   seen: bubble('哇，有蓝天！再来！', 'middle'),

@@ -1,4 +1,18 @@
-import { bob, FirstLevel, fadeTo, held, levelScene, mask, moveBy, type Node, picture, Strokes } from '#kit';
+import {
+  bob,
+  FirstLevel,
+  fadeTo,
+  held,
+  hide,
+  levelScene,
+  mask,
+  moveBy,
+  type Node,
+  picture,
+  Strokes,
+  show,
+  wait,
+} from '#kit';
 
 const scene = levelScene('雾霾越来越浓，快救救小朋友', {
   street: picture('street', { y: -40 }),
@@ -9,7 +23,7 @@ const scene = levelScene('雾霾越来越浓，快救救小朋友', {
   // Who made all that smoke.
   griller: picture({ sorry: 'griller', busy: 'grillerBusy' }, { x: 150, y: -95, opacity: 0 }),
   // The finger cuts clear streaks into the smog.
-  unwiped: mask({ inverted: true }, { fog: picture('fog', { y: 75, opacity: 70, springy: false }) }),
+  unwiped: mask({ inverted: true }, { fog: picture('fog', { y: 75, opacity: 0, springy: false }) }),
   seen: picture('seen', { x: 75, y: 175, active: false }),
   tray: picture('tray', { y: -335 }),
   glasses: picture('glasses', { x: -160, y: -335 }),
@@ -22,7 +36,7 @@ const scene = levelScene('雾霾越来越浓，快救救小朋友', {
 });
 
 /** The opacity that the smog gains in a second; 255 is the end. */
-const THICKENING = 22;
+const THICKENING = 30;
 /** The strokes that wipe the smog away, over any number of touches. */
 const STROKES = 4;
 /** Half the width of the streak that the finger wipes clear, in units. */
@@ -55,22 +69,14 @@ export class Level_qv1_20 extends FirstLevel.on(scene) {
       this.smoggy = false;
       seen.active = false;
       for (const tool of tools.keys()) this.sendHome(tool);
-      kid.picture = 'glad';
-      kid.run(moveBy({ x: -110 }, 0.5));
-      griller.run(fadeTo(255, 1), () => {
-        sorry.active = true;
-        // The child has no objection, and so it begins again.
-        this.after(1.1, () => {
-          sorry.active = false;
-          kid.picture = 'feasting';
-          kid.run(moveBy({ x: 36 }, 0.2));
-          griller.picture = 'busy';
-        });
-      });
+      kid.run('glad', moveBy({ x: -75 }, 0.5), wait(1.6), 'feasting');
+      griller.run(fadeTo(255, 1), wait(1.1), 'busy');
+      sorry.run(wait(1), show(), wait(1.1), hide());
       fog.run(
         fadeTo(0, 2),
         () => this.showTick({ x: -150, y: 220 }),
-        () => this.after(0.5, () => this.win()),
+        wait(0.5),
+        () => this.win(),
       );
     };
     this.touch(fog, { on: 'move', when }, (touch) => {
@@ -88,6 +94,7 @@ export class Level_qv1_20 extends FirstLevel.on(scene) {
     });
     // A tap wipes a single spot clear, which shows that the smog comes off.
     this.touch(fog, { on: 'press', when }, ({ x, y }) => unwiped.circle({ x, y }, FINGER));
+    this.touch(fog, { on: 'lift', when }, (touch) => this.showCross(touch));
 
     // A tool that is tried out goes back for free. One that is pressed in its place is the player's choice, and wrong.
     this.drag([...tools.keys()], {

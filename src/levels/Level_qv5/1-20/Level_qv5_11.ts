@@ -1,16 +1,4 @@
-import {
-  bob,
-  FirstLevel,
-  hopTo,
-  levelScene,
-  picture,
-  pulse,
-  repeatWhileHeld,
-  scaleTo,
-  together,
-  turnTo,
-  wait,
-} from '#kit';
+import { bob, FirstLevel, hopTo, levelScene, picture, pulse, repeatWhileHeld, together, turnTo, wait } from '#kit';
 
 const scene = levelScene(
   { cudgelWords: '让金箍棒', shrinkWords: '变小' },
@@ -26,46 +14,29 @@ const scene = levelScene(
   },
 );
 
-/** The cudgel shrinks by this share of its size each time it hears its spell. */
-const SHRINKING = 0.25;
-/** The scale at which the cudgel is small enough to carry. */
-const SMALL = 0.3;
-/** Its scale behind his ear. */
-const TINY = 0.27;
+/** The scale that the cudgel loses each time it hears its spell. */
+const SHRINKING = 0.1;
+/** Below this scale the cudgel is small enough to carry. */
+const SMALL = 0.25;
 
 /** How the small cudgel sits behind his ear. */
 const BEHIND_HIS_EAR = { x: -2, y: -146 };
 
-/**
- * "Make the golden cudgel become small." Touch the words "become small" until it is, or drag them onto it: the cudgel
- * obeys a spell only.
- */
+/** "Make the golden cudgel become small." Touch the words "become small" until it is: it obeys a spell only. */
 export class Level_qv5_11 extends FirstLevel.on(scene) {
   openTouch() {
-    const { shrinkWords, monkey, stick, stars, spell } = this;
-    const shrinkTo = (scale: number) => {
-      stick.y -= ((stick.scale - scale) * stick.height) / 2; // it stays on the ground
-      stick.scale = scale;
-      if (scale > SMALL) return this.react(monkey, 'amazed', 1);
+    const { node, shrinkWords, monkey, stick, stars, spell } = this;
+    this.touch(shrinkWords, 'lift', () => {
+      shrinkWords.runIfIdle(pulse());
+      stick.y -= (SHRINKING * stick.height) / 2; // it stays on the ground
+      stick.scale -= SHRINKING;
+      if (stick.scale > SMALL) return this.react(monkey, 'amazed', 1);
       this.right(stick, 2);
-      monkey.picture = 'glad';
+      // He wears it like a carpenter's pencil.
+      stick.run(wait(0.3), together(hopTo(BEHIND_HIS_EAR, 0.6, { height: 90 }), turnTo(-65, 0.6)));
+      monkey.run('glad', wait(0.9), bob(2));
       stars.position = { x: 40, y: -60 };
       stars.active = true;
-      // He wears it like a carpenter's pencil.
-      stick.run(wait(0.3), together(hopTo(BEHIND_HIS_EAR, 0.6, { height: 90 }), turnTo(-65, 0.6), scaleTo(TINY, 0.6)));
-      monkey.run(wait(0.9), bob(2));
-    };
-    shrinkWords.z = 1;
-    this.drag(shrinkWords, {
-      to: stick,
-      tap: () => {
-        shrinkWords.runIfIdle(pulse());
-        shrinkTo(stick.scale - SHRINKING);
-      },
-      hit: () => {
-        this.sendHome(shrinkWords);
-        shrinkTo(SMALL);
-      },
     });
     repeatWhileHeld(shrinkWords);
     const explain = () => {
@@ -73,13 +44,7 @@ export class Level_qv5_11 extends FirstLevel.on(scene) {
       this.showBriefly(spell);
     };
     // Also where two fingers come down beside the cudgel, to pinch it.
-    this.touch(this.node, explain);
-    this.touch(monkey, 'lift', explain);
-    this.drag(stick, {
-      within: 'whole',
-      tap: 'drop',
-      miss: 'wrong',
-      missed: explain,
-    });
+    this.touch([node, monkey], 'lift', explain);
+    this.drag(stick, { within: 'whole', tap: 'drop', miss: 'wrong', missed: explain });
   }
 }

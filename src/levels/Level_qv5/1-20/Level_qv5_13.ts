@@ -1,4 +1,4 @@
-import { bob, FirstLevel, levelScene, offer, picture, type Touch, upsideDown } from '#kit';
+import { bob, FirstLevel, levelScene, type Node, offer, picture, set, show, type Touch, upsideDown, wait } from '#kit';
 
 const scene = levelScene(
   { coldWords: '太冷了，快把', temperature: '温度', raiseWords: '升高' },
@@ -35,30 +35,29 @@ export class Level_qv5_13 extends FirstLevel.on(scene) {
       penguin,
       tooHot,
     } = this;
-    const sneeze = (touch: Touch) => {
-      this.wrong(touch);
-      this.react(monkey, 'sneezing');
-    };
+    const sneeze = () => this.react(monkey, 'sneezing');
     const freeze = () => {
-      this.react(monkey, 'sneezing');
+      sneeze();
       this.react(sun, 'cold');
       this.react(fire, 'cold');
     };
-    // Rubbed, lifted or turned over, it reads high, and nobody gets any warmer.
+    // Lifted or turned over, it reads high, and nobody gets any warmer.
     const cheat = () => {
+      sneeze();
       this.react(thermometer, 'high');
-      this.react(monkey, 'sneezing');
       this.showBriefly(onlyThermometer);
     };
+    const wrongTap = (touch: Touch, thing: Node) => {
+      this.wrong(touch);
+      sneeze();
+      offer(thing);
+    };
     this.tilt(upsideDown, cheat);
-    this.drag(raiseWords, { tap: sneeze, missed: freeze });
+    this.touch(monkey, sneeze);
     for (const words of [temperature, raiseWords]) words.z = 1;
-    this.touch(monkey, () => this.react(monkey, 'sneezing'));
+    this.drag(raiseWords, { tap: freeze, missed: freeze });
     this.drag(temperature, {
-      tap: (touch) => {
-        sneeze(touch);
-        offer(temperature);
-      },
+      tap: wrongTap,
       fits: () => temperature.y > temperature.startPos.y,
       missed: () => {
         freeze();
@@ -69,24 +68,26 @@ export class Level_qv5_13 extends FirstLevel.on(scene) {
         this.put(temperature, { x: temperature.startPos.x, y: temperature.startPos.y + 24 }, 0.2);
         thermometer.picture = 'high';
         sun.picture = 'glad';
-        monkey.picture = 'warm';
-        monkey.life = 'breathe';
-        this.after(0.8, () => {
-          penguin.active = true;
-          tooHot.active = true;
-          penguin.run(bob());
-        });
+        monkey.run('warm', set({ life: 'breathe' }));
+        penguin.run(wait(0.8), show(), bob());
+        tooHot.run(wait(0.8), show());
       },
     });
-
-    const shiver = (_touch: Touch, thing: typeof sun | typeof fire | typeof thermometer) => {
-      this.play('lose');
-      if (thing === sun) this.react(sun, 'cold');
-      if (thing === fire) this.react(fire, 'cold');
-      if (thing === thermometer) return cheat();
-      coldToo.position = { x: thing.startPos.x * 0.8, y: thing.startPos.y + 115 };
-      this.showBriefly(coldToo);
-    };
-    this.drag([sun, fire, thermometer], { tap: sneeze, missed: shiver });
+    this.drag(thermometer, {
+      tap: wrongTap,
+      missed: () => {
+        this.play('lose');
+        cheat();
+      },
+    });
+    this.drag([sun, fire], {
+      tap: wrongTap,
+      missed: (_touch, thing) => {
+        this.play('lose');
+        this.react(thing, 'cold');
+        coldToo.position = { x: thing.startPos.x * 0.8, y: thing.startPos.y + 115 };
+        this.showBriefly(coldToo);
+      },
+    });
   }
 }

@@ -2,10 +2,10 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   Level_qv5_11: {
-    'tap shrinkWords 3, see monkey glad': 'tick won 2',
-    'drag shrinkWords to stick, see monkey glad': 'tick won 2',
-    'tap shrinkWords 2, see monkey amazed': '',
-    'hold shrinkWords 1.5': 'tick won 2',
+    'tap shrinkWords 8, see monkey glad': 'tick won 2',
+    'tap shrinkWords 7, see monkey amazed': '',
+    'drag shrinkWords to stick, see monkey amazed': '',
+    'hold shrinkWords 2': 'tick won 2',
     'tap stick, see spell shown': 'cross lost',
     'drag stick -60 0': 'cross lost',
     'drag monkey to stick, see spell shown': '',
@@ -16,7 +16,7 @@ export const plays: LevelPlays = {
     'drag fire to monkey, see fire cold, see fire at 130/-330': 'lose',
     'tap sun': 'cross lost',
     'drag thermometer 0 90, see onlyThermometer shown': 'lose',
-    'drag raiseWords 0 50, see fire cold': '',
+    'tap raiseWords': '',
     'drag temperature to thermometer, see lowered shown': '',
     'tilt over, see thermometer high, see onlyThermometer shown': '',
   },
