@@ -1,4 +1,17 @@
-import { area, distance, FirstLevel, held, hopTo, levelScene, meet, moveTo, picture, wait } from '#kit';
+import {
+  area,
+  distance,
+  FirstLevel,
+  held,
+  hopTo,
+  levelScene,
+  meet,
+  moveTo,
+  picture,
+  show,
+  wait,
+  wobbleAtTouch,
+} from '#kit';
 
 const scene = levelScene('小狗的鸡腿被叼走了，帮它拿回来', {
   savannah: picture('savannah', { y: -40 }),
@@ -58,6 +71,8 @@ export class Level_36 extends FirstLevel.on(scene) {
     };
 
     this.oneChance();
+    wobbleAtTouch(dog);
+    this.touch(crocodile, () => this.showBriefly(sees));
     this.touch(crocodile_eye, 'press', () => {
       crocodile.picture = 'blind';
     });
@@ -78,18 +93,12 @@ export class Level_36 extends FirstLevel.on(scene) {
         if (!blind() || meet(chicken_leg, crocodile_mouth)) return snap();
         decided = true;
         this.win(2.8);
-        crocodile.picture = 'crying';
-        dog.picture = 'glad';
-        this.put(chicken_leg, { x: 0, y: -375 }, 0.15);
         // All that the puppy wants is the bone.
-        this.after(0.9, () => {
-          dog.picture = 'gnawing';
-          onlyBone.active = true;
-          chicken_leg.picture = 'meat';
-          chicken_leg.run(hopTo(IN_THE_JAWS, 0.6, { height: 80 }), () => {
-            crocodile.picture = 'treated';
-          });
-        });
+        dog.run('glad', wait(0.9), 'gnawing');
+        onlyBone.run(wait(0.9), show());
+        this.put(chicken_leg, { x: 0, y: -375 }, 0.15);
+        chicken_leg.run(wait(0.9), 'meat', hopTo(IN_THE_JAWS, 0.6, { height: 80 }));
+        crocodile.run('crying', wait(1.5), 'treated');
       },
     });
   }

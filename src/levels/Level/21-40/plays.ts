@@ -3,13 +3,13 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   Level_26: {
     'drag elevator 0 250, wait 0.6, see cat glad': 'won 3',
-    'drag elevator 0 80, see elevator at -95/-285, drag elevator 0 250': 'won 3',
-    'tap elevator': '',
+    'drag elevator 0 80, see elevator at -95/-285, drag elevator 0 250': 'cross won 3',
+    'tap elevator': 'cross',
     'drag -95/200 0 -120, wait 0.6, see cat glad': 'won 3',
-    'drag elevator 250 0': '',
+    'drag elevator 250 0': 'cross',
     'tap button_up, see ghost shown, wait 1.8, drag elevator 0 250': 'lost',
     'drag elevator 0 250, tap button_up': 'won 3',
-    'tap cat': 'cross',
+    'tap cat, see whereIsIt shown': 'cross',
     'press elevator, tap button_up': 'cross',
     'press button_up, see button_up on, pull button_up 0 -300, lift button_up, see button_up off': '',
   },
