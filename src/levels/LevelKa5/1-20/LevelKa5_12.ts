@@ -2,6 +2,7 @@ import {
   answerBox,
   bob,
   fadeTo,
+  hide,
   hopBy,
   KaLevel,
   label,
@@ -10,8 +11,10 @@ import {
   moveTo,
   picture,
   scaleTo,
+  show,
   together,
   turnBy,
+  wait,
   wobble,
   wobbleAtTouch,
 } from '#kit';
@@ -66,7 +69,8 @@ export class LevelKa5_12 extends KaLevel.on(scene) {
       letter.runIfIdle(bob());
       input.value += letter.text;
     });
-    this.answer(input, (text) => text.toLowerCase() === 'cd', {
+    // Chinese keyboards may write full-width letters.
+    this.answer(input, (text) => text.normalize('NFKC').toLowerCase() === 'cd', {
       delay: 2.6,
       solved: () => {
         for (const letter of letters) {
@@ -78,20 +82,14 @@ export class LevelKa5_12 extends KaLevel.on(scene) {
           letter.z = 1;
           letter.run(together(moveTo({ x: letter.text === 'C' ? -80 : 80, y: 215 }, 0.5), scaleTo(2, 0.5)));
         }
-        disc.run(scaleTo(1, 0.4));
-        notes.active = true;
-        advice.active = false;
-        player.picture = 'playing';
-        parrot.picture = 'dancing';
-        listener.picture = 'dancing';
         // The disc gets stuck, and so does whoever is dancing to it.
-        listener.run(hopBy({ y: 15 }, 0.3, { height: 40 }), turnBy(900, 1.1), () => {
-          listener.picture = 'stuck';
-          parrot.picture = 'perched';
-          notes.active = false;
-          stuck.active = true;
-        });
-        player.run(bob(3));
+        disc.run(scaleTo(1, 0.4));
+        player.run('playing', bob(3));
+        listener.run('dancing', hopBy({ y: 15 }, 0.3, { height: 40 }), turnBy(900, 1.1), 'stuck');
+        parrot.run('dancing', wait(1.4), 'perched');
+        notes.run(show(), wait(1.4), hide());
+        stuck.run(wait(1.4), show());
+        advice.active = false;
       },
       missed: () => {
         if (input.value.toLowerCase() === 'ok') {

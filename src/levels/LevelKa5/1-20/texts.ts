@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelKa5_12: [
-    '拍一拍音响，爷爷就接着转',
+    '爷爷跟着CD转，卡住了就拍一拍',
     '这两个字母可不会唱歌',
     '它们连在一起，是一张会唱歌的圆片',
     '输入“CD”，再点确定',

@@ -88,7 +88,6 @@ export const pictures = {
   }),
   ...states({
     bear: bear({ face: 'worry', pose: 'shrug', look: 'right' }),
-    bearAmazed: bear({ face: 'wow', pose: 'cheeks' }),
     bearPointing: bear({ face: 'puzzled', pose: 'point' }),
     bearLicking: bear({ face: 'yum', pose: 'carry', hold: '🍦' }),
   }),

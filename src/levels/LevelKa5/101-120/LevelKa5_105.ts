@@ -2,6 +2,7 @@ import {
   area,
   bob,
   fadeTo,
+  hide,
   hopTo,
   KaLevel,
   levelScene,
@@ -9,7 +10,7 @@ import {
   middleOf,
   moveTo,
   picture,
-  type Touch,
+  show,
   together,
   turnTo,
   wait,
@@ -33,7 +34,7 @@ const scene = levelScene('小熊忘了带钱包，怎么买冰淇淋？', {
   cartFront: picture('cartFront', { x: 130, y: -190 }),
   till: area({ x: 142, y: -110, width: 210, height: 340 }),
   bear: picture(
-    { longing: 'bear', amazed: 'bearAmazed', pointing: 'bearPointing', licking: 'bearLicking' },
+    { longing: 'bear', pointing: 'bearPointing', licking: 'bearLicking' },
     { x: -32, y: -310, life: 'breathe' },
   ),
   castle: picture('castle', { x: -172, y: -326 }),
@@ -51,7 +52,7 @@ const scene = levelScene('小熊忘了带钱包，怎么买冰淇淋？', {
 const GLIDE = 0.5;
 /** Where it then lies. */
 const ON_COUNTER = { x: 142, y: -110 };
-const AT_BEARS_FEET = { x: 62, y: -400 };
+const AT_BEARS_FEET = { x: 70, y: -388 };
 
 /**
  * "The bear has left his purse at home. How does he get an ice cream?" Pay with one of the banknotes that are about:
@@ -66,52 +67,32 @@ export class LevelKa5_105 extends KaLevel.on(scene) {
       this.showBriefly(refusal);
     });
     const notes = [kite, sail, flag];
-    type Banknote = (typeof notes)[number];
-    const pay = (touch: Touch, note: Banknote) => {
-      note.run(together(moveTo(ON_COUNTER, GLIDE), turnTo(0, GLIDE)));
-      if (note === kite) tail.run(fadeTo(0, GLIDE));
-      this.right(touch, 3);
-      note.picture = 'money';
-      shell.position = shell.startPos;
-      seller.picture = 'serving';
-      bear.picture = 'licking';
-      // He gives change, as one does on a beach.
-      this.after(0.6, () => {
-        seller.picture = 'laughing';
-        change.active = true;
-        shell.run(hopTo(AT_BEARS_FEET, 0.5, { height: 60, hops: 2 }), wait(0.3), () => {
-          shell.picture = 'lodger';
-          shell.run(bob(2, 16));
-          change.active = false;
-          notChange.active = true;
-          seller.picture = 'refuted';
-        });
-      });
-    };
-    const found = new Set<Banknote>();
     this.drag(notes, {
-      // The first tap finds the money, and the second spends it.
-      tap: (touch, note) => {
-        if (found.has(note)) return pay(touch, note);
-        found.add(note);
-        this.react(bear, 'amazed');
-      },
+      picked: (_touch, note) => this.react(note, 'money', 60),
       moved: (_touch, note) => {
         if (note !== kite) return;
         tail.x = tail.startPos.x + kite.x - kite.startPos.x;
         tail.y = tail.startPos.y + kite.y - kite.startPos.y;
       },
-      picked: (_touch, note) => this.react(note, 'money', 60),
       drop: (touch, note) => {
-        if (!meet(middleOf(note, 0.5), till) && !meet(middleOf(note, 0.5), bear)) {
+        if (![till, bear].some((payee) => meet(middleOf(note, 0.5), payee))) {
           this.wrong(touch);
           this.put(note, note.startPos, GLIDE);
           if (note === kite) this.put(tail, tail.startPos, GLIDE);
-          this.react(note, 'money', 2);
+          this.react(note, 'money');
           this.react(bear, 'pointing');
           return;
         }
-        pay(touch, note);
+        this.right(touch, 3);
+        shell.position = shell.startPos;
+        // He gives change, as one does on a beach. But somebody lives in it.
+        note.run('money', together(moveTo(ON_COUNTER, GLIDE), turnTo(0, GLIDE)));
+        if (note === kite) tail.run(fadeTo(0, GLIDE));
+        bear.picture = 'licking';
+        seller.run('serving', wait(0.6), 'laughing', wait(0.8), 'refuted');
+        change.run(wait(0.6), show(), wait(0.8), hide());
+        shell.run(wait(0.6), hopTo(AT_BEARS_FEET, 0.5, { height: 60, hops: 2 }), wait(0.3), 'lodger', bob(2, 16));
+        notChange.run(wait(1.4), show());
       },
     });
     this.drag(shell, {

@@ -1,4 +1,20 @@
-import { area, bob, INK, KaLevel, levelScene, meet, middleOf, moveBy, type Node, picture, plate, wobble } from '#kit';
+import {
+  area,
+  bob,
+  INK,
+  KaLevel,
+  levelScene,
+  meet,
+  middleOf,
+  moveBy,
+  type Node,
+  picture,
+  plate,
+  set,
+  show,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('狐狸要来找了，别让它看见小猪', {
   room: picture('room', { y: -40 }),
@@ -79,7 +95,7 @@ export class LevelKa5_116 extends KaLevel.on(scene) {
       },
     });
     this.drag(pig, {
-      tap: 'nothing',
+      tap: 'offer',
       miss: 'stay',
       missed: () => {
         const cover = [box, curtain, umbrella, fox].find(hides);
@@ -90,23 +106,15 @@ export class LevelKa5_116 extends KaLevel.on(scene) {
         if (!nearEdge()) return;
         this.right(touch, 2.6);
         const side = pig.x > 0 ? 1 : -1;
-        pig.picture = 'running';
         pig.scaleX = side;
-        pig.run(moveBy({ x: 300 * side }, 1));
+        pig.run('running', moveBy({ x: 300 * side }, 1));
         rabbit.run(moveBy({ x: 150 }, 0.5));
-        fox.picture = 'peeping';
-        this.after(0.7, () => {
-          fox.picture = 'baffled';
-          count.picture = 'where';
-        });
+        count.run(wait(0.7), 'where');
         // She looks everywhere but behind her.
-        this.after(1.4, () => {
-          giggler.active = true;
-          giggler.scaleX = side;
-          giggler.x = side * (this.node.width / 2 + 110);
-          giggler.run(moveBy({ x: -150 * side }, 0.3), bob(2, 12));
-          fox.scaleX = side;
-        });
+        fox.run('peeping', wait(0.7), 'baffled', wait(0.7), set({ scaleX: side }));
+        giggler.scaleX = side;
+        giggler.x = side * (this.node.width / 2 + 110);
+        giggler.run(wait(1.4), show(), moveBy({ x: -150 * side }, 0.3), bob(2, 12));
       },
     });
   }

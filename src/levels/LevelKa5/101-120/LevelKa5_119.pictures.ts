@@ -46,8 +46,6 @@ export const pictures = {
   tea: group(steam(50).at(-6, 66), mug(84, { colour: 'green' })),
   /** The face of the thermometer, on its bulb. */
   blushing: withFace(oval(130, 130, 'red'), 'shy').ink(),
-  /** "Now I've got a fever!" */
-  fever: bubble('你一抱，我发烧了！', 'right'),
   /** "Are you boiling water?" */
   boiling: bubble('你是开水吗？', 'middle'),
   /** "Are you an ice lolly?" */

@@ -1,4 +1,4 @@
-import { area, hopTo, KaLevel, levelScene, meet, moveTo, picture, scaleTo, wait, widenGrip, wobble } from '#kit';
+import { area, hopTo, KaLevel, levelScene, meet, moveTo, picture, scaleTo, set, wait, widenGrip, wobble } from '#kit';
 
 const scene = levelScene(
   { before: '下雨了，老王忘了带', umbrella: '伞', rest: '，帮帮他' },
@@ -16,9 +16,6 @@ const scene = levelScene(
     overHead: area({ x: -125, y: -72, width: 10, height: 10 }),
   },
 );
-
-/** How far apart the clouds' middles lie once they no longer jostle, sideways or up and down, in units. */
-const APART = { x: 225, y: 75 };
 
 /** Where Lao Wang reaches the door of the house. */
 const AT_THE_DOOR = { x: -66, y: -250 };
@@ -49,7 +46,7 @@ export class LevelKa5_120 extends KaLevel.on(scene) {
       },
     });
     this.drag([laoWang, house, rightCloud, leftCloud], {
-      fits: () => Math.abs(rightCloud.x - leftCloud.x) >= APART.x || Math.abs(rightCloud.y - leftCloud.y) >= APART.y,
+      fits: () => !meet(leftCloud, rightCloud),
       missed: () => {
         if (!meet(laoWang, house)) return;
         this.react(laoWang, 'sorry');
@@ -58,26 +55,20 @@ export class LevelKa5_120 extends KaLevel.on(scene) {
       hit: (touch) => {
         this.right(touch, 3.2);
         rain.active = false;
-        laoWang.picture = 'dry';
-        laoWang.life = 'breathe';
         // Off home, then! But the door is locked.
         laoWang.run(
+          'dry',
+          set({ life: 'breathe' }),
           wait(0.5),
           hopTo(AT_THE_DOOR, 0.6, { height: 30, hops: 2 }),
-          () => {
-            laoWang.picture = 'rattling';
-            house.run(wobble(3, 2));
-          },
+          'rattling',
           wait(0.9),
-          () => {
-            laoWang.picture = 'sorry';
-            excuse.picture = 'noKey';
-          },
+          'sorry',
         );
+        house.run(wait(1.1), wobble(3, 2));
+        excuse.run(wait(2), 'noKey');
         for (const cloud of [leftCloud, rightCloud]) {
-          cloud.picture = 'calm';
-          cloud.life = 'float';
-          cloud.run(moveTo({ x: cloud === leftCloud ? -128 : 128, y: 205 }, 0.4));
+          cloud.run('calm', set({ life: 'float' }), moveTo({ x: cloud === leftCloud ? -128 : 128, y: 205 }, 0.4));
         }
       },
     });

@@ -102,7 +102,6 @@ export const pictures = {
   fiveCorners: bubble('我缺个角，是五边形！', 'middle'),
   /** "I'm an oblong, I am!" */
   oblong: bubble('我……我是长方形！', 'middle'),
-  /** "Pulling at one side won't do!" */
   /** "I've been holding it in too!" */
   meToo: bubble('其实我也在憋气！', 'left'),
   /** "Nobody behind me!" */

@@ -1,4 +1,18 @@
-import { area, fingersOn, isTap, KaLevel, levelScene, moveTo, type Point, picture, squash, wobble } from '#kit';
+import {
+  area,
+  fingersOn,
+  isTap,
+  KaLevel,
+  levelScene,
+  moveTo,
+  type Point,
+  picture,
+  set,
+  show,
+  squash,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('正方形装瘦躲起来，快把它找出来', {
   playground: picture('playground', { y: -40 }),
@@ -20,7 +34,7 @@ const scene = levelScene('正方形装瘦躲起来，快把它找出来', {
 });
 
 /** The shape's width grows by this share for each unit by which two fingers go apart. */
-const GROWTH = 1 / 250;
+const GROWTH = 1 / 500;
 /** The narrowest that the shape can be made, and the width at which it is a square, as shares of its first width. */
 const SCALE = { narrowest: 0.5, square: 1.3 };
 
@@ -56,19 +70,12 @@ export class LevelKa5_121 extends KaLevel.on(scene) {
       slim.picture = 'found';
       slim.scaleX = 1;
       this.sendHome(slim, 0.2);
-      disc.picture = 'giggling';
-      triangle.picture = 'giggling';
-      impostor.picture = 'exposed';
       for (const shape of [slim, triangle, impostor]) shape.life = 'hop';
       // Somebody else has been holding in its belly all the time.
-      this.after(0.9, () => {
-        disc.picture = 'relaxed';
-        disc.z = 1;
-        disc.run(moveTo({ x: -112, y: 45 }, 0.15), squash());
-        impostor.run(moveTo({ x: 72, y: 60 }, 0.15));
-        triangle.run(moveTo({ x: 184, y: 60 }, 0.15));
-        meToo.active = true;
-      });
+      disc.run('giggling', wait(0.9), 'relaxed', set({ z: 1 }), moveTo({ x: -112, y: 45 }, 0.15), squash());
+      impostor.run('exposed', wait(0.9), moveTo({ x: 72, y: 60 }, 0.15));
+      triangle.run('giggling', wait(0.9), moveTo({ x: 172, y: 60 }, 0.15));
+      meToo.run(wait(0.9), show());
     };
     let hadTwo = false;
     this.touch(grass, 'move', (touch) => {

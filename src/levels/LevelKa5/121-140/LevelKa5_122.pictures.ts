@@ -50,17 +50,14 @@ export const pictures = {
     scientistBumped: group(scientist({ face: 'dizzy', tilt: -6 }).ink(), dizzyStars(150).at(0, 118)),
     /** His great invention: half a watermelon as a helmet. */
     scientistHelmeted: group(
-      scientist({ face: 'sleep' }).ink(),
+      scientist({ face: 'smile' }).ink(),
       watermelon(176, 180)
         .ink()
         .crop(190, 96, 0, 48)
         .endsAt('bottom')
         .at(headX, headY - 38),
     ),
-    scientistEats: scientist({ face: 'chew', hold: draw('🍎', 84).ink() }),
   }),
-  /** "Knock again!", says the loose apple. */
-  again: bubble('再敲！', 'right'),
   sleep: zzz(90),
   ...states({
     clock: clock(110),

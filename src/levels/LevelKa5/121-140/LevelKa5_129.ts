@@ -1,4 +1,4 @@
-import { bob, fingersOn, hopTo, isTap, KaLevel, layer, levelScene, moveTo, picture, wait } from '#kit';
+import { bob, fingersOn, hopTo, KaLevel, layer, levelScene, moveTo, picture, set, show, wait } from '#kit';
 
 const scene = levelScene('冰箱太重，一只手抬不动！底下压着什么？', {
   kitchen: picture('kitchen', { y: -40 }),
@@ -20,58 +20,35 @@ const scene = levelScene('冰箱太重，一只手抬不动！底下压着什么
 /** The height at which the fridge stands, and the one above which a release wins. */
 const HEIGHT = { standing: 100, clear: 200 };
 /** How high one finger can lift the fridge, and how high two can. */
-const LIMIT = { oneFinger: 130, twoFingers: 250 };
+const LIMIT = { oneFinger: 150, twoFingers: 400 };
 
 /**
  * "The fridge is too heavy for one hand. What lies under it?" Lift it with two fingers: a fried egg, of course. Its
- * mother, who lives upstairs, has been looking for it everywhere. Whoever catches it in its fall has lent the second
- * hand.
+ * mother, who lives upstairs, has been looking for it everywhere.
  */
 export class LevelKa5_129 extends KaLevel.on(scene) {
   openTouch() {
     const { mover, egg, fridge, child } = this;
     this.decoy(mover, () => this.react(mover, 'straining'));
-    let caught = false;
     this.drag(fridge, {
       axis: 'y',
-      within: ({ y }) => y >= fridge.y && y < (caught || fingersOn(fridge) > 1 ? LIMIT.twoFingers : LIMIT.oneFinger),
+      when: () => !fridge.busy,
+      within: ({ y }) => y >= fridge.y && y < (fingersOn(fridge) > 1 ? LIMIT.twoFingers : LIMIT.oneFinger),
       picked: () => {
         this.play('click');
-        if (fridge.busy) {
-          fridge.stopRuns();
-          caught = true;
-        }
-        mover.picture = 'straining';
+        this.react(mover, 'straining');
       },
       drop: (touch) => {
         if (fridge.y <= HEIGHT.clear) {
-          caught = false;
-          if (isTap(touch.event) && fridge.y === HEIGHT.standing) {
-            mover.picture = 'waiting';
-            this.react(mover, 'straining', 0.5);
-            return;
-          }
-          fridge.runAs('fall', moveTo({ y: HEIGHT.standing }, 0.5), () => {
-            mover.picture = 'waiting';
-            this.wrong(touch);
-          });
+          fridge.run(moveTo({ y: HEIGHT.standing }, 0.5), () => this.wrong(touch));
           return;
         }
         this.right(touch, 3);
         mover.picture = 'amazed';
-        egg.picture = 'happy';
-        egg.z = 1;
-        egg.run(hopTo({ x: -90, y: -205 }, 0.5, { height: 60 }));
-        fridge.runAs('fall', wait(0.55), moveTo({ y: HEIGHT.standing }, 0.4), wait(0.3), () => {
-          fridge.picture = 'open';
-          child.active = true;
-          egg.run(bob(2));
-        });
+        egg.run('happy', set({ z: 1 }), hopTo({ x: -90, y: -205 }, 0.5, { height: 60 }), wait(0.75), bob(2));
+        fridge.run(wait(0.55), moveTo({ y: HEIGHT.standing }, 0.4), wait(0.3), 'open');
+        child.run(wait(1.25), show());
       },
-    });
-    this.touch(fridge, 'taken', () => {
-      this.put(fridge, { y: HEIGHT.standing });
-      mover.picture = 'waiting';
     });
   }
 }

@@ -12,8 +12,8 @@ export const pictures = {
   ...states({
     owl: owl('puzzled'),
     owlCross: owl('angry'),
-    owlUpended: owl('happy').turn(180),
-    owlAshamed: owl('shock').turn(180),
+    owlConvinced: owl('happy'),
+    owlAshamed: owl('shock'),
   }),
   /** The bat's exam, with its mark. */
   exam: group(

@@ -52,7 +52,7 @@ export const pictures = {
     /** "I'm late!" */
     elephant_2: group(inBed('shock', 'sit'), bubble('糟糕，迟到啦！', 'left').ink().at(60, 245)),
     /** "Oh, it's Sunday!" */
-    elephantRelieved: group(inBed('happy', 'lie'), bubble('咦，今天是周日！', 'left').ink().at(50, 200)),
+    elephantRelieved: group(inBed('happy', 'sit'), bubble('咦，今天是周日！', 'left').ink().at(60, 245)),
   }),
   ...states({ sleep_1: zzz(70), sleep_2: zzz(95), sleep_3: zzz(120) }),
   nightstand: cabinet(150),

@@ -1,4 +1,19 @@
-import { area, bob, KaLevel, layer, levelScene, meet, moveTo, picture, stir, type Touch, wait, wobble } from '#kit';
+import {
+  area,
+  bob,
+  KaLevel,
+  layer,
+  levelScene,
+  meet,
+  moveBy,
+  moveTo,
+  picture,
+  show,
+  stir,
+  type Touch,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('给牛挤一桶奶吧', {
   farm: picture('farm', { y: -40 }),
@@ -18,57 +33,43 @@ const scene = levelScene('给牛挤一桶奶吧', {
   remark: picture('remark', { x: 130, y: 150, active: false }),
 });
 
-/**
- * The single step of the finger to the side that a quick stroke must exceed, and the whole way of a slow one, in units.
- */
+/** The single step of the finger to the left that a quick stroke must exceed, in units. */
 const QUICK = 10;
-const SLOW = 90;
 
 /**
- * "Milk it." Send the bull away, to either side: the next in the queue is the cow. He had queued for the milk, and
- * comes back with a straw.
+ * "Milk it." Send the bull away with a quick stroke to the left: the next in the queue is the cow. He had queued for
+ * the milk, and comes back with a straw.
  */
 export class LevelKa5_133 extends KaLevel.on(scene) {
   openTouch() {
     const { bull, ear, edge, next, cow, bucket, milk, sipper, remark } = this;
-    let gone = false;
+    const isHere = () => bull.picture !== 'leaving';
+    stir(bull, 30);
+    this.swipe(bull, 'left', QUICK, () => {
+      if (!isHere()) return;
+      ear.active = false;
+      remark.active = false;
+      bull.run('leaving', moveBy({ x: -1000 }, 2));
+      next.run(moveTo({ x: 0, y: 0 }, 2));
+    });
+    this.decoy(bull, { on: 'lift', when: isHere }, () => this.react(bull, 'snorting'));
+    this.touch(edge, { when: isHere }, () => {
+      this.react(ear, 'polite');
+      this.showBriefly(remark);
+    });
     const fill = (touch: Touch) => {
       this.right(touch, 2.6);
       bucket.active = false;
       milk.active = true;
       cow.picture = 'happy';
-      sipper.run(wait(1), () => {
-        sipper.active = true;
-        sipper.run(bob(2, 8));
-      });
+      sipper.run(wait(1), show(), bob(2, 8));
     };
-    stir(bull, 30);
-    this.touch(edge, { when: () => !gone }, () => {
-      this.react(ear, 'polite');
-      this.showBriefly(remark);
-    });
+    this.touch(cow, fill);
     // Once the cow stands over the bucket, it belongs to her target.
     this.touch(bucket, (touch) => {
       if (meet(cow, bucket)) return fill(touch);
       bucket.runIfIdle(wobble());
-      if (!gone) this.react(bull, 'snorting');
+      if (isHere()) this.react(bull, 'snorting');
     });
-    this.touch(bull, { on: 'move', when: () => !gone }, ({ step, way }) => {
-      if (Math.abs(step.x) <= QUICK && Math.abs(way.x) < SLOW) return;
-      const side = Math.sign(way.x);
-      gone = true;
-      ear.active = false;
-      remark.active = false;
-      bull.picture = 'leaving';
-      // It is drawn heading left.
-      bull.scaleX = -side;
-      bull.run(moveTo({ x: bull.startPos.x + side * 1000 }, 2));
-      next.run(moveTo({ x: 0, y: 0 }, 2));
-    });
-    this.touch(bull, { on: 'lift', when: () => !gone }, (touch) => {
-      this.wrong(touch);
-      this.react(bull, 'snorting');
-    });
-    this.touch(cow, fill);
   }
 }

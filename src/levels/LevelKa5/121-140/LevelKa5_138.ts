@@ -1,19 +1,19 @@
 import {
   distance,
-  held,
   hopTo,
   KaLevel,
   Label,
   label,
   layer,
-  lengthOf,
   levelScene,
+  type Motion,
   moveBy,
   moveTo,
   type Node,
   type Point,
   picture,
   scaleTo,
+  show,
   squash,
   together,
   turnBy,
@@ -67,21 +67,15 @@ const WAYS = [
   { x: 0, y: -1 },
 ];
 const SECONDS = 9;
-/** The seconds between two steps of the monkey while an arrow is held. */
-const STEP_SECONDS = 0.22;
 /** The x on the board at which the party is. */
 const PARTY_X = 168;
-/** The pull towards the phone's right edge that sets the balls rolling, in g. */
-const STEEP = 0.6;
-/** The units that a finger must cover to send the monkey on. */
-const STROKE = 15;
-/** The pull to either side from which they rock. */
+/** The pull towards the phone's right edge that sets the balls rolling, and the one to either side that rocks them. */
+const STEEP = 0.8;
 const ROCKING = 0.3;
 
 /**
  * "Get all balls to the party on the right within nine seconds." Turn the phone onto its right edge, and they roll. The
- * seconds run from the first touch. The monkey can push only one ball there: it can't get behind the two at the left
- * edge.
+ * monkey can push only one ball there: it can't get behind the two at the left edge.
  */
 export class LevelKa5_138 extends KaLevel.on(scene) {
   openTouch() {
@@ -96,28 +90,20 @@ export class LevelKa5_138 extends KaLevel.on(scene) {
     const burst = (ball: (typeof balls)[number]) => {
       ball.picture = 'burst';
       writeTime(ball, 0);
-      stopClock();
       this.wrong(ball);
     };
 
     let left = SECONDS;
-    let running = false;
-    let stopClock = () => {};
-    const startClock = () => {
-      if (running || this.gameOver) return;
-      running = true;
-      stopClock = this.every(1, () => {
-        left -= 1;
-        const late = balls.filter((ball) => !arrived.has(ball));
-        for (const ball of late) writeTime(ball, left);
-        if (left === 0 && late[0]) burst(late[0]);
-      });
-    };
-    // Nobody has to read against the clock.
-    this.touch([this.node, ...arrows], { on: 'press', silent: true }, startClock);
+    this.every(1, () => {
+      if (this.gameOver) return;
+      left -= 1;
+      const late = balls.filter((ball) => !arrived.has(ball));
+      for (const ball of late) writeTime(ball, left);
+      if (left === 0 && late[0]) burst(late[0]);
+    });
 
-    /** Moves the monkey by a square. A step that only repeats itself, under a resting finger, never bursts a ball. */
-    const step = (arrow: (typeof arrows)[number], repeated = false) => {
+    this.touch(arrows, (_touch, arrow) => {
+      if (monkey.busy) return;
       const way = WAYS[arrows.indexOf(arrow)]!;
       const squareAt = (steps: number) => ({ x: monkey.x + way.x * STEP * steps, y: monkey.y + way.y * STEP * steps });
       const [ahead, behind] = [squareAt(1), squareAt(2)];
@@ -127,97 +113,56 @@ export class LevelKa5_138 extends KaLevel.on(scene) {
       const ball = ballAt(ahead);
       if (ball && (isWall(behind) || ballAt(behind))) {
         if (arrived.has(ball)) ball.runIfIdle(wobble());
-        else if (!repeated) burst(ball);
+        else burst(ball);
         return;
       }
       monkey.run(moveTo(ahead, 0.2));
       ball?.stopRuns();
       ball?.run(together(moveTo(behind, 0.2), turnTo(0, 0.2)), () => {
-        if (behind.x < PARTY_X) return;
-        arrived.add(ball);
-        ball.picture = 'glad';
-        writeTime(ball, 0);
+        if (behind.x >= PARTY_X) arrived.add(ball);
       });
+    });
+
+    this.touch(monkey, () => this.react(monkey, 'puzzled'));
+    /** Lets a ball roll a little way, to the right for 1 and to the left for -1, and back. */
+    const rock = (ball: Node, side: number) => {
+      if (ball.busy || monkey.busy || arrived.has(ball)) return;
+      const roll = (x: number, seconds: number) => together(moveBy({ x }, seconds), turnBy(5 * x, seconds));
+      ball.run(roll(12 * side, 0.2), roll(-12 * side, 0.3));
     };
-    /** What quick taps have ordered while the monkey was on its way. */
-    const orders: typeof arrows = [];
-    let waited = 0;
-    this.touch(arrows, 'press', (_touch, arrow) => {
-      waited = 0;
-      if (monkey.busy) orders.push(arrow);
-      else step(arrow);
+    this.touch(balls, (_touch, ball) => {
+      rock(ball, 1);
+      this.react(monkey, 'puzzled');
+      this.showBriefly(slippery);
     });
-    this.every(STEP_SECONDS, () => {
-      waited += 1;
-      if (this.gameOver || monkey.busy) return;
-      const ordered = orders.shift();
-      const resting = arrows.find((arrow) => held(arrow));
-      if (ordered) step(ordered);
-      else if (resting && waited > 2) step(resting, true);
-    });
-
-    // A stroke over the monkey sends it that way, as an arrow does.
-    this.touch(monkey, { on: 'lift', silent: true, pass: true }, ({ way }) => {
-      if (monkey.busy || lengthOf(way) < STROKE) return;
-      const sideways = Math.abs(way.x) > Math.abs(way.y);
-      const arrow = arrows[WAYS.findIndex(({ x, y }) => (sideways ? x * way.x : y * way.y) > 0)];
-      if (arrow) step(arrow);
-    });
-
-    // A ball that is pulled rolls a little way and back, and the monkey wonders.
-    this.touch(balls, 'move', (_touch, ball) => {
-      if (this.gameOver || ball.busy || monkey.busy) return;
-      ball.run(together(moveBy({ x: 12 }, 0.2), turnBy(60, 0.2)), together(moveBy({ x: -12 }, 0.3), turnBy(-60, 0.3)));
-      this.react(monkey, 'puzzled', 1.5);
-      this.showBriefly(slippery, 1.5);
-    });
-
-    /** A phone that is turned too little, or to the left, only makes the balls rock. */
-    const rock = (pull: number) => {
-      if (Math.abs(pull) < ROCKING || monkey.busy) return;
+    const rolls = ({ x }: Motion) => {
+      // A phone that is turned too little, or to the left, only makes the balls rock.
+      if (Math.abs(x) >= ROCKING) for (const ball of balls) rock(ball, Math.sign(x));
+      return x > STEEP;
+    };
+    this.tilt(rolls, { silent: true }, () => {
+      this.win(3);
+      // On such a slope the monkey can't stay behind either, and lands in the cake.
+      monkey.scaleX = 1;
+      monkey.z = 1;
+      monkey.run(
+        'cheering',
+        wait(1.1),
+        together(hopTo({ x: 55, y: -50 }, 0.8, { height: 70 }), turnBy(720, 0.8), scaleTo(2.3, 0.8)),
+        'caked',
+        squash(),
+      );
+      tumbled.run(wait(1.9), show());
+      party.run(wait(1), show());
       for (const ball of balls) {
-        if (ball.busy || arrived.has(ball)) continue;
-        const x = Math.sign(pull) * 12;
-        ball.run(
-          together(moveBy({ x }, 0.2), turnBy(5 * x, 0.2)),
-          together(moveBy({ x: -x }, 0.3), turnBy(-5 * x, 0.3)),
-        );
+        ball.stopRuns();
+        ball.rotation = 0;
+        ball.run(together(moveTo({ x: PARTY_X }, 1), turnBy(720, 1)), 'glad', () => {
+          writeTime(ball, 0);
+          this.showTick(ball);
+        });
       }
-    };
-    this.tilt(
-      ({ x }) => {
-        rock(x);
-        return x > STEEP;
-      },
-      { silent: true },
-      () => {
-        this.win(3);
-        stopClock();
-        monkey.picture = 'cheering';
-        monkey.scaleX = 1;
-        monkey.z = 1;
-        // On such a slope the monkey can't stay behind either, and lands in the cake.
-        monkey.run(
-          wait(1.1),
-          together(hopTo({ x: 55, y: -50 }, 0.8, { height: 70 }), turnBy(720, 0.8), scaleTo(2.3, 0.8)),
-          () => {
-            monkey.picture = 'caked';
-            tumbled.active = true;
-          },
-          squash(),
-        );
-        for (const ball of balls) {
-          ball.stopRuns();
-          ball.rotation = 0;
-          ball.run(together(moveTo({ x: PARTY_X }, 1), turnBy(720, 1)), () => {
-            ball.picture = 'glad';
-            writeTime(ball, 0);
-            party.active = true;
-            this.showTick(ball);
-          });
-        }
-      },
-    );
+    });
   }
 }
 

@@ -52,7 +52,6 @@ export const pictures = {
   ...states({
     flagger: person('dog', 390, { hold: flag }),
     flaggerSplashed: splashed(person('dog', 390, { face: 'shock', hold: flag })),
-    flaggerClean: person('dog', 390, { face: 'happy', hold: flag }),
     flaggerCheering: splashed(person('dog', 390, { pose: 'cheer', face: 'happy', hold: flag })),
   }),
   goal: signpost(110, 250, word('终点', 40)),
@@ -75,25 +74,8 @@ export const pictures = {
     bullet: withFace(balloon(112, { colour: 'purple', string: false }), 'strain'),
     explosion: splash(259),
   }),
-  /** What a dog shakes off. */
-  drops: group(
-    ...(
-      [
-        [-150, 90, 54],
-        [-130, -40, 40],
-        [-80, 190, 44],
-        [90, 180, 50],
-        [150, 60, 60],
-        [130, -80, 46],
-      ] as const
-    ).map(([x, y, size]) => splash(size, 'purple').at(x, y)),
-  ),
-  /** "Ah, much better!" */
-  relief: bubble('甩甩舒服多啦！', 'left'),
-  /** "There's a barrier ahead!" */
-  blocked: bubble('前面有路障！', 'left'),
-  /** "I'm about to burst!" */
-  warning: bubble('我快憋炸啦！', 'middle'),
+  /** "Why am I the only dirty one?" */
+  onlyMe: bubble('怎么就我脏了？', 'left'),
   /** A light trestle, which bars the road until somebody carries it away. */
   wooden_stake: draw('🚧', 96).ink(),
 };

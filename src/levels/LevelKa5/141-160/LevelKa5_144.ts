@@ -2,6 +2,7 @@ import {
   area,
   eased,
   fadeTo,
+  hide,
   hopBy,
   KaLevel,
   layer,
@@ -10,6 +11,7 @@ import {
   moveTo,
   picture,
   scaleTo,
+  show,
   squash,
   type Touch,
   turnBy,
@@ -17,10 +19,10 @@ import {
   wobble,
 } from '#kit';
 
-const scene = levelScene('点车就走再点就停，干干净净开到终点！', {
+const scene = levelScene('点车就走，再点就停，干干净净开到终点！', {
   street: picture('scenario', { y: -40 }),
   flagger: picture(
-    { waiting: 'flagger', splashed: 'flaggerSplashed', cheering: 'flaggerCheering', clean: 'flaggerClean' },
+    { waiting: 'flagger', splashed: 'flaggerSplashed', cheering: 'flaggerCheering' },
     { x: -70, y: 0, life: 'breathe' },
   ),
   goal: picture('goal', { x: 190, y: -85 }),
@@ -39,10 +41,7 @@ const scene = levelScene('点车就走再点就停，干干净净开到终点！
     },
     { x: -45, y: -300 },
   ),
-  relief: picture('relief', { x: 105, y: 215, active: false }),
-  drops: picture('drops', { x: -40, y: 20, active: false }),
-  blocked: picture('blocked', { x: -120, y: -175, active: false }),
-  warning: picture('warning', { x: 90, y: -215, active: false }),
+  onlyMe: picture('onlyMe', { x: 105, y: 215, active: false }),
 });
 
 /** Where the car's way ends, and how many units it drives in a second. */
@@ -59,11 +58,11 @@ const POKES = 3;
 /**
  * "Tap the car to drive and tap it to stop. Get it to the finish, spotless." Carry the trestle away, start the car, and
  * stop it before the balloon full of paint, or let the trestle stop it there: once the balloon has burst over the dog
- * with the flag, the road is free. A few taps burst it too. At the finish, the dog shakes itself.
+ * with the flag, the road is free. A few taps burst it too.
  */
 export class LevelKa5_144 extends KaLevel.on(scene) {
   openTouch() {
-    const { flagger, blast, balloon, car, body, trestle, relief, drops, blocked, warning } = this;
+    const { flagger, blast, balloon, car, body, trestle, onlyMe } = this;
     this.oneChance();
     let lit = false;
     let drives = false;
@@ -74,13 +73,9 @@ export class LevelKa5_144 extends KaLevel.on(scene) {
       balloon.stopRuns();
       balloon.scale = 1;
       balloon.picture = 'splash';
-      warning.active = false;
       if (!meet(car, blast)) {
-        flagger.picture = 'splashed';
-        flagger.run(squash());
-        balloon.run(wait(0.2), () => {
-          balloon.active = false;
-        });
+        flagger.run('splashed', squash());
+        balloon.run(wait(0.2), hide());
         return;
       }
       car.picture = 'painted';
@@ -93,20 +88,12 @@ export class LevelKa5_144 extends KaLevel.on(scene) {
         this.wrong(trestle);
         return;
       }
-      this.right(touch, 2.8);
+      this.right(touch, 2.4);
       if (trestle.y <= OFF_ROAD_Y) trestle.run(fadeTo(0, 0.3));
       car.picture = 'proud';
-      flagger.picture = 'cheering';
-      // A wet dog shakes itself, beside a car that has just arrived spotless.
-      this.after(1, () => {
-        drops.active = true;
-        flagger.run(wobble(4, 9), () => {
-          drops.active = false;
-          flagger.picture = 'clean';
-          car.picture = 'painted';
-          relief.active = true;
-        });
-      });
+      // Only then does the dog look down at itself.
+      flagger.run('cheering', wait(1), 'splashed');
+      onlyMe.run(wait(1), show());
     };
 
     this.touch(balloon, () => {
@@ -115,7 +102,6 @@ export class LevelKa5_144 extends KaLevel.on(scene) {
       if (pokes === POKES) return burst();
       if (!lit) balloon.scale = 1 + 0.15 * pokes;
       balloon.runIfIdle(wobble());
-      this.showBriefly(warning);
     });
     this.drag(trestle, {
       // A tapped trestle shows how light it is.
@@ -138,7 +124,6 @@ export class LevelKa5_144 extends KaLevel.on(scene) {
     this.touch(car, (touch) => {
       if (!lit) {
         lit = true;
-        if (trestle.y <= OFF_ROAD_Y) this.showBriefly(blocked);
         if (balloon.picture === 'full') balloon.run(scaleTo(1.45, FUSE));
         this.after(FUSE, burst);
       }

@@ -67,8 +67,9 @@ export class LevelKa5_147 extends KaLevel.on(scene) {
         picked: (touch) => {
           if (served()) find(touch, milks);
         },
-        tap: () => {
+        tap: (touch) => {
           if (served()) return;
+          this.wrong(touch);
           glass.runIfIdle(wobble());
           this.react(thirstyCat, 'longing');
         },

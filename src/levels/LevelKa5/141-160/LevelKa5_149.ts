@@ -1,4 +1,4 @@
-import { KaLevel, lengthOf, levelScene, meet, picture, type Touch, wobble } from '#kit';
+import { KaLevel, levelScene, meet, picture, show, wait, wobble } from '#kit';
 
 const scene = levelScene('黑板上的小猫睡着了，怎么叫醒它？', {
   wall: picture('classroom', { y: -40 }),
@@ -24,14 +24,12 @@ const scene = levelScene('黑板上的小猫睡着了，怎么叫醒它？', {
   scolding: picture('scolding', { x: -30, y: 245, active: false }),
 });
 
-/** How far the letters have to be pulled, in units. */
-const PULLED_OFF = 130;
-
-/** "The kitten on the blackboard is asleep. Wake it." Rub out the chalk letters that say so, or pull them away. */
+/** "The kitten on the blackboard is asleep. Wake it." Rub out the chalk letters that say so. */
 export class LevelKa5_149 extends KaLevel.on(scene) {
   openTouch() {
     const { cat, sleep, bell, pupil, snore, scolding } = this;
-    this.decoy(cat, { on: 'tap' }, () => this.react(cat, 'grumbling'));
+    this.touch(pupil, () => this.react(pupil, 'amazed'));
+    this.decoy(cat, () => this.react(cat, 'grumbling'));
     // Whoever strokes the kitten has chalk on the finger.
     this.touch(cat, 'move', () => this.react(cat, 'smudged'));
     this.drag(bell, {
@@ -51,28 +49,18 @@ export class LevelKa5_149 extends KaLevel.on(scene) {
     const stirs = (worn: number) => {
       if (worn > 0.3) cat.picture = 'blinking';
     };
-    const wake = (touch: Touch) => {
+    this.rubAway(sleep, { progress: stirs }, (touch) => {
       this.right(touch, 2.4);
       sleep.active = false;
-      cat.picture = 'awake';
-      pupil.picture = 'amazed';
+      cat.run('awake', wait(1.3), 'scolding', wobble(2, 3));
+      scolding.run(wait(1.3), show());
       // The sleep has to go somewhere.
-      this.after(0.8, () => {
-        pupil.picture = 'dozing';
-        snore.active = true;
-      });
-      this.after(1.3, () => {
-        cat.picture = 'scolding';
-        cat.run(wobble(2, 3));
-        scolding.active = true;
-      });
-    };
-    this.rubAway(sleep, { progress: stirs }, wake);
+      pupil.run('amazed', wait(0.8), 'dozing');
+      snore.run(wait(0.8), show());
+    });
     this.touch(sleep, 'tap', () => {
       sleep.runIfIdle(wobble(2, 5));
       this.react(cat, 'grumbling');
     });
-    // The letters can also be pulled off the board.
-    this.touch(sleep, 'move', (touch) => lengthOf(touch.way) > PULLED_OFF && wake(touch));
   }
 }

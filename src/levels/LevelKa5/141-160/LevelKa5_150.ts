@@ -1,4 +1,4 @@
-import { bob, hopBy, KaLevel, levelScene, type Motion, moveTo, picture, upsideDown, wait, wobble } from '#kit';
+import { bob, hopBy, KaLevel, levelScene, type Motion, moveTo, picture, show, upsideDown, wait, wobble } from '#kit';
 
 /** The pull to either side from which a tilted phone is answered, in g. */
 const SIDEWAYS = 0.5;
@@ -42,21 +42,13 @@ export class LevelKa5_150 extends KaLevel.on(scene) {
       bear.runIfIdle(hopBy({}, 0.6, { height: 90 }));
     });
     this.tilt(upsideDown, { silent: true }, () => {
-      this.win(3.4);
+      this.win(3);
       bear.stopRuns();
-      bear.picture = 'flying';
-      bear.run(moveTo(AT_BALLOON, 1), () => {
-        balloon.picture = 'caught';
-        this.showTick(balloon);
-        crate.run(wait(0.4), moveTo(UNDER_BEAR, 0.5), () => {
-          crate.picture = 'right';
-          crate.run(bob());
-          fish.active = true;
-          fish.run(moveTo(DROPPED, 0.5), bob(), () => {
-            protest.active = true;
-          });
-        });
-      });
+      bear.run('flying', moveTo(AT_BALLOON, 1));
+      balloon.run(wait(1), 'caught', () => this.showTick(balloon));
+      crate.run(wait(0.7), moveTo(UNDER_BEAR, 0.5), 'right', bob());
+      fish.run(wait(1.2), show(), moveTo(DROPPED, 0.5), bob());
+      protest.run(wait(1.8), show());
     });
   }
 

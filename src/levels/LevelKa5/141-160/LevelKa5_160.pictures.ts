@@ -13,17 +13,17 @@ const dish = (x: number) => [
 
 export const pictures = {
   savannah: placeCard('savannah', { ground: 0.66 }),
-  ...states({ lion: lion('angry'), lionPleased: lion('happy'), lionShocked: lion('shock') }),
+  ...states({ lion: lion('angry'), lionPleased: lion('happy') }),
   scales_1: group(fill('M0 -64L60 64H-60Z', 'navy', 10), rect(220, 24, 'navy', 10).at(0, -66)),
   scales_2: group(...dish(-150), ...dish(150), rect(340, 16, 'amber', 8), oval(36, 36, 'red')).crop(460, 120),
   animal_1: weighed('dog', 125, 13),
   animal_2: weighed('mouse', 88, 2),
   animal_3: weighed('pig', 135, 18),
   animal_4: weighed('rabbit', 118, 9),
-  dogLaughing: weighed('dog', 125, 13, 'happy'),
-  mouseLaughing: weighed('mouse', 88, 2, 'happy'),
-  pigLaughing: weighed('pig', 135, 18, 'happy'),
-  rabbitLaughing: weighed('rabbit', 118, 9, 'happy'),
-  /** "These scales are broken!" */
-  protest: bubble('这秤坏了！', 'left'),
+  dogBreathless: weighed('dog', 125, 13, 'strain'),
+  mouseBreathless: weighed('mouse', 88, 2, 'strain'),
+  pigBreathless: weighed('pig', 135, 18, 'strain'),
+  rabbitBreathless: weighed('rabbit', 118, 9, 'strain'),
+  /** "Nobody breathes!" */
+  order: bubble('谁也不许喘气！', 'left'),
 };

@@ -3,20 +3,19 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelKa5_144: {
     'drag trestle 0 130, tap balloon 3, see flagger splashed, wait 0.5, tap car, wait 3.2, see car proud':
-      'tick won 2.8',
-    'drag trestle 0 130, tap car, wait 0.8, tap car, wait 1.5, tap car, wait 3, see car proud': 'tick won 2.8',
+      'tick won 2.4',
+    'drag trestle 0 130, tap car, wait 0.8, tap car, wait 1.5, tap car, wait 3, see car proud': 'tick won 2.4',
     'tap car, wait 2.1, see car painted': 'cross lost',
     'drag trestle -170 0, tap car, wait 2.3, see car clean, drag trestle 60 200, tap car, wait 4, see car proud':
-      'tick won 2.8',
-    'tap balloon, see warning shown': '',
+      'tick won 2.4',
     'drag trestle -60 400, wait 1, see trestle at 80/-165': '',
     'tap car, wait 0.8, tap car, wait 1.5, see car clean, tap car, wait 3': 'cross lost',
   },
   LevelKa5_147: {
     'tap texts.0, drag milk to thirstyCat, see milk empty, tap otherMilk': 'tick won',
     'drag milk to thirstyCat, tap milk, tap texts.1': 'tick won',
-    'tap otherMilk, see thirstyCat longing': '',
-    'tap milk, tap texts.0, tap texts.1': '',
+    'tap otherMilk, see thirstyCat longing': 'cross lost',
+    'tap milk, tap texts.0, tap texts.1': 'cross lost',
     'tap otherCat': 'cross lost',
     'drag milk to otherCat, see milk full': '',
     'drag milk 0 35, see milk full': '',
@@ -26,21 +25,20 @@ export const plays: LevelPlays = {
     'rub sleep 45, see cat awake, wait 1.5, see pupil dozing, see cat scolding': 'tick won 2.4',
     'rub sleep 12, see cat blinking': '',
     'tap cat, see cat grumbling': 'cross lost',
-    'rub cat 4, see cat smudged': '',
+    'rub cat 4, see cat smudged': 'cross lost',
     'tap bell, see pupil deafened': '',
     'drag bell to cat, see cat grumbling': '',
     'tap sleep, see cat grumbling': '',
-    'drag sleep 0 150, see cat awake': 'tick won 2.4',
   },
   LevelKa5_150: {
-    'tilt over, wait 1.1, see balloon caught, see bear at -10/70, wait 1, see crate right': 'won 3.4 tick',
+    'tilt over, wait 1.1, see balloon caught, see bear at -10/70, wait 1, see crate right': 'won 3 tick',
     'tap balloon, see balloon teasing': 'cross lost',
     'tap bear, see bear jumping': 'cross lost',
     'tilt left, see balloon teasing': '',
   },
   LevelKa5_160: {
-    'wait 1.1, drag rabbit 100 -200, see lion pleased, wait 1.5, see lion shocked': 'tick won 2.6',
+    'wait 1.1, drag rabbit 100 -200, see lion pleased, wait 1.3, see dog breathless': 'tick won 2.4',
     'wait 1.1, drag pig to rightPan, wait 1.1, drag dog to leftPan, wait 1.1, drag mouse to rightPan': '',
-    'wait 1.1, drag pig to rightPan, wait 1.1, drag pig 0 -250, wait 1.1, drag rabbit 100 -200': 'tick won 2.6',
+    'wait 1.1, drag pig to rightPan, wait 1.1, drag pig 0 -250, wait 1.1, drag rabbit 100 -200': 'tick won 2.4',
   },
 };

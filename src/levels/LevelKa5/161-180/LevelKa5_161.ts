@@ -1,4 +1,4 @@
-import { hopTo, KaLevel, label, levelScene, picture } from '#kit';
+import { hopTo, KaLevel, label, levelScene, picture, set, wait, wobble } from '#kit';
 
 const scene = levelScene('小王脸上蒙了层愁云，怎么让他笑起来？', {
   office: picture('office', { y: -40 }),
@@ -44,18 +44,13 @@ const LAUGHTER = ['哈哈', '嘿嘿', '嘻嘻', '呵呵'];
 export class LevelKa5_161 extends KaLevel.on(scene) {
   openTouch() {
     const { clerk, wisp, face, remark, wishes, captions } = this;
-    this.decoy(clerk);
+    this.decoy(clerk, () => face.runIfIdle(wobble(2, 4)));
     this.decoy(wishes, (_touch, wish) => this.react(remark, DOUBTS[wishes.indexOf(wish)] ?? 'none', 2));
     this.rubAway(face, (touch) => {
       this.right(touch, 2.2);
       // The cloud has nobody left to hang over.
-      wisp.picture = 'jobless';
-      wisp.z = 1;
-      wisp.run(hopTo({ x: -140, y: 232 }, 0.7, { height: 50 }), () => {
-        remark.picture = 'jobless';
-        remark.position = { x: 90, y: 305 };
-        wisp.life = 'float';
-      });
+      wisp.run('jobless', set({ z: 1 }), hopTo({ x: -140, y: 232 }, 0.7, { height: 50 }), set({ life: 'float' }));
+      remark.run(wait(0.7), set({ x: 90, y: 305 }), 'jobless');
       face.picture = 'cheerful';
       face.opacity = 255;
       captions.forEach((caption, i) => {

@@ -1,4 +1,4 @@
-import { bob, hopTo, KaLevel, levelScene, type Node, picture } from '#kit';
+import { bob, hopTo, KaLevel, levelScene, type Node, picture, set, wait } from '#kit';
 
 const scene = levelScene(
   { who: '谁', deed: '是救出公主的', title: '王子，', name: '请点出他的名字' },
@@ -45,13 +45,13 @@ export class LevelKa5_165 extends KaLevel.on(scene) {
     this.touch(circle, (touch) => {
       circle.opacity = 255;
       this.right(touch, 2.4);
-      this.after(0.9, () => {
-        princeWho.position = circle.position;
-        princeWho.active = true;
-        circle.opacity = 0;
-        who.opacity = 0;
-        princeWho.run(hopTo(princeWho.startPos, 0.6, { height: 40 }), bob(2, 24));
-      });
+      princeWho.run(
+        wait(0.9),
+        set({ ...circle.position, active: true }),
+        hopTo(princeWho.startPos, 0.6, { height: 40 }),
+        bob(2, 24),
+      );
+      for (const word of [circle, who]) word.run(wait(0.9), set({ opacity: 0 }));
       princess.picture = 'grateful';
       for (const other of [horse, boy, frog]) other.picture = 'shy';
       remark.position = { x: princess.x - 20, y: princess.y + 185 };

@@ -1,4 +1,17 @@
-import { area, hopBy, KaLevel, label, levelScene, meet, type Node, picture, show, type Touch, wobble } from '#kit';
+import {
+  area,
+  hopBy,
+  KaLevel,
+  label,
+  levelScene,
+  meet,
+  type Node,
+  picture,
+  show,
+  type Touch,
+  wait,
+  wobble,
+} from '#kit';
 
 /** The area of a loose character, large enough for a thumb, and the look of the character in it. */
 const LOOSE = { width: 78, height: 78 };
@@ -15,8 +28,7 @@ const scene = levelScene(
     ),
     stall: picture('stall', { y: -236 }),
     pocketKnife: picture('pocketKnife', { x: -192, y: -150 }),
-    tooSmall: picture('tooSmall', { x: 110, y: 85, active: false }),
-    cannotWrite: picture('cannotWrite', { x: 110, y: 85, active: false }),
+    remark: picture({ none: null, tooSmall: 'tooSmall', cannotWrite: 'cannotWrite' }, { x: 110, y: 85 }),
     melon: picture({ whole: 'melon', cut: 'melonCut' }, { x: 108, y: -72 }),
     lodger: picture('lodger', { x: 108, y: -95, active: false, life: 'shiver' }),
     protest: picture('protest', { x: 135, y: 62, active: false }),
@@ -33,8 +45,8 @@ const scene = levelScene(
 
 /**
  * "You have bought a watermelon at the market, and the seller has only a small knife. What do you cut it with?" Drag
- * the characters 菜 and 刀 out of the question into the answer, onto the melon or to the farmer, or tap them: together
- * they are a kitchen knife. In the melon lives a worm.
+ * the characters 菜 and 刀 out of the question into the answer, onto the melon or to the farmer: together they are a
+ * kitchen knife. In the melon lives a worm.
  */
 export class LevelKa5_167 extends KaLevel.on(scene) {
   openTouch() {
@@ -46,8 +58,7 @@ export class LevelKa5_167 extends KaLevel.on(scene) {
       lodger,
       protest,
       pocketKnife,
-      tooSmall,
-      cannotWrite,
+      remark,
       box,
       egg,
       stone,
@@ -65,17 +76,16 @@ export class LevelKa5_167 extends KaLevel.on(scene) {
     }
 
     this.drag(pocketKnife, {
-      tap: 'drop',
       miss: 'home',
       missed: () => {
-        this.showBriefly(tooSmall);
+        this.react(remark, 'tooSmall');
         this.react(farmer, 'puzzled');
         melon.runIfIdle(wobble());
       },
     });
 
     this.touch(box, () => {
-      this.showBriefly(cannotWrite);
+      this.react(remark, 'cannotWrite');
       this.react(farmer, 'puzzled');
     });
 
@@ -94,29 +104,18 @@ export class LevelKa5_167 extends KaLevel.on(scene) {
       if (placed.size < places.size) return;
       this.right(touch, 2.4);
       melon.picture = 'cut';
-      farmer.picture = 'happy';
+      farmer.run('happy', wait(1.2), 'stunned');
       // Somebody was at home.
-      this.after(1, () => {
-        lodger.run(show(), hopBy({ y: 20 }, 0.3, { height: 30 }), () => {
-          protest.active = true;
-          farmer.picture = 'stunned';
-        });
-      });
-    };
-    const fail = () => {
-      box.runIfIdle(wobble());
-      this.react(farmer, 'puzzled');
-      melon.runIfIdle(wobble());
+      lodger.run(wait(0.9), show(), hopBy({ y: 20 }, 0.3, { height: 30 }));
+      protest.run(wait(1.2), show());
     };
     this.drag<Node>([egg, stone, spoon, hammer, firstCharacter, secondCharacter], {
       fits: (thing) => isLoose(thing) && [box, melon, farmer].some((place) => meet(thing, place)),
-      tap: (touch, thing) => {
-        if (isLoose(thing)) return take(touch, thing);
-        fail();
-        this.reject(touch, thing);
-      },
       hit: take,
-      missed: fail,
+      missed: () => {
+        this.react(farmer, 'puzzled');
+        melon.runIfIdle(wobble());
+      },
     });
   }
 }

@@ -27,8 +27,6 @@ export const pictures = {
   ...states({
     role: person('mum', 370, { pose: 'hips', face: 'angry' }),
     mumToasting: person('mum', 370, { face: 'happy', hold: juice(0.8) }),
-    mumSpilling: person('mum', 370, { face: 'shock', hold: juice(0).turn(130) }),
-    mumMopping: person('mum', 370, { face: 'shy', reach: { left: [-66, 4], right: [-62, -30] } }),
   }),
   shelf: shelf(400),
   ...states({
@@ -45,7 +43,7 @@ export const pictures = {
     boyPlaying: boy({ face: 'happy', pose: 'lift', hold: draw('🚗', 110) }),
     boyMopping: boy({ face: 'hot', reach: { left: [-84, 10], right: [-78, -20] } }),
     boyGloating: boy({ face: 'happy', reach: { left: [-84, 10] } }),
-    boyPointing: boy({ face: 'happy', pose: 'hips', look: 'right' }),
+    boyGuarding: boy({ face: 'angry', look: 'right', reach: { left: [-84, 10], right: [-78, -20] } }),
   }),
   /** The spilt orange juice. */
   urine_1: melt(
@@ -56,8 +54,8 @@ export const pictures = {
     oval(40, 16, 'amber').at(-70, 4),
     oval(60, 14, 'amber').at(60, -12),
   ),
-  /** "Who spills may mop!" */
-  yourTurn: bubble('谁洒的谁拖！', 'right'),
+  /** "Don't spill it! I've just mopped!" */
+  careful: bubble('别洒！我刚拖完！', 'middle'),
   chicken: draw('🍗', 100),
   game: draw('🎮', 105),
   car: draw('🚗', 110),

@@ -1,13 +1,8 @@
-import { hopTo, KaLevel, layer, levelScene, meet, middleOf, type Node, picture, type Touch, wait, wobble } from '#kit';
+import { KaLevel, layer, levelScene, meet, middleOf, type Node, picture, show, type Touch, wait, wobble } from '#kit';
 
 const scene = levelScene('洒了一地果汁还偷着乐，给他上一课！', {
   kitchen: picture('kitchen', { y: -40 }),
-  // Mum's own juice, which she spills at the end.
-  mumsPuddle: picture('urine_1', { x: 150, y: -285, scale: 0.66, active: false }),
-  mum: picture(
-    { cross: 'role', toasting: 'mumToasting', spilling: 'mumSpilling', mopping: 'mumMopping' },
-    { x: 160, y: -75, life: 'breathe' },
-  ),
+  mum: picture({ cross: 'role', toasting: 'mumToasting' }, { x: 160, y: -75, life: 'breathe' }),
   shelf: picture('shelf', { x: -40, y: 118 }),
   // The mop's place at the end is measured from here.
   floor: layer(
@@ -23,7 +18,7 @@ const scene = levelScene('洒了一地果汁还偷着乐，给他上一课！', 
           playing: 'boyPlaying',
           mopping: 'boyMopping',
           gloating: 'boyGloating',
-          pointing: 'boyPointing',
+          guarding: 'boyGuarding',
         },
         { x: 8, y: 10, life: 'breathe' },
       ),
@@ -34,21 +29,19 @@ const scene = levelScene('洒了一地果汁还偷着乐，给他上一课！', 
     },
     { y: -232 },
   ),
-  yourTurn: picture('yourTurn', { x: -75, y: 5, active: false }),
+  careful: picture('careful', { x: -75, y: 5, active: false }),
 });
 
 /** Where the boy holds the mop. */
 const IN_HAND = { x: -80, y: 30 };
-/** Where he hands it to mum. */
-const IN_MUMS_HAND = { x: 92, y: 75 };
 
 /**
  * "He has spilt juice all over the floor, and giggles. Teach him a lesson." Drag the mop onto the puddle: who spills
- * may mop. Then mum drinks to the clean floor, and spills hers, and he hands her the mop. Presents only please him.
+ * may mop. Once the floor is clean, nobody guards it better than he. Presents only please him.
  */
 export class LevelKa5_171 extends KaLevel.on(scene) {
   openTouch() {
-    const { mumsPuddle, mum, yourTurn, puddle, shine, boy, chicken, game, car, mop } = this;
+    const { mum, careful, puddle, shine, boy, chicken, game, car, mop } = this;
     /** What the boy does with each present. */
     const joys = new Map<Node, 'feasting' | 'gaming' | 'playing'>([
       [chicken, 'feasting'],
@@ -56,26 +49,14 @@ export class LevelKa5_171 extends KaLevel.on(scene) {
       [car, 'playing'],
     ]);
     const mopUp = (touch: Touch) => {
-      this.right(touch, 3.2);
+      this.right(touch, 2.8);
       this.put(mop, IN_HAND);
       puddle.active = false;
       shine.active = true;
-      boy.picture = 'mopping';
-      mum.picture = 'toasting';
-      mum.run(wait(1.3), () => {
-        mum.picture = 'spilling';
-        mumsPuddle.active = true;
-        boy.picture = 'gloating';
-        shine.active = false;
-      });
-      // Who spills may mop, says the expert.
-      this.after(2, () => {
-        mop.run(hopTo(IN_MUMS_HAND, 0.3, { height: 40 }), () => {
-          mum.picture = 'mopping';
-          boy.picture = 'pointing';
-          yourTurn.active = true;
-        });
-      });
+      boy.run('mopping', wait(1.4), 'guarding');
+      // Mum comes with a glass of juice.
+      mum.run(wait(0.8), 'toasting');
+      careful.run(wait(1.4), show());
     };
     this.drag([chicken, game, car, mop], {
       fits: () => meet(mop, puddle),

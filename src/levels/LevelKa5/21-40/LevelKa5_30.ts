@@ -9,9 +9,10 @@ import {
   moveTo,
   type Node,
   offer,
-  on,
   picture,
   scaleTo,
+  set,
+  show,
   type Touch,
   together,
   wait,
@@ -21,7 +22,7 @@ import {
 const scene = levelScene('飞碟来接隐身的外星人，他在哪儿？', {
   moon: picture('moon', { y: -40 }),
   planet: picture('planet', { x: 20, y: 95, life: 'float' }),
-  sun: picture({ happy: 'sun', smug: 'sunSmug' }, { x: 165, y: 235, life: 'breathe' }),
+  sun: picture({ happy: 'sun', smug: 'sunSmug' }, { x: 175, y: 288, life: 'breathe' }),
   footprints: area({ x: -60, y: -300, width: 320, height: 76 }),
   // All that shows of it are its feelers.
   snail: picture({ hidden: 'feelers', out: 'snail' }, { x: -172, y: -146 }),
@@ -42,7 +43,7 @@ const scene = levelScene('飞碟来接隐身的外星人，他在哪儿？', {
 /** Where the snail waits in the beam. */
 const IN_THE_BEAM = { x: 135, y: -265 };
 /** How high above the alien's middle the saucer stays in the end. */
-const ABOVE = 262;
+const ABOVE = 230;
 
 /**
  * "The saucer has come for the invisible alien. Where is he?" Where the footprints end: only the saucer's light makes
@@ -67,23 +68,15 @@ export class LevelKa5_30 extends KaLevel.on(scene) {
     const find = () => {
       this.right(alien, 3);
       const place = { x: alien.x, y: alien.y + ABOVE };
-      light.active = true;
       light.position = ufo.position;
+      light.run(show(), moveTo(place, 0.3));
       alien.share = 1;
-      greeting.active = true;
-      ufo.run(together(moveTo(place, 0.3), on(light, moveTo(place, 0.3))), on(alien, bob(2)));
-      this.after(1.2, () => {
-        greeting.active = false;
-        alien.run(together(moveTo(place, 0.4), scaleTo(0.3, 0.4)), hide());
-        snail.picture = 'out';
-        snail.scaleX = -1;
-        snail.run(wait(0.4), hopTo(IN_THE_BEAM, 0.6, { height: 50, hops: 3 }), () => {
-          liftToo.active = true;
-        });
-        this.after(0.4, () => {
-          ufo.picture = 'manned';
-        });
-      });
+      alien.run(bob(2), wait(0.6), together(moveTo(place, 0.4), scaleTo(0.3, 0.4)), hide());
+      ufo.run(moveTo(place, 0.3), wait(1.2), 'manned');
+      greeting.run(show(), wait(1), hide());
+      // Somebody else would like to come too.
+      snail.run(wait(1), 'out', set({ scaleX: -1 }), hopTo(IN_THE_BEAM, 0.6, { height: 50, hops: 3 }));
+      liftToo.run(wait(1.7), show());
     };
     this.drag([sun, ufo, planet], {
       within: 'middle',

@@ -47,19 +47,13 @@ export const pictures = {
     artilleryFiring: cannon(smoke(120).at(120, 85), confetti(170, 150).at(120, 110)),
   }),
   /** He lives in the cannon, and hasn't slept a wink. */
-  ...states({
-    lodger: animal('mouse', 130, { face: 'angry' }),
-    lodgerGleeful: animal('mouse', 130, { face: 'happy' }),
-  }),
-  night: rect(504, 584, 'night', 24).plain().fade(0.55),
-  /** "Number twelve! Get up!" */
-  twelfth: bubble('第十二声！起床！', 'right'),
+  lodger: animal('mouse', 130, { face: 'angry' }),
+  /** "That's number eleven! Can't a mouse get any sleep?" */
   complaint: bubble('第十一声了！\n还让不让鼠睡觉？', 'right'),
   bang: word('砰！', 64, { colour: 'red', rim: 'white' }),
   ...states({
     gunner: person('soldier', 290, { face: 'smile', pose: 'salute' }),
     gunnerStartled: person('soldier', 290, { face: 'shock', pose: 'coverEars' }),
-    gunnerAsleep: person('soldier', 290, { face: 'sleep', pose: 'stand' }),
-    gunnerCheering: person('soldier', 290, { face: 'happy', pose: 'cheer' }),
+    gunnerCheering: person('soldier', 290, { face: 'happy', pose: 'wave' }),
   }),
 };

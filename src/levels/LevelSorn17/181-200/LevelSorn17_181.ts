@@ -1,4 +1,4 @@
-import { area, bob, hopTo, lengthOf, levelScene, picture, SornLevel, wobble } from '#kit';
+import { area, bob, hopTo, levelScene, picture, SornLevel, wobble } from '#kit';
 import { foldFingers, handParts } from './raisedHand';
 
 const scene = levelScene('都等你呢，快比个OK的手势', {
@@ -54,7 +54,7 @@ const OK_SIGN = '345';
 const HALF_RINGS = ['1345', '2345'];
 /** Where the bent index finger is while the thumb is straight. */
 const SHORT_OF_THE_THUMB = { x: -118, y: 96 };
-/** How far one of them has to be pulled to bend the other as well, in units. */
+/** How far up the thumb, or down the index finger, has to be pulled onto the other to bend that as well, in units. */
 const TOGETHER = 60;
 /**
  * What the boy takes other signs for. A fist and a V are rock and scissors, and the rest count or look like something.
@@ -113,8 +113,10 @@ export class LevelSorn17_181 extends SornLevel.on(scene) {
     };
     foldFingers(this, judge);
     // Whoever pulls one of the two towards the other has both meet.
-    this.touch(fingers.slice(0, 2), { on: 'lift', silent: true }, ({ way }) => {
-      if (lengthOf(way) < TOGETHER || !HALF_RINGS.includes(sign)) return;
+    const [thumb, indexFinger] = fingers;
+    this.touch([thumb!, indexFinger!], { on: 'lift', silent: true }, ({ way, over }, finger) => {
+      const meets = finger === thumb ? over(indexFinger!) && way.y >= TOGETHER : over(thumb!) && -way.y >= TOGETHER;
+      if (!meets || !HALF_RINGS.includes(sign)) return;
       for (const i of [0, 1]) {
         foldedFingers[i]!.active = true;
         raisedFingers[i]!.opacity = 0;

@@ -1,4 +1,4 @@
-import { area, bob, hide, hopTo, levelScene, moveTo, picture, SornLevel, show, wait, wobble } from '#kit';
+import { area, bob, hide, hopTo, levelScene, moveTo, picture, SornLevel, shield, show, wait, wobble } from '#kit';
 
 const scene = levelScene('小猫一条鱼也没钓到，怎么引鱼来？', {
   bank: picture('bank', { y: -40 }),
@@ -59,6 +59,8 @@ export class LevelSorn17_182 extends SornLevel.on(scene) {
       otherHalf.active = true;
       worm.active = true;
     };
+    // Its halves lie before the cat, and keep the touches from it.
+    for (const half of [apple, otherHalf]) shield(half);
     this.swipe(appleSkin, 'any', CUT, cutOpen);
     this.touch(appleSkin, 'move', () => apple.runIfIdle(wobble(2, 5)));
     this.decoy(appleSkin, { on: 'tap', when: () => appleSkin.active }, () => {

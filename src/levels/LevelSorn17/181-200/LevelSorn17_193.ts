@@ -29,7 +29,7 @@ export class LevelSorn17_193 extends SornLevel.on(scene) {
   openTouch() {
     const { board, heading, teacher, pupil, woof, speech, input } = this;
     this.touch([teacher, pupil], { silent: true }, (_touch, one) => one.runIfIdle(bob(1, 14)));
-    this.answer(input, (answer) => answer === 'T', {
+    this.answer(input, 'T', {
       delay: 3.5,
       solved: () => {
         board.picture = 'spelledOut';

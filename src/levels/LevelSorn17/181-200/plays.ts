@@ -6,12 +6,15 @@ export const plays: LevelPlays = {
     'tap fingers.2, tap fingers.0, tap -35/-30, see boy puzzled, tap foldedFingers.2':
       'click click click click tick won 2.8',
     'drag -45/0 to -120/-200': 'click tick won 2.8',
+    // Bent onto the palm, a finger doesn't take the other along.
+    'drag -115/-150 to -20/-200, see boy puzzled': 'click',
     'tap fingers.0, see speech four, tap fingers.3, tap fingers.4, see speech guessing': 'click click click',
     'tap boy': 'click cross lost',
   },
   LevelSorn17_182: {
     'drag appleSkin 120 0, drag worm to hook, see fish inLove': 'tick won 3',
     'drag appleSkin 70 70, see worm hidden': '',
+    'drag appleSkin 120 0, tap 20/-90': '',
     'drag appleSkin 0 -90, drag worm to cat': 'cross lost',
     'tap appleSkin, see lodger shown': 'click cross lost',
     'tap water, see taunt shown': 'click cross lost',
@@ -117,6 +120,7 @@ export const plays: LevelPlays = {
   LevelSorn17_193: {
     'type input T, see board spelledOut, wait 1.2, see speech maths': 'tick won 3.5',
     'type input t, see speech capital': 'cross lost',
+    'type input Ｔ': 'tick won 3.5',
     'type input 10, see speech capital': 'cross lost',
     'type input N, see speech maths, see heading counting, see pupil floored': 'cross lost',
   },
@@ -166,6 +170,7 @@ export const plays: LevelPlays = {
   LevelSorn17_199: {
     'drag question to gap, see car happy, wait 2.4, see toll shown': 'tick won 3.5',
     'drag question 0 -150, tap question': '',
+    'drag question to duck, wait 2, see duck collecting': 'tick won 3.5',
     'drag tools.0 to gap, see speech tooSoft, wait 2.1, drag tools.1 to gap, see speech longAndFlat, see car wondering':
       'cross lost cross lost',
     'drag farRock -100 0, see speech rooted, drag car 300 0, see speech longAndFlat': '',

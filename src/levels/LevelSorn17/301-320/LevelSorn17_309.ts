@@ -69,8 +69,8 @@ export class LevelSorn17_309 extends SornLevel.on(scene) {
       for (const porter of porters) porter.run(wait(1.3), show());
     };
     // Among the crumbs, only sharp eyes find it without the glass.
+    this.touch(antSpot, { on: 'lift', silent: true }, find);
     this.touch(picnic, { on: 'tap', silent: true }, (touch) => {
-      if (touch.over(antSpot)) return find();
       girl.runIfIdle(wobble(3, 5));
       this.react(girl, touch.over(cake) ? 'hungry' : 'dizzy');
       if (!touch.over(cake)) this.showBriefly(tooSmall);

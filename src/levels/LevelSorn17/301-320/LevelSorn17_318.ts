@@ -20,7 +20,7 @@ const scene = levelScene('成绩单怎么拿，爸爸才会高兴？', {
   excuse: picture('excuse', { x: 130, y: -15, active: false }),
 });
 
-/** How far the sheet slides to the left, and from where on the whole mark is seen. */
+/** How far the sheet slides to the left, and how far it or the finger must move until the whole mark is seen. */
 const SLIDE = 20;
 const MARK_SEEN = 11;
 /** How far to the left of the sheet's middle a finger holds its corner, in units. */
@@ -30,8 +30,7 @@ const JUMP = 80;
 
 /**
  * "How to hold the report so that Dad is happy?" Slide the sheet to the left, or take the finger off it: it hides the 1
- * of
- * 100. The boy jumps for joy, and shows the sheet's lower edge: out of 1000.
+ * of 100. The boy jumps for joy, and shows the sheet's lower edge: out of 1000.
  */
 export class LevelSorn17_318 extends SornLevel.on(scene) {
   openTouch() {
@@ -42,7 +41,10 @@ export class LevelSorn17_318 extends SornLevel.on(scene) {
       this.react(boy, 'scared');
       dad.runIfIdle(wobble(2, 3));
     };
-
+    const hideMark = () => {
+      scold();
+      this.showBriefly(excuse);
+    };
     const showMark = () => {
       this.right(sheet, 2.4);
       // The finger holds the sheet at its left corner, where it hides nothing.
@@ -68,17 +70,18 @@ export class LevelSorn17_318 extends SornLevel.on(scene) {
       },
     });
     for (const figure of [dad, boy]) stir(figure);
-    this.drag(hand, { drop: showMark });
+    this.drag(hand, {
+      fits: () => Math.hypot(hand.x - hand.startPos.x, hand.y - hand.startPos.y) >= MARK_SEEN,
+      missed: hideMark,
+      hit: showMark,
+    });
     this.decoy([dad, boy], 'tap', scold);
     this.drag(sheet, {
       axis: 'x',
       within: ({ x }) => x >= home - SLIDE && x <= home,
       fits: () => sheet.x <= home - MARK_SEEN,
       miss: 'wrong',
-      missed: () => {
-        scold();
-        this.showBriefly(excuse);
-      },
+      missed: hideMark,
       hit: showMark,
     });
   }

@@ -41,6 +41,10 @@ export const plays: LevelPlays = {
     'drag 55/428 to 215/428': 'tick won 2.6',
     'drag leftWord 90 0': '',
     'drag rightWord to leftWord': 'tick won 2.6',
+    // "大高个" onto "小不点", and the other way round.
+    'drag -90/428 to 120/428, see people pleased': 'tick won 2.6',
+    'drag 120/428 to -90/428': 'tick won 2.6',
+    'drag -90/428 0 -150, wait 0.3, see tall at -122/430': '',
     'drag leftWord to people, tap rightWord': '',
     'drag people 90 0, see people stubborn': 'click cross lost',
     'tilt over, see wordsToo shown': '',
@@ -79,6 +83,7 @@ export const plays: LevelPlays = {
     'tap telescope, see girl dizzy': 'click cross lost',
     'tap sunglasses, see girl inTheDark': 'click cross lost',
     'tap 102/-88, see girl cheering': 'tick won 2.8',
+    'drag antSpot 0 120, see girl cheering': 'tick won 2.8',
     'tap 10/-180, see tooSmall shown': '',
   },
   LevelSorn17_310: {
@@ -115,6 +120,7 @@ export const plays: LevelPlays = {
     'drag sheet -10 0, see dad furious': 'cross lost',
     'drag sheet 60 0, see excuse shown': 'cross lost',
     'drag hand 0 90, see dad proud': 'tick won 2.4',
+    'drag hand 5 0, see dad furious': 'cross lost',
     'tap hand': 'click cross lost',
     'drag crayon to sheet, see lateOne shown, see outcry one, wait 2.1, see outcry zero': '',
     'tap dad, see dad furious': 'click cross lost',

@@ -46,6 +46,8 @@ const ON_SNAIL = { x: 25, y: -235 };
 
 /** The degrees by which a finger has to turn the road, clockwise. */
 const TURNED = 40;
+/** How far up or down it has to go for that, in units: a finger that only goes sideways pushes. */
+const TIPPED = 40;
 
 /**
  * "The car is out of fuel. Get it to roll to the finish." Turn the phone onto its right edge: pushing won't move it,
@@ -86,10 +88,10 @@ export class LevelSorn17_94 extends EarlySorn17Level.on(scene) {
     this.tilt(onSide('right'), rollDown);
     let angle = 0;
     this.turn(road, {
-      turned: (by) => {
+      turned: (by, { way }) => {
         angle += by;
         this.#lean(angle / TURNED);
-        if (angle >= TURNED) rollDown();
+        if (angle >= TURNED && Math.abs(way.y) >= TIPPED) rollDown();
       },
     });
     this.touch(road, { on: 'lift', silent: true }, () => {

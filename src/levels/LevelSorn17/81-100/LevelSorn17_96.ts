@@ -66,7 +66,7 @@ export class LevelSorn17_96 extends EarlySorn17Level.on(scene) {
       hit: (touch, _coins, target) => {
         const chest = chests.find((one) => one === target)!;
         // A pull at the chest with the word on it opens it as well.
-        if (filled.has(chest)) return open(touch, chest);
+        if (filled.has(chest) && touch.event.owner !== coins) return open(touch, chest);
         filled.add(chest);
         this.put(coins, { x: chest.x, y: chest.y + LID });
         chest.run(wobble(3, 4));
