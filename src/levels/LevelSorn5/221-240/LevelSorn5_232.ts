@@ -26,7 +26,7 @@ import {
 /** The height of their mouths. */
 const NOODLE_Y = -43;
 /** Where her wishes stand, over her head. */
-const WISH_X = 145;
+const WISH_X = 105;
 
 const scene = levelScene('晚餐都摆好了，总觉得不够浪漫', {
   home: layer({
