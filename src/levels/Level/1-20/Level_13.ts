@@ -59,7 +59,8 @@ export class Level_13 extends FirstLevel.on(scene) {
     this.decoy(node, { when: () => !arriving }, shrug);
 
     // The window can be opened, but only the cold comes in.
-    this.touch(latch, { when: () => !arriving && !blessing.busy }, () => {
+    this.touch(latch, { when: () => !arriving && !blessing.busy }, (touch) => {
+      this.wrong(touch);
       this.react(window, 'open', 2.4);
       this.react(grandma, 'freezing', 2.4);
       this.react(cat, 'freezing', 2.4);
@@ -97,11 +98,8 @@ export class Level_13 extends FirstLevel.on(scene) {
     this.touch(pane, { on: 'lift', when: () => !arriving }, (touch) => {
       if (Math.abs(angle) >= TURNED) return arrive();
       blessing.run(turnTo(0, 0.3));
-      if (Math.abs(angle) < MEANS_TO_TURN) {
-        this.wrong(touch);
-        shrug();
-        return;
-      }
+      this.wrong(touch);
+      if (Math.abs(angle) < MEANS_TO_TURN) return shrug();
       this.react(cat, 'glad', 2.4);
       cat.runIfIdle(turnTo(180, 0.3), wait(1.8), turnTo(0, 0.3));
       this.showBriefly(fromBelow, 2.2);

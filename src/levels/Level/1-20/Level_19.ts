@@ -1,4 +1,4 @@
-import { FirstLevel, held, levelScene, type Node, picture, pulse, wobble } from '#kit';
+import { bob, FirstLevel, held, hide, levelScene, type Node, picture, pulse, show, wait, wobble } from '#kit';
 
 const scene = levelScene('四块饼干，哪块才是“月牙”？', {
   table: picture('table', { y: -40 }),
@@ -26,15 +26,19 @@ const scene = levelScene('四块饼干，哪块才是“月牙”？', {
 export class Level_19 extends FirstLevel.on(scene) {
   openTouch() {
     const { shine, itemButton, mouse, confession, eclipse, verdict } = this;
+    const beg = () => {
+      this.react(mouse, 'hungry');
+      mouse.runIfIdle(bob());
+    };
     // While one biscuit is pressed, the others take no touches.
     let pressed: Node | undefined;
     this.touch(itemButton, 'press', (_touch, item) => {
       if (!pressed || !held(pressed)) pressed = item;
     });
     this.touch(itemButton, { on: 'lift', when: (item) => item === pressed }, (touch, item) => {
+      if (!touch.over(item)) return beg();
       if (item !== itemButton[1]) {
-        // One that is only offered to the mouse is no answer.
-        if (touch.over(item)) this.wrong(item);
+        this.wrong(item);
         verdict.picture = item === itemButton[2] ? 'noMoon' : 'noTooth';
         this.showBriefly(verdict);
         this.react(mouse, 'chewing');
@@ -42,19 +46,14 @@ export class Level_19 extends FirstLevel.on(scene) {
         return;
       }
       this.right(item, 2.4);
-      mouse.picture = 'shy';
-      confession.active = true;
       shine.active = true;
       item.run(pulse());
+      mouse.run('shy', wait(1.1), 'hungry');
+      confession.run(show(), wait(1.1), hide());
       // The full moon has heard it.
-      this.after(1.1, () => {
-        const moon = itemButton[3];
-        moon.picture = 'scared';
-        moon.run(wobble(3, 5));
-        mouse.picture = 'hungry';
-        confession.active = false;
-        eclipse.active = true;
-      });
+      itemButton[3].run(wait(1.1), 'scared', wobble(3, 5));
+      eclipse.run(wait(1.1), show());
     });
+    this.touch(mouse, 'lift', beg);
   }
 }

@@ -3,7 +3,7 @@ import type { LevelTexts } from '#progression/textManager';
 export const texts: LevelTexts = {
   Level_13: [
     '五位贵客都住下了，奶奶忙着添筷子',
-    '福还在窗外，奶奶还在等',
+    '福在窗外吹风，奶奶等得脖子都长了',
     '过年时大家贴的福字，常常是什么样子',
     '把手机倒过来拿，让福字头朝下',
     '@所有人 福到你家了吗？',

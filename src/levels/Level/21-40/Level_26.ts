@@ -9,8 +9,12 @@ import {
   line,
   moveTo,
   picture,
+  place,
   scaleTo,
+  set,
+  show,
   stretch,
+  type Touch,
   times,
   wait,
   wobble,
@@ -62,29 +66,21 @@ export class Level_26 extends FirstLevel.on(scene) {
     const arrive = () => {
       this.win(3);
       elevator_closed.active = false;
-      cat.picture = 'glad';
-      cat.z = 1;
-      whereIsIt.z = 2;
       // The cake went on when the lift stopped.
-      cook.picture = 'caked';
-      cook.run(wobble(3, 8), () => {
-        whereIsIt.active = true;
-        cat.run(bob(1), wait(0.3), hopTo(BESIDE_COOK, 0.4, { height: 50 }), () => {
-          cat.picture = 'licking';
-          cat.run(wobble(3, 5));
-          cook.picture = 'licked';
-          whereIsIt.picture = 'found';
-          whereIsIt.x = 45;
-        });
-      });
+      cook.run('caked', wobble(3, 8), wait(1), 'licked');
+      cat.run('glad', set({ z: 1 }), wait(0.7), bob(1), wait(0.3), hopTo(BESIDE_COOK, 0.4, { height: 50 }), 'licking');
+      whereIsIt.run(set({ z: 2 }), wait(0.7), show(), wait(1), 'found', place({ x: 45 }));
     };
 
     const rise = () => this.playOut(elevator, moveTo({ y: UPSTAIRS_Y }, 0.5), arrive);
-    const rattle = () => elevator.runIfIdle(wobble(2, 1.5));
+    const rattle = (touch: Touch) => {
+      this.showCross(touch);
+      elevator.runIfIdle(wobble(2, 1.5));
+    };
 
     this.touch(shaft, 'lift', (touch) => {
       if (Math.abs(touch.way.y) >= HAUL) rise();
-      else rattle();
+      else rattle(touch);
     });
     this.drag(elevator, {
       axis: 'y',
@@ -93,6 +89,10 @@ export class Level_26 extends FirstLevel.on(scene) {
       fits: () => elevator.y > elevator.startPos.y + LIFT,
       hit: rise,
       missed: rattle,
+    });
+    this.touch(cat, (touch) => {
+      this.showCross(touch);
+      this.showBriefly(whereIsIt);
     });
     const buttons = [button_up, button_down];
     const when = () => !held(elevator);

@@ -8,6 +8,7 @@ import {
   moveBy,
   picture,
   scaleTo,
+  set,
   stir,
   together,
   turnTo,
@@ -27,7 +28,7 @@ const scene = levelScene('存钱罐打了个喷嚏，一共喷出多少钱？', 
   table: picture('table', { y: -84 }),
   piggyBank: picture(
     { sneezing: 'piggyBank', whistling: 'piggyBankWhistling', caught: 'piggyBankCaught', happy: 'piggyBankHappy' },
-    { x: 110, y: 105, life: 'breathe' },
+    { x: 105, y: 105, life: 'breathe' },
   ),
   money: [bill(10, -160, -40), bill(1, 0, -40), bill(5, 160, -40), bill(1, -82, -124), bill(1, 82, -124)],
   lastBill: bill(50, 130, -360),
@@ -63,39 +64,20 @@ export class Level2_10 extends FirstLevel.on(scene) {
     this.answer(input, 68, {
       delay: 3,
       solved: () => {
-        piggyBank.picture = 'happy';
-        kid.picture = 'proud';
         if (meet(input.ok, lastBill)) input.ok.run(moveBy({ y: -90 }, 0.3));
-        lastBill.z = 1;
         // It isn't over its cold yet.
-        piggyBank.run(wait(0.7), () => {
-          piggyBank.picture = 'sneezing';
-        });
+        piggyBank.run('happy', wait(0.7), 'sneezing', wait(1.1), 'happy');
         lastBill.run(
+          set({ z: 1 }),
           wait(0.9),
           together(hopTo(ON_HIS_FACE, 0.4, { height: 60 }), turnTo(-8, 0.4), scaleTo(1.15, 0.4)),
-          () => {
-            kid.picture = 'blinded';
-            kid.run(wobble(2, 5));
-          },
-          wait(0.5),
-          () => {
-            piggyBank.picture = 'happy';
-          },
         );
+        kid.run('proud', wait(1.3), 'blinded', wobble(2, 5));
       },
       missed: () => {
         actInnocent();
         this.react(kid, 'doubting');
       },
     });
-    // Before a number is set, a tap on the button is no answer: the player has found what is loose.
-    const judge = input.onOk;
-    input.onOk = (event) => {
-      if (Number(input.value) > 0) return judge(event);
-      if (this.gameOver || event.finger.dragged) return;
-      this.play('click');
-      actInnocent();
-    };
   }
 }

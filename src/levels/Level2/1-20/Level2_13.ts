@@ -1,6 +1,21 @@
-import { bob, digits, eased, FirstLevel, label, levelScene, moveTo, picture, squash, wait, wobble } from '#kit';
+import {
+  bob,
+  digits,
+  eased,
+  FirstLevel,
+  hide,
+  label,
+  levelScene,
+  moveTo,
+  picture,
+  place,
+  set,
+  squash,
+  wait,
+  wobble,
+} from '#kit';
 
-const scene = levelScene('一张纸最多能对折几次？', {
+const scene = levelScene('这张纸最多能对折几次？', {
   classroom: picture('classroom', { y: 88 }),
   boy: picture(
     { ready: 'boy', straining: 'boyStraining', proud: 'boyProud', sprung: 'boySprung' },
@@ -61,16 +76,9 @@ export class Level2_13 extends FirstLevel.on(scene) {
       delay: 2.4,
       solved: () => {
         showFolds(MOST_FOLDS);
-        boy.picture = 'proud';
-        boy.run(bob(), wait(0.3), () => {
-          count.active = false;
-          paper.picture = 'spring';
-          paper.position = SPRUNG.paper;
-          paper.run(squash());
-          boy.picture = 'sprung';
-          boy.z = 1;
-          boy.run(eased(moveTo(SPRUNG.boy, 0.3), 'out'));
-        });
+        boy.run('proud', bob(), wait(0.3), 'sprung', set({ z: 1 }), eased(moveTo(SPRUNG.boy, 0.3), 'out'));
+        paper.run(wait(0.9), 'spring', place(SPRUNG.paper), squash());
+        count.run(wait(0.9), hide());
       },
       missed: () => this.react(boy, 'straining'),
     });

@@ -1,4 +1,17 @@
-import { digits, eased, FirstLevel, hopTo, levelScene, moveBy, picture, wait, wobble } from '#kit';
+import {
+  digits,
+  eased,
+  FirstLevel,
+  hopTo,
+  levelScene,
+  moveBy,
+  type Point,
+  picture,
+  place,
+  set,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('只有10块钱，最多能喝几瓶汽水？', {
   beach: picture('beach', { y: 88 }),
@@ -19,15 +32,11 @@ const scene = levelScene('只有10块钱，最多能喝几瓶汽水？', {
       proud: 'mouseProud',
       selling: 'mouseSelling',
     },
-    { x: 205, y: -140, life: 'breathe' },
+    { x: 190, y: -140, life: 'breathe' },
   ),
   empties: picture('empties', { x: -45, y: -128, active: false }),
-  advice: picture('advice', { x: 20, y: 100, active: false }),
-  tooFew: picture('tooFew', { x: -66, y: 8, active: false }),
-  traded: picture('traded', { x: -48, y: 8, active: false }),
-  tooMany: picture('tooMany', { x: 20, y: 100, active: false }),
-  burp: picture('burp', { x: 70, y: 176, active: false }),
-  forSale: picture('forSale', { x: 44, y: -60, active: false }),
+  rabbitSays: picture({ none: null, advice: 'advice', tooMany: 'tooMany', burp: 'burp' }, { x: 20, y: 100 }),
+  mouseSays: picture({ none: null, tooFew: 'tooFew', traded: 'traded', forSale: 'forSale' }, { x: -57, y: 8 }),
   input: digits({ y: -366 }),
 });
 
@@ -43,65 +52,40 @@ const AT_THE_MONEY = { x: 12, y: -140 };
  */
 export class Level2_16 extends FirstLevel.on(scene) {
   openTouch() {
-    const {
-      form,
-      machine,
-      bottle,
-      money,
-      rabbit,
-      mouse,
-      empties,
-      advice,
-      tooFew,
-      tooMany,
-      traded,
-      burp,
-      input,
-      forSale,
-    } = this;
+    const { form, machine, bottle, money, rabbit, rabbitSays, mouse, mouseSays, empties, input } = this;
     this.touch([machine, bottle, money, rabbit, mouse], 'press', (_touch, thing) => {
       thing.runIfIdle(wobble(2));
-      this.showBriefly(advice);
+      this.react(rabbitSays, 'advice');
     });
-    let stopTrading = () => {};
     this.answer(input, BOTTLES, {
       delay: 2.8,
       solved: () => {
         form.active = false;
         money.active = false;
         empties.active = true;
-        burp.active = true;
-        rabbit.picture = 'full';
-        for (const riser of [rabbit, burp]) riser.run(eased(moveBy({ y: 112 }, 1), 'out'));
-        rabbit.life = 'float';
-        // The mouse has got hold of him by a string, like a balloon.
-        mouse.stopRuns();
-        mouse.position = mouse.startPos;
-        mouse.picture = 'proud';
-        // And whoever has a balloon can sell it.
-        this.after(1.4, () => {
-          burp.active = false;
-          mouse.picture = 'selling';
-          forSale.active = true;
-          rabbit.picture = 'startled';
-        });
+        const rise = eased(moveBy({ y: 112 }, 1), 'out');
+        rabbit.run('full', set({ life: 'float' }), rise, wait(0.4), 'startled');
+        rabbitSays.run('burp', place({ x: 70, y: 176 }), rise, wait(0.4), 'none');
+        // The mouse has got hold of him by a string, like a balloon. And whoever has a balloon can sell it.
+        for (const one of [mouse, mouseSays]) one.stopRuns();
+        mouse.run('proud', place(mouse.startPos), wait(1.4), 'selling');
+        mouseSays.run('none', place({ x: 44, y: -60 }), wait(1.4), 'forSale');
       },
       missed: () => {
         this.react(rabbit, 'dry', 3);
-        if (Number(input.value) > BOTTLES) return this.showBriefly(tooMany, 3);
-        this.react(mouse, 'collecting', 1.5);
-        mouse.runIfIdle(
-          hopTo(AT_THE_MONEY, 0.4, { height: 40 }),
-          wait(2.6),
-          hopTo(mouse.startPos, 0.4, { height: 40 }),
+        if (Number(input.value) > BOTTLES) return this.react(rabbitSays, 'tooMany', 3);
+        const hop = (to: Point) => hopTo(to, 0.4, { height: 40 });
+        mouse.runAs(
+          'trade',
+          'collecting',
+          hop(AT_THE_MONEY),
+          wait(1.1),
+          'drinking',
+          wait(1.5),
+          'bored',
+          hop(mouse.startPos),
         );
-        this.showBriefly(tooFew, 1.5);
-        stopTrading();
-        stopTrading = this.after(1.5, () => {
-          if (this.gameOver) return;
-          this.react(mouse, 'drinking', 2);
-          this.showBriefly(traded, 2);
-        });
+        mouseSays.runAs('trade', 'tooFew', wait(1.5), 'traded', wait(2), 'none');
       },
     });
   }

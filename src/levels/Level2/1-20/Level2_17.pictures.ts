@@ -63,34 +63,20 @@ export const pictures = {
     oval(16, 9, 'white').fade(0.6).at(-12, -66).plain(),
   ).pad(8, 0),
   /** What is under the manhole cover. */
-  /** The rest of the paint, all over the road. */
-  flood: group(
-    melt(
-      ...[
-        [0, 0, 330, 150],
-        [-130, 24, 190, 120],
-        [130, -10, 210, 110],
-        [-40, 40, 200, 110],
-        [60, -46, 220, 90],
-        [-225, 60, 26, 22],
-        [-200, -50, 34, 28],
-        [20, 112, 24, 20],
-      ].map(([x = 0, y = 0, width = 0, height = 0]) => oval(width, height, 'rose').at(x, y)),
-    ).ink(),
-    oval(70, 18, 'white').fade(0.6).at(-90, 56).plain(),
-  ),
-  /** "All for nothing!" */
-  again: bubble('又洒了！', 'left'),
   shaft: oval(226, 226, 'night'),
-  mole: animal('mole', 190, { face: 'happy' }),
+  ...states({
+    mole: animal('mole', 190, { face: 'happy' }),
+    molePuzzled: animal('mole', 190, { face: 'puzzled' }),
+  }),
   /** "Hee hee, that tickles!" */
   tickled: bubble('嘻嘻，好痒！'),
   /** "Who is tickling my roof?" */
   awake: bubble('谁在挠我家屋顶？'),
+  /** "And where's my lovely pink roof?" */
+  whereIsPink: bubble('我的粉色屋顶呢？'),
   ...states({
     brush: painter({ face: 'worry', pose: 'wave', hold: paintbrush }),
     painterKeen: painter({ face: 'happy', pose: 'cheer', hold: paintbrush }),
-    painterShocked: painter({ face: 'shock', pose: 'cheeks' }),
     painterRelieved: painter({ face: 'love', pose: 'cheer' }),
   }),
   sparkles: sparkles(130),

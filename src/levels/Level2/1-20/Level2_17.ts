@@ -1,18 +1,15 @@
 import {
   area,
   bob,
-  eased,
   FirstLevel,
-  hopTo,
   levelScene,
   mask,
   moveTo,
   picture,
   scaleTo,
+  show,
   squash,
   stir,
-  together,
-  turnTo,
   wait,
   wobble,
 } from '#kit';
@@ -29,29 +26,27 @@ const scene = levelScene('油漆洒到路上了，快把路面弄干净', {
     picture('sparkles', { x: -150, y: 130, active: false, life: 'flicker' }),
     picture('sparkles', { x: 89, y: 131, active: false, life: 'flicker' }),
   ],
-  mole: picture('mole', { x: 80, y: 38, anchorY: 0, scale: 0, active: false }),
-  giggle: picture({ none: null, tickled: 'tickled', awake: 'awake' }, { x: 60, y: 305 }),
-  flood: picture('flood', { x: -10, y: -90, scale: 0 }),
+  mole: picture({ glad: 'mole', puzzled: 'molePuzzled' }, { x: 80, y: 38, anchorY: 0, scale: 0, active: false }),
+  giggle: picture({ none: null, tickled: 'tickled', awake: 'awake', whereIsPink: 'whereIsPink' }, { x: 60, y: 305 }),
   painter: picture(
-    { sorry: 'brush', keen: 'painterKeen', relieved: 'painterRelieved', shocked: 'painterShocked' },
+    { sorry: 'brush', keen: 'painterKeen', relieved: 'painterRelieved' },
     { x: -80, y: -245, life: 'breathe' },
   ),
   barrel: picture('barrel', { x: 120, y: -320 }),
-  remark: picture({ none: null, offering: 'offer', urging: 'urge', again: 'again' }, { x: 45, y: -28 }),
+  remark: picture({ none: null, offering: 'offer', urging: 'urge' }, { x: 45, y: -28 }),
 });
 
-const STROKES = 5;
+const STROKES = 6;
 /** The taps that wipe a spill away as well. */
 const TAPS = 4;
 
 /**
  * "Paint was spilt on the road. Clean it up." Rub or dab both spills away with the finger: more paint is of no help.
- * Somebody lives under the manhole cover, and is ticklish.
+ * Somebody lives under the manhole cover, is ticklish, and wants the pink roof back.
  */
 export class Level2_17 extends FirstLevel.on(scene) {
   openTouch() {
-    const { mainSpill, coverSpill, coverMiddle, cover, shaft, mole, giggle, painter, barrel, sparkles, remark, flood } =
-      this;
+    const { mainSpill, coverSpill, coverMiddle, cover, shaft, mole, giggle, painter, barrel, sparkles, remark } = this;
     const tickle = () => {
       this.react(giggle, 'tickled', 1);
       cover.runIfIdle(wobble(1, 2));
@@ -71,23 +66,14 @@ export class Level2_17 extends FirstLevel.on(scene) {
         sparkle.active = true;
         if (mainSpill.active || coverSpill.active) return;
         this.right({ x: 0, y: 87 }, 2.8);
-        for (const each of sparkles) each.active = each === sparkles[0];
+        sparkles[1].active = false;
         shaft.active = true;
         cover.stopRuns();
         cover.run(moveTo({ x: 130, y: 190 }, 0.25));
-        mole.active = true;
-        mole.run(wait(0.15), scaleTo(1, 0.25));
-        giggle.picture = 'awake';
-        painter.picture = 'relieved';
-        painter.run(bob(3));
-        // He jumps for joy, and against the bucket.
-        barrel.run(wait(1), together(hopTo({ x: 150, y: -160 }, 0.4, { height: 60 }), turnTo(-105, 0.4)), () => {
-          flood.run(eased(scaleTo(1, 0.35), 'out'));
-          painter.picture = 'shocked';
-          remark.picture = 'again';
-          giggle.picture = 'none';
-          for (const each of sparkles) each.active = false;
-        });
+        // Somebody liked the colour.
+        mole.run(wait(0.15), show(), scaleTo(1, 0.25), wait(0.9), 'puzzled');
+        giggle.run('awake', wait(1.3), 'whereIsPink');
+        painter.run('relieved', bob(3), wait(0.6), 'keen');
       };
       this.rub(
         this.node,

@@ -13,8 +13,11 @@ import {
   moveTo,
   type Node,
   picture,
+  set,
+  show,
   stir,
   type Touch,
+  wait,
   wobble,
 } from '#kit';
 
@@ -47,8 +50,7 @@ const scene = levelScene('怎样让秤上的数字变小？', {
 
 /** The balloon's place when its string is in the bear's paw. */
 const IN_PAW = { x: 157, y: 226 };
-/** The seconds in which the balloon lifts the bear off the scales, and how far, in units. */
-const FLIGHT = 1;
+/** How far the balloon lifts the bear off the scales, in units. */
 const HEIGHT = 58;
 /** Where the balloon of the scales is when they catch its string, and how far it lifts them, in units. */
 const AT_SCALES = { x: -48, y: 0 };
@@ -102,12 +104,13 @@ export class Level2_4 extends FirstLevel.on(scene) {
       missed: putOnAgain,
     });
     // While the bear holds up one weight, it won't take another, but choosing one is wrong all the same.
-    this.decoy([barbell, dumbbell], { on: 'tap', when: () => bear.picture === 'lifting' });
+    const free = () => bear.picture !== 'lifting';
     for (const [weight, heavier] of [
       [barbell, '95'],
       [dumbbell, '60'],
     ] as const) {
       const lift = () => {
+        if (!free()) return;
         this.sendHome(weight);
         this.react(bear, 'lifting', LIFTING);
         this.flash(weight, { position: OVER_HEAD }, LIFTING);
@@ -115,7 +118,7 @@ export class Level2_4 extends FirstLevel.on(scene) {
         scales.runIfIdle(wobble(2, 2));
       };
       this.drag(weight, {
-        when: () => bear.picture !== 'lifting',
+        movable: free,
         tap: (touch) => {
           this.wrong(touch);
           lift();
@@ -125,32 +128,24 @@ export class Level2_4 extends FirstLevel.on(scene) {
       });
     }
     const fly = (touch: Touch, balloon: Node) => {
-      this.right(touch, 3.8);
+      const rise = (y: number) => eased(moveBy({ y }, 0.6), 'out');
+      const other = balloons.find((one) => one !== balloon)!;
+      this.right(touch, 3.4);
       this.put(balloon, IN_PAW, 0.3);
-      balloon.life = 'float';
       // In front of the other balloons.
-      bear.z = 1;
-      balloon.z = 2;
-      bear.picture = 'floating';
-      bear.life = 'float';
+      bear.run('floating', set({ z: 1, life: 'float' }));
+      balloon.run(set({ z: 2, life: 'float' }));
+      for (const flier of [bear, balloon]) flier.run(wait(0.4), rise(HEIGHT), wait(0.9), rise(16));
+      // The scales are relieved, and take a balloon for themselves.
+      sigh.run(wait(0.9), show(), wait(1), 'flying');
+      other.run(wait(1.4), 'loose', moveTo(AT_SCALES, 0.5));
+      for (const flier of [scales, reading, other]) flier.run(wait(1.9), rise(LIFT));
       reading.text = '45';
       this.after(0.4, () => {
-        for (const flier of [bear, balloon]) flier.run(eased(moveBy({ y: HEIGHT }, FLIGHT), 'out'));
         reading.text = '0';
-        scales.run(bob(2, 8));
       });
-      this.after(1.2, () => {
-        sigh.active = true;
-      });
-      this.after(2.2, () => {
-        const other = balloons.find((one) => one !== balloon)!;
-        other.picture = 'loose';
-        other.run(moveTo(AT_SCALES, 0.5), () => {
-          sigh.picture = 'flying';
-          reading.text = '-5';
-          for (const flier of [scales, reading, other]) flier.run(eased(moveBy({ y: LIFT }, 0.5), 'out'));
-          for (const flier of [bear, balloon]) flier.run(eased(moveBy({ y: 16 }, 0.5), 'out'));
-        });
+      this.after(1.9, () => {
+        reading.text = '-5';
       });
     };
     // Whoever pulls the bear over to the balloon means the same. It doesn't leave the scales: the balloon comes to it.

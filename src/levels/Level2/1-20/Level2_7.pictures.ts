@@ -2,6 +2,7 @@ import {
   browBand,
   bubble,
   type Face,
+  group,
   melt,
   oval,
   person,
@@ -40,7 +41,13 @@ const mountain = (face: Face) =>
   );
 
 const monkey = wearing(browBand('gold', 'red'));
-const head = (face: Face) => monkey(person('monkey', 380, { face, only: 'head' })).centre();
+const head = (face: Face) =>
+  group(
+    monkey(person('monkey', 380, { face, only: 'head' }))
+      .centre()
+      .ink(),
+    ...[-84, 84].map((x) => oval(62, 38, 'wood').ink().at(x, -84)),
+  );
 
 export const pictures = {
   desert: placeCard('desert', { ground: 0.4, colouring: 'evening' }),

@@ -7,23 +7,26 @@ import {
   levelScene,
   moveTo,
   picture,
+  place,
+  set,
   squash,
   together,
   turnBy,
+  wait,
   wobble,
 } from '#kit';
 
 const scene = levelScene('猴子被压在五指山下，快救它出来', {
   desert: picture('desert', { y: -40 }),
   body: picture('body', { x: 50, y: -164 }),
-  tail: picture('tail', { x: 197, y: -130, life: 'sway', anchorY: 0 }),
+  tail: picture('tail', { x: 165, y: -195, life: 'sway', anchorY: 1 }),
   mountain: picture(
     { smug: 'mountain', startled: 'mountainStartled', squashed: 'mountainSquashed' },
     { x: 10, y: -20, springy: false },
   ),
   monkey: picture(
     { stuck: 'head', straining: 'headStraining', free: 'monkeyFree', enthroned: 'monkeyEnthroned' },
-    { x: -118, y: -190, life: 'breathe' },
+    { x: -35, y: -200, life: 'breathe' },
   ),
   remark: picture({ none: null, mocking: 'mocking', shaken: 'shaken', myTurn: 'myTurn' }, { x: 10, y: 215 }),
 });
@@ -40,29 +43,24 @@ export class Level2_7 extends FirstLevel.on(scene) {
     let pulledTo = home;
     const setFree = () => {
       this.win(2.4);
-      // The mountain comes down again, and now it is the monkey who sits on top.
-      mountain.picture = 'startled';
-      mountain.run(
-        together(eased(moveTo({ x: 0, y: 700 }, 0.6), 'out'), turnBy(360, 0.6)),
-        eased(moveTo({ x: 0, y: -225 }, 0.5), 'in'),
-        () => {
-          mountain.picture = 'squashed';
-        },
-        squash(0.1),
-      );
       body.active = false;
       tail.active = false;
-      monkey.picture = 'free';
-      monkey.z = 1;
+      // The mountain comes down again, and now it is the monkey who sits on top.
+      mountain.run(
+        'startled',
+        together(eased(moveTo({ x: 0, y: 700 }, 0.6), 'out'), turnBy(360, 0.6)),
+        eased(moveTo({ x: 0, y: -225 }, 0.5), 'in'),
+        'squashed',
+        squash(0.1),
+      );
       monkey.run(
+        'free',
+        set({ z: 1 }),
         together(hopTo({ x: 0, y: -140 }, 0.6, { height: 120 }), turnBy(360, 0.6)),
         hopTo({ x: 0, y: 75 }, 0.6, { height: 200 }),
-        () => {
-          monkey.picture = 'enthroned';
-          remark.picture = 'myTurn';
-          remark.position = { x: 0, y: 290 };
-        },
+        'enthroned',
       );
+      remark.run('none', wait(1.2), 'myTurn', place({ x: 0, y: 290 }));
     };
 
     this.touch(this.node, 'move', ({ step }) => {

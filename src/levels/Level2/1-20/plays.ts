@@ -2,10 +2,9 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   Level2_4: {
-    'drag balloons.2 to bear, see reading 45, wait 0.8, see reading 0, wait 1, see reading 0, wait 1, see reading -5':
-      'tick won 3.8',
-    'drag balloons.0 to bear, see reading 45': 'tick won 3.8',
-    'drag bear to balloons.3, wait 1, see reading 0': 'tick won 3.8',
+    'drag balloons.2 to bear, see reading 45, wait 0.8, see reading 0, wait 1.2, see reading -5': 'tick won 3.4',
+    'drag balloons.0 to bear, see reading 45': 'tick won 3.4',
+    'drag bear to balloons.3, wait 1, see reading 0': 'tick won 3.4',
     'drag balloons.0 0 -60, see reading 55': '',
     'tap cap, see pullsUp shown, wait 0.5, see reading 55': '',
     'press cap, pull cap 0 120, see reading 56, lift cap, see pullsUp shown, wait 0.5, see reading 55': '',
@@ -26,7 +25,7 @@ export const plays: LevelPlays = {
   },
   Level2_10: {
     'drag 确定 0 -110, see piggyBank caught, type input 68, wait 2, see kid blinded': 'click tick won 3',
-    'tap 确定, see piggyBank whistling': 'click',
+    'tap 确定, see piggyBank whistling': 'click cross lost',
     'type input 18': 'click cross lost',
     'type input 86': 'click cross lost',
   },
@@ -39,10 +38,10 @@ export const plays: LevelPlays = {
   },
   Level2_16: {
     'type input 15, see mouse proud': 'click tick won 2.8',
-    'tap rabbit, see advice shown': '',
-    'type input 5, see mouse collecting, see tooFew shown, wait 1.6, see mouse drinking, see traded shown':
+    'tap rabbit, see rabbitSays advice': '',
+    'type input 5, see mouse collecting, see mouseSays tooFew, wait 1.6, see mouse drinking, see mouseSays traded':
       'click cross lost',
-    'type input 51, see tooMany shown': 'click cross lost',
+    'type input 51, see rabbitSays tooMany': 'click cross lost',
   },
   Level2_17: {
     'rub mainSpill 8, rub cover 8 up, wait 0.5, see mole shown': 'tick won 2.8',

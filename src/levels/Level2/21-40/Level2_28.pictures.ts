@@ -37,10 +37,10 @@ const stand = (angle: number, length: number, cracks = CRACKS.length) =>
     ).at(0, -172),
   );
 
-const fans = (options: PersonOptions) =>
+const fans = (options: PersonOptions, gap = 14) =>
   row(
     [person('cat', 168, options), person('rabbit', 160, options), person('dog', 168, options)].map((fan) => fan.ink()),
-    14,
+    gap,
   );
 
 export const pictures = {
@@ -65,6 +65,6 @@ export const pictures = {
   goOn: bubble('晃了！再来！'),
   ...states({
     fans: fans({ pose: 'back' }),
-    fansCheering: fans({ pose: 'cheer', face: 'happy', hold: draw('🏀', 60) }),
+    fansCheering: fans({ pose: 'cheer', face: 'happy', hold: draw('🏀', 52) }, -8),
   }),
 };

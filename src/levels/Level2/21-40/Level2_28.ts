@@ -1,17 +1,4 @@
-import {
-  eased,
-  FirstLevel,
-  hopTo,
-  isTap,
-  levelScene,
-  moveTo,
-  picture,
-  together,
-  turnBy,
-  turnTo,
-  wait,
-  wobble,
-} from '#kit';
+import { eased, FirstLevel, hopTo, levelScene, moveTo, picture, together, turnBy, turnTo, wait, wobble } from '#kit';
 
 const scene = levelScene('只有一次机会，怎样把球投进篮筐？', {
   playground: picture('playground', { y: -40 }),
@@ -50,11 +37,11 @@ const FALL_SECONDS = 0.25;
 /** The x at which the ball rests in the net of the hoop that lies on its side. */
 const IN_NET = 108;
 /** Where the fans queue below it. */
-const BELOW_NET = { x: 2, y: -255 };
+const BELOW_NET = { x: -2, y: -255 };
 
 /**
  * "There is only one chance. How does the ball get into the hoop?" The girl throws low, so first make the stand bend
- * down with four taps, or two pulls. Now that it's so low, the little ones want to dunk as well.
+ * down with four taps or pulls. Now that it's so low, the little ones want to dunk as well.
  */
 export class Level2_28 extends FirstLevel.on(scene) {
   openTouch() {
@@ -97,8 +84,8 @@ export class Level2_28 extends FirstLevel.on(scene) {
 
     // The board and the hoop leave their touches to the stand behind them, so tapping or pulling these counts too.
     this.touch(stand, { on: 'move', when: () => state === 'up' }, shake);
-    this.touch(stand, { on: 'lift', when: () => state === 'up' }, (touch) => {
-      taps += isTap(touch.event) ? 1 : 2;
+    this.touch(stand, { on: 'lift', when: () => state === 'up' }, () => {
+      taps += 1;
       stand.stopRuns();
       stand.rotation = 0;
       const damage = DAMAGE[taps - 1];

@@ -17,6 +17,7 @@ const FACES = 6;
 export class Level2_29 extends FirstLevel.on(scene) {
   openTouch() {
     const { faces, mirror, input, darkness, gleam } = this;
+    this.touch(faces, 'press', () => this.react(faces, 'waving'));
     // Who taps on in the dark hits no unseen button, only the glass.
     this.touch(darkness, { on: 'press', silent: true }, () => gleam.runIfIdle(wobble(2, 8)));
     let haveSeenThemselves = false;

@@ -8,9 +8,7 @@ export const plays: LevelPlays = {
     'drag girl to hoop, see remark tooHigh': '',
     'drag fans to stand, see fans cheering': '',
     'tap stand 3, tap girl': 'click cross lost',
-    'drag 148/180 to girl, see remark goOn, drag 110/190 0 -120, wait 0.4, drag girl to hoop':
-      'click click tick won 2.6',
-    'drag 148/140 0 -120, tap stand 2, wait 0.4, tap girl': 'click click tick won 2.6',
+    'drag 148/180 to girl, see remark goOn, tap stand 3, wait 0.4, drag girl to hoop': 'click click tick won 2.6',
   },
   Level2_29: {
     'tap plus, see darkness shown, wait 2.6, tap plus 6, see input 6, tap 确定':

@@ -30,10 +30,10 @@ const scene = levelScene('小车停在几号车位？', {
   carPark: layer(
     {
       bays: picture('bays', { springy: false }),
+      arrow: picture('arrow', { x: 150, y: 105 }),
       // Under the car. Only its tail peeps out, until the car is gone.
       cat: picture({ hidden: 'catTail', woken: 'catWoken', smug: 'catSmug' }, { x: -183, y: 21 }),
       car: picture('car', { x: -183, y: -18, life: 'breathe' }),
-      arrow: picture('arrow', { x: 150, y: 105 }),
       miaow: picture('miaow', { x: -85, y: 105, active: false }),
     },
     { y: 220 },

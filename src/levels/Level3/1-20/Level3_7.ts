@@ -2,14 +2,17 @@ import {
   curveBy,
   FirstLevel,
   fadeTo,
-  hopTo,
+  hide,
   levelScene,
   meet,
   middleOf,
   moveTo,
+  offer,
   picture,
   scaleTo,
+  show,
   stir,
+  type Touch,
   together,
   turnTo,
   wait,
@@ -38,14 +41,10 @@ const scene = levelScene('停车场快满了，停在哪个车位才对？', {
   fiveStars: picture('fiveStars', { x: -112, y: 18, active: false }),
 });
 
-/** The heights at which the tapes lie on the road, clear of the parking space. */
-const UPPER_ASIDE = 225;
-const LOWER_ASIDE = 110;
-
 /**
- * "Which parking space is right?" The third: it is only taped off. Pull or tap both tapes away, then tap it, or drag
- * the car there. An elephant gets out, and then the mouse who drove it. The gap between the sleeping cars is freshly
- * painted, and turns the car into a zebra.
+ * "Which parking space is right?" The third: it is only taped off. Pull both tapes away, then tap it, or drag the car
+ * there. An elephant gets out, and then the mouse who drove it. The gap between the sleeping cars is freshly painted,
+ * and turns the car into a zebra.
  */
 export class Level3_7 extends FirstLevel.on(scene) {
   openTouch() {
@@ -71,30 +70,28 @@ export class Level3_7 extends FirstLevel.on(scene) {
       car.runIfIdle(wobble());
     };
     const isTaped = () => tapes.some((tape) => meet(tape, freeBay));
-    const driveIn = curveBy({ x: -170, y: 0 }, { x: -298, y: -40 }, { x: -298, y: -158 }, 0.7);
-    const park = (turnIn = together(driveIn, turnTo(90, 0.5))) => {
+    const driveIn = together(
+      curveBy({ x: -170, y: 0 }, { x: -298, y: -40 }, { x: -298, y: -158 }, 0.7),
+      turnTo(90, 0.5),
+    );
+    const park = (touch: Touch, turnIn = driveIn) => {
+      this.play('click');
+      this.right(touch, 3.4);
       for (const tape of tapes) tape.run(fadeTo(0, 0.3));
       car.stopRuns();
-      car.run(turnIn, moveTo({ x: -170, y: -116 }, 0.3), () => {
-        driver.run(scaleTo(1, 0.35), () => {
-          thanks.active = true;
-        });
-        // It was a taxi, and here is who drove it.
-        chauffeur.run(wait(1.1), scaleTo(1, 0.25), () => {
-          thanks.active = false;
-          driver.picture = 'startled';
-          fiveStars.active = true;
-        });
-      });
+      car.run(turnIn, moveTo({ x: -170, y: -116 }, 0.3));
+      // It was a taxi: out comes the passenger, and then who drove it.
+      driver.run(wait(1), scaleTo(1, 0.35), wait(0.75), 'startled');
+      thanks.run(wait(1.35), show(), wait(0.75), hide());
+      chauffeur.run(wait(2.1), scaleTo(1, 0.25));
+      fiveStars.run(wait(2.35), show());
     };
 
     const getStriped = () =>
       this.playOut(
         car,
         together(moveTo(wetBay, 0.6), turnTo(90, 0.6), scaleTo(0.66, 0.6)),
-        () => {
-          car.picture = 'striped';
-        },
+        'striped',
         wobble(3, 6),
         together(moveTo(car.startPos, 0.6), turnTo(0, 0.6), scaleTo(1, 0.6)),
         () => this.showBriefly(wetPaint, 2.5),
@@ -104,12 +101,7 @@ export class Level3_7 extends FirstLevel.on(scene) {
       tap: () => this.showBriefly(request),
       drop: (touch) => {
         const bay = [fireLane, busBay, freeBay].find((one) => meet(middleOf(car, 0.3), one));
-        if (bay === freeBay && !isTaped()) {
-          this.play('click');
-          this.right(touch, 3.4);
-          park(together(moveTo(freeBay, 0.5), turnTo(90, 0.5)));
-          return;
-        }
+        if (bay === freeBay && !isTaped()) return park(touch, together(moveTo(freeBay, 0.7), turnTo(90, 0.5)));
         if (!bay && meet(middleOf(car, 0.3), wetBay)) return getStriped();
         this.sendHome(car);
         if (bay) refuse();
@@ -125,23 +117,14 @@ export class Level3_7 extends FirstLevel.on(scene) {
     this.decoy([fireLane, busBay], 'tap', refuse);
     this.decoy(wetBay, 'tap', getStriped);
     this.touch(freeBay, 'tap', (touch) => {
-      if (isTaped()) {
-        this.wrong(touch);
-        refuse();
-        return;
-      }
-      this.play('click');
-      this.right(touch, 3.4);
-      park();
+      if (!isTaped()) return park(touch);
+      this.wrong(touch);
+      refuse();
     });
     this.drag(tapes, {
       from: freeBay,
       tap: (touch, tape) => {
-        if (meet(tape, freeBay)) {
-          this.play('click');
-          tape.runIfIdle(hopTo({ x: -170, y: tape === tapes[0] ? UPPER_ASIDE : LOWER_ASIDE }, 0.35, { height: 40 }));
-          return;
-        }
+        offer(tape);
         if (![fireLane, busBay, freeBay].some(touch.over)) return;
         this.wrong(touch);
         refuse();

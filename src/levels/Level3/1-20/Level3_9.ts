@@ -1,6 +1,7 @@
 import {
   bob,
   FirstLevel,
+  hide,
   hopTo,
   levelScene,
   moveTo,
@@ -8,6 +9,8 @@ import {
   offer,
   type Point,
   picture,
+  place,
+  show,
   shuffled,
   wait,
   wobble,
@@ -51,19 +54,6 @@ export class Level3_9 extends FirstLevel.on(scene) {
     const hasRoom = (thing: Node, place: Point) =>
       this.onScreen(thing, 'whole', place) && place.y + thing.height / 2 <= this.node.height / 2 - TOP_BAR;
     const tried = new Set<Node>();
-    // Together they still have the pointer, and a bin.
-    const deleteCat = () => {
-      tastiest.active = false;
-      pointer.run(moveTo({ x: -30, y: -190 }, 0.25), () => {
-        for (const mouse of mice) mouse.picture = 'proud';
-        del.active = true;
-        computer.picture = 'glad';
-        cat.picture = 'deleted';
-        cat.run(hopTo({ x: -138, y: 165 }, 0.4, { height: 60 }));
-        pointer.run(moveTo({ x: 150, y: 130 }, 0.4));
-      });
-    };
-
     this.drag(mice, {
       oneFinger: true,
       within: (place, mouse) => hasRoom(mouse, place),
@@ -83,21 +73,21 @@ export class Level3_9 extends FirstLevel.on(scene) {
         this.play('click');
         const { x, y } = steerings.get(mouse)!;
         if (tried.size > 0 && x && y) {
-          this.right(touch, 3.6);
-          computer.picture = 'glad';
+          this.right(touch, 3.5);
+          // A cat asks its own question about mice. But together they have the pointer, and a bin.
           for (const one of mice) {
-            one.picture = one === mouse ? 'proud' : 'worn';
             this.put(one, one.startPos, 0.3);
+            const best = one === mouse;
+            one.run(best ? 'proud' : 'worn', wait(1), 'scared', wait(1.1), best ? 'proud' : 'calm');
           }
           mouse.run(bob());
-          this.put(pointer, { x: 120, y: 150 }, 0.4);
-          cat.active = true;
-          cat.run(wait(0.7), hopTo({ x: -70, y: -178 }, 0.6, { height: 60, hops: 2 }), () => {
-            tastiest.active = true;
-            for (const one of mice) one.picture = 'scared';
-            computer.picture = 'doubting';
-            this.after(0.9, deleteCat);
-          });
+          computer.run('glad', wait(1), 'doubting', wait(1.1), 'glad');
+          cat.run(show(), wait(0.4), hopTo({ x: -70, y: -178 }, 0.6, { height: 60, hops: 2 }));
+          cat.run(wait(2.1), 'deleted', hopTo({ x: -138, y: 165 }, 0.4, { height: 60 }));
+          tastiest.run(wait(1), show(), wait(0.9), hide());
+          pointer.run(moveTo({ x: 120, y: 150 }, 0.4), wait(1.45), moveTo({ x: -30, y: -190 }, 0.25));
+          pointer.run(wait(2.1), moveTo({ x: 150, y: 130 }, 0.4));
+          del.run(wait(2.1), place({ x: 0.87 * mouse.startPos.x }), show());
           return;
         }
         this.react(computer, 'doubting');

@@ -3,7 +3,7 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   Level3_7: {
     'drag tapes.0 0 240, drag tapes.1 0 -220, tap freeBay, wait 1.7, see car at freeBay': 'click tick won 3.4',
-    'tap tapes.0, wait 0.4, tap tapes.1, wait 0.4, tap freeBay': 'click click click tick won 3.4',
+    'tap tapes.0, see refusal shown': 'cross lost',
     'drag tapes.0 0 240, tap -170/-80': 'cross lost',
     'drag tapes.0 60 0, see tapes.0 at -170/-50': '',
     'tap busBay': 'cross lost',
@@ -15,7 +15,7 @@ export const plays: LevelPlays = {
   },
   Level3_9: {
     'drag mice.0 60 60, drag mice.1 60 60, drag mice.2 60 60, tap mice.1, wait 1.5, see tastiest shown':
-      'click tick won 3.6',
+      'click tick won 3.5',
     'tap mice.1, see advice shown': 'click cross lost',
     'drag mice.0 60 60, tap mice.0': 'click cross lost',
   },

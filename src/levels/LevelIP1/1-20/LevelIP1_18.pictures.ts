@@ -1,7 +1,6 @@
 import {
   bowl,
   bubble,
-  cape,
   draw,
   fill,
   group,
@@ -16,7 +15,6 @@ import {
   states,
   steps,
   stroke,
-  wearing,
   word,
 } from '#draw';
 
@@ -50,12 +48,12 @@ export const pictures = {
     princessAnnoyed: wolf({ face: 'pout', hold: covered }),
     girl2: wolf({ face: 'angry', hold: covered }),
     princessGiving: wolf({ face: 'yum', hold: salad }),
-    /** A sheep, who was behind the tablecloth all the time and has come in it: "I'll join you!" */
+    /** A sheep, who was behind the tablecloth all the time, and has made a bib of it: "I'll join you!" */
     makerSurprised: group(
       wolf({ face: 'shock', hold: salad }).ink().at(-75, 0),
-      wearing(cape('amber'))(person('sheep', 270, { face: 'yum', hold: draw('🍴', 90) }))
-        .ink()
-        .at(100, -15),
+      person('sheep', 270, { face: 'yum' }).ink().at(100, -15),
+      picnicCloth(120, 120, { slant: 0, colour: 'amber' }).ink().at(100, -62),
+      draw('🍴', 90).ink().at(165, -40),
       bubble('给我也来一份！', 'middle').at(95, 170),
     ),
   }),

@@ -1,4 +1,4 @@
-import { bob, hopTo, isTap, levelScene, meet, middleOf, picture, show, WriteLevel } from '#kit';
+import { bob, hide, hopTo, isTap, levelScene, meetAlone, picture, place, show, WriteLevel, wait } from '#kit';
 
 /** Where the leader's last word stands. */
 const OVER_THE_LEADER = { x: -92, y: 22 };
@@ -49,26 +49,16 @@ export function carryingTheBag(question: string) {
         bag.runIfIdle(bob(2));
       };
       const setOff = () => {
+        this.right(undefined, 3);
         for (const present of [chocolate, ring, money]) present.active = false;
+        land.run(wait(0.8), 'arrived');
+        leader.run('leading', hopTo({ x: -112, y: -175 }, 0.8, { height: 14, hops: 3 }));
+        idler.run('laden', hopTo({ x: 80, y: -165 }, 0.8, { height: 14, hops: 3 }), wait(1), 'plopped');
         // The picture of the bearer shows it on his back.
-        bag.active = false;
-        idler.picture = 'laden';
-        leader.picture = 'leading';
-        leader.run(hopTo({ x: -112, y: -175 }, 0.8, { height: 14, hops: 3 }));
-        idler.run(hopTo({ x: 80, y: -165 }, 0.8, { height: 14, hops: 3 }), () => {
-          land.picture = 'arrived';
-          proud.active = true;
-          // He has been proud too early.
-          this.after(1, () => {
-            proud.picture = 'corrected';
-            proud.position = OVER_THE_LEADER;
-            idler.picture = 'plopped';
-            bag.active = true;
-            bag.picture = 'lying';
-            bag.position = IN_HIS_LAP;
-            burden.run(show(), bob());
-          });
-        });
+        bag.run(hide(), wait(1.8), 'lying', place(IN_HIS_LAP), show());
+        // He has been proud too early.
+        proud.run(wait(0.8), show(), wait(1), 'corrected', place(OVER_THE_LEADER));
+        burden.run(wait(1.8), show(), bob());
       };
 
       for (const one of [idler, leader]) {
@@ -79,14 +69,10 @@ export function carryingTheBag(question: string) {
           endType: 'userCallback',
           endCallback: (event) => {
             // Who is led to the bag takes it, too.
-            if (one !== idler || isTap(event) || !bag.covers(event.point)) return;
-            this.right(undefined, 3);
-            setOff();
+            if (one === idler && !isTap(event) && bag.covers(event.point)) setOff();
           },
-          moveCallback: () => {
-            // Whoever is pulled sits down on the floor.
-            stay('plopped', 'notNeeded');
-          },
+          // Whoever is pulled sits down on the floor.
+          moveCallback: () => stay('plopped', 'notNeeded'),
         });
       }
       for (const [present, look, why] of [
@@ -109,15 +95,12 @@ export function carryingTheBag(question: string) {
         endCallback: (event) => {
           if (isTap(event)) {
             // Its owner can't lift it.
-            bag.picture = 'lying';
             bag.runIfIdle(bob(1, 10));
-            this.play('click');
+            this.wrong(event, 'click');
             this.react(leader, 'pouting');
             this.showBriefly(heavy);
-          } else if (meet(middleOf(bag, 0.5), idler)) {
-            this.right(undefined, 3);
-            setOff();
-          } else {
+          } else if (meetAlone(bag, idler)) setOff();
+          else {
             bag.picture = 'lying';
             bag.position = bag.startPos;
           }

@@ -8,6 +8,7 @@ import {
   picture,
   stir,
   WriteLevel,
+  wait,
   wobble,
   wobbleAtTouch,
 } from '#kit';
@@ -35,10 +36,7 @@ export function emptyLamp(question: string) {
       const { darkness, glow, timid, desk, lamp, lampSpot, water, bulb, lightSwitch, noLight } = this;
       const pout = () => this.react(timid, 'pouting');
 
-      for (const thing of [desk, timid]) this.clickError({ elementNode: thing });
-      timid.on('move', () => {
-        if (!this.gameOver) pout();
-      });
+      for (const thing of [desk, timid]) this.clickError({ elementNode: thing, wrongCallback: pout });
       wobbleAtTouch(lamp);
       // Everybody tries the switch first, but there is nothing in the lamp for it to switch on.
       stir(lightSwitch);
@@ -49,11 +47,7 @@ export function emptyLamp(question: string) {
         pout();
       };
       this.clickCallBack({ elementNode: lightSwitch, endCallback: moan });
-      this.clickTarget({
-        elementNode: water,
-        limitedRange: 'default',
-        wrongCallback: pout,
-      });
+      this.clickTarget({ elementNode: water, limitedRange: 'default', wrongCallback: pout });
       this.clickTarget({
         elementNode: bulb,
         limitedRange: 'default',
@@ -66,19 +60,13 @@ export function emptyLamp(question: string) {
         crashResultFun: () => meetAlone(bulb, lampSpot) || meetAlone(bulb, lamp),
         endCallback: () => {
           this.right(lamp, 2.8);
+          // The new light has a catch.
           lightSwitch.picture = 'on';
-          bulb.picture = 'shining';
-          bulb.run(moveTo(lamp.position, 0.1));
           darkness.run(fadeTo(0, 0.3));
           glow.run(fadeTo(255, 0.3));
-          timid.picture = 'glad';
+          bulb.run('shining', moveTo(lamp.position, 0.1), wait(1.1), 'cheeky', bob(2));
+          timid.run('glad', wait(1.2), 'outwitted');
           timid.run(bob(3));
-          // The new light has a catch.
-          this.after(1.2, () => {
-            timid.picture = 'outwitted';
-            bulb.picture = 'cheeky';
-            bulb.run(bob(2));
-          });
         },
       });
     }

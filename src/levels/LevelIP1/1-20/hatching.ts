@@ -51,16 +51,13 @@ export function hatching(question: string, perch: number) {
         this.showTick(egg);
         egg.picture = 'hatched';
         egg.life = 'breathe';
+        egg.z = 1;
         cry.picture = 'hatched';
         cry.active = true;
         loner.picture = 'startled';
         loner.position = loner.startPos;
         egg.run(bob(3));
-        loner.run(bob(1, 40), wait(0.7), () => {
-          egg.z = 1;
-          loner.picture = 'glad';
-          loner.run(hopTo({ x: BESIDE_EGG, y: loner.y }, 0.5, { height: 60 }));
-        });
+        loner.run(bob(1, 40), wait(0.7), 'glad', hopTo({ x: BESIDE_EGG, y: loner.y }, 0.5, { height: 60 }));
       };
 
       for (const scenery of [land, thicket]) this.clickError({ elementNode: scenery });
@@ -107,6 +104,7 @@ export function hatching(question: string, perch: number) {
         limitedRange: 'default',
         orBring: egg,
         endType: 'crashCallback',
+        wrongCallback: () => this.react(loner, 'startled'),
         crashResultFun: () => this.isIntersectsRect([loner], [eggSpot]) || meetAlone(loner, middleOf(egg, 0.5)),
         endCallback: () => {
           this.win(3.2);

@@ -2,10 +2,12 @@ import {
   covers,
   engine,
   fadeTo,
+  hide,
   hopTo,
   levelScene,
   type Motion,
   picture,
+  show,
   upsideDown,
   WriteLevel,
   wait,
@@ -120,17 +122,12 @@ export function noPeeping(question: string, side: 1 | -1) {
       const { maker, curtain, remark, forYou, confetti } = this;
       this.right(maker, 2.6);
       remark.picture = 'none';
-      forYou.active = true;
-      maker.picture = 'giving';
+      // Somebody has seen all of it.
+      forYou.run(show(), wait(1.3), hide());
       maker.stopRuns();
-      maker.run(hopTo({ x: 0, y: -150 }, 0.5, { height: 60 }));
+      maker.run('giving', hopTo({ x: 0, y: -150 }, 0.5, { height: 60 }), wait(0.8), 'surprised');
       curtain.run(fadeTo(0, 0.3));
       confetti.active = true;
-      // Somebody has seen all of it.
-      this.after(1.3, () => {
-        forYou.active = false;
-        maker.picture = 'surprised';
-      });
     }
   };
 }

@@ -46,21 +46,25 @@ export const warningSign = (seat: number, satOn = 'stone') => {
 
       row([obstacleAhead, readerMustBe, careful], 0);
       this.clickError({ elementNode: land });
-      for (const thing of [obstacle, sign, reader])
-        this.clickTarget({ elementNode: thing, endType: 'error', startCallback: () => thing.runIfIdle(wobble(1)) });
-      this.clickTarget({
-        elementNode: reader,
-        limitedRange: 'callback',
-        endType: 'none',
-        moveCallback: () => this.showBriefly(absorbed),
-      });
       const stammer = () => {
         this.react(friend, 'stammering', FIT);
         this.showBriefly(stuttered, FIT);
       };
-      // Who pushes the blank sign or the obstacle hears what the friend would write on the sign.
-      for (const thing of [sign, obstacle])
-        this.clickTarget({ elementNode: thing, limitedRange: 'callback', endType: 'none', moveCallback: stammer });
+      const readOn = () => this.showBriefly(absorbed);
+      // The sign and the obstacle remind the friend of what he would write.
+      for (const [thing, joke] of [
+        [obstacle, stammer],
+        [sign, stammer],
+        [reader, readOn],
+      ] as const)
+        this.clickTarget({
+          elementNode: thing,
+          limitedRange: 'callback',
+          endType: 'error',
+          startCallback: () => thing.runIfIdle(wobble(1)),
+          moveCallback: joke,
+          wrongCallback: joke,
+        });
       this.clickTarget({
         elementNode: friend,
         stopPropagation: true,
@@ -97,7 +101,7 @@ export const warningSign = (seat: number, satOn = 'stone') => {
                 this.react(reader, 'startled', FIT);
                 careful.runIfIdle(wobble());
               } else if (meetAlone(words, friend)) stammer();
-              else if (meetAlone(words, reader)) this.showBriefly(absorbed);
+              else if (meetAlone(words, reader)) readOn();
             }
             checkResult();
           },
