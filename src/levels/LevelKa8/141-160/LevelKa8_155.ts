@@ -103,7 +103,7 @@ export class LevelKa8_155 extends KaLevel.on(scene) {
     const swing = (side: number) => turnBy(side * SWING.degrees, SWING.seconds);
     clock.run(forever(inTurn(swing(1), swing(-1), swing(-1), swing(1))));
     this.drag(clock, { missed: (touch) => roar(isTap(touch.event) ? 'headRings' : 'stillHeard') });
-    // A touch on the lines of noise above the clock quietens it in vain too, but knocks on nothing.
+    // The noise above the clock is only air, so a blow at it costs nothing.
     const doze = () => {
       this.react(bear, 'asleep', DOZE);
       for (const noise of [ringing, din]) this.flash(noise, { opacity: 0 }, DOZE);
