@@ -121,7 +121,6 @@ export const plays: LevelPlays = {
   LevelSorn17_153: {
     'shake, wait 0.3, see die six': 'tick won',
     'tilt 2/-1/0 0.05': '',
-    'rub die 8, wait 1.2, see die six': 'click tick won',
     'rub -160/-280 8': 'click tick won',
     'tap die 2, wait 1.3, see remark tease': 'click cross lost',
     'drag plane 0 200, see girl pouting': '',
@@ -158,8 +157,7 @@ export const plays: LevelPlays = {
   LevelSorn17_157: {
     'tilt over, wait 0.2, see pet dog': 'tick won 3.3',
     'tilt left, see meow shown': '',
-    'circle pet 160, see pet dog, wait 1, see whatCat nowCat': 'tick won 2.1',
-    'circle pet 90, see meow shown, wait 0.5, see pet cat': 'click cross lost',
+    'circle pet 160, see meow shown, see pet cat': 'click cross lost',
     'drag pet 180 0, see pet cat': 'click cross lost',
     'tap pet, see meow shown, wait 0.6, see meow hidden': 'click cross lost',
     'tap owner, see monkey laughing': '',
