@@ -1,4 +1,4 @@
-import { area, levelScene, meet, picture, WriteLevel, wobble } from '#kit';
+import { area, levelScene, meet, picture, show, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('大灰狼要睁眼了，别让他看见锅里的煎蛋', {
   kitchen: picture('kitchen', { y: -40 }),
@@ -9,19 +9,15 @@ const scene = levelScene('大灰狼要睁眼了，别让他看见锅里的煎蛋
   eyes: area({ x: -100, y: -55, width: 180, height: 120 }),
   steam: picture('steam', { x: 112, y: -75, life: 'float' }),
   saucepan: picture('saucepan', { x: 118, y: -165 }),
-  hand: picture('hand', { x: 84, y: -200, active: false }),
-  count: picture({ counting: 'count', tugged: 'tugged' }, { x: -112, y: 120, life: 'float' }),
-  found: picture('found', { x: -112, y: 120, active: false }),
+  words: picture({ counting: 'count', tugged: 'tugged', found: 'found' }, { x: -112, y: 120, life: 'float' }),
+  hand: picture('hand', { active: false }),
   craving: picture('craving', { x: -112, y: 120, active: false }),
   hot: picture('hot', { x: 120, y: 10, active: false }),
 });
 
-/** The seconds for which a finger has to cover the egg, or the wolf's eyes. */
-const COVERED = 1;
-/** Where the hand lies that covers the wolf's eyes. */
+/** Where the hand lies that covers the egg, or the wolf's eyes. */
+const ON_EGG = { x: 84, y: -200, rotation: 0 };
 const ON_EYES = { x: -75, y: -30, rotation: 90 };
-/** Where the speech bubble lies that covers the egg. */
-const ON_EGG = { x: 100, y: -150 };
 
 /**
  * "The wolf is about to open his eyes: don't let him see the fried egg." Cover the pan with a finger and keep it there:
@@ -30,73 +26,50 @@ const ON_EGG = { x: 100, y: -150 };
  */
 export class LevelIP2_1 extends WriteLevel.on(scene) {
   openTouch() {
-    const { wolf, eyes, steam, saucepan, hand, count, found, craving, hot } = this;
+    const { wolf, eyes, steam, saucepan, hand, words, craving, hot } = this;
     const peep = () => {
       this.react(wolf, 'drooling');
-      this.flash(count, { opacity: 0 });
-      this.showBriefly(found);
+      this.react(words, 'found');
     };
-
-    /** Hides the egg, or the wolf's eyes, for good. */
     const cover = () => {
       steam.active = false;
-      hand.active = true;
-      wolf.picture = 'puzzled';
-      this.after(1, () => {
-        wolf.picture = 'salting';
-        craving.active = true;
-        hand.run(wobble(3, 6));
-      });
+      wolf.run('puzzled', wait(1), 'salting');
+      craving.run(wait(1), show());
+      hand.run(show(), wait(1), wobble(3, 6));
     };
 
     this.clickError({ elementNode: wolf, wrongCallback: peep });
-    wolf.on('move', () => {
-      if (this.gameOver) return;
-      wolf.runIfIdle(wobble());
-      this.react(count, 'tugged');
-    });
+    wolf.on('move', () => this.react(words, 'tugged'));
+    saucepan.on('move', () => this.showBriefly(hot));
     this.clickTarget({
-      elementNode: count,
+      elementNode: words,
       limitedRange: 'visible',
       endType: 'crashCallbackNotClick',
-      crashResultFun: () => meet(count, saucepan),
+      crashResultFun: () => meet(words, saucepan),
       endCallback: () => {
         this.right(saucepan, 2.4);
+        this.moveTargetTo(words, saucepan.position);
+        Object.assign(hand, ON_EGG);
         cover();
-        count.position = ON_EGG;
-        hand.z = 1;
       },
     });
-    this.clickTarget({
-      elementNode: saucepan,
-      limitedRange: 'callback',
-      endType: 'none',
-      moveCallback: () => {
-        saucepan.runIfIdle(wobble(2));
-        this.showBriefly(hot);
-      },
-    });
-    for (const covered of [saucepan, eyes]) {
+    for (const [covered, lid] of [
+      [saucepan, ON_EGG],
+      [eyes, ON_EYES],
+    ] as const)
       this.longPressTarget({
         elementNode: covered,
-        dt: COVERED,
-        showLose: false,
         progressCallback: (share) => {
-          // The hand shows from the first moment, so that even a tap tells what can serve as a lid.
           hand.active = share > 0;
-          Object.assign(hand, covered === eyes ? ON_EYES : { ...hand.startPos, rotation: 0 });
-          if (covered === saucepan) steam.opacity = 255 * (1 - share);
+          Object.assign(hand, lid);
         },
-        endCallback: () => {
-          peep();
-        },
+        endCallback: peep,
         winCallback: (event) => {
           this.play('click');
           this.right(event, 2.4);
+          words.active = false;
           cover();
-          count.active = false;
         },
       });
-    }
   }
 }

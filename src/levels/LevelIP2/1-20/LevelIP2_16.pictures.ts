@@ -1,10 +1,23 @@
-import { type Art, animal, bubble, bush, egg, nest, type PersonOptions, person, place, states, word } from '#draw';
+import {
+  type Art,
+  animal,
+  bubble,
+  bush,
+  card,
+  egg,
+  nest,
+  type PersonOptions,
+  person,
+  place,
+  states,
+  word,
+} from '#draw';
 
 const princess = (options: PersonOptions) => person('princess', 370, options);
 const inNest = (thing: Art, y: number) => nest(280, 112, { content: thing.at(0, y) });
 
 export const pictures = {
-  bg1: place('garden', 852, 820, { ground: 0.5 }),
+  bg1: card(place('garden', 852, 820, { ground: 0.5 }), 0),
   bg2: bush(290),
   ...states({
     egg1: inNest(egg(210, { colour: 'lemon' }), 88),

@@ -1,10 +1,10 @@
-import { bubble, draw, frame, type PersonOptions, person, place, rect, states, withFace, word } from '#draw';
+import { bubble, card, draw, frame, type PersonOptions, person, place, rect, states, withFace, word } from '#draw';
 
 const princess = (options: PersonOptions) => person('princess', 320, options);
 const prince = (options: PersonOptions) => person('prince', 300, options);
 
 export const pictures = {
-  bg: place('hills', 852, 820, { ground: 0.56 }),
+  bg: card(place('hills', 852, 820, { ground: 0.56 }), 0),
   /** A warning sign that doesn't say yet what of. */
   mark: frame(
     176,

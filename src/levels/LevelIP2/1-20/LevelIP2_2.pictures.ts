@@ -1,4 +1,4 @@
-import { type Art, bubble, dizzyStars, draw, group, person, place, states, stroke, tree, withFace } from '#draw';
+import { type Art, bubble, card, dizzyStars, draw, group, person, place, states, stroke, tree, withFace } from '#draw';
 
 const apple = draw('🍎', 62);
 const dizzyWolf = person('wolf', 330, { pose: 'sit', face: 'dizzy' });
@@ -14,7 +14,7 @@ const band = group(
 const boxer = person('wolf', 360, { pose: 'pump', face: 'strain' }).flip();
 
 export const pictures = {
-  farm: place('farm', 2556, 820, { ground: 0.42 }),
+  farm: card(place('farm', 2556, 820, { ground: 0.42 })),
   ...states({
     wolf1: person('wolf', 360, { face: 'calm' }),
     wolfShrugging: person('wolf', 360, { pose: 'shrug', face: 'whistle' }),

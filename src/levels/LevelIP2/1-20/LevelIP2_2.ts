@@ -1,4 +1,4 @@
-import { bob, fadeTo, layer, levelScene, moveTo, picture, WriteLevel, wobble } from '#kit';
+import { bob, fadeTo, layer, levelScene, moveTo, picture, place, show, WriteLevel, wait } from '#kit';
 
 const scene = levelScene('“咚”的一声，哪只狼撞到树上了？', {
   world: layer({
@@ -31,44 +31,41 @@ export class LevelIP2_2 extends WriteLevel.on(scene) {
     apple.x = 70 - this.node.width / 2;
 
     this.clickMainLayer(world);
-    for (const wolf of [leftWolf, rightWolf]) {
-      const deny = () => {
-        // Another look at the apple: where has it come from?
-        apple.runIfIdle(bob(2, 22));
-        if (wolf === rightWolf) {
-          this.react(rightWolf, 'boxing');
-          // That look has a headband of its own.
-          this.flash(band, { active: false }, 2);
-          rightWolf.runIfIdle(wobble(2, 5));
-          this.showBriefly(headband);
-          return;
-        }
-        this.react(leftWolf, 'shrugging');
-        this.showBriefly(notMe);
-      };
-      this.clickError({ elementNode: wolf, wrongCallback: deny });
+    const deny = () => {
+      // Another look at the apple: where has it come from?
+      apple.runIfIdle(bob(2, 22));
+      this.react(leftWolf, 'shrugging');
+      this.showBriefly(notMe);
+    };
+    const box = () => {
+      apple.runIfIdle(bob(2, 22));
+      this.react(rightWolf, 'boxing');
+      // That look has a headband of its own.
+      this.flash(band, { active: false });
+      this.showBriefly(headband);
+    };
+    for (const [wolf, answer] of [
+      [leftWolf, deny],
+      [rightWolf, box],
+    ] as const) {
+      this.clickError({ elementNode: wolf, wrongCallback: answer });
       this.clickTarget({
         elementNode: wolf,
         stopPropagation: true,
         limitedRange: 'callback',
         endType: 'none',
-        moveCallback: deny,
+        moveCallback: answer,
       });
     }
     this.clickCallBack({
       elementNode: dizzyWolf,
       endCallback: (event) => {
         this.right(event, 2.8);
-        // The tree has a word to say about it.
-        dizzyWolf.picture = 'besideTree';
-        treesWords.x = dizzyWolf.x - 40;
-        treesWords.active = true;
-        // It has had enough.
-        this.after(1.4, () => {
-          treesWords.picture = 'moving';
-        });
         world.run(moveTo({ x: -dizzyWolf.x }, 0.4));
         for (const stray of [leftWolf, rightWolf, apple]) stray.run(fadeTo(0, 0.3));
+        // The tree has a word to say about it, and has had enough.
+        dizzyWolf.picture = 'besideTree';
+        treesWords.run(place({ x: dizzyWolf.x - 40 }), show(), wait(1.4), 'moving');
       },
     });
     this.clickTarget({ elementNode: dizzyWolf, stopPropagation: true, endType: 'none' });

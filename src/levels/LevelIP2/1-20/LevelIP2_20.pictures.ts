@@ -4,7 +4,6 @@ import {
   cardLayer,
   cardShade,
   desk,
-  draw,
   type Face,
   frame,
   ghost,
@@ -37,7 +36,7 @@ const firefly = (face: Face, tail: Colour, stripes: Colour) =>
 
 export const pictures = {
   ...idleSwitch,
-  land: placeCard('bedroom', { ground: 0.34, colouring: 'lilac' }),
+  land: placeCard('bedroom', { ground: 0.34, colouring: 'lilac' }, rect(8, 60, 'coal').at(70, 385)),
   darkness: cardShade('night', 0.62),
   glow: cardLayer(glow(480).at(70, 170)),
   /** An empty paper lantern, above the middle of the picture. */
@@ -71,11 +70,10 @@ export const pictures = {
       // "Ghosts fear the dark too!"
       bubble('鬼也怕黑！', 'middle').at(-42, -50),
     ),
-    /** Each points at the other. */
+    /** She points at the one who is to pay. */
     timidOutwitted: group(
       princess({ face: 'sly', pose: 'point' }).ink().flip().at(34, 0),
       ghost(170, { face: 'shock' }).at(-70, -90),
-      draw('👈️', 60).flip().at(-6, -112),
     ),
   }),
 };

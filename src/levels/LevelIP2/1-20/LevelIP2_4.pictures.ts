@@ -47,10 +47,8 @@ export const pictures = {
   again: bubble('怎么又轮到我刷锅！', 'middle'),
   /** "Ha ha, cute!" */
   cute: bubble('哈哈，真可爱！', 'middle'),
-  /** "Hee hee hee, that tickles!" */
-  ticklish: bubble('嘻嘻嘻，好痒！', 'middle'),
-  /** "Ahem. I didn't laugh." */
-  composed: bubble('咳，我没笑', 'middle'),
+  /** "Hee hee, that tickles! Ahem. I didn't laugh." */
+  ticklish: bubble('嘻嘻，好痒！\n……咳，我没笑', 'middle'),
   /** "Little Rabbit? My best friend!" */
   fond: bubble('小兔？我们最要好了', 'middle'),
   /** "Away with it! And don't anybody tap it!" */

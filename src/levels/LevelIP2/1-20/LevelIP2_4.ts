@@ -1,4 +1,4 @@
-import { area, hopTo, levelScene, meetAlone, type Node, picture, WriteLevel, wait, wobble } from '#kit';
+import { area, hopTo, levelScene, meetAlone, picture, set, WriteLevel, wait } from '#kit';
 
 const scene = levelScene('天不怕地不怕的大狗熊，最怕什么？', {
   village: picture('village', { y: -40 }),
@@ -16,18 +16,15 @@ const scene = levelScene('天不怕地不怕的大狗熊，最怕什么？', {
     { x: 150, y: -190, life: 'float' },
   ),
   greasyPan: area({ x: 32, y: -345, width: 190, height: 120 }),
-  again: picture('again', { y: 275, active: false }),
-  remark: picture(
-    { none: null, cute: 'cute', fond: 'fond', away: 'away', ticklish: 'ticklish', composed: 'composed' },
+  bearSays: picture(
+    { none: null, cute: 'cute', fond: 'fond', ticklish: 'ticklish', away: 'away', again: 'again' },
     { y: 275 },
   ),
 });
 
 /** Where the ghosts hide behind the bear. */
-const BEHIND_HIM = [
-  { x: -108, y: 40 },
-  { x: 112, y: 30 },
-];
+const ON_HIS_LEFT = { x: -108, y: 40 };
+const ON_HIS_RIGHT = { x: 112, y: 30 };
 
 /**
  * "What does the bear fear, who fears nothing?" Tap the greasy pan that the rabbit holds out, or bring it up to him,
@@ -35,61 +32,41 @@ const BEHIND_HIM = [
  */
 export class LevelIP2_4 extends WriteLevel.on(scene) {
   openTouch() {
-    const { bear, rabbit, ghost, smallGhost, greasyPan, again, remark } = this;
-    /** Nobody here follows the finger, but who is pulled towards the bear gets his answer. */
-    const answerPull = (thing: Node, callback: () => void) =>
-      this.clickTarget({
-        elementNode: thing,
-        limitedRange: 'callback',
-        endType: 'none',
-        moveCallback: () => {
-          callback();
+    const { bear, rabbit, ghost, smallGhost, greasyPan, bearSays } = this;
+    for (const one of [ghost, smallGhost])
+      this.clickError({
+        elementNode: one,
+        wrongCallback: () => {
+          this.react(one, 'sulking');
+          this.react(bear, 'laughing');
+          this.react(bearSays, 'cute');
         },
       });
-
-    for (const one of [ghost, smallGhost]) {
-      const laugh = () => {
-        this.react(one, 'sulking');
+    this.clickError({
+      elementNode: rabbit,
+      wrongCallback: () => {
+        this.react(rabbit, 'shy');
+        this.react(bear, 'fond');
+        this.react(bearSays, 'fond');
+      },
+    });
+    this.clickError({
+      elementNode: bear,
+      wrongCallback: () => {
         this.react(bear, 'laughing');
-        this.react(remark, 'cute');
-      };
-      this.clickError({ elementNode: one, wrongCallback: laugh });
-      answerPull(one, laugh);
-    }
-    const adore = () => {
-      this.react(rabbit, 'shy');
-      this.react(bear, 'fond');
-      this.react(remark, 'fond');
-    };
-    this.clickError({ elementNode: rabbit, wrongCallback: adore });
-    answerPull(rabbit, adore);
-    this.clickError({ elementNode: bear, wrongCallback: () => this.react(bear, 'laughing') });
-    // Tickled, he giggles, and pulls himself together.
-    let compose = () => {};
-    answerPull(bear, () => {
-      compose();
-      this.react(bear, 'laughing', 0.8);
-      this.react(remark, 'ticklish', 0.8);
-      bear.runIfIdle(wobble(2, 8));
-      compose = this.after(0.8, () => {
-        this.react(remark, 'composed');
-      });
+        this.react(bearSays, 'ticklish');
+      },
     });
     const dread = () => {
-      bear.picture = 'scared';
-      rabbit.picture = 'sly';
-      remark.active = false;
-      again.active = true;
-      for (const inFront of [bear, rabbit, again]) inFront.z = 1;
-      for (const [i, one] of [smallGhost, ghost].entries())
-        one.run(
-          wait(0.8),
-          () => {
-            one.picture = 'scared';
-            one.life = 'shiver';
-          },
-          hopTo(BEHIND_HIM[i]!, 0.6, { height: 50 }),
-        );
+      this.right(greasyPan, 2.4);
+      bear.run('scared', set({ z: 1 }));
+      rabbit.run('sly', set({ z: 1 }));
+      bearSays.run('again', set({ z: 1 }));
+      for (const [one, shelter] of [
+        [smallGhost, ON_HIS_LEFT],
+        [ghost, ON_HIS_RIGHT],
+      ] as const)
+        one.run(wait(0.8), 'scared', set({ life: 'shiver' }), hopTo(shelter, 0.6, { height: 50 }));
     };
     // The rabbit goes where its pan is pulled.
     this.clickTarget({
@@ -99,13 +76,10 @@ export class LevelIP2_4 extends WriteLevel.on(scene) {
       moveCallback: () => {
         rabbit.position = { x: greasyPan.x - 108, y: greasyPan.y + 92 };
         this.react(bear, 'scared');
-        this.react(remark, 'away');
+        this.react(bearSays, 'away');
       },
       crashResultFun: () => meetAlone(greasyPan, bear),
-      endCallback: () => {
-        this.right(greasyPan, 2.4);
-        dread();
-      },
+      endCallback: dread,
       crashOtherEndCallback: () => this.moveTargetTo(rabbit),
     });
     this.clickCallBack({
@@ -113,7 +87,6 @@ export class LevelIP2_4 extends WriteLevel.on(scene) {
       stopPropagation: true,
       endCallback: () => {
         this.play('click'); // The pan clangs.
-        this.right(greasyPan, 2.4);
         dread();
       },
     });

@@ -1,4 +1,4 @@
-import { animal, bubble, draw, group, melt, oval, person, placeCard, states, steps, zzz } from '#draw';
+import { animal, bubble, draw, group, melt, oval, person, placeCard, rect, states, steps, zzz } from '#draw';
 
 export const pictures = {
   /** A lamb that he was counting: "Number 99, present!" */
@@ -25,6 +25,7 @@ export const pictures = {
     sheepSnoring: animal('sheep', 330, { pose: 'lie', face: 'yawn' }),
     sheep2: animal('sheep', 330, { face: 'shock' }),
   }),
+  bed: group(rect(380, 74, 'lilac', 37).ink(), draw('⭐', 40).plain()),
   /** The bubble that sleepers have at their nose. */
   snore: group(oval(100, 100, 'sky'), oval(22, 14, 'white').turn(-35).at(-24, 24).plain())
     .fade(0.85)

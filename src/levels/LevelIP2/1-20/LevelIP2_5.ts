@@ -1,4 +1,17 @@
-import { area, hopBy, hopTo, levelScene, type Motion, picture, pulse, scaleTo, stir, WriteLevel, wobble } from '#kit';
+import {
+  area,
+  hide,
+  hopBy,
+  hopTo,
+  levelScene,
+  type Motion,
+  picture,
+  pulse,
+  show,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('小羊睡得好香，怎样才能叫醒他？', {
   meadow: picture('meadow', { y: -40 }),
@@ -6,6 +19,7 @@ const scene = levelScene('小羊睡得好香，怎样才能叫醒他？', {
     { asleep: 'sheep1', dreaming: 'sheepDreaming', snoring: 'sheepSnoring', awake: 'sheep2' },
     { x: 20, y: -60, life: 'breathe' },
   ),
+  bed: picture('bed', { x: 20, y: -178 }),
   zzz: picture('zzz', { x: 60, y: 190, life: 'float' }),
   pop: picture('pop', { x: -75, y: -30, active: false }),
   says: picture(
@@ -32,78 +46,44 @@ const PINCHED = 70;
 
 /**
  * "The sheep is fast asleep. How do you wake him?" Press his nose and hold it, or pinch it: the bubble that he snores
- * swells until it bursts. Or burst it with a tap. He sleeps through the megaphone, and only dreams of the cake.
+ * swells until it bursts. He sleeps through the megaphone, and only dreams of the cake.
  */
 export class LevelIP2_5 extends WriteLevel.on(scene) {
   openTouch() {
     const { sheep, zzz, snore, pop, says, nose, cake, speaker, counted, hundredth } = this;
-    const snoreOn = () => this.react(sheep, 'snoring');
-
     const wakeUp = () => {
-      for (const stray of [zzz, snore]) stray.active = false;
-      says.picture = 'counting';
+      this.right(nose, 3);
+      for (const stray of [zzz, snore, cake, speaker]) stray.active = false;
+      pop.run(show(), wait(0.6), hide());
+      sheep.run('awake', hopBy({}, 0.5, { height: 40 }));
+      // He has counted sheep to fall asleep, and the last one is late. And who is number 100?
       says.y = 160;
-      pop.active = true;
-      this.after(0.6, () => {
-        pop.active = false;
-      });
-      sheep.picture = 'awake';
-      sheep.run(hopBy({}, 0.5, { height: 40 }));
-      // He has counted sheep to fall asleep, and the last one is late.
-      this.after(0.7, () => {
-        counted.active = true;
-        counted.run(hopTo({ x: -55 }, 0.5, { height: 60 }));
-      });
-      // And who is number 100?
-      this.after(1.6, () => {
-        speaker.active = false;
-        hundredth.active = true;
-        hundredth.run(hopTo({ x: 135 }, 0.5, { height: 40 }));
-      });
-    };
-    /** Under a finger, the bubble swells before it bursts. */
-    const burst = () => {
-      snore.stopRuns();
-      snore.run(scaleTo(2, 0.35), wakeUp);
+      says.picture = 'counting';
+      counted.run(wait(0.7), show(), hopTo({ x: -55 }, 0.5, { height: 60 }));
+      hundredth.run(wait(1.6), show(), hopTo({ x: 135 }, 0.5, { height: 40 }));
     };
 
-    for (const [thing, look] of [
-      [cake, 'dreaming'],
-      [speaker, 'snoring'],
+    for (const [thing, look, words] of [
+      [cake, 'dreaming', 'cake'],
+      [speaker, 'snoring', 'quiet'],
     ] as const)
       this.clickTarget({
         elementNode: thing,
         limitedRange: 'default',
         wrongCallback: () => {
           this.react(sheep, look);
-          this.react(says, thing === speaker ? 'quiet' : 'cake');
+          this.react(says, words);
         },
       });
-    for (const thing of [sheep, zzz]) {
-      stir(thing);
-      this.clickError({ elementNode: thing, wrongCallback: snoreOn });
-    }
-    zzz.on('move', () => {
-      snoreOn();
-      this.react(says, 'mySnore');
-    });
-    this.clickCallBack({
-      elementNode: snore,
-      stopPropagation: true,
-      endCallback: (event) => {
-        this.right(event, 3.4);
-        burst();
-      },
-    });
-    this.pinchTarget({
-      elementNode: nose,
-      winDis: PINCHED,
-      singleFingerDis: 12,
-      endCallback: (event) => {
-        this.right(event, 3);
-        wakeUp();
-      },
-    });
+    for (const thing of [sheep, zzz])
+      this.clickError({
+        elementNode: thing,
+        wrongCallback: () => {
+          this.react(sheep, 'snoring');
+          if (thing === zzz) this.react(says, 'mySnore');
+        },
+      });
+    this.pinchTarget({ elementNode: nose, winDis: PINCHED, singleFingerDis: 12, endCallback: wakeUp });
     this.longPressTarget({
       elementNode: nose,
       progressCallback: (share) => {
@@ -113,10 +93,7 @@ export class LevelIP2_5 extends WriteLevel.on(scene) {
         this.react(says, 'bubble');
         snore.runIfIdle(pulse(3, 1.6));
       },
-      winCallback: (event) => {
-        this.right(event, 3);
-        wakeUp();
-      },
+      winCallback: wakeUp,
     });
     this.setAccelerometerEnabled(true);
   }

@@ -1,13 +1,13 @@
-import { bubble, button, draw, group, oval, type PersonOptions, person, place, rect, states } from '#draw';
+import { bubble, button, card, draw, group, oval, type PersonOptions, person, place, rect, states } from '#draw';
 
-const princess = (options: PersonOptions) => person('princess', 350, options);
+const princess = (options: PersonOptions) => person('princess', 344, options);
 const rival = (options: PersonOptions) =>
-  person('princess', 350, { colour: 'lime', hair: 'updo', hairColour: 'wood', ...options });
+  person('princess', 344, { colour: 'lime', hair: 'updo', hairColour: 'wood', ...options });
 /** Without his crown, which the copy wears upside down. */
 const prince = (options: PersonOptions) => person('prince', 370, { without: ['hat'], ...options });
 
 export const pictures = {
-  bg: place('palace', 852, 820, { ground: 0.42, colouring: 'marble' }),
+  bg: card(place('palace', 852, 820, { ground: 0.42, colouring: 'marble' }), 0),
   ...states({ girl1: princess({ face: 'sad' }), girl2: princess({ face: 'love', pose: 'hug' }) }),
   ...states({
     beier: rival({ face: 'smug' }),

@@ -1,4 +1,4 @@
-import { bob, hopTo, isTap, levelScene, moveTo, type Node, picture, stir, WriteLevel, wait } from '#kit';
+import { bob, hopTo, levelScene, moveTo, type Node, picture, show, WriteLevel, wait } from '#kit';
 
 /** The height of a prince's middle, and the place of the crown on him. */
 const PRINCE_Y = -168;
@@ -20,63 +20,33 @@ const scene = levelScene('只有一位王子，怎样让两位公主都有舞伴
     { crown: picture('crown', { ...CROWN, springy: false }) },
   ),
   copy: picture('copy', { x: 40, y: 120, active: false, life: 'float' }),
-  princeOnly: picture('princeOnly', { x: -110, y: 95, active: false }),
-  notTwo: picture('torn', { x: 40, y: 110, active: false }),
+  remark: picture({ none: null, princeOnly: 'princeOnly', notTwo: 'torn' }, { x: -50, y: 105 }),
   crownWrong: picture('crownWrong', { x: -65, y: 130, active: false }),
 });
 
-/** Two taps within so many seconds select the prince, as they select a word. */
-const DOUBLE_TAP = 0.4;
-
 /**
  * "There is only one prince: how do both princesses get a partner?" Hold the prince until he is selected like a word,
- * or tap him twice, and tap "copy". The copy wears its crown upside down.
+ * and tap "copy". The copy wears its crown upside down.
  */
 export class LevelIP2_26 extends WriteLevel.on(scene) {
   openTouch() {
-    const { princess, rival, princeCopy, selection, prince, copy } = this;
-    const { princeOnly, notTwo, crownWrong } = this;
-    const despair = () => {
-      if (copy.active) return;
-      this.react(prince, 'torn');
-      princeOnly.active = false;
-      this.showBriefly(notTwo);
-    };
-
-    for (const one of [princess, rival]) {
-      stir(one);
-      // Who brings the princesses together hears that they don't want to dance with each other.
-      one.on(['end', 'cancel'], (event) => {
-        if (this.gameOver || copy.active || isTap(event)) return;
-        notTwo.active = false;
-        this.showBriefly(princeOnly);
-      });
-    }
-    this.clickError({ elementNode: princess, wrongCallback: despair });
+    const { princess, rival, princeCopy, selection, prince, copy, remark, crownWrong } = this;
+    this.clickError({ elementNode: princess, wrongCallback: () => this.react(remark, 'princeOnly') });
     this.clickError({ elementNode: rival, wrongCallback: () => this.react(rival, 'sulking') });
-    const select = () => {
-      notTwo.active = false;
-      selection.opacity = 255;
-      copy.active = true;
-    };
-    let secondTap = false;
     this.longPressTarget({
       elementNode: prince,
-      showLose: false,
       progressCallback: (share) => {
         if (!copy.active) selection.opacity = 255 * share;
       },
       endCallback: () => {
         if (copy.active) return;
-        if (secondTap) return select();
-        despair();
-        this.flash(selection, { opacity: 200 }, 1);
-        secondTap = true;
-        this.after(DOUBLE_TAP, () => {
-          secondTap = false;
-        });
+        this.react(prince, 'torn');
+        this.react(remark, 'notTwo');
       },
-      winCallback: select,
+      winCallback: () => {
+        selection.opacity = 255;
+        copy.active = true;
+      },
     });
     this.clickCallBack({
       elementNode: copy,
@@ -94,10 +64,7 @@ export class LevelIP2_26 extends WriteLevel.on(scene) {
         whirl(princeCopy, -65, -180, 0.12);
         whirl(prince, 70, 180);
         whirl(rival, 180, 70);
-        this.after(2, () => {
-          crownWrong.active = true;
-          princeCopy.run(bob(1));
-        });
+        crownWrong.run(wait(2), show(), bob(1));
       },
     });
   }

@@ -1,5 +1,6 @@
 import {
   bubble,
+  card,
   draw,
   frame,
   group,
@@ -17,6 +18,7 @@ import {
 const prince = (options: PersonOptions) => person('prince', 380, options);
 const princess = (options: PersonOptions) => person('princess', 350, options);
 const rabbit = (options: PersonOptions) => person('rabbit', 240, { hold: '🥕', ...options });
+const fullRabbit = (options: PersonOptions) => person('rabbit', 240, { face: 'yum', pose: 'carry', ...options });
 /** A crumb of sponge cake with its layer of cream. */
 const crumb = (x: number, y: number, angle: number) =>
   group(rect(32, 22, 'tan', 7), rect(32, 9, 'white', 4).at(0, 7))
@@ -25,7 +27,7 @@ const crumb = (x: number, y: number, angle: number) =>
     .at(x, y);
 
 export const pictures = {
-  gallery: place('palace', 2556, 820, { ground: 0.42 }),
+  gallery: card(place('palace', 2556, 820, { ground: 0.42 })),
   ...states({
     boy1: prince({ pose: 'point', face: 'angry' }),
     princeAshamed: prince({ pose: 'coverEyes', face: 'shy' }),
@@ -43,12 +45,12 @@ export const pictures = {
   ...states({
     rabbit: rabbit({ face: 'chew' }),
     rabbitInsulted: rabbit({ face: 'pout' }),
-    /** Round as a ball, with all the crumbs inside. */
+    /** With all the crumbs inside, and both hands on the round belly. */
     rabbitRound: group(
-      person('rabbit', 240, { face: 'shy', pose: 'back' }),
-      ...[-40, 40].map((x) => oval(52, 28, 'white').ink().at(x, -112)),
-      oval(150, 116, 'white').ink().at(0, -62),
-      oval(9, 9, 'stone').at(0, -66),
+      fullRabbit({}).ink(),
+      oval(112, 92, 'white').ink().at(0, -56),
+      fullRabbit({ only: 'leftArm' }).ink(),
+      fullRabbit({ only: 'rightArm' }).ink(),
     ),
   }),
   ...states({ girl: princess({ face: 'worry' }), princessProud: princess({ face: 'smug', pose: 'hips' }) }),

@@ -1,10 +1,13 @@
 import {
+  hide,
   hopTo,
   layer,
   levelScene,
   moveTo,
   picture,
+  place,
   pulse,
+  show,
   squash,
   WriteLevel,
   wait,
@@ -32,8 +35,8 @@ const scene = levelScene('蛋糕不是公主偷吃的，快找出证据！', {
       { x: -185, y: -250, life: 'breathe' },
     ),
     accusation: picture('bubble', { x: 80, y: 115, life: 'float' }),
-    burp: picture('burp', { active: false }),
-    eaten: picture('eaten', { active: false }),
+    burp: picture('burp', { y: 125, active: false }),
+    eaten: picture('eaten', { y: -92, active: false }),
   }),
 });
 
@@ -50,24 +53,19 @@ export class LevelIP2_27 extends WriteLevel.on(scene) {
     const acquit = () => {
       this.right(painting, 3.9);
       for (const stray of [accusation, tears]) stray.active = false;
-      princess.picture = 'proud';
-      prince.picture = 'ashamed';
       // First the painting alone, then all who come to look at it.
       world.run(moveTo({ x: -painting.x }, 0.5));
       proof.run(wait(0.5), pulse());
-      princess.run(wait(0.9), hopTo({ x: painting.x - 170 }, 0.7, { height: 30, hops: 3 }));
-      rabbit.run(wait(1.1), hopTo({ x: painting.x - 20, y: -290 }, 0.7, { height: 40, hops: 3 }), wait(0.9), () => {
-        crumbs.active = false;
-        rabbit.picture = 'round';
-        eaten.position = { x: painting.x - 20, y: -92 };
-        eaten.active = true;
-      });
-      prince.run(wait(0.9), hopTo({ x: painting.x + 130 }, 0.7, { height: 30, hops: 3 }), wait(0.5), () => {
-        cream.active = true;
-        prince.run(squash());
-        burp.position = { x: painting.x + 120, y: 125 };
-        burp.active = true;
-      });
+      princess.run('proud', wait(0.9), hopTo({ x: painting.x - 170 }, 0.7, { height: 30, hops: 3 }));
+      prince.run('ashamed', wait(0.9), hopTo({ x: painting.x + 130 }, 0.7, { height: 30, hops: 3 }));
+      rabbit.run(wait(1.1), hopTo({ x: painting.x - 20, y: -290 }, 0.7, { height: 40, hops: 3 }));
+      // A burp gives the prince away, and the rabbit has cleared up.
+      cream.run(wait(2.1), show());
+      prince.run(wait(2.1), squash());
+      burp.run(place({ x: painting.x + 120 }), wait(2.1), show());
+      rabbit.run(wait(2.7), 'round');
+      crumbs.run(wait(2.7), hide());
+      eaten.run(place({ x: painting.x - 20 }), wait(2.7), show());
     };
 
     // The proof is one screen away from the prince. On a phone, the edge of the painting shows from the start.
@@ -83,23 +81,20 @@ export class LevelIP2_27 extends WriteLevel.on(scene) {
       const edge = -this.node.width / 2;
       if (!this.gameOver && proof.placeIn(this.node).x >= edge + IN_VIEW * proof.width) acquit();
     });
-    this.clickTarget({ elementNode: prince, endType: 'error' });
-    this.clickTarget({
-      elementNode: accusation,
-      endType: 'error',
-      wrongCallback: () => accusation.run(wobble(2)),
-    });
-    this.clickTarget({
-      elementNode: rabbit,
-      endType: 'error',
-      wrongCallback: () => this.react(rabbit, 'insulted'),
-    });
-    this.clickTarget({
-      elementNode: princess,
-      endType: 'error',
-      wrongCallback: () => {
-        tears.active = true;
-      },
-    });
+    const insist = () => accusation.runIfIdle(wobble(2));
+    for (const [thing, answer] of [
+      [prince, insist],
+      [accusation, insist],
+      [rabbit, () => this.react(rabbit, 'insulted')],
+      [princess, () => tears.run(show())],
+    ] as const)
+      this.clickTarget({
+        elementNode: thing,
+        stopPropagation: true,
+        limitedRange: 'callback',
+        endType: 'error',
+        moveCallback: answer,
+        wrongCallback: answer,
+      });
   }
 }

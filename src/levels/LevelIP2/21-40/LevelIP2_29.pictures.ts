@@ -1,6 +1,7 @@
 import {
   type Art,
   bubble,
+  card,
   draw,
   fill,
   frame,
@@ -32,9 +33,8 @@ const sceptre = group(
   oval(54, 54, 'rose').ink().at(0, 50),
   draw('⭐', 46).at(0, 94),
 ).withSpots({ grip: [0, -30] });
-const cracks = stroke('M-50 -40L-20 -10L-34 18L0 8L22 40M-20 -10L14 -30L48 -24M0 8L44 12', 6, 'white').plain();
 /** The thing in a block of ice. */
-const frozen = (thing: Art, width: number, height: number, cracked = false) =>
+const frozen = (thing: Art, width: number, height: number) =>
   frame(
     width,
     height,
@@ -43,7 +43,6 @@ const frozen = (thing: Art, width: number, height: number, cracked = false) =>
       .ink()
       .fade(0.55),
     stroke(`M${20 - width / 2} -20V${30 - height / 2}`, 9, 'white').plain(),
-    ...(cracked ? [cracks] : []),
   );
 
 /** The ice when somebody rubs it: it is ticklish. */
@@ -52,23 +51,23 @@ const tickled = (thing: Art, width: number, height: number) =>
 
 export const pictures = {
   /** An ice cave. From its ceiling hangs the ice round the sceptre. */
-  bg: group(
-    place('cave', 852, 820, { ground: 0.42, colouring: 'icy' }),
-    fill(
-      'M-150 0Q-96 24 -84 96L-74 300Q-66 262 -40 266Q-20 270 -4 334Q14 268 40 264Q66 262 76 292L86 90Q96 30 160 0Z',
-      '#B5DDF3',
-    )
-      .plain()
-      .at(45, 410),
-  )
-    .crop(852, 820)
-    .endsAt(),
+  bg: card(
+    group(
+      place('cave', 852, 820, { ground: 0.42, colouring: 'icy' }),
+      fill(
+        'M-150 0Q-96 24 -84 96L-74 300Q-66 262 -40 266Q-20 270 -4 334Q14 268 40 264Q66 262 76 292L86 90Q96 30 160 0Z',
+        '#B5DDF3',
+      )
+        .plain()
+        .at(45, 410),
+    ).crop(852, 820),
+    0,
+  ).endsAt(),
+  cracks: stroke('M-50 -40L-20 -10L-34 18L0 8L22 40M-20 -10L14 -30L48 -24M0 8L44 12', 6, 'white').plain(),
   crown1: frozen(crown, 180, 160),
-  crownCracked: frozen(crown, 180, 160, true),
   crownTickled: tickled(crown, 180, 160),
   crown2: frame(180, 160, crown),
   mace1: frozen(sceptre, 150, 240),
-  maceCracked: frozen(sceptre, 150, 240, true),
   maceTickled: tickled(sceptre, 150, 240),
   mace2: frame(150, 240, sceptre),
   ...states({

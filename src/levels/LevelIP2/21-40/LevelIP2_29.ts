@@ -1,4 +1,4 @@
-import { bob, hopTo, levelScene, moveTo, type Node, picture, stir, WriteLevel, wobble } from '#kit';
+import { bob, hide, hopTo, levelScene, moveTo, picture, set, show, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('皇冠和权杖都冻在冰里了，怎么取出来？', {
   cave: picture('bg', { y: -40 }),
@@ -8,12 +8,14 @@ const scene = levelScene('皇冠和权杖都冻在冰里了，怎么取出来？
   ),
   princess: picture({ sad: 'role', crowned: 'roleCrowned' }, { x: -100, y: -130, life: 'breathe' }),
   sceptre: picture(
-    { frozen: 'mace1', cracked: 'maceCracked', tickled: 'maceTickled', free: 'mace2' },
+    { frozen: 'mace1', tickled: 'maceTickled', free: 'mace2' },
     { x: 45, y: 250 },
+    { sceptreCracks: picture('cracks', { active: false }) },
   ),
   crown: picture(
-    { frozen: 'crown1', cracked: 'crownCracked', tickled: 'crownTickled', free: 'crown2' },
+    { frozen: 'crown1', tickled: 'crownTickled', free: 'crown2' },
     { x: 25, y: -362 },
+    { crownCracks: picture('cracks', { active: false }) },
   ),
   thanks: picture('bubble', { x: -80, y: 175, active: false }),
   friendSays: picture(
@@ -30,12 +32,10 @@ const scene = levelScene('皇冠和权杖都冻在冰里了，怎么取出来？
   ),
 });
 
-/** How long a freed treasure flies against the other block of ice, in seconds. */
-const FLIGHT = 0.3;
-/** The taps that free a treasure. */
-const TAPS = 5;
-/** The share of a rub from which the ice is tickled. */
-const RUBBED = 0.3;
+/** Where the crown hits the other block of ice, and where it comes to rest. */
+const CROWN_FLIES = [90, -345] as const;
+/** The same for the sceptre, which stays on the crown's block. */
+const SCEPTRE_FLIES = [-165, -165] as const;
 
 /**
  * "The crown and the sceptre are frozen in. How do you get them out?" Tap each block of ice five times quickly. What
@@ -43,77 +43,50 @@ const RUBBED = 0.3;
  */
 export class LevelIP2_29 extends WriteLevel.on(scene) {
   openTouch() {
-    const { friend, princess, sceptre, crown, thanks, friendSays } = this;
+    const { friend, princess, sceptre, sceptreCracks, crown, crownCracks, thanks, friendSays } = this;
     const adorn = () => {
-      for (const treasure of [crown, sceptre]) treasure.active = false;
-      thanks.active = true;
-      princess.picture = 'crowned';
-      friend.picture = 'glad';
-      friend.life = 'breathe';
-      friendSays.picture = 'waste';
-      for (const one of [princess, friend]) one.run(bob(3));
-      // So much ice needs a large bowl.
-      this.after(1.2, () => {
-        thanks.active = false;
-        friend.picture = 'dining';
-        friendSays.picture = 'bowl';
-      });
-    };
-    const checkResult = () => {
-      if (!crown.tapIsWin || !sceptre.tapIsWin) return;
       this.right(princess, 3);
-      this.after(0.3, adorn);
-    };
-    const flyAgainst = (other: Node, treasure: Node) => {
-      const rises = treasure === crown;
-      treasure.run(
-        moveTo({ x: 45, y: rises ? 90 : -165 }, FLIGHT),
-        () => {
-          other.runIfIdle(wobble());
-          this.react(friend, 'startled', 1.5);
-          this.react(friendSays, 'oneMore');
-        },
-        // The crown falls to the ground, and the sceptre stays on the crown's block.
-        hopTo({ x: 45, y: rises ? -345 : -165 }, 0.35, { height: 25 }),
-      );
+      for (const treasure of [crown, sceptre]) treasure.active = false;
+      princess.run('crowned', bob(3));
+      thanks.run(show(), wait(1.5), hide());
+      // So much ice needs a large bowl.
+      friend.run('glad', set({ life: 'breathe' }), wait(1.5), 'dining');
+      friendSays.run('waste', wait(1.5), 'bowl');
     };
 
-    for (const one of [friend, princess, thanks]) this.clickError({ elementNode: one });
+    this.clickError({ elementNode: princess, wrongCallback: () => this.react(friendSays, 'solid') });
     // Her hairpin looks like an ice pick.
-    stir(friend);
-    friend.on('move', () => this.react(friendSays, 'hairpin'));
-    for (const treasure of [crown, sceptre]) {
-      stir(treasure);
-      treasure.on('move', () => this.react(friendSays, treasure.tapIsWin ? 'oneMore' : 'solid'));
-      this.rubTarget({
-        elementNode: treasure,
-        axis: 'any',
-        progressCallback: (share, wearsOff) => {
-          if (wearsOff || share < RUBBED || treasure.tapIsWin) return;
-          // The ice is ticklish, and laughs.
-          if (treasure.picture !== 'tickled') {
-            treasure.picture = 'frozen';
-            this.react(treasure, 'tickled', 1.2);
-          }
-          treasure.runIfIdle(wobble(3, 5));
-        },
-      });
+    this.clickError({
+      elementNode: friend,
+      wrongCallback: () => {
+        this.react(friend, 'startled');
+        this.react(friendSays, 'hairpin');
+      },
+    });
+    for (const [treasure, cracks, other, [hits, rests]] of [
+      [crown, crownCracks, sceptre, CROWN_FLIES],
+      [sceptre, sceptreCracks, crown, SCEPTRE_FLIES],
+    ] as const) {
+      // Rubbed or pulled at, the ice is ticklish, and laughs.
+      treasure.on('move', () => !treasure.tapIsWin && this.react(treasure, 'tickled'));
       this.tapMoreTarget({
         elementNode: treasure,
-        winCount: TAPS,
         progressCallback: (share) => {
-          // The end of a rub counts as a tap, but doesn't end the laugh.
-          if (treasure.picture === 'tickled' && share <= 1 / TAPS) return;
-          treasure.picture = share > 0 ? 'cracked' : 'frozen';
+          cracks.active = share > 0 && share < 1;
         },
-        errorCallback: () => {
-          if (!treasure.tapIsWin && friendSays.picture === 'none') this.react(friendSays, 'refrozen');
-        },
+        errorCallback: () => !treasure.tapIsWin && this.react(friendSays, 'refrozen'),
         endCallback: () => {
           treasure.picture = 'free';
-          const other = treasure === crown ? sceptre : crown;
-          if (!other.tapIsWin) flyAgainst(other, treasure);
-          checkResult();
+          if (other.tapIsWin) return adorn();
+          treasure.run(
+            moveTo({ x: 45, y: hits }, 0.3),
+            () => {
+              other.runIfIdle(wobble());
+              this.react(friend, 'startled');
+              this.react(friendSays, 'oneMore');
+            },
+            hopTo({ x: 45, y: rests }, 0.35, { height: 25 }),
+          );
         },
       });
     }

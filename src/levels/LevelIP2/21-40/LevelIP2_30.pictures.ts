@@ -15,7 +15,6 @@ import {
   rect,
   sign,
   states,
-  stroke,
   tears,
   vase,
   withFace,
@@ -53,10 +52,6 @@ export const pictures = {
   ...states({
     vase1: savings,
     jarUnhurt: withFace(savings, 'smug', { width: 84, at: [0, 36] }),
-    jarCracked: group(
-      savings,
-      stroke('M-36 -24L-16 -10L-24 2M-16 -10L6 -16L22 0L38 -10M-24 84L-6 94L-14 106M-6 94L16 88', 4, 'ink'),
-    ),
     vase2: group(
       shard.ink().at(-70, -85),
       shard.flip().ink().at(72, -88),
@@ -64,13 +59,20 @@ export const pictures = {
       shard.turn(80).scale(0.6).ink().at(-120, -100),
     ),
   }),
-  /** The mouse from the jar, with its coin on a thread: "Hee hee, you took the bait!" */
-  angler: group(animal('mouse', 118, { pose: 'sit', face: 'sly' }).ink(), coin(50, 5).ink().at(-62, -18)),
-  /** The mouse with the princess's crown: "A king never lends money!" */
-  king: group(animal('mouse', 118, { pose: 'sit', face: 'smug' }).ink(), draw('👑', 74).at(0, 70)),
-  decree: bubble('本王的钱，\n不外借！', 'right'),
-  bitten: bubble('嘿嘿，上钩啦！', 'middle'),
-  clink: draw('🎵', 60),
+  ...states({
+    /** The mouse from the jar, with its coin on a thread: "Hee hee, you took the bait!" */
+    angler: group(
+      animal('mouse', 118, { pose: 'sit', face: 'sly' }).ink(),
+      coin(50, 5).ink().at(-62, -18),
+      bubble('嘿嘿，上钩啦！', 'middle').at(-20, 112),
+    ),
+    /** The mouse with the princess's crown: "A king never lends money!" */
+    king: group(
+      animal('mouse', 118, { pose: 'sit', face: 'smug' }).ink(),
+      draw('👑', 74).at(0, 70),
+      bubble('本王的钱，\n不外借！', 'right').at(-85, 170),
+    ),
+  }),
   /** The door: "Pay with a crown? I can't change that!" */
   noChange: bubble('皇冠？我找不开！', 'middle'),
   /** The jar says: "I'm thick! A little knock won't do." */

@@ -15,8 +15,6 @@ import {
 const pony = (options: AnimalOptions) => animal('horse', 430, { colour: 'tan', second: 'bark', ...options });
 const blind = pony({ face: 'smile' });
 
-const king = group(animal('crow', 120, { pose: 'sit', face: 'smug' }).ink(), draw('👑', 62).at(-16, 76));
-
 export const pictures = {
   farm: placeCard('farm', { ground: 0.42, colouring: 'morning' }),
   ...states({
@@ -24,16 +22,11 @@ export const pictures = {
     ponyStraining: pony({ face: 'strain' }),
     ponyPouting: pony({ face: 'pout' }),
     ponyRelieved: pony({ face: 'smug' }),
+    ponyPuzzled: pony({ face: 'puzzled' }),
     /** The crown has slipped over his eyes. */
     ponyBlind: group(blind.ink(), draw('👑', 165).at(...blind.spot('eyes'))),
   }),
   crown: draw('👑', 150),
-  /** With the crown on: "Shh!" */
-  ...states({
-    crow: group(king, bubble('嘘！', 'left').at(74, 104)),
-    /** "Rise!" */
-    crowReigning: group(king.scale(1.1), bubble('平身！', 'left').at(76, 116)),
-  }),
   ...states({
     bush: bush(180),
     /** The chick searches for it: "Strange, where's the crown?" */
@@ -42,12 +35,6 @@ export const pictures = {
       magnifier(120).at(-92, 96),
       bush(180),
       bubble('咦，皇冠呢？', 'right').at(-70, 226),
-    ),
-    /** "Your Majesty!" */
-    bushBowing: group(
-      animal('chick', 170, { face: 'shy' }).turn(-24).at(-20, 84).ink(),
-      bush(180),
-      bubble('陛下万岁！', 'right').at(-70, 226),
     ),
     /** A chick looks out of the bush, with the crown on its head. */
     bushCrowned: group(animal('chick', 120, { face: 'smug' }).at(0, 62), draw('👑', 84).at(-10, 142), bush(180)),
@@ -62,6 +49,8 @@ export const pictures = {
   stuck: bubble('卡得死死的，\n你拽的是我头发！', 'left'),
   /** "I don't wear straw hats!" */
   strawHat: bubble('我不戴草帽！', 'left'),
+  /** "Well hidden… Oh dear, I can't find it either!" */
+  lost: bubble('藏得真好……\n糟了，我也找不到了！', 'left'),
   /** The crown gives way: "Crack!" */
   crack: burst(100, { content: word('咔', 42) }),
 };

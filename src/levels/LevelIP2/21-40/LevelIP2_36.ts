@@ -1,7 +1,6 @@
 import {
   area,
   fadeTo,
-  hopBy,
   isTap,
   levelScene,
   meet,
@@ -12,13 +11,12 @@ import {
   stir,
   turnTo,
   WriteLevel,
+  wait,
   wobble,
 } from '#kit';
 
 const scene = levelScene('把小马的皇冠藏到谁也看不见的地方', {
   farm: picture('farm', { y: -40 }),
-  // It has found the crown beyond the edge of the screen.
-  crow: picture({ hiding: 'crow', reigning: 'crowReigning' }, { x: -138, y: 200, active: false }),
   pony: picture(
     {
       worried: 'twilightsparkle',
@@ -26,19 +24,28 @@ const scene = levelScene('把小马的皇冠藏到谁也看不见的地方', {
       pouting: 'ponyPouting',
       blind: 'ponyBlind',
       relieved: 'ponyRelieved',
+      puzzled: 'ponyPuzzled',
     },
     { x: 25, y: -150, life: 'breathe' },
   ),
   bush: picture(
-    { still: 'bush', crowned: 'bushCrowned', searching: 'bushSearching', bowing: 'bushBowing' },
+    { still: 'bush', crowned: 'bushCrowned', searching: 'bushSearching' },
     { x: 152, y: -372, life: 'sway' },
   ),
   eyes: area({ x: -98, y: -76, width: 90, height: 40 }),
   crown: picture('crown', { x: -95, y: 85, springy: false }),
   crack: picture('crack', { x: -192, y: 35, active: false }),
   ponySays: picture(
-    { inView: 'inView', onlyMe: 'onlyMe', almost: 'almost', stuck: 'stuck', strawHat: 'strawHat' },
-    { x: -40, y: 230, active: false },
+    {
+      none: null,
+      inView: 'inView',
+      onlyMe: 'onlyMe',
+      almost: 'almost',
+      stuck: 'stuck',
+      strawHat: 'strawHat',
+      lost: 'lost',
+    },
+    { x: -40, y: 230 },
   ),
 });
 
@@ -51,18 +58,12 @@ const LOOSE = 50;
 
 /**
  * "Hide the pony's crown where nobody sees it." Five quick taps knock it off his head. Then drag it off the screen: in
- * the bush a chick puts it on. In the end a crow on the barn wears it, and the chick bows to her.
+ * the bush a chick puts it on. In the end the pony can't find it himself.
  */
 export class LevelIP2_36 extends WriteLevel.on(scene) {
   openTouch() {
-    const { pony, bush, crown, crack } = this;
+    const { pony, bush, crown, crack, ponySays } = this;
     this.clickError({ elementNode: pony, wrongCallback: () => this.react(pony, 'pouting') });
-    this.clickTarget({
-      elementNode: pony,
-      limitedRange: 'callback',
-      endType: 'none',
-      moveCallback: () => this.react(pony, 'straining', 0.6),
-    });
     // The bush may be brought to the fallen crown as well, and with it the chick.
     this.clickTarget({
       elementNode: bush,
@@ -71,16 +72,16 @@ export class LevelIP2_36 extends WriteLevel.on(scene) {
       endCallback: () => {
         const overCrown = meet(middleOf(bush, 0.5), crown);
         if (overCrown && crown.tapIsWin) this.tryOn();
-        else bush.runIfIdle(wobble());
-        if (overCrown && !crown.tapIsWin) this.complain('strawHat');
+        else if (overCrown) this.react(ponySays, 'strawHat');
+        bush.runIfIdle(wobble());
         this.moveTargetTo(bush);
       },
     });
     // It sits tight: pulling hurts.
     stir(crown);
     crown.on('move', () => {
-      this.react(pony, 'straining', 0.6);
-      this.complain('stuck');
+      this.react(pony, 'straining');
+      this.react(ponySays, 'stuck');
     });
     this.tapMoreTarget({
       elementNode: crown,
@@ -94,7 +95,7 @@ export class LevelIP2_36 extends WriteLevel.on(scene) {
       },
       errorCallback: (event) => {
         this.react(pony, 'pouting');
-        this.complain(isTap(event) ? 'almost' : 'stuck');
+        this.react(ponySays, isTap(event) ? 'almost' : 'stuck');
       },
       endCallback: () => {
         this.offTouchEvent({ elementNode: crown });
@@ -103,58 +104,36 @@ export class LevelIP2_36 extends WriteLevel.on(scene) {
     });
   }
 
-  /** Lets the pony say something for a moment. */
-  complain(about: typeof this.ponySays.picture) {
-    this.ponySays.picture = about;
-    this.showBriefly(this.ponySays);
-  }
-
   /** The chick in the bush wears the crown for a moment. */
   tryOn() {
-    const { bush, crown } = this;
-    this.react(bush, 'crowned', 1.6);
-    this.flash(crown, { active: false }, 1.6);
-    bush.runIfIdle(wobble());
+    this.react(this.bush, 'crowned', 1.6);
+    this.flash(this.crown, { active: false }, 1.6);
   }
 
   /** Lets the fallen crown be dragged away. */
   clickCrown() {
-    const { pony, eyes, crown, bush, crow } = this;
+    const { pony, eyes, crown, bush, ponySays } = this;
     this.clickTarget({
       elementNode: crown,
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (isTap(event)) {
-          this.wrong(event, 'click');
-        } else if (this.isOutScreen({ elementNode: crown })) {
+        if (isTap(event)) return this.wrong(event, 'click');
+        if (this.isOutScreen({ elementNode: crown })) {
           this.right(pony, 3);
           crown.run(fadeTo(0, 0.2));
-          pony.picture = 'relieved';
-          // Even the chick that would love to wear it can't find it.
-          this.after(0.4, () => {
-            bush.picture = 'searching';
-            bush.run(wobble());
-          });
-          this.after(1.2, () => {
-            crow.active = true;
-            crow.run(hopBy({}, 0.4, { height: 30 }));
-          });
-          // Whoever wears the crown is king.
-          this.after(2, () => {
-            bush.picture = 'bowing';
-            bush.run(wobble());
-            crow.picture = 'reigning';
-            pony.picture = 'worried';
-          });
-        } else {
-          if (meet(middleOf(crown, 0.3), bush)) this.tryOn();
-          const overEyes = near(crown, eyes, OVER_EYES);
-          this.react(pony, overEyes ? 'blind' : 'pouting');
-          if (overEyes) this.flash(crown, { active: false }, 2);
-          this.moveTargetTo(crown);
-          this.complain(overEyes ? 'onlyMe' : 'inView');
+          // Neither the chick that would love to wear it nor its owner can find it.
+          bush.run(wait(0.4), 'searching', wobble());
+          pony.run('relieved', wait(1.5), 'puzzled', wobble(2, 3));
+          ponySays.run(wait(1.5), 'lost');
+          return;
         }
+        if (meet(middleOf(crown, 0.3), bush)) this.tryOn();
+        const overEyes = near(crown, eyes, OVER_EYES);
+        this.react(pony, overEyes ? 'blind' : 'pouting');
+        if (overEyes) this.flash(crown, { active: false });
+        this.moveTargetTo(crown);
+        this.react(ponySays, overEyes ? 'onlyMe' : 'inView');
       },
     });
   }

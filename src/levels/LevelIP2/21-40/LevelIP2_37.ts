@@ -1,6 +1,6 @@
-import { isTap, levelScene, meetAlone, moveTo, picture, WriteLevel, wait } from '#kit';
+import { levelScene, meetAlone, moveTo, picture, WriteLevel, wait } from '#kit';
 
-const scene = levelScene('怎样让懒洋洋的白马，和棕马跑得一样快？', {
+const scene = levelScene('怎样让懒洋洋的白马和棕马跑得一样快？', {
   track: picture('track', { y: -40 }),
   fastPony: picture(
     { ready: 'rainbowdash', puzzled: 'fastPuzzled', galloping: 'other', finished: 'finished' },
@@ -11,35 +11,32 @@ const scene = levelScene('怎样让懒洋洋的白马，和棕马跑得一样快
 });
 
 /**
- * "How does the lazy white pony get as fast as the brown one?" Carry it onto the other's back with two fingers: it is
- * too heavy for one. Of course the rider gets the cup.
+ * "How does the lazy white pony get as fast as the brown one?" Carry it onto the other's back with two fingers, or the
+ * other to it: they are too heavy for one. Of course the rider gets the cup.
  */
 export class LevelIP2_37 extends WriteLevel.on(scene) {
   openTouch() {
     const { fastPony, slowPony, remark } = this;
     /** Whether two fingers have lifted the white pony since the last release. */
     let lifted = false;
+    const together = () => meetAlone(slowPony, fastPony);
     const mount = () => {
       this.right(fastPony, 2.6);
       slowPony.active = false;
-      fastPony.picture = 'galloping';
-      fastPony.run(moveTo({ x: 70, y: -30 }, 0.8), wait(0.4), () => {
-        fastPony.picture = 'finished';
-      });
+      fastPony.run('galloping', moveTo({ x: 70, y: -30 }, 0.8), wait(0.4), 'finished');
     };
-    // The brown pony may come to fetch the white one.
+    const shrug = () => this.react(fastPony, 'puzzled');
+
+    this.clickError({ elementNode: fastPony, wrongCallback: shrug });
     this.clickTarget({
       elementNode: fastPony,
       limitedRange: 'default',
-      endType: 'userCallback',
-      endCallback: (event) => {
-        if (isTap(event)) return;
-        if (meetAlone(slowPony, fastPony)) return mount();
-        this.moveTargetTo(fastPony);
-        this.react(fastPony, 'puzzled');
-      },
+      twoFinger: true,
+      endType: 'crashCallbackNotClick',
+      crashResultFun: together,
+      endCallback: mount,
+      crashOtherEndCallback: shrug,
     });
-    this.clickError({ elementNode: fastPony, wrongCallback: () => this.react(fastPony, 'puzzled') });
     this.clickTarget({
       elementNode: slowPony,
       limitedRange: 'default',
@@ -48,11 +45,11 @@ export class LevelIP2_37 extends WriteLevel.on(scene) {
       moveCallback: () => {
         lifted = true;
       },
-      crashResultFun: () => meetAlone(slowPony, fastPony),
+      crashResultFun: together,
       endCallback: mount,
       wrongCallback: () => {
         this.react(slowPony, 'yawning');
-        this.react(remark, lifted ? 'setDown' : 'heavy', 2);
+        this.react(remark, lifted ? 'setDown' : 'heavy');
         lifted = false;
       },
     });

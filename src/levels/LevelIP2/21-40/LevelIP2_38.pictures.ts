@@ -17,8 +17,6 @@ export const pictures = {
     whiteCrying: white({ face: 'cry' }),
     whiteHappy: white({ face: 'love' }),
   }),
-  /** "And me?" */
-  andMe: bubble('那我呢？', 'middle'),
   hearts: hearts(170),
   hippo: draw('🦛', 190),
   /** "I'm a horse too: a river horse!" */

@@ -9,7 +9,7 @@ import {
   type Motion,
   meetAlone,
   picture,
-  pulse,
+  set,
   turnTo,
   WriteLevel,
   wait,
@@ -50,72 +50,21 @@ const TIPS = 110;
 const NEAR_KEY = 70;
 /** Where the key lands beside the tipped bucket. */
 const ON_THE_GROUND = { x: 20, y: -372 };
-/** How far it jumps with each jolt of a shaken phone, in units. */
-const SHAKEN = 50;
 
 /**
  * "The pony is locked in. Let it out!" Turn the phone upside down or on its side, so that the key slides out of the
- * bucket, and carry it to the cage. A good shake brings it out as well, and so does a hand that tips the bucket over.
- * The pony then locks the bucket in.
+ * bucket, and carry it to the cage before it slides back. A good shake flings it out as well, and so does a hand that
+ * tips the bucket over. The pony then locks the bucket in.
  */
 export class LevelIP2_39 extends WriteLevel.on(scene) {
-  /** Whether the key has slid all the way out of the bucket, where it stays. */
-  private keyIsOut = false;
+  /** Whether the key lies on the ground, where the phone doesn't move it. */
+  private keyIsSpilt = false;
 
   openTouch() {
-    const { pony, cage, cageBack, door, key, bucket, bucketBack, inBucket, glint, remark } = this;
+    const { pony, cage, door, key, bucketBack, inBucket } = this;
     const rummage = (answer: 'deep' | 'heavy') => {
-      this.react(remark, answer);
-      for (const half of [bucket, bucketBack]) half.runIfIdle(wobble(1));
-    };
-
-    const tipOver = () => {
-      if (this.keyIsOut) return;
-      this.keyIsOut = true;
-      glint.active = false;
-      for (const half of [bucket, bucketBack]) {
-        half.stopRuns();
-        half.run(turnTo(-100, 0.25), wait(0.4), turnTo(0, 0.3));
-      }
-      // Its ring lies before the bucket, and must not be taken for it.
-      key.z = 1;
-      key.run(hopTo(ON_THE_GROUND, 0.5, { height: 90 }));
-      this.react(pony, 'hopeful');
-      this.react(remark, 'clatter');
-    };
-
-    const unlock = () => {
-      this.setAccelerometerEnabled(false);
-      this.right(cage, 3);
-      this.after(0.7, () => {
-        bucket.picture = 'relieved';
-        for (const half of [bucket, bucketBack]) half.run(pulse(1));
-        remark.picture = 'relief';
-      });
-      for (const stray of [key, glint]) stray.active = false;
-      cage.picture = 'open';
-      pony.picture = 'free';
-      pony.z = 1;
-      pony.run(hopTo({ x: -85, y: -300 }, 0.6, { height: 60 }));
-      // Then the pony brings the thief of the key to justice.
-      this.after(1.5, () => {
-        remark.picture = 'none';
-        pony.run(hopTo({ x: 100, y: -300 }, 0.5, { height: 50 }), () => {
-          pony.picture = 'jailer';
-        });
-        for (const half of [bucketBack, bucket]) {
-          half.stopRuns();
-          half.rotation = 0;
-          half.run(hopTo({ x: -80, y: -105 }, 0.5, { height: 150 }));
-        }
-        this.after(0.5, () => {
-          bucket.picture = 'jailed';
-          cage.picture = 'shut';
-          cage.z = 1;
-          pony.z = 2;
-          cage.run(wobble(2, 3));
-        });
-      });
+      this.react(this.remark, answer);
+      this.stirBucket();
     };
 
     this.setAccelerometerEnabled(true);
@@ -127,24 +76,20 @@ export class LevelIP2_39 extends WriteLevel.on(scene) {
         endType: 'error',
         moveCallback: (event) => {
           if (distance(event.start, event.point) < TIPS) rummage('heavy');
-          else tipOver();
+          else this.spill();
         },
         wrongCallback: () => rummage('deep'),
       });
-    for (const thing of [pony, cage]) {
-      this.clickError({ elementNode: thing });
-      // Pulled at, the cage rattles, and the pony takes heart.
-      thing.on('move', () => {
-        if (this.gameOver) return;
-        for (const half of [cage, cageBack]) half.runIfIdle(wobble(2, 2));
-        this.react(pony, 'hopeful', 1);
+    for (const thing of [pony, cage])
+      this.clickError({
+        elementNode: thing,
+        wrongCallback: ({ point }) => {
+          this.react(pony, 'hopeful');
+          cage.runIfIdle(wobble(2, 2));
+          // Who pulls the cage to the key has the idea.
+          if (this.keyIsSpilt && distance(this.node.fromWorld(point), key) < NEAR_KEY) this.unlock();
+        },
       });
-      // Who pulls the cage to the key has the idea.
-      thing.on(['end', 'cancel'], ({ point, taken }) => {
-        if (taken || !this.keyIsOut || this.gameOver) return;
-        if (distance(this.node.fromWorld(point), key) < NEAR_KEY) unlock();
-      });
-    }
     let pickedAt = key.position;
     this.clickTarget({
       elementNode: key,
@@ -154,37 +99,72 @@ export class LevelIP2_39 extends WriteLevel.on(scene) {
         pickedAt = key.position;
       },
       endCallback: (event) => {
-        if (isTap(event)) {
-          if (this.keyIsOut) this.react(pony, 'hopeful');
-          else this.wrong(event, 'click');
-        } else if (meetAlone(key, door)) {
-          unlock();
-        } else key.position = pickedAt;
+        if (isTap(event)) this.wrong(event, 'click');
+        else if (meetAlone(key, door)) this.unlock();
+        else key.position = pickedAt;
       },
     });
   }
 
+  stirBucket() {
+    for (const half of [this.bucket, this.bucketBack]) half.runIfIdle(wobble(1));
+  }
+
+  /** Tips the bucket over, and the key falls out for good. */
+  spill() {
+    const { pony, key, bucket, bucketBack, glint, remark } = this;
+    if (this.keyIsSpilt) return;
+    this.keyIsSpilt = true;
+    glint.active = false;
+    for (const half of [bucket, bucketBack]) {
+      half.stopRuns();
+      half.run(turnTo(-100, 0.25), wait(0.4), turnTo(0, 0.3));
+    }
+    // Its ring lies before the bucket, and must not be taken for it.
+    key.z = 1;
+    key.run(hopTo(ON_THE_GROUND, 0.5, { height: 90 }));
+    this.react(pony, 'hopeful');
+    this.react(remark, 'clatter');
+  }
+
+  unlock() {
+    const { pony, cage, key, bucket, bucketBack, glint, remark } = this;
+    this.setAccelerometerEnabled(false);
+    this.right(cage, 3);
+    for (const stray of [key, glint]) stray.active = false;
+    // The pony brings the thief of the key to justice.
+    pony.run('free', set({ z: 2 }), hopTo({ x: -85, y: -300 }, 0.6, { height: 60 }));
+    pony.run(wait(1.5), hopTo({ x: 100, y: -300 }, 0.5, { height: 50 }), 'jailer');
+    cage.run('open', wait(2), 'shut', set({ z: 1 }), wobble(2, 3));
+    for (const half of [bucketBack, bucket]) {
+      half.stopRuns();
+      half.rotation = 0;
+      half.run(wait(1.5), hopTo({ x: -80, y: -105 }, 0.5, { height: 150 }));
+    }
+    bucket.run(wait(0.7), 'relieved', wait(1.3), 'jailed');
+    remark.run(wait(0.7), 'relief', wait(0.8), 'none');
+  }
+
   override onAccelerometerChange(accEvent: Motion) {
-    const { pony, bucket, bucketBack, key, glint, remark } = this;
-    if (this.keyIsOut) return;
+    const { key, remark, pony } = this;
     const slide = (by: number) => {
-      if (held(key)) return;
-      key.y = Math.max(key.startPos.y, key.y + by);
-      if (by > 0) for (const half of [bucket, bucketBack]) half.runIfIdle(wobble(1));
-      if (key.y < key.startPos.y + OUT) return;
-      this.keyIsOut = true;
-      glint.active = false;
+      if (this.keyIsSpilt || held(key)) return;
+      const { y } = key.startPos;
+      key.y = Math.min(y + OUT, Math.max(y, key.y + by));
+      if (by < 0) return;
+      this.stirBucket();
+      if (key.y < y + OUT || remark.picture === 'clatter') return;
       this.react(pony, 'hopeful');
       this.react(remark, 'clatter');
     };
     // On its side, the bucket pours as well.
     if (leaning('left')(accEvent) || leaning('right')(accEvent)) slide(STEP);
-    this.onGravity({
+    this.onGravity({ accEvent, type: 'down', winCallback: () => slide(STEP), failCallback: () => slide(-STEP) });
+    this.onShake({
       accEvent,
-      type: 'down',
-      winCallback: () => slide(STEP),
-      failCallback: () => slide(-STEP),
+      autoClose: false,
+      progressCallback: () => this.stirBucket(),
+      winCallback: () => this.spill(),
     });
-    this.onShake({ accEvent, autoClose: false, progressCallback: () => slide(SHAKEN) });
   }
 }

@@ -1,10 +1,13 @@
 import {
   held,
+  hide,
   isTap,
   levelScene,
   meetAlone,
   moveTo,
   picture,
+  set,
+  show,
   stir,
   together,
   turnBy,
@@ -25,39 +28,52 @@ const scene = levelScene('', {
   question: picture({ page: 'title', board: 'titleBoard' }, { y: 430, life: 'sway' }),
 });
 
-/** Where the board with the question stops the snowball: on the slope, measured from the middle of the mountain. */
-const ON_SLOPE = { x: -76, y: 0 };
+/** Where the board with the question stops the snowball: on the slope. */
+const ON_SLOPE = { x: -51, y: -30 };
+/** Where the penguin then sits in the snowball. */
+const BEHIND_BOARD = { x: 11, y: 62 };
 /** Where the umbrella waits for the snowball, and where it hits the board, below its middle. */
 const IN_THE_WAY = { x: -35, y: 10 };
 const BELOW_BOARD = { x: 0, y: 350 };
 
 /**
- * "Quick, block that big snowball!" Drag the board with the question onto the mountain, or before the pony. A touched
- * snowball rolls down. The umbrella can't stop it: it is flung up against the board, which turns out to be of wood. In
- * the snowball sits a penguin, who was enjoying the ride.
+ * "Quick, block that big snowball!" Drag the board with the question onto the mountain. A touched snowball rolls down.
+ * The umbrella can't stop it: it is flung up against the board, which turns out to be of wood. In the snowball sits a
+ * penguin, who was enjoying the ride.
  */
 export class LevelIP2_40 extends WriteLevel.on(scene) {
   openTouch() {
     const { mountain, pony, snowball, stuck, question, umbrella, knock, whoBlocks } = this;
     let rolling = false;
-    const bury = () => {
-      this.wrong(snowball);
-      this.react(pony, 'snowed', 1.2);
-      snowball.opacity = 0;
-    };
-    const putBack = () => {
-      snowball.rotation = 0;
-      snowball.position = snowball.startPos;
-      snowball.opacity = 255;
-      question.isNotMove = false;
-      rolling = false;
-    };
-
     const roll = () => {
       rolling = true;
       question.isNotMove = true;
-      snowball.run(together(turnBy(-1800, 1), moveTo(pony, 1)), bury, wait(0.3), putBack);
+      snowball.run(
+        together(turnBy(-1800, 1), moveTo(pony, 1)),
+        () => {
+          this.wrong(snowball);
+          this.react(pony, 'snowed', 1.2);
+        },
+        set({ opacity: 0 }),
+        wait(0.3),
+        set({ ...snowball.startPos, rotation: 0, opacity: 255 }),
+        () => {
+          question.isNotMove = false;
+          rolling = false;
+        },
+      );
     };
+
+    for (const thing of [pony, mountain])
+      this.clickError({ elementNode: thing, wrongCallback: () => this.showBriefly(stuck) });
+    stir(snowball);
+    this.clickCallBack({
+      elementNode: snowball,
+      endCallback: (event) => {
+        if (held(question)) this.wrong(event);
+        else if (!rolling) roll();
+      },
+    });
     this.clickTarget({
       elementNode: umbrella,
       limitedRange: 'default',
@@ -65,39 +81,16 @@ export class LevelIP2_40 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         if (umbrella.busy) return;
         const blocks = !isTap(event) && [mountain, pony, snowball].some((thing) => meetAlone(umbrella, thing));
-        if (rolling || !blocks || held(question)) {
-          umbrella.run(moveTo(umbrella.startPos, 0.15));
-          return;
-        }
+        if (rolling || !blocks || held(question)) return this.moveTargetTo(umbrella);
+        roll();
         umbrella.run(
           moveTo(IN_THE_WAY, 0.15),
           wait(0.25),
           together(turnBy(-360, 0.4), moveTo(BELOW_BOARD, 0.4)),
-          () => {
-            question.picture = 'board';
-            question.runIfIdle(wobble(3, 7));
-            this.showBriefly(knock, 1.2);
-          },
           together(turnBy(-360, 0.6), moveTo(umbrella.startPos, 0.6)),
         );
-        roll();
-      },
-    });
-    stir(snowball);
-    for (const thing of [pony, mountain])
-      this.clickError({ elementNode: thing, wrongCallback: () => this.showBriefly(stuck) });
-    mountain.on('move', () => {
-      if (!rolling && !this.gameOver) snowball.runIfIdle(wobble(2, 6));
-    });
-    pony.on('move', () => {
-      this.showBriefly(stuck);
-    });
-    this.clickCallBack({
-      elementNode: snowball,
-      endCallback: (event) => {
-        if (held(question)) return this.wrong(event);
-        if (rolling) return;
-        roll();
+        question.run(wait(0.8), 'board', wobble(3, 7));
+        knock.run(wait(0.8), show(), wait(1.2), hide());
       },
     });
     this.clickTarget({
@@ -108,29 +101,21 @@ export class LevelIP2_40 extends WriteLevel.on(scene) {
         question.picture = 'board';
       },
       endCallback: () => {
-        if (rolling || ![mountain, pony, snowball].some((thing) => meetAlone(question, thing))) {
+        if (rolling || ![mountain, snowball].some((thing) => meetAlone(question, thing))) {
           question.run(moveTo(question.startPos, 0.15));
           return;
         }
-        const stop = { x: mountain.x + ON_SLOPE.x, y: mountain.y + ON_SLOPE.y };
-        question.position = stop;
-        question.rotation = 30;
-        question.life = undefined;
-        umbrella.stopRuns();
-        umbrella.position = umbrella.startPos;
-        umbrella.rotation = 0;
         this.win(3);
-        snowball.run(together(turnBy(-900, 0.5), moveTo({ x: stop.x + 40, y: stop.y + 40 }, 0.5)), () => {
-          this.showTick(snowball);
-          pony.picture = 'happy';
-          pony.life = 'breathe';
-          snowball.run(wobble(3, 8), wait(0.3), () => {
-            snowball.picture = 'open';
-            snowball.rotation = 0;
-            snowball.position = { x: stop.x + 62, y: stop.y + 92 };
-            whoBlocks.active = true;
-          });
-        });
+        for (const stray of [umbrella, knock]) stray.active = false;
+        question.run(set({ ...ON_SLOPE, rotation: 30, life: undefined }));
+        snowball.run(
+          together(turnBy(-900, 0.5), moveTo({ x: ON_SLOPE.x + 40, y: ON_SLOPE.y + 40 }, 0.5)),
+          () => this.showTick(snowball),
+          wobble(3, 8),
+        );
+        snowball.run(wait(1.3), 'open', set({ ...BEHIND_BOARD, rotation: 0 }));
+        pony.run(wait(0.5), 'happy', set({ life: 'breathe' }));
+        whoBlocks.run(wait(1.3), show());
       },
     });
   }

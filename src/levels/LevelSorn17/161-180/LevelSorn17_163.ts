@@ -81,6 +81,12 @@ export class LevelSorn17_163 extends SornLevel.on(scene) {
     });
 
     const wrapped = () => gift.picture === 'wrapped';
+    const unwrap = () => {
+      this.play('click');
+      gift.picture = 'open';
+      bone.active = true;
+      dog.run(wobble());
+    };
     const befriend = () => {
       bone.active = false;
       gift.picture = 'open';
@@ -103,11 +109,10 @@ export class LevelSorn17_163 extends SornLevel.on(scene) {
       when: wrapped,
       miss: 'home',
       moved: () => say('rattling'),
-      tap: () => {
-        this.play('click');
-        gift.picture = 'open';
-        bone.active = true;
-        dog.run(wobble());
+      tap: unwrap,
+      // A short pull takes the lid off.
+      missed: ({ way }) => {
+        if (Math.abs(way.x) <= gift.width / 2 && Math.abs(way.y) <= gift.height / 2) unwrap();
       },
       hit: () => {
         this.put(gift, gift.startPos, 0.3);

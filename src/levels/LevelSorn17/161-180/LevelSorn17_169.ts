@@ -88,10 +88,14 @@ export class LevelSorn17_169 extends SornLevel.on(scene) {
       protest.run(wait(0.5), show(), wait(1.1), 'white');
     };
 
-    // Sent to the water, the elephant tries the largest puddle by itself.
-    this.touch(elephantsPlace, { on: 'lift', silent: true }, () => {
+    // Sent off, the elephant tries the largest puddle by itself. Only the one that holds all has to be shown to it.
+    this.touch(elephantsPlace, { on: 'lift', silent: true }, (touch) => {
       const [largest] = puddles.filter((puddle) => puddle.active).sort((a, b) => b.scale - a.scale);
-      if (largest && !allInOne()) tryOut(largest);
+      if (!largest) return;
+      if (!allInOne()) return tryOut(largest);
+      if (!touch.over(largest)) return this.react(remark, 'enough', 2.5);
+      this.right(touch, 3);
+      jumpIn(largest);
     });
     this.drag(puddles, {
       within: 'middle',

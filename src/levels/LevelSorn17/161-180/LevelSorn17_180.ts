@@ -66,6 +66,16 @@ export class LevelSorn17_180 extends SornLevel.on(scene) {
       }
     };
 
+    const wake = () => {
+      this.play('click');
+      dinosaur.picture = 'awake';
+      mouth.active = true;
+      snore.active = false;
+      dream.active = false;
+      bear.picture = 'amazed';
+      remark.picture = 'none';
+    };
+
     this.drag([...litter, dinosaur], {
       moved: feed,
       tap: (touch, thing) => {
@@ -73,16 +83,12 @@ export class LevelSorn17_180 extends SornLevel.on(scene) {
           this.wrong(touch, 'click');
           return offer(thing);
         }
-        if (mouth.active) return dinosaur.runIfIdle(squash());
-        this.play('click');
-        dinosaur.picture = 'awake';
-        mouth.active = true;
-        snore.active = false;
-        dream.active = false;
-        bear.picture = 'amazed';
-        remark.picture = 'none';
+        if (mouth.active) dinosaur.runIfIdle(squash());
+        else wake();
       },
-      drop: (_touch, thing) => {
+      drop: (touch, thing) => {
+        // Whoever carries it by its head wakes it too.
+        if (thing === dinosaur && !mouth.active && touch.over(head)) wake();
         if (litter.has(thing)) {
           const blownBack = beyondCamp(thing);
           if (blownBack) this.sendHome(thing, 0.4);

@@ -24,7 +24,8 @@ export const plays: LevelPlays = {
     'tap gift, drag bone to dog, see house open, see dog fed': 'click tick won 2.6',
     'tap gift, drag dog to bone, wait 0.3, see dog fed': 'click tick won 2.6',
     'drag gift to dog, see gift open, see dog fed': 'tick won 2.6',
-    'drag gift to santa, see remark rattling': '',
+    'drag gift to santa, see remark rattling, see gift wrapped': '',
+    'drag gift 0 40, see bone shown': 'click',
     'tap gift, drag bone -20 0, see bone at gift': 'click cross lost',
     'tap gift, tap 35/-400': 'click click cross lost',
     'tap santa, see dog barking': 'click cross lost',
@@ -89,6 +90,8 @@ export const plays: LevelPlays = {
     'drag puddles.0 to puddles.2, tap puddles.2': 'click cross lost',
     'tap puddles.2, see elephant sulking': 'click cross lost',
     'drag puddles.0 0 100, see puddles.0 at 150/-70': '',
+    'drag puddles.0 to puddles.2, drag elephantsPlace to puddles.2, drag puddles.1 to puddles.2, wait 3, tap elephantsPlace, drag elephantsPlace to puddles.2':
+      'tick won 3',
   },
   LevelSorn17_170: {
     'type input 8888, see sheet solved, wait 1.3, see flock shown': 'tick won 2.8',
@@ -176,6 +179,7 @@ export const plays: LevelPlays = {
     'tap head, drag leaves to mouth, drag twigs to mouth, see cones shown': 'click',
     'drag leaves to head, see leaves shown, see dream shown': '',
     'tap head, wait 0.5, tap head': 'click',
+    'drag head -30 0, see dinosaur awake': 'click',
     'drag leaves to -120/-325, see remark moved, drag twigs -130 0, see remark blownBack, see dream shown, wait 0.5, see twigs at -110/-100':
       '',
     'tap leaves': 'click cross lost',
