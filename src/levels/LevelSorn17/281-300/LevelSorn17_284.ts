@@ -1,5 +1,6 @@
 import {
   bob,
+  distance,
   hide,
   hopTo,
   levelScene,
@@ -61,6 +62,8 @@ export class LevelSorn17_284 extends SornLevel.on(scene) {
     this.drag(whiteKey, {
       to: chest,
       orBring: chest,
+      // The chest is wide: brought to a bright key, it touches the white one too.
+      fits: () => brightKeys.every((key) => distance(whiteKey, chest) < distance(key, chest)),
       picked: () => {
         whiteKey.picture = 'found';
       },

@@ -65,6 +65,7 @@ export class LevelSorn17_285 extends SornLevel.on(scene) {
     });
     this.drag(glasses, {
       from: man,
+      missed: lieOn,
       hit: () => {
         this.right(man, 2.6);
         for (const thing of [glasses, reply]) thing.active = false;

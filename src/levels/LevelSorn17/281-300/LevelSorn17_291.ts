@@ -44,7 +44,10 @@ export class LevelSorn17_291 extends SornLevel.on(scene) {
       this.showBriefly(forEating);
     };
 
-    this.touch(moon, { on: 'press', silent: true, when: () => !this.#asked }, () => {
+    // The fingers that came down before the question. Their lift is no answer to it.
+    const mashing = new WeakSet<object>();
+    this.touch(moon, { on: 'press', silent: true, when: () => !this.#asked }, ({ event }) => {
+      mashing.add(event.finger);
       barFill.share = Math.min(1, barFill.share + PRESS);
       this.react(moon, 'poked', 0.3);
       if (barFill.share < 1) return;
@@ -54,15 +57,11 @@ export class LevelSorn17_291 extends SornLevel.on(scene) {
       sun.active = true;
       for (const part of [bar, barFill]) part.active = false;
     });
-    // The tap that fills the bar is no answer yet.
-    let isAnswer = false;
     this.touch(moon, (touch) => {
-      if (isAnswer) {
-        this.wrong(touch);
-        this.react(moon, 'cross');
-        this.react(protest, 'notMe');
-      }
-      isAnswer = this.#asked;
+      if (mashing.has(touch.event.finger)) return;
+      this.wrong(touch);
+      this.react(moon, 'cross');
+      this.react(protest, 'notMe');
     });
     this.decoy(mooncake, feast);
     this.touch(archer, { silent: true }, feast);

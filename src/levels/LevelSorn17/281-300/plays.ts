@@ -23,6 +23,7 @@ export const plays: LevelPlays = {
   LevelSorn17_284: {
     'drag whiteKey to chest, wait 0.4, see chest open': 'tick won 2.4',
     'drag chest to whiteKey, wait 0.6, see chest open': 'tick won 2.4',
+    'drag chest to brightKeys.1, see chest shut': '',
     'tap whiteKey, tap chest, see chest shut': 'click cross lost',
     'drag whiteKey 0 -40, see whiteKey found': 'cross lost',
     'drag brightKeys.0 to chest, see stuck shown, see chest shut': 'cross lost',
@@ -32,7 +33,7 @@ export const plays: LevelPlays = {
     'drag glasses 0 -260': 'tick won 2.6',
     'drag glasses to painter': 'tick won 2.6',
     'tap glasses': 'click cross lost',
-    'drag glasses 60 0, see painting sharp': 'cross lost',
+    'drag glasses 60 0, see painting sharp, see man caught': 'cross lost',
     'tap painter, see man caught': 'click cross lost',
     'drag painter 0 20, see man caught': '',
     'drag flowers to painting, see itsWords 别挡我的画, see painter cross': '',
@@ -72,6 +73,10 @@ export const plays: LevelPlays = {
   LevelSorn17_291: {
     'tap moon 11, see title 后羿射的是月亮还是月饼, tap sun': `${'click '.repeat(12)}tick won 2.8`,
     'tap moon 12, see protest notMe': `${'click '.repeat(12)}cross lost`,
+    // Two thumbs take turns.
+    'tap moon 9, press -140/160, press -70/160, lift -140/160, lift -70/160, see title 后羿射的是月亮还是月饼': 'click '
+      .repeat(11)
+      .trim(),
     'tap moon 6, wait 3, tap moon 6, see sun hidden': 'click '.repeat(12).trim(),
     'tap mooncake, see forEating shown': 'click cross lost',
     'tap moon 11, drag sun to archer': `${'click '.repeat(12)}tick won 2.8`,
