@@ -10,21 +10,20 @@ export const pictures = {
     /** While somebody covers its eyes. */
     crocodileBlind: crocodile({ open: true, blink: true }),
     crocodileCrying: crocodile({ face: 'cry' }),
-    crocodileTreated: group(crocodile({ open: true, face: 'shock' }).ink(), bubble('早说呀！', 'left').at(10, 150)),
+    crocodileBaffled: group(crocodile({ open: true, face: 'shock' }).ink(), bubble('是个玩具？', 'left').at(10, 150)),
     // The snap of its jaws.
     crocodile_mouth_1: crocodile({ open: true, face: 'angry' }),
     crocodile_mouth_2: crocodile({ face: 'angry' }),
     crocodile_mouth_3: crocodile({ open: true, face: 'sly' }),
     crocodile_mouth_4: crocodile({ face: 'happy' }),
   }),
-  ...states({ chicken_leg: draw('🍗', 120), meat: draw('🥩', 110) }),
+  chicken_leg: draw('🍗', 120),
   ...states({
     dog: dog('worry'),
     dogGlad: dog('happy'),
-    dogGnawing: group(dog('happy').ink(), draw('🦴', 96).turn(-20).ink().at(30, -2)),
   }),
-  /** "I only want the bone!" */
-  onlyBone: bubble('我只要骨头！', 'left'),
+  /** The drumstick, when the puppy squeezes it. */
+  squeak: bubble('吱——吱！', 'left'),
   /** "I can see you!" */
   sees: bubble('我看见你了！', 'middle'),
 };

@@ -3,13 +3,13 @@ import {
   distance,
   FirstLevel,
   held,
-  hopTo,
   levelScene,
   meet,
   moveTo,
   picture,
   show,
   wait,
+  wobble,
   wobbleAtTouch,
 } from '#kit';
 
@@ -20,7 +20,7 @@ const scene = levelScene('小狗的鸡腿被叼走了，帮它拿回来', {
       watching: 'crocodile_body',
       blind: 'crocodileBlind',
       crying: 'crocodileCrying',
-      treated: 'crocodileTreated',
+      baffled: 'crocodileBaffled',
       bite1: 'crocodile_mouth_1',
       bite2: 'crocodile_mouth_2',
       bite3: 'crocodile_mouth_3',
@@ -32,14 +32,12 @@ const scene = levelScene('小狗的鸡腿被叼走了，帮它拿回来', {
       crocodile_eye: area({ x: -22, y: 38, width: 150, height: 100 }),
     },
   ),
-  dog: picture({ worried: 'dog', glad: 'dogGlad', gnawing: 'dogGnawing' }, { x: -130, y: -320, life: 'breathe' }),
-  chicken_leg: picture({ whole: 'chicken_leg', meat: 'meat' }, { x: -160, y: -40 }),
-  onlyBone: picture('onlyBone', { x: 50, y: -262, active: false }),
+  dog: picture({ worried: 'dog', glad: 'dogGlad' }, { x: -130, y: -320, life: 'breathe' }),
+  chicken_leg: picture('chicken_leg', { x: -160, y: -40 }),
+  squeak: picture('squeak', { x: 55, y: -262, active: false }),
   sees: picture('sees', { x: 40, y: 120, active: false }),
 });
 
-/** Where the meat lands that the puppy gives back. */
-const IN_THE_JAWS = { x: -150, y: -50 };
 /** The crocodile's speed, in units a second. */
 const LUNGE = 1136;
 /** Seconds for which each look of the snapping jaws stays. */
@@ -47,11 +45,11 @@ const SNAP = 0.15;
 
 /**
  * "The crocodile has taken the puppy's drumstick: get it back." Cover its eyes with one finger, and take the drumstick
- * out of its jaws with another. The puppy only wants the bone, and gives the meat back.
+ * out of its jaws with another. It is the puppy's squeaky toy.
  */
 export class Level_36 extends FirstLevel.on(scene) {
   openTouch() {
-    const { crocodile, crocodile_mouth, crocodile_eye, chicken_leg, dog, sees, onlyBone } = this;
+    const { crocodile, crocodile_mouth, crocodile_eye, chicken_leg, dog, sees, squeak } = this;
     const reach = { x: crocodile.x - chicken_leg.x, y: crocodile.y - chicken_leg.y };
     let decided = false;
     const blind = () => held(crocodile_eye);
@@ -93,12 +91,12 @@ export class Level_36 extends FirstLevel.on(scene) {
         if (!blind() || meet(chicken_leg, crocodile_mouth)) return snap();
         decided = true;
         this.win(2.8);
-        // All that the puppy wants is the bone.
-        dog.run('glad', wait(0.9), 'gnawing');
-        onlyBone.run(wait(0.9), show());
-        this.put(chicken_leg, { x: 0, y: -375 }, 0.15);
-        chicken_leg.run(wait(0.9), 'meat', hopTo(IN_THE_JAWS, 0.6, { height: 80 }));
-        crocodile.run('crying', wait(1.5), 'treated');
+        // Its tears were for a rubber drumstick.
+        dog.picture = 'glad';
+        this.put(chicken_leg, { x: -75, y: -340 }, 0.15);
+        chicken_leg.run(wait(0.9), wobble());
+        squeak.run(wait(0.9), show());
+        crocodile.run('crying', wait(1.5), 'baffled');
       },
     });
   }

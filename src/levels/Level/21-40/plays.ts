@@ -14,7 +14,7 @@ export const plays: LevelPlays = {
     'press button_up, see button_up on, pull button_up 0 -300, lift button_up, see button_up off': '',
   },
   Level_36: {
-    'press crocodile_eye, drag chicken_leg 0 -200, see crocodile crying, wait 1.8, see crocodile treated': 'won 2.8',
+    'press crocodile_eye, drag chicken_leg 0 -200, see crocodile crying, wait 1.8, see crocodile baffled': 'won 2.8',
     'drag chicken_leg 0 -200, see sees shown': 'lost',
     'press crocodile_eye, drag chicken_leg 0 -60': 'lost',
     'press crocodile_eye, press chicken_leg, pull chicken_leg 0 -200, lift crocodile_eye': 'lost',

@@ -1,4 +1,4 @@
-import { area, KaLevel, levelScene, meet, middleOf, moveTo, picture, pulse, wait, wobble } from '#kit';
+import { area, KaLevel, levelScene, meet, moveTo, picture, pulse, wait, wobble } from '#kit';
 
 const scene = levelScene('把便条纸贴到冰箱上', {
   kitchen: picture('kitchen', { y: -40 }),
@@ -47,8 +47,10 @@ export class LevelKa10_23 extends KaLevel.on(scene) {
     this.drag(honey, {
       tap: 'nothing',
       miss: 'home',
-      to: note,
-      hit: catchHoney,
+      to: [note, fridge],
+      fits: () => meet(honey, note) || meet(drip, fridge),
+      // On the fridge the drop stays, for the note to be put onto it.
+      hit: () => meet(honey, note) && catchHoney(),
       missed: () => this.react(remark, 'stuck'),
     });
     this.drag(note, {
@@ -57,7 +59,7 @@ export class LevelKa10_23 extends KaLevel.on(scene) {
         if (honey.active && meet(note, drip)) catchHoney();
       },
       drop: (touch) => {
-        const onFridge = meet(middleOf(note, 0.7), fridge);
+        const onFridge = meet(note, fridge);
         if (onFridge && note.picture === 'sticky') {
           this.right(touch, 2.8);
           this.put(note, { x: fridge.x + 10, y: -40 }, 0.2);

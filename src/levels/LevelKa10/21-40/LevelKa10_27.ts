@@ -63,6 +63,8 @@ export class LevelKa10_27 extends KaLevel.on(scene) {
     });
     this.touch(seeker, prickUpEars);
 
+    // It can only pull a face at a tap.
+    this.touch(neck, 'tap', () => this.react(neck, 'ducking', 0.8));
     let bent = 0;
     this.turn(neck, {
       within: (angle) => Math.abs(angle) < STIFF,

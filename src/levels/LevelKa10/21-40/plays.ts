@@ -21,12 +21,14 @@ export const plays: LevelPlays = {
   LevelKa10_23: {
     'drag note via 8/-215 -130/0, see note sticky, see bear happy': 'tick won 2.8',
     'drag note to -130/0, wait 0.5, see note at -130/-300, see bear pouting': 'cross lost',
+    'drag note via 8/-215 35/-20': 'tick won 2.8',
     // Put down beside the fridge, the note stays sticky.
     'drag note to 70/-200, see honey hidden, drag note to -130/0': 'cross lost tick won 2.8',
     'drag 8/-205 to note, see note sticky, drag note to -130/0': 'tick won 2.8',
     'drag 8/-205 to 60/-420, see remark stuck': '',
+    'drag 8/-205 to -130/20, drag note to -130/0': 'tick won 2.8',
     'drag note to -130/0, wait 0.5, drag note via 8/-215 -130/0': 'cross lost tick won 2.8',
-    'drag note to 70/-200, drag note 0 60': 'cross lost cross lost',
+    'drag note to 70/-200, drag note 0 40': 'cross lost cross lost',
     'tap note, drag note via 8/-215 -130/0': 'cross lost tick won 2.8',
   },
   LevelKa10_24: {
@@ -64,6 +66,7 @@ export const plays: LevelPlays = {
     'drag 35/170 to -200/-20, see neck ducking': '',
     'drag 35/170 via 200/120 230/-150': '',
     'drag hedge 0 200, see seeker hearing': 'cross lost',
+    'tap neck, see neck ducking, wait 1, see neck worried': '',
   },
   LevelKa10_28: {
     'drag 0/210 -90 0, see fox caught': 'tick won 2.8',

@@ -103,11 +103,14 @@ export class LevelKa8_155 extends KaLevel.on(scene) {
     const swing = (side: number) => turnBy(side * SWING.degrees, SWING.seconds);
     clock.run(forever(inTurn(swing(1), swing(-1), swing(-1), swing(1))));
     this.drag(clock, { missed: (touch) => roar(isTap(touch.event) ? 'headRings' : 'stillHeard') });
-    this.decoy([din, crown], () => {
+    // The noise above the clock is only air, so a blow at it costs nothing.
+    const doze = () => {
       this.react(bear, 'asleep', DOZE);
       for (const noise of [ringing, din]) this.flash(noise, { opacity: 0 }, DOZE);
       this.after(DOZE, () => roar('snoozed'));
-    });
+    };
+    this.decoy(crown, doze);
+    this.touch(din, doze);
     // The bear lies on the pillow, and lets its touches through.
     this.touch(forest, (touch) => touch.over(bear) && roar());
     this.tilt(upsideDown, () => roar('upsideDown'));
@@ -135,7 +138,7 @@ export class LevelKa8_155 extends KaLevel.on(scene) {
       },
       drop: (touch, bell) => {
         const wasOff = takenOff.has(bell);
-        const isOff = !meet(middleOf(bell, 0.5), dial);
+        const isOff = !meet(middleOf(bell, 0.7), dial);
         if (isOff) {
           takenOff.add(bell);
           bell.run(together(hopTo(ears.get(bell)!, 0.5, { height: 60 }), turnTo(seats.get(bell)!.rotation, 0.5)));

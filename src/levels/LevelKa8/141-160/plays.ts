@@ -132,6 +132,8 @@ export const plays: LevelPlays = {
     'drag pillow to dial, see grumble headSticksOut, wait 2, see pillow at -100/-360': 'cross lost',
     'drag pillow to 60/160, see grumble warmHead': 'cross lost',
     'tap crown, see bear asleep, wait 1.3, see grumble snoozed': 'cross lost',
+    'tap din, see bear asleep, wait 1.3, see grumble snoozed': '',
+    'drag leftBell -15 15': 'cross lost',
     'tilt over, see grumble upsideDown': '',
     'drag ringing 0 150, see grumble soundReturns': 'cross lost',
     'drag leftBell -90 110, drag rightBell 110 -60': 'tick won 3',

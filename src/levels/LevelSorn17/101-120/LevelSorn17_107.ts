@@ -12,7 +12,6 @@ import {
   wait,
   wobble,
 } from '#kit';
-import { turnOver } from '../turnOver';
 
 const scene = levelScene('让画里的爷爷笑一笑', {
   room: picture('room', { y: -40 }),
@@ -37,8 +36,8 @@ const scene = levelScene('让画里的爷爷笑一笑', {
 });
 
 /**
- * "Make the old man in the painting smile." Stick on his eyes and mouth, and turn the phone upside down, or the
- * painting: the wrinkle on his brow becomes a smile, and his beard a head of hair.
+ * "Make the old man in the painting smile." Stick on his eyes and mouth, and turn the phone upside down: the wrinkle on
+ * his brow becomes a smile, and his beard a head of hair.
  */
 export class LevelSorn17_107 extends EarlySorn17Level.on(scene) {
   openTouch() {
@@ -60,7 +59,7 @@ export class LevelSorn17_107 extends EarlySorn17Level.on(scene) {
           giggle.active = true;
         },
       });
-    const laugh = (delay: number) => {
+    const laugh = () => {
       this.right(face, 2.4);
       girl.picture = 'glad';
       giggle.active = false;
@@ -69,10 +68,10 @@ export class LevelSorn17_107 extends EarlySorn17Level.on(scene) {
       cat.rotation = 180;
       cat.y += cat.height;
       cat.picture = 'upright';
-      cat.run(wait(delay + 0.7), together(hopTo(cat.startPos, 0.5, { height: 90 }), turnTo(360, 0.5)), () => {
+      cat.run(wait(1.1), together(hopTo(cat.startPos, 0.5, { height: 90 }), turnTo(360, 0.5)), () => {
         cat.picture = 'relieved';
       });
-      face.run(wait(delay), eased(turnTo(180, 0.5), 'out'), () => {
+      face.run(wait(0.4), eased(turnTo(180, 0.5), 'out'), () => {
         newHair.active = true;
       });
     };
@@ -83,7 +82,7 @@ export class LevelSorn17_107 extends EarlySorn17Level.on(scene) {
     /** A phone that is turned too early is answered, and may be turned again. */
     const waitForTilt = () => {
       // The result is read with the phone upright again, so the painting turns too.
-      this.tilt(upsideDown, { when: complete, silent: true }, () => laugh(0.4));
+      this.tilt(upsideDown, { when: complete, silent: true }, laugh);
       this.tilt(upsideDown, { when: () => !complete() && !noGlasses.active, silent: true }, () => {
         complain();
         waitForTilt();
@@ -92,9 +91,7 @@ export class LevelSorn17_107 extends EarlySorn17Level.on(scene) {
 
     this.touch(girl, { silent: true }, () => this.react(girl, 'sad', 1));
     this.touch(cat, { silent: true }, () => cat.runIfIdle(wobble()));
-    this.decoy(face, { when: () => !complete() }, complain);
-    this.decoy(face, { on: 'tap', when: complete });
-    turnOver(this, face, () => laugh(0), complete);
+    this.decoy(face, () => complete() || complain());
     stickOn(eye, eyePlace, () => {
       eye.picture = 'sad';
     });

@@ -53,7 +53,6 @@ export const plays: LevelPlays = {
   LevelSorn17_107: {
     'drag eye to face, drag mouth to mouthPlace, tilt over, see girl glad': 'tick won 2.4',
     'drag mouth to 0/210, wait 0.3, see mouth at 0/48, see girl sad, drag eye to face, tilt over': 'tick won 2.4',
-    'drag eye to face, drag mouth to mouthPlace, wait 0.3, circle face 160, see girl glad': 'tick won 2.4',
     'drag eye to face, see face blank, tilt over 1, see noGlasses shown, drag mouth to mouthPlace, tilt over':
       'tick won 2.4',
     'drag eye to face, drag mouth to mouthPlace, see giggle shown, tilt left': '',

@@ -50,7 +50,7 @@ const BESIDE_NEST = { x: -26, y: 62.2 };
 /** Where the egg lies in the man's basket and the eagle holds its handle, from his middle. */
 const ON_MAN = { egg: { x: 48, y: -32 }, eagle: { x: 0, y: 205 } };
 /** Where the eagle carries him to. */
-const BESIDE_SUMMIT = { x: 116, y: 10 };
+const BESIDE_SUMMIT = { x: 112, y: 55 };
 /** Where the egg dances, on the eagle's ledge. */
 const ON_LEDGE = { x: -62, y: 80 };
 

@@ -47,8 +47,10 @@ const BEHIND_THE_POTATO = { x: 125, y: 104 };
 const FLIP = 60;
 /** How far a stroke sideways shoves it along the grill, in units. That side stays as hot. */
 const SHOVE = 35;
-/** How far a finger that circles on the potato turns it over, in degrees either way. */
-const CIRCLED = 120;
+/**
+ * How far a finger has to circle on the potato to turn it over, in degrees either way. An arched stroke is no circle.
+ */
+const CIRCLED = 270;
 
 /**
  * "The sweet potato's back is about to burn. Help it." Stroke up or down over it or circle on it to turn it over, or

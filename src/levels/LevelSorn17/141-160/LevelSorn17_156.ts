@@ -90,7 +90,7 @@ export class LevelSorn17_156 extends EarlySorn17Level.on(scene) {
       },
       () => {},
     );
-    this.decoy(prison, 'tap', () => this.react(sheep, 'dizzy'));
+    this.decoy([prison, lock], 'tap', () => this.react(sheep, 'dizzy'));
     this.decoy(bucket, 'tap', rattle);
     this.touch(wolf, { silent: true }, () => this.react(wolf, 'peeking'));
     this.drag([waterPistol, hammer], {

@@ -1,6 +1,5 @@
 import { bob, EarlySorn17Level, eased, label, levelScene, picture, turnTo, upsideDown, wait, wobble } from '#kit';
 import { onSideways } from '../onSideways';
-import { turnOver } from '../turnOver';
 
 const scene = levelScene('小狗不见了，你能找到它吗？', {
   garden: picture('garden', { y: -40 }),
@@ -19,20 +18,20 @@ const scene = levelScene('小狗不见了，你能找到它吗？', {
 });
 
 /**
- * "The puppy is gone. Can you find it?" Turn the phone upside down, or the cat, and see it as the monkey does: it is a
- * dog.
+ * "The puppy is gone. Can you find it?" Turn the phone upside down, and see the cat as the monkey does: it is a dog.
  */
 export class LevelSorn17_157 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { monkey, owner, basketBack, pet, meow, whatCat, woof } = this;
-    const bark = (delay: number) => {
-      this.right({ x: 0, y: 0 }, delay + 2.1);
-      pet.run('dog', wait(delay), eased(turnTo(180, 0.5), 'inOut'));
+    const bark = () => {
+      this.right({ x: 0, y: 0 }, 3.3);
+      // It turns round when the player has seen it and turns the phone back, and so stays a dog.
+      pet.run('dog', wait(1.2), eased(turnTo(180, 0.5), 'inOut'));
       woof.active = true;
       owner.run('glad', bob(3));
       // The monkey still sees everything upside down.
-      whatCat.run('none', wait(delay + 0.6), 'nowCat');
-      monkey.run(wait(delay + 0.6), 'startled', wobble(3, 8));
+      whatCat.run('none', wait(1.8), 'nowCat');
+      monkey.run(wait(1.8), 'startled', wobble(3, 8));
     };
     const meowAtFinger = () => {
       if (!meow.active) this.showBriefly(meow, 0.5);
@@ -43,14 +42,8 @@ export class LevelSorn17_157 extends EarlySorn17Level.on(scene) {
       this.react(monkey, 'laughing');
       searched.runIfIdle(wobble(2, 5));
     });
-    this.decoy(pet);
-    this.touch(pet, { on: 'lift', silent: true }, () => {
-      meowAtFinger();
-      pet.run(eased(turnTo(pet.rotation > 180 ? 360 : 0, 0.4), 'out'));
-    });
-    turnOver(this, pet, () => bark(0));
+    this.decoy(pet, meowAtFinger);
     onSideways(this, meowAtFinger);
-    // It turns round when the player has seen it and turns the phone back, and so stays a dog.
-    this.tilt(upsideDown, { silent: true }, () => bark(1.2));
+    this.tilt(upsideDown, { silent: true }, bark);
   }
 }

@@ -46,10 +46,11 @@ export const plays: LevelPlays = {
   LevelSorn17_145: {
     'sweep aroundPotato up 120, see potato turned': 'tick won 2',
     'sweep aroundPotato down 61': 'tick won 2',
-    'circle aroundPotato 180, wait 0.6, see potato turned, wait 0.8, see potato buttered, see bear buttering':
+    'circle aroundPotato 300, wait 0.6, see potato turned, wait 0.8, see potato buttered, see bear buttering':
       'tick won 2',
     'tilt over, see potato turned': 'tick won 2',
     'sweep aroundPotato up 59, see potato hot, sweep aroundPotato left 200, see potato scorched': '',
+    'drag -100/-100 via -80/-60 0/-45 80/-60 100/-100': '',
     'tap aroundPotato': 'click cross lost',
     'tap fire, see remark hotter': 'click cross lost',
     'drag fire 200 0, see remark hotter': '',
@@ -83,6 +84,8 @@ export const plays: LevelPlays = {
   LevelSorn17_149: {
     'rub puppet 7 up, wait 1.2, see dress dancing': 'click tick won 2.4',
     'rub puppet 6 up, wait 0.9, see puppet limp, see remark tooFew, rub puppet 6 up': '',
+    'rub spring 7 up, see puppet leaping': 'click tick won 2.4',
+    'drag spring 0 -120, wait 0.3, see puppet at 0/-86': '',
     'drag puppet 0 -120': '',
     'rub puppet 10, see remark noSwing': '',
     'tap speaker, see remark stiff': 'click cross lost',
@@ -118,7 +121,6 @@ export const plays: LevelPlays = {
   LevelSorn17_153: {
     'shake, wait 0.3, see die six': 'tick won',
     'tilt 2/-1/0 0.05': '',
-    'rub die 8, wait 1.2, see die six': 'click tick won',
     'rub -160/-280 8': 'click tick won',
     'tap die 2, wait 1.3, see remark tease': 'click cross lost',
     'drag plane 0 200, see girl pouting': '',
@@ -146,6 +148,7 @@ export const plays: LevelPlays = {
     'tilt over, wait 1.2, tilt upright, wait 1, see cellKey at 140/-345': '',
     'tilt over, wait 1.2, drag cellKey 0 250, wait 0.3, see cellKey at 140/-210, drag cellKey to lock':
       'cross lost tick won 3',
+    'tap lock, see sheep dizzy': 'click cross lost',
     'drag hammer to lock, see remark onlyAToy': 'cross lost',
     'drag waterPistol to bucket, see remark sinks': 'cross lost',
     'shake, see remark tooDeep, tilt over, wait 1.2, drag cellKey to lock': 'tick won 3',
@@ -154,8 +157,7 @@ export const plays: LevelPlays = {
   LevelSorn17_157: {
     'tilt over, wait 0.2, see pet dog': 'tick won 3.3',
     'tilt left, see meow shown': '',
-    'circle pet 160, see pet dog, wait 1, see whatCat nowCat': 'tick won 2.1',
-    'circle pet 90, see meow shown, wait 0.5, see pet cat': 'click cross lost',
+    'circle pet 160, see meow shown, see pet cat': 'click cross lost',
     'drag pet 180 0, see pet cat': 'click cross lost',
     'tap pet, see meow shown, wait 0.6, see meow hidden': 'click cross lost',
     'tap owner, see monkey laughing': '',

@@ -31,7 +31,7 @@ const scene = levelScene('小猫下不来了，找出最长的梯子', {
   shortLadder: picture('stair3', { x: 38, y: -330, anchorX: 0.375, anchorY: 0.06 }),
   cat: picture({ worried: 'catWorried', crying: 'catCrying', happy: 'catHappy' }, { x: -45, y: 306, life: 'shiver' }),
   remark: picture({ none: null, tooShort: 'tooShort', noFit: 'noFit' }, { x: 95, y: -20 }),
-  again: picture('again', { x: 75, y: 300, active: false }),
+  again: picture('again', { x: 5, y: 120, active: false }),
   hearts: picture('hearts', { x: 0, y: -250, active: false, life: 'float' }),
 });
 
@@ -55,7 +55,7 @@ export class LevelSorn17_201 extends SornLevel.on(scene) {
     };
     const rescue = () => {
       this.right(longLadder, 3);
-      // The kitten slides down into his arms. That was fun, so it goes up to have it once more.
+      // The kitten slides down into his arms. That was fun, so it goes up, and is already on its way down once more.
       const climbOn = hopTo({ x: -95, y: 250 }, 0.2, { height: 40 });
       const slide = eased(moveTo({ x: -165, y: -120 }, 0.45), 'in');
       cat.run(
@@ -66,10 +66,10 @@ export class LevelSorn17_201 extends SornLevel.on(scene) {
         hopTo({ x: 116, y: -75 }, 0.3, { height: 60 }),
         hide(),
       );
-      cat.run(wait(1.9), show(), hopTo(cat.startPos, 0.5, { height: 60 }));
-      worker.run('catching', moveTo({ x: 118 }, 0.2), wait(0.75), 'hugging', wait(0.95), 'despairing');
-      hearts.run(wait(0.95), show(), wait(0.95), hide());
-      again.run(wait(2.4), show());
+      cat.run(wait(1.5), show(), hopTo({ x: -95, y: 250 }, 0.35, { height: 60 }), moveTo({ x: -125, y: 90 }, 0.2));
+      worker.run('catching', moveTo({ x: 118 }, 0.2), wait(0.75), 'hugging', wait(0.55), 'despairing');
+      hearts.run(wait(0.95), show(), wait(0.55), hide());
+      again.run(wait(2), show());
     };
 
     this.touch([cat, worker], { silent: true }, despair);

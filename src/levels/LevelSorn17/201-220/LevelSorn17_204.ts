@@ -16,7 +16,8 @@ const scene = levelScene('机器人唱个不停，让他清静一会儿', {
     { x: -25, y: -190, life: 'breathe' },
     {
       loudspeaker: picture('mouth', { y: -62, life: 'flicker' }),
-      voice: area({ y: -40, width: 190, height: 240 }),
+      // From the loudspeaker up to its mouth, and so narrow that the cross has to lie on them.
+      voice: area({ y: -10, width: 80, height: 180 }),
     },
   ),
   song: picture({ loud: 'gorssip', silent: 'silence' }, { y: 110, life: 'float' }),

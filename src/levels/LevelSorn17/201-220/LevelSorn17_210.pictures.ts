@@ -74,8 +74,8 @@ export const pictures = {
   wetBelow: bubble('伞只挡得住\n上面的水！', 'right'),
   /** "My shadow is quite dry!" */
   dry: bubble('我的影子一点没湿！', 'left'),
-  /** The shadow: "How dry it is up here!" */
-  ashore: bubble('岸上真干爽！', 'left'),
+  /** The shadow: "You're wet, I'm not!" */
+  stillDry: bubble('你湿了，我没湿！', 'right'),
   /** "Hey, shadow, don't swim away!" */
   runaway: bubble('喂！影子别游走呀！', 'left'),
 };

@@ -1,4 +1,4 @@
-import { bob, hide, hopTo, levelScene, picture, pulse, SornLevel, set, wait } from '#kit';
+import { bob, hide, hopTo, levelScene, picture, place, pulse, SornLevel, set, wait } from '#kit';
 
 const scene = levelScene('什么东西掉进水里不会湿？', {
   river: picture('river', { y: -40 }),
@@ -14,12 +14,12 @@ const scene = levelScene('什么东西掉进水里不会湿？', {
   splash: picture('splash', { active: false }),
   wetFeet: picture('wetFeet', { x: 100, y: 40, active: false }),
   wetBelow: picture('wetBelow', { x: -70, y: -215, active: false }),
-  remark: picture({ none: null, dry: 'dry', runaway: 'runaway', ashore: 'ashore' }, { x: -20, y: 215 }),
+  remark: picture({ none: null, dry: 'dry', runaway: 'runaway', stillDry: 'stillDry' }, { x: -20, y: 215 }),
 });
 
 /** Where the shadow swims, and where the rabbit lands in the river. */
-const AWAY = { x: -30, y: -185 };
-const IN_THE_RIVER = { x: -110, y: -140 };
+const AWAY = { x: -20, y: -185 };
+const IN_THE_RIVER = { x: -165, y: -165 };
 
 /**
  * "What falls into the water and doesn't get wet?" Tap the rabbit's shadow on the river. Once noticed, it swims off.
@@ -46,12 +46,11 @@ export class LevelSorn17_210 extends SornLevel.on(scene) {
     this.touch(ring, 'lift', (touch) => {
       this.right(touch, 3.5);
       ring.run(set({ opacity: 255 }), pulse(), wait(0.8), hide());
-      rabbit.run('proud', wait(1.1), 'shocked', wait(1.2), hopTo(IN_THE_RIVER, 0.4, { height: 70 }), 'splashed');
-      remark.run('dry', wait(1.1), 'runaway', wait(1.2), 'none', wait(0.4), 'ashore');
+      rabbit.run('proud', wait(1.1), 'shocked', wait(1), hopTo(IN_THE_RIVER, 0.4, { height: 70 }), 'splashed');
+      remark.run('dry', wait(1.1), 'runaway', wait(1), 'none', wait(0.4), place({ x: -75, y: -20 }), 'stillDry');
       shadow.run(wait(1.1), 'swimming', set({ life: 'float' }), hopTo(AWAY, 1, { height: 30, hops: 2 }));
-      // It jumps in after its shadow, which takes its dry place.
-      shadow.run(wait(2.3), set({ z: 1 }), hopTo(rabbit.startPos, 0.4, { height: 120 }));
-      splash.run(wait(2.7), set({ x: -110, y: -205, active: true }));
+      // It jumps in after its shadow, and of the two only the rabbit gets wet.
+      splash.run(wait(2.5), set({ x: -165, y: -230, active: true }));
     });
   }
 }

@@ -88,6 +88,7 @@ export class LevelSorn17_214 extends SornLevel.on(scene) {
     const limbs: Node[] = [...hands, ...feet];
     this.drag(clippers, {
       to: limbs,
+      tap: 'offer',
       miss: 'home',
       hit: (_touch, _clippers, limb) => {
         const five = fives[limbs.indexOf(limb)]!;

@@ -37,6 +37,8 @@ export const plays: LevelPlays = {
   LevelSorn17_204: {
     'drag muteCross to voice, see neighbour relieved, see song silent': 'tick won 2.6',
     'drag muteCross to loudspeaker': 'tick won 2.6',
+    // Still beside the robot.
+    'drag muteCross 40 0': 'cross lost',
     'drag knob 0 -450, see knob at -188/-200, see louder shown': '',
     'tap knob': 'click cross lost',
     'drag robot 100 100, see robot louder': '',
@@ -125,6 +127,7 @@ export const plays: LevelPlays = {
     'type nailCount 25, see remark tooMany': 'cross lost',
     'type nailCount 10, see remark tooFew': 'cross lost',
     'drag clippers to hands.0, see boy sly': '',
+    'tap clippers': 'click',
     'see feet.0 socked, tap feet.0, see feet.0 long': '',
   },
   LevelSorn17_215: {

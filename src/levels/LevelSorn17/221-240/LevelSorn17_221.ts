@@ -1,4 +1,4 @@
-import { area, bob, hopTo, levelScene, meet, moveTo, picture, SornLevel, show, stir, type Touch, wait } from '#kit';
+import { area, bob, hopTo, levelScene, meet, moveTo, picture, SornLevel, show, stir, wait } from '#kit';
 
 const scene = levelScene('猩猩接住了皮球，怎么让它松手？', {
   savannah: picture('savannah', { y: -40 }),
@@ -11,9 +11,8 @@ const scene = levelScene('猩猩接住了皮球，怎么让它松手？', {
       emptyHanded: 'monkey4',
     },
     { x: 4, y: -95, life: 'breathe' },
-    { fist: area({ x: -125, y: 180, width: 170, height: 190 }) },
   ),
-  chest: area({ x: 68, y: -120, width: 250, height: 240 }),
+  chest: area({ x: 64, y: -88, width: 230, height: 130 }),
   boy: picture({ worried: 'boy', sulking: 'boySulking', playing: 'boyPlaying' }, { x: -160, y: -310, life: 'breathe' }),
   banana: picture('banana', { x: 185, y: -385, rotation: -10 }),
   twoHands: picture('twoHands', { x: 110, y: 315, active: false }),
@@ -28,12 +27,12 @@ const BEAT = 0.5;
 const THUMPS = { every: 2.2, last: 0.35 };
 
 /**
- * "The gorilla has caught the ball. How do you make it let go?" Tap its chest, or pull the fist there: it drums with
- * both hands. A banana only needs one.
+ * "The gorilla has caught the ball. How do you make it let go?" Tap its chest: it drums with both hands. A banana only
+ * needs one.
  */
 export class LevelSorn17_221 extends SornLevel.on(scene) {
   openTouch() {
-    const { monkey, fist, chest, boy, banana, twoHands, innocent } = this;
+    const { monkey, chest, boy, banana, twoHands, innocent } = this;
     // It thumps by itself with its free fist, and nobody minds that one.
     this.every(THUMPS.every, () => banana.busy || this.react(monkey, 'thumping', THUMPS.last));
     stir(monkey, 8);
@@ -53,15 +52,13 @@ export class LevelSorn17_221 extends SornLevel.on(scene) {
         this.showBriefly(twoHands, 1.8);
       },
     });
-    const drum = (touch: Touch) => {
+    this.touch(chest, (touch) => {
       this.right(touch, 2.5);
       banana.stopRuns();
       this.sendHome(banana);
       monkey.run('drumming', wait(BEAT), 'drummingOn', wait(BEAT), 'emptyHanded');
       boy.run(wait(2 * BEAT), 'playing', bob());
       innocent.run(wait(2 * BEAT), show());
-    };
-    this.touch(chest, drum);
-    this.touch(fist, { on: 'lift', silent: true, pass: true }, (touch) => touch.over(chest) && drum(touch));
+    });
   }
 }

@@ -82,7 +82,7 @@ export class LevelSorn17_340 extends SornLevel.on(scene) {
       [rightSpeaker, notes.slice(2)],
     ] as const;
     for (const [speaker, song] of songs)
-      this.touch(speaker, 'lift', (touch) => {
+      this.touch(speaker, (touch) => {
         speaker.runIfIdle(pulse(1, 1.08));
         const note = song.find(({ active }) => !active);
         if (!note) {

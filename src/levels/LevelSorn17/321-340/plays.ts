@@ -56,6 +56,9 @@ export const plays: LevelPlays = {
     'drag holder to number, see lower shown': 'tick won 2.2',
     'no unsteady hand': 'the line has to lie exactly in the middle',
     'drag number to holder, see lower shown': 'tick won 2.2',
+    'drag -230/-300 to 250/90': 'tick won 2.2',
+    'drag number 0 -20': 'click cross lost',
+    'drag number 0 -250': '',
     'drag holder 0 375, see lower hidden, wait 0.3, see holder at 0/-300': 'cross lost',
     'tap number': 'click cross lost',
   },
@@ -70,6 +73,7 @@ export const plays: LevelPlays = {
     'tap leftSpeaker 2, tap rightSpeaker 2, see baby dancing, wait 2, see stroller occupied':
       'click click click click tick won 3',
     'tap leftSpeaker, see baby listening': 'click',
+    'drag leftSpeaker 0 300': '',
     'tap leftSpeaker 3, see remark pointing, tap rightSpeaker 2': 'click click click cross lost click click tick won 3',
     'drag feed to baby, see baby drinking, wait 1.1, see baby wailing': 'cross lost',
     'drag baby to stroller, see baby wailing': '',

@@ -61,6 +61,8 @@ export class LevelSorn5_229 extends WriteLevel.on(scene) {
       woman.picture = 'wet';
       gust.active = false;
       this.offTouchEvent({ elementNode: herUmbrella });
+      // Nor does a tap too many reach her, to whom a tap is a mistake.
+      herUmbrella.on('end', (event) => isTap(event) && event.stop());
     };
     const blow = (share: number, wearsOff = false) => {
       if (share === 0 || wearsOff) return;

@@ -56,7 +56,8 @@ export const pictures = {
   candle: candle(110),
   noodle: stroke('M-86 0Q-50 74 0 74T86 0', 12, 'amber').ink(),
   hearts: hearts(100),
-  /** "Only flowers are missing" and "The lamp is so bright". */
-  wishFlowers: bubble('就差一束花啦', 'middle'),
-  wishDark: bubble('灯好刺眼呀', 'middle'),
+  /** "Only flowers are missing", "The lamp is so bright" and "Who are these from?" */
+  wishFlowers: bubble('就差一束花啦', 'right'),
+  wishDark: bubble('灯好刺眼呀', 'right'),
+  wishGiver: bubble('这花是谁送的？', 'right'),
 };

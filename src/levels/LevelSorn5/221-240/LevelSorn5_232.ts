@@ -25,6 +25,8 @@ import {
 
 /** The height of their mouths. */
 const NOODLE_Y = -43;
+/** Where her wishes stand, over her head. */
+const WISH_X = 105;
 
 const scene = levelScene('晚餐都摆好了，总觉得不够浪漫', {
   home: layer({
@@ -52,18 +54,19 @@ const scene = levelScene('晚餐都摆好了，总觉得不够浪漫', {
         herName: nameTag('小美', { y: 208 }),
       },
     ),
-    dinnerForTwo: area({ y: -110, width: 440, height: 420 }),
     dinner: picture('dinner', { y: -325 }),
     candle: picture('candle', { y: -232, life: 'flicker' }),
     noodle: picture('noodle', { x: 8, y: NOODLE_Y, anchorY: 1, active: false, springy: false }),
     hearts: picture('hearts', { y: 285, active: false, life: 'float' }),
-    wish: picture({ none: null, flowers: 'wishFlowers', dark: 'wishDark' }, { x: 145, y: 165 }),
+    wish: picture({ none: null, flowers: 'wishFlowers', dark: 'wishDark', giver: 'wishGiver' }, { x: WISH_X, y: 165 }),
   }),
   names: customNames(2, { premise: '他做了一桌好菜，\n请她来家里吃饭' }),
 });
 
 /** How much of the cabinet shows at the left edge at first, in units. */
 const CABINET_SHOWS = 85;
+/** The furthest to the right, in units from the middle of the screen, that a wish of hers is seen whole. */
+const WISH_IN_SIGHT = 165;
 /** How far from the middle the two stand in the end, in units. */
 const CLOSE = 92;
 /** The same, when their noses meet over the last bit of a noodle. */
@@ -75,8 +78,7 @@ const IN_HER_HANDS = { x: 88, y: -142 };
 
 /**
  * "Dinner is on the table, but it isn't romantic yet." Put out the light, and give him the flowers from the cabinet on
- * the left, in either order. Flowers that are taken to her count too: he hands them over. Then both eat the same
- * noodle.
+ * the left, in either order. Flowers that come to her by themselves are from nobody. Then both eat the same noodle.
  */
 export class LevelSorn5_232 extends WriteLevel.on(scene) {
   get customLabel() {
@@ -84,7 +86,7 @@ export class LevelSorn5_232 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { home, room, dark, lightSwitch, cabinet, flower, boy, girl, dinnerForTwo, noodle, hearts, wish } = this;
+    const { home, room, dark, lightSwitch, cabinet, flower, boy, girl, noodle, hearts, wish } = this;
     this.add_outside_the_window_left(cabinet, -CABINET_SHOWS);
     this.add_outside_the_window_left(flower);
     this.clickMainLayer(home);
@@ -96,9 +98,13 @@ export class LevelSorn5_232 extends WriteLevel.on(scene) {
 
     this.clickCallBack({ elementNode: cabinet, endCallback: () => offer(cabinet) });
 
+    const ask = (wanted: 'flowers' | 'dark' | 'giver') => {
+      wish.x = Math.min(WISH_X, WISH_IN_SIGHT - home.x);
+      this.react(wish, wanted);
+    };
     const check = () => {
-      if (!dark.active) return this.react(wish, 'dark');
-      if (flower.active) return this.react(wish, 'flowers');
+      if (!dark.active) return ask('dark');
+      if (flower.active) return ask('flowers');
       // The room may still be on its way back.
       this.right({ x: -170, y: 290 }, 3.5);
       this.moveTargetTo(home, { x: 0, y: 0 });
@@ -125,7 +131,7 @@ export class LevelSorn5_232 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         if (!isTap(event)) {
-          if (!dark.active) this.react(wish, 'dark');
+          if (!dark.active) ask('dark');
           return;
         }
         dark.active = !dark.active;
@@ -140,7 +146,10 @@ export class LevelSorn5_232 extends WriteLevel.on(scene) {
       stopPropagation: true,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => meet(middleOf(flower, 0.4), dinnerForTwo) || meet(middleOf(flower, 0.4), boy),
+      crashResultFun: () => meet(middleOf(flower, 0.4), boy),
+      wrongCallback: () => {
+        if (meet(flower, girl)) ask('giver');
+      },
       endCallback: () => {
         flower.active = false;
         boy.picture = 'giving';

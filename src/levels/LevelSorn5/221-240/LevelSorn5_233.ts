@@ -52,8 +52,8 @@ const AT_CAR = { x: -82, y: 9 };
 
 /**
  * "It is pouring. Who needs his umbrella?" Give him the umbrella, or let him pick it up on his way, and bring him to
- * the car, where his girlfriend waits; or bring the umbrella there, and he follows. The beauty only sends him packing,
- * and has to make do with a frog's leaf.
+ * the car, where his girlfriend waits. An umbrella that goes there without him is no help. The beauty only sends him
+ * packing, and has to make do with a frog's leaf.
  */
 export class LevelSorn5_233 extends WriteLevel.on(scene) {
   get customLabel() {
@@ -128,22 +128,17 @@ export class LevelSorn5_233 extends WriteLevel.on(scene) {
         askForUmbrella();
       },
     });
-    const atMan = () => meet(middleOf(umbrella, 0.5), manAlone);
     this.clickTarget({
       elementNode: umbrella,
       singlePoint: true,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => !man.isNotMove && (atMan() || meet(umbrella, besideCar)),
+      crashResultFun: () => !man.isNotMove && meet(middleOf(umbrella, 0.5), manAlone),
       wrongCallback: (event) => {
         if (!isTap(event) && meet(middleOf(umbrella, 0.3), beauty)) beRebuffed();
         else this.react(hisWords, 'letMe');
       },
-      endCallback: () => {
-        takeUmbrella();
-        // Who brings it to his girlfriend has chosen, and he runs after it.
-        if (!atMan()) shelterGirlfriend();
-      },
+      endCallback: takeUmbrella,
     });
     this.clickTarget({
       elementNode: man,

@@ -80,11 +80,8 @@ export class LevelSorn5_238 extends WriteLevel.on(scene) {
       },
       endCallback: (event) => {
         if (isTap(event)) return offer(glove);
-        // It does the same to whoever is only patted with it.
-        if (meet(glove, handsAndFace)) {
-          whiskers.active = true;
-          this.showBriefly(soundAsleep);
-        } else if (meet(glove, monkey)) {
+        if (meet(glove, handsAndFace)) this.showBriefly(soundAsleep);
+        else if (meet(glove, monkey)) {
           this.react(monkey, 'cheeky');
           monkey.runIfIdle(wobble());
         }

@@ -110,6 +110,7 @@ export const plays: LevelPlays = {
       'click click click click click tick won 2.6',
     'tap directStart, drag gust to canopy, see woman wet, drag man to woman': 'click tick won 2.6',
     'tap directStart, tap gust 5, see woman wet': 'click click click click click',
+    'tap directStart, tap herUmbrella 6, wait 0.5, drag man to woman': 'click click click click click tick won 2.6',
     'tap directStart, tap gust, wait 0.4, see woman dry': 'click cross lost',
     'tap directStart, rub herUmbrella 12, see woman wet': '',
     'tap directStart, drag man to woman, see hasOne shown, see woman dry': 'click cross lost',
@@ -143,7 +144,8 @@ export const plays: LevelPlays = {
   LevelSorn5_232: {
     'tap directStart, tap lightSwitch, drag -220/300 190 0, drag flower to boy, see girl charmed, wait 1.5, see girl slurping':
       'tick won 3.5',
-    'tap directStart, drag -220/300 190 0, drag flower to girl, see boy giving, tap lightSwitch': 'tick won 3.5',
+    'tap directStart, drag -220/300 190 0, drag flower to boy, see boy giving, tap lightSwitch': 'tick won 3.5',
+    'tap directStart, drag -220/300 190 0, drag flower to girl, see wish giver': 'click cross lost',
     'tap directStart, drag -220/300 190 0, tap lightSwitch 2, drag flower to boy': '',
     'tap directStart, tap -250/-330': 'click',
     'tap directStart, tap girl': 'click cross lost',
@@ -154,9 +156,9 @@ export const plays: LevelPlays = {
     'tap directStart, drag -220/300 190 0, tap 0/340': 'click cross lost',
   },
   LevelSorn5_233: {
-    'tap directStart, drag umbrella to man, drag man to car, see girlfriend shown': 'tick won 3.2',
+    'tap directStart, drag umbrella to man, drag man to car, see girlfriend shown, see beauty soaked': 'tick won 3.2',
     'tap directStart, drag man to car, see hisWords soaked': '',
-    'tap directStart, drag umbrella to car, see girlfriend shown, see beauty soaked': 'tick won 3.2',
+    'tap directStart, drag umbrella to car, see hisWords letMe': 'click cross lost',
     'tap directStart, drag umbrella to beauty, see rebuff shown': 'click cross lost',
     'tap directStart, drag man to umbrella, see man sheltered, wait 0.3, drag man to car': 'tick won 3.2',
     'tap directStart, tap beauty, see beauty cross, see umbrella hidden, wait 1.4, see umbrella shown, see man at -135/-255':
@@ -213,7 +215,7 @@ export const plays: LevelPlays = {
     'tap monkey, see monkey cheeky': 'click cross lost',
     'drag monkey 0 200, see monkeySays backAgain, wait 0.7, see monkey at -150/-110': '',
     'tap backpack 5, wait 0.6, drag whistle 35 0, see plea blowMe': 'click click click click click click cross lost',
-    'drag glove to -5/-30, see whiskers shown, see soundAsleep shown': '',
+    'drag glove to -5/-30, see whiskers hidden, see soundAsleep shown': '',
     'drag whistle 0 80, wait 0.6, drag whistle to hiker': 'click tick won 3.5',
     'drag whistle to hiker, see hiker whistling': 'click tick won 3.5',
   },
