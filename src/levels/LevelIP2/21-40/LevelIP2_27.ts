@@ -41,7 +41,7 @@ const scene = levelScene('蛋糕不是公主偷吃的，快找出证据！', {
 });
 
 /** How far the middle of the proof has to be inside the screen's edge, as a share of the proof's width. */
-const IN_VIEW = 0.25;
+const IN_VIEW = 0.75;
 
 /**
  * "The princess didn't eat the cake. Find the proof!" Pan the gallery to the painting on the left, where the crumbs

@@ -11,7 +11,7 @@ export const plays: LevelPlays = {
   LevelIP2_27: {
     'drag -150/280 300 0, wait 3, see cream shown': 'tick won 3.9',
     'tap -245/150, see prince ashamed': 'click tick won 3.9',
-    'drag -150/280 120 0': '',
+    'drag -150/280 150 0': '',
     'drag princess 250 0, see tears shown': '',
     'tap princess, see tears shown': 'click cross lost',
     'tap rabbit, see rabbit insulted': 'click cross lost',

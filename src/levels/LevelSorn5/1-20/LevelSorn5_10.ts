@@ -1,4 +1,4 @@
-import { fadeTo, hopTo, levelScene, meet, picture, SornLevel, show, wait, worldBox } from '#kit';
+import { hopTo, levelScene, meet, picture, SornLevel, show, wait, wobble, worldBox } from '#kit';
 
 const scene = levelScene(
   { use: '用', stockingsWord: '丝袜', cover: '盖住', bannerWord: '横幅' },
@@ -20,8 +20,8 @@ const scene = levelScene(
 const SLACK = 15;
 
 /**
- * "Use stockings to cover the banner." Drag the word "stockings" onto the word "banner", or onto the banner itself: the
- * shop has sold out. Then comes a customer with eight feet.
+ * "Use stockings to cover the banner." Drag the word "stockings" onto the word "banner": the shop has sold out. Then
+ * comes a customer with eight feet.
  */
 export class LevelSorn5_10 extends SornLevel.on(scene) {
   openTouch() {
@@ -33,29 +33,29 @@ export class LevelSorn5_10 extends SornLevel.on(scene) {
     this.decoy(shopkeeper, 'lift', apologise);
     this.drag(bannerOfShop, { tap: 'drop', missSound: 'click', missed: apologise });
 
-    const onBannerWord = () =>
-      meet(stockingsWord, bannerWord) && worldBox(stockingsWord).y >= worldBox(bannerWord).y - SLACK;
     stockingsWord.z = 1;
     this.drag(stockingsWord, {
       tap: 'drop',
       miss: 'home',
-      to: [bannerWord, bannerOfShop],
+      to: bannerWord,
       orBring: bannerWord,
-      fits: () => onBannerWord() || meet(stockingsWord, bannerOfShop),
+      fits: () => worldBox(stockingsWord).y >= worldBox(bannerWord).y - SLACK,
       hit: (touch) => {
         this.play('click');
         this.right(touch, 2.6);
-        if (onBannerWord()) {
-          this.put(stockingsWord, bannerWord);
-          bannerWord.opacity = 0;
-        } else {
-          stockingsWord.run(fadeTo(0, 0.2));
-        }
+        this.put(stockingsWord, bannerWord);
+        bannerWord.opacity = 0;
         bannerOfShop.picture = 'covered';
         shopkeeper.picture = 'cheering';
         // The right customer for so many stockings has heard of it.
         octopus.run(wait(0.7), show(), hopTo({ x: -115, y: -322 }, 0.8, { height: 40, hops: 2 }));
         allOfThem.run(wait(1.5), show());
+      },
+      // A word can't cover the shop's banner. The other word stirs: it is of the right size.
+      missed: () => {
+        if (!meet(stockingsWord, bannerOfShop)) return;
+        bannerOfShop.runIfIdle(wobble(1, 2));
+        bannerWord.runIfIdle(wobble(2, 6));
       },
     });
   }

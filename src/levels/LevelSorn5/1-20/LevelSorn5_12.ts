@@ -45,7 +45,9 @@ export class LevelSorn5_12 extends SornLevel.on(scene) {
       snowman.run(wait(0.8), show(), hopTo({ x: 160, y: -340 }, 0.7, { height: 50, hops: 2 }));
       rubMe.run(wait(1.5), show());
     });
-    this.decoy(body, 'tap', () => {
+    // Each lift from the rabbit clicks, also after rubbing.
+    this.touch(body, () => {});
+    this.decoy(body, { on: 'tap', silent: true }, () => {
       for (const part of body) offer(part);
     });
     this.decoy(comforts, (_touch, thing) => this.react(thing, 'frozen'));

@@ -27,7 +27,8 @@ const AT_HIS_LIPS = { x: 107, y: 284 };
 const WATER = 0x2196f3;
 
 /**
- * "Lao Wang is thirsty and wants water." Take the water to his name in the question: the man in the picture is a Li.
+ * "Lao Wang is thirsty and wants water." Take the water to his name in the question, or the name to the water: the man
+ * in the picture is a Li.
  */
 export class LevelSorn5_17 extends SornLevel.on(scene) {
   openTouch() {
@@ -46,6 +47,7 @@ export class LevelSorn5_17 extends SornLevel.on(scene) {
     this.decoy(man, deny);
     this.drag(water, {
       to: laoWang,
+      orBring: laoWang,
       from: [man, woman],
       hit: () => {
         this.right(laoWang, 2.8);

@@ -17,8 +17,8 @@ import {
 const scene = levelScene('三个套娃，谁的肚子不是空的？', {
   tableTop: picture('tableTop', { y: -40 }),
   giant: picture('giant', { y: 0, scale: 0, active: false, life: 'breathe' }),
-  big: picture({ empty: 'girl1', united: 'girl4' }, { x: -108, y: -60, scale: 1.2 }),
-  middling: picture('girl2', { x: 32, y: -120, scale: 0.88 }),
+  big: picture({ empty: 'girl1', united: 'girl4' }, { x: -108, y: -8, scale: 1.2 }),
+  middling: picture('girl2', { x: 32, y: -66, scale: 0.88 }),
   small: picture('girl3', { x: 170, y: -325, scale: 0.62 }),
   ring: picture('circle', { active: false, scale: 1.45 }),
   dumplings: picture('dumplings', { x: -100, y: -360 }),
@@ -36,8 +36,10 @@ export class LevelSorn5_18 extends SornLevel.on(scene) {
   openTouch() {
     const { giant, big, middling, small, ring, dumplings, noFood } = this;
     const dolls = [big, middling, small];
-    /** The number of dolls that a doll overlaps, itself included. */
-    const company = (doll: Node) => dolls.filter((other) => meet(doll, other)).length;
+    /** The other dolls that a doll overlaps. */
+    const company = (doll: Node) => dolls.filter((other) => other !== doll && meet(doll, other));
+    /** The company that the dragged doll had when it was picked up. */
+    let oldCompany: Node[] = [];
 
     // Food falls out of them again.
     this.drag(dumplings, {
@@ -51,7 +53,10 @@ export class LevelSorn5_18 extends SornLevel.on(scene) {
     });
     this.drag(dolls, {
       within: 'middle',
-      fits: () => dolls.every((doll) => company(doll) === dolls.length),
+      picked: (_touch, doll) => {
+        oldCompany = company(doll);
+      },
+      fits: () => dolls.every((doll) => company(doll).length === dolls.length - 1),
       hit: () => {
         this.right(big, 3);
         const slipInto = (doll: Node) => together(moveTo(doll, 0.3), scaleTo(0.25, 0.3));
@@ -66,9 +71,9 @@ export class LevelSorn5_18 extends SornLevel.on(scene) {
       },
       miss: 'stay',
       missed: (touch, doll) => {
-        // Two together are a good start. The third would like to come along.
-        if (company(doll) === 1) this.wrong(touch);
-        for (const other of dolls) if (company(other) === 1) other.runIfIdle(wobble());
+        // A doll that has joined another is a good start. The third would like to come along.
+        if (company(doll).every((other) => oldCompany.includes(other))) this.wrong(touch);
+        for (const other of dolls) if (!company(other).length) other.runIfIdle(wobble());
       },
     });
   }

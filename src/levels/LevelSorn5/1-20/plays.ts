@@ -80,7 +80,7 @@ export const plays: LevelPlays = {
   LevelSorn5_10: {
     'drag stockingsWord to bannerWord, see bannerOfShop covered': 'click tick won 2.6',
     'drag bannerWord to stockingsWord, see bannerOfShop covered': 'click tick won 2.6',
-    'drag stockingsWord to bannerOfShop, see bannerOfShop covered': 'click tick won 2.6',
+    'drag stockingsWord to bannerOfShop, see bannerOfShop bare': '',
     'drag stockingsWord 90 -60': '',
     'tap stockingsWord': '',
     'drag bannerOfShop to stockingsWord, see remark shown': 'click cross lost',
@@ -99,11 +99,12 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_12: {
     'rub paws 180, see paws warm': 'tick won 3',
-    'rub paws 20, see rabbit thawing, rub paws 70': 'tick won 3',
+    'rub paws 20, see rabbit thawing, rub paws 70': 'click tick won 3',
     'tap paws': 'click cross lost',
     'tap rabbit': 'click cross lost',
     'tap scarf, see scarf frozen': 'click cross lost',
     'drag bottle to paws, see bottle frozen': '',
+    'drag paws 50 0': 'click',
   },
   LevelSorn5_13: {
     'tap here, see woman robbed': 'click tick won 2.8',
@@ -141,6 +142,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_17: {
     'drag water to laoWang, wait 0.5, see water empty': 'tick won 2.8',
+    'drag laoWang to water, wait 0.5, see water empty': 'tick won 2.8',
+    'drag laoWang to man': '',
     'drag water to man, see denial shown, see man denying': 'cross lost',
     'drag water to woman, see woman sheltering, wait 2, see woman sheltering': 'cross lost',
     'drag water -150 20': 'cross lost',
@@ -151,6 +154,7 @@ export const plays: LevelPlays = {
     'drag small to middling, see middling shown, wait 0.8, see big united': 'tick won 3',
     'drag middling to small, drag big to small': 'tick won 3',
     'drag small -60 -60': 'cross lost',
+    'drag big 20 20': 'cross lost',
     'drag dumplings to big, see noFood shown': 'cross lost',
     'tap big': 'click cross lost',
   },
