@@ -47,7 +47,7 @@ export class LevelSorn5_54 extends SornLevel.on(scene) {
     const { cat, mouth, table, glasses, burp, uneven } = this;
     const drunk = new Set<Node>();
     this.decoy([cat, table], 'tap', () => this.react(cat, 'puzzled'));
-    const drink = (glass: Node) => {
+    const drink = (glass: (typeof glasses)[number]) => {
       glass.run('empty', set({ opacity: 0 }), wait(DRINK), place(glass.startPos), set({ opacity: 255 }));
       if (drunk.size < glasses.length) cat.run('drinking', wait(DRINK), 'thirsty');
     };
