@@ -9,10 +9,8 @@ import {
   Sorn13Level,
   show,
   stir,
-  type Touch,
   wait,
   widenGrip,
-  wobble,
   wobbleAtTouch,
 } from '#kit';
 
@@ -40,7 +38,7 @@ const scene = levelScene('选出正确答案', {
   zero: label('0', { x: 160, y: -357, rotation: 9, ...ANSWER }),
 });
 
-/** "Choose the right answer" to 25×4, which isn't there. Drag the last 0 of the 200 behind the 10, or the 10 to it. */
+/** "Choose the right answer" to 25×4, which isn't there. Drag the last 0 of the 200 behind the 10. */
 export class LevelSorn13_47 extends Sorn13Level.on(scene) {
   openTouch() {
     const { formula, host, officer, theft, numbers, tenField, zero } = this;
@@ -58,31 +56,19 @@ export class LevelSorn13_47 extends Sorn13Level.on(scene) {
       officer.run(wait(1.1), show(), bob());
       theft.run(wait(1.1), show());
     };
-    const misjudge = (touch: Touch) => {
-      this.wrong(touch, 'click');
-      shrug();
-    };
 
-    for (const number of numbers) if (number !== ten) stir(number);
+    for (const number of numbers) stir(number);
     wobbleAtTouch(formula);
     this.touch(host, { silent: true }, shrug);
-    // Whoever taps the finished 100 as well is right.
-    this.decoy(numbers.slice(1), shrug);
-    this.drag(ten, {
-      to: zero,
-      miss: 'home',
-      tap: misjudge,
-      // Whoever takes the 10 along sees which of the noughts is loose.
-      picked: () => zero.runIfIdle(wobble()),
-      hit: makeHundred,
-    });
+    this.decoy(numbers, shrug);
     // Reaches over the other 0 of the 200, which looks just the same.
     widenGrip(zero, 120, 100);
     this.drag(zero, {
       to: tenField,
       miss: 'home',
       tap: (touch) => {
-        misjudge(touch);
+        this.wrong(touch, 'click');
+        shrug();
         offer(zero);
       },
       hit: makeHundred,

@@ -16,7 +16,7 @@ import {
   zzz,
 } from '#draw';
 
-const numberPlate = (number: string) => group(panel(150, 84, 'white', 14), word(number, 54));
+const numberPlate = (number: string) => group(panel(130, 84, 'white', 14), word(number, 54));
 const guest = (face: Face, pose: 'hips' | 'cheer') =>
   group(draw('🧳', 110).at(-96, -86), person('boss', 270, { face, pose }));
 

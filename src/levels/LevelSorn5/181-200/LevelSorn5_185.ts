@@ -139,7 +139,7 @@ export class LevelSorn5_185 extends WriteLevel.on(scene) {
     this.tapMoreTarget({
       elementNode: clock,
       progressCallback: () => clock.runIfIdle(wobble(1)),
-      endCallback: () => spareKey.run(moveBy({ y: -515 }, 0.3), wireKey),
+      endCallback: () => spareKey.run(moveBy({ y: -420 }, 0.3), wireKey),
     });
     for (const [plate, other, otherDoor] of [
       [plate701, plate702, freeDoor],
@@ -150,7 +150,7 @@ export class LevelSorn5_185 extends WriteLevel.on(scene) {
         singlePoint: true,
         limitedRange: 'default',
         endType: 'crashCallback',
-        crashResultFun: () => meet(middleOf(plate, 0.5, 1), other) || meet(middleOf(plate, 0.5), otherDoor),
+        crashResultFun: () => meet(plate, other) || meet(middleOf(plate, 0.5), otherDoor),
         endCallback: () => swap(plate, other),
       });
   }

@@ -30,8 +30,8 @@ export class LevelSorn5_188 extends WriteLevel.on(scene) {
         elementNode: grass,
         limitedRange: 'default',
         endType: 'crashCallback',
-        // A quarter of it must be out: a finger that holds its middle can't carry that past the edge.
-        crashResultFun: () => this.isOutScreen({ elementNode: grass, extraArr: { xValue: grass.width / 4 } }),
+        // Its middle must be past the left or right edge. Up and down, any part of it will do.
+        crashResultFun: () => this.isOutScreen({ elementNode: grass, extraArr: { xValue: grass.width / 2 } }),
         wrongCallback: () => this.showBriefly(honk),
         endCallback: () => {
           this.right(ourCar, 2.8);

@@ -24,13 +24,16 @@ export const plays: LevelPlays = {
     'drag free to takenDoor, see bearSays whoAmI': '',
     'drag plate701 to freeDoor, wait 1, see bear puzzled': 'tick won 3.5',
     'drag plate701 to clock': 'click cross lost',
+    'drag plate701 175 0': 'tick won 3.5',
     'drag plate701 to 145/115': 'tick won 3.5',
   },
   LevelSorn5_188: {
-    'drag otherCar 250 0, drag grass 250 0, wait 0.8, see ourCar together, wait 1, see stolenCar shown': 'tick won 2.8',
+    'drag otherCar 250 0, drag grass 0 -200, wait 0.8, see ourCar together, wait 1, see stolenCar shown':
+      'tick won 2.8',
     'drag otherCar 250 0': '',
     'drag otherCar 0 200, see excuse notHere': 'click cross lost',
-    'drag otherCar 250 0, drag grass 100 0, see honk shown': 'click cross lost',
+    'drag otherCar 250 0, drag grass 135 0, see honk shown': 'click cross lost',
+    'drag otherCar 250 0, drag 75/-350 to 255/-350': 'tick won 2.8',
     'drag mum to ourCar, see tired shown': '',
     'rub shopWindow 11, see shopWindow clean, see catSays shown': '',
     'tap driver, see excuse noHurry': 'click cross lost',
