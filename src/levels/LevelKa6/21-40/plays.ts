@@ -20,6 +20,9 @@ export const plays: LevelPlays = {
     'drag baseball to doorway, wait 0.7, drag bone to doorway, wait 1, see dog asleep, see dog at 60/72':
       'cross lost tick won 3.2',
     'drag bone to 60/300, see dog hungry': 'cross lost',
+    'tap stone, wait 0.2, tap dog, wait 0.2, tap baseball': 'cross lost cross lost cross lost',
+    'drag baseball to doorway, wait 0.3, tap stone, wait 3, tap stone, wait 0.1, tap dog':
+      'cross lost cross lost cross lost',
   },
   LevelKa6_23: {
     'drag woods.0 to cabin, drag woods.1 to cabin, drag woods.2 to cabin, see snake moving': 'tick won 2.8',
