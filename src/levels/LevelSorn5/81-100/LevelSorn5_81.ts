@@ -82,6 +82,8 @@ export class LevelSorn5_81 extends SornLevel.on(scene) {
     this.drag(toysWord, {
       when: isOut,
       tap: 'offer',
+      to: box,
+      orBring: box,
       fits: overBox,
       miss: 'home',
       hit: (touch) => {

@@ -2,6 +2,8 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn5_81: {
+    'drag horse to box, drag teddy to box, drag blocks to box, wait 1, drag box to toysWord, see box full':
+      'tick won 2.6',
     'drag horse to box, drag teddy to box, drag blocks to box, drag toysWord to box, see box full': 'tick won 2.6',
     'drag toysWord to box, drag horse to box, drag teddy to box, drag blocks to box': 'tick won 2.6',
     'drag -100/200 200 0, drag banana to box, wait 1, tap 0/-165, see head startled': '',
