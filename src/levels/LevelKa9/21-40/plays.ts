@@ -32,7 +32,8 @@ export const plays: LevelPlays = {
     'tap arrow, see pig muddy, see complaint reading, type input 右, see pig fed': 'cross lost tick won 3',
   },
   LevelKa9_25: {
-    'rub pen 52, see cat splashed': 'tick won 2.8',
+    'rub pen 60, see cat splashed': 'tick won 2.8',
+    'rub pen 52': 'tick won 2.8',
     'rub pen 51': '',
     'shake, see cat splashed': 'tick won 2.8',
     'tap paper': 'cross lost',
