@@ -1,17 +1,4 @@
-import {
-  area,
-  bob,
-  hopTo,
-  isTap,
-  levelScene,
-  meetAlone,
-  middleOf,
-  picture,
-  squash,
-  WriteLevel,
-  wait,
-  wobble,
-} from '#kit';
+import { area, bob, hopTo, isTap, levelScene, meet, picture, squash, WriteLevel, wait, wobble } from '#kit';
 
 /** The strokes, or the seconds of a hand lying on it, that warm the egg. */
 const STROKES = 6;
@@ -28,19 +15,22 @@ export function hatching(question: string, perch: number) {
   const scene = levelScene(question, {
     land: picture('bg1', { y: -40 }),
     thicket: picture('bg2', { x: 130, y: -85, life: 'sway' }),
-    egg: picture({ cold: 'egg1', hatched: 'egg2' }, { x: 112, y: -260, life: 'shiver' }),
-    eggSpot: area({ x: 112, y: -235, width: 200, height: 270 }),
+    egg: picture(
+      { cold: 'egg1', hatched: 'egg2' },
+      { x: 112, y: -260, life: 'shiver' },
+      { shell: area({ y: 25, width: 140, height: 200 }) },
+    ),
     cry: picture({ cold: 'brr', stillCold: 'stillCold', hatched: 'hello' }, { x: 112, y: -30, active: false }),
     loner: picture(
       { lonely: 'girl1', brooding: 'girl2', startled: 'girlStartled', glad: 'girlGlad' },
       { x: -135, y: -165, life: 'breathe' },
-      { sigh: picture('sigh', { x: 10, y: 240 }) },
+      { sigh: picture('sigh', { x: 10, y: 240 }), lap: area({ width: 160, height: 300 }) },
     ),
   });
 
   return class extends WriteLevel.on(scene) {
     openTouch() {
-      const { land, thicket, egg, eggSpot, cry, loner, sigh } = this;
+      const { land, thicket, egg, shell, cry, loner, sigh, lap } = this;
       const shiver = (words: 'cold' | 'stillCold' = 'cold') => {
         if (this.gameOver) return;
         egg.runIfIdle(wobble(2));
@@ -105,7 +95,7 @@ export function hatching(question: string, perch: number) {
         orBring: egg,
         endType: 'crashCallback',
         wrongCallback: () => this.react(loner, 'startled'),
-        crashResultFun: () => this.isIntersectsRect([loner], [eggSpot]) || meetAlone(loner, middleOf(egg, 0.5)),
+        crashResultFun: () => meet(lap, shell),
         endCallback: () => {
           this.win(3.2);
           sigh.active = false;

@@ -5,6 +5,7 @@ export const plays: LevelPlays = {
     'drag loner to egg, see loner brooding, wait 1, see egg hatched, see loner startled, wait 1.2, see loner glad':
       'won 3.2 tick',
     'drag loner 0 100': 'click cross lost',
+    'drag loner 65 0': 'click cross lost',
     'tap egg, see cry shown': 'click cross lost',
     'drag egg to loner, wait 1.5, see egg hatched': 'won 3.2 tick',
     'rub egg 8, see egg hatched': 'won 2.6 tick',

@@ -28,7 +28,7 @@ const scene = levelScene('朋友们把生日惊喜藏哪儿了？', {
     { whistling: 'girl1', denying: 'girlDenying', giving: 'girl2' },
     { x: 142, y: -110, life: 'breathe' },
     {
-      girlSpot: area({ x: 20, y: -60, width: 160, height: 130 }),
+      girlSpot: area({ x: 75, y: -85, width: 95, height: 150 }),
       girlName: nameTag('小美', { y: -164 }),
     },
   ),
@@ -99,6 +99,7 @@ export class LevelSorn5_247 extends WriteLevel.on(scene) {
         this.play('click');
         if (friend.picture === 'giving') return askForTheOther();
         friend.picture = 'giving';
+        if (friend === girl) girlSpot.x = 0; // she holds the cake before her
         if (friends.every((one) => one.friend.picture === 'giving')) celebrate();
       };
       this.clickTarget({

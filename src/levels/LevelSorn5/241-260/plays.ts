@@ -29,9 +29,10 @@ export const plays: LevelPlays = {
       'click click tick won 2.4',
     'tap directStart, tap manSpot, tap girlSpot': 'click click tick won 2.4',
     'tap directStart, drag manSpot 0 120, drag girlSpot 30 -120': 'click click tick won 2.4',
-    'tap directStart, tap 142/-50, see girl denying': 'click cross lost',
+    'tap directStart, tap girl, see girl denying': 'click cross lost',
     'tap directStart, tap manSpot, tap manSpot, see oneMore shown, drag 142/-50 -80 0':
       'click click click tick won 2.4',
+    'tap directStart, tap girlSpot, tap 142/-195, see oneMore shown': 'click click',
     'tap directStart, tap girlSpot, tap 142/-50, see oneMore shown': 'click click cross lost',
     'tap directStart, tap master': 'click cross lost',
     'tap directStart, tap gift, see gift open, see man denying': 'click cross lost',
