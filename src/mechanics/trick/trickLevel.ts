@@ -218,7 +218,8 @@ export abstract class TrickLevel extends TouchLevel {
   }
 
   /**
-   * Lets two fingers scale `thing` until the level is over: a pinch shrinks it, a spread enlarges it.
+   * Lets two fingers scale `thing` until the level is over: a pinch to half their distance makes it a quarter as wide,
+   * and a spread enlarges it.
    * @example
    * this.pinch(girl, { min: 0.15, max: 1, scaled: (scale) => scale <= 0.25 && this.right(girl) });
    */
