@@ -29,20 +29,17 @@ const ASIDE = { x: -105, y: -270 };
 const BESIDE_GRANDMA = { x: -200, y: -372 };
 /** The pull towards the phone's top edge, in g, above which it stands on its head. */
 const UPSIDE_DOWN = 0.95;
-/**
- * How far a finger has to go round the blessing, in degrees, to show that the player wants to turn it, and to do so.
- */
+/** How far a finger has to go round the blessing to show that the player wants to turn it, in degrees. */
 const MEANS_TO_TURN = 60;
-const TURNED = 120;
 /** How far the wind turns the blessing when the window is open, in degrees. */
 const BLOWN = 105;
 
 /**
  * "Why hasn't the blessing arrived yet?" Turn the phone upside down: the words for "arrived" and "upside down" sound
- * alike, so a blessing that stands on its head has arrived. A finger can turn it too. Turned too little, it swings
- * back, and the cat shows who else could stand on his head. An open window lets in nothing but wind, which nearly turns
- * the blessing over. Once it has arrived, the blessing jumps into the room with its luggage and its family: "five
- * blessings at the door" is a saying.
+ * alike, so a blessing that stands on its head has arrived. Turned by a finger, it swings back, and the cat shows who
+ * else could stand on his head. An open window lets in nothing but wind, which nearly turns the blessing over. Once it
+ * has arrived, the blessing jumps into the room with its luggage and its family: "five blessings at the door" is a
+ * saying.
  */
 export class Level_13 extends FirstLevel.on(scene) {
   override readonly crossScale = 1;
@@ -59,7 +56,7 @@ export class Level_13 extends FirstLevel.on(scene) {
     this.decoy(node, { when: () => !arriving }, shrug);
 
     // The window can be opened, but only the cold comes in.
-    this.touch(latch, { when: () => !arriving && !blessing.busy }, (touch) => {
+    this.touch(latch, { on: 'lift', when: () => !arriving && !blessing.busy }, (touch) => {
       this.wrong(touch);
       this.react(window, 'open', 2.4);
       this.react(grandma, 'freezing', 2.4);
@@ -96,7 +93,6 @@ export class Level_13 extends FirstLevel.on(scene) {
       });
     };
     this.touch(pane, { on: 'lift', when: () => !arriving }, (touch) => {
-      if (Math.abs(angle) >= TURNED) return arrive();
       blessing.run(turnTo(0, 0.3));
       this.wrong(touch);
       if (Math.abs(angle) < MEANS_TO_TURN) return shrug();

@@ -52,13 +52,8 @@ const scene = levelScene('蛋糕要送到楼上，怎么上去？', {
 const BESIDE_COOK = { x: 22, y: 160 };
 /** The lift has to be pushed up by more than this. */
 const LIFT = 100;
-/** The units by which the cable has to be pulled, up or down. */
-const HAUL = 50;
 
-/**
- * "The cake has to go upstairs. How does it get there?" Push the lift itself up, or haul at its cable. The buttons
- * belong to a ghost.
- */
+/** "The cake has to go upstairs. How does it get there?" Push the lift itself up: the buttons belong to a ghost. */
 export class Level_26 extends FirstLevel.on(scene) {
   openTouch() {
     const { node, shaft, cat, elevator, cook, elevator_closed, ghost, button_up, button_down, mine, whereIsIt } = this;
@@ -78,10 +73,7 @@ export class Level_26 extends FirstLevel.on(scene) {
       elevator.runIfIdle(wobble(2, 1.5));
     };
 
-    this.touch(shaft, 'lift', (touch) => {
-      if (Math.abs(touch.way.y) >= HAUL) rise();
-      else rattle(touch);
-    });
+    this.touch(shaft, 'lift', rattle);
     this.drag(elevator, {
       axis: 'y',
       within: ({ y }) => y <= UPSTAIRS_Y && y >= elevator.startPos.y - 20,
@@ -90,7 +82,7 @@ export class Level_26 extends FirstLevel.on(scene) {
       hit: rise,
       missed: rattle,
     });
-    this.touch(cat, (touch) => {
+    this.touch(cat, 'lift', (touch) => {
       this.showCross(touch);
       this.showBriefly(whereIsIt);
     });

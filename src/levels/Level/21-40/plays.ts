@@ -5,7 +5,7 @@ export const plays: LevelPlays = {
     'drag elevator 0 250, wait 0.6, see cat glad': 'won 3',
     'drag elevator 0 80, see elevator at -95/-285, drag elevator 0 250': 'cross won 3',
     'tap elevator': 'cross',
-    'drag -95/200 0 -120, wait 0.6, see cat glad': 'won 3',
+    'drag -95/200 0 -120': 'cross',
     'drag elevator 250 0': 'cross',
     'tap button_up, see ghost shown, wait 1.8, drag elevator 0 250': 'lost',
     'drag elevator 0 250, tap button_up': 'won 3',

@@ -37,12 +37,10 @@ const scene = levelScene('油漆洒到路上了，快把路面弄干净', {
 });
 
 const STROKES = 6;
-/** The taps that wipe a spill away as well. */
-const TAPS = 4;
 
 /**
- * "Paint was spilt on the road. Clean it up." Rub or dab both spills away with the finger: more paint is of no help.
- * Somebody lives under the manhole cover, is ticklish, and wants the pink roof back.
+ * "Paint was spilt on the road. Clean it up." Rub both spills away with the finger: more paint is of no help. Somebody
+ * lives under the manhole cover, is ticklish, and wants the pink roof back.
  */
 export class Level2_17 extends FirstLevel.on(scene) {
   openTouch() {
@@ -55,9 +53,8 @@ export class Level2_17 extends FirstLevel.on(scene) {
       [mainSpill, mainSpill, sparkles[0]],
       [coverSpill, coverMiddle, sparkles[1]],
     ] as const) {
-      let taps = 0;
       const fade = (share: number, wearsOff = false) => {
-        spill.opacity = 255 - 200 * Math.sqrt(Math.max(share, taps / TAPS));
+        spill.opacity = 255 - 200 * Math.sqrt(share);
         if (wearsOff) this.react(remark, 'urging');
         else if (spill === coverSpill && share > 0) tickle();
       };
@@ -76,12 +73,6 @@ export class Level2_17 extends FirstLevel.on(scene) {
         painter.run('relieved', bob(3), wait(0.6), 'keen');
       };
       this.rub(this.node, STROKES, { over, silent: true, when: () => spill.active, progress: fade }, wipeAway);
-      this.touch(spill === mainSpill ? mainSpill : cover, { on: 'tap', silent: true, pass: true }, () => {
-        if (!spill.active) return;
-        taps += 1;
-        fade(0);
-        if (taps === TAPS) wipeAway();
-      });
     }
     stir(barrel);
     this.touch(cover, { on: 'tap', silent: true, pass: true }, tickle);

@@ -50,6 +50,6 @@ export const plays: LevelPlays = {
     'tap painter, see painter keen': 'cross lost',
     'pinch mainSpill 60 140, see mainSpill shown': '',
     'drag barrel 0 90, see remark offering': '',
-    'tap mainSpill 4, tap cover 4, wait 0.5, see mole shown': 'tick won 2.8',
+    'tap mainSpill 6, see mainSpill shown': '',
   },
 };

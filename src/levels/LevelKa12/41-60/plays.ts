@@ -101,6 +101,8 @@ export const plays: LevelPlays = {
     'tap confirm, see dog forgotten, wait 2, see suitcase at 0/-215': 'click cross',
     'tap dog, see dog standing, tap confirm': 'click cross lost click cross',
     'drag dog to owner, see dog riding, tap confirm': 'click tick won 2.6',
+    'drag suitcase to cat, drag suitcase to dog, wait 0.3, see cat at 168/-190, see suitcase at 0/-215, tap confirm':
+      'click tick won 2.6',
   },
   LevelKa12_52: {
     'drag head -110 20, see head drinking, wait 1.3, see glass empty': 'tick won 2.4',

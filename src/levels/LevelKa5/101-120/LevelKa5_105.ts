@@ -56,8 +56,8 @@ const AT_BEARS_FEET = { x: 70, y: -388 };
 
 /**
  * "The bear has left his purse at home. How does he get an ice cream?" Pay with one of the banknotes that are about:
- * the kite, the sail and the flag are all money, which shows as soon as a finger takes one. Given to the bear, it is
- * paid as well. The change is a shell, in which lives a crab with an ice cream of its own.
+ * the kite, the sail and the flag are all money, which shows as soon as a finger takes one. The change is a shell, in
+ * which lives a crab with an ice cream of its own.
  */
 export class LevelKa5_105 extends KaLevel.on(scene) {
   openTouch() {
@@ -75,7 +75,7 @@ export class LevelKa5_105 extends KaLevel.on(scene) {
         tail.y = tail.startPos.y + kite.y - kite.startPos.y;
       },
       drop: (touch, note) => {
-        if (![till, bear].some((payee) => meet(middleOf(note, 0.5), payee))) {
+        if (!meet(middleOf(note, 0.5), till)) {
           this.wrong(touch);
           this.put(note, note.startPos, GLIDE);
           if (note === kite) this.put(tail, tail.startPos, GLIDE);

@@ -6,10 +6,11 @@ export const plays: LevelPlays = {
     'drag sail to till, wait 0.5, see sail at till': 'tick won 3',
     'drag kite to till, wait 1.6, see shell lodger': 'tick won 3',
     'tap sail, see sail money, see bear pointing': 'cross lost',
+    'tap flag': 'cross lost',
     'drag flag 0 150, see bear pointing, see flag money, wait 2.1, see flag cloth, see flag at -158/-223': 'cross lost',
     'tap seller, see refusal shown': 'cross lost',
     'drag shell to till, see laugh shown': '',
-    'drag kite to bear, see bear licking, wait 0.5, see kite at till': 'tick won 3',
+    'drag kite to bear, see bear pointing': 'cross lost',
   },
   LevelKa5_116: {
     'drag pig 310 0, wait 1, see pig hidden, see fox baffled, wait 1, see giggler shown': 'tick won 2.6',

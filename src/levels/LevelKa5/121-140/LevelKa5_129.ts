@@ -29,7 +29,7 @@ const LIMIT = { oneFinger: 150, twoFingers: 400 };
 export class LevelKa5_129 extends KaLevel.on(scene) {
   openTouch() {
     const { mover, egg, fridge, child } = this;
-    this.decoy(mover, () => this.react(mover, 'straining'));
+    this.touch(mover, () => this.react(mover, 'straining'));
     this.drag(fridge, {
       axis: 'y',
       when: () => !fridge.busy,

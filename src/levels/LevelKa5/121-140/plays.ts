@@ -23,7 +23,7 @@ export const plays: LevelPlays = {
     'drag2 fridge 0 120, see egg happy, wait 1.5, see fridge open': 'click click tick won 3',
     'drag fridge 0 200, see mover straining': 'click cross lost',
     'tap fridge': 'click cross lost',
-    'tap mover, see mover straining': 'cross lost',
+    'tap mover, see mover straining': '',
   },
   LevelKa5_130: {
     'tap dog, tap cat, tap snail, tap ok': 'tick won 2.2',

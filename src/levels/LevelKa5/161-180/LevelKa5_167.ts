@@ -45,8 +45,8 @@ const scene = levelScene(
 
 /**
  * "You have bought a watermelon at the market, and the seller has only a small knife. What do you cut it with?" Drag
- * the characters 菜 and 刀 out of the question into the answer, onto the melon or to the farmer: together they are a
- * kitchen knife. In the melon lives a worm.
+ * the characters 菜 and 刀 out of the question into the answer: together they are a kitchen knife. In the melon lives a
+ * worm.
  */
 export class LevelKa5_167 extends KaLevel.on(scene) {
   openTouch() {
@@ -110,7 +110,7 @@ export class LevelKa5_167 extends KaLevel.on(scene) {
       protest.run(wait(1.2), show());
     };
     this.drag<Node>([egg, stone, spoon, hammer, firstCharacter, secondCharacter], {
-      fits: (thing) => isLoose(thing) && [box, melon, farmer].some((place) => meet(thing, place)),
+      fits: (thing) => isLoose(thing) && meet(thing, box),
       hit: take,
       missed: () => {
         this.react(farmer, 'puzzled');

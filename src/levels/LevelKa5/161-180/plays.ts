@@ -21,7 +21,7 @@ export const plays: LevelPlays = {
   LevelKa5_167: {
     'drag firstCharacter to box, drag secondCharacter to box, see melon cut': 'tick won 2.4',
     'drag secondCharacter to box, drag firstCharacter to box': 'tick won 2.4',
-    'drag secondCharacter to melon, drag firstCharacter to melon': 'tick won 2.4',
+    'drag secondCharacter to melon, see farmer puzzled': 'cross lost',
     'tap firstCharacter': 'cross lost',
     'drag hammer to melon, see farmer puzzled': 'cross lost',
     'drag pocketKnife to box, see remark tooSmall': '',

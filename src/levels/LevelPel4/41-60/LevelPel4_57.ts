@@ -25,10 +25,7 @@ const scene = levelScene(
 /** The strip at the top of the screen, in units, that the question mark does not enter. */
 const TOP_BAR = 88;
 
-/**
- * "Lao Wang has lost his fish hook. What now?" Hang the question mark on his line, or hand it to him: upside down, it
- * is a hook.
- */
+/** "Lao Wang has lost his fish hook. What now?" Hang the question mark on his line: upside down, it is a hook. */
 export class LevelPel4_57 extends FirstLevel.on(scene) {
   override readonly crossScale = 1;
 
@@ -40,9 +37,7 @@ export class LevelPel4_57 extends FirstLevel.on(scene) {
       this.showBriefly(teasing);
     });
     this.drag(questionmark, {
-      // Whoever hands it to Lao Wang means the same.
-      to: [rect, role],
-      orBring: rect,
+      to: rect,
       within: (place) =>
         this.onScreen(questionmark, 'whole', place) && place.y + questionmark.height / 2 <= node.height / 2 - TOP_BAR,
       // For a moment it shows what it looks like upside down.

@@ -16,8 +16,8 @@ export const plays: LevelPlays = {
     'drag role 60 0': 'cross lost',
     'drag rect 0 -60': 'cross lost',
     'drag questionmark to fish, see noLine shown': '',
-    'drag rect to questionmark': 'won 3.2',
-    'drag questionmark to role': 'won 3.2',
+    'drag rect to questionmark': 'cross lost',
+    'drag questionmark to role, see noLine shown': '',
     'tap questionmark, wait 1.2, drag questionmark to rect': 'won 3.2',
   },
 };

@@ -82,10 +82,8 @@ export class LevelSorn13_17 extends Sorn13Level.on(scene) {
         jumpAcross();
       },
     });
-    // Whoever pulls from the rabbit to its command means the same.
     this.touch(this.node, 'release', (touch) => {
       if (!ready) this.wrong(touch);
-      else if (touch.over(jumpOver)) jumpAcross();
       else fallIn();
     });
   }

@@ -19,7 +19,7 @@ export const plays: LevelPlays = {
   LevelSorn13_17: {
     'tap jumpOver, wait 1.1, see rabbit at 165/-8': 'click won 2.8 tick',
     'drag jumpOver to rabbit, wait 0.8, see rabbit at 165/-8': 'click won 2.8 tick',
-    'drag rabbit to jumpOver, wait 0.8, see rabbit at 165/-8': 'click won 2.8 tick',
+    'drag rabbit to jumpOver': 'click cross lost',
     'drag jumpOver 60 -60': 'click won 2.8 tick',
     'tap rabbit, wait 1.1, see duck scoring, wait 2, see rabbit standing, see remark notThat': 'click cross lost',
     'tap rabbit, wait 3.1, tap jumpOver': 'click cross lost click won 2.8 tick',

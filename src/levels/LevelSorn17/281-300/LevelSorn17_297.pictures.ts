@@ -80,8 +80,6 @@ export const pictures = {
   }),
   /** Just as it clicks. "Wait, not everybody's in it yet!" */
   manBlinking: view(sky, man(215, 'sneeze'), bubble('别拍，人还没齐呢！', 'middle').at(0, 212)),
-  /** His head, just as it clicks. */
-  manYawning: man(140, 'yawn').crop(190, 170, 0, -88).endsAt('bottom'),
   sparkles: sparkles(96),
   /** "I'm the only one in it…" */
   unhappy: bubble('怎么只拍到我呀……', 'middle'),
@@ -95,8 +93,6 @@ export const pictures = {
   sideways: bubble('哎哟，横着也装不下！', 'middle'),
   /** "Am I standing on my head?" */
   headstand: bubble('我倒立了？', 'middle'),
-  /** "I yawned. Once more!" */
-  again: bubble('我打哈欠了，重拍！', 'middle'),
   /** "We're all in it!" */
   perfect: bubble('全员到齐，茄子！', 'middle'),
 };

@@ -1,16 +1,4 @@
-import {
-  hide,
-  label,
-  levelScene,
-  type Motion,
-  type Pose,
-  picture,
-  SornLevel,
-  show,
-  upsideDown,
-  WHITE,
-  wait,
-} from '#kit';
+import { label, levelScene, type Motion, type Pose, picture, SornLevel, upsideDown, WHITE } from '#kit';
 
 const scene = levelScene('会拍照的人，自拍时怎么拿手机？', {
   street: picture('street', { y: -40 }),
@@ -26,7 +14,6 @@ const scene = levelScene('会拍照的人，自拍时怎么拿手机？', {
     },
     { y: -40 },
   ),
-  yawning: picture('manYawning', { y: -128, active: false, springy: false }),
   angle: label('镜头角度 0°', { y: 266, fontSize: 36, tint: WHITE }),
   remark: picture(
     {
@@ -37,7 +24,6 @@ const scene = levelScene('会拍照的人，自拍时怎么拿手机？', {
       sideways: 'sideways',
       headstand: 'headstand',
       perfect: 'perfect',
-      again: 'again',
     },
     { y: 172, life: 'float' },
   ),
@@ -65,14 +51,13 @@ function verdict(degreesDown: number) {
 /** "How does somebody who knows about photos hold the phone for a selfie?" Hold your own up high, and tip it down. */
 export class LevelSorn17_297 extends SornLevel.on(scene) {
   openTouch() {
-    const { phone, man, yawning, blinking, remark, sparkles } = this;
+    const { phone, man, blinking, remark, sparkles } = this;
     this.decoy(phone, () => this.showBriefly(blinking));
     this.tilt(fromAbove, () => {
       this.right(phone, 2.8);
       man.picture = 'handsome';
-      yawning.run(wait(1.4), show());
-      remark.run('perfect', wait(1.4), 'again');
-      sparkles.run(show(), wait(1.4), hide());
+      remark.picture = 'perfect';
+      sparkles.active = true;
     });
   }
 

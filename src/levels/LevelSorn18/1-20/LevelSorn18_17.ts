@@ -9,8 +9,6 @@ const scene = levelScene(
     bottle: picture(
       { worried: 'wine', falling: 'wineFalling', glad: 'wineGlad' },
       { y: 30, springy: false, life: 'shiver' },
-      // A question that is held a little too low still supports the bottle.
-      { below: area({ y: -200, width: 200, height: 80 }) },
     ),
     catSays: picture(
       { nothing: null, excuse: 'excuse', advice: 'advice', tooLow: 'tooLow', tooSoft: 'tooSoft' },

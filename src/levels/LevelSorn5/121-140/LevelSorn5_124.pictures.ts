@@ -58,8 +58,8 @@ export const pictures = {
   slip: bubble('喵……咳咳！', 'left'),
   /** "Squeak!" */
   squeak: word('噗叽！', 56, { colour: 'crimson', rim: 'white' }).turn(-12),
-  /** "I was born with this one!" */
-  born: bubble('这花脸\n是天生的！', 'left'),
+  /** "My stripes are natural!" */
+  born: bubble('我的条纹\n是天生的！', 'left'),
   /** "I'm further off, but still a clown!" */
   remark: bubble('变小了也还是花脸呀'),
 };

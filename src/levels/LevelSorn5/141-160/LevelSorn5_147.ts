@@ -105,7 +105,5 @@ export class LevelSorn5_147 extends WriteLevel.on(scene) {
     machine.on(['end', 'cancel'], (event) => {
       if (!this.gameOver && !event.taken && badMood.covers(event.point)) wash();
     });
-    // Rubbed where they stand, they are washed by hand.
-    this.rubTarget({ elementNode: badMood, axis: 'any', rubCallback: wash });
   }
 }

@@ -73,14 +73,23 @@ export class LevelSorn5_152 extends WriteLevel.on(scene) {
       );
       bear.run('bare', wait(1.2), runAway);
     };
+    const drinkPotion = () => {
+      this.right(undefined, 2.3);
+      for (const stray of [challenge, glove, potion, barbell]) stray.active = false;
+      mouse.run('huge', moveTo({ x: 0, y: mouse.startPos.y }, 0.3));
+      bear.run(wait(0.6), 'startled', wait(0.7), runAway, wait(0.5), () =>
+        offerLevelWife(this, 'LevelCase9_NeedleLittleSister'),
+      );
+    };
     this.clickError({ elementNode: bear, wrongCallback: laugh });
-    // The mouse may come for the glove itself.
+    // The mouse may come for the glove or the potion itself.
     this.clickTarget({
       elementNode: mouse,
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
         if (meet(mouse, gloveSpot)) return takeGlove();
+        if (meet(mouse, potion)) return drinkPotion();
         if (isTap(event)) this.wrong(event, 'click');
         this.moveTargetTo(mouse);
         laugh();
@@ -105,14 +114,7 @@ export class LevelSorn5_152 extends WriteLevel.on(scene) {
       elementNode: potion,
       ...loose,
       crashResultFun: () => meet(potion, mouse),
-      endCallback: () => {
-        this.right(undefined, 2.3);
-        for (const stray of [challenge, glove, potion, barbell]) stray.active = false;
-        mouse.run('huge', moveTo({ x: 0 }, 0.3));
-        bear.run(wait(0.6), 'startled', wait(0.7), runAway, wait(0.5), () =>
-          offerLevelWife(this, 'LevelCase9_NeedleLittleSister'),
-        );
-      },
+      endCallback: drinkPotion,
       wrongCallback: laugh,
     });
   }

@@ -7,7 +7,6 @@ import {
   label,
   layer,
   levelScene,
-  meetAlone,
   moveTo,
   picture,
   RED,
@@ -53,8 +52,8 @@ const scene = levelScene('她想要的礼物在哪儿？帮他求婚', {
 const STANDS = 65;
 
 /**
- * "Where is the present that she wants? Help him propose." She wants a mountain. Tap the end of his vow, or give it to
- * her or him: the vows of eternal love, 海誓山盟, are those "by the sea and by the mountain".
+ * "Where is the present that she wants? Help him propose." She wants a mountain. Tap the one in his vow: the vows of
+ * eternal love, 海誓山盟, are those "by the sea and by the mountain".
  */
 export class LevelSorn5_157 extends WriteLevel.on(scene) {
   openTouch() {
@@ -80,9 +79,9 @@ export class LevelSorn5_157 extends WriteLevel.on(scene) {
       moveCallback: () => this.showBriefly(unmoved),
     });
     const swear = () => {
+      this.play('click');
       this.right(vowEnd, 2.4);
       vowEnd.tint = RED;
-      this.moveTargetTo(vowEnd);
       for (const stray of [wish, photo]) stray.active = false;
       mountain.run(show(), wait(0.2), eased(moveTo({ y: STANDS }, 0.4), 'in'), squash());
       dust.run(wait(0.6), show(), wait(0.5), fadeTo(0, 0.3));
@@ -91,20 +90,8 @@ export class LevelSorn5_157 extends WriteLevel.on(scene) {
       for (const one of [man, woman])
         one.run(wait(0.6), 'startled', hopBy({}, 0.35, { height: 70 }), wait(0.45), 'happy', bob(2));
     };
-    this.clickTarget({
-      elementNode: vowEnd,
-      limitedRange: 'default',
-      endType: 'crashCallbackNotClick',
-      moveCallback: () => this.react(woman, 'longing'),
-      crashResultFun: () => [man, woman, wish].some((one) => meetAlone(vowEnd, one)),
-      endCallback: swear,
-    });
-    this.clickCallBack({
-      elementNode: vowEnd,
-      endCallback: () => {
-        this.play('click');
-        swear();
-      },
-    });
+    this.clickCallBack({ elementNode: vowEnd, endCallback: swear });
+    // The mountain stays in his vow, however much she would like to have it.
+    this.clickTarget({ elementNode: vowEnd, limitedRange: 'callback', endType: 'none', moveCallback: long });
   }
 }

@@ -63,7 +63,6 @@ export class LevelSorn5_159 extends WriteLevel.on(scene) {
     const solve = () => {
       this.right(immortals, 2.6);
       immortals.tint = RED;
-      this.moveTargetTo(immortals);
       sum.run('solved', show());
       person.run('immortal', moveBy({ y: 35 }, 0.5), bob(2));
       // The woodcutter works beside the mountain, too.
@@ -71,13 +70,12 @@ export class LevelSorn5_159 extends WriteLevel.on(scene) {
       meToo.run(wait(1.3), show());
     };
     this.clickCallBack({ elementNode: immortals, endCallback: solve });
-    // Whoever takes the word to the man has named him too.
+    // They won't come down to him.
     this.clickTarget({
       elementNode: immortals,
-      limitedRange: 'default',
-      endType: 'crashCallbackNotClick',
-      crashResultFun: () => [person, mountain].some((one) => meetAlone(immortals, one)),
-      endCallback: solve,
+      limitedRange: 'callback',
+      endType: 'none',
+      moveCallback: () => this.react(person, 'shrugging'),
     });
   }
 }

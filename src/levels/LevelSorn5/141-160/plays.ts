@@ -37,7 +37,7 @@ export const plays: LevelPlays = {
   LevelSorn5_147: {
     'drag badMood to machine, wait 0.6, see machine full, see woman happy': 'tick won 2.6',
     'drag2 skirtGrip 0 -200, wait 0.7, see stillGloomy shown, drag badMood to machine': 'tick won 2.6',
-    'rub badMood 12, wait 0.6, see woman happy': 'tick won 2.6',
+    'rub badMood 12, wait 0.6, see machine waiting': '',
     'drag skirtGrip to machine': 'click cross lost',
     'drag badMood to woman': '',
     'drag gloom to machine, see onlyCloud shown, drag woman to machine, see woman grumbling': '',
@@ -49,6 +49,7 @@ export const plays: LevelPlays = {
     'drag glove to mouse, see bear bare, wait 1.8, see bear hidden, see mouse boxing': 'tick won 2.3',
     'drag challenge 0 -250, drag potion to mouse, see mouse huge, wait 1.9, see bear hidden': 'tick won 2.3',
     'drag mouse to glove, see bear bare, wait 1.8, see mouse boxing': 'tick won 2.3',
+    'drag challenge 0 -250, drag mouse to potion, see mouse huge': 'tick won 2.3',
     'drag mouse 0 100, see bear laughing': '',
     'drag glove 50 0, see bear laughing': 'click cross lost',
     'drag challenge 0 -250, drag potion to bear': 'click cross lost',
@@ -76,9 +77,7 @@ export const plays: LevelPlays = {
     'tap vowEnd, wait 1.8, see woman happy': 'click click tick won 2.4',
     'tap ring, see woman refusing': 'click cross lost',
     'tap photo': 'click cross lost',
-    'drag vowEnd to woman, wait 1.8, see woman happy': 'tick won 2.4',
-    'drag vowEnd to man, wait 1.8, see woman happy': 'tick won 2.4',
-    'drag vowEnd 0 -80, see woman longing': '',
+    'drag vowEnd to woman, see woman longing': '',
     'drag wish 0 -150, see unmoved shown': '',
   },
   LevelSorn5_159: {
@@ -87,7 +86,7 @@ export const plays: LevelPlays = {
     'tap person, see person shrugging': 'click cross lost',
     'tap answers.1': 'click cross lost',
     'tap mountain': 'click cross lost',
-    'drag immortals to person, see person immortal': 'tick won 2.6',
+    'drag immortals to person, see person shrugging': '',
   },
   LevelSorn5_160: {
     'drag painting to panes, wait 2, see hiker setOff': 'tick won 2.8',

@@ -1,6 +1,5 @@
 import {
   bob,
-  distance,
   eased,
   forever,
   hopTo,
@@ -40,14 +39,12 @@ const scene = levelScene('风好大，给她穿上厚外套', {
 const OFF_SCREEN = 480;
 /** Where the last leaf lands: over one ear of the puppy in her coat. */
 const PUPPY_HEAD = { x: 45, y: -105 };
-/** How far a finger pulls to tear off the tape, in units. */
-const TEARS = 40;
 /** How high the coat lies on the open box, above the box's middle. */
 const ON_THE_BOX = 75;
 
 /**
  * "What a wind! Put a warm coat on her." Her box stands to the right of the screen: slide there, get its tape off with
- * five quick taps or one pull, and drag the coat to her. The freezing puppy finds room in it too.
+ * five quick taps, and drag the coat to her. The freezing puppy finds room in it too.
  */
 export class LevelSorn5_336 extends WriteLevel.on(scene) {
   /** Lets the wind carry `thing` over the screen, again and again, and turn it by `spin` degrees on its way. */
@@ -80,13 +77,6 @@ export class LevelSorn5_336 extends WriteLevel.on(scene) {
         box.runIfIdle(pulse(1, 1.08));
       },
       endCallback: open,
-    });
-    box.on('move', (event) => {
-      event.stop();
-      if (box.picture === 'open' || distance(event.start, event.point) < TEARS) return;
-      this.offTouchEvent({ elementNode: box });
-      this.clickError({ elementNode: box });
-      open();
     });
     this.clickTarget({
       elementNode: coat,

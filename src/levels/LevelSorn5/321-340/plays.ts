@@ -24,7 +24,7 @@ export const plays: LevelPlays = {
       'click click click click click click cross lost tick won 2.4',
     'drag 200/300 -220 0, tap box 5, wait 0.7, drag woman to coat': 'click click click click click tick won 2.4',
     'drag 200/300 -220 0, tap box 4, see box peeling, wait 0.5, see box shut': 'click click click click cross lost',
-    'drag 200/300 -220 0, drag box -100 0, see box open, wait 0.7, drag coat to woman': 'tick won 2.4',
+    'drag 200/300 -220 0, drag box -100 0, wait 0.5, see box shut': 'click cross lost',
     'tap woman': 'click cross lost',
   },
   LevelSorn5_337: {

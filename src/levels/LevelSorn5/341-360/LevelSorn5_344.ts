@@ -1,16 +1,4 @@
-import {
-  levelScene,
-  type Motion,
-  meet,
-  middleOf,
-  moveTo,
-  picture,
-  scaleTo,
-  show,
-  WriteLevel,
-  wait,
-  wobble,
-} from '#kit';
+import { levelScene, type Motion, meet, moveTo, picture, scaleTo, show, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('该睡觉了，怎么灭掉篝火？', {
   forest: picture('forest', { y: -40 }),
@@ -23,7 +11,7 @@ const scene = levelScene('该睡觉了，怎么灭掉篝火？', {
   snores: picture('snores', { x: 5, y: 100, active: false, life: 'float' }),
   bear: picture('bear', { x: -120, y: -220, active: false }),
   fire: picture({ burning: 'fire1', out: 'fire2' }, { x: 95, y: -345 }),
-  lid: picture('lid', { x: -110, y: 180, life: 'sway' }),
+  lid: picture('lid', { x: -150, y: 180, life: 'sway' }),
   dangling: picture('dangling', { x: 90, y: 190, active: false }),
 });
 
@@ -79,7 +67,7 @@ export class LevelSorn5_344 extends WriteLevel.on(scene) {
         limitedRange: 'default',
         orBring: fire,
         endType: 'crashCallback',
-        crashResultFun: () => meet(middleOf(lid, 0.4, 1), fire),
+        crashResultFun: () => meet(lid, fire),
         wrongCallback: () => this.react(camper, 'scared'),
         endCallback: () => {
           this.right(fire, 2.8);

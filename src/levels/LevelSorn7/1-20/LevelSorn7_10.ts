@@ -1,7 +1,6 @@
 import {
   area,
   blink,
-  distance,
   eased,
   fadeTo,
   hide,
@@ -20,9 +19,6 @@ import {
   wait,
   wobble,
 } from '#kit';
-
-/** The units that a finger must pull the bough about, over any number of touches, to shake all of its snow down. */
-const SHAKEN_DOWN = 330;
 
 const row = { marching: 'privates', umbrellas: 'privatesUmbrellas', snowy: 'privatesSnowy' } as const;
 
@@ -60,13 +56,9 @@ export class LevelSorn7_10 extends WriteLevel.on(scene) {
     this.clickError({ elementNode: igloo, wrongCallback: () => igloo.runIfIdle(wobble(1, 2)) });
     this.clickError({ elementNode: bough });
     bough.on('start', () => this.#trickle());
-    let shaken = 0;
-    bough.on('move', ({ point, previous }) => {
-      if (this.gameOver) return;
-      shaken += distance(point, previous);
-      if (shaken >= SHAKEN_DOWN) this.#bringDown();
-      else this.#trickle();
-    });
+    bough.on('move', () => this.#trickle());
+    // Strokes to and fro: a finger that only slides the field along may start on the bough as well.
+    this.rubTarget({ elementNode: bough, axis: 'any', rubCallback: () => this.#bringDown() });
     this.setAccelerometerEnabled(true);
     for (const one of penguins) one.on('start', () => this.#putUpUmbrellas());
     girl.on('start', () => this.react(girl, 'happy', 1));

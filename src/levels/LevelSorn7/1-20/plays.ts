@@ -50,6 +50,7 @@ export const plays: LevelPlays = {
     'tap bough, see dare crumbs': 'click cross lost',
     'tap igloo': 'click cross lost',
     'rub bough 12': 'tick won 2.8',
+    'drag 50/250 -240 0, drag -150/250 240 0, see dare crumbs': '',
     shake: 'tick won 2.8',
   },
 };

@@ -1,13 +1,14 @@
 import {
   bob,
+  distance,
   hide,
-  holds,
   hopTo,
   isTap,
   levelScene,
   meet,
   middleOf,
   moveTo,
+  type Point,
   picture,
   scaleTo,
   show,
@@ -15,7 +16,6 @@ import {
   WriteLevel,
   wait,
   wobble,
-  worldBox,
 } from '#kit';
 
 const scene = levelScene('后羿射的是月饼还是月亮？', {
@@ -47,6 +47,11 @@ export class LevelSorn7_32 extends WriteLevel.on(scene) {
   openTouch() {
     const { sun, moon, mooncake, fairy, heart, archer, arrow } = this;
     const wonder = () => this.react(archer, 'puzzled');
+    /** What a finger is on. The moon is round: in the corners of its box, the sun shows. */
+    const targetAt = (point: Point) => {
+      if (distance(moon, this.node.fromWorld(point)) <= moon.width / 2) return moon;
+      return [mooncake, sun].find((thing) => thing.covers(point));
+    };
     const shoot = () => {
       this.right({ x: 0, y: 60 }, 2.2);
       moon.run(together(moveTo(ASIDE, 0.2), scaleTo(0.7, 0.2)));
@@ -71,7 +76,7 @@ export class LevelSorn7_32 extends WriteLevel.on(scene) {
       elementNode: archer,
       endType: 'userCallback',
       endCallback: (event) => {
-        const target = [moon, mooncake, sun].find((thing) => holds(worldBox(thing), event.point));
+        const target = targetAt(event.point);
         if (target === sun) return shoot();
         if (!target && !isTap(event)) return;
         this.wrong(event, 'click');
@@ -84,6 +89,7 @@ export class LevelSorn7_32 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         if (isTap(event)) {
+          if (targetAt(event.point) === sun) return shoot();
           this.wrong(event, 'click');
           wonder();
           return;

@@ -47,7 +47,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn7_32: {
     'drag moon 0 -200, tap sun, wait 0.6, see sun hit, wait 0.8, see fairy feasting': 'click tick won 2.2',
-    'drag moon 0 -200, drag archer to sun': 'tick won 2.2',
+    'drag archer to 122/232': 'tick won 2.2',
+    'tap 122/232': 'tick won 2.2',
     'drag moon to mooncake, see moon munching, see mooncake bitten': '',
     'drag archer to moon, see archer puzzled': 'click cross lost',
     'drag archer to fairy': '',

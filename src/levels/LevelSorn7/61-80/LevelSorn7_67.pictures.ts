@@ -56,8 +56,6 @@ export const pictures = {
   bubble4: bubble('你看我眼睛……', 'left'),
   /** "Oh no, I've blinked!" */
   help: bubble('糟糕，眨眼了！', 'left', 'lemon'),
-  /** "Ha ha, stop, I give up!" */
-  ticklish: bubble('哈哈哈，我认输！', 'left', 'lemon'),
   /** The pigeon: "I sit on him every day: real stone!" */
   witness: bubble('我天天蹲，\n保证是石头！', 'left'),
   egg: egg(54),

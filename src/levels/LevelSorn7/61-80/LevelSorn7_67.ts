@@ -1,4 +1,4 @@
-import { area, blink, bob, hopBy, levelScene, picture, set, show, WriteLevel, wait, wobble } from '#kit';
+import { area, blink, bob, hide, hopBy, levelScene, picture, set, show, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('他说自己是雕像，你信吗？', {
   park: picture('park', { y: -40 }),
@@ -22,18 +22,17 @@ const scene = levelScene('他说自己是雕像，你信吗？', {
     picture('bubble4', { x: 105, y: 232, active: false }),
   ],
   witness: picture('witness', { x: 30, y: 165, active: false }),
-  admission: picture({ none: null, blinked: 'help', tickled: 'ticklish' }, { x: -100, y: 148 }),
+  admission: picture('help', { x: -100, y: 148, active: false }),
   freeze: picture('freeze', { x: 110, y: 315, active: false }),
 });
 
 /**
- * "He says that he is a statue. Do you believe him?" Tap his eyes: stone doesn't blink, and he does. Or tickle him
- * until he can't hold it any longer. The pigeon on his head had believed him, and laid an egg there: now he really
- * mustn't move.
+ * "He says that he is a statue. Do you believe him?" Tap his eyes: stone doesn't blink, and he does. Tickling only
+ * makes him giggle. The pigeon on his head had believed him, and laid an egg there: now he really mustn't move.
  */
 export class LevelSorn7_67 extends WriteLevel.on(scene) {
   openTouch() {
-    const { visitor, statue, pigeon, eyes, claims, witness } = this;
+    const { visitor, egg, statue, pigeon, closedEyes, eyes, claims, witness, admission, freeze } = this;
     for (const claim of claims) this.clickError({ elementNode: claim });
     this.clickError({ elementNode: visitor, wrongCallback: () => this.react(visitor, 'cheering') });
     this.clickCallBack({
@@ -54,30 +53,24 @@ export class LevelSorn7_67 extends WriteLevel.on(scene) {
         this.wrong(event);
       },
     });
-    this.rubTarget({
-      elementNode: statue,
-      axis: 'any',
-      progressCallback: (share) => {
-        if (share === 0) return;
-        this.react(statue, 'tickled', 0.8);
-        statue.runIfIdle(wobble(2, 2));
-      },
-      rubCallback: () => this.#expose('tickled'),
+    statue.on('move', () => {
+      this.react(statue, 'tickled', 0.8);
+      statue.runIfIdle(wobble(2, 2));
     });
-    this.clickCallBack({ elementNode: eyes, endCallback: () => this.#expose('blinked') });
-  }
-
-  #expose(how: 'blinked' | 'tickled') {
-    const { visitor, egg, statue, pigeon, closedEyes, eyes, claims, admission, freeze } = this;
-    this.right(eyes, 3);
-    for (const claim of claims) claim.active = false;
-    closedEyes.run(blink(4, 1));
-    admission.run(how, wait(1), 'none');
-    visitor.picture = 'startled';
-    // The pigeon's egg comes to light.
-    egg.active = true;
-    pigeon.run('offended', set({ life: 'float' }), hopBy({ x: 90, y: 170 }, 0.6, { height: 40 }));
-    freeze.run(wait(1), show());
-    statue.run(wait(1), 'trapped');
+    this.clickCallBack({
+      elementNode: eyes,
+      endCallback: () => {
+        this.right(eyes, 3);
+        for (const claim of claims) claim.active = false;
+        closedEyes.run(blink(4, 1));
+        admission.run(show(), wait(1), hide());
+        visitor.picture = 'startled';
+        // The pigeon's egg comes to light.
+        egg.active = true;
+        pigeon.run('offended', set({ life: 'float' }), hopBy({ x: 90, y: 170 }, 0.6, { height: 40 }));
+        freeze.run(wait(1), show());
+        statue.run(wait(1), 'trapped');
+      },
+    });
   }
 }

@@ -2,11 +2,10 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn7_67: {
-    'tap eyes, see admission blinked, wait 0.2, see closedEyes shown, wait 1, see statue trapped, see egg shown':
+    'tap eyes, see admission shown, wait 0.2, see closedEyes shown, wait 1, see statue trapped, see egg shown':
       'click tick won 3',
     'tap statue, see claims.0 shown, tap statue, see claims.1 shown': 'click cross lost click cross lost',
-    'drag statue 40 0, see statue tickled': '',
-    'rub statue 10, see admission tickled, wait 2, see statue trapped': 'tick won 3',
+    'rub statue 10, see statue tickled': '',
     'tap visitor, see visitor cheering': 'click cross lost',
     'tap pigeon, see witness shown': 'click',
   },
