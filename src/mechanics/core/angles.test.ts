@@ -11,7 +11,15 @@ test.each<[axis: Strokes['axis'], longer: number, steps: string, count: number]>
   ['x', 0, '5/0 3/9 -1/0 0/4 -2/0 1/0', 3],
   ['x', 1.5, '1.5/0 2/0 -1/0 -2/0', 2],
   ['y', 0, '9/1 -9/1 0/-1', 2],
-  ['both', 0, '4/-9 -4/9 -4/-9 -1/0', 2],
+  // Both diagonals, each to and fro.
+  ['any', 0, '5/5.1 5.1/5 -5/-5.1 -5.1/-5 5/5', 3],
+  ['any', 0, '5/-5.1 5.1/-5 -5/5.1 -5.1/5 5/-5', 3],
+  // Twice round a circle.
+  ['any', 0, '9/4 4/9 -4/9 -9/4 -9/-4 -4/-9 4/-9 9/-4 9/4 4/9 -4/9 -9/4 -9/-4 -4/-9 4/-9 9/-4', 4],
+  // A trembling finger on its way to another place.
+  ['any', 0, '3/20 -2/20 3/20 20/1 20/-2 20/1', 1],
+  // From sideways to up and down.
+  ['any', 0, '40/0 -40/0 40/0 0/30 0/-30 0/30', 5],
 ])('strokes along %s, longer than %d: %s make %d', (axis, longer, steps, count) => {
   const strokes = new Strokes(axis, longer);
   const finger = { down: true } as Finger;

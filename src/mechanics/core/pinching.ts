@@ -13,12 +13,13 @@ export function spread({ previous, point, fingers: [, other] }: FingerEvent): nu
 }
 
 /**
- * Multiplies a thing's scale by `factor`, kept from `min` to `max`, and returns the new scale. A mirrored thing stays
- * mirrored, and its scale counts without the sign.
+ * Scales a thing by the square of `factor`, a `spread`, and returns the new scale, kept from `min` to `max`: fingers
+ * that come to half their distance make it a quarter of its width. Two fingertips have no room for more on a phone. A
+ * mirrored thing stays mirrored, and its scale counts without the sign.
  * @param axis The only axis that is scaled. Default: both.
  */
 export function scaleWithin(thing: Node, factor: number, min: number, max: number, axis?: 'x' | 'y'): number {
-  const scale = Math.min(max, Math.max(min, Math.abs(axis === 'y' ? thing.scaleY : thing.scaleX) * factor));
+  const scale = Math.min(max, Math.max(min, Math.abs(axis === 'y' ? thing.scaleY : thing.scaleX) * factor ** 2));
   if (axis !== 'y') thing.scaleX = thing.scaleX < 0 ? -scale : scale;
   if (axis !== 'x') thing.scaleY = thing.scaleY < 0 ? -scale : scale;
   return scale;

@@ -2,7 +2,7 @@
 import type { Cancel } from '#engine/clock';
 import { TICK } from '#engine/engine';
 import type { Finger, FingerEvent } from '#engine/fingers';
-import { distance, lengthOf } from '#engine/geometry';
+import { distance, lengthOf, type Point } from '#engine/geometry';
 import type { Node } from '#engine/node';
 import type { Level } from '#level/level';
 import { RUB_PAUSE } from './hands';
@@ -14,50 +14,52 @@ const REST = 30;
 const FADE = 0.3;
 
 /**
- * Counts the strokes of a rub: the first movement is one, and each change of direction is one more. Each finger changes
- * its own direction, so two that spread or pinch don't rub, and one that rests on the thing doesn't disturb another's
- * rub.
+ * Counts the strokes of a rub: the first movement is one, and each turn back is one more. A finger turns back when it
+ * moves against the way that it has made since its last turn. So a rub to and fro counts the same in each direction, a
+ * circle counts as to and fro, and a finger on its way to another place makes one stroke, however it trembles.
+ *
+ * Each finger turns for itself, so two that spread or pinch don't rub, and one that rests on the thing doesn't disturb
+ * another's rub.
  */
 export class Strokes {
   /** The strokes since the last `reset`. Not whole once some have worn off. */
   count = 0;
   /** The finger that made the latest stroke. */
   finger: Finger | undefined;
-  /** The direction of the latest stroke, by whichever finger: -1 or 1, and 0 before the first. */
-  #direction = 0;
-  /** The direction in which each finger moves. */
-  #directions = new WeakMap<Finger, number>();
+  /** The way of each finger since it last turned back. */
+  #ways = new WeakMap<Finger, Point>();
 
   constructor(
-    /**
-     * The axis along which strokes count. With `'both'`, right and up are one direction. With `'any'`, each step counts
-     * along the axis on which it is longer. Default: `'x'`.
-     */
-    readonly axis: 'x' | 'y' | 'both' | 'any' = 'x',
-    /** Only steps longer than this along the axis count, in units. Default: 0. */
+    /** The only axis along which movements count. Default: `'any'` direction. */
+    readonly axis: 'x' | 'y' | 'any' = 'any',
+    /** Only steps longer than this count, in units. Default: 0. */
     readonly longer = 0,
   ) {}
 
   /** Counts the step of a `'move'` (`touch.event`). Returns whether it begins a new stroke. */
-  add({ finger, step: { x, y } }: Pick<FingerEvent, 'finger' | 'step'>): boolean {
-    const longer = Math.abs(x) >= Math.abs(y) ? x : y;
-    const step = { x, y, any: longer, both: Math.max(x, y, 0) || Math.min(x, y) }[this.axis];
-    const direction = Math.sign(step);
-    if (Math.abs(step) <= this.longer || direction === this.#directions.get(finger)) return false;
-    this.#directions.set(finger, direction);
-    if (direction === this.#direction) return false;
+  add({ finger, step }: Pick<FingerEvent, 'finger' | 'step'>): boolean {
+    const [x, y] = [this.axis === 'y' ? 0 : step.x, this.axis === 'x' ? 0 : step.y];
+    const isAgainst = (way: Point) => x * way.x + y * way.y < 0;
+    if (lengthOf({ x, y }) <= this.longer) return false;
+    const way = this.#ways.get(finger);
+    const latest = this.finger && this.#ways.get(this.finger);
+    if (way && !isAgainst(way)) {
+      this.#ways.set(finger, { x: way.x + x, y: way.y + y });
+      return false;
+    }
+    this.#ways.set(finger, { x, y });
+    // Fingers that rub together make one stroke.
+    if (latest && !isAgainst(latest)) return false;
     this.finger = finger;
-    this.#direction = direction;
     this.count += 1;
     // A single stroke may be the way to another place.
     finger.rubs = this.count > 1;
     return true;
   }
-  /** Sets the count and forgets all directions, so that the next movement is a stroke. Default: 0. */
+  /** Sets the count and forgets all ways, so that the next movement is a stroke. Default: 0. */
   reset(count = 0): void {
     this.count = count;
-    this.#direction = 0;
-    this.#directions = new WeakMap();
+    this.#ways = new WeakMap();
   }
 }
 

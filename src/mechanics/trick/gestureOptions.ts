@@ -6,8 +6,8 @@ import type { OneOrMany, Touch, TouchCallback } from './touchOptions';
 
 /** The options of `rub`. */
 export interface RubOptions {
-  /** The axis along which strokes count. With `'both'`, right and up are one direction. Default: `'x'`. */
-  readonly axis?: 'x' | 'y' | 'both';
+  /** The only axis along which strokes count. Default: those in any direction do. */
+  readonly axis?: 'x' | 'y';
   /**
    * Strokes count only while the rubbing thing overlaps this node; if that thing is `this.node`, while the finger is
    * over this node. Default: anywhere.
@@ -15,7 +15,7 @@ export interface RubOptions {
   readonly over?: Node;
   /** Called with the share of the strokes made: at each stroke, and in each tick while forgotten ones fade. */
   readonly progress?: Progress;
-  /** Only steps of the finger longer than this along the axis count, in units. Default: 0. */
+  /** Only steps of the finger longer than this count, in units. Default: 0. */
   readonly longer?: number;
   /** Strokes count only while this returns true. Default: always. */
   readonly when?: () => boolean;

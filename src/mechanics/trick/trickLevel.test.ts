@@ -167,11 +167,11 @@ plays(
   'rubbing with a dragged thing',
   (level) => {
     level.drag(level.thing, { miss: 'stay' });
-    level.rub(level.thing, 3, { over: level.other, axis: 'both', silent: true }, wins(level));
+    level.rub(level.thing, 3, { over: level.other, silent: true }, wins(level));
   },
   {
     'rub thing 4': '',
-    'drag thing 200 90, press 100/190, pull 100/190 0 -9, pull 100/190 0 9, pull 100/190 -9 0': 'tick won',
+    'drag thing 200 90, press 100/190, pull 100/190 0 -9, pull 100/190 0 9, pull 100/190 0 -9': 'tick won',
   },
 );
 plays(
@@ -182,10 +182,11 @@ plays(
     'tap thing, tap thing, wait 1, see thing at -100/100': 'click cross lost click cross lost',
   },
 );
-plays('rubbing along either axis', (level) => level.rub(level.thing, 3, { axis: 'both', silent: true }, wins(level)), {
-  'rub thing 3': 'tick won',
-  'rub thing 3 up': 'tick won',
-  'rub thing 2 up': '',
+plays('rubbing in any direction', (level) => level.rub(level.thing, 4, { silent: true }, wins(level)), {
+  'rub thing 4 up': 'tick won',
+  'rub thing 3 up': '',
+  'circle thing 720': 'tick won',
+  'drag thing via 0/0 200/0 200/100': '',
 });
 plays('a rub begun anywhere', (level) => level.rub(level.node, 3, { over: level.other, silent: true }, wins(level)), {
   'rub -100/-150 4': '',

@@ -65,12 +65,12 @@ export abstract class TrickLevel extends TouchLevel {
   /**
    * Vibrates and calls back when a finger that came down on `thing` has rubbed to and fro. A lift of more than half a
    * second forgets the strokes. A second finger that rests on the thing changes nothing.
-   * @param strokes The strokes needed: the first movement of each touch is one, and each change of direction is one
-   * more.
+   * @param strokes The strokes needed, in any direction: the first movement of each touch is one, and each turn back is
+   * one more.
    * @example
    * this.rub(lamp, 6, (touch) => this.right(touch));
    * this.rub(cloth, 6, { over: face, progress: (share) => (foam.scale = share) }, done); // after `this.drag(cloth)`
-   * this.rub(this.node, 6, { over: face, axis: 'both' }, done); // the finger may come down anywhere
+   * this.rub(this.node, 6, { over: face }, done); // the finger may come down anywhere
    */
   rub(thing: Node, strokes: number, ...args: CallbackArgs<RubOptions, TouchCallback>): void {
     const [options = {}, callback] = splitArgs(args);
@@ -218,7 +218,8 @@ export abstract class TrickLevel extends TouchLevel {
   }
 
   /**
-   * Lets two fingers scale `thing` until the level is over: a pinch shrinks it, a spread enlarges it.
+   * Lets two fingers scale `thing` until the level is over: a pinch to half their distance makes it a quarter as wide,
+   * and a spread enlarges it.
    * @example
    * this.pinch(girl, { min: 0.15, max: 1, scaled: (scale) => scale <= 0.25 && this.right(girl) });
    */

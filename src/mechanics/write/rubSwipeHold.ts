@@ -46,7 +46,7 @@ export interface RubTargetOptions extends ElementOptions {
    *   over any number of touches. Below 120, the next step succeeds and the rest fades in 0.3 s.
    */
   readonly rubType?: 'count' | 'opacity';
-  /** The strokes that count: sideways ones, or those in any direction. Default: `'x'`. */
+  /** The strokes that count: sideways ones, or those in `'any'` direction. Default: `'x'`. */
   readonly axis?: 'x' | 'any';
   /** The layer that wears off under `rubType: 'opacity'`. Default: `elementNode`. */
   readonly opacityTarget?: Node;
@@ -69,7 +69,7 @@ export interface RubTargetCrashOptions extends ElementOptions {
    * Default: 10.
    */
   readonly maxMoveCount?: number;
-  /** The strokes that count: sideways ones, or those in any direction. Default: `'x'`. */
+  /** The strokes that count: sideways ones, or those in `'any'` direction. Default: `'x'`. */
   readonly axis?: 'x' | 'any';
   /** Called when a finger comes down on the node. */
   readonly startCallback?: FingerListener;
@@ -160,7 +160,7 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
    */
   rubTarget(options: RubTargetOptions): void {
     const { elementNode: node = this.node, rubType = 'count', opacityTarget: layer = node, showLose } = options;
-    const strokes = new Strokes(options.axis);
+    const strokes = new Strokes(options.axis ?? 'x');
     node.isRubOver = false;
     node.startPos = node.position;
     this.stopPropagationIfAsked(options);
@@ -193,7 +193,7 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
    */
   rubTargetCrash(options: RubTargetCrashOptions): void {
     const { elementNode: node = this.node, crashNode = this.node, needMovePostion = true, maxMoveCount = 10 } = options;
-    const strokes = new Strokes(options.axis, 1.5);
+    const strokes = new Strokes(options.axis ?? 'x', 1.5);
     const rubs = (event: FingerEvent) => !this.gameOver && movesAlone(event);
     node.isRubOver = false;
     this.stopPropagationIfAsked(options);

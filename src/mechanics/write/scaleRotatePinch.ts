@@ -141,7 +141,8 @@ export abstract class WriteScaleRotatePinch extends WriteRubSwipeHold {
   isScaleOver: boolean | undefined;
 
   /**
-   * Lets two fingers scale the node, and calls `scaleCallback` when it reaches `rightScale`.
+   * Lets two fingers scale the node, by the square of their distance, and calls `scaleCallback` when it reaches
+   * `rightScale`.
    * @example
    * this.scaleTarget({ elementNode: ball, maxScale: 2, rightScale: 1.8, scaleCallback: () => this.right(ball) });
    */

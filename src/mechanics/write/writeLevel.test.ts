@@ -239,7 +239,7 @@ plays(
     level.thing.scale = 0.6;
     level.scaleTarget({ elementNode: level.thing, eventNode: level.ground, scaleCallback: note('big') });
   },
-  { 'pinch ground 100 170': 'big', 'pinch ground 100 150': '', 'pinch ground 100 30, pinch ground 100 180': '' },
+  { 'pinch ground 100 130': 'big', 'pinch ground 100 120': '', 'pinch ground 100 30, pinch ground 100 130': '' },
 );
 test('scaling goes on if scaleCallback clears isScaleOver', async () => {
   let times = 0;

@@ -72,12 +72,7 @@ export class Level2_17 extends FirstLevel.on(scene) {
         giggle.run('awake', wait(1.3), 'whereIsPink');
         painter.run('relieved', bob(3), wait(0.6), 'keen');
       };
-      this.rub(
-        this.node,
-        STROKES,
-        { over, axis: 'both', silent: true, when: () => spill.active, progress: fade },
-        wipeAway,
-      );
+      this.rub(this.node, STROKES, { over, silent: true, when: () => spill.active, progress: fade }, wipeAway);
     }
     stir(barrel);
     this.touch(cover, { on: 'tap', silent: true, pass: true }, tickle);

@@ -47,6 +47,7 @@ export class LevelIP2_28 extends WriteLevel.on(scene) {
     face.on('start', () => this.showBriefly(giggle));
     this.rubTarget({
       elementNode: face,
+      axis: 'any',
       progressCallback: (share) => {
         glitter.opacity = 255 * share;
       },

@@ -65,6 +65,7 @@ export class LevelKa12_156 extends WriteLevel.on(scene) {
       elementNode: brush,
       crashNode: tub,
       stopPropagation: true,
+      axis: 'any',
       progressCallback: (share) => {
         suds.active = share > 0;
         smudge.opacity = 255 * (1 - 0.8 * share);

@@ -44,6 +44,7 @@ export class LevelKa12_84 extends WriteLevel.on(scene) {
     this.rubTargetCrash({
       elementNode: bell,
       crashNode: bell,
+      axis: 'any',
       progressCallback: (share) => {
         notes.scale = share;
       },

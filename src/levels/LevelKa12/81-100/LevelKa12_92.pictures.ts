@@ -78,7 +78,6 @@ export const pictures = {
   }),
   ...states({
     lamb: animal('lamb', 108, { face: 'love' }),
-    lambButting: animal('lamb', 108, { face: 'angry' }).flip().turn(14),
     lambTrapped: animal('lamb', 140, { face: 'shock' }).at(0, 16),
     lambEating: animal('lamb', 108, { face: 'yum' }),
   }),

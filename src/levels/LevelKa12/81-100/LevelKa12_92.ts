@@ -6,11 +6,11 @@ import {
   levelScene,
   meetAlone,
   moveBy,
-  type Node,
   picture,
   set,
   WriteLevel,
   wait,
+  wobbleAtTouch,
 } from '#kit';
 
 /** The middle of the pit, and the y of its floor. */
@@ -31,10 +31,7 @@ const scene = levelScene('她掉进坑里了，怎么上来？', {
     { pitAbove: area({ y: 300, width: 90, height: 800 }) },
   ),
   // It hides behind the hay, and would love to eat it.
-  lamb: picture(
-    { longing: 'lamb', butting: 'lambButting', eating: 'lambEating', trapped: 'lambTrapped' },
-    { x: -178, y: 40 },
-  ),
+  lamb: picture({ longing: 'lamb', eating: 'lambEating', trapped: 'lambTrapped' }, { x: -178, y: 40 }),
   stock: [40, 135, 230].map((y) => picture('block_2', { x: -178, y })),
   sign: picture('warn', { x: -203, y: 38 }),
   rope: picture('rope', { x: 200, y: 82 }),
@@ -45,8 +42,8 @@ const scene = levelScene('她掉进坑里了，怎么上来？', {
 /**
  * "She has fallen into a pit. How does she get up?" Drop the bales of hay to her, one after the other: each time she
  * climbs onto it. The warning sign before it slides to the right. The rope is a skipping rope, and she skips with it. A
- * lamb that hid behind the hay sees its dinner go. It butts the third bale in by itself, jumps after it, and eats it
- * up, until it is the one in the pit.
+ * lamb that hid behind the hay holds up the last bale. It jumps after its dinner and eats it up, until it is the one in
+ * the pit.
  */
 export class LevelKa12_92 extends WriteLevel.on(scene) {
   openTouch() {
@@ -58,6 +55,7 @@ export class LevelKa12_92 extends WriteLevel.on(scene) {
       this.react(wish, placed === 0 ? 'tooHigh' : 'higher');
     };
 
+    wobbleAtTouch(lamb);
     this.clickTarget({
       elementNode: sign,
       singlePoint: true,
@@ -79,13 +77,6 @@ export class LevelKa12_92 extends WriteLevel.on(scene) {
       this.react(wish, 'fun', 2);
     };
     this.clickTarget({ elementNode: rope, singlePoint: true, limitedRange: 'visible', wrongCallback: skip });
-    const climb = (hay: Node) => {
-      const bale = bales[placed]!;
-      placed += 1;
-      bale.active = true;
-      girl.position = bale.position;
-      hay.active = false;
-    };
     const places = stock.map((hay) => hay.position);
     for (const hay of stock)
       this.clickTarget({
@@ -98,31 +89,29 @@ export class LevelKa12_92 extends WriteLevel.on(scene) {
         endCallback: (event) => {
           girl.stopRuns();
           skipping.active = false;
-          climb(hay);
+          const bale = bales[placed]!;
+          placed += 1;
+          bale.active = true;
+          girl.position = bale.position;
+          hay.active = false;
           const left = stock.filter((one) => one.active);
-          const last = left[0]!;
-          if (left.length > 1) {
-            // The others close the gap, so that the last one doesn't lie behind the sign.
-            for (const [i, other] of left.entries()) {
-              other.startPos = places[i]!;
-              this.moveTargetTo(other);
-            }
-            reachUp();
-            return;
+          // The others close the gap. The lamb holds the last one up, out from behind the sign.
+          for (const [i, other] of left.entries()) {
+            other.startPos = places[left.length === 1 ? 1 : i]!;
+            this.moveTargetTo(other);
           }
-          this.right(event, 3.6);
+          if (left.length > 0) return reachUp();
+          this.right(event, 3);
           rope.active = false;
           sign.active = false;
-          last.run(wait(0.4), hopTo({ x: PIT.x, y: PIT.floor + 2.5 * BALE }, 0.5, { height: 130 }), () => climb(last));
-          girl.run('reaching', wait(1), 'out', hopTo({ x: -170, y: -15 }, 0.5, { height: 70 }));
-          friend.run(wait(1), 'glad');
+          girl.run('out', wait(0.3), hopTo({ x: -170, y: -15 }, 0.5, { height: 70 }));
+          friend.picture = 'glad';
           // The lamb eats the stairs that it stands on.
-          lamb.run('butting', wait(0.2), hopBy({ x: 25 }, 0.25, { height: 25 }));
-          lamb.run(wait(1.1), hopTo(ON_THE_HAY, 0.5, { height: 130 }), 'eating');
-          lamb.run(wait(1.95), moveBy({ y: -BALE }, 0.15), wait(0.25), moveBy({ y: -BALE }, 0.15), 'trapped');
-          bales[2]!.run(wait(1.95), hide());
-          bales[1]!.run(wait(2.35), hide());
-          wish.run(wait(2.5), set({ y: -125 }), 'help');
+          lamb.run(wait(0.5), hopTo(ON_THE_HAY, 0.5, { height: 130 }), 'eating');
+          lamb.run(wait(1.35), moveBy({ y: -BALE }, 0.15), wait(0.25), moveBy({ y: -BALE }, 0.15), 'trapped');
+          bales[2]!.run(wait(1.35), hide());
+          bales[1]!.run(wait(1.75), hide());
+          wish.run(wait(1.9), set({ y: -125 }), 'help');
         },
       });
   }

@@ -100,16 +100,15 @@ export const plays: LevelPlays = {
     'tap auntie, see kid shown': 'click',
   },
   LevelKa12_92: {
-    'drag stock.2 to girl, wait 0.3, drag stock.1 to girl, see girl reaching, wait 1.8, see lamb eating':
-      'tick won 3.6',
+    'drag stock.2 to girl, drag stock.1 to girl, see girl reaching, drag stock.0 to girl, wait 1, see lamb eating':
+      'tick won 3',
     'drag sign 150 0, drag stock.2 to girl, see wish higher': '',
     'drag sign 150 0, drag stock.2 to friend, see wish tooHigh': 'click cross lost',
     'drag stock.2 0 30': 'click cross lost',
     'tap girl, see wish tooHigh': 'click cross lost',
     'drag girl 0 200, see girl reaching': '',
     'drag stock.1 to girl, wait 0.3, see stock.2 at -178/135': '',
-    'drag rope to girl, see skipping shown, wait 2.2, drag stock.2 to girl, drag stock.1 to girl':
-      'click cross lost tick won 3.6',
+    'drag rope to girl, see skipping shown, wait 2.2, drag stock.2 to girl, drag stock.1 to girl': 'click cross lost',
   },
   LevelKa12_93: {
     'drag wateringCan to man, see splash shown, tap splash, see woman happy': 'click tick won 2.6',

@@ -34,7 +34,7 @@ const scene = levelScene('正方形装瘦躲起来，快把它找出来', {
 });
 
 /** The shape's width grows by this share for each unit by which two fingers go apart. */
-const GROWTH = 1 / 500;
+const GROWTH = 1 / 250;
 /** The narrowest that the shape can be made, and the width at which it is a square, as shares of its first width. */
 const SCALE = { narrowest: 0.5, square: 1.3 };
 

@@ -113,7 +113,7 @@ export class LevelKa5_122 extends KaLevel.on(scene) {
       });
     };
     // Of a finger that rubs the tree to and fro, each stroke counts.
-    const strokes = new Strokes('both');
+    const strokes = new Strokes();
     this.touch(tree, { when: () => !falling }, (touch) => {
       strokes.reset();
       knock(touch);

@@ -2,8 +2,8 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKa5_121: {
-    'pinch grass 120 320, see slim found': 'tick won 2.4',
-    'pinch grass 120 240': 'cross lost',
+    'pinch grass 120 240, see slim found': 'tick won 2.4',
+    'pinch grass 120 170': 'cross lost',
     'drag grass 60 40, see slim tickled, see slim at 0/-275': 'cross lost',
     'pinch grass 200 100, see slim gasping': 'cross lost',
     'tap grass, see slim gasping, see oblong shown': 'cross lost',

@@ -4,7 +4,7 @@ import { area, distance, engine, KaLevel, levelScene, mask, picture } from '#kit
 const CLOSE = 0.6;
 const SEEN = 0.25;
 /** What the poster's scale loses for each unit by which two fingers come closer. */
-const SHRINKS = 1 / 1000;
+const SHRINKS = 1 / 500;
 /** The units by which the poster gives way to a single finger. */
 const GIVES_WAY = 40;
 

@@ -50,8 +50,8 @@ export const plays: LevelPlays = {
     'tap grandma, wait 0.7, see grandma at -110/-270': 'cross lost',
   },
   LevelKa6_34: {
-    'pinch wall 460 80, see poster shown': 'tick won 2',
-    'pinch wall 380 180, see tease shown, pinch wall 380 180': 'cross lost tick won 2',
+    'pinch wall 380 160, see poster shown': 'tick won 2',
+    'pinch wall 380 260, see tease shown, pinch wall 380 260': 'cross lost tick won 2',
     'drag -180/0 100 0, see tease shown': 'cross lost',
     'pinch wall 100 400': 'cross lost',
     'tap -134/-220, see denial shown': 'cross lost',

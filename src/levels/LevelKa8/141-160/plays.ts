@@ -89,8 +89,8 @@ export const plays: LevelPlays = {
   },
   LevelKa8_150: {
     'pinch 110/-140 80 200, see bigPig inLove': 'tick won 3',
-    'pinch 110/-140 100 130, pinch 110/-140 200 80, pinch 110/-140 100 130': 'tick won 3',
-    'pinch 110/-140 100 130': '',
+    'pinch 110/-140 100 115, pinch 110/-140 200 80, pinch 110/-140 100 115': 'tick won 3',
+    'pinch 110/-140 100 115': '',
     'drag 110/-140 0 80, see onlyAir shown, see toyPig limp': '',
     'tap 110/-140, see onlyAir shown': 'cross lost',
     'tap -120/-60, see bigPig wailing': 'cross lost',

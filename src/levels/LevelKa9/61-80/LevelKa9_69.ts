@@ -49,7 +49,7 @@ export class LevelKa9_69 extends KaLevel.on(scene) {
     this.decoy(crocodile, () => react('tickled'));
     offer(onion, 'shaded');
     // Peeled, it makes the wrong one cry.
-    this.rub(onion, 3, { axis: 'both' }, () => {
+    this.rub(onion, 3, () => {
       react('shaded');
       this.react(bird, 'weeping', 1.8);
     });

@@ -81,6 +81,6 @@ export class LevelKa9_82 extends KaLevel.on(scene) {
     };
     this.tilt(shaken({ progress: rattle }), { when: () => !claw.busy }, snowIn);
     const jolt = (share: number) => share > 0 && rattle();
-    this.rub(snowGlobe, STROKES, { axis: 'both', when: () => !claw.busy, progress: jolt }, snowIn);
+    this.rub(snowGlobe, STROKES, { when: () => !claw.busy, progress: jolt }, snowIn);
   }
 }

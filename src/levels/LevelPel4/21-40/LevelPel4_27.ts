@@ -26,7 +26,7 @@ const STROKES = 6;
 export class LevelPel4_27 extends FirstLevel.on(scene) {
   openTouch() {
     const { node, mum, girl, face, photo, asks, girlSays } = this;
-    const strokes = new Strokes('any');
+    const strokes = new Strokes();
     // The finger that rubs. Any other is ignored until it lifts.
     let rubbing: Touch['event']['finger'] | undefined;
     const smear = () => {

@@ -82,7 +82,7 @@ export class LevelSorn13_62 extends Sorn13Level.on(scene) {
       laoWang.run('glad', bob());
       dog.run('glad', wait(0.9), 'feasting', bob(2, 24));
     };
-    this.rub(coal, STROKES, { progress: heat }, ignite);
-    this.rub(firewood, STROKES, { over: coal, progress: heat }, ignite);
+    this.rub(coal, STROKES, { axis: 'x', progress: heat }, ignite);
+    this.rub(firewood, STROKES, { over: coal, axis: 'x', progress: heat }, ignite);
   }
 }

@@ -110,6 +110,6 @@ export class LevelSorn17_153 extends EarlySorn17Level.on(scene) {
       dome.runIfIdle(wobble(1, 3));
       die.runIfIdle(wobble(1, 8));
     };
-    this.rub(dome, STROKES, { axis: 'both', when: () => !rolling, progress: rattle }, shakeOut);
+    this.rub(dome, STROKES, { when: () => !rolling, progress: rattle }, shakeOut);
   }
 }

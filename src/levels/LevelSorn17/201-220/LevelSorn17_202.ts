@@ -88,7 +88,7 @@ export class LevelSorn17_202 extends SornLevel.on(scene) {
       bag.life = 'shiver';
     };
     this.tilt(shaken({ progress: jolt }), swell);
-    this.rub(bag, STROKES, { axis: 'both', progress: (_share, fading) => fading || jolt() }, swell);
+    this.rub(bag, STROKES, { progress: (_share, fading) => fading || jolt() }, swell);
     this.touch([leg, bag], { when: () => !kicking }, kick);
     this.touch([leg, bag], { on: 'lift', silent: true, when: () => !kicking }, boast);
     this.touch(face, { silent: true, when: () => !kicking }, (touch) => (swollen ? kick(touch) : boast()));

@@ -64,7 +64,7 @@ export class LevelSorn17_225 extends SornLevel.on(scene) {
       riser.run(wait(1.2), show());
       murmur.run('awake', wait(1.2), 'spring', place({ x: -125, y: -35 }));
     };
-    this.rub(soles, TICKLES, { axis: 'both', progress: (share, fades) => fades || tickle(share) }, wake);
+    this.rub(soles, TICKLES, { progress: (share, fades) => fades || tickle(share) }, wake);
     this.quickTaps(soles, TICKLES, { progress: tickle }, wake);
   }
 }

@@ -54,7 +54,7 @@ export class LevelSorn17_260 extends SornLevel.on(scene) {
     stir(teeth, 8);
     this.touch(man, { silent: true }, wince);
     this.decoy(teeth, 'tap', wince);
-    this.rub(teeth, STROKES, { progress: lather }, () => {
+    this.rub(teeth, STROKES, { axis: 'x', progress: lather }, () => {
       this.right(teeth, 2.8);
       for (const thing of [...stains, foam, date]) thing.active = false;
       teeth.picture = 'clean';

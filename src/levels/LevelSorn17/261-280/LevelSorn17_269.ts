@@ -70,7 +70,7 @@ export class LevelSorn17_269 extends SornLevel.on(scene) {
       },
     });
     stir(soda);
-    this.rub(soda, STROKES, { axis: 'both', progress: (share) => share > 0 && this.showBriefly(froth, 0.8) }, gush);
+    this.rub(soda, STROKES, { progress: (share) => share > 0 && this.showBriefly(froth, 0.8) }, gush);
     this.tilt(shaken({ progress: () => soda.runIfIdle(wobble(1, 4)) }), gush);
     // Tipped over, it only froths.
     this.tilt(

@@ -26,7 +26,7 @@ export const plays: LevelPlays = {
     'drag exhaust 300 0, wait 0.3, drag car -120 0': 'tick won 3',
   },
   LevelSorn17_303: {
-    'pinch aroundMan 360 60, see head tickled, wait 1.4, see wearer at 0/-45': 'tick won 2.6',
+    'pinch aroundMan 300 170, see head tickled, wait 1.8, see wearer at 0/-45': 'tick won 2.6',
     'pinch aroundMan 300 200, see head squeezed': '',
     'drag -170/0 90 0, drag 170/0 -90 0, see head hot': '',
     // One finger rests while the other squeezes.

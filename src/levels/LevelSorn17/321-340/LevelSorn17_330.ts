@@ -89,7 +89,7 @@ export class LevelSorn17_330 extends SornLevel.on(scene) {
       },
     });
     // Who smooths a wave down gets it in the face.
-    for (const wave of waves) this.rub(wave, 4, { axis: 'both', silent: true }, splash);
+    for (const wave of waves) this.rub(wave, 4, { silent: true }, splash);
     // Whoever has hold of the fish has caught it.
     stir(fish);
     this.touch(fish, 'lift', (touch) => {

@@ -23,7 +23,7 @@ export const plays: LevelPlays = {
     'rub lampArea 20, see genie shown': 'click tick won 2',
     'rub lampArea 9, rub lampArea 9': 'click tick won 2',
     'rub lampArea 12, wait 0.9, see fromTheLamp plea, wait 2, see fromTheLamp snore, rub lampArea 5': '',
-    'rub lampArea 20 up': '',
+    'rub lampArea 20 up': 'click tick won 2',
     'tap lampArea, see fromTheLamp refusal': 'click cross lost',
     'rub curryPot 8, see monkey fed, wait 1, see fromTheLamp smell': '',
     'tap curryPot, see curry shown': '',

@@ -99,7 +99,6 @@ export class LevelSorn5_105 extends SornLevel.on(scene) {
     });
     // A finger does take some of it off.
     this.decoy(doorway, 'tap', () => this.flash(smudge, { opacity: 90 }, 0.5));
-    // It stirs under any finger, also under one that rubs up and down and takes nothing off.
     this.touch(doorway, 'move', () => smudge.runIfIdle(wobble(1, 4)));
     // Given up halfway, the smudge stays a little paler: a sign that it comes off.
     const wipe = (share: number, wearsOff?: boolean) => {

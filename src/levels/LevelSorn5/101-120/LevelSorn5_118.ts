@@ -56,7 +56,7 @@ export class LevelSorn5_118 extends SornLevel.on(scene) {
       if (share >= 0.6) mane.picture = 'nearlyGone';
       else if (mane.picture === 'whole') mane.picture = 'torn';
     };
-    this.rub(signPlace, STROKES, { axis: 'both', progress: wear }, () => {
+    this.rub(signPlace, STROKES, { progress: wear }, () => {
       this.right(signPlace, 2.8);
       mane.run(hide());
       culprit.run(show());

@@ -20,7 +20,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_105: {
     'rub doorway 10, see butler blissful, wait 1.6, see butler pawed': 'click tick won 2.8',
-    'rub doorway 10 up': '',
+    'rub doorway 10 up': 'click tick won 2.8',
     'rub doorway 4, wait 0.7, see goOn shown': '',
     'drag eraser to smudge, see smudge spread': 'click cross lost',
     'tap knocker 3, see ghost shown, wait 1, see ghost hidden, see smudge small, tap knocker, see ghost shown':

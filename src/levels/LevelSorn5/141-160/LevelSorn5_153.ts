@@ -129,6 +129,7 @@ export class LevelSorn5_153 extends WriteLevel.on(scene) {
 
     this.rubTarget({
       elementNode: bowGrip,
+      axis: 'any',
       progressCallback: (share) => {
         polish.scale = share;
       },

@@ -69,6 +69,7 @@ export class LevelSorn5_188 extends WriteLevel.on(scene) {
     });
     this.rubTarget({
       elementNode: shopWindow,
+      axis: 'any',
       rubCallback: () => {
         shopWindow.picture = 'clean';
         this.react(excuse, 'silent', 3);

@@ -49,6 +49,7 @@ export class LevelSorn5_190 extends WriteLevel.on(scene) {
     this.rubTarget({
       elementNode: rubbedSide,
       stopPropagation: true,
+      axis: 'any',
       rubCallback: openWindow,
     });
     rubbedSide.on('move', ({ start, point }) => {

@@ -61,6 +61,7 @@ export class LevelSorn5_194 extends WriteLevel.on(scene) {
     this.rubTarget({
       elementNode: window,
       stopPropagation: true,
+      axis: 'any',
       rubCallback: () => {
         window.picture = 'hungryCalf';
       },

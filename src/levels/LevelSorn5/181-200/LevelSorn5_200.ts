@@ -63,6 +63,7 @@ export class LevelSorn5_200 extends WriteLevel.on(scene) {
     this.rubTarget({
       elementNode: otherMirror,
       stopPropagation: true,
+      axis: 'any',
       rubCallback: () => {
         otherDirt.run(fadeTo(0, 0.5));
         ghost.run(fadeTo(255, 0.5));

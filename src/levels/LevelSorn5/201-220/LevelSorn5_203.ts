@@ -133,7 +133,11 @@ export class LevelSorn5_203 extends WriteLevel.on(scene) {
         cookie.run(moveTo({ x: 0 }, 0.2));
       },
     });
-    this.rubTarget({ elementNode: photo, rubCallback: () => ghost.run(moveTo({ x: 0, y: -18 }, 1), disgust) });
+    this.rubTarget({
+      elementNode: photo,
+      axis: 'any',
+      rubCallback: () => ghost.run(moveTo({ x: 0, y: -18 }, 1), disgust),
+    });
     this.clickError({ elementNode: photo, wrongCallback: () => photo.runIfIdle(wobble()) });
   }
 }

@@ -75,6 +75,7 @@ export class LevelSorn5_238 extends WriteLevel.on(scene) {
     this.rubTargetCrash({
       elementNode: glove,
       crashNode: whiskers,
+      axis: 'any',
       rubCallback: () => {
         whiskers.active = true;
       },

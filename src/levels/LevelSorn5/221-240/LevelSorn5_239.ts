@@ -88,6 +88,7 @@ export class LevelSorn5_239 extends WriteLevel.on(scene) {
     });
     this.rubTarget({
       elementNode: sign,
+      axis: 'any',
       progressCallback: (share, wearsOff) => {
         if (wearsOff || share < RUBBED_OFF) return;
         this.react(sign, 'rubbed', 2);

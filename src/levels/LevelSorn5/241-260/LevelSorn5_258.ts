@@ -74,6 +74,7 @@ export class LevelSorn5_258 extends WriteLevel.on(scene) {
     this.rubTarget({
       elementNode: lineGrip,
       stopPropagation: true,
+      axis: 'any',
       progressCallback: (share) => {
         line.opacity = 255 * (1 - 0.8 * share);
       },

@@ -21,7 +21,7 @@ export const plays: LevelPlays = {
     'drag bear to nearDoor, see tooSmall shown': 'click cross lost',
     'tap nearDoor': 'click cross lost',
     'pinch nearPlot 100 240, drag bear to nearDoor': 'click cross lost',
-    'pinch nearPlot 100 170, tap nearDoor': 'click cross lost',
+    'pinch nearPlot 100 130, tap nearDoor': 'click cross lost',
     'pinch nearPlot 100 240, tap nearDoor, drag bear 0 200': 'click click cross lost',
   },
   LevelSorn5_247: {

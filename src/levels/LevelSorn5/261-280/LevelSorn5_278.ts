@@ -60,6 +60,7 @@ export class LevelSorn5_278 extends WriteLevel.on(scene) {
       this.rubTarget({
         elementNode: face,
         stopPropagation: true,
+        axis: 'any',
         progressCallback: (share, wearsOff) => {
           if (wearsOff && moustache.parent !== doll) return;
           doll.add(moustache);

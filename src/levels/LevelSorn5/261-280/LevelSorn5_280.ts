@@ -37,6 +37,7 @@ export class LevelSorn5_280 extends WriteLevel.on(scene) {
     this.clickError({ elementNode: keeper, wrongCallback: refuse });
     this.rubTarget({
       elementNode: notGrip,
+      axis: 'any',
       progressCallback: (share, wearsOff) => {
         not.opacity = 255 * (1 - 0.8 * share);
         if (wearsOff) this.showBriefly(chalk);

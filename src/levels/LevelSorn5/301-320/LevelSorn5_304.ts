@@ -49,6 +49,7 @@ export class LevelSorn5_304 extends WriteLevel.on(scene) {
     this.rubTargetCrash({
       elementNode: eraser,
       crashNode: coat,
+      axis: 'any',
       showLose: true,
       rubCallback: () => coat.run(fadeTo(0, 0.2)),
       endCallback: () => this.moveTargetTo(eraser),

@@ -50,7 +50,7 @@ export class LevelSorn5_50 extends SornLevel.on(scene) {
         paint.opacity = 255 * (1 - 0.7 * share);
         if (tool === handkerchief) handkerchief.picture = share > 0 ? 'black' : 'clean';
       };
-      this.rub(tool, STROKES, { over: face, axis: 'both', silent: true, progress: wear }, () => {
+      this.rub(tool, STROKES, { over: face, silent: true, progress: wear }, () => {
         this.right(bear, 2.8);
         paint.active = false;
         bear.run(bob());

@@ -36,7 +36,7 @@ export class LevelSorn5_57 extends SornLevel.on(scene) {
       eyes.opacity = 255 * (1 - 0.8 * share);
     };
     for (const tool of [cloth, face])
-      this.rub(tool, STROKES, { over: face, axis: 'both', silent: true, progress: wear }, () => {
+      this.rub(tool, STROKES, { over: face, silent: true, progress: wear }, () => {
         this.right(kitten, 2.2);
         eyes.active = false;
         kitten.picture = 'asleep';

@@ -74,6 +74,7 @@ export class LevelSorn5_72 extends SornLevel.on(scene) {
       door,
       STROKES,
       {
+        axis: 'x',
         silent: true,
         when: () => !doorBusy,
         progress: (share) => {

@@ -43,6 +43,7 @@ export class LevelSorn7_39 extends WriteLevel.on(scene) {
     const { girl, face } = this;
     this.rubTarget({
       elementNode: girl,
+      axis: 'any',
       showLose: true,
       progressCallback: (_share, wearsOff) => !wearsOff && girl.runIfIdle(wobble(1, 2)),
       rubCallback: () => {

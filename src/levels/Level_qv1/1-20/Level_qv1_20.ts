@@ -56,7 +56,7 @@ export class Level_qv1_20 extends FirstLevel.on(scene) {
   openTouch() {
     const { kid, griller, seen, sorry, unwiped, fog, glasses, hairdyer, needle, stillGrey, unplugged, tooSlow } = this;
     const when = () => this.smoggy;
-    const strokes = new Strokes('any');
+    const strokes = new Strokes();
     this.oneChance();
     this.smoggy = true;
 
