@@ -8,6 +8,7 @@ import {
   picture,
   scaleTo,
   set,
+  stir,
   together,
   turnBy,
   WriteLevel,
@@ -53,6 +54,7 @@ export class LevelSorn5_137 extends WriteLevel.on(scene) {
     }
     // Who looks for the stopper at the tub or in the foam tugs at its chain.
     for (const thing of [bathtub, raincoat]) thing.on('start', () => duck.runIfIdle(wobble(2)));
+    stir(duck);
     this.clickCallBack({
       elementNode: duck,
       stopPropagation: true,

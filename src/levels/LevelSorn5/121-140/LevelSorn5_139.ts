@@ -8,9 +8,7 @@ import {
   moveTo,
   offerLevelWife,
   picture,
-  scaleTo,
   show,
-  together,
   WriteLevel,
   wait,
 } from '#kit';
@@ -76,7 +74,7 @@ export class LevelSorn5_139 extends WriteLevel.on(scene) {
       this.right(fairy, 3);
       fairy.z = 1;
       fairy.run('cheering', moveTo(ON_CLOUDS, 0.3), wait(0.6), 'stranded');
-      for (const [i, cloud] of clouds.entries()) cloud.run(together(scaleTo(1, 0.3), moveTo(UNDER_FEET[i]!, 0.3)));
+      for (const [i, cloud] of clouds.entries()) cloud.run(moveTo(UNDER_FEET[i]!, 0.3));
       // She has never thought of the way back, but the rabbit has.
       howDown.run(wait(0.9), show());
       rabbit.run(hide());
