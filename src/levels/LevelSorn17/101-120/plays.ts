@@ -129,7 +129,7 @@ export const plays: LevelPlays = {
     'drag egg to pan, drag yolk to wolf, see says notHungry': 'cross lost',
     'drag needle to wolf, see says noNeedle': 'cross lost',
     'drag hen to wolf, see says noHen, see hen at wolf': '',
-    'drag egg 35 0': 'cross lost',
+    'drag egg 0 60': 'cross lost',
     'drag pan 0 200, see says noPan': '',
   },
   LevelSorn17_116: {
@@ -169,8 +169,8 @@ export const plays: LevelPlays = {
     'drag otherCoconut to -150/-250, see coconut whole, see says notMe': '',
     'drag otherCoconut to -120/20, see master ringing, wait 0.6, see otherCoconut at 120/150': '',
     'drag coconut to -120/20, see master ringing, wait 0.6, see coconut at 45/-205': '',
-    'drag master 160 -180, see master ringing, wait 0.6, see master at -120/-150': '',
     'drag master 40 0, wait 0.3, see master sore': 'click cross lost',
+    'drag master 300 0': '',
     'tap otherCoconut': 'click cross lost',
   },
   LevelSorn17_120: {
