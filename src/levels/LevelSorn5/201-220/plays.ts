@@ -22,18 +22,16 @@ export const plays: LevelPlays = {
   LevelSorn5_203: {
     'pinch cookie 60 300, see cookie halved': 'tick won 2.8',
     'pinch cookie 60 200, see nobody none, wait 0.3, see cookie at cookieGrip': '',
-    'drag 10/20 to 0/-180, see cookie halved': 'tick won 2.8',
     'press cookie, pull cookie 80 0, see cookie cracked, lift cookie, see nobody left, wait 0.3, see cookie at cookieGrip':
       '',
-    'drag -80/-90 to -200/-90, see nobody right, drag 80/-90 to 200/-90, see cookie halved': 'tick won 2.8',
-    'drag -80/-90 to -200/-90, drag -80/-90 to -200/-90': '',
+    'drag -80/-90 to -200/-90, see nobody right, drag 80/-90 to 200/-90, wait 1, see cookie whole': '',
     'tap cookie': 'click cross lost',
     'drag chilli to cookie, see mice.0 burning': 'click cross lost',
     'rub photo 11, wait 1, see ghost shown': '',
   },
   LevelSorn5_204: {
     'sweep curtain left 70, see curtain drawn, type input 11': 'tick won 3',
-    'sweep curtain right 70, see curtain drawn': '',
+    'sweep curtain right 70, see curtain shut': '',
     'sweep curtain left 40, see curtain half': '',
     'type input 1, see dog cross': 'cross lost',
     'type input  011 ': 'tick won 3',
@@ -58,8 +56,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_208: {
     'pinch cake 60 300, see cake halved': 'tick won 3.2',
-    'press cake, pull cake -180 0, see cake stretched, lift cake, see cat biting': '',
-    'drag cake -180 0, wait 0.6, drag cake -180 0, see cake halved': 'tick won 3.2',
+    'press cake, pull cake -180 0, see cake stretched, lift cake, see cake dizzy': '',
     'pinch cake 60 200, see cake stringy, wait 1.1, see cake whole': '',
     'tap cake': 'click cross lost',
     'press lemonades.1, pull lemonades.1 to mouth, drag lemonades.0 to mouth, see woman drinking, lift lemonades.1':
@@ -70,7 +67,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_210: {
     'drag cloud -140 0, see mushroom seen': 'tick won 3.4',
-    'drag sleepyCloud to cloud, see mushroom seen': 'tick won 3.4',
+    'drag sleepyCloud to cloud, see sleepyCloud grumbling': '',
+    'tap friend, see friend puzzled': 'click cross lost',
     'drag cloud -20 0, see cloud crackling, drag cloud -140 0, see cloud sorry': 'tick won 3.4',
     'drag cloud 40 0, see cloud crackling': '',
     'sweep mushroom right 80, see mushroom tickled, see friend puzzled, wait 1.1, see mushroom unseen':
