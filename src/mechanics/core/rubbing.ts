@@ -16,7 +16,7 @@ const FADE = 0.3;
 /**
  * Counts the strokes of a rub: the first movement is one, and each turn back is one more. A finger turns back when it
  * moves against the way that it has made since its last turn. So a rub to and fro counts the same in each direction, a
- * circle counts as to and fro, and a finger on its way to another place makes one stroke, however it trembles.
+ * circle counts as to and fro, and a finger on its way to another place makes one stroke, even if it trembles.
  *
  * Each finger turns for itself, so two that spread or pinch don't rub, and one that rests on the thing doesn't disturb
  * another's rub.

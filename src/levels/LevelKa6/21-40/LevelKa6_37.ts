@@ -106,7 +106,7 @@ export class LevelKa6_37 extends KaLevel.on(scene) {
       },
     });
     // Nobody is pushed to the finish.
-    this.touch([rabbit, tortoise], { when: () => !racing }, (_touch, runner) => {
+    this.touch([rabbit, tortoise], { when: () => !racing, pass: true }, (_touch, runner) => {
       runner.runIfIdle(wobble(2, 6));
       remark.position = { x: runner.x + 195, y: runner.y + 95 };
       this.react(remark, 'myself', 1.6);

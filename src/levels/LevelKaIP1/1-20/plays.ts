@@ -33,7 +33,7 @@ export const plays: LevelPlays = {
     'tap backRight, see rascal laughing': '',
   },
   LevelKaIP1_5: {
-    'drag hat -130 60, see man surprised, wait 1.6, see second shown': 'tick won 2.9',
+    'drag hat -150 90, see man surprised, wait 1.6, see second shown': 'tick won 2.9',
     'drag hat 20 0, wait 0.2, see hat at 80/100': 'click cross lost',
     'tap hat, see man tickled': 'click cross lost',
     'tap cabinet, see cabinet open, see notPeeping shown': 'click cross lost',

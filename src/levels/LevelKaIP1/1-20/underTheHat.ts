@@ -1,7 +1,19 @@
-import { bob, hide, hopTo, levelScene, near, picture, scaleTo, set, show, together, WriteLevel, wait } from '#kit';
+import {
+  area,
+  bob,
+  hide,
+  hopTo,
+  levelScene,
+  meet,
+  picture,
+  scaleTo,
+  set,
+  show,
+  together,
+  WriteLevel,
+  wait,
+} from '#kit';
 
-/** How far from what it hides the hat must be dropped, in units. */
-const OFF = 80;
 /** Where the hat lands: on his mum, who comes out of the cupboard, and then on the floor. */
 const ON_MUM = { x: -140, y: 62 };
 const ON_THE_FLOOR = { x: -45, y: -385 };
@@ -20,14 +32,17 @@ export function underTheHat(question: string) {
     ),
     treasure: picture('money', { x: 80, y: 78, opacity: 0 }),
     second: picture('second', { x: -140, y: 62, active: false }),
-    hat: picture('hat', { x: 80, y: 100 }),
+    // The treasure without what its picture may have beside it, such as a bubble.
+    hidingPlace: area({ x: 80, y: 78, width: 95, height: 100 }),
+    // Only the crown can hide anything, not the brim.
+    hat: picture('hat', { x: 80, y: 100 }, { crown: area({ width: 140, height: 110 }) }),
     notHere: picture('notHere', { x: -20, y: 215, active: false }),
     notPeeping: picture({ denial: 'notPeeping', meToo: 'meToo' }, { x: -135, y: 105, active: false }),
   });
 
   return class extends WriteLevel.on(scene) {
     openTouch() {
-      const { cabinet, tool, chair, man, treasure, second, hat, mum, notHere, notPeeping } = this;
+      const { cabinet, tool, chair, man, treasure, second, hidingPlace, hat, crown, mum, notHere, notPeeping } = this;
       const shrug = () => {
         this.react(man, 'shrugging');
         this.showBriefly(notHere);
@@ -61,7 +76,7 @@ export function underTheHat(question: string) {
           treasure.opacity = 0;
           this.react(man, 'tickled');
         },
-        crashResultFun: () => !near(hat, treasure, OFF),
+        crashResultFun: () => !meet(crown, hidingPlace),
         endCallback: () => {
           this.right(treasure, 2.9);
           man.picture = 'surprised';

@@ -17,6 +17,6 @@ export const plays: LevelPlays = {
     'drag box to frontRight, tap rascal, see rascal caught, wait 0.8, see twin shown': 'click tick won 2',
   },
   LevelKaIP2_5: {
-    'drag hat -130 60, see man surprised, wait 1.6, see second shown': 'tick won 2.9',
+    'drag hat -150 90, see man surprised, wait 1.6, see second shown': 'tick won 2.9',
   },
 };

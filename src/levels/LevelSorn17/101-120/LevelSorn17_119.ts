@@ -65,20 +65,19 @@ export class LevelSorn17_119 extends EarlySorn17Level.on(scene) {
       this.after(0.4, () => monkey.run(show(), bob()));
     };
     const chop = () => {
-      this.play('click');
       cancelChop();
       master.flip(['raised', 'chopping'], { fps: 10, times: 1 });
       cancelChop = this.after(CHOP, hurtHand);
     };
-    /** His bald head rings like a temple bell, and whatever struck it bounces home. */
-    const ring = (thing: Node) => {
-      cancelChop();
-      this.react(master, 'ringing');
-      this.react(says, 'dong');
-      thing.run(hopTo(thing.startPos, 0.5, { height: 110 }));
-    };
     const bounceOff = (_touch: Touch, thing: Node) => {
-      if (meet(thing, head)) return ring(thing);
+      if (meet(thing, head)) {
+        // His bald head rings like a temple bell.
+        cancelChop();
+        this.react(master, 'ringing');
+        this.react(says, 'dong');
+        thing.run(hopTo(thing.startPos, 0.5, { height: 110 }));
+        return;
+      }
       this.sendHome(thing);
       if (!meet(thing, master)) return;
       this.react(master, 'raised');
@@ -86,14 +85,7 @@ export class LevelSorn17_119 extends EarlySorn17Level.on(scene) {
     };
 
     this.decoy([beach, tree]);
-    this.drag(master, {
-      tap: chop,
-      drop: () => {
-        if ([coconut, otherCoconut].some((nut) => meet(head, nut))) return ring(master);
-        this.sendHome(master);
-        chop();
-      },
-    });
+    this.touch(master, 'release', chop);
     const strike = () => {
       cancelChop();
       this.right(otherCoconut, 1.8);

@@ -169,8 +169,8 @@ export const plays: LevelPlays = {
     'drag otherCoconut to -150/-250, see coconut whole, see says notMe': '',
     'drag otherCoconut to -120/20, see master ringing, wait 0.6, see otherCoconut at 120/150': '',
     'drag coconut to -120/20, see master ringing, wait 0.6, see coconut at 45/-205': '',
-    'drag master 160 -180, see master ringing, wait 0.6, see master at -120/-150': '',
     'drag master 40 0, wait 0.3, see master sore': 'click cross lost',
+    'drag master 300 0': '',
     'tap otherCoconut': 'click cross lost',
   },
   LevelSorn17_120: {

@@ -97,7 +97,8 @@ export class LevelSorn17_144 extends EarlySorn17Level.on(scene) {
       },
       drop: (touch) => {
         if (hasEgg() && meetAlone(man, eagle)) return flyOff();
-        if (egg.active && !hasEgg() && meet(middleOf(man, 0.6), egg)) {
+        // His basket is wide, and reaches the egg from where the eagle stands.
+        if (egg.active && !hasEgg() && meet(middleOf(man, 0.6, 1), egg)) {
           takeEgg();
           return this.sendHome(man, 0.5);
         }

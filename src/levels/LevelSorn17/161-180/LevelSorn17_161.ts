@@ -79,7 +79,8 @@ export class LevelSorn17_161 extends SornLevel.on(scene) {
         this.react(remark, 'waiting', 2);
       },
       to: lighthouse,
-      by: () => middleOf(giraffe, 0.3),
+      // Put onto the next tile, so large an animal touches this one too.
+      by: () => middleOf(giraffe, 0.7),
       hit: takePlace,
       miss: 'home',
       missed: () => this.react(remark, 'waiting', 2),

@@ -3,7 +3,6 @@ import {
   levelScene,
   middleOf,
   moveTo,
-  type Node,
   picture,
   SornLevel,
   scaleTo,
@@ -21,13 +20,13 @@ const scene = levelScene('帮圣诞老人进屋送礼', {
   // It lives in the hut, and is too tall for it.
   giraffe: picture('giraffe', { x: 42, y: 30, active: false }),
   house: picture({ shut: 'house1', open: 'house2' }, { x: 72, y: 40 }),
-  dog: picture({ guarding: 'dog', barking: 'dogBarking', fed: 'dogFed' }, { x: 118, y: -162, life: 'breathe' }),
+  dog: picture({ guarding: 'dog', barking: 'dogBarking', fed: 'dogFed' }, { x: 118, y: -152, life: 'breathe' }),
   santa: picture(
     { worried: 'santa', scared: 'santaScared', merry: 'santaMerry' },
     { x: -130, y: -238, life: 'breathe' },
   ),
-  gift: picture({ wrapped: 'gift1', open: 'gift2' }, { x: 35, y: -352 }),
-  bone: picture('bone', { x: 35, y: -327, active: false, life: 'float' }),
+  gift: picture({ wrapped: 'gift1', open: 'gift2' }, { x: 35, y: -360 }),
+  bone: picture('bone', { x: 35, y: -337, active: false, life: 'float' }),
   remark: picture(
     { none: null, locked: 'locked', afraid: 'afraid', chimney: 'chimney', rattling: 'rattling', forKids: 'forKids' },
     { x: -105, y: -40 },
@@ -101,11 +100,13 @@ export class LevelSorn17_163 extends SornLevel.on(scene) {
       onTheRoof.run(wait(1), show());
       this.right(dog, 2.6);
     };
-    // The dog unwraps what it is given, or comes to fetch it.
-    const toDog = { by: (thing: Node) => middleOf(thing, 0.5), to: dog, orBring: dog };
     this.decoy(gift, { when: () => !wrapped() });
+    // The dog unwraps what it is given, or comes to fetch it.
     this.drag(gift, {
-      ...toDog,
+      // It stands so close to the dog that a short pull, which opens it, takes its rim there.
+      by: () => middleOf(gift, 0.5),
+      to: dog,
+      orBring: dog,
       when: wrapped,
       miss: 'home',
       moved: () => say('rattling'),
@@ -119,6 +120,6 @@ export class LevelSorn17_163 extends SornLevel.on(scene) {
         befriend();
       },
     });
-    this.drag(bone, { ...toDog, when: () => !wrapped(), hit: befriend });
+    this.drag(bone, { to: dog, orBring: dog, when: () => !wrapped(), hit: befriend });
   }
 }

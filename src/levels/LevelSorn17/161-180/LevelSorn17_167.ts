@@ -65,7 +65,8 @@ export class LevelSorn17_167 extends SornLevel.on(scene) {
       grumble(thing === stone ? 'rooted' : 'flag'),
     );
     this.drag(car, {
-      by: () => middleOf(car, 0.5, 1),
+      // On the stone, its bumper touches the flag.
+      by: () => middleOf(car, 0.65, 1),
       to: flag,
       when: () => !car.busy,
       moved: () => {

@@ -5,13 +5,11 @@ import {
   hopTo,
   levelScene,
   meetAlone,
-  middleOf,
   type Node,
   offer,
   picture,
   SornLevel,
   squash,
-  type Touch,
   wait,
 } from '#kit';
 
@@ -23,8 +21,8 @@ const scene = levelScene('营地乱糟糟，把它变得干干净净', {
   ),
   tent: picture('tent', { x: -125, y: 57 }),
   cones: picture('balloon', { x: 105, y: -150 }),
-  twigs: picture('curtain', { x: -110, y: -100 }),
-  leaves: picture('garbage', { x: -125, y: -215 }),
+  twigs: picture('curtain', { x: -110, y: -85 }),
+  leaves: picture('garbage', { x: -125, y: -190 }),
   dinosaur: picture(
     { asleep: 'lighter1', awake: 'lighter2', full: 'dinosaurFull' },
     { x: 125, y: -335, life: 'breathe' },
@@ -55,11 +53,10 @@ export class LevelSorn17_180 extends SornLevel.on(scene) {
   openTouch() {
     const { bear, tent, cones, twigs, leaves, dinosaur, mouth, snore, head, remark, dream } = this;
     const litter = new Set<Node>([cones, twigs, leaves]);
-    const feed = (_touch: Touch, thing: Node) => {
+    const feed = () => {
       if (!mouth.active) return;
-      const jaws = thing === dinosaur ? middleOf(head, 0.4) : head;
       for (const heap of litter) {
-        if (!meetAlone(heap, jaws) && !meetAlone(heap, mouth)) continue;
+        if (!meetAlone(heap, head) && !meetAlone(heap, mouth)) continue;
         litter.delete(heap);
         heap.run(fadeTo(0, 0.1));
         dinosaur.runIfIdle(squash());

@@ -31,7 +31,7 @@ export const plays: LevelPlays = {
     'tap santa, see dog barking': 'click cross lost',
     'tap kennel, see dog barking, tap sun, see sun laughing': '',
     'drag santa to -45/130, see remark chimney': '',
-    'tap gift, drag bone 0 35': 'click cross lost',
+    'tap gift, drag bone 0 20': 'click cross lost',
     'drag dog to gift, wait 0.4, see gift open, see dog fed': 'tick won 2.6',
     'drag dog to kennel, see hungry shown, drag -200/-258 to dog, see remark forKids': '',
   },

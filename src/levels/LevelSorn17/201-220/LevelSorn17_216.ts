@@ -37,7 +37,7 @@ const SMALL_ENOUGH = 0.25;
 /** The scale below which the little people only ask for a little less. */
 const SMALLER = 0.8;
 /** The scale at which the castle has room for him as he is. */
-const LARGE_ENOUGH = 1.4;
+const LARGE_ENOUGH = 2;
 /** The castle's door, and the scale at which the visitor is seen there. */
 const DOORSTEP = { x: 0, y: -402 };
 const AT_THE_DOOR = 0.17;

@@ -66,6 +66,7 @@ export class LevelSorn17_230 extends SornLevel.on(scene) {
       },
     });
     this.drag(tea, {
+      // Held out to the prince or to her, the cup touches the shoe or her foot too.
       by: () => middleOf(tea, 0.7),
       to: [slipper, foot, aboveSlipper],
       orBring: slipper,

@@ -1,4 +1,4 @@
-import { bob, hide, hopTo, label, levelScene, middleOf, picture, SornLevel, set, show, wait, wobble } from '#kit';
+import { bob, hide, hopTo, label, levelScene, moveTo, picture, SornLevel, set, show, wait, wobble } from '#kit';
 
 const scene = levelScene('怎样快速去掉黑眼圈？', {
   office: picture('office', { y: -40 }),
@@ -11,9 +11,9 @@ const scene = levelScene('怎样快速去掉黑眼圈？', {
       tickled: 'manTickled',
       fresh: 'manFresh',
     },
-    { x: -60, y: -60, life: 'breathe' },
+    { x: -25, y: -60, life: 'breathe' },
   ),
-  blackeyes: picture('blackeyes', { x: -60, y: 0 }),
+  blackeyes: picture('blackeyes', { x: -25, y: 0 }),
   speech: picture('bubble', { y: 215 }, { wish: label('黑眼圈呀，你快走开吧…', { y: 10, fontSize: 34 }) }),
   panda: picture({ polarBear: 'polarBear', panda: 'panda' }, { x: 350, y: -165, active: false, life: 'breathe' }),
   treasure: picture('treasure', { x: 140, y: -18, active: false }),
@@ -43,11 +43,10 @@ export class LevelSorn18_1 extends SornLevel.on(scene) {
       });
     this.drag(blackeyes, {
       from: man,
-      by: () => middleOf(blackeyes, 0.5),
       missed: () => this.react(man, 'tickled'),
       hit: () => {
         this.right(man, 2.8);
-        man.picture = 'fresh';
+        man.run('fresh', moveTo({ x: -60 }, 0.4));
         wish.text = '哇，一下子就精神了！';
         // To a polar bear they are worth a career.
         blackeyes.run(set({ z: 1 }), wait(0.9), hopTo(POLAR_FACE, 0.4, { height: 50 }), hide());

@@ -28,8 +28,8 @@ export const pictures = {
   gym: placeCard('gym', { ground: 0.3 }),
   /** The gym's scoreboard, with the two points. */
   score: group(rect(124, 84, 'navy', 8), word('02', 62, { colour: 'lemon' }).plain()),
-  basket: hoop(330, { only: 'back' }),
-  basketFront: hoop(330, { only: 'front' }),
+  basket: hoop(300, { only: 'back' }),
+  basketFront: hoop(300, { only: 'front' }),
   ...states({
     body: mascot('hot', 'hips'),
     bodyCheering: mascot('happy', 'lift'),

@@ -1,31 +1,31 @@
-import { levelScene, middleOf, moveBy, moveTo, picture, pulse, SornLevel, show, wait, wobble } from '#kit';
+import { levelScene, moveBy, moveTo, picture, pulse, SornLevel, show, wait, wobble } from '#kit';
 
 const scene = levelScene('把球投进篮筐里', {
   gym: picture('gym', { y: -40 }),
   score: picture('score', { x: 182, y: 33, active: false }),
-  basket: picture('basket', { x: -84, y: 90 }),
+  basket: picture('basket', { x: -98, y: 165 }),
   balloon: picture('balloon', { x: -140, y: -335, life: 'float' }),
   justAir: picture('justAir', { x: 120, y: -45, active: false }),
   body: picture(
     { posing: 'body', cheering: 'bodyCheering', flying: 'bodyFlying' },
-    { x: 138, y: -262, springy: false },
+    { x: 158, y: -262, springy: false },
   ),
   ball: picture(
     { smiling: 'circle', shocked: 'circleShocked', glad: 'circleGlad' },
-    { x: 138, y: -166, springy: false },
+    { x: 158, y: -166, springy: false },
   ),
-  basketFront: picture('basketFront', { x: -84, y: 90 }),
+  basketFront: picture('basketFront', { x: -98, y: 165 }),
   heights: picture('heights', { x: 76, y: -142, active: false }),
 });
 
 /** Where the ball hangs in the net. */
-const IN_BASKET = { x: -84, y: 35 };
+const IN_BASKET = { x: -98, y: 115 };
 
 /** The y to which the balloon rises. */
 const CEILING = 290;
 
 /** Where the mascot holds the balloon, and the way on which it takes him along. */
-const OVER_HANDS = { x: 138, y: -57 };
+const OVER_HANDS = { x: 158, y: -57 };
 const FLIGHT = { x: -62, y: 335 };
 
 /**
@@ -55,7 +55,6 @@ export class LevelSorn18_10 extends SornLevel.on(scene) {
     });
     this.drag(ball, {
       to: basket,
-      by: () => middleOf(ball, 0.3),
       hit: (touch) => {
         this.right(touch, 2.9);
         this.put(ball, IN_BASKET);

@@ -25,7 +25,7 @@ const scene = levelScene('老公叹气：“这bèi子太短了！”帮帮他',
 const PULL_Y = { min: -50, max: -6 };
 const FEET_COVERED_Y = -45;
 /** The scale to which two fingers have to stretch the quilt. */
-const LONGER = 1.2;
+const LONGER = 1.44;
 
 /** Where the cat plays with his toes. */
 const AT_HIS_FEET = { x: -62, y: -178 };

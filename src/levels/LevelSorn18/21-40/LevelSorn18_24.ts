@@ -21,10 +21,10 @@ const scene = levelScene('大灰狼听着音乐跳个没完，怎么赶走它？
   stuck: picture('stuck', { x: -105, y: 105, active: false }),
   boy: picture(
     { annoyed: 'boy', deafened: 'boyDeafened', glad: 'boyGlad', dancing: 'boyDancing' },
-    { x: -110, y: -275, life: 'breathe' },
+    { x: -140, y: -275, life: 'breathe' },
   ),
   earplugs: area(
-    { x: -110, y: -240, width: 190, height: 90 },
+    { x: -140, y: -240, width: 190, height: 90 },
     { earplug1: picture('earplug', { x: -70 }), earplug2: picture('earplug', { x: 70 }) },
   ),
 });
@@ -50,7 +50,8 @@ export class LevelSorn18_24 extends SornLevel.on(scene) {
     });
     this.drag(earplugs, {
       to: wolf,
-      by: () => middleOf(earplugs, 0.2),
+      // Put onto the notes, they all but touch the wolf.
+      by: () => middleOf(earplugs, 0.8, 1),
       moved: () => {
         boy.picture = 'deafened';
       },

@@ -65,7 +65,7 @@ export class LevelSorn5_6 extends SornLevel.on(scene) {
       picked: () => {
         curtainWord.z = 1;
       },
-      to: curtain,
+      fits: () => covers(curtain, curtainWord),
       miss: 'home',
       hit: () => {
         this.sendHome(curtainWord);

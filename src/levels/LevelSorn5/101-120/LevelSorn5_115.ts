@@ -1,27 +1,13 @@
-import {
-  bob,
-  hopTo,
-  isTap,
-  levelScene,
-  meet,
-  middleOf,
-  picture,
-  SornLevel,
-  scaleTo,
-  set,
-  show,
-  wait,
-  wobble,
-} from '#kit';
+import { bob, hopTo, isTap, levelScene, meet, picture, SornLevel, scaleTo, set, show, wait, wobble } from '#kit';
 
 const scene = levelScene('奶奶的灵感灯泡不见了，找个替身！', {
   parlour: picture('parlour', { y: -40 }),
   thought: picture('wire', { x: -95, y: 60 }),
   light: picture('light', { x: -95, y: 60, active: false, life: 'flicker' }),
   shelf: picture('shelf', { x: 95, y: 225 }),
-  pear: picture({ plain: 'prop1', shining: 'pearShining', scared: 'pearScared' }, { x: 97, y: 285 }),
+  pear: picture({ plain: 'prop1', shining: 'pearShining', scared: 'pearScared' }, { x: 186, y: 285 }),
   hammer: picture('prop2', { x: 3, y: 287 }),
-  screwdriver: picture('prop3', { x: 186, y: 287 }),
+  screwdriver: picture('prop3', { x: 97, y: 287 }),
   ledge: picture('ledge', { x: 183, y: 62 }),
   apple: picture('apple', { x: 183, y: 114 }),
   noBulb: picture('noBulb', { x: 80, y: 0, active: false }),
@@ -61,7 +47,6 @@ export class LevelSorn5_115 extends SornLevel.on(scene) {
       within: 'middle',
       to: thought,
       orBring: thought,
-      by: (prop) => middleOf(prop, 0.6),
       fits: (prop) => prop === pear,
       missSound: 'click',
       missed: (_touch, prop) => {

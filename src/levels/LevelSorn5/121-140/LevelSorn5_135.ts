@@ -77,7 +77,8 @@ export class LevelSorn5_135 extends WriteLevel.on(scene) {
       elementNode: cape,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => !meet(middleOf(cape, 0.6), trunk),
+      // On the narrowest screen, so wide a cape can't be pulled clear of all of her.
+      crashResultFun: () => !meet(middleOf(cape, 0.8), trunk),
       wrongCallback: () => this.react(ostrich, 'sweating', 1),
       endCallback: takeOff,
     });

@@ -117,7 +117,8 @@ export class LevelSorn5_140 extends WriteLevel.on(scene) {
       elementNode: sun,
       ...loose,
       endType: 'crashCallback',
-      crashResultFun: () => meet(coat, middleOf(sun, 0.6)),
+      // The picture of the coat has wide margins.
+      crashResultFun: () => meet(sun, middleOf(coat, 0.5, 1)),
       endCallback: takeCoatOff,
     });
     this.clickTarget({

@@ -3,7 +3,6 @@ import {
   hide,
   levelScene,
   meet,
-  middleOf,
   moveTo,
   picture,
   scaleTo,
@@ -74,7 +73,7 @@ export class LevelSorn5_194 extends WriteLevel.on(scene) {
         elementNode: leaf,
         limitedRange: 'default',
         endType: 'crashCallback',
-        crashResultFun: () => meet(leaf, saucer) || meet(middleOf(leaf, 0.3), giraffeBody),
+        crashResultFun: () => meet(leaf, saucer) || meet(leaf, giraffeBody),
         wrongCallback: () => {
           this.react(remark, 'smells');
           giraffe.runIfIdle(wobble(2, 2));

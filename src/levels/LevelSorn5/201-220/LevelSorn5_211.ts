@@ -71,7 +71,8 @@ export class LevelSorn5_211 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         // The second of two fingers lifts from a jogger who has gone.
         if (!jogger.active) return;
-        if (meet(middleOf(jogger, 0.5, 1), farmer)) {
+        // Her arms all but touch the farmer from the start.
+        if (meet(middleOf(jogger, 0.8, 1), farmer)) {
           jogger.active = false;
           farmer.picture = 'fallen';
         }

@@ -4,7 +4,6 @@ import {
   layer,
   levelScene,
   meet,
-  middleOf,
   moveTo,
   nameTag,
   picture,
@@ -116,7 +115,7 @@ export class LevelSorn5_221 extends WriteLevel.on(scene) {
         stopPropagation: true,
         limitedRange: 'default',
         endType: 'crashCallback',
-        crashResultFun: () => meet(middleOf(potato, 0.7), dragon),
+        crashResultFun: () => meet(potato, dragon),
         endCallback: () => {
           potato.active = false;
           eat();

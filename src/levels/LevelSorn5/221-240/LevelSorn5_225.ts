@@ -4,7 +4,6 @@ import {
   isTap,
   levelScene,
   meet,
-  middleOf,
   moveTo,
   nameTag,
   offer,
@@ -147,8 +146,7 @@ export class LevelSorn5_225 extends WriteLevel.on(scene) {
           this.wrong(event, 'click');
           return offer(girl);
         }
-        // Who takes her all the way to the fountain has the right place in mind.
-        if (meet(middleOf(girl, 0.3, 1), besideFountain) || (!swapped && girl.x > STAND.right)) swap();
+        if (meet(girl, besideFountain)) swap();
         else this.moveTargetTo(girl, { x: swapped ? STAND.right : STAND.left, y: girl.y });
       },
     });

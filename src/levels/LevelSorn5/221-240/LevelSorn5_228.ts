@@ -4,7 +4,6 @@ import {
   isTap,
   levelScene,
   meet,
-  middleOf,
   moveTo,
   nameTag,
   offer,
@@ -95,7 +94,7 @@ export class LevelSorn5_228 extends WriteLevel.on(scene) {
           return offer(man);
         }
         if (man.isNotMove) return;
-        if (!meet(middleOf(man, 0.5, 1), seatBesideHer)) return this.moveTargetTo(man);
+        if (!meet(man, seatBesideHer)) return this.moveTargetTo(man);
         pin(true);
         man.position = seatBesideHer.position;
         if (!otherSeatTaken) return sendAway();

@@ -5,7 +5,6 @@ import {
   layer,
   levelScene,
   meet,
-  middleOf,
   picture,
   scaleTo,
   show,
@@ -87,7 +86,7 @@ export class LevelSorn5_231 extends WriteLevel.on(scene) {
     });
     this.clickTarget({ elementNode: trash, stopPropagation: true, endType: 'none' });
 
-    const isGiven = () => meet(middleOf(gift, 0.65), boy);
+    const isGiven = () => meet(gift, boy);
     this.clickTarget({
       elementNode: gift,
       orBring: boy,

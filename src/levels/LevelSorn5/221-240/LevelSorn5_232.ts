@@ -8,7 +8,6 @@ import {
   layer,
   levelScene,
   meet,
-  middleOf,
   moveTo,
   nameTag,
   offer,
@@ -146,7 +145,7 @@ export class LevelSorn5_232 extends WriteLevel.on(scene) {
       stopPropagation: true,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => meet(middleOf(flower, 0.4), boy),
+      crashResultFun: () => meet(flower, boy),
       wrongCallback: () => {
         if (meet(flower, girl)) ask('giver');
       },

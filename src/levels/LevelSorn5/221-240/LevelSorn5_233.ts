@@ -133,7 +133,7 @@ export class LevelSorn5_233 extends WriteLevel.on(scene) {
       singlePoint: true,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => !man.isNotMove && meet(middleOf(umbrella, 0.5), manAlone),
+      crashResultFun: () => !man.isNotMove && meet(umbrella, manAlone),
       wrongCallback: (event) => {
         if (!isTap(event) && meet(middleOf(umbrella, 0.3), beauty)) beRebuffed();
         else this.react(hisWords, 'letMe');

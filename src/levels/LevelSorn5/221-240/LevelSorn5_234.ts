@@ -1,10 +1,10 @@
 import {
+  area,
   fadeTo,
   hide,
   hopTo,
   levelScene,
   meet,
-  middleOf,
   moveTo,
   picture,
   pulse,
@@ -25,7 +25,11 @@ const scene = levelScene('记者追着她拍个不停，怎样吓跑他？', {
     { posing: 'girl1', greeting: 'girl2', snapping: 'girlSnaps', publishing: 'girlPublishes' },
     { x: 130, y: -190, life: 'breathe' },
   ),
-  reporter: picture({ snapping: 'man1', startled: 'man2' }, { x: -135, y: -125, life: 'breathe' }),
+  reporter: picture(
+    { snapping: 'man1', startled: 'man2' },
+    { x: -135, y: -125, life: 'breathe' },
+    { aboveWall: area({ y: 35, width: 164, height: 284 }) },
+  ),
   glare: picture('glare', { x: -70, y: -20, life: 'flicker' }),
   wall: picture('wall', { x: -106, y: -330 }),
   tiger: picture({ fierce: 'tiger', posing: 'tigerPosing' }, { x: -165, y: -365, life: 'breathe' }),
@@ -45,7 +49,7 @@ const FAR_AWAY = { x: -178, y: -48 };
  */
 export class LevelSorn5_234 extends WriteLevel.on(scene) {
   openTouch() {
-    const { lizard, star, reporter, glare, wall, tiger, frontPage, dodge } = this;
+    const { lizard, star, reporter, aboveWall, glare, wall, tiger, frontPage, dodge } = this;
     stir(star);
     this.slideTarget({
       elementNode: star,
@@ -83,7 +87,7 @@ export class LevelSorn5_234 extends WriteLevel.on(scene) {
       orBring: reporter,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => meet(middleOf(lizard, 1, 0.4), reporter),
+      crashResultFun: () => meet(lizard, aboveWall),
       endCallback: () => {
         this.right(reporter, 2.8);
         lizard.run(fadeTo(0, 0.1));

@@ -7,6 +7,7 @@ import {
   layer,
   levelScene,
   meet,
+  meetAlone,
   middleOf,
   moveTo,
   nameTag,
@@ -23,7 +24,7 @@ const scene = levelScene('怎样让他最快见到她？', {
   street: layer(
     {
       houseFront: picture('bg', { y: 130 }),
-      inHouse: area({ x: -95, y: 150, width: 330, height: 580 }),
+      door: area({ x: -134, y: 13, width: 155, height: 236 }),
       girl: picture('girl1', { x: -12, y: 332, life: 'breathe' }, { girlName: nameTag('小美', { y: 62 }) }),
       man: picture(
         { waiting: 'man1', upstairs: 'man2', startled: 'manStartled' },
@@ -60,7 +61,7 @@ export class LevelSorn5_248 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { houseFront, inHouse, girl, man, manName, car, invitation, hisWords, herWords, bill, driver } = this;
+    const { houseFront, door, girl, man, manName, car, invitation, hisWords, herWords, bill, driver } = this;
     let driving = false;
     const driveRoundTheBlock = (wrong: boolean) => {
       driving = true;
@@ -119,7 +120,7 @@ export class LevelSorn5_248 extends WriteLevel.on(scene) {
         if (driving) return;
         if (isTap(event)) return driveRoundTheBlock(true);
         this.play('click');
-        if (meet(middleOf(man, 0.4, 1), inHouse) || meet(middleOf(man, 0.8, 1), girl)) goUp();
+        if (meetAlone(man, door)) goUp();
         else if (meet(middleOf(man, 0.3), middleOf(car, 0.6))) driveRoundTheBlock(false);
         else this.moveTargetTo(man);
       },

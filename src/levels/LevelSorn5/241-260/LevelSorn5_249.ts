@@ -55,16 +55,8 @@ export class LevelSorn5_249 extends WriteLevel.on(scene) {
         gloom.runIfIdle(wobble(2, 4));
       },
     });
-    // The cloud can be pushed away, but it soon drifts back.
-    this.clickTarget({
-      elementNode: gloom,
-      limitedRange: 'visible',
-      endType: 'userCallback',
-      endCallback: () => {
-        this.moveTargetTo(gloom);
-        this.react(girl, 'sighing');
-      },
-    });
+    stir(gloom);
+    gloom.on('start', () => this.react(girl, 'sighing'));
     for (const present of [vipCard, iceCream])
       this.clickTarget({
         elementNode: present,

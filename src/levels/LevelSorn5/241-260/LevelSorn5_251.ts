@@ -1,19 +1,4 @@
-import {
-  area,
-  bob,
-  hide,
-  hopBy,
-  isTap,
-  levelScene,
-  moveTo,
-  picture,
-  set,
-  show,
-  stir,
-  WriteLevel,
-  wait,
-  wobble,
-} from '#kit';
+import { area, bob, hide, hopBy, levelScene, moveTo, picture, set, show, stir, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('怎样让他俩马上抱在一起？', {
   restaurant: picture('restaurant', { y: -40 }),
@@ -33,12 +18,9 @@ const scene = levelScene('怎样让他俩马上抱在一起？', {
 /** How far the feelers and the head below them rise above the chair before their owner appears, in units. */
 const FEELERS_RISE = 55;
 
-/** How far a finger has to pull the feelers up, in units. */
-const PULLED_OUT = 40;
-
 /**
- * "How do you make these two hug at once?" Knock on the chair five times, or shake it, or pull at the two feelers:
- * whoever owns them behind it comes out, and nobody is shy any more. It would like a hug too.
+ * "How do you make these two hug at once?" Knock on the chair five times, quickly: whoever owns the two feelers behind
+ * it comes out, and nobody is shy any more. It would like a hug too.
  */
 export class LevelSorn5_251 extends WriteLevel.on(scene) {
   openTouch() {
@@ -75,17 +57,6 @@ export class LevelSorn5_251 extends WriteLevel.on(scene) {
       feelers.y = feelers.startPos.y + share * FEELERS_RISE;
       if (share > 0) chair.runIfIdle(wobble(1, 5));
     };
-    this.clickTarget({
-      elementNode: seat,
-      endType: 'userCallback',
-      startCallback: () => chair.runIfIdle(wobble(1, 3)),
-      endCallback: (event) => {
-        // Pulled up by its feelers, it comes out as well.
-        if (feelers.covers(event.start) && event.point.y - event.start.y > PULLED_OUT) comeOut();
-        else if (!isTap(event)) this.showBriefly(request);
-      },
-    });
-    this.rubTarget({ elementNode: seat, axis: 'any', progressCallback: lure, rubCallback: comeOut });
     this.tapMoreTarget({
       elementNode: seat,
       stopPropagation: true,

@@ -6,7 +6,6 @@ import {
   hopTo,
   levelScene,
   moveTo,
-  type Point,
   picture,
   scaleTo,
   show,
@@ -33,10 +32,8 @@ const scene = levelScene('她看3D电影头晕，少了什么？', {
   ),
   darkness: picture('darkness', { y: -40, active: false }),
   leftSeat: picture('chair1', { x: -125, y: -262 }),
-  glasses: picture('glasses', { x: 78, y: -354 }),
+  glasses: picture('glasses', { x: 78, y: -366 }),
   rightSeat: picture('chair2', { x: 130, y: -262 }),
-  // Who aims at the glasses may hit the seat above them.
-  edge: area({ x: 75, y: -354, width: 150, height: 70 }),
   sunglasses: picture('sunglasses', { x: -125, y: -396 }),
   blackout: picture('darkness', { y: -40, active: false }),
   powerCut: picture('powerCut', { x: 105, y: 132, active: false }),
@@ -49,8 +46,6 @@ const scene = levelScene('她看3D电影头晕，少了什么？', {
 const CLOSER = { x: 20, y: -143 };
 /** Where the shark's jaws are when it has leapt out of the film. */
 const JAWS = { x: -70, y: 130 };
-/** How far back the right seat can be pushed, in units. */
-const SEAT_RANGE = 60;
 
 /**
  * "The 3D film makes her dizzy. What is she missing?" Tap the 3D glasses that peep out from under the seat, which can
@@ -59,8 +54,7 @@ const SEAT_RANGE = 60;
  */
 export class LevelSorn5_255 extends WriteLevel.on(scene) {
   openTouch() {
-    const { projector, couple, couplesGlasses, girl, darkness, glasses, edge, rightSeat, sunglasses, popcorn, shark } =
-      this;
+    const { projector, couple, couplesGlasses, girl, darkness, glasses, rightSeat, sunglasses, popcorn, shark } = this;
     const { blackout, powerCut, so3d } = this;
 
     this.clickTarget({
@@ -78,13 +72,7 @@ export class LevelSorn5_255 extends WriteLevel.on(scene) {
         this.setSiblingValue(girl, couple);
       },
     });
-    // It slides over the floor, and never before her face.
-    this.clickTarget({
-      elementNode: rightSeat,
-      limitedRange: 'custom',
-      limitedCustomArr: { xMin: -130, xMax: 130, yMin: rightSeat.y, yMax: rightSeat.y + SEAT_RANGE },
-      endType: 'error',
-    });
+    this.clickTarget({ elementNode: rightSeat, limitedRange: 'default', endType: 'error' });
     this.clickTarget({
       elementNode: sunglasses,
       limitedRange: 'default',
@@ -96,31 +84,20 @@ export class LevelSorn5_255 extends WriteLevel.on(scene) {
         this.flash(sunglasses, { opacity: 0 }, 2);
       },
     });
-    const putOn = ({ point }: { readonly point: Point }) => {
-      this.play('click');
-      this.right(this.node.fromWorld(point), 2.8);
-      this.moveTargetTo(rightSeat);
-      glasses.active = sunglasses.active = darkness.active = false;
-      girl.run('thrilled', bob(2));
-      shark.run(show(), together(eased(moveTo({ x: -10, y: 150 }, 0.5), 'backOut'), scaleTo(1, 0.5)));
-      so3d.run(wait(0.9), show());
-      couple.run(wait(0.9), 'startled');
-      // Up goes the popcorn, and the shark catches it.
-      popcorn.run(wait(0.9), show(), hopTo(JAWS, 0.6, { height: 60 }), hide());
-      shark.run(wait(1.5), 'munching', bob(2, 20));
-    };
-    // A player who carries them to her has found them too.
-    for (const found of [glasses, edge])
-      this.clickTarget({ elementNode: found, limitedRange: 'default', endType: 'userCallback', endCallback: putOn });
-    // So has one who takes her to them.
     stir(girl);
-    this.clickTarget({
-      elementNode: girl,
-      limitedRange: 'callback',
-      endType: 'userCallback',
+    this.clickCallBack({
+      elementNode: glasses,
       endCallback: (event) => {
-        if (edge.covers(event.point)) putOn(event);
-        else girl.runIfIdle(wobble(2, 6));
+        this.right(event, 2.8);
+        this.moveTargetTo(rightSeat);
+        glasses.active = sunglasses.active = darkness.active = false;
+        girl.run('thrilled', bob(2));
+        shark.run(show(), together(eased(moveTo({ x: -10, y: 150 }, 0.5), 'backOut'), scaleTo(1, 0.5)));
+        so3d.run(wait(0.9), show());
+        couple.run(wait(0.9), 'startled');
+        // Up goes the popcorn, and the shark catches it.
+        popcorn.run(wait(0.9), show(), hopTo(JAWS, 0.6, { height: 60 }), hide());
+        shark.run(wait(1.5), 'munching', bob(2, 20));
       },
     });
   }

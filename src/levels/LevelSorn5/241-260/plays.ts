@@ -38,33 +38,30 @@ export const plays: LevelPlays = {
     'tap directStart, tap gift, see gift open, see man denying': 'click cross lost',
   },
   LevelSorn5_248: {
-    'tap directStart, drag man to inHouse, wait 0.3, see man upstairs, see hisWords shown, wait 0.6, see bill shown':
+    'tap directStart, drag man to door, wait 0.3, see man upstairs, see hisWords shown, wait 0.6, see bill shown':
       'click tick won 2.9',
-    'tap directStart, drag man to girl': 'click tick won 2.9',
+    'tap directStart, drag man to girl': 'click',
     'tap directStart, drag girl to man, see invitation shown': '',
     'tap directStart, tap car, see car taken, wait 1.5, see car empty, see man shown': 'click cross lost',
     'tap directStart, tap man, see man hidden': 'click cross lost',
     'tap directStart, drag man 30 60, wait 0.2, see man at 165/-180': 'click',
     'tap directStart, tap -100/300': 'click cross lost',
     'tap directStart, drag man to car, see car taken, wait 1.5, see man shown': 'click click',
-    'tap directStart, drag man to 98/162, see man upstairs': 'click tick won 2.9',
   },
   LevelSorn5_249: {
     'tap directStart, sweep bear up 60, see bear unmasked, see girl overjoyed': 'tick won 3',
     'tap directStart, drag bear to girl, see girl wondering, see bear slipping': '',
     'tap directStart, drag iceCream to girl, see girl refusing': 'click cross lost',
     'tap directStart, tap bear, see girl wondering': 'click cross lost',
-    'tap directStart, drag gloom 250 0, see girl sighing': '',
+    'tap directStart, drag gloom 250 0, see girl sighing, wait 0.5, see gloom at -145/165': '',
   },
   LevelSorn5_251: {
     'tap seat 5, see cockroach shown, see man hugging': 'click click click click click tick won 2.6',
-    'rub seat 12, see man hugging': 'tick won 2.6',
+    'rub seat 12': 'click cross lost',
     'tap seat 3, wait 0.8, see request shown': 'click click click cross lost',
-    'drag chair 0 260, see request shown': '',
     'drag woman to man, see man blushing': '',
     'tap heartBalloon': 'click cross lost',
     'tap poster': 'click cross lost',
-    'drag 0/-170 0 90, see man hugging': 'tick won 2.6',
   },
   LevelSorn5_253: {
     'press leftCandle, press rightCandle, wait 0.2, see crack party': 'tick won 2.8',
@@ -75,17 +72,13 @@ export const plays: LevelPlays = {
     'tap crack 5, see crack mouse': 'click click click click click',
   },
   LevelSorn5_255: {
-    'tap 80/-340, see girl thrilled': 'click tick won 2.8',
-    'drag girl to glasses, see girl thrilled': 'click tick won 2.8',
-    'drag rightSeat 0 200, tap 80/-375, see girl thrilled, see shark shown': 'click tick won 2.8',
-    'drag rightSeat 0 200, drag 80/-375 to girl': 'click tick won 2.8',
-    'tap 80/-392': 'click tick won 2.8',
+    'drag rightSeat 0 200, tap glasses, see girl thrilled, see shark shown': 'click tick won 2.8',
+    'tap 80/-402': 'click tick won 2.8',
     'drag sunglasses to girl, see girl inSunglasses, see powerCut shown': 'click cross lost',
     'tap couplesGlasses, see couple protesting': 'click cross lost',
-    'tap projector 5, see darkness shown, see girl scared, tap 80/-392':
+    'tap projector 5, see darkness shown, see girl scared, tap 80/-402':
       'click click click click click click tick won 2.8',
     'tap rightSeat': 'click cross lost',
-    'drag 30/-362 60 120, see girl thrilled': 'click tick won 2.8',
   },
   LevelSorn5_256: {
     'drag umbrella to girl, see umbrella open, see girl dry, wait 1.5, see couple amazed': 'tick won 2.6',

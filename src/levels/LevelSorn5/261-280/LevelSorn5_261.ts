@@ -64,7 +64,7 @@ export class LevelSorn5_261 extends WriteLevel.on(scene) {
     });
     this.clickTarget({
       elementNode: vase,
-      limitedRange: 'visible',
+      limitedRange: 'default',
       endType: 'crashCallback',
       crashResultFun: () => meet(vase, safePlace),
       orBring: safePlace,

@@ -37,8 +37,8 @@ const scene = levelScene('', {
 });
 
 /**
- * "Put into a gift box / a surprise." Both boxes are empty: drag the word "surprise" into one, or a box to the word.
- * The pictures on the wall only hang askew after five quick taps, and fall when the phone is shaken.
+ * "Put into a gift box / a surprise." Both boxes are empty: drag the word "surprise" into one. The pictures on the wall
+ * only hang askew after five quick taps, and fall when the phone is shaken.
  */
 export class LevelSorn5_263 extends WriteLevel.on(scene) {
   openTouch() {
@@ -47,9 +47,7 @@ export class LevelSorn5_263 extends WriteLevel.on(scene) {
     this.setAccelerometerEnabled(true);
     this.alignTitle({ elementArr: [questionStart, surprise] });
     this.clickError({ elementNode: woman, wrongCallback: pout });
-    const fill = () => {
-      const present = presents.find((one) => meet(surprise, one));
-      if (!present) return;
+    const fill = (present: (typeof presents)[number]) => {
       const other = presents.find((one) => one !== present)!;
       surprise.active = false;
       this.right(present, 3);
@@ -65,7 +63,7 @@ export class LevelSorn5_263 extends WriteLevel.on(scene) {
       );
       mine.run(wait(1.9), place({ x: other.x, y: -150 }), show());
     };
-    for (const present of presents) {
+    for (const present of presents)
       this.clickCallBack({
         elementNode: present,
         endCallback: (event) => {
@@ -74,17 +72,6 @@ export class LevelSorn5_263 extends WriteLevel.on(scene) {
           pout();
         },
       });
-      // A box may be held up to the word, too.
-      this.clickTarget({
-        elementNode: present,
-        limitedRange: 'default',
-        endType: 'userCallback',
-        endCallback: () => {
-          fill();
-          this.moveTargetTo(present);
-        },
-      });
-    }
     // What everybody can see is no surprise.
     for (const [thing, words] of [
       [wall, 'seenThem'],
@@ -108,8 +95,9 @@ export class LevelSorn5_263 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: () => {
-        fill();
-        if (!this.gameOver) this.moveTargetTo(surprise);
+        const present = presents.find((one) => meet(surprise, one));
+        if (present) fill(present);
+        else this.moveTargetTo(surprise);
       },
     });
   }

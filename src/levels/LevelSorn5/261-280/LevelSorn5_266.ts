@@ -6,7 +6,6 @@ import {
   levelScene,
   meet,
   meetAlone,
-  middleOf,
   moveTo,
   offer,
   picture,
@@ -40,14 +39,15 @@ const PUSH = 300;
  */
 export class LevelSorn5_266 extends WriteLevel.on(scene) {
   openTouch() {
-    const { cat, girl, manCheckNode, remark } = this;
-    this.clickError({ elementNode: girl, wrongCallback: () => this.react(remark, 'notHers') });
+    const { cat, girl, manCheckNode, noodle, remark } = this;
+    girl.on('start', () => this.react(remark, 'notHers'));
     // Whoever pulls him to the noodle has caught him too.
     this.clickTarget({
       elementNode: manCheckNode,
       limitedRange: 'callback',
       endType: 'userCallback',
-      endCallback: () => {
+      endCallback: (event) => {
+        if (!isTap(event) && !noodle.covers(event.point)) return;
         this.play('click');
         this.catchMan();
       },
@@ -85,7 +85,7 @@ export class LevelSorn5_266 extends WriteLevel.on(scene) {
         if (isTap(event)) {
           this.wrong(event, 'click');
           offer(noodle);
-        } else if (meet(middleOf(noodle, 0.3, 1), manCheckNode)) {
+        } else if (meet(noodle, manCheckNode)) {
           this.catchMan();
         } else {
           this.react(remark, meetAlone(noodle, girl) ? 'notHers' : 'seen');

@@ -3,7 +3,7 @@ import { area, hopTo, levelScene, meet, moveTo, picture, WriteLevel, wobble } fr
 const scene = levelScene('魔术开演了，灯光下还缺什么？', {
   stage: picture('stage', { y: -40 }),
   spot: area({ y: -190, width: 370, height: 150 }),
-  box: picture({ shut: 'box', open: 'boxOpen' }, { x: -178, y: -5 }, { boxCore: area({ width: 85, height: 68 }) }),
+  box: picture({ shut: 'box', open: 'boxOpen' }, { x: -178, y: -5 }),
   magician: picture(
     { waiting: 'man2', swapped: 'magicianSwapped' },
     { x: 167, y: 45, life: 'breathe' },
@@ -28,8 +28,7 @@ const MAGICIAN_PLACE = { x: 8, y: -117 };
  */
 export class LevelSorn5_269 extends WriteLevel.on(scene) {
   openTouch() {
-    const { spot, box, boxCore, magician, legs, woman, man, backChair, frontChair, whereIsBox, whereIsHe, spectator } =
-      this;
+    const { spot, box, magician, legs, woman, man, backChair, frontChair, whereIsBox, whereIsHe, spectator } = this;
     const onStage = new Set<typeof box | typeof magician>();
     for (const seat of [frontChair, man])
       this.clickError({ elementNode: seat, wrongCallback: () => seat.runIfIdle(wobble(2)) });
@@ -42,7 +41,7 @@ export class LevelSorn5_269 extends WriteLevel.on(scene) {
       endType: 'error',
     });
     const acts = [
-      { actor: box, base: boxCore, place: BOX_PLACE, question: whereIsHe },
+      { actor: box, base: box, place: BOX_PLACE, question: whereIsHe },
       { actor: magician, base: legs, place: MAGICIAN_PLACE, question: whereIsBox },
     ];
     for (const { actor, base, place, question } of acts)

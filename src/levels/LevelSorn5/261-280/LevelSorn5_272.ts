@@ -70,12 +70,9 @@ export class LevelSorn5_272 extends WriteLevel.on(scene) {
         },
       });
     pushOut(table, () => pushOut(chair, () => {}));
-    this.clickTarget({
+    this.clickCallBack({
       elementNode: remote,
-      limitedRange: 'default',
-      endType: 'userCallback',
       endCallback: () => {
-        this.play('click');
         this.right(darkTv, 3);
         remote.active = false;
         couple.picture = 'happy';

@@ -3,7 +3,6 @@ import {
   eased,
   hopBy,
   levelScene,
-  type Motion,
   meet,
   moveTo,
   picture,
@@ -14,7 +13,6 @@ import {
   WriteLevel,
   wait,
   wobble,
-  wobbleAtTouch,
 } from '#kit';
 
 const scene = levelScene('小狗睡在路中间，怎样叫醒它？', {
@@ -35,25 +33,20 @@ const scene = levelScene('小狗睡在路中间，怎样叫醒它？', {
   tooHeavy: picture('tooHeavy', { x: -130, y: -255, active: false }),
 });
 
-/** The share of the pats or strokes after which the dog rolls over in its sleep. */
+/** The share of the pats after which the dog rolls over in its sleep. */
 const ROLLS_OVER = 0.5;
 /** Where the kitten is seen sleeping once the dog is up. */
 const BESIDE_DOG = { x: 5, y: -345 };
 
 /**
- * "The dog has fallen asleep across the path. How do you wake it?" Pat it five times, quickly, rub it or shake the
- * phone: at first it only blinks and rolls over. The snoring was the kitten's, whose tail sticks out behind it, and
- * which sleeps on. The heavy bag, thrown with two fingers, holds an alarm clock with a flat battery, which rings after
- * all once it is too late.
+ * "The dog has fallen asleep across the path. How do you wake it?" Pat it five times, quickly: at first it only blinks
+ * and rolls over. The snoring was the kitten's, whose tail sticks out behind it, and which sleeps on. The heavy bag,
+ * thrown with two fingers, holds an alarm clock with a flat battery, which rings after all once it is too late.
  */
 export class LevelSorn5_274 extends WriteLevel.on(scene) {
   openTouch() {
     const { ground, couple, kitten, dog, bag, alarm, soFewPats, flatBattery, tooHeavy } = this;
-    const stirInSleep = (share: number) => this.#stirInSleep(share);
-    const wake = () => this.#wake();
-    this.setAccelerometerEnabled(true);
-    wobbleAtTouch(couple, kitten);
-    this.clickError({ elementNode: ground });
+    for (const thing of [ground, couple, kitten]) this.clickError({ elementNode: thing });
     this.clickError({
       elementNode: alarm,
       wrongCallback: () => {
@@ -65,12 +58,13 @@ export class LevelSorn5_274 extends WriteLevel.on(scene) {
       elementNode: dog,
       stopPropagation: true,
       progressCallback: (share) => {
-        stirInSleep(share);
-        if (share === 0) this.showBriefly(soFewPats);
+        dog.picture = share > 0 ? 'blinking' : 'asleep';
+        dog.scaleX = share > ROLLS_OVER ? -1 : 1;
+        if (share > 0) dog.runIfIdle(wobble(1, 2 + 6 * share));
+        else this.showBriefly(soFewPats);
       },
-      endCallback: wake,
+      endCallback: () => this.#wake(),
     });
-    this.rubTarget({ elementNode: dog, axis: 'any', progressCallback: stirInSleep, rubCallback: wake });
     this.clickTarget({
       elementNode: bag,
       twoFinger: true,
@@ -95,13 +89,6 @@ export class LevelSorn5_274 extends WriteLevel.on(scene) {
     });
   }
 
-  #stirInSleep(share: number) {
-    const { dog } = this;
-    dog.picture = share > 0 ? 'blinking' : 'asleep';
-    dog.scaleX = share > ROLLS_OVER ? -1 : 1;
-    if (share > 0) dog.runIfIdle(wobble(1, 2 + 6 * share));
-  }
-
   #wake() {
     const { couple, dog, kitten, snores, notMe, bag, alarm, ringing } = this;
     this.right(dog, 2.4);
@@ -114,13 +101,5 @@ export class LevelSorn5_274 extends WriteLevel.on(scene) {
     clock.run(wait(1.1), wobble(6, 10));
     ringing.run(wait(1.1), place({ x: clock.x + 12, y: clock.y + 105 }), show());
     couple.run('happy', wait(1.1), 'jumping', hopBy({}, 0.4, { height: 45 }));
-  }
-
-  override onAccelerometerChange(accEvent: Motion) {
-    this.onShake({
-      accEvent,
-      progressCallback: (share) => this.#stirInSleep(share),
-      winCallback: () => this.#wake(),
-    });
   }
 }

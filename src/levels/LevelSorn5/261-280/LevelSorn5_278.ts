@@ -1,19 +1,4 @@
-import {
-  area,
-  bob,
-  hopBy,
-  layer,
-  levelScene,
-  meet,
-  picture,
-  place,
-  set,
-  show,
-  stir,
-  WriteLevel,
-  wait,
-  wobble,
-} from '#kit';
+import { area, bob, hopBy, layer, levelScene, meet, picture, place, set, show, WriteLevel, wait, wobble } from '#kit';
 import { LARGEST, nestDolls } from './nesting';
 
 const scene = levelScene('满手都是煤灰，给套娃画个胡子', {
@@ -47,13 +32,7 @@ export class LevelSorn5_278 extends WriteLevel.on(scene) {
     const { world, coal, dolls, moustache, blackEnough, elder } = this;
     this.add_outside_the_window_right(dolls[3]!);
     this.clickMainLayer(world);
-    stir(coal);
-    this.clickTarget({
-      elementNode: coal,
-      stopPropagation: true,
-      endType: 'none',
-      startCallback: () => this.showBriefly(blackEnough),
-    });
+    coal.on('start', () => this.showBriefly(blackEnough));
     for (const doll of dolls) {
       const face = doll.child('face')!;
       const onLip = () => ({ x: 0, y: doll.height * MOUSTACHE_HEIGHT });

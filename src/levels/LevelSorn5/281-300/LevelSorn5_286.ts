@@ -46,7 +46,7 @@ export class LevelSorn5_286 extends WriteLevel.on(scene) {
     this.add_outside_the_window_right(xrayFrame);
     this.clickMainLayer(kitchen);
     this.clickError({ elementNode: wall });
-    this.clickTarget({ elementNode: cook, endType: 'none', startCallback: () => this.react(cook, 'denying') });
+    this.clickError({ elementNode: cook, wrongCallback: () => this.react(cook, 'denying') });
     this.clickTarget({
       elementNode: xrayFrame,
       stopPropagation: true,

@@ -18,7 +18,7 @@ export const plays: LevelPlays = {
     'drag 0/300 -220 0, drag xrayFrame by opening to fishInside, tap cat 5': 'click click click click click tick won 3',
     'drag 0/300 -220 0, tap xrayFrame': 'click cross lost',
     'tap 0/300': 'click cross lost',
-    'tap cook, see cook denying': '',
+    'tap cook, see cook denying': 'click cross lost',
   },
   LevelSorn5_289: {
     'rub ringPig 16, wait 0.9, see ring at -26/-275': 'tick won 3',
