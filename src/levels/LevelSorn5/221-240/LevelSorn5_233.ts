@@ -22,7 +22,7 @@ const scene = levelScene('雨越下越大，他该去给谁撑伞？', {
   girlfriend: picture('girl2', { x: 25, y: 20, active: false, life: 'breathe' }),
   beauty: picture(
     { posing: 'girl1_1', cross: 'girl1_2', soaked: 'beautySoaked' },
-    { x: 151, y: -225, life: 'breathe' },
+    { x: 155, y: -225, life: 'breathe' },
     {
       beautyName: nameTag('小美', { y: 188 }),
     },
