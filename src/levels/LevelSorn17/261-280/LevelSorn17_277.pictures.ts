@@ -35,14 +35,12 @@ export const pictures = {
   girlPuzzled: girl('puzzled'),
   boy: boy('smile'),
   boyStaring: boy('wow'),
-  boySly: boy('sly'),
-  /** The boys look up at the apple behind the girl. */
-  boySlyUp: boy('sly', { look: 'up' }),
+  /** The boys look up: at the apple behind the girl, or as if they knew nothing. */
+  boySly: boy('sly', { look: 'up' }),
   boyPuzzled: boy('puzzled'),
   kid: kid('smile'),
   kidStaring: kid('wow'),
-  kidSly: kid('sly'),
-  kidSlyUp: kid('sly', { look: 'up' }),
+  kidSly: kid('sly', { look: 'up' }),
   kidPuzzled: kid('puzzled'),
   ...states({
     apple: draw('🍎', 78),

@@ -20,11 +20,11 @@ const scene = levelScene('把苹果放在哪，只有一个人看不见它？', 
     { y: 20, life: 'breathe' },
   ),
   boy: picture(
-    { hungry: 'boy', staring: 'boyStaring', sly: 'boySly', slyUp: 'boySlyUp', puzzled: 'boyPuzzled' },
+    { hungry: 'boy', staring: 'boyStaring', sly: 'boySly', puzzled: 'boyPuzzled' },
     { x: -107, y: -205, life: 'breathe' },
   ),
   kid: picture(
-    { hungry: 'kid', staring: 'kidStaring', sly: 'kidSly', slyUp: 'kidSlyUp', puzzled: 'kidPuzzled' },
+    { hungry: 'kid', staring: 'kidStaring', sly: 'kidSly', puzzled: 'kidPuzzled' },
     { x: 107, y: -205, life: 'breathe' },
   ),
   // The anchor of each blind spot is where the apple comes to lie.
@@ -95,7 +95,6 @@ export class LevelSorn17_277 extends SornLevel.on(scene) {
         this.put(apple, spot);
         this.right(spot, 2.4);
         for (const friend of friends) friend.picture = friend === fooled ? 'puzzled' : 'sly';
-        if (fooled === girl) for (const friend of [boy, kid]) friend.picture = 'slyUp';
         if (asksAt) whereIsIt.run(asksAt.x < 0 ? 'tailRight' : 'tailLeft', place(asksAt), show());
         // Somebody else is hiding, too.
         apple.run(wait(1), 'inhabited');
