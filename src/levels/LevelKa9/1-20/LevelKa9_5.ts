@@ -1,21 +1,10 @@
-import {
-  area,
-  bob,
-  hopTo,
-  KaLevel,
-  layer,
-  levelScene,
-  meet,
-  middleOf,
-  type Node,
-  picture,
-  scaleTo,
-  together,
-  wait,
-} from '#kit';
+import { area, bob, hopTo, KaLevel, layer, levelScene, meet, type Node, picture, scaleTo, together, wait } from '#kit';
 
-/** The place in the drawn pony where one piece belongs. */
-const slot = (x: number, y: number) => area({ x, y, width: 130, height: 130 });
+/**
+ * The place in the drawn pony where one piece belongs. Any part of the piece may touch it, so it is small where the
+ * piece would reach it from another place.
+ */
+const slot = (x: number, y: number, width: number, height: number) => area({ x, y, width, height });
 
 const scene = levelScene('帮小女孩找回她的宠物马', {
   meadow: picture('meadow', { y: -40 }),
@@ -23,7 +12,12 @@ const scene = levelScene('帮小女孩找回她的宠物马', {
   poster: picture(
     { missing: 'horse_2', found: 'posterFound' },
     { x: 62, y: 85, springy: false },
-    { headSlot: slot(-74, 70), bodySlot: slot(0, -30), legsSlot: slot(0, -134), tailSlot: slot(126, -30) },
+    {
+      headSlot: slot(-74, 70, 130, 130),
+      bodySlot: slot(0, -30, 40, 50),
+      legsSlot: slot(0, -134, 130, 60),
+      tailSlot: slot(126, -30, 110, 130),
+    },
   ),
   donkey: picture({ hidden: 'donkeyHidden', found: 'donkeyFound' }, { x: -156, y: 112, life: 'breathe' }),
   pony: layer({
@@ -39,8 +33,6 @@ const scene = levelScene('帮小女孩找回她的宠物马', {
   }),
 });
 
-/** The share of a piece's width and height, round its middle, that has to meet its slot. */
-const MIDDLE = 0.25;
 /** Where the girl sits on the finished pony, in the measures of the poster. */
 const SADDLE = { x: 108, y: 148 };
 /** How far the pony steps out of its poster, and how much larger it gets. */
@@ -78,7 +70,7 @@ export class LevelKa9_5 extends KaLevel.on(scene) {
         drop: (touch) => {
           // Moving a piece that is already in the pony is a mistake too, and sends it back to the blanket.
           const wasPlaced = placed.delete(piece);
-          const fits = !wasPlaced && meet(middleOf(piece, MIDDLE), ownSlot);
+          const fits = !wasPlaced && meet(piece, ownSlot);
           this.react(girl, fits ? 'amazed' : 'puzzled', 0.9);
           if (piece === head) head.picture = fits ? 'mounted' : 'toy';
           if (!fits) return this.reject(touch, piece);

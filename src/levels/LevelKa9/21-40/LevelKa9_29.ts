@@ -7,7 +7,6 @@ import {
   KaLevel,
   levelScene,
   meet,
-  middleOf,
   moveBy,
   moveTo,
   type Node,
@@ -84,13 +83,20 @@ export class LevelKa9_29 extends KaLevel.on(scene) {
     this.touch([snow, ...footprints], 'move', (touch) => {
       for (const footprint of footprints) if (footprint.active && distance(footprint, touch) < RUB) blowAway(footprint);
     });
+    let blown = false;
     this.drag(gust, {
-      tap: 'wrong',
-      miss: 'home',
+      picked: () => {
+        blown = false;
+      },
       moved: () => {
         for (const footprint of footprints)
-          if (footprint.active && meet(middleOf(footprint, 0.5), gust)) blowAway(footprint);
+          if (footprint.active && meet(footprint, gust)) {
+            blown = true;
+            blowAway(footprint);
+          }
       },
+      fits: () => blown,
+      hit: () => this.sendHome(gust),
     });
     this.touch(wolf, { when: () => !wolf.busy }, () => {
       wolf.run(moveTo(HIDING_PLACE, 1), 'finding', () => {

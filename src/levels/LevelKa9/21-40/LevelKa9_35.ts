@@ -1,4 +1,4 @@
-import { area, bob, KaLevel, levelScene, middleOf, type Node, picture, show, wait, wobble } from '#kit';
+import { area, bob, KaLevel, levelScene, type Node, picture, show, wait, wobble } from '#kit';
 
 /** The top of his head, in units above his middle. */
 const HEAD = 250;
@@ -43,7 +43,6 @@ export class LevelKa9_35 extends KaLevel.on(scene) {
     this.touch(rabbit, () => rabbit.runIfIdle(bob(1, 30)));
     this.touch(ming, () => ming.runIfIdle(wobble(2, 4)));
     this.drag(sprout, {
-      by: () => middleOf(sprout, 0.3),
       to: figure,
       orBring: ming,
       hit: (touch) => {

@@ -67,6 +67,8 @@ export const plays: LevelPlays = {
       'tick won 3.4',
     'drag gust via footprints.4 footprints.3 footprints.2 footprints.1 footprints.0, see wolf baffled': 'tick won 3.4',
     'rub footprints.0 4, rub footprints.1 4, see footprints.1 hidden': '',
+    'drag gust to footprints.4, see footprints.4 hidden, see gust at -140/170': '',
+    'drag gust 100 0': 'cross lost',
     'tap 155/90, see lamb found': 'cross lost',
     'tap wolf, wait 1.1, see wolf finding': 'cross lost',
     'tap footprints.1, tap footprints.2, tap footprints.3, tap footprints.4, tap wolf, wait 1.1, tap footprints.0, see wolf finding':

@@ -1,18 +1,4 @@
-import {
-  bob,
-  eased,
-  KaLevel,
-  levelScene,
-  meet,
-  middleOf,
-  moveTo,
-  type Node,
-  picture,
-  set,
-  show,
-  wait,
-  wobble,
-} from '#kit';
+import { bob, eased, KaLevel, levelScene, meet, middleOf, moveTo, picture, set, show, wait, wobble } from '#kit';
 
 const scene = levelScene('哪只猴子与众不同？', {
   desert: picture('desert', { y: -40 }),
@@ -35,8 +21,8 @@ const scene = levelScene('哪只猴子与众不同？', {
   cryForHelp: picture({ master: 'cryForHelp', jam: 'jam' }, { y: -75, active: false }),
 });
 
-/** The shares of their widths, about their middles, with which the mountain and a monkey have to overlap. */
-const CORE_SHARE = { mountain: 0.4, monkey: 0.55 };
+/** The share of the mountain's width, about its middle, that chooses a monkey where it overlaps several. */
+const PEAK = 0.2;
 /** The mountain's y once it rests on a monkey. */
 const LANDED_Y = -240;
 /** The share of a monkey's x at which the mountain lands on it, so that it stays within the frame. */
@@ -49,19 +35,17 @@ const INWARD = 0.88;
 export class LevelKa9_78 extends KaLevel.on(scene) {
   openTouch() {
     const { cloud, monkeys, mountain, cryForHelp, years } = this;
-    const isUnderMountain = (monkey: Node) =>
-      meet(middleOf(monkey, CORE_SHARE.monkey, 1), middleOf(mountain, CORE_SHARE.mountain, 1));
 
     this.touch(cloud, () => cloud.runIfIdle(wobble()));
     this.decoy(monkeys, () => {
       for (const monkey of monkeys) this.react(monkey, 'teasing', 0.8);
     });
     this.drag(mountain, {
-      fits: () => monkeys.some(isUnderMountain),
+      to: monkeys,
       missed: () => mountain.runIfIdle(wobble(1)),
-      hit: (touch) => {
+      hit: (touch, _mountain, outermost) => {
         this.right(touch, 3);
-        const chosen = monkeys.find(isUnderMountain)!;
+        const chosen = monkeys.find((monkey) => meet(monkey, middleOf(mountain, PEAK, 1))) ?? outermost;
         const x = chosen.x * INWARD;
         chosen.x = x;
         mountain.run(set({ life: undefined }), eased(moveTo({ x, y: LANDED_Y }, 0.15), 'in'));

@@ -1,4 +1,4 @@
-import { hide, hopTo, KaLevel, levelScene, meet, middleOf, moveTo, picture, show, squash, wait, wobble } from '#kit';
+import { hide, hopTo, KaLevel, levelScene, meet, moveTo, picture, show, squash, wait, wobble } from '#kit';
 
 const scene = levelScene('拼出藏在画里的爱心', {
   lakeside: picture('lakeside', { y: -40 }),
@@ -56,7 +56,7 @@ export class LevelKa9_81 extends KaLevel.on(scene) {
 
     this.drag([swan, house, flower, sun], {
       when: () => !joined,
-      fits: () => meet(middleOf(swan, 1, 0.8), middleOf(flower, 1, 0.8)),
+      fits: () => meet(swan, flower),
       hit: () => {
         joined = true;
         for (const thing of [house, flower, sun]) this.sendHome(thing, 0.4);

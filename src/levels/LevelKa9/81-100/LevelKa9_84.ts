@@ -59,7 +59,8 @@ export class LevelKa9_84 extends KaLevel.on(scene) {
 
     this.drag(balloon, {
       when: () => !tied,
-      by: () => middleOf(balloon, 0.5, 1),
+      // Over him, its widest rays would already reach the basket.
+      by: () => middleOf(balloon, 0.7, 1),
       to: basket,
       // The string is too thin to sit on.
       missed: () => {

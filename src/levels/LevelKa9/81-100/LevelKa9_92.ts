@@ -42,9 +42,6 @@ const scene = levelScene('罩子太重，谁来救救小白兔？', {
   clang: picture('clang', { x: -60, y: -60, active: false }),
 });
 
-/** The share of the sun's picture that its disc takes up. A cloud that only touches the rays casts no shadow. */
-const SUN_DISC = 0.4;
-
 /**
  * "The dome is too heavy. Who will save the rabbit?" Drag the cloud off the sun: the flower beside the rabbit grows in
  * the sunshine and lifts the dome, over the cloud in the end.
@@ -53,7 +50,7 @@ export class LevelKa9_92 extends KaLevel.on(scene) {
   openTouch() {
     const { sunbeam, sun, flower, rabbit, dome, tree, stone, cloud, puff, clang, rescue } = this;
     let growing = false;
-    const overcast = () => meet(puff, middleOf(sun, SUN_DISC));
+    const overcast = () => meet(puff, sun);
     const showWeather = () => {
       sun.picture = overcast() ? 'asleep' : 'awake';
       flower.picture = overcast() ? 'drooping' : 'blooming';

@@ -1,4 +1,4 @@
-import { area, hopTo, KaLevel, levelScene, middleOf, moveTo, picture, place, set, wait, wobble } from '#kit';
+import { area, hopTo, KaLevel, levelScene, moveTo, picture, place, set, wait, wobble } from '#kit';
 
 const scene = levelScene('雪球要来了，快保护小羊！', {
   yard: picture('yard', { y: -40 }),
@@ -9,7 +9,7 @@ const scene = levelScene('雪球要来了，快保护小羊！', {
   ),
   lamb: picture(
     { worried: 'role_2', ducking: 'lambDucking', safe: 'lambSafe', shearing: 'lambShearing' },
-    { x: -90, y: -275, life: 'hop' },
+    { x: -105, y: -275, life: 'hop' },
     { lambHead: area({ y: 115, width: 120, height: 130 }) },
   ),
   helmet: picture('hat', { x: 92, y: -45 }),
@@ -44,7 +44,6 @@ export class LevelKa9_96 extends KaLevel.on(scene) {
     });
     this.drag(helmet, {
       to: lambHead,
-      by: () => middleOf(helmet, 0.4, 1),
       hit: (touch) => {
         this.right(touch, 3.2);
         const head = lambHead.placeIn(this.node);

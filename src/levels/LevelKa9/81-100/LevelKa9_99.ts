@@ -1,4 +1,4 @@
-import { eased, fadeTo, KaLevel, levelScene, mask, meet, middleOf, moveTo, picture, set, show, wait } from '#kit';
+import { eased, fadeTo, KaLevel, levelScene, mask, meet, moveTo, picture, set, show, wait } from '#kit';
 
 const scene = levelScene('路障不能撤走，怎么让蓝车通过？', {
   road: picture('bg', { y: -40 }),
@@ -48,7 +48,7 @@ export class LevelKa9_99 extends KaLevel.on(scene) {
     this.decoy(redCar, wake);
     this.decoy(blueCar, refuse);
     this.drag([goSign, stopSign], {
-      fits: () => meet(middleOf(goSign, 0.6), middleOf(stopSign, 0.6)),
+      fits: () => meet(goSign, stopSign),
       missed: (_touch, sign) => (sign === goSign ? wake() : refuse()),
       hit: () => {
         this.put(goSign, stopSign.startPos);

@@ -6,7 +6,7 @@ export const plays: LevelPlays = {
     'drag flower to swan, wait 1.6, see flower at -85/-275, see swan at 90/-278': 'tick won 2.2',
     'drag sun to flower, see sun dizzy': 'cross lost',
     'drag house to swan, see grandma shown': 'cross lost',
-    'drag swan 0 -60': 'cross lost',
+    'drag swan 0 -20': 'cross lost',
   },
   LevelKa9_82: {
     'shake, see bear snowedIn, tap grab, wait 2.1': 'tick won 2.8',
@@ -113,7 +113,7 @@ export const plays: LevelPlays = {
     'drag helmet to lambHead, wait 0.8, see wolf curly': 'tick won 3.2',
     'tap lamb, see wolf laughing': 'cross lost',
     'drag helmet 0 200': 'cross lost',
-    'drag helmet -60 0': 'cross lost',
+    'drag helmet -20 0': 'cross lost',
     'tap thrower, see thrower cheering': '',
   },
   LevelKa9_97: {
@@ -134,7 +134,7 @@ export const plays: LevelPlays = {
     'drag stopSign to goSign, see goSign at 102/40': 'tick won 2.8',
     'drag stopSign 110 150': 'cross lost',
     'tap blueCar, see blueCar refusing': 'cross lost',
-    'drag goSign 60 0, see redCar woken': 'cross lost',
+    'drag goSign 20 0, see redCar woken': 'cross lost',
   },
   LevelKa9_100: {
     'drag glasses to eyes, see girl shocked, see wolf blurry, wait 1.6, see wolf hugging': 'tick won 2.6',

@@ -1,10 +1,9 @@
 import {
+  covers,
   distance,
   hopTo,
   levelScene,
   mask,
-  meet,
-  middleOf,
   type Node,
   offer,
   picture,
@@ -71,7 +70,7 @@ export class LevelSorn13_109 extends Sorn13Level.on(scene) {
     // Who brings the hen shows it to her too.
     this.drag(hen, {
       to: chicken,
-      fits: () => !meet(middleOf(duck, 0.5), chicken),
+      fits: () => !covers(duck, chicken),
       tap: 'nothing',
       miss: 'home',
       hit: () => {

@@ -1,18 +1,4 @@
-import {
-  area,
-  bob,
-  levelScene,
-  meet,
-  middleOf,
-  type Node,
-  offer,
-  picture,
-  Sorn13Level,
-  set,
-  show,
-  type Touch,
-  wait,
-} from '#kit';
+import { area, bob, levelScene, meet, type Node, offer, picture, Sorn13Level, set, show, type Touch, wait } from '#kit';
 
 const scene = levelScene('太冷了，怎样才能暖和起来？', {
   snow: picture({ winter: 'snow', summer: 'beach' }, { y: -40, springy: false }),
@@ -24,10 +10,10 @@ const scene = levelScene('太冷了，怎样才能暖和起来？', {
   sun: picture({ mild: 'sun', strong: 'sunStrong', squinting: 'sunSquinting' }, { x: -160, y: 200, life: 'breathe' }),
   weak: picture('weak', { x: -95, y: 320, active: false }),
   dazzled: picture('dazzled', { x: -95, y: 320, active: false }),
-  wood: picture('wood', { x: 50, y: -240 }),
+  wood: picture('wood', { x: 40, y: -215 }),
   stone: picture({ freezing: 'stone', warm: 'stoneWarm', frying: 'stoneFrying' }, { x: -180, y: -365 }),
-  egg: picture('egg', { x: -133, y: -230, active: false }),
-  paper: picture('paper', { x: -35, y: -375 }),
+  egg: picture('egg', { x: -141, y: -230, active: false }),
+  paper: picture('paper', { x: -35, y: -383 }),
   glass: picture('glass', { x: 165, y: -375 }),
 });
 
@@ -78,8 +64,6 @@ export class LevelSorn13_113 extends Sorn13Level.on(scene) {
     this.drag(paper, {
       to: wood,
       orBring: wood,
-      // Beside the board, a mere corner of the paper reaches it.
-      by: () => middleOf(paper, 0.2, 1),
       tap,
       picked: () => {
         paperPlaced = false;

@@ -3,7 +3,6 @@ import {
   hide,
   hopTo,
   levelScene,
-  middleOf,
   picture,
   place,
   Sorn13Level,
@@ -40,8 +39,6 @@ export class LevelSorn13_125 extends Sorn13Level.on(scene) {
     });
     this.drag(hair, {
       from: girl,
-      // The wig is off her head before the last curl is.
-      by: () => middleOf(hair, 0.25, 0.7),
       tap: (touch) => {
         this.wrong(touch, 'click');
         hair.runIfIdle(bob(1, 26));

@@ -4,8 +4,7 @@ import {
   INK,
   label,
   levelScene,
-  meet,
-  middleOf,
+  meetAlone,
   picture,
   Sorn13Level,
   set,
@@ -56,8 +55,7 @@ export class LevelSorn13_41 extends Sorn13Level.on(scene) {
       num1.text = text[0] ?? '';
       num2.text = text[1] ?? '';
     };
-    const middle = () => middleOf(dash, 0.1);
-    const isMinus = () => meet(middle(), minusPlace);
+    const isMinus = () => meetAlone(dash, minusPlace);
 
     this.touch(keys, { on: 'press', when: () => digits.length < 2 }, (_touch, key) => {
       write(digits + keys.indexOf(key));
@@ -80,12 +78,13 @@ export class LevelSorn13_41 extends Sorn13Level.on(scene) {
     widenGrip(dash);
     this.drag(dash, {
       to: minusPlace,
-      by: middle,
+      alone: true,
       miss: 'home',
       // Ink in the question, chalk on the board.
       moved: () => {
-        dash.scale = isMinus() ? 2.4 : 1;
+        dash.scale = 1;
         dash.tint = isMinus() ? WHITE : INK;
+        dash.scale = isMinus() ? 2.4 : 1;
       },
       hit: () => this.put(dash, minusPlace),
     });

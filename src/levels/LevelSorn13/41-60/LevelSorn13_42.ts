@@ -1,4 +1,4 @@
-import { hopTo, levelScene, middleOf, moveTo, picture, Sorn13Level, scaleTo, stir, together, wobble } from '#kit';
+import { hopTo, levelScene, moveTo, picture, Sorn13Level, scaleTo, stir, together, wobble } from '#kit';
 
 const scene = levelScene('怎样让舞后主动追小伙子？', {
   beach: picture('beach', { y: -40 }),
@@ -14,8 +14,8 @@ const scene = levelScene('怎样让舞后主动追小伙子？', {
       hat: picture('hat', { x: -9, y: 46, active: false }),
     },
   ),
-  phone: picture('phone', { x: 0, y: -345 }),
-  tune: picture('tune', { x: 64, y: -270, life: 'float' }),
+  phone: picture('phone', { x: -18, y: -345 }),
+  tune: picture('tune', { x: 46, y: -270, life: 'float' }),
 });
 
 /**
@@ -39,8 +39,6 @@ export class LevelSorn13_42 extends Sorn13Level.on(scene) {
     this.drag(phone, {
       to: boy,
       orBring: boy,
-      // Between the two, it is nobody's.
-      by: () => middleOf(phone, 0.5, 1),
       tap: 'drop',
       picked: () => {
         tune.active = false;

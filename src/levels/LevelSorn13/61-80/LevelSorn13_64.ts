@@ -1,4 +1,4 @@
-import { bob, levelScene, middleOf, moveTo, picture, Sorn13Level, spell, tile, wait } from '#kit';
+import { bob, levelScene, moveTo, picture, Sorn13Level, spell, tile, wait } from '#kit';
 
 const CHARACTERS = [...'大云宏鹏升墙展偷岭高水鸣鹰跳飞画山江非如'];
 const COLUMNS = 5;
@@ -55,7 +55,6 @@ export class LevelSorn13_64 extends Sorn13Level.on(scene) {
     icon.z = 1;
     this.drag(icon, {
       to: slots,
-      by: (plan) => middleOf(plan, 0.5),
       fits: complete,
       tap: () => (complete() ? fillIn() : hold()),
       miss: 'home',

@@ -65,7 +65,7 @@ export class LevelSorn17_113 extends EarlySorn17Level.on(scene) {
     // A house has a door, so it blocks nothing.
     this.drag(house, {
       tap: () => house.runIfIdle(wobble()),
-      missed: () => holes.some((hole) => meet(middleOf(house, 0.6), hole)) && this.react(says, 'newDoor'),
+      missed: () => holes.some((hole) => meet(house, hole)) && this.react(says, 'newDoor'),
     });
     const whack = (touch: Touch) => {
       this.play('click');

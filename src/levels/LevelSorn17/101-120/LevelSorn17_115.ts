@@ -4,7 +4,6 @@ import {
   EarlySorn17Level,
   levelScene,
   meet,
-  middleOf,
   type Node,
   picture,
   place,
@@ -66,7 +65,6 @@ export class LevelSorn17_115 extends EarlySorn17Level.on(scene) {
     this.drag(needle, carried);
     this.drag(egg, {
       ...carried,
-      by: () => middleOf(egg, 0.2, 1),
       to: pan,
       hit: () => {
         egg.active = false;

@@ -129,7 +129,7 @@ export const plays: LevelPlays = {
     'drag egg to pan, drag yolk to wolf, see says notHungry': 'cross lost',
     'drag needle to wolf, see says noNeedle': 'cross lost',
     'drag hen to wolf, see says noHen, see hen at wolf': '',
-    'drag egg 35 0': 'cross lost',
+    'drag egg 0 60': 'cross lost',
     'drag pan 0 200, see says noPan': '',
   },
   LevelSorn17_116: {

@@ -69,7 +69,6 @@ export class LevelSorn17_122 extends EarlySorn17Level.on(scene) {
     // The bowl under the melon is the same idea.
     this.drag(bowl, {
       to: melon,
-      tap: 'nothing',
       hit: (touch) => {
         this.sendHome(bowl);
         eat(touch);

@@ -1,18 +1,4 @@
-import {
-  area,
-  bob,
-  EarlySorn17Level,
-  hopBy,
-  hopTo,
-  levelScene,
-  meet,
-  middleOf,
-  type Node,
-  picture,
-  place,
-  set,
-  wait,
-} from '#kit';
+import { bob, EarlySorn17Level, hopBy, hopTo, levelScene, meet, type Node, picture, place, set, wait } from '#kit';
 
 const scene = levelScene('掉进了深坑，怎么帮他上来？', {
   meadow: picture('meadow', { y: -40 }),
@@ -29,8 +15,7 @@ const scene = levelScene('掉进了深坑，怎么帮他上来？', {
     { stones: 'advice', none: null, oops: 'oops', slippery: 'slippery', floats: 'floats', anyStones: 'anyStones' },
     { x: 135, y: 195, life: 'float' },
   ),
-  mouth: area({ y: -60, width: 100, height: 100 }),
-  log: picture('wood', { x: 184, y: -12 }),
+  log: picture('wood', { x: 187, y: -12 }),
   stone: picture('stone', { x: -192, y: 10 }),
 });
 
@@ -45,11 +30,10 @@ const SUNK = 0.7;
  */
 export class LevelSorn17_124 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { rain, cloud, ground, man, water, crow, advice, mouth, log, stone } = this;
+    const { rain, cloud, ground, man, water, crow, advice, log, stone } = this;
     let splashing = false;
     const calm = () => !splashing;
-    // What is let go over the pit falls down to him.
-    const reaches = (thing: Node) => calm() && (meet(thing, middleOf(man, 0.8)) || meet(thing, mouth));
+    const reaches = (thing: Node) => calm() && meet(thing, man);
     const sink = () => {
       splashing = true;
       water.share = HIGH;
@@ -86,7 +70,7 @@ export class LevelSorn17_124 extends EarlySorn17Level.on(scene) {
     rain.flip(['first', 'second', 'third'], { fps: 5, times: Infinity });
     this.decoy([ground, cloud]);
     // He jumps, and slides back.
-    this.touch(man, { on: 'lift', silent: true, when: calm }, () => {
+    this.decoy(man, { on: 'lift', when: calm }, () => {
       man.runIfIdle(hopBy({ x: 0 }, 0.6, { height: 120 }));
       this.react(man, 'gargling', 1.6);
       this.react(advice, 'slippery', 2);

@@ -1,17 +1,4 @@
-import {
-  area,
-  EarlySorn17Level,
-  hopTo,
-  levelScene,
-  meet,
-  middleOf,
-  moveTo,
-  picture,
-  set,
-  show,
-  wait,
-  wobble,
-} from '#kit';
+import { EarlySorn17Level, hopTo, levelScene, meet, moveTo, picture, set, show, wait, wobble } from '#kit';
 
 const scene = levelScene('小猪想吃野蘑菇，怎么证明蘑菇有毒？', {
   forest: picture('forest', { y: -40 }),
@@ -22,8 +9,6 @@ const scene = levelScene('小猪想吃野蘑菇，怎么证明蘑菇有毒？', 
   mouse: picture(
     { peeping: 'mouse1', examining: 'mouse2', amazed: 'mouseAmazed' },
     { x: 150, y: -65, life: 'breathe' },
-    // Without her magnifying glass.
-    { professor: area({ x: 15, width: 150, height: 130 }) },
   ),
   bush: picture('bush', { x: 165, y: -140, life: 'sway' }),
   pigSays: picture(
@@ -43,7 +28,7 @@ const scene = levelScene('小猪想吃野蘑菇，怎么证明蘑菇有毒？', 
  */
 export class LevelSorn17_125 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { pig, mouse, professor, pigSays, mushroom, confession, noProof, spoon } = this;
+    const { pig, mouse, pigSays, mushroom, confession, noProof, spoon } = this;
     const gape = () => {
       this.react(pig, 'gaping');
       this.react(pigSays, 'eager');
@@ -72,8 +57,7 @@ export class LevelSorn17_125 extends EarlySorn17Level.on(scene) {
       drop: () => (meet(spoon, mushroom) ? test() : this.sendHome(spoon)),
     });
     this.drag(mushroom, {
-      to: professor,
-      by: () => middleOf(mushroom, 0.5),
+      to: mouse,
       orBring: mouse,
       miss: 'lose',
       missed: () => meet(mushroom, pig) && gape(),
@@ -92,7 +76,7 @@ export class LevelSorn17_125 extends EarlySorn17Level.on(scene) {
         );
         pig.run(wait(0.3), 'warned');
         pigSays.run(wait(0.3), 'cured');
-        mushroom.run(moveTo({ x: 5, y: -355 }, 0.3), wait(0.8), 'talking', set({ scale: 1.35, y: -334, z: 1 }));
+        mushroom.run(moveTo({ x: 5, y: -355 }, 0.3), wait(0.8), 'talking', set({ scale: 1.35, x: -45, y: -334, z: 1 }));
         confession.run(wait(1.1), show());
       },
     });

@@ -4,7 +4,6 @@ import {
   fadeTo,
   levelScene,
   meet,
-  middleOf,
   moveTo,
   picture,
   scaleTo,
@@ -66,7 +65,6 @@ export class LevelSorn17_133 extends EarlySorn17Level.on(scene) {
     this.drag(stone, {
       within: 'middle',
       from: frog,
-      by: () => middleOf(stone, 0.6),
       hit: () => {
         if (stone.y < LOWEST) this.put(stone, { x: -20, y: LOWEST });
       },
@@ -77,7 +75,7 @@ export class LevelSorn17_133 extends EarlySorn17Level.on(scene) {
       mosquitoes.runIfIdle(bob(2, 50));
       this.react(mosquitoes, 'mocking', 1);
     });
-    const awake = () => !meet(frog, middleOf(stone, 0.6));
+    const awake = () => !meet(frog, stone);
     this.touch(frog, { on: 'lift', when: awake, orBring: mosquitoes }, () => {
       this.win(3.5);
       snore.active = false;

@@ -1,4 +1,4 @@
-import { bob, EarlySorn17Level, levelScene, meet, middleOf, picture, set, wait, wobble } from '#kit';
+import { bob, EarlySorn17Level, levelScene, meet, picture, set, wait, wobble } from '#kit';
 
 const scene = levelScene('蚂蚁被粘住了脚，怎么拦住大灰狼？', {
   savannah: picture('savannah', { y: -40 }),
@@ -49,11 +49,10 @@ export class LevelSorn17_135 extends EarlySorn17Level.on(scene) {
       missSound: 'click',
       missed: (_touch, weapon) => meet(weapon, wolf) && mock(),
     });
-    this.drag(resin, { by: () => middleOf(resin, 0.5), to: wolf, hit: stick });
+    this.drag(resin, { to: wolf, hit: stick });
     // Whatever glue he steps into, he drags it along.
     this.decoy(wolf, 'tap', mock);
     this.drag(wolf, {
-      by: () => middleOf(wolf, 0.5),
       to: [resin, puddle],
       tap: 'nothing',
       hit: () => {

@@ -74,7 +74,7 @@ export class LevelSorn17_137 extends EarlySorn17Level.on(scene) {
     };
 
     this.decoy(waterfall);
-    this.decoy([leapingFish, tumblingFish], (_touch, fish) => fish.runIfIdle(bob()));
+    this.decoy([leapingFish, tumblingFish], 'lift', (_touch, fish) => fish.runIfIdle(bob()));
     this.drag(swimmer, {
       to: leapingFish,
       orBring: leapingFish,
@@ -103,6 +103,17 @@ export class LevelSorn17_137 extends EarlySorn17Level.on(scene) {
         ring.run(moveTo(BRINK, 0.2), moveTo(POOL, 0.4), hopTo({ x: -12, y: -325 }, 0.4, { height: 60 }));
       },
     });
-    this.drag(ring, { to: swimmer, when: () => !falling, tap: fallInRing, hit: fallInRing });
+    const throwRing = (touch: Touch) => {
+      fallInRing();
+      this.wrong(touch);
+    };
+    this.drag(ring, {
+      to: swimmer,
+      when: () => !falling,
+      tap: throwRing,
+      hit: throwRing,
+      miss: 'lose',
+      missSound: 'click',
+    });
   }
 }

@@ -22,6 +22,7 @@ export const plays: LevelPlays = {
     'drag bowl to mirage, wait 0.5, see mirage hidden': '',
     'drag bowl to cactus, see cactus cross': '',
     'drag bowl -40 60, see cactus plump': '',
+    'tap bowl': 'click cross lost',
   },
   LevelSorn17_123: {
     'drag astronaut -220 0, tap south, see southSign read, wait 2.2, see penguinSays goingHome': 'click tick won 2.6',
@@ -37,14 +38,11 @@ export const plays: LevelPlays = {
     'drag log to man, wait 0.7, see man free, wait 1.3, see man helpful': 'won 3 tick',
     'drag stone to man, see man gargling, wait 0.6, see stone at -192/10, drag log to man': 'cross lost won 3 tick',
     // Nothing can be moved while the stone is in the pit.
-    'drag stone to man, press log, pull log -30 0, see log at 184/-12, lift log': 'cross lost',
-    // Let go over the pit, it falls down to him.
-    'drag log -184 10': 'won 3 tick',
-    // Put down on the ground beside the pit, it doesn't.
+    'drag stone to man, press log, pull log -30 0, see log at 187/-12, lift log': 'cross lost',
     'drag log 0 -60': '',
     'drag log 0 150': '',
     'tap cloud': 'click cross lost',
-    'drag man 0 250, see man gargling, see advice slippery, wait 2, drag log to man': 'won 3 tick',
+    'drag man 0 250, see man gargling, see advice slippery, wait 2, drag log to man': 'click cross lost won 3 tick',
   },
   LevelSorn17_125: {
     'drag mushroom to mouse, wait 0.3, see mouse examining, wait 1, see mushroom talking': 'won 2.8 tick',
@@ -130,7 +128,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_133: {
     'drag stone 0 190, tap frog, wait 1.8, see man relieved, wait 1, see frog capped': 'click won 3.5 tick',
-    'drag stone 0 -105, wait 0.4, see stone at -20/-385, tap frog': 'click won 3.5 tick',
+    'drag stone 0 -140, wait 0.4, see stone at -20/-385, tap frog': 'click won 3.5 tick',
     'drag stone -40 0, see stone at 135/-330': '',
     'tap stone': 'click cross lost',
     'tap mosquitoes, see man swatting': 'click cross lost',
@@ -152,7 +150,7 @@ export const plays: LevelPlays = {
     'drag wolf to puddle, wait 0.3, see wolf at 75/35, see wolf stuck': 'tick won 2.2',
     'drag wolf to resin, wait 0.3, see wolf stuck': 'tick won 2.2',
     'drag resin 0 -200': '',
-    'drag resin 60 0': '',
+    'drag resin 30 0': '',
     'tap resin': 'click cross lost',
     'drag bat to wolf, see wolf playing': 'click cross lost',
     'drag stone -40 0': 'click cross lost',
@@ -170,11 +168,14 @@ export const plays: LevelPlays = {
     'drag swimmer to leapingFish, see swimmer riding, wait 1.8, see swimmer ordering': 'tick won 3',
     'drag leapingFish to swimmer, wait 0.3, see swimmer riding': 'tick won 3',
     'tap leapingFish': 'click cross lost',
+    'drag leapingFish 0 250, wait 0.3, see leapingFish at 152/8': 'click cross lost',
+    'drag tumblingFish 0 150': 'click cross lost',
+    'drag ring 150 150': 'click cross lost',
     'drag swimmer to tumblingFish, see excuse fellToo': '',
     'tap swimmer 2, wait 1.9, drag swimmer to leapingFish': 'click cross lost tick won 3',
     'drag swimmer to ring, wait 1.2, see excuse tooLate, see leapingFish winged, wait 2, drag swimmer to leapingFish':
       'click tick won 3',
-    'drag ring to swimmer, wait 1.2, see excuse tooLate': 'click',
+    'drag ring to swimmer, wait 1.2, see excuse tooLate': 'click cross lost',
   },
   LevelSorn17_138: {
     'press leftPalm, press rightPalm, wait 0.1, lift leftPalm, lift rightPalm, wait 0.1, see grandpa awake, wait 2, see singer amused, see grandpa clapping':

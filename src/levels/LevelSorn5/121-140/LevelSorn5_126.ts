@@ -31,17 +31,14 @@ const scene = levelScene('长颈鹿脖子冷，快给它戴上长围脖', {
 
 /** The units that a stroke on the giraffe must reach, up or down. */
 const PULL = 50;
-/** How far apart two fingers must get on the giraffe, in units. */
-const STRETCH = 180;
 /** The neck warmer's looks by the rows of knitting that are unrolled, from none to all. */
 const UNROLLED = ['gone', 'rolledUp', 'short', 'rows3', 'rows4', 'rows5', 'rows6', 'rows7', 'long'] as const;
 /** The height of a row, in units. */
 const ROW = 23;
 
 /**
- * "The giraffe has a cold neck. Give it a long neck warmer." Pull down the one that it wears, or spread it: it is
- * rolled up, like a blind. What hangs on the rail is even shorter, and an upward stroke rolls the warmer up until it is
- * gone.
+ * "The giraffe has a cold neck. Give it a long neck warmer." Pull down the one that it wears: it is rolled up, like a
+ * blind. What hangs on the rail is even shorter, and an upward stroke rolls the warmer up until it is gone.
  */
 export class LevelSorn5_126 extends WriteLevel.on(scene) {
   openTouch() {
@@ -71,25 +68,22 @@ export class LevelSorn5_126 extends WriteLevel.on(scene) {
       unrollTo(pulled);
     });
     figure.on(['end', 'cancel'], () => !this.gameOver && unrollTo(rows));
-    const unroll = () => {
-      this.right({ x: 0, y: 0 }, 2.8);
-      collar.flip(UNROLLED.slice(pulled), { fps: 8 });
-      giraffe.run('cosy');
-      // There is enough left for the penguin.
-      sharedEnd.run(wait(1.3), show());
-      penguin.run(bob(3), wait(0.5), 'glad', bob(2));
-      hearts.run(wait(1.3), show());
-    };
     this.slideTarget({
       elementNode: figure,
       direction: 'bottomY',
       winDis: PULL,
-      endCallback: unroll,
+      endCallback: () => {
+        this.right({ x: 0, y: 0 }, 2.8);
+        collar.flip(UNROLLED.slice(pulled), { fps: 8 });
+        giraffe.run('cosy');
+        // There is enough left for the penguin.
+        sharedEnd.run(wait(1.3), show());
+        penguin.run(bob(3), wait(0.5), 'glad', bob(2));
+        hearts.run(wait(1.3), show());
+      },
       // A tapped warmer lets out one row, and rolls up again.
       wrongCallback: () => collar.flip([UNROLLED[rows + 1] ?? 'long', UNROLLED[rows] ?? 'long'], { fps: 3 }),
     });
-    // Two fingers stretch it.
-    this.splitTarget({ elementNode: figure, winDis: STRETCH, endCallback: unroll });
     for (const direction of ['leftX', 'rightX'] as const)
       this.slideTarget({
         elementNode: figure,

@@ -20,10 +20,8 @@ export const pictures = {
     girl2: person('farmer', 330),
     farmerLaughing: person('farmer', 330, { face: 'happy', pose: 'shrug' }).at(-8, 0),
   }),
-  ...states({
-    girl3: person('princess', 290, { face: 'calm' }),
-    princessCheering: person('princess', 290, { face: 'happy', pose: 'cheer' }),
-  }),
+  girl3: person('princess', 290, { face: 'calm' }),
+  princessCheering: person('princess', 290, { face: 'happy', pose: 'cheer' }),
   ...states({
     bubble: gum('smug'),
     bubbleTickled: gum('happy', '一根手指？\n好痒呀'),

@@ -1,17 +1,4 @@
-import {
-  bob,
-  fingersOn,
-  levelScene,
-  meet,
-  moveTo,
-  picture,
-  scaleTo,
-  together,
-  WriteLevel,
-  wait,
-  wobble,
-  worldBox,
-} from '#kit';
+import { bob, fingersOn, levelScene, meet, moveTo, picture, scaleTo, together, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('花园里的三个人，谁是公主？', {
   garden: picture('garden', { y: -40 }),
@@ -72,8 +59,7 @@ export class LevelSorn5_130 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         this.play('click');
-        // The edges of the round bubble cover nothing.
-        if (meet(this.changeRectByScaleValue(worldBox(bubble), 0.6, 0.6), princess)) {
+        if (meet(bubble, princess)) {
           this.react(bubble, 'tickled');
           this.wrong(event);
           return;

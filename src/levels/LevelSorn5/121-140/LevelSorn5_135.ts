@@ -1,18 +1,4 @@
-import {
-  area,
-  bob,
-  fadeTo,
-  hide,
-  hopTo,
-  isTap,
-  levelScene,
-  meet,
-  middleOf,
-  picture,
-  show,
-  WriteLevel,
-  wait,
-} from '#kit';
+import { area, bob, fadeTo, hide, hopTo, levelScene, meet, middleOf, picture, show, WriteLevel, wait } from '#kit';
 
 const scene = levelScene('鸵鸟嫌自己腿短，怎样让腿变长？', {
   gym: picture('gym', { y: -40 }),
@@ -31,8 +17,6 @@ const scene = levelScene('鸵鸟嫌自己腿短，怎样让腿变长？', {
   wateringCan: picture('wateringCan', { x: 5, y: -375 }),
 });
 
-/** How far the ostrich has to be pulled to come out of the cape, in units. */
-const OFF = 100;
 /** Where the penguin camps in the end: below her, beside her legs. */
 const UNDER_HER = { x: -50, y: -262 };
 
@@ -54,33 +38,24 @@ export class LevelSorn5_135 extends WriteLevel.on(scene) {
         },
       });
     }
-    const takeOff = () => {
-      this.right(ostrich, 3.2);
-      cape.run(fadeTo(0, 0.1), hide());
-      droppedCape.run(show());
-      ostrich.run('happy', bob(3), wait(1), 'startled');
-      // Long legs make a high tent.
-      camper.run(show(), bob(2, 16), wait(1), 'settled', hopTo(UNDER_HER, 0.5, { height: 40 }));
-      myTent.run(show(), wait(2.1), 'higher');
-    };
-    // Whoever pulls the ostrich out of the cape means the same.
-    this.clickTarget({
-      elementNode: ostrich,
-      limitedRange: 'callback',
-      endType: 'userCallback',
-      endCallback: (event) => {
-        if (isTap(event)) this.wrong(event, 'click');
-        else if (Math.hypot(event.point.x - event.start.x, event.point.y - event.start.y) >= OFF) takeOff();
-      },
-    });
+    const sweat = () => this.react(ostrich, 'sweating', 1);
+    this.clickError({ elementNode: ostrich, wrongCallback: sweat });
     this.clickTarget({
       elementNode: cape,
       limitedRange: 'default',
       endType: 'crashCallback',
       // On the narrowest screen, so wide a cape can't be pulled clear of all of her.
       crashResultFun: () => !meet(middleOf(cape, 0.8), trunk),
-      wrongCallback: () => this.react(ostrich, 'sweating', 1),
-      endCallback: takeOff,
+      wrongCallback: sweat,
+      endCallback: () => {
+        this.right(ostrich, 3.2);
+        cape.run(fadeTo(0, 0.1), hide());
+        droppedCape.run(show());
+        ostrich.run('happy', bob(3), wait(1), 'startled');
+        // Long legs make a high tent.
+        camper.run(show(), bob(2, 16), wait(1), 'settled', hopTo(UNDER_HER, 0.5, { height: 40 }));
+        myTent.run(show(), wait(2.1), 'higher');
+      },
     });
   }
 }

@@ -70,7 +70,7 @@ export class LevelSorn5_136 extends WriteLevel.on(scene) {
     const { water, cat, fish, scales, lodger, waves, occupied, snorer } = this;
     this.clickError({ elementNode: water });
     this.clickError({ elementNode: lodger, wrongCallback: () => this.showBriefly(occupied) });
-    cat.on('start', () => this.react(cat, 'denying'));
+    this.clickError({ elementNode: cat, wrongCallback: () => this.react(cat, 'denying') });
     for (const wave of waves) {
       // Pushed, a wave is ticklish.
       wave.on('move', ({ start, point }) => {

@@ -1,6 +1,4 @@
 import {
-  area,
-  distance,
   fadeTo,
   hide,
   hopTo,
@@ -10,6 +8,7 @@ import {
   picture,
   scaleTo,
   set,
+  stir,
   together,
   turnBy,
   WriteLevel,
@@ -18,11 +17,7 @@ import {
 
 const scene = levelScene('洗澡水脏了，怎么放掉最快？', {
   bathroom: picture('bathroom', { y: -40 }),
-  bear: picture(
-    { pouting: 'girl', bored: 'bearBored', happy: 'bearHappy' },
-    { y: 105 },
-    { chest: area({ y: -40, width: 110, height: 60 }) },
-  ),
+  bear: picture({ pouting: 'girl', bored: 'bearBored', happy: 'bearHappy' }, { y: 105 }),
   raincoat: picture('clothes', { y: 54, springy: false }),
   bathtub: picture({ full: 'bathtub1', empty: 'bathtub2' }, { y: -125 }),
   duck: picture({ chained: 'plug', pulled: 'plugPulled' }, { x: -150, y: 30, springy: false }),
@@ -37,16 +32,14 @@ const scene = levelScene('洗澡水脏了，怎么放掉最快？', {
 const ON_THE_BEAR = { x: 30, y: 322 };
 /** The bear's chin, where the foam ends. */
 const BEARD = { x: -18, y: 76 };
-/** How far the duck is pulled before the stopper is out. */
-const CHAIN = 40;
 
 /**
- * "The bath water is dirty: what is the fastest way to let it out?" Touch or pull the duck: the stopper hangs on its
- * chain, which leads into the foam. Spoon, cup and bucket only scoop.
+ * "The bath water is dirty: what is the fastest way to let it out?" Tap the duck: the stopper hangs on its chain, which
+ * leads into the foam. Spoon, cup and bucket only scoop.
  */
 export class LevelSorn5_137 extends WriteLevel.on(scene) {
   openTouch() {
-    const { bear, chest, raincoat, bathtub, foam, duck, tooSlow, spoon, cup, bucket } = this;
+    const { bear, raincoat, bathtub, foam, duck, tooSlow, spoon, cup, bucket } = this;
     for (const thing of [bathtub, bear])
       this.clickError({ elementNode: thing, wrongCallback: () => this.react(bear, 'bored') });
     for (const scoop of [spoon, cup, bucket]) {
@@ -61,16 +54,11 @@ export class LevelSorn5_137 extends WriteLevel.on(scene) {
     }
     // Who looks for the stopper at the tub or in the foam tugs at its chain.
     for (const thing of [bathtub, raincoat]) thing.on('start', () => duck.runIfIdle(wobble(2)));
-    this.clickTarget({
+    stir(duck);
+    this.clickCallBack({
       elementNode: duck,
       stopPropagation: true,
-      limitedRange: 'default',
-      endType: 'userCallback',
-      moveCallback: () => {
-        if (distance(duck.position, duck.startPos) > CHAIN) duck.picture = 'pulled';
-      },
       endCallback: (event) => {
-        this.play('click');
         this.right(event);
         bathtub.run('empty');
         bear.run('happy');
@@ -85,7 +73,7 @@ export class LevelSorn5_137 extends WriteLevel.on(scene) {
       twoFinger: true,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => !meetAlone(raincoat, chest),
+      crashResultFun: () => !meetAlone(raincoat, bear),
       endCallback: () => raincoat.run(fadeTo(0, 0.1), hide()),
     });
   }

@@ -1,4 +1,4 @@
-import { bob, hopBy, isTap, levelScene, moveTo, offer, picture, scaleTo, show, WriteLevel, wait, wobble } from '#kit';
+import { bob, isTap, levelScene, moveTo, offer, picture, scaleTo, show, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('狐狸次次考满分，找出它作弊的证据', {
   classroom: picture('classroom', { y: -40 }),
@@ -10,16 +10,14 @@ const scene = levelScene('狐狸次次考满分，找出它作弊的证据', {
   head: picture({ smug: 'girl1', whistling: 'foxWhistling', caught: 'foxCaught' }, { y: 165, life: 'breathe' }),
 });
 
-/** How far a finger must pull the fox up to make it stand, in units. */
-const PULL = 60;
 /** How far the desk must lie below the middle of the fox's body, in units: then the first crib shows. */
 const UNCOVERED = 73;
 /** Where the desk sinks to when the fox is caught. */
 const SUNK = -300;
 
 /**
- * "The fox has full marks each time: find the proof that it cheats." Push its desk down, or make it stand up: the cribs
- * are behind the desk. In its bag sits only a hen, who copies from them.
+ * "The fox has full marks each time: find the proof that it cheats." Push its desk down: the cribs are behind it. In
+ * its bag sits only a hen, who copies from them.
  */
 export class LevelSorn5_138 extends WriteLevel.on(scene) {
   openTouch() {
@@ -36,25 +34,15 @@ export class LevelSorn5_138 extends WriteLevel.on(scene) {
         whistle();
       },
     });
-    const find = (pulledUp = false) => {
+    const find = () => {
       this.right(body, 2.6);
       head.run('caught');
-      if (pulledUp) for (const part of [head, body]) part.run(hopBy({}, 0.4, { height: 50 }));
       if (desk.y > SUNK) desk.run(moveTo({ y: SUNK }, 0.3));
       // The hen has been copying from the cribs all the time.
       copier.run(wait(0.8), show(), scaleTo(1, 0.3), bob(1));
       waitForMe.run(wait(1.3), show());
     };
-    for (const part of [head, body])
-      this.clickTarget({
-        elementNode: part,
-        endType: 'userCallback',
-        endCallback: (event) => {
-          if (event.point.y - event.start.y >= PULL) return find(true);
-          if (isTap(event)) this.wrong(event, 'click');
-          whistle();
-        },
-      });
+    for (const part of [head, body]) this.clickError({ elementNode: part, wrongCallback: whistle });
     this.clickTarget({
       elementNode: desk,
       limitedRange: 'custom',

@@ -3,16 +3,12 @@ import {
   bob,
   fadeTo,
   hide,
-  isTap,
   levelScene,
   meetAlone,
   moveTo,
-  type Node,
   offerLevelWife,
   picture,
-  scaleTo,
   show,
-  together,
   WriteLevel,
   wait,
 } from '#kit';
@@ -44,8 +40,6 @@ const scene = levelScene('她说自己是仙女，怎么证明？', {
 const HIGHEST = 200;
 /** Where the rabbit puts up its ladder in the end. */
 const AT_THE_CLOUD = { x: 10, y: -275 };
-/** Where a cloud lies that she is too heavy for. */
-const AT_HER_FEET = { x: 0, y: -375 };
 /** Where she stands in the end, with a cloud under either foot. */
 const ON_CLOUDS = { y: 135 };
 const UNDER_FEET = [
@@ -55,7 +49,7 @@ const UNDER_FEET = [
 
 /**
  * "She says that she is a fairy: how can she prove it?" Take her coat off, and her ribbon unfolds. Then lift her onto
- * the clouds, or bring her a cloud to stand on. The wands only conjure up a rabbit, who brings a ladder in the end.
+ * the clouds. The wands only conjure up a rabbit, who brings a ladder in the end.
  */
 export class LevelSorn5_139 extends WriteLevel.on(scene) {
   openTouch() {
@@ -76,42 +70,18 @@ export class LevelSorn5_139 extends WriteLevel.on(scene) {
       conjuring,
     } = this;
     let unfolded = false;
-    /** The cloud that waits beneath her coat. */
-    let flattened: Node | undefined;
     const fly = () => {
       this.right(fairy, 3);
       fairy.z = 1;
       fairy.run('cheering', moveTo(ON_CLOUDS, 0.3), wait(0.6), 'stranded');
-      for (const [i, cloud] of clouds.entries()) cloud.run(together(scaleTo(1, 0.3), moveTo(UNDER_FEET[i]!, 0.3)));
+      for (const [i, cloud] of clouds.entries()) cloud.run(moveTo(UNDER_FEET[i]!, 0.3));
       // She has never thought of the way back, but the rabbit has.
       howDown.run(wait(0.9), show());
       rabbit.run(hide());
       ladder.run(wait(0.9), show(), moveTo(AT_THE_CLOUD, 0.8), bob(1));
     };
-    for (const cloud of clouds) {
-      this.clickTarget({
-        elementNode: cloud,
-        limitedRange: 'default',
-        endType: 'userCallback',
-        endCallback: (event) => {
-          if (isTap(event) && flattened !== cloud) return this.wrong(event, 'click');
-          cloud.scale = 1;
-          if (flattened === cloud) flattened = undefined;
-          const carries = meetAlone(cloud, feet) || meetAlone(cloud, waist);
-          if (carries && unfolded) return fly();
-          if (!carries) return this.moveTargetTo(cloud);
-          // The cloud gives way under the coat, and stays there until she is lighter.
-          this.showBriefly(heavy);
-          this.react(fairy, 'puzzled');
-          if (flattened) {
-            flattened.scale = 1;
-            this.moveTargetTo(flattened);
-          }
-          flattened = cloud;
-          cloud.run(together(scaleTo({ x: 1.1, y: 0.4 }, 0.2), moveTo(AT_HER_FEET, 0.2)));
-        },
-      });
-    }
+    for (const cloud of clouds)
+      this.clickError({ elementNode: cloud, wrongCallback: () => !unfolded && this.react(fairy, 'puzzled') });
     for (const wand of wands) {
       this.clickTarget({
         elementNode: wand,
@@ -137,7 +107,7 @@ export class LevelSorn5_139 extends WriteLevel.on(scene) {
       elementNode: coat,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => !meetAlone(coat, waist),
+      crashResultFun: () => !meetAlone(coat, fairy),
       wrongCallback: () => this.react(fairy, 'puzzled'),
       endCallback: () => {
         unfolded = true;
@@ -154,7 +124,6 @@ export class LevelSorn5_139 extends WriteLevel.on(scene) {
           crashResultFun: () => meetAlone(onTheClouds, waist),
           endCallback: fly,
         });
-        if (flattened) this.after(0.5, () => !this.gameOver && fly());
       },
     });
   }

@@ -1,7 +1,6 @@
 import {
   area,
   bob,
-  distance,
   fadeTo,
   hide,
   layer,
@@ -50,8 +49,6 @@ const scene = levelScene('给她换上她喜欢的衣服', {
 
 /** Where the worn dress sits, in units from the middle of the woman. */
 const DRESS_OFFSET = { x: -15.97, y: 12.214 };
-/** How far the stone has to be moved to set the dress free, in units. */
-const FREED = 10;
 /** How far to the right the stone stays when it has been moved. */
 const BESIDE_DRESS = 95;
 /** Options for a thing that can be dragged anywhere, without sliding the world along. */
@@ -123,11 +120,9 @@ export class LevelSorn5_140 extends WriteLevel.on(scene) {
     });
     this.clickTarget({
       elementNode: dress,
-      orBring: woman,
       ...loose,
       endType: 'crashCallback',
-      // She can't get at it while the stone lies there.
-      crashResultFun: () => distance(stoneGrip.position, stoneGrip.startPos) > FREED && meet(dress, woman),
+      crashResultFun: () => meet(dress, woman),
       endCallback: putDressOn,
     });
   }

@@ -39,8 +39,6 @@ const scene = levelScene('石门睡得真沉，怎样把它震醒？', {
   squeak: picture('squeak', { x: -30, y: 95, active: false }),
 });
 
-/** The strokes of a finger that shake the door awake. */
-const STROKES = 5;
 /** The height from which the stones drop. */
 const CEILING = 330;
 /** How far above the man's middle the bat lands. */
@@ -49,8 +47,8 @@ const ON_HIS_CURLS = 172;
 const AT_DOOR = { x: -165, y: -32 };
 
 /**
- * "The stone door is fast asleep. How do you shake it awake?" Shake the phone, or the door with a finger. The rubber
- * hammer only squeaks, and a man who leans against the door can't move it.
+ * "The stone door is fast asleep. How do you shake it awake?" Shake the phone. The rubber hammer only squeaks, and a
+ * man who leans against the door can't move it.
  */
 export class LevelSorn5_141 extends WriteLevel.on(scene) {
   openTouch() {
@@ -62,14 +60,6 @@ export class LevelSorn5_141 extends WriteLevel.on(scene) {
     this.setAccelerometerEnabled(true);
     wobbleAtTouch(bat);
     this.clickError({ elementNode: door, wrongCallback: grumble });
-    this.rubTargetCrash({
-      elementNode: door,
-      needMovePostion: false,
-      maxMoveCount: STROKES,
-      axis: 'any',
-      progressCallback: (share) => share > 0 && this.#quake(),
-      rubCallback: () => this.#awake(),
-    });
     this.clickTarget({
       elementNode: hammer,
       limitedRange: 'default',

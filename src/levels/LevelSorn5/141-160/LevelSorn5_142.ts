@@ -40,7 +40,6 @@ export class LevelSorn5_142 extends WriteLevel.on(scene) {
     for (const hideout of [cat, bush])
       this.clickTarget({
         elementNode: hideout,
-        stopPropagation: true,
         endType: 'none',
         startCallback: () => {
           this.react(cat, 'startled', 1.5);

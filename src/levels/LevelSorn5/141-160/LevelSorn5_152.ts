@@ -3,7 +3,6 @@ import {
   fadeTo,
   hide,
   hopBy,
-  isTap,
   levelScene,
   meet,
   moveTo,
@@ -34,9 +33,9 @@ const scene = levelScene('对手这么高大，怎样才能赢？', {
 });
 
 /**
- * "The opponent is so big. How do you win?" Take the bear's only boxing glove away, or let the mouse fetch it; or move
- * his speech bubble aside and give the mouse the potion of growth that it hides. Training doesn't help: the barbell
- * flattens the mouse, and the bear laughs until his glove slips.
+ * "The opponent is so big. How do you win?" Take the bear's only boxing glove away, or move his speech bubble aside and
+ * give the mouse the potion of growth that it hides. Training doesn't help: the barbell flattens the mouse, and the
+ * bear laughs until his glove slips.
  */
 export class LevelSorn5_152 extends WriteLevel.on(scene) {
   openTouch() {
@@ -64,37 +63,18 @@ export class LevelSorn5_152 extends WriteLevel.on(scene) {
       for (const stray of [challenge, potion, barbell]) stray.active = false;
       // The mouse puts the glove on, and has a go at the bear.
       glove.run(moveTo({ x: -95, y: -325 }, 0.25), hide());
-      mouse.run(
-        moveTo(mouse.startPos, 0.25),
-        'boxing',
-        hopBy({ x: 75 }, 0.45, { height: 90 }),
-        wait(0.3),
-        moveTo({ x: 0 }, 0.4),
-      );
+      mouse.run(wait(0.25), 'boxing', hopBy({ x: 75 }, 0.45, { height: 90 }), wait(0.3), moveTo({ x: 0 }, 0.4));
       bear.run('bare', wait(1.2), runAway);
     };
     const drinkPotion = () => {
       this.right(undefined, 2.3);
       for (const stray of [challenge, glove, potion, barbell]) stray.active = false;
-      mouse.run('huge', moveTo({ x: 0, y: mouse.startPos.y }, 0.3));
+      mouse.run('huge', moveTo({ x: 0 }, 0.3));
       bear.run(wait(0.6), 'startled', wait(0.7), runAway, wait(0.5), () =>
         offerLevelWife(this, 'LevelCase9_NeedleLittleSister'),
       );
     };
-    this.clickError({ elementNode: bear, wrongCallback: laugh });
-    // The mouse may come for the glove or the potion itself.
-    this.clickTarget({
-      elementNode: mouse,
-      limitedRange: 'default',
-      endType: 'userCallback',
-      endCallback: (event) => {
-        if (meet(mouse, gloveSpot)) return takeGlove();
-        if (meet(mouse, potion)) return drinkPotion();
-        if (isTap(event)) this.wrong(event, 'click');
-        this.moveTargetTo(mouse);
-        laugh();
-      },
-    });
+    for (const boxer of [bear, mouse]) this.clickError({ elementNode: boxer, wrongCallback: laugh });
     this.clickTarget({ elementNode: barbell, limitedRange: 'default', wrongCallback: train });
     this.clickTarget({
       elementNode: glove,

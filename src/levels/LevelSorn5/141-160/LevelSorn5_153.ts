@@ -3,7 +3,6 @@ import {
   eased,
   hide,
   hopTo,
-  isTap,
   levelScene,
   meet,
   moveBy,
@@ -58,9 +57,9 @@ const rise = (height: number) => eased(moveBy({ y: height }, 0.6), 'out');
 const drop = eased(moveBy({ y: -400 }, 0.6), 'in');
 
 /**
- * "Which sun is the real one? Compare them." Push one sun over to the other: the right one is a balloon and bursts. The
- * archer, who has always shot at suns, shoots at the one that is left. Another way: rub the bow until its arrow is a
- * toilet brush, and shoot that.
+ * "Which sun is the real one? Compare them." Push the left sun over to the other, a balloon that bursts. The archer,
+ * who has always shot at suns, shoots at the one that is left. Another way: rub the bow until its arrow is a toilet
+ * brush, and shoot that.
  */
 export class LevelSorn5_153 extends WriteLevel.on(scene) {
   openTouch() {
@@ -107,24 +106,16 @@ export class LevelSorn5_153 extends WriteLevel.on(scene) {
       endCallback: burst,
       wrongCallback: () => this.showBriefly(leftClaim),
     });
-    // The balloon would rather not come near the real sun: it protests all the way.
+    // The balloon would rather not come near the real sun: it stays where it is, and protests.
     this.clickTarget({
       elementNode: rightSun,
-      limitedRange: 'visible',
-      moveY: false,
-      endType: 'crashCallbackNotClick',
+      limitedRange: 'callback',
+      endType: 'error',
       moveCallback: () => {
         this.react(rightSun, 'scared');
-        refusal.x = rightSun.x;
         this.showBriefly(refusal);
       },
-      crashResultFun: () => meet(leftSun, rightSun),
-      endCallback: burst,
-      crashOtherEndCallback: (event) => {
-        if (!isTap(event)) return;
-        this.wrong(event, 'click');
-        this.showBriefly(rightClaim);
-      },
+      wrongCallback: () => this.showBriefly(rightClaim),
     });
 
     this.rubTarget({
@@ -146,13 +137,5 @@ export class LevelSorn5_153 extends WriteLevel.on(scene) {
         else shoot();
       },
     });
-    // Drawing the bow, or flicking the arrow up, shoots too.
-    for (const direction of ['topY', 'bottomY'] as const)
-      this.slideTarget({
-        elementNode: bowGrip,
-        direction,
-        showLose: false,
-        endCallback: () => !arrow.busy && shoot(),
-      });
   }
 }

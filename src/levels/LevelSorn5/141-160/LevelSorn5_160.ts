@@ -1,4 +1,4 @@
-import { area, hopTo, isTap, levelScene, meet, picture, stir, WriteLevel, wait } from '#kit';
+import { area, hopTo, levelScene, meet, picture, stir, WriteLevel, wait } from '#kit';
 
 const scene = levelScene('下雨去不了山里玩，怎么办？', {
   room: picture('bg', { y: -40 }),
@@ -22,13 +22,9 @@ const scene = levelScene('下雨去不了山里玩，怎么办？', {
   tooSmall: picture('tooSmall', { x: -95, y: -30, active: false }),
 });
 
-/** How far down the window has to be pulled to come over the painting, in units. */
-const PULLED_DOWN = 200;
-
 /**
- * "It's raining: no outing to the mountains. What now?" Hang the painting of sunny mountains over the window, or pull
- * the window down to it. It lies behind the window's bars then, and looks like the view. The umbrella is still full of
- * the last rain.
+ * "It's raining: no outing to the mountains. What now?" Hang the painting of sunny mountains over the window. It lies
+ * behind the window's bars then, and looks like the view. The umbrella is still full of the last rain.
  */
 export class LevelSorn5_160 extends WriteLevel.on(scene) {
   openTouch() {
@@ -62,18 +58,6 @@ export class LevelSorn5_160 extends WriteLevel.on(scene) {
       // He packs his rucksack and sets off, as far as the wall.
       hiker.run('cheering', wait(0.8), 'setOff', hopTo({ x: 0, y: -250 }, 1.2, { height: 40, hops: 3 }));
     };
-    stir(windowFrame);
-    this.clickTarget({
-      elementNode: windowFrame,
-      limitedRange: 'callback',
-      endType: 'userCallback',
-      endCallback: (event) => {
-        if (isTap(event)) {
-          this.wrong(event, 'click');
-          sigh();
-        } else if (event.start.y - event.point.y > PULLED_DOWN) hang();
-      },
-    });
     this.clickTarget({
       elementNode: painting,
       limitedRange: 'default',
