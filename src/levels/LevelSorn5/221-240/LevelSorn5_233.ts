@@ -121,12 +121,7 @@ export class LevelSorn5_233 extends WriteLevel.on(scene) {
         if (!isTap(event) && meet(middleOf(umbrella, 0.3), beauty)) beRebuffed();
         else this.react(hisWords, 'letMe');
       },
-      endCallback: () => {
-        umbrella.active = false;
-        man.picture = 'sheltered';
-        // The rain falls behind him from now on.
-        man.z = 1;
-      },
+      endCallback: takeUmbrella,
     });
     this.clickTarget({
       elementNode: man,
