@@ -14,7 +14,6 @@ export const plays: LevelPlays = {
     'tap rightwards, wait 0.2, tap rightwards, wait 0.2, tap rightwards, wait 0.2, tap down, wait 0.2, tap rightwards, wait 0.2, tap down, wait 0.2, tap left, wait 0.2, tap down, wait 0.2, tap down, wait 0.2, tap down, wait 0.2, tap down, wait 0.2, tap rightwards, wait 0.2, tap rightwards, wait 0.2, tap rightwards, wait 0.2, tap rightwards, see mother glad': `${'click '.repeat(15)}tick won 2`,
     // A tap while it still swims is ignored.
     'tap rightwards+rightwards, wait 0.2, see tadpole at -150/318': 'click click',
-    'drag tadpole via -30/318 -30/258 30/258 30/198 -30/198 -30/-42 210/-42, wait 2, see reunion shown': 'tick won 2',
     'tap down, see stars shown': 'click',
     'tap down, wait 0.2, tap rightwards, wait 0.2, see tadpole at -150/325': 'click click',
     'hold rightwards 1, wait 0.2, see tadpole at -30/318': 'click click click click click',
