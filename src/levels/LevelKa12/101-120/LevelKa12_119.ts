@@ -1,10 +1,10 @@
 import {
   bob,
+  distance,
   hopTo,
   isTap,
   levelScene,
   meet,
-  middleOf,
   type Node,
   picture,
   show,
@@ -91,8 +91,8 @@ export class LevelKa12_119 extends WriteLevel.on(scene) {
       worn.active = true;
     };
     const drops = [
-      { thing: mask, target: helper, arrived: putOn(mask, wornMask) },
-      { thing: gloves, target: helper, arrived: putOn(gloves, wornGloves) },
+      { thing: mask, target: wornMask, arrived: putOn(mask, wornMask) },
+      { thing: gloves, target: wornGloves, arrived: putOn(gloves, wornGloves) },
       { thing: shoe, target: helper, arrived: handOver },
       {
         thing: water,
@@ -133,9 +133,9 @@ export class LevelKa12_119 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         if (isTap(event)) this.wrong(event, 'click');
-        const found = drops.find(
-          ({ thing, target }) => target === helper && thing.active && meet(middleOf(thing, 0.5), helper),
-        );
+        const [found] = drops
+          .filter(({ thing }) => thing !== water && thing.active && meet(thing, helper))
+          .sort((a, b) => distance(a.thing, helper) - distance(b.thing, helper));
         helper.position = helper.startPos;
         if (!handedOver) found?.arrived();
       },

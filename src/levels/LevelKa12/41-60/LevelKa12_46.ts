@@ -1,4 +1,5 @@
 import {
+  area,
   customNames,
   hide,
   isTap,
@@ -42,6 +43,7 @@ const scene = levelScene('约会真无聊，怎样让两位姑娘开心？', {
     { y: -235, life: 'breathe' },
     { herName: nameTag('小美', { y: -174, tint: WHITE }) },
   ),
+  besideHer: area({ x: 124, y: -265, width: 246, height: 232 }),
   popcorn: picture('popcorn', { x: 165, y: -270 }),
   crunching: picture('crunching', { x: -98, y: -60, active: false }),
   playing: picture('playing', { active: false }),
@@ -69,7 +71,7 @@ export class LevelKa12_46 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { friend, friendName, friendsDate, boyfriend, girl, frontRow, popcorn } = this;
+    const { friend, friendName, friendsDate, boyfriend, girl, besideHer, popcorn } = this;
     const { crunching, playing, gossip, laughter, rival } = this;
     for (const boy of [boyfriend, friendsDate])
       this.clickError({
@@ -105,7 +107,8 @@ export class LevelKa12_46 extends WriteLevel.on(scene) {
       moveCallback: () => {
         friend.z = 1;
       },
-      crashResultFun: () => meet(middleOf(friend, 0.3), frontRow) || meet(middleOf(girl, 0.3), friend),
+      // Her hair reaches up to her friend's feet.
+      crashResultFun: () => meet(friend, besideHer) || meet(middleOf(girl, 0.6), friend),
       crashOtherEndCallback: () => {
         friend.z = 0;
       },

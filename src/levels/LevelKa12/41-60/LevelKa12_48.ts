@@ -1,8 +1,9 @@
 import {
   area,
+  distance,
   hide,
   levelScene,
-  middleOf,
+  meet,
   type Node,
   type Point,
   picture,
@@ -88,7 +89,9 @@ export class LevelKa12_48 extends WriteLevel.on(scene) {
         crashResultFun: () => true,
         endCallback: () => {
           const before = owners.filter(isWhole).length;
-          slots.put(half, slots.under(half, middleOf(half, 0.5)));
+          const left = slots.slotOf(half);
+          const met = this.slots.filter((slot) => slot !== left && meet(half, slot));
+          slots.put(half, met.sort((a, b) => distance(a, half) - distance(b, half))[0]);
           for (const owner of owners) owner.picture = isWhole(owner) ? 'whole' : 'lost';
           // He rather likes the tail.
           if (slots.things[0] === person) person.picture = 'mermaid';

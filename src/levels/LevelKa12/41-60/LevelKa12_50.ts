@@ -4,7 +4,6 @@ import {
   label,
   levelScene,
   meet,
-  middleOf,
   moveBy,
   picture,
   pulse,
@@ -73,7 +72,7 @@ export class LevelKa12_50 extends WriteLevel.on(scene) {
       singlePoint: true,
       limitedRange: 'visible',
       endType: 'crashCallback',
-      crashResultFun: () => meet(middleOf(mouse, 0.5), stink),
+      crashResultFun: () => meet(mouse, stink),
       endCallback: () => {
         mouse.picture = 'fainting';
         mouse.isNotMove = true;

@@ -72,7 +72,7 @@ export class LevelKa12_51 extends WriteLevel.on(scene) {
         if (packed) packed.position = onTop(packed);
       },
       takenCallback: () => takeHome(),
-      endCallback: () => takeHome(items.find((item) => item !== packed && meet(middleOf(item, 0.5), suitcase))),
+      endCallback: () => takeHome(items.find((item) => item !== packed && meet(item, suitcase))),
     });
     for (const item of items)
       this.clickTarget({
@@ -80,8 +80,8 @@ export class LevelKa12_51 extends WriteLevel.on(scene) {
         singlePoint: true,
         limitedRange: 'visible',
         endType: 'crashCallback',
-        // What he is handed, he packs.
-        crashResultFun: () => [suitcase, owner].some((taker) => meet(middleOf(item, 0.5), taker)),
+        // What he is handed, he packs. Dog and cat stand close to his feet.
+        crashResultFun: () => meet(item, suitcase) || meet(item, middleOf(owner, 0.7)),
         endCallback: () => pack(item),
         crashOtherEndCallback: () => {
           if (packed !== item) return;
