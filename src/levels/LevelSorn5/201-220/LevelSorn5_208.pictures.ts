@@ -58,9 +58,8 @@ export const pictures = {
     catBiting: animal('cat', 230, { pose: 'sit', face: 'strain' }),
     catGlued: group(glued.ink(), half('dizzy').at(glued.spot('mouth')[0], glued.spot('mouth')[1] - 24)),
   }),
-  /** "I'll hold the other end!" and "Whoever is here gets a share!" */
+  /** "Whoever is here gets a share!" */
   ...states({
-    helps: bubble('那头我咬住！', 'right'),
     itsShare: bubble('见者有份！', 'right'),
     mmm: bubble('唔唔唔——！', 'right'),
   }),
