@@ -12,7 +12,7 @@ const scene = levelScene('他只喝现挤的牛奶，怎么办？', {
   ),
   order: picture('order', { x: 100, y: 205, life: 'float' }),
   sign: picture({ dayOff: 'mark', atWork: 'markAtWork' }, { x: -196, y: -75 }),
-  straw: picture('needle', { x: 185, y: -335, rotation: 35 }, { tip: area({ y: -30, width: 40, height: 190 }) }),
+  straw: picture('needle', { x: 185, y: -335, rotation: 35 }, { tip: area({ y: -70, width: 40, height: 110 }) }),
   carton: picture({ shut: 'box', bulging: 'boxBulging' }, { x: -85, y: -265 }),
   bowl: picture('bowl', { x: 50, y: -310 }),
   milk: picture('milk', { x: -5, y: -152, active: false }),
