@@ -92,7 +92,7 @@ export const plays: LevelPlays = {
     'tap jogger 2, see jogger shown': 'click cross lost click cross lost',
   },
   LevelSorn5_213: {
-    'drag2 chairGrip 0 110, wait 0.4, see chairGrip at 138/-165, drag key to handcuffs, see magician free, wait 1.2, see chair taken':
+    'drag2 chairGrip 0 110, wait 0.4, see chairGrip at 138/-55, drag key to handcuffs, see magician free, wait 1.2, see chair taken':
       'tick won 2.4',
     'drag chairGrip 0 110, see chair grumbling, see chairGrip at 138/-165': '',
     'press 140/-270, see chair grumbling, lift 140/-270': 'click cross lost',
@@ -103,7 +103,7 @@ export const plays: LevelPlays = {
     'press penguin, press divingPlace, wait 0.2, see diver shown': 'tick tick won 2.6',
     'tap penguin, wait 1, see penguin searching': 'cross lost',
     'tap penguin, wait 0.5, tap divingPlace, see diver hidden': 'cross lost cross lost',
-    'drag penguin 0 150, wait 0.3, see penguin at -115/-60': 'cross lost',
+    'drag penguin 0 150, wait 0.3, see penguin at -115/90': 'cross lost',
     'tap divingPlace, see snorkel shown': 'cross lost',
     'tap 0/-400': 'click cross lost',
   },

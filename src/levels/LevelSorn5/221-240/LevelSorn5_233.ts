@@ -7,10 +7,8 @@ import {
   meet,
   middleOf,
   nameTag,
-  near,
   picture,
   show,
-  stir,
   WriteLevel,
   wait,
 } from '#kit';
@@ -44,16 +42,14 @@ const scene = levelScene('雨越下越大，他该去给谁撑伞？', {
   names: customNames(2, { premise: '女朋友的车坏在雨里，\n他却碰见了一位美女……' }),
 });
 
-/** How near he must pass the umbrella to pick it up, in units. */
-const ARM = 110;
 /** Where he stands for a moment when he accosts the beauty, and where he takes his girlfriend under his umbrella. */
 const BESIDE_BEAUTY = { x: 20, y: -255 };
 const AT_CAR = { x: -82, y: 9 };
 
 /**
- * "It is pouring. Who needs his umbrella?" Give him the umbrella, or let him pick it up on his way, and bring him to
- * the car, where his girlfriend waits. An umbrella that goes there without him is no help. The beauty only sends him
- * packing, and has to make do with a frog's leaf.
+ * "It is pouring. Who needs his umbrella?" Give him the umbrella, and bring him to the car, where his girlfriend waits.
+ * An umbrella that goes there without him is no help. The beauty only sends him packing, and has to make do with a
+ * frog's leaf.
  */
 export class LevelSorn5_233 extends WriteLevel.on(scene) {
   get customLabel() {
@@ -90,12 +86,6 @@ export class LevelSorn5_233 extends WriteLevel.on(scene) {
         beRebuffed();
       },
     });
-    const takeUmbrella = () => {
-      umbrella.active = false;
-      man.picture = 'sheltered';
-      // The rain falls behind him from now on.
-      man.z = 1;
-    };
     const shelterGirlfriend = () => {
       this.right(car, 3.2);
       girlfriend.active = true;
@@ -114,20 +104,7 @@ export class LevelSorn5_233 extends WriteLevel.on(scene) {
       umbrella.runIfIdle(bob());
       this.react(hisWords, 'soaked');
     };
-    // Who pulls the car to him means his girlfriend too.
-    stir(car);
-    this.clickTarget({
-      elementNode: car,
-      limitedRange: 'callback',
-      endType: 'userCallback',
-      endCallback: (event) => {
-        if (isTap(event)) this.wrong(event, 'click');
-        else if (manAlone.covers(event.point) && man.picture === 'sheltered' && !man.isNotMove) {
-          return shelterGirlfriend();
-        }
-        askForUmbrella();
-      },
-    });
+    this.clickError({ elementNode: car, wrongCallback: askForUmbrella });
     this.clickTarget({
       elementNode: umbrella,
       singlePoint: true,
@@ -138,16 +115,17 @@ export class LevelSorn5_233 extends WriteLevel.on(scene) {
         if (!isTap(event) && meet(middleOf(umbrella, 0.3), beauty)) beRebuffed();
         else this.react(hisWords, 'letMe');
       },
-      endCallback: takeUmbrella,
+      endCallback: () => {
+        umbrella.active = false;
+        man.picture = 'sheltered';
+        // The rain falls behind him from now on.
+        man.z = 1;
+      },
     });
     this.clickTarget({
       elementNode: man,
       singlePoint: true,
       limitedRange: 'default',
-      // On his way he picks up the umbrella.
-      moveCallback: () => {
-        if (man.picture === 'wet' && !man.isNotMove && near(man, umbrella, ARM)) takeUmbrella();
-      },
       endType: 'userCallback',
       endCallback: (event) => {
         if (isTap(event)) this.wrong(event, 'click');
