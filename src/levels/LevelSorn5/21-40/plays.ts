@@ -56,7 +56,6 @@ export const plays: LevelPlays = {
     'rub baker 74, wait 0.4, see patches shown': 'tick won 2.4',
     'rub baker 5, see flour hidden': '',
     'rub baker 40, wait 2, rub baker 30, wait 0.4, see patches shown': 'tick won 2.4',
-    'shake, wait 0.5, see patches shown': 'tick won 2.4',
     'tap baker, see baker smug': 'click cross lost',
     'tap farmer, see farmer offended': 'click cross lost',
     'tap cub': 'click cross lost',
