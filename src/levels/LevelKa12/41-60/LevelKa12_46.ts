@@ -5,8 +5,8 @@ import {
   isTap,
   levelScene,
   meet,
-  middleOf,
   moveTo,
+  type Node,
   nameTag,
   offer,
   picture,
@@ -73,15 +73,13 @@ export class LevelKa12_46 extends WriteLevel.on(scene) {
   openTouch() {
     const { friend, friendName, friendsDate, boyfriend, girl, besideHer, popcorn } = this;
     const { crunching, playing, gossip, laughter, rival } = this;
-    for (const boy of [boyfriend, friendsDate])
-      this.clickError({
-        elementNode: boy,
-        wrongCallback: () => {
-          playing.position = { x: boy.x + 14, y: boy.y + 175 };
-          this.showBriefly(playing);
-          boy.runIfIdle(wobble(1, 3));
-        },
-      });
+    const playOn = (boy: Node) => {
+      playing.position = { x: boy.x + 14, y: boy.y + 175 };
+      this.showBriefly(playing);
+      boy.runIfIdle(wobble(1, 3));
+    };
+    friendsDate.on('start', () => playOn(friendsDate));
+    this.clickError({ elementNode: boyfriend, wrongCallback: () => playOn(boyfriend) });
     this.clickError({ elementNode: girl, wrongCallback: () => girl.runIfIdle(wobble(1, 3)) });
     // Whoever gets it, the boy next to him eats it without looking up.
     this.clickTarget({
@@ -100,15 +98,13 @@ export class LevelKa12_46 extends WriteLevel.on(scene) {
     });
     this.clickTarget({
       elementNode: friend,
-      orBring: girl,
       singlePoint: true,
       limitedRange: 'default',
       endType: 'crashCallback',
       moveCallback: () => {
         friend.z = 1;
       },
-      // Her hair reaches up to her friend's feet.
-      crashResultFun: () => meet(friend, besideHer) || meet(middleOf(girl, 0.6), friend),
+      crashResultFun: () => meet(friend, besideHer),
       crashOtherEndCallback: () => {
         friend.z = 0;
       },

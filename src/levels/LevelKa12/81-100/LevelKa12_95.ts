@@ -117,7 +117,6 @@ export class LevelKa12_95 extends WriteLevel.on(scene) {
     });
     this.clickTarget({
       elementNode: sweets,
-      orBring: brother,
       stopPropagation: true,
       singlePoint: true,
       limitedRange: 'visible',
