@@ -43,7 +43,7 @@ export const plays: LevelPlays = {
   LevelSorn5_50: {
     'rub handkerchief on face 9, see handkerchief black, see paint hidden, see keeper amazed': 'tick won 2.8',
     'rub paint 9, see handkerchief clean': 'tick won 2.8',
-    'rub handkerchief on face 4, wait 0.9, see handkerchief clean': 'click cross lost',
+    'rub handkerchief on face 4, wait 0.9, see handkerchief clean, see keeperSays goOn': 'click cross lost',
     'drag handkerchief to keeper': 'click cross lost',
     'drag bamboo to face, see paint refusing': '',
     'tap paint, see paint tickled': 'click cross lost',
