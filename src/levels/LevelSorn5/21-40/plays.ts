@@ -34,9 +34,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_25: {
     'drag scissors to bomb, see bomb cut, wait 1, see bomb painted': 'tick won 2.6',
-    'wait 9.5, drag bomb to scissors': 'tick won 2.6',
+    'wait 9.5, drag scissors to bomb': 'tick won 2.6',
     'drag scissors to 200/90, see bomb cut': 'tick won 2.6',
-    'drag bomb 90 0, see remark clingy': '',
+    'drag bomb to scissors, see remark clingy': '',
     'wait 7.3, see lady splashed, drag scissors to bomb, wait 1, see lady scared': 'cross lost',
     'drag helmet to lady, see lady inHelmet': 'cross lost',
     'drag shield to lady, see lady behindShield': 'cross lost',
