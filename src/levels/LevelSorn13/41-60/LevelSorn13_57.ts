@@ -40,7 +40,7 @@ const scene = levelScene('哪张图你最熟悉？', {
 export class LevelSorn13_57 extends Sorn13Level.on(scene) {
   openTouch() {
     const { icon1, icon2, icon3, icon4, xiang, gong, gu, homeCaption, grandma, emperor, whereIsIt, butterfly } = this;
-    this.decoy([icon1, icon2, icon3, icon4], (_touch, icon) => icon.runIfIdle(wobble(1, 3)));
+    this.decoy([icon1, icon2, icon3, icon4, xiang], (_touch, thing) => thing.runIfIdle(wobble(1, 3)));
     wobbleAtTouch(butterfly);
     stir(gong);
     for (const word of [gu, xiang]) widenGrip(word, 96);
