@@ -109,7 +109,7 @@ export class Level_qv1_20 extends FirstLevel.on(scene) {
         this.smoggy = false;
         // Even while the smog lifts, it isn't too late to choose wrong: it closes in again.
         for (const one of [fog, kid]) one.stopRuns();
-        fog.run(fadeTo(COUGHING, 0.8));
+        fog.run(fadeTo(Math.max(fog.opacity, COUGHING), 0.8));
         excuse.active = true;
         kid.picture = 'coughing';
         this.wrong(touch);
