@@ -7,8 +7,6 @@ import {
   held,
   label,
   levelScene,
-  meet,
-  middleOf,
   moveBy,
   moveTo,
   type Node,
@@ -160,7 +158,7 @@ export class Level2_4 extends FirstLevel.on(scene) {
       picked: (_touch, balloon) => {
         balloon.picture = 'loose';
       },
-      fits: (balloon) => [seat, trunk].some((part) => meet(part, middleOf(balloon, 0.6))),
+      to: [seat, trunk],
       hit: fly,
       miss: 'stay',
     });

@@ -100,9 +100,11 @@ export class Level3_7 extends FirstLevel.on(scene) {
     this.drag(car, {
       tap: () => this.showBriefly(request),
       drop: (touch) => {
-        const bay = [fireLane, busBay, freeBay].find((one) => meet(middleOf(car, 0.3), one));
+        // The whole car would reach from one bay into the next.
+        const middle = middleOf(car, 0.06, 1);
+        const bay = [fireLane, busBay, freeBay].find((one) => meet(middle, one));
         if (bay === freeBay && !isTaped()) return park(touch, together(moveTo(freeBay, 0.7), turnTo(90, 0.5)));
-        if (!bay && meet(middleOf(car, 0.3), wetBay)) return getStriped();
+        if (!bay && meet(middle, wetBay)) return getStriped();
         this.sendHome(car);
         if (bay) refuse();
         else this.showBriefly(request);

@@ -61,20 +61,8 @@ export function carryingTheBag(question: string) {
         burden.run(wait(1.8), show(), bob());
       };
 
-      for (const one of [idler, leader]) {
+      for (const one of [idler, leader])
         this.clickError({ elementNode: one, wrongCallback: () => stay('plopped', 'notNeeded') });
-        this.clickTarget({
-          elementNode: one,
-          limitedRange: 'callback',
-          endType: 'userCallback',
-          endCallback: (event) => {
-            // Who is led to the bag takes it, too.
-            if (one === idler && !isTap(event) && bag.covers(event.point)) setOff();
-          },
-          // Whoever is pulled sits down on the floor.
-          moveCallback: () => stay('plopped', 'notNeeded'),
-        });
-      }
       for (const [present, look, why] of [
         [chocolate, 'chewing', 'chocolate'],
         [ring, 'plopped', 'ring'],

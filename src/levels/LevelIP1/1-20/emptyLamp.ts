@@ -57,7 +57,7 @@ export function emptyLamp(question: string) {
           pout();
           this.react(bulb, 'shining', 0.8);
         },
-        crashResultFun: () => meetAlone(bulb, lampSpot) || meetAlone(bulb, lamp),
+        crashResultFun: () => meetAlone(bulb, lampSpot),
         endCallback: () => {
           this.right(lamp, 2.8);
           // The new light has a catch.

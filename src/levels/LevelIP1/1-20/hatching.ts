@@ -1,14 +1,10 @@
-import { area, bob, hopTo, isTap, levelScene, meet, picture, squash, WriteLevel, wait, wobble } from '#kit';
+import { area, bob, hopTo, levelScene, meetAlone, picture, WriteLevel, wait, wobble } from '#kit';
 
-/** The strokes, or the seconds of a hand lying on it, that warm the egg. */
-const STROKES = 6;
-const HOLD = 1.2;
 /** Where the lonely one hugs the newcomer. */
 const BESIDE_EGG = -62;
 
 /**
- * A level with somebody lonely and an egg that nobody warms: drag the one onto the other, and a friend hatches. The
- * player's own warm hand does as well, if it rubs or holds the egg.
+ * A level with somebody lonely and an egg that nobody warms: drag the one onto the other, and a friend hatches.
  * @param perch How far above the middle of the egg the lonely one sits, in units.
  */
 export function hatching(question: string, perch: number) {
@@ -24,13 +20,13 @@ export function hatching(question: string, perch: number) {
     loner: picture(
       { lonely: 'girl1', brooding: 'girl2', startled: 'girlStartled', glad: 'girlGlad' },
       { x: -135, y: -165, life: 'breathe' },
-      { sigh: picture('sigh', { x: 10, y: 240 }), lap: area({ width: 160, height: 300 }) },
+      { sigh: picture('sigh', { x: 10, y: 240 }) },
     ),
   });
 
   return class extends WriteLevel.on(scene) {
     openTouch() {
-      const { land, thicket, egg, shell, cry, loner, sigh, lap } = this;
+      const { land, thicket, egg, shell, cry, loner, sigh } = this;
       const shiver = (words: 'cold' | 'stillCold' = 'cold') => {
         if (this.gameOver) return;
         egg.runIfIdle(wobble(2));
@@ -53,49 +49,13 @@ export function hatching(question: string, perch: number) {
       for (const scenery of [land, thicket]) this.clickError({ elementNode: scenery });
       // No flag and no leaf is a blanket.
       thicket.on('move', () => shiver('stillCold'));
-      // A warm hand on the egg: the longer it stays or rubs, the more the egg stirs.
-      const warmed = () => {
-        if (this.gameOver) return;
-        this.win(2.6);
-        sigh.active = false;
-        this.moveTargetTo(egg);
-        hatch();
-      };
-      let letGo = () => {};
-      let warmth = 0;
-      this.clickTarget({
-        elementNode: egg,
-        endType: 'userCallback',
-        startCallback: () => {
-          shiver();
-          letGo();
-          letGo = this.after(HOLD, warmed);
-        },
-        takenCallback: () => letGo(),
-        endCallback: (event) => {
-          letGo();
-          if (isTap(event)) this.wrong(event, 'click');
-        },
-      });
-      this.rubTargetCrash({
-        elementNode: egg,
-        crashNode: egg,
-        needMovePostion: false,
-        maxMoveCount: STROKES,
-        axis: 'any',
-        progressCallback: (share) => {
-          if (share > warmth) egg.runIfIdle(squash());
-          warmth = share;
-        },
-        rubCallback: warmed,
-      });
+      this.clickError({ elementNode: egg, wrongCallback: () => shiver() });
       this.clickTarget({
         elementNode: loner,
         limitedRange: 'default',
-        orBring: egg,
         endType: 'crashCallback',
         wrongCallback: () => this.react(loner, 'startled'),
-        crashResultFun: () => meet(lap, shell),
+        crashResultFun: () => meetAlone(loner, shell),
         endCallback: () => {
           this.win(3.2);
           sigh.active = false;

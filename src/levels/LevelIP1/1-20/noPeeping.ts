@@ -1,6 +1,5 @@
 import {
   covers,
-  engine,
   fadeTo,
   hide,
   hopTo,
@@ -18,10 +17,6 @@ import {
 const TURNING_AWAY = 0.4;
 /** The furthest that the loose sign swings to either side, in degrees. */
 const WIDEST_SWING = 70;
-/** As many fingers at once are a hand that covers the screen. */
-const HAND = 3;
-/** The seconds for which one finger has to cover the maker. */
-const COVERED = 1.2;
 /** The distance by which a finger pulls at the maker, in units. */
 const PULL = 30;
 /** The share of its way to the plumb line that the sign swings at each reading. */
@@ -29,8 +24,7 @@ const SWING = 0.25;
 
 /**
  * A level with somebody who prepares a thing that nobody may see. The screen hides the two from all others, but not
- * from the player: lay the phone on its face or a hand over the screen, or keep a finger on the maker. A sign on the
- * screen hangs loosely, and swings as the phone is tilted.
+ * from the player: lay the phone on its face. A sign on the screen hangs loosely, and swings as the phone is tilted.
  * @param side The half of the card in which it happens: 1 for the left, -1 for the right.
  */
 export function noPeeping(question: string, side: 1 | -1) {
@@ -75,13 +69,6 @@ export function noPeeping(question: string, side: 1 | -1) {
       };
 
       this.setAccelerometerEnabled(true);
-      this.node.on('start', () => {
-        if (engine.fingers.down.length >= HAND && !this.gameOver) this.#unseen();
-      });
-      maker.on('start', ({ finger }) => {
-        this.after(COVERED / 2, () => finger.down && this.react(remark, 'nearly'));
-        this.after(COVERED, () => finger.down && !this.gameOver && this.#unseen());
-      });
       // Pulled at, the maker hides behind the screen, looks out again and finds the player still there.
       maker.on('move', ({ start, point }) => {
         if (this.gameOver || maker.busy || Math.hypot(point.x - start.x, point.y - start.y) < PULL) return;

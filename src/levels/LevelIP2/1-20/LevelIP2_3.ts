@@ -1,11 +1,9 @@
 import {
   fadeTo,
-  isTap,
   levelScene,
   meetAlone,
   moveBy,
   moveTo,
-  offer,
   picture,
   pulse,
   scaleTo,
@@ -31,30 +29,11 @@ const scene = levelScene('小羊太重飞不起来，怎样让他马上变轻？
 
 /** Where the sheep hangs in the sky at last. */
 const UP_HIGH = { x: 20, y: 205 };
-/** The strokes that rub the nought out. */
-const STROKES = 5;
 
-/**
- * "The sheep is too heavy to fly. How does he get light at once?" Drag the nought out of the scale's reading. It can be
- * rubbed out as well.
- */
+/** "The sheep is too heavy to fly. How does he get light at once?" Drag the nought out of the scale's reading. */
 export class LevelIP2_3 extends WriteLevel.on(scene) {
   openTouch() {
     const { weighing, sheep, bubble, zero, remark, howDown } = this;
-    const takeOff = () => {
-      this.right(bubble, 2.4);
-      zero.run(fadeTo(0, 0.1));
-      // Up and away, until he wonders about the way back.
-      sheep.run(
-        'flying',
-        set({ life: 'float' }),
-        moveBy({ y: 40 }, 0.4),
-        together(moveTo(UP_HIGH, 0.8), scaleTo(0.62, 0.8)),
-        'stranded',
-      );
-      howDown.run(wait(1.2), show(), pulse());
-    };
-
     this.clickError({ elementNode: weighing, wrongCallback: () => this.react(sheep, 'pulling') });
     for (const [thing, words] of [
       [sheep, 'shorn'],
@@ -67,21 +46,24 @@ export class LevelIP2_3 extends WriteLevel.on(scene) {
           this.react(remark, words);
         },
       });
-    this.rubTargetCrash({
+    this.clickTarget({
       elementNode: zero,
-      crashNode: bubble,
-      maxMoveCount: STROKES,
-      axis: 'any',
-      progressCallback: (share) => {
-        zero.opacity = 255 * (1 - 0.7 * share);
-      },
-      rubCallback: takeOff,
-      endCallback: (event) => {
-        if (!isTap(event) && !meetAlone(zero, bubble)) return takeOff();
-        this.wrong(event, 'click');
-        this.react(sheep, 'pulling');
-        if (isTap(event)) offer(zero);
-        else this.moveTargetTo(zero);
+      limitedRange: 'default',
+      endType: 'crashCallback',
+      crashResultFun: () => !meetAlone(zero, bubble),
+      wrongCallback: () => this.react(sheep, 'pulling'),
+      endCallback: () => {
+        this.right(bubble, 2.4);
+        zero.run(fadeTo(0, 0.1));
+        // Up and away, until he wonders about the way back.
+        sheep.run(
+          'flying',
+          set({ life: 'float' }),
+          moveBy({ y: 40 }, 0.4),
+          together(moveTo(UP_HIGH, 0.8), scaleTo(0.62, 0.8)),
+          'stranded',
+        );
+        howDown.run(wait(1.2), show(), pulse());
       },
     });
   }

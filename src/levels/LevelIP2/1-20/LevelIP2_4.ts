@@ -1,4 +1,4 @@
-import { area, hopTo, levelScene, meetAlone, picture, set, WriteLevel, wait } from '#kit';
+import { area, hopTo, levelScene, picture, set, WriteLevel, wait } from '#kit';
 
 const scene = levelScene('天不怕地不怕的大狗熊，最怕什么？', {
   village: picture('village', { y: -40 }),
@@ -27,8 +27,8 @@ const ON_HIS_LEFT = { x: -108, y: 40 };
 const ON_HIS_RIGHT = { x: 112, y: 30 };
 
 /**
- * "What does the bear fear, who fears nothing?" Tap the greasy pan that the rabbit holds out, or bring it up to him,
- * not the ghosts nor the rabbit: it is his turn to wash it. The ghosts fear that as much, and hide behind him.
+ * "What does the bear fear, who fears nothing?" Tap the greasy pan that the rabbit holds out, not the ghosts nor the
+ * rabbit: it is his turn to wash it. The ghosts fear that as much, and hide behind him.
  */
 export class LevelIP2_4 extends WriteLevel.on(scene) {
   openTouch() {
@@ -57,37 +57,24 @@ export class LevelIP2_4 extends WriteLevel.on(scene) {
         this.react(bearSays, 'ticklish');
       },
     });
-    const dread = () => {
-      this.right(greasyPan, 2.4);
-      bear.run('scared', set({ z: 1 }));
-      rabbit.run('sly', set({ z: 1 }));
-      bearSays.run('again', set({ z: 1 }));
-      for (const [one, shelter] of [
-        [smallGhost, ON_HIS_LEFT],
-        [ghost, ON_HIS_RIGHT],
-      ] as const)
-        one.run(wait(0.8), 'scared', set({ life: 'shiver' }), hopTo(shelter, 0.6, { height: 50 }));
-    };
-    // The rabbit goes where its pan is pulled.
-    this.clickTarget({
-      elementNode: greasyPan,
-      limitedRange: 'default',
-      endType: 'crashCallbackNotClick',
-      moveCallback: () => {
-        rabbit.position = { x: greasyPan.x - 108, y: greasyPan.y + 92 };
-        this.react(bear, 'scared');
-        this.react(bearSays, 'away');
-      },
-      crashResultFun: () => meetAlone(greasyPan, bear),
-      endCallback: dread,
-      crashOtherEndCallback: () => this.moveTargetTo(rabbit),
+    greasyPan.on('move', () => {
+      this.react(bear, 'scared');
+      this.react(bearSays, 'away');
     });
     this.clickCallBack({
       elementNode: greasyPan,
       stopPropagation: true,
       endCallback: () => {
         this.play('click'); // The pan clangs.
-        dread();
+        this.right(greasyPan, 2.4);
+        bear.run('scared', set({ z: 1 }));
+        rabbit.run('sly', set({ z: 1 }));
+        bearSays.run('again', set({ z: 1 }));
+        for (const [one, shelter] of [
+          [smallGhost, ON_HIS_LEFT],
+          [ghost, ON_HIS_RIGHT],
+        ] as const)
+          one.run(wait(0.8), 'scared', set({ life: 'shiver' }), hopTo(shelter, 0.6, { height: 50 }));
       },
     });
   }

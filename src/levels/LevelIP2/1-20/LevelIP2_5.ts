@@ -41,28 +41,13 @@ const scene = levelScene('小羊睡得好香，怎样才能叫醒他？', {
   hundredth: picture('hundredth', { x: 400, y: -275, active: false }),
 });
 
-/** How close together two fingers have to come to hold his nose shut, in units. */
-const PINCHED = 70;
-
 /**
- * "The sheep is fast asleep. How do you wake him?" Press his nose and hold it, or pinch it: the bubble that he snores
- * swells until it bursts. He sleeps through the megaphone, and only dreams of the cake.
+ * "The sheep is fast asleep. How do you wake him?" Press his nose and hold it: the bubble that he snores swells until
+ * it bursts. He sleeps through the megaphone, and only dreams of the cake.
  */
 export class LevelIP2_5 extends WriteLevel.on(scene) {
   openTouch() {
     const { sheep, zzz, snore, pop, says, nose, cake, speaker, counted, hundredth } = this;
-    const wakeUp = () => {
-      this.right(nose, 3);
-      for (const stray of [zzz, snore, cake, speaker]) stray.active = false;
-      pop.run(show(), wait(0.6), hide());
-      sheep.run('awake', hopBy({}, 0.5, { height: 40 }));
-      // He has counted sheep to fall asleep, and the last one is late. And who is number 100?
-      says.y = 160;
-      says.picture = 'counting';
-      counted.run(wait(0.7), show(), hopTo({ x: -55 }, 0.5, { height: 60 }));
-      hundredth.run(wait(1.6), show(), hopTo({ x: 135 }, 0.5, { height: 40 }));
-    };
-
     for (const [thing, look, words] of [
       [cake, 'dreaming', 'cake'],
       [speaker, 'snoring', 'quiet'],
@@ -83,7 +68,6 @@ export class LevelIP2_5 extends WriteLevel.on(scene) {
           if (thing === zzz) this.react(says, 'mySnore');
         },
       });
-    this.pinchTarget({ elementNode: nose, winDis: PINCHED, singleFingerDis: 12, endCallback: wakeUp });
     this.longPressTarget({
       elementNode: nose,
       progressCallback: (share) => {
@@ -93,7 +77,17 @@ export class LevelIP2_5 extends WriteLevel.on(scene) {
         this.react(says, 'bubble');
         snore.runIfIdle(pulse(3, 1.6));
       },
-      winCallback: wakeUp,
+      winCallback: () => {
+        this.right(nose, 3);
+        for (const stray of [zzz, snore, cake, speaker]) stray.active = false;
+        pop.run(show(), wait(0.6), hide());
+        sheep.run('awake', hopBy({}, 0.5, { height: 40 }));
+        // He has counted sheep to fall asleep, and the last one is late. And who is number 100?
+        says.y = 160;
+        says.picture = 'counting';
+        counted.run(wait(0.7), show(), hopTo({ x: -55 }, 0.5, { height: 60 }));
+        hundredth.run(wait(1.6), show(), hopTo({ x: 135 }, 0.5, { height: 40 }));
+      },
     });
     this.setAccelerometerEnabled(true);
   }

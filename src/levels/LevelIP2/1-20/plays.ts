@@ -4,12 +4,10 @@ import { plays as twins } from '../../LevelIP1/1-20/plays';
 export const plays: LevelPlays = {
   LevelIP2_1: {
     'hold saucepan 1.6, see hand shown, see wolf puzzled, wait 1.1, see wolf salting': 'click tick won 2.4',
-    'hold eyes 1.6, see hand shown': 'click tick won 2.4',
     'hold saucepan 1.3, see wolf drooling': 'click cross lost',
     'drag saucepan 60 200, see hot shown, see hand hidden': 'click cross lost',
-    'drag words to saucepan, see wolf puzzled': 'tick won 2.4',
     'drag -104/-250 90 0, see words tugged': '',
-    'tap wolf, see wolf drooling': 'click cross lost',
+    'hold wolf 1.6, see wolf drooling': 'click cross lost',
   },
   LevelIP2_2: {
     'drag 0/200 330 0, tap dizzyWolf, see treesWords shown, wait 1.5, see treesWords moving': 'click tick won 2.8',
@@ -20,8 +18,7 @@ export const plays: LevelPlays = {
   LevelIP2_3: {
     'drag zero 0 -150, see sheep flying, wait 1.3, see sheep stranded': 'tick won 2.4',
     'drag zero 200 0': 'tick won 2.4',
-    'rub zero 6, see sheep flying': 'tick won 2.4',
-    'rub zero 3': 'click cross lost',
+    'rub zero 6': 'click cross lost',
     'drag zero -140 0': 'click cross lost',
     'tap zero': 'click cross lost',
     'tap sheep, see sheep pulling': 'click cross lost',
@@ -32,12 +29,10 @@ export const plays: LevelPlays = {
     'tap -180/-215, see bear fond': 'click cross lost',
     'tap ghost, see bear laughing': 'click cross lost',
     'tap bear, see bearSays ticklish': 'click cross lost',
-    'drag greasyPan to bear, see bear scared': 'tick won 2.4',
-    'drag greasyPan 60 0, wait 0.3, see rabbit at -76/-253': '',
+    'drag greasyPan to bear, see bearSays away': '',
   },
   LevelIP2_5: {
     'hold nose 1.6, see sheep awake, wait 0.8, see counted shown, wait 1.3, see hundredth shown': 'tick won 3',
-    'pinch nose 110 30, see sheep awake': 'tick won 3 click',
     'hold nose 1.3, see says bubble': 'click cross lost',
     'tap snore, see says bubble': 'click cross lost',
     'drag speaker to sheep, see sheep snoring, see says quiet': 'click cross lost',

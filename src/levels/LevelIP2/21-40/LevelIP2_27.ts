@@ -73,8 +73,6 @@ export class LevelIP2_27 extends WriteLevel.on(scene) {
     wobbleAtTouch(painting);
     // The trail leads to it.
     crumbs.on('start', () => painting.runIfIdle(wobble(2)));
-    // Whoever taps the edge of the painting wants to see the rest of it.
-    this.clickCallBack({ elementNode: painting, endCallback: acquit });
     tears.flip(['drops', 'spray'], { fps: 7, times: Infinity });
     this.clickMainLayer(world);
     this.node.on(['end', 'cancel'], () => {

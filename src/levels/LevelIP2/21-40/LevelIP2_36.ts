@@ -4,7 +4,6 @@ import {
   isTap,
   levelScene,
   meet,
-  middleOf,
   moveBy,
   near,
   picture,
@@ -70,7 +69,7 @@ export class LevelIP2_36 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: () => {
-        const overCrown = meet(middleOf(bush, 0.5), crown);
+        const overCrown = meet(bush, crown);
         if (overCrown && crown.tapIsWin) this.tryOn();
         else if (overCrown) this.react(ponySays, 'strawHat');
         bush.runIfIdle(wobble());
@@ -128,7 +127,7 @@ export class LevelIP2_36 extends WriteLevel.on(scene) {
           ponySays.run(wait(1.5), 'lost');
           return;
         }
-        if (meet(middleOf(crown, 0.3), bush)) this.tryOn();
+        if (meet(crown, bush)) this.tryOn();
         const overEyes = near(crown, eyes, OVER_EYES);
         this.react(pony, overEyes ? 'blind' : 'pouting');
         if (overEyes) this.flash(crown, { active: false });

@@ -11,32 +11,16 @@ const scene = levelScene('怎样让懒洋洋的白马和棕马跑得一样快？
 });
 
 /**
- * "How does the lazy white pony get as fast as the brown one?" Carry it onto the other's back with two fingers, or the
- * other to it: they are too heavy for one. Of course the rider gets the cup.
+ * "How does the lazy white pony get as fast as the brown one?" Carry it onto the other's back with two fingers: it is
+ * too heavy for one. Of course the rider gets the cup.
  */
 export class LevelIP2_37 extends WriteLevel.on(scene) {
   openTouch() {
     const { fastPony, slowPony, remark } = this;
     /** Whether two fingers have lifted the white pony since the last release. */
     let lifted = false;
-    const together = () => meetAlone(slowPony, fastPony);
-    const mount = () => {
-      this.right(fastPony, 2.6);
-      slowPony.active = false;
-      fastPony.run('galloping', moveTo({ x: 70, y: -30 }, 0.8), wait(0.4), 'finished');
-    };
-    const shrug = () => this.react(fastPony, 'puzzled');
 
-    this.clickError({ elementNode: fastPony, wrongCallback: shrug });
-    this.clickTarget({
-      elementNode: fastPony,
-      limitedRange: 'default',
-      twoFinger: true,
-      endType: 'crashCallbackNotClick',
-      crashResultFun: together,
-      endCallback: mount,
-      crashOtherEndCallback: shrug,
-    });
+    this.clickError({ elementNode: fastPony, wrongCallback: () => this.react(fastPony, 'puzzled') });
     this.clickTarget({
       elementNode: slowPony,
       limitedRange: 'default',
@@ -45,8 +29,12 @@ export class LevelIP2_37 extends WriteLevel.on(scene) {
       moveCallback: () => {
         lifted = true;
       },
-      crashResultFun: together,
-      endCallback: mount,
+      crashResultFun: () => meetAlone(slowPony, fastPony),
+      endCallback: () => {
+        this.right(fastPony, 2.6);
+        slowPony.active = false;
+        fastPony.run('galloping', moveTo({ x: 70, y: -30 }, 0.8), wait(0.4), 'finished');
+      },
       wrongCallback: () => {
         this.react(slowPony, 'yawning');
         this.react(remark, lifted ? 'setDown' : 'heavy');

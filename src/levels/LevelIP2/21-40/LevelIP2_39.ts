@@ -1,16 +1,13 @@
 import {
   area,
-  distance,
   held,
   hopTo,
   isTap,
-  leaning,
   levelScene,
   type Motion,
   meetAlone,
   picture,
   set,
-  turnTo,
   WriteLevel,
   wait,
   wobble,
@@ -44,50 +41,31 @@ const scene = levelScene('小马被锁住了，快放它出来！', {
 const OUT = 150;
 /** How far it slides with each reading of the motion sensor, in units. */
 const STEP = 10;
-/** A hand that pulls the bucket so far tips it over, in units. */
-const TIPS = 110;
-/** How near to the key a finger has to pull the cage, in units. */
-const NEAR_KEY = 70;
-/** Where the key lands beside the tipped bucket. */
-const ON_THE_GROUND = { x: 20, y: -372 };
 
 /**
- * "The pony is locked in. Let it out!" Turn the phone upside down or on its side, so that the key slides out of the
- * bucket, and carry it to the cage before it slides back. A good shake flings it out as well, and so does a hand that
- * tips the bucket over. The pony then locks the bucket in.
+ * "The pony is locked in. Let it out!" Turn the phone upside down, so that the key slides out of the bucket, and carry
+ * it to the cage before it slides back. The pony then locks the bucket in.
  */
 export class LevelIP2_39 extends WriteLevel.on(scene) {
-  /** Whether the key lies on the ground, where the phone doesn't move it. */
-  private keyIsSpilt = false;
-
   openTouch() {
-    const { pony, cage, door, key, bucketBack, inBucket } = this;
-    const rummage = (answer: 'deep' | 'heavy') => {
-      this.react(this.remark, answer);
-      this.stirBucket();
-    };
+    const { pony, cage, door, key, bucketBack, inBucket, remark } = this;
 
     this.setAccelerometerEnabled(true);
     // The far side of the bucket is behind the key, so that a touch on the glint is answered too.
     for (const part of [inBucket, bucketBack])
-      this.clickTarget({
+      this.clickError({
         elementNode: part,
-        limitedRange: 'callback',
-        endType: 'error',
-        moveCallback: (event) => {
-          if (distance(event.start, event.point) < TIPS) rummage('heavy');
-          else this.spill();
+        wrongCallback: (event) => {
+          this.react(remark, isTap(event) ? 'deep' : 'heavy');
+          this.stirBucket();
         },
-        wrongCallback: () => rummage('deep'),
       });
     for (const thing of [pony, cage])
       this.clickError({
         elementNode: thing,
-        wrongCallback: ({ point }) => {
+        wrongCallback: () => {
           this.react(pony, 'hopeful');
           cage.runIfIdle(wobble(2, 2));
-          // Who pulls the cage to the key has the idea.
-          if (this.keyIsSpilt && distance(this.node.fromWorld(point), key) < NEAR_KEY) this.unlock();
         },
       });
     let pickedAt = key.position;
@@ -108,23 +86,6 @@ export class LevelIP2_39 extends WriteLevel.on(scene) {
 
   stirBucket() {
     for (const half of [this.bucket, this.bucketBack]) half.runIfIdle(wobble(1));
-  }
-
-  /** Tips the bucket over, and the key falls out for good. */
-  spill() {
-    const { pony, key, bucket, bucketBack, glint, remark } = this;
-    if (this.keyIsSpilt) return;
-    this.keyIsSpilt = true;
-    glint.active = false;
-    for (const half of [bucket, bucketBack]) {
-      half.stopRuns();
-      half.run(turnTo(-100, 0.25), wait(0.4), turnTo(0, 0.3));
-    }
-    // Its ring lies before the bucket, and must not be taken for it.
-    key.z = 1;
-    key.run(hopTo(ON_THE_GROUND, 0.5, { height: 90 }));
-    this.react(pony, 'hopeful');
-    this.react(remark, 'clatter');
   }
 
   unlock() {
@@ -148,7 +109,7 @@ export class LevelIP2_39 extends WriteLevel.on(scene) {
   override onAccelerometerChange(accEvent: Motion) {
     const { key, remark, pony } = this;
     const slide = (by: number) => {
-      if (this.keyIsSpilt || held(key)) return;
+      if (held(key)) return;
       const { y } = key.startPos;
       key.y = Math.min(y + OUT, Math.max(y, key.y + by));
       if (by < 0) return;
@@ -157,14 +118,6 @@ export class LevelIP2_39 extends WriteLevel.on(scene) {
       this.react(pony, 'hopeful');
       this.react(remark, 'clatter');
     };
-    // On its side, the bucket pours as well.
-    if (leaning('left')(accEvent) || leaning('right')(accEvent)) slide(STEP);
     this.onGravity({ accEvent, type: 'down', winCallback: () => slide(STEP), failCallback: () => slide(-STEP) });
-    this.onShake({
-      accEvent,
-      autoClose: false,
-      progressCallback: () => this.stirBucket(),
-      winCallback: () => this.spill(),
-    });
   }
 }

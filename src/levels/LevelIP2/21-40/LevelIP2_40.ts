@@ -20,7 +20,7 @@ const scene = levelScene('', {
   snow: picture('snow', { y: -40 }),
   mountain: picture('mountain', { x: 25, y: -30 }),
   pony: picture({ scared: 'rarity', snowed: 'ponySnowed', happy: 'ponyHappy' }, { x: -140, y: -325, life: 'shiver' }),
-  snowball: picture({ rolled: 'stone', open: 'stoneOpen' }, { x: 85, y: 215, springy: false }),
+  snowball: picture({ rolled: 'stone', open: 'stoneOpen' }, { x: 85, y: 190, springy: false }),
   umbrella: picture('umbrella', { x: 140, y: -330 }),
   stuck: picture('stuck', { x: -90, y: -190, active: false }),
   knock: picture('knock', { x: 150, y: 345, active: false }),
@@ -101,7 +101,7 @@ export class LevelIP2_40 extends WriteLevel.on(scene) {
         question.picture = 'board';
       },
       endCallback: () => {
-        if (rolling || ![mountain, snowball].some((thing) => meetAlone(question, thing))) {
+        if (rolling || !meetAlone(question, mountain)) {
           question.run(moveTo(question.startPos, 0.15));
           return;
         }

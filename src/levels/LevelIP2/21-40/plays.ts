@@ -10,7 +10,7 @@ export const plays: LevelPlays = {
   },
   LevelIP2_27: {
     'drag -150/280 300 0, wait 3, see cream shown': 'tick won 3.9',
-    'tap -245/150, see prince ashamed': 'click tick won 3.9',
+    'tap -245/150': '',
     'drag -150/280 150 0': '',
     'drag princess 250 0, see tears shown': '',
     'tap princess, see tears shown': 'click cross lost',
@@ -63,8 +63,7 @@ export const plays: LevelPlays = {
   },
   LevelIP2_37: {
     'drag2 slowPony to fastPony, see fastPony galloping, wait 1.5, see fastPony finished': 'tick won 2.6',
-    'drag2 fastPony to slowPony, see fastPony galloping': 'tick won 2.6',
-    'drag fastPony to slowPony, see fastPony puzzled': '',
+    'drag2 fastPony to slowPony, see fastPony puzzled': '',
     'drag slowPony to fastPony, see remark heavy, see slowPony at -70/-300': 'click cross lost',
     'drag2 slowPony 120 0, see remark setDown': 'click cross lost',
     'tap slowPony, see remark heavy': 'click cross lost',
@@ -80,10 +79,7 @@ export const plays: LevelPlays = {
   },
   LevelIP2_39: {
     'tilt over, wait 2, drag key to cage, see cage open, wait 2.1, see bucket jailed': 'tick won 3',
-    'tilt left, wait 2, drag key to cage': 'tick won 3',
-    'shake, wait 0.6, drag key to cage, see cage open': 'tick won 3',
-    'drag inBucket -130 0, wait 0.7, drag key to cage, see cage open': 'tick won 3',
-    'drag inBucket -130 0, wait 0.7, drag cage to key, see cage open': 'tick won 3',
+    'tilt left, wait 2, see key at 150/-335': '',
     'tilt over 1.8, wait 2.5, see key at 150/-335': '',
     'tilt over, wait 2, tap key': 'click cross lost',
     'tilt over, wait 2, drag key 0 200, see key at 150/-185': '',

@@ -104,8 +104,9 @@ export class LevelKa1_7 extends Ka1Level.on(scene) {
 
     this.drag(bucket, {
       when: () => calm() && !bucket.busy,
-      to: [leak, puddle, car],
-      by: () => middleOf(bucket, 0.6),
+      to: [leak, puddle],
+      // It stands right beside the leak.
+      by: () => middleOf(bucket, 0.8),
       tap: 'offer',
       miss: 'home',
       hit: (touch) => {
@@ -125,7 +126,7 @@ export class LevelKa1_7 extends Ka1Level.on(scene) {
     this.drag(driver, {
       when: calm,
       drop: (touch) => {
-        if (meet(middleOf(driver, 0.25, 1), seat)) getIn(touch);
+        if (meet(driver, seat)) getIn(touch);
         else if (distance(driver, driver.startPos) > TAP_REACH) {
           this.reject(touch, driver);
           nudges = 0;

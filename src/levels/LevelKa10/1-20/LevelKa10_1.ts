@@ -1,18 +1,4 @@
-import {
-  bob,
-  KaLevel,
-  levelScene,
-  middleOf,
-  moveBy,
-  moveTo,
-  picture,
-  pulse,
-  scaleTo,
-  show,
-  together,
-  wait,
-  wobble,
-} from '#kit';
+import { bob, KaLevel, levelScene, moveBy, moveTo, picture, pulse, scaleTo, show, together, wait, wobble } from '#kit';
 
 const scene = levelScene('小鸟不见了，帮他找出来', {
   garden: picture('garden', { y: -40 }),
@@ -48,7 +34,6 @@ export class LevelKa10_1 extends KaLevel.on(scene) {
     this.touch(music, peep);
     this.drag(tubTree, {
       from: bird,
-      by: () => middleOf(tubTree, 0.6),
       hit: () => {
         this.right(bird, 1.5);
         boy.picture = 'glad';

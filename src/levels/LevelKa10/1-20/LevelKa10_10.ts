@@ -6,7 +6,6 @@ import {
   levelScene,
   mask,
   meet,
-  middleOf,
   moveBy,
   moveTo,
   type Point,
@@ -104,7 +103,7 @@ export class LevelKa10_10 extends KaLevel.on(scene) {
       moved: watch,
       drop: () => {
         leave();
-        if (falling || !meet(middleOf(pillow, 0.4), pit)) return this.sendHome(pillow);
+        if (falling || !meet(pillow, pit)) return this.sendHome(pillow);
         taunt.active = false;
         this.showBriefly(frog, 2);
         this.showBriefly(notHere, 2);

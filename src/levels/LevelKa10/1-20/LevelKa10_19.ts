@@ -6,7 +6,6 @@ import {
   levelScene,
   type Motion,
   meet,
-  middleOf,
   picture,
   show,
   turnTo,
@@ -58,7 +57,7 @@ export class LevelKa10_19 extends KaLevel.on(scene) {
       miss: 'home',
       tap: () => brush.runIfIdle(wobble()),
       missed: () => {
-        if (!meet(middleOf(brush, 0.6), mask)) return;
+        if (!meet(brush, mask)) return;
         this.showBriefly(scribble, 2.4);
         this.showBriefly(worse, 2.4);
         this.react(cat, 'scared', 2.4);

@@ -90,8 +90,8 @@ export const pictures = {
     oval(104, 30, 'navy').at(0, 28),
   ),
   /** "May I jump?", and "Our turn!" */
-  ...states({ mayI: bubble('可以跳\n了吗？', 'left'), next: bubble('下一个\n是我！', 'left') }),
-  queue: group(hanging('pig').at(-62, 0), hanging('bear').at(62, 0)),
+  ...states({ mayI: bubble('可以跳\n了吗？', 'left'), next: bubble('下一个\n是我！', 'topLeft') }),
+  queue: group(hanging('pig').at(-62, 0), hanging('bear').at(62, 0)).hovering(),
   ...states({
     grass: group(bush(130, { leaves: 'lime' }), draw('🌼', 44).at(20, 24)),
     /** Who slept under the leaves. */

@@ -1,4 +1,4 @@
-import { area, bob, INK, KaLevel, levelScene, meet, middleOf, moveTo, picture, RED, row, squash, wait } from '#kit';
+import { area, bob, INK, KaLevel, levelScene, meet, moveTo, picture, RED, row, squash, wait } from '#kit';
 
 /** The seconds from one step of charging to the next, and the share of a battery that a step fills. */
 const CHARGING = { every: 0.01, share: 0.01 };
@@ -46,7 +46,7 @@ export class LevelKa10_4 extends KaLevel.on(scene) {
         missed: () => {
           this.react(faces[i]!, 'dizzy');
           wakeRobot();
-          if (!meet(middleOf(battery, 0.5), charger)) return;
+          if (!meet(battery, charger)) return;
           // It drinks up what the battery had left.
           charges[i]!.share = 0;
           this.react(robot, 'amazed');

@@ -4,8 +4,7 @@ export const plays: LevelPlays = {
   LevelKa10_1: {
     'drag tubTree -170 0, see boy glad': 'tick won 1.5',
     'drag tubTree 0 220': 'tick won 1.5',
-    'drag tubTree 170 0': 'tick won 1.5',
-    'drag tubTree -40 0': 'cross lost',
+    'drag tubTree -130 0': 'cross lost',
     'tap tubTree, see tail shown, tap tubTree': 'cross lost cross lost',
     'tap music, see tail shown': '',
     'tap appleTree, see owl shown, see boy bumped': 'cross lost',
@@ -45,7 +44,7 @@ export const plays: LevelPlays = {
     'tap elephant, see elephant peckish': '',
     'drag carrot to man, see carrot at -45/-392': 'cross lost',
     'drag carrot to elephant, drag carrot 0 300, drag gold to man': 'cross lost cross lost',
-    'drag gold 0 35, see gold at 20/-258': 'cross lost',
+    'drag gold to carrot, see gold at 20/-258': 'cross lost',
   },
   LevelKa10_6: {
     'drag -100/300 via -190/215 -100/125 -10/215 -100/305 -190/215, see rabbit caught, see wolf hidden': 'tick won 2.4',

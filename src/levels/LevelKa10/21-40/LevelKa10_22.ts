@@ -1,4 +1,4 @@
-import { area, hopTo, KaLevel, levelScene, meet, middleOf, type Node, picture, turnTo, wobble } from '#kit';
+import { hopTo, KaLevel, levelScene, meet, type Node, picture, turnTo, wobble } from '#kit';
 
 const BOX_X = 126;
 const BOX_Y = -325;
@@ -12,9 +12,7 @@ const photo = (key: `photo_${number}`, x: number, y: number, rotation: number) =
 
 const scene = levelScene('把同一类的东西放进一个箱子', {
   livingRoom: picture('livingRoom', { y: -40 }),
-  boxes: [-BOX_X, BOX_X].map((x) =>
-    picture('photo_box', { x, y: BOX_Y }, { opening: area({ y: 25, width: 230, height: 230 }) }),
-  ),
+  boxes: [-BOX_X, BOX_X].map((x) => picture('photo_box', { x, y: BOX_Y })),
   cat: picture(
     { hoping: 'cat', sulking: 'catSulking', shocked: 'catShocked', content: 'catContent', asleep: 'catAsleep' },
     { y: -125, life: 'breathe' },
@@ -68,9 +66,12 @@ export class LevelKa10_22 extends KaLevel.on(scene) {
     });
     this.drag(photos, {
       drop: (touch, photo) => {
-        const box = boxes.find((one) => meet(middleOf(photo, 0.1), one.child('opening')!));
-        photo.scale = box ? PACKED : 1;
+        photo.scale = PACKED;
+        // One that lies over both boxes belongs to the nearer.
+        const nearer = boxes[photo.x < 0 ? 0 : 1]!;
+        const box = meet(photo, nearer) ? nearer : undefined;
         if (!box) {
+          photo.scale = 1;
           this.reject(touch, photo);
           this.react(cat, 'shocked');
         } else if (photos.every((one) => meet(one, box))) {

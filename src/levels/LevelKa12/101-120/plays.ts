@@ -2,16 +2,17 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKa12_119: {
-    'drag mask to helper, drag gloves to helper, drag shoe to helper, see head glad, wait 1, see order another':
+    'drag mask to wornMask, drag gloves to wornGloves, drag shoe to helper, see head glad, wait 1, see order another':
       'tick won 2.2',
-    'drag gloves to helper, drag shoe to helper, see noseStench shown, wait 1.3, see wornGloves hidden, see gloves shown':
+    'drag gloves to wornGloves, drag shoe to helper, see noseStench shown, wait 1.3, see wornGloves hidden, see gloves shown':
       'cross',
-    'drag mask to helper, drag shoe to helper, see handStench shown, see moan hands': 'cross',
-    'drag mask to helper, drag gloves to helper, tap shoe': 'click cross lost',
+    'drag mask to wornMask, drag shoe to helper, see handStench shown, see moan hands': 'cross',
+    'drag mask to wornMask, drag gloves to wornGloves, tap shoe': 'click cross lost',
+    // Gloves belong on his hands.
+    'drag gloves to 100/60': 'click cross lost',
     'drag water to washing, see washing wet': '',
     'drag fan to shoe': 'click cross lost',
     'tap helper': 'click cross lost',
-    'drag helper to mask, drag helper to gloves, see wornGloves shown, drag helper to shoe, see head glad':
-      'tick won 2.2',
+    'drag helper to mask, see wornMask hidden': '',
   },
 };

@@ -37,13 +37,7 @@ export class LevelKa12_42 extends WriteLevel.on(scene) {
     const { girl, cards, boy, redCard, collects, hand, remark } = this;
     /** His chair rolls after whatever he wants to see. */
     const peep = () => boy.runIfIdle(moveBy({ x: -50 }, 0.3), wait(0.4), moveBy({ x: 50 }, 0.3));
-    this.clickTarget({
-      elementNode: cards,
-      limitedRange: 'visible',
-      endType: 'crashCallbackNotClick',
-      crashResultFun: () => false,
-      crashOtherEndCallback: peep,
-    });
+    cards.on('start', peep);
     this.clickTarget({
       elementNode: redCard,
       limitedRange: 'visible',

@@ -5,7 +5,6 @@ import {
   hopBy,
   levelScene,
   meet,
-  meetAlone,
   nameTag,
   picture,
   place,
@@ -46,7 +45,7 @@ const BESIDE_HER = { x: 60, y: -220 };
 
 /**
  * "She is fuming. How do you cool her down?" Bring the boy to the flames on her head: he blows them out, and gives her
- * his tea. Or hand her the tea alone. 消火, to calm down, also means to put out a fire.
+ * his tea. 消火, to calm down, also means to put out a fire.
  */
 export class LevelKa12_43 extends WriteLevel.on(scene) {
   get customLabel() {
@@ -69,11 +68,6 @@ export class LevelKa12_43 extends WriteLevel.on(scene) {
         girl.runIfIdle(wobble());
       },
     });
-    const coolDown = () => {
-      tea.active = false;
-      rage.active = false;
-      steam.active = true;
-    };
     const smile = () => {
       this.right(girl, 2.4);
       egg.run(show(), hopBy({}, 0.5, { height: 60 }), squash());
@@ -86,19 +80,6 @@ export class LevelKa12_43 extends WriteLevel.on(scene) {
       tooLate.run(wait(1.2), show());
     };
     this.clickTarget({
-      elementNode: tea,
-      stopPropagation: true,
-      singlePoint: true,
-      limitedRange: 'default',
-      endType: 'crashCallback',
-      crashResultFun: () => meet(tea, girl) || meetAlone(tea, flames),
-      wrongCallback: flareUp,
-      endCallback: () => {
-        coolDown();
-        smile();
-      },
-    });
-    this.clickTarget({
       elementNode: boy,
       singlePoint: true,
       limitedRange: 'default',
@@ -107,7 +88,9 @@ export class LevelKa12_43 extends WriteLevel.on(scene) {
       wrongCallback: flareUp,
       endCallback: () => {
         girl.picture = 'calm';
-        coolDown();
+        tea.active = false;
+        rage.active = false;
+        steam.active = true;
         this.playOut(boy, place(BESIDE_HER), 'blowing', wait(1), smile);
       },
     });

@@ -62,8 +62,6 @@ const scene = levelScene('流星飞个没完，怎样才能去吃火锅？', {
   names: customNames(3, { premise: '说好看完流星就去吃火锅，\n可情侣俩许愿许个没完' }),
 });
 
-/** How far the cannon's muzzle peeps in at the left edge, in units. */
-const PEEPS_IN = 50;
 /** Where the star ends, and where the friend then stands. */
 const IN_POT = { x: 135, y: -178 };
 const AT_THE_POT = { x: -45 };
@@ -84,7 +82,6 @@ export class LevelKa12_44 extends WriteLevel.on(scene) {
     const { world, star, couple, puzzledFaces, hotpot, doubt, wish, friend, friendAlone, tooHeavy, cannon, shot } =
       this;
     this.add_outside_the_window_left(cannon);
-    cannon.x += PEEPS_IN;
     this.clickMainLayer(world);
     star.on('start', () => this.react(star, 'cheeky', 0.8));
     star.run(forever(inTurn(moveTo({ x: -300, y: 100 }, 2), place(star.position))));

@@ -4,7 +4,6 @@ import {
   customNames,
   hopTo,
   levelScene,
-  meet,
   moveTo,
   nameTag,
   on,
@@ -51,7 +50,7 @@ const UNDER_FROGS = { x: 112, y: -325 };
 
 /**
  * "The frogs still sing at midnight: how does he get any sleep?" They sing for rain. Swipe down over the man on the
- * balcony, or hold their basin under his watering can: then the basin fills. They like his pillow, but it is dry.
+ * balcony: then he waters them, and their basin fills. They like his pillow, but it is dry.
  */
 export class LevelKa12_45 extends WriteLevel.on(scene) {
   get customLabel() {
@@ -61,23 +60,22 @@ export class LevelKa12_45 extends WriteLevel.on(scene) {
   openTouch() {
     const { croaks, man, canAndMan, pillow, basin, couple, soSoft, soDry, rooster, crowing } = this;
     croaks.flip(['soft', 'loud'], { seconds: 0.8, times: Infinity });
-    const water = () => {
-      this.right(basin, 2.9);
-      croaks.active = false;
-      basin.picture = 'full';
-      couple.picture = 'asleep';
-      // Not even the rooster wakes him.
-      man.run('watering', wait(1.1), 'asleep');
-      rooster.run(wait(1.9), show(), bob(1, 24));
-      crowing.run(wait(1.9), show());
-    };
     stir(man);
     this.slideTarget({
       elementNode: canAndMan,
       direction: 'bottomY',
       winDis: 100,
       wrongCallback: () => man.runIfIdle(wobble(1, 3)),
-      endCallback: water,
+      endCallback: () => {
+        this.right(basin, 2.9);
+        croaks.active = false;
+        basin.picture = 'full';
+        couple.picture = 'asleep';
+        // Not even the rooster wakes him.
+        man.run('watering', wait(1.1), 'asleep');
+        rooster.run(wait(1.9), show(), bob(1, 24));
+        crowing.run(wait(1.9), show());
+      },
     });
     // Wherever it is thrown, it lands under the frogs.
     this.clickTarget({
@@ -90,17 +88,6 @@ export class LevelKa12_45 extends WriteLevel.on(scene) {
         this.wrong(event, 'click');
         this.showBriefly(soSoft, 2.4);
         pillow.run(hopTo(UNDER_FROGS, 0.35, { height: 60 }), on(couple, bob(3)), wait(1), moveTo(pillow.startPos, 0.3));
-      },
-    });
-    // Who holds the basin under the can gets the same.
-    this.clickTarget({
-      elementNode: basin,
-      limitedRange: 'visible',
-      endType: 'crashCallbackNotClick',
-      crashResultFun: () => meet(basin, canAndMan),
-      endCallback: () => {
-        this.moveTargetTo(basin);
-        water();
       },
     });
     this.clickTarget({

@@ -1,11 +1,12 @@
 import {
+  area,
   customNames,
   hide,
   isTap,
   levelScene,
   meet,
-  middleOf,
   moveTo,
+  type Node,
   nameTag,
   offer,
   picture,
@@ -42,6 +43,7 @@ const scene = levelScene('约会真无聊，怎样让两位姑娘开心？', {
     { y: -235, life: 'breathe' },
     { herName: nameTag('小美', { y: -174, tint: WHITE }) },
   ),
+  besideHer: area({ x: 124, y: -265, width: 246, height: 232 }),
   popcorn: picture('popcorn', { x: 165, y: -270 }),
   crunching: picture('crunching', { x: -98, y: -60, active: false }),
   playing: picture('playing', { active: false }),
@@ -69,17 +71,15 @@ export class LevelKa12_46 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { friend, friendName, friendsDate, boyfriend, girl, frontRow, popcorn } = this;
+    const { friend, friendName, friendsDate, boyfriend, girl, besideHer, popcorn } = this;
     const { crunching, playing, gossip, laughter, rival } = this;
-    for (const boy of [boyfriend, friendsDate])
-      this.clickError({
-        elementNode: boy,
-        wrongCallback: () => {
-          playing.position = { x: boy.x + 14, y: boy.y + 175 };
-          this.showBriefly(playing);
-          boy.runIfIdle(wobble(1, 3));
-        },
-      });
+    const playOn = (boy: Node) => {
+      playing.position = { x: boy.x + 14, y: boy.y + 175 };
+      this.showBriefly(playing);
+      boy.runIfIdle(wobble(1, 3));
+    };
+    friendsDate.on('start', () => playOn(friendsDate));
+    this.clickError({ elementNode: boyfriend, wrongCallback: () => playOn(boyfriend) });
     this.clickError({ elementNode: girl, wrongCallback: () => girl.runIfIdle(wobble(1, 3)) });
     // Whoever gets it, the boy next to him eats it without looking up.
     this.clickTarget({
@@ -98,14 +98,13 @@ export class LevelKa12_46 extends WriteLevel.on(scene) {
     });
     this.clickTarget({
       elementNode: friend,
-      orBring: girl,
       singlePoint: true,
       limitedRange: 'default',
       endType: 'crashCallback',
       moveCallback: () => {
         friend.z = 1;
       },
-      crashResultFun: () => meet(middleOf(friend, 0.3), frontRow) || meet(middleOf(girl, 0.3), friend),
+      crashResultFun: () => meet(friend, besideHer),
       crashOtherEndCallback: () => {
         friend.z = 0;
       },

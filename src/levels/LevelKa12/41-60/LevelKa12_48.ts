@@ -2,7 +2,7 @@ import {
   area,
   hide,
   levelScene,
-  middleOf,
+  meet,
   type Node,
   type Point,
   picture,
@@ -25,15 +25,10 @@ const LOWER = 150;
 const BACK = 60;
 
 const upperHalf = ({ x, y }: Point) => ({ x, y: y + UPPER / 2 });
-/**
- * A slot anchored where the upper half belongs. It reaches down over the lower half, where a head may be dropped too.
- */
-const slot = (joint: Point) =>
-  area({ ...upperHalf(joint), width: 200, height: UPPER + LOWER, anchorY: (LOWER + UPPER / 2) / (LOWER + UPPER) });
 
 const scene = levelScene('魔术变砸了，怎样让大家变回原样？', {
   stage: picture('stage', { y: -40 }),
-  slots: [slot(FISH), slot(PERSON), slot(HORSE)],
+  slots: [FISH, PERSON, HORSE].map((joint) => area({ ...upperHalf(joint), width: 200, height: UPPER })),
   tail: picture('fish_2', { x: FISH.x, y: FISH.y - LOWER / 2 }),
   legs: picture('people_1', { x: PERSON.x, y: PERSON.y - LOWER / 2 }),
   hooves: picture('horse_2', { x: HORSE.x, y: HORSE.y - (LOWER - BACK) / 2 }),
@@ -88,7 +83,9 @@ export class LevelKa12_48 extends WriteLevel.on(scene) {
         crashResultFun: () => true,
         endCallback: () => {
           const before = owners.filter(isWhole).length;
-          slots.put(half, slots.under(half, middleOf(half, 0.5)));
+          const met = [fish, horse, person].filter((other) => other !== half && meet(half, other));
+          for (const other of met) slots.put(half, slots.slotOf(other));
+          if (met.length === 0) slots.put(half);
           for (const owner of owners) owner.picture = isWhole(owner) ? 'whole' : 'lost';
           // He rather likes the tail.
           if (slots.things[0] === person) person.picture = 'mermaid';

@@ -22,7 +22,7 @@ const scene = levelScene('停水了，怎样才能接满一桶水？', {
     { idle: 'elephant_2', sneezing: 'elephantSneezing', spraying: 'elephant_3' },
     { x: 52, y: 15, life: 'breathe' },
   ),
-  beforeElephant: area({ x: 50, y: -15, width: 330, height: 330 }),
+  beforeElephant: area({ x: 52, y: -15, width: 400, height: 330 }),
   cloud: picture({ asleep: 'cloud', squeezing: 'cloudSqueezing' }, { x: 20, y: 275, life: 'float' }),
   onlyDrop: picture('drop', { x: 20, y: 215, active: false }),
   bring: picture('bring', { x: -60, y: 195, active: false }),
@@ -105,10 +105,9 @@ export class LevelKa12_49 extends WriteLevel.on(scene) {
         bucket.isNotMove = false;
       });
     };
-    const atElephant = () => meet(bucket, beforeElephant) || meet(bucket, elephant);
+    const atElephant = () => meet(bucket, beforeElephant);
     this.clickTarget({
       elementNode: bucket,
-      orBring: elephant,
       limitedRange: 'visible',
       endType: 'crashCallback',
       crashResultFun: () => !bucket.isNotMove && (atElephant() || meet(bucket, besideGirl)),

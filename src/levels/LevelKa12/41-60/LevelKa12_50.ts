@@ -4,8 +4,6 @@ import {
   label,
   levelScene,
   meet,
-  middleOf,
-  moveBy,
   picture,
   pulse,
   set,
@@ -47,12 +45,10 @@ const FURTHEST = 25;
 const OFF_SCALES = 23;
 /** Where the mouse sits among the snacks. */
 const ON_SCALES = { x: 112, y: -210 };
-/** How far the leg must be pulled up instead, in units. */
-const LIFTED = 50;
 
 /**
- * "Three snacks can't weigh a ton. Help the mouse weigh them." Turn or lift the elephant's front leg off the scales.
- * The foot that the mouse may sniff at is only a joke.
+ * "Three snacks can't weigh a ton. Help the mouse weigh them." Turn the elephant's front leg off the scales. The foot
+ * that the mouse may sniff at is only a joke.
  */
 export class LevelKa12_50 extends WriteLevel.on(scene) {
   openTouch() {
@@ -73,7 +69,7 @@ export class LevelKa12_50 extends WriteLevel.on(scene) {
       singlePoint: true,
       limitedRange: 'visible',
       endType: 'crashCallback',
-      crashResultFun: () => meet(middleOf(mouse, 0.5), stink),
+      crashResultFun: () => meet(mouse, stink),
       endCallback: () => {
         mouse.picture = 'fainting';
         mouse.isNotMove = true;
@@ -84,16 +80,6 @@ export class LevelKa12_50 extends WriteLevel.on(scene) {
     for (const leg of [...hindLegs, farLeg]) leg.on('start', () => this.react(remark, 'standing'));
     wobbleAtTouch(head);
 
-    const stepOff = () => {
-      this.right(mouse, 2.6);
-      reading.text = '1 kg';
-      head.picture = 'ashamed';
-      remark.picture = 'sorry';
-      stink.active = false;
-      // The kilogram stays on the scales; it only moves into her belly.
-      mouse.run('happy', set({ z: 1 }), wait(0.8), hopTo(ON_SCALES, 0.5, { height: 90 }), 'stuffed', pulse());
-      for (const snack of snacks) snack.run(wait(1.3), hide());
-    };
     this.rotateTarget({
       elementNode: frontLeg,
       banRotationRangeArr: [0, 360 - FURTHEST],
@@ -102,12 +88,17 @@ export class LevelKa12_50 extends WriteLevel.on(scene) {
         const turned = (360 - frontLeg.angle) % 360;
         reading.text = `${1 + Math.round(1000 * Math.max(0, 1 - turned / OFF_SCALES))} kg`;
       },
-      winCallback: stepOff,
+      winCallback: () => {
+        this.right(mouse, 2.6);
+        reading.text = '1 kg';
+        head.picture = 'ashamed';
+        remark.picture = 'sorry';
+        stink.active = false;
+        // The kilogram stays on the scales; it only moves into her belly.
+        mouse.run('happy', set({ z: 1 }), wait(0.8), hopTo(ON_SCALES, 0.5, { height: 90 }), 'stuffed', pulse());
+        for (const snack of snacks) snack.run(wait(1.3), hide());
+      },
       errorCallback: ({ start, point }) => {
-        if (point.y - start.y > LIFTED) {
-          frontLeg.run(moveBy({ y: 70 }, 0.2));
-          return stepOff();
-        }
         this.react(head, 'ticklish');
         if (point.x > start.x) this.react(remark, 'careful');
       },

@@ -3,7 +3,6 @@ import {
   hide,
   levelScene,
   meet,
-  middleOf,
   moveBy,
   moveTo,
   type Node,
@@ -43,7 +42,6 @@ const BESIDE_SUITCASE = { x: -168, y: -180 };
 export class LevelKa12_51 extends WriteLevel.on(scene) {
   openTouch() {
     const { owner, suitcase, dog, cat, purse, phone, game, peace, confirm } = this;
-    const items = [purse, phone, game, cat, dog];
     let packed: Node | undefined;
     const unpack = (item: Node | undefined) => {
       if (!item) return;
@@ -51,37 +49,19 @@ export class LevelKa12_51 extends WriteLevel.on(scene) {
       dog.picture = packed === dog ? 'riding' : 'standing';
       this.moveTargetTo(item);
     };
-    const onTop = (item: Node) => ({ x: suitcase.x, y: suitcase.y + 60 + item.height / 2 });
     const pack = (item: Node) => {
       if (packed !== item) unpack(packed);
       packed = item;
       if (item === dog) dog.picture = 'riding';
-      this.moveTargetTo(item, onTop(item));
+      this.moveTargetTo(item, { x: suitcase.x, y: suitcase.y + 60 + item.height / 2 });
     };
-    // The suitcase may come for a thing, and takes along what lies on it.
-    const takeHome = (item = packed) => {
-      suitcase.position = suitcase.startPos;
-      if (item) pack(item);
-    };
-    this.clickTarget({
-      elementNode: suitcase,
-      singlePoint: true,
-      limitedRange: 'visible',
-      endType: 'userCallback',
-      moveCallback: () => {
-        if (packed) packed.position = onTop(packed);
-      },
-      takenCallback: () => takeHome(),
-      endCallback: () => takeHome(items.find((item) => item !== packed && meet(middleOf(item, 0.5), suitcase))),
-    });
-    for (const item of items)
+    for (const item of [purse, phone, game, cat, dog])
       this.clickTarget({
         elementNode: item,
         singlePoint: true,
         limitedRange: 'visible',
         endType: 'crashCallback',
-        // What he is handed, he packs.
-        crashResultFun: () => [suitcase, owner].some((taker) => meet(middleOf(item, 0.5), taker)),
+        crashResultFun: () => meet(item, suitcase),
         endCallback: () => pack(item),
         crashOtherEndCallback: () => {
           if (packed !== item) return;
@@ -89,7 +69,7 @@ export class LevelKa12_51 extends WriteLevel.on(scene) {
           unpack(item);
         },
       });
-    wobbleAtTouch(owner);
+    wobbleAtTouch(owner, suitcase);
     this.clickCallBack({
       elementNode: confirm,
       endCallback: () => {

@@ -24,32 +24,20 @@ const NECK = 82;
 /** How far the head can be pulled to either side, and from where on it reaches the straw. */
 const FURTHEST = 70;
 const AT_STRAW = 60;
-/** How far the stool has to be pushed to her, in units. */
-const PUSH = 55;
 
 /**
  * "How does the tortoise get her juice, without lifting the glass?" Pull her head out to the left: a tortoise has a
- * long neck. Or push the stool to her.
+ * long neck.
  */
 export class LevelKa12_52 extends WriteLevel.on(scene) {
   openTouch() {
-    const { rabbit, hint, neck, tortoise, stool, glass, head } = this;
+    const { rabbit, hint, neck, tortoise, glass, head } = this;
     const { x, y } = head;
     const stretchNeck = () => {
       neck.share = Math.min(1, distance(neck, head) / NECK);
       neck.rotation = (Math.atan2(head.x - neck.x, head.y - neck.y) * 180) / Math.PI;
     };
     stretchNeck();
-    const drink = () => {
-      this.right(glass, 2.4);
-      head.position = { x: x - FURTHEST + stool.x - stool.startPos.x, y };
-      stretchNeck();
-      // One long sip.
-      glass.run(wait(0.4), 'half', wait(0.4), 'low', wait(0.4), 'empty');
-      head.run('drinking', wait(1.2), 'full');
-      rabbit.run(wait(1.2), 'aghast');
-      hint.run('none', wait(1.2), 'leaveSome');
-    };
     this.clickError({
       elementNode: rabbit,
       wrongCallback: () => {
@@ -64,18 +52,6 @@ export class LevelKa12_52 extends WriteLevel.on(scene) {
       wrongCallback: () => this.react(hint, 'noLifting'),
     });
     tortoise.on('start', () => head.runIfIdle(bob(2, 8)));
-    // The stool may be pushed to her with the glass on it.
-    this.clickTarget({
-      elementNode: stool,
-      moveY: false,
-      limitedRange: 'custom',
-      limitedCustomArr: { xMin: stool.x, xMax: stool.x + PUSH },
-      endType: 'none',
-      moveCallback: () => {
-        glass.x = glass.startPos.x + stool.x - stool.startPos.x;
-        if (stool.x === stool.startPos.x + PUSH) drink();
-      },
-    });
     this.clickTarget({
       elementNode: head,
       singlePoint: true,
@@ -84,7 +60,16 @@ export class LevelKa12_52 extends WriteLevel.on(scene) {
       endType: 'crashCallbackNotBack',
       moveCallback: stretchNeck,
       crashResultFun: () => head.x < x - AT_STRAW,
-      endCallback: drink,
+      endCallback: () => {
+        this.right(glass, 2.4);
+        head.position = { x: x - FURTHEST, y };
+        stretchNeck();
+        // One long sip.
+        glass.run(wait(0.4), 'half', wait(0.4), 'low', wait(0.4), 'empty');
+        head.run('drinking', wait(1.2), 'full');
+        rabbit.run(wait(1.2), 'aghast');
+        hint.run('none', wait(1.2), 'leaveSome');
+      },
     });
   }
 }

@@ -53,39 +53,14 @@ const FOUND = 10;
 
 /**
  * "They have just moved in. Where does the smell come from?" Sweep the see-through magnifier over the boxes until it
- * shows the smelly sock, or open the right box. The skunk, whose tail hangs out of the middle box, is innocent for
- * once. The torch only finds the sister, who plays hide-and-seek in the dark wardrobe.
+ * shows the smelly sock. The skunk, whose tail hangs out of the middle box, is innocent for once. The torch only finds
+ * the sister, who plays hide-and-seek in the dark wardrobe.
  */
 export class LevelKa12_53 extends WriteLevel.on(scene) {
   openTouch() {
     const { wardrobe, boxes, sister, notMe, notThisTime, girl, brokenLamp, torch, glass, lens, inside, sock } = this;
-    const [reeking, skunks, toys] = boxes;
-    const find = () => {
-      this.right(sock, 2);
-      for (const box of boxes) box.picture = 'open';
-      for (const gone of [inside, glass]) gone.active = false;
-      girl.picture = 'relieved';
-      // Its owner comes out of hiding.
-      sister.run('delighted', show(), bob(2));
-      notMe.run('mySock', place({ x: 110, y: 165 }));
-    };
-    this.clickTarget({ elementNode: reeking, endType: 'userCallback', endCallback: find });
-    this.clickTarget({
-      elementNode: skunks,
-      endType: 'userCallback',
-      endCallback: () => {
-        skunks.picture = 'open';
-        this.showBriefly(notThisTime, 2.5);
-      },
-    });
-    this.clickTarget({
-      elementNode: toys,
-      endType: 'userCallback',
-      endCallback: () => {
-        toys.picture = 'open';
-      },
-    });
     wobbleAtTouch(wardrobe, ...boxes);
+    boxes[1].on('start', () => this.showBriefly(notThisTime, 2.5));
     this.clickTarget({
       elementNode: girl,
       singlePoint: true,
@@ -116,10 +91,17 @@ export class LevelKa12_53 extends WriteLevel.on(scene) {
       moveCallback: () => {
         this.drawCircleInMask(inside, lens, LENS);
         const off = distance(lens.placeIn(this.node), sock.placeIn(this.node));
-        if (off < FOUND) find();
         // She smells that it is close.
-        else if (off < LENS) girl.runIfIdle(wobble());
+        if (off < LENS) girl.runIfIdle(wobble());
         else if (meet(lens, wardrobe)) this.react(notMe, 'dark');
+        if (off >= FOUND) return;
+        this.right(sock, 2);
+        for (const box of boxes) box.picture = 'open';
+        for (const gone of [inside, glass]) gone.active = false;
+        girl.picture = 'relieved';
+        // Its owner comes out of hiding.
+        sister.run('delighted', show(), bob(2));
+        notMe.run('mySock', place({ x: 110, y: 165 }));
       },
     });
   }

@@ -41,7 +41,6 @@ export class LevelKa12_54 extends WriteLevel.on(scene) {
     wobbleAtTouch(seeker);
     this.clickCallBack({
       elementNode: eyes,
-      isCanMoveClick: true,
       endCallback: () => {
         this.right(eyes, 2.2);
         eyes.active = false;

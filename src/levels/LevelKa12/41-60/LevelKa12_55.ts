@@ -81,7 +81,6 @@ export class LevelKa12_55 extends WriteLevel.on(scene) {
 
     this.clickTarget({
       elementNode: battery,
-      orBring: remote,
       singlePoint: true,
       limitedRange: 'visible',
       endType: 'crashCallback',

@@ -80,12 +80,9 @@ export class LevelKa12_57 extends WriteLevel.on(scene) {
         remark.picture = shyGirl.active ? 'notHer' : 'none';
       },
     });
-    this.clickTarget({
+    this.clickCallBack({
       elementNode: diabolo,
-      limitedRange: 'visible',
-      endType: 'userCallback',
       endCallback: () => {
-        this.play('click');
         this.right(usher, 3);
         remark.picture = 'none';
         drummer.picture = 'happy';

@@ -52,7 +52,6 @@ export class LevelKa12_59 extends WriteLevel.on(scene) {
     this.clickTarget({
       ...carried,
       elementNode: bone,
-      orBring: dog,
       crashResultFun: () => meet(bone, dog),
       endCallback: () => {
         letterBox.isNotMove = false;
@@ -67,7 +66,6 @@ export class LevelKa12_59 extends WriteLevel.on(scene) {
       crashResultFun: () => !letterBox.isNotMove && meet(letterBox, post),
       wrongCallback: () => growl('whatForIt'),
       endCallback: () => {
-        this.offTouchEvent({ elementNode: letterBox });
         letterBox.position = { x: post.x, y: post.y + ON_POST };
         isUp = true;
       },

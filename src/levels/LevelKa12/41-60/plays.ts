@@ -7,7 +7,7 @@ export const plays: LevelPlays = {
     'tap directStart, drag boy 0 -230, see boy at 108/-195': '',
     'tap directStart, tap boy': 'click cross lost',
     'tap directStart, tap girl': 'click cross lost',
-    'tap directStart, drag cards -60 60, wait 0.4, see boy at 58/-195, wait 1, see boy at 108/-195': '',
+    'tap directStart, tap cards, wait 0.4, see boy at 58/-195, wait 1, see boy at 108/-195': '',
     'tap directStart, drag redCard to boy, see boy grateful': 'click cross lost',
   },
   LevelKa12_43: {
@@ -18,7 +18,6 @@ export const plays: LevelPlays = {
     'tap directStart, drag boy 60 200': 'click cross lost',
     'tap directStart, wait 0.4, tap tea': 'click cross lost',
     'tap directStart, drag girl to boy': 'click cross lost',
-    'tap directStart, wait 0.4, drag tea to girl, see girl treated, see egg shown': 'tick won 2.4',
   },
   LevelKa12_44: {
     'tap directStart, drag 0/250 240 0, drag cannon to friend, wait 1.5, see puzzledFaces shown, wait 0.4, see doubt here':
@@ -37,16 +36,15 @@ export const plays: LevelPlays = {
     'tap directStart, tap canAndMan': 'click cross lost',
     'tap directStart, drag pillow to couple, see soSoft shown': 'click cross lost',
     'tap directStart, drag couple -100 0, see soDry shown': 'click cross lost',
-    'tap directStart, drag basin to man, wait 0.3, see basin full, see basin at -18/-355': 'tick won 2.9',
   },
   LevelKa12_46: {
     'tap directStart, drag friend to popcorn, see girl laughing, see friend at 165/-235, wait 1.5, see rival shown':
       'tick won 2.6',
-    'tap directStart, drag girl to friend, wait 0.3, see girl at 0/-235, see friend at 165/-235': 'tick won 2.6',
     'tap directStart, drag friend to friendsDate': 'click cross lost',
+    'tap directStart, drag friend to boyfriend': 'click cross lost',
     'tap directStart, drag popcorn to girl, see crunching shown, wait 1.9, see popcorn hidden': 'click cross lost',
-    'tap directStart, drag boyfriend to friend, see playing shown': '',
     'tap directStart, tap boyfriend, see playing shown': 'click cross lost',
+    'tap directStart, tap friendsDate, see playing shown': '',
   },
   LevelKa12_47: {
     'tap directStart, drag hair 90 0, see girl leaving, wait 1.8, see inVain shown': 'tick won 2.8',
@@ -76,13 +74,11 @@ export const plays: LevelPlays = {
     'drag bucket to -170/-310, see dry shown': 'click cross lost',
     'tap valve, see valve on': 'click',
     'tap elephant, see girl soaked, see bring shown': 'click cross lost',
-    'drag elephant -60 -280, wait 0.7, see elephant spraying, see elephant at 52/15': 'tick won 2.8',
     'tap cloud, wait 1, see elephant sneezing': 'click cross lost',
   },
   LevelKa12_50: {
     'drag frontLeg -320 40, see reading 1 kg, wait 1.6, see mouse stuffed': 'click tick won 2.6',
     'drag frontLeg -60 0': 'click',
-    'drag frontLeg 0 100, see reading 1 kg': 'click tick won 2.6',
     'tap frontLeg, see head ticklish': 'click',
     'drag farLeg 60 0, see remark standing': '',
     'drag scales 90 0, see remark stuck': '',
@@ -97,12 +93,10 @@ export const plays: LevelPlays = {
     'drag phone to suitcase, tap confirm, wait 0.3, see phone at 128/-400': 'click cross',
     'drag dog to suitcase, tap dog, see dog standing, tap confirm': 'click cross lost click cross',
     'drag dog to suitcase, tap confirm, tap dog, see dog riding': 'click tick won 2.6',
-    'drag dog 30 0, see dog standing': 'click cross lost',
+    'drag purse 0 60, wait 0.3, see purse at -200/-400': 'click cross lost',
     'tap confirm, see dog forgotten, wait 2, see suitcase at 0/-215': 'click cross',
     'tap dog, see dog standing, tap confirm': 'click cross lost click cross',
-    'drag dog to owner, see dog riding, tap confirm': 'click tick won 2.6',
-    'drag suitcase to cat, drag suitcase to dog, wait 0.3, see cat at 168/-190, see suitcase at 0/-215, tap confirm':
-      'click tick won 2.6',
+    'drag dog to owner, see dog standing': 'click cross lost',
   },
   LevelKa12_52: {
     'drag head -110 20, see head drinking, wait 1.3, see glass empty': 'tick won 2.4',
@@ -110,7 +104,6 @@ export const plays: LevelPlays = {
     'tap head': 'click cross lost',
     'drag glass to head, see hint noLifting': 'click cross lost',
     'tap rabbit, see hint yourself': 'click cross lost',
-    'drag stool 90 0, see head drinking': 'tick won 2.4',
   },
   LevelKa12_53: {
     'drag glass by lens to sock, see girl relieved': 'tick won 2',
@@ -118,9 +111,8 @@ export const plays: LevelPlays = {
     'drag glass by lens to money': '',
     'press torch, pull torch 210 -170, see sister shown, lift torch, see sister hidden': 'click cross lost',
     'tap girl, see notMe girl': 'click cross lost',
-    'tap boxes.0, see girl relieved': 'tick won 2',
-    'drag boxes.0 40 60, see girl relieved': 'tick won 2',
-    'tap boxes.1, see boxes.1 open, see notThisTime shown': '',
+    'tap boxes.0': '',
+    'tap boxes.1, see notThisTime shown': '',
     'drag glass by lens to wardrobe, see notMe dark': '',
     'tap glass': 'click cross lost',
   },
@@ -138,8 +130,6 @@ export const plays: LevelPlays = {
     'tap remote, see remark empty': 'click cross',
     'tap charger, see nothingToCharge shown': 'click cross lost',
     'drag torch to remote, see torchTooLarge shown': '',
-    'sweep flap left 80, drag battery to charger, wait 0.2, drag remote to battery, wait 0.3, tap remote':
-      'click tick won 2.7',
     'drag drone 0 -200, see remark deaf': '',
   },
   LevelKa12_56: {
@@ -154,7 +144,6 @@ export const plays: LevelPlays = {
   },
   LevelKa12_57: {
     'tap diabolo, wait 0.6, see star shown, wait 1, see director tossed': 'click tick won 3',
-    'drag diabolo to director': 'click tick won 3',
     'drag usher -60 0, see shyGirl shown, drag usher 60 0, see shyGirl hidden': '',
     'drag phone to director, see remark noAnswer': 'click cross lost',
     'tap bell, see bear shown, see remark lunch': 'click cross lost',
@@ -165,7 +154,8 @@ export const plays: LevelPlays = {
       'tick won 2.4',
     'drag letterBox to post, see letterBox at 143/-315, see dog growling, see bark whatForIt': 'click cross lost',
     'drag letter to letterBox, see dog growling, see bark myHome': 'click cross lost',
-    'drag dog to bone, drag letter to letterBox': 'click cross lost',
+    'drag bone to dog, drag letterBox to post, drag letterBox 150 0, wait 0.2, see letterBox at 143/-315':
+      'click cross lost',
     'drag letter to door, see notice shown': 'click cross lost',
     'tap dog, see dog growling': '',
     'shake, see door hidden': '',

@@ -48,20 +48,17 @@ const scene = levelScene('小蝌蚪找妈妈，送它过去吧', {
   ),
 });
 
-/** The tadpole follows a finger that is so many units away from it. */
-const REACH = 0.6 * STEP;
-
 /**
- * "The tadpole looks for its mother: bring it to her." Tap the arrows, or draw it along with a finger, and lead it
- * through the water plants. It takes a tortoise and a fish for its mother on the way, and at her side it grows legs.
- * The fifth button shows a video, for which the tadpole gets a crown.
+ * "The tadpole looks for its mother: bring it to her." Tap the arrows, and lead it through the water plants. It takes a
+ * tortoise and a fish for its mother on the way, and at her side it grows legs. The fifth button shows a video, for
+ * which the tadpole gets a crown.
  */
 export class LevelKa12_64 extends WriteLevel.on(scene) {
   /** The middle of the square that the tadpole is in, or on its way to. */
   #square: Point = START;
 
   openTouch() {
-    const { maze, mother, tortoise, fish, notMe, norMe, tadpole, up, down, left, rightwards, dressUp } = this;
+    const { mother, tortoise, fish, notMe, norMe, tadpole, up, down, left, rightwards, dressUp } = this;
     const arrows = [
       [up, { x: 0, y: STEP }],
       [down, { x: 0, y: -STEP }],
@@ -85,29 +82,10 @@ export class LevelKa12_64 extends WriteLevel.on(scene) {
     wobbleAtTouch(mother);
     tortoise.on('start', () => this.deny(tortoise, notMe));
     fish.on('start', () => this.deny(fish, norMe));
-    this.clickTarget({
-      elementNode: tadpole,
-      limitedRange: 'callback',
-      endType: 'none',
-      // Whoever touches the tadpole is shown what else it obeys.
-      startCallback: () => {
-        for (const [arrow] of arrows) arrow.runIfIdle(pulse());
-      },
-      moveCallback: ({ point }) => this.follow(maze.fromWorld(point)),
+    // Whoever touches the tadpole is shown what it obeys.
+    tadpole.on('start', () => {
+      for (const [arrow] of arrows) arrow.runIfIdle(pulse());
     });
-  }
-
-  /** Lets the tadpole swim all open steps that bring it nearer to a finger at `point` of the maze. */
-  follow({ x, y }: Point) {
-    const next = () => {
-      const [dx, dy] = [x - this.#square.x, y - this.#square.y];
-      const across = { x: Math.sign(dx) * STEP, y: 0 };
-      const along = { x: 0, y: Math.sign(dy) * STEP };
-      const steps = [...(Math.abs(dx) > REACH ? [across] : []), ...(Math.abs(dy) > REACH ? [along] : [])];
-      if (Math.abs(dy) > Math.abs(dx)) steps.reverse();
-      return steps.find((step) => isOpen(this.#square, step));
-    };
-    for (let step = next(); step && !this.gameOver; step = next()) this.swim(step);
   }
 
   /** Turns the tadpole, and lets it swim to the next square unless it faces a wall. */

@@ -74,7 +74,8 @@ export class LevelKa12_66 extends WriteLevel.on(scene) {
         notes.flip(['notes1', 'notes2'], { fps: 4, times: 4 });
       },
     });
-    const isOff = () => !meet(middleOf(headset, 0.6), head);
+    // On a narrow screen there is no room beside the head for all of it.
+    const isOff = () => !meet(middleOf(headset, 0.8, 1), head);
     const hear = (music: boolean) => {
       beat.active = notes.active = music;
       baby.picture = music ? 'dancing' : 'yawning';

@@ -1,4 +1,4 @@
-import { blink, levelScene, meet, middleOf, picture, WriteLevel } from '#kit';
+import { blink, levelScene, meet, picture, WriteLevel } from '#kit';
 
 const scene = levelScene('怎样让两只青蛙都潜到水里？', {
   meadow: picture('meadow', { y: -40 }),
@@ -42,7 +42,7 @@ export class LevelKa12_83 extends WriteLevel.on(scene) {
       singlePoint: true,
       limitedRange: 'visible',
       endType: 'crashCallback',
-      crashResultFun: () => !tickled() && meet(middleOf(feather, 0.5), pool),
+      crashResultFun: () => !tickled() && meet(feather, pool),
       endCallback: () => {
         feather.isNotMove = true;
         laughter.active = true;

@@ -5,7 +5,6 @@ import {
   isTap,
   levelScene,
   meet,
-  middleOf,
   moveBy,
   offer,
   picture,
@@ -120,8 +119,7 @@ export class LevelKa12_98 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         if (isTap(event)) return offer(banana);
-        const eaten = meet(middleOf(banana, 0.5), middleOf(monkey, 0.8));
-        if (!eaten && banana.y > TREES_Y) {
+        if (banana.y > TREES_Y) {
           this.right(event, 3.6);
           banana.position = ON_BOUGH;
           girl.z = 1;
@@ -132,6 +130,7 @@ export class LevelKa12_98 extends WriteLevel.on(scene) {
           });
           return leapToTree();
         }
+        const eaten = meet(banana, monkey);
         banana.position = banana.startPos;
         this.react(remark, eaten ? 'more' : 'dirty');
         if (!eaten) return this.react(monkey, 'refusing');
@@ -147,7 +146,7 @@ export class LevelKa12_98 extends WriteLevel.on(scene) {
         girl.z = 1;
       },
       endType: 'crashCallbackNotClick',
-      crashResultFun: () => meet(middleOf(girl, 0.5), plank),
+      crashResultFun: () => meet(girl, plank),
       crashOtherEndCallback: () => this.react(girl, 'happy', 1),
       endCallback: launch,
     });

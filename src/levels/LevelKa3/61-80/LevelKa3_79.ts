@@ -48,7 +48,7 @@ export class LevelKa3_79 extends Ka1Level.on(scene) {
 
     this.drag(tiles, {
       oneFinger: true,
-      drop: (_touch, tile) => void slots.drop(tile, middleOf(tile, 0.4)),
+      drop: (_touch, tile) => void slots.drop(tile, middleOf(tile, 0.3, 1)),
     });
     this.drag(seed, {
       when: () => !pointed,

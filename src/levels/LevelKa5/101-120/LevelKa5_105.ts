@@ -7,7 +7,6 @@ import {
   KaLevel,
   levelScene,
   meet,
-  middleOf,
   moveTo,
   picture,
   show,
@@ -32,7 +31,7 @@ const scene = levelScene('小熊忘了带钱包，怎么买冰淇淋？', {
     { x: 130, y: -20, life: 'breathe' },
   ),
   cartFront: picture('cartFront', { x: 130, y: -190 }),
-  till: area({ x: 142, y: -110, width: 210, height: 340 }),
+  till: area({ x: 164, y: -56, width: 168, height: 312 }),
   bear: picture(
     { longing: 'bear', pointing: 'bearPointing', licking: 'bearLicking' },
     { x: -32, y: -310, life: 'breathe' },
@@ -75,7 +74,7 @@ export class LevelKa5_105 extends KaLevel.on(scene) {
         tail.y = tail.startPos.y + kite.y - kite.startPos.y;
       },
       drop: (touch, note) => {
-        if (!meet(middleOf(note, 0.5), till)) {
+        if (!meet(note, till)) {
           this.wrong(touch);
           this.put(note, note.startPos, GLIDE);
           if (note === kite) this.put(tail, tail.startPos, GLIDE);

@@ -89,7 +89,7 @@ export class LevelKa5_116 extends KaLevel.on(scene) {
     this.drag([box, curtain, umbrella], {
       missed: (_touch, cover) => {
         if (hides(cover)) return complainOf(cover);
-        if (!meet(cover, middleOf(fox, 0.4))) return;
+        if (!meet(cover, fox)) return;
         this.react(count, 'covered', 2);
         fox.runIfIdle(wobble());
       },

@@ -3,7 +3,7 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelKa5_105: {
     'drag flag to till, see bear licking': 'tick won 3',
-    'drag sail to till, wait 0.5, see sail at till': 'tick won 3',
+    'drag sail to till, wait 0.5, see sail at 142/-110': 'tick won 3',
     'drag kite to till, wait 1.6, see shell lodger': 'tick won 3',
     'tap sail, see sail money, see bear pointing': 'cross lost',
     'tap flag': 'cross lost',

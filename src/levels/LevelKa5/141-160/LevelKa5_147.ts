@@ -1,4 +1,4 @@
-import { KaLevel, levelScene, meet, middleOf, type Node, picture, pulse, type Touch, wobble } from '#kit';
+import { KaLevel, levelScene, meet, type Node, picture, pulse, type Touch, wobble } from '#kit';
 
 const scene = levelScene('找出两处不同', {
   rooms: [168, -248].map((y) => picture('picture', { y })),
@@ -59,9 +59,9 @@ export class LevelKa5_147 extends KaLevel.on(scene) {
     this.decoy([thirstyCat, otherCat], (_touch, cat) => this.react(cat, 'puzzled'));
     this.touch(texts, (touch) => find(touch, texts));
     // Either cat may empty its own glass.
-    for (const [glass, cat, text] of [
-      [milk, thirstyCat, texts[0]!],
-      [otherMilk, otherCat, texts[1]!],
+    for (const [glass, cat] of [
+      [milk, thirstyCat],
+      [otherMilk, otherCat],
     ] as const)
       this.drag(glass, {
         picked: (touch) => {
@@ -74,7 +74,7 @@ export class LevelKa5_147 extends KaLevel.on(scene) {
           this.react(thirstyCat, 'longing');
         },
         drop: () => {
-          if ((meet(glass, cat) || meet(middleOf(glass, 0.3), text)) && !served()) {
+          if (meet(glass, cat) && !served()) {
             glass.picture = 'empty';
             this.react(cat, 'lapping');
             this.put(glass, { x: cat.x + AT_THE_MOUTH.x, y: cat.y + AT_THE_MOUTH.y }, 0.1);

@@ -18,7 +18,7 @@ export const plays: LevelPlays = {
     'tap milk, tap texts.0, tap texts.1': 'cross lost',
     'tap otherCat': 'cross lost',
     'drag milk to otherCat, see milk full': '',
-    'drag milk 0 35, see milk full': '',
+    'drag milk to texts.0, see milk full': '',
     'drag otherMilk to otherCat, see otherMilk empty, wait 1, tap milk, tap texts.0': 'tick won',
   },
   LevelKa5_149: {

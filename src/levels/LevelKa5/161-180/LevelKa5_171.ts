@@ -1,4 +1,4 @@
-import { KaLevel, layer, levelScene, meet, middleOf, type Node, picture, show, type Touch, wait, wobble } from '#kit';
+import { KaLevel, layer, levelScene, meet, type Node, picture, show, type Touch, wait, wobble } from '#kit';
 
 const scene = levelScene('洒了一地果汁还偷着乐，给他上一课！', {
   kitchen: picture('kitchen', { y: -40 }),
@@ -77,7 +77,6 @@ export class LevelKa5_171 extends KaLevel.on(scene) {
     this.touch([mum, puddle], 'lift', scold);
     this.drag(boy, {
       to: mop,
-      by: () => middleOf(boy, 0.5),
       tap: scold,
       miss: 'home',
       missed: scold,

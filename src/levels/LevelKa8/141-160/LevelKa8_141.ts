@@ -1,18 +1,4 @@
-import {
-  area,
-  bob,
-  hopTo,
-  KaLevel,
-  levelScene,
-  meet,
-  middleOf,
-  type Node,
-  picture,
-  set,
-  show,
-  wait,
-  wobble,
-} from '#kit';
+import { area, bob, hopTo, KaLevel, levelScene, meet, type Node, picture, set, show, wait, wobble } from '#kit';
 
 /** The y of the equation's middle line. */
 const MIDDLE = 140;
@@ -26,7 +12,8 @@ const SCALE = { digit: 0.88, sign: 0.52 };
 
 const upright = (x: number, y: number) => picture('match', { x, y, scale: SCALE.digit });
 const lying = (x: number, y: number, scale = SCALE.digit) => picture('match', { x, y, rotation: 90, scale });
-const gap = (x: number) => area({ x, y: LOWER, width: 48, height: 46 });
+/** The middle of a place that lacks its match. A match that belongs next to it doesn't reach it. */
+const gap = (x: number) => area({ x, y: LOWER, width: 24, height: 24 });
 
 const scene = levelScene('移动一根火柴，让等式成立', {
   mat: picture('mat', { y: MIDDLE }),
@@ -64,8 +51,7 @@ export class LevelKa8_141 extends KaLevel.on(scene) {
     this.touch(hen, cackle);
     this.drag([...nine, ...three, ...five, ...signs, nineShoulder, plusStem], {
       drop: (touch, dropped) => {
-        // A whole match would reach from one place into the next.
-        const solution = solutions.find(([match, gap]) => meet(middleOf(match, 0.4, 0.7), gap));
+        const solution = solutions.find(([match, gap]) => meet(match, gap));
         if (!solution) {
           this.reject(touch, dropped);
           cackle();

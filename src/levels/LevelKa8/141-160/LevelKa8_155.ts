@@ -9,7 +9,6 @@ import {
   layer,
   levelScene,
   meet,
-  middleOf,
   moveTo,
   type Node,
   type Point,
@@ -37,7 +36,7 @@ const scene = levelScene('熊要冬眠，怎样让闹钟再也不响？', {
       { ringing: 'watch_4', sleepless: 'watchSleepless' },
       { x: 60, y: 76 },
       {
-        dial: area({ width: 170, height: 170 }),
+        dial: area({ width: 140, height: 140 }),
         din: picture('watch_3', { y: 195, life: 'flicker' }),
         // Between the bells, where everybody hits an alarm clock in the morning.
         crown: area({ y: 135, width: 90, height: 80 }),
@@ -122,7 +121,7 @@ export class LevelKa8_155 extends KaLevel.on(scene) {
         pillow.z = 1;
       },
       missed: () => {
-        const smothers = meet(middleOf(pillow, 0.5), dial);
+        const smothers = meet(pillow, dial);
         if (!smothers) roar();
         else roar(pillow.y > clock.y + ON_BELLS ? 'warmHead' : 'headSticksOut');
         pillow.run(wait(smothers ? 1.5 : 0), moveTo(pillow.startPos, 0.3), set({ z: 0 }));
@@ -138,7 +137,7 @@ export class LevelKa8_155 extends KaLevel.on(scene) {
       },
       drop: (touch, bell) => {
         const wasOff = takenOff.has(bell);
-        const isOff = !meet(middleOf(bell, 0.7), dial);
+        const isOff = !meet(bell, dial);
         if (isOff) {
           takenOff.add(bell);
           bell.run(together(hopTo(ears.get(bell)!, 0.5, { height: 60 }), turnTo(seats.get(bell)!.rotation, 0.5)));

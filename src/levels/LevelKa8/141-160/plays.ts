@@ -136,7 +136,7 @@ export const plays: LevelPlays = {
     'drag leftBell -15 15': 'cross lost',
     'tilt over, see grumble upsideDown': '',
     'drag ringing 0 150, see grumble soundReturns': 'cross lost',
-    'drag leftBell -90 110, drag rightBell 110 -60': 'tick won 3',
+    'drag leftBell -90 110, drag rightBell 110 40': 'tick won 3',
     'drag clock 0 -200, see bear furious, see grumble stillHeard': 'cross lost',
     'drag leftBell -90 110, wait 0.6, drag leftBell to clock, drag rightBell 60 130': 'cross lost',
   },

@@ -89,7 +89,7 @@ export const pictures = {
   honk: bubble('嘀嘀嘀！', 'left', 'lemon'),
   hearts: hearts(100),
   /** "Let's be stuck a little longer!" */
-  stay: bubble('再堵\n一会儿吧～', 'left'),
+  stay: bubble('再堵\n会儿～', 'left'),
   /** The bear: "My car!" */
   myCar: bubble('我的车！', 'topLeft'),
   flower_1: draw('🌷', 90).pad(17),

@@ -41,7 +41,7 @@ const scene = levelScene('堵在路上，怎样浪漫一下？', {
   // The bear in the queue tries the balloon, too.
   bear: picture('bearAloft', { x: -158, y: 40, active: false, life: 'sway' }),
   hearts: picture('hearts', { x: -40, y: 28, active: false, life: 'float' }),
-  stay: picture('stay', { x: 165, y: -52, active: false }),
+  stay: picture('stay', { x: 190, y: -52, active: false }),
   myCar: picture('myCar', { x: -10, y: 98, active: false }),
   tulip: picture('flower_1', { x: -155, y: -380, life: 'sway' }),
   rose: picture('flower_2', { x: 5, y: -380, life: 'sway' }),

@@ -43,7 +43,7 @@ export const pictures = {
   }),
   achoo: word('阿嚏！', 40, { colour: 'navy', rim: 'white' }).turn(-8),
   rain_1: streaks(470, 600),
-  rain_2: frame(470, 600, streaks(470, 150).at(0, 225), streaks(50, 450).at(-215, -75), streaks(60, 450).at(205, -75)),
+  rain_2: frame(470, 920, streaks(470, 310).at(0, 305), streaks(50, 450).at(-215, -75), streaks(60, 450).at(205, -75)),
   role: girl('sad'),
   girlSneezing: girl('sneeze'),
   girlDry: girl('happy'),

@@ -19,7 +19,7 @@ import {
 /** Where each piece of ironware ends up on the magnet. */
 const CLINGING = [
   { x: 150, y: 275 },
-  { x: 222, y: 235 },
+  { x: 202, y: 235 },
 ];
 
 const scene = levelScene('怎样取出火堆里的铁钉？', {

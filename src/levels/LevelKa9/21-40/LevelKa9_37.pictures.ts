@@ -38,7 +38,7 @@ export const pictures = {
   ...states({
     role: person('boy', 200, { pose: 'hips' }),
     boyJumping: person('boy', 200, { pose: 'jump', face: 'strain' }).at(0, 50),
-    boyGaping: person('boy', 200, { pose: 'cheer', face: 'wow' }),
+    boyGaping: person('boy', 200, { pose: 'jump', face: 'wow', reach: { right: [34, 108] } }).hovering(),
   }),
   ...states({ balloon: redBalloon('calm'), balloonFlying: redBalloon('happy') }),
   /** "Does this count?" */

@@ -1,7 +1,7 @@
 import { hopTo, KaLevel, levelScene, moveBy, picture, pulse, set, show, wait } from '#kit';
 
 /** Where the boy hangs on the balloon's string. */
-const ON_STRING = { x: 181, y: -95 };
+const ON_STRING = { x: 160, y: -125 };
 
 const scene = levelScene('猜猜谁最高？', {
   park: picture('park', { y: -40 }),

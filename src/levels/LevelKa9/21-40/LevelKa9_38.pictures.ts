@@ -6,9 +6,9 @@ const mouse = animal('mouse', 120, { colour: 'wood', pose: 'sit', face: 'puzzled
 
 export const pictures = {
   forest: placeCard('forest', { ground: 0.45, colouring: 'autumn' }),
-  /** The tree, with a thread for the honey pot. */
-  tree: group(stroke('M84 -86V-26', 4, 'tan').ink(), tree(500, { look: 'tall', leaves: 'orange' })),
-  bear_honey: draw('🍯', 110),
+  tree: tree(500, { look: 'tall', leaves: 'orange' }),
+  /** The honey pot, with the string that it hangs by. */
+  bear_honey: group(stroke('M-28 -40L0 -80L28 -40', 4, 'tan').ink(), draw('🍯', 110)),
   bee: animal('bee', 50, { pose: 'fly' }),
   ...states({
     /** The big bear whistles as if he hid nobody. */

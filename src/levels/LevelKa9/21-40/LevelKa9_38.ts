@@ -19,7 +19,7 @@ import {
 const scene = levelScene('小小熊躲在哪儿？', {
   forest: picture('forest', { y: -40 }),
   tree: picture('tree', { x: -112, y: 45 }),
-  honey: picture('bear_honey', { x: -42, y: 20 }),
+  honey: picture('bear_honey', { x: -42, y: 32 }),
   bee: picture('bee', { x: 70, y: 150, life: 'float' }),
   cub: picture(
     { hiding: 'bear_2', found: 'cubFound', seeking: 'cubSeeking' },
@@ -55,7 +55,7 @@ export class LevelKa9_38 extends KaLevel.on(scene) {
     this.touch(honey, { when: () => !honeyFell }, () => {
       honeyFell = true;
       honey.run(moveBy({ y: -200 }, 1), wait(1), hide());
-      bear.run(wait(1), 'walking', moveTo({ x: honey.x, y: honey.y - 200 }, 1), 'eating');
+      bear.run(wait(1), 'walking', moveTo({ x: honey.x, y: honey.y - 212 }, 1), 'eating');
       // In front of the bear, the cub can be tapped while he is still walking past.
       cub.run(wait(1), turnTo(0, 0.4), set({ z: 1 }));
     });

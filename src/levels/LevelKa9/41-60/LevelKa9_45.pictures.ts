@@ -36,6 +36,13 @@ const hatted = group(
     .at(0, -16),
 );
 const monkeyTail = stroke('M40 140Q112 160 108 112Q104 88 88 102', 13, 'wood').ink();
+const monkey = (options: PersonOptions) =>
+  group(shadow, monkeyTail, person('monkey', HEIGHT, { ...robe, without: ['tail'], ...options }).hovering());
+
+const mask = person('pig', HEIGHT, { only: 'head', face: 'smile' });
+const elastic = stroke('M-70 0C-180 -215 180 -215 70 0', 7, 'coal').at(...mask.spot('head'));
+/** Two round holes, through which the carpet shows. */
+const eyeHoles = stroke('M-33 -2h.1M33 -2h.1', 34, '#F2C6C1').at(...mask.spot('eyes'));
 
 export const pictures = {
   palace: placeCard('palace', { ground: 0.4 }),
@@ -55,29 +62,11 @@ export const pictures = {
       // He ducks, so that his ears stay behind the mask.
       bigFace('monkey', 116, { face: 'shock' }).at(0, 52),
     ),
-    monkeyPeeping: group(
-      shadow,
-      monkeyTail,
-      person('monkey', HEIGHT, { ...robe, pose: 'back', face: 'shock', without: ['tail'] }).hovering(),
-    ),
-    monkeyFull: group(
-      shadow,
-      monkeyTail,
-      person('monkey', HEIGHT, {
-        ...robe,
-        pose: 'carry',
-        hold: draw('🍉', 96),
-        face: 'chew',
-        without: ['tail'],
-      }).hovering(),
-    ),
-    monkeyExposed: group(
-      shadow,
-      monkeyTail,
-      person('monkey', HEIGHT, { ...robe, pose: 'think', face: 'wink', without: ['tail'] }).hovering(),
-    ),
+    monkeyPeeping: monkey({ pose: 'back', face: 'shock' }),
+    monkeyFull: monkey({ pose: 'carry', hold: draw('🍉', 96), face: 'chew' }),
+    monkeyExposed: monkey({ pose: 'think', face: 'wink' }),
   }),
-  pig_2_2: person('pig', HEIGHT, { only: 'head', face: 'smile' }),
+  ...states({ pig_2_2: mask, maskOff: group(elastic.plain(), mask.ink(), eyeHoles.ink()) }),
   myFace: bubble('别扯，是真脸！', 'middle'),
   brother: bubble('猴哥，又是你！', 'middle'),
   /** "You can have the rind back!" */

@@ -25,7 +25,7 @@ const scene = levelScene('真假猪八戒，揭下冒牌货的面具', {
     { x: 122, y: -142, life: 'breathe' },
     { nose: area({ y: 67, width: 10, height: 10 }) },
   ),
-  pigMask: picture('pig_2_2', { x: 122, y: -68, life: 'breathe' }),
+  pigMask: picture({ worn: 'pig_2_2', off: 'maskOff' }, { x: 122, y: -68, life: 'breathe' }),
   remark: picture({ none: null, myFace: 'myFace', brother: 'brother', rind: 'rind' }, { x: -100, y: 120 }),
   giggle: picture('giggle', { x: 130, y: 120, active: false }),
 });
@@ -58,7 +58,7 @@ export class LevelKa9_45 extends KaLevel.on(scene) {
         impostor.run('exposed', wait(1.5), 'full');
         realPig.run('laughing', bob(), wait(0.9), 'hatted', wobble(2, 4));
         remark.run('brother', wait(1.5), place({ x: 85, y: 125 }), 'rind');
-        pigMask.run(together(moveTo({ x: 20, y: -360 }, 0.4), turnTo(-25, 0.4), scaleTo(0.6, 0.4)));
+        pigMask.run('off', together(moveTo({ x: 20, y: -360 }, 0.4), turnTo(-25, 0.4), scaleTo(0.6, 0.4)));
       },
     });
   }

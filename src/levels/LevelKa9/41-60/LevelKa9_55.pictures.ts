@@ -78,7 +78,7 @@ export const pictures = {
   ...states({
     bird: animal('sparrow', 175, { face: 'happy', open: true }),
     birdBelting: animal('sparrow', 175, { pose: 'fly', face: 'strain', open: true }),
-    birdTuckedIn: group(animal('sparrow', 175, { pose: 'sit', face: 'sleep' }), zzz(64).at(-30, 110)),
+    birdTuckedIn: group(animal('sparrow', 175, { pose: 'sit', face: 'sleep' }), zzz(64).at(-108, 62)),
   }),
   music: frame(244, 133, musicNotes(112, { count: 4 })),
   thanks: bubble('润润嗓，再来一首！', 'middle'),

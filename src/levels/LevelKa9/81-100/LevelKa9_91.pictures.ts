@@ -78,7 +78,7 @@ export const pictures = {
   ...states({
     keeper: keeper({ face: 'yawn', pose: 'fold' }),
     keeperLaughing: keeper({ face: 'happy', pose: 'hips' }),
-    keeperFallen: keeper({ face: 'dizzy', pose: 'hug' }),
+    keeperFallen: keeper({ face: 'dizzy', pose: 'fall' }),
   }),
   hiss: word('噗……', 38),
   ready: bubble('这回让我来踢！', 'middle'),

@@ -83,8 +83,8 @@ export const pictures = {
   enough: bubble('一滴！不是一盆！', 'left'),
   /** What the basin held. */
   gush: melt(
-    fill('M-52 -130Q-80 0 -96 130Q-60 110 -40 138Q0 108 36 138Q62 112 96 130Q74 0 30 -130Z', 'ice'),
-    stroke('M-30 -90Q-44 0 -52 90M4 -90Q10 0 4 90M24 -80Q44 0 58 84', 7, 'white'),
+    fill('M24 -118Q-80 -60 -96 130Q-60 110 -40 138Q0 108 36 138Q62 112 96 130Q104 0 92 -118Z', 'ice'),
+    stroke('M14 -70Q-44 -10 -52 90M42 -64Q10 0 4 90M70 -60Q64 0 58 84', 7, 'white'),
   ).hovering(),
   /** It sits in the palm and tips its basin over. */
   monkey: group(

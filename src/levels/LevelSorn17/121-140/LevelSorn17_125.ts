@@ -76,7 +76,7 @@ export class LevelSorn17_125 extends EarlySorn17Level.on(scene) {
         );
         pig.run(wait(0.3), 'warned');
         pigSays.run(wait(0.3), 'cured');
-        mushroom.run(moveTo({ x: 5, y: -355 }, 0.3), wait(0.8), 'talking', set({ scale: 1.35, y: -334, z: 1 }));
+        mushroom.run(moveTo({ x: 5, y: -355 }, 0.3), wait(0.8), 'talking', set({ scale: 1.35, x: -45, y: -334, z: 1 }));
         confession.run(wait(1.1), show());
       },
     });

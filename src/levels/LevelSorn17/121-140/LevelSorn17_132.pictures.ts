@@ -41,7 +41,7 @@ export const pictures = {
   /** "Fine teeth, eh? They weren't cheap." */
   bought: bubble('白吧？\n可不便宜！', 'left'),
   /** The dentures: "Let me talk!" */
-  denturesSay: bubble('那我来说！', 'right', 'lemon'),
+  denturesSay: bubble('那我\n来说！', 'middle', 'lemon'),
   /** "Now I whistle when I talk." */
   lisp: bubble('这下说话\n漏风啦', 'left'),
 };

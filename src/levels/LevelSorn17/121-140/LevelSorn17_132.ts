@@ -18,8 +18,8 @@ const scene = levelScene('数一数，爷爷嘴里长着几颗牙？', {
   glass: picture('glass', { x: 200, y: 0 }),
   lips: picture('lips', { x: -55, y: -12 }),
   teeth: picture('teeth', { x: -55, y: -12 }),
-  grandpaSays: picture({ nothing: null, bought: 'bought', lisp: 'lisp' }, { x: 140, y: 225 }),
-  denturesSay: picture('denturesSay', { x: 162, y: 112, active: false }),
+  grandpaSays: picture({ nothing: null, bought: 'bought', lisp: 'lisp' }, { x: 163, y: 305 }),
+  denturesSay: picture('denturesSay', { x: 190, y: 128, active: false }),
   // As many as his dentures let one count.
   toothCount: counter({ start: 15 }),
 });

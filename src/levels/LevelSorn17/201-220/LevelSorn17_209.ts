@@ -24,7 +24,7 @@ const scene = levelScene('荷叶每天长大一倍，15天盖满池塘，第10�
   leaf: picture({ young: 'leaf', grown: 'leafGrown' }, { x: 30, y: -80, scale: 0.3, life: 'breathe' }),
   frog: picture({ calm: 'icon', dizzy: 'frogDizzy', happy: 'frogHappy' }, { x: -100, y: 10, life: 'breathe' }),
   remark: picture({ none: null, tooHard: 'tooHard', stillOne: 'stillOne' }, { x: -80, y: 135 }),
-  dark: picture('dark', { x: 115, y: -100, active: false }),
+  dark: picture('dark', { x: 115, y: -35, active: false }),
   leafCount: counter(),
 });
 
@@ -41,8 +41,8 @@ export class LevelSorn17_209 extends SornLevel.on(scene) {
       // On the fifteenth day the leaf covers the pond, with all who live there.
       calendar.run('tenthDay', wait(1.4), 'lastDay');
       leaf.run(eased(scaleTo(1, 0.6), 'out'));
-      leaf.run(wait(1.4), 'grown', set({ x: 0, y: -90, scale: 0.25 }), eased(scaleTo(1, 0.5), 'out'));
-      fish.run('shocked', hopBy({ x: 35 }, 0.5, { height: 70 }), wait(0.9), moveTo({ x: 150, y: -172 }, 0.4));
+      leaf.run(wait(1.4), 'grown', set({ x: 0, y: -65, scale: 0.25 }), eased(scaleTo(1, 0.5), 'out'));
+      fish.run('shocked', hopBy({ x: 35 }, 0.5, { height: 70 }), wait(0.9), moveTo({ x: 95, y: -112 }, 0.4));
       frog.run('happy', bob());
       remark.run('stillOne', wait(1.4), 'none');
       dark.run(wait(1.4), show());

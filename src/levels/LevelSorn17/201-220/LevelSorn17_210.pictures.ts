@@ -52,6 +52,7 @@ export const pictures = {
     rabbitSplashed: rabbit('strain'),
     rabbitProud: rabbit('happy'),
     rabbitShocked: rabbit('shock'),
+    rabbitWet: group(rabbit('strain').ink().crop(200, 170, 0, 40), ripple(170, -45)),
   }),
   /** The rabbit's shadow, upside down on the water. */
   ...states({

@@ -4,7 +4,7 @@ const scene = levelScene('什么东西掉进水里不会湿？', {
   river: picture('river', { y: -40 }),
   shadow: picture({ still: 'shadow', swimming: 'shadowSwimming' }, { x: -135, y: -112, life: 'sway' }),
   rabbit: picture(
-    { puzzled: 'rabbit', splashed: 'rabbitSplashed', proud: 'rabbitProud', shocked: 'rabbitShocked' },
+    { puzzled: 'rabbit', splashed: 'rabbitSplashed', proud: 'rabbitProud', shocked: 'rabbitShocked', wet: 'rabbitWet' },
     { x: -135, y: 62, life: 'breathe' },
   ),
   duck: picture({ swimming: 'duck', sneezing: 'duckSneezing' }, { x: 135, y: -95, life: 'float' }),
@@ -46,7 +46,7 @@ export class LevelSorn17_210 extends SornLevel.on(scene) {
     this.touch(ring, 'lift', (touch) => {
       this.right(touch, 3.5);
       ring.run(set({ opacity: 255 }), pulse(), wait(0.8), hide());
-      rabbit.run('proud', wait(1.1), 'shocked', wait(1), hopTo(IN_THE_RIVER, 0.4, { height: 70 }), 'splashed');
+      rabbit.run('proud', wait(1.1), 'shocked', wait(1), hopTo(IN_THE_RIVER, 0.4, { height: 70 }), 'wet');
       remark.run('dry', wait(1.1), 'runaway', wait(1), 'none', wait(0.4), place({ x: -75, y: -20 }), 'stillDry');
       shadow.run(wait(1.1), 'swimming', set({ life: 'float' }), hopTo(AWAY, 1, { height: 30, hops: 2 }));
       // It jumps in after its shadow, and of the two only the rabbit gets wet.

@@ -44,7 +44,7 @@ function reindeer(face: Face, angle: number) {
     dog,
     group(twig.at(26, 40), twig.flip().at(-26, 40))
       .turn(angle)
-      .at(x, y + 26),
+      .at(x, y + 15),
   );
 }
 

@@ -41,7 +41,7 @@ export class LevelSorn17_220 extends SornLevel.on(scene) {
   openTouch() {
     const { shopkeeper, customer, notThatMuch, receipt, note, loss } = this;
     const showReceipt = () => {
-      receipt.run(together(eased(moveTo({ x: -20, y: 240 }, 0.4), 'out'), scaleTo(1, 0.4)));
+      receipt.run(together(eased(moveTo({ x: -10, y: 270 }, 0.4), 'out'), scaleTo(0.8, 0.4)));
       shopkeeper.picture = 'glad';
       customer.run('winking', wait(1), 'startled');
       note.run(wait(1), show(), together(hopTo(BEFORE_HIM, 0.5, { height: 60 }), scaleTo(1, 0.5)), 'grumbling');

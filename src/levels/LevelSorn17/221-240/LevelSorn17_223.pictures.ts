@@ -55,12 +55,12 @@ export const pictures = {
     birdHungry: flight('yum', 'scared'),
     /** With an apple before its beak, like a carrot before a donkey. */
     birdBaited: group(
-      flight('wow', 'sly'),
       stroke(
         `M${headX} ${-flying.box.top - 50}L${headX - 150} ${-flying.box.top - 70}V${-flying.box.top + 20}`,
         6,
         'wood',
       ).ink(),
+      flight('wow', 'sly'),
       draw('🍎', 84).at(headX - 150, flying.box.top - 50),
     ),
   }),

@@ -31,8 +31,8 @@ export const pictures = {
   ...states({
     man1: bear({ pose: 'sideWalk', step: 2, face: 'sly' }),
     manSighing: bear({ pose: 'sideWalk', step: 2, face: 'pout' }),
-    man2: bear({ pose: 'kick', face: 'whistle', reach: { left: [-50, -60], right: [80, -45] } }),
-    bearMunching: bear({ pose: 'kick', face: 'chew', reach: { left: [-50, -60], right: [80, -45] } }),
+    man2: bear({ pose: 'kick', face: 'whistle', reach: { left: [-25, -66], right: [52, -66] } }),
+    bearMunching: bear({ pose: 'kick', face: 'chew', reach: { left: [-25, -66], right: [52, -66] } }),
   }),
   ...states({
     boy1: rabbit({ face: 'smug', pose: 'hips' }),

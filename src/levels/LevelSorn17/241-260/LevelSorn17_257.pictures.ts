@@ -63,6 +63,6 @@ export const pictures = {
   mumble: bubble('唔！唔唔唔…', 'left'),
   /** "Where did he go?" */
   wonder: bubble('咦，人呢？', 'left'),
-  /** "Everybody is in pyjamas?!" */
-  wonderAmazed: bubble('怎么全穿睡衣？！', 'left'),
+  /** "One for me too, please!" */
+  envious: bubble('给我也来一件！', 'left'),
 };

@@ -21,7 +21,7 @@ const scene = levelScene('鹦鹉要揭穿皇帝的新装，快想办法挡住它
     { x: 98, y: -285, life: 'breathe' },
   ),
   remark: picture(
-    { hinting: 'bubble', squawk: 'squawk', mumble: 'mumble', wonder: 'wonder', amazed: 'wonderAmazed' },
+    { hinting: 'bubble', squawk: 'squawk', mumble: 'mumble', wonder: 'wonder', envious: 'envious' },
     { x: -130, y: -115, life: 'float' },
   ),
 });
@@ -66,7 +66,7 @@ export class LevelSorn17_257 extends SornLevel.on(scene) {
         parrot.run('puzzled', set({ life: 'float' }), moveTo({ y: 172 }, 0.2));
         // What nobody dares to laugh at becomes the fashion.
         crowd.run('walking', moveTo({ x: -94 }, 0.2), wait(0.8), 'dressedUp', bob());
-        remark.run(place({ x: -140, y: -30 }), 'wonder', wait(1), place({ x: -121 }), 'amazed');
+        remark.run(place({ x: -140, y: -30 }), 'wonder', wait(1), place({ x: -121 }), 'envious');
       },
     });
   }

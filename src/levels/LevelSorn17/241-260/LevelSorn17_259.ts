@@ -38,7 +38,7 @@ export class LevelSorn17_259 extends SornLevel.on(scene) {
       baby.picture = 'cheering';
       hen.picture = 'cheering';
       // A mother loves them all.
-      protest.run(wait(0.4), place({ x: -35, y: 250 }), 'proud', show());
+      protest.run(wait(0.4), place({ x: -8, y: 318 }), 'proud', show());
     };
     const cluck = () => {
       const tooMany = Number(eggCount.value) > EGGS;

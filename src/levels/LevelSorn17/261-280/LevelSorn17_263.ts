@@ -4,7 +4,7 @@ const scene = levelScene('馋猫就在她身后，快阻止它！', {
   village: picture('village', { y: -40 }),
   downpour: picture('downpour', { y: -60, active: false, life: 'shiver' }),
   lady: picture({ strolling: 'girl', sheltering: 'girlSheltering' }, { x: -150, y: -195, life: 'breathe' }),
-  fish: picture({ calm: 'fish', protesting: 'fishProtesting' }, { x: -52, y: -232, life: 'sway', anchorY: 1 }),
+  fish: picture({ calm: 'fish', onGuard: 'fishOnGuard' }, { x: -52, y: -232, life: 'sway', anchorY: 1 }),
   rod: picture('rod', { x: 14, y: -134 }),
   cat: picture(
     { sneaking: 'theif', innocent: 'catInnocent', thankful: 'catThankful', soaked: 'catSoaked' },
@@ -19,7 +19,7 @@ const scene = levelScene('馋猫就在她身后，快阻止它！', {
   longLine: picture('longLine', { x: 95, y: 70, active: false }),
   moreLine: picture('moreLine', { x: 105, y: 70, active: false }),
   whatCat: picture('whatCat', { x: -110, y: 60, active: false }),
-  askMe: picture('askMe', { x: -150, y: -217, active: false }),
+  onGuard: picture('onGuard', { x: -144, y: -217, active: false }),
   invitation: picture('invitation', { x: -132, y: 190, active: false }),
 });
 
@@ -45,7 +45,7 @@ export class LevelSorn17_263 extends SornLevel.on(scene) {
       moreLine,
       whatCat,
       invitation,
-      askMe,
+      onGuard,
     } = this;
     const rain = () => {
       this.right(cat, 3);
@@ -57,8 +57,8 @@ export class LevelSorn17_263 extends SornLevel.on(scene) {
       cat.run('soaked', hopTo({ x: 34, y: -385 }, 0.5, { height: 70, hops: 2 }), wobble(3, 4));
       lady.picture = 'sheltering';
       invitation.run(wait(0.5), show());
-      fish.run(wait(1.9), 'protesting', wobble());
-      askMe.run(wait(1.9), show());
+      fish.run(wait(1.9), 'onGuard', wobble());
+      onGuard.run(wait(1.9), show());
     };
 
     // A cloud alone has no thunderstorm in it, only a drizzle.

@@ -58,7 +58,7 @@ export const pictures = {
     oxMooing: bull({ face: 'shock', open: true }),
     oxCalling: bull({ face: 'happy', open: true }),
   }),
-  ...states({ son: calf('happy'), calfCaught: group(calf('shy').ink(), marks.at(-74, -22)) }),
+  ...states({ son: calf('happy'), calfCaught: group(calf('shy').ink(), marks.at(-98, -26)) }),
   /** "Moo!", twice as loud as one alone. */
   call: bubble('哞——！', 'middle'),
   /** "Five marks?!" */

@@ -25,7 +25,7 @@ const scene = levelScene('小牛在哪里？', {
 /** How far an animal rises out of its hideout, in units. */
 const PEEP = 80;
 /** Where the calf stops, and how long it takes to come from the barn, in seconds. */
-const BETWEEN_PARENTS = { x: 62, y: -300 };
+const BETWEEN_PARENTS = { x: 80, y: -300 };
 const RUN_SECONDS = 0.9;
 
 /**

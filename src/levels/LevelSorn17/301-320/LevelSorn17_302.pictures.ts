@@ -77,10 +77,10 @@ export const pictures = {
   forwards: bubble('车只会往前开！', 'middle'),
   /** "Another sign doesn't make it another road!" */
   sameRoad: bubble('换牌子可不换路！', 'middle'),
-  friend: person('uncle', 300, { face: 'shock', hold: draw('🧳', 100) }),
-  /** "I'm not in the car yet!" */
-  notAboard: bubble('我还没上车！', 'middle'),
-  /** "I'm in Beijing!" */
+  friend: person('uncle', 300, { face: 'happy', hold: draw('🧳', 100) }),
+  /** "I'll come along next time!" */
+  nextTrip: bubble('下一趟带上我！', 'middle'),
+  /** "We're in Beijing!" */
   postcard: group(
     panel(400, 320),
     frame(
@@ -92,6 +92,6 @@ export const pictures = {
     )
       .crop(360, 220)
       .at(0, 30),
-    word('我到北京啦！', 40, { colour: 'red' }).at(0, -120),
+    word('我们到北京啦！', 40, { colour: 'red' }).at(0, -120),
   ),
 };

@@ -44,7 +44,7 @@ const scene = levelScene('快上车，我们去北京！', {
   remark: picture({ none: null, forwards: 'forwards', sameRoad: 'sameRoad' }, { y: -15 }),
   postcard: picture('postcard', { y: -170, rotation: -6, scale: 0 }),
   friend: picture('friend', { x: 400, y: -205, active: false }),
-  notAboard: picture('notAboard', { x: 112, y: -10, active: false }),
+  nextTrip: picture('nextTrip', { x: 112, y: -10, active: false }),
   depart: button('出发', { y: -430 }),
 });
 
@@ -66,7 +66,7 @@ const BELOW_SIGN = { x: -108, y: -165 };
  */
 export class LevelSorn17_302 extends SornLevel.on(scene) {
   openTouch() {
-    const { beijing, shanghai, car, exhaust, dumplings, wrongCity, remark, postcard, friend, notAboard, depart } = this;
+    const { beijing, shanghai, car, exhaust, dumplings, wrongCity, remark, postcard, friend, nextTrip, depart } = this;
     let toRight = true;
     let driving = false;
     const driveOff = (side: 1 | -1) =>
@@ -81,10 +81,10 @@ export class LevelSorn17_302 extends SornLevel.on(scene) {
     };
     const arrive = () => {
       this.right(undefined, 3);
-      // "We", he had said.
+      // Whoever missed the car looks forward to the next one.
       postcard.run(eased(scaleTo(1, 0.4), 'out'), wait(0.9), together(moveTo(BELOW_SIGN, 0.3), scaleTo(0.66, 0.3)));
       friend.run(wait(1.6), show(), moveTo({ x: 135 }, 0.3));
-      notAboard.run(wait(1.9), show());
+      nextTrip.run(wait(1.9), show());
     };
 
     const signs = [beijing, shanghai];

@@ -9,6 +9,7 @@ import {
   plate,
   scaleTo,
   show,
+  stir,
   WriteLevel,
   wait,
   wobble,
@@ -49,14 +50,12 @@ const scene = levelScene('合影只拍到肚皮，怎样把大家都拍进去？
 
 /** The photo's size that wins, as a share of its own. The rest shrinks by itself. */
 const SMALL_ENOUGH = 0.3;
-/** How far down, away from the group, the photographer has to step back, in units. */
-const STEP_BACK = 50;
 /** The size at which it fits the screen. */
 const WHOLE_PHOTO = 0.25;
 
 /**
- * "The group photo shows nothing but a belly: how do you get everybody in?" Pinch the photo on the camera's screen. Or
- * let the photographer step back. In the flash the elephant blinks, and in the next one all the others do.
+ * "The group photo shows nothing but a belly: how do you get everybody in?" Pinch the photo on the camera's screen. In
+ * the flash the elephant blinks, and in the next one all the others do.
  */
 export class LevelSorn5_166 extends WriteLevel.on(scene) {
   openTouch() {
@@ -73,7 +72,6 @@ export class LevelSorn5_166 extends WriteLevel.on(scene) {
       this.play('click');
       this.right(camera, 3.3);
       photo.run(scaleTo(WHOLE_PHOTO, 0.2));
-      this.moveTargetTo(photographer);
       // At last everybody is in the picture. Then the elephant blinks, and in another try all the others.
       flashlight.run(wait(0.6), show(), fadeTo(0, 0.4), wait(0.7), fadeTo(255, 0), fadeTo(0, 0.4));
       shutEyes.run(wait(1), show(), wait(1.1), hide());
@@ -81,16 +79,8 @@ export class LevelSorn5_166 extends WriteLevel.on(scene) {
       photographer.run('glad', wait(1), 'dazzled', wait(1.1), wobble(2));
       complaint.run(hide(), wait(1), 'blinked', show(), wait(1.1), 'others');
     };
-    this.clickTarget({
-      elementNode: photographer,
-      limitedRange: 'visible',
-      endType: 'userCallback',
-      endCallback: () => {
-        if (photographer.startPos.y - photographer.y >= STEP_BACK) return showAll();
-        this.react(photographer, 'dazzled');
-        this.moveTargetTo(photographer);
-      },
-    });
+    stir(photographer);
+    photographer.on('start', () => this.react(photographer, 'dazzled'));
     this.scaleTarget({
       elementNode: photo,
       eventNode: camera,

@@ -90,7 +90,7 @@ export class LevelSorn5_167 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         if (isTap(event)) {
-          this.wrong(event, 'click');
+          if (socket.covers(event.point)) this.wrong(event, 'click');
           this.react(wall, 'offended', 1);
           socket.runIfIdle(wobble(1));
           return;

@@ -26,8 +26,7 @@ export const plays: LevelPlays = {
   LevelSorn5_166: {
     'pinch camera 380 100': 'click tick won 3.3',
     'pinch camera 380 300, see complaint shown': '',
-    'drag photographer 0 -100, see photographer glad': 'click tick won 3.3',
-    'drag photographer 0 100, see photographer dazzled': '',
+    'drag photographer 0 -100, see photographer dazzled': '',
     'tap 0/65, see photographer dazzled': 'click cross lost',
     'tap 165/268, see photographer dazzled': 'click cross lost',
   },
@@ -39,6 +38,6 @@ export const plays: LevelPlays = {
     'hold donkey 1.6, wait 1, see excuse tooHigh': 'click cross lost',
     'drag grip 0 -90, drag grip 0 90, hold donkey 1.6, wait 1, see excuse tooHigh': 'click cross lost',
     'drag 10/110 to donkey, see excuse outOfReach': '',
-    'tap grip': 'click cross lost',
+    'tap socket': 'click cross lost',
   },
 };

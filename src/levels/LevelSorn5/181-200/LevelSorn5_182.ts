@@ -8,6 +8,7 @@ import {
   meet,
   moveBy,
   picture,
+  stir,
   turnTo,
   WriteLevel,
   wait,
@@ -35,41 +36,25 @@ const scene = levelScene('瓶盖太紧了，帮她打开汽水', {
   sweetRain: picture('sweetRain', { x: 150, y: 175, active: false }),
 });
 
-/** How often a finger has to go to and fro to shake the bottle. */
-const STROKES = 5;
-/** The further jolts of the phone that drive the cork out of a bottle that foams. */
-const MORE_JOLTS = 8;
-
 /**
- * "The cap sits too tight. Open the lemonade for her." Shake the phone or the bottle, as its label says, and touch the
- * bottle, or shake on until the cork flies. Two fingers move the poster, but there is no bottle opener behind it.
+ * "The cap sits too tight. Open the lemonade for her." Shake the phone, as the bottle's label says, and tap the bottle.
+ * Two fingers move the poster, but there is no bottle opener behind it.
  */
 export class LevelSorn5_182 extends WriteLevel.on(scene) {
   openTouch() {
     const { posterPlace, window, poster, sofa, woman, table, bottle, remark } = this;
     this.setAccelerometerEnabled(true);
     for (const thing of [sofa, table, window]) this.clickError({ elementNode: thing });
-    this.clickTarget({
+    this.clickCallBack({
       elementNode: bottle,
-      endType: 'userCallback',
       endCallback: (event) => {
-        if (this.#shaken) {
-          if (isTap(event)) this.play('click');
-          return this.#open();
-        }
-        if (isTap(event)) this.wrong(event, 'click');
+        if (this.#shaken) return this.#open();
+        this.wrong(event);
         this.react(woman, 'straining');
         bottle.runIfIdle(wobble(2, 4));
       },
     });
-    this.rubTargetCrash({
-      elementNode: bottle,
-      needMovePostion: false,
-      maxMoveCount: STROKES,
-      axis: 'any',
-      progressCallback: () => bottle.runIfIdle(wobble(1, 6)),
-      rubCallback: () => this.#foamUp(),
-    });
+    stir(bottle);
     woman.on('start', () => this.react(woman, 'straining'));
     // One finger alone only lifts a corner of the poster.
     poster.on('move', ({ fingers }) => {
@@ -92,18 +77,11 @@ export class LevelSorn5_182 extends WriteLevel.on(scene) {
 
   #shaken = false;
   override onAccelerometerChange(accEvent: Motion) {
-    this.onShake({ accEvent, autoClose: false, winCallback: () => this.#jolt() });
-  }
-
-  #moreJolts = 0;
-  #jolt() {
-    if (!this.#shaken) {
-      this.vibrate();
-      return this.#foamUp();
-    }
-    this.#moreJolts += 1;
-    this.fizz.scale = 1 + 0.12 * this.#moreJolts;
-    if (this.#moreJolts >= MORE_JOLTS) this.#open();
+    this.onShake({
+      accEvent,
+      progressCallback: () => this.bottle.runIfIdle(wobble(1, 6)),
+      winCallback: () => this.#foamUp(),
+    });
   }
 
   #open() {
@@ -124,7 +102,6 @@ export class LevelSorn5_182 extends WriteLevel.on(scene) {
   }
 
   #foamUp() {
-    if (this.#shaken) return;
     this.#shaken = true;
     this.fizz.active = true;
     this.bottle.stopRuns();

@@ -54,10 +54,6 @@ export const pictures = {
     refusal: bubble('那间有人在打呼噜！', 'right'),
     /** "I only sleep in 701!" */
     only701: bubble('我非701不睡！', 'right'),
-    /** "Don't push, I was asleep here first!" */
-    occupied: bubble('别挤，我先睡的！', 'left'),
-    /** "A free room? And what am I?" */
-    whoAmI: bubble('空房？那我算啥？', 'left'),
     /** "I only sleep in 701, too!" */
     meToo: bubble('我也非701不睡！', 'middle'),
     /** "Eh? I have moved house in my sleep?" */

@@ -1,4 +1,4 @@
-import { area, distance, fadeTo, hopTo, levelScene, picture, set, show, WriteLevel, wait, wobble } from '#kit';
+import { area, fadeTo, hopTo, levelScene, picture, set, show, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('堵在路上热坏了，怎么让他凉快？', {
   desert: picture('desert', { y: -40 }),
@@ -21,21 +21,18 @@ const scene = levelScene('堵在路上热坏了，怎么让他凉快？', {
   rubbedSide: area({ x: -10, y: -300, width: 400, height: 270 }),
 });
 
-/** How far a finger pulls at the window to open it, in units. */
-const OPENS = 45;
 /** Where the sledge flies in the end. */
 const ABOVE_THE_JAM = { x: 30, y: 118 };
 
 /**
  * "Stuck in a traffic jam, and so hot! How does he cool off?" Drag the sun sideways off the screen, and night falls:
- * time for Father Christmas to go on by sledge. His car has to wait. Rubbing his car, or pulling at the window, opens
- * it, but the wind is even hotter, and the sun gloats. The ice cream melts before he can lick it.
+ * time for Father Christmas to go on by sledge. His car has to wait. Rubbing his car opens the window, but the wind is
+ * even hotter, and the sun gloats. The ice cream melts before he can lick it.
  */
 export class LevelSorn5_190 extends WriteLevel.on(scene) {
   openTouch() {
     const { night, moon, sun, firstCar, secondCar, hotCar, carWindow, iceCream, complaint, sledge, rubbedSide } = this;
     const openWindow = () => {
-      if (this.gameOver || !carWindow.active) return;
       carWindow.active = false;
       complaint.picture = 'hotter';
       hotCar.picture = 'blownAt';
@@ -50,10 +47,8 @@ export class LevelSorn5_190 extends WriteLevel.on(scene) {
       elementNode: rubbedSide,
       stopPropagation: true,
       axis: 'any',
+      progressCallback: () => hotCar.runIfIdle(wobble(1, 2)),
       rubCallback: openWindow,
-    });
-    rubbedSide.on('move', ({ start, point }) => {
-      if (distance(start, point) > OPENS) openWindow();
     });
     this.clickTarget({
       elementNode: iceCream,

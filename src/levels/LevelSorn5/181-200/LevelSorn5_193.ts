@@ -30,14 +30,12 @@ const scene = levelScene('她的心碎了，快帮她修好', {
   notMyHead: picture('notMyHead', { y: -30, active: false }),
 });
 
-/** How far one finger has to push a half towards the other, in units. */
-const CLOSES = 45;
 /** The height of the woman's forehead in the level. */
 const FOREHEAD = -140;
 
 /**
- * "Her heart is broken. Mend it, quick." Push its halves together with two fingers, or nudge one half towards the
- * other: each wants the other. The mended heart is so light that it carries her off.
+ * "Her heart is broken. Mend it, quick." Push its halves together with two fingers: each wants the other. The mended
+ * heart is so light that it carries her off.
  */
 export class LevelSorn5_193 extends WriteLevel.on(scene) {
   openTouch() {
@@ -100,16 +98,8 @@ export class LevelSorn5_193 extends WriteLevel.on(scene) {
     };
     this.clickTarget({
       elementNode: halves,
-      limitedRange: 'callback',
       endType: 'userCallback',
       startCallback: () => this.react(heart, 'longing', 0.8),
-      moveCallback: ({ start, point, fingers }) => {
-        if (fingers.length > 1) return;
-        const inwards = this.node.fromWorld(start).x < heart.x ? 1 : -1;
-        const pushed = (point.x - start.x) * inwards;
-        if (pushed >= CLOSES) mend();
-        else this.react(heart, pushed < -30 ? 'broken' : 'longing', 0.8);
-      },
       endCallback: () => this.showBriefly(plea),
     });
     this.pinchTarget({ elementNode: halves, endCallback: mend });

@@ -49,8 +49,8 @@ export const pictures = {
         .at(giraffe.spot('mouth')[0] - 34, giraffe.spot('mouth')[1] - 12),
     ),
   }),
-  /** A plate on a tall stand under the giraffe's nose, with room above it, so that feeding the mouth counts too. */
-  saucer: group(rect(16, 340, 'wood'), oval(120, 34, 'bark').at(0, -170), plate(170, 50).at(0, 170)).pad(0, 80),
+  /** A plate on a tall stand under the giraffe's nose. */
+  saucer: group(rect(16, 340, 'wood'), oval(120, 34, 'bark').at(0, -170), plate(170, 50).at(0, 170)),
   money: banknote(110, 100),
   /** The fridge: "Don't knock, there's nobody in!" */
   nobodyIn: bubble('别敲，里面没人！'),

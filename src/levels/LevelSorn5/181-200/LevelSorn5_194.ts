@@ -22,15 +22,12 @@ const scene = levelScene('长颈鹿叼走了钱，怎么拿回来？', {
   fridgeDoor: picture({ shut: 'box1', open: 'box2' }, { x: -140, y: -180, springy: false }),
   giraffe: picture({ smug: 'giraffe1', chewing: 'giraffe2' }, { y: -130, life: 'breathe' }),
   giraffeBody: area({ y: -130, width: 330, height: 560 }),
-  // Whoever feeds the mouth means the saucer too.
-  saucer: picture('saucer', { y: -195 }, { mouth: area({ x: 125, y: 195, width: 130, height: 160 }) }),
+  saucer: picture('saucer', { y: -195 }),
   money: picture('money', { y: 15, active: false }),
   nobodyIn: picture('nobodyIn', { x: -110, y: 50, active: false }),
   remark: picture({ none: null, refusal: 'refusal', smells: 'smells', payment: 'payment' }, { x: 20, y: 215 }),
 });
 
-/** The units by which a finger has to pull at the fridge, to the right or left. */
-const PULL = 55;
 /** Where the giraffe's mouth is: units to the left of its middle, and height. */
 const MOUTH = { left: 40, y: -37 };
 
@@ -73,7 +70,7 @@ export class LevelSorn5_194 extends WriteLevel.on(scene) {
         elementNode: leaf,
         limitedRange: 'default',
         endType: 'crashCallback',
-        crashResultFun: () => meet(leaf, saucer) || meet(leaf, giraffeBody),
+        crashResultFun: () => meet(leaf, saucer),
         wrongCallback: () => {
           this.react(remark, 'smells');
           giraffe.runIfIdle(wobble(2, 2));
@@ -91,15 +88,11 @@ export class LevelSorn5_194 extends WriteLevel.on(scene) {
     };
     this.slideTarget({
       elementNode: fridge,
-      winDis: PULL,
       wrongCallback: () => {
         if (fridgeDoor.picture === 'shut') this.showBriefly(nobodyIn);
       },
       endCallback: openFridge,
-      missCallback: ({ start, point }) => {
-        if (start.x - point.x >= PULL) openFridge();
-        else fridgeDoor.runIfIdle(wobble(1, 2));
-      },
+      missCallback: () => fridgeDoor.runIfIdle(wobble(1, 2)),
     });
   }
 }

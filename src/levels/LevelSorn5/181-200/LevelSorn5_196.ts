@@ -24,9 +24,8 @@ import {
 /** Where the cabin stands in the doll's house, and how far it is to the upper floor. */
 const DOWNSTAIRS = { x: 30, y: -266 };
 const STOREY = 276;
-/** How far a finger has to push the cabin up, and how far to pull at its doors, in units. */
+/** How far a finger has to push the cabin up, in units. */
 const PUSH = 150;
-const PULL = 55;
 /** How far the balloon floats above the middle of the cabin, and how far it lifts that, in units. */
 const ABOVE_CABIN = 165;
 const LIFT = 90;
@@ -50,8 +49,8 @@ const scene = levelScene('按钮全坏了，怎么让玩具电梯上楼？', {
 
 /**
  * "All the buttons are broken. How does the toy lift get upstairs?" Push it up with a finger: it belongs to a doll's
- * house. The teddy bear rides up to its bed, and the ghost who works the lift wishes good night. A pull to the side, or
- * two fingers, open the doors early, and show the ghost. The balloon lifts it only a little, and bursts.
+ * house. The teddy bear rides up to its bed, and the ghost who works the lift wishes good night. Two fingers open the
+ * doors early, and show the ghost. The balloon lifts it only a little, and bursts.
  */
 export class LevelSorn5_196 extends WriteLevel.on(scene) {
   openTouch() {
@@ -120,9 +119,6 @@ export class LevelSorn5_196 extends WriteLevel.on(scene) {
       direction: 'topY',
       winDis: PUSH,
       wrongCallback: () => cabin.runIfIdle(wobble(1, 4)),
-      missCallback: ({ start, point }) => {
-        if (Math.abs(point.x - start.x) >= PULL) openDoors();
-      },
       endCallback: () => {
         this.right(cabin, 2.2);
         ghost.active = false;

@@ -1,4 +1,4 @@
-import { hide, label, layer, levelScene, meet, picture, show, squash, WriteLevel, wait, wobble } from '#kit';
+import { hide, label, layer, levelScene, picture, show, squash, WriteLevel, wait, wobble, wobbleAtTouch } from '#kit';
 
 /** The x of door 1 on the screen once the parcel is handed over. */
 const DOORSTEP = -80;
@@ -54,26 +54,22 @@ const scene = levelScene('包裹要送到1号门', {
 
 /**
  * "The parcel is for door 1." Doors 2 and 3 are in view, so slide the corridor to the right, and touch the door that
- * comes before them or take the courier there. Five quick taps on door 3 wake a ghost.
+ * comes before them. Five quick taps on door 3 wake a ghost.
  */
 export class LevelSorn5_199 extends WriteLevel.on(scene) {
   openTouch() {
     const { world, frame1, neighbour, door1, frame2, door2, frame3, door3, nextDoor, courier, returns, mineToo } = this;
-    const wakeNumber2 = () => {
-      this.react(door2, 'open');
-      this.showBriefly(nextDoor);
-    };
-    const wakeGhost = () => {
-      if (door3.picture === 'shut') this.react(door3, 'open');
-      this.react(courier, 'scared');
-    };
     this.add_outside_the_window_left(frame1);
     this.clickMainLayer(world);
+    wobbleAtTouch(courier);
     this.clickTarget({
       elementNode: frame2,
       stopPropagation: true,
       endType: 'error',
-      wrongCallback: wakeNumber2,
+      wrongCallback: () => {
+        this.react(door2, 'open');
+        this.showBriefly(nextDoor);
+      },
     });
     this.clickTarget({
       elementNode: frame3,
@@ -85,6 +81,7 @@ export class LevelSorn5_199 extends WriteLevel.on(scene) {
       elementNode: frame3,
       endCallback: () => {
         door3.picture = 'open';
+        this.react(courier, 'scared');
       },
     });
     const deliver = () => {
@@ -104,19 +101,6 @@ export class LevelSorn5_199 extends WriteLevel.on(scene) {
       elementNode: frame1,
       stopPropagation: true,
       endType: 'userCallback',
-      endCallback: deliver,
-    });
-    this.clickTarget({
-      elementNode: courier,
-      stopPropagation: true,
-      limitedRange: 'default',
-      endType: 'crashCallbackNotClick',
-      crashResultFun: () => meet(courier, frame1),
-      crashOtherEndCallback: (_event, tap) => {
-        if (tap) courier.runIfIdle(wobble());
-        if (meet(courier, frame2) && courier.x < world.x) wakeNumber2();
-        else if (meet(courier, frame3)) wakeGhost();
-      },
       endCallback: deliver,
     });
   }

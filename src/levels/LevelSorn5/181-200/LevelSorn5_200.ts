@@ -53,7 +53,6 @@ export class LevelSorn5_200 extends WriteLevel.on(scene) {
       });
     this.clickTarget({
       elementNode: fox,
-      stopPropagation: true,
       endType: 'none',
       startCallback: () => {
         this.showBriefly(denial);

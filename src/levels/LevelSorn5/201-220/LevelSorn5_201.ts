@@ -68,6 +68,7 @@ export class LevelSorn5_201 extends WriteLevel.on(scene) {
     });
     this.rubTarget({
       elementNode: tv,
+      stopPropagation: true,
       axis: 'any',
       progressCallback: (share) => {
         dirt.opacity = 255 - 150 * share;

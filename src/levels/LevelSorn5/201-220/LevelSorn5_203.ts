@@ -1,18 +1,4 @@
-import {
-  area,
-  hide,
-  isTap,
-  levelScene,
-  mask,
-  moveTo,
-  picture,
-  place,
-  scaleTo,
-  show,
-  WriteLevel,
-  wait,
-  wobble,
-} from '#kit';
+import { area, hide, levelScene, mask, moveTo, picture, place, scaleTo, show, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('饼干一鼠一半，怎么掰开？', {
   table: picture('table', { y: -40 }),
@@ -36,14 +22,10 @@ const scene = levelScene('饼干一鼠一半，怎么掰开？', {
 
 /** How far, in units, the biscuit slides along with a single finger. */
 const SLIDES = 60;
-/** How far beside the middle a stroke that breaks it may begin, and how long it must be, in units. */
-const MIDDLE = 80;
-const STROKE = 150;
 
 /**
  * "Half of the biscuit for each mouse: how do you break it?" Pull it apart with two fingers. One finger only cracks it
- * and pulls it along, since nobody holds the other side, until it has pulled at each half. Rubbing the photo brings a
- * cat into it.
+ * and pulls it along, since nobody holds the other side. Rubbing the photo brings a cat into it.
  */
 export class LevelSorn5_203 extends WriteLevel.on(scene) {
   openTouch() {
@@ -84,15 +66,6 @@ export class LevelSorn5_203 extends WriteLevel.on(scene) {
       stopPropagation: true,
       endCallback: breakApart,
     });
-    /** The halves that a single finger has pulled outwards. */
-    const pulled = new Set<'left' | 'right'>();
-    /** Where that finger began, in units right of the crack. */
-    let startX = 0;
-    /** Whether a second finger was down meanwhile. Then nobody can say that one side isn't pulled. */
-    let helped = false;
-    cookieGrip.on('move', ({ fingers }) => {
-      helped ||= fingers.length > 1;
-    });
     this.clickError({ elementNode: cookie, wrongCallback: () => cookie.runIfIdle(wobble(2)) });
     this.clickTarget({
       elementNode: cookieGrip,
@@ -100,38 +73,17 @@ export class LevelSorn5_203 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       oneFinger: true,
       moveCallback: ({ start, point }) => {
-        startX = start.x - cookieGrip.toWorld({ x: 0, y: 0 }).x;
         this.react(cookie, 'cracked', 0.6);
         cookie.x = Math.max(-SLIDES, Math.min(SLIDES, (point.x - start.x) / 2));
       },
-      endCallback: (event) => {
-        const alone = !helped;
-        helped = false;
-        if (isTap(event)) return;
-        if (!alone) {
-          cookie.run(moveTo({ x: 0 }, 0.2));
-          return;
-        }
-        // A stroke down its middle breaks it, too.
-        const down = Math.abs(event.point.y - event.start.y);
-        if (Math.abs(startX) < MIDDLE && down >= STROKE && down > 2 * Math.abs(event.point.x - event.start.x)) {
-          breakApart();
-          return;
-        }
+      endCallback: () => {
+        if (cookie.x === 0) return;
         const toRight = cookie.x > 0;
-        if (toRight === startX > 0) pulled.add(toRight ? 'right' : 'left');
-        if (pulled.size === 2) {
-          breakApart();
-          return;
-        }
         cookie.run(moveTo({ x: 0 }, 0.2));
         this.react(mice[toRight ? 1 : 0]!, 'left');
         this.react(nobody, toRight ? 'left' : 'right');
       },
-      takenCallback: () => {
-        helped = false;
-        cookie.run(moveTo({ x: 0 }, 0.2));
-      },
+      takenCallback: () => cookie.run(moveTo({ x: 0 }, 0.2)),
     });
     this.rubTarget({
       elementNode: photo,

@@ -16,8 +16,6 @@ import {
 } from '#kit';
 
 const curtainLooks = { shut: 'curtain1', half: 'curtainHalf', drawn: 'curtain2' } as const;
-/** The units by which a curtain must be pulled to the left or right. */
-const PULL = 55;
 
 const scene = levelScene('睡着的小熊坐在几号座位？', {
   world: layer({
@@ -49,9 +47,9 @@ const scene = levelScene('睡着的小熊坐在几号座位？', {
 });
 
 /**
- * "What's the number of the sleeping bear's seat?" 11: it stands on the window, behind the curtain. A pull to either
- * side draws that. A shorter one shows only one of the two digits, and 1 is the dog's seat. Another curtain, off the
- * screen to the left, hides a ghost that travels without a ticket.
+ * "What's the number of the sleeping bear's seat?" 11: it stands on the window, behind the curtain. A pull to the left
+ * draws that. A shorter one shows only one of the two digits, and 1 is the dog's seat. Another curtain, off the screen
+ * to the left, hides a ghost that travels without a ticket.
  */
 export class LevelSorn5_204 extends WriteLevel.on(scene) {
   openTouch() {
@@ -60,25 +58,21 @@ export class LevelSorn5_204 extends WriteLevel.on(scene) {
     this.clickMainLayer(world);
     for (const window of [bearWindow, ghostWindow]) shield(window);
     for (const one of [curtain, ghostCurtain]) {
-      const draw = (side: number) => {
-        one.scaleX = side;
-        one.picture = 'drawn';
-        if (one === ghostCurtain) ghost.active = true;
-      };
       stir(one);
       this.slideTarget({
         elementNode: one,
         direction: 'leftX',
-        winDis: PULL,
         wrongCallback: () => {
           one.runIfIdle(wobble(2));
           if (one === curtain) this.react(bear, 'frowning');
         },
         missCallback: ({ start, point }) => {
-          if (point.x - start.x >= PULL) draw(-1);
-          else if (one.picture === 'shut') this.react(one, 'half', 1);
+          if (point.x < start.x && one.picture === 'shut') this.react(one, 'half', 1);
         },
-        endCallback: () => draw(1),
+        endCallback: () => {
+          one.picture = 'drawn';
+          if (one === ghostCurtain) ghost.active = true;
+        },
       });
     }
     wobbleAtTouch(dog, fox, bear);

@@ -1,7 +1,6 @@
 import {
   area,
   distance,
-  hopTo,
   isTap,
   levelScene,
   meet,
@@ -38,16 +37,14 @@ const scene = levelScene('年糕这么黏，怎么分成两块？', {
       }),
     },
   ),
-  remark: picture({ none: null, helps: 'helps', itsShare: 'itsShare', mmm: 'mmm' }, { x: 110, y: 40 }),
+  remark: picture({ none: null, itsShare: 'itsShare', mmm: 'mmm' }, { x: 110, y: 40 }),
   stuck: picture('stuck', { x: 10, y: -28, active: false }),
-  scraper: picture('scraper', { x: -198, y: -200 }),
-  lemonades: [-150, 0, 150].map((x) => picture('beer', { x, y: -350 })),
+  scraper: picture('scraper', { x: -182, y: -345 }),
+  lemonades: [-65, 60, 185].map((x) => picture('beer', { x, y: -350 })),
 });
 
 /** The distance between two fingers, in units, from which the cake hangs together by strings. */
 const STRINGY = 150;
-/** How far one finger pulls, in units, until the cake tears between it and the cat's teeth. */
-const TEARS = 90;
 /** Where the cat sits on the table, with its teeth in the right end of the cake. */
 const AT_CAKE = { x: 146, y: -150 };
 /** Where the scraper sticks in the cake. */
@@ -55,8 +52,8 @@ const IN_CAKE = { x: -82, y: -122 };
 
 /**
  * "This rice cake is so sticky. How do you make two of it?" Pull it apart with two fingers. From one finger it springs
- * back, but then the cat holds the other end, and the next pull tears it. Either way the cat takes its share, which
- * glues its mouth shut. The scraper only gets stuck. The third lemonade gives the woman hiccups.
+ * back. The cat takes its share, which glues its mouth shut. The scraper only gets stuck. The third lemonade gives the
+ * woman hiccups.
  */
 export class LevelSorn5_208 extends WriteLevel.on(scene) {
   openTouch() {
@@ -78,12 +75,12 @@ export class LevelSorn5_208 extends WriteLevel.on(scene) {
     wobbleAtTouch(cat);
     this.clickError({ elementNode: table });
     this.clickError({ elementNode: woman, wrongCallback: () => woman.runIfIdle(wobble(2)) });
-    this.clickError({ elementNode: cake, wrongCallback: () => cake.runIfIdle(wobble(2)) });
-    let catHelps = false;
+    this.clickError({ elementNode: cakeGrip, wrongCallback: () => cake.runIfIdle(wobble(2)) });
     const tear = () => {
       this.right(cake, 3.2);
       cake.picture = 'halved';
-      scraper.active = false;
+      scraper.stopRuns();
+      this.moveTargetTo(scraper);
       hiccup.active = false;
       woman.picture = 'glad';
       cat.z = 1;
@@ -98,21 +95,14 @@ export class LevelSorn5_208 extends WriteLevel.on(scene) {
       elementNode: cakeGrip,
       limitedRange: 'callback',
       endType: 'userCallback',
-      moveCallback: ({ fingers: [one, other], start, point }) => {
-        if (!other && catHelps && distance(start, point) > TEARS) return tear();
+      moveCallback: ({ fingers: [one, other] }) => {
         const stringy = one && other && distance(one.point, other.point) > STRINGY;
         this.react(cake, stringy ? 'stringy' : 'stretched', 0.4);
       },
       endCallback: (event) => {
-        if (isTap(event) || catHelps || cake.picture === 'stringy') return;
+        if (isTap(event) || cake.picture === 'stringy') return;
         this.react(cake, 'dizzy', 1);
         cake.runIfIdle(squash());
-        cat.z = 1;
-        cat.picture = 'biting';
-        cat.run(hopTo(AT_CAKE, 0.4, { height: 60 }), () => {
-          catHelps = true;
-          this.react(remark, 'helps');
-        });
       },
     });
     this.splitTarget({ elementNode: cakeGrip, endCallback: tear });

@@ -96,27 +96,9 @@ export class LevelSorn5_210 extends WriteLevel.on(scene) {
       else if (!hopping) lookAtMushroom();
     };
 
-    // It goes back to its bed, and takes the other one along if it was pushed into that.
-    this.clickTarget({
-      elementNode: sleepyCloud,
-      limitedRange: 'visible',
-      moveY: false,
-      endType: 'userCallback',
-      startCallback: () => this.react(sleepyCloud, 'grumbling'),
-      endCallback: (event) => {
-        if (isTap(event)) {
-          sleepyCloud.runIfIdle(wobble(2));
-          return this.wrong(event, 'click');
-        }
-        const way = sleepyCloud.startPos.x - sleepyCloud.x;
-        if (meet(cloud, sleepyCloud)) this.moveTargetTo(cloud, { x: cloud.x + way, y: cloud.y });
-        this.moveTargetTo(sleepyCloud);
-        judgeClouds();
-      },
-    });
-    friend.on('start', () => {
-      this.react(friend, 'puzzled', 1);
-    });
+    this.clickError({ elementNode: sleepyCloud, wrongCallback: () => sleepyCloud.runIfIdle(wobble(2)) });
+    sleepyCloud.on('start', () => this.react(sleepyCloud, 'grumbling'));
+    this.clickError({ elementNode: friend, wrongCallback: () => this.react(friend, 'puzzled', 1) });
     // The torch has no power left, but there is some in the clouds.
     this.clickTarget({
       elementNode: torch,

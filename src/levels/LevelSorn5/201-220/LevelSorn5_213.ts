@@ -63,14 +63,10 @@ export class LevelSorn5_213 extends WriteLevel.on(scene) {
         if (keyIsFree || distance(chairGrip, chairGrip.startPos) < LIFTED) return;
         // It hops out in front, so that the chair can't come down on it again.
         keyIsFree = true;
+        key.z = 1;
         key.startPos = IN_FRONT;
         key.run(hopTo(IN_FRONT, 0.3, { height: 40 }));
       },
-    });
-    chairGrip.on(['end', 'cancel'], () => {
-      if (this.gameOver) return;
-      // Once the key is out, the chair goes home, so that it hides nobody.
-      chairGrip.run(moveTo({ x: keyIsFree ? chairGrip.startPos.x : chairGrip.x, y: chairGrip.startPos.y }, 0.2));
     });
     this.clickTarget({
       elementNode: key,

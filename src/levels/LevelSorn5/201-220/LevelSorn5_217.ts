@@ -53,10 +53,7 @@ export class LevelSorn5_217 extends WriteLevel.on(scene) {
         this.react(penguin, 'searching');
         bubbles.runIfIdle(wobble(2));
       },
-      endType: 'userCallback',
-      endCallback: () => {
-        this.moveTargetTo(penguin);
-      },
+      endType: 'none',
     });
     this.clickTarget({ elementNode: divingPlace, endType: 'none', startCallback: () => this.showBriefly(snorkel, 1) });
   }

@@ -22,18 +22,16 @@ export const plays: LevelPlays = {
   LevelSorn5_203: {
     'pinch cookie 60 300, see cookie halved': 'tick won 2.8',
     'pinch cookie 60 200, see nobody none, wait 0.3, see cookie at cookieGrip': '',
-    'drag 10/20 to 0/-180, see cookie halved': 'tick won 2.8',
     'press cookie, pull cookie 80 0, see cookie cracked, lift cookie, see nobody left, wait 0.3, see cookie at cookieGrip':
       '',
-    'drag -80/-90 to -200/-90, see nobody right, drag 80/-90 to 200/-90, see cookie halved': 'tick won 2.8',
-    'drag -80/-90 to -200/-90, drag -80/-90 to -200/-90': '',
+    'drag -80/-90 to -200/-90, see nobody right, drag 80/-90 to 200/-90, wait 1, see cookie whole': '',
     'tap cookie': 'click cross lost',
     'drag chilli to cookie, see mice.0 burning': 'click cross lost',
     'rub photo 11, wait 1, see ghost shown': '',
   },
   LevelSorn5_204: {
     'sweep curtain left 70, see curtain drawn, type input 11': 'tick won 3',
-    'sweep curtain right 70, see curtain drawn': '',
+    'sweep curtain right 70, see curtain shut': '',
     'sweep curtain left 40, see curtain half': '',
     'type input 1, see dog cross': 'cross lost',
     'type input  011 ': 'tick won 3',
@@ -58,19 +56,19 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_208: {
     'pinch cake 60 300, see cake halved': 'tick won 3.2',
-    'press cake, pull cake -180 0, see cake stretched, lift cake, see cat biting': '',
-    'drag cake -180 0, wait 0.6, drag cake -180 0, see cake halved': 'tick won 3.2',
+    'press cake, pull cake -180 0, see cake stretched, lift cake, see cake dizzy': '',
     'pinch cake 60 200, see cake stringy, wait 1.1, see cake whole': '',
     'tap cake': 'click cross lost',
     'press lemonades.1, pull lemonades.1 to mouth, drag lemonades.0 to mouth, see woman drinking, lift lemonades.1':
       'click cross lost',
     'drag lemonades.0 to mouth, wait 0.8, drag lemonades.1 to mouth, wait 0.8, drag lemonades.2 to mouth, wait 0.8, see hiccup shown':
       '',
-    'drag scraper to cake, see stuck shown, wait 2, see scraper at -198/-200': 'click cross lost',
+    'drag scraper to cake, see stuck shown, wait 2, see scraper at -182/-345': 'click cross lost',
   },
   LevelSorn5_210: {
     'drag cloud -140 0, see mushroom seen': 'tick won 3.4',
-    'drag sleepyCloud to cloud, see mushroom seen': 'tick won 3.4',
+    'drag sleepyCloud to cloud, see sleepyCloud grumbling': '',
+    'tap friend, see friend puzzled': 'click cross lost',
     'drag cloud -20 0, see cloud crackling, drag cloud -140 0, see cloud sorry': 'tick won 3.4',
     'drag cloud 40 0, see cloud crackling': '',
     'sweep mushroom right 80, see mushroom tickled, see friend puzzled, wait 1.1, see mushroom unseen':
@@ -94,7 +92,7 @@ export const plays: LevelPlays = {
     'tap jogger 2, see jogger shown': 'click cross lost click cross lost',
   },
   LevelSorn5_213: {
-    'drag2 chairGrip 0 110, wait 0.4, see chairGrip at 138/-165, drag key to handcuffs, see magician free, wait 1.2, see chair taken':
+    'drag2 chairGrip 0 110, wait 0.4, see chairGrip at 138/-55, drag key to handcuffs, see magician free, wait 1.2, see chair taken':
       'tick won 2.4',
     'drag chairGrip 0 110, see chair grumbling, see chairGrip at 138/-165': '',
     'press 140/-270, see chair grumbling, lift 140/-270': 'click cross lost',
@@ -105,7 +103,7 @@ export const plays: LevelPlays = {
     'press penguin, press divingPlace, wait 0.2, see diver shown': 'tick tick won 2.6',
     'tap penguin, wait 1, see penguin searching': 'cross lost',
     'tap penguin, wait 0.5, tap divingPlace, see diver hidden': 'cross lost cross lost',
-    'drag penguin 0 150, wait 0.3, see penguin at -115/-60': 'cross lost',
+    'drag penguin 0 150, wait 0.3, see penguin at -115/90': 'cross lost',
     'tap divingPlace, see snorkel shown': 'cross lost',
     'tap 0/-400': 'click cross lost',
   },

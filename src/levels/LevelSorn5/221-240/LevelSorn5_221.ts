@@ -104,10 +104,7 @@ export class LevelSorn5_221 extends WriteLevel.on(scene) {
       // They feel a cloud that is pushed towards them, but it takes all three to warm them.
       if (!cloud) return;
       stir(cloud, 60);
-      cloud.on('move', (event) => {
-        event.stop();
-        this.react(remark, 'more');
-      });
+      cloud.on('move', () => this.react(remark, 'more'));
     };
     for (const potato of potatoes)
       this.clickTarget({

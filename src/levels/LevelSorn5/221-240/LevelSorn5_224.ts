@@ -53,12 +53,8 @@ const scene = levelScene(
 const AT_EAR = { x: 62, y: 62 };
 /** The seconds from one ring of the hidden phone to the next. */
 const RINGS_EVERY = 3;
-/** How far the heart flies on its own, in units from the middle: just over the border. */
-const OUT_OF_BREATH = 30;
 /** Where his heart arrives once she has heard him. */
 const ABOVE_HER = { x: 165, y: 205 };
-/** Where the board with the posters leans once it is off the phone. */
-const AGAINST_THE_TABLE = { x: -125, y: -365 };
 
 /**
  * "They are far apart. How does she hear that he misses her?" Find the phone under the travel posters, and give it to
@@ -74,7 +70,7 @@ export class LevelSorn5_224 extends WriteLevel.on(scene) {
 
   openTouch() {
     const { words, heart, girl, boy, upperBody, arm, table, phone, posters, tooFar, herWords, hisWords } = this;
-    for (const thing of [table, boy, heart]) this.clickError({ elementNode: thing });
+    for (const thing of [table, boy]) this.clickError({ elementNode: thing });
     const beyondReach = () => {
       this.showBriefly(tooFar);
       this.react(heart, 'tired');
@@ -83,30 +79,15 @@ export class LevelSorn5_224 extends WriteLevel.on(scene) {
       this.react(girl, 'puzzled');
       this.react(herWords, remark);
     };
-    const call = () => {
-      this.right(table, 3.2);
-      phone.isNotMove = true;
-      phone.position = { x: boy.x + AT_EAR.x, y: boy.y + AT_EAR.y };
-      phone.scaleX = -1;
-      posters.run(fadeTo(0, 0.3));
-      girl.picture = 'moved';
-      herWords.run(wait(0.8), 'question');
-      // He'd rather not answer that.
-      boy.run('calling', wait(1.8), 'caught');
-      hisWords.run('missing', wait(1.8), 'dodging');
-      heart.run('happy', moveTo(ABOVE_HER, 0.5), wait(1.3), 'tired');
-    };
 
-    // The two can't be pulled together. He may be pulled to the phone once it is in sight.
+    // The two can't be pulled together.
     stir(boy);
     this.clickTarget({
       elementNode: boy,
       limitedRange: 'callback',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (isTap(event)) return;
-        if (girl.covers(event.point)) beyondReach();
-        else if (phone.covers(event.point) && !posters.covers(event.point)) call();
+        if (!isTap(event) && girl.covers(event.point)) beyondReach();
       },
     });
     stir(girl);
@@ -119,17 +100,7 @@ export class LevelSorn5_224 extends WriteLevel.on(scene) {
         else this.react(girl, 'puzzled');
       },
     });
-    this.clickTarget({
-      elementNode: heart,
-      limitedRange: 'custom',
-      limitedCustomArr: { xMax: OUT_OF_BREATH },
-      endType: 'userCallback',
-      endCallback: (event) => {
-        if (isTap(event)) return;
-        beyondReach();
-        heart.run(wobble(2), moveTo(heart.startPos, 0.8));
-      },
-    });
+    this.clickError({ elementNode: heart, wrongCallback: beyondReach });
     words.z = 1;
     this.clickTarget({
       elementNode: words,
@@ -152,7 +123,6 @@ export class LevelSorn5_224 extends WriteLevel.on(scene) {
         if (isTap(event)) return this.wrong(event, 'click');
         if (hidesPhone()) return;
         if (meet(middleOf(posters, 0.5), girl)) puzzle('alreadyThere'); // she needs no travel poster
-        this.moveTargetTo(posters, AGAINST_THE_TABLE);
         this.react(boy, 'surprised');
         this.react(hisWords, 'oh');
       },
@@ -163,7 +133,19 @@ export class LevelSorn5_224 extends WriteLevel.on(scene) {
       endType: 'crashCallback',
       crashResultFun: () => meet(phone, upperBody) || meet(phone, arm),
       wrongCallback: () => meet(phone, girl) && puzzle('twoPhones'),
-      endCallback: call,
+      endCallback: () => {
+        this.right(table, 3.2);
+        phone.isNotMove = true;
+        phone.position = { x: boy.x + AT_EAR.x, y: boy.y + AT_EAR.y };
+        phone.scaleX = -1;
+        posters.run(fadeTo(0, 0.3));
+        girl.picture = 'moved';
+        herWords.run(wait(0.8), 'question');
+        // He'd rather not answer that.
+        boy.run('calling', wait(1.8), 'caught');
+        hisWords.run('missing', wait(1.8), 'dodging');
+        heart.run('happy', moveTo(ABOVE_HER, 0.5), wait(1.3), 'tired');
+      },
     });
   }
 }

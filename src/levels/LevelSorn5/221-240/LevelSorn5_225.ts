@@ -121,17 +121,10 @@ export class LevelSorn5_225 extends WriteLevel.on(scene) {
         cloud.run(moveTo(overHeads, 0.1), wobble(3, 8), wait(0.4), moveTo(cloud.startPos, 0.3));
       },
     });
-    this.clickTarget({
+    this.clickError({
       elementNode: besideFountain,
-      limitedRange: 'callback',
-      endType: 'userCallback',
-      moveCallback: () => boy.runIfIdle(wobble(1, 3)),
-      endCallback: (event) => {
-        if (isTap(event)) {
-          this.wrong(event, 'click');
-          return offer(boy);
-        }
-        if (girl.covers(event.point)) return swap();
+      wrongCallback: () => {
+        boy.runIfIdle(wobble(1, 3));
         if (!yourTurn.active) this.showBriefly(staying);
       },
     });

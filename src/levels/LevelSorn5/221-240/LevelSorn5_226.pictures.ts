@@ -72,6 +72,6 @@ export const pictures = {
   smellsSweet: bubble('好香呀！叫我们吗？', 'middle'),
   /** "One isn't enough for two. Press and hold me!" */
   holdMe: bubble('一个不够分，长按我！', 'left'),
-  /** "I have roots! Upwards!" */
-  rooted: bubble('有根呢，往上拔！', 'left'),
+  /** "I have roots! Pull me up high!" */
+  rooted: bubble('有根呢，往高处拔！', 'left'),
 };

@@ -5,7 +5,6 @@ import {
   levelScene,
   meetAlone,
   moveTo,
-  type Node,
   nameTag,
   picture,
   pulse,
@@ -23,7 +22,7 @@ const TREE = { still: 'tree', tickled: 'treeTickled' };
 
 const scene = levelScene('他想睡个午觉，怎样让喇叭停一停？', {
   park: picture('park', { y: -40 }),
-  spot: area({ x: -52, y: -130, width: 110, height: 40 }),
+  spot: area({ x: -52, y: -130, width: 30, height: 40 }),
   iceCream: picture(
     'shit',
     { x: -165, y: -130 },
@@ -49,15 +48,8 @@ const scene = levelScene('他想睡个午觉，怎样让喇叭停一停？', {
     },
   ),
   rightTree: picture(TREE, { x: 160, y: -80 }),
-  // Its crown hides the ice cream, all but its chill. Whoever pulls at the chill pulls the tree.
-  coolTree: picture(
-    TREE,
-    { x: -150, y: -172 },
-    {
-      crown: area({ y: 42, width: 190, height: 136 }),
-      mist: area({ x: 15, y: 130, width: 110, height: 90 }),
-    },
-  ),
+  // It hides the ice cream, all but its chill. Whoever pulls at the chill pulls the tree.
+  coolTree: picture(TREE, { x: -150, y: -172 }, { mist: area({ x: 15, y: 130, width: 110, height: 90 }) }),
   lowerTree: picture(TREE, { x: 160, y: -325 }),
   man: picture(
     { awake: 'man1', fedUp: 'manFedUp', asleep: 'man2' },
@@ -73,15 +65,13 @@ const scene = levelScene('他想睡个午觉，怎样让喇叭停一停？', {
 /** The seconds in which the couple comes down the path, and its scales at the far and the near end. */
 const WALK = 5;
 const SCALE = { far: 0.8, near: 1 };
-/** How far beside the middle of its spot the ice cream may be let go, in units. */
-const ON_SPOT = 50;
 
 const walkTo = (y: number, scale: number, seconds: number) => together(moveTo({ y }, seconds), scaleTo(scale, seconds));
 
 /**
  * "He wants a nap. What makes the trumpets stop?" Whoever licks an ice cream can't blow. Pull out the tree that gives
  * off a chill, and slide the ice cream behind it into the players' way. It is one for two, so copy it as on a phone:
- * hold it, and tap "copy". Then call the players with a tap or a pull, or bring them their ice creams.
+ * hold it, and tap "copy". Then call the players with a tap.
  */
 export class LevelSorn5_226 extends WriteLevel.on(scene) {
   override shouldDelayAutoStartRecord = true;
@@ -109,7 +99,7 @@ export class LevelSorn5_226 extends WriteLevel.on(scene) {
     couple.flip(['blowing', 'walking'], { fps: 5, times: Infinity });
     couple.run(walkTo(secondIceCream.y, SCALE.near, WALK), () => {
       couple.stopFlip();
-      if (this.bothServed) return this.turnBack(1.3);
+      if (this.bothServed) return this.turnBack();
       this.react(man, 'fedUp');
       if (this.shifted || secondIceCream.active) this.showBriefly(onlyOne);
       couple.run(wait(0.4), walkTo(couple.startPos.y, SCALE.far, 0.4));
@@ -117,15 +107,15 @@ export class LevelSorn5_226 extends WriteLevel.on(scene) {
   }
 
   /** The players go home, licking, and the man falls asleep, and snores. */
-  turnBack(seconds: number) {
+  turnBack() {
     const { iceCream, secondIceCream, couple, smellsSweet, man, snore } = this;
     this.win(2.6);
     for (const thing of [smellsSweet, iceCream, secondIceCream]) thing.active = false;
     // He snores louder than any trumpet.
-    couple.run('licking', walkTo(couple.startPos.y, SCALE.far, seconds), wait(0.4), 'deafened');
-    man.run(wait(seconds), 'asleep');
-    snore.run(wait(seconds), show(), pulse(2, 1.2));
-    this.after(seconds, () => this.showTick({ x: 0, y: 0 }));
+    couple.run('licking', walkTo(couple.startPos.y, SCALE.far, 1.3), wait(0.4), 'deafened');
+    man.run(wait(1.3), 'asleep');
+    snore.run(wait(1.3), show(), pulse(2, 1.2));
+    this.after(1.3, () => this.showTick({ x: 0, y: 0 }));
   }
 
   /** A tap on the man or the players calls them, and is wrong until both ice creams stand ready. */
@@ -137,9 +127,11 @@ export class LevelSorn5_226 extends WriteLevel.on(scene) {
         limitedRange: 'callback',
         endType: 'userCallback',
         endCallback: (event) => {
-          if (isTap(event)) this.play('click');
-          if (isTap(event) && !this.bothServed) this.wrong(event);
-          if (isTap(event) || this.bothServed) return this.comeDown();
+          if (isTap(event)) {
+            this.play('click');
+            if (!this.bothServed) this.wrong(event);
+            return this.comeDown();
+          }
           // Whoever is pulled at only blows the louder.
           this.react(man, 'fedUp');
           couple.runIfIdle(wobble(2, 5));
@@ -148,22 +140,14 @@ export class LevelSorn5_226 extends WriteLevel.on(scene) {
   }
 
   clickTrees() {
-    const { iceCream, rightTree, coolTree, crown, mist, lowerTree, rooted } = this;
-    for (const tree of [rightTree, lowerTree])
-      this.clickTarget({
-        elementNode: tree,
-        limitedRange: 'default',
-        moveX: false,
-        endType: 'crashCallbackNotClick',
-        crashResultFun: () => false,
-        crashOtherEndCallback: () => this.react(tree, 'tickled', 1.2),
-      });
+    const { iceCream, rightTree, coolTree, mist, lowerTree, rooted } = this;
+    for (const tree of [rightTree, lowerTree]) tree.on('start', () => this.react(tree, 'tickled', 1.2));
     this.clickTarget({
       elementNode: coolTree,
       limitedRange: 'default',
       moveX: false,
       endType: 'crashCallback',
-      crashResultFun: () => !meetAlone(crown, iceCream),
+      crashResultFun: () => !meetAlone(coolTree, iceCream),
       wrongCallback: () => {
         this.showBriefly(rooted, 2);
         this.react(coolTree, 'tickled');
@@ -177,7 +161,7 @@ export class LevelSorn5_226 extends WriteLevel.on(scene) {
   }
 
   clickIceCream() {
-    const { spot, iceCream, copyButton, secondIceCream, couple, onlyOne, smellsSweet, holdMe } = this;
+    const { spot, iceCream, copyButton, secondIceCream, smellsSweet, holdMe } = this;
     const askForCopy = () => {
       holdMe.x = (this.shifted ? spot.x : iceCream.startPos.x) + 80;
       this.showBriefly(holdMe, 2);
@@ -185,26 +169,12 @@ export class LevelSorn5_226 extends WriteLevel.on(scene) {
     const settle = () => {
       smellsSweet.active = this.bothServed;
     };
-    /** Whether an ice cream was brought to the players. Two make them stop; a single one is handed back. */
-    const fed = (one: Node) => {
-      if (couple.busy || !meetAlone(one, couple)) return false;
-      if (secondIceCream.active) this.turnBack(0.3);
-      else this.showBriefly(onlyOne);
-      return true;
-    };
     let slid = false;
-    this.clickTarget({
-      elementNode: secondIceCream,
-      limitedRange: 'default',
-      endType: 'userCallback',
-      endCallback: (event) => {
-        if (isTap(event)) this.wrong(event, 'click');
-        else if (!fed(secondIceCream)) this.moveTargetTo(secondIceCream);
-      },
-    });
+    this.clickError({ elementNode: secondIceCream });
     this.clickTarget({
       elementNode: iceCream,
       limitedRange: 'default',
+      moveY: false,
       startCallback: () => {
         slid = false;
         holdMe.active = false;
@@ -219,12 +189,10 @@ export class LevelSorn5_226 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: () => {
         if (!slid) return;
-        const handedBack = fed(iceCream);
-        if (this.gameOver) return;
-        if (!handedBack && !this.bothServed) this.shifted = Math.abs(iceCream.x - spot.x) <= ON_SPOT;
+        if (!this.bothServed) this.shifted = meetAlone(iceCream, spot);
         this.moveTargetTo(iceCream, this.shifted ? spot.position : iceCream.startPos);
-        if (!handedBack) settle();
-        if ((this.shifted || handedBack) && !secondIceCream.active) askForCopy();
+        settle();
+        if (this.shifted && !secondIceCream.active) askForCopy();
       },
     });
     this.longPressTarget({

@@ -5,7 +5,6 @@ import {
   INK,
   isTap,
   levelScene,
-  meet,
   meetAlone,
   moveTo,
   nameTag,
@@ -89,10 +88,6 @@ export class LevelSorn5_227 extends WriteLevel.on(scene) {
     };
 
     stir(deadBulb);
-    // They may make room for it where it stands, too.
-    couple.on(['end', 'cancel'], (event) => {
-      if (!this.gameOver && !event.taken && !isTap(event) && friend.covers(event.point)) squeezeIn();
-    });
     this.clickError({ elementNode: couple });
     this.clickCallBack({ elementNode: chair, endCallback: sitDown });
     this.clickTarget({
@@ -106,8 +101,7 @@ export class LevelSorn5_227 extends WriteLevel.on(scene) {
           offer(friend);
         } else if (meetAlone(friend, betweenThem)) {
           squeezeIn();
-        } else if (meet(friend, chair)) sitDown();
-        else friend.position = seat;
+        } else friend.position = seat;
       },
     });
   }

@@ -24,8 +24,8 @@ const scene = levelScene('他想和她共撑一把伞，可她自己有伞', {
     {
       herName: nameTag('小美', { y: -220 }),
       besideHer: area({ width: 110, height: 300 }),
-      herUmbrella: area({ x: 5, y: 145, width: 220, height: 142 }),
-      canopy: area({ x: 5, y: 145, width: 200, height: 70 }),
+      // With the wind above it.
+      herUmbrella: area({ x: 5, y: 199, width: 220, height: 250 }),
     },
   ),
   man: picture(
@@ -42,7 +42,7 @@ const scene = levelScene('他想和她共撑一把伞，可她自己有伞', {
 
 /**
  * "He'd like to share an umbrella with her, but she has her own." Turn hers inside out: five quick taps, on it or on
- * the wind, or a rub, or the wind dragged to it. Then bring him to her, and the passer-by comes too.
+ * the wind. Then bring him to her, and the passer-by comes too.
  */
 export class LevelSorn5_229 extends WriteLevel.on(scene) {
   override shouldDelayAutoStartRecord = true;
@@ -52,7 +52,7 @@ export class LevelSorn5_229 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { squeezeIn, passerBy, woman, besideHer, herUmbrella, canopy, man, manAlone, hasOne, careful, gust } = this;
+    const { squeezeIn, passerBy, woman, besideHer, herUmbrella, man, manAlone, hasOne, careful, gust } = this;
     this.clickError({ elementNode: passerBy });
     this.clickError({ elementNode: woman });
     let umbrellaBroken = false;
@@ -64,30 +64,17 @@ export class LevelSorn5_229 extends WriteLevel.on(scene) {
       // Nor does a tap too many reach her, to whom a tap is a mistake.
       herUmbrella.on('end', (event) => isTap(event) && event.stop());
     };
-    const blow = (share: number, wearsOff = false) => {
-      if (share === 0 || wearsOff) return;
+    const blow = (share: number) => {
+      if (share === 0) return;
       this.flash(gust, { scale: 1 + 0.4 * share }, 0.3);
       woman.run(wobble(1, 4 + 6 * share));
     };
-    for (const thing of [herUmbrella, gust])
-      this.tapMoreTarget({
-        elementNode: thing,
-        stopPropagation: true,
-        progressCallback: blow,
-        errorCallback: () => this.showBriefly(careful),
-        endCallback: breakUmbrella,
-      });
-    this.rubTarget({ elementNode: herUmbrella, axis: 'any', progressCallback: blow, rubCallback: breakUmbrella });
-    this.clickTarget({
-      elementNode: gust,
-      limitedRange: 'default',
-      endType: 'userCallback',
-      endCallback: (event) => {
-        if (isTap(event)) return;
-        this.tapFun(); // a drop is no tap
-        if (meet(gust, canopy)) breakUmbrella();
-        else this.moveTargetTo(gust);
-      },
+    this.tapMoreTarget({
+      elementNode: herUmbrella,
+      stopPropagation: true,
+      progressCallback: blow,
+      errorCallback: () => this.showBriefly(careful),
+      endCallback: breakUmbrella,
     });
     this.clickTarget({
       elementNode: herUmbrella,
@@ -101,7 +88,6 @@ export class LevelSorn5_229 extends WriteLevel.on(scene) {
     });
     this.clickTarget({
       elementNode: man,
-      orBring: woman,
       singlePoint: true,
       limitedRange: 'default',
       endType: 'crashCallback',

@@ -2,9 +2,7 @@ import {
   bob,
   customNames,
   hide,
-  isTap,
   levelScene,
-  meet,
   moveTo,
   nameTag,
   picture,
@@ -64,9 +62,9 @@ const IN_HAND = { x: 15, y: -215 };
 const AT_A_DISTANCE = { x: 190, y: -105 };
 
 /**
- * "He has been singing all afternoon. Help her get away." Five quick taps loosen the apple over his head, or drag it to
- * him: nobody sings with his mouth full. The letter that his other listener sends is fan mail to him, and for a
- * listener in headphones he sings all the louder. The worm in the apple sings on.
+ * "He has been singing all afternoon. Help her get away." Five quick taps loosen the apple over his head: nobody sings
+ * with his mouth full. The letter that his other listener sends is fan mail to him, and for a listener in headphones he
+ * sings all the louder. The worm in the apple sings on.
  */
 export class LevelSorn5_230 extends WriteLevel.on(scene) {
   override shouldDelayAutoStartRecord = true;
@@ -128,16 +126,6 @@ export class LevelSorn5_230 extends WriteLevel.on(scene) {
       friend.run(wait(0.4), 'throwing', wait(1.2), 'weary');
     };
     const stalk = apple.y;
-    this.clickTarget({
-      elementNode: apple,
-      limitedRange: 'default',
-      endType: 'userCallback',
-      endCallback: (event) => {
-        if (isTap(event)) return;
-        if (!letter.busy && meet(apple, singer)) feedSinger();
-        else this.moveTargetTo(apple);
-      },
-    });
     this.tapMoreTarget({
       elementNode: apple,
       stopPropagation: true,

@@ -89,7 +89,6 @@ export class LevelSorn5_231 extends WriteLevel.on(scene) {
     const isGiven = () => meet(gift, boy);
     this.clickTarget({
       elementNode: gift,
-      orBring: boy,
       stopPropagation: true,
       limitedRange: 'default',
       endType: 'crashCallback',

@@ -10,7 +10,6 @@ import {
   meet,
   moveTo,
   nameTag,
-  offer,
   picture,
   place,
   scaleTo,
@@ -95,8 +94,6 @@ export class LevelSorn5_232 extends WriteLevel.on(scene) {
       this.clickTarget({ elementNode: one, stopPropagation: true, endType: 'error' });
     }
 
-    this.clickCallBack({ elementNode: cabinet, endCallback: () => offer(cabinet) });
-
     const ask = (wanted: 'flowers' | 'dark' | 'giver') => {
       wish.x = Math.min(WISH_X, WISH_IN_SIGHT - home.x);
       this.react(wish, wanted);
@@ -141,7 +138,6 @@ export class LevelSorn5_232 extends WriteLevel.on(scene) {
     });
     this.clickTarget({
       elementNode: flower,
-      orBring: boy,
       stopPropagation: true,
       limitedRange: 'default',
       endType: 'crashCallback',

@@ -7,10 +7,8 @@ import {
   meet,
   middleOf,
   nameTag,
-  near,
   picture,
   show,
-  stir,
   WriteLevel,
   wait,
 } from '#kit';
@@ -36,24 +34,22 @@ const scene = levelScene('雨越下越大，他该去给谁撑伞？', {
       manAlone: area({ width: 130, height: 300 }),
     },
   ),
-  frog: picture('frog', { x: 26, y: -342, active: false, life: 'breathe' }),
   rain: picture('rain', { y: -40 }),
+  frog: picture('frog', { x: 26, y: -342, active: false, life: 'breathe' }),
   shareMine: picture('shareMine', { x: 32, y: -190, active: false }),
   rebuff: picture({ stranger: 'rebuff', givingIn: 'givingIn' }, { x: 130, y: -5, active: false }),
   hisWords: picture({ none: null, letMe: 'letMe', soaked: 'soaked' }, { x: -110, y: -60 }),
   names: customNames(2, { premise: '女朋友的车坏在雨里，\n他却碰见了一位美女……' }),
 });
 
-/** How near he must pass the umbrella to pick it up, in units. */
-const ARM = 110;
 /** Where he stands for a moment when he accosts the beauty, and where he takes his girlfriend under his umbrella. */
-const BESIDE_BEAUTY = { x: 20, y: -255 };
+const BESIDE_BEAUTY = { x: -48, y: -255 };
 const AT_CAR = { x: -82, y: 9 };
 
 /**
- * "It is pouring. Who needs his umbrella?" Give him the umbrella, or let him pick it up on his way, and bring him to
- * the car, where his girlfriend waits. An umbrella that goes there without him is no help. The beauty only sends him
- * packing, and has to make do with a frog's leaf.
+ * "It is pouring. Who needs his umbrella?" Give him the umbrella, and bring him to the car, where his girlfriend waits.
+ * An umbrella that goes there without him is no help. The beauty only sends him packing, and has to make do with a
+ * frog's leaf.
  */
 export class LevelSorn5_233 extends WriteLevel.on(scene) {
   get customLabel() {
@@ -64,19 +60,25 @@ export class LevelSorn5_233 extends WriteLevel.on(scene) {
     const { car, besideCar, girlfriend, beauty, umbrella, man, manAlone, frog, shareMine, rebuff, hisWords } = this;
     rebuff.z = 2;
 
+    const takeUmbrella = () => {
+      umbrella.active = false;
+      man.picture = 'sheltered';
+      // The rain falls behind whoever is under the umbrella.
+      man.z = 1;
+    };
     const beRebuffed = () => {
       if (man.isNotMove) return;
       man.isNotMove = true;
       man.position = BESIDE_BEAUTY;
       // He holds the umbrella over her for as long as she lets him.
       const { picture } = man;
-      man.picture = 'sheltered';
-      umbrella.active = false;
+      takeUmbrella();
       this.react(beauty, 'cross');
       this.showBriefly(rebuff);
       this.after(1.3, () => {
         man.position = man.startPos;
         man.picture = picture;
+        man.z = picture === 'wet' ? 0 : 1;
         umbrella.active = picture === 'wet';
         man.isNotMove = false;
       });
@@ -90,12 +92,6 @@ export class LevelSorn5_233 extends WriteLevel.on(scene) {
         beRebuffed();
       },
     });
-    const takeUmbrella = () => {
-      umbrella.active = false;
-      man.picture = 'sheltered';
-      // The rain falls behind him from now on.
-      man.z = 1;
-    };
     const shelterGirlfriend = () => {
       this.right(car, 3.2);
       girlfriend.active = true;
@@ -114,20 +110,7 @@ export class LevelSorn5_233 extends WriteLevel.on(scene) {
       umbrella.runIfIdle(bob());
       this.react(hisWords, 'soaked');
     };
-    // Who pulls the car to him means his girlfriend too.
-    stir(car);
-    this.clickTarget({
-      elementNode: car,
-      limitedRange: 'callback',
-      endType: 'userCallback',
-      endCallback: (event) => {
-        if (isTap(event)) this.wrong(event, 'click');
-        else if (manAlone.covers(event.point) && man.picture === 'sheltered' && !man.isNotMove) {
-          return shelterGirlfriend();
-        }
-        askForUmbrella();
-      },
-    });
+    this.clickError({ elementNode: car, wrongCallback: askForUmbrella });
     this.clickTarget({
       elementNode: umbrella,
       singlePoint: true,
@@ -144,10 +127,6 @@ export class LevelSorn5_233 extends WriteLevel.on(scene) {
       elementNode: man,
       singlePoint: true,
       limitedRange: 'default',
-      // On his way he picks up the umbrella.
-      moveCallback: () => {
-        if (man.picture === 'wet' && !man.isNotMove && near(man, umbrella, ARM)) takeUmbrella();
-      },
       endType: 'userCallback',
       endCallback: (event) => {
         if (isTap(event)) this.wrong(event, 'click');

@@ -84,7 +84,6 @@ export class LevelSorn5_234 extends WriteLevel.on(scene) {
     });
     this.clickTarget({
       elementNode: lizard,
-      orBring: reporter,
       limitedRange: 'default',
       endType: 'crashCallback',
       crashResultFun: () => meet(lizard, aboveWall),

@@ -36,7 +36,6 @@ export const pictures = {
   quiltPlain: quilt(280, 230, 'pink'),
   /** Its label: "Extra thick: pull sideways with both hands." */
   quilt: group(quilt(280, 230, 'pink'), word('加厚款\n两手往旁边拉', 28, { rim: 'white' }).at(0, -20)),
-  quiltHeap: quilt(250, 110, 'pink'),
   cactus,
   song: musicNotes(70),
   mask: draw('👹', 120),

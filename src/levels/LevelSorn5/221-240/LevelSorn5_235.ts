@@ -1,6 +1,5 @@
 import {
   bob,
-  distance,
   hide,
   hopBy,
   hopTo,
@@ -26,7 +25,7 @@ const scene = levelScene('小偷溜进来了，用什么吓他一跳？', {
   ),
   bed: picture('bed', { x: -105, y: -215 }),
   cactus: picture('cactus', { x: -105, y: -155, life: 'sway' }),
-  quilt: picture({ tuckedIn: 'quiltPlain', labelled: 'quilt', pulledOff: 'quiltHeap' }, { x: -105, y: -290 }),
+  quilt: picture({ tuckedIn: 'quiltPlain', labelled: 'quilt' }, { x: -105, y: -290 }),
   song: picture('song', { x: -30, y: -40, life: 'float' }),
   tooFar: picture('tooFar', { x: -75, y: -20, active: false }),
   mask: picture('mask', { x: 160, y: -375 }),
@@ -37,31 +36,26 @@ const scene = levelScene('小偷溜进来了，用什么吓他一跳？', {
 const LEAP = { x: 40, y: 270 };
 const LANDING = { x: -80, y: 197 };
 
-/** The way of each of two fingers, in units, after which the quilt gives way, and where it then lies. */
-const TUG = 35;
-const ON_THE_FLOOR = { x: -105, y: -385 };
-
 /**
  * "A thief has crept in. What will startle him?" Drop the singing toy cactus on him. It hides under the quilt, which is
- * so thick that it takes two fingers, whichever way. The ogre's mask only makes him think that he has met a colleague;
- * on the cactus it nearly works.
+ * so thick that it takes two fingers, sideways. The ogre's mask only makes him think that he has met a colleague; on
+ * the cactus it nearly works.
  */
 export class LevelSorn5_235 extends WriteLevel.on(scene) {
   openTouch() {
     const { thief, bed, cactus, quilt, song, tooFar, mask, colleague } = this;
     this.clickTarget({
       elementNode: quilt,
-      limitedRange: 'callback',
+      limitedRange: 'visible',
       twoFinger: true,
+      moveY: false,
       startCallback: () => {
         quilt.runIfIdle(wobble(1, 2));
-        if (quilt.picture !== 'pulledOff') this.react(quilt, 'labelled', 2.5);
+        this.react(quilt, 'labelled', 2.5);
       },
       endType: 'error',
-      moveCallback: ({ fingers }) => {
-        if (quilt.picture === 'pulledOff' || fingers.some(({ start, point }) => distance(start, point) < TUG)) return;
-        quilt.picture = 'pulledOff';
-        quilt.run(hopTo(ON_THE_FLOOR, 0.5, { height: 90 }));
+      moveCallback: () => {
+        if (thief.picture === 'listening') return;
         // He has heard something.
         thief.picture = 'listening';
         song.run(together(scaleTo(1.4, 0.3), moveTo({ x: -130, y: -25 }, 0.3))); // nothing muffles the toy any more
@@ -91,7 +85,6 @@ export class LevelSorn5_235 extends WriteLevel.on(scene) {
     this.clickError({ elementNode: thief });
     this.clickTarget({
       elementNode: cactus,
-      orBring: thief,
       limitedRange: 'default',
       // The notes over the bed go with the toy.
       moveCallback: () => {

@@ -2,9 +2,9 @@ import {
   curveBy,
   hide,
   hopTo,
+  isTap,
   levelScene,
   meet,
-  middleOf,
   moveTo,
   picture,
   scaleTo,
@@ -31,21 +31,18 @@ const scene = levelScene('偷馅饼的狐狸赖着不走，怎么办？', {
 
 /** Where the pie lands. */
 const ON_THE_BUSH = { x: 40, y: -290 };
-/** The strokes that tickle the fox enough. */
-const STROKES = 5;
 
 /**
  * "A fox is after the pie and won't go away. What now?" Tickle it until it lets go and runs: tap it five times,
- * quickly, rub it, or take the feather. Whoever pulls at the pie only makes it cling. In the end the pie has laughed
- * itself off the sill.
+ * quickly. The feather only shows how ticklish it is, and whoever pulls at the pie only makes it cling. In the end the
+ * pie has laughed itself off the sill.
  */
 export class LevelSorn5_236 extends WriteLevel.on(scene) {
   openTouch() {
     const { window, glass, pie, fox, feather, tickled } = this;
-    const giggle = (share: number, wearsOff = false) => {
-      const tickles = share > 0 && !wearsOff;
-      fox.picture = tickles ? 'giggling' : 'hanging';
-      if (tickles) fox.run(wobble(1, 3 + 6 * share));
+    const giggle = (share: number) => {
+      fox.picture = share > 0 ? 'giggling' : 'hanging';
+      if (share > 0) fox.run(wobble(1, 3 + 6 * share));
     };
     const letGo = () => {
       this.right(fox, 2.8);
@@ -58,14 +55,6 @@ export class LevelSorn5_236 extends WriteLevel.on(scene) {
       pie.run(wait(0.6), 'laughing', wobble(3, 14), drop, squash());
     };
     this.clickError({ elementNode: window });
-    this.rubTargetCrash({
-      elementNode: fox,
-      needMovePostion: false,
-      maxMoveCount: STROKES,
-      axis: 'any',
-      progressCallback: giggle,
-      rubCallback: letGo,
-    });
     this.tapMoreTarget({
       elementNode: fox,
       progressCallback: giggle,
@@ -78,21 +67,19 @@ export class LevelSorn5_236 extends WriteLevel.on(scene) {
     this.clickTarget({
       elementNode: feather,
       limitedRange: 'default',
-      endType: 'crashCallbackNotClick',
+      endType: 'userCallback',
       moveCallback: () => {
-        if (meet(feather, middleOf(fox, 0.6))) this.react(fox, 'giggling', 0.5);
+        if (meet(feather, fox)) this.react(fox, 'giggling', 0.5);
       },
-      crashResultFun: () => meet(feather, middleOf(fox, 0.6)),
-      endCallback: () => {
-        letGo();
+      endCallback: (event) => {
+        if (isTap(event)) this.wrong(event, 'click');
+        else if (meet(feather, fox)) this.showBriefly(tickled);
         this.moveTargetTo(feather);
       },
     });
-    this.clickTarget({
+    this.clickError({
       elementNode: pie,
-      limitedRange: 'callback',
-      endType: 'userCallback',
-      endCallback: () => {
+      wrongCallback: () => {
         this.react(fox, 'clinging');
         pie.runIfIdle(wobble());
       },

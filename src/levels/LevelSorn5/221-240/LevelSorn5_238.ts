@@ -1,11 +1,9 @@
 import {
   area,
-  distance,
   hopTo,
   isTap,
   levelScene,
   meet,
-  middleOf,
   moveBy,
   moveTo,
   offer,
@@ -39,36 +37,30 @@ const scene = levelScene('她在打盹，猴子盯上了她的香蕉！', {
   ),
   price: picture('price', { x: 120, y: 178, active: false }),
   soundAsleep: picture('soundAsleep', { x: 40, y: 165, active: false }),
-  whistle: picture('knife', { x: 130, y: -244 }),
+  whistle: picture('knife', { x: 130, y: -325 }),
   backpack: picture('knifeLayer', { x: 130, y: -347 }),
   glove: picture('glove', { x: -150, y: -370 }),
   plea: picture({ none: null, stuck: 'stuck', blowMe: 'blowMe' }, { x: -25, y: -225 }),
 });
 
 /** How far the whistle comes out of the backpack, in units. */
-const RISE = 50;
-/** How near to her a finger has to carry the whistle out of the backpack, in units. */
-const IN_REACH = 120;
+const RISE = 80;
 
 /**
- * "She is dozing, and the monkey is after her bananas." Five quick pats on the backpack bring out her whistle, and so
- * does a pull at it. In her hand, it drives the monkey off, who comes back to buy, and finds the price a robbery. The
- * sooty glove only paints whiskers on her.
+ * "She is dozing, and the monkey is after her bananas." Five quick pats on the backpack bring out her whistle. In her
+ * hand, it drives the monkey off, who comes back to buy, and finds the price a robbery. The sooty glove only paints
+ * whiskers on her.
  */
 export class LevelSorn5_238 extends WriteLevel.on(scene) {
   openTouch() {
     const { monkey, hiker, whiskers, handsAndFace, snores, monkeySays, price, soundAsleep } = this;
     const { whistle, backpack, glove, plea } = this;
     this.clickError({ elementNode: hiker, wrongCallback: () => this.showBriefly(soundAsleep) });
-    this.clickTarget({
+    this.clickError({
       elementNode: monkey,
-      limitedRange: 'visible',
-      endType: 'userCallback',
-      endCallback: (event) => {
+      wrongCallback: () => {
         this.react(monkey, 'cheeky');
-        if (isTap(event)) return this.wrong(event, 'click');
         this.react(monkeySays, 'backAgain');
-        monkey.run(hopTo(monkey.startPos, 0.6, { height: 60, hops: 2 }));
       },
     });
 
@@ -109,15 +101,14 @@ export class LevelSorn5_238 extends WriteLevel.on(scene) {
         elementNode: whistle,
         limitedRange: 'default',
         endType: 'crashCallback',
-        crashResultFun: () => meet(middleOf(whistle, 0.3), handsAndFace),
+        crashResultFun: () => meet(whistle, handsAndFace),
         wrongCallback: () => this.react(plea, 'blowMe', 2),
         endCallback: blow,
       });
     const inside = whistle.y;
     const popOut = () => {
       plea.picture = 'none';
-      this.offTouchEvent({ elementNode: whistle });
-      whistle.run(hopTo({ x: whistle.x, y: inside + RISE }, 0.4, { height: 50 }), offerWhistle);
+      whistle.run(hopTo({ x: whistle.x, y: inside + RISE }, 0.4, { height: 50 }), set({ z: 1 }), offerWhistle);
     };
     this.tapMoreTarget({
       elementNode: backpack,
@@ -131,22 +122,6 @@ export class LevelSorn5_238 extends WriteLevel.on(scene) {
         if (!backpack.tapIsWin) this.react(plea, 'stuck', 3);
       },
       endCallback: popOut,
-    });
-    // Whoever pulls at the whistle itself has it out at once, and may have carried it straight to her.
-    this.clickTarget({
-      elementNode: whistle,
-      limitedRange: 'callback',
-      endType: 'userCallback',
-      endCallback: (event) => {
-        if (isTap(event)) {
-          this.react(plea, 'stuck', 3);
-          return;
-        }
-        this.play('click');
-        backpack.tapIsWin = true;
-        if (distance(this.node.fromWorld(event.point), handsAndFace.placeIn(this.node)) < IN_REACH) blow();
-        else popOut();
-      },
     });
   }
 }

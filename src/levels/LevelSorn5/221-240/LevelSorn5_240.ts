@@ -29,9 +29,8 @@ const scene = levelScene('好久不见，可他们中间隔着一堵墙', {
 });
 
 /**
- * "They have missed each other, but there is a wall between them." Five quick taps break the wall of snow down, or
- * rubbing wears it down, or the ladder, leant against it twice, until he can jump it. A penguin has lived in it, and
- * moves in with them.
+ * "They have missed each other, but there is a wall between them." Five quick taps break the wall of snow down, until
+ * he can jump it. The ladder is too short. A penguin has lived in the wall, and moves in with them.
  */
 export class LevelSorn5_240 extends WriteLevel.on(scene) {
   openTouch() {
@@ -50,9 +49,9 @@ export class LevelSorn5_240 extends WriteLevel.on(scene) {
     const atWall = { x: wall.x - man.width / 2 };
     const atHer = { x: girl.x - (girl.width + man.width) / 2 };
     const reach = man.width / 2;
-    const crumble = (share: number, wearsOff = false) => {
+    const crumble = (share: number) => {
       wall.picture = share > 0.4 ? 'crumbling' : 'cracked'; // a crack stays when the taps pause
-      if (share > 0 && !wearsOff) wall.runIfIdle(wobble(1, 2));
+      if (share > 0) wall.runIfIdle(wobble(1, 2));
     };
     const breakDown = () => {
       this.win(3.2);
@@ -67,15 +66,12 @@ export class LevelSorn5_240 extends WriteLevel.on(scene) {
       penguin.run(show(), wait(1.1), hopTo({ x: -160, y: -320 }, 0.6, { height: 120 }), wait(0.3), 'movingOut');
       movingIn.run(wait(2), show());
     };
-    this.rubTarget({ elementNode: wall, axis: 'any', progressCallback: crumble, rubCallback: breakDown });
     this.clickTarget({
       elementNode: wall,
       limitedRange: 'callback',
       endType: 'none',
       moveCallback: () => this.showBriefly(knock),
     });
-    let leanings = 0;
-    // No sooner does the ladder lean against the wall than that cracks.
     this.clickTarget({
       elementNode: ladder,
       limitedRange: 'visible',
@@ -85,9 +81,8 @@ export class LevelSorn5_240 extends WriteLevel.on(scene) {
         this.moveTargetTo(ladder);
         ladder.run(turnTo(90, 0.15));
         if (isTap(event) || !meet(ladder, wall)) return;
-        leanings += 1;
-        if (leanings > 1) return breakDown();
-        crumble(0.5);
+        // No sooner does it lean against the wall than that cracks.
+        crumble(0.1);
         this.showBriefly(tooShort);
       },
     });

@@ -36,12 +36,10 @@ export const plays: LevelPlays = {
     'tap directStart, drag posters 0 -180, drag phone to girl, see girl puzzled': 'click cross lost',
     'tap directStart, drag heart to girl, see heart tired': '',
     'tap directStart, drag words to girl, see herWords unheard': '',
-    'tap directStart, drag posters to girl, see herWords alreadyThere, see hisWords oh, wait 0.5, see posters at -125/-365':
-      '',
+    'tap directStart, drag posters to girl, see herWords alreadyThere, see hisWords oh': '',
     'tap directStart, tap heart': 'click cross lost',
     'tap directStart, drag posters 0 -180, drag phone 45 0': 'click cross lost',
     'tap directStart, drag posters 0 -180, drag phone to -45/-95': 'tick won 3.2',
-    'tap directStart, drag posters 0 -180, drag boy to phone, see boy calling': 'tick won 3.2',
     'tap directStart, drag boy to girl, see tooFar shown': '',
     'tap directStart, drag girl to boy, see tooFar shown, tap posters': 'click cross lost',
   },
@@ -55,42 +53,37 @@ export const plays: LevelPlays = {
     'tap directStart, drag girl -60 0, see girl at -168/-255': '',
     'tap directStart, drag girl to fountain, drag jet 0 110, see girl happy': 'tick won 3',
     'tap directStart, tap jet, see boy dry': 'click cross lost',
-    'tap directStart, drag boy to girl, drag jet 0 110, see girl happy': 'tick won 3',
+    'tap directStart, drag boy to girl, drag jet 0 110, see boy wet': '',
     'tap directStart, drag girl to boy, drag jet 0 80': 'tick won 3',
     'tap directStart, drag girl to boy, drag jet 0 74': '',
   },
   LevelSorn5_226: {
-    'tap directStart, drag coolTree 0 150, drag iceCream to spot, hold iceCream 1.6, tap copyButton, tap couple, wait 6.8, see man asleep':
+    'tap directStart, drag coolTree 0 260, drag iceCream to spot, hold iceCream 1.6, tap copyButton, tap couple, wait 6.8, see man asleep':
       'click click click won 2.6 tick',
-    'tap directStart, drag coolTree 0 150, hold iceCream 1.6, tap copyButton, drag iceCream to spot, see smellsSweet shown, wait 10, see couple blowing':
+    'tap directStart, drag coolTree 0 260, hold iceCream 1.6, tap copyButton, drag iceCream to spot, see smellsSweet shown, wait 10, see couple blowing':
       'click click',
-    'tap directStart, drag coolTree 0 150, hold iceCream 1.6, tap copyButton, drag iceCream to couple, wait 0.5, see man asleep':
-      'click won 2.6 click tick',
-    'tap directStart, drag coolTree 0 150, hold iceCream 1.6, tap copyButton, drag secondIceCream to couple':
-      'click won 2.6 tick',
-    'tap directStart, drag coolTree 0 150, drag iceCream to couple, see onlyOne shown, see holdMe shown': 'click',
-    'tap directStart, drag coolTree 0 150, hold iceCream 1.6, tap copyButton, tap secondIceCream':
+    'tap directStart, drag coolTree 0 260, hold iceCream 1.6, tap copyButton, tap secondIceCream':
       'click click cross lost',
     'tap directStart, drag couple 0 -150, see man fedUp': '',
     'tap directStart, drag rightTree 0 60, see rightTree tickled': '',
-    'tap directStart, drag coolTree 0 150, drag iceCream to spot, tap man, wait 5.1, see onlyOne shown':
+    'tap directStart, drag coolTree 0 260, drag iceCream to spot, tap man, wait 5.1, see onlyOne shown':
       'click click cross lost',
-    'tap directStart, drag coolTree 0 150, drag iceCream to spot, see holdMe shown': 'click',
-    'tap directStart, drag mist 0 150, see coolTree hidden': '',
+    'tap directStart, drag coolTree 0 260, drag iceCream to spot, see holdMe shown': 'click',
+    'tap directStart, drag mist 0 220, see coolTree hidden': '',
     'tap directStart, drag coolTree 130 20, see rooted shown': 'click cross lost',
-    'tap directStart, drag coolTree 0 150, tap iceCream, see holdMe shown': 'click cross lost',
+    'tap directStart, drag coolTree 0 260, tap iceCream, see holdMe shown': 'click cross lost',
     'tap directStart, tap couple, wait 5.1, see man fedUp': 'click cross lost',
-    'tap directStart, drag coolTree 0 150, drag iceCream 60 0, see iceCream at -165/-130': 'click',
+    'tap directStart, drag coolTree 0 260, drag iceCream 35 0, see iceCream at -165/-130': 'click',
   },
   LevelSorn5_227: {
     'tap directStart, drag friend to couple, see friend seated, see light shown': 'tick won 2.8',
     'tap directStart, tap chair, see friend seated, drag friend 0 -60, see friend seated, drag friend to couple':
       'click tick won 2.8',
-    'tap directStart, drag friend to chair, see friend seated, tap friend, see friend standing': 'click cross lost',
+    'tap directStart, drag friend to chair, see friend standing': '',
+    'tap directStart, tap chair, see friend seated, tap friend, see friend standing': 'click click cross lost',
     'tap directStart, drag deadBulb 0 -90': '',
     'tap directStart, drag friend 0 60, see friend standing': '',
     'tap directStart, drag friend to deadBulb, see light shown': 'tick won 2.8',
-    'tap directStart, drag couple to friend, see light shown': 'tick won 2.8',
   },
   LevelSorn5_228: {
     // The reader sits behind "directStart", where a press right after it would be the second half of a double tap.
@@ -106,13 +99,9 @@ export const plays: LevelPlays = {
   LevelSorn5_229: {
     'tap directStart, tap herUmbrella 5, see woman wet, drag man to woman, see man happy':
       'click click click click click tick won 2.6',
-    'tap directStart, tap herUmbrella 5, drag woman to man, wait 0.3, see man happy':
-      'click click click click click tick won 2.6',
-    'tap directStart, drag gust to canopy, see woman wet, drag man to woman': 'click tick won 2.6',
-    'tap directStart, tap gust 5, see woman wet': 'click click click click click',
+    'tap directStart, tap 164/84 5, see woman wet': 'click click click click click',
     'tap directStart, tap herUmbrella 6, wait 0.5, drag man to woman': 'click click click click click tick won 2.6',
-    'tap directStart, tap gust, wait 0.4, see woman dry': 'click cross lost',
-    'tap directStart, rub herUmbrella 12, see woman wet': '',
+    'tap directStart, rub herUmbrella 12, see woman dry': 'click cross lost',
     'tap directStart, drag man to woman, see hasOne shown, see woman dry': 'click cross lost',
     'tap directStart, drag herUmbrella to passerBy, see careful shown': '',
     'tap directStart, tap herUmbrella 3, wait 0.8, see woman dry': 'click click click cross lost',
@@ -121,7 +110,6 @@ export const plays: LevelPlays = {
   LevelSorn5_230: {
     'tap directStart, tap apple 5, wait 0.5, see singer munching, wait 0.7, see listener waving':
       'click click click click click tick won 2.9',
-    'tap directStart, drag apple to singer, wait 0.5, see singer munching': 'tick won 2.9',
     'tap directStart, tap friend, wait 0.6, see singer flattered, wait 0.8, tap apple 5':
       'click click click click click click tick won 2.9',
     'tap directStart, tap friend, tap apple 5': 'click click click click click click cross lost',
@@ -138,7 +126,6 @@ export const plays: LevelPlays = {
     'tap bulb, see notMe shown': 'click cross lost',
     'drag -200/60 190 0, tap trash 5, see trash open': 'click click click click click',
     'drag -200/60 120 0, tap lightSwitch, drag gift 0 60': 'click cross lost',
-    'drag -200/60 120 0, tap lightSwitch, drag boy to gift, wait 0.6, see boy amazed': 'tick won 3',
     'drag bulb 0 -90, see notMe shown': '',
   },
   LevelSorn5_232: {
@@ -147,11 +134,9 @@ export const plays: LevelPlays = {
     'tap directStart, drag -220/300 190 0, drag flower to boy, see boy giving, tap lightSwitch': 'tick won 3.5',
     'tap directStart, drag -220/300 190 0, drag flower to girl, see wish giver': 'click cross lost',
     'tap directStart, drag -220/300 190 0, tap lightSwitch 2, drag flower to boy': '',
-    'tap directStart, tap -250/-330': 'click',
+    'tap directStart, tap -250/-330': 'click cross lost',
     'tap directStart, tap girl': 'click cross lost',
     'tap directStart, drag -220/300 190 0, drag flower 0 60': 'click cross lost',
-    'tap directStart, tap lightSwitch, drag -220/300 190 0, drag boy to flower, wait 0.3, see girl charmed':
-      'tick won 3.5',
     'tap directStart, drag lightSwitch 0 -50, see wish dark': '',
     'tap directStart, drag -220/300 190 0, tap 0/340': 'click cross lost',
   },
@@ -160,7 +145,7 @@ export const plays: LevelPlays = {
     'tap directStart, drag man to car, see hisWords soaked': '',
     'tap directStart, drag umbrella to car, see hisWords letMe': 'click cross lost',
     'tap directStart, drag umbrella to beauty, see rebuff shown': 'click cross lost',
-    'tap directStart, drag man to umbrella, see man sheltered, wait 0.3, drag man to car': 'tick won 3.2',
+    'tap directStart, drag man to umbrella, see man wet': '',
     'tap directStart, tap beauty, see beauty cross, see umbrella hidden, wait 1.4, see umbrella shown, see man at -135/-255':
       'cross lost',
     'tap directStart, drag man to beauty, see rebuff shown': '',
@@ -169,8 +154,6 @@ export const plays: LevelPlays = {
     'tap directStart, drag umbrella to man, drag man 0 60, drag man to beauty, see rebuff shown': '',
     'tap directStart, drag umbrella to man, tap car, see girlfriend hidden': 'click cross lost',
     'tap directStart, tap car, see hisWords soaked': 'click cross lost',
-    'tap directStart, drag man via 40/-290 -60/60, see girlfriend shown': 'tick won 3.2',
-    'tap directStart, drag umbrella to man, drag car to man': 'tick won 3.2',
   },
   LevelSorn5_234: {
     'drag lizard to reporter, see reporter startled': 'tick won 2.8',
@@ -178,18 +161,15 @@ export const plays: LevelPlays = {
     'drag lizard to star': 'click cross lost',
     'sweep star up 80, see star greeting': '',
     'drag lizard to wall': 'click cross lost',
-    'drag reporter to lizard, wait 0.3, see reporter startled': 'tick won 2.8',
     'tap lizard': 'click cross lost',
     'drag tiger to reporter, see tiger posing, see frontPage shown': 'click cross lost',
   },
   LevelSorn5_235: {
     'drag cactus to thief, wait 1.6, see thief caught': 'won 2.8 tick',
-    'drag2 quilt 100 0, see quilt pulledOff, drag cactus to thief': 'won 2.8 tick',
+    'drag2 quilt 100 80, see quilt at -5/-290, drag cactus to thief': 'won 2.8 tick',
     'drag quilt 0 -100, see quilt labelled': '',
-    'pinch quilt 60 200, see quilt pulledOff': '',
     'drag2 quilt 100 0, drag cactus 0 120': 'click cross lost',
     'tap thief': 'click cross lost',
-    'drag thief to cactus, wait 1.8, see thief caught': 'won 2.8 tick',
     'tap cactus': 'click cross lost',
     'drag thief 0 90, wait 0.3, see thief at 130/-60': '',
     'drag mask to thief, see colleague singing': 'click cross lost',
@@ -198,8 +178,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_236: {
     'tap fox 5, see fox fallen, wait 1, see pie laughing': 'click click click click click tick won 2.8',
-    'rub fox 6, see fox fallen': 'tick won 2.8',
-    'drag feather to fox, see fox fallen': 'tick won 2.8',
+    'rub fox 6': 'click cross lost',
+    'drag feather to fox, see tickled shown': '',
     'drag pie 0 90, see fox clinging': '',
     'tap fox 4, wait 0.8, see tickled shown': 'click click click click cross lost',
     'tap glass 5, see glass cracked': 'click click click click click',
@@ -213,11 +193,9 @@ export const plays: LevelPlays = {
     'drag hiker 0 -60, see soundAsleep shown': '',
     'tap backpack 4, wait 0.6, see plea stuck': 'click click click click cross lost',
     'tap monkey, see monkey cheeky': 'click cross lost',
-    'drag monkey 0 200, see monkeySays backAgain, wait 0.7, see monkey at -150/-110': '',
+    'drag monkey 0 200, see monkeySays backAgain': '',
     'tap backpack 5, wait 0.6, drag whistle 35 0, see plea blowMe': 'click click click click click click cross lost',
     'drag glove to -5/-30, see whiskers hidden, see soundAsleep shown': '',
-    'drag whistle 0 80, wait 0.6, drag whistle to hiker': 'click tick won 3.5',
-    'drag whistle to hiker, see hiker whistling': 'click tick won 3.5',
   },
   LevelSorn5_239: {
     'drag newHome to sign, see house fresh': 'tick won 3.2',
@@ -234,11 +212,9 @@ export const plays: LevelPlays = {
   LevelSorn5_240: {
     'tap wall 5, wait 2, see man hugging': 'click click click click click won 3.2 tick',
     'tap wall 2, see wall cracked, wait 0.3, see wall cracked': 'click click cross lost',
-    'rub wall 12, wait 2, see man hugging': 'won 3.2 tick',
     'drag wall 0 200, see knock shown': 'click cross lost',
     'drag man to girl, see tooHigh shown': '',
     'tap girl': 'click cross lost',
-    'drag ladder to wall, see wall crumbling, see tooShort shown, wait 0.5, drag ladder to wall, wait 2, see man hugging':
-      'won 3.2 tick',
+    'drag ladder to wall, see wall cracked, see tooShort shown': '',
   },
 };

@@ -1,4 +1,4 @@
-import { area, bob, layer, levelScene, meet, middleOf, moveBy, picture, show, WriteLevel, wait, wobble } from '#kit';
+import { area, bob, layer, levelScene, meet, moveBy, picture, show, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('新家太小了，大熊怎么进去？', {
   woods: layer({
@@ -40,17 +40,10 @@ const scene = levelScene('新家太小了，大熊怎么进去？', {
   }),
 });
 
-/** The scale of the small house. */
-const SMALL = 0.5;
-/** The scale at which it counts as full size. */
-const LARGE = 0.97;
-/** By how much the house grows for each unit that a single finger pulls it up. */
-const GROWTH = 1 / 300;
-
 /**
- * "His new home is too small. How does the big bear get in?" Spread two fingers on the house until it is large, or pull
- * up its roof with one. Then tap the door open, and drag him in. Another house like it stands one screen further to the
- * left. Small houses belong to mice.
+ * "His new home is too small. How does the big bear get in?" Spread two fingers on the house until it is large. Then
+ * tap the door open, and drag him in. Another house like it stands one screen further to the left. Small houses belong
+ * to mice.
  */
 export class LevelSorn5_243 extends WriteLevel.on(scene) {
   openTouch() {
@@ -80,28 +73,15 @@ export class LevelSorn5_243 extends WriteLevel.on(scene) {
     this.clickMainLayer(woods);
     for (const home of homes) {
       const { plot, house, door } = home;
-      const finish = () => {
-        large.add(home);
-        house.scale = 1;
-      };
-      // A single finger makes the house rock, and pulls it up.
-      this.clickTarget({
-        elementNode: plot,
-        limitedRange: 'callback',
-        oneFinger: true,
-        endType: 'none',
-        startCallback: () => house.runIfIdle(wobble(1, 3)),
-        moveCallback: ({ step }) => {
-          if (large.has(home)) return;
-          house.scale = Math.max(SMALL, Math.min(1, house.scale + step.y * GROWTH));
-          if (house.scale >= LARGE) finish();
-        },
-      });
+      plot.on('start', () => house.runIfIdle(wobble(1, 3)));
       this.scaleTarget({
         elementNode: house,
         eventNode: plot,
         stopPropagation: true,
-        scaleCallback: finish,
+        scaleCallback: () => {
+          large.add(home);
+          house.scale = 1;
+        },
       });
       this.clickCallBack({
         elementNode: door,
@@ -120,7 +100,7 @@ export class LevelSorn5_243 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'crashCallback',
       crashFunReturnArr: () => {
-        const home = homes.find(({ door }) => door.picture === 'open' && meet(middleOf(bear, 0.6, 1), door));
+        const home = homes.find(({ door }) => door.picture === 'open' && meet(bear, door));
         return [home !== undefined, home];
       },
       endCallback: (_event, home) => home && moveIn(home),

@@ -1,17 +1,4 @@
-import {
-  area,
-  bob,
-  customNames,
-  distance,
-  isTap,
-  levelScene,
-  nameTag,
-  picture,
-  show,
-  WriteLevel,
-  wait,
-  wobble,
-} from '#kit';
+import { area, bob, customNames, levelScene, nameTag, picture, show, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('朋友们把生日惊喜藏哪儿了？', {
   park: picture('park', { y: -40 }),
@@ -46,13 +33,10 @@ const scene = levelScene('朋友们把生日惊喜藏哪儿了？', {
 /** Where the birthday child jumps for joy, and where its name is then. */
 const JUMP = { x: -130, y: -195 };
 const NAME_AT_JUMP = { x: 0, y: 168 };
-/** How far she has to be pulled aside to show what is behind her back, in units. */
-const PULL = 30;
 
 /**
  * "Where have the friends hidden the birthday surprise?" Tap the cake that peeps out behind her back, and his far too
- * big hat; pulling her aside shows the cake too. In the big parcel sits only a frog, and in the hat sat a hungry
- * rabbit.
+ * big hat. In the big parcel sits only a frog, and in the hat sat a hungry rabbit.
  */
 export class LevelSorn5_247 extends WriteLevel.on(scene) {
   get customLabel() {
@@ -96,24 +80,19 @@ export class LevelSorn5_247 extends WriteLevel.on(scene) {
         this.showBriefly(oneMore);
       };
       const find = () => {
-        this.play('click');
         if (friend.picture === 'giving') return askForTheOther();
         friend.picture = 'giving';
         if (friend === girl) girlSpot.x = 0; // she holds the cake before her
         if (friends.every((one) => one.friend.picture === 'giving')) celebrate();
       };
-      this.clickTarget({
+      this.clickError({
         elementNode: friend,
-        endType: 'userCallback',
-        endCallback: (event) => {
-          if (friend === girl && distance(event.start, event.point) >= PULL) return find();
-          if (isTap(event)) this.wrong(event, 'click');
+        wrongCallback: () => {
           if (friend.picture === 'giving') askForTheOther();
           else this.react(friend, 'denying');
         },
       });
-      // A player who pulls the hat or the cake away has found it too.
-      this.clickTarget({ elementNode: spot, stopPropagation: true, endType: 'userCallback', endCallback: find });
+      this.clickCallBack({ elementNode: spot, stopPropagation: true, endCallback: find });
     }
   }
 }

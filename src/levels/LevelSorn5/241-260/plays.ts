@@ -17,7 +17,7 @@ export const plays: LevelPlays = {
       'click tick won 2.8',
     'drag 0/300 200 0, drag 0/300 190 0, pinch farPlot 100 240, tap farDoor, drag bear to farDoor, see farHeart shown':
       'click tick won 2.8',
-    'drag nearPlot 0 200, tap nearDoor, drag bear to nearDoor, see nearHeart shown': 'click tick won 2.8',
+    'drag nearPlot 0 200, tap nearDoor': 'click cross lost',
     'drag bear to nearDoor, see tooSmall shown': 'click cross lost',
     'tap nearDoor': 'click cross lost',
     'pinch nearPlot 100 240, drag bear to nearDoor': 'click cross lost',
@@ -28,10 +28,8 @@ export const plays: LevelPlays = {
     'tap directStart, tap girlSpot, tap manSpot, see master overjoyed, wait 1, see stowaway shown':
       'click click tick won 2.4',
     'tap directStart, tap manSpot, tap girlSpot': 'click click tick won 2.4',
-    'tap directStart, drag manSpot 0 120, drag girlSpot 30 -120': 'click click tick won 2.4',
     'tap directStart, tap girl, see girl denying': 'click cross lost',
-    'tap directStart, tap manSpot, tap manSpot, see oneMore shown, drag 142/-50 -80 0':
-      'click click click tick won 2.4',
+    'tap directStart, tap manSpot, tap manSpot, see oneMore shown, drag 142/-50 -80 0': 'click click',
     'tap directStart, tap girlSpot, tap 142/-195, see oneMore shown': 'click click',
     'tap directStart, tap girlSpot, tap 142/-50, see oneMore shown': 'click click cross lost',
     'tap directStart, tap master': 'click cross lost',
