@@ -22,8 +22,8 @@ const scene = levelScene('她说自己不是熊猫，怎么证明？', {
 const STROKES = 6;
 
 /**
- * "She says that she is no panda. How can she prove it?" Rub her with the handkerchief or a bare finger: the black is
- * only paint, and beneath it she is a polar bear. A penguin wants to be wiped next.
+ * "She says that she is no panda. How can she prove it?" Rub her with the handkerchief: the black is only paint, and
+ * beneath it she is a polar bear. A penguin wants to be wiped next.
  */
 export class LevelSorn5_50 extends SornLevel.on(scene) {
   openTouch() {
@@ -45,23 +45,21 @@ export class LevelSorn5_50 extends SornLevel.on(scene) {
       },
     });
     this.drag(handkerchief, { missSound: 'click', missed: tickle });
-    for (const tool of [handkerchief, paint]) {
-      const wear = (share: number, wearsOff = false) => {
-        paint.opacity = 255 * (1 - 0.7 * share);
-        if (tool === handkerchief) handkerchief.picture = share > 0 ? 'black' : 'clean';
-        if (wearsOff) this.react(keeperSays, 'goOn', 3);
-      };
-      this.rub(tool, STROKES, { over: face, silent: true, progress: wear }, () => {
-        this.right(bear, 2.8);
-        paint.active = false;
-        bear.run(bob());
-        keeper.picture = 'amazed';
-        this.sendHome(handkerchief);
-        // The next one who claims to be something else queues up.
-        bamboo.active = false;
-        next.run(show(), wait(0.7), hopTo({ x: 172 }, 0.8, { height: 50, hops: 3 }));
-        meToo.run(wait(1.5), show());
-      });
-    }
+    const wear = (share: number, wearsOff = false) => {
+      paint.opacity = 255 * (1 - 0.7 * share);
+      handkerchief.picture = share > 0 ? 'black' : 'clean';
+      if (wearsOff) this.react(keeperSays, 'goOn', 3);
+    };
+    this.rub(handkerchief, STROKES, { over: face, silent: true, progress: wear }, () => {
+      this.right(bear, 2.8);
+      paint.active = false;
+      bear.run(bob());
+      keeper.picture = 'amazed';
+      this.sendHome(handkerchief);
+      // The next one who claims to be something else queues up.
+      bamboo.active = false;
+      next.run(show(), wait(0.7), hopTo({ x: 172 }, 0.8, { height: 50, hops: 3 }));
+      meToo.run(wait(1.5), show());
+    });
   }
 }
