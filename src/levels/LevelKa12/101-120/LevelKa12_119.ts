@@ -1,18 +1,4 @@
-import {
-  bob,
-  distance,
-  hopTo,
-  isTap,
-  levelScene,
-  meet,
-  type Node,
-  picture,
-  show,
-  WriteLevel,
-  wait,
-  wobble,
-  wobbleAtTouch,
-} from '#kit';
+import { bob, hopTo, levelScene, meet, type Node, picture, show, WriteLevel, wait, wobble, wobbleAtTouch } from '#kit';
 
 const scene = levelScene('他要收走自己的臭鞋，怎样才不被熏晕？', {
   gym: picture('clinic', { y: -40 }),
@@ -125,22 +111,8 @@ export class LevelKa12_119 extends WriteLevel.on(scene) {
       limitedRange: 'visible',
       wrongCallback: () => this.showBriefly(noseStench, 1),
     });
-    // He may also come for a thing himself, and takes it back to his place.
-    this.clickTarget({
-      elementNode: helper,
-      singlePoint: true,
-      limitedRange: 'default',
-      endType: 'userCallback',
-      endCallback: (event) => {
-        if (isTap(event)) this.wrong(event, 'click');
-        const [found] = drops
-          .filter(({ thing }) => thing !== water && thing.active && meet(thing, helper))
-          .sort((a, b) => distance(a.thing, helper) - distance(b.thing, helper));
-        helper.position = helper.startPos;
-        if (!handedOver) found?.arrived();
-      },
-    });
-    this.clickError({ elementNode: coach, wrongCallback: () => coach.runIfIdle(wobble()) });
+    for (const person of [helper, coach])
+      this.clickError({ elementNode: person, wrongCallback: () => person.runIfIdle(wobble()) });
     wobbleAtTouch(wheelchair);
   }
 }

@@ -13,7 +13,6 @@ export const plays: LevelPlays = {
     'drag water to washing, see washing wet': '',
     'drag fan to shoe': 'click cross lost',
     'tap helper': 'click cross lost',
-    'drag helper to mask, drag helper to gloves, see wornGloves shown, drag helper to shoe, see head glad':
-      'tick won 2.2',
+    'drag helper to mask, see wornMask hidden': '',
   },
 };

@@ -4,7 +4,6 @@ import {
   eased,
   hide,
   holds,
-  isTap,
   levelScene,
   type Motion,
   moveTo,
@@ -47,9 +46,9 @@ const STRING = 220;
 const SHOWN_FROM = 50;
 
 /**
- * "Who of them is really tall?" Draw a string from each to her plate, or from the plate to her, or tap the two: the hat
- * and the box don't count, and come off at the end: a rabbit sat under the hat, and is higher up than all of them, but
- * a giraffe. Shaking the phone takes both away, too.
+ * "Who of them is really tall?" Draw a string from each to her plate, or from the plate to her: the hat and the box
+ * don't count, and come off at the end: a rabbit sat under the hat, and is higher up than all of them, but a giraffe.
+ * Shaking the phone takes both away, too.
  */
 export class LevelKa12_154 extends WriteLevel.on(scene) {
   openTouch() {
@@ -99,8 +98,6 @@ export class LevelKa12_154 extends WriteLevel.on(scene) {
       giraffe.run(wait(1.6), show(), eased(moveTo({ y: -40 }, 0.35), 'backOut'));
     };
 
-    /** Whoever was tapped last, and waits for a tap on her plate. */
-    let chosen: Woman | undefined;
     for (const woman of women)
       this.clickTarget({
         elementNode: woman.girl,
@@ -110,11 +107,6 @@ export class LevelKa12_154 extends WriteLevel.on(scene) {
         moveCallback: ({ point }) => stretchString(woman.string, feet(woman), this.node.fromWorld(point)),
         takenCallback: () => showLink(woman),
         endCallback: (event) => {
-          if (isTap(event)) {
-            chosen = woman;
-            woman.girl.runIfIdle(bob(1, 8));
-            return;
-          }
           const plate = plates.find((other) => holds(worldBox(other), event.point));
           if (plate) return link(woman, plate);
           links.delete(woman);
@@ -131,8 +123,7 @@ export class LevelKa12_154 extends WriteLevel.on(scene) {
         takenCallback: () => loose.run(hide()),
         endCallback: (event) => {
           loose.active = false;
-          const woman = isTap(event) ? chosen : women.find(({ girl }) => holds(worldBox(girl), event.point));
-          chosen = undefined;
+          const woman = women.find(({ girl }) => holds(worldBox(girl), event.point));
           if (woman) link(woman, plate);
         },
       });

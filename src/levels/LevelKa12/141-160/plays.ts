@@ -5,12 +5,11 @@ export const plays: LevelPlays = {
     'drag middle to plates.1, drag tallest to plates.0, drag smallest to plates.2, wait 0.4, see claim shown':
       'tick won 2.9',
     'drag plates.1 to middle, drag plates.0 to tallest, drag plates.2 to smallest': 'tick won 2.9',
-    'tap middle, tap plates.1, tap tallest, tap plates.0, tap smallest, tap plates.2': 'tick won 2.9',
     'drag middle to plates.0, drag tallest to plates.1, drag smallest to plates.2, see strings.0 hidden, see claim fooled':
       'cross lost',
     'drag middle to plates.0, drag middle to plates.1, drag tallest to plates.0, drag smallest to plates.2':
       'tick won 2.9',
-    'drag middle to plates.1, see strings.0 shown, drag middle 0 -100, see strings.0 hidden': '',
+    'drag middle to plates.1, see strings.0 shown, tap middle, see strings.0 hidden': '',
     'shake, see middle bare, see smallest bare': '',
   },
   LevelKa12_156: {

@@ -76,7 +76,7 @@ export const pictures = {
   JJ: round('ice').plain(),
   chest_1: button(star('yellow')),
   chest_2: button(heart('red')),
-  /** A mouse under the star, and a heap of snow from which only a tip of the star looks out. */
+  /** A mouse under the star. */
   ...states({
     mouse: animal('mouse', 84, { pose: 'lie', face: 'sleep' }),
     mouseFreezing: animal('mouse', 84, { pose: 'sit', face: 'freeze' }),
@@ -86,10 +86,6 @@ export const pictures = {
       melt(fill('M-62 -46L-46 46H46L62 -46Z', 'blue'), rect(144, 18, 'navy', 8).at(0, 46)).ink(),
     ),
   }),
-  /** Its box also covers the tip of the star, so that a tap there clears the snow away. */
-  heap: melt(oval(176, 80, 'white').at(0, -18), oval(104, 96, 'white').at(16, 0), oval(92, 90, 'white').at(-38, 0))
-    .ink()
-    .pad(32),
   stone_1: button(round('green')),
   stone_2: button(star('yellow')),
   stone_3: button(heart('red')),

@@ -1,11 +1,10 @@
 import {
   bob,
-  fadeTo,
   hide,
   levelScene,
   meet,
   moveBy,
-  moveTo,
+  type Node,
   picture,
   scaleTo,
   set,
@@ -41,27 +40,26 @@ const scene = levelScene('雪人的纽扣掉了，帮它们扣好', {
     { asleep: 'mouse', freezing: 'mouseFreezing', tuckedIn: 'mouseTuckedIn' },
     { x: 142, y: -366, life: 'breathe' },
   ),
-  starButton: picture('stone_2', { x: 178, y: -330 }),
-  heap: picture('heap', { x: 158, y: -366 }),
+  starButton: picture('stone_2', { x: 158, y: -370 }),
   heartButton: picture('stone_3', { x: -155, y: -345 }),
   melting: picture('melting', { y: 205, active: false }),
 });
 
 /**
  * "The snowmen have lost their buttons: put them on." Each button fits the dent of its own shape. On the boy's bare
- * belly, the star and the heart only make him show off his muscles. The star lies under a heap of snow, where a mouse
- * uses it as a blanket: in the end the snowman gives it his hat to sleep in.
+ * belly, the star and the heart only make him show off his muscles. A mouse uses the star as a blanket: in the end the
+ * snowman gives it his hat to sleep in.
  */
 export class LevelKa12_67 extends WriteLevel.on(scene) {
   openTouch() {
-    const { boy, muscles, roundHole, girl, star, heart, roundButton, mouse, starButton, heap, heartButton } = this;
+    const { boy, muscles, roundHole, girl, star, heart, roundButton, mouse, starButton, heartButton } = this;
     const { puddle, melting } = this;
-    heap.on('start', () => {
-      heap.ignoresTouches = true;
-      heap.run(together(scaleTo(1.3, 0.25), fadeTo(0, 0.25)), hide());
-    });
     wobbleAtTouch(mouse);
-    let missing = 3;
+    const filled = new Set<Node>();
+    const fasten = (button: Node, hole: Node) => {
+      button.run(wait(0.12), hide());
+      hole.run(wait(0.12), show());
+    };
     for (const [button, hole] of [
       [roundButton, roundHole],
       [starButton, star],
@@ -82,12 +80,13 @@ export class LevelKa12_67 extends WriteLevel.on(scene) {
             this.react(boy, 'showingOff');
             return this.moveTargetTo(button);
           }
-          button.run(moveTo(hole.placeIn(this.node), 0.12), hide());
-          hole.run(wait(0.12), show());
+          filled.add(hole);
+          this.moveTargetTo(button, hole.placeIn(this.node));
+          if (button !== roundButton) fasten(button, hole);
           if (button === starButton) mouse.run('freezing', set({ life: 'shiver' }), bob());
-          missing -= 1;
-          if (missing > 0) return;
+          if (filled.size < 3) return;
           this.right(event, 2.7);
+          fasten(roundButton, roundHole);
           mouse.run('tuckedIn', set({ life: 'breathe' }), bob(3));
           // Buttoned up like this, they are too warm.
           const melt = together(moveBy({ y: -55 }, 0.5), scaleTo({ x: 1.08, y: 0.72 }, 0.5));

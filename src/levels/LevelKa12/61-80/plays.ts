@@ -30,12 +30,12 @@ export const plays: LevelPlays = {
     'drag milk to baby, see milk hidden': 'click cross lost',
   },
   LevelKa12_67: {
-    'tap heap, drag roundButton to roundHole, drag starButton to star, drag heartButton to heart, see mouse tuckedIn':
+    'drag roundButton to roundHole, drag starButton to star, drag heartButton to heart, see mouse tuckedIn':
       'tick won 2.7',
-    'drag heartButton to heart, drag heap 60 0, drag starButton to star, drag roundButton to roundHole': 'tick won 2.7',
-    'tap 178/-296, wait 0.4, see heap hidden': '',
-    'tap heap, drag starButton to muscles, see muscles shown, see boy showingOff': '',
-    'tap heap, drag starButton to heart': 'click cross lost',
+    'drag roundButton to roundHole, drag roundButton 0 -200, drag starButton to star, drag heartButton to heart':
+      'click cross lost tick won 2.7',
+    'drag starButton to muscles, see muscles shown, see boy showingOff': '',
+    'drag starButton to heart': 'click cross lost',
     'tap roundButton': 'click cross lost',
   },
 };

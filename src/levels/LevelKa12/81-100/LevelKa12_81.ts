@@ -36,7 +36,7 @@ export class LevelKa12_81 extends WriteLevel.on(scene) {
   openTouch() {
     const { conjurer, face, rabbit, hat, sweets, arm, belly, hand, tooLow, applause } = this;
     const mock = () => this.showBriefly(tooLow);
-    this.clickError({ elementNode: conjurer, wrongCallback: mock });
+    for (const part of [conjurer, face]) this.clickError({ elementNode: part, wrongCallback: mock });
     // Under the hat sits only the rabbit, as always.
     this.clickTarget({
       elementNode: hat,

@@ -1,5 +1,4 @@
 import {
-  area,
   hide,
   hopTo,
   layer,
@@ -28,7 +27,6 @@ const scene = levelScene('捉迷藏，小明躲到哪儿去了？', {
     window: picture('window', { x: 590, y: 60 }),
     boy: picture({ hiding: 'boy', found: 'boyFound', stunned: 'boyStunned' }, { x: 600, y: -110 }),
     curtain: picture({ drawn: 'curtain_1', open: 'curtain_2' }, { x: 590, y: -20 }),
-    shoes: area({ x: 600, y: -240, width: 150, height: 80 }),
     confiscated: picture('confiscated', { x: 440, y: 115, active: false }),
     nobody: picture('nobody', { x: 590, y: 235, active: false }),
   }),
@@ -42,12 +40,12 @@ const PULL = 100;
 
 /**
  * "Hide-and-seek: where is Xiao Ming?" He giggles beyond the right edge. Push the classroom to the left with two
- * fingers: it is too large for one. Then draw the curtain to the left. His shoes stick out below: who touches them has
- * found him too. The teacher confiscates the comic, and giggles behind the curtain herself.
+ * fingers: it is too large for one. Then draw the curtain to the left. His shoes stick out below. The teacher
+ * confiscates the comic, and giggles behind the curtain herself.
  */
 export class LevelKa12_82 extends WriteLevel.on(scene) {
   openTouch() {
-    const { classroom, teacher, friends, comic, giggle, boy, curtain, shoes, confiscated, nobody, tooLarge } = this;
+    const { classroom, teacher, friends, comic, giggle, boy, curtain, confiscated, nobody, tooLarge } = this;
     this.clickMainLayer(classroom, true);
     wobbleAtTouch(giggle);
     let alone = true;
@@ -67,16 +65,7 @@ export class LevelKa12_82 extends WriteLevel.on(scene) {
       [teacher, () => this.react(teacher, 'helpless')],
       [friends, () => this.react(friends, 'shocked')],
     ] as const)
-      this.clickTarget({
-        elementNode: person,
-        endType: 'userCallback',
-        endCallback: (event) => {
-          // A push with two fingers may begin on a person.
-          if (!alone) return;
-          this.wrong(event, 'click');
-          grimace();
-        },
-      });
+      this.clickTarget({ elementNode: person, stopPropagation: true, singlePoint: true, wrongCallback: grimace });
     const find = () => {
       this.right({ x: 80, y: 60 }, 3.4); // on the window, once the room has moved
       classroom.run(moveTo({ x: -boy.x }, 0.3));
@@ -105,11 +94,6 @@ export class LevelKa12_82 extends WriteLevel.on(scene) {
       missCallback: deny,
       wrongCallback: deny,
     });
-    this.clickTarget({
-      elementNode: shoes,
-      stopPropagation: true,
-      endType: 'userCallback',
-      endCallback: find,
-    });
+    this.clickCallBack({ elementNode: boy, endCallback: deny });
   }
 }

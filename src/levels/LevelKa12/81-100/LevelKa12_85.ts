@@ -1,4 +1,4 @@
-import { area, bob, levelScene, meetAlone, moveBy, picture, scaleTo, set, show, WriteLevel, wait, wobble } from '#kit';
+import { bob, levelScene, meetAlone, moveBy, picture, scaleTo, set, show, WriteLevel, wait, wobble } from '#kit';
 
 /** The x of the three doorways. */
 const DOORWAYS = [-168, 0, 168] as const;
@@ -25,18 +25,17 @@ const scene = levelScene('打开三扇门，看看谁的个子最高', {
   darkness: picture('whoTurnedOff', { y: -75, active: false }),
   excuse: picture({ none: null, hat: 'hatCounts', stool: 'stoolCounts', numb: 'numbLegs' }, { y: 262 }),
   locks: [RED, YELLOW, BLUE].map((tint, i) => picture('lock', { x: DOORWAYS[i]! + 38, y: -40, tint })),
-  keyholes: DOORWAYS.map((x) => area({ x, y: 0, width: 130, height: 360 })),
   keys: [RED, BLUE, YELLOW].map((tint, i) => picture('key', { x: DOORWAYS[i]!, y: -340, tint })),
 });
 
 /**
- * "Open the three doors, and see who is the tallest." Drag each key to the door with the lock of its colour, and tap
- * the woman in the middle. She looks the smallest, because she sits on the floor. The others have a tall hat and a
- * stool, which they think count.
+ * "Open the three doors, and see who is the tallest." Drag each key to the lock of its colour, and tap the woman in the
+ * middle. She looks the smallest, because she sits on the floor. The others have a tall hat and a stool, which they
+ * think count.
  */
 export class LevelKa12_85 extends WriteLevel.on(scene) {
   openTouch() {
-    const { short, tallest, raised, doors, shadows, excuse, locks, keyholes, keys, lantern, darkness } = this;
+    const { short, tallest, raised, doors, shadows, excuse, locks, keys, lantern, darkness } = this;
     const women = [short, tallest, raised];
     for (const key of keys) {
       const door = locks.findIndex(({ tint }) => tint === key.tint);
@@ -45,7 +44,7 @@ export class LevelKa12_85 extends WriteLevel.on(scene) {
         singlePoint: true,
         limitedRange: 'default',
         endType: 'crashCallback',
-        crashResultFun: () => meetAlone(key, keyholes[door]!),
+        crashResultFun: () => meetAlone(key, locks[door]!),
         endCallback: () => {
           doors[door]!.picture = 'open';
           for (const thing of [shadows[door]!, locks[door]!, key]) thing.active = false;

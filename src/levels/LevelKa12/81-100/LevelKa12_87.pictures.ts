@@ -1,7 +1,7 @@
 import { bubble, button, card, draw, group, hearts, pair, panel, person, place, rect, states, word, zzz } from '#draw';
 
 const HEIGHT = 330;
-/** The rest of the sum: its other signs are strokes that can be moved. */
+/** The rest of the sum: its other signs are strokes, which move in the end. */
 const sum = word('= ？', 84).at(150, 0);
 
 /** He has fallen asleep over an open book. */
@@ -17,7 +17,7 @@ export const pictures = {
   /** "Two? You're a silly two yourself!" */
   silly: bubble('你才二呢！', 'middle'),
   /** The signs of the sum as strokes: one above the other they are the character for "king". */
-  bar: rect(84, 13, 'red', 4).plain().pad(0, 34),
+  bar: rect(84, 13, 'red', 4).plain(),
   plus: group(rect(70, 13, 'red', 4), rect(13, 84, 'red', 4)).plain(),
   ...states({
     man: person('dad', HEIGHT, { face: 'puzzled', pose: 'think' }),

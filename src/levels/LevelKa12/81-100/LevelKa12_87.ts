@@ -2,13 +2,10 @@ import {
   answerBox,
   area,
   bob,
-  distance,
-  isTap,
   levelScene,
   meetAlone,
   moveBy,
   moveTo,
-  type Node,
   picture,
   pulse,
   show,
@@ -31,8 +28,7 @@ const scene = levelScene('一加一不等于二，等于哪个字？', {
   ),
   hug: picture('kiss', { y: 40, active: false, life: 'breathe' }),
   call: picture({ dinner: 'call', silly: 'silly' }, { x: 62, y: 268, active: false }),
-  // It lies under the book.
-  crown: picture('crown', { x: 190, y: -150, scale: 0.7 }),
+  crown: picture('crown', { x: 190, y: -54, scale: 0.7 }),
   book: picture('book', { x: 190, y: -150 }),
   answerField: answerBox({ hint: '请输入答案...', keepsText: true }),
 });
@@ -41,29 +37,15 @@ const scene = levelScene('一加一不等于二，等于哪个字？', {
 const SOLVED = { x: -150, y: 303 };
 /** The distance between the horizontal strokes of 王, in units. */
 const STROKE_GAP = 34;
-/** How near to the plus a stroke has to be dropped to join it, in units. */
-const JOIN = 95;
 
 /**
- * "One and one isn't two. Which character is it?" Type 王, "king": the strokes 一, 十 and 一, written one below the other,
- * or push these strokes of the sum together. The crown under the book hints at it: whoever wears it gets a hug. Over
- * the book he only falls asleep. To his wife the king is still Old Wang, whose dinner is getting cold.
+ * "One and one isn't two. Which character is it?" Type 王, "king": the strokes 一, 十 and 一, written one below the other.
+ * The crown hints at it: whoever wears it gets a hug. Over the book he only falls asleep. To his wife the king is still
+ * Old Wang, whose dinner is getting cold.
  */
 export class LevelKa12_87 extends WriteLevel.on(scene) {
   openTouch() {
     const { sum, strokes, man, head, woman, hug, call, book, crown, answerField } = this;
-    const solve = () => {
-      sum.picture = 'solved';
-      sum.position = SOLVED;
-      strokes.forEach((stroke, i) => {
-        stroke.run(wait(0.3), moveTo({ x: SOLVED.x, y: SOLVED.y + STROKE_GAP * (1 - i) }, 0.5), pulse());
-      });
-      // His crown leaves the character in view.
-      for (const one of [man, woman]) one.run('happy', moveBy({ y: -24 }, 0.2));
-      crown.active = false;
-      hug.run(bob(2));
-      call.run(wait(0.9), 'dinner', show(), pulse());
-    };
     this.clickCallBack({ elementNode: man, endCallback: () => this.react(man, 'counting') });
     this.clickCallBack({ elementNode: woman, endCallback: () => this.react(woman, 'giggling') });
     answerField.onOk = (event) => {
@@ -81,34 +63,17 @@ export class LevelKa12_87 extends WriteLevel.on(scene) {
         return;
       }
       this.right(event, 2.4);
-      solve();
-    };
-    const [upper, plus, lower] = [strokes[0]!, strokes[1]!, strokes[2]!];
-    const joined = new Set<Node>();
-    for (const stroke of strokes)
-      this.clickTarget({
-        elementNode: stroke,
-        limitedRange: 'default',
-        endType: 'userCallback',
-        endCallback: (event) => {
-          if (isTap(event)) stroke.runIfIdle(pulse());
-          else
-            for (const [bar, side] of [
-              [upper, 1],
-              [lower, -1],
-            ] as const) {
-              if ((stroke !== plus && stroke !== bar) || distance(bar, plus) > JOIN) continue;
-              joined.add(bar);
-              bar.isNotMove = true;
-              this.moveTargetTo(bar, { x: plus.startPos.x, y: plus.startPos.y + side * STROKE_GAP });
-            }
-          if (!joined.has(stroke)) this.moveTargetTo(stroke);
-          if (joined.size < 2) return;
-          answerField.value = '王';
-          this.right(event, 2.4);
-          solve();
-        },
+      sum.picture = 'solved';
+      sum.position = SOLVED;
+      strokes.forEach((stroke, i) => {
+        stroke.run(wait(0.3), moveTo({ x: SOLVED.x, y: SOLVED.y + STROKE_GAP * (1 - i) }, 0.5), pulse());
       });
+      // His crown leaves the character in view.
+      for (const one of [man, woman]) one.run('happy', moveBy({ y: -24 }, 0.2));
+      crown.active = false;
+      hug.run(bob(2));
+      call.run(wait(0.9), 'dinner', show(), pulse());
+    };
     this.clickTarget({
       elementNode: book,
       singlePoint: true,

@@ -62,8 +62,6 @@ export const pictures = {
   dim: bubble('只亮了一点点……', 'middle'),
   /** "The brush is dry." */
   dry: bubble('画笔是干的……', 'middle'),
-  /** "There's paint on my finger!" */
-  smeared: bubble('手指蘸上黄色啦！', 'middle'),
   /** The sun: "Don't tickle me, I'm asleep!" */
   dontTickle: bubble('别挠，我还睡着呢！', 'middle'),
   /** "The sun is only half painted!" */

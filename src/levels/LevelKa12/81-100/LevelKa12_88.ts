@@ -1,21 +1,19 @@
 import {
   area,
-  distance,
   fadeTo,
   hide,
   hopTo,
-  isTap,
   levelScene,
   mask,
   meetAlone,
   type Node,
-  type Point,
   picture,
   scaleTo,
   show,
   squash,
   WriteLevel,
   wait,
+  wobbleAtTouch,
 } from '#kit';
 
 const scene = levelScene('天黑黑的，怎样让太阳出来？', {
@@ -47,47 +45,27 @@ const scene = levelScene('天黑黑的，怎样让太阳出来？', {
   giveBack: picture('giveBack', { x: 60, y: 205, active: false }),
   dim: picture('dim', { x: -90, y: -75, active: false }),
   dry: picture('dry', { x: 0, y: -75, active: false }),
-  smeared: picture('smeared', { x: 0, y: -75, active: false }),
   dontTickle: picture('dontTickle', { x: 0, y: 300, active: false }),
   patchy: picture('patchy', { x: 0, y: -75, active: false }),
 });
 
-/** The radius of the brush and of a finger, in units. */
+/** The radius of the brush, in units. */
 const BRUSH = 25;
-const FINGER = 32;
 
 /**
  * "It's so dark. How do you make the sun come out?" Dip the brush into the paint, and paint the sun that sleeps on the
- * easel: it comes out indeed, right out of the picture. A finger that has been in the paint does as well, and a clean
- * one tickles the sun. The candle gives a little light, but no sun.
+ * easel: it comes out indeed, right out of the picture. A finger only tickles it. The candle gives a little light, but
+ * no sun.
  */
 export class LevelKa12_88 extends WriteLevel.on(scene) {
   openTouch() {
     const { darkness, canvas, painted, spots, cat, candle, wick, fire, palette, brush, tip } = this;
-    const { dim, dry, patchy, smeared, dontTickle, tickled, paintedSun, risenSun, nightfall, sheep, giveBack } = this;
+    const { dim, dry, patchy, dontTickle, tickled, paintedSun, risenSun, nightfall, sheep, giveBack } = this;
     const unpainted = new Set<Node>(spots);
-    const riseIfPainted = () => {
-      if (unpainted.size > 0) return;
-      this.right(brush, 3);
-      painted.circle({ x: 0, y: 0 }, 300); // the ending shows all the colours
-      darkness.run(fadeTo(0, 0.5));
-      cat.picture = 'awake';
-      this.moveTargetTo(brush);
-      this.moveTargetTo(palette);
-      paintedSun.run(wait(0.6), hide());
-      risenSun.run(wait(0.6), show(), hopTo({ x: -20, y: -115 }, 0.6, { height: 90 }), squash());
-      risenSun.run(wait(0.6), scaleTo(1.35, 0.6));
-      // Now it is dark in the picture, and somebody lives there.
-      nightfall.run(wait(1.4), fadeTo(255, 0.3));
-      sheep.run(wait(1.6), scaleTo(1, 0.25));
-      giveBack.run(wait(1.85), show());
-    };
-
     this.clickCallBack({ elementNode: cat, endCallback: () => this.react(cat, 'yawning') });
     this.clickError({ elementNode: candle });
     this.clickTarget({
       elementNode: fire,
-      orBring: candle,
       singlePoint: true,
       limitedRange: 'default',
       endType: 'crashCallback',
@@ -99,60 +77,42 @@ export class LevelKa12_88 extends WriteLevel.on(scene) {
       },
     });
 
-    const dip = () => {
-      if (meetAlone(brush, palette)) brush.picture = 'dipped';
-      return meetAlone(brush, palette);
-    };
     this.clickTarget({
       elementNode: brush,
       singlePoint: true,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: dip,
-      endCallback: () => this.moveTargetTo(brush),
+      crashResultFun: () => meetAlone(brush, palette),
+      endCallback: () => {
+        brush.picture = 'dipped';
+      },
       wrongCallback: () => this.showBriefly(brush.picture === 'dry' ? dry : patchy),
       moveCallback: () => {
-        dip();
         if (brush.picture === 'dry') return;
         this.drawCircleInMask(painted, tip, BRUSH, false);
         for (const spot of unpainted) if (meetAlone(tip, spot)) unpainted.delete(spot);
-        riseIfPainted();
+        if (unpainted.size > 0) return;
+        this.right(brush, 3);
+        painted.circle({ x: 0, y: 0 }, 300); // the ending shows all the colours
+        darkness.run(fadeTo(0, 0.5));
+        cat.picture = 'awake';
+        this.moveTargetTo(brush);
+        paintedSun.run(wait(0.6), hide());
+        risenSun.run(wait(0.6), show(), hopTo({ x: -20, y: -115 }, 0.6, { height: 90 }), squash());
+        risenSun.run(wait(0.6), scaleTo(1.35, 0.6));
+        // Now it is dark in the picture, and somebody lives there.
+        nightfall.run(wait(1.4), fadeTo(255, 0.3));
+        sheep.run(wait(1.6), scaleTo(1, 0.25));
+        giveBack.run(wait(1.85), show());
       },
     });
-
-    let paintOnFinger = false;
-    this.clickTarget({
-      elementNode: palette,
-      singlePoint: true,
-      limitedRange: 'default',
-      endType: 'userCallback',
-      endCallback: (event) => {
-        if (!isTap(event)) dip();
-        this.moveTargetTo(palette);
-        paintOnFinger = true;
-        this.showBriefly(smeared);
-      },
-    });
-    const tickle = () => {
-      this.showBriefly(tickled, 1.5);
-      this.showBriefly(dontTickle, 1.5);
-    };
-    const paintWithFinger = ({ point }: { readonly point: Point }) => {
-      if (!paintOnFinger) return tickle();
-      painted.circle(painted.fromWorld(point), FINGER);
-      const at = this.node.fromWorld(point);
-      for (const spot of unpainted) if (distance(at, spot) < FINGER + 10) unpainted.delete(spot);
-      riseIfPainted();
-    };
+    wobbleAtTouch(palette);
     this.clickTarget({
       elementNode: canvas,
-      singlePoint: true,
-      limitedRange: 'callback',
-      endType: 'userCallback',
-      startCallback: paintWithFinger,
-      moveCallback: paintWithFinger,
-      endCallback: () => {
-        if (unpainted.size < spots.length) this.showBriefly(patchy);
+      endType: 'none',
+      startCallback: () => {
+        this.showBriefly(tickled, 1.5);
+        this.showBriefly(dontTickle, 1.5);
       },
     });
   }

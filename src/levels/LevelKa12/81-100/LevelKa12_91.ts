@@ -1,4 +1,4 @@
-import { bob, isTap, levelScene, meetAlone, picture, pulse, show, WriteLevel, wait } from '#kit';
+import { bob, levelScene, meetAlone, picture, pulse, show, WriteLevel, wait } from '#kit';
 
 const scene = levelScene('后排有人看不到演出，怎么办？', {
   park: picture('park', { y: -40 }),
@@ -15,23 +15,14 @@ const scene = levelScene('后排有人看不到演出，怎么办？', {
   nesting: picture('nesting', { x: 60, y: 120, active: false }),
 });
 
-/** Where somebody in the back row sees past the sun hat, and how far to the left she has to be taken for that. */
-const GAP = { x: -80, way: 60 };
-
 /**
  * "Somebody in the back row can't see the show. What now?" Slide the lady with the sun hat to the left, beside the boy:
- * nobody stands behind that place. Or take the one who sees nothing there. The hat has to stay on: a hen broods under
- * it. In the end its chick gets the best seat of all.
+ * nobody stands behind that place. The hat has to stay on: a hen broods under it. In the end its chick gets the best
+ * seat of all.
  */
 export class LevelKa12_91 extends WriteLevel.on(scene) {
   openTouch() {
     const { grandpa, sister, kid, boy, auntie, lady, plea, thanks, whatOfMe, full, nesting } = this;
-    const enjoy = () => {
-      sister.run('thrilled', bob(3));
-      plea.active = false;
-      thanks.active = true;
-      lady.run(wait(1.5), 'hatched', bob(2));
-    };
     this.clickTarget({
       elementNode: boy,
       singlePoint: true,
@@ -69,28 +60,14 @@ export class LevelKa12_91 extends WriteLevel.on(scene) {
         // The hat is in his face now, and it tickles.
         grandpa.picture = 'dodging';
         sister.x += 20;
-        enjoy();
+        sister.run('thrilled', bob(3));
+        plea.active = false;
+        thanks.active = true;
+        lady.run(wait(1.5), 'hatched', bob(2));
         whatOfMe.run(wait(0.8), show(), pulse());
       },
     });
-    this.clickTarget({
-      elementNode: sister,
-      singlePoint: true,
-      limitedRange: 'default',
-      endType: 'crashCallbackNotClick',
-      crashResultFun: () => sister.x < sister.startPos.x - GAP.way,
-      endCallback: (event) => {
-        this.right(event, 2.8);
-        sister.position = { x: GAP.x, y: sister.startPos.y };
-        thanks.x = GAP.x + 20;
-        enjoy();
-      },
-      crashOtherEndCallback: (event) => {
-        // She hops to see over the hat.
-        if (isTap(event) || sister.y > sister.startPos.y)
-          this.after(0.15, () => this.gameOver || sister.runIfIdle(bob(2, 60)));
-        else if (sister.x > sister.startPos.x) this.showBriefly(full);
-      },
-    });
+    // She hops to see over the hat.
+    this.clickCallBack({ elementNode: sister, endCallback: () => sister.runIfIdle(bob(2, 60)) });
   }
 }

@@ -3,7 +3,6 @@ import {
   levelScene,
   meetAlone,
   moveTo,
-  type Node,
   picture,
   pulse,
   set,
@@ -13,6 +12,7 @@ import {
   wait,
   widenGrip,
   wobble,
+  wobbleAtTouch,
 } from '#kit';
 
 const scene = levelScene(
@@ -80,22 +80,7 @@ export class LevelKa12_93 extends WriteLevel.on(scene) {
       inReturn,
     } = this;
     const sigh = () => this.showBriefly(withers);
-    const smell = (flower: Node) => {
-      if (meetAlone(flower, woman)) this.react(woman, 'sneezing', 1.2);
-      sigh();
-    };
-
-    for (const daisy of daisies)
-      this.clickTarget({
-        elementNode: daisy,
-        singlePoint: true,
-        limitedRange: 'visible',
-        endType: 'crashCallbackNotClick',
-        crashResultFun: () => {
-          smell(daisy);
-          return false;
-        },
-      });
+    wobbleAtTouch(...daisies);
     this.clickError({
       elementNode: man,
       wrongCallback: () => this.react(man, man.picture === 'watering' ? 'proud' : 'shrugging'),
@@ -157,13 +142,9 @@ export class LevelKa12_93 extends WriteLevel.on(scene) {
         splash.active = true;
       },
     });
-    // Picked or carried to her, the splash is hers.
-    this.clickTarget({
+    this.clickCallBack({
       elementNode: splash,
-      limitedRange: 'default',
-      endType: 'userCallback',
       endCallback: () => {
-        this.play('click');
         splash.position = IN_HER_HANDS;
         this.right(splash, 2.6);
         splash.run(pulse());

@@ -68,7 +68,6 @@ export class LevelKa12_94 extends WriteLevel.on(scene) {
     });
     this.clickTarget({
       elementNode: fish,
-      orBring: basket,
       startCallback: () => fish.stopRuns(),
       singlePoint: true,
       limitedRange: 'visible',

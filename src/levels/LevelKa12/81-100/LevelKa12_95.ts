@@ -26,9 +26,9 @@ const scene = levelScene('怎样把小猴的妹妹叫出来？', {
   // They pop out of the grass after her.
   littleSisters: [
     { x: -190, y: -185 },
-    { x: 200, y: -180 },
+    { x: 193, y: -180 },
     { x: -170, y: -350 },
-    { x: 197, y: -355 },
+    { x: 193, y: -355 },
   ].map((place) => picture('girl_3', { ...place, scale: 0, life: 'hop' })),
   rabbit: picture(
     { smiling: 'girl_1', refusing: 'girl1Refusing', greedy: 'rabbitGreedy' },
@@ -37,7 +37,7 @@ const scene = levelScene('怎样把小猴的妹妹叫出来？', {
   ),
   cat: picture(
     { smiling: 'girl_2', refusing: 'girl2Refusing' },
-    { x: 152, y: 85, life: 'breathe' },
+    { x: 138, y: 85, life: 'breathe' },
     { sweets: picture('sweets', { x: -88, y: -64 }) },
   ),
   peel: picture('peel', { x: -30, y: -172, active: false }),
@@ -117,7 +117,6 @@ export class LevelKa12_95 extends WriteLevel.on(scene) {
     });
     this.clickTarget({
       elementNode: sweets,
-      orBring: brother,
       stopPropagation: true,
       singlePoint: true,
       limitedRange: 'visible',

@@ -29,7 +29,7 @@ const scene = levelScene('她要吃最大的那串糖葫芦，怎么办？', {
     picture('sweets_3', { x: 170, y: -340 }),
   ],
   longerStick: picture('sweets_4', { x: 50, y: -310, active: false }),
-  longestStick: picture('sweets_5', { x: 50, y: -260, active: false }),
+  longestStick: picture('sweets_5', { x: -50, y: -260, active: false }),
   wish: picture(
     {
       none: null,

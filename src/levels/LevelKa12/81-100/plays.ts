@@ -9,6 +9,7 @@ export const plays: LevelPlays = {
     'sweep hand up 80, tap sweets': 'click cross lost',
     'tap belly, sweep hand up 80, wait 1.1, see arm lowered, see sweets hidden': 'click',
     'tap hand, see tooLow shown': 'click cross lost',
+    'tap -60/100, see tooLow shown': 'click cross lost',
     'drag hand 0 -150, see tooLow shown': '',
     'drag hat 0 100, see face laughing': 'click cross lost',
   },
@@ -16,12 +17,12 @@ export const plays: LevelPlays = {
     'drag2 -30/0 -240 0, see tooLarge hidden, sweep curtain left 130, see boy found': 'tick won 3.4',
     'drag -30/0 -200 0, see tooLarge shown, see classroom at 0/0': '',
     'drag2 -30/0 -240 0, drag curtain 150 0, see nobody shown': '',
-    'drag2 -30/0 -240 0, tap shoes, see boy found': 'tick won 3.4',
+    'drag2 -30/0 -240 0, tap 120/-250, see nobody shown': 'click',
     'drag2 -30/0 -240 0, tap curtain, see nobody shown': 'click cross lost',
     'drag2 -30/0 -240 0, sweep curtain left 90, see nobody shown': '',
     'tap friends': 'click cross lost',
     'drag teacher 60 0, see teacher helpless': 'click cross lost',
-    'drag2 teacher -240 0': '',
+    'drag2 teacher -240 0, see classroom at 0/0': 'click cross lost',
   },
   LevelKa12_83: {
     'press leftFrog, press rightFrog, see leftFrog under, see rightFrog under': 'tick won 1.5',
@@ -41,12 +42,12 @@ export const plays: LevelPlays = {
     'drag books.1 to teacher, rub bell 14, wait 1, see lecture hidden': 'click cross lost tick won 2.9',
   },
   LevelKa12_85: {
-    'drag keys.0 to keyholes.0, drag keys.1 to keyholes.2, drag keys.2 to keyholes.1, tap tallest, see tallest standing':
+    'drag keys.0 to locks.0, drag keys.1 to locks.2, drag keys.2 to locks.1, tap tallest, see tallest standing':
       'click tick won 2.8',
-    'drag keys.0 to keyholes.0, drag keys.1 to keyholes.2, drag keys.2 to keyholes.1, tap short, see excuse hat, see tallest waiting':
+    'drag keys.0 to locks.0, drag keys.1 to locks.2, drag keys.2 to locks.1, tap short, see excuse hat, see tallest waiting':
       'click cross',
-    'drag keys.2 to keyholes.1, tap tallest': 'click cross',
-    'drag keys.0 to keyholes.1': 'click cross lost',
+    'drag keys.2 to locks.1, tap tallest': 'click cross',
+    'drag keys.0 to locks.1': 'click cross lost',
   },
   LevelKa12_86: {
     'tap mouth, see teacher laughing, wait 1.4, see pupils asleep': 'click tick won 2.8',
@@ -57,22 +58,17 @@ export const plays: LevelPlays = {
     'tap -60/-130, see remark elsewhere': 'click cross lost',
   },
   LevelKa12_87: {
-    'drag strokes.0 to strokes.1, drag strokes.2 to strokes.1, see sum solved': 'tick won 2.4',
-    'drag strokes.1 to strokes.0, drag strokes.1 to strokes.2, see sum solved': 'tick won 2.4',
     'type answerField 王, see sum solved': 'click tick won 2.4',
-    'drag book to man, drag crown to man, see hug shown, type answerField 王': 'click cross lost click tick won 2.4',
+    'drag crown to man, see hug shown, type answerField 王': 'click tick won 2.4',
     'type answerField 二, see call silly': 'click cross lost',
     'drag book to man, see man dozing, see book hidden, wait 2.6, see book at 190/-150': 'click cross lost',
   },
   LevelKa12_88: {
-    'drag brush to palette, see brush dipped, wait 0.2, see brush at -50/-340, drag brush by tip via spots.0 spots.1 spots.3 spots.2, see cat awake, wait 1.3, see risenSun at -20/-115':
+    'drag brush to palette, see brush dipped, drag brush by tip via spots.0 spots.1 spots.3 spots.2, see cat awake, wait 1.3, see risenSun at -20/-115':
       'tick won 3',
-    'drag candle to fire, wait 0.3, see dim shown': '',
     'drag brush by tip to spots.0, see dry shown': 'click cross lost',
-    'tap brush, see dry shown, drag brush to palette, wait 0.2, see brush at -50/-340': 'click cross lost',
-    'drag brush to palette, wait 0.2, drag brush by tip to spots.0, see patchy shown': 'click cross lost',
-    'tap palette, see smeared shown, press -34/204, pull -34/204 0 -60, pull -34/204 70 0, pull -34/204 0 60, see cat awake':
-      'tick won 3',
+    'drag brush via palette spots.0, see brush dry': 'click cross lost',
+    'drag brush to palette, drag brush by tip to spots.0, see patchy shown': 'click cross lost',
     'drag 0/200 60 0, see tickled shown': '',
     'drag fire to candle, see dim shown': '',
     'tap candle': 'click cross lost',
@@ -95,7 +91,6 @@ export const plays: LevelPlays = {
     'drag lady -150 0, see sister thrilled, wait 1, see whatOfMe shown, wait 0.8, see lady hatched': 'tick won 2.8',
     'drag lady 110 0, see full shown': 'click cross lost',
     'drag lady 0 150, see lady unhatted': 'click cross lost',
-    'drag 75/5 -130 0, see sister thrilled, see lady at 55/-235': 'tick won 2.8',
     'drag boy 150 0, see boy shrugging': 'click cross lost',
     'tap auntie, see kid shown': 'click',
   },
@@ -112,9 +107,7 @@ export const plays: LevelPlays = {
   },
   LevelKa12_93: {
     'drag wateringCan to man, see splash shown, tap splash, see woman happy': 'click tick won 2.6',
-    'drag wateringCan to man, drag splash to woman': 'click tick won 2.6',
     'drag wateringCan to daisies.2, see hisJob shown, see splash hidden': 'click cross lost',
-    'drag daisies.3 to woman, see woman sneezing': '',
     'drag rose to woman, see withers shown': 'click cross lost',
     'drag flower to woman, see onlyWord shown': '',
     'drag sunflower to man, see man at 115/-60, wait 1.1, see man at -165/-60': '',
@@ -123,8 +116,7 @@ export const plays: LevelPlays = {
   LevelKa12_94: {
     'drag fish to basket, see grandma happy, see fish caught, wait 1.2, see grandpa robbed, see deserter shown, wait 1.3, see basket crowded':
       'tick won 3.2',
-    'drag basket to 60/-310, wait 0.3, see grandma happy': 'tick won 3.2',
-    'drag basket 60 -60, wait 0.3, see basket at -85/-45': '',
+    'drag basket to fish, see basket at -85/-45': '',
     'tap fish, see teasing shown': 'click cross lost',
     'drag rods.1 0 -60, wait 0.5, see fish spitting, see teasing shown, wait 2, see fish at 60/-310': '',
     'tap rods.1, wait 0.5, see fish spitting': 'click cross lost',
@@ -133,8 +125,7 @@ export const plays: LevelPlays = {
     'drag grandpa 0 -250, see hug hidden': 'click cross lost',
   },
   LevelKa12_95: {
-    'drag sweets to brother, wait 0.2, see sister at 98/-268': 'tick won 3.2',
-    'drag brother to sweets, wait 0.3, see brother happy, wait 1.2, see brother cheated': 'tick won 3.2',
+    'drag sweets to brother, wait 0.2, see sister at 98/-268, wait 1.2, see brother cheated': 'tick won 3.2',
     'drag carrot to brother, wait 0.5, see rabbit at 112/-215': 'click cross lost',
     'drag sweets to cat': 'click cross lost',
     'tap sweets': 'click cross lost',
@@ -146,6 +137,8 @@ export const plays: LevelPlays = {
       'tick won 2.6',
     'drag shortSticks.0 to shortSticks.2, see wish longer, drag longerStick to shortSticks.1, see wish thatOne': '',
     'drag shortSticks.0 to gourmet, see wish tooSmall': 'click cross lost',
+    'drag shortSticks.0 to shortSticks.1, drag shortSticks.2 to longerStick, drag longestStick -40 0':
+      'click cross lost',
     'drag snowball to friend, see friend snowy': '',
     'drag shortSticks.0 to shortSticks.1, drag longerStick to gourmet, see wish halfWay, see longerStick shown':
       'click cross lost',

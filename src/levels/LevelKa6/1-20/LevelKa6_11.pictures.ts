@@ -39,6 +39,8 @@ export const pictures = {
   ),
   seesaw2: group(fill('M0 -20L84 150H-84Z', 'blue', 16), rect(230, 22, 'navy', 8).at(0, -150)),
   help: bubble('救命！我下不来了！', 'left'),
+  /** "This end is too heavy to lift!" */
+  tooHeavy: bubble('这头太沉，抬不动！', 'right'),
   /** "Move the board, not me!" */
   heavy: bubble('别动我，动板子去！', 'right'),
   /** "A bit more, a bit more!" */

@@ -22,13 +22,19 @@ const scene = levelScene('怎样让小狗和河马保持平衡？', {
   plank: picture(
     'seesaw1',
     { y: -225, rotation: 22, springy: false },
-    { dogSeat: area({ x: -120, y: 82, width: 1, height: 1 }), hippoSeat: area({ x: 114, y: 72, width: 1, height: 1 }) },
+    {
+      dogSeat: area({ x: -120, y: 82, width: 1, height: 1 }),
+      hippoSeat: area({ x: 114, y: 72, width: 1, height: 1 }),
+      rightEnd: area({ x: 170, width: 1, height: 1 }),
+    },
   ),
   dog: picture({ scared: 'dog', happy: 'dogHappy', tickled: 'dogTickled', dizzy: 'dogDizzy' }, { life: 'shiver' }),
   hippo: picture({ seated: 'hippo', happy: 'hippoHappy', alarmed: 'hippoAlarmed' }, { life: 'breathe' }),
+  // The hippo's feet don't keep a finger from the plank.
+  rightGrip: area({ width: 130, height: 50 }),
   butterfly: picture('butterfly', { x: 200, y: 120, active: false, life: 'float' }),
   remark: picture(
-    { help: 'help', heavy: 'heavy', nearly: 'nearly', none: null, noSneeze: 'noSneeze' },
+    { help: 'help', heavy: 'heavy', nearly: 'nearly', tooHeavy: 'tooHeavy', none: null, noSneeze: 'noSneeze' },
     { x: -30, y: 90 },
   ),
 });
@@ -46,12 +52,13 @@ const CROWN = { x: 16, y: 80 };
  */
 export class LevelKa6_11 extends KaLevel.on(scene) {
   openTouch() {
-    const { plank, dogSeat, hippoSeat, dog, hippo, butterfly, remark } = this;
+    const { plank, dogSeat, hippoSeat, rightEnd, rightGrip, dog, hippo, butterfly, remark } = this;
     /** Sets the two onto the plank, as it lies now. */
     const seatRiders = () => {
       for (const [rider, seat] of [
         [dog, dogSeat],
         [hippo, hippoSeat],
+        [rightGrip, rightEnd],
       ] as const) {
         rider.position = seat.placeIn(this.node);
         rider.startPos = rider.position;
@@ -88,9 +95,14 @@ export class LevelKa6_11 extends KaLevel.on(scene) {
       plank.rotation = tilt;
       seatRiders();
     });
+    const sag = () => {
+      hippo.runIfIdle(wobble(1));
+      this.react(remark, 'tooHeavy');
+    };
     this.touch(plank, 'lift', (touch) => {
       if (touch.x < plank.x) this.react(remark, 'nearly');
-      else hippo.runIfIdle(wobble(1));
+      else sag();
     });
+    this.touch(rightGrip, 'lift', sag);
   }
 }

@@ -29,7 +29,8 @@ export const plays: LevelPlays = {
     'drag -200/-144 to -205/-300, see dog happy, wait 1.1, see dog tickled': 'tick won 3',
     'drag -200/-144 to -205/-175, see remark nearly': '',
     'tilt left': 'tick won 3',
-    'drag 195/-318 to 205/-215': '',
+    // Its other end lies under the hippo.
+    'drag 190/-290 to 190/-200, see remark tooHeavy': '',
     'drag dog 0 -80, see dog dizzy': 'cross lost',
     'drag hippo 0 90, see remark heavy': 'cross lost',
     'tap hippo': 'cross lost',

@@ -5,6 +5,7 @@ import {
   hopTo,
   KaLevel,
   levelScene,
+  type Node,
   picture,
   scaleTo,
   set,
@@ -45,11 +46,16 @@ export class LevelKa9_103 extends KaLevel.on(scene) {
     };
     this.decoy(bananas, () => laugh('more'));
     this.touch(jailer, () => jailer.runIfIdle(wobble()));
-    borrowKey(this, (key) => this.drag(key, { tap: 'nothing', miss: 'home', missed: () => laugh('painted') }));
+    let barKey: Node | undefined;
+    borrowKey(this, (key) => {
+      barKey = key;
+      this.drag(key, { tap: 'nothing', miss: 'home', missed: () => laugh('painted') });
+    });
 
     this.touch(captive, () => {
       this.right(captive, 3);
       snore.active = false;
+      barKey?.run(wait(2.9), hide());
       captive.run('free', together(hopTo({ x: 128, y: -260 }, 0.7, { height: 40, hops: 3 }), scaleTo(0.88, 0.7)));
       insight.run(show(), wait(1.7), hide());
       // In his fright the jailer leaps behind the bars.

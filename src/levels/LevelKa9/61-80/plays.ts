@@ -3,6 +3,8 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelKa9_61: {
     'tap heart, see heart shown, see man amused': 'tick won 2.8',
+    'drag pocket 115 0, see heart shown': 'tick won 2.8',
+    'drag pocket 0 -110, see man phoning': 'cross lost',
     // The side that he feels himself.
     'tap -100/-120, see man phoning, see heart hidden': 'cross lost',
     // His belly, just below the heart.

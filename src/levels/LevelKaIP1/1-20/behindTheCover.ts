@@ -58,7 +58,6 @@ export function behindTheCover(question: string, hiderY: number) {
       });
       this.clickCallBack({
         elementNode: hider,
-        isCanMoveClick: true,
         endCallback: (event) => {
           this.right(event, 2.6);
           hider.z = 1;

@@ -27,7 +27,7 @@ export const plays: LevelPlays = {
     'drag box to frontRight, see rascal lockedOut, tap rascal, see rascal caught, wait 2.4, see rascal housed':
       'click tick won 3.2',
     'tap rascal, wait 1.1, drag box to frontLeft, tap rascal': 'click cross click tick won 3.2',
-    'drag box to frontRight, drag rascal 0 60, see rascal caught': 'click tick won 3.2',
+    'drag box to frontRight, drag rascal 0 60, see rascal lockedOut': '',
     'drag box to rascal, see rascal laughing': 'click cross lost',
     'tap box': 'click cross lost',
     'tap backRight, see rascal laughing': '',

@@ -109,7 +109,6 @@ export function twoHoles(
       this.clickCallBack({
         elementNode: rascal,
         stopPropagation: true,
-        isCanMoveClick: true,
         endCallback: (event) => {
           if (blocked) return grab();
           if (hopping) return;

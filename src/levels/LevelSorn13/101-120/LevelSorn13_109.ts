@@ -3,6 +3,7 @@ import {
   distance,
   hopTo,
   levelScene,
+  mask,
   type Node,
   offer,
   picture,
@@ -19,9 +20,15 @@ const scene = levelScene('小鸡躲哪儿去了？快指给鸡妈妈看', {
   pond: picture('pond', { y: -40 }),
   hen: picture({ worried: 'hen', glad: 'henGlad' }, { x: -140, y: 45, life: 'breathe' }),
   chicken: picture({ hiding: 'chicken', glad: 'chickenGlad' }, { x: 90, y: -300, life: 'breathe' }),
-  duck: picture(
-    { whistling: 'duck', quacking: 'duckQuacking', surprised: 'duckSurprised', hiding: 'duckHiding' },
-    { x: 60, y: -245, life: 'breathe' },
+  // The duck can be pushed out of the card, and is cut off at its edge.
+  card: mask(
+    { width: 506, height: 896, cornerRadius: 26 },
+    {
+      duck: picture(
+        { whistling: 'duck', quacking: 'duckQuacking', surprised: 'duckSurprised', hiding: 'duckHiding' },
+        { x: 60, y: -245, life: 'breathe' },
+      ),
+    },
   ),
   quack: picture('quack', { x: 60, y: -40, active: false }),
   myTurn: picture('myTurn', { x: -5, y: 300, active: false }),

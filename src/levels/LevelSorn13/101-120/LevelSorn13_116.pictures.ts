@@ -76,6 +76,8 @@ export const pictures = {
   arm: rect(84, 480, 'blue'),
   /** "Don't touch! Wash your hands first!" */
   washHands: bubble('别碰我，先洗手！', 'middle'),
+  /** The fridge: "That feels good, don't stop!" */
+  goOn: bubble('好舒服，别停！', 'middle'),
   /** "I'm even dirtier!" */
   confession: bubble('我比它还脏！', 'middle'),
   /** "No water today!" */

@@ -18,6 +18,7 @@ const scene = levelScene('冰箱脏了，快把它擦干净', {
   // The sink that is painted into the kitchen.
   sink: area({ x: 215, y: 10, width: 90, height: 110 }),
   remark: picture({ dirty: 'confession', dry: 'noWater', hands: 'washHands' }, { active: false }),
+  goOn: picture('goOn', { y: 300, active: false }),
 });
 
 /**
@@ -26,7 +27,7 @@ const scene = levelScene('冰箱脏了，快把它擦干净', {
  */
 export class LevelSorn13_116 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { refrigerator, dust, sparkles, barrel, brush, sponge, hand, sink, remark } = this;
+    const { refrigerator, dust, sparkles, barrel, brush, sponge, hand, sink, remark, goOn } = this;
     const shudder = () => {
       for (const one of [refrigerator, dust]) one.runIfIdle(wobble(1, 3));
     };
@@ -44,7 +45,10 @@ export class LevelSorn13_116 extends Sorn13Level.on(scene) {
       },
     });
     const tickle = (share: number) => {
-      refrigerator.picture = share > 0.3 ? 'giggling' : 'queasy';
+      refrigerator.picture = share > 0.05 ? 'giggling' : 'queasy';
+      // The jam gives way from its edges, which is seen sooner than that it pales.
+      dust.scale = 1 - 0.35 * share;
+      if (share > 0.05) this.showBriefly(goOn);
       shudder();
     };
     this.rubAway(dust, { progress: tickle }, () => {

@@ -41,7 +41,7 @@ export class LevelSorn17_127 extends EarlySorn17Level.on(scene) {
     const smoulder = (share: number, wearsOff = false) => {
       smoke.scale = share;
       if (!wearsOff) this.react(caveman, 'hopeful');
-      this.react(cavemanSays, wearsOff ? 'nearly' : 'goOn', 3);
+      this.react(cavemanSays, wearsOff || share > 0.6 ? 'nearly' : 'goOn', 3);
     };
 
     this.decoy(log, 'tap');

@@ -3,6 +3,10 @@ import { beyondEdge, bob, fadeTo, hide, levelScene, picture, SornLevel, show, wa
 const scene = levelScene('枕头大战，大灰狼是怎么输的？', {
   bedroom: picture('bedroom', { y: -40 }),
   shadow: picture('shadow', { y: -95 }),
+  feathers: [
+    picture('feather', { x: 25, y: -215, life: 'float' }),
+    picture('feather', { x: 70, y: -330, rotation: 70, life: 'sway' }),
+  ],
   // His anchor lies beyond his pillow: she strikes from there.
   champion: picture(
     { smug: 'bill', laughing: 'billLaughing', alarmed: 'billAlarmed' },
@@ -13,10 +17,6 @@ const scene = levelScene('枕头大战，大灰狼是怎么输的？', {
   hereIAm: picture('hereIAm', { x: 150, y: 62, active: false }),
   taunt: picture('taunt', { x: -85, y: 90, life: 'float' }),
   threat: picture('threat', { y: 165, life: 'shiver' }),
-  feathers: [
-    picture('feather', { x: 205, y: -190, life: 'float' }),
-    picture('feather', { x: 165, y: -300, rotation: 70, life: 'sway' }),
-  ],
 });
 
 /** The units by which the shadow of the challenger's head and pillow shows at the edge. */

@@ -6,6 +6,7 @@ import {
   type Face,
   frame,
   group,
+  type PersonOptions,
   person,
   picnicCloth,
   placeCard,
@@ -15,8 +16,16 @@ import {
 
 // Three friends round a picnic, each on a sheet of one size whose middle is the figure's origin.
 const girl = (face: Face) => frame(260, 300, person('girl', 280, { face, pose: 'sit' }).ink());
-const boy = (face: Face) => frame(220, 310, person('boy', 285, { face, pose: 'kneel' }).ink());
-const kid = (face: Face) => frame(220, 310, person('kid', 285, { face, pose: 'kneel' }).flip().ink());
+const boy = (face: Face, more: PersonOptions = {}) =>
+  frame(220, 310, person('boy', 285, { face, pose: 'kneel', ...more }).ink());
+const kid = (face: Face, more: PersonOptions = {}) =>
+  frame(
+    220,
+    310,
+    person('kid', 285, { face, pose: 'kneel', ...more })
+      .flip()
+      .ink(),
+  );
 
 export const pictures = {
   playground: placeCard('playground', { ground: 0.58 }, picnicCloth(330, 150, { slant: 50 }).at(0, -265)),
@@ -26,11 +35,12 @@ export const pictures = {
   girlPuzzled: girl('puzzled'),
   boy: boy('smile'),
   boyStaring: boy('wow'),
-  boySly: boy('sly'),
+  /** The boys look up: at the apple behind the girl, or as if they knew nothing. */
+  boySly: boy('sly', { look: 'up' }),
   boyPuzzled: boy('puzzled'),
   kid: kid('smile'),
   kidStaring: kid('wow'),
-  kidSly: kid('sly'),
+  kidSly: kid('sly', { look: 'up' }),
   kidPuzzled: kid('puzzled'),
   ...states({
     apple: draw('🍎', 78),

@@ -16,9 +16,6 @@ const scene = levelScene(
   },
 );
 
-/** How much lower than the word "banner" the other word may lie and still cover it, in units. */
-const SLACK = 15;
-
 /**
  * "Use stockings to cover the banner." Drag the word "stockings" onto the word "banner": the shop has sold out. Then
  * comes a customer with eight feet.
@@ -39,7 +36,7 @@ export class LevelSorn5_10 extends SornLevel.on(scene) {
       miss: 'home',
       to: bannerWord,
       orBring: bannerWord,
-      fits: () => worldBox(stockingsWord).y >= worldBox(bannerWord).y - SLACK,
+      fits: () => worldBox(stockingsWord).y >= worldBox(bannerWord).y,
       hit: (touch) => {
         this.play('click');
         this.right(touch, 2.6);

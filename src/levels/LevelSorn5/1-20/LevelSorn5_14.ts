@@ -27,9 +27,6 @@ const scene = levelScene('让屏幕上的女士都穿运动装', {
   jersey: picture('jersey', { y: -375 }),
 });
 
-/** How near her middle comes to an edge of the screen before she is gone, in units: a finger gets no further. */
-const EDGE = 60;
-
 /**
  * "Make all ladies on the screen wear sportswear." Drag the one in the gown off the screen: she won't change, but then
  * the rest of them wear it. Left alone, she changes after all.
@@ -61,7 +58,7 @@ export class LevelSorn5_14 extends SornLevel.on(scene) {
       },
     });
     this.drag(lady, {
-      within: ({ x, y }) => Math.abs(x) <= this.node.width / 2 - EDGE && Math.abs(y) <= this.node.height / 2 - EDGE,
+      within: 'middle',
       tap: () => {
         refuse();
         lady.runIfIdle(wobble(1, 3));

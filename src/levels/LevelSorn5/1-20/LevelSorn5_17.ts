@@ -69,8 +69,8 @@ export class LevelSorn5_17 extends SornLevel.on(scene) {
       },
       missed: () => {
         if (meet(water, man)) deny();
-        else if (meet(water, car)) honk();
         else if (meet(water, woman)) woman.picture = 'sheltering';
+        else if (meet(water, car)) honk();
       },
     });
   }

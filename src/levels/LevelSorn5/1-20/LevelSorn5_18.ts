@@ -38,8 +38,6 @@ export class LevelSorn5_18 extends SornLevel.on(scene) {
     const dolls = [big, middling, small];
     /** The other dolls that a doll overlaps. */
     const company = (doll: Node) => dolls.filter((other) => other !== doll && meet(doll, other));
-    /** The company that the dragged doll had when it was picked up. */
-    let oldCompany: Node[] = [];
 
     // Food falls out of them again.
     this.drag(dumplings, {
@@ -53,9 +51,6 @@ export class LevelSorn5_18 extends SornLevel.on(scene) {
     });
     this.drag(dolls, {
       within: 'middle',
-      picked: (_touch, doll) => {
-        oldCompany = company(doll);
-      },
       fits: () => dolls.every((doll) => company(doll).length === dolls.length - 1),
       hit: () => {
         this.right(big, 3);
@@ -69,10 +64,9 @@ export class LevelSorn5_18 extends SornLevel.on(scene) {
         // They aren't the largest family yet.
         giant.run(wait(1.3), show(), scaleTo(1, 0.4), bob(1));
       },
-      miss: 'stay',
-      missed: (touch, doll) => {
-        // A doll that has joined another is a good start. The third would like to come along.
-        if (company(doll).every((other) => oldCompany.includes(other))) this.wrong(touch);
+      miss: 'wrong',
+      // The third would like to come along.
+      missed: () => {
         for (const other of dolls) if (!company(other).length) other.runIfIdle(wobble());
       },
     });

@@ -1,4 +1,4 @@
-import { bob, fadeTo, levelScene, meet, moveTo, type Node, picture, SornLevel, show, wait, wobble } from '#kit';
+import { bob, fadeTo, levelScene, moveTo, picture, SornLevel, show, wait, wobble } from '#kit';
 
 const scene = levelScene(
   { take: '把', towelWord: '毛巾', offScreen: '移出屏幕' },
@@ -15,13 +15,10 @@ const scene = levelScene(
   },
 );
 
-/** How long the woman or the crab stays on the towel, in seconds. */
+/** How long the crab stays on the towel, in seconds. */
 const STAYS_FOR = 1.5;
 
-/**
- * "Move the towel off the screen." Drag the word "towel" out of it: the towel itself gets no further than the edge.
- * Whoever is put on the towel enjoys it for a while.
- */
+/** "Move the towel off the screen." Drag the word "towel" out of it: the towel itself gets no further than the edge. */
 export class LevelSorn5_4 extends SornLevel.on(scene) {
   openTouch() {
     const { towelWord, towel, woman, crab, complaint, taken } = this;
@@ -29,29 +26,18 @@ export class LevelSorn5_4 extends SornLevel.on(scene) {
       this.react(woman, 'calling');
       this.showBriefly(complaint);
     };
-    const tryTowel = (guest: Node, enjoy: () => void) => {
-      if (!meet(guest, towel)) return this.sendHome(guest);
-      enjoy();
-      guest.run(wait(STAYS_FOR), moveTo(guest.startPos, 0.5));
-    };
-    this.drag(woman, {
-      when: () => !woman.busy,
-      within: 'middle',
-      tap: (touch) => {
-        this.wrong(touch, 'click');
-        complain();
-      },
-      drop: () => tryTowel(woman, () => this.react(woman, 'dozing', STAYS_FOR)),
-    });
+    this.decoy(woman, 'tap', complain);
     this.drag(crab, {
       when: () => !crab.busy,
       within: 'middle',
       tap: () => crab.runIfIdle(wobble()),
-      drop: () =>
-        tryTowel(crab, () => {
-          this.react(crab, 'sunbathing', STAYS_FOR);
-          complain();
-        }),
+      to: towel,
+      miss: 'home',
+      hit: () => {
+        this.react(crab, 'sunbathing', STAYS_FOR);
+        crab.run(wait(STAYS_FOR), moveTo(crab.startPos, 0.5));
+        complain();
+      },
     });
     this.drag(towel, { within: 'middle', tap: 'drop', miss: 'wrong', missSound: 'click', missed: complain });
     towelWord.z = 1;

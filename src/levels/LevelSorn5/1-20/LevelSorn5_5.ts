@@ -14,27 +14,25 @@ const scene = levelScene(
   },
 );
 
-/** "Put the chopsticks on the clothes." Drop them on the word "clothes", or tap it: her blouse is too good for that. */
+/** "Put the chopsticks on the clothes." Drop them on the word "clothes": her blouse is too good for that. */
 export class LevelSorn5_5 extends SornLevel.on(scene) {
   openTouch() {
     const { whyMe, clothesWord, woman, blouse, noodles, chopsticks, objection } = this;
     clothesWord.z = 1;
     this.decoy(woman, 'tap', () => this.react(woman, 'upset'));
-    const layDown = () => {
-      this.right(clothesWord, 2);
-      this.put(chopsticks, clothesWord);
-      noodles.active = false;
-      // She eats with a fork, and the chopsticks up there mind.
-      woman.picture = 'eating';
-      whyMe.run(wait(0.7), show());
-    };
-    this.touch(clothesWord, { on: 'tap', silent: true }, layDown);
     this.drag(chopsticks, {
       within: 'middle',
       to: clothesWord,
       orBring: clothesWord,
       fits: () => !meet(chopsticks, blouse),
-      hit: layDown,
+      hit: () => {
+        this.right(clothesWord, 2);
+        this.put(chopsticks, clothesWord);
+        noodles.active = false;
+        // She eats with a fork, and the chopsticks up there mind.
+        woman.picture = 'eating';
+        whyMe.run(wait(0.7), show());
+      },
       tap: 'drop',
       miss: 'wrong',
       missed: () => {

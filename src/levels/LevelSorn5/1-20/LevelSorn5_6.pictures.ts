@@ -39,8 +39,6 @@ export const pictures = {
     womanAnnoyed: owner({ pose: 'hips', face: 'angry' }),
     womanRelieved: owner({ pose: 'cheer', face: 'happy' }),
   }),
-  /** "I'm too small to cover it!" */
-  tooSmall: bubble('我可遮不住！', 'left'),
   /** "Glass covers nothing!" */
   glass: bubble('玻璃可遮不住！', 'left'),
   /** "There's another curtain showing!" */

@@ -1,4 +1,4 @@
-import { covers, hopTo, levelScene, meet, picture, SornLevel, set, wait, wobble } from '#kit';
+import { covers, hopTo, levelScene, picture, SornLevel, set, wait, wobble } from '#kit';
 
 const scene = levelScene(
   { take: '快把', curtainWord: '窗帘', cover: '遮住' },
@@ -11,7 +11,7 @@ const scene = levelScene(
       { searching: 'girl', annoyed: 'womanAnnoyed', relieved: 'womanRelieved' },
       { x: -95, y: -195, life: 'breathe' },
     ),
-    remark: picture({ none: null, tooSmall: 'tooSmall', glass: 'glass', another: 'another' }, { x: 20, y: 50 }),
+    remark: picture({ none: null, glass: 'glass', another: 'another' }, { x: 20, y: 50 }),
   },
 );
 
@@ -27,7 +27,7 @@ const HEM_Y = 146;
 export class LevelSorn5_6 extends SornLevel.on(scene) {
   openTouch() {
     const { curtainWord, pane, cat, woman, curtain, remark } = this;
-    const nag = (words: 'tooSmall' | 'glass' | 'another') => {
+    const nag = (words: 'glass' | 'another') => {
       this.react(woman, 'annoyed');
       this.react(remark, words, 2);
       if (words === 'another') curtainWord.runIfIdle(wobble(2, 6));
@@ -46,14 +46,7 @@ export class LevelSorn5_6 extends SornLevel.on(scene) {
       pane.runIfIdle(wobble(2, 1));
       nag('glass');
     });
-    this.drag(woman, {
-      tap: (touch) => {
-        this.wrong(touch, 'click');
-        nag('another');
-      },
-      miss: 'home',
-      missed: () => nag(meet(woman, curtain) ? 'tooSmall' : 'another'),
-    });
+    this.decoy(woman, 'tap', () => nag('another'));
     this.drag(curtain, {
       within: 'middle',
       fits: () => covers(curtain, curtainWord),

@@ -1,17 +1,4 @@
-import {
-  beyondEdge,
-  bob,
-  hopTo,
-  layer,
-  levelScene,
-  moveBy,
-  moveTo,
-  picture,
-  SornLevel,
-  show,
-  wait,
-  widenGrip,
-} from '#kit';
+import { beyondEdge, bob, hopTo, layer, levelScene, moveTo, picture, SornLevel, show, wait, widenGrip } from '#kit';
 
 const scene = levelScene(
   { ball: '球', rest: '不见了，快把它找出来' },
@@ -59,10 +46,6 @@ export class LevelSorn5_7 extends SornLevel.on(scene) {
     });
     beyondEdge(football, 'left', 25);
     this.scroll(park, 0, PAN);
-    // Whoever pulls the wrong way learns that there is more of the park: the ball peeps in.
-    this.touch(this.node, { on: 'lift', silent: true }, ({ way }) => {
-      if (way.x < 0 && park.x === 0) football.runIfIdle(moveBy({ x: 85 }, 0.3), wait(0.4), moveBy({ x: -85 }, 0.3));
-    });
     this.drag([girl, cactus, yoyo], {
       tap: 'drop',
       miss: 'wrong',

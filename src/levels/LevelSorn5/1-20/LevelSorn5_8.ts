@@ -53,35 +53,21 @@ function secondJolt(): Pose {
   };
 }
 
-/** The taps, and the units of a pull, that shake the diamond off the chandelier. */
-const TAPS = 3;
-const PULL = 50;
-
 /**
- * "Who hid the diamond? Find it." None of the three: shake the phone or the chandelier, and tap the diamond that drops
- * from it. The chandelier blushes. What they hide is a carrot, a fish and a pot of honey.
+ * "Who hid the diamond? Find it." None of the three: shake the phone, and tap the diamond that drops from the
+ * chandelier. The chandelier blushes. What they hide is a carrot, a fish and a pot of honey.
  */
 export class LevelSorn5_8 extends SornLevel.on(scene) {
   openTouch() {
     const { diamond, chandelier, culprit, confession, glint, ladies } = this;
     this.decoy(ladies, (_touch, lady) => this.react(lady, 'caught'));
-    let taps = 0;
-    let dropped = false;
-    const dropDiamond = () => {
-      if (dropped) return;
-      dropped = true;
+    this.tilt(secondJolt(), { silent: true }, () => {
       chandelier.run(wobble(4));
       diamond.run(together(moveBy({ y: -150 }, 1), scaleTo(1, 0.3)));
-    };
-    this.tilt(secondJolt(), { silent: true }, dropDiamond);
-    this.touch(chandelier, { on: 'tap', silent: true }, () => {
-      taps += 1;
-      if (taps >= TAPS) return dropDiamond();
-      chandelier.runIfIdle(wobble(2, 4 * taps));
-      this.showBriefly(glint, 0.6);
     });
-    this.touch(chandelier, 'move', ({ way }) => {
-      if (Math.hypot(way.x, way.y) >= PULL) dropDiamond();
+    this.touch(chandelier, { silent: true }, () => {
+      chandelier.runIfIdle(wobble());
+      this.showBriefly(glint, 0.6);
     });
     this.touch(diamond, (touch) => {
       this.right(touch, 3.2);

@@ -49,7 +49,6 @@ export class LevelSorn5_104 extends SornLevel.on(scene) {
       miss: 'stay',
       missed: () => {
         if (meet(photo, frame)) complain('noPhoto');
-        this.after(0.6, () => !photo.busy && this.sendHome(photo, 0.3));
       },
     });
     this.decoy(photo, { when: () => unmasked });
@@ -59,7 +58,6 @@ export class LevelSorn5_104 extends SornLevel.on(scene) {
     });
     this.drag(truth, {
       to: frameMiddle,
-      orBring: frame,
       tap: 'drop',
       miss: 'home',
       missed: () => {

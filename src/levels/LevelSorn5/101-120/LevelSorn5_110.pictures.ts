@@ -95,21 +95,6 @@ export const pictures = {
   outraged: bubble('那是我的床腿！', 'right'),
   bone: draw('🦴', 100),
   key: draw('🗝️', 160).turn(-45),
-  /** A long ribbon on the key, whose end can be seen from afar. */
-  ribbon: group(
-    line(
-      [
-        [-130, 0],
-        [-60, 24],
-        [10, -14],
-        [80, 20],
-        [140, 0],
-      ],
-      16,
-      'red',
-      { curve: true },
-    ),
-  ),
   ...states({
     dog: dog('puzzled'),
     dogDisappointed: dog('pout'),

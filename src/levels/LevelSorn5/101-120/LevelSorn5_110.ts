@@ -1,5 +1,4 @@
 import {
-  area,
   beyondEdge,
   borrowKey,
   hide,
@@ -7,6 +6,7 @@ import {
   layer,
   levelScene,
   meet,
+  middleOf,
   type Node,
   picture,
   place,
@@ -43,11 +43,7 @@ const scene = levelScene('三扇门，钥匙打不开哪一扇？', {
     outraged: picture('outraged', { x: 120, y: 225, active: false }),
     stuckSign: picture({ doubtful: 'stuckOrNot', certain: 'stuckSign' }, { active: false }),
     bone: picture('bone', { active: false, life: 'float' }),
-    latchkey: picture(
-      'key',
-      { y: -330 },
-      { ribbon: picture('ribbon', { x: 165, y: -4 }), bit: area({ width: 50, height: 60 }) },
-    ),
+    latchkey: picture('key', { y: -330 }),
   }),
   dog: picture(
     { curious: 'dog', disappointed: 'dogDisappointed', happy: 'dogHappy', fed: 'dogFed', robbed: 'dogRobbed' },
@@ -57,8 +53,6 @@ const scene = levelScene('三扇门，钥匙打不开哪一扇？', {
 
 /** How far the farm can be panned: the key then lies in sight, with both shut doors. */
 const PAN = 200;
-/** How much of the key peeps in at the edge, in units. */
-const PEEP = 28;
 
 /**
  * "Three doors: which one won't the key open?" Fetch the key from beyond the left edge and try both shut doors: it is
@@ -69,12 +63,11 @@ export class LevelSorn5_110 extends SornLevel.on(scene) {
   override onLoad() {
     super.onLoad();
     beyondEdge(this.latchkey, 'left');
-    this.latchkey.x += PEEP;
   }
 
   openTouch() {
-    const { mainLayer, leftFrame, leftDoor, middleFrame, middleDoor, rightFrame } = this;
-    const { hen, henSays, outraged, occupied, stuckSign, bone, latchkey, bit, dog } = this;
+    const { mainLayer, leftFrame, leftDoor, middleFrame, middleDoor, rightFrame, rightDoor } = this;
+    const { hen, henSays, outraged, occupied, stuckSign, bone, latchkey, dog } = this;
     const shutDoors = [
       { frame: leftFrame, leaf: leftDoor },
       { frame: middleFrame, leaf: middleDoor },
@@ -82,9 +75,9 @@ export class LevelSorn5_110 extends SornLevel.on(scene) {
     type Door = (typeof shutDoors)[number];
     let stuck: Door | undefined;
     let barKey: Node | undefined;
-    const doorUnder = (thing: Node) => shutDoors.find(({ frame }) => meet(thing, frame));
-    const rattle = (door?: Door) => {
-      door?.leaf.runIfIdle(wobble(2, 3));
+    const doorUnder = (thing: Node) => shutDoors.find(({ leaf }) => meet(middleOf(thing, 1, 0.7), leaf));
+    const rattle = (leaf?: Node) => {
+      leaf?.runIfIdle(wobble(2, 3));
       this.react(dog, 'disappointed');
     };
     const lookOut = () => {
@@ -121,21 +114,21 @@ export class LevelSorn5_110 extends SornLevel.on(scene) {
     };
 
     this.scroll(mainLayer, 0, PAN);
-    this.decoy([leftFrame, middleFrame], (_touch, touched) => rattle(shutDoors.find(({ frame }) => frame === touched)));
-    this.decoy(rightFrame, lookOut);
+    this.decoy([leftDoor, middleDoor], (_touch, leaf) => rattle(leaf));
+    this.decoy(rightDoor, lookOut);
     // The top bar's key is far too small for a barn.
     borrowKey(this, (key) => {
       barKey = key;
-      this.drag(key, { tap: 'nothing', miss: 'home', missed: () => rattle(doorUnder(key)) });
+      this.drag(key, { tap: 'nothing', miss: 'home', missed: () => rattle(doorUnder(key)?.leaf) });
     });
     this.drag(latchkey, {
       drop: (touch) => {
-        const tried = doorUnder(bit);
+        const tried = doorUnder(latchkey);
         if (tried && stuck && tried !== stuck) return unlock(tried, stuck);
-        const atOpenDoor = !tried && meet(bit, rightFrame);
+        const atOpenDoor = !tried && meet(latchkey, rightFrame);
         this.reject(touch, latchkey, 'click');
         if (atOpenDoor) return lookOut();
-        rattle(tried);
+        rattle(tried?.leaf);
         if (!tried) return;
         stuck = tried;
         stuckSign.run(place({ x: tried.frame.x, y: tried.frame.y + 70 }), show());

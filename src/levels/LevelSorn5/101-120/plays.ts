@@ -11,8 +11,7 @@ export const plays: LevelPlays = {
   LevelSorn5_104: {
     'drag truth to frame, wait 0.3, see truth at frame, see photo confessing, wait 1, see detective caught':
       'tick won 3',
-    'drag frame to truth, see photo confessing': 'tick won 3',
-    'drag photo to frame, see demand noPhoto, wait 1, see photo at -95/-270': 'click cross lost',
+    'drag photo to frame, see demand noPhoto': 'click cross lost',
     'tap photo 4, wait 1.5, tap photo': 'click click click click click cross lost',
     'tap 0/180': 'click cross lost',
     'drag truth 0 -100': '',
@@ -72,13 +71,13 @@ export const plays: LevelPlays = {
     'tap wallet': '',
   },
   LevelSorn5_110: {
-    'drag 0/-230 300 0, drag latchkey by bit to leftFrame, drag latchkey by bit to middleFrame, see middleDoor open, see stuckSign at leftFrame, wait 2.2, see occupied shown':
+    'drag 0/-230 300 0, drag latchkey to leftFrame, drag latchkey to middleFrame, see middleDoor open, see stuckSign at leftFrame, wait 2.2, see occupied shown':
       'click cross lost tick won 3.4',
-    'drag 0/-230 300 0, drag latchkey by bit to middleFrame, see stuckSign doubtful, drag latchkey by bit to middleFrame, tap middleFrame':
+    'drag 0/-230 300 0, drag latchkey to middleFrame, see stuckSign doubtful, drag latchkey to middleFrame, tap middleFrame':
       'click cross lost click cross lost click cross lost',
     'tap leftFrame, see dog disappointed': 'click cross lost',
     'tap rightFrame, see hen shown, see henSays alreadyOpen, wait 1.5, see henSays tryShut': 'click cross lost',
-    'drag -240/-330 to 200/-60, see henSays alreadyOpen': 'click cross lost',
+    'see latchkey hidden, drag -240/-330 to 200/-60': '',
     'wait 1, drag key to leftFrame, see dog disappointed': '',
   },
   LevelSorn5_115: {

@@ -64,9 +64,9 @@ export const pictures = {
     mmm: bubble('唔唔唔——！', 'right'),
   }),
   bubble: bubble('嗝～'),
-  table: melt(rect(510, 300, 'tan', 28), rect(470, 8, 'wood', 4).at(0, -120)),
+  table: melt(rect(502, 300, 'tan', 28), rect(470, 8, 'wood', 4).at(0, -120)),
   /** A dough scraper. */
-  scraper: group(melt(rect(88, 64, 'smoke', 6)), melt(rect(98, 34, 'wood', 14).at(0, 44))),
+  scraper: group(rect(104, 62, 'silver', 3), rect(112, 22, 'wood', 11).at(0, 38)).turn(-10),
   /** "I can be pulled, but not cut!" */
   stuck: bubble('切不动！\n只会越拉越长～', 'middle'),
   /** Lemonade. */

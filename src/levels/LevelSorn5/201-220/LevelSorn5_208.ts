@@ -39,8 +39,8 @@ const scene = levelScene('年糕这么黏，怎么分成两块？', {
   ),
   remark: picture({ none: null, itsShare: 'itsShare', mmm: 'mmm' }, { x: 110, y: 40 }),
   stuck: picture('stuck', { x: 10, y: -28, active: false }),
-  scraper: picture('scraper', { x: -198, y: -200 }),
-  lemonades: [-150, 0, 150].map((x) => picture('beer', { x, y: -350 })),
+  scraper: picture('scraper', { x: -182, y: -345 }),
+  lemonades: [-65, 60, 185].map((x) => picture('beer', { x, y: -350 })),
 });
 
 /** The distance between two fingers, in units, from which the cake hangs together by strings. */
@@ -79,7 +79,8 @@ export class LevelSorn5_208 extends WriteLevel.on(scene) {
     const tear = () => {
       this.right(cake, 3.2);
       cake.picture = 'halved';
-      scraper.active = false;
+      scraper.stopRuns();
+      this.moveTargetTo(scraper);
       hiccup.active = false;
       woman.picture = 'glad';
       cat.z = 1;

@@ -63,7 +63,7 @@ export const plays: LevelPlays = {
       'click cross lost',
     'drag lemonades.0 to mouth, wait 0.8, drag lemonades.1 to mouth, wait 0.8, drag lemonades.2 to mouth, wait 0.8, see hiccup shown':
       '',
-    'drag scraper to cake, see stuck shown, wait 2, see scraper at -198/-200': 'click cross lost',
+    'drag scraper to cake, see stuck shown, wait 2, see scraper at -182/-345': 'click cross lost',
   },
   LevelSorn5_210: {
     'drag cloud -140 0, see mushroom seen': 'tick won 3.4',

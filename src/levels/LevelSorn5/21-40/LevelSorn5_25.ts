@@ -78,7 +78,6 @@ export class LevelSorn5_25 extends SornLevel.on(scene) {
     this.drag(scissors, {
       by: blades,
       to: fuse,
-      orBring: bomb,
       fits: () => bomb.active,
       hit: () => {
         putOut();

@@ -1,4 +1,4 @@
-import { fadeTo, levelScene, log, picture, SornLevel, shaken, wait, wears, wobble } from '#kit';
+import { fadeTo, levelScene, log, picture, SornLevel, wait, wears, wobble } from '#kit';
 
 const scene = levelScene('三只白熊里混进了一只熊猫，快揭穿它！', {
   bakery: picture('bakery', { y: -40 }),
@@ -23,8 +23,8 @@ const EXPOSED = 120;
 const PER_STEP = 2;
 
 /**
- * "One of the three white bears is a panda. Unmask it!" Rub the baker, who is white with flour, or shake the flour off:
- * what the greengrocer holds is only sugar cane.
+ * "One of the three white bears is a panda. Unmask it!" Rub the baker, who is white with flour: what the greengrocer
+ * holds is only sugar cane.
  */
 export class LevelSorn5_29 extends SornLevel.on(scene) {
   openTouch() {
@@ -53,6 +53,5 @@ export class LevelSorn5_29 extends SornLevel.on(scene) {
     this.touch(baker, { on: 'lift', silent: true }, () => {
       flour.active = false;
     });
-    this.tilt(shaken(), { silent: true }, expose);
   }
 }

@@ -79,7 +79,7 @@ export class LevelSorn5_30 extends SornLevel.on(scene) {
       this.react(monkey, 'jumping', 0.6);
       monkey.runIfIdle(bob(2, 40));
     });
-    this.touch(pulley, { on: 'press', silent: true, when: () => !banana.busy }, (touch) => {
+    this.touch(pulley, { on: 'press', silent: true, pass: true, when: () => !banana.busy }, (touch) => {
       turns += 1;
       monkey.picture = 'hopeful';
       pulley.run(turnBy(-40, 0.3));

@@ -107,8 +107,6 @@ export class LevelSorn5_228 extends WriteLevel.on(scene) {
           aloud.active = true;
           aloud.run(pulse());
           man.picture = 'startled';
-          beauty.picture = 'frowning';
-          reply.picture = 'none';
         });
       },
     });

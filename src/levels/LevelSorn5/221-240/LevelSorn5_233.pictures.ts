@@ -4,7 +4,6 @@ import {
   bust,
   car,
   chilled,
-  type Face,
   group,
   lilyPad,
   person,
@@ -20,7 +19,11 @@ import {
 const brokenDown = smoke(90, { colour: 'silver' }).at(165, 85);
 const driver = bust('lady', 96, { face: 'worry' });
 const hers = umbrella(190, 200, { colour: 'yellow', second: 'orange' });
-const man = (face: Face) => person('man', 300, { face });
+const sheltered = person('man', 300, {
+  face: 'happy',
+  reach: { right: [58, 6] },
+  hold: umbrella(230, 240, { colour: 'yellow', second: 'orange' }).pin('grip'),
+});
 
 export const pictures = {
   customIcon: row([person('man', 300), person('singer', 300, { extra: ['sunglasses'] })], 60),
@@ -36,7 +39,7 @@ export const pictures = {
     beautySoaked: person('singer', 330, { face: 'sneeze', pose: 'fold', lean: 6 }),
   }),
   umbrella: hers,
-  ...states({ man1: chilled('man', 300), man2: group(hers.at(40, 130), man('happy').ink()) }),
+  ...states({ man1: chilled('man', 300), man2: sheltered }),
   rain: rain(480, 780),
   /** A frog under a leaf. */
   frog: group(

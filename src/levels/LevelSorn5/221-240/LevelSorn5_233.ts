@@ -34,8 +34,8 @@ const scene = levelScene('雨越下越大，他该去给谁撑伞？', {
       manAlone: area({ width: 130, height: 300 }),
     },
   ),
-  frog: picture('frog', { x: 26, y: -342, active: false, life: 'breathe' }),
   rain: picture('rain', { y: -40 }),
+  frog: picture('frog', { x: 26, y: -342, active: false, life: 'breathe' }),
   shareMine: picture('shareMine', { x: 32, y: -190, active: false }),
   rebuff: picture({ stranger: 'rebuff', givingIn: 'givingIn' }, { x: 130, y: -5, active: false }),
   hisWords: picture({ none: null, letMe: 'letMe', soaked: 'soaked' }, { x: -110, y: -60 }),
@@ -43,7 +43,7 @@ const scene = levelScene('雨越下越大，他该去给谁撑伞？', {
 });
 
 /** Where he stands for a moment when he accosts the beauty, and where he takes his girlfriend under his umbrella. */
-const BESIDE_BEAUTY = { x: 20, y: -255 };
+const BESIDE_BEAUTY = { x: -48, y: -255 };
 const AT_CAR = { x: -82, y: 9 };
 
 /**
@@ -60,19 +60,25 @@ export class LevelSorn5_233 extends WriteLevel.on(scene) {
     const { car, besideCar, girlfriend, beauty, umbrella, man, manAlone, frog, shareMine, rebuff, hisWords } = this;
     rebuff.z = 2;
 
+    const takeUmbrella = () => {
+      umbrella.active = false;
+      man.picture = 'sheltered';
+      // The rain falls behind whoever is under the umbrella.
+      man.z = 1;
+    };
     const beRebuffed = () => {
       if (man.isNotMove) return;
       man.isNotMove = true;
       man.position = BESIDE_BEAUTY;
       // He holds the umbrella over her for as long as she lets him.
       const { picture } = man;
-      man.picture = 'sheltered';
-      umbrella.active = false;
+      takeUmbrella();
       this.react(beauty, 'cross');
       this.showBriefly(rebuff);
       this.after(1.3, () => {
         man.position = man.startPos;
         man.picture = picture;
+        man.z = picture === 'wet' ? 0 : 1;
         umbrella.active = picture === 'wet';
         man.isNotMove = false;
       });
@@ -115,12 +121,7 @@ export class LevelSorn5_233 extends WriteLevel.on(scene) {
         if (!isTap(event) && meet(middleOf(umbrella, 0.3), beauty)) beRebuffed();
         else this.react(hisWords, 'letMe');
       },
-      endCallback: () => {
-        umbrella.active = false;
-        man.picture = 'sheltered';
-        // The rain falls behind him from now on.
-        man.z = 1;
-      },
+      endCallback: takeUmbrella,
     });
     this.clickTarget({
       elementNode: man,

@@ -15,8 +15,8 @@ export const pictures = {
   vase1: group(flowers.ink().at(0, 75), vase(130).ink()),
   /** Only a painting of a vase. */
   vase2: portrait(150, 180, { content: vase(120, { colour: 'rose' }) }),
-  /** The boy: "That frame is full already!" */
-  full: bubble('画框里有花瓶啦，\n挤不下！', 'right'),
+  /** The boy: "That's only a picture: nothing goes in there!" */
+  onlyPainted: bubble('那只是一幅画，\n放不进去！', 'right'),
   refugee: person('boy', 250, { pose: 'sit', face: 'scared' }).hovering(),
   ...states({
     people: players('happy'),

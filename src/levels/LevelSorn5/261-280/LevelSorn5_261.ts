@@ -18,7 +18,7 @@ const scene = levelScene(
     ),
     table: picture('table', { x: -95, y: -300 }),
     cloth: picture({ smooth: 'cloth1', pulled: 'cloth2' }, { x: -95, y: -235, springy: false }),
-    full: picture('full', { x: 105, y: 65, active: false }),
+    onlyPainted: picture('onlyPainted', { x: 105, y: 65, active: false }),
     refugee: picture('refugee', { x: 135, y: -120, active: false }),
     vase: picture('vase1', { x: -95, y: -118 }),
   },
@@ -38,12 +38,12 @@ const BESIDE_BOY = 60;
  */
 export class LevelSorn5_261 extends WriteLevel.on(scene) {
   openTouch() {
-    const { safePlace, painting, players, refugee, full, table, cloth, vase } = this;
+    const { safePlace, painting, players, refugee, onlyPainted, table, cloth, vase } = this;
     safePlace.z = 1; // in front of the card, where it is brought down to the vase
     const shake = () => vase.runIfIdle(wobble(2));
     players.on('start', () => this.react(players, 'shocked'));
     this.clickError({ elementNode: table, wrongCallback: shake });
-    this.clickError({ elementNode: painting, wrongCallback: () => this.showBriefly(full) });
+    this.clickError({ elementNode: painting, wrongCallback: () => this.showBriefly(onlyPainted) });
     this.slideTarget({
       elementNode: cloth,
       twoFinger: true,
@@ -79,7 +79,7 @@ export class LevelSorn5_261 extends WriteLevel.on(scene) {
       },
       // Wherever the vase is hidden, the ball comes too.
       wrongCallback: () => {
-        if (meet(middleOf(vase, 0.5), painting)) this.showBriefly(full);
+        if (meet(middleOf(vase, 0.5), painting)) this.showBriefly(onlyPainted);
         else if (vase.x > BESIDE_BOY) this.react(players, 'overhead');
         else this.react(players, vase.y < UNDER_TABLE ? 'underTable' : 'shocked');
       },

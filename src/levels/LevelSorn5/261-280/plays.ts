@@ -9,7 +9,7 @@ export const plays: LevelPlays = {
     'sweep cloth right 70, see cloth pulled': '',
     'tap painting': 'click cross lost',
     'drag safePlace to vase, see players missed': 'tick won 2.8',
-    'drag vase to painting, see full shown': 'click cross lost',
+    'drag vase to painting, see onlyPainted shown': 'click cross lost',
   },
   LevelSorn5_263: {
     'drag surprise to presents.1, see presents.1 joy, wait 1.1, see presents.0 fright': 'tick won 3',

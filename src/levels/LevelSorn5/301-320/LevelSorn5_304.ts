@@ -3,7 +3,6 @@ import {
   covers,
   fadeTo,
   hide,
-  isTap,
   levelScene,
   meet,
   moveTo,
@@ -57,19 +56,6 @@ export class LevelSorn5_304 extends WriteLevel.on(scene) {
     eraser.on('move', () => {
       if (meet(eraser, face)) blush();
     });
-    const coverFace = () => {
-      this.right(woman, 3);
-      handkerchief.run(moveTo({ x: woman.x + 8, y: woman.y + 125 }, 0.15));
-      monkey.picture = 'puzzled';
-      wonder.active = true;
-      // Nobody has seen her blush, but everybody reads the paper.
-      news.run(wait(1.2), show(), together(scaleTo(1, 0.4), turnBy(354, 0.4)));
-      eraser.run(wait(1.2), hide());
-    };
-    // Whoever takes her face to the handkerchief hides it as well.
-    woman.on(['end', 'cancel'], (event) => {
-      if (!this.gameOver && !event.taken && !isTap(event) && handkerchief.covers(event.point)) coverFace();
-    });
     this.clickTarget({
       elementNode: handkerchief,
       limitedRange: 'default',
@@ -79,7 +65,15 @@ export class LevelSorn5_304 extends WriteLevel.on(scene) {
         monkey.runIfIdle(wobble(2));
         if (meet(handkerchief, monkey)) this.react(monkey, 'puzzled');
       },
-      endCallback: coverFace,
+      endCallback: () => {
+        this.right(woman, 3);
+        handkerchief.run(moveTo({ x: woman.x + 8, y: woman.y + 125 }, 0.15));
+        monkey.picture = 'puzzled';
+        wonder.active = true;
+        // Nobody has seen her blush, but everybody reads the paper.
+        news.run(wait(1.2), show(), together(scaleTo(1, 0.4), turnBy(354, 0.4)));
+        eraser.run(wait(1.2), hide());
+      },
     });
   }
 }

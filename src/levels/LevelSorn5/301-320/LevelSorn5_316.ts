@@ -1,4 +1,4 @@
-import { bob, hide, levelScene, meet, middleOf, moveTo, picture, show, WriteLevel, wait, wobble } from '#kit';
+import { bob, hide, levelScene, meet, moveTo, picture, show, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('小老鼠又要溜进来，快把洞堵上', {
   room: picture('room', { y: -40 }),
@@ -12,7 +12,7 @@ const scene = levelScene('小老鼠又要溜进来，快把洞堵上', {
   man: picture({ thinking: 'man', annoyed: 'manAnnoyed', happy: 'manHappy' }, { x: 10, y: -265 }),
   wrongDoor: picture('wrongDoor', { x: 130, y: 60, active: false }),
   scissors: picture('scissors', { x: 185, y: -365 }),
-  shield: picture('shield', { y: 264 }),
+  shield: picture('shield', { x: 40, y: 264 }),
 });
 
 /** Where the shield comes to rest, in units from the middle of the door: over the hole. */
@@ -53,7 +53,7 @@ export class LevelSorn5_316 extends WriteLevel.on(scene) {
       elementNode: shield,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => meet(middleOf(shield, 0.4), mouseDoor),
+      crashResultFun: () => meet(shield, mouseDoor),
       endCallback: () => {
         this.right(mouseDoor, 2.4);
         shield.run(moveTo({ x: mouseDoor.x, y: mouseDoor.y + HOLE }, 0.15));

@@ -9,7 +9,6 @@ import {
   label,
   levelScene,
   meet,
-  middleOf,
   moveTo,
   picture,
   show,
@@ -52,14 +51,12 @@ const scene = levelScene('超级英雄要有四种优点，快合成一个', {
 });
 
 type Bottle = (typeof LevelSorn5_319.prototype.bottles)[number];
-/** Whether a bottle was let go over another, and not merely beside it: at home they stand close together. */
-const isOver = (bottle: Bottle, other: Bottle) => meet(middleOf(bottle, 0.59, 1), middleOf(other, 0.59, 1));
 const virtuesOf = (bottle: Bottle) => bottle.child('virtues') as Label;
 
 /**
  * "A superhero has four virtues: make one." The machine takes only two bottles, so first pour the four together in two
- * pairs, by dragging one onto another. Then tap both or drag them in, and press the button. Fewer virtues make a dizzy
- * little heroine. A cat who has licked a bottle flies off in her place.
+ * pairs, by dragging one onto another. Then tap both, and press the button. Fewer virtues make a dizzy little heroine.
+ * A cat who has licked a bottle flies off in her place.
  */
 export class LevelSorn5_319 extends WriteLevel.on(scene) {
   openTouch() {
@@ -80,22 +77,16 @@ export class LevelSorn5_319 extends WriteLevel.on(scene) {
       count();
     };
 
-    /** Puts a bottle under the next free dome, if there is one. */
-    const putIn = (bottle: Bottle) => {
-      const shadow = shadows[inMachine.length];
-      if (!shadow || inMachine.includes(bottle)) return false;
-      bottle.isNotMove = true;
-      bottle.position = shadow.position;
-      inMachine.push(bottle);
-      count();
-      return true;
-    };
-
     for (const bottle of bottles) {
       this.clickCallBack({
         elementNode: bottle,
         endCallback: (event) => {
-          if (bottle.busy || !putIn(bottle)) this.wrong(event);
+          const shadow = shadows[inMachine.length];
+          if (!shadow || bottle.busy || inMachine.includes(bottle)) return this.wrong(event);
+          bottle.isNotMove = true;
+          bottle.position = shadow.position;
+          inMachine.push(bottle);
+          count();
         },
       });
       this.clickTarget({
@@ -105,16 +96,12 @@ export class LevelSorn5_319 extends WriteLevel.on(scene) {
         endType: 'userCallback',
         endCallback: (event) => {
           if (isTap(event) || inMachine.includes(bottle)) return;
-          const other = blends.has(bottle)
-            ? undefined
-            : firstMet(bottle, bottles.filter(free), (one) => isOver(bottle, one));
+          const other = blends.has(bottle) ? undefined : firstMet(bottle, bottles.filter(free));
           if (!other) {
-            const atDome = domes.some((dome) => meet(bottle, dome));
-            if (atDome && putIn(bottle)) return;
+            if (domes.some((dome) => meet(bottle, dome))) for (const dome of domes) dome.runIfIdle(wobble(3));
             this.moveTargetTo(bottle);
             this.wrong(event);
             firstMet(bottle, [...blends])?.runIfIdle(wobble(3));
-            if (atDome) for (const dome of domes) dome.runIfIdle(wobble(3));
             return;
           }
           blends.add(other);
@@ -142,9 +129,9 @@ export class LevelSorn5_319 extends WriteLevel.on(scene) {
             'flying',
             moveTo({ y: -275 }, 0.2),
           );
-        } else {
+        } else if (!boy.busy) {
           boy.active = true;
-          this.playOut(boy, wait(1), fadeTo(0, 0.3), () => {
+          boy.run(wait(1), fadeTo(0, 0.3), () => {
             boy.active = false;
             boy.opacity = 255;
             sendBack();

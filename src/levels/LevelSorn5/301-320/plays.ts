@@ -8,7 +8,7 @@ export const plays: LevelPlays = {
     'rub eraser on coat 12, wait 0.3, see woman shy': '',
     'tap woman, see woman redder': 'click cross lost',
     'tap monkey, see woman redder': '',
-    'drag face to handkerchief, see wonder shown': 'tick won 3',
+    'drag face to handkerchief, see woman redder': '',
   },
   LevelSorn5_315: {
     'hold eyes 1.6, see dad waiting, wait 1.5, see mum cheering': 'tick won 2.4',
@@ -37,7 +37,6 @@ export const plays: LevelPlays = {
     'tap bottles.0, see tally 优点 1/4, tap synthesise, wait 0.2, see tally 优点 0/4': 'click click',
     'tap bottles.0, tap bottles.1, tap bottles.2': 'click click click cross lost',
     'drag bottles.0 to bottles.1, drag bottles.2 to bottles.1': 'cross lost',
-    'drag bottles.0 to domes.1, see bottles.0 at -165/140, see tally 优点 1/4': '',
-    'drag bottles.0 60 0': 'cross lost',
+    'drag bottles.0 to domes.1': 'cross lost',
   },
 };

@@ -4,7 +4,6 @@ import {
   layer,
   levelScene,
   meet,
-  moveBy,
   moveTo,
   picture,
   place,
@@ -33,8 +32,6 @@ const scene = levelScene('手机没电了，快给它充上', {
 
 /** The seconds for which the phone complains when its cable is pulled. */
 const COMPLAINT = 5;
-/** How far one finger pulls the office along by the cable, in units, so that the plug comes in. */
-const TUG = 330;
 /** The middle of the ending, which shows the socket, in units. */
 const AT_THE_SOCKET = 370;
 
@@ -82,9 +79,6 @@ export class LevelSorn5_331 extends WriteLevel.on(scene) {
       twoFinger: true,
       direction: 'bottomY',
       repeat: false,
-      missCallback: () => {
-        if (this.isOutScreen({ elementNode: plug })) world.runIfIdle(moveBy({ x: -TUG }, 0.4));
-      },
       endCallback: () => {
         cable.picture = 'taut';
         const complain = () => {

@@ -8,7 +8,6 @@ import {
   layer,
   levelScene,
   meet,
-  middleOf,
   picture,
   pulse,
   scaleTo,
@@ -38,9 +37,9 @@ const scene = levelScene('草地上一共有几只萤火虫？', {
         ),
         grass: picture({ high: 'grass1', mown: 'grass2' }, { y: 85 }),
       },
-      { x: 60, y: -195, scale: 0.7 },
+      { x: 50, y: -195, scale: 0.7 },
     ),
-    grassView: area({ x: 60, y: 10, width: 380, height: 420 }),
+    grassView: area({ x: 50, y: 10, width: 380, height: 420 }),
     sickle: picture('sickle', { y: -140 }),
   }),
   input: counter(),
@@ -93,23 +92,19 @@ export class LevelSorn5_335 extends WriteLevel.on(scene) {
       rightScale: 0.9,
       scaleCallback: showFar,
     });
-    const mow = () => {
-      if (grass.picture === 'mown' || !meet(middleOf(sickle, 0.1), grass)) return;
-      grass.picture = 'mown';
-      frog.run(bob());
-      this.showBriefly(confession);
-    };
     this.clickTarget({
       elementNode: sickle,
       stopPropagation: true,
       limitedRange: 'default',
-      moveCallback: mow,
       endType: 'userCallback',
       endCallback: (event) => {
         if (isTap(event)) return this.wrong(event, 'click');
-        if (grass.picture !== 'mown') return;
+        if (!meet(sickle, grass)) return;
         this.moveTargetTo(world, { x: 0, y: 0 });
         this.moveTargetTo(sickle);
+        grass.picture = 'mown';
+        frog.run(bob());
+        this.showBriefly(confession);
       },
     });
     input.onOk = (event) => {

@@ -62,7 +62,12 @@ export class LevelSorn5_336 extends WriteLevel.on(scene) {
     coat.position = { x: box.x, y: box.y + ON_THE_BOX };
 
     this.clickMainLayer(world);
-    this.clickError({ elementNode: woman, wrongCallback: () => woman.runIfIdle(wobble(2, 3)) });
+    this.clickTarget({
+      elementNode: woman,
+      stopPropagation: true,
+      endType: 'error',
+      wrongCallback: () => woman.runIfIdle(wobble(2, 3)),
+    });
     this.clickCallBack({ elementNode: puppy, endCallback: () => puppy.runIfIdle(bob()) });
 
     const open = () => {
@@ -85,7 +90,6 @@ export class LevelSorn5_336 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'crashCallbackNotBack',
       crashResultFun: () => meet(coat, woman),
-      orBring: woman,
       endCallback: () => {
         this.right({ x: 0, y: 0 }, 2.4);
         world.position = { x: 0, y: 0 };

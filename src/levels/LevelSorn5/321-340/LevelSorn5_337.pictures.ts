@@ -1,7 +1,6 @@
 import { animal, bottle, bubble, draw, type Face, group, placeCard, rect, states, stroke, withFace } from '#draw';
 
 const scarf = draw('🧣', 150);
-const corked = bottle(320);
 const warmPenguin = animal('penguin', 290, { face: 'happy' });
 /** The scarf round the penguin's neck, with one end hanging down. Its origin is the beak. */
 const wornScarf = group(
@@ -36,8 +35,6 @@ export const pictures = {
   }),
   ...states({
     bottle1: bottle(320, { content: scarf.fit({ width: 84 }) }),
-    /** The scarf has slipped up to the cork. */
-    scarfInNeck: group(corked, scarf.fit({ width: 46 }).at(0, corked.spot('rim')[1] - 66)),
     bottle2: bottle(320, { open: true }),
     bottleCold: withFace(bottle(320, { open: true }), 'freeze', { width: 100, at: [0, -50] }),
   }),

@@ -19,64 +19,38 @@ const scene = levelScene('围巾卡在瓶子里，企鹅好冷', {
     { freezing: 'girl1', bonked: 'penguinBonked', warm: 'girl2', caught: 'penguinCaught' },
     { x: -105, y: -165, life: 'shiver' },
   ),
-  bottle: picture(
-    { stuffed: 'bottle1', slipping: 'scarfInNeck', empty: 'bottle2', cold: 'bottleCold' },
-    { x: 150, y: -250 },
-  ),
+  bottle: picture({ stuffed: 'bottle1', empty: 'bottle2', cold: 'bottleCold' }, { x: 150, y: -250 }),
   scarf: picture('underwear', { x: 60, y: -365, active: false }),
   cork: picture('cork', { x: 150, y: -105, active: false }),
   owner: picture('owner', { x: 120, y: 5, active: false }),
   stuck: picture('stuck', { x: 70, y: -50, active: false }),
 });
 
-/** The seconds after which the scarf falls out of a bottle that is held upside down. */
-const POURING = 1.2;
-/** The strokes of a finger that shakes the bottle. */
-const STROKES = 5;
 /** The top of the penguin's head, and where the cork ends up. */
 const ON_THE_HEAD = { x: -105, y: -10 };
 const IN_THE_SNOW = { x: -222, y: -410 };
 
 /**
- * "The scarf is stuck in the bottle, and the penguin is cold." Shake the phone, or the bottle itself, and drag the
- * scarf to the penguin. Upside down, the scarf slips into the neck first, and comes out a little later. In the end the
- * bottle is cold: the scarf was its own.
+ * "The scarf is stuck in the bottle, and the penguin is cold." Shake the phone, and drag the scarf to the penguin. In
+ * the end the bottle is cold: the scarf was its own.
  */
 export class LevelSorn5_337 extends WriteLevel.on(scene) {
-  /** Stops the scarf from falling out. Set while the phone is upside down. */
-  private stopPouring: (() => void) | undefined;
-
   openTouch() {
     const { penguin, bottle, stuck } = this;
     this.setAccelerometerEnabled(true);
-    this.clickError({ elementNode: bottle });
-    this.clickError({
-      elementNode: penguin,
-      wrongCallback: () => {
-        penguin.runIfIdle(wobble(2, 3));
-        if (bottle.picture !== 'empty') this.showBriefly(stuck);
-      },
-    });
-    this.rubTargetCrash({
-      elementNode: bottle,
-      axis: 'any',
-      maxMoveCount: STROKES,
-      startCallback: () => {
-        if (bottle.picture === 'empty') return;
-        bottle.runIfIdle(wobble());
-        this.showBriefly(stuck);
-      },
-      rubCallback: () => this.pop(),
-      endCallback: () => this.moveTargetTo(bottle),
-    });
+    for (const thing of [penguin, bottle])
+      this.clickError({
+        elementNode: thing,
+        wrongCallback: () => {
+          thing.runIfIdle(wobble(2, 3));
+          if (bottle.picture !== 'empty') this.showBriefly(stuck);
+        },
+      });
   }
 
   /** Lets the cork fly, and the scarf after it. */
   private pop() {
     const { penguin, bottle, scarf, cork, owner, stuck } = this;
-    if (bottle.picture === 'empty') return;
-    this.setAccelerometerEnabled(false);
-    this.stopPouring?.();
     stuck.active = false;
     bottle.picture = 'empty';
     bottle.run(wobble(3));
@@ -90,7 +64,6 @@ export class LevelSorn5_337 extends WriteLevel.on(scene) {
     this.clickTarget({
       elementNode: scarf,
       limitedRange: 'default',
-      orBring: penguin,
       endType: 'crashCallback',
       startCallback: () => scarf.stopRuns(),
       crashResultFun: () => meet(scarf, middleOf(penguin, 0.4, 1)),
@@ -109,20 +82,10 @@ export class LevelSorn5_337 extends WriteLevel.on(scene) {
   }
 
   override onAccelerometerChange(accEvent: Motion) {
-    const { bottle, stuck } = this;
-    const slip = () => {
-      if (this.stopPouring || bottle.picture === 'empty') return;
-      bottle.picture = 'slipping';
-      bottle.runIfIdle(wobble());
-      this.showBriefly(stuck);
-      this.stopPouring = this.after(POURING, () => this.pop());
-    };
-    const slipBack = () => {
-      this.stopPouring?.();
-      this.stopPouring = undefined;
-      if (bottle.picture === 'slipping') bottle.picture = 'stuffed';
-    };
-    this.onGravity({ accEvent, type: 'down', winCallback: slip, failCallback: slipBack });
-    this.onShake({ accEvent, progressCallback: () => bottle.runIfIdle(wobble(1)), winCallback: () => this.pop() });
+    this.onShake({
+      accEvent,
+      progressCallback: () => this.bottle.runIfIdle(wobble(1)),
+      winCallback: () => this.pop(),
+    });
   }
 }

@@ -49,23 +49,6 @@ export class LevelSorn5_339 extends WriteLevel.on(scene) {
       this.react(friend, 'hiccuping');
       this.showBriefly(hiccup);
     };
-    const toast = () => {
-      this.right(friend, 2.8);
-      glass.active = false;
-      hand.active = true;
-      clink.run(place(TOAST), show());
-      // The hand comes in where the jug stood.
-      this.moveTargetTo(jug, { x: glass.startPos.x, y: jug.startPos.y });
-      // Whoever starts a toast has to finish it.
-      friend.isScaleOver = true;
-      friend.run(set({ scale: 1 }), 'happy', bob(), wait(0.9), 'surrounded');
-      for (const [i, other] of others.entries())
-        other.run(wait(0.9 + 0.25 * i), show(), moveTo({ x: i === 0 ? -168 : 168 }, 0.3));
-    };
-    // He may bring his glass to the player's, too.
-    friend.on(['end', 'cancel'], (event) => {
-      if (!this.gameOver && !event.taken && !isTap(event) && glass.covers(event.point)) toast();
-    });
     this.clickTarget({ elementNode: friend, endType: 'error', endCallback: refuse });
     this.scaleTarget({ elementNode: friend, minScale: 0.6, rightScale: 2 });
     this.clickTarget({
@@ -91,7 +74,19 @@ export class LevelSorn5_339 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'crashCallback',
       crashResultFun: () => meet(middleOf(glass, 0.5, 1), middleOf(clink, 0.5, 1)),
-      endCallback: toast,
+      endCallback: () => {
+        this.right(friend, 2.8);
+        glass.active = false;
+        hand.active = true;
+        clink.run(place(TOAST), show());
+        // The hand comes in where the jug stood.
+        this.moveTargetTo(jug, { x: glass.startPos.x, y: jug.startPos.y });
+        // Whoever starts a toast has to finish it.
+        friend.isScaleOver = true;
+        friend.run(set({ scale: 1 }), 'happy', bob(), wait(0.9), 'surrounded');
+        for (const [i, other] of others.entries())
+          other.run(wait(0.9 + 0.25 * i), show(), moveTo({ x: i === 0 ? -168 : 168 }, 0.3));
+      },
       crashOtherEndCallback: refuse,
     });
   }

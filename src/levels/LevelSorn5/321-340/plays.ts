@@ -5,16 +5,14 @@ export const plays: LevelPlays = {
     'type input 8, see farFireflies shown, wait 1.4, see formation shown': 'tick won 3',
     'type input 6': 'cross lost',
     'pinch grassView 120 300, see farFireflies shown': '',
-    'press 250/-140, pull 250/-140 to grass, lift 250/-140, see grass mown': '',
-    'drag 220/-140 -400 0, see grass mown, see confession shown': '',
-    'press 250/-140, pull 250/-140 0 60, lift 250/-140, see grass high': '',
+    'drag 220/-140 -200 0, see grass mown, see confession shown': '',
+    'drag 250/-140 0 180, see grass high': '',
   },
   LevelSorn5_331: {
     'drag 200/300 -300 0, tap plug, wait 0.7, see charging shown, wait 1.2, see charging boss': 'tick won 3',
     'tap phone': 'click cross lost',
     'drag2 cable 0 -90, wait 0.4, see complaint shown, tap complaint, see cable slack': 'click',
     'drag 200/300 -300 0, tap socket': 'click cross lost',
-    'drag cable -120 0, wait 0.5, tap plug': 'tick won 3',
     'drag powerBank to phone, see powerBank open, see myLunch shown': '',
   },
   LevelSorn5_336: {
@@ -22,7 +20,6 @@ export const plays: LevelPlays = {
       'click click click click click tick won 2.4',
     'drag 200/300 -220 0, tap box 5, wait 0.7, drag coat 0 220, drag coat to woman':
       'click click click click click click cross lost tick won 2.4',
-    'drag 200/300 -220 0, tap box 5, wait 0.7, drag woman to coat': 'click click click click click tick won 2.4',
     'drag 200/300 -220 0, tap box 4, see box peeling, wait 0.5, see box shut': 'click click click click cross lost',
     'drag 200/300 -220 0, drag box -100 0, wait 0.5, see box shut': 'click cross lost',
     'tap woman': 'click cross lost',
@@ -31,12 +28,8 @@ export const plays: LevelPlays = {
     'shake, drag scarf to penguin, see penguin warm': 'tick won 2.8',
     'shake, drag scarf 150 0': 'click cross lost',
     'tap bottle, see stuck shown': 'click cross lost',
-    'tilt over 0.5, see stuck shown, wait 2, see bottle stuffed': '',
-    'tilt over, wait 2, drag scarf to penguin': 'tick won 2.8',
-    'rub bottle 6, wait 1, drag scarf to penguin': 'tick won 2.8',
-    'rub bottle 3, see bottle stuffed': '',
+    'rub bottle 12, see bottle stuffed': '',
     'shake, drag scarf to 5/-165': 'tick won 2.8',
-    'shake, wait 1, drag penguin to scarf, see penguin warm': 'tick won 2.8',
     'drag penguin to bottle, see stuck shown': '',
   },
   LevelSorn5_338: {
@@ -57,6 +50,6 @@ export const plays: LevelPlays = {
     'tap friend, see hiccup shown': 'click cross lost',
     'pinch friend 300 150': '',
     'drag jug to clink, see splash shown, wait 2, see hiccup shown, see jug at 160/-196': '',
-    'drag 72/-81 to glass, see friend happy': 'tick won 2.8',
+    'drag 72/-81 to glass': '',
   },
 };

@@ -19,13 +19,10 @@ const scene = levelScene('该睡觉了，怎么灭掉篝火？', {
 const GROUND = -300;
 
 /**
- * "Time for bed: how do you put the camp fire out?" Shake the phone, or the pot lid, until that falls from its branch,
- * and put it on the fire. Two fingers, or a pull to the side, open the tent, where a bear is asleep. In the end it
- * moves out.
+ * "Time for bed: how do you put the camp fire out?" Shake the phone until the pot lid falls from its branch, and put it
+ * on the fire. Two fingers open the tent, where a bear is asleep. In the end it moves out.
  */
 export class LevelSorn5_344 extends WriteLevel.on(scene) {
-  #lidFell = false;
-
   openTouch() {
     const { tent, camper, fire, lid, dangling } = this;
     const scare = () => this.react(camper, 'scared');
@@ -33,18 +30,11 @@ export class LevelSorn5_344 extends WriteLevel.on(scene) {
     fire.on('move', scare);
     this.setAccelerometerEnabled(true);
     for (const thing of [tent, fire]) this.clickError({ elementNode: thing });
-    const openTent = () => {
-      tent.picture = 'open';
-    };
-    this.splitTarget({ elementNode: tent, endCallback: openTent });
-    for (const direction of ['leftX', 'rightX'] as const)
-      this.slideTarget({ elementNode: tent, direction, showLose: false, endCallback: openTent });
+    this.splitTarget({ elementNode: tent, endCallback: () => tent.run('open') });
     lid.on('start', () => {
       lid.runIfIdle(wobble(3));
       this.showBriefly(dangling);
     });
-    // A finger can shake it off its branch, too.
-    this.rubTarget({ elementNode: lid, axis: 'any', rubCallback: () => this.#dropLid() });
   }
 
   override onAccelerometerChange(accEvent: Motion) {
@@ -57,15 +47,12 @@ export class LevelSorn5_344 extends WriteLevel.on(scene) {
 
   #dropLid() {
     const { night, tent, camper, snores, bear, fire, lid } = this;
-    if (this.#lidFell) return;
-    this.#lidFell = true;
     this.offTouchEvent({ elementNode: lid });
     lid.life = undefined;
     lid.run(moveTo({ y: GROUND }, 1.2), () =>
       this.clickTarget({
         elementNode: lid,
         limitedRange: 'default',
-        orBring: fire,
         endType: 'crashCallback',
         crashResultFun: () => meet(lid, fire),
         wrongCallback: () => this.react(camper, 'scared'),

@@ -3,7 +3,8 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelSorn5_344: {
     'shake, wait 1.3, drag lid to fire, see fire out, wait 1.5, see bear shown': 'tick won 2.8',
-    'rub lid 12, wait 1.3, drag fire to lid, see fire out': 'tick won 2.8',
+    'shake, wait 1.3, drag fire to lid, see fire burning': '',
+    'rub lid 12, wait 1.3, see lid at -150/180': '',
     'shake, wait 1.3, drag lid 0 150, see camper scared': 'click cross lost',
     'drag lid to fire, see lid at -150/180': '',
     'pinch tent 100 300, see tent open': '',
@@ -11,7 +12,7 @@ export const plays: LevelPlays = {
     'shake, wait 1.3, drag lid 40 0': 'click cross lost',
     'shake, wait 1.3, drag lid 90 0': 'tick won 2.8',
     'tap lid 6, see lid at -150/180, see dangling shown': '',
-    'drag tent 80 0, see tent open': '',
+    'drag tent 80 0, see tent shut': '',
     'drag fire 0 60, see camper scared': '',
   },
   LevelSorn5_358: {

@@ -30,7 +30,7 @@ const LEEWAY = 10;
 
 /**
  * "Quick, help him to hold a hand." Drag him up until he holds the word "手" (hand) of the question, or the word down to
- * him, or tap it: her hands are full of watermelon.
+ * him: her hands are full of watermelon.
  */
 export class LevelSorn5_46 extends SornLevel.on(scene) {
   openTouch() {
@@ -54,9 +54,8 @@ export class LevelSorn5_46 extends SornLevel.on(scene) {
 
     this.touch(gull, { on: 'press', silent: true }, () => this.react(gull, 'startled', 1));
     this.drag(hand, {
-      tap: () => holdHands(hand),
-      // Given to her, who has none free, it's a hand for him to hold as well.
-      to: [suitor, lady],
+      tap: 'offer',
+      to: suitor,
       hit: () => holdHands(hand),
       miss: 'home',
       missed: () => this.react(suitor, 'worried', 1),

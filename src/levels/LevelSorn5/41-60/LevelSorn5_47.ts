@@ -1,9 +1,8 @@
 import {
+  area,
   bob,
   hopTo,
   levelScene,
-  meet,
-  middleOf,
   type Node,
   picture,
   row,
@@ -20,6 +19,9 @@ const scene = levelScene('', {
     { calm: 'girl', cold: 'girlCold', warm: 'girlWarm', hot: 'girlHot' },
     { x: -68, y: -118, life: 'breathe' },
     {
+      // All of it but the horns and the tail, which reach to where the clothes hang and the boots stand.
+      front: area({ x: -44, y: -20, width: 264, height: 566 }),
+      back: area({ x: 133, y: -99, width: 90, height: 170 }),
       bootsOn: picture('shoes2', { x: 26, y: -262, active: false }),
       warmersOn: picture('stockings2', { x: 26, y: -196, active: false }),
       blanket: picture('towel', { x: 36, y: -104 }),
@@ -47,7 +49,7 @@ const NEEDED = 5;
  */
 export class LevelSorn5_47 extends SornLevel.on(scene) {
   openTouch() {
-    const { giraffe, bootsOn, warmersOn, blanket, coatOn, scarf, hatOn } = this;
+    const { giraffe, front, back, bootsOn, warmersOn, blanket, coatOn, scarf, hatOn } = this;
     const { coat, hat, warmers, boots, friend, swimming, question, scarfWord } = this;
     row([question, scarfWord]);
     const wornAs = new Map<Node, Node>([
@@ -58,7 +60,6 @@ export class LevelSorn5_47 extends SornLevel.on(scene) {
       [scarfWord, scarf],
     ]);
     let worn = 0;
-    const isOnGiraffe = (thing: Node) => meet(middleOf(thing, 0.3), middleOf(giraffe, 0.7, 1));
     const shiver = () => this.react(giraffe, 'cold');
     const putOn = (thing: Node) => {
       wornAs.get(thing)!.active = true;
@@ -74,7 +75,7 @@ export class LevelSorn5_47 extends SornLevel.on(scene) {
 
     this.touch(giraffe, { on: 'press', silent: true }, shiver);
     this.drag([coat, hat, warmers, boots], {
-      fits: isOnGiraffe,
+      to: [front, back],
       hit: (_touch, thing) => {
         thing.active = false;
         putOn(thing);
@@ -85,9 +86,8 @@ export class LevelSorn5_47 extends SornLevel.on(scene) {
     widenGrip(scarfWord, 130, 100);
     this.drag(scarfWord, {
       when: () => !scarfWord.busy,
-      to: giraffe,
+      to: [front, back],
       orBring: giraffe,
-      fits: isOnGiraffe,
       tap: 'offer',
       hit: () => {
         scarfWord.run(spinAway({ x: giraffe.x + scarf.x, y: giraffe.y + scarf.y }, 0.8, { degrees: 720 }));

@@ -25,7 +25,7 @@ const scene = levelScene('球赛开始了，怎么打开电视？', {
     { x: -40, y: 155 },
     { screen: picture({ match: 'screen', both: 'screenFish' }, { x: -22, y: -16, active: false }) },
   ),
-  remote: picture('remotecontrol', { x: -150, y: -395 }),
+  remote: picture('remotecontrol', { x: -150, y: -385 }),
   // The cat sleeps under the table, with its head on the remote control.
   cat: picture({ asleep: 'cat', watching: 'catWatching' }, { x: -15, y: -365, life: 'breathe' }),
   table: picture('table', { x: -85, y: -345 }),
@@ -45,8 +45,7 @@ const AWAY = 170;
 
 /**
  * "The match is on. How do you switch on the television?" With the remote control, which lies under all that has piled
- * up: drag the things away from the top down, then tap it, or hand it to him. The cat that slept on it wants half of
- * the screen.
+ * up: drag the things away from the top down, then tap it. The cat that slept on it wants half of the screen.
  */
 export class LevelSorn5_49 extends SornLevel.on(scene) {
   openTouch() {
@@ -54,7 +53,7 @@ export class LevelSorn5_49 extends SornLevel.on(scene) {
     /** What still lies on the remote control, from the top down. */
     const pile = [tablet, book, box, table];
 
-    this.touch([tv, viewer], { on: 'press', silent: true }, (_touch, thing) => {
+    this.touch([tv, viewer], { on: 'press', silent: true, pass: true }, (_touch, thing) => {
       this.react(viewer, 'sulking');
       if (thing === viewer) return;
       tv.runIfIdle(wobble(3, 3));
@@ -80,19 +79,16 @@ export class LevelSorn5_49 extends SornLevel.on(scene) {
       miss: 'stay',
       missed: (_touch, thing) => this.sendHome(thing, 0.1),
     });
-    this.touch(cat, { silent: true }, () => cat.runIfIdle(wobble(2, 4)));
-    this.drag(remote, {
-      when: () => pile.length === 0,
-      tap: 'drop',
-      drop: (touch) => {
-        this.play('click');
-        this.right(touch, 2.8);
-        this.sendHome(remote);
-        screen.run(show(), wait(1.7), 'both');
-        viewer.run('cheering', place({ x: 120 }));
-        cat.run(wait(1.4), hopBy({ x: -60, y: 24 }, 0.3, { height: 30 }), 'watching', squash());
-        meToo.run(wait(1.7), show());
-      },
+    this.touch(cat, { silent: true, pass: true }, () => cat.runIfIdle(wobble(2, 4)));
+    // Any finger that lifts over it presses its button, also one that came from elsewhere or lifts over the cat's head.
+    this.touch(this.node, { on: 'lift', silent: true, when: () => pile.length === 0 }, (touch) => {
+      if (!touch.over(remote)) return;
+      this.play('click');
+      this.right(touch, 2.8);
+      screen.run(show(), wait(1.7), 'both');
+      viewer.run('cheering', place({ x: 120 }));
+      cat.run(wait(1.4), hopBy({ x: -60, y: 24 }, 0.3, { height: 30 }), 'watching', squash());
+      meToo.run(wait(1.7), show());
     });
   }
 }

@@ -62,6 +62,7 @@ export const pictures = {
   /** "Wipe me too! I'm a duck!" */
   meToo: bubble('也擦擦我！\n我是鸭子！', 'right'),
   bamboo: group(stalk.ink().turn(-12).at(-18, 0), stalk.ink().turn(14).at(20, -4)),
-  /** "A panda that is choosy!" */
+  /** "A panda that is choosy!" and "The black comes off? Go on wiping!" */
   choosy: bubble('还挺挑食！', 'right'),
+  goOn: bubble('掉色了？接着擦！', 'right'),
 };

@@ -11,7 +11,7 @@ const scene = levelScene('她说自己不是熊猫，怎么证明？', {
       face: area({ x: -41, y: 60, width: 280, height: 250 }),
     },
   ),
-  choosy: picture('choosy', { x: 60, y: 120, active: false }),
+  keeperSays: picture({ none: null, choosy: 'choosy', goOn: 'goOn' }, { x: 60, y: 120 }),
   bamboo: picture('bamboo', { x: 176, y: -345, scale: 0.85 }),
   next: picture('next', { x: 350, y: -330, active: false, life: 'hop' }),
   meToo: picture('meToo', { x: 140, y: -188, active: false }),
@@ -22,12 +22,12 @@ const scene = levelScene('她说自己不是熊猫，怎么证明？', {
 const STROKES = 6;
 
 /**
- * "She says that she is no panda. How can she prove it?" Rub her with the handkerchief or a bare finger: the black is
- * only paint, and beneath it she is a polar bear. A penguin wants to be wiped next.
+ * "She says that she is no panda. How can she prove it?" Rub her with the handkerchief: the black is only paint, and
+ * beneath it she is a polar bear. A penguin wants to be wiped next.
  */
 export class LevelSorn5_50 extends SornLevel.on(scene) {
   openTouch() {
-    const { keeper, bear, paint, face, choosy, bamboo, next, meToo, handkerchief } = this;
+    const { keeper, bear, paint, face, keeperSays, bamboo, next, meToo, handkerchief } = this;
     const tickle = () => this.react(paint, 'tickled', 1.2);
     const laugh = () => this.react(keeper, 'laughing');
 
@@ -41,26 +41,25 @@ export class LevelSorn5_50 extends SornLevel.on(scene) {
         this.sendHome(bamboo);
         this.react(paint, 'refusing');
         laugh();
-        this.showBriefly(choosy);
+        this.react(keeperSays, 'choosy');
       },
     });
     this.drag(handkerchief, { missSound: 'click', missed: tickle });
-    for (const tool of [handkerchief, paint]) {
-      const wear = (share: number) => {
-        paint.opacity = 255 * (1 - 0.7 * share);
-        if (tool === handkerchief) handkerchief.picture = share > 0 ? 'black' : 'clean';
-      };
-      this.rub(tool, STROKES, { over: face, silent: true, progress: wear }, () => {
-        this.right(bear, 2.8);
-        paint.active = false;
-        bear.run(bob());
-        keeper.picture = 'amazed';
-        this.sendHome(handkerchief);
-        // The next one who claims to be something else queues up.
-        bamboo.active = false;
-        next.run(show(), wait(0.7), hopTo({ x: 172 }, 0.8, { height: 50, hops: 3 }));
-        meToo.run(wait(1.5), show());
-      });
-    }
+    const wear = (share: number, wearsOff = false) => {
+      paint.opacity = 255 * (1 - 0.7 * share);
+      handkerchief.picture = share > 0 ? 'black' : 'clean';
+      if (wearsOff) this.react(keeperSays, 'goOn', 3);
+    };
+    this.rub(handkerchief, STROKES, { over: face, silent: true, progress: wear }, () => {
+      this.right(bear, 2.8);
+      paint.active = false;
+      bear.run(bob());
+      keeper.picture = 'amazed';
+      this.sendHome(handkerchief);
+      // The next one who claims to be something else queues up.
+      bamboo.active = false;
+      next.run(show(), wait(0.7), hopTo({ x: 172 }, 0.8, { height: 50, hops: 3 }));
+      meToo.run(wait(1.5), show());
+    });
   }
 }

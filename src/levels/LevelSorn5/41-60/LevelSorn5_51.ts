@@ -28,12 +28,11 @@ export class LevelSorn5_51 extends SornLevel.on(scene) {
         isCovered = meet(banner, small);
       },
     });
-    this.decoy([tall, middling], 'lift', (_touch, singer) => {
+    this.decoy([tall, middling], (_touch, singer) => {
       this.react(singer, 'proud');
       singer.runIfIdle(bob());
     });
-    // Whoever points at the stools, or pulls her down from them, has seen it too.
-    this.touch([small, stools], 'lift', (touch) => {
+    this.touch(small, (touch) => {
       if (isCovered) {
         this.wrong(touch);
         this.react(small, 'sly');

@@ -10,7 +10,6 @@ import {
   SornLevel,
   set,
   show,
-  type Touch,
   together,
   turnTo,
   wait,
@@ -47,38 +46,27 @@ export class LevelSorn5_54 extends SornLevel.on(scene) {
     const { cat, mouth, table, glasses, burp, uneven } = this;
     const drunk = new Set<Node>();
     this.decoy([cat, table], 'tap', () => this.react(cat, 'puzzled'));
-    const drink = (glass: (typeof glasses)[number]) => {
-      glass.run('empty', set({ opacity: 0 }), wait(DRINK), place(glass.startPos), set({ opacity: 255 }));
-      if (drunk.size < glasses.length) cat.run('drinking', wait(DRINK), 'thirsty');
-    };
-    const rules = {
+    this.drag(glasses, {
+      when: (glass) => glass.opacity > 0,
       to: mouth,
       fits: () => !cat.busy,
-      missed: (_touch: Touch, glass: Node) => {
+      missed: (_touch, glass) => {
         this.react(cat, 'puzzled');
         if (glasses.some((other) => other !== glass && meet(glass, other))) this.showBriefly(uneven);
       },
-    };
-    this.drag(glasses, {
-      ...rules,
-      when: (glass) => !drunk.has(glass),
-      orBring: cat,
       hit: (_touch, glass) => {
         drunk.add(glass);
-        drink(glass);
-        if (drunk.size < glasses.length) return;
+        glass.run('empty', set({ opacity: 0 }), wait(DRINK), place(glass.startPos), set({ opacity: 255 }));
+        if (drunk.size < glasses.length) {
+          cat.run('drinking', wait(DRINK), 'thirsty');
+          return;
+        }
         this.right(cat, 3);
         // Such a burp upsets every glass.
         cat.run('drinking', wait(DRINK), 'full', wait(0.9), 'burping');
         burp.run(wait(1.6), show(), pulse());
         for (const one of glasses) one.run(wait(1.6), together(moveBy({ y: -28 }, 0.3), turnTo(90, 0.3)));
       },
-    });
-    // An empty glass is judged like a full one, but the cat that is brought to the glasses skips it.
-    this.drag(glasses, {
-      ...rules,
-      when: (glass) => drunk.has(glass) && !glass.busy,
-      hit: (_touch, glass) => drink(glass),
     });
   }
 }

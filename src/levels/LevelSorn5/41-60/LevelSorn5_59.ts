@@ -43,7 +43,7 @@ export class LevelSorn5_59 extends SornLevel.on(scene) {
       if (foxIsGone) for (const one of [sheep, remark]) one.z = 1;
     };
     this.touch(fox, { on: 'press', silent: true }, () => this.react(fox, 'caught'));
-    this.decoy(sheep, 'lift', stare);
+    this.decoy(sheep, stare);
     const prop = { within: 'middle', tap: 'drop', missSound: 'click', missed: stare } as const;
     this.drag([scissors, paper, water], prop);
     this.drag(curtain, {

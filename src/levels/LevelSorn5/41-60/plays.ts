@@ -4,7 +4,7 @@ export const plays: LevelPlays = {
   LevelSorn5_46: {
     'drag suitor 150 550, see suitor inLove, see lady laughing, wait 0.8, see hand blushing': 'tick won 2.2',
     'drag hand to suitor': 'tick won 2.2',
-    'tap hand': 'tick won 2.2',
+    'tap hand': 'click',
     'drag hand 0 -100': '',
     'drag suitor to lady, see suitor worried, see remark full, drag suitor -250 0, see suitor shy': 'cross lost',
     'drag suitor -60 300': 'cross lost',
@@ -35,15 +35,15 @@ export const plays: LevelPlays = {
     'drag tablet 0 200, drag book 0 200, drag box 0 200, drag table 0 200, tap remote, see screen match, wait 1.8, see screen both':
       'click tick won 2.8',
     'drag tablet 0 160, wait 0.1, see tablet at -85/-60': '',
-    'drag tablet 0 180, drag book 0 180, drag box 0 180, drag table 0 180, drag remote to viewer': 'click tick won 2.8',
+    'drag tablet 0 180, drag book 0 180, drag box 0 180, drag table 0 180, drag remote to viewer': '',
     'tap tablet': 'lose cross lost',
     'drag table 0 -150, see viewer alarmed': '',
     'tap tv, see broken shown': '',
   },
   LevelSorn5_50: {
     'rub handkerchief on face 9, see handkerchief black, see paint hidden, see keeper amazed': 'tick won 2.8',
-    'rub paint 9, see handkerchief clean': 'tick won 2.8',
-    'rub handkerchief on face 4, wait 0.9, see handkerchief clean': 'click cross lost',
+    'rub paint 9, see paint shown': '',
+    'rub handkerchief on face 4, wait 0.9, see handkerchief clean, see keeperSays goOn': 'click cross lost',
     'drag handkerchief to keeper': 'click cross lost',
     'drag bamboo to face, see paint refusing': '',
     'tap paint, see paint tickled': 'click cross lost',
@@ -51,7 +51,6 @@ export const plays: LevelPlays = {
   LevelSorn5_51: {
     'drag banner 0 -150, tap small, see small caught': 'click tick won 2.4',
     'drag banner 0 480, tap small': 'click tick won 2.4',
-    'drag banner 0 -150, tap stools': 'click tick won 2.4',
     'tap small, see small sly': 'click cross lost',
     'drag banner 0 60, tap small, see remark tallest': 'click cross lost',
     'drag banner 0 -150, tap middling, see middling proud': 'click cross lost',
@@ -75,7 +74,6 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_54: {
     'drag glasses.0 to mouth, wait 0.6, drag glasses.1 to mouth, wait 0.6, drag glasses.2 to mouth': 'tick won 3',
-    'drag cat to glasses.0, wait 1, drag cat to glasses.1, wait 1, drag cat to glasses.2': 'tick won 3',
     'drag glasses.0 to mouth, see cat drinking, drag glasses.1 to mouth, see glasses.1 milk': 'cross lost',
     'drag glasses.0 to glasses.1, see cat puzzled, see uneven shown': 'cross lost',
     'drag glasses.0 0 -200': 'cross lost',

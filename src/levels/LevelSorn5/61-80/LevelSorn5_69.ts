@@ -1,18 +1,4 @@
-import {
-  bob,
-  hide,
-  lengthOf,
-  levelScene,
-  offer,
-  picture,
-  SornLevel,
-  scaleTo,
-  show,
-  stir,
-  type Touch,
-  wait,
-  wobble,
-} from '#kit';
+import { bob, hide, lengthOf, levelScene, offer, picture, SornLevel, scaleTo, show, stir, wait, wobble } from '#kit';
 
 const scene = levelScene('两只企鹅，到底哪里不一样？', {
   snow: picture('snow', { y: -40 }),
@@ -34,12 +20,12 @@ const scene = levelScene('两只企鹅，到底哪里不一样？', {
 const STROKE = 50;
 
 /**
- * "Two penguins: what is the difference?" Swipe across both, or across their turntables, to see them from behind: one
- * has a zip. The real one has shared all its fish with him.
+ * "Two penguins: what is the difference?" Swipe across both to see them from behind: one has a zip. The real one has
+ * shared all its fish with him.
  */
 export class LevelSorn5_69 extends SornLevel.on(scene) {
   openTouch() {
-    const { whoAteIt, plates, penguins, bat, soap, towel, relief } = this;
+    const { whoAteIt, penguins, bat, soap, towel, relief } = this;
     this.drag([bat, soap, towel], {
       tap: 'drop',
       missSound: 'click',
@@ -48,7 +34,7 @@ export class LevelSorn5_69 extends SornLevel.on(scene) {
       },
     });
     for (const penguin of penguins) stir(penguin);
-    const turn = (touch: Touch, penguin: (typeof penguins)[number]) => {
+    this.touch(penguins, 'lift', (touch, penguin) => {
       const other = penguins.find((one) => one !== penguin)!;
       const hasTurned = penguin.picture !== 'front';
       if (hasTurned || lengthOf(touch.way) <= STROKE) {
@@ -70,8 +56,6 @@ export class LevelSorn5_69 extends SornLevel.on(scene) {
       other.run(wait(1.7), 'shocked', bob(1, 30));
       whoAteIt.x = Math.sign(other.x) * 95;
       whoAteIt.run(wait(1.7), show());
-    };
-    this.touch(penguins, 'lift', turn);
-    this.touch(plates, 'lift', (touch, plate) => turn(touch, penguins[plates.indexOf(plate)]!));
+    });
   }
 }

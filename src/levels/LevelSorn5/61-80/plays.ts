@@ -21,7 +21,6 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_69: {
     'sweep penguins.0 left 90, sweep penguins.1 left 90, wait 0.5, see penguins.1 unzipped': 'click click tick won 3',
-    'sweep -125/-185 right 90, sweep 125/-185 right 90, wait 0.5, see penguins.1 unzipped': 'click click tick won 3',
     'sweep penguins.1 up 90, sweep penguins.1 up 90, see penguins.1 back': 'click click cross lost',
     'sweep penguins.1 up 51, see penguins.1 back, sweep penguins.0 up 51, wait 0.5, see penguins.0 unzipped':
       'click click tick won 3',

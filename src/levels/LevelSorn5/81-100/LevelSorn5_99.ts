@@ -1,19 +1,4 @@
-import {
-  bob,
-  fadeTo,
-  hide,
-  hopTo,
-  levelScene,
-  meet,
-  middleOf,
-  moveBy,
-  picture,
-  SornLevel,
-  set,
-  show,
-  wait,
-  wobble,
-} from '#kit';
+import { bob, fadeTo, hide, hopTo, levelScene, meet, moveBy, picture, SornLevel, set, show, wait, wobble } from '#kit';
 
 const scene = levelScene('倒个垃圾，门就锁上了！快快快快，帮帮他！', {
   yard: picture('yard', { y: -40 }),
@@ -29,7 +14,7 @@ const scene = levelScene('倒个垃圾，门就锁上了！快快快快，帮帮
     { waiting: 'boy', hoping: 'boyHoping', dizzy: 'boyDizzy', speechless: 'boySpeechless' },
     { x: -172, y: -195, life: 'shiver' },
   ),
-  bucket: picture('water1', { x: 30, y: -350 }),
+  bucket: picture('water1', { x: 30, y: -364, scale: 0.85 }),
   mirror: picture('mirror', { x: 170, y: -335 }),
   music: picture('music', { x: -95, y: 165, active: false }),
 });
@@ -51,7 +36,7 @@ export class LevelSorn5_99 extends SornLevel.on(scene) {
       handle.runIfIdle(wobble(2, 22));
     });
     this.drag([dad, bucket, mirror], {
-      fits: (thing) => thing === bucket && meet(middleOf(bucket, 0.5), door),
+      fits: (thing) => thing === bucket && meet(bucket, door),
       hit: () => {
         bucket.active = false;
         drops.run(show(), wait(3.5), hide());

@@ -1,4 +1,4 @@
-import { bob, levelScene, moveTo, picture, WriteLevel, wait } from '#kit';
+import { bob, levelScene, moveTo, picture, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('他说自己有“八块”，怎样让她佩服？', {
   gym: picture('gym', { y: -40 }),
@@ -15,6 +15,9 @@ const scene = levelScene('他说自己有“八块”，怎样让她佩服？', 
     picture('tissue', { x: 150, y: -378 }),
   ],
 });
+
+/** How far up a finger pulls, in units, until the cloth gives way a little. */
+const LIFTS = 15;
 
 /**
  * "He says that he has 'eight pieces'. How can he impress her?" That is what one says of a muscular belly, but swipe
@@ -33,7 +36,10 @@ export class LevelSorn7_78 extends WriteLevel.on(scene) {
 
     // The open tray can't be seen yet, but lies over him and takes his touches.
     const peep = () => this.react(man, 'peeping', 0.5);
-    tray.on('move', peep);
+    tray.on('move', ({ start, point }) => {
+      if (point.y > start.y + LIFTS) peep();
+      else man.runIfIdle(wobble(1, 2));
+    });
     this.slideTarget({
       elementNode: tray,
       stopPropagation: true,

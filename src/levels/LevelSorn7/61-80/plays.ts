@@ -55,8 +55,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn7_78: {
     'sweep tray up 70, see woman amazed, wait 1.6, see woman munching': 'tick won 2.6',
-    'sweep tray left 70, see man peeping': '',
-    'sweep tray up 50': '',
+    'sweep tray left 70, see man covered': '',
+    'sweep tray up 50, see man peeping': '',
     'tap tray, see man peeping': 'click cross lost',
     'drag presents.0 to woman, see woman yawning': 'click cross lost',
     'drag woman 0 90, see woman yawning': '',
