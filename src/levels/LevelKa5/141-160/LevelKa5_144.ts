@@ -34,8 +34,6 @@ const scene = levelScene('点车就走，再点就停，干干净净开到终点
       car: picture(
         { clean: 'car', worried: 'carWorried', painted: 'carPainted', proud: 'carProud' },
         { x: -112, springy: false },
-        // What can hit the trestle: the rabbit's head only passes in front of the roadside.
-        { body: area({ y: -45, width: 160, height: 110 }) },
       ),
       trestle: picture('wooden_stake', { x: 246, y: -20 }),
     },
@@ -48,7 +46,7 @@ const scene = levelScene('点车就走，再点就停，干干净净开到终点
 const FINISH_X = 200;
 const SPEED = 100;
 /** Where the trestle stands beside the road, clear of the finish post, and from which y on it is put there. */
-const ROADSIDE = { x: 125, y: 135 };
+const ROADSIDE = { x: 125, y: 150 };
 const OFF_ROAD_Y = 70;
 /** The seconds from the first touch of the car to the burst of the balloon. */
 const FUSE = 2;
@@ -59,7 +57,7 @@ const FUSE = 2;
  */
 export class LevelKa5_144 extends KaLevel.on(scene) {
   openTouch() {
-    const { flagger, blast, balloon, car, body, trestle, onlyMe } = this;
+    const { flagger, blast, balloon, car, trestle, onlyMe } = this;
     this.oneChance();
     let lit = false;
     let drives = false;
@@ -77,7 +75,7 @@ export class LevelKa5_144 extends KaLevel.on(scene) {
       this.wrong(balloon);
     };
     const arrive = (touch: Touch) => {
-      if (meet(body, trestle)) {
+      if (meet(car, trestle)) {
         car.picture = 'worried';
         trestle.run(turnBy(75, 0.2));
         this.wrong(trestle);

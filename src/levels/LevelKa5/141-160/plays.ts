@@ -5,7 +5,7 @@ export const plays: LevelPlays = {
     'drag trestle 0 130, tap car, wait 0.8, tap car, wait 1.5, tap car, wait 3, see car proud': 'tick won 2.4',
     'tap car, wait 2.1, see car painted': 'cross lost',
     'drag trestle -170 0, tap balloon 3, tap car, wait 2.1, see car painted': 'cross lost',
-    'drag trestle -60 400, wait 1, see trestle at 80/-165': '',
+    'drag trestle -60 400, wait 1, see trestle at 80/-150': '',
     'tap car, wait 0.8, tap car, wait 1.5, see car clean, tap car, wait 3': 'cross lost',
   },
   LevelKa5_147: {
