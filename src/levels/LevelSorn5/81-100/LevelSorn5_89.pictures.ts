@@ -13,13 +13,11 @@ import {
   melt,
   oval,
   type PersonOptions,
-  panel,
   person,
   placeCard,
   rect,
   sign,
   states,
-  word,
 } from '#draw';
 
 const boy = (face: Face, options: PersonOptions = {}) =>
