@@ -7,6 +7,7 @@ import {
   held,
   label,
   levelScene,
+  meet,
   moveBy,
   moveTo,
   type Node,
@@ -38,7 +39,11 @@ const scene = levelScene('怎样让秤上的数字变小？', {
   barbell: picture('barbell', { x: -95, y: -345 }),
   dumbbell: picture('dumbbell', { x: 160, y: -345 }),
   balloons: (['balloonYellow', 'balloonGreen', 'balloon', 'balloonBlue', 'balloonPink'] as const).map((colour, i) =>
-    picture({ tied: colour, loose: `${colour}Loose` }, { x: 102 * (i - 2), y: i % 2 ? 262 : 284, life: 'sway' }),
+    picture(
+      { tied: colour, loose: `${colour}Loose` },
+      { x: 102 * (i - 2), y: i % 2 ? 262 : 284, life: 'sway' },
+      { body: area({ y: 15, width: 91, height: 112 }), string: area({ y: -117, width: 10, height: 156 }) },
+    ),
   ),
   sigh: picture({ relieved: 'sigh', flying: 'scalesFly' }, { x: -110, y: -78, active: false }),
   groan: picture('groan', { x: -110, y: -78, active: false }),
@@ -101,30 +106,18 @@ export class Level2_4 extends FirstLevel.on(scene) {
       },
       missed: putOnAgain,
     });
-    // While the bear holds up one weight, it won't take another, but choosing one is wrong all the same.
-    const free = () => bear.picture !== 'lifting';
     for (const [weight, heavier] of [
       [barbell, '95'],
       [dumbbell, '60'],
-    ] as const) {
-      const lift = () => {
-        if (!free()) return;
-        this.sendHome(weight);
+    ] as const)
+      this.decoy(weight, () => {
+        // While the bear holds up one weight, it won't take another.
+        if (bear.picture === 'lifting') return;
         this.react(bear, 'lifting', LIFTING);
         this.flash(weight, { position: OVER_HEAD }, LIFTING);
         this.flash(reading, { text: heavier }, LIFTING);
         scales.runIfIdle(wobble(2, 2));
-      };
-      this.drag(weight, {
-        movable: free,
-        tap: (touch) => {
-          this.wrong(touch);
-          lift();
-        },
-        miss: 'stay',
-        missed: lift,
       });
-    }
     const fly = (touch: Touch, balloon: Node) => {
       const rise = (y: number) => eased(moveBy({ y }, 0.6), 'out');
       const other = balloons.find((one) => one !== balloon)!;
@@ -154,11 +147,12 @@ export class Level2_4 extends FirstLevel.on(scene) {
       fly(touch, balloon);
     });
     this.drag(balloons, {
-      within: 'middle',
+      within: 'whole',
       picked: (_touch, balloon) => {
         balloon.picture = 'loose';
       },
-      to: [seat, trunk],
+      // Only its body and its string count: there is much air in its picture.
+      fits: (balloon) => balloon.children.some((part) => meet(part, seat) || meet(part, trunk)),
       hit: fly,
       miss: 'stay',
     });

@@ -5,7 +5,7 @@ export const plays: LevelPlays = {
     'drag balloons.2 to bear, see reading 45, wait 0.8, see reading 0, wait 1.2, see reading -5': 'tick won 3.4',
     'drag balloons.0 to bear, see reading 45': 'tick won 3.4',
     'drag bear to balloons.3, wait 1, see reading 0': 'tick won 3.4',
-    'drag balloons.0 0 -60, see reading 55': '',
+    'drag balloons.0 to 60/-270, see reading 55': '',
     'tap cap, see pullsUp shown, wait 0.5, see reading 55': '',
     'press cap, pull cap 0 120, see reading 56, lift cap, see pullsUp shown, wait 0.5, see reading 55': '',
     'drag dumbbell to bear, see reading 60, wait 1.5, see reading 55': '',

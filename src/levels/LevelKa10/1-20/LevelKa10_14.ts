@@ -8,7 +8,7 @@ const scene = levelScene('小猪饿了，帮它订一份披萨', {
   leaflet: picture('leaflet', { x: 165, y: 235, rotation: 5 }),
   tvStand: picture('desk_1', { x: -80, y: 20 }),
   tv: picture('tv', { x: -80, y: 190 }),
-  advert: picture('text', { x: -107, y: 199, active: false }),
+  advert: picture('text', { x: -100, y: 204, active: false }),
   pig: picture(
     { hungry: 'pig', faint: 'pigFaint', feasting: 'pigFeasting', amazed: 'pigAmazed', thrilled: 'pigThrilled' },
     { x: -135, y: -275, life: 'breathe' },

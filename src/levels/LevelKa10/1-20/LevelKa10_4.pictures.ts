@@ -19,7 +19,7 @@ const face = (mood: Face) => withFace(rect(100, 100, 'white').plain().fade(0), m
 
 /** The open belly of the robot, with three empty places for batteries. */
 const batteryCase = group(
-  rect(112, 34, 'amber', 8).ink().at(0, -92),
+  rect(112, 18, 'amber', 6).ink().at(0, -83),
   rect(112, 78, 'night', 8).ink().at(0, -36),
   ...[-34, 0, 34].map((x) =>
     group(rect(24, 50, 'stone', 5).at(0, -3), rect(10, 8, 'stone', 2).at(0, 26), word('+', 24, { colour: 'white' }))

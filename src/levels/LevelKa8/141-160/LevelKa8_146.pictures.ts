@@ -110,7 +110,7 @@ export const pictures = {
   }),
   /** What the extinguisher leaves of the fires: three heaps of foam, and the jet that ends on them. */
   symbol: group(
-    fill('M-58 -128L-44 -138L40 -10H-70Z', 'white', 8).plain().fade(0.85),
+    fill('M-95 -132H-75L10 -10H-110Z', 'white', 8).plain().fade(0.85),
     foam(70).at(-42, 66),
     foam(110).at(-22, 34),
     row([foam(165), foam(185), foam(150)], -25).centre(),

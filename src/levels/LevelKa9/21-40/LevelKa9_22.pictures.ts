@@ -75,7 +75,7 @@ export const pictures = {
     /** It has caught the arrow between its teeth. */
     targetProud: group(
       withFace(target, 'smug', { width: 120, at: [0, 14] }).ink(),
-      toyArrow(100).turn(-26).ink().at(-42, -42),
+      toyArrow(100).turn(-26).ink().at(-7, -12),
     ),
   }),
   /** "I caught it well!" */

@@ -106,10 +106,11 @@ export class LevelKa9_41 extends KaLevel.on(scene) {
       // He leans out far enough for all his brothers to see the noodles, and leaves room for the courier.
       const side = customer.x > 0 ? 1 : -1;
       const middle = { x: 85 * side, y: 0.72 * brother.y };
-      const bowl = { x: 165 * side, y: windows.y + middle.y - 125 };
+      // The bowl stands on his window sill.
+      const bowl = { x: 170 * side, y: windows.y + middle.y - 66 };
       brother.z = 1;
       brother.run(wait(0.4), together(moveTo(middle, 0.3), scaleTo(FEAST, 0.3)), bob(2, 12));
-      noodles.run(hop, together(moveTo(bowl, 0.3), scaleTo(FEAST, 0.3)));
+      noodles.run(hop, together(moveTo(bowl, 0.3), scaleTo(1.2, 0.3)));
       // The courier comes back with noodles for all the others. Asked for money, they draw their curtains.
       courier.run(
         wait(1.3),

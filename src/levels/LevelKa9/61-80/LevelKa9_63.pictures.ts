@@ -20,11 +20,14 @@ import {
 
 const SHORN = '#FFD9CC';
 
+/** The numbers of its hairs. */
+const numbers = [badge(40, 1).at(-88, 184), badge(40, 2).at(-90, -30), badge(40, 3).at(48, -34)];
+
 /** A single hair that stands up from its root and ends in a point. */
 const hair = fill('M-5 2C-8 -20 0 -46 26 -56C10 -40 6 -20 5 2Z', 'ink').plain();
 
 /** One hair on the head, and two low on the flank, where the fleece bares them when it slips. */
-const shorn = (face: Face, { bald = false } = {}) =>
+const shorn = (face: Face) =>
   group(
     melt(
       ...[-62, -22, 38, 78].map((x) =>
@@ -40,7 +43,7 @@ const shorn = (face: Face, { bald = false } = {}) =>
         .at(-135 + side * 46, 104)
         .ink(),
     ),
-    ...(bald ? [] : [hair.at(-135, 124)]),
+    hair.at(-135, 124),
     hair.at(-58, -58),
     hair.at(0, -66),
   );
@@ -74,17 +77,15 @@ export const pictures = {
     sheep_1: shorn('smile'),
     sheepBlushing: shorn('shy'),
     sheepOffended: shorn('angry'),
-    sheepCounted: group(shorn('shy'), badge(40, 1).at(-88, 184), badge(40, 2).at(-90, -30), badge(40, 3).at(48, -34)),
-    sheepSneezes: group(shorn('sneeze', { bald: true }), badge(40, 2).at(-90, -30), badge(40, 3).at(48, -34)),
+    sheepCounted: group(shorn('shy'), ...numbers),
+    sheepSneezes: group(shorn('sneeze'), ...numbers),
   }),
   /** "You've seen it? Then count!" */
   remark: bubble('看都看了，数呀！', 'left'),
   /** "It's shorn already!" */
   alreadyShorn: bubble('早就剪完啦！', 'right'),
-  /** The hair from its head, with its number. */
-  lostHair: group(hair.scale(1.2).turn(90), badge(40, 1).at(26, 34)),
-  /** "Atishoo! It's off!" */
-  sneeze: bubble('阿嚏！掉了！', 'left'),
+  /** "Atishoo! All three still there!" */
+  sneeze: bubble('阿嚏！三根都在！', 'left'),
   /** The fleece, patched and pinned like a blanket. */
   sheep_2: fleece(draw('🧷', 70)),
   /** Its pin has sprung open. */

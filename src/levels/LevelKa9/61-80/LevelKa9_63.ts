@@ -1,19 +1,4 @@
-import {
-  area,
-  counter,
-  hopTo,
-  KaLevel,
-  levelScene,
-  meet,
-  picture,
-  scaleTo,
-  set,
-  show,
-  together,
-  turnBy,
-  wait,
-  wobble,
-} from '#kit';
+import { area, counter, KaLevel, levelScene, meet, picture, scaleTo, set, show, wait, wobble } from '#kit';
 
 const scene = levelScene('羊毛剪完了，小羊身上还剩几根毛？', {
   farm: picture('farm', { y: 75 }),
@@ -39,16 +24,13 @@ const scene = levelScene('羊毛剪完了，小羊身上还剩几根毛？', {
   ),
   remark: picture('remark', { x: -105, y: 205, active: false }),
   alreadyShorn: picture('alreadyShorn', { x: -105, y: 325, active: false }),
-  lostHair: picture('lostHair', { x: -165, y: 145, active: false }),
-  sneeze: picture('sneeze', { x: -130, y: 205, active: false }),
+  sneeze: picture('sneeze', { x: -118, y: 205, active: false }),
   hairCount: counter(),
 });
 
 const HAIRS = 3;
 /** Where the fleece lies in the grass once the hairs are counted. */
 const HEAP = { x: 165, y: -145 };
-/** Where the hair lands that the sheep loses when it sneezes. */
-const FALLEN = { x: -205, y: -165 };
 
 /**
  * "The shearing is done: how many hairs has the sheep left?" Answer 3: one on its head, and two under the shorn fleece
@@ -56,7 +38,7 @@ const FALLEN = { x: -205, y: -165 };
  */
 export class LevelKa9_63 extends KaLevel.on(scene) {
   openTouch() {
-    const { farmer, sheep, flank, fleece, lining, remark, alreadyShorn, lostHair, sneeze, hairCount } = this;
+    const { farmer, sheep, flank, fleece, lining, remark, alreadyShorn, sneeze, hairCount } = this;
 
     this.drag(fleece, {
       miss: 'wrong',
@@ -79,10 +61,9 @@ export class LevelKa9_63 extends KaLevel.on(scene) {
         this.put(fleece, HEAP, 0.4);
         fleece.run(scaleTo(0.6, 0.4));
         farmer.picture = 'sorry';
-        // Without its fleece it catches a cold, and sneezes a hair off.
+        // Without its fleece it catches a cold. Its hairs stand firm.
         sheep.run('counted', set({ life: 'shiver' }), wait(1.4), 'sneezing', wobble(2, 6));
         sneeze.run(wait(1.4), show());
-        lostHair.run(wait(1.4), show(), together(hopTo(FALLEN, 0.7, { height: 60 }), turnBy(360, 0.7)));
       },
       missed: () => {
         this.react(sheep, 'offended');

@@ -37,7 +37,6 @@ export const pictures = {
     ),
     /** As round as a ball, under the empty bucket, which keeps the rain off. */
     bucketHat: group(
-      animal('crow', 260, { face: 'bored', open: true }).ink(),
       ...[-46, 46].map((x) =>
         oval(64, 26, 'amber')
           .at(x + 10, -138)
@@ -51,7 +50,8 @@ export const pictures = {
         .at(10, -46)
         .ink(),
       fill('M-20 -46Q48 -40 40 26Q0 30 -26 -10Z', '#37344A', 8).at(112, -40).ink(),
-      bucket(170, { colour: 'silver' }).turn(172).at(-40, 140).ink(),
+      animal('crow', 260, { face: 'bored', open: true }).pin('head', [0, 0]).ink().crop(230, 130).at(-40, 66),
+      bucket(170, { colour: 'silver', only: 'front' }).turn(172).at(-40, 138).ink(),
     ),
   }),
   // "Now you rain?"

@@ -30,7 +30,7 @@ const scene = levelScene('', {
   // Whom the director obeys.
   cat: picture(
     'cat',
-    { x: 172, y: 100, active: false, life: 'breathe' },
+    { x: 188, y: 150, active: false, life: 'breathe' },
     { catCrown: picture('crown', { x: -14, y: 62 }) },
   ),
 });

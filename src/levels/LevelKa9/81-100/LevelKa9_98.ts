@@ -17,7 +17,7 @@ const scene = levelScene('水管太短，怎么浇到花？', {
   stream: area({ x: 25, y: -235, width: 70, height: 190 }),
   // It takes its shower under the stream that doesn't reach the flower.
   frog: picture({ showering: 'frogShowers', soapy: 'frogSoapy' }, { x: 22, y: -318, life: 'breathe' }),
-  complaint: picture('complaint', { x: 10, y: -168, active: false }),
+  complaint: picture('complaint', { x: 76, y: -166, active: false }),
   plea: picture('plea', { x: 120, y: -75, active: false }),
 });
 

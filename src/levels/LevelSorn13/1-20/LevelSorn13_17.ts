@@ -1,4 +1,4 @@
-import { hopTo, levelScene, mask, moveTo, picture, place, Sorn13Level, show, wait } from '#kit';
+import { hopTo, levelScene, mask, moveTo, picture, place, Sorn13Level, show, stir, wait } from '#kit';
 
 const scene = levelScene(
   { help: '帮助小兔', jumpOver: '跳过', river: '小河' },
@@ -33,8 +33,8 @@ const scene = levelScene(
 const IN_RIVER = { x: 0, y: -130 };
 
 /**
- * "Help the rabbit / jump over / the river." Tap the words "jump over", or drag them anywhere: the rabbit waits for its
- * command, and takes any other touch for a false start.
+ * "Help the rabbit / jump over / the river." Tap the words "jump over": the rabbit waits for its command, and takes any
+ * other touch for a false start.
  */
 export class LevelSorn13_17 extends Sorn13Level.on(scene) {
   openTouch() {
@@ -65,7 +65,6 @@ export class LevelSorn13_17 extends Sorn13Level.on(scene) {
     const jumpAcross = () => {
       ready = false;
       this.win(2.8);
-      this.sendHome(jumpOver);
       duck.picture = 'scoring';
       remark.picture = 'none';
       const across = hopTo({ x: -rabbit.x, y: rabbit.y }, 1, { height: 240 });
@@ -73,15 +72,8 @@ export class LevelSorn13_17 extends Sorn13Level.on(scene) {
       myCarrot.run(wait(1.7), show());
     };
 
-    jumpOver.z = 1;
-    this.drag(jumpOver, {
-      when: () => ready,
-      tap: 'drop',
-      drop: () => {
-        this.play('click');
-        jumpAcross();
-      },
-    });
+    stir(jumpOver);
+    this.touch(jumpOver, { on: 'release', when: () => ready }, jumpAcross);
     this.touch(this.node, 'release', (touch) => {
       if (!ready) this.wrong(touch);
       else fallIn();

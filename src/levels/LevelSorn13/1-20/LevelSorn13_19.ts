@@ -97,17 +97,13 @@ export class LevelSorn13_19 extends Sorn13Level.on(scene) {
       mainLayer.run(moveTo({ x: 0 }, 0.5));
     };
 
-    // A balloon may be tapped or carried away: either way it is found.
-    this.drag([...this.balloons, farLeft, farRight], {
-      tap: 'drop',
-      drop: (_touch, balloon) => {
-        this.play('click');
-        balloon.active = false;
-        collect();
-        if (!this.gameOver && this.balloons.every(({ active }) => !active)) mainLayer.runIfIdle(sway);
-      },
+    const balloons = [...this.balloons, farLeft, farRight];
+    for (const thing of [...balloons, fillUp]) stir(thing);
+    this.touch(balloons, 'release', (_touch, balloon) => {
+      balloon.active = false;
+      collect();
+      if (!this.gameOver && this.balloons.every(({ active }) => !active)) mainLayer.runIfIdle(sway);
     });
-    stir(fillUp);
     this.touch(fillUp, { on: 'release', when: () => fromWords < FROM_WORDS }, () => {
       const balloon = poured[fromWords % poured.length]!;
       fromWords += 1;

@@ -18,9 +18,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn13_17: {
     'tap jumpOver, wait 1.1, see rabbit at 165/-8': 'click won 2.8 tick',
-    'drag jumpOver to rabbit, wait 0.8, see rabbit at 165/-8': 'click won 2.8 tick',
+    'drag jumpOver to rabbit': '',
     'drag rabbit to jumpOver': 'click cross lost',
-    'drag jumpOver 60 -60': 'click won 2.8 tick',
     'tap rabbit, wait 1.1, see duck scoring, wait 2, see rabbit standing, see remark notThat': 'click cross lost',
     'tap rabbit, wait 3.1, tap jumpOver': 'click cross lost click won 2.8 tick',
     'tap help, tap jumpOver': 'click click cross lost cross lost',
@@ -29,6 +28,7 @@ export const plays: LevelPlays = {
     'drag 230/-480 -450 0, tap farRight, drag -230/-480 470 0, drag -230/-480 470 0, tap farLeft, drag 245/-480 -490 0, tap balloons.0, tap balloons.1, tap balloons.2, tap balloons.3, tap balloons.4, tap balloons.5, tap fillUp 22': `${clicks(30)} tick won 2.4`,
     'tap balloons.0, tap balloons.1, tap balloons.2, tap balloons.3, tap balloons.4, tap balloons.5, see farRight hidden, wait 0.35, see farRight shown, wait 0.6, see farLeft shown':
       clicks(6),
+    'drag balloons.0 to basket, see numLabel 00/30': '',
     'tap fillUp 23, see numLabel 22/30': clicks(22),
     'hold fillUp 3, see numLabel 22/30': clicks(22),
     'drag fillUp to basket, see numLabel 00/30': '',

@@ -1,16 +1,13 @@
 import {
-  covers,
   distance,
   hopTo,
   levelScene,
   mask,
-  type Node,
   offer,
   picture,
   Sorn13Level,
   set,
   show,
-  type Touch,
   wait,
   wobble,
   wobbleAtTouch,
@@ -58,25 +55,13 @@ export class LevelSorn13_109 extends Sorn13Level.on(scene) {
         this.showBriefly(quack);
       },
     });
-    const find = (at: Touch | Node) => {
-      this.right(at, 3);
+    this.touch(chicken, (touch) => {
+      this.right(touch, 3);
       chicken.run(set({ z: 2 }), 'glad', hopTo({ x: -70, y: -20 }, 0.7, { height: 90, hops: 2 }));
       hen.run(set({ z: 1 }), 'glad');
       this.put(duck, duck.startPos, 0.5);
       duck.run('surprised', wait(1), hopTo(BEHIND_THE_HEN, 0.7, { height: 60, hops: 2 }), 'hiding');
       myTurn.run(wait(1.7), show());
-    };
-    this.touch(chicken, find);
-    // Who brings the hen shows it to her too.
-    this.drag(hen, {
-      to: chicken,
-      fits: () => !covers(duck, chicken),
-      tap: 'nothing',
-      miss: 'home',
-      hit: () => {
-        this.sendHome(hen);
-        find(chicken);
-      },
     });
   }
 }

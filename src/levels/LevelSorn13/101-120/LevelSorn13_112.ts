@@ -1,13 +1,11 @@
-import { area, bob, levelScene, meet, picture, place, Sorn13Level, wobble } from '#kit';
+import { bob, levelScene, meet, picture, place, Sorn13Level, wobble } from '#kit';
 
 const scene = levelScene('老王饿坏了，帮他找点吃的', {
   farm: picture('farm', { y: -40 }),
-  ground: area({ y: -325, width: 852, height: 560 }),
   rain: picture('rain', { x: -90, y: 10, active: false }),
   boy: picture({ hungry: 'boy', grumpy: 'boyGrumpy', eating: 'boyEating' }, { x: 155, y: -70, life: 'breathe' }),
   sweetPotatoes: picture({ buried: 'sweetpotatoes', eager: 'sweetPotatoesEager' }, { x: -30, y: -245, active: false }),
   land: picture('land', { y: -442, anchorY: 0, springy: false }),
-  leaves: area({ x: -80, y: -150, width: 330, height: 210, active: false }),
   cloud2: picture({ asleep: 'cloud2', awake: 'cloud2Awake' }, { x: -130, y: 215, life: 'breathe' }),
   cloud1: picture({ awake: 'cloud1', glad: 'cloud1Happy' }, { x: 150, y: 235, life: 'float' }),
   mumble: picture({ none: null, asleep: 'asleep', lonely: 'lonely', alone: 'alone' }, { x: 10, y: 120 }),
@@ -26,7 +24,7 @@ const PRESSES = 2;
  */
 export class LevelSorn13_112 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { ground, rain, boy, sweetPotatoes, land, leaves, cloud1, cloud2, complaint, mumble } = this;
+    const { rain, boy, sweetPotatoes, land, cloud1, cloud2, complaint, mumble } = this;
     let presses = 0;
     const grumble = () => this.react(boy, 'grumpy');
     this.decoy([cloud2, rain, boy], grumble);
@@ -42,7 +40,6 @@ export class LevelSorn13_112 extends Sorn13Level.on(scene) {
       // Side by side, so that both faces are seen.
       this.put(cloud1, { x: cloud2.startPos.x + SIDE_BY_SIDE });
       sweetPotatoes.active = true;
-      leaves.active = true;
     };
     this.drag(cloud1, { axis: 'x', within: 'middle', drop: gather });
     this.drag(cloud2, {
@@ -55,9 +52,9 @@ export class LevelSorn13_112 extends Sorn13Level.on(scene) {
         if (!rain.active) this.react(mumble, 'asleep');
       },
     });
-    this.touch([land, leaves], { on: 'lift', silent: true }, (touch) => {
+    this.touch([land, sweetPotatoes], { on: 'lift', silent: true }, (touch, thing) => {
       // Whoever pulls at the leaves gets nothing out.
-      if (!touch.over(ground)) {
+      if (!touch.over(land) && !touch.over(thing)) {
         this.react(complaint, rain.active ? 'buried' : 'dry');
         return;
       }

@@ -5,7 +5,6 @@ export const plays: LevelPlays = {
     'drag duck -200 60, tap chicken, see hen glad, wait 2, see duck hiding': 'click tick won 3',
     'tap duck, see quack shown': 'click cross lost',
     'drag duck -200 60, drag chicken to hen, see hen worried': '',
-    'drag duck -200 60, drag hen to chicken, see hen glad': 'tick won 3',
   },
   LevelSorn13_110: {
     'tap shell 7, see egg broken, see explorer cheering, wait 1.4, see treasure shown':
@@ -30,7 +29,7 @@ export const plays: LevelPlays = {
     'drag cloud1 -200 0, see rain shown, tap land 2, see boy eating, see sweetPotatoes eager': 'click click tick won 2',
     'tap land, see complaint dry': 'click cross lost',
     'drag cloud1 -200 0, drag cloud1 200 0, see rain hidden, tap land': 'click cross lost',
-    'drag cloud1 -200 0, drag leaves to 155/50, see complaint buried': '',
+    'drag cloud1 -200 0, drag -30/-170 to 155/50, see complaint buried': '',
     'drag cloud2 to cloud1, see rain shown, tap land 2': 'click click tick won 2',
     'drag cloud2 60 0, see mumble asleep': '',
     'tap cloud2, see mumble lonely': 'click cross lost',

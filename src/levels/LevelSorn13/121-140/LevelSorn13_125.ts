@@ -1,16 +1,4 @@
-import {
-  bob,
-  hide,
-  hopTo,
-  levelScene,
-  picture,
-  place,
-  Sorn13Level,
-  scaleTo,
-  together,
-  wait,
-  wobbleAtTouch,
-} from '#kit';
+import { bob, hide, hopTo, levelScene, picture, place, Sorn13Level, scaleTo, together, wait } from '#kit';
 
 const scene = levelScene('下大雨了，别让她的头发淋湿', {
   street: picture('street', { y: -40 }),
@@ -32,8 +20,7 @@ export class LevelSorn13_125 extends Sorn13Level.on(scene) {
   openTouch() {
     const { rain, girl, hair, frog, speech } = this;
     rain.flip(['drops1', 'drops2', 'drops3'], { fps: 5, times: Infinity });
-    wobbleAtTouch(frog);
-    this.decoy([rain, girl], () => {
+    this.decoy([rain, girl, frog], () => {
       this.react(girl, 'pouting');
       this.react(speech, 'everywhere');
     });

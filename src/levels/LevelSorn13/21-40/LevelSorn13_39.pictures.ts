@@ -26,8 +26,6 @@ export const pictures = {
   ...states({
     sun: sun(135, 'happy'),
     sunSmug: sun(135, 'smug'),
-    /** In the sea, which boils. */
-    sunSteaming: group(sun(135, 'shock'), cloud(64).at(-62, -40), cloud(80).at(0, -56), cloud(64).at(62, -40)),
     sunCool: group(sun(135, 'yum').ink(), draw('🍧', 84).ink().at(52, -44)),
   }),
   ...states({

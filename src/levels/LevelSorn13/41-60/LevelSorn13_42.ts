@@ -30,7 +30,7 @@ export class LevelSorn13_42 extends Sorn13Level.on(scene) {
       this.react(boy, 'sad');
     };
 
-    stir(girl);
+    for (const person of [girl, boy]) stir(person);
     this.touch(girl, { on: 'move', silent: true }, () => {
       ignoreHim();
       this.showBriefly(notMyHat);
@@ -38,7 +38,6 @@ export class LevelSorn13_42 extends Sorn13Level.on(scene) {
     this.decoy([girl, boy], 'release', ignoreHim);
     this.drag(phone, {
       to: boy,
-      orBring: boy,
       tap: 'drop',
       picked: () => {
         tune.active = false;

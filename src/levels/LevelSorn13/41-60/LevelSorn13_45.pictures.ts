@@ -19,8 +19,8 @@ const card = (content: Art, colour: Colour = 'white') =>
   group(rect(108, 152, 'white', 14), rect(94, 138, colour, 10), content).ink();
 const face = (suit: Drawing, value: string, colour: Colour) =>
   card(group(draw(suit, 60).at(0, -14), word(value, 34, { colour }).at(-28, 48)));
-/** Grandpa deals behind a round table. His hands lie on it, or feel about on it by `reach`. */
-const dealer = (mood: Face, reach = 0, ...hidden: readonly Art[]) =>
+/** Grandpa deals behind a round table. His hands lie on it. */
+const dealer = (mood: Face, ...hidden: readonly Art[]) =>
   group(
     bust('grandpa', 190, { face: mood, without: ['glasses'] }).pin('bottom', [0, -125]),
     ...hidden,
@@ -29,7 +29,7 @@ const dealer = (mood: Face, reach = 0, ...hidden: readonly Art[]) =>
     ...[-1, 1].map((side) =>
       oval(62, 42, 'skin')
         .turn(12 * side)
-        .at(128 * side + reach, -120 - Math.abs(reach) / 3)
+        .at(128 * side, -120)
         .ink(),
     ),
   );
@@ -42,9 +42,7 @@ export const pictures = {
     desk: dealer('smile'),
     deskSly: dealer('sly'),
     deskLost: dealer('shock'),
-    deskHiding: dealer('whistle', 0, joker.turn(14).at(26, -78)),
-    deskGropingLeft: dealer('puzzled', -56),
-    deskGropingRight: dealer('puzzled', 56),
+    deskHiding: dealer('whistle', joker.turn(14).at(26, -78)),
   }),
   glasses: bust('grandpa', 190, { only: 'glasses' }).plain().centre().at(0, -88).crop(160, 84),
   cardBG: card(draw('🍭', 80), 'rose'),
@@ -54,8 +52,6 @@ export const pictures = {
   card4: face('♣️', '7', 'ink'),
   /** A large note of the family's own money, which buys sweets. */
   money: group(panel(280, 116, 'lime', 14), draw('🍬', 84).at(-74, 0), word('糖票', 62).at(50, 0)),
-  /** "Where are my glasses?" */
-  blurred: bubble('我眼镜呢？', 'left'),
   /** "Saw that! Swap!" */
   swapped: bubble('看见啦，换！', 'left'),
   /** "Why so dark?" */

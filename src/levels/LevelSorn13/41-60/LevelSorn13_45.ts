@@ -1,4 +1,4 @@
-import { area, levelScene, meet, near, offer, pick, picture, Sorn13Level, stir, wait } from '#kit';
+import { area, levelScene, meet, offer, pick, picture, Sorn13Level, stir, wait } from '#kit';
 
 const scene = levelScene('爷爷爱偷偷换牌，怎样翻到大王？', {
   room: picture('room', { y: -40 }),
@@ -9,8 +9,6 @@ const scene = levelScene('爷爷爱偷偷换牌，怎样翻到大王？', {
       sly: 'deskSly',
       lost: 'deskLost',
       hiding: 'deskHiding',
-      gropingLeft: 'deskGropingLeft',
-      gropingRight: 'deskGropingRight',
     },
     { y: 65, springy: false },
     { eyeNode: area({ y: 70, width: 190, height: 90 }) },
@@ -20,7 +18,6 @@ const scene = levelScene('爷爷爱偷偷换牌，怎样翻到大王？', {
       none: null,
       swapped: 'swapped',
       dark: 'dark',
-      blurred: 'blurred',
       gap: 'gap',
       lamp: 'tooHigh',
     },
@@ -35,40 +32,19 @@ const scene = levelScene('爷爷爱偷偷换牌，怎样翻到大王？', {
 
 /** The card that is the joker, counted from when grandpa stopped seeing. */
 const JOKER = 2;
-/** How far his glasses must be pulled away from his eyes, in units, and where they then go. */
-const PULLED_OFF = 70;
-const FOREHEAD = { x: 0, y: 216 };
 
-/**
- * "Grandpa secretly swaps the cards. How to turn up the joker?" Put the note over his eyes or take his glasses off, and
- * turn two cards.
- */
+/** "Grandpa secretly swaps the cards. How to turn up the joker?" Put the note over his eyes, and turn two cards. */
 export class LevelSorn13_45 extends Sorn13Level.on(scene) {
   openTouch() {
     const { lamp, desk, eyeNode, cards, glasses, money, remark } = this;
-    let withoutGlasses = false;
     // He sees past a note that lies askew.
-    const isBlind = () => withoutGlasses || (money.rotation === 0 && meet(money, eyeNode));
+    const isBlind = () => money.rotation === 0 && meet(money, eyeNode);
     let turnedUnseen = 0;
     let showing = false;
-    const glare = (seconds?: number) => {
-      if (!withoutGlasses) this.react(desk, 'sly', seconds);
-    };
+    const glare = (seconds?: number) => this.react(desk, 'sly', seconds);
 
-    this.drag(glasses, {
-      when: () => !withoutGlasses,
-      fits: () => !near(glasses, eyeNode, PULLED_OFF),
-      tap: 'drop',
-      miss: 'home',
-      missed: () => glare(),
-      hit: () => {
-        withoutGlasses = true;
-        // He looks for them everywhere but on his forehead.
-        this.put(glasses, FOREHEAD);
-        desk.flip(['gropingLeft', 'gropingRight'], { fps: 2, times: Infinity });
-        this.react(remark, 'blurred');
-      },
-    });
+    // He puts them on again at once.
+    this.drag(glasses, { tap: 'drop', miss: 'home', missed: () => glare() });
     this.drag(money, {
       to: eyeNode,
       tap: (touch) => {
@@ -85,7 +61,6 @@ export class LevelSorn13_45 extends Sorn13Level.on(scene) {
       miss: 'home',
       missed: () => {
         money.rotation = 0;
-        if (isBlind()) return;
         turnedUnseen = 0;
         for (const card of cards) card.picture = 'closed';
       },

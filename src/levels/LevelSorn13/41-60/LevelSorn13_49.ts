@@ -3,7 +3,6 @@ import {
   button,
   fadeTo,
   hopBy,
-  lengthOf,
   levelScene,
   mask,
   moveTo,
@@ -47,9 +46,6 @@ const scene = levelScene(
     crumbs: picture('crumbs', { opacity: 0, springy: false }),
   },
 );
-
-/** How far a finger has to pull the rabbit for it to jump, in units. */
-const LED = 50;
 
 /** "Jump down the steps: 1/00/floors." There are only three: rub out the two zeros, and go down one. */
 export class LevelSorn13_49 extends Sorn13Level.on(scene) {
@@ -112,9 +108,5 @@ export class LevelSorn13_49 extends Sorn13Level.on(scene) {
     this.touch(cat, { silent: true }, () => this.react(cat, 'laughing'));
     stir(rabbit);
     this.decoy(rabbit, () => this.react(cat, 'laughing'));
-    // Led by the hand, it jumps as well.
-    this.touch(rabbit, { on: 'lift', silent: true }, ({ way }) => {
-      if (lengthOf(way) >= LED) jumpDown();
-    });
   }
 }

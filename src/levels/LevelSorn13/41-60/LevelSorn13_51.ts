@@ -1,18 +1,4 @@
-import {
-  bob,
-  label,
-  levelScene,
-  meet,
-  moveTo,
-  picture,
-  Sorn13Level,
-  show,
-  stir,
-  type Touch,
-  upsideDown,
-  wait,
-  wobble,
-} from '#kit';
+import { bob, label, levelScene, meet, moveTo, picture, Sorn13Level, show, stir, type Touch, wait, wobble } from '#kit';
 
 const scene = levelScene(
   { title: '如何进入', nextLevel: '下一关' },
@@ -31,10 +17,7 @@ const scene = levelScene(
   },
 );
 
-/**
- * "How to get to / the next level?" Drag the words "next level" onto the button "previous level", and press it. Upside
- * down, 上 ("previous") looks like 下 ("next"), so turning the phone round leads there too.
- */
+/** "How to get to / the next level?" Drag the words "next level" onto the button "previous level", and press it. */
 export class LevelSorn13_51 extends Sorn13Level.on(scene) {
   openTouch() {
     const { nextLevel, monster, sign, caption, boy, game, notReady } = this;
@@ -43,7 +26,7 @@ export class LevelSorn13_51 extends Sorn13Level.on(scene) {
     const enter = () => {
       this.right(sign, 2.6);
       // The monster of the next level hasn't expected anybody so soon.
-      for (const part of renamed ? [sign, nextLevel] : [sign]) part.run(wait(0.8), moveTo({ x: sign.x, y: 122 }, 0.2));
+      for (const part of [sign, nextLevel]) part.run(wait(0.8), moveTo({ x: sign.x, y: 122 }, 0.2));
       monster.run(wait(0.8), show(), moveTo({ x: monster.x, y: 205 }, 0.3));
       notReady.run(wait(1.1), show());
       // If another finger still holds him, he goes home first.
@@ -64,10 +47,6 @@ export class LevelSorn13_51 extends Sorn13Level.on(scene) {
     });
     stir(sign);
     this.touch(sign, press);
-    this.tilt(upsideDown, { silent: true }, () => {
-      caption.text = '下一关';
-      enter();
-    });
     nextLevel.z = 1;
     this.drag(nextLevel, {
       // The words lie over the button, so a tap on them presses it.

@@ -64,8 +64,6 @@ export class LevelSorn13_52 extends Sorn13Level.on(scene) {
       boy.flip(['step1', 'step2', 'step3'], { fps: 10 });
       boy.run(hopTo({ x: LANDING_X }, 1, { height: 100 }), land);
     };
-    // He may be pulled, too.
-    this.touch(boy, { on: 'lift', when: () => !jumping }, jump);
-    this.touch(this.node, { when: () => !jumping }, jump);
+    this.touch([boy, this.node], { when: () => !jumping }, jump);
   }
 }

@@ -1,5 +1,4 @@
 import {
-  area,
   bob,
   label,
   levelScene,
@@ -27,8 +26,6 @@ const scene = levelScene('哪张图你最熟悉？', {
   xiang: label('乡', { x: 121, y: -355, ...CAPTION }),
   gong: label('宫', { x: -91, y: 30, ...CAPTION }),
   gu: label('故', { x: -151, y: 30, ...CAPTION }),
-  // The whole caption of the village, since 故 belongs in front of 乡.
-  homeCaption: area({ x: 121, y: -355, width: 216, height: 90 }),
   grandma: picture('grandma', { x: 121, y: -212, active: false }),
   // He comes out of the palace, whose caption has lost its first word.
   emperor: picture('emperor', { x: -183, y: 72, active: false }),
@@ -39,13 +36,13 @@ const scene = levelScene('哪张图你最熟悉？', {
 /** "Which picture do you know best?" Your home: drag 故 from 故宫 (the palace) in front of 乡, to read 故乡. */
 export class LevelSorn13_57 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { icon1, icon2, icon3, icon4, xiang, gong, gu, homeCaption, grandma, emperor, whereIsIt, butterfly } = this;
-    this.decoy([icon1, icon2, icon3, icon4], (_touch, icon) => icon.runIfIdle(wobble(1, 3)));
+    const { icon1, icon2, icon3, icon4, xiang, gong, gu, grandma, emperor, whereIsIt, butterfly } = this;
+    this.decoy([icon1, icon2, icon3, icon4, xiang], (_touch, thing) => thing.runIfIdle(wobble(1, 3)));
     wobbleAtTouch(butterfly);
     stir(gong);
     for (const word of [gu, xiang]) widenGrip(word, 96);
     this.drag(gu, {
-      to: [homeCaption, xiang],
+      to: xiang,
       orBring: xiang,
       tap: 'nothing',
       miss: 'home',

@@ -11,14 +11,14 @@ export const plays: LevelPlays = {
     'drag phone to girl, see boy sad': 'click cross lost',
     'drag phone 0 60': 'click cross lost',
     'drag boy to girl': '',
-    'drag boy to phone, see girl chasing': 'tick won 2.2',
+    'drag boy to phone': '',
     'tap phone, see boy sad': 'click cross lost',
     'drag girl to boy, see notMyHat shown, see girl posing': '',
   },
   LevelSorn13_45: {
     'drag money to eyeNode, tap cards.0, tap cards.2, see cards.2 joker': 'click click tick won 2.4',
     'tap cards.0, see desk sly, tap cards.1, wait 0.8, see cards.0 closed': 'click cross lost',
-    'drag glasses 150 60, see remark blurred, tap cards.0, tap cards.2, see cards.2 joker': 'click click tick won 2.4',
+    'drag glasses 150 60, tap cards.0': 'click cross lost',
     'drag money to eyeNode, tap cards.0, drag money 0 -250, see cards.0 closed': 'click',
     'tap money': 'click cross lost',
     'drag money to eyeNode, tap money, tap cards.0, wait 0.8, see cards.0 closed': 'click cross lost click cross lost',
@@ -56,7 +56,6 @@ export const plays: LevelPlays = {
     'rub zeros 60, tap jump': 'click cross lost',
     'tap jump, wait 0.7, tap jump, wait 0.7, tap jump, wait 1.2, see rabbit at -130/140':
       'click cross lost click cross lost click cross lost',
-    'rub zeros 75, drag rabbit 100 -120, wait 0.7, see rabbit cheering': 'tick won 2.6',
     'rub zeros 75, tap rabbit, see cat laughing': 'click cross lost',
     'drag jump 12 0': 'click cross lost',
   },
@@ -66,8 +65,6 @@ export const plays: LevelPlays = {
   },
   LevelSorn13_51: {
     'drag nextLevel to sign, see caption hidden, tap nextLevel': 'click tick won 2.6',
-    'tilt over, see boy cheering': 'tick won 2.6',
-    'circle sign 180, tap sign': 'click cross lost',
     'drag nextLevel to sign, drag nextLevel 0 -200, see caption shown, tap sign': 'click cross lost',
     'tap sign, see boy pouting': 'click cross lost',
     'drag nextLevel to game': '',
@@ -76,7 +73,7 @@ export const plays: LevelPlays = {
   LevelSorn13_52: {
     'drag mark to record, tap boy, wait 1.1, see judge cheering, wait 1.5, see boy outdone': 'click tick won 2.4',
     'drag mark to record, see judge doubting': '',
-    'drag mark to record, drag boy to mark': 'click tick won 2.4',
+    'drag mark to record, drag boy to mark': '',
     'tap boy, wait 1.4, see boy at -180/-170': 'click cross lost',
     'drag record to boy, see record at 110/145': '',
     'drag mark to record, drag mark to record, tap boy': 'click cross lost',
@@ -87,6 +84,7 @@ export const plays: LevelPlays = {
     'drag gu to 40/-355': 'click tick won 2.2',
     'drag gu to river, see gu at -151/30': '',
     'tap icon4': 'click cross lost',
+    'tap xiang': 'click cross lost',
   },
   LevelSorn13_58: {
     'drag glasses 0 200, see role3 tired, tap role3, wait 1.6, see role3 buried': 'click tick won 2.6',

@@ -38,8 +38,6 @@ export const pictures = {
   onlyWords: bubble('那是字，不是按钮'),
   /** "Oh, is there something beneath it?" */
   glimpse: bubble('咦，底下有东西？'),
-  /** "Turned over, 上 is a 下!" */
-  turned: bubble('上倒过来就是下！'),
   /** "Behind the door is another me?" */
   another: bubble('门后面还有一个我？'),
   bt1: button(270, 88, 'green', '下一关'),

@@ -1,19 +1,4 @@
-import {
-  fadeTo,
-  levelScene,
-  meet,
-  moveTo,
-  type Node,
-  picture,
-  Sorn13Level,
-  show,
-  type Touch,
-  turnTo,
-  upsideDown,
-  wait,
-  wobble,
-  wobbleAtTouch,
-} from '#kit';
+import { fadeTo, levelScene, meet, moveTo, picture, Sorn13Level, show, wait, wobble, wobbleAtTouch } from '#kit';
 
 const scene = levelScene(
   { request: '点击按钮，进入', nextWord: '下一关' },
@@ -27,7 +12,6 @@ const scene = levelScene(
         complaint: 'complaint',
         onlyWords: 'onlyWords',
         glimpse: 'glimpse',
-        turned: 'turned',
         another: 'another',
       },
       { x: -95, y: 175 },
@@ -38,10 +22,7 @@ const scene = levelScene(
   },
 );
 
-/**
- * "Tap the button to go to the next level." Drag "previous level" aside: the right button lies beneath it. Or turn the
- * phone upside down: 上 (previous) becomes 下 (next).
- */
+/** "Tap the button to go to the next level." Drag "previous level" aside: the right button lies beneath it. */
 export class LevelSorn13_61 extends Sorn13Level.on(scene) {
   openTouch() {
     const { gate, nextWord, hero, speech, next, previous, behind } = this;
@@ -49,14 +30,6 @@ export class LevelSorn13_61 extends Sorn13Level.on(scene) {
       this.react(speech, reason);
       this.react(hero, 'puzzled');
       gate.runIfIdle(wobble(1));
-    };
-    const enter = (at: Touch | Node, words: 'turned' | 'another') => {
-      this.right(at, 2.8);
-      gate.picture = 'open';
-      speech.picture = words;
-      hero.run('puzzled', moveTo({ x: -110, y: -50 }, 0.4));
-      // Whoever looks on is one more of him.
-      behind.run(wait(1.4), show(), moveTo({ y: -40 }, 0.4));
     };
 
     wobbleAtTouch(gate);
@@ -78,12 +51,13 @@ export class LevelSorn13_61 extends Sorn13Level.on(scene) {
       },
     });
     this.touch(next, { when: () => !meet(next, previous) }, (touch) => {
-      enter(touch, 'another');
+      this.right(touch, 2.8);
       previous.run(fadeTo(0, 0.3));
-    });
-    this.tilt(upsideDown, () => {
-      enter(previous, 'turned');
-      previous.run(turnTo(180, 0.4));
+      gate.picture = 'open';
+      speech.picture = 'another';
+      hero.run('puzzled', moveTo({ x: -110, y: -50 }, 0.4));
+      // Whoever looks on is one more of him.
+      behind.run(wait(1.4), show(), moveTo({ y: -40 }, 0.4));
     });
   }
 }

@@ -29,8 +29,8 @@ const scene = levelScene(
 const STROKES = 13;
 
 /**
- * "Lao Wang wants a barbecue, but has nothing to light it with." Rub the shivering charcoal until it is hot, with a
- * finger or with the log. The dog, who has waited for a skewer all along, gets one.
+ * "Lao Wang wants a barbecue, but has nothing to light it with." Rub the shivering charcoal until it is hot. The dog,
+ * who has waited for a skewer all along, gets one.
  */
 export class LevelSorn13_62 extends Sorn13Level.on(scene) {
   openTouch() {
@@ -61,7 +61,6 @@ export class LevelSorn13_62 extends Sorn13Level.on(scene) {
       },
     });
     const refuse = () => {
-      if (coal.picture !== 'cold') return;
       this.react(murmur, 'woodToo');
       this.react(laoWang, 'grumpy');
       coal.runIfIdle(wobble(2));
@@ -83,6 +82,5 @@ export class LevelSorn13_62 extends Sorn13Level.on(scene) {
       dog.run('glad', wait(0.9), 'feasting', bob(2, 24));
     };
     this.rub(coal, STROKES, { axis: 'x', progress: heat }, ignite);
-    this.rub(firewood, STROKES, { over: coal, axis: 'x', progress: heat }, ignite);
   }
 }

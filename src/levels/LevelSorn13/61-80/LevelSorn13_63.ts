@@ -3,7 +3,6 @@ import {
   borrowKey,
   eased,
   hopBy,
-  lengthOf,
   levelScene,
   moveTo,
   type Node,
@@ -14,7 +13,6 @@ import {
   set,
   show,
   stir,
-  type Touch,
   wait,
   wobble,
 } from '#kit';
@@ -58,16 +56,12 @@ const scene = levelScene(
   },
 );
 
-/** How far the task panel, or the ribbon behind it, has to be pulled to come off the wall, in units. */
-const OFF = 90;
-
 /** Where the top of the last key's ribbon is once it has dropped onto the bald head. */
 const ON_HIS_HEAD = { x: -20, y: 212 };
 
 /**
- * "Young man, here's a task: collect three keys." There are only two, so close the task, or pull its panel away: the
- * third key hangs behind it. Its ribbon shows above the panel, and may be pulled instead. Then it drops on his head,
- * and the present turns out to be a plaster.
+ * "Young man, here's a task: collect three keys." There are only two, so close the task: the third key hangs behind its
+ * panel. It drops on his head, and the present turns out to be a plaster.
  */
 export class LevelSorn13_63 extends Sorn13Level.on(scene) {
   openTouch() {
@@ -98,7 +92,7 @@ export class LevelSorn13_63 extends Sorn13Level.on(scene) {
       miss: 'home',
       missed: () => this.react(speech, 'gently'),
     });
-    const closeTask = (touch: Touch) => {
+    this.touch(close, (touch) => {
       this.right(touch, 3.2);
       box.active = false;
       // The photo of the ending has no top bar, above which it would hang.
@@ -115,14 +109,11 @@ export class LevelSorn13_63 extends Sorn13Level.on(scene) {
       sage.run('atALoss', wait(0.9), 'hit');
       speech.run(place({ y: 110 }), 'wonder', wait(0.9), place({ x: 135 }), 'ouch', wait(1.1), 'foresight');
       gift.run(wait(2), 'plaster', pulse());
-    };
-    this.touch(close, closeTask);
+    });
     stir(box);
-    this.touch([box, ribbon], { on: 'lift', silent: true }, (touch) => {
-      if (lengthOf(touch.way) < OFF) return;
-      if (close.active) return closeTask(touch);
+    this.touch([box, ribbon], { on: 'move', silent: true }, () => {
       lastKey.runIfIdle(wobble());
-      this.react(speech, 'deskFirst');
+      if (!close.active) this.react(speech, 'deskFirst');
     });
     keyWord.z = 1;
     this.drag(keyWord, { tap: 'nothing', miss: 'home', missed: () => this.react(speech, 'onlyAWord') });

@@ -1,4 +1,4 @@
-import { bob, levelScene, moveTo, picture, Sorn13Level, spell, tile, wait } from '#kit';
+import { bob, levelScene, picture, Sorn13Level, spell, tile, wait } from '#kit';
 
 const CHARACTERS = [...'大云宏鹏升墙展偷岭高水鸣鹰跳飞画山江非如'];
 const COLUMNS = 5;
@@ -17,10 +17,7 @@ const scene = levelScene(
   },
 );
 
-/**
- * "Look at the picture and form the right idiom." The character that no tile has, 图, is a word of the question, or the
- * plan itself.
- */
+/** "Look at the picture and form the right idiom." The character that no tile has, 图, is a word of the question. */
 export class LevelSorn13_64 extends Sorn13Level.on(scene) {
   /** Leaves time for the rocket to take off. */
   override win() {
@@ -29,9 +26,6 @@ export class LevelSorn13_64 extends Sorn13Level.on(scene) {
 
   openTouch() {
     const { tu, icon, slots, tiles } = this;
-    const rejoice = () => {
-      icon.run('glad', moveTo(icon.startPos, 0.2), bob(), wait(0.2), 'launched');
-    };
     spell(this, {
       on: 'press',
       tiles: [tu, ...tiles],
@@ -39,27 +33,11 @@ export class LevelSorn13_64 extends Sorn13Level.on(scene) {
       answers: ['大展宏图', '宏图大展'],
       shuffle: true,
       at: { x: 0, y: 20 },
-      solved: rejoice,
+      solved: () => icon.run('glad', bob(), wait(0.4), 'launched'),
     });
-    // The plan is a 图 itself: after the other three it may fill the gap.
-    const complete = () => slots.map(({ caption }) => caption.text).join('') === '大展宏';
-    const fillIn = () => {
-      slots[3]!.caption.text = '图';
-      this.right({ x: 0, y: 20 });
-      rejoice();
-    };
-    const hold = () => {
+    this.touch(icon, { on: 'press', silent: true }, () => {
       this.react(icon, 'startled', 1);
       icon.runIfIdle(bob());
-    };
-    icon.z = 1;
-    this.drag(icon, {
-      to: slots,
-      fits: complete,
-      tap: () => (complete() ? fillIn() : hold()),
-      miss: 'home',
-      missed: hold,
-      hit: fillIn,
     });
   }
 }

@@ -97,11 +97,10 @@ export const pictures = {
     EYES.giggling,
     group(
       fill(
-        'M-228 -178L30 -150Q126 -120 128 -20Q126 88 60 98H-228Q-240 30 -222 -20H-238Q-250 -100 -228 -178Z',
+        'M-228 -178L30 -150Q126 -120 128 -20Q126 88 60 98H-228Q-240 30 -238 -20Q-250 -100 -228 -178Z',
         GREEN,
       ).plain(),
-      // The snout juts out over the lower jaw.
-      stroke('M-230 -178Q-250 -100 -238 -20M-222 -14Q-238 36 -230 84', 6, 'ink').plain(),
+      stroke('M-230 -178Q-250 -100 -238 -20Q-240 36 -230 84', 6, 'ink').plain(),
       stroke('M-238 -22Q-110 10 40 -14Q110 -26 138 -70', 7, 'ink').plain(),
     ),
     ...teeth(-1, [-205, 16], [-20, 8], [60, 20]),
@@ -126,8 +125,8 @@ export const pictures = {
   ),
   ...states({
     boy: dentist({ face: 'strain', reach: { left: [-52, 122], right: [52, 112] } }),
-    /** He sits on the snout. */
-    boyFree: person('doctor', 245, { pose: 'sit', face: 'happy', hold: '🪥', reach: { right: [70, 8] } }),
+    /** He stands on the snout. */
+    boyFree: person('doctor', 180, { pose: 'wave', face: 'happy', hold: '🪥' }),
   }),
   gun: draw('🔫', 135),
   pole: group(

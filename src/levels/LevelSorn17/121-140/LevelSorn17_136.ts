@@ -50,7 +50,7 @@ export class LevelSorn17_136 extends EarlySorn17Level.on(scene) {
         dentist.run(
           'free',
           set({ life: 'breathe' }),
-          hopTo({ x: -122, y: 276 }, 0.6, { height: 60 }),
+          hopTo({ x: -122, y: 268 }, 0.6, { height: 60 }),
           wait(1),
           hopBy({ y: 0 }, 0.4, { height: 35 }),
         );

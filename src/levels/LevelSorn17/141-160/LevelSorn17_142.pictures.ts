@@ -78,7 +78,7 @@ export const pictures = {
   /** "I'm out of thread!" */
   noThread: bubble('哎呀，\n丝不够长了！', 'left'),
   /** A feather on a long stick, from his hand up to the spider. */
-  feather: group(stroke('M55 150L-50 -130', 8, 'wood').ink(), plume.turn(-20).at(-78, 186)),
+  feather: group(stroke('M55 150L-50 -130', 8, 'wood').ink(), plume.scale(0.7).turn(-20).at(-58, 130)),
   /** "Ha ha, stop it!" */
   mercy: bubble('哈哈哈，\n别挠我呀！', 'left'),
 };

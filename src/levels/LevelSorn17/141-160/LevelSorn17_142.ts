@@ -12,7 +12,7 @@ const scene = levelScene('蜘蛛要来挠痒痒，怎样让它扑个空？', {
     { lurking: 'spider', cross: 'spiderCross', stuck: 'spiderStuck', tickled: 'spiderTickled' },
     { x: -110, y: 130, life: 'breathe' },
   ),
-  feather: picture('feather', { x: -46, y: -172, active: false }),
+  feather: picture('feather', { x: -34, y: -213, active: false }),
   remark: picture(
     { dare: 'dare', again: 'again', gotYou: 'gotYou', noThread: 'noThread', mercy: 'mercy' },
     { x: 110, y: 205, life: 'float' },

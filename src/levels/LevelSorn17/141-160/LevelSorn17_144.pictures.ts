@@ -1,5 +1,6 @@
 import {
   type AnimalOptions,
+  type Art,
   animal,
   basket,
   bubble,
@@ -30,14 +31,14 @@ const mountain = melt(
 );
 
 const HANDLE = 'M-92 40C-104 -150 104 -150 92 40';
-/** Grandpa in his best shirt, dressed for the dance, in a basket with a high handle. */
-const grandpa = (face: Face, pose: Pose, hold?: '🪭') =>
+/** Grandpa in his best shirt, dressed for the dance. */
+const grandpa = (face: Face, pose: Pose, height = 200) => person('grandpa', height, { face, pose, colour: 'red' });
+/** A basket with a high handle, and who sits in it. */
+const inBasket = (...passengers: Art[]) =>
   group(
     stroke(HANDLE, 13, 'wood').ink(),
     basket(210, { only: 'back', handle: false }).at(0, -72).ink(),
-    person('grandpa', 200, { face, pose, colour: 'red', ...(hold && { hold }) })
-      .ink()
-      .at(-14, -16),
+    ...passengers.map((one) => one.ink().at(-14, -16)),
   );
 const eagle = (options: AnimalOptions) => animal('eagle', 165.9, options);
 const auntie = (face: Face, pose: Pose) => person('auntie', 170, { face, pose });
@@ -62,12 +63,18 @@ export const pictures = {
   eagle3: eagle({ pose: 'fly', face: 'happy' }),
   eagleAmazed: eagle({ pose: 'fly', face: 'shock' }),
   ...states({
-    man: grandpa('smile', 'wave'),
-    manDancing: grandpa('happy', 'cheer'),
-    manFlying: grandpa('happy', 'hug'),
-    manDizzy: grandpa('dizzy', 'hug'),
+    man: inBasket(grandpa('smile', 'wave')),
+    manDancing: inBasket(grandpa('happy', 'cheer')),
+    manFlying: inBasket(grandpa('happy', 'hug')),
+    manDizzy: inBasket(grandpa('dizzy', 'hug')),
+    emptyBasket: inBasket(),
   }),
-  ...states({ auntie: auntie('talk', 'wave'), auntieCheering: auntie('happy', 'cheer') }),
+  ...states({
+    auntie: auntie('talk', 'wave'),
+    auntieCheering: auntie('happy', 'cheer'),
+    /** Grandpa has got out, and dances with her. */
+    couple: group(auntie('happy', 'cheer').at(-26, 0), grandpa('happy', 'cheer', 170).at(46, 0)),
+  }),
   /** "I'd love to take you, but my egg would get cold." */
   brooding: bubble('想送你呀，\n可蛋怕冷', 'left'),
   /** "Who keeps my egg warm?" */

@@ -16,9 +16,12 @@ import {
 const scene = levelScene('山顶舞会就差大爷，怎么送他上去？', {
   mountain: picture('bg', { y: -40 }),
   music: picture('music', { x: -75, y: 320, life: 'float' }),
-  auntie: picture({ beckoning: 'auntie', cheering: 'auntieCheering' }, { x: -175, y: 250, life: 'breathe' }),
+  auntie: picture(
+    { beckoning: 'auntie', cheering: 'auntieCheering', partnered: 'couple' },
+    { x: -175, y: 250, life: 'breathe' },
+  ),
   man: picture(
-    { waiting: 'man', dancing: 'manDancing', openArmed: 'manFlying', dizzy: 'manDizzy' },
+    { waiting: 'man', dancing: 'manDancing', openArmed: 'manFlying', dizzy: 'manDizzy', gone: 'emptyBasket' },
     { x: 120, y: -290, life: 'breathe' },
     { basketFront: picture('basketFront', { y: -72 }) },
   ),
@@ -68,8 +71,8 @@ export class LevelSorn17_144 extends EarlySorn17Level.on(scene) {
       man.add(eagle);
       eagle.position = ON_MAN.eagle;
       eagle.run('flying', wait(1.5), 'amazed');
-      man.run('openArmed', set({ life: 'float' }), eased(moveTo(BESIDE_SUMMIT, 0.9), 'inOut'), wait(0.6), 'dancing');
-      auntie.run('cheering', bob(3));
+      man.run('openArmed', set({ life: 'float' }), eased(moveTo(BESIDE_SUMMIT, 0.9), 'inOut'), wait(0.6), 'gone');
+      auntie.run('cheering', wait(1.5), 'partnered', bob(3));
       remark.picture = 'none';
       egg.run(
         wait(1),

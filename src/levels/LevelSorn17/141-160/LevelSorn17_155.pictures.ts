@@ -6,6 +6,7 @@ import {
   type Face,
   group,
   hearts,
+  melt,
   openHand,
   person,
   placeCard,
@@ -19,7 +20,12 @@ const SKIN = '#E0A878';
 
 /** The man in close-up, with the middle of his head in the middle of the picture. */
 const man = (face: Face) => bust('neighbour', 200, { face, skin: SKIN }).ink().crop(330, 480);
-const hand = openHand(230, { sleeve: 'yellow', skin: SKIN }).flip().turn(16).at(-66, -34).ink();
+/** His right hand, on a forearm that comes up from below the picture. */
+const hand = melt(rect(66, 240, 'yellow', 8).at(0, -214), openHand(230, { sleeve: 'yellow', skin: SKIN }))
+  .flip()
+  .turn(16)
+  .at(-66, -34)
+  .ink();
 const woman = (face: Face, pose: 'carry' | 'hips') => person('lady', 340, { face, pose });
 
 export const pictures = {
@@ -38,9 +44,9 @@ export const pictures = {
   toy: draw('🧸', 90),
   present: draw('🎁', 130),
   man: man('shock'),
-  manCovering: group(man('shy'), hand, hand.flip()).crop(330, 480),
+  manCovering: group(man('shy'), hand, hand.flip()).crop(330, 458).endsAt('bottom'),
   /** One hand has slipped. */
-  manPeeping: group(man('sly'), hand.at(-16, -74), hand.flip()).crop(330, 480),
+  manPeeping: group(man('sly'), hand.at(-16, -74), hand.flip()).crop(330, 458).endsAt('bottom'),
   hearts: hearts(80),
   /** "I'm not done! Keep them covered!" */
   notYet: bubble('没包完呢，多捂一会儿！', 'left'),

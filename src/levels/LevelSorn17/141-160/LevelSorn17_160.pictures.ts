@@ -21,7 +21,7 @@ import {
 const bear = (face: Face, pose: Pose) => person('bear', 330, { face, pose, hat: 'pointed' });
 
 const nightcapped = group(
-  withFace(oval(120, 90, 'white').plain(), 'sleep', { width: 120 }).at(0, -44),
+  withFace(oval(120, 90, 'white').plain(), 'sleep', { width: 120 }).at(0, -14),
   melt(
     fill('M-62 0Q-40 -60 62 -72Q62 -40 62 0Z', 'blue', 8),
     rect(146, 24, 'white', 12),

@@ -27,7 +27,7 @@ const scene = levelScene('小熊刚睡醒，告诉它现在几月了', {
     { x: 135, y: 110, rotation: 4, life: 'breathe' },
     {
       page: label('', { y: -28, fontSize: 76 }),
-      sleepingFace: picture('sleepingFace', { y: 12, active: false }),
+      sleepingFace: picture('sleepingFace', { y: 27, active: false }),
       cobweb: picture('cobweb', { x: 72, y: -88 }),
     },
   ),

@@ -54,8 +54,8 @@ export const pictures = {
           [0, 128, 0],
         ] as const
       ).map(([x, y, turn]) => draw('🦴', 92).turn(turn).at(x, y).ink()),
-      rect(104, 62, 'red', 6).at(0, 44).ink(),
-      rect(18, 62, 'gold').at(0, 44).plain(),
+      rect(104, 62, 'amber', 6).at(0, 44).ink(),
+      rect(18, 62, 'crimson').at(0, 44).plain(),
     ),
   }),
   gift: draw('🎁', 105),

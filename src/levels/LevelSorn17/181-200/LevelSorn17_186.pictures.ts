@@ -121,7 +121,7 @@ export const pictures = {
   /** "Pat me, and I kick!" */
   ready: bubble('拍我就开踢！', 'right'),
   /** "Master, teach us!" */
-  teachUs: bubble('师父，教教我们！', 'right'),
+  teachUs: bubble('师父，\n教教我们！', 'right'),
   /** "Softness beats strength. I bow to you!" */
   respect: bubble('以柔克刚，佩服！', 'right'),
 };

@@ -7,6 +7,7 @@ import {
   moveBy,
   moveTo,
   picture,
+  place,
   SornLevel,
   scaleTo,
   together,
@@ -119,7 +120,7 @@ export class LevelSorn17_186 extends SornLevel.on(scene) {
       // Each seed comes up, and wants to learn that kick.
       for (const tool of tools) tool.run(wait(1), hide());
       for (const [i, pupil] of pupils.entries()) pupil.run(wait(1 + 0.08 * i), scaleTo(1, 0.25));
-      speech.run('respect', wait(1), 'teachUs');
+      speech.run('respect', wait(1), 'teachUs', place({ x: 162, y: -185 }));
     });
   }
 }

@@ -80,5 +80,5 @@ export const pictures = {
   /** "Beep! I was first!" */
   honk: bubble('滴滴！我先来', 'top'),
   /** "The bonnet is warmer!" */
-  warmer: bubble('还是车盖暖和～', 'right'),
+  warmer: bubble('还是车盖暖和～', 'top'),
 };

@@ -39,7 +39,7 @@ const scene = levelScene('找个车位，把红车停进去', {
   meow: picture('meow', { x: 60, y: 175, active: false }),
   elsewhere: picture('elsewhere', { x: 60, y: 175, active: false }),
   honk: picture('honk', { active: false }),
-  warmer: picture('warmer', { x: -70, y: 160, active: false }),
+  warmer: picture('warmer', { x: 60, y: 175, active: false }),
   leftButton: picture(
     'bt',
     { x: -192, y: -325 },

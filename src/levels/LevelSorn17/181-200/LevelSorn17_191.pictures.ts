@@ -84,13 +84,13 @@ export const pictures = {
   girl: person('girl', 210, { pose: 'wave' }),
   dog: animal('dog', 115, { pose: 'sit' }),
   mole: animal('mole', 120, { face: 'happy' }),
-  /** "Wait, what about me?" */
-  lateCall: bubble('等等，\n还有我！', 'middle'),
+  /** "Oh no, I'm too late!" */
+  lateCall: bubble('哎呀，\n来晚啦！', 'middle'),
   snore: zzz(90),
   rings: frame(
     510,
     590,
-    found(1, [165, 10], 125),
+    found(1, [145, 10], 125),
     found(2, [35, -75], 125),
     found(3, [-60, -185], 100),
     found(4, [150, 217], 90),

@@ -5,8 +5,8 @@ const scene = levelScene('画家忘带颜料了，帮帮他', {
   rainbow: picture({ bright: 'rainbow', drained: 'rainbowDrained' }, { y: 0, opacity: 0 }),
   sun: picture({ shining: 'sun', cross: 'sunCross' }, { x: -165, y: 280, life: 'breathe' }),
   rain: picture({ first: 'rain1', second: 'rain2', third: 'rain3' }, { x: 140, y: 110, active: false }),
-  whiteCloud: picture('cloud2', { x: 155, y: 255, life: 'float' }),
-  darkCloud: picture({ sulking: 'cloud1', crying: 'cloudCrying' }, { x: -95, y: 232, life: 'float' }),
+  whiteCloud: picture('cloud2', { x: 155, y: 298, life: 'float' }),
+  darkCloud: picture({ sulking: 'cloud1', crying: 'cloudCrying' }, { x: -95, y: 225, life: 'float' }),
   easel: picture({ blank: 'easel', painted: 'easelPainted' }, { x: 25, y: -235 }),
   painter: picture(
     { worried: 'man', sad: 'manShrugging', inspired: 'manInspired' },

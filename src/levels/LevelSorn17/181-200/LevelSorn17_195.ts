@@ -8,7 +8,7 @@ const scene = levelScene('业绩一路下滑，怎么让老板开心？', {
   ),
   desk: picture('table', { y: -322 }),
   chart: picture('chart', { x: 35, y: 152 }),
-  payslip: picture('payslip', { x: 105, y: -212, active: false }),
+  payslip: picture('payslip', { x: 105, y: -221, active: false }),
   speech: picture({ none: null, crooked: 'crooked', hold: 'hold', praise: 'praise' }, { x: 120, y: -90 }),
 });
 

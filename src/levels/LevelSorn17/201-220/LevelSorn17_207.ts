@@ -13,7 +13,7 @@ const scene = levelScene('农夫怎样满足两只兔子的愿望？', {
     { wishing: 'rabbit2', pouting: 'greyRabbitPouting', served: 'greyRabbitGlad' },
     { x: 172, y: -322, life: 'breathe' },
   ),
-  harvest: picture('carot', { x: 128, y: -390, rotation: -20, scale: 0.75, active: false }),
+  harvest: picture('carot', { x: 130, y: -384, rotation: -90, scale: 0.75, active: false }),
   greyRabbitsCorner: area({ x: 100, y: -325, width: 290, height: 220 }),
   carrotWish: picture('carrotWish', { x: -150, y: -172, life: 'float' }),
   seedWish: picture({ wish: 'seedWish', notThose: 'notThose', crisp: 'crisp' }, { x: 148, y: -172, life: 'float' }),

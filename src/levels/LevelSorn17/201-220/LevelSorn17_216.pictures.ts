@@ -39,5 +39,5 @@ export const pictures = {
   /** "I forgot my helmet…" */
   helmet: bubble('忘摘头盔了……', 'right'),
   /** The party's cake. */
-  cake: draw('🎂', 250),
+  cake: draw('🎂', 230),
 };

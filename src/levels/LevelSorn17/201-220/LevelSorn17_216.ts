@@ -26,7 +26,7 @@ const scene = levelScene('小人国请客，怎样才进得了门？', {
     { cream: picture('cream', { y: 425, scale: 1.3, active: false }) },
   ),
   pinchArea: area({ x: 105, y: -60, width: 310, height: 780 }),
-  cake: picture('cake', { x: 5, y: -312, active: false }),
+  cake: picture('cake', { x: -3, y: -322, active: false }),
   remark: picture({ none: null, tooBig: 'tooBig', smaller: 'smaller' }, { x: -135, y: 45 }),
   thud: picture('thud', { x: 95, y: -265, active: false }),
   tableTalk: picture({ none: null, welcome: 'welcome', helmet: 'helmet' }, { x: -65, y: 40 }),
@@ -70,7 +70,7 @@ export class LevelSorn17_216 extends SornLevel.on(scene) {
       meadow.run(wait(INSIDE_AFTER), 'inside');
       cake.run(wait(INSIDE_AFTER), show(), pulse());
       jogger.run(hide(), wait(INSIDE_AFTER), 'glad', set({ x: -152, y: -275, scale: 1.6 }), show(), bob(2));
-      cook.run(hide(), wait(INSIDE_AFTER), 'glad', set({ x: 152, y: -275, scale: 1.6 }), show(), bob(2));
+      cook.run(hide(), wait(INSIDE_AFTER), 'glad', set({ x: 164, y: -275, scale: 1.6 }), show(), bob(2));
       visitor.scale = SMALL_ENOUGH;
       visitor.run(
         together(moveTo(DOORSTEP, 0.5), scaleTo(AT_THE_DOOR, 0.5)),

@@ -4,7 +4,6 @@ import {
   cardLayer,
   type Face,
   fill,
-  group,
   line,
   melt,
   oval,
@@ -70,27 +69,13 @@ export const pictures = {
   ...states({
     cup: cup('worry', SLOPPING),
     cupClinging: cup('strain', SLOPPING),
-    /** The juice has gone over the rim. */
-    cupSplashed: group(
-      cup('shock', [
-        [-58, -50],
-        [58, -50],
-        [54, -93],
-        [-54, -93],
-      ]),
-      ...[
-        [-100, 130, 26],
-        [-128, 80, 34],
-        [-104, 20, 24],
-        [104, 124, 24],
-        [130, 70, 34],
-        [100, 10, 26],
-      ].map(([x = 0, y = 0, size = 0]) =>
-        oval(size * 0.8, size, 'amber')
-          .ink()
-          .at(x, y),
-      ),
-    ),
+    /** With a penguin in it, it is full to the brim. */
+    cupBrimful: cup('wow', [
+      [-76, 82],
+      [76, 82],
+      [54, -93],
+      [-54, -93],
+    ]),
     cupLevel: cup('happy', [
       [-67, 30],
       [67, 30],

@@ -29,7 +29,7 @@ const scene = levelScene('果汁要洒了，快把杯子摆正！', {
         { x: -115, y: 118, life: 'shiver' },
       ),
       cup: picture(
-        { slopping: 'cup', clinging: 'cupClinging', level: 'cupLevel', splashed: 'cupSplashed' },
+        { slopping: 'cup', clinging: 'cupClinging', level: 'cupLevel', brimful: 'cupBrimful' },
         { x: 70, y: 178 },
       ),
       boat: picture('boat'),
@@ -94,7 +94,7 @@ export class LevelSorn17_224 extends SornLevel.on(scene) {
         hopTo({ x: 62, y: 288 }, 0.5, { height: 90 }),
         'bathing',
       );
-      cup.run('level', wait(1.8), 'splashed', wobble());
+      cup.run('level', wait(1.8), 'brimful', wobble());
       pool.run(wait(1.8), show());
     });
   }

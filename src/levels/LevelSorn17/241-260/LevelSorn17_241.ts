@@ -14,7 +14,7 @@ const scene = levelScene('找出藏起来的萤火虫', {
   mosquito: picture({ flying: 'animal4', dizzy: 'mosquitoDizzy' }, { x: 132, y: 20, life: 'float' }),
   lampStillOn: picture('lampStillOn', { x: 95, y: -235, active: false }),
   darkness: picture('darkness', { y: -40, opacity: 0 }),
-  remark: picture({ none: null, onlyTorch: 'onlyTorch', flat: 'flat' }, { x: -55, y: 125 }),
+  remark: picture({ none: null, onlyTorch: 'onlyTorch', flat: 'flat' }, { x: -130, y: 98 }),
   firefly: picture({ dark: 'animal1', glowing: 'animal1_1' }, { x: 120, y: -350, active: false, life: 'float' }),
 });
 

@@ -49,7 +49,7 @@ const arm = (side: 1 | -1) =>
 const cappedCat = () => {
   const cat = animal('cat', 150, { pose: 'sit', face: 'shock' });
   const [x, y] = cat.spot('head');
-  return group(cat, cap.scale(1.1).at(x, y + 50));
+  return group(cat, cap.scale(1.1).at(x, y + 32));
 };
 
 export const pictures = {

@@ -34,6 +34,7 @@ export const pictures = {
   }),
   ...states({
     lemon1: soda(0.6),
+    lemon3: soda(0.1),
     lemon2: group(
       stroke('M0 -150Q10 -340 100 -290Q160 -240 172 50', 30, '#C9F29B').ink(),
       stroke('M0 -150Q10 -340 100 -290Q160 -240 172 50', 10, 'white', { dash: [4, 26] }).plain(),

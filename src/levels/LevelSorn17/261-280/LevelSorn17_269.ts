@@ -20,7 +20,7 @@ const scene = levelScene('乌鸦口渴了，怎样才能喝到柠檬汽水？', 
   desert: picture('desert', { y: -40 }),
   sun: picture({ smug: 'sun', laughing: 'sunLaughing' }, { x: 150, y: 260, life: 'breathe' }),
   soda: picture(
-    { still: 'lemon1', gushing: 'lemon2' },
+    { still: 'lemon1', gushing: 'lemon2', drunk: 'lemon3' },
     { x: -130, y: -130 },
     {
       fizz: picture('fizz', { y: -10, life: 'float' }),
@@ -54,7 +54,7 @@ export class LevelSorn17_269 extends SornLevel.on(scene) {
     const dizzy = () => this.react(crow, 'dizzy');
     const gush = () => {
       this.right(soda, 2);
-      soda.picture = 'gushing';
+      soda.run('gushing', wait(BURP), 'drunk');
       crow.run('drinking', bob(), together(scaleTo(1.3, 0.5), moveBy({ x: -22, y: 26 }, 0.5)), 'burping');
       burp.run(wait(BURP), show());
       for (const stone of stones) stone.run(wait(BURP), hopBy({}, 0.3, { height: 30 }));

@@ -4,6 +4,7 @@ import {
   bust,
   type Colour,
   draw,
+  fill,
   group,
   melt,
   oval,
@@ -33,6 +34,12 @@ const safe = (eyes: 'open' | 'shut', mouth: Art, ...below: readonly Art[]) =>
   );
 const openMouth = melt(rect(270, 110, 'crimson', 44), oval(180, 50, 'pink').at(0, -26));
 
+/** The inside of the safe, with its door wide open on the right. */
+const inside = (height: number) =>
+  group(rect(400, height, 'night', 20), fill(`M200 ${15 - height / 2}l46 -20V${height / 2 + 5}l-46 -20Z`, 'smoke', 4))
+    .ink()
+    .at(0, height / 2 - 231);
+
 /** Codes that he has tried. */
 const notes = [note('1234?', 'lemon').turn(-8).at(-120, -182), note('8888?', 'wallPink').turn(6).at(120, -180)];
 
@@ -46,7 +53,7 @@ export const pictures = {
     boxOpen: safe(
       'shut',
       rect(270, 90, 'white', 40),
-      rect(400, 250, 'night', 20).at(0, -106).ink(),
+      inside(250),
       draw('🍭', 200).at(0, -106),
       sparkles(100).at(140, -40),
       sparkles(80).at(-140, -150),
@@ -54,13 +61,8 @@ export const pictures = {
     /** It has eaten the lollipop: only the stick looks out of its mouth. */
     boxMunching: safe(
       'shut',
-      group(
-        rect(16, 150, 'white', 8).turn(-24).at(88, -70).ink(),
-        stroke('M-110 -14Q0 66 110 -14', 16, 'ink').plain(),
-        oval(74, 74, 'blush').plain().at(-150, 6),
-        oval(74, 74, 'blush').plain().at(150, 6),
-      ),
-      rect(400, 210, 'night', 20).at(0, -126).ink(),
+      group(rect(16, 150, 'white', 8).turn(-24).at(88, -70).ink(), stroke('M-110 -14Q0 66 110 -14', 16, 'ink').plain()),
+      inside(210),
       word('嗝～', 90, { colour: 'white' }).plain().at(-60, -126),
     ),
   }),

@@ -9,7 +9,7 @@ const scene = levelScene('他游过河要1小时，游回来要多久？', {
     { x: -20, y: 180 },
   ),
   ahead: picture({ ahead: 'ahead', fare: 'fare' }, { x: -120, y: 146, active: false }),
-  sum: picture('sum', { y: 265, active: false }),
+  sum: picture('sum', { y: 270, active: false }),
   answers: choices('45分钟', '两个半小时', '1小时15分', '无法确定', '3个小时', '65分钟'),
 });
 
@@ -35,8 +35,8 @@ export class LevelSorn17_283 extends SornLevel.on(scene) {
       sum.active = true;
       swimmer.run('happy', set({ scaleX: -1 }), moveTo({ x: 20 }, 0.9));
       // The duck was faster, and takes a taxi back.
-      duck.run(moveTo({ x: -165, y: -60 }, 0.6), wait(0.7), hopTo({ x: 85, y: 52 }, 0.4, { height: 60 }));
-      ahead.run(wait(0.6), show(), wait(1.1), 'fare', place({ x: 85, y: 142 }));
+      duck.run(moveTo({ x: -165, y: -60 }, 0.6), wait(0.7), hopTo({ x: 85, y: 44 }, 0.4, { height: 60 }));
+      ahead.run(wait(0.6), show(), wait(1.1), 'fare', place({ x: 85, y: 132 }));
     });
   }
 }

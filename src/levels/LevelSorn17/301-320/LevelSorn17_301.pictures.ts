@@ -86,7 +86,10 @@ export const pictures = {
   fish: draw('🧃', 105).turn(20),
   ...states({ emptyIt: emptyIt('silver'), emptyItRefused: emptyIt('rose') }),
   /** The cat's foreleg, from the dustbin up to the button "No". */
-  paw: melt(stroke('M-14 76Q16 10 -2 -60', 34, 'amber'), oval(50, 46, 'white').at(-4, 66)).ink(),
+  paw: melt(stroke('M15 130Q26 20 -6 -72', 34, 'amber'), oval(50, 46, 'white').at(-7, 81))
+    .ink()
+    .crop(90, 216)
+    .endsAt('bottom'),
   /** "Burp!" */
   burp: bubble('嗝～', 'left'),
   /** "This is my home!" */

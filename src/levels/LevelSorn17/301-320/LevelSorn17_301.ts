@@ -30,7 +30,7 @@ const scene = levelScene('把垃圾都扔进回收站', {
   protest: picture('protest', { x: -135, y: 165, active: false }),
   burp: picture('burp', { x: 170, y: 320, active: false }),
   question: picture({ asked: 'emptyIt', refused: 'emptyItRefused' }, { x: -12, y: 255, active: false }),
-  paw: picture('paw', { x: -80, y: 112, active: false, springy: false }),
+  paw: picture('paw', { x: -77, y: 87, active: false, springy: false }),
   can: picture('apple', { x: -165, y: -365 }),
   bag: picture('bag', { x: -15, y: -330, life: 'sway' }),
   carton: picture('fish', { x: 145, y: -370 }),

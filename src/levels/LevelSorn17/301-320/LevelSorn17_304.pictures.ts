@@ -15,7 +15,7 @@ export const pictures = {
     people: queue({ pose: 'fold', face: 'smug' }),
     peopleStubborn: queue({ pose: 'fold', face: 'angry', tilt: -8 }),
     peoplePleased: queue({ pose: 'stand', face: 'happy', tilt: 6 }),
-    peopleLate: queue({ pose: 'droop', face: 'cry' }, { face: 'yum', hold: draw('🍭', 104) }),
+    peopleLate: queue({ pose: 'droop', face: 'cry' }, { face: 'yum', hold: draw('🍭', 68).flip().turn(20) }),
   }),
   /** The baby: "That was the last one!" */
   lastOne: bubble('最后一支！', 'left'),

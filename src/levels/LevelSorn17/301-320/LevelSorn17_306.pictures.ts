@@ -64,8 +64,8 @@ export const pictures = {
   ),
   /** A pig's nickname is "second brother". */
   remark: bubble('我二师兄不算吗？'),
-  /** The eldest brother, a monkey: "Master is gone again!" */
-  called: bubble('师父又丢啦！', 'right'),
+  /** The eldest brother, a monkey: "Master is gone!" */
+  called: bubble('师父丢啦！', 'right'),
   brother: bust('monkey', 105, { face: 'shock' }).endsAt('bottom'),
   /** "One more: it sleeps with me." */
   oneShort: bubble('还差一个，它陪我睡呢', 'left'),

@@ -2,7 +2,7 @@ import { counter, levelScene, moveBy, picture, place, SornLevel, show, wait, wob
 
 const scene = levelScene('图中一共有几个2？', {
   farm: picture('farm', { y: 60 }),
-  brother: picture('brother', { x: 185, y: -75, active: false }),
+  brother: picture('brother', { x: 151, y: -75, active: false }),
   sleeper: picture(
     { asleep: 'sleeper', yawning: 'sleeperYawning', awake: 'sleeperAwake', shamming: 'sleeperShamming' },
     { y: -104, life: 'breathe' },
@@ -29,8 +29,8 @@ export class LevelSorn17_306 extends SornLevel.on(scene) {
       solved: () => {
         rings.active = true;
         sleeper.run('awake', wait(1.4), 'shamming');
-        brother.run(wait(1.4), show(), moveBy({ y: 45 }, 0.2));
-        remark.run(show(), wait(1.4), 'called', place({ x: 58, y: 4 }));
+        brother.run(wait(1.4), show(), moveBy({ y: 40 }, 0.2));
+        remark.run(show(), wait(1.4), 'called', place({ x: 30, y: 4 }));
       },
       missed: () => {
         yawn();

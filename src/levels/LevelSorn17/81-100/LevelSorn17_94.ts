@@ -33,7 +33,7 @@ const scene = levelScene('车没油了，想办法让它溜到终点', {
   ),
   snail: picture({ smug: 'snail', shocked: 'snailShocked', laden: 'snailLaden' }, { x: 20, y: -335, life: 'breathe' }),
   plea: picture('plea', { x: -130, y: 65, active: false }),
-  follow: picture('follow', { x: -125, y: -165, active: false }),
+  follow: picture('follow', { x: -158, y: -165, active: false }),
   groan: picture('groan', { x: -110, y: 65, active: false }),
   confetti: picture('confetti', { x: 0, y: 280, active: false, life: 'float' }),
 });
@@ -42,7 +42,7 @@ const scene = levelScene('车没油了，想办法让它溜到终点', {
 const CREEP = { right: 70, left: 8 };
 
 /** Where the friend sits on the snail. */
-const ON_SNAIL = { x: 25, y: -235 };
+const ON_SNAIL = { x: -9, y: -235 };
 
 /** The degrees by which a finger has to turn the road, clockwise. */
 const TURNED = 40;

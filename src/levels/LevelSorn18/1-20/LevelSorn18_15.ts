@@ -1,4 +1,4 @@
-import { hide, hopTo, levelScene, meet, moveTo, picture, SornLevel, show, type Touch, wait, wobble } from '#kit';
+import { hide, hopTo, levelScene, moveTo, picture, SornLevel, show, wait, wobble } from '#kit';
 
 const scene = levelScene('猫妈妈在哪儿？快让她出来', {
   home: picture('home', { y: -40 }),
@@ -28,14 +28,16 @@ export class LevelSorn18_15 extends SornLevel.on(scene) {
   openTouch() {
     const { door, mum, cabinet, tin, wool, kitten, remark, andMe } = this;
     // The wool comforts the kitten for a moment, but calls nobody.
-    this.drag(wool, { missSound: 'click', missed: () => meet(wool, kitten) && this.react(kitten, 'happy') });
+    this.decoy(wool, () => {
+      this.react(kitten, 'happy');
+      wool.runIfIdle(wobble());
+    });
     this.decoy([kitten, door, cabinet], (_touch, thing) => {
       this.react(kitten, 'crying');
       if (thing !== kitten) thing.runIfIdle(wobble());
       if (thing === cabinet) tin.runIfIdle(wobble());
     });
-    const spill = (touch: Touch) => {
-      this.play('click');
+    this.touch(tin, (touch) => {
       this.right(touch, 3);
       tin.run(moveTo(ON_FLOOR, 0.2), 'open', wait(1.3), hide());
       door.run(wait(0.2), 'open');
@@ -44,8 +46,6 @@ export class LevelSorn18_15 extends SornLevel.on(scene) {
       remark.run(wait(0.2), show(), wait(1.3), hide());
       kitten.run(wait(0.2), 'happy', wait(1.3), 'puzzled');
       andMe.run(wait(1.6), show());
-    };
-    // It opens however it is let go of: tapped, or pushed off the cabinet.
-    this.drag(tin, { tap: spill, drop: spill });
+    });
   }
 }

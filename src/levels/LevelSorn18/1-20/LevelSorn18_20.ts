@@ -35,12 +35,9 @@ export class LevelSorn18_20 extends SornLevel.on(scene) {
       this.showBriefly(dayOff);
     });
     this.touch(saturday, 'move', () => friday.runIfIdle(wobble(1, 3)));
-    // A page can be tapped or torn off, and then the finger lifts anywhere.
-    this.touch(saturday, 'lift', (touch) => {
+    this.touch(saturday, (touch) => {
       this.right(touch, 2.2);
-      // The page flies off the way it was pulled.
-      const up = touch.way.y > 0;
-      friday.run(together(moveBy({ y: up ? 100 : -100 }, 0.5), fadeTo(0, 0.3)));
+      friday.run(together(moveBy({ y: -100 }, 0.5), fadeTo(0, 0.3)));
       // The bed is too far away.
       boy.run('glad', bob(2), wait(0.2), 'snoring');
       speech.run('weekend', wait(0.8), 'none');

@@ -37,8 +37,7 @@ export class LevelSorn18_3 extends SornLevel.on(scene) {
       this.react(crocodile, 'no', 2.4);
     });
     this.decoy(crocodile, () => this.react(crocodile, 'amused'));
-    // Who pulls the basket aside, to look, finds him as well.
-    this.touch(bag, 'lift', (touch) => {
+    this.touch(bag, (touch) => {
       this.right(touch, 2.6);
       bag.run('open', wait(1.1), 'amazed', bob(2, 16));
       circle.run(show(), wait(1.1), hide());

@@ -17,7 +17,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn18_3: {
     'tap bag, see bag open, see circle shown, wait 1.2, see bag amazed': 'click tick won 2.6',
-    'drag bag -60 -150, see bag open': 'click tick won 2.6',
+    'drag bag -60 -250': '',
     'tap 30/80, see toy flat, see inflatable shown': 'click cross lost',
     'tap tortoise, see tortoise hiding': 'click cross lost',
     'tap crocodile, see crocodile amused': 'click cross lost',
@@ -59,10 +59,10 @@ export const plays: LevelPlays = {
   },
   LevelSorn18_15: {
     'tap tin, wait 0.3, see tin open, see mum shown, wait 1.5, see mum eating': 'click tick won 3',
-    'drag tin 60 -150, wait 0.3, see tin open': 'click tick won 3',
+    'drag tin 60 -150, see tin shut': '',
     'tap door, see kitten crying': 'click cross lost',
-    'tap kitten, tap cabinet, tap wool': 'click cross lost click cross lost click cross lost',
-    'drag wool to kitten, see kitten happy, see mum hidden': 'click cross lost',
+    'tap kitten, tap cabinet': 'click cross lost click cross lost',
+    'tap wool, see kitten happy, see mum hidden': 'click cross lost',
   },
   LevelSorn18_17: {
     'drag title to 0/-130, see bottle glad, wait 0.8, see groan shown': 'tick won 1.8',
@@ -76,7 +76,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn18_20: {
     'tap saturday, see boy glad, wait 1.5, see boy snoring': 'click tick won 2.2',
-    'drag -110/175 to -110/-300': 'click tick won 2.2',
+    'drag -110/175 to -110/-300': '',
+    'drag -110/200 to -110/100': 'click tick won 2.2',
     'tap wallClock, see dayOff shown': 'click cross lost',
     'tap 100/-60, see boy crying': 'click cross lost',
     'tap -200/-380': 'click cross lost',

@@ -17,8 +17,8 @@ export const pictures = {
   tube: draw('📻️', 180),
   /** "The switch is broken." */
   stuck: bubble('开关坏了，关不掉', 'left'),
-  sound1: musicNotes(170, { count: 3 }),
-  sound2: musicNotes(170, { count: 3 }).turn(14),
+  sound1: musicNotes(160, { count: 3 }),
+  sound2: musicNotes(160, { count: 3 }).turn(14),
   ...states({
     wolf1: wolf('happy', 'cheer', -8),
     wolf2: wolf('happy', 'jump', 8),

@@ -1,23 +1,10 @@
-import {
-  area,
-  hide,
-  levelScene,
-  middleOf,
-  moveBy,
-  moveTo,
-  picture,
-  SornLevel,
-  scaleTo,
-  set,
-  together,
-  wait,
-} from '#kit';
+import { area, hide, levelScene, moveBy, moveTo, picture, SornLevel, scaleTo, set, together, wait } from '#kit';
 
 const scene = levelScene('大灰狼听着音乐跳个没完，怎么赶走它？', {
   village: picture('village', { y: -40 }),
   tube: picture('tube', { x: -140, y: 10 }),
-  sound: picture(['sound1', 'sound2'], { x: -118, y: 180, life: 'float' }),
-  wolf: picture({ wolf1: 'wolf1', wolf2: 'wolf2', puzzled: 'wolfPuzzled' }, { x: 110, y: 10 }),
+  sound: picture(['sound1', 'sound2'], { x: -124, y: 180, life: 'float' }),
+  wolf: picture({ wolf1: 'wolf1', wolf2: 'wolf2', puzzled: 'wolfPuzzled' }, { x: 113, y: 10 }),
   stuck: picture('stuck', { x: -105, y: 105, active: false }),
   boy: picture(
     { annoyed: 'boy', deafened: 'boyDeafened', glad: 'boyGlad', dancing: 'boyDancing' },
@@ -50,8 +37,6 @@ export class LevelSorn18_24 extends SornLevel.on(scene) {
     });
     this.drag(earplugs, {
       to: wolf,
-      // Put onto the notes, they all but touch the wolf.
-      by: () => middleOf(earplugs, 0.8, 1),
       moved: () => {
         boy.picture = 'deafened';
       },

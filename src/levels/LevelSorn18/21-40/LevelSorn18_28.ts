@@ -48,8 +48,9 @@ export class LevelSorn18_28 extends SornLevel.on(scene) {
       this.react(boy, 'bored');
       this.react(cut, 'cut');
     };
-    // The fairy takes a hint, too.
-    this.touch([attack, fairy], { on: 'press', when: () => !shooting }, () => {
+    // She waits for her cue.
+    this.touch(fairy, { on: 'press', silent: true }, () => fairy.runIfIdle(wobble()));
+    this.touch(attack, { on: 'press', when: () => !shooting }, () => {
       shooting = true;
       light.active = true;
       fairy.picture = 'casting';

@@ -99,7 +99,7 @@ export const pictures = {
   }),
   shake: bubble('哎呀，手抖了一下', 'right'),
   /** "No fingers! Take the tongs!" */
-  noFingers: bubble('别用手！给你夹子！', 'right'),
+  noFingers: bubble('别用手！多不卫生！', 'right'),
   /** "Oh no, it has all slipped onto your plate!" */
   allGone: bubble('哎呀！全抖给你了！', 'right'),
 };

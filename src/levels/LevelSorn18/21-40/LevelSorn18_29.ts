@@ -1,18 +1,4 @@
-import {
-  area,
-  hide,
-  hopTo,
-  isTap,
-  levelScene,
-  meet,
-  picture,
-  place,
-  SornLevel,
-  show,
-  type Touch,
-  wait,
-  wobble,
-} from '#kit';
+import { area, hide, hopTo, levelScene, meet, picture, place, SornLevel, show, wait, wobble } from '#kit';
 
 const scene = levelScene('食堂阿姨手一抖，肉全没了。怎样吃到肉？', {
   canteen: picture('canteen', { y: -40 }),
@@ -41,15 +27,13 @@ const scene = levelScene('食堂阿姨手一抖，肉全没了。怎样吃到肉
   allGone: picture('allGone', { x: -60, y: 205, active: false }),
 });
 
-/** Where the tips of the tongs are, seen from their middle. */
-const TIPS = { x: -46, y: -46 };
 /** Where her ladle is. */
 const LADLE = { x: 60, y: 40 };
 
 /**
  * "The canteen lady's hand shakes, and the meat is gone. How to get some?" Serve yourself: take the tongs over the meat
- * to the plate. Whoever reaches for the meat itself gets a scolding, and the tongs. Then she takes a piece back, her
- * hand shakes once more, and all the rest flies onto the plate.
+ * to the plate. Whoever reaches for the meat itself gets a scolding. Then she takes a piece back, her hand shakes once
+ * more, and all the rest flies onto the plate.
  */
 export class LevelSorn18_29 extends SornLevel.on(scene) {
   openTouch() {
@@ -61,35 +45,32 @@ export class LevelSorn18_29 extends SornLevel.on(scene) {
       if (girl.picture === 'serving') this.react(girl, 'spilling');
       slip.runIfIdle(place(LADLE), show(), hopTo({ x: -120, y: -200 }, 0.6, { height: 90 }), hide());
     });
-    const pickUp = () => {
-      tongs.picture = 'full';
-      table.picture = 'served';
-      girl.picture = 'cross';
-      girl.runIfIdle(wobble());
-    };
-    const drop = (touch: Touch) => {
-      if (meet(tongs, tray)) return pickUp();
-      if (tongs.picture === 'empty' || !meet(tongs, plate)) return this.wrong(touch);
-      this.right(meat, 3.4);
-      tongs.picture = 'empty';
-      this.sendHome(tongs);
-      // She takes a piece back, and then her hand shakes in the player's favour.
-      girl.run(wait(0.6), 'snatching', wait(0.7), 'beaten', wobble(3));
-      meat.run(show(), wait(0.6), 'one', wait(1.2), 'all');
-      table.run(wait(1.3), 'bare');
-      slip.stopRuns();
-      slip.run(hide(), wait(1.3), place(LADLE), show(), hopTo(slip.startPos, 0.5, { height: 150 }), hide());
-      allGone.run(wait(1.8), show());
-    };
-    this.drag(tongs, { within: 'middle', drop });
-    this.touch(pieces, 'move', (touch) => {
-      if (tongs.picture === 'empty') {
-        pickUp();
-        girl.picture = 'scolding';
-        this.showBriefly(noFingers);
-      }
-      tongs.position = { x: touch.x - TIPS.x, y: touch.y - TIPS.y };
+    this.drag(tongs, {
+      within: 'middle',
+      drop: (touch) => {
+        if (meet(tongs, tray)) {
+          tongs.picture = 'full';
+          table.picture = 'served';
+          girl.picture = 'cross';
+          girl.runIfIdle(wobble());
+          return;
+        }
+        if (tongs.picture === 'empty' || !meet(tongs, plate)) return this.wrong(touch);
+        this.right(meat, 3.4);
+        tongs.picture = 'empty';
+        this.sendHome(tongs);
+        // She takes a piece back, and then her hand shakes in the player's favour.
+        girl.run(wait(0.6), 'snatching', wait(0.7), 'beaten', wobble(3));
+        meat.run(show(), wait(0.6), 'one', wait(1.2), 'all');
+        table.run(wait(1.3), 'bare');
+        slip.stopRuns();
+        slip.run(hide(), wait(1.3), place(LADLE), show(), hopTo(slip.startPos, 0.5, { height: 150 }), hide());
+        allGone.run(wait(1.8), show());
+      },
     });
-    this.touch(pieces, { on: 'lift', silent: true }, (touch) => !isTap(touch.event) && drop(touch));
+    this.touch(pieces, 'move', () => {
+      this.react(girl, 'scolding');
+      this.showBriefly(noFingers);
+    });
   }
 }

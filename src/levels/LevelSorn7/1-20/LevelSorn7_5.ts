@@ -4,9 +4,6 @@ const PAPER = { y: 125 } as const;
 /** Where the sword starts. A strip of the other portrait shows on its left, so that it seems to uncover something. */
 const SWORD_X = -152;
 
-/** How far Mulan has to be pulled to the left to reach the sword, in units. */
-const TO_SWORD = 95;
-
 const scene = levelScene('怎样让木兰一半戎装，一半红妆？', {
   market: picture('market', { y: -40 }),
   girl: picture({ calm: 'girl', happy: 'girlHappy' }, { ...PAPER, springy: false }),
@@ -28,7 +25,7 @@ const scene = levelScene('怎样让木兰一半戎装，一半红妆？', {
 
 /**
  * "How does Mulan wear half her armour, half her red dress?" Slide the sword over her portrait: left of the blade she
- * is in armour. Let go of it in the middle. Or pull her to the sword.
+ * is in armour. Let go of it in the middle.
  */
 export class LevelSorn7_5 extends WriteLevel.on(scene) {
   openTouch() {
@@ -37,28 +34,7 @@ export class LevelSorn7_5 extends WriteLevel.on(scene) {
       this.react(remark, look);
       this.react(comrade, 'laughing');
     };
-    const halve = () => {
-      this.right(soldier);
-      sword.x = soldier.x;
-      soldier.share = 0.5;
-      sword.isNotMove = true;
-      sword.run(fadeTo(0, 0.3));
-      // Her red half goes to the wedding feast.
-      this.girlCloth.active = false;
-      for (const half of [girl, soldier]) half.picture = 'happy';
-      comrade.picture = 'laughing';
-    };
-    this.clickTarget({
-      elementNode: girl,
-      limitedRange: 'callback',
-      endType: 'userCallback',
-      endCallback: (event) => {
-        if (isTap(event)) {
-          this.wrong(event, 'click');
-          this.react(comrade, 'laughing');
-        } else if (event.start.x - event.point.x > TO_SWORD) halve();
-      },
-    });
+    this.clickError({ elementNode: girl, wrongCallback: () => this.react(comrade, 'laughing') });
     for (const thing of [saddle, whip])
       this.clickTarget({ elementNode: thing, limitedRange: 'default', wrongCallback: () => say('forHorses') });
     this.clickCloth(() => say('noArmour'));
@@ -80,7 +56,15 @@ export class LevelSorn7_5 extends WriteLevel.on(scene) {
           say(soldier.share < 0.5 ? 'moreArmour' : 'lessArmour');
           return;
         }
-        halve();
+        this.right(soldier);
+        sword.x = soldier.x;
+        soldier.share = 0.5;
+        sword.isNotMove = true;
+        sword.run(fadeTo(0, 0.3));
+        // Her red half goes to the wedding feast.
+        this.girlCloth.active = false;
+        for (const half of [girl, soldier]) half.picture = 'happy';
+        comrade.picture = 'laughing';
       },
     });
   }

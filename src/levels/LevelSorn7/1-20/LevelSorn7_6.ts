@@ -58,8 +58,8 @@ const UNDER_HER_NOSE = { x: ASIDE, y: 225 };
 
 /**
  * "Mulan joins the army. How is her long hair cut?" The scissors break their teeth on it. Draw the sword high, in one
- * stroke: it never reaches her, but its flash does. It leaps ahead of a fast finger. The hair becomes her moustache,
- * and the recruiter, whose hand held the sheath, takes her for a fine soldier.
+ * stroke: it never reaches her, but its flash does. It leaps ahead of a fast finger, and lags behind a slow one. The
+ * hair becomes her moustache, and the recruiter, whose hand held the sheath, takes her for a fine soldier.
  */
 export class LevelSorn7_6 extends WriteLevel.on(scene) {
   openTouch() {
@@ -91,8 +91,7 @@ export class LevelSorn7_6 extends WriteLevel.on(scene) {
         highest = 0;
       },
       moveCallback: ({ step }) => {
-        const way = Math.hypot(step.x, step.y);
-        const leap = Math.max(way, 0.1 * way ** 2) * (step.y > 0 ? 1 : -1);
+        const leap = 0.1 * (step.x ** 2 + step.y ** 2) * (step.y > 0 ? 1 : -1);
         const rise = Math.min(Math.max(sword.y - home.y + leap * TRACK.y, 0), sword.height);
         sword.position = { x: home.x + (rise * TRACK.x) / TRACK.y, y: home.y + rise };
         highest = Math.max(highest, rise);

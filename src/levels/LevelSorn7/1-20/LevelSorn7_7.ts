@@ -1,5 +1,6 @@
 import {
   distance,
+  fadeTo,
   forever,
   hopTo,
   inTurn,
@@ -109,7 +110,7 @@ export class LevelSorn7_7 extends WriteLevel.on(scene) {
       endType: 'crashCallback',
       crashResultFun: () => !meetAlone(clothes, girl),
       endCallback: () => {
-        clothes.active = false;
+        clothes.run(fadeTo(0, 0.1));
       },
       wrongCallback: () => {
         clothes.runIfIdle(wobble());

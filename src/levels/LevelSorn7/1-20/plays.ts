@@ -3,7 +3,7 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelSorn7_5: {
     'drag sword 152 0, see soldier happy': 'tick won',
-    'drag girl -150 0, see soldier happy': 'tick won',
+    'drag girl -150 0': '',
     'drag sword 131 0, see remark moreArmour': 'cross lost',
     'drag sword 181 0, see remark lessArmour, drag sword -29 0': 'cross lost tick won',
     'tap sword': 'cross lost',
@@ -30,7 +30,7 @@ export const plays: LevelPlays = {
     'drag door -60 0, see noLock shown': '',
     'drag clothes 0 -150, see aboutArmour tooHeavy': 'click cross lost',
     'drag2 clothes to girl, see aboutArmour noWar': 'click cross lost',
-    'drag2 clothes 0 -250, see clothes hidden': '',
+    'drag2 clothes 0 -250, wait 4, see clothes hidden, tap clothes': 'click cross lost',
   },
   LevelSorn7_9: {
     'drag fork to mouthCheckNode, see people silent, wait 1, see snoring shown': 'tick won 2.2',

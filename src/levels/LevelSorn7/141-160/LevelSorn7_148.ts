@@ -120,7 +120,6 @@ export class LevelSorn7_148 extends WriteLevel.on(scene) {
     });
     const sneeze = () => this.react(bird, 'sneezing');
     for (const one of [tent, camper]) this.clickError({ elementNode: one, wrongCallback: sneeze });
-    bird.on('start', sneeze);
     this.clickzipper();
     this.clickMagnifier();
   }

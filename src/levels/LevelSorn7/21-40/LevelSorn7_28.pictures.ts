@@ -44,7 +44,6 @@ export const pictures = {
   people: inPlace(staring('man'), staring('lady')),
   bored: mouths('calm', 'calm'),
   sheGrumbles: mouths('calm', 'angry'),
-  heGrumbles: mouths('angry', 'calm'),
   heLaughs: mouths('happy', 'calm'),
   sheLaughs: mouths('calm', 'happy'),
   laughing: mouths('happy', 'happy'),
@@ -65,8 +64,6 @@ export const pictures = {
   ),
   /** "Why turn it? I'm not even looking!" */
   complaint: bubble('转它干嘛？\n我又没在看', 'right'),
-  /** "Don't turn it, you'll make me squint!" */
-  hisComplaint: bubble('别转啦，\n我眼都斜了', 'left'),
   /** "Pff, a cat!" */
   heSees: bubble('噗，有只猫！', 'middle'),
   /** "Where am I looking?" */

@@ -10,7 +10,6 @@ const scene = levelScene('怎样让小两口一起看手机？', {
         {
           bored: 'bored',
           sheGrumbles: 'sheGrumbles',
-          heGrumbles: 'heGrumbles',
           heLaughs: 'heLaughs',
           sheLaughs: 'sheLaughs',
           laughing: 'laughing',
@@ -32,7 +31,6 @@ const scene = levelScene('怎样让小两口一起看手机？', {
       whereHe: 'whereHe',
       whereShe: 'whereShe',
       why: 'complaint',
-      squint: 'hisComplaint',
     },
     { y: 295 },
   ),
@@ -42,16 +40,14 @@ const scene = levelScene('怎样让小两口一起看手机？', {
 /** The units that a finger can slide a pair of eyes, and those short of it that still count as all the way. */
 const WAY = 4;
 const TOLERANCE = 1;
-/** The length of a stroke down that turns them to the phone as well. */
-const DOWN = 20;
 /** How many units the pupils roll for each unit that the eyes slide. */
 const ROLL = 6;
-/** The angle, in degrees to either side, from which the phone has its back to one of them. */
+/** The angle, in degrees, from which the phone has its back to her. */
 const TURNED_AWAY = 25;
 
 /**
  * "How do you get the couple to look at the phone together?" Slide his eyes to the right and hers to the left: the
- * phone has been between them all the time. Whoever sees it laughs, and whoever it is turned away from grumbles.
+ * phone has been between them all the time. Whoever sees it laughs, and she grumbles if it is turned away from her.
  */
 export class LevelSorn7_28 extends WriteLevel.on(scene) {
   openTouch() {
@@ -63,7 +59,7 @@ export class LevelSorn7_28 extends WriteLevel.on(scene) {
       for (const pupils of [boyPupils, girlPupils]) pupils.y -= 9;
       hearts.active = true;
       // The cat comes out, and looks for something funny itself.
-      hands.run(wobble(3, 3), 'empty');
+      hands.run(turnTo(0, 0.2), wobble(3, 3), 'empty');
       cat.run(wait(0.8), show(), hopBy({ y: 0 }, 0.5, { height: 110 }));
     };
 
@@ -71,15 +67,12 @@ export class LevelSorn7_28 extends WriteLevel.on(scene) {
     this.rotateTarget({
       elementNode: hands,
       eventNode: phoneGrip,
-      banRotationRangeArr: [60, 300],
+      banRotationRangeArr: [60, 360],
       moveCallback: () => {
-        if (hands.angle < TURNED_AWAY || hands.angle > 360 - TURNED_AWAY) return;
-        const toHim = hands.angle < 180;
-        this.react(mood, toHim ? 'sheGrumbles' : 'heGrumbles');
-        this.react(remark, toHim ? 'why' : 'squint');
+        if (hands.angle < TURNED_AWAY) return;
+        this.react(mood, 'sheGrumbles');
+        this.react(remark, 'why');
       },
-      // Let go, the phone sinks back onto its stand.
-      errorCallback: () => hands.run(turnTo(hands.angle > 180 ? -360 : 0, 0.3)),
     });
     for (const [eyes, pupils, way] of [
       [girlEyes, girlPupils, -WAY],
@@ -100,11 +93,6 @@ export class LevelSorn7_28 extends WriteLevel.on(scene) {
             this.wrong(event, 'click');
             this.react(remark, eyes === boyEyes ? 'whereHe' : 'whereShe');
             return;
-          }
-          // The phone lies lower than their eyes, so a stroke down means it too.
-          if (event.point.y < event.start.y - DOWN) {
-            eyes.x = eyes.startPos.x + way;
-            pupils.x = way * (ROLL - 1);
           }
           if (sees(girlEyes) && sees(boyEyes)) return watchTogether();
           mood.picture = sees(boyEyes) ? 'heLaughs' : sees(girlEyes) ? 'sheLaughs' : 'bored';

@@ -1,18 +1,4 @@
-import {
-  area,
-  hopBy,
-  isTap,
-  levelScene,
-  meetAlone,
-  moveTo,
-  outlinesMeet,
-  picture,
-  show,
-  squash,
-  WriteLevel,
-  wait,
-  wobble,
-} from '#kit';
+import { area, hopBy, levelScene, moveTo, outlinesMeet, picture, show, squash, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('他只喝现挤的牛奶，怎么办？', {
   farm: picture('farm', { y: -40 }),
@@ -26,7 +12,7 @@ const scene = levelScene('他只喝现挤的牛奶，怎么办？', {
   ),
   order: picture('order', { x: 100, y: 205, life: 'float' }),
   sign: picture({ dayOff: 'mark', atWork: 'markAtWork' }, { x: -196, y: -75 }),
-  straw: picture('needle', { x: 185, y: -335, rotation: 35 }, { tip: area({ y: -30, width: 40, height: 190 }) }),
+  straw: picture('needle', { x: 185, y: -335, rotation: 35 }, { tip: area({ y: -70, width: 40, height: 110 }) }),
   carton: picture({ shut: 'box', bulging: 'boxBulging' }, { x: -85, y: -265 }),
   bowl: picture('bowl', { x: 50, y: -310 }),
   milk: picture('milk', { x: -5, y: -152, active: false }),
@@ -62,17 +48,11 @@ export class LevelSorn7_29 extends WriteLevel.on(scene) {
       this.showBriefly(complaint);
     });
     // A bowl under a cow on her day off: she points that out.
-    this.clickTarget({
+    this.clickError({
       elementNode: bowl,
-      limitedRange: 'default',
-      endType: 'userCallback',
-      endCallback: (event) => {
-        if (isTap(event)) return this.wrong(event, 'click');
-        if (meetAlone(bowl, cow)) {
-          this.react(cow, 'refusing', 2.5);
-          sign.runIfIdle(wobble(3));
-        }
-        this.moveTargetTo(bowl);
+      wrongCallback: () => {
+        this.react(cow, 'refusing', 2.5);
+        sign.runIfIdle(wobble(3));
       },
     });
     this.clickTarget({ elementNode: bottle, limitedRange: 'default' });
@@ -84,7 +64,6 @@ export class LevelSorn7_29 extends WriteLevel.on(scene) {
     });
     this.clickTarget({
       elementNode: straw,
-      orBring: carton,
       limitedRange: 'default',
       endType: 'crashCallback',
       // The straw lies aslant: its box would reach the carton from the bowl.

@@ -38,26 +38,15 @@ export class LevelSorn7_30 extends WriteLevel.on(scene) {
     const throwAway = (thing: typeof fishBone | typeof can | typeof standee) => {
       thing.isNotMove = true;
       rubbish.delete(thing);
-      this.absorbAction({ elementNode: thing, movePos: bin.startPos });
+      this.absorbAction({ elementNode: thing, movePos: bin });
       if (rubbish.size > 0) return;
-      this.right(bin.startPos, 2.6);
+      this.right(bin, 2.6);
       order.active = false;
       woman.picture = 'happy';
       for (const one of [door, money]) one.run(wait(0.4), hide());
       bin.run(wait(0.8), hopTo({ x: 138, y: -330 }, 0.4, { height: 60 }), wobble(1));
       leftOut.run(wait(1.4), show(), bob(1));
     };
-    const caught = () => [...rubbish].filter((thing) => meet(thing, opening));
-    this.clickTarget({
-      elementNode: bin,
-      limitedRange: 'default',
-      endType: 'crashCallbackNotClick',
-      crashResultFun: () => caught().length > 0,
-      endCallback: () => {
-        for (const thing of caught()) throwAway(thing);
-        this.moveTargetTo(bin);
-      },
-    });
     for (const thing of rubbish)
       this.clickTarget({
         elementNode: thing,

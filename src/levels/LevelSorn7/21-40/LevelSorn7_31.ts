@@ -84,18 +84,9 @@ export class LevelSorn7_31 extends WriteLevel.on(scene) {
         this.clickTarget({
           elementNode: thing,
           singlePoint: true,
-          limitedRange: 'default',
-          // The backdrops would pass behind her.
-          moveCallback: () => {
-            thing.z = 1;
-          },
           endType: 'userCallback',
           endCallback: (event) => {
-            thing.z = 0;
-            if (slot.picked === thing) {
-              this.moveTargetTo(thing, slot.place);
-              return;
-            }
+            if (slot.picked === thing) return;
             putBack(slot);
             slot.picked = thing;
             thing.position = slot.place;

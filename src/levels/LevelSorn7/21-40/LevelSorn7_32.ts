@@ -8,7 +8,6 @@ import {
   meet,
   middleOf,
   moveTo,
-  type Point,
   picture,
   scaleTo,
   show,
@@ -39,19 +38,11 @@ const ASIDE = { x: 0, y: 40 };
 /** Where the mooncake drops into the fairy's hands. */
 const IN_HER_HANDS = { x: 125, y: -160 };
 
-/**
- * "Did Hou Yi shoot at the mooncake or the moon?" Tap the sun, whose rays show behind the moon, or pull from his bow to
- * it: the legend says so.
- */
+/** "Did Hou Yi shoot at the mooncake or the moon?" Tap the sun, whose rays show behind the moon: the legend says so. */
 export class LevelSorn7_32 extends WriteLevel.on(scene) {
   openTouch() {
     const { sun, moon, mooncake, fairy, heart, archer, arrow } = this;
     const wonder = () => this.react(archer, 'puzzled');
-    /** What a finger is on. The moon is round: in the corners of its box, the sun shows. */
-    const targetAt = (point: Point) => {
-      if (distance(moon, this.node.fromWorld(point)) <= moon.width / 2) return moon;
-      return [mooncake, sun].find((thing) => thing.covers(point));
-    };
     const shoot = () => {
       this.right({ x: 0, y: 60 }, 2.2);
       moon.run(together(moveTo(ASIDE, 0.2), scaleTo(0.7, 0.2)));
@@ -72,24 +63,16 @@ export class LevelSorn7_32 extends WriteLevel.on(scene) {
         wonder();
       },
     });
-    this.clickTarget({
-      elementNode: archer,
-      endType: 'userCallback',
-      endCallback: (event) => {
-        const target = targetAt(event.point);
-        if (target === sun) return shoot();
-        if (!target && !isTap(event)) return;
-        this.wrong(event, 'click');
-        if (target) wonder();
-      },
-    });
+    this.clickError({ elementNode: archer, wrongCallback: wonder });
     this.clickTarget({
       elementNode: moon,
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
         if (isTap(event)) {
-          if (targetAt(event.point) === sun) return shoot();
+          // The moon is round: in the corners of its box, the sun shows.
+          const besideMoon = distance(moon, this.node.fromWorld(event.point)) > moon.width / 2;
+          if (besideMoon && sun.covers(event.point)) return shoot();
           this.wrong(event, 'click');
           wonder();
           return;

@@ -1,27 +1,10 @@
-import {
-  area,
-  hide,
-  isTap,
-  levelScene,
-  meet,
-  middleOf,
-  moveTo,
-  type Node,
-  picture,
-  set,
-  show,
-  stir,
-  WriteLevel,
-  wait,
-  wobble,
-} from '#kit';
+import { hide, levelScene, meet, moveTo, picture, set, show, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('月球没有水，嫦娥怎么洗澡？', {
   moon: picture('moon', { y: -40 }),
   earth: picture('earth', { x: 140, y: 255, life: 'breathe' }),
   fairy: picture({ waiting: 'girl', bathed: 'fairyBathed' }, { y: -20, springy: false }),
   bathtub: picture('bathtub', { y: -190 }),
-  overTub: area({ x: 105, y: 30, width: 60, height: 260 }),
   arm: picture('hands', { x: -45, y: -35, anchorY: 0.9, springy: false }),
   // The foam hides where the water ends.
   pouredWater: picture('water2', { x: 90, y: 20, active: false }),
@@ -55,7 +38,6 @@ export class LevelSorn7_33 extends WriteLevel.on(scene) {
       fairy,
       arm,
       bathtub,
-      overTub,
       foam,
       rabbit,
       paw,
@@ -103,62 +85,21 @@ export class LevelSorn7_33 extends WriteLevel.on(scene) {
       stowaway.run(wait(1), show(), moveTo({ y: 0 }, 0.35));
       puzzled.run(wait(1.35), show());
     };
-    // Whoever brings the earth to her has found the water too. The bucket can also be filled where it stands.
-    this.clickTarget({
-      elementNode: earth,
-      limitedRange: 'default',
-      endType: 'userCallback',
-      endCallback: (event) => {
-        if (isTap(event)) {
-          this.wrong(event, 'click');
-          earth.runIfIdle(wobble(1, 3));
-          return;
-        }
-        const wets = (thing: Node) => meet(middleOf(earth, 0.6), thing);
-        const overHer = wets(fairy) || wets(bathtub);
-        if (!overHer && wets(bucket)) water.active = true;
-        this.moveTargetTo(earth);
-        if (overHer) bathe();
-      },
-    });
-
-    // So has whoever pulls her, or her tub, up to the earth.
-    for (const one of [fairy, bathtub]) {
-      stir(one);
-      this.clickTarget({
-        elementNode: one,
-        limitedRange: 'callback',
-        endType: 'userCallback',
-        endCallback: (event) => {
-          if (earth.covers(event.point)) bathe();
-          else if (isTap(event)) this.wrong(event, 'click');
-        },
-      });
-    }
+    this.clickError({ elementNode: earth, wrongCallback: () => earth.runIfIdle(wobble(1, 3)) });
+    this.clickError({ elementNode: bathtub });
     this.clickCallBack({ elementNode: rabbit, endCallback: () => this.react(paw, 'overNose', 1) });
 
-    const dips = () => meet(bucket, middleOf(earth, 0.6));
-    /** Whether the bucket held water when it was picked up. */
-    let wasFull = false;
     this.clickTarget({
       elementNode: bucket,
       limitedRange: 'default',
-      startCallback: () => {
-        wasFull = water.active;
-      },
-      moveCallback: () => {
-        if (water.active || !dips()) return;
+      endType: 'crashCallback',
+      crashResultFun: () => meet(bucket, water.active ? fairy : earth),
+      endCallback: () => {
+        if (water.active) return bathe();
         water.active = true;
         earth.runIfIdle(wobble(1, 3));
         this.showBriefly(splash, 0.8);
-      },
-      endType: 'crashCallback',
-      // The bucket may pour beside her, but not over the rabbit, who sits close to her.
-      crashResultFun: () =>
-        dips() ? !wasFull : water.active && (meet(bucket, middleOf(fairy, 0.8, 1)) || meet(bucket, overTub)),
-      endCallback: () => {
-        if (dips()) this.moveTargetTo(bucket);
-        else bathe();
+        this.moveTargetTo(bucket);
       },
     });
   }

@@ -1,4 +1,18 @@
-import { fadeTo, hide, hopTo, levelScene, meet, moveTo, picture, pulse, show, WriteLevel, wait, wobble } from '#kit';
+import {
+  area,
+  fadeTo,
+  hide,
+  hopTo,
+  levelScene,
+  meet,
+  moveTo,
+  picture,
+  pulse,
+  show,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('宇航员在月球上发现了什么？', {
   moon: picture({ dark: 'moon1', lit: 'moon2' }, { y: -40, springy: false }),
@@ -7,6 +21,7 @@ const scene = levelScene('宇航员在月球上发现了什么？', {
   fairy: picture('girl', { x: 138, y: -80, opacity: 0, life: 'breathe' }),
   eyes: picture('eyes', { x: 138, y: -80 }),
   astronaut: picture('boy', { x: -130, y: -100, springy: false }),
+  hand: area({ x: -45, y: -120, width: 90, height: 110 }),
   amazedHead: picture({ amazed: 'head', sulking: 'headSulking' }, { x: -130, y: -100, active: false, springy: false }),
   question: picture('question', { x: -60, y: 145, life: 'float' }),
   request: picture('request', { x: -60, y: 145, active: false }),
@@ -39,6 +54,7 @@ export class LevelSorn7_34 extends WriteLevel.on(scene) {
       eyes,
       light,
       astronaut,
+      hand,
       amazedHead,
       question,
       request,
@@ -71,15 +87,12 @@ export class LevelSorn7_34 extends WriteLevel.on(scene) {
       startCallback: () => question.runIfIdle(wobble()),
     });
     this.clickError({ elementNode: fairy, wrongCallback: askForTorch });
-    this.clickError({ elementNode: astronaut });
-    // He may fetch the torch himself. Anywhere else he sees as little as here.
-    astronaut.on('end', askForTorch);
+    this.clickError({ elementNode: astronaut, wrongCallback: askForTorch });
     this.clickTarget({
       elementNode: torch,
-      orBring: astronaut,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => meet(torch, astronaut),
+      crashResultFun: () => meet(torch, hand),
       wrongCallback: askForTorch,
       endCallback: () => {
         this.right(undefined, 3);

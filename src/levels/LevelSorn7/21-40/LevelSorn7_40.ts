@@ -3,8 +3,7 @@ import {
   hopTo,
   layer,
   levelScene,
-  meet,
-  middleOf,
+  meetAlone,
   moveTo,
   type Node,
   picture,
@@ -46,7 +45,11 @@ const scene = levelScene('后羿怎么一次射下九个太阳？', {
   spark: picture('fire', { x: -50, y: 0, active: false }),
   ground: layer({
     spareArrows: [-210, -150, -90, -30, 30, 90, 150, 210].map((x) =>
-      picture('arrow', { x, y: -408, anchorX: 0.2, rotation: -90, springy: false }),
+      picture(
+        'arrow',
+        { x, y: -408, anchorX: 0.2, rotation: -90, springy: false },
+        { head: area({ x: 75, width: 90, height: 40 }) },
+      ),
     ),
     fairy: picture({ hot: 'girl1', happy: 'fairyHappy', riding: 'girl2' }, { x: 175, y: -110, life: 'breathe' }),
   }),
@@ -75,8 +78,6 @@ export class LevelSorn7_40 extends WriteLevel.on(scene) {
     const { desert, suns, moon, archer, bow, bowWood, firstArrow, fullBow, spark, ground, spareArrows, fairy } = this;
     const putBack = snapshot(firstArrow, ...spareArrows, ...suns, fairy);
     let loaded: Node[] = [firstArrow];
-    // With its middle: the spare arrows and the fairy stand close beside the archer.
-    const reachesBow = (thing: Node) => meet(middleOf(thing, 0.3), bow);
 
     const land = (arrows: number) => {
       for (const arrow of loaded) arrow.active = false;
@@ -152,13 +153,13 @@ export class LevelSorn7_40 extends WriteLevel.on(scene) {
       this.clickTarget({
         elementNode: arrow,
         ...loose,
-        crashResultFun: () => reachesBow(arrow),
+        crashResultFun: () => meetAlone(arrow.child('head')!, bow),
         endCallback: () => load(arrow),
       });
     this.clickTarget({
       elementNode: fairy,
       ...loose,
-      crashResultFun: () => reachesBow(fairy),
+      crashResultFun: () => meetAlone(fairy, bow),
       endCallback: () => {
         fairy.isNotMove = true;
         firstArrow.add(fairy);

@@ -118,7 +118,6 @@ export class LevelSorn7_41 extends WriteLevel.on(scene) {
       elementNode: latchkey,
       limitedRange: 'default',
       endType: 'crashCallback',
-      orBring: chest,
       crashResultFun: () => meet(latchkey, chest),
       endCallback: () => {
         this.right(chest, 3.4);

@@ -1,18 +1,4 @@
-import {
-  bob,
-  hide,
-  hopBy,
-  hopTo,
-  isTap,
-  levelScene,
-  type Motion,
-  type Node,
-  picture,
-  show,
-  WriteLevel,
-  wait,
-  wobbleAtTouch,
-} from '#kit';
+import { bob, hide, hopTo, isTap, levelScene, type Node, picture, show, WriteLevel, wait, wobbleAtTouch } from '#kit';
 
 const rabbitAt = (x: number) =>
   picture(
@@ -49,9 +35,9 @@ const SUN_STEP = 0.05;
 const IN_HER_ARMS = { hers: { x: 85, y: -150 }, fox: { x: -85, y: -150 } };
 
 /**
- * "Which is Chang'e's rabbit? Lift them up and compare." Lift both rabbits at once, with two fingers, or turn the phone
- * upside down; then tap the one that squints: she says that hers does. Lifted alone, a rabbit covers its eyes and holds
- * its feet still. The other is a fox, and is cuddled as well.
+ * "Which is Chang'e's rabbit? Lift them up and compare." Lift both rabbits at once, with two fingers; then tap the one
+ * that squints: she says that hers does. Lifted alone, a rabbit covers its eyes and holds its feet still. The other is
+ * a fox, and is cuddled as well.
  */
 export class LevelSorn7_43 extends WriteLevel.on(scene) {
   openTouch() {
@@ -68,19 +54,6 @@ export class LevelSorn7_43 extends WriteLevel.on(scene) {
       },
     });
     this.clickRabbit();
-    this.setAccelerometerEnabled(true);
-  }
-
-  override onAccelerometerChange(accEvent: Motion) {
-    this.onGravity({
-      accEvent,
-      type: 'down',
-      winCallback: () => {
-        if (this.#compared) return;
-        this.#compare();
-        for (const rabbit of [this.other, this.hers]) rabbit.run(hopBy({}, 0.9, { height: 110 }));
-      },
-    });
   }
 
   /** Whether both rabbits have been in the air at once. */

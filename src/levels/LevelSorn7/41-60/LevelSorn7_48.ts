@@ -1,17 +1,4 @@
-import {
-  bob,
-  circling,
-  levelScene,
-  type Motion,
-  moveTo,
-  picture,
-  show,
-  together,
-  turnBy,
-  WriteLevel,
-  wait,
-  wobble,
-} from '#kit';
+import { bob, levelScene, type Motion, moveTo, picture, show, together, turnBy, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('新郎不见了，翻个底朝天也要找到他', {
   garden: picture('garden', { y: -40 }),
@@ -33,12 +20,10 @@ const scene = levelScene('新郎不见了，翻个底朝天也要找到他', {
 /** How far the middle of the bride's picture rises as her veil falls upwards, in units. She stays where she is. */
 const VEIL_RISE = 106;
 const AT_THE_LANTERN = { x: 200, y: 225 };
-/** How far a finger has to circle round the bride to turn everything over, in degrees. */
-const TURNED = 150;
 
 /**
  * "The groom has gone. Turn everything upside down to find him." Do so with the phone: the bride's veil falls the other
- * way and uncovers him; then tap him. A finger that circles round her turns things over, too.
+ * way and uncovers him; then tap him.
  */
 export class LevelSorn7_48 extends WriteLevel.on(scene) {
   openTouch() {
@@ -49,17 +34,7 @@ export class LevelSorn7_48 extends WriteLevel.on(scene) {
       this.react(bride, 'tugging', 0.8);
       this.showBriefly(heavy);
     };
-    const circled = circling(bride);
-    this.clickTarget({
-      elementNode: bride,
-      limitedRange: 'callback',
-      endType: 'error',
-      moveCallback: () => {
-        if (!groom.active && Math.abs(circled()) >= TURNED) this.#turnOver();
-        else tug();
-      },
-      wrongCallback: tug,
-    });
+    this.clickError({ elementNode: bride, wrongCallback: tug });
     guest.on('start', () => {
       this.react(guest, 'full');
       this.react(guestsWords, 'notMe');

@@ -51,7 +51,6 @@ export class LevelSorn7_50 extends WriteLevel.on(scene) {
     const { home, director, verdict, actor, knownPhone, connection, otherPhone, lead, request } = this;
     this.clickTarget({
       elementNode: otherPhone,
-      orBring: actor,
       stopPropagation: true,
       limitedRange: 'default',
       endType: 'crashCallback',

@@ -12,7 +12,6 @@ export const plays: LevelPlays = {
     'drag egg 0 100, see egg hatched': 'click cross lost',
     'drag wand to empress, wait 0.2, see wings shown': '',
     'sweep carpet up 70, drag latchkey 0 -60': 'click cross lost',
-    'sweep carpet up 70, drag chest to latchkey, see chest open, see chest at -138/-40': 'tick won 3.4',
     'drag goldenKey to chest, see chewing shown, see biscuit shown': 'click cross lost',
   },
   LevelSorn7_42: {
@@ -31,7 +30,6 @@ export const plays: LevelPlays = {
     'press other, press hers, pull other 0 90, pull hers 0 90, lift other, lift hers, tap other': 'click cross lost',
     'drag hers 0 200, drag other 0 200, see hers sitting, tap hers': 'click cross lost',
     'press hers, pull hers 0 90, see hers shy, lift hers, see hers sitting': '',
-    'tilt over, see hers squinting, tilt upright, tap hers': 'tick won 3.4',
     'tap sun 6, see fairy hot, tap sun': 'click click click click click click click cross lost',
   },
   LevelSorn7_48: {
@@ -40,7 +38,6 @@ export const plays: LevelPlays = {
     'drag bride 0 150, see bride tugging, see groom hidden': '',
     'tap present, see present open': '',
     'tilt over, tap guest, see guest full': '',
-    'circle bride 200, see groom shown, tap groom': 'click tick won 2.6',
   },
   LevelSorn7_49: {
     'tap lastWord, see pun shown': 'click tick won 2.2',
@@ -56,6 +53,5 @@ export const plays: LevelPlays = {
     'tap actor': 'click cross lost',
     'tap knownPhone, see knownPhone off, see connection rejoined': 'click cross lost',
     'shake, see cheatSheet shown, see directorsSweat shown': '',
-    'drag 100/-420 260 0, drag actor to otherPhone, wait 0.3, see knownPhone locked': 'tick won 2',
   },
 };

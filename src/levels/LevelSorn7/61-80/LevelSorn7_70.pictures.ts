@@ -30,7 +30,7 @@ const foamed = (one: Art) =>
       .ink()
       .at(...one.spot('top')),
   );
-const blaze = (face: Face) => group(pan(190).at(20, -82), withFace(flame(170), face, { width: 74, at: [0, -34] }));
+const blaze = (face: Face) => group(pan(156).at(16, -82), withFace(flame(170), face, { width: 74, at: [0, -34] }));
 
 export const pictures = {
   kitchen: placeCard('kitchen', { ground: 0.4, colouring: 'blue' }),
@@ -38,14 +38,14 @@ export const pictures = {
   ...states({
     girl: grandma({ face: 'worry', look: 'left' }),
     grandmaSulking: grandma({ face: 'pout', pose: 'fold' }),
-    grandmaHappy: foamed(grandma({ face: 'happy', pose: 'wide' })).at(-16, 0),
+    grandmaHappy: foamed(grandma({ face: 'happy', pose: 'wide' })).at(-22, 0),
   }),
   ...states({
     mom: grandpa({ face: 'worry' }),
     grandpaSulking: grandpa({ face: 'pout', pose: 'fold', look: 'left' }),
     grandpaHappy: foamed(grandpa({ face: 'happy', pose: 'wide' }))
       .flip()
-      .at(2, 0),
+      .at(10, 0),
   }),
   stove: group(
     rect(210, 150, 'smoke', 10),
@@ -59,7 +59,7 @@ export const pictures = {
     fireShocked: blaze('shock'),
   }),
   /** The pan under a heap of foam. */
-  foam: group(pan(190).at(20, -36), foam(130)),
+  foam: group(pan(156).at(16, -36), foam(116)),
   /** "Me first!", which both call. */
   meFirst: bubble('先救我！', 'middle'),
   /** The fire: "Mercy!" */

@@ -1,4 +1,4 @@
-import { hide, levelScene, meet, middleOf, picture, place, scaleTo, set, show, WriteLevel, wait } from '#kit';
+import { hide, levelScene, meet, picture, place, scaleTo, set, show, WriteLevel, wait } from '#kit';
 
 const scene = levelScene('锅着火了！消防员先救爷爷，还是先救奶奶？', {
   kitchen: picture('kitchen', { y: -40 }),
@@ -12,11 +12,11 @@ const scene = levelScene('锅着火了！消防员先救爷爷，还是先救奶
   foam: picture('foam', { x: 4, y: -75, scale: 0.3, active: false }),
   grandpa: picture(
     { calling: 'mom', sulking: 'grandpaSulking', happy: 'grandpaHappy' },
-    { x: -168, y: -178, life: 'breathe' },
+    { x: -176, y: -178, life: 'breathe' },
   ),
   grandma: picture(
     { calling: 'girl', sulking: 'grandmaSulking', happy: 'grandmaHappy' },
-    { x: 172, y: -185, life: 'breathe' },
+    { x: 176, y: -185, life: 'breathe' },
   ),
   firefighter: picture({ torn: 'boy', proud: 'firefighterProud' }, { y: -290, life: 'breathe' }),
   mercy: picture('mercy', { x: 0, y: 108, active: false }),
@@ -58,7 +58,7 @@ export class LevelSorn7_70 extends WriteLevel.on(scene) {
       elementNode: firefighter,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => meet(middleOf(fire, 0.6), firefighter),
+      crashResultFun: () => meet(fire, firefighter),
       wrongCallback: () => {
         if (meet(firefighter, grandpa)) grandmaSulks();
         else if (meet(firefighter, grandma)) grandpaSulks();

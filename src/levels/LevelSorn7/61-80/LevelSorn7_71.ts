@@ -4,7 +4,6 @@ import {
   hide,
   hopTo,
   levelScene,
-  middleOf,
   picture,
   Slots,
   scaleTo,
@@ -17,7 +16,8 @@ import {
 } from '#kit';
 
 /**
- * A family with a frame in one corner. The `target` covers the family, but is anchored in the frame: marks lie there.
+ * A family with a frame in one corner. The `target` is the middle of the family, but anchored in the frame: marks lie
+ * there.
  */
 const family = (number: 1 | 2 | 3 | 4, x: number, y: number) =>
   picture(
@@ -25,7 +25,7 @@ const family = (number: 1 | 2 | 3 | 4, x: number, y: number) =>
     { x, y },
     {
       frame: picture('case', { x: 74, y: -86 }),
-      target: area({ x: 74, y: -86, width: 228, height: 262, anchorX: 0.81, anchorY: 0.17 }),
+      target: area({ x: 74, y: -86, width: 150, height: 172, anchorX: 1, anchorY: 0 }),
     },
   );
 
@@ -75,9 +75,9 @@ export class LevelSorn7_71 extends WriteLevel.on(scene) {
         singlePoint: true,
         limitedRange: 'default',
         endType: 'crashCallbackNotBack',
-        crashResultFun: () => slots.under(mark, middleOf(mark, 0.2)) !== undefined,
+        crashResultFun: () => slots.under(mark) !== undefined,
         endCallback: () => {
-          slots.drop(mark, middleOf(mark, 0.2));
+          slots.drop(mark);
           judge();
         },
         crashOtherEndCallback: (_event, tap) => {

@@ -44,7 +44,6 @@ export const pictures = {
     girl1: witch({ face: 'smile', pose: 'stand' }),
     witchWinking: witch({ face: 'wink', pose: 'stand' }),
     witchStartled: witch({ face: 'shock', pose: 'stand' }),
-    witchTickled: witch({ face: 'sneeze', pose: 'stand' }),
     witchVacant: vacantWitch(),
     girl2: nestWitch('smile', 'sleep'),
     nestWinking: nestWitch('wink', 'sleep'),

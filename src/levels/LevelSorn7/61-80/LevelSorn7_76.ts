@@ -1,18 +1,4 @@
-import {
-  area,
-  bob,
-  hide,
-  levelScene,
-  meet,
-  moveBy,
-  moveTo,
-  type Node,
-  picture,
-  show,
-  turnTo,
-  WriteLevel,
-  wait,
-} from '#kit';
+import { area, bob, hide, levelScene, meet, moveBy, moveTo, picture, show, turnTo, WriteLevel, wait } from '#kit';
 
 const scene = levelScene('双胞胎女巫，到底哪里不一样？', {
   cave: picture('cave', { y: -40 }),
@@ -22,7 +8,6 @@ const scene = levelScene('双胞胎女巫，到底哪里不一样？', {
       {
         smiling: 'girl1',
         winking: 'witchWinking',
-        tickled: 'witchTickled',
         foundOut: 'witchStartled',
         vacant: 'witchVacant',
       },
@@ -33,8 +18,6 @@ const scene = levelScene('双胞胎女巫，到底哪里不一样？', {
       { x: 125, y: -130, life: 'breathe' },
     ),
   ],
-  // The twins without their wide sleeves, and without the nest.
-  figures: [-125, 125].map((x) => area({ x, y: -130, width: 130, height: 370 })),
   // They reach up to the nest.
   heads: [-125, 125].map((x) => area({ x, y: 15, width: 150, height: 220 })),
   feather: picture('feather', { x: 172, y: 118, active: false, life: 'sway' }),
@@ -52,7 +35,7 @@ const scene = levelScene('双胞胎女巫，到底哪里不一样？', {
  */
 export class LevelSorn7_76 extends WriteLevel.on(scene) {
   openTouch() {
-    const { witches, figures, heads, hats, remark, foundOut, awake } = this;
+    const { witches, heads, hats, remark, foundOut, awake } = this;
     const [plainWitch, nestWitch] = witches;
     const insist = () => {
       remark.runIfIdle(bob());
@@ -65,7 +48,7 @@ export class LevelSorn7_76 extends WriteLevel.on(scene) {
         elementNode: hat,
         limitedRange: 'default',
         endType: 'crashCallback',
-        crashResultFun: () => !meet(hat, figures[i]!),
+        crashResultFun: () => !meet(hat, witch),
         wrongCallback: insist,
         endCallback: () => {
           hat.active = false;
@@ -96,8 +79,8 @@ export class LevelSorn7_76 extends WriteLevel.on(scene) {
 
   /** The wand conjures a bird and its feather onto the nest, which helps nobody. */
   clickMagic() {
-    const { witches, heads, feather, hats, bird, wand } = this;
-    const [plainHead, nestHead] = heads as [Node, Node];
+    const { heads, feather, hats, bird, wand } = this;
+    const nestHead = heads[1]!;
     this.clickTarget({
       elementNode: wand,
       limitedRange: 'default',
@@ -115,15 +98,6 @@ export class LevelSorn7_76 extends WriteLevel.on(scene) {
         wand.isNotMove = true;
         wand.position = { x: nestHead.x + 70, y: nestHead.y + 5 };
         wand.run(turnTo(-17, 0.3), conjure, turnTo(0, 0.1), moveTo(wand.startPos, 0.12), release);
-      },
-    });
-    this.clickTarget({
-      elementNode: feather,
-      limitedRange: 'default',
-      endType: 'userCallback',
-      endCallback: () => {
-        if (meet(feather, plainHead)) this.react(witches[0], 'tickled');
-        this.moveTargetTo(feather);
       },
     });
   }

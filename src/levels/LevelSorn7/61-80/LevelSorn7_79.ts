@@ -39,14 +39,10 @@ export class LevelSorn7_79 extends WriteLevel.on(scene) {
       word.runIfIdle(pulse(2));
       this.react(remark, 'onlyWord');
     });
-    // A tap takes them off, and so does a pull.
-    this.clickTarget({
+    this.clickCallBack({
       elementNode: sunglasses,
-      limitedRange: 'default',
-      endType: 'userCallback',
+      stopPropagation: true,
       endCallback: () => {
-        this.play('click');
-        this.offTouchEvent({ elementNode: sunglasses });
         sunglasses.run(moveTo(ON_HIS_HEAD, 0.2));
         man.picture = 'inLove';
         hearts.run(show(), pulse(2));

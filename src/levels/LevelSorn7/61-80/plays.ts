@@ -41,8 +41,7 @@ export const plays: LevelPlays = {
     'drag hats.1 0 200, see remark oneMore, tap heads.1': 'click cross lost',
     'tap hats.0, see witches.0 winking': 'click cross lost',
     'drag hats.0 40 20, wait 0.2, see hats.0 at -125/106': 'click cross lost',
-    'drag hats.1 0 200, drag wand to heads.1, wait 0.5, see feather shown, wait 2, drag feather to heads.0, see witches.0 tickled':
-      '',
+    'drag hats.1 0 200, drag wand to heads.1, wait 0.5, see feather shown': '',
     'drag wand to heads.1': 'click cross lost',
   },
   LevelSorn7_77: {
@@ -65,7 +64,7 @@ export const plays: LevelPlays = {
   LevelSorn7_79: {
     'tap sunglasses, see hearts shown, wait 0.5, tap hearts, see remark found, wait 1.5, see puppy fed':
       'click click tick won 2.6',
-    'drag sunglasses 0 120, wait 0.5, tap hearts': 'click click tick won 2.6',
+    'drag sunglasses 0 120, see hearts hidden': '',
     'tap man, see man tickled': 'click cross lost',
     'tap puppy, see puppy inLove': 'click cross lost',
     'tap word, see remark onlyWord': '',

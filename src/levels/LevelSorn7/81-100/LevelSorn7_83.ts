@@ -1,4 +1,4 @@
-import { area, bob, hide, levelScene, meet, picture, place, scaleTo, show, WriteLevel, wait, wobble } from '#kit';
+import { bob, hide, levelScene, meet, picture, place, scaleTo, show, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('爷爷躲到哪儿去了？让他自己出来', {
   park: picture('meadow', { y: -40 }),
@@ -19,7 +19,6 @@ const scene = levelScene('爷爷躲到哪儿去了？让他自己出来', {
       flying: picture('flyingLeaves', { x: 20, y: 90, active: false, life: 'float' }),
     },
   ),
-  periscopeEnd: area({ x: 70, y: -85, width: 250, height: 160 }),
   gurgle: picture('gurgle', { x: 90, y: 110, active: false }),
   spyglass: picture('spyglass', { x: 76, y: -60, anchorY: 0, scaleY: 0, active: false, springy: false }),
   words: picture({ none: null, dinner: 'smell', thief: 'thief' }, { x: -5, y: 150 }),
@@ -38,7 +37,7 @@ const UNDER_HIS_NOSE = { x: 125, y: -200 };
  */
 export class LevelSorn7_83 extends WriteLevel.on(scene) {
   openTouch() {
-    const { stone, seeker, leaves, periscope, flying, periscopeEnd, gurgle, telescope, magnifier, towel, buns } = this;
+    const { stone, seeker, leaves, periscope, flying, gurgle, telescope, magnifier, towel, buns } = this;
     // Whatever else comes to the periscope, he answers with a rumbling stomach.
     const growl = () => {
       this.showBriefly(flying);
@@ -49,7 +48,7 @@ export class LevelSorn7_83 extends WriteLevel.on(scene) {
       this.clickTarget({
         elementNode: decoy,
         limitedRange: 'default',
-        wrongCallback: () => meet(decoy, periscopeEnd) && growl(),
+        wrongCallback: () => meet(decoy, periscope) && growl(),
       });
     // Whoever looks behind the stone hears that he is elsewhere.
     this.clickError({
@@ -80,7 +79,7 @@ export class LevelSorn7_83 extends WriteLevel.on(scene) {
       elementNode: buns,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => !leavesMove && meet(buns, periscopeEnd),
+      crashResultFun: () => !leavesMove && meet(buns, periscope),
       wrongCallback: growl,
       endCallback: () => this.#comeOut(),
     });
