@@ -41,7 +41,7 @@ const BELOW_NET = { x: -2, y: -255 };
 
 /**
  * "There is only one chance. How does the ball get into the hoop?" The girl throws low, so first make the stand bend
- * down with four taps or pulls. Now that it's so low, the little ones want to dunk as well.
+ * down with four taps. Now that it's so low, the little ones want to dunk as well.
  */
 export class Level2_28 extends FirstLevel.on(scene) {
   openTouch() {
@@ -82,9 +82,9 @@ export class Level2_28 extends FirstLevel.on(scene) {
       fans.run(wait(0.7), hopTo(BELOW_NET, 0.7, { height: 40, hops: 2 }));
     };
 
-    // The board and the hoop leave their touches to the stand behind them, so tapping or pulling these counts too.
+    // The board and the hoop leave their touches to the stand behind them, so tapping these counts too.
     this.touch(stand, { on: 'move', when: () => state === 'up' }, shake);
-    this.touch(stand, { on: 'lift', when: () => state === 'up' }, () => {
+    this.touch(stand, { when: () => state === 'up' }, () => {
       taps += 1;
       stand.stopRuns();
       stand.rotation = 0;
@@ -99,9 +99,7 @@ export class Level2_28 extends FirstLevel.on(scene) {
     this.touch(girl, 'move', () => {
       if (state === 'up') this.react(remark, 'tooHigh');
     });
-    this.touch(girl, { on: 'lift', when: () => state === 'up' || state === 'down' }, (touch) => {
-      // The ball can be carried to the hoop only once that is low. Before, she complains, and keeps her one chance.
-      if (state === 'up' && !touch.over(girl)) return;
+    this.touch(girl, { when: () => state === 'up' || state === 'down' }, () => {
       const scores = state === 'down';
       state = 'thrown';
       this.play('click');

@@ -18,11 +18,10 @@ export class Level2_29 extends FirstLevel.on(scene) {
   openTouch() {
     const { faces, mirror, input, darkness, gleam } = this;
     this.touch(faces, 'press', () => this.react(faces, 'waving'));
-    // Who taps on in the dark hits no unseen button, only the glass.
-    this.touch(darkness, { on: 'press', silent: true }, () => gleam.runIfIdle(wobble(2, 8)));
     let haveSeenThemselves = false;
     input.allowsStep = () => {
-      if (!haveSeenThemselves && !darkness.active) {
+      if (darkness.active) gleam.runIfIdle(wobble(2, 8));
+      else if (!haveSeenThemselves) {
         darkness.active = true;
         gleam.active = true;
         this.after(DARK_SECONDS, () => {

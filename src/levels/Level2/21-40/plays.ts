@@ -8,12 +8,13 @@ export const plays: LevelPlays = {
     'drag girl to hoop, see remark tooHigh': '',
     'drag fans to stand, see fans cheering': '',
     'tap stand 3, tap girl': 'click cross lost',
-    'drag 148/180 to girl, see remark goOn, tap stand 3, wait 0.4, drag girl to hoop': 'click click tick won 2.6',
+    'drag 148/180 to girl, tap 148/180, see remark goOn, tap stand 2, tap girl': 'click cross lost',
+    'tap stand 4, wait 0.4, drag girl to hoop': 'click',
   },
   Level2_29: {
     'tap plus, see darkness shown, wait 2.6, tap plus 6, see input 6, tap 确定':
       'click click click click click click click tick won',
-    'tap plus, tap 172/-330 2, tap 0/-436, wait 2.6, see input 0': 'click',
+    'tap plus 3, tap 确定, wait 2.6, see input 0': 'click click click cross lost',
     'hold plus 4, see input 0': 'click',
     'tap 确定': 'cross lost',
     'tap plus, wait 2.6, tap plus 5, tap 确定': 'click click click click click click cross lost',

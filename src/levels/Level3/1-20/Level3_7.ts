@@ -5,7 +5,6 @@ import {
   hide,
   levelScene,
   meet,
-  middleOf,
   moveTo,
   offer,
   picture,
@@ -42,9 +41,9 @@ const scene = levelScene('停车场快满了，停在哪个车位才对？', {
 });
 
 /**
- * "Which parking space is right?" The third: it is only taped off. Pull both tapes away, then tap it, or drag the car
- * there. An elephant gets out, and then the mouse who drove it. The gap between the sleeping cars is freshly painted,
- * and turns the car into a zebra.
+ * "Which parking space is right?" The third: it is only taped off. Pull both tapes away, then tap it. An elephant gets
+ * out, and then the mouse who drove it. The gap between the sleeping cars is freshly painted, and turns the car into a
+ * zebra.
  */
 export class Level3_7 extends FirstLevel.on(scene) {
   openTouch() {
@@ -74,12 +73,12 @@ export class Level3_7 extends FirstLevel.on(scene) {
       curveBy({ x: -170, y: 0 }, { x: -298, y: -40 }, { x: -298, y: -158 }, 0.7),
       turnTo(90, 0.5),
     );
-    const park = (touch: Touch, turnIn = driveIn) => {
+    const park = (touch: Touch) => {
       this.play('click');
       this.right(touch, 3.4);
       for (const tape of tapes) tape.run(fadeTo(0, 0.3));
       car.stopRuns();
-      car.run(turnIn, moveTo({ x: -170, y: -116 }, 0.3));
+      car.run(driveIn, moveTo({ x: -170, y: -116 }, 0.3));
       // It was a taxi: out comes the passenger, and then who drove it.
       driver.run(wait(1), scaleTo(1, 0.35), wait(0.75), 'startled');
       thanks.run(wait(1.35), show(), wait(0.75), hide());
@@ -97,21 +96,9 @@ export class Level3_7 extends FirstLevel.on(scene) {
         () => this.showBriefly(wetPaint, 2.5),
       );
 
-    this.drag(car, {
-      tap: () => this.showBriefly(request),
-      drop: (touch) => {
-        // The whole car would reach from one bay into the next.
-        const middle = middleOf(car, 0.06, 1);
-        const bay = [fireLane, busBay, freeBay].find((one) => meet(middle, one));
-        if (bay === freeBay && !isTaped()) return park(touch, together(moveTo(freeBay, 0.7), turnTo(90, 0.5)));
-        if (!bay && meet(middle, wetBay)) return getStriped();
-        this.sendHome(car);
-        if (bay) refuse();
-        else this.showBriefly(request);
-        if (bay === freeBay) for (const tape of tapes) tape.runIfIdle(wobble());
-      },
-    });
-    for (const sleeper of parked) stir(sleeper);
+    // It has a driver, who only wants to be told.
+    this.touch(car, 'lift', () => this.showBriefly(request));
+    for (const one of [car, ...parked]) stir(one);
     this.touch(parked, (_touch, sleeper) => {
       this.showBriefly(firstCome);
       sleeper.runIfIdle(wobble(2, 5));

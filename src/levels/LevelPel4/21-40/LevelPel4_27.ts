@@ -60,7 +60,7 @@ export class LevelPel4_27 extends FirstLevel.on(scene) {
     this.drag(photo, {
       tap: 'offer',
       missed: (touch) => {
-        if (!touch.over(face)) return;
+        if (!touch.over(girl)) return;
         this.wrong(touch);
         frighten();
       },

@@ -98,7 +98,6 @@ export class Level_qv1_20 extends FirstLevel.on(scene) {
 
     // A tool that is tried out goes back for free. One that is pressed in its place is the player's choice, and wrong.
     this.drag([...tools.keys()], {
-      when,
       tap: 'drop',
       drop: (touch, tool) => {
         const excuse = tools.get(tool)!;
@@ -108,6 +107,9 @@ export class Level_qv1_20 extends FirstLevel.on(scene) {
           return;
         }
         this.smoggy = false;
+        // Even while the smog lifts, it isn't too late to choose wrong: it closes in again.
+        for (const one of [fog, kid]) one.stopRuns();
+        fog.run(fadeTo(Math.max(fog.opacity, COUGHING), 0.8));
         excuse.active = true;
         kid.picture = 'coughing';
         this.wrong(touch);

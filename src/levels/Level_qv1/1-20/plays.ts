@@ -17,6 +17,6 @@ export const plays: LevelPlays = {
     'rub fog 2, rub fog 3, wait 2.6': 'tick won',
     'wait 1, rub fog 2': 'cross',
     'wait 6, tap fog, see kid coughing': 'cross lose lost',
-    'rub fog 5, tap hairdyer, wait 2.6': 'tick won',
+    'rub fog 5, wait 1, tap hairdyer, wait 2.6, see kid coughing': 'cross lost',
   },
 };

@@ -1,4 +1,4 @@
-import { bob, FirstLevel, hopTo, levelScene, picture, pulse, repeatWhileHeld, together, turnTo, wait } from '#kit';
+import { bob, FirstLevel, hopTo, levelScene, picture, pulse, together, turnTo, wait } from '#kit';
 
 const scene = levelScene(
   { cudgelWords: '让金箍棒', shrinkWords: '变小' },
@@ -38,7 +38,6 @@ export class Level_qv5_11 extends FirstLevel.on(scene) {
       stars.position = { x: 40, y: -60 };
       stars.active = true;
     });
-    repeatWhileHeld(shrinkWords);
     const explain = () => {
       this.react(monkey, 'calling');
       this.showBriefly(spell);

@@ -54,8 +54,8 @@ export class Level_qv5_13 extends FirstLevel.on(scene) {
     };
     this.tilt(upsideDown, cheat);
     this.touch(monkey, sneeze);
-    for (const words of [temperature, raiseWords]) words.z = 1;
-    this.drag(raiseWords, { tap: freeze, missed: freeze });
+    this.touch(raiseWords, 'lift', freeze);
+    temperature.z = 1;
     this.drag(temperature, {
       tap: wrongTap,
       fits: () => temperature.y > temperature.startPos.y,

@@ -5,7 +5,7 @@ export const plays: LevelPlays = {
     'tap shrinkWords 8, see monkey glad': 'tick won 2',
     'tap shrinkWords 7, see monkey amazed': '',
     'drag shrinkWords to stick, see monkey amazed': '',
-    'hold shrinkWords 2': 'tick won 2',
+    'hold shrinkWords 2, tap shrinkWords 6': '',
     'tap stick, see spell shown': 'cross lost',
     'drag stick -60 0': 'cross lost',
     'drag monkey to stick, see spell shown': '',
