@@ -9,7 +9,7 @@ const scene = levelScene('小鸟不见了，帮他找出来', {
   bird: picture('bird', { x: 150, y: -268, life: 'breathe' }),
   tail: picture('tail', { x: 208, y: -196, rotation: -38, active: false, life: 'sway' }),
   tubTree: picture('tree_2', { x: 150, y: -290 }),
-  music: picture('music', { x: 105, y: -115, life: 'float' }),
+  music: picture('music', { x: 175, y: -115, life: 'float' }),
   boy: picture({ sad: 'role_1', bumped: 'boyBumped', glad: 'role_2' }, { x: -145, y: -268, life: 'breathe' }),
 });
 
@@ -37,7 +37,6 @@ export class LevelKa10_1 extends KaLevel.on(scene) {
       hit: () => {
         this.right(bird, 1.5);
         boy.picture = 'glad';
-        music.position = { x: 175, y: -130 };
         tubTree.run(together(moveTo({ x: 25, y: -125 }, 0.3), scaleTo(0.8, 0.3)));
         bird.run(together(scaleTo(1.5, 0.3), moveBy({ y: 20 }, 0.3)), bob(3));
         // Not everybody is up by day.

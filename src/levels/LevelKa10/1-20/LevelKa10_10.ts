@@ -8,11 +8,9 @@ import {
   meet,
   moveBy,
   moveTo,
-  type Point,
   picture,
   show,
   snapshot,
-  type Touch,
   together,
   turnBy,
   wait,
@@ -23,8 +21,6 @@ import {
 const FALL = { way: 400, seconds: 2 };
 /** The y above which the pig can be caught: here its feet reach the pit. */
 const LAST_CATCH_Y = -80;
-/** How near the pig comes to a finger that catches it without moving, in units. */
-const CATCH = { x: 75, y: 60 };
 /** The scale to which a touch shrinks the pit. */
 const SHRUNK = 0.8;
 /** How high the hand lifts the pig out of the frog's way. */
@@ -59,17 +55,15 @@ const scene = levelScene('开始后小猪会掉下来，快救它', {
 });
 
 /**
- * "Once it starts, save the falling pig." Catch it with your finger, or let it fall onto one: the pit shrinks, but
- * never enough, and the frog that lives there throws out the pillow. It had made the bed for its guest.
+ * "Once it starts, save the falling pig." Touch it in mid-air: the pit shrinks, but never enough, and the frog that
+ * lives there throws out the pillow. It had made the bed for its guest.
  */
 export class LevelKa10_10 extends KaLevel.on(scene) {
   openTouch() {
-    const { yard, rope, pit, frog, taunt, hand, pig, startButton, pillow, notHere, forNothing } = this;
+    const { rope, pit, frog, taunt, hand, pig, startButton, pillow, notHere, forNothing } = this;
     const climbBack = snapshot(pig, rope);
     const pigPlace = () => pig.placeIn(this.node);
     let falling = false;
-    /** A finger that waits below the pig. */
-    let waiting: Point | undefined;
     this.touch(pit, () => {
       pit.scale = pit.scaleX === 1 ? SHRUNK : 1;
       if (falling) return;
@@ -77,32 +71,10 @@ export class LevelKa10_10 extends KaLevel.on(scene) {
       this.showBriefly(taunt);
       frog.runIfIdle(bob());
     });
-    const save = (touch?: Touch) => {
-      falling = false;
-      pig.stopRuns();
-      this.right(touch ?? pigPlace(), 2.8);
-      pit.scale = 1;
-      hand.position = { x: -70, y: pigPlace().y - 135 };
-      const up = moveBy({ y: Math.max(0, LIFTED_Y - hand.y) }, 0.4);
-      hand.run(show(), wait(0.7), up);
-      pig.run('saved', wait(0.7), up);
-      pillow.run(wait(1.1), hide());
-      frog.run(wait(1.1), 'glum', show(), bob());
-      forNothing.run(wait(1.1), show());
-    };
-    const watch = ({ x, y }: Touch) => {
-      waiting = { x, y };
-    };
-    const leave = () => {
-      waiting = undefined;
-    };
-    // Held below the falling pig, the pillow catches it like the bare finger.
     this.drag(pillow, {
       when: () => !pillow.busy,
       tap: () => pillow.runIfIdle(wobble()),
-      moved: watch,
       drop: () => {
-        leave();
         if (falling || !meet(pillow, pit)) return this.sendHome(pillow);
         taunt.active = false;
         this.showBriefly(frog, 2);
@@ -119,13 +91,6 @@ export class LevelKa10_10 extends KaLevel.on(scene) {
           together(moveTo(pillow.startPos, 0.5), turnBy(360, 0.5)),
         );
       },
-    });
-    for (const moment of ['press', 'move'] as const) this.touch(yard, moment, watch);
-    for (const moment of ['lift', 'taken'] as const) this.touch(yard, { on: moment }, leave);
-    this.every(0.05, () => {
-      const { x, y } = pigPlace();
-      if (!falling || this.gameOver || !waiting || y < LAST_CATCH_Y) return;
-      if (Math.abs(waiting.x - x) < CATCH.x && Math.abs(waiting.y - y) < CATCH.y) save();
     });
     this.touch(startButton, { when: () => !falling }, () => {
       falling = true;
@@ -145,7 +110,17 @@ export class LevelKa10_10 extends KaLevel.on(scene) {
         this.react(pig, 'falling', 0.5);
         return;
       }
-      save(touch);
+      falling = false;
+      pig.stopRuns();
+      this.right(touch, 2.8);
+      pit.scale = 1;
+      hand.position = { x: -70, y: pigPlace().y - 135 };
+      const up = moveBy({ y: Math.max(0, LIFTED_Y - hand.y) }, 0.4);
+      hand.run(show(), wait(0.7), up);
+      pig.run('saved', wait(0.7), up);
+      pillow.run(wait(1.1), hide());
+      frog.run(wait(1.1), 'glum', show(), bob());
+      forNothing.run(wait(1.1), show());
     });
   }
 }

@@ -54,16 +54,9 @@ export class LevelKa10_11 extends KaLevel.on(scene) {
   openTouch() {
     const { magician, rabbit, hat, frog, wand, confetti, drapes, curtains, tooDark, boo, croak } = this;
     let leaving = false;
-    const conjureFrog = () => {
+    this.decoy([magician, wand], () => {
       this.showBriefly(frog, 1.2);
       this.react(magician, 'puzzled', 1.2);
-    };
-    this.decoy(magician, conjureFrog);
-    this.drag(wand, {
-      drop: () => {
-        conjureFrog();
-        this.sendHome(wand, 0.2);
-      },
     });
     // The audience wants to see the trick, so a drawn curtain flies open again.
     for (const [i, drape] of drapes.entries()) {

@@ -49,13 +49,12 @@ export class LevelKa10_18 extends KaLevel.on(scene) {
   openTouch() {
     const { hero, lives, mushroom, keeper, belowParasol, vegetables, potion, spicy, tastier } = this;
     const broccoli = vegetables[0]!;
-    this.drag(vegetables, {
-      missed: (_touch, vegetable) => {
-        vegetable.runIfIdle(bob(1, 40));
-        this.react(hero, 'sick');
-      },
+    this.decoy(vegetables, (_touch, vegetable) => {
+      vegetable.runIfIdle(bob(1, 40));
+      this.react(hero, 'sick');
     });
     this.drag(potion, {
+      miss: 'home',
       missed: () => {
         this.react(hero, 'onFire', 2.2);
         this.showBriefly(spicy, 2.2);

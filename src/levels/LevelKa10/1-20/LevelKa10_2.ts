@@ -1,4 +1,4 @@
-import { bob, hopTo, KaLevel, levelScene, moveBy, moveTo, picture, pulse, show, snapshot, wait, wobble } from '#kit';
+import { bob, hopTo, KaLevel, levelScene, moveBy, moveTo, picture, pulse, show, snapshot, wobble } from '#kit';
 
 /** How far the lamb drops onto the trampoline, and onto the rock. */
 const DROP = { trampoline: 240, rock: 180 };
@@ -6,7 +6,7 @@ const DROP = { trampoline: 240, rock: 180 };
 const scene = levelScene('帮小羊安全地跳下来', {
   gorge: picture('gorge', { y: -40 }),
   cliff: picture('mountain_1', { y: -40 }),
-  grass: picture({ soft: 'grass', prickly: 'hedgehog' }, { x: 175, y: -165, life: 'sway' }),
+  grass: picture({ soft: 'grass', prickly: 'hedgehog' }, { x: 175, y: -205, life: 'sway' }),
   trampoline: picture('bed', { x: -35, y: -360 }),
   rock: picture('mountain_2', { x: -10, y: -335 }),
   queue: picture('queue', { x: -22, y: 176, active: false, life: 'sway', anchorY: 1 }),
@@ -14,7 +14,7 @@ const scene = levelScene('帮小羊安全地跳下来', {
     { hanging: 'role', falling: 'lambFalling', bumped: 'lambBumped', bouncing: 'lambBouncing' },
     { x: -35, y: -65, anchorY: 0, life: 'breathe' },
   ),
-  prickles: picture('prickles', { active: false }),
+  prickles: picture('prickles', { x: 100, y: -107, active: false }),
   mayI: picture({ lamb: 'mayI', next: 'next' }, { x: 135, y: 50, life: 'float' }),
 });
 
@@ -27,18 +27,12 @@ export class LevelKa10_2 extends KaLevel.on(scene) {
     const { grass, trampoline, rock, lamb, mayI, prickles, queue } = this;
     const hangAgain = snapshot(lamb);
     let uncovered = false;
-    // In front of the rock.
-    grass.z = 1;
-    this.drag(grass, {
-      when: () => !grass.busy && !lamb.busy,
-      drop: () => {
-        this.react(grass, 'prickly', 2);
-        prickles.position = { x: Math.max(-125, Math.min(125, grass.x)), y: grass.y + 100 };
-        this.showBriefly(prickles, 2);
-        grass.run(wobble(2), wait(1.4), moveTo(grass.startPos, 0.2));
-        // Something else down there is springier.
-        trampoline.runIfIdle(pulse(2));
-      },
+    this.touch(grass, () => {
+      this.react(grass, 'prickly', 2);
+      this.showBriefly(prickles, 2);
+      grass.runIfIdle(wobble(2));
+      // Something else down there is springier.
+      trampoline.runIfIdle(pulse(2));
     });
     this.drag(rock, {
       axis: 'x',

@@ -47,9 +47,9 @@ export class LevelKa10_3 extends KaLevel.on(scene) {
       for (const shard of rock.children) shard.active = true;
     };
     this.decoy(stones, (_touch, rock) => rock.runIfIdle(wobble(1, 4)));
-    // He won't give up his seat, and covers it: a finger on the stone touches him.
+    // He won't give up his seat. A finger on a stone that he covers touches him.
     this.touch(miner, (touch) => {
-      if (touch.over(seat)) this.wrong(touch);
+      if (stones.some((rock) => touch.over(rock))) this.wrong(touch);
       this.react(miner, 'glum');
       miner.runIfIdle(hopBy({}, 0.4, { height: 40 }));
     });

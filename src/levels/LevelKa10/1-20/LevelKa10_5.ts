@@ -5,7 +5,6 @@ import {
   KaLevel,
   levelScene,
   meet,
-  middleOf,
   moveTo,
   type Node,
   picture,
@@ -81,8 +80,7 @@ export class LevelKa10_5 extends KaLevel.on(scene) {
       chocolate.run(wait(1.3), show());
       hearts.run(wait(1.8), show());
     };
-    // All of the gold would reach from one of them to the other.
-    const gets = (who: Node) => meet(middleOf(gold, 0.26, 1), who);
+    const gets = (who: Node) => meet(gold, who);
     const lickLips = () => {
       if (elephant.picture === 'calm') this.react(elephant, 'peckish', 1);
     };

@@ -1,25 +1,7 @@
-import {
-  hopTo,
-  KaLevel,
-  levelScene,
-  meet,
-  picture,
-  place,
-  pointsAt,
-  pulse,
-  scaleTo,
-  show,
-  together,
-  wait,
-  wobble,
-} from '#kit';
+import { hopTo, KaLevel, levelScene, meet, picture, place, pulse, scaleTo, show, together, wait, wobble } from '#kit';
 
 /** The degrees of the minute hand that are one hour back. */
 const HOUR_BACK = -360;
-
-/** Where the hour hand points at the start, in degrees clockwise, and how far from it a finger still grips it. */
-const FOUR = 120;
-const GRIP = 28;
 
 const CLOCK_PLACE = { x: -100, y: 215 };
 
@@ -42,10 +24,7 @@ const scene = levelScene('一小时前，是谁打开了保险柜？', {
   lens: picture('feather_duster', { x: -100, y: -386 }),
 });
 
-/**
- * "Who opened the safe an hour ago?" Turn the minute hand back by a turn, or the hour hand by an hour, and see: it
- * wasn't the shady wolf.
- */
+/** "Who opened the safe an hour ago?" Turn the minute hand back by a turn, and see: it wasn't the shady wolf. */
 export class LevelKa10_6 extends KaLevel.on(scene) {
   openTouch() {
     const { hourHand, minuteHand, safe, officer, wolf, rabbit, objection, safeKey, lens, rewound } = this;
@@ -78,18 +57,10 @@ export class LevelKa10_6 extends KaLevel.on(scene) {
       this.react(rabbit, 'innocent');
       askForProof();
     });
-    // The minute hand's picture covers the whole clock, and takes the touches of both hands.
-    let byHour = false;
-    this.touch(minuteHand, 'press', ({ x, y }) => {
-      const pressed = (Math.atan2(x - CLOCK_PLACE.x, y - CLOCK_PLACE.y) * 180) / Math.PI;
-      byHour = pointsAt(hourHand, pressed - FOUR, GRIP) && !pointsAt(minuteHand, pressed, GRIP);
-    });
     this.turn(minuteHand, {
       turned: (step) => {
-        const by = byHour ? step * 12 : step;
-        minuteHand.rotation += by - step;
-        total += by;
-        hourHand.rotation += by / 12;
+        total += step;
+        hourHand.rotation += step / 12;
         // An hour ago these two weren't here yet.
         for (const latecomer of [officer, wolf]) latecomer.opacity = 255 - 200 * Math.max(0, total / HOUR_BACK);
         if (total > HOUR_BACK) return;

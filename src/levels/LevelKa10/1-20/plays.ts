@@ -15,7 +15,7 @@ export const plays: LevelPlays = {
     'drag rock 80 0, see rock at -10/-335': 'cross lost',
     'tap rock': 'cross lost',
     'tap lamb 2, wait 0.7, see lamb bumped': 'cross lost',
-    'drag grass -180 -80, see grass prickly, wait 2.2, see grass at 175/-165': '',
+    'drag grass -180 -80, see grass prickly, see grass at 175/-205': '',
   },
   LevelKa10_3: {
     'drag axe to stones.0, see diamond lying, wait 1.4, see diamond walking': 'tick won 2.6',
@@ -23,6 +23,8 @@ export const plays: LevelPlays = {
     'drag axe to -70/0, see finds.0 shown, see finds.1 shown': 'cross lost',
     'drag glove to stones.0, see diamond hidden': 'cross lost',
     'tap miner, see miner glum': '',
+    'drag axe to stones.3, tap stones.3': 'cross lost cross lost',
+    'tap 80/20': 'cross lost',
     // The stone that he sits on.
     'tap 195/-280': 'cross lost',
     'tap stones.1': 'cross lost',
@@ -55,7 +57,7 @@ export const plays: LevelPlays = {
     'tap rabbit': 'cross lost',
     'drag -100/300 via -190/215 -100/125, tap rabbit': 'cross lost',
     'drag safeKey to safe, see objection open': 'cross lost',
-    'drag -55/190 to -50/225, see rabbit caught': 'tick won 2.4',
+    'drag -55/190 to -50/225': '',
   },
   LevelKa10_7: {
     'drag 85/110 -8 55, see player sure, tap ball, wait 1.1, see penguin balancing, wait 2, see penguin dunked':
@@ -91,7 +93,7 @@ export const plays: LevelPlays = {
     'tap pit, see taunt shown, tap startButton 2, wait 2.1, see pig muddy': 'cross lost',
     'tap startButton, wait 1.4, tap 0/-60, wait 1': 'cross lost',
     'tap 0/170': '',
-    'press 0/20, tap startButton, wait 1, see pig saved': 'tick won 2.8',
+    'press 0/20, tap startButton, wait 2.1': 'cross lost',
     'drag pillow to pit, see frog shown, wait 1, see pig hit': '',
   },
   LevelKa10_11: {
@@ -100,7 +102,7 @@ export const plays: LevelPlays = {
     'drag hat 30 540': 'cross lost',
     'drag hat 0 310, see hat at -18/150, see tooDark shown, wait 2.1, see hat at 0/-180': 'cross lost',
     'drag hat 80 0, see magician puzzled, drag hat 80 0': 'cross lost cross lost',
-    'drag wand to hat, see frog shown': '',
+    'drag wand to hat, see frog shown': 'cross lost',
     'drag drapes.0 180 0, see boo shown, wait 0.5, see curtains.0 hidden': '',
     'tap 0/120, see magician puzzled': 'cross lost',
   },
@@ -124,6 +126,7 @@ export const plays: LevelPlays = {
     'tap phone, type pad 0517, see dialPanel shown': 'cross lost',
     'tap phone, tap 5, tap 挂断, see dialPanel hidden, tap phone, type pad 517': 'tick won 3.4',
     'tap remote 2, see advert hidden': '',
+    'tap phone, tap 拨打': 'cross lost',
   },
   LevelKa10_15: {
     'drag coins.5 to coins.0, wait 1.6, see tally four, see seventh shown': 'tick won 2.6',
@@ -153,7 +156,7 @@ export const plays: LevelPlays = {
   LevelKa10_18: {
     'tap mushroom, see lives full': 'tick won 2.9',
     'tap vegetables.0, see hero sick': 'cross lost',
-    'drag potion to hero, see hero onFire, see spicy shown': 'cross lost',
+    'drag potion to hero, see hero onFire, see spicy shown': '',
     'tap belowParasol, see keeper hot': '',
   },
   LevelKa10_19: {
