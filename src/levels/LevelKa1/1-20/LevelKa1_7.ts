@@ -47,7 +47,7 @@ const scene = levelScene('车漏油了，快帮帮司机', {
 const TOO_MANY_NUDGES = 3;
 /** The units up to which a moved driver counts as tapped. */
 const TAP_REACH = 10;
-/** How far the car has to be pushed to get anywhere, in units. */
+/** The units over which a finger pushes the car, which won't go without a driver. */
 const PUSH = 50;
 /** The units that take the car off the widest screen. */
 const BEYOND_EDGE = 700;
@@ -57,8 +57,8 @@ const UNDER_LEAK = { x: 75, y: -345 };
 const AT_THE_WHEEL = { x: -2, y: -107 };
 
 /**
- * "The car leaks oil. Help the driver!" Drag her into the car, or push the car to her: no finger stops the leak, but
- * the garage is next door. There the mechanic slips on the oil. The bucket has holes of its own.
+ * "The car leaks oil. Help the driver!" Drag her into the car: no finger stops the leak, but the garage is next door.
+ * There the mechanic slips on the oil. The bucket has holes of its own.
  */
 export class LevelKa1_7 extends Ka1Level.on(scene) {
   openTouch() {
@@ -120,8 +120,7 @@ export class LevelKa1_7 extends Ka1Level.on(scene) {
     this.touch(puddle, 'release', slip);
     this.touch(car, nudge);
     this.touch(car, { on: 'lift', silent: true, when: calm }, (touch) => {
-      if (touch.way.x <= -PUSH) getIn(touch);
-      else if (touch.way.x >= PUSH) this.showBriefly(nobodyIn);
+      if (Math.abs(touch.way.x) >= PUSH) this.showBriefly(nobodyIn);
     });
     this.drag(driver, {
       when: calm,

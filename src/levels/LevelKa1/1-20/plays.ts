@@ -3,8 +3,7 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelKa1_7: {
     'drag driver to seat, see driver driving, wait 2.2, see mechanic slipped': 'tick won 3.4',
-    'drag car -80 0, see driver driving': 'click tick won 3.4',
-    'drag car 80 0, see nobodyIn shown': 'click',
+    'drag car -80 0, see nobodyIn shown': 'click',
     'drag driver 0 60, see driver worried': 'cross lost',
     'drag driver 35 0': 'cross lost',
     'tap leak, wait 0.4, see driver slipped, wait 0.8, see driver worried': 'click cross lost',

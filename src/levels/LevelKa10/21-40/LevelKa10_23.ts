@@ -21,8 +21,8 @@ const scene = levelScene('把便条纸贴到冰箱上', {
 });
 
 /**
- * "Stick the note on the fridge." Catch the bear's last drop of honey with it first, or pull the drop onto it: there is
- * no other glue in the kitchen. Nobody has looked into the fridge.
+ * "Stick the note on the fridge." Catch the bear's last drop of honey with it first: there is no other glue in the
+ * kitchen. Nobody has looked into the fridge.
  */
 export class LevelKa10_23 extends KaLevel.on(scene) {
   openTouch() {
@@ -44,15 +44,7 @@ export class LevelKa10_23 extends KaLevel.on(scene) {
       bear.picture = 'curious';
       remark.picture = 'tacky';
     };
-    this.drag(honey, {
-      tap: 'nothing',
-      miss: 'home',
-      to: [note, fridge],
-      fits: () => meet(honey, note) || meet(drip, fridge),
-      // On the fridge the drop stays, for the note to be put onto it.
-      hit: () => meet(honey, note) && catchHoney(),
-      missed: () => this.react(remark, 'stuck'),
-    });
+    this.touch(honey, () => this.react(remark, 'stuck'));
     this.drag(note, {
       when: () => !slides,
       moved: () => {

@@ -59,7 +59,7 @@ export class LevelKa10_29 extends KaLevel.on(scene) {
     });
 
     // He won't be led away from his favourite.
-    this.drag(keeper, { miss: 'home', missed: insist });
+    this.touch(keeper, insist);
 
     stir(face);
     // A tap smears the chocolate for a moment.

@@ -81,11 +81,11 @@ export class LevelKa10_30 extends KaLevel.on(scene) {
     this.tilt(greet, () => {});
     this.drag(pieces, {
       picked: (_touch, piece) => {
-        placed.delete(piece);
         for (const other of pieces) other.z = other === piece ? 1 : 0;
       },
       fits: (piece) => distance(piece, slotFor(piece)) < SNAP,
-      missed: () => {
+      missed: (_touch, piece) => {
+        placed.delete(piece);
         this.react(bat, 'laughing');
         bat.runIfIdle(wobble());
       },

@@ -24,9 +24,7 @@ export const plays: LevelPlays = {
     'drag note via 8/-215 35/-20': 'tick won 2.8',
     // Put down beside the fridge, the note stays sticky.
     'drag note to 70/-200, see honey hidden, drag note to -130/0': 'cross lost tick won 2.8',
-    'drag 8/-205 to note, see note sticky, drag note to -130/0': 'tick won 2.8',
-    'drag 8/-205 to 60/-420, see remark stuck': '',
-    'drag 8/-205 to -130/20, drag note to -130/0': 'tick won 2.8',
+    'drag 8/-205 to note, see remark stuck, see note dry': '',
     'drag note to -130/0, wait 0.5, drag note via 8/-215 -130/0': 'cross lost tick won 2.8',
     'drag note to 70/-200, drag note 0 40': 'cross lost cross lost',
     'tap note, drag note via 8/-215 -130/0': 'cross lost tick won 2.8',
@@ -84,7 +82,7 @@ export const plays: LevelPlays = {
     'drag list to keeper, see remark insist, see face running': 'cross lost',
     'drag stick 150 0, see stick shown, see remark insist, wait 0.5, see stick hidden': '',
     'tap -150/200': 'cross lost',
-    'drag keeper -60 0, see remark insist, see keeper at -122/-250': '',
+    'tap keeper, see remark insist': '',
   },
   LevelKa10_30: {
     'drag pieces.0 to -100/200, drag pieces.1 to 0/200, drag pieces.2 to 100/200, drag pieces.3 to -100/100, drag pieces.4 to 0/100, drag pieces.5 to 100/100, wait 1, see bat puzzled':

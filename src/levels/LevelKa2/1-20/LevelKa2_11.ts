@@ -1,18 +1,4 @@
-import {
-  area,
-  bob,
-  eased,
-  Ka1Level,
-  levelScene,
-  mask,
-  picture,
-  set,
-  stir,
-  type Touch,
-  turnBy,
-  wait,
-  wobble,
-} from '#kit';
+import { area, bob, eased, Ka1Level, levelScene, mask, picture, set, type Touch, turnBy, wait, wobble } from '#kit';
 
 const scene = levelScene('钱不够了，怎么一次推倒四栋楼？', {
   hills: picture('hills', { y: -40 }),
@@ -93,12 +79,7 @@ export class LevelKa2_11 extends Ka1Level.on(scene) {
       this.react(foreman, 'aghast', 1.5);
       this.react(complaint, 'myHut', 1.5);
     });
-    // The foreman may do the pushing, at either end of the row.
-    stir(foreman, 60);
-    this.touch(foreman, { on: 'lift', silent: true, when }, (touch) => {
-      if (touch.over(houses[0]!)) topple(0, 1, touch);
-      else if (touch.over(houses[3]!)) topple(3, -1, touch);
-    });
+    this.touch(foreman, { when }, () => foreman.runIfIdle(bob(1)));
     this.touch([beforeRow, behindRow], { on: 'move', when }, (touch, side) => {
       if (Math.abs(touch.way.x) < SWIPE) return;
       topple(side === beforeRow ? 0 : houses.length - 1, touch.way.x > 0 ? 1 : -1, touch);

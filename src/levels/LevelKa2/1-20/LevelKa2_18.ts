@@ -1,4 +1,4 @@
-import { bob, eased, hide, hopTo, Ka1Level, levelScene, meet, picture, show, together, turnBy, wait } from '#kit';
+import { area, bob, eased, hide, hopTo, Ka1Level, levelScene, meet, picture, show, together, turnBy, wait } from '#kit';
 
 /** The scale of a hot dog on the turning table. */
 const HELPING = 0.8;
@@ -15,6 +15,8 @@ const scene = levelScene('小明想转到热狗，帮帮他', {
       blank: picture('text', onWheel(128)),
     },
   ),
+  // The wheel's own box grows as it turns.
+  wheelPlace: area({ y: -70, width: 356, height: 356 }),
   tray: picture('plate', { x: 125, y: -378 }),
   sample: picture('hot_dog', { x: 125, y: -347 }),
   remark: picture('remark', { x: -160, y: 300, active: false }),
@@ -36,7 +38,7 @@ const REST = 225;
  */
 export class LevelKa2_18 extends Ka1Level.on(scene) {
   openTouch() {
-    const { wheel, blank, boy, sample, remark, again } = this;
+    const { wheel, wheelPlace, blank, boy, sample, remark, again } = this;
     let spinning = false;
     let onTheWheel = false;
     const serve = () => {
@@ -65,7 +67,7 @@ export class LevelKa2_18 extends Ka1Level.on(scene) {
       when: () => !onTheWheel,
       drop: () => {
         this.play('click');
-        if (spinning || !meet(sample, wheel)) {
+        if (spinning || !meet(sample, wheelPlace)) {
           if (meet(sample, boy)) this.showBriefly(remark);
           return this.sendHome(sample);
         }

@@ -14,7 +14,7 @@ export const plays: LevelPlays = {
     'drag houses.0 40 0, wait 1.6, see houses.3 rubble, wait 1.8, see hut rubble': 'click tick won 3.3',
     'drag houses.3 -40 0, wait 1.6, see houses.0 rubble': 'click tick won 3.3',
     'drag -225/0 60 0': 'click tick won 3.3',
-    'drag foreman to houses.0, wait 1, see foreman cheering': 'tick won 3.3',
+    'drag foreman to houses.0, wait 1, see foreman broke': 'click',
     'drag houses.1 40 0': 'click cross lost',
     'tap houses.0, see houses.0 rubble, see houses.1 standing': 'click cross lost',
     'tap hut, see complaint myHut': 'click',
@@ -30,6 +30,7 @@ export const plays: LevelPlays = {
     'drag sample to wheel, tap wheel, wait 4.5, see boy eating': 'click click won 2.6',
     'tap wheel, wait 3.6, see boy crying': 'click cross lost',
     'drag sample to boy, see remark shown': 'click',
+    'tap wheel, wait 4, tap sample, see sample at 125/-347': 'click cross lost click',
     'tap wheel, wait 1, drag sample to wheel, see sample at 125/-347': 'click click cross lost',
   },
 };

@@ -48,7 +48,11 @@ export class LevelKa3_79 extends Ka1Level.on(scene) {
 
     this.drag(tiles, {
       oneFinger: true,
-      drop: (_touch, tile) => void slots.drop(tile, middleOf(tile, 0.3, 1)),
+      drop: (_touch, tile) => {
+        // One that lies over two boxes belongs to that under its middle.
+        const middle = middleOf(tile, 0.3, 1);
+        slots.drop(tile, slots.under(middle) ? middle : tile);
+      },
     });
     this.drag(seed, {
       when: () => !pointed,

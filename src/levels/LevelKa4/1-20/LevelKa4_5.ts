@@ -55,28 +55,27 @@ export class LevelKa4_5 extends Ka1Level.on(scene) {
       blocked: () => {
         if (crate.y > GROUND) this.showBriefly(warning);
       },
-      drop: (touch) => {
-        if (crate.y <= CLEAR) {
-          crate.run(hopTo({ y: GROUND }, 0.5, { height: 15 }), () => {
-            eggs.picture = 'broken';
-            farmer.picture = 'shocked';
-            this.wrong(touch, 1.5);
-          });
-          return;
-        }
-        this.right(touch, 3.4);
-        crate.run(
-          moveTo({ y: 330 }, 0.4),
-          set({ z: -1 }),
-          together(moveTo({ x: 10, y: 140 }, 0.5), scaleTo(0.88, 0.5)),
-        );
-        // She looks over the crate, and comes down on her eggs.
-        hen.run(wait(0.9), set({ z: -2, active: true }), moveTo({ y: 296 }, 0.35), wait(0.3), set({ z: 1 }));
-        hen.run(wait(1.55), hopTo(eggs, 0.4, { height: 60 }), hide());
-        eggs.run(wait(1.95), 'hatching');
-        farmer.run('happy', wait(1.95), 'shocked');
-        roof.run(wait(1.95), show());
-      },
+      miss: 'stay',
+      tap: 'nothing',
+    });
+    // The first finger that lets go decides, whichever it is.
+    this.touch(crate, { on: 'lift', silent: true, when: () => !crate.busy }, (touch) => {
+      if (crate.y <= CLEAR) {
+        crate.run(hopTo({ y: GROUND }, 0.5, { height: 15 }), () => {
+          eggs.picture = 'broken';
+          farmer.picture = 'shocked';
+          this.wrong(touch, 1.5);
+        });
+        return;
+      }
+      this.right(touch, 3.4);
+      crate.run(moveTo({ y: 330 }, 0.4), set({ z: -1 }), together(moveTo({ x: 10, y: 140 }, 0.5), scaleTo(0.88, 0.5)));
+      // She looks over the crate, and comes down on her eggs.
+      hen.run(wait(0.9), set({ z: -2, active: true }), moveTo({ y: 296 }, 0.35), wait(0.3), set({ z: 1 }));
+      hen.run(wait(1.55), hopTo(eggs, 0.4, { height: 60 }), hide());
+      eggs.run(wait(1.95), 'hatching');
+      farmer.run('happy', wait(1.95), 'shocked');
+      roof.run(wait(1.95), show());
     });
   }
 }
