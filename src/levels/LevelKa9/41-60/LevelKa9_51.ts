@@ -1,12 +1,10 @@
-import { area, eased, KaLevel, levelScene, mask, moveBy, picture, show, together, turnBy, wait, wobble } from '#kit';
+import { eased, KaLevel, levelScene, mask, moveBy, picture, show, together, turnBy, wait, wobble } from '#kit';
 
 /** How far the chocolate slides out of the rim of the helmet, and how much lower the astronaut's mouth is, in units. */
-const SLIDE = 98;
-const TO_MOUTH = 112;
+const SLIDE = 100;
+const TO_MOUTH = 136;
 /** How far the chocolate drifts away from his mouth, in units. */
 const ADRIFT = { x: 58, y: 70 };
-/** How far down a finger pulls the chocolate before it comes, in units. */
-const PULL = 25;
 
 const scene = levelScene('宇航员饿坏了，给他找点吃的', {
   moon: picture('moon', { y: -40 }),
@@ -20,9 +18,7 @@ const scene = levelScene('宇航员饿坏了，给他找点吃的', {
     },
     { y: -40, springy: false },
   ),
-  visor: mask({ y: 125, radius: 100 }, { chocolate: picture('spear_chocolate', { y: 124 }) }),
-  // The end of the chocolate peeps out here.
-  rim: area({ y: 215, width: 130, height: 80 }),
+  visor: mask({ y: 125, radius: 100 }, { chocolate: picture('spear_chocolate', { y: 150 }) }),
   knob: picture({ up: 'button', down: 'buttonDown' }, { y: -75 }),
   spear: picture('spear_1', { x: 190, y: -120 }),
   book: picture('book', { x: -180, y: -190 }),
@@ -34,12 +30,12 @@ const scene = levelScene('宇航员饿坏了，给他找点吃的', {
 });
 
 /**
- * "The astronaut is starving. Find him something to eat." Press the knife and fork on his chest, or pull at what peeps
- * out of the rim of his helmet: a chocolate. What lies round him only looks tasty.
+ * "The astronaut is starving. Find him something to eat." Press the knife and fork on his chest, and a chocolate slides
+ * out of the rim of his helmet. What lies round him only looks tasty.
  */
 export class LevelKa9_51 extends KaLevel.on(scene) {
   openTouch() {
-    const { chocolate, rim, knob, astronaut, spear, book, ball, diamond, socks, remark, relief } = this;
+    const { chocolate, knob, astronaut, spear, book, ball, diamond, socks, remark, relief } = this;
     let pressed = false;
     const inedibles = [
       { thing: spear, name: 'spear', at: { x: 140, y: 70 } },
@@ -60,8 +56,9 @@ export class LevelKa9_51 extends KaLevel.on(scene) {
       });
     }
     this.touch(astronaut, { when: () => !pressed }, () => this.react(astronaut, 'surprised', 1));
-    const serve = () => {
+    this.touch(knob, { when: () => !pressed }, () => {
       pressed = true;
+      knob.picture = 'down';
       astronaut.picture = 'surprised';
       chocolate.run(moveBy({ y: -SLIDE }, 0.5), () => {
         this.right(astronaut, 2.8);
@@ -74,13 +71,6 @@ export class LevelKa9_51 extends KaLevel.on(scene) {
         astronaut.run(wait(1.45), 'glad');
         relief.run(wait(1.45), show());
       });
-    };
-    this.touch(knob, { when: () => !pressed }, () => {
-      knob.picture = 'down';
-      serve();
-    });
-    this.touch(rim, { on: 'move', when: () => !pressed }, ({ way }) => {
-      if (way.y < -PULL) serve();
     });
   }
 }

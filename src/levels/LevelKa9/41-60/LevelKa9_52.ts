@@ -61,7 +61,6 @@ export class LevelKa9_52 extends KaLevel.on(scene) {
         this.showBriefly(boast, 2);
       },
     });
-    this.touch(woman, () => this.react(woman, 'cross', 1));
     this.drag(book, {
       moved: () => {
         if (meet(book, latch)) return;

@@ -24,10 +24,6 @@ const OFF_SCREEN = 550;
 const WALL = { y: 305, scale: 0.5 };
 /** How a tipped log lies: its degrees, and how much higher its middle is, in units. */
 const TIPPED = { degrees: 13, rise: 53 };
-/** How far a finger has to lift an end of the log, in units. */
-const LIFT = 50;
-/** How far a finger has to push the shell to set it rolling, in units. */
-const PUSH = 60;
 
 /** The pull to either side from which a tilted phone is answered, in g. */
 const SIDEWAYS = 0.5;
@@ -57,10 +53,7 @@ const scene = levelScene('公鸡来了，帮蜗牛飞快地逃走', {
   farewell: picture('farewell', { y: 40, active: false }),
 });
 
-/**
- * "The rooster is coming. Help the snail get away fast." Tap it into its round shell, then tip the phone, lift an end
- * of the log, or give the shell a push: it rolls.
- */
+/** "The rooster is coming. Help the snail get away fast." Tap it into its round shell, then tip the phone: it rolls. */
 export class LevelKa9_54 extends KaLevel.on(scene) {
   openTouch() {
     const { trunk, snail, front, tail, remark, rooster, champion, farewell } = this;
@@ -94,24 +87,11 @@ export class LevelKa9_54 extends KaLevel.on(scene) {
       remark.picture = 'level';
       snail.runIfIdle(wobble(2, 14));
     });
-    // Only a shell that lies there rolled up can be pushed.
-    let lies = false;
-    this.touch(front, 'lift', () => {
-      lies = true;
-    });
-    this.touch(front, 'move', ({ way }) => {
-      if (lies && Math.abs(way.x) >= PUSH) rollAway(way.x > 0 ? 1 : -1)();
-    });
     this.touch(tail, () => {
-      lies = false;
       snail.picture = 'crawling';
       remark.picture = 'slow';
     });
-    this.touch(trunk, 'move', ({ x, way }) => {
-      if (way.y < LIFT) return;
-      if (rolledUp()) rollAway(x < 0 ? 1 : -1)();
-      else this.#cling();
-    });
+    this.touch(trunk, 'move', () => this.#cling());
   }
 
   /** A crawling snail doesn't slide off, and says why. */

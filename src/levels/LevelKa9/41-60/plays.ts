@@ -84,8 +84,6 @@ export const plays: LevelPlays = {
     'see chocolate hidden, tap knob, wait 0.6, see chocolate shown, wait 1.5, see astronaut glad': 'tick won 2.8',
     'tap knob 2, drag ball to astronaut': 'tick won 2.8',
     'drag socks to astronaut, see astronaut sick, see remark socks': 'cross lost',
-    'drag 0/222 0 -100, wait 2.2, see astronaut glad': 'tick won 2.8',
-    'drag 0/222 0 80, see chocolate hidden': '',
   },
   LevelKa9_52: {
     'drag book -130 0, wait 0.7, see fox caught, wait 0.8, see fox bribing': 'tick won 2.4',
@@ -94,6 +92,8 @@ export const plays: LevelPlays = {
     'drag vase -130 0, see giggle shown': 'cross lost',
     // The bookcase.
     'drag 30/-120 150 0, see woman cross': 'cross lost',
+    // The woman.
+    'tap -160/-240, see giggle shown': 'cross lost',
     'drag manual 0 -130, see manual open, see boast shown': 'cross lost',
   },
   LevelKa9_53: {
@@ -105,12 +105,11 @@ export const plays: LevelPlays = {
   LevelKa9_54: {
     'tap front, tilt right, wait 1.3, see champion shown, see rooster crashed': 'tick won 2.2',
     'tap front, tilt -0.65/-0.25/0, wait 0.3': 'tick won 2.2',
-    'tap front, drag 210/-290 0 90, wait 1.3, see champion shown': 'tick won 2.2',
+    'tap front, drag 210/-290 0 90, see snail rolledUp': '',
     'drag -210/-290 0 90, see snail crawling, see remark sticky': '',
     'tilt left, wait 1, see snail crawling, see remark sticky': '',
     'tap front, tap tail, tilt left, wait 1': '',
-    'tap front, drag front 120 0, wait 1.3, see champion shown': 'tick won 2.2',
-    'drag front 120 0, see snail rolledUp': '',
+    'tap front, drag front 120 0, see snail rolledUp': '',
   },
   LevelKa9_55: {
     'drag quilt to sparrow, see sparrow tuckedIn, wait 1, see dream shown': 'tick won 2.4',
