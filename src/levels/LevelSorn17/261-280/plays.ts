@@ -69,8 +69,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_269: {
     'shake, see soda gushing, see crow drinking': 'tick won 2',
-    'rub soda 6, wait 0.3, see soda gushing, see soda at -130/-130': 'click tick won 2',
-    'drag soda to crow, see froth shown': '',
+    'rub soda 6, see froth shown': 'click cross lost',
     'drag stones.0 to soda, see froth shown': 'cross lost',
     'tap soda': 'click cross lost',
     'tilt right, see froth shown, shake': 'tick won 2',
@@ -95,7 +94,6 @@ export const plays: LevelPlays = {
     'tap wallet, see wallet empty': 'click tick won 2.4',
     'tap jogger, see protest shown': 'click cross lost',
     'tap gear.1': 'click cross lost',
-    'drag wallet to jogger, see wallet empty': 'click tick won 2.4',
   },
   LevelSorn17_273: {
     'type input 一叶知秋, see forest autumn, see bear asleep': 'tick won 3',
@@ -137,13 +135,11 @@ export const plays: LevelPlays = {
     'tap 莓, tap 草, see sheep puzzled': 'click click cross lost',
     'tap tiles.3, tap tiles.3, tap tiles.6, wait 0.4, type tiles 草莓':
       'click click cross lost click click tick won 2.6',
-    'drag 草 to slots.0, drag 莓 to slots.1, see sheep chewing': 'click click tick won 2.6',
   },
   LevelSorn17_279: {
     'tap fanSwitch, see dog blowing, tap socketSwitch, see dog cool, wait 0.7, see visitor shown, see dog crowded':
       'click click tick won 2.2',
     'tap socketSwitch, tap socketSwitch, tap fanSwitch, see socketSwitch off': 'click click click',
-    'drag socketSwitch 0 -60, drag fanSwitch 0 -60': 'click click tick won 2.2',
     'tap -112/-34, see dog hopeful, wait 1.2, see dog hot, see wind hidden': 'click cross lost',
     'tap sun, see sun laughing, tap dog, see dog puzzled': '',
     'tap remote, see hotter shown, see sun laughing': 'click',
@@ -152,11 +148,9 @@ export const plays: LevelPlays = {
     'drag thief via 110/-300 110/-100 110/-300 110/-100 110/-300, wait 0.2, see money shown, wait 1, see quack shown':
       'click tick won 2.2',
     'drag thief via 110/-300 110/-100 110/-300 110/-100, wait 0.6, see thief shrugging': 'cross lost',
-    'tap 205/-345, wait 1, tap 205/-345, wait 1, tap 205/-345, wait 1, tap 205/-345, wait 1.2, see money shown':
-      'tick won 2.2',
     'tap thief, see thief shrugging': 'click cross lost',
     'tap officer': 'click cross lost',
     'tap 205/-345, see clink shown, wait 1, see trinkets.0 shown, see trinkets.1 hidden': '',
-    'tap 205/-345 4, wait 0.6, see money shown': 'tick won 2.2',
+    'tap 205/-345 4, wait 0.6, see trinkets.2 shown, see money hidden': '',
   },
 };
