@@ -2,7 +2,6 @@ import {
   eased,
   layer,
   levelScene,
-  middleOf,
   moveBy,
   moveTo,
   picture,
@@ -65,8 +64,6 @@ export class LevelSorn17_167 extends SornLevel.on(scene) {
       grumble(thing === stone ? 'rooted' : 'flag'),
     );
     this.drag(car, {
-      // On the stone, its bumper touches the flag.
-      by: () => middleOf(car, 0.65, 1),
       to: flag,
       when: () => !car.busy,
       moved: () => {
