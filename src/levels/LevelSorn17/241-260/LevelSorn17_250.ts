@@ -89,6 +89,7 @@ export class LevelSorn17_250 extends SornLevel.on(scene) {
         staff.run(putIn, 'bent', wobble(3, 8), wait(0.6), 'straight', back);
       },
     });
+    this.touch(monk, { silent: true }, struggle);
     const free = () => {
       this.right({ x: monkey.x, y: STANDING }, 3);
       staff.active = false;
@@ -102,7 +103,5 @@ export class LevelSorn17_250 extends SornLevel.on(scene) {
       remark.run(wait(FLIGHT), place({ y: 0 }), 'free', wait(1.3), 'seeYou');
     };
     this.drag(charm, { fits: () => !outlinesMeet(charm, mountain), missed: struggle, hit: free });
-    // The monk may go up and take it off himself.
-    this.touch(monk, { on: 'lift', silent: true }, (touch) => (touch.over(charm) ? free() : struggle()));
   }
 }
