@@ -7,7 +7,6 @@ import {
   moveTo,
   type Node,
   picture,
-  Strokes,
   set,
   shaken,
   show,
@@ -61,8 +60,7 @@ const IN_THE_GRASS = { x: -12, y: -365 };
 
 /**
  * "The scientist has dozed off again. What must be knocked on to wake him?" Tap the tree five times in a row, or shake
- * it, until an apple drops on his head; he can be handed one too. He sleeps through the alarm clock. What he invents is
- * a helmet.
+ * the phone, until an apple drops on his head. He sleeps through the alarm clock. What he invents is a helmet.
  */
 export class LevelKa5_122 extends KaLevel.on(scene) {
   openTouch() {
@@ -77,10 +75,10 @@ export class LevelKa5_122 extends KaLevel.on(scene) {
     this.touch(sapling, () => sapling.runIfIdle(wobble()));
 
     let falling = false;
-    const drop = (apple: Node, touch: Touch | Node) => {
+    const drop = (touch: Touch | Node) => {
       falling = true;
-      apple.stopRuns();
-      apple.run(set({ z: 1 }), eased(moveTo(HEAD, 0.5), 'in'), hide(), () => {
+      loose.stopRuns();
+      loose.run(set({ z: 1 }), eased(moveTo(HEAD, 0.5), 'in'), hide(), () => {
         this.right(touch, 3);
         scientist.run('bumped', squash(), wait(0.3), 'awake', wait(0.5), 'helmeted', squash());
         zzz.active = false;
@@ -98,38 +96,22 @@ export class LevelKa5_122 extends KaLevel.on(scene) {
 
     let taps = 0;
     let stopWaiting = () => {};
-    const knock = (touch: Touch) => {
+    this.touch(tree, { when: () => !falling }, (touch) => {
       taps += 1;
       stopWaiting();
       tree.runIfIdle(wobble(1, 2));
       for (const apple of apples) apple.runIfIdle(wobble(1, 10 + 6 * taps));
       loose.y = loose.startPos.y - SLIP * taps;
-      if (taps === TAPS) return drop(loose, touch);
+      if (taps === TAPS) return drop(touch);
       stopWaiting = this.after(PAUSE, () => {
         if (taps === RESTS_AFTER) return;
         taps = 0;
         this.sendHome(loose, 0.2);
         this.wrong(touch);
       });
-    };
-    // Of a finger that rubs the tree to and fro, each stroke counts.
-    const strokes = new Strokes();
-    this.touch(tree, { when: () => !falling }, (touch) => {
-      strokes.reset();
-      knock(touch);
-    });
-    this.touch(tree, { on: 'move', when: () => !falling }, (touch) => {
-      if (strokes.add(touch.event) && strokes.count > 1) knock(touch);
-    });
-    this.drag(apples, {
-      when: () => !falling,
-      to: scientist,
-      tap: knock,
-      miss: 'home',
-      hit: (touch, apple) => drop(apple, touch),
     });
     // Whoever shakes the phone shakes the tree.
     const sway = () => tree.runIfIdle(wobble(1, 2));
-    this.tilt(shaken({ progress: sway }), { when: () => !falling }, () => drop(loose, tree));
+    this.tilt(shaken({ progress: sway }), { when: () => !falling }, () => drop(tree));
   }
 }

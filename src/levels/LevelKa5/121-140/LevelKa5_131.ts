@@ -4,7 +4,6 @@ import {
   type Motion,
   moveTo,
   picture,
-  pointsAt,
   scaleTo,
   together,
   turnBy,
@@ -27,8 +26,6 @@ const SEGMENTS = {
 type Segment = keyof typeof SEGMENTS;
 
 const HALF_WIDTH = 38;
-/** The board counts as turned over when it is within this many degrees of upside down. */
-const NEARLY = 60;
 const digit = (x: number, ...segments: Segment[]) =>
   segments.map((segment) => {
     const [across, up, rotation] = SEGMENTS[segment];
@@ -62,8 +59,8 @@ const scene = levelScene('最多移动一根火柴，让等式成立', {
 });
 
 /**
- * "Move at most one match to make the equation true." Move none, and turn the phone or the board upside down: the bat
- * has been reading it that way all along. Its exam, which the owl has marked with 66, is a 99 as well.
+ * "Move at most one match to make the equation true." Move none, and turn the phone upside down: the bat has been
+ * reading it that way all along. Its exam, which the owl has marked with 66, is a 99 as well.
  */
 export class LevelKa5_131 extends KaLevel.on(scene) {
   openTouch() {
@@ -74,22 +71,16 @@ export class LevelKa5_131 extends KaLevel.on(scene) {
         bat.runIfIdle(wobble(2, 5));
       },
     });
-    /**
-     * Ends the quarrel. Board and exam are turned `later`, in seconds, so that the photo shows them as the bat does.
-     */
-    const agree = (later: number) => {
-      this.right({ x: 0, y: 0 }, later + 2);
-      board.run(wait(later), turnTo(180, 0.3));
-      exam.run(wait(later + 0.3), together(moveTo({ x: -110, y: -285 }, 0.5), turnBy(180, 0.5), scaleTo(1.35, 0.5)));
+    this.tilt(upsideDown, { silent: true }, () => {
+      this.right({ x: 0, y: 0 }, 3.2);
+      // Turned for the photo, which then shows them as the bat does.
+      board.run(wait(1.2), turnTo(180, 0.3));
+      exam.run(wait(1.5), together(moveTo({ x: -110, y: -285 }, 0.5), turnBy(180, 0.5), scaleTo(1.35, 0.5)));
       bat.picture = 'delighted';
-      remark.run(wait(later + 0.8), 'better');
-      owl.run('convinced', wait(later + 0.8), 'ashamed');
+      remark.run(wait(2), 'better');
+      owl.run('convinced', wait(2), 'ashamed');
       doubt.active = false;
-    };
-    // Nobody has to stand on his head.
-    this.turn(board, { turned: () => pointsAt(board, 180, NEARLY) && agree(0) });
-    this.touch(board, 'lift', () => board.run(turnTo(0, 0.2)));
-    this.tilt(upsideDown, { silent: true }, () => agree(1.2));
+    });
   }
 
   /** Turned only sideways, the phone annoys the owl, and the bat swings. */

@@ -1,6 +1,5 @@
 import {
   animal,
-  bubble,
   bucket,
   cardLayer,
   draw,
@@ -62,13 +61,8 @@ export const pictures = {
     bullLeaving: bull('whistle', 'walk'),
   }),
   ...states({ cow_2: cow('smile'), cowHappy: group(cow('happy'), hearts(80).at(30, 190)) }),
-  /** Who waits at the right edge for her turn. */
-  ear: cardLayer(cow('smile').at(408, -70)),
-  earPolite: cardLayer(cow('shy').at(396, -70)),
   /** The bull, back at the right edge, with a straw in the bucket and milk round his mouth. */
   sipper: cardLayer(sipper.at(262, -190)),
-  /** "He's before me." */
-  remark: bubble('它排在我前面', 'right'),
   ...states({
     barrel: bucket(130, { colour: 'blue' }),
     /** Full, with the last jets of milk. */

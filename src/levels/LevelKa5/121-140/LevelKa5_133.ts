@@ -1,5 +1,4 @@
 import {
-  area,
   bob,
   KaLevel,
   layer,
@@ -21,8 +20,6 @@ const scene = levelScene('给牛挤一桶奶吧', {
     { proud: 'cow_1', snorting: 'bullSnorting', leaving: 'bullLeaving' },
     { x: 0, y: -110, life: 'breathe' },
   ),
-  ear: picture({ waiting: 'ear', polite: 'earPolite' }, { y: -40, springy: false }),
-  edge: area({ x: 230, y: -60, width: 60, height: 260 }),
   next: layer(
     { cow: picture({ waiting: 'cow_2', happy: 'cowHappy' }, { x: 0, y: -110, life: 'breathe' }) },
     { x: 760 },
@@ -30,7 +27,6 @@ const scene = levelScene('给牛挤一桶奶吧', {
   bucket: picture('barrel', { x: 70, y: -335 }),
   milk: picture('cow_milk', { x: 70, y: -335, active: false }),
   sipper: picture('sipper', { y: -40, active: false }),
-  remark: picture('remark', { x: 130, y: 150, active: false }),
 });
 
 /** The single step of the finger to the left that a quick stroke must exceed, in units. */
@@ -42,21 +38,15 @@ const QUICK = 10;
  */
 export class LevelKa5_133 extends KaLevel.on(scene) {
   openTouch() {
-    const { bull, ear, edge, next, cow, bucket, milk, sipper, remark } = this;
+    const { bull, next, cow, bucket, milk, sipper } = this;
     const isHere = () => bull.picture !== 'leaving';
     stir(bull, 30);
     this.swipe(bull, 'left', QUICK, () => {
       if (!isHere()) return;
-      ear.active = false;
-      remark.active = false;
       bull.run('leaving', moveBy({ x: -1000 }, 2));
       next.run(moveTo({ x: 0, y: 0 }, 2));
     });
     this.decoy(bull, { on: 'lift', when: isHere }, () => this.react(bull, 'snorting'));
-    this.touch(edge, { when: isHere }, () => {
-      this.react(ear, 'polite');
-      this.showBriefly(remark);
-    });
     const fill = (touch: Touch) => {
       this.right(touch, 2.6);
       bucket.active = false;

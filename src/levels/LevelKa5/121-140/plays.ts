@@ -14,8 +14,8 @@ export const plays: LevelPlays = {
     'tap tree 5, wait 3, see scientist helmeted, see second hurt, see zzz hidden': 'tick won 3',
     'tap tree 4, wait 0.6, tap tree': 'cross lost cross lost',
     'tap tree 3, wait 2, tap tree 2': 'tick won 3',
-    'rub tree 6': 'tick won 3',
-    'drag apples.1 to scientist': 'tick won 3',
+    'rub tree 6, wait 0.6': 'cross lost',
+    'drag -75/235 to scientist, wait 0.6': 'cross lost',
     shake: 'tick won 3',
     'tap scientist, see scientist mumbling, tap clock, see clock ringing': '',
   },
@@ -35,8 +35,7 @@ export const plays: LevelPlays = {
     'tilt over, see owl convinced, wait 2.1, see remark better': 'tick won 3.2',
     'drag matches.0 40 0, see owl cross': 'cross lost',
     'tilt left, see owl cross': '',
-    'drag 95/130 via 150/30 95/-70 -95/-70, wait 1, see remark better': 'tick won 2',
-    'drag 95/130 to 150/40': '',
+    'drag 95/130 via 150/30 95/-70 -95/-70': '',
   },
   LevelKa5_132: {
     'hold button 2.1, see elephant awake': 'tick won 2.6',
@@ -50,7 +49,6 @@ export const plays: LevelPlays = {
     'tap bull, see bull snorting': 'cross lost',
     'sweep bull right 90': 'cross lost',
     'drag bull -110 0': 'cross lost',
-    'drag 235/0 -110 0, see bull proud, see remark shown': '',
     'tap bucket, see bull snorting': '',
   },
   LevelKa5_138: {

@@ -34,8 +34,6 @@ const scene = levelScene('点车就走，再点就停，干干净净开到终点
       car: picture(
         { clean: 'car', worried: 'carWorried', painted: 'carPainted', proud: 'carProud' },
         { x: -112, springy: false },
-        // What can hit the trestle: the rabbit's head only passes in front of the roadside.
-        { body: area({ y: -45, width: 160, height: 110 }) },
       ),
       trestle: picture('wooden_stake', { x: 246, y: -20 }),
     },
@@ -48,27 +46,22 @@ const scene = levelScene('点车就走，再点就停，干干净净开到终点
 const FINISH_X = 200;
 const SPEED = 100;
 /** Where the trestle stands beside the road, clear of the finish post, and from which y on it is put there. */
-const ROADSIDE = { x: 125, y: 135 };
+const ROADSIDE = { x: 125, y: 150 };
 const OFF_ROAD_Y = 70;
 /** The seconds from the first touch of the car to the burst of the balloon. */
 const FUSE = 2;
-/** The taps that burst the balloon before its time. */
-const POKES = 3;
 
 /**
  * "Tap the car to drive and tap it to stop. Get it to the finish, spotless." Carry the trestle away, start the car, and
- * stop it before the balloon full of paint, or let the trestle stop it there: once the balloon has burst over the dog
- * with the flag, the road is free. A few taps burst it too.
+ * stop it before the balloon full of paint: once that has burst over the dog with the flag, the road is free.
  */
 export class LevelKa5_144 extends KaLevel.on(scene) {
   openTouch() {
-    const { flagger, blast, balloon, car, body, trestle, onlyMe } = this;
+    const { flagger, blast, balloon, car, trestle, onlyMe } = this;
     this.oneChance();
     let lit = false;
     let drives = false;
-    let pokes = 0;
     const burst = () => {
-      if (balloon.picture !== 'full') return;
       car.stopRuns();
       balloon.stopRuns();
       balloon.scale = 1;
@@ -82,7 +75,7 @@ export class LevelKa5_144 extends KaLevel.on(scene) {
       this.wrong(balloon);
     };
     const arrive = (touch: Touch) => {
-      if (meet(body, trestle)) {
+      if (meet(car, trestle)) {
         car.picture = 'worried';
         trestle.run(turnBy(75, 0.2));
         this.wrong(trestle);
@@ -96,13 +89,7 @@ export class LevelKa5_144 extends KaLevel.on(scene) {
       onlyMe.run(wait(1), show());
     };
 
-    this.touch(balloon, () => {
-      if (balloon.picture !== 'full') return;
-      pokes += 1;
-      if (pokes === POKES) return burst();
-      if (!lit) balloon.scale = 1 + 0.15 * pokes;
-      balloon.runIfIdle(wobble());
-    });
+    this.touch(balloon, () => balloon.runIfIdle(wobble()));
     this.drag(trestle, {
       // A tapped trestle shows how light it is.
       tap: () => trestle.runIfIdle(hopBy({}, 0.35, { height: 26 })),
@@ -113,18 +100,10 @@ export class LevelKa5_144 extends KaLevel.on(scene) {
         trestle.run(eased(moveTo({ x, y: ROADSIDE.y }, 0.3), 'in'), squash());
       },
     });
-    // A trestle that stands before the balloon stops the car.
-    this.every(0.05, () => {
-      if (!drives || trestle.x >= balloon.x || trestle.x <= car.x || !meet(body, trestle)) return;
-      drives = false;
-      car.stopRuns();
-      this.react(car, 'worried', 0.8);
-      trestle.runIfIdle(wobble());
-    });
     this.touch(car, (touch) => {
       if (!lit) {
         lit = true;
-        if (balloon.picture === 'full') balloon.run(scaleTo(1.45, FUSE));
+        balloon.run(scaleTo(1.45, FUSE));
         this.after(FUSE, burst);
       }
       drives = !drives;

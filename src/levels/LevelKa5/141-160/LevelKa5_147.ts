@@ -1,4 +1,4 @@
-import { KaLevel, levelScene, meet, type Node, picture, pulse, type Touch, wobble } from '#kit';
+import { KaLevel, levelScene, type Node, picture, pulse, type Touch } from '#kit';
 
 const scene = levelScene('找出两处不同', {
   rooms: [168, -248].map((y) => picture('picture', { y })),
@@ -14,23 +14,22 @@ const scene = levelScene('找出两处不同', {
   milk: picture({ full: 'milk_1', empty: 'milk_2' }, { x: 145, y: 62, springy: false }),
   otherMilk: picture({ full: 'milk_1', empty: 'milk_2' }, { x: 145, y: -354, springy: false }),
   ring: picture('circle', { active: false }),
-  burp: picture('burp', { active: false }),
+  burp: picture('burp', { x: -10, y: 73, active: false }),
 });
 
-/** Where a cat drinks from the tipped glass, from its own middle. */
-const AT_THE_MOUTH = { x: 90, y: 7 };
-/** Where a cat burps, from its own middle. */
-const BURP = { x: 110, y: -45 };
+/** Where the cat drinks from the tipped glass. */
+const AT_THE_MOUTH = { x: -30, y: 125 };
 
 /**
  * "Spot the two differences." One cat says 渴 (thirsty), the other 喝 (drink). The second difference has to be made: give
- * one of the cats its milk, and one glass is empty.
+ * the thirsty one its milk, and one glass is empty.
  */
 export class LevelKa5_147 extends KaLevel.on(scene) {
   openTouch() {
     const { rooms, thirstyCat, otherCat, texts, milk, otherMilk, ring, burp } = this;
     const milks = [milk, otherMilk];
-    const served = () => milks.some(({ picture }) => picture === 'empty');
+    const served = () => milk.picture === 'empty';
+    const unserved = () => !served();
     const found = new Set<readonly Node[]>();
     const find = (touch: Touch, pair: readonly Node[]) => {
       if (found.has(pair)) return;
@@ -41,16 +40,14 @@ export class LevelKa5_147 extends KaLevel.on(scene) {
         mark.run(pulse());
       }
       if (found.size < 2) {
-        if (!served()) this.react(thirstyCat, 'longing');
+        if (unserved()) this.react(thirstyCat, 'longing');
         return;
       }
       this.right(touch);
-      for (const glass of milks) this.sendHome(glass, 0.2);
+      this.sendHome(milk, 0.2);
       // The full one burps, and that is a third difference.
-      const [full, hungry] = milk.picture === 'empty' ? [thirstyCat, otherCat] : [otherCat, thirstyCat];
-      full.picture = 'glad';
-      hungry.picture = 'puzzled';
-      burp.position = { x: full.x + BURP.x, y: full.y + BURP.y };
+      thirstyCat.picture = 'glad';
+      otherCat.picture = 'puzzled';
       burp.active = true;
       burp.run(pulse());
     };
@@ -58,32 +55,19 @@ export class LevelKa5_147 extends KaLevel.on(scene) {
     this.decoy(rooms);
     this.decoy([thirstyCat, otherCat], (_touch, cat) => this.react(cat, 'puzzled'));
     this.touch(texts, (touch) => find(touch, texts));
-    // Either cat may empty its own glass.
-    for (const [glass, cat] of [
-      [milk, thirstyCat],
-      [otherMilk, otherCat],
-    ] as const)
-      this.drag(glass, {
-        picked: (touch) => {
-          if (served()) find(touch, milks);
-        },
-        tap: (touch) => {
-          if (served()) return;
-          this.wrong(touch);
-          glass.runIfIdle(wobble());
-          this.react(thirstyCat, 'longing');
-        },
-        drop: () => {
-          if (meet(glass, cat) && !served()) {
-            glass.picture = 'empty';
-            this.react(cat, 'lapping');
-            this.put(glass, { x: cat.x + AT_THE_MOUTH.x, y: cat.y + AT_THE_MOUTH.y }, 0.1);
-            this.flash(glass, { rotation: -70 }, 0.7);
-            this.after(0.7, () => this.sendHome(glass, 0.2));
-            return;
-          }
-          this.sendHome(glass, 0.2);
-        },
-      });
+    this.touch(milks, { when: served }, (touch) => find(touch, milks));
+    this.decoy(otherMilk, { when: unserved }, () => this.react(thirstyCat, 'longing'));
+    this.drag(milk, {
+      when: unserved,
+      to: thirstyCat,
+      missed: () => this.react(thirstyCat, 'longing'),
+      hit: () => {
+        milk.picture = 'empty';
+        this.react(thirstyCat, 'lapping');
+        this.put(milk, AT_THE_MOUTH, 0.1);
+        this.flash(milk, { rotation: -70 }, 0.7);
+        this.after(0.7, () => this.sendHome(milk, 0.2));
+      },
+    });
   }
 }

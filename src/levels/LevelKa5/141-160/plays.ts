@@ -2,24 +2,20 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKa5_144: {
-    'drag trestle 0 130, tap balloon 3, see flagger splashed, wait 0.5, tap car, wait 3.2, see car proud':
-      'tick won 2.4',
     'drag trestle 0 130, tap car, wait 0.8, tap car, wait 1.5, tap car, wait 3, see car proud': 'tick won 2.4',
     'tap car, wait 2.1, see car painted': 'cross lost',
-    'drag trestle -170 0, tap car, wait 2.3, see car clean, drag trestle 60 200, tap car, wait 4, see car proud':
-      'tick won 2.4',
-    'drag trestle -60 400, wait 1, see trestle at 80/-165': '',
+    'drag trestle -170 0, tap balloon 3, tap car, wait 2.1, see car painted': 'cross lost',
+    'drag trestle -60 400, wait 1, see trestle at 80/-150': '',
     'tap car, wait 0.8, tap car, wait 1.5, see car clean, tap car, wait 3': 'cross lost',
   },
   LevelKa5_147: {
-    'tap texts.0, drag milk to thirstyCat, see milk empty, tap otherMilk': 'tick won',
+    'tap texts.0, drag milk to thirstyCat, see milk empty, wait 1, tap otherMilk': 'tick won',
     'drag milk to thirstyCat, tap milk, tap texts.1': 'tick won',
     'tap otherMilk, see thirstyCat longing': 'cross lost',
     'tap milk, tap texts.0, tap texts.1': 'cross lost',
     'tap otherCat': 'cross lost',
-    'drag milk to otherCat, see milk full': '',
-    'drag milk to texts.0, see milk full': '',
-    'drag otherMilk to otherCat, see otherMilk empty, wait 1, tap milk, tap texts.0': 'tick won',
+    'drag milk to texts.0, see milk full': 'cross lost',
+    'drag otherMilk to otherCat': 'cross lost',
   },
   LevelKa5_149: {
     'rub sleep 45, see cat awake, wait 1.5, see pupil dozing, see cat scolding': 'tick won 2.4',

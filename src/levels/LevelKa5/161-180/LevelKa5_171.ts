@@ -70,20 +70,9 @@ export class LevelKa5_171 extends KaLevel.on(scene) {
       },
     });
     // Scolding only amuses him.
-    const scold = () => {
+    this.touch([mum, puddle, boy], 'lift', () => {
       this.react(boy, 'gloating');
       mum.runIfIdle(wobble(2));
-    };
-    this.touch([mum, puddle], 'lift', scold);
-    this.drag(boy, {
-      to: mop,
-      tap: scold,
-      miss: 'home',
-      missed: scold,
-      hit: (touch) => {
-        this.sendHome(boy, 0.2);
-        mopUp(touch);
-      },
     });
   }
 }

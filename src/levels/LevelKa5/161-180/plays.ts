@@ -34,7 +34,7 @@ export const plays: LevelPlays = {
     'drag mop to boy': 'tick won 2.8',
     'drag chicken to boy, see boy feasting, see chicken hidden, wait 2.1, see chicken shown': 'cross lost',
     'drag car to puddle': 'cross lost',
-    'drag boy to mop, see boy mopping': 'tick won 2.8',
+    'drag boy to mop, see boy gloating': '',
     'tap mum, see boy gloating': '',
   },
 };

@@ -47,8 +47,7 @@ const ABOVE = 230;
 
 /**
  * "The saucer has come for the invisible alien. Where is he?" Where the footprints end: only the saucer's light makes
- * him visible. The feelers behind the first stone belong to a snail, which would like a lift too. Bring the saucer
- * there, or tap the place, and it comes by itself.
+ * him visible. The feelers behind the first stone belong to a snail, which would like a lift too.
  */
 export class LevelKa5_30 extends KaLevel.on(scene) {
   openTouch() {
@@ -88,16 +87,12 @@ export class LevelKa5_30 extends KaLevel.on(scene) {
       },
     });
     // He giggles at whoever is on his track, and shows the tips of his boots.
-    this.touch(footprints, () => {
+    this.touch([footprints, alien], () => {
       this.showBriefly(taunt);
       this.flash(alien, { share: 0.16 }, 0.35);
     });
-    this.touch(alien, find);
     // There is nothing behind them, and the sun knows it.
-    this.drag(stones, {
-      tap,
-      miss: 'home',
-      missed: (_touch, stone) => (stone === stones[0] ? peep() : this.react(sun, 'smug')),
-    });
+    this.touch(stones, 'tap', tap);
+    this.touch(stones, 'move', (_touch, stone) => (stone === stones[0] ? peep() : this.react(sun, 'smug')));
   }
 }

@@ -4,11 +4,10 @@ export const plays: LevelPlays = {
   LevelKa5_30: {
     'drag ufo to 110/-60, wait 0.4, see light shown, see greeting shown': 'tick won 3',
     'drag ufo 100 0, drag planet to alien': '',
-    'tap alien, wait 0.4, see light shown, see greeting shown': 'tick won 3',
-    'tap footprints, see taunt shown': '',
+    'tap alien, see taunt shown': '',
     'tap ufo': 'click cross lost',
     'tap stones.0': 'click cross lost',
-    'drag stones.0 0 150, see passingBy shown, see stones.0 at -175/-215': '',
+    'drag stones.0 0 150, see passingBy shown': '',
     'drag stones.2 0 90, see sun smug': '',
   },
 };

@@ -6,7 +6,6 @@ import {
   hopTo,
   KaLevel,
   levelScene,
-  meet,
   moveBy,
   moveTo,
   type Node,
@@ -51,9 +50,8 @@ const scene = levelScene('捉迷藏，别让狼找到小羊', {
 });
 
 /**
- * "Hide-and-seek: don't let the wolf find the lamb." Tap or rub the footprints away, or blow them away with the wind:
- * they lead straight to the lamb. In the end he finds it in the sky, as a cloud. A wolf that is touched sets off along
- * them, and ends the level.
+ * "Hide-and-seek: don't let the wolf find the lamb." Tap or rub the footprints away: they lead straight to the lamb. In
+ * the end he finds it in the sky, as a cloud. A wolf that is touched sets off along them, and ends the level.
  */
 export class LevelKa9_29 extends KaLevel.on(scene) {
   openTouch() {
@@ -62,7 +60,7 @@ export class LevelKa9_29 extends KaLevel.on(scene) {
       this.react(lamb, 'found');
       lamb.runIfIdle(bob(1, 40));
     });
-    const blowAway = (footprint: Node) => {
+    const wipe = (footprint: Node) => {
       footprint.active = false;
       const puff = this.node.add(gust.copy());
       puff.position = footprint.position;
@@ -72,31 +70,15 @@ export class LevelKa9_29 extends KaLevel.on(scene) {
         return;
       }
       this.right(wolf, 3.4);
-      this.sendHome(gust, 0.3);
       wolf.stopRuns();
       wolf.run('baffled', moveTo(wolf.startPos, 0.3), wobble(3, 5), wait(0.4), 'stargazing');
       wonder.run(show(), wait(2), 'flown');
       lamb.run('giggling', set({ life: 'breathe' }));
       woollyCloud.run(wait(0.8), show(), eased(moveTo({ x: -70 }, 1.4), 'out'));
     };
-    this.touch(footprints, (_touch, footprint) => blowAway(footprint));
-    this.touch([snow, ...footprints], 'move', (touch) => {
-      for (const footprint of footprints) if (footprint.active && distance(footprint, touch) < RUB) blowAway(footprint);
-    });
-    let blown = false;
-    this.drag(gust, {
-      picked: () => {
-        blown = false;
-      },
-      moved: () => {
-        for (const footprint of footprints)
-          if (footprint.active && meet(footprint, gust)) {
-            blown = true;
-            blowAway(footprint);
-          }
-      },
-      fits: () => blown,
-      hit: () => this.sendHome(gust),
+    this.touch(footprints, (_touch, footprint) => wipe(footprint));
+    this.touch(footprints, 'move', (touch) => {
+      for (const footprint of footprints) if (footprint.active && distance(footprint, touch) < RUB) wipe(footprint);
     });
     this.touch(wolf, { when: () => !wolf.busy }, () => {
       wolf.run(moveTo(HIDING_PLACE, 1), 'finding', () => {

@@ -1,4 +1,4 @@
-import { area, bob, KaLevel, leaning, levelScene, meet, picture, place, shaken, show, wait, wobble } from '#kit';
+import { area, bob, KaLevel, levelScene, meet, picture, place, shaken, show, wait, wobble } from '#kit';
 
 /** Where the boy lies down, too. */
 const BESIDE_BAY = { x: -70, y: -185 };
@@ -22,19 +22,17 @@ const scene = levelScene('帮小明把自行车停规范', {
 });
 
 /**
- * "Help Xiao Ming park his bicycle properly." Shake the phone, or turn it on its side, until it falls over, then drag
- * it into the bay: the bicycle that is painted there lies flat too.
+ * "Help Xiao Ming park his bicycle properly." Shake the phone until it falls over, then drag it into the bay: the
+ * bicycle that is painted there lies flat too.
  */
 export class LevelKa9_31 extends KaLevel.on(scene) {
   openTouch() {
     const { marking, slot, warden, remark, boy, boast, alsoParked, bicycle } = this;
-    const rocks = shaken({ progress: () => bicycle.runIfIdle(wobble(1)) });
-    for (const pose of [rocks, leaning('left'), leaning('right')])
-      this.tilt(pose, () => {
-        bicycle.picture = 'fallen';
-        bicycle.life = undefined;
-        this.react(boy, 'shaken');
-      });
+    this.tilt(shaken({ progress: () => bicycle.runIfIdle(wobble(1)) }), () => {
+      bicycle.picture = 'fallen';
+      bicycle.life = undefined;
+      this.react(boy, 'shaken');
+    });
     this.touch(boy, () => this.showBriefly(boast));
     this.touch(warden, () => this.react(warden, 'whistling'));
     this.drag(bicycle, {

@@ -1,4 +1,4 @@
-import { hopTo, KaLevel, levelScene, moveBy, picture, pulse, set, show, wait } from '#kit';
+import { hopTo, KaLevel, levelScene, moveBy, picture, pulse, set, show, wait, wobble } from '#kit';
 
 /** Where the boy hangs on the balloon's string. */
 const ON_STRING = { x: 160, y: -125 };
@@ -33,8 +33,8 @@ export class LevelKa9_37 extends KaLevel.on(scene) {
     const rivals = [giraffe, ostrich, boy];
     const stillTied = () => balloon.picture === 'tied';
     this.decoy(rivals, { when: stillTied }, (_, rival) => this.react(rival, 'stretching', 1.2));
-    // The stone is all that holds it.
-    this.touch([balloon, stone], { when: stillTied }, () => {
+    this.touch(stone, () => stone.runIfIdle(wobble()));
+    this.touch(balloon, { when: stillTied }, () => {
       for (const rival of rivals) rival.picture = 'gaping';
       balloon.run('flying', moveBy({ y: 400 }, 1), () => this.right(balloon, 1.5));
       crown.run(wait(1), show(), pulse(2));

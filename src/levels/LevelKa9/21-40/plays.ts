@@ -65,10 +65,8 @@ export const plays: LevelPlays = {
   LevelKa9_29: {
     'tap footprints.0, tap footprints.1, tap footprints.2, tap footprints.3, tap footprints.4, see wolf baffled':
       'tick won 3.4',
-    'drag gust via footprints.4 footprints.3 footprints.2 footprints.1 footprints.0, see wolf baffled': 'tick won 3.4',
-    'rub footprints.0 4, rub footprints.1 4, see footprints.1 hidden': '',
-    'drag gust to footprints.4, see footprints.4 hidden, see gust at -140/170': '',
-    'drag gust 100 0': 'cross lost',
+    'drag footprints.0 to footprints.1, see footprints.1 hidden': '',
+    'drag -140/170 to footprints.4, see footprints.4 shown': 'cross lost',
     'tap 155/90, see lamb found': 'cross lost',
     'tap wolf, wait 1.1, see wolf finding': 'cross lost',
     'tap footprints.1, tap footprints.2, tap footprints.3, tap footprints.4, tap wolf, wait 1.1, tap footprints.0, see wolf finding':
@@ -84,7 +82,7 @@ export const plays: LevelPlays = {
     'shake, see bicycle fallen, drag bicycle to slot': 'tick won 2.8',
     'drag bicycle to slot, see remark objection, see boast hidden': 'cross lost',
     'tap bicycle, see boast shown': 'cross lost',
-    'tilt left, see bicycle fallen, drag bicycle to slot': 'tick won 2.8',
+    'tilt left, drag bicycle to slot': 'cross lost',
     'rub bicycle 6, see bicycle upright': 'cross lost',
     'shake, drag bicycle 0 100': 'cross lost',
   },
@@ -128,7 +126,7 @@ export const plays: LevelPlays = {
     'tap balloon, tap giraffe, wait 1, see crown shown': 'tick won 1.5',
     'tap giraffe, see giraffe stretching': 'cross lost',
     'tap boy': 'cross lost',
-    'drag stone 0 -30, wait 1, see crown shown': 'tick won 1.5',
+    'tap stone': '',
   },
   LevelKa9_38: {
     'tap honey, wait 2.2, see bear eating, tap cub, wait 1.7, see bear hidden': 'tick won 2.6',
