@@ -1,16 +1,4 @@
-import {
-  bob,
-  levelScene,
-  moveTo,
-  picture,
-  SornLevel,
-  scaleTo,
-  show,
-  stir,
-  together,
-  wait,
-  wobble,
-} from '#kit';
+import { bob, levelScene, moveTo, picture, SornLevel, scaleTo, show, stir, together, wait, wobble } from '#kit';
 
 const scene = levelScene('帮圣诞老人进屋送礼', {
   savannah: picture('savannah', { y: -40 }),

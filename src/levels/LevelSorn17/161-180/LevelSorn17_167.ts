@@ -1,17 +1,4 @@
-import {
-  eased,
-  layer,
-  levelScene,
-  moveBy,
-  moveTo,
-  picture,
-  place,
-  SornLevel,
-  set,
-  stir,
-  wait,
-  wobble,
-} from '#kit';
+import { eased, layer, levelScene, moveBy, moveTo, picture, place, SornLevel, set, stir, wait, wobble } from '#kit';
 
 const scene = levelScene('石头挡路了，帮小车到达终点', {
   desert: picture('desert', { y: -40 }),
