@@ -40,13 +40,8 @@ const scene = levelScene('箱子打不开，怎么知道里面是什么？', {
 const STROKE = 40;
 /** A finger that comes down further than this to the left of the box's middle has the tail, in units. */
 const TAIL = 112;
-/** The courier is on the cat's side if he is led so far to the left of the box's middle, in units. */
-const ROUND_THE_BOX = 70;
 /** Where the mouse hides, measured from the courier's x. */
 const ON_HELMET = { x: 4, y: 46 };
-/** Where the courier stands at the tail, and the box beside him. */
-const AT_TAIL = -165;
-const BESIDE_HIM = 70;
 /** How far the village can be panned. */
 const PAN = 500;
 
@@ -54,7 +49,7 @@ const PAN = 500;
  * "The box won't open. How can you tell what is inside?" Swipe across it to the right: it turns and shows its other
  * side, which has been open all along. Whoever is inside calls the player round to that side after each wrong try. The
  * neighbour's crate, beyond the left edge, already stands with its open side to the front. The mouse in it tells how
- * the cat sits, and flees when it has turned round. Leading the courier round to the open side is as good.
+ * the cat sits, and flees when it has turned round.
  */
 export class LevelSorn5_107 extends SornLevel.on(scene) {
   override onLoad() {
@@ -83,6 +78,7 @@ export class LevelSorn5_107 extends SornLevel.on(scene) {
 
     this.scroll(mainLayer, 0, PAN);
     this.drag([axe, latchkey], { tap: 'drop', missSound: 'click', missed: () => complain('mySide') });
+    this.touch(courier, { on: 'tap', silent: true, pass: true }, () => complain('mySide'));
     for (const thing of [box, chest]) stir(thing);
     this.touch([box, chest], { on: 'lift', silent: true }, (touch, thing) => {
       const start = { x: touch.x - touch.way.x, y: touch.y - touch.way.y };
@@ -105,19 +101,5 @@ export class LevelSorn5_107 extends SornLevel.on(scene) {
       });
     };
     awaitShake();
-
-    this.drag(courier, {
-      axis: 'x',
-      within: ({ x }) => x >= AT_TAIL && x <= courier.startPos.x,
-      tap: () => complain('mySide'),
-      fits: () => courier.x < box.x - ROUND_THE_BOX,
-      miss: 'home',
-      hit: (touch) => {
-        courier.x = AT_TAIL;
-        box.run(moveTo({ x: BESIDE_HIM }, 0.3));
-        remark.x = BESIDE_HIM;
-        turnRound(touch);
-      },
-    });
   }
 }

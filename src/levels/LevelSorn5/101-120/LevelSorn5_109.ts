@@ -65,7 +65,7 @@ export class LevelSorn5_109 extends SornLevel.on(scene) {
     this.scroll(mainLayer, 0, PAN);
     this.decoy(crack, gloat);
     this.touch(crack, 'move', () => this.react(crack, 'teasing'));
-    this.touch(thief, { on: 'press', silent: true }, gloat);
+    this.touch(thief, { on: 'press', silent: true, pass: true }, gloat);
     this.drag([apple, money], {
       tap: 'drop',
       missed: (_touch, thing) => {

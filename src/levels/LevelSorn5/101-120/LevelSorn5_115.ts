@@ -46,7 +46,6 @@ export class LevelSorn5_115 extends SornLevel.on(scene) {
     this.drag([pear, hammer, screwdriver], {
       within: 'middle',
       to: thought,
-      orBring: thought,
       fits: (prop) => prop === pear,
       missSound: 'click',
       missed: (_touch, prop) => {

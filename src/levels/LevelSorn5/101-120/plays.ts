@@ -41,7 +41,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_107: {
     'sweep box right 90, see box side, wait 2, see courier startled': 'tick won 2.6',
-    'drag courier to -230/-150, see box side': 'tick won 2.6',
+    'drag courier to -230/-150, see box front': '',
     'sweep box left 90, see courier straining, see box front': '',
     'drag -230/-110 -60 0, see remark ouch': '',
     'shake, see remark giddy, wait 3.1, shake, see remark giddy': '',
@@ -82,7 +82,6 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_115: {
     'drag pear to thought, see grandma delighted, wait 1.4, see pear scared': 'click tick won 2',
-    'drag thought to pear': 'click tick won 2',
     'drag screwdriver to thought, see grandma grumbling': 'click cross lost',
     'drag pear 0 -150': 'click cross lost',
     'drag2 curtain 0 -160, see curtain at -110/-485': 'click click',

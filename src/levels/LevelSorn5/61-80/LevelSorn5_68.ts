@@ -16,9 +16,9 @@ const scene = levelScene('眼见为实，哪只鸵鸟穿着彩虹袜？', {
   ),
   justPaint: picture('justPaint', { x: 105, y: 15, active: false }),
   // Where each bird takes a touch: their heads and tails overlap.
-  scarfPlace: area({ x: -157, y: -216, width: 145, height: 360 }),
+  scarfPlace: area({ x: -170, y: -216, width: 170, height: 360 }),
   rainbowPlace: area({ x: -12, y: -216, width: 145, height: 360 }),
-  paintedPlace: area({ x: 133, y: -216, width: 145, height: 360 }),
+  paintedPlace: area({ x: 158, y: -216, width: 194, height: 360 }),
   legs: area({ x: 0, y: -345, width: 100, height: 100 }),
   curtain: picture({ standing: 'curtain', rolledUp: 'curtainRolledUp' }, { x: 0, y: -322 }),
 });

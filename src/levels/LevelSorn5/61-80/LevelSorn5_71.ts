@@ -1,4 +1,4 @@
-import { levelScene, moveTo, picture, SornLevel, scaleTo, set, shaken, show, snapshot, together, wait } from '#kit';
+import { levelScene, moveTo, picture, SornLevel, scaleTo, set, show, snapshot, together, wait } from '#kit';
 
 const scene = levelScene('两条浴巾，哪条更轻？', {
   garden: picture('garden', { y: -40 }),
@@ -19,8 +19,8 @@ const scene = levelScene('两条浴巾，哪条更轻？', {
 const GROUND_Y = -390;
 
 /**
- * "Which of the two bath towels is lighter?" Tap both at once, or shake the phone, and see which one takes longer to
- * fall. The cat has hidden a fish in the other one. A single towel is hung up again.
+ * "Which of the two bath towels is lighter?" Tap both at once, and see which one takes longer to fall. The cat has
+ * hidden a fish in the other one. A single towel is hung up again.
  */
 export class LevelSorn5_71 extends SornLevel.on(scene) {
   openTouch() {
@@ -51,6 +51,5 @@ export class LevelSorn5_71 extends SornLevel.on(scene) {
       this.playOut(towel, fall(towel === leftTowel ? 0.5 : 0.3), 'fallen', lie, () => this.wrong(), wait(1), hangUp);
     };
     this.touchTogether([leftTowel, rightTowel], { alone: (_touch, towel) => dropAlone(towel) }, dropBoth);
-    this.tilt(shaken(), { when: () => !leftTowel.busy && !rightTowel.busy }, dropBoth);
   }
 }

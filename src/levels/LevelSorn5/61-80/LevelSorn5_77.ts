@@ -55,7 +55,8 @@ export class LevelSorn5_77 extends SornLevel.on(scene) {
 
     this.decoy(cat, () => !isDog() && this.react(cat, 'sick', 1));
     this.drag(potions, {
-      fits: (potion) => meet(middleOf(potion, 0.5), middleOf(cat, 0.7)),
+      // All of the cat but its feet, which the potions touch from the start.
+      fits: (potion) => meet(potion, middleOf(cat, 1, 0.5)),
       within: 'middle',
       hit: (_touch, potion) => {
         drunk.add(potion);
@@ -84,6 +85,6 @@ export class LevelSorn5_77 extends SornLevel.on(scene) {
     this.touch(mouse, () => mouse.runIfIdle(hopBy({}, 0.3, { height: 30 })));
     // The words travel with the finger, and help wherever they are let go.
     twoGlasses.z = 1;
-    this.drag(twoGlasses, { to: cat, orBring: cat, tap: give, hit: give, miss: 'home', missed: give });
+    this.drag(twoGlasses, { tap: 'drop', drop: give });
   }
 }

@@ -73,11 +73,6 @@ export class LevelSorn5_80 extends SornLevel.on(scene) {
       other.run('proud', wait(1.3), 'rubbed', wobble(2, 2));
       expert.run('amazed', wait(1.3), 'baffled');
     };
-    // A painting that is pulled up to the word is meant as well.
-    this.touch(paintings, { on: 'lift', silent: true }, (touch, painting) => {
-      if (!touch.over(fake) || (rubbed && rubbed !== painting)) return;
-      expose(painting);
-    });
     this.drag(fake, {
       to: paintings,
       fits: () => !rubbed || meet(fake, rubbed),

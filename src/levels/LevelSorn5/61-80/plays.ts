@@ -35,7 +35,6 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_71: {
     'tap leftTowel+rightTowel, wait 0.7, see verdict shown, see fish shown': 'click click tick won 2.7',
-    'shake, wait 0.7, see verdict shown': 'click click tick won 2.7',
     'tap leftTowel, wait 1, see bear caught, wait 1, see bear hiding, see leftTowel hanging': 'click cross lost',
     'tap leftTowel, wait 0.5, tap rightTowel': 'click cross lost',
     'tap leftTowel, wait 2, tap leftTowel+rightTowel': 'click cross lost click click tick won 2.7',
@@ -65,9 +64,10 @@ export const plays: LevelPlays = {
     'drag greenPotion to cat, see cat sick, drag purplePotion to cat, see cat dog, tap twoGlasses, see cat dogRefreshed':
       'click tick won 2.6',
     'drag greenPotion to -200/280': 'cross lost',
-    'drag purplePotion 0 40': 'cross lost',
+    'drag purplePotion 0 5': 'cross lost',
+    'drag greenPotion 40 100, see cat sick': '',
     'tap cat, see cat sick': 'click cross lost',
-    'drag cat to twoGlasses, see cat refreshed': 'click tick won 2.6',
+    'drag cat to twoGlasses': '',
   },
   LevelSorn5_78: {
     'tap rightButton, see computer on, wait 0.7, see present shown': 'click tick won 2.8',
@@ -85,6 +85,5 @@ export const plays: LevelPlays = {
     'tap leftPainting, see expert angry': 'click cross lost',
     'tap rightPainting, see fly flying, see sameAgain shown': 'click cross lost',
     'drag fake 0 -100': '',
-    'drag rightPainting to fake, see rightPainting exposed': 'tick won 2.6',
   },
 };

@@ -13,13 +13,11 @@ import {
   melt,
   oval,
   type PersonOptions,
-  panel,
   person,
   placeCard,
   rect,
   sign,
   states,
-  word,
 } from '#draw';
 
 const boy = (face: Face, options: PersonOptions = {}) =>
@@ -37,7 +35,6 @@ const mum = (face: Face, options: PersonOptions = {}) => person('mum', 250, { fa
 export const pictures = {
   room: placeCard('room', { ground: 0.42 }),
   /** "One, two, three, hide!" */
-  ready: group(panel(330, 74, 'cyan', 10).ink(), word('一二三，躲好啦', 38, { colour: 'white' })),
   /** A door frame and the dark behind it. */
   doorBG: group(rect(182, 326, darker('wood', 0.28), 8).at(0, 6), rect(152, 308, '#5B4A63').at(0, -3)),
   ...states({

@@ -2,7 +2,6 @@ import { bob, covers, hide, levelScene, moveBy, picture, SornLevel, show, wait, 
 
 const scene = levelScene('捉迷藏啦！妈妈来敲门，小男孩躲哪儿好？', {
   room: picture('room', { y: -40 }),
-  ready: picture('ready', { y: 290 }),
   wardrobe: picture('doorBG', { x: -130, y: 55 }),
   dad: picture({ hiding: 'kiss', forgotten: 'dadForgotten' }, { x: -118, y: 15, active: false, life: 'breathe' }),
   wardrobeDoor: picture({ shut: 'door_1', open: 'door_2' }, { x: -130, y: 55, springy: false }),
@@ -24,8 +23,6 @@ const scene = levelScene('捉迷藏啦！妈妈来敲门，小男孩躲哪儿好
 
 /** The x between which the book can be pushed along the desk. */
 const BOOK_X = { min: -200, max: -35 };
-/** How far the boy can be pushed to either side before the card's edge would cut off his head. */
-const BOY_X = 160;
 
 /**
  * "Hide and seek! Mum knocks: where does the boy hide?" Bring him and the book together, then open the door: whoever
@@ -34,10 +31,10 @@ const BOY_X = 160;
  */
 export class LevelSorn5_89 extends SornLevel.on(scene) {
   openTouch() {
-    const { ready, wardrobe, dad, wardrobeDoor, sign, taken, mother, door, knocking } = this;
+    const { wardrobe, dad, wardrobeDoor, sign, taken, mother, door, knocking } = this;
     const { boy, desk, computer, book, where, forgotten, key } = this;
     const isHidden = () => covers(boy, book);
-    this.touch([door, ready], { on: 'press', silent: true }, () => {
+    this.touch(door, { on: 'press', silent: true }, () => {
       door.picture = 'open';
       knocking.active = false;
       mother.active = true;
@@ -71,7 +68,7 @@ export class LevelSorn5_89 extends SornLevel.on(scene) {
     };
     this.drag(boy, {
       axis: 'x',
-      within: ({ x }) => Math.abs(x) <= BOY_X,
+      within: ({ x }) => Math.abs(x) < desk.width / 2,
       tap: 'offer',
       miss: 'stay',
       moved: duck,

@@ -44,7 +44,7 @@ export const plays: LevelPlays = {
   LevelSorn5_89: {
     'drag boy -140 0, tap door, see boy hidden, see mother seeking': 'tick won 2.9',
     'drag book 150 0, see boy ducking, tap door': 'tick won 2.9',
-    'drag boy -140 0, tap ready': 'tick won 2.9',
+    'drag book -80 0, drag boy -210 0, tap door': 'tick won 2.9',
     'tap door, see boy found, see mother found': 'cross lost',
     'drag key to wardrobeDoor, see dad shown, see key hidden': '',
     'drag key 0 -40': 'cross lost',
