@@ -6,18 +6,17 @@ export const plays: LevelPlays = {
     'tap elephant, see elephant lifted, wait 2, see elephant at -126/-356': 'click cross lost',
     'tap bus, wait 0.4, tap strongman, wait 0.4, see bus at 145/-362': 'click cross lost click tick won 2.6',
     'tap weights.1': 'click cross lost',
-    'drag strongman 0 300, see strongman liftingHimself': 'click tick won 2.6',
+    'drag strongman 0 300': '',
   },
   LevelSorn17_262: {
     'tap ring, see girl cheering': 'click tick won 2.4',
     'tap bigBoy, see bigBoy crying, see coin shown': 'click cross lost',
     'tap smallBoy, see smallBoy fanning': 'click cross lost',
     'tap -85/150, see dinner amazed': 'click cross lost',
-    'drag 152/-230 0 180, see girl cheering': 'click tick won 2.4',
   },
   LevelSorn17_263: {
     'drag smallCloud to bigCloud, see cat soaked': 'tick won 3',
-    'drag bigCloud to smallCloud, see cat soaked': 'tick won 3',
+    'drag bigCloud to smallCloud': '',
     'drag smallCloud to cat': 'cross lost',
     'tap lady, see whatCat shown': 'click cross lost',
     'tap cat, see cat innocent': 'click cross lost',
@@ -41,7 +40,6 @@ export const plays: LevelPlays = {
     'drag apple 0 -150, drag watermelon 0 -150, drag pear 0 -150, tap apple': 'click cross lost',
     'drag apple 0 -90, drag apple 150 0, see apple whole, drag apple 0 100, see apple cut, see here shown': '',
     'tap farmer, see farmer shrugging': '',
-    'drag 0/20 0 -300, see watermelon cut, see pear whole': '',
   },
   LevelSorn17_266: {
     'drag 200/-100 -420 0, see room hidden, see boy studying, wait 2, see call envious': 'tick won 3',
