@@ -1,16 +1,4 @@
-import {
-  bob,
-  EarlySorn17Level,
-  levelScene,
-  meet,
-  type Node,
-  picture,
-  row,
-  set,
-  show,
-  wait,
-  wobble,
-} from '#kit';
+import { bob, EarlySorn17Level, levelScene, meet, type Node, picture, row, set, show, wait, wobble } from '#kit';
 
 const looks = (junk: string) => ({ shut: 'box1', junk, gold: 'box2' });
 
