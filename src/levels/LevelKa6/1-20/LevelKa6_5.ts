@@ -1,5 +1,4 @@
 import {
-  area,
   hopTo,
   KaLevel,
   levelScene,
@@ -26,7 +25,6 @@ const scene = levelScene('帮小狗把车开到终点', {
     { x: 62, y: 200, life: 'float' },
   ),
   noRides: picture('noRides', { x: -88, y: 205, active: false }),
-  freeEnd: area({ x: -130, y: -150, width: 170, height: 150 }),
   jet: picture('jet', { x: -15, y: -275, anchorY: 0, scale: 0, springy: false }),
   // The river hides what is below its surface.
   river: mask({ x: -15, y: -225, width: 266, height: 200 }, { whale: picture('whale', { x: 45, y: -170 }) }),
@@ -53,10 +51,10 @@ const ON_JET = { x: -15, y: 45 };
 const FINISH = { x: -165, y: 8 };
 const ON_THE_BOOT = { x: -98, y: 50 };
 
-/** "Help the dog drive to the finish." Lift the left end of the bridge up to the cliff, or let the balloon do it. */
+/** "Help the dog drive to the finish." Lift the left end of the bridge up to the cliff. */
 export class LevelKa6_5 extends KaLevel.on(scene) {
   openTouch() {
-    const { ache, spectator, noRides, freeEnd, jet, whale, road, stowaway, car, remark } = this;
+    const { ache, spectator, noRides, jet, whale, road, stowaway, car, remark } = this;
     this.decoy(car, () => {
       // The loose bridge turns down under the car, and a whale blows it back up.
       const angle = road.rotation;
@@ -92,21 +90,11 @@ export class LevelKa6_5 extends KaLevel.on(scene) {
       stowaway.run(wait(1.6), show(), hopTo(ON_THE_BOOT, 0.45, { height: 60 }));
       remark.run('none', place({ x: -45, y: 148 }), wait(2), 'takeMe');
     };
-    // The balloon carries no car, but it lifts the free end of the bridge.
     const refuse = () => {
       this.showBriefly(noRides);
       spectator.runIfIdle(wobble(1));
     };
-    this.drag(spectator, {
-      tap: refuse,
-      miss: 'home',
-      missed: refuse,
-      to: freeEnd,
-      hit: (touch) => {
-        this.sendHome(spectator, 0.3);
-        drive(touch);
-      },
-    });
+    this.drag(spectator, { tap: refuse, miss: 'home', missed: refuse });
     this.touch(road, 'move', (touch) => {
       const angle = road.rotation + touch.step.y / UNITS_PER_DEGREE;
       if (touch.step.y > 0) this.showBriefly(ache, 1.2);

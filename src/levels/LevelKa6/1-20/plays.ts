@@ -12,8 +12,7 @@ export const plays: LevelPlays = {
     'drag road 0 100, see remark higher, drag road 0 90, wait 0.2, see car happy': 'tick won 3',
     'drag road 0 -100, see remark shaky, see ache hidden, drag road 0 60, see ache shown': '',
     'tap car, wait 0.9, see whale shown, wait 1.6, see remark stuck, see car at 166/-88': 'cross lost',
-    'drag spectator to car, see noRides shown': '',
-    'drag spectator to freeEnd, wait 1.5, see car at -165/8': 'tick won 3',
+    'drag spectator to -130/-150, see noRides shown': '',
   },
   LevelKa6_6: {
     'drag balloons.1 to sun, wait 0.4, drag balloons.0 to sun, wait 0.4, drag balloons.2 to sun, see sun beaten':

@@ -4,7 +4,6 @@ import {
   hide,
   KaLevel,
   layer,
-  leaning,
   levelScene,
   moveTo,
   picture,
@@ -40,28 +39,20 @@ const scene = levelScene('箱子里哪根线最短？', {
   confession: picture('confession', { x: -40, y: 42, active: false }),
 });
 
-/** A hand that pulls the box to the side for so many units tips it over. */
-const PULL = 110;
-
 /**
- * "Which cable in the box is the shortest?" Turn the phone over or on its side, or tip the box to the side: the cables
- * fall out, and lie there stretched. The shortest is what a mouse in the box has left of it.
+ * "Which cable in the box is the shortest?" Turn the phone upside down: the cables fall out, and lie there stretched.
+ * The shortest is what a mouse in the box has left of it.
  */
 export class LevelKa6_21 extends KaLevel.on(scene) {
   openTouch() {
     const { carton, cables, poured, shortest, boxBack, boxFront, boxWall, cat, remark, mouse, confession } = this;
     let tipped = false;
-    const tipOver = () => {
-      if (tipped) return;
+    this.tilt(upsideDown, { silent: true }, () => {
       tipped = true;
       remark.picture = 'none';
       carton.run(together(turnTo(90, 0.5), scaleTo(0.7, 0.5), moveTo({ x: -128, y: -275 }, 0.5)));
       cables.run(wait(0.5), hide());
       poured.run(wait(0.5), show(), moveTo({ x: 124 }, 0.2));
-    };
-    for (const pose of [upsideDown, leaning('left'), leaning('right')]) this.tilt(pose, { silent: true }, tipOver);
-    this.touch(boxWall, 'move', ({ way }) => {
-      if (Math.abs(way.x) >= PULL) tipOver();
     });
     this.touch(boxWall, () => {
       for (const side of [boxBack, boxFront]) side.runIfIdle(wobble(1));

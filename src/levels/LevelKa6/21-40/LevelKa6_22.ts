@@ -63,7 +63,7 @@ export class LevelKa6_22 extends KaLevel.on(scene) {
       isFetching = () => !run.over;
     };
     this.drag([stone, baseball, dog], {
-      when: () => !isFetching(),
+      when: (thing) => thing === stone || !isFetching(),
       missed: (_touch, thing) => {
         if (thing === baseball && meet(baseball, doorway)) return fetch();
         const wantsBall = thing === baseball;

@@ -71,13 +71,10 @@ export class LevelKa6_35 extends KaLevel.on(scene) {
       this.react(remark, 'gloat', 1.2);
     });
     stir(finish);
-    const slant = () => {
+    this.swipe(finish, 'left', 5, () => {
       slanted = true;
       finish.picture = 'slanted';
-    };
-    this.swipe(finish, 'left', 5, slant);
-    // The upper end may be pulled away from the rabbit as well.
-    this.swipe(finish, 'right', 5, ({ y }) => y > finish.y && slant());
+    });
     this.touch(go, { when: () => !racing }, () => {
       racing = true;
       remark.picture = 'none';

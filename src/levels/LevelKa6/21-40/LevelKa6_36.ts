@@ -1,4 +1,4 @@
-import { bob, button, hopTo, KaLevel, levelScene, meet, middleOf, picture, place, type Touch, wait } from '#kit';
+import { bob, button, hopTo, KaLevel, levelScene, picture, place, wait } from '#kit';
 
 const scene = levelScene('去狐狸帽店买帽子，怎样才不吃亏？', {
   shop: picture('parlour', { y: -40 }),
@@ -26,9 +26,6 @@ const scene = levelScene('去狐狸帽店买帽子，怎样才不吃亏？', {
   big: button('大号', { x: -120, y: -390 }),
   small: button('小号', { x: 40, y: -390 }),
 });
-
-/** The x beyond which the rabbit has left the shop, on either side. */
-const SHOP_EDGE = 245;
 
 /**
  * "How do you buy a hat from the fox without being fooled?" Go out by the door: whichever size is ordered, he has the
@@ -62,7 +59,12 @@ export class LevelKa6_36 extends KaLevel.on(scene) {
         });
       });
     }
-    const goHome = (touch: Touch) => {
+    this.touch(fox, () => this.react(fox, 'gloating', 1));
+    this.touch(rabbit, () => {
+      this.react(rabbit, 'wondering');
+      this.showBriefly(ears);
+    });
+    this.touch([door, sign], (touch) => {
       this.right(touch, 3);
       light.stopFlip();
       door.picture = 'open';
@@ -70,18 +72,6 @@ export class LevelKa6_36 extends KaLevel.on(scene) {
       // Now the fox is the customer.
       fox.run('stunned', wait(1.7), 'outwitted');
       remark.run('plea', wait(1.7), place({ x: 10, y: 95 }), 'offer');
-    };
-    this.touch(fox, () => this.react(fox, 'gloating', 1));
-    this.touch([door, sign], goHome);
-    this.drag(rabbit, {
-      // Out is out, be it by the door or past the edge of the shop.
-      fits: () => meet(middleOf(rabbit, 0.5), door) || Math.abs(rabbit.x) > SHOP_EDGE,
-      tap: () => {
-        this.react(rabbit, 'wondering');
-        this.showBriefly(ears);
-      },
-      miss: 'home',
-      hit: goHome,
     });
   }
 }

@@ -5,11 +5,9 @@ export const plays: LevelPlays = {
     'tilt over, wait 0.8, tap shortest, see cat happy': 'tick won 2',
     'tap -46/-150, see remark doubt': 'cross lost',
     'tilt over, wait 0.2, tap -46/-150': 'cross lost',
-    'drag boxWall 0 -100, see remark heavy': '',
+    'drag boxWall 150 0, tilt left, wait 0.8, see remark heavy, see poured hidden': '',
     'tilt over, wait 0.8, tap 124/-167, see cat unsure': 'cross lost',
-    'drag boxWall 150 0, wait 0.8, tap shortest, see cat happy': 'tick won 2',
     'drag -46/-150 0 120, wait 0.8, see poured hidden': 'cross lost',
-    'tilt left, wait 0.8, tap shortest': 'tick won 2',
   },
   LevelKa6_22: {
     'drag bone to doorway, wait 0.4, see dog asleep, see dog at 60/72, wait 1.6, see crowd shown': 'tick won 3.2',
@@ -21,7 +19,7 @@ export const plays: LevelPlays = {
       'cross lost tick won 3.2',
     'drag bone to 60/300, see dog hungry': 'cross lost',
     'tap stone, wait 0.2, tap dog, wait 0.2, tap baseball': 'cross lost cross lost cross lost',
-    'drag baseball to doorway, wait 0.3, tap stone, wait 3, tap stone, wait 0.1, tap dog':
+    'drag baseball to doorway, wait 0.3, tap dog, wait 3, tap stone, wait 0.1, tap dog':
       'cross lost cross lost cross lost',
   },
   LevelKa6_23: {
@@ -60,17 +58,13 @@ export const plays: LevelPlays = {
     'sweep finish left 60, see finish slanted, tap go, wait 2.1, see tortoise proud': 'tick won 2.8',
     'tap go, wait 1, sweep finish left 60': 'tick won 2.8',
     'tap go, wait 2.1, see rabbit gloating, see rabbit at -175/-45': 'cross lost',
-    'sweep 185/-250 right 60, see finish straight': '',
-    'sweep 185/-20 right 60, tap go, wait 2.1, see tortoise proud': 'tick won 2.8',
+    'sweep finish right 60, see finish straight': '',
     'tap tortoise, see tortoise hiding, see plea shown': '',
   },
   LevelKa6_36: {
-    'tap door, see door open': 'tick won 3',
+    'tap door, see door open, wait 1, see rabbit gifted, wait 1, see rabbit selling': 'tick won 3',
     'tap sign': 'tick won 3',
-    'drag rabbit to door, see door open': 'tick won 3',
-    'drag rabbit 80 0, wait 1, see rabbit gifted, wait 1, see rabbit selling': 'tick won 3',
-    'tap rabbit, see rabbit wondering, see ears shown': '',
-    'drag rabbit -200 0, see rabbit at 190/-265': '',
+    'drag rabbit to door, see rabbit wondering, see ears shown': '',
     'tap big, wait 2.1, see light small, see fox gloating': 'cross lost',
     'tap small, wait 2.1, see light big, tap small': 'cross lost',
   },

@@ -54,10 +54,9 @@ export class LevelKa8_142 extends KaLevel.on(scene) {
       fox.runIfIdle(wobble(2, 3));
     };
     this.touch(fox, grin);
-    const rides = (coin: Node) => beam.busy && [leftPan, rightPan].some((pan) => balance.loadsOn(pan).includes(coin));
-    this.touch(coins, { when: rides }, () => this.react(remark, 'patience'));
+    this.touch(coins, { when: () => beam.busy }, () => this.react(remark, 'patience'));
     this.drag(coins, {
-      when: (coin) => !rides(coin),
+      when: () => !beam.busy,
       picked: (touch, coin) => {
         if (coin !== fake || !proven()) return;
         this.right(touch, 2.6);

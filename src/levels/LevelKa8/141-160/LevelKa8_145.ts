@@ -73,7 +73,8 @@ export class LevelKa8_145 extends KaLevel.on(scene) {
         if (sleeper) {
           this.react(sleeper, 'woken', 1);
           sleeper.runIfIdle(bob(1, 30));
-        } else if (touch.over(thief) || (touch.over(longBeam) && touch.x > lampX())) choose(touch);
+        } else if (touch.over(thief)) this.react(thief, 'caught', 1);
+        else if (touch.over(longBeam) && touch.x > lampX()) choose(touch);
       },
     });
   }

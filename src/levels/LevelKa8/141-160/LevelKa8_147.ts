@@ -24,7 +24,6 @@ const scene = levelScene('用这三个数字，摆出最大的数', {
     { x: -80, y: -215 },
   ),
   // High enough not to catch a digit that is moved along the row.
-  exponent: area({ x: 40, y: 240, width: 290, height: 90 }),
   tensPlace: area({ x: -5, y: 195, width: 1, height: 1 }),
   onesPlace: area({ x: 62, y: 195, width: 1, height: 1 }),
   three: picture({ plain: 'text_3', groaning: 'threeGroans' }, { x: -130, y: 55 }),
@@ -42,29 +41,29 @@ const EXPONENT = { scale: 0.5, seconds: 0.5 };
  */
 export class LevelKa8_147 extends KaLevel.on(scene) {
   openTouch() {
-    const { owl, remark, exponent, tensPlace, onesPlace, three, one, two, total, groan } = this;
+    const { owl, remark, tensPlace, onesPlace, three, one, two, total, groan } = this;
     const places = new Map<Node, Node>([
       [two, tensPlace],
       [one, onesPlace],
     ]);
     const raised = new Set<Node>();
-    /** Whether both would be raised, the 1 before the 2: 3 to the 12th is less. */
-    const isTwelve = () => raised.size > 0 && meet(one, exponent) && meet(two, exponent) && one.x < two.x;
-    const yawn = () => {
+    const yawn = (words: 'tooSmall' | 'larger') => {
       this.react(owl, 'yawning');
-      this.react(remark, isTwelve() ? 'larger' : 'tooSmall');
+      this.react(remark, words);
       owl.runIfIdle(wobble(1, 5));
     };
-    this.touch(owl, yawn);
+    this.touch(owl, () => yawn('tooSmall'));
     this.drag([one, two, three], {
-      to: exponent,
       picked: (_touch, digit) => {
         digit.stopRuns();
         raised.delete(digit);
       },
-      fits: (digit) => digit !== three && !isTwelve(),
+      fits: (digit) => places.has(digit) && meet(digit, places.get(digit)!),
       missed: (_touch, digit) => {
-        yawn();
+        // In the place of the other, it would make 3 to the 12th, which is less.
+        const isTwelve =
+          digit !== three && raised.size > 0 && [tensPlace, onesPlace].some((place) => meet(digit, place));
+        yawn(isTwelve ? 'larger' : 'tooSmall');
         digit.scale = 1;
       },
       hit: (touch, digit) => {

@@ -114,10 +114,6 @@ export class LevelKa8_152 extends KaLevel.on(scene) {
       moved: () => this.react(lion, 'startled', 0.5),
       hit: fitWheel,
     });
-    // Whoever pulls at the lion pulls at its swing.
-    this.touch(aboveWheel, { on: 'lift', when }, (touch) => {
-      if (touch.over(flatWheel)) fitWheel();
-      else this.react(lion, 'startled', 1);
-    });
+    this.touch(aboveWheel, { on: 'lift', when }, () => this.react(lion, 'startled', 1));
   }
 }

@@ -17,8 +17,7 @@ export const plays: LevelPlays = {
     'tap coins.2, see remark noProof': '',
     'drag coins.0 to rightPan, wait 1.1, drag coins.1 to rightPan, wait 1.1, drag coins.3 to rightPan, wait 1.1, tap coins.2, wait 1.1, see coins.2 at 57/-360':
       '',
-    'drag coins.0 to leftPan, drag coins.2 to rightPan, tap coins.2, see remark patience, wait 1.1, tap coins.2':
-      'tick won 2.6',
+    'drag coins.0 to leftPan, drag coins.2 to rightPan, see remark patience, see coins.2 at 57/-360': '',
     'drag coins.2 to leftPan, wait 1.1, tap coins.2': '',
     'drag coins.0 to leftPan, wait 1.1, drag coins.1 to leftPan, wait 1.1, drag coins.2 to rightPan, wait 1.1, tap coins.2':
       '',
@@ -53,7 +52,7 @@ export const plays: LevelPlays = {
     // The light of the strong torch.
     'drag 100/120 -200 0, tap 50/-225': 'tick won 2.6',
     'tap mouse, see mouse woken, tap cat, see cat woken': '',
-    'drag 100/120 -200 0, tap thief, see thief caught': 'tick won 2.6',
+    'drag 100/120 -200 0, tap thief, see thief caught': '',
   },
   LevelKa8_146: {
     'tap cabinet 4, see foam shown': 'tick won 2.8',
@@ -63,7 +62,9 @@ export const plays: LevelPlays = {
   },
   LevelKa8_147: {
     'drag two to tensPlace, wait 0.6, drag one to onesPlace, wait 0.6, see total shown': 'tick won 2.4',
-    'drag one to -60/170, drag two to -60/170': 'tick won 2.4',
+    'drag one to 20/170, drag two to -60/170': 'tick won 2.4',
+    // 31 squared.
+    'drag two to 90/200, see remark tooSmall': 'cross lost',
     'drag two to 30/200, drag one to 90/200': 'tick won 2.4',
     'drag two to one, see owl yawning': 'cross lost',
     'drag three 0 -90': 'cross lost',
@@ -107,7 +108,7 @@ export const plays: LevelPlays = {
   LevelKa8_152: {
     'drag spareWheel to flatWheel, wait 1.1, see driver passenger': 'tick won 2.6',
     'drag flatWheel to spareWheel, wait 1.1, see driver passenger': 'tick won 2.6',
-    'drag aboveWheel to flatWheel, wait 1.1, see driver passenger': 'tick won 2.6',
+    'drag aboveWheel to flatWheel, see lion startled': '',
     'drag spanner to flatWheel, see driver stumped': 'cross lost',
     'drag snake to flatWheel, see snake cross, see lion startled': 'cross lost',
     'drag spareWheel -200 0, wait 1.1, see lion dozing': 'cross lost',

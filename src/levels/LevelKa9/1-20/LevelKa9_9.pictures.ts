@@ -71,8 +71,6 @@ export const pictures = {
   snore: zzz(90),
   // "Five more minutes…"
   mumble: bubble('再睡五分钟……', 'middle'),
-  // "But the fire is still burning."
-  stillHot: bubble('可火还烤着呢……', 'middle'),
   // "Who turned the heating off?"
   complaint: bubble('谁把暖气关了？', 'middle'),
 };

@@ -63,9 +63,7 @@ export const plays: LevelPlays = {
   },
   LevelKa9_9: {
     'tap fire, wait 0.4, see fire hidden, see snowman awake': 'tick won 2.6',
-    'drag snow to fire, wait 0.4, see fire hidden': 'tick won 2.6',
-    'tap snow, wait 0.4, see fire hidden': 'tick won 2.6',
-    'drag snow to snowman, see mumble stillHot': '',
+    'drag snow to fire, wait 0.4, see fire shown': '',
     'drag snowman 0 150, see snowman yawning': 'cross lost',
     'tap alarm, see mumble sleepy, tap fire': 'cross lost tick won 2.6',
   },

@@ -1,17 +1,4 @@
-import {
-  area,
-  KaLevel,
-  levelScene,
-  middleOf,
-  picture,
-  pulse,
-  scaleTo,
-  set,
-  show,
-  type Touch,
-  wait,
-  wobble,
-} from '#kit';
+import { area, KaLevel, levelScene, picture, pulse, scaleTo, set, show, wait, wobble } from '#kit';
 
 const scene = levelScene('大多数人的心长在哪儿？', {
   clinic: picture('clinic', { y: -40 }),
@@ -40,17 +27,13 @@ export class LevelKa9_61 extends KaLevel.on(scene) {
   openTouch() {
     const { plant, man, pocket, wrongSide, speech, heart, stomach, dinner } = this;
     this.touch([plant, speech], (_touch, thing) => thing.runIfIdle(wobble()));
-    const answerPhone = () => {
-      this.react(man, 'phoning');
-      this.react(pocket, 'empty');
-      this.react(speech, 'buzz');
-    };
     this.decoy(man, (touch) => {
-      if (touch.over(wrongSide)) return answerPhone();
-      this.react(man, 'tickled');
-      this.react(speech, 'giggle');
+      const phone = touch.over(wrongSide);
+      this.react(man, phone ? 'phoning' : 'tickled');
+      if (phone) this.react(pocket, 'empty');
+      this.react(speech, phone ? 'buzz' : 'giggle');
     });
-    const find = (touch: Touch) => {
+    this.touch(heart, (touch) => {
       this.right(touch, 2.8);
       heart.run(set({ opacity: 255, x: BESIDE_POCKET, scale: 1.25 }), pulse(5, 1.35));
       man.picture = 'amused';
@@ -58,17 +41,6 @@ export class LevelKa9_61 extends KaLevel.on(scene) {
       // The heart isn't the only one at work in there.
       stomach.run(wait(1.3), scaleTo(1, 0.25));
       dinner.run(wait(1.55), show());
-    };
-    this.touch(heart, find);
-    // Who takes the pocket for the heart can still bring it to the right side.
-    this.drag(pocket, {
-      to: heart,
-      by: () => middleOf(pocket, 0.1),
-      missed: answerPhone,
-      hit: (touch) => {
-        this.sendHome(pocket);
-        find(touch);
-      },
     });
   }
 }

@@ -117,6 +117,8 @@ export class LevelKa9_62 extends KaLevel.on(scene) {
           if (!attemptIsOver()) continue;
           if (scale >= WINNING_SCALE) return celebrate(touch, planet);
           plea.picture = 'none';
+          // The spoilt attempt costs a loss of its own, besides that of its last merge.
+          this.wrong(touch);
           startAgain();
         }
         if (mergedWell) {

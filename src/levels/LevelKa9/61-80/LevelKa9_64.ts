@@ -9,11 +9,9 @@ import {
   moveBy,
   picture,
   set,
-  shaken,
   show,
   together,
   turnTo,
-  upsideDown,
   wait,
   wobble,
 } from '#kit';
@@ -26,8 +24,7 @@ const scene = levelScene('怎样拿到存钱罐里的钱？', {
   ),
   board: picture('board', { y: -338 }),
   pivot: picture('pivot', { y: -366 }),
-  leftEnd: area({ x: -125, y: -345, width: 120, height: 100 }),
-  rightEnd: area({ x: 125, y: -345, width: 120, height: 100 }),
+  seesaw: area({ y: -345, width: 370, height: 100 }),
   piggyBank: picture(
     {
       smug: 'pig_1',
@@ -52,12 +49,12 @@ const ROLL = { x: 90, y: -16 };
 const ON_THE_FLOOR = { x: 142, y: -332 };
 
 /**
- * "How do you get at the money in the piggy bank?" Tilt the phone to either side, shake it, or press down an end of the
- * seesaw: the bank has wheels, rolls off and turns a somersault. It wears a helmet against the hammer.
+ * "How do you get at the money in the piggy bank?" Tilt the phone to either side: the bank has wheels, rolls off the
+ * seesaw and turns a somersault. It holds its balance against a finger, and wears a helmet against the hammer.
  */
 export class LevelKa9_64 extends KaLevel.on(scene) {
   openTouch() {
-    const { hammer, prepared, girl, board, leftEnd, rightEnd, piggyBank, money, bill } = this;
+    const { hammer, prepared, girl, board, seesaw, piggyBank, money, bill } = this;
     let rolling = false;
     const spill = () => {
       this.right(piggyBank, 2.8);
@@ -70,7 +67,6 @@ export class LevelKa9_64 extends KaLevel.on(scene) {
       bill.run(wait(1.4), show());
     };
     const roll = (side: 1 | -1) => {
-      if (rolling) return;
       rolling = true;
       hammer.active = false;
       piggyBank.stopRuns();
@@ -85,12 +81,13 @@ export class LevelKa9_64 extends KaLevel.on(scene) {
     };
 
     const stillThere = { when: () => !rolling };
-    this.touch(girl, stillThere, () => this.react(girl, 'sulking'));
-    this.decoy(piggyBank, stillThere, () => {
+    const tease = () => {
       this.react(piggyBank, 'teasing');
       this.react(girl, 'sulking');
       piggyBank.runIfIdle(wobble(2, 4));
-    });
+    };
+    this.touch([girl, seesaw], stillThere, tease);
+    this.decoy(piggyBank, stillThere, tease);
     this.drag(hammer, {
       ...stillThere,
       missed: () => {
@@ -101,11 +98,6 @@ export class LevelKa9_64 extends KaLevel.on(scene) {
         piggyBank.runIfIdle(moveBy({ x: -26 }, 0.2), moveBy({ x: 40 }, 0.35), moveBy({ x: -14 }, 0.2));
       },
     });
-    this.touch(leftEnd, () => roll(-1));
-    this.touch(rightEnd, () => roll(1));
-    this.tilt(shaken({ progress: () => rolling || piggyBank.runIfIdle(wobble(1)) }), () => roll(1));
-    // Upside down, the bank sits as firmly as before.
-    this.tilt(upsideDown, () => !rolling && this.react(piggyBank, 'teasing'));
     this.tilt(leaning('left'), () => roll(-1));
     this.tilt(leaning('right'), () => roll(1));
   }

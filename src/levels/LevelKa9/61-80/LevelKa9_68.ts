@@ -39,8 +39,8 @@ const scene = levelScene('香蕉在小兔那儿，怎样让小猴吃上？', {
 
 /**
  * "The rabbit has the bananas: how does the monkey get them?" Drag his name onto hers, or hers onto his: the lunches
- * are too heavy, but the names come off the desks, and everybody sits where their name is. Who is put elsewhere is back
- * at once, and their name shakes.
+ * are too heavy, but the names come off the desks, and everybody sits where their name is. At a pupil's touch, that
+ * name shakes.
  */
 export class LevelKa9_68 extends KaLevel.on(scene) {
   openTouch() {
@@ -71,12 +71,9 @@ export class LevelKa9_68 extends KaLevel.on(scene) {
       [cat, catTag],
       [monkey, monkeyTag],
     ]);
-    this.drag([rabbit, bear, cat, monkey], {
-      miss: 'home',
-      missed: (_touch, pupil) => {
-        nameOf.get(pupil)?.runIfIdle(wobble(2, 14));
-        if (pupil === monkey) this.react(monkey, 'pointing');
-      },
+    this.touch([rabbit, bear, cat, monkey], (_touch, pupil) => {
+      nameOf.get(pupil)?.runIfIdle(wobble(2, 14));
+      if (pupil === monkey) this.react(monkey, 'pointing');
     });
     this.drag([rabbitTag, bearTag, catTag, monkeyTag], {
       fits: () => meet(rabbitTag, monkeyTag),

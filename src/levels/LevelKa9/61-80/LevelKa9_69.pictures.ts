@@ -57,6 +57,6 @@ export const pictures = {
   // Onion, chilli, cabbage, and the meat.
   vegetable_1: draw('🧅', 125),
   vegetable_2: draw('🌶️', 125),
-  vegetable_3: draw('🥬', 165),
-  vegetable_4: draw('🍖', 130).flip(),
+  vegetable_3: draw('🥬', 195),
+  vegetable_4: draw('🍖', 115).flip(),
 };

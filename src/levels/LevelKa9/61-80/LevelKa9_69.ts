@@ -19,10 +19,10 @@ const scene = levelScene('怎样让鳄鱼流下眼泪？', {
     },
   ),
   sobbing: picture('sobbing', { x: -75, y: 235, active: false }),
-  meat: picture('vegetable_4', { x: 158, y: -285 }),
+  meat: picture('vegetable_4', { x: 138, y: -285 }),
   onion: picture('vegetable_1', { x: -165, y: -305, life: 'breathe' }),
   chilli: picture('vegetable_2', { x: -25, y: -305, life: 'sway' }),
-  cabbage: picture('vegetable_3', { x: 138, y: -290, life: 'sway' }),
+  cabbage: picture('vegetable_3', { x: 138, y: -280, life: 'sway' }),
 });
 
 /** Where the cabbage lands when the crocodile spits it out: well clear of the meat. */

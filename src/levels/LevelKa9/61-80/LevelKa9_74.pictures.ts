@@ -10,7 +10,6 @@ import {
   sign,
   states,
   steam,
-  withFace,
 } from '#draw';
 
 const rabbit = (options: AnimalOptions) => animal('rabbit', 190, options).flip();
@@ -28,7 +27,6 @@ export const pictures = {
   ...states({
     house: group(house(190), sign('家').at(0, 120)),
     houseWithoutSign: house(190),
-    houseSpurned: withFace(house(190), 'pout', { width: 62, at: [-4, 46] }),
   }),
   ...states({
     rabbit_1: rabbit({ face: 'sly' }),
@@ -46,8 +44,6 @@ export const pictures = {
       sign('到家啦').at(170, 0),
     ),
   }),
-  /** "Thanks, I have one of my own!" */
-  myOwn: bubble('谢啦，我自带！', 'left'),
   gloat: bubble('这回我可不睡觉！'),
   home: bubble('我还没起跑呢！'),
 };

@@ -1,8 +1,8 @@
-import { button, isTap, KaLevel, levelScene, moveBy, picture, snapshot } from '#kit';
+import { button, KaLevel, levelScene, moveBy, picture, snapshot, stir } from '#kit';
 
 const scene = levelScene('龟兔再比一场，看谁先到家，乌龟怎样赢？', {
   course: picture('bg', { y: -40 }),
-  house: picture({ home: 'house', house: 'houseWithoutSign', spurned: 'houseSpurned' }, { x: 145, y: 118 }),
+  house: picture({ home: 'house', house: 'houseWithoutSign' }, { x: 145, y: 118 }),
   rabbit: picture(
     { ready: 'rabbit_1', leaping: 'rabbit_2', gloating: 'rabbitGloating', stunned: 'rabbitStunned' },
     { x: -160, y: -45, life: 'breathe' },
@@ -12,7 +12,6 @@ const scene = levelScene('龟兔再比一场，看谁先到家，乌龟怎样赢
     { x: -150, y: -235, life: 'breathe' },
   ),
   remark: picture({ none: null, gloat: 'gloat', home: 'home' }, { x: -100, y: 105 }),
-  myOwn: picture('myOwn', { x: -20, y: -125, active: false }),
   go: button('开始', { y: -375 }),
 });
 
@@ -22,11 +21,11 @@ const WAY = { rabbit: 320, tortoise: 250 };
 
 /**
  * "The rabbit wants a rematch, and the first one home wins. How can the tortoise win?" Tap the tortoise: it draws into
- * its shell and is at home. The house may also be brought to it. Every race is lost.
+ * its shell and is at home. Every race is lost.
  */
 export class LevelKa9_74 extends KaLevel.on(scene) {
   openTouch() {
-    const { house, rabbit, tortoise, remark, myOwn, go } = this;
+    const { house, rabbit, tortoise, remark, go } = this;
     const backToStart = snapshot(rabbit, tortoise);
     const betweenRaces = { when: () => !tortoise.busy };
     const loseRace = () => {
@@ -39,12 +38,8 @@ export class LevelKa9_74 extends KaLevel.on(scene) {
       this.react(remark, 'gloat');
     };
 
-    // The house is carried before the runners, and passed behind them.
-    this.touch(house, () => {
-      house.z = 1;
-    });
+    stir(house);
     this.touch(go, betweenRaces, () => {
-      house.z = 0;
       rabbit.picture = 'ready';
       remark.picture = 'none';
       rabbit.flip(['ready', 'leaping'], { fps: 4, times: Infinity });
@@ -53,15 +48,12 @@ export class LevelKa9_74 extends KaLevel.on(scene) {
       tortoise.run(moveBy({ x: WAY.tortoise }, RACE_SECONDS), loseRace);
     });
     this.touch(rabbit, betweenRaces, () => this.react(rabbit, 'gloating'));
-    this.touch(tortoise, { ...betweenRaces, orBring: house }, (touch) => {
+    this.touch(tortoise, betweenRaces, (touch) => {
       this.right(touch, 2);
       tortoise.picture = 'atHome';
       rabbit.picture = 'stunned';
       remark.picture = 'home';
-      // Whoever brings the tortoise a house hears that it has one.
-      const brought = !isTap(touch.event);
-      myOwn.active = brought;
-      house.picture = brought ? 'spurned' : 'house';
+      house.picture = 'house';
     });
   }
 }

@@ -3,10 +3,9 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelKa9_61: {
     'tap heart, see heart shown, see man amused': 'tick won 2.8',
-    'drag pocket 115 0, see heart shown': 'tick won 2.8',
-    'drag pocket 0 -110, see man phoning': 'cross lost',
     // The side that he feels himself.
     'tap -100/-120, see man phoning, see heart hidden': 'cross lost',
+    'drag -100/-120 to heart, see man phoning': 'cross lost',
     // His belly, just below the heart.
     'tap -15/-215, see man tickled': 'cross lost',
   },
@@ -17,7 +16,7 @@ export const plays: LevelPlays = {
     'drag planets.0 to planets.2, see planets.1 begging, see plea first': '',
     'drag planets.1 to planets.4, see planets.4 queasy, see planets.4.digits 7': 'cross lost',
     'drag planets.0 to planets.4, drag planets.2 to planets.4, drag planets.1 to planets.4, drag planets.3 to planets.4, see planets.4.digits 9, see planets.3 at -140/-300, see planets.1 shown':
-      'cross lost cross lost',
+      'cross lost cross lost cross lost',
   },
   LevelKa9_63: {
     'type hairCount 3, wait 0.6, see fleece at 165/-145, see sheep counted': 'click tick won 3',
@@ -29,11 +28,9 @@ export const plays: LevelPlays = {
   LevelKa9_64: {
     'tilt right, wait 1.1, see piggyBank tumbled, see piggyBank at 142/-332, see money shown': 'tick won 2.8',
     'tilt left, tilt right, wait 1.1, see piggyBank at -142/-332': 'tick won 2.8',
-    'tap 140/-338, wait 1.1, see piggyBank at 142/-332': 'tick won 2.8',
-    'drag leftEnd 0 -60, wait 1.1, see piggyBank at -142/-332': 'tick won 2.8',
-    shake: 'tick won 2.8',
+    'tap 140/-338, see piggyBank teasing': '',
     'tilt half left': '',
-    'tilt over, see piggyBank teasing': '',
+    'shake, tilt over, tilt right': 'tick won 2.8',
     'drag piggyBank -90 0, see piggyBank teasing': 'cross lost',
     'drag hammer to piggyBank, see piggyBank prepared, tilt right': 'cross lost tick won 2.8',
   },
@@ -98,9 +95,7 @@ export const plays: LevelPlays = {
   },
   LevelKa9_74: {
     'tap tortoise, see tortoise atHome': 'tick won 2',
-    'drag house to tortoise, wait 0.3, see tortoise atHome, see house at 145/118, see myOwn shown': 'tick won 2',
-    // By its sign.
-    'drag 145/210 to tortoise': 'tick won 2',
+    'drag house to tortoise, see house at 145/118': '',
     'tap go, wait 1, tap tortoise, wait 1.1, see rabbit at -160/-45, see rabbit gloating': 'cross lost',
     'tap go, wait 2.1, tap tortoise, tap go, wait 1, see tortoise at -150/-235': 'cross lost tick won 2',
   },

@@ -3,7 +3,6 @@ import {
   KaLevel,
   levelScene,
   meet,
-  middleOf,
   moveBy,
   type Node,
   picture,
@@ -25,7 +24,7 @@ const scene = levelScene('帮小明逃离荒岛', {
   basketBack: picture('basketBack', { x: 105, y: -335 }),
   boy: picture(
     { stranded: 'role', crying: 'boyCrying', eager: 'boyEager', waving: 'boyWaving' },
-    { x: -80, y: -355, anchorY: 0.2, life: 'breathe' },
+    { x: -105, y: -355, anchorY: 0.2, life: 'breathe' },
   ),
   basket: picture('basket', { x: 105, y: -335 }),
   sandDrift: picture('sandDrift', { x: 104, y: -376 }),
@@ -34,8 +33,8 @@ const scene = levelScene('帮小明逃离荒岛', {
     { x: 110, y: 70, anchorY: 0, scale: 0.92, life: 'float' },
   ),
   gurgle: picture('bubbles', { x: 125, y: 15, active: false }),
-  slippery: picture('slippery', { x: -60, y: -140, active: false }),
-  cheer: picture('cheer', { x: -80, y: -140, active: false }),
+  slippery: picture('slippery', { x: -85, y: -140, active: false }),
+  cheer: picture('cheer', { x: -105, y: -140, active: false }),
 });
 
 /** How far above the basket the balloon is tied. */
@@ -59,8 +58,6 @@ export class LevelKa9_84 extends KaLevel.on(scene) {
 
     this.drag(balloon, {
       when: () => !tied,
-      // Over him, its widest rays would already reach the basket.
-      by: () => middleOf(balloon, 0.7, 1),
       to: basket,
       // The string is too thin to sit on.
       missed: () => {

@@ -36,7 +36,7 @@ const scene = levelScene('罩子太重，谁来救救小白兔？', {
   cloud: picture(
     { smug: 'could', crying: 'cloudCrying' },
     { x: 112, y: 230, life: 'float' },
-    { puff: area({ width: 200, height: 120 }) },
+    { puff: area({ width: 212, height: 130 }) },
   ),
   rescue: picture('rescue', { x: 128, y: 118, active: false }),
   clang: picture('clang', { x: -60, y: -60, active: false }),

@@ -11,7 +11,6 @@ import {
   set,
   show,
   stretch,
-  type Touch,
   wait,
   wobble,
 } from '#kit';
@@ -33,7 +32,7 @@ const scene = levelScene('小猫想要一条鱼，帮帮它', {
     {
       fishingLine: line(ROD_TIP, HOOK, { thickness: 3 }),
       hook: picture('hook', HOOK),
-      cat: area({ x: -40, y: -21, width: 200, height: 250 }),
+      cat: area({ x: -25, y: -21, width: 230, height: 250 }),
     },
   ),
   fishBowl: picture('fishBowl', { x: 35, y: -130, active: false }),
@@ -47,7 +46,7 @@ const scene = levelScene('小猫想要一条鱼，帮帮它', {
 
 /**
  * "The cat would like a fish. Help it." Bring it the fish that has landed head first among the flowers: those in the
- * river dodge, and laugh at the hook. It can be hooked, too.
+ * river dodge, and laugh at the hook.
  */
 export class LevelKa9_93 extends KaLevel.on(scene) {
   openTouch() {
@@ -60,25 +59,12 @@ export class LevelKa9_93 extends KaLevel.on(scene) {
       this.showBriefly(splash, 1);
       this.showBriefly(slippery, 1.6);
     };
-    const bringHome = (touch: Touch) => {
-      this.right(touch, 2.2);
-      angler.picture = 'inLove';
-      for (const thing of [fishingLine, hook]) thing.active = false;
-      fishBowl.active = true;
-      pet.active = true;
-      strayFish.run('happy', set({ rotation: 0 }), hopTo({ x: fishBowl.x, y: fishBowl.y - 12 }, 0.5, { height: 90 }));
-      // Now the others come of their own accord.
-      for (const fish of swimmers) fish.run(wait(0.8), 'begging', bob(3, 40));
-      meToo.run(wait(0.8), show());
-    };
     for (const fish of swimmers)
       this.touch(fish, { when: () => !fish.busy }, (touch) => {
         this.wrong(touch);
         dodge(fish);
       });
     this.drag(hook, {
-      to: strayFish,
-      hit: bringHome,
       moved: () => stretch(fishingLine, ROD_TIP, hook),
       // The nearest fish laughs at the hook, wherever in the river it is dropped.
       missed: () => {
@@ -87,6 +73,19 @@ export class LevelKa9_93 extends KaLevel.on(scene) {
         stretch(fishingLine, ROD_TIP, HOOK);
       },
     });
-    this.drag(strayFish, { to: cat, hit: bringHome });
+    this.drag(strayFish, {
+      to: cat,
+      hit: (touch) => {
+        this.right(touch, 2.2);
+        angler.picture = 'inLove';
+        for (const thing of [fishingLine, hook]) thing.active = false;
+        fishBowl.active = true;
+        pet.active = true;
+        strayFish.run('happy', set({ rotation: 0 }), hopTo({ x: fishBowl.x, y: fishBowl.y - 12 }, 0.5, { height: 90 }));
+        // Now the others come of their own accord.
+        for (const fish of swimmers) fish.run(wait(0.8), 'begging', bob(3, 40));
+        meToo.run(wait(0.8), show());
+      },
+    });
   }
 }

@@ -36,8 +36,8 @@ const scene = levelScene('', {
 });
 
 /**
- * "Who is the king of the beasts in the zoo? Go and tell the director." Tap the word "director" in the question, or her
- * when she looks over the fence: she has the food.
+ * "Who is the king of the beasts in the zoo? Go and tell the director." Tap the word "director" in the question: she
+ * has the food.
  */
 export class LevelKa9_94 extends KaLevel.on(scene) {
   openTouch() {
@@ -50,7 +50,7 @@ export class LevelKa9_94 extends KaLevel.on(scene) {
         this.showBriefly(lookout);
       },
     });
-    this.touch([directorWord, lookout], (touch) => {
+    this.touch(directorWord, (touch) => {
       this.right(touch, 2.6);
       markFound(directorWord);
       director.active = true;

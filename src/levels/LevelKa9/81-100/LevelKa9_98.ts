@@ -62,10 +62,7 @@ export class LevelKa9_98 extends KaLevel.on(scene) {
       this.wrong(touch);
       strain();
     });
-    const swell = (share: number) => {
-      bulge.scale = 1.2 * share;
-    };
-    this.hold(outlet, HOLD_SECONDS, { progress: swell }, () => {
+    const spray = () => {
       spraying = true;
       bulge.active = false;
       hose.picture = 'spraying';
@@ -76,6 +73,13 @@ export class LevelKa9_98 extends KaLevel.on(scene) {
       // The frog's water is gone, and the soap isn't.
       frog.run(wait(1.3), 'soapy', together(scaleTo(1.7, 0.2), moveBy({ x: -38, y: 22 }, 0.2)), wobble(2, 6));
       complaint.run(wait(1.3), set({ z: 1, active: true }));
-    });
+    };
+    // The finger may slide off the outlet: only its lift ends the hold.
+    this.touch(outlet, untilSpraying, () => bulge.runIfIdle(scaleTo(1.2, HOLD_SECONDS), spray));
+    for (const on of ['lift', 'taken'] as const)
+      this.touch(outlet, { ...untilSpraying, on }, () => {
+        bulge.stopRuns();
+        bulge.scale = 0;
+      });
   }
 }

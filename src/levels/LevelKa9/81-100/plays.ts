@@ -81,7 +81,7 @@ export const plays: LevelPlays = {
     'drag flatBall to goal, see hiss shown': 'cross lost',
   },
   LevelKa9_92: {
-    'drag cloud -200 0, wait 2, see rabbit free': 'tick won 2.6',
+    'drag cloud -220 0, wait 2, see rabbit free': 'tick won 2.6',
     // A finger on the sun's rays takes the cloud.
     'drag 120/325 -200 0, wait 2': 'tick won 2.6',
     'drag cloud 30 0, see sun asleep': 'cross lost',
@@ -93,14 +93,14 @@ export const plays: LevelPlays = {
     'tap swimmers.0 2, see angler splashed, see slippery shown': 'cross lost',
     'drag strayFish 0 -250': 'cross lost',
     'drag hook to swimmers.1, see swimmers.1 teasing, see angler splashed': 'cross lost',
-    'drag hook to strayFish, see angler inLove': 'tick won 2.2',
+    'drag hook to strayFish': 'cross lost',
     'tap cat': 'cross lost',
     'tap strayFish': 'cross lost',
   },
   LevelKa9_94: {
     'tap directorWord, see lion begging, see director shown': 'tick won 2.6',
     'tap lion, see lion cowed': 'cross lost',
-    'tap lion, tap lookout, see director shown': 'cross lost tick won 2.6',
+    'tap lion, tap 42/120': 'cross lost',
     'drag tiger 0 200, see tiger at 135/-330': 'cross lost',
   },
   LevelKa9_95: {
@@ -126,6 +126,7 @@ export const plays: LevelPlays = {
     'hold outlet 1.6, wait 0.4, see flower blooming, see hose spraying': 'tick won 2.5',
     'hold outlet 1.4, see hose spurting, wait 1, see hose trickling': 'cross lost',
     'hold pipe 2': 'cross lost',
+    'press outlet, pull outlet to flower, wait 1.6': 'tick won 2.5',
     'tap flower': 'cross lost',
     'hold outlet 0.8, hold outlet 1': 'cross lost cross lost',
   },
