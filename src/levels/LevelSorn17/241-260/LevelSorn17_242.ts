@@ -56,8 +56,7 @@ const SUN_FACE = 180;
 const POUR = 800;
 
 /**
- * "The sun is like a fire, and he cries with the heat. Cool him down." Turn the phone over, or drag the sun into his
- * tears: they put it out.
+ * "The sun is like a fire, and he cries with the heat. Cool him down." Turn the phone over: his tears put the sun out.
  */
 export class LevelSorn17_242 extends SornLevel.on(scene) {
   /** The phone's sideways lean, from -1 (left edge down) to 1. */
@@ -81,7 +80,7 @@ export class LevelSorn17_242 extends SornLevel.on(scene) {
         blaze();
       },
     });
-    const coolDown = () => {
+    this.tilt(upsideDown, { silent: true }, () => {
       this.right(sun, 2.6);
       for (const tear of tears) {
         tear.rotation = 180;
@@ -94,10 +93,7 @@ export class LevelSorn17_242 extends SornLevel.on(scene) {
       boy.run(wait(1), moveTo(HIS_PLACE, 0.4), wait(0.1), 'frozen', set({ life: 'shiver' }));
       tortoise.run('glad', wait(1), moveTo({ y: -365 }, 0.4), wait(0.1), 'hidden');
       cosy.run(wait(1.5), show());
-    };
-    this.tilt(upsideDown, { silent: true }, coolDown);
-    // The puddle can't be carried to the sun, but the sun to the puddle.
-    this.drag(puddle, { within: () => false, tap: 'nothing', miss: 'home', to: sun, orBring: sun, hit: coolDown });
+    });
   }
 
   override onAccelerometerChange(reading: Motion) {

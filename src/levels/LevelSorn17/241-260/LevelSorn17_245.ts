@@ -1,17 +1,4 @@
-import {
-  area,
-  bob,
-  hopTo,
-  label,
-  levelScene,
-  picture,
-  SornLevel,
-  scaleTo,
-  set,
-  type Touch,
-  together,
-  wait,
-} from '#kit';
+import { area, bob, hopTo, label, levelScene, picture, SornLevel, scaleTo, set, together, wait } from '#kit';
 
 const scene = levelScene('说好谁轻谁吃零食，大熊怎样才能吃到？', {
   clinic: picture('clinic', { y: -40 }),
@@ -20,7 +7,6 @@ const scene = levelScene('说好谁轻谁吃零食，大熊怎样才能吃到？
     { x: -125, y: 260, springy: false },
   ),
   snacks: picture('snacks', { x: 120, y: 245, life: 'breathe' }),
-  besideRabbit: area({ x: 145, y: -380, width: 130, height: 120 }),
   scales: picture('balance', { x: 112, y: -380 }, { reading: label('10斤', { x: 30, y: -9, fontSize: 36 }) }),
   rabbit: picture({ smug: 'boy1', laughing: 'boyLaughing', shocked: 'boy2' }, { x: 152, y: -160, life: 'breathe' }),
   bear: picture(
@@ -40,13 +26,10 @@ const IN_PAWS = { x: -95, y: -250 };
 /** The seconds until the rabbit notices the reading. */
 const DOUBLE_TAKE = 0.15;
 
-/**
- * "The lighter one gets the snacks. How does the bear get them?" Tap his foot, or drag him over: he treads on the
- * rabbit's scales.
- */
+/** "The lighter one gets the snacks. How does the bear get them?" Tap his foot: he treads on the rabbit's scales. */
 export class LevelSorn17_245 extends SornLevel.on(scene) {
   openTouch() {
-    const { board, snacks, besideRabbit, scales, reading, rabbit, bear, tapping, foot, says } = this;
+    const { board, snacks, scales, reading, rabbit, bear, tapping, foot, says } = this;
     const gloat = () => {
       this.react(rabbit, 'laughing');
       this.react(bear, 'sighing');
@@ -59,7 +42,7 @@ export class LevelSorn17_245 extends SornLevel.on(scene) {
         this.react(says, 'weighFirst');
       },
     });
-    const tread = (touch: Touch) => {
+    this.touch(foot, (touch) => {
       this.right(touch, 2.2);
       tapping.active = false;
       bear.run('treading', wait(1.2), 'munching');
@@ -73,9 +56,6 @@ export class LevelSorn17_245 extends SornLevel.on(scene) {
       rabbit.run(wait(DOUBLE_TAKE), 'shocked', wait(1.05), bob());
       snacks.z = 1;
       snacks.run(together(hopTo(IN_PAWS, 0.7, { height: 90 }), scaleTo(0.8, 0.7)), wait(0.5), set({ scale: 0.6 }));
-    };
-    // The foot can also be dragged onto the scales, and so can the whole bear.
-    this.touch(foot, 'lift', tread);
-    this.drag(besideRabbit, { within: () => false, tap: 'nothing', miss: 'home', to: bear, orBring: bear, hit: tread });
+    });
   }
 }

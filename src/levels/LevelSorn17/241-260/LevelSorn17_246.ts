@@ -58,8 +58,7 @@ export class LevelSorn17_246 extends SornLevel.on(scene) {
     this.drag(gold, { miss: 'stay', tap: doubt });
     this.touch([god, boy, silver], { silent: true }, doubt);
     this.touch(river, { on: 'tap', silent: true }, () => this.react(remark, 'allOut'));
-    // Its corner can also be pulled.
-    this.touch(skip, 'lift', (touch) => {
+    this.touch(skip, (touch) => {
       this.right(touch, 3.3);
       skip.run(handOver(-170, -180));
       gold.run(handOver(-162, -105));

@@ -89,20 +89,22 @@ export class LevelSorn17_250 extends SornLevel.on(scene) {
         staff.run(putIn, 'bent', wobble(3, 8), wait(0.6), 'straight', back);
       },
     });
-    const free = () => {
-      this.right({ x: monkey.x, y: STANDING }, 3);
-      staff.active = false;
-      const up = moveBy({ y: (this.node.height + mountain.height) / 2 }, FLIGHT);
-      mountain.run(together(up, turnTo(1800, FLIGHT)), hide());
-      monkey.run(wait(FLIGHT), 'free', set({ anchorY: 0.5, y: STANDING }), bob(2, 70));
-      // The charm holds the monk down instead.
-      charm.run(together(hopTo(FOREHEAD, 0.6, { height: 60 }), scaleTo(0.5, 0.6)));
-      monk.run('amazed', wait(1.8), 'crying');
-      stuck.run(wait(FLIGHT), show(), wait(1.3), hide());
-      remark.run(wait(FLIGHT), place({ y: 0 }), 'free', wait(1.3), 'seeYou');
-    };
-    this.drag(charm, { fits: () => !outlinesMeet(charm, mountain), missed: struggle, hit: free });
-    // The monk may go up and take it off himself.
-    this.touch(monk, { on: 'lift', silent: true }, (touch) => (touch.over(charm) ? free() : struggle()));
+    this.touch(monk, { silent: true }, struggle);
+    this.drag(charm, {
+      fits: () => !outlinesMeet(charm, mountain),
+      missed: struggle,
+      hit: () => {
+        this.right({ x: monkey.x, y: STANDING }, 3);
+        staff.active = false;
+        const up = moveBy({ y: (this.node.height + mountain.height) / 2 }, FLIGHT);
+        mountain.run(together(up, turnTo(1800, FLIGHT)), hide());
+        monkey.run(wait(FLIGHT), 'free', set({ anchorY: 0.5, y: STANDING }), bob(2, 70));
+        // The charm holds the monk down instead.
+        charm.run(together(hopTo(FOREHEAD, 0.6, { height: 60 }), scaleTo(0.5, 0.6)));
+        monk.run('amazed', wait(1.8), 'crying');
+        stuck.run(wait(FLIGHT), show(), wait(1.3), hide());
+        remark.run(wait(FLIGHT), place({ y: 0 }), 'free', wait(1.3), 'seeYou');
+      },
+    });
   }
 }

@@ -32,8 +32,7 @@ export class LevelSorn17_256 extends SornLevel.on(scene) {
       protest.position = { x: pilot.x * 0.75, y: pilot.y + 152 };
       this.showBriefly(protest);
     });
-    // Whoever pulls him out means it too.
-    this.touch(pilots, { on: 'lift', when: isDizzy }, (touch, pilot) => {
+    this.touch(pilots, { when: isDizzy }, (touch, pilot) => {
       this.right(touch, 1.8);
       farewell.active = true;
       pilot.run('driving', bob(3, 10));

@@ -54,8 +54,6 @@ export class LevelSorn17_257 extends SornLevel.on(scene) {
       moved: () => {
         crowd.picture = STEPS[Math.floor(Math.abs(crowd.x) / STEP_LENGTH) % STEPS.length]!;
       },
-      to: parrot,
-      orBring: parrot,
       fits: () => covers(crowd, parrot),
       miss: 'stay',
       missed: blurtOut,

@@ -53,7 +53,6 @@ export class LevelSorn17_258 extends SornLevel.on(scene) {
       const hot = mug === hotMug;
       this.flash(hot ? tooHot : tooCold, { opacity: 255 }, COMPLAINT);
       this.react(baby, hot ? 'hot' : 'cold', GRIMACE);
-      this.sendHome(mug, 0.3);
     };
     const drink = () => {
       this.right(baby, 2.6);
@@ -72,7 +71,6 @@ export class LevelSorn17_258 extends SornLevel.on(scene) {
       miss: 'stay',
       to: baby,
       alone: true,
-      orBring: baby,
       hit: drink,
     });
     this.drag<Node>([hotMug, coldMug], {

@@ -10,8 +10,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_242: {
     'tilt over, see sun doused, see boy cheering, wait 1.7, see boy frozen': 'tick won 2.6',
-    'drag sun to puddle': 'tick won 2.6',
-    'drag sun 200 0': '',
+    'drag sun to puddle': '',
     'tilt left': '',
     'tap sun, see sun flaring': 'click cross lost',
     'drag cloud to sun, see cloud boiling': 'cross lost',
@@ -34,15 +33,13 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_245: {
     'tap foot, see bear treading, wait 0.2, see rabbit shocked': 'click tick won 2.2',
-    'drag -45/-385 to 80/-320': 'click tick won 2.2',
-    'drag bear to scales, see bear at -108/-222, see bear treading': 'tick won 2.2',
+    'drag foot to scales, drag bear to scales': '',
     'tap bear, see rabbit laughing': 'click cross lost',
     'tap 40/-390': 'click cross lost',
     'drag snacks to bear, see says weighFirst': 'cross lost',
   },
   LevelSorn17_246: {
     'drag gold 0 -200, tap skip, see god pleased': 'click tick won 3.3',
-    'drag -195/68 -60 40, see god pleased': 'click tick won 3.3',
     'tap 60/-420, see remark allOut': '',
     'tap gold, see god doubting': '',
     'tap silver': '',
@@ -70,7 +67,6 @@ export const plays: LevelPlays = {
     'drag charm 0 160, wait 0.6, see stuck shown': 'tick won 3',
     // Beside the fingers it is clear of the mountain.
     'drag charm 160 0': 'tick won 3',
-    'drag monk to charm': 'tick won 3',
     'drag charm 0 60, wait 0.2, see charm at 55/112': 'cross lost',
     'tap charm': 'click cross lost',
     'tap mountain, see monkey straining': 'click cross lost',
@@ -115,14 +111,12 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_256: {
     'shake, tap pilots.0, see pilots.1 passed': 'click tick won 1.8',
-    'shake, drag pilots.0 0 200': 'click tick won 1.8',
     'tap pilots.0, see pilots.0 offended': 'click cross lost',
     'shake, tap pilots.1': 'click cross lost',
     'tap pilots.0, shake, wait 2, see pilots.0 dizzy': 'click cross lost',
   },
   LevelSorn17_257: {
     'drag crowd -220 0, see emperor waving, wait 1.1, see crowd dressedUp': 'tick won 2',
-    'drag parrot to crowd': 'tick won 2',
     'drag crowd -100 0, see remark squawk, wait 2, see remark hinting': '',
     'drag crowd 0 120, see crowd at 98/-285': '',
     'tap crowd': 'click cross lost',
@@ -133,11 +127,10 @@ export const plays: LevelPlays = {
   LevelSorn17_258: {
     'drag coldMug to hotMug, see hotMug warm, drag hotMug to baby': 'tick won 2.6',
     'drag hotMug to coldMug, see coldMug hidden, drag hotMug to baby': 'tick won 2.6',
-    'drag coldMug to hotMug, drag baby to hotMug': 'tick won 2.6',
     'drag hotMug to baby, see tooHot shown, see baby hot': '',
     'drag coldMug to baby, see tooCold shown, wait 0.3, see tooCold hidden': '',
-    // A second drop shows the complaint for its full time again.
-    'drag hotMug to baby, wait 0.35, see hotMug at -125/-268, drag hotMug to baby, see tooHot shown': '',
+    // The mugs stay where they are dropped, so they may also be mixed on the baby's lap.
+    'drag hotMug to baby, drag coldMug to hotMug, tap hotMug': 'tick won 2.6',
     'drag milk to baby, see baby rattling, wait 1.3, see milk at 12/-262': '',
     'drag coldMug to hotMug, tap hotMug': '',
     'tap coldMug': 'click cross lost',

@@ -71,8 +71,7 @@ export class LevelSorn17_261 extends SornLevel.on(scene) {
       showOff();
       if (!weights.includes(thing)) lift(thing);
     });
-    // Whoever tries to lift him means him too.
-    this.touch(strongman, 'lift', () => {
+    this.touch(strongman, () => {
       this.right(strongman, 2.6);
       for (const load of [house, bus]) load.runAs('toss', toss(load.startPos));
       barbell.run(eased(moveTo({ y: -216 }, 0.25), 'in'), bob(1, 16), wait(0.45), rollAway);

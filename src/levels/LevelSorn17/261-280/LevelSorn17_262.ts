@@ -36,8 +36,7 @@ export class LevelSorn17_262 extends SornLevel.on(scene) {
       this.react(smallBoy, 'fanning');
       this.showBriefly(justFan);
     });
-    // Whoever pulls at her bow has found them as well.
-    this.touch(ring, 'lift', () => {
+    this.touch(ring, () => {
       this.right(ring, 2.4);
       ring.opacity = 255;
       smallBoy.picture = 'fanning';

@@ -91,6 +91,6 @@ export class LevelSorn17_263 extends SornLevel.on(scene) {
       },
     });
     this.decoy(bigCloud, () => rainFrom(bigCloud, 130));
-    this.drag(smallCloud, { to: bigCloud, orBring: bigCloud, hit: rain, missed: () => rainFrom(smallCloud, 95) });
+    this.drag(smallCloud, { to: bigCloud, hit: rain, missed: () => rainFrom(smallCloud, 95) });
   }
 }

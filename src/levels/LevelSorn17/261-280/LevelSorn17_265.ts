@@ -25,7 +25,7 @@ const CUT = 100;
  */
 export class LevelSorn17_265 extends SornLevel.on(scene) {
   openTouch() {
-    const { garden, farmer, table, apple, watermelon, pear, here, noHere, choose, worm, moving } = this;
+    const { farmer, apple, watermelon, pear, here, noHere, choose, worm, moving } = this;
     const fruits = [apple, watermelon, pear];
     const allCut = () => fruits.every((one) => one.picture === 'cut');
 
@@ -47,11 +47,7 @@ export class LevelSorn17_265 extends SornLevel.on(scene) {
     };
 
     for (const fruit of fruits) stir(fruit, 8);
-    // A stroke may also come from above or below, and go through the fruit.
-    this.touch([garden, farmer, table, ...fruits], 'move', (touch, start) => {
-      if (Math.abs(touch.way.y) < CUT) return;
-      for (const fruit of fruits) if (fruit === start || touch.over(fruit)) cutOpen(fruit);
-    });
+    this.touch(fruits, { on: 'lift', silent: true }, ({ way }, fruit) => Math.abs(way.y) >= CUT && cutOpen(fruit));
     this.touch(farmer, { silent: true }, () => this.react(farmer, 'shrugging'));
     this.touch(fruits, 'tap', (touch, fruit) => {
       if (fruit === pear && allCut()) return pickPear(touch);

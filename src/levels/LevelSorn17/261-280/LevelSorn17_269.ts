@@ -9,7 +9,6 @@ import {
   scaleTo,
   shaken,
   show,
-  stir,
   together,
   upsideDown,
   wait,
@@ -35,14 +34,12 @@ const scene = levelScene('乌鸦口渴了，怎样才能喝到柠檬汽水？', 
   stones: [-150, -20, 120].map((x) => picture('stone', { x, y: -385 })),
 });
 
-/** The strokes after which a bottle that is shaken by hand gushes. */
-const STROKES = 5;
 /** When the crow has drunk its fill, in seconds after the win. */
 const BURP = 1.1;
 
 /**
- * "The crow is thirsty. How does it get at the soda?" Shake the phone or the bottle: unlike the fable's water, soda
- * gushes, and makes it burp.
+ * "The crow is thirsty. How does it get at the soda?" Shake the phone: unlike the fable's water, soda gushes, and makes
+ * it burp.
  */
 export class LevelSorn17_269 extends SornLevel.on(scene) {
   openTouch() {
@@ -69,8 +66,6 @@ export class LevelSorn17_269 extends SornLevel.on(scene) {
         if (touch.over(soda)) frothUp();
       },
     });
-    stir(soda);
-    this.rub(soda, STROKES, { progress: (share) => share > 0 && this.showBriefly(froth, 0.8) }, gush);
     this.tilt(shaken({ progress: () => soda.runIfIdle(wobble(1, 4)) }), gush);
     // Tipped over, it only froths.
     this.tilt(

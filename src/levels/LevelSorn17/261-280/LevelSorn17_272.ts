@@ -45,8 +45,7 @@ export class LevelSorn17_272 extends SornLevel.on(scene) {
     jog();
     this.decoy(jogger, rest);
     this.decoy(gear, (_touch, thing) => thing.run(bob(2, 40)));
-    // Whoever pulls it out means it too.
-    this.touch(wallet, 'lift', (touch) => {
+    this.touch(wallet, (touch) => {
       this.right(touch, 2.4);
       jogger.stopRuns();
       jogger.picture = 'shocked';

@@ -40,7 +40,7 @@ export class LevelSorn17_278 extends SornLevel.on(scene) {
       this.react(sheep, 'chewing', 1);
       for (const tuft of tufts) tuft.runIfIdle(wobble(2, 6));
     });
-    spell(this, { tiles, slots, answers: ['草莓'], reuse: true, clearSeconds: 0.3, solved: graze });
+    spell(this, { on: 'release', tiles, slots, answers: ['草莓'], reuse: true, clearSeconds: 0.3, solved: graze });
     this.touch(tiles, { silent: true }, () => {
       if (slots.every(({ caption }) => caption.text !== '')) this.react(sheep, 'puzzled');
     });

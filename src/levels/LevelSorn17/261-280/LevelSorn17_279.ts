@@ -83,8 +83,7 @@ export class LevelSorn17_279 extends SornLevel.on(scene) {
       steam.runIfIdle(bob(2, 30));
       this.showBriefly(hotter);
     });
-    // A switch can also be flicked.
-    this.touch(switches, 'lift', (touch, pressed) => {
+    this.touch(switches, (touch, pressed) => {
       pressed.picture = pressed.picture === 'on' ? 'off' : 'on';
       if (switches.every((one) => one.picture === 'on')) {
         this.right(touch, 2.2);

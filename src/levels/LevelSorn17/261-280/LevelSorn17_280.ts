@@ -37,8 +37,8 @@ const JOLT = 0.25;
 const LANDING = 0.1;
 
 /**
- * "The thief has the loot on him. Make him hand it over, with one finger." Shake him up and down and let go. The
- * trampoline does it too: each of its jolts brings out one trinket, and the loot comes after the last.
+ * "The thief has the loot on him. Make him hand it over, with one finger." Shake him up and down and let go. Each jolt
+ * of the trampoline brings out a trinket, but never the loot.
  */
 export class LevelSorn17_280 extends SornLevel.on(scene) {
   openTouch() {
@@ -79,8 +79,7 @@ export class LevelSorn17_280 extends SornLevel.on(scene) {
       thief.runIfIdle(bob(2, 40));
       this.showBriefly(clink, 0.7);
       this.after(JOLT, () => {
-        if (this.gameOver) return;
-        if (fallen === trinkets.length) return handOver();
+        if (this.gameOver || fallen === trinkets.length) return;
         dropTrinket();
         this.react(officer, 'amazed', 1);
       });

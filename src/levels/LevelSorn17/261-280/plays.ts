@@ -6,18 +6,17 @@ export const plays: LevelPlays = {
     'tap elephant, see elephant lifted, wait 2, see elephant at -126/-356': 'click cross lost',
     'tap bus, wait 0.4, tap strongman, wait 0.4, see bus at 145/-362': 'click cross lost click tick won 2.6',
     'tap weights.1': 'click cross lost',
-    'drag strongman 0 300, see strongman liftingHimself': 'click tick won 2.6',
+    'drag strongman 0 300': '',
   },
   LevelSorn17_262: {
     'tap ring, see girl cheering': 'click tick won 2.4',
     'tap bigBoy, see bigBoy crying, see coin shown': 'click cross lost',
     'tap smallBoy, see smallBoy fanning': 'click cross lost',
     'tap -85/150, see dinner amazed': 'click cross lost',
-    'drag 152/-230 0 180, see girl cheering': 'click tick won 2.4',
   },
   LevelSorn17_263: {
     'drag smallCloud to bigCloud, see cat soaked': 'tick won 3',
-    'drag bigCloud to smallCloud, see cat soaked': 'tick won 3',
+    'drag bigCloud to smallCloud': '',
     'drag smallCloud to cat': 'cross lost',
     'tap lady, see whatCat shown': 'click cross lost',
     'tap cat, see cat innocent': 'click cross lost',
@@ -41,7 +40,6 @@ export const plays: LevelPlays = {
     'drag apple 0 -150, drag watermelon 0 -150, drag pear 0 -150, tap apple': 'click cross lost',
     'drag apple 0 -90, drag apple 150 0, see apple whole, drag apple 0 100, see apple cut, see here shown': '',
     'tap farmer, see farmer shrugging': '',
-    'drag 0/20 0 -300, see watermelon cut, see pear whole': '',
   },
   LevelSorn17_266: {
     'drag 200/-100 -420 0, see room hidden, see boy studying, wait 2, see call envious': 'tick won 3',
@@ -69,8 +67,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_269: {
     'shake, see soda gushing, see crow drinking': 'tick won 2',
-    'rub soda 6, wait 0.3, see soda gushing, see soda at -130/-130': 'click tick won 2',
-    'drag soda to crow, see froth shown': '',
+    'rub soda 6, see froth shown': 'click cross lost',
     'drag stones.0 to soda, see froth shown': 'cross lost',
     'tap soda': 'click cross lost',
     'tilt right, see froth shown, shake': 'tick won 2',
@@ -95,7 +92,6 @@ export const plays: LevelPlays = {
     'tap wallet, see wallet empty': 'click tick won 2.4',
     'tap jogger, see protest shown': 'click cross lost',
     'tap gear.1': 'click cross lost',
-    'drag wallet to jogger, see wallet empty': 'click tick won 2.4',
   },
   LevelSorn17_273: {
     'type input 一叶知秋, see forest autumn, see bear asleep': 'tick won 3',
@@ -137,13 +133,11 @@ export const plays: LevelPlays = {
     'tap 莓, tap 草, see sheep puzzled': 'click click cross lost',
     'tap tiles.3, tap tiles.3, tap tiles.6, wait 0.4, type tiles 草莓':
       'click click cross lost click click tick won 2.6',
-    'drag 草 to slots.0, drag 莓 to slots.1, see sheep chewing': 'click click tick won 2.6',
   },
   LevelSorn17_279: {
     'tap fanSwitch, see dog blowing, tap socketSwitch, see dog cool, wait 0.7, see visitor shown, see dog crowded':
       'click click tick won 2.2',
     'tap socketSwitch, tap socketSwitch, tap fanSwitch, see socketSwitch off': 'click click click',
-    'drag socketSwitch 0 -60, drag fanSwitch 0 -60': 'click click tick won 2.2',
     'tap -112/-34, see dog hopeful, wait 1.2, see dog hot, see wind hidden': 'click cross lost',
     'tap sun, see sun laughing, tap dog, see dog puzzled': '',
     'tap remote, see hotter shown, see sun laughing': 'click',
@@ -152,11 +146,9 @@ export const plays: LevelPlays = {
     'drag thief via 110/-300 110/-100 110/-300 110/-100 110/-300, wait 0.2, see money shown, wait 1, see quack shown':
       'click tick won 2.2',
     'drag thief via 110/-300 110/-100 110/-300 110/-100, wait 0.6, see thief shrugging': 'cross lost',
-    'tap 205/-345, wait 1, tap 205/-345, wait 1, tap 205/-345, wait 1, tap 205/-345, wait 1.2, see money shown':
-      'tick won 2.2',
     'tap thief, see thief shrugging': 'click cross lost',
     'tap officer': 'click cross lost',
     'tap 205/-345, see clink shown, wait 1, see trinkets.0 shown, see trinkets.1 hidden': '',
-    'tap 205/-345 4, wait 0.6, see money shown': 'tick won 2.2',
+    'tap 205/-345 4, wait 0.6, see trinkets.2 shown, see money hidden': '',
   },
 };

@@ -1,18 +1,4 @@
-import {
-  area,
-  fadeTo,
-  hopTo,
-  levelScene,
-  picture,
-  place,
-  SornLevel,
-  scaleTo,
-  set,
-  shaken,
-  show,
-  wait,
-  wobble,
-} from '#kit';
+import { area, fadeTo, hopTo, levelScene, picture, place, SornLevel, scaleTo, set, show, wait, wobble } from '#kit';
 
 const scene = levelScene('破房子后面藏着什么？', {
   village: picture('village', { y: -40 }),
@@ -29,10 +15,7 @@ const scene = levelScene('破房子后面藏着什么？', {
   found: picture({ found: 'found', hidden: 'hidden' }, { x: 144, y: 186, active: false }),
 });
 
-/**
- * "What hides behind the shabby house?" Pull a prop away, or shake the phone: the house falls down, and there is the
- * mushroom.
- */
+/** "What hides behind the shabby house?" Pull a prop away: the house falls down, and there is the mushroom. */
 export class LevelSorn17_281 extends SornLevel.on(scene) {
   openTouch() {
     const { mushroom, house, walls, crow, props, dust, crowSays, found } = this;
@@ -56,6 +39,5 @@ export class LevelSorn17_281 extends SornLevel.on(scene) {
     this.decoy(walls, creak);
     this.touch(crow, { on: 'press', silent: true }, creak);
     this.drag(props, { from: house, hit: collapse, missed: creak });
-    this.tilt(shaken({ progress: creak }), collapse);
   }
 }

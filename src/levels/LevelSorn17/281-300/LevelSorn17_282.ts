@@ -36,8 +36,7 @@ export class LevelSorn17_282 extends SornLevel.on(scene) {
     });
     this.touch(fox, { silent: true }, () => this.react(fox, 'laughing', 1));
     for (const water of waters) stir(water);
-    // Whoever pulls a glass out has chosen it too.
-    this.touch(waters, 'lift', (touch, water) => {
+    this.touch(waters, (touch, water) => {
       this.right(touch, 2.8);
       for (const drink of [...waters, medicine]) if (drink !== water) drink.run(fadeTo(0, 0.3));
       water.run(set({ z: 1 }), together(hopTo({ x: -120, y: -280 }, 0.4, { height: 70 }), scaleTo(1.3, 0.4)));

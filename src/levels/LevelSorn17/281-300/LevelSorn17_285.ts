@@ -43,14 +43,13 @@ export class LevelSorn17_285 extends SornLevel.on(scene) {
     };
 
     this.decoy([painter, man], 'tap', lieOn);
-    this.touch(painting, { on: 'press', silent: true }, () => defend('别抢我的画'));
+    this.decoy(painting, 'tap', () => defend('别抢我的画'));
     this.drag(flowers, {
       miss: 'home',
       tap: 'nothing',
       missed: () => meet(flowers, painting) && defend('别挡我的画'),
     });
-    // Whoever takes the lie out of his mouth hears it again.
-    this.drag(reply, { miss: 'home', tap: lieOn, missed: lieOn });
+    this.touch(reply, { on: 'press', silent: true }, lieOn);
     // He lies with his mouth full, too.
     this.drag(cake, {
       miss: 'home',

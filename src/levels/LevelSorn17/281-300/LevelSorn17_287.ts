@@ -44,8 +44,7 @@ export class LevelSorn17_287 extends SornLevel.on(scene) {
       });
     }
     this.touch(firefly, { silent: true }, () => this.react(firefly, 'flattered'));
-    // A bulb that is taken out is off, too.
-    this.touch([bulb, lamp], 'lift', (touch) => {
+    this.touch([bulb, lamp], (touch) => {
       this.right(touch, 2);
       for (const thing of [dark, glow, friends]) thing.active = true;
       glow.run(bob(2, 20));

@@ -4,7 +4,6 @@ export const plays: LevelPlays = {
   LevelSorn17_281: {
     'drag props.1 60 0, see house collapsed, see mushroom found': 'tick won 2.8',
     'drag props.0 -60 0, see house collapsed': 'tick won 2.8',
-    'shake, see house collapsed': 'tick won 2.8',
     'tap props.1': 'click cross lost',
     'drag props.0 90 0, see crow startled, see house standing': 'cross lost',
     'tap walls, see crow startled': 'click cross lost',
@@ -12,7 +11,6 @@ export const plays: LevelPlays = {
   LevelSorn17_282: {
     // The left glass of water, where it shows above the medicine.
     'tap -128/-135, see fox beaten': 'click tick won 2.8',
-    'drag -128/-135 0 140, see fox beaten': 'click tick won 2.8',
     'tap medicine, see fox laughing, see tooBitter shown': 'click cross lost',
     'drag footBath -120 0, see tooSmelly shown, tap 150/-185': 'click cross lost click tick won 2.8',
   },
@@ -38,7 +36,8 @@ export const plays: LevelPlays = {
     'drag painter 0 20, see man caught': '',
     'drag flowers to painting, see itsWords 别挡我的画, see painter cross': '',
     'drag cake to man, see man chewing, see hisWord 唔……美！, wait 2, see hisWord 美': '',
-    'drag reply 0 150, see man caught': '',
+    'drag reply 0 150, see man caught, see reply at 85/175': '',
+    'tap painting, see itsWords 别抢我的画': 'click cross lost',
   },
   LevelSorn17_286: {
     'drag leftWing 220 0, see teacher amazed': 'tick won',
@@ -54,7 +53,6 @@ export const plays: LevelPlays = {
     'see remark asking, tap 好美, see firefly flattered, see remark flattery, wait 2.1, see remark invitation':
       'click cross lost',
     'tap 真丑, see firefly cross': 'click cross lost',
-    'drag bulb to firefly, see glow shown': 'click tick won 2',
   },
   LevelSorn17_288: {
     'tap bee, wait 0.6, see worn shown': 'click tick won 2.4',
@@ -79,7 +77,7 @@ export const plays: LevelPlays = {
       .trim(),
     'tap moon 6, wait 3, tap moon 6, see sun hidden': 'click '.repeat(12).trim(),
     'tap mooncake, see forEating shown': 'click cross lost',
-    'tap moon 11, drag sun to archer': `${'click '.repeat(12)}tick won 2.8`,
+    'tap moon 11, drag sun to archer': 'click '.repeat(11).trim(),
   },
   LevelSorn17_292: {
     'tilt over 5, see cake nibbled': 'tick won 1.6',
