@@ -71,13 +71,14 @@ export class LevelSorn17_102 extends EarlySorn17Level.on(scene) {
     };
 
     const fall = () => {
-      fallen = true;
       portrait.run(together(eased(moveTo(ON_THE_FLOOR, 0.4), 'in'), turnTo(-14, 0.4)));
     };
-    let fallen = false;
 
-    this.decoy(wall, (touch) => touch.over(door) && mock('gloating', 'ironDoor'));
-    this.drag(portrait, { when: () => !fallen, tap: fall, drop: fall });
+    this.decoy(wall, (touch) => {
+      if (touch.over(princess)) this.react(princess, 'reading', 1);
+      else if (touch.over(door)) mock('gloating', 'ironDoor');
+      else if (touch.over(portrait)) fall();
+    });
     this.drag(gun, { missed: () => mock('washed', 'thanks') });
     this.drag(book, {
       missed: () => {
@@ -85,7 +86,6 @@ export class LevelSorn17_102 extends EarlySorn17Level.on(scene) {
         this.react(princess, 'reading', 1.8);
       },
     });
-    this.drag(princess, { tap: () => this.react(princess, 'reading', 1), missed: () => mock('gloating', 'ironDoor') });
     this.drag(hammer, {
       to: crack,
       missed: () => meet(hammer, door) && mock('gloating', 'ironDoor'),
@@ -94,7 +94,7 @@ export class LevelSorn17_102 extends EarlySorn17Level.on(scene) {
         hammer.active = false;
         crack.picture = 'open';
         chip.active = true;
-        if (!fallen) fall();
+        fall();
         portrait.run(wait(0.9), 'aghast', wobble(2));
         sorry.run(wait(0.9), show());
         // Not without saying goodbye.

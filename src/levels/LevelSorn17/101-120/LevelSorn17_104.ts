@@ -3,13 +3,11 @@ import {
   EarlySorn17Level,
   hide,
   levelScene,
-  meet,
   moveTo,
   picture,
   place,
   scaleTo,
   show,
-  stir,
   together,
   wait,
   wobble,
@@ -64,47 +62,28 @@ export class LevelSorn17_104 extends EarlySorn17Level.on(scene) {
       this.react(snail, 'puzzled', 2.4);
       this.react(says, words, 2.4);
     };
-    const missBoat = () => {
-      sigh('missedIt');
-      boat.position = boat.startPos;
-      boat.run(
-        together(moveTo(UPSTREAM, 1.3), scaleTo(FAR, 1.3)),
-        hide(),
-        wait(1),
-        place(boat.startPos),
-        scaleTo(1, 0),
-        show(),
-      );
-    };
 
-    this.decoy(grass);
-    stir(frog);
-    this.decoy(frog, () => this.react(frogSays, 'notABoat'));
-    // Bare hands don't fell a tree, but they rattle the saw.
-    this.decoy(trunk, () => {
-      this.react(says, 'tooTall');
-      tree.runIfIdle(wobble(2, 1.5));
-      saw.runIfIdle(wobble(2, 10));
+    this.decoy(grass, (touch) => {
+      if (touch.over(snail)) sigh('cantSwim');
+      else if (touch.over(frog)) this.react(frogSays, 'notABoat');
+      else if (touch.over(boat)) {
+        sigh('missedIt');
+        boat.runIfIdle(
+          together(moveTo(UPSTREAM, 1.3), scaleTo(FAR, 1.3)),
+          hide(),
+          wait(1),
+          place(boat.startPos),
+          scaleTo(1, 0),
+          show(),
+        );
+      } else if (touch.over(trunk)) {
+        // Bare hands don't fell a tree, but they rattle the saw.
+        this.react(says, 'tooTall');
+        tree.runIfIdle(wobble(2, 1.5));
+        saw.runIfIdle(wobble(2, 10));
+      }
     });
     this.drag([shovel, rope], { missed: (_touch, tool) => sigh(tool === rope ? 'noHands' : 'tooSlow') });
-    this.drag(boat, {
-      when: () => !boat.busy,
-      miss: 'stay',
-      missed: missBoat,
-      tap: (touch) => {
-        this.wrong(touch, 'click');
-        missBoat();
-      },
-    });
-    this.decoy(snail, 'tap', () => this.react(snail, 'puzzled', 1));
-    // Carried to the water, the snail flees back into the grass.
-    this.drag(snail, {
-      tap: 'nothing',
-      missed: () => {
-        if (meet(snail, boat) && !boat.busy) missBoat();
-        else sigh('cantSwim');
-      },
-    });
     this.drag(saw, {
       to: trunk,
       hit: () => {

@@ -1,17 +1,4 @@
-import {
-  bob,
-  EarlySorn17Level,
-  hide,
-  hopTo,
-  levelScene,
-  meet,
-  middleOf,
-  picture,
-  place,
-  set,
-  wait,
-  wobble,
-} from '#kit';
+import { bob, EarlySorn17Level, hide, hopTo, levelScene, meet, picture, place, set, wait, wobble } from '#kit';
 
 const scene = levelScene('小伙子快冻僵了，给他一点温暖', {
   snow: picture('snow', { y: -40 }),
@@ -48,21 +35,15 @@ export class LevelSorn17_106 extends EarlySorn17Level.on(scene) {
     };
 
     this.decoy(man, () => this.react(man, 'sneezing'));
-    this.decoy(sheep, () => {
+    this.decoy(sheep, (touch) => {
       const shorn = sheep.picture === 'shorn';
       if (!shorn) this.react(sheep, 'smug');
-      this.react(bleats, shorn ? 'newCut' : 'toasty');
-    });
-    // Hugged, the sheep only lends a hint.
-    this.touch(sheep, { on: 'lift', silent: true, when: () => sheep.picture !== 'shorn' }, () => {
-      if (!meet(middleOf(sheep, 0.6), man)) return;
-      this.react(sheep, 'smug');
-      this.react(bleats, 'onlyWool');
-      this.react(man, 'sneezing');
+      // Pulled towards the man, it only lends a hint.
+      const hint = touch.over(man) ? 'onlyWool' : 'toasty';
+      this.react(bleats, shorn ? 'newCut' : hint);
     });
     this.drag(scissors, {
       to: sheep,
-      orBring: sheep,
       hit: () => {
         scissors.active = false;
         sheep.picture = 'shorn';
@@ -84,7 +65,6 @@ export class LevelSorn17_106 extends EarlySorn17Level.on(scene) {
     });
     this.drag(coat, {
       to: man,
-      orBring: man,
       fits: () => coat.picture === 'padded',
       hit: () => {
         this.right(man, 2.8);

@@ -47,7 +47,7 @@ export class LevelSorn17_107 extends EarlySorn17Level.on(scene) {
     const stickOn = (feature: Node, place: Node, smoothDown: () => void) =>
       this.drag(feature, {
         to: place,
-        when: () => !stuck.has(feature),
+        movable: () => !stuck.has(feature),
         hit: () => {
           face.adopt(feature);
           this.put(feature, place);

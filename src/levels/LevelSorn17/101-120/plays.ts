@@ -9,13 +9,13 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_102: {
     'drag hammer to crack, see crack open, see chip shown': 'tick won 3.2',
-    'tap portrait, wait 0.5, drag hammer to crack': 'tick won 3.2',
+    'tap 134/92, wait 0.5, drag hammer to crack': 'click cross lost tick won 3.2',
     'drag hammer to door, see says ironDoor': '',
     'drag gun to jailer, see jailer washed': '',
     'drag book to crack, see crack thin': '',
     'tap gun': 'click cross lost',
     'tap -125/0, see says ironDoor': 'click cross lost',
-    'drag princess to door, see jailer gloating': '',
+    'drag 55/-100 -180 120, see jailer gloating': 'click cross lost',
   },
   LevelSorn17_103: {
     'see circle hidden, tap circle, see circle shown, see clown foundOut, wait 1.4, see clown asleep':
@@ -29,12 +29,10 @@ export const plays: LevelPlays = {
     'drag saw to frog, see tree standing': '',
     'drag rope to trunk, see says noHands': '',
     'tap saw': 'click cross lost',
-    'tap trunk, see says tooTall': 'click cross lost',
-    'tap boat, see says missedIt': 'click cross lost',
+    'tap -155/150, see says tooTall': 'click cross lost',
     'tap 0/200': 'click cross lost',
-    'drag snail 0 200, see says cantSwim, wait 0.5, see snail at -160/-205': '',
-    'drag frog to snail, see frogSays notABoat': '',
-    'drag snail to boat, see says missedIt, wait 1.5, see boat hidden': '',
+    'tap -160/-205, see says cantSwim': 'click cross lost',
+    'drag -160/-205 165 100, see says missedIt, wait 1.5, see boat hidden': 'click cross lost',
   },
   LevelSorn17_105: {
     'wait 1, type beeCount 11, wait 0.5, see bees.5 at 0/91, see numbers shown, wait 1, see bear slurping':
@@ -43,7 +41,6 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_106: {
     'drag scissors to sheep, see sheep shorn, drag wool to coat, drag coat to man, see man warm': 'tick won 2.8',
-    'drag sheep to scissors, wait 0.3, drag wool to coat, drag man to coat, wait 0.3, see man warm': 'tick won 2.8',
     'drag coat to man, see says tooThin': '',
     'drag scissors to sheep, drag wool to man, see says notAlone, wait 0.3, drag coat to man, see man sneezing': '',
     'drag sheep to man, see bleats onlyWool': '',
@@ -56,7 +53,8 @@ export const plays: LevelPlays = {
     'drag eye to face, see face blank, tilt over 1, see noGlasses shown, drag mouth to mouthPlace, tilt over':
       'tick won 2.4',
     'drag eye to face, drag mouth to mouthPlace, see giggle shown, tilt left': '',
-    'drag eye to face, drag eye 0 -300, see eye at 0/130': '',
+    'drag eye to face, wait 0.3, drag eye 0 -60, see eye at 0/130': '',
+    'drag eye to face, wait 0.3, tap eye': 'click cross lost',
     'tap face': 'click cross lost',
   },
   LevelSorn17_108: {

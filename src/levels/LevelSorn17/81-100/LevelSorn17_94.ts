@@ -1,5 +1,4 @@
 import {
-  area,
   bob,
   EarlySorn17Level,
   hide,
@@ -16,7 +15,6 @@ import {
 
 const scene = levelScene('车没油了，想办法让它溜到终点', {
   track: picture('track', { y: -40 }),
-  road: area({ y: -40, width: 510, height: 820 }),
   line: picture('line', { x: 130, y: -278 }),
   flag: picture('flag', { x: 130, y: 42, life: 'sway' }),
   friend: picture(
@@ -44,18 +42,13 @@ const CREEP = { right: 70, left: 8 };
 /** Where the friend sits on the snail. */
 const ON_SNAIL = { x: -9, y: -235 };
 
-/** The degrees by which a finger has to turn the road, clockwise. */
-const TURNED = 40;
-/** How far up or down it has to go for that, in units: a finger that only goes sideways pushes. */
-const TIPPED = 40;
-
 /**
  * "The car is out of fuel. Get it to roll to the finish." Turn the phone onto its right edge: pushing won't move it,
- * but the road now goes downhill. A finger can turn the road, too.
+ * but the road now goes downhill.
  */
 export class LevelSorn17_94 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { road, car, flag, balloon, soot, friend, snail, plea, follow, confetti } = this;
+    const { car, flag, balloon, soot, friend, snail, plea, follow, confetti } = this;
     this.decoy([car, flag]);
     // They answer the press, so that a pull, which costs nothing, isn't met with silence.
     this.touch(car, { on: 'press', silent: true }, () => {
@@ -66,7 +59,7 @@ export class LevelSorn17_94 extends EarlySorn17Level.on(scene) {
     });
     this.touch([flag, friend, snail], { on: 'press', silent: true }, (_touch, thing) => thing.runIfIdle(wobble()));
     this.touch(friend, 'move', () => this.#squeeze());
-    const rollDown = () => {
+    this.tilt(onSide('right'), () => {
       this.right(undefined, 2.8);
       car.picture = 'winning';
       this.put(car, { x: flag.x }, 1);
@@ -84,19 +77,6 @@ export class LevelSorn17_94 extends EarlySorn17Level.on(scene) {
       );
       snail.run('shocked', bob(), wait(1.3), 'laden', wobble(2, 4));
       follow.run(wait(1.7), show());
-    };
-    this.tilt(onSide('right'), rollDown);
-    let angle = 0;
-    this.turn(road, {
-      turned: (by, { way }) => {
-        angle += by;
-        this.#lean(angle / TURNED);
-        if (angle >= TURNED && Math.abs(way.y) >= TIPPED) rollDown();
-      },
-    });
-    this.touch(road, { on: 'lift', silent: true }, () => {
-      angle = 0;
-      this.#lean(0);
     });
   }
 

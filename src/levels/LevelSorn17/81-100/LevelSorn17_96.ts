@@ -1,17 +1,4 @@
-import {
-  bob,
-  EarlySorn17Level,
-  levelScene,
-  meet,
-  type Node,
-  picture,
-  row,
-  set,
-  show,
-  type Touch,
-  wait,
-  wobble,
-} from '#kit';
+import { bob, EarlySorn17Level, levelScene, meet, type Node, picture, row, set, show, wait, wobble } from '#kit';
 
 const looks = (junk: string) => ({ shut: 'box1', junk, gold: 'box2' });
 
@@ -46,27 +33,15 @@ export class LevelSorn17_96 extends EarlySorn17Level.on(scene) {
     const filled = new Set<Node>();
     row([question, coins], -20);
 
-    const open = (touch: Touch, chest: (typeof chests)[number]) => {
-      this.right(touch, 2.8);
-      coins.active = false;
-      question.run('solved', set({ x: 0 }));
-      chest.picture = 'gold';
-      gleam.position = { x: chest.x + 50, y: chest.y + 70 };
-      shark.run('rich', bob(), wait(0.3), 'biting', wait(0.6), 'gappy', wobble());
-      realGold.run(wait(1.4), show());
-    };
     this.drag(coins, {
       to: chests,
-      orBring: chests,
       // On a lid the word takes the taps that are meant for the chest, which then calls attention to itself.
       tap: () => {
         if (filled.size === 0) coins.runIfIdle(bob());
         for (const chest of filled) if (meet(coins, chest)) chest.runIfIdle(wobble(3, 4));
       },
-      hit: (touch, _coins, target) => {
+      hit: (_touch, _coins, target) => {
         const chest = chests.find((one) => one === target)!;
-        // A pull at the chest with the word on it opens it as well.
-        if (filled.has(chest) && touch.event.owner !== coins) return open(touch, chest);
         filled.add(chest);
         this.put(coins, { x: chest.x, y: chest.y + LID });
         chest.run(wobble(3, 4));
@@ -75,11 +50,20 @@ export class LevelSorn17_96 extends EarlySorn17Level.on(scene) {
       },
     });
     this.touch(shark, { on: 'lift', silent: true }, () => shark.runIfIdle(bob()));
-    this.touch(chests, { when: (chest) => !filled.has(chest) }, (touch, chest) => {
-      this.wrong(touch);
-      this.react(chest, 'junk');
-      this.react(shark, 'disgusted');
+    this.touch(chests, (touch, chest) => {
+      if (!filled.has(chest)) {
+        this.wrong(touch);
+        this.react(chest, 'junk');
+        this.react(shark, 'disgusted');
+        return;
+      }
+      this.right(touch, 2.8);
+      coins.active = false;
+      question.run('solved', set({ x: 0 }));
+      chest.picture = 'gold';
+      gleam.position = { x: chest.x + 50, y: chest.y + 70 };
+      shark.run('rich', bob(), wait(0.3), 'biting', wait(0.6), 'gappy', wobble());
+      realGold.run(wait(1.4), show());
     });
-    this.touch(chests, { on: 'lift', when: (chest) => filled.has(chest) }, open);
   }
 }

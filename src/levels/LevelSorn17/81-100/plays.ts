@@ -15,9 +15,6 @@ export const plays: LevelPlays = {
     'drag friend 60 0, see groan shown': '',
     'tap car, see car coughing': 'click cross lost',
     'tap flag': 'click cross lost',
-    'drag 200/200 0 -300, see car winning': 'tick won 2.8',
-    'drag 210/20 0 -80, wait 0.3, see car at -28/-112': '',
-    'drag -100/200 200 0, wait 0.3, see car at -28/-112': '',
   },
   LevelSorn17_95: {
     'rub lampArea 20, see genie shown': 'click tick won 2',
@@ -37,8 +34,7 @@ export const plays: LevelPlays = {
     'drag coins to chests.0, drag coins 0 20': '',
     'tap chests.2, drag coins to chests.2, tap chests.2, wait 1.5, see chests.2 gold':
       'click cross lost click tick won 2.8',
-    'drag chests.2 to coins, wait 0.5, tap chests.2, see chests.2 gold': 'click tick won 2.8',
-    'drag coins to chests.2, drag chests.2 0 60, see chests.2 gold': 'tick won 2.8',
+    'drag coins to chests.2, drag chests.2 0 -60, see chests.2 gold': 'click tick won 2.8',
   },
   LevelSorn17_97: {
     'drag melon to mouth, see emperor beaming, wait 1.4, see melon bitten': 'tick won 2.6',
