@@ -65,7 +65,7 @@ export class LevelSorn17_291 extends SornLevel.on(scene) {
     });
     this.decoy(mooncake, feast);
     this.touch(archer, { silent: true }, feast);
-    this.touch(sun, 'lift', (touch) => {
+    this.touch(sun, (touch) => {
       this.right(touch, 2.8);
       moon.picture = 'relieved';
       sun.run(together(moveTo({ x: 145, y: 60 }, 0.3), scaleTo(1.6, 0.3)), 'begging', wait(0.8), 'hit');

@@ -77,7 +77,7 @@ export const plays: LevelPlays = {
       .trim(),
     'tap moon 6, wait 3, tap moon 6, see sun hidden': 'click '.repeat(12).trim(),
     'tap mooncake, see forEating shown': 'click cross lost',
-    'tap moon 11, drag sun to archer': `${'click '.repeat(12)}tick won 2.8`,
+    'tap moon 11, drag sun to archer': 'click '.repeat(11).trim(),
   },
   LevelSorn17_292: {
     'tilt over 5, see cake nibbled': 'tick won 1.6',

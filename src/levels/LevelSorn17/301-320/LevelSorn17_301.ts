@@ -57,7 +57,6 @@ export class LevelSorn17_301 extends SornLevel.on(scene) {
     this.decoy(recycle);
     this.drag([...lying], {
       to: [intake, recycle],
-      orBring: recycle,
       when: (piece) => lying.has(piece),
       hit: (_touch, piece) => {
         lying.delete(piece);

@@ -1,6 +1,5 @@
 import {
   button,
-  circling,
   eased,
   held,
   levelScene,
@@ -53,16 +52,12 @@ const REACH = 180;
 const DRIVE_SECONDS = 0.5;
 /** How far the car lurches forwards when it is pulled or tapped, in units. */
 const LURCH = 45;
-/** How far to the left the turned car has to be pulled to drive off, in units. */
-const TOW = 60;
-/** The degrees that a finger has to circle to turn the car round. */
-const U_TURN = 150;
 /** Where the postcard ends up, with the sign to Beijing above it. */
 const BELOW_SIGN = { x: -108, y: -165 };
 
 /**
- * "Get in, we're off to Beijing!" Slide the exhaust pipe to the other end first, or turn the car: that pipe alone says
- * which is the back.
+ * "Get in, we're off to Beijing!" Slide the exhaust pipe to the other end first: that pipe alone says which is the
+ * back.
  */
 export class LevelSorn17_302 extends SornLevel.on(scene) {
   openTouch() {
@@ -105,45 +100,22 @@ export class LevelSorn17_302 extends SornLevel.on(scene) {
     };
     this.touch(car, 'move', lurch);
     this.touch(car, { silent: true }, lurch);
-    const face = (right: boolean) => {
-      toRight = right;
-      exhaust.scaleX = toRight ? -1 : 1;
-      this.put(exhaust, { x: toRight ? exhaust.startPos.x : -exhaust.startPos.x });
-      if (!toRight) this.react(car, 'keen');
-    };
-    // A finger that goes round on the car turns it round.
-    const circled = circling(car);
-    /** The angle at which the finger has turned the car last. */
-    let turnedAt = 0;
-    let facedBeijing = false;
-    this.touch(car, { on: 'press', silent: true }, () => {
-      turnedAt = 0;
-      facedBeijing = !toRight;
-    });
-    this.touch(car, 'move', () => {
-      if (driving || Math.abs(circled() - turnedAt) < U_TURN) return;
-      turnedAt = circled();
-      this.react(remark, 'none');
-      face(!toRight);
-    });
     this.drag(exhaust, {
       axis: 'x',
       within: ({ x }) => Math.abs(x) <= REACH,
       when: () => !driving,
       tap: 'nothing',
       drop: () => {
-        face(exhaust.x <= 0);
+        toRight = exhaust.x <= 0;
+        exhaust.scaleX = toRight ? -1 : 1;
+        this.put(exhaust, { x: toRight ? exhaust.startPos.x : -exhaust.startPos.x });
+        if (!toRight) this.react(car, 'keen');
       },
     });
-    const driveAway = () => {
+    this.touch(depart, { when: () => !driving && !held(exhaust) }, () => {
       driving = true;
       if (toRight) car.runAs('drive', driveOff(1), place({ x: 0 }), backFromShanghai);
       else car.runAs('drive', driveOff(-1), arrive);
-    };
-    this.touch(depart, { when: () => !driving && !held(exhaust) }, driveAway);
-    // Once it faces Beijing, it can be pulled there.
-    this.touch(car, { on: 'lift', silent: true }, ({ way }) => {
-      if (!driving && facedBeijing && !toRight && way.x <= -TOW) driveAway();
     });
   }
 }

@@ -24,11 +24,10 @@ const WORD_BOX = { width: 150, height: 80 };
 /** "Line up: the tall on the left, the short on the right." Swap "左" and "右" in the question: the people won't move. */
 export class LevelSorn17_304 extends SornLevel.on(scene) {
   openTouch() {
-    const { tall, short, leftWord, rightWord, people, refusal, wordsToo, triumph, lastOne } = this;
+    const { leftWord, rightWord, people, refusal, wordsToo, triumph, lastOne } = this;
     const words = [leftWord, rightWord];
-    tall.z = short.z = 1;
     for (const word of words) {
-      word.z = 2;
+      word.z = 1;
       Object.assign(word, WORD_BOX);
     }
 
@@ -49,34 +48,21 @@ export class LevelSorn17_304 extends SornLevel.on(scene) {
       });
     };
     answerTurnedPhone();
-    const swap = () => {
-      this.put(leftWord, rightWord.startPos);
-      this.put(rightWord, leftWord.startPos);
-      this.right(people, 2.6);
-      // It's a queue, and its head is on the left.
-      people.run('pleased', bob(), wait(0.6), 'late');
-      triumph.run(show(), wait(1.2), hide());
-      lastOne.run(wait(1.2), show());
-    };
-    // Who swaps "大高个" and "小不点" instead has asked for the same queue.
-    this.drag([tall, short], {
-      to: [tall, short],
-      by: (piece) => middleOf(piece, 0.2),
-      oneFinger: true,
-      tap: 'nothing',
-      miss: 'home',
-      hit: (_touch, piece) => {
-        this.sendHome(piece);
-        swap();
-      },
-    });
     this.drag(words, {
       to: words,
       by: (word) => middleOf(word, 0.2),
       oneFinger: true,
       tap: 'nothing',
       miss: 'home',
-      hit: swap,
+      hit: () => {
+        this.put(leftWord, rightWord.startPos);
+        this.put(rightWord, leftWord.startPos);
+        this.right(people, 2.6);
+        // It's a queue, and its head is on the left.
+        people.run('pleased', bob(), wait(0.6), 'late');
+        triumph.run(show(), wait(1.2), hide());
+        lastOne.run(wait(1.2), show());
+      },
     });
   }
 }

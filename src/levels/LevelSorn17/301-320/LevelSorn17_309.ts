@@ -12,7 +12,6 @@ const scene = levelScene('小蚂蚁来偷点心了，找到它', {
   telescope: picture('telescope1', { x: 130, y: 120, scaleX: -1 }),
   picnic: picture('picnic', { y: -110 }, { cake: area({ x: -115, y: 5, width: 90, height: 90 }) }),
   ant: picture('ant', { x: 100, y: -90, scale: 0.13, life: 'shiver' }),
-  antSpot: area({ x: 100, y: -90, width: 44, height: 44 }),
   spider: picture('spider', { x: -30, y: -62, life: 'breathe' }),
   eightLegs: picture('eightLegs', { x: 45, y: 40, active: false }),
   binoculars: picture('telescope2', { x: 170, y: -290 }),
@@ -24,8 +23,8 @@ const scene = levelScene('小蚂蚁来偷点心了，找到它', {
 });
 
 /**
- * "A little ant is stealing the snacks. Find it." Move the magnifier over the crumbs: one of them has legs. A tap on
- * that one finds it, too. The insect in full view is a spider.
+ * "A little ant is stealing the snacks. Find it." Move the magnifier over the crumbs: one of them has legs. The insect
+ * in full view is a spider.
  */
 export class LevelSorn17_309 extends SornLevel.on(scene) {
   openTouch() {
@@ -37,7 +36,6 @@ export class LevelSorn17_309 extends SornLevel.on(scene) {
       picnic,
       cake,
       ant,
-      antSpot,
       binoculars,
       sunglasses,
       magnifier,
@@ -68,8 +66,6 @@ export class LevelSorn17_309 extends SornLevel.on(scene) {
       ant.run(wait(1.3), moveTo({ y: -30 }, 0.3));
       for (const porter of porters) porter.run(wait(1.3), show());
     };
-    // Among the crumbs, only sharp eyes find it without the glass.
-    this.touch(antSpot, { on: 'lift', silent: true }, find);
     this.touch(picnic, { on: 'tap', silent: true }, (touch) => {
       girl.runIfIdle(wobble(3, 5));
       this.react(girl, touch.over(cake) ? 'hungry' : 'dizzy');

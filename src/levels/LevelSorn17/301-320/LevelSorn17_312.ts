@@ -1,4 +1,4 @@
-import { bob, hopTo, levelScene, moveBy, picture, SornLevel, scaleTo, show, type Touch, together, wait } from '#kit';
+import { bob, hopTo, levelScene, moveBy, picture, SornLevel, scaleTo, show, together, wait } from '#kit';
 
 const scene = levelScene('动物运动会谁没来？把它找出来', {
   forest: picture('bg', { y: -40 }),
@@ -20,8 +20,8 @@ const scene = levelScene('动物运动会谁没来？把它找出来', {
 });
 
 /**
- * "Who hasn't come to the animals' sports day? Find it." Tap the fridge far off, or pull it out: the giraffe is still
- * in there. The horns behind the other bush are a snail's.
+ * "Who hasn't come to the animals' sports day? Find it." Tap the fridge far off: the giraffe is still in there. The
+ * horns behind the other bush are a snail's.
  */
 export class LevelSorn17_312 extends SornLevel.on(scene) {
   openTouch() {
@@ -37,23 +37,15 @@ export class LevelSorn17_312 extends SornLevel.on(scene) {
       snail.runIfIdle(moveBy({ y: 75 }, 0.3), wait(1.4), moveBy({ y: -75 }, 0.3));
       this.showBriefly(late);
     });
-    const openFridge = (touch: Touch) => {
+    this.touch(fridge, (touch) => {
       ring.active = true;
       this.right(touch, 2.8);
-      this.put(fridge, fridge.startPos, 0.1);
       fridge.picture = 'open';
       giraffe.run(show(), together(hopTo({ x: -5, y: 75 }, 0.5, { height: 110 }), scaleTo(1, 0.5)));
       athletes.picture = 'amazed';
       waitForMe.run(show(), wait(1), 'who');
       // One of them knows all about fridges.
       for (const part of [elephant, notMe]) part.run(wait(1.7), show());
-    };
-    this.drag(fridge, {
-      tap: (touch) => {
-        this.play('click');
-        openFridge(touch);
-      },
-      drop: openFridge,
     });
   }
 }

@@ -8,8 +8,6 @@ export const plays: LevelPlays = {
     'drag can to dustbin, see cat angry': 'cross lost',
     'tap recycle': 'click cross lost',
     'tap bag': 'click cross lost',
-    'drag recycle to can, wait 0.5, drag recycle to bag, wait 0.5, drag recycle to carton, wait 0.5, see recycle full':
-      'tick won 3.4',
   },
   LevelSorn17_302: {
     'drag exhaust 300 0, wait 0.3, tap depart, wait 1, see postcard shown': 'click tick won 3',
@@ -22,8 +20,6 @@ export const plays: LevelPlays = {
     'drag beijing to shanghai, see remark sameRoad': '',
     'drag car -100 0, see remark forwards, wait 1, see car at 0/-190': '',
     'drag car -100 0, tap depart': 'click cross lost',
-    'circle car 200, see car keen, wait 0.5, tap depart': 'click tick won 3',
-    'drag exhaust 300 0, wait 0.3, drag car -120 0': 'tick won 3',
   },
   LevelSorn17_303: {
     'pinch aroundMan 300 170, see head tickled, wait 1.8, see wearer at 0/-45': 'tick won 2.6',
@@ -41,10 +37,6 @@ export const plays: LevelPlays = {
     'drag 55/428 to 215/428': 'tick won 2.6',
     'drag leftWord 90 0': '',
     'drag rightWord to leftWord': 'tick won 2.6',
-    // "大高个" onto "小不点", and the other way round.
-    'drag -90/428 to 120/428, see people pleased': 'tick won 2.6',
-    'drag 120/428 to -90/428': 'tick won 2.6',
-    'drag -90/428 0 -150, wait 0.3, see tall at -122/430': '',
     'drag leftWord to people, tap rightWord': '',
     'drag people 90 0, see people stubborn': 'click cross lost',
     'tilt over, see wordsToo shown': '',
@@ -82,9 +74,7 @@ export const plays: LevelPlays = {
     'tap magnifier': 'click cross lost',
     'tap telescope, see girl dizzy': 'click cross lost',
     'tap sunglasses, see girl inTheDark': 'click cross lost',
-    'tap 102/-88, see girl cheering': 'tick won 2.8',
-    'drag antSpot 0 120, see girl cheering': 'tick won 2.8',
-    'tap 10/-180, see tooSmall shown': '',
+    'tap 102/-88, see tooSmall shown': '',
   },
   LevelSorn17_310: {
     'tap 3步, wait 1.7, see fridge full, see moving shown, wait 0.7, see fridge running': 'click tick won 3.4',
@@ -100,7 +90,6 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_312: {
     'tap fridge, see ring shown, wait 0.5, see giraffe shown': 'click tick won 2.8',
-    'drag fridge -120 0, see fridge open': 'tick won 2.8',
     'tap 0/-245, see athletes amazed': 'click cross lost',
     'tap snailBush, see late shown': 'click cross lost',
   },
@@ -111,7 +100,7 @@ export const plays: LevelPlays = {
     'tap cat, see cat scrubbing': 'click cross lost',
     'tap stick': 'click cross lost',
     'tap rocket, see noFuel shown': '',
-    'drag cat to stick, drag rabbit to stick, wait 0.6, see airborne shown': 'tick won 3.5',
+    'drag cat to stick': '',
     'drag cat to rocket, see noFuel shown': '',
     'drag rocket to cat, see noFuel shown': '',
   },
@@ -119,9 +108,8 @@ export const plays: LevelPlays = {
     'drag sheet -60 0, see dad proud': 'tick won 2.4',
     'drag sheet -10 0, see dad furious': 'cross lost',
     'drag sheet 60 0, see excuse shown': 'cross lost',
-    'drag hand 0 90, see dad proud': 'tick won 2.4',
-    'drag hand 5 0, see dad furious': 'cross lost',
-    'tap hand': 'click cross lost',
+    // The sheet under the finger takes the touch.
+    'drag 5/-240 0 90, see dad furious': 'cross lost',
     'drag crayon to sheet, see lateOne shown, see outcry one, wait 2.1, see outcry zero': '',
     'tap dad, see dad furious': 'click cross lost',
     'tap 80/-100, see boy scared': 'click cross lost',
@@ -135,6 +123,5 @@ export const plays: LevelPlays = {
     'tap 复印件, wait 0.6, see son shown': 'click tick won 2.6',
     'tap 小袁健, see dad scowling, wait 2.1, see remark hinting': 'click cross lost',
     'tap 不知道': 'click cross lost',
-    'drag dad to machine, wait 0.6, see son shown': 'tick won 2.6',
   },
 };
