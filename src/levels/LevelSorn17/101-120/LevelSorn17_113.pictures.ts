@@ -55,8 +55,6 @@ export const pictures = {
   mallet: toyMallet.scale(0.8),
   /** "Missed me, missed me!" */
   missedMe: bubble('打不着，打不着！', 'middle'),
-  /** "A house? It has a door!" */
-  newDoor: bubble('送我房子？\n有门，我照样溜！', 'middle'),
   /** "Stop scratching! I'm ticklish!" */
   itTickles: bubble('别挠啦，我怕痒！', 'middle'),
   /** "Who blocked my back door?" */

@@ -3,11 +3,11 @@ import {
   hopBy,
   levelScene,
   meet,
-  middleOf,
   moveBy,
   moveTo,
   picture,
   place,
+  show,
   squash,
   type Touch,
   together,
@@ -28,9 +28,9 @@ const scene = levelScene('地鼠跑得太快了，快打中它！', {
     { x: -125, y: -220, anchorY: 0.08, life: 'breathe' },
   ),
   rims: HOLES_X.map((x) => picture('hole2', { x, y: -205 })),
-  mallet: picture('mallet', { y: -345 }),
+  mallet: picture('mallet', { y: -345, active: false }),
   says: picture(
-    { nothing: null, missedMe: 'missedMe', whoDidThat: 'whoDidThat', newDoor: 'newDoor', itTickles: 'itTickles' },
+    { nothing: null, missedMe: 'missedMe', whoDidThat: 'whoDidThat', itTickles: 'itTickles' },
     { x: -70, y: 14 },
   ),
 });
@@ -38,10 +38,7 @@ const scene = levelScene('地鼠跑得太快了，快打中它！', {
 /** The y of the snowman when it sits in a hole. */
 const IN_HOLE = -116;
 
-/**
- * "The mole is too quick. Whack it!" Drag the snowman into the empty hole, then tap the mole or use the mallet: it has
- * no way out.
- */
+/** "The mole is too quick. Whack it!" Drag the snowman into the empty hole, then tap the mole: it has no way out. */
 export class LevelSorn17_113 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { house, holes, snowman, mole, mallet, says } = this;
@@ -62,11 +59,7 @@ export class LevelSorn17_113 extends EarlySorn17Level.on(scene) {
         else this.sendHome(snowman);
       },
     });
-    // A house has a door, so it blocks nothing.
-    this.drag(house, {
-      tap: () => house.runIfIdle(wobble()),
-      missed: () => holes.some((hole) => meet(house, hole)) && this.react(says, 'newDoor'),
-    });
+    this.touch(house, { silent: true }, () => house.runIfIdle(wobble()));
     const whack = (touch: Touch) => {
       this.play('click');
       if (!blocked) {
@@ -77,6 +70,7 @@ export class LevelSorn17_113 extends EarlySorn17Level.on(scene) {
       }
       this.right(mole, 2.8);
       mallet.run(
+        show(),
         together(moveTo({ x: mole.x - 36, y: 20 }, 0.2), turnTo(60, 0.2)),
         together(moveBy({ y: -50 }, 0.1), turnTo(100, 0.1)),
       );
@@ -93,14 +87,5 @@ export class LevelSorn17_113 extends EarlySorn17Level.on(scene) {
       );
     };
     this.drag(mole, { ...oneAtATime, movable: () => false, tap: 'drop', drop: whack });
-    this.drag(mallet, {
-      tap: 'offer',
-      to: mole,
-      by: () => middleOf(mallet, 0.7),
-      hit: (touch) => {
-        whack(touch);
-        if (!this.gameOver) this.sendHome(mallet);
-      },
-    });
   }
 }

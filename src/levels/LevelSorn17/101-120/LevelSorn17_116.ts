@@ -45,7 +45,6 @@ export class LevelSorn17_116 extends EarlySorn17Level.on(scene) {
     this.drag(plane, { tap: 'offer', missed: tumble });
     this.drag(dandelion, {
       to: pilot,
-      orBring: pilot,
       miss: 'lose',
       hit: () => {
         this.right(pilot, 3);

@@ -1,18 +1,4 @@
-import {
-  area,
-  bob,
-  EarlySorn17Level,
-  eased,
-  hopBy,
-  hopTo,
-  levelScene,
-  meet,
-  moveTo,
-  type Node,
-  picture,
-  show,
-  type Touch,
-} from '#kit';
+import { area, bob, EarlySorn17Level, eased, hopBy, hopTo, levelScene, meet, moveTo, picture, show } from '#kit';
 
 const scene = levelScene('大师天生神力，怎样打开椰子？', {
   beach: picture('desert', { y: -40 }),
@@ -69,29 +55,28 @@ export class LevelSorn17_119 extends EarlySorn17Level.on(scene) {
       master.flip(['raised', 'chopping'], { fps: 10, times: 1 });
       cancelChop = this.after(CHOP, hurtHand);
     };
-    const bounceOff = (_touch: Touch, thing: Node) => {
-      if (meet(thing, head)) {
+    const bounceOff = () => {
+      if (meet(otherCoconut, head)) {
         // His bald head rings like a temple bell.
         cancelChop();
         this.react(master, 'ringing');
         this.react(says, 'dong');
-        thing.run(hopTo(thing.startPos, 0.5, { height: 110 }));
+        otherCoconut.run(hopTo(otherCoconut.startPos, 0.5, { height: 110 }));
         return;
       }
-      this.sendHome(thing);
-      if (!meet(thing, master)) return;
+      this.sendHome(otherCoconut);
+      if (!meet(otherCoconut, master)) return;
       this.react(master, 'raised');
       this.react(says, 'notMe');
     };
 
     this.decoy([beach, tree]);
+    this.decoy(coconut, 'lift');
     this.touch(master, 'release', chop);
     const strike = () => {
       cancelChop();
       this.right(otherCoconut, 1.8);
-      // On the stone, whichever of the two was brought to the other.
-      const { x, y } = coconut.startPos;
-      this.put(coconut, { x, y }, 0.1);
+      const { x, y } = coconut;
       otherCoconut.run(
         moveTo({ x: x + 100, y: y + 100 }, 0.1),
         eased(moveTo({ x: x + 25, y: y + 25 }, 0.3), 'backIn'),
@@ -99,11 +84,6 @@ export class LevelSorn17_119 extends EarlySorn17Level.on(scene) {
         hopBy({ x: 120, y: -150 }, 0.3, { height: 100 }),
       );
     };
-    this.drag<Node>([coconut, otherCoconut], {
-      to: [coconut, otherCoconut],
-      miss: 'stay',
-      missed: bounceOff,
-      hit: strike,
-    });
+    this.drag(otherCoconut, { to: coconut, miss: 'stay', missed: bounceOff, hit: strike });
   }
 }

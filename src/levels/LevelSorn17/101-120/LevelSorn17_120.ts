@@ -58,7 +58,7 @@ const scene = levelScene('大雪球要滚下来了，别被砸到！', {
 const RUN_SECONDS = 2;
 /** Where the snowball leaves the overhang, and where it ends. */
 const BRINK = { x: -77, y: 50 };
-const VALLEY = { x: -185, y: -74 };
+const VALLEY = { x: -281, y: -74 };
 /** Where it comes to rest after the win: it is the head that the snowman lacks. */
 const NECK = { x: -115, y: -222 };
 /** Where the boy stands to turn that head the right way up. */

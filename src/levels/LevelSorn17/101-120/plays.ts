@@ -98,13 +98,9 @@ export const plays: LevelPlays = {
       'click click click tick won 2.8',
     'tap mole, see mole at 125/-140, drag snowman to holes.0, tap mole':
       'click click cross lost click click click tick won 2.8',
-    'drag mallet to mole, see says missedMe, drag snowman to holes.0, drag mallet to mole, wait 0.4, see mole caught':
-      'click cross lost click click tick won 2.8',
     'drag snowman to holes.0, see snowman at 135/115': 'click',
-    'tap mallet': 'click',
     'drag snowman to holes.1, drag snowman 0 250, tap mole': 'click click click click cross lost',
     'press snowman, tap mole, see mole at -125/-140': 'click',
-    'drag house to holes.1, see says newDoor, wait 0.5, see house at -100/185': '',
   },
   LevelSorn17_114: {
     'drag fish to fire, wait 2, see fish grilled, drag fish to cat, see cat fed': 'tick won 2.4',
@@ -132,7 +128,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_116: {
     'drag dandelion to pilot, see dandelion held, wait 1.2, see plane saved': 'tick won 3',
-    'drag pilot to dandelion, wait 0.3, see pilot gliding': 'tick won 3',
+    'drag pilot to dandelion, see pilot falling': '',
     'drag luggage to pilot, see socks shown': 'cross lost',
     'drag dandelion -200 60': 'cross lost',
     'tap dandelion': 'click cross lost',
@@ -160,13 +156,11 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_119: {
     'drag otherCoconut to coconut, wait 0.3, see coconut cracked': 'tick won 1.8',
-    'drag coconut to otherCoconut, wait 1.2, see coconut cracked': 'tick won 1.8',
-    'drag coconut 0 100, wait 0.3, see coconut at 45/-205': '',
+    'drag coconut to otherCoconut': 'click cross lost',
     'tap coconut': 'click cross lost',
     'tap master, wait 0.3, see master sore': 'click cross lost',
     'drag otherCoconut to -150/-250, see coconut whole, see says notMe': '',
     'drag otherCoconut to -120/20, see master ringing, wait 0.6, see otherCoconut at 120/150': '',
-    'drag coconut to -120/20, see master ringing, wait 0.6, see coconut at 45/-205': '',
     'drag master 40 0, wait 0.3, see master sore': 'click cross lost',
     'drag master 300 0': '',
     'tap otherCoconut': 'click cross lost',
@@ -175,6 +169,7 @@ export const plays: LevelPlays = {
     'hold boy 2.1, see boy safe': 'tick won 3.4',
     'tap 0/250, wait 1.8, see boy snowedUnder, wait 0.5, hold boy 2.1': 'cross lost tick won 3.4',
     'tap boy, wait 1.8, see boy snowedUnder': 'cross lost',
+    'hold boy 0.4': 'tick won 3.4',
     'tap 0/250, wait 0.3, hold boy 2': 'tick won 3.4',
     'tap 0/250, wait 1, tap 0/250, wait 1.3, see snowball at 170/245': 'cross lost',
   },

@@ -2,8 +2,6 @@ import {
   EarlySorn17Level,
   fadeTo,
   levelScene,
-  meet,
-  middleOf,
   moveTo,
   picture,
   scaleTo,
@@ -66,17 +64,5 @@ export class LevelSorn17_122 extends EarlySorn17Level.on(scene) {
     stir(melon);
     this.touch(melon, { on: 'lift', silent: true }, () => this.react(manSays, 'knock'));
     this.touch(melon, 'tap', eat);
-    // The bowl under the melon is the same idea.
-    this.drag(bowl, {
-      to: melon,
-      hit: (touch) => {
-        this.sendHome(bowl);
-        eat(touch);
-      },
-      missed: () => {
-        if (meet(bowl, mirage)) vanish();
-        else if (meet(bowl, middleOf(cactus, 0.6))) complain();
-      },
-    });
   }
 }

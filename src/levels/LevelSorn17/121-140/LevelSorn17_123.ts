@@ -19,8 +19,6 @@ const scene = levelScene('没有指南针，点出指向南方的路牌', {
   riverbank: picture('riverbank', { y: -40 }),
   northSign: picture({ leafy: 'signLeafy', read: 'signNorth' }, { x: -160, y: -20 }),
   southSign: picture({ leafy: 'signHidden', read: 'signSouth' }, { x: 150, y: -40 }),
-  // The part of the sign that the astronaut must leave clear.
-  south: area({ x: 180, y: -30, width: 80, height: 210 }),
   stump: picture('stump', { x: 72, y: -315 }),
   owl: picture({ dozing: 'owl', teaching: 'owlTeaching' }, { x: -170, y: 125, life: 'breathe' }),
   astronaut: picture({ lost: 'boy', startled: 'boyStartled', glad: 'boyGlad' }, { x: 104, y: -10, life: 'breathe' }),
@@ -46,7 +44,7 @@ const GOES_TO = 145;
  */
 export class LevelSorn17_123 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { northSign, southSign, south, stump, owl, astronaut, tip, penguin, remark, penguinSays, swallows } = this;
+    const { northSign, southSign, stump, owl, astronaut, tip, penguin, remark, penguinSays, swallows } = this;
     const teach = () => {
       this.react(owl, 'teaching', 2.5);
       this.react(remark, 'rings', 2.5);
@@ -56,8 +54,8 @@ export class LevelSorn17_123 extends EarlySorn17Level.on(scene) {
       this.react(remark, 'fright');
     };
 
-    this.touch([southSign, south, tip], (touch) => {
-      if (meet(astronaut, south)) return startle();
+    this.touch([southSign, tip], (touch) => {
+      if (meet(astronaut, southSign)) return startle();
       this.right(touch, 2.6);
       southSign.run('read', set({ z: 1 }));
       astronaut.run('glad', hopTo(ASIDE, 0.4, { height: 50 }));
@@ -78,7 +76,7 @@ export class LevelSorn17_123 extends EarlySorn17Level.on(scene) {
     this.decoy(astronaut, 'tap', startle);
     this.drag(astronaut, {
       within: 'middle',
-      from: south,
+      from: southSign,
       tap: 'nothing',
       miss: 'wrong',
       missSound: 'click',

@@ -1,4 +1,4 @@
-import { bob, EarlySorn17Level, hopBy, hopTo, levelScene, meet, type Node, picture, place, set, wait } from '#kit';
+import { bob, EarlySorn17Level, hopBy, hopTo, levelScene, picture, place, set, wait } from '#kit';
 
 const scene = levelScene('掉进了深坑，怎么帮他上来？', {
   meadow: picture('meadow', { y: -40 }),
@@ -33,7 +33,6 @@ export class LevelSorn17_124 extends EarlySorn17Level.on(scene) {
     const { rain, cloud, ground, man, water, crow, advice, log, stone } = this;
     let splashing = false;
     const calm = () => !splashing;
-    const reaches = (thing: Node) => calm() && meet(thing, man);
     const sink = () => {
       splashing = true;
       water.share = HIGH;
@@ -76,7 +75,7 @@ export class LevelSorn17_124 extends EarlySorn17Level.on(scene) {
       this.react(advice, 'slippery', 2);
     });
     this.touch(crow, { silent: true }, () => crow.runIfIdle(bob()));
-    this.drag(stone, { movable: calm, fits: reaches, hit: sink });
-    this.drag(log, { movable: calm, fits: reaches, hit: float });
+    this.drag(stone, { movable: calm, to: man, hit: sink });
+    this.drag(log, { movable: calm, to: man, fits: calm, hit: float });
   }
 }

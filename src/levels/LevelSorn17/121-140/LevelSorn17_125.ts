@@ -58,7 +58,6 @@ export class LevelSorn17_125 extends EarlySorn17Level.on(scene) {
     });
     this.drag(mushroom, {
       to: mouse,
-      orBring: mouse,
       miss: 'lose',
       missed: () => meet(mushroom, pig) && gape(),
       hit: () => {

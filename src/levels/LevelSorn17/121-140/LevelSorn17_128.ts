@@ -36,8 +36,8 @@ const scene = levelScene(
 );
 
 /**
- * "Nobody outswims a shark. Bring him a rescuer." The fin beside the ball is a dolphin's: drag it to him, or him to it.
- * A tap shows what is under a fin, but counts as a mistake. A pull at a fin shows its shark for nothing.
+ * "Nobody outswims a shark. Bring him a rescuer." The fin beside the ball is a dolphin's: drag it to him. A tap shows
+ * what is under a fin, but counts as a mistake. A pull at a fin shows its shark for nothing.
  */
 export class LevelSorn17_128 extends EarlySorn17Level.on(scene) {
   openTouch() {
@@ -81,7 +81,6 @@ export class LevelSorn17_128 extends EarlySorn17Level.on(scene) {
     });
     this.drag(dolphin, {
       to: swimmer,
-      orBring: swimmer,
       tap: 'nothing',
       moved: (touch) => {
         shadow.active = dolphin.opacity === 0 && !touch.event.taken;

@@ -54,7 +54,6 @@ export class LevelSorn17_129 extends EarlySorn17Level.on(scene) {
       this.flash(mantis, { scaleX: -1 }, 2);
       bird.runIfIdle(bob(2, 24));
     };
-    const isNear = (thing: typeof pupil | typeof staff) => meet(thing, mantis) || meet(thing, behindMantis);
     const swing = () => {
       if (staff.x > mantis.x) turnRound();
       else chop();
@@ -67,16 +66,10 @@ export class LevelSorn17_129 extends EarlySorn17Level.on(scene) {
 
     this.decoy(branch, 'tap');
     this.decoy([mantis, pupil], 'tap', chop);
-    // He has the right idea, but the mantis hears a man coming and turns round.
-    this.drag(pupil, {
-      tap: 'nothing',
-      missed: () => {
-        if (!isNear(pupil)) return;
-        if (pupil.x < mantis.x) chop();
-        else turnRound();
-      },
+    this.drag(staff, {
+      tap: swing,
+      drop: () => (meet(staff, mantis) || meet(staff, behindMantis) ? swing() : this.sendHome(staff)),
     });
-    this.drag(staff, { tap: swing, drop: () => (isNear(staff) ? swing() : this.sendHome(staff)) });
     this.drag(bird, {
       to: behindMantis,
       missed: () => meet(bird, mantis) && chop(),

@@ -68,8 +68,6 @@ export const pictures = {
   dad: bubble(word('爸爸！', 44), 'left'),
   /** "The view is better from here!" */
   view: bubble('还是这儿风景好！', 'left'),
-  /** "You can't get away from me!" */
-  aim: bubble('跑哪儿我都跟着！', 'left'),
   /** "That's my home! I'll hold it in…" */
   notMyHome: bubble('那是我家！我憋着……', 'left'),
 };

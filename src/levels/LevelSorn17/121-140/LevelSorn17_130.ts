@@ -30,16 +30,12 @@ const scene = levelScene('小鸟的便便总掉他头上，怎么办？', {
     { x: -105, y: 180, life: 'breathe' },
   ),
   nest: picture({ eggs: 'nest', hatched: 'nestHatched' }, { x: 150, y: 215 }),
-  birdSays: picture({ nothing: null, view: 'view', aim: 'aim', notMyHome: 'notMyHome', dad: 'dad' }, { x: 20, y: 290 }),
+  birdSays: picture({ nothing: null, view: 'view', notMyHome: 'notMyHome', dad: 'dad' }, { x: 20, y: 290 }),
 });
 
-/** How far the man can be led to the left and to the right, below the bird's branch. */
-const LEFT_END = -170;
-const RIGHT_END = 30;
-
 /**
- * "The bird keeps soiling his head. What can he do?" Put its nest on his head: no bird soils its own home. Wherever the
- * man is led, the bird hops after him. The chicks take him for their father.
+ * "The bird keeps soiling his head. What can he do?" Put its nest on his head: no bird soils its own home. The chicks
+ * take him for their father.
  */
 export class LevelSorn17_130 extends EarlySorn17Level.on(scene) {
   openTouch() {
@@ -64,22 +60,9 @@ export class LevelSorn17_130 extends EarlySorn17Level.on(scene) {
     };
 
     this.decoy(tree, 'tap');
+    this.decoy(man, 'tap', () => this.react(man, 'hit', 1.5));
     this.touch([tree, bird], 'move', hangOn);
     this.tilt(shaken({ progress: hangOn }), () => {});
-    this.drag(man, {
-      axis: 'x',
-      within: ({ x }) => x >= LEFT_END && x <= RIGHT_END,
-      movable: () => !falling && !bird.busy,
-      moved: () => {
-        bird.x = man.x;
-        splat.x = man.x;
-      },
-      missed: () => {
-        this.react(man, 'hit', 1.5);
-        this.react(birdSays, 'aim');
-        for (const thing of [bird, splat]) this.sendHome(thing);
-      },
-    });
     this.touch(bird, { when: () => !falling }, () => {
       falling = true;
       bird.picture = 'straining';

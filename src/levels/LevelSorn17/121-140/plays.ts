@@ -18,17 +18,14 @@ export const plays: LevelPlays = {
     'tap cactus, see cactus cross': 'click cross lost',
     'tap 水, see manSays onPaper': 'click cross lost',
     'drag melon to bowl, see manSays knock': '',
-    'drag bowl to melon, wait 0.5, see bowl at 22/-378': 'tick won 3',
-    'drag bowl to mirage, wait 0.5, see mirage hidden': '',
-    'drag bowl to cactus, see cactus cross': '',
-    'drag bowl -40 60, see cactus plump': '',
-    'tap bowl': 'click cross lost',
+    'drag 22/-378 to melon': '',
+    'tap 22/-378': 'click cross lost',
   },
   LevelSorn17_123: {
-    'drag astronaut -220 0, tap south, see southSign read, wait 2.2, see penguinSays goingHome': 'click tick won 2.6',
-    'drag astronaut -120 0, tap 150/40': 'click tick won 2.6',
+    'drag astronaut -220 0, tap southSign, see southSign read, wait 2.2, see penguinSays goingHome':
+      'click tick won 2.6',
     // He still stands before the sign.
-    'drag astronaut -30 0, see astronaut startled': 'click cross lost',
+    'drag astronaut -120 0, see astronaut startled': 'click cross lost',
     'tap tip, see astronaut startled': 'click',
     'tap northSign, see northSign read, see penguinSays notMine': '',
     'tap stump, see remark rings': 'click cross lost',
@@ -46,8 +43,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_125: {
     'drag mushroom to mouse, wait 0.3, see mouse examining, wait 1, see mushroom talking': 'won 2.8 tick',
-    'drag mouse to mushroom, wait 1.2, see mouse amazed': 'won 2.8 tick',
-    'drag mouse to pig': '',
+    'drag mouse to mushroom': '',
     // Silver would test poison.
     'drag spoon to mushroom, wait 0.7, see pigSays steel, wait 2, see spoon at -40/-362': '',
     'drag mushroom to pig, see pig gaping, drag mushroom to mouse, wait 2, see pig warned': 'cross lost won 2.8 tick',
@@ -77,7 +73,7 @@ export const plays: LevelPlays = {
     'drag fishes.2 60 0, see shadow hidden': '',
     'drag rescuer to swimmer, see swimmer puzzled': '',
     'drag beachBall to swimmer, see remark whoPlays, wait 1, see beachBall at -45/-375': '',
-    'drag swimmer to fishes.2, wait 0.3, see swimmer riding': 'tick won 2.8',
+    'drag swimmer to fishes.2': '',
   },
   LevelSorn17_129: {
     'drag bird to behindMantis, see mantis hidden, wait 1.5, see bird caught': 'tick won 2.8',
@@ -85,7 +81,7 @@ export const plays: LevelPlays = {
     'drag bird to mantis, see mantis chopping': '',
     'tap mantis, see pupil flinching': 'click cross lost',
     'tap bird': 'click cross lost',
-    'drag pupil to 200/-245, see mantisSays heard, see pupil flinching': '',
+    'drag pupil to 200/-245, see pupil flinching': '',
     'drag staff to mantis, see staff chopped, see mantisSays firewood, drag staff to 220/-200, see mantisSays heard':
       '',
     'tap pupil, see pupil flinching': 'click cross lost',
@@ -93,7 +89,7 @@ export const plays: LevelPlays = {
   LevelSorn17_130: {
     'drag nest to splat, see bird holding': 'tick won 3',
     'drag nest to -105/-160': 'tick won 3',
-    'drag man 100 0, see man hit, wait 2.1, see bird at -105/180': '',
+    'drag man 100 0, see man at -105/-255': '',
     'drag bird 15 0, wait 0.8, see man hit': 'click cross lost',
     // The second tap comes while the droppings fall, and the nest waits for them too.
     'tap bird 2, press nest, pull nest -30 0, see nest at 150/215, lift nest, wait 0.5, see man hit':
