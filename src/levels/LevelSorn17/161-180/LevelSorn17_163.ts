@@ -1,17 +1,4 @@
-import {
-  bob,
-  levelScene,
-  middleOf,
-  moveTo,
-  picture,
-  SornLevel,
-  scaleTo,
-  show,
-  stir,
-  together,
-  wait,
-  wobble,
-} from '#kit';
+import { bob, levelScene, moveTo, picture, SornLevel, scaleTo, show, stir, together, wait, wobble } from '#kit';
 
 const scene = levelScene('帮圣诞老人进屋送礼', {
   savannah: picture('savannah', { y: -40 }),
@@ -47,7 +34,7 @@ const TO_THE_ROOF = 280;
 
 /**
  * "Help Santa to get in and deliver." It is Christmas in the hot south. Open the present and give the dog the bone that
- * is in it, or the whole present. Then a giraffe looks out through the roof, where it has been waiting for him.
+ * is in it. Then a giraffe looks out through the roof, where it has been waiting for him.
  */
 export class LevelSorn17_163 extends SornLevel.on(scene) {
   openTouch() {
@@ -60,7 +47,7 @@ export class LevelSorn17_163 extends SornLevel.on(scene) {
       this.react(santa, 'scared', 1);
     };
 
-    for (const thing of [santa, dog]) stir(thing);
+    for (const thing of [santa, dog, gift]) stir(thing);
     this.decoy([house, santa], (touch, thing) => {
       const { way } = touch;
       if (thing === santa && touch.over(dog) && touch.x - way.x < santa.x - HIS_GIFT) return say('forKids');
@@ -81,14 +68,12 @@ export class LevelSorn17_163 extends SornLevel.on(scene) {
 
     const wrapped = () => gift.picture === 'wrapped';
     const unwrap = () => {
-      this.play('click');
       gift.picture = 'open';
       bone.active = true;
       dog.run(wobble());
     };
     const befriend = () => {
       bone.active = false;
-      gift.picture = 'open';
       house.picture = 'open';
       dog.picture = 'fed';
       dog.position = ASIDE;
@@ -100,26 +85,8 @@ export class LevelSorn17_163 extends SornLevel.on(scene) {
       onTheRoof.run(wait(1), show());
       this.right(dog, 2.6);
     };
-    this.decoy(gift, { when: () => !wrapped() });
-    // The dog unwraps what it is given, or comes to fetch it.
-    this.drag(gift, {
-      // It stands so close to the dog that a short pull, which opens it, takes its rim there.
-      by: () => middleOf(gift, 0.5),
-      to: dog,
-      orBring: dog,
-      when: wrapped,
-      miss: 'home',
-      moved: () => say('rattling'),
-      tap: unwrap,
-      // A short pull takes the lid off.
-      missed: ({ way }) => {
-        if (Math.abs(way.x) <= gift.width / 2 && Math.abs(way.y) <= gift.height / 2) unwrap();
-      },
-      hit: () => {
-        this.put(gift, gift.startPos, 0.3);
-        befriend();
-      },
-    });
+    this.touch(gift, 'move', () => wrapped() && say('rattling'));
+    this.touch(gift, (touch) => (wrapped() ? unwrap() : this.wrong(touch)));
     this.drag(bone, { to: dog, orBring: dog, when: () => !wrapped(), hit: befriend });
   }
 }

@@ -1,18 +1,4 @@
-import {
-  eased,
-  layer,
-  levelScene,
-  middleOf,
-  moveBy,
-  moveTo,
-  picture,
-  place,
-  SornLevel,
-  set,
-  stir,
-  wait,
-  wobble,
-} from '#kit';
+import { eased, layer, levelScene, moveBy, moveTo, picture, place, SornLevel, set, stir, wait, wobble } from '#kit';
 
 const scene = levelScene('石头挡路了，帮小车到达终点', {
   desert: picture('desert', { y: -40 }),
@@ -65,8 +51,6 @@ export class LevelSorn17_167 extends SornLevel.on(scene) {
       grumble(thing === stone ? 'rooted' : 'flag'),
     );
     this.drag(car, {
-      // On the stone, its bumper touches the flag.
-      by: () => middleOf(car, 0.65, 1),
       to: flag,
       when: () => !car.busy,
       moved: () => {

@@ -88,14 +88,12 @@ export class LevelSorn17_169 extends SornLevel.on(scene) {
       protest.run(wait(0.5), show(), wait(1.1), 'white');
     };
 
-    // Sent off, the elephant tries the largest puddle by itself. Only the one that holds all has to be shown to it.
-    this.touch(elephantsPlace, { on: 'lift', silent: true }, (touch) => {
+    // Sent off, the elephant tries the largest puddle by itself. The one that holds all is for the player to tap.
+    this.touch(elephantsPlace, { on: 'lift', silent: true }, () => {
       const [largest] = puddles.filter((puddle) => puddle.active).sort((a, b) => b.scale - a.scale);
       if (!largest) return;
-      if (!allInOne()) return tryOut(largest);
-      if (!touch.over(largest)) return this.react(remark, 'enough', 2.5);
-      this.right(touch, 3);
-      jumpIn(largest);
+      if (allInOne()) this.react(remark, 'enough', 2.5);
+      else tryOut(largest);
     });
     this.drag(puddles, {
       within: 'middle',

@@ -65,12 +65,11 @@ export class LevelSorn17_174 extends SornLevel.on(scene) {
     };
 
     this.turn(video);
-    // A finger on the ring aims the camera at itself.
+    // A finger that moves along the ring aims the camera at itself.
     const ring = [circle, ...extras, ...doubles, ...stars];
-    for (const on of ['press', 'move'] as const)
-      this.touch(ring, { on, silent: true }, ({ x, y }) => {
-        video.rotation = (Math.atan2(x - CENTRE.x, y - CENTRE.y) * 180) / Math.PI;
-      });
+    this.touch(ring, 'move', ({ x, y }) => {
+      video.rotation = (Math.atan2(x - CENTRE.x, y - CENTRE.y) * 180) / Math.PI;
+    });
     this.touch([video, ...ring], { on: 'lift', silent: true }, () => {
       if (pointsAt(video, RIGHT_WAY, TOLERANCE)) shoot();
       else if (pointsAt(video, RIGHT_WAY, ROUGHLY)) say('nearly');

@@ -23,8 +23,7 @@ export const plays: LevelPlays = {
   LevelSorn17_163: {
     'tap gift, drag bone to dog, see house open, see dog fed': 'click tick won 2.6',
     'tap gift, drag dog to bone, wait 0.3, see dog fed': 'click tick won 2.6',
-    'drag gift to dog, see gift open, see dog fed': 'tick won 2.6',
-    'drag gift to santa, see remark rattling, see gift wrapped': '',
+    'drag gift to dog, see remark rattling, see gift wrapped': '',
     'drag gift 0 40, see bone shown': 'click',
     'tap gift, drag bone -20 0, see bone at gift': 'click cross lost',
     'tap gift, tap 35/-400': 'click click cross lost',
@@ -32,7 +31,6 @@ export const plays: LevelPlays = {
     'tap kennel, see dog barking, tap sun, see sun laughing': '',
     'drag santa to -45/130, see remark chimney': '',
     'tap gift, drag bone 0 20': 'click cross lost',
-    'drag dog to gift, wait 0.4, see gift open, see dog fed': 'tick won 2.6',
     'drag dog to kennel, see hungry shown, drag -200/-258 to dog, see remark forKids': '',
   },
   LevelSorn17_164: {
@@ -71,7 +69,6 @@ export const plays: LevelPlays = {
     'tap car, wait 0.2, tap -140/-235, wait 0.7, see car dizzy': 'click cross lost',
     'drag stone 0 200, see remark rooted': '',
     'tap stone': 'click cross lost',
-    'drag car to stone': 'cross lost',
   },
   LevelSorn17_168: {
     'tilt over, wait 0.2, tap snail, wait 4, see snail rich, see coin hidden': 'click tick won',
@@ -90,8 +87,8 @@ export const plays: LevelPlays = {
     'drag puddles.0 to puddles.2, tap puddles.2': 'click cross lost',
     'tap puddles.2, see elephant sulking': 'click cross lost',
     'drag puddles.0 0 100, see puddles.0 at 150/-70': '',
-    'drag puddles.0 to puddles.2, drag elephantsPlace to puddles.2, drag puddles.1 to puddles.2, wait 3, tap elephantsPlace, drag elephantsPlace to puddles.2':
-      'tick won 3',
+    'drag puddles.0 to puddles.2, drag elephantsPlace to puddles.2, drag puddles.1 to puddles.2, wait 3, drag elephantsPlace to puddles.2, see remark enough':
+      '',
   },
   LevelSorn17_170: {
     'type input 8888, see sheet solved, wait 1.3, see flock shown': 'tick won 2.8',
@@ -127,6 +124,7 @@ export const plays: LevelPlays = {
     'drag 0/-10 to 170/-264': 'tick won 2',
     'drag 0/-10 to 131/-321': 'tick won 2',
     'drag 0/-10 to 131/-326': '',
+    'tap 153/-294': '',
   },
   LevelSorn17_175: {
     'tap flap, drag gift to flap, see mailbox full, see dogs.0 baffled, wait 1.3, see dogs.0 inLove':
