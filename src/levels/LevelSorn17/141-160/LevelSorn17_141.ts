@@ -42,7 +42,7 @@ function trim(corner: Node): void {
 
 /**
  * "He is stuck in a web. Set him free." Leave the spiders alone, and snap the five corners by which the web hangs, one
- * by one or in one stroke. Then he has to knit them a new one.
+ * by one. Then he has to knit them a new one.
  */
 export class LevelSorn17_141 extends EarlySorn17Level.on(scene) {
   openTouch() {
@@ -69,10 +69,6 @@ export class LevelSorn17_141 extends EarlySorn17Level.on(scene) {
       if (!inOutline(corner, touch)) return this.wrong(touch, 'click');
       snap(corner);
     });
-    // A finger that wipes through the threads cuts each that it meets.
-    this.touch([forest, ...corners, man], { on: 'move', when: calm }, (touch) => {
-      for (const corner of corners) if (!this.gameOver && corner.active && inOutline(corner, touch)) snap(corner);
-    });
     this.touch(forest, { on: 'press', silent: true }, (touch) => {
       if (touch.over(net)) this.showBriefly(sticky);
     });
@@ -80,6 +76,5 @@ export class LevelSorn17_141 extends EarlySorn17Level.on(scene) {
       spider.run('hungry', moveTo(man.position, 1), () => this.wrong(touch), wait(0.3), place(spider.position));
       man.run(wait(1), 'wrapped', wait(0.3), 'stuck');
     });
-    this.touch(man, { on: 'press', silent: true }, () => this.showBriefly(sticky));
   }
 }

@@ -1,17 +1,4 @@
-import {
-  bob,
-  EarlySorn17Level,
-  eased,
-  hopTo,
-  levelScene,
-  meet,
-  meetAlone,
-  middleOf,
-  moveTo,
-  picture,
-  set,
-  wait,
-} from '#kit';
+import { bob, EarlySorn17Level, eased, hopTo, levelScene, meet, meetAlone, moveTo, picture, set, wait } from '#kit';
 
 const scene = levelScene('山顶舞会就差大爷，怎么送他上去？', {
   mountain: picture('bg', { y: -40 }),
@@ -59,8 +46,8 @@ const ON_LEDGE = { x: -62, y: 80 };
 
 /**
  * "The dance on the mountain lacks only Grandpa. How does he get up there?" Tap the eagle off its nest, give him the
- * egg to keep warm, and drag the eagle to him: it is glad to fly him up, but it couldn't leave the egg alone. He may
- * also be taken to the egg, and to the eagle. The egg can't wait to hatch before it dances.
+ * egg to keep warm, and drag the eagle to him: it is glad to fly him up, but it couldn't leave the egg alone. The egg
+ * can't wait to hatch before it dances.
  */
 export class LevelSorn17_144 extends EarlySorn17Level.on(scene) {
   openTouch() {
@@ -91,25 +78,10 @@ export class LevelSorn17_144 extends EarlySorn17Level.on(scene) {
       eagle.picture = 'glad';
       remark.picture = 'coming';
     };
-    this.drag(man, {
-      when: () => !man.busy,
-      tap: (touch) => {
-        this.wrong(touch, 'click');
-        this.react(man, 'dancing', 1.2);
-        man.run(bob(2));
-      },
-      drop: (touch) => {
-        if (hasEgg() && meetAlone(man, eagle)) return flyOff();
-        // His basket is wide, and reaches the egg from where the eagle stands.
-        if (egg.active && !hasEgg() && meet(middleOf(man, 0.6, 1), egg)) {
-          takeEgg();
-          return this.sendHome(man, 0.5);
-        }
-        this.wrong(touch);
-        this.react(man, 'dizzy', 1.6);
-        man.run(hopTo(man.startPos, 0.7, { height: 50, hops: 2 }));
-        this.showBriefly(tooSteep, 2.4);
-      },
+    this.decoy(man, () => {
+      this.react(man, 'dizzy', 1.6);
+      man.runIfIdle(bob(2));
+      this.showBriefly(tooSteep, 2.4);
     });
     this.drag(auntie, {
       tap: 'offer',

@@ -1,6 +1,5 @@
 import {
   area,
-  circling,
   EarlySorn17Level,
   hopBy,
   hopTo,
@@ -13,11 +12,8 @@ import {
   set,
   times,
   together,
-  upsideDown,
   wait,
-  wobble,
 } from '#kit';
-import { onSideways } from '../onSideways';
 
 /** The scale of the fire at rest, and when it flares up. */
 const FIRE = { low: 0.5, high: 0.8 };
@@ -48,13 +44,7 @@ const FLIP = 60;
 /** How far a stroke sideways shoves it along the grill, in units. That side stays as hot. */
 const SHOVE = 35;
 /**
- * How far a finger has to circle on the potato to turn it over, in degrees either way. An arched stroke is no circle.
- */
-const CIRCLED = 270;
-
-/**
- * "The sweet potato's back is about to burn. Help it." Stroke up or down over it or circle on it to turn it over, or
- * turn the phone over. The fire must stay.
+ * "The sweet potato's back is about to burn. Help it." Stroke up or down over it to turn it over. The fire must stay.
  */
 export class LevelSorn17_145 extends EarlySorn17Level.on(scene) {
   openTouch() {
@@ -89,10 +79,8 @@ export class LevelSorn17_145 extends EarlySorn17Level.on(scene) {
       const stroke = inTurn(moveBy({ x: -60 }, 0.15), moveBy({ x: 60 }, 0.15));
       bear.run('drooling', wait(0.4), 'buttering', hopTo(BEHIND_THE_POTATO, 0.4, { height: 40 }), times(3, stroke));
     };
-    const circled = circling(aroundPotato);
     // It rolls a little with the finger, to show that it can be turned.
     this.touch(aroundPotato, 'move', ({ way }) => {
-      if (Math.abs(circled()) >= CIRCLED) return turnOver();
       potato.scaleY = 1 - 0.4 * Math.min(1, Math.abs(way.y) / FLIP);
       potato.x = SHOVE * Math.max(-1, Math.min(1, way.x / FLIP));
       if (Math.abs(way.x) < FLIP || Math.abs(way.y) >= FLIP) return;
@@ -105,10 +93,5 @@ export class LevelSorn17_145 extends EarlySorn17Level.on(scene) {
         potato.x = potato.startPos.x;
       });
     this.swipe(aroundPotato, 'y', FLIP, turnOver);
-    onSideways(this, () => {
-      potato.runIfIdle(wobble(2, 10));
-      this.react(bear, 'drooling', 1);
-    });
-    this.tilt(upsideDown, turnOver);
   }
 }

@@ -44,12 +44,8 @@ export class LevelSorn17_147 extends EarlySorn17Level.on(scene) {
       remark.run('oops', wait(1.1), 'fee');
     };
 
-    // The switch is flicked by any stroke, but one that leaves it sideways pushes the plant off it.
-    this.touch(onSwitch, 'lift', (touch) => {
-      const sideways = !touch.over(onSwitch) && Math.abs(touch.way.x) > Math.abs(touch.way.y);
-      if (sideways && plant.x > BESIDE_SWITCH) this.put(plant, { x: BESIDE_SWITCH }, 0.2);
-      else switchOn(touch);
-    });
+    // Any stroke flicks the switch.
+    this.touch(onSwitch, 'lift', switchOn);
     this.touch(worker, { on: 'press', silent: true }, () => !worker.busy && despair('wires'));
     // It only hides the switch, and can be pushed aside.
     this.drag(plant, { axis: 'x', within: 'whole', miss: 'stay', tap: () => plant.runIfIdle(wobble()) });

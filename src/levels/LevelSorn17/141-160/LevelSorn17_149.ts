@@ -25,15 +25,13 @@ const STROKES = 7;
 const TREMBLE = 3;
 /** A pull to a side sets her swinging from this length on, in units. */
 const SWING = 25;
-/** How far she follows a finger that jiggles her by the spring, in units. */
-const STRETCH = 80;
 /** Where the shoes dance, under the dress. */
 const BELOW_DRESS = { x: 166, y: -322 };
 
 /** "She longs to dance. Help her." Jiggle her up and down until she dances by herself: she is a puppet on a spring. */
 export class LevelSorn17_149 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { speaker, dress, shoes, spring, puppet, notes, remark } = this;
+    const { speaker, dress, shoes, puppet, notes, remark } = this;
     const jiggle = (share: number, wearsOff = false) => {
       for (const note of notes) note.scale = share;
       if (wearsOff) {
@@ -61,12 +59,7 @@ export class LevelSorn17_149 extends EarlySorn17Level.on(scene) {
       this.react(puppet, 'giddy', 1);
       this.react(remark, 'noSwing');
     });
-    this.touch(spring, 'move', ({ way }) => {
-      puppet.y = puppet.startPos.y + Math.max(-STRETCH, Math.min(STRETCH, way.y));
-    });
-    for (const on of ['lift', 'taken'] as const) this.touch(spring, { on, silent: true }, () => this.sendHome(puppet));
-    for (const handle of [puppet, spring])
-      this.rub(handle, STROKES, { axis: 'y', longer: TREMBLE, progress: jiggle }, dance);
+    this.rub(puppet, STROKES, { axis: 'y', longer: TREMBLE, progress: jiggle }, dance);
   }
 
   override update() {

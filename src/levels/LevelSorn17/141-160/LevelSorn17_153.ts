@@ -35,8 +35,6 @@ const scene = levelScene('帮她摇出一个6点，飞机才能起飞', {
 const FACES = ['one', 'two', 'three', 'four', 'five', 'six'] as const;
 /** The highest face that a touch can roll. */
 const BEST_BY_TOUCH = 4;
-/** The strokes of a finger that shake the dome as hard as the phone does. */
-const STROKES = 6;
 const ROLL_SECONDS = 1;
 /** A reading is a jolt if the sum of its squares exceeds this, in g². */
 const JOLT = 2;
@@ -44,8 +42,7 @@ const JOLT = 2;
 const JOLTS = 2;
 
 /**
- * "Help her shake out a six: only then may her plane take off." Shake the phone, or rub the dome to and fro: a mere
- * touch never rolls more than a four.
+ * "Help her shake out a six: only then may her plane take off." Shake the phone: a finger never rolls more than a four.
  */
 export class LevelSorn17_153 extends EarlySorn17Level.on(scene) {
   openTouch() {
@@ -89,7 +86,7 @@ export class LevelSorn17_153 extends EarlySorn17Level.on(scene) {
         this.react(remark, 'tease');
       });
     });
-    const shakeOut = () => {
+    this.tilt(shakenEnough, () => {
       roll(6);
       for (const thing of [dome, plane, rules, girl, dad]) thing.run(wobble(4, 5));
       // It never hangs straight again.
@@ -103,13 +100,6 @@ export class LevelSorn17_153 extends EarlySorn17Level.on(scene) {
         plane.run(hopTo({ x: -20, y: 290 }, 0.6, { height: 40 }));
         this.right(die);
       });
-    };
-    this.tilt(shakenEnough, shakeOut);
-    const rattle = (share: number) => {
-      if (share === 0) return;
-      dome.runIfIdle(wobble(1, 3));
-      die.runIfIdle(wobble(1, 8));
-    };
-    this.rub(dome, STROKES, { when: () => !rolling, progress: rattle }, shakeOut);
+    });
   }
 }

@@ -51,7 +51,6 @@ export class LevelSorn17_155 extends EarlySorn17Level.on(scene) {
       offer(man);
       remark.picture = 'notYet';
     });
-    this.touch(toy, { silent: true }, () => scold('dontLook'));
     this.drag(curtain, { miss: 'lose', missed: () => scold('sheer') });
     this.hold(eyes, WRAPPING_SECONDS, { progress: wrap }, () => {
       this.right({ x: 0, y: 0 }, 3);

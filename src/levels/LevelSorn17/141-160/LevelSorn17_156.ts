@@ -16,8 +16,8 @@ import {
 } from '#kit';
 
 const BUCKET = { x: 140, y: -330 };
-/** The y of the key at the bottom of the bucket, at its rim, and when it has slid out. */
-const KEY_Y = { low: BUCKET.y - 15, rim: BUCKET.y + 80, high: BUCKET.y + 120 };
+/** The y of the key at the bottom of the bucket, and when it has slid out. */
+const KEY_Y = { low: BUCKET.y - 15, high: BUCKET.y + 120 };
 /** The speed at which the key slides, in units a second. */
 const KEY_SPEED = 200;
 
@@ -105,8 +105,6 @@ export class LevelSorn17_156 extends EarlySorn17Level.on(scene) {
     this.drag(cellKey, {
       when: () => !cellKey.busy,
       to: lock,
-      orBring: lock,
-      fits: () => cellKey.y > KEY_Y.rim,
       hit: breakOut,
       miss: 'wrong',
       missed: () => this.put(cellKey, { x: BUCKET.x, y: KEY_Y.high }),

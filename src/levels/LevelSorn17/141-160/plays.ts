@@ -8,8 +8,8 @@ export const plays: LevelPlays = {
     'tap spiders.0, tap 0/250, wait 1.05, see man wrapped, see corners.0 shown, wait 0.4, see man stuck':
       'click cross lost',
     'tap 58/322, see corners.0 shown': 'click cross lost',
-    'drag man 0 -200, see sticky shown': '',
-    'drag 0/340 via 0/250 181/99 166/-104 0/-250 -166/-104 -181/99, see net hidden': 'tick won 3',
+    'drag 0/30 to 0/-200, see sticky shown': '',
+    'drag 0/340 via 0/250 181/99 166/-104 0/-250 -166/-104 -181/99, see corners.1 shown': '',
   },
   LevelSorn17_142: {
     'tap man, tap spider, wait 0.4, tap spider, wait 0.4, tap spider, wait 0.4, see spider stuck, wait 1, see feather shown':
@@ -33,28 +33,22 @@ export const plays: LevelPlays = {
   LevelSorn17_144: {
     'tap eagle, drag egg to man, drag eagle to man, see eagle flying, wait 1.6, see egg dancing':
       'click click tick won 3',
-    'drag eagle to man, see egg shown, drag man to egg, wait 0.6, see man at 120/-290, drag man to eagle':
-      'click tick won 3',
-    'drag man to auntie, wait 0.3, see man dizzy, wait 1, drag man to eagle': 'cross lost cross lost',
+    'tap eagle, drag man to egg, see man at 120/-290, see tooSteep shown': 'click',
     'tap eagle, drag auntie to egg, see remark restless, press egg, see egg cosy, lift egg, see egg cold, see remark hugWanted':
       'click click cross lost',
     'tap eagle, drag eagle to man, see eagle standing': 'click click',
     'tap eagle, drag egg to man, tap eagle, wait 0.3, see eagle at -26/62': 'click click cross lost',
     'tap eagle, drag egg 250 0': 'click cross lost',
-    'tap man, see man dancing': 'click cross lost',
+    'tap man, see man dizzy': 'click cross lost',
   },
   LevelSorn17_145: {
     'sweep aroundPotato up 120, see potato turned': 'tick won 2',
     'sweep aroundPotato down 61': 'tick won 2',
-    'circle aroundPotato 300, wait 0.6, see potato turned, wait 0.8, see potato buttered, see bear buttering':
-      'tick won 2',
-    'tilt over, see potato turned': 'tick won 2',
     'sweep aroundPotato up 59, see potato hot, sweep aroundPotato left 200, see potato scorched': '',
     'drag -100/-100 via -80/-60 0/-45 80/-60 100/-100': '',
     'tap aroundPotato': 'click cross lost',
     'tap fire, see remark hotter': 'click cross lost',
     'drag fire 200 0, see remark hotter': '',
-    'tilt left, see bear drooling, tilt over': 'tick won 2',
   },
   LevelSorn17_146: {
     'tap spares.0, tap spares.1, tap spares.2, tap spares.3, tap spares.4, tap spares.5, see cheeses.0 shown':
@@ -68,8 +62,7 @@ export const plays: LevelPlays = {
     'tap onSwitch, see light shown, wait 1.2, see worker paid': 'click tick won 2.3',
     'drag plant -90 0, see plant at 88/-136, tap onSwitch': 'click tick won 2.3',
     'drag onSwitch 0 -60': 'click tick won 2.3',
-    'drag onSwitch 40 0': 'click tick won 2.3',
-    'drag onSwitch -60 0, wait 0.3, see plant at 100/-136, drag onSwitch 55 0': 'click click tick won 2.3',
+    'drag onSwitch -60 0': 'click tick won 2.3',
     'drag spareBulb to lamp, see remark bulbs': 'cross lost',
     'drag coil to flex, see remark wires': 'cross lost',
     'tap lamp': 'click cross lost',
@@ -84,8 +77,6 @@ export const plays: LevelPlays = {
   LevelSorn17_149: {
     'rub puppet 7 up, wait 1.2, see dress dancing': 'click tick won 2.4',
     'rub puppet 6 up, wait 0.9, see puppet limp, see remark tooFew, rub puppet 6 up': '',
-    'rub spring 7 up, see puppet leaping': 'click tick won 2.4',
-    'drag spring 0 -120, wait 0.3, see puppet at 0/-86': '',
     'drag puppet 0 -120': '',
     'rub puppet 10, see remark noSwing': '',
     'tap speaker, see remark stiff': 'click cross lost',
@@ -121,7 +112,7 @@ export const plays: LevelPlays = {
   LevelSorn17_153: {
     'shake, wait 0.3, see die six': 'tick won',
     'tilt 2/-1/0 0.05': '',
-    'rub -160/-280 8': 'click tick won',
+    'rub -160/-280 8, see remark tease': '',
     'tap die 2, wait 1.3, see remark tease': 'click cross lost',
     'drag plane 0 200, see girl pouting': '',
     'tap -160/-280, see remark tease': '',
@@ -140,7 +131,7 @@ export const plays: LevelPlays = {
     'press eyes, pull eyes 0 200, wait 1.6, lift eyes': '',
     'drag curtain to woman, see remark sheer': 'cross lost',
     'hold -135/100 1.6': 'click cross lost',
-    'tap toy, tap woman': 'click cross lost',
+    'tap -134/-75': 'click cross lost',
   },
   LevelSorn17_156: {
     'tilt over, wait 1.2, drag cellKey to lock, see sheep free, wait 1.8, see wolf trapped': 'tick won 3',
@@ -152,7 +143,6 @@ export const plays: LevelPlays = {
     'drag hammer to lock, see remark onlyAToy': 'cross lost',
     'drag waterPistol to bucket, see remark sinks': 'cross lost',
     'shake, see remark tooDeep, tilt over, wait 1.2, drag cellKey to lock': 'tick won 3',
-    'drag lock to bucket, tilt over, wait 1.2, drag lock to cellKey, wait 0.3, see sheep free': 'tick won 3',
   },
   LevelSorn17_157: {
     'tilt over, wait 0.2, see pet dog': 'tick won 3.3',
