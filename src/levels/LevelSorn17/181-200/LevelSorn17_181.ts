@@ -1,4 +1,4 @@
-import { area, bob, hopTo, levelScene, picture, SornLevel, wobble } from '#kit';
+import { bob, hopTo, levelScene, picture, SornLevel, wobble } from '#kit';
 import { foldFingers, handParts } from './raisedHand';
 
 const scene = levelScene('都等你呢，快比个OK的手势', {
@@ -21,12 +21,7 @@ const scene = levelScene('都等你呢，快比个OK的手势', {
       ],
       palm: handParts.palm,
       bouquet: handParts.bouquet,
-      // These two reach to where the fingertips meet, so that pulling one towards the other bends it too.
-      fingers: [
-        area({ x: -170, y: -12, width: 120, height: 224 }),
-        area({ x: -128, y: 92, width: 146, height: 266 }),
-        ...handParts.fingers.slice(2),
-      ],
+      fingers: handParts.fingers,
     },
   ),
   speech: picture(
@@ -50,12 +45,8 @@ const scene = levelScene('都等你呢，快比个OK的手势', {
 /** Where the pig sits in the ring. */
 const IN_THE_RING = { x: -80, y: -175 };
 const OK_SIGN = '345';
-/** The signs with the thumb or the index finger alone bent. */
-const HALF_RINGS = ['1345', '2345'];
 /** Where the bent index finger is while the thumb is straight. */
 const SHORT_OF_THE_THUMB = { x: -118, y: 96 };
-/** How far up the thumb, or down the index finger, has to be pulled onto the other to bend that as well, in units. */
-const TOGETHER = 60;
 /**
  * What the boy takes other signs for. A fist and a V are rock and scissors, and the rest count or look like something.
  */
@@ -71,22 +62,15 @@ const MISREADINGS = {
   '1': 'praise',
 } as const;
 
-/**
- * "They are all waiting for you. Make the OK sign." Bend the thumb and the index finger into a ring, or pull one to the
- * other.
- */
+/** "They are all waiting for you. Make the OK sign." Bend the thumb and the index finger into a ring. */
 export class LevelSorn17_181 extends SornLevel.on(scene) {
   openTouch() {
-    const { boy, pig, hand, fingers, raisedFingers, foldedFingers, speech, confetti } = this;
+    const { boy, pig, hand, foldedFingers, speech, confetti } = this;
     // The ring's halves grow out from behind the palm; the other fingers fold onto it.
     for (const finger of foldedFingers.slice(2)) finger.z = 1;
-    // Where the two overlap, the thumb takes the touch.
-    fingers[0]!.z = 1;
     this.decoy(boy, 'tap', () => boy.runIfIdle(wobble()));
     this.touch(pig, { silent: true }, () => this.react(pig, 'playing', 0.8));
-    let sign = '';
-    const judge = (raised: string) => {
-      sign = raised;
+    foldFingers(this, (raised) => {
       // As long as the thumb is straight, the index finger doesn't reach it.
       foldedFingers[1]!.position = raised.startsWith('1') ? SHORT_OF_THE_THUMB : foldedFingers[1]!.startPos;
       foldedFingers[1]!.rotation = raised.startsWith('1') ? 14 : 0;
@@ -110,18 +94,6 @@ export class LevelSorn17_181 extends SornLevel.on(scene) {
       speech.picture = 'starting';
       confetti.active = true;
       this.right(hand, 2.8);
-    };
-    foldFingers(this, judge);
-    // Whoever pulls one of the two towards the other has both meet.
-    const [thumb, indexFinger] = fingers;
-    this.touch([thumb!, indexFinger!], { on: 'lift', silent: true }, ({ way, over }, finger) => {
-      const meets = finger === thumb ? over(indexFinger!) && way.y >= TOGETHER : over(thumb!) && -way.y >= TOGETHER;
-      if (!meets || !HALF_RINGS.includes(sign)) return;
-      for (const i of [0, 1]) {
-        foldedFingers[i]!.active = true;
-        raisedFingers[i]!.opacity = 0;
-      }
-      judge(OK_SIGN);
     });
   }
 }

@@ -3,11 +3,10 @@ import { area, bob, hide, hopTo, levelScene, moveTo, picture, SornLevel, shield,
 const scene = levelScene('小猫一条鱼也没钓到，怎么引鱼来？', {
   bank: picture('bank', { y: -40 }),
   water: picture('water', { y: -296 }),
-  fishingLine: picture('fishingLine', { x: 190, y: -58 }),
+  fishingLine: picture('fishingLine', { x: 190, y: -58 }, { hook: area({ x: -4, y: -242, width: 130, height: 170 }) }),
   cat: picture({ glum: 'cat', hungry: 'catHungry', taken: 'catTakenAback' }, { x: -8, y: 38 }),
   fish: picture({ smug: 'fish', laughing: 'fishLaughing', inLove: 'fishInLove' }, { x: -140, y: -350, life: 'float' }),
   taunt: picture('taunt', { x: -70, y: -240, active: false }),
-  hook: area({ x: 186, y: -300, width: 130, height: 170 }),
   apple: picture({ whole: 'apple2', cut: 'appleHalf' }, { x: 55, y: -60 }),
   otherHalf: picture('apple1', { x: 55, y: -60, active: false }),
   worm: picture({ woken: 'worm', shy: 'wormShy' }, { x: 78, y: -20, active: false, life: 'sway' }),
@@ -45,8 +44,7 @@ export class LevelSorn17_182 extends SornLevel.on(scene) {
       party,
     } = this;
     this.decoy(cat, 'tap', () => this.react(cat, 'hungry'));
-    this.touch(fish, 'tap', () => this.react(fish, 'laughing'));
-    this.decoy(water, 'tap', () => {
+    this.decoy([water, fishingLine, fish], 'tap', () => {
       this.react(fish, 'laughing');
       fish.run(wobble(3, 14));
       this.showBriefly(taunt);
@@ -68,14 +66,14 @@ export class LevelSorn17_182 extends SornLevel.on(scene) {
       this.showBriefly(lodger);
     });
     this.drag(worm, {
-      to: [hook, fishingLine],
+      to: hook,
       orBring: fishingLine,
       missed: () => this.react(fish, 'laughing'),
       hit: () => {
         this.put(worm, hook, 0.1);
         this.right(hook, 3);
         worm.picture = 'shy';
-        fish.run('inLove', moveTo({ x: hook.x - 125, y: hook.y }, 0.3));
+        fish.run('inLove', moveTo({ x: 61, y: -300 }, 0.3));
         hearts.run(wait(0.3), show());
         matchmaker.run(wait(0.3), show(), wait(1.3), hide());
         party.run(wait(1.6), show());

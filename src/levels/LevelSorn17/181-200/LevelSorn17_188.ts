@@ -102,10 +102,6 @@ export class LevelSorn17_188 extends SornLevel.on(scene) {
       if (distance(car, from) < UNSEEN && Math.abs(car.rotation - heading) < UNSEEN) this.showBriefly(advice);
     });
     this.touch(car, { on: 'press', silent: true }, () => this.showBriefly(advice));
-    // A finger may push it into the free bay as well.
-    this.touch(car, { on: 'lift', silent: true }, (touch) => {
-      if (!this.gameOver && touch.over(this.bay) && !meet(motorbike, this.bay)) this.#park();
-    });
     // The other cars are here to stay.
     this.touch(parkedCars, { on: 'press', silent: true }, (_touch, parked) => {
       honk.position = { x: 0.7 * parked.x, y: parked.y - 105 };

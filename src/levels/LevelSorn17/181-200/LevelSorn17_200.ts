@@ -104,7 +104,6 @@ export class LevelSorn17_200 extends SornLevel.on(scene) {
     };
     this.drag(balloon, {
       to: car,
-      orBring: car,
       tap: () => balloon.runIfIdle(bob(1, 20)),
       miss: 'home',
       hit: fly,

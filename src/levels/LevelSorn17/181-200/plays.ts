@@ -5,9 +5,8 @@ export const plays: LevelPlays = {
     'tap fingers.0, tap -35/-30, see boy cheering': 'click click tick won 2.8',
     'tap fingers.2, tap fingers.0, tap -35/-30, see boy puzzled, tap foldedFingers.2':
       'click click click click tick won 2.8',
-    'drag -45/0 to -120/-200': 'click tick won 2.8',
-    // Bent onto the palm, a finger doesn't take the other along.
-    'drag -115/-150 to -20/-200, see boy puzzled': 'click',
+    'drag fingers.0 20 0, drag fingers.1 0 -40': 'click click tick won 2.8',
+    'drag fingers.1 to fingers.0, see speech asking': '',
     'tap fingers.0, see speech four, tap fingers.3, tap fingers.4, see speech guessing': 'click click click',
     'tap boy': 'click cross lost',
   },
@@ -18,6 +17,8 @@ export const plays: LevelPlays = {
     'drag appleSkin 0 -90, drag worm to cat': 'cross lost',
     'tap appleSkin, see lodger shown': 'click cross lost',
     'tap water, see taunt shown': 'click cross lost',
+    'tap fish': 'click cross lost',
+    'drag appleSkin 120 0, drag worm to 190/-60': 'cross lost',
     'drag appleSkin 120 0, drag worm to fish, see fish laughing': 'cross lost',
     'drag appleSkin 120 0, drag 190/-300 to worm, wait 0.5': 'tick won 3',
   },
@@ -68,8 +69,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_188: {
     'drag motorbike to -120/60, hold forwardButton 5.2, wait 0.7, see cat purring': 'click tick won 1.8',
-    'drag motorbike to -120/60, drag car to bay, wait 0.7, see cat purring': 'tick won 1.8',
-    'drag car to bay, see car at 60/-45': '',
+    'drag motorbike to -120/60, drag car to bay, see car at 60/-45': '',
     'hold forwardButton 5, see motorbike woken, see car at 60/-45': 'click cross lost',
     // After a crash, a button that is still held does nothing.
     'drag motorbike to -120/60, hold leftButton 0.75, hold forwardButton 8, see car at 60/-45, see motorbike at bay':
@@ -190,5 +190,6 @@ export const plays: LevelPlays = {
     'drag balloon to car, wait 1.3, see balloon popped, wait 1.8, drag cloud -140 0, wait 0.8, see car happy':
       'tick won 3.3',
     'drag car 300 0, see speech tooDeep': '',
+    'drag car 20 0': 'click cross lost',
   },
 };

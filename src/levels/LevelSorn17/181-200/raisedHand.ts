@@ -48,8 +48,7 @@ export function foldFingers(level: Pick<SornLevel, 'touch'> & Hand, changed: (ra
   const { fingers, raisedFingers, foldedFingers, bouquet } = level;
   for (const [i, finger] of fingers.entries()) {
     const folded = foldedFingers[i]!;
-    // Whoever pulls a finger down to bend it lifts beside it.
-    level.touch([finger, folded], 'lift', () => {
+    level.touch([finger, folded], 'release', () => {
       folded.active = !folded.active;
       raisedFingers[i]!.opacity = folded.active ? 0 : 255;
       const raised = foldedFingers.map(({ active }, index) => (active ? '' : index + 1)).join('');

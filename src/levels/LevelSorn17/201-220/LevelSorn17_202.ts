@@ -39,12 +39,9 @@ const FLIGHT = 250;
 /** The seconds of the leg's swing, and of each half of the bag's flight. */
 const BEAT = 0.3;
 
-/** How many strokes to and fro make the bag swell. */
-const STROKES = 4;
-
 /**
- * "How do you make it rain popcorn with one kick?" Shake the phone or the bag until it swells, as the name of its brand
- * says; then kick.
+ * "How do you make it rain popcorn with one kick?" Shake the phone until the bag swells, as the name of its brand says;
+ * then kick.
  */
 export class LevelSorn17_202 extends SornLevel.on(scene) {
   openTouch() {
@@ -88,7 +85,6 @@ export class LevelSorn17_202 extends SornLevel.on(scene) {
       bag.life = 'shiver';
     };
     this.tilt(shaken({ progress: jolt }), swell);
-    this.rub(bag, STROKES, { progress: (_share, fading) => fading || jolt() }, swell);
     this.touch([leg, bag], { when: () => !kicking }, kick);
     this.touch([leg, bag], { on: 'lift', silent: true, when: () => !kicking }, boast);
     this.touch(face, { silent: true, when: () => !kicking }, (touch) => (swollen ? kick(touch) : boast()));

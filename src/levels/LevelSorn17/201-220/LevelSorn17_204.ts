@@ -16,7 +16,7 @@ const scene = levelScene('机器人唱个不停，让他清静一会儿', {
     { x: -25, y: -190, life: 'breathe' },
     {
       loudspeaker: picture('mouth', { y: -62, life: 'flicker' }),
-      // From the loudspeaker up to its mouth, and so narrow that the cross has to lie on them.
+      // From the loudspeaker up to its mouth.
       voice: area({ y: -10, width: 80, height: 180 }),
     },
   ),
@@ -56,7 +56,7 @@ export class LevelSorn17_204 extends SornLevel.on(scene) {
       },
     });
     this.drag(muteCross, {
-      to: voice,
+      to: [loudspeaker, voice],
       missed: singLouder,
       hit: () => {
         this.right(robot, 2.6);

@@ -67,7 +67,6 @@ export class LevelSorn17_207 extends SornLevel.on(scene) {
     this.decoy([whiteRabbit, greyRabbit], (_touch, rabbit) => pout(rabbit));
     this.drag(carrot, {
       to: whiteRabbit,
-      orBring: whiteRabbit,
       miss: 'home',
       missed: () => pout(greyRabbit),
       hit: () => {
@@ -91,7 +90,6 @@ export class LevelSorn17_207 extends SornLevel.on(scene) {
     this.drag(stick, {
       when: () => stick.picture === 'loose',
       to: [greyRabbitsCorner, greyRabbit],
-      orBring: greyRabbit,
       miss: 'home',
       hit: () => {
         stick.active = false;

@@ -43,7 +43,7 @@ export class LevelSorn17_210 extends SornLevel.on(scene) {
       this.showBriefly(splash, 0.6);
       this.react(rabbit, 'splashed');
     });
-    this.touch(ring, 'lift', (touch) => {
+    this.touch(ring, (touch) => {
       this.right(touch, 3.5);
       ring.run(set({ opacity: 255 }), pulse(), wait(0.8), hide());
       rabbit.run('proud', wait(1.1), 'shocked', wait(1), hopTo(IN_THE_RIVER, 0.4, { height: 70 }), 'wet');

@@ -1,4 +1,4 @@
-import { bob, hide, INK, levelScene, markFound, type Node, picture, SornLevel, type Touch, wait, wobble } from '#kit';
+import { bob, hide, INK, levelScene, markFound, picture, SornLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('', {
   question: picture('text1', { y: 430 }),
@@ -13,24 +13,13 @@ const scene = levelScene('', {
   remark: picture({ none: null, forgotten: 'forgotten', secret: 'secret', missedYou: 'missedYou' }, { x: -30, y: 185 }),
 });
 
-/**
- * "Find the code of safe no. 808." Tap the number in the question, or drag it to the safe: the forgetful boss has made
- * it his code.
- */
+/** "Find the code of safe no. 808." Tap the number in the question: the forgetful boss has made it his code. */
 export class LevelSorn17_212 extends SornLevel.on(scene) {
   openTouch() {
     const { code, boss, safe, note, remark } = this;
     const admit = () => {
       this.react(boss, 'blank');
       this.react(remark, 'forgotten');
-    };
-    const unlock = (at: Touch | Node) => {
-      this.right(at, 2.6);
-      markFound(code);
-      note.run(hide());
-      safe.run('open', wait(1.2), 'plundered');
-      boss.run('blushing', wait(1.2), 'hugging', bob(2, 20));
-      remark.run('secret', wait(1.2), 'missedYou');
     };
 
     this.touch(boss, { silent: true }, admit);
@@ -40,16 +29,13 @@ export class LevelSorn17_212 extends SornLevel.on(scene) {
     });
     // Under the note lies another, which is tired of being asked.
     this.drag(note, { miss: 'home' });
-    this.touch(code, 'tap', unlock);
-    code.z = 1;
-    this.drag(code, {
-      to: safe,
-      tap: 'nothing',
-      miss: 'home',
-      hit: () => {
-        this.sendHome(code);
-        unlock(safe);
-      },
+    this.touch(code, 'tap', (touch) => {
+      this.right(touch, 2.6);
+      markFound(code);
+      note.run(hide());
+      safe.run('open', wait(1.2), 'plundered');
+      boss.run('blushing', wait(1.2), 'hugging', bob(2, 20));
+      remark.run('secret', wait(1.2), 'missedYou');
     });
   }
 }

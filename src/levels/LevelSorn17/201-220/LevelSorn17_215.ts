@@ -47,7 +47,6 @@ export class LevelSorn17_215 extends SornLevel.on(scene) {
     });
     this.drag(crumbs, {
       to: mouth,
-      orBring: sister,
       missed: () => meet(crumbs, sparrow) && blameSparrow(),
       hit: () => {
         this.right(undefined, 2.8);

@@ -36,8 +36,6 @@ const scene = levelScene('小人国请客，怎样才进得了门？', {
 const SMALL_ENOUGH = 0.25;
 /** The scale below which the little people only ask for a little less. */
 const SMALLER = 0.8;
-/** The scale at which the castle has room for him as he is. */
-const LARGE_ENOUGH = 2;
 /** The castle's door, and the scale at which the visitor is seen there. */
 const DOORSTEP = { x: 0, y: -402 };
 const AT_THE_DOOR = 0.17;
@@ -45,10 +43,7 @@ const INSIDE = { x: 0, y: -375 };
 /** The seconds from the win until he is through the door. */
 const INSIDE_AFTER = 1.35;
 
-/**
- * "The little people are giving a party. How do you get in at the door?" Pinch the guest until he is as small. Or
- * spread the castle.
- */
+/** "The little people are giving a party. How do you get in at the door?" Pinch the guest until he is as small. */
 export class LevelSorn17_216 extends SornLevel.on(scene) {
   openTouch() {
     const { meadow, castle, jogger, cook, visitor, pinchArea, cake, remark, thud, tableTalk, cream } = this;
@@ -95,7 +90,6 @@ export class LevelSorn17_216 extends SornLevel.on(scene) {
     this.touch(pinchArea, { on: 'lift', silent: true }, (touch) => {
       if (touch.way.x < -60 && touch.over(castle)) shutOut();
     });
-    this.pinch(castle, { min: 1, max: LARGE_ENOUGH, scaled: (scale) => scale === LARGE_ENOUGH && join() });
     this.pinch(visitor, {
       where: pinchArea,
       min: 0.15,

@@ -57,14 +57,12 @@ const scene = levelScene('婚戒弄丢了，身后却多出一只“手”！', 
 
 /** How far the man ducks, in units. */
 const DUCKS_BY = 170;
-/** How far a finger has to pull the glove to the left, in units, for the mop to fall over to the man. */
-const TOPPLING_PULL = 60;
 
 /**
  * "You have lost your wedding ring, and as you wash up there is one hand too many behind you. What do you do?" Drag its
- * ring to the man at the basin. The hand is his own rubber glove on a mop, and the ring came off with it. Pulling the
- * glove over to him, or him to the glove, does the same. Its stone is turned to the palm, so that only a thin band is
- * seen, which glints after a wrong answer. The glove had thought that it was engaged.
+ * ring to the man at the basin. The hand is his own rubber glove on a mop, and the ring came off with it. Taking him to
+ * the ring does the same. Its stone is turned to the palm, so that only a thin band is seen, which glints after a wrong
+ * answer. The glove had thought that it was engaged.
  */
 export class LevelSorn17_219 extends SornLevel.on(scene) {
   openTouch() {
@@ -123,10 +121,6 @@ export class LevelSorn17_219 extends SornLevel.on(scene) {
         ring.picture = 'worn';
       },
       hit: find,
-    });
-    this.swipe(glove, 'left', TOPPLING_PULL, () => {
-      find();
-      glove.run(turnTo(-28, 0.3));
     });
     this.touch(ring, 'taken', () => {
       ring.picture = 'worn';

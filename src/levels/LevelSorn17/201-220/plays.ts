@@ -23,8 +23,7 @@ export const plays: LevelPlays = {
     // The last jolt comes while the leg swings.
     'tilt 3/-1/0, tilt -3/-1/0, tilt 3/-1/0, tilt -3/-1/0, see bag flat, tap leg, tilt 3/-1/0': 'click tick won 2.8',
     shake: '',
-    'rub bag 6, see bag swollen, tap leg': 'click click tick won 2.8',
-    'rub bag 2, wait 1.6, see bag crumpled': 'click cross lost',
+    'rub bag 6, wait 1.6, see bag crumpled': 'click cross lost',
     'shake, drag leg to bag, see remark boast': '',
   },
   LevelSorn17_203: {
@@ -36,9 +35,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_204: {
     'drag muteCross to voice, see neighbour relieved, see song silent': 'tick won 2.6',
-    'drag muteCross to loudspeaker': 'tick won 2.6',
-    // Still beside the robot.
-    'drag muteCross 40 0': 'cross lost',
+    // Only their edges meet.
+    'drag muteCross 55 0': 'tick won 2.6',
+    'drag muteCross 20 0': 'cross lost',
     'drag knob 0 -450, see knob at -188/-200, see louder shown': '',
     'tap knob': 'click cross lost',
     'drag robot 100 100, see robot louder': '',
@@ -59,7 +58,8 @@ export const plays: LevelPlays = {
     'press -12/-386, pull -12/-386 to -122/-84, tap -180/200, lift -12/-386, see fox waiting':
       'click cross lost click tick won 3.5',
     'drag fox to -12/-386, see referee angry': 'cross lost',
-    'tap whistle, see remark whistled, see rabbit running, see referee blowing': '',
+    'tap whistle, see remark whistled, see rabbit running, see referee blowing': 'click cross lost',
+    'tap 142/-110, see referee pondering': 'click cross lost',
     'tap greenLamp, see remark go, see tortoise sneaking, see rabbit running': 'click',
     'tap 0/-386, see tortoise frozen, see innocent shown': 'click',
     // Short of the runners, and past them.
@@ -79,7 +79,7 @@ export const plays: LevelPlays = {
       'click click cross lost',
     'tap greyRabbit': 'click cross lost',
     'tap carrot': 'click cross lost',
-    'tap stick, wait 0.4, drag greyRabbit to stick, wait 0.3, drag whiteRabbit to carrot': 'click tick won 2.6',
+    'drag whiteRabbit to carrot, see carrot shown': '',
   },
   LevelSorn17_208: {
     'tap ring, see ring shown': 'click tick won 2.2',
@@ -97,7 +97,7 @@ export const plays: LevelPlays = {
     'tap ball, see splash shown': 'click cross lost',
     'tap cat, see wetBelow shown': 'click cross lost',
     'tap -170/-300': 'click cross lost',
-    'drag ring 0 220, see ring shown': 'click tick won 3.5',
+    'drag ring 0 220': '',
   },
   LevelSorn17_211: {
     'drag 160/120 0 -170, see wire dead, see girl soldOut': 'tick won 2.8',
@@ -108,8 +108,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_212: {
     'tap code, see safe open': 'click tick won 2.6',
-    'drag code to safe, see safe open': 'tick won 2.6',
-    'drag code 0 -100, wait 0.3, see code at -100/430': '',
+    'drag code to safe, see safe shut': '',
     'tap safe, see remark forgotten': 'click cross lost',
     'drag note 150 100, see safe shut': '',
     'tap 100/430': '',
@@ -136,7 +135,6 @@ export const plays: LevelPlays = {
     'tap -105/-255, see remark proof': 'click cross lost',
     'tap 75/150, see brother shocked': 'click cross lost',
     'tap crumbs': 'click cross lost',
-    'drag sister to crumbs, wait 2, see sister chewing, see sister at -105/-300': 'tick won 2.8',
   },
   LevelSorn17_216: {
     'pinch pinchArea 240 100, wait 1.7, see visitor glad': 'tick won 3.5',
@@ -148,7 +146,6 @@ export const plays: LevelPlays = {
     'pinch pinchArea 240 150, wait 2.1, drag 58/-340 to castle, see remark smaller': '',
     'pinch pinchArea 240 150, tap castle': 'click cross lost',
     'tap cook, see cook glad': '',
-    'pinch -130/-130 60 180, wait 1.7, see visitor glad': 'tick won 3.5',
     'drag 130/-200 -90 0, drag 0/-200 90 0, see remark none': '',
     'tap castle, see remark tooBig': 'click cross lost',
   },
@@ -169,7 +166,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_219: {
     'drag ring to washer, see washer glad, wait 1.5, see jilted shown': 'click tick won 3.4',
-    'drag glove -150 0, see ringFound shown': 'tick won 3.4',
+    'drag glove -150 0': '',
     'drag washer to ring, see ringFound shown': 'tick won 3.4',
     'tap answers.0, see remark waves, tap answers.1, see remark myRing': 'click cross lost click cross lost',
     'tap answers.2, see remark idle, tap answers.3, see nobody shown, wait 0.9, see glint shown':

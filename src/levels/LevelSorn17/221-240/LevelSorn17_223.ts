@@ -47,7 +47,6 @@ export class LevelSorn17_223 extends SornLevel.on(scene) {
     this.decoy(bird, 'tap', () => this.react(bird, 'singing', 0.8));
     this.drag(worm, {
       to: bird,
-      orBring: bird,
       tap: (touch) => {
         this.wrong(touch, 'click');
         this.react(worm, 'puzzled');

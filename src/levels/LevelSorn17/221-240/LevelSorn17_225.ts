@@ -22,13 +22,10 @@ const scene = levelScene('大熊冬眠睡过了头，挠哪儿才能叫醒它？
   ),
 });
 
-/** The quick taps, or the strokes to and fro at any pace, that wake him. */
+/** The quick taps that wake him. */
 const TICKLES = 3;
 
-/**
- * "The big bear has overslept the spring. Where does a tickle wake him?" Tickle his soles: with three quick taps, or by
- * rubbing them.
- */
+/** "The big bear has overslept the spring. Where does a tickle wake him?" Tickle his soles, with three quick taps. */
 export class LevelSorn17_225 extends SornLevel.on(scene) {
   openTouch() {
     const { bed, bear, feet, soles, zzz, rabbit, alarmClock, riser, murmur } = this;
@@ -64,7 +61,6 @@ export class LevelSorn17_225 extends SornLevel.on(scene) {
       riser.run(wait(1.2), show());
       murmur.run('awake', wait(1.2), 'spring', place({ x: -125, y: -35 }));
     };
-    this.rub(soles, TICKLES, { progress: (share, fades) => fades || tickle(share) }, wake);
     this.quickTaps(soles, TICKLES, { progress: tickle }, wake);
   }
 }

@@ -1,17 +1,4 @@
-import {
-  bob,
-  eased,
-  INK,
-  levelScene,
-  markFound,
-  moveTo,
-  picture,
-  place,
-  SornLevel,
-  show,
-  type Touch,
-  wait,
-} from '#kit';
+import { bob, eased, INK, levelScene, markFound, moveTo, picture, place, SornLevel, show, wait } from '#kit';
 
 const scene = levelScene('', {
   icon: picture('icon', { y: -40, springy: false }),
@@ -46,23 +33,13 @@ export class LevelSorn17_229 extends SornLevel.on(scene) {
       pupil.run(bob(3, 14));
       this.react(remark, 'notHere');
     });
-    const found = (touch: Touch) => {
+    this.touch(text2, (touch) => {
       this.right(touch, 2.7);
-      signature.position = text2.position;
-      text2.position = text2.startPos;
       markFound(text2);
       signature.run(show(), eased(moveTo(NAME_LINE, 0.5), 'out'));
       teacher.run('speechless', wait(1.3), 'floored', place({ x: -138 }));
       pupil.run('cheering', bob());
       remark.run('really', wait(1.3), 'surname');
-    };
-    // Who pulls the word out has found it just as well.
-    this.drag(text2, {
-      tap: (touch) => {
-        this.play('click');
-        found(touch);
-      },
-      drop: found,
     });
   }
 }

@@ -1,18 +1,4 @@
-import {
-  area,
-  hide,
-  levelScene,
-  meet,
-  middleOf,
-  moveTo,
-  picture,
-  SornLevel,
-  stir,
-  together,
-  turnTo,
-  wait,
-  wobble,
-} from '#kit';
+import { area, hide, levelScene, meet, moveTo, picture, SornLevel, stir, together, turnTo, wait, wobble } from '#kit';
 
 const scene = levelScene('灰姑娘不想当王妃，怎么躲过试鞋？', {
   kitchen: picture('kitchen', { y: -40 }),
@@ -25,9 +11,8 @@ const scene = levelScene('灰姑娘不想当王妃，怎么躲过试鞋？', {
     { offering: 'prince1', begging: 'princeBegging', inLove: 'princeInLove', baffled: 'prince2' },
     { x: 134, y: -250, life: 'breathe' },
   ),
-  foot: area({ x: -40, y: -365, width: 130, height: 110 }),
-  // Where a player holds the cup to pour.
-  aboveSlipper: area({ x: 28, y: -180, width: 100, height: 90 }),
+  // Her foot, and the slipper before it.
+  foot: area({ x: -10, y: -325, width: 130, height: 190 }),
   slipper: picture('slipper', { x: 32, y: -270, life: 'shiver' }),
   tea: picture('smoke', { x: 44, y: 125 }),
   smellySock: picture('smellySock', { x: -52, y: 96, life: 'sway' }),
@@ -38,12 +23,12 @@ const scene = levelScene('灰姑娘不想当王妃，怎么躲过试鞋？', {
 const ABOVE_SLIPPER = { x: 4, y: -160 };
 
 /**
- * "Cinderella doesn't want to marry the prince. How does she dodge the fitting?" Bring the hot tea and the shoe
- * together, either to the other: the shoe is made of ice, and melts.
+ * "Cinderella doesn't want to marry the prince. How does she dodge the fitting?" Bring the hot tea to the shoe: it is
+ * made of ice, and melts.
  */
 export class LevelSorn17_230 extends SornLevel.on(scene) {
   openTouch() {
-    const { table, girl, prince, foot, aboveSlipper, slipper, tea, smellySock, remark } = this;
+    const { table, girl, prince, foot, slipper, tea, smellySock, remark } = this;
     const refuse = () => this.react(girl, 'refusing');
     const beg = () => {
       this.react(prince, 'begging');
@@ -52,9 +37,7 @@ export class LevelSorn17_230 extends SornLevel.on(scene) {
     stir(prince);
     this.decoy(table, () => table.run(wobble(1, 3)));
     this.decoy(girl, refuse);
-    this.decoy(prince, beg);
-    this.decoy(slipper);
-    this.touch(slipper, { on: 'lift', silent: true }, () => (meet(slipper, foot) ? refuse() : beg()));
+    this.decoy([prince, slipper], beg);
     // The smelliest sock of the house doesn't put him off: he is in love.
     this.drag(smellySock, {
       tap: 'offer',
@@ -66,10 +49,7 @@ export class LevelSorn17_230 extends SornLevel.on(scene) {
       },
     });
     this.drag(tea, {
-      // Held out to the prince or to her, the cup touches the shoe or her foot too.
-      by: () => middleOf(tea, 0.7),
-      to: [slipper, foot, aboveSlipper],
-      orBring: slipper,
+      to: foot,
       hit: () => {
         this.right(girl, 2.6);
         this.put(tea, ABOVE_SLIPPER, 0.2);

@@ -19,16 +19,12 @@ const scene = levelScene('三张贴纸，哪张最高？', {
   answers: choices('A更高', 'B更高', 'C更高', '一样高'),
 });
 
-/** The part of the card in which a sticker may be put, in units from the middle. */
-const WALL = { x: 200, top: 260, bottom: -150 };
-/** The units by which the feet of stickers may differ that stand side by side. */
-const SAME_HEIGHT = 35;
 /** How long the stickers take to line up, in seconds. */
 const LINE_UP_SECONDS = 0.3;
 
 /**
  * "Which of the three stickers is the tallest?" Tap the last answer, "all the same": only the narrowing corridor makes
- * the one at its far end look tall. Putting all three side by side answers it as well.
+ * the one at its far end look tall.
  */
 export class LevelSorn17_233 extends SornLevel.on(scene) {
   openTouch() {
@@ -45,28 +41,9 @@ export class LevelSorn17_233 extends SornLevel.on(scene) {
       tallest.run(wait(0.55), show());
     };
 
-    this.drag(stickers, {
-      within: ({ x, y }) => Math.abs(x) <= WALL.x && y >= WALL.bottom && y <= WALL.top,
-      picked: (_touch, picked) => {
-        for (const sticker of stickers) sticker.z = sticker === picked ? 1 : 0;
-      },
-      miss: 'stay',
-      missed: (touch, dropped) => {
-        const level = stickers.filter(({ y }) => Math.abs(y - dropped.y) <= SAME_HEIGHT);
-        if (level.length < 2) return;
-        if (level.length === stickers.length) {
-          this.right(touch, 2.3);
-          measure();
-          return;
-        }
-        // Two side by side see that they are equals, and wait for the third.
-        for (const sticker of level) this.react(sticker, 'cheering', 1.5);
-        for (const sticker of stickers) if (!level.includes(sticker)) this.react(sticker, 'shrugging', 1.5);
-      },
-      tap: (_touch, sticker) => {
-        this.react(sticker, 'cheering', 1);
-        sticker.runIfIdle(bob());
-      },
+    this.touch(stickers, { silent: true }, (_touch, sticker) => {
+      this.react(sticker, 'cheering', 1);
+      sticker.runIfIdle(bob());
     });
     // The cat has an answer of its own.
     this.touch(cat, { silent: true }, () => {

@@ -46,12 +46,6 @@ const PLACES = [
 export class LevelSorn17_235 extends SornLevel.on(scene) {
   openTouch() {
     const { teacher, safe, remark, pieces, code, pupils } = this;
-    // The pieces can be pushed about on the note, to try them together.
-    this.drag(pieces, {
-      tap: 'nothing',
-      miss: 'stay',
-      within: ({ x, y }) => Math.abs(x) <= 120 && y >= -85 && y <= 95,
-    });
     this.answer(code, '众志成城', {
       delay: 3.2,
       solved: () => {

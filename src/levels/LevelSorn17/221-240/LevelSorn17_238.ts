@@ -25,34 +25,22 @@ const scene = levelScene('看全了再选，哪只鞋增高最多？', {
 
 /** How much of the fallen shoe is on the screen at the start, in units. */
 const PEEP = 130;
-/** How far the fallen shoe slides into view when the shop itself is pulled to the right, in units. */
-const SLIDE = 220;
-/** The least pull at the shop that sets the shoe sliding, in units. */
-const JOLT = 60;
 /** How far the shop gives way. It reaches no further beyond the widest screen. */
 const GIVE = 22;
 
 /**
  * "See them all before you choose: which shoe makes you tallest?" Pull the fallen shoe into view and tap it: its heel
- * reaches far off the screen. Whoever pulls at the shop, to see what lies beside it, jolts the shoe into view.
+ * reaches far off the screen.
  */
 export class LevelSorn17_238 extends SornLevel.on(scene) {
   openTouch() {
     const { room, giraffe, whoSpoke, lowShoes, fallenShoe, mouse } = this;
     const halfWidth = this.node.width / 2;
     let pulled = false;
-    const findShoe = () => {
-      pulled = true;
-      giraffe.picture = 'amazed';
-    };
 
     // The shoe lies on its back, so its height runs along the floor.
     fallenShoe.x = PEEP - halfWidth - fallenShoe.height / 2;
     stir(room, GIVE);
-    this.swipe(room, 'right', JOLT, () => {
-      if (!pulled) this.put(fallenShoe, { x: fallenShoe.startPos.x + SLIDE }, 0.4);
-      findShoe();
-    });
     this.touch(giraffe, 'lift', () => this.showBriefly(whoSpoke));
     // However high it jumps, it stays a mouse.
     this.touch(mouse, 'tap', () => {
@@ -60,14 +48,17 @@ export class LevelSorn17_238 extends SornLevel.on(scene) {
       mouse.runIfIdle(hopBy({}, 0.5, { height: 130 }));
     });
     // Any pull counts, even one that the shoe doesn't follow.
-    this.touch(fallenShoe, 'move', findShoe);
+    this.touch(fallenShoe, 'move', () => {
+      pulled = true;
+      giraffe.picture = 'amazed';
+    });
     this.drag(fallenShoe, {
       within: ({ x, y }) => x >= fallenShoe.startPos.x && x <= halfWidth && Math.abs(y) <= this.node.height / 2,
       tap: 'nothing',
       miss: 'stay',
       missed: (touch) => touch.over(mouse) && this.react(mouse, 'thrilled', 1),
     });
-    this.touch([...lowShoes, fallenShoe], { on: 'tap', orBring: mouse }, (touch, shoe) => {
+    this.touch([...lowShoes, fallenShoe], 'tap', (touch, shoe) => {
       if (shoe !== fallenShoe || !pulled) {
         this.wrong(touch);
         this.react(mouse, 'letDown', 1.3);

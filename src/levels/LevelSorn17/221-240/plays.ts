@@ -23,7 +23,7 @@ export const plays: LevelPlays = {
   LevelSorn17_223: {
     'tap worm, see worm puzzled': 'click cross lost',
     'drag worm to 100/90, wait 0.6, see bird flying, see worm hidden': 'tick won 3.3',
-    'drag bird to worm, wait 0.9, see bird flying': 'tick won 3.3',
+    'drag bird to worm': '',
     'drag worm to apple, see worm puzzled': 'cross lost',
     'drag worm to leaf': 'cross lost',
     'tap bird': 'click cross lost',
@@ -43,7 +43,7 @@ export const plays: LevelPlays = {
   LevelSorn17_225: {
     'tap soles 3, see bear awake, wait 1.3, see riser shown': 'click click click tick won 2.5',
     'tap soles 2, wait 0.8, see bear giggling, tap soles': 'click click cross lost click cross lost',
-    'rub soles 6, see bear awake': 'click tick won 2.5',
+    'rub soles 6': 'click cross lost',
     'tap 0/100, see murmur lower, see bear cosy': 'click cross lost',
     'tap alarmClock, see murmur snooze': 'click',
   },
@@ -72,19 +72,16 @@ export const plays: LevelPlays = {
     'tap text2, wait 0.6, see signature at 46/188': 'click tick won 2.7',
     'tap 46/188, see pupil crying': 'click cross lost',
     'tap 100/430': '',
-    'drag text2 to 46/188, wait 0.6, see signature at 46/188, see text2 at -74/430': 'tick won 2.7',
   },
   LevelSorn17_230: {
     'drag tea to slipper, wait 0.8, see prince baffled, see slipper hidden': 'tick won 2.6',
     'drag tea to foot': 'tick won 2.6',
-    'drag slipper to tea, wait 1, see prince baffled': 'tick won 2.6',
     'drag tea 0 -60': 'cross lost',
     'drag tea to 140/-130': 'cross lost',
     'tap tea': 'click cross lost',
     'tap prince, see prince begging': 'click cross lost',
     'drag prince 0 60': 'click cross lost',
     'drag girl to tea, see girl refusing': '',
-    'drag slipper to foot, see girl refusing': '',
     'drag smellySock to prince, see prince inLove, see remark perfume': '',
   },
   LevelSorn17_231: {
@@ -113,9 +110,6 @@ export const plays: LevelPlays = {
     'tap answers.0, see stickers.0 shrugging': 'click cross lost',
     'tap cat, see claim shown, wait 1.7, see cat asleep': '',
     'tap stickers.0, see stickers.0 cheering': '',
-    'drag stickers.0 120 -330, see stickers.0 at 28/-132, see stickers.2 cheering, see stickers.1 shrugging, tap answers.3':
-      'click tick won 2.3',
-    'drag stickers.0 to -130/-130, drag stickers.1 to 20/-130, wait 0.7, see cat boasting': 'tick won 2.3',
   },
   LevelSorn17_234: {
     'type tiles 真归璞返, wait 0.2, type tiles 时光荏苒, wait 0.2, type tiles 助人为乐, wait 0.2, type tiles 盲人摸象, wait 0.2, type tiles 前赴后继, wait 1, type tiles 随心所欲, wait 0.2, see progress 还剩1个, type tiles 千军万马, wait 0.2, see owl cheering': `${'click '.repeat(28)}tick won 2`,
@@ -126,7 +120,6 @@ export const plays: LevelPlays = {
   LevelSorn17_235: {
     'type code 众志成城, wait 1, see safe open': 'tick won 3.2',
     'type code 众志成成, see teacher smug': 'cross lost',
-    'drag pieces.0 -100 100': '',
   },
   LevelSorn17_236: {
     'tap bt2, see circles.0 shown, see circles.1 shown, wait 1, see penguin paid': 'click tick won 2.4',
@@ -140,6 +133,7 @@ export const plays: LevelPlays = {
     'tap 195/-130': 'click cross lost',
     'drag phone -200 0, see phone at -145/-16, drag 195/-130 to phone': 'cross lost won 2.3 tick',
     'drag phone to 170/-130': 'cross lost',
+    'drag 195/-130 -15 0': 'won 2.3 tick',
     'tap plug, see phone smug': 'click cross lost',
     'drag plug -200 0, see plug pulled': '',
   },
@@ -151,9 +145,6 @@ export const plays: LevelPlays = {
     'tap lowShoes.4, see mouse letDown': 'click cross lost',
     'drag lowShoes.4 to mouse': '',
     'drag -220/-350 to mouse, see mouse thrilled': '',
-    // The floor of the shop.
-    'drag -60/-400 150 0, wait 0.5, tap -100/-370': 'click tick won 2',
-    'drag mouse to lowShoes.0, wait 0.3, see mouse letDown': 'click cross lost',
     'tap giraffe, see whoSpoke shown, tap mouse, see mouse letDown': 'click click',
   },
   LevelSorn17_239: {

@@ -71,8 +71,7 @@ export class LevelSorn17_317 extends SornLevel.on(scene) {
     this.touch(rocket, { silent: true }, sputter);
     this.touch(rocket, 'move', sputter);
     for (const figure of [cat, rabbit]) stir(figure);
-    const winIfAllFly = () => {
-      if (grounded.size > 0) return;
+    const follow = () => {
       this.right(undefined, 3.5);
       // What they ran away from takes the rocket.
       cloud.run(moveBy({ y: -172 }, FLIGHT));
@@ -83,13 +82,7 @@ export class LevelSorn17_317 extends SornLevel.on(scene) {
       rocket.run(wait(1.5), hide());
       pursuer.run(wait(1.5), show(), wobble(2, 5), moveTo(BESIDE_CLOUD, 0.5));
     };
-    // Whoever is pulled to the stick has the same reason to leave.
-    this.touch([cat, rabbit], { on: 'lift', silent: true }, (touch, figure) => {
-      if (touch.over(rocket)) sputter();
-      if (!grounded.has(figure) || !touch.over(stick)) return;
-      takeOff(figure);
-      winIfAllFly();
-    });
+    this.touch([cat, rabbit], { on: 'lift', silent: true }, (touch) => touch.over(rocket) && sputter());
     this.decoy([cat, rabbit], (_touch, figure) => this.react(figure, 'scrubbing'));
     this.drag(stick, {
       miss: 'stay',
@@ -97,7 +90,7 @@ export class LevelSorn17_317 extends SornLevel.on(scene) {
         const touched = [...grounded].find((figure) => meet(tip, figure));
         if (touched) takeOff(touched);
         for (const figure of grounded) figure.picture = near(stick, figure, SMELLS_FROM) ? 'disgusted' : 'prim';
-        winIfAllFly();
+        if (grounded.size === 0) follow();
       },
     });
   }

@@ -20,7 +20,7 @@ const scene = levelScene('成绩单怎么拿，爸爸才会高兴？', {
   excuse: picture('excuse', { x: 130, y: -15, active: false }),
 });
 
-/** How far the sheet slides to the left, and how far it or the finger must move until the whole mark is seen. */
+/** How far the sheet slides to the left, and how far it must until the whole mark is seen. */
 const SLIDE = 20;
 const MARK_SEEN = 11;
 /** How far to the left of the sheet's middle a finger holds its corner, in units. */
@@ -29,8 +29,8 @@ const TO_ITS_CORNER = 138;
 const JUMP = 80;
 
 /**
- * "How to hold the report so that Dad is happy?" Slide the sheet to the left, or take the finger off it: it hides the 1
- * of 100. The boy jumps for joy, and shows the sheet's lower edge: out of 1000.
+ * "How to hold the report so that Dad is happy?" Slide the sheet to the left: a finger hides the 1 of 100. The boy
+ * jumps for joy, and shows the sheet's lower edge: out of 1000.
  */
 export class LevelSorn17_318 extends SornLevel.on(scene) {
   openTouch() {
@@ -40,22 +40,6 @@ export class LevelSorn17_318 extends SornLevel.on(scene) {
       this.react(dad, 'furious');
       this.react(boy, 'scared');
       dad.runIfIdle(wobble(2, 3));
-    };
-    const hideMark = () => {
-      scold();
-      this.showBriefly(excuse);
-    };
-    const showMark = () => {
-      this.right(sheet, 2.4);
-      // The finger holds the sheet at its left corner, where it hides nothing.
-      this.put(sheet, { x: home - SLIDE });
-      hand.scaleX = -1;
-      this.put(hand, { x: home - SLIDE - TO_ITS_CORNER, y: hand.startPos.y });
-      dad.run('proud', bob());
-      boy.picture = 'cheering';
-      outcry.picture = 'hundred';
-      fullMarks.run(wait(1), show());
-      for (const one of [boy, sheet, hand]) one.run(wait(1), eased(moveBy({ y: JUMP }, 0.3), 'out'));
     };
 
     // There is only room for a 1 behind the zeros.
@@ -70,19 +54,28 @@ export class LevelSorn17_318 extends SornLevel.on(scene) {
       },
     });
     for (const figure of [dad, boy]) stir(figure);
-    this.drag(hand, {
-      fits: () => Math.hypot(hand.x - hand.startPos.x, hand.y - hand.startPos.y) >= MARK_SEEN,
-      missed: hideMark,
-      hit: showMark,
-    });
     this.decoy([dad, boy], 'tap', scold);
     this.drag(sheet, {
       axis: 'x',
       within: ({ x }) => x >= home - SLIDE && x <= home,
       fits: () => sheet.x <= home - MARK_SEEN,
       miss: 'wrong',
-      missed: hideMark,
-      hit: showMark,
+      missed: () => {
+        scold();
+        this.showBriefly(excuse);
+      },
+      hit: () => {
+        this.right(sheet, 2.4);
+        // The finger holds the sheet at its left corner, where it hides nothing.
+        this.put(sheet, { x: home - SLIDE });
+        hand.scaleX = -1;
+        this.put(hand, { x: home - SLIDE - TO_ITS_CORNER, y: hand.y });
+        dad.run('proud', bob());
+        boy.picture = 'cheering';
+        outcry.picture = 'hundred';
+        fullMarks.run(wait(1), show());
+        for (const one of [boy, sheet, hand]) one.run(wait(1), eased(moveBy({ y: JUMP }, 0.3), 'out'));
+      },
     });
   }
 }

@@ -1,4 +1,4 @@
-import { bob, choices, levelScene, moveTo, picture, SornLevel, show, type Touch, wait, wobble } from '#kit';
+import { bob, choices, levelScene, moveTo, picture, SornLevel, show, wait, wobble } from '#kit';
 
 const scene = levelScene('袁健的儿子叫什么？', {
   office: picture('office', { y: 158 }),
@@ -22,7 +22,15 @@ export class LevelSorn17_320 extends SornLevel.on(scene) {
     const { brothers, son, machine, dad, remark, answers } = this;
     const copy = answers[6];
     this.touch([dad, machine], { silent: true }, (_touch, thing) => thing.runIfIdle(wobble(1, 3)));
-    const makeCopy = (touch: Touch) => {
+    this.touch(answers, (touch, answer) => {
+      if (answer !== copy) {
+        this.wrong(touch);
+        this.react(dad, 'scowling');
+        remark.picture = 'hinting';
+        this.react(remark, 'no');
+        dad.runIfIdle(wobble(2, 3));
+        return;
+      }
       this.right(touch, 2.6);
       // The machine doesn't stop at one.
       machine.picture = 'working';
@@ -30,16 +38,6 @@ export class LevelSorn17_320 extends SornLevel.on(scene) {
       for (const brother of brothers) brother.run(wait(1.2), show(), moveTo({ y: 108 }, 0.3));
       dad.run('beaming', wait(1.2), 'broke');
       remark.run('yes', wait(1.2), 'pocketMoney');
-    };
-    // Whoever takes the father to the copier has understood.
-    this.touch(dad, { on: 'lift', silent: true }, (touch) => touch.over(machine) && makeCopy(touch));
-    this.touch(answers, (touch, answer) => {
-      if (answer === copy) return makeCopy(touch);
-      this.wrong(touch);
-      this.react(dad, 'scowling');
-      remark.picture = 'hinting';
-      this.react(remark, 'no');
-      dad.runIfIdle(wobble(2, 3));
     });
   }
 }

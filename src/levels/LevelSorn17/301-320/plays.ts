@@ -100,7 +100,7 @@ export const plays: LevelPlays = {
     'tap cat, see cat scrubbing': 'click cross lost',
     'tap stick': 'click cross lost',
     'tap rocket, see noFuel shown': '',
-    'drag cat to stick, drag rabbit to stick, wait 0.6, see airborne shown': 'tick won 3.5',
+    'drag cat to stick': '',
     'drag cat to rocket, see noFuel shown': '',
     'drag rocket to cat, see noFuel shown': '',
   },
@@ -108,9 +108,8 @@ export const plays: LevelPlays = {
     'drag sheet -60 0, see dad proud': 'tick won 2.4',
     'drag sheet -10 0, see dad furious': 'cross lost',
     'drag sheet 60 0, see excuse shown': 'cross lost',
-    'drag hand 0 90, see dad proud': 'tick won 2.4',
-    'drag hand 5 0, see dad furious': 'cross lost',
-    'tap hand': 'click cross lost',
+    // The sheet under the finger takes the touch.
+    'drag 5/-240 0 90, see dad furious': 'cross lost',
     'drag crayon to sheet, see lateOne shown, see outcry one, wait 2.1, see outcry zero': '',
     'tap dad, see dad furious': 'click cross lost',
     'tap 80/-100, see boy scared': 'click cross lost',
@@ -124,6 +123,5 @@ export const plays: LevelPlays = {
     'tap 复印件, wait 0.6, see son shown': 'click tick won 2.6',
     'tap 小袁健, see dad scowling, wait 2.1, see remark hinting': 'click cross lost',
     'tap 不知道': 'click cross lost',
-    'drag dad to machine, wait 0.6, see son shown': 'tick won 2.6',
   },
 };

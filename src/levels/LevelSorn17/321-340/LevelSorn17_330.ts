@@ -51,8 +51,8 @@ const scene = levelScene('风浪太大了，怎样抓到那条鱼？', {
 });
 
 /**
- * "The waves are high. How to catch that fish?" Push the waves aside, and tap the fish that hides behind them or pull
- * it out of the water. The tail that sticks out of the sea is a diver's flipper.
+ * "The waves are high. How to catch that fish?" Push the waves aside, and tap the fish that hides behind them. The tail
+ * that sticks out of the sea is a diver's flipper.
  */
 export class LevelSorn17_330 extends SornLevel.on(scene) {
   openTouch() {
@@ -90,9 +90,8 @@ export class LevelSorn17_330 extends SornLevel.on(scene) {
     });
     // Who smooths a wave down gets it in the face.
     for (const wave of waves) this.rub(wave, 4, { silent: true }, splash);
-    // Whoever has hold of the fish has caught it.
     stir(fish);
-    this.touch(fish, 'lift', (touch) => {
+    this.touch(fish, (touch) => {
       this.right(touch, 2.8);
       cat.run('cheering', wait(0.9), 'melting');
       cat.run(bob());

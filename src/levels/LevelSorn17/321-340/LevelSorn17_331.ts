@@ -69,8 +69,6 @@ export class LevelSorn17_331 extends SornLevel.on(scene) {
     this.touch(frog, { on: 'lift', silent: true }, () => this.showBriefly(frogSays));
     stir(bucket);
     this.decoy(bucket, grumble);
-    // Pulling at the jet of water turns the pipe too.
-    this.touch(jet, { on: 'press', silent: true, pass: true }, () => {});
     this.turn(tap, {
       turned: () => {
         pour();

@@ -21,10 +21,7 @@ export class LevelSorn17_336 extends SornLevel.on(scene) {
     const { number, lower, pupil, boast, mum, holder } = this;
     this.decoy(number, () => number.runIfIdle(wobble()));
     this.drag(holder, {
-      to: number,
       // Only the height of the line counts: it may lie beside the number.
-      by: number,
-      orBring: number,
       fits: () => Math.abs(holder.y - number.y) <= TOLERANCE,
       missed: () => number.runIfIdle(wobble(2, 3)),
       hit: () => {

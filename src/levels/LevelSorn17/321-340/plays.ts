@@ -16,7 +16,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_330: {
     'drag waves.2 -300 0, tap fish, see cat cheering, wait 1, see cat melting': 'click tick won 2.8',
-    'drag waves.2 -300 0, drag fish to cat, see cat cheering': 'click tick won 2.8',
+    'drag waves.2 -300 0, drag fish to cat': '',
     'tap flipper, see flipper worn, see mine shown': 'cross lost',
     'drag flipper 0 90, see flipper worn': 'cross lost',
     'tap waves.2, see cat soaked': 'click cross lost',
@@ -27,7 +27,6 @@ export const plays: LevelPlays = {
   LevelSorn17_331: {
     'drag spout to 117/-152, see bucket full': 'click tick won 2.2',
     'no unsteady hand': 'the water has to fall right into the bucket',
-    'drag -180/-250 to 150/-250, see bucket full': 'click tick won 2.2',
     'drag spout 60 0, see bucket empty, see remark missed': 'click cross lost',
     'drag spout to 10/120, see remark soaked': 'click cross lost',
     'drag frog 100 0, see frogSays shown': '',
@@ -55,7 +54,6 @@ export const plays: LevelPlays = {
   LevelSorn17_336: {
     'drag holder to number, see lower shown': 'tick won 2.2',
     'no unsteady hand': 'the line has to lie exactly in the middle',
-    'drag number to holder, see lower shown': 'tick won 2.2',
     'drag -230/-300 to 250/90': 'tick won 2.2',
     'drag number 0 -20': 'click cross lost',
     'drag number 0 -250': '',

@@ -36,8 +36,8 @@ const STONE_TO = 185;
 const NET_ON_FISH = { x: 62, y: 29 };
 
 /**
- * "Catch the fish that swims against the current." Block its way with the stone, and then use the net, or the bare
- * hand. The fish bumps its head on it.
+ * "Catch the fish that swims against the current." Block its way with the stone, and then use the net. The fish bumps
+ * its head on it.
  */
 export class LevelSorn17_344 extends SornLevel.on(scene) {
   #stoneLies = false;
@@ -51,19 +51,8 @@ export class LevelSorn17_344 extends SornLevel.on(scene) {
       angler.runIfIdle(wobble(1, 3));
     };
 
-    const catchFish = () => {
-      const { x, y } = fish.placeIn(this.node);
-      this.put(net, { x: x + NET_ON_FISH.x, y: y + NET_ON_FISH.y });
-      this.right(fish);
-      fish.picture = 'caught';
-      fish.run(wobble(3, 8));
-      angler.picture = 'cheering';
-      angler.run(bob());
-      remark.picture = 'caught';
-    };
-
     this.touch(angler, { silent: true }, () => this.react(angler, 'teased', 1));
-    this.touch(fish, { on: 'press', silent: true }, () => (this.#fishIsHeld ? catchFish() : slipAway()));
+    this.touch(fish, { on: 'press', silent: true, when: () => !this.#fishIsHeld }, slipAway);
     this.drag(stone, {
       moved: () => {
         this.#stoneLies = covers(river, stone);
@@ -77,7 +66,16 @@ export class LevelSorn17_344 extends SornLevel.on(scene) {
       to: fish,
       fits: () => this.#stoneLies,
       missed: slipAway,
-      hit: catchFish,
+      hit: () => {
+        const { x, y } = fish.placeIn(this.node);
+        this.put(net, { x: x + NET_ON_FISH.x, y: y + NET_ON_FISH.y });
+        this.right(fish);
+        fish.picture = 'caught';
+        fish.run(wobble(3, 8));
+        angler.picture = 'cheering';
+        angler.run(bob());
+        remark.picture = 'caught';
+      },
     });
   }
 

@@ -1,4 +1,4 @@
-import { AdUtils, bob, distance, hopTo, levelScene, moveBy, picture, SornLevel, wait, wobble } from '#kit';
+import { AdUtils, bob, hopTo, levelScene, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('小熊哭了，怎样让它笑起来？', {
   park: picture('park', { y: -40 }),
@@ -9,14 +9,8 @@ const scene = levelScene('小熊哭了，怎样让它笑起来？', {
   video: picture({ sly: 'bt', sniggering: 'btSniggering', crying: 'btCrying' }, { x: 0, y: -345, rotation: -3 }),
 });
 
-/** How far the button ducks at a tap, in units: a good part of the lollipop shows above him. */
-const DUCK = 45;
-/** The units by which the button or the lollipop must have moved before the bear can come to it. */
-const UNCOVERED = 40;
-
 /**
  * "The little bear cries. How to make it laugh?" Drag the sly video button aside: he hides a lollipop behind his back.
- * At a tap he ducks, and gives himself away.
  */
 export class LevelSorn17_346 extends SornLevel.on(scene) {
   openTouch() {
@@ -30,9 +24,6 @@ export class LevelSorn17_346 extends SornLevel.on(scene) {
     this.drag(toy, { tap: () => toy.runIfIdle(bob()), miss: 'home', missed: refuse });
     this.drag(candy, {
       to: baby,
-      orBring: baby,
-      // The little bear sees the lollipop once it no longer lies behind the button.
-      fits: () => [candy, video].some((thing) => distance(thing, thing.startPos) > UNCOVERED),
       within: 'middle',
       miss: 'wrong',
       hit: () => {
@@ -58,7 +49,7 @@ export class LevelSorn17_346 extends SornLevel.on(scene) {
       tap: () => {
         this.play('click');
         this.react(video, 'sniggering', 0.9);
-        video.runIfIdle(moveBy({ y: -DUCK }, 0.12), wait(0.7), moveBy({ y: DUCK }, 0.15));
+        video.runIfIdle(wobble(2, 3));
         AdUtils.instance.showVideoLevelTips(() => {});
       },
     });

@@ -5,7 +5,7 @@ export const plays: LevelPlays = {
     'drag stone to 100/-60, wait 4, see fish stunned, drag net to fish, see angler cheering': 'tick won',
     // A stone at the left edge rolls on, so that the fish is seen before it.
     'drag stone to -200/-60, wait 0.3, see stone at -25/-60': '',
-    'drag stone to 100/-60, wait 4, press fish, see angler cheering': 'tick won',
+    'drag stone to 100/-60, wait 4, press fish': '',
     'press fish, see angler teased': '',
     'drag net to fish, see angler teased': 'cross lost',
     'drag stone to 100/-180': 'cross lost',
@@ -14,9 +14,8 @@ export const plays: LevelPlays = {
   LevelSorn17_346: {
     'drag video 0 -90, drag candy to baby, see baby happy, wait 1, see video crying': 'tick won 2.4',
     'drag video 250 0, drag candy -150 0, drag candy to baby': 'cross lost tick won 2.4',
-    'tap video, wait 0.3, see video sniggering, see video at 0/-390, wait 1, see video at 0/-345': 'click',
+    'tap video, see video sniggering': 'click',
     'drag toy to baby, see baby sulking': '',
-    'drag baby to 0/-314, drag video 250 0, drag baby to candy, see baby happy': 'tick won 2.4',
   },
   LevelSorn17_347: {
     'tap boxes.6, tap boxes.9, tap boxes.10, tap boxes.12, tap boxes.13, tap boxes.14, tap boxes.15, see man happy, wait 2.6, see vase wizard':

@@ -54,7 +54,7 @@ export const plays: LevelPlays = {
     'tap fingers.1, tap fingers.2, tap fingers.3, tap fingers.4, see remark praise': 'click click click click',
     'tap fingers.0, tap fingers.1, tap fingers.3, tap fingers.4, see bouquet shown, tap fingers.2, see bouquet hidden':
       'click click click click click',
-    'drag fingers.0 90 -60, drag fingers.2 0 -250, drag fingers.3 0 -250, drag fingers.4 0 -250, see boy cheering':
+    'drag fingers.0 20 0, drag fingers.2 0 -60, drag fingers.3 0 -50, drag fingers.4 0 -50, see boy cheering':
       'click click click click tick won 2.4',
     'tap boy': 'click cross lost',
   },
