@@ -67,7 +67,7 @@ export class LevelSorn17_131 extends EarlySorn17Level.on(scene) {
     };
 
     this.touch([woodpecker, monkey], { silent: true }, (_touch, animal) => animal.runIfIdle(wobble()));
-    this.touch(hole, { on: 'lift', when: () => !pecking, orBring: monkey }, (touch) => {
+    this.touch(hole, { on: 'lift', when: () => !pecking }, (touch) => {
       if (!fed) {
         this.wrong(touch);
         return peck();
@@ -89,7 +89,6 @@ export class LevelSorn17_131 extends EarlySorn17Level.on(scene) {
     this.drag(glove, { when: () => !glove.busy, tap: lend, drop: lend });
     this.drag(worm, {
       to: woodpecker,
-      orBring: woodpecker,
       hit: () => {
         fed = true;
         glove.stopRuns();

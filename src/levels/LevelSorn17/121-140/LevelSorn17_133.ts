@@ -69,14 +69,14 @@ export class LevelSorn17_133 extends EarlySorn17Level.on(scene) {
         if (stone.y < LOWEST) this.put(stone, { x: -20, y: LOWEST });
       },
     });
-    this.decoy(lake);
-    this.decoy([man, mosquitoes], () => {
+    this.decoy(lake, 'lift');
+    this.decoy([man, mosquitoes], 'lift', () => {
       this.react(man, 'swatting', 1);
       mosquitoes.runIfIdle(bob(2, 50));
       this.react(mosquitoes, 'mocking', 1);
     });
     const awake = () => !meet(frog, stone);
-    this.touch(frog, { on: 'lift', when: awake, orBring: mosquitoes }, () => {
+    this.touch(frog, { on: 'lift', when: awake }, () => {
       this.win(3.5);
       snore.active = false;
       stone.run(fadeTo(0, 0.2));

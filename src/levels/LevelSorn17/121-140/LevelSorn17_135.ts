@@ -21,12 +21,12 @@ const scene = levelScene('蚂蚁被粘住了脚，怎么拦住大灰狼？', {
 const UNDERFOOT = { x: 63, y: -125 };
 
 /**
- * "The ant's feet are stuck. How to stop the wolf?" Drag the resin from the tree to him: it holds wolves as well, and
- * so does the ant's puddle. Now that neither can leave, they may as well play a game of draughts.
+ * "The ant's feet are stuck. How to stop the wolf?" Drag the resin from the tree to him: it holds wolves as well. Now
+ * that neither can leave, they may as well play a game of draughts.
  */
 export class LevelSorn17_135 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { pine, wolf, ant, puddle, bat, stone, resin, board, wolfSays, antSays } = this;
+    const { pine, wolf, ant, bat, stone, resin, board, wolfSays, antSays } = this;
     const mock = () => {
       wolf.runIfIdle(bob(2, 36));
       this.react(wolf, 'playing');
@@ -42,24 +42,14 @@ export class LevelSorn17_135 extends EarlySorn17Level.on(scene) {
       wolfSays.run('gluey', wait(1), 'again');
     };
 
-    this.decoy(pine);
-    this.decoy(ant, () => ant.runIfIdle(wobble()));
+    this.decoy(pine, 'lift');
+    this.decoy(wolf, 'lift', mock);
+    this.decoy(ant, 'lift', () => ant.runIfIdle(wobble()));
     this.drag([bat, stone], {
       miss: 'lose',
       missSound: 'click',
       missed: (_touch, weapon) => meet(weapon, wolf) && mock(),
     });
     this.drag(resin, { to: wolf, hit: stick });
-    // Whatever glue he steps into, he drags it along.
-    this.decoy(wolf, 'tap', mock);
-    this.drag(wolf, {
-      to: [resin, puddle],
-      tap: 'nothing',
-      hit: () => {
-        this.sendHome(wolf);
-        stick();
-      },
-      missed: mock,
-    });
   }
 }

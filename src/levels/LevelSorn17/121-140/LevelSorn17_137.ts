@@ -73,11 +73,10 @@ export class LevelSorn17_137 extends EarlySorn17Level.on(scene) {
       });
     };
 
-    this.decoy(waterfall);
+    this.decoy(waterfall, 'lift');
     this.decoy([leapingFish, tumblingFish], 'lift', (_touch, fish) => fish.runIfIdle(bob()));
     this.drag(swimmer, {
       to: leapingFish,
-      orBring: leapingFish,
       when: () => !falling,
       tap: sweepAway,
       miss: 'stay',

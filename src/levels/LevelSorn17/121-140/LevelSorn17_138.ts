@@ -4,8 +4,6 @@ import {
   hopTo,
   inTurn,
   levelScene,
-  meet,
-  middleOf,
   moveTo,
   picture,
   scaleTo,
@@ -42,17 +40,14 @@ const scene = levelScene('唱得真好！让台下响起掌声吧', {
   ),
 });
 
-/** The middle share of each palm that must meet the other's when one is brought to the other. */
-const PALM = 0.6;
 /** The seconds that the palms take to meet, and to part again. */
 const CLAP = 0.12;
 /** Where the can lands when the palms clap. */
 const ON_STAGE = { x: 183, y: -75 };
 
 /**
- * "Well sung! Let there be applause." Press both palms at the same time, or bring one to the other: one palm alone
- * cannot clap. The tin of applause holds only a raspberry. The clap wakes the only listener. He joins in, and swears
- * that he never slept.
+ * "Well sung! Let there be applause." Press both palms at the same time: one palm alone cannot clap. The tin of
+ * applause holds only a raspberry. The clap wakes the only listener. He joins in, and swears that he never slept.
  */
 export class LevelSorn17_138 extends EarlySorn17Level.on(scene) {
   openTouch() {
@@ -99,10 +94,6 @@ export class LevelSorn17_138 extends EarlySorn17Level.on(scene) {
       this.react(grandpa, 'drowsy');
     });
     this.touchTogether(palms, applaud);
-    this.drag(palms, {
-      tap: 'nothing',
-      moved: () => meet(middleOf(leftPalm, PALM), middleOf(rightPalm, PALM)) && applaud(),
-    });
     this.decoy(palms, { on: 'lift', silent: true }, (_touch, palm) => {
       palm.runIfIdle(wobble(2, 14));
       this.react(singer, 'hurt');

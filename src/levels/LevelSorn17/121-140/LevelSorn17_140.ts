@@ -64,20 +64,9 @@ export class LevelSorn17_140 extends EarlySorn17Level.on(scene) {
     };
 
     hail.flip(['first', 'second'], { fps: 5, times: Infinity });
-    this.decoy(hail, pelt);
-    this.decoy(groom, 'tap', pelt);
+    this.decoy([hail, groom], 'lift', pelt);
     this.touch(cloud, { silent: true }, pelt);
     this.drag(umbrella, { when: () => !umbrella.busy, tap: shelter, drop: shelter });
     this.drag(pot, { to: head, miss: 'lose', missed: pelt, hit: wear });
-    // He may also go to the pot.
-    this.drag(groom, {
-      to: pot,
-      tap: 'nothing',
-      missed: pelt,
-      hit: () => {
-        this.sendHome(groom, 0);
-        wear();
-      },
-    });
   }
 }

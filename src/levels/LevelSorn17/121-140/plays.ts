@@ -102,7 +102,6 @@ export const plays: LevelPlays = {
   LevelSorn17_131: {
     'drag worm to woodpecker, see woodpecker fed, tap hole, see monkey glad, wait 1.6, see nut home':
       'click tick won 3',
-    'drag woodpecker to worm, wait 0.3, see woodpecker fed, tap hole': 'click tick won 3',
     'tap hole 2, see woodpecker pecking, wait 0.9, see woodpecker watching': 'click cross lost',
     // Fed in the middle of a peck, it stays fed.
     'press worm, pull worm to 48/144, tap hole, lift worm, wait 0.9, see woodpecker fed, tap hole':
@@ -112,7 +111,6 @@ export const plays: LevelPlays = {
     'drag glove to hole, see birdSays cosy, wait 0.3, drag worm to woodpecker, tap hole': 'click tick won 3',
     'tap worm': 'click cross lost',
     'drag worm to woodpecker, drag hole to monkey, see monkey glad': 'click tick won 3',
-    'drag worm to woodpecker, drag monkey to hole, wait 0.4, see monkey glad': 'click tick won 3',
   },
   LevelSorn17_132: {
     'drag teeth 0 -180, wait 0.3, see grandpa foundOut, see teeth at glass, type toothCount 2': 'tick won',
@@ -128,8 +126,7 @@ export const plays: LevelPlays = {
     'drag stone -40 0, see stone at 135/-330': '',
     'tap stone': 'click cross lost',
     'tap mosquitoes, see man swatting': 'click cross lost',
-    'drag mosquitoes to frog': '',
-    'drag stone 0 190, drag mosquitoes to frog, wait 2, see man relieved': 'click won 3.5 tick',
+    'drag stone 0 190, drag mosquitoes to frog, see man swatting': 'click cross lost',
   },
   LevelSorn17_134: {
     'sweep rooster left 110, see snake baffled': 'tick won',
@@ -143,8 +140,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_135: {
     'drag resin to wolf, see wolf stuck, see resin at 63/-125, wait 1.1, see wolf pondering': 'tick won 2.2',
-    'drag wolf to puddle, wait 0.3, see wolf at 75/35, see wolf stuck': 'tick won 2.2',
-    'drag wolf to resin, wait 0.3, see wolf stuck': 'tick won 2.2',
+    'drag wolf to resin, see wolf playing': 'click cross lost',
     'drag resin 0 -200': '',
     'drag resin 30 0': '',
     'tap resin': 'click cross lost',
@@ -162,9 +158,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_137: {
     'drag swimmer to leapingFish, see swimmer riding, wait 1.8, see swimmer ordering': 'tick won 3',
-    'drag leapingFish to swimmer, wait 0.3, see swimmer riding': 'tick won 3',
+    'drag leapingFish to swimmer': 'click cross lost',
     'tap leapingFish': 'click cross lost',
-    'drag leapingFish 0 250, wait 0.3, see leapingFish at 152/8': 'click cross lost',
     'drag tumblingFish 0 150': 'click cross lost',
     'drag ring 150 150': 'click cross lost',
     'drag swimmer to tumblingFish, see excuse fellToo': '',
@@ -176,9 +171,8 @@ export const plays: LevelPlays = {
   LevelSorn17_138: {
     'press leftPalm, press rightPalm, wait 0.1, lift leftPalm, lift rightPalm, wait 0.1, see grandpa awake, wait 2, see singer amused, see grandpa clapping':
       'won 3.2 tick',
-    'drag leftPalm to rightPalm, wait 0.2, see singer moved': 'won 3.2 tick',
+    'drag leftPalm to rightPalm': 'cross lost',
     'tap leftPalm, see singer hurt': 'cross lost',
-    'drag leftPalm 0 150, wait 0.3, see leftPalm at -135/-305': 'cross lost',
     'press leftPalm, wait 1, press rightPalm, wait 0.2, lift leftPalm, lift rightPalm': 'cross lost cross lost',
     'tap leftPalm, wait 0.5, tap rightPalm': 'cross lost cross lost',
     'tap grandpa, see grandpaSays drowsy': '',
@@ -200,6 +194,6 @@ export const plays: LevelPlays = {
     'drag umbrella to head, see groom safe, wait 0.9, see umbrella holey, see allHoles shown': '',
     'drag umbrella to head, drag pot to head, see umbrella at -168/-345': 'tick won 2.6',
     'tap pot': 'click cross lost',
-    'drag groom to pot, wait 0.3, see groom safe': 'tick won 2.6',
+    'drag groom to pot, see groom wincing': 'click cross lost',
   },
 };
