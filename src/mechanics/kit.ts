@@ -46,7 +46,7 @@ export { answerBox, button, choices, counter, digits, keypad, levelScene } from 
 export { repeatWhileHeld } from '#level/scene/repeatWhileHeld';
 export { AdUtils } from '#services/adUtils';
 export { ShareUtil } from '#services/shareUtil';
-export { circling, pointsAt } from './core/angles';
+export { pointsAt } from './core/angles';
 export { Balance } from './core/balance';
 export { beyondEdge } from './core/bounds';
 export { pick, randomInt, shuffled } from './core/chance';

@@ -1,6 +1,6 @@
 /** Angles, and fingers that go round. Angles are degrees clockwise. */
 import type { Finger } from '#engine/fingers';
-import { lengthOf, type Point } from '#engine/geometry';
+import type { Point } from '#engine/geometry';
 import type { Node } from '#engine/node';
 
 /**
@@ -14,36 +14,6 @@ export function turned(about: Point, { point, previous }: Pick<Finger, 'point' |
   };
   const by = bearing(point) - bearing(previous);
   return by > 180 ? by - 360 : by < -180 ? by + 360 : by;
-}
-
-/** A finger that changes its direction by more than this in one step, in degrees, goes back rather than round. */
-const TURN_BACK = 135;
-
-/**
- * Adds up how far a finger circles, for a thing that is dragged or stands still while the finger turns it. The middle
- * of the circles may lie anywhere, and rubbing to and fro adds nothing. Returns a function that tells the angle for the
- * finger that came down on `thing` last: degrees clockwise, which may be negative or more than a turn. Call it before
- * `drag`, so that `moved` knows of its step.
- * @example
- * const circled = circling(shark);
- * this.touch(shark, 'lift', (touch) => Math.abs(circled()) > 90 && this.right(touch));
- */
-export function circling(thing: Node): () => number {
-  let circled = 0;
-  let circler: Finger | undefined;
-  let heading: Point | undefined;
-  thing.on('start', ({ finger }) => {
-    circled = 0;
-    circler = finger;
-    heading = undefined;
-  });
-  thing.on('move', ({ finger, step }) => {
-    if (finger !== circler || lengthOf(step) === 0) return;
-    const by = heading ? turned({ x: 0, y: 0 }, { previous: heading, point: step }) : 0;
-    if (Math.abs(by) <= TURN_BACK) circled += by;
-    heading = step;
-  });
-  return () => circled;
 }
 
 /** Reduces an angle in degrees to one turn: from 0 up to, but not including, 360. */

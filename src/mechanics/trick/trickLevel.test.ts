@@ -5,7 +5,6 @@ import { ScenePicture } from '#engine/picture';
 import { area } from '#engine/scene';
 import { answerBox, levelScene } from '#level/scene/levelScene';
 import { openWith, type Plays, playing, record } from '#plays';
-import { circling } from '../core/angles';
 import { meet, middleOf } from '../core/overlap';
 import { onSide, shaken } from '../core/poses';
 import { EarlySorn17Level, KaLevel, SornLevel } from './series';
@@ -561,28 +560,4 @@ describe('a dragged thing', () => {
     play.press('other').move('text');
     expect(play.node('other')).not.toMatchObject({ x: 100, y: 100 });
   });
-});
-
-test.each([
-  ['round the corner of a square', 'press thing, pull thing 40 0, pull thing 0 -40, pull thing -40 0', 180],
-  [
-    'the other way round, more than a turn',
-    'press thing, pull thing 9 0, pull thing 0 9, pull thing -9 0, pull thing 0 -9, pull thing 9 0, pull thing 0 9',
-    -450,
-  ],
-  ['to and fro', 'press thing, pull thing 40 0, pull thing -40 1, pull thing 40 0', 0],
-  ['round, and taps once more', 'circle thing 300, tap thing', 0],
-  [
-    'round, while another rests and trembles',
-    'press thing, press -120/100, pull -120/100 0 9, pull thing 9 0, pull -120/100 9 0',
-    90,
-  ],
-])('a finger that goes %s', async (_, sentences, degrees) => {
-  let circled = () => Number.NaN;
-  const play = await start((level) => {
-    circled = circling(level.thing);
-    level.drag(level.thing);
-  });
-  await record(play, sentences);
-  expect(Math.round(circled())).toBe(degrees);
 });

@@ -1,4 +1,4 @@
-import { bob, hopTo, KaLevel, levelScene, moveBy, moveTo, picture, pulse, show, snapshot, wobble } from '#kit';
+import { bob, hopTo, KaLevel, levelScene, moveBy, picture, pulse, show, snapshot, wobble } from '#kit';
 
 /** How far the lamb drops onto the trampoline, and onto the rock. */
 const DROP = { trampoline: 240, rock: 180 };
@@ -41,7 +41,6 @@ export class LevelKa10_2 extends KaLevel.on(scene) {
       hit: () => {
         uncovered = true;
         trampoline.run(pulse(2));
-        rock.run(moveTo({ x: 160 * Math.sign(rock.x) }, 0.15));
       },
       // Something springy stirs behind the rock.
       missed: () => trampoline.runIfIdle(pulse(2)),
