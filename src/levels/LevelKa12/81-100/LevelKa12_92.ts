@@ -42,8 +42,8 @@ const scene = levelScene('她掉进坑里了，怎么上来？', {
 /**
  * "She has fallen into a pit. How does she get up?" Drop the bales of hay to her, one after the other: each time she
  * climbs onto it. The warning sign before it slides to the right. The rope is a skipping rope, and she skips with it. A
- * lamb that hid behind the hay holds up the last bale. It jumps after its dinner and eats it up, until it sits in
- * the pit and asks for dessert.
+ * lamb that hid behind the hay holds up the last bale. It jumps after its dinner and eats it up, until it sits in the
+ * pit and asks for dessert.
  */
 export class LevelKa12_92 extends WriteLevel.on(scene) {
   openTouch() {

@@ -13,10 +13,10 @@ import {
   set,
   show,
   stir,
-  wait,
-  wobble,
   together,
   turnTo,
+  wait,
+  wobble,
 } from '#kit';
 
 const scene = levelScene(

@@ -33,7 +33,10 @@ const scene = levelScene('拨通纸条上的号码就过关', {
     { hangUpButton: picture('btNo', { x: -72, y: -160 }), answerButton: picture('btYes', { x: 72, y: -160 }) },
     { active: false },
   ),
-  remark: picture({ none: null, tickles: 'tickles', tooHeavy: 'tooHeavy', dialIt: 'dialIt', hello: 'hello' }, { x: -70, y: 80 }),
+  remark: picture(
+    { none: null, tickles: 'tickles', tooHeavy: 'tooHeavy', dialIt: 'dialIt', hello: 'hello' },
+    { x: -70, y: 80 },
+  ),
 });
 
 const ANSWER = '666888#';
@@ -52,14 +55,11 @@ export class LevelSorn5_58 extends SornLevel.on(scene) {
       dialler.active = true;
     };
     const say = (words: 'tickles' | 'tooHeavy' | 'dialIt') => {
+      this.react(phone, 'smug');
       if (phone.x === phone.startPos.x) this.react(remark, words);
     };
-    const refuse = (words: 'tickles' | 'tooHeavy') => {
-      this.react(phone, 'smug');
-      say(words);
-    };
 
-    this.touch(note, { on: 'press', silent: true }, () => {
+    this.touch(note, { on: 'press', silent: true, when: () => dialler.active }, () => {
       note.runIfIdle(wobble(2, 4));
       say('dialIt');
     });
@@ -67,12 +67,12 @@ export class LevelSorn5_58 extends SornLevel.on(scene) {
       fingers: 2,
       within: 'middle',
       when: () => dialler.active,
-      tap: () => refuse('tickles'),
+      tap: () => say('tickles'),
       miss: 'stay',
     });
     // It is too heavy for one finger.
     this.touch(phone, { on: 'move', when: () => dialler.active }, ({ event }) => {
-      if (event.fingers.length === 1) refuse('tooHeavy');
+      if (event.fingers.length === 1) say('tooHeavy');
     });
     keys.onOverflow = (event) => this.wrong(event, 'lose');
     keys.onOk = (event) => {

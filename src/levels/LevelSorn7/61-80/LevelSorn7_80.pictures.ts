@@ -1,4 +1,18 @@
-import { bigFace, bubble, bust, car, card, draw, type Face, group, type Pose, person, place, rect, states } from '#draw';
+import {
+  bigFace,
+  bubble,
+  bust,
+  car,
+  card,
+  draw,
+  type Face,
+  group,
+  type Pose,
+  person,
+  place,
+  rect,
+  states,
+} from '#draw';
 
 const rider = (face: Face, pose: Pose) => person('man', 320, { face, pose, clothes: 'suit', colour: 'navy' });
 const friend = (face: Face, pose: Pose) => person('lady', 300, { face, pose });
