@@ -51,7 +51,7 @@ export const pictures = {
   /** The same mask with nobody behind it: holes for the eyes, and a loose elastic. */
   emptyMask: group(
     stroke('M-60 0Q-130 60 -60 84Q0 104 60 84Q130 60 60 0', 5, 'stone'),
-    sheep({ face: 'none' }).head.centre(),
+    sheep().head.centre(),
     ...[-22, 22].map((x) => oval(26, 30, 'night').at(x, -12)),
   ).scale(0.75),
 };
