@@ -31,7 +31,15 @@ const scene = levelScene('怎样让小狗和河马保持平衡？', {
   hippo: picture({ seated: 'hippo', happy: 'hippoHappy', alarmed: 'hippoAlarmed' }, { life: 'breathe' }),
   butterfly: picture('butterfly', { x: 200, y: 120, active: false, life: 'float' }),
   remark: picture(
-    { help: 'help', heavy: 'heavy', nearly: 'nearly', tooHeavy: 'tooHeavy', none: null, noSneeze: 'noSneeze' },
+    {
+      help: 'help',
+      heavy: 'heavy',
+      nearly: 'nearly',
+      tooFar: 'tooFar',
+      tooHeavy: 'tooHeavy',
+      none: null,
+      noSneeze: 'noSneeze',
+    },
     { x: -30, y: 90 },
   ),
 });
@@ -92,7 +100,7 @@ export class LevelKa6_11 extends KaLevel.on(scene) {
       seatRiders();
     });
     this.touch(plank, 'lift', (touch) => {
-      if (touch.x < plank.x) this.react(remark, 'nearly');
+      if (touch.x < plank.x) this.react(remark, plank.rotation > 0 ? 'nearly' : 'tooFar');
       else {
         hippo.runIfIdle(wobble(1));
         this.react(remark, 'tooHeavy');
