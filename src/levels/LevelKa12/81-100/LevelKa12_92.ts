@@ -66,6 +66,7 @@ export class LevelKa12_92 extends WriteLevel.on(scene) {
     });
     for (const one of [girl, friend]) this.clickError({ elementNode: one, wrongCallback: reachUp });
     const skip = () => {
+      this.moveTargetTo(rope);
       if (girl.busy || !meetAlone(rope, pitAbove)) return;
       this.flash(rope, { active: false }, 2);
       this.react(girl, 'skipping', 2);
@@ -76,7 +77,13 @@ export class LevelKa12_92 extends WriteLevel.on(scene) {
       wish.y = girl.y + 275;
       this.react(wish, 'fun', 2);
     };
-    this.clickTarget({ elementNode: rope, singlePoint: true, limitedRange: 'visible', wrongCallback: skip });
+    this.clickTarget({
+      elementNode: rope,
+      singlePoint: true,
+      limitedRange: 'visible',
+      endType: 'userCallback',
+      endCallback: skip,
+    });
     const places = stock.map((hay) => hay.position);
     for (const hay of stock)
       this.clickTarget({

@@ -103,7 +103,7 @@ export const plays: LevelPlays = {
     'tap girl, see wish tooHigh': 'click cross lost',
     'drag girl 0 200, see girl reaching': '',
     'drag stock.1 to girl, wait 0.3, see stock.2 at -178/135': '',
-    'drag rope to girl, see skipping shown, wait 2.2, drag stock.2 to girl, drag stock.1 to girl': 'click cross lost',
+    'drag rope to girl, see skipping shown, wait 2.2, drag stock.2 to girl, drag stock.1 to girl': '',
   },
   LevelKa12_93: {
     'drag wateringCan to man, see splash shown, tap splash, see woman happy': 'click tick won 2.6',
