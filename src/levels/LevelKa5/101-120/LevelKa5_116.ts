@@ -114,7 +114,7 @@ export class LevelKa5_116 extends KaLevel.on(scene) {
         fox.run('peeping', wait(0.7), 'baffled', wait(0.7), set({ scaleX: side }));
         giggler.scaleX = side;
         giggler.x = side * (this.node.width / 2 + 110);
-        giggler.run(wait(1.4), show(), moveBy({ x: -150 * side }, 0.3), bob(2, 12));
+        giggler.run(wait(1.4), show(), moveBy({ x: -95 * side }, 0.3), bob(2, 12));
       },
     });
   }

@@ -43,6 +43,7 @@ export const pictures = {
     babyDrinking: baby({ pose: 'sit', face: 'yum', hold: draw('🍼', 96) }),
     babyListening: baby({ pose: 'sit', face: 'pout' }),
     babyDancing: baby({ pose: 'cheer', face: 'happy' }),
+    babyAsleep: baby({ pose: 'sit', face: 'sleep' }),
   }),
   sound: group(melt(rect(128, 230, 'purple', 18)), cone(98).at(0, -48), cone(62).at(0, 58)).ink(),
   noise: musicNotes(80),
@@ -55,7 +56,7 @@ export const pictures = {
         .centre()
         .ink()
         .at(-21, 73),
-      draw('🍼', 84).turn(-45).ink().at(32, 47),
+      draw('🍼', 84).turn(-45).ink().at(34, 27),
     ),
   }),
   feed: draw('🍼', 130),

@@ -26,6 +26,7 @@ const scene = levelScene('宝宝哭起来了，怎样才能安静？', {
       drinking: 'babyDrinking',
       listening: 'babyListening',
       dancing: 'babyDancing',
+      asleep: 'babyAsleep',
     },
     { y: -115, life: 'shiver' },
   ),
@@ -97,8 +98,9 @@ export class LevelSorn17_340 extends SornLevel.on(scene) {
       });
     const sing = () => {
       this.right(baby, 3);
-      baby.run('dancing', set({ life: 'breathe' }), bob());
-      remark.picture = 'singing';
+      baby.run('dancing', set({ life: 'breathe' }), bob(), wait(0.6), 'asleep');
+      remark.run('singing', wait(1.4), 'none');
+      for (const note of notes) note.run(wait(1.4), hide());
       feed.active = false;
       // What helped the baby must help him too.
       neighbour.run(wait(0.4), show(), moveTo({ x: 158 }, 0.3), wait(0.9), hide());

@@ -38,15 +38,6 @@ function tree(face: Face) {
 }
 const daughter = (options: PersonOptions) => person('girl', 270, { reach: { right: [64, 0] }, ...options });
 
-const spectator = animal('dog', 130, { face: 'whistle' }).ink();
-/** The dog without the hind leg on this side, which is up in the air. */
-const liftingLeg = group(
-  spectator.crop(108, 140, -46, 0),
-  spectator.crop(26, 114, 21, 13),
-  spectator.crop(70, 140, 69, 0),
-  melt(stroke('M24 30L84 12', 26, '#F4AD5E'), oval(30, 36, 'white').at(92, -8)).ink(),
-);
-
 export const pictures = {
   stage: placeCard('stage'),
   ...states({
@@ -66,8 +57,6 @@ export const pictures = {
   ...states({
     dog: animal('dog', 130, { pose: 'walk' }),
     dogSniffing: animal('dog', 130, { face: 'puzzled' }),
-    /** Its hind leg is up, on the side of the tree. */
-    dogLiftingLeg: liftingLeg.flip(),
   }),
   /** "But mine is yellow!" */
   objection: bubble('我这把是黄的呀！', 'right'),

@@ -1,4 +1,4 @@
-import { hopTo, levelScene, mask, moveTo, picture, pulse, SornLevel, scaleTo, set, together, wait, wobble } from '#kit';
+import { hopTo, levelScene, mask, moveTo, picture, pulse, SornLevel, scaleTo, set, together, wait } from '#kit';
 
 const scene = levelScene('爸爸演大树，还缺绿油油的树冠', {
   stage: picture('stage', { y: -40 }),
@@ -9,7 +9,7 @@ const scene = levelScene('爸爸演大树，还缺绿油油的树冠', {
   objection: picture('objection', { x: 80, y: 120, active: false }),
   inTheCard: mask(
     { y: -40, width: 506, height: 816 },
-    { dog: picture({ trotting: 'dog', sniffing: 'dogSniffing', liftingLeg: 'dogLiftingLeg' }, { x: 350, y: -325 }) },
+    { dog: picture({ trotting: 'dog', sniffing: 'dogSniffing' }, { x: 350, y: -325 }) },
   ),
   blueUmbrella: picture('blue', { x: 150, y: -355, scale: 0.7 }),
 });
@@ -45,18 +45,12 @@ export class LevelSorn5_15 extends SornLevel.on(scene) {
         blueUmbrella.active = false;
         // The handle goes down behind his back.
         girlsUmbrella.run('green', pulse(), together(moveTo(OVER_DAD, 0.4), scaleTo(TREETOP, 0.4)));
-        dad.run('proud', wait(0.3), set({ z: 1 }), wait(1.9), 'objecting', wobble(2));
+        dad.run('proud', wait(0.3), set({ z: 1 }));
         butterfly.run(hopTo(ON_TREETOP, 1.2, { height: 60 }));
         girl.picture = 'cheering';
         // One spectator takes him for a real tree.
         inTheCard.z = 2;
-        dog.run(
-          wait(0.6),
-          hopTo({ x: AT_THE_TREE }, 0.7, { height: 16, hops: 4 }),
-          'sniffing',
-          wait(0.9),
-          'liftingLeg',
-        );
+        dog.run(wait(0.6), hopTo({ x: AT_THE_TREE }, 0.7, { height: 16, hops: 4 }), 'sniffing');
       },
       missed: startle,
     });

@@ -1,4 +1,16 @@
-import { bubble, draw, group, headAndBody, type PersonOptions, panel, placeCard, rect, word } from '#draw';
+import {
+  bubble,
+  draw,
+  group,
+  headAndBody,
+  oval,
+  type PersonOptions,
+  panel,
+  placeCard,
+  rect,
+  stroke,
+  word,
+} from '#draw';
 
 const costume = { clothes: 'gown', colour: 'teal' } as const;
 const HEIGHT = 260;
@@ -36,4 +48,10 @@ export const pictures = {
   ),
   /** The sheep's mask. */
   hair: sheep().head,
+  /** The same mask with nobody behind it: holes for the eyes, and a loose elastic. */
+  emptyMask: group(
+    stroke('M-60 0Q-130 60 -60 84Q0 104 60 84Q130 60 60 0', 5, 'stone'),
+    sheep().head.centre(),
+    ...[-22, 22].map((x) => oval(26, 30, 'night').at(x, -12)),
+  ).scale(0.75),
 };

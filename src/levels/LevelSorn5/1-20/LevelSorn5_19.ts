@@ -11,7 +11,7 @@ const scene = levelScene('谢幕啦，哪只小羊是大灰狼演的？', {
   head3: picture({ smiling: 'head3', proud: 'head3Proud' }, { x: 150, y: -17 }),
   mask: picture('hair', { x: 150, y: -10 }),
   angryHead: picture('head2', { x: 150, y: -10, opacity: 0, springy: false }),
-  otherMasks: [-150, 0].map((x) => picture('hair', { x, y: x / 2 + 50, active: false })),
+  otherMasks: [-150, 0].map((x) => picture('emptyMask', { x, y: x / 2 + 50, active: false })),
   flowers: picture('flowers', { y: -355 }),
   thanks: picture('thanks', { x: 140, y: 105, active: false }),
   denial: picture('denial', { x: 110, y: 160, active: false }),
@@ -58,7 +58,7 @@ export class LevelSorn5_19 extends SornLevel.on(scene) {
           other.run(
             wait(1.1),
             show(),
-            together(hopTo({ x: 120 * i - 150, y: -345 }, 0.6, { height: 120 }), turnBy(-200, 0.6)),
+            together(hopTo({ x: 150 * i - 75, y: -278 }, 0.6, { height: 120 }), turnBy(-20, 0.6)),
           );
       },
     });

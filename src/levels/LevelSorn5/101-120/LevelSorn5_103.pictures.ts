@@ -15,7 +15,6 @@ import {
   states,
   stroke,
   withFace,
-  word,
   zzz,
 } from '#draw';
 
@@ -87,11 +86,6 @@ export const pictures = {
     robotDrowsy: robot('yawn'),
     robotShivering: robot('freeze'),
     girl2: robot('happy', true),
-    robotUpdating: group(
-      robot('none', true),
-      rect(190, 140, 'navy', 30).ink().at(0, 96),
-      word('更新中\n1%', 46, { colour: 'lime' }).plain().at(0, 96),
-    ),
   }),
   /** The button lights up from below while it is held. */
   charge: group(ring(128, 128, 14, 'lime').plain(), powerSign('leaf').at(0, -4)),

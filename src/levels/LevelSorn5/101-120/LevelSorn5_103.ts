@@ -5,7 +5,7 @@ const scene = levelScene('小铁睡过头了，怎么叫醒她？', {
   bed: picture('bed', { y: -60 }),
   doll: picture({ still: 'doll', awake: 'dollAwake' }, { x: 168, y: 95, rotation: 12 }),
   robot: picture(
-    { asleep: 'girl1', drowsy: 'robotDrowsy', shivering: 'robotShivering', awake: 'girl2', updating: 'robotUpdating' },
+    { asleep: 'girl1', drowsy: 'robotDrowsy', shivering: 'robotShivering', awake: 'girl2' },
     { x: -20, y: 30, life: 'breathe' },
   ),
   charge: picture('charge', { x: -20, y: -80, fill: 'up', share: 0 }),
@@ -21,7 +21,7 @@ const HOLD = 1.5;
 
 /**
  * "Xiao Tie overslept. How do you wake her?" Hold the power button on her chest: she is a robot, and a tap only makes
- * her yawn. Once she is on, she has to update.
+ * her yawn.
  */
 export class LevelSorn5_103 extends SornLevel.on(scene) {
   openTouch() {
@@ -54,7 +54,7 @@ export class LevelSorn5_103 extends SornLevel.on(scene) {
     this.hold(powerButton, HOLD, { progress: light }, () => {
       this.right(robot, 2.8);
       charge.share = 1;
-      robot.run('awake', wait(1.4), 'updating', wobble(1, 3));
+      robot.run('awake', wobble(1, 3));
       snoring.run(hide());
       // Her teddy bear is a robot as well.
       doll.run('awake', wait(0.4), bob(2));

@@ -84,7 +84,7 @@ export const pictures = {
   ...states({
     thief: thief({ face: 'sly', pose: 'sneak' }).flip(),
     thiefGloating: thief({ face: 'happy', pose: 'carry' }),
-    thiefBowing: thief({ face: 'love', pose: 'clasp' }),
+    thiefSnubbed: thief({ face: 'worry', pose: 'clasp' }),
     thiefStumped: thief({ face: 'puzzled', pose: 'shrug' }),
   }),
   burp: word('嗝——！', 60, { colour: 'crimson', rim: 'white' }).turn(-8),
@@ -96,8 +96,8 @@ export const pictures = {
     fill('M-30 -34Q0 -20 30 -34L22 -22Q0 -8 -22 -22Z', 'red', 3),
     oval(7, 12, 'bark'),
   ).ink(),
-  /** "Master, teach me!" */
-  master: bubble('师父，收我为徒！', 'right'),
+  /** "No wallet, only a core?" */
+  onlyCore: bubble('没钱包，只有果核？', 'right'),
   title1: group(word('小偷来了，', 42).at(10, 23), word('快把', 42).at(-147, -23), word('藏进墙缝里', 42).at(66, -23)),
   title2: word('钱包', 42, { colour: 'white' }).pad(0, 18),
 };

@@ -31,10 +31,10 @@ const scene = levelScene('', {
     gold: picture('gold', { y: -350 }),
   }),
   thief: picture(
-    { sneaking: 'thief', gloating: 'thiefGloating', stumped: 'thiefStumped', bowing: 'thiefBowing' },
+    { sneaking: 'thief', gloating: 'thiefGloating', stumped: 'thiefStumped', snubbed: 'thiefSnubbed' },
     { x: 128, y: -215, life: 'breathe' },
   ),
-  master: picture('master', { x: 95, y: -40, active: false }),
+  onlyCore: picture('onlyCore', { x: 95, y: -40, active: false }),
   burp: picture('burp', { x: -60, y: 195, active: false }),
   core: picture('core', { x: -60, y: 70, active: false }),
   wallet: picture('title2', { x: -63, y: 407, tint: INK }),
@@ -49,7 +49,7 @@ const PAN = 500;
 
 /**
  * "A thief is coming. Quick, hide the wallet in the crack of the wall!" Drag the word 钱包, "wallet", into the crack:
- * there is no other wallet. The crack then takes all the rest, and the thief becomes its pupil.
+ * there is no other wallet. The crack then takes all the rest, and leaves the thief an apple core.
  */
 export class LevelSorn5_109 extends SornLevel.on(scene) {
   override onLoad() {
@@ -58,7 +58,7 @@ export class LevelSorn5_109 extends SornLevel.on(scene) {
   }
 
   openTouch() {
-    const { burp, core, master, mainLayer, crack, eyes, apple, money, gold, thief, wallet } = this;
+    const { burp, core, onlyCore, mainLayer, crack, eyes, apple, money, gold, thief, wallet } = this;
     const middle = () => middleOf(crack, 0.6);
     const gloat = () => this.react(thief, 'gloating');
 
@@ -102,13 +102,13 @@ export class LevelSorn5_109 extends SornLevel.on(scene) {
         wallet.run(spinAway(crack.position, 1, { degrees: 1800 }));
         eyes.stopRuns();
         eyes.run(fadeTo(0, 0.2));
-        // The crack takes whatever else lies about, and the thief knows a master when he sees one.
+        // The crack takes whatever else lies about.
         crack.run(wait(0.8), 'content', wait(1.6), 'burping', wobble(2, 4));
         for (const loot of [apple, money]) loot.run(wait(0.8), spinAway(crack.position, 0.7));
-        thief.run('stumped', wait(1.7), 'bowing', bob(2));
-        master.run(wait(1.7), show());
+        thief.run('stumped', wait(1.7), 'snubbed', bob(2));
+        onlyCore.run(wait(2.4), show());
         burp.run(wait(2.4), show());
-        // The first lesson lands in the pupil's hands.
+        // All that the thief gets.
         core.run(wait(2.4), show(), hopTo(IN_HIS_HANDS, 0.5, { height: 90 }));
       },
     });

@@ -64,7 +64,7 @@ export const plays: LevelPlays = {
     'tap cabinet, see cabinet giggling, see occupied shown': 'click cross lost',
   },
   LevelSorn5_109: {
-    'drag wallet to crack, see thief stumped, wait 1.8, see thief bowing': 'tick won 3.4',
+    'drag wallet to crack, see thief stumped, wait 1.8, see thief snubbed': 'tick won 3.4',
     'drag money to crack, see crack teasing': 'cross lost',
     'drag apple 0 100, see thief gloating': 'cross lost',
     'drag thief 60 0, see thief gloating': '',

@@ -65,8 +65,8 @@ export const pictures = {
   }),
   /** "Come in, there's room for all!" */
   invitation: bubble('都进来，站得下！', 'right'),
-  /** The lift: "Beep! Overloaded!" */
-  overloaded: bubble('嘀——超载！', 'right', 'lemon').scale(1.2),
+  /** The lift: "Ding! Going up!" */
+  goingUp: bubble('叮——上楼喽！', 'right', 'lemon').scale(1.2),
   umbrella: umbrella(150, 140, { colour: 'amber' }),
   /** A curtain on a stand. */
   curtain: group(

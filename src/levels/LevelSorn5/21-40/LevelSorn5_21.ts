@@ -15,7 +15,7 @@ const scene = levelScene('上楼的电梯排长队，怎样让爷爷先上去？
     { x: 38, y: -262, life: 'breathe' },
   ),
   umbrella: picture('umbrella', { x: -170, y: -365 }),
-  remark: picture({ none: null, invitation: 'invitation', overloaded: 'overloaded' }, { x: -88, y: 66 }),
+  remark: picture({ none: null, invitation: 'invitation', goingUp: 'goingUp' }, { x: -88, y: 66 }),
 });
 
 /** Whether a sign hangs where it hung at the start. */
@@ -39,7 +39,7 @@ export class LevelSorn5_21 extends SornLevel.on(scene) {
       grandpa.run('waving', together(moveTo({ x: 108, y: -45 }, 0.5), scaleTo(0.7, 0.5)), bob(1));
       queue.run('amazed', wait(1.3), together(moveTo({ x: 108, y: -5 }, 0.4), scaleTo(0.66, 0.4)), 'crammed');
       lifts.run('open', wait(1.7), wobble(2, 1));
-      remark.run('invitation', wait(1.7), 'overloaded');
+      remark.run('invitation', wait(1.7), 'goingUp');
       for (const thing of [curtain, umbrella]) this.sendHome(thing);
     };
 
