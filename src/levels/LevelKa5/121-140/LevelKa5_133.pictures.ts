@@ -43,7 +43,7 @@ const sipper = (() => {
     oval(74, 26, 'white')
       .plain()
       .at(x, y - 4),
-    stroke(`M${x} ${4 - y}L${x - 60} ${34 - y}L${x - 78} ${120 - y}`, 12, 'rose').ink(),
+    stroke(`M${x} ${4 - y}L${x - 92} ${-14 - y}L${x - 114} ${44 - y}`, 12, 'rose').ink(),
   );
 })();
 const cow = (face: Face) => {

@@ -10,6 +10,7 @@ import {
   picture,
   place,
   SornLevel,
+  scaleTo,
   show,
   stir,
   together,
@@ -18,9 +19,15 @@ import {
   wobble,
 } from '#kit';
 
+/** The size of the two and their cloud, high up in the sky. */
+const FAR = 0.6;
+
 const scene = levelScene('他俩最爱干净，怎样才能飞上天？', {
   hills: picture('hills', { y: -40 }),
-  airborne: picture({ relieved: 'airborne', aghast: 'airborneAghast' }, { y: 152, active: false, life: 'breathe' }),
+  airborne: picture(
+    { relieved: 'airborne', aghast: 'airborneAghast' },
+    { y: 200, scale: FAR, active: false, life: 'breathe' },
+  ),
   cloud: picture('cloud', { y: 175, life: 'float' }),
   rocket: picture('rocket', { y: -95, life: 'sway' }),
   cat: picture(
@@ -44,7 +51,7 @@ const scene = levelScene('他俩最爱干净，怎样才能飞上天？', {
 /** From this near, the two can smell the stick. */
 const SMELLS_FROM = 235;
 /** Where the rocket catches up with the two. */
-const BESIDE_CLOUD = { x: 196, y: 10 };
+const BESIDE_CLOUD = { x: 180, y: 40 };
 /** Seconds that a flight takes. */
 const FLIGHT = 0.5;
 
@@ -74,7 +81,7 @@ export class LevelSorn17_317 extends SornLevel.on(scene) {
     const follow = () => {
       this.right(undefined, 3.5);
       // What they ran away from takes the rocket.
-      cloud.run(moveBy({ y: -172 }, FLIGHT));
+      cloud.run(together(moveBy({ y: -107 }, FLIGHT), scaleTo(FAR, FLIGHT)));
       airborne.run(wait(FLIGHT), show(), wait(2), 'aghast', bob(1));
       relief.run(wait(FLIGHT), show(), wait(2), 'waitForMe', place({ x: 100 }));
       this.sendHome(stick, FLIGHT);

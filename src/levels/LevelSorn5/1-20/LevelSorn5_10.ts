@@ -1,4 +1,4 @@
-import { hopTo, levelScene, meet, picture, SornLevel, show, wait, wobble, worldBox } from '#kit';
+import { hopTo, levelScene, meet, moveTo, picture, SornLevel, show, wait, wobble, worldBox } from '#kit';
 
 const scene = levelScene(
   { use: '用', stockingsWord: '丝袜', cover: '盖住', bannerWord: '横幅' },
@@ -43,7 +43,7 @@ export class LevelSorn5_10 extends SornLevel.on(scene) {
         this.put(stockingsWord, bannerWord);
         bannerWord.opacity = 0;
         bannerOfShop.picture = 'covered';
-        shopkeeper.picture = 'cheering';
+        shopkeeper.run('cheering', moveTo({ x: 75 }, 0.3));
         // The right customer for so many stockings has heard of it.
         octopus.run(wait(0.7), show(), hopTo({ x: -115, y: -322 }, 0.8, { height: 40, hops: 2 }));
         allOfThem.run(wait(1.5), show());

@@ -18,7 +18,7 @@ import {
 const scene = levelScene('洗澡水脏了，怎么放掉最快？', {
   bathroom: picture('bathroom', { y: -40 }),
   bear: picture({ pouting: 'girl', bored: 'bearBored', happy: 'bearHappy' }, { y: 105 }),
-  raincoat: picture('clothes', { y: 54, springy: false }),
+  raincoat: picture('clothes', { y: 32, springy: false }),
   bathtub: picture({ full: 'bathtub1', empty: 'bathtub2' }, { y: -125 }),
   duck: picture({ chained: 'plug', pulled: 'plugPulled' }, { x: -150, y: 30, springy: false }),
   foam: picture('foam', { x: 35, y: 5, life: 'float' }),

@@ -79,7 +79,7 @@ export class LevelSorn5_205 extends WriteLevel.on(scene) {
           coin.run(fadeTo(0, 0.3));
           // Somebody has run along since the South Pole.
           follower.x = beyondEdge;
-          follower.run(wait(0.4), hopTo({ x: 203, y: 20 }, 0.6, { height: 90 }), () => {
+          follower.run(wait(0.4), hopTo({ x: 203, y: 6 }, 0.6, { height: 90 }), () => {
             followed.active = true;
           });
         },

@@ -66,8 +66,8 @@ export class LevelSorn5_210 extends WriteLevel.on(scene) {
       friend.picture = 'laughing';
       flashLight.run(show(), fadeTo(0, 0.7));
       // It was a camera, after all.
-      const drop = eased(moveTo({ x: 30, y: -308 }, 0.6), 'in');
-      photo.run(wait(0.9), show(), together(drop, scaleTo(1, 0.6), turnTo(8, 0.6)));
+      const drop = eased(moveTo({ x: -12, y: -335 }, 0.6), 'in');
+      photo.run(wait(0.9), show(), together(drop, scaleTo(0.7, 0.6), turnTo(8, 0.6)));
       mushroom.run('seen', wait(1.9), 'aghast');
       cheese.run(show(), wait(1.9), 'again');
     };

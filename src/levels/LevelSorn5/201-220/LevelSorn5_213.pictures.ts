@@ -47,7 +47,7 @@ export const pictures = {
   ...states({ head1: bust('rabbit', 84, { face: 'wink' }), head2: bust('rabbit', 84, { face: 'happy' }) }),
   catInHat: animal('cat', 190, { pose: 'sit', face: 'shock', colour: 'lilac' })
     .ink()
-    .crop(240, 150, 0, 45)
+    .crop(164, 150, -28, 45)
     .endsAt('bottom'),
   /** An upturned top hat on a stool. */
   hat: group(

@@ -81,7 +81,7 @@ export const pictures = {
     girl2: rubbing('happy', [hairOnEnd()]),
   }),
   /** His feet, in socks. */
-  foot: withFace(draw('🧦', 200), 'freeze', { width: 62, at: [-26, 18] }).hovering(),
+  foot: withFace(draw('🧦', 200), 'freeze', { width: 46, at: [-7, 18] }).hovering(),
   /** "Our turn!" */
   ourTurn: bubble('该搓我们了！', 'left'),
   steam: steam(90),

@@ -36,7 +36,7 @@ const scene = levelScene('谁都不好意思先挪，让他俩坐到一起', {
       manWaits: picture('manWaits', { x: -15, y: 280, active: false }),
     },
   ),
-  noodle: picture('noodle', { y: -38, active: false }),
+  noodle: picture('noodle', { y: -3, active: false }),
   table: picture('table', { y: -255 }),
   cloth: area({ y: -345, width: 470, height: 190 }),
   notTheTable: picture('notTheTable', { y: 262, active: false }),

@@ -22,7 +22,7 @@ const scene = levelScene('雨越下越大，他该去给谁撑伞？', {
     { posing: 'girl1_1', cross: 'girl1_2', soaked: 'beautySoaked' },
     { x: 155, y: -225, life: 'breathe' },
     {
-      beautyName: nameTag('小美', { y: 188 }),
+      beautyName: nameTag('小美', { y: -182 }),
     },
   ),
   umbrella: picture('umbrella', { x: 55, y: -320 }),

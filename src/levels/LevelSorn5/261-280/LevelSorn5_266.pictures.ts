@@ -25,7 +25,7 @@ export const pictures = {
       taster.ink(),
       stroke('M0 0C14 14 -10 26 6 44', 10, 'lemon')
         .ink()
-        .at(tasteX + 6, tasteY - 24),
+        .at(tasteX + 6, tasteY - 4),
     ),
     girl2: person('lady', 345, { face: 'happy', hold: '🍚', look: 'right' }),
   }),

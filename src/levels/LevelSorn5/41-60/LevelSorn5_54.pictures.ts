@@ -48,7 +48,7 @@ export const pictures = {
     ),
     girlPuzzled: cat('puzzled'),
     girlFull: full('happy'),
-    girlBurping: full('wow'),
+    girlBurping: full('shock'),
   }),
   glass1: milk(0.9),
   glass2: milk(0.35),
