@@ -68,7 +68,7 @@ function adviceFor({ x, y }: Motion) {
 /** "The juice is about to spill. Set the cup straight!" Tilt the phone to the right until the cup stands upright. */
 export class LevelSorn17_224 extends SornLevel.on(scene) {
   openTouch() {
-    const { surf, ship, penguin, cup, boat, wave, remark, advice, pool } = this;
+    const { sea, surf, ship, penguin, cup, boat, wave, remark, advice, pool } = this;
     stir(cup, 6);
     this.decoy(cup, 'tap');
     this.touch(cup, { on: 'lift', silent: true }, () => {
@@ -76,7 +76,7 @@ export class LevelSorn17_224 extends SornLevel.on(scene) {
       this.react(remark, 'stuck');
       penguin.run(wobble(3, 14));
     });
-    this.touch([surf, boat, penguin], { on: 'press', silent: true }, () => {
+    this.touch([sea, surf, boat, penguin], { on: 'press', silent: true }, () => {
       this.react(cup, 'clinging', 1);
       this.react(remark, 'allTogether');
     });
