@@ -32,6 +32,7 @@ export class LevelKa9_101 extends KaLevel.on(scene) {
     });
     this.touch(eater, 'lift', () => this.react(eater, 'unmoved', 1));
     this.touch(apple, () => apple.runIfIdle(wobble()));
+    this.touch(worms, () => worms.runIfIdle(wobble()));
     this.answer(worms, HALF, {
       delay: 3.2,
       solved: () => {
