@@ -14,7 +14,6 @@ import {
   place,
   rect,
   row,
-  sign,
   states,
   steps,
   stroke,
@@ -66,7 +65,6 @@ export const pictures = {
     mouseSelling: group(
       stroke('M-18 8Q-30 -50 -62 -96', 5, 'crimson').plain(),
       animal('mouse', 96, { pose: 'sit', face: 'sly' }).at(-4, 9),
-      sign('20元').scale(0.8).at(-62, -16),
     ),
     /** With a string that leads up to the rabbit's foot. */
     mouseProud: group(
@@ -74,8 +72,8 @@ export const pictures = {
       animal('mouse', 78, { pose: 'sit', face: 'happy' }),
     ),
   }),
-  /** The mouse: "Balloons for sale!" */
-  forSale: bubble('卖气球啦！', 'right'),
+  /** The mouse: "A balloon, 20 yuan!" */
+  forSale: bubble('卖气球，20元！', 'right'),
   /** 14 of them; the rabbit holds the fifteenth bottle. */
   empties: group(emptyRow.at(0, 34), emptyRow),
   /** "Do the sum before you buy!" */

@@ -53,7 +53,6 @@ export const pictures = {
       wolf({ face: 'shock', hold: salad }).ink().at(-75, 0),
       person('sheep', 270, { face: 'yum' }).ink().at(100, -15),
       picnicCloth(120, 120, { slant: 0, colour: 'amber' }).ink().at(100, -62),
-      draw('🍴', 90).ink().at(165, -40),
       bubble('给我也来一份！', 'middle').at(95, 170),
     ),
   }),

@@ -9,7 +9,7 @@ const scene = levelScene('大灰狼要睁眼了，别让他看见锅里的煎蛋
   steam: picture('steam', { x: 112, y: -75, life: 'float' }),
   saucepan: picture('saucepan', { x: 118, y: -165 }),
   words: picture({ counting: 'count', tugged: 'tugged', found: 'found' }, { x: -112, y: 120, life: 'float' }),
-  hand: picture('hand', { x: 84, y: -200, active: false }),
+  hand: picture('hand', { x: 98, y: -140, active: false }),
   craving: picture('craving', { x: -112, y: 120, active: false }),
   hot: picture('hot', { x: 120, y: 10, active: false }),
 });

@@ -51,7 +51,7 @@ export class LevelIP2_27 extends WriteLevel.on(scene) {
   openTouch() {
     const { world, painting, crumbs, proof, prince, princess, tears, rabbit, accusation, cream, burp, eaten } = this;
     const acquit = () => {
-      this.right(painting, 3.9);
+      this.right(painting, 3.5);
       for (const stray of [accusation, tears]) stray.active = false;
       // First the painting alone, then all who come to look at it.
       world.run(moveTo({ x: -painting.x }, 0.5));
@@ -60,12 +60,12 @@ export class LevelIP2_27 extends WriteLevel.on(scene) {
       prince.run('ashamed', wait(0.9), hopTo({ x: painting.x + 130 }, 0.7, { height: 30, hops: 3 }));
       rabbit.run(wait(1.1), hopTo({ x: painting.x - 20, y: -290 }, 0.7, { height: 40, hops: 3 }));
       // A burp gives the prince away, and the rabbit has cleared up.
-      cream.run(wait(2.1), show());
-      prince.run(wait(2.1), squash());
-      burp.run(place({ x: painting.x + 120 }), wait(2.1), show());
-      rabbit.run(wait(2.7), 'round');
-      crumbs.run(wait(2.7), hide());
-      eaten.run(place({ x: painting.x - 20 }), wait(2.7), show());
+      cream.run(wait(1.9), show());
+      prince.run(wait(1.9), squash());
+      burp.run(place({ x: painting.x + 120 }), wait(1.9), show());
+      rabbit.run(wait(2.4), 'round');
+      crumbs.run(wait(2.4), hide());
+      eaten.run(place({ x: painting.x - 20 }), wait(2.4), show());
     };
 
     // The proof is one screen away from the prince. On a phone, the edge of the painting shows from the start.

@@ -14,11 +14,12 @@ export const pictures = {
       fast({ pose: 'walk', face: 'happy' }).ink(),
       slow({ pose: 'lie', face: 'love' }).scale(0.75).ink().at(-35, 105),
     ),
-    /** The one lies on the ground, worn out, and the other sits on it with the cup. */
+    /** A dead heat: a cup for each. */
     finished: group(
-      fast({ pose: 'lie', face: 'hot' }).ink(),
+      fast({ pose: 'lie', face: 'happy' }).ink(),
       slow({ pose: 'sit', face: 'smug' }).scale(0.85).ink().at(-45, 120),
-      draw('🏆', 130).at(-12, 288),
+      draw('🏆', 90).at(-12, 264),
+      draw('🏆', 90).at(112, 122),
     ),
   }),
   ...states({

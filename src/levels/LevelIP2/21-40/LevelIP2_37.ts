@@ -12,7 +12,7 @@ const scene = levelScene('怎样让懒洋洋的白马和棕马跑得一样快？
 
 /**
  * "How does the lazy white pony get as fast as the brown one?" Carry it onto the other's back with two fingers: it is
- * too heavy for one. Of course the rider gets the cup.
+ * too heavy for one. Both get a cup.
  */
 export class LevelIP2_37 extends WriteLevel.on(scene) {
   openTouch() {

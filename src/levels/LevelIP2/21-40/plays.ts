@@ -9,7 +9,7 @@ export const plays: LevelPlays = {
     'hold prince 1.6, see copy shown': '',
   },
   LevelIP2_27: {
-    'drag -150/280 300 0, wait 3, see cream shown': 'tick won 3.9',
+    'drag -150/280 300 0, wait 3, see cream shown': 'tick won 3.5',
     'tap -245/150': '',
     'drag -150/280 150 0': '',
     'drag princess 250 0, see tears shown': '',

@@ -83,9 +83,8 @@ export class LevelKa12_45 extends WriteLevel.on(scene) {
       singlePoint: true,
       limitedRange: 'visible',
       endType: 'userCallback',
-      endCallback: (event) => {
+      endCallback: () => {
         if (pillow.busy) return;
-        this.wrong(event, 'click');
         this.showBriefly(soSoft, 2.4);
         pillow.run(hopTo(UNDER_FROGS, 0.35, { height: 60 }), on(couple, bob(3)), wait(1), moveTo(pillow.startPos, 0.3));
       },

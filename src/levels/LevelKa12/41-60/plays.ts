@@ -34,7 +34,7 @@ export const plays: LevelPlays = {
     'tap directStart, sweep canAndMan down 90': '',
     'tap directStart, sweep canAndMan up 150': '',
     'tap directStart, tap canAndMan': 'click cross lost',
-    'tap directStart, drag pillow to couple, see soSoft shown': 'click cross lost',
+    'tap directStart, drag pillow to couple, see soSoft shown': '',
     'tap directStart, drag couple -100 0, see soDry shown': 'click cross lost',
   },
   LevelKa12_46: {

@@ -8,7 +8,7 @@ export const pictures = {
   ...states({
     teacher: teacher({ face: 'talk', pose: 'point' }),
     teacherStern: teacher({ face: 'angry', pose: 'hips' }),
-    teacherKeen: teacher({ face: 'wow', pose: 'point', hat: 'straw' }),
+    teacherCaught: teacher({ face: 'shock', pose: 'cheer', hat: 'straw', hold: draw('🎣', 120) }),
     teacherHappy: teacher({ face: 'happy', pose: 'cheer', hat: 'straw', hold: draw('🎣', 120) }),
   }),
   /** Its closed front hides his legs. */

@@ -3,7 +3,7 @@ import { eased, hide, levelScene, picture, scaleTo, set, show, WriteLevel, wait 
 const scene = levelScene('老师讲个没完，怎样才能下课？', {
   library: picture('library', { y: -40 }),
   teacher: picture(
-    { lecturing: 'teacher', stern: 'teacherStern', waving: 'teacherHappy', keen: 'teacherKeen' },
+    { lecturing: 'teacher', stern: 'teacherStern', waving: 'teacherHappy', caught: 'teacherCaught' },
     { x: -30, y: -60, life: 'breathe' },
   ),
   lecture: picture('lecture', { x: -30, y: 195, life: 'float' }),
@@ -54,7 +54,7 @@ export class LevelKa12_84 extends WriteLevel.on(scene) {
         lecture.run(hide());
         dismissal.run(show(), wait(1.5), hide());
         notes.run(set({ scale: 1 }), wait(1.5), hide());
-        teacher.run('waving', wait(1.5), 'keen');
+        teacher.run('waving', wait(1.5), 'caught');
         // In every class there is one.
         pupil.run(wait(1.2), eased(scaleTo(1, 0.3), 'backOut'));
         homework.run(wait(1.5), show());

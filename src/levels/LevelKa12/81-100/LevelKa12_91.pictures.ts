@@ -48,8 +48,8 @@ export const pictures = {
   plea: bubble('我什么也看不见！', 'middle'),
   /** "Now I can see!" */
   dialogue: bubble('看见啦！真好看！', 'middle', 'lemon'),
-  /** "And me?" */
-  whatOfMe: bubble('那我呢？', 'middle'),
+  /** "Oh, it has hatched!" */
+  hatching: bubble('孵出来啦！', 'middle'),
   /** "The hat stays on: she's brooding!" */
   nesting: bubble('帽子不能摘，它在孵蛋呢！', 'middle'),
   /** "Ouch, it's full here!" */

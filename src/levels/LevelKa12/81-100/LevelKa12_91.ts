@@ -10,7 +10,7 @@ const scene = levelScene('后排有人看不到演出，怎么办？', {
   lady: picture({ watching: 'girl_1', unhatted: 'hatOff', hatched: 'hatched' }, { x: 55, y: -235, life: 'breathe' }),
   plea: picture('plea', { x: 75, y: 90, life: 'float' }),
   thanks: picture('dialogue', { x: 95, y: 90, active: false, life: 'float' }),
-  whatOfMe: picture('whatOfMe', { x: -160, y: 115, active: false }),
+  hatching: picture('hatching', { x: -160, y: 115, active: false }),
   full: picture('full', { x: 110, y: 165, active: false }),
   nesting: picture('nesting', { x: 60, y: 120, active: false }),
 });
@@ -22,7 +22,7 @@ const scene = levelScene('后排有人看不到演出，怎么办？', {
  */
 export class LevelKa12_91 extends WriteLevel.on(scene) {
   openTouch() {
-    const { grandpa, sister, kid, boy, auntie, lady, plea, thanks, whatOfMe, full, nesting } = this;
+    const { grandpa, sister, kid, boy, auntie, lady, plea, thanks, hatching, full, nesting } = this;
     this.clickTarget({
       elementNode: boy,
       singlePoint: true,
@@ -57,14 +57,12 @@ export class LevelKa12_91 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         this.right(event, 2.8);
         this.moveTargetTo(lady, { x: boy.x + 120, y: lady.y });
-        // The hat is in his face now, and it tickles.
-        grandpa.picture = 'dodging';
         sister.x += 20;
         sister.run('thrilled', bob(3));
         plea.active = false;
         thanks.active = true;
         lady.run(wait(1.5), 'hatched', bob(2));
-        whatOfMe.run(wait(0.8), show(), pulse());
+        hatching.run(wait(1.5), show(), pulse());
       },
     });
     // She hops to see over the hat.

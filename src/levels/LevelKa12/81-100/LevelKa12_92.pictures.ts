@@ -78,7 +78,7 @@ export const pictures = {
   }),
   ...states({
     lamb: animal('lamb', 108, { face: 'love' }),
-    lambTrapped: animal('lamb', 140, { face: 'shock' }).at(0, 16),
+    lambFull: animal('lamb', 140, { face: 'happy' }).at(0, 16),
     lambEating: animal('lamb', 108, { face: 'yum' }),
   }),
   warn: signpost(84, 116, draw('⚠️', 52)),
@@ -108,8 +108,8 @@ export const pictures = {
   block_2: bale(150, 116),
   /** "I can't reach the edge!" */
   tooHigh: bubble('够不着！', 'middle'),
-  /** "Baa?! Help!" */
-  help: bubble('咩？救命！', 'middle'),
+  /** "I'm full! Is there any dessert?" */
+  dessert: bubble('饱啦！有甜点吗？', 'middle'),
   /** "A little higher!" */
   higher: bubble('再高一点！', 'middle'),
 };

@@ -31,19 +31,19 @@ const scene = levelScene('她掉进坑里了，怎么上来？', {
     { pitAbove: area({ y: 300, width: 90, height: 800 }) },
   ),
   // It hides behind the hay, and would love to eat it.
-  lamb: picture({ longing: 'lamb', eating: 'lambEating', trapped: 'lambTrapped' }, { x: -178, y: 40 }),
+  lamb: picture({ longing: 'lamb', eating: 'lambEating', full: 'lambFull' }, { x: -178, y: 40 }),
   stock: [40, 135, 230].map((y) => picture('block_2', { x: -178, y })),
   sign: picture('warn', { x: -203, y: 38 }),
   rope: picture('rope', { x: 200, y: 82 }),
   skipping: picture({ under: 'skipping1', over: 'skipping2' }, { x: PIT.x, y: PIT.floor + 100, active: false }),
-  wish: picture({ none: null, tooHigh: 'tooHigh', higher: 'higher', fun: 'fun', help: 'help' }, { x: PIT.x }),
+  wish: picture({ none: null, tooHigh: 'tooHigh', higher: 'higher', fun: 'fun', dessert: 'dessert' }, { x: PIT.x }),
 });
 
 /**
  * "She has fallen into a pit. How does she get up?" Drop the bales of hay to her, one after the other: each time she
  * climbs onto it. The warning sign before it slides to the right. The rope is a skipping rope, and she skips with it. A
- * lamb that hid behind the hay holds up the last bale. It jumps after its dinner and eats it up, until it is the one in
- * the pit.
+ * lamb that hid behind the hay holds up the last bale. It jumps after its dinner and eats it up, until it sits in the
+ * pit and asks for dessert.
  */
 export class LevelKa12_92 extends WriteLevel.on(scene) {
   openTouch() {
@@ -66,6 +66,7 @@ export class LevelKa12_92 extends WriteLevel.on(scene) {
     });
     for (const one of [girl, friend]) this.clickError({ elementNode: one, wrongCallback: reachUp });
     const skip = () => {
+      this.moveTargetTo(rope);
       if (girl.busy || !meetAlone(rope, pitAbove)) return;
       this.flash(rope, { active: false }, 2);
       this.react(girl, 'skipping', 2);
@@ -76,7 +77,13 @@ export class LevelKa12_92 extends WriteLevel.on(scene) {
       wish.y = girl.y + 275;
       this.react(wish, 'fun', 2);
     };
-    this.clickTarget({ elementNode: rope, singlePoint: true, limitedRange: 'visible', wrongCallback: skip });
+    this.clickTarget({
+      elementNode: rope,
+      singlePoint: true,
+      limitedRange: 'visible',
+      endType: 'userCallback',
+      endCallback: skip,
+    });
     const places = stock.map((hay) => hay.position);
     for (const hay of stock)
       this.clickTarget({
@@ -108,10 +115,10 @@ export class LevelKa12_92 extends WriteLevel.on(scene) {
           friend.picture = 'glad';
           // The lamb eats the stairs that it stands on.
           lamb.run(wait(0.5), hopTo(ON_THE_HAY, 0.5, { height: 130 }), 'eating');
-          lamb.run(wait(1.35), moveBy({ y: -BALE }, 0.15), wait(0.25), moveBy({ y: -BALE }, 0.15), 'trapped');
+          lamb.run(wait(1.35), moveBy({ y: -BALE }, 0.15), wait(0.25), moveBy({ y: -BALE }, 0.15), 'full');
           bales[2]!.run(wait(1.35), hide());
           bales[1]!.run(wait(1.75), hide());
-          wish.run(wait(1.9), set({ y: -125 }), 'help');
+          wish.run(wait(1.9), set({ y: -125 }), 'dessert');
         },
       });
   }

@@ -88,7 +88,7 @@ export const plays: LevelPlays = {
     'drag 45/150 212 0, wait 0.6, see highFive shown, wait 1.1, see teacher at 80/175': '',
   },
   LevelKa12_91: {
-    'drag lady -150 0, see sister thrilled, wait 1, see whatOfMe shown, wait 0.8, see lady hatched': 'tick won 2.8',
+    'drag lady -150 0, see sister thrilled, wait 1.8, see lady hatched, see hatching shown': 'tick won 2.8',
     'drag lady 110 0, see full shown': 'click cross lost',
     'drag lady 0 150, see lady unhatted': 'click cross lost',
     'drag boy 150 0, see boy shrugging': 'click cross lost',
@@ -103,7 +103,7 @@ export const plays: LevelPlays = {
     'tap girl, see wish tooHigh': 'click cross lost',
     'drag girl 0 200, see girl reaching': '',
     'drag stock.1 to girl, wait 0.3, see stock.2 at -178/135': '',
-    'drag rope to girl, see skipping shown, wait 2.2, drag stock.2 to girl, drag stock.1 to girl': 'click cross lost',
+    'drag rope to girl, see skipping shown, wait 2.2, drag stock.2 to girl, drag stock.1 to girl': '',
   },
   LevelKa12_93: {
     'drag wateringCan to man, see splash shown, tap splash, see woman happy': 'click tick won 2.6',

@@ -65,9 +65,9 @@ export function emptySeesaw(question: string, toss = 0) {
           }
         }
       };
-      const weigh = (rider: (typeof riders)[number]) => {
-        const weighs = seesaw.drop(rider);
-        if (!weighs) return;
+      const weigh = (rider: (typeof riders)[number], seat?: Node) => {
+        if (seat) seesaw.put(rider, seat);
+        else if (!seesaw.drop(rider)) return;
         // Begun after the turn itself, so that it has the last word in each tick.
         plank.runAs('seat', {
           begin: () => {
@@ -116,7 +116,9 @@ export function emptySeesaw(question: string, toss = 0) {
         when: () => !plank.busy,
         tap: (touch, rider) => {
           this.wrong(touch);
-          weigh(rider);
+          // Whoever is tapped stays seated, even where a full seat reaches over to the other one.
+          const ownSeat = [leftSeat, rightSeat].find((one) => seesaw.loadsOn(one).includes(rider));
+          weigh(rider, ownSeat);
         },
         drop: (_touch, rider) => {
           const onTheMiddle = meet(middleOf(rider, 0.5), stand);

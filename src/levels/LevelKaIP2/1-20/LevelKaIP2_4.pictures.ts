@@ -33,7 +33,7 @@ export const pictures = {
     manLockedOut: rabbit('worry'),
     man_2: rabbit('shock', 'cheer'),
   }),
-  /** The secret of the trick: a second rabbit. */
-  twin: rabbit('shy'),
+  /** The secret of the trick: a second rabbit, which gives itself up as well. */
+  twin: rabbit('worry', 'cheer'),
   box: box(236, { colour: 'purple' }),
 };

@@ -13,6 +13,8 @@ import {
   set,
   show,
   stir,
+  together,
+  turnTo,
   wait,
   wobble,
 } from '#kit';
@@ -56,8 +58,8 @@ const scene = levelScene(
   },
 );
 
-/** Where the top of the last key's ribbon is once it has dropped onto the bald head. */
-const ON_HIS_HEAD = { x: -20, y: 212 };
+/** Where the top of the last key's ribbon is once it lies across the bald head. */
+const ON_HIS_HEAD = { x: -116, y: 87 };
 
 /**
  * "Young man, here's a task: collect three keys." There are only two, so close the task: the third key hangs behind its
@@ -102,7 +104,7 @@ export class LevelSorn13_63 extends Sorn13Level.on(scene) {
       lastKey.run(
         pulse(),
         wait(0.3),
-        eased(moveTo(ON_HIS_HEAD, 0.3), 'in'),
+        together(eased(moveTo(ON_HIS_HEAD, 0.3), 'in'), turnTo(-90, 0.3)),
         set({ life: undefined }),
         hopBy({}, 0.3, { height: 40 }),
       );

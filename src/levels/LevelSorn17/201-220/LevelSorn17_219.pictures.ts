@@ -79,6 +79,8 @@ export const pictures = {
   idle: bubble('它光站着，不干活', 'left'),
   /** "There's nobody here washing up!" */
   nobody: bubble('这儿没人洗碗！', 'left'),
+  /** "It won't come off!" */
+  stuck: bubble('拽不下来！', 'left'),
   /** "And my ring?" */
   myRing: bubble('那我的婚戒呢？', 'left'),
   /** "It came off with the glove! What luck." */

@@ -77,6 +77,6 @@ export const pictures = {
     home: person('astronaut', 190, { face: 'happy', pose: 'wave', holdLeft: '🔑' }),
     homeStunned: person('astronaut', 190, { face: 'shock', look: 'up', holdLeft: '🔑' }),
   }),
-  /** "You could have knocked!" */
-  knock: bubble('敲门就行呀！', 'middle'),
+  /** "Come in! You only had to knock!" */
+  knock: bubble('快进来！\n敲门就行呀！', 'middle'),
 };

@@ -78,6 +78,8 @@ export const pictures = {
   car2: car(282, { colour: 'purple' }),
   /** "Beep! I can't get through." */
   honk: bubble('滴滴！过不去呀'),
+  /** "Move the bush down!" */
+  honkDown: bubble('草丛往下挪！'),
   stolenCar: inCar('cat', 240, { paint: 'purple', face: 'smug', extra: ['sunglasses'] }),
   /** "My car!" */
   myCar: bubble('我的车！！'),

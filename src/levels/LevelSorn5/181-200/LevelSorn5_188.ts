@@ -15,7 +15,7 @@ const scene = levelScene('爸爸来接妈妈，可路被堵住了', {
   ourCar: picture({ waiting: 'car1', together: 'carTogether' }, { x: -135, y: -300, life: 'breathe' }),
   otherCar: picture('car2', { x: 108, y: -325 }),
   stolenCar: picture('stolenCar', { x: -420, y: -270, active: false }),
-  honk: picture('honk', { x: -150, y: -130, active: false }),
+  honk: picture({ blocked: 'honk', down: 'honkDown' }, { x: -150, y: -130, active: false }),
 });
 
 /**
@@ -87,6 +87,7 @@ export class LevelSorn5_188 extends WriteLevel.on(scene) {
       },
       endCallback: () => {
         otherCar.active = false;
+        honk.picture = 'down';
         wireGrass();
       },
     });

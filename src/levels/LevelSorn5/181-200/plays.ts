@@ -27,7 +27,7 @@ export const plays: LevelPlays = {
       'tick won 2.8',
     'drag otherCar 250 0': '',
     'drag otherCar 0 200, see excuse notHere': 'click cross lost',
-    'drag otherCar 250 0, drag grass 135 0, see honk shown': 'click cross lost',
+    'drag otherCar 250 0, drag grass 135 0, see honk shown, see honk down': 'click cross lost',
     'drag otherCar 250 0, drag 75/-350 to 255/-350': 'tick won 2.8',
     'drag mum to ourCar, see tired shown': '',
     'rub shopWindow 11, see shopWindow clean, see catSays shown': '',

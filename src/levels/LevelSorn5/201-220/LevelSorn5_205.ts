@@ -22,7 +22,7 @@ const scene = levelScene('怎么才能拿到对岸的金币？', {
     { y: -40, width: 1000, height: 820 },
     {
       gorge: picture('ground'),
-      ground: [-170, 170].map((x) => area({ x, y: -285, width: 170, height: 250 })),
+      ground: [-292, 292].map((x) => area({ x, y: -285, width: 414, height: 250 })),
       globe: picture('globe', { x: -205, y: -62 }),
       ghost: picture('ghost', { x: 200, y: 75, opacity: 0, life: 'float' }),
       box: picture({ shut: 'box1', open: 'box2' }, { x: 205, y: -105 }),

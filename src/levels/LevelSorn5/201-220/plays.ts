@@ -43,6 +43,7 @@ export const plays: LevelPlays = {
     'sweep man left 80, wait 2.1, see man glad, see coin hidden': 'won 3.5 tick',
     'tap man, wait 0.1, see man falling, sweep 0/-60 left 80, wait 1.6, see man waiting': 'click cross lost click',
     'drag man 200 0': '',
+    'tap -260/-285': 'click cross lost',
     'drag coin -100 0, see man reaching, see tooFar shown': '',
     'tap box 5, wait 0.6, see ghost shown': 'click click click click click',
   },

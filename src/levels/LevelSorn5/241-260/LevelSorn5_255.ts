@@ -76,8 +76,9 @@ export class LevelSorn5_255 extends WriteLevel.on(scene) {
     this.clickTarget({
       elementNode: sunglasses,
       limitedRange: 'default',
-      endType: 'errorBack',
-      wrongCallback: () => {
+      endType: 'userCallback',
+      endCallback: () => {
+        this.moveTargetTo(sunglasses);
         this.react(girl, 'inSunglasses');
         this.showBriefly(blackout);
         this.showBriefly(powerCut);

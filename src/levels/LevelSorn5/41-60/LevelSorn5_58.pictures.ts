@@ -58,6 +58,10 @@ export const pictures = {
   phone3: call('furious', '你打错啦！', 'wallPink'),
   /** "Hee hee, that tickles!" */
   tickles: bubble('嘻嘻，好痒！', 'middle'),
+  /** "One finger can't push me!" */
+  tooHeavy: bubble('一根手指推不动我！', 'middle'),
+  /** "Just dial that!" */
+  dialIt: bubble('照着拨就行！', 'middle'),
   /** "Hello? You want me?" */
   hello: bubble('喂？原来是找我呀', 'middle'),
 };

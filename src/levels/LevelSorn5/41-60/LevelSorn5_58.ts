@@ -33,7 +33,10 @@ const scene = levelScene('拨通纸条上的号码就过关', {
     { hangUpButton: picture('btNo', { x: -72, y: -160 }), answerButton: picture('btYes', { x: 72, y: -160 }) },
     { active: false },
   ),
-  remark: picture({ none: null, tickles: 'tickles', hello: 'hello' }, { x: -70, y: 80 }),
+  remark: picture(
+    { none: null, tickles: 'tickles', tooHeavy: 'tooHeavy', dialIt: 'dialIt', hello: 'hello' },
+    { x: -70, y: 80 },
+  ),
 });
 
 const ANSWER = '666888#';
@@ -51,22 +54,25 @@ export class LevelSorn5_58 extends SornLevel.on(scene) {
       phone.picture = 'asleep';
       dialler.active = true;
     };
-    const refuse = () => {
+    const say = (words: 'tickles' | 'tooHeavy' | 'dialIt') => {
       this.react(phone, 'smug');
-      if (phone.x === phone.startPos.x) this.react(remark, 'tickles');
+      if (phone.x === phone.startPos.x) this.react(remark, words);
     };
 
-    this.touch(note, { on: 'press', silent: true }, () => note.runIfIdle(wobble(2, 4)));
+    this.touch(note, { on: 'press', silent: true, when: () => dialler.active }, () => {
+      note.runIfIdle(wobble(2, 4));
+      say('dialIt');
+    });
     this.drag(phone, {
       fingers: 2,
       within: 'middle',
       when: () => dialler.active,
-      tap: refuse,
+      tap: () => say('tickles'),
       miss: 'stay',
     });
-    // One finger only tickles it.
+    // It is too heavy for one finger.
     this.touch(phone, { on: 'move', when: () => dialler.active }, ({ event }) => {
-      if (event.fingers.length === 1) refuse();
+      if (event.fingers.length === 1) say('tooHeavy');
     });
     keys.onOverflow = (event) => this.wrong(event, 'lose');
     keys.onOk = (event) => {

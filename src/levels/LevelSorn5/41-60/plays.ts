@@ -106,7 +106,8 @@ export const plays: LevelPlays = {
   LevelSorn5_58: {
     'drag2 phone 320 0, type keys 666888#': 'lose tick won 2.6',
     'drag2 phone 0 420, type keys 666888#': 'lose tick won 2.6',
-    'drag phone 0 220, see phone smug, see phone at -70/-185': '',
+    'drag phone 0 220, see phone smug, see remark tooHeavy, see phone at -70/-185': '',
+    'tap note, see remark dialIt': '',
     'drag2 phone 320 0, type keys 666888': 'lose cross lost',
     'drag2 phone 320 0, type keys 13800138000, see phone calling, tap hangUpButton, see phone asleep':
       'lose click cross lost',

@@ -46,7 +46,7 @@ const scene = levelScene('打雪仗啦！怎样让企鹅全变成雪人？', {
 /**
  * "A snowball fight! How do all penguins turn into snowmen?" They dare her to hit them, and thrown at them, the big
  * snowball finds their umbrellas. Drag it onto the bough: its snow comes down on them, and they want more. So it does
- * if the bough or the phone is shaken hard.
+ * if the phone is shaken hard.
  */
 export class LevelSorn7_10 extends WriteLevel.on(scene) {
   openTouch() {
@@ -57,8 +57,6 @@ export class LevelSorn7_10 extends WriteLevel.on(scene) {
     this.clickError({ elementNode: bough });
     bough.on('start', () => this.#trickle());
     bough.on('move', () => this.#trickle());
-    // Strokes to and fro: a finger that only slides the field along may start on the bough as well.
-    this.rubTarget({ elementNode: bough, axis: 'any', rubCallback: () => this.#bringDown() });
     this.setAccelerometerEnabled(true);
     for (const one of penguins) one.on('start', () => this.#putUpUmbrellas());
     girl.on('start', () => this.react(girl, 'happy', 1));

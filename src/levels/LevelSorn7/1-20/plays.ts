@@ -49,7 +49,7 @@ export const plays: LevelPlays = {
     'drag 0/300 -250 0, drag glove to girl, wait 1, see glove hidden': '',
     'tap bough, see dare crumbs': 'click cross lost',
     'tap igloo': 'click cross lost',
-    'rub bough 12': 'tick won 2.8',
+    'rub bough 12, see dare crumbs': '',
     'drag 50/250 -240 0, drag -150/250 240 0, see dare crumbs': '',
     shake: 'tick won 2.8',
   },

@@ -138,8 +138,8 @@ export const pictures = {
   }),
   /** "My hair is no mop!" */
   notMop: bubble('我的头发\n不是拖把！', 'right'),
-  /** "Whoa, how it slips!" */
-  whee: bubble('哎呀，好滑——', 'middle'),
+  /** "Whoa, there's oil on the coat!" */
+  whee: bubble('雨衣上有油——', 'middle'),
   /** "That's my raincoat!" */
   myCoat: bubble('那是我的雨衣！', 'right'),
   noCloth: bubble('没带抹布呀！', 'left'),

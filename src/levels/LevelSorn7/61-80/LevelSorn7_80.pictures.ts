@@ -1,4 +1,18 @@
-import { bigFace, bubble, bust, car, card, draw, type Face, group, type Pose, person, place, states } from '#draw';
+import {
+  bigFace,
+  bubble,
+  bust,
+  car,
+  card,
+  draw,
+  type Face,
+  group,
+  type Pose,
+  person,
+  place,
+  rect,
+  states,
+} from '#draw';
 
 const rider = (face: Face, pose: Pose) => person('man', 320, { face, pose, clothes: 'suit', colour: 'navy' });
 const friend = (face: Face, pose: Pose) => person('lady', 300, { face, pose });
@@ -25,7 +39,7 @@ export const pictures = {
         .at(56 * i - 22, 34),
     ),
   ),
-  stop: draw('🚏', 130),
+  stop: group(rect(14, 150, 'stone').ink().at(-50, -60), draw('🚏', 130).ink()),
   boast: bubble('专职司机！\n天天接送我', 'left'),
   nobody: bubble('没有司机呀', 'left'),
   honk: bubble('嘀嘀！', 'left', 'lemon'),

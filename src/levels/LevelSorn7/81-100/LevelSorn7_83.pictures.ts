@@ -122,7 +122,7 @@ export const pictures = {
   clothes: towel(90),
   smell: bubble('好香啊！\n开饭啦？', 'middle'),
   /** "Put that bun down!" */
-  thief: bubble('放下我的\n包子！', 'middle'),
+  thief: bubble('放下我的\n包子！', 'right'),
   /** His stomach. */
   gurgle: bubble('肚子咕噜噜～', 'left'),
 };
