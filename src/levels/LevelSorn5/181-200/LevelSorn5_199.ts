@@ -61,26 +61,12 @@ const scene = levelScene('包裹要送到1号门', {
  */
 export class LevelSorn5_199 extends WriteLevel.on(scene) {
   openTouch() {
-    const {
-      world,
-      frame1,
-      neighbour,
-      door1,
-      frame2,
-      door2,
-      frame3,
-      door3,
-      nextDoor,
-      courier,
-      knockFirst,
-      returns,
-      mineToo,
-    } = this;
+    const { world, frame1, neighbour, door1, frame2, door2, frame3, door3, nextDoor, courier, returns, mineToo } = this;
     this.add_outside_the_window_left(frame1);
     this.clickMainLayer(world);
     wobbleAtTouch(courier);
     courier.on('cancel', ({ point }) => {
-      if (this.node.fromWorld(point).y > DOORSILL) this.showBriefly(knockFirst);
+      if (this.node.fromWorld(point).y > DOORSILL) this.showBriefly(this.knockFirst);
     });
     this.clickTarget({
       elementNode: frame2,
