@@ -59,7 +59,7 @@ export const pictures = {
   confetti: confetti(460, 360),
   curtain: curtain(250, 620, '#8AAADF'),
   /** The magician under the hat: "Who turned off the light?" */
-  tooDark: bubble('谁把灯关了？', 'middle'),
+  tooDark: bubble('刚才谁关的灯？', 'middle'),
   /** The audience: "Don't close it, we want to see!" */
   boo: bubble('别拉幕，我们要看！', 'middle'),
   /** The magician, from now on: "Croak?!" */

@@ -2,7 +2,6 @@ import {
   area,
   bob,
   distance,
-  held,
   hide,
   hopTo,
   KaLevel,
@@ -97,13 +96,11 @@ export class LevelKa10_11 extends KaLevel.on(scene) {
           this.react(magician, 'puzzled', 1.2);
           return this.reject(touch, hat);
         }
-        // On his head it is still on the stage, and he stands in the dark for a moment.
-        this.wrong(touch);
+        // On his head it is still on the stage. He stands in the dark for a moment.
         this.react(magician, 'puzzled', 1.8);
         this.react(rabbit, 'pleased', 1.8);
         this.showBriefly(tooDark, 1.8);
-        this.put(hat, ON_HEAD, 0.1);
-        this.after(1.8, () => !leaving && !held(hat) && this.sendHome(hat, 0.2));
+        this.reject(touch, hat);
       },
     });
   }

@@ -100,7 +100,7 @@ export const plays: LevelPlays = {
     'drag hat 240 0, wait 0.5, see hat hidden, see rabbit pleased, wait 2.2, see magician enchanted': 'tick won 3',
     'drag hat -240 -100, wait 0.5': 'tick won 3',
     'drag hat 30 540': 'cross lost',
-    'drag hat 0 310, see hat at -18/150, see tooDark shown, wait 2.1, see hat at 0/-180': 'cross lost',
+    'drag hat 0 310, see tooDark shown, wait 0.3, see hat at 0/-180': 'cross lost',
     'drag hat 80 0, see magician puzzled, drag hat 80 0': 'cross lost cross lost',
     'drag wand to hat, see frog shown': 'cross lost',
     'drag drapes.0 180 0, see boo shown, wait 0.5, see curtains.0 hidden': '',

@@ -45,6 +45,7 @@ export const pictures = {
   heavy: bubble('别动我，动板子去！', 'right'),
   /** "A bit more, a bit more!" */
   nearly: bubble('再来一点，再来一点！', 'left'),
+  tooFar: bubble('过头了，过头了！', 'left'),
   butterfly: animal('butterfly', 54),
   /** "Hold it! Don't sneeze!" */
   noSneeze: bubble('憋住！别打喷嚏！', 'right'),

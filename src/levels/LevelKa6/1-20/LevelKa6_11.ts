@@ -25,23 +25,28 @@ const scene = levelScene('怎样让小狗和河马保持平衡？', {
     {
       dogSeat: area({ x: -120, y: 82, width: 1, height: 1 }),
       hippoSeat: area({ x: 114, y: 72, width: 1, height: 1 }),
-      rightEnd: area({ x: 170, width: 1, height: 1 }),
     },
   ),
   dog: picture({ scared: 'dog', happy: 'dogHappy', tickled: 'dogTickled', dizzy: 'dogDizzy' }, { life: 'shiver' }),
   hippo: picture({ seated: 'hippo', happy: 'hippoHappy', alarmed: 'hippoAlarmed' }, { life: 'breathe' }),
-  // The hippo's feet don't keep a finger from the plank.
-  rightGrip: area({ width: 130, height: 50 }),
   butterfly: picture('butterfly', { x: 200, y: 120, active: false, life: 'float' }),
   remark: picture(
-    { help: 'help', heavy: 'heavy', nearly: 'nearly', tooHeavy: 'tooHeavy', none: null, noSneeze: 'noSneeze' },
+    {
+      help: 'help',
+      heavy: 'heavy',
+      nearly: 'nearly',
+      tooFar: 'tooFar',
+      tooHeavy: 'tooHeavy',
+      none: null,
+      noSneeze: 'noSneeze',
+    },
     { x: -30, y: 90 },
   ),
 });
 
 /** The plank's left end follows only a finger that lies within this many degrees of level. */
 const REACH = 40;
-/** The tilt below which the plank counts as level, in degrees. */
+/** The tilt to either side below which the plank counts as level, in degrees. */
 const LEVEL = 5;
 /** Where the butterfly sits down, from the middle of the dog. */
 const CROWN = { x: 16, y: 80 };
@@ -52,13 +57,12 @@ const CROWN = { x: 16, y: 80 };
  */
 export class LevelKa6_11 extends KaLevel.on(scene) {
   openTouch() {
-    const { plank, dogSeat, hippoSeat, rightEnd, rightGrip, dog, hippo, butterfly, remark } = this;
+    const { plank, dogSeat, hippoSeat, dog, hippo, butterfly, remark } = this;
     /** Sets the two onto the plank, as it lies now. */
     const seatRiders = () => {
       for (const [rider, seat] of [
         [dog, dogSeat],
         [hippo, hippoSeat],
-        [rightGrip, rightEnd],
       ] as const) {
         rider.position = seat.placeIn(this.node);
         rider.startPos = rider.position;
@@ -91,18 +95,16 @@ export class LevelKa6_11 extends KaLevel.on(scene) {
     this.touch(plank, 'move', (touch) => {
       const tilt = (Math.atan2(touch.y - plank.y, plank.x - touch.x) * 180) / Math.PI;
       if (Math.abs(tilt) > REACH) return;
-      if (tilt < LEVEL) return balance(touch);
+      if (Math.abs(tilt) < LEVEL) return balance(touch);
       plank.rotation = tilt;
       seatRiders();
     });
-    const sag = () => {
-      hippo.runIfIdle(wobble(1));
-      this.react(remark, 'tooHeavy');
-    };
     this.touch(plank, 'lift', (touch) => {
-      if (touch.x < plank.x) this.react(remark, 'nearly');
-      else sag();
+      if (touch.x < plank.x) this.react(remark, plank.rotation > 0 ? 'nearly' : 'tooFar');
+      else {
+        hippo.runIfIdle(wobble(1));
+        this.react(remark, 'tooHeavy');
+      }
     });
-    this.touch(rightGrip, 'lift', sag);
   }
 }

@@ -28,8 +28,9 @@ export const plays: LevelPlays = {
     'drag -200/-144 to -205/-300, see dog happy, wait 1.1, see dog tickled': 'tick won 3',
     'drag -200/-144 to -205/-175, see remark nearly': '',
     'tilt left': 'tick won 3',
-    // Its other end lies under the hippo.
-    'drag 190/-290 to 190/-200, see remark tooHeavy': '',
+    'drag -5/-234 to -100/-300, see remark tooFar': '',
+    'drag -200/-144 to 60/-60, see remark tooHeavy': '',
+    'drag 190/-290 to 190/-200, see remark heavy': 'cross lost',
     'drag dog 0 -80, see dog dizzy': 'cross lost',
     'drag hippo 0 90, see remark heavy': 'cross lost',
     'tap hippo': 'cross lost',

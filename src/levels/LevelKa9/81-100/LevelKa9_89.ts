@@ -32,7 +32,7 @@ const RAGS = [
   { x: 170, y: -415 },
   { x: 148, y: -160 },
 ];
-/** The seconds after which a balloon that another thing has burst is whole again. */
+/** The seconds after which a balloon that another thing has burst is whole again, and the thing goes home. */
 const REFILL_SECONDS = 1;
 
 /** "How do you burst all the balloons at once?" Drag the party popper from under the table onto them. */
@@ -45,8 +45,10 @@ export class LevelKa9_89 extends KaLevel.on(scene) {
     });
     this.drag([candle, banknote, feather], {
       when: () => !pop.active,
+      miss: 'wrong',
       missed: (_touch, tool) => {
         const burst = balloons.find((balloon) => meet(tool, balloon));
+        this.after(burst ? REFILL_SECONDS : 0, () => this.sendHome(tool));
         if (!burst && !meet(tool, popper)) return;
         this.react(dog, 'startled', REFILL_SECONDS);
         if (burst) {

@@ -57,7 +57,7 @@ export const plays: LevelPlays = {
   },
   LevelKa9_89: {
     'drag popper to balloons.3, see balloons.0 torn, see dog cheering': 'tick won 2.2',
-    'drag candle to balloons.0, see balloons.0 hidden, wait 1.1, see balloons.0 shown, see candle at -190/-145':
+    'drag candle to balloons.0, wait 0.6, see balloons.0 hidden, see candle at -85/110, wait 0.7, see balloons.0 shown, see candle at -190/-145':
       'cross lost',
     'drag popper 130 60': 'cross lost',
     'tap popper': 'cross lost',

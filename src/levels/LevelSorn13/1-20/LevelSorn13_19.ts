@@ -13,7 +13,6 @@ import {
   picture,
   place,
   pulse,
-  repeatWhileHeld,
   Sorn13Level,
   show,
   stir,
@@ -110,7 +109,6 @@ export class LevelSorn13_19 extends Sorn13Level.on(scene) {
       balloon.runAs('pour', place(fillUp), show(), eased(moveTo(basket.placeIn(this.node), 0.3), 'in'), hide());
       collect();
     });
-    repeatWhileHeld(fillUp);
     /** The duck squirts at Grandma, and she says what is missing. */
     this.decoy([grandma, duck, bucket, can], (_touch, thing) => {
       thing.runIfIdle(wobble());

@@ -30,7 +30,7 @@ export const plays: LevelPlays = {
       clicks(6),
     'drag balloons.0 to basket, see numLabel 00/30': '',
     'tap fillUp 23, see numLabel 22/30': clicks(22),
-    'hold fillUp 3, see numLabel 22/30': clicks(22),
+    'hold fillUp 3, see numLabel 1/30': 'click',
     'drag fillUp to basket, see numLabel 00/30': '',
     'tap duck, see grandma splashed': 'click cross lost',
     'drag duck 60 0, see duck squirting': '',

@@ -9,7 +9,6 @@ import {
   show,
   stir,
   wait,
-  widenGrip,
   wobble,
   wobbleAtTouch,
 } from '#kit';
@@ -40,7 +39,6 @@ export class LevelSorn13_57 extends Sorn13Level.on(scene) {
     this.decoy([icon1, icon2, icon3, icon4, xiang], (_touch, thing) => thing.runIfIdle(wobble(1, 3)));
     wobbleAtTouch(butterfly);
     stir(gong);
-    for (const word of [gu, xiang]) widenGrip(word, 96);
     this.drag(gu, {
       to: xiang,
       orBring: xiang,

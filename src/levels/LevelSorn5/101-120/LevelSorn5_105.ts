@@ -45,6 +45,8 @@ const AT_HIS_FEET = { x: 82, y: -350 };
 const DIPPED = 120;
 /** The quick knocks that call the ghost. */
 const KNOCKS = 3;
+/** The seconds after which a knock during the ghost's flight counts as unanswered, if the ghost is gone by then. */
+const PATIENCE = 0.35;
 
 /**
  * "There is a smudge on the door, and the butler can't bear it." Rub it off with the bare finger: the brush is muddy
@@ -92,11 +94,24 @@ export class LevelSorn5_105 extends SornLevel.on(scene) {
         this.react(butler, 'shocked');
       },
     });
-    this.touch(knocker, { when: () => knockedBefore && !haunted }, callGhost);
-    this.quickTaps(knocker, KNOCKS, { progress: () => door.runIfIdle(wobble(1, 1)) }, () => {
-      knockedBefore = true;
-      callGhost();
+    let forgetKnock = () => {};
+    // Once called, the ghost comes at a single knock. One that it leaves unanswered is a mistake.
+    this.touch(knocker, { on: 'release', when: () => knockedBefore }, (touch) => {
+      forgetKnock();
+      if (!haunted) return callGhost();
+      forgetKnock = this.after(PATIENCE, () => {
+        if (haunted || this.gameOver) return;
+        knockedBefore = false;
+        awaitKnocks();
+        this.wrong(touch);
+      });
     });
+    const awaitKnocks = () =>
+      this.quickTaps(knocker, KNOCKS, { progress: () => door.runIfIdle(wobble(1, 1)) }, () => {
+        knockedBefore = true;
+        callGhost();
+      });
+    awaitKnocks();
     // A finger does take some of it off.
     this.decoy(doorway, 'tap', () => this.flash(smudge, { opacity: 90 }, 0.5));
     this.touch(doorway, 'move', () => smudge.runIfIdle(wobble(1, 4)));

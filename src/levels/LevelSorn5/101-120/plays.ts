@@ -25,6 +25,9 @@ export const plays: LevelPlays = {
     'tap knocker 3, see ghost shown, wait 1, see ghost hidden, see smudge small, tap knocker, see ghost shown':
       'click click click click',
     'tap knocker 2': 'click click cross lost',
+    'tap knocker 3, tap knocker, wait 1': 'click click click click',
+    'tap knocker 3, wait 0.5, tap knocker, wait 0.5, tap knocker 3, see ghost shown':
+      'click click click click cross lost click click click',
     'tap doorway': 'click cross lost',
     'drag bucket to smudge, see bucket occupied': 'click cross lost',
     'drag eraser to bucket, see bucket scrubbing, wait 2.1, see bucket brown, see eraser muddy': 'click cross lost',
