@@ -33,6 +33,7 @@ const scene = levelScene('浴缸脏兮兮的，怎样弄干净？', {
   smudge: picture('smudge', { y: -125 }, { opening: area({ y: 60, width: 380, height: 220 }) }),
   shine: picture('shine', { y: -125, active: false }),
   whoScrubs: picture('whoScrubs', { x: 60, y: 318, active: false }),
+  goOn: picture('goOn', { x: 60, y: 318, active: false }),
   brush: picture('brush', { x: 188, y: -350 }, { suds: picture('suds', { y: -40, scale: 0.6, active: false }) }),
 });
 
@@ -53,7 +54,7 @@ const FLOATING = { x: -135, y: 12, gap: 90 };
  */
 export class LevelKa12_156 extends WriteLevel.on(scene) {
   openTouch() {
-    const { woman, foamFigure, bottles, tub, smudge, opening, suds, shine, brush, whoScrubs } = this;
+    const { woman, foamFigure, bottles, tub, smudge, opening, suds, shine, brush, whoScrubs, goOn } = this;
     /** The bottles in the tub, in the order in which they were put in. */
     let inTub: (typeof bottles)[number][] = [];
     let foaming = false;
@@ -70,10 +71,13 @@ export class LevelKa12_156 extends WriteLevel.on(scene) {
         suds.active = share > 0;
         smudge.opacity = 255 * (1 - 0.8 * share);
       },
-      endCallback: () => this.moveTargetTo(brush),
+      endCallback: () => {
+        if (meet(brush, tub)) this.showBriefly(goOn);
+        this.moveTargetTo(brush);
+      },
       rubCallback: (event) => {
         this.right(event, 2.8);
-        for (const gone of [smudge, suds, foamFigure]) gone.active = false;
+        for (const gone of [smudge, suds, foamFigure, goOn]) gone.active = false;
         shine.active = true;
         inTub.forEach(takeOut);
         this.moveTargetTo(brush);

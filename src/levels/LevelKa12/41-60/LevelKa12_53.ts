@@ -91,6 +91,8 @@ export class LevelKa12_53 extends WriteLevel.on(scene) {
       moveCallback: () => {
         this.drawCircleInMask(inside, lens, LENS);
         const off = distance(lens.placeIn(this.node), sock.placeIn(this.node));
+        // The sock comes into view only about where it is found.
+        sock.opacity = 255 * Math.min(1, Math.max(0, 2.5 - off / FOUND));
         // She smells that it is close.
         if (off < LENS) girl.runIfIdle(wobble());
         else if (meet(lens, wardrobe)) this.react(notMe, 'dark');

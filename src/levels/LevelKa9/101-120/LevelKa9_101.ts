@@ -1,4 +1,18 @@
-import { counter, INK, KaLevel, levelScene, markFound, picture, place, scaleTo, set, show, wait, wobble } from '#kit';
+import {
+  area,
+  counter,
+  INK,
+  KaLevel,
+  levelScene,
+  markFound,
+  picture,
+  place,
+  scaleTo,
+  set,
+  show,
+  wait,
+  wobble,
+} from '#kit';
 
 const HALF = '半';
 
@@ -16,6 +30,7 @@ const scene = levelScene('', {
   comfort: picture({ comfort: 'comfort', homeless: 'homeless' }, { x: 135, y: 100, active: false }),
   halfWord: picture('title_2', { x: 86, y: 451 }),
   worms: counter(),
+  number: area({ y: -330, width: 220, height: 90 }),
 });
 
 /**
@@ -24,13 +39,13 @@ const scene = levelScene('', {
  */
 export class LevelKa9_101 extends KaLevel.on(scene) {
   openTouch() {
-    const { eater, apple, worm, remark, comfort, halfWord, worms } = this;
+    const { eater, apple, worm, remark, comfort, halfWord, worms, number } = this;
     halfWord.tint = INK;
     this.touch(halfWord, () => {
       markFound(halfWord);
       worms.value = HALF;
     });
-    this.touch(eater, 'lift', () => this.react(eater, 'unmoved', 1));
+    this.touch([eater, number], 'lift', () => this.react(eater, 'unmoved', 1));
     this.touch(apple, () => apple.runIfIdle(wobble()));
     this.answer(worms, HALF, {
       delay: 3.2,

@@ -46,6 +46,8 @@ export class LevelKa9_103 extends KaLevel.on(scene) {
     };
     this.decoy(bananas, () => laugh('more'));
     this.touch(jailer, () => jailer.runIfIdle(wobble()));
+    // The snores lead to the sleeper.
+    this.touch(snore, 'move', () => captive.runIfIdle(wobble()));
     let barKey: Node | undefined;
     borrowKey(this, (key) => {
       barKey = key;

@@ -4,6 +4,7 @@ export const plays: LevelPlays = {
   LevelKa9_101: {
     'tap halfWord, see worms 半, tap 确定, see eater sick': 'click tick won 3.2',
     'type worms 1, see eater unmoved': 'click cross lost',
+    'tap number, see eater unmoved': '',
     'tap halfWord, tap 清除, see worms 0, tap 确定': 'click click cross lost',
   },
   LevelKa9_102: {
@@ -17,6 +18,7 @@ export const plays: LevelPlays = {
     'tap bananas, see demand more': 'cross lost',
     'wait 1, drag key to bars, see demand painted': '',
     'tap jailer': '',
+    'drag snore to jailer, tap captive, see captive free': 'tick won 3',
   },
   LevelKa9_104: {
     'drag dwarfs.6 to dwarfs.5, see call more, drag dwarfs.4 to dwarfs.6, drag dwarfs.3 to dwarfs.6, drag dwarfs.2 to dwarfs.6, drag dwarfs.1 to dwarfs.6, drag dwarfs.0 to dwarfs.6, see princess amazed':

@@ -34,6 +34,8 @@ export class LevelKa9_37 extends KaLevel.on(scene) {
     const stillTied = () => balloon.picture === 'tied';
     this.decoy(rivals, { when: stillTied }, (_, rival) => this.react(rival, 'stretching', 1.2));
     this.touch(stone, () => stone.runIfIdle(wobble()));
+    // The stone is too heavy, but the balloon tugs at its string.
+    this.touch(stone, 'move', () => balloon.runIfIdle(wobble()));
     this.touch(balloon, { when: stillTied }, () => {
       for (const rival of rivals) rival.picture = 'gaping';
       balloon.run('flying', moveBy({ y: 400 }, 1), () => this.right(balloon, 1.5));

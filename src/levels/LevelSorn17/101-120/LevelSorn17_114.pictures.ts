@@ -91,9 +91,9 @@ export const pictures = {
   /** "Keep that water away!" */
   noBath: bubble('快把水拿开！', 'right'),
   /** "That smells good!" */
-  ready: bubble('好香好香！', 'right'),
-  /** "It's charcoal!" */
-  charcoal: bubble('烤成炭啦！', 'right'),
+  ready: bubble('好香！快给我！', 'right'),
+  /** "Too slow: it's charcoal!" */
+  charcoal: bubble('太慢，烤焦了！', 'right'),
   /** Three cats of the neighbourhood. */
   queue: group(
     ...(['amber', 'white', 'coal'] as const).map((colour, i) =>

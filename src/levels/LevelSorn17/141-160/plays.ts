@@ -24,6 +24,9 @@ export const plays: LevelPlays = {
   LevelSorn17_143: {
     'drag straw to rabbit, see rabbit drinking': 'tick won 2.6',
     'drag straw to eagle': 'cross lost',
+    // The straw's lower part, in the glass.
+    'drag 216/150 to rabbit': 'tick won 2.6',
+    'tap 216/150': 'click cross lost',
     'drag glass to rabbit, see eagle treated, wait 2.3, drag straw to rabbit': 'tick won 2.6',
     'tap eagle, see patience shown': 'click cross lost',
     'tap rabbit, see rabbit peeping, wait 0.7, drag straw to rabbit': 'click cross lost tick won 2.6',

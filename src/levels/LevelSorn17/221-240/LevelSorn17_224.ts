@@ -1,5 +1,4 @@
 import {
-  area,
   eased,
   fadeTo,
   hopTo,
@@ -21,7 +20,6 @@ import {
 
 const scene = levelScene('果汁要洒了，快把杯子摆正！', {
   sea: picture('sea', { y: -40 }),
-  surf: area({ x: 100, y: -250, width: 310, height: 400 }),
   ship: layer(
     {
       penguin: picture(
@@ -36,7 +34,7 @@ const scene = levelScene('果汁要洒了，快把杯子摆正！', {
     },
     { x: 30, y: -130, rotation: -50 },
   ),
-  wave: picture('wave', { y: -40, springy: false }),
+  wave: picture('wave', { y: -40 }),
   remark: picture({ none: null, stuck: 'stuck', allTogether: 'allTogether' }, { y: 215 }),
   pool: picture('pool', { x: -110, y: 190, active: false }),
   advice: picture(
@@ -68,7 +66,7 @@ function adviceFor({ x, y }: Motion) {
 /** "The juice is about to spill. Set the cup straight!" Tilt the phone to the right until the cup stands upright. */
 export class LevelSorn17_224 extends SornLevel.on(scene) {
   openTouch() {
-    const { surf, ship, penguin, cup, boat, wave, remark, advice, pool } = this;
+    const { sea, ship, penguin, cup, boat, wave, remark, advice, pool } = this;
     stir(cup, 6);
     this.decoy(cup, 'tap');
     this.touch(cup, { on: 'lift', silent: true }, () => {
@@ -76,7 +74,7 @@ export class LevelSorn17_224 extends SornLevel.on(scene) {
       this.react(remark, 'stuck');
       penguin.run(wobble(3, 14));
     });
-    this.touch([surf, boat, penguin], { on: 'press', silent: true }, () => {
+    this.touch([sea, boat, penguin], { on: 'press', silent: true }, () => {
       this.react(cup, 'clinging', 1);
       this.react(remark, 'allTogether');
     });

@@ -39,6 +39,7 @@ export const plays: LevelPlays = {
     'drag cup 100 60, see cup clinging': '',
     'drag 200/-200 0 -150, see remark allTogether': '',
     'tap penguin, see remark allTogether': '',
+    'drag -200/250 60 60, see remark allTogether': '',
   },
   LevelSorn17_225: {
     'tap soles 3, see bear awake, wait 1.3, see riser shown': 'click click click tick won 2.5',

@@ -15,8 +15,8 @@ export const pictures = {
   /** A foam earplug. */
   earplug: group(oval(44, 40, 'orange'), oval(22, 20, 'amber').at(-4, 4)),
   tube: draw('📻️', 180),
-  /** "The switch is broken." */
-  stuck: bubble('开关坏了，关不掉', 'left'),
+  /** "It can't be switched off, nor carried away!" */
+  stuck: bubble('关不掉，也搬不走！', 'left'),
   sound1: musicNotes(160, { count: 3 }),
   sound2: musicNotes(160, { count: 3 }).turn(14),
   ...states({

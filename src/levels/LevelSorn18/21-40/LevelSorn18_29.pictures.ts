@@ -100,6 +100,8 @@ export const pictures = {
   shake: bubble('哎呀，手抖了一下', 'right'),
   /** "No fingers! Take the tongs!" */
   noFingers: bubble('别用手！多不卫生！', 'right'),
+  /** "Let go over the meat first, so that they grip!" */
+  gripFirst: bubble('先在肉上松手，\n才夹得住！', 'right'),
   /** "Oh no, it has all slipped onto your plate!" */
   allGone: bubble('哎呀！全抖给你了！', 'right'),
 };

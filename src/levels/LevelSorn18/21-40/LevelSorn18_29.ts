@@ -24,6 +24,7 @@ const scene = levelScene('食堂阿姨手一抖，肉全没了。怎样吃到肉
   tongs: picture({ empty: 'folder1', full: 'folder2' }, { x: 165, y: -20 }),
   excuse: picture('shake', { x: -60, y: 205, active: false }),
   noFingers: picture('noFingers', { x: -60, y: 205, active: false }),
+  gripFirst: picture('gripFirst', { x: -60, y: 205, active: false }),
   allGone: picture('allGone', { x: -60, y: 205, active: false }),
 });
 
@@ -37,7 +38,7 @@ const LADLE = { x: 60, y: 40 };
  */
 export class LevelSorn18_29 extends SornLevel.on(scene) {
   openTouch() {
-    const { girl, table, tray, pieces, plate, meat, slip, tongs, excuse, noFingers, allGone } = this;
+    const { girl, table, tray, pieces, plate, meat, slip, tongs, excuse, noFingers, gripFirst, allGone } = this;
     this.decoy([table, girl, pieces], 'tap', () => {
       girl.runIfIdle(wobble());
       this.showBriefly(excuse);
@@ -55,7 +56,10 @@ export class LevelSorn18_29 extends SornLevel.on(scene) {
           girl.runIfIdle(wobble());
           return;
         }
-        if (tongs.picture === 'empty' || !meet(tongs, plate)) return this.wrong(touch);
+        if (tongs.picture === 'empty' || !meet(tongs, plate)) {
+          if (tongs.picture === 'empty') this.showBriefly(gripFirst, 2.5);
+          return this.wrong(touch);
+        }
         this.right(meat, 3.4);
         tongs.picture = 'empty';
         this.sendHome(tongs);

@@ -38,7 +38,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn18_29: {
     'drag tongs to tray, see tongs full, drag tongs to plate, see meat shown': 'tick won 3.4',
-    'drag tongs via tray plate, see tongs empty': 'cross lost',
+    'drag tongs via tray plate, see tongs empty, see gripFirst shown': 'cross lost',
     'drag pieces to plate, see girl scolding, see noFingers shown, see tongs empty': '',
     'drag tongs to tray, drag tongs 20 0, see tongs full': '',
     'drag tongs to tray, drag tongs to 60/-200, see meat shown': 'tick won 3.4',

@@ -41,6 +41,8 @@ export const pictures = {
   }),
   /** The neighbour behind door 2 had gone to bed. */
   sleeper: person('rabbit', 250, { face: 'yawn', clothes: 'pyjamas', hold: '🧸' }),
+  /** "First I have to knock at the right door!" */
+  knockFirst: bubble('得先敲对门！', 'left'),
   /** "Just in time: all this goes back!" */
   returns: bubble('来得正好，\n帮我退货！', 'left'),
   /** The neighbour of number 2: "Take mine back, too!" */

@@ -2,6 +2,8 @@ import { hide, label, layer, levelScene, picture, show, squash, WriteLevel, wait
 
 /** The x of door 1 on the screen once the parcel is handed over. */
 const DOORSTEP = -80;
+/** The lower edge of the doors. */
+const DOORSILL = -130;
 /** Where a door hangs in its frame, and its number above it. */
 const LEAF = { y: -38, springy: false };
 const NUMBER = { y: 188 };
@@ -48,6 +50,7 @@ const scene = levelScene('包裹要送到1号门', {
     },
     { y: -305, life: 'breathe' },
   ),
+  knockFirst: picture('knockFirst', { x: 95, y: -115, active: false }),
   returns: picture('returns', { x: 70, y: 85, active: false }),
   mineToo: picture('mineToo', { x: 165, y: 158, active: false }),
 });
@@ -62,6 +65,9 @@ export class LevelSorn5_199 extends WriteLevel.on(scene) {
     this.add_outside_the_window_left(frame1);
     this.clickMainLayer(world);
     wobbleAtTouch(courier);
+    courier.on('cancel', ({ point }) => {
+      if (this.node.fromWorld(point).y > DOORSILL) this.showBriefly(this.knockFirst);
+    });
     this.clickTarget({
       elementNode: frame2,
       stopPropagation: true,

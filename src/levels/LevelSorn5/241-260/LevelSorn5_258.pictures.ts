@@ -60,6 +60,10 @@ export const pictures = {
     manProtesting: emperor({ face: 'worry', pose: 'shrug' }),
     manAcross: emperor({ face: 'yum', hold: soup }),
   }),
-  /** "My own law: I keep it too!" */
-  bubble: bubble('朕定的规矩，\n朕也得守！', 'right'),
+  ...states({
+    /** "My own law: I keep it too!" */
+    bubble: bubble('朕定的规矩，\n朕也得守！', 'right'),
+    /** "It's getting paler! Go on, don't stop!" */
+    goOn: bubble('线变淡了！\n接着擦，别停！', 'right'),
+  }),
 };

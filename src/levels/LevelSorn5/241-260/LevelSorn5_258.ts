@@ -1,4 +1,4 @@
-import { area, hopBy, hopTo, levelScene, type Point, picture, pulse, set, stir, WriteLevel, wait } from '#kit';
+import { area, hopBy, hopTo, levelScene, meet, type Point, picture, pulse, set, stir, WriteLevel, wait } from '#kit';
 
 const scene = levelScene('他不能越过黄线，怎么过去？', {
   hall: picture('hall', { y: -40 }),
@@ -17,7 +17,7 @@ const scene = levelScene('他不能越过黄线，怎么过去？', {
   ),
   flyingCounts: picture('flyingCounts', { x: -65, y: 230, active: false }),
   balloon: picture('balloon', { x: -195, y: -365, life: 'sway' }),
-  refusal: picture('bubble', { x: -85, y: -250, life: 'float' }),
+  refusal: picture({ lawful: 'bubble', goOn: 'goOn' }, { x: -85, y: -250, life: 'float' }),
 });
 
 /**
@@ -55,6 +55,7 @@ export class LevelSorn5_258 extends WriteLevel.on(scene) {
       elementNode: balloon,
       limitedRange: 'visible',
       wrongCallback: () => {
+        if (!meet(balloon, man)) return protest();
         this.react(man, 'flying', 1.4);
         man.runIfIdle(hopBy({}, 1.2, { height: 90 }));
         this.showBriefly(flyingCounts, 2.4);
@@ -67,7 +68,6 @@ export class LevelSorn5_258 extends WriteLevel.on(scene) {
     const raiseDust = ({ point }: { readonly point: Point }) => {
       chalkDust.position = { x: this.node.fromWorld(point).x, y: line.y + 20 };
       this.showBriefly(chalkDust, 0.5);
-      this.react(man, 'protesting', 1);
     };
     lineGrip.on('move', raiseDust);
     this.clickError({ elementNode: lineGrip, wrongCallback: raiseDust });
@@ -76,7 +76,9 @@ export class LevelSorn5_258 extends WriteLevel.on(scene) {
       stopPropagation: true,
       axis: 'any',
       progressCallback: (share) => {
-        line.opacity = 255 * (1 - 0.8 * share);
+        // The first strokes show most.
+        line.opacity = 255 * (1 - 0.85 * share ** 0.6);
+        if (share > 0) this.react(refusal, 'goOn', 2);
       },
       rubCallback: () => {
         this.right(sign, 3);

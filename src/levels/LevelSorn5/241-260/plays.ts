@@ -93,7 +93,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_258: {
     'rub lineGrip 16, see line hidden, see man across, see sentry lookingAway': 'tick won 3',
-    'rub lineGrip 9, see chalkDust shown': '',
+    'rub lineGrip 9, see chalkDust shown, see refusal goOn': '',
+    'drag balloon to lineGrip, see man protesting': 'click cross lost',
     'tap lineGrip, see chalkDust shown': 'click cross lost',
     'drag man to friend, see man protesting': '',
     'drag2 sentry -260 0, see sentry hidden, see man hidden': 'click cross lost',
