@@ -66,10 +66,8 @@ const culprit = () => {
 };
 
 export const pictures = {
-  /** "Bubbles we have, but who scrubs?" */
-  whoScrubs: bubble('泡泡有了，谁来刷？'),
-  /** "It's coming off! Go on, don't stop!" */
-  goOn: bubble('快刷掉了，别停！'),
+  /** "There's foam: now scrub, and don't stop!" */
+  keepScrubbing: bubble('泡泡有了，快刷别停！'),
   bathroom: placeCard('bathroom'),
   ...states({ girl: woman('worry'), womanDisgusted: woman('sick'), womanGlad: woman('happy'), womanWashed: washed }),
   // What rises from the tub: somebody with a beard of foam, with a hairdo of foam, a muscleman of foam, and the dog.

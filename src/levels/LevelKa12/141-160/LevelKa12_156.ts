@@ -32,8 +32,7 @@ const scene = levelScene('浴缸脏兮兮的，怎样弄干净？', {
   tub: picture('toilet', { y: -120 }),
   smudge: picture('smudge', { y: -125 }, { opening: area({ y: 60, width: 380, height: 220 }) }),
   shine: picture('shine', { y: -125, active: false }),
-  whoScrubs: picture('whoScrubs', { x: 60, y: 318, active: false }),
-  goOn: picture('goOn', { x: 60, y: 318, active: false }),
+  keepScrubbing: picture('keepScrubbing', { x: 60, y: 318, active: false }),
   brush: picture('brush', { x: 188, y: -350 }, { suds: picture('suds', { y: -40, scale: 0.6, active: false }) }),
 });
 
@@ -54,7 +53,7 @@ const FLOATING = { x: -135, y: 12, gap: 90 };
  */
 export class LevelKa12_156 extends WriteLevel.on(scene) {
   openTouch() {
-    const { woman, foamFigure, bottles, tub, smudge, opening, suds, shine, brush, whoScrubs, goOn } = this;
+    const { woman, foamFigure, bottles, tub, smudge, opening, suds, shine, brush, keepScrubbing } = this;
     /** The bottles in the tub, in the order in which they were put in. */
     let inTub: (typeof bottles)[number][] = [];
     let foaming = false;
@@ -72,12 +71,12 @@ export class LevelKa12_156 extends WriteLevel.on(scene) {
         smudge.opacity = 255 * (1 - 0.8 * share);
       },
       endCallback: () => {
-        if (meet(brush, tub)) this.showBriefly(goOn);
+        if (meet(brush, tub)) this.showBriefly(keepScrubbing);
         this.moveTargetTo(brush);
       },
       rubCallback: (event) => {
         this.right(event, 2.8);
-        for (const gone of [smudge, suds, foamFigure, goOn]) gone.active = false;
+        for (const gone of [smudge, suds, foamFigure, keepScrubbing]) gone.active = false;
         shine.active = true;
         inTub.forEach(takeOut);
         this.moveTargetTo(brush);
@@ -111,7 +110,7 @@ export class LevelKa12_156 extends WriteLevel.on(scene) {
         tub.runIfIdle(wobble(1, 2));
         if (!mixture) return reset();
         foaming = true;
-        whoScrubs.active = false;
+        keepScrubbing.active = false;
         foamFigure.picture = mixture.rises;
         foamFigure.active = true;
         this.after(1, reset);
@@ -128,7 +127,7 @@ export class LevelKa12_156 extends WriteLevel.on(scene) {
         endCallback: () => {
           this.moveTargetTo(bottle, { x: FLOATING.x + i * FLOATING.gap, y: FLOATING.y });
           bottle.picture = 'inside';
-          this.showBriefly(whoScrubs);
+          this.showBriefly(keepScrubbing);
           inTub.push(bottle);
         },
         crashOtherEndCallback: () => {

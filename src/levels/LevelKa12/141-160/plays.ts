@@ -14,7 +14,7 @@ export const plays: LevelPlays = {
   },
   LevelKa12_156: {
     'rub brush on smudge 10, see smudge hidden, see woman glad, wait 0.5, see foamFigure culprit': 'tick won 2.8',
-    'rub brush on smudge 8, wait 1.6, see suds hidden, see goOn shown': '',
+    'rub brush on smudge 8, wait 1.6, see suds hidden, see keepScrubbing shown': '',
     'rub brush 12': '',
     'drag bottles.0 to opening, drag bottles.1 to opening, tap tub, see foamFigure beard': 'click cross',
     'drag bottles.0 to opening, drag bottles.2 to opening, tap tub, see foamFigure hidden': 'click cross',

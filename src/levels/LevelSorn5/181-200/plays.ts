@@ -88,7 +88,7 @@ export const plays: LevelPlays = {
     'drag balloon to cabin, wait 0.8, see balloon popped, wait 1.7, sweep cabin up 220': 'tick won 2.2',
   },
   LevelSorn5_198: {
-    'rub mirror 70, see dog happy, wait 2, see reflection crowded': 'tick won 2.8',
+    'rub mirror 76, see dog happy, wait 2, see reflection crowded': 'tick won 2.8',
     'rub mirror 15, see dog curious': '',
     'drag shampoo to mirror, see onlyHair shown': 'click cross lost',
     'drag shampoo to tub, see wool washed': '',

@@ -83,7 +83,7 @@ export const plays: LevelPlays = {
     'drag saucer to fairy, see onlyCows shown': 'click cross lost',
   },
   LevelSorn7_35: {
-    'rub rabbit on mud 11, see rabbit muddy, wait 1.1, see rabbit asking': 'tick won 2.6',
+    'rub rabbit on mud 14, see rabbit muddy, wait 1.1, see rabbit asking': 'tick won 2.6',
     'rub rabbit on mud 8, wait 0.7, see request shown, see rabbit at 0/-320, rub rabbit on mud 8': '',
     'tap rabbit': 'click cross lost',
     'tap fairy': 'click cross lost',
