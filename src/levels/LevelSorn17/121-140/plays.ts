@@ -16,7 +16,7 @@ export const plays: LevelPlays = {
     'tap man, see man weeping': 'click cross lost',
     'tap 110/60, wait 0.5, see mirage hidden': 'click cross lost',
     'tap cactus, see cactus cross': 'click cross lost',
-    'tap 水, see manSays onPaper': 'click cross lost',
+    'tap 水, see manSays onPaper': '',
     'drag melon to bowl, see manSays knock': '',
     'drag 22/-378 to melon': '',
     'tap 22/-378': 'click cross lost',
@@ -39,7 +39,8 @@ export const plays: LevelPlays = {
     'drag log 0 -60': '',
     'drag log 0 150': '',
     'tap cloud': 'click cross lost',
-    'drag man 0 250, see man gargling, see advice slippery, wait 2, drag log to man': 'click cross lost won 3 tick',
+    'tap man': 'click cross lost',
+    'drag man 0 250, see man gargling, see advice slippery, wait 2, drag log to man': 'won 3 tick',
   },
   LevelSorn17_125: {
     'drag mushroom to mouse, wait 0.3, see mouse examining, wait 1, see mushroom talking': 'won 2.8 tick',
