@@ -56,7 +56,7 @@ export class LevelSorn17_122 extends EarlySorn17Level.on(scene) {
     };
 
     widenGrip(written);
-    this.decoy(written, 'tap', () => this.react(manSays, 'onPaper'));
+    this.touch(written, { silent: true }, () => this.react(manSays, 'onPaper'));
     this.decoy(desert, 'tap', (touch) => touch.over(mirage) && vanish());
     this.decoy(cactus, 'tap', complain);
     this.decoy(man, 'tap', () => this.react(man, 'weeping'));

@@ -68,8 +68,9 @@ export class LevelSorn17_124 extends EarlySorn17Level.on(scene) {
 
     rain.flip(['first', 'second', 'third'], { fps: 5, times: Infinity });
     this.decoy([ground, cloud]);
-    // He jumps, and slides back.
-    this.decoy(man, { on: 'lift', when: calm }, () => {
+    // He jumps, and slides back. Only pulling him right out of the pit costs nothing.
+    this.touch(man, { on: 'lift', silent: true }, (touch) => {
+      if (touch.over(ground)) this.wrong(touch, 'click');
       man.runIfIdle(hopBy({ x: 0 }, 0.6, { height: 120 }));
       this.react(man, 'gargling', 1.6);
       this.react(advice, 'slippery', 2);

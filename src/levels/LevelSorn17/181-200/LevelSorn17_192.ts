@@ -35,6 +35,8 @@ export class LevelSorn17_192 extends SornLevel.on(scene) {
     this.touch(cat, { silent: true }, () => this.react(cat, 'cross', 0.8));
     // Wool is a thread, but no lead. The cat is all for it.
     this.drag(wool, {
+      tap: 'offer',
+      miss: 'home',
       missed: () => {
         this.react(cat, 'playful');
         cat.runIfIdle(hopTo({ x: 20, y: -375 }, 0.4, { height: 60 }), bob(3), hopTo(cat.startPos, 0.4, { height: 60 }));

@@ -115,7 +115,7 @@ export const plays: LevelPlays = {
     'tap cat, drag lead to gap, wait 1, see cat cross': 'tick won 2.9',
     'drag lamp to socket, see remark tooShort': '',
     'tap lamp': 'click cross lost',
-    'drag wool to gap, see cat playful, see remark onlyWool': 'cross lost',
+    'tap wool, drag wool to gap, see cat playful, see remark onlyWool': 'click',
   },
   LevelSorn17_193: {
     'type input T, see board spelledOut, wait 1.2, see speech maths': 'tick won 3.5',

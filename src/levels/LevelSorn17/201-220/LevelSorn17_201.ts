@@ -1,19 +1,4 @@
-import {
-  eased,
-  hide,
-  hopTo,
-  lengthOf,
-  levelScene,
-  meet,
-  moveTo,
-  offer,
-  picture,
-  SornLevel,
-  Stack,
-  set,
-  show,
-  wait,
-} from '#kit';
+import { eased, hide, hopTo, levelScene, meet, moveTo, offer, picture, SornLevel, Stack, set, show, wait } from '#kit';
 
 const scene = levelScene('小猫下不来了，找出最长的梯子', {
   yard: picture('yard', { y: -40 }),
@@ -40,9 +25,6 @@ const JOINTS = [
   { x: 32.4, y: 171.5 },
   { x: 22, y: 103.9 },
 ];
-
-/** The ladders stand close together, so a finger that moves less than this joins none, in units. */
-const SHORTEST_WAY = 30;
 
 /** "The kitten can't get down. Find the longest ladder." Put all three together: that one is the longest. */
 export class LevelSorn17_201 extends SornLevel.on(scene) {
@@ -82,8 +64,7 @@ export class LevelSorn17_201 extends SornLevel.on(scene) {
         this.react(remark, 'tooShort');
       },
       drop: (touch, ladder) => {
-        const joined = lengthOf(touch.way) >= SHORTEST_WAY && ladders.drop(ladder);
-        if (!joined && !ladders.carries(ladder)) {
+        if (!ladders.drop(ladder) && !ladders.carries(ladder)) {
           if (meet(shortLadder, longLadder)) this.react(remark, 'noFit');
           return this.reject(touch, ladder);
         }

@@ -85,8 +85,8 @@ export class LevelSorn17_206 extends SornLevel.on(scene) {
       picked: (_touch, runner) => this.react(runner, 'running', 0.9),
       missed: () => this.react(referee, 'angry', 0.9),
     });
-    this.decoy(referee, () => this.react(referee, 'pondering'));
-    this.decoy(whistle, () => {
+    this.touch(referee, { silent: true }, () => this.react(referee, 'pondering'));
+    this.touch(whistle, { on: 'lift', silent: true }, () => {
       this.flash(whistle, { active: false }, 1.6);
       dashOff('whistled');
       this.react(referee, 'blowing', 1.6);

@@ -28,11 +28,12 @@ export class LevelSorn17_210 extends SornLevel.on(scene) {
   openTouch() {
     const { river, shadow, rabbit, duck, ball, cat, ring, splash, wetFeet, wetBelow, remark } = this;
     this.decoy(river, () => this.react(rabbit, 'splashed'));
+    this.touch(rabbit, { silent: true }, () => this.react(rabbit, 'splashed'));
     this.decoy(duck, () => {
       this.react(duck, 'sneezing');
       this.showBriefly(wetFeet);
     });
-    this.decoy(cat, () => {
+    this.touch(cat, { silent: true }, () => {
       this.react(cat, 'soaked');
       this.showBriefly(wetBelow);
     });

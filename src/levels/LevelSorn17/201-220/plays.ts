@@ -11,8 +11,9 @@ export const plays: LevelPlays = {
     'drag middleLadder to longLadder, drag shortLadder to longLadder': 'tick won 3',
     'drag middleLadder to longLadder, drag longLadder 0 150': '',
     'drag shortLadder -250 0, see remark noFit': 'cross lost',
-    // They stand close together, and a nudge joins none.
-    'drag longLadder 15 0': 'cross lost',
+    // Only their edges meet.
+    'drag longLadder 15 0': '',
+    'drag longLadder 0 60': 'cross lost',
     'tap longLadder, see remark tooShort': 'click cross lost',
     'tap worker, see worker despairing': '',
   },
@@ -58,8 +59,8 @@ export const plays: LevelPlays = {
     'press -12/-386, pull -12/-386 to -122/-84, tap -180/200, lift -12/-386, see fox waiting':
       'click cross lost click tick won 3.5',
     'drag fox to -12/-386, see referee angry': 'cross lost',
-    'tap whistle, see remark whistled, see rabbit running, see referee blowing': 'click cross lost',
-    'tap 142/-110, see referee pondering': 'click cross lost',
+    'tap whistle, see remark whistled, see rabbit running, see referee blowing': '',
+    'tap 142/-110, see referee pondering': '',
     'tap greenLamp, see remark go, see tortoise sneaking, see rabbit running': 'click',
     'tap 0/-386, see tortoise frozen, see innocent shown': 'click',
     // Short of the runners, and past them.
@@ -95,7 +96,7 @@ export const plays: LevelPlays = {
     'tap ring, see ring shown, wait 1.2, see shadow swimming': 'click tick won 3.5',
     'see ring hidden, tap duck, see wetFeet shown': 'click cross lost',
     'tap ball, see splash shown': 'click cross lost',
-    'tap cat, see wetBelow shown': 'click cross lost',
+    'tap cat, see wetBelow shown, tap rabbit, see rabbit splashed': '',
     'tap -170/-300': 'click cross lost',
     'drag ring 0 220': '',
   },
@@ -111,6 +112,7 @@ export const plays: LevelPlays = {
     'drag code to safe, see safe shut': '',
     'tap safe, see remark forgotten': 'click cross lost',
     'drag note 150 100, see safe shut': '',
+    'tap note': 'click',
     'tap 100/430': '',
   },
   LevelSorn17_213: {
@@ -156,6 +158,7 @@ export const plays: LevelPlays = {
     'drag -80/-115 60 0, see remark beard': '',
     'tap glasses, see santa sneezing': 'click cross lost',
     'drag wiper to glasses, see clumps.5 shown': '',
+    'tap wiper': 'click',
     'rub wiper on glasses 80, see santa glad': 'tick won 2.9',
   },
   LevelSorn17_218: {
