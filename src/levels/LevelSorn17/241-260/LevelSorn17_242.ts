@@ -75,6 +75,8 @@ export class LevelSorn17_242 extends SornLevel.on(scene) {
     });
     this.touch(tortoise, { silent: true }, () => this.react(tortoise, 'hidden'));
     this.drag(cloud, {
+      tap: 'offer',
+      miss: 'home',
       missed: () => {
         this.react(cloud, 'boiling');
         blaze();

@@ -85,7 +85,8 @@ export class LevelSorn17_244 extends SornLevel.on(scene) {
     });
     this.drag(hammer, {
       when: () => !hammer.busy,
-      miss: 'wrong',
+      tap: 'offer',
+      miss: 'stay',
       missed: () => {
         if (!meet(hammer, egg)) return this.sendHome(hammer);
         const strike = () => {

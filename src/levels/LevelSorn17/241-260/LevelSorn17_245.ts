@@ -37,6 +37,8 @@ export class LevelSorn17_245 extends SornLevel.on(scene) {
     };
     this.decoy([scales, rabbit, bear], gloat);
     this.drag(snacks, {
+      tap: 'offer',
+      miss: 'home',
       missed: () => {
         gloat();
         this.react(says, 'weighFirst');

@@ -6,7 +6,6 @@ import {
   mask,
   moveBy,
   moveTo,
-  outlinesMeet,
   picture,
   place,
   SornLevel,
@@ -19,28 +18,10 @@ import {
   wobble,
 } from '#kit';
 
-/** The shapes of the mountain and of the charm, without the empty corners of their pictures. */
-const HAND = [
-  [-180, -262],
-  [-134, -50],
-  [-125, 190],
-  [-35, 262],
-  [35, 262],
-  [125, 190],
-  [134, -50],
-  [180, -262],
-] as const;
-const PAPER = [
-  [-27, -62],
-  [27, -62],
-  [27, 62],
-  [-27, 62],
-] as const;
-
 const scene = levelScene('救出压在五指山下的孙大圣', {
   hills: picture('hills', { y: -40 }),
   // The card, beyond whose edge the mountain flies out of sight.
-  sky: mask({ y: -40, width: 500, height: 810 }, { mountain: picture('hand', { x: 55, y: -82, outline: HAND }) }),
+  sky: mask({ y: -40, width: 500, height: 810 }, { mountain: picture('hand', { x: 55, y: -82 }) }),
   monk: picture(
     { worried: 'monk', pushing: 'monkPushing', amazed: 'monkAmazed', crying: 'monkCrying' },
     { x: -172, y: -298, life: 'breathe' },
@@ -49,7 +30,7 @@ const scene = levelScene('救出压在五指山下的孙大圣', {
     { pinned: 'monkey1', straining: 'monkeyStraining', crying: 'monkeyCrying', free: 'monkey2' },
     { x: 55, y: -405, anchorY: 0.03, life: 'breathe' },
   ),
-  charm: picture('paper', { x: 55, y: 112, outline: PAPER, life: 'sway' }),
+  charm: picture('paper', { x: 55, y: 112, life: 'sway' }),
   staff: picture({ straight: 'staff', bent: 'staffBent' }, { x: 212, y: -285, rotation: 8 }),
   stuck: picture('stuck', { x: -130, y: -110, active: false }),
   remark: picture({ none: null, ouch: 'ouch', noodle: 'noodle', free: 'free', seeYou: 'seeYou' }, { x: 80, y: -150 }),
@@ -80,7 +61,8 @@ export class LevelSorn17_250 extends SornLevel.on(scene) {
     this.decoy([mountain, monkey], struggle);
     this.drag(staff, {
       when: () => !staff.busy,
-      miss: 'wrong',
+      tap: 'offer',
+      miss: 'stay',
       missed: () => {
         this.react(monkey, 'crying');
         this.react(remark, 'noodle');
@@ -91,7 +73,7 @@ export class LevelSorn17_250 extends SornLevel.on(scene) {
     });
     this.touch(monk, { silent: true }, struggle);
     this.drag(charm, {
-      fits: () => !outlinesMeet(charm, mountain),
+      from: mountain,
       missed: struggle,
       hit: () => {
         this.right({ x: monkey.x, y: STANDING }, 3);

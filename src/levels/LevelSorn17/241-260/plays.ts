@@ -13,7 +13,7 @@ export const plays: LevelPlays = {
     'drag sun to puddle': '',
     'tilt left': '',
     'tap sun, see sun flaring': 'click cross lost',
-    'drag cloud to sun, see cloud boiling': 'cross lost',
+    'drag cloud to sun, see cloud boiling': '',
     'tap boy': 'click cross lost',
   },
   LevelSorn17_243: {
@@ -29,14 +29,14 @@ export const plays: LevelPlays = {
     'drag brick -200 0': 'click cross lost',
     'tap brick': 'click cross lost',
     'drag egg 100 0, drag brick to egg': 'click cross lost won 1.9',
-    'drag hammer to egg, wait 0.5, see toy shown, see egg laughing, wait 1.5, drag brick to egg': 'cross lost won 1.9',
+    'drag hammer to egg, wait 0.5, see toy shown, see egg laughing, wait 1.5, drag brick to egg': 'won 1.9',
   },
   LevelSorn17_245: {
     'tap foot, see bear treading, wait 0.2, see rabbit shocked': 'click tick won 2.2',
     'drag foot to scales, drag bear to scales': '',
     'tap bear, see rabbit laughing': 'click cross lost',
     'tap 40/-390': 'click cross lost',
-    'drag snacks to bear, see says weighFirst': 'cross lost',
+    'drag snacks to bear, see says weighFirst': '',
   },
   LevelSorn17_246: {
     'drag gold 0 -200, tap skip, see god pleased': 'click tick won 3.3',
@@ -65,12 +65,12 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_250: {
     'drag charm 0 160, wait 0.6, see stuck shown': 'tick won 3',
-    // Beside the fingers it is clear of the mountain.
-    'drag charm 160 0': 'tick won 3',
+    'drag charm -230 0': 'tick won 3',
+    'drag charm 160 0': 'cross lost',
     'drag charm 0 60, wait 0.2, see charm at 55/112': 'cross lost',
     'tap charm': 'click cross lost',
     'tap mountain, see monkey straining': 'click cross lost',
-    'drag staff to mountain, wait 0.3, see staff bent, see remark noodle, wait 1.6, see staff straight': 'cross lost',
+    'drag staff to mountain, wait 0.3, see staff bent, see remark noodle, wait 1.6, see staff straight': '',
     'tap monk, see monk pushing': '',
   },
   LevelSorn17_251: {
@@ -107,6 +107,7 @@ export const plays: LevelPlays = {
     'hold wordArea 1.7, see phone asleep, see remark fiveMore': '',
     'hold phone 2.1, see phone tickled, see remark myFace': 'click cross lost',
     'hold volumeKeys 1, see remark volume': 'click cross lost',
+    'drag volumeKeys -100 0': 'click cross lost',
     'drag -60/-280 0 -180, see phone cross, see remark mine': '',
   },
   LevelSorn17_256: {
@@ -131,7 +132,7 @@ export const plays: LevelPlays = {
     'drag coldMug to baby, see tooCold shown, wait 0.3, see tooCold hidden': '',
     // The mugs stay where they are dropped, so they may also be mixed on the baby's lap.
     'drag hotMug to baby, drag coldMug to hotMug, tap hotMug': 'tick won 2.6',
-    'drag milk to baby, see baby rattling, wait 1.3, see milk at 12/-262': '',
+    'drag milk to baby, see baby rattling, wait 1.3, see milk at 12/-262, tap milk': '',
     'drag coldMug to hotMug, tap hotMug': '',
     'tap coldMug': 'click cross lost',
   },

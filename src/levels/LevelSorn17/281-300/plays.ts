@@ -90,7 +90,7 @@ export const plays: LevelPlays = {
       'tick won 2.2',
     'drag pumpkin to pumpkinHollow, drag shell to shellHollow, shake, drag match to matchHollow': 'tick won 2.2',
     // A second finger has lifted the shell out again when the last thing is placed.
-    'shake, drag shell to shellHollow, drag match to matchHollow, press shell, pull shell 0 30, drag pumpkin to pumpkinHollow, lift shell':
+    'shake, drag shell to shellHollow, drag match to matchHollow, press shell, pull shell 0 -200, drag pumpkin to pumpkinHollow, wait 0.3, lift shell, wait 0.5, see shell at shellHollow':
       'tick won 2.2',
     'tap shell, shake, tap match': 'click cross lost click cross lost',
     'drag match to matchHollow, see remark tottering': 'cross lost',
