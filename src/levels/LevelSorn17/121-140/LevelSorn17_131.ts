@@ -67,11 +67,9 @@ export class LevelSorn17_131 extends EarlySorn17Level.on(scene) {
     };
 
     this.touch([woodpecker, monkey], { silent: true }, (_touch, animal) => animal.runIfIdle(wobble()));
-    this.touch(hole, { on: 'lift', when: () => !pecking }, (touch) => {
-      if (!fed) {
-        this.wrong(touch);
-        return peck();
-      }
+    this.decoy(hole, { when: () => !fed && !pecking }, peck);
+    // The nut can be pulled out, too.
+    this.touch(hole, { on: 'lift', when: () => fed && !pecking }, (touch) => {
       this.right(touch, 3);
       monkey.run('glad', moveTo({ x: 106 }, 0.3), wait(1.1), 'amazed');
       nut.run(

@@ -69,8 +69,8 @@ export class LevelSorn17_133 extends EarlySorn17Level.on(scene) {
         if (stone.y < LOWEST) this.put(stone, { x: -20, y: LOWEST });
       },
     });
-    this.decoy(lake, 'lift');
-    this.decoy([man, mosquitoes], 'lift', () => {
+    this.decoy(lake);
+    this.decoy([man, mosquitoes], () => {
       this.react(man, 'swatting', 1);
       mosquitoes.runIfIdle(bob(2, 50));
       this.react(mosquitoes, 'mocking', 1);

@@ -22,8 +22,6 @@ export const pictures = {
   staying: bubble('我不挪窝，谁急谁走！', 'middle'),
   /** "Over me? I can stand up!" */
   tall: bubble('想跳？我会站起来！', 'middle'),
-  /** "Bigger? Then I'm full sooner!" */
-  tasty: bubble('变大？那更够吃！', 'middle'),
   /** "Hey! I hadn't finished!" */
   gone: bubble('喂！我台词还没说完', 'middle'),
 };

@@ -1,4 +1,4 @@
-import { EarlySorn17Level, fingersOn, levelScene, moveTo, picture, place, pulse, scaleTo, stir, together } from '#kit';
+import { EarlySorn17Level, levelScene, moveTo, picture, place, pulse, scaleTo, stir, together } from '#kit';
 
 const scene = levelScene('毒蛇挡住了去路，大公鸡该怎么办？', {
   farm: picture('farm', { y: -40 }),
@@ -12,7 +12,7 @@ const scene = levelScene('毒蛇挡住了去路，大公鸡该怎么办？', {
     { x: -105, y: -230, life: 'shiver' },
   ),
   snakeSays: picture(
-    { dare: 'dare', closer: 'closer', staying: 'staying', tall: 'tall', tasty: 'tasty', gone: 'gone' },
+    { dare: 'dare', closer: 'closer', staying: 'staying', tall: 'tall', gone: 'gone' },
     { x: 82, y: 45, life: 'float' },
   ),
 });
@@ -28,7 +28,7 @@ const FAR_SCALE = 0.5;
 export class LevelSorn17_134 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { snake, dust, rooster, snakeSays } = this;
-    const hiss = (words: 'closer' | 'staying' | 'tall' | 'tasty' = 'closer') => {
+    const hiss = (words: 'closer' | 'staying' | 'tall' = 'closer') => {
       snake.runIfIdle(pulse(1, 1.25));
       this.react(snake, 'hissing');
       this.react(snakeSays, words);
@@ -37,13 +37,7 @@ export class LevelSorn17_134 extends EarlySorn17Level.on(scene) {
     this.decoy([snake, rooster], 'tap', () => hiss());
     this.touch(snake, 'move', () => !snake.busy && hiss('staying'));
     stir(rooster, 80);
-    // Two fingers that spread on him are no swipe.
-    let spread = false;
-    this.touch(rooster, { on: 'press', silent: true }, () => {
-      spread = fingersOn(rooster) > 1;
-    });
     this.swipe(rooster, 'left', RETREAT, () => {
-      if (spread) return;
       this.right();
       rooster.flip(['run1', 'run2', 'run3'], { fps: 10, times: Infinity });
       rooster.life = undefined;
@@ -53,8 +47,7 @@ export class LevelSorn17_134 extends EarlySorn17Level.on(scene) {
       snakeSays.run(place({ x: 75, y: 110 }), 'gone');
     });
     this.touch(rooster, { on: 'lift', silent: true }, ({ way }) => {
-      if (spread) hiss('tasty');
-      else if (way.y >= RETREAT) hiss('tall');
+      if (way.y >= RETREAT) hiss('tall');
       else if (way.x >= RETREAT) hiss('closer');
     });
   }

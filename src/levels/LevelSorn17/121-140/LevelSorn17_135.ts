@@ -42,9 +42,9 @@ export class LevelSorn17_135 extends EarlySorn17Level.on(scene) {
       wolfSays.run('gluey', wait(1), 'again');
     };
 
-    this.decoy(pine, 'lift');
-    this.decoy(wolf, 'lift', mock);
-    this.decoy(ant, 'lift', () => ant.runIfIdle(wobble()));
+    this.decoy(pine);
+    this.decoy(wolf, mock);
+    this.decoy(ant, () => ant.runIfIdle(wobble()));
     this.drag([bat, stone], {
       miss: 'lose',
       missSound: 'click',

@@ -1,4 +1,17 @@
-import { area, EarlySorn17Level, hide, hopBy, hopTo, levelScene, meet, picture, set, wait, wobble } from '#kit';
+import {
+  area,
+  EarlySorn17Level,
+  hide,
+  hopBy,
+  hopTo,
+  levelScene,
+  meet,
+  type Node,
+  picture,
+  set,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('鳄鱼困得要合上嘴了，怎么让牙医脱身？', {
   river: picture('river', { y: -40 }),
@@ -32,13 +45,14 @@ export class LevelSorn17_136 extends EarlySorn17Level.on(scene) {
     };
 
     this.decoy([dentist, crocodile], 'tap', tickle);
-    this.drag([waterPistol, rod, coffee], {
-      missed: (_touch, tool) => {
-        if (!meet(tool, jaws)) return;
-        tickle();
-        this.react(remark, tool === rod ? 'floss' : tool === coffee ? 'swallow' : 'rinse');
-      },
-    });
+    const poke = (tool: Node, words: 'rinse' | 'floss' | 'swallow') => {
+      if (!meet(tool, jaws)) return;
+      tickle();
+      this.react(remark, words);
+    };
+    this.drag(waterPistol, { missed: () => poke(waterPistol, 'rinse') });
+    this.drag(rod, { missed: () => poke(rod, 'floss') });
+    this.drag(coffee, { tap: 'offer', missed: () => poke(coffee, 'swallow') });
     this.drag(post, {
       to: jaws,
       hit: () => {

@@ -73,7 +73,7 @@ export class LevelSorn17_137 extends EarlySorn17Level.on(scene) {
       });
     };
 
-    this.decoy(waterfall, 'lift');
+    this.decoy(waterfall);
     this.decoy([leapingFish, tumblingFish], 'lift', (_touch, fish) => fish.runIfIdle(bob()));
     this.drag(swimmer, {
       to: leapingFish,

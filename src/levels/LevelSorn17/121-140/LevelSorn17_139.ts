@@ -53,7 +53,7 @@ export class LevelSorn17_139 extends EarlySorn17Level.on(scene) {
       this.react(remark, 'noSignal', 2.5);
     };
 
-    this.decoy(palm, 'lift');
+    this.decoy(palm);
     this.drag([fire, snake, mushroom], {
       tap: 'drop',
       miss: 'lose',

@@ -107,7 +107,7 @@ export const plays: LevelPlays = {
     // Fed in the middle of a peck, it stays fed.
     'press worm, pull worm to 48/144, tap hole, lift worm, wait 0.9, see woodpecker fed, tap hole':
       'click cross lost click tick won 3',
-    'drag hole to monkey, see woodpecker pecking': 'click cross lost',
+    'drag hole to monkey, see woodpecker pecking': '',
     'drag worm to monkey': '',
     'drag glove to hole, see birdSays cosy, wait 0.3, drag worm to woodpecker, tap hole': 'click tick won 3',
     'tap worm': 'click cross lost',
@@ -127,13 +127,13 @@ export const plays: LevelPlays = {
     'drag stone -40 0, see stone at 135/-330': '',
     'tap stone': 'click cross lost',
     'tap mosquitoes, see man swatting': 'click cross lost',
-    'drag stone 0 190, drag mosquitoes to frog, see man swatting': 'click cross lost',
+    'drag stone 0 190, drag mosquitoes to frog, see man swatting': '',
   },
   LevelSorn17_134: {
     'sweep rooster left 110, see snake baffled': 'tick won',
     'drag rooster -40 0': 'tick won',
     'drag rooster -30 0': '',
-    'pinch rooster 40 200, see snakeSays tasty': '',
+    'pinch rooster 40 200': 'tick won',
     'drag rooster 0 100, see snakeSays tall': '',
     'drag rooster to snake, see snake hissing': '',
     'tap rooster': 'click cross lost',
@@ -141,7 +141,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_135: {
     'drag resin to wolf, see wolf stuck, see resin at 63/-125, wait 1.1, see wolf pondering': 'tick won 2.2',
-    'drag wolf to resin, see wolf playing': 'click cross lost',
+    'drag wolf to resin, see wolf playing': '',
     'drag resin 0 -200': '',
     'drag resin 30 0': '',
     'tap resin': 'click cross lost',
@@ -155,6 +155,7 @@ export const plays: LevelPlays = {
     'drag waterPistol to jaws, see remark rinse': '',
     'drag coffee to jaws, see remark swallow': '',
     'drag post -200 0': '',
+    'tap coffee': 'click',
     'tap dentist': 'click cross lost',
   },
   LevelSorn17_137: {
@@ -195,6 +196,6 @@ export const plays: LevelPlays = {
     'drag umbrella to head, see groom safe, wait 0.9, see umbrella holey, see allHoles shown': '',
     'drag umbrella to head, drag pot to head, see umbrella at -168/-345': 'tick won 2.6',
     'tap pot': 'click cross lost',
-    'drag groom to pot, see groom wincing': 'click cross lost',
+    'drag groom to pot, see groom wincing': '',
   },
 };

@@ -55,8 +55,7 @@ export class LevelSorn17_142 extends EarlySorn17Level.on(scene) {
     this.touch(man, 'lift', () => {
       man.picture = man.picture === 'lying' ? 'standing' : 'lying';
     });
-    // A pull at it is a poke as well.
-    this.touch(spider, { on: 'lift', when: () => !spider.busy }, () => {
+    this.touch(spider, { when: () => !spider.busy }, () => {
       const descend = moveBy({ y: -DROP }, 0.3);
       drops += 1;
       remark.picture = 'again';

@@ -14,8 +14,7 @@ export const plays: LevelPlays = {
   LevelSorn17_142: {
     'tap man, tap spider, wait 0.4, tap spider, wait 0.4, tap spider, wait 0.4, see spider stuck, wait 1, see feather shown':
       'click click click click tick won 2.4',
-    'tap spider, wait 0.4, drag spider 0 -150, wait 0.4, drag man 0 -200, tap spider, wait 0.4, see spider stuck':
-      'click click click click tick won 2.4',
+    'drag man 0 -200, drag spider 0 -200, see man lying, see spider at -110/130': 'click',
     'tap man, tap spider, wait 0.4, tap spider, wait 0.4, see man lying': 'click click click',
     'tap spider, wait 0.4, tap spider, wait 0.4, tap spider, wait 0.8, see spider at -110/130':
       'click click click cross lost',

@@ -83,6 +83,7 @@ export class LevelSorn17_217 extends SornLevel.on(scene) {
       picked: () => {
         wiper.z = 1;
       },
+      tap: 'offer',
       miss: 'home',
       missed: () => !meet(wiper, glasses) && tickle(),
     });

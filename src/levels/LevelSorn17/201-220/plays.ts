@@ -112,6 +112,7 @@ export const plays: LevelPlays = {
     'drag code to safe, see safe shut': '',
     'tap safe, see remark forgotten': 'click cross lost',
     'drag note 150 100, see safe shut': '',
+    'tap note': 'click',
     'tap 100/430': '',
   },
   LevelSorn17_213: {
@@ -157,6 +158,7 @@ export const plays: LevelPlays = {
     'drag -80/-115 60 0, see remark beard': '',
     'tap glasses, see santa sneezing': 'click cross lost',
     'drag wiper to glasses, see clumps.5 shown': '',
+    'tap wiper': 'click',
     'rub wiper on glasses 80, see santa glad': 'tick won 2.9',
   },
   LevelSorn17_218: {
