@@ -96,6 +96,7 @@ export class LevelSorn17_164 extends SornLevel.on(scene) {
 
     const free = () => !this.gameOver && !finger?.down && !orbit.busy;
     travel(0);
+    sun.z = 1; // in front of the orbit, whose middle listens too
     for (const thing of [calendar, sun]) stir(thing);
     this.touch([calendar, sun], { on: 'lift', silent: true }, (_touch, thing) => {
       thing.run(wobble());

@@ -42,6 +42,7 @@ export const plays: LevelPlays = {
       'click cross lost',
     'tap earth': 'click cross lost',
     'press earth, tap 20/-350, pull earth via 185/-165 0/20 -185/-165 0/-350 100/-320': 'click tick won 2.8',
+    'tap sun, see remark centre': '',
     'tap calendar, see remark paper, see year 2027年, wait 1.3, see year 2026年': '',
   },
   LevelSorn17_165: {
