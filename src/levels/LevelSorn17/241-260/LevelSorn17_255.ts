@@ -8,8 +8,8 @@ const scene = levelScene('', {
   phone: picture(
     { asleep: 'phone', tickled: 'phoneTickled', cross: 'phoneCross', yawning: 'phoneYawning', awake: 'phoneAwake' },
     { x: -55, y: -90, life: 'breathe' },
+    { volumeKeys: area({ x: 140, y: 110, width: 50, height: 140 }) },
   ),
-  volumeKeys: area({ x: 85, y: 20, width: 50, height: 140 }),
   snores: picture('snores', { x: 190, y: 170, life: 'float' }),
   cat: picture(
     { waiting: 'cat', hissing: 'catHissing', startled: 'catStartled' },
@@ -61,15 +61,16 @@ export class LevelSorn17_255 extends SornLevel.on(scene) {
       sunday.run(wait(1.5), show());
     });
     this.touch(wordArea, { on: 'lift', silent: true }, () => this.react(remark, 'fiveMore'));
-    this.decoy(phone, ({ way }) => {
-      const tugged = Math.hypot(way.x, way.y) >= TUG;
+    this.decoy(phone, (touch) => {
+      if (touch.over(volumeKeys)) {
+        this.react(remark, 'volume');
+        snores.runIfIdle(times(3, pulse()));
+        return;
+      }
+      const tugged = Math.hypot(touch.way.x, touch.way.y) >= TUG;
       this.react(phone, tugged ? 'cross' : 'tickled');
       this.react(remark, tugged ? 'mine' : 'myFace');
       phone.run(wobble(1, 4));
-    });
-    this.decoy(volumeKeys, () => {
-      this.react(remark, 'volume');
-      snores.runIfIdle(times(3, pulse()));
     });
     this.touch(cat, { silent: true }, () => this.react(cat, 'hissing'));
     this.touch(bedroom, { silent: true }, () => this.react(remark, 'readAgain'));

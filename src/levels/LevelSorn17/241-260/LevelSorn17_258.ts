@@ -83,6 +83,7 @@ export class LevelSorn17_258 extends SornLevel.on(scene) {
     });
     // The bottle of milk is a rattle.
     this.drag(milk, {
+      tap: 'nothing',
       miss: 'home',
       missed: () => {
         if (!meetAlone(milk, baby)) return;

@@ -107,6 +107,7 @@ export const plays: LevelPlays = {
     'hold wordArea 1.7, see phone asleep, see remark fiveMore': '',
     'hold phone 2.1, see phone tickled, see remark myFace': 'click cross lost',
     'hold volumeKeys 1, see remark volume': 'click cross lost',
+    'drag volumeKeys -100 0': 'click cross lost',
     'drag -60/-280 0 -180, see phone cross, see remark mine': '',
   },
   LevelSorn17_256: {
@@ -131,7 +132,7 @@ export const plays: LevelPlays = {
     'drag coldMug to baby, see tooCold shown, wait 0.3, see tooCold hidden': '',
     // The mugs stay where they are dropped, so they may also be mixed on the baby's lap.
     'drag hotMug to baby, drag coldMug to hotMug, tap hotMug': 'tick won 2.6',
-    'drag milk to baby, see baby rattling, wait 1.3, see milk at 12/-262': '',
+    'drag milk to baby, see baby rattling, wait 1.3, see milk at 12/-262, tap milk': '',
     'drag coldMug to hotMug, tap hotMug': '',
     'tap coldMug': 'click cross lost',
   },

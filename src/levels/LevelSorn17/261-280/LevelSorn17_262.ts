@@ -1,10 +1,15 @@
 import { bob, hopTo, levelScene, picture, SornLevel, show, wait } from '#kit';
 
 const scene = levelScene('哪个小朋友收到的红包最多？', {
-  dinner: picture({ merry: 'icon', amazed: 'iconAmazed' }, { y: -40, springy: false }),
+  dinner: picture(
+    { merry: 'icon', amazed: 'iconAmazed' },
+    { y: -40, springy: false },
+    {
+      smallBoy: picture({ glad: 'smallBoy', fanning: 'smallBoyFanning' }, { x: -168, y: -268, life: 'breathe' }),
+      bigBoy: picture({ smug: 'bigBoy', crying: 'bigBoyCrying' }, { x: -12, y: -263, life: 'breathe' }),
+    },
+  ),
   lanterns: [-205, 205].map((x) => picture('lantern', { x, y: 368, anchorY: 1, life: 'sway' })),
-  smallBoy: picture({ glad: 'smallBoy', fanning: 'smallBoyFanning' }, { x: -168, y: -308, life: 'breathe' }),
-  bigBoy: picture({ smug: 'bigBoy', crying: 'bigBoyCrying' }, { x: -12, y: -303, life: 'breathe' }),
   girl: picture(
     { modest: 'girl', cheering: 'girlCheering', robbed: 'girlRobbed' },
     { x: 152, y: -293, life: 'breathe' },
@@ -30,9 +35,9 @@ export class LevelSorn17_262 extends SornLevel.on(scene) {
       coin.run(show(), hopTo({ x: -84, y: -408 }, 0.6, { height: 110 }));
     };
 
-    this.decoy(dinner, () => this.react(dinner, 'amazed'));
-    this.decoy(bigBoy, spillOneCoin);
-    this.decoy(smallBoy, () => {
+    this.decoy(dinner, (touch) => {
+      if (touch.over(bigBoy)) return spillOneCoin();
+      if (!touch.over(smallBoy)) return this.react(dinner, 'amazed');
       this.react(smallBoy, 'fanning');
       this.showBriefly(justFan);
     });

@@ -12,6 +12,7 @@ export const plays: LevelPlays = {
     'tap ring, see girl cheering': 'click tick won 2.4',
     'tap bigBoy, see bigBoy crying, see coin shown': 'click cross lost',
     'tap smallBoy, see smallBoy fanning': 'click cross lost',
+    'drag bigBoy 0 200': 'click cross lost',
     'tap -85/150, see dinner amazed': 'click cross lost',
   },
   LevelSorn17_263: {

@@ -1,4 +1,4 @@
-import { held, hopTo, levelScene, meet, type Node, onSide, picture, place, SornLevel, shaken, show, wait } from '#kit';
+import { hopTo, levelScene, meet, type Node, onSide, picture, place, SornLevel, shaken, show, wait } from '#kit';
 
 const scene = levelScene('把东西都放回各自的位置', {
   table: picture('table', { y: -40 }),
@@ -35,22 +35,23 @@ export class LevelSorn17_293 extends SornLevel.on(scene) {
     for (const pose of [onSide('left'), onSide('right'), shaken()]) this.tilt(pose, fell);
 
     this.touch(cat, { silent: true }, () => this.react(cat, 'puzzled'));
-    const things = [match, pumpkin, shell];
-    const placed = new Set<Node>();
-    for (const [thing, hollow] of [
+    const pairs = [
       [match, matchHollow],
       [pumpkin, pumpkinHollow],
       [shell, shellHollow],
-    ] as const) {
+    ] as const;
+    const placed = new Set<Node>();
+    for (const [thing, hollow] of pairs) {
       this.drag(thing, {
         to: hollow,
         fits: () => thing !== match || fallen,
         hit: () => {
           this.put(thing, hollow);
           placed.add(thing);
-          // Another finger may have lifted one out again.
-          if (!things.every((one) => placed.has(one) && (one === thing || !held(one)))) return;
+          if (placed.size < pairs.length) return;
           this.right(matchHollow, 2.2);
+          // Another finger may have lifted one out again.
+          for (const [piece, itsHollow] of pairs) this.put(piece, itsHollow);
           // A cleared table is the cat's own place.
           cat.active = false;
           napper.run(show(), hopTo({ x: -110, y: -322 }, 0.5, { height: 90 }), 'settled');

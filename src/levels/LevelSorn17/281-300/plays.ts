@@ -22,6 +22,9 @@ export const plays: LevelPlays = {
     'drag whiteKey to chest, wait 0.4, see chest open': 'tick won 2.4',
     'drag chest to whiteKey, wait 0.6, see chest open': 'tick won 2.4',
     'drag chest to brightKeys.1, see chest shut': '',
+    'drag chest -60 0, see chest shut': '',
+    'drag whiteKey to penguin, see chest shut': 'cross lost',
+    'drag whiteKey 50 50': 'tick won 2.4',
     'tap whiteKey, tap chest, see chest shut': 'click cross lost',
     'drag whiteKey 0 -40, see whiteKey found': 'cross lost',
     'drag brightKeys.0 to chest, see stuck shown, see chest shut': 'cross lost',
@@ -90,7 +93,7 @@ export const plays: LevelPlays = {
       'tick won 2.2',
     'drag pumpkin to pumpkinHollow, drag shell to shellHollow, shake, drag match to matchHollow': 'tick won 2.2',
     // A second finger has lifted the shell out again when the last thing is placed.
-    'shake, drag shell to shellHollow, drag match to matchHollow, press shell, pull shell 0 30, drag pumpkin to pumpkinHollow, lift shell':
+    'shake, drag shell to shellHollow, drag match to matchHollow, press shell, pull shell 0 -200, drag pumpkin to pumpkinHollow, wait 0.3, lift shell, wait 0.5, see shell at shellHollow':
       'tick won 2.2',
     'tap shell, shake, tap match': 'click cross lost click cross lost',
     'drag match to matchHollow, see remark tottering': 'cross lost',

@@ -50,7 +50,7 @@ export class LevelSorn17_309 extends SornLevel.on(scene) {
       this.react(girl, 'dizzy');
     });
     this.decoy(sunglasses, () => this.react(girl, 'inTheDark'));
-    this.decoy(spider, () => {
+    this.touch(spider, { silent: true }, () => {
       spider.runIfIdle(hopBy({}, 0.5, { height: 45, hops: 2 }));
       this.showBriefly(eightLegs);
     });

@@ -70,7 +70,7 @@ export const plays: LevelPlays = {
   LevelSorn17_309: {
     'drag magnifier by lens to ant, see girl cheering': 'tick won 2.8',
     'drag magnifier by lens to cake, see girl hungry': 'click cross lost',
-    'tap spider, see eightLegs shown': 'click cross lost',
+    'tap spider, see eightLegs shown': '',
     'tap magnifier': 'click cross lost',
     'tap telescope, see girl dizzy': 'click cross lost',
     'tap sunglasses, see girl inTheDark': 'click cross lost',
