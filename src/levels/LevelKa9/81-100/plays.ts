@@ -12,8 +12,9 @@ export const plays: LevelPlays = {
     'shake, see bear snowedIn, tap grab, wait 2.1': 'tick won 2.8',
     'tap grab, tap grab, wait 1.2, see bear teasing': 'cross lost',
     'tap grab, shake, wait 2.2, see bear alert': 'cross lost',
-    'rub snowGlobe 6, see bear snowedIn, wait 0.3, tap claw, wait 2.1': 'tick won 2.8',
+    'rub snowGlobe 6, see bear snowedIn, wait 0.3, tap grab, wait 2.1': 'tick won 2.8',
     'tap 0/-60, see bear teasing': '',
+    'tap 0/286, see bear teasing': '',
     'shake, wait 0.3, tap 0/-60, wait 2.1': 'tick won 2.8',
   },
   LevelKa9_83: {
