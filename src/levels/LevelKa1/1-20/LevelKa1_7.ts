@@ -47,6 +47,8 @@ const scene = levelScene('车漏油了，快帮帮司机', {
 const TOO_MANY_NUDGES = 3;
 /** The units up to which a moved driver counts as tapped. */
 const TAP_REACH = 10;
+/** The units by which the driver sinks when she slips. */
+const SLIP = 30;
 /** The units over which a finger pushes the car, which won't go without a driver. */
 const PUSH = 50;
 /** The units that take the car off the widest screen. */
@@ -65,13 +67,18 @@ export class LevelKa1_7 extends Ka1Level.on(scene) {
     const { street, slick, mechanic, leak, puddle, seats, driver, car, seat, nobodyIn, thanks, bucket, alsoLeaks } =
       this;
     const calm = () => !driver.busy;
+    const getUp = () => {
+      if (driver.picture !== 'slipped') return;
+      driver.picture = 'worried';
+      driver.y += SLIP;
+    };
     let nudges = 0;
     const slip = (touch: Touch, oil: Node) => {
       if (!calm()) return;
       nudges = 0;
       oil.scale = 2;
-      driver.run(wait(0.3), 'slipped', moveBy({ y: -30 }, 0), () => this.wrong(touch));
-      driver.run(wait(1), 'worried', moveBy({ y: 30 }, 0), () => {
+      driver.run(wait(0.3), 'slipped', moveBy({ y: -SLIP }, 0), () => this.wrong(touch));
+      driver.run(wait(1), getUp, () => {
         oil.scale = 1;
       });
     };
@@ -83,6 +90,7 @@ export class LevelKa1_7 extends Ka1Level.on(scene) {
     };
     const getIn = (touch: Touch) => {
       this.right(touch, 3.4);
+      driver.stopRuns();
       driver.position = AT_THE_WHEEL;
       car.z = 1;
       // Out on the right, and in again on the left, before the workshop.
@@ -103,14 +111,13 @@ export class LevelKa1_7 extends Ka1Level.on(scene) {
     };
 
     this.drag(bucket, {
-      when: () => calm() && !bucket.busy,
+      when: () => !bucket.busy,
       to: [leak, puddle],
       // It stands right beside the leak.
       by: () => middleOf(bucket, 0.8),
       tap: 'offer',
       miss: 'home',
-      hit: (touch) => {
-        slip(touch, leak);
+      hit: () => {
         this.react(bucket, 'leaking', 2);
         this.showBriefly(alsoLeaks, 2);
         bucket.run(moveTo(UNDER_LEAK, 0), wait(2), moveTo(bucket.startPos, 0));
@@ -123,8 +130,10 @@ export class LevelKa1_7 extends Ka1Level.on(scene) {
       if (Math.abs(touch.way.x) >= PUSH) this.showBriefly(nobodyIn);
     });
     this.drag(driver, {
-      when: calm,
+      // Whoever takes her by the hand helps her up.
+      picked: getUp,
       drop: (touch) => {
+        getUp();
         if (meet(driver, seat)) getIn(touch);
         else if (distance(driver, driver.startPos) > TAP_REACH) {
           this.reject(touch, driver);

@@ -54,6 +54,7 @@ export class LevelKa2_14 extends Ka1Level.on(scene) {
     });
     this.touch(bird, () => bird.runIfIdle(hopBy({ y: 0 }, 0.5, { height: 40 })));
     this.drag(chilli, {
+      miss: 'home',
       missed: () => {
         if (!meet(chilli, face)) return;
         this.flash(chilli, { active: false }, 2);

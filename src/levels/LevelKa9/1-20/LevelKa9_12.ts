@@ -30,7 +30,7 @@ export class LevelKa9_12 extends KaLevel.on(scene) {
     });
     this.drag(wolf, {
       when: () => !wolf.busy,
-      miss: 'wrong',
+      miss: 'stay',
       missed: () => {
         this.react(wolf, 'exposed');
         for (const sheep of [ewe, lamb]) this.react(sheep, 'scared');

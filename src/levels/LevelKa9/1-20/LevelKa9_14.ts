@@ -39,6 +39,7 @@ export class LevelKa9_14 extends KaLevel.on(scene) {
       lifter.runIfIdle(pulse(2, 1.03));
     });
     this.drag(spinach, {
+      miss: 'home',
       missed: () => {
         this.react(lifter, 'burping');
         this.react(remark, 'burp');

@@ -34,7 +34,7 @@ export class LevelKa9_9 extends KaLevel.on(scene) {
 
     this.decoy(snowman, murmur);
     // It rings so loudly that the snow on the bough trembles.
-    this.decoy(alarm, () => {
+    this.touch(alarm, () => {
       murmur();
       alarm.runIfIdle(wobble(6, 12));
       snow.runIfIdle(wobble(4, 3));

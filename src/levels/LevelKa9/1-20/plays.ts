@@ -65,7 +65,7 @@ export const plays: LevelPlays = {
     'tap fire, wait 0.4, see fire hidden, see snowman awake': 'tick won 2.6',
     'drag snow to fire, wait 0.4, see fire shown': '',
     'drag snowman 0 150, see snowman yawning': 'cross lost',
-    'tap alarm, see mumble sleepy, tap fire': 'cross lost tick won 2.6',
+    'tap alarm, see mumble sleepy': '',
   },
   LevelKa9_10: {
     'drag curtain 260 0, wait 0.5, see dog asleep': 'tick won 1.55',
@@ -86,9 +86,8 @@ export const plays: LevelPlays = {
   },
   LevelKa9_12: {
     'drag lamb to insidePen, see lamb safe, see wolf crying': 'tick won 1.55',
-    'drag wolf to insidePen, see wolf exposed, wait 2, see wolf disguised, see wolf at -120/-235': 'cross lost',
-    'drag wolf to insidePen, drag lamb to insidePen, wait 1.3, see ewe glad, see wolf crying':
-      'cross lost tick won 1.55',
+    'drag wolf to insidePen, see wolf exposed, wait 2, see wolf disguised, see wolf at -120/-235': '',
+    'drag wolf to insidePen, drag lamb to insidePen, wait 1.3, see ewe glad, see wolf crying': 'tick won 1.55',
     'tap lamb, see lamb scared': 'cross lost',
   },
   LevelKa9_13: {
@@ -103,7 +102,7 @@ export const plays: LevelPlays = {
     'drag leftWeight -65 0, drag rightWeight 12 0': '',
     'drag leftWeight 440 0, see leftWeight at -192/-230': '',
     'drag lifter 0 150, see lifter purple': 'cross lost',
-    'drag spinach to lifter, see lifter burping, wait 0.8, see leftWeight at -194/-230': 'cross lost',
+    'drag spinach to lifter, see lifter burping, wait 0.8, see leftWeight at -194/-230': '',
     'rub leftWeight 4, see remark stillHeavy': '',
   },
   LevelKa9_15: {

@@ -1,6 +1,7 @@
 import {
   area,
   bob,
+  fingersOn,
   hopTo,
   isTap,
   KaLevel,
@@ -67,18 +68,13 @@ export class LevelKa9_48 extends KaLevel.on(scene) {
       den.run(wait(1.1), 'open');
       tooBig.run(wait(1.1), show());
     };
-    let fingers = 0;
-    this.touch(aroundMouse, () => {
-      fingers += 1;
-    });
     this.touch(aroundMouse, 'lift', (touch) => {
-      fingers -= 1;
       if (!isTap(touch.event) || !touch.over(mouse)) return;
       this.wrong(touch);
       this.react(mouse, 'flat', FLAT_SECONDS);
     });
     this.touch(aroundMouse, 'move', (touch) => {
-      if (fingers < 2) return groan();
+      if (fingersOn(aroundMouse) < 2) return groan();
       if (touch.spread >= 1) grow(touch);
     });
   }

@@ -5,6 +5,7 @@ import {
   hopTo,
   levelScene,
   meet,
+  middleOf,
   picture,
   SornLevel,
   set,
@@ -62,8 +63,11 @@ export class LevelSorn17_284 extends SornLevel.on(scene) {
     this.drag(whiteKey, {
       to: chest,
       orBring: chest,
-      // The chest is wide: brought to a bright key, it touches the white one too.
-      fits: () => brightKeys.every((key) => distance(whiteKey, chest) < distance(key, chest)),
+      // The chest's picture has wide margins, and a key beside it is not on it. Brought to a bright key, the chest
+      // touches the white one too.
+      fits: () =>
+        meet(whiteKey, middleOf(chest, 0.75)) &&
+        brightKeys.every((key) => distance(whiteKey, chest) < distance(key, chest)),
       picked: () => {
         whiteKey.picture = 'found';
       },
