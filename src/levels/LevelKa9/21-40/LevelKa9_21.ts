@@ -58,9 +58,10 @@ export class LevelKa9_21 extends KaLevel.on(scene) {
   openTouch() {
     const { street, sign, balloon, queue, couple, seats, honk, flyer, heldBalloon, bear, hearts, stay, myCar } = this;
     const flowers = [this.tulip, this.rose, this.sunflower];
+    const crossLook = () => couple.picture !== 'apart' && this.react(couple, 'cross');
     this.decoy([street, sign], (_touch, thing) => {
       if (thing === sign) this.react(sign, 'farther');
-      this.react(couple, 'cross');
+      crossLook();
       this.showBriefly(honk);
       couple.runIfIdle(bob(2, 12));
     });
@@ -71,8 +72,7 @@ export class LevelKa9_21 extends KaLevel.on(scene) {
         couple.picture = 'apart';
         heldBalloon.run(wait(1), hide());
         for (const flower of flowers) flower.run(wait(1.6), wobble(3));
-        this.playOut(
-          flyer,
+        flyer.run(
           show(),
           eased(moveTo(ALOFT, 0.8), 'in'),
           wait(0.2),
@@ -93,6 +93,8 @@ export class LevelKa9_21 extends KaLevel.on(scene) {
         if (!meet(flower, seats)) return;
         this.right(touch, 2.8);
         this.put(flower, seats, 0.5);
+        flyer.stopRuns();
+        flyer.active = false;
         couple.picture = 'inLove';
         hearts.run(show(), pulse(4), hide());
         sign.run(wait(0.5), 'clear');
@@ -104,7 +106,7 @@ export class LevelKa9_21 extends KaLevel.on(scene) {
       },
       missed: (_touch, flower) => {
         flower.z = 0;
-        this.react(couple, 'cross');
+        crossLook();
       },
     });
   }

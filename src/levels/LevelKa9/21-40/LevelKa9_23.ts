@@ -36,7 +36,7 @@ export class LevelKa9_23 extends KaLevel.on(scene) {
     // Whoever is given something throws it back.
     this.drag([present, cake], {
       when: (gift) => !gift.busy,
-      miss: 'wrong',
+      miss: 'stay',
       missed: (_touch, gift) => {
         fume(gift.x < 0 ? grandpa : grandma);
         gift.run(together(hopTo(gift.startPos, 0.5, { height: 120 }), turnBy(360, 0.5)));

@@ -51,7 +51,7 @@ export class LevelKa9_24 extends KaLevel.on(scene) {
     // With the dinner on the left the sign would be right, but there is only mud.
     this.drag(dinner, {
       tap: 'offer',
-      miss: 'wrong',
+      miss: 'stay',
       missed: () => {
         dinner.run(hopTo(MUD, 0.2, { height: 30 }), wait(1), hopTo(dinner.startPos, 0.5, { height: 90 }));
         this.react(wallower, 'splashed', 1.6);

@@ -7,7 +7,8 @@ export const plays: LevelPlays = {
     'drag tulip to -100/-60': 'tick won 2.8',
     'tap rose': 'cross lost',
     'drag sunflower -80 0': 'cross lost',
-    'drag balloon to seats, wait 0.4, see heldBalloon shown, wait 3, see couple cross, drag rose to seats':
+    'drag balloon to seats, wait 3.4, see couple cross, drag rose to seats': 'cross lost tick won 2.8',
+    'drag balloon to seats, wait 0.4, see heldBalloon shown, drag rose to seats, see flyer hidden, wait 2, see couple inLove':
       'cross lost tick won 2.8',
     'tap 100/-200, see couple cross': 'cross lost',
     'tap sign, see sign farther': 'cross lost',
@@ -21,13 +22,13 @@ export const plays: LevelPlays = {
     'drag grandpa to grandma, see grandma glad, wait 1.3, see cake eaten': 'tick won 2.4',
     'drag grandma -150 0': 'tick won 2.4',
     'drag grandpa 40 0': 'cross lost',
-    'drag present to grandma, see grandma fuming': 'cross lost',
+    'drag present to grandma, see grandma fuming': '',
     'tap hisGrumble, see grandpa fuming': '',
   },
   LevelKa9_24: {
     'type input 右, see pig fed': 'tick won 3',
     'type input 左右': '',
-    'drag dinner to -140/-300, see wallower splashed, wait 2, see dinner at 155/-290': 'cross lost',
+    'drag dinner to -140/-300, see wallower splashed, wait 2, see dinner at 155/-290': '',
     'tap 0/185, see pig muddy': 'cross lost',
     'tap arrow, see pig muddy, see complaint reading, type input 右, see pig fed': 'cross lost tick won 3',
   },

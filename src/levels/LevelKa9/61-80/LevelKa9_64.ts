@@ -55,7 +55,6 @@ const ON_THE_FLOOR = { x: 142, y: -332 };
 export class LevelKa9_64 extends KaLevel.on(scene) {
   openTouch() {
     const { hammer, prepared, girl, board, seesaw, piggyBank, money, bill } = this;
-    let rolling = false;
     const spill = () => {
       this.right(piggyBank, 2.8);
       money.x = piggyBank.x / 3;
@@ -67,7 +66,6 @@ export class LevelKa9_64 extends KaLevel.on(scene) {
       bill.run(wait(1.4), show());
     };
     const roll = (side: 1 | -1) => {
-      rolling = true;
       hammer.active = false;
       piggyBank.stopRuns();
       girl.picture = 'startled';
@@ -80,16 +78,15 @@ export class LevelKa9_64 extends KaLevel.on(scene) {
       );
     };
 
-    const stillThere = { when: () => !rolling };
     const tease = () => {
       this.react(piggyBank, 'teasing');
       this.react(girl, 'sulking');
       piggyBank.runIfIdle(wobble(2, 4));
     };
-    this.touch([girl, seesaw], stillThere, tease);
-    this.decoy(piggyBank, stillThere, tease);
+    this.touch([girl, seesaw], tease);
+    this.decoy(piggyBank, tease);
     this.drag(hammer, {
-      ...stillThere,
+      miss: 'home',
       missed: () => {
         this.react(piggyBank, 'prepared');
         this.showBriefly(prepared);

@@ -54,7 +54,7 @@ export class LevelKa9_70 extends KaLevel.on(scene) {
       heroine.run(moveTo(bear, CHARGE_SECONDS), bounceOff, moveTo(heroine.startPos, CHARGE_SECONDS));
     });
     this.drag(glove, {
-      when: () => !heroine.busy,
+      miss: 'home',
       missed: () => {
         this.flash(glove, { opacity: 0 }, 2);
         this.react(bear, 'gloved');

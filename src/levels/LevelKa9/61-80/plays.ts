@@ -32,7 +32,8 @@ export const plays: LevelPlays = {
     'tilt half left': '',
     'shake, tilt over, tilt right': 'tick won 2.8',
     'drag piggyBank -90 0, see piggyBank teasing': 'cross lost',
-    'drag hammer to piggyBank, see piggyBank prepared, tilt right': 'cross lost tick won 2.8',
+    'drag hammer to piggyBank, see piggyBank prepared, tilt right': 'tick won 2.8',
+    'tilt right, tap piggyBank': 'cross lost tick won 2.8',
   },
   LevelKa9_65: {
     'tap princessPlate, see banner idiom, wait 1.3, see princess partying': 'tick won 2.4',
@@ -70,7 +71,7 @@ export const plays: LevelPlays = {
   },
   LevelKa9_70: {
     'tap grip, see bear soaked': 'tick won 2.8',
-    'drag glove to bear, see bear gloved': 'cross lost',
+    'drag glove to bear, see bear gloved': '',
     'tap bear, tap bear, wait 0.6, see bear tickled, wait 0.5, see heroine at -145/-170': 'cross lost',
     'tap bear, wait 0.2, tap grip, wait 1, see bear soaked, see heroine aiming': 'tick won 2.8',
   },

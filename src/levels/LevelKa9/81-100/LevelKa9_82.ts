@@ -33,7 +33,7 @@ const DODGE = 100;
 
 /**
  * "The dolls in the snow globe are naughty. How do you catch one?" Shake the phone or the globe, as one shakes a snow
- * globe, until the snow lies on their eyes and they can't dodge. Then press the button, or the claw.
+ * globe, until the snow lies on their eyes and they can't dodge. Then press the button, or tap the globe.
  */
 export class LevelKa9_82 extends KaLevel.on(scene) {
   openTouch() {
@@ -71,7 +71,7 @@ export class LevelKa9_82 extends KaLevel.on(scene) {
           meNext.run(wait(1.3), show());
         },
       );
-    this.touch([grab, claw], { when: () => !claw.busy }, reachDown);
+    this.touch(grab, { when: () => !claw.busy }, reachDown);
     // They dodge a finger as they dodge the claw, until they can't see it.
     this.touch(snowGlobe, { on: 'tap', when: () => !claw.busy }, () => (blinded ? reachDown() : tease()));
     const snowIn = () => {

@@ -12,8 +12,9 @@ export const plays: LevelPlays = {
     'shake, see bear snowedIn, tap grab, wait 2.1': 'tick won 2.8',
     'tap grab, tap grab, wait 1.2, see bear teasing': 'cross lost',
     'tap grab, shake, wait 2.2, see bear alert': 'cross lost',
-    'rub snowGlobe 6, see bear snowedIn, wait 0.3, tap claw, wait 2.1': 'tick won 2.8',
+    'rub snowGlobe 6, see bear snowedIn, wait 0.3, tap grab, wait 2.1': 'tick won 2.8',
     'tap 0/-60, see bear teasing': '',
+    'tap 0/286, see bear teasing': '',
     'shake, wait 0.3, tap 0/-60, wait 2.1': 'tick won 2.8',
   },
   LevelKa9_83: {
@@ -76,7 +77,9 @@ export const plays: LevelPlays = {
     'drag flatBall to goldenBall, tap player': 'tick won 2.2',
     'drag goldenBall to flatBall, tap 0/-330': 'tick won 2.2',
     'tap player, wait 0.6, see keeper laughing, see flatBall at 15/-315': 'cross lost',
-    'tap player, drag goldenBall to flatBall, wait 1, see player waiting': 'cross lost',
+    // Swapped while the flat one is in the air.
+    'tap player, wait 0.1, drag flatBall to goldenBall, wait 1, see flatBall at -175/-220, tap player':
+      'cross lost tick won 2.2',
     'drag goldenBall to goal': 'cross lost',
     'drag flatBall to goal, see hiss shown': 'cross lost',
   },
@@ -92,8 +95,7 @@ export const plays: LevelPlays = {
     'drag strayFish to cat, see angler inLove': 'tick won 2.2',
     'tap swimmers.0 2, see angler splashed, see slippery shown': 'cross lost',
     'drag strayFish 0 -250': 'cross lost',
-    'drag hook to swimmers.1, see swimmers.1 teasing, see angler splashed': 'cross lost',
-    'drag hook to strayFish': 'cross lost',
+    'drag hook to swimmers.1, see swimmers.1 teasing, see angler splashed': '',
     'tap cat': 'cross lost',
     'tap strayFish': 'cross lost',
   },
