@@ -76,6 +76,7 @@ export const plays: LevelPlays = {
     'drag three to tensPlace': 'cross lost',
     'drag two to tensPlace, wait 0.6, drag two 0 -250, drag one to onesPlace': 'cross lost',
     'tap one': 'cross lost',
+    'drag two to tensPlace, tap three, wait 0.6, tap three': 'cross lost',
   },
   LevelKa8_148: {
     'drag cap 110 0, see pupil amazed': 'tick won 2.6',
