@@ -1,7 +1,10 @@
 import { bob, distance, KaLevel, layer, levelScene, meet, middleOf, picture, wobble } from '#kit';
 
-/** Where the lowest dwarf of the tower stands: beside the princess, so that the two can be compared. */
-const FOOT = { x: -10, y: -364 };
+/**
+ * Where the lowest dwarf of the tower stands: beside the princess, so that the two can be compared, and clear of the
+ * dwarf to his left.
+ */
+const FOOT = { x: 0, y: -364 };
 /** The units by which each dwarf of the tower stands above the one before. */
 const STOREY = 60;
 /** Above this a dwarf is up a tree. */

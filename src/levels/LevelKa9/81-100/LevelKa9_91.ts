@@ -43,14 +43,15 @@ export class LevelKa9_91 extends KaLevel.on(scene) {
     };
     const fallShort = () => {
       kicking = false;
-      this.sendHome(flatBall);
+      // The balls may have been swapped during its flight.
+      this.put(flatBall, swapped ? goldenBall.startPos : flatBall.startPos);
       player.picture = 'waiting';
       this.wrong(flatBall);
       this.react(keeper, 'laughing');
     };
 
     this.drag([goldenBall, flatBall], {
-      when: () => !swapped && !kicking,
+      when: () => !swapped,
       fits: () => meet(goldenBall, flatBall),
       missed: (_touch, ball) => {
         if (ball === flatBall) this.showBriefly(hiss);

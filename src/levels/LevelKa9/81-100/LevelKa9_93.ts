@@ -65,6 +65,7 @@ export class LevelKa9_93 extends KaLevel.on(scene) {
         dodge(fish);
       });
     this.drag(hook, {
+      miss: 'home',
       moved: () => stretch(fishingLine, ROD_TIP, hook),
       // The nearest fish laughs at the hook, wherever in the river it is dropped.
       missed: () => {

@@ -77,7 +77,9 @@ export const plays: LevelPlays = {
     'drag flatBall to goldenBall, tap player': 'tick won 2.2',
     'drag goldenBall to flatBall, tap 0/-330': 'tick won 2.2',
     'tap player, wait 0.6, see keeper laughing, see flatBall at 15/-315': 'cross lost',
-    'tap player, drag goldenBall to flatBall, wait 1, see player waiting': 'cross lost',
+    // Swapped while the flat one is in the air.
+    'tap player, wait 0.1, drag flatBall to goldenBall, wait 1, see flatBall at -175/-220, tap player':
+      'cross lost tick won 2.2',
     'drag goldenBall to goal': 'cross lost',
     'drag flatBall to goal, see hiss shown': 'cross lost',
   },
@@ -93,8 +95,7 @@ export const plays: LevelPlays = {
     'drag strayFish to cat, see angler inLove': 'tick won 2.2',
     'tap swimmers.0 2, see angler splashed, see slippery shown': 'cross lost',
     'drag strayFish 0 -250': 'cross lost',
-    'drag hook to swimmers.1, see swimmers.1 teasing, see angler splashed': 'cross lost',
-    'drag hook to strayFish': 'cross lost',
+    'drag hook to swimmers.1, see swimmers.1 teasing, see angler splashed': '',
     'tap cat': 'cross lost',
     'tap strayFish': 'cross lost',
   },

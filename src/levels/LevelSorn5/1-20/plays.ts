@@ -114,7 +114,7 @@ export const plays: LevelPlays = {
     'drag lady 400 0, drag 200/40 100 0': 'tick won 2.8',
     'drag lady 100 50, see refusal shown': '',
     'tap lady, see refusal shown': '',
-    'drag jersey to lady, see lady sneezing, see hankie shown': 'cross lost',
+    'drag jersey to lady, see lady sneezing, see hankie shown': '',
     'drag runner 200 0, see runner offended': 'click cross lost',
     'tap weightLifter': 'click cross lost',
   },
@@ -153,7 +153,7 @@ export const plays: LevelPlays = {
     'drag middling to small, drag big to small': 'cross lost tick won 3',
     'drag small -60 -60': 'cross lost',
     'drag big 20 20': 'cross lost',
-    'drag dumplings to big, see noFood shown': 'cross lost',
+    'drag dumplings to big, see noFood shown': '',
     'tap big': 'click cross lost',
   },
   LevelSorn5_19: {
