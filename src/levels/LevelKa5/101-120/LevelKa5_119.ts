@@ -90,7 +90,8 @@ export class LevelKa5_119 extends KaLevel.on(scene) {
       nurse.picture = 'waiting';
     };
     this.touch(mercury, 'taken', letGo);
-    this.touch(mercury, 'lift', (touch) => {
+    // A finger that slips off has warmed it all the same.
+    this.touch(mercury, 'release', (touch) => {
       this.wrong(touch);
       letGo();
       this.react(nurse, 'doubtful');

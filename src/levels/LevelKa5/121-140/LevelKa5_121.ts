@@ -55,6 +55,7 @@ export class LevelKa5_121 extends KaLevel.on(scene) {
     });
 
     this.drag(impostor, {
+      miss: 'home',
       missed: () => {
         this.react(impostor, 'exposed', 2.5);
         impostor.runIfIdle(wobble(2, 6));

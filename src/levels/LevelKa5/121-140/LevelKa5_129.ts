@@ -32,7 +32,6 @@ export class LevelKa5_129 extends KaLevel.on(scene) {
     this.touch(mover, () => this.react(mover, 'straining'));
     this.drag(fridge, {
       axis: 'y',
-      when: () => !fridge.busy,
       within: ({ y }) => y >= fridge.y && y < (fingersOn(fridge) > 1 ? LIMIT.twoFingers : LIMIT.oneFinger),
       picked: () => {
         this.play('click');

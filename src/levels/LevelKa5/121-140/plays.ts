@@ -8,7 +8,7 @@ export const plays: LevelPlays = {
     'pinch grass 200 100, see slim gasping': 'cross lost',
     'tap grass, see slim gasping, see oblong shown': 'cross lost',
     'drag disc 0 -150, see disc giggling': 'cross lost',
-    'tap impostor, see impostor exposed, see fiveCorners shown': 'cross lost',
+    'tap impostor, see impostor exposed, see fiveCorners shown': '',
   },
   LevelKa5_122: {
     'tap tree 5, wait 3, see scientist helmeted, see second hurt, see zzz hidden': 'tick won 3',
@@ -23,6 +23,7 @@ export const plays: LevelPlays = {
     'drag2 fridge 0 120, see egg happy, wait 1.5, see fridge open': 'click click tick won 3',
     'drag fridge 0 200, see mover straining': 'click cross lost',
     'tap fridge': 'click cross lost',
+    'tap fridge, wait 0.1, tap fridge, wait 1, see fridge at -90/-65': 'click click cross lost cross lost',
     'tap mover, see mover straining': '',
   },
   LevelKa5_130: {

@@ -63,7 +63,7 @@ export class LevelKa5_30 extends KaLevel.on(scene) {
       this.react(snail, 'out');
       this.showBriefly(passingBy);
     };
-    this.decoy(snail, peep);
+    this.touch(snail, peep);
     const find = () => {
       this.right(alien, 3);
       const place = { x: alien.x, y: alien.y + ABOVE };

@@ -8,6 +8,7 @@ export const plays: LevelPlays = {
     'tap ufo': 'click cross lost',
     'tap stones.0': 'click cross lost',
     'drag stones.0 0 150, see passingBy shown': '',
+    'tap snail, see snail out': '',
     'drag stones.2 0 90, see sun smug': '',
   },
 };

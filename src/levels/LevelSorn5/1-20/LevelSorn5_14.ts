@@ -49,6 +49,8 @@ export class LevelSorn5_14 extends SornLevel.on(scene) {
     // She takes the jersey for a handkerchief.
     this.drag(jersey, {
       within: 'middle',
+      tap: 'offer',
+      miss: 'home',
       missed: () => {
         if (!meet(jersey, lady)) return;
         refusal.active = false;

@@ -41,6 +41,8 @@ export class LevelSorn5_18 extends SornLevel.on(scene) {
 
     // Food falls out of them again.
     this.drag(dumplings, {
+      tap: 'offer',
+      miss: 'home',
       missed: () => {
         const fed = dolls.find((doll) => meet(dumplings, doll));
         if (!fed) return;
