@@ -31,7 +31,7 @@ const scene = levelScene('不用手，把地球仪调到正确角度', {
     { x: -150, y: -230, life: 'breathe' },
   ),
   globe: picture('terrestrial_globe', { x: 70, y: -270, anchorY: 0 }),
-  foot: picture('foot', { x: 70, y: -274 }),
+  foot: picture('foot', { x: 70, y: -274, springy: false }),
   penguin: picture(
     { asleep: 'penguin', dizzy: 'penguinDizzy', sliding: 'penguinSliding', home: 'penguinHome' },
     { x: 70, y: 38, life: 'breathe' },
@@ -49,8 +49,8 @@ const scene = levelScene('不用手，把地球仪调到正确角度', {
  */
 export class LevelKa10_17 extends KaLevel.on(scene) {
   openTouch() {
-    const { teacher, globe, penguin, warning, upright, pointer, byHandToo, southPole } = this;
-    this.decoy(globe, () => {
+    const { teacher, globe, foot, penguin, warning, upright, pointer, byHandToo, southPole } = this;
+    this.decoy([globe, foot], () => {
       this.react(teacher, 'stern');
       this.showBriefly(warning);
     });

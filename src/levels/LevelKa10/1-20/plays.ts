@@ -152,6 +152,7 @@ export const plays: LevelPlays = {
     'tap penguin, see teacher stern': '',
     'drag pointer to globe, see byHandToo shown, see penguin dizzy': '',
     'tap globe, see warning shown': 'cross lost',
+    'tap foot': 'cross lost',
   },
   LevelKa10_18: {
     'tap mushroom, see lives full': 'tick won 2.9',

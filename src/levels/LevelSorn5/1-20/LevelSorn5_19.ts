@@ -31,19 +31,19 @@ export class LevelSorn5_19 extends SornLevel.on(scene) {
     const { newTitle, otherMasks, weToo } = this;
     this.decoy([body1, head1], () => this.react(head1, 'angry', ANGER));
     this.decoy([body2, head2], () => this.react(head2, 'angry', ANGER));
-    const takeOffence = () => {
+    this.decoy([body3, head3], () => {
+      // The angry head mustn't show while the mask is in somebody's hand.
+      if (held(mask)) return;
       this.flash(angryHead, { opacity: 255 }, ANGER);
       this.showBriefly(denial);
-    };
-    // The angry head mustn't show while the mask is in somebody's hand.
-    this.decoy([body3, head3], () => held(mask) || takeOffence());
+    });
     this.drag(mask, {
       when: () => angryHead.opacity === 0,
       oneFinger: true,
       from: head3,
       tap: (touch) => {
         this.wrong(touch, 'click');
-        takeOffence();
+        this.showBriefly(denial);
       },
       hit: () => {
         this.right(body3, 2.7);

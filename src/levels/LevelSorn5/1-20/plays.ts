@@ -159,7 +159,7 @@ export const plays: LevelPlays = {
   LevelSorn5_19: {
     'drag mask 0 200, see head3 proud': 'tick won 2.7',
     'drag mask -30 30': 'cross lost',
-    'tap mask, see angryHead shown, see denial shown': 'click cross lost',
+    'tap mask, see denial shown, drag mask 0 200': 'click cross lost tick won 2.7',
     'tap head1, see head1 angry': 'click cross lost',
     'tap body3, wait 0.6, drag mask 0 200': 'click cross lost tick won 2.7',
     'press mask, pull mask 0 60, tap body3, see angryHead hidden, pull mask 0 140, lift mask':

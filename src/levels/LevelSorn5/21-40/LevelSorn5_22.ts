@@ -58,11 +58,10 @@ export class LevelSorn5_22 extends SornLevel.on(scene) {
         reflection.picture = FACES[shown] ?? 'none';
         if (shown === 2) seen = true;
       },
-      // Put down before it has shown the finest face, it has been of no use.
-      drop: (touch) => {
+      missed: () => {
+        // The finest face earns some applause, even if nobody gets the cup yet.
+        if (reflection.picture === 'face3') this.showBriefly(confetti);
         reflection.picture = 'none';
-        if (seen) this.sendHome(mirror);
-        else this.reject(touch, mirror);
       },
     });
   }

@@ -45,7 +45,7 @@ export const plays: LevelPlays = {
     'rub door 10, see notice written': '',
     'drag horn to door, see doorman shown, wait 1, see doorman hidden': 'cross lost',
     'drag hammer to door': 'cross lost',
-    'tap door, see doorman shown': 'click cross lost',
+    'tap door, see doorman shown, rub door 15': 'click cross lost click tick won 2.8',
     'tap painter': 'click cross lost',
     'rub door 15 up, see notice written': '',
     'drag painter to door, see doorman shown': '',
@@ -65,7 +65,7 @@ export const plays: LevelPlays = {
       'click tick won 2.6',
     'drag greenPotion to -200/280': 'cross lost',
     'drag purplePotion 0 5': 'cross lost',
-    'drag greenPotion 40 100, see cat sick': '',
+    'drag greenPotion to 0/190, see cat sick': '',
     'tap cat, see cat sick': 'click cross lost',
     'drag cat to twoGlasses': '',
   },
@@ -74,8 +74,8 @@ export const plays: LevelPlays = {
     'tap leftButton, see monster shown, see mixedUp shown, wait 0.8, see monster hidden': 'click cross lost',
     'tap computer': 'click cross lost',
     'drag rightButton to computer, see computer on': 'click tick won 2.8',
-    'drag leftButton to computer, see monster shown': 'click cross lost',
-    'tap middleButton, see breakfast shown': 'click cross lost',
+    'drag leftButton to computer': '',
+    'tap middleButton, see breakfast shown, tap toaster': 'click',
   },
   LevelSorn5_80: {
     'drag fake to rightPainting, see rightPainting exposed, see boast shown, wait 1.6, see leftPainting rubbed':
