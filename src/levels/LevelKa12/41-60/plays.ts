@@ -140,13 +140,13 @@ export const plays: LevelPlays = {
     'tap boy 5, see photo shown': 'click click click click click',
     'tap boy 2': 'click click cross lost',
     'tap neighbour': 'click cross lost',
-    'tap drain, see drain open': 'click cross lost',
+    'tap drain, see drain open': '',
   },
   LevelKa12_57: {
     'tap diabolo, wait 0.6, see star shown, wait 1, see director tossed': 'click tick won 3',
     'drag usher -60 0, see shyGirl shown, drag usher 60 0, see shyGirl hidden': '',
     'drag phone to director, see remark noAnswer': 'click cross lost',
-    'tap bell, see bear shown, see remark lunch': 'click cross lost',
+    'tap bell, see bear shown, see remark lunch': '',
     'tap director': 'click cross lost',
   },
   LevelKa12_59: {

@@ -79,6 +79,7 @@ export const plays: LevelPlays = {
     'wait 3.3, see boy standing': 'cross',
     'drag choice to teacher, see judge shown': 'click cross lost cross',
     'tap boy, see boy standing': 'click cross cross',
+    'tap monkey, see monkey itching': 'cross',
     'drag choice to monkey, see monkey itching': 'click cross lost cross',
   },
   LevelKa12_90: {
