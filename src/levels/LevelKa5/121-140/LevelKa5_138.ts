@@ -102,7 +102,7 @@ export class LevelKa5_138 extends KaLevel.on(scene) {
       if (left === 0 && late[0]) burst(late[0]);
     });
 
-    this.touch(arrows, (_touch, arrow) => {
+    this.touch(arrows, 'release', (_touch, arrow) => {
       if (monkey.busy) return;
       const way = WAYS[arrows.indexOf(arrow)]!;
       const squareAt = (steps: number) => ({ x: monkey.x + way.x * STEP * steps, y: monkey.y + way.y * STEP * steps });

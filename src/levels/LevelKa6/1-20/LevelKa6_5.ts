@@ -9,6 +9,7 @@ import {
   place,
   scaleTo,
   show,
+  snapshot,
   type Touch,
   together,
   turnBy,
@@ -55,15 +56,22 @@ const ON_THE_BOOT = { x: -98, y: 50 };
 export class LevelKa6_5 extends KaLevel.on(scene) {
   openTouch() {
     const { ache, spectator, noRides, jet, whale, road, stowaway, car, remark } = this;
+    let endTrip = () => {};
     this.decoy(car, () => {
+      if (car.busy) return;
+      const travellers = [road, whale, jet, car];
+      const putBack = snapshot(...travellers);
+      endTrip = () => {
+        for (const traveller of travellers) traveller.stopRuns();
+        putBack();
+      };
       // The loose bridge turns down under the car, and a whale blows it back up.
       const angle = road.rotation;
       this.react(car, 'shocked', 2.2);
       road.run(wait(0.3), turnTo(HANGING, 0.3), wait(1.7), turnTo(angle, 0.3));
       whale.run(wait(0.4), moveTo({ y: SURFACED }, 0.25), wait(1.6), moveTo({ y: whale.startPos.y }, 0.3));
       jet.run(wait(1), scaleTo(1, 0.35), wait(0.6), scaleTo(0, 0.25));
-      this.playOut(
-        car,
+      car.run(
         moveBy({ x: -75, y: -10 }, 0.35),
         together(moveTo(ON_WHALE, 0.35), turnBy(-20, 0.35)),
         wait(0.3),
@@ -96,6 +104,7 @@ export class LevelKa6_5 extends KaLevel.on(scene) {
     };
     this.drag(spectator, { tap: refuse, miss: 'home', missed: refuse });
     this.touch(road, 'move', (touch) => {
+      if (car.busy) endTrip();
       const angle = road.rotation + touch.step.y / UNITS_PER_DEGREE;
       if (touch.step.y > 0) this.showBriefly(ache, 1.2);
       if (angle >= MEETS) drive(touch);

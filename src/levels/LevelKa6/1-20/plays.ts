@@ -13,6 +13,8 @@ export const plays: LevelPlays = {
     'drag road 0 -100, see remark shaky, see ache hidden, drag road 0 60, see ache shown': '',
     'tap car, wait 0.9, see whale shown, wait 1.6, see remark stuck, see car at 166/-88': 'cross lost',
     'drag spectator to -130/-150, see noRides shown': '',
+    'tap car, wait 0.9, drag road 0 250, wait 1.4, see car at -165/8': 'cross lost tick won 3',
+    'tap car, tap car': 'cross lost cross lost',
   },
   LevelKa6_6: {
     'drag balloons.1 to sun, wait 0.4, drag balloons.0 to sun, wait 0.4, drag balloons.2 to sun, see sun beaten':
@@ -23,6 +25,7 @@ export const plays: LevelPlays = {
     'drag sun to 0/-320, see remark popped, wait 0.5, drag sun to 0/-320, wait 0.5, drag sun to balloons.2, wait 0.5':
       'cross lost cross lost tick won',
     'tap balloons.1': 'cross lost',
+    'drag balloons.1 to sun, tap 0/195, drag balloons.0 to sun': 'cross lost cross lost tick won',
   },
   LevelKa6_11: {
     'drag -200/-144 to -205/-300, see dog happy, wait 1.1, see dog tickled': 'tick won 3',

@@ -5,8 +5,8 @@ import { hide, type KaLevel, type Node, type ScenePicture, wait } from '#kit';
 const LAST_TRIAL = 3;
 
 /**
- * Lets the player bring the balloons to `danger`, or that to them. The first two burst, each at the cost of a loss, and
- * the third one wins.
+ * Lets the player bring the balloons to `danger`, or that to them. The first two drops each burst a balloon and lose,
+ * and the third one wins.
  * @param pages The looks of a balloon that bursts. Each is shown for 0.1 s.
  * @param popped The joke of a balloon that bursts.
  * @param won Sets the ending, with the balloon that is left.
@@ -21,14 +21,17 @@ export function tryBalloons<Balloon extends ScenePicture>(
   won: (balloon: Balloon) => void,
   delay?: number,
 ): void {
-  const tried = new Set<Balloon>();
+  let trials = 0;
   level.drag(balloons, {
-    when: (balloon) => !tried.has(balloon),
+    // One that is still bursting can be tried again.
+    when: ({ active }) => active,
     to: danger,
     orBring: danger,
     hit: (touch, balloon) => {
-      tried.add(balloon);
-      if (tried.size === LAST_TRIAL) {
+      trials += 1;
+      balloon.stopRuns();
+      if (trials === LAST_TRIAL) {
+        balloon.picture = 'whole';
         level.right(touch, delay);
         return won(balloon);
       }

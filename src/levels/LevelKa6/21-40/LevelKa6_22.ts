@@ -50,20 +50,20 @@ export class LevelKa6_22 extends KaLevel.on(scene) {
       this.react(remark, 'stubborn');
       dog.runIfIdle(wobble());
     });
-    /** Whether the dog is under way with the ball. */
-    let isFetching = () => false;
     const fetch = () => {
       this.flash(baseball, { opacity: 0 }, 2);
-      const run = dog.run(
+      dog.runAs(
+        'fetch',
         hopTo(AT_THE_DOOR, 0.6, { height: 30, hops: 2 }),
         () => this.react(dog, 'fetching', 1.4),
         hopTo(dog.startPos, 0.6, { height: 30, hops: 2 }),
         () => this.react(remark, 'again'),
       );
-      isFetching = () => !run.over;
     };
     this.drag([stone, baseball, dog], {
-      when: (thing) => thing === stone || !isFetching(),
+      // The ball can't be taken out of the dog's mouth.
+      when: ({ opacity }) => opacity > 0,
+      picked: (_touch, thing) => thing.stopRuns('fetch'),
       missed: (_touch, thing) => {
         if (thing === baseball && meet(baseball, doorway)) return fetch();
         const wantsBall = thing === baseball;

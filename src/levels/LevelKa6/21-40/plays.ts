@@ -19,8 +19,7 @@ export const plays: LevelPlays = {
       'cross lost tick won 3.2',
     'drag bone to 60/300, see dog hungry': 'cross lost',
     'tap stone, wait 0.2, tap dog, wait 0.2, tap baseball': 'cross lost cross lost cross lost',
-    'drag baseball to doorway, wait 0.3, tap dog, wait 3, tap stone, wait 0.1, tap dog':
-      'cross lost cross lost cross lost',
+    'drag baseball to doorway, wait 0.3, tap dog, see dog at -92/-215': 'cross lost cross lost',
   },
   LevelKa6_23: {
     'drag woods.0 to cabin, drag woods.1 to cabin, drag woods.2 to cabin, see snake moving': 'tick won 2.8',

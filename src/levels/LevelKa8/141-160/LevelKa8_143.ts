@@ -61,8 +61,8 @@ export class LevelKa8_143 extends KaLevel.on(scene) {
       this.drag(thing, {
         to: face,
         when: () => !thing.busy,
-        hit: (touch) => {
-          this.wrong(touch);
+        miss: 'home',
+        hit: () => {
           this.react(man, look, TRIAL_SECONDS);
           thing.run(moveTo(spot, 0.1), wait(TRIAL_SECONDS), moveTo(thing.startPos, 0.2));
         },

@@ -47,6 +47,7 @@ export class LevelKa8_147 extends KaLevel.on(scene) {
       [one, onesPlace],
     ]);
     const raised = new Set<Node>();
+    let isRising = () => false;
     const yawn = (words: 'tooSmall' | 'larger') => {
       this.react(owl, 'yawning');
       this.react(remark, words);
@@ -59,17 +60,22 @@ export class LevelKa8_147 extends KaLevel.on(scene) {
         raised.delete(digit);
       },
       fits: (digit) => places.has(digit) && meet(digit, places.get(digit)!),
-      missed: (_touch, digit) => {
+      miss: 'home',
+      missed: (touch, digit) => {
         // In the place of the other, it would make 3 to the 12th, which is less.
         const isTwelve =
           digit !== three && raised.size > 0 && [tensPlace, onesPlace].some((place) => meet(digit, place));
-        yawn(isTwelve ? 'larger' : 'tooSmall');
         digit.scale = 1;
+        // A mistake costs nothing while another digit is on its way up.
+        if (isRising()) return;
+        this.wrong(touch);
+        yawn(isTwelve ? 'larger' : 'tooSmall');
       },
       hit: (touch, digit) => {
         raised.add(digit);
         const { seconds, scale } = EXPONENT;
-        digit.run(together(moveTo(places.get(digit)!.position, seconds), scaleTo(scale, seconds)));
+        const rise = digit.run(together(moveTo(places.get(digit)!.position, seconds), scaleTo(scale, seconds)));
+        isRising = () => !rise.over;
         if (raised.size < places.size) return;
         this.right(touch, 2.4);
         total.run(show(), wait(1), moveTo({ y: -40 }, 0.2));

@@ -1,4 +1,4 @@
-import { area, bob, hide, KaLevel, levelScene, picture, show, wait, wobble } from '#kit';
+import { area, bob, hide, KaLevel, levelScene, meet, picture, show, wait, wobble } from '#kit';
 
 const scene = levelScene('马上考试了，怎样最快削好铅笔？', {
   classroom: picture('classroom', { y: -40 }),
@@ -31,9 +31,9 @@ export class LevelKa8_148 extends KaLevel.on(scene) {
       cap.runIfIdle(wobble(1, 4));
     };
     this.touch(pupil, despair);
-    this.drag([knife, sharpener, pencil], { missed: despair });
-    this.drag(cap, {
-      from: tip,
+    // Another finger may hold the cap off the tip.
+    this.drag([knife, sharpener, pencil, cap], {
+      fits: () => !meet(cap, tip),
       missed: despair,
       hit: (touch) => {
         this.right(touch, 2.6);

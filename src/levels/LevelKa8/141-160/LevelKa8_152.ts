@@ -6,6 +6,7 @@ import {
   KaLevel,
   layer,
   levelScene,
+  meet,
   moveBy,
   moveTo,
   picture,
@@ -91,6 +92,9 @@ export class LevelKa8_152 extends KaLevel.on(scene) {
     this.touch(driver, despair);
     this.drag([spanner, toolbox], {
       when,
+      // Another finger may hold the wheel in its place.
+      fits: () => meet(spareWheel, flatWheel),
+      hit: fitWheel,
       missed: () => {
         despair();
         this.showBriefly(noSpare);
@@ -98,6 +102,7 @@ export class LevelKa8_152 extends KaLevel.on(scene) {
     });
     this.drag(snake, {
       when,
+      miss: 'home',
       missed: () => {
         despair();
         this.react(snake, 'cross');

@@ -39,7 +39,7 @@ const scene = levelScene('熊要冬眠，怎样让闹钟再也不响？', {
         dial: area({ width: 140, height: 140 }),
         din: picture('watch_3', { y: 195, life: 'flicker' }),
         // Between the bells, where everybody hits an alarm clock in the morning.
-        crown: area({ y: 135, width: 90, height: 80 }),
+        crown: area({ y: 152, width: 90, height: 46 }),
         leftBell: picture('watch_1', { x: -78, y: 116, rotation: -34 }),
         rightBell: picture('watch_2', { x: 78, y: 116, rotation: 34 }),
       },
@@ -102,21 +102,20 @@ export class LevelKa8_155 extends KaLevel.on(scene) {
     const swing = (side: number) => turnBy(side * SWING.degrees, SWING.seconds);
     clock.run(forever(inTurn(swing(1), swing(-1), swing(-1), swing(1))));
     this.drag(clock, { missed: (touch) => roar(isTap(touch.event) ? 'headRings' : 'stillHeard') });
-    // The noise above the clock is only air, so a blow at it costs nothing.
+    // Above the clock is only air, so a blow there costs nothing.
     const doze = () => {
       this.react(bear, 'asleep', DOZE);
       for (const noise of [ringing, din]) this.flash(noise, { opacity: 0 }, DOZE);
       this.after(DOZE, () => roar('snoozed'));
     };
-    this.decoy(crown, doze);
-    this.touch(din, doze);
+    this.touch([crown, din], doze);
     // The bear lies on the pillow, and lets its touches through.
     this.touch(forest, (touch) => touch.over(bear) && roar());
     this.tilt(upsideDown, () => roar('upsideDown'));
-    this.drag(ringing, { tap: () => roar(), missed: () => roar('soundReturns') });
+    this.drag(ringing, { miss: 'home', tap: () => roar(), missed: () => roar('soundReturns') });
     this.drag(pillow, {
       when: () => !pillow.busy,
-      miss: 'wrong',
+      miss: 'stay',
       picked: () => {
         pillow.z = 1;
       },

@@ -103,7 +103,7 @@ export class LevelSorn5_106 extends SornLevel.on(scene) {
         if (table.y >= mirrorBottom) rest();
       },
     });
-    this.drag(newRope, { tap: 'drop', missSound: 'click', missed: () => this.react(newRope, 'awake', 2.4) });
+    this.drag(newRope, { tap: 'drop', miss: 'home', missed: () => this.react(newRope, 'awake', 2.4) });
     this.drag(handkerchief, { missed: () => this.react(mirror, 'tickled') });
     this.rub(handkerchief, STROKES, { over: mirror, silent: true, when: () => polished.opacity === 0 }, () => {
       this.play('click');

@@ -1,4 +1,4 @@
-import { bob, hopTo, isTap, levelScene, meet, picture, SornLevel, scaleTo, set, show, wait, wobble } from '#kit';
+import { bob, hopTo, isTap, levelScene, picture, SornLevel, scaleTo, set, show, wait, wobble } from '#kit';
 
 const scene = levelScene('奶奶的灵感灯泡不见了，找个替身！', {
   parlour: picture('parlour', { y: -40 }),
@@ -66,9 +66,10 @@ export class LevelSorn5_115 extends SornLevel.on(scene) {
     // An apple falls on her head, as apples do, but inspires nobody.
     this.drag(apple, {
       when: () => !apple.busy,
-      drop: (touch) => {
-        if (!meet(apple, thought)) return this.reject(touch, apple, 'click');
-        this.wrong(touch, 'click');
+      to: thought,
+      tap: 'offer',
+      miss: 'home',
+      hit: () => {
         apple.run(hopTo(ON_HER_HEAD, 0.5, { height: 50 }), () => {
           if (this.gameOver) return;
           this.react(grandma, 'bumped', 2);

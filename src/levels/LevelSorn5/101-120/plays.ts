@@ -25,7 +25,8 @@ export const plays: LevelPlays = {
     'tap knocker 3, see ghost shown, wait 1, see ghost hidden, see smudge small, tap knocker, see ghost shown':
       'click click click click',
     'tap knocker 2': 'click click cross lost',
-    'tap knocker 3, tap knocker, wait 1': 'click click click click',
+    'tap knocker 3, wait 0.4, tap knocker, wait 1': 'click click click click',
+    'tap knocker 3, rub doorway 9, wait 1, rub doorway 9': 'click click click click click tick won 2.8',
     'tap knocker 3, wait 0.5, tap knocker, wait 0.5, tap knocker 3, see ghost shown':
       'click click click click cross lost click click click',
     'tap doorway': 'click cross lost',
@@ -40,7 +41,7 @@ export const plays: LevelPlays = {
     'tap mirror, see mirror tickled': '',
     'rub handkerchief on mirror 8': 'click cross lost',
     'tap handkerchief': 'click cross lost',
-    'drag newRope to rope, see newRope awake': 'click cross lost',
+    'drag newRope to rope, see newRope awake': '',
   },
   LevelSorn5_107: {
     'sweep box right 90, see box side, wait 2, see courier startled': 'tick won 2.6',
@@ -90,7 +91,7 @@ export const plays: LevelPlays = {
     'drag2 curtain 0 -160, see curtain at -110/-485': 'click click',
     'drag curtain 80 0, see tv at -30/-300': 'click',
     'tap curtain': 'click cross lost',
-    'drag apple to thought, wait 0.6, see grandma bumped, wait 1.5, see apple at 183/114': 'click cross lost',
+    'drag apple to thought, wait 0.6, see grandma bumped, wait 1.5, see apple at 183/114': '',
   },
   LevelSorn5_118: {
     'rub signPlace 14, see cat relieved': 'click tick won 2.8',

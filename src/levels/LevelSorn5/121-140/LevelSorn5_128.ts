@@ -2,7 +2,8 @@ import {
   bob,
   hide,
   levelScene,
-  meetAlone,
+  meet,
+  middleOf,
   moveTo,
   picture,
   scaleTo,
@@ -47,7 +48,8 @@ export class LevelSorn5_128 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'crashCallback',
       moveCallback: () => this.react(fox, 'shocked', 0.6),
-      crashResultFun: () => !meetAlone(wig, fox),
+      // The picture of the fox has wide margins.
+      crashResultFun: () => !meet(wig, middleOf(fox, 0.75, 1)),
       wrongCallback: askForProof,
       endCallback: () => {
         this.right(fox, 2.6);

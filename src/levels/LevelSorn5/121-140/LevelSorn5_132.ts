@@ -120,9 +120,10 @@ export class LevelSorn5_132 extends WriteLevel.on(scene) {
       this.showBriefly(notThat);
     };
     // The toy rocket only flies up to the star, wakes it, and drops.
-    this.clickError({
+    this.clickTarget({
       elementNode: rocket,
-      wrongCallback: () =>
+      endType: 'userCallback',
+      endCallback: () =>
         rocket.runIfIdle(
           moveTo(BELOW_STAR, 0.7),
           wakeStar,

@@ -27,17 +27,22 @@ const UNDER_HER = { x: -50, y: -262 };
 export class LevelSorn5_135 extends WriteLevel.on(scene) {
   openTouch() {
     const { ostrich, trunk, camper, cape, droppedCape, myTent, sigh, dumbbells, rope, wateringCan } = this;
-    for (const tool of [dumbbells, rope, wateringCan]) {
-      this.clickTarget({
-        elementNode: tool,
-        limitedRange: 'default',
-        wrongCallback: () => {
-          this.react(ostrich, 'sweating');
-          this.react(sigh, tool === wateringCan ? 'watering' : 'training');
-          for (const part of [ostrich, cape]) part.runIfIdle(bob(2));
-        },
-      });
-    }
+    const sighAt = (effort: 'training' | 'watering') => {
+      this.react(ostrich, 'sweating');
+      this.react(sigh, effort);
+      for (const part of [ostrich, cape]) part.runIfIdle(bob(2));
+    };
+    for (const tool of [dumbbells, rope])
+      this.clickTarget({ elementNode: tool, limitedRange: 'default', wrongCallback: () => sighAt('training') });
+    this.clickTarget({
+      elementNode: wateringCan,
+      limitedRange: 'default',
+      endType: 'userCallback',
+      endCallback: () => {
+        this.moveTargetTo(wateringCan);
+        sighAt('watering');
+      },
+    });
     const sweat = () => this.react(ostrich, 'sweating', 1);
     this.clickError({ elementNode: ostrich, wrongCallback: sweat });
     this.clickTarget({

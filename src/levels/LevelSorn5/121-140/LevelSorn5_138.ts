@@ -29,7 +29,9 @@ export class LevelSorn5_138 extends WriteLevel.on(scene) {
     this.clickTarget({
       elementNode: bag,
       limitedRange: 'visible',
-      wrongCallback: () => {
+      endType: 'userCallback',
+      endCallback: () => {
+        this.moveTargetTo(bag);
         this.react(bag, 'open', 2.5);
         whistle();
       },

@@ -29,6 +29,7 @@ export const plays: LevelPlays = {
   LevelSorn5_128: {
     'drag wig 0 270, wait 0.4, see wig at 14/-350': 'tick won 2.6',
     'drag wig 60 60': 'click cross lost',
+    'drag wig to princess': 'tick won 2.6',
     'tap -122/-280, see claim askingForProof': 'click cross lost',
     'tap princess': 'click cross lost',
   },
@@ -49,7 +50,7 @@ export const plays: LevelPlays = {
     'tap house': 'click cross lost',
     'drag moon 0 -90, see moon dizzy': '',
     'drag woman 0 90, see woman puzzled': '',
-    'tap rocket, wait 0.9, see notThat shown, wait 1.5, see rocket at 20/-350': 'click cross lost',
+    'tap rocket, wait 0.9, see notThat shown, wait 1.5, see rocket at 20/-350': '',
   },
   LevelSorn5_135: {
     'drag cape 200 0, see ostrich happy, see camper shown': 'tick won 3.2',
@@ -58,7 +59,7 @@ export const plays: LevelPlays = {
     'drag cape 60 20, see ostrich sweating': 'click cross lost',
     'drag rope to ostrich, see ostrich sweating': 'click cross lost',
     'tap cape': 'click cross lost',
-    'drag wateringCan to cape, see sigh watering': 'click cross lost',
+    'drag wateringCan to cape, see sigh watering': '',
   },
   LevelSorn5_136: {
     'drag waves.2 -190 0, see cat hearing, tap fish, wait 0.5, see snorer shown': 'click tick won 3.2',
@@ -84,7 +85,7 @@ export const plays: LevelPlays = {
     'drag head 0 80, see head whistling': '',
     'tap desk, see head whistling': 'click cross lost',
     'tap head': 'click cross lost',
-    'tap bag, see bag open, see head whistling': 'click cross lost',
+    'tap bag, see bag open, see head whistling': '',
   },
   LevelSorn5_139: {
     'drag coat 200 0, drag fairy to onTheClouds, see fairy cheering': 'tick won 3',

@@ -48,6 +48,7 @@ export class LevelSorn5_152 extends WriteLevel.on(scene) {
     };
     // The bear laughs until his glove slips.
     const train = () => {
+      this.moveTargetTo(barbell);
       this.flash(barbell, { active: false }, 2);
       this.react(mouse, 'flat', 2);
       this.react(bear, 'laughing', 2);
@@ -75,7 +76,7 @@ export class LevelSorn5_152 extends WriteLevel.on(scene) {
       );
     };
     for (const boxer of [bear, mouse]) this.clickError({ elementNode: boxer, wrongCallback: laugh });
-    this.clickTarget({ elementNode: barbell, limitedRange: 'default', wrongCallback: train });
+    this.clickTarget({ elementNode: barbell, limitedRange: 'default', endType: 'userCallback', endCallback: train });
     this.clickTarget({
       elementNode: glove,
       ...loose,

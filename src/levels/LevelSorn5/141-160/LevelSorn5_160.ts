@@ -44,7 +44,9 @@ export class LevelSorn5_160 extends WriteLevel.on(scene) {
     this.clickTarget({
       elementNode: umbrella,
       limitedRange: 'default',
-      wrongCallback: () => {
+      endType: 'userCallback',
+      endCallback: () => {
+        this.moveTargetTo(umbrella);
         this.react(hiker, 'drenched', 2.4);
         this.showBriefly(oldRain, 2.4);
         this.flash(umbrella, { opacity: 0 }, 2.4);

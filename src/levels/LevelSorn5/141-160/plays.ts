@@ -53,8 +53,7 @@ export const plays: LevelPlays = {
     'drag glove 50 0, see bear laughing': 'click cross lost',
     'drag challenge 0 -250, drag potion to bear': 'click cross lost',
     'drag challenge to glove, see challenge hidden, drag glove 0 200': 'tick won 2.3',
-    'drag barbell to mouse, see mouse flat, see bear laughing, wait 2.1, drag glove 0 200':
-      'click cross lost tick won 2.3',
+    'drag barbell to mouse, see mouse flat, see bear laughing, wait 2.1, drag glove 0 200': 'tick won 2.3',
     'tap bear, see mouse trembling': 'click cross lost',
     'drag -150/90 to mouse, see mouse huge': 'tick won 2.3',
   },
@@ -91,6 +90,6 @@ export const plays: LevelPlays = {
     'tap 50/155, see hiker sighing': 'click cross lost',
     'drag hiker to painting, see tooSmall shown': '',
     'tap hiker': 'click cross lost',
-    'drag umbrella to hiker, see hiker drenched, see oldRain shown': 'click cross lost',
+    'drag umbrella to hiker, see hiker drenched, see oldRain shown': '',
   },
 };

@@ -94,13 +94,13 @@ export const plays: LevelPlays = {
   LevelSorn5_258: {
     'rub lineGrip 16, see line hidden, see man across, see sentry lookingAway': 'tick won 3',
     'rub lineGrip 9, see chalkDust shown, see refusal goOn': '',
-    'drag balloon to lineGrip, see man protesting': 'click cross lost',
+    'drag balloon to lineGrip, see man protesting': '',
     'tap lineGrip, see chalkDust shown': 'click cross lost',
     'drag man to friend, see man protesting': '',
     'drag2 sentry -260 0, see sentry hidden, see man hidden': 'click cross lost',
     'tap sign': 'click cross lost',
     'drag friend to man, see man protesting': '',
-    'drag balloon to man, see man flying, see flyingCounts shown, see chalkDust shown': 'click cross lost',
+    'drag balloon to man, see man flying, see flyingCounts shown, see chalkDust shown': '',
   },
   LevelSorn5_260: {
     'drag coat to wardrobe, drag gloves to wardrobe, drag hat to wardrobe, drag girl -230 0, drag boots to wardrobe, drag scarf to wardrobe, wait 0.4, see coat at -116/118, wait 1, see catInHat shown':

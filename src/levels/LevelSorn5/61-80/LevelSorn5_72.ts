@@ -47,11 +47,15 @@ export class LevelSorn5_72 extends SornLevel.on(scene) {
   openTouch() {
     const { queuing, meToo, doorman, door, notice, painter, hammer, horn, reminder, excuse } = this;
     let doorBusy = false;
+    let hornBlown = false;
+    let stopWaiting = () => {};
     const shutAgain = () => {
+      stopWaiting();
       door.picture = 'shut';
       notice.active = true;
       doorman.active = false;
       doorBusy = false;
+      hornBlown = false;
     };
     const callDoorman = () => {
       doorBusy = true;
@@ -60,7 +64,7 @@ export class LevelSorn5_72 extends SornLevel.on(scene) {
       doorman.active = true;
       this.showBriefly(reminder);
       this.react(painter, 'startled', 0.8);
-      this.after(0.8, shutAgain);
+      stopWaiting = this.after(0.8, shutAgain);
     };
 
     stir(painter);
@@ -68,7 +72,15 @@ export class LevelSorn5_72 extends SornLevel.on(scene) {
     // Who pushes her in meets the doorman.
     this.touch(painter, { on: 'lift', silent: true }, (touch) => touch.over(door) && !doorBusy && callDoorman());
     this.drag(hammer, { missed: () => !doorBusy && door.runIfIdle(wobble(2, 2)) });
-    this.drag(horn, { missed: () => !doorBusy && meet(horn, door) && callDoorman() });
+    this.drag(horn, {
+      missed: () => {
+        if (doorBusy || !meet(horn, door)) return;
+        hornBlown = true;
+        callDoorman();
+      },
+    });
+    // Only the horn keeps him there: whoever comes to rub shuts the door.
+    this.touch(door, { on: 'press', silent: true, when: () => doorBusy && !hornBlown }, shutAgain);
     this.decoy(door, 'tap', () => !doorBusy && callDoorman());
     this.rub(
       door,

@@ -6,8 +6,6 @@ import {
   INK,
   levelScene,
   markFound,
-  meet,
-  middleOf,
   moveTo,
   picture,
   SornLevel,
@@ -32,15 +30,15 @@ const scene = levelScene('', {
     { y: -80, life: 'breathe' },
   ),
   questionMark: picture('questionMark', { x: 130, y: 150, active: false, life: 'float' }),
-  greenPotion: picture('pee', { x: -160, y: -310 }),
-  purplePotion: picture('poison', { x: 160, y: -310 }),
+  greenPotion: picture('pee', { x: -186, y: -335, scale: 0.75 }),
+  purplePotion: picture('poison', { x: 186, y: -335, scale: 0.75 }),
   mouse: picture({ thirsty: 'mouse', kitten: 'kitten' }, { x: -20, y: -342, life: 'breathe' }),
   meow: picture('questionMark', { x: 185, y: -245, active: false, life: 'float' }),
   twoGlasses: picture('title2', { x: 170, y: 430, tint: INK }),
 });
 
 /** Where the mouse drinks the purple potion. */
-const AT_POTION = { x: 100, y: -342 };
+const AT_POTION = { x: 130, y: -342 };
 
 /**
  * "The kitten is thirsty. Quick, give it two glasses of water!" Tap the words 两杯水 in the question: the witch's cave has
@@ -55,8 +53,7 @@ export class LevelSorn5_77 extends SornLevel.on(scene) {
 
     this.decoy(cat, () => !isDog() && this.react(cat, 'sick', 1));
     this.drag(potions, {
-      // All of the cat but its feet, which the potions touch from the start.
-      fits: (potion) => meet(potion, middleOf(cat, 1, 0.5)),
+      to: cat,
       within: 'middle',
       hit: (_touch, potion) => {
         drunk.add(potion);

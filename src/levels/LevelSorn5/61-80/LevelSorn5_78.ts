@@ -26,7 +26,7 @@ export class LevelSorn5_78 extends SornLevel.on(scene) {
     const { computer, toast, toaster, tv, monster, present, breakfast, mixedUp, pupil } = this;
     const { rightButton, middleButton, leftButton } = this;
     this.decoy(pupil, 'tap', () => this.react(pupil, 'scared', 1));
-    for (const thing of [computer, toaster, tv]) this.decoy(thing, 'tap', () => thing.runIfIdle(wobble(2, 3)));
+    this.decoy([computer, tv], 'tap', (_touch, thing) => thing.runIfIdle(wobble(2, 3)));
     this.touch(rightButton, 'lift', (touch) => {
       this.right(touch, 2.8);
       rightButton.picture = 'pressed';
@@ -35,14 +35,16 @@ export class LevelSorn5_78 extends SornLevel.on(scene) {
       for (const part of [monster, present]) part.run(wait(0.6), show());
       computer.run('on', wait(1.4), 'startled', wobble(2));
     });
-    this.decoy(leftButton, 'lift', () => {
+    this.decoy(leftButton, () => {
       if (monster.active) return;
       this.showBriefly(monster, 0.7);
       this.react(leftButton, 'pressed', 0.7);
       this.react(pupil, 'scared', 0.7);
       this.showBriefly(mixedUp, 2.4);
     });
-    this.decoy(middleButton, 'lift', () => {
+    // Breakfast is no mistake.
+    this.touch(toaster, { silent: true }, () => toaster.runIfIdle(wobble(2, 3)));
+    this.touch(middleButton, () => {
       this.react(middleButton, 'pressed', 0.7);
       this.showBriefly(breakfast, 2);
       toast.runIfIdle(hopBy({}, 0.9, { height: 85 }));

@@ -14,6 +14,7 @@ export const plays: LevelPlays = {
     'drag curtain 0 -120, see rainbowBird proud, tap rainbowPlace, see rainbowBird startled':
       'click click tick won 2.6',
     'tap curtain': 'click cross lost',
+    'drag curtain 0 -120, wait 0.5, tap curtain': 'click click cross lost',
     'drag curtain 0 -35, see rainbowBird secretive': 'click cross lost',
     'tap -58/-95, see rainbowBird secretive': 'click cross lost',
     'tap paintedPlace, see paintedBird washedOff, see justPaint shown': 'click cross lost',
@@ -36,7 +37,9 @@ export const plays: LevelPlays = {
   LevelSorn5_71: {
     'tap leftTowel+rightTowel, wait 0.7, see verdict shown, see fish shown': 'click click tick won 2.7',
     'tap leftTowel, wait 1, see bear caught, wait 1, see bear hiding, see leftTowel hanging': 'click cross lost',
-    'tap leftTowel, wait 0.5, tap rightTowel': 'click cross lost',
+    'tap leftTowel, wait 0.2, tap rightTowel': 'click cross lost',
+    'press leftTowel, wait 1, press rightTowel, lift leftTowel, lift rightTowel': 'click click tick won 2.7',
+    'drag leftTowel to rightTowel': '',
     'tap leftTowel, wait 2, tap leftTowel+rightTowel': 'click cross lost click click tick won 2.7',
   },
   LevelSorn5_72: {
@@ -45,7 +48,7 @@ export const plays: LevelPlays = {
     'rub door 10, see notice written': '',
     'drag horn to door, see doorman shown, wait 1, see doorman hidden': 'cross lost',
     'drag hammer to door': 'cross lost',
-    'tap door, see doorman shown': 'click cross lost',
+    'tap door, see doorman shown, rub door 15': 'click cross lost click tick won 2.8',
     'tap painter': 'click cross lost',
     'rub door 15 up, see notice written': '',
     'drag painter to door, see doorman shown': '',
@@ -65,7 +68,7 @@ export const plays: LevelPlays = {
       'click tick won 2.6',
     'drag greenPotion to -200/280': 'cross lost',
     'drag purplePotion 0 5': 'cross lost',
-    'drag greenPotion 40 100, see cat sick': '',
+    'drag greenPotion to 0/190, see cat sick': '',
     'tap cat, see cat sick': 'click cross lost',
     'drag cat to twoGlasses': '',
   },
@@ -74,8 +77,8 @@ export const plays: LevelPlays = {
     'tap leftButton, see monster shown, see mixedUp shown, wait 0.8, see monster hidden': 'click cross lost',
     'tap computer': 'click cross lost',
     'drag rightButton to computer, see computer on': 'click tick won 2.8',
-    'drag leftButton to computer, see monster shown': 'click cross lost',
-    'tap middleButton, see breakfast shown': 'click cross lost',
+    'drag leftButton to computer': '',
+    'tap middleButton, see breakfast shown, tap toaster': 'click',
   },
   LevelSorn5_80: {
     'drag fake to rightPainting, see rightPainting exposed, see boast shown, wait 1.6, see leftPainting rubbed':
@@ -83,6 +86,7 @@ export const plays: LevelPlays = {
     'rub leftPainting 13, see leftPainting rubbed, drag fake to rightPainting, drag fake to leftPainting':
       'tick won 2.6',
     'tap leftPainting, see expert angry': 'click cross lost',
+    'press leftPainting, tap rightPainting, lift leftPainting': 'click cross lost',
     'tap rightPainting, see fly flying, see sameAgain shown': 'click cross lost',
     'drag fake 0 -100': '',
   },

@@ -98,7 +98,9 @@ export class LevelSorn5_100 extends WriteLevel.on(scene) {
     this.clickTarget({
       ...carry,
       elementNode: sunglasses,
-      wrongCallback: () => {
+      endType: 'userCallback',
+      endCallback: () => {
+        this.moveTargetTo(sunglasses);
         // Who looks so good doesn't want to sleep.
         this.react(cat, 'cool', 2.6);
         this.flash(sunglasses, { opacity: 0 }, 2.6);

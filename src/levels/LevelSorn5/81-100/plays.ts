@@ -70,6 +70,6 @@ export const plays: LevelPlays = {
     'drag mirror to cat, see sun dazzled': 'click cross lost',
     'see hauntedWindow hidden, drag -200/-100 300 0, sweep hauntedWindow down 130, wait 1.1, see ghost shown':
       'cross lost',
-    'drag sunglasses to cat, see cat cool': 'click cross lost',
+    'drag sunglasses to cat, see cat cool': '',
   },
 };
