@@ -45,8 +45,10 @@ const AT_HIS_FEET = { x: 82, y: -350 };
 const DIPPED = 120;
 /** The quick knocks that call the ghost. */
 const KNOCKS = 3;
-/** The seconds after which a knock during the ghost's flight counts as unanswered, if the ghost is gone by then. */
-const PATIENCE = 0.35;
+/** A knock during the ghost's flight is answered if the ghost is still there so many seconds later. */
+const HEARD = 0.22;
+/** The seconds that are then left for another knock, before the unanswered one is a mistake. */
+const PATIENCE = 0.13;
 
 /**
  * "There is a smudge on the door, and the butler can't bear it." Rub it off with the bare finger: the brush is muddy
@@ -99,11 +101,14 @@ export class LevelSorn5_105 extends SornLevel.on(scene) {
     this.touch(knocker, { on: 'release', when: () => knockedBefore }, (touch) => {
       forgetKnock();
       if (!haunted) return callGhost();
-      forgetKnock = this.after(PATIENCE, () => {
-        if (haunted || this.gameOver) return;
-        knockedBefore = false;
-        awaitKnocks();
-        this.wrong(touch);
+      forgetKnock = this.after(HEARD, () => {
+        if (haunted) return;
+        forgetKnock = this.after(PATIENCE, () => {
+          if (this.gameOver) return;
+          knockedBefore = false;
+          awaitKnocks();
+          this.wrong(touch);
+        });
       });
     });
     const awaitKnocks = () =>
@@ -120,7 +125,9 @@ export class LevelSorn5_105 extends SornLevel.on(scene) {
       smudge.opacity = 255 * (0.75 - 0.5 * share);
       if (wearsOff) this.showBriefly(goOn);
     };
-    this.rub(doorway, STROKES, { when: () => !haunted, progress: wipe }, () => {
+    this.rub(doorway, STROKES, { progress: wipe }, () => {
+      // Whoever rubs where the smudge has gone has to begin anew.
+      if (haunted) return;
       this.right(door, 2.8);
       smudge.run(hide());
       shine.run(show());

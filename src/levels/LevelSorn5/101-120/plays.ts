@@ -25,7 +25,8 @@ export const plays: LevelPlays = {
     'tap knocker 3, see ghost shown, wait 1, see ghost hidden, see smudge small, tap knocker, see ghost shown':
       'click click click click',
     'tap knocker 2': 'click click cross lost',
-    'tap knocker 3, tap knocker, wait 1': 'click click click click',
+    'tap knocker 3, wait 0.4, tap knocker, wait 1': 'click click click click',
+    'tap knocker 3, rub doorway 9, wait 1, rub doorway 9': 'click click click click click tick won 2.8',
     'tap knocker 3, wait 0.5, tap knocker, wait 0.5, tap knocker 3, see ghost shown':
       'click click click click cross lost click click click',
     'tap doorway': 'click cross lost',

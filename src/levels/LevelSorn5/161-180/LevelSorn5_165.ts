@@ -75,7 +75,9 @@ export class LevelSorn5_165 extends WriteLevel.on(scene) {
       elementNode: tissues,
       stopPropagation: true,
       limitedRange: 'default',
-      wrongCallback: () => {
+      endType: 'userCallback',
+      endCallback: () => {
+        this.moveTargetTo(tissues);
         this.flash(tears, { opacity: 0 }, 0.8);
         this.showBriefly(ticklish);
         hand.runIfIdle(wobble(5));

@@ -21,7 +21,7 @@ export const plays: LevelPlays = {
     'drag hand 160 -60, see boy caught': 'tick won 2.6',
     'tap hand, see snigger shown': 'click cross lost',
     'tap 0/60': 'click cross lost',
-    'drag tissues to 0/-100, see ticklish shown': 'click cross lost',
+    'drag tissues to 0/-100, see ticklish shown': '',
   },
   LevelSorn5_166: {
     'pinch camera 380 100': 'click tick won 3.3',

@@ -53,7 +53,9 @@ export class LevelSorn5_190 extends WriteLevel.on(scene) {
     this.clickTarget({
       elementNode: iceCream,
       limitedRange: 'default',
-      wrongCallback: () => {
+      endType: 'userCallback',
+      endCallback: () => {
+        this.moveTargetTo(iceCream);
         this.react(iceCream, 'melted', 2.4);
         this.react(complaint, 'melted', 2.4);
         this.react(sun, 'gloating');

@@ -47,7 +47,6 @@ export class LevelSorn5_193 extends WriteLevel.on(scene) {
         woman.picture = 'annoyed';
       },
     });
-    this.clickError({ elementNode: halves });
     // The plaster holds the halves for a moment, until they breathe in: then it flies off, onto her forehead, and they
     // only want each other.
     this.clickTarget({
@@ -100,7 +99,10 @@ export class LevelSorn5_193 extends WriteLevel.on(scene) {
       elementNode: halves,
       endType: 'userCallback',
       startCallback: () => this.react(heart, 'longing', 0.8),
-      endCallback: () => this.showBriefly(plea),
+      endCallback: (event) => {
+        if (isTap(event) && heart.covers(event.point)) this.wrong(event, 'click');
+        this.showBriefly(plea);
+      },
     });
     this.pinchTarget({ elementNode: halves, endCallback: mend });
   }

@@ -41,7 +41,7 @@ export const plays: LevelPlays = {
     'rub rubbedSide 11, see complaint hotter': '',
     'tap rubbedSide': 'click cross lost',
     'tap sun, see sun gloating': '',
-    'drag iceCream to hotCar, see iceCream melted, see sun gloating': 'click cross lost',
+    'drag iceCream to hotCar, see iceCream melted, see sun gloating': '',
   },
   LevelSorn5_193: {
     'pinch halves 340 120, see heart whole': 'tick won 3',
@@ -49,6 +49,7 @@ export const plays: LevelPlays = {
     'drag plaster to heart, see heart touching, wait 1.5, see woman annoyed, wait 2, see plea shown, wait 0.5, see plaster at 172/-362':
       '',
     'tap halves, see plea shown': 'click cross lost',
+    'tap 0/330, see plea shown': '',
     'tap woman 5, see woman annoyed':
       'click cross lost click click cross lost click click cross lost click click cross lost click click cross lost click',
   },

@@ -61,7 +61,9 @@ export class LevelSorn5_201 extends WriteLevel.on(scene) {
       elementNode: glasses,
       stopPropagation: true,
       limitedRange: 'default',
-      wrongCallback: () => {
+      endType: 'userCallback',
+      endCallback: () => {
+        this.moveTargetTo(glasses);
         this.react(cat, 'inGlasses', 2.6);
         this.flash(glasses, { opacity: 0 }, 2.6);
       },

@@ -77,7 +77,7 @@ export class LevelSorn5_204 extends WriteLevel.on(scene) {
     }
     wobbleAtTouch(dog, fox, bear);
     input.onOk = () => {
-      if (/^\s*0*11\s*$/.test(input.value)) {
+      if (Number(input.value) === 11) {
         this.right(input, 3);
         curtain.picture = 'drawn';
         world.run(moveTo({ x: 0, y: 0 }, 0.1));

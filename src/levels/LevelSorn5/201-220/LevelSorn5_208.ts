@@ -113,7 +113,6 @@ export class LevelSorn5_208 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         if (isTap(event)) return offer(scraper);
         if (!meet(scraper, cake)) return this.moveTargetTo(scraper);
-        this.wrong(event, 'click');
         this.react(cake, 'stretched', 1.8);
         this.showBriefly(stuck, 1.8);
         // It sticks for a while before the cake lets go.

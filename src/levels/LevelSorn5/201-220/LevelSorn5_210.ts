@@ -103,7 +103,9 @@ export class LevelSorn5_210 extends WriteLevel.on(scene) {
     this.clickTarget({
       elementNode: torch,
       limitedRange: 'visible',
-      wrongCallback: () => {
+      endType: 'userCallback',
+      endCallback: () => {
+        this.moveTargetTo(torch);
         this.showBriefly(noPower);
         this.react(cloud, 'crackling');
       },

@@ -8,7 +8,7 @@ export const plays: LevelPlays = {
     // Two fingers pan the remote control into view. While the ghost is there, rubbing is in vain.
     'drag2 0/-430 -150 0, tap remote, drag2 0/-430 150 0, see ghost shown, rub tv 11, wait 1, see dirt shown, rub tv 11':
       'click cross lost tick won 3.3',
-    'drag glasses to cat, see cat inGlasses': 'click cross lost',
+    'drag glasses to cat, see cat inGlasses': '',
   },
   LevelSorn5_202: {
     'type pad 869908, wait 0.5, see screen unlocked': 'click click click click click click tick won 2.8',
@@ -35,6 +35,7 @@ export const plays: LevelPlays = {
     'sweep curtain left 40, see curtain half': '',
     'type input 1, see dog cross': 'cross lost',
     'type input  011 ': 'tick won 3',
+    'type input 11.0': 'tick won 3',
     'type input 7': 'cross lost',
     'tap curtain, see bear frowning, see curtain shut': 'click cross lost',
     'drag 0/-150 240 0, sweep ghostCurtain left 70, see ghost shown': '',
@@ -64,7 +65,7 @@ export const plays: LevelPlays = {
       'click cross lost',
     'drag lemonades.0 to mouth, wait 0.8, drag lemonades.1 to mouth, wait 0.8, drag lemonades.2 to mouth, wait 0.8, see hiccup shown':
       '',
-    'drag scraper to cake, see stuck shown, wait 2, see scraper at -182/-345': 'click cross lost',
+    'drag scraper to cake, see stuck shown, wait 2, see scraper at -182/-345': '',
   },
   LevelSorn5_210: {
     'drag cloud -140 0, see mushroom seen': 'tick won 3.4',
@@ -78,7 +79,7 @@ export const plays: LevelPlays = {
     'sweep mushroom right 80, drag cloud -140 0, see mushroom tickled, wait 1, see mushroom seen':
       'click cross lost tick won 3.4',
     'tap cloud, see cloud crackling': 'click cross lost',
-    'drag torch to mushroom, see noPower shown, see cloud crackling': 'click cross lost',
+    'drag torch to mushroom, see noPower shown, see cloud crackling': '',
     'tap sleepyCloud, see sleepyCloud grumbling': 'click cross lost',
   },
   LevelSorn5_211: {

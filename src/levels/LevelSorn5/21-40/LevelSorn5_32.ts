@@ -52,7 +52,7 @@ export class LevelSorn5_32 extends SornLevel.on(scene) {
 
     this.touch(bear, () => this.react(bear, 'startled', 1));
     // A button that promises zero. The finger on it is weighed, too.
-    this.decoy(scales, 'press', () => {
+    this.touch(scales, 'press', () => {
       this.react(scales, 'pressed', 2.2);
       this.react(bear, 'startled', 2.2);
       this.showBriefly(fingerToo, 2.2);

@@ -85,7 +85,7 @@ export const plays: LevelPlays = {
     'drag salad to bear, see bear chewing': 'click cross lost',
     'drag barbell to bear, see bear tired': 'click cross lost',
     'tap jacket': 'click cross lost',
-    'tap scales, see scales pressed, see fingerToo shown': 'click cross lost',
+    'tap scales, see scales pressed, see fingerToo shown': 'click',
   },
   LevelSorn5_35: {
     'wait 1, drag key to door, wait 1, see door open, see bear shown': 'tick won 2.5',

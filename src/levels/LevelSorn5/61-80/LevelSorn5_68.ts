@@ -38,9 +38,10 @@ export class LevelSorn5_68 extends SornLevel.on(scene) {
     const { justPaint, scarfBird, paintedBird, rainbowBird, scarfPlace, paintedPlace, rainbowPlace, legs, curtain } =
       this;
     const seen = () => !covers(curtain, legs);
+    const standing = () => curtain.picture === 'standing';
     this.drag(curtain, {
-      when: () => curtain.picture === 'standing',
-      fits: seen,
+      movable: standing,
+      fits: () => standing() && seen(),
       hit: () => {
         this.play('click');
         this.react(rainbowBird, 'proud');
@@ -49,7 +50,7 @@ export class LevelSorn5_68 extends SornLevel.on(scene) {
       },
       miss: 'wrong',
       missSound: 'click',
-      missed: () => this.react(rainbowBird, 'secretive'),
+      missed: () => !seen() && this.react(rainbowBird, 'secretive'),
     });
     this.decoy(scarfPlace, () => this.react(scarfBird, 'shy'));
     this.decoy(paintedPlace, () => {

@@ -1,4 +1,4 @@
-import { levelScene, moveTo, picture, SornLevel, scaleTo, set, show, snapshot, together, wait } from '#kit';
+import { held, levelScene, moveTo, picture, SornLevel, scaleTo, set, show, snapshot, together, wait } from '#kit';
 
 const scene = levelScene('两条浴巾，哪条更轻？', {
   garden: picture('garden', { y: -40 }),
@@ -17,6 +17,10 @@ const scene = levelScene('两条浴巾，哪条更轻？', {
 
 /** Where a fallen towel lies. */
 const GROUND_Y = -390;
+/** The longest time between two taps at once, in seconds. */
+const AT_ONCE = 0.1;
+/** The same for two fingers that were down together. */
+const LIFTED_TOGETHER = 0.3;
 
 /**
  * "Which of the two bath towels is lighter?" Tap both at once, and see which one takes longer to fall. The cat has
@@ -50,6 +54,21 @@ export class LevelSorn5_71 extends SornLevel.on(scene) {
       owner.picture = 'caught';
       this.playOut(towel, fall(towel === leftTowel ? 0.5 : 0.3), 'fallen', lie, () => this.wrong(), wait(1), hangUp);
     };
-    this.touchTogether([leftTowel, rightTowel], { alone: (_touch, towel) => dropAlone(towel) }, dropBoth);
+    let tapped: typeof leftTowel | undefined;
+    let cancelFall = () => {};
+    const hang = () => !leftTowel.busy && !rightTowel.busy;
+    this.touch([leftTowel, rightTowel], { silent: true, when: hang }, (_touch, towel) => {
+      if (tapped === towel) return;
+      if (tapped) {
+        cancelFall();
+        return dropBoth();
+      }
+      tapped = towel;
+      const other = towel === leftTowel ? rightTowel : leftTowel;
+      cancelFall = this.after(held(other) ? LIFTED_TOGETHER : AT_ONCE, () => {
+        tapped = undefined;
+        dropAlone(towel);
+      });
+    });
   }
 }

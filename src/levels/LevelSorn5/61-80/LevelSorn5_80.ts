@@ -1,4 +1,4 @@
-import { hide, INK, levelScene, meet, moveTo, picture, RED, SornLevel, wait, wobble } from '#kit';
+import { held, hide, INK, levelScene, meet, moveTo, picture, RED, SornLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('', {
   questionStart: picture('title1', { x: -33, y: 430 }),
@@ -45,7 +45,8 @@ export class LevelSorn5_80 extends SornLevel.on(scene) {
       fly.run(moveTo({ x: 60, y: 330 }, 0.5), moveTo({ x: 460, y: 420 }, 0.8), hide());
     };
     for (const painting of paintings) {
-      this.decoy(painting, 'tap', () => {
+      const alone = () => ![...paintings, fake].some((other) => other !== painting && held(other));
+      this.decoy(painting, { on: 'tap', when: alone }, () => {
         painting.runIfIdle(wobble(2, 3));
         if (painting === rightPainting && fly.picture === 'sitting') {
           flyOff();

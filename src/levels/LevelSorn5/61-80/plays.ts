@@ -14,6 +14,7 @@ export const plays: LevelPlays = {
     'drag curtain 0 -120, see rainbowBird proud, tap rainbowPlace, see rainbowBird startled':
       'click click tick won 2.6',
     'tap curtain': 'click cross lost',
+    'drag curtain 0 -120, wait 0.5, tap curtain': 'click click cross lost',
     'drag curtain 0 -35, see rainbowBird secretive': 'click cross lost',
     'tap -58/-95, see rainbowBird secretive': 'click cross lost',
     'tap paintedPlace, see paintedBird washedOff, see justPaint shown': 'click cross lost',
@@ -36,7 +37,9 @@ export const plays: LevelPlays = {
   LevelSorn5_71: {
     'tap leftTowel+rightTowel, wait 0.7, see verdict shown, see fish shown': 'click click tick won 2.7',
     'tap leftTowel, wait 1, see bear caught, wait 1, see bear hiding, see leftTowel hanging': 'click cross lost',
-    'tap leftTowel, wait 0.5, tap rightTowel': 'click cross lost',
+    'tap leftTowel, wait 0.2, tap rightTowel': 'click cross lost',
+    'press leftTowel, wait 1, press rightTowel, lift leftTowel, lift rightTowel': 'click click tick won 2.7',
+    'drag leftTowel to rightTowel': '',
     'tap leftTowel, wait 2, tap leftTowel+rightTowel': 'click cross lost click click tick won 2.7',
   },
   LevelSorn5_72: {
@@ -83,6 +86,7 @@ export const plays: LevelPlays = {
     'rub leftPainting 13, see leftPainting rubbed, drag fake to rightPainting, drag fake to leftPainting':
       'tick won 2.6',
     'tap leftPainting, see expert angry': 'click cross lost',
+    'press leftPainting, tap rightPainting, lift leftPainting': 'click cross lost',
     'tap rightPainting, see fly flying, see sameAgain shown': 'click cross lost',
     'drag fake 0 -100': '',
   },
