@@ -54,7 +54,9 @@ export class LevelSorn5_258 extends WriteLevel.on(scene) {
     this.clickTarget({
       elementNode: balloon,
       limitedRange: 'visible',
-      wrongCallback: () => {
+      endType: 'userCallback',
+      endCallback: () => {
+        this.moveTargetTo(balloon);
         if (!meet(balloon, man)) return protest();
         this.react(man, 'flying', 1.4);
         man.runIfIdle(hopBy({}, 1.2, { height: 90 }));

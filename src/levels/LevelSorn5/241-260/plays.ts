@@ -33,7 +33,7 @@ export const plays: LevelPlays = {
     'tap directStart, tap girlSpot, tap 142/-195, see oneMore shown': 'click click',
     'tap directStart, tap girlSpot, tap 142/-50, see oneMore shown': 'click click cross lost',
     'tap directStart, tap master': 'click cross lost',
-    'tap directStart, tap gift, see gift open, see man denying': 'click cross lost',
+    'tap directStart, tap gift, see gift open, see man denying': '',
   },
   LevelSorn5_248: {
     'tap directStart, drag man to door, wait 0.3, see man upstairs, see hisWords shown, wait 0.6, see bill shown':
@@ -94,13 +94,13 @@ export const plays: LevelPlays = {
   LevelSorn5_258: {
     'rub lineGrip 16, see line hidden, see man across, see sentry lookingAway': 'tick won 3',
     'rub lineGrip 9, see chalkDust shown, see refusal goOn': '',
-    'drag balloon to lineGrip, see man protesting': 'click cross lost',
+    'drag balloon to lineGrip, see man protesting': '',
     'tap lineGrip, see chalkDust shown': 'click cross lost',
     'drag man to friend, see man protesting': '',
     'drag2 sentry -260 0, see sentry hidden, see man hidden': 'click cross lost',
     'tap sign': 'click cross lost',
     'drag friend to man, see man protesting': '',
-    'drag balloon to man, see man flying, see flyingCounts shown, see chalkDust shown': 'click cross lost',
+    'drag balloon to man, see man flying, see flyingCounts shown, see chalkDust shown': '',
   },
   LevelSorn5_260: {
     'drag coat to wardrobe, drag gloves to wardrobe, drag hat to wardrobe, drag girl -230 0, drag boots to wardrobe, drag scarf to wardrobe, wait 0.4, see coat at -116/118, wait 1, see catInHat shown':

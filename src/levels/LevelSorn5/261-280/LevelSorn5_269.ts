@@ -7,7 +7,7 @@ const scene = levelScene('魔术开演了，灯光下还缺什么？', {
   magician: picture(
     { waiting: 'man2', swapped: 'magicianSwapped' },
     { x: 167, y: 45, life: 'breathe' },
-    { legs: area({ y: -65, width: 80, height: 130 }) },
+    { body: area({ y: 25, width: 80, height: 310 }) },
   ),
   backChair: picture('chair', { x: -62, y: -372 }),
   frontChair: picture('chair', { x: 66, y: -372 }),
@@ -28,7 +28,7 @@ const MAGICIAN_PLACE = { x: 8, y: -117 };
  */
 export class LevelSorn5_269 extends WriteLevel.on(scene) {
   openTouch() {
-    const { spot, box, magician, legs, woman, man, backChair, frontChair, whereIsBox, whereIsHe, spectator } = this;
+    const { spot, box, magician, body, woman, man, backChair, frontChair, whereIsBox, whereIsHe, spectator } = this;
     const onStage = new Set<typeof box | typeof magician>();
     for (const seat of [frontChair, man])
       this.clickError({ elementNode: seat, wrongCallback: () => seat.runIfIdle(wobble(2)) });
@@ -42,7 +42,7 @@ export class LevelSorn5_269 extends WriteLevel.on(scene) {
     });
     const acts = [
       { actor: box, base: box, place: BOX_PLACE, question: whereIsHe },
-      { actor: magician, base: legs, place: MAGICIAN_PLACE, question: whereIsBox },
+      { actor: magician, base: body, place: MAGICIAN_PLACE, question: whereIsBox },
     ];
     for (const { actor, base, place, question } of acts)
       this.clickTarget({

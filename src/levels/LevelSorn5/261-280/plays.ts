@@ -38,6 +38,7 @@ export const plays: LevelPlays = {
     'tap woman, see spectator shown': 'click cross lost',
     'drag box to spot, drag box 0 200, drag magician to spot': 'click cross lost',
     'drag box 0 -60, see whereIsHe shown': '',
+    'drag magician to man, see whereIsBox shown': '',
   },
   LevelSorn5_272: {
     'drag table 170 0, drag chair 250 0, tap remote, see runningTv shown': 'click tick won 3',
@@ -64,6 +65,8 @@ export const plays: LevelPlays = {
       'click tick won 2.6',
     'tap dolls.2, see sameSize shown': 'click click cross lost',
     'drag dolls.0 to dolls.1, wait 0.2, drag dolls.2 to dolls.1': 'click cross lost',
+    'drag dolls.0 60 0, see dolls.0 hidden': '',
+    'drag dolls.0 0 250': 'click cross lost',
     'drag dolls.0 to dolls.1, wait 0.2, tap dolls.1': 'click click cross lost',
   },
   LevelSorn5_277: {

@@ -108,7 +108,9 @@ export class LevelSorn5_289 extends WriteLevel.on(scene) {
       elementNode: hammer,
       stopPropagation: true,
       limitedRange: 'default',
-      wrongCallback: () => {
+      endType: 'userCallback',
+      endCallback: () => {
+        this.moveTargetTo(hammer);
         if (![coinPig, ringPig].some((pig) => meetAlone(hammer, pig))) return;
         this.#rattleBoth();
         this.react(hammer, 'dizzy');

@@ -32,7 +32,7 @@ export const plays: LevelPlays = {
     'rub ringPig 8, wait 0.2, see ringPig at 128/-90': '',
     'rub coinPig 11, see rattle shown': 'click cross lost',
     'drag 0/200 -200 0, drag magnifierGrip by lens to coinBand': 'click cross lost',
-    'drag hammer to ringPig, see jingle shown, see hammer dizzy': 'click cross lost',
+    'drag hammer to ringPig, see jingle shown, see hammer dizzy': '',
   },
   LevelSorn5_292: {
     'drag cloud 250 0, see quilt dry, wait 0.9, see cloud hung': 'tick won 2.9',
