@@ -41,7 +41,9 @@ export class LevelKa12_42 extends WriteLevel.on(scene) {
     this.clickTarget({
       elementNode: redCard,
       limitedRange: 'visible',
-      wrongCallback: () => {
+      endType: 'userCallback',
+      endCallback: () => {
+        this.moveTargetTo(redCard);
         this.flash(redCard, { active: false }, 2.2);
         this.react(boy, 'grateful', 2.2);
         this.showBriefly(collects, 2.2);

@@ -90,7 +90,6 @@ export class LevelKa12_46 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         if (popcorn.busy) return;
         if (isTap(event)) return offer(popcorn);
-        this.wrong(event, 'click');
         popcorn.isNotMove = true;
         popcorn.run(moveTo(ON_HIS_LAP, 0.3), wobble(4), wait(0.4), hide());
         this.showBriefly(crunching, 2.2);

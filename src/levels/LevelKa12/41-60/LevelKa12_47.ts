@@ -74,10 +74,11 @@ export class LevelKa12_47 extends WriteLevel.on(scene) {
     });
     this.clickTarget({
       elementNode: lens,
-      stopPropagation: true,
       singlePoint: true,
       limitedRange: 'visible',
-      wrongCallback: () => {
+      endType: 'userCallback',
+      endCallback: () => {
+        this.moveTargetTo(lens);
         this.flash(lens, { scale: 1.75 }, 2.4);
         this.react(doubt, 'larger', 2.4);
       },

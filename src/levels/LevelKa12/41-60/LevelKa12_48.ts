@@ -67,7 +67,9 @@ export class LevelKa12_48 extends WriteLevel.on(scene) {
       elementNode: wand,
       singlePoint: true,
       limitedRange: 'visible',
-      wrongCallback: () => {
+      endType: 'userCallback',
+      endCallback: () => {
+        this.moveTargetTo(wand);
         if (wand.picture === 'bouquet') return this.showBriefly(usedUp);
         wand.picture = 'bouquet';
         for (const puff of puffs) this.showBriefly(puff, 0.6);

@@ -75,7 +75,9 @@ export class LevelKa12_49 extends WriteLevel.on(scene) {
       elementNode: cloud,
       singlePoint: true,
       limitedRange: 'visible',
-      wrongCallback: () => {
+      endType: 'userCallback',
+      endCallback: () => {
+        this.moveTargetTo(cloud);
         this.react(cloud, 'squeezing', 1.8);
         onlyDrop.runIfIdle(place(onlyDrop.startPos), show(), wait(0.4), moveTo({ y: 110 }, 0.35), hide(), () => {
           this.react(elephant, 'sneezing', 1.4);

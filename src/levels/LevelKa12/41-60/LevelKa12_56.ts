@@ -32,13 +32,9 @@ export class LevelKa12_56 extends WriteLevel.on(scene) {
         photo.active = true;
       },
     });
-    this.clickTarget({
-      elementNode: drain,
-      singlePoint: true,
-      wrongCallback: () => {
-        this.react(drain, 'open', 2.2);
-        this.showBriefly(onlyMe, 2.2);
-      },
+    drain.on('start', () => {
+      this.react(drain, 'open', 2.2);
+      this.showBriefly(onlyMe, 2.2);
     });
     const sneeze = () => this.react(neighbour, 'sneezing');
     this.clickError({ elementNode: neighbour, wrongCallback: sneeze });

@@ -48,15 +48,12 @@ export class LevelKa12_57 extends WriteLevel.on(scene) {
           if (thing === phone) this.react(remark, 'noAnswer');
         },
       });
-    this.clickTarget({
-      elementNode: bell,
-      singlePoint: true,
-      wrongCallback: () => {
-        bell.runIfIdle(wobble(4, 12));
-        diabolo.runIfIdle(turnBy(720, 0.8));
-        this.showBriefly(bear, 2.2);
-        this.react(remark, 'lunch', 2.2);
-      },
+    bell.on('start', () => {
+      if (this.gameOver) return;
+      bell.runIfIdle(wobble(4, 12));
+      diabolo.runIfIdle(turnBy(720, 0.8));
+      this.showBriefly(bear, 2.2);
+      this.react(remark, 'lunch', 2.2);
     });
     for (const one of [director, drummer])
       this.clickError({

@@ -8,7 +8,7 @@ export const plays: LevelPlays = {
     'tap directStart, tap boy': 'click cross lost',
     'tap directStart, tap girl': 'click cross lost',
     'tap directStart, tap cards, wait 0.4, see boy at 58/-195, wait 1, see boy at 108/-195': '',
-    'tap directStart, drag redCard to boy, see boy grateful': 'click cross lost',
+    'tap directStart, drag redCard to boy, see boy grateful': '',
   },
   LevelKa12_43: {
     // He stands behind "directStart", where a press right after it would be the second half of a double tap.
@@ -42,7 +42,7 @@ export const plays: LevelPlays = {
       'tick won 2.6',
     'tap directStart, drag friend to friendsDate': 'click cross lost',
     'tap directStart, drag friend to boyfriend': 'click cross lost',
-    'tap directStart, drag popcorn to girl, see crunching shown, wait 1.9, see popcorn hidden': 'click cross lost',
+    'tap directStart, drag popcorn to girl, see crunching shown, wait 1.9, see popcorn hidden': '',
     'tap directStart, tap boyfriend, see playing shown': 'click cross lost',
     'tap directStart, tap friendsDate, see playing shown': '',
   },
@@ -52,7 +52,8 @@ export const plays: LevelPlays = {
     'tap directStart, tap hair': 'click cross lost',
     'tap directStart, drag balloons to girl, see girl delighted': '',
     'tap directStart, drag balloons to friend, see doubt behind': '',
-    'tap directStart, drag lens 150 90, see doubt larger': 'click cross lost',
+    'tap directStart, drag lens 150 90, see doubt larger': '',
+    'tap directStart, tap lens': 'click cross lost',
     'tap directStart, tap friend': 'click cross lost',
   },
   LevelKa12_48: {
@@ -65,7 +66,7 @@ export const plays: LevelPlays = {
     'drag hooves to horse, see horse lost': 'click cross lost',
     'drag horse to hooves, drag horse to tail, see horse lost': 'click cross lost',
     'tap fish': 'click cross lost',
-    'tap wand, see wand bouquet, tap wand, see usedUp shown': 'click cross lost click cross lost',
+    'tap wand, see wand bouquet, tap wand, see usedUp shown': '',
   },
   LevelKa12_49: {
     'drag bucket to elephant, wait 0.7, see elephant spraying, see bucket full, wait 1.2, see voyage shown':
@@ -74,7 +75,7 @@ export const plays: LevelPlays = {
     'drag bucket to -170/-310, see dry shown': 'click cross lost',
     'tap valve, see valve on': 'click',
     'tap elephant, see girl soaked, see bring shown': 'click cross lost',
-    'tap cloud, wait 1, see elephant sneezing': 'click cross lost',
+    'tap cloud, wait 1, see elephant sneezing': '',
   },
   LevelKa12_50: {
     'drag frontLeg -320 40, see reading 1 kg, wait 1.6, see mouse stuffed': 'click tick won 2.6',
@@ -140,13 +141,13 @@ export const plays: LevelPlays = {
     'tap boy 5, see photo shown': 'click click click click click',
     'tap boy 2': 'click click cross lost',
     'tap neighbour': 'click cross lost',
-    'tap drain, see drain open': 'click cross lost',
+    'tap drain, see drain open': '',
   },
   LevelKa12_57: {
     'tap diabolo, wait 0.6, see star shown, wait 1, see director tossed': 'click tick won 3',
     'drag usher -60 0, see shyGirl shown, drag usher 60 0, see shyGirl hidden': '',
     'drag phone to director, see remark noAnswer': 'click cross lost',
-    'tap bell, see bear shown, see remark lunch': 'click cross lost',
+    'tap bell, see bear shown, see remark lunch': '',
     'tap director': 'click cross lost',
   },
   LevelKa12_59: {

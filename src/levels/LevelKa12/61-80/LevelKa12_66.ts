@@ -68,7 +68,9 @@ export class LevelKa12_66 extends WriteLevel.on(scene) {
       elementNode: milk,
       singlePoint: true,
       limitedRange: 'visible',
-      wrongCallback: () => {
+      endType: 'crashCallbackNotClick',
+      crashResultFun: () => false,
+      crashOtherEndCallback: () => {
         this.flash(milk, { active: false }, 2);
         baby.flip(['shaking', 'shaking2'], { fps: 4, times: 4 });
         notes.flip(['notes1', 'notes2'], { fps: 4, times: 4 });

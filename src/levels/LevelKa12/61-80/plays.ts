@@ -27,7 +27,7 @@ export const plays: LevelPlays = {
     'tap -20/-130': 'click cross',
     'drag headset 60 0': 'click cross lost',
     'tap headset, see baby dancing': 'click cross lost',
-    'drag milk to baby, see milk hidden': 'click cross lost',
+    'drag milk to baby, see milk hidden': '',
   },
   LevelKa12_67: {
     'drag roundButton to roundHole, drag starButton to star, drag heartButton to heart, see mouse tuckedIn':

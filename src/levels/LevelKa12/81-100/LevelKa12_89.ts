@@ -58,13 +58,18 @@ export class LevelKa12_89 extends WriteLevel.on(scene) {
     for (const [one, joke] of [
       [teacher, () => teacher.runIfIdle(wobble(2))],
       [dog, () => this.react(dog, 'humming')],
-      [monkey, scratch],
     ] as const)
       this.clickTarget({ elementNode: one, singlePoint: true, limitedRange: 'visible', wrongCallback: joke });
+    monkey.on('start', scratch);
+    let startled = false;
     this.clickCallBack({
       elementNode: boy,
       endCallback: (event) => {
-        if (boy.picture === 'standing') return;
+        if (startled) return;
+        startled = true;
+        this.after(1, () => {
+          startled = false;
+        });
         this.react(boy, 'standing', 1);
         this.showBriefly(excuse, 1);
         this.showCross(event);

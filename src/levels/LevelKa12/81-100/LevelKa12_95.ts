@@ -90,7 +90,9 @@ export class LevelKa12_95 extends WriteLevel.on(scene) {
       stopPropagation: true,
       singlePoint: true,
       limitedRange: 'visible',
-      wrongCallback: () => {
+      endType: 'userCallback',
+      endCallback: () => {
+        this.moveTargetTo(horn);
         if (bear.busy) return;
         this.react(horn, 'loud', 0.8);
         brother.runIfIdle(wobble());
@@ -107,7 +109,9 @@ export class LevelKa12_95 extends WriteLevel.on(scene) {
       stopPropagation: true,
       singlePoint: true,
       limitedRange: 'visible',
-      wrongCallback: () => {
+      endType: 'userCallback',
+      endCallback: () => {
+        this.moveTargetTo(carrot);
         if (!meetAlone(carrot, brother) || rabbit.busy) return;
         this.react(rabbit, 'greedy');
         this.showBriefly(myCarrot);

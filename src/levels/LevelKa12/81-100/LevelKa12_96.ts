@@ -74,9 +74,9 @@ export class LevelKa12_96 extends WriteLevel.on(scene) {
       elementNode: giant,
       singlePoint: true,
       limitedRange: 'visible',
-      wrongCallback: () => {
-        if (!meetAlone(giant, gourmet)) return;
-        giant.stopRuns();
+      endType: 'userCallback',
+      endCallback: () => {
+        if (!meetAlone(giant, gourmet)) return this.moveTargetTo(giant);
         giant.ignoresTouches = true;
         giant.run('burst', wait(1), hide());
         this.react(gourmet, 'startled', 2.4);

@@ -67,9 +67,9 @@ export class LevelKa12_97 extends WriteLevel.on(scene) {
       elementNode: stool,
       singlePoint: true,
       limitedRange: 'visible',
-      wrongCallback: () => {
+      endType: 'userCallback',
+      endCallback: () => {
         if (stool.isNotMove) return;
-        stool.stopRuns();
         stool.position = stool.startPos;
         this.flash(stool, UNDER_HER_FEET, 2.2);
         this.flash(singer, ON_THE_STOOL, 2.2);

@@ -79,6 +79,7 @@ export const plays: LevelPlays = {
     'wait 3.3, see boy standing': 'cross',
     'drag choice to teacher, see judge shown': 'click cross lost cross',
     'tap boy, see boy standing': 'click cross cross',
+    'tap monkey, see monkey itching': 'cross',
     'drag choice to monkey, see monkey itching': 'click cross lost cross',
   },
   LevelKa12_90: {
@@ -126,11 +127,11 @@ export const plays: LevelPlays = {
   },
   LevelKa12_95: {
     'drag sweets to brother, wait 0.2, see sister at 98/-268, wait 1.2, see brother cheated': 'tick won 3.2',
-    'drag carrot to brother, wait 0.5, see rabbit at 112/-215': 'click cross lost',
+    'drag carrot to brother, wait 0.5, see rabbit at 112/-215': '',
     'drag sweets to cat': 'click cross lost',
     'tap sweets': 'click cross lost',
     'tap rabbit, see rabbit refusing': 'click cross lost',
-    'tap horn, wait 0.8, see tooLoud shown': 'click cross lost',
+    'tap horn, wait 0.8, see tooLoud shown': '',
   },
   LevelKa12_96: {
     'drag shortSticks.0 to shortSticks.1, see longerStick shown, drag shortSticks.2 to longerStick, drag longestStick to gourmet, wait 1.1, see snowball snowman':
@@ -143,7 +144,7 @@ export const plays: LevelPlays = {
     'drag shortSticks.0 to shortSticks.1, drag longerStick to gourmet, see wish halfWay, see longerStick shown':
       'click cross lost',
     'tap shortSticks.0, see wish tooSmall': 'click cross lost',
-    'drag giant to gourmet, see giant burst, see wish rubber': 'click cross lost',
+    'drag giant to gourmet, see giant burst, see wish rubber': '',
   },
   LevelKa12_97: {
     'drag singer 0 -60, see man found, wait 1.2, see dad sneezing': 'tick won 2.6',
@@ -152,7 +153,7 @@ export const plays: LevelPlays = {
     'drag teeth to fingers, see man nipped, tap dad, see wonder shown': 'click',
     'drag 40/165 0 60, see remark inTheWay, wait 0.3, see fingers at 40/120': '',
     'tap singer': 'click cross lost',
-    'drag stool to fingers, see singer at 0/38, see fingers hidden, wait 2.3, see singer at 0/-60': 'click cross lost',
+    'drag stool to fingers, see singer at 0/38, see fingers hidden, wait 2.3, see singer at 0/-60': '',
     'drag camera 0 100, see remark keepStill': 'click cross lost',
     'drag clerk 120 0, see clerk squashed, see remark noRoom': '',
   },

@@ -101,7 +101,9 @@ export class LevelSorn5_319 extends WriteLevel.on(scene) {
             if (domes.some((dome) => meet(bottle, dome))) for (const dome of domes) dome.runIfIdle(wobble(3));
             this.moveTargetTo(bottle);
             this.wrong(event);
-            firstMet(bottle, [...blends])?.runIfIdle(wobble(3));
+            const full = firstMet(bottle, [...blends]);
+            // Its label alone says no: a bottle in motion can't be put into the machine.
+            if (full) virtuesOf(full).runIfIdle(wobble(3));
             return;
           }
           blends.add(other);
