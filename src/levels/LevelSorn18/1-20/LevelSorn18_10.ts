@@ -44,15 +44,7 @@ export class LevelSorn18_10 extends SornLevel.on(scene) {
       this.showBriefly(justAir, 2.4);
       this.react(ball, 'glad', 2.4);
     };
-    this.drag(balloon, {
-      within: 'middle',
-      tap: (touch) => {
-        this.wrong(touch);
-        rise();
-      },
-      miss: 'wrong',
-      missed: rise,
-    });
+    this.drag(balloon, { within: 'middle', tap: rise, miss: 'stay', missed: rise });
     this.drag(ball, {
       to: basket,
       hit: (touch) => {

@@ -31,7 +31,7 @@ export class LevelSorn18_3 extends SornLevel.on(scene) {
       this.react(crocodile, 'no');
       this.showBriefly(denial);
     });
-    this.decoy(toy, () => {
+    this.touch(toy, { silent: true }, () => {
       this.react(toy, 'flat', 2.4);
       this.showBriefly(inflatable, 2.4);
       this.react(crocodile, 'no', 2.4);

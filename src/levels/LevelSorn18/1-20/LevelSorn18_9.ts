@@ -47,7 +47,7 @@ export class LevelSorn18_9 extends SornLevel.on(scene) {
       this.showBriefly(beard, 2.4);
       this.showBriefly(stillCold, 2.4);
     };
-    this.drag(noodles, { missed: () => (meet(noodles, bed) ? growOld() : sneeze()) });
+    this.drag(noodles, { tap: 'offer', miss: 'home', missed: () => (meet(noodles, bed) ? growOld() : sneeze()) });
     this.decoy(bed, sneeze);
     const cover = (touch: Touch) => {
       this.right(touch, 2.4);

@@ -18,7 +18,7 @@ export const plays: LevelPlays = {
   LevelSorn18_3: {
     'tap bag, see bag open, see circle shown, wait 1.2, see bag amazed': 'click tick won 2.6',
     'drag bag -60 -250': '',
-    'tap 30/80, see toy flat, see inflatable shown': 'click cross lost',
+    'tap 30/80, see toy flat, see inflatable shown': '',
     'tap tortoise, see tortoise hiding': 'click cross lost',
     'tap crocodile, see crocodile amused': 'click cross lost',
     'tap hippo, tap seal': 'click cross lost click cross lost',
@@ -28,7 +28,7 @@ export const plays: LevelPlays = {
     'drag quilt 0 -120, see quilt at 0/-50, see husband asleep, wait 2, see quilt at 0/-50': 'tick won 2.4',
     'drag quilt 0 -30, wait 0.3, see quilt at 0/-6, see husband ticklish': 'cross lost',
     'pinch quilt 60 200': 'tick won 2.4',
-    'drag noodles to husband, see beard shown, see husband aged': 'cross lost',
+    'drag noodles to husband, see beard shown, see husband aged': '',
     'tap 0/-160, see husband sneezing': 'click cross lost',
   },
   LevelSorn18_10: {
@@ -36,7 +36,7 @@ export const plays: LevelPlays = {
     'drag ball 0 260, see ball at 138/-166': 'cross lost',
     'drag ball -40 0': 'cross lost',
     'drag ball to basket, drag ball 0 -200, see ball at basket': 'tick won 2.9',
-    'drag balloon to basket, see justAir shown, wait 1, see balloon at -84/290': 'cross lost',
+    'drag balloon to basket, see justAir shown, wait 1, see balloon at -84/290': '',
     'tap body, see ball shocked': 'click cross lost',
     'tap ball': 'click cross lost',
   },

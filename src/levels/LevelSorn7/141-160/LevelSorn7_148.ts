@@ -63,9 +63,9 @@ const scene = levelScene('小鸟露营冷得睡不着，怎么办？', {
   counting: picture('counting', { x: 110, y: -245, active: false }),
 });
 
-/** The length of the zip, and how far up its pull must be let go, in units. */
+/** The length of the zip, and how far up its pull must be let go, in units: from there it runs to the top by itself. */
 const ZIP = 212;
-const CLOSED = (ZIP * 20) / 22;
+const FAR_ENOUGH = 20;
 /** Where the wind plays with the scarf. */
 const IN_THE_WIND = { x: 130, y: 245 };
 /** The seconds from the win until it gets dark. */
@@ -104,7 +104,6 @@ export class LevelSorn7_148 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         if (scarf.busy) return;
-        this.wrong(event, 'click');
         if (isTap(event)) return offer(scarf);
         if (!meet(scarf, tent)) return this.moveTargetTo(scarf);
         this.react(bird, 'sneezing', 2.4);
@@ -132,7 +131,7 @@ export class LevelSorn7_148 extends WriteLevel.on(scene) {
       limitedRange: 'custom',
       limitedCustomArr: { yMin: zipper.y, yMax: zipper.y + ZIP },
       endType: 'crashCallback',
-      crashResultFun: () => zipper.y >= zipper.startPos.y + CLOSED,
+      crashResultFun: () => zipper.y >= zipper.startPos.y + FAR_ENOUGH,
       wrongCallback: () => this.react(bird, 'sneezing'),
       endCallback: () => {
         this.right(tent, 3);
