@@ -1,6 +1,7 @@
 import {
   area,
   fingersOn,
+  hide,
   hopTo,
   inTurn,
   levelScene,
@@ -76,8 +77,9 @@ export class LevelSorn13_12 extends Sorn13Level.on(scene) {
       // The blunt arrow slips off the leg and comes to lie on the fox's head.
       const toFox = together(hopTo({ x: fox.x - 55, y: ON_FOX_Y }, 0.4, { height: 130 }), turnTo(360, 0.4));
       const startle = () => this.react(fox, 'startled', 0.8);
-      arrow.run(wait(0.15), toFox, startle, wait(0.8), () => {
-        arrow.active = false;
+      arrow.run(wait(0.15), toFox, startle, wait(0.8), hide());
+      // Meanwhile he takes the next one.
+      this.after(0.5, () => {
         readyArrow.active = true;
         shooting = false;
       });
@@ -96,6 +98,7 @@ export class LevelSorn13_12 extends Sorn13Level.on(scene) {
       this.play('click');
       shooting = true;
       readyArrow.active = false;
+      arrow.stopRuns();
       Object.assign(arrow, { x: archer.x + BOW.x, y: archer.y + BOW.y, rotation: onStep ? 0 : DIP, active: true });
       arrow.run(moveTo(onStep ? BULLSEYE : TOO_LOW, 0.2), onStep ? hit : miss);
     };

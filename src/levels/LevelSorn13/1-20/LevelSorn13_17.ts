@@ -54,7 +54,7 @@ export class LevelSorn13_17 extends Sorn13Level.on(scene) {
         wait(0.5),
         place({ x: -(this.node.width + rabbit.width) / 2, y: rabbit.startPos.y }),
         () => rabbit.flip(['running', 'standing'], { fps: 10, times: Infinity }),
-        moveTo(rabbit.startPos, 1.5),
+        moveTo(rabbit.startPos, 1),
         'standing',
         () => {
           remark.picture = 'notThat';

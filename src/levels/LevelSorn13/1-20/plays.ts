@@ -7,7 +7,7 @@ export const plays: LevelPlays = {
   LevelSorn13_12: {
     'drag archer to step, tap archer, wait 1, see archer cheering, see rabbit dizzy': 'click tick won 2.4',
     'tap archer, wait 1, see fox startled, wait 0.8, see arrow hidden': 'click cross lost',
-    'tap archer, drag 180/-100 to 10/0, wait 1.6, tap archer': 'click cross lost click tick won 2.4',
+    'tap archer, drag 180/-100 to 10/0, wait 0.6, tap archer': 'click cross lost click tick won 2.4',
     'drag archer 0 150': 'click cross lost',
     'drag archer 0 -60, see archer at 170/6': 'click cross lost',
     'drag archer -70 0, tap archer': 'click tick won 2.4',
@@ -21,7 +21,7 @@ export const plays: LevelPlays = {
     'drag jumpOver to rabbit': '',
     'drag rabbit to jumpOver': 'click cross lost',
     'tap rabbit, wait 1.1, see duck scoring, wait 2, see rabbit standing, see remark notThat': 'click cross lost',
-    'tap rabbit, wait 3.1, tap jumpOver': 'click cross lost click won 2.8 tick',
+    'tap rabbit, wait 2.6, tap jumpOver': 'click cross lost click won 2.8 tick',
     'tap help, tap jumpOver': 'click click cross lost cross lost',
   },
   LevelSorn13_19: {

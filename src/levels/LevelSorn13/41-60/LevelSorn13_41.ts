@@ -1,6 +1,7 @@
 import {
   area,
   bob,
+  held,
   INK,
   label,
   levelScene,
@@ -56,11 +57,13 @@ export class LevelSorn13_41 extends Sorn13Level.on(scene) {
       num2.text = text[1] ?? '';
     };
     const isMinus = () => meetAlone(dash, minusPlace);
+    // A minus that a finger still holds, by itself or by its wider grip, isn't written yet.
+    const inHand = () => [dash, ...dash.children].some(held);
 
     this.touch(keys, { on: 'press', when: () => digits.length < 2 }, (_touch, key) => {
       write(digits + keys.indexOf(key));
       if (digits.length < 2) return;
-      if (isMinus() && digits === '99') {
+      if (isMinus() && !inHand() && digits === '99') {
         this.right(board, 2.6);
         for (const part of [degrees, snow, lovely]) part.run(wait(0.8), show());
         teacher.run('amazed', wait(0.8), 'freezing', set({ life: 'shiver' }));

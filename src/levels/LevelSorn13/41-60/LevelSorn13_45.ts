@@ -1,4 +1,4 @@
-import { area, levelScene, meet, offer, pick, picture, Sorn13Level, stir, wait } from '#kit';
+import { area, held, levelScene, meet, offer, pick, picture, Sorn13Level, stir, wait } from '#kit';
 
 const scene = levelScene('爷爷爱偷偷换牌，怎样翻到大王？', {
   room: picture('room', { y: -40 }),
@@ -37,8 +37,8 @@ const JOKER = 2;
 export class LevelSorn13_45 extends Sorn13Level.on(scene) {
   openTouch() {
     const { lamp, desk, eyeNode, cards, glasses, money, remark } = this;
-    // He sees past a note that lies askew.
-    const isBlind = () => money.rotation === 0 && meet(money, eyeNode);
+    // He sees past a note that lies askew, or that a finger holds.
+    const isBlind = () => !held(money) && money.rotation === 0 && meet(money, eyeNode);
     let turnedUnseen = 0;
     let showing = false;
     const glare = (seconds?: number) => this.react(desk, 'sly', seconds);
@@ -86,7 +86,7 @@ export class LevelSorn13_45 extends Sorn13Level.on(scene) {
       this.wrong(touch);
       showing = true;
       glare(0.7);
-      this.react(remark, 'swapped');
+      this.react(remark, meet(money, eyeNode) ? 'gap' : 'swapped');
       this.after(0.7, () => {
         showing = false;
         card.picture = 'closed';

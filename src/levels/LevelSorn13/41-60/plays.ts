@@ -4,6 +4,7 @@ export const plays: LevelPlays = {
   LevelSorn13_41: {
     'drag dash to minusPlace, type keys 99, wait 0.9, see corner penguin': 'click click tick won 2.6',
     'type keys 10, wait 0.4, type keys 99': 'click click cross lost click click cross lost',
+    'press dash, pull dash to minusPlace, type keys 99': 'click click cross lost',
     'tap dash': 'click cross lost',
   },
   LevelSorn13_42: {
@@ -19,6 +20,7 @@ export const plays: LevelPlays = {
     'drag money to eyeNode, tap cards.0, tap cards.2, see cards.2 joker': 'click click tick won 2.4',
     'tap cards.0, see desk sly, tap cards.1, wait 0.8, see cards.0 closed': 'click cross lost',
     'drag glasses 150 60, tap cards.0': 'click cross lost',
+    'press money, pull money to eyeNode, tap cards.0, see remark gap, wait 0.8, see cards.0 closed': 'click cross lost',
     'drag money to eyeNode, tap cards.0, drag money 0 -250, see cards.0 closed': 'click',
     'tap money': 'click cross lost',
     'drag money to eyeNode, tap money, tap cards.0, wait 0.8, see cards.0 closed': 'click cross lost click cross lost',

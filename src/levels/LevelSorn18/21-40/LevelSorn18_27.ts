@@ -35,6 +35,7 @@ export class LevelSorn18_27 extends SornLevel.on(scene) {
     });
     this.drag(doormat, {
       tap: 'drop',
+      miss: 'home',
       missed: () => {
         this.react(doormat, 'lifted', 2.4);
         this.showBriefly(meToo, 2.4);

@@ -25,7 +25,7 @@ export const plays: LevelPlays = {
     'drag -30/-150 to station, see noKey shown': '',
     'tap passport': 'click cross lost',
     'tap station, see noKey shown': 'click cross lost',
-    'tap doormat, see doormat lifted, see meToo shown': 'cross lost',
+    'tap doormat, see doormat lifted, see meToo shown': '',
   },
   LevelSorn18_28: {
     'drag tomato to boy, see boy chewing, tap attack, wait 0.7, see boy red': 'click tick won 2.4',
