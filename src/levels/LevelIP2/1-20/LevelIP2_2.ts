@@ -1,4 +1,4 @@
-import { bob, fadeTo, layer, levelScene, moveTo, picture, place, show, WriteLevel, wait } from '#kit';
+import { bob, fadeTo, layer, levelScene, moveTo, picture, place, show, WriteLevel, wait, wobbleAtTouch } from '#kit';
 
 const scene = levelScene('“咚”的一声，哪只狼撞到树上了？', {
   world: layer({
@@ -29,6 +29,8 @@ export class LevelIP2_2 extends WriteLevel.on(scene) {
     this.add_outside_the_window_left(dizzyWolf);
     this.add_outside_the_window_right(sheep);
     apple.x = 70 - this.node.width / 2;
+    // On a phone it lies so near the wolf that a tap on it would be his.
+    wobbleAtTouch(apple);
 
     this.clickMainLayer(world);
     const deny = () => {

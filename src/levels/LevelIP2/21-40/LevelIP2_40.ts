@@ -45,13 +45,13 @@ export class LevelIP2_40 extends WriteLevel.on(scene) {
   openTouch() {
     const { mountain, pony, snowball, stuck, question, umbrella, knock, whoBlocks } = this;
     let rolling = false;
-    const roll = () => {
+    const roll = (hit = () => {}) => {
       rolling = true;
       question.isNotMove = true;
       snowball.run(
         together(turnBy(-1800, 1), moveTo(pony, 1)),
         () => {
-          this.wrong(snowball);
+          hit();
           this.react(pony, 'snowed', 1.2);
         },
         set({ opacity: 0 }),
@@ -71,7 +71,7 @@ export class LevelIP2_40 extends WriteLevel.on(scene) {
       elementNode: snowball,
       endCallback: (event) => {
         if (held(question)) this.wrong(event);
-        else if (!rolling) roll();
+        else if (!rolling) roll(() => this.wrong(snowball));
       },
     });
     this.clickTarget({
@@ -82,7 +82,7 @@ export class LevelIP2_40 extends WriteLevel.on(scene) {
         if (umbrella.busy) return;
         const blocks = !isTap(event) && [mountain, pony, snowball].some((thing) => meetAlone(umbrella, thing));
         if (rolling || !blocks || held(question)) return this.moveTargetTo(umbrella);
-        roll();
+        roll(); // Trying the umbrella costs nothing.
         umbrella.run(
           moveTo(IN_THE_WAY, 0.15),
           wait(0.25),

@@ -94,7 +94,7 @@ export const plays: LevelPlays = {
     'drag question to pony, see question at 0/430': '',
     'tap snowball, wait 1.1, see pony snowed': 'click cross lost',
     'drag umbrella to mountain, wait 0.9, see knock shown, wait 0.4, see pony snowed, wait 1, drag question to mountain':
-      'cross lost won 3 tick',
+      'won 3 tick',
     'tap pony, see stuck shown': 'click cross lost',
   },
 };
