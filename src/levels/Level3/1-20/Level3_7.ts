@@ -104,7 +104,7 @@ export class Level3_7 extends FirstLevel.on(scene) {
       sleeper.runIfIdle(wobble(2, 5));
     });
     this.decoy([fireLane, busBay], 'tap', refuse);
-    this.decoy(wetBay, 'tap', getStriped);
+    this.touch(wetBay, 'tap', getStriped);
     this.touch(freeBay, 'tap', (touch) => {
       if (!isTaped()) return park(touch);
       this.wrong(touch);

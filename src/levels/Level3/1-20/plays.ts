@@ -7,7 +7,7 @@ export const plays: LevelPlays = {
     'drag tapes.0 0 240, tap -170/-80': 'cross lost',
     'drag tapes.0 60 0, see tapes.0 at -170/-50': '',
     'tap busBay': 'cross lost',
-    'tap wetBay, wait 2.2, see car striped, see wetPaint shown': 'cross lost',
+    'tap wetBay, wait 2.2, see car striped, see wetPaint shown': '',
     'drag tapes.0 0 240, drag tapes.1 0 -220, drag car to freeBay, see request shown': '',
     'tap parked.1, see firstCome shown': '',
   },
