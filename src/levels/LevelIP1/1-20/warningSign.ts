@@ -1,4 +1,4 @@
-import { hopTo, levelScene, meetAlone, moveTo, type Node, picture, row, scaleTo, WriteLevel, wobble } from '#kit';
+import { hopTo, levelScene, meetAlone, moveTo, picture, row, scaleTo, WriteLevel, wobble } from '#kit';
 
 /** How long the friend's fit lasts, in seconds. */
 const FIT = 1;
@@ -33,9 +33,9 @@ export const warningSign = (seat: number, satOn = 'stone') => {
     openTouch() {
       const { land, sign, obstacle, friend, reader, stuttered, absorbed, obstacleAhead, readerMustBe, careful } = this;
       let stammering = false;
-      let warning: Node | undefined;
+      let warned = false;
       const checkResult = () => {
-        if (stammering || !warning) return;
+        if (stammering || !warned) return;
         this.right(reader);
         friend.picture = 'relieved';
         reader.picture = 'seated';
@@ -94,15 +94,12 @@ export const warningSign = (seat: number, satOn = 'stone') => {
             const warns = onSign && words !== readerMustBe;
             words.run(moveTo(warns ? sign.position : words.startPos, 0.1));
             if (words === obstacleAhead) words.run(scaleTo(warns ? ON_SIGN : 1, 0.1));
-            if (warns) warning = words;
-            else {
-              if (warning === words) warning = undefined;
-              if (onSign) {
-                this.react(reader, 'startled', FIT);
-                careful.runIfIdle(wobble());
-              } else if (meetAlone(words, friend)) stammer();
-              else if (meetAlone(words, reader)) readOn();
-            }
+            if (warns) warned = true;
+            else if (onSign) {
+              this.react(reader, 'startled', FIT);
+              careful.runIfIdle(wobble());
+            } else if (meetAlone(words, friend)) stammer();
+            else if (meetAlone(words, reader)) readOn();
             checkResult();
           },
         });

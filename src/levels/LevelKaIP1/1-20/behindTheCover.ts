@@ -52,8 +52,12 @@ export function behindTheCover(question: string, hiderY: number) {
         moveY: false,
         limitedRange: 'default',
         endType: 'crashCallback',
-        // In full view, and still sure that nobody sees it.
-        moveCallback: () => this.showBriefly(whisper, 3),
+        moveCallback: () => {
+          // In full view, and still sure that nobody sees it.
+          this.showBriefly(whisper, 3);
+          // Pushed to the left, it covers the tail.
+          tail.active = cover.x >= cover.startPos.x;
+        },
         wrongCallback: () => this.showBriefly(whisper),
       });
       this.clickCallBack({

@@ -12,6 +12,7 @@ export const plays: LevelPlays = {
       'click tick won 2.6',
     'tap cover, see whisper shown': 'click cross lost',
     'tap tail, see tree found': '',
+    'drag cover -130 0, tap -46/-22': 'click cross lost',
     'tap tallFriend': 'click cross lost',
   },
   LevelKaIP1_3: {

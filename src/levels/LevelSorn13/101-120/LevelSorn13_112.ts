@@ -53,8 +53,8 @@ export class LevelSorn13_112 extends Sorn13Level.on(scene) {
       },
     });
     this.touch([land, sweetPotatoes], { on: 'lift', silent: true }, (touch, thing) => {
-      // Whoever pulls at the leaves gets nothing out.
-      if (!touch.over(land) && !touch.over(thing)) {
+      // Whoever pulls at the leaves gets nothing out. In dry soil, a tap on them does nothing either.
+      if (!touch.over(land) && !(rain.active && touch.over(thing))) {
         this.react(complaint, rain.active ? 'buried' : 'dry');
         return;
       }

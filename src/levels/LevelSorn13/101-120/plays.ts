@@ -29,6 +29,7 @@ export const plays: LevelPlays = {
     'drag cloud1 -200 0, see rain shown, tap land 2, see boy eating, see sweetPotatoes eager': 'click click tick won 2',
     'tap land, see complaint dry': 'click cross lost',
     'drag cloud1 -200 0, drag cloud1 200 0, see rain hidden, tap land': 'click cross lost',
+    'drag cloud1 -200 0, drag cloud1 200 0, tap -30/-175, see complaint dry': '',
     'drag cloud1 -200 0, drag -30/-170 to 155/50, see complaint buried': '',
     'drag cloud2 to cloud1, see rain shown, tap land 2': 'click click tick won 2',
     'drag cloud2 60 0, see mumble asleep': '',

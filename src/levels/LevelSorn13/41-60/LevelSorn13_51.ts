@@ -33,7 +33,8 @@ export class LevelSorn13_51 extends Sorn13Level.on(scene) {
       boy.run('cheering', wait(0.2), bob(), 'amazed');
     };
     const press = (touch: Touch) => {
-      if (renamed) return enter();
+      // Another finger may be carrying the words off.
+      if (renamed && meet(nextLevel, caption)) return enter();
       this.wrong(touch);
       pout();
     };

@@ -1,4 +1,4 @@
-import { hopTo, levelScene, meetAlone, picture, pulse, Sorn13Level, show, stir, wait } from '#kit';
+import { held, hopTo, levelScene, meetAlone, picture, pulse, Sorn13Level, show, stir, wait } from '#kit';
 
 const scene = levelScene('打破校运会的跳远纪录', {
   playground: picture('playground', { y: -40 }),
@@ -65,5 +65,7 @@ export class LevelSorn13_52 extends Sorn13Level.on(scene) {
       boy.run(hopTo({ x: LANDING_X }, 1, { height: 100 }), land);
     };
     this.touch([boy, this.node], { when: () => !jumping }, jump);
+    // Only one figure can be carried at a time. Meanwhile the other is no more than a part of the ground.
+    this.touch([record, mark], { when: (figure) => !jumping && held(figure === mark ? record : mark) }, jump);
   }
 }

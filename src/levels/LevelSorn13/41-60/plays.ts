@@ -67,6 +67,7 @@ export const plays: LevelPlays = {
     'drag nextLevel to sign, see caption hidden, tap nextLevel': 'click tick won 2.6',
     'drag nextLevel to sign, drag nextLevel 0 -200, see caption shown, tap sign': 'click cross lost',
     'tap sign, see boy pouting': 'click cross lost',
+    'drag nextLevel to sign, press nextLevel, pull nextLevel 0 -200, tap sign': 'click cross lost',
     'drag nextLevel to game': '',
     'drag game to boy': 'click cross lost',
   },
@@ -76,6 +77,8 @@ export const plays: LevelPlays = {
     'drag mark to record, drag boy to mark': '',
     'tap boy, wait 1.4, see boy at -180/-170': 'click cross lost',
     'drag record to boy, see record at 110/145': '',
+    'tap record': '',
+    'press mark, tap record': 'click cross lost',
     'drag mark to record, drag mark to record, tap boy': 'click cross lost',
   },
   LevelSorn13_57: {

@@ -122,7 +122,7 @@ export class LevelSorn5_225 extends WriteLevel.on(scene) {
       },
     });
     this.clickError({
-      elementNode: besideFountain,
+      elementNode: boy,
       wrongCallback: () => {
         boy.runIfIdle(wobble(1, 3));
         if (!yourTurn.active) this.showBriefly(staying);

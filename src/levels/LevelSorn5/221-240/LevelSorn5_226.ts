@@ -22,7 +22,8 @@ const TREE = { still: 'tree', tickled: 'treeTickled' };
 
 const scene = levelScene('他想睡个午觉，怎样让喇叭停一停？', {
   park: picture('park', { y: -40 }),
-  spot: area({ x: -52, y: -130, width: 30, height: 40 }),
+  // Reaches across the players' whole way. The ice cream then slides to its left end.
+  spot: area({ x: -52, y: -130, anchorX: 0.1, width: 150, height: 40 }),
   iceCream: picture(
     'shit',
     { x: -165, y: -130 },
@@ -187,9 +188,15 @@ export class LevelSorn5_226 extends WriteLevel.on(scene) {
         slid = true;
       },
       endType: 'userCallback',
-      endCallback: () => {
+      endCallback: (event) => {
         if (!slid) return;
-        if (!this.bothServed) this.shifted = meetAlone(iceCream, spot);
+        const arrives = meetAlone(iceCream, spot);
+        if (!this.bothServed) this.shifted = arrives;
+        // A slow miss is free: it has been held long enough for a copy.
+        if (!arrives && iceCream.longPress_isWait) {
+          this.wrong(event);
+          if (!secondIceCream.active) askForCopy();
+        }
         this.moveTargetTo(iceCream, this.shifted ? spot.position : iceCream.startPos);
         settle();
         if (this.shifted && !secondIceCream.active) askForCopy();
@@ -197,7 +204,7 @@ export class LevelSorn5_226 extends WriteLevel.on(scene) {
     });
     this.longPressTarget({
       elementNode: iceCream,
-      showLose: false, // sliding it is right, however quickly
+      showLose: false, // sliding it to its spot is right, however quickly
       progressCallback: (share) => {
         iceCream.scale = 1 + 0.25 * share;
       },

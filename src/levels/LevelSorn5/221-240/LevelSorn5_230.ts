@@ -86,8 +86,7 @@ export class LevelSorn5_230 extends WriteLevel.on(scene) {
       elementNode: headphones,
       limitedRange: 'visible',
       endType: 'userCallback',
-      endCallback: (event) => {
-        this.wrong(event, 'click');
+      endCallback: () => {
         headphones.position = ON_HER_HEAD;
         this.react(remark, 'louder');
         this.flash(song, { scale: 2 }, 2);

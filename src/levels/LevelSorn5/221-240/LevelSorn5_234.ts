@@ -75,7 +75,9 @@ export class LevelSorn5_234 extends WriteLevel.on(scene) {
     this.clickTarget({
       elementNode: tiger,
       limitedRange: 'default',
-      wrongCallback: () => {
+      endType: 'userCallback',
+      endCallback: () => {
+        this.moveTargetTo(tiger);
         this.react(tiger, 'posing');
         this.showBriefly(frontPage);
         this.flash(glare, { scale: 2.2 }, 0.4);

@@ -3,7 +3,6 @@ import {
   hide,
   hopBy,
   hopTo,
-  isTap,
   levelScene,
   meet,
   moveTo,
@@ -66,11 +65,10 @@ export class LevelSorn5_235 extends WriteLevel.on(scene) {
       elementNode: mask,
       limitedRange: 'default',
       endType: 'userCallback',
-      endCallback: (event) => {
+      endCallback: () => {
         if (mask.busy) return;
         song.runIfIdle(bob(3));
-        if (isTap(event) || !meet(mask, cactus)) {
-          this.wrong(event, 'click');
+        if (!meet(mask, cactus)) {
           this.react(colleague, 'singing', 2.5);
           this.moveTargetTo(mask);
           return;

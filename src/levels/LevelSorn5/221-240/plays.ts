@@ -49,6 +49,7 @@ export const plays: LevelPlays = {
     'tap directStart, drag girl to boy, drag girl to boy, drag jet 0 110, see boy wet': '',
     'tap directStart, drag cloud to girl, see cloud straining, see notADrop shown, wait 2, see cloud at 172/285': '',
     'tap directStart, drag boy 60 0, see staying shown': '',
+    'tap directStart, tap 90/-280': '',
     'tap directStart, tap girl, tap boy': 'click cross lost click cross lost',
     'tap directStart, drag girl -60 0, see girl at -168/-255': '',
     'tap directStart, drag girl to fountain, drag jet 0 110, see girl happy': 'tick won 3',
@@ -73,7 +74,7 @@ export const plays: LevelPlays = {
     'tap directStart, drag coolTree 130 20, see rooted shown': 'click cross lost',
     'tap directStart, drag coolTree 0 260, tap iceCream, see holdMe shown': 'click cross lost',
     'tap directStart, tap couple, wait 5.1, see man fedUp': 'click cross lost',
-    'tap directStart, drag coolTree 0 260, drag iceCream 35 0, see iceCream at -165/-130': 'click',
+    'tap directStart, drag coolTree 0 260, drag iceCream 35 0, see iceCream at -165/-130': 'cross lost click',
   },
   LevelSorn5_227: {
     'tap directStart, drag friend to couple, see friend seated, see light shown': 'tick won 2.8',
@@ -115,8 +116,7 @@ export const plays: LevelPlays = {
     'tap directStart, tap friend, tap apple 5': 'click click click click click click cross lost',
     'tap directStart, drag listener 60 0, see polite shown': '',
     'tap directStart, tap singer': 'click cross lost',
-    'tap directStart, drag headphones to listener, see remark louder, wait 2.4, see headphones at 96/-398':
-      'click cross lost',
+    'tap directStart, drag headphones to listener, see remark louder, wait 2.4, see headphones at 96/-398': '',
   },
   LevelSorn5_231: {
     'drag -200/60 120 0, tap lightSwitch, drag gift to boy, wait 0.4, see boy amazed': 'tick won 3',
@@ -162,7 +162,7 @@ export const plays: LevelPlays = {
     'sweep star up 80, see star greeting': '',
     'drag lizard to wall': 'click cross lost',
     'tap lizard': 'click cross lost',
-    'drag tiger to reporter, see tiger posing, see frontPage shown': 'click cross lost',
+    'drag tiger to reporter, see tiger posing, see frontPage shown': '',
   },
   LevelSorn5_235: {
     'drag cactus to thief, wait 1.6, see thief caught': 'won 2.8 tick',
@@ -172,7 +172,7 @@ export const plays: LevelPlays = {
     'tap thief': 'click cross lost',
     'tap cactus': 'click cross lost',
     'drag thief 0 90, wait 0.3, see thief at 130/-60': '',
-    'drag mask to thief, see colleague singing': 'click cross lost',
+    'drag mask to thief, see colleague singing': '',
     'drag mask to cactus, see colleague masked, wait 3, see mask at 160/-375': '',
     'press quilt, see quilt labelled, lift quilt': 'click cross lost',
   },

@@ -66,8 +66,9 @@ export class LevelSorn5_247 extends WriteLevel.on(scene) {
     this.clickTarget({
       elementNode: gift,
       limitedRange: 'visible',
-      endType: 'errorBack',
-      wrongCallback: () => {
+      endType: 'userCallback',
+      endCallback: () => {
+        this.moveTargetTo(gift);
         this.react(gift, 'open');
         if (man.picture === 'whistling') this.react(man, 'denying');
         girl.runIfIdle(wobble());

@@ -33,7 +33,7 @@ export const plays: LevelPlays = {
     'tap directStart, tap girlSpot, tap 142/-195, see oneMore shown': 'click click',
     'tap directStart, tap girlSpot, tap 142/-50, see oneMore shown': 'click click cross lost',
     'tap directStart, tap master': 'click cross lost',
-    'tap directStart, tap gift, see gift open, see man denying': 'click cross lost',
+    'tap directStart, tap gift, see gift open, see man denying': '',
   },
   LevelSorn5_248: {
     'tap directStart, drag man to door, wait 0.3, see man upstairs, see hisWords shown, wait 0.6, see bill shown':

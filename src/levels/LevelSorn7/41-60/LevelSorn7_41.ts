@@ -64,7 +64,9 @@ export class LevelSorn7_41 extends WriteLevel.on(scene) {
     this.clickTarget({
       elementNode: goldenKey,
       limitedRange: 'default',
-      wrongCallback: () => {
+      endType: 'userCallback',
+      endCallback: () => {
+        this.moveTargetTo(goldenKey);
         if (!meet(goldenKey, chest)) return;
         this.showBriefly(chewing);
         this.showBriefly(biscuit);

@@ -52,4 +52,6 @@ export const pictures = {
   bubble: bubble('一举高高，\n我家的就眯眼', 'middle'),
   /** "Compare us together!" */
   together: group(bubble('要比一起比！', 'middle')),
+  /** "My belly is ticklish! Hold me further up." */
+  ticklish: bubble('肚皮怕痒！\n往上抱一点', 'middle'),
 };

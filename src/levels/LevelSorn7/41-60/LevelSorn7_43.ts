@@ -1,4 +1,18 @@
-import { bob, hide, hopTo, isTap, levelScene, type Node, picture, show, WriteLevel, wait, wobbleAtTouch } from '#kit';
+import {
+  area,
+  bob,
+  hide,
+  hopTo,
+  isTap,
+  levelScene,
+  type Node,
+  picture,
+  show,
+  WriteLevel,
+  wait,
+  wobble,
+  wobbleAtTouch,
+} from '#kit';
 
 const rabbitAt = (x: number) =>
   picture(
@@ -24,7 +38,9 @@ const scene = levelScene('哪只是嫦娥的玉兔？举高高比一比', {
   reminder: picture('bubble', { x: 20, y: 262, life: 'float' }),
   other: rabbitAt(-140),
   hers: rabbitAt(140),
-  together: picture('together', { y: -150, active: false }),
+  othersBelly: area({ x: -140, y: -382, width: 150, height: 110 }),
+  hersBelly: area({ x: 140, y: -382, width: 150, height: 110 }),
+  advice: picture({ together: 'together', ticklish: 'ticklish' }, { y: -150, active: false }),
   meToo: picture('meToo', { x: -150, y: -125, active: false }),
 });
 
@@ -36,8 +52,8 @@ const IN_HER_ARMS = { hers: { x: 85, y: -150 }, fox: { x: -85, y: -150 } };
 
 /**
  * "Which is Chang'e's rabbit? Lift them up and compare." Lift both rabbits at once, with two fingers; then tap the one
- * that squints: she says that hers does. Lifted alone, a rabbit covers its eyes and holds its feet still. The other is
- * a fox, and is cuddled as well.
+ * that squints: she says that hers does. Lifted alone, a rabbit covers its eyes and holds its feet still. Their bellies
+ * are ticklish, so they have to be held further up. The other is a fox, and is cuddled as well.
  */
 export class LevelSorn7_43 extends WriteLevel.on(scene) {
   openTouch() {
@@ -54,6 +70,8 @@ export class LevelSorn7_43 extends WriteLevel.on(scene) {
       },
     });
     this.clickRabbit();
+    this.#clickBelly(this.othersBelly, this.other);
+    this.#clickBelly(this.hersBelly, this.hers);
   }
 
   /** Whether both rabbits have been in the air at once. */
@@ -62,7 +80,7 @@ export class LevelSorn7_43 extends WriteLevel.on(scene) {
   #compare() {
     const { other, hers } = this;
     this.#compared = true;
-    this.together.active = false;
+    this.advice.active = false;
     hers.picture = 'squinting';
     other.flip(['kicking', 'kickingBack'], { fps: 6, times: Infinity });
   }
@@ -90,7 +108,7 @@ export class LevelSorn7_43 extends WriteLevel.on(scene) {
           lifted.add(rabbit);
           if (lifted.size === 2) return this.#compare();
           rabbit.picture = 'shy';
-          this.showBriefly(this.together);
+          this.#advise('together');
         },
         takenCallback: () => letGo(rabbit),
         endCallback: (event) => {
@@ -100,6 +118,28 @@ export class LevelSorn7_43 extends WriteLevel.on(scene) {
           if (!this.#compared) this.react(rabbit, 'shy', 1);
         },
       });
+  }
+
+  #clickBelly(belly: Node, rabbit: typeof this.hers) {
+    this.clickTarget({
+      elementNode: belly,
+      singlePoint: true,
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.#compared && rabbit === this.hers) {
+          if (isTap(event)) this.#cuddle();
+          return;
+        }
+        this.wrong(event, 'click');
+        rabbit.runIfIdle(wobble());
+        if (!this.#compared) this.#advise('ticklish');
+      },
+    });
+  }
+
+  #advise(look: 'together' | 'ticklish') {
+    this.advice.picture = look;
+    this.showBriefly(this.advice);
   }
 
   #cuddle() {

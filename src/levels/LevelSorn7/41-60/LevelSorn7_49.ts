@@ -19,6 +19,9 @@ const scene = levelScene('', {
   pun: picture('pun', { y: 250, active: false }),
 });
 
+/** The y of the stone's claim once the monkey sits below it. */
+const ABOVE_MONKEY = 120;
+
 /**
  * "Who is heavier, the stone or the bubble?" Tap the question's last word, 泡泡: 重, heavy, also means "twice over", and
  * that word has its character twice. Then there are two bubbles as well.
@@ -47,7 +50,7 @@ export class LevelSorn7_49 extends WriteLevel.on(scene) {
       },
       endCallback: () => {
         stone.picture = 'split';
-        stonesClaim.active = false;
+        stonesClaim.y = ABOVE_MONKEY;
         monkey.run(show(), bob());
       },
     });

@@ -12,7 +12,7 @@ export const plays: LevelPlays = {
     'drag egg 0 100, see egg hatched': 'click cross lost',
     'drag wand to empress, wait 0.2, see wings shown': '',
     'sweep carpet up 70, drag latchkey 0 -60': 'click cross lost',
-    'drag goldenKey to chest, see chewing shown, see biscuit shown': 'click cross lost',
+    'drag goldenKey to chest, see chewing shown, see biscuit shown, wait 0.2, see goldenKey at 62/-375': '',
   },
   LevelSorn7_42: {
     'drag jewel to mouth, wait 1.5, see moon home, wait 1.8, see stone sprouted': 'won 3.5 tick',
@@ -30,6 +30,7 @@ export const plays: LevelPlays = {
     'press other, press hers, pull other 0 90, pull hers 0 90, lift other, lift hers, tap other': 'click cross lost',
     'drag hers 0 200, drag other 0 200, see hers sitting, tap hers': 'click cross lost',
     'press hers, pull hers 0 90, see hers shy, lift hers, see hers sitting': '',
+    'drag hersBelly 0 90, see advice ticklish, see hers at 140/-288': 'click cross lost',
     'tap sun 6, see fairy hot, tap sun': 'click click click click click click click cross lost',
   },
   LevelSorn7_48: {
@@ -45,6 +46,7 @@ export const plays: LevelPlays = {
     'tap bubbly, see bubbly hinting, see bubblesClaim name': 'click cross lost',
     'tap stone, see stonesClaim once': 'click cross lost',
     'tap stone 5, see monkey shown, tap monkey': 'click click click click click click cross lost',
+    'tap stone 5, wait 1, tap stonesClaim': 'click click click click click click cross lost',
   },
   LevelSorn7_50: {
     'drag 100/-420 260 0, drag otherPhone to actor, see knownPhone locked': 'tick won 2',
