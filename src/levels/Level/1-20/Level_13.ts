@@ -56,11 +56,12 @@ export class Level_13 extends FirstLevel.on(scene) {
     this.decoy(node, { when: () => !arriving }, shrug);
 
     // The window can be opened, but only the cold comes in.
-    this.touch(latch, { on: 'lift', when: () => !arriving && !blessing.busy }, (touch) => {
+    this.touch(latch, { on: 'lift', when: () => !arriving }, (touch) => {
       this.wrong(touch);
       this.react(window, 'open', 2.4);
       this.react(grandma, 'freezing', 2.4);
       this.react(cat, 'freezing', 2.4);
+      blessing.stopRuns();
       blessing.run(turnTo(BLOWN, 0.5), wait(0.2), turnTo(-30, 0.4), turnTo(15, 0.3), turnTo(0, 0.2));
       this.after(0.5, () => !arriving && this.showBriefly(nearly, 1.9));
     });

@@ -9,6 +9,7 @@ export const plays: LevelPlays = {
     'drag latch 0 -80, see window open': 'cross lost',
     'tap latch, see window open, see grandma freezing, wait 0.6, see nearly shown, tilt over': 'cross lost won 3',
     'tilt over 0.2, tap pane': 'won 3',
+    'press latch, tap pane, lift latch': 'cross lost cross lost',
   },
   Level_19: {
     'tap itemButton.1, see confession shown': 'tick won 2.4',
