@@ -62,8 +62,8 @@ export const pictures = {
     guardStiff: person('police', 290, { face: 'strain', pose: 'wide', tilt: 62 }),
   }),
   warning: bubble('不许碰画！', 'right'),
-  /** "You hold me crooked!" */
-  crooked: bubble('画没扶正，扭不动！', 'middle'),
+  /** "Too far over! Gently!" */
+  crooked: bubble('歪过头啦！轻轻晃！', 'middle'),
   /** "Ah! Now the other side!" */
   more: bubble('舒服！换一边！', 'middle'),
   /** "Now my neck is stuck!" */

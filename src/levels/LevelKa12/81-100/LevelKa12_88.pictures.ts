@@ -60,8 +60,8 @@ export const pictures = {
   }),
   /** "That's only a little light." */
   dim: bubble('只亮了一点点……', 'middle'),
-  /** "The brush is dry." */
-  dry: bubble('画笔是干的……', 'middle'),
+  /** "The brush is dry. Put it into the paint first." */
+  dry: bubble('画笔是干的，先放颜料里！', 'middle'),
   /** The sun: "Don't tickle me, I'm asleep!" */
   dontTickle: bubble('别挠，我还睡着呢！', 'middle'),
   /** "The sun is only half painted!" */

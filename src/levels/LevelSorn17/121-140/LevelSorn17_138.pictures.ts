@@ -66,8 +66,8 @@ export const pictures = {
   confetti: confetti(420, 300),
   /** "That's past its date!" */
   expired: bubble('这掌声过期了！', 'left'),
-  /** "Why is there no sound?" */
-  silence: bubble('怎么没响？', 'left'),
+  /** "One hand alone, and no clap?" */
+  silence: bubble('一个巴掌，\n拍不响？', 'left'),
   /** "Has she begun?" */
   drowsy: bubble('开始唱了吗？', 'left'),
   /** "Keep it down, people are sleeping!" */

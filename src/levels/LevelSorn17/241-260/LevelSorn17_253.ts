@@ -43,7 +43,7 @@ export class LevelSorn17_253 extends SornLevel.on(scene) {
       curtain.runAs('show', raise, wait(1.4), scaleTo(1, 0.2));
     });
     this.touch(batHero, (touch) => {
-      this.right(touch, 2);
+      this.right(touch, 2.8);
       sleeper.picture = 'none';
       hush.active = false;
       cushion.active = true;

@@ -91,11 +91,11 @@ export const plays: LevelPlays = {
     'tap sum.1, see strokes.2 shown': '',
   },
   LevelSorn17_253: {
-    'tap 蝠气侠, wait 0.5, see bat asleep, wait 1, see bat fedUp': 'click tick won 2',
-    'tap 蝠气侠, tap 硬壳侠, wait 0.3, see sleeper none': 'click tick won 2',
+    'tap 蝠气侠, wait 0.5, see bat asleep, wait 1, see bat fedUp': 'click tick won 2.8',
+    'tap 蝠气侠, tap 硬壳侠, wait 0.3, see sleeper none': 'click tick won 2.8',
     'drag curtain 0 120, see hush loud': '',
     'tap 键盘侠, see sleeper typist': 'click cross lost',
-    'tap 硬壳侠, tap 蝠气侠, wait 1, see sleeper none': 'click cross lost click tick won 2',
+    'tap 硬壳侠, tap 蝠气侠, wait 1, see sleeper none': 'click cross lost click tick won 2.8',
   },
   LevelSorn17_254: {
     'type guess 得寸进尺, see idiom shown, wait 1.6, see ruler gnawed': 'tick won 3.3',

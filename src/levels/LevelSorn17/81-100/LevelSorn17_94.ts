@@ -17,10 +17,6 @@ const scene = levelScene('车没油了，想办法让它溜到终点', {
   track: picture('track', { y: -40 }),
   line: picture('line', { x: 130, y: -278 }),
   flag: picture('flag', { x: 130, y: 42, life: 'sway' }),
-  friend: picture(
-    { pushing: 'friend', sooty: 'friendSooty', left: 'friendLeft', riding: 'friendRiding' },
-    { x: -156, y: -125, life: 'shiver' },
-  ),
   car: picture(
     { stalled: 'car', coughing: 'carCoughing', rolling: 'carRolling', winning: 'carWinning' },
     { x: -28, y: -112 },
@@ -28,6 +24,10 @@ const scene = levelScene('车没油了，想办法让它溜到终点', {
       balloon: picture('balloon', { x: -92, y: -60, anchorY: 0, life: 'sway' }),
       soot: picture('soot', { x: -138, y: -30, active: false }),
     },
+  ),
+  friend: picture(
+    { pushing: 'friend', sooty: 'friendSooty', left: 'friendLeft', riding: 'friendRiding' },
+    { x: -154, y: -158, life: 'shiver' },
   ),
   snail: picture({ smug: 'snail', shocked: 'snailShocked', laden: 'snailLaden' }, { x: 20, y: -335, life: 'breathe' }),
   plea: picture('plea', { x: -130, y: 65, active: false }),

@@ -1,4 +1,4 @@
-import { area, bob, customNames, levelScene, nameTag, picture, show, WriteLevel, wait, wobble } from '#kit';
+import { area, bob, customNames, isTap, levelScene, nameTag, picture, show, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('朋友们把生日惊喜藏哪儿了？', {
   park: picture('park', { y: -40 }),
@@ -94,6 +94,8 @@ export class LevelSorn5_247 extends WriteLevel.on(scene) {
         },
       });
       this.clickCallBack({ elementNode: spot, stopPropagation: true, endCallback: find });
+      // Pulling at the hat or the cake uncovers it too.
+      this.clickTarget({ elementNode: spot, endType: 'userCallback', endCallback: (event) => isTap(event) || find() });
     }
   }
 }

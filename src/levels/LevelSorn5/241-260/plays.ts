@@ -27,7 +27,7 @@ export const plays: LevelPlays = {
   LevelSorn5_247: {
     'tap directStart, tap girlSpot, tap manSpot, see master overjoyed, wait 1, see stowaway shown':
       'click click tick won 2.4',
-    'tap directStart, tap manSpot, tap girlSpot': 'click click tick won 2.4',
+    'tap directStart, drag manSpot 0 160, tap girlSpot': 'click tick won 2.4',
     'tap directStart, tap girl, see girl denying': 'click cross lost',
     'tap directStart, tap manSpot, tap manSpot, see oneMore shown, drag 142/-50 -80 0': 'click click',
     'tap directStart, tap girlSpot, tap 142/-195, see oneMore shown': 'click click',
