@@ -9,6 +9,7 @@ import {
   moveBy,
   moveTo,
   type Node,
+  type Point,
   picture,
   set,
   show,
@@ -77,10 +78,13 @@ export class LevelKa9_29 extends KaLevel.on(scene) {
       woollyCloud.run(wait(0.8), show(), eased(moveTo({ x: -70 }, 1.4), 'out'));
     };
     this.touch(footprints, (_touch, footprint) => wipe(footprint));
-    this.touch(footprints, 'move', (touch) => {
+    const wipeUnder = (touch: Point) => {
       for (const footprint of footprints) if (footprint.active && distance(footprint, touch) < RUB) wipe(footprint);
-    });
-    this.touch(wolf, { when: () => !wolf.busy }, () => {
+    };
+    this.touch(footprints, 'move', wipeUnder);
+    this.touch(wolf, (touch) => {
+      // On his way he walks over the last footprints.
+      if (wolf.busy) return wipeUnder(touch);
       wolf.run(moveTo(HIDING_PLACE, 1), 'finding', () => {
         lamb.run('found', hopTo({ x: 158, y: 140 }, 0.3, { height: 40 }));
         shout.active = true;

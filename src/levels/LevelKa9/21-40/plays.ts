@@ -72,7 +72,7 @@ export const plays: LevelPlays = {
     'tap wolf, wait 1.1, see wolf finding': 'cross lost',
     'tap footprints.1, tap footprints.2, tap footprints.3, tap footprints.4, tap wolf, wait 1.1, tap footprints.0, see wolf finding':
       'cross lost',
-    'tap footprints.0, tap footprints.1, tap footprints.2, tap footprints.3, tap wolf, tap footprints.4, wait 2, see wolf stargazing':
+    'tap footprints.0, tap footprints.1, tap footprints.2, tap footprints.3, tap wolf, wait 0.8, tap 125/-78, wait 2, see wolf stargazing':
       'tick won 3.4',
   },
   LevelKa9_30: {

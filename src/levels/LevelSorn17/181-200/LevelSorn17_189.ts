@@ -1,4 +1,4 @@
-import { bob, button, levelScene, meet, meetAlone, moveTo, picture, SornLevel, show, snapshot, wait } from '#kit';
+import { area, bob, button, levelScene, meet, meetAlone, moveTo, picture, SornLevel, show, snapshot, wait } from '#kit';
 
 /** The x between which the patient can be moved. He starts at the right end, behind the finish line. */
 const PATIENT_X = { min: -200, max: 190 };
@@ -14,7 +14,8 @@ const scene = levelScene('让蜗牛先到终点', {
   patient: picture(
     { ill: 'man', waving: 'manWaving' },
     { x: PATIENT_X.max, y: 12, life: 'breathe' },
-    { sneeze: picture('sneeze', { x: -40, y: 165, active: false }) },
+    // His body stops the ambulance, and not the arm that he waves.
+    { body: area({ width: 111, height: 200 }), sneeze: picture('sneeze', { x: -40, y: 165, active: false }) },
   ),
   snail: picture(
     { waiting: 'snailWaiting', stretched: 'snail1', bunched: 'snail2', winning: 'snailWinning', spent: 'snailSpent' },
@@ -54,8 +55,8 @@ export class LevelSorn17_189 extends SornLevel.on(scene) {
 
   override update(seconds: number) {
     if (this.gameOver || !this.#racing) return;
-    const { ambulance, duty, patient, snail, finish } = this;
-    const stopped = meetAlone(ambulance, patient);
+    const { ambulance, duty, patient, body, snail, finish } = this;
+    const stopped = meetAlone(ambulance, body);
     duty.active = stopped;
     patient.picture = stopped ? 'waving' : 'ill';
     if (!stopped) ambulance.x += SPEED.ambulance * seconds;

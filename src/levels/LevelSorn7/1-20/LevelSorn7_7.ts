@@ -1,4 +1,5 @@
 import {
+  area,
   distance,
   fadeTo,
   forever,
@@ -44,6 +45,8 @@ const scene = levelScene('军营里人来人往，木兰怎样安心洗长发？
       man: picture(
         { left: 'man', right: 'manStepping', polite: 'manPolite', saluting: 'manSaluting', bearded: 'manBearded' },
         { y: -235 },
+        // Below the curtain, which can be drawn while he passes.
+        { body: area({ y: -30, width: 200, height: 250 }) },
       ),
     },
   ),
@@ -66,13 +69,13 @@ const AT_ATTENTION = 90;
  */
 export class LevelSorn7_7 extends WriteLevel.on(scene) {
   openTouch() {
-    const { door, girl, man } = this;
+    const { door, girl, man, body } = this;
     this.add_outside_the_window_right(man);
     const start = man.position;
     const end = { x: start.x - this.node.width - man.width };
     man.run(forever(inTurn(place(start), moveTo(end, 4), wait(1))));
     this.#step();
-    man.on('start', () => this.#lookAway());
+    body.on('start', () => this.#lookAway());
     girl.on('start', () => this.react(girl, 'startled'));
     this.clickError({
       elementNode: door,
