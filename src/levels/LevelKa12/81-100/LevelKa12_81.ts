@@ -6,6 +6,9 @@ const scene = levelScene('魔术师把糖藏起来了，怎么全拿出来？', 
   face: picture({ smug: 'expression1', laughing: 'expression2' }, { x: -60, y: -130 }),
   rabbit: picture({ hidden: 'rabbit', licking: 'rabbitLicking' }, { x: -43, y: 220 }),
   hat: picture('hair', { x: -43, y: 225 }),
+  belly: area({ x: -60, y: -90, width: 100, height: 130 }),
+  hand: area({ x: 50, y: -105, width: 120, height: 210 }),
+  raisedArm: area({ x: 75, y: 10, width: 150, height: 100, active: false }),
   // The string of sweets shows only below her raised fist.
   belowFist: mask(
     { x: 147, y: -163, width: 140, height: 574 },
@@ -17,8 +20,6 @@ const scene = levelScene('魔术师把糖藏起来了，怎么全拿出来？', 
     },
   ),
   arm: picture({ lowered: 'hand1', raised: 'hand2', tickled: 'hand3' }, { x: -60, y: -130 }),
-  belly: area({ x: -60, y: -90, width: 100, height: 130 }),
-  hand: area({ x: 50, y: -105, width: 120, height: 210 }),
   tooLow: picture('tooLow', { x: 145, y: 275, active: false }),
   applause: picture({ all: 'applause', brush: 'brushNow' }, { x: 145, y: 275, active: false }),
 });
@@ -34,9 +35,14 @@ const DROP = 170;
  */
 export class LevelKa12_81 extends WriteLevel.on(scene) {
   openTouch() {
-    const { conjurer, face, rabbit, hat, sweets, arm, belly, hand, tooLow, applause } = this;
-    const mock = () => this.showBriefly(tooLow);
-    for (const part of [conjurer, face]) this.clickError({ elementNode: part, wrongCallback: mock });
+    const { conjurer, face, rabbit, hat, sweets, arm, belly, hand, raisedArm, tooLow, applause } = this;
+    const raise = (raised: boolean) => {
+      arm.picture = raised ? 'raised' : 'lowered';
+      hand.active = !raised;
+      raisedArm.active = sweets.active = raised;
+    };
+    const mock = () => (raisedArm.active ? this.react(face, 'laughing', 1) : this.showBriefly(tooLow));
+    for (const part of [conjurer, face, raisedArm]) this.clickError({ elementNode: part, wrongCallback: mock });
     // Under the hat sits only the rabbit, as always.
     this.clickTarget({
       elementNode: hat,
@@ -51,8 +57,7 @@ export class LevelKa12_81 extends WriteLevel.on(scene) {
       elementNode: belly,
       endCallback: () => {
         if (arm.picture === 'tickled') return;
-        sweets.active = false;
-        arm.picture = 'lowered';
+        raise(false);
         this.react(arm, 'tickled', 1);
         this.react(face, 'laughing', 1);
         face.run(wobble(3));
@@ -65,9 +70,7 @@ export class LevelKa12_81 extends WriteLevel.on(scene) {
       missCallback: mock,
       wrongCallback: mock,
       endCallback: () => {
-        if (arm.picture === 'tickled') return;
-        arm.picture = 'raised';
-        sweets.active = true;
+        if (arm.picture !== 'tickled') raise(true);
       },
     });
     const top = sweets.y;

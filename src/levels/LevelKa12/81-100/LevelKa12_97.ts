@@ -42,7 +42,7 @@ const LOW_ENOUGH = 20;
 
 /** The stool and the singer while she stands on it. */
 const UNDER_HER_FEET = { x: 0, y: -215, scale: 1.35, isNotMove: true };
-const ON_THE_STOOL = { y: 38, isNotMove: true };
+const ON_THE_STOOL = { y: 38 };
 
 /**
  * "We're taking a photo. How does the one at the back get his face into it?" Pull the singer in front of him down. To
@@ -109,6 +109,10 @@ export class LevelKa12_97 extends WriteLevel.on(scene) {
         fingers.run(wobble(3));
         return false;
       },
+    });
+    // A finger on her ends the joke with the stool, so that she can be pulled down at once.
+    singer.on('start', () => {
+      for (const thing of [stool, singer, fingers]) this.flash(thing, {}, 0);
     });
     this.clickTarget({
       elementNode: singer,

@@ -43,6 +43,11 @@ export class LevelKa6_35 extends KaLevel.on(scene) {
   openTouch() {
     const { finish, rabbit, tortoise, remark, plea, snore, go } = this;
     let racing = false;
+    const setRacing = (value: boolean) => {
+      racing = value;
+      // Whoever runs past the finishing line doesn't keep a finger from it.
+      rabbit.ignoresTouches = tortoise.ignoresTouches = value;
+    };
     let slanted = false;
     const judge = () => {
       if (slanted) {
@@ -54,7 +59,7 @@ export class LevelKa6_35 extends KaLevel.on(scene) {
         remark.run('protest', wait(1.3), 'rerun');
         return;
       }
-      racing = false;
+      setRacing(false);
       backToStart(rabbit, tortoise);
       this.wrong(tortoise);
       this.react(rabbit, 'gloating');
@@ -62,11 +67,11 @@ export class LevelKa6_35 extends KaLevel.on(scene) {
       this.react(remark, 'gloat');
     };
 
-    this.touch(tortoise, { when: () => !racing }, () => {
+    this.touch(tortoise, () => {
       this.react(tortoise, 'hiding', 1.2);
       this.showBriefly(plea, 1.2);
     });
-    this.touch(rabbit, { when: () => !racing }, () => {
+    this.touch(rabbit, () => {
       this.react(rabbit, 'gloating', 1.2);
       this.react(remark, 'gloat', 1.2);
     });
@@ -76,7 +81,7 @@ export class LevelKa6_35 extends KaLevel.on(scene) {
       finish.picture = 'slanted';
     });
     this.touch(go, { when: () => !racing }, () => {
-      racing = true;
+      setRacing(true);
       remark.picture = 'none';
       plea.active = false;
       startRunning(rabbit, tortoise);

@@ -55,7 +55,7 @@ export const plays: LevelPlays = {
   },
   LevelKa6_35: {
     'sweep finish left 60, see finish slanted, tap go, wait 2.1, see tortoise proud': 'tick won 2.8',
-    'tap go, wait 1, sweep finish left 60': 'tick won 2.8',
+    'tap go, wait 1.8, sweep 185/-45 left 60': 'tick won 2.8',
     'tap go, wait 2.1, see rabbit gloating, see rabbit at -175/-45': 'cross lost',
     'sweep finish right 60, see finish straight': '',
     'tap tortoise, see tortoise hiding, see plea shown': '',

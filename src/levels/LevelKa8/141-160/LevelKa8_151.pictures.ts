@@ -73,7 +73,9 @@ export const pictures = {
     singer({ colour: 'white', face: 'happy' }).ink().at(62, -65),
     singer({ colour: 'orange', face: 'whistle' }).ink().at(170, -65),
     singer({ colour: 'amber', face: 'calm' }).ink().at(170, -324),
-  ).crop(500, 820),
+  )
+    .at(0, 105)
+    .crop(500, 620),
   ...states({
     bearDisguised: group(bear({ face: 'whistle' }).ink(), disguise),
     bearFound: bear({ face: 'shy', colour: 'wood' }),

@@ -105,6 +105,7 @@ export const plays: LevelPlays = {
     'tap ring, see bear found': 'tick won 2.2',
     'tap impostor, see impostor hissing': 'cross lost',
     'tap -55/115': 'cross lost',
+    'tap 0/280': '',
     'tap spy': 'cross lost',
   },
   LevelKa8_152: {

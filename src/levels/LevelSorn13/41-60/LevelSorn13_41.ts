@@ -56,14 +56,14 @@ export class LevelSorn13_41 extends Sorn13Level.on(scene) {
       num1.text = text[0] ?? '';
       num2.text = text[1] ?? '';
     };
-    const isMinus = () => meetAlone(dash, minusPlace);
+    let isMinus = false;
     // A minus that a finger still holds, by itself or by its wider grip, isn't written yet.
     const inHand = () => [dash, ...dash.children].some(held);
 
     this.touch(keys, { on: 'press', when: () => digits.length < 2 }, (_touch, key) => {
       write(digits + keys.indexOf(key));
       if (digits.length < 2) return;
-      if (isMinus() && !inHand() && digits === '99') {
+      if (isMinus && !inHand() && digits === '99') {
         this.right(board, 2.6);
         for (const part of [degrees, snow, lovely]) part.run(wait(0.8), show());
         teacher.run('amazed', wait(0.8), 'freezing', set({ life: 'shiver' }));
@@ -86,10 +86,17 @@ export class LevelSorn13_41 extends Sorn13Level.on(scene) {
       // Ink in the question, chalk on the board.
       moved: () => {
         dash.scale = 1;
-        dash.tint = isMinus() ? WHITE : INK;
-        dash.scale = isMinus() ? 2.4 : 1;
+        const overBoard = meetAlone(dash, minusPlace);
+        dash.tint = overBoard ? WHITE : INK;
+        dash.scale = overBoard ? 2.4 : 1;
       },
-      hit: () => this.put(dash, minusPlace),
+      missed: () => {
+        isMinus = false;
+      },
+      hit: () => {
+        isMinus = true;
+        this.put(dash, minusPlace);
+      },
     });
   }
 }

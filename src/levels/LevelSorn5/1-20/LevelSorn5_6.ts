@@ -1,4 +1,4 @@
-import { covers, hopTo, levelScene, picture, SornLevel, set, wait, wobble } from '#kit';
+import { covers, hopTo, levelScene, middleOf, picture, SornLevel, set, wait, wobble } from '#kit';
 
 const scene = levelScene(
   { take: '快把', curtainWord: '窗帘', cover: '遮住' },
@@ -6,11 +6,11 @@ const scene = levelScene(
     room: picture('room', { y: -40 }),
     pane: picture('pane', { y: 130, springy: false }),
     cat: picture({ hiding: 'cat', caught: 'catCaught', swinging: 'catSwinging' }, { x: 126, y: 78, life: 'breathe' }),
-    curtain: picture('tshirt', { x: 126, y: 124 }),
     woman: picture(
       { searching: 'girl', annoyed: 'womanAnnoyed', relieved: 'womanRelieved' },
       { x: -95, y: -195, life: 'breathe' },
     ),
+    curtain: picture('tshirt', { x: 126, y: 124 }),
     remark: picture({ none: null, glass: 'glass', another: 'another' }, { x: 20, y: 50 }),
   },
 );
@@ -27,6 +27,8 @@ const HEM_Y = 146;
 export class LevelSorn5_6 extends SornLevel.on(scene) {
   openTouch() {
     const { curtainWord, pane, cat, woman, curtain, remark } = this;
+    // The word's box is higher than its characters, so that a thumb finds it.
+    const hidden = () => covers(curtain, middleOf(curtainWord, 1, 0.65));
     const nag = (words: 'glass' | 'another') => {
       this.react(woman, 'annoyed');
       this.react(remark, words, 2);
@@ -49,7 +51,7 @@ export class LevelSorn5_6 extends SornLevel.on(scene) {
     this.decoy(woman, 'tap', () => nag('another'));
     this.drag(curtain, {
       within: 'middle',
-      fits: () => covers(curtain, curtainWord),
+      fits: hidden,
       hit: catchCat,
       missed: () => nag('another'),
     });
@@ -58,7 +60,7 @@ export class LevelSorn5_6 extends SornLevel.on(scene) {
       picked: () => {
         curtainWord.z = 1;
       },
-      fits: () => covers(curtain, curtainWord),
+      fits: hidden,
       miss: 'home',
       hit: () => {
         this.sendHome(curtainWord);

@@ -46,6 +46,7 @@ export const plays: LevelPlays = {
   LevelSorn5_6: {
     'drag curtain to curtainWord, see cat caught': 'tick won 2.8',
     'drag curtainWord to curtain, see cat caught': 'tick won 2.8',
+    'drag curtain -126 195': 'tick won 2.8',
     'drag curtain -150 0, see woman annoyed, see remark another': 'cross lost',
     'drag woman to curtain, see remark another, see woman at -95/-195': '',
     'drag -100/130 to 100/130, see remark glass': '',

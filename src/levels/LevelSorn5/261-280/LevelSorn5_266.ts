@@ -75,13 +75,19 @@ export class LevelSorn5_266 extends WriteLevel.on(scene) {
   }
 
   clickNoodle() {
-    const { girl, manCheckNode, noodle, remark } = this;
+    const { chair, girl, manCheckNode, noodle, remark } = this;
+    const holdChair = (held: boolean) => () => {
+      chair.isNotMove = held;
+    };
     this.clickTarget({
       elementNode: noodle,
       stopPropagation: true,
       limitedRange: 'default',
+      startCallback: holdChair(true),
+      takenCallback: holdChair(false),
       endType: 'userCallback',
       endCallback: (event) => {
+        chair.isNotMove = false;
         if (isTap(event)) {
           this.wrong(event, 'click');
           offer(noodle);
