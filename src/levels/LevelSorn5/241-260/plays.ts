@@ -68,6 +68,7 @@ export const plays: LevelPlays = {
     'drag leftCandle to rightCandle': 'cross lost',
     'tap cake': 'click cross lost',
     'tap crack 5, see crack mouse': 'click click click click click',
+    'tap -125/0, see leftTwin jealous': '',
   },
   LevelSorn5_255: {
     'drag rightSeat 0 200, tap glasses, see girl thrilled, see shark shown': 'click tick won 2.8',
@@ -77,6 +78,7 @@ export const plays: LevelPlays = {
     'tap projector 5, see darkness shown, see girl scared, tap 80/-402':
       'click click click click click click tick won 2.8',
     'tap rightSeat': 'click cross lost',
+    'tap 110/-372': 'click tick won 2.8',
   },
   LevelSorn5_256: {
     'drag umbrella to girl, see umbrella open, see girl dry, wait 1.5, see couple amazed': 'tick won 2.6',
