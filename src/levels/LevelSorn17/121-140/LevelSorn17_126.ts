@@ -47,7 +47,7 @@ export class LevelSorn17_126 extends EarlySorn17Level.on(scene) {
     this.rub(ice, STROKES, { progress: melt }, () => {
       this.right(princess, 3);
       for (const thing of [warmth, princeSays]) thing.active = false;
-      princess.run('free', set({ life: 'breathe' }), wait(1.2), 'eating', set({ x: 75 }));
+      princess.run('free', set({ life: 'breathe' }), wait(1.2), 'eating', set({ x: 90 }));
       princessSays.run('thanks', wait(1.2), 'mine');
       prince.run('amazed', wait(1.2), 'frozen', set({ life: 'shiver' }));
       ice.run(hide(), wait(1.2), set({ active: true, x: -112, y: -190, scale: 0.94, opacity: 255, z: 1 }), pulse());
