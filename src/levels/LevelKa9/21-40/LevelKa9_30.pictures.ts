@@ -1,17 +1,4 @@
-import {
-  type Art,
-  blackboard,
-  bubble,
-  bust,
-  desk,
-  draw,
-  type Face,
-  frame,
-  group,
-  placeCard,
-  stroke,
-  word,
-} from '#draw';
+import { type Art, blackboard, bubble, bust, desk, draw, type Face, group, placeCard, stroke, word } from '#draw';
 
 /** His picture ends just above his head, since the blackboard begins there. */
 const teacher = (face: Face, ...worn: Art[]) =>
