@@ -69,13 +69,14 @@ export class LevelSorn18_27 extends SornLevel.on(scene) {
     this.drag(word, {
       tap: 'offer',
       miss: 'home',
-      picked: () => {
-        word.tint = WHITE; // or it couldn't be read in space
-      },
-      missed: () => {
-        word.tint = INK;
-        if (meet(word, station)) this.showBriefly(noTeeth);
-      },
+      missed: () => meet(word, station) && this.showBriefly(noTeeth),
+    });
+    // In space, only white writing can be read.
+    word.on('move', () => {
+      word.tint = WHITE;
+    });
+    word.on(['end', 'cancel'], () => {
+      word.tint = INK;
     });
     this.drag(doormat, {
       tap: 'drop',
