@@ -56,5 +56,7 @@ export const pictures = {
   standing: bubble('这条腿踩的是地', 'right'),
   /** "Careful, there are snacks!" and "It won't come out from under!" */
   careful: bubble('小心，那边有点心', 'right'),
+  /** "Too heavy to lift. Swing it aside!" */
+  heavy: bubble('太重抬不起，\n往边上挪挪！', 'right'),
   stuck: bubble('压住了，抽不动！', 'right'),
 };

@@ -30,7 +30,7 @@ const scene = levelScene('三样点心怎么有一吨重？帮它称准', {
     { x: 84, y: 212, life: 'breathe' },
   ),
   remark: picture(
-    { none: null, sorry: 'sorry', standing: 'standing', stuck: 'stuck', careful: 'careful' },
+    { none: null, sorry: 'sorry', standing: 'standing', stuck: 'stuck', careful: 'careful', heavy: 'heavy' },
     { x: -105, y: 312 },
   ),
   stink: picture('stink', { x: -165, y: -215, active: false, life: 'sway' }),
@@ -100,7 +100,8 @@ export class LevelKa12_50 extends WriteLevel.on(scene) {
       },
       errorCallback: ({ start, point }) => {
         this.react(head, 'ticklish');
-        if (point.x > start.x) this.react(remark, 'careful');
+        if (point.y - start.y > Math.abs(point.x - start.x)) this.react(remark, 'heavy');
+        else if (point.x > start.x) this.react(remark, 'careful');
       },
     });
   }

@@ -40,6 +40,8 @@ export const plays: LevelPlays = {
   LevelKa12_46: {
     'tap directStart, drag friend to popcorn, see girl laughing, see friend at 165/-235, wait 1.5, see rival shown':
       'tick won 2.6',
+    'tap directStart, drag girl to friendsDate, see girl laughing, see friendsDate at 0/-235': 'tick won 2.6',
+    'tap directStart, drag girl to popcorn, wait 0.3, see girl at 0/-235': '',
     'tap directStart, drag friend to friendsDate': 'click cross lost',
     'tap directStart, drag friend to boyfriend': 'click cross lost',
     'tap directStart, drag popcorn to girl, see crunching shown, wait 1.9, see popcorn hidden': '',
@@ -83,6 +85,7 @@ export const plays: LevelPlays = {
     'drag frontLeg -320 40, see reading 1 kg, wait 1.6, see mouse stuffed': 'click tick won 2.6',
     'drag frontLeg -60 0': 'click',
     'tap frontLeg, see head ticklish': 'click',
+    'drag frontLeg 0 120, see remark heavy': 'click',
     'drag farLeg 60 0, see remark standing': '',
     'drag scales 90 0, see remark stuck': '',
     'drag frontLeg 120 0, see reading 1001 kg, see remark careful': 'click',

@@ -63,6 +63,8 @@ export const pictures = {
   tooLow: bubble('手这么低，\n可拉不出来！', 'left'),
   /** The rabbit: "And now brush your teeth!" */
   brushNow: bubble('吃完糖，\n快刷牙！', 'left', 'lemon'),
+  /** "Tickle me as you like, but don't tug at my sweets!" */
+  dontTug: bubble('随便挠，\n别拽我的糖！', 'left'),
   /** "Well, so many!" */
   applause: bubble('哇，全被你\n拉出来啦！', 'left', 'lemon'),
 };

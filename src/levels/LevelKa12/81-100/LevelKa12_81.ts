@@ -1,4 +1,4 @@
-import { area, bob, levelScene, mask, moveTo, picture, show, together, turnTo, WriteLevel, wait, wobble } from '#kit';
+import { area, bob, isTap, levelScene, mask, moveTo, picture, together, turnTo, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('魔术师把糖藏起来了，怎么全拿出来？', {
   stage: picture('stage', { y: -40 }),
@@ -9,25 +9,33 @@ const scene = levelScene('魔术师把糖藏起来了，怎么全拿出来？', 
   belly: area({ x: -60, y: -90, width: 100, height: 130 }),
   hand: area({ x: 50, y: -105, width: 120, height: 210 }),
   raisedArm: area({ x: 75, y: 10, width: 150, height: 100, active: false }),
-  // The string of sweets shows only below her raised fist.
+  // The string of sweets shows only below her raised fist. The first sweet dangles there.
   belowFist: mask(
     { x: 147, y: -163, width: 140, height: 574 },
     {
       sweets: area(
-        { y: 225, width: 140, height: 110, anchorY: 0, active: false },
+        { y: 185, width: 140, height: 150, anchorY: 0, active: false },
         { candy: picture('candy', { y: 402 }) },
       ),
     },
   ),
   arm: picture({ lowered: 'hand1', raised: 'hand2', tickled: 'hand3' }, { x: -60, y: -130 }),
-  tooLow: picture('tooLow', { x: 145, y: 275, active: false }),
-  applause: picture({ all: 'applause', brush: 'brushNow' }, { x: 145, y: 275, active: false }),
+  remark: picture(
+    {
+      none: null,
+      tooLow: 'tooLow',
+      dontTug: 'dontTug',
+      applause: 'applause',
+      brushNow: 'brushNow',
+    },
+    { x: 145, y: 275 },
+  ),
 });
 
 /** How far down the string of sweets has to be pulled, in units. Then all of them hang out of her fist. */
 const PULL = 500;
 /** How far down it drops in the end, in units, to show what hangs behind the sweets. */
-const DROP = 170;
+const DROP = 130;
 
 /**
  * "The conjurer has hidden sweets. How do you get them all out?" Swipe her hand up, and pull the string of sweets out
@@ -35,14 +43,22 @@ const DROP = 170;
  */
 export class LevelKa12_81 extends WriteLevel.on(scene) {
   openTouch() {
-    const { conjurer, face, rabbit, hat, sweets, arm, belly, hand, raisedArm, tooLow, applause } = this;
+    const { conjurer, face, rabbit, hat, sweets, arm, belly, hand, raisedArm, remark } = this;
     const raise = (raised: boolean) => {
       arm.picture = raised ? 'raised' : 'lowered';
       hand.active = !raised;
       raisedArm.active = sweets.active = raised;
     };
-    const mock = () => (raisedArm.active ? this.react(face, 'laughing', 1) : this.showBriefly(tooLow));
-    for (const part of [conjurer, face, raisedArm]) this.clickError({ elementNode: part, wrongCallback: mock });
+    // While her arm is raised, she fears only for the string.
+    const mock = () => {
+      if (raisedArm.active) this.react(face, 'laughing', 1);
+      this.react(remark, raisedArm.active ? 'dontTug' : 'tooLow');
+    };
+    for (const part of [conjurer, face, raisedArm]) this.clickError({ elementNode: part });
+    for (const part of [conjurer, face, raisedArm, belly])
+      part.on(['end', 'cancel'], (event) => {
+        if (part !== belly || !isTap(event)) mock();
+      });
     // Under the hat sits only the rabbit, as always.
     this.clickTarget({
       elementNode: hat,
@@ -81,13 +97,14 @@ export class LevelKa12_81 extends WriteLevel.on(scene) {
       limitedRange: 'custom',
       limitedCustomArr: { yMax: top },
       endType: 'crashCallback',
+      wrongCallback: mock,
       moveCallback: () => {
         // All that hangs out of her fist can be pulled at.
-        sweets.height = 110 + top - sweets.y;
+        sweets.height = 150 + top - sweets.y;
         if (sweets.y >= top - PULL) return;
         this.right(sweets, 2.6);
         sweets.run(wait(0.9), moveTo({ y: top - PULL - DROP }, 0.3));
-        applause.run(show(), wait(1.2), 'brush');
+        remark.run('applause', wait(1.2), 'brushNow');
         face.run('laughing');
         // The rabbit has kept one for himself.
         rabbit.run('licking');

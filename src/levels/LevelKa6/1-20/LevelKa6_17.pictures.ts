@@ -59,5 +59,6 @@ export const pictures = {
   ...states({ bear: neighbour('sleep'), bearAwake: neighbour('wow') }),
   left: arrow.flip(),
   right: arrow,
-  bump: bubble('砰！到头啦', 'top'),
+  /** "Bang! That's the end. Who gives me a lift?" */
+  bump: bubble('砰！到头啦，\n谁抬我一把？', 'top'),
 };

@@ -55,6 +55,9 @@ const TURNED = 0.4;
 /** A phone with less pull than this along its screen, in g, lies too flat to reach `cupUpright`. */
 const STANDING = 0.88;
 
+/** The seconds for which the last advice stays when the phone is upright again. */
+const READING_TIME = 2;
+
 /** What the cup calls out to a player who is turning the phone. */
 function adviceFor({ x, y }: Motion) {
   if (Math.abs(x) < TURNED) return 'none';
@@ -65,6 +68,11 @@ function adviceFor({ x, y }: Motion) {
 
 /** "The juice is about to spill. Set the cup straight!" Tilt the phone to the right until the cup stands upright. */
 export class LevelSorn17_224 extends SornLevel.on(scene) {
+  /** What the last reading calls for. */
+  #call: ReturnType<typeof adviceFor> = 'none';
+  /** Stops the next change of the advice. */
+  #keepAdvice = () => {};
+
   openTouch() {
     const { sea, ship, penguin, cup, boat, wave, remark, advice, pool } = this;
     stir(cup, 6);
@@ -99,7 +107,13 @@ export class LevelSorn17_224 extends SornLevel.on(scene) {
 
   override onAccelerometerChange(reading: Motion) {
     const call = adviceFor(reading);
-    if (this.advice.picture !== call) this.advice.picture = call;
+    if (call !== this.#call) {
+      this.#call = call;
+      this.#keepAdvice();
+      this.#keepAdvice = this.after(call === 'none' ? READING_TIME : 0, () => {
+        this.advice.picture = call;
+      });
+    }
     super.onAccelerometerChange(reading);
   }
 }

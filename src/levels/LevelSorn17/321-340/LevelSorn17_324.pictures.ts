@@ -26,6 +26,8 @@ export const pictures = {
       .at(0, 177),
     stroke('M-170 34Q-120 22 -70 36M60 -40Q110 -52 168 -36', 12, 'white').plain().fade(0.16).at(0, 177),
   ),
+  /** What a finger has wiped off the blackboard. */
+  smear: stroke('M-26 26L26 18M-28 4L28 -4M-26 -18L26 -26', 15, 'board').plain().fade(0.85),
   /** The cliff fills the lower left corner of the card, so only its free edge has a line. */
   mountain: group(
     fill('M-170 100V-128H120Q160 -128 166 -104L140 -40L158 10L120 70L134 126H-144Q-170 126 -170 100Z', 'sandDeep'),

@@ -8,6 +8,7 @@ const scene = levelScene('太危险了，前面是悬崖！快提醒小兔', {
   ahead: label('前方', WRITING),
   no: label('无', WRITING),
   danger: label('危险', WRITING),
+  smear: picture('smear', { y: 197, opacity: 0 }),
   chalkArea: area({ y: 197, width: 110, height: 130 }),
   mountain: picture('mountain', { x: -82, y: -319 }),
   car: picture({ merry: 'car', carefree: 'carSinging', braking: 'carBraking' }, { x: -130, y: -133, life: 'breathe' }),
@@ -16,6 +17,8 @@ const scene = levelScene('太危险了，前面是悬崖！快提醒小兔', {
   remark: picture({ reading: 'reading', ignoring: 'ignoring', braking: 'phew' }, { x: -110, y: 12, life: 'float' }),
 });
 
+/** The opacity with which the first stroke wipes over the word. The word itself fades too slowly to be seen. */
+const FIRST_WIPE = 90;
 /** How far the car rolls on, in units. */
 const TO_THE_EDGE = 142;
 
@@ -27,7 +30,7 @@ export class LevelSorn17_324 extends SornLevel.on(scene) {
   }
 
   openTouch() {
-    const { sign, no, chalkArea, mountain, car, bird, shout, remark } = this;
+    const { sign, no, smear, chalkArea, mountain, car, bird, shout, remark } = this;
     stir(car);
     const ignore = () => {
       this.react(car, 'carefree');
@@ -43,7 +46,10 @@ export class LevelSorn17_324 extends SornLevel.on(scene) {
     };
     this.drag(bird, { tap: warn, miss: 'home', missed: warn });
     this.touch(chalkArea, { silent: true }, () => no.runIfIdle(wobble()));
-    this.rubAway(no, { where: chalkArea }, () => {
+    const wipe = (share: number) => {
+      smear.opacity = FIRST_WIPE + (255 - FIRST_WIPE) * share;
+    };
+    this.rubAway(no, { where: chalkArea, progress: wipe }, () => {
       this.right(no, 2.4);
       car.picture = 'braking';
       remark.active = false;

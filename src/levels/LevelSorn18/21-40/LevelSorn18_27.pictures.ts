@@ -70,6 +70,8 @@ export const pictures = {
   meToo: bubble('钥匙？\n我也没带！', 'middle'),
   /** The station says: "No key, no entry!" */
   noKey: bubble('没钥匙？不开门！', 'middle'),
+  /** "That key is only a word, it has no teeth!" */
+  noTeeth: bubble('这钥匙光有字，\n没有齿！', 'middle'),
   /** Earth says: "One of ours! I'll fetch you." */
   coming: bubble('自己人！这就来接', 'right'),
   /** Back on Earth. */

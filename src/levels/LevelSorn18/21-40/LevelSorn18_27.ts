@@ -1,20 +1,38 @@
-import { hide, levelScene, moveTo, picture, SornLevel, scaleTo, show, together, wait, wobble } from '#kit';
+import {
+  hide,
+  INK,
+  levelScene,
+  meet,
+  moveTo,
+  picture,
+  SornLevel,
+  scaleTo,
+  show,
+  together,
+  WHITE,
+  wait,
+  wobble,
+} from '#kit';
 
-const scene = levelScene('没带钥匙，被锁在空间站外面了，怎么办？', {
-  space: picture('space', { y: -40 }),
-  station: picture({ shut: 'spacestaion', open: 'stationOpen' }, { x: -10, y: 75, life: 'float' }),
-  spacecraft: picture('spacecraft', { x: 150, y: 265, scale: 0.8, springy: false }),
-  earth: picture({ smiling: 'earth', amazed: 'earthAmazed' }, { x: 150, y: 265, life: 'breathe' }),
-  astronaut: picture({ worried: 'astronaut', glad: 'astronautGlad' }, { x: 40, y: -220, springy: false }),
-  passport: picture('passport', { x: 40, y: -262, springy: false }),
-  pocket: picture('pocket', { x: 40, y: -292, springy: false }),
-  home: picture({ glad: 'home', stunned: 'homeStunned' }, { x: -60, y: -84, active: false, life: 'breathe' }),
-  doormat: picture({ flat: 'doormat', lifted: 'doormatLifted' }, { x: -165, y: -225, life: 'float' }),
-  meToo: picture('meToo', { x: -155, y: -30, active: false }),
-  noKey: picture('noKey', { x: -90, y: 180, active: false }),
-  coming: picture('coming', { x: -75, y: 318, active: false }),
-  knock: picture('knock', { x: 10, y: 205, active: false }),
-});
+const scene = levelScene(
+  { before: '没带', word: '钥匙', comma: '，', rest: '被锁在空间站外面了，怎么办？' },
+  {
+    space: picture('space', { y: -40 }),
+    station: picture({ shut: 'spacestaion', open: 'stationOpen' }, { x: -10, y: 75, life: 'float' }),
+    spacecraft: picture('spacecraft', { x: 150, y: 265, scale: 0.8, springy: false }),
+    earth: picture({ smiling: 'earth', amazed: 'earthAmazed' }, { x: 150, y: 265, life: 'breathe' }),
+    astronaut: picture({ worried: 'astronaut', glad: 'astronautGlad' }, { x: 40, y: -220, springy: false }),
+    passport: picture('passport', { x: 40, y: -262, springy: false }),
+    pocket: picture('pocket', { x: 40, y: -292, springy: false }),
+    home: picture({ glad: 'home', stunned: 'homeStunned' }, { x: -60, y: -84, active: false, life: 'breathe' }),
+    doormat: picture({ flat: 'doormat', lifted: 'doormatLifted' }, { x: -165, y: -225, life: 'float' }),
+    meToo: picture('meToo', { x: -155, y: -30, active: false }),
+    noKey: picture('noKey', { x: -90, y: 180, active: false }),
+    noTeeth: picture('noTeeth', { x: -90, y: 180, active: false }),
+    coming: picture('coming', { x: -75, y: 318, active: false }),
+    knock: picture('knock', { x: 10, y: 205, active: false }),
+  },
+);
 
 /** Where the spacecraft takes him aboard. */
 const PICK_UP = { x: -131, y: 139.637 };
@@ -27,11 +45,38 @@ const IN_HAND = { x: -105.67, y: 31.495 };
  */
 export class LevelSorn18_27 extends SornLevel.on(scene) {
   openTouch() {
-    const { spacecraft, station, astronaut, passport, pocket, earth, home, doormat, meToo, noKey, coming, knock } =
-      this;
+    const {
+      word,
+      noTeeth,
+      spacecraft,
+      station,
+      astronaut,
+      passport,
+      pocket,
+      earth,
+      home,
+      doormat,
+      meToo,
+      noKey,
+      coming,
+      knock,
+    } = this;
     this.decoy([station, astronaut], 'tap', () => {
       station.runIfIdle(wobble());
       this.showBriefly(noKey);
+    });
+    word.z = 1;
+    this.drag(word, {
+      tap: 'offer',
+      miss: 'home',
+      missed: () => meet(word, station) && this.showBriefly(noTeeth),
+    });
+    // In space, only white writing can be read.
+    word.on('move', () => {
+      word.tint = WHITE;
+    });
+    word.on(['end', 'cancel'], () => {
+      word.tint = INK;
     });
     this.drag(doormat, {
       tap: 'drop',

@@ -23,6 +23,7 @@ export const plays: LevelPlays = {
       'tick won 3.5',
     'drag passport 0 30': 'cross lost',
     'drag -30/-150 to station, see noKey shown': '',
+    'drag word to station, see noTeeth shown': '',
     'tap passport': 'click cross lost',
     'tap station, see noKey shown': 'click cross lost',
     'tap doormat, see doormat lifted, see meToo shown': '',

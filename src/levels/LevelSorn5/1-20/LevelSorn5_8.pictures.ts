@@ -76,6 +76,8 @@ export const pictures = {
   glint: sparkles(90),
   /** The face of the chandelier. */
   culprit: withFace(oval(112, 88, 'gold'), 'shy'),
+  /** The chandelier: "Don't shake the room, I get dizzy!" */
+  dizzy: bubble('别摇别晃，\n我头晕！', 'topLeft'),
   /** The chandelier: "I like to look pretty, too…" */
   confession: bubble('我也爱美嘛…', 'topLeft'),
   /** A chandelier with glass drops. */

@@ -21,7 +21,7 @@ const scene = levelScene('谁藏了钻石？快找出来', {
     { y: 370, anchorY: 1, life: 'sway' },
     { culprit: picture('culprit', { y: -136, active: false }) },
   ),
-  confession: picture('confession', { x: 140, y: 165, active: false }),
+  remark: picture({ none: null, dizzy: 'dizzy', confession: 'confession' }, { x: 140, y: 165 }),
   glint: picture('glint', { x: -40, y: 170, active: false }),
   ladies: [
     picture(
@@ -59,21 +59,22 @@ function secondJolt(): Pose {
  */
 export class LevelSorn5_8 extends SornLevel.on(scene) {
   openTouch() {
-    const { diamond, chandelier, culprit, confession, glint, ladies } = this;
+    const { diamond, chandelier, culprit, remark, glint, ladies } = this;
     this.decoy(ladies, (_touch, lady) => this.react(lady, 'caught'));
     this.tilt(secondJolt(), { silent: true }, () => {
       chandelier.run(wobble(4));
       diamond.run(together(moveBy({ y: -150 }, 1), scaleTo(1, 0.3)));
     });
     this.touch(chandelier, { silent: true }, () => {
-      chandelier.runIfIdle(wobble());
+      chandelier.runIfIdle(wobble(4));
       this.showBriefly(glint, 0.6);
+      this.react(remark, 'dizzy');
     });
     this.touch(diamond, (touch) => {
       this.right(touch, 3.2);
       diamond.runIfIdle(pulse(3));
       culprit.active = true;
-      confession.active = true;
+      remark.picture = 'confession';
       // Cleared of suspicion, they may show what they did hide.
       for (const [i, lady] of ladies.entries()) lady.run('amazed', wait(1.3 + 0.2 * i), 'feasting', bob(1));
     });

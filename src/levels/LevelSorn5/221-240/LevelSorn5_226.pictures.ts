@@ -67,6 +67,8 @@ export const pictures = {
     manFedUp: sleeper('bored', 'coverEars'),
     man2: group(pillow(120).at(-100, -96), sleeper('sleep', 'lie')),
   }),
+  /** "One of them is too far away!" */
+  tooFar: bubble('有一个太远，够不着！', 'middle'),
   /** "Just one? Then I'll play on!" and "Smells lovely! Are you calling us?" */
   onlyOne: bubble('就一个？那我接着吹！', 'middle'),
   smellsSweet: bubble('好香呀！叫我们吗？', 'middle'),

@@ -44,7 +44,7 @@ const scene = levelScene('他想睡个午觉，怎样让喇叭停一停？', {
     {
       hisName: nameTag('阿强', { x: -64, y: 262 }),
       herName: nameTag('小美', { x: 64, y: 262 }),
-      onlyOne: picture('onlyOne', { y: 330, active: false }),
+      remark: picture({ none: null, onlyOne: 'onlyOne', tooFar: 'tooFar' }, { y: 330 }),
       smellsSweet: picture('smellsSweet', { y: 330, active: false }),
     },
   ),
@@ -66,6 +66,9 @@ const scene = levelScene('他想睡个午觉，怎样让喇叭停一停？', {
 /** The seconds in which the couple comes down the path, and its scales at the far and the near end. */
 const WALK = 5;
 const SCALE = { far: 0.8, near: 1 };
+
+/** Where the man's name stands while he is up. */
+const BELOW_HIS_FEET = { x: 0, y: -82 };
 
 const walkTo = (y: number, scale: number, seconds: number) => together(moveTo({ y }, seconds), scaleTo(scale, seconds));
 
@@ -95,16 +98,23 @@ export class LevelSorn5_226 extends WriteLevel.on(scene) {
 
   /** Brings the players down the path, where they turn back with an ice cream each, or go on playing. */
   comeDown() {
-    const { secondIceCream, couple, onlyOne, man } = this;
+    const { secondIceCream, couple, remark } = this;
     if (couple.busy || this.gameOver) return;
     couple.flip(['blowing', 'walking'], { fps: 5, times: Infinity });
     couple.run(walkTo(secondIceCream.y, SCALE.near, WALK), () => {
       couple.stopFlip();
       if (this.bothServed) return this.turnBack();
-      this.react(man, 'fedUp');
-      if (this.shifted || secondIceCream.active) this.showBriefly(onlyOne);
+      this.annoy();
+      if (secondIceCream.active) this.react(remark, 'tooFar');
+      else if (this.shifted) this.react(remark, 'onlyOne');
       couple.run(wait(0.4), walkTo(couple.startPos.y, SCALE.far, 0.4));
     });
+  }
+
+  /** The man sits up and covers his ears. His name comes along. */
+  annoy() {
+    this.react(this.man, 'fedUp');
+    this.flash(this.sleeper, BELOW_HIS_FEET, 2);
   }
 
   /** The players go home, licking, and the man falls asleep, and snores. */
@@ -134,7 +144,7 @@ export class LevelSorn5_226 extends WriteLevel.on(scene) {
             return this.comeDown();
           }
           // Whoever is pulled at only blows the louder.
-          this.react(man, 'fedUp');
+          this.annoy();
           couple.runIfIdle(wobble(2, 5));
         },
       });

@@ -67,7 +67,9 @@ export const plays: LevelPlays = {
       'click click cross lost',
     'tap directStart, drag couple 0 -150, see man fedUp': '',
     'tap directStart, drag rightTree 0 60, see rightTree tickled': '',
-    'tap directStart, drag coolTree 0 260, drag iceCream to spot, tap man, wait 5.1, see onlyOne shown':
+    'tap directStart, drag coolTree 0 260, drag iceCream to spot, tap man, wait 5.1, see remark onlyOne':
+      'click click cross lost',
+    'tap directStart, drag coolTree 0 260, hold iceCream 1.6, tap copyButton, tap couple, wait 5.1, see remark tooFar':
       'click click cross lost',
     'tap directStart, drag coolTree 0 260, drag iceCream to spot, see holdMe shown': 'click',
     'tap directStart, drag mist 0 220, see coolTree hidden': '',

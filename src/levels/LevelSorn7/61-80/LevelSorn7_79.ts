@@ -39,14 +39,17 @@ export class LevelSorn7_79 extends WriteLevel.on(scene) {
       word.runIfIdle(pulse(2));
       this.react(remark, 'onlyWord');
     });
-    this.clickCallBack({
+    this.clickTarget({
       elementNode: sunglasses,
       stopPropagation: true,
-      endCallback: () => {
-        sunglasses.run(moveTo(ON_HIS_HEAD, 0.2));
+      limitedRange: 'visible',
+      endType: 'userCallback',
+      startCallback: () => {
+        if (hearts.active) return;
         man.picture = 'inLove';
         hearts.run(show(), pulse(2));
       },
+      endCallback: () => sunglasses.run(moveTo(ON_HIS_HEAD, 0.2)),
     });
     this.clickCallBack({
       elementNode: hearts,

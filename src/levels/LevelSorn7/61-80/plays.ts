@@ -63,8 +63,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn7_79: {
     'tap sunglasses, see hearts shown, wait 0.5, tap hearts, see remark found, wait 1.5, see puppy fed':
-      'click click tick won 2.6',
-    'drag sunglasses 0 120, see hearts hidden': '',
+      'click tick won 2.6',
+    'drag sunglasses 0 -120, wait 0.5, tap hearts': 'click tick won 2.6',
     'tap man, see man tickled': 'click cross lost',
     'tap puppy, see puppy inLove': 'click cross lost',
     'tap word, see remark onlyWord': '',
