@@ -1,4 +1,5 @@
 import {
+  area,
   hopTo,
   KaLevel,
   levelScene,
@@ -30,7 +31,11 @@ const scene = levelScene(
       { freezing: 'role_1', sneezing: 'coupleSneezing', warm: 'role_2' },
       { x: -115, y: -255, life: 'shiver' },
     ),
-    fire: picture({ dying: 'fire_2', blazing: 'fire_1' }, { x: 135, y: -320, life: 'flicker' }),
+    fire: picture(
+      { dying: 'fire_2', blazing: 'fire_1' },
+      { x: 135, y: -320, life: 'flicker' },
+      { logs: area({ y: -42, width: 186, height: 115 }) },
+    ),
     puff: picture('puff', { x: 135, y: -270, active: false, life: 'float' }),
     twigs: [picture('branch_1', { x: -43, y: -4 }), picture('branch_2', { x: 178, y: -4 })],
     mittens: picture('mittens', { x: 68, y: -4 }),
@@ -44,7 +49,7 @@ const scene = levelScene(
  */
 export class LevelKa10_13 extends KaLevel.on(scene) {
   openTouch() {
-    const { word, melts, tallFir, smallFir, wet, snowman, couple, fire, puff, twigs, mittens } = this;
+    const { word, melts, tallFir, smallFir, wet, snowman, couple, fire, logs, puff, twigs, mittens } = this;
     this.touch([tallFir, smallFir], (_touch, fir) => {
       fir.runIfIdle(wobble(2, 3));
       this.react(fir, 'bare');
@@ -55,7 +60,7 @@ export class LevelKa10_13 extends KaLevel.on(scene) {
       this.react(couple, 'sneezing');
       this.showBriefly(puff);
     };
-    this.decoy([couple, fire], sneeze);
+    this.decoy([couple, logs], sneeze);
     this.touch(snowman, () => {
       this.react(snowman, 'winking');
       snowman.runIfIdle(wobble(2, 3));

@@ -40,7 +40,7 @@ const horse = (face: Face) => animal('horse', 290, { face }).centre().at(80, 18)
 const upper = (creature: Art) => creature.ink().crop(220, 190, 0, 95).endsAt('bottom', 'right');
 /** The upper half on a stranger's legs, with a line along the cut. */
 const lost = (creature: Art) => creature.crop(220, 190, 0, 95);
-const lower = (creature: Art) => creature.ink().crop(220, 150, 0, -75).endsAt('top');
+const lower = (creature: Art, width = 220) => creature.ink().crop(width, 150, 0, -75).endsAt('top');
 /** The horse's legs, with its back, which rises on the right of the other half. */
 const horseBody = horse('smile').ink();
 /** A round pedestal on the stage. */
@@ -57,7 +57,7 @@ export const pictures = {
   personWhole: upper(man('happy')),
   /** He has the magician's flowers for lunch. */
   personNeighing: upper(group(man('yum').ink(), draw('💐', 96).turn(-50).ink().at(-6, 66))),
-  people_1: lower(man('puzzled')),
+  people_1: lower(man('puzzled'), 120),
   horse_1: lost(horse('puzzled')),
   horseWhole: upper(horse('happy')),
   horseWistful: upper(horse('pout')),
@@ -72,7 +72,7 @@ export const pictures = {
   regret: bubble('我刚学会游泳！', 'right'),
   horse_2: group(
     oval(190, 110, '#C98552').ink().crop(190, 60, 0, 30).at(95, -32),
-    horseBody.crop(460, 150, 0, -75),
+    horseBody.crop(250, 150, 105, -75),
     horseBody.crop(140, 60, 160, 30),
   ),
 };

@@ -23,6 +23,8 @@ const UPPER = 190;
 const LOWER = 150;
 /** How far the horse's back rises above the place where the halves meet. */
 const BACK = 60;
+/** How far the middle of the horse's back and legs lies to the right of that place. */
+const RUMP = 105;
 
 const upperHalf = ({ x, y }: Point) => ({ x, y: y + UPPER / 2 });
 
@@ -31,7 +33,7 @@ const scene = levelScene('魔术变砸了，怎样让大家变回原样？', {
   slots: [FISH, PERSON, HORSE].map((joint) => area({ ...upperHalf(joint), width: 200, height: UPPER })),
   tail: picture('fish_2', { x: FISH.x, y: FISH.y - LOWER / 2 }),
   legs: picture('people_1', { x: PERSON.x, y: PERSON.y - LOWER / 2 }),
-  hooves: picture('horse_2', { x: HORSE.x, y: HORSE.y - (LOWER - BACK) / 2 }),
+  hooves: picture('horse_2', { x: HORSE.x + RUMP, y: HORSE.y - (LOWER - BACK) / 2 }),
   fish: picture({ lost: 'fish_1', whole: 'fishWhole' }, upperHalf(PERSON)),
   horse: picture({ lost: 'horse_1', whole: 'horseWhole', wistful: 'horseWistful' }, upperHalf(FISH)),
   person: picture(

@@ -67,6 +67,8 @@ export const plays: LevelPlays = {
     'drag horse to hooves, drag horse to tail, see horse lost': 'click cross lost',
     'tap fish': 'click cross lost',
     'tap wand, see wand bouquet, tap wand, see usedUp shown': '',
+    // The floor beside the horse's legs is nobody.
+    'tap -170/-250': '',
   },
   LevelKa12_49: {
     'drag bucket to elephant, wait 0.7, see elephant spraying, see bucket full, wait 1.2, see voyage shown':

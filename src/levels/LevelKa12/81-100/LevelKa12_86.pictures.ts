@@ -20,7 +20,7 @@ import {
 
 /** As far as the desk hides him. */
 const teacher = (options: PersonOptions) =>
-  frame(500, 560, person('man', 690, { extra: ['glasses'], ...options }).at(0, -140)).endsAt('bottom');
+  frame(430, 490, person('man', 690, { extra: ['glasses'], ...options }).at(0, -105)).endsAt('bottom');
 
 /** The front row. */
 const pupils = (face: Face) =>
@@ -33,7 +33,7 @@ export const pictures = {
     teacherMuffled: teacher({ face: 'strain', reach: { left: [-180, 80], right: [185, 125] } }),
     teacherLaughing: group(
       teacher({ face: 'happy', reach: { left: [-108, 95], right: [108, 95] } }),
-      markerRing(130, 96).at(0, -19),
+      markerRing(130, 96).at(0, 16),
     ),
   }),
   ...states({

@@ -4,8 +4,8 @@ const scene = levelScene('老师讲课，最离不开的是什么？', {
   room: picture('room', { y: -40 }),
   teacher: picture(
     { talking: 'teacher', muffled: 'teacherMuffled', laughing: 'teacherLaughing' },
-    { y: -55, life: 'breathe' },
-    { mouth: area({ y: -18, width: 130, height: 90 }) },
+    { y: -90, life: 'breathe' },
+    { mouth: area({ y: 17, width: 130, height: 90 }) },
   ),
   desk: picture('desk', { y: -335 }),
   duster: picture('duster', { x: -165, y: -205 }),

@@ -58,6 +58,7 @@ export const plays: LevelPlays = {
     'tap pupils, see pupils asleep, see remark noPupils, tap mouth': 'click click tick won 2.8',
     'drag book to mouth, see teacher muffled': 'click cross lost',
     'tap -60/-130, see remark elsewhere': 'click cross lost',
+    'tap 0/190': '',
   },
   LevelKa12_87: {
     'type answerField 王, see sum solved': 'click tick won 2.4',
@@ -96,6 +97,7 @@ export const plays: LevelPlays = {
     'drag lady 0 150, see lady unhatted': 'click cross lost',
     'drag boy 150 0, see boy shrugging': 'click cross lost',
     'tap auntie, see kid shown': 'click',
+    'tap 150/-330, see kid shown': 'click',
   },
   LevelKa12_92: {
     'drag stock.2 to girl, drag stock.1 to girl, see girl reaching, drag stock.0 to girl, wait 1, see lamb eating':

@@ -55,11 +55,11 @@ export class LevelKa3_79 extends Ka1Level.on(scene) {
       },
     });
     this.drag(seed, {
-      when: () => !pointed,
       miss: 'stay',
       to: pointPlace,
       hit: () => {
         pointed = true;
+        seed.ignoresTouches = true; // it lies over the corners of the figures
         this.put(seed, pointPlace);
       },
     });

@@ -18,8 +18,8 @@ import {
 
 const scene = levelScene('科学家又睡着了，敲哪儿能叫醒他？', {
   hills: picture('hills', { y: -40 }),
-  sapling: picture('tree_2', { x: -171, y: -130, life: 'sway' }),
   tree: picture('tree_1', { y: 35 }),
+  sapling: picture('tree_2', { x: -171, y: -130, life: 'sway' }),
   apples: [
     { x: -165, y: 165 },
     { x: -75, y: 235 },

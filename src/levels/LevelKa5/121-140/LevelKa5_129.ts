@@ -2,10 +2,6 @@ import { bob, fingersOn, hopTo, KaLevel, layer, levelScene, moveTo, picture, set
 
 const scene = levelScene('冰箱太重，一只手抬不动！底下压着什么？', {
   kitchen: picture('kitchen', { y: -40 }),
-  mover: picture(
-    { waiting: 'mover', straining: 'moverStraining', amazed: 'moverAmazed' },
-    { x: 126, y: -200, life: 'breathe' },
-  ),
   // The heights below are measured from here.
   floor: layer(
     {
@@ -13,6 +9,10 @@ const scene = levelScene('冰箱太重，一只手抬不动！底下压着什么
       fridge: picture({ shut: 'refrigerator', open: 'refrigeratorOpen' }, { x: -90, y: 100, springy: false }),
     },
     { y: -165 },
+  ),
+  mover: picture(
+    { waiting: 'mover', straining: 'moverStraining', amazed: 'moverAmazed' },
+    { x: 126, y: -200, life: 'breathe' },
   ),
   child: picture('child', { x: -100, y: 62, active: false }),
 });

@@ -1,4 +1,4 @@
-import { area, fingersOn, KaLevel, levelScene, picture, set, wait } from '#kit';
+import { area, KaLevel, levelScene, picture, set, wait } from '#kit';
 
 const scene = levelScene('大象又睡过头了，快叫醒它！', {
   room: picture('room', { y: -40 }),
@@ -39,8 +39,7 @@ export class LevelKa5_132 extends KaLevel.on(scene) {
       bar.share = 0;
       phone.picture = 'off';
     };
-    this.touch(button, (touch) => {
-      if (fingersOn(button) > 1) return;
+    this.touch(button, { when: () => phone.picture === 'off' }, (touch) => {
       phone.picture = 'starting';
       let steps = 0;
       stop = this.every(HOLD / STEPS, () => {

@@ -18,6 +18,7 @@ export const plays: LevelPlays = {
     'drag -75/235 to scientist, wait 0.6': 'cross lost',
     shake: 'tick won 3',
     'tap scientist, see scientist mumbling, tap clock, see clock ringing': '',
+    'tap sapling': '',
   },
   LevelKa5_129: {
     'drag2 fridge 0 120, see egg happy, wait 1.5, see fridge open': 'click click tick won 3',

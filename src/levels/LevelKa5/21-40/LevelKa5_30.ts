@@ -26,13 +26,13 @@ const scene = levelScene('飞碟来接隐身的外星人，他在哪儿？', {
   footprints: area({ x: -60, y: -300, width: 320, height: 76 }),
   // All that shows of it are its feelers.
   snail: picture({ hidden: 'feelers', out: 'snail' }, { x: -172, y: -146 }),
+  light: picture('light', { active: false, anchorY: 1, springy: false }),
+  alien: picture('man', { x: 140, y: -190, fill: 'up', share: 0, springy: false }),
   stones: [
     picture('stone', { x: -175, y: -215 }),
     picture('stone', { x: 190, y: -385 }),
     picture('stone', { x: -40, y: -385 }),
   ],
-  light: picture('light', { active: false, anchorY: 1, springy: false }),
-  alien: picture('man', { x: 140, y: -190, fill: 'up', share: 0, springy: false }),
   ufo: picture({ empty: 'ufo', manned: 'ufoManned' }, { x: -140, y: 225, life: 'float' }),
   greeting: picture('greeting', { x: -10, y: -95, active: false, life: 'float' }),
   passingBy: picture('passingBy', { x: -110, y: -50, active: false }),

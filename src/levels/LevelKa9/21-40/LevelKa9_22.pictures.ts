@@ -20,13 +20,11 @@ import {
 } from '#draw';
 
 const archer = (face: Face, loaded = true) =>
-  frame(
-    310,
-    380,
+  group(
     person('archer', 330, { face, turned: true, reach: { left: [30, -58], right: [100, -28] } }).ink(),
     toyBow(162, { drawn: loaded, colour: 'bark' }).turn(-10).at(95, -30).ink(),
     ...(loaded ? [toyArrow(115).turn(-10).at(140, -22).ink()] : []),
-  );
+  ).crop(230, 380, 40, 0);
 
 const target = melt(
   ...(['white', 'blue', 'white', 'red', 'yellow'] as const).map((colour, i) =>

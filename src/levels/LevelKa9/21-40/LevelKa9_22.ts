@@ -11,7 +11,7 @@ const scene = levelScene('帮神射手射中靶心', {
   praise: picture('praise', { x: 5, y: 308, active: false }),
   archer: picture(
     { aiming: 'role', puzzled: 'archerPuzzled', proud: 'archerProud', stunned: 'archerStunned' },
-    { x: -120, y: -120, life: 'breathe' },
+    { x: -80, y: -120, life: 'breathe' },
   ),
   target: picture(
     { still: 'target', proud: 'targetProud' },

@@ -13,15 +13,16 @@ import {
   states,
 } from '#draw';
 
-const grandpa = (options: PersonOptions) =>
+const grandpa = (options: PersonOptions, width = 312) =>
   frame(
-    312,
+    width,
     430,
     person('grandpa', 380, { turned: true, ...options })
       .flip()
       .ink(),
   );
-const grandma = (options: PersonOptions) => frame(312, 430, person('grandma', 370, { turned: true, ...options }).ink());
+const grandma = (options: PersonOptions, width = 312) =>
+  frame(width, 430, person('grandma', 370, { turned: true, ...options }).ink());
 
 /** A round table, laid for a birthday. */
 const teaTable = melt(
@@ -31,10 +32,10 @@ const teaTable = melt(
 
 export const pictures = {
   livingRoom: placeCard('livingRoom', 0.45, teaTable.at(0, -335)),
-  role_1_1: grandpa({ face: 'angry', pose: 'fold' }),
+  role_1_1: grandpa({ face: 'angry', pose: 'fold' }, 190),
   grandpaFuming: grandpa({ face: 'furious', pose: 'hips' }),
   role_1_2: grandpa({ face: 'happy', pose: 'hug', tilt: -8 }).flip(),
-  role_2_1: grandma({ face: 'angry', pose: 'fold' }),
+  role_2_1: grandma({ face: 'angry', pose: 'fold' }, 190),
   grandmaFuming: grandma({ face: 'furious', pose: 'hips' }),
   role_2_2: grandma({ face: 'shy', pose: 'bow', tilt: 10 }).flip(),
   hisGrumble: bubble('我才不先\n低头呢！', 'middle'),

@@ -1,28 +1,13 @@
-import {
-  type Art,
-  blackboard,
-  bubble,
-  bust,
-  desk,
-  draw,
-  type Face,
-  frame,
-  group,
-  placeCard,
-  stroke,
-  word,
-} from '#draw';
+import { type Art, blackboard, bubble, bust, desk, draw, type Face, group, placeCard, stroke, word } from '#draw';
 
-/** With the middle between his eyes on the origin. */
+/** His picture ends just above his head, since the blackboard begins there. */
 const teacher = (face: Face, ...worn: Art[]) =>
-  frame(
-    330,
-    440,
+  group(
     bust('grandpa', 180, { face, without: ['glasses'] })
       .pin('eyes')
       .ink(),
     ...worn,
-  );
+  ).crop(240, 330, 0, -55);
 const chalk = (text: string, x: number, y: number) => word(text, 74, { colour: 'white' }).plain().at(x, y);
 
 export const pictures = {

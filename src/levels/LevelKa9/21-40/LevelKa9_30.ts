@@ -5,7 +5,7 @@ const scene = levelScene('找出图中最大的数', {
   board: picture('figure', { y: 150 }),
   teacher: picture(
     { waiting: 'role', smug: 'teacherSmug', dazed: 'teacherBlind', salted: 'teacherSalted' },
-    { y: -175 },
+    { y: -230 },
   ),
   desk: picture('desk', { y: -390 }),
   spectacles: picture('eight', { y: -175 }),

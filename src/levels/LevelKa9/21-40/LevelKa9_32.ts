@@ -2,6 +2,7 @@ import {
   hide,
   hopBy,
   hopTo,
+  isTap,
   KaLevel,
   levelScene,
   moveBy,
@@ -81,6 +82,8 @@ export class LevelKa9_32 extends KaLevel.on(scene) {
       advice.run(wait(1.8), 'meToo');
     });
     this.touch(giraffe, 'lift', (touch) => {
+      // Its box reaches over the edge of the door.
+      if (isTap(touch.event) && touch.over(door)) return knockAtDoor();
       this.wrong(touch);
       if (touch.way.x > TO_DOOR) bumpHead();
       else this.react(giraffe, 'urgent');

@@ -52,8 +52,7 @@ export const pictures = {
   }),
   /** "I'm cute too!" */
   meToo: bubble('我也萌！', 'middle'),
-  /** A sprout in the upper half of its box, so that it stands on whatever its middle is put on. */
-  grass: frame(120, 150, sprout),
+  grass: sprout.crop(120, 92, 0, 29),
   game: draw('🎮', 115),
   sugar: draw('🍭', 110),
   money: group(banknote(105, 100).turn(-14).at(0, 14), banknote(105, 100)),

@@ -1,7 +1,7 @@
 import { area, bob, KaLevel, levelScene, type Node, picture, show, wait, wobble } from '#kit';
 
-/** The top of his head, in units above his middle. */
-const HEAD = 250;
+/** Where the middle of the sprout is when it stands on his head, in units above his own. */
+const HEAD = 279;
 
 const scene = levelScene('怎样让小明变得更萌？', {
   garden: picture('garden', { y: -40 }),
@@ -22,7 +22,7 @@ const scene = levelScene('怎样让小明变得更萌？', {
   money: picture('money', { x: 170, y: -330 }),
   rabbit: picture({ plain: 'rabbit', cute: 'rabbitCute' }, { x: 200, y: -215, life: 'breathe' }),
   meToo: picture('meToo', { x: 165, y: -55, active: false }),
-  sprout: picture('grass', { x: -188, y: -360, life: 'sway' }),
+  sprout: picture('grass', { x: -188, y: -331, life: 'sway' }),
 });
 
 /**

@@ -25,8 +25,9 @@ const horn = melt(
   fill('M-30 40L0 -52L30 40Q0 50 -30 40Z', 'gold', 4),
   stroke('M-22 22L8 42M-14 -2L26 30M-7 -24L15 -6M22 22L-8 42M14 -2L-26 30M7 -24L-15 -6', 3, 'orange'),
 ).turn(20);
-const unicorn = (face: Face, ...more: Art[]) =>
-  frame(330, 440, animal('pony', 250, { face, colour: 'white' }).flip().pin('head', [45, 35]).ink(), ...more);
+const unicorn = (face: Face) => animal('pony', 250, { face, colour: 'white' }).flip().pin('head', [45, 35]).ink();
+/** The box of the unicorn, without its horn. */
+const boxed = (art: Art) => art.crop(280, 270, -27, 0);
 
 const scoop = melt(
   oval(104, 92, 'ice').at(0, 14),
@@ -43,11 +44,11 @@ const kiosk = melt(
 
 export const pictures = {
   savannah: placeCard('savannah', 0.5, kiosk.at(-62, -362)),
-  animal: unicorn('smile'),
-  unicornShorn: unicorn('shock'),
+  animal: boxed(unicorn('smile')),
+  unicornShorn: boxed(unicorn('shock')),
   /** It gets the first lick. */
-  unicornLicking: unicorn('yum', hearts(80).at(100, 150)),
-  unicornProud: unicorn('smug'),
+  unicornLicking: group(unicorn('yum'), hearts(80).at(100, 150)).crop(340, 400, -27, 0),
+  unicornProud: boxed(unicorn('smug')),
   /** "I can't lick that!" */
   notCold: bubble('这个没法舔！', 'middle'),
   /** "My new horn!" */

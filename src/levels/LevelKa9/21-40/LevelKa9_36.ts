@@ -1,7 +1,7 @@
 import { hopTo, KaLevel, levelScene, meet, moveBy, moveTo, picture, set, show, together, turnTo, wait } from '#kit';
 
 /** The place of the horn, from the unicorn's middle. */
-const ON_HEAD = { x: 66, y: 140 };
+const ON_HEAD = { x: 93, y: 140 };
 
 const scene = levelScene('好热，能给我一个冰淇淋吗？', {
   savannah: picture('savannah', { y: -40 }),
@@ -13,7 +13,7 @@ const scene = levelScene('好热，能给我一个冰淇淋吗？', {
       licking: 'unicornLicking',
       proud: 'unicornProud',
     },
-    { x: -95, y: 0 },
+    { x: -122, y: 0 },
   ),
   money: picture('money', { x: -170, y: -342 }),
   water: picture('water', { x: -60, y: -308 }),
@@ -21,7 +21,7 @@ const scene = levelScene('好热，能给我一个冰淇淋吗？', {
   notCold: picture('notCold', { x: 100, y: 75, active: false }),
   newHorn: picture('newHorn', { x: -95, y: 262, active: false }),
   ice: picture({ plain: 'ice', served: 'iceCream' }, { x: 50, y: -325 }),
-  horn: picture('horn', { x: -95 + ON_HEAD.x, y: ON_HEAD.y }),
+  horn: picture('horn', { x: -122 + ON_HEAD.x, y: ON_HEAD.y }),
 });
 
 /**

@@ -78,6 +78,7 @@ export const plays: LevelPlays = {
   LevelKa9_30: {
     'tap spectacles, see teacher dazed': 'tick won 2.2',
     'tap 125/80, see teacher smug': 'cross lost',
+    'tap 125/35': 'cross lost',
   },
   LevelKa9_31: {
     'shake, see bicycle fallen, drag bicycle to slot': 'tick won 2.8',
@@ -94,6 +95,7 @@ export const plays: LevelPlays = {
     'drag giraffe 160 0, see giraffe puzzled': 'cross lost',
     'tap rabbit, see giraffe puzzled, see advice tall': 'cross lost',
     'tap door, see advice costly': '',
+    'tap 45/-100, see advice costly': '',
   },
   LevelKa9_33: {
     'drag 85/-80 0 -200, see prince stunned': 'tick won 2.8',

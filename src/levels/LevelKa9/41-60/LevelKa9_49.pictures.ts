@@ -73,6 +73,6 @@ export const pictures = {
     stroke('M0 -10Q-14 -26 0 -40T2 -70', 6, 'smoke')
       .plain()
       .at(...stub.spot('flame')),
-  ),
+  ).crop(104, 134, 0, -42),
   smoke: smoke(100, { colour: 'grey' }),
 };

@@ -42,7 +42,7 @@ const scene = levelScene('蜡烛烧完了，怎么继续看书？', {
     { x: -105, y: -150, life: 'breathe' },
   ),
   desk: picture('desk', { x: -55, y: -325 }),
-  candle: picture('candle', { x: 55, y: -160 }),
+  candle: picture('candle', { x: 55, y: -202 }),
   noodles: picture('noodles', { x: 80, y: -60, active: false }),
   smoke: picture('smoke', { x: 25, y: -120, active: false, life: 'float' }),
   shadow: picture('shadow', { y: -450, anchorY: 0, fill: 'up', share: START_SHADOW }),

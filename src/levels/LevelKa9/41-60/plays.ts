@@ -68,6 +68,7 @@ export const plays: LevelPlays = {
     'drag 0/200 0 -250, drag 100/0 0 -170': 'tick won 3.2',
     'drag cord 0 -380, see boy worried': '',
     'tap candle, see boy sneezing': 'cross lost',
+    'drag 55/-90 0 -330, drag 100/-40 0 -100': 'tick won 3.2',
   },
   LevelKa9_50: {
     'rub eraser on typo 30, see correction shown': 'tick won 2.8',

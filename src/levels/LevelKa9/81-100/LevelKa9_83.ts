@@ -32,6 +32,7 @@ const scene = levelScene('带丑小鸭去个能火的地方', {
     {
       flames: picture('flames', { y: -168, active: false, life: 'flicker' }),
       heat: area({ width: 110, height: 260 }),
+      fins: area({ y: -95, width: 190, height: 110 }),
       porthole: area({ y: 36, width: 70, height: 70 }),
     },
   ),
@@ -57,8 +58,21 @@ const SHORE = { x: 95, y: -255 };
  */
 export class LevelKa9_83 extends KaLevel.on(scene) {
   openTouch() {
-    const { tree, stage, audience, rocket, flames, heat, porthole, duckling, feathers, squawk, encore, confetti } =
-      this;
+    const {
+      tree,
+      stage,
+      audience,
+      rocket,
+      flames,
+      heat,
+      fins,
+      porthole,
+      duckling,
+      feathers,
+      squawk,
+      encore,
+      confetti,
+    } = this;
     const singOutOfTune = () => {
       this.react(duckling, 'singing', 2);
       this.showBriefly(squawk, 2);
@@ -84,7 +98,8 @@ export class LevelKa9_83 extends KaLevel.on(scene) {
         thing.runIfIdle(thing === audience ? bob(1) : wobble());
         if (thing === stage) this.react(audience, 'dizzy', 0.8);
       });
-    this.decoy(rocket, () => {
+    // Beside its tip, a finger touches the ducks.
+    this.decoy([heat, fins], () => {
       this.showBriefly(flames, 0.6);
       rocket.runIfIdle(wobble(2, 3));
       this.react(duckling, 'startled', 0.6);

@@ -17,7 +17,7 @@ import {
   sun,
 } from '#draw';
 
-const boy = (options: PersonOptions) => person('boy', 195, options).ink().crop(200, 240, 0, 12);
+const boy = (options: PersonOptions, width = 200) => person('boy', 195, options).ink().crop(width, 240, 0, 12);
 
 /** A balloon that passes for the sun. Only its knot and its string give it away. */
 const sunBalloon = (face: Face) =>
@@ -58,7 +58,7 @@ const boat = group(
 export const pictures = {
   bg: placeCard('sea', 0.56),
   island: group(oval(480, 190, 'sand'), draw('🌴', 250).at(-125, 175)).crop(500, 460, 0, 110),
-  role: boy({ face: 'worry' }),
+  role: boy({ face: 'worry' }, 136),
   boyCrying: boy({ face: 'cry', pose: 'shrug' }),
   boyEager: boy({ face: 'wow', pose: 'jump' }),
   boyWaving: boy({ face: 'happy', pose: 'wave' }),

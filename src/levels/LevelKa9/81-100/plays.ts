@@ -24,6 +24,7 @@ export const plays: LevelPlays = {
     // Close to the rocket, but not in it.
     'drag duckling to audience': 'cross lost',
     'tap rocket, see duckling startled': 'cross lost',
+    'tap 85/-120': '',
   },
   LevelKa9_84: {
     'drag balloon to basket, wait 0.6, tap boy, see boy waving': 'tick won 3.2',

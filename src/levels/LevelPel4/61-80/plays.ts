@@ -9,6 +9,7 @@ export const plays: LevelPlays = {
     'press master, wait 1, see master shut, lift master': 'click cross lost',
     'drag 170/-290 to 120/-150, see masterSays gaps': '',
     'drag 60/-130 to 180/-130, see master away': '',
+    'tap -100/-30, see plenty shown': '',
     'tap money': 'click cross lost',
   },
 };

@@ -16,7 +16,7 @@ import {
   withFace,
 } from '#draw';
 
-const faced = (face: Face) => withFace(fridge(250), face, { width: 140, at: [-6, -106] });
+const faced = (face: Face) => withFace(fridge(250).crop(256, 432), face, { width: 140, at: [-6, -106] });
 /** Blueberry jam that has run down, about this high. */
 const jam = (height: number) =>
   group(

@@ -1,4 +1,5 @@
 import {
+  area,
   bob,
   button,
   fadeTo,
@@ -37,6 +38,8 @@ const scene = levelScene(
         rabbit: picture(
           { standing: 'boy1', jumping: 'boy2', cheering: 'manCheering' },
           { x: TOP.x, y: TOP.y + 40, life: 'breathe' },
+          // Its picture is as wide as its leap.
+          { body: area({ x: 4, y: 12, width: 136, height: 320 }) },
         ),
       },
     ),
@@ -50,7 +53,7 @@ const scene = levelScene(
 /** "Jump down the steps: 1/00/floors." There are only three: rub out the two zeros, and go down one. */
 export class LevelSorn13_49 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { task, zeros, unit, planks, cat, rabbit, jump, yours, crumbs } = this;
+    const { task, zeros, unit, planks, cat, rabbit, body, jump, yours, crumbs } = this;
     let jumps = 0;
     let jumping = false;
     let rubbed = false;
@@ -107,6 +110,6 @@ export class LevelSorn13_49 extends Sorn13Level.on(scene) {
     this.touch(jump, 'release', jumpDown);
     this.touch(cat, { silent: true }, () => this.react(cat, 'laughing'));
     stir(rabbit);
-    this.decoy(rabbit, () => this.react(cat, 'laughing'));
+    this.decoy(body, () => this.react(cat, 'laughing'));
   }
 }

@@ -9,6 +9,7 @@ import {
   picture,
   place,
   scaleTo,
+  shield,
   show,
   together,
   turnTo,
@@ -23,6 +24,8 @@ const scene = levelScene('他快渴坏了，点哪里才能喝到水？', {
     { thirsty: 'man1', disgusted: 'manDisgusted', refreshed: 'man2', drenched: 'manDrenched' },
     { x: -105, y: -145, anchorY: 0.68, life: 'breathe' },
   ),
+  // Between him and the trunk, where the boxes of both are empty.
+  sand: area({ x: 35, y: -135, width: 130, height: 420 }),
   coconut: picture('coconut', { x: 150, y: -350 }),
   gush: picture('gush', { x: -92, y: 82, active: false }),
   monkey: picture('monkey', { x: 10, y: 240, active: false }),
@@ -45,11 +48,12 @@ const scene = levelScene('他快渴坏了，点哪里才能喝到水？', {
 /** "He is parched. Where do you tap to get him a drink?" Tap the palm leaf above him: dew hangs from its tip. */
 export class LevelSorn17_118 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { tree, leaf, man, coconut, says, drop, gush, monkey, dew } = this;
+    const { tree, leaf, man, coconut, says, drop, gush, monkey, sand, dew } = this;
     const disappoint = (words: 'salty' | 'woody' | 'empty') => {
       this.react(man, 'disgusted');
       this.react(says, words);
     };
+    shield(sand);
     this.decoy(man, () => disappoint('salty'));
     this.decoy(tree, () => disappoint('woody'));
     this.touch(coconut, { on: 'press', silent: true }, () => disappoint('empty'));

@@ -151,6 +151,7 @@ export const plays: LevelPlays = {
     'drag dew to man, wait 0.7, see man refreshed': 'won 2.8 tick',
     'drag dew 0 -110, see says gently': '',
     'tap tree, see says woody': 'click cross lost',
+    'tap 50/-150': '',
     'tap man, see says salty': 'click cross lost',
     'tap coconut, see says empty': '',
   },

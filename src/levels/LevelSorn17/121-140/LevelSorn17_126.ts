@@ -2,12 +2,12 @@ import { EarlySorn17Level, hide, levelScene, picture, pulse, set, stir, wait, wo
 
 const scene = levelScene('公主被魔法冻住了，谁能帮她解冻？', {
   cave: picture('cave', { y: -40 }),
-  puddle: picture('puddle', { x: 70, y: -335, scale: 0 }),
+  puddle: picture('puddle', { x: 80, y: -335, scale: 0 }),
   princess: picture(
     { frozen: 'girl', thawing: 'girlThawing', free: 'girlFree', eating: 'girlEating' },
-    { x: 70, y: -130, life: 'shiver' },
+    { x: 100, y: -130, life: 'shiver' },
   ),
-  ice: picture('ice', { x: 70, y: -115 }),
+  ice: picture('ice', { x: 100, y: -115 }),
   warmth: picture('warmth', { x: 185, y: 150, active: false, life: 'float' }),
   prince: picture(
     { sure: 'prince', frozen: 'princeFrozen', amazed: 'princeAmazed' },
@@ -16,7 +16,7 @@ const scene = levelScene('公主被魔法冻住了，谁能帮她解冻？', {
   princeSays: picture({ boast: 'boast', cold: 'cold' }, { x: -125, y: 70 }),
   princessSays: picture(
     { nothing: null, noKnocking: 'noKnocking', goOn: 'goOn', again: 'again', thanks: 'thanks', mine: 'mine' },
-    { x: 70, y: 175 },
+    { x: 90, y: 175 },
   ),
 });
 
@@ -47,7 +47,7 @@ export class LevelSorn17_126 extends EarlySorn17Level.on(scene) {
     this.rub(ice, STROKES, { progress: melt }, () => {
       this.right(princess, 3);
       for (const thing of [warmth, princeSays]) thing.active = false;
-      princess.run('free', set({ life: 'breathe' }), wait(1.2), 'eating');
+      princess.run('free', set({ life: 'breathe' }), wait(1.2), 'eating', set({ x: 90 }));
       princessSays.run('thanks', wait(1.2), 'mine');
       prince.run('amazed', wait(1.2), 'frozen', set({ life: 'shiver' }));
       ice.run(hide(), wait(1.2), set({ active: true, x: -112, y: -190, scale: 0.94, opacity: 255, z: 1 }), pulse());

@@ -11,14 +11,14 @@ const FINS = [
 const DOLPHIN = 2;
 
 /** Where a shark has the ball before its nose. */
-const AT_BALL = { x: 50, y: -350 };
+const AT_BALL = { x: 77, y: -350 };
 
 const scene = levelScene(
   { before: '谁也游不过鲨鱼，快把', rescuer: '救星', rest: '拉到他身边' },
   {
     sea: picture('bg', { y: -40 }),
     swimmer: picture({ adrift: 'boy', puzzled: 'boyPuzzled', riding: 'boy1' }, { y: -105, life: 'float' }),
-    beachBall: picture('ball', { x: -45, y: -375, life: 'float' }),
+    beachBall: picture('ball', { x: -18, y: -375, life: 'float' }),
     fins: FINS.map((place, i) => picture(i === DOLPHIN ? 'dolphinFin' : 'fin', { ...place, life: 'float' })),
     shadow: picture('shadow', { active: false }),
     fishes: FINS.map((place, i) =>

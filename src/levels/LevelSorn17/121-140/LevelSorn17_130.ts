@@ -1,4 +1,5 @@
 import {
+  area,
   bob,
   EarlySorn17Level,
   fadeTo,
@@ -19,6 +20,9 @@ import {
 const scene = levelScene('小鸟的便便总掉他头上，怎么办？', {
   park: picture('park', { y: -40 }),
   tree: picture('tree', { y: -40 }),
+  crown: area({ x: 112, y: 250, width: 284, height: 238 }),
+  branch: area({ x: -40, y: 105, width: 320, height: 60 }),
+  trunk: area({ x: 160, y: -118, width: 100, height: 500 }),
   man: picture(
     { annoyed: 'man1', hit: 'manHit', safe: 'manSafe', dad: 'manDad' },
     { x: -105, y: -255, life: 'breathe' },
@@ -39,7 +43,7 @@ const scene = levelScene('小鸟的便便总掉他头上，怎么办？', {
  */
 export class LevelSorn17_130 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { tree, man, splat, droppings, bird, nest, birdSays } = this;
+    const { crown, branch, trunk, man, splat, droppings, bird, nest, birdSays } = this;
     let falling = false;
     const land = () => {
       for (const dropping of droppings) {
@@ -59,9 +63,10 @@ export class LevelSorn17_130 extends EarlySorn17Level.on(scene) {
       bird.runIfIdle(bob(2, 24));
     };
 
+    const tree = [crown, branch, trunk];
     this.decoy(tree, 'tap');
     this.decoy(man, 'tap', () => this.react(man, 'hit', 1.5));
-    this.touch([tree, bird], 'move', hangOn);
+    this.touch([...tree, bird], 'move', hangOn);
     this.tilt(shaken({ progress: hangOn }), () => {});
     this.touch(bird, { when: () => !falling }, () => {
       falling = true;

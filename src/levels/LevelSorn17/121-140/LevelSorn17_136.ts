@@ -19,6 +19,8 @@ const scene = levelScene('鳄鱼困得要合上嘴了，怎么让牙医脱身？
     { sleepy: 'crocodile', giggling: 'crocodileGiggling', propped: 'crocodilePropped', picking: 'crocodilePicking' },
     { y: -40, springy: false },
   ),
+  // Its picture also holds the air above it and the water below.
+  crocodileBody: area({ y: -10, width: 508, height: 444 }),
   dentist: picture({ straining: 'boy', free: 'boyFree' }, { x: -105, y: 0, life: 'shiver' }),
   jaws: area({ x: -50, y: 0, width: 190, height: 190 }),
   waterPistol: picture('gun', { x: -178, y: -355 }),
@@ -38,13 +40,13 @@ const scene = levelScene('鳄鱼困得要合上嘴了，怎么让牙医脱身？
  */
 export class LevelSorn17_136 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { crocodile, dentist, jaws, waterPistol, rod, coffee, post, remark } = this;
+    const { crocodile, crocodileBody, dentist, jaws, waterPistol, rod, coffee, post, remark } = this;
     const tickle = () => {
       this.react(crocodile, 'giggling');
       dentist.runIfIdle(wobble(3, 6));
     };
 
-    this.decoy([dentist, crocodile], 'tap', tickle);
+    this.decoy([dentist, crocodileBody], 'tap', tickle);
     const poke = (tool: Node, words: 'rinse' | 'floss' | 'swallow') => {
       if (!meet(tool, jaws)) return;
       tickle();

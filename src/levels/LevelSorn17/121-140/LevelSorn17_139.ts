@@ -24,7 +24,7 @@ const scene = levelScene('流落荒岛，怎么发出SOS求救信号？', {
   lifeRing: picture('lifeRing', { y: -330, active: false }),
   ladder: picture('ladder', { x: 118, y: 35, active: false }),
   snake: picture('snake', { x: -170, y: -165, life: 'sway' }),
-  phone: picture('phone', { x: 30, y: -185, rotation: 12 }),
+  phone: picture('phone', { x: 14, y: -210, rotation: 12 }),
   castaway: picture({ crying: 'boy1', lying: 'boy2', rescued: 'boy3' }, { x: 140, y: -45, life: 'breathe' }),
   remark: picture(
     {

@@ -73,7 +73,7 @@ export const plays: LevelPlays = {
     'drag fishes.3 to swimmer, see fishes.3 shown, see remark snack': '',
     'drag fishes.2 60 0, see shadow hidden': '',
     'drag rescuer to swimmer, see swimmer puzzled': '',
-    'drag beachBall to swimmer, see remark whoPlays, wait 1, see beachBall at -45/-375': '',
+    'drag beachBall to swimmer, see remark whoPlays, wait 1, see beachBall at -18/-375': '',
     'drag swimmer to fishes.2': '',
   },
   LevelSorn17_129: {
@@ -96,7 +96,9 @@ export const plays: LevelPlays = {
     'tap bird 2, press nest, pull nest -30 0, see nest at 150/215, lift nest, wait 0.5, see man hit':
       'click cross lost',
     'tap man': 'click cross lost',
-    'drag tree 100 0, see birdSays view': '',
+    'tap trunk': 'click cross lost',
+    'tap 40/-150': '',
+    'drag trunk 100 0, see birdSays view': '',
     'shake, see birdSays view': '',
     'tap nest, see bird holding': 'click cross lost',
   },
@@ -157,6 +159,8 @@ export const plays: LevelPlays = {
     'drag post -200 0': '',
     'tap coffee': 'click',
     'tap dentist': 'click cross lost',
+    'tap crocodileBody': 'click cross lost',
+    'tap 0/-425': '',
   },
   LevelSorn17_137: {
     'drag swimmer to leapingFish, see swimmer riding, wait 1.8, see swimmer ordering': 'tick won 3',

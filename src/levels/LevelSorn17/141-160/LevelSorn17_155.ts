@@ -12,6 +12,8 @@ const scene = levelScene('他撞见她在包惊喜礼物，先捂住哪儿好？
   toy: picture('toy', { x: -134, y: -75 }),
   present: picture('present', { x: -138, y: -57, fill: 'up', share: 0 }),
   man: picture({ staring: 'man', covering: 'manCovering', peeping: 'manPeeping' }, { x: 85, y: -220 }),
+  // From his hair down.
+  manBody: area({ x: 87, y: -252, width: 284, height: 416 }),
   // A finger anywhere on his face covers them.
   eyes: area({ x: 85, y: -220, width: 240, height: 200 }),
   hearts: picture('hearts', { x: 42, y: 150, active: false, life: 'float' }),
@@ -32,7 +34,7 @@ const WRAPPING_SECONDS = 1.5;
  */
 export class LevelSorn17_155 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { woman, toy, present, man, eyes, hearts, curtain, remark, nothingSeen } = this;
+    const { woman, toy, present, man, manBody, eyes, hearts, curtain, remark, nothingSeen } = this;
     const scold = (words: 'dontLook' | 'sheer') => {
       remark.picture = words;
       this.react(woman, 'cross');
@@ -46,7 +48,7 @@ export class LevelSorn17_155 extends EarlySorn17Level.on(scene) {
       remark.picture = 'notYet';
     };
 
-    this.decoy([man, woman], 'tap', () => scold('dontLook'));
+    this.decoy([manBody, woman], 'tap', () => scold('dontLook'));
     this.decoy(eyes, 'tap', () => {
       offer(man);
       remark.picture = 'notYet';

@@ -22,7 +22,7 @@ const scene = levelScene('小狗不见了，你能找到它吗？', {
  */
 export class LevelSorn17_157 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { monkey, owner, basketBack, pet, meow, whatCat, woof } = this;
+    const { monkey, owner, basketFront, pet, meow, whatCat, woof } = this;
     const bark = () => {
       this.right({ x: 0, y: 0 }, 3.3);
       // It turns round when the player has seen it and turns the phone back, and so stays a dog.
@@ -38,7 +38,7 @@ export class LevelSorn17_157 extends EarlySorn17Level.on(scene) {
       this.react(monkey, 'laughing');
     };
     // Neither the boy nor the monkey hides it, and nor does the basket.
-    this.touch([monkey, owner, basketBack], { on: 'press', silent: true }, (_touch, searched) => {
+    this.touch([monkey, owner, basketFront], { on: 'press', silent: true }, (_touch, searched) => {
       this.react(monkey, 'laughing');
       searched.runIfIdle(wobble(2, 5));
     });

@@ -3,7 +3,7 @@ import { bob, levelScene, moveTo, picture, SornLevel, scaleTo, show, stir, toget
 const scene = levelScene('帮圣诞老人进屋送礼', {
   savannah: picture('savannah', { y: -40 }),
   sun: picture({ watching: 'sun', laughing: 'sunLaughing' }, { x: -165, y: 275, life: 'breathe' }),
-  kennel: picture('kennel', { x: -190, y: -35 }),
+  kennel: picture('kennel', { x: -190, y: 0 }),
   // It lives in the hut, and is too tall for it.
   giraffe: picture('giraffe', { x: 42, y: 30, active: false }),
   house: picture({ shut: 'house1', open: 'house2' }, { x: 72, y: 40 }),

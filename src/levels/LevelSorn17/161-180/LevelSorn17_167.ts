@@ -1,12 +1,26 @@
-import { eased, layer, levelScene, moveBy, moveTo, picture, place, SornLevel, set, stir, wait, wobble } from '#kit';
+import {
+  eased,
+  layer,
+  levelScene,
+  moveBy,
+  moveTo,
+  picture,
+  place,
+  SornLevel,
+  set,
+  shield,
+  stir,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('石头挡路了，帮小车到达终点', {
   desert: picture('desert', { y: -40 }),
   sun: picture({ hot: 'sun', amazed: 'sunAmazed' }, { x: -160, y: 278, life: 'breathe' }),
   road: layer(
     {
-      line: picture('line', { x: 50, y: -270 }),
       flag: picture('flag', { x: 216, y: -110, life: 'breathe' }),
+      line: picture('line', { x: 50, y: -270 }),
       stone: picture(
         { asleep: 'stone', cross: 'stoneCross', amazed: 'stoneAmazed', flying: 'stoneFlying' },
         { x: 70, y: -94, life: 'breathe' },
@@ -33,7 +47,7 @@ const AT_THE_STONE = -56;
  */
 export class LevelSorn17_167 extends SornLevel.on(scene) {
   openTouch() {
-    const { sun, flag, stone, car, remark } = this;
+    const { sun, line, flag, stone, car, remark } = this;
     const grumble = (words: typeof remark.picture) => {
       this.react(stone, 'cross');
       this.react(remark, words);
@@ -45,6 +59,8 @@ export class LevelSorn17_167 extends SornLevel.on(scene) {
       grumble('bumped');
     };
 
+    // The flag's box reaches down over it.
+    shield(line);
     for (const thing of [stone, flag]) stir(thing, 8);
     this.decoy([stone, flag], 'tap');
     this.touch([stone, flag], { on: 'lift', silent: true }, (_touch, thing) =>

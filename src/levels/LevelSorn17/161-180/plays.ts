@@ -70,6 +70,7 @@ export const plays: LevelPlays = {
     'tap car, wait 0.2, tap -140/-235, wait 0.7, see car dizzy': 'click cross lost',
     'drag stone 0 200, see remark rooted': '',
     'tap stone': 'click cross lost',
+    'tap 170/-270': '',
   },
   LevelSorn17_168: {
     'tilt over, wait 0.2, tap snail, wait 4, see snail rich, see coin hidden': 'click tick won',

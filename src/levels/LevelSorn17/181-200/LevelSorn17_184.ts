@@ -1,4 +1,4 @@
-import { INK, levelScene, markFound, picture, SornLevel, show, wait, wobble } from '#kit';
+import { area, INK, levelScene, markFound, picture, SornLevel, shield, show, wait, wobble } from '#kit';
 
 const scene = levelScene('', {
   question: picture('text1', { y: 430 }),
@@ -11,6 +11,8 @@ const scene = levelScene('', {
     picture({ out: 'oil', lit: 'oilLit' }, { x: 148, y: 80 }),
     picture({ out: 'fire', lit: 'fireLit' }, { x: 130, y: -300 }),
   ],
+  // Above the firewood, where the flames will be.
+  dark: area({ x: 130, y: -252, width: 218, height: 138 }),
   dwarf: picture(
     { freezing: 'dwarf', shrugging: 'dwarfShrugging', warm: 'dwarfWarm' },
     { x: -110, y: -232, life: 'shiver' },
@@ -32,7 +34,8 @@ export class LevelSorn17_184 extends SornLevel.on(scene) {
   }
 
   openTouch() {
-    const { matchWord, air, lights, dwarf, doubt, bat, complaint } = this;
+    const { matchWord, air, lights, dark, dwarf, doubt, bat, complaint } = this;
+    shield(dark);
     this.decoy(lights, 'tap', (_touch, light) => {
       light.run(wobble());
       this.react(dwarf, 'shrugging');

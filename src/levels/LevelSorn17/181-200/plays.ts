@@ -33,6 +33,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_184: {
     'tap matchWord, wait 0.7, see lights.3 lit': 'click tick won 2',
+    'tap 130/-250': '',
     'tap lights.0, see doubt shown': 'click cross lost',
     'drag matchWord 20 0, drag matchWord to lights.0, see doubt shown': '',
     'drag lights.0 to dwarf, see doubt shown': '',

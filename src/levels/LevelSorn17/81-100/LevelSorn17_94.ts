@@ -1,4 +1,5 @@
 import {
+  area,
   bob,
   EarlySorn17Level,
   hide,
@@ -28,6 +29,8 @@ const scene = levelScene('车没油了，想办法让它溜到终点', {
   friend: picture(
     { pushing: 'friend', sooty: 'friendSooty', left: 'friendLeft', riding: 'friendRiding' },
     { x: -154, y: -158, life: 'shiver' },
+    // Without his arms, so that the car is touched where it is seen.
+    { friendBody: area({ x: -16, width: 164, height: 266 }) },
   ),
   snail: picture({ smug: 'snail', shocked: 'snailShocked', laden: 'snailLaden' }, { x: 20, y: -335, life: 'breathe' }),
   plea: picture('plea', { x: -130, y: 65, active: false }),
@@ -48,7 +51,7 @@ const ON_SNAIL = { x: -9, y: -235 };
  */
 export class LevelSorn17_94 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { car, flag, balloon, soot, friend, snail, plea, follow, confetti } = this;
+    const { car, flag, balloon, soot, friend, friendBody, snail, plea, follow, confetti } = this;
     this.decoy([car, flag]);
     // They answer the press, so that a pull, which costs nothing, isn't met with silence.
     this.touch(car, { on: 'press', silent: true }, () => {
@@ -57,8 +60,9 @@ export class LevelSorn17_94 extends EarlySorn17Level.on(scene) {
       this.showBriefly(soot);
       car.run(wobble(2, 3));
     });
-    this.touch([flag, friend, snail], { on: 'press', silent: true }, (_touch, thing) => thing.runIfIdle(wobble()));
-    this.touch(friend, 'move', () => this.#squeeze());
+    this.touch([flag, snail], { on: 'press', silent: true }, (_touch, thing) => thing.runIfIdle(wobble()));
+    this.touch(friendBody, { on: 'press', silent: true }, () => friend.runIfIdle(wobble()));
+    this.touch(friendBody, 'move', () => this.#squeeze());
     this.tilt(onSide('right'), () => {
       this.right(undefined, 2.8);
       car.picture = 'winning';

@@ -1,9 +1,12 @@
-import { levelScene, moveBy, moveTo, picture, pulse, SornLevel, show, wait, wobble } from '#kit';
+import { area, levelScene, moveBy, moveTo, picture, pulse, SornLevel, show, wait, wobble } from '#kit';
 
 const scene = levelScene('把球投进篮筐里', {
   gym: picture('gym', { y: -40 }),
   score: picture('score', { x: 182, y: 33, active: false }),
   basket: picture('basket', { x: -98, y: 165 }),
+  // What is drawn of the basket: there is only air on either side of the net.
+  board: area({ x: -98, y: 207, width: 307, height: 204 }),
+  net: area({ x: -98, y: 63, width: 120, height: 84 }),
   balloon: picture('balloon', { x: -140, y: -335, life: 'float' }),
   justAir: picture('justAir', { x: 120, y: -45, active: false }),
   body: picture(
@@ -33,9 +36,9 @@ const FLIGHT = { x: -62, y: 335 };
  */
 export class LevelSorn18_10 extends SornLevel.on(scene) {
   openTouch() {
-    const { score, basket, basketFront, balloon, justAir, body, ball, heights } = this;
-    this.decoy([basket, body], (_touch, thing) => {
-      for (const layer of thing === basket ? [basket, basketFront] : [body]) layer.runIfIdle(wobble());
+    const { score, basket, basketFront, board, net, balloon, justAir, body, ball, heights } = this;
+    this.decoy([board, net, body], (_touch, thing) => {
+      for (const layer of thing === body ? [body] : [basket, basketFront]) layer.runIfIdle(wobble());
       this.react(ball, 'shocked');
     });
     // What lies on the floor like a ball flies out of every basket.

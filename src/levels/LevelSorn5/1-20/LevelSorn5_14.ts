@@ -2,6 +2,10 @@ import { bob, hide, levelScene, meet, moveTo, picture, SornLevel, set, wait, wob
 
 const scene = levelScene('让屏幕上的女士都穿运动装', {
   gym: picture('gym', { y: -40 }),
+  weightLifter: picture(
+    { training: 'girl1', offended: 'weightLifterOffended', cheering: 'weightLifterCheering' },
+    { x: -140, y: -235, life: 'breathe' },
+  ),
   lady: picture(
     {
       posing: 'girl2',
@@ -15,10 +19,6 @@ const scene = levelScene('让屏幕上的女士都穿运动装', {
       refusal: picture('refusal', { x: -85, y: 205, active: false }),
       hankie: picture('hankie', { x: -85, y: 205, active: false }),
     },
-  ),
-  weightLifter: picture(
-    { training: 'girl1', offended: 'weightLifterOffended', cheering: 'weightLifterCheering' },
-    { x: -140, y: -235, life: 'breathe' },
   ),
   runner: picture(
     { training: 'girl3', offended: 'runnerOffended', cheering: 'runnerCheering' },

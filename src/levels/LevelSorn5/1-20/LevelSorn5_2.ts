@@ -1,4 +1,18 @@
-import { bob, hide, hopTo, levelScene, markFound, moveBy, picture, SornLevel, show, turnTo, wait, wobble } from '#kit';
+import {
+  area,
+  bob,
+  hide,
+  hopTo,
+  levelScene,
+  markFound,
+  moveBy,
+  picture,
+  SornLevel,
+  show,
+  turnTo,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene(
   { click: '点击', anywhere: '任意位置', pass: '过关' },
@@ -9,6 +23,7 @@ const scene = levelScene(
     officer: picture(
       { strict: 'girl', scolding: 'guardScolding', saluting: 'guardSaluting', searching: 'guardSearching' },
       { x: 70, y: -155, life: 'breathe' },
+      { figure: area({ x: -12, width: 145, height: 430 }) },
     ),
     cap: picture('cap', { x: 70, y: 8, active: false, springy: false }),
     sheep: picture(
@@ -28,12 +43,12 @@ const SHEEP_HEAD = { x: 20, y: -230 };
 /** "Tap anywhere to pass." Tap the word "anywhere" in the question: no other place lets anybody pass. */
 export class LevelSorn5_2 extends SornLevel.on(scene) {
   openTouch() {
-    const { anywhere, hills, barrier, officer, cap, sheep, papers, objection } = this;
+    const { anywhere, hills, barrier, officer, figure, cap, sheep, papers, objection } = this;
     const object = () => {
       this.react(officer, 'scolding', 1);
       if (!objection.active) this.showBriefly(objection, 1);
     };
-    this.decoy(officer, object);
+    this.decoy(figure, object);
     this.touch([hills, barrier, sheep], { silent: true }, object);
     this.touch(barrier, { silent: true }, () => barrier.runIfIdle(wobble(1, 2)));
     this.touch(sheep, { silent: true }, () => sheep.runIfIdle(bob(1)));

@@ -16,6 +16,7 @@ export const plays: LevelPlays = {
     'drag anywhere 0 -200': 'click tick won 3',
     'tap officer, see objection shown, wait 1.1, see objection hidden': 'click cross lost',
     'tap -150/-92, tap sheep, tap -200/200, see objection shown': '',
+    'tap 165/-92': '', // the barrier, close to the officer
   },
   LevelSorn5_3: {
     'rub manual 75, wait 1, see lesson shown': 'tick won 3',
@@ -118,6 +119,7 @@ export const plays: LevelPlays = {
     'drag jersey to lady, see lady sneezing, see hankie shown': '',
     'drag runner 200 0, see runner offended': 'click cross lost',
     'tap weightLifter': 'click cross lost',
+    'drag -60/-130 400 0, see runner cheering': 'tick won 2.8',
   },
   LevelSorn5_15: {
     'drag blueUmbrella to girlsUmbrella, see girlsUmbrella green, wait 0.9, see girlsUmbrella at -110/-112':

@@ -26,8 +26,8 @@ const scene = levelScene('', {
       { x: -60, y: 70, springy: false },
     ),
     eyes: picture('eye', { x: -60, y: 70, opacity: 0, life: 'shiver' }),
-    apple: picture('apple', { x: -20, y: -365 }),
-    money: picture('money', { x: -165, y: -365 }),
+    apple: picture('apple', { x: -52, y: -365 }),
+    money: picture('money', { x: -180, y: -365 }),
     gold: picture('gold', { y: -350 }),
   }),
   thief: picture(

@@ -1,4 +1,4 @@
-import { bob, isTap, levelScene, moveTo, offer, picture, scaleTo, show, WriteLevel, wait, wobble } from '#kit';
+import { area, bob, isTap, levelScene, moveTo, offer, picture, scaleTo, show, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('狐狸次次考满分，找出它作弊的证据', {
   classroom: picture('classroom', { y: -40 }),
@@ -7,7 +7,12 @@ const scene = levelScene('狐狸次次考满分，找出它作弊的证据', {
   bag: picture({ shut: 'bag', open: 'bagOpen' }, { x: -180, y: -365 }),
   copier: picture('copier', { x: 165, y: -330, scale: 0, active: false }),
   waitForMe: picture('waitForMe', { x: 80, y: -195, active: false }),
-  head: picture({ smug: 'girl1', whistling: 'foxWhistling', caught: 'foxCaught' }, { y: 165, life: 'breathe' }),
+  head: picture(
+    { smug: 'girl1', whistling: 'foxWhistling', caught: 'foxCaught' },
+    { y: 165, life: 'breathe' },
+    // All of it that lies above the desk, which can be pulled by its upper edge.
+    { face: area({ y: 22, width: 360, height: 300 }) },
+  ),
 });
 
 /** How far the desk must lie below the middle of the fox's body, in units: then the first crib shows. */
@@ -21,7 +26,7 @@ const SUNK = -300;
  */
 export class LevelSorn5_138 extends WriteLevel.on(scene) {
   openTouch() {
-    const { body, desk, bag, head, copier, waitForMe } = this;
+    const { body, desk, bag, head, face, copier, waitForMe } = this;
     const whistle = () => {
       this.react(head, 'whistling');
       head.runIfIdle(wobble(2));
@@ -44,7 +49,7 @@ export class LevelSorn5_138 extends WriteLevel.on(scene) {
       copier.run(wait(0.8), show(), scaleTo(1, 0.3), bob(1));
       waitForMe.run(wait(1.3), show());
     };
-    for (const part of [head, body]) this.clickError({ elementNode: part, wrongCallback: whistle });
+    for (const part of [face, body]) this.clickError({ elementNode: part, wrongCallback: whistle });
     this.clickTarget({
       elementNode: desk,
       limitedRange: 'custom',

@@ -86,6 +86,7 @@ export const plays: LevelPlays = {
     'tap desk, see head whistling': 'click cross lost',
     'tap head': 'click cross lost',
     'tap bag, see bag open, see head whistling': '',
+    'drag 150/0 0 -150': 'tick won 2.6',
   },
   LevelSorn5_139: {
     'drag coat 200 0, drag fairy to onTheClouds, see fairy cheering': 'tick won 3',

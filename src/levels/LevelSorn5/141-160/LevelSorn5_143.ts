@@ -1,4 +1,18 @@
-import { hopTo, INK, isTap, levelScene, meet, moveTo, near, picture, together, turnTo, WriteLevel, wobble } from '#kit';
+import {
+  area,
+  hopTo,
+  INK,
+  isTap,
+  levelScene,
+  meet,
+  moveTo,
+  near,
+  picture,
+  together,
+  turnTo,
+  WriteLevel,
+  wobble,
+} from '#kit';
 
 /** The middle of each snowflake, and its scale. */
 const FLAKES = [
@@ -17,7 +31,11 @@ const scene = levelScene('', {
     { wrapped: 'girl', freezing: 'womanFreezing', sneezing: 'womanSneezing', happy: 'womanHappy' },
     { x: -50, y: -160, life: 'breathe' },
   ),
-  coat: picture('coat1', { x: -50, y: -160, springy: false }, { scarf: picture('coat2', { springy: false }) }),
+  // Only as large as the coat itself, so that a finger gets at the rest of her. Its anchor is her middle.
+  coat: area(
+    { x: -50, y: -160, width: 140, height: 170, anchorY: 0.735 },
+    { cloth: picture('coat1', { springy: false }), scarf: picture('coat2', { springy: false }) },
+  ),
   summerHat: picture('bikini', { x: 150, y: -345 }),
   flakes: FLAKES.map(([x, y, scale]) => picture('flake', { x, y, scale, life: 'float' })),
   whereIsSummer: picture('whereIsSummer', { x: 55, y: 105, active: false }),

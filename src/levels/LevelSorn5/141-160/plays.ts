@@ -26,6 +26,7 @@ export const plays: LevelPlays = {
     'drag coat -120 0, see woman freezing, wait 0.5, drag coat to woman, see woman wrapped': '',
     'drag summerHat to woman, see woman freezing': '',
     'tap coat': 'click cross lost',
+    'tap -50/-50, see woman sneezing': '',
   },
   LevelSorn5_144: {
     'pinch ticket 100 320, see ticket torn': 'tick won 2.8',

@@ -35,6 +35,8 @@ const scene = levelScene('喜剧排练！怎样让老戏骨笑倒？', {
       glancing: 'actressGlances',
     },
     { x: 115, y: -45 },
+    // Her gestures take more room than she does when she stands still.
+    { figure: area({ width: 120, height: 330 }) },
   ),
   roof: picture('roof', { x: 45, y: 245, active: false }),
   remark: picture({ none: null, isThatAll: 'bubble', notTicklish: 'notTicklish' }, { x: 75, y: 185 }),
@@ -49,7 +51,7 @@ const ON_MAT = { x: -5, y: -345 };
  */
 export class LevelSorn5_161 extends WriteLevel.on(scene) {
   openTouch() {
-    const { mountain, actor, face, hair, actress, remark, roof } = this;
+    const { mountain, actor, face, hair, actress, figure, remark, roof } = this;
     let clowning = false;
     const clown = () => {
       clowning = true;
@@ -69,7 +71,7 @@ export class LevelSorn5_161 extends WriteLevel.on(scene) {
     this.clickError({ elementNode: mountain, wrongCallback: () => mountain.runIfIdle(wobble()) });
     // Whoever tickles her is told that it takes more, and sees what she is looking at.
     this.clickTarget({
-      elementNode: actress,
+      elementNode: figure,
       endType: 'none',
       startCallback: () => {
         if (clowning) return;

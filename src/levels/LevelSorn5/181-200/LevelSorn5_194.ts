@@ -17,7 +17,8 @@ import {
 const scene = levelScene('长颈鹿叼走了钱，怎么拿回来？', {
   kitchen: picture('kitchen', { y: -40 }),
   window: picture({ dirty: 'window1', hungryCalf: 'window2', fedCalf: 'windowFed' }, { x: -130, y: 235 }),
-  fridge: picture('boxBG', { x: -140, y: -180 }),
+  // Its picture leaves room for the open door.
+  fridge: picture('boxBG', { x: -140, y: -180 }, { cupboard: area({ width: 200, height: 350 }) }),
   leaf: picture('leaf', { x: -140, y: -230 }),
   fridgeDoor: picture({ shut: 'box1', open: 'box2' }, { x: -140, y: -180, springy: false }),
   giraffe: picture({ smug: 'giraffe1', chewing: 'giraffe2' }, { y: -130, life: 'breathe' }),
@@ -38,7 +39,7 @@ const MOUTH = { left: 40, y: -37 };
  */
 export class LevelSorn5_194 extends WriteLevel.on(scene) {
   openTouch() {
-    const { window, fridge, leaf, fridgeDoor, giraffe, giraffeBody, saucer, money, nobodyIn, remark } = this;
+    const { window, cupboard, leaf, fridgeDoor, giraffe, giraffeBody, saucer, money, nobodyIn, remark } = this;
     this.add_outside_the_window_right(giraffe, -0.62 * giraffe.width);
     giraffeBody.x = giraffe.x;
     saucer.x = money.x = giraffe.x - 150;
@@ -87,7 +88,7 @@ export class LevelSorn5_194 extends WriteLevel.on(scene) {
       });
     };
     this.slideTarget({
-      elementNode: fridge,
+      elementNode: cupboard,
       wrongCallback: () => {
         if (fridgeDoor.picture === 'shut') this.showBriefly(nobodyIn);
       },

@@ -77,6 +77,7 @@ export const plays: LevelPlays = {
     'rub window 11, see window hungryCalf': '',
     'sweep fridge right 90, drag leaf to 250/-250': 'click cross lost',
     'sweep fridge right 90, tap leaf, see remark smells': 'click cross lost',
+    'tap -22/-180': '',
   },
   LevelSorn5_196: {
     'sweep cabin up 220, wait 1.8, see arrived shown, see bear at -148/-18': 'tick won 2.2',

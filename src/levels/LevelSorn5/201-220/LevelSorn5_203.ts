@@ -1,4 +1,19 @@
-import { area, hide, levelScene, mask, moveTo, picture, place, scaleTo, show, WriteLevel, wait, wobble } from '#kit';
+import {
+  area,
+  distance,
+  hide,
+  isTap,
+  levelScene,
+  mask,
+  moveTo,
+  picture,
+  place,
+  scaleTo,
+  show,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('饼干一鼠一半，怎么掰开？', {
   table: picture('table', { y: -40 }),
@@ -20,6 +35,8 @@ const scene = levelScene('饼干一鼠一半，怎么掰开？', {
   nobody: picture({ none: null, mine: 'mine', left: 'nobodyLeft', right: 'nobodyRight' }, { y: 190 }),
 });
 
+/** The biscuit's radius, in units: the mice lean over the corners of its picture. */
+const RADIUS = 140;
 /** How far, in units, the biscuit slides along with a single finger. */
 const SLIDES = 60;
 
@@ -34,7 +51,6 @@ export class LevelSorn5_203 extends WriteLevel.on(scene) {
       for (const mouse of mice) this.react(mouse, 'disgusted');
     };
 
-    for (const mouse of mice) mouse.on('start', () => this.react(mouse, 'left', 1));
     this.clickTarget({
       elementNode: chilli,
       limitedRange: 'default',
@@ -66,7 +82,6 @@ export class LevelSorn5_203 extends WriteLevel.on(scene) {
       stopPropagation: true,
       endCallback: breakApart,
     });
-    this.clickError({ elementNode: cookie, wrongCallback: () => cookie.runIfIdle(wobble(2)) });
     this.clickTarget({
       elementNode: cookieGrip,
       limitedRange: 'callback',
@@ -76,7 +91,13 @@ export class LevelSorn5_203 extends WriteLevel.on(scene) {
         this.react(cookie, 'cracked', 0.6);
         cookie.x = Math.max(-SLIDES, Math.min(SLIDES, (point.x - start.x) / 2));
       },
-      endCallback: () => {
+      endCallback: (event) => {
+        if (isTap(event)) {
+          if (distance(this.node.fromWorld(event.point), cookieGrip) <= RADIUS) {
+            this.wrong(event, 'click');
+            cookie.runIfIdle(wobble(2));
+          } else for (const mouse of mice) if (mouse.covers(event.point)) this.react(mouse, 'left', 1);
+        }
         if (cookie.x === 0) return;
         const toRight = cookie.x > 0;
         cookie.run(moveTo({ x: 0 }, 0.2));

@@ -75,7 +75,6 @@ export class LevelSorn5_208 extends WriteLevel.on(scene) {
     wobbleAtTouch(cat);
     this.clickError({ elementNode: table });
     this.clickError({ elementNode: woman, wrongCallback: () => woman.runIfIdle(wobble(2)) });
-    this.clickError({ elementNode: cakeGrip, wrongCallback: () => cake.runIfIdle(wobble(2)) });
     const tear = () => {
       this.right(cake, 3.2);
       cake.picture = 'halved';
@@ -100,7 +99,13 @@ export class LevelSorn5_208 extends WriteLevel.on(scene) {
         this.react(cake, stringy ? 'stringy' : 'stretched', 0.4);
       },
       endCallback: (event) => {
-        if (isTap(event) || cake.picture === 'stringy') return;
+        if (isTap(event)) {
+          // The grip reaches up over the cat's paws.
+          if (cat.covers(event.point)) return cat.runIfIdle(wobble());
+          this.wrong(event, 'click');
+          return cake.runIfIdle(wobble(2));
+        }
+        if (cake.picture === 'stringy') return;
         this.react(cake, 'dizzy', 1);
         cake.runIfIdle(squash());
       },

@@ -28,6 +28,7 @@ export const plays: LevelPlays = {
     'tap cookie': 'click cross lost',
     'drag chilli to cookie, see mice.0 burning': 'click cross lost',
     'rub photo 11, wait 1, see ghost shown': '',
+    'tap -120/25, see mice.1 left': '',
   },
   LevelSorn5_204: {
     'sweep curtain left 70, see curtain drawn, type input 11': 'tick won 3',
@@ -66,6 +67,7 @@ export const plays: LevelPlays = {
     'drag lemonades.0 to mouth, wait 0.8, drag lemonades.1 to mouth, wait 0.8, drag lemonades.2 to mouth, wait 0.8, see hiccup shown':
       '',
     'drag scraper to cake, see stuck shown, wait 2, see scraper at -182/-345': '',
+    'tap 170/-100': '',
   },
   LevelSorn5_210: {
     'drag cloud -140 0, see mushroom seen': 'tick won 3.4',

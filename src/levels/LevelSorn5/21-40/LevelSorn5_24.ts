@@ -1,10 +1,11 @@
-import { eased, levelScene, moveTo, picture, SornLevel, set, show, wait, wobble } from '#kit';
+import { area, eased, levelScene, moveTo, picture, SornLevel, set, show, wait, wobble } from '#kit';
 
 const scene = levelScene('停暖气了，手都冻僵了，一个人怎么取暖？', {
   room: picture('room', { y: -40 }),
   man: picture(
     { freezing: 'girl1', sneezing: 'girlSneezing', thawing: 'girlThawing', tingling: 'manTingling', warm: 'girl2' },
     { y: -30, life: 'shiver' },
+    { figure: area({ y: -20, width: 270, height: 450 }) },
   ),
   feet: picture('foot', { x: -172, y: -365, active: false, life: 'shiver' }),
   ourTurn: picture('ourTurn', { x: -148, y: -45, active: false }),
@@ -24,13 +25,13 @@ const MOVES = 85;
  */
 export class LevelSorn5_24 extends SornLevel.on(scene) {
   openTouch() {
-    const { man, feet, ourTurn, steam, coat, tea, gloves } = this;
+    const { man, figure, feet, ourTurn, steam, coat, tea, gloves } = this;
     const sneeze = () => {
       if (man.picture === 'freezing') this.react(man, 'sneezing');
     };
 
     let moves = 0;
-    this.touch(man, 'move', () => {
+    this.touch(figure, 'move', () => {
       moves += 1;
       steam.scale = moves / MOVES;
       man.runIfIdle(wobble(1, 1));
@@ -42,8 +43,8 @@ export class LevelSorn5_24 extends SornLevel.on(scene) {
       feet.run(wait(0.6), show(), eased(moveTo({ y: -165 }, 0.5), 'out'));
       ourTurn.run(wait(1.1), show());
     });
-    this.touch(man, 'lift', () => {}); // clicks
-    this.decoy(man, { on: 'tap', silent: true }, sneeze);
+    this.touch(figure, 'lift', () => {}); // clicks
+    this.decoy(figure, { on: 'tap', silent: true }, sneeze);
     this.drag([coat, tea, gloves], {
       missSound: 'click',
       missed: (_touch, thing) => {

@@ -20,12 +20,12 @@ const scene = levelScene('', {
   playground: picture('playground', { y: -40 }),
   goal: picture('goal', { x: 125, y: 20 }),
   handball: picture('handball', { x: 60, y: 150, active: false }),
-  ball: picture('ball', { x: 66, y: -215 }),
   underSnake: area({ x: -110, y: -150, width: 250, height: 270 }),
   snake: picture(
     { hopeful: 'girl1', dizzy: 'girl2', slipping: 'girlSlipping', chewing: 'girlChewing', kicking: 'girlKicking' },
     { x: -105, y: -115, life: 'breathe' },
   ),
+  ball: picture('ball', { x: 66, y: -215 }),
   banana: picture('banana', { x: -120, y: -372 }),
   hotdog: picture('hotdog', { x: 110, y: -372 }),
   worm: picture('worm', { x: 60, y: -330, scale: 0, active: false, life: 'breathe' }),

@@ -31,6 +31,7 @@ export const plays: LevelPlays = {
     'tap man, see man sneezing': 'click cross lost',
     'drag tea to man, see tea frozen': 'click cross lost',
     'drag coat to man, see coat frozen': 'click cross lost',
+    'tap 165/-120': '', // the radiator
   },
   LevelSorn5_25: {
     'drag scissors to bomb, see bomb cut, wait 1, see bomb painted': 'tick won 2.6',

@@ -12,10 +12,10 @@ import {
   picture,
   scaleTo,
   show,
-  stir,
   WHITE,
   WriteLevel,
   wait,
+  wobble,
 } from '#kit';
 
 const scene = levelScene('停电了，屋里缺个电灯泡', {
@@ -32,6 +32,8 @@ const scene = levelScene('停电了，屋里缺个电灯泡', {
       herName: nameTag('小美', { x: 146, y: -177, tint: WHITE }),
     },
   ),
+  // The dead bulb hangs down between their heads.
+  bulbGrip: area({ y: 185, width: 90, height: 130 }),
   heart: picture('heart', { y: 100, life: 'float' }),
   betweenThem: area({ y: 25, width: 330, height: 240 }),
   friend: picture(
@@ -59,8 +61,21 @@ export class LevelSorn5_227 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { deadBulb, darkness, moths, couple, heart, shine, hisName, friend, light, friendName, chair, betweenThem } =
-      this;
+    const {
+      deadBulb,
+      bulbGrip,
+      darkness,
+      moths,
+      couple,
+      heart,
+      shine,
+      hisName,
+      friend,
+      light,
+      friendName,
+      chair,
+      betweenThem,
+    } = this;
     let seat = friend.startPos;
     const sitDown = () => {
       seat = chair.position;
@@ -87,7 +102,7 @@ export class LevelSorn5_227 extends WriteLevel.on(scene) {
       moths.run(wait(1), show(), scaleTo(1, 0.4));
     };
 
-    stir(deadBulb);
+    this.clickTarget({ elementNode: bulbGrip, endType: 'none', startCallback: () => deadBulb.runIfIdle(wobble(2)) });
     this.clickError({ elementNode: couple });
     this.clickCallBack({ elementNode: chair, endCallback: sitDown });
     this.clickTarget({

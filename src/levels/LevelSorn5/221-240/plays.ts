@@ -82,9 +82,10 @@ export const plays: LevelPlays = {
       'click tick won 2.8',
     'tap directStart, drag friend to chair, see friend standing': '',
     'tap directStart, tap chair, see friend seated, tap friend, see friend standing': 'click click cross lost',
-    'tap directStart, drag deadBulb 0 -90': '',
+    'tap directStart, drag bulbGrip 0 -90': '',
     'tap directStart, drag friend 0 60, see friend standing': '',
     'tap directStart, drag friend to deadBulb, see light shown': 'tick won 2.8',
+    'tap directStart, tap 0/150': '',
   },
   LevelSorn5_228: {
     // The reader sits behind "directStart", where a press right after it would be the second half of a double tap.

@@ -17,8 +17,8 @@ const scene = levelScene('双胞胎过生日，点亮蜡烛吧！', {
   cake: picture('cake', { y: -167 }),
   leftFlame: picture('fire', { x: -42, y: -30, opacity: 0, life: 'flicker' }),
   rightFlame: picture('fire', { x: 42, y: -30, opacity: 0, life: 'flicker' }),
-  leftCandle: area({ x: -75, y: -55, width: 145, height: 190 }),
-  rightCandle: area({ x: 75, y: -55, width: 145, height: 190 }),
+  leftCandle: area({ x: -52, y: -55, width: 100, height: 190 }),
+  rightCandle: area({ x: 52, y: -55, width: 100, height: 190 }),
   third: picture('third', { x: 80, y: -315, active: false, life: 'breathe' }),
 });
 

@@ -34,6 +34,8 @@ const scene = levelScene('她看3D电影头晕，少了什么？', {
   leftSeat: picture('chair1', { x: -125, y: -262 }),
   glasses: picture('glasses', { x: 78, y: -366 }),
   rightSeat: picture('chair2', { x: 130, y: -262 }),
+  // What peeps out of them, between the feet of the seat and below it.
+  peeping: area({ x: 90, y: -380, width: 130, height: 56 }),
   sunglasses: picture('sunglasses', { x: -125, y: -396 }),
   blackout: picture('darkness', { y: -40, active: false }),
   powerCut: picture('powerCut', { x: 105, y: 132, active: false }),
@@ -54,7 +56,19 @@ const JAWS = { x: -70, y: 130 };
  */
 export class LevelSorn5_255 extends WriteLevel.on(scene) {
   openTouch() {
-    const { projector, couple, couplesGlasses, girl, darkness, glasses, rightSeat, sunglasses, popcorn, shark } = this;
+    const {
+      projector,
+      couple,
+      couplesGlasses,
+      girl,
+      darkness,
+      glasses,
+      peeping,
+      rightSeat,
+      sunglasses,
+      popcorn,
+      shark,
+    } = this;
     const { blackout, powerCut, so3d } = this;
 
     this.clickTarget({
@@ -72,7 +86,14 @@ export class LevelSorn5_255 extends WriteLevel.on(scene) {
         this.setSiblingValue(girl, couple);
       },
     });
-    this.clickTarget({ elementNode: rightSeat, limitedRange: 'default', endType: 'error' });
+    this.clickTarget({
+      elementNode: rightSeat,
+      limitedRange: 'default',
+      endType: 'error',
+      moveCallback: () => {
+        peeping.active = false;
+      },
+    });
     this.clickTarget({
       elementNode: sunglasses,
       limitedRange: 'default',
@@ -86,20 +107,21 @@ export class LevelSorn5_255 extends WriteLevel.on(scene) {
       },
     });
     stir(girl);
-    this.clickCallBack({
-      elementNode: glasses,
-      endCallback: (event) => {
-        this.right(event, 2.8);
-        this.moveTargetTo(rightSeat);
-        glasses.active = sunglasses.active = darkness.active = false;
-        girl.run('thrilled', bob(2));
-        shark.run(show(), together(eased(moveTo({ x: -10, y: 150 }, 0.5), 'backOut'), scaleTo(1, 0.5)));
-        so3d.run(wait(0.9), show());
-        couple.run(wait(0.9), 'startled');
-        // Up goes the popcorn, and the shark catches it.
-        popcorn.run(wait(0.9), show(), hopTo(JAWS, 0.6, { height: 60 }), hide());
-        shark.run(wait(1.5), 'munching', bob(2, 20));
-      },
-    });
+    for (const part of [glasses, peeping])
+      this.clickCallBack({
+        elementNode: part,
+        endCallback: (event) => {
+          this.right(event, 2.8);
+          this.moveTargetTo(rightSeat);
+          glasses.active = sunglasses.active = darkness.active = false;
+          girl.run('thrilled', bob(2));
+          shark.run(show(), together(eased(moveTo({ x: -10, y: 150 }, 0.5), 'backOut'), scaleTo(1, 0.5)));
+          so3d.run(wait(0.9), show());
+          couple.run(wait(0.9), 'startled');
+          // Up goes the popcorn, and the shark catches it.
+          popcorn.run(wait(0.9), show(), hopTo(JAWS, 0.6, { height: 60 }), hide());
+          shark.run(wait(1.5), 'munching', bob(2, 20));
+        },
+      });
   }
 }

@@ -16,8 +16,8 @@ const scene = levelScene('他不能越过黄线，怎么过去？', {
     { x: 120, y: -300, life: 'breathe' },
   ),
   flyingCounts: picture('flyingCounts', { x: -65, y: 230, active: false }),
-  balloon: picture('balloon', { x: -195, y: -365, life: 'sway' }),
   refusal: picture({ lawful: 'bubble', goOn: 'goOn' }, { x: -85, y: -250, life: 'float' }),
+  balloon: picture('balloon', { x: -195, y: -365, life: 'sway' }),
 });
 
 /**

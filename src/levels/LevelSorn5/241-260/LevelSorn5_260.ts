@@ -28,7 +28,11 @@ const scene = levelScene('把五样过冬穿戴收进衣柜', {
     man: picture({ cosy: 'man', surprised: 'manSurprised' }, { y: -130, life: 'breathe' }),
     collar: picture({ asleep: 'collar', awake: 'collarAwake' }, { x: -95, y: -215, springy: false }),
     boots: picture('clothes4', { x: 112, y: -350 }),
-    girl: picture({ busy: 'girl', giggling: 'girlGiggling' }, { x: 170, y: -200, life: 'breathe' }),
+    // As wide as her skirt, so that a finger gets hold of the boots that look out behind it.
+    girlGrip: area(
+      { x: 170, y: -200, width: 112, height: 400 },
+      { girl: picture({ busy: 'girl', giggling: 'girlGiggling' }, { life: 'breathe' }) },
+    ),
     coat: picture('clothes1', { x: -165, y: -335 }),
     gloves: picture('clothes2', { x: -40, y: -370 }),
     hat: picture('clothes3', { x: 20, y: -255 }),
@@ -55,6 +59,7 @@ export class LevelSorn5_260 extends WriteLevel.on(scene) {
       inWardrobe,
       man,
       girl,
+      girlGrip,
       coat,
       gloves,
       hat,
@@ -81,7 +86,7 @@ export class LevelSorn5_260 extends WriteLevel.on(scene) {
     this.clickError({ elementNode: man, wrongCallback: () => this.react(man, 'surprised') });
     this.clickError({ elementNode: wardrobe });
     this.clickTarget({
-      elementNode: girl,
+      elementNode: girlGrip,
       limitedRange: 'default',
       moveY: false,
       endType: 'error',
@@ -113,7 +118,8 @@ export class LevelSorn5_260 extends WriteLevel.on(scene) {
           if (clothes.size > 0) return;
           this.right(wardrobe, 2.8);
           bedroom.run(moveTo({ x: 0 }, 0.4));
-          girl.run('giggling', moveTo({ x: girl.startPos.x }, 0.3), bob(2));
+          girlGrip.run(moveTo({ x: girlGrip.startPos.x }, 0.3));
+          girl.run('giggling', wait(0.3), bob(2));
           collar.run('awake', set({ z: 1 }), wait(0.5), hopTo(catInHat, 0.7, { height: 150 }), hide());
           hat.run(wait(1.2), hide());
           catInHat.run(wait(1.2), show(), squash());

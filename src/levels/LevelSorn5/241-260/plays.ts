@@ -68,6 +68,7 @@ export const plays: LevelPlays = {
     'drag leftCandle to rightCandle': 'cross lost',
     'tap cake': 'click cross lost',
     'tap crack 5, see crack mouse': 'click click click click click',
+    'tap -125/0, see leftTwin jealous': '',
   },
   LevelSorn5_255: {
     'drag rightSeat 0 200, tap glasses, see girl thrilled, see shark shown': 'click tick won 2.8',
@@ -77,6 +78,7 @@ export const plays: LevelPlays = {
     'tap projector 5, see darkness shown, see girl scared, tap 80/-402':
       'click click click click click click tick won 2.8',
     'tap rightSeat': 'click cross lost',
+    'tap 110/-372': 'click tick won 2.8',
   },
   LevelSorn5_256: {
     'drag umbrella to girl, see umbrella open, see girl dry, wait 1.5, see couple amazed': 'tick won 2.6',
@@ -105,7 +107,7 @@ export const plays: LevelPlays = {
   LevelSorn5_260: {
     'drag coat to wardrobe, drag gloves to wardrobe, drag hat to wardrobe, drag girl -230 0, drag boots to wardrobe, drag scarf to wardrobe, wait 0.4, see coat at -116/118, wait 1, see catInHat shown':
       'tick won 2.8',
-    'drag 76/-365 to inWardrobe, wait 0.4, see boots at -130/-48': '',
+    'drag 108/-380 to inWardrobe, wait 0.4, see boots at -130/-48': '',
     'drag coat 50 0, wait 0.2, see coat at -165/-335': 'click cross lost',
     'tap girl, see girl giggling': 'click cross lost',
     'drag2 0/300 100 0, tap -200/-250, see man surprised': 'click cross lost',

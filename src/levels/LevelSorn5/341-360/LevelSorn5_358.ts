@@ -1,4 +1,5 @@
 import {
+  area,
   distance,
   fadeTo,
   hopTo,
@@ -31,6 +32,8 @@ const scene = levelScene('河太宽了，冠军怎样跑到对岸？', {
       step3: 'championStep3',
     },
     { x: -165, y: -150 },
+    // His pictures are as wide as his steps.
+    { body: area({ width: 170, height: 340 }) },
   ),
   errand: picture('errand', { x: 55, y: 195, active: false }),
   swimmer: picture('man2', { y: -285, active: false, life: 'float' }),
@@ -52,7 +55,7 @@ const IN_THE_RIVER = { x: 0, y: -430 };
  */
 export class LevelSorn5_358 extends WriteLevel.on(scene) {
   openTouch() {
-    const { sign, shore, friend, frog, bush, champion, swimmer } = this;
+    const { sign, shore, friend, frog, bush, champion, body, swimmer } = this;
     let jumping = false;
     wobbleAtTouch(sign, friend, frog);
     for (const thing of [shore, friend]) this.clickError({ elementNode: thing });
@@ -82,7 +85,7 @@ export class LevelSorn5_358 extends WriteLevel.on(scene) {
       elementNode: champion,
       stopPropagation: true,
       endCallback: (event) => {
-        if (jumping) return;
+        if (jumping || !body.covers(event.point)) return;
         jumping = true;
         this.wrong(event);
         champion.picture = 'jumping';

@@ -1,4 +1,5 @@
 import {
+  area,
   bob,
   borrowKey,
   hide,
@@ -20,7 +21,7 @@ import {
 
 const scene = levelScene('怎么拿到保险箱里的秘籍？', {
   office: picture('office', { y: -40 }),
-  safe: picture({ shut: 'box1', open: 'box2' }, { x: 30, y: 55 }),
+  safe: picture({ shut: 'box1', open: 'box2' }, { x: 30, y: 55 }, { front: area({ width: 364, height: 382 }) }),
   book: picture('book', { x: 12, y: 22, active: false }),
   pad: picture('pad', { x: 52, y: 68 }),
   overlay: layer(
@@ -50,7 +51,7 @@ const KEY_SPEED = 500;
  */
 export class LevelSorn5_48 extends SornLevel.on(scene) {
   openTouch() {
-    const { firstPage, safe, book, pad, overlay, shadow, sheet, keys, owner, remark } = this;
+    const { firstPage, safe, front, book, pad, overlay, shadow, sheet, keys, owner, remark } = this;
     const open = () => {
       this.right(LOCK, 3);
       safe.picture = 'open';
@@ -62,7 +63,7 @@ export class LevelSorn5_48 extends SornLevel.on(scene) {
     };
 
     const sulk = () => this.react(owner, 'sulking');
-    this.decoy(safe, 'tap', sulk);
+    this.decoy(front, 'tap', sulk);
     this.touch(owner, { on: 'press', silent: true }, sulk);
     this.touch(pad, { silent: true }, () => {
       overlay.active = true;

@@ -1,4 +1,5 @@
 import {
+  area,
   faceDown,
   hide,
   levelScene,
@@ -19,6 +20,7 @@ const scene = levelScene('她在包惊喜礼物，不想被人看见', {
   sheep: picture(
     { hiding: 'girl', staring: 'girlStares', pointing: 'girlPoints', dizzy: 'girlDizzy', done: 'girlDone' },
     { x: 115, y: -95, life: 'breathe' },
+    { head: area({ y: 114, width: 270, height: 158 }), body: area({ y: -80, width: 170, height: 230 }) },
   ),
   curtain: picture('curtain', { x: -165, y: 60 }),
   remark: picture({ none: null, stillSeen: 'stillSeen', you: 'you', forYou: 'forYou' }, { x: 108, y: 190 }),
@@ -34,7 +36,7 @@ const scene = levelScene('她在包惊喜礼物，不想被人看见', {
  */
 export class LevelSorn5_59 extends SornLevel.on(scene) {
   openTouch() {
-    const { fox, curtain, sheep, remark, gift, scissors, paper, water } = this;
+    const { fox, curtain, sheep, head, body, remark, gift, scissors, paper, water } = this;
     let foxIsGone = false;
     const stare = () => {
       this.react(sheep, foxIsGone ? 'pointing' : 'staring');
@@ -43,7 +45,7 @@ export class LevelSorn5_59 extends SornLevel.on(scene) {
       if (foxIsGone) for (const one of [sheep, remark]) one.z = 1;
     };
     this.touch(fox, { on: 'press', silent: true }, () => this.react(fox, 'caught'));
-    this.decoy(sheep, stare);
+    this.decoy([head, body], stare);
     const prop = { within: 'middle', tap: 'drop', missSound: 'click', missed: stare } as const;
     this.drag([scissors, paper, water], prop);
     this.drag(curtain, {

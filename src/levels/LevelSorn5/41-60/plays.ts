@@ -121,5 +121,6 @@ export const plays: LevelPlays = {
     'tilt over, see sheep dizzy, tilt down': 'tick won',
     'tap sheep': 'click cross lost',
     'tap fox, see fox caught': '',
+    'tap 10/-150, see fox caught': '',
   },
 };

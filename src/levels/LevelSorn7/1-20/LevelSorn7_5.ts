@@ -1,4 +1,4 @@
-import { fadeTo, isTap, levelScene, meetAlone, offer, picture, WriteLevel } from '#kit';
+import { area, fadeTo, isTap, levelScene, meetAlone, offer, picture, WriteLevel } from '#kit';
 
 const PAPER = { y: 125 } as const;
 /** Where the sword starts. A strip of the other portrait shows on its left, so that it seems to uncover something. */
@@ -6,7 +6,12 @@ const SWORD_X = -152;
 
 const scene = levelScene('怎样让木兰一半戎装，一半红妆？', {
   market: picture('market', { y: -40 }),
-  girl: picture({ calm: 'girl', happy: 'girlHappy' }, { ...PAPER, springy: false }),
+  girl: picture(
+    { calm: 'girl', happy: 'girlHappy' },
+    { ...PAPER, springy: false },
+    // Narrower than the picture, which leaves room for the sword.
+    { paper: area({ width: 408, height: 474 }) },
+  ),
   girlCloth: picture('girlCloth', { ...PAPER, springy: false }),
   soldier: picture(
     { calm: 'man', happy: 'manHappy' },
@@ -29,12 +34,12 @@ const scene = levelScene('怎样让木兰一半戎装，一半红妆？', {
  */
 export class LevelSorn7_5 extends WriteLevel.on(scene) {
   openTouch() {
-    const { girl, soldier, saddle, whip, comrade, remark, sword } = this;
+    const { girl, paper, soldier, saddle, whip, comrade, remark, sword } = this;
     const say = (look: 'moreArmour' | 'lessArmour' | 'noArmour' | 'forHorses') => {
       this.react(remark, look);
       this.react(comrade, 'laughing');
     };
-    this.clickError({ elementNode: girl, wrongCallback: () => this.react(comrade, 'laughing') });
+    this.clickError({ elementNode: paper, wrongCallback: () => this.react(comrade, 'laughing') });
     for (const thing of [saddle, whip])
       this.clickTarget({ elementNode: thing, limitedRange: 'default', wrongCallback: () => say('forHorses') });
     this.clickCloth(() => say('noArmour'));

@@ -1,11 +1,16 @@
-import { hide, levelScene, meet, moveTo, picture, set, show, WriteLevel, wait, wobble } from '#kit';
+import { area, hide, levelScene, meet, moveTo, picture, set, show, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('月球没有水，嫦娥怎么洗澡？', {
   moon: picture('moon', { y: -40 }),
   earth: picture('earth', { x: 140, y: 255, life: 'breathe' }),
   fairy: picture({ waiting: 'girl', bathed: 'fairyBathed' }, { y: -20, springy: false }),
   bathtub: picture('bathtub', { y: -190 }),
-  arm: picture('hands', { x: -45, y: -35, anchorY: 0.9, springy: false }),
+  arm: picture(
+    'hands',
+    { x: -45, y: -35, anchorY: 0.9, springy: false },
+    // Without the empty half of the picture, behind which she herself is seen.
+    { sleeve: area({ x: -19, y: -82, width: 78, height: 205 }) },
+  ),
   // The foam hides where the water ends.
   pouredWater: picture('water2', { x: 90, y: 20, active: false }),
   stowaway: picture('stowaway', { x: 115, y: -130, active: false }),
@@ -37,6 +42,7 @@ export class LevelSorn7_33 extends WriteLevel.on(scene) {
       earth,
       fairy,
       arm,
+      sleeve,
       bathtub,
       foam,
       rabbit,
@@ -58,6 +64,7 @@ export class LevelSorn7_33 extends WriteLevel.on(scene) {
     };
     this.rotateTarget({
       elementNode: arm,
+      eventNode: sleeve,
       banRotationRangeArr: [0, 240],
       rotationRangeArr: [UNDER_NOSE],
       winCallback: (event) => {

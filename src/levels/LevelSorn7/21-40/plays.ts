@@ -67,7 +67,7 @@ export const plays: LevelPlays = {
     'drag cloth to fairy': 'click cross lost',
     'tap earth': 'click cross lost',
     'drag -60/-120 via -160/-40 -165/20, see rabbit.paw overNose': 'click cross lost',
-    'drag earth to fairy, drag 80/-190 to earth, tap 0/85': '',
+    'drag earth to fairy, drag 80/-190 to earth, tap 0/85, tap 5/-70': '',
   },
   LevelSorn7_34: {
     'drag torch to astronaut, wait 0.5, see moon lit, see welcome shown, wait 1.6, see saucer delivering': 'tick won 3',

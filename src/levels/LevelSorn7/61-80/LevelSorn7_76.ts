@@ -18,6 +18,8 @@ const scene = levelScene('双胞胎女巫，到底哪里不一样？', {
       { x: 125, y: -130, life: 'breathe' },
     ),
   ],
+  // Both end at the feet: the picture of the one with the nest goes on below them.
+  bodies: [-125, 125].map((x) => area({ x, y: -130, width: 179, height: 387 })),
   // They reach up to the nest.
   heads: [-125, 125].map((x) => area({ x, y: 15, width: 150, height: 220 })),
   feather: picture('feather', { x: 172, y: 118, active: false, life: 'sway' }),
@@ -35,14 +37,14 @@ const scene = levelScene('双胞胎女巫，到底哪里不一样？', {
  */
 export class LevelSorn7_76 extends WriteLevel.on(scene) {
   openTouch() {
-    const { witches, heads, hats, remark, foundOut, awake } = this;
+    const { witches, bodies, heads, hats, remark, foundOut, awake } = this;
     const [plainWitch, nestWitch] = witches;
     const insist = () => {
       remark.runIfIdle(bob());
       for (const witch of witches) this.react(witch, 'winking', 1);
     };
     for (const [i, witch] of witches.entries()) {
-      this.clickError({ elementNode: witch, wrongCallback: insist });
+      this.clickError({ elementNode: bodies[i]!, wrongCallback: insist });
       const hat = hats[i]!;
       this.clickTarget({
         elementNode: hat,
