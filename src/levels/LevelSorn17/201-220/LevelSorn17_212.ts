@@ -1,4 +1,4 @@
-import { bob, hide, INK, levelScene, markFound, picture, SornLevel, wait, wobble } from '#kit';
+import { area, bob, hide, INK, levelScene, markFound, picture, SornLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('', {
   question: picture('text1', { y: 430 }),
@@ -9,6 +9,8 @@ const scene = levelScene('', {
     { x: -130, y: -110, life: 'breathe' },
   ),
   safe: picture({ shut: 'safe', open: 'safeOpen', plundered: 'safePlundered' }, { x: 52, y: -258 }),
+  // What is seen of the boss beside the safe, whose box is as wide as its open door.
+  bossBesideSafe: area({ x: -115, y: -258, width: 36, height: 342 }),
   note: picture('note', { x: 32, y: -138 }),
   remark: picture({ none: null, forgotten: 'forgotten', secret: 'secret', missedYou: 'missedYou' }, { x: -30, y: 185 }),
 });
@@ -16,13 +18,13 @@ const scene = levelScene('', {
 /** "Find the code of safe no. 808." Tap the number in the question: the forgetful boss has made it his code. */
 export class LevelSorn17_212 extends SornLevel.on(scene) {
   openTouch() {
-    const { code, boss, safe, note, remark } = this;
+    const { code, boss, bossBesideSafe, safe, note, remark } = this;
     const admit = () => {
       this.react(boss, 'blank');
       this.react(remark, 'forgotten');
     };
 
-    this.touch(boss, { silent: true }, admit);
+    this.touch([boss, bossBesideSafe], { silent: true }, admit);
     this.decoy(safe, 'tap', () => {
       safe.runIfIdle(wobble(2, 3));
       admit();

@@ -28,8 +28,8 @@ const scene = levelScene('停一下，帮圣诞老人擦擦前挡风玻璃', {
   windscreen: picture('windscreen', { x: 15, y: -178 }),
   // The part of the frame that the sleigh's box leaves free.
   opening: area({ x: 15, y: -142, width: 230, height: 76 }),
-  wiper: picture('wiper', { x: 17, y: -165 }),
   sleigh: picture('sleigh', { y: -300 }),
+  wiper: picture('wiper', { x: 17, y: -165 }),
   sparkles: picture('sparkles', { x: -150, y: 130, active: false, life: 'flicker' }),
   remark: picture({ none: null, beard: 'beard', blind: 'blind' }, { x: -90, y: 225 }),
   clear: picture('clear', { x: -100, y: 305, active: false }),

@@ -114,6 +114,7 @@ export const plays: LevelPlays = {
     'drag note 150 100, see safe shut': '',
     'tap note': 'click',
     'tap 100/430': '',
+    'tap -112/-250, see boss blank': '',
   },
   LevelSorn17_213: {
     'drag straggler to apex, see straggler proud': 'tick won 2.8',
@@ -158,6 +159,8 @@ export const plays: LevelPlays = {
     'drag -80/-115 60 0, see remark beard': '',
     'tap glasses, see santa sneezing': 'click cross lost',
     'drag wiper to glasses, see clumps.5 shown': '',
+    // By its lower end, in front of the sleigh.
+    'drag 45/-195 0 250, see remark none': '',
     'tap wiper': 'click',
     'rub wiper on glasses 80, see santa glad': 'tick won 2.9',
   },

@@ -18,8 +18,8 @@ import {
   word,
 } from '#draw';
 
-/** The wolf, with his belly 140 units below the middle of the picture. */
-const wolf = (options: PersonOptions) => frame(440, 636, person('wolf', 520, options).pin('belly', [0, -140]).ink());
+/** The wolf, with his belly 113 units below the middle of the picture. */
+const wolf = (options: PersonOptions) => frame(440, 582, person('wolf', 520, options).pin('belly', [0, -113]).ink());
 
 /** A flat pebble, with a margin for the finger. */
 const pebble = (degrees: number) =>

@@ -9,7 +9,7 @@ const scene = levelScene('小狼想练出一身肌肉，怎么办？', {
   sheep: picture({ laughing: 'sheepLaughing', amazed: 'sheepAmazed' }, { x: 178, y: 80, life: 'breathe' }),
   wolf: picture(
     { weak: 'wolf', sick: 'wolfSick', hungry: 'wolfHungry', curious: 'wolfCurious', posing: 'wolfPosing' },
-    { x: -55, y: -284, anchorY: 0.1 },
+    { x: -55, y: -284, anchorY: 0.109 },
   ),
   potion: picture('potion', { x: 200, y: -150 }),
   steam: picture('steam', { x: 125, y: -215, life: 'float' }),

@@ -2,6 +2,7 @@ import {
   eased,
   fadeTo,
   hopTo,
+  inOutline,
   layer,
   levelScene,
   type Motion,
@@ -76,7 +77,8 @@ export class LevelSorn17_224 extends SornLevel.on(scene) {
   openTouch() {
     const { sea, ship, penguin, cup, boat, wave, remark, advice, pool } = this;
     stir(cup, 6);
-    this.decoy(cup, 'tap');
+    // It leans, and the corners of its box are sky.
+    this.touch(cup, 'tap', (touch) => inOutline(cup, touch) && this.wrong(touch));
     this.touch(cup, { on: 'lift', silent: true }, () => {
       this.react(cup, 'clinging');
       this.react(remark, 'stuck');

@@ -10,6 +10,8 @@ export const plays: LevelPlays = {
     'tap 187/-183': 'click cross lost',
     'tap boy, see boy sulking': 'click cross lost',
     'drag banana to monkey, see twoHands shown, wait 2.2, tap chest': 'click tick won 2.5',
+    // The savannah beside it.
+    'tap -200/-80': 'click',
   },
   LevelSorn17_222: {
     'drag stones.3 to belly, drag stones.0 to belly, drag stones.5 to belly, drag stones.1 to belly, drag stones.4 to belly, drag stones.2 to belly, see wolf posing':
@@ -19,6 +21,8 @@ export const plays: LevelPlays = {
       'cross lost',
     'tap potion, see wolf sick': 'click cross lost',
     'drag pot to belly, see wolf hungry': 'click cross lost',
+    // The sky above him.
+    'tap -55/250': '',
   },
   LevelSorn17_223: {
     'tap worm, see worm puzzled': 'click cross lost',

@@ -109,6 +109,7 @@ export const plays: LevelPlays = {
     'hold volumeKeys 1, see remark volume': 'click cross lost',
     'drag volumeKeys -100 0': 'click cross lost',
     'drag -60/-280 0 -180, see phone cross, see remark mine': '',
+    'tap -200/200, see remark readAgain': '',
   },
   LevelSorn17_256: {
     'shake, tap pilots.0, see pilots.1 passed': 'click tick won 1.8',

@@ -1,4 +1,26 @@
-import { bob, hopTo, levelScene, offer, picture, SornLevel, show, stir, type Touch, wait, wobble } from '#kit';
+import {
+  bob,
+  hopTo,
+  inOutline,
+  levelScene,
+  offer,
+  picture,
+  SornLevel,
+  show,
+  stir,
+  type Touch,
+  wait,
+  wobble,
+} from '#kit';
+
+/** The shape of a fruit that reaches up to `top`. Its box has room above and below, where a cut may begin. */
+const fruitShape = (top: number) =>
+  [
+    [-84, -75],
+    [84, -75],
+    [84, top],
+    [-84, top],
+  ] as const;
 
 const scene = levelScene('全都切开看看，哪个水果最好吃？', {
   garden: picture('garden', { y: -40 }),
@@ -7,9 +29,12 @@ const scene = levelScene('全都切开看看，哪个水果最好吃？', {
     { y: 45, life: 'breathe' },
   ),
   table: picture('table', { y: -335 }),
-  apple: picture({ whole: 'apple1', cut: 'apple2', vacated: 'appleVacated' }, { x: -166, y: -172 }),
-  watermelon: picture({ whole: 'watermelon1', cut: 'watermelon2' }, { y: -172 }),
-  pear: picture({ whole: 'pear1', cut: 'pear2' }, { x: 166, y: -172 }),
+  apple: picture(
+    { whole: 'apple1', cut: 'apple2', vacated: 'appleVacated' },
+    { x: -166, y: -172, outline: fruitShape(85) },
+  ),
+  watermelon: picture({ whole: 'watermelon1', cut: 'watermelon2' }, { y: -172, outline: fruitShape(122) }),
+  pear: picture({ whole: 'pear1', cut: 'pear2' }, { x: 166, y: -172, outline: fruitShape(119) }),
   here: picture('here', { x: -146, y: -22, active: false }),
   noHere: picture('noHere', { x: 92, y: -22, active: false }),
   choose: picture('choose', { y: 290, active: false }),
@@ -50,6 +75,7 @@ export class LevelSorn17_265 extends SornLevel.on(scene) {
     this.touch(fruits, { on: 'lift', silent: true }, ({ way }, fruit) => Math.abs(way.y) >= CUT && cutOpen(fruit));
     this.touch(farmer, { silent: true }, () => this.react(farmer, 'shrugging'));
     this.touch(fruits, 'tap', (touch, fruit) => {
+      if (!inOutline(fruit, touch)) return;
       if (fruit === pear && allCut()) return pickPear(touch);
       this.wrong(touch);
       // A whole one only has to be cut.

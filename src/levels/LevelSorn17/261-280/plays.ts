@@ -41,6 +41,8 @@ export const plays: LevelPlays = {
     'drag apple 0 -150, drag watermelon 0 -150, drag pear 0 -150, tap apple': 'click cross lost',
     'drag apple 0 -90, drag apple 150 0, see apple whole, drag apple 0 100, see apple cut, see here shown': '',
     'tap farmer, see farmer shrugging': '',
+    // The farmer's apron, above the watermelon.
+    'tap 0/10': 'click',
   },
   LevelSorn17_266: {
     'drag 200/-100 -420 0, see room hidden, see boy studying, wait 2, see call envious': 'tick won 3',
