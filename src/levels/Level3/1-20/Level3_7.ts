@@ -8,7 +8,9 @@ import {
   moveTo,
   offer,
   picture,
+  place,
   scaleTo,
+  set,
   show,
   stir,
   type Touch,
@@ -78,7 +80,7 @@ export class Level3_7 extends FirstLevel.on(scene) {
       this.right(touch, 3.4);
       for (const tape of tapes) tape.run(fadeTo(0, 0.3));
       car.stopRuns();
-      car.run(driveIn, moveTo({ x: -170, y: -116 }, 0.3));
+      car.run(place(car.startPos), set({ rotation: 0, scale: 1 }), driveIn, moveTo({ x: -170, y: -116 }, 0.3));
       // It was a taxi: out comes the passenger, and then who drove it.
       driver.run(wait(1), scaleTo(1, 0.35), wait(0.75), 'startled');
       thanks.run(wait(1.35), show(), wait(0.75), hide());
@@ -87,8 +89,7 @@ export class Level3_7 extends FirstLevel.on(scene) {
     };
 
     const getStriped = () =>
-      this.playOut(
-        car,
+      car.runIfIdle(
         together(moveTo(wetBay, 0.6), turnTo(90, 0.6), scaleTo(0.66, 0.6)),
         'striped',
         wobble(3, 6),

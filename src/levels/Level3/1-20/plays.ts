@@ -9,6 +9,8 @@ export const plays: LevelPlays = {
     'tap busBay': 'cross lost',
     'tap wetBay, wait 2.2, see car striped, see wetPaint shown': '',
     'drag tapes.0 0 240, drag tapes.1 0 -220, drag car to freeBay, see request shown': '',
+    'drag tapes.0 0 240, drag tapes.1 0 -220, tap wetBay, wait 0.4, tap freeBay, wait 1.7, see car at freeBay':
+      'click tick won 3.4',
     'tap parked.1, see firstCome shown': '',
   },
   Level3_9: {
