@@ -1,6 +1,7 @@
 import {
   area,
   bob,
+  engine,
   FirstLevel,
   levelScene,
   mask,
@@ -83,7 +84,9 @@ export class Level2_17 extends FirstLevel.on(scene) {
       this.react(remark, 'offering');
     };
     this.touch([painter, barrel], { on: 'move', pass: true }, offerMorePaint);
-    this.decoy([painter, barrel], { on: 'tap', pass: true }, (_touch, thing) => {
+    this.touch([painter, barrel], { on: 'tap', pass: true }, (touch, thing) => {
+      // A second finger costs nothing.
+      if (touch.event.finger === engine.fingers.down[0]) this.wrong(touch);
       thing.runIfIdle(wobble());
       offerMorePaint();
     });

@@ -1,9 +1,35 @@
-import { hopTo, KaLevel, levelScene, meet, picture, place, pulse, scaleTo, show, together, wait, wobble } from '#kit';
+import {
+  hopTo,
+  inOutline,
+  KaLevel,
+  levelScene,
+  meet,
+  picture,
+  place,
+  pulse,
+  scaleTo,
+  show,
+  together,
+  wait,
+  wobble,
+} from '#kit';
 
 /** The degrees of the minute hand that are one hour back. */
 const HOUR_BACK = -360;
 
 const CLOCK_PLACE = { x: -100, y: 215 };
+
+/** The rabbit, without the corners beside its ears, where the foot of the safe is seen. */
+const RABBIT = [
+  [-70, -171],
+  [-70, 50],
+  [-48, 90],
+  [-48, 171],
+  [48, 171],
+  [48, 90],
+  [70, 50],
+  [70, -171],
+] as const;
 
 const scene = levelScene('一小时前，是谁打开了保险柜？', {
   office: picture('office', { y: -40 }),
@@ -16,7 +42,7 @@ const scene = levelScene('一小时前，是谁打开了保险柜？', {
   wolf: picture({ shady: 'role', hurt: 'wolfHurt' }, { x: 0, y: -205, life: 'breathe' }),
   rabbit: picture(
     { sweet: 'thief_1', innocent: 'rabbitInnocent', caught: 'thief_2' },
-    { x: 165, y: -215, life: 'breathe' },
+    { x: 165, y: -215, life: 'breathe', outline: RABBIT },
   ),
   objection: picture({ none: null, proof: 'objection', smell: 'smell', open: 'openAlready' }, { x: -110, y: 25 }),
   rewound: picture('rewound', { x: 95, y: 60, active: false }),
@@ -47,13 +73,16 @@ export class LevelKa10_6 extends KaLevel.on(scene) {
         this.react(rabbit, 'innocent', 2.5);
       },
     });
-    this.touch(safe, () => safe.runIfIdle(wobble(1, 3)));
+    const rattle = () => safe.runIfIdle(wobble(1, 3));
+    this.touch(safe, rattle);
     this.decoy(officer, askForProof);
     this.decoy(wolf, () => {
       this.react(wolf, 'hurt');
       askForProof();
     });
-    this.decoy(rabbit, () => {
+    this.touch(rabbit, (touch) => {
+      if (!inOutline(rabbit, touch)) return rattle();
+      this.wrong(touch);
       this.react(rabbit, 'innocent');
       askForProof();
     });

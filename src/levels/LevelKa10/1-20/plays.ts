@@ -55,6 +55,8 @@ export const plays: LevelPlays = {
     'drag lens to safe, see objection smell': 'cross lost',
     'tap wolf, see wolf hurt': 'cross lost',
     'tap rabbit': 'cross lost',
+    // The foot of the safe, beside its ears.
+    'tap 105/-100': '',
     'drag -100/300 via -190/215 -100/125, tap rabbit': 'cross lost',
     'drag safeKey to safe, see objection open': 'cross lost',
     'drag -55/190 to -50/225': '',

@@ -1,7 +1,34 @@
-import { bob, hide, hopTo, KaLevel, levelScene, moveTo, picture, place, show, stir, wait, wobble } from '#kit';
+import {
+  bob,
+  hide,
+  hopTo,
+  inOutline,
+  KaLevel,
+  levelScene,
+  moveTo,
+  picture,
+  place,
+  show,
+  stir,
+  wait,
+  wobble,
+} from '#kit';
 
 /** The chocolate loses this opacity at each long step of the finger, and comes off once it is down to `until`. */
 const WEAR = { by: 1, until: 245 };
+
+/** The keeper, without the corners beside the crown of his hat, where the panda house is seen. */
+const KEEPER = [
+  [-124, -185],
+  [-124, 145],
+  [-67, 145],
+  [-45, 176],
+  [-17, 185],
+  [15, 176],
+  [43, 145],
+  [124, 145],
+  [124, -185],
+] as const;
 
 const scene = levelScene('他不停地给熊猫送竹子，快让他停下', {
   zoo: picture('zoo', { y: -40 }),
@@ -16,7 +43,7 @@ const scene = levelScene('他不停地给熊猫送竹子，快让他停下', {
   hearts: picture('hearts', { x: 145, y: 215, life: 'float' }),
   keeper: picture(
     { giving: 'role_1', insisting: 'keeperInsisting', amazed: 'role_3' },
-    { x: -122, y: -250, life: 'breathe' },
+    { x: -122, y: -250, life: 'breathe', outline: KEEPER },
   ),
   // The stick in his hand, seen once it is taken away: he holds the next one already.
   stick: picture('stick', { x: -29, y: -276, opacity: 0 }),
@@ -59,7 +86,10 @@ export class LevelKa10_29 extends KaLevel.on(scene) {
     });
 
     // He won't be led away from his favourite.
-    this.touch(keeper, insist);
+    this.touch(keeper, (touch) => {
+      if (!inOutline(keeper, touch)) this.wrong(touch);
+      insist();
+    });
 
     stir(face);
     // A tap smears the chocolate for a moment.

@@ -83,6 +83,8 @@ export const plays: LevelPlays = {
     'drag stick 150 0, see stick shown, see remark insist, wait 0.5, see stick hidden': '',
     'tap -150/200': 'cross lost',
     'tap keeper, see remark insist': '',
+    // The panda house, beside his hat.
+    'tap -10/-75': 'cross lost',
   },
   LevelKa10_30: {
     'drag pieces.0 to -100/200, drag pieces.1 to 0/200, drag pieces.2 to 100/200, drag pieces.3 to -100/100, drag pieces.4 to 0/100, drag pieces.5 to 100/100, wait 1, see bat puzzled':

@@ -2,6 +2,7 @@ import {
   area,
   bob,
   fingersOn,
+  held,
   hopTo,
   isTap,
   KaLevel,
@@ -37,12 +38,13 @@ const scene = levelScene('老鼠个头太小，怎么搬动香皂？', {
   ),
   soap: picture('soap', { x: -70, y: -335 }),
   aroundMouse: area({ x: 70, y: -300, width: 380, height: 300 }),
+  onMouse: area({ x: 95, y: -340, width: 240, height: 180 }),
 });
 
 /** "The mouse is too small. How can it shift the soap?" Spread two fingers on the mouse to enlarge it. */
 export class LevelKa9_48 extends KaLevel.on(scene) {
   openTouch() {
-    const { den, tooBig, bear, remark, mouse, soap, aroundMouse } = this;
+    const { den, tooBig, bear, remark, mouse, soap, aroundMouse, onMouse } = this;
     this.decoy(bear, () => {
       this.react(bear, 'sneezing');
       this.react(remark, 'blind');
@@ -68,13 +70,14 @@ export class LevelKa9_48 extends KaLevel.on(scene) {
       den.run(wait(1.1), 'open');
       tooBig.run(wait(1.1), show());
     };
-    this.touch(aroundMouse, 'lift', (touch) => {
+    this.touch(onMouse, 'lift', (touch) => {
       if (!isTap(touch.event) || !touch.over(mouse)) return;
       this.wrong(touch);
       this.react(mouse, 'flat', FLAT_SECONDS);
     });
-    this.touch(aroundMouse, 'move', (touch) => {
-      if (fingersOn(aroundMouse) < 2) return groan();
+    // The second finger may lie beside the mouse.
+    this.touch([onMouse, aroundMouse], 'move', (touch) => {
+      if (!held(onMouse) || fingersOn(onMouse) + fingersOn(aroundMouse) < 2) return groan();
       if (touch.spread >= 1) grow(touch);
     });
   }

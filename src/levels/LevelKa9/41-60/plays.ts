@@ -58,6 +58,7 @@ export const plays: LevelPlays = {
     'pinch 95/-340 60 200, see mouse giant': 'tick won 2.4',
     'pinch 95/-340 200 60': '',
     'pinch 95/-340 200 4': '',
+    'pinch soap 40 100, see mouse groaning': '',
     'drag 95/-340 -90 0, see mouse groaning': '',
     'drag -70/-335 to bear, see mouse groaning': '',
     'tap 95/-340, see mouse flat, wait 0.3, see mouse pushing': 'cross lost',

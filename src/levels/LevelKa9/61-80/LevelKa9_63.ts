@@ -1,4 +1,30 @@
-import { area, counter, KaLevel, levelScene, meet, picture, scaleTo, set, show, wait, wobble } from '#kit';
+import {
+  area,
+  counter,
+  inOutline,
+  isTap,
+  KaLevel,
+  levelScene,
+  meet,
+  picture,
+  scaleTo,
+  set,
+  show,
+  wait,
+  wobble,
+} from '#kit';
+
+/** The fleece, without the corners of its box, where the sheep's head and legs are seen. */
+const FLEECE = [
+  [-134, -35],
+  [-134, 35],
+  [-60, 104],
+  [60, 104],
+  [134, 35],
+  [134, -35],
+  [60, -104],
+  [-60, -104],
+] as const;
 
 const scene = levelScene('羊毛剪完了，小羊身上还剩几根毛？', {
   farm: picture('farm', { y: 75 }),
@@ -19,7 +45,7 @@ const scene = levelScene('羊毛剪完了，小羊身上还剩几根毛？', {
   flank: area({ x: 15, y: -70, width: 160, height: 110 }),
   fleece: picture(
     { pinned: 'sheep_2', open: 'fleeceOpen' },
-    { x: 28, y: -55, life: 'breathe' },
+    { x: 28, y: -55, life: 'breathe', outline: FLEECE },
     { lining: area({ width: 130, height: 100 }) },
   ),
   remark: picture('remark', { x: -105, y: 205, active: false }),
@@ -40,9 +66,11 @@ export class LevelKa9_63 extends KaLevel.on(scene) {
   openTouch() {
     const { farmer, sheep, flank, fleece, lining, remark, alreadyShorn, sneeze, hairCount } = this;
 
+    const takeOffence = () => this.react(sheep, 'offended', 1);
     this.drag(fleece, {
-      miss: 'wrong',
-      missed: () => {
+      drop: (touch) => {
+        if (isTap(touch.event) && !inOutline(fleece, touch)) return takeOffence();
+        this.wrong(touch);
         // Its pin springs open.
         fleece.picture = 'open';
         this.react(sheep, 'blushing');
@@ -50,7 +78,7 @@ export class LevelKa9_63 extends KaLevel.on(scene) {
         else this.showBriefly(remark);
       },
     });
-    this.touch(sheep, () => this.react(sheep, 'offended', 1));
+    this.touch(sheep, takeOffence);
     this.touch(farmer, () => {
       this.react(farmer, 'sorry');
       this.showBriefly(alreadyShorn);

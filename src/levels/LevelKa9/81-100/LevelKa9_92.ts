@@ -2,12 +2,14 @@ import {
   area,
   fadeTo,
   hopBy,
+  inOutline,
   KaLevel,
   levelScene,
   meet,
   middleOf,
   moveBy,
   moveTo,
+  offer,
   picture,
   scaleTo,
   show,
@@ -15,6 +17,20 @@ import {
   wait,
   wobble,
 } from '#kit';
+
+/** The cloud as it is seen, without the sun and the sky that its picture covers. */
+const CLOUD = [
+  [-106, -65],
+  [-106, 5],
+  [-80, 32],
+  [-45, 36],
+  [-20, 62],
+  [30, 62],
+  [57, 28],
+  [85, 24],
+  [106, 0],
+  [106, -65],
+] as const;
 
 const scene = levelScene('罩子太重，谁来救救小白兔？', {
   garden: picture('garden', { y: -40 }),
@@ -35,7 +51,7 @@ const scene = levelScene('罩子太重，谁来救救小白兔？', {
   // The cloud's padded picture covers the sun's rays, so that a player who pulls at those parts the two as well.
   cloud: picture(
     { smug: 'could', crying: 'cloudCrying' },
-    { x: 112, y: 230, life: 'float' },
+    { x: 112, y: 230, life: 'float', outline: CLOUD },
     { puff: area({ width: 212, height: 130 }) },
   ),
   rescue: picture('rescue', { x: 128, y: 118, active: false }),
@@ -79,6 +95,11 @@ export class LevelKa9_92 extends KaLevel.on(scene) {
     this.drag([stone, tree, cloud], {
       when: () => !growing,
       moved: showWeather,
+      tap: (touch, thing) => {
+        offer(thing);
+        // A tap on the sun costs nothing.
+        if (inOutline(thing, touch)) this.wrong(touch);
+      },
       fits: () => !overcast(),
       hit: () => {
         growing = true;

@@ -88,6 +88,7 @@ export const plays: LevelPlays = {
     'drag cloud -220 0, wait 2, see rabbit free': 'tick won 2.6',
     // A finger on the sun's rays takes the cloud.
     'drag 120/325 -200 0, wait 2': 'tick won 2.6',
+    'tap 120/325': '',
     'drag cloud 30 0, see sun asleep': 'cross lost',
     'drag stone to dome, see rabbit dizzy': 'cross lost',
     'drag dome 0 200, see dome at -88/-218, see rabbit pushing': '',
