@@ -1,5 +1,6 @@
 import {
   hosts,
+  inOutline,
   inTurn,
   KaLevel,
   layer,
@@ -29,6 +30,18 @@ const CLEARLY = 0.4;
 const hangs = ({ y, z }: Motion) =>
   hosts.system === 'android' ? Math.abs(y) > 0.3 : Math.abs(y) > 0.7 && Math.abs(z) < 0.3;
 
+/** The head, without the corners beside the crown, where the painting is seen. */
+const HEAD = [
+  [-100, -15],
+  [-100, 165],
+  [-64, 182],
+  [-64, 275],
+  [64, 275],
+  [64, 182],
+  [100, 165],
+  [100, -15],
+] as const;
+
 const scene = levelScene('让画里的王子左右扭扭脖子', {
   gallery: picture('gallery', { y: -40 }),
   painting: picture('role_2', { y: 105 }),
@@ -37,7 +50,7 @@ const scene = levelScene('让画里的王子左右扭扭脖子', {
     {
       head: picture(
         { stiff: 'role_1', cross: 'headCross', loosening: 'headLoosening', happy: 'headHappy' },
-        { y: 85, anchorY: 0.05, rotation: 14, life: 'shiver' },
+        { y: 85, anchorY: 0.05, rotation: 14, life: 'shiver', outline: HEAD },
       ),
     },
     { x: 5, y: -65 },
@@ -65,8 +78,11 @@ export class LevelKa10_21 extends KaLevel.on(scene) {
       watchman.runIfIdle(wobble());
       this.showBriefly(warning);
     };
-    this.decoy(head, () => {
-      this.react(head, 'cross');
+    this.touch(head, (touch) => {
+      if (inOutline(head, touch)) {
+        this.wrong(touch);
+        this.react(head, 'cross');
+      }
       scold();
     });
     this.touch([painting, watchman], scold);

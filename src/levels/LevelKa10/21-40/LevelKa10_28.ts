@@ -1,14 +1,38 @@
-import { bob, eased, KaLevel, levelScene, picture, place, scaleTo, turnBy, turnTo, wait, wobble } from '#kit';
+import {
+  bob,
+  eased,
+  inOutline,
+  isTap,
+  KaLevel,
+  levelScene,
+  picture,
+  place,
+  scaleTo,
+  turnBy,
+  turnTo,
+  wait,
+  wobble,
+} from '#kit';
 
 /** The net turns of the pointer, in degrees clockwise, at which it enters the day off from either side. */
 const DAY_OFF_EDGE = { anticlockwise: -10, clockwise: 320 };
 /** The rotation at which the pointer shows the middle of the day off. */
 const DAY_OFF_MIDDLE = 335;
 
+/** The pointer, without the corners beside its tip, where the wheel is seen. */
+const POINTER = [
+  [-45, -40],
+  [-45, 38],
+  [-14, 130],
+  [14, 130],
+  [45, 38],
+  [45, -40],
+] as const;
+
 const scene = levelScene('家务转盘转起来，怎样才能转到休息？', {
   kitchen: picture('kitchen', { y: -40 }),
   wheel: picture({ chores: 'draw_prize_2', foxes: 'wheelOfFoxes' }, { y: 115 }),
-  pointer: picture('draw_prize_1', { y: 115, anchorY: 0.2, life: 'sway' }),
+  pointer: picture('draw_prize_1', { y: 115, anchorY: 0.2, life: 'sway', outline: POINTER }),
   startButton: picture('start', { x: -110, y: -365, life: 'breathe' }),
   fox: picture(
     { sly: 'fox', laughing: 'foxLaughing', caught: 'foxAtWork', shocked: 'foxShocked' },
@@ -43,7 +67,10 @@ export class LevelKa10_28 extends KaLevel.on(scene) {
     });
 
     // Let go, the pointer always shows some chore.
-    this.touch(pointer, { on: 'lift', silent: true, when: () => !wheel.busy }, laugh);
+    this.touch(pointer, { on: 'lift', silent: true, when: () => !wheel.busy }, (touch) => {
+      if (isTap(touch.event) && !inOutline(pointer, touch)) this.wrong(touch);
+      laugh();
+    });
     let totalAngle = 0;
     this.turn(pointer, {
       when: () => !wheel.busy,

@@ -30,6 +30,20 @@ const KEEPER = [
   [124, -185],
 ] as const;
 
+/** The face, without the corners beside the chin, where the panda house is seen. */
+const FACE = [
+  [-112, 95],
+  [112, 95],
+  [112, 20],
+  [94, 0],
+  [82, -55],
+  [48, -100],
+  [-48, -100],
+  [-82, -55],
+  [-94, 0],
+  [-112, 20],
+] as const;
+
 const scene = levelScene('他不停地给熊猫送竹子，快让他停下', {
   zoo: picture('zoo', { y: -40 }),
   house: picture('tv', { x: 0, y: 115 }),
@@ -37,7 +51,7 @@ const scene = levelScene('他不停地给熊猫送竹子，快让他停下', {
   wall: picture('desk', { x: 0, y: -205 }),
   face: picture(
     { panda: 'face_1', running: 'faceRunning', polarBear: 'face_2' },
-    { x: 10, y: 54, life: 'breathe' },
+    { x: 10, y: 54, life: 'breathe', outline: FACE },
     { smear: picture('smear', { opacity: 0 }) },
   ),
   hearts: picture('hearts', { x: 145, y: 215, life: 'float' }),
@@ -93,7 +107,11 @@ export class LevelKa10_29 extends KaLevel.on(scene) {
 
     stir(face);
     // A tap smears the chocolate for a moment.
-    this.touch(face, 'tap', () => this.flash(smear, { opacity: 130 }, 0.6));
+    this.touch(face, 'tap', (touch) => {
+      if (inOutline(face, touch)) return this.flash(smear, { opacity: 130 }, 0.6);
+      this.wrong(touch);
+      insist();
+    });
     const showFur = (share: number) => {
       smear.opacity = 255 * share;
     };

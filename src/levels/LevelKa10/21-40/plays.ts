@@ -2,6 +2,7 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKa10_21: {
+    'tap 134/196': '',
     'tilt half left 0.3, tilt half right 0.3, tilt half left 0.3, tilt half right 0.3, tilt half left 0.3, tilt half right 0.3, tilt half left 0.3, tilt half right 0.3, see head happy':
       'tick won 2.8',
     // A swing to the right doesn't count before one to the left.
@@ -67,6 +68,7 @@ export const plays: LevelPlays = {
     'tap neck, see neck ducking, wait 1, see neck worried': '',
   },
   LevelKa10_28: {
+    'tap 26/232': 'cross lost',
     'drag 0/210 -90 0, see fox caught': 'tick won 2.8',
     'drag 0/210 via 100/115 0/15 -100/115 -40/210': 'tick won 2.8',
     'tap startButton, wait 1, tap startButton, wait 2.1, see remark jeer': 'cross lost',
@@ -76,6 +78,7 @@ export const plays: LevelPlays = {
     'drag 0/210 90 0, see fox laughing, drag 60/175 via 0/210 -90/125': 'tick won 2.8',
   },
   LevelKa10_29: {
+    'tap -82/-20': 'cross lost',
     'rub face 14, see face polarBear, see keeper amazed': 'tick won 2.8',
     'rub face 4, see face panda, see smear shown': '',
     'tap face, see smear shown, wait 0.7, see smear hidden': '',

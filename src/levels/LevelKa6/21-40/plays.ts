@@ -50,6 +50,7 @@ export const plays: LevelPlays = {
     'pinch wall 380 160, see poster shown': 'tick won 2',
     'pinch wall 380 260, see tease shown, pinch wall 380 260': 'cross lost tick won 2',
     'drag -180/0 100 0, see tease shown': 'cross lost',
+    'drag2 0/0 200 0': 'cross lost',
     'pinch wall 100 400': 'cross lost',
     'tap -134/-220, see denial shown': 'cross lost',
   },

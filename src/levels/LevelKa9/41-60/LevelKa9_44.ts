@@ -1,4 +1,19 @@
-import { hide, hopBy, KaLevel, layer, levelScene, meet, moveTo, picture, place, set, show, wait, wobble } from '#kit';
+import {
+  hide,
+  hopBy,
+  inOutline,
+  KaLevel,
+  layer,
+  levelScene,
+  meet,
+  moveTo,
+  picture,
+  place,
+  set,
+  show,
+  wait,
+  wobble,
+} from '#kit';
 
 /** The y of the head at the start. */
 const START_Y = 28;
@@ -11,6 +26,22 @@ const SHRINK_PER_UNIT = 0.0035;
 
 /** The share of its full length with which the neck reaches a head at this y. */
 const neckShare = (headY: number) => 1 - (LEAVES_Y - headY) * SHRINK_PER_UNIT;
+
+/** The head with its ears and horns, without the corners where the tree and the neck are seen. */
+const HEAD = [
+  [-40, 90],
+  [40, 90],
+  [40, 55],
+  [100, 55],
+  [100, 8],
+  [64, 0],
+  [56, -88],
+  [-62, -88],
+  [-66, 0],
+  [-100, 8],
+  [-100, 55],
+  [-40, 55],
+] as const;
 
 const scene = levelScene('这只长颈鹿怎样才能吃到树叶？', {
   savannah: picture('savannah', { y: -40 }),
@@ -39,7 +70,7 @@ const scene = levelScene('这只长颈鹿怎样才能吃到树叶？', {
           chewing: 'headChewing',
           delighted: 'headDelighted',
         },
-        { x: -57, y: START_Y },
+        { x: -57, y: START_Y, outline: HEAD },
       ),
     },
     { x: 115, y: -138, life: 'breathe', springy: false },
@@ -87,7 +118,10 @@ export class LevelKa9_44 extends KaLevel.on(scene) {
     this.decoy([neck, body], jump);
     this.drag(head, {
       axis: 'y',
-      tap: jump,
+      tap: (touch) => {
+        if (!inOutline(head, touch) && [tree, neck, body].some((thing) => touch.over(thing))) this.wrong(touch);
+        jump();
+      },
       within: ({ y }) => y > HEAD_Y.min && y < HEAD_Y.max,
       miss: 'stay',
       moved: () => {

@@ -71,7 +71,7 @@ export class LevelKa9_48 extends KaLevel.on(scene) {
       tooBig.run(wait(1.1), show());
     };
     this.touch(onMouse, 'lift', (touch) => {
-      if (!isTap(touch.event) || !touch.over(mouse)) return;
+      if (!isTap(touch.event) || !touch.over(mouse) || touch.over(soap)) return;
       this.wrong(touch);
       this.react(mouse, 'flat', FLAT_SECONDS);
     });

@@ -23,6 +23,7 @@ export const plays: LevelPlays = {
     'tap cloudBalloon, drag bear 0 -200, tap sunBalloon, wait 1, see bear at -4/-150': 'cross lost tick won 3.4',
   },
   LevelKa9_44: {
+    'tap -34/-212': 'cross lost',
     'drag head 0 260, see tortoise amazed': 'tick won 3',
     'drag head 0 150, see head amazed, drag head 0 -60, drag head 0 60': '',
     'drag head 0 150, drag head 0 90': 'tick won 3',
@@ -55,6 +56,7 @@ export const plays: LevelPlays = {
     'tilt left, see cook proud': '',
   },
   LevelKa9_48: {
+    'tap 2/-368': '',
     'pinch 95/-340 60 200, see mouse giant': 'tick won 2.4',
     'pinch 95/-340 200 60': '',
     'pinch 95/-340 200 4': '',

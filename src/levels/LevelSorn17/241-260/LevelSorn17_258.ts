@@ -76,6 +76,10 @@ export class LevelSorn17_258 extends SornLevel.on(scene) {
     this.drag<Node>([hotMug, coldMug], {
       when: () => !isMixed(),
       within: 'middle',
+      // A mug that is put down by the bottle can be taken up again.
+      picked: (_, mug) => {
+        mug.z = 1;
+      },
       drop: (_, mug) => {
         if (meetAlone(hotMug, coldMug)) mix();
         else if (meetAlone(mug, baby)) refuse(mug);
