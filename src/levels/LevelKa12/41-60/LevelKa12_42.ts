@@ -7,12 +7,12 @@ const scene = levelScene('他老偷看她的牌，怎样让他出局？', {
     { x: -150, y: -75, life: 'breathe' },
     { herName: nameTag('小美', { y: 232 }) },
   ),
-  cards: picture('poker', { x: -105, y: -330 }),
   boy: picture(
     { peeping: 'boy_1', grateful: 'boyGrateful', out: 'boy_2' },
     { x: 108, y: -195, life: 'breathe' },
     { hisName: nameTag('阿强', { y: 214 }) },
   ),
+  cards: picture('poker', { x: -105, y: -330 }),
   // It looks like the very thing to send somebody off with.
   redCard: picture('redCard', { x: 170, y: 340, anchorY: 1, life: 'sway' }),
   collects: picture('collects', { x: 112, y: 78, active: false }),

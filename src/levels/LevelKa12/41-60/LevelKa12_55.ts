@@ -1,4 +1,5 @@
 import {
+  area,
   bob,
   hide,
   levelScene,
@@ -31,6 +32,8 @@ const scene = levelScene('无人机恐高，不敢下来了，快帮帮它！', 
   remote: picture('telecontrol_1', { x: 15, y: -375 }),
   battery: picture({ flat: 'cell_1', charged: 'cell_2' }, { x: -103, y: -225 }),
   flap: picture({ closed: 'cloth_2', open: 'cloth_3' }, { x: -110, y: -185 }),
+  // The tent on both sides of the flap's tip.
+  besideFlap: [area({ x: -162, y: -147, width: 44, height: 76 }), area({ x: -51, y: -147, width: 30, height: 76 })],
   remark: picture({ none: null, empty: 'remoteEmpty', flat: 'batteryFlat', deaf: 'onlyRemote' }, { x: -40, y: 52 }),
   torchTooLarge: picture('torchTooLarge', { x: -90, y: -300, active: false }),
   nothingToCharge: picture('nothingToCharge', { x: 115, y: -250, active: false }),
@@ -52,9 +55,10 @@ const TIED_BACK = 62;
  */
 export class LevelKa12_55 extends WriteLevel.on(scene) {
   openTouch() {
-    const { friend, drone, battery, tent, flap, torch, torchTooLarge, charger, nothingToCharge } = this;
+    const { friend, drone, battery, tent, flap, besideFlap, torch, torchTooLarge, charger, nothingToCharge } = this;
     const { remote, remark, signal, notLooking, onFoot } = this;
     wobbleAtTouch(tent, friend);
+    for (const side of besideFlap) side.on('start', () => tent.runIfIdle(wobble()));
     this.slideTarget({
       elementNode: flap,
       direction: 'leftX',

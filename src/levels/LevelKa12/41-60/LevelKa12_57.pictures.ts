@@ -75,7 +75,7 @@ export const pictures = {
   baseball: draw('⚾️', 76),
   phone: phone(110),
   ...states({
-    diabolo_1: diabolo.pad(8),
+    diabolo_1: diabolo,
     diabolo_2: group(diabolo, musicNotes(60, { count: 2 }).at(130, 20)),
   }),
   /** "And me?!" */

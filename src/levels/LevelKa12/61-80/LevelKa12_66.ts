@@ -30,7 +30,11 @@ const scene = levelScene('半夜了，怎么哄宝宝睡觉？', {
       asleep: 'baby_3',
     },
     { y: -85 },
-    { head: area({ y: 68, width: 10, height: 20 }) },
+    {
+      head: area({ y: 68, width: 10, height: 20 }),
+      // What is seen of it between the headphones.
+      face: area({ y: 95, width: 156, height: 180 }),
+    },
   ),
   cradleFront: picture('cradleFront', { y: -270 }),
   notes: picture({ notes1: 'film_1', notes2: 'film_2' }, { x: 80, y: 235, life: 'float' }),
@@ -52,7 +56,7 @@ const IN_THE_CRADLE = { x: 10, y: -180 };
  */
 export class LevelKa12_66 extends WriteLevel.on(scene) {
   openTouch() {
-    const { beat, baby, head, notes, headset, cat, milk, snores } = this;
+    const { beat, baby, head, face, notes, headset, cat, milk, snores } = this;
     const dance = () => {
       baby.flip(['dancing', 'dancing2'], { fps: 4, times: 2 });
       notes.flip(['notes1', 'notes2'], { fps: 4, times: 2 });
@@ -83,16 +87,25 @@ export class LevelKa12_66 extends WriteLevel.on(scene) {
       baby.picture = music ? 'dancing' : 'yawning';
     };
     wobbleAtTouch(cat);
+    let carried = false;
     this.clickTarget({
       elementNode: headset,
       stopPropagation: true,
       singlePoint: true,
       limitedRange: 'visible',
-      endType: 'crashCallback',
-      moveCallback: () => hear(!isOff()),
+      endType: 'crashCallbackNotClick',
+      startCallback: () => {
+        carried = false;
+      },
+      moveCallback: () => {
+        carried = true;
+        hear(!isOff());
+      },
       takenCallback: () => hear(true),
       crashResultFun: isOff,
-      wrongCallback: () => {
+      crashOtherEndCallback: (event) => {
+        if (!carried && face.covers(event.point)) this.showCross(event);
+        else this.wrong(event, 'click');
         hear(true);
         headset.runIfIdle(wobble(3));
         dance();

@@ -26,7 +26,8 @@ export const plays: LevelPlays = {
       'click cross lost',
     'tap -20/-130': 'click cross',
     'drag headset 60 0': 'click cross lost',
-    'tap headset, see baby dancing': 'click cross lost',
+    'tap 112/-30, see baby dancing': 'click cross lost',
+    'tap -46/-44': 'cross',
     'drag milk to baby, see milk hidden': '',
   },
   LevelKa12_67: {

@@ -39,7 +39,10 @@ export class LevelKa6_34 extends KaLevel.on(scene) {
       const other = fingers.find((finger) => finger !== touch.event.finger);
       // A single finger can only tug at the poster, and gets a glimpse of the star's chin.
       if (!other) return this.put(poster, { y: Math.max(-GIVES_WAY, Math.min(0, touch.way.y / 3)) });
-      poster.scale -= SHRINKS * Math.max(0, distance(previous, other.point) - distance(point, other.point));
+      const apart = distance(point, other.point);
+      // Where one finger follows the other, it only makes up for that one's last step.
+      const closer = Math.min(distance(previous, other.point), distance(previous, other.previous)) - apart;
+      poster.scale -= SHRINKS * Math.max(0, closer);
       if (poster.scale > SEEN) return;
       this.right(touch, 2);
       poster.scale = SEEN;

@@ -1,4 +1,4 @@
-import { bob, button, hopTo, KaLevel, levelScene, picture, place, wait } from '#kit';
+import { area, bob, button, hopTo, KaLevel, levelScene, picture, place, wait } from '#kit';
 
 const scene = levelScene('去狐狸帽店买帽子，怎样才不吃亏？', {
   shop: picture('parlour', { y: -40 }),
@@ -20,6 +20,8 @@ const scene = levelScene('去狐狸帽店买帽子，怎样才不吃亏？', {
       selling: 'rabbitSelling',
     },
     { x: 190, y: -265, life: 'breathe' },
+    // Beside the ears, the door is seen.
+    { head: area({ y: 75, width: 85, height: 170 }), body: area({ y: -85, width: 130, height: 150 }) },
   ),
   remark: picture({ invitation: 'invitation', noReturn: 'mine', plea: 'plea', offer: 'offer' }, { x: -40, y: 70 }),
   ears: picture('ears', { x: 90, y: -65, active: false }),
@@ -33,7 +35,7 @@ const scene = levelScene('去狐狸帽店买帽子，怎样才不吃亏？', {
  */
 export class LevelKa6_36 extends KaLevel.on(scene) {
   openTouch() {
-    const { light, sign, door, fox, rabbit, remark, ears, big, small } = this;
+    const { light, sign, door, fox, rabbit, head, body, remark, ears, big, small } = this;
     let spinning = false;
     for (const [order, outcome] of [
       [big, 'small'],
@@ -60,7 +62,7 @@ export class LevelKa6_36 extends KaLevel.on(scene) {
       });
     }
     this.touch(fox, () => this.react(fox, 'gloating', 1));
-    this.touch(rabbit, () => {
+    this.touch([head, body], () => {
       this.react(rabbit, 'wondering');
       this.showBriefly(ears);
     });

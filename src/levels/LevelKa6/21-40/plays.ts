@@ -50,6 +50,7 @@ export const plays: LevelPlays = {
     'pinch wall 380 160, see poster shown': 'tick won 2',
     'pinch wall 380 260, see tease shown, pinch wall 380 260': 'cross lost tick won 2',
     'drag -180/0 100 0, see tease shown': 'cross lost',
+    'drag2 0/0 200 0': 'cross lost',
     'pinch wall 100 400': 'cross lost',
     'tap -134/-220, see denial shown': 'cross lost',
   },
@@ -66,6 +67,7 @@ export const plays: LevelPlays = {
     'drag rabbit to door, see rabbit wondering, see ears shown': '',
     'tap big, wait 2.1, see light small, see fox gloating': 'cross lost',
     'tap small, wait 2.1, see light big, tap small': 'cross lost',
+    'tap 134/-140': 'tick won 3',
   },
   LevelKa6_37: {
     'drag 0/250 -200 0, drag stone to 60/-90, tap go, wait 5.1, see tortoise proud, see rabbit dizzy': 'tick won 2.4',

@@ -3,8 +3,8 @@ import {
   bob,
   forever,
   hopTo,
+  inOutline,
   inTurn,
-  isTap,
   KaLevel,
   layer,
   levelScene,
@@ -23,6 +23,18 @@ import {
   wobble,
 } from '#kit';
 
+/** The clock without its bells, and without the corners where the forest is seen. */
+const CLOCK = [
+  [-75, -120],
+  [75, -120],
+  [112, -50],
+  [112, 50],
+  [50, 115],
+  [-50, 115],
+  [-112, 50],
+  [-112, -50],
+] as const;
+
 const scene = levelScene('熊要冬眠，怎样让闹钟再也不响？', {
   forest: picture('forest', { y: -40 }),
   pillow: picture('pillow', { x: -100, y: -360 }),
@@ -34,7 +46,7 @@ const scene = levelScene('熊要冬眠，怎样让闹钟再也不响？', {
   loose: layer({
     clock: picture(
       { ringing: 'watch_4', sleepless: 'watchSleepless' },
-      { x: 60, y: 76 },
+      { x: 60, y: 76, outline: CLOCK },
       {
         dial: area({ width: 140, height: 140 }),
         din: picture('watch_3', { y: 195, life: 'flicker' }),
@@ -101,7 +113,14 @@ export class LevelKa8_155 extends KaLevel.on(scene) {
 
     const swing = (side: number) => turnBy(side * SWING.degrees, SWING.seconds);
     clock.run(forever(inTurn(swing(1), swing(-1), swing(-1), swing(1))));
-    this.drag(clock, { missed: (touch) => roar(isTap(touch.event) ? 'headRings' : 'stillHeard') });
+    this.drag(clock, {
+      tap: (touch) => {
+        if (!inOutline(clock, touch)) return;
+        this.wrong(touch);
+        roar('headRings');
+      },
+      missed: () => roar('stillHeard'),
+    });
     // Above the clock is only air, so a blow there costs nothing.
     const doze = () => {
       this.react(bear, 'asleep', DOZE);

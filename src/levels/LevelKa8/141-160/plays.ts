@@ -33,6 +33,7 @@ export const plays: LevelPlays = {
     'drag glasses to face, see man dizzy': '',
     'tap man': 'cross lost',
     'tap sum, see sum botched, tap professor, see professor surprised': '',
+    'tap -58/-56': 'cross lost',
   },
   LevelKa8_144: {
     'type age 5, see tally shown': 'click tick won 2',

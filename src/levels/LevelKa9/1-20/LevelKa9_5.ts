@@ -1,4 +1,18 @@
-import { area, bob, hopTo, KaLevel, layer, levelScene, meet, type Node, picture, scaleTo, together, wait } from '#kit';
+import {
+  area,
+  bob,
+  hopTo,
+  KaLevel,
+  layer,
+  levelScene,
+  meet,
+  middleOf,
+  type Node,
+  picture,
+  scaleTo,
+  together,
+  wait,
+} from '#kit';
 
 /**
  * The place in the drawn pony where one piece belongs. Any part of the piece may touch it, so it is small where the
@@ -70,7 +84,8 @@ export class LevelKa9_5 extends KaLevel.on(scene) {
         drop: (touch) => {
           // Moving a piece that is already in the pony is a mistake too, and sends it back to the blanket.
           const wasPlaced = placed.delete(piece);
-          const fits = !wasPlaced && meet(piece, ownSlot);
+          // With its stick, the whole head would reach its slot from that of the body.
+          const fits = !wasPlaced && meet(piece === head ? middleOf(head, 0.25) : piece, ownSlot);
           this.react(girl, fits ? 'amazed' : 'puzzled', 0.9);
           if (piece === head) head.picture = fits ? 'mounted' : 'toy';
           if (!fits) return this.reject(touch, piece);

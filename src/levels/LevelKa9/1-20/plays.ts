@@ -34,7 +34,7 @@ export const plays: LevelPlays = {
     'drag melon to bodySlot, tap melon, drag grapes to tailSlot, drag head to headSlot, drag bananas to legsSlot':
       'cross lost',
     'drag melon to legsSlot, see girl puzzled': 'cross lost',
-    'drag head to tailSlot': 'cross lost',
+    'drag head to bodySlot': 'cross lost',
     'drag bananas to bodySlot': 'cross lost',
     'drag melon -70 230, see girl amazed': '',
     'drag melon to tailSlot': 'cross lost',

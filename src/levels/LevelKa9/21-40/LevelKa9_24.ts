@@ -1,4 +1,4 @@
-import { answerBox, bob, hopTo, KaLevel, levelScene, picture, shield, show, turnBy, turnTo, wait } from '#kit';
+import { answerBox, area, bob, hopTo, KaLevel, levelScene, picture, shield, show, turnBy, turnTo, wait } from '#kit';
 
 /** The seconds from the win to the result, at which the box is emptied. */
 const WIN_DELAY = 3;
@@ -9,6 +9,8 @@ const scene = levelScene('路牌写错了，快把它改过来', {
   farm: picture('farm', { y: -40 }),
   sign: picture('direction', { y: 65 }),
   arrow: picture('arrow', { y: 265, rotation: 180, life: 'sway' }),
+  // The whole white sheet, whose edges take no text.
+  sheet: area({ x: -15, y: 87, width: 304, height: 96 }),
   input: answerBox({ x: -15, y: 87, start: '左', ok: false }),
   corrected: picture('corrected', { x: -15, y: 87, active: false }),
   dinner: picture('dinner', { x: 155, y: -290 }),
@@ -32,7 +34,7 @@ const scene = levelScene('路牌写错了，快把它改过来', {
  */
 export class LevelKa9_24 extends KaLevel.on(scene) {
   openTouch() {
-    const { sign, arrow, input, corrected, dinner, wallower, pig, complaint, farmer, confession } = this;
+    const { sign, arrow, sheet, input, corrected, dinner, wallower, pig, complaint, farmer, confession } = this;
     const believeTheWord = (words: 'mud' | 'reading' | 'dinner') => {
       this.react(pig, 'muddy', 1.6);
       this.react(complaint, words, 1.6);
@@ -58,7 +60,7 @@ export class LevelKa9_24 extends KaLevel.on(scene) {
         believeTheWord('dinner');
       },
     });
-    shield(input);
+    shield(sheet);
     input.onChange = (text) => {
       if (text !== '右' || this.gameOver) return;
       this.right(input, WIN_DELAY);

@@ -7,6 +7,7 @@ const scene = levelScene('帮小明把自行车停规范', {
   park: picture('park', { y: -40 }),
   bay: picture('bicycle_box', { y: -350 }),
   marking: picture('bicycle_2', { y: -350 }, { slot: area({ width: 300, height: 90 }) }),
+  bicycle: picture({ upright: 'bicycle_3', fallen: 'bicycle_1' }, { x: -10, y: -170, life: 'sway' }),
   warden: picture(
     { strict: 'warden', whistling: 'wardenWhistling', pleased: 'wardenPleased' },
     { x: 150, y: 15, life: 'breathe' },
@@ -18,7 +19,6 @@ const scene = levelScene('帮小明把自行车停规范', {
   ),
   boast: picture('boast', { x: -140, y: 205, active: false }),
   alsoParked: picture('alsoParked', { x: -110, y: -65, active: false }),
-  bicycle: picture({ upright: 'bicycle_3', fallen: 'bicycle_1' }, { x: -10, y: -170, life: 'sway' }),
 });
 
 /**

@@ -1,4 +1,5 @@
 import {
+  area,
   hide,
   hopBy,
   hopTo,
@@ -31,6 +32,8 @@ const scene = levelScene('门太矮，长颈鹿怎么进洗手间？', {
     { polite: 'role_1', laughing: 'rabbitLaughing', urgent: 'rabbitUrgent' },
     { x: 180, y: -316, life: 'breathe' },
   ),
+  // The edge of the door beside the rabbit's ears, which its box covers.
+  doorEdge: area({ x: 212, y: -222, width: 36, height: 90 }),
   hammer: picture('role_2', { x: 30, y: -365 }),
   lemonade: picture('role_3', { x: -150, y: -345 }),
   advice: picture({ none: null, tall: 'tall', costly: 'costly', meToo: 'meToo' }, { x: 75, y: -180 }),
@@ -43,7 +46,7 @@ const scene = levelScene('门太矮，长颈鹿怎么进洗手间？', {
  */
 export class LevelKa9_32 extends KaLevel.on(scene) {
   openTouch() {
-    const { door, giraffe, rabbit, hammer, lemonade, advice, remark } = this;
+    const { door, doorEdge, giraffe, rabbit, hammer, lemonade, advice, remark } = this;
     const bumpHead = () => {
       this.react(rabbit, 'laughing');
       this.react(giraffe, 'puzzled');
@@ -58,7 +61,7 @@ export class LevelKa9_32 extends KaLevel.on(scene) {
     };
     this.decoy(rabbit, bumpHead);
     this.decoy(hammer, knockAtDoor);
-    this.touch(door, knockAtDoor);
+    this.touch([door, doorEdge], knockAtDoor);
     this.decoy(lemonade, () => {
       this.react(giraffe, 'urgent');
       this.react(remark, 'full');

@@ -14,8 +14,8 @@ export function behindTheCover(question: string, hiderY: number) {
     tree: picture({ still: 'tree', found: 'treeFound' }, { x: -115, y: 60 }),
     hider: picture({ hiding: 'man', found: 'manFound' }, { x: 100, y: hiderY, life: 'breathe' }),
     cover: picture({ still: 'stone', laughing: 'stoneLaughing' }, { x: 100, y: -105 }),
-    // The tail that shows beside the tree lies within the cover's box.
-    tail: area({ x: -46, y: -22, width: 84, height: 90 }),
+    // The tail that shows beside the tree, and the edge of its crown, lie within the cover's box.
+    tail: area({ x: -46, y: 22, width: 84, height: 178 }),
     whisper: picture('whisper', { x: 95, y: 150, active: false }),
     meToo: picture('meToo', { x: LAST_PLACE.x, y: 130, active: false }),
     tallFriend: picture(

@@ -8,6 +8,7 @@ export const plays: LevelPlays = {
     'drag smallFriend 60 60': 'click cross lost',
   },
   LevelKaIP1_2: {
+    'tap -22/64, see tree found': '',
     'drag cover -230 0, see hider hiding, see whisper shown, tap hider, wait 1.2, see cover laughing':
       'click tick won 2.6',
     'tap cover, see whisper shown': 'click cross lost',

@@ -29,8 +29,9 @@ const scene = levelScene('大师不想看见荣华富贵，帮帮他', {
     { x: 60, y: -190, springy: false },
     { eyeArray: [-21, 55].map((x) => area({ x, y: 128, width: 26, height: 30 })) },
   ),
-  // The emperor's robe, in the empty corner of the master's picture.
-  robe: area({ x: -75, y: -38, width: 140, height: 146 }),
+  // The emperor's robe and the gem in his hand, in the empty corner of the master's picture, beside his ear.
+  robe: area({ x: -99, y: -38, width: 92, height: 146 }),
+  gem: area({ x: -75, y: -7, width: 140, height: 84 }),
   money: picture({ whole: 'money', bitten: 'moneyBitten' }, { x: -125, y: -320 }),
   masterSays: picture(
     {
@@ -58,9 +59,9 @@ const PULLED = 70;
  */
 export class LevelPel4_68 extends FirstLevel.on(scene) {
   openTouch() {
-    const { emperor, robe, master, eyeArray, money, masterSays, plenty, chocolate } = this;
+    const { emperor, robe, gem, master, eyeArray, money, masterSays, plenty, chocolate } = this;
     stir(emperor);
-    this.touch([emperor, robe], 'press', () => this.showBriefly(plenty));
+    this.touch([emperor, robe, gem], 'press', () => this.showBriefly(plenty));
     const shutEyes = () => {
       this.react(master, 'shut');
       this.react(masterSays, 'lidsTooThin');

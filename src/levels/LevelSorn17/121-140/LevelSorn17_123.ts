@@ -3,6 +3,7 @@ import {
   EarlySorn17Level,
   hopBy,
   hopTo,
+  inOutline,
   levelScene,
   meet,
   moveBy,
@@ -15,6 +16,17 @@ import {
   wobble,
 } from '#kit';
 
+/** The penguin, without the corner beside its head, where the stump is seen. */
+const PENGUIN = [
+  [-90, -81],
+  [-90, 81],
+  [40, 81],
+  [55, 40],
+  [66, 10],
+  [90, -30],
+  [90, -81],
+] as const;
+
 const scene = levelScene('没有指南针，点出指向南方的路牌', {
   riverbank: picture('riverbank', { y: -40 }),
   northSign: picture({ leafy: 'signLeafy', read: 'signNorth' }, { x: -160, y: -20 }),
@@ -26,7 +38,7 @@ const scene = levelScene('没有指南针，点出指向南方的路牌', {
   tip: area({ x: 230, y: 20, width: 50, height: 90 }),
   penguin: picture(
     { lost: 'penguin', glad: 'penguinGlad', left: 'penguinLeft', right: 'penguinRight' },
-    { x: -146, y: -355, life: 'breathe' },
+    { x: -146, y: -355, life: 'breathe', outline: PENGUIN },
   ),
   remark: picture({ none: null, rings: 'rings', fright: 'fright' }, { x: -10, y: 230 }),
   penguinSays: picture({ nothing: null, notMine: 'notMine', goingHome: 'goingHome' }, { x: -110, y: -222 }),
@@ -72,7 +84,11 @@ export class LevelSorn17_123 extends EarlySorn17Level.on(scene) {
     });
     this.touch(owl, { silent: true }, teach);
     this.decoy(stump, teach);
-    this.touch(penguin, { silent: true }, () => penguin.runIfIdle(wobble()));
+    this.touch(penguin, { silent: true }, (touch) => {
+      if (inOutline(penguin, touch)) return penguin.runIfIdle(wobble());
+      this.wrong(touch, 'click');
+      teach();
+    });
     this.decoy(astronaut, 'tap', startle);
     this.drag(astronaut, {
       within: 'middle',

@@ -1,5 +1,6 @@
 import {
   eased,
+  inOutline,
   layer,
   levelScene,
   moveBy,
@@ -14,6 +15,19 @@ import {
   wobble,
 } from '#kit';
 
+/** The car with its driver, without the road that is seen beside his head. */
+const CAR = [
+  [-90, -90],
+  [-90, -15],
+  [-50, -15],
+  [-50, 90],
+  [35, 90],
+  [35, 5],
+  [48, -25],
+  [90, -25],
+  [90, -90],
+] as const;
+
 const scene = levelScene('石头挡路了，帮小车到达终点', {
   desert: picture('desert', { y: -40 }),
   sun: picture({ hot: 'sun', amazed: 'sunAmazed' }, { x: -160, y: 278, life: 'breathe' }),
@@ -27,7 +41,7 @@ const scene = levelScene('石头挡路了，帮小车到达终点', {
       ),
       car: picture(
         { waiting: 'car', dizzy: 'carDizzy', flying: 'carFlying', arrived: 'carArrived' },
-        { x: -108, y: -235, life: 'shiver' },
+        { x: -108, y: -235, life: 'shiver', outline: CAR },
       ),
     },
     { x: -50 },
@@ -72,7 +86,8 @@ export class LevelSorn17_167 extends SornLevel.on(scene) {
       moved: () => {
         car.picture = 'flying';
       },
-      tap: () => {
+      tap: (touch) => {
+        if (!inOutline(car, touch)) return;
         this.play('click');
         car.picture = 'waiting';
         car.run(moveTo({ x: AT_THE_STONE }, 0.7), bump, wait(0.1), place(car.startPos));

@@ -1,4 +1,4 @@
-import { hopTo, levelScene, meet, picture, SornLevel, wobble } from '#kit';
+import { area, hopTo, levelScene, meet, picture, SornLevel, wobble } from '#kit';
 
 /** Where the firebird sits in the cone. */
 const IN_CONE = { x: 157, y: 5 };
@@ -19,6 +19,8 @@ const scene = levelScene('天快黑了，拼出一支火炬', {
   cone: picture('icecream1', { x: 157, y: -152 }),
   firebird: picture({ roosting: 'fire', fed: 'fireFed' }, { x: -120, y: -262, life: 'breathe' }),
   nest: picture('wood', { x: -120, y: -355 }),
+  // Beside the flames, in the empty corner of the firebird's box.
+  bearsArm: area({ x: -52, y: -193, width: 44, height: 70 }),
   speech: picture({ none: null, protest: 'protest', outcry: 'outcry' }, { x: 50, y: 135 }),
 });
 
@@ -27,9 +29,9 @@ const scene = levelScene('天快黑了，拼出一支火炬', {
  */
 export class LevelSorn17_196 extends SornLevel.on(scene) {
   openTouch() {
-    const { cactus, pot, glow, bear, iceCream, cone, nest, firebird, speech } = this;
+    const { cactus, pot, glow, bear, bearsArm, iceCream, cone, nest, firebird, speech } = this;
     this.decoy([cone, pot, nest], 'tap');
-    this.touch(bear, { silent: true }, () => this.react(bear, 'cross', 0.8));
+    this.touch([bear, bearsArm], { silent: true }, () => this.react(bear, 'cross', 0.8));
     this.drag(cactus, {
       missed: () => {
         this.react(cactus, 'scared');

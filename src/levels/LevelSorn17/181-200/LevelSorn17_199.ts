@@ -2,6 +2,7 @@ import {
   area,
   bob,
   hopTo,
+  inOutline,
   lengthOf,
   levelScene,
   meet,
@@ -27,6 +28,20 @@ const SPACING = 44;
 const CROSSING = { x: 350 };
 const CROSSING_SECONDS = 1.2;
 
+/** The slanting wrench, without the empty corners beside it. */
+const WRENCH = [
+  [-61, 61],
+  [0, 61],
+  [0, 30],
+  [35, -5],
+  [61, -5],
+  [61, -61],
+  [5, -61],
+  [5, -35],
+  [-35, 5],
+  [-61, 5],
+] as const;
+
 const scene = levelScene('', {
   valley: picture('valley', { y: -40 }),
   nearRock: picture('mountain1', { x: -178, y: -135 }),
@@ -39,7 +54,11 @@ const scene = levelScene('', {
     { worried: 'car', scared: 'carScared', wondering: 'carWonders', happy: 'carHappy' },
     { x: -175, y: 76, life: 'shiver' },
   ),
-  tools: [picture('rope', { x: -160, y: -362 }), picture('stone', { y: -365 }), picture('tool', { x: 160, y: -362 })],
+  tools: [
+    picture('rope', { x: -160, y: -362 }),
+    picture('stone', { y: -365 }),
+    picture('tool', { x: 160, y: -362, outline: WRENCH }),
+  ],
   speech: picture(
     {
       none: null,
@@ -109,6 +128,7 @@ export class LevelSorn17_199 extends SornLevel.on(scene) {
     this.drag(tools, {
       when: (tool) => !tool.busy,
       tap: (touch, tool) => {
+        if (!inOutline(tool, touch)) return;
         this.play('click');
         this.wrong(touch);
         refuse(touch, tool);

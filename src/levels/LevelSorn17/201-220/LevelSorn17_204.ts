@@ -20,6 +20,8 @@ const scene = levelScene('机器人唱个不停，让他清静一会儿', {
       voice: area({ y: -10, width: 80, height: 180 }),
     },
   ),
+  // What is seen of him above and below the robot's hand, in the robot's box.
+  besideRobot: [area({ x: 100, y: -110, width: 32, height: 200 }), area({ x: 100, y: -341, width: 32, height: 150 })],
   song: picture({ loud: 'gorssip', silent: 'silence' }, { y: 110, life: 'float' }),
   louder: picture('louder', { x: 40, y: 215, active: false }),
   praise: picture({ none: null, best: 'praise', encore: 'encore' }, { x: 165, y: 45 }),
@@ -36,7 +38,7 @@ const KNOB_RANGE = 200;
  */
 export class LevelSorn17_204 extends SornLevel.on(scene) {
   openTouch() {
-    const { neighbour, robot, loudspeaker, voice, song, louder, praise, knob, muteCross } = this;
+    const { neighbour, besideRobot, robot, loudspeaker, voice, song, louder, praise, knob, muteCross } = this;
     const startle = () => this.react(neighbour, 'startled');
     const singLouder = () => {
       this.react(robot, 'louder');
@@ -44,7 +46,7 @@ export class LevelSorn17_204 extends SornLevel.on(scene) {
       startle();
     };
 
-    this.touch(neighbour, { silent: true }, startle);
+    this.touch([neighbour, ...besideRobot], { silent: true }, startle);
     this.decoy([robot, song], 'tap', singLouder);
     this.drag(knob, {
       axis: 'y',

@@ -1,4 +1,19 @@
-import { bob, hide, hopTo, levelScene, picture, place, pulse, SornLevel, set, wait } from '#kit';
+import { bob, hide, hopTo, inOutline, levelScene, picture, place, pulse, SornLevel, set, wait } from '#kit';
+
+/** The cat under its umbrella, without the water around it. */
+const CAT = [
+  [-107, -108],
+  [-82, -78],
+  [-84, 7],
+  [-72, 57],
+  [-32, 90],
+  [6, 100],
+  [53, 87],
+  [93, 52],
+  [107, 7],
+  [43, 7],
+  [43, -108],
+] as const;
 
 const scene = levelScene('什么东西掉进水里不会湿？', {
   river: picture('river', { y: -40 }),
@@ -9,7 +24,7 @@ const scene = levelScene('什么东西掉进水里不会湿？', {
   ),
   duck: picture({ swimming: 'duck', sneezing: 'duckSneezing' }, { x: 135, y: -95, life: 'float' }),
   ball: picture('ball', { x: -105, y: -325, life: 'float' }),
-  cat: picture({ smug: 'cat', soaked: 'catSoaked' }, { x: 112, y: -292, life: 'float' }),
+  cat: picture({ smug: 'cat', soaked: 'catSoaked' }, { x: 112, y: -292, life: 'float', outline: CAT }),
   ring: picture('circle', { x: -135, y: -115, scale: 1.25, opacity: 0 }),
   splash: picture('splash', { active: false }),
   wetFeet: picture('wetFeet', { x: 100, y: 40, active: false }),
@@ -33,7 +48,12 @@ export class LevelSorn17_210 extends SornLevel.on(scene) {
       this.react(duck, 'sneezing');
       this.showBriefly(wetFeet);
     });
-    this.touch(cat, { silent: true }, () => {
+    this.touch(cat, { silent: true }, (touch) => {
+      if (!inOutline(cat, touch)) {
+        this.wrong(touch, 'click');
+        this.react(rabbit, 'splashed');
+        return;
+      }
       this.react(cat, 'soaked');
       this.showBriefly(wetBelow);
     });

@@ -108,6 +108,8 @@ export class LevelSorn17_219 extends SornLevel.on(scene) {
       this.react(washer, 'puzzled');
     });
     this.touch(glove, 'move', () => this.react(remark, 'stuck'));
+    // The glove itself stays on its mop, but who pulls it to him pulls the ring off.
+    this.touch(glove, { on: 'lift', silent: true }, (touch) => touch.over(reach) && find());
     this.drag(ring, {
       to: reach,
       orBring: washer,

@@ -174,6 +174,7 @@ export const plays: LevelPlays = {
     'drag ring to washer, see washer glad, wait 1.5, see jilted shown': 'click tick won 3.4',
     'drag glove -150 0, see remark stuck': '',
     'drag washer to ring, see ringFound shown': 'tick won 3.4',
+    'drag glove to washer, see ringFound shown': 'tick won 3.4',
     'tap answers.0, see remark waves, tap answers.1, see remark myRing': 'click cross lost click cross lost',
     'tap answers.2, see remark idle, tap answers.3, see nobody shown, wait 0.9, see glint shown':
       'click cross lost click cross lost',

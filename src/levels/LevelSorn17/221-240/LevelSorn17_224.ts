@@ -19,6 +19,18 @@ import {
   wobble,
 } from '#kit';
 
+/** The cup with its straw, without the sky beside the straw. */
+const CUP = [
+  [-88, 60],
+  [-88, 85],
+  [20, 85],
+  [20, 130],
+  [88, 130],
+  [88, 60],
+  [66, -130],
+  [-66, -130],
+] as const;
+
 const scene = levelScene('果汁要洒了，快把杯子摆正！', {
   sea: picture('sea', { y: -40 }),
   ship: layer(
@@ -29,7 +41,7 @@ const scene = levelScene('果汁要洒了，快把杯子摆正！', {
       ),
       cup: picture(
         { slopping: 'cup', clinging: 'cupClinging', level: 'cupLevel', brimful: 'cupBrimful' },
-        { x: 70, y: 178 },
+        { x: 70, y: 178, outline: CUP },
       ),
       boat: picture('boat'),
     },
@@ -77,7 +89,6 @@ export class LevelSorn17_224 extends SornLevel.on(scene) {
   openTouch() {
     const { sea, ship, penguin, cup, boat, wave, remark, advice, pool } = this;
     stir(cup, 6);
-    // It leans, and the corners of its box are sky.
     this.touch(cup, 'tap', (touch) => inOutline(cup, touch) && this.wrong(touch));
     this.touch(cup, { on: 'lift', silent: true }, () => {
       this.react(cup, 'clinging');

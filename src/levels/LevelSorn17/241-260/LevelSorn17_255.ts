@@ -10,8 +10,12 @@ const scene = levelScene('', {
     { x: -55, y: -90, life: 'breathe' },
     { volumeKeys: area({ x: 140, y: 110, width: 50, height: 140 }) },
   ),
-  // The wall beside the nightcap, which the phone's box covers.
-  wall: area({ x: -204, y: 178, width: 90, height: 165 }),
+  // The room beside the nightcap and the pillow, which the phone's box covers.
+  gaps: [
+    area({ x: -204, y: 178, width: 90, height: 165 }),
+    area({ x: 108, y: 200, width: 76, height: 120 }),
+    area({ x: 121, y: -165, width: 42, height: 60 }),
+  ],
   snores: picture('snores', { x: 190, y: 170, life: 'float' }),
   cat: picture(
     { waiting: 'cat', hissing: 'catHissing', startled: 'catStartled' },
@@ -45,7 +49,7 @@ export class LevelSorn17_255 extends SornLevel.on(scene) {
   }
 
   openTouch() {
-    const { bedroom, wall, screenWord, wordArea, phone, volumeKeys, snores, cat, remark, sunday } = this;
+    const { bedroom, gaps, screenWord, wordArea, phone, volumeKeys, snores, cat, remark, sunday } = this;
     const rouse = (share: number) => {
       screenWord.scale = 1 + 0.2 * share;
       snores.scale = 1 - share;
@@ -75,6 +79,6 @@ export class LevelSorn17_255 extends SornLevel.on(scene) {
       phone.run(wobble(1, 4));
     });
     this.touch(cat, { silent: true }, () => this.react(cat, 'hissing'));
-    this.touch([bedroom, wall], { silent: true }, () => this.react(remark, 'readAgain'));
+    this.touch([bedroom, ...gaps], { silent: true }, () => this.react(remark, 'readAgain'));
   }
 }

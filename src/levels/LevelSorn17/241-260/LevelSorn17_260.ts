@@ -1,4 +1,4 @@
-import { eased, hopTo, levelScene, moveTo, picture, SornLevel, show, stir, wait } from '#kit';
+import { area, eased, hopTo, levelScene, moveTo, picture, SornLevel, show, stir, wait } from '#kit';
 
 const scene = levelScene('要约会了，帮他去掉牙上的污渍', {
   bathroom: picture('bathroom', { y: -40 }),
@@ -19,6 +19,7 @@ const scene = levelScene('要约会了，帮他去掉牙上的污渍', {
             picture('leaf', { x: 44, y: 68, rotation: -25 }),
             picture('leaf', { y: 90, rotation: 70 }),
           ],
+          grin: area({ y: 92, width: 236, height: 112 }),
           sparkles: picture('sparkles', { x: 120, y: 110, active: false, life: 'flicker' }),
         },
       ),
@@ -39,7 +40,7 @@ const STROKES = 13;
 /** "He has a date. Get the stains off his teeth." Rub to and fro over them: a finger is a toothbrush too. */
 export class LevelSorn17_260 extends SornLevel.on(scene) {
   openTouch() {
-    const { man, teeth, stains, foam, sparkles, buttonhole, date, remark, mineToo, lady } = this;
+    const { man, teeth, grin, stains, foam, sparkles, buttonhole, date, remark, mineToo, lady } = this;
     const lather = (share: number, wearsOff = false) => {
       for (const [i, stain] of stains.entries()) stain.active = share < (i + 1) / stains.length;
       foam.active = share > 0;
@@ -53,7 +54,11 @@ export class LevelSorn17_260 extends SornLevel.on(scene) {
     };
     stir(teeth, 8);
     this.touch(man, { silent: true }, wince);
-    this.decoy(teeth, 'tap', wince);
+    // The margin around them, for the rubbing finger, is his cheeks.
+    this.touch(teeth, 'tap', (touch) => {
+      if (touch.over(grin)) this.wrong(touch);
+      wince();
+    });
     this.rub(teeth, STROKES, { axis: 'x', progress: lather }, () => {
       this.right(teeth, 2.8);
       for (const thing of [...stains, foam, date]) thing.active = false;

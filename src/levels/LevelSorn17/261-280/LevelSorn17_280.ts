@@ -1,4 +1,4 @@
-import { bob, hopBy, hopTo, levelScene, moveTo, offer, picture, pulse, SornLevel, show, wait } from '#kit';
+import { area, bob, hopBy, hopTo, levelScene, moveTo, offer, picture, pulse, SornLevel, show, wait } from '#kit';
 
 const scene = levelScene('小偷把赃物藏在身上，用一根手指让他交出来', {
   street: picture('street', { y: -40 }),
@@ -18,6 +18,8 @@ const scene = levelScene('小偷把赃物藏在身上，用一根手指让他交
     { x: 108, y: -145, life: 'breathe' },
     { clink: picture('clink', { x: -110, y: 70, rotation: -12, active: false, life: 'shiver' }) },
   ),
+  // The trampoline beside his feet, which his box covers.
+  besideFeet: [40, 168].map((x) => area({ x, y: -310, width: 36, height: 28 })),
   money: picture('money', { x: 80, y: -275, active: false }),
   quack: picture('quack', { x: -98, y: -318, active: false }),
   trinkets: [
@@ -42,7 +44,7 @@ const LANDING = 0.1;
  */
 export class LevelSorn17_280 extends SornLevel.on(scene) {
   openTouch() {
-    const { trampoline, officer, thief, clink, money, quack, trinkets } = this;
+    const { trampoline, besideFeet, officer, thief, clink, money, quack, trinkets } = this;
     let loose = false;
     let fallen = 0;
     const rattle = (_share: number, wearsOff = false) => {
@@ -75,7 +77,7 @@ export class LevelSorn17_280 extends SornLevel.on(scene) {
       quack.run(wait(0.9), show(), pulse());
     };
 
-    this.touch(trampoline, { on: 'press', silent: true }, () => {
+    this.touch([trampoline, ...besideFeet], { on: 'press', silent: true }, () => {
       thief.runIfIdle(bob(2, 40));
       this.showBriefly(clink, 0.7);
       this.after(JOLT, () => {

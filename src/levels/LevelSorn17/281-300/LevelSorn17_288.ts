@@ -7,6 +7,8 @@ const scene = levelScene('谁把土带上了台？', {
   mosquitos: picture({ sly: 'mosquitos', cross: 'mosquitosCross' }, { x: -120, y: -262, life: 'breathe' }),
   potato: picture({ smug: 'shit', cross: 'potatoCross' }, { x: 122, y: -268, life: 'breathe' }),
   bee: picture({ calm: 'bee', proud: 'beeProud' }, { x: 112, y: 79, life: 'breathe' }),
+  // The tip of her wing, which the bee's box covers.
+  wingTip: area({ x: -8, y: 146, width: 56, height: 44 }),
   pollen: picture('pollen', { x: -90, y: 220, active: false }),
   noFeet: picture('noFeet', { x: -90, y: -128, active: false }),
   washed: picture('washed', { x: 70, y: -112, active: false }),
@@ -18,9 +20,9 @@ const scene = levelScene('谁把土带上了台？', {
 /** "Who has brought earth on to the stage?" Tap the bee: the two stripes of her jumper and her tie write 土, "earth". */
 export class LevelSorn17_288 extends SornLevel.on(scene) {
   openTouch() {
-    const { dry, butterfly, bee, mosquitos, potato, pollen, noFeet, washed, headstand, worn, surname } = this;
+    const { dry, butterfly, wingTip, bee, mosquitos, potato, pollen, noFeet, washed, headstand, worn, surname } = this;
 
-    this.decoy(butterfly, () => {
+    this.decoy([butterfly, wingTip], () => {
       this.react(butterfly, 'cross');
       this.showBriefly(pollen);
     });

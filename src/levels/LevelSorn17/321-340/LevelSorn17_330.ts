@@ -2,6 +2,7 @@ import {
   bob,
   hide,
   hopTo,
+  inOutline,
   levelScene,
   mask,
   meet,
@@ -25,6 +26,18 @@ const WAVES = [
   [-110, -300],
 ] as const;
 
+/** A wave, without the corners beside its crest, where the boat is seen. */
+const WAVE = [
+  [-140, -76],
+  [-126, -5],
+  [-75, 50],
+  [-20, 77],
+  [50, 80],
+  [108, 46],
+  [128, -4],
+  [140, -76],
+] as const;
+
 const scene = levelScene('风浪太大了，怎样抓到那条鱼？', {
   sea: picture('sea', { y: -40 }),
   cat: picture(
@@ -42,7 +55,7 @@ const scene = levelScene('风浪太大了，怎样抓到那条鱼？', {
       water: picture('water', { y: -192 }),
       fish: picture('fish', { x: 55, y: -170, life: 'float' }),
       leaper: picture('fish', { x: 20, y: -60, rotation: 40, scaleX: -1 }),
-      waves: WAVES.map(([x, y]) => picture('spray', { x, y, life: 'float' })),
+      waves: WAVES.map(([x, y]) => picture('spray', { x, y, life: 'float', outline: WAVE })),
       // It looks like the tail of the fish.
       flipper: picture({ upright: 'flipper', worn: 'diver' }, { x: 178, y: -158, life: 'sway' }),
     },
@@ -83,7 +96,7 @@ export class LevelSorn17_330 extends SornLevel.on(scene) {
       miss: 'stay',
       moved: spot,
       tap: (touch, wave) => {
-        this.wrong(touch, 'click');
+        if (inOutline(wave, touch)) this.wrong(touch, 'click');
         offer(wave);
         splash();
       },

@@ -29,8 +29,10 @@ const scene = levelScene('车没油了，想办法让它溜到终点', {
   friend: picture(
     { pushing: 'friend', sooty: 'friendSooty', left: 'friendLeft', riding: 'friendRiding' },
     { x: -154, y: -158, life: 'shiver' },
-    // Without his arms, so that the car is touched where it is seen.
-    { friendBody: area({ x: -16, width: 164, height: 266 }) },
+    // Without his arms, and narrower beside the wheel, so that the car is touched where it is seen.
+    {
+      friendBody: [area({ x: -16, y: 53, width: 164, height: 160 }), area({ x: -37, y: -80, width: 122, height: 106 })],
+    },
   ),
   snail: picture({ smug: 'snail', shocked: 'snailShocked', laden: 'snailLaden' }, { x: 20, y: -335, life: 'breathe' }),
   plea: picture('plea', { x: -130, y: 65, active: false }),

@@ -1,4 +1,18 @@
-import { area, bob, EarlySorn17Level, levelScene, meet, picture, show, wait, wobble } from '#kit';
+import { area, bob, EarlySorn17Level, inOutline, levelScene, meet, picture, show, wait, wobble } from '#kit';
+
+/** The feather, without the corners where the emperor's sleeve is seen. */
+const FEATHER = [
+  [-86, -86],
+  [-86, 20],
+  [-62, 20],
+  [-45, 50],
+  [-5, 76],
+  [35, 86],
+  [86, 86],
+  [50, 23],
+  [86, 23],
+  [86, -86],
+] as const;
 
 const scene = levelScene('皇上板着脸，给他一个笑容吧', {
   palace: picture('palace', { y: -40 }),
@@ -15,7 +29,7 @@ const scene = levelScene('皇上板着脸，给他一个笑容吧', {
   ),
   mouth: area({ y: -26, width: 190, height: 130 }),
   table: picture('table', { y: -352 }),
-  feather: picture('feather', { x: -115, y: -285, life: 'sway' }),
+  feather: picture('feather', { x: -115, y: -285, life: 'sway', outline: FEATHER }),
   melon: picture({ whole: 'smile', bitten: 'smileBitten' }, { x: 115, y: -315 }),
   oneBite: picture('oneBite', { x: 75, y: -285, active: false }),
   sparkles: picture('sparkles', { x: 175, y: 40, active: false, life: 'flicker' }),
@@ -28,9 +42,14 @@ const scene = levelScene('皇上板着脸，给他一个笑容吧', {
 export class LevelSorn17_97 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { emperor, mouth, feather, melon, oneBite, sparkles } = this;
-    this.decoy(emperor, () => this.react(emperor, 'cross'));
+    const scowl = () => this.react(emperor, 'cross');
+    this.decoy(emperor, scowl);
     this.drag(feather, {
-      tap: () => feather.run(wobble()),
+      tap: (touch) => {
+        if (inOutline(feather, touch)) return feather.run(wobble());
+        this.wrong(touch, 'click');
+        scowl();
+      },
       drop: () => {
         if (meet(feather, mouth)) {
           this.react(emperor, 'sneezing');

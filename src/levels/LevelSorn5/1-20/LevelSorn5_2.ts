@@ -23,7 +23,7 @@ const scene = levelScene(
     officer: picture(
       { strict: 'girl', scolding: 'guardScolding', saluting: 'guardSaluting', searching: 'guardSearching' },
       { x: 70, y: -155, life: 'breathe' },
-      { figure: area({ x: -12, width: 145, height: 430 }) },
+      { figure: area({ x: 16, width: 130, height: 430 }) },
     ),
     cap: picture('cap', { x: 70, y: 8, active: false, springy: false }),
     sheep: picture(

@@ -1,4 +1,4 @@
-import { covers, hopTo, levelScene, middleOf, picture, SornLevel, set, wait, wobble } from '#kit';
+import { area, covers, hopTo, levelScene, middleOf, picture, SornLevel, set, wait, wobble } from '#kit';
 
 const scene = levelScene(
   { take: '快把', curtainWord: '窗帘', cover: '遮住' },
@@ -9,6 +9,8 @@ const scene = levelScene(
     woman: picture(
       { searching: 'girl', annoyed: 'womanAnnoyed', relieved: 'womanRelieved' },
       { x: -95, y: -195, life: 'breathe' },
+      // Beside her hair, the window is seen.
+      { head: area({ x: -5, y: 125, width: 170, height: 180 }), body: area({ y: -92, width: 310, height: 255 }) },
     ),
     curtain: picture('tshirt', { x: 126, y: 124 }),
     remark: picture({ none: null, glass: 'glass', another: 'another' }, { x: 20, y: 50 }),
@@ -26,7 +28,7 @@ const HEM_Y = 146;
  */
 export class LevelSorn5_6 extends SornLevel.on(scene) {
   openTouch() {
-    const { curtainWord, pane, cat, woman, curtain, remark } = this;
+    const { curtainWord, pane, cat, woman, head, body, curtain, remark } = this;
     // The word's box is higher than its characters, so that a thumb finds it.
     const hidden = () => covers(curtain, middleOf(curtainWord, 1, 0.65));
     const nag = (words: 'glass' | 'another') => {
@@ -48,7 +50,7 @@ export class LevelSorn5_6 extends SornLevel.on(scene) {
       pane.runIfIdle(wobble(2, 1));
       nag('glass');
     });
-    this.decoy(woman, 'tap', () => nag('another'));
+    this.decoy([head, body], 'tap', () => nag('another'));
     this.drag(curtain, {
       within: 'middle',
       fits: hidden,

@@ -1,4 +1,5 @@
 import {
+  area,
   beyondEdge,
   hopTo,
   isTap,
@@ -29,6 +30,8 @@ const scene = levelScene('箱子打不开，怎么知道里面是什么？', {
     courier: picture(
       { puzzled: 'courier', straining: 'courierStraining', delighted: 'courierDelighted', startled: 'courierStartled' },
       { x: 170, y: -180, life: 'breathe' },
+      // Beside him, the box is seen.
+      { figure: area({ x: 12, width: 146, height: 410 }) },
     ),
     mouse: picture('mouse', { x: -330, y: -330, active: false }),
     axe: picture('ax', { x: -170, y: -355 }),
@@ -59,7 +62,7 @@ export class LevelSorn5_107 extends SornLevel.on(scene) {
   }
 
   openTouch() {
-    const { mainLayer, chest, gossip, box, remark, courier, mouse, axe, latchkey } = this;
+    const { mainLayer, chest, gossip, box, remark, courier, figure, mouse, axe, latchkey } = this;
     const complain = (words: 'ouch' | 'giddy' | 'mySide') => {
       if (words === 'mySide') this.react(courier, 'straining');
       this.react(remark, words, 3);
@@ -78,7 +81,7 @@ export class LevelSorn5_107 extends SornLevel.on(scene) {
 
     this.scroll(mainLayer, 0, PAN);
     this.drag([axe, latchkey], { tap: 'drop', missSound: 'click', missed: () => complain('mySide') });
-    this.touch(courier, { on: 'tap', silent: true, pass: true }, () => complain('mySide'));
+    this.touch(figure, { on: 'tap', silent: true, pass: true }, () => complain('mySide'));
     for (const thing of [box, chest]) stir(thing);
     this.touch([box, chest], { on: 'lift', silent: true }, (touch, thing) => {
       const start = { x: touch.x - touch.way.x, y: touch.y - touch.way.y };

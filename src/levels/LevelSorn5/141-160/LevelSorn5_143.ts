@@ -2,6 +2,7 @@ import {
   area,
   hopTo,
   INK,
+  inOutline,
   isTap,
   levelScene,
   meet,
@@ -25,6 +26,18 @@ const FLAKES = [
   [-190, 0, 0.9],
 ] as const;
 
+/** The coat and the scarf as they are seen, without the hair beside the scarf. */
+const COAT = [
+  [-30, 60],
+  [45, 60],
+  [45, -25],
+  [70, -25],
+  [70, -125],
+  [-70, -125],
+  [-70, -25],
+  [-30, -25],
+] as const;
+
 const scene = levelScene('', {
   country: picture({ winter: 'winter', spring: 'spring' }, { y: -40, springy: false }),
   woman: picture(
@@ -33,7 +46,7 @@ const scene = levelScene('', {
   ),
   // Only as large as the coat itself, so that a finger gets at the rest of her. Its anchor is her middle.
   coat: area(
-    { x: -50, y: -160, width: 140, height: 170, anchorY: 0.735 },
+    { x: -50, y: -160, width: 140, height: 170, anchorY: 0.735, outline: COAT },
     { cloth: picture('coat1', { springy: false }), scarf: picture('coat2', { springy: false }) },
   ),
   summerHat: picture('bikini', { x: 150, y: -345 }),
@@ -82,7 +95,7 @@ export class LevelSorn5_143 extends WriteLevel.on(scene) {
       },
       moveCallback: feelCold,
       endCallback: (event) => {
-        if (isTap(event)) this.wrong(event, 'click');
+        if (isTap(event) && inOutline(coat, event)) this.wrong(event, 'click');
         // She slips it on again, or it drops to the ground.
         if (near(coat, woman, 70)) return this.moveTargetTo(coat);
         const x = Math.max(-ON_THE_GROUND.within, Math.min(ON_THE_GROUND.within, coat.x));

@@ -2,6 +2,7 @@ import {
   hopTo,
   label,
   levelScene,
+  meet,
   middleOf,
   moveBy,
   moveTo,
@@ -62,8 +63,8 @@ export class LevelSorn5_32 extends SornLevel.on(scene) {
       missed: (_touch, prop) => this.react(bear, prop === salad ? 'chewing' : 'tired'),
     });
     this.drag(jacket, {
-      from: bear,
-      by: () => middleOf(jacket, 0.7),
+      // The bear's body, without the tips of his ears and the room for raised arms.
+      fits: () => !meet(jacket, middleOf(bear, 0.75, 1)),
       hit: () => {
         this.right(bear, 3);
         scales.picture = 'right';

@@ -83,6 +83,7 @@ export const plays: LevelPlays = {
   LevelSorn5_32: {
     'drag jacket 240 0, see scales right, see bear glad, wait 1.2, see bear caught': 'tick won 3',
     'drag jacket 120 0': 'cross lost',
+    'drag jacket 0 -180': 'cross lost',
     'drag salad to bear, see bear chewing': 'click cross lost',
     'drag barbell to bear, see bear tired': 'click cross lost',
     'tap jacket': 'click cross lost',

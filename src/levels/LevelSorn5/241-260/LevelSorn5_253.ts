@@ -15,6 +15,8 @@ const scene = levelScene('双胞胎过生日，点亮蜡烛吧！', {
   ),
   table: picture('table', { y: -325 }),
   cake: picture('cake', { y: -167 }),
+  // Without the corners above its plate, where the twins are seen.
+  icing: area({ y: -187, width: 284, height: 116 }),
   leftFlame: picture('fire', { x: -42, y: -30, opacity: 0, life: 'flicker' }),
   rightFlame: picture('fire', { x: 42, y: -30, opacity: 0, life: 'flicker' }),
   leftCandle: area({ x: -52, y: -55, width: 100, height: 190 }),
@@ -29,7 +31,7 @@ const scene = levelScene('双胞胎过生日，点亮蜡烛吧！', {
  */
 export class LevelSorn5_253 extends WriteLevel.on(scene) {
   openTouch() {
-    const { crack, meToo, photo, leftTwin, rightTwin, table, cake, leftCandle, rightCandle, third } = this;
+    const { crack, meToo, photo, leftTwin, rightTwin, table, cake, icing, leftCandle, rightCandle, third } = this;
     const candles = [
       { candle: leftCandle, flame: this.leftFlame, twin: leftTwin },
       { candle: rightCandle, flame: this.rightFlame, twin: rightTwin },
@@ -41,7 +43,7 @@ export class LevelSorn5_253 extends WriteLevel.on(scene) {
       }
     };
 
-    for (const thing of [photo, table, cake]) this.clickError({ elementNode: thing });
+    for (const thing of [photo, table, icing]) this.clickError({ elementNode: thing });
     this.tapMoreTarget({
       elementNode: crack,
       endCallback: () => {

@@ -35,7 +35,7 @@ const scene = levelScene('把五样过冬穿戴收进衣柜', {
     ),
     coat: picture('clothes1', { x: -165, y: -335 }),
     gloves: picture('clothes2', { x: -40, y: -370 }),
-    hat: picture('clothes3', { x: 20, y: -255 }),
+    hat: picture('clothes3', { x: 40, y: -255 }),
     scarf: picture('clothes5', { y: -105, springy: false }),
     catInHat: picture('catInHat', { x: 15, y: 6, active: false, life: 'breathe' }),
     noCollar: picture('noCollar', { x: -52, y: -88, active: false }),

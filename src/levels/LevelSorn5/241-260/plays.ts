@@ -66,7 +66,8 @@ export const plays: LevelPlays = {
     'tap leftCandle, see leftFlame shown, wait 2.5, see rightTwin jealous, tap rightCandle, see leftFlame hidden':
       'cross lost cross lost',
     'drag leftCandle to rightCandle': 'cross lost',
-    'tap cake': 'click cross lost',
+    'tap icing': 'click cross lost',
+    'tap 146/-128': '',
     'tap crack 5, see crack mouse': 'click click click click click',
     'tap -125/0, see leftTwin jealous': '',
   },

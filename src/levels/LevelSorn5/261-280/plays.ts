@@ -20,6 +20,7 @@ export const plays: LevelPlays = {
     'drag -135/225 to presents.0, see remark seenThem, drag woman to presents.1, see remark notMe': '',
   },
   LevelSorn5_266: {
+    'tap -125/-100': '',
     'drag noodle to man, see man moustached': 'tick won 3',
     'tap manCheckNode': 'click tick won 3',
     'tap girl, see remark notHers': '',

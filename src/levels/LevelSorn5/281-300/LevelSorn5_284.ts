@@ -20,15 +20,15 @@ const scene = levelScene('魔术失灵了，快把鸽子变出来！', {
   stage: picture('stage', { y: -40 }),
   curtain: picture({ closed: 'curtain1', lifted: 'curtain2', parted: 'curtain3' }, { x: -60, y: 130, springy: false }),
   rail: picture('rail', { x: -60, y: 322 }),
+  box: picture({ shut: 'box1', peeping: 'boxPeeping', open: 'box2', occupied: 'boxOccupied' }, { x: -90, y: -290 }),
   magician: picture(
     { embarrassed: 'people', chanting: 'magicianChanting', bowing: 'magicianBowing' },
-    { x: 112, y: -90, life: 'breathe' },
+    { x: 130, y: -90, life: 'breathe' },
   ),
-  box: picture({ shut: 'box1', peeping: 'boxPeeping', open: 'box2', occupied: 'boxOccupied' }, { x: -90, y: -290 }),
   coo: picture({ asking: 'coo', urging: 'cooUrging' }, { x: -90, y: -120, active: false }),
   hat: picture({ still: 'hat', rabbit: 'hatRabbit', applauded: 'hatApplauded' }, { x: 170, y: -262, life: 'hop' }),
   nextDoor: picture('nextDoor', { x: 50, y: -112, active: false }),
-  puff: picture('puff', { x: 112, y: -90, scale: 0, active: false }),
+  puff: picture('puff', { x: 130, y: -90, scale: 0, active: false }),
   bird: picture({ wingsUp: 'bird', wingsDown: 'birdWingsDown' }, { x: -90, y: 40, active: false }),
 });
 

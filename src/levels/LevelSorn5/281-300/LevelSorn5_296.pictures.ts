@@ -66,7 +66,7 @@ export const pictures = {
       drawer.at(116, -28),
     ),
   }),
-  pen: draw('🖌️', 110),
+  pen: draw('🖌️', 110).turn(45),
   ...states({
     cover: wallet,
     walletConfessing: group(wallet.ink(), bubble('我也是画的……', 'right').at(-60, 95)),

@@ -27,7 +27,7 @@ const scene = levelScene('这张钞票送给你，快拿走吧！', {
       { paintersTouch: area({ width: 300, height: 400 }) },
     ),
     table: picture({ shut: 'table', open: 'tableOpen' }, { y: -310 }),
-    brush: picture('pen', { x: -195, y: -235 }),
+    brush: picture('pen', { x: -195, y: -235, rotation: -45 }),
     wallet: picture({ shut: 'cover', confessing: 'walletConfessing' }, { x: 140, y: -225 }),
     money: picture('money', { x: -38, y: -225 }),
     change: picture('change', { x: 165, y: 30, active: false }),

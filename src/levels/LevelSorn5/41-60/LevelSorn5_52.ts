@@ -1,4 +1,30 @@
-import { bob, fadeTo, levelScene, meet, moveBy, moveTo, picture, SornLevel, show, together, wait } from '#kit';
+import {
+  bob,
+  fadeTo,
+  inOutline,
+  levelScene,
+  meet,
+  moveBy,
+  moveTo,
+  offer,
+  picture,
+  SornLevel,
+  show,
+  together,
+  wait,
+} from '#kit';
+
+/** The umbrella as it is seen, without the skirt beside its stick. */
+const UMBRELLA = [
+  [-115, 130],
+  [115, 130],
+  [115, 5],
+  [30, 5],
+  [30, -130],
+  [-30, -130],
+  [-30, 5],
+  [-115, 5],
+] as const;
 
 const scene = levelScene('新裙子可不能淋湿，怎么办？', {
   street: picture('street', { y: -40 }),
@@ -16,7 +42,7 @@ const scene = levelScene('新裙子可不能淋湿，怎么办？', {
   ),
   rival: picture('rival', { x: 420, y: 125, active: false, life: 'float' }),
   sameDress: picture('sameDress', { x: 110, y: 310, active: false }),
-  umbrella: picture({ whole: 'umbrella', torn: 'umbrellaTorn' }, { x: 138, y: -300, rotation: 10 }),
+  umbrella: picture({ whole: 'umbrella', torn: 'umbrellaTorn' }, { x: 138, y: -300, rotation: 10, outline: UMBRELLA }),
 });
 
 /** A finger that carries the cloud by its middle gets so near to the edge of the screen, in units. */
@@ -40,7 +66,11 @@ export class LevelSorn5_52 extends SornLevel.on(scene) {
 
     this.decoy(lady, 'tap', pour);
     this.drag(umbrella, {
-      tap: 'offer',
+      tap: (touch) => {
+        if (inOutline(umbrella, touch)) return offer(umbrella);
+        this.wrong(touch, 'click');
+        pour();
+      },
       miss: 'home',
       to: lady,
       hit: () => {

@@ -1,4 +1,4 @@
-import { held, hide, INK, levelScene, meet, moveTo, picture, RED, SornLevel, wait, wobble } from '#kit';
+import { held, hide, INK, levelScene, meet, moveTo, type Node, picture, RED, SornLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('', {
   questionStart: picture('title1', { x: -33, y: 430 }),
@@ -44,9 +44,14 @@ export class LevelSorn5_80 extends SornLevel.on(scene) {
       fly.picture = 'flying';
       fly.run(moveTo({ x: 60, y: 330 }, 0.5), moveTo({ x: 460, y: 420 }, 0.8), hide());
     };
+    // While a finger holds one of them, a second finger does nothing to the paintings.
+    let firstHeld: Node = fake;
+    this.touch([...paintings, fake], { on: 'press', silent: true }, (_touch, thing) => {
+      if (!held(firstHeld)) firstHeld = thing;
+    });
     for (const painting of paintings) {
-      const alone = () => ![...paintings, fake].some((other) => other !== painting && held(other));
-      this.decoy(painting, { on: 'tap', when: alone }, () => {
+      const isFirst = () => firstHeld === painting;
+      this.decoy(painting, { on: 'tap', when: isFirst }, () => {
         painting.runIfIdle(wobble(2, 3));
         if (painting === rightPainting && fly.picture === 'sitting') {
           flyOff();
@@ -54,7 +59,7 @@ export class LevelSorn5_80 extends SornLevel.on(scene) {
         } else this.react(expert, 'angry');
       });
       const shake = (_share: number, wearsOff = false) => !wearsOff && painting.runIfIdle(wobble(1, 1));
-      this.rub(painting, STROKES, { silent: true, when: () => !rubbed, progress: shake }, () => {
+      this.rub(painting, STROKES, { silent: true, when: () => !rubbed && isFirst(), progress: shake }, () => {
         flyOff();
         rubbed = painting;
         painting.picture = 'rubbed';

@@ -1,4 +1,16 @@
-import { fadeTo, hopTo, levelScene, picture, pulse, SornLevel, scaleTo, show, wait, wobble } from '#kit';
+import { fadeTo, hopTo, inOutline, levelScene, picture, pulse, SornLevel, scaleTo, show, wait, wobble } from '#kit';
+
+/** The bag as it is seen, without the feet of the neighbours above its shoulders. */
+const BAG = [
+  [-135, -140],
+  [-135, -30],
+  [-60, 85],
+  [-60, 140],
+  [60, 140],
+  [60, 85],
+  [135, -30],
+  [135, -140],
+] as const;
 
 const scene = levelScene('', {
   question: picture('title1', { y: 430 }),
@@ -10,7 +22,7 @@ const scene = levelScene('', {
   stink: picture('stink', { y: -5, life: 'float' }),
   bag: picture(
     { smug: 'rubbish1', squeezed: 'rubbish2', stubborn: 'rubbishStubborn', offended: 'rubbishOffended' },
-    { y: -235, life: 'breathe' },
+    { y: -235, life: 'breathe', outline: BAG },
   ),
   flowers: picture('flowers', { y: -190, active: false, life: 'sway' }),
   rubbishWord: picture('title2', { x: -105, y: 430, springy: false }),
@@ -38,6 +50,7 @@ export class LevelSorn5_82 extends SornLevel.on(scene) {
     };
     this.drag(bag, {
       tap: (touch) => {
+        if (!inOutline(bag, touch)) return sneeze();
         this.wrong(touch, 'click');
         refuse();
         bag.runIfIdle(wobble());
