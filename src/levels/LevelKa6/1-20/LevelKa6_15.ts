@@ -2,13 +2,13 @@ import { area, bob, hopTo, KaLevel, levelScene, meet, picture, set, wait, wobble
 
 const scene = levelScene('化装舞会开始了，他忘带面具！怎么办？', {
   restaurant: picture('restaurant', { y: -40 }),
-  fox: picture({ masked: 'fox', puzzled: 'foxPuzzled' }, { x: -152, y: -60, life: 'breathe' }),
-  rabbit: picture({ masked: 'rabbit', puzzled: 'rabbitPuzzled' }, { x: 158, y: -60, life: 'breathe' }),
   host: picture(
     { worried: 'boy', sulking: 'boySulking', dancing: 'boyDancing' },
     { x: 0, y: -115, life: 'breathe' },
     { face: area({ y: 130, width: 130, height: 120 }) },
   ),
+  fox: picture({ masked: 'fox', puzzled: 'foxPuzzled' }, { x: -152, y: -60, life: 'breathe' }),
+  rabbit: picture({ masked: 'rabbit', puzzled: 'rabbitPuzzled' }, { x: 158, y: -60, life: 'breathe' }),
   table: picture('table', { y: -375 }),
   topHat: picture('basin', { x: -176, y: -270 }),
   cupcake: picture('soap', { x: -74, y: -275 }),

@@ -8,7 +8,11 @@ const HER_NOSE = { x: -50, y: -104 };
 const scene = levelScene('', {
   text: picture('text', { x: -28, y: 430 }),
   park: picture('park', { y: -40 }),
-  umbrella: picture('umbrella', { x: 43, y: 112, life: 'float' }, { foot: area({ y: -165, width: 130, height: 130 }) }),
+  umbrella: picture(
+    'umbrella',
+    { x: 43, y: 112, life: 'float' },
+    { foot: area({ y: -165, width: 130, height: 130 }), shaft: area({ y: -70, width: 24, height: 200 }) },
+  ),
   walker: picture(
     { wet: 'walker', sneezing: 'walkerSneezing', dry: 'walkerDry', dotted: 'walkerDotted' },
     { x: -50, y: -180, life: 'breathe' },
@@ -31,12 +35,16 @@ const scene = levelScene('', {
  */
 export class LevelKa6_20 extends KaLevel.on(scene) {
   openTouch() {
-    const { umbrella, foot, walker, rain, dot, ouch, slippery, props, questionMark, hook } = this;
+    const { umbrella, foot, shaft, walker, rain, dot, ouch, slippery, props, questionMark, hook } = this;
     const complain = () => {
       this.react(walker, 'sneezing');
       this.showBriefly(slippery);
     };
-    this.touch(walker, complain);
+    this.touch(walker, (touch) => {
+      // The shaft hangs down beside her raised hand.
+      if (touch.over(shaft)) this.wrong(touch);
+      complain();
+    });
     this.decoy(umbrella, complain);
     this.drag(props, { missed: complain });
     this.drag(questionMark, {

@@ -48,6 +48,8 @@ export const plays: LevelPlays = {
     'drag 0/-190 0 100, see remark refusal': 'cross lost',
   },
   LevelKa6_15: {
+    'tap 74/-44': '',
+    'tap -94/-32': '',
     'drag napkin to face, see host dancing, see napkin worn': 'tick won 2.2',
     'drag host by face to napkin': 'tick won 2.2',
     'drag napkin to 0/-180, see host sulking': 'cross lost',
@@ -74,6 +76,7 @@ export const plays: LevelPlays = {
     'tap hearts.0': '',
   },
   LevelKa6_20: {
+    'tap 38/-32': 'cross lost',
     'drag questionMark to foot, wait 0.3, see walker dry': 'tick won 2.4',
     'drag props.1 to foot, see walker sneezing': 'cross lost',
     'drag questionMark 0 -60': 'cross lost',

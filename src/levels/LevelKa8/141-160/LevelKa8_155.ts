@@ -5,6 +5,7 @@ import {
   hopTo,
   inOutline,
   inTurn,
+  isTap,
   KaLevel,
   layer,
   levelScene,
@@ -35,6 +36,18 @@ const CLOCK = [
   [-112, -50],
 ] as const;
 
+/** A bell, without the corners beside its knob, where the forest is seen. */
+const BELL = [
+  [-65, -47],
+  [-65, -15],
+  [-35, 24],
+  [-14, 47],
+  [14, 47],
+  [35, 24],
+  [65, -15],
+  [65, -47],
+] as const;
+
 const scene = levelScene('熊要冬眠，怎样让闹钟再也不响？', {
   forest: picture('forest', { y: -40 }),
   pillow: picture('pillow', { x: -100, y: -360 }),
@@ -52,8 +65,8 @@ const scene = levelScene('熊要冬眠，怎样让闹钟再也不响？', {
         din: picture('watch_3', { y: 195, life: 'flicker' }),
         // Between the bells, where everybody hits an alarm clock in the morning.
         crown: area({ y: 152, width: 90, height: 46 }),
-        leftBell: picture('watch_1', { x: -78, y: 116, rotation: -34 }),
-        rightBell: picture('watch_2', { x: 78, y: 116, rotation: 34 }),
+        leftBell: picture('watch_1', { x: -78, y: 116, rotation: -34, outline: BELL }),
+        rightBell: picture('watch_2', { x: 78, y: 116, rotation: 34, outline: BELL }),
       },
     ),
   }),
@@ -160,6 +173,7 @@ export class LevelKa8_155 extends KaLevel.on(scene) {
           takenOff.add(bell);
           bell.run(together(hopTo(ears.get(bell)!, 0.5, { height: 60 }), turnTo(seats.get(bell)!.rotation, 0.5)));
         } else mount(bell);
+        if (isTap(touch.event) && !inOutline(bell, touch)) return;
         if (wasOff || !isOff) {
           this.wrong(touch);
           roar();

@@ -2,6 +2,7 @@ import {
   fadeTo,
   hide,
   hopTo,
+  inOutline,
   levelScene,
   meetAlone,
   moveTo,
@@ -15,12 +16,22 @@ import {
   wobble,
 } from '#kit';
 
+/** The duck and its chain, without the corner above the chain, where the bear is seen. */
+const DUCK = [
+  [-110, -60],
+  [-110, 60],
+  [25, 60],
+  [25, -15],
+  [110, -15],
+  [110, -60],
+] as const;
+
 const scene = levelScene('洗澡水脏了，怎么放掉最快？', {
   bathroom: picture('bathroom', { y: -40 }),
   bear: picture({ pouting: 'girl', bored: 'bearBored', happy: 'bearHappy' }, { y: 105 }),
   raincoat: picture('clothes', { y: 32, springy: false }),
   bathtub: picture({ full: 'bathtub1', empty: 'bathtub2' }, { y: -125 }),
-  duck: picture({ chained: 'plug', pulled: 'plugPulled' }, { x: -150, y: 30, springy: false }),
+  duck: picture({ chained: 'plug', pulled: 'plugPulled' }, { x: -150, y: 30, springy: false, outline: DUCK }),
   foam: picture('foam', { x: 35, y: 5, life: 'float' }),
   tooSlow: picture('tooSlow', { x: 150, y: 235, active: false }),
   spoon: picture('spoon', { x: -170, y: -365 }),
@@ -59,6 +70,11 @@ export class LevelSorn5_137 extends WriteLevel.on(scene) {
       elementNode: duck,
       stopPropagation: true,
       endCallback: (event) => {
+        if (!inOutline(duck, event)) {
+          this.wrong(event);
+          this.react(bear, 'bored');
+          return;
+        }
         this.right(event);
         bathtub.run('empty');
         bear.run('happy');

@@ -23,7 +23,6 @@ const scene = levelScene('怎么才能拿到对岸的金币？', {
     {
       gorge: picture('ground'),
       ground: [-292, 292].map((x) => area({ x, y: -285, width: 414, height: 250 })),
-      globe: picture('globe', { x: -205, y: -62 }),
       ghost: picture('ghost', { x: 200, y: 75, opacity: 0, life: 'float' }),
       box: picture({ shut: 'box1', open: 'box2' }, { x: 205, y: -105 }),
       coin: picture('coin', { x: 125, y: -60, life: 'float' }),
@@ -42,6 +41,7 @@ const scene = levelScene('怎么才能拿到对岸的金币？', {
         },
         { x: -135, y: -10, life: 'breathe' },
       ),
+      globe: picture('globe', { x: -205, y: -62 }),
       followed: picture('followed', { x: 145, y: 205, active: false }),
       follower: picture('follower', { x: 600, y: 20 }),
       tooFar: picture('tooFar', { x: -70, y: 195, active: false }),

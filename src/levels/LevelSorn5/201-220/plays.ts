@@ -42,6 +42,7 @@ export const plays: LevelPlays = {
     'drag 0/-150 240 0, sweep ghostCurtain left 70, see ghost shown': '',
   },
   LevelSorn5_205: {
+    'tap -190/-68': '',
     'sweep man left 80, wait 2.1, see man glad, see coin hidden': 'won 3.5 tick',
     'tap man, wait 0.1, see man falling, sweep 0/-60 left 80, wait 1.6, see man waiting': 'click cross lost click',
     'drag man 200 0': '',

@@ -1,4 +1,14 @@
-import { bob, covers, hide, levelScene, moveBy, picture, SornLevel, show, wait, wobble } from '#kit';
+import { bob, covers, hide, inOutline, levelScene, moveBy, offer, picture, SornLevel, show, wait, wobble } from '#kit';
+
+/** The boy's head and shoulders, without the corners beside his hair, where the door is seen. */
+const BOY = [
+  [-80, -80],
+  [-80, 20],
+  [-30, 75],
+  [30, 75],
+  [80, 20],
+  [80, -80],
+] as const;
 
 const scene = levelScene('捉迷藏啦！妈妈来敲门，小男孩躲哪儿好？', {
   room: picture('room', { y: -40 }),
@@ -11,7 +21,10 @@ const scene = levelScene('捉迷藏啦！妈妈来敲门，小男孩躲哪儿好
   mother: picture({ found: 'mother', seeking: 'motherSeeking' }, { x: 142, y: 28, active: false, life: 'breathe' }),
   door: picture({ shut: 'door_1', open: 'door_2' }, { x: 130, y: 55, springy: false }),
   knocking: picture('bubble', { x: 130, y: 125, life: 'shiver' }),
-  boy: picture({ waiting: 'role1', ducking: 'roleDucking', hidden: 'role2', found: 'roleFound' }, { y: -172 }),
+  boy: picture(
+    { waiting: 'role1', ducking: 'roleDucking', hidden: 'role2', found: 'roleFound' },
+    { y: -172, outline: BOY },
+  ),
   desk: picture('desk', { y: -355 }),
   mains: picture('line', { x: 226, y: -330 }),
   computer: picture({ cat: 'computer', blind: 'computerBlind', amused: 'computerAmused' }, { x: 180, y: -225 }),
@@ -34,7 +47,7 @@ export class LevelSorn5_89 extends SornLevel.on(scene) {
     const { wardrobe, dad, wardrobeDoor, sign, taken, mother, door, knocking } = this;
     const { boy, desk, computer, book, where, forgotten, key } = this;
     const isHidden = () => covers(boy, book);
-    this.touch(door, { on: 'press', silent: true }, () => {
+    const openDoor = () => {
       door.picture = 'open';
       knocking.active = false;
       mother.active = true;
@@ -54,7 +67,8 @@ export class LevelSorn5_89 extends SornLevel.on(scene) {
       wardrobeDoor.run(wait(1.3), 'open');
       dad.run(wait(1.3), 'forgotten', show(), bob());
       forgotten.run(wait(1.3), show());
-    });
+    };
+    this.touch(door, { on: 'press', silent: true }, openDoor);
 
     this.decoy(desk, { on: 'press', silent: true }, () => boy.runIfIdle(wobble(1, 4)));
     this.decoy(wardrobe, { on: 'press', silent: true }, () => {
@@ -69,7 +83,7 @@ export class LevelSorn5_89 extends SornLevel.on(scene) {
     this.drag(boy, {
       axis: 'x',
       within: ({ x }) => Math.abs(x) < desk.width / 2,
-      tap: 'offer',
+      tap: (touch) => (touch.over(door) && !inOutline(boy, touch) ? openDoor() : offer(boy)),
       miss: 'stay',
       moved: duck,
     });
