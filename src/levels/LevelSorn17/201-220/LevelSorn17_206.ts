@@ -1,4 +1,37 @@
-import { area, held, hopBy, levelScene, moveBy, picture, pointsAt, SornLevel, set, show, wait, wobble } from '#kit';
+import {
+  area,
+  held,
+  hopBy,
+  inOutline,
+  levelScene,
+  moveBy,
+  picture,
+  pointsAt,
+  SornLevel,
+  set,
+  show,
+  wait,
+  wobble,
+} from '#kit';
+
+/** The referee, without the track beside his cap and his legs. */
+const REFEREE = [
+  [-96, 90],
+  [-96, 145],
+  [-72, 170],
+  [-28, 195],
+  [32, 195],
+  [54, 170],
+  [64, 134],
+  [92, 124],
+  [92, 92],
+  [64, 88],
+  [64, -69],
+  [40, -72],
+  [40, -195],
+  [-84, -195],
+  [-84, 80],
+] as const;
 
 const scene = levelScene('百米赛跑总有人抢跑，裁判该怎么办？', {
   track: picture('playground', { y: -40 }),
@@ -20,7 +53,7 @@ const scene = levelScene('百米赛跑总有人抢跑，裁判该怎么办？', 
       smug: 'refereeSmug',
       blowing: 'refereeBlowing',
     },
-    { x: 142, y: -233, springy: false },
+    { x: 142, y: -233, springy: false, outline: REFEREE },
   ),
   whistle: picture('whistle', { x: 150, y: -262, springy: false }),
   arm: picture(
@@ -85,7 +118,11 @@ export class LevelSorn17_206 extends SornLevel.on(scene) {
       picked: (_touch, runner) => this.react(runner, 'running', 0.9),
       missed: () => this.react(referee, 'angry', 0.9),
     });
-    this.touch(referee, { silent: true }, () => this.react(referee, 'pondering'));
+    this.touch(referee, { silent: true }, (touch) => {
+      if (inOutline(referee, touch)) return this.react(referee, 'pondering');
+      this.wrong(touch, 'click');
+      jumpTheStart();
+    });
     this.touch(whistle, { on: 'lift', silent: true }, () => {
       this.flash(whistle, { active: false }, 1.6);
       dashOff('whistled');

@@ -15,12 +15,25 @@ const CAT = [
   [43, -108],
 ] as const;
 
+/** The rabbit, without the corners beside its ears. */
+const RABBIT = [
+  [-66, -100],
+  [-69, -9],
+  [-46, 20],
+  [-64, 100],
+  [42, 100],
+  [38, 35],
+  [42, -20],
+  [74, -69],
+  [74, -100],
+] as const;
+
 const scene = levelScene('什么东西掉进水里不会湿？', {
   river: picture('river', { y: -40 }),
   shadow: picture({ still: 'shadow', swimming: 'shadowSwimming' }, { x: -135, y: -112, life: 'sway' }),
   rabbit: picture(
     { puzzled: 'rabbit', splashed: 'rabbitSplashed', proud: 'rabbitProud', shocked: 'rabbitShocked', wet: 'rabbitWet' },
-    { x: -135, y: 62, life: 'breathe' },
+    { x: -135, y: 62, life: 'breathe', outline: RABBIT },
   ),
   duck: picture({ swimming: 'duck', sneezing: 'duckSneezing' }, { x: 135, y: -95, life: 'float' }),
   ball: picture('ball', { x: -105, y: -325, life: 'float' }),
@@ -43,17 +56,14 @@ export class LevelSorn17_210 extends SornLevel.on(scene) {
   openTouch() {
     const { river, shadow, rabbit, duck, ball, cat, ring, splash, wetFeet, wetBelow, remark } = this;
     this.decoy(river, () => this.react(rabbit, 'splashed'));
-    this.touch(rabbit, { silent: true }, () => this.react(rabbit, 'splashed'));
     this.decoy(duck, () => {
       this.react(duck, 'sneezing');
       this.showBriefly(wetFeet);
     });
-    this.touch(cat, { silent: true }, (touch) => {
-      if (!inOutline(cat, touch)) {
-        this.wrong(touch, 'click');
-        this.react(rabbit, 'splashed');
-        return;
-      }
+    this.touch([rabbit, cat], { silent: true }, (touch, animal) => {
+      const hit = inOutline(animal, touch);
+      if (!hit) this.wrong(touch, 'click');
+      if (!hit || animal === rabbit) return this.react(rabbit, 'splashed');
       this.react(cat, 'soaked');
       this.showBriefly(wetBelow);
     });

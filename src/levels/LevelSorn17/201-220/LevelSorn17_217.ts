@@ -1,4 +1,17 @@
-import { area, bob, lengthOf, levelScene, meet, picture, SornLevel, show, wait } from '#kit';
+import { area, bob, inOutline, lengthOf, levelScene, meet, offer, picture, SornLevel, show, wait } from '#kit';
+
+/** The wiper with some room for the finger, without the coat that is seen beside it. */
+const WIPER = [
+  [-88, -32],
+  [-10, -8],
+  [60, -66],
+  [94, -66],
+  [94, -40],
+  [38, 8],
+  [88, 28],
+  [88, 66],
+  [-88, 10],
+] as const;
 
 const scene = levelScene('停一下，帮圣诞老人擦擦前挡风玻璃', {
   night: picture('night', { y: -40 }),
@@ -30,7 +43,7 @@ const scene = levelScene('停一下，帮圣诞老人擦擦前挡风玻璃', {
   // Santa's coat in the empty frame, and the reindeer's face beside his beard: the boxes of others cover them.
   opening: area({ x: 15, y: -173, width: 230, height: 138 }),
   reindeersFace: area({ x: -146, y: -105, width: 48, height: 120 }),
-  wiper: picture('wiper', { x: 17, y: -165 }),
+  wiper: picture('wiper', { x: 17, y: -165, outline: WIPER }),
   sparkles: picture('sparkles', { x: -150, y: 130, active: false, life: 'flicker' }),
   remark: picture({ none: null, beard: 'beard', blind: 'blind' }, { x: -90, y: 225 }),
   clear: picture('clear', { x: -100, y: 305, active: false }),
@@ -84,7 +97,12 @@ export class LevelSorn17_217 extends SornLevel.on(scene) {
       picked: () => {
         wiper.z = 1;
       },
-      tap: 'offer',
+      tap: (touch) => {
+        this.play('click');
+        if (inOutline(wiper, touch)) return offer(wiper);
+        this.wrong(touch);
+        sneeze();
+      },
       miss: 'home',
       missed: () => !meet(wiper, glasses) && tickle(),
     });

@@ -54,6 +54,8 @@ export const plays: LevelPlays = {
     'tap hen': 'click cross lost',
   },
   LevelSorn17_206: {
+    // Beside his trousers.
+    'tap 206/-380': 'click cross lost',
     'drag -12/-386 to -122/-84, see fox waiting, see remark promise, wait 2.5, see onlyWalking shown':
       'click tick won 3.5',
     'press -12/-386, pull -12/-386 to -122/-84, tap -180/200, lift -12/-386, see fox waiting':
@@ -153,6 +155,8 @@ export const plays: LevelPlays = {
     'tap castle, see remark tooBig': 'click cross lost',
   },
   LevelSorn17_217: {
+    // Santa's coat beside the wiper.
+    'tap 2/-188': 'click cross lost',
     'rub glasses 75, see santa glad, see clumps.5 hidden': 'tick won 2.9',
     'rub glasses 50, see santa cheered, see clumps.0 hidden, see clumps.5 shown': '',
     'rub sleigh 80, see remark blind': '',

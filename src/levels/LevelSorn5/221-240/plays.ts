@@ -159,6 +159,8 @@ export const plays: LevelPlays = {
     'tap directStart, tap car, see hisWords soaked': 'click cross lost',
   },
   LevelSorn5_234: {
+    // The wall beside the tiger.
+    'tap -106/-308': 'click cross lost',
     'drag lizard to reporter, see reporter startled': 'tick won 2.8',
     'tap reporter, wait 0.5, see reporter at -49/-125, drag lizard to reporter': 'click cross lost tick won 2.8',
     'drag lizard to star': 'click cross lost',
