@@ -39,6 +39,8 @@ const scene = levelScene(
     puff: picture('puff', { x: 135, y: -270, active: false, life: 'float' }),
     twigs: [picture('branch_1', { x: -43, y: -4 }), picture('branch_2', { x: 178, y: -4 })],
     mittens: picture('mittens', { x: 68, y: -4 }),
+    // In front of the ends of the twigs' pictures.
+    belly: area({ x: 70, y: -4, width: 140, height: 104 }),
     melts: picture('melts', { x: 126, y: 165, active: false }),
   },
 );
@@ -49,7 +51,7 @@ const scene = levelScene(
  */
 export class LevelKa10_13 extends KaLevel.on(scene) {
   openTouch() {
-    const { word, melts, tallFir, smallFir, wet, snowman, couple, fire, logs, puff, twigs, mittens } = this;
+    const { word, melts, tallFir, smallFir, wet, snowman, couple, fire, logs, puff, twigs, mittens, belly } = this;
     this.touch([tallFir, smallFir], (_touch, fir) => {
       fir.runIfIdle(wobble(2, 3));
       this.react(fir, 'bare');
@@ -61,12 +63,12 @@ export class LevelKa10_13 extends KaLevel.on(scene) {
       this.showBriefly(puff);
     };
     this.decoy([couple, logs], sneeze);
-    this.touch(snowman, () => {
+    this.touch([snowman, belly], () => {
       this.react(snowman, 'winking');
       snowman.runIfIdle(wobble(2, 3));
     });
     // Neither he nor his hat goes near a fire.
-    this.touch(snowman, 'move', () => {
+    this.touch([snowman, belly], 'move', () => {
       this.react(snowman, 'melting');
       this.showBriefly(melts);
     });

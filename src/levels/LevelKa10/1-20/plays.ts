@@ -116,12 +116,13 @@ export const plays: LevelPlays = {
   LevelKa10_13: {
     'drag twigs.0 to fire, see couple warm, wait 1, see snowman melting': 'tick won 2.6',
     'drag twigs.1 to fire': 'tick won 2.6',
-    'drag fire to twigs.0, tap snowman, see snowman winking': 'cross lost',
+    'drag fire to twigs.0, tap belly, see snowman winking': 'cross lost',
     'drag twigs.0 to -160/-200': 'cross lost',
     'drag smallFir to fire, see wet shown, see snowman winking': '',
-    'drag snowman to fire, see snowman melting': '',
+    'drag belly to fire, see snowman melting': '',
     'drag word to fire, see couple sneezing': '',
     'tap fire, see couple sneezing': 'cross lost',
+    'tap 2/-8': '',
   },
   LevelKa10_14: {
     'tap remote, see advert shown, tap phone, type pad 517, see pizza shown, wait 1.4, see tower shown': 'tick won 3.4',

@@ -1,4 +1,5 @@
 import {
+  area,
   bob,
   hopTo,
   KaLevel,
@@ -38,6 +39,8 @@ const scene = levelScene('捉迷藏啦，快帮长颈鹿藏好！', {
   seeker: picture(
     { counting: 'seeker', hearing: 'seekerHearing', puzzled: 'seekerPuzzled', licking: 'seekerLicking' },
     { x: -160, y: -275, life: 'breathe' },
+    // Beside the ears the hedge is seen.
+    { ears: area({ y: 110, width: 85, height: 90 }), figure: area({ y: -45, width: 127, height: 220 }) },
   ),
   remark: picture(
     { counting: 'counting', none: null, heard: 'heard', wonder: 'wonder', giggles: 'giggles' },
@@ -51,7 +54,7 @@ const scene = levelScene('捉迷藏啦，快帮长颈鹿藏好！', {
  */
 export class LevelKa10_27 extends KaLevel.on(scene) {
   openTouch() {
-    const { sun, tree, body, neck, horns, hedge, stone, seeker, remark } = this;
+    const { sun, tree, body, neck, horns, hedge, stone, seeker, ears, figure, remark } = this;
     const prickUpEars = () => {
       this.react(seeker, 'hearing');
       this.react(remark, 'heard');
@@ -61,7 +64,7 @@ export class LevelKa10_27 extends KaLevel.on(scene) {
       thing.runIfIdle(thing === hedge ? pulse(1, 1.03) : wobble(1));
       prickUpEars();
     });
-    this.touch(seeker, prickUpEars);
+    this.touch([ears, figure], prickUpEars);
 
     // It can only pull a face at a tap.
     this.touch(neck, 'tap', () => this.react(neck, 'ducking', 0.8));

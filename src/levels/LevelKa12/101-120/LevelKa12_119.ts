@@ -1,10 +1,28 @@
-import { bob, hopTo, levelScene, meet, type Node, picture, show, WriteLevel, wait, wobble, wobbleAtTouch } from '#kit';
+import {
+  area,
+  bob,
+  hopTo,
+  levelScene,
+  meet,
+  type Node,
+  picture,
+  show,
+  WriteLevel,
+  wait,
+  wobble,
+  wobbleAtTouch,
+} from '#kit';
 
 const scene = levelScene('他要收走自己的臭鞋，怎样才不被熏晕？', {
   gym: picture('clinic', { y: -40 }),
   washing: picture({ dry: 'clothing_1', wet: 'clothing_2' }, { x: -150, y: 290, anchorY: 1, life: 'sway' }),
   wheelchair: picture('wheelchair', { x: -128, y: -165 }),
-  coach: picture({ waiting: 'girl_1', glad: 'coachGlad' }, { x: -127, y: -110, life: 'breathe' }),
+  coach: picture(
+    { waiting: 'girl_1', glad: 'coachGlad' },
+    { x: -127, y: -110, life: 'breathe' },
+    // Her head and her body: beside them, the wheelchair is touched.
+    { coachParts: [area({ y: 76, width: 150, height: 116 }), area({ x: 12, y: -58, width: 95, height: 152 })] },
+  ),
   order: picture({ yours: 'order', praise: 'praise', another: 'another' }, { x: -118, y: 82, life: 'float' }),
   helper: picture(
     'boy_1',
@@ -38,7 +56,19 @@ const BEFORE_HIM = { x: -15, y: -360 };
  */
 export class LevelKa12_119 extends WriteLevel.on(scene) {
   openTouch() {
-    const { washing, wheelchair, coach, order, helper, head, wornMask, wornGloves, noseStench, handStench } = this;
+    const {
+      washing,
+      wheelchair,
+      coach,
+      coachParts,
+      order,
+      helper,
+      head,
+      wornMask,
+      wornGloves,
+      noseStench,
+      handStench,
+    } = this;
     const { moan, mask, gloves, fan, water, otherShoe, shoe } = this;
     let handedOver = false;
 
@@ -111,8 +141,9 @@ export class LevelKa12_119 extends WriteLevel.on(scene) {
       limitedRange: 'visible',
       wrongCallback: () => this.showBriefly(noseStench, 1),
     });
-    for (const person of [helper, coach])
-      this.clickError({ elementNode: person, wrongCallback: () => person.runIfIdle(wobble()) });
+    this.clickError({ elementNode: helper, wrongCallback: () => helper.runIfIdle(wobble()) });
+    for (const part of coachParts)
+      this.clickError({ elementNode: part, wrongCallback: () => coach.runIfIdle(wobble()) });
     wobbleAtTouch(wheelchair);
   }
 }

@@ -14,5 +14,7 @@ export const plays: LevelPlays = {
     'drag fan to shoe': 'click cross lost',
     'tap helper': 'click cross lost',
     'drag helper to mask, see wornMask hidden': '',
+    'tap -178/-212, tap -190/-150': '',
+    'tap coach, tap -127/-30': 'click cross lost click cross lost',
   },
 };

@@ -1,4 +1,5 @@
 import {
+  area,
   bob,
   hide,
   levelScene,
@@ -41,6 +42,8 @@ const scene = levelScene('雪人的纽扣掉了，帮它们扣好', {
     { x: 142, y: -366, life: 'breathe' },
   ),
   starButton: picture('stone_2', { x: 158, y: -370 }),
+  // The mouse's cheek, which is seen below an arm of the star.
+  cheek: area({ x: 108, y: -386, width: 28, height: 50 }),
   heartButton: picture('stone_3', { x: -155, y: -345 }),
   melting: picture('melting', { y: 205, active: false }),
 });
@@ -52,9 +55,10 @@ const scene = levelScene('雪人的纽扣掉了，帮它们扣好', {
  */
 export class LevelKa12_67 extends WriteLevel.on(scene) {
   openTouch() {
-    const { boy, muscles, roundHole, girl, star, heart, roundButton, mouse, starButton, heartButton } = this;
+    const { boy, muscles, roundHole, girl, star, heart, roundButton, mouse, cheek, starButton, heartButton } = this;
     const { puddle, melting } = this;
     wobbleAtTouch(mouse);
+    cheek.on('start', () => mouse.runIfIdle(wobble()));
     const filled = new Set<Node>();
     const fasten = (button: Node, hole: Node) => {
       button.run(wait(0.12), hide());

@@ -37,6 +37,7 @@ export const plays: LevelPlays = {
       'click cross lost tick won 2.7',
     'drag starButton to muscles, see muscles shown, see boy showingOff': '',
     'drag starButton to heart': 'click cross lost',
+    'tap 110/-368': '',
     'tap roundButton': 'click cross lost',
   },
 };

@@ -1,4 +1,5 @@
 import {
+  area,
   bob,
   hide,
   hopTo,
@@ -21,6 +22,8 @@ const scene = levelScene('怎样把小猴的妹妹叫出来？', {
     { x: -30, y: -425, anchorY: 0, life: 'breathe' },
     { horn: picture({ silent: 'horn', loud: 'hornLoud' }, { x: 100, y: 130 }) },
   ),
+  // His cheek, which is seen beside the megaphone.
+  cheek: area({ x: 23, y: -258, width: 30, height: 50 }),
   bear: picture('bear', { x: 150, y: -290, scale: 0 }),
   sister: picture('girl_3', { y: -268 }),
   // They pop out of the grass after her.
@@ -64,6 +67,7 @@ export class LevelKa12_95 extends WriteLevel.on(scene) {
       sweets,
       carrot,
       brother,
+      cheek,
       sister,
       littleSisters,
       call,
@@ -84,7 +88,8 @@ export class LevelKa12_95 extends WriteLevel.on(scene) {
           this.showBriefly(notMe);
         },
       });
-    this.clickError({ elementNode: brother, wrongCallback: () => call.runIfIdle(bob()) });
+    for (const part of [brother, cheek])
+      this.clickError({ elementNode: part, wrongCallback: () => call.runIfIdle(bob()) });
     this.clickTarget({
       elementNode: horn,
       stopPropagation: true,

@@ -1,4 +1,17 @@
-import { fadeTo, hopBy, label, levelScene, meetAlone, moveBy, picture, plate, WHITE, WriteLevel, wobble } from '#kit';
+import {
+  area,
+  fadeTo,
+  hopBy,
+  label,
+  levelScene,
+  meetAlone,
+  moveBy,
+  picture,
+  plate,
+  WHITE,
+  WriteLevel,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('拍合影啦，怎样让后面那位也露脸？', {
   palace: picture('palace', { y: -40 }),
@@ -10,6 +23,8 @@ const scene = levelScene('拍合影啦，怎样让后面那位也露脸？', {
   man: picture({ nipped: 'boy_2', found: 'boy_3' }, { x: 0, y: -5, active: false }),
   fingers: picture('fingers', { x: 40, y: 120, life: 'sway' }),
   singer: picture({ smiling: 'girl_1', crouching: 'singerCrouching' }, { x: 0, y: -60 }),
+  // Dad's hand, which is seen beside the singer's elbow.
+  dadsHand: area({ x: -93, y: -105, width: 40, height: 56 }),
   wonder: picture('question', { x: 110, y: -170, active: false }),
   remark: picture(
     {
@@ -50,7 +65,22 @@ const ON_THE_STOOL = { y: 38 };
  */
 export class LevelKa12_97 extends WriteLevel.on(scene) {
   openTouch() {
-    const { dad, clerk, man, fingers, singer, wonder, remark, camera, stool, sweets, teeth, print, flashlight } = this;
+    const {
+      dad,
+      dadsHand,
+      clerk,
+      man,
+      fingers,
+      singer,
+      wonder,
+      remark,
+      camera,
+      stool,
+      sweets,
+      teeth,
+      print,
+      flashlight,
+    } = this;
 
     for (const [thing, answer] of [
       [camera, 'keepStill'],
@@ -151,20 +181,18 @@ export class LevelKa12_97 extends WriteLevel.on(scene) {
     });
     // He has a look from the front, and goes back to his place.
     let looking = false;
-    this.clickCallBack({
-      elementNode: dad,
-      endCallback: () => {
-        if (looking) return;
-        looking = true;
-        const place = dad.position;
-        wonder.active = man.active;
-        dad.position = { x: singer.x + 30, y: singer.y - 130 };
-        this.after(0.5, () => {
-          looking = false;
-          wonder.active = false;
-          dad.position = place;
-        });
-      },
-    });
+    const look = () => {
+      if (looking) return;
+      looking = true;
+      const place = dad.position;
+      wonder.active = man.active;
+      dad.position = { x: singer.x + 30, y: singer.y - 130 };
+      this.after(0.5, () => {
+        looking = false;
+        wonder.active = false;
+        dad.position = place;
+      });
+    };
+    for (const part of [dad, dadsHand]) this.clickCallBack({ elementNode: part, endCallback: look });
   }
 }

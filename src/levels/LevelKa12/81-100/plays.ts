@@ -162,6 +162,7 @@ export const plays: LevelPlays = {
     'drag stool to fingers, drag singer 0 -60': 'tick won 2.6',
     'drag camera 0 100, see remark keepStill': 'click cross lost',
     'drag clerk 120 0, see clerk squashed, see remark noRoom': '',
+    'tap -94/-92': 'click',
   },
   LevelKa12_98: {
     'tap catapult, wait 1.6, see monkey delighted': 'click won 3.9 tick',

@@ -1,4 +1,5 @@
 import {
+  area,
   eased,
   hide,
   hopTo,
@@ -37,6 +38,14 @@ const scene = levelScene('科学家又睡着了，敲哪儿能叫醒他？', {
       helmeted: 'scientistHelmeted',
     },
     { x: 118, y: -240, life: 'breathe' },
+    // His hair, coat and legs: beside them the trunk is seen.
+    {
+      figure: [
+        area({ x: 5, y: 101, width: 180, height: 132 }),
+        area({ x: -4, y: 5, width: 110, height: 60 }),
+        area({ y: -95, width: 204, height: 140 }),
+      ],
+    },
   ),
   zzz: picture('sleep', { x: 196, y: -60, life: 'float' }),
   second: picture({ falling: 'apple', hurt: 'appleHurt' }, { x: 118, y: 235, z: 1, active: false }),
@@ -64,10 +73,10 @@ const IN_THE_GRASS = { x: -12, y: -365 };
  */
 export class LevelKa5_122 extends KaLevel.on(scene) {
   openTouch() {
-    const { sapling, tree, apples, scientist, zzz, clock, idea, second } = this;
+    const { sapling, tree, apples, scientist, figure, zzz, clock, idea, second } = this;
     const loose = apples[4]!;
     const landed = apples[5]!;
-    this.touch(scientist, () => this.react(scientist, 'mumbling'));
+    this.touch(figure, () => this.react(scientist, 'mumbling'));
     this.touch(clock, () => {
       this.react(clock, 'ringing', 1);
       this.react(scientist, 'mumbling');

@@ -1,4 +1,5 @@
 import {
+  area,
   bob,
   KaLevel,
   layer,
@@ -24,7 +25,8 @@ const scene = levelScene('给牛挤一桶奶吧', {
     { cow: picture({ waiting: 'cow_2', happy: 'cowHappy' }, { x: 0, y: -110, life: 'breathe' }) },
     { x: 760 },
   ),
-  bucket: picture('barrel', { x: 70, y: -335 }),
+  // Through the handle one touches what stands behind.
+  bucket: picture('barrel', { x: 70, y: -335 }, { pail: area({ y: -30, width: 137, height: 122 }) }),
   milk: picture('cow_milk', { x: 70, y: -335, active: false }),
   sipper: picture('sipper', { y: -40, active: false }),
 });
@@ -38,7 +40,7 @@ const QUICK = 10;
  */
 export class LevelKa5_133 extends KaLevel.on(scene) {
   openTouch() {
-    const { bull, next, cow, bucket, milk, sipper } = this;
+    const { bull, next, cow, bucket, pail, milk, sipper } = this;
     const isHere = () => bull.picture !== 'leaving';
     stir(bull, 30);
     this.swipe(bull, 'left', QUICK, () => {
@@ -56,7 +58,7 @@ export class LevelKa5_133 extends KaLevel.on(scene) {
     };
     this.touch(cow, fill);
     // Once the cow stands over the bucket, it belongs to her target.
-    this.touch(bucket, (touch) => {
+    this.touch(pail, (touch) => {
       if (meet(cow, bucket)) return fill(touch);
       bucket.runIfIdle(wobble());
       if (isHere()) this.react(bull, 'snorting');

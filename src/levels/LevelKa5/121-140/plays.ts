@@ -19,6 +19,7 @@ export const plays: LevelPlays = {
     shake: 'tick won 3',
     'tap scientist, see scientist mumbling, tap clock, see clock ringing': '',
     'tap sapling': '',
+    'tap 50/-236 5': 'tick won 3',
   },
   LevelKa5_129: {
     'drag2 fridge 0 120, see egg happy, wait 1.5, see fridge open': 'click click tick won 3',
@@ -52,6 +53,7 @@ export const plays: LevelPlays = {
     'sweep bull right 90': 'cross lost',
     'drag bull -110 0': 'cross lost',
     'tap bucket, see bull snorting': '',
+    'tap 98/-272': 'cross lost',
   },
   LevelKa5_138: {
     'tilt right, wait 1.1, see balls.0 glad': 'won 3 tick tick tick',

@@ -1,4 +1,17 @@
-import { bob, hopBy, KaLevel, levelScene, type Motion, moveTo, picture, show, upsideDown, wait, wobble } from '#kit';
+import {
+  area,
+  bob,
+  hopBy,
+  KaLevel,
+  levelScene,
+  type Motion,
+  moveTo,
+  picture,
+  show,
+  upsideDown,
+  wait,
+  wobble,
+} from '#kit';
 
 /** The pull to either side from which a tilted phone is answered, in g. */
 const SIDEWAYS = 0.5;
@@ -15,6 +28,8 @@ const scene = levelScene('帮小熊拿到气球', {
   bear: picture(
     { reaching: 'role', jumping: 'bearJumping', flying: 'bearFlying' },
     { x: -40, y: -155, life: 'breathe' },
+    // Beside its feet the crate is seen.
+    { figure: [area({ y: 12, width: 182, height: 270 }), area({ y: -135, width: 90, height: 24 })] },
   ),
 });
 
@@ -31,13 +46,13 @@ const DROPPED = { y: 215 };
  */
 export class LevelKa5_150 extends KaLevel.on(scene) {
   openTouch() {
-    const { balloon, bear, crate, fish, protest } = this;
+    const { balloon, bear, figure, crate, fish, protest } = this;
     this.touch(crate, () => crate.runIfIdle(wobble()));
     this.decoy(balloon, () => {
       this.react(balloon, 'teasing');
       balloon.runIfIdle(bob(1, 30));
     });
-    this.decoy(bear, () => {
+    this.decoy(figure, () => {
       this.react(bear, 'jumping', 0.6);
       bear.runIfIdle(hopBy({}, 0.6, { height: 90 }));
     });

@@ -1,4 +1,4 @@
-import { bob, hide, hopTo, KaLevel, levelScene, mask, picture, show, wait, wobble } from '#kit';
+import { area, bob, hide, hopTo, KaLevel, levelScene, mask, picture, show, wait, wobble } from '#kit';
 
 /** The y of the wall at the start. */
 const START_Y = -160;
@@ -40,9 +40,17 @@ const scene = levelScene('蜡烛烧完了，怎么继续看书？', {
   boy: picture(
     { worried: 'role', sneezing: 'boySneezing', yawning: 'boyYawning', reading: 'boyReading' },
     { x: -105, y: -150, life: 'breathe' },
+    // His hair, face and body: beside them the wall is seen.
+    {
+      figure: [
+        area({ y: 138, width: 120, height: 56 }),
+        area({ y: 41, width: 200, height: 138 }),
+        area({ y: -105, width: 165, height: 153 }),
+      ],
+    },
   ),
   desk: picture('desk', { x: -55, y: -325 }),
-  candle: picture('candle', { x: 55, y: -202 }),
+  candle: picture('candle', { x: 55, y: -202 }, { stub: area({ y: -38, width: 104, height: 58 }) }),
   noodles: picture('noodles', { x: 80, y: -60, active: false }),
   smoke: picture('smoke', { x: 25, y: -120, active: false, life: 'float' }),
   shadow: picture('shadow', { y: -450, anchorY: 0, fill: 'up', share: START_SHADOW }),
@@ -54,9 +62,9 @@ const scene = levelScene('蜡烛烧完了，怎么继续看书？', {
  */
 export class LevelKa9_49 extends KaLevel.on(scene) {
   openTouch() {
-    const { nextDoor, neighbour, remark, wall, cord, boy, candle, smoke, shadow, noodles } = this;
-    this.decoy(boy, () => this.react(boy, 'yawning', 0.9));
-    this.decoy(candle, () => {
+    const { nextDoor, neighbour, remark, wall, cord, boy, figure, candle, stub, smoke, shadow, noodles } = this;
+    this.decoy(figure, () => this.react(boy, 'yawning', 0.9));
+    this.decoy(stub, () => {
       this.showBriefly(smoke, 0.9);
       this.react(boy, 'sneezing', 0.9);
     });

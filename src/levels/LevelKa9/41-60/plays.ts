@@ -70,8 +70,9 @@ export const plays: LevelPlays = {
     'drag cord 0 -480, see boy reading': 'tick won 3.2',
     'drag 0/200 0 -250, drag 100/0 0 -170': 'tick won 3.2',
     'drag cord 0 -380, see boy worried': '',
-    'tap candle, see boy sneezing': 'cross lost',
+    'tap stub, see boy sneezing': 'cross lost',
     'drag 55/-90 0 -330, drag 100/-40 0 -100': 'tick won 3.2',
+    'tap -178/4, tap 38/-188': '',
   },
   LevelKa9_50: {
     'rub eraser on typo 30, see correction shown': 'tick won 2.8',

@@ -1,4 +1,17 @@
-import { bob, KaLevel, leaning, levelScene, type Motion, moveBy, picture, show, together, turnBy, wait } from '#kit';
+import {
+  area,
+  bob,
+  KaLevel,
+  leaning,
+  levelScene,
+  type Motion,
+  moveBy,
+  picture,
+  show,
+  together,
+  turnBy,
+  wait,
+} from '#kit';
 
 /** The height at which the candle lies on the cake, and how far its foot sinks until it stands there. */
 const LYING_Y = -200;
@@ -21,9 +34,20 @@ const scene = levelScene('不碰蛋糕，怎样让爷爷过百岁生日？', {
     { x: -170, y: -75, life: 'breathe' },
   ),
   cake: picture('mark_paper', { y: -300 }),
-  zeros: picture({ lit: 'mark_2', out: 'zerosOut' }, { x: 64, y: -132 }),
+  zeros: picture(
+    { lit: 'mark_2', out: 'zerosOut' },
+    { x: 64, y: -132 },
+    {
+      // The digits and their flames: beside these Grandpa is seen.
+      figures: [area({ y: -26, width: 174, height: 118 }), area({ y: 59, width: 120, height: 52 })],
+    },
+  ),
   // It turns about its foot, which lies to the right.
-  fallenCandle: picture({ out: 'mark_1', lit: 'candleLit' }, { x: -58, y: LYING_Y, anchorX: 0.725 }),
+  fallenCandle: picture(
+    { out: 'mark_1', lit: 'candleLit' },
+    { x: -58, y: LYING_Y, anchorX: 0.725 },
+    { stick: area({ x: -53, width: 116, height: 40 }) },
+  ),
   handsOff: picture('handsOff', { x: -80, y: 135, active: false }),
   elder: picture('elder', { x: -60, y: 145, active: false }),
   almost: picture('almost', { x: -80, y: 135, active: false }),
@@ -37,12 +61,12 @@ const wrongWay = leaning('left');
  */
 export class LevelKa9_77 extends KaLevel.on(scene) {
   openTouch() {
-    const { grandpa, boy, cake, zeros, fallenCandle, handsOff, elder } = this;
+    const { grandpa, boy, cake, zeros, figures, fallenCandle, stick, handsOff, elder } = this;
     let turning = false;
 
     const untilTurned = { when: () => !turning };
     this.touch([grandpa, boy], untilTurned, (_touch, person) => person.runIfIdle(bob()));
-    this.decoy([cake, zeros, fallenCandle], untilTurned, (_touch, part) => {
+    this.decoy([cake, ...figures, stick], untilTurned, (_touch, part) => {
       this.react(grandpa, 'startled');
       this.react(boy, 'caught');
       grandpa.runIfIdle(bob());

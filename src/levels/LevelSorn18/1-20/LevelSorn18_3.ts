@@ -1,4 +1,22 @@
-import { bob, hide, hopTo, levelScene, picture, SornLevel, show, wait, wobble } from '#kit';
+import { bob, hide, hopTo, inOutline, levelScene, picture, SornLevel, show, wait, wobble } from '#kit';
+
+/** The basket and what stands in it, without the gaps in which the crocodile is seen. */
+const SHOPPING = [
+  [-85, -95],
+  [-85, 70],
+  [-65, 84],
+  [-50, 84],
+  [-37, 70],
+  [-22, 35],
+  [20, 95],
+  [22, 60],
+  [38, 84],
+  [62, 84],
+  [73, 70],
+  [66, 35],
+  [85, 35],
+  [85, -95],
+] as const;
 
 const scene = levelScene('小鳄鱼躲猫猫，躲在哪儿？', {
   beach: picture('beach', { y: -40 }),
@@ -11,7 +29,10 @@ const scene = levelScene('小鳄鱼躲猫猫，躲在哪儿？', {
     { x: 30, y: -85, life: 'breathe' },
   ),
   baby: picture('baby', { x: -110, y: -185, active: false, life: 'breathe' }),
-  bag: picture({ shut: 'bag', open: 'bagOpen', amazed: 'bagAmazed' }, { x: -110, y: -185, life: 'breathe' }),
+  bag: picture(
+    { shut: 'bag', open: 'bagOpen', amazed: 'bagAmazed' },
+    { x: -110, y: -185, life: 'breathe', outline: SHOPPING },
+  ),
   circle: picture('circle', { x: -110, y: -185, active: false }),
   excuse: picture('excuse', { x: -100, y: -312, active: false }),
   inflatable: picture('inflatable', { x: 60, y: 205, active: false }),
@@ -38,6 +59,10 @@ export class LevelSorn18_3 extends SornLevel.on(scene) {
     });
     this.decoy(crocodile, () => this.react(crocodile, 'amused'));
     this.touch(bag, (touch) => {
+      if (!inOutline(bag, touch)) {
+        this.wrong(touch);
+        return this.react(crocodile, 'amused');
+      }
       this.right(touch, 2.6);
       bag.run('open', wait(1.1), 'amazed', bob(2, 16));
       circle.run(show(), wait(1.1), hide());

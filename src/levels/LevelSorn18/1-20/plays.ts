@@ -18,6 +18,8 @@ export const plays: LevelPlays = {
   LevelSorn18_3: {
     'tap bag, see bag open, see circle shown, wait 1.2, see bag amazed': 'click tick won 2.6',
     'drag bag -60 -250': '',
+    // Between the cucumbers, the crocodile is seen.
+    'tap -142/-116, see crocodile amused': 'click cross lost',
     'tap 30/80, see toy flat, see inflatable shown': '',
     'tap tortoise, see tortoise hiding': 'click cross lost',
     'tap crocodile, see crocodile amused': 'click cross lost',

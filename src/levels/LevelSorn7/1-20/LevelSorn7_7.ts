@@ -29,6 +29,8 @@ const scene = levelScene('军营里人来人往，木兰怎样安心洗长发？
     {
       girl: picture({ shy: 'girl', startled: 'girlStartled' }, { x: -70, y: 40, life: 'breathe' }),
       clothes: picture('clothes', { x: -165, y: -70 }),
+      // The tub, where it is seen beside the waist of the armour.
+      tub: area({ x: -108, y: -68, width: 40, height: 50 }),
       curtain: picture('curtain', { x: -265, y: 45, anchorX: 1, springy: false }),
     },
     { x: 100 },
@@ -69,14 +71,14 @@ const AT_ATTENTION = 90;
  */
 export class LevelSorn7_7 extends WriteLevel.on(scene) {
   openTouch() {
-    const { door, girl, man, body } = this;
+    const { door, girl, tub, man, body } = this;
     this.add_outside_the_window_right(man);
     const start = man.position;
     const end = { x: start.x - this.node.width - man.width };
     man.run(forever(inTurn(place(start), moveTo(end, 4), wait(1))));
     this.#step();
     body.on('start', () => this.#lookAway());
-    girl.on('start', () => this.react(girl, 'startled'));
+    for (const part of [girl, tub]) part.on('start', () => this.react(girl, 'startled'));
     this.clickError({
       elementNode: door,
       wrongCallback: () => {

@@ -27,6 +27,7 @@ export const plays: LevelPlays = {
     'drag curtain 270 0, see girl startled, see man polite, drag curtain 40 0': 'cross lost tick won 3',
     'tap curtain': 'cross lost',
     'tap door, see noLock shown': 'click cross lost',
+    'tap -22/-80, see girl startled': '',
     'drag door -60 0, see noLock shown': '',
     'drag clothes 0 -150, see aboutArmour tooHeavy': 'click cross lost',
     'drag2 clothes to girl, see aboutArmour noWar': 'click cross lost',
