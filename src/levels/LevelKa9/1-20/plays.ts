@@ -48,6 +48,7 @@ export const plays: LevelPlays = {
     'tap boxThief, see boxThief cleared': 'cross lost',
   },
   LevelKa9_7: {
+    'tap -58/-200': '',
     'tap ball, see clown sneezing': 'tick won 2',
     'tap hats.0, tap hats.1, wait 0.5, see clown gloating': 'cross lost',
     'tap 0/-60, see clown gloating': '',

@@ -1,4 +1,29 @@
-import { bob, hide, levelScene, meet, moveBy, picture, pulse, SornLevel, show, wait, wobble } from '#kit';
+import {
+  bob,
+  hide,
+  inOutline,
+  levelScene,
+  meet,
+  moveBy,
+  offer,
+  picture,
+  pulse,
+  SornLevel,
+  show,
+  wait,
+  wobble,
+} from '#kit';
+
+/** The slanting bottle, without the corners where the cub is seen. */
+const BOTTLE = [
+  [-57, 57],
+  [-22, 57],
+  [0, 50],
+  [57, 0],
+  [5, -57],
+  [-52, -6],
+  [-57, 25],
+] as const;
 
 const scene = levelScene('趁火还小，快把它灭掉！', {
   camp: picture('camp', { y: -40 }),
@@ -10,7 +35,7 @@ const scene = levelScene('趁火还小，快把它灭掉！', {
   fire: picture({ sly: 'fire', laughing: 'fireLaughing', scared: 'fireScared' }, { x: -130, y: -262, life: 'flicker' }),
   wood: picture('wood', { x: -130, y: -300 }),
   smoke: picture('smoke', { x: -160, y: -250, active: false, life: 'float' }),
-  feed: picture('feed', { x: 105, y: -55 }),
+  feed: picture('feed', { x: 105, y: -55, outline: BOTTLE }),
   bucket: picture({ empty: 'bucket1', full: 'bucket2', poured: 'bucket3' }, { x: 155, y: -345 }),
   cubSays: picture({ none: null, bottle: 'myBottle', hot: 'tooHot' }, { x: 25, y: 215 }),
   taunt: picture({ none: null, empty: 'empty', tooLittle: 'tooLittle' }, { x: -105, y: -115 }),
@@ -48,12 +73,18 @@ export class LevelSorn17_240 extends SornLevel.on(scene) {
       fire.runIfIdle(pulse(2, 1.25));
     });
     // He is not to be carried, least of all to a fire.
-    this.touch(baby, { on: 'lift', silent: true }, () => {
+    const refuse = () => {
       this.react(cubSays, baby.picture === 'crying' ? 'hot' : 'bottle');
       baby.runIfIdle(wobble(2, 4));
-    });
+    };
+    this.touch(baby, { on: 'lift', silent: true }, refuse);
     this.drag(feed, {
       within: 'middle',
+      tap: (touch) => {
+        if (!inOutline(feed, touch)) return refuse();
+        offer(feed);
+        this.wrong(touch, 'click');
+      },
       drop: () => {
         const fed = meet(feed, baby);
         baby.picture = fed ? 'asleep' : 'crying';

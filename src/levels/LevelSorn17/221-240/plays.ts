@@ -160,6 +160,8 @@ export const plays: LevelPlays = {
     'tap thirteen 2, see numerals.1 at 22/60': 'click click',
   },
   LevelSorn17_240: {
+    'tap 50/-80, see cubSays bottle': '',
+    'tap feed': 'click cross lost',
     'drag feed to -150/150, drag bucket to baby, drag bucket to fire, see fire hidden': 'tick won 2.4',
     // The tears keep when the baby has his bottle back.
     'drag feed to -150/150, drag bucket to baby, drag feed to baby, see baby asleep, drag 105/60 -235 -320':

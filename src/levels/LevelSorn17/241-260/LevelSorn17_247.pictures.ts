@@ -16,7 +16,7 @@ const roof = (colour: 'wallPink' | 'sandDeep') =>
   );
 
 export const pictures = {
-  match: match(204).turn(90).ink().pad(24),
+  match: match(204).turn(90).ink(),
   bungalow: frame(420, 392, ...rooms, roof('wallPink')),
   // Seen from the side, the roof is a wall that runs into the distance.
   tower: frame(

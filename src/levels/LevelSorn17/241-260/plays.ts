@@ -45,6 +45,7 @@ export const plays: LevelPlays = {
     'tap silver': '',
   },
   LevelSorn17_247: {
+    'tap 110/-260, tap -106/-260': '',
     'tilt right, see walls tower, wait 2, see stopJumping shown': 'tick won 3',
     'tilt left, see remark downstairs': '',
     'tilt over, see remark overturned': '',

@@ -28,7 +28,7 @@ const scene = levelScene('大力士永远举不起什么？', {
   barbell: picture(
     'barbell',
     { x: 45, y: 116 },
-    { weights: [-152, 152].map((x) => area({ x, width: 100, height: 140 })) },
+    { weights: [-152, 152].map((x) => area({ x, width: 60, height: 140 })) },
   ),
   bus: picture('bus', { x: 145, y: -362 }),
   elephant: picture(

@@ -1,10 +1,28 @@
-import { blink, bob, hide, hopTo, levelScene, meet, type Node, picture, SornLevel, show, wait, wobble } from '#kit';
+import {
+  area,
+  blink,
+  bob,
+  hide,
+  hopTo,
+  levelScene,
+  meet,
+  type Node,
+  picture,
+  SornLevel,
+  show,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('馋猫就在她身后，快阻止它！', {
   village: picture('village', { y: -40 }),
   downpour: picture('downpour', { y: -60, active: false, life: 'shiver' }),
   lady: picture({ strolling: 'girl', sheltering: 'girlSheltering' }, { x: -150, y: -195, life: 'breathe' }),
-  fish: picture({ calm: 'fish', onGuard: 'fishOnGuard' }, { x: -52, y: -232, life: 'sway', anchorY: 1 }),
+  fish: picture(
+    { calm: 'fish', onGuard: 'fishOnGuard' },
+    { x: -52, y: -232, life: 'sway', anchorY: 1 },
+    { fishAndBasket: [area({ y: -45, width: 76, height: 90 }), area({ y: -130, width: 116, height: 80 })] },
+  ),
   rod: picture('rod', { x: 14, y: -134 }),
   cat: picture(
     { sneaking: 'theif', innocent: 'catInnocent', thankful: 'catThankful', soaked: 'catSoaked' },
@@ -33,6 +51,7 @@ export class LevelSorn17_263 extends SornLevel.on(scene) {
       downpour,
       lady,
       fish,
+      fishAndBasket,
       rod,
       cat,
       bump,
@@ -75,7 +94,7 @@ export class LevelSorn17_263 extends SornLevel.on(scene) {
       this.react(cat, 'innocent');
       this.showBriefly(fishing);
     });
-    this.touch(fish, { on: 'lift', silent: true }, () => {
+    this.touch(fishAndBasket, { on: 'lift', silent: true }, () => {
       fish.runIfIdle(wobble());
       this.showBriefly(longLine);
     });

@@ -16,6 +16,7 @@ export const plays: LevelPlays = {
     'tap -85/150, see dinner amazed': 'click cross lost',
   },
   LevelSorn17_263: {
+    'tap -106/-260': 'click cross lost',
     'drag smallCloud to bigCloud, see cat soaked': 'tick won 3',
     'drag bigCloud to smallCloud': '',
     'drag smallCloud to cat': 'cross lost',

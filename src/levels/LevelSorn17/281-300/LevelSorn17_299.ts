@@ -6,7 +6,8 @@ const scene = levelScene('公司要招编程大神，选一位吧', {
   champion: picture({ smug: 'man2', exposed: 'man2Exposed' }, { y: -150, life: 'breathe' }),
   robot: picture({ hiding: 'robot', sweeping: 'robotSweeping' }, { x: 92, y: -285 }),
   guru: picture({ modest: 'man3', proud: 'man3Proud' }, { x: 158, y: -200, life: 'breathe' }),
-  guruFigure: area({ x: 165, y: -205, width: 160, height: 390 }),
+  // His legs are narrower than the rest of him: beside them stands the robot.
+  guruFigure: [area({ x: 165, y: -155, width: 160, height: 290 }), area({ x: 178, y: -350, width: 134, height: 100 })],
   hackerWords: picture({ boast: 'hackerBoast', truth: 'hackerTruth' }, { x: -168, y: 90 }),
   championWords: picture({ boast: 'championBoast', truth: 'championTruth' }, { y: 135 }),
   guruWords: picture({ modest: 'modest', proud: 'proud' }, { x: 168, y: 90 }),
@@ -40,7 +41,7 @@ export class LevelSorn17_299 extends SornLevel.on(scene) {
       beep();
     });
     this.touch(robot, { silent: true }, beep);
-    this.touch([guruFigure, guruWords], (touch) => {
+    this.touch([...guruFigure, guruWords], (touch) => {
       this.right(touch, 2.2);
       exposeHacker();
       exposeChampion();

@@ -131,7 +131,8 @@ export const plays: LevelPlays = {
     'tap shards, see remark worthless': 'click',
   },
   LevelSorn17_299: {
-    'tap guruFigure, see guru proud, see robot sweeping': 'click tick won 2.2',
+    'tap 86/-332': '',
+    'tap guruFigure.0, see guru proud, see robot sweeping': 'click tick won 2.2',
     'tap hacker, see hackerWords truth, tap champion': 'click cross lost click cross lost',
     'tap 70/-290': '',
   },
