@@ -37,6 +37,7 @@ const bank = (face: Face, paid: Art = coin(46)) => {
 };
 
 const savings = [
+  banknote(110, 100).turn(-10).at(-50, 0),
   banknote(110, 50, { colour: 'green' }).turn(12).at(30, -6),
   coin(48).at(-118, -14),
   coin(48).at(-8, -22),
@@ -60,7 +61,7 @@ export const pictures = {
         .ink()
         .at(headX, headY + 60),
     ),
-    pigBilling: bank('smug', banknote(90, 100).turn(90)),
+    pigBilling: bank('smug', coin(56)),
     pigRolling: bank('scared'),
     /** Head over heels, with its coins tumbling out and not a scratch. */
     pig_2: group(bank('happy').turn(165).at(-16, 0), coin(40).at(-66, -96), coin(40).at(-6, -104)),
@@ -68,10 +69,10 @@ export const pictures = {
   hammer: hammer(130),
   /** "I came prepared!" */
   prepared: bubble('早有准备！', 'right'),
-  /** "Repairs: a hundred!" */
-  bill: bubble('修车费，一百！', 'middle'),
+  /** "Repairs: one yuan!" */
+  bill: bubble('修车费，一块！', 'middle'),
   /** All of the money, and what is left of it once the bill is paid. */
-  ...states({ pig_money: group(banknote(110, 100).turn(-10).at(-50, 0), ...savings), change: group(...savings) }),
+  ...states({ pig_money: group(...savings), change: group(...savings.slice(0, -1)) }),
   ...states({
     girl: person('girl', 340, { pose: 'think', face: 'puzzled', look: 'down' }),
     girlSulking: person('girl', 340, { pose: 'hips', face: 'pout' }),
