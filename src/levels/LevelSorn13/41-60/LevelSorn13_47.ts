@@ -33,7 +33,7 @@ const scene = levelScene('选出正确答案', {
     label('20', { x: 90, y: -357, ...ANSWER }),
   ],
   // The whole field of the 10, so that the 0 may also be let go beside it.
-  tenField: area({ x: -113, y: -233, width: 216, height: 114 }),
+  tenField: area({ x: -113, y: -233, width: 216, height: 60 }),
   // A little crooked, for it is loose.
   zero: label('0', { x: 160, y: -357, rotation: 9, ...ANSWER }),
 });
@@ -65,6 +65,7 @@ export class LevelSorn13_47 extends Sorn13Level.on(scene) {
     widenGrip(zero, 120, 100);
     this.drag(zero, {
       to: tenField,
+      alone: true,
       miss: 'home',
       tap: (touch) => {
         this.wrong(touch, 'click');
