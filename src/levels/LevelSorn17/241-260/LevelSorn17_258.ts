@@ -62,11 +62,17 @@ export class LevelSorn17_258 extends SornLevel.on(scene) {
       burp.run(wait(0.9), show());
     };
 
+    // A mug that is put down by the bottle can be taken up again.
+    const raise = (_: unknown, mug: Node) => {
+      mug.z = 1;
+    };
+
     this.decoy(baby, () => baby.runIfIdle(wobble(3, 4)));
     // Comes first, so that the drop which mixes the mugs isn't judged twice.
     this.drag(hotMug, {
       when: isMixed,
       within: 'middle',
+      picked: raise,
       tap: 'drop',
       miss: 'stay',
       to: baby,
@@ -76,10 +82,7 @@ export class LevelSorn17_258 extends SornLevel.on(scene) {
     this.drag<Node>([hotMug, coldMug], {
       when: () => !isMixed(),
       within: 'middle',
-      // A mug that is put down by the bottle can be taken up again.
-      picked: (_, mug) => {
-        mug.z = 1;
-      },
+      picked: raise,
       drop: (_, mug) => {
         if (meetAlone(hotMug, coldMug)) mix();
         else if (meetAlone(mug, baby)) refuse(mug);

@@ -96,7 +96,8 @@ export class LevelSorn17_330 extends SornLevel.on(scene) {
       miss: 'stay',
       moved: spot,
       tap: (touch, wave) => {
-        if (inOutline(wave, touch)) this.wrong(touch, 'click');
+        // Beside its crest, the boat may be seen behind it.
+        if (inOutline(wave, touch) || !touch.over(boat)) this.wrong(touch, 'click');
         offer(wave);
         splash();
       },

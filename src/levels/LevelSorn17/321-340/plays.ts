@@ -20,6 +20,7 @@ export const plays: LevelPlays = {
     'tap flipper, see flipper worn, see mine shown': 'cross lost',
     'drag flipper 0 90, see flipper worn': 'cross lost',
     'tap waves.2, see cat soaked': 'click cross lost',
+    'tap 50/-275': 'click cross lost',
     'rub waves.4 6, see cat soaked': '',
     'drag waves.1 90 60, see waves.1 at -50/-92': '',
     'drag waves.2 -300 0, see cat spotting': '',
