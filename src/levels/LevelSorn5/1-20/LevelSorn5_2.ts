@@ -23,7 +23,7 @@ const scene = levelScene(
     officer: picture(
       { strict: 'girl', scolding: 'guardScolding', saluting: 'guardSaluting', searching: 'guardSearching' },
       { x: 70, y: -155, life: 'breathe' },
-      { figure: area({ x: 16, width: 130, height: 430 }) },
+      { head: area({ y: 125, width: 215, height: 170 }), body: area({ x: 12, y: -90, width: 140, height: 255 }) },
     ),
     cap: picture('cap', { x: 70, y: 8, active: false, springy: false }),
     sheep: picture(
@@ -43,12 +43,12 @@ const SHEEP_HEAD = { x: 20, y: -230 };
 /** "Tap anywhere to pass." Tap the word "anywhere" in the question: no other place lets anybody pass. */
 export class LevelSorn5_2 extends SornLevel.on(scene) {
   openTouch() {
-    const { anywhere, hills, barrier, officer, figure, cap, sheep, papers, objection } = this;
+    const { anywhere, hills, barrier, officer, head, body, cap, sheep, papers, objection } = this;
     const object = () => {
       this.react(officer, 'scolding', 1);
       if (!objection.active) this.showBriefly(objection, 1);
     };
-    this.decoy(figure, object);
+    this.decoy([head, body], object);
     this.touch([hills, barrier, sheep], { silent: true }, object);
     this.touch(barrier, { silent: true }, () => barrier.runIfIdle(wobble(1, 2)));
     this.touch(sheep, { silent: true }, () => sheep.runIfIdle(bob(1)));

@@ -16,7 +16,8 @@ export const plays: LevelPlays = {
     'drag anywhere 0 -200': 'click tick won 3',
     'tap officer, see objection shown, wait 1.1, see objection hidden': 'click cross lost',
     'tap -150/-92, tap sheep, tap -200/200, see objection shown': '',
-    'tap 165/-92': '', // the barrier, close to the officer
+    'tap -22/-52': 'click cross lost', // her ponytail
+    'tap 165/-120': '', // the barrier, close to the officer
   },
   LevelSorn5_3: {
     'rub manual 75, wait 1, see lesson shown': 'tick won 3',
