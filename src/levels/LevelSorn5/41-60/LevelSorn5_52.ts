@@ -67,7 +67,7 @@ export class LevelSorn5_52 extends SornLevel.on(scene) {
     this.decoy(lady, 'tap', pour);
     this.drag(umbrella, {
       tap: (touch) => {
-        if (inOutline(umbrella, touch)) return offer(umbrella);
+        if (inOutline(umbrella, touch) || !touch.over(lady)) return offer(umbrella);
         this.wrong(touch, 'click');
         pour();
       },

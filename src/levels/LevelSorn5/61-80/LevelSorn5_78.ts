@@ -28,6 +28,7 @@ export class LevelSorn5_78 extends SornLevel.on(scene) {
     this.decoy(pupil, 'tap', () => this.react(pupil, 'scared', 1));
     this.decoy([computer, tv], 'tap', (_touch, thing) => thing.runIfIdle(wobble(2, 3)));
     this.touch(rightButton, 'lift', (touch) => {
+      if (![rightButton, computer].some(touch.over)) return;
       this.right(touch, 2.8);
       rightButton.picture = 'pressed';
       pupil.picture = 'glad';

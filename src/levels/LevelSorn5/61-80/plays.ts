@@ -77,6 +77,7 @@ export const plays: LevelPlays = {
     'tap leftButton, see monster shown, see mixedUp shown, wait 0.8, see monster hidden': 'click cross lost',
     'tap computer': 'click cross lost',
     'drag rightButton to computer, see computer on': 'click tick won 2.8',
+    'drag rightButton to leftButton': 'click',
     'drag leftButton to computer': '',
     'tap middleButton, see breakfast shown, tap toaster': 'click',
   },
