@@ -110,6 +110,7 @@ export class LevelSorn7_40 extends WriteLevel.on(scene) {
       putBack();
     };
     const shoot = () => {
+      if (bowWood.busy) return;
       const arrows = loaded.length;
       if (arrows === suns.length) this.win(3.4);
       spark.active = true;
@@ -134,7 +135,7 @@ export class LevelSorn7_40 extends WriteLevel.on(scene) {
         });
       });
       const last = FLIGHT + NEXT * (arrows - 1);
-      this.playOut(bowWood, wait(last + 0.2), () => land(arrows), wait(1), reset);
+      bowWood.run(wait(last + 0.2), () => land(arrows), wait(1), reset);
     };
 
     for (const sun of suns) this.clickError({ elementNode: sun, wrongCallback: () => sun.runIfIdle(wobble()) });

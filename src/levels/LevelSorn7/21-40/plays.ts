@@ -134,6 +134,8 @@ export const plays: LevelPlays = {
       'won 3.4 tick',
     'tap bow, wait 0.6, see suns.0 hidden, see suns.1 laughing, wait 1, see suns.0 shown': 'cross lost',
     'drag spareArrows.0 to bow, tap -130/-150': 'cross lost cross lost',
+    // Only the bow waits until the arrow is back.
+    'tap bow, tap bow, tap suns.5': 'click cross lost cross lost',
     'drag spareArrows.0 to suns.0': 'click cross lost',
     'drag fairy 0 60': 'click cross lost',
     'tap suns.0': 'click cross lost',
