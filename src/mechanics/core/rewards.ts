@@ -18,6 +18,7 @@ export function offer(thing: Node): void {
     'start',
     () => {
       forget();
+      if (hop.over) return; // the level has sent the thing elsewhere
       hop.stop();
       thing.position = position;
     },
