@@ -45,8 +45,8 @@ export const pictures = {
   onlyMe: bubble('我是看不见了，\n可你们看得见！', 'left'),
   /** "It was coming loose! Faster, don't stop!" */
   almost: bubble('刚松了点！\n再快些，别停！', 'left'),
-  /** "It's stuck fast. That's my hair you're pulling!" */
-  stuck: bubble('卡得死死的，\n你拽的是我头发！', 'left'),
+  /** "Ouch! It sits tight, knock it loose first!" */
+  stuck: bubble('哎哟！卡得太紧，\n得先敲松！', 'left'),
   /** "I don't wear straw hats!" */
   strawHat: bubble('我不戴草帽！', 'left'),
   /** "Well hidden… Oh dear, I can't find it either!" */

@@ -50,6 +50,8 @@ export const pictures = {
   key: draw('🔑', 80).pad(6),
   gun: draw('🔫', 130),
   hammer: hammer(130).tint('pink').turn(65),
+  /** "It has slid back in!" */
+  backIn: bubble('哎呀，又滑回去了！', 'left'),
   /** "It's too deep, and nailed to the floor!" */
   tooDeep: bubble('桶太深，还钉在地上！', 'left'),
   /** "That's only a toy." */

@@ -38,7 +38,15 @@ const scene = levelScene('被大灰狼关起来了，怎么逃出去？', {
   waterPistol: picture('gun', { x: -165, y: -275 }),
   hammer: picture('hammer', { x: -85, y: -382 }),
   remark: picture(
-    { none: null, tooDeep: 'tooDeep', onlyAToy: 'onlyAToy', sinks: 'sinks', goodbye: 'goodbye', yourTurn: 'yourTurn' },
+    {
+      none: null,
+      tooDeep: 'tooDeep',
+      backIn: 'backIn',
+      onlyAToy: 'onlyAToy',
+      sinks: 'sinks',
+      goodbye: 'goodbye',
+      yourTurn: 'yourTurn',
+    },
     { x: -15, y: 222 },
   ),
 });
@@ -55,7 +63,7 @@ export class LevelSorn17_156 extends EarlySorn17Level.on(scene) {
 
   openTouch() {
     const { wolf, snore, sheep, prison, lock, cellKey, bucket, waterPistol, hammer, remark } = this;
-    const say = (words: 'tooDeep' | 'onlyAToy' | 'sinks') => this.react(remark, words, 2);
+    const say = (words: 'tooDeep' | 'backIn' | 'onlyAToy' | 'sinks') => this.react(remark, words, 2);
     const breakOut = () => {
       this.right(lock, 3);
       for (const thing of [cellKey, hammer]) thing.active = false;
@@ -85,7 +93,10 @@ export class LevelSorn17_156 extends EarlySorn17Level.on(scene) {
       (reading) => {
         jolts(reading);
         if (upsideDown(reading)) this.#turnedOver = true;
-        else if (upright(reading)) this.#turnedOver = false;
+        else if (upright(reading)) {
+          if (cellKey.y > BUCKET.y + 60) say('backIn');
+          this.#turnedOver = false;
+        }
         return false;
       },
       () => {},
