@@ -39,6 +39,10 @@ export class LevelSorn17_211 extends SornLevel.on(scene) {
     this.touch(passerBy, { silent: true }, refuse);
     stir(cord, 200);
     this.decoy(powerLine, 'tap', () => cord.runIfIdle(wobble()));
+    // The lamps flicker when the pull is too short.
+    this.touch(powerLine, { on: 'lift', silent: true }, ({ way }) => {
+      if (way.y < 0 && way.y > -PULL) this.react(street, 'dark', 0.3);
+    });
     this.swipe(powerLine, 'down', PULL, (touch) => {
       this.right(touch, 2.8);
       // The power comes back as soon as everybody has paid.
