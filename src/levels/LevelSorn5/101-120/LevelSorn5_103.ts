@@ -7,8 +7,8 @@ const scene = levelScene('小铁睡过头了，怎么叫醒她？', {
   robot: picture(
     { asleep: 'girl1', drowsy: 'robotDrowsy', shivering: 'robotShivering', awake: 'girl2' },
     { x: -20, y: 30, life: 'breathe' },
+    { charge: picture('charge', { y: -121, fill: 'up', share: 0 }) },
   ),
-  charge: picture('charge', { x: -20, y: -80, fill: 'up', share: 0 }),
   powerButton: area({ x: -20, y: -80, width: 120, height: 120 }),
   quilt: picture('quilt', { y: -270 }),
   snoring: picture('snoring', { x: 120, y: 225, life: 'float' }),
