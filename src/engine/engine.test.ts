@@ -213,6 +213,15 @@ describe('fingers', () => {
     expect(told).toEqual(['click']);
   });
 
+  it('hit an exact thing inside its outline alone, and what lies behind it elsewhere', () => {
+    for (const name of ['back', 'car'] as const) on[name].on('end', () => told.push(name));
+    // The lower left half of its rectangle.
+    // biome-ignore format: a row of corners
+    Object.assign(on.car, { outline: [[-50, 30], [-50, -30], [50, -30]], exact: true });
+    for (const side of [-1, 1]) play.tap(on.car.toWorld({ x: 40 * side, y: 20 * side }));
+    expect(told).toEqual(['car', 'back']);
+  });
+
   it('do nothing to a button that another finger has hidden or covered meanwhile', () => {
     onClick(on.cat, () => {
       told.push('cat');

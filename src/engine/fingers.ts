@@ -6,6 +6,7 @@ import type { Unsubscribe } from './events';
 import type { Point } from './geometry';
 import { attempt } from './log';
 import { type Finger, type FingerEvent, type Node, type Phase, phases } from './node';
+import { outlineHolds } from './outline';
 
 export { type Finger, type FingerEvent, type Phase, phases } from './node';
 
@@ -101,7 +102,7 @@ export class Fingers {
     if (!press) return;
     press.report(point);
     const { owner, holdsBeside } = press;
-    const isOver = owner?.covers(point) || (owner && holdsBeside && distanceBeside(owner, point) <= BESIDE);
+    const isOver = (owner && isHit(owner, point)) || (owner && holdsBeside && distanceBeside(owner, point) <= BESIDE);
     this.#end(press, isOver && !press.hasTapped ? 'end' : 'cancel', press.hasTapped);
   }
 
@@ -181,7 +182,7 @@ export class Fingers {
       const found = this.ownerAt(point, drawOrder[i] as Node);
       if (found) return found;
     }
-    return node.hasTouchListeners && node.covers(point) ? node : undefined;
+    return node.hasTouchListeners && isHit(node, point) ? node : undefined;
   }
 
   /** Returns the nearest thin thing in the branch `node` that a press can take hold of beside its edge. */
@@ -266,6 +267,9 @@ export class Fingers {
     }
   }
 }
+
+/** Whether a touch at this point hits the node: in its rectangle, and in its outline if it is exact. */
+const isHit = (node: Node, point: Point): boolean => node.covers(point) && (!node.exact || outlineHolds(node, point));
 
 /** A node and its ancestors, from the inside out. */
 const lineage = (node: Node): Node[] => [node, ...(node.parent ? lineage(node.parent) : [])];

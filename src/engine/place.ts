@@ -37,10 +37,15 @@ export interface Place {
   /** The order among siblings: a higher `z` is in front, and among equals the later part. Default: 0. */
   readonly z?: number;
   /**
-   * The corners of the part's shape, measured from its anchor, for `outlinesMeet` and `inOutline`. Touches still hit
-   * the whole rectangle. Default: the rectangle, turned with the part.
+   * The corners of the part's shape, measured from its anchor, for `outlinesMeet`, `inOutline` and `exact`. Default:
+   * the rectangle, turned with the part.
    */
   readonly outline?: Outline;
+  /**
+   * With true, touches hit the part's `outline` alone, and what is seen beside it gets those in the corners. Default:
+   * false, they hit the whole rectangle.
+   */
+  readonly exact?: boolean;
   /**
    * An idle motion: `'breathe'`, `'sway'`, `'float'`, `'flicker'`, `'shiver'` or `'hop'`. It is only drawn, so rules
    * and plays know nothing of it. A rule may change it: `man.life = 'breathe'`. Default: none.
@@ -81,8 +86,10 @@ export class Placed {
   rotation = 0;
   /** A colour, 0xRRGGBB, multiplied into the node's own picture or text but not its children's. Default: white. */
   tint = 0xffffff;
-  /** The corners of the node's shape in its own space, for `outlinesMeet` and `inOutline`. Default: its rectangle. */
+  /** The corners of the node's shape in its own space. Default: its rectangle. */
   outline: Outline | undefined;
+  /** Whether touches hit the node's `outline` alone. Default: false, they hit its whole rectangle. */
+  exact = false;
   /** An idle motion that is drawn but changes nothing else. Default: none. */
   life: Life | undefined;
   /**
