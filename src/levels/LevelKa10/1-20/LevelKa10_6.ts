@@ -1,18 +1,4 @@
-import {
-  hopTo,
-  inOutline,
-  KaLevel,
-  levelScene,
-  meet,
-  picture,
-  place,
-  pulse,
-  scaleTo,
-  show,
-  together,
-  wait,
-  wobble,
-} from '#kit';
+import { hopTo, KaLevel, levelScene, meet, picture, place, pulse, scaleTo, show, together, wait, wobble } from '#kit';
 
 /** The degrees of the minute hand that are one hour back. */
 const HOUR_BACK = -360;
@@ -42,7 +28,7 @@ const scene = levelScene('一小时前，是谁打开了保险柜？', {
   wolf: picture({ shady: 'role', hurt: 'wolfHurt' }, { x: 0, y: -205, life: 'breathe' }),
   rabbit: picture(
     { sweet: 'thief_1', innocent: 'rabbitInnocent', caught: 'thief_2' },
-    { x: 165, y: -215, life: 'breathe', outline: RABBIT },
+    { x: 165, y: -215, life: 'breathe', outline: RABBIT, exact: true },
   ),
   objection: picture({ none: null, proof: 'objection', smell: 'smell', open: 'openAlready' }, { x: -110, y: 25 }),
   rewound: picture('rewound', { x: 95, y: 60, active: false }),
@@ -73,16 +59,13 @@ export class LevelKa10_6 extends KaLevel.on(scene) {
         this.react(rabbit, 'innocent', 2.5);
       },
     });
-    const rattle = () => safe.runIfIdle(wobble(1, 3));
-    this.touch(safe, rattle);
+    this.touch(safe, () => safe.runIfIdle(wobble(1, 3)));
     this.decoy(officer, askForProof);
     this.decoy(wolf, () => {
       this.react(wolf, 'hurt');
       askForProof();
     });
-    this.touch(rabbit, (touch) => {
-      if (!inOutline(rabbit, touch)) return rattle();
-      this.wrong(touch);
+    this.decoy(rabbit, () => {
       this.react(rabbit, 'innocent');
       askForProof();
     });

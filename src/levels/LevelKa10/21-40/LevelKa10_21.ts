@@ -1,6 +1,5 @@
 import {
   hosts,
-  inOutline,
   inTurn,
   KaLevel,
   layer,
@@ -50,7 +49,7 @@ const scene = levelScene('让画里的王子左右扭扭脖子', {
     {
       head: picture(
         { stiff: 'role_1', cross: 'headCross', loosening: 'headLoosening', happy: 'headHappy' },
-        { y: 85, anchorY: 0.05, rotation: 14, life: 'shiver', outline: HEAD },
+        { y: 85, anchorY: 0.05, rotation: 14, life: 'shiver', outline: HEAD, exact: true },
       ),
     },
     { x: 5, y: -65 },
@@ -78,11 +77,8 @@ export class LevelKa10_21 extends KaLevel.on(scene) {
       watchman.runIfIdle(wobble());
       this.showBriefly(warning);
     };
-    this.touch(head, (touch) => {
-      if (inOutline(head, touch)) {
-        this.wrong(touch);
-        this.react(head, 'cross');
-      }
+    this.decoy(head, () => {
+      this.react(head, 'cross');
       scold();
     });
     this.touch([painting, watchman], scold);

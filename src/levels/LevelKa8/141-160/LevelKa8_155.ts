@@ -59,7 +59,7 @@ const scene = levelScene('熊要冬眠，怎样让闹钟再也不响？', {
   loose: layer({
     clock: picture(
       { ringing: 'watch_4', sleepless: 'watchSleepless' },
-      { x: 60, y: 76, outline: CLOCK },
+      { x: 60, y: 76, outline: CLOCK, exact: true },
       {
         dial: area({ width: 140, height: 140 }),
         din: picture('watch_3', { y: 195, life: 'flicker' }),
@@ -128,7 +128,6 @@ export class LevelKa8_155 extends KaLevel.on(scene) {
     clock.run(forever(inTurn(swing(1), swing(-1), swing(-1), swing(1))));
     this.drag(clock, {
       tap: (touch) => {
-        if (!inOutline(clock, touch)) return;
         this.wrong(touch);
         roar('headRings');
       },

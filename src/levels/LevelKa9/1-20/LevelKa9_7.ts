@@ -1,4 +1,4 @@
-import { hide, hopTo, inOutline, KaLevel, levelScene, moveBy, picture, wait } from '#kit';
+import { hide, hopTo, KaLevel, levelScene, moveBy, picture, wait } from '#kit';
 
 /** How far a hat is lifted. */
 const LIFT = 100;
@@ -24,7 +24,7 @@ const scene = levelScene('猜猜看，小红球藏在哪儿？', {
   rabbit: picture({ hidden: 'rabbit', starring: 'rabbitStarring' }, { x: -155, y: -250 }),
   frog: picture('frog', { y: -260 }),
   chick: picture('chick', { x: 155, y: -257 }),
-  hats: [-155, 0, 155].map((x) => picture('hat', { x, y: -245, life: 'breathe', outline: HAT })),
+  hats: [-155, 0, 155].map((x) => picture('hat', { x, y: -245, life: 'breathe', outline: HAT, exact: true })),
   ball: picture('ball', { y: 84 }),
   remark: picture({ none: null, atishoo: 'sneeze', hired: 'hired' }, { x: 145, y: 225 }),
 });
@@ -34,7 +34,6 @@ export class LevelKa9_7 extends KaLevel.on(scene) {
   openTouch() {
     const { clown, hats, ball, rabbit, remark } = this;
     this.touch(hats, { when: () => !hats.some((hat) => hat.busy) }, (touch, hat) => {
-      if (!inOutline(hat, touch)) return this.react(clown, 'gloating');
       const miss = () => {
         this.wrong(touch);
         this.react(clown, 'gloating');

@@ -1,18 +1,4 @@
-import {
-  area,
-  counter,
-  inOutline,
-  isTap,
-  KaLevel,
-  levelScene,
-  meet,
-  picture,
-  scaleTo,
-  set,
-  show,
-  wait,
-  wobble,
-} from '#kit';
+import { area, counter, KaLevel, levelScene, meet, picture, scaleTo, set, show, wait, wobble } from '#kit';
 
 /** The fleece, without the corners of its box, where the sheep's head and legs are seen. */
 const FLEECE = [
@@ -45,7 +31,7 @@ const scene = levelScene('羊毛剪完了，小羊身上还剩几根毛？', {
   flank: area({ x: 15, y: -70, width: 160, height: 110 }),
   fleece: picture(
     { pinned: 'sheep_2', open: 'fleeceOpen' },
-    { x: 28, y: -55, life: 'breathe', outline: FLEECE },
+    { x: 28, y: -55, life: 'breathe', outline: FLEECE, exact: true },
     { lining: area({ width: 130, height: 100 }) },
   ),
   remark: picture('remark', { x: -105, y: 205, active: false }),
@@ -66,11 +52,9 @@ export class LevelKa9_63 extends KaLevel.on(scene) {
   openTouch() {
     const { farmer, sheep, flank, fleece, lining, remark, alreadyShorn, sneeze, hairCount } = this;
 
-    const takeOffence = () => this.react(sheep, 'offended', 1);
     this.drag(fleece, {
-      drop: (touch) => {
-        if (isTap(touch.event) && !inOutline(fleece, touch)) return takeOffence();
-        this.wrong(touch);
+      miss: 'wrong',
+      missed: () => {
         // Its pin springs open.
         fleece.picture = 'open';
         this.react(sheep, 'blushing');
@@ -78,7 +62,7 @@ export class LevelKa9_63 extends KaLevel.on(scene) {
         else this.showBriefly(remark);
       },
     });
-    this.touch(sheep, takeOffence);
+    this.touch(sheep, () => this.react(sheep, 'offended', 1));
     this.touch(farmer, () => {
       this.react(farmer, 'sorry');
       this.showBriefly(alreadyShorn);

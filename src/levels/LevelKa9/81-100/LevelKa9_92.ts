@@ -2,14 +2,12 @@ import {
   area,
   fadeTo,
   hopBy,
-  inOutline,
   KaLevel,
   levelScene,
   meet,
   middleOf,
   moveBy,
   moveTo,
-  offer,
   picture,
   scaleTo,
   show,
@@ -51,7 +49,7 @@ const scene = levelScene('罩子太重，谁来救救小白兔？', {
   // The cloud's padded picture covers the sun's rays, so that a player who pulls at those parts the two as well.
   cloud: picture(
     { smug: 'could', crying: 'cloudCrying' },
-    { x: 112, y: 230, life: 'float', outline: CLOUD },
+    { x: 112, y: 230, life: 'float', outline: CLOUD, exact: true },
     { puff: area({ width: 212, height: 130 }) },
   ),
   rescue: picture('rescue', { x: 128, y: 118, active: false }),
@@ -95,11 +93,6 @@ export class LevelKa9_92 extends KaLevel.on(scene) {
     this.drag([stone, tree, cloud], {
       when: () => !growing,
       moved: showWeather,
-      tap: (touch, thing) => {
-        offer(thing);
-        // A tap on the sun costs nothing.
-        if (inOutline(thing, touch)) this.wrong(touch);
-      },
       fits: () => !overcast(),
       hit: () => {
         growing = true;

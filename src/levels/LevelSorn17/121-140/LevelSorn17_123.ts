@@ -3,7 +3,6 @@ import {
   EarlySorn17Level,
   hopBy,
   hopTo,
-  inOutline,
   levelScene,
   meet,
   moveBy,
@@ -38,7 +37,7 @@ const scene = levelScene('没有指南针，点出指向南方的路牌', {
   tip: area({ x: 230, y: 20, width: 50, height: 90 }),
   penguin: picture(
     { lost: 'penguin', glad: 'penguinGlad', left: 'penguinLeft', right: 'penguinRight' },
-    { x: -146, y: -355, life: 'breathe', outline: PENGUIN },
+    { x: -146, y: -355, life: 'breathe', outline: PENGUIN, exact: true },
   ),
   remark: picture({ none: null, rings: 'rings', fright: 'fright' }, { x: -10, y: 230 }),
   penguinSays: picture({ nothing: null, notMine: 'notMine', goingHome: 'goingHome' }, { x: -110, y: -222 }),
@@ -84,11 +83,7 @@ export class LevelSorn17_123 extends EarlySorn17Level.on(scene) {
     });
     this.touch(owl, { silent: true }, teach);
     this.decoy(stump, teach);
-    this.touch(penguin, { silent: true }, (touch) => {
-      if (inOutline(penguin, touch)) return penguin.runIfIdle(wobble());
-      this.wrong(touch, 'click');
-      teach();
-    });
+    this.touch(penguin, { silent: true }, () => penguin.runIfIdle(wobble()));
     this.decoy(astronaut, 'tap', startle);
     this.drag(astronaut, {
       within: 'middle',

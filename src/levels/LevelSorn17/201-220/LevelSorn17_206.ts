@@ -1,18 +1,4 @@
-import {
-  area,
-  held,
-  hopBy,
-  inOutline,
-  levelScene,
-  moveBy,
-  picture,
-  pointsAt,
-  SornLevel,
-  set,
-  show,
-  wait,
-  wobble,
-} from '#kit';
+import { area, held, hopBy, levelScene, moveBy, picture, pointsAt, SornLevel, set, show, wait, wobble } from '#kit';
 
 /** The referee, without the track beside his cap and his legs. */
 const REFEREE = [
@@ -53,7 +39,7 @@ const scene = levelScene('百米赛跑总有人抢跑，裁判该怎么办？', 
       smug: 'refereeSmug',
       blowing: 'refereeBlowing',
     },
-    { x: 142, y: -233, springy: false, outline: REFEREE },
+    { x: 142, y: -233, springy: false, outline: REFEREE, exact: true },
   ),
   whistle: picture('whistle', { x: 150, y: -262, springy: false }),
   arm: picture(
@@ -118,11 +104,7 @@ export class LevelSorn17_206 extends SornLevel.on(scene) {
       picked: (_touch, runner) => this.react(runner, 'running', 0.9),
       missed: () => this.react(referee, 'angry', 0.9),
     });
-    this.touch(referee, { silent: true }, (touch) => {
-      if (inOutline(referee, touch)) return this.react(referee, 'pondering');
-      this.wrong(touch, 'click');
-      jumpTheStart();
-    });
+    this.touch(referee, { silent: true }, () => this.react(referee, 'pondering'));
     this.touch(whistle, { on: 'lift', silent: true }, () => {
       this.flash(whistle, { active: false }, 1.6);
       dashOff('whistled');

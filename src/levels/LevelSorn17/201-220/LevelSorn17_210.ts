@@ -1,4 +1,4 @@
-import { bob, hide, hopTo, inOutline, levelScene, picture, place, pulse, SornLevel, set, wait } from '#kit';
+import { bob, hide, hopTo, levelScene, picture, place, pulse, SornLevel, set, wait } from '#kit';
 
 /** The cat under its umbrella, without the water around it. */
 const CAT = [
@@ -33,11 +33,11 @@ const scene = levelScene('什么东西掉进水里不会湿？', {
   shadow: picture({ still: 'shadow', swimming: 'shadowSwimming' }, { x: -135, y: -112, life: 'sway' }),
   rabbit: picture(
     { puzzled: 'rabbit', splashed: 'rabbitSplashed', proud: 'rabbitProud', shocked: 'rabbitShocked', wet: 'rabbitWet' },
-    { x: -135, y: 62, life: 'breathe', outline: RABBIT },
+    { x: -135, y: 62, life: 'breathe', outline: RABBIT, exact: true },
   ),
   duck: picture({ swimming: 'duck', sneezing: 'duckSneezing' }, { x: 135, y: -95, life: 'float' }),
   ball: picture('ball', { x: -105, y: -325, life: 'float' }),
-  cat: picture({ smug: 'cat', soaked: 'catSoaked' }, { x: 112, y: -292, life: 'float', outline: CAT }),
+  cat: picture({ smug: 'cat', soaked: 'catSoaked' }, { x: 112, y: -292, life: 'float', outline: CAT, exact: true }),
   ring: picture('circle', { x: -135, y: -115, scale: 1.25, opacity: 0 }),
   splash: picture('splash', { active: false }),
   wetFeet: picture('wetFeet', { x: 100, y: 40, active: false }),
@@ -60,10 +60,8 @@ export class LevelSorn17_210 extends SornLevel.on(scene) {
       this.react(duck, 'sneezing');
       this.showBriefly(wetFeet);
     });
-    this.touch([rabbit, cat], { silent: true }, (touch, animal) => {
-      const hit = inOutline(animal, touch);
-      if (!hit) this.wrong(touch, 'click');
-      if (!hit || animal === rabbit) return this.react(rabbit, 'splashed');
+    this.touch(rabbit, { silent: true }, () => this.react(rabbit, 'splashed'));
+    this.touch(cat, { silent: true }, () => {
       this.react(cat, 'soaked');
       this.showBriefly(wetBelow);
     });

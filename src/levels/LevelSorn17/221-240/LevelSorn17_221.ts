@@ -1,4 +1,4 @@
-import { area, bob, hopTo, inOutline, levelScene, meet, moveTo, picture, SornLevel, show, stir, wait } from '#kit';
+import { area, bob, hopTo, levelScene, meet, moveTo, picture, SornLevel, show, stir, wait } from '#kit';
 
 /** The gorilla with the ball, without the empty corners of its box. */
 const GORILLA = [
@@ -23,7 +23,7 @@ const scene = levelScene('猩猩接住了皮球，怎么让它松手？', {
       drummingOn: 'monkey3',
       emptyHanded: 'monkey4',
     },
-    { x: 4, y: -95, life: 'breathe', outline: GORILLA },
+    { x: 4, y: -95, life: 'breathe', outline: GORILLA, exact: true },
   ),
   chest: area({ x: 64, y: -88, width: 230, height: 130 }),
   boy: picture({ worried: 'boy', sulking: 'boySulking', playing: 'boyPlaying' }, { x: -160, y: -310, life: 'breathe' }),
@@ -50,9 +50,7 @@ export class LevelSorn17_221 extends SornLevel.on(scene) {
     this.every(THUMPS.every, () => banana.busy || this.react(monkey, 'thumping', THUMPS.last));
     stir(monkey, 8);
     this.decoy(boy, () => this.react(boy, 'sulking'));
-    this.touch(monkey, (touch) => {
-      if (!inOutline(monkey, touch)) return;
-      this.wrong(touch);
+    this.decoy(monkey, () => {
       this.react(monkey, 'thumping', 1);
       monkey.run(bob(2, 18));
     });

@@ -2,7 +2,6 @@ import {
   eased,
   fadeTo,
   hopTo,
-  inOutline,
   layer,
   levelScene,
   type Motion,
@@ -41,7 +40,7 @@ const scene = levelScene('果汁要洒了，快把杯子摆正！', {
       ),
       cup: picture(
         { slopping: 'cup', clinging: 'cupClinging', level: 'cupLevel', brimful: 'cupBrimful' },
-        { x: 70, y: 178, outline: CUP },
+        { x: 70, y: 178, outline: CUP, exact: true },
       ),
       boat: picture('boat'),
     },
@@ -89,7 +88,7 @@ export class LevelSorn17_224 extends SornLevel.on(scene) {
   openTouch() {
     const { sea, ship, penguin, cup, boat, wave, remark, advice, pool } = this;
     stir(cup, 6);
-    this.touch(cup, 'tap', (touch) => inOutline(cup, touch) && this.wrong(touch));
+    this.decoy(cup, 'tap');
     this.touch(cup, { on: 'lift', silent: true }, () => {
       this.react(cup, 'clinging');
       this.react(remark, 'stuck');

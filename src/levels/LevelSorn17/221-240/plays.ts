@@ -11,7 +11,7 @@ export const plays: LevelPlays = {
     'tap boy, see boy sulking': 'click cross lost',
     'drag banana to monkey, see twoHands shown, wait 2.2, tap chest': 'click tick won 2.5',
     // The savannah beside it.
-    'tap -200/-80': 'click',
+    'tap -200/-80': '',
   },
   LevelSorn17_222: {
     'drag stones.3 to belly, drag stones.0 to belly, drag stones.5 to belly, drag stones.1 to belly, drag stones.4 to belly, drag stones.2 to belly, see wolf posing':

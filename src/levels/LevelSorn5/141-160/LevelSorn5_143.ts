@@ -2,7 +2,6 @@ import {
   area,
   hopTo,
   INK,
-  inOutline,
   isTap,
   levelScene,
   meet,
@@ -46,7 +45,7 @@ const scene = levelScene('', {
   ),
   // Only as large as the coat itself, so that a finger gets at the rest of her. Its anchor is her middle.
   coat: area(
-    { x: -50, y: -160, width: 140, height: 170, anchorY: 0.735, outline: COAT },
+    { x: -50, y: -160, width: 140, height: 170, anchorY: 0.735, outline: COAT, exact: true },
     { cloth: picture('coat1', { springy: false }), scarf: picture('coat2', { springy: false }) },
   ),
   summerHat: picture('bikini', { x: 150, y: -345 }),
@@ -95,7 +94,7 @@ export class LevelSorn5_143 extends WriteLevel.on(scene) {
       },
       moveCallback: feelCold,
       endCallback: (event) => {
-        if (isTap(event) && inOutline(coat, event)) this.wrong(event, 'click');
+        if (isTap(event)) this.wrong(event, 'click');
         // She slips it on again, or it drops to the ground.
         if (near(coat, woman, 70)) return this.moveTargetTo(coat);
         const x = Math.max(-ON_THE_GROUND.within, Math.min(ON_THE_GROUND.within, coat.x));

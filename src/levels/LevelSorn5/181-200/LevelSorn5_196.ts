@@ -5,7 +5,6 @@ import {
   hide,
   hopBy,
   hopTo,
-  inOutline,
   isTap,
   levelScene,
   meetAlone,
@@ -43,19 +42,27 @@ const BALLOON = [
   [-50, -70],
 ] as const;
 
+/** The bear's head and legs, without the wall beside its ears. */
+const BEAR = [
+  [-38, 57],
+  [38, 57],
+  [38, -15],
+  [52, -15],
+  [52, -55],
+  [-52, -55],
+  [-52, -15],
+  [-38, -15],
+] as const;
+
 const scene = levelScene('按钮全坏了，怎么让玩具电梯上楼？', {
   playroom: picture('playroom', { y: -40 }),
   house: picture({ downstairs: 'doorBG', upstairs: 'doorBGUpstairs' }, { x: -50, y: -30 }),
   buttons: area({ x: -100, y: -220, width: 76, height: 110 }),
-  bear: picture(
-    'bear',
-    { x: -160, y: -338, life: 'breathe' },
-    { head: area({ y: 20, width: 76, height: 75 }), legs: area({ y: -35, width: 105, height: 40 }) },
-  ),
+  bear: picture('bear', { x: -160, y: -338, life: 'breathe', outline: BEAR, exact: true }),
   cabin: picture('door', DOWNSTAIRS, { leaf: picture('left', { x: -42 }), otherLeaf: picture('right', { x: 42 }) }),
   balloon: picture(
     { whole: 'balloon', popped: 'balloonPopped' },
-    { x: -172, y: -190, life: 'float', outline: BALLOON },
+    { x: -172, y: -190, life: 'float', outline: BALLOON, exact: true },
   ),
   ghost: picture('ghost', { ...DOWNSTAIRS, scale: 0 }),
   liftBoy: picture('ghost', { x: DOWNSTAIRS.x, y: DOWNSTAIRS.y + STOREY - 24, scale: 0 }),
@@ -72,30 +79,14 @@ const scene = levelScene('按钮全坏了，怎么让玩具电梯上楼？', {
  */
 export class LevelSorn5_196 extends WriteLevel.on(scene) {
   openTouch() {
-    const {
-      house,
-      buttons,
-      dingDong,
-      bear,
-      head,
-      legs,
-      balloon,
-      cabin,
-      leaf,
-      otherLeaf,
-      ghost,
-      liftBoy,
-      plea,
-      arrived,
-      dog,
-    } = this;
+    const { house, buttons, dingDong, bear, balloon, cabin, leaf, otherLeaf, ghost, liftBoy, plea, arrived, dog } =
+      this;
     // The bear doesn't want to be carried: it hops against the shut door.
-    for (const part of [head, legs])
-      part.on('start', () => {
-        if (this.gameOver) return;
-        this.showBriefly(plea, 2);
-        bear.runIfIdle(hopBy({ x: 80 }, 0.25, { height: 40 }), hopBy({ x: -80 }, 0.3, { height: 25 }));
-      });
+    bear.on('start', () => {
+      if (this.gameOver) return;
+      this.showBriefly(plea, 2);
+      bear.runIfIdle(hopBy({ x: 80 }, 0.25, { height: 40 }), hopBy({ x: -80 }, 0.3, { height: 25 }));
+    });
     dog.on('start', () => dog.runIfIdle(wobble()));
     // The balloon lifts the cabin a little, and bursts.
     this.clickTarget({
@@ -105,7 +96,7 @@ export class LevelSorn5_196 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         if (balloon.busy) return;
-        if (isTap(event)) return inOutline(balloon, event) ? offer(balloon) : this.wrong(event, 'click');
+        if (isTap(event)) return offer(balloon);
         if (!meetAlone(balloon, cabin)) return this.moveTargetTo(balloon);
         balloon.position = { x: cabin.x, y: cabin.y + ABOVE_CABIN };
         const up = moveBy({ y: LIFT }, 0.7);

@@ -1,18 +1,4 @@
-import {
-  bob,
-  fadeTo,
-  inOutline,
-  levelScene,
-  meet,
-  moveBy,
-  moveTo,
-  offer,
-  picture,
-  SornLevel,
-  show,
-  together,
-  wait,
-} from '#kit';
+import { bob, fadeTo, levelScene, meet, moveBy, moveTo, picture, SornLevel, show, together, wait } from '#kit';
 
 /** The umbrella as it is seen, without the skirt beside its stick. */
 const UMBRELLA = [
@@ -42,7 +28,10 @@ const scene = levelScene('新裙子可不能淋湿，怎么办？', {
   ),
   rival: picture('rival', { x: 420, y: 125, active: false, life: 'float' }),
   sameDress: picture('sameDress', { x: 110, y: 310, active: false }),
-  umbrella: picture({ whole: 'umbrella', torn: 'umbrellaTorn' }, { x: 138, y: -300, rotation: 10, outline: UMBRELLA }),
+  umbrella: picture(
+    { whole: 'umbrella', torn: 'umbrellaTorn' },
+    { x: 138, y: -300, rotation: 10, outline: UMBRELLA, exact: true },
+  ),
 });
 
 /** A finger that carries the cloud by its middle gets so near to the edge of the screen, in units. */
@@ -66,11 +55,7 @@ export class LevelSorn5_52 extends SornLevel.on(scene) {
 
     this.decoy(lady, 'tap', pour);
     this.drag(umbrella, {
-      tap: (touch) => {
-        if (inOutline(umbrella, touch) || !touch.over(lady)) return offer(umbrella);
-        this.wrong(touch, 'click');
-        pour();
-      },
+      tap: 'offer',
       miss: 'home',
       to: lady,
       hit: () => {

@@ -1,4 +1,4 @@
-import { fadeTo, hopTo, inOutline, levelScene, picture, pulse, SornLevel, scaleTo, show, wait, wobble } from '#kit';
+import { fadeTo, hopTo, levelScene, picture, pulse, SornLevel, scaleTo, show, wait, wobble } from '#kit';
 
 /** The bag as it is seen, without the feet of the neighbours above its shoulders. */
 const BAG = [
@@ -22,7 +22,7 @@ const scene = levelScene('', {
   stink: picture('stink', { y: -5, life: 'float' }),
   bag: picture(
     { smug: 'rubbish1', squeezed: 'rubbish2', stubborn: 'rubbishStubborn', offended: 'rubbishOffended' },
-    { y: -235, life: 'breathe', outline: BAG },
+    { y: -235, life: 'breathe', outline: BAG, exact: true },
   ),
   flowers: picture('flowers', { y: -190, active: false, life: 'sway' }),
   rubbishWord: picture('title2', { x: -105, y: 430, springy: false }),
@@ -50,7 +50,6 @@ export class LevelSorn5_82 extends SornLevel.on(scene) {
     };
     this.drag(bag, {
       tap: (touch) => {
-        if (!inOutline(bag, touch)) return sneeze();
         this.wrong(touch, 'click');
         refuse();
         bag.runIfIdle(wobble());
