@@ -1,4 +1,4 @@
-import { bob, hide, hopTo, inOutline, levelScene, picture, SornLevel, show, wait, wobble } from '#kit';
+import { bob, hide, hopTo, levelScene, picture, SornLevel, show, wait, wobble } from '#kit';
 
 /** The basket and what stands in it, without the gaps in which the crocodile is seen. */
 const SHOPPING = [
@@ -31,7 +31,7 @@ const scene = levelScene('小鳄鱼躲猫猫，躲在哪儿？', {
   baby: picture('baby', { x: -110, y: -185, active: false, life: 'breathe' }),
   bag: picture(
     { shut: 'bag', open: 'bagOpen', amazed: 'bagAmazed' },
-    { x: -110, y: -185, life: 'breathe', outline: SHOPPING },
+    { x: -110, y: -185, life: 'breathe', outline: SHOPPING, exact: true },
   ),
   circle: picture('circle', { x: -110, y: -185, active: false }),
   excuse: picture('excuse', { x: -100, y: -312, active: false }),
@@ -59,10 +59,6 @@ export class LevelSorn18_3 extends SornLevel.on(scene) {
     });
     this.decoy(crocodile, () => this.react(crocodile, 'amused'));
     this.touch(bag, (touch) => {
-      if (!inOutline(bag, touch)) {
-        this.wrong(touch);
-        return this.react(crocodile, 'amused');
-      }
       this.right(touch, 2.6);
       bag.run('open', wait(1.1), 'amazed', bob(2, 16));
       circle.run(show(), wait(1.1), hide());

@@ -1,4 +1,4 @@
-import { button, inOutline, levelScene, moveTo, picture, place, SornLevel, wait, wobble } from '#kit';
+import { button, levelScene, moveTo, picture, place, SornLevel, wait, wobble } from '#kit';
 
 /** The flowers, without the corners beside them, where the fairy is seen. */
 const FLOWERS = [
@@ -18,7 +18,7 @@ const FLOWERS = [
 const scene = levelScene('拍戏啦！让演员中魔法，变成大红脸', {
   stage: picture('stage', { y: -40 }),
   fairy: picture({ waiting: 'fairy', casting: 'fairyCasting' }, { x: 172, y: -102, life: 'breathe' }),
-  wreath: picture('wreath', { x: 175, y: -215, outline: FLOWERS }),
+  wreath: picture('wreath', { x: 175, y: -215, outline: FLOWERS, exact: true }),
   burner: picture('burner', { x: -180, y: -190 }),
   boy: picture(
     { ready: 'boy1', chewing: 'boyChewing', bored: 'boyBored', red: 'boy2', nibbled: 'boyNibbled' },
@@ -40,11 +40,7 @@ export class LevelSorn18_28 extends SornLevel.on(scene) {
     let hasEaten = false;
     let shooting = false;
 
-    this.decoy(burner, 'tap');
-    this.touch(wreath, 'tap', (touch) => {
-      if (inOutline(wreath, touch)) this.wrong(touch);
-      else fairy.runIfIdle(wobble());
-    });
+    this.decoy([wreath, burner], 'tap');
     this.touch(boy, { on: 'tap', silent: true, when: () => !hasEaten }, () => this.react(boy, 'bored', 1));
     this.drag(tomato, {
       to: boy,
