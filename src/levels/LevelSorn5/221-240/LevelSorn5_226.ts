@@ -51,7 +51,7 @@ const scene = levelScene('他想睡个午觉，怎样让喇叭停一停？', {
   rightTree: picture(TREE, { x: 160, y: -80 }),
   // It hides the ice cream, all but its chill. Whoever pulls at the chill pulls the tree.
   coolTree: picture(TREE, { x: -150, y: -172 }, { mist: area({ x: 15, y: 130, width: 110, height: 90 }) }),
-  lowerTree: picture(TREE, { x: 172, y: -325 }),
+  lowerTree: picture(TREE, { x: 163, y: -325 }),
   man: picture(
     { awake: 'man1', fedUp: 'manFedUp', asleep: 'man2' },
     { x: -50, y: -345, life: 'breathe' },

@@ -41,7 +41,7 @@ export const pictures = {
   /** The third of the twins, with his camera: "I took the picture!" */
   third: group(
     person('kid', 260, { face: 'happy', pose: 'carry', hold: draw('📷', 84) }).ink(),
-    bubble('照片是我拍的！', 'right').at(-140, 5),
+    bubble('照片是我拍的！', 'right').at(-162, 5),
   ),
   /** The twins, who do everything together. */
   photo: portrait(230, 170, {

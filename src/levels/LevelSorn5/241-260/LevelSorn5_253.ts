@@ -21,7 +21,7 @@ const scene = levelScene('双胞胎过生日，点亮蜡烛吧！', {
   rightFlame: picture('fire', { x: 42, y: -30, opacity: 0, life: 'flicker' }),
   leftCandle: area({ x: -52, y: -55, width: 100, height: 190 }),
   rightCandle: area({ x: 52, y: -55, width: 100, height: 190 }),
-  third: picture('third', { x: 80, y: -315, active: false, life: 'breathe' }),
+  third: picture('third', { x: 69, y: -315, active: false, life: 'breathe' }),
 });
 
 /**
