@@ -48,7 +48,7 @@ export const pictures = {
     mouse_1: animal('mouse', 120, { face: 'puzzled' }),
     mouse_2: group(withFace(animal('mouse', 120, { face: 'sick' }), 'none')),
     mouseHappy: animal('mouse', 120, { face: 'happy' }),
-    mouseStuffed: animal('mouse', 130, { face: 'yum' }).scale(1.3, 1.12),
+    mouseHungry: animal('mouse', 120, { face: 'yum' }),
   }),
   /** "Oops, was that my foot?" */
   sorry: bubble('哎呀，踩着秤了！', 'right'),

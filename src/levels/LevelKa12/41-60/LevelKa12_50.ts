@@ -1,17 +1,4 @@
-import {
-  hide,
-  hopTo,
-  label,
-  levelScene,
-  meet,
-  picture,
-  pulse,
-  set,
-  WriteLevel,
-  wait,
-  wobble,
-  wobbleAtTouch,
-} from '#kit';
+import { hopTo, label, levelScene, meet, picture, pulse, WriteLevel, wait, wobble, wobbleAtTouch } from '#kit';
 
 const scene = levelScene('三样点心怎么有一吨重？帮它称准', {
   savannah: picture('savannah', { y: -40 }),
@@ -35,7 +22,7 @@ const scene = levelScene('三样点心怎么有一吨重？帮它称准', {
   ),
   stink: picture('stink', { x: -165, y: -215, active: false, life: 'sway' }),
   mouse: picture(
-    { puzzled: 'mouse_1', fainting: 'mouse_2', happy: 'mouseHappy', stuffed: 'mouseStuffed' },
+    { puzzled: 'mouse_1', fainting: 'mouse_2', happy: 'mouseHappy', hungry: 'mouseHungry' },
     { x: -70, y: -385, life: 'breathe' },
   ),
 });
@@ -43,8 +30,6 @@ const scene = levelScene('三样点心怎么有一吨重？帮它称准', {
 /** How far the leg can be turned, in degrees, and from where on it no longer presses on the scales. */
 const FURTHEST = 25;
 const OFF_SCALES = 23;
-/** Where the mouse sits among the snacks. */
-const ON_SCALES = { x: 112, y: -210 };
 
 /**
  * "Three snacks can't weigh a ton. Help the mouse weigh them." Turn the elephant's front leg off the scales. The foot
@@ -94,9 +79,7 @@ export class LevelKa12_50 extends WriteLevel.on(scene) {
         head.picture = 'ashamed';
         remark.picture = 'sorry';
         stink.active = false;
-        // The kilogram stays on the scales; it only moves into her belly.
-        mouse.run('happy', set({ z: 1 }), wait(0.8), hopTo(ON_SCALES, 0.5, { height: 90 }), 'stuffed', pulse());
-        for (const snack of snacks) snack.run(wait(1.3), hide());
+        mouse.run('happy', wait(0.8), hopTo(mouse.startPos, 0.5, { height: 60 }), 'hungry', pulse());
       },
       errorCallback: ({ start, point }) => {
         this.react(head, 'ticklish');

@@ -82,7 +82,7 @@ export const plays: LevelPlays = {
     'tap cloud, wait 1, see elephant sneezing': '',
   },
   LevelKa12_50: {
-    'drag frontLeg -320 40, see reading 1 kg, wait 1.6, see mouse stuffed': 'click tick won 2.6',
+    'drag frontLeg -320 40, see reading 1 kg, wait 1.6, see mouse hungry': 'click tick won 2.6',
     'drag frontLeg -60 0': 'click',
     'tap frontLeg, see head ticklish': 'click',
     'drag frontLeg 0 120, see remark heavy': 'click',

@@ -54,7 +54,8 @@ export const pictures = {
       reach: { left: [-84, 6] },
       holdLeft: haws(6)
         .withSpots({ grip: [0, -182] })
-        .turn(-36),
+        .turn(-12)
+        .scale(1.2),
     }),
   }),
   /** A snowball, round and soft. */

@@ -49,8 +49,8 @@ export const pictures = {
   boy4: jumper({ pose: 'sideRun', step: 3 }),
   boy5: jumper({ pose: 'jump', face: 'happy' }),
   boyCheering: jumper({ pose: 'cheer', face: 'happy' }),
-  boyOutdone: jumper({ pose: 'gasp', face: 'shock' }),
-  frog: animal('frog', 105, { face: 'happy' }),
+  boyCrowned: jumper({ pose: 'cheer', face: 'wow' }),
+  frog: animal('frog', 105, { face: 'happy' }).hovering(),
   ...states({
     judge: judge('calm', 'stand'),
     judgeDoubting: judge('puzzled', 'think'),

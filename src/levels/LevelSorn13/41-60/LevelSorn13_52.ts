@@ -10,7 +10,7 @@ const scene = levelScene('打破校运会的跳远纪录', {
   record: picture('brandText', { x: 110, y: 145 }),
   mark: picture({ short: 'disText', beaten: 'newRecord' }, { x: 72, y: -388 }),
   boy: picture(
-    { standing: 'boy1', step1: 'boy2', step2: 'boy3', step3: 'boy5', cheering: 'boyCheering', outdone: 'boyOutdone' },
+    { standing: 'boy1', step1: 'boy2', step2: 'boy3', step3: 'boy5', cheering: 'boyCheering', crowned: 'boyCrowned' },
     { x: -180, y: -170, life: 'breathe' },
   ),
   frog: picture('frog', { x: -190, y: -300, active: false }),
@@ -18,10 +18,12 @@ const scene = levelScene('打破校运会的跳远纪录', {
 
 /** Where every jump ends: at the mark that says 3 m. */
 const LANDING_X = 72;
+/** Where the frog lands. */
+const ON_HIS_HEAD = { x: LANDING_X, y: -20 };
 
 /**
  * "Break the school's long-jump record." Swap the 6 m on the sign with the 3 m in the sand, and tap to jump. Then a
- * frog jumps further, without any tricks.
+ * frog jumps just as far, onto his head.
  */
 export class LevelSorn13_52 extends Sorn13Level.on(scene) {
   openTouch() {
@@ -32,8 +34,8 @@ export class LevelSorn13_52 extends Sorn13Level.on(scene) {
       boy.picture = 'standing';
       if (swapped) {
         this.right(boy, 2.4);
-        boy.run('cheering', wait(1.4), 'outdone');
-        frog.run(wait(0.6), show(), hopTo({ x: 195 }, 0.8, { height: 170 }));
+        boy.run('cheering', wait(1.4), 'crowned');
+        frog.run(wait(0.6), show(), hopTo(ON_HIS_HEAD, 0.8, { height: 170 }));
         judge.picture = 'cheering';
         mark.run('beaten', pulse());
         return;

@@ -75,7 +75,7 @@ export const plays: LevelPlays = {
     'drag game to boy': 'click cross lost',
   },
   LevelSorn13_52: {
-    'drag mark to record, tap boy, wait 1.1, see judge cheering, wait 1.5, see boy outdone': 'click tick won 2.4',
+    'drag mark to record, tap boy, wait 1.1, see judge cheering, wait 1.5, see boy crowned': 'click tick won 2.4',
     'drag mark to record, see judge doubting': '',
     'drag mark to record, drag boy to mark': '',
     'tap boy, wait 1.4, see boy at -180/-170': 'click cross lost',

@@ -1,8 +1,10 @@
 import {
   type Art,
   bubble,
+  bust,
   draw,
   type Face,
+  fill,
   group,
   oval,
   type PersonOptions,
@@ -30,6 +32,19 @@ const station = (...hatch: Art[]) =>
     rect(180, 130, 'smoke', 34),
     oval(92, 92, 'silver'),
     ...hatch,
+  );
+
+/** His house, with him at the window. */
+const home = (face: Face, options: PersonOptions = {}) =>
+  group(
+    rect(210, 130, 'sand', 6).at(0, -30),
+    rect(104, 104, 'lemon', 6).at(-32, -30),
+    bust('astronaut', 54, { face, ...options })
+      .endsAt('bottom')
+      .at(-32, -27),
+    rect(124, 14, 'wood', 4).at(-32, -84),
+    draw('🔑', 50).at(62, -30),
+    fill('M-124 -30L0 -96L124 -30Z', 'red', 8),
   );
 
 /** A doormat: "Welcome" */
@@ -74,10 +89,10 @@ export const pictures = {
   noTeeth: bubble('这钥匙光有字，\n没有齿！', 'middle'),
   /** Earth says: "One of ours! I'll fetch you." */
   coming: bubble('自己人！这就来接', 'right'),
-  /** Back on Earth. */
+  /** Back on Earth, at his own window. The key hangs beside it. */
   ...states({
-    home: person('astronaut', 190, { face: 'happy', pose: 'wave', holdLeft: '🔑' }),
-    homeStunned: person('astronaut', 190, { face: 'shock', look: 'up', holdLeft: '🔑' }),
+    home: home('happy'),
+    homeStunned: home('shock', { look: 'up' }),
   }),
   /** "Come in! You only had to knock!" */
   knock: bubble('快进来！\n敲门就行呀！', 'middle'),

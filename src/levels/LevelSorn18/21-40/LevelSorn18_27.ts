@@ -24,7 +24,7 @@ const scene = levelScene(
     astronaut: picture({ worried: 'astronaut', glad: 'astronautGlad' }, { x: 40, y: -220, springy: false }),
     passport: picture('passport', { x: 40, y: -262, springy: false }),
     pocket: picture('pocket', { x: 40, y: -292, springy: false }),
-    home: picture({ glad: 'home', stunned: 'homeStunned' }, { x: -60, y: -84, active: false, life: 'breathe' }),
+    home: picture({ glad: 'home', stunned: 'homeStunned' }, { y: -97, active: false, life: 'breathe' }),
     doormat: picture({ flat: 'doormat', lifted: 'doormatLifted' }, { x: -165, y: -225, life: 'float' }),
     meToo: picture('meToo', { x: -155, y: -30, active: false }),
     noKey: picture('noKey', { x: -90, y: 180, active: false }),

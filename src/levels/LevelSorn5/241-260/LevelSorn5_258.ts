@@ -85,8 +85,8 @@ export class LevelSorn5_258 extends WriteLevel.on(scene) {
       rubCallback: () => {
         this.right(sign, 3);
         line.active = refusal.active = false;
-        man.run(set({ active: true }), 'across', hopTo({ x: 40, y: -120 }, 0.7, { height: 60, hops: 2 }));
-        friend.run('served', set({ x: 160 }));
+        man.run(set({ active: true }), 'across', hopTo({ x: 52, y: 12 }, 0.7, { height: 60, hops: 2 }));
+        friend.run('served', set({ x: 176 }));
         if (sentry.active) sentry.picture = 'lookingAway';
         // A law that can be wiped away needs another.
         sign.run(wait(1.5), 'noWiping', pulse());

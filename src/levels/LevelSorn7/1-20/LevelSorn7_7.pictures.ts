@@ -17,8 +17,6 @@ import {
   sketch,
   states,
   type Who,
-  warHelmet,
-  wearing,
 } from '#draw';
 
 /** Mulan behind a washtub, in her robe, with foam on her long hair. */
@@ -67,10 +65,12 @@ export const pictures = {
   /** He has helped himself to the foam. */
   manBearded: bearded('uncle', 'cyan'),
   ...numbered('comrade', [bearded('man', 'green'), bearded('dad', 'orange')]),
-  /** Mulan looks out between the folds, in her helmet and a beard of foam. */
+  /** Mulan looks out between the folds, with foam on her hair and a beard of foam. */
   general: group(
     oval(236, 250, '#8E0E36').at(0, -6),
-    wearing(warHelmet('silver'))(bigFace('heroine', 150, { face: 'smug' })),
+    bigFace('heroine', 150, { face: 'smug' }),
+    foam(190).at(0, 78),
+    foam(120).at(0, 130),
     foam(150).at(0, -62),
     foam(90).at(0, -104),
   ),
@@ -78,7 +78,7 @@ export const pictures = {
   hail: bubble('大胡子将军好！', 'right'),
   /** "Now I've got one too!" */
   imitation: bubble('我也留了一把！', 'right'),
-  song: group(bubble('啦啦啦～', 'middle'), musicNotes(100).at(130, 40)),
+  song: group(bubble('哗啦啦～', 'middle'), musicNotes(100).at(130, 40)),
   noLock: bubble('大营房，不锁门！', 'right'),
   /** "The armour is too heavy for one finger." */
   tooHeavy: bubble('铁甲太沉，\n一根手指搬不动', 'middle'),

@@ -14,6 +14,7 @@ import {
   sign,
   states,
   stroke,
+  word,
 } from '#draw';
 
 /** A magnifying glass without its pane, so that one can see what a mask shows behind it. */
@@ -42,8 +43,12 @@ export const pictures = {
   socks: draw('🧦', 62),
   ...states({
     spear: draw('🔱', 92),
-    /** As she uses it: with a fruit on each prong. */
-    fruitFork: group(draw('🔱', 92), draw('🍓', 30).at(-32, 36), draw('🍉', 34).at(0, 48), draw('🍊', 30).at(32, 36)),
+    /** With a label of the security check: "Forbidden" */
+    spearForbidden: group(
+      draw('🔱', 92),
+      rect(66, 32, 'red', 8).at(42, -36),
+      word('违禁', 26, { colour: 'white' }).at(42, -36),
+    ),
   }),
   magnifier: seeThroughGlass(60, 'navy'),
   innocent: bubble('里面只有琴呀', 'middle'),

@@ -1,4 +1,4 @@
-import { area, bob, isTap, levelScene, mask, meet, moveTo, offer, picture, scaleTo, WriteLevel, wait } from '#kit';
+import { area, bob, isTap, levelScene, mask, meet, offer, picture, scaleTo, WriteLevel, wait } from '#kit';
 
 const scene = levelScene('过安检啦！她的琴盒里藏了什么违禁品？', {
   airport: picture('airport', { y: -40 }),
@@ -17,7 +17,7 @@ const scene = levelScene('过安检啦！她的琴盒里藏了什么违禁品？
           banana: picture('banana', { x: 0, y: 140 }),
           teddy: picture('teddy', { x: -30, y: -40 }),
           socks: picture('socks', { x: 42, y: -140 }),
-          spear: picture({ bare: 'spear', loaded: 'fruitFork' }, { x: 12, y: 34 }),
+          spear: picture({ bare: 'spear', forbidden: 'spearForbidden' }, { x: 12, y: 34 }),
         },
       ),
     },
@@ -45,8 +45,6 @@ const scene = levelScene('过安检啦！她的琴盒里藏了什么违禁品？
 
 /** The harmless things, and what she says about them. */
 const HARMLESS = ['banana', 'teddy', 'socks'] as const;
-/** Where she holds the trident in the end, so that the open case is in sight. */
-const IN_HER_HAND = { x: -10, y: -215 };
 /** The radius of the lens. */
 const LENS = 60;
 
@@ -88,7 +86,7 @@ export class LevelSorn7_84 extends WriteLevel.on(scene) {
         this.right(musician, 2.8);
         handle.active = false;
         this.node.adopt(spear);
-        spear.run(scaleTo(1.9, 0.3), 'loaded', bob(2), wait(0.3), moveTo(IN_HER_HAND, 0.2));
+        spear.run(scaleTo(1.35, 0.3), 'forbidden', bob(2));
         // With the case wide open, one sees what isn't in it.
         view.run(wait(1.3), () => view.circle({ x: 0, y: 0 }, 300));
         musician.run('caught', wait(1.3), 'startled');
