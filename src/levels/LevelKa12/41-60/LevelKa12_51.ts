@@ -6,11 +6,9 @@ import {
   moveBy,
   moveTo,
   type Node,
-  on,
   picture,
   place,
   show,
-  together,
   WriteLevel,
   wait,
   wobbleAtTouch,
@@ -37,7 +35,7 @@ const BESIDE_SUITCASE = { x: -168, y: -180 };
 
 /**
  * "He is taking his dog on a journey. What mustn't he forget?" Put the dog on the suitcase, and confirm: any other
- * thing, or none, only gets a cross: he sets off, and the dog stays behind. The cat isn't sad to be left at home.
+ * thing, or none, only gets a cross: he sets off without dog and suitcase. The cat isn't sad to be left at home.
  */
 export class LevelKa12_51 extends WriteLevel.on(scene) {
   openTouch() {
@@ -77,10 +75,10 @@ export class LevelKa12_51 extends WriteLevel.on(scene) {
           this.showCross(suitcase);
           unpack(packed);
           this.react(dog, 'forgotten', 2);
-          const leave = (by: number) => together(moveBy({ x: by }, 0.5), on(suitcase, moveBy({ x: by }, 0.5)));
-          return this.playOut(owner, leave(600), wait(0.9), leave(-600));
+          return owner.runIfIdle(moveBy({ x: 600 }, 0.5), wait(0.9), moveBy({ x: -600 }, 0.5));
         }
         this.right(dog, 2.6);
+        owner.stopRuns();
         owner.run('happy', moveTo(BESIDE_SUITCASE, 0.3));
         for (const one of [dog, suitcase]) one.run(moveBy({ x: -22 }, 0.3), bob(2));
         game.run(wait(1.1), hide());

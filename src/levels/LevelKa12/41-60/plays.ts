@@ -101,7 +101,7 @@ export const plays: LevelPlays = {
     'drag dog to suitcase, tap dog, wait 1, drag dog to suitcase, see dog riding': 'click cross lost',
     'drag dog to suitcase, tap confirm, tap dog, see dog riding': 'click tick won 2.6',
     'drag purse 0 60, wait 0.3, see purse at -200/-400': 'click cross lost',
-    'tap confirm, see dog forgotten, wait 2, see suitcase at 0/-215': 'click cross',
+    'tap confirm, see dog forgotten, drag dog to suitcase, tap confirm': 'click cross click tick won 2.6',
     'tap dog, see dog standing, tap confirm': 'click cross lost click cross',
     'drag dog to owner, see dog standing': 'click cross lost',
   },

@@ -18,7 +18,7 @@ import {
 } from '#draw';
 
 /** A bull: large horns, a ring in its nose and no patience. */
-const bull = (face: Face, pose: 'stand' | 'walk' = 'stand') => {
+const bull = (face: Face, pose: 'stand' | 'walk' | 'sit' = 'stand') => {
   const body = animal('cow', 330, { face, pose, colour: 'bark', second: 'wood' });
   const [x, y] = body.spot('mouth');
   const [headX, headY] = body.spot('head');
@@ -36,14 +36,14 @@ const bull = (face: Face, pose: 'stand' | 'walk' = 'stand') => {
   );
 };
 const sipper = (() => {
-  const drinker = bull('yum');
+  const drinker = bull('yum', 'sit');
   const [x, y] = drinker.spot('mouth');
   return group(
     drinker,
     oval(74, 26, 'white')
       .plain()
       .at(x, y - 4),
-    stroke(`M${x} ${4 - y}L${x - 92} ${-14 - y}L${x - 114} ${44 - y}`, 12, 'rose').ink(),
+    stroke(`M${x} ${4 - y}L${x - 92} ${-14 - y}L${x - 120} ${70 - y}`, 12, 'rose').ink(),
   );
 })();
 const cow = (face: Face) => {
@@ -61,8 +61,8 @@ export const pictures = {
     bullLeaving: bull('whistle', 'walk'),
   }),
   ...states({ cow_2: cow('smile'), cowHappy: group(cow('happy'), hearts(80).at(30, 190)) }),
-  /** The bull, back at the right edge, with a straw in the bucket and milk round his mouth. */
-  sipper: cardLayer(sipper.at(262, -190)),
+  /** The bull, back beside the cow, with a straw in the bucket and milk round his mouth. */
+  sipper: cardLayer(sipper.scale(0.64).at(170, -215)),
   ...states({
     barrel: bucket(130, { colour: 'blue' }),
     /** Full, with the last jets of milk. */

@@ -1,4 +1,4 @@
-import { area, bob, button, hopTo, KaLevel, levelScene, picture, place, wait } from '#kit';
+import { area, bob, button, hopTo, KaLevel, levelScene, moveBy, picture, place, wait } from '#kit';
 
 const scene = levelScene('去狐狸帽店买帽子，怎样才不吃亏？', {
   shop: picture('parlour', { y: -40 }),
@@ -72,7 +72,7 @@ export class LevelKa6_36 extends KaLevel.on(scene) {
       door.picture = 'open';
       rabbit.run(hopTo({ x: 136, y: -65 }, 0.7, { height: 40, hops: 3 }), 'gifted', wait(1), 'selling', bob(1, 20));
       // Now the fox is the customer.
-      fox.run('stunned', wait(1.7), 'outwitted');
+      fox.run('stunned', moveBy({ x: -50 }, 0.3), wait(1.4), 'outwitted');
       remark.run('plea', wait(1.7), place({ x: 10, y: 95 }), 'offer');
     });
   }

@@ -74,7 +74,15 @@ const poster = (...content: readonly Art[]) =>
     ...[-160, 160].map((x) => oval(16, 16, 'red').ink().at(x, 186)),
   );
 
-const donkey = (face: Face) => animal('horse', 140, { colour: 'grey', face }).flip().ink();
+/** Its long ears tell it from a horse. */
+function donkey(face: Face) {
+  const body = animal('horse', 140, { colour: 'grey', face });
+  const [x, y] = body.spot('head');
+  const ear = melt(oval(20, 62, 'grey'), oval(9, 42, 'pink'));
+  return group(...[-1, 1].map((side) => ear.turn(14 * side).at(x + 17 * side, y + 42)), body)
+    .flip()
+    .ink();
+}
 const berryBush = bush(180, { fruit: 'red' }).ink().at(14, -14);
 const girl = (face: Face) => person('girl', 196, { face });
 

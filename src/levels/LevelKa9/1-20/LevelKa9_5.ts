@@ -33,7 +33,7 @@ const scene = levelScene('帮小女孩找回她的宠物马', {
       tailSlot: slot(126, -30, 110, 130),
     },
   ),
-  donkey: picture({ hidden: 'donkeyHidden', found: 'donkeyFound' }, { x: -156, y: 112, life: 'breathe' }),
+  donkey: picture({ hidden: 'donkeyHidden', found: 'donkeyFound' }, { x: -156, y: 129, life: 'breathe' }),
   pony: layer({
     grapes: picture('fruit_3', { x: 172, y: -350 }),
     bananas: picture('fruit_2', { x: 6, y: -360 }),

@@ -14,7 +14,8 @@ const scene = levelScene('怎样让小明变得更萌？', {
       cute: 'mingCute',
     },
     { y: 12, life: 'breathe' },
-    { figure: area({ y: 60, width: 190, height: 640 }) },
+    // As wide as his legs: the sprout is wide enough to reach it from his arms and ears.
+    { figure: area({ y: 60, width: 110, height: 640 }) },
   ),
   sparkles: picture('sparkles', { x: 160, y: 220, active: false, life: 'flicker' }),
   game: picture('game', { x: -62, y: -322 }),

@@ -115,6 +115,7 @@ export const plays: LevelPlays = {
     'drag sprout 0 120': 'cross lost',
     'tap money, see ming rich': 'cross lost',
     'drag ming to sprout, wait 0.3, see ming cute': 'tick won 2.8',
+    'drag ming to game': '',
     'drag sprout to 0/-120, see ming cute': 'tick won 2.8',
   },
   LevelKa9_36: {

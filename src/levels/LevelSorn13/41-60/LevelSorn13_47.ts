@@ -32,8 +32,8 @@ const scene = levelScene('选出正确答案', {
     label('254', { x: -113, y: -357, ...ANSWER }),
     label('20', { x: 90, y: -357, ...ANSWER }),
   ],
-  // The whole field of the 10, so that the 0 may also be let go beside it.
-  tenField: area({ x: -113, y: -233, width: 216, height: 60 }),
+  // The 10 with the gap beside it in which a 0 still reads as 100.
+  tenWithGap: area({ x: -113, y: -233, width: 120, height: 60 }),
   // A little crooked, for it is loose.
   zero: label('0', { x: 160, y: -357, rotation: 9, ...ANSWER }),
 });
@@ -41,7 +41,7 @@ const scene = levelScene('选出正确答案', {
 /** "Choose the right answer" to 25×4, which isn't there. Drag the last 0 of the 200 behind the 10. */
 export class LevelSorn13_47 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { formula, host, officer, theft, numbers, tenField, zero } = this;
+    const { formula, host, officer, theft, numbers, tenWithGap, zero } = this;
     const ten = numbers[0]!;
     const shrug = () => this.react(host, 'shrugging');
 
@@ -64,7 +64,7 @@ export class LevelSorn13_47 extends Sorn13Level.on(scene) {
     // Reaches over the other 0 of the 200, which looks just the same.
     widenGrip(zero, 120, 100);
     this.drag(zero, {
-      to: tenField,
+      to: tenWithGap,
       alone: true,
       miss: 'home',
       tap: (touch) => {

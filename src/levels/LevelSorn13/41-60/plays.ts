@@ -35,10 +35,10 @@ export const plays: LevelPlays = {
   },
   LevelSorn13_47: {
     'drag zero to numbers.0, see host cheering': 'tick won 2.4',
-    'drag 115/-357 to -70/-233': 'tick won 2.4',
+    'drag 115/-357 to -80/-233': 'tick won 2.4',
     'drag zero to numbers.0, tap numbers.0': 'tick won 2.4',
     'drag numbers.0 to 70/-357, see host shrugging': '',
-    'drag zero to 60/-233': '',
+    'drag zero to -15/-233': '',
     'drag zero to -113/-340': '',
     'tap numbers.0, see host shrugging': 'click cross lost',
     'tap zero': 'click cross lost',

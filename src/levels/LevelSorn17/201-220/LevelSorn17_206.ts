@@ -48,7 +48,7 @@ const scene = levelScene('百米赛跑总有人抢跑，裁判该怎么办？', 
     { greenLamp: area({ x: -68, y: 111, width: 60, height: 60 }) },
   ),
   innocent: picture('innocent', { x: -95, y: -245, active: false }),
-  onlyWalking: picture('onlyWalking', { x: -45, y: -262, active: false }),
+  onlyWalking: picture('onlyWalking', { x: -45, y: -308, active: false }),
   remark: picture(
     { none: null, unseen: 'unseen', go: 'go', whistled: 'whistled', promise: 'promise' },
     { x: -70, y: 175 },
@@ -59,8 +59,8 @@ const scene = levelScene('百米赛跑总有人抢跑，裁判该怎么办？', 
 const ON_TARGET = { angle: 340, tolerance: 10 };
 /** The rotation of the arm, in degrees, at which the light shines on the tortoise, and the degrees it may be off. */
 const ON_TORTOISE = { angle: 250, tolerance: 30 };
-/** How far the tortoise has to the finish, in units. */
-const TO_THE_FINISH = 330;
+/** The tortoise's way to the finish, in front of the referee's feet. */
+const TO_THE_FINISH = { x: 330, y: -34 };
 
 /**
  * "Somebody always jumps the start of the 100 metres. What can the referee do?" Raise his traffic light from the ground
@@ -122,7 +122,7 @@ export class LevelSorn17_206 extends SornLevel.on(scene) {
       referee.run('smug', wait(2.3), 'worried');
       tortoise.stopRuns();
       this.sendHome(tortoise);
-      tortoise.run(wait(0.6), 'sneaking', set({ z: 1 }), moveBy({ x: TO_THE_FINISH }, 1.7));
+      tortoise.run(wait(0.6), 'sneaking', set({ z: 1 }), moveBy(TO_THE_FINISH, 1.7));
       onlyWalking.run(wait(2.3), show());
     };
     this.touch(arm, { on: 'press', silent: true }, (touch) => {

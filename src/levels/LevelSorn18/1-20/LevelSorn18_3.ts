@@ -65,6 +65,8 @@ export class LevelSorn18_3 extends SornLevel.on(scene) {
       crocodile.picture = 'happy';
       baby.run(show(), hopTo({ x: -140, y: -395 }, 0.4, { height: 90 }));
       excuse.run(wait(0.4), show());
+      // Its tail would look like a second little crocodile.
+      toy.active = false;
       for (const guest of [hippo, seal]) guest.run(bob());
     });
   }

@@ -101,8 +101,8 @@ export class LevelSorn5_196 extends WriteLevel.on(scene) {
         balloon.position = { x: cabin.x, y: cabin.y + ABOVE_CABIN };
         const up = moveBy({ y: LIFT }, 0.7);
         cabin.run(up, eased(moveBy({ y: -LIFT }, 0.3), 'in'), wobble(1, 4));
-        this.playOut(
-          balloon,
+        balloon.isNotMove = true;
+        balloon.run(
           up,
           () => {
             balloon.picture = 'popped';
@@ -114,6 +114,9 @@ export class LevelSorn5_196 extends WriteLevel.on(scene) {
           },
           place(balloon.startPos),
           fadeTo(255, 0.3),
+          () => {
+            balloon.isNotMove = false;
+          },
         );
       },
     });
@@ -169,6 +172,11 @@ export class LevelSorn5_196 extends WriteLevel.on(scene) {
       moveX: false,
       limitedRange: 'custom',
       limitedCustomArr: { yMin: DOWNSTAIRS.y, yMax: DOWNSTAIRS.y + STOREY },
+      // The finger takes it over from the balloon.
+      startCallback: () => {
+        cabin.stopRuns();
+        cabin.rotation = 0;
+      },
       endType: 'userCallback',
       endCallback: () => {
         this.moveTargetTo(cabin);

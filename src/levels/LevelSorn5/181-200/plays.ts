@@ -87,7 +87,7 @@ export const plays: LevelPlays = {
     'drag bear 0 250, see plea shown': '',
     'sweep cabin left 80, wait 1, see ghost hidden': '',
     'tap buttons, see dingDong shown': 'click cross lost',
-    'drag balloon to cabin, wait 0.8, see balloon popped, wait 1.7, sweep cabin up 220': 'tick won 2.2',
+    'drag balloon to cabin, wait 0.8, see balloon popped, sweep cabin up 220': 'tick won 2.2',
   },
   LevelSorn5_198: {
     'rub mirror 76, see dog happy, wait 2, see reflection crowded': 'tick won 2.8',

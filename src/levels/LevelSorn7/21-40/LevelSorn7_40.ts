@@ -76,11 +76,13 @@ const loose = { stopPropagation: true, singlePoint: true, limitedRange: 'default
 export class LevelSorn7_40 extends WriteLevel.on(scene) {
   openTouch() {
     const { desert, suns, moon, archer, bow, bowWood, firstArrow, fullBow, spark, ground, spareArrows, fairy } = this;
-    const putBack = snapshot(firstArrow, ...spareArrows, ...suns, fairy);
+    const putBack = snapshot(firstArrow, ...suns);
+    const unload = new Map<Node, () => void>([...spareArrows, fairy].map((thing) => [thing, snapshot(thing)]));
     let loaded: Node[] = [firstArrow];
 
-    const land = (arrows: number) => {
-      for (const arrow of loaded) arrow.active = false;
+    const land = (shot: readonly Node[]) => {
+      const arrows = shot.length;
+      for (const arrow of shot) arrow.active = false;
       if (!this.gameOver) {
         for (const sun of suns.slice(0, arrows)) sun.active = false;
         for (const sun of suns.slice(arrows)) this.react(sun, 'laughing', 1);
@@ -100,28 +102,31 @@ export class LevelSorn7_40 extends WriteLevel.on(scene) {
       moon.active = true;
       fairy.picture = 'happy';
     };
-    const reset = () => {
+    // Arrows that are picked up or loaded after the shot stay where they are.
+    const reset = (shot: readonly Node[]) => {
       if (this.gameOver) return;
-      for (const thing of [...spareArrows, fairy]) {
+      for (const thing of [...shot, fairy]) {
+        if (!thing.isNotMove) continue;
         ground.add(thing);
         thing.isNotMove = false;
+        unload.get(thing)?.();
       }
-      loaded = [firstArrow];
       putBack();
     };
     const shoot = () => {
       if (bowWood.busy) return;
-      const arrows = loaded.length;
-      if (arrows === suns.length) this.win(3.4);
+      const shot = loaded;
+      loaded = [firstArrow];
+      if (shot.length === suns.length) this.win(3.4);
       spark.active = true;
       this.after(0.2, () => {
         spark.active = false;
       });
-      for (const arrow of loaded) {
+      for (const arrow of shot) {
         arrow.stopRuns();
         arrow.position = firstArrow.position;
       }
-      loaded.forEach((arrow, i) => {
+      shot.forEach((arrow, i) => {
         const sun = suns[i]!;
         const { x, y } = sun.placeIn(bow);
         const way = { x: x - arrow.x, y: y - arrow.y };
@@ -134,8 +139,13 @@ export class LevelSorn7_40 extends WriteLevel.on(scene) {
           sun.picture = 'hit';
         });
       });
-      const last = FLIGHT + NEXT * (arrows - 1);
-      bowWood.run(wait(last + 0.2), () => land(arrows), wait(1), reset);
+      const last = FLIGHT + NEXT * (shot.length - 1);
+      bowWood.run(
+        wait(last + 0.2),
+        () => land(shot),
+        wait(1),
+        () => reset(shot),
+      );
     };
 
     for (const sun of suns) this.clickError({ elementNode: sun, wrongCallback: () => sun.runIfIdle(wobble()) });
@@ -144,7 +154,7 @@ export class LevelSorn7_40 extends WriteLevel.on(scene) {
       const from = arrow.placeIn(bow);
       bow.add(arrow);
       arrow.position = from;
-      arrow.run(moveTo(firstArrow.position, 0.15));
+      arrow.run(moveTo(firstArrow.startPos, 0.15));
       arrow.angle = SECOND_ANGLE + FAN * (loaded.length - 1);
       loaded.push(arrow);
       archer.runIfIdle(squash());

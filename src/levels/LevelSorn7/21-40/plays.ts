@@ -136,6 +136,8 @@ export const plays: LevelPlays = {
     'drag spareArrows.0 to bow, tap -130/-150': 'cross lost cross lost',
     // Only the bow waits until the arrow is back.
     'tap bow, tap bow, tap suns.5': 'click cross lost cross lost',
+    // An arrow that is loaded after a shot stays for the next one.
+    'tap bow, wait 0.6, drag spareArrows.0 to bow, wait 1.2, tap bow': 'cross lost cross lost cross lost',
     'drag spareArrows.0 to suns.0': 'click cross lost',
     'drag fairy 0 60': 'click cross lost',
     'tap suns.0': 'click cross lost',
