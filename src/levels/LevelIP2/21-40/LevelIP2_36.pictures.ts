@@ -39,10 +39,12 @@ export const pictures = {
     /** A chick looks out of the bush, with the crown on its head. */
     bushCrowned: group(animal('chick', 120, { face: 'smug' }).at(0, 62), draw('👑', 84).at(-10, 142), bush(180)),
   }),
-  /** "I can still see it!" */
-  inView: bubble('我还看得见它！', 'left'),
-  /** "I can't see a thing! But you can!" */
-  onlyMe: bubble('我是看不见了，\n可你们看得见！', 'left'),
+  /** "You and I can both see it!" */
+  inView: bubble('你我都看得见！', 'left'),
+  /** "Now only you can see it!" */
+  onlyYou: bubble('只剩你看得见啦！', 'left'),
+  /** "A bit of it still sticks out!" */
+  sticksOut: bubble('还露着一截呢！', 'left'),
   /** "It was coming loose! Faster, don't stop!" */
   almost: bubble('刚松了点！\n再快些，别停！', 'left'),
   /** "Ouch! It sits tight, knock it loose first!" */

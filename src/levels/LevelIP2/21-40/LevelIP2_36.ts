@@ -1,9 +1,11 @@
 import {
   area,
+  covers,
   fadeTo,
   isTap,
   levelScene,
   meet,
+  middleOf,
   moveBy,
   near,
   picture,
@@ -31,6 +33,8 @@ const scene = levelScene('把小马的皇冠藏到谁也看不见的地方', {
     { still: 'bush', crowned: 'bushCrowned', searching: 'bushSearching' },
     { x: 152, y: -372, life: 'sway' },
   ),
+  /** What the card frames. */
+  view: area({ y: -40, width: 510, height: 820 }),
   eyes: area({ x: -98, y: -76, width: 90, height: 40 }),
   crown: picture('crown', { x: -95, y: 85, springy: false }),
   crack: picture('crack', { x: -192, y: 35, active: false }),
@@ -38,7 +42,8 @@ const scene = levelScene('把小马的皇冠藏到谁也看不见的地方', {
     {
       none: null,
       inView: 'inView',
-      onlyMe: 'onlyMe',
+      onlyYou: 'onlyYou',
+      sticksOut: 'sticksOut',
       almost: 'almost',
       stuck: 'stuck',
       strawHat: 'strawHat',
@@ -111,7 +116,7 @@ export class LevelIP2_36 extends WriteLevel.on(scene) {
 
   /** Lets the fallen crown be dragged away. */
   clickCrown() {
-    const { pony, eyes, crown, bush, ponySays } = this;
+    const { pony, view, eyes, crown, bush, ponySays } = this;
     this.clickTarget({
       elementNode: crown,
       limitedRange: 'default',
@@ -129,10 +134,11 @@ export class LevelIP2_36 extends WriteLevel.on(scene) {
         }
         if (meet(crown, bush)) this.tryOn();
         const overEyes = near(crown, eyes, OVER_EYES);
+        const sticksOut = !covers(view, middleOf(crown, 0.5));
         this.react(pony, overEyes ? 'blind' : 'pouting');
         if (overEyes) this.flash(crown, { active: false });
         this.moveTargetTo(crown);
-        this.react(ponySays, overEyes ? 'onlyMe' : 'inView');
+        this.react(ponySays, sticksOut ? 'sticksOut' : overEyes ? 'onlyYou' : 'inView');
       },
     });
   }

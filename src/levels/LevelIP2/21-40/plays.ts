@@ -53,13 +53,14 @@ export const plays: LevelPlays = {
       'click click click click click',
     'tap crown 5, wait 0.3, drag crown to bush, see bush crowned, see crown hidden': 'click click click click click',
     'tap crown 5, wait 0.3, drag bush to crown, see bush crowned': 'click click click click click',
-    'tap crown 5, wait 0.3, drag crown to -98/-76, see pony blind, see ponySays onlyMe':
+    'tap crown 5, wait 0.3, drag crown to -98/-76, see pony blind, see ponySays onlyYou':
       'click click click click click',
     'tap crown 5, wait 0.8, tap crown': 'click click click click click click cross lost',
     'tap crown 4, see crack shown, wait 0.4, see ponySays almost': 'click click click click cross lost',
     'drag crown -260 0, see ponySays stuck, wait 0.3, see crown at -95/85': '',
     'drag bush to crown, see ponySays strawHat': '',
     'tap pony': 'click cross lost',
+    'tap crown 5, wait 0.3, drag crown 0 -140, see ponySays sticksOut': 'click click click click click',
   },
   LevelIP2_37: {
     'drag2 slowPony to fastPony, see fastPony galloping, wait 1.5, see fastPony finished': 'tick won 2.6',

@@ -61,6 +61,10 @@ export const pictures = {
   ),
   /** "You can't pull it out while my hand is so low!" */
   tooLow: bubble('手这么低，\n可拉不出来！', 'left'),
+  /** "Only the rabbit lives in the hat!" */
+  onlyRabbit: bubble('帽子里\n只有兔子！', 'left'),
+  /** "There are more to come!" */
+  more: bubble('才这么点？\n后面还有呢！', 'left'),
   /** The rabbit: "And now brush your teeth!" */
   brushNow: bubble('吃完糖，\n快刷牙！', 'left', 'lemon'),
   /** "Tickle me as you like, but don't tug at my sweets!" */

@@ -24,6 +24,8 @@ const scene = levelScene('魔术师把糖藏起来了，怎么全拿出来？', 
     {
       none: null,
       tooLow: 'tooLow',
+      onlyRabbit: 'onlyRabbit',
+      more: 'more',
       dontTug: 'dontTug',
       applause: 'applause',
       brushNow: 'brushNow',
@@ -68,6 +70,7 @@ export class LevelKa12_81 extends WriteLevel.on(scene) {
         this.react(face, 'laughing', 1.2);
         rabbit.runIfIdle(bob(2, 14));
       },
+      wrongCallback: () => this.react(remark, 'onlyRabbit'),
     });
     this.clickCallBack({
       elementNode: belly,
@@ -88,6 +91,9 @@ export class LevelKa12_81 extends WriteLevel.on(scene) {
       endCallback: () => {
         if (arm.picture !== 'tickled') raise(true);
       },
+    });
+    sweets.on('end', (event) => {
+      if (!isTap(event)) this.react(remark, 'more');
     });
     const top = sweets.y;
     this.clickTarget({

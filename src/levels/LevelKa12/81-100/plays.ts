@@ -5,7 +5,7 @@ export const plays: LevelPlays = {
     'sweep hand up 80, see arm raised, drag sweets 0 -530, see face laughing': 'tick won 2.6',
     'sweep hand up 80, drag sweets 0 -250, drag sweets 0 -280': 'tick won 2.6',
     'sweep hand up 80, tap belly, see sweets hidden, see face laughing, wait 1.1, see arm lowered': 'click',
-    'sweep hand up 80, drag sweets 0 -480': '',
+    'sweep hand up 80, drag sweets 0 -480, see remark more': '',
     'sweep hand up 80, tap sweets': 'click cross lost',
     'sweep hand up 80, tap 40/10, see face laughing, see remark dontTug': 'click cross lost',
     'sweep hand up 80, tap 95/-120': '',
@@ -13,7 +13,7 @@ export const plays: LevelPlays = {
     'tap hand, see remark tooLow': 'click cross lost',
     'tap -60/100, see remark tooLow': 'click cross lost',
     'drag hand 0 -150, see remark tooLow': '',
-    'drag hat 0 100, see face laughing': 'click cross lost',
+    'drag hat 0 100, see face laughing, see remark onlyRabbit': 'click cross lost',
     'sweep hand up 80, drag 40/10 0 60, see remark dontTug': '',
   },
   LevelKa12_82: {

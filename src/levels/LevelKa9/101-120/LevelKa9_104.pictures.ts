@@ -33,6 +33,8 @@ export const pictures = {
   tease: bubble('还差得远呢～', 'middle'),
   /** "Not on my head!" */
   notOnMe: bubble('站我头上不算！', 'middle'),
+  /** "Leaning on me doesn't help!" */
+  leaning: bubble('靠着我也没用！', 'middle'),
   /** "Over here, to us!" */
   overHere: bubble('来我们这边！', 'middle'),
   /** "Some more of you!" */

@@ -7,6 +7,8 @@ import { bob, distance, KaLevel, layer, levelScene, meet, middleOf, picture, wob
 const FOOT = { x: 0, y: -364 };
 /** The units by which each dwarf of the tower stands above the one before. */
 const STOREY = 60;
+/** Above this a dwarf at the princess stands on her head. */
+const ON_HER_HEAD = -40;
 /** Above this a dwarf is up a tree. */
 const TREE_TOP = 110;
 
@@ -33,7 +35,10 @@ const scene = levelScene('小矮人想比白雪公主还高', {
   }),
   // On the nose of the lowest.
   peg: picture('peg', { x: FOOT.x - 11, y: FOOT.y - 5, active: false }),
-  reply: picture({ none: null, tease: 'tease', notOnMe: 'notOnMe', climbing: 'climbing' }, { x: 100, y: 70 }),
+  reply: picture(
+    { none: null, tease: 'tease', notOnMe: 'notOnMe', leaning: 'leaning', climbing: 'climbing' },
+    { x: 100, y: 70 },
+  ),
   call: picture({ none: null, here: 'overHere', more: 'more' }, { x: FOOT.x }),
   cheer: picture('cheer', { x: 40, y: 135, active: false }),
   smelly: picture('smelly', { x: -135, y: -285, active: false }),
@@ -68,7 +73,9 @@ export class LevelKa9_104 extends KaLevel.on(scene) {
         if (dwarfs.some(isOn(dwarf))) return this.react(call, 'here');
         this.react(princess, 'giggling');
         princess.runIfIdle(wobble(1));
-        this.react(reply, dwarf.y > TREE_TOP ? 'climbing' : meet(dwarf, princess) ? 'notOnMe' : 'tease');
+        if (dwarf.y > TREE_TOP) this.react(reply, 'climbing');
+        else if (!meet(body(dwarf), middleOf(princess, 0.6, 1))) this.react(reply, 'tease');
+        else this.react(reply, dwarf.y > ON_HER_HEAD ? 'notOnMe' : 'leaning');
       },
       hit: (_touch, dwarf) => {
         const carrier = carrierOf(dwarf);

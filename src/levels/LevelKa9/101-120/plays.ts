@@ -30,7 +30,8 @@ export const plays: LevelPlays = {
     'drag dwarfs.0 to dwarfs.1, tap dwarfs.6': 'cross lost',
     // There is only one tower.
     'drag dwarfs.5 to dwarfs.6, drag dwarfs.1 to dwarfs.0, see call here': 'cross lost',
-    'drag dwarfs.1 to princess, see reply notOnMe': 'cross lost',
+    'drag dwarfs.1 to princess, see reply leaning': 'cross lost',
+    'drag dwarfs.1 to 150/20, see reply notOnMe': 'cross lost',
     'drag dwarfs.1 to 150/200, see reply climbing': 'cross lost',
   },
 };

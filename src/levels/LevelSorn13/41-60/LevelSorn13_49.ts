@@ -50,6 +50,9 @@ const scene = levelScene(
   },
 );
 
+/** The colour of ink that has been smeared. */
+const SMEARED = 0x9c8a90;
+
 /** "Jump down the steps: 1/00/floors." There are only three: rub out the two zeros, and go down one. */
 export class LevelSorn13_49 extends Sorn13Level.on(scene) {
   openTouch() {
@@ -98,6 +101,7 @@ export class LevelSorn13_49 extends Sorn13Level.on(scene) {
     const crumble = (share: number) => {
       crumbs.opacity = 255 * Math.min(1, 6 * share);
       crumbs.scaleX = 0.5 + share / 2;
+      zeros.tint = SMEARED;
     };
     this.rubAway(zeros, { progress: crumble }, () => {
       rubbed = true;

@@ -50,12 +50,14 @@ export const pictures = {
   key: draw('🔑', 80).pad(6),
   gun: draw('🔫', 130),
   hammer: hammer(130).tint('pink').turn(65),
-  /** "It has slid back in!" */
-  backIn: bubble('哎呀，又滑回去了！', 'left'),
-  /** "It's too deep, and nailed to the floor!" */
-  tooDeep: bubble('桶太深，还钉在地上！', 'left'),
-  /** "That's only a toy." */
-  onlyAToy: bubble('那只是个玩具……', 'left'),
+  /** "As soon as it stands upright, the key slides back in!" */
+  backIn: bubble('一放正，钥匙\n又滑回去了！', 'left'),
+  /** "It has to be tipped out, but the pail is nailed to the floor!" */
+  nailedDown: bubble('得倒出来才行，\n可桶钉在地上！', 'left'),
+  /** "Oh, the key has moved!" */
+  slides: bubble('咦，钥匙动了！', 'left'),
+  /** "Toys won't do: it takes the key!" */
+  onlyAToy: bubble('玩具不管用，\n还得靠钥匙！', 'left'),
   /** "It won't float up: the key is made of iron!" */
   sinks: bubble('铁钥匙，浮不起来！', 'left'),
   /** "Your turn to live there!" */

@@ -21,6 +21,9 @@ const KEY_Y = { low: BUCKET.y - 15, high: BUCKET.y + 120 };
 /** The speed at which the key slides, in units a second. */
 const KEY_SPEED = 200;
 
+/** The pull towards a long edge of the phone from which on the key stirs, in g. */
+const LEANING = 0.5;
+
 /** Where the cage stands when the wolf is in it. */
 const ROUND_WOLF = { x: 108, y: 0 };
 const scene = levelScene('被大灰狼关起来了，怎么逃出去？', {
@@ -40,7 +43,8 @@ const scene = levelScene('被大灰狼关起来了，怎么逃出去？', {
   remark: picture(
     {
       none: null,
-      tooDeep: 'tooDeep',
+      nailedDown: 'nailedDown',
+      slides: 'slides',
       backIn: 'backIn',
       onlyAToy: 'onlyAToy',
       sinks: 'sinks',
@@ -63,7 +67,7 @@ export class LevelSorn17_156 extends EarlySorn17Level.on(scene) {
 
   openTouch() {
     const { wolf, snore, sheep, prison, lock, cellKey, bucket, waterPistol, hammer, remark } = this;
-    const say = (words: 'tooDeep' | 'backIn' | 'onlyAToy' | 'sinks') => this.react(remark, words, 2);
+    const say = (words: 'nailedDown' | 'slides' | 'backIn' | 'onlyAToy' | 'sinks') => this.react(remark, words, 2);
     const breakOut = () => {
       this.right(lock, 3);
       for (const thing of [cellKey, hammer]) thing.active = false;
@@ -82,16 +86,20 @@ export class LevelSorn17_156 extends EarlySorn17Level.on(scene) {
       remark.run('goodbye', place({ x: -75, y: -88 }), wait(1.1), 'none', wait(0.5), 'yourTurn');
     };
 
-    const rattle = () => {
+    const rattle = (words: 'nailedDown' | 'slides') => {
       if (cellKey.y > KEY_Y.low) return;
-      say('tooDeep');
+      say(words);
       cellKey.runIfIdle(wobble());
     };
-    const jolts = shaken({ progress: rattle });
+    const jolts = shaken({ progress: () => rattle('slides') });
+    let leant = false;
     // A pose that is never reached, so that the readings go on.
     this.tilt(
       (reading) => {
         jolts(reading);
+        const leans = Math.abs(reading.x) > LEANING;
+        if (leans && !leant) rattle('slides');
+        leant = leans;
         if (upsideDown(reading)) this.#turnedOver = true;
         else if (upright(reading)) {
           if (cellKey.y > BUCKET.y + 60) say('backIn');
@@ -102,7 +110,7 @@ export class LevelSorn17_156 extends EarlySorn17Level.on(scene) {
       () => {},
     );
     this.decoy([prison, lock], 'tap', () => this.react(sheep, 'dizzy'));
-    this.decoy(bucket, 'tap', rattle);
+    this.decoy(bucket, 'tap', () => rattle('nailedDown'));
     this.touch(wolf, { silent: true }, () => this.react(wolf, 'peeking'));
     this.drag([waterPistol, hammer], {
       miss: 'lose',

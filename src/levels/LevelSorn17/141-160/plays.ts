@@ -137,14 +137,15 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_156: {
     'tilt over, wait 1.2, drag cellKey to lock, see sheep free, wait 1.8, see wolf trapped': 'tick won 3',
-    'drag 140/-345 to lock, see remark tooDeep, see cellKey at 140/-345': '',
+    'drag 140/-345 to lock, see remark nailedDown, see cellKey at 140/-345': '',
     'tilt over, wait 1.2, tilt upright, wait 1, see remark backIn, see cellKey at 140/-345': '',
     'tilt over, wait 1.2, drag cellKey 0 250, wait 0.3, see cellKey at 140/-210, drag cellKey to lock':
       'cross lost tick won 3',
+    'tilt left, see remark slides': '',
     'tap lock, see sheep dizzy': 'click cross lost',
     'drag hammer to lock, see remark onlyAToy': 'cross lost',
     'drag waterPistol to bucket, see remark sinks': 'cross lost',
-    'shake, see remark tooDeep, tilt over, wait 1.2, drag cellKey to lock': 'tick won 3',
+    'shake, see remark slides, tilt over, wait 1.2, drag cellKey to lock': 'tick won 3',
   },
   LevelSorn17_157: {
     'tilt over, wait 0.2, see pet dog': 'tick won 3.3',

@@ -19,6 +19,8 @@ import {
 } from '#draw';
 
 const box = melt(rect(130, 92, 'green', 8), rect(26, 92, 'red')).at(0, -16);
+/** The pattern of the wrapping paper: bones, flat enough that nobody pulls at them. */
+const print = group(...[-38, 38].map((x) => draw('🦴', 46).shape('lime').plain().at(x, -22)));
 const loop = fill('M0 0C14 -44 56 -40 46 -12Q38 2 0 0Z', 'red', 4);
 const lid = melt(
   loop.at(0, 14),
@@ -68,9 +70,8 @@ export const pictures = {
     santaMerry: santa({ face: 'happy', pose: 'wave', holdLeft: '🎁' }),
   }),
   ...states({
-    // The end of a bone sticks out under the lid.
-    gift1: group(draw('🦴', 84).turn(45).at(62, 14), box.ink(), lid.at(0, 38)),
-    gift2: group(lid.turn(62).at(96, 2).ink(), melt(rect(122, 24, 'teal', 6).at(0, 30), box)),
+    gift1: group(box.ink(), print, lid.at(0, 38)),
+    gift2: group(lid.turn(62).at(96, 2).ink(), melt(rect(122, 24, 'teal', 6).at(0, 30), box), print),
   }),
   bone: draw('🦴', 110),
   /** "It won't let me get to the door!" */

@@ -1,4 +1,17 @@
-import { type Art, blackboard, type Colour, cloth, group, placeCard, ring, states, stroke, table, zzz } from '#draw';
+import {
+  type Art,
+  blackboard,
+  bubble,
+  type Colour,
+  cloth,
+  group,
+  placeCard,
+  ring,
+  states,
+  stroke,
+  table,
+  zzz,
+} from '#draw';
 
 /** A chalk line along an SVG path (y down). */
 const chalk = (d: string, colour: Colour = 'white', width = 8): Art => stroke(d, width, colour).plain();
@@ -62,4 +75,16 @@ export const pictures = {
     chalk('M-40 -24Q0 -40 40 -20M-48 2Q0 -20 48 6M-38 28Q0 6 38 30M-20 -44Q-34 0 -14 44M50 40Q76 60 96 40', 'pink', 6),
   ),
   towel: cloth(150, { colour: 'amber' }),
+  /** "It isn't the sun: my eyes won't shut!" */
+  notTheSun: bubble('不怪太阳，是我\n眼睛闭不上！', 'middle'),
+  /** "Fish? Then I'll stay up!" */
+  fish: bubble('有鱼？\n那更不睡了！', 'middle'),
+  /** "A ball of wool? Let's play!" */
+  play: bubble('毛线球？\n来玩来玩！', 'middle'),
+  /** "Stroking only makes my eyes rounder!" */
+  stroked: bubble('越摸，眼睛\n瞪得越圆！', 'middle'),
+  /** "Oh, for a moment I saw everything blurred!" */
+  blurred: bubble('咦，刚才眼前\n花了一下！', 'middle'),
+  /** "Is that a blanket? Too small!" */
+  blanket: bubble('当被子？\n太小啦！', 'middle'),
 };

@@ -1,4 +1,4 @@
-import { area, levelScene, picture, SornLevel, wobble } from '#kit';
+import { area, levelScene, meet, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('小猫睡不着，怎么哄它？', {
   classroom: picture('classroom', { y: -40 }),
@@ -14,6 +14,18 @@ const scene = levelScene('小猫睡不着，怎么哄它？', {
     },
   ),
   cloth: picture('towel', { y: -275 }),
+  remark: picture(
+    {
+      none: null,
+      notTheSun: 'notTheSun',
+      fish: 'fish',
+      play: 'play',
+      stroked: 'stroked',
+      blurred: 'blurred',
+      blanket: 'blanket',
+    },
+    { x: -85, y: 240 },
+  ),
 });
 
 /** The strokes that wipe the kitten's eyes away. */
@@ -25,13 +37,25 @@ const STROKES = 6;
  */
 export class LevelSorn5_57 extends SornLevel.on(scene) {
   openTouch() {
-    const { sun, water, wool, kitten, eyes, face, cloth } = this;
-    const stare = () => this.react(eyes, 'wide');
-    this.decoy(sun, 'tap', () => this.react(sun, 'cool'));
-    this.decoy(water, 'tap', () => this.react(water, 'splashing'));
-    this.decoy(wool, 'tap', () => wool.runIfIdle(wobble()));
-    this.decoy([kitten, face], 'tap', stare);
-    this.drag(cloth, { missSound: 'click', missed: stare });
+    const { sun, water, wool, kitten, eyes, face, cloth, remark } = this;
+    const stare = (words: typeof remark.picture) => {
+      this.react(eyes, 'wide');
+      this.react(remark, words);
+    };
+    this.decoy(sun, 'tap', () => {
+      this.react(sun, 'cool');
+      stare('notTheSun');
+    });
+    this.decoy(water, 'tap', () => {
+      this.react(water, 'splashing');
+      stare('fish');
+    });
+    this.decoy(wool, 'tap', () => {
+      wool.runIfIdle(wobble());
+      stare('play');
+    });
+    this.decoy([kitten, face], 'tap', () => stare('stroked'));
+    this.drag(cloth, { missSound: 'click', missed: () => stare(meet(cloth, face) ? 'blurred' : 'blanket') });
     const wear = (share: number) => {
       eyes.opacity = 255 * (1 - 0.8 * share);
     };

@@ -99,9 +99,9 @@ export const plays: LevelPlays = {
   LevelSorn5_57: {
     'rub cloth on face 8, see eyes hidden, see kitten asleep, see sun moon': 'tick won 2.2',
     'rub face 9': 'tick won 2.2',
-    'rub cloth on face 3, wait 0.6, see eyes wide': 'click cross lost',
-    'tap sun, see sun cool': 'click cross lost',
-    'tap cloth': 'click cross lost',
+    'rub cloth on face 3, wait 0.6, see remark blurred': 'click cross lost',
+    'tap sun, see remark notTheSun': 'click cross lost',
+    'drag cloth 100 0, see remark blanket': 'click cross lost',
   },
   LevelSorn5_58: {
     'drag2 phone 320 0, type keys 666888#': 'lose tick won 2.6',
