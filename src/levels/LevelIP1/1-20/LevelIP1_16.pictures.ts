@@ -13,6 +13,7 @@ import {
   ring,
   states,
 } from '#draw';
+import { eggWords } from './eggWords';
 
 const astronaut = (options: PersonOptions) => person('astronaut', 370, options);
 
@@ -44,10 +45,7 @@ export const pictures = {
     girlStartled: astronaut({ face: 'shock', pose: 'startle' }),
     girlGlad: astronaut({ face: 'shy', pose: 'hug' }),
   }),
-  /** The egg: "It's so cold in here!" */
-  brr: bubble('蛋里好冷呀……', 'middle'),
-  /** "That doesn't warm me!" */
-  stillCold: bubble('盖这个也冷呀！', 'middle'),
+  ...eggWords,
   /** The chick: "Mum!" */
   hello: bubble('妈妈！', 'middle'),
   /** "The stars never answer." */

@@ -1,4 +1,4 @@
-import { area, bob, hopTo, levelScene, meetAlone, picture, WriteLevel, wait, wobble } from '#kit';
+import { area, bob, hopTo, isTap, levelScene, meetAlone, picture, WriteLevel, wait, wobble } from '#kit';
 
 /** Where the lonely one hugs the newcomer. */
 const BESIDE_EGG = -62;
@@ -16,7 +16,10 @@ export function hatching(question: string, perch: number) {
       { x: 112, y: -260, life: 'shiver' },
       { shell: area({ y: 25, width: 140, height: 200 }) },
     ),
-    cry: picture({ cold: 'brr', stillCold: 'stillCold', hatched: 'hello' }, { x: 112, y: -30, active: false }),
+    cry: picture(
+      { cold: 'brr', stillCold: 'stillCold', noLegs: 'noLegs', rubbed: 'rubbed', hatched: 'hello' },
+      { x: 112, y: -30, active: false },
+    ),
     loner: picture(
       { lonely: 'girl1', brooding: 'girl2', startled: 'girlStartled', glad: 'girlGlad' },
       { x: -135, y: -165, life: 'breathe' },
@@ -27,7 +30,7 @@ export function hatching(question: string, perch: number) {
   return class extends WriteLevel.on(scene) {
     openTouch() {
       const { land, thicket, egg, shell, cry, loner, sigh } = this;
-      const shiver = (words: 'cold' | 'stillCold' = 'cold') => {
+      const shiver = (words: 'cold' | 'stillCold' | 'noLegs' | 'rubbed') => {
         if (this.gameOver) return;
         egg.runIfIdle(wobble(2));
         cry.picture = words;
@@ -49,7 +52,13 @@ export function hatching(question: string, perch: number) {
       for (const scenery of [land, thicket]) this.clickError({ elementNode: scenery });
       // No flag and no leaf is a blanket.
       thicket.on('move', () => shiver('stillCold'));
-      this.clickError({ elementNode: egg, wrongCallback: () => shiver() });
+      this.clickError({
+        elementNode: egg,
+        wrongCallback: (event) => {
+          if (isTap(event)) shiver('cold');
+          else shiver(shell.covers(event.point) ? 'rubbed' : 'noLegs');
+        },
+      });
       this.clickTarget({
         elementNode: loner,
         limitedRange: 'default',

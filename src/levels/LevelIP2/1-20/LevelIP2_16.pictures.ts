@@ -12,6 +12,7 @@ import {
   states,
   word,
 } from '#draw';
+import { eggWords } from '../../LevelIP1/1-20/eggWords';
 
 const princess = (options: PersonOptions) => person('princess', 370, options);
 const inNest = (thing: Art, y: number) => nest(280, 112, { content: thing.at(0, y) });
@@ -29,10 +30,7 @@ export const pictures = {
     girlStartled: princess({ face: 'shock', pose: 'cheeks' }),
     girlGlad: princess({ face: 'love', pose: 'hug' }),
   }),
-  /** The egg: "It's so cold in here!" */
-  brr: bubble('蛋里好冷呀……', 'middle'),
-  /** "That doesn't warm me!" */
-  stillCold: bubble('盖这个也冷呀！', 'middle'),
+  ...eggWords,
   /** The dinosaur: "Mummy!" */
   hello: bubble(word('妈妈！', 50), 'middle'),
   /** "Nobody plays with me." */

@@ -62,6 +62,12 @@ export const pictures = {
     guardStiff: person('police', 290, { face: 'strain', pose: 'wide', tilt: 62 }),
   }),
   warning: bubble('不许碰画！', 'right'),
+  /** "Did something rock? That felt good!" */
+  rocked: bubble('咦？晃一下真舒服', 'middle'),
+  /** "I'm hanging here, not lying!" */
+  lying: bubble('我是挂着的，不是躺着的！', 'middle'),
+  /** "Ouch! The other side first!" */
+  otherSide: bubble('哎哟，先扭另一边！', 'middle'),
   /** "Too far over! Gently!" */
   crooked: bubble('歪过头啦！轻轻晃！', 'middle'),
   /** "Ah! Now the other side!" */

@@ -24,10 +24,12 @@ const HEAD_STEP = 10;
 /** Whether the phone leans to one side, in g. */
 const leans = ({ x }: Motion) => Math.abs(x) > 0.1;
 /** A phone that leans by more than this is meant to, in g. */
-const CLEARLY = 0.4;
+const CLEARLY = 0.25;
+/** A phone whose screen faces up or down by more than this lies rather than hangs, in g. */
+const LYING = 0.3;
 /** Whether the phone is held up like a picture on a wall. Android phones may lean back. */
 const hangs = ({ y, z }: Motion) =>
-  hosts.system === 'android' ? Math.abs(y) > 0.3 : Math.abs(y) > 0.7 && Math.abs(z) < 0.3;
+  hosts.system === 'android' ? Math.abs(y) > 0.3 : Math.abs(y) > 0.7 && Math.abs(z) < LYING;
 
 /** The head, without the corners beside the crown, where the painting is seen. */
 const HEAD = [
@@ -62,7 +64,18 @@ const scene = levelScene('让画里的王子左右扭扭脖子', {
   ),
   warning: picture('warning', { x: 85, y: -115, active: false }),
   meNow: picture('meNow', { x: 105, y: -112, active: false }),
-  remark: picture({ none: null, crooked: 'crooked', more: 'more', relief: 'relief' }, { y: 325 }),
+  remark: picture(
+    {
+      none: null,
+      rocked: 'rocked',
+      lying: 'lying',
+      crooked: 'crooked',
+      otherSide: 'otherSide',
+      more: 'more',
+      relief: 'relief',
+    },
+    { y: 325 },
+  ),
 });
 
 /**
@@ -82,17 +95,28 @@ export class LevelKa10_21 extends KaLevel.on(scene) {
       scold();
     });
     this.touch([painting, watchman], scold);
-    for (const thing of [barrier, mouse]) this.touch(thing, () => thing.runIfIdle(wobble()));
 
     let swings = 0;
+    const remarkOn = (what: 'rocked' | 'lying' | 'crooked' | 'otherSide') => {
+      if (swings === 0 && remark.picture === 'none') this.react(remark, what);
+    };
+    for (const thing of [barrier, mouse])
+      this.touch(thing, () => {
+        thing.runIfIdle(wobble());
+        remarkOn('rocked');
+      });
+
     let lastSide = 1;
     const swingHead = (reading: Motion) => {
-      if (!leans(reading) || Math.sign(reading.x) === lastSide) return false;
-      if (!hangs(reading)) {
-        if (Math.abs(reading.x) > CLEARLY && remark.picture === 'none') this.react(remark, 'crooked');
+      const side = Math.sign(reading.x);
+      if (!leans(reading) || !hangs(reading) || side === lastSide) {
+        // Whoever has the idea hears what is amiss.
+        if (Math.abs(reading.x) <= CLEARLY) return false;
+        if (hangs(reading)) remarkOn('otherSide');
+        else remarkOn(Math.abs(reading.z) < LYING ? 'crooked' : 'lying');
         return false;
       }
-      lastSide = Math.sign(reading.x);
+      lastSide = side;
       swings += 1;
       prince.x += lastSide * HEAD_STEP;
       head.picture = 'loosening';

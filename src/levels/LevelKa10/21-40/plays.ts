@@ -8,7 +8,10 @@ export const plays: LevelPlays = {
     // A swing to the right doesn't count before one to the left.
     'tilt half right 0.3, tilt half left 0.3, tilt half right 0.3, tilt half left 0.3, tilt half right 0.3, tilt half left 0.3, tilt half right 0.3, tilt half left 0.3, see head loosening':
       '',
-    'tilt -0.5/-0.5/-0.7 1, see head stiff, see remark crooked': '',
+    'tilt -0.3/-0.6/-0.7 1, see head stiff, see remark lying': '',
+    'tilt left, see remark crooked': '',
+    'tilt half right, see head stiff, see remark otherSide': '',
+    'tap mouse, see remark rocked': '',
     'drag 0/110 -80 0, see watchman furious': 'cross lost',
   },
   LevelKa10_22: {

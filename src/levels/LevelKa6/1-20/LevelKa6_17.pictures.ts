@@ -59,6 +59,10 @@ export const pictures = {
   ...states({ bear: neighbour('sleep'), bearAwake: neighbour('wow') }),
   left: arrow.flip(),
   right: arrow,
+  /** "Don't wait for that. I'm very light!" */
+  light: bubble('别等它了，\n我很轻的！', 'top'),
+  /** "If only I could fly!" */
+  ifOnly: bubble('我要是\n会飞就好了', 'top'),
   /** "Bang! That's the end. Who gives me a lift?" */
   bump: bubble('砰！到头啦，\n谁抬我一把？', 'top'),
 };

@@ -6,6 +6,7 @@ const scene = levelScene('二楼还有空位，帮小猪把车停好', {
   bear: picture({ asleep: 'bear', awake: 'bearAwake' }, { x: -112, y: 180, life: 'breathe' }),
   parking: area({ x: 112, y: 185, width: 200, height: 170 }),
   walls: [-232, 232].map((x) => area({ x, y: -60, width: 26, height: 170 })),
+  liftDoor: area({ x: 135, y: -55, width: 130, height: 186 }),
   liftSign: picture('liftSign', { x: 135, y: 10 }),
   car: picture(
     { calm: 'car', shocked: 'carShocked', flying: 'carFlying', happy: 'carHappy' },
@@ -13,7 +14,7 @@ const scene = levelScene('二楼还有空位，帮小猪把车停好', {
   ),
   leftButton: picture('left', { x: -110, y: -340 }),
   rightButton: picture('right', { x: 110, y: -340 }),
-  bump: picture('bump', { y: -185, active: false }),
+  words: picture({ bump: 'bump', light: 'light', ifOnly: 'ifOnly' }, { y: -185, active: false }),
   licence: picture('licence', { x: -62, y: -5, active: false }),
 });
 
@@ -27,7 +28,7 @@ export class LevelKa6_17 extends KaLevel.on(scene) {
   #driving = false;
 
   openTouch() {
-    const { bear, parking, liftSign, car, leftButton, rightButton, licence } = this;
+    const { bear, parking, liftDoor, liftSign, car, leftButton, rightButton, licence } = this;
     for (const [pedal, step] of [
       [leftButton, -STEP],
       [rightButton, STEP],
@@ -43,7 +44,11 @@ export class LevelKa6_17 extends KaLevel.on(scene) {
         });
     }
 
-    this.touch(liftSign, 'lift', () => liftSign.runIfIdle(wobble(2)));
+    this.touch([liftDoor, liftSign], 'lift', () => {
+      liftSign.runIfIdle(wobble(2));
+      this.#say('light');
+    });
+    this.touch(parking, 'lift', () => this.#say('ifOnly'));
     this.touch(bear, 'lift', () => this.react(bear, 'awake', 1.2));
     this.drag(car, {
       to: parking,
@@ -61,17 +66,23 @@ export class LevelKa6_17 extends KaLevel.on(scene) {
     });
   }
 
+  #say(what: 'bump' | 'light' | 'ifOnly') {
+    const { car, words } = this;
+    words.picture = what;
+    words.x = car.x;
+    this.showBriefly(words);
+    car.runIfIdle(wobble(2));
+  }
+
   override update() {
-    const { car, walls, bump, liftSign } = this;
+    const { car, walls, liftSign } = this;
     if (this.gameOver || held(car)) return;
     if (walls.some((wall) => meet(car, wall))) {
       car.x -= this.#step;
       this.#driving = false;
       if (this.#step > 0) liftSign.run(wobble(2), turnTo(16, 0.1));
       this.react(car, 'shocked');
-      bump.x = car.x;
-      this.showBriefly(bump);
-      car.runIfIdle(wobble(2));
+      this.#say('bump');
     } else if (this.#driving) {
       car.scaleX = Math.sign(this.#step);
       car.x += this.#step;

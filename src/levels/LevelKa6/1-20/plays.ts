@@ -59,7 +59,8 @@ export const plays: LevelPlays = {
   LevelKa6_17: {
     'drag car to parking, see car happy': 'tick won 2.4',
     'hold rightButton 0.5, see car at 20/-58, drag car to parking': 'tick won 2.4',
-    'hold leftButton 1, see bump shown': '',
+    'hold leftButton 1, see words bump': '',
+    'tap liftSign, see words light, tap parking, see words ifOnly': '',
     'hold rightButton 0.5, tap car, see car at -70/-58': 'cross lost',
     'drag car to bear': 'cross lost',
   },

@@ -72,8 +72,9 @@ export class LevelSorn13_114 extends Sorn13Level.on(scene) {
       dog.run('happy', wait(1.8), 'whining');
       bones.run(wait(1.3), show(), eased(moveTo({ y: 350 }, 0.5), 'in'));
       sky.run(show(), wait(1.8), 'bones');
-      // The photo is seen on a phone that is upright again, and shows the dog as the player saw it.
-      world.run(wait(ENDING - 0.05), turnTo(180, 0.3));
+      // The photo is seen on a phone that is upright again, and shows the dog as the player saw it. It is cropped to
+      // the card as that stands when it is taken, so the card turns only then.
+      world.run(wait(ENDING + 0.05), turnTo(180, 0.3));
     });
   }
 }

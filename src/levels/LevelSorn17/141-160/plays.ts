@@ -77,7 +77,7 @@ export const plays: LevelPlays = {
     'tap chimney, see liftMe shown': 'click cross lost',
   },
   LevelSorn17_149: {
-    'rub puppet 7 up, wait 1.2, see dress dancing': 'click tick won 2.4',
+    'rub puppet 9 up, wait 1.2, see dress dancing': 'click tick won 2.4',
     'rub puppet 6 up, wait 0.9, see puppet limp, see remark tooFew, rub puppet 6 up': '',
     'drag puppet 0 -120': '',
     'rub puppet 10, see remark noSwing': '',

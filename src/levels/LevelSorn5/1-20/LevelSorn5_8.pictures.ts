@@ -78,6 +78,8 @@ export const pictures = {
   culprit: withFace(oval(112, 88, 'gold'), 'shy'),
   /** The chandelier: "Don't shake the room, I get dizzy!" */
   dizzy: bubble('别摇别晃，\n我头晕！', 'topLeft'),
+  /** The chandelier: "Is that all? I hardly felt it!" */
+  unshaken: bubble('就这点劲？\n我稳着呢！', 'topLeft'),
   /** The chandelier: "I like to look pretty, too…" */
   confession: bubble('我也爱美嘛…', 'topLeft'),
   /** A chandelier with glass drops. */

@@ -12,6 +12,7 @@ import {
   wait,
   wobble,
 } from '#kit';
+import { onSideways } from '../../LevelSorn17/onSideways';
 
 const scene = levelScene('谁藏了钻石？快找出来', {
   palace: picture('palace', { y: -40 }),
@@ -21,7 +22,7 @@ const scene = levelScene('谁藏了钻石？快找出来', {
     { y: 370, anchorY: 1, life: 'sway' },
     { culprit: picture('culprit', { y: -136, active: false }) },
   ),
-  remark: picture({ none: null, dizzy: 'dizzy', confession: 'confession' }, { x: 140, y: 165 }),
+  remark: picture({ none: null, dizzy: 'dizzy', unshaken: 'unshaken', confession: 'confession' }, { x: 140, y: 165 }),
   glint: picture('glint', { x: -40, y: 170, active: false }),
   ladies: [
     picture(
@@ -61,14 +62,20 @@ export class LevelSorn5_8 extends SornLevel.on(scene) {
   openTouch() {
     const { diamond, chandelier, culprit, remark, glint, ladies } = this;
     this.decoy(ladies, (_touch, lady) => this.react(lady, 'caught'));
+    let [dropped, answered] = [false, false];
+    const jingle = () => {
+      chandelier.runIfIdle(wobble(4));
+      if (dropped) return;
+      this.showBriefly(glint);
+      this.react(remark, answered ? 'unshaken' : 'dizzy');
+      answered = true;
+    };
+    this.touch([chandelier, glint], { silent: true }, jingle);
+    onSideways(this, jingle);
     this.tilt(secondJolt(), { silent: true }, () => {
+      dropped = true;
       chandelier.run(wobble(4));
       diamond.run(together(moveBy({ y: -150 }, 1), scaleTo(1, 0.3)));
-    });
-    this.touch(chandelier, { silent: true }, () => {
-      chandelier.runIfIdle(wobble(4));
-      this.showBriefly(glint, 0.6);
-      this.react(remark, 'dizzy');
     });
     this.touch(diamond, (touch) => {
       this.right(touch, 3.2);

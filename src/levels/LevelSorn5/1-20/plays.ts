@@ -66,9 +66,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_8: {
     'shake, wait 0.5, tap diamond, see ladies.1 amazed, see culprit shown': 'click tick won 3.2',
-    'tilt left, tap ladies.0, see ladies.0 caught': 'click cross lost',
+    'tilt left, see remark dizzy, tap ladies.0, see ladies.0 caught': 'click cross lost',
     'shake, tap ladies.1': 'click cross lost',
-    'tap chandelier 3, see glint shown, wait 1, see diamond hidden': '',
+    'tap chandelier 3, see glint shown, see remark unshaken, wait 1, see diamond hidden': '',
   },
   LevelSorn5_9: {
     'see wife hidden, drag -200/100 250 0, tap wife, wait 0.9, see husband shown': 'tick won 3.2',

@@ -28,8 +28,6 @@ const riceCake = (width: number, height: number, face: Face) =>
 const half = (face: Face) => riceCake(134, 108, face).ink();
 const woman = (face: Face) => person('singer', 460, { face });
 
-const glued = animal('cat', 230, { pose: 'sit', face: 'shock' });
-
 export const pictures = {
   restaurant: placeCard('restaurant', { colouring: 'mint' }),
   ...states({
@@ -44,7 +42,7 @@ export const pictures = {
     ),
     cakeDizzy: riceCake(250, 120, 'dizzy'),
     cakeSour: riceCake(250, 120, 'sneeze'),
-    cake2: group(half('happy').at(-170, 0), half('shock').at(-8, 0)),
+    cake2: group(half('happy').at(-170, 0), half('wow').at(-8, 0)),
     cakeShared: half('happy').at(-170, 0),
   }),
   ...states({
@@ -55,13 +53,14 @@ export const pictures = {
   }),
   ...states({
     cat: animal('cat', 230, { pose: 'sit', face: 'yum' }),
-    catBiting: animal('cat', 230, { pose: 'sit', face: 'strain' }),
-    catGlued: group(glued.ink(), half('dizzy').at(glued.spot('mouth')[0], glued.spot('mouth')[1] - 24)),
+    catTasting: animal('cat', 230, { pose: 'sit', face: 'love' }),
+    catChewing: animal('cat', 230, { pose: 'sit', face: 'chew' }),
   }),
-  /** "Whoever is here gets a share!" */
   ...states({
+    /** "Whoever is here gets a share!" */
     itsShare: bubble('见者有份！', 'right'),
-    mmm: bubble('唔唔唔——！', 'right'),
+    /** "Chewing and chewing. Delicious!" */
+    slowly: bubble('嚼啊嚼，真香！', 'right'),
   }),
   bubble: bubble('嗝～'),
   table: melt(rect(502, 300, 'tan', 28), rect(470, 8, 'wood', 4).at(0, -120)),

@@ -1,5 +1,6 @@
 import {
   area,
+  bob,
   distance,
   isTap,
   levelScene,
@@ -21,7 +22,7 @@ const scene = levelScene('年糕这么黏，怎么分成两块？', {
   ),
   mouth: area({ x: -70, y: 130, width: 280, height: 300 }),
   hiccup: picture('bubble', { x: 130, y: 225, active: false }),
-  cat: picture({ waiting: 'cat', biting: 'catBiting', glued: 'catGlued' }, { x: 150, y: -20, life: 'breathe' }),
+  cat: picture({ waiting: 'cat', tasting: 'catTasting', chewing: 'catChewing' }, { x: 150, y: -20, life: 'breathe' }),
   table: picture('table', { y: -300 }),
   cakeGrip: area(
     { y: -175, width: 510, height: 190 },
@@ -37,7 +38,7 @@ const scene = levelScene('年糕这么黏，怎么分成两块？', {
       }),
     },
   ),
-  remark: picture({ none: null, itsShare: 'itsShare', mmm: 'mmm' }, { x: 110, y: 40 }),
+  remark: picture({ none: null, itsShare: 'itsShare', slowly: 'slowly' }, { x: 110, y: 40 }),
   stuck: picture('stuck', { x: 10, y: -28, active: false }),
   scraper: picture('scraper', { x: -182, y: -345 }),
   lemonades: [-65, 60, 185].map((x) => picture('beer', { x, y: -350 })),
@@ -45,15 +46,15 @@ const scene = levelScene('年糕这么黏，怎么分成两块？', {
 
 /** The distance between two fingers, in units, from which the cake hangs together by strings. */
 const STRINGY = 150;
-/** Where the cat sits on the table, with its teeth in the right end of the cake. */
+/** Where the cat sits on the table, beside the right end of the cake. */
 const AT_CAKE = { x: 146, y: -150 };
 /** Where the scraper sticks in the cake. */
 const IN_CAKE = { x: -82, y: -122 };
 
 /**
  * "This rice cake is so sticky. How do you make two of it?" Pull it apart with two fingers. From one finger it springs
- * back. The cat takes its share, which glues its mouth shut. The scraper only gets stuck. The third lemonade gives the
- * woman hiccups.
+ * back. The cat gets its share, and chews and chews. The scraper only gets stuck. The third lemonade gives the woman
+ * hiccups.
  */
 export class LevelSorn5_208 extends WriteLevel.on(scene) {
   openTouch() {
@@ -85,10 +86,10 @@ export class LevelSorn5_208 extends WriteLevel.on(scene) {
       cat.z = 1;
       cat.stopRuns();
       cat.position = AT_CAKE;
-      // What sticks to everything else sticks to teeth, too.
-      cat.run('biting', wait(1.5), 'glued', wobble(3, 4));
+      // Something so sticky takes a lot of chewing.
+      cat.run('tasting', wait(1.5), 'chewing', bob(6, 8));
       cake.run(wait(1.5), 'shared');
-      remark.run('itsShare', wait(1.5), 'mmm');
+      remark.run('itsShare', wait(1.5), 'slowly');
     };
     this.clickTarget({
       elementNode: cakeGrip,

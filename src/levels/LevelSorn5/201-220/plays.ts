@@ -2,11 +2,11 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn5_201: {
-    'rub tv 11, see dirt hidden, see cat delighted, wait 1, see fish alarmed, see paw shown': 'tick won 3.3',
+    'rub tv 14, see dirt hidden, see cat delighted, wait 1, see fish alarmed, see paw shown': 'tick won 3.3',
     'rub tv 8': '',
     'tap tv, see cat hissing': 'click cross lost',
     // Two fingers pan the remote control into view. While the ghost is there, rubbing is in vain.
-    'drag2 0/-430 -150 0, tap remote, drag2 0/-430 150 0, see ghost shown, rub tv 11, wait 1, see dirt shown, rub tv 11':
+    'drag2 0/-430 -150 0, tap remote, drag2 0/-430 150 0, see ghost shown, rub tv 11, wait 1, see dirt shown, rub tv 14':
       'click cross lost tick won 3.3',
     'drag glasses to cat, see cat inGlasses': '',
   },

@@ -53,5 +53,10 @@ export const pictures = {
   bubble2: bubble('找到啦！', 'middle', 'lemon'),
   /** "That one doesn't throb!" */
   onlyWord: bubble('那颗又不会跳！', 'left'),
-  notHere: bubble('痒！不在这儿', 'left'),
+  /** "That tickles! My heart has long gone to my head!" */
+  notHere: bubble('痒！心早“上头”了', 'left'),
+  /** "Warm, very warm! It's close by." */
+  close: bubble('热了热了，就在旁边', 'left'),
+  /** "Look, but don't touch!" */
+  bashful: bubble('看归看，别碰哦！', 'left'),
 };

@@ -7,7 +7,14 @@ const scene = levelScene(
     puppy: picture({ gazing: 'girl', inLove: 'puppyKissing', fed: 'puppyFed' }, { x: 140, y: -300, life: 'breathe' }),
     man: picture({ smiling: 'man', tickled: 'manTickled', inLove: 'manInLove' }, { x: -110, y: -190, springy: false }),
     remark: picture(
-      { heartbeat: 'bubble1', tickles: 'notHere', onlyWord: 'onlyWord', found: 'bubble2' },
+      {
+        heartbeat: 'bubble1',
+        tickles: 'notHere',
+        close: 'close',
+        onlyWord: 'onlyWord',
+        bashful: 'bashful',
+        found: 'bubble2',
+      },
       { x: -105, y: 95, life: 'float' },
     ),
     hearts: picture('heart', { x: -110, y: -73, active: false, life: 'breathe' }),
@@ -15,6 +22,8 @@ const scene = levelScene(
   },
 );
 
+/** The height of his chin, in units. */
+const CHIN = -140;
 /** Where the glasses rest on his bald head. */
 const ON_HIS_HEAD = { x: -110, y: 5 };
 
@@ -29,9 +38,9 @@ export class LevelSorn7_79 extends WriteLevel.on(scene) {
     this.clickError({ elementNode: remark, wrongCallback: () => remark.runIfIdle(pulse(2)) });
     this.clickError({
       elementNode: man,
-      wrongCallback: () => {
+      wrongCallback: ({ point }) => {
         if (!hearts.active) this.react(man, 'tickled');
-        this.react(remark, 'tickles');
+        this.react(remark, this.node.fromWorld(point).y > CHIN ? 'close' : 'tickles');
       },
     });
     widenGrip(word);
@@ -47,6 +56,7 @@ export class LevelSorn7_79 extends WriteLevel.on(scene) {
       startCallback: () => {
         if (hearts.active) return;
         man.picture = 'inLove';
+        remark.picture = 'bashful';
         hearts.run(show(), pulse(2));
       },
       endCallback: () => sunglasses.run(moveTo(ON_HIS_HEAD, 0.2)),

@@ -64,8 +64,9 @@ export const plays: LevelPlays = {
   LevelSorn7_79: {
     'tap sunglasses, see hearts shown, wait 0.5, tap hearts, see remark found, wait 1.5, see puppy fed':
       'click tick won 2.6',
-    'drag sunglasses 0 -120, wait 0.5, tap hearts': 'click tick won 2.6',
-    'tap man, see man tickled': 'click cross lost',
+    'drag sunglasses 0 -120, see remark bashful, wait 0.5, tap hearts': 'click tick won 2.6',
+    'tap man, see man tickled, see remark tickles': 'click cross lost',
+    'tap -110/-5, see remark close': 'click cross lost',
     'tap puppy, see puppy inLove': 'click cross lost',
     'tap word, see remark onlyWord': '',
   },
