@@ -67,6 +67,8 @@ class Press implements Finger {
 export class Fingers {
   /** The finger that came down last, also after it has lifted. */
   latest: Finger | undefined;
+  /** Called with each finger that comes down, before any node hears of it. The scene's end resets it. */
+  onPress: (finger: Finger) => void = () => {};
   #lastId = 0;
   readonly #down = new Set<Press>();
   /** For each thing that can be carried, whether it would follow the finger of an event now. */
@@ -80,6 +82,7 @@ export class Fingers {
     const press = new Press(++this.#lastId, point);
     this.#down.add(press);
     this.latest = press;
+    attempt('A watched press', () => this.onPress(press));
     const root = this.root();
     press.owner = root && this.ownerAt(point, root);
     press.beside = root && this.#thinThingBeside(press, root)?.thing;
@@ -158,6 +161,7 @@ export class Fingers {
     for (const press of this.#down) press.down = false;
     this.#down.clear();
     this.latest = undefined;
+    this.onPress = () => {};
   }
 
   /** The fingers that are down, in the order of their presses. */

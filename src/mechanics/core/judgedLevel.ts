@@ -6,6 +6,7 @@ import { Node } from '#engine/node';
 import type { ScenePicture } from '#engine/picture';
 import type { LookOf, Run, Step } from '#engine/runs';
 import { Level, type Sound } from '#level/level';
+import { breakSilence } from './silence';
 import { TouchGate } from './touchGate';
 
 /** Where a tick or a cross appears: on a node, at the finger of an event, or at a `Touch` or point of the level. */
@@ -31,6 +32,12 @@ export abstract class JudgedLevel extends Level {
   /** The run of the latest `playOut`. */
   #playing: Run | undefined;
   #gate: TouchGate | undefined;
+
+  /** Enters the level, and leaves no touch without an answer from then on. An override must call `super.start()`. */
+  override start(): void {
+    super.start();
+    breakSilence(this);
+  }
 
   /**
    * Shows the tick and wins the level. A second call only shows another tick.
