@@ -137,7 +137,10 @@ export class LevelTopBar extends TopBarExtras {
 
   /** Shows both of the level's hints in the bubble for 3 s, free of charge. */
   showTipsButtonBubbleGuideUserUesing(): void {
-    const hints = TextManager.instance.tipsText(sceneName()).join('，');
+    const hints = TextManager.instance
+      .tipsText(sceneName())
+      .join('，')
+      .replace(/([？！…])，/, '$1');
     this.#showBubble(hints, this.preferredUseTipsCardTipsButton, wait(3 - POP));
   }
 

@@ -14,9 +14,11 @@ import { Sketch } from '#engine/sketch';
 import type { Level } from '#level/level';
 import { isOverlay, resultIconSpriteLocalZOrder } from '#level/overlays/loadOverlays';
 
-/** Said in turn. Each is true of whatever stays where it is, from a mountain to an uncle. */
+/** What is said in turn. Each is true of any picture, from a mountain to an uncle. */
 const WORDS = {
   pulled: ['拽不动', '纹丝不动', '稳如泰山', '像生了根', '赖着不走', '使再大劲也没用'],
+  /** To a finger that pulls at what listens to touches: it may be the right thing, and needs no force. */
+  forced: ['轻点儿', '别拽呀', '温柔点儿'],
   touched: ['没反应', '毫无动静', '装没听见', '啥也没发生'],
 };
 
@@ -63,10 +65,12 @@ interface Look {
 /** What a player does with one finger, from the press until the level has had its time to answer. */
 class Attempt {
   readonly #before: ReadonlyMap<Node, Look>;
-  #isOver = false;
   #way = 0;
   #last: Point;
   #patience = PATIENCE;
+  /** Whether the scene has changed in any way, and whether something has left its place. */
+  #isAnswered = false;
+  #isMoved = false;
 
   /** @param scene Returns the level's parts, with its background first. */
   constructor(
@@ -79,32 +83,38 @@ class Attempt {
 
   /** Follows the finger by one tick. Returns once what it has done, when that is over and nothing has answered it. */
   followInVain(): keyof typeof WORDS | undefined {
-    if (this.#isOver) return undefined;
+    if (this.#isMoved || this.#patience <= 0) return undefined;
     const { start, point, down } = this.finger;
     this.#way += distance(this.#last, point);
     this.#last = point;
     if (!down) this.#patience -= TICK;
-    const isLate = this.#patience <= 0;
-    const isAnswered = this.#hasChanged(isLate);
-    this.#isOver = isAnswered || isLate;
-    // A button answers by itself.
-    if (isAnswered || !isLate || engine.fingers.ownerOf(this.finger)?.get(Button)) return undefined;
+    const isOver = this.#patience <= 0;
+    const hasChanged = this.#hasChanged(isOver);
+    this.#isAnswered ||= hasChanged;
+    if (this.#isMoved || !isOver) return undefined;
+
+    const owner = engine.fingers.ownerOf(this.finger);
     const pulls = distance(start, point) >= Math.max(FAR, STRAIGHT * this.#way);
+    // A thing that has merely trembled at the press hasn't answered a pull. A button answers by itself.
+    if ((pulls ? hasChanged : this.#isAnswered) || owner?.get(Button)) return undefined;
     const [, ...parts] = this.scene();
     if (!parts.some((part) => showsAt(part, start, pulls))) return undefined;
-    return pulls ? 'pulled' : 'touched';
+    if (!pulls) return 'touched';
+    return owner instanceof Picture && !isScenery(owner) ? 'forced' : 'pulled';
   }
 
-  #hasChanged(isLate: boolean): boolean {
+  /** Whether the scene looks otherwise than before. */
+  #hasChanged(isOver: boolean): boolean {
     const now = looksOf(this.scene());
-    if (now.size !== this.#before.size) return true;
-    return [...now].some(([node, { position, runs, values }]) => {
+    const changed = [...now].filter(([node, { position, runs, values }]) => {
       const before = this.#before.get(node);
-      if (!before || distance(position, before.position) > GIVES) return true;
-      if (isLate && differ(runs, before.runs)) return true;
+      if (!before) return true;
+      if (distance(position, before.position) > GIVES) this.#isMoved = true;
+      if (isOver && differ(runs, before.runs)) return true;
       // What was moving before the touch goes on by itself.
       return before.runs.length === 0 && differ(values, before.values);
     });
+    return changed.length > 0 || now.size !== this.#before.size;
   }
 }
 
@@ -114,9 +124,11 @@ const differ = (some: readonly unknown[], others: readonly unknown[]): boolean =
 /** The looks of all nodes that are shown in these branches. */
 function looksOf(branches: readonly Node[], looks = new Map<Node, Look>()): ReadonlyMap<Node, Look> {
   for (const node of branches) {
-    if (!node.active) continue;
+    if (!node.active || node.opacity === 0) continue;
     const { position, rotation, scaleX, scaleY, opacity, tint, width, height } = node;
-    const values = [rotation, scaleX, scaleY, opacity, tint, width, height, contentOf(node)];
+    // A motion that is over leaves traces in the last digits.
+    const pose = [rotation, scaleX, scaleY].map((value) => value.toFixed(3));
+    const values = [...pose, opacity, tint, width, height, contentOf(node)];
     looks.set(node, { position, runs: engine.runsOf(node), values });
     looksOf(node.children, looks);
   }
@@ -130,11 +142,12 @@ function contentOf(node: Node): unknown {
   return node instanceof Sketch ? node.strokes : undefined;
 }
 
+const isScenery = ({ width, height }: Node): boolean => width >= SCENERY.width && height >= SCENERY.height;
+
 /** Whether a picture in this branch lies under a point of the stage. */
 function showsAt(node: Node, point: Point, orScenery: boolean): boolean {
   if (!node.active) return false;
-  const isScenery = node.width >= SCENERY.width && node.height >= SCENERY.height;
-  if (node instanceof Picture && node.covers(point) && (orScenery || !isScenery)) return true;
+  if (node instanceof Picture && node.covers(point) && (orScenery || !isScenery(node))) return true;
   return node.children.some((child) => showsAt(child, point, orScenery));
 }
 
