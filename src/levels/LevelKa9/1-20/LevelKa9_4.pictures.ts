@@ -23,8 +23,12 @@ export const pictures = {
     lionLaughing: animal('lion', 165, { face: 'happy', pose: 'lie', open: true }).flip(),
     lionPuzzled: animal('lion', 165, { face: 'puzzled', pose: 'sit' }).flip(),
   }),
-  // "Huh, where's the ostrich?", and to the head: "Have you seen the ostrich?"
-  ...states({ wonder: bubble('咦，鸵鸟呢？', 'middle'), wonderAsking: bubble('你看见鸵鸟没？', 'middle') }),
+  // "Has this tree grown feet?", "Huh, where's the ostrich?", and to the head: "Have you seen the ostrich?"
+  ...states({
+    treeWithFeet: bubble('这树长脚了？', 'middle'),
+    wonder: bubble('咦，鸵鸟呢？', 'middle'),
+    wonderAsking: bubble('你看见鸵鸟没？', 'middle'),
+  }),
   periscope: group(peeping.ink(), mound(130, 44, 'sandDeep').at(6, -85)),
   tree: tree(270),
   sun: sun(125, 'smile'),

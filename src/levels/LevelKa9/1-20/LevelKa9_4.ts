@@ -1,4 +1,4 @@
-import { area, KaLevel, levelScene, moveTo, picture, pulse, show, wait, wobble } from '#kit';
+import { area, inOutline, KaLevel, levelScene, moveTo, picture, pulse, show, wait, wobble } from '#kit';
 
 const scene = levelScene('狮子来了，快帮鸵鸟躲起来！', {
   desert: picture('desert', { y: -40 }),
@@ -17,8 +17,11 @@ const scene = levelScene('狮子来了，快帮鸵鸟躲起来！', {
   sandInFront: picture('soil_2', { x: -40, y: -398 }),
   periscope: picture('periscope', { x: -178, y: -255, active: false }),
   stone: picture('stone', { x: -180, y: -225 }),
-  wonder: picture({ none: null, alone: 'wonder', asking: 'wonderAsking' }, { x: -108, y: 155 }),
+  wonder: picture({ none: null, feet: 'treeWithFeet', alone: 'wonder', asking: 'wonderAsking' }, { x: -108, y: 155 }),
 });
+
+/** Where the ostrich stands behind the tree, which hides its body, but neither head nor feet. */
+const BEHIND_TREE = { x: 104, y: 95, scale: 0.8 };
 
 /** "The lion is coming. Hide the ostrich!" Touch its head: an ostrich hides by sticking that into the sand. */
 export class LevelKa9_4 extends KaLevel.on(scene) {
@@ -34,8 +37,16 @@ export class LevelKa9_4 extends KaLevel.on(scene) {
       this.react(ostrich, 'tickled', 0.8);
       laugh();
     });
+    this.touch(ostrich, 'lift', (touch) => {
+      if (!inOutline(tree, touch)) return;
+      this.flash(ostrich, BEHIND_TREE);
+      this.flash(tree, { z: 1 });
+      this.react(wonder, 'feet');
+    });
     this.touch(head, (touch) => {
       this.right(touch, 1.55);
+      // It comes back from behind the tree.
+      for (const thing of [ostrich, tree]) this.flash(thing, {});
       ostrich.picture = 'hiding';
       sandInFront.runIfIdle(pulse());
       lion.picture = 'puzzled';

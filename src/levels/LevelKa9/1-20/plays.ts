@@ -25,6 +25,7 @@ export const plays: LevelPlays = {
   LevelKa9_4: {
     'tap head, see ostrich hiding, see lion puzzled': 'tick won 1.55',
     'tap ostrich, see ostrich tickled': 'cross lost',
+    'drag ostrich to tree, see wonder feet, tap head, see ostrich at 100/-185': 'cross lost tick won 1.55',
     'drag stone to ostrich, see lion laughing': 'cross lost',
     'tap lion, see lion laughing': '',
   },

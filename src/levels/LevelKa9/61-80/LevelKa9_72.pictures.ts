@@ -87,6 +87,17 @@ const legNumbers = STOREYS.flatMap((y, i) => [
   word(String(i + 10), 28, { rim: 'white' }).at(126, y),
 ]);
 
+/** The loose laces of the first shoe, with their tips. They hang down outside the numbers. */
+const laces = [
+  [-160, -14],
+  [-206, -44],
+].map(([x = 0, y = 0]) =>
+  melt(
+    stroke(`M-96 -138C-120 -176 ${x - 26} -176 ${x - 8} -130S${x + 22} -80 ${x} ${y}`, 9, 'white'),
+    stroke(`M${x} ${y}l-4 14`, 10, 'amber'),
+  ).ink(),
+);
+
 /** The fallen leaf on which it strolls: yellow, so that its green legs stand out. */
 const leaf = melt(
   stroke('M200 0Q228 2 240 22', 12, 'amber'),
@@ -102,15 +113,7 @@ export const pictures = {
     insectTripping: caterpillar('dizzy'),
     insectStanding: standing('shy'),
     insectCounted: standing('happy', legNumbers),
-    /** "Undone again!" */
-    insectUntied: standing('cry', [
-      stroke('M0 0Q-30 -50 -54 -16T-104 -12M0 0Q-34 34 -60 14T-108 30', 9, 'white')
-        .ink()
-        .scale(0.7)
-        .turn(40)
-        .at(-96, 138),
-      ...legNumbers,
-      bubble('又松了！', 'right').at(-150, 232),
-    ]),
+    /** "My lace is undone!" */
+    insectUntied: standing('cry', [...laces, ...legNumbers, bubble('鞋带松了！', 'right').at(-146, 240)]),
   }),
 };

@@ -30,7 +30,7 @@ export class LevelKa9_72 extends KaLevel.on(scene) {
     this.touch(butterfly, () => butterfly.runIfIdle(bob(2)));
     this.touch(caterpillar, 'tap', trip);
     // Pulled at, it stands up and shows both rows of its shoes.
-    this.touch(caterpillar, 'move', () => this.react(caterpillar, 'standing', 3));
+    this.touch(caterpillar, 'move', () => this.react(caterpillar, 'standing', 7));
     this.answer(legCount, LEGS, {
       delay: 2.4,
       solved: () => {

@@ -83,7 +83,7 @@ export const plays: LevelPlays = {
     'drag sun to wolf, see wolf sneezing, see getOut shown': 'cross lost',
   },
   LevelKa9_72: {
-    'drag caterpillar 0 80, see caterpillar standing, wait 3, see caterpillar strolling': '',
+    'drag caterpillar 0 80, see caterpillar standing, wait 7, see caterpillar strolling': '',
     'tap caterpillar, see caterpillar tripping': '',
     'type legCount 18, see caterpillar counted': 'click tick won 2.4',
     'type legCount 9, see caterpillar tripping': 'click cross lost',

@@ -19,11 +19,11 @@ import {
 } from '#draw';
 
 /** The archer with his toy bow, aiming to the left. */
-const archer = (face: Face, pose: Pose = 'sideGive') =>
+const archer = (face: Face, pose: Pose = 'sideGive', drawn = false) =>
   person('archer', 290, {
     face,
     pose,
-    ...(pose === 'sideGive' ? { hold: toyBow(130) } : { hold: toyBow(110) }),
+    ...(pose === 'sideGive' ? { hold: toyBow(130, { drawn }) } : { hold: toyBow(110) }),
   }).flip();
 const rabbit = animal('rabbit', 180, { pose: 'sit', face: 'dizzy' });
 const rings = [
@@ -49,7 +49,12 @@ export const pictures = {
     oval(92, 18, 'amber').plain().at(0, 22),
     oval(50, 9, 'tan').plain().at(0, 22),
   ),
-  ...states({ role: archer('calm'), archerPuzzled: archer('puzzled'), archerCheering: archer('happy', 'cheer') }),
+  ...states({
+    role: archer('calm'),
+    archerDrawing: archer('strain', 'sideGive', true),
+    archerPuzzled: archer('puzzled'),
+    archerCheering: archer('happy', 'cheer'),
+  }),
   /** A spectator on the grass. */
   ...states({
     fox: person('fox', 230, { pose: 'sit' }),

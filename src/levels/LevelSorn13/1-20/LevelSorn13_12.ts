@@ -11,6 +11,7 @@ import {
   Sorn13Level,
   show,
   stir,
+  type Touch,
   times,
   together,
   turnTo,
@@ -31,7 +32,7 @@ const scene = levelScene('一箭射中靶心', {
   // The stump and the air above it: whoever is let go there lands on the stump.
   overStep: area({ x: 15, y: 50, width: 208, height: 440 }),
   archer: picture(
-    { aiming: 'role', puzzled: 'archerPuzzled', cheering: 'archerCheering' },
+    { aiming: 'role', drawing: 'archerDrawing', puzzled: 'archerPuzzled', cheering: 'archerCheering' },
     { x: 170, y: 6, life: 'breathe' },
     {
       readyArrow: picture('arrow', { x: READY_X, y: -4, anchorX: 0 }),
@@ -50,6 +51,8 @@ const scene = levelScene('一箭射中靶心', {
   arrow: picture('arrow', { anchorX: 0, active: false, springy: false }),
 });
 
+/** How far back a finger pulls before he draws his bow, in units. */
+const PULL = 20;
 /** Where the archer stands on the stump: higher up and nearer to the target. */
 const ON_STEP = { x: 15, y: 42 };
 /** From the archer's middle to the tip of an arrow that leaves his bow. */
@@ -71,8 +74,11 @@ export class LevelSorn13_12 extends Sorn13Level.on(scene) {
       this;
     let onStep = false;
     let shooting = false;
+    const draw = (drawn: boolean) => {
+      archer.picture = drawn ? 'drawing' : 'aiming';
+      readyArrow.x = drawn ? DRAWN_X : READY_X;
+    };
     const miss = () => {
-      this.wrong(TOO_LOW);
       this.react(archer, 'puzzled', 1);
       // The blunt arrow slips off the leg and comes to lie on the fox's head.
       const toFox = together(hopTo({ x: fox.x - 55, y: ON_FOX_Y }, 0.4, { height: 130 }), turnTo(360, 0.4));
@@ -94,13 +100,12 @@ export class LevelSorn13_12 extends Sorn13Level.on(scene) {
       step.run(wait(0.6), wobble(1, 3));
       remark.run(wait(0.6), 'hare');
     };
-    const shoot = () => {
-      this.play('click');
+    const shoot = (missed: () => void) => {
       shooting = true;
       readyArrow.active = false;
       arrow.stopRuns();
       Object.assign(arrow, { x: archer.x + BOW.x, y: archer.y + BOW.y, rotation: onStep ? 0 : DIP, active: true });
-      arrow.run(moveTo(onStep ? BULLSEYE : TOO_LOW, 0.2), onStep ? hit : miss);
+      arrow.run(moveTo(onStep ? BULLSEYE : TOO_LOW, 0.2), onStep ? hit : missed);
     };
 
     this.drag([cloud1, cloud2], { axis: 'x', within: 'middle', tap: 'drop', miss: 'wrong' });
@@ -111,13 +116,24 @@ export class LevelSorn13_12 extends Sorn13Level.on(scene) {
     this.touch(step, 'move', () => archer.runIfIdle(wobble(1, 5)));
     // Whoever carries the arrow to the target takes the archer along.
     arrowGrip.on('start', () => {});
+    const pull = ({ event }: Touch) => draw(!onStep && !shooting && event.point.x - event.start.x > PULL);
     this.drag(archer, {
       when: () => !archer.busy && !(shooting && onStep),
       to: overStep,
       by: body,
+      // Pulled back, he stays where he is and draws his bow.
+      within: ({ x }) => x <= archer.startPos.x,
+      moved: pull,
+      blocked: pull,
       tap: () => {
         // Of several fingers, the last one shoots. It still counts as it lifts.
-        if (!shooting && fingersOn(archer) + fingersOn(arrowGrip) === 1) shoot();
+        if (!shooting && fingersOn(archer) + fingersOn(arrowGrip) === 1) {
+          this.play('click');
+          shoot(() => {
+            this.wrong(TOO_LOW);
+            miss();
+          });
+        }
       },
       hit: () => {
         onStep = true;
@@ -127,6 +143,10 @@ export class LevelSorn13_12 extends Sorn13Level.on(scene) {
       },
       missed: () => {
         onStep = false;
+        if (archer.picture === 'drawing') {
+          draw(false);
+          return shoot(miss);
+        }
         this.react(archer, 'puzzled', 1);
         if (!meet(arrowGrip, target)) return;
         this.react(fox, 'teasing');

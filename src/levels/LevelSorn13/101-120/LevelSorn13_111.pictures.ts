@@ -1,4 +1,4 @@
-import { animal, bubble, button, draw, group, panel, placeCard, poly, rect, states, tree, wheel, word } from '#draw';
+import { animal, bubble, button, draw, group, panel, placeCard, poly, rect, states, tree, word } from '#draw';
 
 /** A stone slab in the ground. */
 const slab = (text: string) => group(panel(104, 96, 'smoke', 16).ink(), word(text, 56));
@@ -7,7 +7,7 @@ export const pictures = {
   garden: placeCard('garden', { ground: 0.5 }),
   /** A row of numbers with a gap for the one under the tree. */
   digital: group(...['3', '6', '', '24'].map((text, i) => slab(text).at(120 * i - 180, 0))),
-  /** A tree in a tub on wheels. */
+  /** A tree in a tub. */
   tree: group(
     tree(330).ink().at(0, 115),
     group(
@@ -15,8 +15,8 @@ export const pictures = {
         [
           [-58, 45],
           [58, 45],
-          [48, -50],
-          [-48, -50],
+          [46, -74],
+          [-46, -74],
         ],
         'orange',
         8,
@@ -25,11 +25,10 @@ export const pictures = {
     )
       .ink()
       .at(0, -50),
-    ...[-40, 40].map((x) => wheel(34).at(x, -108)),
   ),
   ...states({ bird: animal('sparrow', 74), birdLaughing: animal('sparrow', 74, { face: 'happy', pose: 'fly' }) }),
   sunglasses: draw('🕶️', 88),
   /** "Who took my shade away?" */
-  complaint: bubble('谁把我的树荫推走了？', 'middle'),
+  complaint: bubble('谁把我的树荫搬走了？', 'middle'),
   bt: button(108, 92, 'amber'),
 };

@@ -6,12 +6,15 @@ import {
   cloud,
   draw,
   type Face,
+  fill,
   group,
+  melt,
   oval,
   type PersonOptions,
   person,
   placeCard,
   rain,
+  rect,
   spray,
   states,
   stroke,
@@ -24,13 +27,24 @@ const lady = (options: PersonOptions) => person('lady', 370, options).flip();
 const cat = (options: PersonOptions) => person('cat', 290, options).flip();
 const stormCloud = (width: number, face: Face) => withFace(cloud(width, 'roadDeep'), face, { width: width * 0.4 });
 
+/** Her umbrella, rolled up, with its point down. */
+const rolledUp = group(
+  stroke('M0 -62V-88Q0 -104 14 -104T28 -92', 8, 'bark').ink(),
+  melt(
+    stroke('M0 60V92', 6, 'bark'),
+    fill('M-15 -62H15Q22 10 4 76H-4Q-22 10 -15 -62Z', 'purple'),
+    fill('M3 -62H15Q22 10 4 76Q14 0 3 -62Z', 'white'),
+  ).ink(),
+  rect(36, 11, 'white', 5).at(0, 14).ink(),
+).withSpots({ grip: [0, 78] });
+
 export const pictures = {
   village: placeCard('village', { colouring: 'evening' }),
   ...states({ cloud: stormCloud(150, 'angry'), cloudFurious: stormCloud(150, 'strain') }),
   /** The stars of the two clouds that bump into each other. */
   light: burst(96),
   ...states({
-    girl: lady({ pose: 'sideWalk', face: 'whistle', hold: draw('🌂', 96).turn(35) }),
+    girl: lady({ pose: 'sideWalk', face: 'whistle', hold: rolledUp.turn(20) }),
     girlSheltering: group(
       umbrella(350, 370, { colour: 'purple' }).pin('grip', [76, -14]),
       person('lady', 370, { pose: 'give', face: 'happy', reach: { right: [66, -6] } }),

@@ -4,6 +4,9 @@ const fox = (options: PersonOptions) => person('fox', 330, options);
 
 const cross = stroke('M-34 -34L34 34M34 -34L-34 34', 23, 'red');
 
+/** A photo of three crosses in a line. */
+const souvenir = group(rect(54, 128, 'white', 6).ink(), ...[-38, 0, 38].map((y) => cross.scale(0.3).at(0, y)));
+
 export const pictures = {
   playground: placeCard('playground', { ground: 0.55 }),
   bg: group(
@@ -22,7 +25,7 @@ export const pictures = {
   }),
   ...states({
     fox: fox({ pose: 'hips', face: 'smug' }),
-    foxLaughing: fox({ pose: 'cheer', face: 'happy' }),
+    foxLaughing: fox({ pose: 'cheer', face: 'happy', holdLeft: souvenir }),
     foxShocked: fox({ pose: 'shrug', face: 'shock' }),
   }),
   yourTurn: bubble('随便你画哪儿～', 'left'),
@@ -32,6 +35,7 @@ export const pictures = {
   notOnMe: bubble('别往我身上画！', 'left'),
   /** "The board is down there!" */
   outside: bubble('棋盘在下面呢！', 'left'),
-  foxWins: bubble('嘿嘿，我连成啦！', 'left'),
+  /** "Three in a line! A photo for the album!" */
+  foxWins: bubble('三连！拍照留念！', 'left'),
   foxLoses: bubble('谁动了我的叉？！', 'left'),
 };

@@ -89,8 +89,10 @@ export class LevelSorn5_136 extends WriteLevel.on(scene) {
       wave.on('end', () => {
         if (distance(wave.position, wave.startPos) <= PUSH) return;
         if (wave === waves[1]) this.showBriefly(occupied);
-        // The cat hears the fish as soon as nothing is in front of it.
-        if (wave === waves[2]) this.react(cat, 'hearing', 2.5);
+        if (wave !== waves[2]) return;
+        // From now on nothing is in front of the fish, and the cat hears it.
+        fish.z = 1;
+        this.react(cat, 'hearing', 2.5);
       });
     }
     stir(fish);

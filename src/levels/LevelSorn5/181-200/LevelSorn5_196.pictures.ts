@@ -14,6 +14,7 @@ import {
   rect,
   sign,
   states,
+  sweat,
   word,
 } from '#draw';
 
@@ -60,7 +61,9 @@ export const pictures = {
   dingDong: bubble('叮咚！我只会响！', 'middle'),
   /** "I want to take the lift!" */
   plea: bubble('不要抱，我要坐电梯！', 'left'),
-  /** "Second floor. Good night!" */
-  arrived: bubble('二楼到啦，晚安！', 'middle'),
+  /** The ghost who lifts the cabin with its own hands. */
+  motor: group(ghost(190, { face: 'strain', pose: 'boo' }).ink(), sweat(30).at(-62, 66), sweat(24).at(66, 70)),
+  /** "The buttons are fine, I was having my nap!" */
+  onBreak: bubble('按钮没坏，\n我在午休！', 'middle'),
   ...states({ porter: dog('worry', 'shrug'), porterHappy: dog('happy', 'cheer') }),
 };

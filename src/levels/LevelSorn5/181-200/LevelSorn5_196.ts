@@ -24,6 +24,8 @@ import {
 /** Where the cabin stands in the doll's house, and how far it is to the upper floor. */
 const DOWNSTAIRS = { x: 30, y: -266 };
 const STOREY = 276;
+/** Where the ghost stands when it holds the cabin up. */
+const UNDER_CABIN = -206;
 /** How far a finger has to push the cabin up, in units. */
 const PUSH = 150;
 /** How far the balloon floats above the middle of the cabin, and how far it lifts that, in units. */
@@ -59,28 +61,30 @@ const scene = levelScene('按钮全坏了，怎么让玩具电梯上楼？', {
   house: picture({ downstairs: 'doorBG', upstairs: 'doorBGUpstairs' }, { x: -50, y: -30 }),
   buttons: area({ x: -100, y: -220, width: 76, height: 110 }),
   bear: picture('bear', { x: -160, y: -338, life: 'breathe', outline: BEAR, exact: true }),
-  cabin: picture('door', DOWNSTAIRS, { leaf: picture('left', { x: -42 }), otherLeaf: picture('right', { x: 42 }) }),
+  motor: picture('motor', { ...DOWNSTAIRS, scale: 0.75 }),
+  cabin: picture('door', DOWNSTAIRS, {
+    leaf: picture({ peeping: 'left', empty: 'right' }, { x: -42 }),
+    otherLeaf: picture('right', { x: 42 }),
+  }),
   balloon: picture(
     { whole: 'balloon', popped: 'balloonPopped' },
     { x: -172, y: -190, life: 'float', outline: BALLOON, exact: true },
   ),
   ghost: picture('ghost', { ...DOWNSTAIRS, scale: 0 }),
-  liftBoy: picture('ghost', { x: DOWNSTAIRS.x, y: DOWNSTAIRS.y + STOREY - 24, scale: 0 }),
   dingDong: picture('dingDong', { x: -70, y: -115, active: false }),
   plea: picture('plea', { x: -75, y: -240, active: false }),
-  arrived: picture('arrived', { x: 78, y: 137, active: false }),
+  onBreak: picture('onBreak', { x: DOWNSTAIRS.x, y: -50, active: false }),
   dog: picture({ worried: 'porter', happy: 'porterHappy' }, { x: 186, y: -342, life: 'breathe' }),
 });
 
 /**
  * "All the buttons are broken. How does the toy lift get upstairs?" Push it up with a finger: it belongs to a doll's
- * house. The teddy bear rides up to its bed, and the ghost who works the lift wishes good night. Two fingers open the
- * doors early, and show the ghost. The balloon lifts it only a little, and bursts.
+ * house. The teddy bear rides up to its bed. Under the cabin stands its motor, a ghost who was only having a break. Two
+ * fingers open the doors early, and show the ghost. The balloon lifts it only a little, and bursts.
  */
 export class LevelSorn5_196 extends WriteLevel.on(scene) {
   openTouch() {
-    const { house, buttons, dingDong, bear, balloon, cabin, leaf, otherLeaf, ghost, liftBoy, plea, arrived, dog } =
-      this;
+    const { house, buttons, dingDong, bear, balloon, cabin, leaf, otherLeaf, ghost, motor, plea, onBreak, dog } = this;
     // The bear doesn't want to be carried: it hops against the shut door.
     bear.on('start', () => {
       if (this.gameOver) return;
@@ -150,6 +154,7 @@ export class LevelSorn5_196 extends WriteLevel.on(scene) {
       endCallback: () => {
         this.right(cabin, 2.2);
         ghost.active = false;
+        leaf.picture = 'empty';
         bear.stopRuns();
         bear.run(hopTo({ x: cabin.x, y: cabin.y }, 0.25, { height: 40 }), hide());
         cabin.run(wait(0.25), moveTo({ y: DOWNSTAIRS.y + STOREY }, 0.4), () => {
@@ -158,10 +163,9 @@ export class LevelSorn5_196 extends WriteLevel.on(scene) {
           bear.position = { x: cabin.x - 30, y: cabin.y - 60 };
           bear.run(show(), hopTo(IN_BED, 0.5, { height: 50 }));
           for (const side of [leaf, otherLeaf]) side.run(fadeTo(0, 0.2));
-          liftBoy.run(scaleTo(0.82, 0.3), () => {
-            arrived.active = true;
-          });
         });
+        motor.run(wait(0.25), together(moveTo({ y: UNDER_CABIN }, 0.4), scaleTo(1, 0.4)), wobble(3, 2));
+        onBreak.run(wait(0.9), show());
         dog.picture = 'happy';
       },
     });
@@ -176,6 +180,7 @@ export class LevelSorn5_196 extends WriteLevel.on(scene) {
       startCallback: () => {
         cabin.stopRuns();
         cabin.rotation = 0;
+        this.react(leaf, 'empty');
       },
       endType: 'userCallback',
       endCallback: () => {

@@ -80,7 +80,7 @@ export const plays: LevelPlays = {
     'tap -22/-180': '',
   },
   LevelSorn5_196: {
-    'sweep cabin up 220, wait 1.8, see arrived shown, see bear at -148/-18': 'tick won 2.2',
+    'sweep cabin up 220, wait 1.8, see onBreak shown, see bear at -148/-18': 'tick won 2.2',
     'sweep cabin up 140': '',
     'pinch cabin 120 300, wait 1, see ghost shown': '',
     'tap cabin': 'click cross lost',
