@@ -35,8 +35,8 @@ export const plays: LevelPlays = {
     'drag balloon to boy, see slippery shown': 'cross lost',
   },
   LevelKa9_85: {
-    'tap lightSwitch, see bug glowing, see darkness shown, wait 1, see starring shown': 'tick won 2',
-    'tap crown, see bug crowned, wait 1.45, see bug glimmering, wait 0.5, see bug drab': 'cross lost',
+    'tap lightSwitch, see bug glowing, see darkness shown, wait 1.2, see reader shown': 'tick won 2.6',
+    'tap crown, see bug crowned, wait 1.5, see bug drab': 'cross lost',
     'tap ribbon, see bug wrapped': 'cross lost',
     'tap -135/235': 'cross lost',
     'tap 20/-75': 'cross lost',
