@@ -129,7 +129,7 @@ export const plays: LevelPlays = {
   LevelKa9_98: {
     'hold outlet 1.6, wait 0.4, see flower blooming, see hose spraying': 'tick won 2.5',
     'hold outlet 1.4, see hose spurting, wait 1, see hose trickling': 'cross lost',
-    'hold pipe 2': 'cross lost',
+    'hold pipe 2, see whoWasThat shown, see frog soapy': 'cross lost',
     'press outlet, pull outlet to flower, wait 1.6': 'tick won 2.5',
     'tap flower': 'cross lost',
     'hold outlet 0.8, hold outlet 1': 'cross lost cross lost',
