@@ -1,6 +1,6 @@
-import { bubble, draw, flame, group, oval, pan, person, placeCard, row, speedLines, states, steam } from '#draw';
+import { bubble, draw, fill, flame, group, oval, pan, person, placeCard, row, states, steam } from '#draw';
 
-const boy = person('dad', 350, { face: 'shy', hold: '🧋', without: ['held'] }).flip();
+const boy = person('dad', 350, { pose: 'give', face: 'shy', hold: '🧋', without: ['held'] }).flip();
 
 export const pictures = {
   customIcon: row([person('woman', 300, { face: 'angry' }), person('dad', 300)], 60),
@@ -26,15 +26,22 @@ export const pictures = {
   }),
   /** "Too late again!" */
   tooLate: bubble('你又来晚啦！', 'middle'),
+  /** "The iced tea is boiling!" */
+  hotTea: bubble('冰奶茶烧开了！', 'middle'),
   /** "One can even fry an egg on that!" */
   boiling: bubble('都能煎鸡蛋了！', 'middle'),
   ...states({
     boy_stand: boy,
     boyLate: person('dad', 350, { face: 'shock', pose: 'cheeks' }).flip(),
     boyForgiven: person('dad', 350, { face: 'happy' }).flip(),
+    /** With full cheeks. */
+    boyPuffing: group(
+      person('dad', 350, { pose: 'side', face: 'mouthless' }).flip().ink(),
+      oval(50, 44, 'skin').ink().at(-30, 61),
+    ),
     boy_blow: group(
+      fill('M-10 -52L-175 -160Q-190 -220 -130 -230Z', 'white').plain().fade(0.85),
       person('dad', 350, { pose: 'side', face: 'whistle' }).flip().ink(),
-      speedLines(90, 60).at(-110, 120),
     ),
   }),
 };

@@ -5,11 +5,14 @@ import {
   hopBy,
   levelScene,
   meet,
+  moveBy,
   nameTag,
   picture,
   place,
+  scaleTo,
   show,
   squash,
+  together,
   WriteLevel,
   wait,
   wobble,
@@ -25,18 +28,18 @@ const scene = levelScene('她正在气头上，怎样让她消消火？', {
   rage: picture('fire', { x: -120, y: 15, life: 'flicker' }),
   flames: area({ x: -120, y: 50, width: 230, height: 170 }),
   boy: picture(
-    { sorry: 'boy_stand', blowing: 'boy_blow', forgiven: 'boyForgiven', late: 'boyLate' },
+    { sorry: 'boy_stand', puffing: 'boyPuffing', blowing: 'boy_blow', forgiven: 'boyForgiven', late: 'boyLate' },
     { x: 140, y: -220, life: 'breathe' },
     {
       breath: area({ y: 60, width: 110, height: 260 }),
-      tea: picture('tea', { x: -30, y: -24 }),
+      tea: picture('tea', { x: -74, y: 2 }),
       hisName: nameTag('阿强', { y: -200 }),
     },
   ),
   steam: picture('steam', { x: -120, y: 35, active: false, life: 'float' }),
   egg: picture({ fried: 'egg', eaten: 'panEmpty' }, { x: -100, y: -22, active: false }),
   tooLate: picture('tooLate', { x: -95, y: 85, active: false }),
-  boiling: picture('boiling', { x: 115, y: 0, active: false }),
+  remark: picture({ none: null, hotTea: 'hotTea', boiling: 'boiling' }, { x: 122, y: 0 }),
   names: customNames(2, { premise: '说好五点见面，他七点才到，\n她的火气越等越旺' }),
 });
 
@@ -53,7 +56,7 @@ export class LevelKa12_43 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { girl, rage, flames, boy, breath, tea, steam, egg, boiling, tooLate } = this;
+    const { girl, rage, flames, boy, breath, tea, steam, egg, remark, tooLate } = this;
     const flareUp = () => {
       this.flash(rage, { scale: 1.25 }, 0.5);
       rage.runIfIdle(wobble());
@@ -71,7 +74,7 @@ export class LevelKa12_43 extends WriteLevel.on(scene) {
     const smile = () => {
       this.right(girl, 2.4);
       egg.run(show(), hopBy({}, 0.5, { height: 60 }), squash());
-      boiling.run(show(), wait(1.2), hide());
+      remark.run('boiling', wait(1.2), 'none');
       // He is late for the egg as well.
       boy.run('forgiven', wait(1.2), 'late');
       girl.run('treated', wait(1.2), 'eating', wobble(2, 4));
@@ -79,6 +82,17 @@ export class LevelKa12_43 extends WriteLevel.on(scene) {
       steam.run(wait(1.2), hide());
       tooLate.run(wait(1.2), show());
     };
+    // What is meant to cool her boils over.
+    this.clickTarget({
+      elementNode: tea,
+      singlePoint: true,
+      stopPropagation: true,
+      limitedRange: 'default',
+      wrongCallback: () => {
+        flareUp();
+        if (meet(tea, rage)) this.react(remark, 'hotTea');
+      },
+    });
     this.clickTarget({
       elementNode: boy,
       singlePoint: true,
@@ -87,11 +101,11 @@ export class LevelKa12_43 extends WriteLevel.on(scene) {
       crashResultFun: () => meet(breath, rage),
       wrongCallback: flareUp,
       endCallback: () => {
-        girl.picture = 'calm';
         tea.active = false;
-        rage.active = false;
-        steam.active = true;
-        this.playOut(boy, place(BESIDE_HER), 'blowing', wait(1), smile);
+        this.playOut(boy, place(BESIDE_HER), 'puffing', wait(0.5), 'blowing', wait(1), smile);
+        rage.run(wait(0.5), together(scaleTo(0.2, 0.6), moveBy({ x: -60, y: -30 }, 0.6)), hide());
+        girl.run(wait(1.1), 'calm');
+        steam.run(wait(1.1), show());
       },
     });
   }

@@ -12,11 +12,12 @@ export const plays: LevelPlays = {
   },
   LevelKa12_43: {
     // He stands behind "directStart", where a press right after it would be the second half of a double tap.
-    'tap directStart, wait 0.4, drag boy to rage, wait 0.6, see girl calm, see rage hidden, wait 1, see girl treated':
+    'tap directStart, wait 0.4, drag boy to rage, see boy puffing, wait 1.2, see girl calm, see rage hidden, wait 0.4, see girl treated':
       'tick won 2.4',
     'tap directStart, drag boy to girl': 'tick won 2.4',
     'tap directStart, drag boy 60 200': 'click cross lost',
     'tap directStart, wait 0.4, tap tea': 'click cross lost',
+    'tap directStart, wait 0.4, drag tea to rage, see remark hotTea': 'click cross lost',
     'tap directStart, drag girl to boy': 'click cross lost',
   },
   LevelKa12_44: {

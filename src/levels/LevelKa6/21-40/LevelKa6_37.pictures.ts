@@ -1,4 +1,17 @@
-import { type AnimalOptions, animal, bubble, chequers, draw, group, place, rect, states } from '#draw';
+import {
+  type AnimalOptions,
+  animal,
+  bubble,
+  chequers,
+  draw,
+  fill,
+  group,
+  melt,
+  place,
+  rect,
+  states,
+  word,
+} from '#draw';
 
 const rabbit = (options: AnimalOptions) => animal('rabbit', 150, options).flip();
 const tortoise = (options: AnimalOptions) => animal('tortoise', 90, options).flip();
@@ -33,6 +46,8 @@ export const pictures = {
   tooLow: bubble('这么矮？一跳就过！', 'left'),
   /** "No pushing! I run by myself!" */
   myself: bubble('别推！我自己跑！', 'left'),
+  /** Its tail points to the right, where the sleeper is. */
+  snore: melt(rect(150, 60, 'white', 30), fill('M52 20L108 40L72 -2Z', 'white', 4), word('呼噜……', 30)),
   /** The stone: "I'm its grandpa!" */
   grandpa: bubble('我是它爷爷！', 'middle'),
   blocked: bubble('谁放的石头？！', 'left'),

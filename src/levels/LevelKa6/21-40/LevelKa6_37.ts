@@ -9,6 +9,7 @@ import {
   layer,
   levelScene,
   meet,
+  meetAlone,
   moveBy,
   moveTo,
   picture,
@@ -32,7 +33,12 @@ const scene = levelScene('龟兔又比一场，再让乌龟赢一次', {
       { ready: 'tortoise_1', running: 'tortoise_2', sad: 'tortoiseSad', proud: 'tortoiseProud' },
       { x: -190, y: -250, life: 'breathe' },
     ),
-    stone: picture({ asleep: 'stone', awake: 'stoneAwake' }, { x: 400, y: 60 }),
+    stone: picture(
+      { asleep: 'stone', awake: 'stoneAwake' },
+      { x: 400, y: 60 },
+      // Heard at the edge of the screen, beyond which the stone lies.
+      { snore: picture('snore', { x: -182, y: 136, life: 'float' }) },
+    ),
     barrier: picture('barrier', { x: 214, y: 45 }),
     remark: picture(
       { none: null, gloat: 'gloat', blocked: 'blocked', tooLow: 'tooLow', myself: 'myself', grandpa: 'grandpa' },
@@ -60,7 +66,7 @@ const HURDLE = { x: -60, y: -95 };
  */
 export class LevelKa6_37 extends KaLevel.on(scene) {
   openTouch() {
-    const { course, rabbitLane, rabbit, tortoise, stone, barrier, remark, go } = this;
+    const { course, rabbitLane, rabbit, tortoise, stone, snore, barrier, remark, go } = this;
     let racing = false;
     let blocked = false;
     /** Lets the rabbit run until it bumps into the stone. */
@@ -97,8 +103,9 @@ export class LevelKa6_37 extends KaLevel.on(scene) {
     this.drag(stone, {
       tap: 'nothing',
       drop: () => {
-        if (!meet(stone, rabbitLane)) return;
+        if (!meetAlone(stone, rabbitLane)) return;
         stone.y = rabbitLane.y;
+        snore.active = false;
         if (racing) {
           rabbit.stopRuns();
           runToStone(SPEED.during);

@@ -1,6 +1,7 @@
 import {
   beam,
   bubble,
+  bust,
   cardShade,
   curtain,
   draw,
@@ -57,11 +58,14 @@ export const pictures = {
     bugPainted: group(firefly('shock'), moustache, moustache.flip()),
     bugCrowned: group(firefly('strain'), draw('👑', 170).turn(14).at(8, 115)),
     bugWrapped: group(firefly('dizzy'), draw('🎀', 200).at(0, -55)),
-    bugGlimmering: firefly('shock', true),
     bugGlowing: group(firefly('happy', true), sparkles(90).at(-165, 110), sparkles(70).at(165, 60)),
   }),
-  /** "Leave the light off, I'm the star!" */
-  starring: bubble('别开灯，我在发光！', 'middle'),
+  /** "Hold still, I'm reading!" */
+  reader: group(
+    bust('grandpa', 150, { face: 'calm' }).at(-100, 0),
+    draw('📖', 190).at(-100, -120),
+    bubble('别晃，我看书呢！').at(105, 62),
+  ),
   lipstick: draw('💄', 110),
   crown: draw('👑', 115),
   ribbon: draw('🎀', 100),

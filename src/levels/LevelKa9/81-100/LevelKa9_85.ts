@@ -1,4 +1,4 @@
-import { KaLevel, levelScene, moveBy, type Node, picture, pulse, set, show, wait, wobble } from '#kit';
+import { hopBy, KaLevel, levelScene, moveBy, type Node, picture, set, show, wait, wobble } from '#kit';
 
 const scene = levelScene('小虫子怎样才最好看？', {
   room: picture('bg', { y: -40 }),
@@ -15,49 +15,40 @@ const scene = levelScene('小虫子怎样才最好看？', {
       painted: 'bugPainted',
       crowned: 'bugCrowned',
       wrapped: 'bugWrapped',
-      glimmering: 'bugGlimmering',
       glowing: 'bugGlowing',
     },
     { x: 20, y: -75, life: 'breathe' },
   ),
-  starring: picture('starring', { x: 0, y: 270, active: false }),
+  reader: picture('reader', { x: -20, y: -260, active: false }),
 });
 
 /** The seconds for which the bug wears what it tries on. */
 const TRY_SECONDS = 1.4;
 
-/** The seconds for which the light fails after each try. */
-const FLICKER_SECONDS = 0.4;
-
-/** "How does the little bug look its best?" Switch off the light: it is a firefly, and needs no finery. */
+/**
+ * "How does the little bug look its best?" Switch off the light: it is a firefly, and needs no finery. Grandpa takes
+ * the star for a reading lamp.
+ */
 export class LevelKa9_85 extends KaLevel.on(scene) {
   openTouch() {
-    const { room, lamplight, lightSwitch, lipstick, crown, ribbon, darkness, bug, starring } = this;
+    const { room, lamplight, lightSwitch, lipstick, crown, ribbon, darkness, bug, reader } = this;
     // The bug lets touches through, to the ribbon behind its wing and to the room.
     this.decoy(room, () => bug.runIfIdle(wobble(1, 3)));
-    // For a moment, the bug is seen to shine.
-    const flicker = () =>
-      this.after(TRY_SECONDS, () => {
-        if (this.gameOver) return;
-        this.flash(darkness, { active: true }, FLICKER_SECONDS);
-        this.react(bug, 'glimmering', FLICKER_SECONDS);
-      });
     const tryOn = (finery: Node, look: typeof bug.picture) =>
       this.decoy(finery, () => {
         this.react(bug, look, TRY_SECONDS);
         this.flash(finery, { opacity: 0 }, TRY_SECONDS);
-        flicker();
       });
     tryOn(lipstick, 'painted');
     tryOn(crown, 'crowned');
     tryOn(ribbon, 'wrapped');
     this.touch(lightSwitch, (touch) => {
-      this.right(touch, 2);
+      this.right(touch, 2.6);
       lightSwitch.picture = 'off';
       lamplight.active = false;
       darkness.active = true;
-      bug.run('glowing', set({ life: 'float' }), moveBy({ x: -20, y: 80 }, 0.8));
-      starring.run(wait(0.8), show(), pulse());
+      bug.run('glowing', set({ life: 'float' }), moveBy({ x: 20, y: 180 }, 0.8));
+      reader.run(wait(1.1), show(), hopBy({}, 0.3, { height: 30 }));
     });
   }
 }

@@ -73,7 +73,7 @@ export const pictures = {
   // "More power to eat, thanks!"
   thanks: bubble('又有电吃，谢啦！', 'middle'),
   // "As long as somebody uses power, I stay!"
-  loyal: bubble('有人用电，我就不走！', 'middle'),
+  loyal: bubble('有人用电，我就不走！', 'left'),
   // "No power left? Then I'll go to sleep too."
   lament: bubble('没电吃？那我也睡了', 'left'),
 };

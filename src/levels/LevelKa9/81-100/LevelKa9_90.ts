@@ -64,9 +64,9 @@ export class LevelKa9_90 extends KaLevel.on(scene) {
       this.decoy(helper, () => {
         this.react(helper, 'busy');
         this.react(tiger, 'fed');
-        thanks.x = helper.x / 2;
+        thanks.x = 0.7 * helper.x;
         this.showBriefly(thanks);
-        const shoulder = { x: helper.x + 12, y: helper.y + 165 };
+        const shoulder = { x: 0.9 * helper.x, y: helper.y + 165 };
         tiger.runAs('hop', hopTo(shoulder, 0.3, { height: 50 }), wait(0.9), moveTo(tiger.startPos, 0.3));
       });
     this.touch(tiger, () => {

@@ -61,5 +61,7 @@ export const pictures = {
   ...states({ frogShowers: frog('happy'), frogSoapy: frog('furious') }),
   /** "I haven't rinsed yet!" */
   complaint: bubble('我还没冲完！', 'left'),
+  /** "Who turned off the water?" */
+  whoWasThat: bubble('谁把水关了？', 'topRight'),
   plea: bubble('我够不着呀', 'right'),
 };

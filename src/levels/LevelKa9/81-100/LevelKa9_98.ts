@@ -19,6 +19,7 @@ const scene = levelScene('水管太短，怎么浇到花？', {
   frog: picture({ showering: 'frogShowers', soapy: 'frogSoapy' }, { x: 22, y: -318, life: 'breathe' }),
   complaint: picture('complaint', { x: 76, y: -166, active: false }),
   plea: picture('plea', { x: 120, y: -75, active: false }),
+  whoWasThat: picture('whoWasThat', { x: -25, y: -403, active: false }),
 });
 
 /** The seconds for which the outlet has to be held. */
@@ -32,7 +33,7 @@ const STAGE_SECONDS = 0.2;
  */
 export class LevelKa9_98 extends KaLevel.on(scene) {
   openTouch() {
-    const { rainbow, flower, hose, bulge, pipe, outlet, stream, plea, frog, complaint } = this;
+    const { rainbow, flower, hose, bulge, pipe, outlet, stream, plea, frog, complaint, whoWasThat } = this;
     let spraying = false;
     const untilSpraying = { when: () => !spraying };
 
@@ -52,14 +53,20 @@ export class LevelKa9_98 extends KaLevel.on(scene) {
     this.touch(ends, untilSpraying, () => {
       hose.picture = 'blocked';
     });
+    // Squeezed further back, the hose only runs dry, in the middle of the frog's shower.
+    this.touch(pipe, untilSpraying, () => {
+      this.react(frog, 'soapy');
+      this.showBriefly(whoWasThat);
+    });
     this.touch(ends, { ...untilSpraying, on: 'taken' }, () => {
       hose.picture = 'trickling';
     });
     this.touch(ends, { ...untilSpraying, on: 'lift' }, (touch, released) => {
       hose.picture = 'trickling';
-      // Let go too early, the pent-up water spurts halfway.
-      if (released === outlet) this.react(hose, 'spurting', 0.4);
       this.wrong(touch);
+      if (released === pipe) return;
+      // Let go too early, the pent-up water spurts halfway.
+      this.react(hose, 'spurting', 0.4);
       strain();
     });
     const spray = () => {

@@ -35,8 +35,8 @@ export const plays: LevelPlays = {
     'drag balloon to boy, see slippery shown': 'cross lost',
   },
   LevelKa9_85: {
-    'tap lightSwitch, see bug glowing, see darkness shown, wait 1, see starring shown': 'tick won 2',
-    'tap crown, see bug crowned, wait 1.45, see bug glimmering, wait 0.5, see bug drab': 'cross lost',
+    'tap lightSwitch, see bug glowing, see darkness shown, wait 1.2, see reader shown': 'tick won 2.6',
+    'tap crown, see bug crowned, wait 1.5, see bug drab': 'cross lost',
     'tap ribbon, see bug wrapped': 'cross lost',
     'tap -135/235': 'cross lost',
     'tap 20/-75': 'cross lost',
@@ -129,7 +129,7 @@ export const plays: LevelPlays = {
   LevelKa9_98: {
     'hold outlet 1.6, wait 0.4, see flower blooming, see hose spraying': 'tick won 2.5',
     'hold outlet 1.4, see hose spurting, wait 1, see hose trickling': 'cross lost',
-    'hold pipe 2': 'cross lost',
+    'hold pipe 2, see whoWasThat shown, see frog soapy': 'cross lost',
     'press outlet, pull outlet to flower, wait 1.6': 'tick won 2.5',
     'tap flower': 'cross lost',
     'hold outlet 0.8, hold outlet 1': 'cross lost cross lost',

@@ -45,22 +45,24 @@ const poster = frame(
 
 export const pictures = {
   room: placeCard('room', { colouring: 'cream', ground: 0.36 }),
-  /** The real sea, with a whale. */
+  /** The real sea. */
   seaWindow: group(
-    window(380, 290, frame(380, 290, place('sea', 380, 290, { ground: 0.55 }), draw('🐳', 96).at(78, -68))),
+    window(380, 290, place('sea', 380, 290, { ground: 0.55 })),
     curtain(56, 330, 'teal').at(-214, 0),
     curtain(56, 330, 'teal').at(214, 0),
   ),
-  whale: animal('whale', 210, { face: 'happy' }).flip().ink().hovering(),
-  /** "I'm a real one!" */
-  realOne: bubble('我是真的！', 'right'),
+  whale: animal('whale', 210, { face: 'pout' }).flip().ink().hovering(),
+  /** "No littering in the sea!" */
+  noLitter: bubble('别往海里乱扔！', 'right'),
   poster,
   ...states({
     girl: girl({ face: 'bored', pose: 'think' }),
     girlShrugging: girl({ face: 'pout', pose: 'shrug' }),
     girlTooWeak: group(girl({ face: 'strain', pose: 'point' }).ink(), bubble('一根手指没劲儿！').at(60, 245)),
     girlComplaining: group(girl({ face: 'pout', pose: 'point' }).ink(), bubble('还露着呢，再拽！').at(40, 245)),
+    girlSweeping: group(girl({ face: 'pout', pose: 'hips' }).ink(), bubble('扔地上还得我扫！').at(60, 245)),
     girlThrilled: girl({ face: 'wow', pose: 'cheer' }).flip(),
+    girlCaught: girl({ face: 'shy', pose: 'scratch' }),
   }),
   table: table(270, 130),
   ...states({

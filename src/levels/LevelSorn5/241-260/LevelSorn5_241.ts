@@ -8,7 +8,6 @@ import {
   type Node,
   picture,
   scaleTo,
-  set,
   show,
   stir,
   together,
@@ -21,16 +20,22 @@ import {
 const scene = levelScene('假海报真碍眼，快把它扔出去！', {
   room: picture('room', { y: -40 }),
   seaWindow: picture('seaWindow', { y: 160 }),
+  whale: picture(
+    'whale',
+    { x: 70, y: 90, scale: 0.28, springy: false },
+    { returned: picture('poster', { x: 120, y: -95, scale: 0.4, rotation: -10, active: false }) },
+  ),
   poster: picture('poster', { y: 160, springy: false }),
-  whale: picture('whale', { y: -60, active: false, springy: false }),
-  realOne: picture('realOne', { x: -60, y: 326, active: false }),
+  noLitter: picture('noLitter', { x: -40, y: 318, active: false }),
   girl: picture(
     {
       bored: 'girl',
       shrugging: 'girlShrugging',
       tooWeak: 'girlTooWeak',
       complaining: 'girlComplaining',
+      sweeping: 'girlSweeping',
       thrilled: 'girlThrilled',
+      caught: 'girlCaught',
     },
     { x: -120, y: -225, life: 'breathe' },
   ),
@@ -45,11 +50,11 @@ const MOSTLY_OUT = 0.6;
 
 /**
  * "That fake poster is an eyesore. Throw it out!" Drag it off the screen, to either side, with two fingers: for one it
- * is too heavy. Behind it is a window to the real sea, with a real whale. The cloth hides a fish tank.
+ * is too heavy. Behind it is a window to the real sea, from which a whale brings it back. The cloth hides a fish tank.
  */
 export class LevelSorn5_241 extends WriteLevel.on(scene) {
   openTouch() {
-    const { whale, realOne, poster, girl, fishTank, cloth, handStatue } = this;
+    const { whale, returned, noLitter, poster, girl, fishTank, cloth, handStatue } = this;
     const removable = (thing: Node, gone: () => void) => {
       /** Whether two fingers have pulled since the last release. */
       let firmGrip = false;
@@ -80,7 +85,9 @@ export class LevelSorn5_241 extends WriteLevel.on(scene) {
             return;
           }
           if (tap) this.wrong(event, 'click');
-          this.react(girl, firmGrip ? 'complaining' : 'tooWeak');
+          const onFloor = thing.y < thing.startPos.y - thing.height;
+          if (onFloor) this.moveTargetTo(thing);
+          this.react(girl, onFloor ? 'sweeping' : firmGrip ? 'complaining' : 'tooWeak');
           firmGrip = false;
         },
       });
@@ -94,13 +101,10 @@ export class LevelSorn5_241 extends WriteLevel.on(scene) {
     });
     removable(poster, () => {
       this.right(girl, 2.8);
-      girl.run('thrilled', bob(2));
-      whale.run(
-        wait(0.7),
-        set({ active: true, scale: 0.4, y: 130 }),
-        together(scaleTo(1, 0.5), moveTo({ y: 150 }, 0.5)),
-      );
-      realOne.run(wait(1.3), show());
+      girl.run('thrilled', bob(2), wait(0.9), 'caught');
+      returned.run(wait(0.7), show());
+      whale.run(wait(0.7), together(scaleTo(0.8, 0.5), moveTo({ x: 0, y: 160 }, 0.5)));
+      noLitter.run(wait(1.3), show());
     });
   }
 }

@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn5_241: [
-    '扔了假大海，来了真鲸鱼',
+    '扔进大海的海报，被鲸鱼退了货',
     '她叹了口气，这海报还是碍眼',
     '桌上的石膏手，伸出了几根手指？',
     '用两根手指按住海报，一起向旁边拖出屏幕',
