@@ -67,6 +67,7 @@ export const plays: LevelPlays = {
     'tap text2': 'click',
     'drag sunglasses to eye, see man puzzled': 'click cross lost',
     'tap gift': 'click cross lost',
+    'drag buttons to eye, see remark draughty': 'click cross lost',
   },
   LevelSorn17_340: {
     'tap leftSpeaker 2, tap rightSpeaker 2, see baby dancing, wait 2, see stroller occupied':
