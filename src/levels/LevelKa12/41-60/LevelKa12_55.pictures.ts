@@ -68,7 +68,7 @@ export const pictures = {
     girlRelieved: friend({ face: 'happy', look: 'right', hold: remote(90) }),
   }),
   /** A tent with a dark opening, the flap that is tied back already, and the other one, shut and open. */
-  tent: group(fill('M0 -130L144 110H-144Z', 'orange', 8), fill('M0 -60L86 110H-86Z', 'night', 6)),
+  tent: group(fill('M0 -130L128 110H-128Z', 'orange', 8), fill('M0 -60L86 110H-86Z', 'night', 6)),
   cloth_1: fill('M-44 -70L40 76H12Q-6 10 -44 -70Z', 'amber', 5),
   cloth_2: fill('M6 -76L66 76H-82Z', 'yellow', 5).pad(4),
   cloth_3: fill('M44 -76L-4 76H-36Z', 'yellow', 5),
@@ -81,13 +81,16 @@ export const pictures = {
     rect(76, 92, 'coal', 10).at(0, -18),
     draw('⚡', 34).at(0, -18),
   ),
-  telecontrol_1: remote(140).pad(16),
+  telecontrol_1: remote(140).grey().pad(16),
+  remoteLit: remote(140).pad(16),
   /** The signal of the remote control. */
   telecontrol_2: stroke('M-16 20Q0 4 16 20M-32 4Q0 -28 32 4M-48 -12Q0 -60 48 -12', 9, 'lime').pad(4),
   flashlight: torch(130),
   /** The friend: "The battery? I still had it at bedtime." and "That one is flat. Charge it first!" */
   remoteEmpty: bubble('电池呢？昨晚睡前还在', 'right'),
   batteryFlat: bubble('没电了，先充充电', 'right'),
+  /** The friend: "Don't look, it's so untidy in there …" */
+  untidy: bubble('别看，里面太乱了……', 'right'),
   /** The friend: "It obeys nothing but the remote control." */
   onlyRemote: bubble('它只听遥控器的话', 'right'),
   /** The drone: "I'm not looking, I'm not looking …" */

@@ -5,6 +5,7 @@ import {
   levelScene,
   meet,
   moveTo,
+  type Node,
   picture,
   place,
   set,
@@ -29,15 +30,19 @@ const scene = levelScene('无人机恐高，不敢下来了，快帮帮它！', 
   openFlap: picture('cloth_1', { x: -46, y: -185 }),
   torch: picture('flashlight', { x: -168, y: -385 }),
   charger: picture('charger', { x: 175, y: -370 }),
-  remote: picture('telecontrol_1', { x: 15, y: -375 }),
-  battery: picture({ flat: 'cell_1', charged: 'cell_2' }, { x: -103, y: -225 }),
+  remote: picture({ dead: 'telecontrol_1', lit: 'remoteLit' }, { x: 15, y: -375 }),
+  // Its foot sticks out under the flap.
+  battery: picture({ flat: 'cell_1', charged: 'cell_2' }, { x: -103, y: -240 }),
   flap: picture({ closed: 'cloth_2', open: 'cloth_3' }, { x: -110, y: -185 }),
   // The tent on both sides of the flap's tip.
   besideFlap: [area({ x: -162, y: -147, width: 44, height: 76 }), area({ x: -51, y: -147, width: 30, height: 76 })],
-  remark: picture({ none: null, empty: 'remoteEmpty', flat: 'batteryFlat', deaf: 'onlyRemote' }, { x: -40, y: 52 }),
+  remark: picture(
+    { none: null, empty: 'remoteEmpty', flat: 'batteryFlat', deaf: 'onlyRemote', untidy: 'untidy' },
+    { x: -40, y: 52 },
+  ),
   torchTooLarge: picture('torchTooLarge', { x: -90, y: -300, active: false }),
   nothingToCharge: picture('nothingToCharge', { x: 115, y: -250, active: false }),
-  notLooking: picture('notLooking', { x: 100, y: 330, active: false }),
+  notLooking: picture('notLooking', { x: 98, y: 322, active: false }),
   onFoot: picture('onFoot', { x: 170, y: -196, active: false }),
   signal: picture('telecontrol_2', { x: 78, y: -112, scale: 0.5, active: false }),
 });
@@ -57,13 +62,18 @@ export class LevelKa12_55 extends WriteLevel.on(scene) {
   openTouch() {
     const { friend, drone, battery, tent, flap, besideFlap, torch, torchTooLarge, charger, nothingToCharge } = this;
     const { remote, remark, signal, notLooking, onFoot } = this;
-    wobbleAtTouch(tent, friend);
-    for (const side of besideFlap) side.on('start', () => tent.runIfIdle(wobble()));
+    wobbleAtTouch(friend);
+    const keepShut = (part: Node) => {
+      part.runIfIdle(wobble(2, 3));
+      this.react(remark, 'untidy');
+    };
+    for (const side of [tent, ...besideFlap]) side.on('start', () => keepShut(tent));
     this.slideTarget({
       elementNode: flap,
       direction: 'leftX',
       winDis: 50,
-      wrongCallback: () => flap.runIfIdle(wobble(2, 3)),
+      wrongCallback: () => keepShut(flap),
+      missCallback: () => keepShut(flap),
       endCallback: () => {
         flap.picture = 'open';
         flap.x = flap.startPos.x - TIED_BACK;
@@ -98,6 +108,7 @@ export class LevelKa12_55 extends WriteLevel.on(scene) {
           battery.picture = 'charged';
         } else {
           battery.active = false;
+          remote.picture = 'lit';
           remote.life = 'hop';
         }
       },

@@ -132,7 +132,7 @@ export const plays: LevelPlays = {
   LevelKa12_55: {
     'sweep flap left 80, drag battery to charger, wait 0.2, drag battery to remote, tap remote, see drone blind, wait 1.8, see drone walking':
       'click tick won 2.7',
-    'sweep flap right 80, see flap closed': '',
+    'sweep flap right 80, see flap closed, see remark untidy': '',
     'tap flap, see flap closed': 'click cross lost',
     'sweep flap left 80, drag battery to remote, see remark flat': 'click cross lost',
     'tap remote, see remark empty': 'click cross',

@@ -44,6 +44,7 @@ export const pictures = {
   }),
   /** "Don't push! That would be cheating!" */
   plea: bubble('别推我，那是犯规！', 'left'),
+  myTail: bubble('我的尾巴！', 'middle'),
   gloat: bubble('再跑一百次也是我赢', 'left'),
   /** "Wake up! Another race!" */
   rerun: bubble('醒醒！再比一次！', 'right'),

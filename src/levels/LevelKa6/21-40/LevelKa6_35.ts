@@ -13,6 +13,7 @@ const scene = levelScene('龟兔赛跑，让乌龟也赢一次', {
       furious: 'rabbitFurious',
     },
     { x: -175, y: -45, life: 'breathe' },
+    { myTail: picture('myTail', { x: 10, y: 128, active: false }) },
   ),
   tortoise: picture(
     {
@@ -41,7 +42,7 @@ const WAY = { rabbit: 320, tortoise: 250 };
  */
 export class LevelKa6_35 extends KaLevel.on(scene) {
   openTouch() {
-    const { finish, rabbit, tortoise, remark, plea, snore, go } = this;
+    const { finish, rabbit, myTail, tortoise, remark, plea, snore, go } = this;
     let racing = false;
     const setRacing = (value: boolean) => {
       racing = value;
@@ -60,6 +61,7 @@ export class LevelKa6_35 extends KaLevel.on(scene) {
         return;
       }
       setRacing(false);
+      myTail.active = false;
       backToStart(rabbit, tortoise);
       this.wrong(tortoise);
       this.react(rabbit, 'gloating');
@@ -74,6 +76,10 @@ export class LevelKa6_35 extends KaLevel.on(scene) {
     this.touch(rabbit, () => {
       this.react(rabbit, 'gloating', 1.2);
       this.react(remark, 'gloat', 1.2);
+    });
+    // Who wants to hold the rabbit back in the race gets hold of its tail.
+    this.touch(this.node, { when: () => racing }, (touch) => {
+      if (touch.over(rabbit)) this.showBriefly(myTail);
     });
     stir(finish);
     this.swipe(finish, 'left', 5, () => {

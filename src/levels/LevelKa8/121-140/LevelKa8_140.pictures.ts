@@ -77,6 +77,11 @@ export const pictures = {
     ).map(([x, y]) => oval(19, 18, 'lemon').at(x, y)),
     oval(9, 8, 'amber').at(0, 1),
   ).ink(),
+  /** "Which leg was first?", "Wait, a snack!", "I'm not at home!" and "Wake me up at the finish …" */
+  antSays: bubble('先迈哪条腿来着？', 'left'),
+  frogSays: bubble('等等，有点心！', 'right'),
+  tortoiseSays: bubble('我不在家！', 'left'),
+  snailSays: bubble('到终点了叫我……', 'left'),
   /** "The race is off. Dinner!" */
   dinner: bubble('不比了，开饭！', 'middle'),
   reply: bubble('叫我吗？在这儿！', 'left'),

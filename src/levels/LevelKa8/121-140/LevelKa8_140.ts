@@ -33,6 +33,12 @@ const scene = levelScene(
       { step: 'snail', stride: 'snailStriding', stopped: 'snailNapping', beaten: 'snailTyingShoe' },
       { x: -165, y: -388, springy: false },
     ),
+    excuses: [
+      picture('antSays', { x: 103, y: 44, active: false }),
+      picture('frogSays', { x: -80, y: -136, active: false }),
+      picture('tortoiseSays', { x: 95, y: -258, active: false }),
+      picture('snailSays', { x: 30, y: -374, active: false }),
+    ],
   },
 );
 
@@ -58,7 +64,7 @@ const STEP_SECONDS = 0.25;
  */
 export class LevelKa8_140 extends KaLevel.on(scene) {
   openTouch() {
-    const { you, boy, popcorn, dinner, reply, ant, frog, tortoise, snail } = this;
+    const { you, boy, popcorn, dinner, reply, ant, frog, tortoise, snail, excuses } = this;
     const runners = [ant, frog, tortoise, snail];
     const stopRace = this.every(STEP_SECONDS, () => {
       for (const runner of runners) {
@@ -67,7 +73,11 @@ export class LevelKa8_140 extends KaLevel.on(scene) {
     });
 
     // Whoever is picked forgets the race for a moment.
-    this.decoy(runners, (_touch, runner) => this.react(runner, 'stopped', 1.2));
+    for (const [i, runner] of runners.entries())
+      this.decoy(runner, () => {
+        this.react(runner, 'stopped');
+        this.showBriefly(excuses[i]!);
+      });
 
     // A player who touches the word "you" has the idea, so the boy shows who is meant.
     this.touch(you, () => {

@@ -43,15 +43,14 @@ const mrEgg = (face: Face, ...more: (typeof hair)[]) =>
 
 /** The x of the hairs that are caught in the comb. */
 const CAUGHT = [-48, 0, 48];
-const comb = frame(
-  190,
-  220,
-  ...CAUGHT.map((x) => hair.at(x, 0)),
-  melt(
-    rect(170, 22, 'hair', 10).at(0, -20),
-    ...[-72, -48, -24, 0, 24, 48, 72].map((x) => rect(11, 46, 'hair', 5).at(x, 0)),
-  ),
-);
+/** A comb with its teeth up, and a back that has room for a face. */
+const combBody = melt(
+  rect(176, 84, 'pink', 22).at(0, -50),
+  ...[-72, -48, -24, 0, 24, 48, 72].map((x) => rect(11, 46, 'pink', 5).at(x, 0)),
+).ink();
+const comb = frame(190, 220, ...CAUGHT.map((x) => hair.at(x, 0)), combBody);
+
+const combCounted = group(comb, ...CAUGHT.map((x, i) => badge(38, i + 6, { colour: 'pink' }).at(x, 90)));
 
 export const pictures = {
   bathroom: card(place('bathroom', 510, 590, 0.35)),
@@ -61,22 +60,16 @@ export const pictures = {
   eggRobbed: mrEgg('cry', ...numbers),
   comb,
   /** The comb has a face under its three hairs, and Mr Egg's bow. */
-  combProud: frame(
-    190,
-    250,
-    ...CAUGHT.flatMap((x, i) => [hair.at(x, 18), badge(28, i + 6, { colour: 'pink' }).at(x, 96)]),
-    melt(
-      rect(170, 84, 'pink', 22).at(0, -6),
-      ...[-72, -48, -24, 0, 24, 48, 72].map((x) => rect(11, 46, 'pink', 5).at(x, -58)),
-    ).ink(),
-    withFace(oval(120, 70, 'pink').fade(0), 'smug')
-      .at(0, -6)
+  combProud: group(
+    combCounted,
+    withFace(oval(120, 70, 'pink').fade(0), 'smug', { width: 110 })
+      .at(0, -50)
       .plain(),
-    draw('🎀', 56).ink().at(62, 36),
+    draw('🎀', 56).ink().at(62, -14),
   ),
   /** "Now I have a hairstyle!" */
   styled: bubble('我也有\n发型啦！', 'middle'),
-  combCounted: group(comb, ...CAUGHT.map((x, i) => badge(38, i + 6, { colour: 'pink' }).at(x, 90))),
+  combCounted,
   box: panel(300, 80),
   button: button(150, 80),
 };

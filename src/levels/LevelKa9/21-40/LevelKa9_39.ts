@@ -15,8 +15,8 @@ import {
 } from '#kit';
 
 /** Where the comb lies at first, and where it lands when it jumps down to be counted. */
-const ON_BASIN = { x: 196, y: 116 };
-const ON_FLOOR = { x: 145, y: -165 };
+const ON_BASIN = { x: 188, y: 148 };
+const ON_FLOOR = { x: 145, y: -112 };
 
 const scene = levelScene('蛋先生梳头前有几根头发？', {
   bathroom: picture('bathroom', { y: 75 }),
@@ -51,7 +51,7 @@ export class LevelKa9_39 extends KaLevel.on(scene) {
           together(hopTo(ON_FLOOR, 0.5, { height: 60 }), scaleTo(1, 0.5)),
           wait(0.7),
           'proud',
-          together(moveTo({ x: 122, y: -98 }, 0.2), scaleTo(1.4, 0.2)),
+          together(moveTo({ x: 122, y: -80 }, 0.2), scaleTo(1.3, 0.2)),
           bob(),
         );
         styled.run(wait(1.2), show());

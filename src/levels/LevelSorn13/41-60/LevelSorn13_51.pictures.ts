@@ -42,4 +42,10 @@ export const pictures = {
   ),
   /** "Wait, I'm still brushing my teeth!" */
   notReady: bubble('等等，在刷牙！', 'left'),
+  /** The boy: "That's where I've just come from!", "It's worn out and flat" and "I don't fit into the TV!" */
+  backwards: bubble('我刚从上一关来！', 'left'),
+  flat: bubble('手柄累得没电了', 'left'),
+  tooBig: bubble('我钻不进电视呀！', 'left'),
+  /** "The TV has only got this one channel." */
+  oneChannel: bubble('它就这一个台……', 'left'),
 };

@@ -1,4 +1,18 @@
-import { bob, label, levelScene, meet, moveTo, picture, Sorn13Level, show, stir, type Touch, wait, wobble } from '#kit';
+import {
+  bob,
+  label,
+  levelScene,
+  meet,
+  moveTo,
+  picture,
+  Sorn13Level,
+  show,
+  stir,
+  type Touch,
+  wait,
+  widenGrip,
+  wobble,
+} from '#kit';
 
 const scene = levelScene(
   { title: '如何进入', nextLevel: '下一关' },
@@ -14,15 +28,22 @@ const scene = levelScene(
     ),
     game: picture('game', { x: 118, y: -210 }),
     notReady: picture('notReady', { x: 126, y: 326, active: false }),
+    remark: picture(
+      { none: null, backwards: 'backwards', flat: 'flat', tooBig: 'tooBig', oneChannel: 'oneChannel' },
+      { x: 92, y: -70 },
+    ),
   },
 );
 
 /** "How to get to / the next level?" Drag the words "next level" onto the button "previous level", and press it. */
 export class LevelSorn13_51 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { nextLevel, monster, sign, caption, boy, game, notReady } = this;
+    const { nextLevel, screen, monster, sign, caption, boy, game, notReady, remark } = this;
     let renamed = false;
-    const pout = () => this.react(boy, 'pouting');
+    const pout = (words: 'backwards' | 'flat' | 'tooBig' | 'oneChannel') => {
+      this.react(boy, 'pouting');
+      this.react(remark, words);
+    };
     const enter = () => {
       this.right(sign, 2.6);
       // The monster of the next level hasn't expected anybody so soon.
@@ -36,19 +57,21 @@ export class LevelSorn13_51 extends Sorn13Level.on(scene) {
       // Another finger may be carrying the words off.
       if (renamed && meet(nextLevel, caption)) return enter();
       this.wrong(touch);
-      pout();
+      pout('backwards');
     };
 
     this.drag([game, boy], {
       tap: 'drop',
       missed: (_touch, thing) => {
         thing.runIfIdle(wobble(1));
-        pout();
+        pout(thing === game ? 'flat' : 'tooBig');
       },
     });
+    this.touch(screen, () => pout('oneChannel'));
     stir(sign);
     this.touch(sign, press);
     nextLevel.z = 1;
+    widenGrip(nextLevel, 190);
     this.drag(nextLevel, {
       // The words lie over the button, so a tap on them presses it.
       tap: (touch) => {

@@ -72,6 +72,7 @@ export const plays: LevelPlays = {
     'tap sign, see boy pouting': 'click cross lost',
     'drag nextLevel to sign, press nextLevel, pull nextLevel 0 -200, tap sign': 'click cross lost',
     'drag nextLevel to game': '',
+    'drag 2/428 to sign, see caption hidden': '',
     'drag game to boy': 'click cross lost',
   },
   LevelSorn13_52: {

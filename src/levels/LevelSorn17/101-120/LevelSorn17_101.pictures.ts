@@ -59,6 +59,8 @@ export const pictures = {
   shareMore: bubble('再分享给\n9999个人！'),
   /** "Just 9999 more videos to go!" */
   watchMore: bubble('再看9999个\n就能过关啦！'),
+  /** "The green thing? That's its shadow!" */
+  shadow: bubble('绿的那个？\n是影子！'),
   /** "Hey, don't peel that off!" */
   handsOff: bubble('哎哎哎\n别撕呀！'),
   /** "There goes my business!" */

@@ -2,6 +2,7 @@ import {
   AdUtils,
   EarlySorn17Level,
   hopTo,
+  inOutline,
   levelScene,
   moveTo,
   picture,
@@ -14,6 +15,14 @@ import {
   wait,
 } from '#kit';
 
+/** The video button, which hangs askew. */
+const VIDEO = [
+  [-166, 80],
+  [181, 37],
+  [166, -80],
+  [-181, -37],
+] as const;
+
 const scene = levelScene('点击下面的按钮，直接过关', {
   shop: picture('shop', { y: -40 }),
   fox: picture(
@@ -23,12 +32,13 @@ const scene = levelScene('点击下面的按钮，直接过关', {
   stall: picture('stall', { y: -235 }),
   share: picture('share', { y: -150, life: 'breathe' }),
   next: picture('next', { y: -320 }),
-  video: picture('video', { y: -320 }),
+  video: picture('video', { y: -320, outline: VIDEO }),
   says: picture(
     {
       welcome: 'welcome',
       shareMore: 'shareMore',
       watchMore: 'watchMore',
+      shadow: 'shadow',
       handsOff: 'handsOff',
       ruined: 'ruined',
       lastOne: 'lastOne',
@@ -55,7 +65,13 @@ export class LevelSorn17_101 extends EarlySorn17Level.on(scene) {
         fox.picture = 'nervous';
         says.picture = 'handsOff';
       },
-      tap: () => {
+      tap: (touch) => {
+        // The green corners behind it are nobody's business.
+        if (!inOutline(video, touch)) {
+          this.react(fox, 'nervous');
+          this.react(says, 'shadow');
+          return;
+        }
         AdUtils.instance.showVideoLevelTips(() => {});
         fobOff('watchMore');
       },

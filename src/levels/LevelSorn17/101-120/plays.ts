@@ -4,7 +4,8 @@ export const plays: LevelPlays = {
   LevelSorn17_101: {
     'drag video 0 330, tap next, see fox caught': 'click tick won 2.8',
     // The green corner that shows behind the video button.
-    'tap -150/-368, see says watchMore': '',
+    'tap -150/-368, see says shadow': '',
+    'tap video, see says watchMore': '',
     'tap share, see says shareMore': '',
   },
   LevelSorn17_102: {

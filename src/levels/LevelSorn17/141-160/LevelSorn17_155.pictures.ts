@@ -29,7 +29,7 @@ const hand = melt(rect(66, 240, 'yellow', 8).at(0, -214), openHand(230, { sleeve
 const woman = (face: Face, pose: 'carry' | 'hips') => person('lady', 340, { face, pose });
 
 export const pictures = {
-  room: placeCard('kitchen', { colouring: 'mint', ground: 0.5 }),
+  room: placeCard('room', { colouring: 'mint', ground: 0.5 }),
   window: window(180, 190),
   rod: rect(220, 12, 'wood', 6),
   curtain: curtain(140, 250, 'pink').fade(0.6),
@@ -46,7 +46,7 @@ export const pictures = {
   man: man('shock'),
   manCovering: group(man('shy'), hand, hand.flip()).crop(330, 458).endsAt('bottom'),
   /** One hand has slipped. */
-  manPeeping: group(man('sly'), hand.at(-16, -74), hand.flip()).crop(330, 458).endsAt('bottom'),
+  manPeeping: group(man('sly'), hand.at(-24, -120), hand.flip()).crop(330, 458).endsAt('bottom'),
   hearts: hearts(80),
   /** "I'm not done! Keep them covered!" */
   notYet: bubble('没包完呢，多捂一会儿！', 'left'),

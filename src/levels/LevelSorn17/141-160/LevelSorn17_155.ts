@@ -1,4 +1,4 @@
-import { area, bob, EarlySorn17Level, hide, levelScene, offer, picture, pulse, show, wait } from '#kit';
+import { area, bob, EarlySorn17Level, hide, levelScene, picture, pulse, show, wait } from '#kit';
 
 const scene = levelScene('他撞见她在包惊喜礼物，先捂住哪儿好？', {
   room: picture('room', { y: -40 }),
@@ -44,15 +44,13 @@ export class LevelSorn17_155 extends EarlySorn17Level.on(scene) {
       const covered = share > 0;
       present.share = share;
       man.picture = covered ? 'covering' : 'staring';
+      if (!covered) this.react(man, 'peeping', 1.5);
       woman.picture = covered ? 'wrapping' : 'caught';
       remark.picture = 'notYet';
     };
 
     this.decoy([manBody, woman], 'tap', () => scold('dontLook'));
-    this.decoy(eyes, 'tap', () => {
-      offer(man);
-      remark.picture = 'notYet';
-    });
+    this.decoy(eyes, 'tap');
     this.drag(curtain, { miss: 'lose', missed: () => scold('sheer') });
     this.hold(eyes, WRAPPING_SECONDS, { progress: wrap }, () => {
       this.right({ x: 0, y: 0 }, 3);

@@ -86,10 +86,13 @@ export class LevelSorn17_330 extends SornLevel.on(scene) {
     stir(water);
     this.decoy(water, splash);
     this.touch([cat, boat], { on: 'lift', silent: true }, splash);
+    let seen = false;
     const spot = () => {
-      if (waves.some((wave) => meet(middleOf(fish, 0.4), wave))) return;
-      this.react(cat, 'spotting');
-      this.react(remark, 'seen');
+      const hidden = waves.some((wave) => meet(middleOf(fish, 0.4), wave));
+      if (seen !== hidden) return;
+      seen = !hidden;
+      cat.picture = seen ? 'spotting' : 'searching';
+      remark.picture = seen ? 'seen' : 'there';
     };
     this.drag(waves, {
       axis: 'x',

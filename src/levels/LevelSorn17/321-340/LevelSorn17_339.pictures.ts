@@ -80,7 +80,12 @@ export const pictures = {
   money: banknote(140, '壹佰'),
   sunglasses: draw('🕶️', 140).pad(0, 16),
   dark: bubble('黑乎乎的，谁呀？', 'left'),
-  unseen: bubble('还是看不见呀', 'left'),
+  /** What it takes the sunglasses, the present and the banknote for. To its nose, everything smells of carrot. */
+  darker: bubble('天怎么更黑了？', 'left'),
+  carrot: bubble('闻着像胡萝卜！', 'left'),
+  hanky: bubble('纸巾？擦擦鼻子', 'left'),
+  /** "Leave my buttons on, it's draughty!" */
+  draughty: bubble('别抠扣子，漏风！', 'left'),
   /** "Eh, where are my legs?" */
   noLegs: bubble('咦，我的腿呢？', 'left'),
   seen: bubble('哇，你真好看！', 'left'),

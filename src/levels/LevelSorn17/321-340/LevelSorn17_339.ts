@@ -1,4 +1,4 @@
-import { bob, levelScene, picture, SornLevel, wait, wobble } from '#kit';
+import { area, bob, levelScene, picture, SornLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('', {
   snow: picture('snow', { y: -40 }),
@@ -6,10 +6,19 @@ const scene = levelScene('', {
   man: picture(
     { blank: 'man', puzzled: 'manPuzzled', happy: 'manHappy', shocked: 'manShocked' },
     { y: -60, life: 'breathe', springy: false },
+    { buttons: area({ y: -115, width: 100, height: 180 }) },
   ),
   eye: picture('eye1', { y: 62 }),
   remark: picture(
-    { dark: 'dark', unseen: 'unseen', seen: 'seen', noLegs: 'noLegs' },
+    {
+      dark: 'dark',
+      darker: 'darker',
+      carrot: 'carrot',
+      hanky: 'hanky',
+      draughty: 'draughty',
+      seen: 'seen',
+      noLegs: 'noLegs',
+    },
     { x: 110, y: 225, life: 'float' },
   ),
   gift: picture('gift', { x: -170, y: -365 }),
@@ -21,19 +30,29 @@ const scene = levelScene('', {
 /** "Spend 100 yuan to let the snowman see." Drag the two zeros of the question onto its face: they are its eyes. */
 export class LevelSorn17_339 extends SornLevel.on(scene) {
   openTouch() {
-    const { man, eye, remark, gift, money, sunglasses, text2 } = this;
+    const { man, buttons, eye, remark, gift, money, sunglasses, text2 } = this;
+    // They would make good eyes, but it needs them.
+    this.touch(man, { on: 'press', silent: true }, (touch) => {
+      if (touch.over(buttons)) this.react(remark, 'draughty');
+    });
     this.decoy(man, () => {
       this.react(man, 'puzzled');
       man.runIfIdle(wobble(1, 3));
     });
-    this.drag([gift, money, sunglasses], {
-      tap: 'drop',
-      missSound: 'click',
-      missed: () => {
-        this.react(remark, 'unseen');
-        this.react(man, 'puzzled');
-      },
-    });
+    const guesses = [
+      [gift, 'carrot'],
+      [money, 'hanky'],
+      [sunglasses, 'darker'],
+    ] as const;
+    for (const [thing, guess] of guesses)
+      this.drag(thing, {
+        tap: 'drop',
+        missSound: 'click',
+        missed: () => {
+          this.react(remark, guess);
+          this.react(man, 'puzzled');
+        },
+      });
     this.drag(text2, {
       to: eye,
       tap: 'offer',

@@ -23,7 +23,7 @@ export const plays: LevelPlays = {
     'tap 50/-275': 'click cross lost',
     'rub waves.4 6, see cat soaked': '',
     'drag waves.1 90 60, see waves.1 at -50/-92': '',
-    'drag waves.2 -300 0, see cat spotting': '',
+    'drag waves.2 -300 0, wait 3, see cat spotting, drag waves.3 250 0, see cat searching': '',
   },
   LevelSorn17_331: {
     'drag spout to 117/-152, see bucket full': 'click tick won 2.2',
@@ -67,6 +67,7 @@ export const plays: LevelPlays = {
     'tap text2': 'click',
     'drag sunglasses to eye, see man puzzled': 'click cross lost',
     'tap gift': 'click cross lost',
+    'drag buttons to eye, see remark draughty': 'click cross lost',
   },
   LevelSorn17_340: {
     'tap leftSpeaker 2, tap rightSpeaker 2, see baby dancing, wait 2, see stroller occupied':

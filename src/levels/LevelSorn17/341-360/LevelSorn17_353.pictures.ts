@@ -98,5 +98,8 @@ export const pictures = {
   checkUp: bubble('别闭嘴！正好看牙！', 'right'),
   noSweets: bubble('唔…一颗也没有', 'left'),
   lookHands: bubble('唔唔！不对！', 'left'),
+  tickled: bubble('唔唔！痒痒！', 'left'),
+  /** "Count them, but don't take any!" */
+  mine: bubble('只许数，不许拿！', 'left'),
   oops: bubble('啊——露馅了', 'left'),
 };

@@ -7,7 +7,10 @@ const scene = levelScene('小仓鼠有几颗糖？', {
     { y: 5, scale: 0.92, life: 'breathe' },
     { mouth: area({ y: -45, width: 440, height: 190 }) },
   ),
-  remark: picture({ none: 'noSweets', hands: 'lookHands', caught: 'oops' }, { x: 110, y: 213, life: 'float' }),
+  remark: picture(
+    { none: 'noSweets', hands: 'lookHands', tickled: 'tickled', caught: 'oops', mine: 'mine' },
+    { x: 110, y: 213, life: 'float' },
+  ),
   dentist: picture('dentist', { x: 420, y: -98, active: false }),
   checkUp: picture({ now: 'checkUp', bill: 'fourTimes' }, { x: 60, y: 205, active: false }),
   sweets: answerBox({ hint: '请输入答案' }),
@@ -21,9 +24,13 @@ export class LevelSorn17_353 extends SornLevel.on(scene) {
       baby.picture = 'open';
       remark.picture = 'caught';
     };
-    this.touch(baby, { silent: true }, () => baby.runIfIdle(wobble(1, 3)));
+    this.touch(baby, { silent: true }, () => {
+      baby.runIfIdle(wobble(1, 3));
+      this.react(remark, 'tickled');
+    });
     this.touch(mouth, () => {
-      open();
+      if (baby.picture === 'open') this.react(remark, 'mine');
+      else open();
       baby.runIfIdle(pulse(1, 1.05));
     });
     this.answer(sweets, '4', {
