@@ -32,9 +32,7 @@ const knob = (colour: Colour, middle: Colour) =>
     ),
   );
 
-const cook = person('cook', 176, { pose: 'shrug', face: 'dizzy' });
-
-const tickled = person('cook', 176, { pose: 'shrug', face: 'happy' });
+const fullCat = cat({ face: 'yum', pose: 'cheer', hold: '🎈' });
 
 export const pictures = {
   /** A house cut open: the lift shaft on the left, one room above the other on the right. */
@@ -50,21 +48,7 @@ export const pictures = {
   elevator_opened: melt(rect(196, 256, 'stone', 14), rect(172, 226, 'wallBlue', 8), rect(172, 20, 'floor').at(0, -103)),
   ...states({
     cook: person('cook', 176, { pose: 'give', face: 'smile', hold: '🎂' }),
-    /** With the cake on his face. */
-    cookCaked: group(
-      cook,
-      draw('🎂', 92)
-        .turn(-12)
-        .at(cook.spot('eyes')[0], cook.spot('eyes')[1] - 8),
-    ),
-    /** The cat has left him the strawberry, on his nose. */
-    cookLicked: group(
-      tickled,
-      draw('🍓', 40)
-        .ink()
-        .at(tickled.spot('eyes')[0], tickled.spot('eyes')[1] - 9),
-    ),
-    cookScared: person('cook', 176, { pose: 'give', face: 'scared', hold: '🎂' }),
+    cookRobbed: person('cook', 176, { pose: 'shrug', face: 'shock' }),
   }),
   elevator_closed: group(
     ...[-43, 43].map((x) =>
@@ -73,19 +57,27 @@ export const pictures = {
     bust('cook', 34, { face: 'smile' }).at(0, -16).crop(58, 76).at(-43, 46),
     draw('🎂', 50).at(43, 34),
   ),
-  ghost: ghost(210, { pose: 'boo', face: 'happy' }),
+  /** With the cake in front of its belly. */
+  ghost: group(ghost(210, { pose: 'boo', face: 'happy' }), draw('🎂', 84).at(0, -42)),
   remote: melt(rect(134, 262, 'coal', 34), rect(112, 240, 'stone', 26)),
   button_off: knob('amber', 'white'),
   button_on: knob('lemon', 'orange'),
   ...states({
     cat: cat({ face: 'bored', hold: '🎈' }),
-    catLicking: cat({ face: 'yum', hold: '🎈' }).at(-8, 0),
+    catGulping: cat({ face: 'wow', hold: '🎈' }).at(-8, 0),
+    catFull: group(
+      fullCat.ink(),
+      oval(112, 98, '#FFE9C4')
+        .ink()
+        .at(...fullCat.spot('belly')),
+    ).at(-8, 0),
     catGlad: cat({ face: 'happy', pose: 'cheer', hold: '🎈' }).at(-8, 0),
   }),
   /** "And where's the cake?" */
   whereIsIt: bubble('咦，蛋糕呢？', 'middle'),
-  /** "The strawberry is for you!" */
-  found: bubble('草莓留给你！', 'middle'),
-  /** "The buttons are mine!" */
-  mine: bubble('按钮归我管！', 'left'),
+  cake: draw('🎂', 80),
+  /** "Burp! The plate was nice and crisp, too!" */
+  burp: bubble('嗝！盘子真脆！', 'middle'),
+  /** "Going up? Leave the cake here!" */
+  mine: bubble('上楼？蛋糕留下！', 'left'),
 };

@@ -3,19 +3,19 @@ import {
   bob,
   FirstLevel,
   held,
+  hide,
   hopTo,
   inTurn,
   levelScene,
   line,
   moveTo,
   picture,
-  place,
   scaleTo,
-  set,
   show,
   stretch,
   type Touch,
   times,
+  together,
   wait,
   wobble,
 } from '#kit';
@@ -28,7 +28,10 @@ const scene = levelScene('蛋糕要送到楼上，怎么上去？', {
   house: picture('house', { y: -40 }),
   cable: line({ x: SHAFT_X, y: 365 }, { x: SHAFT_X, y: 0 }, { thickness: 7 }),
   shaft: area({ x: SHAFT_X, y: -40, width: 180, height: 800 }),
-  cat: picture({ bored: 'cat', glad: 'catGlad', licking: 'catLicking' }, { x: 135, y: 155, life: 'breathe' }),
+  cat: picture(
+    { bored: 'cat', glad: 'catGlad', gulping: 'catGulping', full: 'catFull' },
+    { x: 135, y: 155, life: 'breathe' },
+  ),
   remote: picture('remote', { x: 140, y: -230 }),
   button_up: picture({ off: 'button_off', on: 'button_on' }, { x: 140, y: -175 }),
   button_down: picture({ off: 'button_off', on: 'button_on' }, { x: 140, y: -285, scaleY: -1 }),
@@ -36,35 +39,35 @@ const scene = levelScene('蛋糕要送到楼上，怎么上去？', {
     'elevator_opened',
     { x: SHAFT_X, y: -285, springy: false },
     {
-      cook: picture(
-        { calm: 'cook', scared: 'cookScared', caked: 'cookCaked', licked: 'cookLicked' },
-        { x: 8, y: -8, life: 'breathe' },
-      ),
+      cook: picture({ calm: 'cook', robbed: 'cookRobbed' }, { x: 8, y: -8, life: 'breathe' }),
       elevator_closed: picture('elevator_closed'),
       ghost: picture('ghost', { active: false }),
     },
   ),
-  whereIsIt: picture({ where: 'whereIsIt', found: 'found' }, { x: 118, y: 322, active: false }),
+  cake: picture('cake', { x: -87, y: 160, active: false }),
+  whereIsIt: picture({ where: 'whereIsIt', burp: 'burp' }, { x: 118, y: 322, active: false }),
   mine: picture('mine', { x: -20, y: -110, active: false }),
 });
 
-/** Where the cat reaches the cook's face. */
-const BESIDE_COOK = { x: 22, y: 160 };
+/** The cat's open mouth. */
+const MOUTH = { x: 130, y: 185 };
 /** The lift has to be pushed up by more than this. */
 const LIFT = 100;
 
 /** "The cake has to go upstairs. How does it get there?" Push the lift itself up: the buttons belong to a ghost. */
 export class Level_26 extends FirstLevel.on(scene) {
   openTouch() {
-    const { node, shaft, cat, elevator, cook, elevator_closed, ghost, button_up, button_down, mine, whereIsIt } = this;
+    const { node, shaft, cat, elevator, cook, elevator_closed, ghost, button_up, button_down, mine, whereIsIt, cake } =
+      this;
     this.oneChance();
     const arrive = () => {
       this.win(3);
       elevator_closed.active = false;
-      // The cake went on when the lift stopped.
-      cook.run('caked', wobble(3, 8), wait(1), 'licked');
-      cat.run('glad', set({ z: 1 }), wait(0.7), bob(1), wait(0.3), hopTo(BESIDE_COOK, 0.4, { height: 50 }), 'licking');
-      whereIsIt.run(set({ z: 2 }), wait(0.7), show(), wait(1), 'found', place({ x: 45 }));
+      // The cat takes the cake in one gulp, plate and all.
+      cook.run(wait(0.8), 'robbed');
+      cake.run(wait(0.8), show(), together(hopTo(MOUTH, 0.5, { height: 60 }), scaleTo(0.5, 0.5)), hide());
+      cat.run('glad', wait(0.8), 'gulping', wait(0.5), 'full', bob());
+      whereIsIt.run('burp', wait(1.7), show());
     };
 
     const rise = () => this.playOut(elevator, moveTo({ y: UPSTAIRS_Y }, 0.5), arrive);
@@ -96,7 +99,7 @@ export class Level_26 extends FirstLevel.on(scene) {
     });
     this.touch(buttons, { when }, () => {
       elevator_closed.active = false;
-      cook.picture = 'scared';
+      cook.picture = 'robbed';
       ghost.active = true;
       mine.active = true;
       const pulses = times(4, inTurn(scaleTo(0.6, 0.2), scaleTo(1, 0.2)));

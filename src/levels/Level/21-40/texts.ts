@@ -3,7 +3,7 @@ import type { LevelTexts } from '#progression/textManager';
 export const texts: LevelTexts = {
   Level_26: [
     '蛋糕送到了，连盘子都不用洗',
-    '蛋糕没送到，倒多了个小幽灵',
+    '蛋糕送到了，送进了小幽灵嘴里',
     '按钮不归你管，可电梯就在你眼前',
     '别按按钮，按住电梯往上推，推高一点再松手',
     '@所有人 这电梯怎么才能上楼？',

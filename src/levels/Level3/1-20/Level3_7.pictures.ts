@@ -44,6 +44,10 @@ export const pictures = {
       rect(510, 12, 'white').at(0, -252),
       ...steps(-210, 256, 140).map((x) => rect(70, 8, 'white', 4).at(x, 320)),
       ...[-253, -127, 0, 127, 253].map((x) => rect(7, 150, 'white', 3).at(x, -330)),
+      // A free space, with lettering that is still wet.
+      rect(112, 146, '#AEB9C6', 4).at(64, -316),
+      word('P', 84, { colour: 'white' }).at(64, -298),
+      stroke('M-17 6V34M-9 6V22', 8, 'white').at(64, -316),
     ),
   ),
   item1: bay('#F2A9A0', lettering('消防通道')),
@@ -66,19 +70,14 @@ export const pictures = {
       ...steps(-84, 90, 42).map((x) => stroke(`M${x} -46Q${x + 12} 0 ${x - 4} 46`, 15, 'white').plain()),
     ),
   }),
-  /** A free space between the other cars. Its lettering is still wet, and the painter's pot stands in it. */
-  wetBay: group(
-    rect(112, 146, '#AEB9C6', 4).plain(),
-    word('P', 84, { colour: 'white' }).at(0, 18),
-    stroke('M-20 -18V-32M-13 -18V-24', 7, 'white').plain(),
-    draw('🪣', 40).at(32, -48),
-  ),
+  /** The painter's, in the free space between the other cars. */
+  bucket: draw('🪣', 40),
   /** "The paint was wet! Now I'm a zebra!" */
   wetPaint: bubble('油漆没干，我成斑马了！', 'middle'),
   /** "I can't park here!" */
   refusal: bubble('这儿不让停呀', 'middle'),
-  /** "Point out to me where to park." */
-  request: bubble('指给我看，停哪儿？', 'middle'),
+  /** "Don't push, I can drive! Just point out a space." */
+  request: bubble('别推，我会开！\n指个车位就行', 'middle'),
   /** Who was in the little car. */
   ...states({
     driver: animal('elephant', 290, { face: 'happy' }),

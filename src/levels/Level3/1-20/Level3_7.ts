@@ -1,4 +1,5 @@
 import {
+  area,
   curveBy,
   FirstLevel,
   fadeTo,
@@ -25,7 +26,8 @@ const scene = levelScene('停车场快满了，停在哪个车位才对？', {
   fireLane: picture('item1', { x: 170, y: -116, springy: false }),
   busBay: picture('item2', { y: -116, springy: false }),
   freeBay: picture('item3', { x: -170, y: -116, springy: false }),
-  wetBay: picture('wetBay', { x: 64, y: -356, springy: false }),
+  wetBay: area({ x: 64, y: -356, width: 112, height: 146 }),
+  bucket: picture('bucket', { x: 96, y: -404 }),
   parked: [-190, -64, 190].map((x, i) => picture(`parked${i + 1}`, { x, y: -358, life: 'breathe' })),
   tapes: [
     picture('line1', { x: -170, y: -50, springy: false }),
@@ -51,6 +53,7 @@ export class Level3_7 extends FirstLevel.on(scene) {
   openTouch() {
     const {
       wetBay,
+      bucket,
       wetPaint,
       fireLane,
       busBay,
@@ -105,7 +108,7 @@ export class Level3_7 extends FirstLevel.on(scene) {
       sleeper.runIfIdle(wobble(2, 5));
     });
     this.decoy([fireLane, busBay], 'tap', refuse);
-    this.touch(wetBay, 'tap', getStriped);
+    this.touch([wetBay, bucket], 'tap', getStriped);
     this.touch(freeBay, 'tap', (touch) => {
       if (!isTaped()) return park(touch);
       this.wrong(touch);

@@ -44,7 +44,7 @@ export const pictures = {
     mouse: mouse('smile'),
     mouseProud: mouse('happy'),
     mouseWorn: mouse('dizzy'),
-    mouseAshamed: mouse('shy'),
+    mouseAshamed: mouse('sad'),
     mouseScared: mouse('scared'),
   }),
   ...states({

@@ -36,7 +36,7 @@ const scene = levelScene('不用手，把地球仪调到正确角度', {
     { asleep: 'penguin', dizzy: 'penguinDizzy', sliding: 'penguinSliding', home: 'penguinHome' },
     { x: 70, y: 38, life: 'breathe' },
   ),
-  pointer: picture('pointer', { x: 212, y: 86, life: 'sway', anchorY: 0.95 }),
+  pointer: picture('pointer', { x: 212, y: 190, life: 'sway', anchorY: 0.95 }),
   byHandToo: picture('byHandToo', { x: -112, y: 8, active: false }),
   upright: picture('upright', { x: -78, y: 22, active: false }),
   southPole: picture('southPole', { x: 112, y: -385, active: false }),

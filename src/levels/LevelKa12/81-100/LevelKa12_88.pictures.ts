@@ -58,8 +58,8 @@ export const pictures = {
     catYawning: animal('cat', 150, { pose: 'lie', face: 'yawn' }),
     catAwake: catInShades,
   }),
-  /** "That's only a little light." */
-  dim: bubble('只亮了一点点……', 'middle'),
+  /** The candle: "I'm doing my best …" */
+  dim: bubble('我尽力了……', 'left'),
   /** "The brush is dry. Put it into the paint first." */
   dry: bubble('画笔是干的，先放颜料里！', 'middle'),
   /** The sun: "Don't tickle me, I'm asleep!" */

@@ -85,6 +85,7 @@ export class LevelKa12_88 extends WriteLevel.on(scene) {
       crashResultFun: () => meetAlone(brush, palette),
       endCallback: () => {
         brush.picture = 'dipped';
+        this.moveTargetTo(brush);
       },
       wrongCallback: () => this.showBriefly(brush.picture === 'dry' ? dry : patchy),
       moveCallback: () => {

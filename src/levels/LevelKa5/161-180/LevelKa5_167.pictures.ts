@@ -26,7 +26,7 @@ export const pictures = {
   ...states({
     role: farmer({ face: 'worry' }),
     farmerPuzzled: farmer({ face: 'puzzled' }),
-    farmerStunned: farmer({ face: 'shock', pose: 'cheer', hold: '🍉' }),
+    farmerStunned: farmer({ face: 'shock', pose: 'cheer' }),
     farmerHappy: farmer({ face: 'yum', pose: 'cheer', hold: '🍉' }),
   }),
   stall: group(
@@ -36,6 +36,8 @@ export const pictures = {
   pocketKnife: smallKnife.scale(1.4).pad(0, 26),
   /** "That one is far too small!" */
   tooSmall: bubble('这刀太小啦！', 'left'),
+  /** "I sell melons, not juice!" */
+  juice: bubble('我卖瓜，不卖汁！', 'left'),
   /** "I can't write! Are there any ready-made words?" */
   cannotWrite: bubble('我不会写字！\n有现成的吗？', 'left'),
   ...states({ melon: watermelon(250, 200), melonCut: row([draw('🍉', 122), draw('🍉', 122).flip()]).at(0, -38) }),

@@ -28,7 +28,10 @@ const scene = levelScene(
     ),
     stall: picture('stall', { y: -236 }),
     pocketKnife: picture('pocketKnife', { x: -192, y: -150 }),
-    remark: picture({ none: null, tooSmall: 'tooSmall', cannotWrite: 'cannotWrite' }, { x: 110, y: 85 }),
+    remark: picture(
+      { none: null, tooSmall: 'tooSmall', cannotWrite: 'cannotWrite', juice: 'juice' },
+      { x: 110, y: 85 },
+    ),
     melon: picture({ whole: 'melon', cut: 'melonCut' }, { x: 108, y: -72 }),
     lodger: picture('lodger', { x: 108, y: -95, active: false, life: 'shiver' }),
     protest: picture('protest', { x: 135, y: 62, active: false }),
@@ -112,7 +115,8 @@ export class LevelKa5_167 extends KaLevel.on(scene) {
     this.drag<Node>([egg, stone, spoon, hammer, firstCharacter, secondCharacter], {
       fits: (thing) => isLoose(thing) && meet(thing, box),
       hit: take,
-      missed: () => {
+      missed: (_touch, thing) => {
+        if (thing === hammer || thing === stone) this.react(remark, 'juice');
         this.react(farmer, 'puzzled');
         melon.runIfIdle(wobble());
       },

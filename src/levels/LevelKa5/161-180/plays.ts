@@ -23,7 +23,7 @@ export const plays: LevelPlays = {
     'drag secondCharacter to box, drag firstCharacter to box': 'tick won 2.4',
     'drag secondCharacter to melon, see farmer puzzled': 'cross lost',
     'tap firstCharacter': 'cross lost',
-    'drag hammer to melon, see farmer puzzled': 'cross lost',
+    'drag hammer to melon, see remark juice': 'cross lost',
     'drag pocketKnife to box, see remark tooSmall': '',
     'drag egg to box, see egg at -180/-372': 'cross lost',
     'tap box, see remark cannotWrite': '',

@@ -44,6 +44,8 @@ export const pictures = {
   }),
   /** "All five are here!" */
   allFive: bubble('五块，全到齐！', 'middle'),
+  /** "Have you finished counting?" */
+  doneCounting: bubble('数完了没？', 'middle'),
   /** "And what about me?" */
   andMe: bubble('那我呢？', 'middle'),
   // The two that hide behind the tree, and its three tiers.

@@ -28,6 +28,7 @@ const scene = levelScene('这棵树一共用了几块三角形？', {
     triangle('graph_4', 2, 0, 115),
     triangle('graph_5', 1, 0, 230),
   ],
+  doneCounting: picture('doneCounting', { active: false }),
 });
 
 /** Where each triangle lines up to be counted, and its scale there. */
@@ -45,17 +46,17 @@ const PEEPS = [
   { out: { x: -165, y: 90 }, back: { x: -78, y: 92 } },
 ];
 
-/** How far the triangles can be pulled, so that none lies over the input. */
-const REACH = { side: 190, bottom: -110, top: 310 };
+/** How far the triangles can be pulled, so that none lies over the question or the input. */
+const REACH = { side: 190, bottom: -110, top: 265 };
 
 /**
  * "How many triangles went into this tree?" Five: pull it apart, and two more come out from behind its three tiers.
- * Each wrong answer makes one of them peep out. The trunk is no triangle, and feels left out until it may call the
- * roll.
+ * Each wrong answer makes one of them peep out: it thinks that this is hide-and-seek. The trunk is no triangle, and
+ * feels left out until it may call the roll.
  */
 export class LevelKa9_18 extends KaLevel.on(scene) {
   openTouch() {
-    const { trunk, remark, input, triangles } = this;
+    const { trunk, remark, input, triangles, doneCounting } = this;
     this.drag(triangles, {
       miss: 'stay',
       within: ({ x, y }) => Math.abs(x) <= REACH.side && y >= REACH.bottom && y <= REACH.top,
@@ -78,7 +79,10 @@ export class LevelKa9_18 extends KaLevel.on(scene) {
           return !busy && x === startPos.x && y === startPos.y;
         });
         const peep = PEEPS[next];
-        if (peep) triangles[next]!.run(eased(moveTo(peep.out, 0.3), 'out'), wobble(2, 8), moveTo(peep.back, 0.2));
+        if (!peep) return;
+        triangles[next]!.run(eased(moveTo(peep.out, 0.3), 'out'), wobble(2, 8), moveTo(peep.back, 0.2));
+        doneCounting.position = { x: 0.9 * peep.out.x, y: peep.out.y + 95 };
+        this.showBriefly(doneCounting);
       },
     });
   }

@@ -80,6 +80,8 @@ export const pictures = {
   thanks: bubble('真香，谢啦！', 'right'),
   /** "You believe me?" */
   fooled: bubble('我的话你也信？', 'right'),
+  /** "Guess away, the drumstick is mine!" */
+  guessed: bubble('猜吧，鸡腿归我！', 'right'),
   /** The fox holds his note to the mirror, and then to us. */
   ...states({
     foxSideways: group(

@@ -12,7 +12,7 @@ const scene = levelScene('狐狸手里的密码是多少？', {
     { x: -125, y: -60, life: 'breathe' },
   ),
   thanks: picture('thanks', { x: -75, y: 270, active: false }),
-  fooled: picture('fooled', { x: -75, y: 270, active: false }),
+  taunt: picture({ believed: 'fooled', guessed: 'guessed' }, { x: -75, y: 270, active: false }),
   input: answerBox({ hint: '输入答案...', on: 'press' }),
 });
 
@@ -22,7 +22,7 @@ const scene = levelScene('狐狸手里的密码是多少？', {
  */
 export class LevelKa9_34 extends KaLevel.on(scene) {
   openTouch() {
-    const { mirror, safe, fox, thanks, fooled, input } = this;
+    const { mirror, safe, fox, thanks, taunt, input } = this;
     this.touch([fox, mirror], () => this.react(mirror, 'laughing'));
     this.answer(input, '0055', {
       delay: 2.6,
@@ -36,7 +36,8 @@ export class LevelKa9_34 extends KaLevel.on(scene) {
       missed: () => {
         safe.runIfIdle(wobble());
         this.react(mirror, 'laughing');
-        this.showBriefly(fooled);
+        taunt.picture = input.value === '2200' ? 'believed' : 'guessed';
+        this.showBriefly(taunt);
         fox.runIfIdle(bob(3, 10));
       },
     });

@@ -106,8 +106,8 @@ export const plays: LevelPlays = {
   },
   LevelKa9_34: {
     'type input 0055, see safe open, wait 1.3, see mirror thief': 'tick won 2.6',
-    'type input 2200': 'cross lost',
-    'type input 55': 'cross lost',
+    'type input 2200, see taunt believed': 'cross lost',
+    'type input 55, see taunt guessed': 'cross lost',
     'press 确定': 'cross lost',
   },
   LevelKa9_35: {

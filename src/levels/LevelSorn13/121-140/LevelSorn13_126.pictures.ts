@@ -40,6 +40,6 @@ export const pictures = {
   tooSoon: bubble('还没量，你怎么知道？'),
   /** "Not done yet!" */
   notDone: bubble('别急，还没量好呢！'),
-  /** "Red hot with enthusiasm!" */
-  full: bubble('哇，热情爆表！'),
+  /** "Wow, 520 degrees!" The number sounds like "I love you". */
+  full: bubble('哇，520度！'),
 };

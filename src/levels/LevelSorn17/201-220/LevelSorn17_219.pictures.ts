@@ -28,9 +28,7 @@ const washer = (face: Face) => bust('man', 150, { face, extra: ['apron'], pose: 
 const plates = group(...[0, 1, 2, 3, 4].map((i) => plate(104, 26).at(i % 2 === 0 ? 4 : -4, 14 * i)));
 
 /** A ring as it is seen on a finger, of which it hides a part. */
-const ringOnFinger = group(rect(33, 13, 'silver', 6).ink(), draw('💎', 34).at(0, 17).ink())
-  .turn(14)
-  .centre();
+const ringOnFinger = rect(33, 13, 'silver', 6).ink().turn(14).centre();
 
 export const pictures = {
   kitchen: card(place('kitchen', 510, 620, { ground: 0.16, colouring: 'mint' })),
@@ -64,12 +62,9 @@ export const pictures = {
   duck: animal('duck', 70, { pose: 'sit', colour: 'yellow' }),
   bubbles: bubbles(110),
   ...states({
-    /** With the stone on the palm's side: a thin band. */
     ring1: rect(27, 8, 'silver', 4).ink('ink', 3).turn(14).centre().pad(34),
     /** Off the finger, with the band that this had hidden. */
-    ring2: group(ring(46, 46, 10, 'silver').ink(), draw('💎', 34).at(0, 30).ink())
-      .turn(14)
-      .scale(0.85),
+    ring2: ring(44, 44, 9, 'silver').ink(),
   }),
   glint: sparkles(60),
   button: button(238, 90),

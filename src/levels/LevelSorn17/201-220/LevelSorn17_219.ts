@@ -21,7 +21,7 @@ import {
 const answer = (caption: string, x: number, y: number) =>
   picture('button', { x, y }, { caption: label(caption, { y: 3, fontSize: 36 }) });
 
-const scene = levelScene('婚戒弄丢了，身后却多出一只“手”！', {
+const scene = levelScene('婚戒弄丢了，身后却多出一只“手”，怎么办？', {
   kitchen: picture('kitchen', { y: 60 }),
   glove: picture(
     'hand',
@@ -61,8 +61,7 @@ const DUCKS_BY = 170;
 /**
  * "You have lost your wedding ring, and as you wash up there is one hand too many behind you. What do you do?" Drag its
  * ring to the man at the basin. The hand is his own rubber glove on a mop, and the ring came off with it. Taking him to
- * the ring does the same. Its stone is turned to the palm, so that only a thin band is seen, which glints after a wrong
- * answer. The glove had thought that it was engaged.
+ * the ring does the same. The thin band glints after a wrong answer. The glove had thought that it was engaged.
  */
 export class LevelSorn17_219 extends SornLevel.on(scene) {
   openTouch() {

@@ -61,6 +61,7 @@ export class LevelSorn5_198 extends WriteLevel.on(scene) {
       opacityTarget: stain,
       progressCallback: (share) => {
         reflection.opacity = 255 * share;
+        stain.scale = 1 - 0.45 * Math.sqrt(share); // the first strokes show most
         this.react(dog, 'curious');
         this.react(stain, 'ticklish', 0.6);
       },

@@ -69,6 +69,10 @@ export const pictures = {
   alike: bubble('我们一模一样～', 'middle'),
   /** "There's one more hat!" */
   oneMore: bubble('还有一顶帽子呢！', 'middle'),
+  /** "So where's the difference? Point at it!" */
+  pointAtIt: bubble('哪儿不一样？你指指！', 'middle'),
+  /** "The wand's battery is flat!" */
+  flat: bubble('魔杖没电啦！', 'middle'),
   /** "Oh dear, you've found us out!" */
   foundOut: bubble('哎呀，露馅了！', 'middle'),
 };

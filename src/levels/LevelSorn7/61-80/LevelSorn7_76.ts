@@ -26,7 +26,10 @@ const scene = levelScene('双胞胎女巫，到底哪里不一样？', {
   hats: [-125, 125].map((x) => picture('hat', { x, y: 106, springy: false })),
   bird: picture('bird', { x: 125, y: 110, active: false }),
   wand: picture('magic', { x: -180, y: -375 }),
-  remark: picture({ alike: 'alike', oneMore: 'oneMore' }, { y: 262, life: 'float' }),
+  remark: picture(
+    { alike: 'alike', oneMore: 'oneMore', pointAtIt: 'pointAtIt', flat: 'flat' },
+    { y: 262, life: 'float' },
+  ),
   foundOut: picture('foundOut', { x: -115, y: 130, active: false }),
   awake: picture('awake', { x: 120, y: 190, active: false }),
 });
@@ -54,8 +57,7 @@ export class LevelSorn7_76 extends WriteLevel.on(scene) {
         wrongCallback: insist,
         endCallback: () => {
           hat.active = false;
-          remark.picture = 'oneMore';
-          remark.active = hats.some((other) => other.active);
+          remark.picture = hats.some((other) => other.active) ? 'oneMore' : 'pointAtIt';
         },
       });
     }
@@ -74,6 +76,7 @@ export class LevelSorn7_76 extends WriteLevel.on(scene) {
           foundOut.run(show(), wait(1.2), hide());
           nestWitch.picture = 'foundOut';
           awake.active = true;
+          remark.active = false;
         },
       });
     this.clickMagic();
@@ -81,13 +84,14 @@ export class LevelSorn7_76 extends WriteLevel.on(scene) {
 
   /** The wand conjures a bird and its feather onto the nest, which helps nobody. */
   clickMagic() {
-    const { heads, feather, hats, bird, wand } = this;
+    const { heads, feather, hats, bird, wand, remark } = this;
     const nestHead = heads[1]!;
     this.clickTarget({
       elementNode: wand,
       limitedRange: 'default',
       endType: 'crashCallback',
       crashResultFun: () => meet(wand, nestHead) && !hats[1]!.active && !feather.active,
+      wrongCallback: () => this.react(remark, 'flat'),
       endCallback: () => {
         const conjure = () => {
           feather.active = true;

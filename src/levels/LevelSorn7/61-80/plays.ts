@@ -42,7 +42,7 @@ export const plays: LevelPlays = {
     'tap hats.0, see witches.0 winking': 'click cross lost',
     'drag hats.0 40 20, wait 0.2, see hats.0 at -125/106': 'click cross lost',
     'drag hats.1 0 200, drag wand to heads.1, wait 0.5, see feather shown': '',
-    'drag wand to heads.1': 'click cross lost',
+    'drag wand to heads.1, see remark flat': 'click cross lost',
   },
   LevelSorn7_77: {
     'drag longStraw to mansMouth, see man slurping, wait 1.7, see man sharing': 'tick won 3',
