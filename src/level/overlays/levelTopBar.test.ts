@@ -15,7 +15,7 @@ const shipped = { ...ProductConfig };
 afterEach(() => void Object.assign(ProductConfig, shipped));
 
 const recorder = { start() {}, stop() {}, publish() {} };
-const enter = async () => (await open('LevelKa9_3')).ready().wait(1);
+const enter = async (level = 'LevelKa9_3') => (await open(level)).ready().wait(1);
 const buttonsIn = (node: Node): Node[] => [
   ...(node.get(Button) && node.active ? [node] : []),
   ...(node.active ? node.children.flatMap(buttonsIn) : []),
@@ -77,14 +77,17 @@ it('replays without a word about the short recording', async () => {
   expect([VideoRecorderManager.instance.isOnRunning(), heard]).toEqual([false, []]);
 });
 
-it('gives beginners both hints, for three seconds', async () => {
-  const play = await enter();
+it.each([
+  ['LevelKa9_3', '，'],
+  ['LevelKa12_84', ''], // its first hint is a question
+])('gives beginners both hints of %s, for three seconds', async (level, between) => {
+  const play = await enter(level);
   const bar = play.root.find(LevelTopBar) as LevelTopBar;
   bar.showTipsButtonBubble();
   bar.showTipsButtonBubbleGuideUserUesing();
   play.wait(2.9);
-  expect([bar.words.text.replace('\n', ''), bar.bubble.active]).toEqual([
-    TextManager.instance.tipsText('LevelKa9_3').join('，'),
+  expect([bar.words.text.replaceAll('\n', ''), bar.bubble.active]).toEqual([
+    TextManager.instance.tipsText(level).join(between),
     true,
   ]);
   play.wait(0.2);

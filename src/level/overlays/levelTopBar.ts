@@ -140,7 +140,7 @@ export class LevelTopBar extends TopBarExtras {
     const hints = TextManager.instance
       .tipsText(sceneName())
       .join('，')
-      .replace(/([？！…])，/, '$1');
+      .replace(/([。？！…])，/, '$1');
     this.#showBubble(hints, this.preferredUseTipsCardTipsButton, wait(3 - POP));
   }
 
@@ -196,7 +196,7 @@ export class LevelTopBar extends TopBarExtras {
     const wide = bubble.width > button.width;
     const beside = y - up * (wide ? (button.height + bubble.height) / 2 : button.height / 2 - 12);
     bubble.position = {
-      x: Math.min(x, this.right.x - bubble.width / 2),
+      x: Math.min(x, this.right.x - (wide ? MARGIN : 0) - bubble.width / 2),
       y: wide && up > 0 ? BELOW_QUESTION - bubble.height / 2 : beside,
     };
     Object.assign(tail, { x: x - bubble.x, y: (up * bubble.height) / 2, scaleY: up });

@@ -63,11 +63,17 @@ export const pictures = {
   /** Fumes that rise to his nose, and from his hands. */
   stench_1: stink(130),
   stench_2: stink(100),
-  /** "My nose!" and "It sticks to my hands!" */
-  ...states({ noseMoan: bubble('我的鼻子！', 'right'), handMoan: bubble('手上全是味儿！', 'right') }),
-  /** "Your shoe: you take it away!" and "Well done!" */
+  /** "My nose!", "It sticks to my hands!", "That's smelly shoe soup!" and "Don't fan it over here!" */
+  ...states({
+    noseMoan: bubble('我的鼻子！', 'right'),
+    handMoan: bubble('手上全是味儿！', 'right'),
+    soupMoan: bubble('成臭鞋汤了！', 'right'),
+    fanMoan: bubble('别往我这儿扇！', 'right'),
+  }),
+  /** "Your shoe: you take it away!", "The shoe doesn't mind the smell!", "Well done!" and "There's another one!" */
   ...states({
     order: bubble('自己的鞋\n自己收！', 'middle'),
+    fearless: bubble('鞋自己\n又不怕臭！', 'middle'),
     praise: bubble('好样的！', 'middle'),
     another: bubble('还有一只呢！', 'middle'),
   }),

@@ -23,7 +23,10 @@ const scene = levelScene('他要收走自己的臭鞋，怎样才不被熏晕？
     // Her head and her body: beside them, the wheelchair is touched.
     { coachParts: [area({ y: 76, width: 150, height: 116 }), area({ x: 12, y: -58, width: 95, height: 152 })] },
   ),
-  order: picture({ yours: 'order', praise: 'praise', another: 'another' }, { x: -118, y: 82, life: 'float' }),
+  order: picture(
+    { yours: 'order', fearless: 'fearless', praise: 'praise', another: 'another' },
+    { x: -118, y: 82, life: 'float' },
+  ),
   helper: picture(
     'boy_1',
     { x: 100, y: -95 },
@@ -33,9 +36,12 @@ const scene = levelScene('他要收走自己的臭鞋，怎样才不被熏晕？
       wornGloves: picture('glove_2', { springy: false, active: false }),
     },
   ),
-  noseStench: picture('stench_1', { x: 187, y: 55, active: false, life: 'float' }),
+  noseStench: picture('stench_1', { x: 150, y: 55, active: false, life: 'float' }),
   handStench: picture('stench_2', { x: 85, y: -70, active: false, life: 'float' }),
-  moan: picture({ nose: 'noseMoan', hands: 'handMoan' }, { x: 75, y: 180, active: false }),
+  moan: picture(
+    { nose: 'noseMoan', hands: 'handMoan', soup: 'soupMoan', fanned: 'fanMoan' },
+    { x: 75, y: 180, active: false },
+  ),
   mask: picture('mask', { x: -184, y: -385 }),
   gloves: picture('glove_1', { x: -87, y: -385 }),
   fan: picture('disturb', { x: 104, y: -385 }),
@@ -72,6 +78,12 @@ export class LevelKa12_119 extends WriteLevel.on(scene) {
     const { moan, mask, gloves, fan, water, otherShoe, shoe } = this;
     let handedOver = false;
 
+    const reek = (words: 'nose' | 'hands' | 'soup' | 'fanned', seconds = 2) => {
+      this.react(head, 'fainting', seconds);
+      this.showBriefly(words === 'hands' ? handStench : noseStench, seconds);
+      moan.picture = words;
+      this.showBriefly(moan, seconds);
+    };
     const startAnew = () => {
       handedOver = false;
       shoe.isNotMove = false;
@@ -87,10 +99,7 @@ export class LevelKa12_119 extends WriteLevel.on(scene) {
       shoe.position = { x: helper.x + IN_HAND.x, y: helper.y + IN_HAND.y };
       if (!wornMask.active || !wornGloves.active) {
         this.showCross(shoe);
-        this.react(head, 'fainting', 1);
-        this.showBriefly(wornMask.active ? handStench : noseStench, 1);
-        moan.picture = wornMask.active ? 'hands' : 'nose';
-        this.showBriefly(moan, 1);
+        reek(wornMask.active ? 'hands' : 'nose', 1);
         this.after(1, startAnew);
         return;
       }
@@ -130,8 +139,10 @@ export class LevelKa12_119 extends WriteLevel.on(scene) {
         endCallback: arrived,
         wrongCallback: () => {
           thing.runIfIdle(wobble());
+          if (handedOver) return;
           // A wet shoe smells even worse.
-          if (!handedOver && meet(shoe, water)) this.showBriefly(noseStench, 1);
+          if (meet(shoe, water)) reek('soup');
+          if (meet(shoe, mask)) this.react(order, 'fearless');
         },
       });
     this.clickTarget({
@@ -139,7 +150,7 @@ export class LevelKa12_119 extends WriteLevel.on(scene) {
       stopPropagation: true,
       singlePoint: true,
       limitedRange: 'visible',
-      wrongCallback: () => this.showBriefly(noseStench, 1),
+      wrongCallback: () => !handedOver && reek('fanned'),
     });
     this.clickError({ elementNode: helper, wrongCallback: () => helper.runIfIdle(wobble()) });
     for (const part of coachParts)

@@ -11,7 +11,8 @@ export const plays: LevelPlays = {
     // Gloves belong on his hands.
     'drag gloves to 100/60': 'click cross lost',
     'drag water to washing, see washing wet': '',
-    'drag fan to shoe': 'click cross lost',
+    'drag fan to shoe, see head fainting': 'click cross lost',
+    'drag mask to shoe, see order fearless': 'click cross lost',
     'tap helper': 'click cross lost',
     'drag helper to mask, see wornMask hidden': '',
     'tap -178/-212, tap -190/-150': '',

@@ -27,6 +27,8 @@ export const pictures = {
   more: drone('好，这本也讲一讲！'),
   /** "Was that a mosquito?" */
   faint: drone('叮？是蚊子吗？'),
+  /** "Louder, I can't hear you!" */
+  louder: drone('大声点，听不见！'),
   notes: musicNotes(110),
   /** A model pupil. */
   pupil: person('kid', 240, { face: 'happy', reach: { right: [50, 130] } }),

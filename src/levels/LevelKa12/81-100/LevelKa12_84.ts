@@ -7,7 +7,7 @@ const scene = levelScene('老师讲个没完，怎样才能下课？', {
     { x: -30, y: -60, life: 'breathe' },
   ),
   lecture: picture('lecture', { x: -30, y: 195, life: 'float' }),
-  remark: picture({ none: null, more: 'more', faint: 'faint' }, { x: -30, y: 195 }),
+  remark: picture({ none: null, more: 'more', faint: 'faint', louder: 'louder' }, { x: -30, y: 195 }),
   dismissal: picture('bubble', { x: -45, y: 250, active: false }),
   table: picture('table', { y: -340 }),
   books: [
@@ -29,7 +29,7 @@ const scene = levelScene('老师讲个没完，怎样才能下课？', {
 export class LevelKa12_84 extends WriteLevel.on(scene) {
   openTouch() {
     const { teacher, lecture, remark, dismissal, books, bell, notes, pupil, homework } = this;
-    const say = (words: 'more' | 'faint') => {
+    const say = (words: 'more' | 'faint' | 'louder') => {
       this.flash(lecture, { opacity: 0 });
       this.react(remark, words);
     };
@@ -62,7 +62,7 @@ export class LevelKa12_84 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         this.moveTargetTo(bell);
         this.wrong(event, 'click');
-        say('faint');
+        say(notes.scale > 0 ? 'louder' : 'faint');
       },
     });
   }

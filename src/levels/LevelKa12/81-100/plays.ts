@@ -38,7 +38,7 @@ export const plays: LevelPlays = {
   },
   LevelKa12_84: {
     'rub bell 14, see teacher waving': 'tick won 2.9',
-    'rub bell 8, wait 0.6, see remark faint': 'click cross lost',
+    'rub bell 8, wait 0.6, see remark louder': 'click cross lost',
     'tap bell, see remark faint': 'click cross lost',
     'drag bell to teacher': 'click cross lost',
     'drag books.1 to teacher, see remark more': 'click cross lost',

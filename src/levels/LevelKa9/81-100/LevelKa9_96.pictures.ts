@@ -61,6 +61,7 @@ export const pictures = {
   ...states({
     role_1: wolf({ face: 'smug', pose: 'hips' }),
     wolfLaughing: wolf({ face: 'happy', pose: 'hips' }),
+    wolfRobbed: wolf({ face: 'shock', pose: 'hips' }),
     wolfAlarmed: snowed(wolf({ face: 'shock', pose: 'cheeks' })),
     wolfCurly: snowed(wolf({ face: 'happy', pose: 'wide' })),
   }),
@@ -76,7 +77,10 @@ export const pictures = {
   snowball: oval(50, 50, 'white'),
   /** "I have a helmet. Go ahead!" */
   taunt: bubble('我有头盔，砸呀！', 'right'),
-  /** "Now I'm a lamb too!" */
+  /** "Give me back my helmet!" */
+  giveBack: bubble('还我头盔！', 'right'),
+  /** "Then it's time for shearing!" */
   shear: bubble('那该剪毛啦！', 'left'),
+  /** "Now I'm a lamb too!" */
   curls: bubble('我也成小羊啦！', 'right'),
 };

@@ -4,7 +4,7 @@ const scene = levelScene('雪球要来了，快保护小羊！', {
   yard: picture('yard', { y: -40 }),
   thrower: picture({ aiming: 'thrower', cheering: 'throwerCheering' }, { x: -70, y: 315, springy: false }),
   wolf: picture(
-    { smug: 'role_1', laughing: 'wolfLaughing', curly: 'wolfCurly', alarmed: 'wolfAlarmed' },
+    { smug: 'role_1', laughing: 'wolfLaughing', robbed: 'wolfRobbed', curly: 'wolfCurly', alarmed: 'wolfAlarmed' },
     { x: 100, y: -185, life: 'breathe' },
   ),
   lamb: picture(
@@ -14,7 +14,7 @@ const scene = levelScene('雪球要来了，快保护小羊！', {
   ),
   helmet: picture('hat', { x: 92, y: -45 }),
   snowball: picture('snowball', { x: -4, y: 333, life: 'shiver' }),
-  remark: picture({ taunt: 'taunt', curls: 'curls', shear: 'shear' }, { x: 65, y: 110 }),
+  remark: picture({ taunt: 'taunt', giveBack: 'giveBack', curls: 'curls', shear: 'shear' }, { x: 65, y: 110 }),
 });
 
 /**
@@ -44,8 +44,15 @@ export class LevelKa9_96 extends KaLevel.on(scene) {
     });
     this.drag(helmet, {
       to: lambHead,
+      picked: () => {
+        this.react(wolf, 'robbed');
+        this.react(remark, 'giveBack');
+      },
       hit: (touch) => {
         this.right(touch, 3.2);
+        wolf.picture = 'robbed';
+        remark.picture = 'giveBack';
+        snowball.z = 1;
         const head = lambHead.placeIn(this.node);
         this.put(helmet, head);
         helmet.scaleX = -1;

@@ -16,7 +16,16 @@ import {
   zzz,
 } from '#draw';
 
-const potato = group(draw('🌿', 80).ink().at(0, 52), draw('🍠', 110).turn(225).ink().at(0, -18));
+/** A sweet potato, whose vines creep to both sides. */
+const potato = group(
+  ...[-1, 1].map((side) =>
+    draw('🌿', 72)
+      .turn(48 * side)
+      .ink()
+      .at(24 * side, 58),
+  ),
+  draw('🍠', 110).turn(225).ink().at(0, -18),
+);
 
 /** A ridge of the field, `height` deep below `y`, heaped up at each x. */
 const ridge = (y: number, height: number, heaps: readonly number[]) => {
@@ -76,8 +85,10 @@ export const pictures = {
   alone: bubble('我一朵下不了雨呀', 'topRight'),
   /** "The soil is as hard as stone." */
   dry: bubble('土太干，挖不动'),
-  /** A sweet potato: "I'm still stuck in the soil!" */
-  buried: bubble('土还埋着我呢！'),
+  /** A sweet potato whose leaves are pulled: "Let go of my hair!" */
+  hair: bubble('别揪我头发！'),
+  /** A sweet potato whose soil is dragged away: "Don't tear down my home, a pat will do!" */
+  home: bubble('别拆我家，拍拍就行！'),
   /** The other sweet potatoes: "Me next, me next!" */
   meNext: bubble('下一个选我！选我！'),
 };

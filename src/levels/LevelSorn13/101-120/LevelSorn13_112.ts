@@ -1,15 +1,15 @@
-import { bob, levelScene, meet, picture, place, Sorn13Level, wobble } from '#kit';
+import { bob, levelScene, meet, moveBy, picture, place, Sorn13Level, wobble } from '#kit';
 
 const scene = levelScene('老王饿坏了，帮他找点吃的', {
   farm: picture('farm', { y: -40 }),
   rain: picture('rain', { x: -90, y: 10, active: false }),
   boy: picture({ hungry: 'boy', grumpy: 'boyGrumpy', eating: 'boyEating' }, { x: 155, y: -70, life: 'breathe' }),
-  sweetPotatoes: picture({ buried: 'sweetpotatoes', eager: 'sweetPotatoesEager' }, { x: -30, y: -245, active: false }),
+  sweetPotatoes: picture({ buried: 'sweetpotatoes', eager: 'sweetPotatoesEager' }, { x: -30, y: -272, active: false }),
   land: picture('land', { y: -442, anchorY: 0, springy: false }),
   cloud2: picture({ asleep: 'cloud2', awake: 'cloud2Awake' }, { x: -130, y: 215, life: 'breathe' }),
   cloud1: picture({ awake: 'cloud1', glad: 'cloud1Happy' }, { x: 150, y: 235, life: 'float' }),
   mumble: picture({ none: null, asleep: 'asleep', lonely: 'lonely', alone: 'alone' }, { x: 10, y: 120 }),
-  complaint: picture({ none: null, dry: 'dry', buried: 'buried', meNext: 'meNext' }, { x: 0, y: -180 }),
+  complaint: picture({ none: null, dry: 'dry', hair: 'hair', home: 'home', meNext: 'meNext' }, { x: -30, y: -135 }),
 });
 
 /** The units from the middle of one cloud to that of the other while it rains. */
@@ -55,7 +55,7 @@ export class LevelSorn13_112 extends Sorn13Level.on(scene) {
     this.touch([land, sweetPotatoes], { on: 'lift', silent: true }, (touch, thing) => {
       // Whoever pulls at the leaves gets nothing out. In dry soil, a tap on them does nothing either.
       if (!touch.over(land) && !(rain.active && touch.over(thing))) {
-        this.react(complaint, rain.active ? 'buried' : 'dry');
+        this.react(complaint, !rain.active ? 'dry' : thing === land ? 'home' : 'hair');
         return;
       }
       this.play('click');
@@ -71,7 +71,7 @@ export class LevelSorn13_112 extends Sorn13Level.on(scene) {
       if (presses < PRESSES) return;
       this.right(sweetPotatoes, 2);
       boy.picture = 'eating';
-      sweetPotatoes.run('eager', bob(3, 16));
+      sweetPotatoes.run('eager', moveBy({ y: 27 }, 0.1), bob(3, 16));
       complaint.run(place({ x: -105, y: -95 }), 'meNext');
     });
   }

@@ -4,6 +4,7 @@ import {
   covers,
   eased,
   fadeTo,
+  hide,
   hopTo,
   levelScene,
   moveBy,
@@ -11,6 +12,7 @@ import {
   picture,
   place,
   SornLevel,
+  set,
   wait,
   wobble,
 } from '#kit';
@@ -47,9 +49,8 @@ const PLANK_TOP = -107;
 const LIFT = 130;
 /** How far from the middle of the cloud the balloon floats at least, in units. */
 const BESIDE_CLOUD = 135;
-/** Where the car stands at the finish, and how high above the flag the balloon takes it at the end. */
+/** Where the car stands at the finish. */
 const FINISH = { x: 165, y: -38 };
-const ABOVE_FLAG = { x: 165, y: 130 };
 
 /**
  * "Get the car to the finish." Push the rain cloud over the pit: the water rises, and the plank with it. A balloon
@@ -131,40 +132,16 @@ export class LevelSorn17_200 extends SornLevel.on(scene) {
     fish.picture = 'happy';
     this.put(fish, { y: -210 }, 0.5);
     car.picture = 'happy';
-    this.right(undefined, 3.3);
-    // It takes the balloon along, which nearly carries it past the finish.
-    const tied = { y: 120 };
+    this.right(undefined, 2.6);
     for (const one of [car, balloon]) one.stopRuns();
     car.rotation = 0;
+    car.run(moveTo({ x: car.x, y: FINISH.y }, 0.1), moveTo(FINISH, 0.7), wait(0.3), 'scared', wobble());
     balloon.picture = 'tied';
     balloon.opacity = 255;
-    balloon.life = undefined;
-    balloon.run(moveTo({ x: car.x, y: car.y + tied.y }, 0.2));
-    car.run(
-      wait(0.2),
-      moveTo(FINISH, 0.6),
-      moveTo(ABOVE_FLAG, 0.6),
-      () => {
-        balloon.picture = 'popped';
-        car.picture = 'scared';
-      },
-      wait(0.3),
-      eased(moveTo(FINISH, 0.25), 'in'),
-      () => {
-        balloon.active = false;
-        // The roof of the fish's house isn't free.
-        rain.active = false;
-        fish.z = 1;
-        fish.picture = 'collecting';
-        fish.run(hopTo({ x: -20, y: -58 }, 0.4, { height: 60 }));
-        speech.position = { x: -15, y: 45 };
-        speech.picture = 'toll';
-      },
-      wobble(),
-    );
-    balloon.run(
-      moveTo({ x: FINISH.x, y: FINISH.y + tied.y }, 0.6),
-      moveTo({ x: ABOVE_FLAG.x, y: ABOVE_FLAG.y + tied.y }, 0.6),
-    );
+    balloon.run(moveTo({ y: balloon.startPos.y }, 0.3));
+    // The roof of the fish's house isn't free.
+    fish.run(wait(1.1), 'collecting', set({ z: 1 }), hopTo({ x: -20, y: -58 }, 0.4, { height: 60 }));
+    speech.run(wait(1.5), place({ x: -15, y: 45 }), 'toll');
+    rain.run(wait(1.1), hide());
   }
 }

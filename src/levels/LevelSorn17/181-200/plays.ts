@@ -184,13 +184,13 @@ export const plays: LevelPlays = {
     'drag nearRock to farRock, see speech noLines': '',
   },
   LevelSorn17_200: {
-    'drag cloud -140 0, wait 0.8, see car happy': 'tick won 3.3',
+    'drag cloud -140 0, wait 0.8, see car happy': 'tick won 2.6',
     'drag cloud -40 0, wait 2, see plank at 0/-253': '',
     'see rain hidden, tap cloud, see rain shown': 'click cross lost',
     'drag 0/-253 0 120, see speech outOfReach': 'click cross lost',
     'tap car, see speech tooDeep': 'click cross lost',
     'drag balloon to car, wait 1.3, see balloon popped, wait 1.8, drag cloud -140 0, wait 0.8, see car happy':
-      'tick won 3.3',
+      'tick won 2.6',
     'drag car 300 0, see speech tooDeep': '',
     'drag car 20 0': 'click cross lost',
   },

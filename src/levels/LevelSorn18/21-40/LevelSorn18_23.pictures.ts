@@ -1,4 +1,4 @@
-import { type Face, group, oval, rect, sign, states, stroke, withFace } from '#draw';
+import { bubble, type Face, group, oval, rect, sign, states, stroke, withFace } from '#draw';
 
 /** The middles of the seven circles: a hexagon round the middle one. */
 const circles = [
@@ -27,4 +27,6 @@ export const pictures = {
     sign('摩天轮').fit({ width: 130 }).at(0, -110),
   ),
   ...states({ circle: disc('calm'), circleHappy: disc('happy'), circleCross: disc('pout') }),
+  /** "Somebody is in the wrong seat!" */
+  wrongSeat: bubble('有人坐错座位啦！', 'top'),
 };

@@ -1,4 +1,4 @@
-import { area, label, levelScene, meet, picture, pulse, Slots, SornLevel, turnBy, WHITE } from '#kit';
+import { area, label, levelScene, meet, picture, pulse, Slots, SornLevel, turnBy, WHITE, wobble } from '#kit';
 import { rightLines, solved } from './sumOfLines';
 
 /** The middles of the circles in the figure, numbered row by row. */
@@ -25,6 +25,7 @@ const scene = levelScene('把1到7放进圆圈，每条线上三个数加起来�
       { digit: label(String(number), { y: 18, fontSize: 54, tint: WHITE }) },
     ),
   ),
+  wrongSeat: picture('wrongSeat', { y: -170, active: false }),
 });
 
 /** The seconds of one turn of the wheel. */
@@ -36,7 +37,7 @@ const ROUND = 9;
  */
 export class LevelSorn18_23 extends SornLevel.on(scene) {
   openTouch() {
-    const { stand, graphic, circles, discs } = this;
+    const { stand, graphic, circles, discs, wrongSeat } = this;
     const turnTheWheel = () => {
       stand.active = true;
       graphic.run(turnBy(360, ROUND));
@@ -62,9 +63,14 @@ export class LevelSorn18_23 extends SornLevel.on(scene) {
           this.after(0.3, turnTheWheel);
           return;
         }
-        const circle = circles.indexOf(free);
-        for (const line of rightLines(numbers))
-          if (line.includes(circle)) for (const i of line) slots.things[i]?.run(pulse());
+        const content = new Set(rightLines(numbers).flatMap((line) => line.map((i) => slots.things[i])));
+        for (const one of discs) {
+          const happy = content.has(one);
+          if (!happy && !slots.full) continue;
+          this.react(one, happy ? 'happy' : 'cross');
+          one.run(happy ? pulse() : wobble());
+        }
+        if (slots.full) this.showBriefly(wrongSeat);
       },
     });
   }

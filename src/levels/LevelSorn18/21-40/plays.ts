@@ -4,6 +4,8 @@ export const plays: LevelPlays = {
   LevelSorn18_23: {
     'drag discs.0 to circles.0, drag discs.6 to circles.6, drag discs.1 to circles.1, drag discs.5 to circles.5, drag discs.2 to circles.2, drag discs.4 to circles.4, drag discs.3 to circles.3, wait 0.5, see stand shown, see discs.3 cross':
       'tick won 2.8',
+    'drag discs.1 to circles.0, drag discs.0 to circles.1, drag discs.2 to circles.2, drag discs.3 to circles.3, drag discs.4 to circles.4, drag discs.5 to circles.5, drag discs.6 to circles.6, see wrongSeat shown, see discs.2 happy, see discs.0 cross':
+      '',
     'drag discs.0 to circles.0, drag discs.1 to circles.0, wait 0.2, see discs.0 at circles.0, see discs.1 at -59/-230':
       'cross lost',
     'drag discs.0 to circles.0, drag discs.0 0 10, wait 0.2, see discs.0 at -177/-230': 'cross lost',

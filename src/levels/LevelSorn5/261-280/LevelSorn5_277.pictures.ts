@@ -54,8 +54,12 @@ export const pictures = {
   girl3: nestingDoll(430, 'gold', 'happy', sunglasses.fit({ width: 84 }).at(0, 50), star.at(0, 92)),
   /** The other way along the carpet there is only a cat, who thinks that she is the star. */
   cat: group(animal('cat', 190, { pose: 'sit', face: 'smug' }).ink(), bubble('明星？喵！', 'left').at(60, 150)),
-  /** "I'm only a fan." */
+  /** "I'm a fan of hers!" */
   remark: bubble('我是她的影迷！'),
+  /** "I've come for an autograph!" */
+  autograph: bubble('我来要签名！'),
+  /** "Hush, they are asleep in here!" */
+  asleep: bubble('嘘，里面睡着呢！'),
   confetti: confetti(420, 320),
   inner: group(
     ...[

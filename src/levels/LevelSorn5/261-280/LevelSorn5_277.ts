@@ -37,7 +37,7 @@ const scene = levelScene('哪个套娃是大明星？', {
     cat: picture('cat', { x: -520, y: -290, life: 'breathe' }),
     inner: picture('inner', { y: -375, anchorY: 0, scale: 0, active: false }),
     tiny: picture('tiny', { y: -392, anchorY: 0, scale: 0, active: false }),
-    remark: picture('remark', { active: false }),
+    remark: picture({ none: null, fan: 'remark', autograph: 'autograph', asleep: 'asleep' }),
     confetti: picture('confetti', { active: false, life: 'float' }),
   }),
 });
@@ -88,8 +88,10 @@ export class LevelSorn5_277 extends WriteLevel.on(scene) {
       },
       refused: (doll) => {
         doll.runIfIdle(wobble());
-        remark.position = { x: doll.startPos.x + 20, y: 25 };
-        this.showBriefly(remark);
+        remark.position = { x: doll.startPos.x + 45, y: 25 };
+        // Whoever pulls at a doll wants to open it.
+        const pulled = doll.x !== doll.startPos.x || doll.y !== doll.startPos.y;
+        this.react(remark, pulled ? 'asleep' : doll === dolls[0] ? 'fan' : 'autograph');
       },
     });
   }

@@ -8,8 +8,11 @@ import {
   moveBy,
   moveTo,
   picture,
+  scaleTo,
+  set,
   show,
   squash,
+  together,
   WriteLevel,
   wait,
 } from '#kit';
@@ -113,13 +116,19 @@ export class LevelSorn5_100 extends WriteLevel.on(scene) {
       elementNode: sunnyWindow,
       missCallback: grin,
       endCallback: () => {
-        this.right({ x: 0, y: 0 }, 2.6);
+        this.right({ x: 0, y: 0 }, 2.9);
         room.run(moveTo({ x: 0 }, 0.1));
         blind.run(moveTo({ y: 0 }, 0.6));
-        for (const part of [sunglasses, sunbeam]) part.active = false;
+        sunbeam.active = false;
         for (const part of [shade, snores]) part.active = true;
         cat.picture = 'asleep';
         napper.run(wait(0.7), show(), hopTo({ x: 72, y: -262 }, 0.7, { height: 60 }), squash());
+        // Even the sun is too bright for itself.
+        sunglasses.run(
+          set({ z: 1, opacity: 255 }),
+          wait(1.4),
+          together(moveTo({ x: 72, y: -275 }, 0.3), scaleTo(0.75, 0.3)),
+        );
       },
     });
     this.slideTarget({

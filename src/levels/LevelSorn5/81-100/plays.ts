@@ -64,7 +64,7 @@ export const plays: LevelPlays = {
     'tap 0/100': 'click cross lost',
   },
   LevelSorn5_100: {
-    'sweep sunnyWindow down 130, see cat asleep, wait 1.5, see napper shown': 'tick won 2.6',
+    'sweep sunnyWindow down 130, see cat asleep, wait 1.5, see napper shown': 'tick won 2.9',
     'sweep sunnyWindow down 60': '',
     'tap sunnyWindow, see sun cheeky': 'click cross lost',
     'drag cat -60 0, see cat angry': 'click cross lost',
