@@ -75,7 +75,7 @@ export class LevelIP2_5 extends WriteLevel.on(scene) {
       },
       endCallback: () => {
         this.react(says, 'bubble');
-        snore.runIfIdle(pulse(3, 1.6));
+        snore.runIfIdle(pulse(2, 2, 0.9));
       },
       winCallback: () => {
         this.right(nose, 3);

@@ -33,6 +33,11 @@ export const pictures = {
   tree_2: tree(200),
   ...states({
     apple: draw('🍎', 72),
+    /** "Phew, that was close!" */
+    appleRelieved: group(
+      withFace(draw('🍎', 96), 'scared', { width: 76, at: [0, -9] }).ink(),
+      bubble('好险！', 'right').ink().at(-46, 84),
+    ),
     /** "Ow, my head!" */
     appleHurt: group(
       withFace(draw('🍎', 130), 'dizzy', { width: 104, at: [0, -12] }).ink(),

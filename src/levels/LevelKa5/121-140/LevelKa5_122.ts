@@ -28,7 +28,7 @@ const scene = levelScene('科学家又睡着了，敲哪儿能叫醒他？', {
     { x: 168, y: 225 },
     { x: 114, y: 125 },
     { x: 118, y: -352, z: 1, active: false },
-  ].map((place) => picture('apple', place)),
+  ].map((place) => picture({ hanging: 'apple', relieved: 'appleRelieved' }, place)),
   scientist: picture(
     {
       asleep: 'role_1',
@@ -69,7 +69,8 @@ const IN_THE_GRASS = { x: -12, y: -365 };
 
 /**
  * "The scientist has dozed off again. What must be knocked on to wake him?" Tap the tree five times in a row, or shake
- * the phone, until an apple drops on his head. He sleeps through the alarm clock. What he invents is a helmet.
+ * the phone, until an apple drops on his head. He sleeps through the alarm clock. After too few taps, the apple is
+ * relieved. What he invents is a helmet.
  */
 export class LevelKa5_122 extends KaLevel.on(scene) {
   openTouch() {
@@ -87,7 +88,7 @@ export class LevelKa5_122 extends KaLevel.on(scene) {
     const drop = (touch: Touch | Node) => {
       falling = true;
       loose.stopRuns();
-      loose.run(set({ z: 1 }), eased(moveTo(HEAD, 0.5), 'in'), hide(), () => {
+      loose.run('hanging', set({ z: 1 }), eased(moveTo(HEAD, 0.5), 'in'), hide(), () => {
         this.right(touch, 3);
         scientist.run('bumped', squash(), wait(0.3), 'awake', wait(0.5), 'helmeted', squash());
         zzz.active = false;
@@ -116,6 +117,7 @@ export class LevelKa5_122 extends KaLevel.on(scene) {
         if (taps === RESTS_AFTER) return;
         taps = 0;
         this.sendHome(loose, 0.2);
+        this.react(loose, 'relieved');
         this.wrong(touch);
       });
     });

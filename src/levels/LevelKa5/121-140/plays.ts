@@ -12,7 +12,7 @@ export const plays: LevelPlays = {
   },
   LevelKa5_122: {
     'tap tree 5, wait 3, see scientist helmeted, see second hurt, see zzz hidden': 'tick won 3',
-    'tap tree 4, wait 0.6, tap tree': 'cross lost cross lost',
+    'tap tree 4, wait 0.6, see apples.4 relieved, tap tree': 'cross lost cross lost',
     'tap tree 3, wait 2, tap tree 2': 'tick won 3',
     'rub tree 6, wait 0.6': 'cross lost',
     'drag -75/235 to scientist, wait 0.6': 'cross lost',

@@ -4,6 +4,7 @@ import {
   EarlySorn17Level,
   hide,
   inOutline,
+  label,
   levelScene,
   type Node,
   picture,
@@ -54,6 +55,7 @@ const scene = levelScene('点掉6根火柴，只留下3个菱形', {
     { wish: 'wish', notYet: 'notYet', tooMany: 'tooMany', feast: 'feast', toothpick: 'toothpick' },
     { x: 30, y: -250, life: 'float' },
   ),
+  count: label('', { x: 120, y: -312, fontSize: 30 }),
   reset: button('重置', { x: 120, y: -385 }),
 });
 
@@ -75,11 +77,12 @@ const OUTLINE = [
  */
 export class LevelSorn17_146 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { cheeses, sides, spares, mouse, remark, reset } = this;
+    const { cheeses, sides, spares, mouse, remark, count, reset } = this;
     const matches = [...sides, ...spares];
     const taken = new Set<Node>();
     const showMatches = () => {
       for (const one of matches) one.picture = taken.has(one) ? 'taken' : 'lying';
+      count.text = `点掉${taken.size}根`;
       const surplus = taken.size - spares.length;
       mouse.picture = surplus < 0 ? 'waiting' : 'dizzy';
       if (surplus < 0) remark.picture = 'wish';
@@ -87,7 +90,7 @@ export class LevelSorn17_146 extends EarlySorn17Level.on(scene) {
     };
     const serveCheese = () => {
       this.right({ x: 0, y: 0 }, 3);
-      for (const thing of [reset, ...spares]) thing.active = false;
+      for (const thing of [count, reset, ...spares]) thing.active = false;
       for (const cheese of cheeses) {
         cheese.run(show(), pulse());
         cheese.run(wait(1.1), scaleTo(0, 0.3), hide());

@@ -57,7 +57,7 @@ export const plays: LevelPlays = {
       'tick won 3',
     'tap sides.0, tap spares.0, tap spares.1, tap spares.2, tap spares.3, tap spares.4, see remark notYet, tap spares.5, see remark tooMany, tap sides.0':
       'tick won 3',
-    'tap spares.0, see spares.0 taken, tap reset, see spares.0 lying': 'click',
+    'tap spares.0, see spares.0 taken, see count 点掉1根, tap reset, see spares.0 lying': 'click',
     'tap -229/-171': 'click cross lost',
   },
   LevelSorn17_147: {

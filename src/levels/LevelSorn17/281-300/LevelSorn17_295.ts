@@ -31,7 +31,7 @@ const EYES = [...LASHES, { x: -53, y: 12 }];
 /** The middle of the lens, from the middle of the magnifier. */
 const LENS = { x: -26, y: 26 };
 /** The factor by which the lens enlarges. */
-const ZOOM = 1.8;
+const ZOOM = 1.4;
 /** The scale of the magnifier while the owl has it. On the photos it is 1. */
 const IN_THE_WING = 0.7;
 /** The units from an eyelash within which the lens shows it. */

@@ -45,10 +45,10 @@ export class LevelSorn5_15 extends SornLevel.on(scene) {
         blueUmbrella.active = false;
         // The handle goes down behind his back.
         girlsUmbrella.run('green', pulse(), together(moveTo(OVER_DAD, 0.4), scaleTo(TREETOP, 0.4)));
-        dad.run('proud', wait(0.3), set({ z: 1 }));
+        dad.run('proud', wait(0.3), set({ z: 1 }), wait(1.3), 'objecting');
         butterfly.run(hopTo(ON_TREETOP, 1.2, { height: 60 }));
         girl.picture = 'cheering';
-        // One spectator takes him for a real tree.
+        // One spectator takes him for a real tree, and he guesses what comes next.
         inTheCard.z = 2;
         dog.run(wait(0.6), hopTo({ x: AT_THE_TREE }, 0.7, { height: 16, hops: 4 }), 'sniffing');
       },

@@ -63,6 +63,8 @@ export const pictures = {
   ...states({
     girl: auntie('worry'),
     girlPuzzled: auntie('puzzled'),
+    /** "One is still missing!" */
+    girlCounting: group(auntie('puzzled').ink(), bubble('还差一件！', 'left').ink().at(90, 205)),
     girlLaughing: auntie('happy', allOfIt),
     girlSpeechless: auntie('bored', allOfIt),
     girlSneezing: auntie('sneeze'),

@@ -29,6 +29,7 @@ const scene = levelScene(
       {
         hurried: 'girl',
         puzzled: 'girlPuzzled',
+        counting: 'girlCounting',
         laughing: 'girlLaughing',
         speechless: 'girlSpeechless',
         sneezing: 'girlSneezing',
@@ -41,6 +42,11 @@ const scene = levelScene(
   },
 );
 
+/** The units between the pieces that hang on her basket, and the y of its rim and of its side, from her middle. */
+const PITCH = 58;
+const RIM = -45;
+const SIDE = -82;
+
 /**
  * "It is about to rain. Bring in all the clothes!" Drop the washing on the woman, and then the word "clothes" of the
  * question too. Somebody hides behind the weather board, and then the sun comes out.
@@ -50,6 +56,7 @@ export class LevelSorn5_31 extends SornLevel.on(scene) {
     const { clothesWord, sun, cloud, sunnyNow, monkey, forecast, shirt, dress, trousers, auntie, reach, rain } = this;
     const findMonkey = () => {
       this.right(auntie, 2.2);
+      for (const thing of washing) thing.active = false;
       monkey.run(show(), squash(0.25), wait(0.5), squash(0.25));
       forecast.run(moveBy({ x: 210 }, 0.5));
       sun.active = true;
@@ -68,9 +75,16 @@ export class LevelSorn5_31 extends SornLevel.on(scene) {
       orBring: auntie,
       hit: (_touch, thing) => {
         broughtIn.add(thing);
-        thing.run(together(scaleTo(0, 0.3), moveTo(auntie.startPos, 0.3)));
+        auntie.adopt(thing);
+        thing.run(
+          together(
+            scaleTo(0.6, 0.3),
+            moveTo({ x: PITCH * (broughtIn.size - 2), y: thing === clothesWord ? SIDE : RIM }, 0.3),
+          ),
+        );
+        auntie.runIfIdle(squash());
+        if (broughtIn.size === washing.length - 1) auntie.picture = 'counting';
         if (broughtIn.size === washing.length) findMonkey();
-        else auntie.runIfIdle(squash());
       },
       missed: () => {
         this.showBriefly(rain);

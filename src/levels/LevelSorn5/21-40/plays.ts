@@ -74,7 +74,7 @@ export const plays: LevelPlays = {
     'drag shirt to auntie, drag dress to auntie, drag trousers to auntie, drag clothesWord to auntie, see monkey shown':
       'tick won 2.2',
     'drag clothesWord to auntie, drag trousers to auntie, drag shirt to auntie, drag dress to auntie': 'tick won 2.2',
-    'drag clothesWord to auntie, drag trousers to auntie, drag shirt to auntie, see auntie hurried': '',
+    'drag clothesWord to auntie, drag trousers to auntie, drag shirt to auntie, see auntie counting': '',
     'drag shirt 0 -100, see rain shown, see auntie sneezing': 'cross lost',
     'drag auntie to shirt, wait 0.5, drag auntie to dress, wait 0.5, drag auntie to trousers, wait 0.5, drag auntie to clothesWord':
       'tick won 2.2',

@@ -69,6 +69,8 @@ export const pictures = {
   fullUp: bubble('满啦，溢出来了！'),
   /** "Hic! I don't want to drink alone." */
   hiccup: bubble('嗝！一个人喝没意思'),
+  /** "Keep it up still?" */
+  stillUp: bubble('还要举？'),
   leftGuest: guest('purple', 'lime', 'skin').flip().endsAt('left'),
   upperGuest: guest('blue', 'amber', 'skin'),
   rightGuest: guest('rose', 'cyan', 'skin'),

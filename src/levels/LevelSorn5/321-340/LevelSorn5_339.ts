@@ -30,6 +30,7 @@ const scene = levelScene('他举杯等了半天，该怎么办？', {
     picture('upperGuest', { x: 420, y: 235, active: false }),
     picture('rightGuest', { x: 420, y: 75, active: false }),
   ],
+  stillUp: picture('stillUp', { x: 4, y: 255, active: false }),
   hiccup: picture('hiccup', { x: 95, y: 235, active: false }),
   splash: picture('splash', { x: 72, y: 0, active: false }),
   fullUp: picture('fullUp', { x: 95, y: 235, active: false }),
@@ -44,7 +45,7 @@ const TOAST = { x: 160, y: -118 };
  */
 export class LevelSorn5_339 extends WriteLevel.on(scene) {
   openTouch() {
-    const { friend, clink, glass, jug, hand, others, hiccup, splash, fullUp } = this;
+    const { friend, clink, glass, jug, hand, others, stillUp, hiccup, splash, fullUp } = this;
     const refuse = () => {
       this.react(friend, 'hiccuping');
       this.showBriefly(hiccup);
@@ -80,10 +81,11 @@ export class LevelSorn5_339 extends WriteLevel.on(scene) {
         hand.active = true;
         clink.run(place(TOAST), show());
         // The hand comes in where the jug stood.
-        this.moveTargetTo(jug, { x: glass.startPos.x, y: jug.startPos.y });
+        jug.run(moveTo({ x: glass.startPos.x }, 0.6));
         // Whoever starts a toast has to finish it.
         friend.isScaleOver = true;
         friend.run(set({ scale: 1 }), 'happy', bob(), wait(0.9), 'surrounded');
+        stillUp.run(wait(1.7), show());
         for (const [i, other] of others.entries())
           other.run(wait(0.9 + 0.25 * i), show(), moveTo({ x: i === 0 ? -168 : 168 }, 0.3));
       },
