@@ -111,6 +111,7 @@ export const plays: LevelPlays = {
       'click cross lost click tick won 3',
     'drag hole to monkey, see woodpecker pecking': '',
     'drag worm to monkey': '',
+    'drag glove to monkey, see fourHands shown, wait 2.3, see glove at -45/-392': '',
     'drag glove to hole, see birdSays cosy, wait 0.3, drag worm to woodpecker, tap hole': 'click tick won 3',
     'tap worm': 'click cross lost',
     'drag worm to woodpecker, drag hole to monkey, see monkey glad': 'click tick won 3',
