@@ -60,9 +60,11 @@ export const pictures = {
   bubbles: bubbles(110),
   ...states({
     /** "There's no room for me!" */
-    noRoom: bubble('没我的位子！'),
+    noRoom: bubble('没我的\n位子！').at(15, 0),
     /** The fish: "Is there a seat for me?" */
     fishToo: bubble('还有我的座吗？'),
+    /** The fish: "I'm a neighbour, not bait!" */
+    notBait: bubble('我是邻居，\n不是鱼饵！').at(15, 0),
     /** "Squeeze up, it's warmer!" */
     squeeze: bubble('挤一挤，更暖和！', 'middle'),
     /** "Don't send the cat away!" */
@@ -70,5 +72,7 @@ export const pictures = {
   }),
   /** "Phew, I nearly gave up my seat!" */
   phew: bubble('好险，差点让座！'),
+  /** "Five more minutes in the sun…" */
+  later: bubble('再晒五分钟……'),
   fish: animal('fish', 80, { face: 'happy' }),
 };

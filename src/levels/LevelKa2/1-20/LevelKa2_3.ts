@@ -26,11 +26,18 @@ const scene = levelScene('水里好冷，怎么给小狗挪个位子？', {
   ),
   bubbles: picture('bubbles', { x: -70, y: -265, active: false, life: 'float' }),
   remark: picture(
-    { none: null, noRoom: 'noRoom', letHerStay: 'letHerStay', fishToo: 'fishToo', squeeze: 'squeeze' },
+    {
+      none: null,
+      noRoom: 'noRoom',
+      notBait: 'notBait',
+      letHerStay: 'letHerStay',
+      fishToo: 'fishToo',
+      squeeze: 'squeeze',
+    },
     { x: 125, y: -205 },
   ),
   dog: picture({ freezing: 'jack_1', diving: 'diving', saved: 'jack_2' }, { x: -60, y: -265, life: 'shiver' }),
-  phew: picture('phew', { x: -70, y: 195, active: false }),
+  catSays: picture({ nothing: null, phew: 'phew', later: 'later' }, { x: -70, y: 195 }),
 });
 
 /** The units to the right by which the cat must be pushed to sit up, and those that push her off the raft. */
@@ -51,7 +58,7 @@ const BETWEEN = { x: 0, y: -65 };
  */
 export class LevelKa2_3 extends Ka1Level.on(scene) {
   openTouch() {
-    const { fish, cat, bubbles, remark, phew, dog } = this;
+    const { fish, cat, bubbles, remark, catSays, dog } = this;
     const makeRoom = () => {
       this.win(3);
       cat.run(
@@ -81,6 +88,7 @@ export class LevelKa2_3 extends Ka1Level.on(scene) {
       bubbles.active = true;
       dog.run('diving', together(moveBy({ y: -70 }, 1), fadeTo(0, 1)));
     });
+    this.touch(fish, { on: 'move', silent: true }, () => this.react(remark, 'notBait', 2));
     this.drag(cat, {
       oneFinger: true,
       drop: (touch) => {
@@ -89,7 +97,7 @@ export class LevelKa2_3 extends Ka1Level.on(scene) {
         this.wrong(touch);
         if (lengthOf(way) <= ASIDE) {
           // She only stretches.
-          remark.picture = 'noRoom';
+          catSays.picture = 'later';
           cat.scaleX = 1.14;
         } else {
           remark.run('letHerStay', place(ABOVE_THE_PUPPY));
@@ -105,7 +113,7 @@ export class LevelKa2_3 extends Ka1Level.on(scene) {
       upright = side === undefined;
       if (tips && side === 'left') {
         this.react(cat, 'sliding');
-        this.showBriefly(phew);
+        this.react(catSays, 'phew', 2);
       }
       return tips && side === 'right';
     }, makeRoom);

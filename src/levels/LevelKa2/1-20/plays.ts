@@ -6,9 +6,10 @@ export const plays: LevelPlays = {
     'drag cat -90 0, see remark letHerStay': 'cross lost',
     'drag cat 160 0, see cat soaked': 'cross lost',
     'drag cat 90 90, see cat soaked': 'cross lost',
-    'tap cat, see remark noRoom': 'cross lost',
+    'tap cat, see catSays later': 'cross lost',
+    'drag fish to cat, see remark notBait': '',
     'drag dog to raft, see dog diving': 'click cross lost',
-    'tilt upright, tilt left 1, see phew shown, wait 0.2, tilt right, wait 0.6, see dog saved': 'won 3',
+    'tilt upright, tilt left 1, see catSays phew, wait 0.2, tilt right, wait 0.6, see dog saved': 'won 3',
   },
   LevelKa2_11: {
     'drag houses.0 40 0, wait 1.6, see houses.3 rubble, wait 1.8, see hut rubble': 'click tick won 3.3',

@@ -42,6 +42,7 @@ export const pictures = {
   ...states({
     dog: player,
     dogStubborn: dog({ face: 'pout', pose: 'sit' }),
+    dogChased: dog({ face: 'shock', pose: 'walk' }),
     dogFetching: group(player, draw('⚾', 56).at(...player.spot('mouth'))),
     dogHungry: dog({ face: 'yum', pose: 'sit' }),
     // Only its head and paws look out of the door.
@@ -68,6 +69,8 @@ export const pictures = {
   ),
   notice: signpost(250, 230, word('骨头时间\n请勿打扰', 34)),
   stubborn: bubble('不回不回，我还要玩！', 'left'),
+  /** "Is my kennel chasing me?!" */
+  chased: bubble('窝怎么追来了？！', 'left'),
   again: bubble('球！再扔一次！', 'left'),
   hungry: bubble('好香！躺着啃更香', 'left'),
 };

@@ -19,7 +19,14 @@ const scene = levelScene('小狗玩疯了，怎么让它回窝？', {
   garden: picture('garden', { y: -40 }),
   house: picture('house', { x: 60, y: 165 }, { doorway: area({ y: -70, width: 210, height: 220 }) }),
   dog: picture(
-    { playing: 'dog', stubborn: 'dogStubborn', fetching: 'dogFetching', hungry: 'dogHungry', asleep: 'dogAsleep' },
+    {
+      playing: 'dog',
+      stubborn: 'dogStubborn',
+      chased: 'dogChased',
+      fetching: 'dogFetching',
+      hungry: 'dogHungry',
+      asleep: 'dogAsleep',
+    },
     { x: -92, y: -215, life: 'breathe' },
   ),
   stone: picture('stone', { x: 60, y: -375 }),
@@ -30,7 +37,10 @@ const scene = levelScene('小狗玩疯了，怎么让它回窝？', {
   corgi: picture('corgi', { x: -340, y: -170, active: false }),
   notice: picture('notice', { x: -110, y: -230, active: false }),
   snore: picture('snore', { x: 150, y: 160, active: false, life: 'float' }),
-  remark: picture({ none: null, stubborn: 'stubborn', again: 'again', hungry: 'hungry' }, { x: -70, y: -35 }),
+  remark: picture(
+    { none: null, stubborn: 'stubborn', chased: 'chased', again: 'again', hungry: 'hungry' },
+    { x: -70, y: -35 },
+  ),
 });
 
 /** Where the dog fetches a ball that lies in the kennel. */
@@ -43,12 +53,12 @@ const AT_THE_DOOR = { x: 10, y: -30 };
 export class LevelKa6_22 extends KaLevel.on(scene) {
   openTouch() {
     const { house, doorway, dog, stone, baseball, bone, crowd, sheepdog, corgi, notice, snore, remark } = this;
-    // Who puts the kennel over the dog hears that it doesn't want to stay in.
+    // A dog that doesn't come home is startled when its home comes to it.
     this.touch(house, 'move', () => {
       if (dog.busy || !meet(house, dog)) return;
-      this.react(dog, 'stubborn');
-      this.react(remark, 'stubborn');
-      dog.runIfIdle(wobble());
+      this.react(dog, 'chased');
+      this.react(remark, 'chased');
+      dog.runIfIdle(bob(2, 30));
     });
     const fetch = () => {
       this.flash(baseball, { opacity: 0 }, 2);

@@ -25,24 +25,19 @@ const chopsticks = melt(stroke('M-40 55L18 -62', 11, 'tan'), stroke('M-14 60L50 
 const boulder = melt(rect(140, 56, 'stone', 26), stroke('M-42 -10H-8', 6, 'silver')).ink();
 
 export const pictures = {
-  den: placeCard(
-    'cave',
-    0.45,
-    ...[-155, 0, 155].map((x) => boulder.at(x, -362)),
-    rect(16, 16, 'bark', 8).ink().at(170, 222),
-  ),
+  den: placeCard('cave', 0.45, ...[-155, 0, 155].map((x) => boulder.at(x, -362))),
   ...states({
     smith: smith('worry', 'think'),
-    smithStartled: smith('shock', 'jump'),
-    smithGlad: smith('wow', 'cheer'),
+    smithStartled: smith('shock', 'shrug'),
+    smithGlad: smith('wow', 'lift'),
   }),
   fire: campFire(230),
   snag: melt(fill('M-6 -38H6V28L0 46L-6 28Z', 'silver', 2), rect(36, 11, 'silver', 5).at(0, 40)).turn(50),
-  /** It hangs on the wall like a lucky horseshoe. */
+  /** The dog wears it like headphones. */
   magnet: melt(
-    stroke('M-32 24V-6A32 32 0 0 1 32 -6V24', 25, 'crimson', { flat: true }),
-    rect(25, 22, 'silver').at(-32, -35),
-    rect(25, 22, 'navy').at(32, -35),
+    stroke('M-78 -6V0A78 74 0 0 1 78 0V-6', 22, 'crimson', { flat: true }),
+    rect(26, 34, 'silver', 3).at(-78, -22),
+    rect(26, 34, 'navy', 3).at(78, -22),
   ).pad(8),
   ...states({
     hand_1: glove,

@@ -18,42 +18,45 @@ import {
 
 /** Where each piece of ironware ends up on the magnet. */
 const CLINGING = [
-  { x: 150, y: 275 },
-  { x: 202, y: 235 },
+  { x: -170, y: 150 },
+  { x: -62, y: 150 },
 ];
 
 const scene = levelScene('怎样取出火堆里的铁钉？', {
   den: picture('den', { y: -40 }),
+  fire: picture('fire', { x: 105, y: -100, life: 'flicker' }),
+  nail: picture('snag', { x: 105, y: -110 }),
   smith: picture(
     { thinking: 'smith', startled: 'smithStartled', glad: 'smithGlad' },
     { x: -118, y: -45, life: 'breathe' },
+    { magnet: picture('magnet', { y: 96 }) },
   ),
-  fire: picture('fire', { x: 105, y: -100, life: 'flicker' }),
-  nail: picture('snag', { x: 105, y: -110 }),
-  magnet: picture('magnet', { x: 170, y: 178 }),
-  ironware: [picture('pan', { x: -170, y: 290, active: false }), picture('spoon', { x: -200, y: 150, active: false })],
-  robot: picture('robot', { x: -420, y: 60, active: false, life: 'shiver' }),
-  tooMuch: picture({ uneasy: 'tooMuch', pulled: 'whoPulls' }, { x: -110, y: 175, active: false }),
+  ironware: [picture('pan', { x: -400, y: 150, active: false }), picture('spoon', { x: 400, y: 150, active: false })],
+  robot: picture('robot', { x: 420, y: 60, active: false, life: 'shiver' }),
+  tooMuch: picture({ uneasy: 'tooMuch', pulled: 'whoPulls' }, { x: -110, y: 270, active: false }),
   glove: picture({ clean: 'hand_1', singed: 'hand_2' }, { x: -155, y: -322 }),
   fan: picture('prop', { y: -328 }),
   chopsticks: picture({ plain: 'prop_2', alight: 'chopsticksAlight' }, { x: 155, y: -322 }),
 });
 
-/** "How do you get the nail out of the fire?" Fetch it with the horseshoe on the wall: that is a magnet. */
+/** Where the nail hangs in the end, clear of the dog's face, and the angle at which it hangs straight. */
+const POLE = { x: -78, y: -92 };
+const UPRIGHT = -50;
+
+/** "How do you get the nail out of the fire?" Fetch it with the dog's headphones: they are a horseshoe magnet. */
 export class LevelKa9_28 extends KaLevel.on(scene) {
   openTouch() {
     const { smith, fire, nail, magnet, ironware, robot, tooMuch, glove, fan, chopsticks } = this;
     const rescue = (at: Point) => {
       this.right(at, 2);
       this.sendHome(magnet, 0.3);
-      this.put(nail, { x: 0, y: -56 }, 0.2);
-      nail.rotation = 40;
+      this.put(nail, POLE, 0.2);
       for (const [i, thing] of ironware.entries())
         thing.run(show(), together(eased(moveTo(CLINGING[i]!, 0.7), 'in'), turnBy(360, 0.7)), wobble(1));
       // Somebody else is made of iron.
-      robot.run(wait(0.8), show(), eased(moveTo({ x: 55, y: 165 }, 0.4), 'in'));
+      robot.run(wait(0.8), show(), eased(moveTo({ x: 12, y: 125 }, 0.4), 'in'));
       smith.run('glad', bob(3), wait(0.3), 'startled');
-      tooMuch.run(show(), wait(1.2), 'pulled', place({ x: -60, y: 305 }));
+      tooMuch.run(show(), wait(1.2), 'pulled', place({ x: -60, y: 270 }));
     };
     this.touch([fire, smith], () => {
       this.react(smith, 'startled');
@@ -64,6 +67,7 @@ export class LevelKa9_28 extends KaLevel.on(scene) {
         if (nail.parent !== magnet && meet(magnet, nail)) {
           magnet.add(nail);
           nail.position = { x: 0, y: 0 };
+          nail.rotation = UPRIGHT;
         }
         if (!meet(nail, fire)) return rescue(touch);
         if (tool === magnet || !meet(tool, fire)) return;
@@ -75,7 +79,7 @@ export class LevelKa9_28 extends KaLevel.on(scene) {
       drop: (touch, tool) => {
         this.sendHome(tool);
         if (meet(nail, fire)) this.wrong(touch);
-        else rescue(magnet.position);
+        else rescue(smith.position);
       },
     });
   }

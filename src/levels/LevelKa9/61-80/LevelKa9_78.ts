@@ -37,12 +37,13 @@ export class LevelKa9_78 extends KaLevel.on(scene) {
     const { cloud, monkeys, mountain, cryForHelp, years } = this;
 
     this.touch(cloud, () => cloud.runIfIdle(wobble()));
-    this.decoy(monkeys, () => {
+    const tease = () => {
       for (const monkey of monkeys) this.react(monkey, 'teasing', 0.8);
-    });
+    };
+    this.decoy(monkeys, tease);
     this.drag(mountain, {
       to: monkeys,
-      missed: () => mountain.runIfIdle(wobble(1)),
+      missed: tease,
       hit: (touch, _mountain, outermost) => {
         this.right(touch, 3);
         const chosen = monkeys.find((monkey) => meet(monkey, middleOf(mountain, PEAK, 1))) ?? outermost;

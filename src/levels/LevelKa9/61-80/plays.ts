@@ -127,7 +127,7 @@ export const plays: LevelPlays = {
     // Over two monkeys, the left one is caught.
     'drag mountain to 78/-250, see monkeys.1 trapped': 'tick won 3',
     'drag monkeys.0 to mountain, see monkeys.0 teasing': 'cross lost',
-    'drag mountain 0 -200': 'cross lost',
+    'drag mountain 0 -200, see monkeys.0 teasing': 'cross lost',
     'tap monkeys.1, see monkeys.0 teasing': 'cross lost',
   },
   LevelKa9_79: {

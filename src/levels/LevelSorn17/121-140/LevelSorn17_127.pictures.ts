@@ -59,7 +59,7 @@ export const pictures = {
     manWarm: caveman({ pose: 'give', face: 'yum', look: 'right', hold: roast }),
   }),
   ...states({
-    bat: bat('freeze'),
+    bat: bat('worry'),
     batWarm: bat('happy'),
     batFeasting: group(
       animal('bat', 175, { face: 'yum' }).turn(180).at(0, -16).ink(),
@@ -88,6 +88,8 @@ export const pictures = {
   fire: flame(220, { wild: true }),
   /** "Only smoke, and nothing that catches!" */
   onlySmoke: bubble('光冒烟，没东西引火！', 'left'),
+  /** "Not my beard! It took me three years!" */
+  notMyBeard: bubble('胡子不行！\n我留了三年！', 'left'),
   /** "To and fro, don't let go!" */
   goOn: bubble('来回钻，别松手！', 'left'),
   /** "Nearly! Drill longer, in one go!" */

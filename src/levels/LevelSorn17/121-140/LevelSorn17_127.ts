@@ -16,7 +16,15 @@ const scene = levelScene('学祖先钻木取火，怎样才能点着？', {
   fire: picture('fire', { x: 70, y: -205, active: false, life: 'flicker' }),
   drill: picture('weapon', { x: 165, y: -205 }),
   cavemanSays: picture(
-    { nothing: null, onlySmoke: 'onlySmoke', goOn: 'goOn', nearly: 'nearly', worthIt: 'worthIt', thanks: 'thanks' },
+    {
+      nothing: null,
+      onlySmoke: 'onlySmoke',
+      notMyBeard: 'notMyBeard',
+      goOn: 'goOn',
+      nearly: 'nearly',
+      worthIt: 'worthIt',
+      thanks: 'thanks',
+    },
     { x: -95, y: 180 },
   ),
 });
@@ -45,7 +53,10 @@ export class LevelSorn17_127 extends EarlySorn17Level.on(scene) {
     };
 
     this.decoy(log, 'tap');
-    this.decoy(caveman, 'tap', () => this.react(caveman, 'coughing'));
+    this.decoy(caveman, 'tap', () => {
+      this.react(caveman, 'coughing', 2);
+      this.react(cavemanSays, 'notMyBeard', 2);
+    });
     this.touch(bat, { silent: true }, () => bat.runIfIdle(bob()));
     this.drag(hat, { to: log, hit: () => this.put(hat, { x: log.x, y: log.y + 50 }) });
     this.drag(drill, { moved: () => !tinderLaid() && meet(drill, log) && cough() });

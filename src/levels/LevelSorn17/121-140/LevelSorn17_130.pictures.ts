@@ -68,6 +68,8 @@ export const pictures = {
   dad: bubble(word('爸爸！', 44), 'left'),
   /** "The view is better from here!" */
   view: bubble('还是这儿风景好！', 'left'),
+  /** "Where you go, I go!" */
+  follow: bubble('你走哪儿，我跟哪儿！', 'left'),
   /** "That's my home! I'll hold it in…" */
   notMyHome: bubble('那是我家！我憋着……', 'left'),
 };

@@ -6,6 +6,7 @@ import {
   hide,
   inTurn,
   levelScene,
+  moveBy,
   moveTo,
   offer,
   on,
@@ -28,14 +29,21 @@ const scene = levelScene('小鸟的便便总掉他头上，怎么办？', {
     { x: -105, y: -255, life: 'breathe' },
   ),
   splat: picture('poo', { x: -105, y: -88 }),
+  mess: area({ x: -105, y: -52, width: 100, height: 75 }),
   droppings: [0, 1, 2].map(() => picture('poo', { x: -105, y: 110, scale: 0.5, opacity: 0 })),
   bird: picture(
     { smug: 'bird', straining: 'birdStraining', holding: 'birdHolding', amazed: 'birdAmazed' },
     { x: -105, y: 180, life: 'breathe' },
   ),
   nest: picture({ eggs: 'nest', hatched: 'nestHatched' }, { x: 150, y: 215 }),
-  birdSays: picture({ nothing: null, view: 'view', notMyHome: 'notMyHome', dad: 'dad' }, { x: 20, y: 290 }),
+  birdSays: picture(
+    { nothing: null, view: 'view', follow: 'follow', notMyHome: 'notMyHome', dad: 'dad' },
+    { x: 20, y: 290 },
+  ),
 });
+
+/** The units by which he steps aside in vain. */
+const ASIDE = 90;
 
 /**
  * "The bird keeps soiling his head. What can he do?" Put its nest on his head: no bird soils its own home. The chicks
@@ -43,14 +51,14 @@ const scene = levelScene('小鸟的便便总掉他头上，怎么办？', {
  */
 export class LevelSorn17_130 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { crown, branch, trunk, man, splat, droppings, bird, nest, birdSays } = this;
-    let falling = false;
+    const { crown, branch, trunk, man, splat, mess, droppings, bird, nest, birdSays } = this;
+    let busy = false;
     const land = () => {
       for (const dropping of droppings) {
         dropping.opacity = 0;
         dropping.y = bird.y - 70;
       }
-      falling = false;
+      busy = false;
       if (this.gameOver) return;
       bird.picture = 'smug';
       this.react(man, 'hit', 1);
@@ -58,18 +66,31 @@ export class LevelSorn17_130 extends EarlySorn17Level.on(scene) {
     };
     // Nobody shakes it off its branch.
     const hangOn = () => {
-      if (falling) return;
+      if (busy) return;
       this.react(birdSays, 'view');
       bird.runIfIdle(bob(2, 24));
+    };
+
+    // Wherever he goes, the bird goes too.
+    const dodge = () => {
+      if (busy) return;
+      busy = true;
+      this.react(birdSays, 'follow');
+      const aside = inTurn(moveBy({ x: ASIDE }, 0.25), wait(0.7), moveBy({ x: -ASIDE }, 0.25));
+      for (const part of [man, splat]) part.run(aside);
+      bird.run(wait(0.2), aside, () => {
+        busy = false;
+      });
     };
 
     const tree = [crown, branch, trunk];
     this.decoy(tree, 'tap');
     this.decoy(man, 'tap', () => this.react(man, 'hit', 1.5));
+    this.touch([man, mess], 'move', dodge);
     this.touch([...tree, bird], 'move', hangOn);
     this.tilt(shaken({ progress: hangOn }), () => {});
-    this.touch(bird, { when: () => !falling }, () => {
-      falling = true;
+    this.touch(bird, { when: () => !busy }, () => {
+      busy = true;
       bird.picture = 'straining';
       const falls = droppings.map((dropping, i) =>
         on(dropping, inTurn(wait(0.1 * i), fadeTo(255, 0), moveTo({ y: splat.y + 10 * (i + 1) }, 0.2), wait(0.1))),
@@ -84,7 +105,7 @@ export class LevelSorn17_130 extends EarlySorn17Level.on(scene) {
         this.react(bird, 'holding');
       },
       to: splat,
-      movable: () => !falling,
+      movable: () => !busy,
       hit: () => {
         this.right(splat, 3);
         splat.run(wait(0.2), hide());

@@ -76,6 +76,8 @@ export const pictures = {
   hungry: bubble('我一饿，\n见啥啄啥！', 'middle'),
   /** "A cap! But I'm still hungry…" */
   cosy: bubble('帽子真暖和，\n可我还饿……', 'middle'),
+  /** The monkey: "I have four hands!" */
+  fourHands: bubble('就一只？\n我有四只手！', 'middle'),
   /** "There, shelled for you!" */
   shelled: bubble('顺手帮你\n开个壳！', 'middle'),
   /** Who lives in the nut: "Can't you knock?" */

@@ -1,6 +1,19 @@
-import { area, EarlySorn17Level, hopTo, levelScene, moveTo, picture, place, pulse, set, wait, wobble } from '#kit';
+import {
+  area,
+  EarlySorn17Level,
+  hopTo,
+  levelScene,
+  meet,
+  moveTo,
+  picture,
+  place,
+  pulse,
+  set,
+  wait,
+  wobble,
+} from '#kit';
 
-const scene = levelScene('怎样摸到洞里的榛子，又不被啄？', {
+const scene = levelScene('怎样摸到洞里的栗子，又不被啄？', {
   hills: picture('hills', { y: -40 }),
   trunk: picture('wood', { y: -40 }),
   nut: picture({ whole: 'nut', cracked: 'nutCracked', home: 'nutHome' }, { x: -85, y: 128, life: 'breathe' }),
@@ -15,6 +28,7 @@ const scene = levelScene('怎样摸到洞里的榛子，又不被啄？', {
   ),
   worm: picture('worm', { x: -165, y: -385, life: 'sway' }),
   glove: picture('glove', { x: -45, y: -392 }),
+  fourHands: picture('fourHands', { x: 120, y: -115, active: false }),
   birdSays: picture(
     { nothing: null, hungry: 'hungry', cosy: 'cosy', full: 'full', shelled: 'shelled', knock: 'knock' },
     { x: 130, y: 170 },
@@ -28,17 +42,20 @@ const PECK = 0.8;
 /** Where the woodpecker wears the glove for a cap. */
 const ON_ITS_HEAD = { x: 122, y: 92 };
 
+/** Where the monkey wears the glove. */
+const ON_ITS_HAND = { x: 62, y: -200 };
+
 /** Where the woodpecker shells the nut above the monkey's head. */
 const AT_THE_NUT = { x: 167, y: -70 };
 
 /**
- * "How to get the hazelnut from the hole without being pecked?" Feed the worm to the woodpecker, then tap the hole or
+ * "How to get the chestnut from the hole without being pecked?" Feed the worm to the woodpecker, then tap the hole or
  * pull the nut out. Full and friendly, the bird even shells the nut, where somebody lives. A glove doesn't help: the
  * bird wears it for a cap.
  */
 export class LevelSorn17_131 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { nut, hole, woodpecker, monkey, worm, glove, birdSays } = this;
+    const { nut, hole, woodpecker, monkey, worm, glove, fourHands, birdSays } = this;
     const perch = woodpecker.position;
     let fed = false;
     let pecking = false;
@@ -58,6 +75,12 @@ export class LevelSorn17_131 extends EarlySorn17Level.on(scene) {
     };
     // The woodpecker keeps the glove that was to protect the fingers, for a while.
     const lend = () => {
+      if (meet(glove, monkey)) {
+        this.put(glove, ON_ITS_HAND, 0.2);
+        this.react(monkey, 'glad', 2);
+        this.showBriefly(fourHands);
+        return glove.run(wait(2), () => this.sendHome(glove));
+      }
       if (fed || pecking) return this.sendHome(glove);
       this.put(glove, ON_ITS_HEAD, 0.25);
       woodpecker.runIfIdle(wobble());

@@ -90,7 +90,7 @@ export const plays: LevelPlays = {
   LevelSorn17_130: {
     'drag nest to splat, see bird holding': 'tick won 3',
     'drag nest to -105/-160': 'tick won 3',
-    'drag man 100 0, see man at -105/-255': '',
+    'drag man 100 0, see birdSays follow, wait 1.6, see man at -105/-255, drag nest to splat': 'tick won 3',
     'drag bird 15 0, wait 0.8, see man hit': 'click cross lost',
     // The second tap comes while the droppings fall, and the nest waits for them too.
     'tap bird 2, press nest, pull nest -30 0, see nest at 150/215, lift nest, wait 0.5, see man hit':
@@ -111,6 +111,7 @@ export const plays: LevelPlays = {
       'click cross lost click tick won 3',
     'drag hole to monkey, see woodpecker pecking': '',
     'drag worm to monkey': '',
+    'drag glove to monkey, see fourHands shown, wait 2.3, see glove at -45/-392': '',
     'drag glove to hole, see birdSays cosy, wait 0.3, drag worm to woodpecker, tap hole': 'click tick won 3',
     'tap worm': 'click cross lost',
     'drag worm to woodpecker, drag hole to monkey, see monkey glad': 'click tick won 3',

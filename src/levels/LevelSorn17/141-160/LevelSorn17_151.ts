@@ -8,7 +8,7 @@ const scene = levelScene('帮警察找到牌子上的那个字母', {
   ),
   notice: picture('notice', { x: 110, y: 120 }),
   p: picture({ asleep: 'dozer', awake: 'dozerAwake' }, { x: 110, y: 128, life: 'breathe' }),
-  snore: picture('snore', { x: 172, y: 165, life: 'float' }),
+  snore: picture('snore', { x: 172, y: 165, active: false, life: 'float' }),
   ring: picture('circle', { x: 110, y: 128, active: false }),
   lostOfficer: picture('lostOfficer', { x: 110, y: 98, active: false, life: 'breathe' }),
   deputy: picture('deputy', { x: -135, y: 90, active: false, life: 'breathe' }),
@@ -28,7 +28,10 @@ const scene = levelScene('帮警察找到牌子上的那个字母', {
 export class LevelSorn17_151 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { officer, p, snore, ring, lostOfficer, deputy, letters, here, search, protest } = this;
+    // However noisy the playground is, it sleeps on.
+    const snoreOn = () => snore.runIfIdle(show(), pulse(1, 1.6));
     this.decoy(letters, 'tap', () => {
+      snoreOn();
       this.react(letters, 'denying');
       letters.run(wobble(2, 2));
       this.react(officer, 'lost');
@@ -48,8 +51,7 @@ export class LevelSorn17_151 extends EarlySorn17Level.on(scene) {
       () => {},
     );
     this.touch(officer, { on: 'press', silent: true }, () => this.react(officer, 'lost'));
-    // Pulled at, it snores on.
-    this.touch(p, 'move', () => snore.runIfIdle(pulse(1, 1.6)));
+    this.touch(p, 'move', snoreOn);
     this.touch(p, 'tap', (touch) => {
       this.right(touch, 2.6);
       snore.active = false;

@@ -94,7 +94,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_151: {
     'tap p, see ring shown, wait 1.2, see deputy shown': 'click tick won 2.6',
-    'tap letters, see officer lost': 'click cross lost',
+    'see snore hidden, tap letters, see officer lost, see snore shown': 'click cross lost',
     'drag p to officer, rub p 4, see p asleep': '',
     'drag letters 60 0, see letters denying': '',
     'tilt over, see protest upsideDown': '',

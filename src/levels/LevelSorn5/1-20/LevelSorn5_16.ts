@@ -23,7 +23,7 @@ const scene = levelScene('这三位前台，哪位有点特别？', {
     { y: 3, width: 510, height: 726 },
     { desks: [-158, 0, 158].map((x) => picture('skirt', { x, y: DESK_Y })) },
   ),
-  excuse: picture('excuse', { y: 128, active: false }),
+  remark: picture({ none: null, occupied: 'occupied', excuse: 'excuse' }, { y: 128 }),
 });
 
 /** The shortest stroke that pulls a desk down into the floor, in units, and how far it goes. */
@@ -36,13 +36,15 @@ const SINKS = 250;
  */
 export class LevelSorn5_16 extends SornLevel.on(scene) {
   openTouch() {
-    const { clerks, desks, excuse } = this;
+    const { clerks, desks, remark } = this;
     this.decoy(clerks, (_touch, clerk) => this.react(clerk, 'proper'));
     const pulled = new Set<(typeof desks)[number]>();
     this.touch(desks, 'lift', (touch, desk) => {
       const clerk = clerks[desks.indexOf(desk)]!;
+      remark.x = 0.6 * clerk.x;
       if (touch.way.y > -STROKE || pulled.has(desk)) {
-        this.react(clerk, 'nervous', 1.2);
+        this.react(clerk, 'nervous', 1.5);
+        if (Math.abs(touch.way.x) > STROKE) this.react(remark, 'occupied', 1.5);
         return this.wrong(touch);
       }
       pulled.add(desk);
@@ -50,8 +52,7 @@ export class LevelSorn5_16 extends SornLevel.on(scene) {
       if (pulled.size < desks.length) return;
       this.right(touch, 2.2);
       clerk.picture = 'special';
-      excuse.x = 0.6 * clerk.x;
-      excuse.active = true;
+      remark.picture = 'excuse';
       // Her colleagues hadn't noticed either.
       for (const colleague of clerks) {
         if (colleague === clerk) continue;

@@ -138,7 +138,7 @@ export const plays: LevelPlays = {
       'click click click tick won 2.2',
     'sweep desks.1 down 90, wait 0.4, see desks.1 hidden': 'click',
     'sweep desks.1 up 90, see clerks.1 nervous': 'click cross lost',
-    'sweep desks.1 left 90': 'click cross lost',
+    'sweep desks.1 left 90, see remark occupied': 'click cross lost',
     'tap desks.1': 'click cross lost',
     'tap clerks.0': 'click cross lost',
   },

@@ -24,6 +24,11 @@ export const pictures = {
   ...states({
     girl1: boxer('sly'),
     bearLaughing: boxer('happy'),
+    /** "The air is lovely up here!" */
+    bearTaller: group(
+      group(boxer('happy').ink(), draw('🥊', 130).ink().at(-95, -5)).scale(1, 1.35).at(0, 84),
+      bubble('上面空气\n真好！', 'right').at(-190, 390),
+    ),
     /** "No glove? That'll hurt my paw!" */
     bearBare: group(
       bear({ face: 'scared', pose: 'wring' }).ink(),

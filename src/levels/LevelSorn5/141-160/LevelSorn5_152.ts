@@ -18,7 +18,7 @@ const scene = levelScene('对手这么高大，怎样才能赢？', {
   gym: picture('gym', { y: -40 }),
   score: picture('score', { x: 172, y: 88, active: false }),
   bear: picture(
-    { boasting: 'girl1', laughing: 'bearLaughing', bare: 'bearBare', startled: 'girl2' },
+    { boasting: 'girl1', laughing: 'bearLaughing', taller: 'bearTaller', bare: 'bearBare', startled: 'girl2' },
     { x: 105, y: -150, life: 'breathe' },
   ),
   gloveSpot: area({ x: 10, y: -155, width: 30, height: 30 }),
@@ -53,6 +53,12 @@ export class LevelSorn5_152 extends WriteLevel.on(scene) {
       this.react(mouse, 'flat', 2);
       this.react(bear, 'laughing', 2);
       glove.runIfIdle(wobble(4, 16));
+    };
+    // The potion works on him, too.
+    const grow = () => {
+      for (const part of [glove, challenge]) this.flash(part, { active: false }, 2);
+      this.react(bear, 'taller', 2);
+      this.react(mouse, 'trembling', 2);
     };
     const runAway = () => {
       bear.picture = 'startled';
@@ -96,7 +102,7 @@ export class LevelSorn5_152 extends WriteLevel.on(scene) {
       ...loose,
       crashResultFun: () => meet(potion, mouse),
       endCallback: drinkPotion,
-      wrongCallback: laugh,
+      wrongCallback: () => (meet(potion, bear) ? grow() : laugh()),
     });
   }
 }

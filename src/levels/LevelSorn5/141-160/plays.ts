@@ -52,7 +52,8 @@ export const plays: LevelPlays = {
     'drag challenge 0 -250, drag potion to mouse, see mouse huge, wait 1.9, see bear hidden': 'tick won 2.3',
     'drag mouse to glove, see bear laughing': '',
     'drag glove 50 0, see bear laughing': 'click cross lost',
-    'drag challenge 0 -250, drag potion to bear': 'click cross lost',
+    'drag challenge 0 -250, drag potion to bear, see bear taller, wait 2.1, drag glove 0 200':
+      'click cross lost tick won 2.3',
     'drag challenge to glove, see challenge hidden, drag glove 0 200': 'tick won 2.3',
     'drag barbell to mouse, see mouse flat, see bear laughing, wait 2.1, drag glove 0 200': 'tick won 2.3',
     'tap bear, see mouse trembling': 'click cross lost',

@@ -79,7 +79,8 @@ export const pictures = {
     ).plain(),
   ).scale(1.5),
   ...states({
-    role1: actor({ face: 'smile' }),
+    /** The wig hides the hen. */
+    role1: withHen(actor({ face: 'smile' })),
     role2: actor({ face: 'dizzy', pose: 'run' }),
     roleScolded: withHen(actor({ face: 'scared', pose: 'shrug' }), 'furious').at(4, 0),
     roleSurprised: withHen(actor({ face: 'shock', pose: 'shrug' })).at(4, 0),

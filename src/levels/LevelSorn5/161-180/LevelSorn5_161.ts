@@ -1,6 +1,5 @@
 import {
   area,
-  fadeTo,
   hopBy,
   hopTo,
   isTap,
@@ -8,6 +7,7 @@ import {
   meet,
   offer,
   picture,
+  scaleTo,
   show,
   together,
   turnTo,
@@ -44,6 +44,8 @@ const scene = levelScene('喜剧排练！怎样让老戏骨笑倒？', {
 
 /** Where she lies in the end: on the mat. */
 const ON_MAT = { x: -5, y: -345 };
+/** Where the wig lands, under her head. */
+const PILLOW = { x: -118, y: -330 };
 
 /**
  * "Rehearsal! How do you make the old actress laugh until she drops?" Pull the actor's wig off his face. His clowning
@@ -105,7 +107,7 @@ export class LevelSorn5_161 extends WriteLevel.on(scene) {
           return;
         }
         this.win(2.8);
-        hair.run(fadeTo(0, 0.1));
+        hair.run(together(scaleTo(0.85, 0.8), hopTo(PILLOW, 0.8, { height: 50 })));
         actor.run('surprised', wait(1.4), 'scolded', wobble(2, 2));
         actress.run('laughing', wait(0.6), together(turnTo(-80, 0.8), hopTo(ON_MAT, 0.8, { height: 50 })), 'winking');
         roof.run(wait(1.4), show());
