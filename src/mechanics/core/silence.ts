@@ -30,6 +30,8 @@ const STRAIGHT = 0.7;
 const GIVES = 35;
 /** The seconds after the lift in which the level can still answer. What gave way is back by then. */
 const PATIENCE = 0.15;
+/** A further touch belongs to the last one if no more seconds lie between them. */
+const PAUSE = 0.6;
 /** A picture as large as this, in units, is scenery: it can be pulled at, but a tap on it is meant for nothing. */
 const SCENERY = { width: 480, height: 380 };
 
@@ -44,7 +46,8 @@ export function breakSilence(level: Level): void {
   let attempt: Attempt | undefined;
   let said = 0;
   engine.fingers.onPress = (finger) => {
-    attempt = new Attempt(finger, scene);
+    // In a quick row of taps the first answer counts for all.
+    attempt = new Attempt(finger, scene, attempt?.isFreshlyAnswered);
   };
   level.every(0, () => {
     const kind = level.gameOver ? undefined : attempt?.followInVain();
@@ -67,36 +70,45 @@ class Attempt {
   readonly #before: ReadonlyMap<Node, Look>;
   #way = 0;
   #last: Point;
-  #patience = PATIENCE;
-  /** Whether the scene has changed in any way, and whether something has left its place. */
-  #isAnswered = false;
+  /** The seconds since the lift. */
+  #lifted = 0;
+  /** Whether something has left its place. */
   #isMoved = false;
 
-  /** @param scene Returns the level's parts, with its background first. */
+  /**
+   * @param scene Returns the level's parts, with its background first.
+   * @param isAnswered Whether the scene has changed in any way. Default: false.
+   */
   constructor(
     readonly finger: Finger,
     private readonly scene: () => readonly Node[],
+    private isAnswered = false,
   ) {
     this.#last = finger.start;
     this.#before = looksOf(scene());
   }
 
+  get isFreshlyAnswered(): boolean {
+    return this.isAnswered && this.#lifted <= PAUSE;
+  }
+
   /** Follows the finger by one tick. Returns once what it has done, when that is over and nothing has answered it. */
   followInVain(): keyof typeof WORDS | undefined {
-    if (this.#isMoved || this.#patience <= 0) return undefined;
     const { start, point, down } = this.finger;
+    const wasOver = this.#lifted >= PATIENCE;
+    if (!down) this.#lifted += TICK;
+    if (this.#isMoved || wasOver) return undefined;
     this.#way += distance(this.#last, point);
     this.#last = point;
-    if (!down) this.#patience -= TICK;
-    const isOver = this.#patience <= 0;
+    const isOver = this.#lifted >= PATIENCE;
     const hasChanged = this.#hasChanged(isOver);
-    this.#isAnswered ||= hasChanged;
+    this.isAnswered ||= hasChanged;
     if (this.#isMoved || !isOver) return undefined;
 
     const owner = engine.fingers.ownerOf(this.finger);
     const pulls = distance(start, point) >= Math.max(FAR, STRAIGHT * this.#way);
     // A thing that has merely trembled at the press hasn't answered a pull. A button answers by itself.
-    if ((pulls ? hasChanged : this.#isAnswered) || owner?.get(Button)) return undefined;
+    if ((pulls ? hasChanged : this.isAnswered) || owner?.get(Button)) return undefined;
     const [, ...parts] = this.scene();
     if (!parts.some((part) => showsAt(part, start, pulls))) return undefined;
     if (!pulls) return 'touched';

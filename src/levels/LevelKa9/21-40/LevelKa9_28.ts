@@ -1,6 +1,8 @@
 import {
   bob,
   eased,
+  inOutline,
+  isTap,
   KaLevel,
   levelScene,
   meet,
@@ -22,6 +24,22 @@ const CLINGING = [
   { x: -62, y: 150 },
 ];
 
+/** The shape of the headphones for the finger: the face under them is not theirs. */
+const ARCH = [
+  [-95, -65],
+  [-95, 15],
+  [-60, 55],
+  [0, 68],
+  [60, 55],
+  [95, 15],
+  [95, -65],
+  [50, -65],
+  [45, 0],
+  [0, 30],
+  [-45, 0],
+  [-50, -65],
+] as const;
+
 const scene = levelScene('怎样取出火堆里的铁钉？', {
   den: picture('den', { y: -40 }),
   fire: picture('fire', { x: 105, y: -100, life: 'flicker' }),
@@ -29,7 +47,7 @@ const scene = levelScene('怎样取出火堆里的铁钉？', {
   smith: picture(
     { thinking: 'smith', startled: 'smithStartled', glad: 'smithGlad' },
     { x: -118, y: -45, life: 'breathe' },
-    { magnet: picture('magnet', { y: 96 }) },
+    { magnet: picture('magnet', { y: 96, outline: ARCH }) },
   ),
   ironware: [picture('pan', { x: -400, y: 150, active: false }), picture('spoon', { x: 400, y: 150, active: false })],
   robot: picture('robot', { x: 420, y: 60, active: false, life: 'shiver' }),
@@ -78,7 +96,8 @@ export class LevelKa9_28 extends KaLevel.on(scene) {
       },
       drop: (touch, tool) => {
         this.sendHome(tool);
-        if (meet(nail, fire)) this.wrong(touch);
+        if (tool === magnet && isTap(touch.event) && !inOutline(magnet, touch)) this.react(smith, 'startled');
+        else if (meet(nail, fire)) this.wrong(touch);
         else rescue(smith.position);
       },
     });

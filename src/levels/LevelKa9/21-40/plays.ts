@@ -61,6 +61,7 @@ export const plays: LevelPlays = {
     'press magnet, pull magnet to nail, pull magnet 0 260': 'tick won 2',
     'drag glove to fire, see glove singed': 'cross lost',
     'drag magnet -150 0': 'cross lost',
+    'tap magnet, see smith startled': '', // the face between the headphones
     'tap fire, see smith startled': '',
   },
   LevelKa9_29: {
