@@ -76,6 +76,8 @@ export const pictures = {
   whoIsTall: bubble('你说谁最高？', 'right'),
   /** The rabbit: "Then I'm the tallest!" */
   claim: bubble('那我才是最高！', 'left'),
+  /** The woman in the hat: "Hands off! There's no rabbit in there!" */
+  noRabbit: bubble('别掀！里面没兔子！', 'left'),
   /** The woman in the hat: "Hee hee, fooled you!" */
   fooled: bubble('嘿嘿，上当啦！', 'left'),
   line: rect(220, 14, 'red', 7),

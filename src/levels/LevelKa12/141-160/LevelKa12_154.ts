@@ -32,7 +32,10 @@ const scene = levelScene('她们到底谁高谁矮？连一连', {
   strings: [string(), string(), string()],
   loose: string(),
   giraffe: picture('giraffe', { y: 260, active: false }),
-  claim: picture({ rabbit: 'claim', giraffe: 'whoIsTall', fooled: 'fooled' }, { x: -5, y: 318, active: false }),
+  claim: picture(
+    { rabbit: 'claim', giraffe: 'whoIsTall', fooled: 'fooled', noRabbit: 'noRabbit' },
+    { x: -5, y: 318, active: false },
+  ),
   plates: [
     picture('button_1', { x: -165, y: -355 }),
     picture('button_2', { y: -355 }),
@@ -42,6 +45,8 @@ const scene = levelScene('她们到底谁高谁矮？连一连', {
 
 /** The length of the string's picture, in units. */
 const STRING = 220;
+/** The hat is what lies above this, in units. */
+const HAT_FROM = 160;
 /** A string shows once it is longer than this, in units. */
 const SHOWN_FROM = 50;
 
@@ -111,6 +116,10 @@ export class LevelKa12_154 extends WriteLevel.on(scene) {
           if (plate) return link(woman, plate);
           links.delete(woman);
           showLink(woman);
+          if (middle.picture !== 'inHat' || woman.girl !== middle) return;
+          if (this.node.fromWorld(event.start).y < HAT_FROM) return;
+          claim.picture = 'noRabbit';
+          this.showBriefly(claim);
         },
       });
     for (const plate of plates)

@@ -10,6 +10,7 @@ export const plays: LevelPlays = {
     'drag middle to plates.0, drag middle to plates.1, drag tallest to plates.0, drag smallest to plates.2':
       'tick won 2.9',
     'drag middle to plates.1, see strings.0 shown, tap middle, see strings.0 hidden': '',
+    'drag -165/220 0 100, see claim noRabbit': '',
     'shake, see middle bare, see smallest bare': '',
   },
   LevelKa12_156: {

@@ -82,9 +82,16 @@ export const pictures = {
   help: bubble('快放我\n下来！', 'topLeft'),
   bell: draw('🔔', 130),
   bear: person('bear', 290, { face: 'yum', pose: 'sit', hat: '🎩', hold: draw('🍴', 90) }),
+  /** With the ball on its nose. */
+  seal: group(draw('🦭', 185).ink(), draw('⚾️', 76).at(-53, 95).ink()),
+  /** The seal: "Fish first!" */
+  fishFirst: bubble('顶球？先给鱼！', 'middle'),
   /** The bear: "Is lunch ready?" */
   lunch: bubble('开饭啦？', 'middle'),
   /** "Where on earth is he?", "No answer: he is practising." and "I only sell the tickets!" */
+  /** "Nothing is on fire but me!", and of the diabolo: "Gently! It's his darling!" */
+  noFire: bubble('没着火，是我急！', 'left'),
+  gently: bubble('轻点！\n那是他的宝贝！', 'left'),
   hurry: bubble('他人呢？急死我了', 'left'),
   noAnswer: bubble('没人接，他在练功', 'right'),
   notHer: bubble('我只是卖票的！', 'right'),

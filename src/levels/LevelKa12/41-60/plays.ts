@@ -154,7 +154,9 @@ export const plays: LevelPlays = {
     'tap diabolo, wait 0.6, see star shown, wait 1, see director tossed': 'click tick won 3',
     'drag usher -60 0, see shyGirl shown, drag usher 60 0, see shyGirl hidden': '',
     'drag phone to director, see remark noAnswer': 'click cross lost',
-    'tap bell, see bear shown, see remark lunch': '',
+    'tap bell, see applicant bear, see remark lunch': '',
+    'drag baseball to bell, see applicant seal': 'click cross lost',
+    'drag diabolo 0 -400, see remark gently': '',
     'tap director': 'click cross lost',
   },
   LevelKa12_59: {

@@ -1,5 +1,6 @@
 import {
   hide,
+  isTap,
   levelScene,
   meetAlone,
   moveTo,
@@ -43,6 +44,7 @@ const scene = levelScene(
     wateringCan: picture('sprinkler_1', { x: 172, y: -365 }),
     withers: picture('withers', { x: 115, y: 140, active: false }),
     onlyWord: picture('onlyWord', { x: 115, y: 140, active: false }),
+    gently: picture('gently', { x: 115, y: 140, active: false }),
     inReturn: picture('inReturn', { x: 100, y: 285, active: false }),
     hisJob: picture('hisJob', { x: 115, y: 140, active: false }),
   },
@@ -77,6 +79,7 @@ export class LevelKa12_93 extends WriteLevel.on(scene) {
       hisJob,
       flower: flowerWord,
       onlyWord,
+      gently,
       inReturn,
     } = this;
     const sigh = () => this.showBriefly(withers);
@@ -141,6 +144,11 @@ export class LevelKa12_93 extends WriteLevel.on(scene) {
         water.active = true;
         splash.active = true;
       },
+    });
+    splash.on(['end', 'cancel'], (event) => {
+      if (this.gameOver || isTap(event)) return;
+      splash.runIfIdle(squash());
+      this.showBriefly(gently);
     });
     this.clickCallBack({
       elementNode: splash,

@@ -29,8 +29,8 @@ export const pictures = {
   }),
   /** The bear, torn out of his winter sleep. */
   bear: person('bear', 270, { face: 'angry', pose: 'coverEars' }),
-  /** "Stop shouting! She only hears food!" */
-  tooLoud: bubble('别喊啦！\n她只听得见吃的！', 'middle'),
+  /** "Stop shouting! It isn't spring yet!" */
+  tooLoud: bubble('别喊啦！\n还没到春天呢！', 'middle'),
   sweets: banana(120).pad(6, 18),
   /** An empty banana peel, like a hat. */
   peel: melt(

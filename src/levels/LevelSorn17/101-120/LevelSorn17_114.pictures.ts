@@ -94,16 +94,17 @@ export const pictures = {
   ready: bubble('好香！快给我！', 'right'),
   /** "Too slow: it's charcoal!" */
   charcoal: bubble('太慢，烤焦了！', 'right'),
-  /** Three cats of the neighbourhood. */
+  /** Two cats of the neighbourhood have found the goldfish in the bucket. */
   queue: group(
-    ...(['amber', 'white', 'coal'] as const).map((colour, i) =>
-      animal('cat', 150, { pose: 'sit', face: i === 1 ? 'yum' : 'love', colour })
-        .ink()
-        .at(-78 + 76 * i, -8 * i),
-    ),
+    animal('cat', 150, { pose: 'sit', face: 'yum', colour: 'amber' }).ink().at(-78, 30),
+    animal('cat', 150, { pose: 'sit', face: 'love', colour: 'coal' }).ink().at(78, 30),
+    bucket(112, {
+      level: 0.9,
+      content: animal('fish', 92, { face: 'shock', colour: 'orange', second: 'gold' }).turn(55),
+    }).ink(),
   ),
-  /** "Three more of those!" */
-  more: bubble('老板，再来三条！', 'middle'),
+  /** The goldfish: "I'm a pet!" */
+  pet: bubble('我是宠物！', 'middle'),
   /** "Five stars, meow!" */
   purr: bubble('五星好评，喵！', 'right'),
 };

@@ -1,4 +1,4 @@
-import { bob, EarlySorn17Level, hide, hopTo, levelScene, meet, picture, pulse, show, wait, wobble } from '#kit';
+import { bob, EarlySorn17Level, hide, hopTo, levelScene, meet, picture, place, pulse, show, wait, wobble } from '#kit';
 
 const scene = levelScene('小猫想吃香喷喷的烤鱼', {
   market: picture('market', { y: -40 }),
@@ -15,11 +15,11 @@ const scene = levelScene('小猫想吃香喷喷的烤鱼', {
       ready: 'ready',
       charcoal: 'charcoal',
       purr: 'purr',
-      more: 'more',
+      pet: 'pet',
     },
     { x: -120, y: 175 },
   ),
-  queue: picture('queue', { x: -112, y: -70, active: false }),
+  queue: picture('queue', { x: -110, y: -70, active: false }),
   bucket: picture('bucket', { x: -150, y: -55 }),
   fish: picture({ raw: 'fish1', grilled: 'fish2', burnt: 'fish3', eaten: 'fishBones' }, { x: 135, y: -330 }),
 });
@@ -60,10 +60,10 @@ export class LevelSorn17_114 extends EarlySorn17Level.on(scene) {
       this.put(fish, cat.startPos);
       fish.run(wait(0.4), 'eaten', hopTo(fish.startPos, 0.4, { height: 60 }));
       cat.picture = 'fed';
-      // The neighbours have smelled it.
+      // The neighbours have smelled it, and find another fish in the bucket.
       bucket.run(wait(1.1), hide());
       queue.run(wait(1.1), show(), bob());
-      says.run('purr', wait(1.1), 'more');
+      says.run('purr', wait(1.1), 'pet', place({ x: -138, y: 140 }));
     };
 
     this.decoy(fire, 'tap');

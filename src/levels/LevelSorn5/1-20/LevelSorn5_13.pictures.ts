@@ -12,8 +12,10 @@ import {
   person,
   placeCard,
   rect,
+  sign,
   states,
   stroke,
+  word,
 } from '#draw';
 
 /** A showwoman behind a big present. */
@@ -23,6 +25,8 @@ const showwoman = (options: PersonOptions, ...inFront: Art[]) =>
 const parcel = melt(rect(270, 190, 'blue', 10), rect(46, 190, 'yellow'))
   .at(0, -175)
   .ink();
+/** The tag on the parcel. */
+const tag = (text: string) => sign(word(text, 42)).turn(-5).at(0, -180);
 const lid = group(
   melt(rect(300, 58, 'cyan', 10), rect(50, 58, 'yellow')).ink(),
   fill('M0 -26C-70 -100 -110 -40 0 -26C110 -40 70 -100 0 -26Z', 'yellow', 6).ink(),
@@ -40,11 +44,14 @@ const hatted = (monkey: Art) => group(monkey.scale(1.2), draw('🎩', 150).at(0,
 export const pictures = {
   fair: placeCard('playground', { ground: 0.42 }),
   ...states({
-    girl: showwoman({ pose: 'carry', face: 'wink' }, parcel, lid.at(0, -70)),
-    womanTeasing: showwoman({ pose: 'lift', face: 'happy' }, jack.at(0, -90), parcel, lid.turn(-28).at(-150, -60)).at(
-      41,
-      0,
-    ),
+    girl: showwoman({ pose: 'carry', face: 'wink' }, parcel, lid.at(0, -70), tag('点我！')),
+    womanTeasing: showwoman(
+      { pose: 'lift', face: 'happy' },
+      jack.at(0, -90),
+      parcel,
+      lid.turn(-28).at(-150, -60),
+      tag('骗你的！'),
+    ).at(41, 0),
     womanRobbed: group(
       confetti(480, 420).at(0, 110),
       person('singer', 470, { pose: 'startle', face: 'shock', look: 'right' }).ink().at(-60, 0),

@@ -13,8 +13,8 @@ const scene = levelScene(
 );
 
 /**
- * "Tap here to pass." Tap the word "here" in the question: in the woman's big present sits a monkey on a spring. He is
- * after her hat.
+ * "Tap here to pass." Tap the word "here" in the question: in the woman's big present, whose tag says "tap me", sits a
+ * monkey on a spring. He is after her hat.
  */
 export class LevelSorn5_13 extends SornLevel.on(scene) {
   openTouch() {

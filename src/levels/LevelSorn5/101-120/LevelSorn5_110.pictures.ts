@@ -93,6 +93,10 @@ export const pictures = {
   tryShut: bubble('试试关着的！', 'right'),
   /** "That was a leg of my bed!" */
   outraged: bubble('那是我的床腿！', 'right'),
+  /** "Give me back the key of my diary!" */
+  myDiary: bubble('还我日记钥匙！', 'right'),
+  /** "The door's is far larger!" */
+  tooSmall: bubble('门钥匙大多啦！', 'right'),
   bone: draw('🦴', 100),
   key: draw('🗝️', 160).turn(-45),
   ...states({

@@ -39,7 +39,16 @@ const scene = levelScene('三扇门，钥匙打不开哪一扇？', {
       },
     ),
     occupied: picture('occupied', { y: 225, active: false }),
-    henSays: picture({ none: null, alreadyOpen: 'alreadyOpen', tryShut: 'tryShut' }, { x: 120, y: 225 }),
+    henSays: picture(
+      {
+        none: null,
+        alreadyOpen: 'alreadyOpen',
+        tryShut: 'tryShut',
+        myDiary: 'myDiary',
+        tooSmall: 'tooSmall',
+      },
+      { x: 120, y: 225 },
+    ),
     outraged: picture('outraged', { x: 120, y: 225, active: false }),
     stuckSign: picture({ doubtful: 'stuckOrNot', certain: 'stuckSign' }, { active: false }),
     bone: picture('bone', { active: false, life: 'float' }),
@@ -80,11 +89,11 @@ export class LevelSorn5_110 extends SornLevel.on(scene) {
       leaf?.runIfIdle(wobble(2, 3));
       this.react(dog, 'disappointed');
     };
-    const lookOut = () => {
+    const lookOut = (first: 'alreadyOpen' | 'myDiary', then: 'tryShut' | 'tooSmall') => {
       this.showBriefly(hen, 3);
       hen.runIfIdle(hopTo({ x: 8, y: -106 }, 0.5, { height: 40, hops: 2 }));
-      this.react(henSays, 'alreadyOpen', 1.3);
-      this.after(1.3, () => this.react(henSays, 'tryShut', 1.7));
+      this.react(henSays, first, 1.3);
+      this.after(1.3, () => this.react(henSays, then, 1.7));
     };
     const unlock = ({ frame, leaf }: Door, { frame: stuckFrame }: Door) => {
       this.put(mainLayer, { x: 0 }, 0);
@@ -115,11 +124,18 @@ export class LevelSorn5_110 extends SornLevel.on(scene) {
 
     this.scroll(mainLayer, 0, PAN);
     this.decoy([leftDoor, middleDoor], (_touch, leaf) => rattle(leaf));
-    this.decoy(rightDoor, lookOut);
-    // The top bar's key is far too small for a barn.
+    this.decoy(rightDoor, () => lookOut('alreadyOpen', 'tryShut'));
+    // The top bar's key is far too small for a barn, and the hen knows what it is for.
     borrowKey(this, (key) => {
       barKey = key;
-      this.drag(key, { tap: 'nothing', miss: 'home', missed: () => rattle(doorUnder(key)?.leaf) });
+      this.drag(key, {
+        tap: 'nothing',
+        miss: 'home',
+        missed: () => {
+          rattle(doorUnder(key)?.leaf);
+          lookOut('myDiary', 'tooSmall');
+        },
+      });
     });
     this.drag(latchkey, {
       drop: (touch) => {
@@ -127,7 +143,7 @@ export class LevelSorn5_110 extends SornLevel.on(scene) {
         if (tried && stuck && tried !== stuck) return unlock(tried, stuck);
         const atOpenDoor = !tried && meet(latchkey, rightFrame);
         this.reject(touch, latchkey, 'click');
-        if (atOpenDoor) return lookOut();
+        if (atOpenDoor) return lookOut('alreadyOpen', 'tryShut');
         rattle(tried?.leaf);
         if (!tried) return;
         stuck = tried;

@@ -82,7 +82,7 @@ export const plays: LevelPlays = {
     'tap leftFrame, see dog disappointed': 'click cross lost',
     'tap rightFrame, see hen shown, see henSays alreadyOpen, wait 1.5, see henSays tryShut': 'click cross lost',
     'see latchkey hidden, drag -240/-330 to 200/-60': '',
-    'wait 1, drag key to leftFrame, see dog disappointed': '',
+    'wait 1, drag key to leftFrame, see dog disappointed, see henSays myDiary': '',
   },
   LevelSorn5_115: {
     'drag pear to thought, see grandma delighted, wait 1.4, see pear scared': 'click tick won 2',

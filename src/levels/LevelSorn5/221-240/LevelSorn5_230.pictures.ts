@@ -50,6 +50,8 @@ export const pictures = {
   /** "My turn!" */
   myTurn: bubble('该我唱啦！', 'right'),
   apple: draw('🍎', 84),
+  /** "Don't feed me, I'm singing!" */
+  stillSinging: bubble('别喂，我唱着呢！', 'middle'),
   /** "A letter from a fan? Thank you!" */
   thanks: bubble('歌迷来信？谢谢！', 'middle'),
   /** "Nearly!" and "Hands off my microphone!" */

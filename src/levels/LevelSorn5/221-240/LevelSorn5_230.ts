@@ -48,7 +48,10 @@ const scene = levelScene('他唱了一下午还不停，快帮她脱身', {
   crunch: picture({ one: 'dizzy1', two: 'dizzy2' }, { x: -95, y: -100, opacity: 0 }),
   apple: picture('apple', { x: 15, y: 130, life: 'sway', anchorY: 1 }),
   headphones: picture('headphones', { x: 96, y: -398 }),
-  remark: picture({ none: null, mine: 'mine', louder: 'louder', thanks: 'thanks', myTurn: 'myTurn' }, { x: 20, y: 0 }),
+  remark: picture(
+    { none: null, mine: 'mine', louder: 'louder', thanks: 'thanks', stillSinging: 'stillSinging', myTurn: 'myTurn' },
+    { x: 20, y: 0 },
+  ),
   soClose: picture('soClose', { x: -125, y: -75, active: false }),
   polite: picture('polite', { x: 140, y: -60, active: false }),
   names: customNames(3, { premise: '第一位朋友爱唱歌，\n另外两位已经听了三小时' }),
@@ -124,6 +127,9 @@ export class LevelSorn5_230 extends WriteLevel.on(scene) {
       song.run(wait(0.4), hide(), wait(1.2), place({ x: 170, y: -240 }), show());
       friend.run(wait(0.4), 'throwing', wait(1.2), 'weary');
     };
+    apple.on('cancel', ({ taken }) => {
+      if (!this.gameOver && !taken) this.react(remark, 'stillSinging');
+    });
     const stalk = apple.y;
     this.tapMoreTarget({
       elementNode: apple,

@@ -119,6 +119,7 @@ export const plays: LevelPlays = {
     'tap directStart, tap friend, tap apple 5': 'click click click click click click cross lost',
     'tap directStart, drag listener 60 0, see polite shown': '',
     'tap directStart, tap singer': 'click cross lost',
+    'tap directStart, drag apple to singer, see remark stillSinging': '',
     'tap directStart, drag headphones to listener, see remark louder, wait 2.4, see headphones at 96/-398': '',
   },
   LevelSorn5_231: {
