@@ -22,7 +22,7 @@ export const pictures = {
   score: points('02'),
   scoreFour: points('04'),
   ball: draw('🏀', 88),
-  ball_box: hoop(300, { only: 'back' }),
+  ball_box: hoop(300, { only: 'back' }).pad(30),
   hoopFront: hoop(300, { only: 'front' }),
   ...states({
     player: player({ face: 'puzzled', tilt: 14 }),

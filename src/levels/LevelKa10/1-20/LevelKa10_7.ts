@@ -55,6 +55,10 @@ export class LevelKa10_7 extends KaLevel.on(scene) {
         takeAim();
       },
     });
+    // Knocked on, it rattles: it isn't screwed tight.
+    this.touch(hoop, { on: 'tap', when: () => !ball.busy }, () => {
+      for (const part of [hoop, net]) part.runIfIdle(wobble(2, 4));
+    });
     this.touch(penguin, () => this.react(penguin, 'laughing', 1));
     this.touch(player, () => player.runIfIdle(wobble(2, 4)));
     this.touch(ball, { when: () => !ball.busy }, () => {

@@ -12,6 +12,7 @@ import {
   person,
   placeCard,
   rect,
+  sign,
   states,
   withFace,
 } from '#draw';
@@ -71,4 +72,8 @@ export const pictures = {
   bark: bubble('汪！拿什么来换？', 'middle'),
   /** The dog, into whose home a letter is pushed: "Woof! This is my home!" */
   myHome: bubble('汪！这是我家！', 'middle'),
+  /** The dog, at the door of the house: "Then I'll live here!" */
+  newHome: bubble('那我住这儿！', 'top'),
+  /** "The Woofs": the sound is a family name, too. */
+  namePlate: sign('汪宅'),
 };

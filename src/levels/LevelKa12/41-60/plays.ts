@@ -160,8 +160,8 @@ export const plays: LevelPlays = {
     'tap director': 'click cross lost',
   },
   LevelKa12_59: {
-    'drag bone to dog, drag letterBox to post, drag letter to letterBox, wait 1.4, see neighbour reading, see admirer happy':
-      'tick won 2.4',
+    'drag bone to dog, drag letterBox to post, drag letter to letterBox, wait 1.4, see neighbour reading, see admirer happy, wait 0.6, see bark newHome':
+      'tick won 3',
     'drag letterBox to post, see letterBox at 143/-315, see dog growling, see bark whatForIt': 'click cross lost',
     'drag letter to letterBox, see dog growling, see bark myHome': 'click cross lost',
     'drag bone to dog, drag letterBox to post, drag letterBox 150 0, wait 0.2, see letterBox at 143/-315':

@@ -57,10 +57,10 @@ export const pictures = {
   ...states({ clothe: napkin, clotheWorn: group(napkin, ...[-30, 30].map((x) => peephole.at(x, 6))) }),
   /** "Put your mask on!" */
   waiting: bubble('快戴上面具呀！', 'left'),
-  /** "That's no mask!" */
-  noMask: bubble('这可不是面具！', 'left'),
+  /** "May I have a bite of your mask?" */
+  bite: bubble('这面具能咬一口吗？', 'left'),
   /** "I still know you!" */
   known: bubble('一眼就认出你啦！', 'left'),
-  /** "Now, who is this?" */
-  unknown: bubble('咦，这位是谁呀？', 'left'),
+  /** "Got it: it's the tablecloth!" */
+  guess: bubble('认出来了，是桌布！', 'left'),
 };

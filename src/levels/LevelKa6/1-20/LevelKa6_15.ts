@@ -18,7 +18,7 @@ const scene = levelScene('化装舞会开始了，他忘带面具！怎么办？
     { x: 168, y: -262 },
     { cover: area({ width: 130, height: 110 }) },
   ),
-  remark: picture({ waiting: 'waiting', noMask: 'noMask', known: 'known', unknown: 'unknown' }, { x: -95, y: 225 }),
+  remark: picture({ waiting: 'waiting', bite: 'bite', known: 'known', guess: 'guess' }, { x: -95, y: 225 }),
 });
 
 /** Where the top hat sits on his head. */
@@ -40,13 +40,13 @@ export class LevelKa6_15 extends KaLevel.on(scene) {
         host.picture = 'dancing';
         fox.picture = 'puzzled';
         rabbit.run('puzzled', bob());
-        remark.picture = 'unknown';
+        remark.picture = 'guess';
         // With a mask, the hat is just the thing.
         topHat.run(set({ z: 1 }), wait(0.7), hopTo(ON_HIS_HEAD, 0.6, { height: 60 }), bob());
       },
       missed: (_touch, thing) => {
         this.react(host, 'sulking');
-        if (thing === cupcake) this.react(remark, 'noMask');
+        if (thing === cupcake) this.react(remark, 'bite');
         if (thing === topHat || thing === sunglasses) this.react(remark, 'known');
         fox.runIfIdle(wobble());
       },

@@ -54,7 +54,7 @@ export const plays: LevelPlays = {
     'drag host by face to napkin': 'tick won 2.2',
     'drag napkin to 0/-180, see host sulking': 'cross lost',
     'drag sunglasses to face, see remark known': 'cross lost',
-    'drag cupcake to host, see remark noMask': 'cross lost',
+    'drag cupcake to host, see remark bite': 'cross lost',
   },
   LevelKa6_17: {
     'drag car to parking, see car happy': 'tick won 2.4',

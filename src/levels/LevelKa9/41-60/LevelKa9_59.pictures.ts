@@ -32,6 +32,8 @@ function purse(face: Face, open = false, ...content: readonly Art[]) {
   ).standing();
 }
 
+const peepingOut = [banknote(110, 100).turn(-14).at(-24, 66), coin(46).at(48, 66)];
+
 /** What the money is for. */
 const birthday = poster(170, 200, {
   content: group(draw('🎂', 84).at(0, -18), word('妈妈生日', 30, { colour: 'crimson' }).plain().at(0, 48)),
@@ -46,6 +48,8 @@ export const pictures = {
   }),
   // "There isn't a penny in my belly!"
   denial: bubble('我肚子里一分钱也没有！', 'right'),
+  // "Those are just receipts!"
+  receipts: bubble('那些都是购物小票！', 'right'),
   // What is heard from its belly as it is lifted.
   clink: bubble('叮叮当当！', 'right'),
   // "All I have in my pockets is a sweet wrapper!"
@@ -64,7 +68,8 @@ export const pictures = {
   ...states({
     thief: purse('whistle'),
     purseRattled: purse('strain'),
-    purseGiggling: purse('happy', true, banknote(110, 100).turn(-14).at(-24, 66), coin(46).at(48, 66)),
+    purseGiggling: purse('happy', true, ...peepingOut),
+    purseCaught: purse('whistle', true, ...peepingOut),
     purseEmpty: purse('pout', true),
   }),
 };

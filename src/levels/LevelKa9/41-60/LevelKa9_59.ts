@@ -38,6 +38,7 @@ const scene = levelScene('钱包太小气，怎么把钱弄出来？', {
           innocent: 'thief',
           rattled: 'purseRattled',
           giggling: 'purseGiggling',
+          caught: 'purseCaught',
           empty: 'purseEmpty',
         },
         { life: 'breathe' },
@@ -45,7 +46,15 @@ const scene = levelScene('钱包太小气，怎么把钱弄出来？', {
     },
   ),
   remark: picture(
-    { denial: 'denial', notMe: 'notMe', clink: 'clink', none: null, enough: 'enough', grudging: 'grudging' },
+    {
+      denial: 'denial',
+      receipts: 'receipts',
+      notMe: 'notMe',
+      clink: 'clink',
+      none: null,
+      enough: 'enough',
+      grudging: 'grudging',
+    },
     { y: 40 },
   ),
 });
@@ -59,6 +68,7 @@ export class LevelKa9_59 extends KaLevel.on(scene) {
     const { saver, remark, grip, money, purse } = this;
     let jolts = 0;
     const closed = () => jolts < JOLTS;
+    const isOpen = () => jolts >= JOLTS / 2;
     this.decoy(saver, () => {
       this.react(saver, 'searched');
       this.react(remark, 'notMe');
@@ -89,14 +99,15 @@ export class LevelKa9_59 extends KaLevel.on(scene) {
       missed: (touch) =>
         unlessBack(this, grip, () => {
           this.wrong(touch);
-          purse.picture = 'innocent';
-          remark.picture = 'denial';
+          // The money that shows already is explained away.
+          purse.picture = isOpen() ? 'caught' : 'innocent';
+          remark.picture = isOpen() ? 'receipts' : 'denial';
         }),
       moved: (touch) => {
         if (lengthOf(touch.step) <= JOLT_LENGTH) return;
         jolts += 1;
         remark.picture = 'clink';
-        purse.picture = jolts < JOLTS / 2 ? 'rattled' : 'giggling';
+        purse.picture = isOpen() ? 'giggling' : 'rattled';
         money.x = money.startPos.x + (SLIP * jolts) / JOLTS;
         if (!closed()) spill(touch);
       },

@@ -54,6 +54,8 @@ export const pictures = {
       bucket(170, { colour: 'silver', only: 'front' }).turn(172).at(-40, 138).ink(),
     ),
   }),
+  // "The forecast says tomorrow!"
+  forecast: bubble('预报说明天才下！', 'middle'),
   // "Now you rain?"
   complaint: bubble('现在才下？', 'right'),
 };

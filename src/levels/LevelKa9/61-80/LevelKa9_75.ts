@@ -17,6 +17,7 @@ const scene = levelScene('乌鸦张着嘴等下雨，怎样让它喝到水？', 
     // Reaches above his beak, where a player may hold the bucket to pour.
     { body: area({ y: 80, width: 180, height: 340 }) },
   ),
+  forecast: picture('forecast', { x: -70, y: 314, active: false }),
   complaint: picture('complaint', { x: -160, y: 65, active: false }),
 });
 
@@ -26,7 +27,7 @@ const scene = levelScene('乌鸦张着嘴等下雨，怎样让它喝到水？', 
  */
 export class LevelKa9_75 extends KaLevel.on(scene) {
   openTouch() {
-    const { bucket, rim, cloud, crow, body, complaint } = this;
+    const { bucket, rim, cloud, crow, body, forecast, complaint } = this;
 
     this.drag([cloud, bucket, crow], {
       picked: (_touch, thing) => {
@@ -36,6 +37,7 @@ export class LevelKa9_75 extends KaLevel.on(scene) {
       missed: () => {
         this.react(cloud, 'teasing');
         this.react(crow, 'parched');
+        this.showBriefly(forecast);
         cloud.runIfIdle(pulse(2));
       },
       hit: (touch) => {

@@ -48,6 +48,8 @@ export const pictures = {
   /** "Nobody is pulling on this side!" */
   nobodyLeft: bubble('这边没人拉呀！', 'left'),
   nobodyRight: bubble('这边没人拉呀！', 'right'),
+  /** "Biscuits can't swim!" */
+  cannotSwim: bubble('饼干不会游泳！', 'left'),
   lighter: draw('🌶️', 120),
   water: glass(110, { level: 0.8 }),
   catOut: bust('cat', 215, { face: 'yum' }),

@@ -32,7 +32,10 @@ const scene = levelScene('饼干一鼠一半，怎么掰开？', {
   ),
   chilli: picture('lighter', { x: -130, y: -365 }),
   water: picture('water', { x: 130, y: -365 }),
-  nobody: picture({ none: null, mine: 'mine', left: 'nobodyLeft', right: 'nobodyRight' }, { y: 190 }),
+  nobody: picture(
+    { none: null, cannotSwim: 'cannotSwim', mine: 'mine', left: 'nobodyLeft', right: 'nobodyRight' },
+    { y: 190 },
+  ),
 });
 
 /** The biscuit's radius, in units: the mice lean over the corners of its picture. */
@@ -64,7 +67,10 @@ export class LevelSorn5_203 extends WriteLevel.on(scene) {
     this.clickTarget({
       elementNode: water,
       limitedRange: 'default',
-      wrongCallback: disgust,
+      wrongCallback: () => {
+        disgust();
+        this.react(nobody, 'cannotSwim');
+      },
     });
     const breakApart = () => {
       this.right(cookie, 2.8);

@@ -27,6 +27,7 @@ export const plays: LevelPlays = {
     'drag -80/-90 to -200/-90, see nobody right, drag 80/-90 to 200/-90, wait 1, see cookie whole': '',
     'tap cookie': 'click cross lost',
     'drag chilli to cookie, see mice.0 burning': 'click cross lost',
+    'drag water to cookie, see nobody cannotSwim': 'click cross lost',
     'rub photo 11, wait 1, see ghost shown': '',
     'tap -120/25, see mice.1 left': '',
   },

@@ -10,7 +10,6 @@ import {
   person,
   placeCard,
   rect,
-  sparkles,
   states,
   stroke,
   withFace,
@@ -19,12 +18,6 @@ import {
 
 const lady = (face: Face, options: PersonOptions = {}) =>
   person('lady', 400, { clothes: 'gown', colour: 'white', face, ...options });
-
-const paintbrush = melt(
-  rect(13, 74, 'wood', 6).at(0, 12),
-  rect(44, 18, 'silver', 4).at(0, 52),
-  rect(42, 40, 'pink', 9).at(0, 80),
-).withSpots({ grip: [0, 0] });
 
 const COLOURS: readonly Colour[] = ['rose', 'cyan', 'yellow', 'lime', 'purple'];
 /** Blots of paint, each as `[x, y, size]`. */
@@ -61,8 +54,11 @@ const ball = (face: Face) =>
       face,
     ).ink(),
     // For the seconds.
-    ...(face === 'pout' ? [] : [oval(84, 84, 'white').at(-76, 84)]),
+    ...(face === 'cry' ? [] : [oval(84, 84, 'white').at(-76, 84)]),
   );
+
+/** What the scissors leave of the fuse. */
+const stub = stroke('M30 -116Q34 -132 44 -140', 9, 'tan');
 
 export const pictures = {
   garden: placeCard('garden', { ground: 0.5 }),
@@ -80,36 +76,21 @@ export const pictures = {
     ),
     girlInHelmet: lady('puzzled', { pose: 'stand', hat: 'helmet' }),
     girlBehindShield: lady('worry', { pose: 'carry', hold: draw('🛡️', 90) }),
-    girlGlad: lady('happy', { pose: 'give', hold: paintbrush }),
+    girlGlad: lady('happy', { pose: 'give', hold: draw('🪞', 120) }),
   }),
   ...states({
     bomb1: group(ball('sly'), stroke('M30 -116Q40 -170 90 -160', 9, 'tan'), draw('🔥', 54).at(98, 176)),
-    bomb2: group(ball('sleep'), stroke('M30 -116Q34 -132 44 -140', 9, 'tan'), sparkles(70).at(96, 130)),
-    /** Made up as a pretty cat. */
-    bombPainted: group(
-      ball('pout'),
-      stroke('M30 -116Q34 -132 44 -140', 9, 'tan'),
-      ...[-1, 1].map((side) =>
-        group(
-          stroke('M0 0L34 -10M0 10H36M0 20L34 30', 5, 'white')
-            .plain()
-            .scale(side, 1)
-            .at(44 * side, 0),
-          oval(34, 26, 'pink')
-            .plain()
-            .at(40 * side, -34),
-        ),
-      ),
-      draw('🎀', 92).at(30, 112),
-    ),
+    bomb2: group(ball('shock'), stub),
+    /** What is left of its hair is tied up with a bow. */
+    bombTidied: group(ball('cry'), stub, draw('🎀', 92).at(38, 138)),
   }),
   fire1: splash(150, 0),
   fire2: splash(175, 36),
   helmet: person('lady', 400, { hat: 'helmet', only: 'hat' }).centre().fit({ width: 136 }),
   /** The bomb: "I'm staying with her!" */
   clingy: bubble('我就爱黏着白裙子！', 'middle'),
-  /** The painted bomb: "And what about my dignity?" */
-  noFace: bubble('我不要面子的呀！', 'middle'),
+  /** The bomb, whose fuse is cut: "I've only just had my hair permed!" */
+  justPermed: bubble('我刚烫的头发！', 'middle'),
   scissor: draw('✂️', 120),
   shield: draw('🛡️', 110),
 };

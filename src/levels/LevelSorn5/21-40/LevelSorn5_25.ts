@@ -14,14 +14,14 @@ const scene = levelScene('颜料弹要炸了，快保住她的白裙子！', {
     { x: -125, y: -30, life: 'shiver' },
   ),
   bomb: picture(
-    { burning: 'bomb1', cut: 'bomb2', painted: 'bombPainted' },
+    { burning: 'bomb1', cut: 'bomb2', tidied: 'bombTidied' },
     { x: 122, y: -70, life: 'breathe' },
     {
       countdown: label('8', { x: -86, y: 34, fontSize: 60 }),
       fuse: area({ x: 10, y: 40, width: 240, height: 290 }),
     },
   ),
-  remark: picture({ clingy: 'clingy', noFace: 'noFace' }, { x: 95, y: 175, active: false }),
+  remark: picture({ clingy: 'clingy', justPermed: 'justPermed' }, { x: 95, y: 175, active: false }),
   blast: picture({ small: 'fire1', large: 'fire2' }, { x: 92, y: -80, active: false, springy: false }),
   helmet: picture('helmet', { x: -165, y: -350 }),
   scissors: picture('scissor', { y: -350 }, { blades: area({ width: 100, height: 100 }) }),
@@ -34,7 +34,7 @@ const BLAST = 1;
 
 /**
  * "The paint bomb is about to burst. Save her white dress!" Cut the fuse with the scissors: a helmet and a shield are
- * too small for a whole dress. Then she takes a brush, and paints the bomb.
+ * too small for a whole dress. To the bomb, the fuse was its new hairdo.
  */
 export class LevelSorn5_25 extends SornLevel.on(scene) {
   openTouch() {
@@ -84,9 +84,9 @@ export class LevelSorn5_25 extends SornLevel.on(scene) {
         this.right(bomb, 2.6);
         this.sendHome(scissors);
         lady.run('glad', set({ life: 'breathe' }));
-        bomb.run('cut', wait(0.8), 'painted', wobble(2));
+        bomb.run('cut', wobble(2), wait(0.6), 'tidied', wobble(2));
         countdown.run(wait(0.8), hide());
-        remark.run('noFace', wait(0.8), show());
+        remark.run('justPermed', wait(0.8), show());
       },
     });
   }

@@ -34,7 +34,7 @@ export const plays: LevelPlays = {
     'tap 165/-120': '', // the radiator
   },
   LevelSorn5_25: {
-    'drag scissors to bomb, see bomb cut, wait 1, see bomb painted': 'tick won 2.6',
+    'drag scissors to bomb, see bomb cut, wait 1.2, see bomb tidied': 'tick won 2.6',
     'wait 9.5, drag scissors to bomb': 'tick won 2.6',
     'drag scissors to 200/90, see bomb cut': 'tick won 2.6',
     'drag bomb to scissors, see remark clingy': '',

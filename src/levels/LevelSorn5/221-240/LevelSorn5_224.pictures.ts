@@ -40,7 +40,7 @@ export const pictures = {
   }),
   ...states({
     boy: person('man', 380, { ...boy, face: 'sad' }),
-    boySurprised: person('man', 380, { ...boy, face: 'wow', pose: 'stand' }),
+    boyFreezing: person('man', 380, { ...boy, face: 'freeze', pose: 'fold' }),
     boyCalling: person('man', 380, { ...boy, face: 'happy', reach: { right: [66, 34] } }),
     boyCaught: person('man', 380, { ...boy, face: 'whistle', look: 'left', reach: { right: [66, 34] } }),
   }),
@@ -78,6 +78,8 @@ export const pictures = {
   alreadyThere: bubble('我就在海边呀！', 'right'),
   /** "Oh, the phone!" */
   oh: bubble('咦，手机！', 'left'),
+  /** It rings, and he doesn't take it: "My hands are frozen stiff!" */
+  frozenHands: bubble('手冻僵了！', 'left'),
   /** "Is it me that you miss, or the beach?" */
   reply: bubble('想我，还是想海边？', 'right'),
   /** "I miss you!" */

@@ -26,7 +26,7 @@ const scene = levelScene(
       { herName: nameTag('小美', { y: 210 }) },
     ),
     boy: picture(
-      { sighing: 'boy', surprised: 'boySurprised', calling: 'boyCalling', caught: 'boyCaught' },
+      { sighing: 'boy', freezing: 'boyFreezing', calling: 'boyCalling', caught: 'boyCaught' },
       { x: -130, y: -95, life: 'breathe' },
       {
         hisName: nameTag('阿强', { y: 210 }),
@@ -44,7 +44,10 @@ const scene = levelScene(
       { none: null, twoPhones: 'twoPhones', unheard: 'unheard', alreadyThere: 'alreadyThere', question: 'reply' },
       { x: 97, y: 118 },
     ),
-    hisWords: picture({ none: null, oh: 'oh', missing: 'bubble', dodging: 'excuse' }, { x: -80, y: 190 }),
+    hisWords: picture(
+      { none: null, oh: 'oh', frozen: 'frozenHands', missing: 'bubble', dodging: 'excuse' },
+      { x: -100, y: 190 },
+    ),
     names: customNames(2, { premise: '一个在雪山，一个在海边，\n好久没见面了' }),
   },
 );
@@ -123,7 +126,7 @@ export class LevelSorn5_224 extends WriteLevel.on(scene) {
         if (isTap(event)) return this.wrong(event, 'click');
         if (hidesPhone()) return;
         if (meet(middleOf(posters, 0.5), girl)) puzzle('alreadyThere'); // she needs no travel poster
-        this.react(boy, 'surprised');
+        this.react(boy, 'calling'); // with his hand up
         this.react(hisWords, 'oh');
       },
     });
@@ -132,7 +135,12 @@ export class LevelSorn5_224 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'crashCallback',
       crashResultFun: () => meet(phone, upperBody) || meet(phone, arm),
-      wrongCallback: () => meet(phone, girl) && puzzle('twoPhones'),
+      wrongCallback: (event) => {
+        if (isTap(event)) {
+          this.react(boy, 'freezing');
+          this.react(hisWords, 'frozen');
+        } else if (meet(phone, girl)) puzzle('twoPhones');
+      },
       endCallback: () => {
         this.right(table, 3.2);
         phone.isNotMove = true;

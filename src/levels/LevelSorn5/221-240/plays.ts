@@ -32,7 +32,7 @@ export const plays: LevelPlays = {
   LevelSorn5_224: {
     'tap directStart, drag posters 0 -180, drag phone to boy, see boy calling, wait 1, see herWords question, wait 1, see boy caught':
       'tick won 3.2',
-    'tap directStart, drag posters 0 -180, tap phone': 'click cross lost',
+    'tap directStart, drag posters 0 -180, tap phone, see hisWords frozen': 'click cross lost',
     'tap directStart, drag posters 0 -180, drag phone to girl, see girl puzzled': 'click cross lost',
     'tap directStart, drag heart to girl, see heart tired': '',
     'tap directStart, drag words to girl, see herWords unheard': '',

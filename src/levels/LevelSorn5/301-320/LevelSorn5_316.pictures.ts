@@ -56,6 +56,8 @@ export const pictures = {
   ),
   /** The mouse: "There's one here too!" */
   wrongDoor: bubble('这边也有猫！', 'middle'),
+  /** The mouse, to the scissors: "Cut it a bit larger for me!" */
+  larger: bubble('帮我把洞剪大点！', 'left'),
   /** "A cat? Run!" */
   flight: bubble('有猫！快跑！', 'left'),
 };

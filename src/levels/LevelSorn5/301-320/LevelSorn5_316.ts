@@ -7,7 +7,7 @@ const scene = levelScene('小老鼠又要溜进来，快把洞堵上', {
   otherDoor: picture('door', { x: 145, y: -10, springy: false }),
   hatch: picture({ shut: 'doorClose', open: 'doorOpen' }, { x: 145, y: -110, springy: false }),
   snore: picture('snore', { x: 125, y: 5, active: false }),
-  flight: picture('flight', { x: -90, y: 15, active: false, life: 'shiver' }),
+  mouseWords: picture({ none: null, larger: 'larger', flight: 'flight' }, { x: -90, y: 15 }),
   sleeper: picture('sleeper', { x: 162, y: -150, active: false, life: 'breathe' }),
   man: picture({ thinking: 'man', annoyed: 'manAnnoyed', happy: 'manHappy' }, { x: 10, y: -265 }),
   wrongDoor: picture('wrongDoor', { x: 130, y: 60, active: false }),
@@ -25,14 +25,21 @@ const HOLE = -100;
  */
 export class LevelSorn5_316 extends WriteLevel.on(scene) {
   openTouch() {
-    const { mouseDoor, mouse, otherDoor, hatch, snore, flight, sleeper, wrongDoor, man, scissors, shield } = this;
+    const { mouseDoor, mouse, otherDoor, hatch, snore, mouseWords, sleeper, wrongDoor, man, scissors, shield } = this;
     const mock = () => {
       this.react(mouse, 'laughing');
       this.react(man, 'annoyed');
     };
     this.clickError({ elementNode: mouseDoor, wrongCallback: mock });
-    for (const thing of [man, scissors])
-      this.clickTarget({ elementNode: thing, limitedRange: 'default', wrongCallback: mock });
+    this.clickTarget({ elementNode: man, limitedRange: 'default', wrongCallback: mock });
+    this.clickTarget({
+      elementNode: scissors,
+      limitedRange: 'default',
+      wrongCallback: () => {
+        mock();
+        if (meet(scissors, mouseDoor)) this.react(mouseWords, 'larger');
+      },
+    });
     const knock = () => {
       if (hatch.picture !== 'shut') return;
       hatch.runIfIdle(wobble(2));
@@ -60,7 +67,7 @@ export class LevelSorn5_316 extends WriteLevel.on(scene) {
         mouse.active = false;
         man.run('happy', moveTo({ x: -15 }, 0.2), bob(2));
         // It flees through the other door, straight to a real cat.
-        flight.run(show(), wait(0.7), hide());
+        mouseWords.run('flight', wait(0.7), 'none');
         hatch.run(wait(0.7), hide());
         sleeper.run(wait(0.7), show(), bob());
         wrongDoor.run(wait(0.7), show());

@@ -23,6 +23,7 @@ export const plays: LevelPlays = {
     'drag shield to mouseDoor, wait 0.8, see sleeper shown': 'tick won 2.4',
     'drag shield to otherDoor': 'click cross lost',
     'drag man to mouseDoor, see mouse laughing': 'click cross lost',
+    'drag scissors to mouseDoor, see mouseWords larger': 'click cross lost',
     'drag2 otherDoor -80 0, see hatch open': '',
     'drag otherDoor -80 0, see hatch shut': '',
     'tap mouseDoor': 'click cross lost',
