@@ -32,6 +32,7 @@ export const pictures = {
     girl_1: person('mum', 330, { face: 'worry', pose: 'wring' }),
     mumShrugging: person('mum', 330, { face: 'worry', pose: 'shrug' }),
     mumHappy: person('mum', 330, { face: 'happy' }),
+    mumStartled: person('mum', 330, { face: 'shock', pose: 'startle' }),
   }),
   ...states({
     girl_2: person('girl', 230, { face: 'pout', pose: 'fold' }),

@@ -6,6 +6,7 @@ import {
   levelScene,
   meet,
   moveBy,
+  moveTo,
   offer,
   picture,
   scaleTo,
@@ -19,7 +20,7 @@ import {
 const scene = levelScene('小猴赖在野餐篮上，怎样请走它？', {
   forest: picture('meadow', { y: -40 }),
   mum: picture(
-    { helpless: 'girl_1', shrugging: 'mumShrugging', happy: 'mumHappy' },
+    { helpless: 'girl_1', shrugging: 'mumShrugging', happy: 'mumHappy', startled: 'mumStartled' },
     { x: -160, y: -40, life: 'breathe' },
   ),
   girl: picture(
@@ -51,6 +52,8 @@ const scene = levelScene('小猴赖在野餐篮上，怎样请走它？', {
 
 /** Where the monkey sits in the tree. */
 const ON_BOUGH = { x: -150, y: 250 };
+/** Where the balloon flies to the girl in the tree. */
+const IN_HER_HAND = { x: -72, y: 300 };
 /** Where the monkey jumps onto the raised end of the plank, to send the girl up in its place. */
 const ON_RAISED_END = { x: 170, y: -195 };
 /** The least height at which a banana counts as hung into the trees. */
@@ -89,13 +92,14 @@ export class LevelKa12_98 extends WriteLevel.on(scene) {
     });
     /** Sends the monkey after the banana, and the girl after the monkey. */
     const leapToTree = () => {
-      mum.run('happy');
+      mum.run('happy', wait(1.65), 'startled');
       banana.run(wait(0.5), hide());
       monkey.run('leaping', hopTo(ON_BOUGH, 0.5, { height: 60 }), 'delighted');
       monkey.run(wait(1.3), 'leaping', hopTo(ON_RAISED_END, 0.35, { height: 40 }));
       monkey.run(wait(1.65), 'delighted', moveBy({ y: -DIP }, 0.1));
       plank.run(wait(1.65), 'loaded');
       girl.run(wait(1.65), 'startled', together(hopTo(ON_BOUGH, 0.45, { height: 40 }), scaleTo(0.75, 0.45)));
+      balloon.run(wait(2.1), together(moveTo(IN_HER_HAND, 0.5), scaleTo(0.7, 0.5)));
       remark.run(wait(1.9), set({ x: 160, y: -105 }), 'yourTurn');
     };
     const launch = () => {

@@ -11,6 +11,7 @@ import {
   placeCard,
   rect,
   ring,
+  sketch,
   states,
   steps,
   stroke,
@@ -35,8 +36,10 @@ const shrub = (face: Face) => {
   const pot = group(fill('M-52 -24H52L40 30H-40Z', 'orange', 6), rect(120, 22, 'amber', 8).at(0, 24)).ink();
   return group(trunk, melt(...twigs).ink(), rabbit, pot.at(x + 14, -112));
 };
-/** A tin chick with a key in its back. */
-const toy = (face: Face) => {
+/** Tall grass, behind which the pot can't be seen. */
+const grass = group(...[-52, 0, 52].map((x) => sketch('high-grass', 90, 'lime').at(x, -104)));
+/** A tin chick with a key in its back, which sticks out by some units. */
+const toy = (face: Face, keyOut = 20) => {
   const chick = animal('chick', 190, { face, colour: 'amber' });
   const key = group(
     rect(34, 10, 'silver').at(-8, 0),
@@ -44,7 +47,7 @@ const toy = (face: Face) => {
     ring(34, 34, 10, 'silver').at(22, -18),
   );
   const rivets = [-30, 0, 30].map((x) => oval(9, 9, 'wood').at(x, -60));
-  return group(key.ink().at(78, -20), chick.ink(), ...rivets);
+  return group(key.ink().at(58 + keyOut, -20), chick.ink(), ...rivets);
 };
 
 export const pictures = {
@@ -64,7 +67,7 @@ export const pictures = {
     snailGlad: animal('snail', 150, { face: 'happy', pose: 'walk' }),
   }),
   ...states({
-    animal_4: toy('smile'),
+    animal_4: toy('smile', 0),
     toyRattling: group(toy('happy').turn(-10), musicNotes(70).at(-60, 110)),
     /** Run down: the spring has jumped out of its back. */
     toyUndone: group(
@@ -73,8 +76,9 @@ export const pictures = {
     ),
   }),
   ...states({
-    plant: shrub('smile'),
-    plantRustling: shrub('shy').turn(6),
+    plant: group(shrub('smile'), grass),
+    /** It jumps, pot and all. */
+    plantRustling: group(shrub('shy').turn(6).at(0, 40), grass),
     /** It has seen the scissors that lie beside its pot. */
     plantPlucked: group(draw('✂️', 90).turn(75).at(104, -104), shrub('shock')),
   }),

@@ -2,20 +2,20 @@ import { bob, button, KaLevel, label, levelScene, picture } from '#kit';
 
 const scene = levelScene('从左到右，按顺序点出所有的动物', {
   garden: picture('garden', { y: -40 }),
-  dog: picture({ calm: 'animal_1', glad: 'dogGlad' }, { x: -120, y: 165, life: 'breathe' }),
+  dog: picture({ still: 'animal_1', touched: 'dogGlad' }, { x: -120, y: 165, life: 'breathe' }),
   shrub: picture(
-    { neat: 'plant', rustling: 'plantRustling', plucked: 'plantPlucked' },
+    { still: 'plant', touched: 'plantRustling', plucked: 'plantPlucked' },
     { x: -150, y: -190, life: 'sway' },
   ),
-  cat: picture({ calm: 'animal_2', glad: 'catGlad' }, { x: 0, y: -20, life: 'breathe' }),
-  toy: picture({ still: 'animal_4', rattling: 'toyRattling', undone: 'toyUndone' }, { x: 145, y: -200 }),
-  snail: picture({ calm: 'animal_3', glad: 'snailGlad' }, { x: 130, y: 165, life: 'breathe' }),
+  cat: picture({ still: 'animal_2', touched: 'catGlad' }, { x: 0, y: -20, life: 'breathe' }),
+  toy: picture({ still: 'animal_4', touched: 'toyRattling', undone: 'toyUndone' }, { x: 138, y: -200 }),
+  snail: picture({ still: 'animal_3', touched: 'snailGlad' }, { x: 130, y: 165, life: 'breathe' }),
   notCrooked: picture('notCrooked', { x: -168, y: -22, active: false }),
   counts: [
     { x: -145, y: 300 },
     { x: 8, y: 118 },
     { x: 145, y: 290 },
-    { x: -150, y: -55 },
+    { x: -70, y: -160 },
     { x: 145, y: -65 },
   ].map((place) => label('', { ...place, fontSize: 54 })),
   ok: button('确定', { y: -385 }),
@@ -34,6 +34,8 @@ export class LevelKa5_130 extends KaLevel.on(scene) {
     let taps = 0;
     let allRight = true;
     this.touch(things, (_touch, thing) => {
+      // Only now do the shrub and the toy give themselves away.
+      this.react(thing, 'touched', 1.2);
       const place = things.indexOf(thing);
       taps += 1;
       if (place >= ANIMALS || place !== taps - 1) allRight = false;
@@ -44,7 +46,7 @@ export class LevelKa5_130 extends KaLevel.on(scene) {
       if (taps === ANIMALS && allRight) {
         this.right(touch, 2.2);
         for (const animal of [dog, cat, snail]) {
-          animal.picture = 'glad';
+          animal.picture = 'touched';
           animal.run(bob(3, 24));
         }
         toy.picture = 'undone';
@@ -56,8 +58,8 @@ export class LevelKa5_130 extends KaLevel.on(scene) {
       taps = 0;
       allRight = true;
       for (const count of counts) count.text = '';
-      this.react(toy, 'rattling');
-      this.react(shrub, 'rustling');
+      this.react(toy, 'touched');
+      this.react(shrub, 'touched');
     });
   }
 }

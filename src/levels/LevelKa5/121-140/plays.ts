@@ -30,7 +30,7 @@ export const plays: LevelPlays = {
   },
   LevelKa5_130: {
     'tap dog, tap cat, tap snail, tap ok': 'tick won 2.2',
-    'tap dog, tap shrub, tap cat, tap toy, tap snail, tap ok, see toy rattling': 'cross lost',
+    'tap dog, tap shrub, tap cat, tap toy, tap snail, see shrub touched, tap ok, see toy touched': 'cross lost',
     'tap cat, tap dog, tap snail, tap ok, tap dog, tap cat, tap snail, tap ok': 'cross lost tick won 2.2',
     'tap dog 2, see counts.0 1 2, tap ok': 'cross lost',
   },

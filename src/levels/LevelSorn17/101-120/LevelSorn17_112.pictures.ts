@@ -40,6 +40,6 @@ export const pictures = {
   comeBack: bubble('别走呀，还没饱呢！'),
   /** "Don't poke me. My plate is still empty!" */
   noPoking: bubble('别戳我，盘子还空着！'),
-  /** "Oops, too full to fly." */
-  tooHeavy: bubble('糟糕，飞不动了'),
+  /** "I can't fly. Call me a taxi!" */
+  tooHeavy: bubble('飞不动，帮我叫个车！'),
 };

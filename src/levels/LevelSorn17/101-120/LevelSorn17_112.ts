@@ -5,7 +5,7 @@ const scene = levelScene('蚊子饿坏了，把它喂饱吧', {
   plate: picture('plate', { x: -126, y: -215 }),
   cutlery: picture('cutlery', { x: -126, y: -335 }),
   mosquito: picture(
-    { hungry: 'mosquito', sipping: 'mosquitoSipping', cross: 'mosquitoCross', full: 'mosquitoFull' },
+    { worried: 'mosquito', sipping: 'mosquitoSipping', cross: 'mosquitoCross', full: 'mosquitoFull' },
     { x: 25, y: -75, life: 'breathe' },
     { belly: picture('body', { x: 118, y: -5, scale: 0.35, springy: false }) },
   ),
@@ -44,7 +44,7 @@ export class LevelSorn17_112 extends EarlySorn17Level.on(scene) {
     };
     const stopEating = () => {
       belly.stopRuns();
-      mosquito.picture = 'hungry';
+      mosquito.picture = 'worried';
       says.picture = 'waiter';
     };
 
@@ -69,6 +69,7 @@ export class LevelSorn17_112 extends EarlySorn17Level.on(scene) {
         eased(moveBy({ y: 90 }, 1), 'out'),
         wait(0.3),
         eased(moveBy({ y: -130 }, 0.25), 'in'),
+        'worried',
         hopBy({}, 0.5, { height: 18, hops: 2 }),
       );
       says.run('enough', wait(1.55), 'tooHeavy');

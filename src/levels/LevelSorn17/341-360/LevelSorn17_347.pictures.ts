@@ -75,7 +75,7 @@ export const pictures = {
     ),
     draw('⭐', 58).at(6, -14),
   ),
-  asking: bubble('这形状真有趣～', 'left'),
+  asking: bubble('这形状真逗！', 'left'),
   notQuite: bubble('我看到的不一样', 'left'),
   exactly: bubble('对，就长这样！', 'left'),
   /** "A hat, and it fits!" */

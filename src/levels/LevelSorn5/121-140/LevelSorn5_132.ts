@@ -49,7 +49,8 @@ const scene = levelScene('她有个心愿，快帮她实现', {
 const GROUND = -296;
 const BELOW_STAR = { x: -75, y: 165 };
 const FLIGHT_END = { x: 63, y: 170 };
-/** Where the rocket bumps into the moon. */
+/** Where the rocket turns off, clear of her face, and where it bumps into the moon. */
+const ABOVE_HER = { x: 0, y: 130 };
 const AT_MOON = { x: 115, y: 200 };
 /** Where her supper lands. */
 const IN_HANDS = { x: 85, y: -165 };
@@ -145,8 +146,7 @@ export class LevelSorn5_132 extends WriteLevel.on(scene) {
       woman.run('delighted', wait(2.6), 'feasting');
       // The rocket wants to shoot along, and hits the moon.
       rocket.stopRuns();
-      rocket.rotation = -20;
-      rocket.run(wait(0.5), moveTo(AT_MOON, 0.6));
+      rocket.run(wait(0.5), moveTo(ABOVE_HER, 0.45), turnBy(25, 0), moveTo(AT_MOON, 0.15));
       moon.run(wait(1.1), 'dizzy', wobble(3, 12));
       newWish.run(wait(1.4), show(), wait(1.2), 'granted');
       drumstick.run(wait(2.1), show(), together(moveTo(IN_HANDS, 0.5), scaleTo(1, 0.5)), bob(2, 20));

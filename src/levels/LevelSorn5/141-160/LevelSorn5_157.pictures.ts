@@ -79,6 +79,8 @@ export const pictures = {
   bt3: button(150, 92, 'amber', draw('🚗', 62)),
   /** He says: "Nobody can carry a mountain!" */
   unmoved: bubble('山可搬不动呀！'),
+  /** The word "mountain": "Don't pull! I come at roll-call", which in Chinese is "tapping names". */
+  rollCall: bubble('别拽，点名才到！', 'middle'),
   /** "Here is the mountain!" */
   tip: word('“山”在这儿呢！', 50, { colour: 'red', rim: 'white' }),
 };

@@ -45,6 +45,7 @@ const scene = levelScene('她想要的礼物在哪儿？帮他求婚', {
   ring: picture('bt2', { y: -385 }),
   car: picture('bt3', { x: 165, y: -385 }),
   unmoved: picture('unmoved', { x: -90, y: 130, active: false }),
+  rollCall: picture('rollCall', { x: 95, y: -205, active: false }),
   tipLayer: layer({ tip: picture('tip', { y: 320 }) }, { opacity: 0 }),
 });
 
@@ -57,7 +58,7 @@ const STANDS = 65;
  */
 export class LevelSorn5_157 extends WriteLevel.on(scene) {
   openTouch() {
-    const { mountain, dust, man, woman, wish, photo, vowEnd, flowers, ring, car, unmoved, tipLayer } = this;
+    const { mountain, dust, man, woman, wish, photo, vowEnd, flowers, ring, car, unmoved, rollCall, tipLayer } = this;
     const refuse = () => {
       this.react(woman, 'refusing');
       this.react(man, 'worried');
@@ -91,7 +92,12 @@ export class LevelSorn5_157 extends WriteLevel.on(scene) {
         one.run(wait(0.6), 'startled', hopBy({}, 0.35, { height: 70 }), wait(0.45), 'happy', bob(2));
     };
     this.clickCallBack({ elementNode: vowEnd, endCallback: swear });
-    // The mountain stays in his vow, however much she would like to have it.
-    this.clickTarget({ elementNode: vowEnd, limitedRange: 'callback', endType: 'none', moveCallback: long });
+    // The mountain stays in his vow until it is called.
+    this.clickTarget({
+      elementNode: vowEnd,
+      limitedRange: 'callback',
+      endType: 'none',
+      moveCallback: () => this.showBriefly(rollCall),
+    });
   }
 }

@@ -75,7 +75,7 @@ export const plays: LevelPlays = {
     'tap vowEnd, wait 1.8, see woman happy': 'click click tick won 2.4',
     'tap ring, see woman refusing': 'click cross lost',
     'tap photo': 'click cross lost',
-    'drag vowEnd to woman, see woman longing': '',
+    'drag vowEnd to woman, see rollCall shown': '',
     'drag wish 0 -150, see unmoved shown': '',
   },
   LevelSorn5_159: {

@@ -31,7 +31,7 @@ const scene = levelScene('她闷闷不乐，怎么让她开心？', {
   iceCream: picture('ice', { x: 213, y: -395 }),
   cub: picture('cub', { x: -400, y: -330, active: false }),
   mummy: picture('mummy', { x: -20, y: -185, active: false }),
-  names: customNames(2, { premise: '第一位最想见第二位，门口却只来了一只大熊' }),
+  names: customNames(2, { premise: '她今天谁也不想理，\n偏偏门口来了只大熊' }),
 });
 
 /**

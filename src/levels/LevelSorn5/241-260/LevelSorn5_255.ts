@@ -4,7 +4,9 @@ import {
   eased,
   hide,
   hopTo,
+  isTap,
   levelScene,
+  meet,
   moveTo,
   picture,
   scaleTo,
@@ -29,6 +31,7 @@ const scene = levelScene('她看3D电影头晕，少了什么？', {
   girl: picture(
     { dizzy: 'girl1', scared: 'girl2', thrilled: 'girlThrilled', inSunglasses: 'girlInSunglasses' },
     { x: 150, y: -118, life: 'breathe' },
+    { face: area({ y: 90, width: 200, height: 210 }) },
   ),
   darkness: picture('darkness', { y: -40, active: false }),
   leftSeat: picture('chair1', { x: -125, y: -262 }),
@@ -50,9 +53,10 @@ const CLOSER = { x: 20, y: -143 };
 const JAWS = { x: -70, y: 130 };
 
 /**
- * "The 3D film makes her dizzy. What is she missing?" Tap the 3D glasses that peep out from under the seat, which can
- * be dragged aside. In the sunglasses in full view she takes the film for a power cut; it is the shark who looks good
- * in them. Her friends need their own glasses, and five taps on the projector only turn the lights out.
+ * "The 3D film makes her dizzy. What is she missing?" Tap the 3D glasses that peep out from under the seat, or put them
+ * on her; the seat can be dragged aside. In the sunglasses in full view she takes the film for a power cut; it is the
+ * shark who looks good in them. Her friends need their own glasses, and five taps on the projector only turn the lights
+ * out.
  */
 export class LevelSorn5_255 extends WriteLevel.on(scene) {
   openTouch() {
@@ -61,6 +65,7 @@ export class LevelSorn5_255 extends WriteLevel.on(scene) {
       couple,
       couplesGlasses,
       girl,
+      face,
       darkness,
       glasses,
       peeping,
@@ -90,8 +95,11 @@ export class LevelSorn5_255 extends WriteLevel.on(scene) {
       elementNode: rightSeat,
       limitedRange: 'default',
       endType: 'error',
+      // At the first step it goes behind everybody, so that it hides neither her nor the glasses.
       moveCallback: () => {
+        if (!peeping.active) return;
         peeping.active = false;
+        this.setSiblingValue(rightSeat, couple);
       },
     });
     this.clickTarget({
@@ -108,11 +116,19 @@ export class LevelSorn5_255 extends WriteLevel.on(scene) {
     });
     stir(girl);
     for (const part of [glasses, peeping])
-      this.clickCallBack({
+      this.clickTarget({
         elementNode: part,
+        limitedRange: 'callback',
+        moveCallback: ({ step }) => {
+          glasses.z = 1;
+          glasses.x += step.x;
+          glasses.y += step.y;
+        },
+        endType: 'userCallback',
         endCallback: (event) => {
+          if (!isTap(event) && !meet(glasses, face)) return this.moveTargetTo(glasses);
+          this.play('click');
           this.right(event, 2.8);
-          this.moveTargetTo(rightSeat);
           glasses.active = sunglasses.active = darkness.active = false;
           girl.run('thrilled', bob(2));
           shark.run(show(), together(eased(moveTo({ x: -10, y: 150 }, 0.5), 'backOut'), scaleTo(1, 0.5)));

@@ -75,6 +75,8 @@ export const plays: LevelPlays = {
   LevelSorn5_255: {
     'drag rightSeat 0 200, tap glasses, see girl thrilled, see shark shown': 'click tick won 2.8',
     'tap 80/-402': 'click tick won 2.8',
+    'drag rightSeat 0 200, drag glasses to girl.face': 'click tick won 2.8',
+    'drag 80/-402 -60 20, see glasses at 78/-366, drag 80/-402 to girl.face': 'click tick won 2.8',
     'drag sunglasses to girl, see girl inSunglasses, see powerCut shown': '',
     'tap couplesGlasses, see couple protesting': 'click cross lost',
     'tap projector 5, see darkness shown, see girl scared, tap 80/-402':
