@@ -2,6 +2,7 @@ import {
   type Art,
   animal,
   bubble,
+  card,
   egg,
   fill,
   group,
@@ -20,10 +21,10 @@ const astronaut = (options: PersonOptions) => person('astronaut', 370, options);
 /** A small crater, with a thing in it. */
 const inCrater = (thing: Art) =>
   group(
-    oval(290, 84, 'silver').ink(),
-    oval(236, 52, 'stone').plain(),
+    oval(270, 84, 'silver').ink(),
+    oval(218, 52, 'stone').plain(),
     thing,
-    fill('M-145 0Q-145 46 0 46Q145 46 145 0L118 0Q118 27 0 27Q-118 27 -118 0Z', 'silver').ink(),
+    fill('M-135 0Q-135 46 0 46Q135 46 135 0L109 0Q109 27 0 27Q-109 27 -109 0Z', 'silver').ink(),
   );
 
 /** A chick in its own glass helmet. */
@@ -35,7 +36,7 @@ const spaceChick = group(
 );
 
 export const pictures = {
-  bg1: place('moon', 852, 820, { ground: 0.5 }),
+  bg1: card(place('moon', 510, 820, { ground: 0.5 }), 0),
   /** A flag. */
   bg2: group(rect(10, 270, 'silver', 5), fill('M5 -128H150L118 -84L150 -40H5Z', 'cyan')),
   ...states({ egg1: inCrater(egg(165, { colour: 'lemon' }).at(0, 62)), egg2: inCrater(spaceChick.at(0, 84)) }),
@@ -49,5 +50,5 @@ export const pictures = {
   /** The chick: "Mum!" */
   hello: bubble('妈妈！', 'middle'),
   /** "The stars never answer." */
-  sigh: bubble('唉，星星都不理我', 'middle'),
+  sigh: bubble('星星都不理我', 'middle'),
 };

@@ -38,8 +38,9 @@ export const pictures = {
   foot_2: leg(485),
   /** The elephant's belly, which hides the upper ends of its legs. */
   elephant: cardLayer(oval(760, 520, SKIN).ink().at(0, 440)),
-  ...states({ head: head('calm'), headTicklish: head('worry'), headAshamed: head('shy') }),
-  scales: scales(250),
+  ...states({ head: head('calm'), headTicklish: head('worry'), headLight: head('wow') }),
+  /** So wide that the foot leaves them only at the end of its way. */
+  scales: scales(360),
   disturb_1: draw('🧀', 76),
   disturb_2: draw('🍩', 66),
   disturb_3: draw('🍓', 66),
@@ -50,8 +51,8 @@ export const pictures = {
     mouseHappy: animal('mouse', 120, { face: 'happy' }),
     mouseHungry: animal('mouse', 120, { face: 'yum' }),
   }),
-  /** "Oops, was that my foot?" */
-  sorry: bubble('哎呀，踩着秤了！', 'right'),
+  /** "I weigh only 1 kg? Then I can fly!" */
+  light: bubble('我才1公斤？\n能飞啦！', 'right'),
   /** "That leg is on the ground." */
   standing: bubble('这条腿踩的是地', 'right'),
   /** "Careful, there are snacks!" and "It won't come out from under!" */

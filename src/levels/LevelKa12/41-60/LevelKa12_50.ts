@@ -2,9 +2,9 @@ import { hopTo, label, levelScene, meet, picture, pulse, WriteLevel, wait, wobbl
 
 const scene = levelScene('三样点心怎么有一吨重？帮它称准', {
   savannah: picture('savannah', { y: -40 }),
-  hindLegs: [picture('foot_1', { x: -198, y: 210, anchorY: 1 }), picture('foot_1', { x: -110, y: 225, anchorY: 1 })],
+  hindLegs: [picture('foot_1', { x: -160, y: 225, anchorY: 1 }), picture('foot_1', { x: -198, y: 210, anchorY: 1 })],
   farLeg: picture('foot_1', { x: 190, y: 232, anchorY: 1 }),
-  scales: picture('scales', { x: 116, y: -330 }, { reading: label('1001 kg', { y: -4, fontSize: 25 }) }),
+  scales: picture('scales', { x: 61, y: -330 }, { reading: label('1001 kg', { y: -4, fontSize: 25 }) }),
   snacks: [
     picture('disturb_1', { x: 74, y: -235 }),
     picture('disturb_2', { x: 138, y: -235 }),
@@ -12,13 +12,10 @@ const scene = levelScene('三样点心怎么有一吨重？帮它称准', {
   ],
   frontLeg: picture('foot_2', { x: 12, y: 210, anchorY: 1 }),
   elephant: picture('elephant', { y: -40 }),
-  head: picture(
-    { dozing: 'head', ticklish: 'headTicklish', ashamed: 'headAshamed' },
-    { x: 84, y: 212, life: 'breathe' },
-  ),
+  head: picture({ dozing: 'head', ticklish: 'headTicklish', light: 'headLight' }, { x: 84, y: 212, life: 'breathe' }),
   remark: picture(
-    { none: null, sorry: 'sorry', standing: 'standing', stuck: 'stuck', careful: 'careful', heavy: 'heavy' },
-    { x: -105, y: 312 },
+    { none: null, light: 'light', standing: 'standing', stuck: 'stuck', careful: 'careful', heavy: 'heavy' },
+    { x: -105, y: 308 },
   ),
   stink: picture('stink', { x: -165, y: -215, active: false, life: 'sway' }),
   mouse: picture(
@@ -33,7 +30,7 @@ const OFF_SCALES = 23;
 
 /**
  * "Three snacks can't weigh a ton. Help the mouse weigh them." Turn the elephant's front leg off the scales. The foot
- * that the mouse may sniff at is only a joke.
+ * that the mouse may sniff at is only a joke. At last the elephant takes the reading for its own weight.
  */
 export class LevelKa12_50 extends WriteLevel.on(scene) {
   openTouch() {
@@ -76,8 +73,8 @@ export class LevelKa12_50 extends WriteLevel.on(scene) {
       winCallback: () => {
         this.right(mouse, 2.6);
         reading.text = '1 kg';
-        head.picture = 'ashamed';
-        remark.picture = 'sorry';
+        head.picture = 'light';
+        remark.picture = 'light';
         stink.active = false;
         mouse.run('happy', wait(0.8), hopTo(mouse.startPos, 0.5, { height: 60 }), 'hungry', pulse());
       },

@@ -19,6 +19,9 @@ const haystack = group(
   ).ink(),
 ).scale(1, 1.4);
 
+/** "I can't see you, so you can't see me!" */
+const unseen = bubble('我看不见你们，\n你们也看不见我！', 'middle');
+
 export const pictures = {
   land: placeCard('farm', { ground: 0.56 }),
   ...states({
@@ -50,8 +53,10 @@ export const pictures = {
   }),
   /** "And me!" */
   meToo: bubble('还有我呢！', 'middle'),
-  /** "I can't see you, so you can't see me!" */
-  whisper: bubble('我看不见你们，\n你们也看不见我！', 'middle'),
+  whisper: unseen,
+  covered: unseen,
+  /** "Don't pull, a touch will do!" */
+  pulled: bubble('别拽别拽，\n碰一下就算！', 'middle'),
   ...seekers(
     { who: 'cat', height: 290, face: 'puzzled', pose: 'think', clothes: 'shirt', colour: 'teal', second: 'bark' },
     { who: 'sheep', height: 230, face: 'smile', pose: 'salute', clothes: 'dress', colour: 'rose' },

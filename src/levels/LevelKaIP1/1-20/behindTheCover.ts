@@ -1,4 +1,4 @@
-import { area, bob, hopTo, levelScene, picture, show, WriteLevel, wait, wobble } from '#kit';
+import { area, bob, hopTo, isTap, levelScene, picture, show, WriteLevel, wait, wobble } from '#kit';
 
 /** Where the cover ends: wholly on the card, beside the hider, and above the heads of the two friends. */
 const LAST_PLACE = { x: -100, y: -60 };
@@ -16,7 +16,7 @@ export function behindTheCover(question: string, hiderY: number) {
     cover: picture({ still: 'stone', laughing: 'stoneLaughing' }, { x: 100, y: -105 }),
     // The tail that shows beside the tree, and the edge of its crown, lie within the cover's box.
     tail: area({ x: -46, y: 22, width: 84, height: 178 }),
-    whisper: picture('whisper', { x: 95, y: 150, active: false }),
+    whisper: picture({ sure: 'whisper', covered: 'covered', pulled: 'pulled' }, { x: 95, y: 150, active: false }),
     meToo: picture('meToo', { x: LAST_PLACE.x, y: 130, active: false }),
     tallFriend: picture(
       { seeking: 'bear_1', insulted: 'tallInsulted', glad: 'tallGlad' },
@@ -31,6 +31,10 @@ export function behindTheCover(question: string, hiderY: number) {
   return class extends WriteLevel.on(scene) {
     openTouch() {
       const { tree, tail, hider, cover, whisper, meToo, tallFriend, smallFriend } = this;
+      const say = (words: 'sure' | 'covered' | 'pulled') => {
+        whisper.picture = words;
+        this.showBriefly(whisper, 3);
+      };
       // Whoever peeps out behind the tree isn't playing.
       for (const part of [tree, tail])
         part.on('start', () => {
@@ -54,11 +58,14 @@ export function behindTheCover(question: string, hiderY: number) {
         endType: 'crashCallback',
         moveCallback: () => {
           // In full view, and still sure that nobody sees it.
-          this.showBriefly(whisper, 3);
+          say('sure');
           // Pushed to the left, it covers the tail.
           tail.active = cover.x >= cover.startPos.x;
         },
-        wrongCallback: () => this.showBriefly(whisper),
+        wrongCallback: () => say('covered'),
+      });
+      hider.on('end', (event) => {
+        if (!this.gameOver && !isTap(event)) say('pulled');
       });
       this.clickCallBack({
         elementNode: hider,

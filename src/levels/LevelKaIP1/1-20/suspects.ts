@@ -21,6 +21,6 @@ export const seekers = (tall: Friend, small: Friend, step = 0) => ({
   ...states({
     bear_2: friend(small),
     smallInsulted: friend(small, { face: 'pout', pose: 'fold' }),
-    smallGlad: friend(small, { face: 'happy', pose: 'coverMouth' }),
+    smallGlad: friend(small, { face: 'happy', pose: 'clasp' }),
   }),
 });

@@ -56,6 +56,10 @@ export const pictures = {
   meToo: bubble('还有我呢！', 'middle'),
   /** "I'm a floor lamp…" */
   whisper: bubble('我是一盏落地灯……', 'middle'),
+  /** "There's a sofa in the way, that doesn't count!" */
+  covered: bubble('隔着沙发，不算！', 'middle'),
+  /** "Lamps aren't pulled, they are switched on!" */
+  pulled: bubble('灯是用来点的，\n不是用来拽的！', 'middle'),
   ...seekers(
     { who: 'dog', height: 275, face: 'puzzled', pose: 'think', clothes: 'jumper', colour: 'blue', second: 'navy' },
     { who: 'pig', height: 230, face: 'smile', pose: 'salute', clothes: 'dress', colour: 'lemon' },

@@ -81,11 +81,14 @@ export const pictures = {
   ...states({
     egg1: spotted(false),
     eggCracked: spotted(true),
-    /** The map peeps out between the halves of the shell. */
+    /** A corner of the map hangs out of the crack like a tongue. */
     eggGaping: group(
-      egg(250, { only: 'top', colour: 'lemon' }).ink().turn(8).at(6, 34),
-      map.ink().scale(0.8).at(0, 10),
-      egg(250, { only: 'bottom', colour: 'lemon' }).ink(),
+      spotted(true),
+      group(
+        fill('M-38 -14L40 -14L36 62Q0 84 -34 62Z', 'tan', 8).ink(),
+        stroke('M-16 2Q-22 30 4 36', 6, 'wood', { dash: [9, 10] }).plain(),
+        stroke('M6 56L24 38M24 56L6 38', 8, 'red').plain(),
+      ).at(8, -14),
     ),
     egg2: group(egg(250, { only: 'bottom', colour: 'lemon' }).ink(), map.ink().at(0, 35), sparkles(110).at(105, 115)),
   }),
@@ -93,6 +96,8 @@ export const pictures = {
   nothing: bubble('这里面没有', 'left'),
   /** "The crack has closed again!" */
   healed: bubble('裂缝又合上了！', 'left'),
+  /** "It has swallowed the map again!" */
+  swallowed: bubble('它又把图咽回去了！', 'left'),
   /** "Much too heavy to carry!" */
   heavy: bubble('太沉了，搬不动！', 'left'),
 };

@@ -6,7 +6,10 @@ const scene = levelScene('藏宝图不见了，快找出来', {
     { searching: 'explorer', wincing: 'explorerWincing', cheering: 'explorerCheers' },
     { x: -130, y: 30, life: 'breathe' },
   ),
-  speech: picture({ none: null, nothing: 'nothing', healed: 'healed', heavy: 'heavy' }, { x: 60, y: 195 }),
+  speech: picture(
+    { none: null, nothing: 'nothing', healed: 'healed', swallowed: 'swallowed', heavy: 'heavy' },
+    { x: 60, y: 195 },
+  ),
   ball: picture('ball', { x: 150, y: -25 }),
   beat: picture('beat', { x: -165, y: -210 }),
   treasure: picture('treasure', { x: -140, y: -376, active: false }),
@@ -20,7 +23,7 @@ const scene = levelScene('藏宝图不见了，快找出来', {
   shell: area({ x: 95, y: -265, width: 215, height: 265 }),
 });
 
-/** The quick taps that open the egg, and the share of them from which the map peeps out. */
+/** The quick taps that open the egg, and the share of them from which a corner of the map sticks out. */
 const TAPS = 7;
 const GAPING = 0.7;
 
@@ -43,9 +46,9 @@ export class LevelSorn13_110 extends Sorn13Level.on(scene) {
       if (!touch.over(shell)) this.react(speech, 'heavy');
     });
     const crack = (share: number) => {
+      if (share === 0) this.react(speech, egg.picture === 'gaping' ? 'swallowed' : 'healed');
       egg.picture = share === 0 ? 'whole' : share < GAPING ? 'cracked' : 'gaping';
-      egg.runIfIdle(wobble(1));
-      if (share === 0) this.react(speech, 'healed');
+      egg.run(wobble(1));
     };
     this.quickTaps(shell, TAPS, { progress: crack }, (touch) => {
       this.right(touch, 3);

@@ -9,7 +9,7 @@ export const plays: LevelPlays = {
   LevelSorn13_110: {
     'tap shell 7, see egg broken, see explorer cheering, wait 1.4, see treasure shown':
       'click click click click click click click tick won 3',
-    'tap shell 6, see egg gaping, wait 0.5, see egg whole, see speech healed':
+    'tap shell 6, see egg gaping, wait 0.5, see egg whole, see speech swallowed':
       'click click click click click click cross lost',
     'drag shell to beat, see speech heavy': '',
     'tap duck, see speech nothing, see shoppingList shown': 'click cross lost',

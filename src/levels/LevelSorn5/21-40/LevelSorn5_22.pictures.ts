@@ -87,7 +87,7 @@ const painted = (figure: Art, paint: Art) => group(figure.ink(), paint.at(...fig
 const lineUp = (left: Art, middle: Art, right: Art) => group(left.at(-160, 0), middle, right.at(155, 0));
 
 export const pictures = {
-  playground: placeCard('playground', { ground: 0.44 }, sign('彩绘大赛').fit({ width: 260 }).at(0, 290)),
+  playground: placeCard('playground', { ground: 0.44 }, sign('彩绘大赛').fit({ width: 260 }).at(0, 335)),
   ...states({
     girls: lineUp(
       fromBehind('princess', 'amber'),
@@ -120,6 +120,14 @@ export const pictures = {
   ),
   confetti: confetti(460, 260),
   cub: animal('tiger', 130, { face: 'love' }).flip(),
+  ...states({
+    /** "You don't understand art!" */
+    modernArt: bubble('这叫艺术，你不懂！', 'middle'),
+    /** "Don't look, my hand slipped!" */
+    smudged: bubble('别照！我手滑了！', 'left').at(-100, 0),
+    /** "Roar! Enough mirrors, vote!" */
+    roar: bubble('嗷呜！照完快投票！', 'right').at(100, 0),
+  }),
   /** The mirror: "Have a look at their faces first!" */
   lookFirst: bubble('先看看\n正脸嘛！', 'left'),
   /** The tiger cub: "Daddy!" */

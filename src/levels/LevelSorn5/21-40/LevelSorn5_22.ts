@@ -14,6 +14,7 @@ const scene = levelScene('彩绘大赛，谁的脸画得最漂亮？', {
   faces: [-160, 0, 160].map((x) => area({ x, y: 90, width: 40, height: 70 })),
   cub: picture('cub', { x: 85, y: -310, active: false, life: 'hop' }),
   daddy: picture('daddy', { x: 10, y: -195, active: false }),
+  remark: picture({ none: null, face1: 'smudged', face2: 'modernArt', face3: 'roar' }, { y: 205, springy: false }),
   lookFirst: picture('lookFirst', { x: 172, y: -245, active: false }),
   mirror: picture(
     'mirror',
@@ -35,7 +36,7 @@ const FACES = ['face1', 'face2', 'face3'] as const;
  */
 export class LevelSorn5_22 extends SornLevel.on(scene) {
   openTouch() {
-    const { contestants, startled, confetti, cub, daddy, lookFirst, figures, faces, mirror, reflection } = this;
+    const { contestants, startled, confetti, cub, daddy, remark, lookFirst, figures, faces, mirror, reflection } = this;
     let seen = false;
 
     this.touch(figures, { on: 'press', silent: true }, (touch, figure) => {
@@ -47,7 +48,7 @@ export class LevelSorn5_22 extends SornLevel.on(scene) {
         return;
       }
       this.right(touch, 2.6);
-      mirror.active = false;
+      for (const used of [mirror, remark]) used.active = false;
       confetti.active = true;
       contestants.run('turned', moveBy({ y: -50 }, 0.3), bob());
       for (const surprise of [cub, daddy, startled]) surprise.run(wait(0.8), show());
@@ -59,8 +60,8 @@ export class LevelSorn5_22 extends SornLevel.on(scene) {
         if (shown === 2) seen = true;
       },
       missed: () => {
-        // The finest face earns some applause, even if nobody gets the cup yet.
-        if (reflection.picture === 'face3') this.showBriefly(confetti);
+        // Whoever was in the mirror has something to say about it.
+        if (reflection.picture !== 'none') this.react(remark, reflection.picture);
         reflection.picture = 'none';
       },
     });

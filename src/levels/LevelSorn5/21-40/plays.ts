@@ -13,7 +13,7 @@ export const plays: LevelPlays = {
   LevelSorn5_22: {
     'drag mirror to faces.2, tap figures.2, see contestants turned, wait 0.9, see cub shown': 'cross lost tick won 2.6',
     'press mirror, pull mirror to faces.2, see reflection face3, tap 160/-130': 'tick won 2.6',
-    'drag mirror to faces.2, see confetti shown, tap figures.1': 'cross lost cross lost',
+    'drag mirror to faces.2, see remark face3, tap figures.1': 'cross lost cross lost',
     'drag mirror to faces.0': 'cross lost',
     'tap figures.2, see lookFirst shown': 'cross lost',
   },
