@@ -46,8 +46,8 @@ export const pictures = {
   }),
   /** Giggling, from the right. */
   giggle: bubble('嘻嘻……', 'right'),
-  /** "The classroom is so large: one finger can't push it." */
-  tooLarge: bubble(word('教室这么大，\n一根手指慢慢推吧！', 30)),
+  /** "Push the classroom with one finger? Even I can't do that!" */
+  tooLarge: bubble(word('一根手指推教室？\n我都推不动！', 30), 'left'),
   /** "Confiscated!" */
   confiscated: bubble('漫画没收！', 'left'),
   /** "Nobody here!" */

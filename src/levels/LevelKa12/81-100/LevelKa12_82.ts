@@ -30,18 +30,18 @@ const scene = levelScene('捉迷藏，小明躲到哪儿去了？', {
     confiscated: picture('confiscated', { x: 440, y: 115, active: false }),
     nobody: picture('nobody', { x: 590, y: 235, active: false }),
   }),
-  tooLarge: picture('tooLarge', { x: -75, y: 265, active: false }),
+  tooLarge: picture('tooLarge', { x: -75, y: 165, active: false }),
 });
 
 /** The way of a single finger, in units, after which the teacher remarks how heavy the room is. */
 const PUSH = 40;
-/** The way of a finger to the left, in units, that pulls the curtain open. */
+/** The way of a finger to either side, in units, that pulls the curtain open. */
 const PULL = 100;
 
 /**
  * "Hide-and-seek: where is Xiao Ming?" He giggles beyond the right edge. Push the classroom to the left with two
- * fingers: it is too large for one. Then draw the curtain to the left. His shoes stick out below. The teacher
- * confiscates the comic, and giggles behind the curtain herself.
+ * fingers: it is too large for one. Then draw the curtain aside. His shoes stick out below. The teacher confiscates the
+ * comic, and giggles behind the curtain herself.
  */
 export class LevelKa12_82 extends WriteLevel.on(scene) {
   openTouch() {
@@ -58,7 +58,9 @@ export class LevelKa12_82 extends WriteLevel.on(scene) {
       moveCallback: (event) => {
         const { start, point, fingers } = event;
         if (fingers.length > 1) alone = false;
-        if (alone && Math.abs(point.x - start.x) >= PUSH) this.showBriefly(tooLarge);
+        if (!alone || Math.abs(point.x - start.x) < PUSH) return;
+        this.showBriefly(tooLarge);
+        this.react(teacher, 'helpless');
       },
     });
     for (const [person, grimace] of [
@@ -70,8 +72,8 @@ export class LevelKa12_82 extends WriteLevel.on(scene) {
       this.right({ x: 80, y: 60 }, 3.4); // on the window, once the room has moved
       classroom.run(moveTo({ x: -boy.x }, 0.3));
       // All come running. The teacher confiscates the comic, and has the best hiding place herself.
-      friends.run(hopTo({ x: 745 }, 0.7, { height: 40, hops: 2 }), wait(1.6), set({ z: 3 }), 'shocked');
-      comic.run(hopTo({ x: 745 }, 0.7, { height: 40, hops: 2 }), wait(0.3), hide());
+      friends.run(set({ z: 3 }), hopTo({ x: 745 }, 0.7, { height: 40, hops: 2 }), wait(1.6), 'shocked');
+      comic.run(set({ z: 3 }), hopTo({ x: 745 }, 0.7, { height: 40, hops: 2 }), wait(0.3), hide());
       teacher.run('laughing', set({ z: 1 }), hopTo({ x: 415 }, 0.6, { height: 40, hops: 2 }), wait(0.4), 'strict');
       teacher.run(wait(1.9), hopTo({ x: 565 }, 0.4, { height: 20 }));
       confiscated.run(wait(1), show(), wait(0.9), hide());
@@ -91,7 +93,11 @@ export class LevelKa12_82 extends WriteLevel.on(scene) {
       direction: 'leftX',
       winDis: PULL,
       endCallback: find,
-      missCallback: deny,
+      missCallback: ({ start, point }) => {
+        if (point.x - start.x < PULL) return deny();
+        curtain.scaleX = -1;
+        find();
+      },
       wrongCallback: deny,
     });
     this.clickCallBack({ elementNode: boy, endCallback: deny });

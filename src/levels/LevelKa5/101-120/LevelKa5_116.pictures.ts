@@ -6,14 +6,15 @@ export const pictures = {
   ...states({
     fox: person('fox', 250, { pose: 'coverEyes', face: 'smile' }),
     foxTurning: person('fox', 250, { pose: 'hips', face: 'sly' }),
-    foxBaffled: person('fox', 250, { pose: 'shrug', face: 'puzzled', look: 'left' }),
+    foxBaffled: person('fox', 250, { pose: 'shrug', face: 'puzzled' }),
   }),
   ...states({
     /** "Ten, nine, eight…" */
     count: bubble('十、九、八…', 'right'),
     /** "My eyes are covered already!" */
     covered: bubble('我早就捂着眼啦！', 'right'),
-    where: bubble('咦，小猪呢？', 'right'),
+    /** "Have you seen the pig?" */
+    seenHim: bubble('你看见小猪了吗？', 'right'),
     /** "Lights out? I see better at night!" */
     nightSight: bubble('关灯？我夜里更看得清！', 'right'),
   }),

@@ -21,7 +21,7 @@ const scene = levelScene('狐狸要来找了，别让它看见小猪', {
   lamp: area({ y: 295, width: 110, height: 110 }),
   fox: picture({ counting: 'fox', peeping: 'foxTurning', baffled: 'foxBaffled' }, { x: 95, y: 50, life: 'breathe' }),
   count: picture(
-    { numbers: 'count', covered: 'covered', where: 'where', nightSight: 'nightSight' },
+    { numbers: 'count', covered: 'covered', seenHim: 'seenHim', nightSight: 'nightSight' },
     { x: -70, y: 205, life: 'float' },
   ),
   /** Already hides where the pig should go: half beyond the edge of the screen. */
@@ -108,13 +108,23 @@ export class LevelKa5_116 extends KaLevel.on(scene) {
         const side = pig.x > 0 ? 1 : -1;
         pig.scaleX = side;
         pig.run('running', moveBy({ x: 300 * side }, 1));
-        rabbit.run(moveBy({ x: 150 }, 0.5));
-        count.run(wait(0.7), 'where');
-        // She looks everywhere but behind her.
-        fox.run('peeping', wait(0.7), 'baffled', wait(0.7), set({ scaleX: side }));
-        giggler.scaleX = side;
-        giggler.x = side * (this.node.width / 2 + 110);
-        giggler.run(wait(1.4), show(), moveBy({ x: -95 * side }, 0.3), bob(2, 12));
+        // She asks the player, and behind her back both hope that nobody tells.
+        fox.run('peeping', wait(0.7), 'baffled');
+        count.run(wait(0.7), 'seenHim');
+        const beyondEdge = this.node.width / 2 + 110;
+        giggler.run(
+          set({ x: side * beyondEdge, scaleX: side }),
+          wait(1.2),
+          show(),
+          moveBy({ x: -145 * side }, 0.3),
+          bob(2, 12),
+        );
+        rabbit.run(
+          moveBy({ x: 150 }, 0.5),
+          set({ x: -side * beyondEdge, scaleX: -side }),
+          wait(0.7),
+          moveBy({ x: 145 * side }, 0.3),
+        );
       },
     });
   }

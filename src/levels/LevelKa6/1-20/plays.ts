@@ -67,7 +67,7 @@ export const plays: LevelPlays = {
   LevelKa6_18: {
     'drag bulb2 to bulb1, see grandma happy': 'tick won 2.4',
     'tap light, see complaint shown': 'cross lost',
-    'drag bulb2 to grandma, see halo at 170/70': 'cross lost',
+    'drag bulb2 to grandma, see halo at 170/42': 'cross lost',
   },
   LevelKa6_19: {
     'drag balloons.2 to hearts.0, wait 0.3, drag balloons.0 to hearts.1, wait 0.3, drag balloons.1 to hearts.2':

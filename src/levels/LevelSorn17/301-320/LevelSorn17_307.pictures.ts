@@ -40,7 +40,6 @@ export const pictures = {
     fox: fox({ pose: 'give', face: 'smile' }),
     foxLaughing: fox({ pose: 'hips', face: 'happy', tilt: -10 }),
     foxFound: fox({ pose: 'coverMouth', face: 'shock' }),
-    foxServing: fox({ pose: 'bow', face: 'happy' }),
   }),
   /** The cover of a dish. */
   cup: melt(
@@ -50,15 +49,17 @@ export const pictures = {
     stroke('M-84 70V-10Q-78 -60 -44 -76', 14, 'white'),
   ),
   dice1: cake([-22, 22], [22, 22], [0, 0], [-22, -22], [22, -22]),
-  dice2: cake([0, 0]),
+  ...states({ dice2: cake([0, 0]), topCakeBare: cake() }),
   dice3: cake([-22, 22], [0, 0], [22, -22]),
   /** The chick that dozes before the top cake. */
   ...states({
     chick: animal('chick', 66, { pose: 'sit', face: 'sleep' }),
     chickAwake: animal('chick', 66, { pose: 'sit', face: 'happy' }),
-    chickHungry: animal('chick', 84, { pose: 'sit', face: 'yum' }).at(0, 9),
+    chickFull: animal('chick', 84, { pose: 'sit', face: 'yum' }).at(0, 9),
   }),
   forks: draw('🍴', 92),
+  /** "Burp … make that eight!" */
+  nowEight: bubble('嗝！现在八颗了', 'right'),
   /** "Guessing doesn't count!" */
   noGuessing: bubble('瞎猜可不算！', 'left'),
   /** "You miscounted!" */

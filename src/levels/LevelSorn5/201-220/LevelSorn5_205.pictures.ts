@@ -41,6 +41,6 @@ export const pictures = {
       'manRuns',
       [0, 1, 2, 3].map((step) => person('man', 300, { pose: 'sideRun', face: 'happy', step })),
     ),
-    manGlad: person('man', 300, { pose: 'cheer', face: 'happy', hold: '🪙' }),
+    manGlad: person('man', 300, { pose: 'cheer', face: 'happy', hold: coin(84) }),
   }),
 };

@@ -2,7 +2,6 @@ import {
   curveBy,
   hide,
   hopTo,
-  isTap,
   levelScene,
   meet,
   moveTo,
@@ -33,9 +32,9 @@ const scene = levelScene('偷馅饼的狐狸赖着不走，怎么办？', {
 const ON_THE_BUSH = { x: 40, y: -290 };
 
 /**
- * "A fox is after the pie and won't go away. What now?" Tickle it until it lets go and runs: tap it five times,
- * quickly. The feather only shows how ticklish it is, and whoever pulls at the pie only makes it cling. In the end the
- * pie has laughed itself off the sill.
+ * "A fox is after the pie and won't go away. What now?" Tickle it until it lets go and runs: with five quick taps, or
+ * by rubbing it with a finger or the feather. Whoever pulls at the pie only makes it cling. In the end the pie has
+ * laughed itself off the sill.
  */
 export class LevelSorn5_236 extends WriteLevel.on(scene) {
   openTouch() {
@@ -64,16 +63,19 @@ export class LevelSorn5_236 extends WriteLevel.on(scene) {
       },
       endCallback: letGo,
     });
-    this.clickTarget({
+    this.rubTarget({ elementNode: fox, axis: 'any', progressCallback: giggle, rubCallback: letGo });
+    this.rubTargetCrash({
       elementNode: feather,
-      limitedRange: 'default',
-      endType: 'userCallback',
-      moveCallback: () => {
-        if (meet(feather, fox)) this.react(fox, 'giggling', 0.5);
+      crashNode: fox,
+      axis: 'any',
+      showLose: true,
+      progressCallback: giggle,
+      rubCallback: () => {
+        letGo();
+        this.moveTargetTo(feather);
       },
-      endCallback: (event) => {
-        if (isTap(event)) this.wrong(event, 'click');
-        else if (meet(feather, fox)) this.showBriefly(tickled);
+      endCallback: () => {
+        if (meet(feather, fox)) this.showBriefly(tickled);
         this.moveTargetTo(feather);
       },
     });

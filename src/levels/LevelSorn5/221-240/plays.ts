@@ -184,6 +184,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_236: {
     'tap fox 5, see fox fallen, wait 1, see pie laughing': 'click click click click click tick won 2.8',
+    'rub fox 12, see fox fallen': 'tick won 2.8',
+    'rub feather on fox 12, see fox fallen': 'tick won 2.8',
     'rub fox 6': 'click cross lost',
     'drag feather to fox, see tickled shown': '',
     'drag pie 0 90, see fox clinging': '',

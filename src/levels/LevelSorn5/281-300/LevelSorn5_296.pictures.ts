@@ -73,6 +73,8 @@ export const pictures = {
   }),
   /** "It's still in the picture!" */
   stillHere: bubble('还在画里！', 'left'),
+  /** "I painted the edge as well!" */
+  paintedToo: bubble('外面这圈\n也是我画的！', 'left'),
   money: banknote(176, 100),
   /** "Wait, I get fifty back!" */
   change: bubble('等等，\n找我五十！', 'left'),

@@ -5,7 +5,9 @@ import {
   isTap,
   layer,
   levelScene,
+  meet,
   meetAlone,
+  middleOf,
   moveBy,
   picture,
   pulse,
@@ -31,7 +33,7 @@ const scene = levelScene('这张钞票送给你，快拿走吧！', {
     wallet: picture({ shut: 'cover', confessing: 'walletConfessing' }, { x: 140, y: -225 }),
     money: picture('money', { x: -38, y: -225 }),
     change: picture('change', { x: 165, y: 30, active: false }),
-    stillHere: picture('stillHere', { x: 152, y: 85, active: false }),
+    stillHere: picture({ framed: 'stillHere', beyondFrame: 'paintedToo' }, { x: 148, y: 85, active: false }),
   }),
 });
 
@@ -41,7 +43,8 @@ const scene = levelScene('这张钞票送给你，快拿走吧！', {
  */
 export class LevelSorn5_296 extends WriteLevel.on(scene) {
   openTouch() {
-    const { boat, sunflower, boss, painter, paintersTouch, table, brush, wallet, money, change, stillHere } = this;
+    const { artRoom, boat, sunflower, boss, painter, paintersTouch, table, brush, wallet, money, change, stillHere } =
+      this;
     wobbleAtTouch(boat, sunflower);
     const confess = () => this.react(wallet, 'confessing');
     this.clickTarget({
@@ -73,7 +76,9 @@ export class LevelSorn5_296 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       wrongCallback: (event) => {
         this.react(painter, 'giggling');
-        if (!isTap(event) && !meetAlone(money, wallet)) this.showBriefly(stillHere);
+        if (isTap(event) || meetAlone(money, wallet)) return;
+        stillHere.picture = meet(artRoom, middleOf(money, 0.25)) ? 'framed' : 'beyondFrame';
+        this.showBriefly(stillHere);
       },
       moveCallback: (event) => {
         if (meetAlone(money, wallet)) confess();

@@ -51,6 +51,10 @@ export const pictures = {
   ),
   /** The frame of something selected on a phone. */
   selection: group(rect(180, 300, 'cyan', 8).fade(0.35).plain(), handle(-90, 150), handle(90, -150)),
-  /** "Oh dear, we're out of colour ink!" */
-  noInk: bubble('糟了，没彩墨了！', 'left'),
+  ...states({
+    /** "Anybody there? … there? … ere?" */
+    echo: bubble('有人吗……人吗……吗……', 'left'),
+    /** "Oh dear, we're out of colour ink!" */
+    noInk: bubble('糟了，没彩墨了！', 'left'),
+  }),
 };

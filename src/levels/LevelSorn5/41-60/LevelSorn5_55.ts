@@ -1,4 +1,4 @@
-import { held, hosts, levelScene, moveTo, picture, ShareUtil, SornLevel, show, wait } from '#kit';
+import { held, hosts, levelScene, moveTo, picture, ShareUtil, SornLevel, wait } from '#kit';
 
 const scene = levelScene('这游戏没有双人模式，怎么办？', {
   playground: picture('playground', { y: -40 }),
@@ -8,7 +8,7 @@ const scene = levelScene('这游戏没有双人模式，怎么办？', {
   girl: picture({ bored: 'girl1', cheering: 'girl2', shocked: 'girlShocked' }, { x: -142, y: -250, life: 'breathe' }),
   twin: picture('twin', { x: 144, y: -208, active: false, life: 'breathe' }),
   selection: picture('selection', { x: -142, y: -250, opacity: 0 }),
-  noInk: picture('noInk', { x: -40, y: 10, active: false }),
+  remark: picture({ none: null, echo: 'echo', noInk: 'noInk' }, { x: -40, y: 10 }),
   copyMenu: picture('copy', { x: -142, y: -45, active: false }),
 });
 
@@ -23,14 +23,15 @@ export class LevelSorn5_55 extends SornLevel.on(scene) {
   #heldFor = 0;
 
   openTouch() {
-    const { invite, seesaw, emptySeat, girl, twin, selection, copyMenu, noInk } = this;
+    const { invite, seesaw, emptySeat, girl, twin, selection, copyMenu, remark } = this;
     this.touch(girl, { on: 'lift', silent: true }, (touch) => {
       if (!copyMenu.active) this.wrong(touch, 'lose');
       this.react(girl, 'cheering', 0.7);
     });
     this.touch(invite, () => {
-      // She hopes for a moment, but nobody comes.
+      // Nobody comes but the echo.
       this.react(girl, 'cheering');
+      this.react(remark, 'echo');
       ShareUtil.share('level', this.levelIndex, {
         success: () => hosts.weChat?.toast?.('分享成功', 2),
         fail: () => hosts.weChat?.confirm?.({ title: '分享', content: '分享失败', yes: '确定' }, () => {}),
@@ -42,7 +43,7 @@ export class LevelSorn5_55 extends SornLevel.on(scene) {
       seesaw.picture = 'level';
       twin.active = true;
       girl.run('cheering', moveTo({ y: twin.y }, 0.25), wait(0.5), 'shocked');
-      noInk.run(wait(0.75), show());
+      remark.run(wait(0.75), 'noInk');
     });
   }
 

@@ -85,7 +85,7 @@ export const plays: LevelPlays = {
     'hold girl 1.1, see copyMenu shown, tap copyMenu, see twin shown': 'click tick won 1.8',
     'press girl, pull girl to emptySeat, wait 1, see copyMenu shown, lift girl': '',
     'hold girl 0.8, see copyMenu hidden': 'lose cross lost',
-    'tap invite': 'click',
+    'tap invite, see remark echo': 'click',
   },
   LevelSorn5_56: {
     'hold home 1.6, see phone open, wait 1.2, see phone flat': 'click tick won 2.4',
