@@ -124,8 +124,8 @@ export const pictures = {
     word('3', 34, { colour: 'red' }).at(-42, 0),
     sweat(40).at(62, 52),
   ),
-  /** "Cuckoo! So what time is it?" */
-  whatTime: bubble('咕咕！到底几点？', 'left'),
+  /** "I learned it from the mirror!" */
+  excuse: bubble('我照着镜子学的！', 'middle'),
   /** "I'm only lying down!" */
   nap: bubble('我只是躺会儿！', 'middle'),
   cuckoo: animal('sparrow', 80, { face: 'angry', open: true, pose: 'fly' }),

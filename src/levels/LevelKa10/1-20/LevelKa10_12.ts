@@ -1,4 +1,18 @@
-import { area, bob, KaLevel, levelScene, picture, place, scaleTo, set, show, turnTo, wait, wobble } from '#kit';
+import {
+  area,
+  bob,
+  KaLevel,
+  levelScene,
+  moveTo,
+  picture,
+  scaleTo,
+  set,
+  show,
+  together,
+  turnTo,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('哪个钟做错了？', {
   shop: picture('shop', { y: -40 }),
@@ -16,17 +30,17 @@ const scene = levelScene('哪个钟做错了？', {
   ],
   ashamed: picture('clockAshamed', { x: -157, y: -80, active: false }),
   cuckoo: picture('cuckoo', { y: 30, active: false }),
-  whatTime: picture('whatTime', { x: -10, y: 285, active: false }),
+  excuse: picture('excuse', { y: 250, active: false }),
   nap: picture('nap', { x: 130, y: 40, active: false }),
 });
 
 /**
- * "Which clock is made wrongly?" The plainest one: its 3 and 9 have changed places. The others only look odd. One of
- * these believes it, and jumps up from its nap.
+ * "Which clock is made wrongly?" The plainest one: its 3 and 9 have changed places, as it learned them from a mirror.
+ * The others only look odd.
  */
 export class LevelKa10_12 extends KaLevel.on(scene) {
   openTouch() {
-    const { shelves, clocks, cuckoo, ashamed, whatTime, nap } = this;
+    const { shelves, clocks, cuckoo, ashamed, excuse, nap } = this;
     const faulty = clocks[3]!;
     const fallen = clocks[5]!;
     this.decoy(shelves, (touch) => {
@@ -44,11 +58,11 @@ export class LevelKa10_12 extends KaLevel.on(scene) {
     this.touch(faulty, (touch) => {
       this.right(touch, 3);
       fallen.stopRuns();
+      faulty.active = false;
       for (const clock of clocks) if (clock !== faulty) clock.run(bob(3, 14));
-      ashamed.run(show(), scaleTo(1.25, 0.4));
+      ashamed.run(show(), together(moveTo({ x: 0, y: 55 }, 0.5), scaleTo(2, 0.5)));
       fallen.run(wait(1.2), set({ life: 'shiver' }), turnTo(-90, 0.2));
-      cuckoo.run(wait(1.2), place({ x: -195, y: 245 }), show());
-      whatTime.run(wait(1.2), show());
+      excuse.run(wait(0.8), show());
     });
   }
 }

@@ -109,7 +109,7 @@ export const plays: LevelPlays = {
     'tap 0/120, see magician puzzled': 'cross lost',
   },
   LevelKa10_12: {
-    'tap clocks.3, see ashamed shown, wait 1.3, see whatTime shown': 'tick won 3',
+    'tap clocks.3, see ashamed shown, wait 1.3, see excuse shown': 'tick won 3',
     'tap 158/-80, see nap shown': 'cross lost',
     'tap -158/-280': 'cross lost',
   },

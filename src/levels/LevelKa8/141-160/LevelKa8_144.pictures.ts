@@ -23,6 +23,7 @@ const stick = (colour: Colour) =>
   melt(rect(24, 96, colour, 6), stroke('M-8 -22L8 -32M-8 6L8 -4M-8 34L8 24', 5, 'white')).ink();
 const wick = stroke('M0 -48V-62', 4, 'ink').plain();
 const candle = (colour: Colour, top: Art) => group(wick, stick(colour), top);
+const blown = (colour: Colour) => candle(colour, stroke('M0 -66Q-7 -73 0 -79T1 -90', 6, 'smoke').plain());
 const burning = (colour: Colour) => candle(colour, flame(52).centre().at(0, 82));
 /** A strawberry that stands on its blunt end, as a flame does. */
 const strawberry = group(
@@ -42,6 +43,7 @@ export const pictures = {
     child: child('smile'),
     childPouting: child('pout'),
     childMunching: child('yum'),
+    childToothy: child('happy'),
   }),
   cake: group(
     plate(480, 70).at(0, -62),
@@ -55,7 +57,8 @@ export const pictures = {
   ...states({
     blueCandle: burning('blue'),
     greenCandle: burning('green'),
-    blownCandle: candle('blue', stroke('M0 -66Q-7 -73 0 -79T1 -90', 6, 'smoke').plain()),
+    blownCandle: blown('blue'),
+    blownGreenCandle: blown('green'),
     wafer: group(stick('wood'), strawberry.at(0, 74)),
   }),
   count_1: badge(44, 1),
@@ -65,5 +68,6 @@ export const pictures = {
   count_5: badge(44, 5),
   older: bubble('我哪有那么老！', 'left'),
   younger: bubble('我才没那么小！', 'left'),
-  tasty: bubble('那两根是饼干！', 'left'),
+  /** "Biscuit front teeth, smart, eh?" */
+  teeth: bubble('饼干门牙，帅吧？', 'right'),
 };

@@ -1,4 +1,18 @@
-import { bob, counter, KaLevel, layer, levelScene, picture, spinAway, wobble } from '#kit';
+import {
+  bob,
+  counter,
+  KaLevel,
+  layer,
+  levelScene,
+  moveTo,
+  picture,
+  place,
+  scaleTo,
+  together,
+  turnTo,
+  wait,
+  wobble,
+} from '#kit';
 
 /** The y of everything that sticks in the cake. */
 const TOP = -12;
@@ -6,11 +20,15 @@ const TOP = -12;
 const scene = levelScene('一岁一根蜡烛，小寿星今年几岁？', {
   restaurant: picture('restaurant', { y: 75 }),
   child: picture(
-    { waiting: 'child', pouting: 'childPouting', munching: 'childMunching' },
+    { waiting: 'child', pouting: 'childPouting', munching: 'childMunching', toothy: 'childToothy' },
     { x: -125, y: 100, life: 'breathe' },
   ),
-  blueCandles: [-180, 60].map((x) => picture('blueCandle', { x, y: TOP, life: 'breathe' })),
-  greenCandles: [-60, 180].map((x) => picture('greenCandle', { x, y: TOP, life: 'breathe' })),
+  blueCandles: [-180, 60].map((x) =>
+    picture({ lit: 'blueCandle', out: 'blownCandle' }, { x, y: TOP, life: 'breathe' }),
+  ),
+  greenCandles: [-60, 180].map((x) =>
+    picture({ lit: 'greenCandle', out: 'blownGreenCandle' }, { x, y: TOP, life: 'breathe' }),
+  ),
   blownCandle: picture('blownCandle', { x: -120, y: TOP }),
   wafers: [0, 120].map((x) => picture('wafer', { x, y: TOP, life: 'breathe' })),
   cake: picture('cake', { y: -135 }),
@@ -24,15 +42,17 @@ const scene = levelScene('一岁一根蜡烛，小寿星今年几岁？', {
     },
     { y: -85, active: false },
   ),
-  remark: picture({ none: null, older: 'older', younger: 'younger', tasty: 'tasty' }, { x: 95, y: 205 }),
+  remark: picture({ none: null, older: 'older', younger: 'younger', teeth: 'teeth' }, { x: 95, y: 205 }),
   age: counter(),
 });
 
 const AGE = 5;
+/** The x of the gap that the second wafer leaves, in which the rabbit's teeth can be seen. */
+const GAP = 120;
 
 /**
  * "One candle for each year. How old is the birthday child?" Answer 5: a candle that has gone out counts, and two
- * wafers with strawberries on top do not. The child eats those.
+ * wafers with strawberries on top do not. The rabbit wears those as front teeth.
  */
 export class LevelKa8_144 extends KaLevel.on(scene) {
   openTouch() {
@@ -50,9 +70,13 @@ export class LevelKa8_144 extends KaLevel.on(scene) {
       delay: 2,
       solved: () => {
         tally.active = true;
-        for (const wafer of wafers) wafer.run(spinAway({ x: child.x, y: 85 }, 0.45));
-        child.run('munching', bob(4, 14));
-        remark.picture = 'tasty';
+        for (const candle of [...blueCandles, ...greenCandles]) candle.picture = 'out';
+        for (const [i, wafer] of wafers.entries()) {
+          wafer.life = undefined;
+          wafer.run(together(moveTo({ x: GAP - 12 + 24 * i, y: 14 }, 0.5), turnTo(180, 0.5), scaleTo(0.75, 0.5)));
+        }
+        child.run('toothy', moveTo({ x: GAP }, 0.4), bob(2));
+        remark.run(wait(0.6), place({ x: -105 }), 'teeth');
       },
       missed: () => {
         this.react(child, 'pouting');

@@ -1,4 +1,4 @@
-import { bob, counter, KaLevel, label, levelScene, meet, moveBy, picture, wait } from '#kit';
+import { bob, counter, KaLevel, label, levelScene, meet, moveBy, moveTo, picture, wait } from '#kit';
 
 const ANSWER = 7;
 const LOCKERS = 20;
@@ -43,7 +43,8 @@ export class LevelKa8_149 extends KaLevel.on(scene) {
     this.answer(input, ANSWER, {
       delay: 2.6,
       solved: () => {
-        if (meet(note, lockers[COVERED]!)) note.run(moveBy({ x: 100, y: 100 }, 0.5));
+        // Wherever the note was left, the speech bubble has to stay clear of it.
+        note.run(meet(note, lockers[COVERED]!) ? moveBy({ x: 100, y: 100 }, 0.5) : moveTo({ x: -94, y: -150 }, 0.5));
         // Whose locker was it?
         monkey.run('caught', wait(1.3), 'lockedOut', bob());
         remark.run('confession', wait(1.3), 'lost');

@@ -53,6 +53,7 @@ export const pictures = {
     girl1: woman({ face: 'pout' }),
     girl2: woman({ face: 'puzzled', pose: 'shrug' }),
     womanStraining: woman({ face: 'strain' }),
+    womanScared: woman({ face: 'scared' }),
     womanHappy: woman({ face: 'happy', pose: 'cheer' }).at(10, 0),
   }),
   table: table(290, 130),
@@ -70,6 +71,8 @@ export const pictures = {
       [18, -52, 12],
     ].map(([x = 0, y = 0, size = 0]) => oval(size, size, 'white').at(x, y)),
   ),
+  /** "I can't hold it in any longer!" */
+  bursting: bubble('我憋不住啦！', 'middle'),
   /** "No bottle opener here either." */
   bubble: bubble('这儿也没有开瓶器'),
 };

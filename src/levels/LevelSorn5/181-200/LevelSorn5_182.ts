@@ -8,6 +8,7 @@ import {
   meet,
   moveBy,
   picture,
+  show,
   stir,
   turnTo,
   WriteLevel,
@@ -20,10 +21,10 @@ const scene = levelScene('瓶盖太紧了，帮她打开汽水', {
   posterPlace: area({ x: -150, y: 225, width: 60, height: 150 }),
   window: picture('icon2', { x: 130, y: 225 }),
   poster: picture('icon1', { x: -150, y: 225 }),
-  sleeper: picture('sleeper', { x: 185, y: -90, active: false }),
+  sleeper: picture('sleeper', { x: 192, y: -70, active: false }),
   sofa: picture('sofa', { x: 75, y: -95 }),
   woman: picture(
-    { waiting: 'girl1', puzzled: 'girl2', straining: 'womanStraining', happy: 'womanHappy' },
+    { waiting: 'girl1', puzzled: 'girl2', straining: 'womanStraining', scared: 'womanScared', happy: 'womanHappy' },
     { x: -126, y: -110, life: 'breathe' },
   ),
   table: picture('table', { x: 85, y: -345 }),
@@ -33,12 +34,13 @@ const scene = levelScene('瓶盖太紧了，帮她打开汽水', {
     { fizz: picture('fizz', { y: 42, active: false, life: 'flicker' }) },
   ),
   remark: picture('bubble', { x: -20, y: 110, active: false }),
-  sweetRain: picture('sweetRain', { x: 150, y: 175, active: false }),
+  bursting: picture('bursting', { x: 85, y: 65, active: false }),
+  sweetRain: picture('sweetRain', { x: 75, y: 205, active: false }),
 });
 
 /**
- * "The cap sits too tight. Open the lemonade for her." Shake the phone, as the bottle's label says, and tap the bottle.
- * Two fingers move the poster, but there is no bottle opener behind it.
+ * "The cap sits too tight. Open the lemonade for her." Shake the phone, as the bottle's label says, and tap the bottle,
+ * or pull at the cork. Two fingers move the poster, but there is no bottle opener behind it.
  */
 export class LevelSorn5_182 extends WriteLevel.on(scene) {
   openTouch() {
@@ -55,6 +57,15 @@ export class LevelSorn5_182 extends WriteLevel.on(scene) {
       },
     });
     stir(bottle);
+    this.slideTarget({
+      elementNode: bottle,
+      direction: 'topY',
+      showLose: false,
+      endCallback: () => {
+        if (this.#shaken) this.#open();
+        else this.react(woman, 'straining');
+      },
+    });
     woman.on('start', () => this.react(woman, 'straining'));
     // One finger alone only lifts a corner of the poster.
     poster.on('move', ({ fingers }) => {
@@ -85,17 +96,16 @@ export class LevelSorn5_182 extends WriteLevel.on(scene) {
   }
 
   #open() {
-    const { woman, bottle, fizz, remark, sleeper, sweetRain } = this;
+    const { woman, bottle, fizz, bursting, remark, sleeper, sweetRain } = this;
     bottle.stopRuns();
     bottle.rotation = 0;
     bottle.picture = 'open';
     fizz.active = false;
     woman.picture = 'happy';
-    remark.active = false;
+    remark.active = bursting.active = false;
     this.right(bottle, 2.4);
     // Whoever napped behind the sofa gets the first sip.
-    sleeper.active = true;
-    sleeper.run(wait(0.8), moveBy({ y: 105 }, 0.3), () => {
+    sleeper.run(wait(0.8), show(), moveBy({ y: 145 }, 0.3), () => {
       sweetRain.active = true;
       woman.picture = 'puzzled';
     });
@@ -103,7 +113,8 @@ export class LevelSorn5_182 extends WriteLevel.on(scene) {
 
   #foamUp() {
     this.#shaken = true;
-    this.fizz.active = true;
+    this.fizz.active = this.bursting.active = true;
+    this.woman.picture = 'scared';
     this.bottle.stopRuns();
     this.bottle.run(forever(inTurn(turnTo(5, 0.2), turnTo(-10, 0.4), turnTo(0, 0.2))));
   }

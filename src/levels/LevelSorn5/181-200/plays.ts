@@ -3,6 +3,8 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelSorn5_182: {
     'shake, tap bottle, see bottle open': 'click tick won 2.4',
+    'shake, drag 85/-40 0 100, see bottle open': 'tick won 2.4',
+    'drag 85/-40 0 100, see woman straining': '',
     'tap bottle, see woman straining': 'click cross lost',
     'shake, shake, rub bottle 7, see bottle shut': '',
     'drag2 poster 150 0, see remark shown, drag2 poster -150 0, see remark hidden': '',

@@ -45,6 +45,23 @@ const icicles = (width: number) =>
 const frozen = (garment: Art) =>
   group(garment.tint('sky').ink(), icicles(110), sparkles(60, { colour: 'white' }).at(40, 30));
 
+/** The sole of a left foot in a sock with toes. */
+const sole = withFace(
+  melt(
+    ...[
+      [30, 88, 36],
+      [4, 92, 26],
+      [-16, 86, 24],
+      [-32, 74, 22],
+      [-42, 58, 20],
+    ].map(([x, y, size]) => oval(size!, size! * 1.3, 'amber').at(x!, y!)),
+    oval(94, 110, 'blue').at(0, 32),
+    oval(66, 130, 'blue').at(4, -40),
+  ).ink(),
+  'freeze',
+  { width: 58, at: [0, 25] },
+);
+
 const coat = draw('🧥', 130);
 const gloves = draw('🧤', 120);
 
@@ -75,15 +92,17 @@ export const pictures = {
   ...states({
     girl1: rubbing('freeze'),
     girlSneezing: rubbing('sneeze'),
-    girlThawing: rubbing('smile'),
-    manTingling: rubbing('wow', [hairOnEnd(0.84)]),
+    girlThawing: rubbing('strain', [hairOnEnd(0.88)]),
+    manTingling: rubbing('puzzled', [hairOnEnd(0.95)]),
     /** He has rubbed so hard that his hair stands on end. */
     girl2: rubbing('happy', [hairOnEnd()]),
   }),
-  /** His feet, in socks. */
-  foot: withFace(draw('🧦', 200), 'freeze', { width: 46, at: [-7, 18] }).hovering(),
+  /** The soles of his feet, which he puts up on the table. */
+  foot: group(sole.at(-48, 0), sole.flip().at(48, 0)).scale(0.85).hovering(),
+  /** "Why am I charged?" */
+  charged: bubble('我怎么带电了？', 'middle'),
   /** "Our turn!" */
-  ourTurn: bubble('该搓我们了！', 'left'),
+  ourTurn: bubble('该我们了！', 'left'),
   steam: steam(90),
   /** The table, which is cut off at the lower edge of the card. */
   table: cardLayer(melt(rect(540, 190, 'wood').at(0, -345), rect(540, 28, 'tan').at(0, -250)).ink()),

@@ -1,4 +1,4 @@
-import { area, eased, levelScene, moveTo, picture, SornLevel, set, show, wait, wobble } from '#kit';
+import { area, eased, levelScene, moveTo, picture, place, SornLevel, set, show, wait, wobble } from '#kit';
 
 const scene = levelScene('停暖气了，手都冻僵了，一个人怎么取暖？', {
   room: picture('room', { y: -40 }),
@@ -7,8 +7,8 @@ const scene = levelScene('停暖气了，手都冻僵了，一个人怎么取暖
     { y: -30, life: 'shiver' },
     { figure: area({ y: -20, width: 270, height: 450 }) },
   ),
-  feet: picture('foot', { x: -172, y: -365, active: false, life: 'shiver' }),
-  ourTurn: picture('ourTurn', { x: -148, y: -45, active: false }),
+  feet: picture('foot', { x: -162, y: -385, active: false, life: 'shiver' }),
+  remark: picture({ none: null, charged: 'charged', feet: 'ourTurn' }, { x: 60, y: 268 }),
   table: picture('table', { y: -40 }),
   steam: picture('steam', { y: -165, anchorY: 0, scale: 0, life: 'float' }),
   coat: picture({ soft: 'coat', frozen: 'coatFrozen' }, { x: -165, y: -318 }),
@@ -25,7 +25,7 @@ const MOVES = 85;
  */
 export class LevelSorn5_24 extends SornLevel.on(scene) {
   openTouch() {
-    const { man, figure, feet, ourTurn, steam, coat, tea, gloves } = this;
+    const { man, figure, feet, remark, steam, coat, tea, gloves } = this;
     const sneeze = () => {
       if (man.picture === 'freezing') this.react(man, 'sneezing');
     };
@@ -33,15 +33,16 @@ export class LevelSorn5_24 extends SornLevel.on(scene) {
     let moves = 0;
     this.touch(figure, 'move', () => {
       moves += 1;
-      steam.scale = moves / MOVES;
+      steam.scale = 0.4 + (0.6 * moves) / MOVES;
       man.runIfIdle(wobble(1, 1));
-      if (moves >= MOVES * 0.3) man.picture = moves < MOVES * 0.6 ? 'thawing' : 'tingling';
+      if (moves >= MOVES * 0.2) man.picture = moves < MOVES * 0.5 ? 'thawing' : 'tingling';
+      if (man.picture === 'tingling') remark.picture = 'charged';
       if (moves < MOVES) return;
       this.right(man, 2.4);
       man.run('warm', set({ life: 'breathe' }));
       // His feet have seen it.
-      feet.run(wait(0.6), show(), eased(moveTo({ y: -165 }, 0.5), 'out'));
-      ourTurn.run(wait(1.1), show());
+      feet.run(wait(0.6), show(), eased(moveTo({ y: -188 }, 0.5), 'out'));
+      remark.run('none', wait(1.1), place({ x: -155, y: -62 }), 'feet');
     });
     this.touch(figure, 'lift', () => {}); // clicks
     this.decoy(figure, { on: 'tap', silent: true }, sneeze);
