@@ -151,8 +151,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_177: {
     // Each rest from rolling costs a cross.
-    'rub body 24, drag body to bodyPlace, rub head 12, drag head to headPlace, wait 0.2, see trimmings shown':
-      'cross lost cross lost tick won 2.4',
+    'rub body 24, drag body to bodyPlace, rub head 12, drag head to headPlace, wait 2.2, see penguin home':
+      'cross lost cross lost tick won 3.2',
     'drag body to bodyPlace, see remark small': 'cross lost',
     'tap body': 'click cross lost',
   },
