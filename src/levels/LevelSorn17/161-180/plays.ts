@@ -162,7 +162,7 @@ export const plays: LevelPlays = {
     'rub smudge 4, wait 1.6, rub smudge 4, see slash shown': '',
     'tap smudge, see monkey nervous': 'click cross lost',
     'drag smudge 200 0, see slash shown': '',
-    'tap monkey, see monkey hiding': '',
+    'tap monkey, see monkey nervous': '',
     'drag matches.0 100 -150, see matches.0 at -215/208, see remark matches': '',
     'tap matches.0': 'click cross lost',
   },
