@@ -3,7 +3,7 @@ import type { LevelTexts } from '#progression/textManager';
 export const texts: LevelTexts = {
   Level2_4: [
     '小熊一飘，秤也给自己拴了个气球',
-    '数字一点没变小，小熊干着急',
+    '秤喘着粗气，数字一点没瘦',
     '往秤上加东西，有时候反而会变轻',
     '把红气球拖到小熊身上',
     '小熊站在秤上，谁能让数字变小？',

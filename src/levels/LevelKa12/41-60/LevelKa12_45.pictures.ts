@@ -73,8 +73,8 @@ export const pictures = {
     rect(216, 26, 'stone', 6).at(0, -56),
   ),
   firework_1: croak('呱', 80),
-  /** "So thirsty, croak!" */
-  firework_2: croak('渴呱！', 92),
+  /** "Encore, croak!" */
+  firework_2: croak('再来一呱！', 54),
   ...states({
     man_stand: man('yawn', wateringCan(130).at(90, -25)),
     man_pee: man('happy', group(water.at(135, -85), wateringCan(130).turn(50).at(90, -15))),

@@ -47,16 +47,8 @@ export const pictures = {
     role_1: kitten(eyesShut, chalk('M0 44A10 8 0 1 1 0 60A10 8 0 1 1 0 44Z')),
     /** The kitten pulls a face in its sleep. */
     catGrumbling: kitten(eyesShut, chalk('M-80 -34L-40 -22M80 -34L40 -22'), chalk('M-24 56Q-12 42 0 54T24 54')),
-    /** A cheek is wiped, and the kitten is tickled in its sleep. */
-    catSmudged: kitten(
-      ...[0, 1, 2].map((i) =>
-        chalk('M-40 0Q0 -18 40 0', 'white', 20)
-          .fade(0.4)
-          .at(92 - 8 * i, -28 - 22 * i),
-      ),
-      eyesShut,
-      chalk('M-26 46Q0 80 26 46Z'),
-    ),
+    /** The kitten is tickled in its sleep. */
+    catTickled: kitten(eyesShut, chalk('M-26 46Q0 80 26 46Z')),
     /** One eye is open a little: the kitten is about to wake. */
     catBlinking: kitten(
       chalk('M-78 -2Q-56 18 -34 -2'),
@@ -82,6 +74,16 @@ export const pictures = {
       chalk('M-30 74Q0 36 30 74Z', 'pink'),
     ),
   }),
+  /** Chalk dust where a finger has wiped. */
+  smudge: group(
+    ...[-22, 0, 22].map((y) =>
+      chalk('M-40 0Q0 -18 40 0', 'white', 20)
+        .fade(0.4)
+        .at(-y / 3, y),
+    ),
+  ),
+  /** The kitten about the shaken phone: "Such a comfy cradle…" */
+  rocked: bubble('这摇篮真舒服…', 'middle'),
   /** "No sleeping in class!" */
   scolding: bubble('上课不许睡觉！', 'middle'),
   snore: zzz(90),

@@ -41,15 +41,21 @@ export const pictures = {
   ...states({
     penguin: animal('penguin', 180),
     penguinSad: animal('penguin', 180, { face: 'sad' }),
-    penguinPropping: animal('penguin', 180, { face: 'strain', pose: 'fly' }),
     penguinCheering: animal('penguin', 180, { face: 'happy', pose: 'fly' }),
+    /** At the door of the snowman's belly, where the light is on. */
+    penguinHome: group(
+      fill('M-58 56V0A58 58 0 0 1 58 0V56Z', 'lemon').ink(),
+      animal('penguin', 104, { face: 'happy', pose: 'fly' }).ink().at(0, -4),
+    ),
   }),
-  /** "That ball is far too small!" */
-  small: bubble('这个球\n太小啦！', 'middle'),
-  /** "It's growing! Roll on!" */
-  growing: bubble('变大啦，\n接着滚！', 'middle'),
+  /** "That ball is still growing!" */
+  small: bubble('这个球还在\n长个儿呢！', 'middle'),
+  /** "It's getting bigger! Don't let go!" */
+  growing: bubble('变大啦，\n别松手！', 'middle'),
   /** "Big enough. Straight up with it!" */
   ready: bubble('够大了，\n直接搬上去', 'middle'),
   /** "I'm dizzy from all that rolling." */
   greeting: bubble('滚得我\n头好晕', 'right'),
+  /** "Big enough! I'm moving in!" */
+  movedIn: bubble('够大！\n我搬进来啦', 'right'),
 };

@@ -1,19 +1,17 @@
 import {
   area,
   bob,
+  hopTo,
   levelScene,
   meet,
-  moveBy,
-  moveTo,
   type Node,
   picture,
+  place,
   SornLevel,
   set,
   show,
-  together,
   turnTo,
   wait,
-  wobble,
 } from '#kit';
 
 const scene = levelScene('帮小企鹅堆一个大雪人', {
@@ -23,14 +21,14 @@ const scene = levelScene('帮小企鹅堆一个大雪人', {
   bodyPlace: area({ x: 60, y: -45, width: 160, height: 130 }),
   headPlace: area({ x: 60, y: 130, width: 130, height: 130 }),
   penguin: picture(
-    { waiting: 'penguin', sad: 'penguinSad', cheering: 'penguinCheering', propping: 'penguinPropping' },
+    { waiting: 'penguin', sad: 'penguinSad', cheering: 'penguinCheering', home: 'penguinHome' },
     { x: -140, y: -130, life: 'breathe' },
   ),
   body: picture('snow1', { x: -130, y: -325, scale: 0.7 }),
   head: picture('snow2', { x: 140, y: -343, scale: 0.8 }),
   trimmings: picture('trimmings', { x: 60, y: 80, active: false, life: 'breathe' }),
   remark: picture({ none: null, small: 'small', growing: 'growing', ready: 'ready' }, { x: -145, y: 35 }),
-  greeting: picture('greeting', { x: -140, y: 215, active: false }),
+  greeting: picture({ dizzy: 'greeting', home: 'movedIn' }, { x: -140, y: 215, active: false }),
 });
 
 /** The units that a ball must roll in a tick to gather snow, and the scale that it gains by it, up to 1. */
@@ -38,22 +36,13 @@ const QUICK_ROLL = 10;
 const GROWTH = 0.01;
 /** How far from the middle the balls can roll, in units. */
 const EDGE = 248;
-/** How far the dizzy snowman leans over in the end, in degrees, and the foot about which it turns. */
-const LEAN = 15;
-const FOOT = { x: 20, y: -150 };
-/** Where `thing` is once the snowman leans. */
-const leaning = ({ x, y }: Node) => {
-  const angle = (LEAN * Math.PI) / 180;
-  const [dx, dy] = [x - FOOT.x, y - FOOT.y];
-  return {
-    x: FOOT.x + dx * Math.cos(angle) - dy * Math.sin(angle),
-    y: FOOT.y + dx * Math.sin(angle) + dy * Math.cos(angle),
-  };
-};
 /** The scale from which a ball can be lifted. */
 const BIG_ENOUGH = 0.9;
 
-/** "Help the penguin to build a big snowman." Roll both balls to and fro until they are big, then stack them. */
+/**
+ * "Help the penguin to build a big snowman." Roll both balls to and fro until they are big, then stack them. It is big
+ * enough to live in.
+ */
 export class LevelSorn17_177 extends SornLevel.on(scene) {
   /** How far a ball has rolled in this tick: a quick screen reports it in several steps. */
   #rolled = 0;
@@ -64,18 +53,17 @@ export class LevelSorn17_177 extends SornLevel.on(scene) {
     const placed = new Set<Node>();
     const say = (words: typeof remark.picture) => this.react(remark, words);
     const comeAlive = () => {
-      this.right(undefined, 2.4);
+      this.right(undefined, 3.2);
       circle.active = false;
-      // The dizzy snowman topples over, and the penguin has to hold it up.
-      const topple = (part: Node) => together(moveTo(leaning(part), 0.35), turnTo(-LEAN, 0.35));
       for (const ball of [body, head]) {
         // Another finger may be carrying the first ball away.
         this.put(ball, placeOf(ball));
-        ball.run(wait(0.2), set({ scale: 1 }), wait(0.9), () => ball.run(topple(ball)));
+        ball.run(wait(0.2), set({ scale: 1 }));
       }
-      trimmings.run(wait(0.2), show(), wait(0.9), topple(trimmings));
-      greeting.run(wait(0.2), show(), wait(0.9), moveBy({ x: -25, y: -35 }, 0.35));
-      penguin.run('cheering', bob(), wait(0.5), 'propping', wait(0.3), wobble(3, 4));
+      trimmings.run(wait(0.2), show());
+      greeting.run(wait(0.2), show(), wait(1.5), 'home', place({ x: -145, y: -45 }));
+      // The penguin slips in from behind, and opens the door.
+      penguin.run('cheering', bob(), wait(0.5), hopTo({ x: 60, y: -75 }, 0.5, { height: 60 }), 'home', set({ z: 1 }));
     };
 
     this.drag([body, head], {

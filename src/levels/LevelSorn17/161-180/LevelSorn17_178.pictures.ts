@@ -3,7 +3,7 @@ import { bubble, fill, group, match, melt, oval, type PersonOptions, panel, pers
 const crayon = melt(rect(20, 76, 'purple', 3), rect(20, 36, 'lilac'), fill('M-9 -38L0 -60L9 -38Z', 'purple', 3));
 const monkey = (options: PersonOptions) => person('monkey', 370, options);
 /** The crayon sticks out from behind his back. */
-const hiding = (options: PersonOptions) => group(crayon.turn(55).at(66, -92), monkey({ pose: 'back', ...options }));
+const givenAway = (options: PersonOptions) => group(crayon.turn(55).at(66, -92), monkey({ pose: 'back', ...options }));
 
 export const pictures = {
   paper: panel(510, 330, 'wallBlue'),
@@ -15,10 +15,9 @@ export const pictures = {
     stroke('M29 -82L-28 82', 3, 'lilac', { dash: [5, 15, 2, 9] }),
   ).plain(),
   ...states({
-    monkey: hiding({ face: 'whistle' }),
-    monkeyNervous: hiding({ face: 'scared' }),
-    monkeyHiding: monkey({ pose: 'back', face: 'whistle', look: 'up', tilt: 12 }),
-    monkeyLaughing: hiding({ face: 'happy' }),
+    monkey: monkey({ pose: 'back', face: 'whistle' }),
+    monkeyNervous: givenAway({ face: 'scared' }),
+    monkeyLaughing: givenAway({ face: 'happy' }),
     monkeyCaught: monkey({ face: 'shy', pose: 'wave', hold: crayon }),
   }),
   /** "I didn't do anything." */

@@ -36,7 +36,6 @@ const scene = levelScene('想办法让它变成正确的等式', {
       nervous: 'monkeyNervous',
       laughing: 'monkeyLaughing',
       caught: 'monkeyCaught',
-      hiding: 'monkeyHiding',
     },
     { x: 105, y: -250, life: 'breathe' },
   ),
@@ -67,9 +66,9 @@ export class LevelSorn17_178 extends SornLevel.on(scene) {
         this.react(remark, 'matches');
       },
     });
-    // What crayon?
+    // A nudge, and the crayon peeps out from behind his back.
     this.touch(monkey, { silent: true }, () => {
-      this.react(monkey, 'hiding', 1.5);
+      this.react(monkey, 'nervous', 1.5);
       monkey.runIfIdle(wobble(2, 5));
     });
     this.decoy(smudge, 'tap', () => this.react(monkey, 'nervous'));

@@ -151,8 +151,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_177: {
     // Each rest from rolling costs a cross.
-    'rub body 24, drag body to bodyPlace, rub head 12, drag head to headPlace, wait 0.2, see trimmings shown':
-      'cross lost cross lost tick won 2.4',
+    'rub body 24, drag body to bodyPlace, rub head 12, drag head to headPlace, wait 2.2, see penguin home':
+      'cross lost cross lost tick won 3.2',
     'drag body to bodyPlace, see remark small': 'cross lost',
     'tap body': 'click cross lost',
   },
@@ -162,7 +162,7 @@ export const plays: LevelPlays = {
     'rub smudge 4, wait 1.6, rub smudge 4, see slash shown': '',
     'tap smudge, see monkey nervous': 'click cross lost',
     'drag smudge 200 0, see slash shown': '',
-    'tap monkey, see monkey hiding': '',
+    'tap monkey, see monkey nervous': '',
     'drag matches.0 100 -150, see matches.0 at -215/208, see remark matches': '',
     'tap matches.0': 'click cross lost',
   },

@@ -1,7 +1,7 @@
 import { bubble, confetti, door, draw, type PersonOptions, person, placeCard, states } from '#draw';
 
 const woman = (options: PersonOptions) => person('mum', 440, { hold: '🎂', ...options });
-const man = (options: PersonOptions) => person('dad', 450, { without: ['glasses'], ...options });
+const man = (options: PersonOptions) => person('dad', 450, { colour: 'yellow', without: ['glasses'], ...options });
 
 export const pictures = {
   room: placeCard('room', { ground: 0.3, colouring: 'pink' }),

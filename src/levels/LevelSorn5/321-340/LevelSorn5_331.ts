@@ -73,9 +73,9 @@ export class LevelSorn5_331 extends WriteLevel.on(scene) {
     });
     this.clickTarget({ elementNode: socket, stopPropagation: true, endType: 'error' });
     this.clickCallBack({ elementNode: complaint, stopPropagation: true, endCallback: letGo });
+    // One finger pans the office too, and so pulls the plug nearer.
     this.slideTarget({
       elementNode: cable,
-      stopPropagation: true,
       twoFinger: true,
       direction: 'bottomY',
       repeat: false,

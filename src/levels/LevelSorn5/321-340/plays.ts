@@ -11,6 +11,7 @@ export const plays: LevelPlays = {
   LevelSorn5_331: {
     'drag 200/300 -300 0, tap plug, wait 0.7, see charging shown, wait 1.2, see charging boss': 'tick won 3',
     'tap phone': 'click cross lost',
+    'drag cable -300 0, tap plug': 'tick won 3',
     'drag2 cable 0 -90, wait 0.4, see complaint shown, tap complaint, see cable slack': 'click',
     'drag 200/300 -300 0, tap socket': 'click cross lost',
     'drag powerBank to phone, see powerBank open, see myLunch shown': '',
