@@ -43,6 +43,8 @@ export const pictures = {
   }),
   // "Where is the proof?"
   objection: bubble('证据呢？', 'left'),
+  /** "The short hand takes its orders from the long one!" */
+  orders: bubble('短针只听长针的！', 'left'),
   /** "It's open already!" */
   openAlready: bubble('门早就开着啦！', 'left'),
   /** "No prints, but it smells of carrots!" */

@@ -1,9 +1,27 @@
-import { hopTo, KaLevel, levelScene, meet, picture, place, pulse, scaleTo, show, together, wait, wobble } from '#kit';
+import {
+  distance,
+  hopTo,
+  KaLevel,
+  levelScene,
+  meet,
+  picture,
+  place,
+  pulse,
+  scaleTo,
+  show,
+  together,
+  wait,
+  wobble,
+} from '#kit';
 
 /** The degrees of the minute hand that are one hour back. */
 const HOUR_BACK = -360;
 
 const CLOCK_PLACE = { x: -100, y: 215 };
+
+/** Where the hour hand is gripped, and how near to it a finger means it, in units. */
+const HOUR_TIP = { x: -55, y: 190 };
+const GRIP = 30;
 
 /** The rabbit, without the corners beside its ears, where the foot of the safe is seen. */
 const RABBIT = [
@@ -30,7 +48,10 @@ const scene = levelScene('一小时前，是谁打开了保险柜？', {
     { sweet: 'thief_1', innocent: 'rabbitInnocent', caught: 'thief_2' },
     { x: 165, y: -215, life: 'breathe', outline: RABBIT, exact: true },
   ),
-  objection: picture({ none: null, proof: 'objection', smell: 'smell', open: 'openAlready' }, { x: -110, y: 25 }),
+  objection: picture(
+    { none: null, proof: 'objection', smell: 'smell', open: 'openAlready', orders: 'orders' },
+    { x: -110, y: 25 },
+  ),
   rewound: picture('rewound', { x: 95, y: 60, active: false }),
   safeKey: picture('key', { x: 70, y: -395 }),
   lens: picture('feather_duster', { x: -100, y: -386 }),
@@ -68,6 +89,9 @@ export class LevelKa10_6 extends KaLevel.on(scene) {
     this.decoy(rabbit, () => {
       this.react(rabbit, 'innocent');
       askForProof();
+    });
+    this.touch(minuteHand, 'press', (touch) => {
+      if (total === 0 && distance(touch, HOUR_TIP) < GRIP) this.react(objection, 'orders', 2.5);
     });
     this.turn(minuteHand, {
       turned: (step) => {

@@ -59,7 +59,7 @@ export const plays: LevelPlays = {
     'tap 105/-100': '',
     'drag -100/300 via -190/215 -100/125, tap rabbit': 'cross lost',
     'drag safeKey to safe, see objection open': 'cross lost',
-    'drag -55/190 to -50/225': '',
+    'drag -55/190 to -50/225, see objection orders': '',
   },
   LevelKa10_7: {
     'drag 85/110 -8 55, see player sure, tap ball, wait 1.1, see penguin balancing, wait 2, see penguin dunked':

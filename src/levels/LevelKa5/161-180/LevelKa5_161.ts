@@ -1,6 +1,6 @@
 import { hopTo, KaLevel, label, levelScene, picture, set, wait, wobble } from '#kit';
 
-const scene = levelScene('小王脸上蒙了层愁云，怎么让他笑起来？', {
+const scene = levelScene('小王愁云满面，怎么让他笑起来？', {
   office: picture('office', { y: -40 }),
   clerk: picture('role', { y: 20, life: 'breathe' }),
   wisp: picture({ drifting: 'wisp', jobless: 'wispJobless' }, { y: 142, springy: false }),
@@ -38,7 +38,7 @@ const DOUBTS = ['idol', 'mansion', 'car', 'holiday'] as const;
 const LAUGHTER = ['哈哈', '嘿嘿', '嘻嘻', '呵呵'];
 
 /**
- * "A film of gloom lies on Xiao Wang's face. How can he be made to smile?" Rub it off: no wish does it, he worries
+ * "Xiao Wang's face is clouded with worry. How can he be made to smile?" Rub the cloud off: no wish does it, he worries
  * about them all.
  */
 export class LevelKa5_161 extends KaLevel.on(scene) {

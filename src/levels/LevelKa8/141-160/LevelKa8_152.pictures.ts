@@ -65,8 +65,8 @@ export const pictures = {
     lionStartled: onBlanket('shock'),
     lionLeaping: lionAtWheel,
   }),
-  /** The lion: "Hold tight, I'm driving!" */
-  outcry: bubble('坐稳，我来开！', 'right'),
+  /** The lion: "My tyre, so I drive!" */
+  outcry: bubble('我的轮胎，我来开！', 'right'),
   ...states({
     driver: driver('worry', 'think'),
     driverStumped: driver('puzzled', 'shrug'),

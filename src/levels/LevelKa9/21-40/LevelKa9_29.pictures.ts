@@ -29,6 +29,10 @@ export const pictures = {
   bush: bush(200, { leaves: '#7CC4A0', fruit: 'red' }),
   foot: frame(108, 100, hoof.at(-22, -14), hoof.at(22, 14)).plain(),
   wind: stroke('M-60 0H30a16 16 0 1 0 -16 -16M-40 20H52a14 14 0 1 1 -14 14M-56 40H6', 6, 'seaDeep').plain(),
+  /** What flies up where a footprint is wiped away. */
+  powder: cloud(90).plain(),
+  /** The wind: "No breakfast yet, I can't blow!" */
+  weak: bubble('没吃早饭，吹不动！', 'middle'),
   ...states({
     woof: wolf({ face: 'sly', pose: 'sneak', hold: '🔍' }),
     wolfFinding: wolf({ face: 'happy', pose: 'point' }),

@@ -46,6 +46,8 @@ const scene = levelScene('捉迷藏，别让狼找到小羊', {
     },
     { x: -135, y: -285, life: 'breathe' },
   ),
+  powder: picture('powder', { active: false }),
+  weak: picture('weak', { x: -95, y: 255, active: false }),
   shout: picture('found', { x: -20, y: 205, active: false }),
   wonder: picture({ baffled: 'baffled', flown: 'flown' }, { x: -125, y: -95, active: false }),
 });
@@ -56,14 +58,19 @@ const scene = levelScene('捉迷藏，别让狼找到小羊', {
  */
 export class LevelKa9_29 extends KaLevel.on(scene) {
   openTouch() {
-    const { snow, lamb, footprints, gust, wolf, shout, wonder, woollyCloud } = this;
+    const { snow, lamb, footprints, gust, powder, weak, wolf, shout, wonder, woollyCloud } = this;
     this.decoy(snow, () => {
       this.react(lamb, 'found');
       lamb.runIfIdle(bob(1, 40));
     });
+    this.decoy(gust, () => {
+      gust.runIfIdle(moveBy({ x: 40 }, 0.3), moveBy({ x: -40 }, 0.5));
+      this.showBriefly(weak);
+    });
     const wipe = (footprint: Node) => {
       footprint.active = false;
-      const puff = this.node.add(gust.copy());
+      const puff = this.node.add(powder.copy());
+      puff.active = true;
       puff.position = footprint.position;
       puff.run(together(moveBy({ x: 60 }, 0.4), fadeTo(0, 0.4)));
       if (footprints.some(({ active }) => active)) {

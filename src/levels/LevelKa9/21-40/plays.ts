@@ -68,7 +68,7 @@ export const plays: LevelPlays = {
     'tap footprints.0, tap footprints.1, tap footprints.2, tap footprints.3, tap footprints.4, see wolf baffled':
       'tick won 3.4',
     'drag footprints.0 to footprints.1, see footprints.1 hidden': '',
-    'drag -140/170 to footprints.4, see footprints.4 shown': 'cross lost',
+    'drag gust to footprints.4, see footprints.4 shown, see weak shown': 'cross lost',
     'tap 155/90, see lamb found': 'cross lost',
     'tap wolf, wait 1.1, see wolf finding': 'cross lost',
     'tap footprints.1, tap footprints.2, tap footprints.3, tap footprints.4, tap wolf, wait 1.1, tap footprints.0, see wolf finding':

@@ -35,8 +35,10 @@ export const pictures = {
   office: card(place('office', 510, 290, { ground: 0.09, colouring: 'mint' })),
   ...states({ safe: group(safe(175), tail), safeOpen: safe(175, { open: true, content: lodger }) }),
   giggle: bubble('吱吱，不对！', 'middle'),
-  /** "Knock first!" */
-  knock: bubble('先敲门！', 'middle'),
+  /** "No mouse in here!" */
+  noMouse: bubble('没有老鼠！', 'middle'),
+  /** "Who gave the code away?" */
+  leak: bubble('谁泄的密？', 'middle'),
   sneeze: bubble('阿——嚏！', 'middle'),
   secret_1: note(...otherStrokes, ...uprights),
   secret_2: note(...otherStrokes.map((one) => one.fade(0.5)), ...uprights),

@@ -7,7 +7,10 @@ const ABOVE_SAFE = { y: 322 };
 const scene = levelScene('输入密码，打开保险箱', {
   office: picture('office', { y: 225 }),
   safe: picture({ shut: 'safe', open: 'safeOpen' }, { x: -140, y: 190 }),
-  remark: picture({ none: null, giggle: 'giggle', sneeze: 'sneeze', knock: 'knock' }, { x: -135, y: 215 }),
+  remark: picture(
+    { none: null, giggle: 'giggle', sneeze: 'sneeze', noMouse: 'noMouse', leak: 'leak' },
+    { x: -135, y: 215 },
+  ),
   note: picture({ dusty: 'secret_2', clean: 'secret_1' }, { x: 112, y: 225 }),
   dust: picture('dust', { x: 112, y: 205 }),
   casing: picture('button_machine', { y: -205 }),
@@ -21,6 +24,10 @@ const scene = levelScene('输入密码，打开保险箱', {
 export class LevelKa9_58 extends KaLevel.on(scene) {
   openTouch() {
     const { safe, remark, note, dust, pad } = this;
+    this.touch(safe, () => {
+      this.react(remark, 'noMouse');
+      safe.runIfIdle(wobble(1, 2));
+    });
     this.rubAway(dust, () => {
       note.picture = 'clean';
       this.react(remark, 'sneeze', 1.2);
@@ -31,8 +38,8 @@ export class LevelKa9_58 extends KaLevel.on(scene) {
       solved: () => {
         pad.locked = true;
         safe.run('open', bob(1, 12));
-        // Its lodger wants to be left alone.
-        remark.run('none', wait(1.2), place(ABOVE_SAFE), 'knock');
+        // Its lodger has hung up the code beside the door.
+        remark.run('none', wait(1.2), place(ABOVE_SAFE), 'leak');
       },
       missed: () => {
         this.react(remark, 'giggle');

@@ -55,6 +55,8 @@ export const pictures = {
     stroke('M40 10l16 18l-8 22', 5, 'stone'),
   ).scale(0.82),
   cap: angler({ only: 'hat' }),
+  /** The frog behind the stone: "Don't knock, nobody's in!" */
+  nobody: bubble('别敲，没人在家！', 'middle'),
   /** "And a cap for dessert!" */
   dressed: bubble('饭后来顶帽子！', 'middle'),
   /** "Burp! Any more?" */

@@ -27,6 +27,7 @@ const scene = levelScene('蚊子追着他叮，找个帮手吧', {
   tongue: picture('tongue', { x: 135, y: -330, anchorY: 0, scaleY: 0 }),
   snore: picture('snore', { x: 200, y: -265, life: 'float' }),
   stone: picture('stone', { x: 135, y: -330 }),
+  nobody: picture('nobody', { x: 110, y: -200, active: false }),
   cap: picture('cap', { x: -117, y: -20, active: false }),
   burp: picture({ more: 'burp', dressed: 'dressed' }, { x: 120, y: -110, active: false }),
 });
@@ -56,7 +57,7 @@ const LOWEST = -385;
  */
 export class LevelSorn17_133 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { lake, man, mosquitoes, frog, tongue, snore, stone, cap, burp } = this;
+    const { lake, man, mosquitoes, frog, tongue, snore, stone, nobody, cap, burp } = this;
     const lick = (start: number, degrees: number, reach: number) => {
       const aim = () => Object.assign(tongue, { x: frog.x, y: frog.y + 10, rotation: degrees });
       tongue.run(wait(start), aim, scaleTo({ y: reach }, LICK), scaleTo({ y: 0 }, LICK));
@@ -69,6 +70,7 @@ export class LevelSorn17_133 extends EarlySorn17Level.on(scene) {
         if (stone.y < LOWEST) this.put(stone, { x: -20, y: LOWEST });
       },
     });
+    this.touch(stone, { on: 'tap', silent: true }, () => this.showBriefly(nobody));
     this.decoy(lake);
     this.decoy([man, mosquitoes], () => {
       this.react(man, 'swatting', 1);

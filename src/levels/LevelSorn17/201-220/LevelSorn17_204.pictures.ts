@@ -47,6 +47,8 @@ const neighbour = (face: Face, pose: 'coverEars' | 'bow' | 'clasp') =>
 
 const speaker = fill('M-16 -9H-4L14 -24V24L-4 9H-16Z', 'plum', 4);
 const plaster = rect(84, 26, 'red', 9);
+/** An end of the tape that has come loose. */
+const loose = fill('M14 -13H42V0L30 13Z', 'blush', 3);
 
 export const pictures = {
   bedroom: placeCard('bedroom', { colouring: 'mint', ground: 0.4 }),
@@ -61,7 +63,7 @@ export const pictures = {
   ),
   bt: melt(oval(64, 64, 'blue'), stroke('M-12 -8H12M-12 8H12', 5, 'white')).pad(10),
   /** The cross of the mute sign: two strips of sticky tape. */
-  wrong: group(plaster.turn(45).ink(), melt(plaster, rect(22, 16, 'blush', 4)).turn(-45)).pad(6),
+  wrong: group(plaster.turn(45).ink(), melt(plaster, rect(22, 16, 'blush', 4), loose).turn(-45)).pad(6),
   ...states({ girl: robot('happy', 'out'), robotLouder: robot('strain', 'up'), robotMuted: robot('happy', 'up') }),
   mouth: melt(oval(122, 122, 'stone'), oval(98, 98, 'coal'), oval(44, 44, 'silver'), oval(20, 20, 'white').at(-6, 6)),
   gorssip: bubble(row([word('啦啦啦', 46), frame(56, 54, musicNotes(43))], 8), 'left'),

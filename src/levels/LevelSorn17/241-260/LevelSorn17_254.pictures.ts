@@ -39,15 +39,16 @@ export const pictures = {
   cheese: draw('🧀', 110),
   ...states({
     mouse: animal('mouse', 120, { face: 'sly' }).flip(),
-    mousePuzzled: animal('mouse', 120, { face: 'puzzled' }).flip(),
     mouseFeasting: animal('mouse', 120, { face: 'love' }).flip(),
   }),
   /** "Can I eat the ruler too?" */
   stillHungry: bubble('尺子能吃吗？', 'middle'),
   /** "Delicious!" */
   tasty: bubble('嘎嘣脆，真香！', 'middle'),
-  /** "I call that: given an inch, it's in my mouth!" */
-  allEaten: bubble('这叫得寸进口！', 'middle'),
+  /** "Can I eat the question too?" */
+  evenMore: bubble('题目能吃吗？', 'middle'),
+  /** "One wrong guess, one bite for me!" */
+  bite: bubble('猜错一次，\n我吃一口！', 'left'),
   /** "Short-sighted, me? I spotted that cheese long ago!" */
   farSighted: bubble('谁目光短浅？\n我早看见奶酪了！', 'left'),
   /** "First this piece, then that one!" */

@@ -19,14 +19,19 @@ const scene = levelScene('看图猜一个四字成语', {
   table: picture('table', { y: 75 }),
   ruler: picture({ blank: 'icon', hinting: 'iconHinting', solved: 'iconSolved', gnawed: 'iconGnawed' }, { y: 20 }),
   cheese: picture('cheese', { x: 175, y: 12, life: 'breathe' }),
-  mouse: picture(
-    { greedy: 'mouse', puzzled: 'mousePuzzled', feasting: 'mouseFeasting' },
-    { x: -60, y: 20, life: 'breathe' },
-  ),
+  mouse: picture({ greedy: 'mouse', feasting: 'mouseFeasting' }, { x: -60, y: 20, life: 'breathe' }),
   crumb: picture('crumb', { x: -158, y: -18 }),
   idiom: picture('idiom', { y: 270, active: false }),
   remark: picture(
-    { none: null, farSighted: 'farSighted', greed: 'greed', hungry: 'stillHungry', tasty: 'tasty', eaten: 'allEaten' },
+    {
+      none: null,
+      farSighted: 'farSighted',
+      greed: 'greed',
+      bite: 'bite',
+      hungry: 'stillHungry',
+      tasty: 'tasty',
+      more: 'evenMore',
+    },
     { x: 14, y: 172 },
   ),
   guess: answerBox({ hint: '请输入答案' }),
@@ -54,12 +59,13 @@ export class LevelSorn17_254 extends SornLevel.on(scene) {
         mouse.stopRuns();
         mouse.run('feasting', hopTo({ x: 40 }, 0.4, { height: 40, hops: 2 }), swell, wait(0.8), bob(2, 12));
         ruler.run('solved', wait(1.5), 'gnawed');
-        remark.run(wait(0.7), 'hungry', wait(0.8), 'tasty', wait(0.8), 'eaten');
+        remark.run(wait(0.7), 'hungry', wait(0.8), 'tasty', wait(0.8), 'more');
       },
       missed: () => {
         ruler.picture = 'hinting';
-        if (/[鼠目光]/.test(guess.value)) this.react(remark, 'farSighted');
-        this.react(mouse, 'puzzled');
+        this.react(remark, /[鼠目光]/.test(guess.value) ? 'farSighted' : 'bite');
+        cheese.run(scaleTo(cheese.scale * 0.8, 0.3));
+        this.react(mouse, 'feasting');
         mouse.run(wobble());
       },
     });

@@ -35,6 +35,8 @@ export const pictures = {
   feather,
   /** "Who dares to come over?" */
   taunt: bubble('有本事你过来呀！', 'middle'),
+  /** "Are you fanning me? How refreshing!" */
+  fanned: bubble('给我扇风呢？真凉快！', 'middle'),
   /** "Here I am." */
   hereIAm: bubble('我来了。', 'middle', 'wallPink'),
   /** "Just you wait!" */

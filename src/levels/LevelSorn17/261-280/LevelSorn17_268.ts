@@ -15,7 +15,7 @@ const scene = levelScene('枕头大战，大灰狼是怎么输的？', {
   challenger: picture('wife', { y: -265, life: 'breathe' }),
   strike: picture('kill', { y: -350, anchorY: 0.1, active: false }),
   hereIAm: picture('hereIAm', { x: 150, y: 62, active: false }),
-  taunt: picture('taunt', { x: -85, y: 90, life: 'float' }),
+  taunt: picture({ daring: 'taunt', fanned: 'fanned' }, { x: -85, y: 90, life: 'float' }),
   threat: picture('threat', { y: 165, life: 'shiver' }),
 });
 
@@ -46,6 +46,7 @@ export class LevelSorn17_268 extends SornLevel.on(scene) {
     const shadowAhead = waitingX - shadow.x;
     const laugh = () => {
       this.react(champion, 'laughing');
+      this.react(taunt, 'fanned');
       champion.runIfIdle(bob(2, 16));
     };
 

@@ -72,11 +72,11 @@ export const pictures = {
     /** She offers a ladle full of meat. */
     girl: server('smile', 'give', ladle(draw('🍗', 78).at(4, 72))),
     girlSpilling: server('whistle', 'give', ladle()),
-    girlCross: server('angry', 'hips'),
+    girlCross: server('angry', 'give', ladle(draw('🍗', 78).at(4, 72))),
     /** She shakes her empty ladle at bare fingers. */
     girlScolding: server('furious', 'give', ladle()),
     /** She takes a piece back. */
-    girlSnatching: server('smug', 'give', ladle(draw('🍗', 78).at(4, 72))),
+    girlSnatching: server('smug', 'give', ladle(draw('🍗', 78).at(-16, 72), draw('🍗', 78).at(22, 72))),
     girlBeaten: server('shock', 'shrug'),
   }),
   /** The counter with a tray of meat and the player's plate. */

@@ -43,6 +43,8 @@ export const pictures = {
   glass: bubble('玻璃可遮不住！', 'left'),
   /** "There's another curtain showing!" */
   another: bubble('还露着一个窗帘！', 'left'),
+  /** "The fish is for the cat! Where is it?" */
+  bait: bubble('鱼是给猫的！猫呢？', 'left'),
   /** The curtain. */
   tshirt: curtain(214, 282, 'amber'),
 };

@@ -10,10 +10,14 @@ const scene = levelScene(
       { searching: 'girl', annoyed: 'womanAnnoyed', relieved: 'womanRelieved' },
       { x: -95, y: -195, life: 'breathe' },
       // Beside her hair, the window is seen.
-      { head: area({ x: -5, y: 125, width: 170, height: 180 }), body: area({ y: -92, width: 310, height: 255 }) },
+      {
+        head: area({ x: -5, y: 125, width: 170, height: 180 }),
+        body: area({ y: -92, width: 310, height: 255 }),
+        fish: area({ x: 130, y: 40, width: 100, height: 100 }),
+      },
     ),
     curtain: picture('tshirt', { x: 126, y: 124 }),
-    remark: picture({ none: null, glass: 'glass', another: 'another' }, { x: 20, y: 50 }),
+    remark: picture({ none: null, glass: 'glass', another: 'another', bait: 'bait' }, { x: 20, y: 50 }),
   },
 );
 
@@ -28,7 +32,7 @@ const HEM_Y = 146;
  */
 export class LevelSorn5_6 extends SornLevel.on(scene) {
   openTouch() {
-    const { curtainWord, pane, cat, woman, head, body, curtain, remark } = this;
+    const { curtainWord, pane, cat, woman, head, body, fish, curtain, remark } = this;
     // The word's box is higher than its characters, so that a thumb finds it.
     const hidden = () => covers(curtain, middleOf(curtainWord, 1, 0.65));
     const nag = (words: 'glass' | 'another') => {
@@ -51,6 +55,7 @@ export class LevelSorn5_6 extends SornLevel.on(scene) {
       nag('glass');
     });
     this.decoy([head, body], 'tap', () => nag('another'));
+    this.decoy(fish, 'tap', () => this.react(remark, 'bait', 2));
     this.drag(curtain, {
       within: 'middle',
       fits: hidden,

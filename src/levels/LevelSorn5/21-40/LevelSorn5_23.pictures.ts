@@ -67,6 +67,10 @@ export const pictures = {
     match: cup(steam(44).at(-8, 78)),
     teaFrozen: cup(icicles),
   }),
+  /** The wolf: "It only fits my tail!" */
+  tooSmall: bubble('太小了，只够尾巴穿！', 'left'),
+  /** The rabbit: "And who wraps up my ears?" */
+  earsOut: bubble('那我的耳朵怎么办？', 'right'),
   heart: hearts(110),
   monkey: gladMonkey,
   /** The monkey: "You hug, I dress!" */

@@ -8,6 +8,7 @@ const scene = levelScene('雪下个不停，怎样让它们俩都暖和起来？
   coat: picture('coat', { x: -160, y: -345 }),
   tea: picture({ hot: 'match', frozen: 'teaFrozen' }, { y: -345 }),
   scarf: picture('scarf', { x: 160, y: -345 }),
+  complaint: picture({ none: null, coat: 'tooSmall', scarf: 'earsOut' }, { y: 190 }),
   heart: picture('heart', { y: 170, active: false, life: 'breathe' }),
   thanks: picture('thanks', { x: 75, y: -160, active: false }),
   monkey: picture({ glad: 'monkey', dressed: 'monkeyDressed' }, { x: 400, y: -300, active: false, life: 'breathe' }),
@@ -18,7 +19,7 @@ const scene = levelScene('雪下个不停，怎样让它们俩都暖和起来？
  */
 export class LevelSorn5_23 extends SornLevel.on(scene) {
   openTouch() {
-    const { wolf, rabbit, coat, tea, scarf, heart, monkey, thanks } = this;
+    const { wolf, rabbit, coat, tea, scarf, complaint, heart, monkey, thanks } = this;
     const things = [coat, tea, scarf];
     const hug = () => {
       this.right({ x: (wolf.x + rabbit.x) / 2, y: (wolf.y + rabbit.y) / 2 }, 2.4);
@@ -43,6 +44,7 @@ export class LevelSorn5_23 extends SornLevel.on(scene) {
       within: 'whole',
       missed: (_touch, thing) => {
         if (thing === tea) this.react(tea, 'frozen');
+        else this.react(complaint, thing === coat ? 'coat' : 'scarf', 2);
         this.react(wolf, 'sneezing');
         this.react(rabbit, 'sneezing');
       },

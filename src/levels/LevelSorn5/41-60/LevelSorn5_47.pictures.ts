@@ -91,6 +91,8 @@ export const pictures = {
   ),
   /** Dressed for the pool. */
   friend: group(animal('penguin', 230, { face: 'happy' }).ink(), draw('🛟', 130).at(0, -45), draw('🕶️', 92).at(0, 62)),
+  /** "Two metres of neck, and all of it in the draught!" */
+  draught: bubble('两米长的脖子，\n全在漏风！', 'left'),
   /** "Let's go swimming!" */
   swimming: bubble('走，游泳去！', 'right'),
   title1: word('出门要穿暖，记得戴', 44),

@@ -34,6 +34,7 @@ const scene = levelScene('', {
   hat: picture('hat', { x: 178, y: 205 }),
   warmers: picture('stockings1', { x: 48, y: 212 }),
   boots: picture('shoes1', { x: 165, y: -360 }),
+  draught: picture('draught', { x: 120, y: 120, active: false }),
   friend: picture('friend', { x: 380, y: -315, active: false }),
   swimming: picture('swimming', { x: 110, y: -125, active: false }),
   question: picture('title1', { y: 430 }),
@@ -50,7 +51,7 @@ const NEEDED = 5;
 export class LevelSorn5_47 extends SornLevel.on(scene) {
   openTouch() {
     const { giraffe, front, back, bootsOn, warmersOn, blanket, coatOn, scarf, hatOn } = this;
-    const { coat, hat, warmers, boots, friend, swimming, question, scarfWord } = this;
+    const { coat, hat, warmers, boots, draught, friend, swimming, question, scarfWord } = this;
     row([question, scarfWord]);
     const wornAs = new Map<Node, Node>([
       [coat, coatOn],
@@ -60,7 +61,10 @@ export class LevelSorn5_47 extends SornLevel.on(scene) {
       [scarfWord, scarf],
     ]);
     let worn = 0;
-    const shiver = () => this.react(giraffe, 'cold');
+    const shiver = () => {
+      this.react(giraffe, 'cold');
+      if (worn === NEEDED - 1 && !scarf.active) this.showBriefly(draught, 3);
+    };
     const putOn = (thing: Node) => {
       wornAs.get(thing)!.active = true;
       if (thing === coat) blanket.active = false;

@@ -26,6 +26,7 @@ export const pictures = {
   }),
   ...states({
     sun: sun(90, 'happy'),
+    sunNervous: sun(90, 'scared'),
     sunLaughing: sun(90, 'sly'),
     sunHit: sun(90, 'dizzy'),
     /** On the dark sand, with a red nose from the arrow. */

@@ -23,7 +23,7 @@ const scene = levelScene('后羿怎么一次射下九个太阳？', {
   desert: picture({ day: 'desert', night: 'desertNight' }, { y: -40, springy: false }),
   suns: SUNS_X.map((x, i) =>
     picture(
-      { shining: 'sun', laughing: 'sunLaughing', hit: 'sunHit', sulking: 'sunSulking' },
+      { shining: 'sun', nervous: 'sunNervous', laughing: 'sunLaughing', hit: 'sunHit', sulking: 'sunSulking' },
       { x, y: i < 5 ? 302 : 206, life: 'breathe' },
     ),
   ),
@@ -158,6 +158,8 @@ export class LevelSorn7_40 extends WriteLevel.on(scene) {
       arrow.angle = SECOND_ANGLE + FAN * (loaded.length - 1);
       loaded.push(arrow);
       archer.runIfIdle(squash());
+      // One more sun can count.
+      for (const sun of suns.slice(0, loaded.length)) sun.picture = 'nervous';
       if (loaded.length === suns.length) this.showBriefly(fullBow);
     };
     for (const arrow of spareArrows)
