@@ -29,19 +29,19 @@ const scene = levelScene('没有胶水，怎么把气球贴到墙上？', {
     { x: -115, y: -265, life: 'breathe' },
   ),
   cook: picture(
-    { waiting: 'role_2', startled: 'cookStartled', robbed: 'cookRobbed', hatless: 'cookHatless' },
+    { waiting: 'role_2', startled: 'cookStartled', robbed: 'cookRobbed', shaven: 'cookShaven' },
     { x: 170, y: -240, life: 'breathe' },
   ),
   balloon: picture('balloon', { x: 35, y: -345, life: 'sway' }),
   cake: picture('cake', { x: 170, y: -245, active: false }),
-  hat: picture('hat', { x: 170, y: -110, active: false }),
   sparks: picture('sparks', { active: false, life: 'flicker' }),
+  moustache: picture('moustache', { x: 170, y: -190, active: false }),
 });
 
 /** "There is no glue. How does the balloon stick to the wall?" Rub it on the boy's hair until it crackles. */
 export class LevelKa10_20 extends KaLevel.on(scene) {
   openTouch() {
-    const { wall, hair, tufts, kid, cook, balloon, cake, hat, sparks } = this;
+    const { wall, hair, tufts, kid, cook, balloon, cake, sparks, moustache } = this;
     let rubs = 0;
     let charged = false;
     const showCharge = () => {
@@ -81,13 +81,13 @@ export class LevelKa10_20 extends KaLevel.on(scene) {
       fits: () => charged,
       hit: () => {
         // Below the sign, which stays readable.
-        for (const thing of [balloon, sparks]) this.put(thing, { y: 45 }, 0.2);
+        for (const thing of [balloon, sparks]) this.put(thing, { x: 0, y: 45 }, 0.2);
         this.right(balloon, 2.9);
         kid.picture = 'amazed';
-        // There is enough of the charge for the cake as well, and for the cook's hat.
-        cook.run('startled', wait(1), 'robbed', wait(0.8), 'hatless');
+        // There is enough of the charge for the cake as well, and for the cook's moustache.
+        cook.run('startled', wait(1), 'robbed', wait(0.8), 'shaven');
         cake.run(wait(1), show(), hopTo({ x: 165, y: 60 }, 0.5, { height: 40 }));
-        hat.run(wait(1.8), show(), hopTo({ x: -150, y: 70 }, 0.5, { height: 40 }));
+        moustache.run(wait(1.8), show(), hopTo({ x: 0, y: 40 }, 0.5, { height: 40 }));
       },
       miss: 'stay',
       missed: () => {

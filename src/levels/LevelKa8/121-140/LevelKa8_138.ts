@@ -39,10 +39,8 @@ export class LevelKa8_138 extends KaLevel.on(scene) {
 
     // Everything but the tangerine lets the touch through to the hills.
     this.decoy(hills, (touch) => {
-      if (touch.over(melon)) {
-        melon.runIfIdle(hopTo(SEAT_UP, 0.4, leap), wait(0.5), hopTo(melonHome, 0.4, leap));
-        this.react(elephant, 'laughing', 1.3);
-      } else if (touch.over(elephant)) this.react(elephant, 'laughing', 1);
+      this.react(elephant, 'laughing', 1.3);
+      if (touch.over(melon)) melon.runIfIdle(hopTo(SEAT_UP, 0.4, leap), wait(0.5), hopTo(melonHome, 0.4, leap));
       else if (touch.over(tree)) tree.runIfIdle(wobble(2, 3));
     });
     this.touch(tangerine, () => {

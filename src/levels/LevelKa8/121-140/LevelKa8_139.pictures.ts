@@ -41,7 +41,7 @@ const arrow = (x: number) =>
   )
     .plain()
     .at(x, 0);
-const officer = (face: Face, pose: 'shrug' | 'coverEars' | 'salute' | 'hips') => person('police', 315, { face, pose });
+const officer = (face: Face, pose: 'shrug' | 'coverEars' | 'salute') => person('police', 315, { face, pose });
 
 export const pictures = {
   /** Two one-way roads that cross at the origin, and a car park. */
@@ -75,13 +75,12 @@ export const pictures = {
     officer: officer('worry', 'shrug'),
     officerDeafened: officer('strain', 'coverEars'),
     officerGlad: officer('happy', 'salute'),
-    officerStern: officer('angry', 'hips'),
   }),
   honking: word('嘀嘀——！', 50, { colour: 'yellow', rim: 'ink' }),
-  // "And you, park straight!"
-  youToo: bubble('还有你，停正！', 'left'),
   // "So I was the one who drove the wrong way!"
   lesson: bubble('原来逆行的是我！', 'left'),
+  // "But my home is the other way!"
+  homesick: bubble('可我家在反方向！', 'left'),
   // "Why is everybody driving the wrong way?"
   puzzlement: bubble('怎么全在逆行？', 'left'),
 };

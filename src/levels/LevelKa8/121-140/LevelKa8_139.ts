@@ -22,12 +22,11 @@ const scene = levelScene('只挪一辆车，让道路恢复畅通', {
     },
   ),
   officer: picture(
-    { stumped: 'officer', deafened: 'officerDeafened', glad: 'officerGlad', stern: 'officerStern' },
+    { stumped: 'officer', deafened: 'officerDeafened', glad: 'officerGlad' },
     { x: -115, y: -275, life: 'breathe' },
   ),
   honking: picture('honking', { x: 40, y: 125, active: false, life: 'shiver' }),
-  youToo: picture('youToo', { x: 62, y: -168, active: false }),
-  lesson: picture('lesson', { x: -105, y: 90, active: false }),
+  lesson: picture({ learnt: 'lesson', homesick: 'homesick' }, { x: -105, y: 90, active: false }),
   puzzlement: picture('puzzlement', { x: 40, y: 125, active: false }),
 });
 
@@ -38,7 +37,7 @@ const SWIPE_STEP = 5;
 export class LevelKa8_139 extends KaLevel.on(scene) {
   openTouch() {
     const { crossing, firstQueue, secondQueue, crookedCar, parkedCar, wrongWayCar, officer } = this;
-    const { honking, lesson, puzzlement, youToo } = this;
+    const { honking, lesson, puzzlement } = this;
     let clearing = false;
     const shake = () => {
       for (const car of [...firstQueue, ...secondQueue, crookedCar, parkedCar]) car.runIfIdle(wobble(2, 5));
@@ -62,11 +61,9 @@ export class LevelKa8_139 extends KaLevel.on(scene) {
       for (const car of secondQueue) car.run(wait(2.6), moveBy({ x: -178, y: -36 }, 0.6));
       this.after(2.6, () => {
         this.right(touch, 2.8);
-        lesson.active = true;
-        // Now the officer has time for the car that is parked askew.
-        officer.run('glad', wait(1.1), 'stern');
-        youToo.run(wait(1.1), show());
-        crookedCar.run(wait(1.1), wobble(2, 5), turnBy(35, 0.4), moveTo({ x: 65, y: 275 }, 0.2));
+        // The yellow car had its reasons.
+        lesson.run(show(), wait(1.2), 'homesick');
+        officer.run('glad', wait(1.2), 'stumped');
       });
     });
   }

@@ -36,7 +36,8 @@ export const pictures = {
     henDizzy: hen({ face: 'dizzy' }),
     henGlad: hen({ face: 'happy', pose: 'fly' }),
   }),
-  muddle: bubble('咯咯……哒？', 'right'),
+  /** "I've run out of toes to count on!" */
+  muddle: bubble('爪子不够数了！', 'right'),
   praise: bubble('算你厉害！', 'right'),
   /** "I won't do any homework!" */
   noHomework: bubble('我不写作业！', 'middle'),

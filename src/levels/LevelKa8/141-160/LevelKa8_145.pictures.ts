@@ -58,7 +58,8 @@ export const pictures = {
     catUnimpressed: animal('cat', 135, { pose: 'sit', face: 'bored' }),
   }),
   whisper: bubble('嘿嘿，看不见我～', 'right'),
-  // "Turn that thing off, it dazzles me!"
+  // "Who put a new battery in?!"
+  newBattery: bubble('谁换的新电池？！', 'right'),
   ...states({
     thiefSneaking: person('prince', 300, { extra: ['mask'], pose: 'sneak', face: 'sly', hold: draw('🧀', 70) }),
     thiefCaught: group(

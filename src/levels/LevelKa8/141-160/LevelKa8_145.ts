@@ -1,4 +1,4 @@
-import { area, bob, hopTo, KaLevel, layer, levelScene, picture, set, type Touch, wait } from '#kit';
+import { area, bob, hopTo, KaLevel, layer, levelScene, picture, place, set, show, type Touch, wait } from '#kit';
 
 /** The place of a beam in its torch: it starts at the lamp, `x` units from the torch's middle. */
 const fromLamp = (x: number) => ({ x, anchorX: 0, life: 'flicker' }) as const;
@@ -27,7 +27,7 @@ const scene = levelScene('在地窖里到处看看，哪支手电筒的电最足
     },
     { y: -40, width: 1704, height: 820 },
   ),
-  whisper: picture('whisper', { y: -150, anchorX: 1, active: false }),
+  whisper: picture({ unseen: 'whisper', dazzled: 'newBattery' }, { y: -150, anchorX: 1, active: false }),
 });
 
 /** How far inside the right edge of the screen the strong torch starts, in units. */
@@ -60,6 +60,7 @@ export class LevelKa8_145 extends KaLevel.on(scene) {
       this.right(touch, 2.6);
       this.put(things, { x: THIEF_IN_VIEW }, 0.3);
       thief.run('caught', set({ life: 'shiver' }));
+      whisper.run(wait(0.9), 'dazzled', place({ y: -40 }), show());
       mouse.run(wait(0.9), hopTo({ x: strongTorch.x + 112, y: -338 }, 0.6, { height: 40 }), 'inLove');
     };
     this.touch(strongTorch, { pass: true }, choose);
