@@ -56,8 +56,8 @@ export const pictures = {
   smallFirBare: fir(250, 'teal'),
   /** "I'm still wet!" */
   wet: bubble('我还湿着呢！', 'left'),
-  /** "I'd melt!" */
-  melts: bubble('别！我会化的！', 'left'),
+  /** The snowman: "I'd melt!", and the warm couple: "Now for an ice lolly!" */
+  ...states({ melts: bubble('别！我会化的！', 'left'), iceLolly: bubble('热了热了，\n来根冰棍！', 'middle') }),
   branch_1: twig.flip(),
   branch_2: twig,
   ...states({

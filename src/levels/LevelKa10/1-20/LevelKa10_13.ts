@@ -41,7 +41,7 @@ const scene = levelScene(
     mittens: picture('mittens', { x: 68, y: -4 }),
     // In front of the ends of the twigs' pictures.
     belly: area({ x: 70, y: -4, width: 140, height: 104 }),
-    melts: picture('melts', { x: 126, y: 165, active: false }),
+    remark: picture({ melts: 'melts', iceLolly: 'iceLolly' }, { x: 126, y: 165, active: false }),
   },
 );
 
@@ -51,7 +51,7 @@ const scene = levelScene(
  */
 export class LevelKa10_13 extends KaLevel.on(scene) {
   openTouch() {
-    const { word, melts, tallFir, smallFir, wet, snowman, couple, fire, logs, puff, twigs, mittens, belly } = this;
+    const { word, remark, tallFir, smallFir, wet, snowman, couple, fire, logs, puff, twigs, mittens, belly } = this;
     this.touch([tallFir, smallFir], (_touch, fir) => {
       fir.runIfIdle(wobble(2, 3));
       this.react(fir, 'bare');
@@ -70,7 +70,7 @@ export class LevelKa10_13 extends KaLevel.on(scene) {
     // Neither he nor his hat goes near a fire.
     this.touch([snowman, belly], 'move', () => {
       this.react(snowman, 'melting');
-      this.showBriefly(melts);
+      this.showBriefly(remark);
     });
     // The word for fire is made of paper: it flares up, and leaves a puff of smoke.
     word.z = 1;
@@ -84,10 +84,10 @@ export class LevelKa10_13 extends KaLevel.on(scene) {
         mittens.active = false;
         fire.picture = 'blazing';
         couple.run('warm', set({ life: 'breathe' }));
-        // Until the warmth reaches him.
+        // Until he hears what the two would like now.
         const shrink = together(moveBy({ x: -10, y: 50 }, 0.5), scaleTo(0.85, 0.5));
         snowman.run('proud', wait(0.9), 'melting', shrink, wobble(2));
-        melts.run(wait(0.9), place({ x: 115, y: 240 }), show());
+        remark.run(place({ x: -125, y: -35 }), wait(0.9), 'iceLolly', show());
       },
     });
   }

@@ -58,8 +58,8 @@ export const pictures = {
   tower: boxes(12),
   /** The courier: "There are nine more downstairs!" */
   moreBelow: bubble('楼下还有九盒！', 'middle'),
-  /** "I'll move downstairs!" */
-  downstairs: bubble('我搬到楼下住！', 'middle'),
+  /** The pig: "I was so hungry, I had a bite…", and "I'll move downstairs!" */
+  ...states({ bitten: bubble('太饿，我啃的…', 'middle'), downstairs: bubble('我搬到楼下住！', 'middle') }),
   courier: person('fox', 350, { face: 'happy', hat: 'cap', clothes: 'jumper', colour: 'red' }),
   ...states({
     pig: pig({ face: 'sad', pose: 'carry' }),

@@ -20,7 +20,7 @@ const scene = levelScene('小猪饿了，帮它订一份披萨', {
   pizza: picture('pizza', { x: 115, y: -238, active: false }),
   tower: picture('tower', { x: 115, y: -134, active: false }),
   moreBelow: picture('moreBelow', { x: 118, y: 78, active: false }),
-  downstairs: picture('downstairs', { x: -126, y: -88, active: false }),
+  remark: picture({ bitten: 'bitten', downstairs: 'downstairs' }, { x: -126, y: -88, active: false }),
   dialPanel: picture(
     'call_bg',
     { y: -168, active: false },
@@ -42,8 +42,7 @@ const scene = levelScene('小猪饿了，帮它订一份披萨', {
  */
 export class LevelKa10_14 extends KaLevel.on(scene) {
   openTouch() {
-    const { leaflet, tv, advert, remote, pig, phone, courier, pizza, tower, moreBelow, downstairs, dialPanel, pad } =
-      this;
+    const { leaflet, tv, advert, remote, pig, phone, courier, pizza, tower, moreBelow, remark, dialPanel, pad } = this;
     const hangUp = () => {
       pad.clear();
       dialPanel.active = false;
@@ -52,6 +51,7 @@ export class LevelKa10_14 extends KaLevel.on(scene) {
     this.touch([leaflet, tv, pig], (_touch, thing) => {
       thing.runIfIdle(wobble(1, 3));
       this.react(pig, 'faint');
+      if (thing === leaflet) this.showBriefly(remark);
     });
     this.touch(remote, () => {
       advert.active = !advert.active;
@@ -74,7 +74,7 @@ export class LevelKa10_14 extends KaLevel.on(scene) {
       tower.run(wait(1.2), show(), bob(2, 14));
       moreBelow.run(wait(1.2), show());
       pig.run('feasting', wait(1.2), 'amazed', wait(1.1), 'thrilled', set({ life: 'hop' }));
-      downstairs.run(wait(2.3), show());
+      remark.run(wait(2.3), 'downstairs', show());
     };
   }
 }

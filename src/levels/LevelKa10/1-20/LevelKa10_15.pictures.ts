@@ -17,5 +17,7 @@ export const pictures = {
     tallyAcross: bubble('横4枚\n竖3枚！', 'left'),
     tallyDown: bubble('横3枚\n竖4枚！', 'left'),
     tallySolved: bubble('横4枚\n竖4枚？！', 'left'),
+    /** "Don't tell the empress!" */
+    secret: bubble('别告诉\n皇后！', 'left'),
   }),
 };

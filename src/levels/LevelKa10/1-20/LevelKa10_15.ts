@@ -15,7 +15,7 @@ const scene = levelScene('只动一枚硬币，让横竖都有4枚', {
     { x: -85, y: 128, life: 'breathe' },
   ),
   tally: picture(
-    { three: 'tally', across: 'tallyAcross', down: 'tallyDown', four: 'tallySolved' },
+    { three: 'tally', across: 'tallyAcross', down: 'tallyDown', four: 'tallySolved', secret: 'secret' },
     { x: 150, y: 235, life: 'float' },
   ),
   seventh: picture('coin', { x: -42, y: 116, scale: 0.7, active: false }),
@@ -25,7 +25,7 @@ const scene = levelScene('只动一枚硬币，让横竖都有4枚', {
 
 /**
  * "Move one coin so that there are four across and four down." Lay the spare coin on the middle one: it counts twice.
- * The emperor has kept a seventh up his sleeve.
+ * The emperor has kept a seventh up his sleeve, of which his wife knows nothing.
  */
 export class LevelKa10_15 extends KaLevel.on(scene) {
   openTouch() {
@@ -41,7 +41,7 @@ export class LevelKa10_15 extends KaLevel.on(scene) {
         // If the middle coin was brought to the spare one, the pair glides back into the cross.
         middle.run(moveTo(CROSS, 0.3));
         spare.run(moveTo({ x: CROSS.x, y: CROSS.y + STACKED }, 0.3), bob(2, 40));
-        tally.picture = 'four';
+        tally.run('four', wait(1.5), 'secret');
         emperor.run('stunned', wait(1.5), 'innocent');
         seventh.run(wait(1.5), show(), pulse(2));
       },

@@ -51,10 +51,11 @@ export const pictures = {
   ...states({
     seller: person('fox', 300, { face: 'smug', pose: 'point' }),
     sellerStartled: person('fox', 300, { face: 'shock', pose: 'cheer' }),
-    sellerAshamed: person('fox', 300, { face: 'shy', pose: 'coverMouth' }),
   }),
   // "Only a test counts", as the bat says it.
   motto: bubble('试过才算数', 'middle').turn(180),
+  /** The seller: "Air is sold separately!" */
+  noAir: bubble('气要另外买！', 'middle'),
   highMark: mark('150', 'red'),
   lowMark: mark('60', 'navy'),
   crown: draw('👑', 90).turn(180),

@@ -11,6 +11,7 @@ import {
   moveTo,
   picture,
   shaken,
+  show,
   together,
   turnTo,
   upsideDown,
@@ -30,14 +31,12 @@ const scene = levelScene('试一试，哪个球弹得更高？', {
   boastLabel: picture('boastLabel', { x: 150, y: -390, life: 'breathe' }),
   bat: picture({ sly: 'bat', laughing: 'batLaughing', startled: 'batStartled' }, { y: 316, anchorY: 1, life: 'sway' }),
   motto: picture('motto', { y: 130, life: 'float' }),
+  noAir: picture('noAir', { y: 62, active: false }),
   marks: layer(
     { highMark: picture('highMark', { x: -160, y: 14 }), lowMark: picture('lowMark', { x: 160, y: 104 }) },
     { active: false },
   ),
-  seller: picture(
-    { smug: 'seller', startled: 'sellerStartled', ashamed: 'sellerAshamed' },
-    { y: -165, life: 'breathe' },
-  ),
+  seller: picture({ smug: 'seller', startled: 'sellerStartled' }, { y: -165, life: 'breathe' }),
   plainBall: picture('ball', { x: -160, y: -250 }),
   boastfulBall: picture({ round: 'ball', flat: 'ballFlat' }, { x: 160, y: -250 }),
   crown: picture('crown', { x: -160, y: 150, active: false }),
@@ -71,7 +70,8 @@ export class LevelKa10_16 extends KaLevel.on(scene) {
       }
       this.right(touch, 2);
       crown.active = true;
-      seller.picture = 'ashamed';
+      seller.picture = 'smug';
+      this.noAir.run(wait(1), show());
       bat.picture = 'laughing';
       boastLabel.run(turnTo(25, 0.3));
       // That was all the air it had.

@@ -89,8 +89,8 @@ export const pictures = {
     oval(136, 52, 'leaf').at(0, 26),
     oval(104, 30, 'navy').at(0, 28),
   ),
-  /** "May I jump?", and "Our turn!" */
-  ...states({ mayI: bubble('可以跳\n了吗？', 'left'), next: bubble('下一个\n是我！', 'topLeft') }),
+  /** "May I jump?", and "Are you done? We've been queuing for ages!" */
+  ...states({ mayI: bubble('可以跳\n了吗？', 'left'), next: bubble('跳完没？\n排半天了', 'topLeft') }),
   queue: group(hanging('pig').at(-62, 0), hanging('bear').at(62, 0)).hovering(),
   ...states({
     grass: group(bush(130, { leaves: 'lime' }), draw('🌼', 44).at(20, 24)),

@@ -64,7 +64,7 @@ export class LevelKa10_2 extends KaLevel.on(scene) {
         hopTo({ x: trampoline.x, y: trampoline.y + 50 }, 1.5, { height: 100, hops: 2 }),
         () => {
           this.right(lamb, 1.5);
-          // That looks like fun: the next two are hanging there already.
+          // The lamb was never in distress: it was the first in a queue.
           queue.active = true;
           mayI.run('next', show());
         },

@@ -45,8 +45,8 @@ export const pictures = {
       draw('💎', 120).ink().at(12, 8),
     ),
   }),
-  /** "Excuse me, I'm moving house." */
-  moving: bubble('让一让，搬家！', 'middle'),
+  /** The miner: "I've only just warmed it up!", and the snail: "Excuse me, I'm moving house." */
+  ...states({ mySeat: bubble('刚坐热，不让！', 'middle'), moving: bubble('让一让，搬家！', 'middle') }),
   axe: draw('⛏️', 112),
   glove: draw('🧤', 100),
   ...states({

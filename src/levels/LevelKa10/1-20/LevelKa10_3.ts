@@ -1,4 +1,4 @@
-import { bob, hopBy, hopTo, KaLevel, levelScene, meet, moveBy, picture, show, wait, wobble } from '#kit';
+import { bob, hopBy, hopTo, KaLevel, levelScene, meet, moveBy, picture, place, show, wait, wobble } from '#kit';
 
 const stone = (x: number, y: number) =>
   picture(
@@ -28,7 +28,7 @@ const scene = levelScene('帮矿工挖出藏着的宝石', {
     { x: 140, y: -135, life: 'breathe' },
   ),
   diamond: picture({ lying: 'diamond', walking: 'diamondWalks' }, { x: 140, y: -260, active: false, life: 'breathe' }),
-  moving: picture('moving', { x: 105, y: -135, active: false }),
+  remark: picture({ seat: 'mySeat', moving: 'moving' }, { x: 130, y: 95, active: false }),
   glove: picture('glove', { x: -10, y: -380 }),
   axe: picture('axe', { x: -145, y: -372 }),
 });
@@ -39,7 +39,7 @@ const scene = levelScene('帮矿工挖出藏着的宝石', {
  */
 export class LevelKa10_3 extends KaLevel.on(scene) {
   openTouch() {
-    const { finds, stones, glitters, miner, diamond, moving, glove, axe } = this;
+    const { finds, stones, glitters, miner, diamond, remark, glove, axe } = this;
     const seat = stones[0]!;
     const emptyStones = stones.slice(1);
     const split = (rock: typeof seat) => {
@@ -51,6 +51,7 @@ export class LevelKa10_3 extends KaLevel.on(scene) {
     this.touch(miner, (touch) => {
       if (stones.some((rock) => touch.over(rock))) this.wrong(touch);
       this.react(miner, 'glum');
+      this.showBriefly(remark);
       miner.runIfIdle(hopBy({}, 0.4, { height: 40 }));
     });
     this.drag(glove, { missed: () => this.react(miner, 'glum') });
@@ -62,7 +63,7 @@ export class LevelKa10_3 extends KaLevel.on(scene) {
         axe.active = glove.active = false;
         diamond.run(show(), wait(1.2), 'walking', moveBy({ x: -40, y: -50 }, 1));
         miner.run('amazed', hopTo({ x: -60, y: -130 }, 0.6, { height: 160 }), bob(), 'startled');
-        moving.run(wait(1.2), show());
+        remark.run(place({ x: 105, y: -135 }), wait(1.2), 'moving', show());
       },
       missed: () => {
         emptyStones.forEach((rock, i) => {

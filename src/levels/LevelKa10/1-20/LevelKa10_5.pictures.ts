@@ -4,7 +4,6 @@ import {
   draw,
   type Face,
   fill,
-  hearts,
   melt,
   oval,
   type PersonOptions,
@@ -39,19 +38,18 @@ export const pictures = {
     elephantPeckish: elephant('yum'),
     elephantCrying: elephant('cry'),
     elephantFed: elephant('happy'),
-    elephantChewing: elephant('chew'),
+    elephantFooled: elephant('shock'),
   }),
   ...states({
     role: man({ face: 'wow', pose: 'carry' }),
     manCrying: man({ face: 'cry', pose: 'carry' }),
     manRich: man({ face: 'happy', pose: 'hips' }),
-    manSharing: man({ face: 'yum', holdLeft: bittenIngot, reach: { left: [-44, 8] } }),
+    manBiting: man({ face: 'yum', holdLeft: bittenIngot, reach: { left: [-44, 8] } }),
   }),
   desk: table(330, 130),
   gold: ingot,
   radish: draw('🥕', 84).turn(40).crop(116, 76),
   tears: tears(290),
-  hearts: hearts(110),
-  /** "It's chocolate! Have a bite." */
-  chocolate: bubble('是巧克力！\n你也来一口', 'right'),
+  /** The elephant: "You might have said that it's chocolate!" */
+  sayingSo: bubble('早说是巧克力！', 'middle'),
 };

@@ -22,13 +22,13 @@ const scene = levelScene('把金子分给大叔，谁也不许哭', {
       peckish: 'elephantPeckish',
       crying: 'elephantCrying',
       fed: 'elephantFed',
-      chewing: 'elephantChewing',
+      fooled: 'elephantFooled',
     },
     { x: -105, y: -88, life: 'breathe' },
     { elephantEyes: area({ x: 30, y: 35, width: 10, height: 10 }) },
   ),
   man: picture(
-    { eager: 'role', crying: 'manCrying', rich: 'manRich', sharing: 'manSharing' },
+    { eager: 'role', crying: 'manCrying', rich: 'manRich', biting: 'manBiting' },
     { x: 160, y: -5, life: 'breathe' },
     { manEyes: area({ y: 85, width: 10, height: 10 }) },
   ),
@@ -36,8 +36,7 @@ const scene = levelScene('把金子分给大叔，谁也不许哭', {
   carrot: picture('radish', { x: -45, y: -392 }),
   gold: picture('gold', { x: 20, y: -258, life: 'breathe' }),
   tears: picture('tears', { active: false, life: 'shiver' }),
-  chocolate: picture('chocolate', { x: 95, y: 255, active: false }),
-  hearts: picture('hearts', { x: -40, y: 120, active: false, life: 'float' }),
+  sayingSo: picture('sayingSo', { x: -115, y: 85, active: false }),
 });
 
 /** Where the elephant holds the carrot. */
@@ -45,11 +44,12 @@ const IN_TRUNK = { x: 14, y: -66 };
 
 /**
  * "Give the gold to the man, and let nobody cry." First give the elephant the carrot from under the table: it cries if
- * it is left with nothing, though nothing in its face says so before. The gold is chocolate, and the man shares it.
+ * it is left with nothing, though nothing in its face says so before. The gold turns out to be chocolate, and the
+ * carrot a bad bargain.
  */
 export class LevelKa10_5 extends KaLevel.on(scene) {
   openTouch() {
-    const { elephant, elephantEyes, man, manEyes, carrot, gold, tears, hearts, chocolate } = this;
+    const { elephant, elephantEyes, man, manEyes, carrot, gold, tears, sayingSo } = this;
     let fed = false;
     let weeper: Node | undefined;
     const showMoods = () => {
@@ -72,13 +72,11 @@ export class LevelKa10_5 extends KaLevel.on(scene) {
     const rejoice = () => {
       this.right(gold, 2.8);
       tears.active = false;
-      elephant.run('fed', bob(2), 'chewing', wobble(3, 8), 'fed');
-      carrot.run(wait(0.6), hide());
-      // Under the foil the gold is chocolate, and there is enough for two.
+      // Under the foil the gold is chocolate.
       gold.run(moveTo({ x: man.x, y: 218 }, 0.3), wait(1), hide());
-      man.run('rich', wait(1.3), 'sharing');
-      chocolate.run(wait(1.3), show());
-      hearts.run(wait(1.8), show());
+      man.run('rich', wait(1.3), 'biting');
+      elephant.run('fed', wait(1.7), 'fooled');
+      sayingSo.run(wait(1.7), show());
     };
     const gets = (who: Node) => meet(gold, who);
     const lickLips = () => {

@@ -1,5 +1,6 @@
 import {
   animal,
+  bubble,
   cardLayer,
   chest,
   type Face,
@@ -55,7 +56,9 @@ export const pictures = {
     moon_2: oval(146, 56, 'cyan').at(0, 16),
   }),
   splash: spray(130, 120),
-  ...states({ fish: animal('fish', 70), fishBathing: animal('fish', 70, { face: 'happy' }) }),
+  /** The fish: "Who pulled the plug?" */
+  whoDidIt: bubble('谁拔的塞子？', 'right'),
+  ...states({ fish: animal('fish', 70), fishBathing: animal('fish', 70, { face: 'angry' }) }),
   ...states({
     monkey: monkey({ face: 'puzzled', pose: 'think' }),
     monkeyShivering: monkey({ face: 'freeze', pose: 'fold' }),

@@ -1,4 +1,4 @@
-import { area, bob, hopTo, KaLevel, levelScene, meet, picture } from '#kit';
+import { area, bob, hopTo, KaLevel, levelScene, meet, picture, show, wait } from '#kit';
 
 /** The river's looks after the first and the second scoop. The third leaves it dry. */
 const SINKING = ['lower', 'lowest'] as const;
@@ -18,6 +18,7 @@ const scene = levelScene('小猴不会游泳，怎么拿到宝箱？', {
     { x: -170, y: -12, life: 'breathe' },
   ),
   splash: picture('splash', { active: false }),
+  whoDidIt: picture('whoDidIt', { x: -35, y: 318, active: false }),
   moon: area(
     { x: 110, y: 215, width: 180, height: 130 },
     {
@@ -30,7 +31,7 @@ const scene = levelScene('小猴不会游泳，怎么拿到宝箱？', {
 /** "The monkey can't swim. How does it get the chest?" Bail the river out with the crescent moon: three scoops. */
 export class LevelKa10_8 extends KaLevel.on(scene) {
   openTouch() {
-    const { chest, fish, river, depths, monkey, splash, moon, scooped, crescent } = this;
+    const { chest, fish, river, depths, monkey, splash, whoDidIt, moon, scooped, crescent } = this;
     let scoops = 0;
     const pourAway = () => {
       const look = SINKING[scoops++];
@@ -49,6 +50,7 @@ export class LevelKa10_8 extends KaLevel.on(scene) {
       crescent.picture = 'glad';
       this.sendHome(moon, 0.4);
       fish.run('bathing', hopTo({ x: moon.startPos.x, y: moon.startPos.y + 66 }, 0.9, { height: 200 }));
+      whoDidIt.run(wait(0.9), show());
       monkey.run('rich', hopTo({ x: -70, y: -275 }, 0.7, { height: 140 }), bob());
     };
     this.touch([river, monkey], () => {

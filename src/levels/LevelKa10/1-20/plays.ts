@@ -39,7 +39,7 @@ export const plays: LevelPlays = {
   },
   LevelKa10_5: {
     'drag carrot to elephant, tap gold, drag gold to man': 'cross lost tick won 2.8',
-    'drag carrot to elephant, drag gold to man, see man rich, wait 1.5, see man sharing': 'tick won 2.8',
+    'drag carrot to elephant, drag gold to man, see man rich, wait 1.5, see man biting': 'tick won 2.8',
     'drag gold to man, see elephant crying, drag carrot to elephant, see tears hidden': 'cross lost tick won 2.8',
     'drag gold to elephant, see man crying, see gold at elephant': 'cross lost',
     'tap carrot, see elephant peckish, wait 1.1, see elephant calm': 'cross lost',
@@ -132,7 +132,7 @@ export const plays: LevelPlays = {
     'tap phone, tap 拨打': 'cross lost',
   },
   LevelKa10_15: {
-    'drag coins.5 to coins.0, wait 1.6, see tally four, see seventh shown': 'tick won 2.6',
+    'drag coins.5 to coins.0, see tally four, wait 1.6, see tally secret, see seventh shown': 'tick won 2.6',
     'drag coins.0 to coins.5, wait 1, see coins.0 at 0/-190': 'tick won 2.6',
     'drag coins.5 to 0/-410, see emperor laughing, see tally down': 'cross lost',
     'drag coins.5 to 225/-190, see tally across': 'cross lost',
