@@ -85,6 +85,8 @@ export const pictures = {
     ...[-65, -13, 39].map((x) => oval(28, 22, 'red').at(x, 39).ink()),
     ...[-39, 13, 91].map((x) => oval(28, 22, 'amber').at(x, -39).ink()),
   ),
+  /** "Stop pulling, I'm no radish!" */
+  noRadish: bubble('别拔，我不是萝卜！', 'left'),
   /** "Then how about a game?" */
   antSays: bubble('那就下盘棋吧！', 'left'),
   /** "I've won. Again!" */

@@ -14,7 +14,7 @@ const scene = levelScene('蚂蚁被粘住了脚，怎么拦住大灰狼？', {
   resin: picture({ lump: 'resin1', puddle: 'resin2' }, { x: -150, y: -50 }),
   board: picture('board', { x: 110, y: -290, active: false }),
   wolfSays: picture({ nothing: null, fetch: 'fetch', gluey: 'gluey', again: 'again' }, { x: 110, y: 250 }),
-  antSays: picture('antSays', { x: -62, y: -207, active: false }),
+  antSays: picture({ none: null, noRadish: 'noRadish', game: 'antSays' }, { x: -62, y: -207 }),
 });
 
 /** Where the wolf's feet are. */
@@ -35,7 +35,8 @@ export class LevelSorn17_135 extends EarlySorn17Level.on(scene) {
     const stick = () => {
       this.right(undefined, 2.2);
       for (const thing of [bat, stone]) thing.active = false;
-      for (const thing of [board, antSays]) thing.active = true;
+      board.active = true;
+      antSays.picture = 'game';
       resin.run('puddle', set(UNDERFOOT));
       ant.picture = 'laughing';
       wolf.run('stuck', set({ life: 'shiver' }), wait(1), 'pondering', set({ life: 'breathe' }));
@@ -44,7 +45,10 @@ export class LevelSorn17_135 extends EarlySorn17Level.on(scene) {
 
     this.decoy(pine);
     this.decoy(wolf, mock);
-    this.decoy(ant, () => ant.runIfIdle(wobble()));
+    this.decoy(ant, () => {
+      ant.runIfIdle(wobble());
+      this.react(antSays, 'noRadish');
+    });
     this.drag([bat, stone], {
       miss: 'lose',
       missSound: 'click',

@@ -145,6 +145,7 @@ export const plays: LevelPlays = {
   LevelSorn17_135: {
     'drag resin to wolf, see wolf stuck, see resin at 63/-125, wait 1.1, see wolf pondering': 'tick won 2.2',
     'drag wolf to resin, see wolf playing': '',
+    'drag ant 0 80, see antSays noRadish': '',
     'drag resin 0 -200': '',
     'drag resin 30 0': '',
     'tap resin': 'click cross lost',

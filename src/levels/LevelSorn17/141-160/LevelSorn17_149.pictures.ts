@@ -38,7 +38,7 @@ export const pictures = {
   stage: placeCard('stage'),
   ...states({
     boy: puppet('sad', { pose: 'stand', tilt: 16 }),
-    puppetGiddy: puppet('dizzy', { pose: 'stand', tilt: -16 }),
+    puppetGiddy: puppet('dizzy', { pose: 'jump', tilt: -16 }),
     puppetUp: puppet('wow', { pose: 'cheer' }),
     puppetDown: puppet('happy', { pose: 'run' }),
     puppetLeaping: puppet('happy', { pose: 'jump' }),
@@ -55,6 +55,10 @@ export const pictures = {
   stiff: bubble('这些我都有，就是动不了', 'middle'),
   /** "That's swinging. I want to leap!" */
   noSwing: bubble('这是荡秋千，我想“跳”！', 'middle'),
+  /** "The phone is dancing, I'm not!" */
+  phoneDances: bubble('手机在跳，我没跳！', 'middle'),
+  /** "Where is the brake?" */
+  brake: bubble('刹车在\n哪儿？', 'right'),
   /** "That's the way! Several times running, and don't let go." */
   tooFew: bubble('对！别松手，连着多蹦几下', 'middle'),
 };

@@ -1,4 +1,4 @@
-import { bob, EarlySorn17Level, hopTo, levelScene, picture, place, scaleTo, set, wait } from '#kit';
+import { area, bob, EarlySorn17Level, hopTo, levelScene, picture, place, scaleTo, set, shaken, wait } from '#kit';
 
 /** The hook in the ceiling from which the puppet hangs on a spring. */
 const HOOK = { x: 0, y: 335 };
@@ -14,9 +14,14 @@ const scene = levelScene('她好想跳舞，帮帮她', {
   puppet: picture(
     { limp: 'boy', giddy: 'puppetGiddy', up: 'puppetUp', down: 'puppetDown', leaping: 'puppetLeaping' },
     { y: -200, anchorY: 0.25, life: 'breathe' },
+    // The spring is a handle, too.
+    { grip: area({ y: 435, width: 120, height: 210 }) },
   ),
   notes: [-165, 165].map((x) => picture('notes', { x, y: -20, scale: 0, life: 'float' })),
-  remark: picture({ none: null, stiff: 'stiff', tooFew: 'tooFew', noSwing: 'noSwing' }, { y: 215 }),
+  remark: picture(
+    { none: null, stiff: 'stiff', tooFew: 'tooFew', noSwing: 'noSwing', phone: 'phoneDances', brake: 'brake' },
+    { y: 215 },
+  ),
 });
 
 /** How many strokes up and down set her dancing. */
@@ -31,9 +36,9 @@ const BELOW_DRESS = { x: 166, y: -322 };
 /** "She longs to dance. Help her." Jiggle her up and down until she dances by herself: she is a puppet on a spring. */
 export class LevelSorn17_149 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { speaker, dress, shoes, puppet, notes, remark } = this;
+    const { speaker, dress, shoes, puppet, grip, notes, remark } = this;
     const jiggle = (share: number, wearsOff = false) => {
-      for (const note of notes) note.scale = share;
+      for (const note of notes) note.scale = Math.sqrt(share);
       if (wearsOff) {
         puppet.picture = 'limp';
         if (remark.picture === 'none') this.react(remark, 'tooFew', 3);
@@ -46,6 +51,8 @@ export class LevelSorn17_149 extends EarlySorn17Level.on(scene) {
       puppet.picture = 'leaping';
       puppet.flip(['leaping', 'down', 'up', 'down'], { fps: 4, times: Infinity });
       for (const note of notes) note.run(scaleTo(1, 0.2));
+      remark.run(wait(1.2), 'brake', place({ x: -182, y: 100 }));
+      puppet.run(wait(1.2), 'giddy');
       speaker.run(set({ life: 'hop' }), bob(4));
       // The dress and the shoes dance along, with nobody in them.
       shoes.run(wait(0.4), hopTo(BELOW_DRESS, 0.5, { height: 110 }), set({ life: 'hop' }), bob(4, 30));
@@ -53,6 +60,8 @@ export class LevelSorn17_149 extends EarlySorn17Level.on(scene) {
     };
 
     this.decoy([speaker, dress, shoes], 'tap', () => this.react(remark, 'stiff'));
+    this.tilt(shaken({ progress: () => this.react(remark, 'phone') }), () => {});
+    this.touch(grip, { on: 'press', silent: true, pass: true }, () => {});
     this.drag(puppet, { within: 'middle' });
     this.touch(puppet, 'move', ({ way }) => {
       if (Math.abs(way.x) < Math.max(SWING, Math.abs(way.y))) return;

@@ -2,7 +2,7 @@ import { bob, hopBy, levelScene, moveBy, picture, pulse, SornLevel, stir, wait }
 
 const scene = levelScene('爷爷走不动，怎么快点过马路？', {
   garden: picture('garden', { y: -40 }),
-  market: picture('market', { x: 142, y: 286 }),
+  market: picture('market', { x: 142, y: 290 }),
   road: picture(
     'road',
     { y: -135 },
@@ -25,7 +25,7 @@ const scene = levelScene('爷爷走不动，怎么快点过马路？', {
 /** The y of the road at which the old man has it behind him. */
 const PAST_HIM = 0;
 /** The y at which the road comes to rest after the win. */
-const REST = 104;
+const REST = 118;
 /** The units that grandma comes to meet him. */
 const RUN_UP = 165;
 /** The y between which the road slides, so that it stays in the picture. */

@@ -78,10 +78,12 @@ export const pictures = {
   snooze: bubble('再睡一个冬天……', 'middle'),
   /** "Lovely… a bit lower…" */
   lower: bubble('舒服……再往下点……', 'middle'),
+  /** "A foot massage? Another hour, please!" */
+  massage: bubble('足疗啊？再按一小时！', 'middle'),
   /** "Hee hee. Slow tickles don't scare me." */
   giggle: bubble('嘻嘻，慢吞吞的可不怕', 'middle'),
-  /** "Ha ha, I'm up, I'm up!" */
   /** "Hey, it's spring!" */
   spring: bubble('喂，春天啦！', 'middle'),
+  /** "Ha ha, I'm up, I'm up!" */
   awake: bubble('哈哈哈，我起我起！', 'middle'),
 };

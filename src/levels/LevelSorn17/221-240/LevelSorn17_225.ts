@@ -1,6 +1,6 @@
 import { area, bob, hide, levelScene, picture, place, SornLevel, show, type Touch, wait, wobble } from '#kit';
 
-const scene = levelScene('大熊冬眠睡过了头，挠哪儿才能叫醒它？', {
+const scene = levelScene('大熊冬眠睡过了头，戳哪儿才能叫醒它？', {
   den: picture('den', { y: -40 }),
   bed: picture('bed', { x: 0, y: -30 }),
   bear: picture(
@@ -17,7 +17,15 @@ const scene = levelScene('大熊冬眠睡过了头，挠哪儿才能叫醒它？
   alarmClock: picture('alarmClock', { x: 184, y: -348 }),
   riser: picture('riser', { x: -130, y: -255, active: false, life: 'breathe' }),
   murmur: picture(
-    { none: null, snooze: 'snooze', lower: 'lower', giggle: 'giggle', awake: 'awake', spring: 'spring' },
+    {
+      none: null,
+      snooze: 'snooze',
+      lower: 'lower',
+      massage: 'massage',
+      giggle: 'giggle',
+      awake: 'awake',
+      spring: 'spring',
+    },
     { y: 310 },
   ),
 });
@@ -25,13 +33,13 @@ const scene = levelScene('大熊冬眠睡过了头，挠哪儿才能叫醒它？
 /** The quick taps that wake him. */
 const TICKLES = 3;
 
-/** "The big bear has overslept the spring. Where does a tickle wake him?" Tickle his soles, with three quick taps. */
+/** "The big bear has overslept the spring. Where does a poke wake him?" Tickle his soles, with three quick taps. */
 export class LevelSorn17_225 extends SornLevel.on(scene) {
   openTouch() {
     const { bed, bear, feet, soles, zzz, rabbit, alarmClock, riser, murmur } = this;
     const sleepOn = () => this.react(murmur, 'snooze');
     const tickle = (share: number) => {
-      if (share === 0) return;
+      if (share === 0 || murmur.picture === 'massage') return;
       feet.run(wobble(1));
       this.react(bear, 'giggling');
       this.react(murmur, 'giggle');
@@ -61,6 +69,11 @@ export class LevelSorn17_225 extends SornLevel.on(scene) {
       riser.run(wait(1.2), show());
       murmur.run('awake', wait(1.2), 'spring', place({ x: -125, y: -35 }));
     };
+    // A rub is a massage, and he orders more of it.
+    this.touch(soles, 'move', () => {
+      this.react(bear, 'cosy');
+      this.react(murmur, 'massage');
+    });
     this.quickTaps(soles, TICKLES, { progress: tickle }, wake);
   }
 }

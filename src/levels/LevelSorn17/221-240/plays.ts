@@ -48,7 +48,7 @@ export const plays: LevelPlays = {
   LevelSorn17_225: {
     'tap soles 3, see bear awake, wait 1.3, see riser shown': 'click click click tick won 2.5',
     'tap soles 2, wait 0.8, see bear giggling, tap soles': 'click click cross lost click cross lost',
-    'rub soles 6': 'click cross lost',
+    'rub soles 6, see murmur massage': 'click cross lost',
     'tap 0/100, see murmur lower, see bear cosy': 'click cross lost',
     'tap alarmClock, see murmur snooze': 'click',
   },

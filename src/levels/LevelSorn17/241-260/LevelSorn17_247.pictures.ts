@@ -39,6 +39,8 @@ export const pictures = {
   }),
   /** "I'd so like to live upstairs…" */
   wish: bubble('好想住楼上……', 'left'),
+  /** "The attic has no floor, it leaks pigs!" */
+  attic: bubble('阁楼没地板，会漏猪！', 'left'),
   /** "Don't pull our house down!" */
   stop: bubble('别拆我们的家！', 'left'),
   /** "Wrong way round! I'm downstairs!" */

@@ -46,7 +46,14 @@ const scene = levelScene('不动火柴，把平房变两层，让小猪住到楼
     { y: -90 },
   ),
   remark: picture(
-    { wish: 'wish', stop: 'stop', downstairs: 'downstairs', overturned: 'overturned', upstairs: 'upstairs' },
+    {
+      wish: 'wish',
+      attic: 'attic',
+      stop: 'stop',
+      downstairs: 'downstairs',
+      overturned: 'overturned',
+      upstairs: 'upstairs',
+    },
     { x: -20, y: 200, life: 'float' },
   ),
   stopJumping: picture('stopJumping', { x: -40, y: -345, active: false }),
@@ -73,6 +80,7 @@ export class LevelSorn17_247 extends SornLevel.on(scene) {
       pig.runIfIdle(hopBy({}, 0.6, { height: 30, hops: 2 }));
       this.react(cat, 'annoyed');
     });
+    this.touch(pig, 'move', () => this.react(remark, 'attic'));
     this.tilt(onSide('right'), () => {
       this.right(undefined, 3);
       for (const match of matches) this.sendHome(match);

@@ -53,6 +53,7 @@ export const plays: LevelPlays = {
     'drag matches.8 0 100, see pig scared, wait 0.6, see matches.8 at 0/106': 'cross lost',
     'tap matches.3, see pig scared': 'click cross lost',
     'tap pig, see cat annoyed': '',
+    'drag pig 0 200, see remark attic': '',
   },
   LevelSorn17_248: {
     'type pieceCount 11, wait 2, see pancake shown, see offer shown': 'tick won 2.8',

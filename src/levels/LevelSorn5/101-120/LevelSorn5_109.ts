@@ -37,7 +37,7 @@ const scene = levelScene('', {
   onlyCore: picture('onlyCore', { x: 95, y: -40, active: false }),
   burp: picture('burp', { x: -60, y: 195, active: false }),
   core: picture('core', { x: -60, y: 70, active: false }),
-  wallet: picture('title2', { x: -63, y: 407, tint: INK }),
+  wallet: picture('title2', { x: -58, y: 407, tint: INK }),
 });
 
 /** The colour of the word over the crack. */

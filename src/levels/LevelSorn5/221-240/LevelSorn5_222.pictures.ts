@@ -24,13 +24,15 @@ export const pictures = {
   table: group(
     picnicCloth(470, 250, { slant: 0, colour: 'rose' }).ink(),
     draw('🍝', 90).at(-95, 135),
-    draw('🌹', 90).at(0, 160),
     draw('🍰', 80).at(95, 135),
   ),
+  rose: draw('🌹', 90).ink(),
   hearts: hearts(110),
   /** "You come first, do!" and "Y-you first!" */
   girlWaits: bubble('你先过来嘛', 'middle'),
   manWaits: bubble('你、你先来', 'middle'),
+  /** "The rose… belongs to the restaurant." */
+  notMyRose: bubble('花……是饭店的', 'middle'),
   /** "Leave the table alone, the noodles are sliding!" */
   notTheTable: bubble('别拽桌子，面要飞啦！', 'middle'),
 };

@@ -37,8 +37,9 @@ const scene = levelScene('谁都不好意思先挪，让他俩坐到一起', {
     },
   ),
   noodle: picture('noodle', { y: -3, active: false }),
-  table: picture('table', { y: -255 }),
+  table: picture('table', { y: -267 }, { rose: picture('rose', { y: 132 }) }),
   cloth: area({ y: -345, width: 470, height: 190 }),
+  notMyRose: picture('notMyRose', { x: 115, y: 262, active: false }),
   notTheTable: picture('notTheTable', { y: 262, active: false }),
   names: customNames(2, { premise: '两人相亲，各坐一头，\n等着对方先挪过来……' }),
 });
@@ -58,7 +59,7 @@ export class LevelSorn5_222 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { hearts, noodle, girl, girlWaits, man, manWaits, table, cloth, notTheTable } = this;
+    const { hearts, noodle, girl, girlWaits, man, manWaits, table, rose, notMyRose, cloth, notTheTable } = this;
     const sitTogether = () => {
       this.right({ x: 0, y: 0 }, 3);
       // Each finds an end of a noodle. It is the same one.
@@ -74,6 +75,14 @@ export class LevelSorn5_222 extends WriteLevel.on(scene) {
         table.runIfIdle(wobble(2, 3));
         for (const one of [girl, man]) this.react(one, 'shocked');
         this.showBriefly(notTheTable);
+      },
+    });
+    this.clickTarget({
+      elementNode: rose,
+      endType: 'none',
+      startCallback: () => {
+        this.react(man, 'shy');
+        this.showBriefly(notMyRose);
       },
     });
     /** Whether the two are on their way: a finger that only rests on one of them is no tap then. */

@@ -19,6 +19,7 @@ export const plays: LevelPlays = {
     'tap directStart, press girl, press man, pull girl 30 0, lift girl, lift man': '',
     'tap directStart, tap man, see man shy, see manWaits shown': 'click cross lost',
     'tap directStart, tap 0/-350, see notTheTable shown, see man shocked': '',
+    'tap directStart, drag rose to girl, see notMyRose shown, see man shy': '',
   },
   LevelSorn5_223: {
     'tap directStart, tap leftCook+rightCook, wait 0.2, see guest yummy': 'tick tick won 3',
