@@ -87,6 +87,8 @@ export const pictures = {
   /** "Woof... I mean, miaow!" */
   slip: bubble('汪…不，喵！', 'left'),
   ...states({ impostor: impostor({ face: 'yum' }), impostorHissing: impostor({ face: 'angry', open: true }) }),
+  /** "Do I look like a bear?!" */
+  offence: bubble('我哪儿像熊？！', 'middle'),
   miaow: bubble('喵！我是演熊的', 'middle'),
   confession: bubble('喵……嗷？', 'right'),
   verb: markerRing(150, 180),

@@ -7,6 +7,7 @@ const scene = levelScene('猫咪合唱团混进一只熊，快把它找出来！
   spy: picture({ singing: 'spy', barking: 'spyBarking' }, { x: -160, y: -324, life: 'breathe' }),
   impostor: picture({ licking: 'impostor', hissing: 'impostorHissing' }, { x: 20, y: -285, life: 'breathe' }),
   miaow: picture('miaow', { y: -90, active: false }),
+  offence: picture('offence', { active: false }),
   slip: picture('slip', { x: -120, y: -190, active: false }),
   ring: picture('verb', { x: 174, y: 118, opacity: 0 }),
   confession: picture('confession', { x: 110, y: 262, active: false }),
@@ -18,8 +19,13 @@ const scene = levelScene('猫咪合唱团混进一只熊，快把它找出来！
  */
 export class LevelKa8_151 extends KaLevel.on(scene) {
   openTouch() {
-    const { bear, choir, spy, slip, impostor, miaow, ring, confession } = this;
-    this.decoy([choir, spy], () => choir.runIfIdle(bob(1, 10)));
+    const { bear, choir, spy, offence, slip, impostor, miaow, ring, confession } = this;
+    this.decoy([choir, spy], (touch) => {
+      choir.runIfIdle(bob(1, 10));
+      // Above whoever was touched, and inside the card.
+      offence.position = { x: 0.8 * touch.x, y: touch.y + 95 };
+      this.showBriefly(offence);
+    });
     this.decoy(impostor, () => {
       this.react(impostor, 'hissing');
       this.showBriefly(miaow);

@@ -86,6 +86,8 @@ export const pictures = {
     upsideDown: bubble('倒过来也照响不误！', 'middle'),
     // "This ear is quiet!"
     halfGone: bubble('这只耳朵清静了！', 'middle'),
+    // "Do you know what time it is?", says the clock.
+    tooLate: bubble('都几点了，还吵！', 'middle'),
   }),
   snore: zzz(110),
   /** The bear's snoring, where the ringing was. */

@@ -14,6 +14,7 @@ import {
   type Node,
   type Point,
   picture,
+  place,
   set,
   show,
   together,
@@ -82,6 +83,7 @@ const scene = levelScene('熊要冬眠，怎样让闹钟再也不响？', {
       soundReturns: 'soundReturns',
       upsideDown: 'upsideDown',
       halfGone: 'halfGone',
+      tooLate: 'tooLate',
     },
     { x: -86, y: -140 },
   ),
@@ -192,6 +194,7 @@ export class LevelKa8_155 extends KaLevel.on(scene) {
         snoring.run(wait(1.3), show());
         clock.stopRuns();
         clock.run(set({ rotation: 0 }), wait(1.3), 'sleepless', wobble(4, 4));
+        grumble.run('none', wait(1.3), 'tooLate', place({ x: clock.startPos.x, y: 240 }));
       },
     });
   }

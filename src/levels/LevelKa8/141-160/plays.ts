@@ -107,7 +107,7 @@ export const plays: LevelPlays = {
     'tap impostor, see impostor hissing': 'cross lost',
     'tap -55/115': 'cross lost',
     'tap 0/280': '',
-    'tap spy': 'cross lost',
+    'tap spy, see offence shown': 'cross lost',
   },
   LevelKa8_152: {
     'drag spareWheel to flatWheel, wait 1.1, see driver passenger': 'tick won 2.6',

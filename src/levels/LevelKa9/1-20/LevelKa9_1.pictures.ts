@@ -19,7 +19,12 @@ const guide = (face: Face) =>
 
 export const pictures = {
   forest: placeCard('forest', { colouring: 'autumn' }, groundShadow(190).at(-135, -365)),
-  ...states({ guide: guide('puzzled'), guideDizzy: guide('dizzy'), guideProud: guide('happy') }),
+  ...states({
+    guide: guide('puzzled'),
+    guideDizzy: guide('dizzy'),
+    guideProud: guide('happy'),
+    guideCaught: guide('worry'),
+  }),
   /** It turns on a single nail near its lower end. */
   direction: group(
     fill('M-42 115V-35H-78L0 -115L78 -35H42V115Z', 'yellow', 8).ink(),
@@ -40,8 +45,8 @@ export const pictures = {
   doubt: bubble('面馆在天上？', 'middle'),
   // "Is it under the ground?"
   below: bubble('面馆在地下？', 'middle'),
-  // "It's closed today!"
-  closed: bubble('面馆今天休息！', 'middle'),
+  // "Open up, boss!"
+  openUp: bubble('老板，快开门！', 'middle'),
   // "So there's no need to fly!"
   relief: bubble('不用飞啦！', 'middle'),
 };

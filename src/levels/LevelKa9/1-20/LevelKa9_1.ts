@@ -5,7 +5,10 @@ const LEAN = 40;
 
 const scene = levelScene('面馆在左边，怎样让路牌指对？', {
   forest: picture('forest', { y: -40 }),
-  guide: picture({ lost: 'guide', dizzy: 'guideDizzy', proud: 'guideProud' }, { x: 115, y: -130 }),
+  guide: picture(
+    { lost: 'guide', dizzy: 'guideDizzy', proud: 'guideProud', caught: 'guideCaught' },
+    { x: 115, y: -130 },
+  ),
   arrow: picture('direction', { x: 8, y: 110, anchorY: 0.1, life: 'sway' }),
   hen: picture(
     { flapping: 'hen', flappingDown: 'henFlapping', fallen: 'henFallen', off: 'henOff', back: 'henBack' },
@@ -13,7 +16,7 @@ const scene = levelScene('面馆在左边，怎样让路牌指对？', {
   ),
   loose: picture('loose', { x: 153, y: 165, active: false }),
   remark: picture(
-    { doubt: 'doubt', below: 'below', relief: 'relief', closed: 'closed' },
+    { doubt: 'doubt', below: 'below', relief: 'relief', openUp: 'openUp' },
     { x: -130, y: -150, life: 'float' },
   ),
 });
@@ -41,8 +44,8 @@ export class LevelKa9_1 extends KaLevel.on(scene) {
       this.right(arrow, 3);
       arrow.stopRuns();
       arrow.run(eased(turnTo(-90, 0.3), 'in'), wobble(2, 5));
-      guide.run('proud', wait(1.8), 'lost');
-      // She goes to see, and is soon back.
+      guide.run('proud', wait(1.8), 'caught');
+      // She finds the shop closed: its owner stands here and holds the sign.
       hen.run(
         'off',
         hopBy({ x: -330 }, 0.9, { height: 25, hops: 3 }),
@@ -50,7 +53,7 @@ export class LevelKa9_1 extends KaLevel.on(scene) {
         hopBy({ x: 330 }, 0.6, { height: 25, hops: 2 }),
         'back',
       );
-      remark.run('relief', wait(1.8), 'closed');
+      remark.run('relief', wait(1.8), 'openUp');
     });
   }
 

@@ -110,5 +110,6 @@ export const pictures = {
     /** Ears and a tail behind a bush look promising. */
     donkeyHidden: group(donkey('smile').at(-6, 18), berryBush),
     donkeyFound: group(donkey('bored').at(0, 56), berryBush, bubble('我是驴！').ink().at(160, 86)),
+    donkeyNibbling: donkey('chew').flip().scale(1.15),
   }),
 };

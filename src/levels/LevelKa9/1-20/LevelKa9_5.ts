@@ -7,9 +7,11 @@ import {
   levelScene,
   meet,
   middleOf,
+  moveTo,
   type Node,
   picture,
   scaleTo,
+  set,
   together,
   wait,
 } from '#kit';
@@ -33,7 +35,10 @@ const scene = levelScene('帮小女孩找回她的宠物马', {
       tailSlot: slot(126, -30, 110, 130),
     },
   ),
-  donkey: picture({ hidden: 'donkeyHidden', found: 'donkeyFound' }, { x: -156, y: 129, life: 'breathe' }),
+  donkey: picture(
+    { hidden: 'donkeyHidden', found: 'donkeyFound', nibbling: 'donkeyNibbling' },
+    { x: -156, y: 129, life: 'breathe' },
+  ),
   pony: layer({
     grapes: picture('fruit_3', { x: 172, y: -350 }),
     bananas: picture('fruit_2', { x: 6, y: -360 }),
@@ -55,7 +60,7 @@ const GROWTH = 1.3;
 
 /**
  * "Help the girl get her pet pony back." Build it on the notice that she has drawn: the toy head is its head, the melon
- * its body, the bananas its legs and the grapes its tail. The one behind the bush is a donkey.
+ * its body, the bananas its legs and the grapes its tail. The one behind the bush is a donkey, and likes the tail.
  */
 export class LevelKa9_5 extends KaLevel.on(scene) {
   openTouch() {
@@ -75,6 +80,7 @@ export class LevelKa9_5 extends KaLevel.on(scene) {
       saddle.active = true;
       girl.run(hopTo(SADDLE, 0.4, { height: 90 }));
       pony.run(wait(0.35), together(hopTo(STEP_OUT, 0.45, { height: 70 }), scaleTo(GROWTH, 0.45)), bob(2));
+      donkey.run(wait(1.1), 'nibbling', set({ z: 1, x: 330, y: -295 }), moveTo({ x: 178 }, 0.3));
     };
 
     this.touch(donkey, () => this.react(donkey, 'found'));
@@ -92,7 +98,7 @@ export class LevelKa9_5 extends KaLevel.on(scene) {
           this.put(piece, ownSlot);
           placed.add(piece);
           if (placed.size < slots.size) return;
-          this.right(touch, 1.55);
+          this.right(touch, 2.6);
           ride();
         },
       });

@@ -31,7 +31,7 @@ export const plays: LevelPlays = {
   },
   LevelKa9_5: {
     'drag melon to bodySlot, drag grapes to tailSlot, drag head to headSlot, drag bananas to legsSlot, see girl riding':
-      'tick won 1.55',
+      'tick won 2.6',
     'drag melon to bodySlot, tap melon, drag grapes to tailSlot, drag head to headSlot, drag bananas to legsSlot':
       'cross lost',
     'drag melon to legsSlot, see girl puzzled': 'cross lost',
