@@ -51,6 +51,8 @@ export const pictures = {
   unicornProud: boxed(unicorn('smug')),
   /** "I can't lick that!" */
   notCold: bubble('这个没法舔！', 'middle'),
+  /** "It's freezing, I can't hold it!" */
+  tooCold: bubble('冻手！拿不住！', 'middle'),
   /** "My new horn!" */
   newHorn: bubble('换了个新角！', 'middle'),
   horn: frame(100, 120, horn.ink()),

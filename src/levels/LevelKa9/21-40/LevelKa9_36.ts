@@ -18,7 +18,7 @@ const scene = levelScene('好热，能给我一个冰淇淋吗？', {
   money: picture('money', { x: -170, y: -342 }),
   water: picture('water', { x: -60, y: -308 }),
   rubbish: picture('rubbish', { x: 185, y: -362 }),
-  notCold: picture('notCold', { x: 100, y: 75, active: false }),
+  complaint: picture({ none: null, warm: 'notCold', freezing: 'tooCold' }, { x: 135, y: 75 }),
   newHorn: picture('newHorn', { x: -95, y: 262, active: false }),
   ice: picture({ plain: 'ice', served: 'iceCream' }, { x: 50, y: -325 }),
   horn: picture('horn', { x: -122 + ON_HEAD.x, y: ON_HEAD.y }),
@@ -30,7 +30,7 @@ const scene = levelScene('好热，能给我一个冰淇淋吗？', {
  */
 export class LevelKa9_36 extends KaLevel.on(scene) {
   openTouch() {
-    const { girl, unicorn, horn, money, water, rubbish, notCold, newHorn, ice } = this;
+    const { girl, unicorn, horn, money, water, rubbish, complaint, newHorn, ice } = this;
     this.touch(girl, () => this.react(girl, 'sulking'));
     this.drag([unicorn, horn, money, water, ice, rubbish], {
       moved: (_touch, thing) => {
@@ -54,7 +54,7 @@ export class LevelKa9_36 extends KaLevel.on(scene) {
       missed: (_touch, thing) => {
         this.sendHome(horn);
         this.react(girl, 'sulking');
-        if (thing === money || thing === rubbish) this.showBriefly(notCold);
+        this.react(complaint, thing === ice ? 'freezing' : 'warm');
       },
     });
   }

@@ -41,8 +41,8 @@ export const pictures = {
     boyGaping: person('boy', 200, { pose: 'jump', face: 'wow', reach: { right: [34, 108] } }).hovering(),
   }),
   ...states({ balloon: redBalloon('calm'), balloonFlying: redBalloon('happy') }),
-  /** "Does this count?" */
-  appeal: bubble('这样算吗？', 'topRight'),
+  /** "Mum, I've grown!" */
+  news: bubble('妈，我长高了！', 'topRight'),
   crown: draw('👑', 76),
   stone: draw('🪨', 66),
 };

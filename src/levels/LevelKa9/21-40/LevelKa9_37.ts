@@ -19,7 +19,7 @@ const scene = levelScene('猜猜谁最高？', {
     { x: 190, y: -275, life: 'sway' },
     { crown: picture('crown', { y: 172, active: false }) },
   ),
-  appeal: picture('appeal', { x: 40, y: -275, active: false, life: 'float' }),
+  news: picture('news', { x: 40, y: -275, active: false, life: 'float' }),
   stone: picture('stone', { x: 190, y: -405 }),
 });
 
@@ -29,7 +29,7 @@ const scene = levelScene('猜猜谁最高？', {
  */
 export class LevelKa9_37 extends KaLevel.on(scene) {
   openTouch() {
-    const { giraffe, ostrich, boy, balloon, stone, crown, appeal } = this;
+    const { giraffe, ostrich, boy, balloon, stone, crown, news } = this;
     const rivals = [giraffe, ostrich, boy];
     const stillTied = () => balloon.picture === 'tied';
     this.decoy(rivals, { when: stillTied }, (_, rival) => this.react(rival, 'stretching', 1.2));
@@ -42,7 +42,7 @@ export class LevelKa9_37 extends KaLevel.on(scene) {
       crown.run(wait(1), show(), pulse(2));
       // The shortest of them has an idea.
       boy.run(wait(1.2), set({ z: 1 }), hopTo(ON_STRING, 0.6, { height: 60 }));
-      appeal.run(wait(1.8), show());
+      news.run(wait(1.8), show());
     });
   }
 }

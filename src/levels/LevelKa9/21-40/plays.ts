@@ -122,7 +122,7 @@ export const plays: LevelPlays = {
   LevelKa9_36: {
     'drag horn to ice, wait 1.1, see ice served': 'tick won 2.8',
     'drag ice to horn': 'tick won 2.8',
-    'drag ice to girl': 'cross lost',
+    'drag ice to girl, see complaint freezing': 'cross lost',
     'drag unicorn to ice, see horn at -29/140': 'cross lost',
     'drag money to girl, see girl sulking': 'cross lost',
     'tap ice, tap horn, drag horn to ice': 'cross lost cross lost tick won 2.8',

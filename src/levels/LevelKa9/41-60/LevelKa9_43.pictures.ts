@@ -1,5 +1,6 @@
 import {
   animal,
+  bubble,
   burst,
   cloud,
   egg,
@@ -39,7 +40,6 @@ const STRAWS = [
   [-150, 10, 30],
   [-115, 90, -20],
   [-185, -50, 70],
-  [140, 20, -35],
   [110, 105, 25],
   [180, -40, -70],
 ] as const;
@@ -70,6 +70,8 @@ export const pictures = {
     bearBalancing: person('bear', 260, { pose: 'sit', face: 'scared', look: 'up' }),
   }),
   egg: egg(58).hovering(),
+  /** "Hatch it for me!" */
+  request: bubble('帮我孵着！', 'middle'),
   bang: burst(170, { frame: 3 }),
   puff: burst(170, { frame: 3 }).shape('white').ink(),
   flyingHay: group(...STRAWS.map(([x, y, angle]) => rect(7, 46, 'yellow', 3).turn(angle).at(x, y))),

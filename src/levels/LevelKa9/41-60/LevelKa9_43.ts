@@ -7,6 +7,7 @@ import {
   moveBy,
   moveTo,
   type Node,
+  on,
   picture,
   set,
   show,
@@ -55,6 +56,7 @@ const scene = levelScene('小熊飘在半空，帮它安全落地', {
   bang: picture({ orange: 'bang', white: 'puff' }, { active: false }),
   egg: picture('egg', { x: -4, y: -43, active: false, springy: false }),
   hay: picture('flyingHay', { y: -200, active: false, life: 'float' }),
+  request: picture('request', { x: 152, y: -130, active: false }),
 });
 
 /**
@@ -63,7 +65,7 @@ const scene = levelScene('小熊飘在半空，帮它安全落地', {
  */
 export class LevelKa9_43 extends KaLevel.on(scene) {
   openTouch() {
-    const { haystack, hen, sunBalloon, cloudBalloon, sunString, cloudString, bear, bang, egg, hay } = this;
+    const { haystack, hen, sunBalloon, cloudBalloon, sunString, cloudString, bear, bang, egg, request, hay } = this;
     const balloons: Node[] = [sunBalloon, cloudBalloon];
     /** The balloons that still carry the bear. */
     const carrying = new Set(balloons);
@@ -92,7 +94,7 @@ export class LevelKa9_43 extends KaLevel.on(scene) {
       hen.run(wait(0.5), 'startled', hopTo(ON_HIS_HEAD, 0.6, { height: 90 }), 'dozing', wait(0.5), squash());
       egg.run(wait(1.9), show());
       bear.run(wait(1.9), 'balancing');
-      hen.run(wait(1.9), 'proud', hopTo(BESIDE_HIM, 0.5, { height: 70 }));
+      hen.run(wait(1.9), 'proud', hopTo(BESIDE_HIM, 0.5, { height: 70 }), on(request, show()));
       // The sun doesn't put up with being thrown out of the sky.
       if (sunBalloon.active) return;
       sunString.active = false;

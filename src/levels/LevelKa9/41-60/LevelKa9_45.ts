@@ -51,6 +51,7 @@ export class LevelKa9_45 extends KaLevel.on(scene) {
       missed: () => {
         impostor.picture = 'disguised';
         pigMask.runIfIdle(wobble(1));
+        this.showBriefly(giggle);
       },
       hit: (touch) => {
         this.right(touch, 3.2);

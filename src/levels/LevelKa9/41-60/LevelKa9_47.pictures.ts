@@ -73,7 +73,7 @@ export const pictures = {
   meat: group(...CHUNKS.map(([x, y, angle]) => chunk.turn(angle).at(x, y))),
   dialect: bubble('我这爪子，稳得很！', 'middle'),
   text_1: bubble('哎呀，爪子抖了！', 'middle'),
-  /** "Now I'm the chef!" */
-  text_2: bubble('现在我是大厨！', 'middle'),
+  /** The cook's boast, from the boy: "My hand is steady!" */
+  text_2: bubble('我这手，稳得很！', 'middle'),
   hat: person('bear', 415, { hat: 'chef', only: 'hat' }).centre(),
 };

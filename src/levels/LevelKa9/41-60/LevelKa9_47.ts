@@ -33,7 +33,7 @@ const scene = levelScene('怎样让勺里的肉全掉进碗里？', {
   meat: picture('meat', { x: -40, y: -36, anchorY: 0, life: 'sway' }),
   remark: picture({ boast: 'dialect', oops: 'text_1' }, { x: 95, y: 262 }),
   hat: picture('hat', { x: 158, y: 129, active: false }),
-  thanks: picture('text_2', { x: -130, y: 105, active: false }),
+  echo: picture('text_2', { x: -115, y: 105, active: false }),
 });
 
 /**
@@ -41,7 +41,7 @@ const scene = levelScene('怎样让勺里的肉全掉进碗里？', {
  */
 export class LevelKa9_47 extends KaLevel.on(scene) {
   openTouch() {
-    const { cook, boy, meat, remark, hat, thanks } = this;
+    const { cook, boy, meat, remark, hat, echo } = this;
     const teeter = () => meat.runIfIdle(wobble(2, 12));
     this.decoy(cook, () => {
       this.react(cook, 'proud');
@@ -64,7 +64,7 @@ export class LevelKa9_47 extends KaLevel.on(scene) {
       remark.run('oops', wait(0.8), moveTo({ y: 200 }, 0.2));
       // The cook shakes so much that his hat comes off, and makes the boy the chef.
       const flight = together(hopTo(NEW_CHEF, 0.6, { height: 60 }), scaleTo(0.85, 0.6));
-      hat.run(show(), wobble(2, 8), flight, on(thanks, show()));
+      hat.run(show(), wobble(2, 8), flight, on(echo, show()));
     });
   }
 

@@ -52,6 +52,8 @@ export const pictures = {
   suds: bubbles(100),
   asking: bubble('香皂还没到吗？', 'left'),
   blind: bubble('阿嚏！我出不去', 'left'),
+  /** "Hurry, the water's getting cold!" */
+  hurry: bubble('快点，水都凉了！', 'left'),
   elephant: bubble('哪来的大象？！', 'left'),
   role_1: animal('mouse', 115, { pose: 'walk', face: 'strain' }),
   mouseGroans: animal('mouse', 115, { pose: 'walk', face: 'hot' }),

@@ -30,7 +30,7 @@ const scene = levelScene('老鼠个头太小，怎么搬动香皂？', {
     { x: -85, y: 20, life: 'breathe' },
   ),
   suds: picture('suds', { x: -190, y: 190, life: 'float' }),
-  remark: picture({ asking: 'asking', blind: 'blind', elephant: 'elephant' }, { x: 95, y: 225 }),
+  remark: picture({ asking: 'asking', blind: 'blind', hurry: 'hurry', elephant: 'elephant' }, { x: 95, y: 225 }),
   tooBig: picture('tooBig', { x: 122, y: 76, active: false }),
   mouse: picture(
     { pushing: 'role_1', groaning: 'mouseGroans', flat: 'role_4', giant: 'role_2' },
@@ -53,6 +53,7 @@ export class LevelKa9_48 extends KaLevel.on(scene) {
 
     const groan = () => {
       this.react(mouse, 'groaning', 1);
+      this.react(remark, 'hurry');
       soap.runIfIdle(wobble(1, 2));
     };
     this.touch(soap, 'move', groan);

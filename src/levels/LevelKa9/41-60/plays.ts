@@ -35,7 +35,7 @@ export const plays: LevelPlays = {
   },
   LevelKa9_45: {
     'drag pigMask 0 200, see impostor exposed': 'tick won 3.2',
-    'drag pigMask 0 40': 'cross lost',
+    'drag pigMask 0 40, see giggle shown': 'cross lost',
     'drag -122/-60 0 200, see realPig pinched': 'cross lost',
     'tap 122/-280, see giggle shown': 'cross lost',
   },
