@@ -61,8 +61,8 @@ export const pictures = {
         .at(taster.spot('mouth')[0], taster.spot('mouth')[1] - 20),
     ),
   }),
-  /** "Don't you make mine smaller!" */
-  notSmaller: bubble('不许把我的变小！', 'middle'),
+  /** "Hands off, I've licked it!" */
+  licked: bubble('别动，我舔过啦！', 'middle'),
   /** "There's too little in it to stretch!" */
   tooLittle: bubble('料太少，拉不大！', 'middle'),
   /** "Just one tiny lick!" */

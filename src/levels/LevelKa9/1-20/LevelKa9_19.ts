@@ -38,7 +38,7 @@ const scene = levelScene('怎样分冰淇淋才公平？', {
   kidsCone: picture({ big: 'ice_cream_1', empty: 'emptyCone' }, { x: 22, y: -335 }),
   girlsCone: picture({ small: 'ice_cream_2', ...toppedUp }, { x: -145, y: -335 }),
   boysCone: picture({ small: 'ice_cream_3', ...toppedUp }, { x: 168, y: -335 }),
-  notSmaller: picture('notSmaller', { x: 22, y: -15, active: false }),
+  licked: picture('licked', { x: 22, y: -15, active: false }),
   tooLittle: picture('tooLittle', { x: 22, y: -15, active: false }),
   oneLick: picture('oneLick', { x: 168, y: 290, active: false }),
   mineToo: picture('mineToo', { x: 168, y: 290, active: false }),
@@ -51,7 +51,7 @@ const scene = levelScene('怎样分冰淇淋才公平？', {
 export class LevelKa9_19 extends KaLevel.on(scene) {
   openTouch() {
     const { seller, freezer, scoops, girl, boy, luckyKid, kidsCone, girlsCone, boysCone } = this;
-    const { notSmaller, tooLittle, oneLick, mineToo } = this;
+    const { licked, tooLittle, oneLick, mineToo } = this;
     const childOf = new Map([
       [girlsCone, girl],
       [boysCone, boy],
@@ -91,21 +91,14 @@ export class LevelKa9_19 extends KaLevel.on(scene) {
           this.react(luckyKid, 'outdone');
           this.showBriefly(oneLick);
           seller.runIfIdle(bob());
-        }
+        } else this.showBriefly(licked);
         this.sendHome(kidsCone);
         kidsCone.run(scaleTo(1, 0.15));
         luckyKid.runIfIdle(wobble());
       },
     });
     // A pinch makes no smaller ice cream: it springs back.
-    this.pinch(kidsCone, {
-      min: 0.6,
-      max: 1.1,
-      scaled: () => {
-        this.react(luckyKid, 'guarding');
-        this.showBriefly(notSmaller);
-      },
-    });
+    this.pinch(kidsCone, { min: 0.6, max: 1.1 });
 
     for (const [cone, child] of childOf) {
       this.drag(cone, {

@@ -105,6 +105,8 @@ export const pictures = {
   snore: zzz(60),
   /** "You're sitting on my nostril!" */
   nostril: bubble('你们坐我鼻孔上啦！', 'topLeft'),
+  /** The boat's last words: "I'm made of paper, glug..." */
+  paper: bubble('我是纸做的，咕噜……', 'middle'),
   // "Who is on my head?"
   call: bubble('谁在我头上？', 'topLeft'),
 };

@@ -30,7 +30,7 @@ const scene = levelScene('涨潮了，快救救大家！', {
   paperBoat: picture('paperBoat', { y: -175, life: 'float' }),
   cat: picture({ stranded: 'role_1', safe: 'catSafe', thrilled: 'catThrilled' }, { x: -165, y: -295, life: 'shiver' }),
   pig: picture({ stranded: 'role_3', safe: 'pigSafe', thrilled: 'pigThrilled' }, { x: 158, y: -297, life: 'shiver' }),
-  remark: picture({ none: null, whale: 'call', nostril: 'nostril' }, { x: 40, y: -98 }),
+  remark: picture({ none: null, paper: 'paper', whale: 'call', nostril: 'nostril' }, { x: 40, y: -98 }),
 });
 
 /**
@@ -40,12 +40,14 @@ const scene = levelScene('涨潮了，快救救大家！', {
 export class LevelKa9_20 extends KaLevel.on(scene) {
   openTouch() {
     const { spout, whale, snore, catsSeat, pigsSeat, paperBoat, cat, pig, remark } = this;
-    const capsize = () =>
+    const capsize = () => {
+      this.react(remark, 'paper');
       paperBoat.runIfIdle(
         together(turnTo(70, 0.4), moveBy({ y: -40 }, 0.4), fadeTo(60, 0.4)),
         wait(0.6),
         together(turnTo(0, 0.3), moveBy({ y: 40 }, 0.3), fadeTo(255, 0.3)),
       );
+    };
     this.touch(paperBoat, capsize);
     this.decoy(whale, () => this.react(whale, 'cross', 0.7));
     this.drag([cat, pig], {

@@ -141,17 +141,17 @@ export const plays: LevelPlays = {
       'tick won 2.4',
     'drag -95/170 to kidsCone, see luckyKid sharing': '',
     'drag girlsCone to freezer, tap girlsCone': '',
-    'pinch kidsCone 90 30, see luckyKid guarding, see notSmaller shown, wait 0.5, drag girlsCone to freezer, drag boysCone to freezer':
+    'pinch kidsCone 90 30, see luckyKid guarding, see licked shown, wait 0.5, drag girlsCone to freezer, drag boysCone to freezer':
       'tick won 2.4',
     'pinch girlsCone 40 120, see tooLittle shown': 'cross lost',
     'drag girlsCone to luckyKid': 'cross lost',
-    'drag kidsCone to girl, see luckyKid guarding, see kidsCone at 22/-335': '',
+    'drag kidsCone to girl, see luckyKid guarding, see licked shown, see kidsCone at 22/-335': '',
     'drag -95/170 to girl, see girl glad': '',
     'drag kidsCone to seller, see seller tasting, see oneLick shown, see kidsCone at 22/-335': '',
   },
   LevelKa9_20: {
     'drag cat to whale, drag pig to whale, see whale awake': 'tick won 2.6',
-    'drag cat to paperBoat': 'cross lost',
+    'drag cat to paperBoat, see remark paper': 'cross lost',
     'drag whale to cat, see whale cross, see whale at -5/10': 'cross lost',
     'drag cat to whale, drag cat 0 -60, see cat at catsSeat': 'cross lost',
   },

@@ -40,6 +40,8 @@ export const pictures = {
   role_2_2: grandma({ face: 'shy', pose: 'bow', tilt: 10 }).flip(),
   hisGrumble: bubble('我才不先\n低头呢！', 'middle'),
   herGrumble: bubble('我才不先\n迈步呢！', 'middle'),
+  /** "I won't fall for that", which in Chinese is "I don't eat that". */
+  unmoved: bubble('我不吃\n这一套！', 'middle'),
   peace: bubble('咱俩刚才吵什么来着？', 'middle'),
   hearts: hearts(100),
   present: draw('🎁', 110),

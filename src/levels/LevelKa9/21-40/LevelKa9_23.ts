@@ -2,8 +2,8 @@ import { area, bob, hopTo, KaLevel, levelScene, meet, picture, together, turnBy,
 
 const scene = levelScene('老两口吵架了，怎样才能和好？', {
   livingRoom: picture('livingRoom', { y: -40 }),
-  hisGrumble: picture('hisGrumble', { x: -150, y: 215, life: 'float' }),
-  herGrumble: picture('herGrumble', { x: 150, y: 215, life: 'float' }),
+  hisGrumble: picture({ stubborn: 'hisGrumble', unmoved: 'unmoved' }, { x: -150, y: 215, life: 'float' }),
+  herGrumble: picture({ stubborn: 'herGrumble', unmoved: 'unmoved' }, { x: 150, y: 215, life: 'float' }),
   grandpa: picture(
     { sulking: 'role_1_1', fuming: 'grandpaFuming', glad: 'role_1_2' },
     { x: -150, y: -40, life: 'breathe' },
@@ -39,6 +39,7 @@ export class LevelKa9_23 extends KaLevel.on(scene) {
       miss: 'stay',
       missed: (_touch, gift) => {
         fume(gift.x < 0 ? grandpa : grandma);
+        this.react(gift.x < 0 ? hisGrumble : herGrumble, 'unmoved');
         gift.run(together(hopTo(gift.startPos, 0.5, { height: 120 }), turnBy(360, 0.5)));
       },
     });

@@ -49,7 +49,8 @@ export class LevelKa9_24 extends KaLevel.on(scene) {
       arrow.runIfIdle(turnBy(-180, 0.25));
       believeTheWord('reading');
     });
-    this.touch([pig, wallower], (_touch, one) => one.runIfIdle(bob()));
+    this.touch(wallower, () => wallower.runIfIdle(bob()));
+    this.touch(pig, 'lift', () => believeTheWord('reading'));
     // With the dinner on the left the sign would be right, but there is only mud.
     this.drag(dinner, {
       tap: 'offer',

@@ -31,7 +31,6 @@ const inkwell = melt(
   rect(88, 44, 'white', 6),
   word('墨水', 32, { colour: 'navy' }),
 );
-const empty = bubble('一滴都没了', 'right');
 
 export const pictures = {
   desk: placeCard('tableTop', { ground: 0.6, colouring: 'blue' }, groundShadow(140).at(178, -50)),
@@ -66,7 +65,8 @@ export const pictures = {
   /** "Wow, ink fish!" */
   inkFish: bubble('哇，是墨鱼！', 'left'),
   inkwell,
-  empty,
+  /** "It's empty: I keep it for a fish!" */
+  empty: bubble('空的，留着养鱼！', 'left'),
   /** "The ink is stuck in there!" */
   stuck: bubble('墨水卡在里头啦！', 'left'),
   /** "It's coming, go on!" */

@@ -47,7 +47,7 @@ const scene = levelScene('动动手指，让钢笔写出字来', {
     { x: 65, y: -50, rotation: 250 },
   ].map((place) => picture({ dry: 'blot', alive: 'squid' }, { ...place, active: false })),
   inkwell: picture('inkwell', { x: 178, y: -30 }),
-  empty: picture('empty', { x: 145, y: 110, active: false }),
+  empty: picture('empty', { x: 80, y: 300, active: false }),
   inkFish: picture('inkFish', { x: 98, y: 300, active: false }),
   stuck: picture('stuck', { x: 80, y: 300, active: false }),
   goOn: picture('goOn', { x: 80, y: 300, active: false }),

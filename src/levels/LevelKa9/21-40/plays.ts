@@ -22,7 +22,7 @@ export const plays: LevelPlays = {
     'drag grandpa to grandma, see grandma glad, wait 1.3, see cake eaten': 'tick won 2.4',
     'drag grandma -150 0': 'tick won 2.4',
     'drag grandpa 40 0': 'cross lost',
-    'drag present to grandma, see grandma fuming': '',
+    'drag cake to grandma, see grandma fuming, see herGrumble unmoved': '',
     'tap hisGrumble, see grandpa fuming': '',
   },
   LevelKa9_24: {
