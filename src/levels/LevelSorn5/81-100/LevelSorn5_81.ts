@@ -102,4 +102,11 @@ export class LevelSorn5_81 extends SornLevel.on(scene) {
       missed: pout,
     });
   }
+
+  /** Keeps the back of the box and the monkey in it together with the front, which the player may carry. */
+  override update() {
+    const { box, boxBack, head } = this;
+    boxBack.position = box.position;
+    head.position = { x: box.x, y: box.y + 85 };
+  }
 }
