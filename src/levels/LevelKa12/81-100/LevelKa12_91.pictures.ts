@@ -22,11 +22,12 @@ export const pictures = {
   }),
   ...states({
     girl_1: group(lady.ink(), sunHat.at(...above(44)).ink()),
-    hatched: group(
+    /** The hen has come out on top of the hat. */
+    moved: group(
       lady.ink(),
       sunHat.at(...above(44)).ink(),
-      animal('chick', 105, { face: 'happy', pose: 'fly' })
-        .at(...above(112))
+      animal('hen', 125, { face: 'angry' })
+        .at(...above(130))
         .ink(),
     ),
     hatOff: group(
@@ -48,8 +49,8 @@ export const pictures = {
   plea: bubble('我什么也看不见！', 'middle'),
   /** "Now I can see!" */
   dialogue: bubble('看见啦！真好看！', 'middle', 'lemon'),
-  /** "Oh, it has hatched!" */
-  hatching: bubble('孵出来啦！', 'middle'),
+  /** "Who is moving my nest?" */
+  moving: bubble('谁在挪我的窝？', 'middle'),
   /** "The hat stays on: she's brooding!" */
   nesting: bubble('帽子不能摘，它在孵蛋呢！', 'middle'),
   /** "Ouch, it's full here!" */

@@ -6,23 +6,22 @@ const scene = levelScene('后排有人看不到演出，怎么办？', {
   sister: picture({ sad: 'girl_5', thrilled: 'girl_4' }, { x: 75, y: -125, life: 'breathe' }),
   kid: picture('boy_3', { x: 185, y: -150, active: false, life: 'breathe' }),
   boy: picture({ watching: 'boy_1', shrugging: 'boyShrugging' }, { x: -180, y: -322, life: 'breathe' }),
-  lady: picture({ watching: 'girl_1', unhatted: 'hatOff', hatched: 'hatched' }, { x: 55, y: -235, life: 'breathe' }),
+  lady: picture({ watching: 'girl_1', unhatted: 'hatOff', moved: 'moved' }, { x: 55, y: -235, life: 'breathe' }),
   auntie: picture({ watching: 'girl_3', startled: 'girl_2' }, { x: 185, y: -285, life: 'breathe' }),
   plea: picture('plea', { x: 75, y: 90, life: 'float' }),
   thanks: picture('dialogue', { x: 95, y: 90, active: false, life: 'float' }),
-  hatching: picture('hatching', { x: -160, y: 115, active: false }),
+  moving: picture('moving', { x: -60, y: 175, active: false }),
   full: picture('full', { x: 110, y: 165, active: false }),
   nesting: picture('nesting', { x: 60, y: 120, active: false }),
 });
 
 /**
  * "Somebody in the back row can't see the show. What now?" Slide the lady with the sun hat to the left, beside the boy:
- * nobody stands behind that place. The hat has to stay on: a hen broods under it. In the end its chick gets the best
- * seat of all.
+ * nobody stands behind that place. The hat has to stay on: a hen broods under it, and isn't pleased to be moved.
  */
 export class LevelKa12_91 extends WriteLevel.on(scene) {
   openTouch() {
-    const { grandpa, sister, kid, boy, auntie, lady, plea, thanks, hatching, full, nesting } = this;
+    const { grandpa, sister, kid, boy, auntie, lady, plea, thanks, moving, full, nesting } = this;
     this.clickTarget({
       elementNode: boy,
       singlePoint: true,
@@ -61,8 +60,8 @@ export class LevelKa12_91 extends WriteLevel.on(scene) {
         sister.run('thrilled', bob(3));
         plea.active = false;
         thanks.active = true;
-        lady.run(wait(1.5), 'hatched', bob(2));
-        hatching.run(wait(1.5), show(), pulse());
+        lady.run(wait(1.5), 'moved', bob(2));
+        moving.run(wait(1.5), show(), pulse());
       },
     });
     // She hops to see over the hat.

@@ -94,7 +94,7 @@ export const plays: LevelPlays = {
     'drag 45/150 212 0, wait 0.6, see highFive shown, wait 1.1, see teacher at 80/175': '',
   },
   LevelKa12_91: {
-    'drag lady -150 0, see sister thrilled, wait 1.8, see lady hatched, see hatching shown': 'tick won 2.8',
+    'drag lady -150 0, see sister thrilled, wait 1.8, see lady moved, see moving shown': 'tick won 2.8',
     'drag lady 110 0, see full shown': 'click cross lost',
     'drag lady 0 150, see lady unhatted': 'click cross lost',
     'drag boy 150 0, see boy shrugging': 'click cross lost',

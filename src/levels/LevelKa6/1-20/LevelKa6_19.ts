@@ -58,7 +58,7 @@ export class LevelKa6_19 extends KaLevel.on(scene) {
     const { thorns, hearts, remark, balloons } = this;
     const burst = (balloon: (typeof balloons)[number]) => {
       balloon.child('mood')!.active = false;
-      remark.x = Math.max(-160, Math.min(160, balloon.x));
+      remark.x = Math.max(-140, Math.min(140, balloon.x));
       this.react(remark, LAST_WORDS[balloons.indexOf(balloon)]!);
     };
     const endure = (balloon: (typeof balloons)[number]) => {

@@ -35,7 +35,7 @@ export const pictures = {
     planetProud: planet('happy', 'yellow'),
     planetBlazing: group(melt(...rays).ink(), planet('happy', 'yellow'), sunglasses.at(0, -48).plain()),
     planetBegging: planet('cry', 'yellow'),
-    planetSheepish: planet('shy', 'lime'),
+    planetSmitten: planet('love', 'yellow'),
   }),
   ...states({
     astronaut: person('astronaut', 200, { pose: 'wave' }),
@@ -46,5 +46,6 @@ export const pictures = {
   /** "Take me along!" and "Please, please!" */
   plea: bubble('也带上我嘛！', 'middle'),
   plea2: bubble('求求你们了！', 'middle'),
-  excuse: bubble('我只会帮倒忙……'),
+  /** "Two minuses make a plus: come with me!" */
+  twoMinuses: bubble('负负得正，跟我走！', 'left'),
 };

@@ -22,17 +22,17 @@ const SCALE_STEP = 0.1;
 /** The least scale that wins: three merges of positive numbers reach it. */
 const WINNING_SCALE = 0.69;
 
-const numbered = (text: string, x: number, y: number) =>
+const numbered = (text: string, x: number, y: number, active = true) =>
   picture(
     {
       smiling: 'seersucker',
       queasy: 'planetQueasy',
       proud: 'planetProud',
       blazing: 'planetBlazing',
-      sheepish: 'planetSheepish',
+      smitten: 'planetSmitten',
       begging: 'planetBegging',
     },
-    { x, y, scale: START_SCALE, life: 'float' },
+    { x, y, scale: START_SCALE, active, life: 'float' },
     { digits: label(text, { y: 52, fontSize: 170 }) },
   );
 
@@ -50,7 +50,8 @@ const scene = levelScene('把星球合起来，凑出最大的数', {
     numbered('4', -140, -300),
     numbered('9', 140, -300),
   ],
-  excuse: picture('excuse', { x: 95, y: -150, active: false }),
+  partner: numbered('-2', 330, -268, false),
+  twoMinuses: picture('twoMinuses', { x: 55, y: -150, active: false }),
   plea: picture({ none: null, first: 'plea', second: 'plea2' }, { x: 45, y: 52 }),
 });
 
@@ -60,7 +61,7 @@ const scene = levelScene('把星球合起来，凑出最大的数', {
  */
 export class LevelKa9_62 extends KaLevel.on(scene) {
   openTouch() {
-    const { astronaut, rocket, planets, excuse, plea } = this;
+    const { astronaut, rocket, planets, partner, twoMinuses, plea } = this;
     type Planet = (typeof planets)[number];
     const digitsOf = (planet: Planet) => planet.child('digits') as Label;
     const numberOf = (planet: Planet) => Number(digitsOf(planet).text);
@@ -99,10 +100,11 @@ export class LevelKa9_62 extends KaLevel.on(scene) {
     const celebrate = (touch: Touch, giant: Planet) => {
       this.right(touch, 1.8);
       giant.run('blazing', together(moveTo({ x: 35, y: 160 }, 0.5), scaleTo(0.82, 0.5)));
-      // The rocket gives the one that is left over a lift.
+      // The rocket takes the one that is left over to another like it: two minuses make a plus.
       rocket.run(together(moveTo({ x: 50, y: -360 }, 0.5), turnTo(45, 0.5), scaleTo(1.5, 0.5)));
-      outsider.run('sheepish', hopTo({ x: 55, y: -268 }, 0.7, { height: 90 }));
-      excuse.run(wait(0.7), show());
+      outsider.run('smitten', hopTo({ x: -22, y: -268 }, 0.7, { height: 90 }));
+      partner.run(show(), 'smitten', hopTo({ x: 122, y: -268 }, 0.7, { height: 90 }));
+      twoMinuses.run(wait(0.7), show());
       astronaut.run('cheering', bob(4));
     };
 

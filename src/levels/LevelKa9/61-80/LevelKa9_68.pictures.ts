@@ -41,8 +41,8 @@ export const pictures = {
   carrots: lunch(three(draw('🥕', 56))),
   /** "Kitty, shall we swap too?" */
   shallWe: bubble('小猫，咱也换换？', 'middle'),
-  /** "Too heavy, it won't budge!" */
-  tooHeavy: bubble('太沉啦，\n搬不动！', 'right'),
+  /** "I want the bananas, not the desk!" */
+  notTheDesk: bubble('我要香蕉，\n不要桌子！', 'right'),
   text_1: tag('小兔', 'wallPink'),
   text_2: tag('小熊', 'meadow'),
   text_3: tag('小猫', 'sea'),

@@ -34,13 +34,13 @@ const scene = levelScene('香蕉在小兔那儿，怎样让小猴吃上？', {
   catTag: picture('text_3', { x: -172, y: -320, life: 'sway' }),
   monkeyTag: picture('text_4', { x: 72, y: -320, life: 'sway' }),
   shallWe: picture('shallWe', { x: 112, y: 326, active: false }),
-  tooHeavy: picture('tooHeavy', { x: -10, y: -48, active: false }),
+  notTheDesk: picture('notTheDesk', { x: -10, y: -48, active: false }),
 });
 
 /**
  * "The rabbit has the bananas: how does the monkey get them?" Drag his name onto hers, or hers onto his: the lunches
- * are too heavy, but the names come off the desks, and everybody sits where their name is. At a pupil's touch, that
- * name shakes.
+ * stick to the desks, but the names come off the desks, and everybody sits where their name is. At a pupil's touch,
+ * that name shakes.
  */
 export class LevelKa9_68 extends KaLevel.on(scene) {
   openTouch() {
@@ -57,13 +57,13 @@ export class LevelKa9_68 extends KaLevel.on(scene) {
       bearTag,
       catTag,
       monkeyTag,
-      tooHeavy,
+      notTheDesk,
       shallWe,
     } = this;
 
     for (const lunch of [bananas, honey, fish, carrots]) {
       stir(lunch, 6);
-      this.touch(lunch, 'move', () => this.showBriefly(tooHeavy));
+      this.touch(lunch, 'move', () => this.showBriefly(notTheDesk));
     }
     const nameOf = new Map<Node, Node>([
       [rabbit, rabbitTag],

@@ -42,6 +42,8 @@ export const pictures = {
   }),
   /** "Hands off, the hat is my trademark!" */
   notMyHat: bubble('别拽，这是我的招牌帽！', 'left'),
-  hat: draw('👒', 84),
+  hat: person('singer', 165, { hat: 'straw', only: 'hat' }),
+  /** "I'm the real dance queen!" */
+  newQueen: bubble('我才是舞后！', 'right'),
   glasses: draw('🕶️', 60),
 };

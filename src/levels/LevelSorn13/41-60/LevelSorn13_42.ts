@@ -1,4 +1,4 @@
-import { hopTo, levelScene, moveTo, picture, Sorn13Level, scaleTo, stir, together, wobble } from '#kit';
+import { hopTo, levelScene, moveTo, picture, Sorn13Level, scaleTo, show, stir, together, wait, wobble } from '#kit';
 
 const scene = levelScene('怎样让舞后主动追小伙子？', {
   beach: picture('beach', { y: -40 }),
@@ -11,11 +11,12 @@ const scene = levelScene('怎样让舞后主动追小伙子？', {
     { x: -185, y: -290 },
     {
       glasses: picture('glasses', { x: -9, y: 8, active: false }),
-      hat: picture('hat', { x: -9, y: 46, active: false }),
+      hat: picture('hat', { x: -9, y: 36, active: false }),
     },
   ),
   phone: picture('phone', { x: -18, y: -345 }),
   tune: picture('tune', { x: 46, y: -270, life: 'float' }),
+  newQueen: picture('newQueen', { x: -140, y: -300, active: false }),
 });
 
 /**
@@ -24,7 +25,7 @@ const scene = levelScene('怎样让舞后主动追小伙子？', {
  */
 export class LevelSorn13_42 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { girl, boy, music, notMyHat, crab, phone, tune, hat, glasses } = this;
+    const { girl, boy, music, notMyHat, crab, phone, tune, hat, glasses, newQueen } = this;
     const ignoreHim = () => {
       this.react(girl, 'posing');
       this.react(boy, 'sad');
@@ -54,7 +55,8 @@ export class LevelSorn13_42 extends Sorn13Level.on(scene) {
         boy.run('leading', moveTo({ x: 145 }, 0.4));
         girl.run('chasing', moveTo({ x: -95 }, 0.6));
         // The picnic cloth is its stage.
-        crab.run('dancing', together(hopTo({ x: -5, y: -355 }, 0.8, { height: 40, hops: 3 }), scaleTo(1.6, 0.8)));
+        crab.run('dancing', together(hopTo({ x: 50, y: -355 }, 0.8, { height: 40, hops: 3 }), scaleTo(1.6, 0.8)));
+        newQueen.run(wait(0.8), show());
       },
     });
   }

@@ -1,6 +1,7 @@
 import {
   animal,
   bottle,
+  bubble,
   bubbles,
   draw,
   type Face,
@@ -46,6 +47,8 @@ export const pictures = {
   }),
   /** "Burp!" */
   burp: word('嗝——！', 84, { colour: 'red', rim: 'white' }),
+  /** "The schoolbook fooled me!" */
+  protest: bubble('课本骗我！', 'middle'),
   fizz: bubbles(70),
   froth: foam(84),
   stone: draw('🪨', 84),

@@ -31,6 +31,7 @@ const scene = levelScene('乌鸦口渴了，怎样才能喝到柠檬汽水？', 
     { x: 125, y: -200, life: 'breathe' },
   ),
   burp: picture('burp', { x: 105, y: 45, active: false }),
+  protest: picture('protest', { x: 105, y: -55, active: false }),
   stones: [-150, -20, 120].map((x) => picture('stone', { x, y: -385 })),
 });
 
@@ -43,7 +44,7 @@ const BURP = 1.1;
  */
 export class LevelSorn17_269 extends SornLevel.on(scene) {
   openTouch() {
-    const { sun, soda, froth, crow, burp, stones } = this;
+    const { sun, soda, froth, crow, burp, protest, stones } = this;
     const frothUp = () => {
       soda.runIfIdle(wobble(2, 4));
       this.showBriefly(froth, 0.8);
@@ -63,7 +64,9 @@ export class LevelSorn17_269 extends SornLevel.on(scene) {
     this.drag(stones, {
       missed: (touch) => {
         dizzy();
-        if (touch.over(soda)) frothUp();
+        if (!touch.over(soda)) return;
+        frothUp();
+        this.showBriefly(protest);
       },
     });
     this.tilt(shaken({ progress: () => soda.runIfIdle(wobble(1, 4)) }), gush);

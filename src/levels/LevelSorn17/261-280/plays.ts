@@ -72,7 +72,7 @@ export const plays: LevelPlays = {
   LevelSorn17_269: {
     'shake, see soda gushing, see crow drinking': 'tick won 2',
     'rub soda 6, see froth shown': 'click cross lost',
-    'drag stones.0 to soda, see froth shown': 'cross lost',
+    'drag stones.0 to soda, see froth shown, see protest shown': 'cross lost',
     'tap soda': 'click cross lost',
     'tilt right, see froth shown, shake': 'tick won 2',
     'drag crow to soda, see crow dizzy': '',

@@ -15,6 +15,7 @@ import {
   states,
   stroke,
   withFace,
+  word,
   zzz,
 } from '#draw';
 
@@ -85,14 +86,14 @@ export const pictures = {
     girl1: robot('sleep'),
     robotDrowsy: robot('yawn'),
     robotShivering: robot('freeze'),
-    girl2: robot('happy', true),
+    girl2: group(robot('shock', true), word('1%', 48, { colour: 'crimson', rim: 'white' }).at(0, -26)),
   }),
   /** The button lights up from below while it is held. */
   charge: group(ring(128, 128, 14, 'lime').plain(), powerSign('leaf').at(0, -4)),
   quilt: quilt(420, 290, 'purple'),
   snoring: zzz(90),
-  /** "I've started up, too!" */
-  greeting: bubble('我也开机啦！', 'right'),
+  /** "I had the charger last night!" */
+  greeting: bubble('昨晚充电器归我！', 'right'),
   /** "Power-saving mode: do not disturb." */
   saving: bubble('省电模式，勿扰', 'right'),
 };

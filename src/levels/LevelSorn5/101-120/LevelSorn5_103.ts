@@ -13,7 +13,7 @@ const scene = levelScene('小铁睡过头了，怎么叫醒她？', {
   quilt: picture('quilt', { y: -270 }),
   snoring: picture('snoring', { x: 120, y: 225, life: 'float' }),
   saving: picture('saving', { x: -135, y: 272, active: false }),
-  greeting: picture('greeting', { x: 146, y: 222, active: false, life: 'float' }),
+  greeting: picture('greeting', { x: 118, y: 222, active: false, life: 'float' }),
 });
 
 /** The seconds for which the button has to be held. */
@@ -56,7 +56,7 @@ export class LevelSorn5_103 extends SornLevel.on(scene) {
       charge.share = 1;
       robot.run('awake', wobble(1, 3));
       snoring.run(hide());
-      // Her teddy bear is a robot as well.
+      // Her teddy bear is a robot as well, and fully charged.
       doll.run('awake', wait(0.4), bob(2));
       greeting.run(show());
     });

@@ -27,19 +27,19 @@ const scene = levelScene('', {
   ),
   ball: picture('ball', { x: 66, y: -215 }),
   banana: picture('banana', { x: -120, y: -372 }),
+  worm: picture('worm', { x: 128, y: -295, scale: 0, active: false, life: 'breathe' }),
   hotdog: picture('hotdog', { x: 110, y: -372 }),
-  worm: picture('worm', { x: 60, y: -330, scale: 0, active: false, life: 'breathe' }),
-  meToo: picture('meToo', { x: 130, y: -170, active: false }),
+  whereIsMyFoot: picture('whereIsMyFoot', { x: 130, y: -150, active: false }),
   feetWord: picture('title1', { x: -202, y: 430, springy: false }),
 });
 
 /**
  * "Without feet, how is the little snake to play football?" Drag the word "feet" from the question to it, or it to the
- * word: nothing else in sight is a foot, and a ball pushed by hand rolls back. In the end a worm wants feet, too.
+ * word: nothing else in sight is a foot, and a ball pushed by hand rolls back. In the end a worm has found a shoe.
  */
 export class LevelSorn5_28 extends SornLevel.on(scene) {
   openTouch() {
-    const { goal, handball, ball, underSnake, snake, banana, hotdog, worm, meToo, feetWord } = this;
+    const { goal, handball, ball, underSnake, snake, banana, hotdog, worm, whereIsMyFoot, feetWord } = this;
     const kick = () => {
       this.right(snake, 2.8);
       feetWord.run(moveTo(underSnake, 0.2), hide());
@@ -47,9 +47,8 @@ export class LevelSorn5_28 extends SornLevel.on(scene) {
       const intoGoal = hopTo({ x: goal.x + 10, y: goal.y - 58 }, 0.6, { height: 70 });
       ball.run(wait(0.2), together(intoGoal, scaleTo(0.6, 0.6), turnBy(540, 0.6)));
       // News of feet travels fast, also under the ground.
-      hotdog.active = false;
       worm.run(wait(1.2), show(), scaleTo(1, 0.3));
-      meToo.run(wait(1.5), show());
+      whereIsMyFoot.run(wait(1.5), show());
     };
 
     const rollBack = () => {

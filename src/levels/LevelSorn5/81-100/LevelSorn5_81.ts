@@ -5,6 +5,7 @@ import {
   meet,
   middleOf,
   type Node,
+  offer,
   picture,
   SornLevel,
   scaleTo,
@@ -78,17 +79,26 @@ export class LevelSorn5_81 extends SornLevel.on(scene) {
       if (touch.over(head)) this.react(head, 'startled', 1);
       else pout();
     });
-    this.drag([horse, blocks, teddy], { when: isOut, to: box, orBring: box, fits: overBox, hit: putIn, missed: pout });
-    this.drag(toysWord, {
+    // A mistake with a toy costs a loss; the word may be tried for free.
+    this.drag([horse, blocks, teddy, toysWord], {
       when: isOut,
-      tap: 'offer',
+      tap: (touch, thing) => {
+        if (thing === toysWord) this.play('click');
+        else this.wrong(touch, 'click');
+        offer(thing);
+      },
       to: box,
       orBring: box,
       fits: overBox,
       miss: 'home',
-      hit: (touch) => {
-        mainLayer.adopt(toysWord);
-        putIn(touch, toysWord);
+      hit: (touch, thing) => {
+        if (thing === toysWord) mainLayer.adopt(toysWord);
+        putIn(touch, thing);
+      },
+      missed: (touch, thing) => {
+        if (thing === toysWord) return;
+        this.wrong(touch);
+        pout();
       },
     });
     this.drag(banana, {
@@ -101,5 +111,12 @@ export class LevelSorn5_81 extends SornLevel.on(scene) {
       },
       missed: pout,
     });
+  }
+
+  /** Keeps the back of the box and the monkey in it together with the front, which the player may carry. */
+  override update() {
+    const { box, boxBack, head } = this;
+    boxBack.position = box.position;
+    head.position = { x: box.x, y: box.y + 85 };
   }
 }

@@ -12,6 +12,7 @@ export const plays: LevelPlays = {
     'drag toysWord 0 -150, see toysWord at -58/430': '',
     'tap toysWord': 'click',
     'tap teddy': 'click cross lost',
+    'press box, pull box 0 100, see boxBack at 0/-190': '',
     'drag box to teddy, wait 0.6, see box at 0/-290': '',
   },
   LevelSorn5_82: {

@@ -24,10 +24,7 @@ const towelRabbit = group(
       .turn(9 * side)
       .at(24 * side, 68),
   ),
-  group(
-    rect(140, 78, 'white', 38),
-    ...[-44, 44].flatMap((x) => [rect(9, 77, 'cyan').at(x, 0), rect(5, 78, 'cyan').at(x * 0.75, 0)]),
-  ).at(0, -44),
+  rect(140, 78, 'white', 38).at(0, -44),
   withFace(oval(112, 92, 'white'), 'smile', { width: 66 }).at(0, 6),
 ).ink();
 /** The same towel unfolded, with the mud that it has wiped off. */
