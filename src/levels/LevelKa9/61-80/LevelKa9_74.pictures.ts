@@ -1,16 +1,4 @@
-import {
-  type AnimalOptions,
-  animal,
-  bubble,
-  chequers,
-  group,
-  house,
-  placeCard,
-  rect,
-  sign,
-  states,
-  steam,
-} from '#draw';
+import { type AnimalOptions, animal, bubble, chequers, group, house, placeCard, rect, sign, states } from '#draw';
 
 const rabbit = (options: AnimalOptions) => animal('rabbit', 190, options).flip();
 const tortoise = (options: AnimalOptions) => animal('tortoise', 95, options).flip();
@@ -38,12 +26,11 @@ export const pictures = {
     tortoise_1: tortoise({}),
     tortoise_2: tortoise({ face: 'strain', pose: 'walk' }),
     tortoise_3: group(
-      rect(22, 36, 'red', 3).at(-40, 26).ink(),
-      steam(40).at(-40, 66),
       tortoise({ face: 'happy', pose: 'hide' }).ink(),
-      sign('到家啦').at(170, 0),
+      sign('家').at(0, 52),
+      bubble('外卖放门口！').at(176, 58),
     ),
   }),
   gloat: bubble('这回我可不睡觉！'),
-  home: bubble('我还没起跑呢！'),
+  mine: bubble('那是我家！'),
 };

@@ -1,4 +1,4 @@
-import { button, KaLevel, levelScene, moveBy, picture, snapshot, stir } from '#kit';
+import { button, KaLevel, levelScene, moveBy, picture, snapshot } from '#kit';
 
 const scene = levelScene('龟兔再比一场，看谁先到家，乌龟怎样赢？', {
   course: picture('bg', { y: -40 }),
@@ -11,7 +11,7 @@ const scene = levelScene('龟兔再比一场，看谁先到家，乌龟怎样赢
     { ready: 'tortoise_1', plodding: 'tortoise_2', atHome: 'tortoise_3' },
     { x: -150, y: -235, life: 'breathe' },
   ),
-  remark: picture({ none: null, gloat: 'gloat', home: 'home' }, { x: -100, y: 105 }),
+  remark: picture({ none: null, gloat: 'gloat', mine: 'mine' }, { x: -100, y: 105 }),
   go: button('开始', { y: -375 }),
 });
 
@@ -38,7 +38,6 @@ export class LevelKa9_74 extends KaLevel.on(scene) {
       this.react(remark, 'gloat');
     };
 
-    stir(house);
     this.touch(go, betweenRaces, () => {
       rabbit.picture = 'ready';
       remark.picture = 'none';
@@ -47,12 +46,12 @@ export class LevelKa9_74 extends KaLevel.on(scene) {
       rabbit.run(moveBy({ x: WAY.rabbit }, RACE_SECONDS));
       tortoise.run(moveBy({ x: WAY.tortoise }, RACE_SECONDS), loseRace);
     });
+    this.touch(house, betweenRaces, () => this.react(remark, 'mine'));
     this.touch(rabbit, betweenRaces, () => this.react(rabbit, 'gloating'));
     this.touch(tortoise, betweenRaces, (touch) => {
       this.right(touch, 2);
       tortoise.picture = 'atHome';
       rabbit.picture = 'stunned';
-      remark.picture = 'home';
       house.picture = 'house';
     });
   }

@@ -24,9 +24,9 @@ export const pictures = {
     pandaDizzy: panda({ face: 'dizzy' }),
     pandaGlad: panda({ face: 'happy' }),
   }),
-  /** It leaps out of the river. */
-  fish: animal('fish', 110, { face: 'happy', colour: 'orange' }),
+  /** It leaps out of the river, and misses it. */
+  fish: animal('fish', 110, { face: 'puzzled', colour: 'orange' }),
   three: bubble('这不是“三”吗？'),
   otherWay: bubble('哎哟，这边头晕！'),
-  done: bubble('哗啦啦，流下来啦！'),
+  noWater: bubble('咦，水呢？', 'right'),
 };

@@ -20,7 +20,7 @@ const scene = levelScene('给“二”加一笔，把它变成“川”', {
     { pondering: 'panda', inky: 'pandaInky', dizzy: 'pandaDizzy', glad: 'pandaGlad' },
     { x: -128, y: -305, life: 'breathe' },
   ),
-  remark: picture({ none: null, three: 'three', otherWay: 'otherWay', done: 'done' }, { x: 70, y: -155 }),
+  remark: picture({ none: null, three: 'three', otherWay: 'otherWay', noWater: 'noWater' }, { x: 70, y: -155 }),
   sheet: picture(
     'character',
     { y: 100, springy: false },
@@ -57,7 +57,7 @@ export class LevelKa9_76 extends KaLevel.on(scene) {
       this.put(looseStroke, gap);
       sheet.run(turnTo(90, 0.5), () => {
         this.right(sheet, 2.2);
-        remark.picture = 'done';
+        remark.run('none', wait(1.2), 'noWater');
         panda.run('glad', bob(4));
         fish.run(wait(0.5), show(), hopTo({ x: 130, y: -285 }, 0.7, { height: 60 }));
       });

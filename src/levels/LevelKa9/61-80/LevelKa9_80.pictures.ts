@@ -11,9 +11,15 @@ export const pictures = {
     elephantGlad: animal('elephant', 225, { face: 'happy' }).flip(),
     elephantScreaming: animal('elephant', 225, { face: 'shock' }).flip(),
   }),
-  ...states({ mouse: animal('mouse', 95, { face: 'puzzled' }), mouseGlad: animal('mouse', 95, { face: 'happy' }) }),
+  ...states({
+    mouse: animal('mouse', 95, { face: 'puzzled' }),
+    mouseGlad: animal('mouse', 95, { face: 'happy' }),
+    mouseScared: animal('mouse', 95, { face: 'shock' }),
+  }),
   /** "Aah! A mouse!" */
   scream: bubble(word('啊！老鼠！', 38)),
+  /** The mouse is afraid of mice too. */
+  where: bubble('哪儿？', 'right'),
   board: panel(200, 210, 'paper').ink(),
   text_1: tile('中'),
   // The halves of 尖 are flatter than the characters on the tiles.

@@ -22,8 +22,9 @@ const scene = levelScene('找出一个又大又小的字', {
     { pondering: 'role', sneezing: 'elephantSneezing', glad: 'elephantGlad', screaming: 'elephantScreaming' },
     { x: -62, y: 95, life: 'breathe' },
   ),
-  mouse: picture({ pondering: 'mouse', glad: 'mouseGlad' }, { x: 165, y: 20, life: 'breathe' }),
-  scream: picture('scream', { x: 130, y: 290, active: false }),
+  mouse: picture({ pondering: 'mouse', glad: 'mouseGlad', scared: 'mouseScared' }, { x: 165, y: 20, life: 'breathe' }),
+  scream: picture('scream', { x: 130, y: 312, active: false }),
+  where: picture('where', { x: -158, y: 282, active: false }),
   board: picture('board', { active: false }),
   middle: picture('text_1', { x: -115, y: -145 }),
   big: picture({ tile: 'text_2', half: 'bigHalf' }, { x: 115, y: -145 }),
@@ -40,7 +41,7 @@ const RISE = 60;
 /** "Find a character that is both big and small." Drag 小 and 大 together: small on top of big is 尖. */
 export class LevelKa9_80 extends KaLevel.on(scene) {
   openTouch() {
-    const { elephant, mouse, scream, board, middle, big, small, tooMuch } = this;
+    const { elephant, mouse, scream, where, board, middle, big, small, tooMuch } = this;
     let joining = false;
     const join = (touch: Touch) => {
       joining = true;
@@ -52,9 +53,10 @@ export class LevelKa9_80 extends KaLevel.on(scene) {
       small.run(moveTo({ x: big.x, y: big.y + RISE }, 0.5), () => {
         this.right(touch, 2.5);
         // 尖 is also the first half of "scream", and the elephant notices who sits on its head.
-        elephant.run('glad', wait(1.1), 'screaming', set({ life: 'shiver' }));
-        scream.run(wait(1.1), show(), pulse());
-        mouse.picture = 'glad';
+        elephant.run('glad', wait(0.8), 'screaming', set({ life: 'shiver' }));
+        scream.run(wait(0.8), show(), pulse());
+        mouse.run('glad', wait(1.5), 'scared');
+        where.run(wait(1.5), show());
         for (const [part, rise] of [
           [board, 0],
           [big, -RISE / 2],

@@ -98,7 +98,7 @@ export const plays: LevelPlays = {
   },
   LevelKa9_74: {
     'tap tortoise, see tortoise atHome': 'tick won 2',
-    'drag house to tortoise, see house at 145/118': '',
+    'drag house to tortoise, see house at 145/118, see remark mine': '',
     'tap go, wait 1, tap tortoise, wait 1.1, see rabbit at -160/-45, see rabbit gloating': 'cross lost',
     'tap go, wait 2.1, tap tortoise, tap go, wait 1, see tortoise at -150/-235': 'cross lost tick won 2',
   },

@@ -1,6 +1,7 @@
 import {
   balloon,
   banknote,
+  bubble,
   burst,
   type Colour,
   candle,
@@ -63,6 +64,7 @@ export const pictures = {
   ...states({
     dog: dog({ face: 'worry', pose: 'coverEars' }),
     dogStartled: dog({ face: 'shock', pose: 'jump' }),
-    dogCheering: group(dog({ face: 'happy', pose: 'cheer' }).ink(), confetti(170, 240)),
+    dogUnaware: group(dog({ face: 'strain', pose: 'coverEars' }).ink(), confetti(170, 240)),
   }),
+  overYet: bubble('响了没有？', 'right'),
 };

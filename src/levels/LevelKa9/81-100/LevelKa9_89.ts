@@ -1,4 +1,4 @@
-import { bob, eased, KaLevel, levelScene, meet, moveTo, picture, scaleTo, set, wobble } from '#kit';
+import { eased, KaLevel, levelScene, meet, moveTo, picture, scaleTo, set, show, wait, wobble } from '#kit';
 
 const scene = levelScene('怎样一下弄破所有的气球？', {
   room: picture('bg', { y: -40 }),
@@ -9,10 +9,7 @@ const scene = levelScene('怎样一下弄破所有的气球？', {
     picture({ whole: 'balloonYellow', torn: 'tornYellow' }, { y: 250, life: 'float' }),
     picture({ whole: 'balloonBlue', torn: 'tornBlue' }, { x: 170, y: 235, life: 'float' }),
   ],
-  dog: picture(
-    { braced: 'dog', startled: 'dogStartled', cheering: 'dogCheering' },
-    { x: 148, y: -270, life: 'breathe' },
-  ),
+  dog: picture({ braced: 'dog', startled: 'dogStartled', unaware: 'dogUnaware' }, { x: 148, y: -270, life: 'breathe' }),
   popper: picture('bomb', { x: -90, y: -368 }),
   table: picture('table', { x: -85, y: -315 }),
   candle: picture({ lit: 'candle', out: 'candleOut' }, { x: -190, y: -145 }),
@@ -22,6 +19,7 @@ const scene = levelScene('怎样一下弄破所有的气球？', {
   pop: picture('blow', { active: false }),
   raspberry: picture('raspberry', { active: false }),
   confettiRain: picture('confettiRain', { y: 130, active: false, life: 'breathe' }),
+  overYet: picture('overYet', { x: 100, y: -85, active: false }),
 });
 
 /** Where the rags of the balloons land: on the floor, and on the dog's head. */
@@ -38,7 +36,7 @@ const REFILL_SECONDS = 1;
 /** "How do you burst all the balloons at once?" Drag the party popper from under the table onto them. */
 export class LevelKa9_89 extends KaLevel.on(scene) {
   openTouch() {
-    const { balloons, dog, popper, candle, feather, banknote, sneeze, pop, raspberry, confettiRain } = this;
+    const { balloons, dog, popper, candle, feather, banknote, sneeze, pop, raspberry, confettiRain, overYet } = this;
     this.touch([...balloons, dog], (_touch, thing) => {
       thing.runIfIdle(wobble(2, 12));
       this.react(dog, 'startled', 0.6);
@@ -84,7 +82,9 @@ export class LevelKa9_89 extends KaLevel.on(scene) {
         for (const [i, balloon] of balloons.entries())
           balloon.run('torn', set({ life: undefined, z: 2 }), moveTo(RAGS[i]!, 0.9));
         confettiRain.run(set({ active: true, scale: 0.3 }), eased(scaleTo(1, 0.4), 'out'));
-        dog.run('cheering', bob(3));
+        // With his ears covered, he has missed it.
+        dog.picture = 'unaware';
+        overYet.run(wait(1.1), show());
       },
     });
   }

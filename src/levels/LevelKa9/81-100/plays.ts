@@ -58,14 +58,14 @@ export const plays: LevelPlays = {
     'tap higher': 'cross lost',
   },
   LevelKa9_89: {
-    'drag popper to balloons.3, see balloons.0 torn, see dog cheering': 'tick won 2.2',
+    'drag popper to balloons.3, see balloons.0 torn, see dog unaware': 'tick won 2.2',
     'drag candle to balloons.0, wait 0.6, see balloons.0 hidden, see candle at -85/110, wait 0.7, see balloons.0 shown, see candle at -190/-145':
       'cross lost',
     'drag popper 130 60': 'cross lost',
     'tap popper': 'cross lost',
     'drag candle to popper, see sneeze shown, see candle out': 'cross lost',
     'tap balloons.0, see dog startled': '',
-    'drag balloons.3 to popper, wait 0.3, see dog cheering': 'tick won 2.2',
+    'drag balloons.3 to popper, wait 0.3, see dog unaware': 'tick won 2.2',
   },
   LevelKa9_90: {
     'tap sleeper, see sleeper honoured, see tiger asleep, wait 0.6, see crierWindow open': 'tick won 3',
