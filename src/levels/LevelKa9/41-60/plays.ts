@@ -117,7 +117,7 @@ export const plays: LevelPlays = {
     'tap front, drag front 120 0, see snail rolledUp': '',
   },
   LevelKa9_55: {
-    'drag quilt to sparrow, see sparrow tuckedIn, wait 1, see dream shown': 'tick won 2.4',
+    'drag quilt to sparrow, see sparrow tuckedIn, wait 1, see snore shown': 'tick won 2.4',
     'drag quilt to grandpa, see tooBig shown': 'cross lost',
     'drag cup to sparrow, see thanks shown': 'cross lost',
     'tap song, see sparrow belting': 'cross lost',
