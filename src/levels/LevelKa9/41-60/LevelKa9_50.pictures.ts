@@ -39,7 +39,8 @@ export const pictures = {
     owlCopying: animal('owl', 190, { face: 'cry' }),
     owlSheepish: animal('owl', 190, { face: 'shy' }),
   }),
-  stop: bubble('别乱动我的板书！', 'right'),
+  /** "Me, misspell a word?" */
+  never: bubble('我还能写错字？', 'right'),
   /** "It's fading! Go on!" */
   fading: bubble('擦淡啦，接着擦！', 'right'),
   oops: bubble('“错”字写错了……', 'right'),

@@ -13,7 +13,7 @@ const scene = levelScene('', {
     { x: 135, y: -235, life: 'breathe' },
   ),
   remark: picture(
-    { none: null, stop: 'stop', fading: 'fading', oops: 'oops', sentence: 'sentence' },
+    { none: null, never: 'never', fading: 'fading', oops: 'oops', sentence: 'sentence' },
     { x: -75, y: -170 },
   ),
   slips: ['text_1', 'text_2', 'text_3'].map((key, i) => picture({ idiom: key, lines: 'lines' }, { y: 235 - 120 * i })),
@@ -34,7 +34,7 @@ export class LevelKa9_50 extends KaLevel.on(scene) {
       missed: (_touch, thing) => {
         if (thing === eraser && typo.opacity < 255) return this.react(remark, 'fading');
         this.react(owl, 'ruffled');
-        this.react(remark, 'stop');
+        this.react(remark, 'never');
         owl.runIfIdle(bob(2, 30));
       },
     });

@@ -32,7 +32,8 @@ export const pictures = {
     astronautSurprised: astronaut('puzzled'),
     astronautGlad: astronaut('love'),
   }),
-  relief: bubble('头盔里有零食？早说呀！', 'right'),
+  /** "Press again, I want a cola!" */
+  order: bubble('再按一下，我要可乐！', 'right'),
   tough: bubble('我是长矛！', 'middle'),
   paper: bubble('我是纸做的！', 'middle'),
   rubbery: bubble('我是皮球！', 'middle'),

@@ -26,7 +26,7 @@ const scene = levelScene('宇航员饿坏了，给他找点吃的', {
   diamond: picture('diamond', { x: 10, y: -380 }),
   socks: picture('socks', { x: 145, y: -360 }),
   remark: picture({ none: null, spear: 'tough', book: 'paper', diamond: 'hard', socks: 'salty', ball: 'rubbery' }),
-  relief: picture('relief', { x: -60, y: 300, active: false }),
+  order: picture('order', { x: -60, y: 300, active: false }),
 });
 
 /**
@@ -35,7 +35,7 @@ const scene = levelScene('宇航员饿坏了，给他找点吃的', {
  */
 export class LevelKa9_51 extends KaLevel.on(scene) {
   openTouch() {
-    const { chocolate, knob, astronaut, spear, book, ball, diamond, socks, remark, relief } = this;
+    const { chocolate, knob, astronaut, spear, book, ball, diamond, socks, remark, order } = this;
     let pressed = false;
     const inedibles = [
       { thing: spear, name: 'spear', at: { x: 140, y: 70 } },
@@ -69,7 +69,7 @@ export class LevelKa9_51 extends KaLevel.on(scene) {
           moveBy({ x: -ADRIFT.x - 14, y: -ADRIFT.y - 16 }, 0.15),
         );
         astronaut.run(wait(1.45), 'glad');
-        relief.run(wait(1.45), show());
+        order.run(wait(1.45), show());
       });
     });
   }

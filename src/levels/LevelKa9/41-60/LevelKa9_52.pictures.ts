@@ -70,9 +70,9 @@ export const pictures = {
       draw('🤡', 74).at(0, 62).ink(),
     ),
   }),
-  // "I wrote that one!", and "Hee hee, you can't find me!"
+  // "Hee hee, I wrote that one!", and "Nobody in here!"
   boast: bubble('嘻嘻，那本是我写的', 'right'),
-  giggle: bubble('嘻嘻，找不到我吧', 'right'),
+  denial: bubble('里面没人！', 'right'),
   ...states({
     fox: fox('yum'),
     foxCaught: fox('shock'),

@@ -36,7 +36,7 @@ const scene = levelScene('拿走什么，才能打开密室？', {
     { searching: 'role', cross: 'womanCross', pointing: 'womanPointing' },
     { x: -160, y: -240, life: 'breathe' },
   ),
-  giggle: picture('giggle', { x: -90, y: 200, active: false }),
+  denial: picture('denial', { x: -90, y: 200, active: false }),
   boast: picture('boast', { x: -90, y: 200, active: false }),
   hush: picture('hush', { x: 60, y: 235, active: false }),
   book: picture('book', { x: 116, y: 44, rotation: 10 }),
@@ -48,10 +48,10 @@ const scene = levelScene('拿走什么，才能打开密室？', {
  */
 export class LevelKa9_52 extends KaLevel.on(scene) {
   openTouch() {
-    const { library, fox, bookcase, latch, vase, manual, woman, giggle, boast, hush, book } = this;
+    const { library, fox, bookcase, latch, vase, manual, woman, denial, boast, hush, book } = this;
     this.decoy([library, vase], (_touch, thing) => {
       if (thing === vase) vase.runIfIdle(wobble());
-      this.showBriefly(giggle, 2);
+      this.showBriefly(denial, 2);
       this.react(woman, 'cross', 2);
     });
     this.drag(manual, {

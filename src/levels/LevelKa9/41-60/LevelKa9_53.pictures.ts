@@ -64,8 +64,8 @@ export const pictures = {
     queue.map((looks) => looks.pleading),
   ),
   ...states({ role_4: boy('worry'), boyScolded: boy('pout'), boyServed: boy('happy', pork) }),
-  // "Will you share, little one?"
-  share: bubble('小朋友，分我一块？', 'middle'),
+  // "Boss, can you spare a piece?"
+  share: bubble('大哥，分我一块？', 'middle'),
   // "No pushing in!"
   scolding: bubble('不许插队！', 'left'),
 };

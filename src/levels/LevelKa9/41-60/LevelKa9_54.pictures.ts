@@ -28,5 +28,7 @@ export const pictures = {
   }),
   /** The winner on top of the wall, with a medal and the flag of the finish. */
   champion: group(animal('snail', 96, { face: 'happy' }), draw('🚩', 92).at(84, 0), draw('🥇', 40).at(-34, -24)),
+  /** "I'll give you three days' start!" */
+  headStart: bubble('让你先跑三天！', 'right'),
   farewell: bubble('蜗牛也能超速？', 'middle'),
 };

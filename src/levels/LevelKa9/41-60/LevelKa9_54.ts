@@ -49,6 +49,7 @@ const scene = levelScene('公鸡来了，帮蜗牛飞快地逃走', {
     { flying: 'rooster', flapping: 'roosterFlapping', crashed: 'roosterCrashed' },
     { x: 110, y: 190, life: 'float' },
   ),
+  headStart: picture('headStart', { x: -105, y: 250, active: false }),
   champion: picture('champion', { y: 310, active: false, life: 'breathe' }),
   farewell: picture('farewell', { y: 40, active: false }),
 });
@@ -56,9 +57,12 @@ const scene = levelScene('公鸡来了，帮蜗牛飞快地逃走', {
 /** "The rooster is coming. Help the snail get away fast." Tap it into its round shell, then tip the phone: it rolls. */
 export class LevelKa9_54 extends KaLevel.on(scene) {
   openTouch() {
-    const { trunk, snail, front, tail, remark, rooster, champion, farewell } = this;
+    const { trunk, snail, front, tail, remark, rooster, headStart, champion, farewell } = this;
     rooster.flip(['flying', 'flapping'], { fps: 4, times: Infinity });
-    this.touch(rooster, () => rooster.runIfIdle(bob(1, -50)));
+    this.touch(rooster, () => {
+      this.showBriefly(headStart);
+      rooster.runIfIdle(bob(1, -50));
+    });
     const rolledUp = () => snail.picture === 'rolledUp';
     const rollAway = (direction: 1 | -1) => () => {
       this.right(snail, 2.2);

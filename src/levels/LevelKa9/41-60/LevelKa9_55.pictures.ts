@@ -1,8 +1,6 @@
 import {
   animal,
   bubble,
-  cloud,
-  draw,
   type Face,
   fill,
   frame,
@@ -73,25 +71,19 @@ export const pictures = {
   ...states({
     grandpa: grandpa('strain', 'coverEars'),
     grandpaDeafened: grandpa('dizzy', 'coverEars'),
-    grandpaDozing: grandpa('smug', 'fold'),
+    grandpaDozing: grandpa('sleep', 'fold'),
   }),
   ...states({
     bird: animal('sparrow', 175, { face: 'happy', open: true }),
     birdBelting: animal('sparrow', 175, { pose: 'fly', face: 'strain', open: true }),
     birdTuckedIn: group(animal('sparrow', 175, { pose: 'sit', face: 'sleep' }), zzz(64).at(-108, 62)),
+    birdAwake: animal('sparrow', 175, { pose: 'sit', face: 'shock' }),
   }),
   music: frame(244, 133, musicNotes(112, { count: 4 })),
   thanks: bubble('润润嗓，再来一首！', 'middle'),
   tooBig: bubble('塞不进耳朵呀！', 'middle'),
   motto: group(panel(340, 110, 'paper'), row([word('压', 76, { colour: 'red' }), word('雀无声', 64)], 4)),
-  /** The sparrow's concert goes on, before a crowd. */
-  dream: group(
-    cloud(290).ink(),
-    oval(26, 20, 'white').ink().at(-50, -92),
-    animal('sparrow', 92, { face: 'happy', open: true }).ink().at(35, 8),
-    draw('🎤', 46).at(-28, 8),
-    ...[-75, -25, 25, 75].map((x) => animal('chick', 42, { face: 'love' }).ink().at(x, -48)),
-  ),
+  snore: group(zzz(90).at(-95, 0), word('呼噜噜！', 60, { colour: 'crimson', rim: 'white' }).at(40, 0)),
   cup: group(
     groundShadow(140).at(0, -56),
     steam(44).at(-12, 72),

@@ -7,7 +7,7 @@ const scene = levelScene('麻雀太吵，怎样才能鸦雀无声？', {
     { x: -145, y: -75, life: 'breathe' },
   ),
   sparrow: picture(
-    { singing: 'bird', belting: 'birdBelting', tuckedIn: 'birdTuckedIn' },
+    { singing: 'bird', belting: 'birdBelting', tuckedIn: 'birdTuckedIn', awake: 'birdAwake' },
     { x: 95, y: -10, life: 'breathe' },
     { back: area({ x: 54, y: 2, width: 10, height: 10 }) },
   ),
@@ -15,7 +15,7 @@ const scene = levelScene('麻雀太吵，怎样才能鸦雀无声？', {
   thanks: picture('thanks', { x: 85, y: 135, active: false }),
   tooBig: picture('tooBig', { x: -110, y: 160, active: false }),
   motto: picture('motto', { y: 305, active: false }),
-  dream: picture('dream', { x: 110, y: 150, active: false, life: 'float' }),
+  snore: picture('snore', { x: 35, y: 165, active: false, life: 'shiver' }),
   cup: picture('cup', { x: -60, y: -345 }),
   quilt: picture({ folded: 'stone', spread: 'quiltSpread' }, { x: 140, y: -360 }),
 });
@@ -26,7 +26,7 @@ const scene = levelScene('麻雀太吵，怎样才能鸦雀无声？', {
  */
 export class LevelKa9_55 extends KaLevel.on(scene) {
   openTouch() {
-    const { grandpa, sparrow, back, song, thanks, tooBig, motto, dream, cup, quilt } = this;
+    const { grandpa, sparrow, back, song, thanks, tooBig, motto, snore, cup, quilt } = this;
     const singLouder = () => {
       this.react(sparrow, 'belting');
       this.react(grandpa, 'deafened');
@@ -42,12 +42,12 @@ export class LevelKa9_55 extends KaLevel.on(scene) {
         quilt.picture = 'spread';
         quilt.run(moveTo(back.placeIn(this.node), 0.5));
         this.sendHome(cup);
-        sparrow.picture = 'tuckedIn';
         grandpa.picture = 'dozing';
         song.active = false;
         motto.active = true;
-        // The concert goes on without a sound.
-        dream.run(wait(1), show());
+        // No sparrow is heard now, but grandpa is.
+        sparrow.run('tuckedIn', wait(1), 'awake');
+        snore.run(wait(1), show());
       },
       missed: () => {
         if (!meet(quilt, grandpa)) return;

@@ -94,11 +94,11 @@ export const plays: LevelPlays = {
     'drag book -130 0, wait 0.7, see fox caught, wait 0.8, see fox bribing': 'tick won 2.4',
     'drag book 0 -130': 'tick won 2.4',
     'drag book 30 0': 'cross lost',
-    'drag vase -130 0, see giggle shown': 'cross lost',
+    'drag vase -130 0, see denial shown': 'cross lost',
     // The bookcase.
     'drag 30/-120 150 0, see woman cross': 'cross lost',
     // The woman.
-    'tap -160/-240, see giggle shown': 'cross lost',
+    'tap -160/-240, see denial shown': 'cross lost',
     'drag manual 0 -130, see manual open, see boast shown': 'cross lost',
   },
   LevelKa9_53: {
@@ -117,7 +117,7 @@ export const plays: LevelPlays = {
     'tap front, drag front 120 0, see snail rolledUp': '',
   },
   LevelKa9_55: {
-    'drag quilt to sparrow, see sparrow tuckedIn, wait 1, see dream shown': 'tick won 2.4',
+    'drag quilt to sparrow, see sparrow tuckedIn, wait 1, see snore shown': 'tick won 2.4',
     'drag quilt to grandpa, see tooBig shown': 'cross lost',
     'drag cup to sparrow, see thanks shown': 'cross lost',
     'tap song, see sparrow belting': 'cross lost',

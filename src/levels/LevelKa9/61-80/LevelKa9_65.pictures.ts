@@ -55,8 +55,8 @@ export const pictures = {
     ),
     princessBarred: person('empress', 228, { pose: 'shrug', face: 'shock' }),
   }),
-  /** "There's more room outside!" */
-  moreRoom: bubble('门口\n更宽敞！', 'left'),
+  /** "Bar me too, please!" */
+  barMeToo: bubble('也拦拦\n我呗！', 'right'),
   barrier: group(
     ...[-80, 80].map((x) => rect(14, 76, 'wood', 4).at(x, -14).ink()),
     rect(200, 34, 'white', 6).ink(),

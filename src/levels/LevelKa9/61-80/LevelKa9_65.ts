@@ -23,16 +23,16 @@ const scene = levelScene('四个人去跳舞，谁进不了门？', {
   princessPlate: nameplate('格格', -120, -390),
   fifthPlate: nameplate('五阿哥', 120, -390),
   barrier: picture('barrier', { x: -120, y: -305, active: false }),
-  moreRoom: picture('moreRoom', { x: 0, y: -146, active: false }),
+  barMeToo: picture('barMeToo', { x: 0, y: -146, active: false }),
 });
 
 /**
  * "Four go dancing: who can't get in?" Choose 格格, the princess: the idiom 格格不入, "out of place", reads as "the princess
- * doesn't enter". A pillow and a broom are no obstacle. She dances outside, where there is more room.
+ * doesn't enter". A pillow and a broom are no obstacle. She dances outside, and the princes would rather be there.
  */
 export class LevelKa9_65 extends KaLevel.on(scene) {
   openTouch() {
-    const { banner, eighthPrince, fifthPrince, princess, princessPlate, barrier, moreRoom } = this;
+    const { banner, eighthPrince, fifthPrince, princess, princessPlate, barrier, barMeToo } = this;
     const admitted = [
       { guest: this.dowager, plate: this.dowagerPlate },
       { guest: this.eighthPrince, plate: this.eighthPlate },
@@ -50,7 +50,7 @@ export class LevelKa9_65 extends KaLevel.on(scene) {
       banner.run('idiom', pulse(2));
       princess.run('barred', wait(1.2), 'partying', bob(3, 40));
       barrier.run(show(), wait(1.2), wobble(3, 8));
-      moreRoom.run(wait(1.2), show());
+      barMeToo.run(wait(1.2), show());
       for (const { guest } of admitted) guest.run('dancing', bob(3));
       for (const prince of [eighthPrince, fifthPrince]) prince.run(wait(1.2), 'envious');
     });

@@ -62,6 +62,7 @@ export const pictures = {
     /** As white as a row of teeth. */
     rind: melt(...rind),
   }),
-  /** "Another smile, please!" */
+  // "You're covering my face!", and "Another smile, please!"
+  blocked: bubble('挡着我的脸啦！', 'left'),
   more: bubble('再来一片笑容！', 'left'),
 };

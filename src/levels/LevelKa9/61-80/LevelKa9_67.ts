@@ -1,4 +1,4 @@
-import { area, bob, fadeTo, KaLevel, levelScene, meet, type Node, picture, set, show, wait, wobble } from '#kit';
+import { area, bob, fadeTo, KaLevel, levelScene, meet, type Node, picture, set, wait, wobble } from '#kit';
 
 const scene = levelScene('怎样让他露出笑脸？', {
   playground: picture('playground', { y: -40 }),
@@ -13,19 +13,20 @@ const scene = levelScene('怎样让他露出笑脸？', {
   money: picture('money', { x: 10, y: -215 }),
   ring: picture('ring', { x: 165, y: -205, life: 'breathe' }),
   melon: picture('watermelon_1', { x: -135, y: -350 }),
-  more: picture('more', { x: 122, y: 285, active: false }),
+  remark: picture({ none: null, blocked: 'blocked', more: 'more' }, { x: 122, y: 285 }),
   halfMelon: picture('watermelon_2', { x: 70, y: -355 }),
 });
 
 /** "How do you put a smile on his face?" Drag the thin slice of melon onto his mouth: it has the shape of one. */
 export class LevelKa9_67 extends KaLevel.on(scene) {
   openTouch() {
-    const { boy, mouth, slice, game, money, ring, melon, halfMelon, more } = this;
+    const { boy, mouth, slice, game, money, ring, melon, halfMelon, remark } = this;
     const offer = (gift: Node, look: typeof boy.picture) =>
       this.drag(gift, {
         to: boy,
         hit: () => {
           this.react(boy, look);
+          this.react(remark, 'blocked');
           boy.runIfIdle(wobble(2, 3));
         },
         miss: 'stay',
@@ -49,7 +50,7 @@ export class LevelKa9_67 extends KaLevel.on(scene) {
         // So sweet a smile doesn't last: he eats it, and grins with the rind.
         slice.run(wait(0.9), 'eaten', wobble(2));
         boy.run('beaming', set({ life: undefined }));
-        more.run(wait(1.3), show());
+        remark.run(wait(1.3), 'more');
         for (const gift of [game, money, ring, melon, halfMelon]) gift.run(meet(gift, boy) ? fadeTo(0, 0.2) : bob(3));
       },
     });
