@@ -114,7 +114,7 @@ export const plays: LevelPlays = {
     'tap grandpa, see grandpa caught, see remark sweets': '',
   },
   LevelSorn17_153: {
-    'shake, wait 0.3, see die six': 'tick won',
+    'shake, wait 0.3, see die six': 'tick won 2',
     'tilt 2/-1/0 0.05': '',
     'rub -160/-280 8, see remark tease': '',
     'tap die 2, wait 1.3, see remark tease': 'click cross lost',
