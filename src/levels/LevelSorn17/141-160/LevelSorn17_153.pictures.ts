@@ -75,4 +75,6 @@ export const pictures = {
   tease: bubble('就这点劲儿？\n屋子都没晃！', 'right'),
   /** "The whole house is spinning…" */
   giddy: bubble('整个屋子\n都在晃……', 'right'),
+  /** "Dad, you haven't even boarded!" */
+  notAboard: bubble('爸，你还没\n登机呢！', 'left'),
 };

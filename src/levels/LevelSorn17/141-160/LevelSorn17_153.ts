@@ -29,7 +29,7 @@ const scene = levelScene('帮她摇出一个6点，飞机才能起飞', {
     { one: 'num1', two: 'num2', three: 'num3', four: 'num4', five: 'num5', six: 'num6' },
     { x: -45, y: -292 },
   ),
-  remark: picture({ none: null, tease: 'tease', giddy: 'giddy' }, { x: -55, y: 250 }),
+  remark: picture({ none: null, tease: 'tease', giddy: 'giddy', notAboard: 'notAboard' }, { x: -55, y: 250 }),
 });
 
 const FACES = ['one', 'two', 'three', 'four', 'five', 'six'] as const;
@@ -95,10 +95,10 @@ export class LevelSorn17_153 extends EarlySorn17Level.on(scene) {
       remark.picture = 'giddy';
       this.after(ROLL_SECONDS, () => {
         girl.picture = 'cheering';
-        remark.picture = 'none';
+        remark.picture = 'notAboard';
         plane.picture = 'flying';
-        plane.run(hopTo({ x: -20, y: 290 }, 0.6, { height: 40 }));
-        this.right(die);
+        plane.run(hopTo({ x: 160, y: 288 }, 0.6, { height: 20 }));
+        this.right(die, 2);
       });
     });
   }

@@ -100,6 +100,8 @@ export const pictures = {
   go: bubble('点小车，就出发', 'right'),
   /** "Cars can't swim!" */
   noSwimming: bubble('汽车可不会游泳！', 'right'),
+  /** "Drive sideways? It's no crab!" */
+  sideways: bubble('横着开？\n它又不是螃蟹！', 'right'),
   /** "Bridge toll: five stars!" */
   toll: bubble('过桥费：五颗星！', 'right'),
   /** "So an arrow is a bridge too!" */

@@ -26,7 +26,7 @@ const scene = levelScene('帮小车开到星星那里', {
   star: picture({ waiting: 'star', glad: 'starGlad' }, { x: 121, y: -318, life: 'breathe' }),
   splash: picture('splash', { x: -121, y: 65, active: false }),
   remark: picture(
-    { go: 'go', none: null, noSwimming: 'noSwimming', bridge: 'bridge', toll: 'toll' },
+    { go: 'go', none: null, noSwimming: 'noSwimming', sideways: 'sideways', bridge: 'bridge', toll: 'toll' },
     { x: 20, y: 140 },
   ),
 });
@@ -86,6 +86,9 @@ export class LevelSorn17_159 extends EarlySorn17Level.on(scene) {
     });
     this.touch(arrow, 'taken', () => {
       bridged = meet(arrow, gap);
+    });
+    this.touch(car, { on: 'lift', silent: true, when: parked }, (touch) => {
+      if (touch.over(star)) this.react(remark, 'sideways');
     });
     this.touch(car, { when: parked }, () => {
       if (bridged) {

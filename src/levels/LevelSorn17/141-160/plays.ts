@@ -114,7 +114,7 @@ export const plays: LevelPlays = {
     'tap grandpa, see grandpa caught, see remark sweets': '',
   },
   LevelSorn17_153: {
-    'shake, wait 0.3, see die six': 'tick won',
+    'shake, wait 0.3, see die six': 'tick won 2',
     'tilt 2/-1/0 0.05': '',
     'rub -160/-280 8, see remark tease': '',
     'tap die 2, wait 1.3, see remark tease': 'click cross lost',
@@ -169,6 +169,7 @@ export const plays: LevelPlays = {
     'drag arrow to gap, tap car, wait 1.7, see car at 121/-152, wait 1.2, see duck cashing': 'click tick won 2.8',
     'tap car, wait 0.7, see splash shown, wait 0.2, see car at -121/-290': 'click cross lost',
     'drag arrow 0 -60, see arrow at 0/280': '',
+    'drag car to star, see remark sideways': '',
     'drag arrow to gap, tap arrow, wait 0.3, see arrow at 0/280, tap car': 'click cross lost',
   },
   LevelSorn17_160: {

@@ -94,6 +94,8 @@ export const pictures = {
   goOn: bubble('快到了，别松手！', 'right'),
   /** "Happy New Year!" */
   newYear: bubble('新年快乐！', 'right'),
+  /** "My noodles only need three minutes." */
+  threeMinutes: bubble('面泡三分钟就好', 'right'),
   /** "My noodles have stood for a year!" */
   soggy: bubble('面泡了一年！', 'right'),
 };

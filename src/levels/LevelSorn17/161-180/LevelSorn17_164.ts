@@ -37,6 +37,7 @@ const scene = levelScene('我想看看一年后的世界', {
       centre: 'centre',
       backwards: 'backwards',
       goOn: 'goOn',
+      threeMinutes: 'threeMinutes',
       newYear: 'newYear',
       soggy: 'soggy',
     },
@@ -94,6 +95,7 @@ export class LevelSorn17_164 extends SornLevel.on(scene) {
       });
     };
 
+    this.touch(astronaut, { on: 'lift', silent: true }, () => say('threeMinutes'));
     const free = () => !this.gameOver && !finger?.down && !orbit.busy;
     travel(0);
     sun.z = 1; // in front of the orbit, whose middle listens too

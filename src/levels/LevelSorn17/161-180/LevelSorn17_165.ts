@@ -57,11 +57,12 @@ export class LevelSorn17_165 extends SornLevel.on(scene) {
     const watch = () => {
       const misspelt = gone().length >= spare.length;
       teacher.picture = misspelt ? 'puzzled' : 'waiting';
-      // Only a wrong try makes her speak.
+      // Unasked, she speaks only after a wrong try.
       misspeltBefore ||= misspelt;
       if (misspeltBefore) remark.picture = misspelt ? 'english' : 'hello';
     };
 
+    this.touch(teacher, { on: 'press', silent: true }, () => this.react(remark, 'hello'));
     this.touch(matches, { on: 'press', silent: true }, (touch, match) => {
       if (!inOutline(match, touch)) return this.wrong(touch, 'click');
       match.opacity = 255 - match.opacity;

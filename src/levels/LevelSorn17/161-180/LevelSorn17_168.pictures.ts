@@ -45,11 +45,13 @@ export const pictures = {
     snail2: snail({ pose: 'walk' }),
     snailRich: group(snail({ face: 'wow' }).ink(), coin(80).at(-28, 4)),
   }),
-  ...states({ bat: bat('puzzled'), batCheering: bat('happy') }),
+  ...states({ bat: bat('puzzled'), batCheering: bat('happy'), batFlooded: bat('shock') }),
   /** "Why are you all upside down?" */
   asking: bubble('你们怎么都倒着？', 'right').turn(180),
   /** "Now you're the right way up!" */
   welcome: bubble('这样才对嘛！', 'right').turn(180),
+  /** "Who poured the lake into my home?" */
+  flooded: bubble('谁把水倒我家了？', 'right').turn(180),
   /** "Tap me and I'm off!" */
   start: bubble('点我出发！', 'left'),
   /** "Splash! No road there." */

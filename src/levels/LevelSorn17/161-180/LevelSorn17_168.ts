@@ -1,15 +1,19 @@
 import {
   area,
+  eased,
   isTap,
   layer,
   levelScene,
   type Motion,
   meet,
   meetAlone,
+  moveTo,
   picture,
   SornLevel,
+  set,
   stir,
   upsideDown,
+  wait,
   wobble,
 } from '#kit';
 import { onSideways } from '../onSideways';
@@ -28,7 +32,10 @@ const START = { x: -175, y: 118 };
 
 const scene = levelScene('让蜗牛拿到金币', {
   cave: picture('cave', { y: -40 }),
-  bat: picture({ hanging: 'bat', cheering: 'batCheering' }, { x: 20, y: 300, anchorY: 1, life: 'sway' }),
+  bat: picture(
+    { hanging: 'bat', cheering: 'batCheering', flooded: 'batFlooded' },
+    { x: 20, y: 300, anchorY: 1, life: 'sway' },
+  ),
   course: layer(
     {
       ledges: [ledge(-125, 30), ledge(-125, 580), ledge(125, 580)],
@@ -40,7 +47,7 @@ const scene = levelScene('让蜗牛拿到金币', {
   ),
   water: picture('water', { y: -382 }),
   splash: picture('splash', { x: 60, y: -300, active: false }),
-  batTalk: picture({ asking: 'asking', welcome: 'welcome' }, { x: 100, y: 30, life: 'float' }),
+  batTalk: picture({ asking: 'asking', welcome: 'welcome', flooded: 'flooded' }, { x: 100, y: 30, life: 'float' }),
   remark: picture(
     { start: 'start', wet: 'wet', clinging: 'clinging', stuck: 'stuck', byMyself: 'byMyself' },
     { x: -125, y: -101, anchorY: 0 },
@@ -55,7 +62,10 @@ const LOWEST = -74;
 
 const upright = ({ y, z }: Motion) => y <= -0.7 && z >= -0.4 && z <= 0.3;
 
-/** "Let the snail get the coin." Turn the phone upside down and tap the snail: the ceiling has no gap. */
+/**
+ * "Let the snail get the coin." Turn the phone upside down and tap the snail: the ceiling has no gap. But the lake
+ * falls up there too, into the home of the bat.
+ */
 export class LevelSorn17_168 extends SornLevel.on(scene) {
   #running = false;
   /** The way that the snail falls: -1 down the screen, 1 up. */
@@ -120,12 +130,14 @@ export class LevelSorn17_168 extends SornLevel.on(scene) {
   }
 
   #takeCoin() {
-    const { snail, coin, bat, batTalk } = this;
+    const { course, snail, coin, bat, batTalk, water } = this;
     coin.active = false;
     snail.picture = 'rich';
     this.put(snail, { x: coin.x - 20 }, 0.4);
-    bat.picture = 'cheering';
-    batTalk.picture = 'welcome';
-    this.right();
+    this.right(undefined, 2.8);
+    course.z = 1;
+    water.run(wait(1), set({ scaleY: -1 }), eased(moveTo({ y: 303 }, 0.5), 'in'));
+    bat.run('cheering', wait(1.5), 'flooded', wobble());
+    batTalk.run('welcome', wait(1.5), 'flooded');
   }
 }
