@@ -68,6 +68,7 @@ export const pictures = {
   fluffy: bubble('外婆还养了\n大狗呀！', 'middle'),
   alarm: bubble('哇！\n是大灰狼！', 'middle'),
   groping: bubble('人呢？', 'middle'),
+  longSighted: bubble('别摘，\n外婆老花！', 'middle'),
   /** "Little Red Riding Hood, how tall you have grown!" */
   tall: bubble('小红帽，\n你长高啦！', 'middle'),
 };

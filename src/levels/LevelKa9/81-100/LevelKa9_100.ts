@@ -1,4 +1,4 @@
-import { area, hide, hopBy, KaLevel, levelScene, moveTo, picture, place, show, wait, wobble } from '#kit';
+import { area, hide, hopBy, KaLevel, levelScene, moveTo, picture, place, wait, wobble } from '#kit';
 
 const scene = levelScene('怎样让小红帽发现危险？', {
   cottage: picture('cottage', { y: -40 }),
@@ -14,7 +14,7 @@ const scene = levelScene('怎样让小红帽发现危险？', {
   eyes: area({ x: -85, y: -218, width: 130, height: 110 }),
   remark: picture({ greeting: 'greeting', chime: 'chime', fluffy: 'fluffy', alarm: 'alarm' }, { x: -85, y: -25 }),
   glasses: picture('grass', { x: 114, y: -60 }),
-  groping: picture({ where: 'groping', tall: 'tall' }, { x: 135, y: 130, active: false }),
+  wolfSays: picture({ nothing: null, longSighted: 'longSighted', where: 'groping', tall: 'tall' }, { x: 135, y: 130 }),
 });
 
 /** How far the girl hops away from the wolf, in units. */
@@ -27,7 +27,7 @@ const AT_THE_CLOCK = { x: -36, y: -120 };
  */
 export class LevelKa9_100 extends KaLevel.on(scene) {
   openTouch() {
-    const { clock, wolf, girl, eyes, remark, glasses, groping } = this;
+    const { clock, wolf, girl, eyes, remark, glasses, wolfSays } = this;
     this.decoy(clock, () => {
       clock.runIfIdle(wobble(2, 3));
       this.react(remark, 'chime');
@@ -39,6 +39,7 @@ export class LevelKa9_100 extends KaLevel.on(scene) {
     });
     this.drag(glasses, {
       to: eyes,
+      missed: () => this.react(wolfSays, 'longSighted'),
       hit: () => {
         this.put(glasses, eyes);
         this.right(glasses, 2.6);
@@ -47,7 +48,7 @@ export class LevelKa9_100 extends KaLevel.on(scene) {
         remark.run('alarm', wait(0.9), hide());
         wolf.run('blurry', wobble(4, 4));
         wolf.run(wait(0.9), moveTo(AT_THE_CLOCK, 0.5), 'hugging');
-        groping.run(show(), wait(0.9), hide(), wait(0.5), 'tall', place({ x: 0, y: 165 }), show());
+        wolfSays.run('where', wait(0.9), 'nothing', wait(0.5), place({ x: 0, y: 165 }), 'tall');
       },
     });
   }

@@ -82,4 +82,6 @@ export const pictures = {
   }),
   hiss: word('噗……', 38),
   ready: bubble('这回让我来踢！', 'middle'),
+  /** The keeper, in the net with the ball. */
+  caught: bubble('我接住啦！', 'middle'),
 };

@@ -16,6 +16,7 @@ const scene = levelScene('帮她把球踢进球门', {
   flatBall: picture('ball_3', { x: 15, y: -315 }),
   hiss: picture('hiss', { x: -55, y: -205, active: false }),
   ready: picture('ready', { x: 115, y: -45, active: false }),
+  keeperSays: picture({ nothing: null, caught: 'caught' }, { x: -20, y: 172 }),
 });
 
 /** How far a kick carries each ball, and in how many seconds. */
@@ -30,7 +31,7 @@ const BEFORE_THE_BALL = { x: -40, y: -42 };
 /** "Help her kick the ball into the goal." Swap her flat ball for the one on the trophy, then tap her. */
 export class LevelKa9_91 extends KaLevel.on(scene) {
   openTouch() {
-    const { goal, keeper, trophy, player, goldenBall, flatBall, hiss, ready } = this;
+    const { goal, keeper, trophy, player, goldenBall, flatBall, hiss, ready, keeperSays } = this;
     let swapped = false;
     let kicking = false;
     const score = () => {
@@ -40,6 +41,7 @@ export class LevelKa9_91 extends KaLevel.on(scene) {
       keeper.run('fallen', set({ life: undefined }), moveTo(IN_THE_NET, 0.2));
       goldenBall.run(moveTo({ x: IN_THE_NET.x, y: IN_THE_NET.y - 58 }, 0.2));
       goal.run(wait(0.2), 'bulging');
+      keeperSays.run(wait(0.9), 'caught');
     };
     const fallShort = () => {
       kicking = false;

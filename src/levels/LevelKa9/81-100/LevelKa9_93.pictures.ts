@@ -52,6 +52,6 @@ export const pictures = {
   /** "Too slippery to catch!" */
   slippery: bubble('滑溜溜，抓不住！', 'left'),
   /** "Take me along!" */
-  meToo: bubble('带上我！', 'middle', 'lemon'),
+  meToo: bubble('还有空房吗？', 'middle', 'lemon'),
   pet: bubble('我也有宠物啦！', 'left'),
 };

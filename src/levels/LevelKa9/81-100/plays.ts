@@ -144,6 +144,6 @@ export const plays: LevelPlays = {
   LevelKa9_100: {
     'drag glasses to eyes, see girl shocked, see wolf blurry, wait 1.6, see wolf hugging': 'tick won 2.6',
     'tap wolf, see remark fluffy': 'cross lost',
-    'drag glasses 0 200': 'cross lost',
+    'drag glasses 0 200, see wolfSays longSighted': 'cross lost',
   },
 };
