@@ -72,6 +72,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_110: {
     'drag cloud1 -270 0, tap plane, see says whatBounce': 'click tick won 2.8',
+    'drag elephant -150 200, see lostCount shown': '',
     'tap answers.0, see says shakesToo': 'click cross lost',
     'tap answers.1, see says tableToo': 'click cross lost',
     // The tip of the tail, while the cloud still lies over the plane.
