@@ -125,6 +125,7 @@ export const plays: LevelPlays = {
     'drag egg to pan, drag yolk to wolf, see says notHungry': 'cross lost',
     'drag needle to wolf, see says noNeedle': 'cross lost',
     'drag hen to wolf, see says noHen, see hen at wolf': '',
+    'drag hen to pan, see hen staring, wait 0.6, see hen at 160/-105': '',
     'drag egg 0 60': 'cross lost',
     'drag pan 0 200, see says noPan': '',
   },
