@@ -18,8 +18,9 @@ export const plays: LevelPlays = {
     'tap cactus, see cactus cross': 'click cross lost',
     'tap 水, see manSays onPaper': '',
     'drag melon to bowl, see manSays knock': '',
-    'drag 22/-378 to melon': '',
-    'tap 22/-378': 'click cross lost',
+    'drag bowl to melon, see manSays knock': '',
+    'drag bowl to mirage, wait 0.5, see mirage hidden, see bowl at 22/-378': '',
+    'tap bowl': 'click cross lost',
   },
   LevelSorn17_123: {
     'drag astronaut -220 0, tap southSign, see southSign read, wait 2.2, see penguinSays goingHome':
