@@ -23,8 +23,7 @@ export const plays: LevelPlays = {
     'tap bowl': 'click cross lost',
   },
   LevelSorn17_123: {
-    'drag astronaut -220 0, tap southSign, see southSign read, wait 2.2, see penguinSays goingHome':
-      'click tick won 2.6',
+    'drag astronaut -220 0, tap southSign, see southSign read, wait 2.2, see penguinSays soFar': 'click tick won 2.6',
     // He still stands before the sign.
     'drag astronaut -120 0, see astronaut startled': 'click cross lost',
     'tap tip, see astronaut startled': 'click',
