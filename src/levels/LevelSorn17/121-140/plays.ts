@@ -74,7 +74,7 @@ export const plays: LevelPlays = {
     'drag fishes.2 60 0, see shadow hidden': '',
     'drag rescuer to swimmer, see swimmer puzzled': '',
     'drag beachBall to swimmer, see remark whoPlays, wait 1, see beachBall at -18/-375': '',
-    'drag swimmer to fishes.2': '',
+    'drag swimmer to fishes.2, see remark slow': '',
   },
   LevelSorn17_129: {
     'drag bird to behindMantis, see mantis hidden, wait 1.5, see bird caught': 'tick won 2.8',
