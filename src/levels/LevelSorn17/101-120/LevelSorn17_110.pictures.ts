@@ -53,6 +53,8 @@ export const pictures = {
   shakesToo: bubble('那里也在晃啊！', 'middle'),
   /** "The table is hopping too!" */
   tableToo: bubble('桌子也跟着蹦！', 'middle'),
+  /** The elephant: "Where was I? Now I'll start again!" */
+  lostCount: bubble('数到几了？重跳！', 'middle'),
   /** "Wobbling? I don't feel a thing." */
   whatBounce: bubble('晃？我没感觉呀', 'right'),
   /** "Still don't feel a thing." */

@@ -34,6 +34,7 @@ const scene = levelScene('大象在跳绳！待在哪里最稳？', {
     },
     { x: -110, y: 110 },
   ),
+  lostCount: picture('lostCount', { x: 28, y: 45, active: false }),
   answers: [
     button('A 在家里面', { x: -125, y: -290 }),
     button('B 桌子底下', { x: 125, y: -290 }),
@@ -48,7 +49,7 @@ const scene = levelScene('大象在跳绳！待在哪里最稳？', {
  */
 export class LevelSorn17_110 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { house, rope, elephant, trees, plane, cloud1, cloud2, says, answers } = this;
+    const { house, rope, elephant, trees, plane, cloud1, cloud2, says, lostCount, answers } = this;
     const underTable = answers[1]!;
     rope.flip(['over', 'under'], { fps: 3, times: Infinity });
     this.decoy(answers, (touch) => {
@@ -62,7 +63,10 @@ export class LevelSorn17_110 extends EarlySorn17Level.on(scene) {
       tap: () => cloud1.runIfIdle(wobble()),
       miss: 'stay',
     });
-    this.touch(elephant, { silent: true }, () => this.react(elephant, 'resting', 0.6));
+    this.touch(elephant, { on: 'press', silent: true }, () => {
+      this.react(elephant, 'resting', 1.5);
+      this.showBriefly(lostCount);
+    });
     this.touch(house, { silent: true }, () => this.react(house, 'spilling', 1));
     this.touch(plane, (touch) => {
       this.right(touch, 2.8);

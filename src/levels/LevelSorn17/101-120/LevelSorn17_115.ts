@@ -2,6 +2,7 @@ import {
   area,
   bob,
   EarlySorn17Level,
+  hopTo,
   levelScene,
   meet,
   type Node,
@@ -47,6 +48,11 @@ export class LevelSorn17_115 extends EarlySorn17Level.on(scene) {
       if (thing === egg && meet(egg, sky)) {
         wolf.runIfIdle(wobble(2, 6));
         this.react(says, 'noMoon', 2.5);
+        return;
+      }
+      if (thing === hen && meet(hen, pan)) {
+        this.react(hen, 'staring');
+        hen.run(hopTo(hen.startPos, 0.5, { height: 160 }));
         return;
       }
       if (!meet(thing, wolf)) return;

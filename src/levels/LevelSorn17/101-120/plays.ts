@@ -72,6 +72,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_110: {
     'drag cloud1 -270 0, tap plane, see says whatBounce': 'click tick won 2.8',
+    'drag elephant -150 200, see lostCount shown': '',
     'tap answers.0, see says shakesToo': 'click cross lost',
     'tap answers.1, see says tableToo': 'click cross lost',
     // The tip of the tail, while the cloud still lies over the plane.
@@ -124,6 +125,7 @@ export const plays: LevelPlays = {
     'drag egg to pan, drag yolk to wolf, see says notHungry': 'cross lost',
     'drag needle to wolf, see says noNeedle': 'cross lost',
     'drag hen to wolf, see says noHen, see hen at wolf': '',
+    'drag hen to pan, see hen staring, wait 0.6, see hen at 160/-105': '',
     'drag egg 0 60': 'cross lost',
     'drag pan 0 200, see says noPan': '',
   },

@@ -73,8 +73,8 @@ export const pictures = {
   dryToo: bubble('我自己都没水！', 'right'),
   /** "That's only written water!" */
   onPaper: bubble('那是写着的水！', 'left'),
-  /** "Don't grab! You knock on a melon first!" */
-  knock: bubble('别拽！挑瓜得先敲！', 'left'),
+  /** "Not so fast! You knock on a melon first!" */
+  knock: bubble('别急！挑瓜得先敲！', 'left'),
   /** The sun: "Finished your hat?" */
   eatenUp: bubble('帽子吃完啦？', 'topRight'),
   /** "I was wearing it all the time!" */

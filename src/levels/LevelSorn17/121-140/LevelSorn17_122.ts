@@ -2,6 +2,7 @@ import {
   EarlySorn17Level,
   fadeTo,
   levelScene,
+  meet,
   moveTo,
   picture,
   scaleTo,
@@ -60,6 +61,9 @@ export class LevelSorn17_122 extends EarlySorn17Level.on(scene) {
     this.decoy(desert, 'tap', (touch) => touch.over(mirage) && vanish());
     this.decoy(cactus, 'tap', complain);
     this.decoy(man, 'tap', () => this.react(man, 'weeping'));
+    this.drag(bowl, {
+      missed: () => (meet(bowl, mirage) ? vanish() : meet(bowl, melon) && this.react(manSays, 'knock')),
+    });
     // Nobody buys a melon without a knock.
     stir(melon);
     this.touch(melon, { on: 'lift', silent: true }, () => this.react(manSays, 'knock'));

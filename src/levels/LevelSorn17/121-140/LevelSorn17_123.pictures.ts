@@ -67,7 +67,10 @@ export const pictures = {
     frame(510, 820, place('river', 1300, 820, { ground: 0.55, colouring: 'autumn' }).at(395, 0).crop(510, 820)),
   ),
   ...states({ signLeafy: arrowSign(-1, 150), signNorth: arrowSign(-1, 150, '北') }),
-  ...states({ signHidden: arrowSign(1, 170), signSouth: arrowSign(1, 150, '南') }),
+  ...states({
+    signHidden: arrowSign(1, 170),
+    signSouth: group(arrowSign(1, 150, '南'), rect(132, 40, 'white', 4).at(0, -6), word('10000公里', 26).at(0, -6)),
+  }),
   stump,
   ...states({
     owl: animal('owl', 100, { face: 'sleep' }),
@@ -87,13 +90,14 @@ export const pictures = {
   ...states({
     penguin: traveller({ face: 'worry' }),
     penguinGlad: traveller({ face: 'happy', pose: 'fly' }),
+    penguinAwed: traveller({ face: 'shock' }),
     penguinLeft: traveller({ face: 'happy', pose: 'walk' }).turn(-7),
     penguinRight: traveller({ face: 'happy', pose: 'walk2' }).turn(7),
   }),
   /** "That's where the polar bears live!" */
   notMine: bubble('那是北极熊家！', 'left'),
-  /** "South Pole, here I come!" */
-  goingHome: bubble('南极，我回来啦！', 'right'),
+  /** "Walk ten thousand kilometres?!" */
+  soFar: bubble('走一万公里？！', 'right'),
   /** "South is where the rings are wide." */
   rings: bubble('年轮宽的那边是南', 'left'),
   /** "You made me jump! Was I in the way?" */

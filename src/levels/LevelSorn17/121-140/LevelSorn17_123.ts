@@ -36,11 +36,11 @@ const scene = levelScene('没有指南针，点出指向南方的路牌', {
   // The tip of its sign, which looks out from behind him.
   tip: area({ x: 230, y: 20, width: 50, height: 90 }),
   penguin: picture(
-    { lost: 'penguin', glad: 'penguinGlad', left: 'penguinLeft', right: 'penguinRight' },
+    { lost: 'penguin', glad: 'penguinGlad', awed: 'penguinAwed', left: 'penguinLeft', right: 'penguinRight' },
     { x: -146, y: -355, life: 'breathe', outline: PENGUIN, exact: true },
   ),
   remark: picture({ none: null, rings: 'rings', fright: 'fright' }, { x: -10, y: 230 }),
-  penguinSays: picture({ nothing: null, notMine: 'notMine', goingHome: 'goingHome' }, { x: -110, y: -222 }),
+  penguinSays: picture({ nothing: null, notMine: 'notMine', soFar: 'soFar' }, { x: -110, y: -222 }),
   swallows: picture('swallows', { x: -60, y: 320, active: false, life: 'float' }),
 });
 
@@ -51,7 +51,8 @@ const GOES_TO = 145;
 
 /**
  * "No compass: tap the sign that points south." The stump's rings are wide on the right, and that sign is behind the
- * astronaut. Drag him away and tap it. A penguin with a suitcase has waited for the way home.
+ * astronaut. Drag him away and tap it. A penguin with a suitcase has waited for the way home, and then reads how long
+ * it is.
  */
 export class LevelSorn17_123 extends EarlySorn17Level.on(scene) {
   openTouch() {
@@ -72,8 +73,8 @@ export class LevelSorn17_123 extends EarlySorn17Level.on(scene) {
       astronaut.run('glad', hopTo(ASIDE, 0.4, { height: 50 }));
       // Off it waddles, the way the sign points, with its suitcase in tow.
       const waddle = () => penguin.flip(['left', 'right'], { fps: 7, times: Number.POSITIVE_INFINITY });
-      penguin.run('glad', set({ z: 1 }), hopBy({}, 0.4, { height: 50 }), waddle, moveTo({ x: GOES_TO }, 1.5), 'glad');
-      penguinSays.run(wait(1.9), place({ x: 70 }), 'goingHome');
+      penguin.run('glad', set({ z: 1 }), hopBy({}, 0.4, { height: 50 }), waddle, moveTo({ x: GOES_TO }, 1.5), 'awed');
+      penguinSays.run(wait(1.9), place({ x: 70 }), 'soFar');
       swallows.run(show(), moveBy({ x: 190 }, 1));
     });
     this.touch(northSign, { silent: true }, () => {

@@ -52,6 +52,8 @@ export const pictures = {
   onlyAWord: bubble('字可不会游泳！', 'middle'),
   /** "Who'd play ball now?" */
   whoPlays: bubble('这时候谁想玩球？', 'middle'),
+  /** "I can only dog-paddle!" */
+  slow: bubble('我只会狗刨！', 'middle'),
   /** "To that one I look like a snack!" */
   snack: bubble('它看我像点心！', 'middle'),
   /** "We only came for the ball!" */

@@ -28,7 +28,7 @@ const scene = levelScene(
       ),
     ),
     remark: picture(
-      { none: null, onlyAWord: 'onlyAWord', whoPlays: 'whoPlays', snack: 'snack', cheer: 'cheer' },
+      { none: null, onlyAWord: 'onlyAWord', whoPlays: 'whoPlays', slow: 'slow', snack: 'snack', cheer: 'cheer' },
       { x: 5, y: 50 },
     ),
     justTheBall: picture('justTheBall', { x: -120, y: -265, active: false }),
@@ -66,7 +66,10 @@ export class LevelSorn17_128 extends EarlySorn17Level.on(scene) {
         finOf(dolphin).runIfIdle(hopBy({ x: 0 }, 0.6, { height: 45, hops: 2 }));
       },
     });
-    this.decoy(swimmer, 'tap', () => swimmer.runIfIdle(wobble()));
+    this.decoy(swimmer, 'tap', () => {
+      swimmer.runIfIdle(wobble());
+      this.react(remark, 'slow');
+    });
     this.decoy(fishes, 'tap', (_touch, fish) => {
       finOf(fish).opacity = fish.opacity;
       fish.opacity = 255 - fish.opacity;

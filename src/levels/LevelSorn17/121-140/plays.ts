@@ -18,12 +18,12 @@ export const plays: LevelPlays = {
     'tap cactus, see cactus cross': 'click cross lost',
     'tap 水, see manSays onPaper': '',
     'drag melon to bowl, see manSays knock': '',
-    'drag 22/-378 to melon': '',
-    'tap 22/-378': 'click cross lost',
+    'drag bowl to melon, see manSays knock': '',
+    'drag bowl to mirage, wait 0.5, see mirage hidden, see bowl at 22/-378': '',
+    'tap bowl': 'click cross lost',
   },
   LevelSorn17_123: {
-    'drag astronaut -220 0, tap southSign, see southSign read, wait 2.2, see penguinSays goingHome':
-      'click tick won 2.6',
+    'drag astronaut -220 0, tap southSign, see southSign read, wait 2.2, see penguinSays soFar': 'click tick won 2.6',
     // He still stands before the sign.
     'drag astronaut -120 0, see astronaut startled': 'click cross lost',
     'tap tip, see astronaut startled': 'click',
@@ -74,7 +74,7 @@ export const plays: LevelPlays = {
     'drag fishes.2 60 0, see shadow hidden': '',
     'drag rescuer to swimmer, see swimmer puzzled': '',
     'drag beachBall to swimmer, see remark whoPlays, wait 1, see beachBall at -18/-375': '',
-    'drag swimmer to fishes.2': '',
+    'drag swimmer to fishes.2, see remark slow': '',
   },
   LevelSorn17_129: {
     'drag bird to behindMantis, see mantis hidden, wait 1.5, see bird caught': 'tick won 2.8',
