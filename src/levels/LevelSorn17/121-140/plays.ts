@@ -156,7 +156,7 @@ export const plays: LevelPlays = {
   LevelSorn17_136: {
     'drag post to jaws, see dentist free, wait 2, see crocodile picking': 'tick won 3',
     'drag rod to jaws, see remark floss': '',
-    'drag waterPistol to jaws, see remark rinse': '',
+    'drag waterPistol to jaws, see remark faceWash': '',
     'drag coffee to jaws, see remark swallow': '',
     'drag post -200 0': '',
     'tap coffee': 'click',
