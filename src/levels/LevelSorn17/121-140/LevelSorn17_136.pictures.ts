@@ -145,8 +145,8 @@ export const pictures = {
       .at(0, 34)
       .ink(),
   ),
-  /** "A rinse? Thanks." */
-  rinse: bubble('还给漱口呀？', 'middle'),
+  /** "You even wash my face?" */
+  faceWash: bubble('还管洗脸呀？', 'middle'),
   coffee: group(draw('☕', 104).ink(), steam(50).at(0, 66)),
   /** "Coffee? I'll shut my mouth to drink it!" */
   swallow: bubble('那我得合上嘴喝！', 'middle'),

@@ -28,7 +28,7 @@ const scene = levelScene('鳄鱼困得要合上嘴了，怎么让牙医脱身？
   coffee: picture('coffee', { x: 68, y: -362 }),
   post: picture('wood', { x: 175, y: -312 }),
   remark: picture(
-    { nothing: null, rinse: 'rinse', floss: 'floss', swallow: 'swallow', sayAh: 'sayAh', toothpick: 'toothpick' },
+    { nothing: null, faceWash: 'faceWash', floss: 'floss', swallow: 'swallow', sayAh: 'sayAh', toothpick: 'toothpick' },
     { x: 112, y: 262 },
   ),
 });
@@ -47,12 +47,12 @@ export class LevelSorn17_136 extends EarlySorn17Level.on(scene) {
     };
 
     this.decoy([dentist, crocodileBody], 'tap', tickle);
-    const poke = (tool: Node, words: 'rinse' | 'floss' | 'swallow') => {
-      if (!meet(tool, jaws)) return;
+    const poke = (tool: Node, words: 'faceWash' | 'floss' | 'swallow') => {
+      if (!meet(tool, crocodileBody)) return;
       tickle();
       this.react(remark, words);
     };
-    this.drag(waterPistol, { missed: () => poke(waterPistol, 'rinse') });
+    this.drag(waterPistol, { missed: () => poke(waterPistol, 'faceWash') });
     this.drag(rod, { missed: () => poke(rod, 'floss') });
     this.drag(coffee, { tap: 'offer', missed: () => poke(coffee, 'swallow') });
     this.drag(post, {

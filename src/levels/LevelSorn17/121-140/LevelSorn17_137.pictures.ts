@@ -68,8 +68,10 @@ export const pictures = {
   fellToo: bubble('我也是刚被冲下来的！', 'left'),
   /** "I've caught the flying fish's flight!" */
   welcome: bubble('我坐上飞鱼航班啦！', 'right'),
-  /** "Wait for me!" */
-  waitForMe: bubble('等等我，我也要登机！', 'left'),
-  /** "Down here it's too late." */
-  tooLate: bubble('到了下面就晚啦', 'right'),
+  /** The other fish: "Then I'll take the next flight!" */
+  nextFlight: bubble('那我等下一班！', 'left'),
+  /** "It's for floating, not for falling!" */
+  notForFalls: bubble('这圈管漂，\n不管摔！', 'right'),
+  /** "I was nearly dry!" */
+  wetAgain: bubble('刚要干，又湿了！', 'left'),
 };

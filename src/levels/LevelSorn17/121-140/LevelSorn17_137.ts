@@ -9,7 +9,6 @@ import {
   picture,
   place,
   scaleTo,
-  show,
   type Touch,
   together,
   turnBy,
@@ -24,12 +23,13 @@ const scene = levelScene('小猫快被冲下瀑布了，怎么救它？', {
   tumblingFish: picture({ plain: 'fish', dizzy: 'fishDizzy' }, { x: -120, y: -290, life: 'float' }),
   rainbow: picture('rainbow', { x: 10, y: 150, scale: 0 }),
   swimmer: picture({ swimming: 'boy1', riding: 'boy2', ordering: 'boy3' }, { x: -135, y: 205, life: 'float' }),
-  ring: picture('ring', { x: 0, y: 190, life: 'float' }),
+  // Its place is its upper left edge, so that a cat in the same place has it round its waist.
+  ring: picture('ring', { x: -35, y: 226, anchorX: 0.23, anchorY: 0.9, life: 'float' }),
   excuse: picture(
-    { nothing: null, fellToo: 'fellToo', tooLate: 'tooLate', waitForMe: 'waitForMe' },
+    { nothing: null, fellToo: 'fellToo', notForFalls: 'notForFalls', nextFlight: 'nextFlight' },
     { x: -85, y: -130 },
   ),
-  welcome: picture({ aboard: 'welcome', meal: 'meal' }, { x: -60, y: 310, active: false }),
+  catSays: picture({ nothing: null, wetAgain: 'wetAgain', aboard: 'welcome', meal: 'meal' }, { x: 0, y: 315 }),
 });
 
 /** The lip of the fall, and where the water lands. */
@@ -43,7 +43,7 @@ const POOL = { x: 133, y: -96 };
  */
 export class LevelSorn17_137 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { waterfall, leapingFish, tumblingFish, ring, rainbow, swimmer, excuse, welcome } = this;
+    const { waterfall, leapingFish, tumblingFish, ring, rainbow, swimmer, excuse, catSays } = this;
     let falling = false;
     const sweepAway = (touch: Touch) => {
       this.play('click');
@@ -66,7 +66,7 @@ export class LevelSorn17_137 extends EarlySorn17Level.on(scene) {
         floating.run(wait(0.15), moveTo(BRINK, 0.3), moveTo(POOL, 0.6), wait(1.6), place(floating.startPos));
       this.after(1.05, () => {
         spreadWings();
-        this.react(excuse, 'tooLate', 1.6);
+        this.react(excuse, 'notForFalls', 1.6);
       });
       this.after(2.7, () => {
         falling = false;
@@ -83,7 +83,7 @@ export class LevelSorn17_137 extends EarlySorn17Level.on(scene) {
       missed: () => {
         if (meet(swimmer, middleOf(ring, 0.6))) return fallInRing();
         this.sendHome(swimmer);
-        if (!meet(swimmer, tumblingFish)) return;
+        if (!meet(swimmer, tumblingFish)) return this.react(catSays, 'wetAgain');
         this.react(excuse, 'fellToo', 2);
         this.react(tumblingFish, 'dizzy', 2);
         spreadWings();
@@ -95,11 +95,11 @@ export class LevelSorn17_137 extends EarlySorn17Level.on(scene) {
         const loop = [hopTo({ x: 80, y: 90 }, 0.7, { height: 90 }), turnBy(360, 0.7), scaleTo(1.15, 0.7)];
         swimmer.run('riding', together(...loop), wait(1), 'ordering', bob(1, 20));
         rainbow.run(scaleTo(1, 0.7));
-        welcome.run(wait(0.7), show(), wait(1), 'meal');
-        excuse.run(wait(0.7), 'waitForMe');
-        tumblingFish.run(wait(0.7), bob());
+        catSays.run(wait(0.7), 'aboard', wait(0.9), 'meal');
+        excuse.run(wait(2.3), 'nextFlight');
+        tumblingFish.run(wait(2.3), bob());
         // The ring is washed down to the other fish.
-        ring.run(moveTo(BRINK, 0.2), moveTo(POOL, 0.4), hopTo({ x: -12, y: -325 }, 0.4, { height: 60 }));
+        ring.run(moveTo(BRINK, 0.2), moveTo(POOL, 0.4), hopTo({ x: -47, y: -290 }, 0.4, { height: 60 }));
       },
     });
     const throwRing = (touch: Touch) => {

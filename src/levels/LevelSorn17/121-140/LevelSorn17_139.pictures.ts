@@ -49,8 +49,8 @@ export const pictures = {
   noSignal: bubble('没信号！只能自己摆', 'right'),
   /** "Too small to be seen from the air." */
   tooSmall: bubble('太小了，天上看不见', 'right'),
-  /** The snake: "S goes first!" */
-  firstInLine: bubble('S排在O前面！', 'right'),
+  /** The snake: "You called S twice, so I go first!" */
+  calledTwice: bubble('S喊了两遍，我先上！', 'right'),
   /** "SOS! I'm coming!" */
   seen: bubble('看到SOS，马上来！', 'right'),
 };

@@ -34,7 +34,7 @@ const scene = levelScene('流落荒岛，怎么发出SOS求救信号？', {
       barbecue: 'barbecue',
       noSignal: 'noSignal',
       seen: 'seen',
-      firstInLine: 'firstInLine',
+      calledTwice: 'calledTwice',
     },
     { x: 40, y: 175 },
   ),
@@ -42,8 +42,8 @@ const scene = levelScene('流落荒岛，怎么发出SOS求救信号？', {
 
 /**
  * "Stranded on an island: how to signal SOS?" Drag the castaway between the two S in the sand. Lying in his life ring,
- * he is the O. He leaves the ring there when he is fetched. The snake is an S, and S boards first. His phone has no
- * signal here.
+ * he is the O. He leaves the ring there when he is fetched. The snake is an S, and has been called twice. His phone has
+ * no signal here.
  */
 export class LevelSorn17_139 extends EarlySorn17Level.on(scene) {
   openTouch() {
@@ -80,7 +80,7 @@ export class LevelSorn17_139 extends EarlySorn17Level.on(scene) {
           'nothing',
           wait(0.5),
           place({ x: -68, y: 185 }),
-          'firstInLine',
+          'calledTwice',
         );
       },
     });

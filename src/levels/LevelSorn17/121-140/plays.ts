@@ -156,7 +156,7 @@ export const plays: LevelPlays = {
   LevelSorn17_136: {
     'drag post to jaws, see dentist free, wait 2, see crocodile picking': 'tick won 3',
     'drag rod to jaws, see remark floss': '',
-    'drag waterPistol to jaws, see remark rinse': '',
+    'drag waterPistol to jaws, see remark faceWash': '',
     'drag coffee to jaws, see remark swallow': '',
     'drag post -200 0': '',
     'tap coffee': 'click',
@@ -172,9 +172,9 @@ export const plays: LevelPlays = {
     'drag ring 150 150': 'click cross lost',
     'drag swimmer to tumblingFish, see excuse fellToo': '',
     'tap swimmer 2, wait 1.9, drag swimmer to leapingFish': 'click cross lost tick won 3',
-    'drag swimmer to ring, wait 1.2, see excuse tooLate, see leapingFish winged, wait 2, drag swimmer to leapingFish':
+    'drag swimmer to ring, wait 1.2, see excuse notForFalls, see leapingFish winged, wait 2, drag swimmer to leapingFish':
       'click tick won 3',
-    'drag ring to swimmer, wait 1.2, see excuse tooLate': 'click cross lost',
+    'drag ring to swimmer, wait 1.2, see excuse notForFalls': 'click cross lost',
   },
   LevelSorn17_138: {
     'press leftPalm, press rightPalm, wait 0.1, lift leftPalm, lift rightPalm, wait 0.1, see grandpa awake, wait 2, see singer amused, see grandpa clapping':

@@ -81,8 +81,8 @@ export const pictures = {
   steam: steam(80),
   /** "My back is so hot!" */
   complaint: bubble('背好烫！', 'left'),
-  /** "Don't fan the fire!" */
-  hotter: bubble('火更旺啦！', 'left'),
+  /** "Are you helping me or the fire?" */
+  hotter: bubble('你帮我还是帮火？', 'left'),
   /** "Sun cream, please!" */
   relief: bubble('啊，舒服！\n给我抹点防晒油', 'left'),
 };
