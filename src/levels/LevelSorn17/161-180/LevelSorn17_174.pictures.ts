@@ -63,6 +63,6 @@ export const pictures = {
   mirrored: bubble('镜头里，小猪跑到右边啦', 'left'),
   /** "Nearly. Aim between the two." */
   nearly: bubble('有点歪，对准它俩中间', 'right'),
-  /** "Hen, get out of the picture!" */
-  photobombed: bubble('母鸡，别抢镜！', 'right'),
+  /** "Mum, I'm on television!" */
+  photobombed: bubble('妈，我上电视了！', 'top'),
 };

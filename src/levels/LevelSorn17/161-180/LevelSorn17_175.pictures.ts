@@ -68,8 +68,8 @@ export const pictures = {
   afraid: bubble('我可不敢\n过去！', 'left'),
   /** "It's still shut." */
   stillShut: bubble('它还\n关着呢', 'left'),
-  /** "That chimney is too narrow." */
-  chimney: bubble('烟囱太细，\n塞不进', 'left'),
+  /** "Last year's is still stuck in there!" */
+  chimney: bubble('去年的还\n卡在里头！', 'left'),
   /** "It was for us?" */
   forUs: bubble('是给我们的？！', 'left'),
   /** "So we barked for nothing?" */

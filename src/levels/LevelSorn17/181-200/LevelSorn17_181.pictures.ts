@@ -46,7 +46,7 @@ export const pictures = {
   /** "OK, music!" */
   starting: bubble('OK！音乐起！', 'left'),
   boyStartled: person('boy', 300, { face: 'shock', pose: 'startle' }),
-  /** "Hey, that's my hand!" */
-  swing: bubble('喂，那是我的手！', 'left'),
+  /** "Hey, what about the show?" */
+  swing: bubble('喂，戏不演啦？', 'left'),
   confetti: confetti(460, 300),
 };

@@ -4,6 +4,7 @@ import {
   campFire,
   candle,
   cardShade,
+  draw,
   fill,
   flame,
   group,
@@ -59,9 +60,9 @@ export const pictures = {
   }),
   /** "And light it with what?" */
   doubt: bubble('没有火，怎么点它？', 'left'),
-  bat: animal('bat', 150, { face: 'angry' }).turn(180),
-  /** "Who turned on the light?" */
-  complaint: bubble('谁开的灯？', 'left'),
+  bat: group(animal('bat', 120, { face: 'shock' }).turn(180), draw('🎂', 74).at(0, -68)),
+  /** "Lights off! The surprise isn't ready!" */
+  complaint: bubble('关灯！惊喜\n还没备好！', 'left'),
   gloom: cardShade('night', 0.2),
   glow: cardShade('amber', 0.2),
 };

@@ -1,4 +1,4 @@
-import { area, INK, levelScene, markFound, picture, SornLevel, shield, show, wait, wobble } from '#kit';
+import { area, INK, levelScene, markFound, picture, SornLevel, show, wait, wobble } from '#kit';
 
 const scene = levelScene('', {
   question: picture('text1', { y: 430 }),
@@ -19,8 +19,8 @@ const scene = levelScene('', {
   ),
   doubt: picture('doubt', { x: 85, y: -120, active: false }),
   // It hangs from the ceiling, and nobody saw it in the dark.
-  bat: picture('bat', { x: -95, y: 285, active: false }),
-  complaint: picture('complaint', { x: 95, y: 285, active: false }),
+  bat: picture('bat', { x: -62, y: 278, active: false }),
+  complaint: picture('complaint', { x: 128, y: 285, active: false }),
 });
 
 /**
@@ -35,18 +35,17 @@ export class LevelSorn17_184 extends SornLevel.on(scene) {
 
   openTouch() {
     const { matchWord, air, lights, dark, dwarf, doubt, bat, complaint } = this;
-    shield(dark);
+    const wonder = () => {
+      this.react(dwarf, 'shrugging');
+      this.showBriefly(doubt);
+    };
     this.decoy(lights, 'tap', (_touch, light) => {
       light.run(wobble());
-      this.react(dwarf, 'shrugging');
-      this.showBriefly(doubt);
+      wonder();
     });
     // The match on the candles would need a flame, too.
-    this.touch([...lights, dwarf, matchWord], 'move', () => {
-      this.react(dwarf, 'shrugging');
-      this.showBriefly(doubt);
-    });
-    this.touch(dwarf, { on: 'tap', silent: true }, () => this.react(dwarf, 'shrugging'));
+    this.touch([...lights, dwarf, matchWord], 'move', wonder);
+    this.touch([dark, dwarf], { on: 'tap', silent: true }, wonder);
     this.touch(matchWord, 'tap', (touch) => {
       this.right(touch, 2);
       markFound(matchWord);
