@@ -23,7 +23,6 @@ import {
   wearing,
   withFace,
   word,
-  zzz,
 } from '#draw';
 
 /** The phone, with a face in the upper half of its screen and `below` in the lower. */
@@ -79,7 +78,8 @@ export const pictures = {
   }),
   ringing: burst(200, { colour: 'yellow', content: word('铃铃铃', 38, { rim: 'white' }) }),
   taunt: bubble('我还有电呢！', 'middle'),
-  snore: zzz(110),
+  /** "Remember to wake me tomorrow." */
+  sleepTalk: bubble('明早记得叫我……', 'middle'),
   /** The charging cable. */
   line: cable([-60, 70], [60, -70], { sag: 90, colour: 'blue' }).pad(16),
   ...states({

@@ -14,7 +14,7 @@ const scene = levelScene('手机的按键坏了，怎么关机？', {
     { ringing: 'phone1', smug: 'phoneSmug', yawning: 'phoneYawning', asleep: 'phone2' },
     { x: 55, y: -16, life: 'shiver' },
     {
-      noise: picture({ ringing: 'ringing', taunt: 'taunt', snore: 'snore' }, { y: 250, life: 'flicker' }),
+      noise: picture({ ringing: 'ringing', taunt: 'taunt', sleepTalk: 'sleepTalk' }, { y: 250, life: 'flicker' }),
     },
   ),
 });
@@ -50,7 +50,7 @@ export class LevelSorn17_237 extends SornLevel.on(scene) {
         this.put(phone, phone.startPos, TUCK_SECONDS);
         quilt.run(moveTo({ x: phone.startPos.x, y: phone.startPos.y - 90 }, TUCK_SECONDS), hide());
         phone.run(wait(TUCK_SECONDS), 'asleep', set({ life: 'breathe' }), () => this.showTick(phone));
-        noise.run(wait(TUCK_SECONDS), 'snore', set({ life: 'float' }));
+        noise.run(wait(TUCK_SECONDS), 'sleepTalk', set({ life: 'float' }));
         man.run(wait(TUCK_SECONDS), 'hushing');
         // Nothing that charges belongs under a quilt.
         plug.run(wait(TUCK_SECONDS), 'pulled');

@@ -13,7 +13,6 @@ import {
   rect,
   states,
   withFace,
-  word,
 } from '#draw';
 
 const FUR = '#D9702F';
@@ -81,6 +80,6 @@ export const pictures = {
   banana: banana(100),
   /** "Parallel lines? No appetite!" */
   parallel: bubble('平行线？\n没胃口！', 'left'),
-  /** "They cross: bananas!" The two words sound the same. */
-  pun: bubble(word('相交＝香蕉！', 36), 'middle'),
+  /** "Don't rescue me!" */
+  noRescue: bubble('别来救我！', 'middle'),
 };

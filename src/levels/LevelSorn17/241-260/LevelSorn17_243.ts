@@ -34,7 +34,7 @@ const scene = levelScene('猩猩最喜欢哪种线？给它来一组', {
     picture('line4', { x: 165, y: 225, rotation: 100 }),
   ],
   bananas: PILE.map(() => picture('banana', { y: 185, active: false })),
-  pun: picture('pun', { x: -15, y: 45, active: false }),
+  noRescue: picture('noRescue', { x: -15, y: 45, active: false }),
 });
 
 /** The shape of a line as it is drawn, without the margin for the finger. */
@@ -52,7 +52,7 @@ const CROSSINGS = [-42, 42].flatMap((x) => [192, 262].map((y) => ({ x, y })));
 /** "Which lines does the orangutan like best?" Lay one across another: "相交", to cross, sounds like "香蕉", banana. */
 export class LevelSorn17_243 extends SornLevel.on(scene) {
   openTouch() {
-    const { ape, remark, lines, bananas, pun } = this;
+    const { ape, remark, lines, bananas, noRescue } = this;
     for (const line of lines) line.outline = SHAPE;
     const refuse = () => {
       this.react(ape, 'cross');
@@ -68,7 +68,7 @@ export class LevelSorn17_243 extends SornLevel.on(scene) {
       hit: () => {
         this.right(undefined, 2.4);
         // The bubble waits, because the tick covers its place at first.
-        pun.run(wait(0.5), show());
+        noRescue.run(wait(0.5), show());
         remark.picture = 'none';
         ape.run('feasting', bob());
         // The other lines want to cross too: four crossings, and all of them drop bananas.

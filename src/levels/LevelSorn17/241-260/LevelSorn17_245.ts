@@ -19,6 +19,7 @@ const scene = levelScene('说好谁轻谁吃零食，大熊怎样才能吃到？
     { none: null, weighFirst: 'weighFirst', onlyCarrot: 'onlyCarrot', stillRising: 'stillRising' },
     { x: 140, y: 75 },
   ),
+  letGo: picture('letGo', { x: -95, y: 5, active: false }),
 });
 
 /** Where the bear holds the snacks. */
@@ -29,7 +30,7 @@ const DOUBLE_TAKE = 0.15;
 /** "The lighter one gets the snacks. How does the bear get them?" Tap his foot: he treads on the rabbit's scales. */
 export class LevelSorn17_245 extends SornLevel.on(scene) {
   openTouch() {
-    const { board, snacks, scales, reading, rabbit, bear, tapping, foot, says } = this;
+    const { board, snacks, scales, reading, rabbit, bear, tapping, foot, says, letGo } = this;
     const gloat = () => {
       this.react(rabbit, 'laughing');
       this.react(bear, 'sighing');
@@ -44,6 +45,7 @@ export class LevelSorn17_245 extends SornLevel.on(scene) {
         this.react(says, 'weighFirst');
       },
     });
+    this.touch(foot, { on: 'move', silent: true }, () => this.showBriefly(letGo));
     this.touch(foot, (touch) => {
       this.right(touch, 2.2);
       tapping.active = false;

@@ -33,7 +33,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_245: {
     'tap foot, see bear treading, wait 0.2, see rabbit shocked': 'click tick won 2.2',
-    'drag foot to scales, drag bear to scales': '',
+    'drag foot to scales, see letGo shown, drag bear to scales': '',
     'tap bear, see rabbit laughing': 'click cross lost',
     'tap 40/-390': 'click cross lost',
     'drag snacks to bear, see says weighFirst': '',
