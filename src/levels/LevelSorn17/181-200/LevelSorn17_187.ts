@@ -124,7 +124,9 @@ export class LevelSorn17_187 extends SornLevel.on(scene) {
       hit: cut,
       miss: 'home',
       missed: () => {
-        if (meet(blank, lock)) this.react(lock, 'disgusted');
+        if (!meet(blank, lock)) return;
+        this.react(lock, 'disgusted');
+        this.react(remark, 'spat');
       },
     });
   }

@@ -79,6 +79,6 @@ export const pictures = {
   elsewhere: bubble('喵！别压车，放旁边！', 'top'),
   /** "Beep! I was first!" */
   honk: bubble('滴滴！我先来', 'top'),
-  /** "The bonnet is warmer!" */
-  warmer: bubble('还是车盖暖和～', 'top'),
+  /** "Keep the engine running, I'm asleep!" The bonnet is warm. */
+  keepRunning: bubble('别熄火，我睡会儿！', 'top'),
 };

@@ -39,7 +39,7 @@ const scene = levelScene('找个车位，把红车停进去', {
   meow: picture('meow', { x: 60, y: 175, active: false }),
   elsewhere: picture('elsewhere', { x: 60, y: 175, active: false }),
   honk: picture('honk', { active: false }),
-  warmer: picture('warmer', { x: 60, y: 175, active: false }),
+  keepRunning: picture('keepRunning', { x: 60, y: 175, active: false }),
   leftButton: picture(
     'bt',
     { x: -192, y: -325 },
@@ -167,7 +167,7 @@ export class LevelSorn17_188 extends SornLevel.on(scene) {
   }
 
   #park() {
-    const { car, bay, motorbike, cat, warmer } = this;
+    const { car, bay, motorbike, cat, keepRunning } = this;
     this.right(undefined, 1.8);
     const straight = 90 + 180 * Math.round((car.rotation - 90) / 180);
     car.run(together(moveTo({ x: bay.x, y: 285 }, 0.4), turnTo(straight, 0.4)));
@@ -176,7 +176,7 @@ export class LevelSorn17_188 extends SornLevel.on(scene) {
     cat.position = motorbike.position;
     cat.active = true;
     cat.run(hopTo({ x: bay.x, y: 300 }, 0.6, { height: 60 }), 'purring');
-    warmer.run(wait(0.6), show());
+    keepRunning.run(wait(0.6), show());
   }
 }
 

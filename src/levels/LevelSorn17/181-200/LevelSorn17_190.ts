@@ -18,8 +18,7 @@ const scene = levelScene('奶奶在书里藏了红包，快找出来', {
   page: picture({ front: 'page', back: 'pageBack' }, { x: -3, y: -235, anchorX: 0, springy: false }),
   grandmaSays: picture({ none: null, oldMan: 'oldMan', atLast: 'atLast' }, { x: -50, y: 265 }),
   lendMe: picture('lendMe', { x: 60, y: 320, active: false }),
-  onlyPrinted: picture('onlyPrinted', { y: -30, active: false }),
-  seenThat: picture('seenThat', { y: -30, active: false }),
+  remark: picture({ none: null, onlyPrinted: 'onlyPrinted', seenThat: 'seenThat' }, { y: -30 }),
 });
 
 /** How far to the left the finger must travel to turn the page, in units. */
@@ -33,15 +32,18 @@ const LIFT = 0.06;
  */
 export class LevelSorn17_190 extends SornLevel.on(scene) {
   openTouch() {
-    const { grandpa, grandma, boy, book, page, nextPage, grandmaSays, lendMe, onlyPrinted, seenThat } = this;
+    const { grandpa, grandma, boy, book, page, nextPage, grandmaSays, lendMe, remark } = this;
     this.touch([grandma, boy], { silent: true }, (_touch, reader) => reader.runIfIdle(bob(1, 14)));
-    this.touch(book, 'tap', (touch) => {
-      this.wrong(touch);
+    const fool = () => {
       this.react(grandma, 'amused');
       this.react(boy, 'fooled');
       // The packet is stuck fast, and lifts the whole page.
       page.runIfIdle(scaleTo({ x: 0.86 }, 0.2), scaleTo({ x: 1 }, 0.2));
-      this.showBriefly(onlyPrinted);
+      this.react(remark, 'onlyPrinted');
+    };
+    this.touch(book, 'tap', (touch) => {
+      this.wrong(touch);
+      fool();
     });
     this.touch(book, 'move', ({ way }) => {
       page.scaleX = 1 - LIFT * Math.min(1, Math.max(0, -way.x / TURN));
@@ -49,9 +51,10 @@ export class LevelSorn17_190 extends SornLevel.on(scene) {
     for (const on of ['lift', 'taken'] as const)
       this.touch(book, { on, silent: true }, ({ way }) => {
         page.scaleX = 1;
+        if (Math.abs(way.y) > Math.abs(way.x)) return fool();
         if (way.x < TURN) return;
         this.react(grandma, 'amused');
-        this.showBriefly(seenThat);
+        this.react(remark, 'seenThat');
       });
     this.swipe(book, 'left', TURN, () => {
       this.right(book, 3.5);

@@ -83,9 +83,9 @@ export const pictures = {
   }),
   girl: person('girl', 210, { pose: 'wave' }),
   dog: animal('dog', 115, { pose: 'sit' }),
-  mole: animal('mole', 120, { face: 'happy' }),
-  /** "Oh no, I'm too late!" */
-  lateCall: bubble('哎呀，\n来晚啦！', 'middle'),
+  mole: animal('mole', 120, { face: 'shock' }),
+  /** "Don't count mine, it isn't washed!" */
+  unwashed: bubble('别数我，\n没洗脸！', 'middle'),
   snore: zzz(90),
   rings: frame(
     510,

@@ -11,7 +11,7 @@ const scene = levelScene('图里一共有几张脸？', {
   snore: picture('snore', { x: 5, y: 262, active: false, life: 'float' }),
   mole: picture('mole', { x: 172, y: -215, anchorY: 0, scale: 0 }),
   rings: picture('rings', { y: 75, active: false }),
-  lateCall: picture('lateCall', { x: 172, y: -62, active: false }),
+  unwashed: picture('unwashed', { x: 172, y: -62, active: false }),
   input: answerBox({ hint: '请输入答案' }),
 });
 
@@ -20,7 +20,7 @@ const scene = levelScene('图里一共有几张脸？', {
  */
 export class LevelSorn17_191 extends SornLevel.on(scene) {
   openTouch() {
-    const { garden, grandma, girl, dog, snore, rings, input, mole, lateCall } = this;
+    const { garden, grandma, girl, dog, snore, rings, input, mole, unwashed } = this;
     // The tree snores, whoever is tapped on the way.
     this.touch([grandma, girl, dog], { silent: true }, (_touch, one) => one.runIfIdle(bob(1, 14)));
     this.touch(garden, { silent: true }, () => this.showBriefly(snore));
@@ -31,7 +31,7 @@ export class LevelSorn17_191 extends SornLevel.on(scene) {
         rings.active = true;
         grandma.run('laughing', wait(1.5), 'startled');
         mole.run(wait(1.5), scaleTo(1, 0.2));
-        lateCall.run(wait(1.5), show());
+        unwashed.run(wait(1.5), show());
       },
       missed: () => {
         this.react(grandma, 'sly');

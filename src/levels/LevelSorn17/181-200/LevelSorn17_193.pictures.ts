@@ -40,7 +40,7 @@ export const pictures = {
   capital: bubble('写一个大写字母', 'left'),
   /** "Oh dear! This is the counting lesson!" */
   maths: bubble('哎呀！\n这节是数学课！', 'left'),
-  /** "I'll take this lesson!" */
-  myTurn: bubble('这节我来教！', 'left'),
+  /** "Repeat after me: woof!" */
+  repeat: bubble('跟我念：汪！', 'left'),
   praise: bubble('Very good!', 'left'),
 };

@@ -14,7 +14,7 @@ const scene = levelScene('问号处是哪个大写字母？', {
   ),
   woof: picture('woof', { x: 190, y: 42, active: false }),
   speech: picture(
-    { hello: 'hello', capital: 'capital', maths: 'maths', praise: 'praise', myTurn: 'myTurn' },
+    { hello: 'hello', capital: 'capital', maths: 'maths', praise: 'praise', repeat: 'repeat' },
     { x: 25, y: 2 },
   ),
   input: answerBox({ hint: '请输入答案' }),
@@ -35,11 +35,11 @@ export class LevelSorn17_193 extends SornLevel.on(scene) {
         board.picture = 'spelledOut';
         heading.picture = 'counting';
         woof.run(show(), wait(2), hide());
-        // So the one who can count takes over.
+        // So the one who can count takes over, in its own language.
         teacher.run('pleased', wait(1.1), 'puzzled', wait(0.9), moveTo({ x: 160 }, 0.5));
         pupil.run('amazed', bob(3));
         pupil.run(wait(2), hopTo({ x: -150, y: -115 }, 0.5, { height: 60 }));
-        speech.run('praise', wait(1.1), 'maths', wait(0.9), place({ x: -60, y: 28 }), 'myTurn');
+        speech.run('praise', wait(1.1), 'maths', wait(0.9), place({ x: -60, y: 28 }), 'repeat');
       },
       missed: () => {
         this.react(teacher, 'puzzled');

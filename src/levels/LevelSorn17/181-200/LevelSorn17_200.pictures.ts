@@ -43,7 +43,6 @@ export const pictures = {
   ...states({
     fish: animal('fish', 40, { face: 'worry' }),
     fishHappy: animal('fish', 40, { face: 'happy' }),
-    fishCollecting: animal('fish', 90, { face: 'angry' }).flip(),
   }),
   target: group(
     rect(10, 230, 'wood').ink(),
@@ -61,8 +60,8 @@ export const pictures = {
   ...states({ balloon: draw('🎈', 130), balloonPopped: burst(130, { content: word('啪', 44) }) }),
   /** "Bang! And I was nearly flying!" */
   popped: bubble('啪！差点就飞过去了', 'left'),
-  /** "Toll, please!" */
-  toll: bubble('交过桥费！', 'middle'),
+  /** "How moving!" */
+  moved: bubble('呜呜，太感人了！', 'middle'),
   /** "The pit is too deep!" */
   tooDeep: bubble('坑太深，不敢开！', 'left'),
   /** "The plank can't be fished out." */

@@ -5,14 +5,13 @@ import {
   eased,
   fadeTo,
   hide,
-  hopTo,
   levelScene,
   moveBy,
   moveTo,
   picture,
   place,
   SornLevel,
-  set,
+  show,
   wait,
   wobble,
 } from '#kit';
@@ -21,10 +20,7 @@ const scene = levelScene('让小车开到终点', {
   savannah: picture('savannah', { y: -40 }),
   ground: picture('ground', { y: -271, springy: false }),
   water: picture('water', { y: -207, fill: 'up', share: 0.25 }),
-  fish: picture(
-    { cramped: 'fish', happy: 'fishHappy', collecting: 'fishCollecting' },
-    { x: 30, y: -286, life: 'float' },
-  ),
+  fish: picture({ cramped: 'fish', happy: 'fishHappy' }, { x: 30, y: -286, life: 'float' }),
   plank: picture('wood', { y: -253 }),
   overPit: area({ y: 215, width: 30, height: 30 }),
   cloud: picture(
@@ -36,7 +32,7 @@ const scene = levelScene('让小车开到终点', {
   car: picture({ worried: 'car', scared: 'carScared', happy: 'carHappy' }, { x: -200, y: -38, life: 'shiver' }),
   balloon: picture({ tied: 'balloon', popped: 'balloonPopped' }, { x: -60, y: 200, life: 'float' }),
   speech: picture(
-    { none: null, tooDeep: 'tooDeep', outOfReach: 'outOfReach', popped: 'popped', toll: 'toll' },
+    { none: null, tooDeep: 'tooDeep', outOfReach: 'outOfReach', popped: 'popped', moved: 'moved' },
     { x: -95, y: 105 },
   ),
 });
@@ -135,13 +131,13 @@ export class LevelSorn17_200 extends SornLevel.on(scene) {
     this.right(undefined, 2.6);
     for (const one of [car, balloon]) one.stopRuns();
     car.rotation = 0;
-    car.run(moveTo({ x: car.x, y: FINISH.y }, 0.1), moveTo(FINISH, 0.7), wait(0.3), 'scared', wobble());
+    car.run(moveTo({ x: car.x, y: FINISH.y }, 0.1), moveTo(FINISH, 0.7), wait(0.5), 'scared', wobble());
     balloon.picture = 'tied';
     balloon.opacity = 255;
     balloon.run(moveTo({ y: balloon.startPos.y }, 0.3));
-    // The roof of the fish's house isn't free.
-    fish.run(wait(1.1), 'collecting', set({ z: 1 }), hopTo({ x: -20, y: -58 }, 0.4, { height: 60 }));
-    speech.run(wait(1.5), place({ x: -15, y: 45 }), 'toll');
-    rain.run(wait(1.1), hide());
+    // The cloud comes to congratulate, and is moved to tears.
+    cloud.run(wait(0.5), moveTo({ x: FINISH.x - 20 }, 0.6), 'crying');
+    rain.run(hide(), wait(1.1), show());
+    speech.run(wait(1.1), place({ x: 85, y: 316 }), 'moved');
   }
 }

@@ -102,8 +102,9 @@ export const plays: LevelPlays = {
     'drag 150/-235 -200 0, wait 0.3, see grandmaSays oldMan, wait 1.2, see boy rich, wait 1, see grandpa shown':
       'tick won 3.5',
     'drag book -100 0': 'tick won 3.5',
-    'drag book -99 0, drag book 0 200, drag book 150 0, see seenThat shown': '',
-    'tap 108/-200, see onlyPrinted shown, see boy fooled': 'click cross lost',
+    'drag book -99 0, drag book 0 200, drag book 150 0, see remark seenThat': '',
+    'drag 108/-235 0 300, see remark onlyPrinted': '',
+    'tap 108/-200, see remark onlyPrinted, see boy fooled': 'click cross lost',
   },
   LevelSorn17_191: {
     'type input 6, see rings shown': 'tick won 2.8',
