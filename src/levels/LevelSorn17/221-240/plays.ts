@@ -15,7 +15,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_222: {
     'drag stones.3 to belly, drag stones.0 to belly, drag stones.5 to belly, drag stones.1 to belly, drag stones.4 to belly, drag stones.2 to belly, see wolf posing':
-      'tick won',
+      'tick won 2.8',
     // A stone that is taken off again no longer counts.
     'drag stones.0 to belly, drag stones.0 220 200, drag stones.1 to belly, drag stones.2 to belly, drag stones.3 to belly, drag stones.4 to belly, drag stones.5 to belly':
       'cross lost',
