@@ -27,7 +27,7 @@ export const plays: LevelPlays = {
   LevelSorn17_223: {
     'tap worm, see worm puzzled': 'click cross lost',
     'drag worm to 100/90, wait 0.6, see bird flying, see worm hidden': 'tick won 3.3',
-    'drag bird to worm': '',
+    'drag bird to worm, see cheer delivery': '',
     'drag worm to apple, see worm puzzled': 'cross lost',
     'drag worm to leaf': 'cross lost',
     'tap bird': 'click cross lost',
