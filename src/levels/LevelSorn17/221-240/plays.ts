@@ -79,8 +79,8 @@ export const plays: LevelPlays = {
     'tap 100/430': '',
   },
   LevelSorn17_230: {
-    'drag tea to slipper, wait 0.8, see prince baffled, see slipper hidden': 'tick won 2.6',
-    'drag tea to foot': 'tick won 2.6',
+    'drag tea to slipper, wait 0.8, see prince baffled, see slipper hidden': 'tick won 3',
+    'drag tea to foot': 'tick won 3',
     'drag tea 0 -60': 'cross lost',
     'drag tea to 140/-130': 'cross lost',
     'tap tea': 'click cross lost',
