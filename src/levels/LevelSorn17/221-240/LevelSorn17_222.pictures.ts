@@ -40,8 +40,9 @@ export const pictures = {
   wolf: wolf({ face: 'sad' }),
   wolfSick: wolf({ face: 'sick' }),
   wolfHungry: wolf({ face: 'cry' }),
-  wolfCurious: wolf({ face: 'wow' }),
+  wolfKeen: wolf({ face: 'wow' }),
   wolfPosing: wolf({ face: 'smug', pose: 'hips' }),
+  stuck: wolf({ face: 'strain', pose: 'hips' }),
   stone1: pebble(-4),
   stone2: pebble(5),
   stone3: pebble(-10),
@@ -63,4 +64,6 @@ export const pictures = {
   stale: bubble('过期三年啦！', 'left'),
   /** "Nothing but vegetables." */
   greens: bubble('锅里只有菜……', 'left'),
+  /** "Come and catch me!" */
+  catchMe: bubble('来追我呀！', 'left'),
 };

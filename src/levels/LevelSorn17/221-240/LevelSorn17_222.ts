@@ -1,4 +1,4 @@
-import { area, bob, layer, levelScene, meet, picture, SornLevel, stir } from '#kit';
+import { area, bob, hopTo, layer, levelScene, meet, picture, place, SornLevel, set, stir, wait } from '#kit';
 
 /** The scale of the layer in which the stones and their places on the belly are measured. */
 const ZOOM = 1.25;
@@ -8,7 +8,7 @@ const scene = levelScene('小狼想练出一身肌肉，怎么办？', {
   farm: picture('farm', { y: -40 }),
   sheep: picture({ laughing: 'sheepLaughing', amazed: 'sheepAmazed' }, { x: 178, y: 80, life: 'breathe' }),
   wolf: picture(
-    { weak: 'wolf', sick: 'wolfSick', hungry: 'wolfHungry', curious: 'wolfCurious', posing: 'wolfPosing' },
+    { weak: 'wolf', sick: 'wolfSick', hungry: 'wolfHungry', keen: 'wolfKeen', posing: 'wolfPosing', stuck: 'stuck' },
     { x: -55, y: -284, anchorY: 0.109 },
   ),
   potion: picture('potion', { x: 200, y: -150 }),
@@ -29,7 +29,7 @@ const scene = levelScene('小狼想练出一身肌肉，怎么办？', {
     { x: -16, y: -90, scale: ZOOM },
   ),
   sparkles: picture('sparkles', { x: -150, y: -150, active: false, life: 'flicker' }),
-  remark: picture({ none: null, stale: 'stale', greens: 'greens' }, { x: 90, y: 225 }),
+  remark: picture({ none: null, stale: 'stale', greens: 'greens', catchMe: 'catchMe' }, { x: 90, y: 225 }),
 });
 
 /** Each stone's own place on the belly. */
@@ -59,11 +59,13 @@ export class LevelSorn17_222 extends SornLevel.on(scene) {
       to: belly,
       hit: (_touch, pebble) => {
         this.put(pebble, MUSCLES[stones.indexOf(pebble)]!);
-        if (!stones.every((one) => meet(one, belly))) return this.react(wolf, 'curious', 0.8);
-        this.right(wolf);
-        wolf.picture = 'posing';
-        sheep.run('amazed', bob());
+        if (!stones.every((one) => meet(one, belly))) return this.react(wolf, 'keen', 0.8);
+        this.right(wolf, 2.8);
         sparkles.active = true;
+        // With a belly of stone he can't chase anybody.
+        wolf.run('posing', wait(1.5), 'stuck');
+        sheep.run('amazed', wait(0.9), set({ z: 1 }), hopTo({ x: -22, y: 180 }, 0.6, { height: 90 }), 'laughing');
+        remark.run(wait(1.5), place({ x: 125, y: 275 }), 'catchMe');
       },
     });
   }

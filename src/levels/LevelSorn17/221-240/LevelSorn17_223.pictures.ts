@@ -75,6 +75,8 @@ export const pictures = {
   doubt: bubble('俗话是这么说的吗？', 'middle'),
   /** "And I got up early for that?" */
   notThis: bubble('早起就为了这个？', 'left'),
+  /** "I'm not going down, I'm waiting for my delivery!" */
+  delivery: bubble('我不下楼，\n等外卖呢！', 'right'),
   /** "I haven't had breakfast…" */
   breakfast: bubble('我还没吃早饭', 'right'),
   /** "Giddy-up!" */

@@ -20,7 +20,7 @@ const scene = levelScene('早起的鸟儿有虫吃，早起的虫儿呢？', {
   worm: picture({ yawning: 'worm', puzzled: 'wormPuzzled' }, { x: -15, y: -360, life: 'breathe' }),
   doubt: picture('doubt', { x: -30, y: -95, active: false }),
   notThis: picture('notThis', { x: -5, y: -245, active: false }),
-  cheer: picture({ none: null, breakfast: 'breakfast', giddyUp: 'giddyUp' }, { x: -105, y: 190 }),
+  cheer: picture({ none: null, delivery: 'delivery', breakfast: 'breakfast', giddyUp: 'giddyUp' }, { x: -105, y: 190 }),
 });
 
 /** Where the worm sits before the bird's open beak. */
@@ -33,6 +33,7 @@ export class LevelSorn17_223 extends SornLevel.on(scene) {
   openTouch() {
     const { sun, bird, apple, leaf, worm, doubt, notThis, cheer } = this;
     stir(bird);
+    this.touch(bird, 'move', () => this.react(cheer, 'delivery'));
     this.decoy([apple, leaf], 'tap', (_touch, food) => food.run(wobble()));
     // Breakfast and a blanket are kindly meant, but the worm hopes for more.
     this.drag([apple, leaf], {

@@ -46,6 +46,7 @@ export const pictures = {
     princeInLove: kneeling({ face: 'love' }),
     /** The shoe has run through his fingers. */
     prince2: group(puddle.at(-110, -158), kneeling({ face: 'shock' })),
+    wooing: group(puddle.at(-110, -158), kneeling({ face: 'love' })),
   }),
   table: table(190, 120),
   /** The hot tea, with its steam. */
@@ -65,4 +66,6 @@ export const pictures = {
   plea: bubble('冰雕的鞋，\n就试一下嘛！', 'right'),
   /** "Where's the shoe?!" */
   gone: bubble('咦，鞋呢？！', 'right'),
+  /** "Then I'll marry the sock!" */
+  bride: bubble('那我娶袜子！', 'right'),
 };

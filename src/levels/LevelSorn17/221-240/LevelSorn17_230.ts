@@ -8,7 +8,7 @@ const scene = levelScene('灰姑娘不想当王妃，怎么躲过试鞋？', {
     { x: -122, y: -410, anchorY: 0, life: 'breathe' },
   ),
   prince: picture(
-    { offering: 'prince1', begging: 'princeBegging', inLove: 'princeInLove', baffled: 'prince2' },
+    { offering: 'prince1', begging: 'princeBegging', inLove: 'princeInLove', baffled: 'prince2', wooing: 'wooing' },
     { x: 134, y: -250, life: 'breathe' },
   ),
   // Her foot, and the slipper before it.
@@ -16,7 +16,7 @@ const scene = levelScene('灰姑娘不想当王妃，怎么躲过试鞋？', {
   slipper: picture('slipper', { x: 32, y: -270, life: 'shiver' }),
   tea: picture('smoke', { x: 44, y: 125 }),
   smellySock: picture('smellySock', { x: -52, y: 96, life: 'sway' }),
-  remark: picture({ none: null, plea: 'plea', perfume: 'perfume', gone: 'gone' }, { x: 0, y: -40 }),
+  remark: picture({ none: null, plea: 'plea', perfume: 'perfume', gone: 'gone', bride: 'bride' }, { x: 0, y: -40 }),
 });
 
 /** From where the tea is poured over the slipper. */
@@ -51,13 +51,14 @@ export class LevelSorn17_230 extends SornLevel.on(scene) {
     this.drag(tea, {
       to: foot,
       hit: () => {
-        this.right(girl, 2.6);
+        this.right(girl, 3);
         this.put(tea, ABOVE_SLIPPER, 0.2);
         tea.run(wait(0.2), turnTo(-60, 0.3), wait(0.4), together(turnTo(0, 0.3), moveTo(tea.startPos, 0.4)));
         slipper.run(wait(0.7), hide());
-        prince.run(wait(0.7), 'baffled');
+        prince.run(wait(0.7), 'baffled', wait(1.3), 'wooing');
         girl.run(wait(0.7), 'pleased');
-        remark.run(wait(0.7), 'gone');
+        smellySock.run(wait(1.6), moveTo(slipper, 0.4));
+        remark.run(wait(0.7), 'gone', wait(1.3), 'bride');
       },
     });
   }

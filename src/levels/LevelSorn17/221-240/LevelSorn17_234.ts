@@ -118,7 +118,7 @@ export class LevelSorn17_234 extends SornLevel.on(scene) {
       answers.run(fadeTo(255, 0.3));
       owl.picture = 'cheering';
       remark.text = '状元就是你！';
-      progress.text = '一个不剩';
+      progress.text = '其实我只认得六个';
     };
     const judge = () => {
       const characters = picks.things.map(({ caption }) => caption.text);

@@ -15,7 +15,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_222: {
     'drag stones.3 to belly, drag stones.0 to belly, drag stones.5 to belly, drag stones.1 to belly, drag stones.4 to belly, drag stones.2 to belly, see wolf posing':
-      'tick won',
+      'tick won 2.8',
     // A stone that is taken off again no longer counts.
     'drag stones.0 to belly, drag stones.0 220 200, drag stones.1 to belly, drag stones.2 to belly, drag stones.3 to belly, drag stones.4 to belly, drag stones.5 to belly':
       'cross lost',
@@ -27,7 +27,7 @@ export const plays: LevelPlays = {
   LevelSorn17_223: {
     'tap worm, see worm puzzled': 'click cross lost',
     'drag worm to 100/90, wait 0.6, see bird flying, see worm hidden': 'tick won 3.3',
-    'drag bird to worm': '',
+    'drag bird to worm, see cheer delivery': '',
     'drag worm to apple, see worm puzzled': 'cross lost',
     'drag worm to leaf': 'cross lost',
     'tap bird': 'click cross lost',
@@ -79,8 +79,8 @@ export const plays: LevelPlays = {
     'tap 100/430': '',
   },
   LevelSorn17_230: {
-    'drag tea to slipper, wait 0.8, see prince baffled, see slipper hidden': 'tick won 2.6',
-    'drag tea to foot': 'tick won 2.6',
+    'drag tea to slipper, wait 0.8, see prince baffled, see slipper hidden': 'tick won 3',
+    'drag tea to foot': 'tick won 3',
     'drag tea 0 -60': 'cross lost',
     'drag tea to 140/-130': 'cross lost',
     'tap tea': 'click cross lost',
