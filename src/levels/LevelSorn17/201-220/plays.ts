@@ -13,7 +13,7 @@ export const plays: LevelPlays = {
     'drag shortLadder -250 0, see remark noFit': 'cross lost',
     // Only their edges meet.
     'drag longLadder 15 0': '',
-    'drag longLadder 0 60': 'cross lost',
+    'drag longLadder 0 60, see remark afloat': 'cross lost',
     'tap longLadder, see remark tooShort': 'click cross lost',
     'tap worker, see worker despairing': '',
   },
