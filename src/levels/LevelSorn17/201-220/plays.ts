@@ -123,9 +123,10 @@ export const plays: LevelPlays = {
   LevelSorn17_213: {
     'drag straggler to apex, see straggler proud': 'tick won 2.8',
     'drag straggler to 0/0': 'cross lost',
-    'drag crows.5 to apex, see caw shown, see crows.5 at 182/5': '',
+    'tap straggler, see remark snooze': 'click cross lost',
+    'drag crows.5 to apex, see remark caw, see crows.5 at 182/5': '',
     'tap crows.0, see crows.0 cawing': 'click cross lost',
-    'drag shirts.0 to crows.1, see dressedUp shown, wait 2, see shirts.0 at -202/-316': '',
+    'drag shirts.0 to crows.1, see remark dressedUp, wait 2, see shirts.0 at -202/-316': '',
     'tap girl': 'click cross lost',
   },
   LevelSorn17_214: {
