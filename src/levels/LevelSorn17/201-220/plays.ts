@@ -140,6 +140,7 @@ export const plays: LevelPlays = {
   LevelSorn17_215: {
     'drag crumbs to mouth, see sister chewing': 'tick won 2.8',
     'drag crumbs to sparrow, see notMe shown': 'cross lost',
+    'drag crumbs to brother, see whyBack shown': 'cross lost',
     'tap -105/-255, see remark proof': 'click cross lost',
     'tap 75/150, see brother shocked': 'click cross lost',
     'tap crumbs': 'click cross lost',
