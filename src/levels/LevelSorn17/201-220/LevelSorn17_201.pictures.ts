@@ -36,6 +36,8 @@ export const pictures = {
   tooShort: bubble('这架够不着呀！', 'right'),
   /** "These two don't fit. Take another." */
   noFit: bubble('这两架对不上，\n换一架试试', 'right'),
+  /** "The ladder can fly. I can't!" */
+  afloat: bubble('梯子会飞，我不会！', 'right'),
   /** "Again!" */
   again: bubble('再来一次！'),
   hearts: hearts(90),

@@ -70,6 +70,6 @@ export const pictures = {
   tooLight: bubble('那我的饭不是白吃了？', 'left'),
   /** "I haven't eaten that much!" */
   tooHeavy: bubble('我可没吃那么多！', 'left'),
-  /** "7 + 8 = 15: not one meal was for nothing!" */
-  sum: bubble('7 + 8 = 15\n一顿也没白吃！', 'left'),
+  /** "7 + 8 = 15: what I eat after weighing doesn't count!" */
+  sum: bubble('7 + 8 = 15\n称完再吃的不算！', 'left'),
 };

@@ -39,6 +39,8 @@ export const pictures = {
   noGuessing: bubble('瞎蒙的可不算！', 'left'),
   /** "Count again!" */
   countAgain: bubble('再数一数？', 'left'),
+  /** "Don't push! Carry me!" */
+  liftMe: bubble('别推，要抱抱！', 'middle'),
   /** "I never said you couldn't look!" */
   beaten: bubble('忘了说\n不许看啦！', 'left'),
 };

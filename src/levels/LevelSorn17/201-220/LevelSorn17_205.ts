@@ -27,6 +27,7 @@ const scene = levelScene('猜猜母鸡身下有几只小鸡？', {
   eleventh: picture('eleventh', { x: -110, y: 168, active: false, life: 'breathe' }),
   hen: picture({ brooding: 'cup', indignant: 'henIndignant' }, { x: 95, y: -178, life: 'breathe' }),
   remark: picture({ none: null, noGuessing: 'noGuessing', countAgain: 'countAgain' }, { x: -60, y: 215 }),
+  liftMe: picture('liftMe', { x: 105, y: -10, active: false }),
   beaten: picture('beaten', { x: 105, y: 70, active: false }),
   eleventhCheeps: picture('eleventhCheeps', { x: 15, y: 195, active: false }),
   answers: choices('小于等于9', '大于9'),
@@ -37,17 +38,21 @@ const ON_HIS_HEAD = { x: -140, y: 212 };
 /** "How many chicks are there under the hen?" Lift her and count ten, then answer: a blind guess never wins. */
 export class LevelSorn17_205 extends SornLevel.on(scene) {
   openTouch() {
-    const { grandpa, chicks, hen, remark, beaten, answers, eleventh, eleventhCheeps } = this;
+    const { grandpa, chicks, hen, remark, liftMe, beaten, answers, eleventh, eleventhCheeps } = this;
     const [, overNine] = answers;
     let uncovered = false;
     this.drag(hen, {
       axis: 'y',
       within: ({ y }) => y >= hen.startPos.y && y <= this.node.height / 2,
-      drop: () => {
+      moved: () => {
+        liftMe.active = false;
+      },
+      drop: ({ way }) => {
         uncovered = !meet(hen, chicks);
         hen.picture = uncovered ? 'indignant' : 'brooding';
         grandpa.picture = uncovered ? 'shocked' : 'sly';
         remark.picture = 'none';
+        if (!uncovered && Math.abs(way.x) > Math.abs(way.y)) this.showBriefly(liftMe);
       },
     });
     this.touch(grandpa, { silent: true }, () => this.react(grandpa, 'smug'));

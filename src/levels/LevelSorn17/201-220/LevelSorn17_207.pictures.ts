@@ -35,7 +35,7 @@ const farmingGame = (field: Art) =>
 
 export const pictures = {
   garden: placeCard('garden', { ground: 0.5, colouring: 'morning' }),
-  ...states({ man: farmer('puzzled'), farmerTickled: farmer('strain'), farmerHappy: farmer('happy') }),
+  ...states({ man: farmer('puzzled'), farmerStartled: farmer('shock'), farmerHappy: farmer('happy') }),
   carot: draw('🥕', 120),
   /** The stick as it peeps out of the farmer's pocket. */
   udisk0: stick.ink().crop(60, 70, 0, 32).pad(14),
@@ -60,8 +60,8 @@ export const pictures = {
   carrotWish: bubble('我要胡萝卜', 'left'),
   /** "I want seeds." */
   seedWish: bubble('我要种子', 'right'),
-  /** "What crisp vegetables!" */
-  crisp: bubble('这菜真脆！', 'right'),
+  /** "Mine took three months!" */
+  threeMonths: bubble('我那根种了\n三个月！', 'top'),
   sprouts: group(...[-52, -18, 18, 52].map((x, i) => draw('🌱', i % 2 ? 44 : 54).at(x, 0))),
   /** The farmer's bag of seeds. */
   seedBag: group(

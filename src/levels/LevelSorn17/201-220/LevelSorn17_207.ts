@@ -2,7 +2,7 @@ import { area, bob, levelScene, meet, picture, SornLevel, show, wait, wobble } f
 
 const scene = levelScene('农夫怎样满足两只兔子的愿望？', {
   garden: picture('garden', { y: -40 }),
-  farmer: picture({ puzzled: 'man', tickled: 'farmerTickled', happy: 'farmerHappy' }, { x: -15, y: 88 }),
+  farmer: picture({ puzzled: 'man', startled: 'farmerStartled', happy: 'farmerHappy' }, { x: -15, y: 88 }),
   computer: picture({ waiting: 'computer', sown: 'computerSown', harvested: 'computerHarvested' }, { x: 8, y: -352 }),
   sprouts: picture('sprouts', { x: 8, y: -412, active: false }),
   whiteRabbit: picture(
@@ -16,8 +16,9 @@ const scene = levelScene('农夫怎样满足两只兔子的愿望？', {
   harvest: picture('carot', { x: 130, y: -384, rotation: -90, scale: 0.75, active: false }),
   greyRabbitsCorner: area({ x: 100, y: -325, width: 290, height: 220 }),
   carrotWish: picture('carrotWish', { x: -150, y: -172, life: 'float' }),
-  seedWish: picture({ wish: 'seedWish', notThose: 'notThose', crisp: 'crisp' }, { x: 148, y: -172, life: 'float' }),
+  seedWish: picture({ wish: 'seedWish', notThose: 'notThose' }, { x: 148, y: -172, life: 'float' }),
   stuck: picture('stuck', { x: 150, y: 115, active: false }),
+  threeMonths: picture('threeMonths', { x: 145, y: 115, active: false }),
   stick: picture({ pocketed: 'udisk0', loose: 'udisk1' }, { x: 10, y: 35 }),
   pocket: picture('pocket', { x: 10, y: -6 }),
   seedBag: picture('seedBag', { x: 82, y: -16, life: 'sway', anchorY: 1 }),
@@ -44,6 +45,7 @@ export class LevelSorn17_207 extends SornLevel.on(scene) {
       carrotWish,
       seedWish,
       stuck,
+      threeMonths,
       stick,
       carrot,
       seedBag,
@@ -57,11 +59,11 @@ export class LevelSorn17_207 extends SornLevel.on(scene) {
       rabbit.run(bob());
       if (carrot.active || stick.active) return;
       this.right(undefined, 2.6);
-      farmer.picture = 'happy';
-      // It helps itself, right out of the screen.
+      // The grey rabbit helps itself, right out of the screen.
+      farmer.run('happy', wait(1.2), 'startled');
       computer.run(wait(1.2), 'harvested', wobble());
       harvest.run(wait(1.2), show(), bob(2));
-      seedWish.run(wait(1.2), 'crisp', show());
+      threeMonths.run(wait(1.2), show());
     };
 
     this.decoy([whiteRabbit, greyRabbit], (_touch, rabbit) => pout(rabbit));
@@ -107,9 +109,9 @@ export class LevelSorn17_207 extends SornLevel.on(scene) {
     });
     // It can't be pulled out.
     this.touch(stick, { on: 'lift', silent: true, when: pocketed }, () => {
-      this.react(farmer, 'tickled');
+      this.react(farmer, 'startled');
       this.showBriefly(stuck);
     });
-    this.touch(farmer, { silent: true }, () => this.react(farmer, 'tickled'));
+    this.touch(farmer, { silent: true }, () => this.react(farmer, 'startled'));
   }
 }

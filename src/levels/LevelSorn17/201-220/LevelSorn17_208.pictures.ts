@@ -51,6 +51,8 @@ export const pictures = {
   }),
   /** "No points for that!" */
   noPoints: bubble('这里0分！', 'right'),
+  /** "I'll keep the flower. No points!" */
+  onlyFlower: bubble('花收下，分不给！', 'right'),
   /** "Well, that much is right." */
   onePoint: bubble('就这个字写对了', 'right'),
 };

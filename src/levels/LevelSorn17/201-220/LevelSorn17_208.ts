@@ -1,4 +1,5 @@
 import {
+  area,
   hide,
   hopTo,
   levelScene,
@@ -17,6 +18,7 @@ import {
 const scene = levelScene('下面这道题，哪里能白拿1分？', {
   office: picture('office', { y: -40 }),
   blackboard: picture('blackboard', { y: 130 }),
+  flower: area({ x: 186, y: 2, width: 80, height: 110 }),
   ring: picture('circle', { x: -162, y: 196, scale: 0.7, opacity: 0 }),
   mark: picture('mark', { x: -175, y: 105, rotation: -12, active: false }),
   pupil: picture(
@@ -28,14 +30,16 @@ const scene = levelScene('下面这道题，哪里能白拿1分？', {
     { x: 140, y: -450, anchorY: 0, life: 'breathe' },
   ),
   certificate: picture('certificate', { x: -130, y: -122, active: false }),
-  noPoints: picture('noPoints', { x: 30, y: -62, active: false }),
-  onePoint: picture('onePoint', { x: 40, y: -62, active: false }),
+  remark: picture(
+    { none: null, noPoints: 'noPoints', onlyFlower: 'onlyFlower', onePoint: 'onePoint' },
+    { x: 35, y: -62 },
+  ),
 });
 
 /** "Which part of this sum earns a point for free?" Tap the character 解, "solution": teachers give a point for it. */
 export class LevelSorn17_208 extends SornLevel.on(scene) {
   openTouch() {
-    const { blackboard, ring, mark, pupil, teacher, certificate, noPoints, onePoint } = this;
+    const { blackboard, flower, ring, mark, pupil, teacher, certificate, remark } = this;
     const despair = () => {
       this.react(teacher, 'dizzy');
       this.react(pupil, 'crying');
@@ -44,7 +48,12 @@ export class LevelSorn17_208 extends SornLevel.on(scene) {
     this.touch([pupil, teacher], { silent: true }, despair);
     this.decoy(blackboard, () => {
       despair();
-      this.showBriefly(noPoints);
+      this.react(remark, 'noPoints');
+    });
+    this.decoy(flower, () => {
+      this.react(teacher, 'givingIn');
+      this.react(pupil, 'crying');
+      this.react(remark, 'onlyFlower');
     });
     this.touch(ring, (touch) => {
       this.right(touch, 2.2);
@@ -60,7 +69,7 @@ export class LevelSorn17_208 extends SornLevel.on(scene) {
       certificate.run(wait(1), show(), pulse());
       pupil.run('hoping', wait(1), 'proud', hopTo(pupil.startPos, 0.5, { height: 25, hops: 2 }));
       teacher.picture = 'givingIn';
-      onePoint.active = true;
+      remark.picture = 'onePoint';
     });
   }
 }

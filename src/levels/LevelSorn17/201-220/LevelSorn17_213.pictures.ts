@@ -48,6 +48,8 @@ export const pictures = {
   character: stroke('M0 -170Q-10 0 -195 150M-12 -80Q50 50 195 150', 64, 'white').plain().fade(0.8),
   /** "Caw! I'm where I belong!" */
   caw: bubble('哇！我的位置没错！', 'middle'),
+  /** "Five more minutes. Carry me!" */
+  snooze: bubble('再睡五分钟，\n你抱我去！', 'left'),
   /** "Caw! Even dressed I don't look human!" */
   dressedUp: bubble('哇！穿上也不像人！', 'middle'),
   goose: draw('🪿', 135),

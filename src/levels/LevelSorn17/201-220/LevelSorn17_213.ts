@@ -29,8 +29,7 @@ const scene = levelScene('七个哥哥变成了乌鸦，帮妹妹把他们变成
   shirts: (['shirt1', 'shirt2', 'shirt3', 'shirt4', 'shirt5', 'shirt6', 'shirt7'] as const).map((shirt, i) =>
     picture(shirt, { x: 41 * i - 202, y: -316 }),
   ),
-  caw: picture('caw', { y: -70, active: false }),
-  dressedUp: picture('dressedUp', { y: -70, active: false }),
+  remark: picture({ none: null, caw: 'caw', dressedUp: 'dressedUp', snooze: 'snooze' }, { x: -20, y: -65 }),
   closeEnough: picture('closeEnough', { x: 50, y: -90, active: false }),
   goose: picture('goose', { x: -340, y: 5, active: false }),
   copied: picture('copied', { x: -40, y: -110, active: false }),
@@ -42,11 +41,11 @@ const scene = levelScene('七个哥哥变成了乌鸦，帮妹妹把他们变成
  */
 export class LevelSorn17_213 extends SornLevel.on(scene) {
   openTouch() {
-    const { character, girl, crows, apex, straggler, shirts, caw, dressedUp, closeEnough, goose, copied } = this;
+    const { character, girl, crows, apex, straggler, shirts, remark, closeEnough, goose, copied } = this;
     this.decoy(girl, () => this.react(girl, 'crying'));
     this.decoy(crows, (_touch, brother) => {
       this.react(brother, 'cawing');
-      this.showBriefly(caw);
+      this.react(remark, 'caw');
     });
     // A brother wears the shirt that he is given for a moment. It doesn't make a man of him.
     this.drag(shirts, {
@@ -56,7 +55,7 @@ export class LevelSorn17_213 extends SornLevel.on(scene) {
         if (!brother) return this.sendHome(shirt);
         this.put(shirt, { x: brother.x, y: brother.y - 14 }, 0.1);
         brother.runIfIdle(wobble());
-        this.showBriefly(dressedUp);
+        this.react(remark, 'dressedUp');
         this.after(1.5, () => {
           if (!held(shirt)) this.sendHome(shirt);
         });
@@ -64,6 +63,10 @@ export class LevelSorn17_213 extends SornLevel.on(scene) {
     });
     this.drag(straggler, {
       to: apex,
+      tap: (touch) => {
+        this.wrong(touch, 'click');
+        this.react(remark, 'snooze');
+      },
       hit: () => {
         this.right(undefined, 2.8);
         this.put(straggler, apex);

@@ -92,8 +92,8 @@ export const pictures = {
   ),
   clippers,
   five: badge(62, 5, { colour: 'rose', writing: 'white' }),
-  /** "I can't clip that many!" */
-  tooMany: bubble('可剪不了那么多！', 'middle'),
+  /** "And whose are the rest?" */
+  tooMany: bubble('多出来的剪谁的？', 'middle'),
   /** "There's time left, and nails too!" */
   tooFew: bubble('还有时间，也还没剪完！', 'middle'),
   /** "All done, with a minute to spare!" */

@@ -75,6 +75,8 @@ export const pictures = {
   }),
   /** "Not me! I only eat worms!" */
   notMe: bubble('不是我！\n我只吃虫子！', 'left'),
+  /** "I've only just dropped them!" */
+  whyBack: bubble('我刚撒的，还我干吗？', 'middle'),
   /** "Have you any proof?" */
   proof: bubble('你有证据吗？', 'left'),
   /** "This time it was me!" */

@@ -19,6 +19,7 @@ const scene = levelScene('哥哥撒的面包屑后来去了哪儿？把它送到
   rumble: picture('rumble', { x: -20, y: -345, rotation: -12, life: 'shiver' }),
   crumbs: picture('bread', { x: 115, y: -215 }),
   notMe: picture('notMe', { x: -140, y: 222, active: false }),
+  whyBack: picture('whyBack', { x: 75, y: 318, active: false }),
   remark: picture({ none: null, proof: 'proof', more: 'more' }, { x: -60, y: -130 }),
   thisTime: picture('thisTime', { x: -130, y: 125, active: false }),
 });
@@ -29,7 +30,7 @@ const scene = levelScene('哥哥撒的面包屑后来去了哪儿？把它送到
  */
 export class LevelSorn17_215 extends SornLevel.on(scene) {
   openTouch() {
-    const { road, brother, sparrow, sister, mouth, rumble, crumbs, notMe, remark, thisTime } = this;
+    const { road, brother, sparrow, sister, mouth, rumble, crumbs, notMe, whyBack, remark, thisTime } = this;
     const blameSparrow = () => {
       this.react(sparrow, 'offended');
       this.showBriefly(notMe);
@@ -47,7 +48,12 @@ export class LevelSorn17_215 extends SornLevel.on(scene) {
     });
     this.drag(crumbs, {
       to: mouth,
-      missed: () => meet(crumbs, sparrow) && blameSparrow(),
+      missed: () => {
+        if (meet(crumbs, sparrow)) return blameSparrow();
+        if (!meet(crumbs, brother)) return;
+        this.react(brother, 'shocked');
+        this.showBriefly(whyBack);
+      },
       hit: () => {
         this.right(undefined, 2.8);
         this.put(crumbs, mouth);

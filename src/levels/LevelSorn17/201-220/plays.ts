@@ -13,7 +13,7 @@ export const plays: LevelPlays = {
     'drag shortLadder -250 0, see remark noFit': 'cross lost',
     // Only their edges meet.
     'drag longLadder 15 0': '',
-    'drag longLadder 0 60': 'cross lost',
+    'drag longLadder 0 60, see remark afloat': 'cross lost',
     'tap longLadder, see remark tooShort': 'click cross lost',
     'tap worker, see worker despairing': '',
   },
@@ -52,6 +52,7 @@ export const plays: LevelPlays = {
     'drag hen 0 150, tap 小于等于9, see remark countAgain': 'click cross lost',
     'drag hen 0 150, drag hen 0 -200, tap 大于9': 'click cross lost',
     'tap hen': 'click cross lost',
+    'drag hen -150 0, see liftMe shown, drag hen 0 150, see liftMe hidden': '',
   },
   LevelSorn17_206: {
     // Beside his trousers.
@@ -88,6 +89,7 @@ export const plays: LevelPlays = {
     'tap ring, see ring shown': 'click tick won 2.2',
     'see ring hidden, tap 30/16, see teacher dizzy': 'click cross lost',
     'tap -50/196': 'click cross lost',
+    'tap flower, see remark onlyFlower': 'click cross lost',
     'tap pupil, see pupil crying': '',
   },
   LevelSorn17_209: {
@@ -121,9 +123,10 @@ export const plays: LevelPlays = {
   LevelSorn17_213: {
     'drag straggler to apex, see straggler proud': 'tick won 2.8',
     'drag straggler to 0/0': 'cross lost',
-    'drag crows.5 to apex, see caw shown, see crows.5 at 182/5': '',
+    'tap straggler, see remark snooze': 'click cross lost',
+    'drag crows.5 to apex, see remark caw, see crows.5 at 182/5': '',
     'tap crows.0, see crows.0 cawing': 'click cross lost',
-    'drag shirts.0 to crows.1, see dressedUp shown, wait 2, see shirts.0 at -202/-316': '',
+    'drag shirts.0 to crows.1, see remark dressedUp, wait 2, see shirts.0 at -202/-316': '',
     'tap girl': 'click cross lost',
   },
   LevelSorn17_214: {
@@ -137,6 +140,7 @@ export const plays: LevelPlays = {
   LevelSorn17_215: {
     'drag crumbs to mouth, see sister chewing': 'tick won 2.8',
     'drag crumbs to sparrow, see notMe shown': 'cross lost',
+    'drag crumbs to brother, see whyBack shown': 'cross lost',
     'tap -105/-255, see remark proof': 'click cross lost',
     'tap 75/150, see brother shocked': 'click cross lost',
     'tap crumbs': 'click cross lost',
