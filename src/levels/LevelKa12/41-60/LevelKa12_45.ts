@@ -29,8 +29,8 @@ const scene = levelScene('青蛙半夜还在唱，他怎样才能睡着？', {
   ),
   balcony: picture('balcony', { x: -143, y: 5 }),
   basin: picture({ dry: 'firecrackers', full: 'basinFull' }, { x: -18, y: -355 }),
-  rooster: picture('rooster', { x: -190, y: -345, active: false }),
-  crowing: picture('crowing', { x: -150, y: -210, active: false }),
+  rooster: picture('rooster', { x: -166, y: -345, active: false }),
+  crowing: picture('crowing', { x: -128, y: -210, active: false }),
   pillow: picture('pillow', { x: -180, y: 30 }),
   couple: picture(
     { singing: 'couple', asleep: 'couple_expression' },

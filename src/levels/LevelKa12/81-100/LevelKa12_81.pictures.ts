@@ -1,4 +1,5 @@
 import {
+  basket,
   bubble,
   column,
   draw,
@@ -11,6 +12,7 @@ import {
   person,
   placeCard,
   rect,
+  row,
   states,
 } from '#draw';
 
@@ -59,6 +61,7 @@ export const pictures = {
       2,
     ),
   ),
+  basket: basket(190, { handle: false, content: row([draw('🍬', 70), draw('🍭', 70), draw('🍫', 60)], -6) }),
   /** "You can't pull it out while my hand is so low!" */
   tooLow: bubble('手这么低，\n可拉不出来！', 'left'),
   /** "Only the rabbit lives in the hat!" */

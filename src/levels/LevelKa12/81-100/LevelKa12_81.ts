@@ -1,4 +1,18 @@
-import { area, bob, isTap, levelScene, mask, moveTo, picture, together, turnTo, WriteLevel, wait, wobble } from '#kit';
+import {
+  area,
+  bob,
+  isTap,
+  levelScene,
+  mask,
+  moveTo,
+  picture,
+  show,
+  together,
+  turnTo,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('魔术师把糖藏起来了，怎么全拿出来？', {
   stage: picture('stage', { y: -40 }),
@@ -20,6 +34,8 @@ const scene = levelScene('魔术师把糖藏起来了，怎么全拿出来？', 
     },
   ),
   arm: picture({ lowered: 'hand1', raised: 'hand2', tickled: 'hand3' }, { x: -60, y: -130 }),
+  /** Catches the end of the string, so that none of the sweets is out of sight. */
+  basket: picture('basket', { x: 142, y: -379, active: false }),
   remark: picture(
     {
       none: null,
@@ -45,7 +61,7 @@ const DROP = 130;
  */
 export class LevelKa12_81 extends WriteLevel.on(scene) {
   openTouch() {
-    const { conjurer, face, rabbit, hat, sweets, arm, belly, hand, raisedArm, remark } = this;
+    const { conjurer, face, rabbit, hat, sweets, arm, belly, hand, raisedArm, basket, remark } = this;
     const raise = (raised: boolean) => {
       arm.picture = raised ? 'raised' : 'lowered';
       hand.active = !raised;
@@ -110,6 +126,7 @@ export class LevelKa12_81 extends WriteLevel.on(scene) {
         if (sweets.y >= top - PULL) return;
         this.right(sweets, 2.6);
         sweets.run(wait(0.9), moveTo({ y: top - PULL - DROP }, 0.3));
+        basket.run(wait(0.9), show());
         remark.run('applause', wait(1.2), 'brushNow');
         face.run('laughing');
         // The rabbit has kept one for himself.

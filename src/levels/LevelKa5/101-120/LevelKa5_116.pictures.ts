@@ -24,8 +24,9 @@ export const pictures = {
     pigSneaking: person('pig', 290, { pose: 'coverMouth', face: 'sly' }),
     pigRunning: person('pig', 290, { pose: 'sideRun', face: 'happy' }),
   }),
-  /** He peeps in from the right. */
-  pigGiggling: person('pig', 290, { pose: 'coverMouth', face: 'happy', tilt: -14 }),
+  // In the end, pig and rabbit lean in from beyond the right edge, or mirrored from the left one.
+  pigGiggling: person('pig', 290, { pose: 'coverMouth', face: 'happy' }).turn(-48),
+  rabbitLeaningIn: person('rabbit', 240, { pose: 'coverMouth', face: 'sly' }).turn(-48),
   rabbit: person('rabbit', 240, { pose: 'coverMouth', face: 'sly', tilt: -10 }),
   // Each leaves a good part of the pig in sight.
   box: box(120, { open: true }),

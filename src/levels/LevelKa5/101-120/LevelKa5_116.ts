@@ -25,7 +25,7 @@ const scene = levelScene('狐狸要来找了，别让它看见小猪', {
     { x: -70, y: 205, life: 'float' },
   ),
   /** Already hides where the pig should go: half beyond the edge of the screen. */
-  rabbit: picture('rabbit', { x: 262, y: -165, life: 'breathe' }),
+  rabbit: picture({ hiding: 'rabbit', leaningIn: 'rabbitLeaningIn' }, { x: 262, y: -165, life: 'breathe' }),
   pig: picture(
     { hoping: 'pig', worried: 'pigWorried', sneaking: 'pigSneaking', running: 'pigRunning' },
     { x: -30, y: -215, life: 'shiver' },
@@ -111,19 +111,20 @@ export class LevelKa5_116 extends KaLevel.on(scene) {
         // She asks the player, and behind her back both hope that nobody tells.
         fox.run('peeping', wait(0.7), 'baffled');
         count.run(wait(0.7), 'seenHim');
-        const beyondEdge = this.node.width / 2 + 110;
+        const beyondEdge = this.node.width / 2 + 150;
         giggler.run(
           set({ x: side * beyondEdge, scaleX: side }),
           wait(1.2),
           show(),
-          moveBy({ x: -145 * side }, 0.3),
+          moveBy({ x: -200 * side }, 0.3),
           bob(2, 12),
         );
         rabbit.run(
           moveBy({ x: 150 }, 0.5),
+          'leaningIn',
           set({ x: -side * beyondEdge, scaleX: -side }),
           wait(0.7),
-          moveBy({ x: 145 * side }, 0.3),
+          moveBy({ x: 200 * side }, 0.3),
         );
       },
     });

@@ -51,11 +51,12 @@ export const pictures = {
       fill('M-42 10L-20 0L0 12L20 0L42 10Q38 42 0 42Q-38 42 -42 10Z', 'sand').ink(),
     ),
   }),
-  /** There is a tenant in the nut. */
+  /** There is a tenant in the nut, with its top for a cap. */
   nutHome: group(
-    fill('M-42 0Q-66 -60 -10 -84L-18 -60L4 -46Z', 'orange', 4).turn(-50).at(-76, 10).ink(),
-    animal('worm', 124, { face: 'angry', colour: 'lime' }).at(4, 38).ink(),
-    fill('M-74 -4L-44 -22L-14 0L14 -22L44 0L74 -10Q70 62 0 64Q-70 62 -74 -4Z', 'sand').at(0, -20).ink(),
+    animal('worm', 124, { face: 'angry', colour: 'lime' }).at(4, 22).ink(),
+    fill('M0 -46Q44 -24 42 2L20 -8L2 4L-18 -8L-42 2Q-44 -24 0 -46Z', 'orange').at(16, 72).ink(),
+    fill('M-74 -4L-44 -22L-14 0L14 -22L44 0L74 -10Q70 62 0 64Q-70 62 -74 -4Z', 'orange').at(0, -20).ink(),
+    fill('M-61 36Q0 20 61 36Q46 64 0 64Q-46 64 -61 36Z', 'sand').at(0, -20).ink(),
   ),
   ...states({
     bird1: woodpecker('sly', 'stand'),

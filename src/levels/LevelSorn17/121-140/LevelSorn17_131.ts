@@ -100,12 +100,12 @@ export class LevelSorn17_131 extends EarlySorn17Level.on(scene) {
         'cracked',
         wait(0.9),
         'home',
-        set({ x: 92, y: -122, z: 1 }),
+        set({ x: 112, y: -122, z: 1 }),
         pulse(),
       );
       woodpecker.run(wait(0.5), 'helping', place(AT_THE_NUT), wait(0.9), 'amazed', place({ x: 174, y: 34 }));
       woodpecker.run(wait(0.5), wobble(2));
-      birdSays.run(wait(0.5), place({ y: 85 }), 'shelled', wait(0.9), place({ x: -70, y: -45 }), 'knock');
+      birdSays.run(wait(0.5), place({ y: 85 }), 'shelled', wait(0.9), place({ x: -25, y: -38 }), 'knock');
     });
     this.drag(glove, { when: () => !glove.busy, tap: lend, drop: lend });
     this.drag(worm, {

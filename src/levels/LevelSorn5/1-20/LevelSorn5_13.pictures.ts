@@ -39,7 +39,7 @@ const jackWith = (face: Face) =>
 const jack = jackWith('yum');
 
 /** The monkey with the showwoman's hat. */
-const hatted = (monkey: Art) => group(monkey.scale(1.2), draw('🎩', 150).at(0, 295));
+const hatted = (monkey: Art) => group(monkey.scale(1.1), draw('🎩', 140).at(0, 270));
 
 export const pictures = {
   fair: placeCard('playground', { ground: 0.42 }),
@@ -54,16 +54,16 @@ export const pictures = {
     ).at(41, 0),
     womanRobbed: group(
       confetti(480, 420).at(0, 110),
-      person('singer', 470, { pose: 'startle', face: 'shock', look: 'right' }).ink().at(-60, 0),
-      hatted(jack).at(70, -90),
+      person('singer', 470, { pose: 'startle', face: 'shock', look: 'right' }).ink().at(-95, 0),
+      hatted(jack).at(95, -90),
       parcel,
       lid.turn(-28).at(-150, -60),
     ).at(41, 0),
     /** She wears the lid, bow and all. */
     womanQuits: group(
-      person('singer', 470, { pose: 'hips', face: 'smug', look: 'right' }).ink().at(-60, 0),
-      lid.scale(0.62).turn(-6).at(-62, 236),
-      hatted(jackWith('shock')).at(70, -90),
+      person('singer', 470, { pose: 'hips', face: 'smug', look: 'right' }).ink().at(-95, 0),
+      lid.scale(0.62).turn(-6).at(-97, 236),
+      hatted(jackWith('shock')).at(95, -90),
       parcel,
     ).at(41, 0),
   }),

@@ -8,7 +8,7 @@ const scene = levelScene(
       { inviting: 'girl', teasing: 'womanTeasing', robbed: 'womanRobbed', quits: 'womanQuits' },
       { y: -100, life: 'breathe' },
     ),
-    mineIsLarger: picture('mineIsLarger', { x: -120, y: 225, active: false }),
+    mineIsLarger: picture('mineIsLarger', { x: -58, y: 194, active: false }),
   },
 );
 
