@@ -1,5 +1,6 @@
 import {
   hide,
+  hopBy,
   isTap,
   levelScene,
   meetAlone,
@@ -157,7 +158,7 @@ export class LevelKa12_93 extends WriteLevel.on(scene) {
         this.right(splash, 2.6);
         splash.run(pulse());
         woman.run('happy');
-        man.run('proud', wait(1), 'blooming', squash());
+        man.run('proud', wait(1), 'blooming', hopBy({ x: 28 }, 0.3, { height: 30 }));
         water.run(wait(0.7), set(IN_HER_HANDS), moveTo(ON_HIS_HAIR, 0.3), hide());
         inReturn.run(wait(1.2), show());
       },

@@ -39,8 +39,8 @@ const hut = group(
       .at(-126 + 42 * i, 150),
   ),
 );
-const openDoor = rect(60, 110, 'ink', 6).at(62, 58);
-const shutDoor = group(rect(60, 110, 'red', 6).ink(), oval(10, 10, 'gold').plain().at(18, -4)).at(62, 58);
+const openDoor = rect(84, 130, 'ink', 6).at(62, 68);
+const shutDoor = group(rect(84, 130, 'red', 6).ink(), oval(12, 12, 'gold').plain().at(28, -4)).at(62, 68);
 
 const santa = (options: PersonOptions) =>
   person('santa', 330, { clothes: 'shorts', colour: 'red', second: 'white', ...options });
@@ -67,7 +67,7 @@ export const pictures = {
   ...states({
     santa: santa({ face: 'worry', pose: 'stand', holdLeft: '🎁' }),
     santaScared: santa({ face: 'scared', pose: 'lift', holdLeft: '🎁' }),
-    santaMerry: santa({ face: 'happy', pose: 'wave', holdLeft: '🎁' }),
+    santaMerry: santa({ face: 'happy', pose: 'stand', holdLeft: '🎁' }),
   }),
   ...states({
     gift1: group(box.ink(), print, lid.at(0, 38)),

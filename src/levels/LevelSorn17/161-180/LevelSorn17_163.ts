@@ -26,7 +26,7 @@ const scene = levelScene('帮圣诞老人进屋送礼', {
 
 /** Where the dog makes way for him. */
 const ASIDE = { x: -115, y: -235 };
-const IN_THE_DOOR = { x: 123, y: -32 };
+const IN_THE_DOOR = { x: 134, y: -41 };
 /** How far to the left of Santa's middle a finger takes hold of the present in his hand, in units. */
 const HIS_GIFT = 35;
 /** The units that a finger rises when it tries to carry Santa to the chimney. */
@@ -78,7 +78,7 @@ export class LevelSorn17_163 extends SornLevel.on(scene) {
       dog.picture = 'fed';
       dog.position = ASIDE;
       santa.stopRuns();
-      santa.run('merry', together(scaleTo(0.5, 0.7), moveTo(IN_THE_DOOR, 0.7)));
+      santa.run('merry', together(scaleTo(0.38, 0.7), moveTo(IN_THE_DOOR, 0.7)));
       sun.picture = 'laughing';
       welcome.active = true;
       giraffe.run(wait(0.7), show(), moveTo({ y: 175 }, 0.3), bob(2));

@@ -71,17 +71,17 @@ export const pictures = {
   /** "A thousand miles? I can't fly that far!" */
   tooFar: bubble('一千里？飞不动了！', 'middle'),
   /** "Two phones? Whom shall I ring?" */
-  twoPhones: bubble('我有两部，打给谁呀？', 'right'),
+  twoPhones: bubble('我有两部，打给谁呀？', 'middle'),
   /** "I can see it, but I can't hear it!" */
-  unheard: bubble('看见了，可听不见呀！', 'right'),
+  unheard: bubble('看见了，可听不见呀！', 'middle'),
   /** "But I'm at the beach already!" */
-  alreadyThere: bubble('我就在海边呀！', 'right'),
+  alreadyThere: bubble('我就在海边呀！', 'middle'),
   /** "Oh, the phone!" */
   oh: bubble('咦，手机！', 'left'),
   /** It rings, and he doesn't take it: "My hands are frozen stiff!" */
   frozenHands: bubble('手冻僵了！', 'left'),
   /** "Is it me that you miss, or the beach?" */
-  reply: bubble('想我，还是想海边？', 'right'),
+  reply: bubble('想我，还是想海边？', 'middle'),
   /** "I miss you!" */
   bubble: bubble('我想你啦！', 'left'),
   /** "Hello? Bad line!" */

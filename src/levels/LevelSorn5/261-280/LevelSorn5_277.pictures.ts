@@ -76,6 +76,6 @@ export const pictures = {
     nestingDoll(160, 'rose', 'furious', sunglasses.fit({ width: 76 }).at(0, 82))
       .ink()
       .at(0, 80),
-    bubble('签名找我！').at(-20, 204),
+    bubble('签名找我！', 'middle').at(0, 204),
   ),
 };

@@ -74,7 +74,7 @@ export class LevelSorn5_277 extends WriteLevel.on(scene) {
             set({ x: doll.x, z: 2 }),
             wait(1.3),
             show(),
-            together(moveBy({ x: 105 * side }, 0.3), scaleTo(1, 0.3)),
+            together(moveBy({ x: 80 * side }, 0.3), scaleTo(1, 0.3)),
             hopBy({ x: -15 * side }, 0.35, { height: 60 }),
             bob(2),
           );

@@ -4,7 +4,6 @@ import {
   banknote,
   bubble,
   draw,
-  fill,
   group,
   oval,
   type PersonOptions,
@@ -33,9 +32,6 @@ const drawer = group(rect(200, 96, 'amber', 12), oval(24, 24, 'bark').at(0, 6));
 const table = (...drawers: readonly Art[]) =>
   group(rect(480, 210, 'tan', 20), rect(480, 60, 'sand', 18).at(0, 75), ...drawers);
 
-/** The wave that the boat rides on, outside its frame. */
-const splash = fill('M-84 0Q-70 26 -42 8Q-28 26 0 8Q28 26 42 8Q70 26 84 0Q70 40 0 40T-84 0Z', 'cyan').ink();
-
 export const pictures = {
   artRoom: placeCard(
     'room',
@@ -44,7 +40,7 @@ export const pictures = {
     portrait(130, 150).at(165, 260),
   ),
   /** Two of her paintings, which come out of their frames as soon as the banknote has shown them how. */
-  ...states({ boat: draw('⛵', 84), boatSailing: group(draw('⛵', 120).ink(), splash.at(0, -56)) }),
+  ...states({ boat: draw('⛵', 84), boatSailing: draw('⛵', 150) }),
   ...states({
     sunflower: draw('🌻', 90),
     sunflowerAmazed: group(draw('🌻', 150).ink(), withFace(oval(64, 64, 'tan'), 'shock', { width: 50 }).at(0, 32)),

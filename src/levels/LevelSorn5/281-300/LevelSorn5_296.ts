@@ -32,7 +32,7 @@ const scene = levelScene('这张钞票送给你，快拿走吧！', {
     brush: picture('pen', { x: -195, y: -235, rotation: -45 }),
     wallet: picture({ shut: 'cover', confessing: 'walletConfessing' }, { x: 140, y: -225 }),
     money: picture('money', { x: -38, y: -225 }),
-    change: picture('change', { x: 165, y: 30, active: false }),
+    change: picture('change', { x: 157, y: 30, active: false }),
     stillHere: picture({ framed: 'stillHere', beyondFrame: 'paintedToo' }, { x: 148, y: 85, active: false }),
   }),
 });
@@ -90,7 +90,7 @@ export class LevelSorn5_296 extends WriteLevel.on(scene) {
         painter.run('amazed', wait(1.4), 'offering');
         change.run(wait(1.4), show(), pulse());
         // If money can leave a painting, so can others.
-        boat.run('sailing', hopTo({ x: -10, y: 275 }, 0.7, { height: 20 }));
+        boat.run('sailing', hopTo({ x: -140, y: 250 }, 0.7, { height: 20 }));
         sunflower.picture = 'amazed';
       },
     });
