@@ -5,13 +5,13 @@ const gloom = [cloud(116, 'grey').ink().at(-44, 52), cloud(136, 'stone').ink().a
 
 export const pictures = {
   office: placeCard('office'),
-  /** Doesn't smile yet: the smile comes when the gloom is gone. */
-  role: bust('dad', 210, { face: 'calm' }),
+  /** Wears the face of the gloomy picture over it, so that only the clouds fade. */
+  role: bust('dad', 210, { face: 'worry' }),
   /** The desk that he sits at, down to the card's lower edge. */
   desk: cardLayer(rect(540, 330, 'tan').at(0, -290).ink(), rect(540, 26, 'sandDeep').at(0, -122).ink()),
   /** Under the gloom, so that something is left to rub until he smiles. */
   ...states({ wisp: cloud(104, 'grey').ink(), wispJobless: withFace(cloud(200, 'grey'), 'cry') }),
-  /** Lies over the blank face, and wears off. */
+  /** Lies over his head, and wears off. */
   expression_1: group(bigFace('dad', 210, { face: 'worry' }), ...gloom),
   expression_2: bigFace('dad', 210, { face: 'happy' }),
   button: button(226, 90, 'amber'),

@@ -60,4 +60,6 @@ export const pictures = {
   outcryOne: bubble('001分？！', 'left'),
   outcryHundred: bubble('哇，100分！', 'left'),
   excuse: bubble('一松手就掉啦！', 'middle'),
+  /** "Pull on, and it tears!" */
+  tearing: bubble('再拽就撕破啦！', 'middle'),
 };

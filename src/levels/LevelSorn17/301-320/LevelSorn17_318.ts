@@ -17,7 +17,7 @@ const scene = levelScene('成绩单怎么拿，爸爸才会高兴？', {
   tableEdge: picture('tableEdge', { y: -40 }),
   crayon: picture('crayon', { x: -190, y: -395 }),
   outcry: picture({ zero: 'outcryZero', one: 'outcryOne', hundred: 'outcryHundred' }, { x: 95, y: 130, life: 'float' }),
-  excuse: picture('excuse', { x: 130, y: -15, active: false }),
+  excuse: picture({ dropping: 'excuse', tearing: 'tearing' }, { x: 130, y: -15, active: false }),
 });
 
 /** How far the sheet slides to the left, and how far it must until the whole mark is seen. */
@@ -60,8 +60,10 @@ export class LevelSorn17_318 extends SornLevel.on(scene) {
       within: ({ x }) => x >= home - SLIDE && x <= home,
       fits: () => sheet.x <= home - MARK_SEEN,
       miss: 'wrong',
-      missed: () => {
+      missed: ({ way }) => {
         scold();
+        // To the right, the sheet doesn't give.
+        excuse.picture = way.x > 0 ? 'tearing' : 'dropping';
         this.showBriefly(excuse);
       },
       hit: () => {

@@ -107,7 +107,7 @@ export const plays: LevelPlays = {
   LevelSorn17_318: {
     'drag sheet -60 0, see dad proud': 'tick won 2.4',
     'drag sheet -10 0, see dad furious': 'cross lost',
-    'drag sheet 60 0, see excuse shown': 'cross lost',
+    'drag sheet 60 0, see excuse tearing': 'cross lost',
     // The sheet under the finger takes the touch.
     'drag 5/-240 0 90, see dad furious': 'cross lost',
     'drag crayon to sheet, see lateOne shown, see outcry one, wait 2.1, see outcry zero': '',

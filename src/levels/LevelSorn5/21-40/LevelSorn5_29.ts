@@ -1,6 +1,6 @@
 import { fadeTo, levelScene, log, picture, SornLevel, wait, wears, wobble } from '#kit';
 
-const scene = levelScene('三只白熊里混进了一只熊猫，快揭穿它！', {
+const scene = levelScene('三只白熊里有一只是熊猫，快揭穿它！', {
   bakery: picture('bakery', { y: -40 }),
   farmer: picture(
     { calm: 'farmer', offended: 'farmerOffended', robbed: 'farmerRobbed' },

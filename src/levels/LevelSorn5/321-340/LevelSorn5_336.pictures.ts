@@ -49,9 +49,11 @@ export const pictures = {
     ),
   }),
   box1: box(190),
-  /** Its tape is coming off. */
-  boxPeeling: group(box(190), fill('M-14 0Q-34 -34 4 -50L18 -40Q-8 -28 12 0Z', '#F5DFC0').at(0, 40)),
   box2: box(190, { open: true }),
+  sunglasses: draw('🕶️', 78),
+  fan: draw('🪭', 72),
+  iceCream: draw('🍦', 50),
+  beachBall: draw('🏐', 60),
   /** The coat. */
   skirt: coat.centre().fit({ height: 190 }),
   puppy: puppy('freeze'),
