@@ -40,11 +40,11 @@ export const pictures = {
   ...states({
     girl: puppy('smile'),
     puppyKissing: puppy('love'),
-    /** "There was a sausage in his pocket!" */
+    /** "His lunch tastes great!" */
     puppyFed: group(
       puppy('happy').ink(),
       draw('🌭', 92).ink().at(-30, -6),
-      bubble('他兜里有香肠！', 'left').at(-15, 155),
+      bubble('他的午饭真香！', 'left').at(-15, 155),
     ),
   }),
   /** What his eyes shine with, once one sees them. */

@@ -29,7 +29,7 @@ const ON_HIS_HEAD = { x: -110, y: 5 };
 
 /**
  * "So that's how a racing heart feels! Find Lao Wang's heart." He has met a puppy. Take off his sunglasses, and tap
- * what shines out of his eyes. The puppy loves his sausage.
+ * what shines out of his eyes. The puppy loves his lunch.
  */
 export class LevelSorn7_79 extends WriteLevel.on(scene) {
   openTouch() {
@@ -68,7 +68,7 @@ export class LevelSorn7_79 extends WriteLevel.on(scene) {
         this.right(event, 2.6);
         hearts.run(pulse(2));
         remark.run('found', wait(1.1), hide());
-        // The puppy's heart beats for what is in his pocket.
+        // The puppy's heart beats for his lunch.
         puppy.run('inLove', bob(2), wait(0.5), 'fed', bob(3));
       },
     });
