@@ -82,7 +82,7 @@ export class LevelKa12_51 extends WriteLevel.on(scene) {
         owner.run('happy', moveTo(BESIDE_SUITCASE, 0.3));
         for (const one of [dog, suitcase]) one.run(moveBy({ x: -22 }, 0.3), bob(2));
         game.run(wait(1.1), hide());
-        cat.run(wait(1.1), 'free', place({ x: 125 }), bob(2, 30));
+        cat.run(wait(1.1), 'free', place({ x: 112 }), bob(2, 30));
         peace.run(wait(1.1), show());
       },
     });

@@ -19,6 +19,9 @@ const haystack = group(
   ).ink(),
 ).scale(1, 1.4);
 
+/** The tips of the hay in front of the squirrel. */
+const TUFT = 'M-88 -46L-78 -66L-66 -54L-56 -72L-44 -56L-32 -72L-20 -56L-8 -70L0 -54L10 -64L18 -46';
+
 /** "I can't see you, so you can't see me!" */
 const unseen = bubble('我看不见你们，\n你们也看不见我！', 'middle');
 
@@ -48,8 +51,13 @@ export const pictures = {
   }),
   ...states({
     stone: haystack,
-    /** The squirrel from behind the tree has climbed on it to look. */
-    stoneLaughing: group(withFace(haystack, 'happy', { at: [0, 45], width: 120 }), draw('🐿️', 92).ink().at(-100, 112)),
+    /** The squirrel from behind the tree looks out of the hay. */
+    stoneLaughing: group(
+      withFace(haystack, 'happy', { at: [0, -8], width: 120 }),
+      draw('🐿️', 84).ink().at(-36, 94),
+      fill(`${TUFT}V-44H-88Z`, 'gold').plain(),
+      stroke(TUFT, 6, 'orange').plain(),
+    ),
   }),
   /** "And me!" */
   meToo: bubble('还有我呢！', 'middle'),

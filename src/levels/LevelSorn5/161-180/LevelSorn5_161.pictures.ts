@@ -16,6 +16,7 @@ import {
   rect,
   states,
   stroke,
+  tears,
 } from '#draw';
 
 const actor = (options: PersonOptions) => person('man', 400, { clothes: 'suit', colour: 'plum', ...options });
@@ -45,6 +46,9 @@ const wig = melt(
   oval(70, 50, 'white').at(36, 14),
 );
 const actress = (face: Face, pose: Pose = 'stand') => person('grandma', 330, { face, pose });
+
+/** She holds her sides with laughter. */
+const rolling = actress('happy', 'clasp');
 
 export const pictures = {
   stage: placeCard('stage', { ground: 0.42 }),
@@ -90,7 +94,7 @@ export const pictures = {
     grandma1: actress('calm'),
     grandma2: actress('bored', 'hips'),
     grandma3: actress('happy', 'coverMouth'),
-    actressWinks: actress('wink'),
+    actressRolls: group(rolling, tears(210).pin('eyes', rolling.spot('eyes'))),
     actressGlances: person('grandma', 330, { face: 'puzzled', pose: 'hips', look: 'left' }),
   }),
   /** "I'm not ticklish!" */

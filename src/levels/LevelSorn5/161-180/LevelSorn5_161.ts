@@ -31,7 +31,7 @@ const scene = levelScene('喜剧排练！怎样让老戏骨笑倒？', {
       ready: 'grandma1',
       unmoved: 'grandma2',
       laughing: 'grandma3',
-      winking: 'actressWinks',
+      rolling: 'actressRolls',
       glancing: 'actressGlances',
     },
     { x: 115, y: -45 },
@@ -109,7 +109,7 @@ export class LevelSorn5_161 extends WriteLevel.on(scene) {
         this.win(2.8);
         hair.run(together(scaleTo(0.85, 0.8), hopTo(PILLOW, 0.8, { height: 50 })));
         actor.run('surprised', wait(1.4), 'scolded', wobble(2, 2));
-        actress.run('laughing', wait(0.6), together(turnTo(-80, 0.8), hopTo(ON_MAT, 0.8, { height: 50 })), 'winking');
+        actress.run('laughing', wait(0.6), together(turnTo(-80, 0.8), hopTo(ON_MAT, 0.8, { height: 50 })), 'rolling');
         roof.run(wait(1.4), show());
       },
     });

@@ -3,6 +3,7 @@ import {
   bubble,
   draw,
   type Face,
+  fill,
   glass,
   group,
   melt,
@@ -26,6 +27,19 @@ const riceCake = (width: number, height: number, face: Face) =>
     { width: 90 },
   );
 const half = (face: Face) => riceCake(134, 108, face).ink();
+/** The cat's half, after its first bite. */
+const bittenHalf = withFace(
+  melt(
+    fill(
+      'M-17 -54H20Q46 -54 50 -36Q24 -32 30 -8Q10 6 30 24Q28 42 46 44Q36 54 17 54H-17Q-67 54 -67 4V-4Q-67 -54 -17 -54Z',
+      'paper',
+    ),
+    oval(16, 12, 'crimson').at(-48, -22),
+    oval(16, 12, 'crimson').at(-12, 38),
+  ),
+  'wow',
+  { at: [-18, 0], width: 74 },
+).ink();
 const woman = (face: Face) => person('singer', 460, { face });
 
 export const pictures = {
@@ -43,7 +57,7 @@ export const pictures = {
     cakeDizzy: riceCake(250, 120, 'dizzy'),
     cakeSour: riceCake(250, 120, 'sneeze'),
     cake2: group(half('happy').at(-170, 0), half('wow').at(-8, 0)),
-    cakeShared: half('happy').at(-170, 0),
+    cakeBitten: group(half('happy').at(-170, 0), bittenHalf.at(-8, 0)),
   }),
   ...states({
     girl1: woman('puzzled'),

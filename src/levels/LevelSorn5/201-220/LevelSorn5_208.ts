@@ -34,7 +34,7 @@ const scene = levelScene('年糕这么黏，怎么分成两块？', {
         dizzy: 'cakeDizzy',
         sour: 'cakeSour',
         halved: 'cake2',
-        shared: 'cakeShared',
+        bitten: 'cakeBitten',
       }),
     },
   ),
@@ -88,7 +88,7 @@ export class LevelSorn5_208 extends WriteLevel.on(scene) {
       cat.position = AT_CAKE;
       // Something so sticky takes a lot of chewing.
       cat.run('tasting', wait(1.5), 'chewing', bob(6, 8));
-      cake.run(wait(1.5), 'shared');
+      cake.run(wait(1.5), 'bitten');
       remark.run('itsShare', wait(1.5), 'slowly');
     };
     this.clickTarget({

@@ -7,6 +7,7 @@ import {
   fill,
   frame,
   group,
+  melt,
   openHand,
   type PersonOptions,
   person,
@@ -16,7 +17,7 @@ import {
   states,
   stroke,
   table,
-  window,
+  water,
   withFace,
   word,
 } from '#draw';
@@ -47,10 +48,16 @@ export const pictures = {
   room: placeCard('room', { colouring: 'cream', ground: 0.36 }),
   /** The real sea. */
   seaWindow: group(
-    window(380, 290, place('sea', 380, 290, { ground: 0.55 })),
+    melt(
+      rect(380, 290, 'white', 12),
+      frame(356, 266, place('sea', 380, 290, { ground: 0.55 })),
+      rect(404, 16, 'lilac', 6).at(0, -149),
+    ),
     curtain(56, 330, 'teal').at(-214, 0),
     curtain(56, 330, 'teal').at(214, 0),
   ),
+  /** The water in front of the whale. */
+  waves: melt(water(356, 82)).plain(),
   whale: animal('whale', 210, { face: 'pout' }).flip().ink().hovering(),
   /** "No littering in the sea!" */
   noLitter: bubble('别往海里乱扔！', 'right'),

@@ -23,8 +23,9 @@ const scene = levelScene('假海报真碍眼，快把它扔出去！', {
   whale: picture(
     'whale',
     { x: 70, y: 90, scale: 0.28, springy: false },
-    { returned: picture('poster', { x: 120, y: -95, scale: 0.4, rotation: -10, active: false }) },
+    { returned: picture('poster', { x: -125, y: 40, scale: 0.4, rotation: -10, active: false }) },
   ),
+  waves: picture('waves', { y: 68 }),
   poster: picture('poster', { y: 160, springy: false }),
   noLitter: picture('noLitter', { x: -40, y: 318, active: false }),
   girl: picture(
@@ -103,7 +104,7 @@ export class LevelSorn5_241 extends WriteLevel.on(scene) {
       this.right(girl, 2.8);
       girl.run('thrilled', bob(2), wait(0.9), 'caught');
       returned.run(wait(0.7), show());
-      whale.run(wait(0.7), together(scaleTo(0.8, 0.5), moveTo({ x: 0, y: 160 }, 0.5)));
+      whale.run(wait(0.7), together(scaleTo(0.8, 0.5), moveTo({ x: 10, y: 150 }, 0.5)));
       noLitter.run(wait(1.3), show());
     });
   }
