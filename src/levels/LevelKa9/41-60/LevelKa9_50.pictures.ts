@@ -46,7 +46,13 @@ export const pictures = {
   oops: bubble('“错”字写错了……', 'right'),
   /** The eraser: "Write it a hundred times!" */
   sentence: bubble('罚抄一百遍！', 'left'),
-  lines: slip('错错错错'),
+  /** Misspelt again at first, which is rubbed out. */
+  lines: group(
+    slip('　错错错'),
+    word('措', 66, { colour: 'silver' }).fade(0.6).at(-99, 0),
+    rect(68, 12, 'pink', 6).plain().fade(0.6).turn(-20).at(-99, 8),
+    rect(68, 12, 'pink', 6).plain().fade(0.6).turn(-20).at(-99, -14),
+  ),
   text_1: slip('再接再厉'),
   text_2: slip('迫不及待'),
   text_3: slip('川流不息'),

@@ -34,7 +34,7 @@ const station = (...hatch: Art[]) =>
     ...hatch,
   );
 
-/** His house, with him at the window. */
+/** His house, with him at the window. On the roof: "My home" */
 const home = (face: Face, options: PersonOptions = {}) =>
   group(
     rect(210, 130, 'sand', 6).at(0, -30),
@@ -45,6 +45,7 @@ const home = (face: Face, options: PersonOptions = {}) =>
     rect(124, 14, 'wood', 4).at(-32, -84),
     draw('🔑', 50).at(62, -30),
     fill('M-124 -30L0 -96L124 -30Z', 'red', 8),
+    word('我家', 36, { colour: 'white' }).at(0, 52),
   );
 
 /** A doormat: "Welcome" */
@@ -94,6 +95,6 @@ export const pictures = {
     home: home('happy'),
     homeStunned: home('shock', { look: 'up' }),
   }),
-  /** "Come in! You only had to knock!" */
-  knock: bubble('快进来！\n敲门就行呀！', 'middle'),
+  /** "Why did you go home? You only had to knock!" */
+  knock: bubble('怎么回家了？\n敲门就行呀！', 'middle'),
 };

@@ -26,7 +26,7 @@ export const pictures = {
   ...states({
     sign: signpost(120, 240, word('禁止\n越线', 34, { colour: 'red' })),
     /** "Do not wipe the line!" */
-    signNoWiping: signpost(150, 260, word('禁止\n擦线', 46, { colour: 'red' })),
+    signNoWiping: signpost(132, 260, word('禁止\n擦线', 37, { colour: 'red' })),
   }),
   ...states({
     girl1: guard({ face: 'calm', pose: 'fold' }),

@@ -89,7 +89,7 @@ export class LevelSorn5_258 extends WriteLevel.on(scene) {
         friend.run('served', set({ x: 176 }));
         if (sentry.active) sentry.picture = 'lookingAway';
         // A law that can be wiped away needs another.
-        sign.run(wait(1.5), 'noWiping', pulse());
+        sign.run(wait(1.5), set({ x: -178 }), 'noWiping', pulse());
       },
     });
   }

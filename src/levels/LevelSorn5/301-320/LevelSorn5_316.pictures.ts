@@ -1,6 +1,7 @@
 import {
   animal,
   bubble,
+  bust,
   draw,
   fill,
   frame,
@@ -49,10 +50,11 @@ export const pictures = {
   shield: group(draw('🛡️', 155), draw('🐱', 80).at(0, 12)),
   /** The cat behind the hatch, as long as it is shut. */
   snore: bubble('呼噜……', 'right'),
-  /** The cat has woken up with the mouse on its head. */
+  /** The cat has woken up with the mouse on its head, and fills the hole from behind. */
   sleeper: group(
-    animal('cat', 190, { pose: 'sit', face: 'smug' }).ink(),
-    animal('mouse', 78, { face: 'shock' }).ink().at(-32, 118),
+    hole.scale(1.35).ink(),
+    bust('cat', 112, { face: 'smug' }).endsAt('bottom').at(0, -30),
+    animal('mouse', 64, { face: 'shock' }).ink().at(0, 44),
   ),
   /** The mouse: "There's one here too!" */
   wrongDoor: bubble('这边也有猫！', 'middle'),

@@ -8,7 +8,7 @@ const scene = levelScene('小老鼠又要溜进来，快把洞堵上', {
   hatch: picture({ shut: 'doorClose', open: 'doorOpen' }, { x: 145, y: -110, springy: false }),
   snore: picture('snore', { x: 125, y: 5, active: false }),
   mouseWords: picture({ none: null, larger: 'larger', flight: 'flight' }, { x: -90, y: 15 }),
-  sleeper: picture('sleeper', { x: 162, y: -150, active: false, life: 'breathe' }),
+  sleeper: picture('sleeper', { x: 145, y: -88, active: false, springy: false }),
   man: picture({ thinking: 'man', annoyed: 'manAnnoyed', happy: 'manHappy' }, { x: 10, y: -265 }),
   wrongDoor: picture('wrongDoor', { x: 130, y: 60, active: false }),
   scissors: picture('scissors', { x: 185, y: -365 }),
@@ -66,10 +66,10 @@ export class LevelSorn5_316 extends WriteLevel.on(scene) {
         shield.run(moveTo({ x: mouseDoor.x, y: mouseDoor.y + HOLE }, 0.15));
         mouse.active = false;
         man.run('happy', moveTo({ x: -15 }, 0.2), bob(2));
-        // It flees through the other door, straight to a real cat.
+        // It tries the other door, where a real cat plugs the hole.
         mouseWords.run('flight', wait(0.7), 'none');
         hatch.run(wait(0.7), hide());
-        sleeper.run(wait(0.7), show(), bob());
+        sleeper.run(wait(0.7), show());
         wrongDoor.run(wait(0.7), show());
       },
     });

@@ -5,12 +5,12 @@ import {
   curtain,
   door,
   type Face,
+  fill,
   foam,
   frame,
   group,
   musicNotes,
   numbered,
-  oval,
   person,
   placeCard,
   rect,
@@ -65,15 +65,18 @@ export const pictures = {
   /** He has helped himself to the foam. */
   manBearded: bearded('uncle', 'cyan'),
   ...numbered('comrade', [bearded('man', 'green'), bearded('dad', 'orange')]),
-  /** Mulan looks out between the folds, with foam on her hair and a beard of foam. */
+  /** Mulan looks out between the folds. Her hair is up, under the foam, and more foam is her beard. */
   general: group(
-    oval(236, 250, '#8E0E36').at(0, -6),
-    bigFace('heroine', 150, { face: 'smug' }),
+    fill(
+      'M0 -190C70 -110 122 -70 122 0C122 70 70 110 0 190C-70 110 -122 70 -122 0C-122 -70 -70 -110 0 -190Z',
+      '#8E0E36',
+    ),
+    bigFace('heroine', 150, { face: 'smug', hair: 'topknot' }),
     foam(190).at(0, 78),
     foam(120).at(0, 130),
     foam(150).at(0, -62),
     foam(90).at(0, -104),
-  ),
+  ).scale(0.78),
   /** "Good day, General Beard!" */
   hail: bubble('大胡子将军好！', 'right'),
   /** "Now I've got one too!" */
