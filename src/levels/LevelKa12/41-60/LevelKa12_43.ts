@@ -3,6 +3,7 @@ import {
   customNames,
   hide,
   hopBy,
+  isTap,
   levelScene,
   meet,
   moveBy,
@@ -88,9 +89,12 @@ export class LevelKa12_43 extends WriteLevel.on(scene) {
       singlePoint: true,
       stopPropagation: true,
       limitedRange: 'default',
-      wrongCallback: () => {
+      endType: 'userCallback',
+      endCallback: (event) => {
         flareUp();
+        if (isTap(event)) this.wrong(event, 'click');
         if (meet(tea, rage)) this.react(remark, 'hotTea');
+        this.moveTargetTo(tea);
       },
     });
     this.clickTarget({

@@ -93,11 +93,7 @@ export class LevelKa12_82 extends WriteLevel.on(scene) {
       direction: 'leftX',
       winDis: PULL,
       endCallback: find,
-      missCallback: ({ start, point }) => {
-        if (point.x - start.x < PULL) return deny();
-        curtain.scaleX = -1;
-        find();
-      },
+      missCallback: deny,
       wrongCallback: deny,
     });
     this.clickCallBack({ elementNode: boy, endCallback: deny });

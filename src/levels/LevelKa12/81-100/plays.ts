@@ -19,8 +19,7 @@ export const plays: LevelPlays = {
   LevelKa12_82: {
     'drag2 -30/0 -240 0, see tooLarge hidden, sweep curtain left 130, see boy found': 'tick won 3.4',
     'drag -30/0 -200 0, see tooLarge shown, see classroom at 0/0': '',
-    'drag2 -30/0 -240 0, sweep curtain right 130, see boy found': 'tick won 3.4',
-    'drag2 -30/0 -240 0, sweep curtain up 130, see nobody shown': '',
+    'drag2 -30/0 -240 0, sweep curtain right 130, see nobody shown': '',
     'drag2 -30/0 -240 0, tap 120/-250, see nobody shown': 'click',
     'drag2 -30/0 -240 0, tap curtain, see nobody shown': 'click cross lost',
     'drag2 -30/0 -240 0, sweep curtain left 90, see nobody shown': '',

@@ -58,9 +58,7 @@ export class LevelKa9_104 extends KaLevel.on(scene) {
       call.y = FOOT.y + STOREY * tower.length + 70;
     };
     const body = (dwarf: Dwarf) => middleOf(dwarf, 0.6, 0.95);
-    /** Those of the tower hold up their hands, and catch whoever is let go a head above them. */
-    const reach = (dwarf: Dwarf) => (tower.includes(dwarf) ? middleOf(dwarf, 0.6, 1.9) : body(dwarf));
-    const isOn = (dwarf: Dwarf) => (other: Dwarf) => other !== dwarf && meet(body(dwarf), reach(other));
+    const isOn = (dwarf: Dwarf) => (other: Dwarf) => other !== dwarf && meet(body(dwarf), body(other));
     /** The nearest whom a dwarf is dropped on: one of the tower, or anybody as long as there is none. */
     const carrierOf = (dwarf: Dwarf) =>
       (tower.length > 0 ? tower : dwarfs)

@@ -23,8 +23,6 @@ export const plays: LevelPlays = {
   LevelKa9_104: {
     'drag dwarfs.6 to dwarfs.5, see call more, drag dwarfs.4 to dwarfs.6, drag dwarfs.3 to dwarfs.6, drag dwarfs.2 to dwarfs.6, drag dwarfs.1 to dwarfs.6, drag dwarfs.0 to dwarfs.6, see princess amazed':
       'tick won 2.6',
-    // Let go a little above the uppermost.
-    'drag dwarfs.6 to dwarfs.1, see dwarfs.1 at 0/-364, drag dwarfs.5 to 0/-135, see dwarfs.5 at 0/-244': '',
     'tap dwarfs.3, see dwarfs.3 alone': 'cross lost',
     // Beside the tower, but not on it.
     'drag dwarfs.0 to dwarfs.1, tap dwarfs.6': 'cross lost',

@@ -116,11 +116,17 @@ export class LevelSorn13_12 extends Sorn13Level.on(scene) {
     this.touch(step, 'move', () => archer.runIfIdle(wobble(1, 5)));
     // Whoever carries the arrow to the target takes the archer along.
     arrowGrip.on('start', () => {});
-    const pull = ({ event }: Touch) => draw(!onStep && !shooting && event.point.x - event.start.x > PULL);
+    /** How far the finger has pulled him back. */
+    let back = 0;
+    const pull = ({ event }: Touch) => {
+      back = event.point.x - event.start.x;
+      draw(!onStep && !shooting && back > PULL);
+    };
     this.drag(archer, {
       when: () => !archer.busy && !(shooting && onStep),
       to: overStep,
       by: body,
+      fits: () => onStep || back < -50,
       // Pulled back, he stays where he is and draws his bow.
       within: ({ x }) => x <= archer.startPos.x,
       moved: pull,

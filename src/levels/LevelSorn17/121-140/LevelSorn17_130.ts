@@ -53,6 +53,7 @@ export class LevelSorn17_130 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { crown, branch, trunk, man, splat, mess, droppings, bird, nest, birdSays } = this;
     let busy = false;
+    let dodging = false;
     const land = () => {
       for (const dropping of droppings) {
         dropping.opacity = 0;
@@ -73,13 +74,13 @@ export class LevelSorn17_130 extends EarlySorn17Level.on(scene) {
 
     // Wherever he goes, the bird goes too.
     const dodge = () => {
-      if (busy) return;
-      busy = true;
+      if (busy || dodging) return;
+      dodging = true;
       this.react(birdSays, 'follow');
       const aside = inTurn(moveBy({ x: ASIDE }, 0.25), wait(0.7), moveBy({ x: -ASIDE }, 0.25));
       for (const part of [man, splat]) part.run(aside);
       bird.run(wait(0.2), aside, () => {
-        busy = false;
+        dodging = false;
       });
     };
 
@@ -108,6 +109,7 @@ export class LevelSorn17_130 extends EarlySorn17Level.on(scene) {
       movable: () => !busy,
       hit: () => {
         this.right(splat, 3);
+        for (const part of [man, splat, bird]) part.stopRuns();
         splat.run(wait(0.2), hide());
         nest.run(moveTo({ x: splat.x, y: splat.y + 14 }, 0.2), wait(1.1), 'hatched', pulse());
         man.run('safe', wait(1.3), 'dad');

@@ -1,4 +1,17 @@
-import { area, bob, EarlySorn17Level, hopTo, levelScene, picture, place, scaleTo, set, shaken, wait } from '#kit';
+import {
+  area,
+  bob,
+  EarlySorn17Level,
+  hopTo,
+  levelScene,
+  offer,
+  picture,
+  place,
+  scaleTo,
+  set,
+  shaken,
+  wait,
+} from '#kit';
 
 /** The hook in the ceiling from which the puppet hangs on a spring. */
 const HOOK = { x: 0, y: 335 };
@@ -62,7 +75,13 @@ export class LevelSorn17_149 extends EarlySorn17Level.on(scene) {
     this.decoy([speaker, dress, shoes], 'tap', () => this.react(remark, 'stiff'));
     this.tilt(shaken({ progress: () => this.react(remark, 'phone') }), () => {});
     this.touch(grip, { on: 'press', silent: true, pass: true }, () => {});
-    this.drag(puppet, { within: 'middle' });
+    this.drag(puppet, {
+      within: 'middle',
+      tap: (touch) => {
+        if (!touch.over(grip)) this.wrong(touch, 'click');
+        offer(puppet);
+      },
+    });
     this.touch(puppet, 'move', ({ way }) => {
       if (Math.abs(way.x) < Math.max(SWING, Math.abs(way.y))) return;
       this.react(puppet, 'giddy', 1);

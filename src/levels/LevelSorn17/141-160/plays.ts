@@ -81,6 +81,7 @@ export const plays: LevelPlays = {
     'rub puppet 6 up, wait 0.9, see puppet limp, see remark tooFew, rub puppet 6 up': '',
     'drag puppet 0 -120': '',
     'rub grip 9 up': 'click tick won 2.4',
+    'tap grip': '',
     'rub puppet 10, see remark noSwing': '',
     'shake, see remark phone': '',
     'tap speaker, see remark stiff': 'click cross lost',

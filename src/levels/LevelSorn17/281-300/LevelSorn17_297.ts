@@ -1,4 +1,4 @@
-import { label, levelScene, type Motion, type Pose, picture, SornLevel, upsideDown, WHITE, wait } from '#kit';
+import { label, levelScene, type Motion, type Pose, picture, SornLevel, upsideDown, WHITE } from '#kit';
 
 const scene = levelScene('会拍照的人，自拍时怎么拿手机？', {
   street: picture('street', { y: -40 }),
@@ -52,11 +52,7 @@ function verdict(degreesDown: number) {
 export class LevelSorn17_297 extends SornLevel.on(scene) {
   openTouch() {
     const { phone, man, blinking, remark, sparkles } = this;
-    // Two fingers that zoom take one picture.
-    this.decoy(phone, { when: () => !blinking.busy }, () => {
-      this.showBriefly(blinking);
-      blinking.run(wait(0.3));
-    });
+    this.decoy(phone, () => this.showBriefly(blinking));
     this.tilt(fromAbove, () => {
       this.right(phone, 2.8);
       man.picture = 'handsome';

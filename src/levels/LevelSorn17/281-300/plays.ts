@@ -122,7 +122,6 @@ export const plays: LevelPlays = {
     'tilt half up, see angle 仰拍 45°, tilt down, see remark tooFar, tilt 0/-0.9/-0.4, see remark more': '',
     'tap phone, see blinking shown': 'click cross lost',
     'drag phone 0 100': 'click cross lost',
-    'pinch phone 200 100': 'click cross lost',
     'tilt over, see remark headstand': '',
     'tilt right, see remark sideways': '',
   },

@@ -56,7 +56,7 @@ export class LevelSorn5_152 extends WriteLevel.on(scene) {
     };
     // The potion works on him, too.
     const grow = () => {
-      for (const part of [glove, challenge]) this.flash(part, { active: false }, 2);
+      for (const part of [glove, challenge]) this.flash(part, { opacity: 0 }, 2);
       this.react(bear, 'taller', 2);
       this.react(mouse, 'trembling', 2);
     };

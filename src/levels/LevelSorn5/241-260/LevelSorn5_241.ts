@@ -87,7 +87,6 @@ export class LevelSorn5_241 extends WriteLevel.on(scene) {
           }
           if (tap) this.wrong(event, 'click');
           const onFloor = thing.y < thing.startPos.y - thing.height;
-          if (onFloor) this.moveTargetTo(thing);
           this.react(girl, onFloor ? 'sweeping' : firmGrip ? 'complaining' : 'tooWeak');
           firmGrip = false;
         },

@@ -6,7 +6,7 @@ export const plays: LevelPlays = {
     'drag2 poster 240 0, see girl complaining, drag2 180/160 150 0, see girl thrilled': 'tick won 2.8',
     'press 130/160, press -130/160, pull -130/160 380 0, lift -130/160, press 30/160, pull 30/160 230 0, lift 30/160, lift 130/160':
       'tick won 2.8',
-    'drag2 poster 0 -400, see girl sweeping, wait 1, see poster at 0/160': '',
+    'drag2 poster 0 -400, see girl sweeping': '',
     'drag2 poster 0 200, see poster at 0/160, see girl complaining': '',
     'drag poster 220 0, see poster at 0/160, see girl tooWeak': '',
     'tap poster, see girl tooWeak': 'click cross lost',
