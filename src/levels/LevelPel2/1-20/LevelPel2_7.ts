@@ -16,7 +16,7 @@ const scene = levelScene(
     ),
     moon: picture('moon', { x: 170, y: -28, active: false, life: 'float' }),
     flattered: picture('flattered', { x: 90, y: 318, active: false }),
-    middle: area({ width: 76, height: 90 }),
+    middle: area({ width: 48, height: 90 }),
   },
 );
 

@@ -4,6 +4,6 @@ export const plays: LevelPlays = {
   LevelPel2_7: {
     'tap middle, see globe delighted, wait 1.2, see moon shown': 'tick won 2.6',
     'tap 美国, see globe dizzy': 'cross lost',
-    'tap 150/430': '',
+    'tap -85/430': '',
   },
 };
