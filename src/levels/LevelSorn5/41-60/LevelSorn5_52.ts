@@ -1,4 +1,17 @@
-import { bob, fadeTo, levelScene, meet, moveBy, moveTo, picture, SornLevel, show, together, wait } from '#kit';
+import {
+  bob,
+  fadeTo,
+  levelScene,
+  meet,
+  moveBy,
+  moveTo,
+  type Point,
+  picture,
+  SornLevel,
+  show,
+  together,
+  wait,
+} from '#kit';
 
 /** The umbrella as it is seen, without the skirt beside its stick. */
 const UMBRELLA = [
@@ -34,8 +47,8 @@ const scene = levelScene('新裙子可不能淋湿，怎么办？', {
   ),
 });
 
-/** A finger that carries the cloud by its middle gets so near to the edge of the screen, in units. */
-const EDGE = 60;
+/** A finger so near to the edge of the screen, in units, can carry the cloud no further. */
+const EDGE = 20;
 
 /**
  * "Her new dress mustn't get wet. What now?" Drag the cloud off the screen: then it can rain elsewhere. It only went to
@@ -44,8 +57,8 @@ const EDGE = 60;
 export class LevelSorn5_52 extends SornLevel.on(scene) {
   openTouch() {
     const { sun, lady, umbrella, cloud, rain, rival, sameDress } = this;
-    const isGone = () =>
-      Math.abs(cloud.x) > this.node.width / 2 - EDGE || Math.abs(cloud.y) > this.node.height / 2 - EDGE;
+    const isOut = ({ x, y }: Point, edge = 0) =>
+      Math.abs(x) > this.node.width / 2 - edge || Math.abs(y) > this.node.height / 2 - edge;
     const laugh = () => this.react(cloud, 'laughing', 1);
     const pour = () => {
       laugh();
@@ -66,8 +79,8 @@ export class LevelSorn5_52 extends SornLevel.on(scene) {
       missed: () => meet(umbrella, cloud) && laugh(),
     });
     this.drag(cloud, {
-      moved: () => {
-        if (!isGone()) return;
+      moved: (touch) => {
+        if (!isOut(cloud) && !isOut(touch, EDGE)) return;
         this.right(lady, 2.4);
         cloud.run(together(moveBy({ x: Math.sign(cloud.x) * 200 }, 0.3), fadeTo(0, 0.3)));
         sun.active = true;

@@ -58,8 +58,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_52: {
     'drag cloud 400 0, see lady glad, wait 1.6, see lady shocked': 'tick won 2.4',
-    'drag cloud 0 380': 'tick won 2.4',
-    'drag cloud -180 0, see rain shown, see lady wet, wait 1, see cloud at -180/150': 'click cross lost',
+    'drag cloud 0 410': 'tick won 2.4',
+    'drag cloud -230 0, see rain shown, see lady wet, wait 1, see cloud at -230/150': 'click cross lost',
     'drag umbrella to lady, see umbrella torn': '',
     'tap cloud': 'click cross lost',
     'tap lady': 'click cross lost',
