@@ -5,7 +5,6 @@ import {
   isTap,
   levelScene,
   meet,
-  middleOf,
   moveTo,
   type Node,
   nameTag,
@@ -72,8 +71,7 @@ export class LevelKa12_46 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { backRow, friend, friendName, friendsDate, friendsDateName, boyfriend, girl, herName, besideHer, popcorn } =
-      this;
+    const { friend, friendName, friendsDate, boyfriend, girl, besideHer, popcorn } = this;
     const { crunching, playing, gossip, laughter, rival } = this;
     const playOn = (boy: Node) => {
       playing.position = { x: boy.x + 14, y: boy.y + 175 };
@@ -82,6 +80,7 @@ export class LevelKa12_46 extends WriteLevel.on(scene) {
     };
     friendsDate.on('start', () => playOn(friendsDate));
     this.clickError({ elementNode: boyfriend, wrongCallback: () => playOn(boyfriend) });
+    this.clickError({ elementNode: girl, wrongCallback: () => girl.runIfIdle(wobble(1, 3)) });
     // Whoever gets it, the boy next to him eats it without looking up.
     this.clickTarget({
       elementNode: popcorn,
@@ -94,42 +93,6 @@ export class LevelKa12_46 extends WriteLevel.on(scene) {
         popcorn.isNotMove = true;
         popcorn.run(moveTo(ON_HIS_LAP, 0.3), wobble(4), wait(0.4), hide());
         this.showBriefly(crunching, 2.2);
-      },
-    });
-    const cheerUp = () => {
-      friend.picture = 'chatting';
-      girl.picture = 'laughing';
-      for (const bubble of [gossip, laughter]) bubble.active = true;
-      // The boys have looked up.
-      for (const boy of [boyfriend, friendsDate]) boy.run(wait(1.4), 'beaten');
-      rival.run(wait(1.4), show());
-    };
-    // She may also change seats with her friend's date.
-    this.clickTarget({
-      elementNode: girl,
-      singlePoint: true,
-      limitedRange: 'default',
-      endType: 'userCallback',
-      moveCallback: () => {
-        girl.z = 1;
-      },
-      endCallback: (event) => {
-        if (isTap(event)) {
-          this.wrong(event, 'click');
-          girl.runIfIdle(wobble(1, 3));
-        } else if (meet(middleOf(girl, 0.3), backRow)) {
-          this.right(event, 2.6);
-          cheerUp();
-          girl.position = friendsDate.position;
-          friendsDate.run(set({ z: 1 }), place(girl.startPos));
-          [herName.y, friendsDateName.y] = [friendsDateName.y, herName.y];
-          gossip.position = { x: 125, y: 307 };
-          laughter.position = { x: -85, y: 307 };
-          rival.run(set({ z: 2 }), place({ x: -82, y: -45 }));
-        } else {
-          girl.z = 0;
-          this.moveTargetTo(girl);
-        }
       },
     });
     this.clickTarget({
@@ -146,10 +109,15 @@ export class LevelKa12_46 extends WriteLevel.on(scene) {
       },
       endCallback: (event) => {
         this.right(event, 2.6);
-        cheerUp();
+        friend.picture = 'chatting';
+        girl.picture = 'laughing';
+        for (const bubble of [gossip, laughter]) bubble.active = true;
         friend.run(set({ z: 1 }), place(EMPTY_SEAT));
         friendName.y = BELOW;
         popcorn.run(set({ z: 1, scale: 0.55 }), place(ON_HER_LAP));
+        // The boys have looked up.
+        for (const boy of [boyfriend, friendsDate]) boy.run(wait(1.4), 'beaten');
+        rival.run(wait(1.4), show());
       },
     });
   }

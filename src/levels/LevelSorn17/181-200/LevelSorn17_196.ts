@@ -51,11 +51,6 @@ export class LevelSorn17_196 extends SornLevel.on(scene) {
       bear.picture = 'amazed';
       speech.picture = 'outcry';
     };
-    // The bear won't let go of the cone, nor the nest of the ground, but whoever pulls one to the other has seen the
-    // torch.
-    this.touch([cone, nest], { on: 'lift', silent: true }, (touch, from) => {
-      if (from === cone ? touch.over(firebird) : touch.over(cone) || touch.over(iceCream)) light();
-    });
     this.drag(iceCream, {
       missed: () => {
         this.react(bear, 'cross');
