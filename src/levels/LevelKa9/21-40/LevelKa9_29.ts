@@ -59,7 +59,8 @@ const scene = levelScene('捉迷藏，别让狼找到小羊', {
 export class LevelKa9_29 extends KaLevel.on(scene) {
   openTouch() {
     const { snow, lamb, footprints, gust, powder, weak, wolf, shout, wonder, woollyCloud } = this;
-    this.decoy(snow, () => {
+    // The snow is busy for a moment after each footprint: a hand that rubs on there makes no mistake.
+    this.decoy(snow, { when: () => !snow.busy }, () => {
       this.react(lamb, 'found');
       lamb.runIfIdle(bob(1, 40));
     });
@@ -69,6 +70,7 @@ export class LevelKa9_29 extends KaLevel.on(scene) {
     });
     const wipe = (footprint: Node) => {
       footprint.active = false;
+      snow.run(wait(0.5));
       const puff = this.node.add(powder.copy());
       puff.active = true;
       puff.position = footprint.position;

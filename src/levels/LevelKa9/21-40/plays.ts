@@ -67,7 +67,8 @@ export const plays: LevelPlays = {
   LevelKa9_29: {
     'tap footprints.0, tap footprints.1, tap footprints.2, tap footprints.3, tap footprints.4, see wolf baffled':
       'tick won 3.4',
-    'drag footprints.0 to footprints.1, see footprints.1 hidden': '',
+    'drag footprints.0 to footprints.1, see footprints.1 hidden, tap 140/-335': '',
+    'tap footprints.0, wait 0.6, tap 35/-380': 'cross lost',
     'drag gust to footprints.4, see footprints.4 shown, see weak shown': 'cross lost',
     'tap 155/90, see lamb found': 'cross lost',
     'tap wolf, wait 1.1, see wolf finding': 'cross lost',
