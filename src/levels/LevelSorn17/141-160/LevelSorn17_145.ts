@@ -1,5 +1,4 @@
 import {
-  area,
   EarlySorn17Level,
   hopBy,
   hopTo,
@@ -33,7 +32,6 @@ const scene = levelScene('红薯的背快烤焦了，帮帮它', {
     { hot: 'boy1', scorched: 'boyScorched', turned: 'boy2', buttered: 'potatoButtered' },
     { y: -108, life: 'shiver' },
   ),
-  aroundPotato: area({ y: -100, width: 420, height: 230 }),
   remark: picture({ complaint: 'complaint', hotter: 'hotter', relief: 'relief' }, { x: -115, y: 70 }),
 });
 
@@ -48,7 +46,7 @@ const SHOVE = 35;
  */
 export class LevelSorn17_145 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { bear, snore, fire, potato, aroundPotato, remark } = this;
+    const { bear, snore, fire, potato, remark } = this;
     // It is never seen edge-on, as a thin strip.
     const flip = inTurn(
       scaleTo({ y: -1 }, 0),
@@ -63,7 +61,7 @@ export class LevelSorn17_145 extends EarlySorn17Level.on(scene) {
       this.react(potato, 'scorched');
       this.react(remark, 'hotter');
     });
-    this.decoy(aroundPotato, 'tap', () => this.react(potato, 'scorched', 0.6));
+    this.decoy(potato, 'tap', () => this.react(potato, 'scorched', 0.6));
     // The cook dreams on.
     this.touch(bear, { on: 'press', silent: true }, () => {
       this.react(bear, 'drooling', 1.2);
@@ -80,7 +78,7 @@ export class LevelSorn17_145 extends EarlySorn17Level.on(scene) {
       bear.run('drooling', wait(0.4), 'buttering', hopTo(BEHIND_THE_POTATO, 0.4, { height: 40 }), times(3, stroke));
     };
     // It rolls a little with the finger, to show that it can be turned.
-    this.touch(aroundPotato, 'move', ({ way }) => {
+    this.touch(potato, 'move', ({ way }) => {
       potato.scaleY = 1 - 0.4 * Math.min(1, Math.abs(way.y) / FLIP);
       potato.x = SHOVE * Math.max(-1, Math.min(1, way.x / FLIP));
       if (Math.abs(way.x) < FLIP || Math.abs(way.y) >= FLIP) return;
@@ -88,10 +86,10 @@ export class LevelSorn17_145 extends EarlySorn17Level.on(scene) {
       remark.runIfIdle(pulse(2));
     });
     for (const on of ['lift', 'taken'] as const)
-      this.touch(aroundPotato, { on, silent: true }, () => {
+      this.touch(potato, { on, silent: true }, () => {
         potato.scaleY = 1;
         potato.x = potato.startPos.x;
       });
-    this.swipe(aroundPotato, 'y', FLIP, turnOver);
+    this.swipe(potato, 'y', FLIP, turnOver);
   }
 }

@@ -14,8 +14,7 @@ const scene = levelScene('他撞见她在包惊喜礼物，先捂住哪儿好？
   man: picture({ staring: 'man', covering: 'manCovering', peeping: 'manPeeping' }, { x: 85, y: -220 }),
   // From his hair down.
   manBody: area({ x: 87, y: -252, width: 284, height: 416 }),
-  // A finger anywhere on his face covers them.
-  eyes: area({ x: 85, y: -220, width: 240, height: 200 }),
+  eyes: area({ x: 88, y: -220, width: 180, height: 80 }),
   hearts: picture('hearts', { x: 42, y: 150, active: false, life: 'float' }),
   curtain: picture('curtain', { x: 168, y: 335, anchorY: 1, life: 'sway' }),
   remark: picture(

@@ -44,11 +44,11 @@ export const plays: LevelPlays = {
     'tap man, see man dizzy': 'click cross lost',
   },
   LevelSorn17_145: {
-    'sweep aroundPotato up 120, see potato turned': 'tick won 2',
-    'sweep aroundPotato down 61': 'tick won 2',
-    'sweep aroundPotato up 59, see potato hot, sweep aroundPotato left 200, see potato scorched': '',
+    'sweep potato up 120, see potato turned': 'tick won 2',
+    'sweep potato down 61': 'tick won 2',
+    'sweep potato up 59, see potato hot, sweep potato left 200, see potato scorched': '',
     'drag -100/-100 via -80/-60 0/-45 80/-60 100/-100': '',
-    'tap aroundPotato': 'click cross lost',
+    'tap potato': 'click cross lost',
     'tap fire, see remark hotter': 'click cross lost',
     'drag fire 200 0, see remark hotter': '',
   },
@@ -72,6 +72,8 @@ export const plays: LevelPlays = {
   LevelSorn17_148: {
     'drag santa to chimney, wait 0.3, see sootySanta shown, wait 1, see dog withKey': 'tick won 3',
     'drag santa to -30/-160, see dog barking': 'cross lost',
+    // The attic window.
+    'drag santa to 35/20': 'cross lost',
     'tap house': 'click cross lost',
     'tap santa': 'click cross lost',
     'tap chimney, see liftMe shown': 'click cross lost',
@@ -136,6 +138,8 @@ export const plays: LevelPlays = {
     'press eyes, pull eyes 0 200, wait 1.6, lift eyes': '',
     'drag curtain to woman, see remark sheer': 'cross lost',
     'hold -135/100 1.6': 'click cross lost',
+    // His mouth.
+    'hold 85/-285 1.6, see remark dontLook': 'click cross lost',
     'tap -134/-75': 'click cross lost',
   },
   LevelSorn17_156: {

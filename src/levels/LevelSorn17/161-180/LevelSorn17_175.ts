@@ -15,7 +15,7 @@ const scene = levelScene('门口守着一群狗，礼物怎么送？', {
     ),
   ),
   mailbox: picture({ shut: 'box1', open: 'box2', full: 'box3', unpacked: 'boxUnpacked' }, { x: 162, y: -205 }),
-  flap: area({ x: 165, y: -150, width: 170, height: 150 }),
+  flap: area({ x: 162, y: -142, width: 128, height: 140 }),
   santa: picture({ worried: 'man', scared: 'manScared', merry: 'manMerry' }, { x: -155, y: -262, life: 'breathe' }),
   gift: picture('gift', { x: -5, y: -365, life: 'breathe' }),
   remark: picture({ none: null, dogs: 'afraid', shut: 'stillShut', chimney: 'chimney' }, { x: 0, y: -215 }),

@@ -2,8 +2,8 @@ import { area, hide, hopBy, levelScene, moveBy, picture, SornLevel, scaleTo, sho
 
 const scene = levelScene('这张登月照片，哪里不科学？', {
   photo: picture('pic', { y: -40 }),
-  moon: picture({ plain: 'moon', caught: 'moonCaught' }, { x: -150, y: 255 }),
-  ring: picture('circle', { x: -150, y: 255, opacity: 0 }),
+  moon: picture({ plain: 'moon', caught: 'moonCaught' }, { x: -165, y: 255 }),
+  ring: picture('circle', { x: -165, y: 255, opacity: 0 }),
   earth: area({ x: 180, y: 280, width: 120, height: 140 }),
   rocket: picture('rocket', { x: -165, y: -85, life: 'breathe' }),
   // The ground that he stands on wakes up in the end.
@@ -35,8 +35,8 @@ export class LevelSorn17_179 extends SornLevel.on(scene) {
     this.touch(astronaut, 'move', () => explain('light'));
     this.touch(rocket, 'move', () => explain('parked'));
     this.touch(earth, 'move', () => explain('home'));
-    this.touch(ring, 'move', () => moon.runIfIdle(wobble()));
-    this.touch(ring, 'tap', (touch) => {
+    this.touch(moon, 'move', () => moon.runIfIdle(wobble()));
+    this.touch(moon, 'tap', (touch) => {
       this.right(touch, 2.8);
       ring.opacity = 255;
       moon.run('caught', wobble());

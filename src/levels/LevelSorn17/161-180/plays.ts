@@ -167,10 +167,11 @@ export const plays: LevelPlays = {
     'tap matches.0': 'click cross lost',
   },
   LevelSorn17_179: {
-    'see ring hidden, tap ring, see ring shown, see astronaut puzzled': 'click tick won 2.8',
+    'see ring hidden, tap moon, see ring shown, see astronaut puzzled': 'click tick won 2.8',
     'tap astronaut, see remark light': 'click cross lost',
-    'tap 20/280': 'click cross lost',
-    'drag ring 30 0': '',
+    // The star beside the moon.
+    'tap -100/280': 'click cross lost',
+    'drag moon 30 0': '',
     'drag rocket 0 90, see remark parked': '',
   },
   LevelSorn17_180: {
