@@ -155,6 +155,8 @@ export const plays: LevelPlays = {
     'drag dew 0 -110, see says gently': '',
     'tap tree, see says woody': 'click cross lost',
     'tap 50/-150': '',
+    // The leaf above the dew.
+    'tap 0/200': '',
     'tap man, see says salty': 'click cross lost',
     'tap coconut, see says empty': '',
   },
