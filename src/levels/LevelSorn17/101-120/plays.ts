@@ -106,10 +106,10 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_114: {
     'drag fish to fire, wait 2, see fish grilled, drag fish to cat, see cat fed': 'tick won 2.4',
-    'drag fish to fire, wait 2, drag cat to fish, wait 0.3, see cat fed, see cat at 98/18': 'tick won 2.4',
     // It goes on cooking, and burns.
     'drag fish to fire, wait 2, see cat eager, tap fish': 'click cross lost cross lost',
     'drag cat to fish, see says stillRaw': '',
+    'drag fish to fire, wait 2, drag cat to fish, see says ready': 'cross lost',
     'drag fish to cat, see says stillRaw': 'cross lost',
     'drag fish to fire, wait 1, drag fish to cat': 'cross lost',
     'drag fish to fire, wait 3.9, see fish burnt, wait 0.5, see fish raw, see fish at 135/-330': 'cross lost',
