@@ -19,8 +19,8 @@ const scene = levelScene('让画里的爷爷笑一笑', {
     { blank: 'face', frowning: 'faceFrowning' },
     { y: 130, springy: false },
     {
-      eyePlace: area({ width: 260, height: 260 }),
-      mouthPlace: area({ y: -82, anchorY: 0.25, width: 260, height: 300 }),
+      eyePlace: area({ width: 170, height: 70 }),
+      mouthPlace: area({ y: -82, width: 110, height: 60 }),
     },
   ),
   cat: picture(

@@ -17,7 +17,7 @@ const scene = levelScene('健身结束，来根香蕉吧', {
   banana: picture(
     { whole: 'banana1', bitten: 'bananaBitten', peeled: 'banana2' },
     { x: 130, y: -40, life: 'breathe' },
-    { stalk: area({ y: 150, width: 200, height: 140 }) },
+    { stalk: area({ y: 150, width: 130, height: 140 }) },
   ),
   says: picture(
     {

@@ -9,7 +9,7 @@ const scene = levelScene('蚊子饿坏了，把它喂饱吧', {
     { x: 25, y: -75, life: 'breathe' },
     { belly: picture('body', { x: 118, y: -5, scale: 0.35, springy: false }) },
   ),
-  dish: area({ x: -140, y: -195, width: 230, height: 190 }),
+  dish: area({ x: -126, y: -215, width: 220, height: 120 }),
   says: picture(
     {
       waiter: 'waiter',

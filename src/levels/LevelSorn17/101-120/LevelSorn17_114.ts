@@ -55,9 +55,8 @@ export class LevelSorn17_114 extends EarlySorn17Level.on(scene) {
     };
 
     const feed = () => {
-      stopCooking();
-      this.right(cat.startPos, 2.4);
-      this.put(fish, cat.startPos);
+      this.right(cat, 2.4);
+      this.put(fish, cat);
       fish.run(wait(0.4), 'eaten', hopTo(fish.startPos, 0.4, { height: 60 }));
       cat.picture = 'fed';
       // The neighbours have smelled it, and find another fish in the bucket.
@@ -67,17 +66,10 @@ export class LevelSorn17_114 extends EarlySorn17Level.on(scene) {
     };
 
     this.decoy(fire, 'tap');
-    this.decoy(cat, 'tap', () => this.react(cat, 'crying'));
-    // The cat may come to the fish.
-    this.drag(cat, {
-      tap: 'nothing',
-      to: fish,
-      fits: () => fish.picture === 'grilled',
-      hit: () => {
-        this.sendHome(cat);
-        feed();
-      },
-      missed: () => meet(cat, fish) && comment('sick', 'stillRaw'),
+    this.decoy(cat, 'tap', (touch) => {
+      if (!touch.over(fish)) this.react(cat, 'crying');
+      else if (fish.picture === 'grilled') comment('eager', 'ready');
+      else comment('sick', 'stillRaw');
     });
     this.drag(bucket, { miss: 'lose', missed: () => comment('crying', 'noBath') });
     this.drag(fish, {

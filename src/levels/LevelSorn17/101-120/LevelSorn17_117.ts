@@ -32,7 +32,7 @@ const scene = levelScene('危险！海里有大鲨鱼，快救小猪', {
     { x: -45, y: -198, life: 'float' },
     {
       rumble: picture('rumble', { x: 150, y: 50, life: 'shiver' }),
-      bottom: area({ x: 110, y: 0, width: 170, height: 180 }),
+      bottom: area({ x: 72, y: 15, width: 100, height: 170 }),
     },
   ),
   says: picture(

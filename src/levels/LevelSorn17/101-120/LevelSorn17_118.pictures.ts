@@ -75,7 +75,7 @@ export const pictures = {
   woody: bubble('树皮可啃不动', 'middle'),
   /** "It dried out ages ago." */
   empty: bubble('早就干透啦', 'middle'),
-  /** "Don't pick it. Just tap the leaf!" */
+  /** "Don't pinch it. Just tap!" */
   gently: bubble('别捏，轻轻点一下！', 'middle'),
   /** "Waiter, another drop!" */
   oneMore: bubble('老板，再来一滴！', 'middle'),

@@ -8,6 +8,7 @@ import {
   on,
   picture,
   place,
+  pulse,
   scaleTo,
   shield,
   show,
@@ -42,10 +43,10 @@ const scene = levelScene('他快渴坏了，点哪里才能喝到水？', {
     { x: -90, y: 35 },
   ),
   drop: picture('drop', { x: -113, y: 158, anchorY: 1, scale: 0.5, life: 'breathe' }),
-  dew: area({ x: -55, y: 160, width: 250, height: 170 }),
+  dew: area({ x: -113, y: 150, width: 80, height: 80 }),
 });
 
-/** "He is parched. Where do you tap to get him a drink?" Tap the palm leaf above him: dew hangs from its tip. */
+/** "He is parched. Where do you tap to get him a drink?" Tap the dew on the tip of the palm leaf above him. */
 export class LevelSorn17_118 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { tree, leaf, man, coconut, says, drop, gush, monkey, sand, dew } = this;
@@ -69,6 +70,8 @@ export class LevelSorn17_118 extends EarlySorn17Level.on(scene) {
       says.run(wait(0.6), 'oneMore', wait(1.1), place({ x: 120, y: -25 }), 'enough');
     };
 
+    // Whoever taps the leaf elsewhere sees what hangs from it.
+    this.touch(leaf, { on: 'press', silent: true }, () => drop.runIfIdle(pulse(2, 2)));
     this.touch(dew, drink);
     // The dew may also be brought to him.
     this.touch(dew, { on: 'lift', silent: true }, (touch) => {

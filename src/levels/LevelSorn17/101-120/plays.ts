@@ -50,7 +50,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_107: {
     'drag eye to face, drag mouth to mouthPlace, tilt over, see girl glad': 'tick won 2.4',
-    'drag mouth to 0/210, wait 0.3, see mouth at 0/48, see girl sad, drag eye to face, tilt over': 'tick won 2.4',
+    'drag mouth to 0/210, wait 0.3, see mouth at -8/-368': '',
     'drag eye to face, see face blank, tilt over 1, see noGlasses shown, drag mouth to mouthPlace, tilt over':
       'tick won 2.4',
     'drag eye to face, drag mouth to mouthPlace, see giggle shown, tilt left': '',
@@ -106,10 +106,10 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_114: {
     'drag fish to fire, wait 2, see fish grilled, drag fish to cat, see cat fed': 'tick won 2.4',
-    'drag fish to fire, wait 2, drag cat to fish, wait 0.3, see cat fed, see cat at 98/18': 'tick won 2.4',
     // It goes on cooking, and burns.
     'drag fish to fire, wait 2, see cat eager, tap fish': 'click cross lost cross lost',
     'drag cat to fish, see says stillRaw': '',
+    'drag fish to fire, wait 2, drag cat to fish, see says ready': 'cross lost',
     'drag fish to cat, see says stillRaw': 'cross lost',
     'drag fish to fire, wait 1, drag fish to cat': 'cross lost',
     'drag fish to fire, wait 3.9, see fish burnt, wait 0.5, see fish raw, see fish at 135/-330': 'cross lost',
@@ -126,14 +126,14 @@ export const plays: LevelPlays = {
     'drag needle to wolf, see says noNeedle': 'cross lost',
     'drag hen to wolf, see says noHen, see hen at wolf': '',
     'drag hen to pan, see hen staring, wait 0.6, see hen at 160/-105': '',
-    'drag egg 0 60': 'cross lost',
+    'drag egg 30 0': 'cross lost',
     'drag pan 0 200, see says noPan': '',
   },
   LevelSorn17_116: {
     'drag dandelion to pilot, see dandelion held, wait 1.2, see plane saved': 'tick won 3',
     'drag pilot to dandelion, see pilot falling': '',
     'drag luggage to pilot, see socks shown': 'cross lost',
-    'drag dandelion -200 60': 'cross lost',
+    'drag dandelion 0 -90': 'cross lost',
     'tap dandelion': 'click cross lost',
     'tap pilot, see pilot baffled': '',
     'drag plane to pilot, see pilot baffled': '',
@@ -155,6 +155,8 @@ export const plays: LevelPlays = {
     'drag dew 0 -110, see says gently': '',
     'tap tree, see says woody': 'click cross lost',
     'tap 50/-150': '',
+    // The leaf above the dew.
+    'tap 0/200': '',
     'tap man, see says salty': 'click cross lost',
     'tap coconut, see says empty': '',
   },

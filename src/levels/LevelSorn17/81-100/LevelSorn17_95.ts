@@ -21,7 +21,7 @@ const scene = levelScene('怎样把灯神请出来？', {
     },
     { x: -152, y: -292, life: 'breathe' },
   ),
-  lampArea: area({ x: 70, y: -378, width: 280, height: 160 }),
+  lampArea: area({ x: 66, y: -378, width: 225, height: 125 }),
   curry: picture('curry', { x: -152, y: -105, active: false }),
   fromTheLamp: picture(
     { none: null, snore: 'snore', smell: 'smell', refusal: 'refusal', plea: 'plea' },

@@ -27,7 +27,7 @@ const scene = levelScene('皇上板着脸，给他一个笑容吧', {
     },
     { y: -173, anchorY: 0.17 },
   ),
-  mouth: area({ y: -26, width: 190, height: 130 }),
+  mouth: area({ y: -26, width: 130, height: 60 }),
   table: picture('table', { y: -352 }),
   feather: picture('feather', { x: -115, y: -285, life: 'sway', outline: FEATHER }),
   melon: picture({ whole: 'smile', bitten: 'smileBitten' }, { x: 115, y: -315 }),

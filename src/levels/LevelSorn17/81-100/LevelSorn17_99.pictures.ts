@@ -24,7 +24,7 @@ const half = (text: string, side: 1 | -1) => {
 export const pictures = {
   text1: group(half('请点出藏', -1), half('图的中间', 1)),
   /** White, since the level tints it. */
-  text2: word('宝', 44, { colour: 'white' }).pad(26, 18),
+  text2: word('宝', 44, { colour: 'white' }).pad(2, 18),
   beach: placeCard('beach', { ground: 0.55 }),
   posts: group(...[-185, 185].map((x) => rect(22, 580, 'wood', 8).at(x, 0))),
   map: group(

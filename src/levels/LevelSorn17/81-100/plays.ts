@@ -59,7 +59,7 @@ export const plays: LevelPlays = {
     'tap map, wait 0.5, see fox dizzy': 'click cross lost',
     'tap map, tap treasure, wait 1, see fox rich, see boot hidden': 'click cross lost click tick won 2.6',
     'tap hole, wait 0.5, see fox dizzy': '',
-    'tap -110/430': '',
+    'tap -40/430': '',
   },
   LevelSorn17_100: {
     'wait 1, drag key to house, wait 0.5, see house open': 'tick won 2.2',
