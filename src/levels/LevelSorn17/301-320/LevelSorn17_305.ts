@@ -85,13 +85,13 @@ export class LevelSorn17_305 extends SornLevel.on(scene) {
       this.react(girl, 'giggling', SNEEZE_SECONDS);
     };
 
-    this.decoy([stand, beam], () => swing());
+    this.decoy([stand, beam, girlPan], () => swing());
     this.decoy([pillowTag, pillowPan, bear, pillows, topPillow], () => {
       swing();
       tickleBear();
     });
     this.touch([bear, pillows, topPillow], 'move', tickleBear);
-    this.touch([girlTag, girlPan, girl], (touch) => {
+    this.touch([girlTag, girl], (touch) => {
       this.right(touch, 2.8);
       swing();
       girl.run('cheering', bob(3, 36));

@@ -48,6 +48,8 @@ export const plays: LevelPlays = {
     'tap pillows, see bear sneezing, wait 1, see bear asleep': 'click cross lost',
     'tap pillows, tap girl, wait 1, see bear awake, see girl cheering': 'click cross lost click tick won 2.8',
     'tap 0/-340': 'click cross lost',
+    // The pan below the girl.
+    'tap -132/-86': 'click cross lost',
     'drag topPillow -60 260, see bear sneezing': '',
   },
   LevelSorn17_306: {
