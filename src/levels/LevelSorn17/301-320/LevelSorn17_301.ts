@@ -1,5 +1,4 @@
 import {
-  area,
   bob,
   hide,
   hopTo,
@@ -20,7 +19,6 @@ const scene = levelScene('把垃圾都扔进回收站', {
   room: picture('room', { y: -40 }),
   desk: picture('desk', { x: 100, y: 70 }),
   recycle: picture({ empty: 'recycle', full: 'recycleFull' }, { x: 170, y: 145 }),
-  intake: area({ x: 160, y: 150, width: 120, height: 120 }),
   cat: picture({ asleep: 'cat', angry: 'catAngry', pleased: 'catPleased' }, { x: -135, y: -88, life: 'breathe' }),
   dustbin: picture('dustbin', { x: -135, y: -130 }),
   boy: picture(
@@ -42,7 +40,7 @@ const scene = levelScene('把垃圾都扔进回收站', {
  */
 export class LevelSorn17_301 extends SornLevel.on(scene) {
   openTouch() {
-    const { recycle, intake, cat, dustbin, boy, protest, burp, question, paw, can, bag, carton } = this;
+    const { recycle, cat, dustbin, boy, protest, burp, question, paw, can, bag, carton } = this;
     const lying = new Set<Node>([can, bag, carton]);
     const wakeCat = () => {
       cat.runIfIdle(hopTo(cat, 1, { height: 130 }));
@@ -56,11 +54,11 @@ export class LevelSorn17_301 extends SornLevel.on(scene) {
     this.decoy([dustbin, cat], wakeCat);
     this.decoy(recycle);
     this.drag([...lying], {
-      to: [intake, recycle],
+      to: recycle,
       when: (piece) => lying.has(piece),
       hit: (_touch, piece) => {
         lying.delete(piece);
-        piece.run(spinAway(intake, 0.2));
+        piece.run(spinAway(recycle, 0.2));
         recycle.run(pulse(1, 1.3));
         if (lying.size > 0) return;
         this.right(recycle, 3.4);
