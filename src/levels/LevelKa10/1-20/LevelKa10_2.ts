@@ -2,6 +2,8 @@ import { bob, hopTo, KaLevel, levelScene, moveBy, picture, pulse, show, snapshot
 
 /** How far the lamb drops onto the trampoline, and onto the rock. */
 const DROP = { trampoline: 240, rock: 180 };
+/** The leftmost and the rightmost x at which the rock comes to rest: wholly on the card. */
+const RESTS = { from: -165, to: 150 };
 
 const scene = levelScene('帮小羊安全地跳下来', {
   gorge: picture('gorge', { y: -40 }),
@@ -40,6 +42,7 @@ export class LevelKa10_2 extends KaLevel.on(scene) {
       from: trampoline,
       hit: () => {
         uncovered = true;
+        this.put(rock, { x: Math.max(RESTS.from, Math.min(rock.x, RESTS.to)) }, 0.2);
         trampoline.run(pulse(2));
       },
       // Something springy stirs behind the rock.

@@ -1,6 +1,26 @@
-import { bubble, desk, draw, group, musicNotes, type PersonOptions, person, placeCard, rect, states } from '#draw';
+import {
+  animal,
+  bubble,
+  desk,
+  draw,
+  group,
+  musicNotes,
+  type PersonOptions,
+  person,
+  placeCard,
+  rect,
+  states,
+  stroke,
+} from '#draw';
 
 const teacher = (options: PersonOptions) => person('grandpa', 400, { extra: ['tie'], ...options });
+/** A fishing rod, held by its lower end, with a fish on the line. */
+const rod = group(
+  stroke('M62 -176Q82 -130 78 -78', 4, 'coal').plain(),
+  animal('fish', 62, { face: 'smile' }).turn(90).ink().at(78, 50),
+  stroke('M-12 30Q24 -90 62 -176', 9, 'wood').ink(),
+  stroke('M-12 30L2 -10', 16, 'bark').ink(),
+).withSpots({ grip: [0, -8] });
 const drone = (text: string) => bubble(text, 'middle');
 
 export const pictures = {
@@ -8,8 +28,8 @@ export const pictures = {
   ...states({
     teacher: teacher({ face: 'talk', pose: 'point' }),
     teacherStern: teacher({ face: 'angry', pose: 'hips' }),
-    teacherCaught: teacher({ face: 'shock', pose: 'cheer', hat: 'straw', hold: draw('🎣', 120) }),
-    teacherHappy: teacher({ face: 'happy', pose: 'cheer', hat: 'straw', hold: draw('🎣', 120) }),
+    teacherCaught: teacher({ face: 'shock', pose: 'cheer', hat: 'straw', hold: rod }),
+    teacherHappy: teacher({ face: 'happy', pose: 'cheer', hat: 'straw', hold: rod }),
   }),
   /** Its closed front hides his legs. */
   table: desk(480, 180),

@@ -1,4 +1,5 @@
 import {
+  type Art,
   animal,
   balloon,
   basket,
@@ -21,12 +22,12 @@ const driver = (face: Face) => inCar('dog', 150, { face, paint: 'orange' }).flip
 
 const rabbit = (face: Face) => bust('rabbit', 62, { face });
 
-/** The balloon, with or without its passenger. */
-const spectator = (face?: Face) =>
+/** The balloon, with or without a passenger. */
+const spectator = (passenger?: Art) =>
   group(
     balloon(210, { colour: 'rose', string: false }).ink().at(0, 90),
     stroke('M-34 -22L-30 70M34 -22L30 70', 4, 'ink').plain(),
-    ...(face ? [rabbit(face).ink().at(0, -40)] : []),
+    ...(passenger ? [passenger.ink().at(0, -40)] : []),
     basket(100, { handle: false }).hovering().ink().at(0, -92),
   );
 
@@ -49,7 +50,12 @@ export const pictures = {
     cliff(118, 252, -110),
   ),
   /** A spectator in a hot-air balloon. */
-  ...states({ spectator: spectator('smile'), spectatorCheers: spectator('wow'), spectatorGone: spectator() }),
+  ...states({
+    spectator: spectator(rabbit('smile')),
+    spectatorCheers: spectator(rabbit('wow')),
+    spectatorGone: spectator(),
+    spectatorWhale: spectator(animal('whale', 92, { face: 'happy' })),
+  }),
   stowaway: rabbit('happy'),
   flag: group(rect(10, 170, 'wood', 4), chequers(17, 5, 4).at(48, 48)),
   road: group(

@@ -1,4 +1,5 @@
 import {
+  hide,
   hopTo,
   KaLevel,
   levelScene,
@@ -22,7 +23,7 @@ const scene = levelScene('帮小狗把车开到终点', {
   canyon: picture('canyon', { y: -40 }),
   flag: picture('flag', { x: -190, y: 35, life: 'sway' }),
   spectator: picture(
-    { calm: 'spectator', cheering: 'spectatorCheers', empty: 'spectatorGone' },
+    { calm: 'spectator', cheering: 'spectatorCheers', empty: 'spectatorGone', whale: 'spectatorWhale' },
     { x: 62, y: 200, life: 'float' },
   ),
   noRides: picture('noRides', { x: -88, y: 205, active: false }),
@@ -51,6 +52,8 @@ const ON_JET = { x: -15, y: 45 };
 /** The finish, and where the rabbit lands there: behind the car's boot. */
 const FINISH = { x: -165, y: 8 };
 const ON_THE_BOOT = { x: -98, y: 50 };
+/** Where the whale lands in the balloon. */
+const IN_THE_BASKET = { x: 140, y: 135 };
 
 /** "Help the dog drive to the finish." Lift the left end of the bridge up to the cliff. */
 export class LevelKa6_5 extends KaLevel.on(scene) {
@@ -83,7 +86,7 @@ export class LevelKa6_5 extends KaLevel.on(scene) {
     });
     // The car takes the bridge for a ramp, and turns a somersault over the finish.
     const drive = (touch: Touch) => {
-      this.right(touch, 3);
+      this.right(touch, 3.2);
       road.run(turnTo(MEETS, 0.1));
       car.run(
         'happy',
@@ -94,9 +97,26 @@ export class LevelKa6_5 extends KaLevel.on(scene) {
         turnTo(0, 0),
       );
       // After such a jump, the rabbit that takes nobody along wants to be taken along.
-      spectator.run('cheering', wait(1.6), 'empty', moveTo({ x: 140, y: 200 }, 0.6));
+      spectator.run(
+        'cheering',
+        wait(1.6),
+        'empty',
+        moveTo({ x: 140 }, 0.6),
+        wait(0.3),
+        'whale',
+        moveTo({ y: 150 }, 0.3),
+      );
       stowaway.run(wait(1.6), show(), hopTo(ON_THE_BOOT, 0.45, { height: 60 }));
       remark.run('none', place({ x: -45, y: 148 }), wait(2), 'takeMe');
+      // Now there is a seat free in the balloon.
+      whale.run(
+        wait(0.7),
+        moveTo({ y: SURFACED }, 0.25),
+        wait(0.95),
+        () => this.node.adopt(whale),
+        together(hopTo(IN_THE_BASKET, 0.6, { height: 60 }), scaleTo(0.75, 0.6)),
+        hide(),
+      );
     };
     const refuse = () => {
       this.showBriefly(noRides);

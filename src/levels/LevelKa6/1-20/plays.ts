@@ -8,12 +8,12 @@ export const plays: LevelPlays = {
     'type pad 1225, wait 0.1, see pad hidden': 'tick won 3',
   },
   LevelKa6_5: {
-    'drag road 0 250, wait 1.4, see car happy, see car at -165/8, wait 0.8, see remark takeMe': 'tick won 3',
-    'drag road 0 100, see remark higher, drag road 0 90, wait 0.2, see car happy': 'tick won 3',
+    'drag road 0 250, wait 1.4, see car happy, see car at -165/8, wait 1.2, see spectator whale': 'tick won 3.2',
+    'drag road 0 100, see remark higher, drag road 0 90, wait 0.2, see car happy': 'tick won 3.2',
     'drag road 0 -100, see remark shaky, see ache hidden, drag road 0 60, see ache shown': '',
     'tap car, wait 0.9, see whale shown, wait 1.6, see remark stuck, see car at 166/-88': 'cross lost',
     'drag spectator to -130/-150, see noRides shown': '',
-    'tap car, wait 0.9, drag road 0 250, wait 1.4, see car at -165/8': 'cross lost tick won 3',
+    'tap car, wait 0.9, drag road 0 250, wait 1.4, see car at -165/8': 'cross lost tick won 3.2',
     'tap car, tap car': 'cross lost cross lost',
   },
   LevelKa6_6: {

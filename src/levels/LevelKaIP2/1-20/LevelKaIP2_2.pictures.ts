@@ -50,7 +50,11 @@ export const pictures = {
   }),
   ...states({
     stone: seat,
-    stoneLaughing: withFace(seat, 'happy', { at: [0, -20], width: 96 }),
+    /** The mouse from behind the plant has come round to look. */
+    stoneLaughing: group(
+      animal('mouse', 96, { pose: 'sit', face: 'happy' }).ink().at(58, 62),
+      withFace(seat, 'happy', { at: [0, -20], width: 96 }),
+    ),
   }),
   /** "And me!" */
   meToo: bubble('还有我呢！', 'middle'),

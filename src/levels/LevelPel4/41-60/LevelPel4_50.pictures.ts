@@ -14,7 +14,8 @@ import {
 } from '#draw';
 
 const COLOURS: readonly Colour[] = ['purple', 'orange', 'green', 'rose', 'blue', 'teal'];
-const digit = (text: string, i: number) => word(text, 165, { colour: COLOURS[i]!, weight: 3 }).pad(8, 0).ink();
+const digit = (text: string, i: number, margin = 8) =>
+  word(text, 165, { colour: COLOURS[i]!, weight: 3 }).pad(margin, 0).ink();
 const owl = (face: Face, pose: 'stand' | 'fly' = 'stand') => animal('owl', 170, { face, pose });
 
 const infinity = (eye: Art) =>
@@ -26,7 +27,8 @@ const infinity = (eye: Art) =>
 export const pictures = {
   inputBox: panel(330, 180, 'paper'),
   ...states({ owl: owl('calm'), owlBored: owl('bored'), owlAmazed: owl('wow', 'fly') }),
-  zero: digit('0', 0),
+  /** Two of these may overlap or stand apart a little, so its box keeps close to it. */
+  zero: digit('0', 0, 3),
   ...numbered(
     'digit',
     [...'19653'].map((text, i) => digit(text, i + 1)),
@@ -40,6 +42,8 @@ export const pictures = {
   countable: bubble('这数得完呀！\n要数不完的！', 'left'),
   /** "Stand side by side!" */
   sideBySide: bubble('要肩并着肩！', 'left'),
+  /** "You're squashing each other. Make some room!" */
+  squeezed: bubble('挤成一团啦，\n松开一点！', 'left'),
   /** "So an 8 wins lying down?" */
   lying: bubble('8躺着也能赢？', 'left'),
   /** "There's room enough for the greatest!" */

@@ -32,6 +32,7 @@ const scene = levelScene('用这些数字，在框里摆出最大的数', {
       bigger: 'greater',
       countable: 'countable',
       sideBySide: 'sideBySide',
+      squeezed: 'squeezed',
       roomy: 'roomy',
       lying: 'lying',
     },
@@ -55,12 +56,10 @@ export class LevelPel4_50 extends FirstLevel.on(scene) {
     const { owl, inputBox, numberInfinity_1, numberInfinity_2, others, infinity, remark, ok } = this;
     const zeros = [numberInfinity_1, numberInfinity_2];
     const numbers = [...zeros, ...others];
-    const sideBySide = () => {
-      const apart = Math.abs(numberInfinity_1.x - numberInfinity_2.x);
-      const width = (numberInfinity_1.width + numberInfinity_2.width) / 2;
-      const level = Math.abs(numberInfinity_1.y - numberInfinity_2.y) < STEP;
-      return level && apart < width + GAP && apart > width - OVERLAP;
-    };
+    const level = () => Math.abs(numberInfinity_1.y - numberInfinity_2.y) < STEP;
+    /** The gap between the two zeros, which is negative where they overlap. */
+    const gap = () =>
+      Math.abs(numberInfinity_1.x - numberInfinity_2.x) - (numberInfinity_1.width + numberInfinity_2.width) / 2;
 
     this.touch(owl, 'press', () => owl.runIfIdle(wobble()));
     this.drag(numbers, { tap: 'offer', miss: 'stay' });
@@ -70,10 +69,12 @@ export class LevelPel4_50 extends FirstLevel.on(scene) {
     this.touch(ok, () => {
       const digits = numbers.filter((number) => meet(number, inputBox));
       const onlyZeros = digits.length === 2 && zeros.every((zero) => digits.includes(zero));
-      if (!onlyZeros || !sideBySide()) {
+      const squeezed = level() && gap() <= -OVERLAP;
+      if (!onlyZeros || squeezed || !level() || gap() >= GAP) {
         this.wrong(inputBox);
         this.react(owl, 'bored');
-        this.react(remark, onlyZeros ? 'sideBySide' : this.loseTime > 1 ? 'countable' : 'bigger', 3);
+        if (onlyZeros) this.react(remark, squeezed ? 'squeezed' : 'sideBySide', 3);
+        else this.react(remark, this.loseTime > 1 ? 'countable' : 'bigger', 3);
         return;
       }
       this.right(inputBox, 2.6);

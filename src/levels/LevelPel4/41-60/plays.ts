@@ -5,6 +5,7 @@ export const plays: LevelPlays = {
     'drag numberInfinity_1 to -50/75, drag numberInfinity_2 to 50/75, tap ok, see infinity shown': 'tick won 2.6',
     'drag numberInfinity_1 to -50/75, tap ok': 'cross lost',
     'drag numberInfinity_1 to -90/75, drag numberInfinity_2 to 90/75, tap ok, see remark sideBySide': 'cross lost',
+    'drag numberInfinity_1 to -40/75, drag numberInfinity_2 to 40/75, tap ok, see remark squeezed': 'cross lost',
     'drag others.1 to -50/75, drag others.2 to 50/75, tap ok, see remark bigger, tap ok, see remark countable':
       'cross lost cross lost',
     'drag numberInfinity_1 to -50/75, drag numberInfinity_2 to 50/75, drag others.1 to 140/75, tap ok': 'cross lost',

@@ -27,8 +27,10 @@ export const plays: LevelPlays = {
     'drag pants to sun': '',
   },
   LevelSorn13_128: {
-    'tap number, wait 0.8, see calculation solved': 'click tick won 2.2',
-    'tap answers.3, see speech again': 'click cross lost',
+    'tap number, wait 0.8, see calculation solved, wait 1, see speech gone': 'click tick won 2.8',
+    'tap answers.0, see speech again': 'click cross lost',
+    'tap answers.3, see speech lifetime': 'click cross lost',
+    'tap teacher, see speech face': '',
     'drag number to board, see speech point': '',
   },
   LevelSorn13_130: {

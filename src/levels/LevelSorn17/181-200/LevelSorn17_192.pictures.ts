@@ -3,6 +3,7 @@ import {
   bubble,
   cardShade,
   draw,
+  type Face,
   frame,
   group,
   lamp,
@@ -28,15 +29,14 @@ const grandpa = (options: PersonOptions) => {
   return group(seat, person('grandpa', 330, { pose: 'seated', hold: '📰', ...options }).pin('seat', seat.spot('seat')));
 };
 
-/** Last year's paper. Its front page shows the cat, asleep as always. */
-const oldPaper = group(
-  rect(190, 150, 'white', 4).ink(),
-  word('去年日报', 38, { colour: 'crimson' }).at(0, 48),
-  rect(170, 5, 'coal').plain().at(0, 22),
-  rect(96, 74, 'sky', 4).plain().at(-36, -26),
-  animal('cat', 52, { pose: 'lie', face: 'sleep' }).centre().at(-36, -28),
-  ...[4, -14, -32, -50].map((y) => rect(56, 6, 'silver').plain().at(52, y)),
-).withSpots({ grip: [82, -40] });
+/** A newspaper that hides whoever reads it. */
+const paper = group(
+  rect(176, 140, 'white', 4).ink(),
+  word('晚报', 30, { colour: 'crimson' }).at(-50, 47),
+  rect(64, 6, 'silver').plain().at(42, 44),
+  ...[-42, 42].flatMap((x) => [16, -4, -24, -44].map((y) => rect(64, 6, 'silver').plain().at(x, y))),
+).withSpots({ grip: [78, -30] });
+const reader = (face: Face) => grandpa({ face, hold: paper, reach: { left: [-76, -52], right: [76, -52] } });
 
 /** The lamp on its table. Its cord is far too short. */
 const tableLamp = (on: boolean) =>
@@ -94,15 +94,14 @@ export const pictures = {
   ...states({
     grandpa: grandpa({ face: 'worry' }),
     grandpaSighing: grandpa({ face: 'sad' }),
-    grandpaReading: grandpa({ face: 'shock', hold: oldPaper }),
+    grandpaReading: reader('happy'),
+    grandpaRobbed: reader('bored'),
   }),
   /** "The cord is too short to reach." */
   tooShort: bubble('线太短，够不着呀', 'right'),
   /** "Wool is for knitting!" */
   onlyWool: bubble('这是织毛衣的线！', 'right'),
-  /** "Lights out! Sleep!" */
-  lightsOut: bubble('关灯！睡觉！', 'right'),
   wool: draw('🧶', 92),
-  /** "Oh. This is last year's paper!" */
-  oldNews: bubble('咦，是去年的报纸！', 'right'),
+  /** "You on the front page again?" */
+  frontPage: bubble('头条又是你？', 'right'),
 };

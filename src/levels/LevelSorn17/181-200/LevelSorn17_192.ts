@@ -1,4 +1,4 @@
-import { area, bob, hopTo, levelScene, meet, picture, place, SornLevel, scaleTo, together, wait } from '#kit';
+import { area, bob, hopTo, levelScene, meet, picture, SornLevel, scaleTo, together, wait } from '#kit';
 
 const scene = levelScene('好心人，帮爷爷把台灯点亮吧', {
   room: picture('room', { y: -40 }),
@@ -6,7 +6,7 @@ const scene = levelScene('好心人，帮爷爷把台灯点亮吧', {
   gloom: picture('gloom', { y: -40 }),
   light: picture('light', { x: -95, y: -60, active: false, life: 'breathe' }),
   grandpa: picture(
-    { squinting: 'grandpa', sighing: 'grandpaSighing', reading: 'grandpaReading' },
+    { squinting: 'grandpa', sighing: 'grandpaSighing', reading: 'grandpaReading', robbed: 'grandpaRobbed' },
     { x: 52, y: -160, life: 'breathe' },
   ),
   cat: picture({ asleep: 'cat', cross: 'catCross', playful: 'catPlayful' }, { x: -110, y: -375, life: 'breathe' }),
@@ -14,11 +14,11 @@ const scene = levelScene('好心人，帮爷爷把台灯点亮吧', {
   socket: picture('socket', { x: 202, y: -225 }, { gap: area({ x: -135, y: -20, width: 340, height: 220 }) }),
   wool: picture('wool', { x: 95, y: -390 }),
   lead: picture({ coiled: 'line', laid: 'lineLaid' }, { x: 112, y: 165, life: 'sway' }),
-  remark: picture(
-    { none: null, tooShort: 'tooShort', onlyWool: 'onlyWool', oldNews: 'oldNews', lightsOut: 'lightsOut' },
-    { x: 0, y: 35 },
-  ),
+  remark: picture({ none: null, tooShort: 'tooShort', onlyWool: 'onlyWool', frontPage: 'frontPage' }, { x: 0, y: 35 }),
 });
+
+/** Where the cat sits in front of the newspaper. */
+const ON_THE_PAPER = { x: 52, y: -200 };
 
 /** "Kind soul, light Grandpa's lamp." Fetch the extension lead from the ladder outside, and lay it to the socket. */
 export class LevelSorn17_192 extends SornLevel.on(scene) {
@@ -54,12 +54,10 @@ export class LevelSorn17_192 extends SornLevel.on(scene) {
         lamp.picture = 'on';
         light.active = true;
         gloom.active = false;
-        grandpa.picture = 'reading';
-        remark.picture = 'oldNews';
-        cat.picture = 'cross';
-        // Somebody was asleep here.
-        cat.run(wait(1.4), together(hopTo({ x: 0, y: -362 }, 0.5, { height: 90 }), scaleTo(1.5, 0.5)));
-        remark.run(wait(1.9), place({ x: -135, y: -275 }), 'lightsOut');
+        // Wherever somebody reads, a cat lies on the page.
+        cat.run('cross', wait(0.9), 'playful', together(hopTo(ON_THE_PAPER, 0.6, { height: 120 }), scaleTo(1.4, 0.6)));
+        grandpa.run('reading', wait(1.5), 'robbed');
+        remark.run(wait(1.6), 'frontPage');
       },
     });
   }

@@ -115,7 +115,7 @@ export const plays: LevelPlays = {
   LevelSorn17_192: {
     'drag lead to gap, see lamp on': 'tick won 2.9',
     'drag lead -200 0': 'cross lost',
-    'tap cat, drag lead to gap, wait 1, see cat cross': 'tick won 2.9',
+    'tap cat, drag lead to gap, wait 1.6, see cat playful, see grandpa robbed': 'tick won 2.9',
     'drag lamp to socket, see remark tooShort': '',
     'tap lamp': 'click cross lost',
     'tap wool, drag wool to gap, see cat playful, see remark onlyWool': 'click',

@@ -24,6 +24,7 @@ export const pictures = {
   }),
   ...states({
     workerThinking: person('worker', 340, { pose: 'think', face: 'puzzled' }),
+    workerHopeful: person('worker', 340, { pose: 'clasp', face: 'wow' }).flip(),
     workerDespairing: person('worker', 340, { pose: 'coverEyes', face: 'worry' }),
     workerCatching: person('worker', 340, { pose: 'lift', face: 'happy', look: 'left' }),
     workerHugging: person('worker', 340, {
@@ -38,6 +39,8 @@ export const pictures = {
   noFit: bubble('这两架对不上，\n换一架试试', 'right'),
   /** "The ladder can fly. I can't!" */
   afloat: bubble('梯子会飞，我不会！', 'right'),
+  /** "It has grown! More of that!" */
+  longer: bubble('变长啦！\n再长点！', 'right'),
   /** "Again!" */
   again: bubble('再来一次！'),
   hearts: hearts(90),

@@ -5,6 +5,7 @@ const scene = levelScene('小猫下不来了，找出最长的梯子', {
   worker: picture(
     {
       thinking: 'workerThinking',
+      hopeful: 'workerHopeful',
       despairing: 'workerDespairing',
       catching: 'workerCatching',
       hugging: 'workerHugging',
@@ -15,7 +16,10 @@ const scene = levelScene('小猫下不来了，找出最长的梯子', {
   middleLadder: picture('stair2', { x: -60, y: -226 }),
   shortLadder: picture('stair3', { x: 38, y: -330, anchorX: 0.375, anchorY: 0.06 }),
   cat: picture({ worried: 'catWorried', crying: 'catCrying', happy: 'catHappy' }, { x: -45, y: 306, life: 'shiver' }),
-  remark: picture({ none: null, tooShort: 'tooShort', noFit: 'noFit', afloat: 'afloat' }, { x: 95, y: -20 }),
+  remark: picture(
+    { none: null, tooShort: 'tooShort', noFit: 'noFit', afloat: 'afloat', longer: 'longer' },
+    { x: 95, y: -20 },
+  ),
   again: picture('again', { x: 5, y: 120, active: false }),
   hearts: picture('hearts', { x: 0, y: -250, active: false, life: 'float' }),
 });
@@ -69,7 +73,9 @@ export class LevelSorn17_201 extends SornLevel.on(scene) {
           return this.reject(touch, ladder);
         }
         this.sendHome(ladders.footOf(ladder));
-        if (ladders.complete) rescue();
+        if (ladders.complete) return rescue();
+        this.react(worker, 'hopeful');
+        this.react(remark, 'longer');
       },
     });
   }

@@ -9,7 +9,7 @@ export const plays: LevelPlays = {
     'drag longLadder to middleLadder, drag longLadder to shortLadder': 'tick won 3',
     'drag middleLadder to shortLadder, drag longLadder to shortLadder': 'tick won 3',
     'drag middleLadder to longLadder, drag shortLadder to longLadder': 'tick won 3',
-    'drag middleLadder to longLadder, drag longLadder 0 150': '',
+    'drag middleLadder to longLadder, see remark longer, drag longLadder 0 150': '',
     'drag shortLadder -250 0, see remark noFit': 'cross lost',
     // Only their edges meet.
     'drag longLadder 15 0': '',

@@ -22,7 +22,8 @@ const shade = (colour: Colour) => umbrella(190, 230, { colour, second: lighter(c
 
 /** A man in a tree's trunk of cardboard, with a twig in each hand. */
 function tree(face: Face) {
-  const options = { face, pose: 'hug', clothes: 'jumper', colour: 'wood', second: 'wood' } as const;
+  const reach = { left: [-74, 12], right: [74, 12] } as const;
+  const options = { face, reach, clothes: 'jumper', colour: 'wood', second: 'wood' } as const;
   const figure = person('dad', 350, { ...options, hold: draw('🌿', 70), holdLeft: draw('🌿', 70) });
   const trunk = melt(
     fill(

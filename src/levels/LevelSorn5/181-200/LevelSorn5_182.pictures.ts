@@ -28,10 +28,11 @@ const lemonade = (open: boolean) =>
     bottle(270, { level: 0.9, liquid: 'amber', open }),
     group(panel(98, 78, 'paper', 8), word('喝前\n摇一摇', 27)).at(0, -62),
   );
-/** Lemonade that shoots up from the bottle (y down), with a drop at the end of each jet. */
+/** Lemonade that shoots up from the bottle (y down): to the left, and over the rabbit's head. */
 const fountain = group(
-  ...['M-4 -140Q-14 -240 -66 -212', 'M0 -140V-222', 'M4 -140Q14 -240 66 -212'].map((jet) => stroke(jet, 13, 'amber')),
-  ...[-1, 1].flatMap((side) => [oval(16, 20, 'amber').at(side * 84, 184), oval(12, 15, 'amber').at(side * 94, 152)]),
+  ...['M-4 -140Q-14 -240 -66 -212', 'M0 -140V-222', 'M4 -140Q6 -318 70 -286'].map((jet) => stroke(jet, 13, 'amber')),
+  oval(16, 20, 'amber').at(-84, 184),
+  oval(12, 15, 'amber').at(-94, 152),
 );
 
 export const pictures = {
@@ -59,7 +60,7 @@ export const pictures = {
   table: table(290, 130),
   ...states({
     wine1: lemonade(false),
-    wine2: group(lemonade(true), fountain, foam(90).at(0, 130), rect(32, 34, 'tan', 7).turn(25).at(20, 262)),
+    wine2: group(lemonade(true), fountain, foam(90).at(0, 130), rect(32, 34, 'tan', 7).turn(25).at(-20, 262)),
   }),
   /** What foams up in the neck of the bottle when it is shaken. */
   fizz: group(

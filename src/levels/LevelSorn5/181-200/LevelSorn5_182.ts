@@ -21,7 +21,7 @@ const scene = levelScene('瓶盖太紧了，帮她打开汽水', {
   posterPlace: area({ x: -150, y: 225, width: 60, height: 150 }),
   window: picture('icon2', { x: 130, y: 225 }),
   poster: picture('icon1', { x: -150, y: 225 }),
-  sleeper: picture('sleeper', { x: 192, y: -70, active: false }),
+  sleeper: picture('sleeper', { x: 158, y: -80, active: false }),
   sofa: picture('sofa', { x: 75, y: -95 }),
   woman: picture(
     { waiting: 'girl1', puzzled: 'girl2', straining: 'womanStraining', scared: 'womanScared', happy: 'womanHappy' },

@@ -66,7 +66,8 @@ export const pictures = {
   // The question "脚都没有，小蛇怎么踢球？"
   title1: word('脚', 40).pad(20, 22),
   title2: word('都没有，小蛇怎么踢球？', 40),
-  worm: animal('worm', 190, { face: 'puzzled' }),
-  /** "I've got the shoe. Where's the foot?" It stands in the hot dog. */
-  whereIsMyFoot: bubble('鞋有了，脚呢？', 'middle'),
+  /** A worm that stands in a sneaker. */
+  worm: group(animal('worm', 165, { face: 'puzzled' }).ink(), draw('👟', 100).turn(-42).ink().at(8, -70)),
+  /** "I've got the shoe. Where's the foot?" */
+  whereIsMyFoot: bubble('鞋有了，脚呢？', 'left'),
 };

@@ -27,9 +27,9 @@ const scene = levelScene('', {
   ),
   ball: picture('ball', { x: 66, y: -215 }),
   banana: picture('banana', { x: -120, y: -372 }),
-  worm: picture('worm', { x: 128, y: -295, scale: 0, active: false, life: 'breathe' }),
   hotdog: picture('hotdog', { x: 110, y: -372 }),
-  whereIsMyFoot: picture('whereIsMyFoot', { x: 130, y: -150, active: false }),
+  worm: picture('worm', { x: 0, y: -340, scale: 0, active: false, life: 'breathe' }),
+  whereIsMyFoot: picture('whereIsMyFoot', { x: 116, y: -212, active: false }),
   feetWord: picture('title1', { x: -202, y: 430, springy: false }),
 });
 

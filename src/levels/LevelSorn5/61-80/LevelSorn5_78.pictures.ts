@@ -3,6 +3,7 @@ import {
   bubble,
   bust,
   computer,
+  draw,
   type Face,
   group,
   melt,
@@ -32,6 +33,7 @@ const pushButton = (label: string, pressed: boolean) =>
 const pupil = (face: Face, pose: 'think' | 'coverEyes' | 'cheer') => person('boy', 178, { face, pose });
 /** The computer, with the teacher of the online lesson. */
 const lesson = (face: Face) => computer(158, { content: bust('teacher', 52, { face }).at(0, -12) });
+const dinosaur = animal('dinosaur', 165, { face: 'happy' });
 const cable = (d: string) => stroke(d, 13, 'amber').ink();
 
 export const pictures = {
@@ -58,8 +60,15 @@ export const pictures = {
   mixedUp: bubble('谁把标签贴反了！', 'left'),
   /** "I only make breakfast!" */
   breakfast: bubble('叮！我只管早饭！', 'right'),
-  /** The monster of the film answers the roll call: "Present!" */
-  present: bubble('老师，我也到！', 'right'),
+  newcomer: group(
+    dinosaur.ink(),
+    draw('🎒', 84)
+      .flip()
+      .ink()
+      .at(...dinosaur.spot('back')),
+  ),
+  /** The teacher: "Oh, a new pupil?" */
+  whoIsThis: bubble('咦，来了个插班生？', 'left'),
   /** The star of a monster film. */
   demon: tv(158, { content: group(rect(400, 300, 'night').plain(), animal('dinosaur', 88, { face: 'wink' })) }),
   ...states({
@@ -67,10 +76,7 @@ export const pictures = {
     boyScared: pupil('shock', 'coverEyes'),
     boyGlad: pupil('happy', 'cheer'),
   }),
-  bt1_1: pushButton('面包机', false),
-  bt1_2: pushButton('面包机', true),
-  bt2_1: pushButton('电脑', false),
-  bt2_2: pushButton('电脑', true),
-  bt3_1: pushButton('电视', false),
-  bt3_2: pushButton('电视', true),
+  ...states({ bt1_1: pushButton('面包机', false), bt1_2: pushButton('面包机', true) }),
+  ...states({ bt2_1: pushButton('电脑', false), bt2_2: pushButton('电脑', true) }),
+  ...states({ bt3_1: pushButton('电视', false), bt3_2: pushButton('电视', true) }),
 };

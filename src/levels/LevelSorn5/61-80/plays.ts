@@ -73,7 +73,7 @@ export const plays: LevelPlays = {
     'drag cat to twoGlasses': '',
   },
   LevelSorn5_78: {
-    'tap rightButton, see computer on, wait 0.7, see present shown': 'click tick won 2.8',
+    'tap rightButton, see computer on, wait 2, see newcomer at 115/-355': 'click tick won 2.8',
     'tap leftButton, see monster shown, see mixedUp shown, wait 0.8, see monster hidden': 'click cross lost',
     'tap computer': 'click cross lost',
     'drag rightButton to computer, see computer on': 'click tick won 2.8',
