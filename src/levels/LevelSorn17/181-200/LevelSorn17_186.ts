@@ -21,8 +21,8 @@ const scene = levelScene('大侠的飞踢要来了，拿什么接招？', {
     { poised: 'man1', scoffing: 'manScoffing', tumbling: 'manTumbling', ready: 'manReady', kicking: 'man2' },
     { x: 85, y: 15, life: 'breathe' },
   ),
-  // Reaches past both his feet, where a player may as well put the bottle, but not down to the things on the floor.
-  spot: area({ x: -110, y: -112, anchorY: 0.42, width: 620, height: 174 }),
+  // On the mat before his foot. The things on the floor don't reach it.
+  spot: area({ x: -110, y: -112, anchorY: 0.86, width: 230, height: 85 }),
   mat: picture('mat', { x: -110, y: -198 }),
   apprentice: picture(
     { watching: 'panda', fluffy: 'pandaFluffy', shielded: 'pandaShielded' },
@@ -72,6 +72,10 @@ export class LevelSorn17_186 extends SornLevel.on(scene) {
       this.react(man, 'scoffing');
       this.react(speech, 'scoffing');
     };
+    const kickAir = () => {
+      this.react(man, 'tumbling');
+      this.react(speech, 'nothingThere');
+    };
 
     this.touch(apprentice, { silent: true }, () => apprentice.runIfIdle(bob(1, 20)));
     this.drag(tools, { missed: scoff });
@@ -101,13 +105,15 @@ export class LevelSorn17_186 extends SornLevel.on(scene) {
         this.put(dandelion, spot, 0);
         awaitKick(true);
       },
-      missed: () => awaitKick(false),
+      missed: () => {
+        awaitKick(false);
+        kickAir();
+      },
     });
     this.touch(man, (touch) => {
       if (!flowerStands) {
         this.wrong(touch);
-        this.react(man, 'tumbling');
-        this.react(speech, 'nothingThere');
+        kickAir();
         return;
       }
       this.right(touch, 2.6);
