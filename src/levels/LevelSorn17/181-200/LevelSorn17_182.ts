@@ -3,7 +3,7 @@ import { area, bob, hide, hopTo, levelScene, moveTo, picture, SornLevel, shield,
 const scene = levelScene('小猫一条鱼也没钓到，怎么引鱼来？', {
   bank: picture('bank', { y: -40 }),
   water: picture('water', { y: -296 }),
-  fishingLine: picture('fishingLine', { x: 190, y: -58 }, { hook: area({ x: -4, y: -242, width: 130, height: 170 }) }),
+  fishingLine: picture('fishingLine', { x: 190, y: -58 }, { hook: area({ x: -4, y: -235, width: 70, height: 100 }) }),
   cat: picture({ glum: 'cat', hungry: 'catHungry', taken: 'catTakenAback' }, { x: -8, y: 38 }),
   fish: picture({ smug: 'fish', laughing: 'fishLaughing', inLove: 'fishInLove' }, { x: -140, y: -350, life: 'float' }),
   taunt: picture('taunt', { x: -70, y: -240, active: false }),
@@ -67,7 +67,6 @@ export class LevelSorn17_182 extends SornLevel.on(scene) {
     });
     this.drag(worm, {
       to: hook,
-      orBring: fishingLine,
       missed: () => this.react(fish, 'laughing'),
       hit: () => {
         this.put(worm, hook, 0.1);

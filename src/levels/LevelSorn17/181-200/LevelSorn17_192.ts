@@ -11,7 +11,7 @@ const scene = levelScene('好心人，帮爷爷把台灯点亮吧', {
   ),
   cat: picture({ asleep: 'cat', cross: 'catCross', playful: 'catPlayful' }, { x: -110, y: -375, life: 'breathe' }),
   lamp: picture({ off: 'lamp', on: 'lampOn' }, { x: -145, y: -150, springy: false }),
-  socket: picture('socket', { x: 202, y: -225 }, { gap: area({ x: -135, y: -20, width: 340, height: 220 }) }),
+  socket: picture('socket', { x: 202, y: -225 }, { gap: area({ x: -135, y: -20, width: 340, height: 90 }) }),
   wool: picture('wool', { x: 95, y: -390 }),
   lead: picture({ coiled: 'line', laid: 'lineLaid' }, { x: 112, y: 165, life: 'sway' }),
   remark: picture({ none: null, tooShort: 'tooShort', onlyWool: 'onlyWool', frontPage: 'frontPage' }, { x: 0, y: 35 }),

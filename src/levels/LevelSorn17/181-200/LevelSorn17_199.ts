@@ -48,8 +48,8 @@ const scene = levelScene('', {
   farRock: picture('mountain1', { x: 178, y: -135, scaleX: -1 }),
   duck: picture({ dozing: 'duck', amazed: 'duckAmazed', collecting: 'duckCollecting' }, { y: -205, life: 'float' }),
   bank: picture('bank', { y: -354 }),
-  // From above the road down to the water. The bridge is laid at its `y`.
-  gap: area({ y: 0, anchorY: 0.75, width: 200, height: 340 }),
+  // From the road down to the water. The bridge is laid at its `y`.
+  gap: area({ y: 0, anchorY: 0.85, width: 200, height: 300 }),
   car: picture(
     { worried: 'car', scared: 'carScared', wondering: 'carWonders', happy: 'carHappy' },
     { x: -175, y: 76, life: 'shiver' },

@@ -20,7 +20,8 @@ export const plays: LevelPlays = {
     'tap fish': 'click cross lost',
     'drag appleSkin 120 0, drag worm to 190/-60': 'cross lost',
     'drag appleSkin 120 0, drag worm to fish, see fish laughing': 'cross lost',
-    'drag appleSkin 120 0, drag 190/-300 to worm, wait 0.5': 'tick won 3',
+    'drag appleSkin 120 0, drag worm to 95/-230': 'cross lost',
+    'drag appleSkin 120 0, drag 190/-300 to worm, see taunt shown': '',
   },
   LevelSorn17_183: {
     'tilt left, see kid startled, see scrap shown, wait 2, see cactus hugged': 'tick won 2.8',
@@ -115,6 +116,7 @@ export const plays: LevelPlays = {
   LevelSorn17_192: {
     'drag lead to gap, see lamp on': 'tick won 2.9',
     'drag lead -200 0': 'cross lost',
+    'drag lead to cat': 'cross lost',
     'tap cat, drag lead to gap, wait 1.6, see cat playful, see grandpa robbed': 'tick won 2.9',
     'drag lamp to socket, see remark tooShort': '',
     'tap lamp': 'click cross lost',
@@ -171,7 +173,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_199: {
     'drag question to gap, see car happy, wait 2.4, see toll shown': 'tick won 3.5',
-    'drag question 0 -150, tap question': '',
+    'drag question 0 -340, tap question': '',
     'drag question to duck, wait 2, see duck collecting': 'tick won 3.5',
     'drag tools.0 to gap, see speech tooSoft, wait 2.1, drag tools.1 to gap, see speech longAndFlat, see car wondering':
       'cross lost cross lost',

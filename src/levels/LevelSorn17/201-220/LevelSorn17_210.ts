@@ -1,43 +1,15 @@
 import { bob, hide, hopTo, levelScene, picture, place, pulse, SornLevel, set, wait } from '#kit';
 
-/** The cat under its umbrella, without the water around it. */
-const CAT = [
-  [-107, -108],
-  [-82, -78],
-  [-84, 7],
-  [-72, 57],
-  [-32, 90],
-  [6, 100],
-  [53, 87],
-  [93, 52],
-  [107, 7],
-  [43, 7],
-  [43, -108],
-] as const;
-
-/** The rabbit, without the corners beside its ears. */
-const RABBIT = [
-  [-66, -100],
-  [-69, -9],
-  [-46, 20],
-  [-64, 100],
-  [42, 100],
-  [38, 35],
-  [42, -20],
-  [74, -69],
-  [74, -100],
-] as const;
-
 const scene = levelScene('什么东西掉进水里不会湿？', {
   river: picture('river', { y: -40 }),
   shadow: picture({ still: 'shadow', swimming: 'shadowSwimming' }, { x: -135, y: -112, life: 'sway' }),
   rabbit: picture(
     { puzzled: 'rabbit', splashed: 'rabbitSplashed', proud: 'rabbitProud', shocked: 'rabbitShocked', wet: 'rabbitWet' },
-    { x: -135, y: 62, life: 'breathe', outline: RABBIT, exact: true },
+    { x: -135, y: 62, life: 'breathe' },
   ),
   duck: picture({ swimming: 'duck', sneezing: 'duckSneezing' }, { x: 135, y: -95, life: 'float' }),
   ball: picture('ball', { x: -105, y: -325, life: 'float' }),
-  cat: picture({ smug: 'cat', soaked: 'catSoaked' }, { x: 112, y: -292, life: 'float', outline: CAT, exact: true }),
+  cat: picture({ smug: 'cat', soaked: 'catSoaked' }, { x: 112, y: -292, life: 'float' }),
   ring: picture('circle', { x: -135, y: -115, scale: 1.25, opacity: 0 }),
   splash: picture('splash', { active: false }),
   wetFeet: picture('wetFeet', { x: 100, y: 40, active: false }),
@@ -60,8 +32,7 @@ export class LevelSorn17_210 extends SornLevel.on(scene) {
       this.react(duck, 'sneezing');
       this.showBriefly(wetFeet);
     });
-    this.touch(rabbit, { silent: true }, () => this.react(rabbit, 'splashed'));
-    this.touch(cat, { silent: true }, () => {
+    this.decoy(cat, () => {
       this.react(cat, 'soaked');
       this.showBriefly(wetBelow);
     });

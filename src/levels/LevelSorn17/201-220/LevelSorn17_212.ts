@@ -30,7 +30,7 @@ export class LevelSorn17_212 extends SornLevel.on(scene) {
       admit();
     });
     // Under the note lies another, which is tired of being asked.
-    this.drag(note, { tap: 'offer', miss: 'home' });
+    this.drag(note, { miss: 'home' });
     this.touch(code, 'tap', (touch) => {
       this.right(touch, 2.6);
       markFound(code);

@@ -14,7 +14,7 @@ const scene = levelScene('哥哥撒的面包屑后来去了哪儿？把它送到
   sister: picture(
     { freezing: 'sister', innocent: 'sisterInnocent', chewing: 'sisterChewing' },
     { x: -105, y: -300, life: 'shiver' },
-    { mouth: area({ y: 35, width: 130, height: 130 }) },
+    { mouth: area({ width: 70, height: 50 }) },
   ),
   rumble: picture('rumble', { x: -20, y: -345, rotation: -12, life: 'shiver' }),
   crumbs: picture('bread', { x: 115, y: -215 }),

@@ -1,17 +1,4 @@
-import { area, bob, inOutline, lengthOf, levelScene, meet, offer, picture, SornLevel, show, wait } from '#kit';
-
-/** The wiper with some room for the finger, without the coat that is seen beside it. */
-const WIPER = [
-  [-88, -32],
-  [-10, -8],
-  [60, -66],
-  [94, -66],
-  [94, -40],
-  [38, 8],
-  [88, 28],
-  [88, 66],
-  [-88, 10],
-] as const;
+import { area, bob, lengthOf, levelScene, meet, offer, picture, SornLevel, show, wait } from '#kit';
 
 const scene = levelScene('停一下，帮圣诞老人擦擦前挡风玻璃', {
   night: picture('night', { y: -40 }),
@@ -35,7 +22,7 @@ const scene = levelScene('停一下，帮圣诞老人擦擦前挡风玻璃', {
         picture('clump', { x: -66, y: 16 }),
         picture('clump', { x: 34, y: 14 }),
       ],
-      glasses: area({ x: -16, y: 14, width: 270, height: 140 }),
+      glasses: area({ x: -16, y: 14, width: 220, height: 116 }),
     },
   ),
   windscreen: picture('windscreen', { x: 15, y: -178 }),
@@ -43,7 +30,7 @@ const scene = levelScene('停一下，帮圣诞老人擦擦前挡风玻璃', {
   // Santa's coat in the empty frame, and the reindeer's face beside his beard: the boxes of others cover them.
   opening: area({ x: 15, y: -173, width: 230, height: 138 }),
   reindeersFace: area({ x: -146, y: -105, width: 48, height: 120 }),
-  wiper: picture('wiper', { x: 17, y: -165, outline: WIPER }),
+  wiper: picture('wiper', { x: 17, y: -165 }),
   sparkles: picture('sparkles', { x: -150, y: 130, active: false, life: 'flicker' }),
   remark: picture({ none: null, beard: 'beard', blind: 'blind' }, { x: -90, y: 225 }),
   clear: picture('clear', { x: -100, y: 305, active: false }),
@@ -98,9 +85,8 @@ export class LevelSorn17_217 extends SornLevel.on(scene) {
         wiper.z = 1;
       },
       tap: (touch) => {
-        this.play('click');
-        if (inOutline(wiper, touch)) return offer(wiper);
-        this.wrong(touch);
+        this.wrong(touch, 'click');
+        offer(wiper);
         sneeze();
       },
       miss: 'home',

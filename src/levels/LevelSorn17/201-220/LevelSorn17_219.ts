@@ -34,7 +34,7 @@ const scene = levelScene('婚戒弄丢了，身后却多出一只“手”，怎
   washer: picture(
     { worried: 'girl', puzzled: 'washerPuzzled', sad: 'washerSad', glad: 'washerGlad' },
     { x: -120, y: 112, life: 'breathe' },
-    { reach: area({ y: -52, width: 210, height: 320 }) },
+    { reach: area({ y: 10, width: 180, height: 240 }) },
   ),
   ringFound: picture('ringFound', { x: 0, y: 30, active: false, life: 'sway' }),
   basin: picture('basin', { x: -70, y: -102 }),

@@ -76,6 +76,7 @@ export const plays: LevelPlays = {
     'drag carrot to whiteRabbit, tap stick, wait 0.4, drag stick to greyRabbit, see computer sown':
       'click tick won 2.6',
     'tap stick, wait 0.4, drag stick to computer, drag carrot to whiteRabbit': 'click tick won 2.6',
+    'tap stick, wait 0.4, drag stick 0 -40': 'click',
     'drag carrot to greyRabbit, see greyRabbit pouting, see carrot shown': '',
     'drag stick to greyRabbit, see stick pocketed, see stuck shown': '',
     'drag seedBag to greyRabbit, see sprouts shown, see seedWish notThose': '',
@@ -100,7 +101,7 @@ export const plays: LevelPlays = {
     'tap ring, see ring shown, wait 1.2, see shadow swimming': 'click tick won 3.5',
     'see ring hidden, tap duck, see wetFeet shown': 'click cross lost',
     'tap ball, see splash shown': 'click cross lost',
-    'tap cat, see wetBelow shown, tap rabbit, see rabbit splashed': '',
+    'tap cat, see wetBelow shown, tap -135/62, see rabbit splashed': 'click cross lost click cross lost',
     'tap -170/-300': 'click cross lost',
     'drag ring 0 220': '',
   },
@@ -116,13 +117,14 @@ export const plays: LevelPlays = {
     'drag code to safe, see safe shut': '',
     'tap safe, see remark forgotten': 'click cross lost',
     'drag note 150 100, see safe shut': '',
-    'tap note': 'click',
+    'tap note': 'click cross lost',
     'tap 100/430': '',
     'tap -112/-250, see boss blank': '',
   },
   LevelSorn17_213: {
     'drag straggler to apex, see straggler proud': 'tick won 2.8',
     'drag straggler to 0/0': 'cross lost',
+    'drag straggler to crows.0': 'cross lost',
     'tap straggler, see remark snooze': 'click cross lost',
     'drag crows.5 to apex, see remark caw, see crows.5 at 182/5': '',
     'tap crows.0, see crows.0 cawing': 'click cross lost',
@@ -139,6 +141,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_215: {
     'drag crumbs to mouth, see sister chewing': 'tick won 2.8',
+    'drag crumbs -90 80': 'cross lost',
     'drag crumbs to sparrow, see notMe shown': 'cross lost',
     'drag crumbs to brother, see whyBack shown': 'cross lost',
     'tap -105/-255, see remark proof': 'click cross lost',
@@ -159,8 +162,6 @@ export const plays: LevelPlays = {
     'tap castle, see remark tooBig': 'click cross lost',
   },
   LevelSorn17_217: {
-    // Santa's coat beside the wiper.
-    'tap 2/-188': 'click cross lost',
     'rub glasses 75, see santa glad, see clumps.5 hidden': 'tick won 2.9',
     'rub glasses 50, see santa cheered, see clumps.0 hidden, see clumps.5 shown': '',
     'rub sleigh 80, see remark blind': '',
@@ -169,7 +170,7 @@ export const plays: LevelPlays = {
     'drag wiper to glasses, see clumps.5 shown': '',
     // By its lower end, in front of the sleigh.
     'drag 45/-195 0 250, see remark none': '',
-    'tap wiper': 'click',
+    'tap wiper, see santa sneezing': 'click cross lost',
     'rub wiper on glasses 80, see santa glad': 'tick won 2.9',
   },
   LevelSorn17_218: {
@@ -188,6 +189,7 @@ export const plays: LevelPlays = {
       'click cross lost click cross lost',
     'press ring, see ring held, lift ring, see ring worn': 'click',
     'drag ring 0 -250, see ring worn': 'click',
+    'drag ring to basin, see ring worn': 'click',
   },
   LevelSorn17_220: {
     'type loss 0, wait 0.5, see receipt shown, wait 1.2, see note grumbling': 'tick won 2.6',

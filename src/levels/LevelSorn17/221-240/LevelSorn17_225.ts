@@ -8,7 +8,7 @@ const scene = levelScene('大熊冬眠睡过了头，戳哪儿才能叫醒它？
     { y: -15, life: 'breathe' },
   ),
   feet: picture('feet', { y: -205 }),
-  soles: area({ y: -205, width: 190, height: 150 }),
+  soles: area({ y: -205, width: 190, height: 110 }),
   zzz: picture('zzz', { x: 150, y: 215, life: 'float' }),
   rabbit: picture(
     { waiting: 'rabbit', calling: 'rabbitCalling', cheering: 'rabbitCheering' },

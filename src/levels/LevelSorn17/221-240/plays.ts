@@ -19,6 +19,8 @@ export const plays: LevelPlays = {
     // A stone that is taken off again no longer counts.
     'drag stones.0 to belly, drag stones.0 220 200, drag stones.1 to belly, drag stones.2 to belly, drag stones.3 to belly, drag stones.4 to belly, drag stones.5 to belly':
       'cross lost',
+    // His chin.
+    'drag stones.2 -20 340': 'cross lost',
     'tap potion, see wolf sick': 'click cross lost',
     'drag pot to belly, see wolf hungry': 'click cross lost',
     // The sky above him.
@@ -49,6 +51,7 @@ export const plays: LevelPlays = {
     'tap soles 3, see bear awake, wait 1.3, see riser shown': 'click click click tick won 2.5',
     'tap soles 2, wait 0.8, see bear giggling, tap soles': 'click click cross lost click cross lost',
     'rub soles 6, see murmur massage': 'click cross lost',
+    'tap 0/-140, see murmur lower': 'click cross lost',
     'tap 0/100, see murmur lower, see bear cosy': 'click cross lost',
     'tap alarmClock, see murmur snooze': 'click',
   },
