@@ -1,4 +1,18 @@
-import { hopTo, KaLevel, levelScene, meet, moveBy, moveTo, picture, set, show, together, turnTo, wait } from '#kit';
+import {
+  hopTo,
+  KaLevel,
+  levelScene,
+  meet,
+  middleOf,
+  moveBy,
+  moveTo,
+  picture,
+  set,
+  show,
+  together,
+  turnTo,
+  wait,
+} from '#kit';
 
 /** The place of the horn, from the unicorn's middle. */
 const ON_HEAD = { x: 93, y: 140 };
@@ -38,7 +52,8 @@ export class LevelKa9_36 extends KaLevel.on(scene) {
         // The horn comes along with the unicorn.
         if (thing === unicorn) horn.position = { x: unicorn.x + ON_HEAD.x, y: unicorn.y + ON_HEAD.y };
       },
-      fits: (thing) => thing !== unicorn && meet(horn, ice),
+      // Only the middle of the horn counts: over the bottle, its box reaches the ice.
+      fits: (thing) => thing !== unicorn && meet(middleOf(horn, 0.6), ice),
       hit: () => {
         this.right(ice, 2.8);
         ice.add(horn);

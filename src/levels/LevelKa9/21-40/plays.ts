@@ -115,6 +115,7 @@ export const plays: LevelPlays = {
   LevelKa9_35: {
     'drag sprout to 0/250, see ming cute': 'tick won 2.8',
     'drag sprout 0 120': 'cross lost',
+    'drag sprout to 0/420': 'cross lost', // on the question
     'tap money, see ming rich': 'cross lost',
     'drag ming to sprout, wait 0.3, see ming cute': 'tick won 2.8',
     'drag ming to game': '',
@@ -124,6 +125,7 @@ export const plays: LevelPlays = {
     'drag horn to ice, wait 1.1, see ice served': 'tick won 2.8',
     'drag ice to horn': 'tick won 2.8',
     'drag ice to girl, see complaint freezing': 'cross lost',
+    'drag horn to water, see complaint warm': 'cross lost',
     'drag unicorn to ice, see horn at -29/140': 'cross lost',
     'drag money to girl, see girl sulking': 'cross lost',
     'tap ice, tap horn, drag horn to ice': 'cross lost cross lost tick won 2.8',

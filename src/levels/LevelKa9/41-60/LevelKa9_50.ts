@@ -2,6 +2,8 @@ import { bob, KaLevel, levelScene, picture, pulse, type Touch, wait, wobble } fr
 
 /** The place of the misspelt character in the question. */
 const TYPO = { x: -66, y: 430 };
+/** The strokes in which a finger rubs it out without the eraser. */
+const FINGER_STROKES = 8;
 
 const scene = levelScene('', {
   library: picture('library', { y: -40 }),
@@ -50,6 +52,10 @@ export class LevelKa9_50 extends KaLevel.on(scene) {
       for (const slip of slips) slip.run(wait(1.3), 'lines');
     };
     this.rubAway(typo, { tool: eraser, where: loose }, correct);
-    this.rubAway(typo, { progress: () => this.react(remark, 'fading') }, correct);
+    const fade = (share: number) => {
+      typo.opacity = Math.min(typo.opacity, 255 * (1 - share));
+      this.react(remark, 'fading');
+    };
+    this.rub(typo, FINGER_STROKES, { progress: fade }, correct);
   }
 }

@@ -79,6 +79,7 @@ export const plays: LevelPlays = {
     'rub eraser on typo 14, rub eraser on typo 14': 'tick won 2.8',
     'rub typo 30, see correction shown': 'tick won 2.8',
     'rub typo 5, see remark fading': '',
+    'drag typo to owl': '',
     'rub eraser on slips.0 30, see owl ruffled': 'cross lost',
     'rub slips.0 on typo 30': 'cross lost',
     'rub eraser on typo 5, wait 0.6, see remark fading': 'cross lost',
