@@ -117,7 +117,8 @@ export const plays: LevelPlays = {
     'drag helmet to lambHead, wait 0.8, see wolf curly': 'tick won 3.2',
     'tap lamb, see wolf laughing': 'cross lost',
     'drag helmet 0 200': 'cross lost',
-    'drag helmet -20 0': 'cross lost',
+    // Between the two.
+    'drag helmet to 0/-50': 'cross lost',
     'tap thrower, see thrower cheering': '',
   },
   LevelKa9_97: {
@@ -144,6 +145,8 @@ export const plays: LevelPlays = {
   LevelKa9_100: {
     'drag glasses to eyes, see girl shocked, see wolf blurry, wait 1.6, see wolf hugging': 'tick won 2.6',
     'tap wolf, see remark fluffy': 'cross lost',
-    'drag glasses 0 200, see wolfSays longSighted': 'cross lost',
+    // Between the two, and below her chin.
+    'drag glasses to 40/-200, see wolfSays longSighted': 'cross lost',
+    'drag glasses to -85/-300': 'cross lost',
   },
 };
