@@ -27,7 +27,8 @@ const shade = melt(
   stroke('M-20 -56L-38 40M20 -56L38 40', 5, 'gold'),
 ).ink();
 
-const seat = frame(300, 262, sofa(290, { colour: 'teal' }).at(0, -50));
+/** As high as the lampshade behind it. */
+const seat = frame(300, 346, sofa(290, { colour: 'teal' }).at(0, -50));
 
 export const pictures = {
   land: placeCard('livingRoom', { ground: 0.5, colouring: 'blue' }),
