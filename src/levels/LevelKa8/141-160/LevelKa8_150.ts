@@ -34,7 +34,8 @@ const scene = levelScene('一头大一头小，怎样让木筏平衡？', {
   remark: picture({ none: null, refusal: 'refusal', praise: 'praise', leak: 'leak' }, { x: -70, y: 115 }),
   puff: picture('puff', { x: 100, y: 95, active: false, life: 'float' }),
   onlyAir: picture('onlyAir', { x: 125, y: 42, active: false }),
-  fingerRoom: area({ y: -80, width: 510, height: 620 }),
+  // The toy pig, with some room for two fingers.
+  fingerRoom: area({ x: 110, y: -60, width: 270, height: 280 }),
 });
 
 /** The scale at which the toy pig balances the raft. */
@@ -75,17 +76,14 @@ export class LevelKa8_150 extends KaLevel.on(scene) {
       },
     });
     this.touch(fingerRoom, 'move', (touch) => {
-      if (touch.event.fingers.length > 1) return;
-      if (touch.over(toyPig)) this.showBriefly(onlyAir);
-      else if (touch.over(bigPig)) rock();
+      if (touch.event.fingers.length === 1) this.showBriefly(onlyAir);
     });
     this.touch(fingerRoom, 'lift', (touch) => {
       if (toyPig.scale < FULL_SCALE) {
         toyPig.runIfIdle(wobble(1, 5));
         if (!isTap(touch.event)) return;
         this.wrong(touch);
-        if (touch.over(toyPig)) this.showBriefly(onlyAir);
-        else rock();
+        this.showBriefly(onlyAir);
         return;
       }
       this.right(touch, 3);
