@@ -18,7 +18,7 @@ const flock = (face: Face, apart: number) =>
 export const pictures = {
   /** The question, with a gap for its second character. */
   text_1: frame(440, 60, word('黑', 44).at(-164, 0), word('白之间是什么？', 44).at(39, 0)),
-  text_2: frame(84, 84, word('和', 44, { colour: 'white' })),
+  text_2: frame(48, 84, word('和', 44, { colour: 'white' })),
   gorge: card(place('gorge', 510, 460, 0.5)),
   ...states({
     color: flock('puzzled', 148),

@@ -12,7 +12,7 @@ const scene = levelScene('狮子来了，快帮鸵鸟躲起来！', {
   ostrich: picture(
     { scared: 'ostrich_1', tickled: 'ostrichTickled', hiding: 'ostrich_2' },
     { x: 100, y: -185, life: 'shiver' },
-    { head: area({ x: -78, y: 150, width: 120, height: 190 }) },
+    { head: area({ x: -78, y: 168, width: 120, height: 150 }) },
   ),
   sandInFront: picture('soil_2', { x: -40, y: -398 }),
   periscope: picture('periscope', { x: -178, y: -255, active: false }),

@@ -25,6 +25,7 @@ export const plays: LevelPlays = {
   LevelKa9_4: {
     'tap head, see ostrich hiding, see lion puzzled': 'tick won 1.55',
     'tap ostrich, see ostrich tickled': 'cross lost',
+    'tap 10/-110': 'cross lost', // its neck
     'drag ostrich to tree, see wonder feet, tap head, see ostrich at 100/-185': 'cross lost tick won 1.55',
     'drag stone to ostrich, see lion laughing': 'cross lost',
     'tap lion, see lion laughing': '',
@@ -37,6 +38,7 @@ export const plays: LevelPlays = {
     'drag melon to legsSlot, see girl puzzled': 'cross lost',
     'drag head to bodySlot': 'cross lost',
     'drag bananas to bodySlot': 'cross lost',
+    'drag grapes to 90/55': 'cross lost', // on the body
     'drag melon -70 230, see girl amazed': '',
     'drag melon to tailSlot': 'cross lost',
     'tap donkey, see donkey found': '',
@@ -83,7 +85,7 @@ export const plays: LevelPlays = {
   },
   LevelKa9_11: {
     'tap and, see gap filled': 'tick won 2.6',
-    'tap 100/430': '',
+    'tap -91/430': '',
     'tap colours.2, see sheep cross': 'cross lost',
     'tap sheep': 'cross lost',
   },

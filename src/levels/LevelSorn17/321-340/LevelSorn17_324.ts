@@ -9,7 +9,7 @@ const scene = levelScene('太危险了，前面是悬崖！快提醒小兔', {
   no: label('无', WRITING),
   danger: label('危险', WRITING),
   smear: picture('smear', { y: 197, opacity: 0 }),
-  chalkArea: area({ y: 197, width: 110, height: 130 }),
+  chalkArea: area({ y: 197, width: 72, height: 130 }),
   mountain: picture('mountain', { x: -82, y: -319 }),
   car: picture({ merry: 'car', carefree: 'carSinging', braking: 'carBraking' }, { x: -130, y: -133, life: 'breathe' }),
   bird: picture('bird', { x: 165, y: -60, life: 'float' }),
