@@ -44,6 +44,9 @@ const scene = levelScene('全都切开看看，哪个水果最好吃？', {
 
 /** How far up or down a stroke must go to cut a fruit, in units. */
 const CUT = 100;
+/** The heights between which it has to touch them. It may begin above or below. */
+const FRUIT_BOTTOM = -247;
+const FRUIT_TOP = -87;
 
 /**
  * "Cut them all open: which fruit tastes best?" Slice all three, then tap the spotty pear: only it has no worm, yet.
@@ -53,6 +56,8 @@ export class LevelSorn17_265 extends SornLevel.on(scene) {
     const { farmer, apple, watermelon, pear, here, noHere, choose, worm, moving } = this;
     const fruits = [apple, watermelon, pear];
     const allCut = () => fruits.every((one) => one.picture === 'cut');
+    const cuts = ({ y, way }: Touch) =>
+      Math.abs(way.y) >= CUT && Math.min(y, y - way.y) <= FRUIT_TOP && Math.max(y, y - way.y) >= FRUIT_BOTTOM;
 
     const cutOpen = (fruit: (typeof fruits)[number]) => {
       if (fruit.picture === 'cut') return;
@@ -72,7 +77,7 @@ export class LevelSorn17_265 extends SornLevel.on(scene) {
     };
 
     for (const fruit of fruits) stir(fruit, 8);
-    this.touch(fruits, { on: 'lift', silent: true }, ({ way }, fruit) => Math.abs(way.y) >= CUT && cutOpen(fruit));
+    this.touch(fruits, { on: 'lift', silent: true }, (touch, fruit) => cuts(touch) && cutOpen(fruit));
     this.touch(farmer, { silent: true }, () => this.react(farmer, 'shrugging'));
     this.touch(fruits, 'tap', (touch, fruit) => {
       if (!inOutline(fruit, touch)) return;
