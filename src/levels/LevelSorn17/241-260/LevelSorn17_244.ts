@@ -24,8 +24,7 @@ const scene = levelScene('这个鸡蛋硬得很，把它砸碎', {
       { smug: 'egg1', laughing: 'eggLaughing', worried: 'eggWorried', doomed: 'eggDoomed', hatched: 'egg2' },
       { x: -70, y: -78, life: 'breathe' },
       {
-        // Reaches above the egg, for those who let the brick fall on it.
-        target: area({ y: 70, width: 220, height: 400 }),
+        target: area({ width: 180, height: 250 }),
         outrage: picture('outrage', { x: 105, y: 225, active: false, life: 'float' }),
         dare: picture('dare', { x: 90, y: 195, life: 'float' }),
         tickles: picture('tickles', { x: 100, y: 195, active: false, life: 'shiver' }),

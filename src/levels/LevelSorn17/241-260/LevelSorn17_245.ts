@@ -14,7 +14,7 @@ const scene = levelScene('说好谁轻谁吃零食，大熊怎样才能吃到？
     { x: -108, y: -222, life: 'breathe' },
   ),
   tapping: picture('tapping', { x: -22, y: -372, life: 'shiver' }),
-  foot: area({ x: -85, y: -375, width: 170, height: 130 }),
+  foot: area({ x: -102, y: -390, width: 180, height: 84 }),
   says: picture(
     { none: null, weighFirst: 'weighFirst', onlyCarrot: 'onlyCarrot', stillRising: 'stillRising' },
     { x: 140, y: 75 },

@@ -4,7 +4,7 @@ const scene = levelScene('', {
   bedroom: picture('bedroom', { y: -40 }),
   question: picture('text1', { y: 430 }),
   screenWord: picture('text2', { x: -100, y: 430 }),
-  wordArea: area({ x: -100, y: 425, width: 130, height: 90 }),
+  wordArea: area({ x: -100, y: 425, width: 84, height: 90 }),
   phone: picture(
     { asleep: 'phone', tickled: 'phoneTickled', cross: 'phoneCross', yawning: 'phoneYawning', awake: 'phoneAwake' },
     { x: -55, y: -90, life: 'breathe' },

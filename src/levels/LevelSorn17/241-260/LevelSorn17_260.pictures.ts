@@ -1,6 +1,6 @@
 import { bigFace, bubble, bubbles, bust, type Face, fill, foam, group, oval, placeCard, sparkles, stroke } from '#draw';
 
-/** A wide grin with teeth of this colour, and a margin for the rubbing finger. */
+/** A wide grin with teeth of this colour. */
 const grin = (enamel: 'white' | '#FFF0B8') =>
   group(
     fill('M-132 -50Q0 -26 132 -50Q126 64 0 66Q-126 64 -132 -50Z', '#8E2340'),
@@ -8,8 +8,7 @@ const grin = (enamel: 'white' | '#FFF0B8') =>
     stroke('M-108 6Q0 22 108 6M-78 -30V32M-40 -26V46M0 -24V50M40 -26V46M78 -30V32', 4, 'lilac'),
   )
     .scale(0.84)
-    .ink()
-    .pad(40);
+    .ink();
 
 /** The man in his best suit, cut off at the card's lower edge. His mouth is a picture of its own. */
 const man = (face: Face) =>

@@ -1,4 +1,4 @@
-import { area, eased, hopTo, levelScene, moveTo, picture, SornLevel, show, stir, wait } from '#kit';
+import { eased, hopTo, levelScene, moveTo, picture, SornLevel, show, stir, wait } from '#kit';
 
 const scene = levelScene('要约会了，帮他去掉牙上的污渍', {
   bathroom: picture('bathroom', { y: -40 }),
@@ -8,19 +8,18 @@ const scene = levelScene('要约会了，帮他去掉牙上的污渍', {
     {
       teeth: picture(
         { stained: 'mouth1', clean: 'mouth2' },
-        { y: -135, anchorY: 0 },
+        { y: -95, anchorY: 0 },
         {
-          foam: picture('foam', { y: 80, active: false, life: 'shiver' }),
+          foam: picture('foam', { y: 40, active: false, life: 'shiver' }),
           // In front of the foam, so that the player sees what is left. They come off in this order.
           stains: [
-            picture('sauce', { x: -34, y: 66 }),
-            picture('sauce', { x: 52, y: 98 }),
-            picture('leaf', { x: -56, y: 100, rotation: 20 }),
-            picture('leaf', { x: 44, y: 68, rotation: -25 }),
-            picture('leaf', { y: 90, rotation: 70 }),
+            picture('sauce', { x: -34, y: 26 }),
+            picture('sauce', { x: 52, y: 58 }),
+            picture('leaf', { x: -56, y: 60, rotation: 20 }),
+            picture('leaf', { x: 44, y: 28, rotation: -25 }),
+            picture('leaf', { y: 50, rotation: 70 }),
           ],
-          grin: area({ y: 92, width: 236, height: 112 }),
-          sparkles: picture('sparkles', { x: 120, y: 110, active: false, life: 'flicker' }),
+          sparkles: picture('sparkles', { x: 120, y: 70, active: false, life: 'flicker' }),
         },
       ),
     },
@@ -40,7 +39,7 @@ const STROKES = 13;
 /** "He has a date. Get the stains off his teeth." Rub to and fro over them: a finger is a toothbrush too. */
 export class LevelSorn17_260 extends SornLevel.on(scene) {
   openTouch() {
-    const { man, teeth, grin, stains, foam, sparkles, buttonhole, date, remark, mineToo, lady } = this;
+    const { man, teeth, stains, foam, sparkles, buttonhole, date, remark, mineToo, lady } = this;
     const lather = (share: number, wearsOff = false) => {
       for (const [i, stain] of stains.entries()) stain.active = share < (i + 1) / stains.length;
       foam.active = share > 0;
@@ -54,11 +53,7 @@ export class LevelSorn17_260 extends SornLevel.on(scene) {
     };
     stir(teeth, 8);
     this.touch(man, { silent: true }, wince);
-    // The margin around them, for the rubbing finger, is his cheeks.
-    this.touch(teeth, 'tap', (touch) => {
-      if (touch.over(grin)) this.wrong(touch);
-      wince();
-    });
+    this.decoy(teeth, 'tap', wince);
     this.rub(teeth, STROKES, { axis: 'x', progress: lather }, () => {
       this.right(teeth, 2.8);
       for (const thing of [...stains, foam, date]) thing.active = false;

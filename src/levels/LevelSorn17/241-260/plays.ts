@@ -27,6 +27,8 @@ export const plays: LevelPlays = {
     'drag egg to brick, see egg laughing': 'click cross lost',
     'tap egg, see tickles shown': 'click cross lost',
     'drag brick -200 0': 'click cross lost',
+    // In the air above the egg, it only worries it.
+    'drag brick to -70/180': 'click cross lost',
     'tap brick': 'click cross lost',
     'drag egg 100 0, drag brick to egg': 'click cross lost won 1.9',
     'drag hammer to egg, wait 0.5, see toy shown, see egg laughing, wait 1.5, drag brick to egg': 'won 1.9',
@@ -35,6 +37,7 @@ export const plays: LevelPlays = {
     'tap foot, see bear treading, wait 0.2, see rabbit shocked': 'click tick won 2.2',
     'drag foot to scales, see letGo shown, drag bear to scales': '',
     'tap bear, see rabbit laughing': 'click cross lost',
+    'tap -60/-325': 'click cross lost',
     'tap 40/-390': 'click cross lost',
     'drag snacks to bear, see says weighFirst': '',
   },
@@ -150,5 +153,7 @@ export const plays: LevelPlays = {
     'rub teeth 20, see teeth clean, wait 1, see lady at 146/-294': 'click tick won 2.8',
     'rub teeth 12, wait 0.6, see remark tooSoon, wait 1, see stains.0 shown, rub teeth 12': '',
     'tap teeth, see man wincing': 'click cross lost',
+    // His cheek.
+    'rub -138/-130 20, see man wincing': '',
   },
 };

@@ -17,7 +17,7 @@ const bear = (options: PersonOptions) => person('bear', 330, options);
 
 export const pictures = {
   before: word('一根手指能遮住', 44),
-  text: word('天', 44).pad(26),
+  text: word('天', 44).pad(17),
   after: word('吗？', 44),
   day: placeCard('hills'),
   night: placeCard('hills', { colouring: 'night' }),

@@ -32,7 +32,7 @@ const scene = levelScene('把苹果放在哪，只有一个人看不见它？', 
   behindRight: area({ x: 208, y: -312, width: 70, height: 270, anchorX: 0.2, anchorY: 0.25 }),
   overLeft: area({ x: -107, y: -42, width: 90, height: 30 }),
   overRight: area({ x: 107, y: -48, width: 90, height: 30 }),
-  behindMiddle: area({ y: 158, width: 340, height: 175, anchorY: 0.56 }),
+  behindMiddle: area({ y: 158, width: 160, height: 50 }),
   box: picture({ open: 'boxOpen', shut: 'boxShut' }, { x: 95, y: -385 }),
   whereIsIt: picture(
     { tailRight: 'whereIsIt', tailLeft: 'whereIsItLeft' },

@@ -7,6 +7,8 @@ export const plays: LevelPlays = {
     'tap bus, wait 0.4, tap strongman, wait 0.4, see bus at 145/-362': 'click cross lost click tick won 2.6',
     'tap weights.1': 'click cross lost',
     'drag strongman 0 300': '',
+    // The street beside him.
+    'tap 145/-200': '',
   },
   LevelSorn17_262: {
     'tap ring, see girl cheering': 'click tick won 2.4',
@@ -126,9 +128,10 @@ export const plays: LevelPlays = {
     'drag apple to -215/-270, see boy puzzled, wait 1, see apple inhabited': 'tick won 2.4',
     'drag apple to 215/-270, see kid puzzled': 'tick won 2.4',
     'drag apple to 0/190, see girl puzzled': 'tick won 2.4',
-    'drag apple to 150/50, see girl puzzled': 'tick won 2.4',
     'drag apple to -107/-20, see boy puzzled': 'tick won 2.4',
     'drag apple to 0/-200, see girl staring': 'cross lost',
+    'drag apple to girl, see girl staring': 'cross lost',
+    'drag apple to 150/50': 'cross lost',
     'drag apple to box, see box shut, see girl puzzled, wait 1.6, see box open': 'cross lost',
     'drag apple to 180/280': 'cross lost',
   },
