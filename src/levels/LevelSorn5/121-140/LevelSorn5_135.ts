@@ -5,7 +5,7 @@ const scene = levelScene('鸵鸟嫌自己腿短，怎样让腿变长？', {
   ostrich: picture(
     { sad: 'girl', sweating: 'ostrichSweating', happy: 'ostrichHappy', startled: 'ostrichStartled' },
     { x: 20, y: -25 },
-    { trunk: area({ x: -6, y: -70, width: 130, height: 300 }) },
+    { figure: area({ x: -6, y: 20, width: 130, height: 480 }) },
   ),
   camper: picture({ upset: 'camper', settled: 'camperSettled' }, { x: -75, y: -262, active: false }),
   cape: picture('clothes', { x: 14, y: -95, springy: false }),
@@ -26,7 +26,7 @@ const UNDER_HER = { x: -50, y: -262 };
  */
 export class LevelSorn5_135 extends WriteLevel.on(scene) {
   openTouch() {
-    const { ostrich, trunk, camper, cape, droppedCape, myTent, sigh, dumbbells, rope, wateringCan } = this;
+    const { ostrich, figure, camper, cape, droppedCape, myTent, sigh, dumbbells, rope, wateringCan } = this;
     const sighAt = (effort: 'training' | 'watering') => {
       this.react(ostrich, 'sweating');
       this.react(sigh, effort);
@@ -50,7 +50,7 @@ export class LevelSorn5_135 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'crashCallback',
       // On the narrowest screen, so wide a cape can't be pulled clear of all of her.
-      crashResultFun: () => !meet(middleOf(cape, 0.8), trunk),
+      crashResultFun: () => !meet(middleOf(cape, 0.8), figure),
       wrongCallback: sweat,
       endCallback: () => {
         this.right(ostrich, 3.2);

@@ -6,6 +6,7 @@ import {
   layer,
   levelScene,
   meet,
+  meetAlone,
   middleOf,
   picture,
   show,
@@ -122,7 +123,7 @@ export class LevelSorn5_140 extends WriteLevel.on(scene) {
       elementNode: dress,
       ...loose,
       endType: 'crashCallback',
-      crashResultFun: () => meet(dress, woman),
+      crashResultFun: () => meetAlone(dress, woman),
       endCallback: putDressOn,
     });
   }

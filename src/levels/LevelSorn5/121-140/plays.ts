@@ -55,6 +55,7 @@ export const plays: LevelPlays = {
   LevelSorn5_135: {
     'drag cape 200 0, see ostrich happy, see camper shown': 'tick won 3.2',
     'drag cape 0 -320': 'tick won 3.2',
+    'drag cape 0 300': 'click cross lost',
     'drag 100/160 0 150, see ostrich sweating': '',
     'drag cape 60 20, see ostrich sweating': 'click cross lost',
     'drag rope to ostrich, see ostrich sweating': 'click cross lost',

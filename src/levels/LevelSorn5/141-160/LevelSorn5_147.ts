@@ -101,9 +101,5 @@ export class LevelSorn5_147 extends WriteLevel.on(scene) {
         else this.moveTargetTo(badMood);
       },
     });
-    // The machine is heavy, but who carries it to the words has the same idea.
-    machine.on(['end', 'cancel'], (event) => {
-      if (!this.gameOver && !event.taken && badMood.covers(event.point)) wash();
-    });
   }
 }

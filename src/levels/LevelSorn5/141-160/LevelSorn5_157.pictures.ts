@@ -3,7 +3,6 @@ import {
   button,
   card,
   draw,
-  frame,
   group,
   melt,
   oval,
@@ -73,7 +72,8 @@ export const pictures = {
   ),
   /** The paper on which he has written his vow. */
   vow: panel(440, 92, 'lemon'),
-  text2: frame(130, 84, word('山', 40, { colour: 'white' }).at(-20, 0)),
+  /** White, since the level tints it. */
+  text2: word('山', 40, { colour: 'white' }).pad(2, 20),
   bt1: button(150, 92, 'rose', draw('💐', 62)),
   bt2: button(150, 92, 'cyan', draw('💍', 62)),
   bt3: button(150, 92, 'amber', draw('🚗', 62)),

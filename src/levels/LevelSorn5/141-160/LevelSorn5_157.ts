@@ -40,7 +40,7 @@ const scene = levelScene('她想要的礼物在哪儿？帮他求婚', {
   vow: picture('vow', { y: -275 }),
   vowStart: label('我对你海誓', { x: -37, y: -275 }),
   vowLast: label('盟', { x: 115, y: -275 }),
-  vowEnd: picture('text2', { x: 95, y: -275, tint: INK }),
+  vowEnd: picture('text2', { x: 75, y: -275, tint: INK }),
   flowers: picture('bt1', { x: -165, y: -385 }),
   ring: picture('bt2', { y: -385 }),
   car: picture('bt3', { x: 165, y: -385 }),

@@ -1,4 +1,4 @@
-import { area, hopTo, levelScene, meet, picture, stir, WriteLevel, wait } from '#kit';
+import { area, hopTo, isTap, levelScene, meet, picture, stir, WriteLevel, wait } from '#kit';
 
 const scene = levelScene('下雨去不了山里玩，怎么办？', {
   room: picture('bg', { y: -40 }),
@@ -45,7 +45,8 @@ export class LevelSorn5_160 extends WriteLevel.on(scene) {
       elementNode: umbrella,
       limitedRange: 'default',
       endType: 'userCallback',
-      endCallback: () => {
+      endCallback: (event) => {
+        if (isTap(event)) this.wrong(event, 'click');
         this.moveTargetTo(umbrella);
         this.react(hiker, 'drenched', 2.4);
         this.showBriefly(oldRain, 2.4);

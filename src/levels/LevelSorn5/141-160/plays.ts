@@ -45,7 +45,7 @@ export const plays: LevelPlays = {
     'drag gloom to machine, see onlyCloud shown, drag woman to machine, see woman grumbling': '',
     'tap machine': 'click cross lost',
     'tap woman, see woman grumbling': 'click cross lost',
-    'drag machine to badMood, wait 0.6, see woman happy': 'tick won 2.6',
+    'drag machine to badMood': '',
   },
   LevelSorn5_152: {
     'drag glove to mouse, see bear bare, wait 1.8, see bear hidden, see mouse boxing': 'tick won 2.3',
@@ -75,6 +75,7 @@ export const plays: LevelPlays = {
     'tap vowEnd, wait 1.8, see woman happy': 'click click tick won 2.4',
     'tap ring, see woman refusing': 'click cross lost',
     'tap photo': 'click cross lost',
+    'tap 115/-275, see mountain hidden': '',
     'drag vowEnd to woman, see rollCall shown': '',
     'drag wish 0 -150, see unmoved shown': '',
   },
@@ -93,5 +94,6 @@ export const plays: LevelPlays = {
     'drag hiker to painting, see tooSmall shown': '',
     'tap hiker': 'click cross lost',
     'drag umbrella to hiker, see hiker drenched, see oldRain shown': '',
+    'tap umbrella, see oldRain shown': 'click cross lost',
   },
 };

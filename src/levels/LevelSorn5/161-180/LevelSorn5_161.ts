@@ -74,7 +74,7 @@ export class LevelSorn5_161 extends WriteLevel.on(scene) {
     // Whoever tickles her is told that it takes more, and sees what she is looking at.
     this.clickTarget({
       elementNode: figure,
-      endType: 'none',
+      endType: 'error',
       startCallback: () => {
         if (clowning) return;
         this.react(actress, 'glancing');
