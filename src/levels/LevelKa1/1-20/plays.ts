@@ -5,6 +5,8 @@ export const plays: LevelPlays = {
     'drag driver to seat, see driver driving, wait 2.2, see mechanic slipped': 'tick won 3.4',
     'drag car -80 0, see nobodyIn shown': 'click',
     'drag driver 0 60, see driver worried': 'cross lost',
+    // In the air above the car.
+    'drag driver to 65/80': 'cross lost',
     'drag driver 35 0': 'cross lost',
     'tap leak, wait 0.4, see driver slipped, wait 0.8, see driver worried': 'click cross lost',
     'tap puddle, wait 0.4, see driver slipped': 'click cross lost',
