@@ -33,7 +33,7 @@ const scene = levelScene('车漏油了，快帮帮司机', {
     { worried: 'girl_1', pointing: 'girlPointing', slipped: 'girl_2', driving: 'girl_3', gasping: 'driverGasping' },
     { x: -172, y: -205, life: 'breathe' },
   ),
-  seat: area({ x: 65, y: -200, width: 230, height: 300 }),
+  seat: area({ x: 65, y: -240, width: 230, height: 230 }),
   bucket: picture({ whole: 'bucket', leaking: 'bucketLeaking' }, { x: 190, y: -372 }),
   alsoLeaks: picture('alsoLeaks', { x: 75, y: -255, active: false }),
   nobodyIn: picture('nobodyIn', { x: -52, y: 60, active: false }),

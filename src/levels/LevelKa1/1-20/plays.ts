@@ -5,6 +5,8 @@ export const plays: LevelPlays = {
     'drag driver to seat, see driver driving, wait 2.2, see mechanic slipped': 'tick won 3.4',
     'drag car -80 0, see nobodyIn shown': 'click',
     'drag driver 0 60, see driver worried': 'cross lost',
+    // In the air above the car.
+    'drag driver to 65/80': 'cross lost',
     'drag driver 35 0': 'cross lost',
     'tap leak, wait 0.4, see driver slipped, wait 0.8, see driver worried': 'click cross lost',
     'tap puddle, wait 0.4, see driver slipped': 'click cross lost',
@@ -23,6 +25,7 @@ export const plays: LevelPlays = {
     'tap grass, wait 0.6, tap elephant, see elephant watering, wait 0.6, see fire out': 'click click tick won 2.4',
     'tap 130/-20, wait 1, see man startled': 'click cross lost',
     'tap cloud, see man windswept': 'click cross lost',
+    'tap grass, wait 0.6, tap slice, wait 0.6, see man startled': 'click click cross lost',
     'tap fire, wait 0.6, see man startled': 'click cross lost',
   },
   LevelKa1_20: {

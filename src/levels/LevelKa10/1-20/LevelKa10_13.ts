@@ -77,7 +77,7 @@ export class LevelKa10_13 extends KaLevel.on(scene) {
     widenGrip(word);
     this.drag(word, { tap: 'nothing', miss: 'home', missed: () => meet(word, fire) && sneeze() });
     this.drag(twigs, {
-      to: fire,
+      to: logs,
       hit: (_touch, twig) => {
         this.right(fire, 2.6);
         for (const other of twigs) if (other !== twig) other.run(hopTo({ x: 150, y: -290 }, 0.5, { height: 60 }));

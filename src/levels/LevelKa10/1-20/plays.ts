@@ -117,7 +117,8 @@ export const plays: LevelPlays = {
     'drag twigs.0 to fire, see couple warm, wait 1, see snowman melting': 'tick won 2.6',
     'drag twigs.1 to fire': 'tick won 2.6',
     'drag fire to twigs.0, tap belly, see snowman winking': 'cross lost',
-    'drag twigs.0 to -160/-200': 'cross lost',
+    // In the air above the fire.
+    'drag twigs.0 to 135/-200': 'cross lost',
     'drag smallFir to fire, see wet shown, see snowman winking': '',
     'drag belly to fire, see snowman melting': '',
     'drag word to fire, see couple sneezing': '',

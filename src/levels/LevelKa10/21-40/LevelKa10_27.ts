@@ -1,5 +1,4 @@
 import {
-  area,
   bob,
   hopTo,
   KaLevel,
@@ -39,8 +38,6 @@ const scene = levelScene('捉迷藏啦，快帮长颈鹿藏好！', {
   seeker: picture(
     { counting: 'seeker', hearing: 'seekerHearing', puzzled: 'seekerPuzzled', licking: 'seekerLicking' },
     { x: -160, y: -275, life: 'breathe' },
-    // Beside the ears the hedge is seen.
-    { ears: area({ y: 110, width: 85, height: 90 }), figure: area({ y: -45, width: 127, height: 220 }) },
   ),
   remark: picture(
     { counting: 'counting', none: null, heard: 'heard', wonder: 'wonder', giggles: 'giggles' },
@@ -54,17 +51,16 @@ const scene = levelScene('捉迷藏啦，快帮长颈鹿藏好！', {
  */
 export class LevelKa10_27 extends KaLevel.on(scene) {
   openTouch() {
-    const { sun, tree, body, neck, horns, hedge, stone, seeker, ears, figure, remark } = this;
+    const { sun, tree, body, neck, horns, hedge, stone, seeker, remark } = this;
     const prickUpEars = () => {
       this.react(seeker, 'hearing');
       this.react(remark, 'heard');
       seeker.runIfIdle(bob());
     };
-    this.decoy([tree, sun, stone, hedge], 'lift', (_touch, thing) => {
+    this.decoy([tree, sun, stone, hedge, seeker], 'lift', (_touch, thing) => {
       thing.runIfIdle(thing === hedge ? pulse(1, 1.03) : wobble(1));
       prickUpEars();
     });
-    this.touch([ears, figure], prickUpEars);
 
     // It can only pull a face at a tap.
     this.touch(neck, 'tap', () => this.react(neck, 'ducking', 0.8));

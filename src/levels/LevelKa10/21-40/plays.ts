@@ -69,7 +69,7 @@ export const plays: LevelPlays = {
     'drag 35/170 via 200/120 230/-150': '',
     'drag hedge 0 200, see seeker hearing': 'cross lost',
     'tap neck, see neck ducking, wait 1, see neck worried': '',
-    'tap -214/-152': 'cross lost',
+    'tap seeker, see seeker hearing': 'cross lost',
   },
   LevelKa10_28: {
     'tap 26/232': 'cross lost',

@@ -19,7 +19,7 @@ const scene = levelScene('雪人想要大大的红脸蛋', {
     { x: 20, y: 5, springy: false },
   ),
   bird: picture({ perched: 'bird', pecking: 'birdPecking' }, { x: 20, y: 262, life: 'breathe' }),
-  cheeks: area({ x: 20, y: -40, width: 330, height: 190 }),
+  cheeks: area({ x: 20, y: -105, width: 330, height: 130 }),
   chilli: picture('chilli', { x: 185, y: -385 }),
   tooHot: picture('tooHot', { x: 98, y: 325, active: false }),
   redder: picture('redder', { x: -105, y: -238, active: false }),

@@ -24,6 +24,8 @@ export const plays: LevelPlays = {
     'drag twig to cheeks, see face rosy, wait 2, see bird pecking, see twig peppered': 'tick won 2.9',
     'drag berries.0 to cheeks, see face rosy': 'tick won 2.9',
     'drag twig 0 60, see twig at -140/-360': 'cross lost',
+    // On his hat.
+    'drag twig to 20/70': 'cross lost',
     'drag chilli to face, see face peppered': '',
     'tap face': 'click cross lost',
   },

@@ -19,7 +19,14 @@ import {
 
 const scene = levelScene('科学家又睡着了，敲哪儿能叫醒他？', {
   hills: picture('hills', { y: -40 }),
-  tree: picture('tree_1', { y: 35 }),
+  tree: picture(
+    'tree_1',
+    { y: 35 },
+    {
+      crown: area({ y: 117, width: 470, height: 375 }),
+      trunk: area({ y: -187, width: 180, height: 236 }),
+    },
+  ),
   sapling: picture('tree_2', { x: -171, y: -130, life: 'sway' }),
   apples: [
     { x: -165, y: 165 },
@@ -74,7 +81,7 @@ const IN_THE_GRASS = { x: -12, y: -365 };
  */
 export class LevelKa5_122 extends KaLevel.on(scene) {
   openTouch() {
-    const { sapling, tree, apples, scientist, figure, zzz, clock, idea, second } = this;
+    const { sapling, tree, crown, trunk, apples, scientist, figure, zzz, clock, idea, second } = this;
     const loose = apples[4]!;
     const landed = apples[5]!;
     this.touch(figure, () => this.react(scientist, 'mumbling'));
@@ -106,7 +113,7 @@ export class LevelKa5_122 extends KaLevel.on(scene) {
 
     let taps = 0;
     let stopWaiting = () => {};
-    this.touch(tree, { when: () => !falling }, (touch) => {
+    this.touch([crown, trunk], { when: () => !falling }, (touch) => {
       taps += 1;
       stopWaiting();
       tree.runIfIdle(wobble(1, 2));

@@ -20,6 +20,8 @@ export const plays: LevelPlays = {
     'tap scientist, see scientist mumbling, tap clock, see clock ringing': '',
     'tap sapling': '',
     'tap 50/-236 5': 'tick won 3',
+    // The grass beside the trunk.
+    'tap -170/-255 5': '',
   },
   LevelKa5_129: {
     'drag2 fridge 0 120, see egg happy, wait 1.5, see fridge open': 'click click tick won 3',
