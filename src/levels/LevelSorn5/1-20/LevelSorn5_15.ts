@@ -1,11 +1,15 @@
-import { hopTo, levelScene, mask, moveTo, picture, pulse, SornLevel, scaleTo, set, together, wait } from '#kit';
+import { area, hopTo, levelScene, mask, moveTo, picture, pulse, SornLevel, scaleTo, set, together, wait } from '#kit';
 
 const scene = levelScene('爸爸演大树，还缺绿油油的树冠', {
   stage: picture('stage', { y: -40 }),
   butterfly: picture({ searching: 'butterfly', startled: 'butterflyStartled' }, { x: -110, y: 190, life: 'float' }),
   dad: picture({ waiting: 'man', objecting: 'dadObjecting', proud: 'dadProud' }, { x: -110, y: -230, life: 'breathe' }),
   girl: picture({ smiling: 'girl', objecting: 'girlObjecting', cheering: 'girlCheering' }, { x: 95, y: -190 }),
-  girlsUmbrella: picture({ yellow: 'yellow', green: 'green' }, { x: 156, y: -58, springy: false }),
+  girlsUmbrella: picture(
+    { yellow: 'yellow', green: 'green' },
+    { x: 156, y: -58, springy: false },
+    { canopy: area({ y: 72, width: 190, height: 95 }) },
+  ),
   objection: picture('objection', { x: 80, y: 120, active: false }),
   inTheCard: mask(
     { y: -40, width: 506, height: 816 },
@@ -27,7 +31,7 @@ const ON_TREETOP = { x: -110, y: 93 };
  */
 export class LevelSorn5_15 extends SornLevel.on(scene) {
   openTouch() {
-    const { butterfly, dad, inTheCard, dog, girl, girlsUmbrella, objection, blueUmbrella } = this;
+    const { butterfly, dad, inTheCard, dog, girl, girlsUmbrella, canopy, objection, blueUmbrella } = this;
     const startle = () => {
       this.react(butterfly, 'startled');
       this.react(dad, 'objecting');
@@ -39,7 +43,7 @@ export class LevelSorn5_15 extends SornLevel.on(scene) {
       this.showBriefly(objection);
     });
     this.drag(blueUmbrella, {
-      to: girlsUmbrella,
+      to: canopy,
       hit: () => {
         this.right(girl, 2.8);
         blueUmbrella.active = false;

@@ -126,6 +126,7 @@ export const plays: LevelPlays = {
     'drag blueUmbrella to girlsUmbrella, see girlsUmbrella green, wait 0.9, see girlsUmbrella at -110/-112':
       'tick won 2.8',
     'drag blueUmbrella to dad, see butterfly startled': 'cross lost',
+    'drag blueUmbrella to 60/-170': 'cross lost', // the girl
     'drag girlsUmbrella to blueUmbrella, see objection shown': '',
     'tap girlsUmbrella, see girl objecting': 'click cross lost',
     'tap dad': 'click cross lost',

@@ -34,8 +34,8 @@ const scene = levelScene('', {
 });
 
 /**
- * "Without feet, how is the little snake to play football?" Drag the word "feet" from the question to it, or it to the
- * word: nothing else in sight is a foot, and a ball pushed by hand rolls back. In the end a worm has found a shoe.
+ * "Without feet, how is the little snake to play football?" Drag the word "feet" from the question to it: nothing else
+ * in sight is a foot, and a ball pushed by hand rolls back. In the end a worm has found a shoe.
  */
 export class LevelSorn5_28 extends SornLevel.on(scene) {
   openTouch() {
@@ -67,6 +67,6 @@ export class LevelSorn5_28 extends SornLevel.on(scene) {
         if (meet(snack, snake)) this.react(snake, snack === banana ? 'slipping' : 'chewing');
       },
     });
-    this.drag(feetWord, { to: [underSnake, snake], orBring: snake, tap: 'offer', miss: 'home', hit: kick });
+    this.drag(feetWord, { to: [underSnake, snake], tap: 'offer', miss: 'home', hit: kick });
   }
 }

@@ -45,7 +45,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_28: {
     'drag feetWord to snake, wait 0.5, see snake kicking, see feetWord hidden': 'tick won 2.8',
-    'drag snake to feetWord, wait 1, see snake kicking, see snake at -105/-115': 'tick won 2.8',
+    'drag snake to feetWord, see snake dizzy': '',
     'drag feetWord 0 -150, see feetWord at -202/430': '',
     'tap feetWord': 'click',
     'drag ball to goal, see handball shown, wait 0.6, see ball at 66/-215, drag feetWord to snake': 'tick won 2.8',

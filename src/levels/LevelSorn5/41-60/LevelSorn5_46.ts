@@ -20,7 +20,7 @@ const scene = levelScene('', {
   title: picture('title', { y: 430 }),
   hand: picture({ written: 'hand', blushing: 'handBlushing' }, { y: 430 }),
   remark: picture({ none: null, full: 'full', blessing: 'blessing' }, { x: 92, y: 20 }),
-  wordArea: area({ y: 385, width: 130, height: 190 }),
+  wordArea: area({ y: 410, width: 130, height: 140 }),
 });
 
 /** Where his stretched-out hand is, from his middle. */

@@ -22,7 +22,7 @@ const scene = levelScene('怎样让三杯草莓奶一样多？', {
   cat: picture(
     { thirsty: 'girl1', drinking: 'girl2', puzzled: 'girlPuzzled', full: 'girlFull', burping: 'girlBurping' },
     { y: 15, life: 'breathe' },
-    { mouth: area({ x: 17, y: 65, width: 310, height: 190 }) },
+    { mouth: area({ x: 15, y: 35, width: 150, height: 120 }) },
   ),
   table: picture('table', { y: -335 }),
   glasses: [

@@ -32,8 +32,8 @@ const scene = levelScene('小猫睡不着，怎么哄它？', {
 const STROKES = 6;
 
 /**
- * "The kitten can't sleep. How do you lull it?" Wipe its open eyes off the blackboard, with the cloth or a finger: it
- * is only drawn in chalk. The sun has to turn into a moon then.
+ * "The kitten can't sleep. How do you lull it?" Wipe its open eyes off the blackboard with the cloth: it is only drawn
+ * in chalk. The sun has to turn into a moon then.
  */
 export class LevelSorn5_57 extends SornLevel.on(scene) {
   openTouch() {
@@ -54,18 +54,17 @@ export class LevelSorn5_57 extends SornLevel.on(scene) {
       wool.runIfIdle(wobble());
       stare('play');
     });
-    this.decoy([kitten, face], 'tap', () => stare('stroked'));
+    this.decoy(kitten, 'tap', () => stare('stroked'));
     this.drag(cloth, { missSound: 'click', missed: () => stare(meet(cloth, face) ? 'blurred' : 'blanket') });
     const wear = (share: number) => {
       eyes.opacity = 255 * (1 - 0.8 * share);
     };
-    for (const tool of [cloth, face])
-      this.rub(tool, STROKES, { over: face, silent: true, progress: wear }, () => {
-        this.right(kitten, 2.2);
-        eyes.active = false;
-        kitten.picture = 'asleep';
-        sun.run('moon', wobble(2));
-        this.sendHome(cloth);
-      });
+    this.rub(cloth, STROKES, { over: face, silent: true, progress: wear }, () => {
+      this.right(kitten, 2.2);
+      eyes.active = false;
+      kitten.picture = 'asleep';
+      sun.run('moon', wobble(2));
+      this.sendHome(cloth);
+    });
   }
 }

@@ -8,6 +8,7 @@ export const plays: LevelPlays = {
     'drag hand 0 -100': '',
     'drag suitor to lady, see suitor worried, see remark full, drag suitor -250 0, see suitor shy': 'cross lost',
     'drag suitor -60 300': 'cross lost',
+    'drag suitor 150 440': 'cross lost', // just below the word
     'tap lady': 'click cross lost',
     'tap suitor': 'click cross lost',
   },
@@ -76,7 +77,7 @@ export const plays: LevelPlays = {
     'drag glasses.0 to mouth, wait 0.6, drag glasses.1 to mouth, wait 0.6, drag glasses.2 to mouth': 'tick won 3',
     'drag glasses.0 to mouth, see cat drinking, drag glasses.1 to mouth, see glasses.1 milk': 'cross lost',
     'drag glasses.0 to glasses.1, see cat puzzled, see uneven shown': 'cross lost',
-    'drag glasses.0 0 -200': 'cross lost',
+    'drag glasses.2 0 220': 'cross lost', // beside its head
     'drag glasses.0 to mouth, wait 1, tap glasses.0': 'click cross lost',
     'drag glasses.0 to mouth, wait 1, drag glasses.0 to mouth, wait 1, drag glasses.1 to mouth': '',
     'tap glasses.0': 'click cross lost',
@@ -98,7 +99,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_57: {
     'rub cloth on face 8, see eyes hidden, see kitten asleep, see sun moon': 'tick won 2.2',
-    'rub face 9': 'tick won 2.2',
+    'rub kitten 9, see remark stroked': '',
     'rub cloth on face 3, wait 0.6, see remark blurred': 'click cross lost',
     'tap sun, see remark notTheSun': 'click cross lost',
     'drag cloth 100 0, see remark blanket': 'click cross lost',
