@@ -86,10 +86,13 @@ export class LevelSorn5_196 extends WriteLevel.on(scene) {
   openTouch() {
     const { house, buttons, dingDong, bear, balloon, cabin, leaf, otherLeaf, ghost, motor, plea, onBreak, dog } = this;
     // The bear doesn't want to be carried: it hops against the shut door.
-    bear.on('start', () => {
-      if (this.gameOver) return;
-      this.showBriefly(plea, 2);
-      bear.runIfIdle(hopBy({ x: 80 }, 0.25, { height: 40 }), hopBy({ x: -80 }, 0.3, { height: 25 }));
+    this.clickTarget({
+      elementNode: bear,
+      endType: 'error',
+      startCallback: () => {
+        this.showBriefly(plea, 2);
+        bear.runIfIdle(hopBy({ x: 80 }, 0.25, { height: 40 }), hopBy({ x: -80 }, 0.3, { height: 25 }));
+      },
     });
     dog.on('start', () => dog.runIfIdle(wobble()));
     // The balloon lifts the cabin a little, and bursts.
@@ -100,7 +103,10 @@ export class LevelSorn5_196 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         if (balloon.busy) return;
-        if (isTap(event)) return offer(balloon);
+        if (isTap(event)) {
+          this.wrong(event, 'click');
+          return offer(balloon);
+        }
         if (!meetAlone(balloon, cabin)) return this.moveTargetTo(balloon);
         balloon.position = { x: cabin.x, y: cabin.y + ABOVE_CABIN };
         const up = moveBy({ y: LIFT }, 0.7);

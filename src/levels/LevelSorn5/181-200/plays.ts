@@ -87,6 +87,7 @@ export const plays: LevelPlays = {
     'pinch cabin 120 300, wait 1, see ghost shown': '',
     'tap cabin': 'click cross lost',
     'drag bear 0 250, see plea shown': '',
+    'tap bear, tap balloon': 'click cross lost click cross lost',
     'sweep cabin left 80, wait 1, see ghost hidden': '',
     'tap buttons, see dingDong shown': 'click cross lost',
     'drag balloon to cabin, wait 0.8, see balloon popped, sweep cabin up 220': 'tick won 2.2',

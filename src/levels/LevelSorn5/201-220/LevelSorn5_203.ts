@@ -27,7 +27,7 @@ const scene = levelScene('饼干一鼠一半，怎么掰开？', {
     ),
   ),
   cookieGrip: area(
-    { y: -90, width: 510, height: 360 },
+    { y: -90, width: 360, height: 360 },
     { cookie: picture({ whole: 'cake1', cracked: 'cakeCracked', halved: 'cake2' }) },
   ),
   chilli: picture('lighter', { x: -130, y: -365 }),

@@ -25,7 +25,7 @@ const scene = levelScene('年糕这么黏，怎么分成两块？', {
   cat: picture({ waiting: 'cat', tasting: 'catTasting', chewing: 'catChewing' }, { x: 150, y: -20, life: 'breathe' }),
   table: picture('table', { y: -300 }),
   cakeGrip: area(
-    { y: -175, width: 510, height: 190 },
+    { y: -175, width: 340, height: 190 },
     {
       cake: picture({
         whole: 'cake1',
@@ -117,7 +117,10 @@ export class LevelSorn5_208 extends WriteLevel.on(scene) {
       limitedRange: 'visible',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (isTap(event)) return offer(scraper);
+        if (isTap(event)) {
+          this.wrong(event, 'click');
+          return offer(scraper);
+        }
         if (!meet(scraper, cake)) return this.moveTargetTo(scraper);
         this.react(cake, 'stretched', 1.8);
         this.showBriefly(stuck, 1.8);

@@ -104,7 +104,8 @@ export class LevelSorn5_210 extends WriteLevel.on(scene) {
       elementNode: torch,
       limitedRange: 'visible',
       endType: 'userCallback',
-      endCallback: () => {
+      endCallback: (event) => {
+        if (isTap(event)) this.wrong(event, 'click');
         this.moveTargetTo(torch);
         this.showBriefly(noPower);
         this.react(cloud, 'crackling');

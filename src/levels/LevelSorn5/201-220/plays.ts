@@ -69,6 +69,7 @@ export const plays: LevelPlays = {
     'drag lemonades.0 to mouth, wait 0.8, drag lemonades.1 to mouth, wait 0.8, drag lemonades.2 to mouth, wait 0.8, see hiccup shown':
       '',
     'drag scraper to cake, see stuck shown, wait 2, see scraper at -182/-345': '',
+    'tap scraper': 'click cross lost',
     'tap 170/-100': '',
   },
   LevelSorn5_210: {
@@ -84,6 +85,7 @@ export const plays: LevelPlays = {
       'click cross lost tick won 3.4',
     'tap cloud, see cloud crackling': 'click cross lost',
     'drag torch to mushroom, see noPower shown, see cloud crackling': '',
+    'tap torch': 'click cross lost',
     'tap sleepyCloud, see sleepyCloud grumbling': 'click cross lost',
   },
   LevelSorn5_211: {

@@ -3,6 +3,7 @@ import {
   fadeTo,
   hide,
   hopTo,
+  isTap,
   levelScene,
   meet,
   moveTo,
@@ -33,8 +34,6 @@ const scene = levelScene('记者追着她拍个不停，怎样吓跑他？', {
   glare: picture('glare', { x: -70, y: -20, life: 'flicker' }),
   wall: picture('wall', { x: -106, y: -330 }),
   tiger: picture({ fierce: 'tiger', posing: 'tigerPosing' }, { x: -165, y: -365, life: 'breathe' }),
-  // The bricks beside the tiger's head, which its box covers.
-  bricks: area({ x: -88, y: -312, width: 40, height: 90 }),
   frontPage: picture('frontPage', { x: -20, y: 100, active: false }),
   dodge: picture('dodge', { x: -60, y: 100, active: false }),
 });
@@ -51,7 +50,7 @@ const FAR_AWAY = { x: -178, y: -105 };
  */
 export class LevelSorn5_234 extends WriteLevel.on(scene) {
   openTouch() {
-    const { lizard, star, reporter, aboveWall, glare, wall, bricks, tiger, frontPage, dodge } = this;
+    const { lizard, star, reporter, aboveWall, glare, wall, tiger, frontPage, dodge } = this;
     stir(star);
     this.slideTarget({
       elementNode: star,
@@ -60,7 +59,7 @@ export class LevelSorn5_234 extends WriteLevel.on(scene) {
         star.picture = 'greeting';
       },
     });
-    for (const part of [wall, bricks]) this.clickError({ elementNode: part });
+    this.clickError({ elementNode: wall });
     let hasDodged = false;
     this.clickCallBack({
       elementNode: reporter,
@@ -78,7 +77,8 @@ export class LevelSorn5_234 extends WriteLevel.on(scene) {
       elementNode: tiger,
       limitedRange: 'default',
       endType: 'userCallback',
-      endCallback: () => {
+      endCallback: (event) => {
+        if (isTap(event)) this.wrong(event, 'click');
         this.moveTargetTo(tiger);
         this.react(tiger, 'posing');
         this.showBriefly(frontPage);

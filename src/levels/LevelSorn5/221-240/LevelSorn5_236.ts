@@ -2,6 +2,7 @@ import {
   curveBy,
   hide,
   hopTo,
+  isTap,
   levelScene,
   meet,
   moveTo,
@@ -33,7 +34,7 @@ const ON_THE_BUSH = { x: 40, y: -290 };
 
 /**
  * "A fox is after the pie and won't go away. What now?" Tickle it until it lets go and runs: with five quick taps, or
- * by rubbing it with a finger or the feather. Whoever pulls at the pie only makes it cling. In the end the pie has
+ * by rubbing it. The feather only makes it giggle, and whoever pulls at the pie makes it cling. In the end the pie has
  * laughed itself off the sill.
  */
 export class LevelSorn5_236 extends WriteLevel.on(scene) {
@@ -64,17 +65,15 @@ export class LevelSorn5_236 extends WriteLevel.on(scene) {
       endCallback: letGo,
     });
     this.rubTarget({ elementNode: fox, axis: 'any', progressCallback: giggle, rubCallback: letGo });
-    this.rubTargetCrash({
+    this.clickTarget({
       elementNode: feather,
-      crashNode: fox,
-      axis: 'any',
-      showLose: true,
-      progressCallback: giggle,
-      rubCallback: () => {
-        letGo();
-        this.moveTargetTo(feather);
+      limitedRange: 'default',
+      moveCallback: () => {
+        if (meet(feather, fox)) this.react(fox, 'giggling');
       },
-      endCallback: () => {
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (isTap(event)) this.wrong(event, 'click');
         if (meet(feather, fox)) this.showBriefly(tickled);
         this.moveTargetTo(feather);
       },

@@ -161,8 +161,7 @@ export const plays: LevelPlays = {
     'tap directStart, tap car, see hisWords soaked': 'click cross lost',
   },
   LevelSorn5_234: {
-    // The wall beside the tiger.
-    'tap -106/-308': 'click cross lost',
+    'tap tiger, see tiger posing': 'click cross lost',
     'drag lizard to reporter, see reporter startled': 'tick won 2.8',
     'tap reporter, wait 0.5, see reporter at -49/-125, drag lizard to reporter': 'click cross lost tick won 2.8',
     'drag lizard to star': 'click cross lost',
@@ -186,9 +185,8 @@ export const plays: LevelPlays = {
   LevelSorn5_236: {
     'tap fox 5, see fox fallen, wait 1, see pie laughing': 'click click click click click tick won 2.8',
     'rub fox 12, see fox fallen': 'tick won 2.8',
-    'rub feather on fox 12, see fox fallen': 'tick won 2.8',
     'rub fox 6': 'click cross lost',
-    'drag feather to fox, see tickled shown': '',
+    'rub feather on fox 12, see fox giggling, see tickled shown': '',
     'drag pie 0 90, see fox clinging': '',
     'tap fox 4, wait 0.8, see tickled shown': 'click click click click cross lost',
     'tap glass 5, see glass cracked': 'click click click click click',
