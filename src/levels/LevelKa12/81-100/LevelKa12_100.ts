@@ -1,6 +1,5 @@
 import {
   area,
-  distance,
   eased,
   hopBy,
   hopTo,
@@ -52,13 +51,10 @@ const scene = levelScene('小猫躲在箱子后面出不来，怎么办？', {
   tractor: picture('axe', { x: 165, y: -362 }, { bonnet: area({ y: 10, width: 120, height: 90 }) }),
 });
 
-/** A hand that pulls at the second house for so many units makes it tumble. */
-const PULL = 60;
-
 /**
- * "The kitten can't come out from behind the box. What now?" Knock down the house of blocks beside that box, with the
- * toy tractor or by hand: it keeps the box from sliding away. Two teddies live in the other house. The kitten was
- * playing hide-and-seek with the mouse.
+ * "The kitten can't come out from behind the box. What now?" Knock down the house of blocks beside that box with the
+ * toy tractor: it keeps the box from sliding away. Two teddies live in the other house. The kitten was playing
+ * hide-and-seek with the mouse.
  */
 export class LevelKa12_100 extends WriteLevel.on(scene) {
   openTouch() {
@@ -113,12 +109,8 @@ export class LevelKa12_100 extends WriteLevel.on(scene) {
       stir(thing);
       this.clickTarget({
         elementNode: thing,
-        limitedRange: 'callback',
         endType: 'none',
         startCallback: thing === firstHouse ? protest : thing === firstBox ? wake : complain,
-        moveCallback: ({ start, point }) => {
-          if (thing === secondHouse && distance(start, point) > PULL) knockDown();
-        },
       });
       if (thing !== secondBox) this.clickError({ elementNode: thing });
     }

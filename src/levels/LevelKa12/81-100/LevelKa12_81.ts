@@ -18,6 +18,8 @@ const scene = levelScene('魔术师把糖藏起来了，怎么全拿出来？', 
   stage: picture('stage', { y: -40 }),
   conjurer: picture('girl', { x: -60, y: -130 }),
   face: picture({ smug: 'expression1', laughing: 'expression2' }, { x: -60, y: -130 }),
+  // Her face is drawn on a picture as tall as she is.
+  head: area({ x: -60, y: 115, width: 220, height: 235 }),
   rabbit: picture({ hidden: 'rabbit', licking: 'rabbitLicking' }, { x: -43, y: 220 }),
   hat: picture('hair', { x: -43, y: 225 }),
   belly: area({ x: -60, y: -90, width: 100, height: 130 }),
@@ -61,7 +63,7 @@ const DROP = 130;
  */
 export class LevelKa12_81 extends WriteLevel.on(scene) {
   openTouch() {
-    const { conjurer, face, rabbit, hat, sweets, arm, belly, hand, raisedArm, basket, remark } = this;
+    const { conjurer, face, head, rabbit, hat, sweets, arm, belly, hand, raisedArm, basket, remark } = this;
     const raise = (raised: boolean) => {
       arm.picture = raised ? 'raised' : 'lowered';
       hand.active = !raised;
@@ -72,8 +74,8 @@ export class LevelKa12_81 extends WriteLevel.on(scene) {
       if (raisedArm.active) this.react(face, 'laughing', 1);
       this.react(remark, raisedArm.active ? 'dontTug' : 'tooLow');
     };
-    for (const part of [conjurer, face, raisedArm]) this.clickError({ elementNode: part });
-    for (const part of [conjurer, face, raisedArm, belly])
+    for (const part of [conjurer, head, raisedArm]) this.clickError({ elementNode: part });
+    for (const part of [conjurer, head, raisedArm, belly])
       part.on(['end', 'cancel'], (event) => {
         if (part !== belly || !isTap(event)) mock();
       });

@@ -5,7 +5,7 @@ const scene = levelScene('老师讲课，最离不开的是什么？', {
   teacher: picture(
     { talking: 'teacher', muffled: 'teacherMuffled', laughing: 'teacherLaughing' },
     { y: -90, life: 'breathe' },
-    { mouth: area({ y: 17, width: 130, height: 90 }) },
+    { mouth: area({ x: 7, y: 10, width: 90, height: 75 }) },
   ),
   desk: picture('desk', { y: -335 }),
   duster: picture('duster', { x: -165, y: -205 }),

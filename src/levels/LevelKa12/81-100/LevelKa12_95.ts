@@ -80,41 +80,45 @@ export class LevelKa12_95 extends WriteLevel.on(scene) {
       peel,
     } = this;
     this.add_outside_the_window_left(sister);
-    for (const other of [rabbit, cat])
-      this.clickError({
-        elementNode: other,
-        wrongCallback: () => {
-          this.react(other, 'refusing');
-          this.showBriefly(notMe);
-        },
-      });
+    const refuse = (other: typeof rabbit | typeof cat) => {
+      this.react(other, 'refusing');
+      this.showBriefly(notMe);
+    };
+    for (const other of [rabbit, cat]) this.clickError({ elementNode: other, wrongCallback: () => refuse(other) });
     for (const part of [brother, cheek])
       this.clickError({ elementNode: part, wrongCallback: () => call.runIfIdle(bob()) });
-    this.clickTarget({
-      elementNode: horn,
+    // A tap on what somebody holds is one on its holder. To carry it about is free.
+    const held = {
       stopPropagation: true,
       singlePoint: true,
       limitedRange: 'visible',
-      endType: 'userCallback',
+      endType: 'crashCallback',
+      crashResultFun: () => true,
+    } as const;
+    const wakeBear = () => {
+      if (bear.busy) return;
+      this.react(horn, 'loud', 0.8);
+      brother.runIfIdle(wobble());
+      this.after(0.5, () => {
+        if (this.gameOver) return;
+        this.flash(call, { active: false }, 2.6);
+        this.showBriefly(tooLoud, 2.6);
+        bear.run(scaleTo(1, 0.2), wait(2.2), scaleTo(0, 0.2));
+      });
+    };
+    this.clickTarget({
+      ...held,
+      elementNode: horn,
+      wrongCallback: wakeBear,
       endCallback: () => {
         this.moveTargetTo(horn);
-        if (bear.busy) return;
-        this.react(horn, 'loud', 0.8);
-        brother.runIfIdle(wobble());
-        this.after(0.5, () => {
-          if (this.gameOver) return;
-          this.flash(call, { active: false }, 2.6);
-          this.showBriefly(tooLoud, 2.6);
-          bear.run(scaleTo(1, 0.2), wait(2.2), scaleTo(0, 0.2));
-        });
+        wakeBear();
       },
     });
     this.clickTarget({
+      ...held,
       elementNode: carrot,
-      stopPropagation: true,
-      singlePoint: true,
-      limitedRange: 'visible',
-      endType: 'userCallback',
+      wrongCallback: () => refuse(rabbit),
       endCallback: () => {
         this.moveTargetTo(carrot);
         if (!meetAlone(carrot, brother) || rabbit.busy) return;

@@ -137,7 +137,9 @@ export const plays: LevelPlays = {
     'drag sweets to cat': 'click cross lost',
     'tap sweets': 'click cross lost',
     'tap rabbit, see rabbit refusing': 'click cross lost',
-    'tap horn, wait 0.8, see tooLoud shown': '',
+    'tap horn, wait 0.8, see tooLoud shown': 'click cross lost',
+    'tap carrot, see notMe shown': 'click cross lost',
+    'drag horn 60 60, wait 0.8, see tooLoud shown': '',
   },
   LevelKa12_96: {
     'drag shortSticks.0 to shortSticks.1, see longerStick shown, drag shortSticks.2 to longerStick, drag longestStick to gourmet, wait 1.1, see snowball snowman':
@@ -185,7 +187,7 @@ export const plays: LevelPlays = {
   },
   LevelKa12_100: {
     'drag tractor to secondHouse, wait 0.6, see kitten shown': 'won 2.8 tick',
-    'drag secondHouse 90 0, wait 0.6, see kitten shown': 'won 2.8 tick',
+    'drag secondHouse 90 0, see mew blocked': '',
     'drag firstHouse 90 0, see teddies shown': '',
     'drag tractor to firstHouse, see teddies shown': 'click cross lost',
     'tap secondHouse': 'click cross lost',
