@@ -3,7 +3,7 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelKa8_141: {
     'drag plusStem to gapInFive, see plusStem at gapInFive': 'tick won 2.6',
-    'drag plusStem to gapInNine, wait 1.5, see egg hatched': 'tick won 2.6',
+    'drag plusStem to gapInNine, wait 1.8, see eggs.0 hidden, see eggs.1 hatched': 'tick won 2.6',
     'drag nineShoulder to gapInFive': 'tick won 2.6',
     'drag nineShoulder to gapInNine': 'cross lost',
     'drag three.0 to gapInFive, see hen dizzy': 'cross lost',
