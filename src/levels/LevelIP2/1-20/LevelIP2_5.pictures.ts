@@ -30,8 +30,8 @@ export const pictures = {
   snore: group(oval(100, 100, 'sky'), oval(22, 14, 'white').turn(-35).at(-24, 24).plain())
     .fade(0.85)
     .pad(35),
-  /** He talks in his sleep: "No hurry, it isn't big enough yet…" */
-  sleepTalk: bubble('别急，还没吹大呢……', 'middle'),
+  /** He talks in his sleep: "My nose had just got stuffy, and now it's free again…" */
+  stuffed: bubble('鼻子刚堵上，又通了……', 'middle'),
   /** "What a swell…" */
   boat: bubble('这船好晃……', 'middle'),
   /** "Hands off my snore…" */

@@ -25,7 +25,7 @@ const scene = levelScene('小羊睡得好香，怎样才能叫醒他？', {
   says: picture(
     {
       none: null,
-      bubble: 'sleepTalk',
+      stuffed: 'stuffed',
       boat: 'boat',
       mySnore: 'mySnore',
       quiet: 'quiet',
@@ -74,7 +74,7 @@ export class LevelIP2_5 extends WriteLevel.on(scene) {
         snore.scale = 0.6 + 1.2 * share;
       },
       endCallback: () => {
-        this.react(says, 'bubble');
+        this.react(says, 'stuffed');
         snore.runIfIdle(pulse(2, 2, 0.9));
       },
       winCallback: () => {

@@ -11,7 +11,6 @@ import {
   moveTo,
   picture,
   shaken,
-  show,
   together,
   turnTo,
   upsideDown,
@@ -31,7 +30,7 @@ const scene = levelScene('试一试，哪个球弹得更高？', {
   boastLabel: picture('boastLabel', { x: 150, y: -390, life: 'breathe' }),
   bat: picture({ sly: 'bat', laughing: 'batLaughing', startled: 'batStartled' }, { y: 316, anchorY: 1, life: 'sway' }),
   motto: picture('motto', { y: 130, life: 'float' }),
-  noAir: picture('noAir', { y: 62, active: false }),
+  sellerSays: picture({ none: null, chosen: 'chosen', noAir: 'noAir' }, { y: 42 }),
   marks: layer(
     { highMark: picture('highMark', { x: -160, y: 14 }), lowMark: picture('lowMark', { x: 160, y: 104 }) },
     { active: false },
@@ -48,8 +47,8 @@ const scene = levelScene('试一试，哪个球弹得更高？', {
  */
 export class LevelKa10_16 extends KaLevel.on(scene) {
   openTouch() {
-    const { ceiling, floor, boastLabel, bat, motto, marks, highMark, lowMark, seller, plainBall, boastfulBall, crown } =
-      this;
+    const { ceiling, floor, boastLabel, bat, motto, sellerSays, seller, plainBall, boastfulBall, crown } = this;
+    const { marks, highMark, lowMark } = this;
     let tested = false;
     const fallAndBounce = (heights: readonly number[]) =>
       inTurn(
@@ -66,12 +65,14 @@ export class LevelKa10_16 extends KaLevel.on(scene) {
       if (!tested || ball === boastfulBall) {
         this.wrong(touch);
         mock();
+        // Whoever lifts a ball to drop it has chosen it.
+        if (!tested) this.react(sellerSays, 'chosen');
         return;
       }
       this.right(touch, 2);
       crown.active = true;
       seller.picture = 'smug';
-      this.noAir.run(wait(1), show());
+      sellerSays.run(wait(1), 'noAir');
       bat.picture = 'laughing';
       boastLabel.run(turnTo(25, 0.3));
       // That was all the air it had.

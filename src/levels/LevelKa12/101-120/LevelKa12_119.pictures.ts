@@ -58,6 +58,7 @@ export const pictures = {
     boy_2: head('calm'),
     boy_3: head('sick'),
     helperGlad: head('happy'),
+    helperStartled: head('shock'),
     glove_2: group(glove(-1, helper.spot('leftHand')), glove(1, helper.spot('rightHand'))),
   }),
   /** Fumes that rise to his nose, and from his hands. */
@@ -70,12 +71,15 @@ export const pictures = {
     soupMoan: bubble('成臭鞋汤了！', 'right'),
     fanMoan: bubble('别往我这儿扇！', 'right'),
   }),
-  /** "Your shoe: you take it away!", "The shoe doesn't mind the smell!", "Well done!" and "There's another one!" */
+  /**
+   * "Your shoe: you take it away!", "The shoe doesn't mind the smell!", "Well done!" and "The whole team's are yours
+   * too!"
+   */
   ...states({
     order: bubble('自己的鞋\n自己收！', 'middle'),
     fearless: bubble('鞋自己\n又不怕臭！', 'middle'),
     praise: bubble('好样的！', 'middle'),
-    another: bubble('还有一只呢！', 'middle'),
+    theirs: bubble('全队的\n也归你！', 'middle'),
   }),
   mask: melt(
     stroke('M-40 -12Q-64 -22 -62 4Q-56 20 -36 16M40 -12Q64 -22 62 4Q56 20 36 16', 4, 'white'),

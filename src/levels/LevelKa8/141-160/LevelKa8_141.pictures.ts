@@ -38,7 +38,8 @@ export const pictures = {
   }),
   /** "I've run out of toes to count on!" */
   muddle: bubble('爪子不够数了！', 'right'),
-  praise: bubble('算你厉害！', 'right'),
-  /** "I won't do any homework!" */
-  noHomework: bubble('我不写作业！', 'middle'),
+  /** "The answer is right, and so are the eggs!" */
+  counted: bubble('答案对，蛋也对！', 'right'),
+  /** "I don't count!" */
+  notMe: bubble('我不算！', 'middle'),
 };

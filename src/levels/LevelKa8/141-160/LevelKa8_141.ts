@@ -18,9 +18,8 @@ const gap = (x: number) => area({ x, y: LOWER, width: 24, height: 24 });
 const scene = levelScene('移动一根火柴，让等式成立', {
   mat: picture('mat', { y: MIDDLE }),
   matchbox: picture('matchbox', { x: 70, y: -370 }),
-  egg: picture({ whole: 'egg', hatched: 'eggHatched' }, { x: 80, y: -270, active: false }),
   hen: picture({ puzzled: 'hen', dizzy: 'henDizzy', glad: 'henGlad' }, { x: 80, y: -222, life: 'breathe' }),
-  remark: picture({ none: null, muddle: 'muddle', praise: 'praise', noHomework: 'noHomework' }, { x: -115, y: -100 }),
+  remark: picture({ none: null, muddle: 'muddle', counted: 'counted', notMe: 'notMe' }, { x: -115, y: -100 }),
   nine: [...BARS.map((y) => lying(-187, y)), upright(-150, UPPER), upright(-150, LOWER)],
   three: [...BARS.map((y) => lying(0, y)), upright(37, UPPER), upright(37, LOWER)],
   five: [...BARS.map((y) => lying(187, y)), upright(150, UPPER), upright(224, LOWER)],
@@ -29,6 +28,9 @@ const scene = levelScene('移动一根火柴，让等式成立', {
   plusStem: upright(-94, MIDDLE),
   gapInNine: gap(-224),
   gapInFive: gap(150),
+  eggs: Array.from({ length: 6 }, () =>
+    picture({ whole: 'egg', hatched: 'eggHatched' }, { x: 80, y: -270, active: false }),
+  ),
 });
 
 /**
@@ -37,7 +39,7 @@ const scene = levelScene('移动一根火柴，让等式成立', {
  */
 export class LevelKa8_141 extends KaLevel.on(scene) {
   openTouch() {
-    const { egg, hen, remark, nine, three, five, signs, nineShoulder, plusStem, gapInNine, gapInFive } = this;
+    const { eggs, hen, remark, nine, three, five, signs, nineShoulder, plusStem, gapInNine, gapInFive } = this;
     const solutions: [match: Node, gap: Node][] = [
       [plusStem, gapInNine],
       [plusStem, gapInFive],
@@ -60,15 +62,12 @@ export class LevelKa8_141 extends KaLevel.on(scene) {
         this.right(touch, 2.6);
         this.put(...solution);
         hen.run('glad', bob(3, 40));
-        // The first thing that the chick sees of the world is sums.
-        egg.run(
-          show(),
-          hopTo({ x: -120, y: -385 }, 0.7, { height: 60 }),
-          wobble(2, 12),
-          'hatched',
-          set({ y: -375, scale: 1.25 }),
-        );
-        remark.run('praise', wait(1.2), 'noHomework', set({ y: -250 }));
+        // She lays as many eggs as the sum says. Then one of them is no egg any more.
+        const laid = eggs.slice(solution[1] === gapInNine ? 1 : 0);
+        for (const [i, egg] of laid.entries())
+          egg.run(wait(0.1 * i), show(), hopTo({ x: 77 * i - 172, y: -435 }, 0.5, { height: 60 }));
+        laid[0]!.run(wait(1.6), 'hatched', set({ scale: 1.25 }));
+        remark.run('counted', wait(1.6), 'notMe', set({ x: -165, y: -320 }));
       },
     });
   }

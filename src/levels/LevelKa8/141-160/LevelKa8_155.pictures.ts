@@ -70,8 +70,8 @@ export const pictures = {
   ringing: word('叮\n铃\n铃', 54, { colour: 'yellow', rim: 'ink' }),
   ...states({
     grumble: bubble('它还在响！', 'middle'),
-    // "I can hear it from over there too!"
-    stillHeard: bubble('挪远了也听得见！', 'middle'),
+    // "It's as loud wherever you put it!"
+    stillHeard: bubble('搬到哪儿都一样吵！', 'middle'),
     // "Stop slapping its face, it rings with its head!"
     headRings: bubble('打脸没用，响的是头！', 'middle'),
     // "Its face is covered, its head isn't!"

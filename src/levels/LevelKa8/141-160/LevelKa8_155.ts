@@ -65,7 +65,7 @@ const scene = levelScene('熊要冬眠，怎样让闹钟再也不响？', {
         dial: area({ width: 140, height: 140 }),
         din: picture('watch_3', { y: 195, life: 'flicker' }),
         // Between the bells, where everybody hits an alarm clock in the morning.
-        crown: area({ y: 152, width: 90, height: 46 }),
+        crown: area({ y: 145, width: 90, height: 60 }),
         leftBell: picture('watch_1', { x: -78, y: 116, rotation: -34, outline: BELL }),
         rightBell: picture('watch_2', { x: 78, y: 116, rotation: 34, outline: BELL }),
       },
@@ -142,8 +142,8 @@ export class LevelKa8_155 extends KaLevel.on(scene) {
       this.after(DOZE, () => roar('snoozed'));
     };
     this.touch([crown, din], doze);
-    // The bear lies on the pillow, and lets its touches through.
-    this.touch(forest, (touch) => touch.over(bear) && roar());
+    // The bear lies on the pillow, and lets its touches through. Whoever just misses the clock means it.
+    this.touch(forest, (touch) => (touch.over(bear) || touch.over(clock)) && roar());
     this.tilt(upsideDown, () => roar('upsideDown'));
     this.drag(ringing, { miss: 'home', tap: () => roar(), missed: () => roar('soundReturns') });
     this.drag(pillow, {
@@ -174,7 +174,7 @@ export class LevelKa8_155 extends KaLevel.on(scene) {
           takenOff.add(bell);
           bell.run(together(hopTo(ears.get(bell)!, 0.5, { height: 60 }), turnTo(seats.get(bell)!.rotation, 0.5)));
         } else mount(bell);
-        if (isTap(touch.event) && !inOutline(bell, touch)) return;
+        if (isTap(touch.event) && !inOutline(bell, touch)) return roar();
         if (wasOff || !isOff) {
           this.wrong(touch);
           roar();

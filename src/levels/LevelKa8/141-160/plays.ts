@@ -3,7 +3,7 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelKa8_141: {
     'drag plusStem to gapInFive, see plusStem at gapInFive': 'tick won 2.6',
-    'drag plusStem to gapInNine, wait 1.5, see egg hatched': 'tick won 2.6',
+    'drag plusStem to gapInNine, wait 1.8, see eggs.0 hidden, see eggs.1 hatched': 'tick won 2.6',
     'drag nineShoulder to gapInFive': 'tick won 2.6',
     'drag nineShoulder to gapInNine': 'cross lost',
     'drag three.0 to gapInFive, see hen dizzy': 'cross lost',
@@ -134,7 +134,7 @@ export const plays: LevelPlays = {
   LevelKa8_155: {
     'tap 194/184': '',
     'tap -70/196': '',
-    'tap -46/-20': '',
+    'tap -46/-20, see grumble stillRinging': '',
     'drag leftBell -90 110, drag rightBell 60 130, see bear asleep, wait 1.5, see clock sleepless': 'tick won 3',
     'drag leftBell -90 110, see bear relieved, wait 0.6, drag leftBell to clock, wait 3, see bear awake': 'cross lost',
     'drag leftBell -90 110, wait 0.6, tap leftBell, drag rightBell 60 130': 'cross lost tick won 3',

@@ -1,5 +1,6 @@
 import {
   bob,
+  engine,
   fingersOn,
   hopTo,
   KaLevel,
@@ -60,6 +61,7 @@ export class LevelKa9_19 extends KaLevel.on(scene) {
     const winIfFair = (touch: Touch) => {
       if (smallCones().length > 0) return;
       this.right(touch, 2.4);
+      for (const cone of childOf.keys()) this.sendHome(cone); // the other hand may hold one
       for (const eater of [girl, luckyKid, boy]) eater.run(bob());
       luckyKid.run('sharing', wait(1.1), 'outdone');
       // The seller takes the last ball, and then some more: now his is the largest.
@@ -91,7 +93,10 @@ export class LevelKa9_19 extends KaLevel.on(scene) {
           this.react(luckyKid, 'outdone');
           this.showBriefly(oneLick);
           seller.runIfIdle(bob());
-        } else this.showBriefly(licked);
+        } else {
+          this.react(luckyKid, 'guarding');
+          this.showBriefly(licked);
+        }
         this.sendHome(kidsCone);
         kidsCone.run(scaleTo(1, 0.15));
         luckyKid.runIfIdle(wobble());
@@ -102,8 +107,11 @@ export class LevelKa9_19 extends KaLevel.on(scene) {
 
     for (const [cone, child] of childOf) {
       this.drag(cone, {
-        moved: () => {
-          if (cone.picture === 'small' && meet(cone, freezer)) topUp(cone);
+        moved: ({ event, spread, way }) => {
+          // Two fingers that close in from far apart mean the big one between them.
+          if (spread < 1 && fingersOn(cone) === 1 && Math.abs(way.x) > Math.abs(way.y))
+            for (const finger of event.fingers) engine.fingers.takeOver(finger, kidsCone);
+          else if (cone.picture === 'small' && meet(cone, freezer)) topUp(cone);
         },
         drop: (touch) => {
           if (fingersOn(cone) > 1) return; // one mistake for the two fingers of a pinch
@@ -118,6 +126,7 @@ export class LevelKa9_19 extends KaLevel.on(scene) {
       this.pinch(cone, {
         min: 1,
         max: 1.7,
+        when: () => fingersOn(cone) > 1,
         scaled: () => cone.picture === 'small' && this.showBriefly(tooLittle),
       });
     }

@@ -145,7 +145,11 @@ export const plays: LevelPlays = {
     'drag girlsCone to freezer, tap girlsCone': '',
     'pinch kidsCone 90 30, see luckyKid guarding, see licked shown, wait 0.5, drag girlsCone to freezer, drag boysCone to freezer':
       'tick won 2.4',
+    'press girlsCone, press boysCone, pull girlsCone to freezer, pull boysCone to freezer, lift girlsCone, see boysCone at 168/-335':
+      'tick won 2.4',
     'pinch girlsCone 40 120, see tooLittle shown': 'cross lost',
+    // With a finger on a small one.
+    'pinch kidsCone 240 80, see boysCone at 168/-335, see licked shown': '',
     'drag girlsCone to luckyKid': 'cross lost',
     'drag kidsCone to girl, see luckyKid guarding, see licked shown, see kidsCone at 22/-335': '',
     'drag -95/170 to girl, see girl glad': '',

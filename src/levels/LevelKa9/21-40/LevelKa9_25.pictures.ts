@@ -69,6 +69,8 @@ export const pictures = {
   empty: bubble('空的，留着养鱼！', 'left'),
   /** "The ink is stuck in there!" */
   stuck: bubble('墨水卡在里头啦！', 'left'),
+  /** "The ink has moved!" */
+  moves: bubble('咦，墨水动了！', 'left'),
   /** "It's coming, go on!" */
   goOn: bubble('快出来了，再甩甩！', 'left'),
   /** Upright, with a window in its barrel. */

@@ -10,7 +10,6 @@ import {
   picture,
   set,
   shaken,
-  show,
   type Touch,
   turnBy,
   wait,
@@ -21,6 +20,10 @@ import {
 const JOLT_STEP = 7;
 /** The jolts that bring the ink down to the nib. The pen writes at its next step. */
 const JOLTS = 51;
+/** The jolts after which the cat sees the ink move. */
+const FIRST_JOLTS = 5;
+/** A pen that is put down farther than this from where it was taken, in units, was carried and not shaken. */
+const CARRIED = 100;
 /** One more blot lands on the paper after each run of this many jolts. */
 const JOLTS_PER_BLOT = 12;
 /** The y of the ink in the pen: stuck at the top, and down at the nib. */
@@ -47,10 +50,10 @@ const scene = levelScene('动动手指，让钢笔写出字来', {
     { x: 65, y: -50, rotation: 250 },
   ].map((place) => picture({ dry: 'blot', alive: 'squid' }, { ...place, active: false })),
   inkwell: picture('inkwell', { x: 178, y: -30 }),
-  empty: picture('empty', { x: 80, y: 300, active: false }),
-  inkFish: picture('inkFish', { x: 98, y: 300, active: false }),
-  stuck: picture('stuck', { x: 80, y: 300, active: false }),
-  goOn: picture('goOn', { x: 80, y: 300, active: false }),
+  remark: picture(
+    { none: null, empty: 'empty', stuck: 'stuck', moves: 'moves', goOn: 'goOn', inkFish: 'inkFish' },
+    { x: 80, y: 300 },
+  ),
   pen: picture('pen', { x: 172, y: -272, rotation: 12 }, { ink: picture('ink', { y: INK_Y.stuck, life: 'shiver' }) }),
 });
 
@@ -67,17 +70,17 @@ const FISH = [
  */
 export class LevelKa9_25 extends KaLevel.on(scene) {
   openTouch() {
-    const { cat, paper, restOfText, blots, inkwell, empty, stuck, goOn, inkFish, pen, ink } = this;
-    const complain = (words: Node) => {
+    const { cat, paper, restOfText, blots, inkwell, remark, pen, ink } = this;
+    const complain = (words: 'empty' | 'stuck') => {
       this.react(cat, 'cross');
-      this.showBriefly(words);
+      this.react(remark, words);
     };
     const tryInkwell = () => {
       inkwell.runIfIdle(turnBy(-180, 0.25), wobble(3), turnBy(180, 0.25));
-      complain(empty);
+      complain('empty');
     };
-    this.decoy(paper, () => complain(stuck));
-    this.touch(cat, () => complain(stuck));
+    this.decoy(paper, () => complain('stuck'));
+    this.touch(cat, () => complain('stuck'));
     this.touch(inkwell, tryInkwell);
 
     let jolts = 0;
@@ -92,7 +95,7 @@ export class LevelKa9_25 extends KaLevel.on(scene) {
       this.put(pen, { x: 105, y: -190 }, 0.3);
       // The cat has wished for three fish, and in Chinese a squid is an "ink fish".
       cat.run('splashed', bob(1), wait(0.9), 'hungry');
-      inkFish.run(wait(1.2), show());
+      remark.run(wait(1.2), 'inkFish');
       for (const [i, blot] of blots.entries())
         if (i < FISH.length)
           blot.run(wait(1.2), 'alive', set({ rotation: 0, z: 1 }), hopTo(FISH[i]!, 0.4, { height: 60 }), wobble(2, 12));
@@ -109,10 +112,13 @@ export class LevelKa9_25 extends KaLevel.on(scene) {
         if (jolts >= JOLTS) write(touch);
         else if (lengthOf(touch.step) > JOLT_STEP) jolt(jolts + 1);
       },
-      drop: () => {
-        if (jolts > JOLTS / 2) complain(goOn);
-        else if (meet(pen, inkwell)) tryInkwell();
-        else if (meet(pen, paper)) complain(stuck);
+      drop: ({ way }) => {
+        const isCarried = lengthOf(way) > CARRIED;
+        if (isCarried && jolts < JOLTS / 2 && meet(pen, inkwell)) tryInkwell();
+        else if (jolts >= FIRST_JOLTS) {
+          this.react(remark, jolts < JOLTS / 2 ? 'moves' : 'goOn');
+          cat.runIfIdle(bob());
+        } else if (meet(pen, paper)) complain('stuck');
       },
     });
   }

@@ -38,7 +38,9 @@ export const plays: LevelPlays = {
     'rub pen 51': '',
     'shake, see cat splashed': 'tick won 2.8',
     'tap paper': 'cross lost',
-    'drag pen to paper, see stuck shown': '',
+    'rub pen 12, see remark moves': '',
+    'rub pen 40, see remark goOn': '',
+    'drag pen to inkwell, see remark empty': '',
     'tap pen 5': '',
   },
   LevelKa9_26: {

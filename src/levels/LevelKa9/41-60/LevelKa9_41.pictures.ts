@@ -85,10 +85,8 @@ export const pictures = {
     courier: courier('puzzled', parcel),
     courierLoaded: courier('happy', column([draw('🍜', 84), draw('🍜', 84)], -14)),
   }),
-  /** "Who pays?" */
-  bill: bubble('谁付钱？', 'middle'),
-  /** The courier: "There's some for everybody!" */
-  forAll: bubble('都有份！', 'middle'),
+  /** The courier: "Who is who?" */
+  whoIsWho: bubble('谁是谁呀？', 'middle'),
   button: button(230, 92, 'green', '开始'),
   box: group(panel(340, 450), word('外卖单', 40).at(0, 185), word('牛肉面一碗', 34).at(0, -165)),
   ...numbered('role', (looks) => atWindow({ ...looks, face: 'smile' })),

@@ -24,13 +24,15 @@ const LOOK_SECONDS = 5;
 const FEAST = 1.7;
 const NUMBERS = Array.from({ length: 12 }, (_, i) => i + 1);
 
+const PORTRAITS = Object.fromEntries(NUMBERS.map((n) => [`brother${n}`, `role_${n}`]));
+
 const scene = levelScene('记住点外卖的人，只能送一次！', {
   street: picture('street', { y: -40 }),
   windows: layer(
     {
       brothers: NUMBERS.map((n) =>
         picture(
-          `role_${n}`,
+          { [`brother${n}`]: `role_${n}`, ...PORTRAITS },
           {},
           {
             glad: picture(`glad_${n}`, { y: -18, active: false }),
@@ -45,13 +47,9 @@ const scene = levelScene('记住点外卖的人，只能送一次！', {
   timer: picture('time', { y: 315 }, { countdown: label(String(LOOK_SECONDS), { y: -6 }) }),
   courier: picture({ searching: 'courier', loaded: 'courierLoaded' }, { x: -125, y: -240, life: 'breathe' }),
   startButton: picture('button', { x: 120, y: -360, life: 'breathe' }),
-  order: picture(
-    'box',
-    { y: -80, active: false },
-    { photo: picture(Object.fromEntries(NUMBERS.map((n) => [`brother${n}`, `role_${n}`])), { y: 20, scale: 1.7 }) },
-  ),
+  order: picture('box', { y: -80, active: false }, { photo: picture(PORTRAITS, { y: 20, scale: 1.7 }) }),
   noodles: picture('noodles', { y: -420, active: false }),
-  forAll: picture({ treat: 'forAll', bill: 'bill' }, { y: -135, active: false }),
+  whoIsWho: picture('whoIsWho', { y: -135, active: false }),
 });
 
 /**
@@ -60,7 +58,7 @@ const scene = levelScene('记住点外卖的人，只能送一次！', {
  */
 export class LevelKa9_41 extends KaLevel.on(scene) {
   openTouch() {
-    const { windows, brothers, countdown, courier, startButton, order, photo, noodles, forAll } = this;
+    const { windows, brothers, countdown, courier, startButton, order, photo, noodles, whoIsWho } = this;
     this.oneChance();
     grid(brothers, { columns: 3, stepX: 152, stepY: 166 });
     const number = randomInt(1, brothers.length);
@@ -111,23 +109,15 @@ export class LevelKa9_41 extends KaLevel.on(scene) {
       brother.z = 1;
       brother.run(wait(0.4), together(moveTo(middle, 0.3), scaleTo(FEAST, 0.3)), bob(2, 12));
       noodles.run(hop, together(moveTo(bowl, 0.3), scaleTo(1.2, 0.3)));
-      // The courier comes back with noodles for all the others. Asked for money, they draw their curtains.
-      courier.run(
-        wait(1.3),
-        place({ x: -142 * side, y: -285 }),
-        'loaded',
-        show(),
-        wait(1.1),
-        'searching',
-        wobble(2, 4),
-      );
-      forAll.run(wait(1.3), place({ x: -170 * side }), show(), wait(1.1), 'bill');
+      // For a bowl of noodles, all the others dress up as him. The courier comes back, and is none the wiser.
       for (const other of brothers) {
         if (other === customer) continue;
-        other.run(wobble(1, 4), wait(1.9), hide());
+        other.run(wait(1.3), `brother${number}`, bob(2, 8));
         other.child('hungry')!.run(show(), wait(1.3), hide());
-        other.child('glad')!.run(wait(1.3), show());
+        other.child('claim')!.run(wait(1.7), show());
       }
+      courier.run(wait(2.1), place({ x: -142 * side, y: -285 }), 'searching', show(), wobble(2, 4));
+      whoIsWho.run(wait(2.1), place({ x: -160 * side }), show());
     });
   }
 }

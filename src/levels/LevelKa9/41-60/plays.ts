@@ -2,7 +2,7 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKa9_41: {
-    'tap startButton, see photo brother8, wait 5.1, tap brothers.7, see brothers.7.glad shown, wait 1.4, see courier loaded, see brothers.0.glad shown':
+    'tap startButton, see photo brother8, wait 5.1, tap brothers.7, see brothers.7.glad shown, wait 1.4, see brothers.0 brother8':
       'tick won 3.5',
     'tap startButton, wait 5.1, see brothers.0.claim shown, wait 1.6, see brothers.0.claim hidden': '',
     'tap startButton, wait 4.1, see countdown 1, see windows hidden, wait 3, see countdown 0, see order hidden': '',

@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelKa9_41: [
-    '窗帘后面，传来十一声“吸溜”',
+    '面条飘香，全家都长一个样',
     '面送错了，点单的人都饿哭了',
     '别光看脸，这十二个人是亲兄弟',
     '点“开始”，记住帽子、眼镜和胡子，再点三样都对的人',

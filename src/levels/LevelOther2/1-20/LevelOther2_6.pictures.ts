@@ -1,4 +1,4 @@
-import { animal, bubble, group, melt, oval, person, placeCard, states, stroke, withFace } from '#draw';
+import { animal, bubble, draw, group, melt, oval, person, placeCard, states, stroke, withFace } from '#draw';
 
 /** A ball of cotton on its stem. */
 const cotton = group(
@@ -30,5 +30,13 @@ export const pictures = {
   /** "A hundred million years away, and still not far enough?" */
   longAgo: bubble('隔着一亿年，\n还不够远？', 'middle'),
   pig: animal('pig', 135),
-  ...states({ tortoise: animal('tortoise', 110), tortoiseProud: animal('tortoise', 110, { face: 'happy' }) }),
+  ...states({
+    tortoise: animal('tortoise', 110),
+    tortoiseTravelling: group(
+      animal('tortoise', 110, { pose: 'walk', face: 'hot' }).ink(),
+      draw('🧳', 66).turn(14).at(62, 66),
+    ),
+  }),
+  /** "I set out three years ago!" */
+  longAway: bubble('我三年前就出发了！', 'right'),
 };

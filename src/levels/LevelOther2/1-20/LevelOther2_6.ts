@@ -1,4 +1,4 @@
-import { FirstLevel, levelScene, line, markFound, picture, RED, stretch, wobble } from '#kit';
+import { FirstLevel, levelScene, line, markFound, picture, RED, show, stretch, wait, wobble } from '#kit';
 
 const scene = levelScene(
   { who: '谁离', us: '我们', farthest: '最远？' },
@@ -12,14 +12,15 @@ const scene = levelScene(
     pig: picture('pig', { x: -150, y: -165, life: 'breathe' }),
     onTheMoon: picture('onTheMoon', { x: -5, y: 316, active: false }),
     longAgo: picture('longAgo', { x: 110, y: 32, active: false }),
-    tortoise: picture({ calm: 'tortoise', proud: 'tortoiseProud' }, { x: -10, y: -365, life: 'breathe' }),
+    tortoise: picture({ calm: 'tortoise', travelling: 'tortoiseTravelling' }, { x: -10, y: -365, life: 'breathe' }),
+    longAway: picture('longAway', { x: -108, y: -278, active: false }),
   },
 );
 
 /** "Who is farthest from us?" The tortoise: of all things on the screen it lies farthest from the word "us". */
 export class LevelOther2_6 extends FirstLevel.on(scene) {
   openTouch() {
-    const { us, lines, cotton, crocodile, dinosaur, fairy, pig, onTheMoon, longAgo, tortoise } = this;
+    const { us, lines, cotton, crocodile, dinosaur, fairy, pig, onTheMoon, longAgo, tortoise, longAway } = this;
     const others = [cotton, crocodile, dinosaur, fairy, pig];
     this.touch([...others, tortoise], 'tap', (touch, thing) => {
       this.play('click');
@@ -37,7 +38,9 @@ export class LevelOther2_6 extends FirstLevel.on(scene) {
         return;
       }
       this.right(touch, 2);
-      tortoise.picture = 'proud';
+      // It has been on its way to us all the time.
+      tortoise.run(wait(0.7), 'travelling');
+      longAway.run(wait(0.7), show());
       markFound(us);
       for (const [i, end] of [...others, tortoise].entries()) {
         const measure = lines[i]!;

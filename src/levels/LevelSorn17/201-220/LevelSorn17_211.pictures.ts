@@ -114,6 +114,7 @@ export const pictures = {
   }),
   ...states({
     passerBy: person('bear', 230, { face: 'whistle', pose: 'fold' }),
+    passerByStartled: person('bear', 230, { face: 'scared', pose: 'startle' }),
     passerByBuying: customer('bear').flip(),
     passerByCheated: customer('bear', 'shock').flip(),
   }),
@@ -122,6 +123,8 @@ export const pictures = {
   noRefund: bubble('概不退货！', 'middle'),
   /** "Matches? Nobody uses those any more." */
   noNeed: bubble('火柴？早就不用啦', 'right'),
+  /** "Phew, that was nearly a power cut!" */
+  nearly: bubble('好险，差点停电！', 'right'),
   /** "A power cut! I'll take them all!" */
   soldOut: bubble('停电啦，火柴全要了！', 'right'),
 };

@@ -4,7 +4,7 @@ const scene = levelScene('帮卖火柴的小女孩卖光火柴', {
   street: picture({ lit: 'streetLit', dark: 'streetDark' }, { y: -40 }),
   rabbit: picture({ buying: 'rabbit', cheated: 'rabbitCheated' }, { x: -180, y: -280, active: false, life: 'breathe' }),
   passerBy: picture(
-    { aloof: 'passerBy', buying: 'passerByBuying', cheated: 'passerByCheated' },
+    { aloof: 'passerBy', startled: 'passerByStartled', buying: 'passerByBuying', cheated: 'passerByCheated' },
     { x: 172, y: -300, life: 'breathe' },
   ),
   girl: picture(
@@ -18,7 +18,7 @@ const scene = levelScene('帮卖火柴的小女孩卖光火柴', {
   wire: picture({ live: 'line1', dead: 'line2' }, { y: 280 }),
   // In the end she holds its ring in her hand.
   longCord: picture('longCord', { x: 113, y: 5, active: false }),
-  remark: picture({ none: null, noNeed: 'noNeed', soldOut: 'soldOut' }, { x: 70, y: -65 }),
+  remark: picture({ none: null, noNeed: 'noNeed', nearly: 'nearly', soldOut: 'soldOut' }, { x: 70, y: -65 }),
   noRefund: picture('noRefund', { x: -20, y: -75, active: false }),
 });
 
@@ -41,7 +41,11 @@ export class LevelSorn17_211 extends SornLevel.on(scene) {
     this.decoy(powerLine, 'tap', () => cord.runIfIdle(wobble()));
     // The lamps flicker when the pull is too short.
     this.touch(powerLine, { on: 'lift', silent: true }, ({ way }) => {
-      if (way.y < 0 && way.y > -PULL) this.react(street, 'dark', 0.3);
+      if (way.y >= 0 || way.y <= -PULL) return;
+      this.react(street, 'dark', 0.3);
+      this.react(wire, 'dead', 0.3);
+      this.react(passerBy, 'startled');
+      this.react(remark, 'nearly');
     });
     this.swipe(powerLine, 'down', PULL, (touch) => {
       this.right(touch, 2.8);

@@ -108,7 +108,7 @@ export const plays: LevelPlays = {
   LevelSorn17_211: {
     'drag 160/120 0 -170, see wire dead, see girl soldOut': 'tick won 2.8',
     'drag -95/240 0 -120': 'tick won 2.8',
-    'drag 160/120 0 -119, see street dark, wait 0.4, see street lit': '',
+    'drag 160/120 0 -119, see street dark, wait 0.4, see street lit, see remark nearly': '',
     'tap cord': 'click cross lost',
     'tap girl, see remark noNeed': 'click cross lost',
   },

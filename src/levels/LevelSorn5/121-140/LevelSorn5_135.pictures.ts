@@ -62,6 +62,8 @@ export const pictures = {
   wateringCan: wateringCan(112),
   /** "The cape is waterproof, not a drop gets through!" */
   waterproof: bubble('雨披防水，浇不着！', 'right'),
+  /** "They had just grown, and have shrunk again!" */
+  shrunk: bubble('刚变长，又缩回去了！', 'right'),
   /** "All this training, and not an inch longer!" */
   sigh: bubble('练了半天，没长呀', 'right'),
 };

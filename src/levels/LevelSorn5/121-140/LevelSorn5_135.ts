@@ -11,12 +11,14 @@ const scene = levelScene('鸵鸟嫌自己腿短，怎样让腿变长？', {
   cape: picture('clothes', { x: 14, y: -95, springy: false }),
   droppedCape: picture('droppedCape', { x: 155, y: -270, active: false }),
   myTent: picture({ gone: 'myTent', higher: 'higher' }, { x: -130, y: -135, active: false }),
-  sigh: picture({ none: null, training: 'sigh', watering: 'waterproof' }, { x: -90, y: 215 }),
+  sigh: picture({ none: null, training: 'sigh', watering: 'waterproof', lifting: 'shrunk' }, { x: -90, y: 215 }),
   dumbbells: picture('dumbbells', { x: -140, y: -385 }),
   rope: picture('rope', { x: 150, y: -385 }),
   wateringCan: picture('wateringCan', { x: 5, y: -375 }),
 });
 
+/** The units by which the cape must be lifted to show her legs. */
+const SHOWS_LEGS = 50;
 /** Where the penguin camps in the end: below her, beside her legs. */
 const UNDER_HER = { x: -50, y: -262 };
 
@@ -51,7 +53,10 @@ export class LevelSorn5_135 extends WriteLevel.on(scene) {
       endType: 'crashCallback',
       // On the narrowest screen, so wide a cape can't be pulled clear of all of her.
       crashResultFun: () => !meet(middleOf(cape, 0.8), figure),
-      wrongCallback: sweat,
+      wrongCallback: () => {
+        sweat();
+        if (cape.y > cape.startPos.y + SHOWS_LEGS) this.react(sigh, 'lifting');
+      },
       endCallback: () => {
         this.right(ostrich, 3.2);
         cape.run(fadeTo(0, 0.1), hide());

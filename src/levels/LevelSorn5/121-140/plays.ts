@@ -58,6 +58,7 @@ export const plays: LevelPlays = {
     'drag cape 0 300': 'click cross lost',
     'drag 100/160 0 150, see ostrich sweating': '',
     'drag cape 60 20, see ostrich sweating': 'click cross lost',
+    'drag cape 0 130, see sigh lifting': 'click cross lost',
     'drag rope to ostrich, see ostrich sweating': 'click cross lost',
     'tap cape': 'click cross lost',
     'drag wateringCan to cape, see sigh watering': '',
