@@ -34,7 +34,7 @@ export const plays: LevelPlays = {
     'drag careful to sign, see reader seated': 'tick won',
     'tap friend, see friend stammering, drag careful to sign, wait 1, see reader seated': 'cross lost tick won',
     'tap friend, tap friend': 'cross lost',
-    'drag obstacleAhead to sign, see reader seated': 'tick won',
+    'drag obstacleAhead to sign, see reader startled': '',
     'drag readerMustBe to sign, see reader startled': '',
     'drag sign 60 0, see friend stammering': '',
     'drag obstacle 60 0, see friend stammering': '',

@@ -1,14 +1,11 @@
-import { hopTo, levelScene, meetAlone, moveTo, picture, row, scaleTo, WriteLevel, wobble } from '#kit';
+import { hopTo, levelScene, meetAlone, moveTo, picture, row, WriteLevel, wobble } from '#kit';
 
 /** How long the friend's fit lasts, in seconds. */
 const FIT = 1;
-/** The scale at which the long half of the question fits the sign. */
-const ON_SIGN = 0.62;
 
 /**
  * A level with somebody who reads while walking towards an obstacle. Its question is three pictures, and the last one,
- * "careful!", belongs on the blank warning sign. The first, which says what lies ahead, warns as well. A friend would
- * call out, but never gets further than "care… care…".
+ * "careful!", belongs on the blank warning sign. A friend would call out, but never gets further than "care… care…".
  * @param seat How far above the middle of the obstacle the reader ends up, in units.
  * @param satOn The picture of the obstacle under the reader. Default: unchanged.
  */
@@ -91,9 +88,8 @@ export const warningSign = (seat: number, satOn = 'stone') => {
           endType: 'userCallback',
           endCallback: () => {
             const onSign = meetAlone(words, sign);
-            const warns = onSign && words !== readerMustBe;
+            const warns = onSign && words === careful;
             words.run(moveTo(warns ? sign.position : words.startPos, 0.1));
-            if (words === obstacleAhead) words.run(scaleTo(warns ? ON_SIGN : 1, 0.1));
             if (warns) warned = true;
             else if (onSign) {
               this.react(reader, 'startled', FIT);

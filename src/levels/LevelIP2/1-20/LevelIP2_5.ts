@@ -34,7 +34,7 @@ const scene = levelScene('小羊睡得好香，怎样才能叫醒他？', {
     },
     { x: -50, y: 110 },
   ),
-  nose: area({ x: -48, y: -88, width: 180, height: 160 }, { snore: picture('snore', { x: -32, y: -24, scale: 0.6 }) }),
+  nose: area({ x: -62, y: -112, width: 150, height: 110 }, { snore: picture('snore', { x: -18, scale: 0.6 }) }),
   cake: picture('cake', { x: -162, y: -350, life: 'breathe' }),
   speaker: picture('speaker', { x: 155, y: -350, life: 'breathe' }),
   counted: picture('counted', { x: 330, y: -335, active: false }),

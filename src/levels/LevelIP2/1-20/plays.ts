@@ -35,6 +35,7 @@ export const plays: LevelPlays = {
     'hold nose 1.6, see sheep awake, wait 0.8, see counted shown, wait 1.3, see hundredth shown': 'tick won 3',
     'hold nose 1.3, see says stuffed': 'click cross lost',
     'tap snore, see says stuffed': 'click cross lost',
+    'hold -60/-35 1.6, see sheep snoring': 'click cross lost',
     'drag speaker to sheep, see sheep snoring, see says quiet': 'click cross lost',
     'drag cake to nose, see sheep dreaming, see says cake': 'click cross lost',
     'tap 150/-60': 'click cross lost',

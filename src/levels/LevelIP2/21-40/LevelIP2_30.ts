@@ -1,7 +1,6 @@
 import {
   area,
   bob,
-  held,
   hide,
   hopTo,
   isTap,
@@ -54,9 +53,8 @@ const BREAKING_HEIGHT = 150;
 const IN_DOORWAY = { x: 172, y: -72 };
 
 /**
- * "The princess has no money for the ticket. What now?" Lift the savings jar up high and let it drop. Whoever shakes
- * the phone or turns it upside down gets at the money as well. The coin on the ground hangs on a thread: the mouse in
- * the jar fishes with it.
+ * "The princess has no money for the ticket. What now?" Lift the savings jar up high and let it drop. The coin on the
+ * ground hangs on a thread: the mouse in the jar fishes with it.
  */
 export class LevelIP2_30 extends WriteLevel.on(scene) {
   openTouch() {
@@ -115,18 +113,13 @@ export class LevelIP2_30 extends WriteLevel.on(scene) {
     lodger.run(wait(1), show(), bob(2));
   }
 
+  /** Shaken or turned upside down with the phone, the jar only rattles. */
   override onAccelerometerChange(accEvent: Motion) {
-    const { grip, vase } = this;
-    const fling = () => {
-      if (held(grip) || grip.busy) return;
-      grip.run(moveTo({ y: grip.startPos.y + BREAKING_HEIGHT }, 0.2), () => this.drop());
+    const rattle = () => {
+      this.vase.runIfIdle(wobble(2, 8));
+      this.showBriefly(this.tooThick);
     };
-    this.onShake({
-      accEvent,
-      autoClose: false,
-      progressCallback: () => vase.runIfIdle(wobble(2, 8)),
-      winCallback: fling,
-    });
-    this.onGravity({ accEvent, type: 'down', winCallback: fling });
+    this.onShake({ accEvent, autoClose: false, progressCallback: rattle, winCallback: rattle });
+    this.onGravity({ accEvent, type: 'down', winCallback: rattle });
   }
 }

@@ -36,8 +36,8 @@ export const plays: LevelPlays = {
   },
   LevelIP2_30: {
     'drag grip 0 200, wait 0.2, see vase broken, see door open, wait 1, see lodger shown': 'click won 2.6 tick',
-    'shake, wait 0.4, see vase broken': 'won 2.6 tick',
-    'tilt over, wait 0.4, see vase broken': 'won 2.6 tick',
+    'shake, see tooThick shown': '',
+    'tilt over, see tooThick shown': '',
     'drag grip 0 140, see vase unhurt': 'click cross lost',
     'tap grip, see tooThick shown': 'click cross lost',
     'tap princess, see tears shown': 'click cross lost',

@@ -84,10 +84,10 @@ export const pictures = {
   ),
   blast: group(cloud(150).at(0, -40), cloud(50).at(-74, 46), cloud(40).at(70, 66)),
   glove: draw('🧤', 110),
-  /** "Come on, you can't hit us!", "Only a few crumbs? Harder!" and "Once more!" */
+  /** "Come on, you can't hit us!", "Only a few crumbs? Send us a big one!" and "Once more!" */
   ...states({
     dare: bubble('来呀，打不着！', 'left'),
-    crumbs: bubble('才几粒雪渣？用力呀！', 'left'),
+    crumbs: bubble('才几粒雪渣？来个大的！', 'left'),
     more: bubble('好玩！再来一次！', 'left'),
   }),
 };

@@ -45,8 +45,7 @@ const scene = levelScene('打雪仗啦！怎样让企鹅全变成雪人？', {
 
 /**
  * "A snowball fight! How do all penguins turn into snowmen?" They dare her to hit them, and thrown at them, the big
- * snowball finds their umbrellas. Drag it onto the bough: its snow comes down on them, and they want more. So it does
- * if the phone is shaken hard.
+ * snowball finds their umbrellas. Drag it onto the bough: its snow comes down on them, and they want more.
  */
 export class LevelSorn7_10 extends WriteLevel.on(scene) {
   openTouch() {
@@ -65,7 +64,8 @@ export class LevelSorn7_10 extends WriteLevel.on(scene) {
   }
 
   override onAccelerometerChange(accEvent: Motion) {
-    this.onShake({ accEvent, progressCallback: () => this.#trickle(), winCallback: () => this.#bringDown() });
+    const trickle = () => this.#trickle();
+    this.onShake({ accEvent, autoClose: false, progressCallback: trickle, winCallback: trickle });
   }
 
   #putUpUmbrellas() {
@@ -73,7 +73,7 @@ export class LevelSorn7_10 extends WriteLevel.on(scene) {
     for (const one of this.penguins) this.react(one, 'umbrellas');
   }
 
-  /** Whoever touches the bough shakes a few crumbs of snow onto the penguins, who ask for more. */
+  /** Whoever touches the bough or shakes the phone gets a few crumbs of snow onto the penguins, who ask for more. */
   #trickle() {
     const { bough, crumbs, penguins, dare } = this;
     if (this.gameOver || crumbs.busy) return;

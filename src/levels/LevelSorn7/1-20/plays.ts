@@ -52,6 +52,6 @@ export const plays: LevelPlays = {
     'tap igloo': 'click cross lost',
     'rub bough 12, see dare crumbs': '',
     'drag 50/250 -240 0, drag -150/250 240 0, see dare crumbs': '',
-    shake: 'tick won 2.8',
+    'shake, see dare crumbs': '',
   },
 };

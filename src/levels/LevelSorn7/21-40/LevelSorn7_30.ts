@@ -7,8 +7,8 @@ const scene = levelScene('把没用的东西全部扔进垃圾桶', {
   woman: picture({ tidying: 'girl', cross: 'womanCross', happy: 'womanHappy' }, { x: 5, y: -70, life: 'breathe' }),
   order: picture('order', { x: 70, y: 175, life: 'float' }),
   leftOut: picture('leftOut', { x: 138, y: -110, active: false }),
-  // Narrower than it looks, so that the fish bone beside it doesn't reach it yet.
-  bin: picture('trash', { x: -150, y: -315 }, { opening: area({ y: 30, width: 110, height: 200 }) }),
+  // Smaller than it looks: the fish bone beside it and what is dropped on the door don't reach it.
+  bin: picture('trash', { x: -150, y: -315 }, { opening: area({ y: 5, width: 110, height: 150 }) }),
   fishBone: picture('bone', { x: 20, y: -320 }),
   can: picture('cans', { x: 130, y: -375 }),
   money: picture('money', { x: 0, y: -400 }),

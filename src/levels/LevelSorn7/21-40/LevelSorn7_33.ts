@@ -3,7 +3,12 @@ import { area, hide, levelScene, meet, moveTo, picture, set, show, WriteLevel, w
 const scene = levelScene('月球没有水，嫦娥怎么洗澡？', {
   moon: picture('moon', { y: -40 }),
   earth: picture('earth', { x: 140, y: 255, life: 'breathe' }),
-  fairy: picture({ waiting: 'girl', bathed: 'fairyBathed' }, { y: -20, springy: false }),
+  fairy: picture(
+    { waiting: 'girl', bathed: 'fairyBathed' },
+    { y: -20, springy: false },
+    // Down to the rim of the tub, so that water poured into it is hers too.
+    { bather: area({ y: 20, width: 190, height: 260 }) },
+  ),
   bathtub: picture('bathtub', { y: -190 }),
   arm: picture(
     'hands',
@@ -41,6 +46,7 @@ export class LevelSorn7_33 extends WriteLevel.on(scene) {
     const {
       earth,
       fairy,
+      bather,
       arm,
       sleeve,
       bathtub,
@@ -100,7 +106,7 @@ export class LevelSorn7_33 extends WriteLevel.on(scene) {
       elementNode: bucket,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => meet(bucket, water.active ? fairy : earth),
+      crashResultFun: () => meet(bucket, water.active ? bather : earth),
       endCallback: () => {
         if (water.active) return bathe();
         water.active = true;

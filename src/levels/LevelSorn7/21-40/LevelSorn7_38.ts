@@ -25,7 +25,12 @@ const scene = levelScene('地铁上洒了一地油，怎么办？', {
   ),
   girl: picture({ shocked: 'girl', happy: 'womanHappy' }, { x: -160, y: -22, life: 'breathe' }),
   pants: picture({ hanging: 'pants', slipped: 'pantsSlipped' }, { x: -6, y: 140, springy: false }),
-  oil: picture({ puddle: 'oil1', lake: 'oil2' }, { x: 60, y: -355 }),
+  oil: picture(
+    { puddle: 'oil1', lake: 'oil2' },
+    { x: 60, y: -355 },
+    // Low enough for the crumpled coat, which is shorter than the hanging one, to lie on the oil.
+    { wet: area({ y: -15, width: 280, height: 60 }) },
+  ),
   bottle: picture('bottle', { x: 145, y: -332, rotation: 80 }),
   shine: picture('shine', { x: -85, y: -340, active: false, life: 'flicker' }),
   duster: picture({ coat: 'duster1', both: 'duster2' }, { x: 60, y: -355, active: false }),
@@ -56,7 +61,7 @@ export class LevelSorn7_38 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { metro, passenger, passengerSays, girl, oil, bottle, shine, duster, clothes, pants, remark } = this;
+    const { metro, passenger, passengerSays, girl, oil, wet, bottle, shine, duster, clothes, pants, remark } = this;
     const { clothesCheckNode: coat } = this;
     this.setAccelerometerEnabled(true);
     this.clickError({ elementNode: metro });
@@ -73,7 +78,7 @@ export class LevelSorn7_38 extends WriteLevel.on(scene) {
     });
     this.rubTargetCrash({
       elementNode: coat,
-      crashNode: oil,
+      crashNode: wet,
       axis: 'any',
       showLose: true,
       progressCallback: (share) => {
@@ -97,7 +102,7 @@ export class LevelSorn7_38 extends WriteLevel.on(scene) {
         passengerSays.run(wait(0.6), 'myCoat', wait(1), 'whee', slideTo({ x: 10, y: -60 }));
       },
       endCallback: () => {
-        this.react(remark, meetAlone(coat, oil) ? 'rubMore' : 'dripping');
+        this.react(remark, meetAlone(coat, wet) ? 'rubMore' : 'dripping');
         clothes.picture = 'hanging';
         pants.active = true;
         this.moveTargetTo(coat);

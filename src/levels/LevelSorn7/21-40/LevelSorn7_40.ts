@@ -3,9 +3,9 @@ import {
   hopTo,
   layer,
   levelScene,
-  meetAlone,
   moveTo,
   type Node,
+  outlinesMeet,
   picture,
   snapshot,
   squash,
@@ -18,6 +18,16 @@ import {
 
 /** The x of the suns: five above, four below, each row from the right, where the first arrow points. */
 const SUNS_X = [200, 100, 0, -100, -200, 150, 50, -50, -150];
+
+/** The archer down to his knees, with his bow on the right: without the sand under it. */
+const ARCHER_WITH_BOW = [
+  [-165, 185],
+  [140, 185],
+  [140, -30],
+  [-10, -30],
+  [-10, -125],
+  [-165, -125],
+] as const;
 
 const scene = levelScene('后羿怎么一次射下九个太阳？', {
   desert: picture({ day: 'desert', night: 'desertNight' }, { y: -40, springy: false }),
@@ -32,9 +42,9 @@ const scene = levelScene('后羿怎么一次射下九个太阳？', {
     { aiming: 'boy', hot: 'archerHot', puzzled: 'archerPuzzled', relieved: 'archerRelieved' },
     { x: -145, y: -100, life: 'breathe' },
   ),
-  // All of the archer counts as his bow, for a tap as well as for an arrow that is handed to him.
+  // The archer counts as his bow, for a tap as well as for an arrow that is handed to him.
   bow: area(
-    { x: -75, y: -85, width: 330, height: 370 },
+    { x: -75, y: -85, width: 330, height: 370, outline: ARCHER_WITH_BOW, exact: true },
     {
       bowWood: picture('bow', { x: 40, y: 70, rotation: -45 }),
       firstArrow: picture('arrow', { x: 40, y: 70, anchorX: 0.2, rotation: -45, springy: false }),
@@ -166,13 +176,13 @@ export class LevelSorn7_40 extends WriteLevel.on(scene) {
       this.clickTarget({
         elementNode: arrow,
         ...loose,
-        crashResultFun: () => meetAlone(arrow.child('head')!, bow),
+        crashResultFun: () => outlinesMeet(arrow.child('head')!, bow),
         endCallback: () => load(arrow),
       });
     this.clickTarget({
       elementNode: fairy,
       ...loose,
-      crashResultFun: () => meetAlone(fairy, bow),
+      crashResultFun: () => outlinesMeet(fairy, bow),
       endCallback: () => {
         fairy.isNotMove = true;
         firstArrow.add(fairy);

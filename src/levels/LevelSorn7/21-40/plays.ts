@@ -32,6 +32,7 @@ export const plays: LevelPlays = {
     'drag money to bin': 'click cross lost',
     'drag fishBone 0 -40': 'click cross lost',
     'drag standee 0 150': 'click cross lost',
+    'drag standee to door': 'click cross lost',
     'tap woman': 'click cross lost',
     'shake, see door hidden': '',
     'drag bin to fishBone, wait 0.3, see fishBone shown': '',
@@ -63,7 +64,9 @@ export const plays: LevelPlays = {
     'drag bucket via earth fairy': 'click cross lost',
     'drag bucket to earth, see splash shown, wait 0.2, drag bucket to earth': 'click cross lost',
     'drag bucket to earth, wait 0.2, drag bucket to cloth': 'click cross lost',
+    'drag bucket to earth, wait 0.2, drag bucket to 60/-290': 'click cross lost',
     'drag bucket to earth, wait 0.2, drag bucket to 144/71': 'tick won 2.4',
+    'drag bucket to earth, wait 0.2, drag bucket to bathtub': 'tick won 2.4',
     'drag cloth to fairy': 'click cross lost',
     'tap earth': 'click cross lost',
     'drag -60/-120 via -160/-40 -165/20, see rabbit.paw overNose': 'click cross lost',
@@ -101,6 +104,7 @@ export const plays: LevelPlays = {
   LevelSorn7_37: {
     'drag sausages.0 to belly, drag sausages.1 to belly, see bear proud, wait 1.2, see bear tempted': 'tick won 2.4',
     'drag sausages.0 to belly': '',
+    'drag sausages.0 to 0/60': 'click cross lost',
     'drag sausages.0 to belly, drag sausages.0 to egg, drag sausages.1 to belly': 'click cross lost',
     'drag dumbbell to bear, see bear panting': 'click cross lost',
     'drag weighing to feet, wait 0.5, see weighing used': '',
@@ -139,6 +143,7 @@ export const plays: LevelPlays = {
     // An arrow that is loaded after a shot stays for the next one.
     'tap bow, wait 0.6, drag spareArrows.0 to bow, wait 1.2, tap bow': 'cross lost cross lost cross lost',
     'drag spareArrows.0 to suns.0': 'click cross lost',
+    'drag spareArrows.3 0 60': 'click cross lost',
     'drag fairy 0 60': 'click cross lost',
     'tap suns.0': 'click cross lost',
   },
