@@ -22,7 +22,8 @@ const scene = levelScene('停水了，怎样才能接满一桶水？', {
     { idle: 'elephant_2', sneezing: 'elephantSneezing', spraying: 'elephant_3' },
     { x: 52, y: 15, life: 'breathe' },
   ),
-  beforeElephant: area({ x: 52, y: -15, width: 400, height: 330 }),
+  // From the trunk on: the sprinkler stands at the elephant's ear.
+  beforeElephant: area({ x: 86, y: -15, width: 332, height: 330 }),
   cloud: picture({ asleep: 'cloud', squeezing: 'cloudSqueezing' }, { x: 20, y: 275, life: 'float' }),
   onlyDrop: picture('drop', { x: 20, y: 215, active: false }),
   bring: picture('bring', { x: -60, y: 195, active: false }),

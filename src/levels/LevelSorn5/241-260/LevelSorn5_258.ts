@@ -2,6 +2,8 @@ import { area, hopBy, hopTo, levelScene, meet, type Point, picture, pulse, set, 
 
 const scene = levelScene('他不能越过黄线，怎么过去？', {
   hall: picture('hall', { y: -40 }),
+  // Behind everybody's feet and hats.
+  lineGrip: area({ y: -135, width: 510, height: 110 }),
   sign: picture({ noCrossing: 'sign', noWiping: 'signNoWiping' }, { x: -185, y: 60 }),
   sentry: picture(
     { stern: 'girl1', saluting: 'guardSaluting', lookingAway: 'guardLookingAway' },
@@ -9,7 +11,6 @@ const scene = levelScene('他不能越过黄线，怎么过去？', {
   ),
   friend: picture({ beckoning: 'girl2', relieved: 'flirt', served: 'served' }, { x: 150, y: 45, life: 'breathe' }),
   line: picture('line', { y: -135 }),
-  lineGrip: area({ y: -135, width: 510, height: 110 }),
   chalkDust: picture('chalkDust', { active: false }),
   man: picture(
     { obedient: 'man', protesting: 'manProtesting', flying: 'manFlying', across: 'manAcross' },

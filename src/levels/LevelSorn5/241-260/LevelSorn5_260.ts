@@ -24,7 +24,8 @@ const scene = levelScene('把五样过冬穿戴收进衣柜', {
   bedroom: layer({
     walls: picture('walls', { y: -40 }),
     wardrobe: picture('wardrobe', { x: -60, y: 85 }),
-    inWardrobe: area({ x: -60, y: 85, width: 270, height: 400 }),
+    // Above its floor, where the end of the scarf peeps in.
+    inWardrobe: area({ x: -40, y: 105, width: 230, height: 360 }),
     man: picture({ cosy: 'man', surprised: 'manSurprised' }, { y: -130, life: 'breathe' }),
     collar: picture({ asleep: 'collar', awake: 'collarAwake' }, { x: -95, y: -215, springy: false }),
     boots: picture('clothes4', { x: 112, y: -350 }),

@@ -99,6 +99,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_258: {
     'rub lineGrip 16, see line hidden, see man across, see sentry lookingAway': 'tick won 3',
+    'rub 60/-100 14': '',
     'rub lineGrip 9, see chalkDust shown, see refusal goOn': '',
     'drag balloon to lineGrip, see man protesting': '',
     'tap lineGrip, see chalkDust shown': 'click cross lost',
@@ -113,6 +114,7 @@ export const plays: LevelPlays = {
       'tick won 2.8',
     'drag 108/-380 to inWardrobe, wait 0.4, see boots at -130/-48': '',
     'drag coat 50 0, wait 0.2, see coat at -165/-335': 'click cross lost',
+    'drag scarf 60 0': 'click cross lost',
     'tap girl, see girl giggling': 'click cross lost',
     'drag2 0/300 100 0, tap -200/-250, see man surprised': 'click cross lost',
     'drag collar to wardrobe, see collar awake, see noCollar shown, wait 3, see collar asleep': '',

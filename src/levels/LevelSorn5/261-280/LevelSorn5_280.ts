@@ -10,7 +10,7 @@ const scene = levelScene('怎样让小店开门营业？', {
   shutter: picture('board', { y: -146, springy: false }),
   shopFront: picture('shopFront', { y: 190 }),
   placard: picture('placard', { x: 0, y: -365 }),
-  not: picture('text', { x: 17, y: -356 }, { notGrip: area({ width: 110, height: 110 }) }),
+  not: picture('text', { x: 17, y: -356 }, { notGrip: area({ x: -8, width: 72, height: 94 }) }),
   customer: picture({ waiting: 'customer', served: 'customerServed' }, { x: -194, y: -368, life: 'breathe' }),
   holiday: picture('holiday', { x: -182, y: -312, active: false }),
   notToday: picture('notToday', { x: 95, y: 55, active: false }),

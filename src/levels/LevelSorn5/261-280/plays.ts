@@ -25,7 +25,7 @@ export const plays: LevelPlays = {
     'tap manCheckNode': 'click tick won 3',
     'tap girl, see remark notHers': '',
     'drag noodle to girl, see remark notHers': '',
-    'drag noodle 0 -100, see remark seen': '',
+    'drag noodle 50 0, see remark seen': '',
     'tap noodle': 'click cross lost',
     'drag2 chair 0 -350, tap cat, see onlyFish shown': 'click cross lost',
     'drag chair 0 100, see chair at 0/-197': '',
@@ -91,6 +91,8 @@ export const plays: LevelPlays = {
     'rub notGrip 20, see not hidden, see keeper happy': 'tick won 2.8',
     'sweep shutter up 80, sweep shutter up 80, see notToday shown': '',
     'tap notGrip': 'click cross lost',
+    // The word after it.
+    'rub 62/-356 20': '',
     'drag notGrip 150 0, wait 0.6, see chalk shown': '',
     'tap shutter': 'click cross lost',
   },

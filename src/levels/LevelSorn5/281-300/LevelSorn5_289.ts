@@ -62,8 +62,8 @@ const BESIDE_THE_RING = { x: 105, y: -300 };
 
 /**
  * "The ring has fallen into a piggy bank. Get it out!" Shake the right-hand piggy bank: it jingles when it is touched.
- * The hammer can't do anything to them: it only makes them ring. Or shake the phone with both of them, or turn it
- * upside down. Or fetch the magnifier from beyond the right edge, and hold it over the ring.
+ * The hammer can't do anything to them: it only makes them ring, as does turning the phone upside down. Or shake the
+ * phone with both of them. Or fetch the magnifier from beyond the right edge, and hold it over the ring.
  */
 export class LevelSorn5_289 extends WriteLevel.on(scene) {
   openTouch() {
@@ -156,10 +156,10 @@ export class LevelSorn5_289 extends WriteLevel.on(scene) {
     });
   }
 
-  /** Shaking the phone shakes both piggy banks, and turning it upside down pours the ring out. */
+  /** Shaking the phone shakes both piggy banks. Upside down, they only rattle. */
   override onAccelerometerChange(accEvent: Motion) {
     this.onShake({ accEvent, progressCallback: () => this.#rattleBoth(), winCallback: () => this.#findRing() });
-    this.onGravity({ accEvent, type: 'down', winCallback: () => this.#findRing() });
+    this.onGravity({ accEvent, type: 'down', winCallback: () => this.#rattleBoth() });
   }
 
   #rattleBoth() {

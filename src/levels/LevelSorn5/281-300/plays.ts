@@ -28,7 +28,7 @@ export const plays: LevelPlays = {
     'tap ringPig, see jingle shown': 'click cross lost',
     'tap 0/200, see mumble shown': 'click',
     'shake, wait 0.9, see ring at -26/-275': 'tick won 3',
-    'tilt over, wait 0.9, see ring at -26/-275': 'tick won 3',
+    'tilt over, see jingle shown, see ring hidden': '',
     'rub ringPig 8, wait 0.2, see ringPig at 128/-90': '',
     'rub coinPig 11, see rattle shown': 'click cross lost',
     'drag 0/200 -200 0, drag magnifierGrip by lens to coinBand': 'click cross lost',

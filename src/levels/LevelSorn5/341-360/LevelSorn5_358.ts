@@ -69,7 +69,7 @@ export class LevelSorn5_358 extends WriteLevel.on(scene) {
     });
 
     this.slideTarget({
-      elementNode: champion,
+      elementNode: body,
       direction: 'leftX',
       showLose: false,
       missCallback: () => {
@@ -82,10 +82,9 @@ export class LevelSorn5_358 extends WriteLevel.on(scene) {
       },
     });
     this.clickCallBack({
-      elementNode: champion,
-      stopPropagation: true,
+      elementNode: body,
       endCallback: (event) => {
-        if (jumping || !body.covers(event.point)) return;
+        if (jumping) return;
         jumping = true;
         this.wrong(event);
         champion.picture = 'jumping';
