@@ -29,8 +29,8 @@ const scene = levelScene('一箭射中靶心', {
   cloud2: picture('cloud2', { x: 130, y: 250, life: 'float' }),
   target: picture('target', { x: -212, y: 12 }),
   step: picture('step', { x: 15, y: -127, springy: false }),
-  // The stump and the air above it: whoever is let go there lands on the stump.
-  overStep: area({ x: 15, y: 50, width: 208, height: 440 }),
+  // The stump and the air just above it: whoever is let go there lands on the stump.
+  overStep: area({ x: 15, y: -60, width: 208, height: 230 }),
   archer: picture(
     { aiming: 'role', drawing: 'archerDrawing', puzzled: 'archerPuzzled', cheering: 'archerCheering' },
     { x: 170, y: 6, life: 'breathe' },

@@ -1,19 +1,4 @@
-import {
-  area,
-  bob,
-  held,
-  INK,
-  label,
-  levelScene,
-  meetAlone,
-  picture,
-  Sorn13Level,
-  set,
-  show,
-  WHITE,
-  wait,
-  widenGrip,
-} from '#kit';
+import { area, bob, held, INK, label, levelScene, meet, picture, Sorn13Level, set, show, WHITE, wait } from '#kit';
 
 const scene = levelScene(
   { opening: '用0', dash: '—', rest: '9组成最小的两位数' },
@@ -57,13 +42,12 @@ export class LevelSorn13_41 extends Sorn13Level.on(scene) {
       num2.text = text[1] ?? '';
     };
     let isMinus = false;
-    // A minus that a finger still holds, by itself or by its wider grip, isn't written yet.
-    const inHand = () => [dash, ...dash.children].some(held);
 
     this.touch(keys, { on: 'press', when: () => digits.length < 2 }, (_touch, key) => {
       write(digits + keys.indexOf(key));
       if (digits.length < 2) return;
-      if (isMinus && !inHand() && digits === '99') {
+      // A minus that a finger still holds isn't written yet.
+      if (isMinus && !held(dash) && digits === '99') {
         this.right(board, 2.6);
         for (const part of [degrees, snow, lovely]) part.run(wait(0.8), show());
         teacher.run('amazed', wait(0.8), 'freezing', set({ life: 'shiver' }));
@@ -78,15 +62,13 @@ export class LevelSorn13_41 extends Sorn13Level.on(scene) {
     this.touch(teacher, { silent: true }, () => this.react(teacher, 'shrugging'));
 
     dash.z = 1;
-    widenGrip(dash);
     this.drag(dash, {
       to: minusPlace,
-      alone: true,
       miss: 'home',
       // Ink in the question, chalk on the board.
       moved: () => {
         dash.scale = 1;
-        const overBoard = meetAlone(dash, minusPlace);
+        const overBoard = meet(dash, minusPlace);
         dash.tint = overBoard ? WHITE : INK;
         dash.scale = overBoard ? 2.4 : 1;
       },

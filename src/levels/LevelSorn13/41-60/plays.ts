@@ -6,6 +6,7 @@ export const plays: LevelPlays = {
     'type keys 10, wait 0.4, type keys 99': 'click click cross lost click click cross lost',
     'press dash, pull dash to minusPlace, type keys 99': 'click click cross lost',
     'tap dash': 'click cross lost',
+    'tap -173/430': '',
   },
   LevelSorn13_42: {
     'drag phone to boy, see girl chasing': 'tick won 2.2',

@@ -39,8 +39,6 @@ const scene = levelScene('小鸟露营冷得睡不着，怎么办？', {
   ),
   bird: picture({ freezing: 'bird', sneezing: 'birdSneezing' }, { x: -46, y: -182, life: 'shiver' }),
   scarf: picture('scarf', { x: 156, y: -150, springy: false }),
-  // The camper's jacket, in the empty corner of the scarf's picture.
-  jacket: area({ x: 127, y: -170, width: 48, height: 70 }),
   zipper: picture('zipper', { x: -75, y: -264 }),
   wind: picture('wind', { x: 120, y: 230, life: 'float' }),
   remark: picture(
@@ -81,7 +79,8 @@ const LENS = 52;
  */
 export class LevelSorn7_148 extends WriteLevel.on(scene) {
   openTouch() {
-    const { camper, jacket, tent, bird, scarf, remark, headphones, latchkey, peg } = this;
+    const { camper, tent, bird, scarf, remark, headphones, latchkey, peg } = this;
+    const sneeze = () => this.react(bird, 'sneezing');
     // After the first flop the bird knows what is wrong.
     const feelDraught = () => {
       remark.picture = 'draught';
@@ -106,7 +105,11 @@ export class LevelSorn7_148 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         if (scarf.busy) return;
-        if (isTap(event)) return offer(scarf);
+        if (isTap(event)) {
+          this.wrong(event, 'click');
+          sneeze();
+          return offer(scarf);
+        }
         if (!meet(scarf, tent)) return this.moveTargetTo(scarf);
         this.react(bird, 'sneezing', 2.4);
         feelDraught();
@@ -119,8 +122,7 @@ export class LevelSorn7_148 extends WriteLevel.on(scene) {
         );
       },
     });
-    const sneeze = () => this.react(bird, 'sneezing');
-    for (const one of [tent, camper, jacket]) this.clickError({ elementNode: one, wrongCallback: sneeze });
+    for (const one of [tent, camper]) this.clickError({ elementNode: one, wrongCallback: sneeze });
     this.clickzipper();
     this.clickMagnifier();
   }

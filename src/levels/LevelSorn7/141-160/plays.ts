@@ -11,6 +11,6 @@ export const plays: LevelPlays = {
     'tap -46/-182, see bird sneezing': 'click cross lost',
     'tap tent': 'click cross lost',
     'drag scarf to bird, see remark blown, wait 3, see scarf at 156/-150, see remark draught': '',
-    'tap 130/-165, see bird sneezing': 'click cross lost',
+    'tap scarf, see bird sneezing': 'click cross lost',
   },
 };
