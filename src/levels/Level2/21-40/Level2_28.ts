@@ -1,5 +1,16 @@
 import { eased, FirstLevel, hopTo, levelScene, moveTo, picture, together, turnBy, turnTo, wait, wobble } from '#kit';
 
+/** The stand, without the air beside its pole. At the top there is room for it to lean. */
+const STAND = [
+  [-147, 210],
+  [95, 210],
+  [95, 60],
+  [70, -210],
+  [-70, -210],
+  [-70, 60],
+  [-147, 60],
+] as const;
+
 const scene = levelScene('只有一次机会，怎样把球投进篮筐？', {
   playground: picture('playground', { y: -40 }),
   stand: picture(
@@ -12,7 +23,7 @@ const scene = levelScene('只有一次机会，怎样把球投进篮筐？', {
       sinking: 'shelf3',
       down: 'shelf4',
     },
-    { x: 148, y: 70, springy: false },
+    { x: 148, y: 70, springy: false, outline: STAND, exact: true },
   ),
   board: picture('board', { x: 148, y: 205 }),
   ball: picture('basketball', { x: -71, y: 30, active: false }),

@@ -8,6 +8,8 @@ export const plays: LevelPlays = {
     'drag girl to hoop, see remark tooHigh': '',
     'drag fans to stand, see fans cheering': '',
     'tap stand 3, tap girl': 'click cross lost',
+    // The trees beside the pole.
+    'tap 40/0 4, tap girl': 'click cross lost',
     'drag 148/180 to girl, tap 148/180, see remark goOn, tap stand 2, tap girl': 'click cross lost',
     'tap stand 4, wait 0.4, drag girl to hoop': 'click',
   },

@@ -58,7 +58,7 @@ export class LevelPel4_27 extends FirstLevel.on(scene) {
     this.touch(mum, { pass: true }, () => mum.runIfIdle(wobble(2, 4)));
     // Nobody sees a likeness under so much paint.
     this.drag(photo, {
-      tap: 'offer',
+      tap: 'drop',
       missed: (touch) => {
         if (!touch.over(girl)) return;
         this.wrong(touch);

@@ -7,6 +7,8 @@ export const plays: LevelPlays = {
     'tap girl.face, see girlSays roars': 'cross lost',
     'tap mum': '',
     'drag photo to girl.face': 'cross lost',
+    // Its corner before the girl's hair.
+    'tap 30/-300': 'cross lost',
     'drag girl to mum, see girlSays roars': '',
   },
 };

@@ -13,7 +13,7 @@ const scene = levelScene(
     bucket: picture('bucket', { x: -200, y: -112 }),
     role: picture({ worried: 'role', glad: 'roleGlad', pestered: 'rolePestered' }, { x: -5, y: -25 }),
     // From the tip of the rod down to the water. The hook hangs at its anchor.
-    rect: area({ x: 189, y: -92, width: 190, height: 300, anchorY: 0.3 }),
+    rect: area({ x: 189, y: -92, width: 80, height: 216, anchorY: 0.13 }),
     questionmark: picture('questionmark', { y: 430 }),
     teasing: picture('teasing', { x: 90, y: -250, active: false }),
     why: picture('why', { x: 92, y: -75, active: false }),

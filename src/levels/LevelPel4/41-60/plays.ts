@@ -19,6 +19,8 @@ export const plays: LevelPlays = {
     'drag questionmark to fish, see noLine shown': '',
     'drag rect to questionmark': 'cross lost',
     'drag questionmark to role, see noLine shown': '',
+    // The air above the rod.
+    'drag questionmark to 85/90, see noLine shown': '',
     'tap questionmark, wait 1.2, drag questionmark to rect': 'won 3.2',
   },
 };

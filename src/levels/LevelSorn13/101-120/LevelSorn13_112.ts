@@ -19,8 +19,8 @@ const FLATTER = 0.15;
 const PRESSES = 2;
 
 /**
- * "Find Lao Wang something to eat." Push the clouds together for rain, then press the wet soil down. The others want to
- * be next.
+ * "Find Lao Wang something to eat." Push the right cloud onto the left one for rain, then press the wet soil down. The
+ * others want to be next.
  */
 export class LevelSorn13_112 extends Sorn13Level.on(scene) {
   openTouch() {
@@ -31,27 +31,20 @@ export class LevelSorn13_112 extends Sorn13Level.on(scene) {
     this.touch([cloud1, cloud2], { on: 'tap', silent: true, when: () => !rain.active }, (_touch, cloud) =>
       this.react(mumble, cloud === cloud1 ? 'alone' : 'lonely'),
     );
-    const gather = () => {
-      rain.active = meet(cloud1, cloud2);
-      cloud1.picture = rain.active ? 'glad' : 'awake';
-      cloud2.picture = rain.active ? 'awake' : 'asleep';
-      this.sendHome(cloud2);
-      if (!rain.active) return;
-      // Side by side, so that both faces are seen.
-      this.put(cloud1, { x: cloud2.startPos.x + SIDE_BY_SIDE });
-      sweetPotatoes.active = true;
-    };
-    this.drag(cloud1, { axis: 'x', within: 'middle', drop: gather });
-    this.drag(cloud2, {
+    this.drag(cloud1, {
       axis: 'x',
       within: 'middle',
-      when: () => !rain.active,
-      tap: 'nothing',
       drop: () => {
-        gather();
-        if (!rain.active) this.react(mumble, 'asleep');
+        rain.active = meet(cloud1, cloud2);
+        cloud1.picture = rain.active ? 'glad' : 'awake';
+        cloud2.picture = rain.active ? 'awake' : 'asleep';
+        if (!rain.active) return;
+        // Side by side, so that both faces are seen.
+        this.put(cloud1, { x: cloud2.x + SIDE_BY_SIDE });
+        sweetPotatoes.active = true;
       },
     });
+    this.touch(cloud2, { on: 'move', when: () => !rain.active }, () => this.react(mumble, 'asleep'));
     this.touch([land, sweetPotatoes], { on: 'lift', silent: true }, (touch, thing) => {
       // Whoever pulls at the leaves gets nothing out. In dry soil, a tap on them does nothing either.
       if (!touch.over(land) && !(rain.active && touch.over(thing))) {

@@ -1,4 +1,4 @@
-import { area, bob, levelScene, meet, type Node, offer, picture, Sorn13Level, set, show, type Touch, wait } from '#kit';
+import { bob, levelScene, meet, type Node, offer, picture, Sorn13Level, set, show, type Touch, wait } from '#kit';
 
 const scene = levelScene('太冷了，怎样才能暖和起来？', {
   snow: picture({ winter: 'snow', summer: 'beach' }, { y: -40, springy: false }),
@@ -6,7 +6,6 @@ const scene = levelScene('太冷了，怎样才能暖和起来？', {
   fire: picture('fire', { x: -95, y: -150, active: false }),
   man: picture({ freezing: 'man', sneezing: 'manSneezing', warm: 'manWarm' }, { x: 150, y: -25, life: 'shiver' }),
   stuck: picture('stuck', { x: 100, y: 190, active: false }),
-  sunlight: area({ x: -110, y: 70, width: 250, height: 330 }),
   sun: picture({ mild: 'sun', strong: 'sunStrong', squinting: 'sunSquinting' }, { x: -160, y: 200, life: 'breathe' }),
   weak: picture('weak', { x: -95, y: 320, active: false }),
   dazzled: picture('dazzled', { x: -95, y: 320, active: false }),
@@ -26,7 +25,7 @@ const ON_THE_SUN = { x: -160, y: 208 };
  */
 export class LevelSorn13_113 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { snow, man, stuck, sunlight, sun, weak, dazzled, wood, light, fire, stone, egg, paper, glass } = this;
+    const { snow, man, stuck, sun, weak, dazzled, wood, light, fire, stone, egg, paper, glass } = this;
     const sneeze = () => this.react(man, 'sneezing');
     let paperPlaced = false;
     let glassPlaced = false;
@@ -63,7 +62,6 @@ export class LevelSorn13_113 extends Sorn13Level.on(scene) {
     this.drag(stone, { missed: sneeze });
     this.drag(paper, {
       to: wood,
-      orBring: wood,
       tap,
       picked: () => {
         paperPlaced = false;
@@ -77,8 +75,7 @@ export class LevelSorn13_113 extends Sorn13Level.on(scene) {
       missed: sneeze,
     });
     this.drag(glass, {
-      to: [sun, sunlight],
-      orBring: sun,
+      to: sun,
       tap,
       picked: () => {
         glassPlaced = false;
@@ -94,7 +91,7 @@ export class LevelSorn13_113 extends Sorn13Level.on(scene) {
     });
     this.touch([paper, glass], 'taken', () => {
       paperPlaced = meet(paper, wood);
-      glassPlaced = meet(glass, sunlight);
+      glassPlaced = meet(glass, sun);
       changeSeason();
     });
   }

@@ -88,12 +88,13 @@ export const plays: LevelPlays = {
   },
   LevelSorn13_57: {
     'drag gu to xiang': 'click tick won 2.2',
-    'drag xiang to gu': 'click tick won 2.2',
+    'drag xiang to gu': '',
     'drag gu to 70/-355': 'click tick won 2.2',
     'drag gu to 40/-355, see gu at -151/30': '',
     'drag gu to river, see gu at -151/30': '',
     'tap icon4': 'click cross lost',
     'tap xiang': 'click cross lost',
+    'tap butterfly': 'click cross lost',
   },
   LevelSorn13_58: {
     'drag glasses 0 200, see role3 tired, tap role3, wait 1.6, see role3 buried': 'click tick won 2.6',
