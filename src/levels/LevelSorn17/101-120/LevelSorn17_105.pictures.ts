@@ -7,6 +7,7 @@ import {
   frame,
   group,
   line,
+  melt,
   type Point,
   place,
   rect,
@@ -38,12 +39,14 @@ const slurping = () => {
   const bear = animal('bear', 164, { pose: 'sit', face: 'yum' });
   const [x, y] = bear.spot('mouth');
   const pipe: Point[] = [
-    [x - 4, y - 4],
-    [x - 68, y + 16],
-    [x - 96, y + 50],
-    [x - 120, y + 22],
+    [x, y],
+    [x - 70, y - 4],
+    [x - 80, y + 76],
+    [x - 114, y + 76],
   ];
-  return group(bear.scale(1.14, 1).ink(), line(pipe, 22, 'cyan').ink());
+  // Its flat end stands in the honey.
+  const end = rect(16, 36, 'cyan').at(x - 114, y + 58);
+  return group(bear.scale(1.14, 1).ink(), melt(line(pipe, 16, 'cyan'), end).ink());
 };
 
 export const pictures = {

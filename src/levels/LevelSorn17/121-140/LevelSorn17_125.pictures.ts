@@ -66,7 +66,7 @@ export const pictures = {
   bush: bush(165),
   ...states({ mushroom: draw('🍄', 150), mushroomTalking: withFace(draw('🍄', 150), 'talk', { width: 118 }) }),
   /** "I'm poisonous! Why didn't you ask me?" */
-  confession: bubble('有毒！咋不问我？', 'right'),
+  confession: bubble('有毒！咋不问我？', 'left'),
   /** "First the evidence!" */
   noProof: bubble('先拿证据来！', 'right'),
   /** It shines like silver, which is said to turn black on poison. */

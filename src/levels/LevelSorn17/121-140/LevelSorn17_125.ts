@@ -16,7 +16,7 @@ const scene = levelScene('小猪想吃野蘑菇，怎么证明蘑菇有毒？', 
     { x: -70, y: 150, life: 'float' },
   ),
   mushroom: picture({ silent: 'mushroom', talking: 'mushroomTalking' }, { x: 105, y: -345 }),
-  confession: picture('confession', { x: -100, y: -208, active: false }),
+  confession: picture('confession', { x: 88, y: -120, active: false }),
   noProof: picture('noProof', { x: 140, y: 62, active: false }),
   spoon: picture('spoon', { x: -40, y: -362 }),
 });
@@ -75,7 +75,7 @@ export class LevelSorn17_125 extends EarlySorn17Level.on(scene) {
         );
         pig.run(wait(0.3), 'warned');
         pigSays.run(wait(0.3), 'cured');
-        mushroom.run(moveTo({ x: 5, y: -355 }, 0.3), wait(0.8), 'talking', set({ scale: 1.35, x: -45, y: -334, z: 1 }));
+        mushroom.run(moveTo({ x: 5, y: -355 }, 0.3), wait(0.8), 'talking', set({ scale: 1.35, x: -45, y: -305, z: 1 }));
         confession.run(wait(1.1), show());
       },
     });

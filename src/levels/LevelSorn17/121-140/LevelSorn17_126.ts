@@ -49,8 +49,8 @@ export class LevelSorn17_126 extends EarlySorn17Level.on(scene) {
       for (const thing of [warmth, princeSays]) thing.active = false;
       princess.run('free', set({ life: 'breathe' }), wait(1.2), 'eating', set({ x: 90 }));
       princessSays.run('thanks', wait(1.2), 'mine');
-      prince.run('amazed', wait(1.2), 'frozen', set({ life: 'shiver' }));
-      ice.run(hide(), wait(1.2), set({ active: true, x: -112, y: -190, scale: 0.94, opacity: 255, z: 1 }), pulse());
+      prince.run('amazed', wait(1.2), 'frozen', set({ x: -100, life: 'shiver' }));
+      ice.run(hide(), wait(1.2), set({ active: true, x: -136, y: -205, scaleX: 0.76, opacity: 255, z: 1 }), pulse());
     });
     this.decoy(ice, 'tap', () => this.react(princessSays, 'noKnocking'));
     this.drag(prince, { tap: chillPrince, missed: chillPrince });

@@ -1,4 +1,5 @@
 import {
+  type Art,
   bubble,
   burst,
   bust,
@@ -24,9 +25,10 @@ import {
 const singer = (options: PersonOptions) => person('singer', 340, { clothes: 'gown', ...options });
 
 /** A listener in his box at the side of the stage. */
-const listener = (face: Face) =>
+const listener = (face: Face, y = 40, ...hands: Art[]) =>
   group(
-    bust('grandpa', 100, { face }).at(0, 40),
+    bust('grandpa', 100, { face }).at(0, y),
+    ...hands,
     melt(rect(150, 80, 'crimson', 10), rect(160, 18, 'amber', 8).at(0, 40))
       .ink()
       .at(0, -60),
@@ -39,7 +41,9 @@ const can = () =>
     oval(126, 34, 'grey').at(0, 62),
     stroke('M-16 -64H16', 8, 'stone'),
     word('掌声', 44),
-  ).ink();
+  )
+    .ink()
+    .standing();
 
 export const pictures = {
   stage: placeCard('stage', { ground: 0.52 }),
@@ -54,7 +58,8 @@ export const pictures = {
     grandpa: group(listener('sleep'), zzz(60).at(50, 110)),
     grandpaDrowsy: listener('yawn'),
     grandpaAwake: listener('wow'),
-    grandpaClapping: group(listener('talk'), draw('👏', 74).at(40, -52)),
+    /** On his feet. */
+    grandpaClapping: listener('talk', 76, draw('👏', 64).at(36, 0)),
   }),
   hand: openHand(280),
   ...states({

@@ -36,14 +36,14 @@ const scene = levelScene('唱得真好！让台下响起掌声吧', {
   ),
   grandpaSays: picture(
     { nothing: null, drowsy: 'drowsy', tooLoud: 'tooLoud', encore: 'encore', harmony: 'harmony' },
-    { x: -135, y: 215 },
+    { x: -135, y: 232 },
   ),
 });
 
 /** The seconds that the palms take to meet, and to part again. */
 const CLAP = 0.12;
 /** Where the can lands when the palms clap. */
-const ON_STAGE = { x: 183, y: -75 };
+const ON_STAGE = { x: 165, y: -335 };
 
 /**
  * "Well sung! Let there be applause." Press both palms at the same time: one palm alone cannot clap. The tin of

@@ -88,7 +88,7 @@ export const pictures = {
     officerAmazed: officer('shock', 'hips'),
   }),
   /** His own face on the notice. */
-  lostOfficer: bust('police', 84, { face: 'cry' }),
+  lostOfficer: bust('police', 72, { face: 'cry' }),
   /** The p in an officer's cap. */
   deputy: group(
     letter('p', 'rose', 'smug').scale(2.1),

@@ -10,7 +10,7 @@ const scene = levelScene('帮警察找到牌子上的那个字母', {
   p: picture({ asleep: 'dozer', awake: 'dozerAwake' }, { x: 110, y: 128, life: 'breathe' }),
   snore: picture('snore', { x: 172, y: 165, active: false, life: 'float' }),
   ring: picture('circle', { x: 110, y: 128, active: false }),
-  lostOfficer: picture('lostOfficer', { x: 110, y: 98, active: false, life: 'breathe' }),
+  lostOfficer: picture('lostOfficer', { x: 110, y: 126, active: false, life: 'breathe' }),
   deputy: picture('deputy', { x: -135, y: 90, active: false, life: 'breathe' }),
   letters: picture(
     { playing: 'letters', denying: 'lettersDenying', laughing: 'lettersLaughing' },

@@ -46,8 +46,8 @@ export const pictures = {
   /** All that was dirt. */
   catClean: group(
     animal('cat', 190, { pose: 'sit', face: 'shock', colour: 'white' }).ink(),
-    sparkles(90).at(-78, 50),
-    sparkles(60).at(72, 76),
+    sparkles(90).at(-96, 84),
+    sparkles(60).at(66, 80),
   ),
   ...states({
     elephant: elephant({ face: 'smile' }),

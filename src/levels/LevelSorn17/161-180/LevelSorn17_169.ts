@@ -84,7 +84,7 @@ export class LevelSorn17_169 extends SornLevel.on(scene) {
       puddle.run(wait(0.5), set({ scale: POOL_SCALE }));
       splash.run(wait(0.5), show(), pulse());
       fountain.run(wait(0.5), show(), wait(1.1), hide());
-      cat.run(wait(0.5), 'soaked', wait(1.1), place({ x: 144 }), 'clean', pulse());
+      cat.run(wait(0.5), 'soaked', wait(1.1), place({ x: 138 }), 'clean', pulse());
       protest.run(wait(0.5), show(), wait(1.1), 'white');
     };
 

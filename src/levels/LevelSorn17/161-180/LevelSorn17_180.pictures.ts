@@ -70,10 +70,12 @@ export const pictures = {
     ),
     /** As round as a ball, and "Burp!" */
     dinosaurFull: group(
-      fullDinosaur,
-      oval(216, 204, GREEN).ink().at(30, -24),
-      oval(150, 124, '#C5F0DC').plain().at(42, -50),
-      fullDinosaur.ink().crop(120, 200, -105, 80),
+      melt(
+        fullDinosaur,
+        oval(216, 204, GREEN).at(30, -24),
+        oval(150, 124, '#C5F0DC').at(42, -50),
+        fullDinosaur.crop(120, 200, -105, 80),
+      ).ink(),
       word('嗝！', 80, { colour: 'purple' }).at(-190, 120),
     ),
   }),

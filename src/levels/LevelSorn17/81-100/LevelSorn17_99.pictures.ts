@@ -53,8 +53,9 @@ export const pictures = {
   }),
   /** It looks out of its hole, in its helmet. */
   mole: group(
-    animal('mole', 200, { face: 'cry' }).ink().crop(230, 150, 0, 25).endsAt('bottom'),
+    animal('mole', 200, { face: 'cry' }).ink().crop(230, 165, 0, 17).endsAt('bottom'),
     draw('⛑️', 112).at(0, 96),
+    hole(190, { only: 'front' }).at(0, -36),
   ),
   /** "I've dug for three years!" */
   threeYears: bubble('我挖了三年啊！', 'middle'),

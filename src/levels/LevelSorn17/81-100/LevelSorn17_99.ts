@@ -20,8 +20,8 @@ const scene = levelScene('', {
   hole: picture('hole', { x: 115, y: -370 }),
   fox: picture({ thinking: 'fox', dizzy: 'foxDizzy', rich: 'foxRich' }, { x: -115, y: -262, life: 'breathe' }),
   boot: picture('boot', { x: 115, y: -360, active: false }),
+  mole: picture('mole', { x: 115, y: -420, scaleY: 0, anchorY: 0, active: false, life: 'breathe' }),
   jewels: ['crown', 'gem', 'ring', 'purse'].map((key) => picture(key, { y: 400, active: false })),
-  mole: picture('mole', { x: 118, y: -362, scaleY: 0, anchorY: 0, active: false, life: 'breathe' }),
   moleSays: picture('threeYears', { x: 95, y: -118, active: false }),
   question: picture('text1', { y: 430 }),
   treasure: picture('text2', { y: 430 }),
@@ -29,7 +29,7 @@ const scene = levelScene('', {
 
 const FOX_HEAD = { x: -115, y: -112 };
 /** Where the jewels fall, in their order. */
-const LANDINGS = [FOX_HEAD, { x: 55, y: -365 }, { x: 190, y: -370 }, { x: 10, y: -375 }];
+const LANDINGS = [FOX_HEAD, { x: 78, y: -400 }, { x: 205, y: -395 }, { x: -5, y: -375 }];
 
 /**
  * "Point out the middle of the treasure map." Tap "宝", the treasure in the middle of the word "藏宝图". The mole has dug
