@@ -41,8 +41,8 @@ export const pictures = {
   ...states({
     teacher: teacher({ face: 'puzzled', pose: 'think', tilt: 20 }),
     teacherStern: teacher({ face: 'angry', pose: 'hips' }),
-    teacherStartled: teacher({ face: 'shock', tilt: 20 }),
-    teacherPleased: teacher({ face: 'happy', pose: 'carry', tilt: 20 }),
+    teacherStartled: teacher({ face: 'shock', pose: 'hips', tilt: 23.5 }),
+    teacherPleased: teacher({ face: 'happy', pose: 'carry', tilt: 23.5 }),
   }),
   /** The teacher's pointer, which hangs from the board by a ring. */
   pointer: group(rect(12, 200, 'amber', 5), rect(16, 46, 'coal', 6).at(0, -78), ring(26, 26, 5, 'silver').at(0, 108)),

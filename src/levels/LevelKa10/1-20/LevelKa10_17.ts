@@ -7,7 +7,6 @@ import {
   levelScene,
   type Motion,
   meet,
-  moveTo,
   picture,
   show,
   together,
@@ -80,9 +79,8 @@ export class LevelKa10_17 extends KaLevel.on(scene) {
     this.tilt(leaning, () => {
       this.right(globe, 2.8);
       globe.run(eased(turnTo(AXIS_LEAN, 0.6), 'backOut'));
-      // The teacher leans, too, and finds everything straight.
-      const lean = together(eased(turnTo(AXIS_LEAN, 0.6), 'backOut'), moveTo({ x: -118 }, 0.6));
-      teacher.run('pleased', lean, wait(0.7), 'startled');
+      // The teacher tilts his head, too, and finds everything straight.
+      teacher.run('pleased', wait(1.3), 'startled');
       upright.run(wait(0.6), show(), wait(0.7), hide());
       // Penguins live at the South Pole, and he had put it on the North Pole.
       const slide = together(hopTo({ x: 170, y: -264 }, 0.9, { height: 200 }), turnBy(360, 0.9));

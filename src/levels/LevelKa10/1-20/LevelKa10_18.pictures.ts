@@ -63,7 +63,7 @@ export const pictures = {
   ...states({
     keeper: animal('rabbit', 135, { pose: 'sit', face: 'smug' }),
     keeperHot: animal('rabbit', 135, { pose: 'sit', face: 'hot' }),
-    keeperNibbling: group(nibbler.ink(), draw('🥦', 46).at(...nibbler.spot('mouth'))),
+    keeperNibbling: group(nibbler.ink(), draw('🥦', 34).at(-40, -42)),
   }),
   ...states({
     hero: hero({ face: 'sad', pose: 'carry' }),

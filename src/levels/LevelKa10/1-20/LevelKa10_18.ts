@@ -68,7 +68,7 @@ export class LevelKa10_18 extends KaLevel.on(scene) {
       const toHer = together(hopTo({ x: 40, y: 125 }, 0.5, { height: 120 }), scaleTo(1.1, 0.5), turnTo(15, 0.5));
       mushroom.run(toHer, wait(0.1), 'bitten');
       // The rabbit helps itself to another parasol.
-      const toRabbit = together(hopTo({ x: 125, y: 58 }, 0.5, { height: 90 }), scaleTo(1.2, 0.5), turnTo(-28, 0.5));
+      const toRabbit = together(hopTo({ x: 186, y: 6 }, 0.5, { height: 90 }), turnTo(-18, 0.5));
       broccoli.run(set({ z: 1 }), wait(0.6), toRabbit);
       keeper.run('hot', wait(1.1), 'shaded', wait(0.6), 'nibbling');
       tastier.run(wait(1.7), show());

@@ -5,10 +5,9 @@ const TILT = { most: 60, upright: 10 };
 /** Where the ball comes down through the hoop, and where it flies off the rim. */
 const BALL_END = { scored: { x: -50, y: -200 }, missed: { x: -300, y: 450 } };
 
-/** Where the ball stays behind. */
-const ON_FLOOR = { x: -60, y: -370 };
-/** Where the penguin lands: in the hoop, behind its net. */
-const IN_HOOP = { x: -25, y: 105 };
+/** Where the penguin dunks the ball and itself: behind the net. */
+const IN_NET = { x: -25, y: 22 };
+const IN_HOOP = { x: -25, y: 135 };
 
 const HOOP_PLACE = { x: -25, y: 125, rotation: 28, springy: false };
 
@@ -35,8 +34,8 @@ const scene = levelScene('点一下篮球，把它投进去', {
 });
 
 /**
- * "Touch the ball to score." First turn the crooked hoop upright: it isn't her aim that is off. The penguin then throws
- * itself in.
+ * "Touch the ball to score." First turn the crooked hoop upright: it isn't her aim that is off. The penguin then dunks
+ * it once more, and itself as well.
  */
 export class LevelKa10_7 extends KaLevel.on(scene) {
   openTouch() {
@@ -67,8 +66,8 @@ export class LevelKa10_7 extends KaLevel.on(scene) {
         ball.run(together(hopTo(BALL_END.scored, 1, { height: 500 }), turnBy(-360, 1)), () => {
           this.right(ball, 3);
           player.picture = 'cheering';
-          ball.run(turnBy(-1440, 2));
-          ball.run(wait(0.9), hopTo(ON_FLOOR, 0.5, { height: 30 }));
+          ball.run(turnBy(-1440, 1.7));
+          ball.run(wait(0.9), hopTo(IN_NET, 0.8, { height: 200 }));
           penguin.run('balancing', wait(0.9), hopTo(IN_HOOP, 0.8, { height: 200 }), 'dunked');
           score.run(show(), pulse(), wait(1.4), 'four', pulse());
         });

@@ -1,33 +1,18 @@
-import {
-  bob,
-  borrowKey,
-  hide,
-  hopTo,
-  KaLevel,
-  levelScene,
-  type Node,
-  picture,
-  scaleTo,
-  set,
-  show,
-  together,
-  wait,
-  wobble,
-} from '#kit';
+import { bob, borrowKey, hide, hopTo, KaLevel, levelScene, type Node, picture, set, show, wait, wobble } from '#kit';
 
 const scene = levelScene('王子被猴子关起来了，帮他逃走', {
   village: picture('bg', { y: -40 }),
   captive: picture(
-    { dozing: 'role_1', free: 'captiveFree', boss: 'captiveBoss' },
+    { dozing: 'role_1', free: 'captiveFree', host: 'captiveHost' },
     { x: -105, y: -140, anchorY: 0.2, life: 'breathe' },
   ),
-  bars: picture('bars', { x: -105, y: -35 }),
+  bars: picture('bars', { x: -105, y: -20 }),
   snore: picture('snore', { x: 10, y: 150, life: 'float' }),
   jailer: picture(
-    { smug: 'role_2', laughing: 'monkeyLaughing', shocked: 'monkeyShocked', pleading: 'monkeyPleading' },
+    { smug: 'role_2', laughing: 'monkeyLaughing', shocked: 'monkeyShocked', treated: 'monkeyTreated' },
     { x: 140, y: -295, life: 'breathe' },
   ),
-  demand: picture({ ransom: 'text', more: 'more', painted: 'painted' }, { x: 140, y: -90 }),
+  demand: picture({ ransom: 'text', more: 'more', painted: 'painted', staying: 'staying' }, { x: 140, y: -90 }),
   bananas: picture('fruit', { x: -90, y: -350, life: 'sway' }),
   insight: picture('insight', { x: 140, y: 105, active: false }),
 });
@@ -58,15 +43,15 @@ export class LevelKa9_103 extends KaLevel.on(scene) {
       this.right(captive, 3);
       snore.active = false;
       barKey?.run(wait(2.9), hide());
-      captive.run('free', together(hopTo({ x: 128, y: -260 }, 0.7, { height: 40, hops: 3 }), scaleTo(0.88, 0.7)));
+      captive.run('free', hopTo({ x: 128, y: -260 }, 0.7, { height: 40, hops: 3 }));
       insight.run(show(), wait(1.7), hide());
       // In his fright the jailer leaps behind the bars.
       bars.z = 1;
-      jailer.run('shocked', hopTo({ x: -105, y: -85 }, 0.7, { height: 220 }), wobble());
-      // Word for word, the prince gives back what he was told.
-      captive.run(wait(1.7), 'boss');
-      jailer.run(wait(1.7), 'pleading');
-      demand.run(hide(), wait(1.7), 'ransom', set({ x: 130, y: 112, active: true }));
+      jailer.run('shocked', hopTo({ x: -105, y: -65 }, 0.7, { height: 220 }), wobble());
+      // The prince brings him bananas, and he likes it there.
+      captive.run(wait(1.7), 'host');
+      jailer.run(wait(1.7), 'treated');
+      demand.run(hide(), wait(1.7), 'staying', set({ x: -105, y: 118, z: 1, active: true }));
     });
   }
 }

@@ -104,8 +104,8 @@ export class LevelKa9_41 extends KaLevel.on(scene) {
       // He leans out far enough for all his brothers to see the noodles, and leaves room for the courier.
       const side = customer.x > 0 ? 1 : -1;
       const middle = { x: 85 * side, y: 0.72 * brother.y };
-      // The bowl stands on his window sill.
-      const bowl = { x: 170 * side, y: windows.y + middle.y - 66 };
+      // The noodles reach up to his mouth.
+      const bowl = { x: middle.x - 14, y: windows.y + middle.y - 108 };
       brother.z = 1;
       brother.run(wait(0.4), together(moveTo(middle, 0.3), scaleTo(FEAST, 0.3)), bob(2, 12));
       noodles.run(hop, together(moveTo(bowl, 0.3), scaleTo(1.2, 0.3)));

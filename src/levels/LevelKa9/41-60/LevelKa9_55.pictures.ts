@@ -89,5 +89,5 @@ export const pictures = {
     steam(44).at(-12, 72),
     mug(115, { level: 0.8, liquid: 'amber', content: word('茶', 40, { colour: 'white' }) }),
   ),
-  ...states({ stone: foldedQuilt, quiltSpread: quilt }),
+  ...states({ stone: foldedQuilt, quiltSpread: quilt.scale(0.85) }),
 };

@@ -9,7 +9,7 @@ const scene = levelScene('麻雀太吵，怎样才能鸦雀无声？', {
   sparrow: picture(
     { singing: 'bird', belting: 'birdBelting', tuckedIn: 'birdTuckedIn', awake: 'birdAwake' },
     { x: 95, y: -10, life: 'breathe' },
-    { back: area({ x: 54, y: 2, width: 10, height: 10 }) },
+    { back: area({ x: 66, y: -18, width: 10, height: 10 }) },
   ),
   song: picture('music', { x: 70, y: 175, life: 'float' }),
   thanks: picture('thanks', { x: 85, y: 135, active: false }),

@@ -6,6 +6,7 @@ import {
   button,
   type Colour,
   card,
+  column,
   type Face,
   frame,
   group,
@@ -71,7 +72,7 @@ export const pictures = {
   }),
   ...states({ duck: duck('smile'), duckLaughing: duck('happy'), duckPainted: duck('shock', 'pink') }),
   pinkWall: brickWall(320, 215, 'pink'),
-  pun: group(panel(270, 74, 'lemon'), word('发粉涂墙！', 46)),
+  pun: group(panel(150, 140, 'lemon'), column([word('发粉', 56), word('涂墙！', 46)], 6)),
   /** "I'm not a wall!" */
   notAWall: bubble('我不是墙！', 'right'),
   box: panel(84, 84, 'white', 16),

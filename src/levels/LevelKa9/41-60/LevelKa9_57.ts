@@ -14,7 +14,7 @@ const scene = levelScene('看图猜一个谐音成语', {
     { handing: 'duck', laughing: 'duckLaughing', painted: 'duckPainted' },
     { x: 192, y: 150, life: 'breathe' },
   ),
-  pun: picture('pun', { x: -116, y: 325, active: false }),
+  pun: picture('pun', { x: -162, y: 215, active: false }),
   notAWall: picture('notAWall', { x: 150, y: 318, active: false }),
   answerRow: layer({ slots: [0, 1, 2, 3].map(() => tile('box', '')) }, { x: -64, y: -18 }),
   resetButton: picture('button', { x: 198, y: -18 }),

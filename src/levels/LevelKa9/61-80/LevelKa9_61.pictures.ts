@@ -50,6 +50,6 @@ export const pictures = {
     quiz: bubble('考考你！'),
     giggle: bubble('哈哈，痒！'),
     buzz: bubble('是手机在震'),
-    busy: bubble('别闹，上班呢！'),
+    busy: bubble('别闹，\n上班呢！'),
   }),
 };

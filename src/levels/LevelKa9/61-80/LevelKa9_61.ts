@@ -37,7 +37,7 @@ export class LevelKa9_61 extends KaLevel.on(scene) {
       this.right(touch, 2.8);
       heart.run(set({ opacity: 255, x: BESIDE_POCKET, scale: 1.25 }), pulse(5, 1.35));
       man.picture = 'amused';
-      speech.run('busy', set({ x: 125, y: -5 }));
+      speech.run('busy', set({ x: 166, y: 4 }));
       // The heart isn't the only one at work in there.
       stomach.run(wait(1.3), scaleTo(1, 0.25));
       dinner.run(wait(1.55), show());
