@@ -11,9 +11,6 @@ const clown = (face: Face) =>
     second: 'blue',
   }).pin('nose', [0, 0]);
 
-const star = animal('rabbit', 200, { pose: 'sit', face: 'happy' });
-const [noseX, noseY] = star.spot('mouth');
-
 export const pictures = {
   stage: placeCard('stage'),
   ...states({ role: clown('smile'), clownGloating: clown('happy'), clownCaught: clown('sneeze') }),
@@ -27,16 +24,10 @@ export const pictures = {
   ),
   hat: draw('🎩', 145),
   rabbit: animal('rabbit', 92, { pose: 'sit', face: 'shock' }),
-  rabbitStarring: group(
-    star.ink(),
-    oval(34, 34, 'red')
-      .ink()
-      .at(noseX, noseY + 8),
-  ),
   frog: animal('frog', 72, { face: 'happy' }),
   chick: animal('chick', 78, { face: 'wow' }),
   // "Atishoo!"
   sneeze: bubble('阿嚏！', 'left'),
-  /** "You have the job!" */
-  hired: bubble('你被录取了！', 'left'),
+  /** "Not even my cold could fool you!" */
+  caught: bubble('装感冒都\n没瞒住你！', 'left'),
 };

@@ -57,7 +57,6 @@ export const pictures = {
       withFace(oval(120, 100, 'white').fade(0), 'freeze')
         .at(0, 46)
         .plain(),
-      draw('🥕', 34).turn(20).at(0, 36).ink(),
       group(rect(70, 10, 'navy', 4).at(0, -18), rect(46, 34, 'navy', 4))
         .ink()
         .turn(10)

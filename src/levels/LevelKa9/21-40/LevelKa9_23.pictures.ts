@@ -34,7 +34,7 @@ export const pictures = {
   livingRoom: placeCard('livingRoom', 0.45, teaTable.at(0, -335)),
   role_1_1: grandpa({ face: 'angry', pose: 'fold' }, 190),
   grandpaFuming: grandpa({ face: 'furious', pose: 'hips' }),
-  role_1_2: grandpa({ face: 'happy', pose: 'hug', tilt: -8 }).flip(),
+  role_1_2: grandpa({ face: 'happy', pose: 'hug', tilt: -8, reach: { left: [30, -50], right: [120, 10] } }).flip(),
   role_2_1: grandma({ face: 'angry', pose: 'fold' }, 190),
   grandmaFuming: grandma({ face: 'furious', pose: 'hips' }),
   role_2_2: grandma({ face: 'shy', pose: 'bow', tilt: 10 }).flip(),

@@ -18,6 +18,8 @@ import {
 } from '#draw';
 
 const prince = (face: Face, pose: Pose) => person('prince', 310, { face, pose });
+/** Cut off below the chin. */
+const frogHead = animal('frog', 160, { face: 'love' }).crop(134, 130, 0, 48).rounded(48);
 
 /** The prince's red carpet, with a fringe at its near end. */
 const carpet = melt(
@@ -78,8 +80,8 @@ export const pictures = {
     /** Where his head was, there is a frog with his crown. */
     princeFrog: group(
       person('prince', 310, { pose: 'wave', without: ['head'] }).ink(),
-      animal('frog', 128, { face: 'love' }).ink().at(0, 70),
-      draw('👑', 70).ink().at(0, 152),
+      frogHead.ink().at(0, 46),
+      draw('👑', 70).ink().at(0, 160),
     ),
   }),
   /** "What a coincidence, I'm a frog!" */

@@ -40,15 +40,15 @@ export const pictures = {
   ),
   // It fits into one pane.
   ...states({ sun: sun(84, 'smile'), sunLaughing: sun(84, 'smug') }),
-  /** The sun, as he stands before the fan. */
-  visitor: sun(180, 'love'),
+  /** The sun, in the breeze. */
+  visitor: sun(130, 'love'),
   remote: remote(96),
   /** "Beep: the sun one step up!" */
   hotter: bubble('嘀！太阳\n调高一档～', 'left'),
   /** "No wind? I'll blow!" */
   iBlow: bubble('没风？我来吹！', 'middle'),
-  /** "Move over, I'm hot too!" */
-  meToo: bubble('让让，我也热死啦！', 'middle'),
+  /** "Excuse me, I'd like some breeze too!" In Chinese, the sun asks to borrow some light. */
+  meToo: bubble('借个光，蹭点风！', 'right'),
   fan: group(
     rect(36, 230, 'sea').at(0, -190),
     rect(200, 96, 'sea', 36).at(0, -330),
@@ -69,7 +69,6 @@ export const pictures = {
     dogPuzzled: dog({ face: 'puzzled', pose: 'sit', tilt: -12 }),
     dogBlowing: dog({ face: 'whistle', pose: 'sit', look: 'left', lean: -8 }),
     dogHopeful: dog({ face: 'wow', pose: 'sit' }),
-    dogCrowded: dog({ face: 'furious', pose: 'hips', look: 'up' }),
     dogCool: dog({ face: 'happy', pose: 'cheer', tilt: 12 }),
   }),
   steam: steam(80),

@@ -2,7 +2,6 @@ import {
   bob,
   eased,
   forever,
-  hide,
   hopTo,
   levelScene,
   picture,
@@ -29,7 +28,6 @@ const scene = levelScene('热死啦，快打开电风扇！', {
       blowing: 'dogBlowing',
       hopeful: 'dogHopeful',
       cool: 'dogCool',
-      crowded: 'dogCrowded',
     },
     { x: 115, y: -285, life: 'breathe' },
   ),
@@ -41,12 +39,12 @@ const scene = levelScene('热死啦，快打开电风扇！', {
   hotter: picture('hotter', { x: 28, y: 296, active: false }),
   visitor: picture('visitor', { x: -160, y: 283, scale: 0.5, active: false, life: 'breathe' }),
   iBlow: picture('iBlow', { x: 105, y: -85, active: false }),
-  meToo: picture('meToo', { x: 100, y: 97, active: false }),
+  meToo: picture('meToo', { x: 118, y: 112, active: false }),
 });
 
 /**
- * "It is so hot. Turn the fan on!" Switch on both the fan and the socket that it is plugged into. The sun is hot too,
- * and comes in for the breeze, at which the dog growls.
+ * "It is so hot. Turn the fan on!" Switch on both the fan and the socket that it is plugged into. The dog gets its
+ * breeze, and the sun comes in for a share.
  */
 export class LevelSorn17_279 extends SornLevel.on(scene) {
   openTouch() {
@@ -55,12 +53,11 @@ export class LevelSorn17_279 extends SornLevel.on(scene) {
     const blow = () => {
       blades.run(forever(turnBy(1080, 1)));
       steam.active = false;
-      // The breeze is for the dog, until somebody stands in it.
-      wind.run(show(), wait(0.6), hide());
+      wind.active = true;
       sun.active = false;
-      visitor.run(show(), together(hopTo({ x: 105, y: -40 }, 0.6, { height: 60 }), scaleTo(1, 0.6)));
+      visitor.run(show(), together(hopTo({ x: 178, y: 5 }, 0.6, { height: 60 }), scaleTo(1, 0.6)));
       meToo.run(wait(0.6), show());
-      dog.run('cool', wait(0.6), 'crowded', wobble(2, 6));
+      dog.run('cool', bob());
     };
 
     // A breeze by hand, for as long as the blades swing.

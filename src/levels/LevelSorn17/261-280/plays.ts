@@ -142,7 +142,7 @@ export const plays: LevelPlays = {
       'click click cross lost click click tick won 2.6',
   },
   LevelSorn17_279: {
-    'tap fanSwitch, see dog blowing, tap socketSwitch, see dog cool, wait 0.7, see visitor shown, see dog crowded':
+    'tap fanSwitch, see dog blowing, tap socketSwitch, see dog cool, wait 0.7, see visitor shown, see wind shown':
       'click click tick won 2.2',
     'tap socketSwitch, tap socketSwitch, tap fanSwitch, see socketSwitch off': 'click click click',
     'tap -112/-34, see dog hopeful, wait 1.2, see dog hot, see wind hidden': 'click cross lost',

@@ -49,17 +49,16 @@ export const pictures = {
     stroke('M-84 70V-10Q-78 -60 -44 -76', 14, 'white'),
   ),
   dice1: cake([-22, 22], [22, 22], [0, 0], [-22, -22], [22, -22]),
-  ...states({ dice2: cake([0, 0]), topCakeBare: cake() }),
+  dice2: cake([0, 0]),
   dice3: cake([-22, 22], [0, 0], [22, -22]),
   /** The chick that dozes before the top cake. */
   ...states({
     chick: animal('chick', 66, { pose: 'sit', face: 'sleep' }),
     chickAwake: animal('chick', 66, { pose: 'sit', face: 'happy' }),
-    chickFull: animal('chick', 84, { pose: 'sit', face: 'yum' }).at(0, 9),
   }),
   forks: draw('🍴', 92),
-  /** "Burp … make that eight!" */
-  nowEight: bubble('嗝！现在八颗了', 'right'),
+  /** "Not one is missing!" */
+  noneMissing: bubble('一颗都没少！', 'right'),
   /** "Guessing doesn't count!" */
   noGuessing: bubble('瞎猜可不算！', 'left'),
   /** "You miscounted!" */

@@ -7,16 +7,16 @@ const scene = levelScene('罩子下面一共有几颗樱桃？', {
   restaurant: picture('table', { y: 60 }),
   fox: picture({ inviting: 'fox', laughing: 'foxLaughing', found: 'foxFound' }, { x: -135, y: 45, life: 'breathe' }),
   lowerCakes: [picture('dice1', { x: 58, y: -150 }), picture('dice3', { x: 142, y: -150 })],
-  topCake: picture({ whole: 'dice2', bare: 'topCakeBare' }, { x: 100, y: -70 }),
+  topCake: picture('dice2', { x: 100, y: -70 }),
   // It sleeps before the top cake's only cherry.
-  chick: picture({ asleep: 'chick', awake: 'chickAwake', full: 'chickFull' }, { x: 100, y: -76, life: 'breathe' }),
+  chick: picture({ asleep: 'chick', awake: 'chickAwake' }, { x: 100, y: -76, life: 'breathe' }),
   rope: line({ x: 100, y: CEILING }, { x: 100, y: 0 }),
   // The anchor lies a little above the rim: the cover counts as lifted as soon as the top cake peeps out.
   cover: picture('cup', { x: 100, y: -160, anchorY: 0.2 }),
   forks: picture('forks', { x: -150, y: -178 }),
   noGuessing: picture('noGuessing', { x: -15, y: 215, active: false }),
   miscounted: picture('miscounted', { x: -35, y: 215, active: false }),
-  nowEight: picture('nowEight', { x: 78, y: 95, active: false }),
+  noneMissing: picture('noneMissing', { x: 78, y: 95, active: false }),
   total: counter(),
 });
 
@@ -31,11 +31,12 @@ const KNOB = 195;
 const HIGHEST = 125;
 
 /**
- * "How many cherries are there under the cover?" Lift it high, look behind the chick, and answer 9. Then it eats one.
+ * "How many cherries are there under the cover?" Lift it high, look behind the chick, and answer 9. The chick claims to
+ * have guarded them all.
  */
 export class LevelSorn17_307 extends SornLevel.on(scene) {
   openTouch() {
-    const { fox, topCake, chick, rope, cover, noGuessing, miscounted, nowEight, total } = this;
+    const { fox, topCake, chick, rope, cover, noGuessing, miscounted, noneMissing, total } = this;
     const lifted = () => cover.y >= topCake.y + CLEARANCE;
 
     const hang = () => stretch(rope, { x: cover.x, y: CEILING }, { x: cover.x, y: cover.y + KNOB });
@@ -65,11 +66,9 @@ export class LevelSorn17_307 extends SornLevel.on(scene) {
         this.put(cover, { y: HIGHEST }, 0);
         hang();
         hopUp();
-        // The chick has the ninth for breakfast.
-        fox.run('laughing', wait(1.1), 'found');
-        chick.run(wait(0.6), hopTo({ y: ON_TOP }, 0.4, { height: 50 }), 'full', squash(0.25));
-        topCake.run(wait(1), 'bare');
-        nowEight.run(wait(1.4), show());
+        fox.run(wait(1.4), 'laughing', bob());
+        chick.run(wait(0.6), hopTo({ y: ON_TOP }, 0.4, { height: 50 }), squash(0.25));
+        noneMissing.run(wait(1), show());
       },
       missed: () => {
         fox.runIfIdle(bob());

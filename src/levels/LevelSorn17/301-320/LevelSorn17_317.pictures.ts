@@ -21,7 +21,7 @@ const looks = (who: Who, prim: string, name: string) =>
     [`${name}Scrubbing`]: neat(who, { pose: 'back', face: 'angry' }),
     [`${name}Disgusted`]: neat(who, { pose: 'coverMouth', face: 'sick' }),
   });
-const peeping = (who: Who, face: Face) => neat(who, { only: 'head', face }).centre();
+const sitting = (who: Who, face: Face) => neat(who, { pose: 'sit', face }).ink();
 
 const branch = stroke('M-150 30L62 -8M-60 12L-86 -26M-16 6L4 34', 20, 'wood').ink();
 const rocket = draw('🚀', 170).turn(-45).fit({ height: 175 });
@@ -39,10 +39,10 @@ export const pictures = {
   /** It rides on the rocket. */
   pursuer: group(rocket, draw('💩', 104).at(0, 92), stink(90).plain().at(0, 170)),
   cloud: cloud(370),
-  /** The two, as they look down over a cloud. */
+  /** The two, as they sit on a cloud. */
   ...states({
-    airborne: group(peeping('cat', 'happy').ink().at(-78, 0), peeping('rabbit', 'happy').ink().at(78, 0)),
-    airborneAghast: group(peeping('cat', 'shock').ink().at(-78, 0), peeping('rabbit', 'shock').ink().at(78, 0)),
+    airborne: group(sitting('cat', 'happy').at(-78, 0), sitting('rabbit', 'happy').at(78, 0)),
+    airborneAghast: group(sitting('cat', 'shock').at(-78, 0), sitting('rabbit', 'shock').at(78, 0)),
   }),
   noFuel: bubble('没油了，飞不动', 'middle'),
   /** "Wait for me!" */

@@ -26,7 +26,7 @@ const scene = levelScene('他俩最爱干净，怎样才能飞上天？', {
   hills: picture('hills', { y: -40 }),
   airborne: picture(
     { relieved: 'airborne', aghast: 'airborneAghast' },
-    { y: 200, scale: FAR, active: false, life: 'breathe' },
+    { y: 182, scale: FAR, active: false, life: 'breathe' },
   ),
   cloud: picture('cloud', { y: 175, life: 'float' }),
   rocket: picture('rocket', { y: -95, life: 'sway' }),

@@ -35,7 +35,12 @@ export const pictures = {
     stroke('M-120 -20L-70 10M20 -40L70 -14M-40 70L20 90M-130 90L-100 102', 8, 'tan'),
     stroke('M-170 -128H120Q160 -128 166 -104L140 -40L158 10L120 70L134 126', 5, 'ink'),
   ).plain(),
-  ...states({ car: car({ face: 'smile' }), carSinging: car({ face: 'whistle' }), carBraking: car({ face: 'shock' }) }),
+  ...states({
+    car: car({ face: 'smile' }),
+    carSinging: car({ face: 'whistle' }),
+    carBraking: car({ face: 'shock' }),
+    carSafe: car({ face: 'happy' }),
+  }),
   bird: group(animal('sparrow', 110, { pose: 'fly', face: 'shock' }), draw('📣', 76).flip().at(-66, -8)),
   /** "Stop! A cliff!" */
   shout: bubble('停车！悬崖！', 'middle'),

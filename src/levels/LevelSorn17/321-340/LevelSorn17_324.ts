@@ -1,4 +1,4 @@
-import { area, eased, label, levelScene, moveBy, picture, row, SornLevel, stir, turnTo, WHITE, wobble } from '#kit';
+import { area, eased, label, levelScene, moveBy, picture, row, SornLevel, stir, WHITE, wobble } from '#kit';
 
 const WRITING = { y: 197, fontSize: 66, tint: WHITE } as const;
 
@@ -11,7 +11,10 @@ const scene = levelScene('太危险了，前面是悬崖！快提醒小兔', {
   smear: picture('smear', { y: 197, opacity: 0 }),
   chalkArea: area({ y: 197, width: 72, height: 130 }),
   mountain: picture('mountain', { x: -82, y: -319 }),
-  car: picture({ merry: 'car', carefree: 'carSinging', braking: 'carBraking' }, { x: -130, y: -133, life: 'breathe' }),
+  car: picture(
+    { merry: 'car', carefree: 'carSinging', braking: 'carBraking', safe: 'carSafe' },
+    { x: -130, y: -133, life: 'breathe' },
+  ),
   bird: picture('bird', { x: 165, y: -60, life: 'float' }),
   shout: picture('shout', { x: 150, y: 55, active: false }),
   remark: picture({ reading: 'reading', ignoring: 'ignoring', braking: 'phew' }, { x: -110, y: 12, life: 'float' }),
@@ -19,8 +22,8 @@ const scene = levelScene('太危险了，前面是悬崖！快提醒小兔', {
 
 /** The opacity with which the first stroke wipes over the word. The word itself fades too slowly to be seen. */
 const FIRST_WIPE = 90;
-/** How far the car rolls on, in units. */
-const TO_THE_EDGE = 142;
+/** How far the car rolls on, in units. It halts before the edge. */
+const BRAKING_DISTANCE = 82;
 
 /** "Too dangerous: a cliff ahead! Warn the rabbit." Rub the "无" off the sign, and it no longer says "no danger". */
 export class LevelSorn17_324 extends SornLevel.on(scene) {
@@ -51,14 +54,9 @@ export class LevelSorn17_324 extends SornLevel.on(scene) {
     };
     this.rubAway(no, { where: chalkArea, progress: wipe }, () => {
       this.right(no, 2.4);
-      car.picture = 'braking';
-      remark.active = false;
-      // It comes to a halt with one wheel over the edge.
-      car.run(eased(moveBy({ x: TO_THE_EDGE }, 0.8), 'out'), turnTo(11, 0.15), () => {
-        car.life = 'shiver';
-        remark.picture = 'braking';
-        remark.active = true;
-      });
+      const brake = () => eased(moveBy({ x: BRAKING_DISTANCE }, 0.8), 'out');
+      car.run('braking', brake(), 'safe', wobble(1, 3));
+      remark.run('braking', brake());
     });
   }
 }

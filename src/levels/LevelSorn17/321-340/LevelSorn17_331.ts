@@ -84,7 +84,8 @@ export class LevelSorn17_331 extends SornLevel.on(scene) {
         return;
       }
       this.right(tap, 2.2);
-      // The frog follows its shower.
+      for (const piece of jet) piece.run(wait(0.7), hide());
+      // The shower is over, so the frog takes a bath.
       frog.z = 1;
       frog.run('showering', wait(0.7), hopTo(IN_BUCKET, 0.5, { height: 130 }), hide());
       bucket.run('full', wait(1.2), 'shared', wobble(2, 3));
