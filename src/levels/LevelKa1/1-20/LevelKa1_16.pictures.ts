@@ -82,4 +82,14 @@ export const pictures = {
   /** "My wage!" */
   wage: bubble('这是工钱！', 'middle'),
   grass: group(...blades),
+  /** Trodden down, so that the bucket shows. */
+  grassFlat: group(
+    ...steps(-82, 82, 11).map((x, i) => {
+      const tip = x + (i % 2 ? 34 : -30);
+      return fill(
+        `M${x - 12} 0Q${x - 8} -26 ${tip} ${-30 - (i % 3) * 5}Q${x + 10} -18 ${x + 12} 0Z`,
+        i % 2 ? 'green' : 'leaf',
+      );
+    }),
+  ),
 };

@@ -39,7 +39,7 @@ const scene = levelScene('别吃瓜了，快把火灭掉！', {
   water: picture('pee', { x: -52, y: -222, active: false }),
   melon: picture('melon', { x: -32, y: -138, active: false }),
   wage: picture('wage', { x: 40, y: 60, active: false }),
-  grass: picture('grass', { x: 133, y: -307, anchorY: 0, life: 'sway' }),
+  grass: picture({ tall: 'grass', flat: 'grassFlat' }, { x: 133, y: -307, anchorY: 0, life: 'sway' }),
 });
 
 /**
@@ -85,7 +85,7 @@ export class LevelKa1_16 extends Ka1Level.on(scene) {
       this.playOut(fire, scaleTo(1, 0.5), on(man, 'startled'), () => this.wrong(touch)),
     );
     this.touch(grass, () => {
-      if (!bucketSeen) grass.run(scaleTo({ y: 0.2 }, 0.4));
+      if (!bucketSeen) grass.run(scaleTo({ y: 0.2 }, 0.4), 'flat', set({ scaleY: 1 }));
       bucketSeen = true;
     });
     this.touch(elephant, (touch) => (bucketSeen ? pour(touch) : spit(touch)));

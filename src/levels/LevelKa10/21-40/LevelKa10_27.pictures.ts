@@ -74,11 +74,10 @@ export const pictures = {
     seeker: seeker('sleep'),
     seekerHearing: seeker('happy'),
     seekerPuzzled: seeker('puzzled'),
-    seekerLicking: person('rabbit', 245, { face: 'yum', pose: 'give' }).ink(),
   }),
   counting: bubble('九十八，九十九……', 'left'),
   heard: bubble('我听见动静啦！', 'left'),
-  /** "The lollipop giggles?!" */
-  giggles: bubble('咦，糖会笑？！', 'left'),
+  /** "Where have the lollipops gone?" */
+  gone: bubble('咦，糖怎么没了？', 'left'),
   wonder: bubble('咦，谁种的棒棒糖？', 'left'),
 };

@@ -1,26 +1,9 @@
-import {
-  bob,
-  hopTo,
-  KaLevel,
-  levelScene,
-  moveBy,
-  picture,
-  place,
-  pulse,
-  set,
-  together,
-  turnTo,
-  wait,
-  wobble,
-} from '#kit';
+import { bob, KaLevel, levelScene, moveBy, picture, pulse, together, turnTo, wait, wobble } from '#kit';
 
 /** The turn of the neck that hides it, in degrees: a quarter to the left. */
 const DUCKED = -90;
 /** The neck bends by less than this from upright to either side, in degrees. */
 const STIFF = 100;
-
-/** Where the rabbit licks at the horns. */
-const AT_THE_HORNS = { x: -110, y: -40 };
 
 const scene = levelScene('捉迷藏啦，快帮长颈鹿藏好！', {
   park: picture('park', { y: -40 }),
@@ -36,18 +19,18 @@ const scene = levelScene('捉迷藏啦，快帮长颈鹿藏好！', {
   hedge: picture('soil_2', { y: -190 }),
   stone: picture('stone', { x: 165, y: -375 }),
   seeker: picture(
-    { counting: 'seeker', hearing: 'seekerHearing', puzzled: 'seekerPuzzled', licking: 'seekerLicking' },
+    { counting: 'seeker', hearing: 'seekerHearing', puzzled: 'seekerPuzzled' },
     { x: -160, y: -275, life: 'breathe' },
   ),
   remark: picture(
-    { counting: 'counting', none: null, heard: 'heard', wonder: 'wonder', giggles: 'giggles' },
+    { counting: 'counting', none: null, heard: 'heard', wonder: 'wonder', gone: 'gone' },
     { x: 65, y: -215 },
   ),
 });
 
 /**
  * "Hide-and-seek: help the giraffe hide!" Bend its neck down: the hedge is too low for it, but long enough. Its horns
- * still peep out, and the rabbit takes them for lollipops.
+ * peep out for a moment, and the rabbit takes them for lollipops.
  */
 export class LevelKa10_27 extends KaLevel.on(scene) {
   openTouch() {
@@ -74,11 +57,9 @@ export class LevelKa10_27 extends KaLevel.on(scene) {
         this.right(touch, 3);
         body.run(moveBy({ y: -95 }, 0.3));
         neck.run(together(turnTo(270, 0.3), moveBy({ x: 80, y: -100 }, 0.3)));
-        // The lollipops can't help laughing at each lick.
-        hedge.run(wait(1.1), set({ z: 1 }));
-        horns.run(wait(0.3), moveBy({ y: 92 }, 0.3), wait(1.2), wobble(5));
-        seeker.run(wait(0.3), 'puzzled', wait(0.6), hopTo(AT_THE_HORNS, 0.4, { height: 60 }), 'licking');
-        remark.run('none', wait(0.3), 'wonder', wait(1), 'none', wait(0.5), place({ x: 90, y: 110 }), 'giggles');
+        horns.run(wait(0.3), moveBy({ y: 92 }, 0.3), wait(0.9), moveBy({ y: -92 }, 0.2));
+        seeker.run(wait(0.3), 'puzzled', wait(1.5), bob(2));
+        remark.run('none', wait(0.3), 'wonder', wait(1.5), 'gone');
       },
     });
   }

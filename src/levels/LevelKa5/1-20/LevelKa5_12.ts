@@ -40,7 +40,7 @@ const scene = levelScene('大多数人最爱听哪两个字母？', {
     { x: -105, y: -82, life: 'breathe' },
   ),
   karaoke: picture('karaoke', { x: 100, y: 14, active: false }),
-  stuck: picture('stuck', { x: -40, y: 62, active: false }),
+  stuck: picture('stuck', { x: 82, y: 32, active: false }),
   letters: ALPHABET.map((letter, i) => {
     const inRow = i < 21 ? i % COLUMNS : (i % COLUMNS) + 1;
     return label(letter, {

@@ -103,7 +103,7 @@ export const pictures = {
   /** "That's a seashell!" */
   laugh: bubble('这是贝壳呀！'),
   /** The crab: "I'm not small change!" */
-  notChange: bubble('我不是零钱！', 'left'),
+  notChange: bubble('我不是\n零钱！', 'left'),
   /** "Here's your change: a seashell!" */
   change: bubble('找您一个贝壳！'),
   /** "No money, no ice cream!" */

@@ -43,7 +43,7 @@ const scene = levelScene('小熊忘了带钱包，怎么买冰淇淋？', {
   shell: picture({ empty: 'shell', lodger: 'shellLodger' }, { x: 140, y: -385 }),
   laugh: picture('laugh', { x: 110, y: 165, active: false }),
   refusal: picture('refusal', { x: 110, y: 165, active: false }),
-  notChange: picture('notChange', { x: 118, y: -292, active: false }),
+  notChange: picture('notChange', { x: 165, y: -275, active: false }),
   change: picture('change', { x: 100, y: 165, active: false }),
 });
 

@@ -1,4 +1,10 @@
-import { box, bubble, curtain, group, person, place, rod, states, umbrella } from '#draw';
+import { box, bubble, curtain, fill, group, melt, person, place, rect, rod, states, umbrella, word } from '#draw';
+
+/** A giggle from beyond the right edge (`side` 1) or the left one (-1). */
+const giggle = (side: 1 | -1) => {
+  const tail = fill('M52 20L108 40L72 -2Z', 'white', 4);
+  return melt(rect(150, 60, 'white', 30), side > 0 ? tail : tail.flip(), word('嘻嘻……', 30));
+};
 
 export const pictures = {
   /** As wide as the widest screen, so that its edges are those of the screen. */
@@ -24,8 +30,8 @@ export const pictures = {
     pigSneaking: person('pig', 290, { pose: 'coverMouth', face: 'sly' }),
     pigRunning: person('pig', 290, { pose: 'sideRun', face: 'happy' }),
   }),
-  // In the end, pig and rabbit lean in from beyond the right edge, or mirrored from the left one.
-  pigGiggling: person('pig', 290, { pose: 'coverMouth', face: 'happy' }).turn(-48),
+  ...states({ giggleRight: giggle(1), giggleLeft: giggle(-1) }),
+  // In the end, the rabbit leans in from beyond the right edge, or mirrored from the left one.
   rabbitLeaningIn: person('rabbit', 240, { pose: 'coverMouth', face: 'sly' }).turn(-48),
   rabbit: person('rabbit', 240, { pose: 'coverMouth', face: 'sly', tilt: -10 }),
   // Each leaves a good part of the pig in sight.

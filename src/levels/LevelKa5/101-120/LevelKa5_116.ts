@@ -30,7 +30,7 @@ const scene = levelScene('狐狸要来找了，别让它看见小猪', {
     { hoping: 'pig', worried: 'pigWorried', sneaking: 'pigSneaking', running: 'pigRunning' },
     { x: -30, y: -215, life: 'shiver' },
   ),
-  giggler: picture('pigGiggling', { y: -150, active: false, life: 'breathe' }),
+  giggle: picture({ right: 'giggleRight', left: 'giggleLeft' }, { y: -130, active: false, life: 'float' }),
   curtain: picture('curtain', { x: -190, y: 40 }),
   box: picture('box', { x: -165, y: -385 }),
   umbrella: picture('umbrella', { x: 160, y: -345 }),
@@ -53,7 +53,7 @@ const BUBBLE_LIMIT = { x: 150, y: 215 };
  */
 export class LevelKa5_116 extends KaLevel.on(scene) {
   openTouch() {
-    const { fox, count, rabbit, pig, giggler, curtain, box, umbrella, complaint, lamp, dark } = this;
+    const { fox, count, rabbit, pig, giggle, curtain, box, umbrella, complaint, lamp, dark } = this;
     rabbit.x = this.node.width / 2;
     this.touch(rabbit, () => rabbit.runIfIdle(wobble()));
     this.touch(fox, () => {
@@ -108,17 +108,13 @@ export class LevelKa5_116 extends KaLevel.on(scene) {
         const side = pig.x > 0 ? 1 : -1;
         pig.scaleX = side;
         pig.run('running', moveBy({ x: 300 * side }, 1));
-        // She asks the player, and behind her back both hope that nobody tells.
+        // She asks the player. The pig is only heard, and the rabbit hopes that nobody tells.
         fox.run('peeping', wait(0.7), 'baffled');
         count.run(wait(0.7), 'seenHim');
         const beyondEdge = this.node.width / 2 + 150;
-        giggler.run(
-          set({ x: side * beyondEdge, scaleX: side }),
-          wait(1.2),
-          show(),
-          moveBy({ x: -200 * side }, 0.3),
-          bob(2, 12),
-        );
+        giggle.picture = side > 0 ? 'right' : 'left';
+        giggle.x = side * (this.node.width / 2 - 115);
+        giggle.run(wait(1.2), show(), bob(2, 12));
         rabbit.run(
           moveBy({ x: 150 }, 0.5),
           'leaningIn',

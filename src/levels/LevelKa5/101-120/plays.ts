@@ -13,7 +13,7 @@ export const plays: LevelPlays = {
     'drag kite to bear, see bear pointing': 'cross lost',
   },
   LevelKa5_116: {
-    'drag pig 310 0, wait 1, see pig hidden, see fox baffled, wait 1, see giggler shown': 'tick won 2.6',
+    'drag pig 310 0, wait 1, see pig hidden, see fox baffled, wait 1, see giggle shown': 'tick won 2.6',
     'drag pig -260 0, wait 1, see pig hidden': 'tick won 2.6',
     'drag pig 100 0, see complaint none': '',
     'tap fox, see fox peeping, wait 1, see fox counting': '',

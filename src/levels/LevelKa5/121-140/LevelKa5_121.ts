@@ -74,8 +74,8 @@ export class LevelKa5_121 extends KaLevel.on(scene) {
       for (const shape of [slim, triangle, impostor]) shape.life = 'hop';
       // Somebody else has been holding in its belly all the time.
       disc.run('giggling', wait(0.9), 'relaxed', set({ z: 1 }), moveTo({ x: -112, y: 45 }, 0.15), squash());
-      impostor.run('exposed', wait(0.9), moveTo({ x: 72, y: 60 }, 0.15));
-      triangle.run('giggling', wait(0.9), moveTo({ x: 172, y: 60 }, 0.15));
+      impostor.run('exposed', wait(0.9), moveTo({ x: 60, y: 60 }, 0.15));
+      triangle.run('giggling', wait(0.9), set({ z: 1 }));
       meToo.run(wait(0.9), show());
     };
     let hadTwo = false;

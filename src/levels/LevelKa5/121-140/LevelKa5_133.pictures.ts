@@ -18,7 +18,7 @@ import {
 } from '#draw';
 
 /** A bull: large horns, a ring in its nose and no patience. */
-const bull = (face: Face, pose: 'stand' | 'walk' | 'sit' = 'stand') => {
+const bull = (face: Face, pose: 'stand' | 'walk' = 'stand') => {
   const body = animal('cow', 330, { face, pose, colour: 'bark', second: 'wood' });
   const [x, y] = body.spot('mouth');
   const [headX, headY] = body.spot('head');
@@ -36,7 +36,7 @@ const bull = (face: Face, pose: 'stand' | 'walk' | 'sit' = 'stand') => {
   );
 };
 const sipper = (() => {
-  const drinker = bull('yum', 'sit');
+  const drinker = bull('yum');
   const [x, y] = drinker.spot('mouth');
   return group(
     drinker,
@@ -62,7 +62,7 @@ export const pictures = {
   }),
   ...states({ cow_2: cow('smile'), cowHappy: group(cow('happy'), hearts(80).at(30, 190)) }),
   /** The bull, back beside the cow, with a straw in the bucket and milk round his mouth. */
-  sipper: cardLayer(sipper.scale(0.64).at(170, -215)),
+  sipper: cardLayer(sipper.scale(0.56).at(142, -225)),
   ...states({
     barrel: bucket(130, { colour: 'blue' }),
     /** Full, with the last jets of milk. */

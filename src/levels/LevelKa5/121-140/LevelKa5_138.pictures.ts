@@ -50,9 +50,9 @@ export const pictures = {
     role_2: monkey({ pose: 'back' }),
     monkeyCheering: monkey({ pose: 'cheer', face: 'happy' }),
     monkeyPuzzled: monkey({ pose: 'scratch', face: 'puzzled' }),
-    /** With the birthday cake on its head. */
-    monkeyCaked: group(monkey({ pose: 'cheer', face: 'yum' }).ink(), draw('🎂', 46).ink().at(5, 50)),
   }),
+  /** With the birthday cake on its head, and larger than life. */
+  monkeyCaked: group(person('monkey', 193, { pose: 'cheer', face: 'yum' }).ink(), draw('🎂', 106).ink().at(11, 115)),
   party: confetti(110, 300),
   /** "Too slippery! They only roll!" */
   slippery: bubble('太滑啦，只会滚！', 'left'),

@@ -13,6 +13,7 @@ import {
   type Point,
   picture,
   scaleTo,
+  set,
   show,
   squash,
   together,
@@ -150,6 +151,7 @@ export class LevelKa5_138 extends KaLevel.on(scene) {
         wait(1.1),
         together(hopTo({ x: 55, y: -50 }, 0.8, { height: 70 }), turnBy(720, 0.8), scaleTo(2.3, 0.8)),
         'caked',
+        set({ scale: 1 }),
         squash(),
       );
       tumbled.run(wait(1.9), show());

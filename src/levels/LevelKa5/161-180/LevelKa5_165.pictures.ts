@@ -7,6 +7,9 @@ const frog = (face: Face) => {
 };
 const horse = (face: Face) => animal('horse', 275, { face, colour: 'smoke', second: 'lilac' });
 
+/** The arms and legs of Prince Who. */
+const LIMBS = 'M-48 0L-92 -34M48 0L92 -34M-20 52V92H-36M20 52V92H36';
+
 export const pictures = {
   palace: placeCard('palace', { ground: 0.5 }),
   ...states({
@@ -33,7 +36,8 @@ export const pictures = {
   thanks: bubble('谢谢你，谁王子！', 'right'),
   /** The word from the question, with a crown, arms and legs. */
   princeWho: group(
-    stroke('M-48 0L-70 -34M48 0L72 26M-20 52V92H-36M20 52V92H36', 9, 'ink').plain(),
+    stroke(LIMBS, 21, 'paper').plain(),
+    stroke(LIMBS, 9, 'ink').plain(),
     word('谁', 118, { colour: 'red', rim: 'paper' }),
     draw('👑', 70).at(0, 84),
   ),

@@ -15,6 +15,7 @@ import {
   show,
   type Touch,
   together,
+  turnTo,
   wait,
   wobble,
 } from '#kit';
@@ -22,7 +23,7 @@ import {
 const scene = levelScene('飞碟来接隐身的外星人，他在哪儿？', {
   moon: picture('moon', { y: -40 }),
   planet: picture('planet', { x: 20, y: 95, life: 'float' }),
-  sun: picture({ happy: 'sun', smug: 'sunSmug' }, { x: 175, y: 288, life: 'breathe' }),
+  sun: picture({ happy: 'sun', smug: 'sunSmug' }, { x: 45, y: 290, life: 'breathe' }),
   footprints: area({ x: -60, y: -300, width: 320, height: 76 }),
   // All that shows of it are its feelers.
   snail: picture({ hidden: 'feelers', out: 'snail' }, { x: -172, y: -146 }),
@@ -71,7 +72,8 @@ export class LevelKa5_30 extends KaLevel.on(scene) {
       light.run(show(), moveTo(place, 0.3));
       alien.share = 1;
       alien.run(bob(2), wait(0.6), together(moveTo(place, 0.4), scaleTo(0.3, 0.4)), hide());
-      ufo.run(moveTo(place, 0.3), wait(1.2), 'manned');
+      // Level, so that its light falls straight down.
+      ufo.run(together(moveTo(place, 0.3), turnTo(-15, 0.3)), wait(1.2), 'manned');
       greeting.run(show(), wait(1), hide());
       // Somebody else would like to come too.
       snail.run(wait(1), 'out', set({ scaleX: -1 }), hopTo(IN_THE_BEAM, 0.6, { height: 50, hops: 3 }));

@@ -47,7 +47,8 @@ const bed = group(
 
 export const pictures = {
   bedroom: placeCard('room', { ground: 0.5, colouring: 'lilac' }, bed),
-  mountain: cardLayer(wardrobe(190).at(-150, 42)),
+  /** Cut where it goes behind the head of the bed. */
+  mountain: cardLayer(wardrobe(190).ink().crop(220, 400, 0, 86).at(-150, 42)),
   ...states({ cat: angler('bored'), catDelighted: angler('happy') }),
   bun,
   ...states({
@@ -84,5 +85,5 @@ export const pictures = {
   /** "Ow, our feet are freezing!" */
   coldFeet: bubble('哎哟，脚丫子冻着啦！', 'middle'),
   /** "All right, I'm getting up!" */
-  surrender: bubble('我起！\n我起还不行吗', 'left'),
+  surrender: bubble('我起！\n我起还不行吗', 'right'),
 };

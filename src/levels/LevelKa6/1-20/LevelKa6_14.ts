@@ -99,11 +99,11 @@ export class LevelKa6_14 extends KaLevel.on(scene) {
         [pig, -1],
         [dog, 1],
       ] as const) {
-        const toItsLeg = hopTo({ x: TIP.x + 72 * side, y: -246 }, 0.5, { height: 40 });
-        sleeper.run('up', set({ z: 1 }), wait(0.3), together(toItsLeg, turnTo(-25 * side, 0.5)), wait(0.1), reeledIn);
+        const toItsLeg = hopTo({ x: TIP.x - 20 + 94 * side, y: -236 }, 0.5, { height: 40 });
+        sleeper.run('up', set({ z: 1 }), wait(0.3), together(toItsLeg, turnTo(-33 * side, 0.5)), wait(0.1), reeledIn);
       }
       cat.run('delighted', wait(0.9), bob(2));
-      remark.run('surrender', place({ x: -145, y: 30 }));
+      remark.run('surrender', place({ x: -140, y: 10 }));
     };
     this.touch(quiltArea, 'move', ({ way }) =>
       this.put(quilt, { y: way.y > 0 ? Math.min(OVER_HEADS, way.y) : Math.max(-GIVES_WAY, way.y / 3) }),

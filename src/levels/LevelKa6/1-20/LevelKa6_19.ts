@@ -8,6 +8,7 @@ import {
   place,
   pulse,
   scaleTo,
+  set,
   together,
   turnTo,
   wait,
@@ -66,7 +67,8 @@ export class LevelKa6_19 extends KaLevel.on(scene) {
       balloon.child('pride')!.active = true;
       balloon.run(scaleTo(1.3, 0.4), pulse());
       balloon.run(moveTo({ x: 0, y: 80 }, 0.4), wait(0.8), moveTo({ x: 0, y: -195 }, 0.3));
-      // Nobody has ever been able to hug them.
+      // Nobody has ever been able to hug them. They do it in front of its string.
+      thorns.run(wait(1.2), set({ z: 1 }));
       for (const [i, heart] of hearts.entries()) {
         const embrace = together(hopTo(HUG[i]!, 0.4, { height: 60 }), turnTo(12 * (1 - i), 0.4));
         heart.run(wobble());

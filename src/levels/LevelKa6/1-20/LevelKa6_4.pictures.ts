@@ -43,7 +43,7 @@ export const pictures = {
   allCounting: bubble('我们也在点数！', 'middle', 'lemon'),
   /** The reindeer: "I'm … I'm only counting them!" */
   counting: bubble('我、我在点数呢！', 'middle', 'lemon'),
-  excuse: bubble('我一年才上一天班，\n早忘光啦！', 'right'),
+  excuse: bubble('我一年才\n上一天班，\n早忘光啦！', 'right'),
   guess: bubble('嗯…好像不对？', 'right'),
   thanks: bubble('就是这一天！', 'right'),
 };

@@ -9,7 +9,7 @@ const scene = levelScene('礼物仓库的密码是多少？', {
     { thinking: 'santa', shrugging: 'santaShrugging', happy: 'santaHappy', caught: 'santaCatches' },
     { x: 104, y: 85, life: 'breathe' },
   ),
-  remark: picture({ excuse: 'excuse', guess: 'guess', thanks: 'thanks', none: null }, { x: -100, y: 150 }),
+  remark: picture({ excuse: 'excuse', guess: 'guess', thanks: 'thanks', none: null }, { x: -125, y: 155 }),
   store: picture('store', { y: -195, active: false, springy: false }),
   others: [-1, 1].map((side) => picture('otherReindeer', { x: 22 + 108 * side, y: -172, scaleX: side, active: false })),
   gifts: picture('gifts', { x: 0, y: -300, active: false }),

@@ -48,7 +48,7 @@ export const pictures = {
   processbar2: rect(372, 54, 'night', 22),
   ...states({ blue: piece('blue'), yellow: piece('amber'), red: button(270, 116, 'red') }),
   /** An even larger dinosaur, who looks in from the right. */
-  mum: cardLayer(animal('dinosaur', 560, { face: 'angry', colour: 'rose' }).at(330, -30)),
+  mum: cardLayer(animal('dinosaur', 560, { face: 'angry', colour: 'rose' }).at(282, -45)),
   /** "Dinner is ready, come home!" */
   dinner: bubble('玩够没？回家吃饭！', 'right'),
   stars: dizzyStars(160),

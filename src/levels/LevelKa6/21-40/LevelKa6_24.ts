@@ -54,7 +54,7 @@ const ALL_HIT_POINTS = 10000;
  */
 export class LevelKa6_24 extends KaLevel.on(scene) {
   openTouch() {
-    const { mum, monster, stars, bar, hitPoints, damage, remark, skills } = this;
+    const { mum, monster, stars, barBack, bar, hitPoints, damage, remark, skills } = this;
     type Skill = (typeof skills)[number];
     /** For each button, the damage of its skills and their number. */
     const powers = new Map(skills.map((skill, i) => [skill, { hurt: [2000, 3000, 5000][i]!, held: 1 }]));
@@ -97,7 +97,9 @@ export class LevelKa6_24 extends KaLevel.on(scene) {
       monster.run('beaten', turnTo(-12, 0.3), wait(0.9), 'worried', turnTo(0, 0.2));
       for (const part of [stars, damage]) part.run(show(), wait(1.2), hide());
       mum.run(wait(1.2), show(), moveTo({ x: 0 }, 0.4));
-      remark.run('surrender', wait(1.6), place({ x: 90, y: 325 }), 'dinner');
+      // It makes room for her words.
+      for (const part of [barBack, bar, hitPoints]) part.run(wait(1.2), moveTo({ y: 325 }, 0.3));
+      remark.run('surrender', wait(1.6), place({ x: 90, y: 242 }), 'dinner');
     };
     const tickle = () => {
       this.react(monster, 'laughing');

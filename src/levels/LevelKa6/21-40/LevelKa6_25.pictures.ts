@@ -29,10 +29,10 @@ export const pictures = {
   ...states({
     ant: animal('ant', 66, { face: 'smug' }),
     antFlexing: animal('ant', 66, { face: 'strain', pose: 'walk' }),
-    antBeaten: group(animal('ant', 112, { face: 'cry' }).ink(), draw('🥈', 58).ink().at(-6, -38)),
+    antBeaten: group(animal('ant', 112, { face: 'cry' }).ink(), draw('🥈', 48).ink().at(14, -40)),
   }),
   /** "I only managed four!" */
-  sob: bubble('我才跳四厘米！', 'middle'),
+  sob: bubble('我才跳\n四厘米！', 'middle'),
   ready: bubble('看我的！点我就跳', 'middle'),
   bump: bubble('哎呀，就差一点点', 'middle'),
   record: bubble('新纪录！', 'middle', 'lemon'),

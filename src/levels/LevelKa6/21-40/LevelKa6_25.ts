@@ -27,7 +27,7 @@ const scene = levelScene('怎样帮奶奶跳过横杆？', {
     { x: -110, y: -270, life: 'breathe' },
   ),
   rival: picture({ warmingUp: 'ant', flexing: 'antFlexing', beaten: 'antBeaten' }, { x: 195, y: -395, life: 'hop' }),
-  sob: picture('sob', { x: 135, y: -238, active: false }),
+  sob: picture('sob', { x: 168, y: -195, active: false }),
   remark: picture({ ready: 'ready', bump: 'bump', record: 'record', none: null }, { x: -30, y: 115 }),
 });
 
@@ -60,7 +60,7 @@ export class LevelKa6_25 extends KaLevel.on(scene) {
       score.picture = 'lit';
       // She has beaten somebody, after all.
       rival.run(wait(1), 'beaten', set({ life: 'breathe', z: 1 }));
-      rival.run(wait(1), together(moveTo({ x: 142, y: -358 }, 0.2), scaleTo(1.35, 0.2)), bob());
+      rival.run(wait(1), together(moveTo({ x: 142, y: -335 }, 0.2), scaleTo(1.35, 0.2)), bob());
       remark.run('record', wait(1), 'none');
       sob.run(wait(1), show());
     };

@@ -47,5 +47,5 @@ export const pictures = {
   /** "So close, do you recognise me?" Its tail points up, to the star's head above the frame. */
   tease: bubble('凑这么近，认得出我吗？', 'top'),
   denial: bubble('不是我，我是路人', 'middle'),
-  reveal: bubble('是我呀～', 'left', 'lemon'),
+  reveal: bubble('是我～', 'left', 'lemon'),
 };

@@ -27,7 +27,7 @@ const scene = levelScene('这张海报的主角是谁？', {
   wall: area({ y: -40, width: 510, height: 820 }),
   denial: picture('denial', { active: false }),
   tease: picture('tease', { y: 262, active: false }),
-  reveal: picture('reveal', { x: 144, y: 190, active: false }),
+  reveal: picture('reveal', { x: 187, y: 205, active: false }),
 });
 
 /** "Who is the star of this poster?" Pinch the poster smaller: the brown wall behind the extras is a giant bear. */

@@ -27,7 +27,7 @@ export const pictures = {
   ),
   ...states({
     stone: draw('🪨', 150),
-    stoneAwake: group(tortoise({ face: 'happy' }).scale(1.5).at(20, -20), draw('🪨', 150)),
+    stoneAwake: group(draw('🪨', 112).at(-18, 19), tortoise({ face: 'happy' }).scale(1.5).at(20, -20)),
   }),
   barrier: draw('🚧', 90),
   ...states({

@@ -63,7 +63,7 @@ export class LevelKa8_139 extends KaLevel.on(scene) {
         this.right(touch, 2.8);
         // The yellow car had its reasons.
         lesson.run(show(), wait(1.2), 'homesick');
-        officer.run('glad', wait(1.2), 'stumped');
+        officer.picture = 'glad';
       });
     });
   }

@@ -25,6 +25,8 @@ const scene = levelScene('假金币比较轻，称一称把它点出来', {
 const SIDE_BY_SIDE = 0.5;
 /** Where the fox takes a bite. */
 const SNOUT = { x: 56, y: 24 };
+/** Where he puts the rest down: on the counter, beside him. */
+const BESIDE_HIM = { x: 170, y: 18 };
 
 /** The weights of the coins. The beam turns by one degree for each unit of difference. */
 const WEIGHT = { real: 12, fake: 4 };
@@ -62,7 +64,15 @@ export class LevelKa8_142 extends KaLevel.on(scene) {
         this.right(touch, 2.6);
         remark.picture = 'confession';
         // The fox gets rid of the evidence.
-        fake.run('chocolate', bob(2, 60), set({ rotation: 0 }), moveTo(SNOUT, 0.4), 'bitten');
+        fake.run(
+          'chocolate',
+          bob(2, 60),
+          set({ rotation: 0 }),
+          moveTo(SNOUT, 0.4),
+          'bitten',
+          wait(0.3),
+          moveTo(BESIDE_HIM, 0.3),
+        );
         fox.run('caught', wait(1), 'chewing');
       },
       tap: (_touch, coin) => {

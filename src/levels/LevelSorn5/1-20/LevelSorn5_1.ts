@@ -16,8 +16,8 @@ import {
 
 /** The middle of the window through which she squeezes. */
 const WINDOW = { x: 115, y: -5 };
-/** Where the dog catches its ball. */
-const IN_ITS_MOUTH = { x: -32, y: -105 };
+/** Where the ball comes to lie. */
+const AT_ITS_PAWS = { x: -92, y: -192 };
 
 const scene = levelScene('小狗堵着门，怎样让她躲进屋？', {
   garden: picture('garden', { y: -40 }),
@@ -66,7 +66,7 @@ export class LevelSorn5_1 extends SornLevel.on(scene) {
         plea.run(wait(1.2), show(), wait(1.2), hide());
         // Where she has hidden, there lies what the dog has been waiting for.
         ball.position = hole;
-        ball.run(wait(1.8), show(), hopTo(IN_ITS_MOUTH, 0.6, { height: 90 }), bob(2));
+        ball.run(wait(1.8), show(), hopTo(AT_ITS_PAWS, 0.6, { height: 90 }), bob(2));
       },
       missed: startle,
     });

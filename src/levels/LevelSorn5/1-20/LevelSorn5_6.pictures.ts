@@ -32,7 +32,7 @@ export const pictures = {
     cat: animal('cat', 150, { pose: 'sit', face: 'sly' }),
     /** With the fish, which it has just stolen. */
     catCaught: withFish(animal('cat', 150, { pose: 'sit', face: 'shock' })),
-    catSwinging: person('cat', 210, { pose: 'lift', face: 'happy' }).hovering(),
+    catSwinging: person('cat', 210, { face: 'happy', reach: { left: [-38, 98], right: [38, 98] } }).hovering(),
   }),
   ...states({
     girl: owner({ pose: 'shrug', face: 'puzzled', hold: draw('🐟', 90) }),

@@ -24,7 +24,7 @@ const scene = levelScene(
 /** Where the curtain comes to hang: over the word, but clear of the top bar. */
 const HUNG_Y = 340;
 /** Where the cat hangs from its hem. */
-const HEM_Y = 146;
+const HEM_Y = 112;
 
 /**
  * "Cover the curtain." Hang the curtain in front of the word "curtain", or take the word behind the curtain. The cat

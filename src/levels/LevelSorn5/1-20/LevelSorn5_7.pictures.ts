@@ -1,19 +1,4 @@
-import {
-  animal,
-  bubble,
-  card,
-  draw,
-  fill,
-  group,
-  melt,
-  oval,
-  person,
-  place,
-  states,
-  stroke,
-  withFace,
-  word,
-} from '#draw';
+import { animal, bubble, card, draw, fill, group, melt, oval, person, place, states, stroke, withFace } from '#draw';
 
 /** A round cactus in a pot. */
 const cactus = group(
@@ -40,7 +25,7 @@ export const pictures = {
   park: card(place('park', 1160, 820, 0.5), 0),
   ...states({
     girl: person('kid', 390, { pose: 'shrug', face: 'puzzled', colour: 'red' }),
-    girlShocked: person('kid', 390, { pose: 'cheeks', face: 'shock', colour: 'red', look: 'down' }),
+    girlHappy: person('kid', 390, { pose: 'wide', face: 'happy', colour: 'red' }),
     girlCross: person('kid', 390, { pose: 'hips', face: 'pout', colour: 'red' }),
     girlAmazed: person('kid', 390, { pose: 'cheeks', face: 'wow', colour: 'red', look: 'left' }),
   }),
@@ -59,14 +44,7 @@ export const pictures = {
       animal('chick', 96, { face: 'happy' }).ink().at(0, 104),
     ),
   }),
-  /** The ball, and what the cactus leaves of it. */
-  ...states({
-    shot: football,
-    shotFlat: group(
-      draw('⚽', 140).fit({ width: 150, height: 62 }).ink().at(0, -30),
-      word('噗', 50, { rim: 'white' }).at(-92, 34),
-    ),
-  }),
+  shot: football,
   feathers: group(
     ...[-70, 0, 66].map((x, i) =>
       draw('🪶', 44)

@@ -6,7 +6,7 @@ const scene = levelScene(
     park: layer({
       backdrop: picture('park', { x: -150, y: -40 }),
       girl: picture(
-        { searching: 'girl', cross: 'girlCross', amazed: 'girlAmazed', shocked: 'girlShocked' },
+        { searching: 'girl', cross: 'girlCross', amazed: 'girlAmazed', happy: 'girlHappy' },
         { x: 5, y: 30, life: 'breathe' },
       ),
       cactus: picture(
@@ -22,7 +22,7 @@ const scene = levelScene(
       onlyWord: picture('onlyWord', { x: 60, y: 285, active: false }),
       feathers: picture('feathers', { x: -180, y: -424 }),
       football: picture({ brooded: 'football', hatched: 'footballHatched', kicked: 'footballKicked' }, { y: -250 }),
-      shot: picture({ round: 'shot', flat: 'shotFlat' }, { active: false }),
+      shot: picture('shot', { active: false }),
     }),
   },
 );
@@ -33,7 +33,7 @@ const PAN = 300;
 /**
  * "The ball is gone. Find it." Pan the park and tap the football beyond the left edge. The round things in view have
  * "ball" in their names alone. A hen, whose feathers lie about, has taken the ball for an egg, and she is right. The
- * chick's first shot lands on the cactus.
+ * chick's first shot lands on the boy's head.
  */
 export class LevelSorn5_7 extends SornLevel.on(scene) {
   openTouch() {
@@ -62,16 +62,10 @@ export class LevelSorn5_7 extends SornLevel.on(scene) {
         park.run(moveTo({ x: PAN }, 0.3));
         this.sendHome(cactus);
         football.run('hatched', bob(2, 14), wait(0.6), 'kicked');
-        girl.run(
-          'amazed',
-          hopTo({ x: football.x + 210, y: girl.startPos.y }, 0.6, { height: 60 }),
-          wait(1.2),
-          'shocked',
-        );
-        // The chick's first shot is saved.
+        girl.run('amazed', hopTo({ x: football.x + 210, y: girl.startPos.y }, 0.6, { height: 60 }), wait(1.2), 'happy');
+        // The chick's first shot comes to rest on his head.
         shot.position = { x: football.x, y: football.y - 56 };
-        const { x, y } = cactus.startPos;
-        shot.run(wait(1.2), show(), hopTo({ x, y: y + 140 }, 0.6, { height: 150 }), 'flat');
+        shot.run(wait(1.2), show(), hopTo({ x: football.x + 210, y: 285 }, 0.6, { height: 40 }), bob(2, 14));
       },
     });
   }
