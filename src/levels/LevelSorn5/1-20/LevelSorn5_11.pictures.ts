@@ -51,7 +51,7 @@ const decoratedCat = (face: Face) =>
   group(
     animal('cat', 160, { pose: 'sit', face }).ink(),
     draw('⭐', 70).at(-30, 96),
-    draw('🔔', 48).at(-22, -18),
+    draw('🔔', 40).at(-18, -52),
     draw('🍭', 62).at(-72, -40),
     oval(44, 44, 'blue').at(40, -72),
   );

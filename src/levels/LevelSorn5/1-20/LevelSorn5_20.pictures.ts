@@ -18,8 +18,8 @@ import {
 /** A woman who leans back from the rope on her left. */
 const puller = (who: Who, options: PersonOptions) => person(who, 460, options).flip();
 /** An old woman who holds the rope in one hand, and a mug in the other. */
-const granny = (face: Face) =>
-  person('grandma', 430, { face, reach: { right: [128, 42] }, holdLeft: mug(76, { level: 0.8 }).flip().ink() });
+const granny = (face: Face, fist: number) =>
+  person('grandma', 430, { face, reach: { right: [128, fist] }, holdLeft: mug(76, { level: 0.8 }).flip().ink() });
 
 export const pictures = {
   farm: card(place('farm', 2560, 820, 0.48), 0),
@@ -35,7 +35,7 @@ export const pictures = {
     girl2_1: puller('worker', { pose: 'fall', face: 'dizzy', hair: 'ponytail', extra: ['lashes'] }),
   }),
   ...states({
-    girl3: granny('calm'),
-    girl3Cheering: granny('happy'),
+    girl3: granny('calm', 42),
+    girl3Cheering: granny('happy', 200),
   }),
 };

@@ -16,6 +16,8 @@ import {
 
 /** The height of the rope, which runs through all fists. */
 const ROPE_Y = -122;
+/** The height at which she hangs up the rope in the end, as a washing line. */
+const LINE_Y = 40;
 
 const scene = levelScene('拔河比赛，谁才是大力士？', {
   farm: layer({
@@ -24,7 +26,7 @@ const scene = levelScene('拔河比赛，谁才是大力士？', {
     girl1: picture({ pulling: 'girl1', tumbling: 'girl1_1' }, { x: -80, y: -150, life: 'shiver' }),
     girl2: picture({ pulling: 'girl2', tumbling: 'girl2_1' }, { x: 125, y: -150, life: 'shiver' }),
     ropeEnd: area({ x: -225, y: ROPE_Y, width: 100, height: 80 }),
-    laundry: picture('laundry', { y: ROPE_Y - 62, active: false, springy: false }),
+    laundry: picture('laundry', { y: LINE_Y - 50, active: false, springy: false }),
     girl3: picture({ sipping: 'girl3', cheering: 'girl3Cheering' }, { y: -150, life: 'breathe' }),
   }),
 });
@@ -62,8 +64,8 @@ export class LevelSorn5_20 extends SornLevel.on(scene) {
       girl3.picture = 'cheering';
       // Both land at her feet, and the view follows.
       for (const [i, loser] of [girl1, girl2].entries())
-        loser.run('tumbling', together(moveTo({ x: girl3.x + 180 + 145 * i, y: -180 }, 0.4), scaleTo(0.75, 0.4)));
-      stretch(rope, { x: girl3.x + FIST, y: ROPE_Y }, { x: girl3.x + 430, y: ROPE_Y });
+        loser.run('tumbling', together(moveTo({ x: girl3.x + 200 + 135 * i, y: -290 }, 0.4), scaleTo(0.6, 0.4)));
+      stretch(rope, { x: girl3.x + FIST, y: LINE_Y }, { x: girl3.x + 170 + width / 2, y: LINE_Y });
       this.put(farm, { x: -girl3.x - 158 }, 0.4);
     });
   }

@@ -22,20 +22,6 @@ import {
 
 const butler = (options: PersonOptions) => person('groom', 400, options);
 
-const shocked = butler({ face: 'shock', pose: 'shrug' });
-const [chestX, chestY] = shocked.spot('chest');
-/** With two muddy paws on his best suit. */
-const pawed = group(
-  shocked.ink(),
-  ...[-1, 1].map((side) =>
-    draw('🐾', 58)
-      .shape('tan')
-      .plain()
-      .turn(side * 15)
-      .at(chestX + side * 24, chestY - 22 - side * 24),
-  ),
-).at(-38, 0);
-
 const brush = group(
   ...[-60, -40, -20, 0, 20, 40, 60].map((x) => rect(18, 56, 'lemon', 4).at(x, 0)),
   melt(rect(156, 30, 'amber', 12).at(0, 34), rect(76, 20, 'amber', 8).at(0, 56)),
@@ -79,13 +65,13 @@ export const pictures = {
     butler: butler({ face: 'worry', pose: 'think' }),
     butlerShocked: butler({ face: 'shock', pose: 'shrug' }).at(-38, 0),
     butlerBlissful: butler({ face: 'love', pose: 'hips' }),
-    butlerPawed: pawed,
   }),
   /** "Don't stop!" */
   goOn: bubble('别停呀！', 'right'),
   /** A scrubbing brush that looks fine until somebody uses it. */
   ...states({ eraser: brush, eraserMuddy: group(brush, dirt(160, 44).at(0, -26)) }),
-  puppy: animal('dog', 150, { pose: 'sit', face: 'happy' }).flip(),
+  /** Fresh from its bath. */
+  puppy: group(animal('dog', 150, { pose: 'sit', face: 'happy' }).flip().ink(), sparkles(70).at(-62, 60)),
   /** A bucket of water, in which somebody bathes: "Occupied!" */
   ...states({
     bucket: bucket(130, { level: 1 }),

@@ -1,5 +1,6 @@
 import {
   area,
+  bob,
   engine,
   hide,
   hopTo,
@@ -25,7 +26,7 @@ const scene = levelScene('门上有块污渍，管家浑身难受！', {
   shine: picture('shine', { x: -66, y: -40, active: false, life: 'flicker' }),
   knocker: area({ x: -66, y: 120, width: 110, height: 120 }),
   butler: picture(
-    { suffering: 'butler', shocked: 'butlerShocked', blissful: 'butlerBlissful', pawed: 'butlerPawed' },
+    { suffering: 'butler', shocked: 'butlerShocked', blissful: 'butlerBlissful' },
     { x: 150, y: -200, life: 'breathe' },
   ),
   goOn: picture('goOn', { x: 95, y: 50, active: false }),
@@ -53,7 +54,7 @@ const PATIENCE = 0.13;
 /**
  * "There is a smudge on the door, and the butler can't bear it." Rub it off with the bare finger: the brush is muddy
  * underneath, and in the bucket bathes a puppy, who scrubs his back with a brush that is dipped in. No sooner is the
- * door clean than the culprit jumps out of the bucket, at the butler.
+ * door clean than the culprit jumps out of the bucket, just as clean.
  */
 export class LevelSorn5_105 extends SornLevel.on(scene) {
   openTouch() {
@@ -131,7 +132,7 @@ export class LevelSorn5_105 extends SornLevel.on(scene) {
       this.right(door, 2.8);
       smudge.run(hide());
       shine.run(show());
-      butler.run('blissful', wait(1.4), 'pawed', wobble(2));
+      butler.run('blissful', bob());
       bucket.run(wait(0.9), 'brown');
       puppy.run(wait(0.9), show(), hopTo(AT_HIS_FEET, 0.5, { height: 170 }), set({ z: 1 }));
     });

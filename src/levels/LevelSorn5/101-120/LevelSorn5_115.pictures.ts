@@ -77,6 +77,6 @@ export const pictures = {
     grandmaBumped: grandma({ face: 'dizzy', hold: '📖' }),
     grandmaGrumbling: grandma({ face: 'pout', hold: '📖' }),
     grandmaDelighted: grandma({ face: 'happy', hold: '📖' }),
-    grandmaCooking: grandma({ face: 'yum', hold: draw('🍲', 130) }),
+    grandmaCooking: grandma({ face: 'yum', hold: draw('🍲', 96) }),
   }),
 };

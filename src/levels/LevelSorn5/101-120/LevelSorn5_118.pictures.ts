@@ -94,5 +94,5 @@ export const pictures = {
   }),
   lion: group(draw('🧳', 90).at(108, -62).ink(), animal('lion', 220, { face: 'sad' }).flip().ink()),
   /** "But I have booked!" */
-  whereTo: bubble('我订了房的呀！'),
+  whereTo: bubble('我订了\n房的呀！'),
 };

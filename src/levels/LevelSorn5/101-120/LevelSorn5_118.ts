@@ -10,7 +10,7 @@ const scene = levelScene('小猫找不到猫咪旅馆，帮帮它！', {
   culprit: picture('culprit', { x: -176, y: -150, active: false }),
   lionsPlace: picture('lionsPlace', { x: 90, y: -40, active: false }),
   lion: picture('lion', { x: -420, y: -325, active: false, life: 'breathe' }),
-  whereTo: picture('whereTo', { x: -62, y: -172, active: false }),
+  whereTo: picture('whereTo', { x: -45, y: -155, active: false }),
   cat: picture(
     { timid: 'boy', refusing: 'catRefusing', wondering: 'catWondering', relieved: 'catRelieved' },
     { x: 108, y: -245, life: 'breathe' },
@@ -62,7 +62,7 @@ export class LevelSorn5_118 extends SornLevel.on(scene) {
       culprit.run(show());
       cat.run('relieved', bob(3));
       // Somebody had believed in the sign.
-      lion.run(wait(0.8), show(), hopTo({ x: -125, y: -325 }, 0.8, { height: 30, hops: 3 }));
+      lion.run(wait(0.8), show(), hopTo({ x: -117, y: -325 }, 0.8, { height: 30, hops: 3 }));
       whereTo.run(wait(1.6), show());
     });
   }

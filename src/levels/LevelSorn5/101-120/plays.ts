@@ -18,7 +18,7 @@ export const plays: LevelPlays = {
     'drag truth to photo, see photo giggling': '',
   },
   LevelSorn5_105: {
-    'rub doorway 10, see butler blissful, wait 1.6, see butler pawed': 'click tick won 2.8',
+    'rub doorway 10, wait 1.6, see butler blissful, see puppy shown': 'click tick won 2.8',
     'rub doorway 10 up': 'click tick won 2.8',
     'rub doorway 4, wait 0.7, see goOn shown': '',
     'drag eraser to smudge, see smudge spread': 'click cross lost',

@@ -13,7 +13,6 @@ export const pictures = {
     fairyShrugging: passerBy({ face: 'puzzled' }),
     girl2: fairy({ face: 'smile' }),
     girl3: fairy({ face: 'happy', pose: 'cheer' }),
-    fairyStranded: fairy({ face: 'scared', look: 'down' }),
   }),
   /** Her everyday coat. */
   clothes: person('woman', HEIGHT, { only: 'top', clothes: 'coat', colour: 'tan', second: 'rose' }),
@@ -30,6 +29,6 @@ export const pictures = {
   conjuring: bubble('这是变戏法', 'left'),
   /** The rabbit with its ladder. */
   ladder: group(draw('🪜', 270).at(50, 0), animal('rabbit', 150, { face: 'happy' }).flip().at(-80, -60)),
-  /** "And how do I get down?" */
-  howDown: bubble('那怎么下去呀？', 'left'),
+  /** "Wait for me!" */
+  waitForMe: bubble('等等我！', 'right'),
 };

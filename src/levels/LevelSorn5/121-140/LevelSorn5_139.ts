@@ -16,7 +16,7 @@ import {
 const scene = levelScene('她说自己是仙女，怎么证明？', {
   hills: picture('hills', { y: -40 }),
   fairy: picture(
-    { dressedUp: 'girl1', puzzled: 'fairyShrugging', smiling: 'girl2', cheering: 'girl3', stranded: 'fairyStranded' },
+    { dressedUp: 'girl1', puzzled: 'fairyShrugging', smiling: 'girl2', cheering: 'girl3' },
     { y: -200 },
     {
       waist: area({ y: -20, width: 130, height: 220 }),
@@ -30,7 +30,7 @@ const scene = levelScene('她说自己是仙女，怎么证明？', {
   wands: [picture('stick1', { x: -175, y: -340 }), picture('stick2', { x: 175, y: -340 })],
   rabbit: picture('rabbit', { x: 165, y: -225, active: false }),
   ladder: picture('ladder', { x: 420, y: -275, active: false }),
-  howDown: picture('howDown', { x: 140, y: 325, active: false }),
+  waitForMe: picture('waitForMe', { x: -150, y: -205, active: false }),
   heavy: picture('heavy', { x: 150, y: -65, active: false }),
   light: picture('light', { x: 150, y: -65, active: false }),
   conjuring: picture('conjuring', { x: 150, y: -65, active: false }),
@@ -49,7 +49,7 @@ const UNDER_FEET = [
 
 /**
  * "She says that she is a fairy: how can she prove it?" Take her coat off, and her ribbon unfolds. Then lift her onto
- * the clouds. The wands only conjure up a rabbit, who brings a ladder in the end.
+ * the clouds. The wands only conjure up a rabbit, who brings a ladder in the end, to get up there too.
  */
 export class LevelSorn5_139 extends WriteLevel.on(scene) {
   openTouch() {
@@ -64,7 +64,7 @@ export class LevelSorn5_139 extends WriteLevel.on(scene) {
       wands,
       rabbit,
       ladder,
-      howDown,
+      waitForMe,
       heavy,
       light,
       conjuring,
@@ -73,10 +73,10 @@ export class LevelSorn5_139 extends WriteLevel.on(scene) {
     const fly = () => {
       this.right(fairy, 3);
       fairy.z = 1;
-      fairy.run('cheering', moveTo(ON_CLOUDS, 0.3), wait(0.6), 'stranded');
+      fairy.run('cheering', moveTo(ON_CLOUDS, 0.3));
       for (const [i, cloud] of clouds.entries()) cloud.run(moveTo(UNDER_FEET[i]!, 0.3));
-      // She has never thought of the way back, but the rabbit has.
-      howDown.run(wait(0.9), show());
+      // The rabbit is no fairy, and needs a ladder.
+      waitForMe.run(wait(1.7), show());
       rabbit.run(hide());
       ladder.run(wait(0.9), show(), moveTo(AT_THE_CLOUD, 0.8), bob(1));
     };

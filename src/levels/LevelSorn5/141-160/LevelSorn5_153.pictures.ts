@@ -22,12 +22,14 @@ const toiletBrush = melt(
   ...[-14, 0, 14].map((x) => rect(4, 46, 'sky', 2).at(x, 42)),
 );
 
+const bow = toyBow(210).turn(-90);
+
 export const pictures = {
   desert: placeCard('desert', { ground: 0.46 }),
   ...states({
     archer: person('archer', 310, { face: 'puzzled', pose: 'think' }),
     archerPuzzled: person('archer', 310, { face: 'shock', pose: 'shrug' }).at(29, 0),
-    archerSorry: person('archer', 310, { face: 'shock', pose: 'coverMouth' }),
+    archerSorry: person('archer', 310, { face: 'shock', pose: 'carry', hold: bow }),
     archerAiming: person('archer', 310, { face: 'strain', pose: 'carry', look: 'up' }),
     archerCheering: person('archer', 310, { face: 'happy', pose: 'pump' }).at(22, 0),
   }),
@@ -54,7 +56,7 @@ export const pictures = {
   refusal: bubble('我、我不过去！', 'top'),
   /** "I have won, and you shoot me?" */
   offended: bubble('赢了还\n挨一箭？', 'topRight'),
-  bow1: toyBow(210).turn(-90),
+  bow1: bow,
   bow2: toyBow(210, { drawn: true }).turn(-90),
   polish: sparkles(150),
   ...states({ arrow: toyArrow(170).turn(-90), brush: toiletBrush.scale(0.95) }),

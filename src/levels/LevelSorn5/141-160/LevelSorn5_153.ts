@@ -70,8 +70,8 @@ export class LevelSorn5_153 extends WriteLevel.on(scene) {
       leftSun.run('happy', moveTo({ x: 0 }, 0.3), wait(0.65), 'hit');
       rightSun.run(scaleTo(0, 0.3));
       shreds.run(place(rightSun), wait(0.3), show(), eased(moveTo({ x: 150, y: -345 }, 0.6), 'in'));
-      archer.run('cheering', hopTo(AT_THE_BOW, 0.35, { height: 70 }), 'aiming', wait(0.6), 'sorry');
-      bow.run(wait(0.35), 'drawn', wait(0.4), 'slack');
+      archer.run('cheering', hopTo(AT_THE_BOW, 0.35, { height: 70 }), 'aiming', wait(0.4), 'sorry');
+      bow.run(wait(0.35), 'drawn', wait(0.4), hide());
       // It may have been in flight.
       arrow.stopRuns();
       const chin = AT_CHIN[arrow.picture === 'brush' ? 'brush' : 'arrow'];

@@ -24,7 +24,7 @@ const velvet = melt(rect(116, 62, 'crimson', 12), rect(116, 12, 'gold', 4).at(0,
 const open = (...content: readonly Art[]) =>
   group(
     melt(fill('M-56 0L-48 -66H48L56 0Z', 'red', 8), rect(84, 44, 'white', 8).at(0, 36))
-      .at(0, 30)
+      .at(0, 8)
       .ink(),
     ...content,
     velvet.at(0, -22).ink(),
@@ -35,7 +35,7 @@ export const pictures = {
   ...states({
     girl: bride('shy'),
     brideShocked: bride('shock'),
-    brideGlad: person('bride', 400, { face: 'love', pose: 'carry' }),
+    brideGlad: person('bride', 400, { face: 'love', reach: { left: [-74, -78], right: [74, -78] } }),
   }),
   /** Too shy to come nearer, and at last with his flowers. */
   ...states({

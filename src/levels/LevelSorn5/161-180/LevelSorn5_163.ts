@@ -31,13 +31,13 @@ const scene = levelScene('四个盒子，订婚戒指在哪一个里？', {
     table: picture('table', { x: 300, y: -352 }),
     counting: picture('counting', { x: -60, y: 265, active: false }),
     boxes: [-170, 0, 170, 340].map((x, i) =>
-      picture(looks, { x, y: -275 }, { note: label(CRIB[i] ?? '', { y: 69, fontSize: 38, active: false }) }),
+      picture(looks, { x, y: -275 }, { note: label(CRIB[i] ?? '', { y: 47, fontSize: 38, active: false }) }),
     ),
   }),
 });
 
 /** Where the box with the ring is shown in the end. */
-const BEFORE_BRIDE = { x: -157, y: -62 };
+const BEFORE_BRIDE = { x: -152, y: -45 };
 /** How far to the right of the fourth box the groom waits, and where he stands in the end. */
 const GROOM = { beside: 125, atLast: { x: 85, y: -10 } };
 

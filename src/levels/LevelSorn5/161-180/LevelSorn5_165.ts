@@ -22,7 +22,9 @@ const SHOULDER = { x: 88, y: -365 };
 const ELBOW = { x: 150, y: -398 };
 const HAND = { x: 20, y: -250 };
 /** Where his hand makes a V in the end. */
-const BESIDE_HIS_FACE = { x: 196, y: -300 };
+const BESIDE_HIS_FACE = { x: 196, y: -250 };
+/** How far below the middle of that hand his sleeve ends. */
+const WRIST = 85;
 /** How far his tears roll off his laughing eyes once he is caught. */
 const DOWN_THE_CHEEKS = { y: -46 };
 /** The sleeve, and the dark outline behind it. */
@@ -106,6 +108,8 @@ export class LevelSorn5_165 extends WriteLevel.on(scene) {
 
   /** His arm follows his hand. */
   override update() {
-    for (const piece of [this.lowerOutline, this.lowerSleeve]) join(piece, ELBOW, this.hand);
+    const { x, y, picture } = this.hand;
+    const wrist = { x, y: picture === 'victory' ? y - WRIST : y };
+    for (const piece of [this.lowerOutline, this.lowerSleeve]) join(piece, ELBOW, wrist);
   }
 }

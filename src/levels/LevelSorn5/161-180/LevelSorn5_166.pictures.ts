@@ -28,7 +28,7 @@ const everybody = (elephant: Face, others?: Face) => {
     1008,
     place('savannah', 1344, 1008, { ground: 0.4 }),
     giraffe.ink(),
-    animal('elephant', 640, { face: elephant }).at(-290, -30).ink(),
+    animal('elephant', 540, { face: elephant }).at(-205, 50).ink(),
     lion.ink(),
     rabbit.ink(),
     penguin.ink(),
@@ -53,7 +53,7 @@ export const pictures = {
     othersBlink: group(...blinking.smallOnes.map(([x, y]) => blinking.art.crop(74, 40, x / 2, y / 2))).endsAt(),
   }),
   /** The part of the photo round the elephant's eyes, which it has shut. */
-  shutEyes: everybody('sleep').art.crop(150, 90, -192, 41),
+  shutEyes: everybody('sleep').art.crop(150, 90, -142, 72),
   bt: button(90, 44, 'red'),
   ...states({
     photographer: photographer('puzzled'),

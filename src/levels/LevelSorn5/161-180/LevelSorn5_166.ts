@@ -28,7 +28,7 @@ const scene = levelScene('合影只拍到肚皮，怎样把大家都拍进去？
             'photo',
             { scale: 2 },
             {
-              shutEyes: picture('shutEyes', { x: -192, y: 41, active: false, springy: false }),
+              shutEyes: picture('shutEyes', { x: -142, y: 72, active: false, springy: false }),
               othersBlink: picture('othersBlink', { active: false, springy: false }),
             },
           ),

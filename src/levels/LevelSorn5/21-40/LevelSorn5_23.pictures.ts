@@ -12,9 +12,11 @@ import {
   pair,
   person,
   placeCard,
+  rect,
   sparkles,
   states,
   steam,
+  stroke,
 } from '#draw';
 
 const wolf = (face: Face, pose: Pose = 'fold') => person('wolf', 360, { face, pose });
@@ -30,8 +32,11 @@ const coldMonkey = person('monkey', 230, {
   colour: 'sand',
   hold: cup(steam(44).at(-8, 78)).scale(0.6),
 });
-const [neckX, neckY] = coldMonkey.spot('neck');
-const monkeyDressed = group(coldMonkey.ink(), draw('🧣', 66).at(neckX, neckY - 16));
+const wornScarf = group(
+  rect(20, 46, 'crimson', 5).turn(-6).at(-18, -26).ink(),
+  stroke('M-32 -4Q0 14 32 -4', 18, 'red').ink(),
+);
+const monkeyDressed = group(coldMonkey.ink(), wornScarf.at(...coldMonkey.spot('neck')));
 const icicles = group(
   ...[-34, -12, 12, 32].map((x, i) => fill(`M-10 0H10L0 ${36 + 16 * (i % 2)}Z`, 'ice').at(x, 28)),
   sparkles(60, { colour: 'white' }).at(30, 66),

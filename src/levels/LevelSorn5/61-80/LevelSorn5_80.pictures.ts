@@ -75,7 +75,6 @@ export const pictures = {
     expert: expert({ face: 'puzzled', pose: 'think' }),
     expertAngry: expert({ face: 'angry', pose: 'point' }),
     expertAmazed: expert({ face: 'wow', pose: 'cheer' }),
-    expertBaffled: expert({ face: 'shock', pose: 'shrug', look: 'up' }),
   }),
   /** "It bears the label, so I'm the real one!" */
   boast: bubble('它贴了，我就是真的！', 'middle'),

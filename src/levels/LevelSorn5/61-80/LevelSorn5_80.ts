@@ -13,10 +13,7 @@ const scene = levelScene('', {
   ),
   fly: picture({ sitting: 'beautySpot', flying: 'fly' }, { x: 151, y: 19, springy: false }),
   sameAgain: picture('sameAgain', { y: -62, active: false }),
-  expert: picture(
-    { puzzled: 'expert', angry: 'expertAngry', amazed: 'expertAmazed', baffled: 'expertBaffled' },
-    { y: -265, life: 'breathe' },
-  ),
+  expert: picture({ puzzled: 'expert', angry: 'expertAngry', amazed: 'expertAmazed' }, { y: -265, life: 'breathe' }),
   boast: picture('boast', { y: 292, active: false }),
   fake: picture('title2', { x: 192, y: 430, tint: INK }),
 });
@@ -29,7 +26,7 @@ const LABEL_AT = { x: 60, y: 100 };
 /**
  * "Two famous paintings: which one should be labelled a fake?" Drag the word 假的, "fake", from the question onto either:
  * whichever bears the label is one. Once one has lost its paint, only that one will do. The beauty spot on the right
- * one is a fly. The other painting boasts too soon, and loses its own paint.
+ * one is a fly. Found out, the fake sheds its paint, and the other one boasts.
  */
 export class LevelSorn5_80 extends SornLevel.on(scene) {
   openTouch() {
@@ -70,14 +67,14 @@ export class LevelSorn5_80 extends SornLevel.on(scene) {
       const other = painting === leftPainting ? rightPainting : leftPainting;
       this.right(painting, 2.6);
       flyOff();
-      if (painting !== rubbed) painting.picture = 'exposed';
+      if (painting !== rubbed) painting.run('exposed', wait(1.3), 'rubbed', wobble(2, 2));
       painting.adopt(fake);
       this.put(fake, LABEL_AT, 0.1);
       fake.tint = RED;
       boast.x = other.x * 0.7;
       boast.active = true;
-      other.run('proud', wait(1.3), 'rubbed', wobble(2, 2));
-      expert.run('amazed', wait(1.3), 'baffled');
+      other.run('proud');
+      expert.run(wait(1.3), 'amazed');
     };
     this.drag(fake, {
       to: paintings,

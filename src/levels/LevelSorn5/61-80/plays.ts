@@ -82,7 +82,7 @@ export const plays: LevelPlays = {
     'tap middleButton, see breakfast shown, tap toaster': 'click',
   },
   LevelSorn5_80: {
-    'drag fake to rightPainting, see rightPainting exposed, see boast shown, wait 1.6, see leftPainting rubbed':
+    'drag fake to rightPainting, see rightPainting exposed, see boast shown, wait 1.6, see rightPainting rubbed':
       'tick won 2.6',
     'rub leftPainting 13, see leftPainting rubbed, drag fake to rightPainting, drag fake to leftPainting':
       'tick won 2.6',
