@@ -134,6 +134,8 @@ export class LevelKa1_7 extends Ka1Level.on(scene) {
       picked: getUp,
       drop: (touch) => {
         getUp();
+        // The arm with which she points reaches the seat.
+        driver.picture = 'worried';
         if (meet(driver, seat)) getIn(touch);
         else if (distance(driver, driver.startPos) > TAP_REACH) {
           this.reject(touch, driver);
