@@ -42,6 +42,6 @@ export const pictures = {
   /** "It has grown! More of that!" */
   longer: bubble('变长啦！\n再长点！', 'right'),
   /** "Again!" */
-  again: bubble('再来一次！'),
+  again: bubble('再来一次！', 'right'),
   hearts: hearts(90),
 };

@@ -20,8 +20,8 @@ const scene = levelScene('小猫下不来了，找出最长的梯子', {
     { none: null, tooShort: 'tooShort', noFit: 'noFit', afloat: 'afloat', longer: 'longer' },
     { x: 95, y: -20 },
   ),
-  again: picture('again', { x: 5, y: 120, active: false }),
-  hearts: picture('hearts', { x: 0, y: -250, active: false, life: 'float' }),
+  again: picture('again', { x: -22, y: -225, active: false }),
+  hearts: picture('hearts', { x: 118, y: -20, active: false, life: 'float' }),
 });
 
 /** Where the middle ladder stands on the long one, and the short one on the middle one. */
@@ -41,7 +41,7 @@ export class LevelSorn17_201 extends SornLevel.on(scene) {
     };
     const rescue = () => {
       this.right(longLadder, 3);
-      // The kitten slides down into his arms. That was fun, so it goes up, and is already on its way down once more.
+      // The kitten slides down into his arms. That was fun.
       const climbOn = hopTo({ x: -95, y: 250 }, 0.2, { height: 40 });
       const slide = eased(moveTo({ x: -165, y: -120 }, 0.45), 'in');
       cat.run(
@@ -52,10 +52,9 @@ export class LevelSorn17_201 extends SornLevel.on(scene) {
         hopTo({ x: 116, y: -75 }, 0.3, { height: 60 }),
         hide(),
       );
-      cat.run(wait(1.5), show(), hopTo({ x: -95, y: 250 }, 0.35, { height: 60 }), moveTo({ x: -125, y: 90 }, 0.2));
-      worker.run('catching', moveTo({ x: 118 }, 0.2), wait(0.75), 'hugging', wait(0.55), 'despairing');
-      hearts.run(wait(0.95), show(), wait(0.55), hide());
-      again.run(wait(2), show());
+      worker.run('catching', moveTo({ x: 118 }, 0.2), wait(0.75), 'hugging');
+      hearts.run(wait(0.95), show());
+      again.run(wait(1.6), show());
     };
 
     this.touch([cat, worker], { silent: true }, despair);

@@ -41,9 +41,24 @@ const code = group(
   ).map(([x, y]) => rect(7, 7, 'ink').at(x, y)),
 );
 
-const customer = (face: Face, hasNote = true) =>
+/** What his phone says: paid by code, no change. */
+const receipt = phone(180, {
+  screen: 'white',
+  content: group(
+    word('扫码\n支付', 24).at(0, 40),
+    word('75元', 30, { colour: 'teal' }).at(0, -12),
+    word('找零 0', 20).at(0, -48),
+  ),
+}).withSpots({ grip: [0, -84] });
+
+const customer = (face: Face, { paid = false, hasNote = true } = {}) =>
   group(
-    person('man', 420, { face, pose: 'walk', reach: { right: [92, -10] }, hold: phone(76).at(0, 22) }).ink(),
+    person('man', 420, {
+      face,
+      pose: 'walk',
+      reach: { right: [92, paid ? -84 : -10] },
+      hold: paid ? receipt : phone(76).at(0, 22),
+    }).ink(),
     ...(hasNote ? [banknote(76, 100).turn(-20).at(-8, -2)] : []),
     rect(62, 34, 'teal', 6).ink().at(-8, -30),
     draw('🛍️', 96).at(-74, -140),
@@ -62,8 +77,8 @@ export const pictures = {
   ...states({
     icon: customer('whistle'),
     customerSmug: customer('smug'),
-    customerWinking: customer('wink'),
-    customerStartled: customer('shock', false),
+    customerPaid: customer('wink', { paid: true }),
+    customerStartled: customer('shock', { paid: true, hasNote: false }),
   }),
   ...states({
     shopkeeper: shopkeeper('smile'),
@@ -72,8 +87,12 @@ export const pictures = {
   }),
   ...states({
     note: note('pout'),
-    /** "Nobody needs me any more!" */
-    noteGrumbling: group(note('cry'), bubble('没人用我了！', 'middle').ink().at(0, 88)),
+    /** It is looking for work. */
+    noteGrumbling: group(
+      note('cry'),
+      rect(8, 100, 'wood').at(108, -10).ink(),
+      melt(rect(84, 50, 'lemon', 6), word('求职', 32)).at(108, 24),
+    ),
   }),
   till: group(
     desk(230, 150),
@@ -82,12 +101,4 @@ export const pictures = {
   ),
   /** "I'm not that careless!" */
   notThatMuch: bubble('我才没那么粗心！', 'right'),
-  receipt: phone(230, {
-    screen: 'white',
-    content: group(
-      word('扫码\n支付', 30).at(0, 50),
-      word('75元', 38, { colour: 'teal' }).at(0, -14),
-      word('找零 0', 26).at(0, -62),
-    ),
-  }),
 };

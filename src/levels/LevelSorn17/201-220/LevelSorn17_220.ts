@@ -1,17 +1,4 @@
-import {
-  bob,
-  counter,
-  eased,
-  hopTo,
-  levelScene,
-  moveTo,
-  picture,
-  SornLevel,
-  scaleTo,
-  show,
-  together,
-  wait,
-} from '#kit';
+import { bob, counter, hopTo, levelScene, picture, SornLevel, scaleTo, show, together, wait } from '#kit';
 
 const scene = levelScene('小伙带100元买75元的东西，没等找零就走了，他亏了多少？', {
   shop: picture('shop', { y: 75 }),
@@ -21,17 +8,16 @@ const scene = levelScene('小伙带100元买75元的东西，没等找零就走�
   ),
   till: picture('till', { x: -122, y: -85 }),
   customer: picture(
-    { whistling: 'icon', smug: 'customerSmug', winking: 'customerWinking', startled: 'customerStartled' },
+    { whistling: 'icon', smug: 'customerSmug', paid: 'customerPaid', startled: 'customerStartled' },
     { x: 110, y: 14, life: 'breathe' },
   ),
   notThatMuch: picture('notThatMuch', { x: 30, y: 235, active: false }),
-  receipt: picture('receipt', { x: 215, y: 20, scale: 0 }),
   note: picture({ leaving: 'note', grumbling: 'noteGrumbling' }, { x: 102, y: 20, scale: 0.5, active: false }),
   loss: counter({ start: 10 }),
 });
 
 /** Where the note stands when it has left the pocket. */
-const BEFORE_HIM = { x: 100, y: -140 };
+const BEFORE_TILL = { x: -137, y: -138 };
 
 /**
  * "He takes 100 yuan, buys something for 75 and leaves without his change. How much has he lost?" Answer 0: he paid by
@@ -39,12 +25,11 @@ const BEFORE_HIM = { x: 100, y: -140 };
  */
 export class LevelSorn17_220 extends SornLevel.on(scene) {
   openTouch() {
-    const { shopkeeper, customer, notThatMuch, receipt, note, loss } = this;
+    const { shopkeeper, customer, notThatMuch, note, loss } = this;
     const showReceipt = () => {
-      receipt.run(together(eased(moveTo({ x: -10, y: 270 }, 0.4), 'out'), scaleTo(0.8, 0.4)));
       shopkeeper.picture = 'glad';
-      customer.run('winking', wait(1), 'startled');
-      note.run(wait(1), show(), together(hopTo(BEFORE_HIM, 0.5, { height: 60 }), scaleTo(1, 0.5)), 'grumbling');
+      customer.run('paid', wait(1), 'startled');
+      note.run(wait(1), show(), together(hopTo(BEFORE_TILL, 0.5, { height: 60 }), scaleTo(1, 0.5)), 'grumbling');
     };
     const deny = () => {
       this.react(customer, 'smug');

@@ -192,7 +192,7 @@ export const plays: LevelPlays = {
     'drag ring to basin, see ring worn': 'click',
   },
   LevelSorn17_220: {
-    'type loss 0, wait 0.5, see receipt shown, wait 1.2, see note grumbling': 'tick won 2.6',
+    'type loss 0, wait 0.5, see customer paid, wait 1.2, see note grumbling': 'tick won 2.6',
     'type loss 25, see customer smug': 'cross lost',
     'tap 清除, see loss 10, tap 确定': 'cross lost',
   },

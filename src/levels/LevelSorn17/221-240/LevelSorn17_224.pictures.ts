@@ -70,7 +70,7 @@ export const pictures = {
     cup: cup('worry', SLOPPING),
     cupClinging: cup('strain', SLOPPING),
     /** With a penguin in it, it is full to the brim. */
-    cupBrimful: cup('wow', [
+    cupBrimful: cup('shock', [
       [-76, 82],
       [76, 82],
       [54, -93],

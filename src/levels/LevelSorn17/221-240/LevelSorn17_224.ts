@@ -48,7 +48,7 @@ const scene = levelScene('果汁要洒了，快把杯子摆正！', {
   ),
   wave: picture('wave', { y: -40 }),
   remark: picture({ none: null, stuck: 'stuck', allTogether: 'allTogether' }, { y: 215 }),
-  pool: picture('pool', { x: -110, y: 190, active: false }),
+  pool: picture('pool', { x: -50, y: 105, active: false }),
   advice: picture(
     { none: null, wrongWay: 'wrongWay', nearly: 'nearly', tooFar: 'tooFar', tooFlat: 'tooFlat' },
     { y: 215 },

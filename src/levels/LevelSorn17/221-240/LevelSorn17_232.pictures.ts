@@ -12,12 +12,11 @@ export const pictures = {
     girl: girl({ face: 'pout' }),
     girlJumping: girl({ face: 'strain', pose: 'jump' }),
     girlCheering: girl({ face: 'happy', pose: 'cheer' }),
-    girlStranded: girl({ face: 'shock', pose: 'cheer' }),
   }),
   /** "It won't shake off, I'll have to climb up!" */
   climb: bubble('摇不下来，得爬上去！', 'right'),
-  /** "And how do I get down?" */
-  howDown: bubble('那我怎么下来？', 'middle'),
+  /** "So it's an elevator!" */
+  elevator: bubble('原来是电梯呀！', 'middle'),
   /** "Too slippery, I can't get up!" */
   slippery: bubble('太滑了，爬不上去！', 'left'),
 };

@@ -30,12 +30,12 @@ const scene = levelScene('风筝挂在树上了，怎么取下来？', {
   kite: picture('kite', { x: -25, y: 95, life: 'sway' }),
   rungs: [rung(45, -130), rung(85, -240), rung(40, -350)],
   girl: picture(
-    { sad: 'girl', jumping: 'girlJumping', cheering: 'girlCheering', stranded: 'girlStranded' },
+    { sad: 'girl', jumping: 'girlJumping', cheering: 'girlCheering' },
     { x: 160, y: -325, life: 'breathe' },
   ),
   climb: picture('climb', { x: 90, y: -165, active: false }),
   slippery: picture('slippery', { x: 50, y: -180, active: false }),
-  howDown: picture('howDown', { x: 5, y: 315, active: false }),
+  elevator: picture('elevator', { x: 120, y: -125, active: false }),
   clouds: [cloud(-165, 305), cloud(55, 300), cloud(165, 200)],
 });
 
@@ -51,17 +51,19 @@ const IN_HAND = { x: -72, y: 40 };
  */
 export class LevelSorn17_232 extends SornLevel.on(scene) {
   openTouch() {
-    const { tree, kite, rungs, girl, climb, slippery, howDown, clouds } = this;
+    const { tree, kite, rungs, girl, climb, slippery, elevator, clouds } = this;
     const rungOf = new Map<Node, Node>();
     const fetchKite = () => {
-      // The ladder drifts away with her.
-      const drift = () => eased(moveBy({ y: 190 }, 0.9), 'in');
+      // The top cloud takes her down again, and the others go home.
+      const ride = () => eased(moveBy({ x: 85, y: -260 }, 0.9), 'out');
       const climb = [...rungs].reverse().flatMap(({ x, y }) => [place({ x, y: y + ON_TOP }), wait(0.2)]);
       girl.stopRuns();
-      girl.run('cheering', set({ z: 1 }), ...climb, wait(0.5), 'stranded', drift());
-      kite.run(set({ z: 2 }), wait(0.5), moveTo(IN_HAND, 0.3), wait(0.3), drift());
-      for (const cloud of clouds) cloud.run(wait(1.1), drift());
-      howDown.run(wait(2), show());
+      girl.run('cheering', set({ z: 1 }), ...climb, wait(0.5), ride());
+      kite.run(set({ z: 2 }), wait(0.5), moveTo(IN_HAND, 0.3), wait(0.3), ride());
+      for (const [cloud, rung] of rungOf) {
+        cloud.run(wait(1.1), rung === rungs[0] ? ride() : moveTo(cloud.startPos, 0.9));
+      }
+      elevator.run(wait(2), show());
     };
     const stack = (touch: Touch, cloud: (typeof clouds)[number]) => {
       const taken = [...rungOf.values()];

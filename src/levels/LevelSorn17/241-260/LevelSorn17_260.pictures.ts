@@ -50,8 +50,8 @@ export const pictures = {
       .at(x + 13, y + 6),
   ).endsAt('bottom'),
 
-  /** "Mine are white too, aren't they?" */
-  mineToo: bubble('我的也白吧？', 'right'),
+  /** "And mine?" */
+  mineToo: bubble('我的呢？', 'right'),
   /** "Ouch, don't poke!" */
   ouch: bubble('哎哟，别戳！', 'right'),
   /** "Don't let go, keep at it!" */

@@ -27,8 +27,8 @@ const scene = levelScene('要约会了，帮他去掉牙上的污渍', {
   buttonhole: picture('leaf', { x: 44, y: -140, rotation: -60, active: false }),
   date: picture('dateSick', { x: 165, y: 270, life: 'float' }),
   remark: picture({ none: null, ouch: 'ouch', goOn: 'goOn', tooSoon: 'tooSoon' }, { x: -100, y: 262 }),
-  mineToo: picture('mineToo', { x: -72, y: -212, active: false }),
-  lady: picture('lady', { x: 420, y: -294, scale: 0.8, active: false, life: 'breathe' }),
+  mineToo: picture('mineToo', { x: 22, y: -290, active: false }),
+  lady: picture('lady', { x: 420, y: -333, scale: 0.6, active: false, life: 'breathe' }),
 });
 
 /** Where he wears a flower, or whatever there is. */
@@ -61,7 +61,7 @@ export class LevelSorn17_260 extends SornLevel.on(scene) {
       sparkles.active = true;
       // The last leaf of lunch still has a future.
       buttonhole.run(show(), hopTo(LAPEL, 0.5, { height: 60 }));
-      lady.run(show(), wait(0.3), eased(moveTo({ x: 146 }, 0.5), 'out'));
+      lady.run(show(), wait(0.3), eased(moveTo({ x: 165 }, 0.5), 'out'));
       mineToo.run(wait(1.5), show());
       man.run('proud', wait(1.5), 'worried');
     });

@@ -150,7 +150,7 @@ export const plays: LevelPlays = {
     'drag frontEggs.2 0 200, drag 0/50 0 150, see baby awake': '',
   },
   LevelSorn17_260: {
-    'rub teeth 20, see teeth clean, wait 1, see lady at 146/-294': 'click tick won 2.8',
+    'rub teeth 20, see teeth clean, wait 1, see lady at 165/-333': 'click tick won 2.8',
     'rub teeth 12, wait 0.6, see remark tooSoon, wait 1, see stains.0 shown, rub teeth 12': '',
     'tap teeth, see man wincing': 'click cross lost',
     // His cheek.

@@ -40,7 +40,7 @@ export const pictures = {
   }),
   barbell: barbell(390),
   /** What he said of the elephant. */
-  echo: bubble('小意思！', 'right'),
+  echo: bubble('小意思！', 'left'),
   boast: bubble('小意思！', 'right'),
   bus: draw('🚌', 186),
   ...states({

@@ -2,6 +2,7 @@ import {
   area,
   bob,
   eased,
+  hide,
   hopTo,
   levelScene,
   moveBy,
@@ -47,7 +48,7 @@ const scene = levelScene('大力士永远举不起什么？', {
     { standing: 'elephant', lifted: 'elephantLifted', laughing: 'elephantLaughing', carrying: 'elephantCarrying' },
     { x: -126, y: -356, life: 'breathe' },
   ),
-  echo: picture('echo', { x: -150, y: -110, active: false }),
+  echo: picture('echo', { x: 174, y: -187, active: false }),
   boast: picture('boast', { x: -125, y: 10, active: false }),
 });
 
@@ -86,7 +87,9 @@ export class LevelSorn17_261 extends SornLevel.on(scene) {
     this.touch(strongman, () => {
       this.right(strongman, 2.6);
       for (const load of [house, bus]) load.runAs('toss', toss(load.startPos));
-      barbell.run(eased(moveTo({ y: -216 }, 0.25), 'in'), bob(1, 16), wait(0.45), rollAway);
+      // It makes way for the elephant.
+      bus.run(wait(0.7), moveBy({ x: 500 }, 0.6));
+      barbell.run(eased(moveTo({ y: -216 }, 0.25), 'in'), bob(1, 16), wait(0.45), rollAway, hide());
       strongman.run('liftingHimself', wobble(4, 2), 'lifted', moveTo({ y: -28 }, 0.4));
       elephant.runAs('toss', 'laughing', toss(elephant.startPos), wait(0.66), 'carrying', moveTo(underHim, 0.4));
       echo.run(wait(1.4), show());

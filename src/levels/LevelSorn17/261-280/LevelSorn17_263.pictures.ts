@@ -71,10 +71,10 @@ export const pictures = {
   /** Her shopping basket, with a fish that looks out of it. */
   ...states({
     fish: basket(110, { content: animal('fish', 92).turn(90).at(0, 34) }),
-    fishOnGuard: basket(110, { content: animal('fish', 104, { face: 'angry' }).turn(90).at(0, 56) }),
+    fishOnGuard: basket(110, {
+      content: group(animal('fish', 104, { face: 'angry' }).turn(90).at(0, 56), draw('🪖', 60).at(0, 104)),
+    }),
   }),
-  /** The fish: "I've got my eye on you!" */
-  onGuard: bubble('我盯着你呢！', 'right'),
   downpour: rain(490, 700),
   drizzle: spray(110, 110),
   /** "I'm only fishing!" */

@@ -32,12 +32,11 @@ const scene = levelScene('馋猫就在她身后，快阻止它！', {
   drizzle: picture('drizzle', { x: 95, y: 130, active: false, life: 'shiver' }),
   bigCloud: picture({ grumpy: 'cloud', furious: 'cloudFurious' }, { x: 95, y: 260, scale: 1.85, life: 'breathe' }),
   smallCloud: picture({ grumpy: 'cloud', furious: 'cloudFurious' }, { x: -165, y: 200, life: 'float' }),
-  bump: picture('light', { x: 36, y: 335, active: false }),
+  bump: picture('light', { x: -15, y: 325, active: false }),
   fishing: picture('fishing', { x: 95, y: 70, active: false }),
   longLine: picture('longLine', { x: 95, y: 70, active: false }),
   moreLine: picture('moreLine', { x: 105, y: 70, active: false }),
   whatCat: picture('whatCat', { x: -110, y: 60, active: false }),
-  onGuard: picture('onGuard', { x: -144, y: -217, active: false }),
   invitation: picture('invitation', { x: -132, y: 190, active: false }),
 });
 
@@ -64,12 +63,11 @@ export class LevelSorn17_263 extends SornLevel.on(scene) {
       moreLine,
       whatCat,
       invitation,
-      onGuard,
     } = this;
     const rain = () => {
       this.right(cat, 3);
       for (const cloud of [smallCloud, bigCloud]) cloud.picture = 'furious';
-      this.put(smallCloud, { x: 0, y: 285 });
+      this.put(smallCloud, { x: -68, y: 285 });
       bump.run(show(), blink(3, 0.5), hide());
       downpour.active = true;
       rod.active = false;
@@ -77,7 +75,6 @@ export class LevelSorn17_263 extends SornLevel.on(scene) {
       lady.picture = 'sheltering';
       invitation.run(wait(0.5), show());
       fish.run(wait(1.9), 'onGuard', wobble());
-      onGuard.run(wait(1.9), show());
     };
 
     // A cloud alone has no thunderstorm in it, only a drizzle.

@@ -29,7 +29,13 @@ const stalk = (y: number) =>
     8,
     'bark',
   );
-const pips = group(oval(10, 18, 'bark').at(-12, -18), oval(10, 18, 'bark').at(12, -18));
+const cutPear = group(
+  stalk(86),
+  fill(PEAR, '#CDB84E'),
+  fill(PEAR, 'paper').scale(0.88),
+  oval(10, 18, 'bark').at(-12, -18),
+  oval(10, 18, 'bark').at(12, -18),
+).withSpots({ grip: [0, -60] });
 const cutLine = (top: number) =>
   line(
     [
@@ -56,16 +62,17 @@ export const pictures = {
     farmer: cook({ pose: 'think', face: 'puzzled' }),
     farmerShrugging: cook({ pose: 'shrug', face: 'worry' }),
     farmerShocked: cook({ pose: 'coverMouth', face: 'shock' }),
-    farmerDelighted: cook({ pose: 'cheer', face: 'yum' }),
+    farmerDelighted: cook({ face: 'yum', hold: cutPear.ink() }),
   }),
   apple1: withRoom(stalk(50), fill(APPLE, 'red'), oval(16, 34, 'white').turn(25).at(-44, 22), cutLine(44)),
   apple2: withRoom(stalk(50), fill(APPLE, 'red'), fill(APPLE, 'paper').scale(0.88), worm('happy')),
-  appleVacated: withRoom(
+  /** Its tenant has packed his suitcase. */
+  applePacked: withRoom(
     stalk(50),
     fill(APPLE, 'red'),
     fill(APPLE, 'paper').scale(0.88),
-    pips,
-    oval(34, 28, 'bark').at(-14, -34),
+    worm('love'),
+    draw('🧳', 70).at(46, -40),
   ),
   pear1: withRoom(
     stalk(86),
@@ -75,7 +82,7 @@ export const pictures = {
     oval(10, 10, 'wood').at(18, 30),
     cutLine(80),
   ),
-  pear2: withRoom(stalk(86), fill(PEAR, '#CDB84E'), fill(PEAR, 'paper').scale(0.88), pips),
+  pear2: withRoom(cutPear),
   watermelon1: withRoom(watermelon(160, 190).at(0, 23), cutLine(108)),
   watermelon2: withRoom(
     oval(160, 190, 'green').at(0, 23),
@@ -86,12 +93,10 @@ export const pictures = {
     oval(8, 14, 'ink').at(20, -34),
     worm('chew').at(0, 16),
   ),
-  /** The tenant of the apple, with all his belongings. */
-  worm: group(animal('worm', 100, { face: 'happy', colour: 'lime' }).ink(), draw('🧳', 56).at(52, -24)),
   /** "All cut: which one do you pick?" */
   choose: bubble('切好啦，挑哪个？', 'middle'),
-  /** "I'm moving in!" */
-  moving: bubble('我搬家啦！', 'middle'),
+  /** The worm in the apple: "Any rooms free in the pear?" */
+  moving: bubble('梨里有空房吗？', 'middle'),
   /** The worm in the apple: "It's sweetest here!" */
   here: bubble('我这儿最甜！', 'middle'),
   /** The worm in the watermelon: "Nonsense, here!" */

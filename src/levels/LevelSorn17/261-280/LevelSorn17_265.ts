@@ -1,17 +1,4 @@
-import {
-  bob,
-  hopTo,
-  inOutline,
-  levelScene,
-  offer,
-  picture,
-  SornLevel,
-  show,
-  stir,
-  type Touch,
-  wait,
-  wobble,
-} from '#kit';
+import { bob, inOutline, levelScene, offer, picture, SornLevel, show, stir, type Touch, wait, wobble } from '#kit';
 
 /** The shape of a fruit that reaches up to `top`. Its box has room above and below, where a cut may begin. */
 const fruitShape = (top: number) =>
@@ -30,7 +17,7 @@ const scene = levelScene('全都切开看看，哪个水果最好吃？', {
   ),
   table: picture('table', { y: -335 }),
   apple: picture(
-    { whole: 'apple1', cut: 'apple2', vacated: 'appleVacated' },
+    { whole: 'apple1', cut: 'apple2', packed: 'applePacked' },
     { x: -166, y: -172, outline: fruitShape(85) },
   ),
   watermelon: picture({ whole: 'watermelon1', cut: 'watermelon2' }, { y: -172, outline: fruitShape(122) }),
@@ -38,19 +25,16 @@ const scene = levelScene('全都切开看看，哪个水果最好吃？', {
   here: picture('here', { x: -146, y: -22, active: false }),
   noHere: picture('noHere', { x: 92, y: -22, active: false }),
   choose: picture('choose', { y: 290, active: false }),
-  worm: picture('worm', { x: -166, y: -160, active: false }),
-  moving: picture('moving', { x: 150, y: -5, active: false }),
+  moving: picture('moving', { x: -132, y: -22, active: false }),
 });
 
 /** How far up or down a stroke must go to cut a fruit, in units. */
 const CUT = 100;
 
-/**
- * "Cut them all open: which fruit tastes best?" Slice all three, then tap the spotty pear: only it has no worm, yet.
- */
+/** "Cut them all open: which fruit tastes best?" Slice all three, then tap the spotty pear: only it has no worm. */
 export class LevelSorn17_265 extends SornLevel.on(scene) {
   openTouch() {
-    const { farmer, apple, watermelon, pear, here, noHere, choose, worm, moving } = this;
+    const { farmer, apple, watermelon, pear, here, noHere, choose, moving } = this;
     const fruits = [apple, watermelon, pear];
     const allCut = () => fruits.every((one) => one.picture === 'cut');
 
@@ -64,10 +48,9 @@ export class LevelSorn17_265 extends SornLevel.on(scene) {
     };
     const pickPear = (touch: Touch) => {
       this.right(touch, 2.4);
+      farmer.run('delighted', bob());
       // Now the worm knows, too, which one is best.
-      worm.run(wait(0.5), show(), hopTo({ x: 150, y: -165 }, 0.8, { height: 60, hops: 3 }));
-      apple.run(wait(0.5), 'vacated');
-      farmer.run('delighted', bob(), wait(0.7), 'shocked');
+      apple.run(wait(0.8), 'packed');
       moving.run(wait(1.3), show());
     };
 

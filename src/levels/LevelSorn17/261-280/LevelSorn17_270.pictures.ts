@@ -58,19 +58,14 @@ export const pictures = {
       sparkles(100).at(140, -40),
       sparkles(80).at(-140, -150),
     ),
-    /** It has eaten the lollipop: only the stick looks out of its mouth. */
-    boxMunching: safe(
-      'shut',
-      group(rect(16, 150, 'white', 8).turn(-24).at(88, -70).ink(), stroke('M-110 -14Q0 66 110 -14', 16, 'ink').plain()),
-      inside(210),
-      word('嗝～', 90, { colour: 'white' }).plain().at(-60, -126),
-    ),
+    /** The lollipop is out. "Give me a taste!" */
+    boxBegging: safe('open', openMouth, inside(210), word('给我尝一口！', 60, { colour: 'white' }).plain().at(0, -126)),
   }),
   ...states({
     boss: boss({ face: 'worry' }),
     bossFurious: boss({ face: 'furious' }),
     bossInLove: boss({ face: 'love' }),
-    bossRobbed: boss({ face: 'cry' }),
+    bossLicking: boss({ face: 'yum', hold: draw('🍭', 120).flip(), reach: { right: [100, 10] } }),
   }),
   /** "Yuck! I don't eat typing!" */
   yuck: bubble('呸！打的字不好吃', 'left'),

@@ -4,10 +4,10 @@ const scene = levelScene('', {
   question: picture('title1', { x: -42, y: 430 }),
   office: picture('office', { y: -40 }),
   boss: picture(
-    { worried: 'boss', furious: 'bossFurious', inLove: 'bossInLove', robbed: 'bossRobbed' },
+    { worried: 'boss', furious: 'bossFurious', inLove: 'bossInLove', licking: 'bossLicking' },
     { x: -60, y: 185, life: 'breathe' },
   ),
-  safe: picture({ hungry: 'box', disgusted: 'boxDisgusted', open: 'boxOpen', munching: 'boxMunching' }, { y: -175 }),
+  safe: picture({ hungry: 'box', disgusted: 'boxDisgusted', open: 'boxOpen', begging: 'boxBegging' }, { y: -175 }),
   // It reaches from the mouth, where its anchor is, down over the text field.
   lock: area({ y: -95, width: 340, height: 270, anchorY: 0.75 }),
   input: answerBox({ hint: '请输入', y: -250, scale: 0.9 }),
@@ -45,8 +45,8 @@ export class LevelSorn17_270 extends SornLevel.on(scene) {
         input.active = false;
         // The word was only the starter.
         password.run(wait(1.1), hide());
-        safe.run('open', wait(1.1), 'munching', wobble(3, 2));
-        boss.run('inLove', wait(1.1), 'robbed', bob(2, 16));
+        safe.run('open', wait(1.1), 'begging', wobble(3, 2));
+        boss.run('inLove', wait(1.1), 'licking', bob(2, 16));
       },
     });
   }
