@@ -1,18 +1,4 @@
-import {
-  hopTo,
-  KaLevel,
-  levelScene,
-  meet,
-  middleOf,
-  moveBy,
-  moveTo,
-  picture,
-  set,
-  show,
-  together,
-  turnTo,
-  wait,
-} from '#kit';
+import { hopTo, KaLevel, levelScene, meet, moveBy, moveTo, picture, set, show, together, turnTo, wait } from '#kit';
 
 /** The place of the horn, from the unicorn's middle. */
 const ON_HEAD = { x: 93, y: 140 };
@@ -30,11 +16,11 @@ const scene = levelScene('好热，能给我一个冰淇淋吗？', {
     { x: -122, y: 0 },
   ),
   money: picture('money', { x: -170, y: -342 }),
-  water: picture('water', { x: -60, y: -308 }),
+  water: picture('water', { x: -72, y: -308 }),
   rubbish: picture('rubbish', { x: 185, y: -362 }),
   complaint: picture({ none: null, warm: 'notCold', freezing: 'tooCold' }, { x: 135, y: 75 }),
   newHorn: picture('newHorn', { x: -95, y: 262, active: false }),
-  ice: picture({ plain: 'ice', served: 'iceCream' }, { x: 50, y: -325 }),
+  ice: picture({ plain: 'ice', served: 'iceCream' }, { x: 68, y: -325 }),
   horn: picture('horn', { x: -122 + ON_HEAD.x, y: ON_HEAD.y }),
 });
 
@@ -52,8 +38,7 @@ export class LevelKa9_36 extends KaLevel.on(scene) {
         // The horn comes along with the unicorn.
         if (thing === unicorn) horn.position = { x: unicorn.x + ON_HEAD.x, y: unicorn.y + ON_HEAD.y };
       },
-      // Only the middle of the horn counts: over the bottle, its box reaches the ice.
-      fits: (thing) => thing !== unicorn && meet(middleOf(horn, 0.6), ice),
+      fits: (thing) => thing !== unicorn && meet(horn, ice),
       hit: () => {
         this.right(ice, 2.8);
         ice.add(horn);
