@@ -1,7 +1,6 @@
 import {
   area,
   bob,
-  covers,
   hopTo,
   isTap,
   layer,
@@ -41,7 +40,7 @@ const LANDS = { x: -40, y: -350 };
  */
 export class LevelSorn5_286 extends WriteLevel.on(scene) {
   openTouch() {
-    const { slipper, kitchen, wall, cook, cat, hiccup, fish, fishInside, xray, xrayFrame, opening } = this;
+    const { slipper, kitchen, wall, cook, cat, hiccup, fish, xray, xrayFrame, opening } = this;
 
     this.add_outside_the_window_right(xrayFrame);
     this.clickMainLayer(kitchen);
@@ -55,9 +54,7 @@ export class LevelSorn5_286 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       moveCallback: () => this.drawRectInMask(xray, xrayFrame.toWorld(opening.position), opening.width, opening.height),
       endCallback: (event) => {
-        if (isTap(event)) return this.wrong(event, 'click');
-        // Once the fish is in sight, fingers reach the cat through the frame.
-        xrayFrame.ignoresTouches = covers(opening, fishInside);
+        if (isTap(event)) this.wrong(event, 'click');
       },
     });
     this.tapMoreTarget({

@@ -17,6 +17,7 @@ import {
 const scene = levelScene('河太宽了，冠军怎样跑到对岸？', {
   river: picture('river', { y: -40 }),
   sign: picture('sign', { x: -175, y: 60 }),
+  otherBank: area({ x: 310, y: -200, width: 400, height: 480 }),
   shore: picture('shore', { x: 172, y: -112 }),
   friend: picture({ waving: 'people', asking: 'friendAsking' }, { x: 117, y: 15, life: 'breathe' }),
   frog: picture('frog', { x: -170, y: -385, life: 'breathe' }),
@@ -55,10 +56,10 @@ const IN_THE_RIVER = { x: 0, y: -430 };
  */
 export class LevelSorn5_358 extends WriteLevel.on(scene) {
   openTouch() {
-    const { sign, shore, friend, frog, bush, champion, body, swimmer } = this;
+    const { sign, otherBank, shore, friend, frog, bush, champion, body, swimmer } = this;
     let jumping = false;
     wobbleAtTouch(sign, friend, frog);
-    for (const thing of [shore, friend]) this.clickError({ elementNode: thing });
+    for (const thing of [otherBank, shore, friend]) this.clickError({ elementNode: thing });
     this.clickTarget({
       elementNode: bush,
       twoFinger: true,

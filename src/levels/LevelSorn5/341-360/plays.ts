@@ -21,6 +21,7 @@ export const plays: LevelPlays = {
     'tap champion, wait 1.1, see swimmer shown, wait 0.4, see champion ready': 'click cross lost',
     'tap champion, wait 0.1, sweep -170/-100 left 80, wait 1.5, sweep champion left 80': 'click cross lost tick won 3',
     'tap friend': 'click cross lost',
+    'tap 200/-250': 'click cross lost',
     'sweep -60/-200 left 80, see champion ready': '',
   },
 };
