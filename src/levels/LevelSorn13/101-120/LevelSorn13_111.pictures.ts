@@ -1,4 +1,4 @@
-import { animal, bubble, button, draw, group, panel, placeCard, poly, rect, states, tree, umbrella, word } from '#draw';
+import { animal, bubble, button, group, panel, placeCard, poly, rect, states, tree, umbrella, word } from '#draw';
 
 /** A stone slab in the ground. */
 const slab = (text: string) => group(panel(104, 96, 'smoke', 16).ink(), word(text, 56));
