@@ -32,8 +32,6 @@ const knob = (colour: Colour, middle: Colour) =>
     ),
   );
 
-const fullCat = cat({ face: 'yum', pose: 'cheer', hold: '🎈' });
-
 export const pictures = {
   /** A house cut open: the lift shaft on the left, one room above the other on the right. */
   house: placeCard(
@@ -64,20 +62,14 @@ export const pictures = {
   button_on: knob('lemon', 'orange'),
   ...states({
     cat: cat({ face: 'bored', hold: '🎈' }),
-    catGulping: cat({ face: 'wow', hold: '🎈' }).at(-8, 0),
-    catFull: group(
-      fullCat.ink(),
-      oval(112, 98, '#FFE9C4')
-        .ink()
-        .at(...fullCat.spot('belly')),
-    ).at(-8, 0),
+    catTreated: cat({ face: 'yum', pose: 'cheer', reach: { left: [-40, -30] }, hold: '🎈' }).at(-8, 0),
     catGlad: cat({ face: 'happy', pose: 'cheer', hold: '🎈' }).at(-8, 0),
   }),
   /** "And where's the cake?" */
   whereIsIt: bubble('咦，蛋糕呢？', 'middle'),
   cake: draw('🎂', 80),
-  /** "Burp! The plate was nice and crisp, too!" */
-  burp: bubble('嗝！盘子真脆！', 'middle'),
+  /** "I'll only have one piece!" */
+  onePiece: bubble('我只吃一块！', 'middle'),
   /** "Going up? Leave the cake here!" */
   mine: bubble('上楼？蛋糕留下！', 'left'),
 };

@@ -1,9 +1,7 @@
 import {
   area,
-  bob,
   FirstLevel,
   held,
-  hide,
   hopTo,
   inTurn,
   levelScene,
@@ -28,10 +26,7 @@ const scene = levelScene('蛋糕要送到楼上，怎么上去？', {
   house: picture('house', { y: -40 }),
   cable: line({ x: SHAFT_X, y: 365 }, { x: SHAFT_X, y: 0 }, { thickness: 7 }),
   shaft: area({ x: SHAFT_X, y: -40, width: 180, height: 800 }),
-  cat: picture(
-    { bored: 'cat', glad: 'catGlad', gulping: 'catGulping', full: 'catFull' },
-    { x: 135, y: 155, life: 'breathe' },
-  ),
+  cat: picture({ bored: 'cat', glad: 'catGlad', treated: 'catTreated' }, { x: 135, y: 155, life: 'breathe' }),
   remote: picture('remote', { x: 140, y: -230 }),
   button_up: picture({ off: 'button_off', on: 'button_on' }, { x: 140, y: -175 }),
   button_down: picture({ off: 'button_off', on: 'button_on' }, { x: 140, y: -285, scaleY: -1 }),
@@ -45,12 +40,12 @@ const scene = levelScene('蛋糕要送到楼上，怎么上去？', {
     },
   ),
   cake: picture('cake', { x: -87, y: 160, active: false }),
-  whereIsIt: picture({ where: 'whereIsIt', burp: 'burp' }, { x: 118, y: 322, active: false }),
+  whereIsIt: picture({ where: 'whereIsIt', onePiece: 'onePiece' }, { x: 118, y: 322, active: false }),
   mine: picture('mine', { x: -20, y: -110, active: false }),
 });
 
-/** The cat's open mouth. */
-const MOUTH = { x: 130, y: 185 };
+/** The cat's belly, where it hugs the cake. */
+const HUGGED = { x: 127, y: 102 };
 /** The lift has to be pushed up by more than this. */
 const LIFT = 100;
 
@@ -63,11 +58,11 @@ export class Level_26 extends FirstLevel.on(scene) {
     const arrive = () => {
       this.win(3);
       elevator_closed.active = false;
-      // The cat takes the cake in one gulp, plate and all.
+      // The cat only wants one piece: the whole one.
       cook.run(wait(0.8), 'robbed');
-      cake.run(wait(0.8), show(), together(hopTo(MOUTH, 0.5, { height: 60 }), scaleTo(0.5, 0.5)), hide());
-      cat.run('glad', wait(0.8), 'gulping', wait(0.5), 'full', bob());
-      whereIsIt.run('burp', wait(1.7), show());
+      cake.run(wait(0.8), show(), together(hopTo(HUGGED, 0.5, { height: 90 }), scaleTo(1.15, 0.5)));
+      cat.run('glad', wait(1.3), 'treated');
+      whereIsIt.run('onePiece', wait(1.7), show());
     };
 
     const rise = () => this.playOut(elevator, moveTo({ y: UPSTAIRS_Y }, 0.5), arrive);

@@ -2,7 +2,7 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   Level_26: {
-    'drag elevator 0 250, wait 2, see cat full': 'won 3',
+    'drag elevator 0 250, wait 2, see cat treated': 'won 3',
     'drag elevator 0 80, see elevator at -95/-285, drag elevator 0 250': 'cross won 3',
     'tap elevator': 'cross',
     'drag -95/200 0 -120': 'cross',

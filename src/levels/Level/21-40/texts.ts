@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   Level_26: [
-    '蛋糕送到了，连盘子都不用洗',
+    '小猫只吃一块，一块就是一整个',
     '蛋糕送到了，送进了小幽灵嘴里',
     '按钮不归你管，可电梯就在你眼前',
     '别按按钮，按住电梯往上推，推高一点再松手',

@@ -63,13 +63,13 @@ export class Level2_16 extends FirstLevel.on(scene) {
         form.active = false;
         money.active = false;
         empties.active = true;
-        const rise = eased(moveBy({ y: 112 }, 1), 'out');
+        const rise = eased(moveBy({ y: 142 }, 1), 'out');
         rabbit.run('full', set({ life: 'float' }), rise, wait(0.4), 'startled');
         rabbitSays.run('burp', place({ x: 70, y: 176 }), rise, wait(0.4), 'none');
         // The mouse has got hold of him by a string, like a balloon. And whoever has a balloon can sell it.
         for (const one of [mouse, mouseSays]) one.stopRuns();
         mouse.run('proud', place(mouse.startPos), wait(1.4), 'selling');
-        mouseSays.run('none', place({ x: 44, y: -60 }), wait(1.4), 'forSale');
+        mouseSays.run('none', place({ x: 18, y: -48 }), wait(1.4), 'forSale');
       },
       missed: () => {
         this.react(rabbit, 'dry', 3);

@@ -14,7 +14,7 @@ export const pictures = {
       ...NUMBERS.map((number, i) =>
         word(String(number), 62, { colour: 'ink' })
           .turn(180)
-          .at((i - 1.5) * BAY, -70),
+          .at((i - 1.5) * BAY, -98),
       ),
     ),
   ),

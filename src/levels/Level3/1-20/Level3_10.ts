@@ -4,7 +4,6 @@ import {
   keypad,
   layer,
   levelScene,
-  moveBy,
   moveTo,
   picture,
   place,
@@ -32,8 +31,8 @@ const scene = levelScene('小车停在几号车位？', {
       bays: picture('bays', { springy: false }),
       arrow: picture('arrow', { x: 150, y: 105 }),
       // Under the car. Only its tail peeps out, until the car is gone.
-      cat: picture({ hidden: 'catTail', woken: 'catWoken', smug: 'catSmug' }, { x: -183, y: 21 }),
-      car: picture('car', { x: -183, y: -18, life: 'breathe' }),
+      cat: picture({ hidden: 'catTail', woken: 'catWoken', smug: 'catSmug' }, { x: -183, y: -1 }),
+      car: picture('car', { x: -183, y: -40, life: 'breathe' }),
       miaow: picture('miaow', { x: -85, y: 105, active: false }),
     },
     { y: 220 },
@@ -47,6 +46,8 @@ const CAR_NUMBER = '7';
 /** Where the car drives to, so that its space can be seen, and where its roof is then. */
 const ROADWAY = { x: -28, y: 92 };
 const ON_ROOF = { x: -28, y: 62 };
+/** Where it parks in the end: in its space, with the number in sight. */
+const PARKED = { x: -183, y: 38 };
 
 /**
  * "In which space does the car stand?" 91: the numbers are written for drivers, who read them from the other side. The
@@ -59,10 +60,11 @@ export class Level3_10 extends FirstLevel.on(scene) {
       pad.active = false;
       carPark.run(moveTo({ y: 40 }, 0.25), turnBy(180, 0.6));
       car.run(moveTo({ y: ROADWAY.y }, 0.25), together(moveTo(ROADWAY, 0.3), turnTo(-90, 0.3)));
-      complaint.run(wait(0.85), 'roof', wait(1), 'none', wait(0.35), 'upstairs', place({ x: -20, y: -148 }));
+      complaint.run(wait(0.85), 'roof', wait(1), 'none', wait(0.35), 'upstairs', place({ x: 150, y: -148 }));
       // If the roof won't stay on the cat, the cat stays on the roof.
       cat.run('woken', wait(1.85), 'smug', set({ z: 1 }), hopTo(ON_ROOF, 0.35, { height: -50 }));
-      for (const one of [car, cat]) one.run(wait(2.2), moveBy({ x: 60 }, 0.5));
+      car.run(wait(2.2), together(moveTo(PARKED, 0.5), turnTo(0, 0.5)));
+      cat.run(wait(2.2), moveTo(PARKED, 0.5));
     };
     // The cat under the car is the other way up, like the numbers.
     const honk = () => {

@@ -13,7 +13,7 @@ const scene = levelScene(
     onTheMoon: picture('onTheMoon', { x: -5, y: 316, active: false }),
     longAgo: picture('longAgo', { x: 110, y: 32, active: false }),
     tortoise: picture({ calm: 'tortoise', travelling: 'tortoiseTravelling' }, { x: -10, y: -365, life: 'breathe' }),
-    longAway: picture('longAway', { x: -108, y: -278, active: false }),
+    longAway: picture('longAway', { x: -108, y: -294, active: false }),
   },
 );
 

@@ -14,7 +14,7 @@ const scene = levelScene(
         { caption: label(place, { y: 3 }) },
       ),
     ),
-    moon: picture('moon', { x: 170, y: -28, active: false, life: 'float' }),
+    moon: picture('moon', { x: 152, y: -28, active: false, life: 'float' }),
     flattered: picture('flattered', { x: 90, y: 318, active: false }),
     middle: area({ width: 48, height: 90 }),
   },

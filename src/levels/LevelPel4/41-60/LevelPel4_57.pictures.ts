@@ -21,7 +21,7 @@ const angler = (options: PersonOptions) => {
   const [x, y] = figure.spot('rightHand');
   return group(
     stroke('M-20 26Q90 -60 180 -170', 9, 'wood').ink().at(x, y),
-    stroke('M180 -170V-40', 4, 'stone').plain().at(x, y),
+    stroke('M180 -170V-20', 4, 'stone').plain().at(x, y),
     figure.ink(),
   );
 };

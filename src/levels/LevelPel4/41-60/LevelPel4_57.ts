@@ -53,7 +53,7 @@ export class LevelPel4_57 extends FirstLevel.on(scene) {
         questionmark.position = rect.position;
         questionmark.runAs('turn', turnTo(180, 1));
         role.run('glad', wait(1.9), 'pestered');
-        const bite = together(moveTo({ x: rect.x - 14, y: rect.y - 90 }, 0.5), turnTo(-90, 0.5));
+        const bite = together(moveTo({ x: rect.x - 14, y: rect.y - 108 }, 0.5), turnTo(-90, 0.5));
         // Whoever has swallowed a question mark can't stop asking.
         fish.run(wait(0.8), bite, 'caught', wait(0.6), 'asking');
         for (const question of [why, doubts]) question.run(wait(1.9), show());

@@ -78,7 +78,7 @@ export const pictures = {
   /** "Meow takeaway! What will it be?" */
   takeaway: bubble('喵喵外卖，\n吃点啥？', 'left'),
   /** "Meow! Wrong address!" */
-  mixedUp: bubble('喵！送错啦！', 'middle'),
+  mixedUp: bubble('喵！\n送错啦！', 'middle'),
   hello: bubble('喂？我是JACK！', 'left'),
   /** "Wow, that was a fast delivery!" */
   fastDelivery: bubble('哇，外卖真快！', 'left'),

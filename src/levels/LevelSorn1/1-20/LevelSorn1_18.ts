@@ -1,4 +1,4 @@
-import { hide, hopTo, label, levelScene, picture, SornLevel, scaleTo, show, together, wait, wobble } from '#kit';
+import { hide, hopTo, label, levelScene, picture, place, SornLevel, scaleTo, show, together, wait, wobble } from '#kit';
 
 const KEYS = [...'123456789*0#'];
 const NAME = [...'JACK'];
@@ -58,7 +58,7 @@ export class LevelSorn1_18 extends SornLevel.on(scene) {
           wait(0.9),
           together(hopTo({ x: 125, y: -345 }, 0.4, { height: 30 }), scaleTo(0.6, 0.4)),
         );
-        wrongNumber.run(wait(2.2), 'mixedUp', show());
+        wrongNumber.run(wait(2.2), place({ x: 178 }), 'mixedUp', show());
         return;
       }
       this.wrong(middle);

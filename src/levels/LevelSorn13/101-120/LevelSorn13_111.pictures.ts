@@ -1,4 +1,4 @@
-import { animal, bubble, button, draw, group, panel, placeCard, poly, rect, states, tree, word } from '#draw';
+import { animal, bubble, button, group, panel, placeCard, poly, rect, states, tree, umbrella, word } from '#draw';
 
 /** A stone slab in the ground. */
 const slab = (text: string) => group(panel(104, 96, 'smoke', 16).ink(), word(text, 56));
@@ -27,7 +27,7 @@ export const pictures = {
       .at(0, -50),
   ),
   ...states({ bird: animal('sparrow', 74), birdLaughing: animal('sparrow', 74, { face: 'happy', pose: 'fly' }) }),
-  sunglasses: draw('🕶️', 88),
+  parasol: umbrella(120, 96, { colour: 'crimson', second: 'white' }),
   /** "Who took my shade away?" */
   complaint: bubble('谁把我的树荫搬走了？', 'middle'),
   bt: button(108, 92, 'amber'),

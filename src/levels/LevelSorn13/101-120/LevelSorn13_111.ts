@@ -28,8 +28,8 @@ const scene = levelScene('树下面的数字是多少？', {
       bird: picture({ resting: 'bird', laughing: 'birdLaughing' }, { x: 60, y: 235, life: 'breathe' }),
     },
   ),
-  sunglasses: picture('sunglasses', { x: 60, y: -196, active: false }),
-  complaint: picture('complaint', { x: 70, y: -112, active: false }),
+  parasol: picture('parasol', { x: 60, y: -135, active: false }),
+  complaint: picture('complaint', { x: 70, y: -35, active: false }),
 });
 
 /** How high the tree can be lifted: the bird on it stays in the picture. */
@@ -43,7 +43,7 @@ const TUG = 3;
  */
 export class LevelSorn13_111 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { number, answers, tree, tub, crown, bird, sunglasses, complaint } = this;
+    const { number, answers, tree, tub, crown, bird, parasol, complaint } = this;
     this.decoy(answers, () => this.react(bird, 'laughing'));
     this.drag(tree, {
       tap: 'drop',
@@ -56,7 +56,7 @@ export class LevelSorn13_111 extends Sorn13Level.on(scene) {
         markFound(number);
         number.run(wait(0.6), scaleTo(1.35, 0.2));
         bird.picture = 'laughing';
-        sunglasses.run(wait(0.6), show());
+        parasol.run(wait(0.6), show());
         complaint.run(wait(0.6), show());
       },
     });

@@ -17,6 +17,8 @@ import {
 } from '#draw';
 
 const key = draw('🔑', 84);
+/** The keys from the desk, handed over to him. */
+const twoKeys = { hold: key, holdLeft: key };
 const gift = draw('🎁', 130);
 /** A desk with two drawers. They are empty when they are open. */
 const desk = (open: boolean) =>
@@ -45,8 +47,11 @@ export const pictures = {
   ...states({
     sage: person('grandpa', 320, { pose: 'hips', face: 'smile' }),
     sageCross: person('grandpa', 320, { pose: 'hips', face: 'angry' }),
-    sageHit: group(person('grandpa', 320, { face: 'dizzy' }).ink(), dizzyStars(110).at(0, 150)),
-    sageAtALoss: person('grandpa', 320, { pose: 'shrug', face: 'shock', look: 'up' }),
+    sageHit: group(
+      person('grandpa', 320, { pose: 'shrug', face: 'dizzy', ...twoKeys }).ink(),
+      dizzyStars(110).at(0, 150),
+    ),
+    sageAtALoss: person('grandpa', 320, { pose: 'shrug', face: 'shock', look: 'up', ...twoKeys }),
   }),
   /** The task panel. The keys that have been found light up in its three places. */
   box: group(
@@ -77,7 +82,7 @@ export const pictures = {
     ),
     /** A present with foresight. */
     giftPlaster: group(
-      draw('🩹', 130).tint('#F3B583').ink().at(0, 100),
+      draw('🩹', 104).tint('pink').ink().at(0, 84),
       fill('M-58 -62H58V34H-58Z', 'rose', 8),
       rect(20, 96, 'yellow').at(0, -14),
       rect(134, 20, 'crimson', 6).at(0, 34),

@@ -99,8 +99,7 @@ export class LevelSorn13_63 extends Sorn13Level.on(scene) {
       box.active = false;
       // The photo of the ending has no top bar, above which it would hang.
       if (playersKey) playersKey.active = false;
-      // All three are to be seen: two on the desk, and one on a bald head.
-      for (const key of keys) key.active = true;
+      // All three are to be seen: two in his hands, and one on his bald head.
       lastKey.run(
         pulse(),
         wait(0.3),

@@ -18,6 +18,13 @@ import {
 const mascot = (face: Face, pose: 'hips' | 'lift') =>
   person('man', 320, { face, pose, clothes: 'shorts', colour: 'orange', second: 'navy' });
 
+const flying = mascot('shock', 'lift');
+/** From his hands up to the balloon. */
+const strings = (['leftHand', 'rightHand'] as const).map((hand) => {
+  const [x, y] = flying.spot(hand);
+  return stroke(`M${x} ${-y}L0 -205`, 5, 'ink').plain();
+});
+
 /** A basketball whose seams leave room for a face. */
 const ball = group(
   oval(160, 160, 'orange'),
@@ -33,7 +40,7 @@ export const pictures = {
   ...states({
     body: mascot('hot', 'hips'),
     bodyCheering: mascot('happy', 'lift'),
-    bodyFlying: mascot('shock', 'lift'),
+    bodyFlying: group(...strings, flying.ink()),
   }),
   /** A balloon that is painted like a ball: only its knot tells. */
   balloon: group(

@@ -18,7 +18,7 @@ const scene = levelScene('把球投进篮筐里', {
     { x: 158, y: -166, springy: false },
   ),
   basketFront: picture('basketFront', { x: -98, y: 165 }),
-  heights: picture('heights', { x: 76, y: -142, active: false }),
+  heights: picture('heights', { x: 76, y: -201, active: false }),
 });
 
 /** Where the ball hangs in the net. */
@@ -28,8 +28,8 @@ const IN_BASKET = { x: -98, y: 115 };
 const CEILING = 290;
 
 /** Where the mascot holds the balloon, and the way on which it takes him along. */
-const OVER_HANDS = { x: 158, y: -57 };
-const FLIGHT = { x: -62, y: 335 };
+const OVER_HANDS = { x: 158, y: 8 };
+const FLIGHT = { x: -62, y: 276 };
 
 /**
  * "Put the ball into the basket." It sits on the mascot's shoulders, as his head. What lies on the floor is a balloon.

@@ -123,9 +123,9 @@ export class LevelSorn18_13 extends SornLevel.on(scene) {
     shot.stopRuns();
     shot.opacity = 0;
     this.right(board, 3);
-    man.run('soaked', set({ z: 1 }), together(turnBy(90, 0.1), moveTo({ x: 104, y: -270 }, 0.1)));
+    man.run('soaked', set({ z: 1 }), together(turnBy(90, 0.1), moveTo({ x: 104, y: -336 }, 0.1)));
     umbrella.run(fadeTo(0, 0.3));
-    splash.run(place({ x: 95, y: -175 }), show());
+    splash.run(place({ x: 95, y: -250 }), show());
     surrender.run(show(), wait(1.5), hide());
     // Heaven only lends its help.
     cloud.run(wait(1), moveTo({ x: -165 }, 0.5));

@@ -57,7 +57,7 @@ export const plays: LevelPlays = {
     'tap cloud': 'click cross lost',
   },
   LevelSorn18_14: {
-    'type input 0, see rooster crowing, wait 1.4, see takesAfter shown': 'tick won 3',
+    'type input 0, see rooster crowing, wait 1.4, see alarmClock shown': 'tick won 3',
     'type input 21, see rooster straining, see alarmClock shown': 'cross lost',
   },
   LevelSorn18_15: {

@@ -17,14 +17,14 @@ const FLOWERS = [
 
 const scene = levelScene('拍戏啦！让演员中魔法，变成大红脸', {
   stage: picture('stage', { y: -40 }),
-  fairy: picture({ waiting: 'fairy', casting: 'fairyCasting' }, { x: 172, y: -102, life: 'breathe' }),
-  wreath: picture('wreath', { x: 175, y: -215, outline: FLOWERS, exact: true }),
+  fairy: picture({ waiting: 'fairy', casting: 'fairyCasting' }, { x: 172, y: -48, life: 'breathe' }),
+  wreath: picture('wreath', { x: 175, y: -245, outline: FLOWERS, exact: true }),
   burner: picture('burner', { x: -180, y: -190 }),
   boy: picture(
     { ready: 'boy1', chewing: 'boyChewing', bored: 'boyBored', red: 'boy2', nibbled: 'boyNibbled' },
     { y: -30, life: 'breathe' },
   ),
-  light: picture('light', { x: 95, y: -60, active: false }),
+  light: picture('light', { x: 95, y: -6, active: false }),
   basket: picture('basket', { x: -150, y: -350 }),
   tomato: picture('tomato', { x: -150, y: -305 }),
   attack: button('出击', { x: 130, y: -355 }),

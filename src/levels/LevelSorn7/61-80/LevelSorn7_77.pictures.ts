@@ -33,12 +33,13 @@ const straw = (length: number) => {
   );
 };
 
-/** The long straw with a loop in it, from his mouth on the left into her cup on the right, 180 units apart. */
+/** The long straw with a loop in it, from his mouth on the left down into her cup on the right. */
 const LOOP_PIECES = 24;
 const loopPoint = (piece: number) => {
   const turn = (2 * Math.PI * piece) / LOOP_PIECES;
-  const x = 180 * (piece / LOOP_PIECES - 0.5) + 62 * Math.sin(turn);
-  return `${x.toFixed(1)} ${(45 * (Math.cos(turn) - 1)).toFixed(1)}`;
+  const x = 155 * (piece / LOOP_PIECES - 0.5) + 62 * Math.sin(turn);
+  const dip = 7 * Math.max(0, piece - LOOP_PIECES + 4);
+  return `${x.toFixed(1)} ${(45 * (Math.cos(turn) - 1) + dip).toFixed(1)}`;
 };
 const loopedStraw = melt(
   ...Array.from({ length: LOOP_PIECES }, (_, i) =>

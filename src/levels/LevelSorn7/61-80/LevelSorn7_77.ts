@@ -20,7 +20,7 @@ const scene = levelScene('怎样才能喝到“进口”奶茶？', {
 });
 
 /** Where the long straw hangs between his mouth and her cup. */
-const BETWEEN = { x: -18, y: 8 };
+const BETWEEN = { x: -30, y: 3 };
 /** Where the short straw lies then: in the mouth of the cat that looks out of his parcel. */
 const CATS = { x: -46, y: -108 };
 
