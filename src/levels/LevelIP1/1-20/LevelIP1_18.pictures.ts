@@ -27,6 +27,8 @@ const salad = group(
   draw('🍅', 40).at(0, 38),
   bowl(118, 62, { colour: 'yellow', stripe: 'orange', liquid: 'lime' }).ink(),
 );
+const sheep = person('sheep', 270, { face: 'yum' });
+const [eyesX, eyesY] = sheep.spot('eyes');
 /** A dish under its cover. */
 const covered = group(
   oval(26, 26, 'amber').at(0, 52),
@@ -48,12 +50,18 @@ export const pictures = {
     princessAnnoyed: wolf({ face: 'pout', hold: covered }),
     girl2: wolf({ face: 'angry', hold: covered }),
     princessGiving: wolf({ face: 'yum', hold: salad }),
-    /** A sheep, who was behind the tablecloth all the time, and has made a bib of it: "I'll join you!" */
+    /**
+     * A sheep, who was behind the tablecloth all the time, and has made a bib and a blindfold of it: "I didn't peek, I
+     * only sniffed!"
+     */
     makerSurprised: group(
-      wolf({ face: 'shock', hold: salad }).ink().at(-75, 0),
-      person('sheep', 270, { face: 'yum' }).ink().at(100, -15),
+      wolf({ face: 'happy', hold: salad }).ink().at(-75, 0),
+      sheep.ink().at(100, -15),
+      rect(112, 30, 'red', 8)
+        .ink()
+        .at(100 + eyesX, eyesY - 15),
       picnicCloth(120, 120, { slant: 0, colour: 'amber' }).ink().at(100, -62),
-      bubble('给我也来一份！', 'middle').at(95, 170),
+      bubble('没偷看，光闻了！', 'middle').at(95, 170),
     ),
   }),
   /** A tablecloth on a drying rack. */

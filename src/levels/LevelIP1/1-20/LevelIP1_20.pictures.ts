@@ -14,7 +14,6 @@ import {
   rect,
   states,
   stroke,
-  sweat,
   table,
   withFace,
 } from '#draw';
@@ -64,11 +63,10 @@ export const pictures = {
     girl1: spook({ face: 'scared' }),
     princessPouting: spook({ face: 'pout' }),
     girl2: spook({ face: 'happy', pose: 'boo' }),
-    /** Garlic drives out evil spirits: "Evil spirits? That's me!" */
+    /** "With garlic about, no ghost dares to come!" */
     timidOutwitted: group(
-      spook({ face: 'shock', pose: 'boo' }).ink(),
-      sweat(70).at(92, 70),
-      bubble('辟邪？\n我就是邪！', 'middle').at(-24, 166),
+      spook({ face: 'smug', pose: 'boo' }).ink(),
+      bubble('有大蒜，\n鬼不敢来！', 'middle').at(-24, 166),
     ),
   }),
 };

@@ -8,7 +8,7 @@ export const pictures = {
     wolf: person('wolf', 400, { pose: 'coverEyes' }),
     wolfDrooling: person('wolf', 400, { pose: 'cheer', face: 'yum' }),
     wolfPuzzled: person('wolf', 400, { pose: 'shrug', face: 'puzzled' }),
-    wolfSalting: person('wolf', 400, { face: 'yum', look: 'right', hold: draw('🧂', 110).turn(150) }),
+    wolfSalting: person('wolf', 400, { pose: 'give', face: 'yum', look: 'left', hold: draw('🧂', 90) }).flip(),
   }),
   /** "Oh! Chicken feet!" */
   craving: bubble('哇！大凤爪！', 'middle'),

@@ -12,14 +12,14 @@ export const pictures = {
     other: group(
       speedLines(170, 150).flip().at(-195, 0),
       fast({ pose: 'walk', face: 'happy' }).ink(),
-      slow({ pose: 'lie', face: 'love' }).scale(0.75).ink().at(-35, 105),
+      slow({ pose: 'lie', face: 'love' }).scale(0.75).ink().at(-58, 85),
     ),
     /** A dead heat: a cup for each. */
     finished: group(
-      fast({ pose: 'lie', face: 'happy' }).ink(),
-      slow({ pose: 'sit', face: 'smug' }).scale(0.85).ink().at(-45, 120),
-      draw('🏆', 90).at(-12, 264),
-      draw('🏆', 90).at(112, 122),
+      fast({ face: 'happy' }).ink(),
+      slow({ pose: 'lie', face: 'smug' }).scale(0.75).ink().at(-58, 85),
+      draw('🏆', 80).at(-58, 205),
+      draw('🏆', 80).at(75, 190),
     ),
   }),
   ...states({

@@ -1,4 +1,4 @@
-import { type AnimalOptions, animal, bubble, draw, hearts, placeCard, states } from '#draw';
+import { type AnimalOptions, animal, bubble, draw, group, hearts, placeCard, pond, states } from '#draw';
 
 const brown = (options: AnimalOptions) => animal('horse', 300, { colour: 'wood', second: 'bark', ...options });
 const white = (options: AnimalOptions) => animal('pony', 290, { colour: 'white', second: 'silver', ...options }).flip();
@@ -18,7 +18,8 @@ export const pictures = {
     whiteHappy: white({ face: 'love' }),
   }),
   hearts: hearts(170),
-  hippo: draw('🦛', 190),
+  /** In its puddle, up to the belly. */
+  hippo: group(draw('🦛', 190), pond(210, 76).at(0, -52)),
   /** "I'm a horse too: a river horse!" */
   meToo: bubble('我也是马，河马！', 'left'),
 };

@@ -29,7 +29,7 @@ const peg = group(
 ).ink();
 const holder = person('lady', 360, { pose: 'give', face: 'happy', hold: draw('🧦', 120) });
 
-const COLUMNS = [-165, 0, 165];
+const COLUMNS = [-155, 0, 155];
 
 export const pictures = {
   room: placeCard('room', { colouring: 'blue', ground: 0.45 }, shelf(220).at(-135, 190)),

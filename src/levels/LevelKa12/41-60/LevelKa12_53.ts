@@ -19,9 +19,9 @@ const scene = levelScene('刚搬完家，屋里的怪味是哪儿来的？', {
   sister: picture({ hiding: 'sister', delighted: 'sisterGlad' }, { x: 126, y: -5, active: false }),
   girl: picture({ smelling: 'girl', relieved: 'girlRelieved' }, { x: -130, y: -110, life: 'breathe' }),
   boxes: [
-    picture({ taped: 'box', open: 'boxOfCaps' }, { x: -165, y: -355 }),
+    picture({ taped: 'box', open: 'boxOfCaps' }, { x: -155, y: -355 }),
     picture({ taped: 'boxWithTail', open: 'boxOfSkunk' }, { y: -355 }),
-    picture({ taped: 'box', open: 'boxOfToys' }, { x: 165, y: -355 }),
+    picture({ taped: 'box', open: 'boxOfToys' }, { x: 155, y: -355 }),
   ],
   brokenLamp: picture('lamp_2', { x: -195, y: 205 }),
   torch: picture('lamp_1', { x: -85, y: 190 }),

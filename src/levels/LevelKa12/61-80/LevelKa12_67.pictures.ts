@@ -59,11 +59,10 @@ const girl = (face: Face) => snowman(face, 'rose', bow, star('ice').at(0, -48), 
 
 export const pictures = {
   snow: placeCard('snow', { ground: 0.5 }),
-  ...states({ boy: boy('sad'), boyShowingOff: boy('smug'), boyGlad: boy('happy', false), boyHot: boy('hot', false) }),
-  ...states({ girl: girl('sad'), girlTickled: girl('pout'), girlGlad: girl('happy'), girlHot: girl('hot') }),
-  puddle: melt(oval(440, 90, 'cyan'), oval(120, 50, 'cyan').at(-160, -34), oval(150, 46, 'cyan').at(110, -36)),
-  /** "Too warm! We're melting!" */
-  melting: bubble('太暖和，要化了！', 'middle'),
+  ...states({ boy: boy('sad'), boyShowingOff: boy('smug'), boyGlad: boy('happy', false) }),
+  ...states({ girl: girl('sad'), girlTickled: girl('pout'), girlGlad: girl('happy') }),
+  /** The mouse: "A star for a hat: a good bargain!" */
+  bargain: bubble('星星换帽子，值！', 'right'),
   /** A six-pack, pressed into the snow. */
   Abdominal_muscles: group(
     ...[-1, 1].flatMap((side) =>

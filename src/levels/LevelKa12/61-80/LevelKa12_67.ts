@@ -4,13 +4,10 @@ import {
   hide,
   levelScene,
   meet,
-  moveBy,
   type Node,
   picture,
-  scaleTo,
   set,
   show,
-  together,
   WriteLevel,
   wait,
   wobble,
@@ -19,9 +16,8 @@ import {
 
 const scene = levelScene('雪人的纽扣掉了，帮它们扣好', {
   snow: picture('snow', { y: -40 }),
-  puddle: picture('puddle', { y: -165, scale: 0 }),
   boy: picture(
-    { sad: 'boy', showingOff: 'boyShowingOff', glad: 'boyGlad', hot: 'boyHot' },
+    { sad: 'boy', showingOff: 'boyShowingOff', glad: 'boyGlad' },
     { x: -125, y: 40 },
     {
       muscles: picture('Abdominal_muscles', { y: -78, active: false }),
@@ -29,7 +25,7 @@ const scene = levelScene('雪人的纽扣掉了，帮它们扣好', {
     },
   ),
   girl: picture(
-    { sad: 'girl', tickled: 'girlTickled', glad: 'girlGlad', hot: 'girlHot' },
+    { sad: 'girl', tickled: 'girlTickled', glad: 'girlGlad' },
     { x: 125, y: 40 },
     {
       star: picture('chest_1', { y: -25, active: false }),
@@ -45,7 +41,7 @@ const scene = levelScene('雪人的纽扣掉了，帮它们扣好', {
   // The mouse's cheek, which is seen below an arm of the star.
   cheek: area({ x: 108, y: -386, width: 28, height: 50 }),
   heartButton: picture('stone_3', { x: -155, y: -345 }),
-  melting: picture('melting', { y: 205, active: false }),
+  bargain: picture('bargain', { x: -45, y: -262, active: false }),
 });
 
 /**
@@ -56,7 +52,7 @@ const scene = levelScene('雪人的纽扣掉了，帮它们扣好', {
 export class LevelKa12_67 extends WriteLevel.on(scene) {
   openTouch() {
     const { boy, muscles, roundHole, girl, star, heart, roundButton, mouse, cheek, starButton, heartButton } = this;
-    const { puddle, melting } = this;
+    const { bargain } = this;
     wobbleAtTouch(mouse);
     cheek.on('start', () => mouse.runIfIdle(wobble()));
     const filled = new Set<Node>();
@@ -92,14 +88,9 @@ export class LevelKa12_67 extends WriteLevel.on(scene) {
           this.right(event, 2.7);
           fasten(roundButton, roundHole);
           mouse.run('tuckedIn', set({ life: 'breathe' }), bob(3));
-          // Buttoned up like this, they are too warm.
-          const melt = together(moveBy({ y: -55 }, 0.5), scaleTo({ x: 1.08, y: 0.72 }, 0.5));
+          bargain.run(wait(1.2), show());
           boy.run('glad', bob(3));
-          boy.run(wait(1.2), 'hot', melt);
           girl.run('glad', bob(3));
-          girl.run(wait(1.2), 'hot', melt);
-          puddle.run(wait(1.2), scaleTo(1, 0.5));
-          melting.run(wait(1.2), show());
         },
       });
     }

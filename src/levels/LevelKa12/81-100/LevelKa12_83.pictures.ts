@@ -25,11 +25,9 @@ function frog(height: number, face: Face) {
   return group(frame(250, 264, whole.at(0, height - 132 - top)), ripples.at(0, -126));
 }
 
-const motherFrog = (height: number, face: Face) =>
-  group(frog(height, face), group(lilyPad(150, 44), draw('🪷', 64).at(0, 30)).at(0, height - 126));
-
 /** A frog under water, which holds its breath. */
-const diver = group(animal('frog', 135, { face: 'whistle' }).ink().fade(0.7).at(0, -118), bubbles(80).at(56, -40));
+const sunk = animal('frog', 165, { face: 'whistle' }).ink().at(0, -118);
+const diver = group(sunk, sunk.shape('sea').fade(0.55).plain(), bubbles(80).at(64, -10));
 
 export const pictures = {
   meadow: placeCard('meadow', { ground: 0.66 }),
@@ -40,13 +38,9 @@ export const pictures = {
     frogLaughing: frog(225, 'happy'),
     frogUnder: diver,
   }),
-  /** The frogs' mother, with a lily pad for a hat. */
-  ...states({
-    motherPeeping: motherFrog(96, 'puzzled'),
-    motherUp: motherFrog(200, 'furious'),
-  }),
-  /** "Who pushed me up?" */
-  protest: bubble('谁把我顶上来的？', 'left'),
+  /** A goldfish that jumps out: "It's too crowded down there!" */
+  fish: animal('fish', 110, { face: 'shock' }).turn(25),
+  protest: bubble('底下太挤啦！', 'middle'),
   /** A feather on a stick, to tickle frogs with. */
   prod: group(stroke('M-30 60L20 -40', 12, 'wood'), draw('🪶', 130).at(46, 80)),
   /** Frogs that are tickled. */

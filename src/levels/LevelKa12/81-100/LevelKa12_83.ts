@@ -1,4 +1,4 @@
-import { blink, levelScene, meet, picture, WriteLevel } from '#kit';
+import { blink, bob, levelScene, meet, picture, show, WriteLevel, wait } from '#kit';
 
 const scene = levelScene('怎样让两只青蛙都潜到水里？', {
   meadow: picture('meadow', { y: -40 }),
@@ -6,7 +6,7 @@ const scene = levelScene('怎样让两只青蛙都潜到水里？', {
     'pool',
     { y: -75, springy: false },
     {
-      mother: picture({ under: null, peeping: 'motherPeeping', up: 'motherUp' }, { x: 0, y: 180, scale: 1.1 }),
+      fish: picture('fish', { y: 150, active: false }),
       leftFrog: picture(
         { floating: 'frog', jeering: 'frogJeering', laughing: 'frogLaughing', under: 'frogUnder' },
         { x: -114, y: 110, scale: 0.9 },
@@ -19,7 +19,7 @@ const scene = levelScene('怎样让两只青蛙都潜到水里？', {
   ),
   laughter: picture('electricshock', { y: 190, active: false }),
   defiance: picture('defiance', { y: 190, active: false }),
-  protest: picture('protest', { x: 105, y: 322, active: false }),
+  protest: picture('protest', { x: 60, y: 225, active: false }),
   feather: picture('prod', { x: -150, y: -335 }),
   stone: picture('stone', { x: 160, y: -340 }),
 });
@@ -29,11 +29,11 @@ const LONGEST_HOLD = 60;
 
 /**
  * "How do you get both frogs under water?" Press both at the same moment: whenever one is pushed down, the other bobs
- * up. The feather only makes them laugh. With both down, their mother bobs up.
+ * up. The feather only makes them laugh. With both down, a fish is short of room.
  */
 export class LevelKa12_83 extends WriteLevel.on(scene) {
   openTouch() {
-    const { pool, mother, protest, leftFrog, rightFrog, laughter, defiance, feather, stone } = this;
+    const { pool, fish, protest, leftFrog, rightFrog, laughter, defiance, feather, stone } = this;
     const frogs = [leftFrog, rightFrog];
     const tickled = () => feather.isNotMove === true;
 
@@ -59,13 +59,8 @@ export class LevelKa12_83 extends WriteLevel.on(scene) {
       if (tickled()) return;
       this.right(pool, 1.5);
       for (const frog of frogs) frog.picture = 'under';
-      this.after(0.4, () => {
-        mother.picture = 'peeping';
-      });
-      this.after(0.9, () => {
-        mother.picture = 'up';
-        protest.active = true;
-      });
+      fish.run(wait(0.5), show(), bob(2));
+      protest.run(wait(0.9), show());
     };
     const letGo = (frog: typeof leftFrog) => {
       if (!tickled()) this.react(frog, 'under', 0.8);

@@ -1,6 +1,7 @@
 import {
   area,
   hopBy,
+  hopTo,
   layer,
   levelScene,
   mask,
@@ -17,8 +18,6 @@ import {
 
 /** How deep it dives, in units of the burrow. */
 const DIVE = 130;
-/** The y of the box on the head of the one that rises beneath it. */
-const ON_ITS_HEAD = 255;
 /** The x of the right hole; the left one mirrors it. */
 const HOLE_X = 92;
 
@@ -27,7 +26,7 @@ const HOLE_X = 92;
  * and then tap it.
  * @param looks The pictures of the rascal: at large, and caught. With `bumped` and `housed`, it tries the blocked hole
  * once more, and then moves into the box. With `twin`, there were two of them all the time: the other one rises from
- * the blocked hole at the end, with the box on its head.
+ * the blocked hole at the end.
  */
 export function twoHoles(
   question: string,
@@ -96,7 +95,7 @@ export function twoHoles(
           twin.active = true;
           twin.position = { x: box.x < 0 ? -HOLE_X : HOLE_X, y: twin.startPos.y - DIVE };
           twin.run(wait(0.3), moveTo({ y: twin.startPos.y }, 0.4));
-          box.run(wobble(1), moveTo({ y: ON_ITS_HEAD }, 0.35));
+          box.run(wobble(1), hopTo(box.startPos, 0.4, { height: 40 }));
           return;
         }
         // It tries the blocked hole once more, bumps its head, and finds a use for the box.

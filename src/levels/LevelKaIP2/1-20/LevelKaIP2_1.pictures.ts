@@ -21,7 +21,12 @@ export const pictures = {
   /** "Cock-a-doodle-doo! Get up, everybody!" */
   excuse: bubble('喔喔！起床啦！', 'right'),
   /** Awake, it does what a young rooster has to do. */
-  manCheeky: group(pillow(250).at(0, -110), animal('chick', 150, { face: 'happy', open: true }).ink().at(0, -22)),
+  manCheeky: frame(
+    270,
+    330,
+    pillow(250).at(0, -110),
+    animal('chick', 150, { face: 'happy', open: true }).ink().at(0, -30),
+  ),
   leftoversAfter: draw('⏰', 92),
   /** "It wasn't me!" */
   notMe: bubble('不是我！'),

@@ -1,20 +1,20 @@
-import {
-  type Art,
-  box,
-  type Face,
-  fill,
-  frame,
-  group,
-  oval,
-  type Pose,
-  person,
-  placeCard,
-  states,
-  stroke,
-} from '#draw';
+import { type Art, box, type Face, fill, frame, group, oval, person, placeCard, rect, states, stroke } from '#draw';
 
-const rabbit = (face: Face, pose: Pose = 'stand') =>
-  person('rabbit', 210, { face, pose, clothes: 'suit', colour: 'crimson', second: 'coal', extra: ['tie'] });
+const rabbit = (face: Face) =>
+  person('rabbit', 210, { face, pose: 'stand', clothes: 'suit', colour: 'crimson', second: 'coal', extra: ['tie'] });
+/** A rabbit that is tied up. */
+const tied = (face: Face) => {
+  const figure = rabbit(face);
+  const [x, y] = figure.spot('chest');
+  return group(
+    figure.ink(),
+    ...[-14, 0, 14].map((up) =>
+      rect(92, 11, 'sand', 5)
+        .ink()
+        .at(x, y + up),
+    ),
+  );
+};
 /** A top hat that stands on its crown, in two layers of one size. */
 const hat = (...parts: readonly Art[]) => frame(190, 246, group(...parts));
 
@@ -31,9 +31,9 @@ export const pictures = {
     man_1: rabbit('sly'),
     manLaughing: rabbit('happy'),
     manLockedOut: rabbit('worry'),
-    man_2: rabbit('shock', 'cheer'),
+    man_2: tied('shock'),
   }),
-  /** The secret of the trick: a second rabbit, which gives itself up as well. */
-  twin: rabbit('worry', 'cheer'),
+  /** The secret of the trick: a second rabbit, which is caught as well. */
+  twin: tied('worry'),
   box: box(236, { colour: 'purple' }),
 };

@@ -68,7 +68,7 @@ export const pictures = {
   /** A cardboard figure of a friend, which pretends to sweep. */
   boy: cutOut(person('man', STANDEE, { face: 'smile', hold: draw('🧹', 110) })),
   /** He looks out of the bin: "Keep a piece for me!" */
-  leftOut: group(cutOut(bust('man', 150, { face: 'yum' })), bubble('给我留一块！', 'right').at(-30, 210)),
+  leftOut: group(cutOut(bust('man', 150, { face: 'yum' })), bubble('给我\n留一块！', 'right').at(15, 185)),
   bone: melt(
     stroke('M-48 0H40', 7, 'white'),
     ...[-24, -4, 16].map((x) => stroke(`M${x} -18V18`, 6, 'white')),

@@ -45,7 +45,7 @@ export const pictures = {
           [0, 0],
           [-16, -78],
         ],
-        34,
+        28,
         'pink',
       ).ink(),
       oval(32, 32, 'skin').ink().at(-18, -88),

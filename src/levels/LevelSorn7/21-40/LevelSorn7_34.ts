@@ -17,7 +17,7 @@ import {
 const scene = levelScene('宇航员在月球上发现了什么？', {
   moon: picture({ dark: 'moon1', lit: 'moon2' }, { y: -40, springy: false }),
   saucer: picture({ hovering: 'disturb1', delivering: 'saucerDelivering' }, { x: -130, y: 270, life: 'float' }),
-  light: picture('flashlight2', { x: 85, y: -95, active: false, life: 'flicker' }),
+  light: picture('flashlight2', { x: 97, y: -128, active: false, life: 'flicker' }),
   fairy: picture('girl', { x: 138, y: -80, opacity: 0, life: 'breathe' }),
   eyes: picture('eyes', { x: 138, y: -80 }),
   astronaut: picture('boy', { x: -130, y: -100, springy: false }),
@@ -35,7 +35,7 @@ const scene = levelScene('宇航员在月球上发现了什么？', {
 });
 
 /** Where the torch lies in the astronaut's hand. */
-const IN_HAND = { x: -32, y: -95 };
+const IN_HAND = { x: -20, y: -128 };
 /** Where the saucer lets down what she has ordered. */
 const ABOVE_HER = { x: 140, y: 258 };
 /** Where the rabbit hops from behind the rock. */

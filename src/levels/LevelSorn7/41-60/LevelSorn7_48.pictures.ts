@@ -10,6 +10,7 @@ import {
   melt,
   person,
   placeCard,
+  rect,
   states,
   stroke,
 } from '#draw';
@@ -70,7 +71,11 @@ export const pictures = {
     presentEmpty: box(110, { open: true }),
     presentOpen: box(110, { open: true, content: animal('cat', 84, { pose: 'sit', face: 'sleep' }) }),
   }),
-  cat: animal('cat', 115, { pose: 'sit', face: 'shock' }),
+  /** It clings to the lantern's tassel with both paws. */
+  cat: group(
+    ...[-9, 9].map((x) => rect(18, 70, 'amber', 9).ink().at(x, 60)),
+    animal('cat', 115, { pose: 'sit', face: 'shock' }).ink(),
+  ),
   /** "Let go, and down it falls again!" */
   heavy: bubble('一松手又垂下来啦', 'middle'),
   /** "I got lost in the veil!" */

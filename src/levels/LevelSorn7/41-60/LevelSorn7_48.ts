@@ -19,7 +19,7 @@ const scene = levelScene('新郎不见了，翻个底朝天也要找到他', {
 
 /** How far the middle of the bride's picture rises as her veil falls upwards, in units. She stays where she is. */
 const VEIL_RISE = 106;
-const AT_THE_LANTERN = { x: 200, y: 225 };
+const AT_THE_LANTERN = { x: 200, y: 198 };
 
 /**
  * "The groom has gone. Turn everything upside down to find him." Do so with the phone: the bride's veil falls the other

@@ -34,7 +34,7 @@ export const plays: LevelPlays = {
     'tap sun 6, see fairy hot, tap sun': 'click click click click click click click cross lost',
   },
   LevelSorn7_48: {
-    'tilt over, tap groom, see groom happy, wait 1.2, see guest full, see cat at 200/225': 'click tick won 2.6',
+    'tilt over, tap groom, see groom happy, wait 1.2, see guest full, see cat at 200/198': 'click tick won 2.6',
     'tap bride, see bride tugging': 'click cross lost',
     'drag bride 0 150, see bride tugging, see groom hidden': '',
     'tap present, see present open': '',
