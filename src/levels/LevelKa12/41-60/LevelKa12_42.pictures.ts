@@ -6,13 +6,13 @@ import {
   openHand,
   oval,
   person,
+  picnicCloth,
   placeCard,
   rect,
   row,
   sofa,
   states,
   stroke,
-  table,
   wheel,
   word,
 } from '#draw';
@@ -36,7 +36,7 @@ export const pictures = {
   }),
   /** Her cards, open on the table before her. */
   poker: group(
-    table(270, 150, 'wood'),
+    picnicCloth(270, 150, { slant: 0, colour: 'teal' }).ink(),
     ...(['♥️', '🃏', '♠️', '♦️'] as const).map((suit, i) =>
       group(rect(60, 84, 'white', 8), draw(suit, 44))
         .ink()

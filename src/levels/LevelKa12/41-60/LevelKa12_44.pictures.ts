@@ -49,10 +49,10 @@ export const pictures = {
   }),
   /** What the couple says: "Huh? Where has it gone?" and "One more wish!" */
   doubt: bubble('咦？星星呢？', 'middle'),
-  /** The star in the hotpot: "I'm hungry too!" */
+  /** The star: "I want hotpot, too!" */
   hungryStar: bubble('我也想吃火锅！', 'middle'),
-  /** The hungry friend: "Which tip is done?" */
-  cooked: bubble('哪个角熟了？', 'middle'),
+  /** The hungry friend: "Another pair of chopsticks!" */
+  welcome: bubble('来，加双筷子！', 'middle'),
   hotpot: hotpot(),
   wish: bubble('再许一个愿！', 'middle'),
   /** The hungry friend, about the cannon: "Too heavy. Push it over to me!" */
@@ -68,7 +68,7 @@ export const pictures = {
   ...states({
     shootingstart: star,
     starFalling: withFace(draw('⭐', 120), 'yum', { width: 64 }).ink(),
-    starAlarmed: withFace(draw('⭐', 120), 'shock', { width: 64 }).ink(),
+    starEating: group(withFace(draw('⭐', 120), 'happy', { width: 64 }).ink(), draw('🥢', 80).turn(-60).at(-62, -8)),
     starCheeky: group(star, withFace(oval(70, 70, 'yellow'), 'smug').at(55, -38)),
   }),
 };
@@ -81,16 +81,19 @@ function puzzledFaces() {
     .endsAt();
 }
 
-/** A pot on its table. Whoever sits in it is drawn behind it. */
+/** A pot on its table, with room for a guest on the right. */
 function hotpot() {
   return group(
-    table(230, 80, 'wood').at(0, -62),
-    steam(60).at(-62, 62),
+    table(310, 80, 'wood').at(0, -62),
+    steam(60).at(-50, 62),
     melt(
       ...[-98, 98].map((x) => ring(34, 34, 9, 'bark').at(x, 14)),
       fill('M-100 -34H100Q96 30 50 32H-50Q-96 30 -100 -34Z', 'crimson'),
       rect(212, 16, 'gold', 8).at(0, 32),
-    ).ink(),
+    )
+      .ink()
+      .scale(0.85)
+      .at(-50, -4),
   );
 }
 

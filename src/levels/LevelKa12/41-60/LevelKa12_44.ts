@@ -33,12 +33,12 @@ const scene = levelScene('流星飞个没完，怎样才能去吃火锅？', {
       },
     ),
     star: picture(
-      { flying: 'shootingstart', cheeky: 'starCheeky', falling: 'starFalling', alarmed: 'starAlarmed' },
+      { flying: 'shootingstart', cheeky: 'starCheeky', falling: 'starFalling', eating: 'starEating' },
       { x: 290, y: 300 },
     ),
-    hotpot: picture('hotpot', { x: 135, y: -270, active: false }),
+    hotpot: picture('hotpot', { x: 120, y: -270, active: false }),
     doubt: picture(
-      { where: 'doubt', here: 'hungryStar', cooked: 'cooked' },
+      { where: 'doubt', here: 'hungryStar', welcome: 'welcome' },
       { x: 135, y: 20, active: false, life: 'float' },
     ),
     wish: picture('wish', { x: 110, y: 20, active: false }),
@@ -63,15 +63,15 @@ const scene = levelScene('流星飞个没完，怎样才能去吃火锅？', {
 });
 
 /** Where the star ends, and where the friend then stands. */
-const IN_POT = { x: 135, y: -178 };
-const AT_THE_POT = { x: -45 };
-const ABOVE_FRIEND = { x: -30, y: 5 };
+const ON_THE_TABLE = { x: 214, y: -232 };
+const AT_THE_POT = { x: -85 };
+const ABOVE_FRIEND = { x: -70, y: 5 };
 /** Where the shot meets the shooting star. */
 const IN_THE_SKY = { x: -20, y: 190 };
 
 /**
  * "One shooting star after the other: when do we get our hotpot?" Pan to the confetti cannon on the left and push it to
- * the hungry friend: he shoots the star down. It falls into the hotpot, and was only hungry too.
+ * the hungry friend: he shoots the star down. It lands beside the hotpot, and gets chopsticks: it was only hungry too.
  */
 export class LevelKa12_44 extends WriteLevel.on(scene) {
   get customLabel() {
@@ -113,11 +113,10 @@ export class LevelKa12_44 extends WriteLevel.on(scene) {
       });
       star.stopRuns();
       star.run('flying', place(star.startPos), moveTo(IN_THE_SKY, 1.2), 'falling');
-      // It falls into the pot, where his chopsticks are ready.
-      star.run(wait(1.4), hopTo(IN_POT, 0.5, { height: 40 }), wait(0.5), 'alarmed', set({ life: 'shiver' }));
+      star.run(wait(1.4), set({ z: 1 }), hopTo(ON_THE_TABLE, 0.5, { height: 40 }), wait(0.5), 'eating');
       hotpot.run(wait(1.2), show());
       puzzledFaces.run(wait(1.2), show(), wait(0.7), hide());
-      doubt.run(wait(1.2), show(), wait(0.7), 'here', wait(0.5), 'cooked', place(ABOVE_FRIEND));
+      doubt.run(wait(1.2), show(), wait(0.7), 'here', wait(0.5), 'welcome', place(ABOVE_FRIEND));
     };
     this.clickTarget({
       elementNode: cannon,

@@ -65,8 +65,8 @@ export const pictures = {
     .plain()
     .pad(10),
   cat: animal('cat', 100, { pose: 'sit', face: 'happy' }),
-  /** "All that brushing for nothing!" */
-  inVain: bubble('白掸了！', 'middle'),
+  /** The cat: "Phew, nobody saw my tail!" To show one's tail also means to give oneself away. */
+  phew: bubble('好险，没露尾巴！', 'right'),
   /** "I've got a larger one!" */
   larger: bubble('我还有更大的！'),
   /** "What's behind those balloons?" */

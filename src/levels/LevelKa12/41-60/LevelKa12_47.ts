@@ -8,7 +8,6 @@ import {
   moveBy,
   nameTag,
   picture,
-  place,
   show,
   together,
   WriteLevel,
@@ -20,7 +19,7 @@ const scene = levelScene('生日惊喜要露馅了，怎样瞒过她？', {
   livingRoom: picture('livingRoom', { y: -40 }),
   friend: picture(
     { hiding: 'man2', showing: 'man2Relieved' },
-    { x: 158, y: -228, life: 'breathe' },
+    { x: 153, y: -228, life: 'breathe' },
     { friendName: nameTag('老王', { y: -199 }) },
   ),
   boyfriend: picture(
@@ -30,7 +29,7 @@ const scene = levelScene('生日惊喜要露馅了，怎样瞒过她？', {
   ),
   girl: picture(
     { suspicious: 'girl_stand', delighted: 'girlDelighted', leaving: 'girl_walk' },
-    { x: -168, y: -215, life: 'breathe' },
+    { x: -163, y: -215, life: 'breathe' },
     {
       herName: nameTag('小美', { y: -212 }),
       doubt: picture({ fishy: 'bubble', larger: 'larger', behind: 'behind' }, { x: 35, y: 225 }),
@@ -39,7 +38,7 @@ const scene = levelScene('生日惊喜要露馅了，怎样瞒过她？', {
   ),
   hair: picture('hair', { x: 22, y: -290, springy: false }),
   cat: picture('cat', { x: 158, y: -150, active: false }),
-  inVain: picture('inVain', { x: -75, y: 75, active: false }),
+  phew: picture('phew', { x: -75, y: 75, active: false }),
   balloons: picture('balloons', { x: 110, y: 225, life: 'float' }),
   names: customNames(3, { premise: '他俩偷偷给她买了只小猫，\n可她好像看出了什么' }),
 });
@@ -59,7 +58,7 @@ export class LevelKa12_47 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { balloons, girl, doubt, lens, friend, boyfriend, hair, cat, inVain } = this;
+    const { balloons, girl, doubt, lens, friend, boyfriend, hair, cat, phew } = this;
     this.clickTarget({
       elementNode: balloons,
       limitedRange: 'visible',
@@ -97,16 +96,11 @@ export class LevelKa12_47 extends WriteLevel.on(scene) {
         for (const gone of [doubt, lens]) gone.active = false;
         girl.run('leaving', moveBy({ x: -1000 }, 3));
         friend.picture = 'showing';
-        // The cat likes his jacket best, and leaves new hairs on it.
+        // The present comes out as soon as the coast is clear.
         cat.run(show(), wait(0.9), hopTo(ON_HIS_HEAD, 0.6, { height: 90 }));
-        boyfriend.run('relieved', wait(1.5), 'nervous');
-        hair.run(
-          together(moveBy({ x: 50, y: -70 }, 0.5), fadeTo(0, 0.5)),
-          wait(1),
-          place(hair.startPos),
-          fadeTo(255, 0.2),
-        );
-        inVain.run(wait(1.5), show());
+        boyfriend.picture = 'relieved';
+        hair.run(together(moveBy({ x: 50, y: -70 }, 0.5), fadeTo(0, 0.5)));
+        phew.run(wait(1.5), show());
       },
     });
   }

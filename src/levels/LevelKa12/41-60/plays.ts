@@ -49,7 +49,7 @@ export const plays: LevelPlays = {
     'tap directStart, tap friendsDate, see playing shown': '',
   },
   LevelKa12_47: {
-    'tap directStart, drag hair 90 0, see girl leaving, wait 1.8, see inVain shown': 'tick won 2.8',
+    'tap directStart, drag hair 90 0, see girl leaving, wait 1.8, see phew shown': 'tick won 2.8',
     'tap directStart, drag hair 40 0, wait 0.3, see hair at 22/-290': 'click cross lost',
     'tap directStart, tap hair': 'click cross lost',
     'tap directStart, drag balloons to girl, see girl delighted': '',

@@ -35,7 +35,6 @@ export const pictures = {
   }),
   ...states({
     bear: person('bear', 230, { face: 'sleep', clothes: 'pyjamas' }),
-    bearGrumpy: person('bear', 230, { face: 'yawn', pose: 'hips', clothes: 'pyjamas' }),
     bearPuzzled: person('bear', 230, { face: 'puzzled', pose: 'scratch', clothes: 'pyjamas', look: 'up' }),
   }),
   /** "Taken" and "free". */
@@ -47,18 +46,15 @@ export const pictures = {
   ...states({
     man: guest('pout', 'hips'),
     manHappy: guest('happy', 'cheer').at(-18, 0),
-    manAghast: guest('shock', 'hips'),
   }),
   /** "There's somebody snoring in there!" */
   ...states({
     refusal: bubble('那间有人在打呼噜！', 'right'),
     /** "I only sleep in 701!" */
     only701: bubble('我非701不睡！', 'right'),
-    /** "I only sleep in 701, too!" */
-    meToo: bubble('我也非701不睡！', 'middle'),
-    /** "Eh? I have moved house in my sleep?" */
-    moved: bubble('咦？我睡着觉\n就搬家了？', 'left'),
   }),
+  /** "Eh? I have moved house in my sleep?" */
+  moved: bubble('咦？我睡着觉\n就搬家了？', 'left'),
   num701: numberPlate('701'),
   num702: numberPlate('702'),
 };

@@ -9,7 +9,7 @@ import {
   type Node,
   picture,
   place,
-  set,
+  show,
   stir,
   WriteLevel,
   wait,
@@ -19,7 +19,7 @@ import {
 const scene = levelScene('客人非要住701，怎么安排？', {
   corridor: picture('corridor', { y: -40 }),
   takenRoom: picture('doorBG', { x: -145, y: -20 }),
-  bear: picture({ asleep: 'bear', grumpy: 'bearGrumpy', puzzled: 'bearPuzzled' }, { x: -125, y: -65, life: 'breathe' }),
+  bear: picture({ asleep: 'bear', puzzled: 'bearPuzzled' }, { x: -125, y: -65, life: 'breathe' }),
   takenDoor: picture({ shut: 'door1', open: 'door2' }, { x: -145, y: -20, springy: false }),
   freeRoom: picture('doorBG', { x: 145, y: -20 }),
   freeDoor: picture({ shut: 'door1', open: 'door2' }, { x: 145, y: -20, springy: false }),
@@ -28,35 +28,25 @@ const scene = levelScene('客人非要住701，怎么安排？', {
   spareKey: picture('key', { y: 205 }),
   clock: picture('clock', { y: 205 }),
   snores: picture('snores', { x: -145, y: -60, active: false, life: 'float' }),
-  man: picture({ stubborn: 'man', happy: 'manHappy', aghast: 'manAghast' }, { x: 150, y: -290, life: 'breathe' }),
+  man: picture({ stubborn: 'man', happy: 'manHappy' }, { x: 150, y: -290, life: 'breathe' }),
   remark: picture({ none: null, refusal: 'refusal', only701: 'only701' }, { x: -20, y: -250 }),
-  bearSays: picture({ none: null, moved: 'moved', meToo: 'meToo' }, { x: -55, y: 92 }),
+  moved: picture('moved', { x: -55, y: 92, active: false }),
   plate701: picture('num701', { x: -145, y: 200 }),
   plate702: picture('num702', { x: 145, y: 200 }),
 });
 
+/** Where the bear's snores rise when his door is open. */
+const OVER_HIS_HEAD = { x: -115, y: 90 };
+
 /**
  * "The guest insists on room 701. Where do you put him?" Swap the two number plates: 701 is taken, 702 is free. The
- * bear in the taken room finds that he has moved house in his sleep, and insists on 701 as well. Five quick taps on the
- * clock bring down a key, which only shows who sleeps there.
+ * bear in the taken room wonders how he moved house in his sleep, and sleeps on. Five quick taps on the clock bring
+ * down a key, which only shows who sleeps there.
  */
 export class LevelSorn5_185 extends WriteLevel.on(scene) {
   openTouch() {
-    const {
-      bear,
-      takenDoor,
-      freeDoor,
-      taken,
-      free,
-      spareKey,
-      clock,
-      snores,
-      man,
-      remark,
-      bearSays,
-      plate701,
-      plate702,
-    } = this;
+    const { bear, takenDoor, freeDoor, taken, free, spareKey, clock, snores, man, remark, moved, plate701, plate702 } =
+      this;
     const swap = (plate: Node, other: Node) => {
       for (const one of [plate, other]) one.stopRuns();
       plate.run(moveTo(other.startPos, 0.4));
@@ -65,21 +55,13 @@ export class LevelSorn5_185 extends WriteLevel.on(scene) {
       free.active = false;
       freeDoor.picture = 'open';
       man.stopRuns();
-      man.run('happy', hopTo({ x: 155, y: -105 }, 0.6, { height: 60 }), bob(2));
-      man.run(wait(2.5), 'aghast');
+      man.run('happy', hopTo({ x: 160, y: -58 }, 0.6, { height: 60 }), bob(2));
       // It isn't 701 any more where the bear sleeps.
       taken.run(wait(0.6), hide());
       takenDoor.run(wait(0.6), 'open');
-      bear.run(
-        'asleep',
-        wait(0.6),
-        'puzzled',
-        wait(1.4),
-        'grumpy',
-        set({ z: 1 }),
-        hopTo({ x: 10, y: -150 }, 0.5, { height: 50 }),
-      );
-      bearSays.run(wait(0.6), 'moved', wait(1.4), 'none', set({ z: 1 }), place({ x: 0, y: 40 }), wait(0.5), 'meToo');
+      bear.run('asleep', wait(0.6), 'puzzled', wait(1.6), 'asleep');
+      moved.run(wait(0.6), show(), wait(1.6), hide());
+      snores.run(hide(), wait(2.2), place(OVER_HIS_HEAD), show());
     };
     const wireKey = () =>
       this.clickTarget({

@@ -1,9 +1,9 @@
 import {
+  box,
   bubble,
   card,
   column,
   doorLeaf,
-  draw,
   type Face,
   ghost,
   group,
@@ -15,8 +15,7 @@ import {
   states,
 } from '#draw';
 
-const courier = (face: Face) =>
-  person('neighbour', 270, { face, pose: 'carry', clothes: 'uniform', hold: draw('📦', 96).ink() });
+const courier = (face: Face) => person('neighbour', 270, { face, pose: 'carry', clothes: 'uniform', hold: box(90) });
 
 export const pictures = {
   corridor: card(place('room', 2556, 820, { colouring: 'blue' })),
@@ -37,7 +36,7 @@ export const pictures = {
   }),
   ...states({
     neighbour: person('grandma', 280, { face: 'happy', pose: 'wave' }),
-    neighbourServed: person('grandma', 280, { face: 'wow', pose: 'carry', hold: draw('📦', 120).ink() }),
+    neighbourServed: person('grandma', 280, { face: 'wow', pose: 'carry', hold: box(110) }),
   }),
   /** The neighbour behind door 2 had gone to bed. */
   sleeper: person('rabbit', 250, { face: 'yawn', clothes: 'pyjamas', hold: '🧸' }),
@@ -57,17 +56,17 @@ export const pictures = {
       face: 'shock',
       pose: 'carry',
       clothes: 'uniform',
-      hold: column([draw('📦', 78), draw('📦', 96)], -8)
+      hold: column([box(64), box(80)], -8)
         .ink()
-        .withSpots({ grip: [0, 25] }),
+        .withSpots({ grip: [0, -20] }),
     }),
     courierBuried: person('neighbour', 300, {
       face: 'dizzy',
       pose: 'carry',
       clothes: 'uniform',
-      hold: column([draw('📦', 70), draw('📦', 84), draw('📦', 104)], -10)
+      hold: column([box(44), box(56), box(72)], -8)
         .ink()
-        .withSpots({ grip: [0, 5] }),
+        .withSpots({ grip: [0, -25] }),
     }),
     courierDone: person('neighbour', 300, { face: 'happy', pose: 'salute', clothes: 'uniform' }),
   }),

@@ -20,7 +20,7 @@ export const pictures = {
     man2: man('love'),
     manSucking: man('whistle'),
   }),
-  noodle: stroke('M-72 -16Q0 52 72 -16', 11, 'yellow').ink(),
+  noodle: stroke('M-98 -16Q0 52 98 -16', 11, 'yellow').ink(),
   table: group(
     picnicCloth(470, 250, { slant: 0, colour: 'rose' }).ink(),
     draw('🍝', 90).at(-95, 135),

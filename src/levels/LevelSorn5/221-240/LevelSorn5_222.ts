@@ -45,7 +45,7 @@ const scene = levelScene('谁都不好意思先挪，让他俩坐到一起', {
 });
 
 /** How far each of the two sits from the middle in the end, in units. */
-const SIDE_BY_SIDE = 76;
+const SIDE_BY_SIDE = 102;
 
 /**
  * "Neither dares to move up first. Seat them together." Hold both, and slide them towards each other: whoever is pushed
@@ -63,9 +63,9 @@ export class LevelSorn5_222 extends WriteLevel.on(scene) {
     const sitTogether = () => {
       this.right({ x: 0, y: 0 }, 3);
       // Each finds an end of a noodle. It is the same one.
-      girl.run('happy', place({ x: -SIDE_BY_SIDE }), wait(0.9), 'sucking', wait(0.7), moveBy({ x: 16 }, 0.3));
-      man.run('happy', place({ x: SIDE_BY_SIDE }), wait(0.9), 'sucking', wait(0.7), moveBy({ x: -16 }, 0.3));
-      noodle.run(wait(0.9), show(), wait(0.7), scaleTo({ x: 0.78, y: 0.4 }, 0.3));
+      girl.run('happy', place({ x: -SIDE_BY_SIDE }), wait(0.9), 'sucking', wait(0.7), moveBy({ x: 12 }, 0.3));
+      man.run('happy', place({ x: SIDE_BY_SIDE }), wait(0.9), 'sucking', wait(0.7), moveBy({ x: -12 }, 0.3));
+      noodle.run(wait(0.9), show(), wait(0.7), scaleTo({ x: 0.88, y: 0.4 }, 0.3));
       hearts.run(show(), wait(0.9), hide(), wait(1), show());
     };
     this.clickTarget({

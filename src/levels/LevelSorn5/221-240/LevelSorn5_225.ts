@@ -21,7 +21,7 @@ const scene = levelScene('她雨衣都穿好了，就是等不来一场雨', {
     { dry: 'cloud', straining: 'cloudStraining', crying: 'cloudCrying' },
     { x: 172, y: 285, life: 'float' },
   ),
-  rain: picture('rain', { x: -41, y: -40, active: false }),
+  rain: picture('rain', { x: -41, y: -100, active: false }),
   boy: picture(
     { dry: 'boy1', wet: 'boy2' },
     { x: -41, y: -255, life: 'breathe' },
@@ -35,7 +35,7 @@ const scene = levelScene('她雨衣都穿好了，就是等不来一场雨', {
     { x: -168, y: -255, life: 'breathe' },
     { herName: nameTag('小美', { y: -168 }) },
   ),
-  cloudburst: picture('rain', { x: -168, y: -50, active: false }),
+  cloudburst: picture('rain', { x: -168, y: -85, active: false }),
   managed: picture('managed', { x: -65, y: 205, active: false }),
   notADrop: picture('notADrop', { active: false }),
   staying: picture('staying', { x: -60, y: -20, active: false }),

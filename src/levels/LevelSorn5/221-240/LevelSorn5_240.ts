@@ -21,7 +21,7 @@ const scene = levelScene('好久不见，可他们中间隔着一堵墙', {
   wall: picture({ whole: 'wall1', cracked: 'wallCracked', crumbling: 'wallCrumbling', broken: 'wall2' }, { y: -115 }),
   man: picture({ longing: 'man', leaping: 'manLeaping', hugging: 'kiss' }, { x: -160, y: -165, life: 'breathe' }),
   girl: picture({ longing: 'girl', amazed: 'girlAmazed' }, { x: 160, y: -165, life: 'breathe' }),
-  movingIn: picture('movingIn', { x: -95, y: -190, active: false }),
+  movingIn: picture('movingIn', { x: -95, y: -206, active: false }),
   ladder: picture('ladder', { x: 20, y: -372, rotation: 90 }),
   tooHigh: picture('tooHigh', { x: -105, y: 130, active: false }),
   knock: picture('knock', { x: 105, y: 130, active: false }),

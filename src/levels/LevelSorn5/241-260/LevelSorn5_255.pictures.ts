@@ -75,7 +75,7 @@ export const pictures = {
     /** With the popcorn in its jaws. */
     sharkMunching: group(
       shark,
-      draw('🍿', 84)
+      draw('🍿', 54)
         .turn(-60)
         .ink()
         .at(...film.spot('mouth')),

@@ -50,7 +50,7 @@ const scene = levelScene('她看3D电影头晕，少了什么？', {
 /** Where the girl sits in the dark: closer to her friends. */
 const CLOSER = { x: 20, y: -143 };
 /** Where the shark's jaws are when it has leapt out of the film. */
-const JAWS = { x: -70, y: 130 };
+const JAWS = { x: -115, y: 138 };
 
 /**
  * "The 3D film makes her dizzy. What is she missing?" Tap the 3D glasses that peep out from under the seat, or put them
@@ -131,7 +131,7 @@ export class LevelSorn5_255 extends WriteLevel.on(scene) {
           this.right(event, 2.8);
           glasses.active = sunglasses.active = darkness.active = false;
           girl.run('thrilled', bob(2));
-          shark.run(show(), together(eased(moveTo({ x: -10, y: 150 }, 0.5), 'backOut'), scaleTo(1, 0.5)));
+          shark.run(show(), together(eased(moveTo({ x: -55, y: 158 }, 0.5), 'backOut'), scaleTo(1, 0.5)));
           so3d.run(wait(0.9), show());
           couple.run(wait(0.9), 'startled');
           // Up goes the popcorn, and the shark catches it.

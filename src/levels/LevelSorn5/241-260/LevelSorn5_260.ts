@@ -40,7 +40,7 @@ const scene = levelScene('把五样过冬穿戴收进衣柜', {
     scarf: picture('clothes5', { y: -105, springy: false }),
     catInHat: picture('catInHat', { x: 15, y: 6, active: false, life: 'breathe' }),
     noCollar: picture('noCollar', { x: -52, y: -88, active: false }),
-    meToo: picture('meToo', { x: 104, y: 90, active: false }),
+    meToo: picture('meToo', { x: 122, y: 116, active: false }),
   }),
 });
 

@@ -32,12 +32,12 @@ function piggyBank(face: Face) {
 /** What the lens shows inside a piggy bank, in the shape of the band round its belly. */
 const inside = (...things: readonly Art[]) =>
   group(
-    oval(200, 150, 'night'),
+    oval(200, 124, 'night'),
     ...[
       [-60, -20],
-      [40, -40],
+      [40, -34],
       [60, 20],
-      [-40, 40],
+      [-40, 34],
     ].map(([x, y]) => coin(48).at(x!, y!)),
     ...things,
   );
@@ -50,7 +50,7 @@ export const pictures = {
   }),
   ...states({ girl: piggyBank('smile'), pigGiggling: piggyBank('happy') }),
   /** The knitted band round a piggy bank: "luck". */
-  clothe: group(oval(200, 150, 'red'), word('福', 76, { colour: 'yellow' })),
+  clothe: group(oval(200, 124, 'red'), word('福', 72, { colour: 'yellow' })),
   coins: inside(),
   coinsAndRing: inside(draw('💍', 54).at(-12, 2)),
   ...states({

@@ -27,8 +27,8 @@ const scene = levelScene('戒指掉进存钱罐了，快找出来', {
       { calm: 'girl', giggling: 'pigGiggling' },
       { x: -128, y: -90, life: 'breathe' },
       {
-        coinBand: picture('clothe', { x: -8, y: -88 }),
-        coinView: mask({}, { coins: picture('coins', { x: -8, y: -88 }) }),
+        coinBand: picture('clothe', { x: -8, y: -100 }),
+        coinView: mask({}, { coins: picture('coins', { x: -8, y: -100 }) }),
         rattle: picture('rattle', { y: 200, active: false }),
       },
     ),
@@ -36,8 +36,8 @@ const scene = levelScene('戒指掉进存钱罐了，快找出来', {
       { calm: 'girl', giggling: 'pigGiggling' },
       { x: 128, y: -90, life: 'breathe' },
       {
-        ringBand: picture('clothe', { x: -8, y: -88 }),
-        ringView: mask({}, { coinsAndRing: picture('coinsAndRing', { x: -8, y: -88 }) }),
+        ringBand: picture('clothe', { x: -8, y: -100 }),
+        ringView: mask({}, { coinsAndRing: picture('coinsAndRing', { x: -8, y: -100 }) }),
         ringSpot: area({ x: -20, y: -86, width: 10, height: 10 }),
         jingle: picture('jingle', { y: 200, active: false }),
       },

@@ -34,10 +34,10 @@ export const pictures = {
     /** "The boss is calling". */
     bossCalls: phone(PHONE, {
       content: group(
-        withFace(rect(180, 310, 'rose'), 'talk', { width: 110, at: [0, -50] }),
-        oval(92, 92, 'white').at(0, 112),
-        draw('📞', 60).at(0, 112),
-        word('老板来电', 40, { colour: 'white' }).at(0, 50),
+        withFace(rect(180, 310, 'rose'), 'talk', { width: 110, at: [0, -65] }),
+        oval(80, 80, 'white').at(0, 98),
+        draw('📞', 52).at(0, 98),
+        word('老板来电', 40, { colour: 'white' }).at(0, 24),
       ),
     }),
     screen2: withScreen('🔋', 'happy', 'cyan'),

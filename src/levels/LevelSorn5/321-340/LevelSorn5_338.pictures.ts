@@ -36,8 +36,8 @@ const dryDog = group(
 
 /** One of the posts that carry the washing line, with rungs for whoever hangs it up there. */
 const post = melt(
-  rect(18, 920, 'tan', 6).at(0, 180),
-  ...steps(-180, 600, 130).map((y) => rect(54, 12, 'tan', 5).at(0, y)),
+  rect(18, 1100, 'tan', 6).at(0, 90),
+  ...steps(-310, 600, 130).map((y) => rect(54, 12, 'tan', 5).at(0, y)),
 );
 
 export const pictures = {

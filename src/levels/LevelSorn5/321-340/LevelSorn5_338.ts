@@ -92,7 +92,7 @@ export class LevelSorn5_338 extends WriteLevel.on(scene) {
         dog.run('dry', set({ life: 'breathe' }), bob());
         // The roar is heard.
         roar.run(wait(0.6), show());
-        lion.run(wait(1.2), show(), hopTo({ x: 150, y: -285 }, 0.7, { height: 40, hops: 2 }));
+        lion.run(wait(1.2), show(), hopTo({ x: 136, y: -285 }, 0.7, { height: 40, hops: 2 }));
         whichBarber.run(wait(1.9), show());
       },
     });
