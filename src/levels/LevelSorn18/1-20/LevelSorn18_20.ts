@@ -35,7 +35,8 @@ export class LevelSorn18_20 extends SornLevel.on(scene) {
       this.showBriefly(dayOff);
     });
     this.touch(saturday, 'move', () => friday.runIfIdle(wobble(1, 3)));
-    this.touch(saturday, (touch) => {
+    // A page can be tapped or torn off, and then the finger lifts anywhere.
+    this.touch(saturday, 'lift', (touch) => {
       this.right(touch, 2.2);
       friday.run(together(moveBy({ y: -100 }, 0.5), fadeTo(0, 0.3)));
       // The bed is too far away.

@@ -79,8 +79,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn18_20: {
     'tap saturday, see boy glad, wait 1.5, see boy snoring': 'click tick won 2.2',
-    'drag -110/175 to -110/-300': '',
-    'drag -110/200 to -110/100': 'click tick won 2.2',
+    'drag -110/175 to -110/-300': 'click tick won 2.2',
     'tap wallClock, see dayOff shown': 'click cross lost',
     'tap 100/-60, see boy crying': 'click cross lost',
     'tap -200/-380': 'click cross lost',
