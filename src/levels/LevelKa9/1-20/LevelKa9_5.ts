@@ -16,7 +16,10 @@ import {
   wait,
 } from '#kit';
 
-/** The place in the drawn pony where the middle of one piece belongs. */
+/**
+ * The place in the drawn pony where one piece belongs. Any part of the piece may touch it, so it is small where the
+ * piece would reach it from another place.
+ */
 const slot = (x: number, y: number, width: number, height: number) => area({ x, y, width, height });
 
 const scene = levelScene('帮小女孩找回她的宠物马', {
@@ -26,9 +29,9 @@ const scene = levelScene('帮小女孩找回她的宠物马', {
     { missing: 'horse_2', found: 'posterFound' },
     { x: 62, y: 85, springy: false },
     {
-      headSlot: slot(-74, 70, 130, 90),
-      bodySlot: slot(0, -30, 130, 110),
-      legsSlot: slot(0, -134, 130, 80),
+      headSlot: slot(-74, 70, 130, 130),
+      bodySlot: slot(0, -30, 40, 50),
+      legsSlot: slot(0, -134, 130, 60),
       tailSlot: slot(126, -30, 110, 130),
     },
   ),
@@ -87,7 +90,8 @@ export class LevelKa9_5 extends KaLevel.on(scene) {
         drop: (touch) => {
           // Moving a piece that is already in the pony is a mistake too, and sends it back to the blanket.
           const wasPlaced = placed.delete(piece);
-          const fits = !wasPlaced && meet(middleOf(piece, 0.25), ownSlot);
+          // With its stick, the whole head would reach its slot from that of the body.
+          const fits = !wasPlaced && meet(piece === head ? middleOf(head, 0.25) : piece, ownSlot);
           this.react(girl, fits ? 'amazed' : 'puzzled', 0.9);
           if (piece === head) head.picture = fits ? 'mounted' : 'toy';
           if (!fits) return this.reject(touch, piece);

@@ -38,7 +38,6 @@ export const plays: LevelPlays = {
     'drag melon to legsSlot, see girl puzzled': 'cross lost',
     'drag head to bodySlot': 'cross lost',
     'drag bananas to bodySlot': 'cross lost',
-    'drag grapes to 90/55': 'cross lost', // on the body
     'drag melon -70 230, see girl amazed': '',
     'drag melon to tailSlot': 'cross lost',
     'tap donkey, see donkey found': '',

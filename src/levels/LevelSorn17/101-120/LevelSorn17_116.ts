@@ -1,4 +1,4 @@
-import { EarlySorn17Level, fadeTo, levelScene, meet, middleOf, moveTo, picture, place, set, turnBy, wait } from '#kit';
+import { EarlySorn17Level, fadeTo, levelScene, meet, moveTo, picture, place, set, turnBy, wait } from '#kit';
 
 const scene = levelScene('飞机坏了，蚂蚁机长怎样安全落地？', {
   sky: picture('sky', { y: -40 }),
@@ -45,7 +45,6 @@ export class LevelSorn17_116 extends EarlySorn17Level.on(scene) {
     this.drag(plane, { tap: 'offer', missed: tumble });
     this.drag(dandelion, {
       to: pilot,
-      by: () => middleOf(dandelion, 0.5),
       miss: 'lose',
       hit: () => {
         this.right(pilot, 3);

@@ -133,7 +133,7 @@ export const plays: LevelPlays = {
     'drag dandelion to pilot, see dandelion held, wait 1.2, see plane saved': 'tick won 3',
     'drag pilot to dandelion, see pilot falling': '',
     'drag luggage to pilot, see socks shown': 'cross lost',
-    'drag dandelion 0 -90': 'cross lost',
+    'drag dandelion -200 60': 'cross lost',
     'tap dandelion': 'click cross lost',
     'tap pilot, see pilot baffled': '',
     'drag plane to pilot, see pilot baffled': '',

@@ -4,7 +4,6 @@ import {
   hide,
   hopTo,
   levelScene,
-  middleOf,
   moveTo,
   picture,
   place,
@@ -65,7 +64,6 @@ export class LevelSorn17_139 extends EarlySorn17Level.on(scene) {
     this.drag(phone, { tap: call, missed: call });
     this.drag(castaway, {
       to: gap,
-      by: () => middleOf(castaway, 0.6),
       hit: () => {
         this.put(castaway, gap, 0);
         this.right(castaway, 3);

@@ -1,4 +1,4 @@
-import { area, hide, levelScene, middleOf, moveTo, picture, SornLevel, set, wait } from '#kit';
+import { hide, levelScene, moveTo, picture, SornLevel, set, wait } from '#kit';
 
 const scene = levelScene('手机的按键坏了，怎么关机？', {
   bedroom: picture('bedroom', { y: -40 }),
@@ -14,8 +14,6 @@ const scene = levelScene('手机的按键坏了，怎么关机？', {
     { ringing: 'phone1', smug: 'phoneSmug', yawning: 'phoneYawning', asleep: 'phone2' },
     { x: 55, y: -16, life: 'shiver' },
     {
-      // Narrower than the phone, whose edge the quilt overlaps from the start.
-      screen: area({ width: 130, height: 370 }),
       noise: picture({ ringing: 'ringing', taunt: 'taunt', sleepTalk: 'sleepTalk' }, { y: 250, life: 'flicker' }),
     },
   ),
@@ -30,7 +28,7 @@ const TUCK_SECONDS = 0.25;
  */
 export class LevelSorn17_237 extends SornLevel.on(scene) {
   openTouch() {
-    const { man, cable, plug, quilt, phone, screen, noise } = this;
+    const { man, cable, plug, quilt, phone, noise } = this;
     this.decoy([cable, plug], () => {
       this.react(plug, 'pulled');
       this.react(phone, 'smug');
@@ -38,8 +36,8 @@ export class LevelSorn17_237 extends SornLevel.on(scene) {
     });
     this.drag(phone, { within: 'middle', miss: 'wrong' });
     this.drag(quilt, {
-      to: screen,
-      by: () => middleOf(quilt, 0.2),
+      to: phone,
+      alone: true,
       miss: 'wrong',
       picked: () => {
         quilt.z = 1;

@@ -1,4 +1,4 @@
-import { bob, hopTo, isTap, levelScene, middleOf, picture, SornLevel, scaleTo, set, show, wait, wobble } from '#kit';
+import { bob, hopTo, isTap, levelScene, picture, SornLevel, scaleTo, set, show, wait, wobble } from '#kit';
 
 const scene = levelScene('奶奶的灵感灯泡不见了，找个替身！', {
   parlour: picture('parlour', { y: -40 }),
@@ -46,7 +46,6 @@ export class LevelSorn5_115 extends SornLevel.on(scene) {
     this.drag([pear, hammer, screwdriver], {
       within: 'middle',
       to: thought,
-      by: (prop) => middleOf(prop, 0.5),
       fits: (prop) => prop === pear,
       missSound: 'click',
       missed: (_touch, prop) => {

@@ -87,7 +87,7 @@ export const plays: LevelPlays = {
   LevelSorn5_115: {
     'drag pear to thought, see grandma delighted, wait 1.4, see pear scared': 'click tick won 2',
     'drag screwdriver to thought, see grandma grumbling': 'click cross lost',
-    'drag pear -80 -20': 'click cross lost',
+    'drag pear 0 -150': 'click cross lost',
     'drag2 curtain 0 -160, see curtain at -110/-485': 'click click',
     'drag curtain 80 0, see tv at -30/-300': 'click',
     'tap curtain': 'click cross lost',

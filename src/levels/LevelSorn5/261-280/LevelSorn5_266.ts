@@ -6,7 +6,6 @@ import {
   levelScene,
   meet,
   meetAlone,
-  middleOf,
   moveTo,
   offer,
   picture,
@@ -94,7 +93,7 @@ export class LevelSorn5_266 extends WriteLevel.on(scene) {
         if (isTap(event)) {
           this.wrong(event, 'click');
           offer(noodle);
-        } else if (meet(middleOf(noodle, 0.5, 1), manCheckNode)) {
+        } else if (meet(noodle, manCheckNode)) {
           this.catchMan();
         } else {
           this.react(remark, meetAlone(noodle, girl) ? 'notHers' : 'seen');

@@ -1,4 +1,4 @@
-import { bob, hide, levelScene, meet, middleOf, moveTo, picture, show, WriteLevel, wait, wobble } from '#kit';
+import { bob, hide, levelScene, meet, moveTo, picture, show, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('小老鼠又要溜进来，快把洞堵上', {
   room: picture('room', { y: -40 }),
@@ -60,7 +60,7 @@ export class LevelSorn5_316 extends WriteLevel.on(scene) {
       elementNode: shield,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => meet(middleOf(shield, 0.5), mouseDoor),
+      crashResultFun: () => meet(shield, mouseDoor),
       endCallback: () => {
         this.right(mouseDoor, 2.4);
         shield.run(moveTo({ x: mouseDoor.x, y: mouseDoor.y + HOLE }, 0.15));

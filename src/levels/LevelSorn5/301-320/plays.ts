@@ -22,7 +22,6 @@ export const plays: LevelPlays = {
   LevelSorn5_316: {
     'drag shield to mouseDoor, wait 0.8, see sleeper shown': 'tick won 2.4',
     'drag shield to otherDoor': 'click cross lost',
-    'drag shield to man': 'click cross lost',
     'drag man to mouseDoor, see mouse laughing': 'click cross lost',
     'drag scissors to mouseDoor, see mouseWords larger': 'click cross lost',
     'drag2 otherDoor -80 0, see hatch open': '',
